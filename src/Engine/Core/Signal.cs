@@ -1,0 +1,60 @@
+using System.Collections;
+using System.Reflection;
+
+namespace Kestova.Engine;
+
+/// <summary>What happens when a button is tapped, an answer dropped … A call of a component's public method, perhaps with one fixed argument,
+/// is part of the scene: it is stored and copied. Any other listener lives only as long as the app runs.</summary>
+public abstract class SignalBase : IEnumerable
+{
+    internal readonly List<Call> Calls = [];
+
+    internal sealed record Call(Delegate Method, object?[]? Fixed)
+    {
+        /// <summary>Can a scene hold it?</summary>
+        public bool IsStorable => Method.Target is Component && Method.Method.IsPublic && !Method.Method.Name.Contains('<');
+    }
+
+    public void Add(Action listener) => Calls.Add(new(listener, []));
+
+    public void Add<T>(Action<T> listener, T argument) => Calls.Add(new(listener, [argument]));
+
+    public void Clear() => Calls.Clear();
+
+    public int Count => Calls.Count;
+
+    private protected void Raise(object?[] said)
+    {
+        foreach (var call in Calls.ToArray())
+        {
+            var target = call.Method.Target as Component;
+            if (target is { Destroyed: true }) continue;
+            World.Guard(target, () =>
+            {
+                try
+                {
+                    call.Method.DynamicInvoke(call.Fixed ?? said);
+                }
+                catch (TargetInvocationException e)
+                {
+                    System.Runtime.ExceptionServices.ExceptionDispatchInfo.Throw(e.InnerException ?? e);
+                }
+            });
+        }
+    }
+
+    IEnumerator IEnumerable.GetEnumerator() => Calls.GetEnumerator();
+}
+
+public sealed class Signal : SignalBase
+{
+    public void Invoke() => Raise([]);
+}
+
+/// <summary>A signal that says something, such as the text that was typed.</summary>
+public sealed class Signal<T> : SignalBase
+{
+    public void Add(Action<T> listener) => Calls.Add(new(listener, null));
+
+    public void Invoke(T said) => Raise([said]);
+}

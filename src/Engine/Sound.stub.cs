@@ -1,0 +1,4 @@
+namespace Kestova.Engine;
+public sealed class Clip { public string Name => ""; public float Length => 0; public static implicit operator Clip?(string? name) => null; }
+public sealed class Playing { public void Stop() {} public float Volume; public bool IsOver => true; }
+public sealed class Mixer { public Playing Play(Clip clip, float volume = 1, float pitch = 1, bool loop = false, float from = 0) => new(); }
