@@ -6,7 +6,7 @@ namespace Kestova.Lessons;
 public sealed record Word(string Text, Sprite Picture, string Sentence, string Question);
 
 /// <summary>What authors build lesson parts from. Everything comes with the children that the activities look for.</summary>
-public static class Kit
+public static partial class Kit
 {
     /// <summary>The part's root: it fills the stage and carries the activity.</summary>
     public static Node Scene(Part part, params IEnumerable<IPiece?> with) => new Node { With = { part, with } }.Fill();

@@ -76,6 +76,7 @@ public sealed partial class GameManager : Component
         growing?.Stop();
         rising?.Stop();
         ShowDescText("");
+        campLabelTxt?.Node.Hide();
         ControlNextPanel(false, false, false);
         lessonQuizResultPanel?.Hide();
         ResetCounter();
@@ -120,6 +121,7 @@ public sealed partial class GameManager : Component
     void ShowCampLabel(LearnData at)
     {
         if (campLabelTxt is null) return;
+        campLabelTxt.Node.Show();
         campLabelTxt.Text = at.IsTest ? $"CAMP{at.level_id} Test" : $"CAMP {at.level_id} {at.cur_lesson_id:00}-{at.cur_part_id}";
     }
 
