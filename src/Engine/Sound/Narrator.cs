@@ -7,24 +7,25 @@ namespace Kestova.Engine;
 /// <summary>Speaks English: flite runs inside the process, shut off from everything but one empty folder a sentence.</summary>
 sealed class Narrator(string program, DiskCache? cache, Action<string> log)
 {
-    /// <param name="Tempo">How much longer than usual the words are drawn out.</param>
+    /// <param name="Bright">Strength of the treble: the woman's voice is a little dull, the man's hisses.</param>
     /// <param name="Size">Above 1 a smaller speaker: pitch and timbre go up together, as with children.</param>
-    sealed record Voice(string Name, float Tempo = 1.12f, float Size = 1);
+    /// <param name="Tempo">How much longer than usual the words are drawn out.</param>
+    sealed record Voice(string Name, float Bright, float Size = 1, float Tempo = 1.12f);
 
     static readonly Dictionary<string, Voice> voices = new()
     {
-        ["mom"] = new("slt"),
-        ["dad"] = new("rms"),
-        ["grandpa"] = new("awb", 1.2f, 0.94f),
-        ["child"] = new("slt", Size: 1.22f),
-        ["boy"] = new("rms", Size: 1.5f),
-        ["mouse"] = new("slt", 1.05f, 1.5f),
-        ["bear"] = new("rms", 1.15f, 0.82f),
-        ["robot"] = new("kal16"),
-        ["slt"] = new("slt"),
-        ["rms"] = new("rms"),
-        ["awb"] = new("awb"),
-        ["kal"] = new("kal16"),
+        ["mom"] = new("slt", 1.7f),
+        ["dad"] = new("rms", 0.5f),
+        ["grandpa"] = new("awb", 1.2f, 0.94f, 1.2f),
+        ["child"] = new("slt", 1.5f, 1.22f),
+        ["boy"] = new("rms", 0.4f, 1.5f),
+        ["mouse"] = new("slt", 1.3f, 1.5f, 1.05f),
+        ["bear"] = new("rms", 0.5f, 0.82f, 1.15f),
+        ["robot"] = new("kal16", 1),
+        ["slt"] = new("slt", 1.7f),
+        ["rms"] = new("rms", 0.5f),
+        ["awb"] = new("awb", 1.2f),
+        ["kal"] = new("kal16", 1),
     };
 
     readonly Lazy<(Wasmtime.Engine Engine, Module Module)> flite = new(() => Prepare(program, cache));
@@ -33,12 +34,12 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
     public byte[]? Speak(string character, string text)
     {
         var voice = voices.GetValueOrDefault(character) ?? voices["mom"];
-        var key = $"spoken 1 {voice} {text}";
+        var key = $"spoken {voice} {text}";
         if (cache?.Read(key) is { } kept)
             return kept;
         try
         {
-            var spoken = Polish(Run(voice, text), voice.Size);
+            var spoken = Polish(Run(voice, text), voice);
             cache?.Write(key, spoken);
             return spoken;
         }
@@ -49,11 +50,12 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
         }
     }
 
+    /// <summary>Compiling takes a quarter second, so the result is kept.</summary>
     static (Wasmtime.Engine, Module) Prepare(string program, DiskCache? cache)
     {
         var engine = new Wasmtime.Engine();
-        var bytes = File.ReadAllBytes(program);
-        var key = $"compiled {typeof(Module).Assembly.GetName().Version} {Environment.OSVersion} {Convert.ToHexString(SHA256.HashData(bytes))}";
+        var file = new FileInfo(program);
+        var key = $"compiled {typeof(Module).Assembly.GetName().Version} {file.Length} {file.LastWriteTimeUtc:O}";
         if (cache?.Read(key) is { } compiled)
         {
             try
@@ -65,7 +67,7 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
                 // Compiled for another processor.
             }
         }
-        var module = Module.FromBytes(engine, "flite", bytes);
+        var module = Module.FromFile(engine, program);
         cache?.Write(key, module.Serialize());
         return (engine, module);
     }
@@ -92,11 +94,18 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
     }
 
     /// <summary>Trims the silence, brings every voice to one loudness, and sets the speaker's size by the rate.</summary>
-    static byte[] Polish(byte[] wav, float size)
+    static byte[] Polish(byte[] wav, Voice voice)
     {
-        const float loudness = 0.12f, quiet = 0.01f, peak = 0.7f;
+        const float loudness = 0.17f, quiet = 0.01f, peak = 0.7f;
         var rate = BitConverter.ToInt32(wav, 24);
         var samples = MemoryMarshal.Cast<byte, short>(wav.AsSpan(44)).ToArray().Select(sample => sample / 32768f).ToArray();
+        float hum = 0, low = 0;
+        for (var i = 0; i < samples.Length; i++)
+        {
+            var sample = samples[i] - (hum += (samples[i] - hum) * 0.025f); // nothing below 60 Hz
+            low += (sample - low) * 0.45f; // treble is what lies above 1500 Hz
+            samples[i] = low + (sample - low) * voice.Bright;
+        }
         var heard = samples.Where(sample => Math.Abs(sample) > quiet).ToArray();
         if (heard.Length == 0)
             return SoundFile.WriteWav(samples, rate);
@@ -112,6 +121,6 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
             var edge = Math.Min(1f, Math.Min(i, samples.Length - 1 - i) / (float)fade);
             samples[i] = peak * MathF.Tanh(samples[i] * gain / peak) * edge;
         }
-        return SoundFile.WriteWav(samples, (int)(rate * size));
+        return SoundFile.WriteWav(samples, (int)(rate * voice.Size));
     }
 }

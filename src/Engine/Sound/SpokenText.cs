@@ -41,10 +41,13 @@ static partial class SpokenText
     public static float Estimate(string text)
     {
         var clean = Clean(text);
-        if (clean == "")
-            return 0.5f + 0.2f * text.Count(char.IsLetter);
-        return 0.3f + 0.07f * clean.Length;
+        return clean == ""
+            ? 0.5f + 0.2f * text.Count(char.IsLetter) // time to read what can't be said
+            : 0.35f + 0.068f * clean.Count(char.IsAsciiLetterOrDigit) + 0.29f * Pause().Count(clean);
     }
+
+    [GeneratedRegex("[.!?,:;] ")]
+    private static partial Regex Pause();
 
     [GeneratedRegex("<[^<>]*>")]
     private static partial Regex Tag();

@@ -5,10 +5,11 @@ sealed record Timbre(float Attack, params (float Times, float Strength, float Fa
 {
     public static readonly Timbre
         Xylophone = new(0.002f, (1, 1, 0.22f), (3, 0.25f, 0.08f), (6.2f, 0.08f, 0.03f)),
-        Bell = new(0.002f, (1, 1, 0.55f), (2.76f, 0.3f, 0.25f), (5.4f, 0.12f, 0.1f)),
+        Bell = new(0.002f, (1, 1, 0.3f), (2.76f, 0.3f, 0.14f), (5.4f, 0.12f, 0.06f)),
+        Wood = new(0.002f, (1, 1, 0.04f), (2.7f, 0.2f, 0.015f)),
         Marimba = new(0.004f, (1, 1, 0.16f), (4, 0.12f, 0.04f)),
         Bass = new(0.008f, (1, 1, 0.3f), (2, 0.35f, 0.2f), (3, 0.1f, 0.1f)),
-        Flute = new(0.05f, (1, 1, 0.5f), (2, 0.2f, 0.35f), (3, 0.06f, 0.25f));
+        Flute = new(0.05f, (1, 1, 0.3f), (2, 0.2f, 0.2f), (3, 0.06f, 0.15f));
 }
 
 /// <summary>A strip of sound to put notes, glides and noises on. All of it is reckoned, so it is the same every time.</summary>
@@ -69,8 +70,8 @@ sealed class Synth(float seconds)
     public Wave Finish(float peak = 0.7f)
     {
         var loudest = samples.Max(Math.Abs);
-        var end = Wraps ? samples.Length : Math.Min(samples.Length, Array.FindLastIndex(samples, sample => Math.Abs(sample) > loudest / 100) + 1);
-        var fade = Wraps ? 0 : Math.Min(end, Wave.Rate / 25);
+        var end = Wraps ? samples.Length : Math.Min(samples.Length, Array.FindLastIndex(samples, sample => Math.Abs(sample) > loudest / 40) + 1);
+        var fade = Wraps ? 0 : Math.Min(end, Wave.Rate / 10);
         var result = samples[..end];
         for (var i = 0; i < end; i++)
             result[i] *= peak / loudest * (i < end - fade ? 1 : (end - 1f - i) / fade);

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kestova.Engine;
 
 /// <summary>Samples ready for the mixer. Silence has a length but no samples.</summary>
@@ -35,16 +37,31 @@ sealed record Wave(float[] Samples, int Channels, int Frames)
         var kernels = Kernels(cut, reach);
         var frames = samples.Length / channels;
         var result = new float[(int)((long)frames * to / from) * channels];
-        for (var i = 0; i < result.Length / channels; i++)
+        var padded = new float[frames + reach * 2];
+        for (var channel = 0; channel < channels; channel++)
         {
-            var place = (double)i * from / to;
-            var first = (int)place - reach + 1;
-            var kernel = kernels[(int)((place - (int)place) * Phases)];
-            for (var k = Math.Max(0, -first); k < kernel.Length && first + k < frames; k++)
-                for (var channel = 0; channel < channels; channel++)
-                    result[i * channels + channel] += samples[(first + k) * channels + channel] * kernel[k];
+            for (var i = 0; i < frames; i++)
+                padded[i + reach - 1] = samples[i * channels + channel];
+            for (var i = channel; i < result.Length; i += channels)
+            {
+                var place = (double)(i / channels) * from / to;
+                var first = (int)place;
+                result[i] = Dot(padded.AsSpan(first, reach * 2), kernels[(int)((place - first) * Phases)]);
+            }
         }
         return result;
+    }
+
+    static float Dot(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
+    {
+        var sums = Vector<float>.Zero;
+        var i = 0;
+        for (; i <= left.Length - Vector<float>.Count; i += Vector<float>.Count)
+            sums += new Vector<float>(left[i..]) * new Vector<float>(right[i..]);
+        var sum = Vector.Sum(sums);
+        for (; i < left.Length; i++)
+            sum += left[i] * right[i];
+        return sum;
     }
 
     static float[][] Kernels(double cut, int reach)
