@@ -64,10 +64,10 @@ public static class Shared
     }
 }
 
+public enum Entrance { None, FromSide, FromAbove, Growing }
+
 /// <summary>Knows what its scene must hold.</summary>
 public interface IChecked { IEnumerable<string> Lacks(); }
-
-public enum Entrance { None, FromSide, FromAbove, Growing }
 
 /// <summary>Keeps its node's width in proportion to its height.</summary>
 public sealed class AspectFitter : Layout

@@ -75,8 +75,8 @@ public sealed partial class GameManager : Component
         stuck = false;
         growing?.Stop();
         rising?.Stop();
+        if (campLabelTxt is not null) campLabelTxt.Text = key;
         ShowDescText("");
-        campLabelTxt?.Node.Hide();
         ControlNextPanel(false, false, false);
         lessonQuizResultPanel?.Hide();
         ResetCounter();
@@ -121,7 +121,6 @@ public sealed partial class GameManager : Component
     void ShowCampLabel(LearnData at)
     {
         if (campLabelTxt is null) return;
-        campLabelTxt.Node.Show();
         campLabelTxt.Text = at.IsTest ? $"CAMP{at.level_id} Test" : $"CAMP {at.level_id} {at.cur_lesson_id:00}-{at.cur_part_id}";
     }
 
