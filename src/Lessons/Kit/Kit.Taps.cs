@@ -55,6 +55,17 @@ public static partial class Kit
         return scene;
     }
 
+    /// <summary>Before a card quiz begins, a pointer taps the first answer. The line should last four seconds, as the pointer does.</summary>
+    public static Node WithTutorial(Node scene, string line, string answer)
+    {
+        var part = scene.Get<CardQuizPart>()!;
+        part.isTutorial = true;
+        part.problems = [Ask(line, answer), .. part.problems];
+        part.firstObj = part.cardTransList[Array.FindIndex(part.cards, c => c._identifier == answer)];
+        part.cursorObj = scene.Add(Pic("👆", 0, -170, 170));
+        return scene;
+    }
+
     // Dialogues.
 
     /// <summary>Who speaks, with which voice, and from which side.</summary>
