@@ -1,0 +1,107 @@
+namespace Kestova.Engine;
+
+/// <summary>Something that a node can do. Override the steps of its life that matter; none needs its base called.</summary>
+public abstract class Component : IPiece
+{
+    internal List<Routine>? Routines;
+    bool created, told, started;
+
+    public Node Node { get; internal set; } = null!;
+    public bool Destroyed { get; private set; }
+
+    /// <summary>Off: it is told that it is hidden and gets no frames. Its running steps go on.</summary>
+    public bool Enabled
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (value) TellShown();
+            else TellHidden();
+        }
+    } = true;
+
+    /// <summary>Once, before anything else; parents first.</summary>
+    protected virtual void OnCreated() { }
+
+    /// <summary>Every time it comes into sight.</summary>
+    protected virtual void OnShown() { }
+
+    /// <summary>Once, before its first frame; never inside the call that shows it.</summary>
+    protected virtual void OnStart() { }
+
+    /// <summary>Sixty times a second while it is shown.</summary>
+    protected virtual void OnFrame() { }
+
+    protected virtual void OnHidden() { }
+
+    protected virtual void OnDestroyed() { }
+
+    // What scripts say most often.
+
+    protected static World World => World.Current;
+
+    /// <summary>Runs these steps up to their first wait at once, then on. They end when this component's node is hidden or destroyed.</summary>
+    public Routine Run(Steps steps) => World.Current.Run(this, steps);
+
+    /// <summary>Ends every routine that runs on this component.</summary>
+    public void StopSteps()
+    {
+        if (Routines is null) return;
+        foreach (var routine in Routines.ToArray()) routine.Stop();
+    }
+
+    /// <summary>Calls back later, also while the node is hidden, but never once it is destroyed.</summary>
+    public Delayed After(float seconds, Action action) => World.Current.After(this, seconds, action);
+
+    /// <summary>Counts from one value to another and hands each step to <paramref name="apply"/>.</summary>
+    public Tween Count(float from, float to, float seconds, Action<float> apply) =>
+        World.Current.Add(new Tween(() => !Destroyed, seconds, () => t => apply(from + (to - from) * t)));
+
+    internal void Create()
+    {
+        if (created || Destroyed || !Node.Shown) return;
+        created = true;
+        World.Guard(this, OnCreated);
+    }
+
+    internal void TellShown()
+    {
+        if (told || !created || !Enabled || Destroyed || !Node.Shown) return;
+        told = true;
+        World.Current.Enlist(this);
+        World.Guard(this, OnShown);
+    }
+
+    internal void TellHidden()
+    {
+        if (!Node.Shown) StopSteps();
+        if (!told) return;
+        told = false;
+        World.Guard(this, OnHidden);
+    }
+
+    internal void End()
+    {
+        StopSteps();
+        Destroyed = true;
+        if (created) World.Guard(this, OnDestroyed);
+    }
+
+    internal bool Live => told;
+
+    internal void StartOnce()
+    {
+        if (started || !told) return;
+        started = true;
+        World.Guard(this, OnStart);
+    }
+
+    internal void Frame()
+    {
+        if (told && started) World.Guard(this, OnFrame);
+    }
+
+    public override string ToString() => $"{GetType().Name} on \"{Node?.Path}\"";
+}

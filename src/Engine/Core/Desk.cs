@@ -1,0 +1,36 @@
+namespace Kestova.Engine;
+
+/// <summary>What the machine around the stage can do. This plain one serves tests; the desktop program brings the real one.</summary>
+public class Desk
+{
+    public virtual string Clipboard { get; set; } = "";
+
+    /// <summary>Does the mouse pointer show? A lesson may put a brush or a net in its place.</summary>
+    public virtual bool ShowsPointer { get; set; } = true;
+
+    /// <summary>Asks for one picture file and hands its path over in a later frame; nothing is called when the person gives up.</summary>
+    public virtual void PickPicture(Action<string> picked) { }
+
+    /// <summary>Asks where to save a file and writes it there; tells whether that was done.</summary>
+    public virtual void SaveFile(string name, byte[] bytes, Action<bool> done) => done(false);
+
+    /// <summary>Opens an http or https address in the system's browser, or a folder in its file viewer.</summary>
+    public virtual bool Open(string address) => false;
+
+    public virtual void Quit() { }
+
+    /// <summary>The window got or lost the keyboard.</summary>
+    public event Action<bool>? FocusChanged;
+
+    /// <summary>The person closes the window: the last moment to save.</summary>
+    public event Action? Closing;
+
+    protected void TellFocus(bool has) => FocusChanged?.Invoke(has);
+
+    protected void TellClosing() => Closing?.Invoke();
+}
+
+public sealed partial class World
+{
+    public Desk Desk { get; set; } = new();
+}

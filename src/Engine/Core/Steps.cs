@@ -1,0 +1,96 @@
+namespace Kestova.Engine;
+
+/// <summary>What a routine waits for: seconds, a clip's length, another routine, a tween, a condition or a frame.</summary>
+public readonly struct Wait
+{
+    internal readonly double Seconds;
+    internal readonly Func<bool>? Over;
+    internal readonly bool AtFrameEnd;
+
+    Wait(double seconds, Func<bool>? over = null, bool atFrameEnd = false) => (Seconds, Over, AtFrameEnd) = (seconds, over, atFrameEnd);
+
+    public static readonly Wait Frame = new(0);
+
+    /// <summary>The end of this frame, when rows and grids have found their places.</summary>
+    public static readonly Wait FrameEnd = new(0, null, true);
+
+    public static Wait Until(Func<bool> condition) => new(0, condition);
+
+    public static implicit operator Wait(float seconds) => new(seconds);
+    public static implicit operator Wait(double seconds) => new(seconds);
+    public static implicit operator Wait(int seconds) => new(seconds);
+    public static implicit operator Wait(Clip? clip) => new(clip?.Length ?? 0);
+    public static implicit operator Wait(Routine routine) => new(0, () => routine.IsOver);
+    public static implicit operator Wait(Tween tween) => new(0, () => tween.IsOver);
+}
+
+/// <summary>Steps on their way. They belong to the component that they run on.</summary>
+public sealed class Routine
+{
+    readonly IEnumerator<Wait> steps;
+    readonly Component owner;
+    Wait wait;
+    double due;
+    long frame;
+
+    internal Routine(Component owner, Steps steps) => (this.owner, this.steps) = (owner, steps);
+
+    public bool IsOver { get; private set; }
+
+    public void Stop()
+    {
+        if (IsOver) return;
+        IsOver = true;
+        owner.Routines?.Remove(this);
+    }
+
+    internal void Advance(World world)
+    {
+        try
+        {
+            if (steps.MoveNext())
+            {
+                wait = steps.Current;
+                due = world.Time + wait.Seconds - World.Tick / 100;
+                frame = world.FrameNumber;
+                return;
+            }
+        }
+        catch (Exception e)
+        {
+            Log.Error($"{owner}: {e.Message}", e);
+        }
+        Stop();
+    }
+
+    internal void Continue(World world, bool frameEnd)
+    {
+        if (IsOver || wait.AtFrameEnd != frameEnd) return;
+        if (!frameEnd && (world.FrameNumber <= frame || world.Time < due)) return;
+        try
+        {
+            if (wait.Over?.Invoke() == false) return;
+        }
+        catch (Exception e)
+        {
+            Log.Error($"{owner}: {e.Message}", e);
+            Stop();
+            return;
+        }
+        Advance(world);
+    }
+}
+
+/// <summary>A call that comes later unless it is cancelled.</summary>
+public sealed class Delayed
+{
+    internal readonly Component Owner;
+    internal readonly double Due;
+    internal readonly Action Action;
+
+    internal Delayed(Component owner, double due, Action action) => (Owner, Due, Action) = (owner, due, action);
+
+    public bool IsOver { get; internal set; }
+
+    public void Cancel() => IsOver = true;
+}

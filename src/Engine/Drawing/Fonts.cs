@@ -1,0 +1,45 @@
+using SkiaSharp;
+using Topten.RichTextKit;
+
+namespace Kestova.Engine;
+
+/// <summary>Baloo 2 for English, ZCOOL KuaiLe for Chinese, and the system's own fonts for what both lack, such as rare characters in names.</summary>
+sealed class Fonts : FontMapper, ICharacterMatcher
+{
+    internal const string English = "english", Chinese = "chinese";
+
+    static readonly (int Weight, string File)[] baloo =
+        [(400, "400Regular/Baloo2_400Regular"), (500, "500Medium/Baloo2_500Medium"), (600, "600SemiBold/Baloo2_600SemiBold"), (700, "700Bold/Baloo2_700Bold"), (800, "800ExtraBold/Baloo2_800ExtraBold")];
+
+    static readonly Lazy<SKTypeface>[] english = [.. baloo.Select(f => Load($"@expo-google-fonts/baloo-2/{f.File}.ttf"))];
+    static readonly Lazy<SKTypeface> chinese = Load("@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf");
+
+    internal static readonly Fonts All = new();
+
+    static Fonts() => FontFallback.CharacterMatcher = All;
+
+    static Lazy<SKTypeface> Load(string path) => new(() =>
+    {
+        if (SKTypeface.FromFile(Assets.Module(path)) is { } face) return face;
+        Log.Warning($"no font {Path.GetFileName(path)}: the system's own is used");
+        return SKTypeface.Default;
+    });
+
+    public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) =>
+        style.FontFamily == Chinese ? chinese.Value : english[Array.FindLastIndex(baloo, f => f.Weight <= Math.Max(400, style.FontWeight))].Value;
+
+    public SKTypeface MatchCharacter(string familyName, int weight, int width, SKFontStyleSlant slant, string[] languages, int character)
+    {
+        if (Has(chinese.Value, character)) return chinese.Value;
+        if (Has(english[3].Value, character)) return english[3].Value;
+        return SKFontManager.Default.MatchCharacter(null, weight, width, slant, ["zh-Hans"], character) ?? english[3].Value;
+    }
+
+    static bool Has(SKTypeface face, int character)
+    {
+        using var font = new SKFont(face);
+        return font.ContainsGlyph(character);
+    }
+
+    internal static bool IsChinese(string text) => text.Any(c => c is >= '\u2e80' and <= '\ua4cf' or >= '\uf900' and <= '\ufaff' or >= '\uff00' and <= '\uffef');
+}

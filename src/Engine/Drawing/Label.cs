@@ -1,0 +1,140 @@
+using SkiaSharp;
+using Topten.RichTextKit;
+
+namespace Kestova.Engine;
+
+public enum Align { Left, Center, Right }
+
+public enum Stand { Top, Middle, Bottom }
+
+/// <summary>Text in its box: rich tags, Chinese beside English, wrapped, and as large as it fits.</summary>
+public class Label : Visual
+{
+    (string, float, float, bool, Align, int, Color, Vector2, bool, float) laid;
+    TextBlock? block;
+    List<RichText.Run> runs = [];
+
+    public Label() => Color = Color.Ink;
+
+    public Label(string text, float size = 48) : this() => (Text, FontSize) = (text, size);
+
+    public string Text { get; set => Look(ref field, value ?? ""); } = "";
+    public float FontSize { get; set => Look(ref field, value); } = 48;
+
+    /// <summary>Shrinks the text until it fits its box, but not below <see cref="MinSize"/>.</summary>
+    public bool AutoSize { get; set => Look(ref field, value); } = true;
+
+    public float MinSize { get; set => Look(ref field, value); } = 14;
+    public bool Wrap { get; set => Look(ref field, value); } = true;
+    public Align Align { get; set => Look(ref field, value); } = Align.Center;
+    public Stand Stand { get; set => Look(ref field, value); } = Stand.Middle;
+
+    /// <summary>400 is plain, 800 the boldest.</summary>
+    public int Weight { get; set => Look(ref field, value); } = 700;
+
+    public Color? ShadowColor { get; set => Look(ref field, value); }
+
+    /// <summary>Room between the lines, 1 being the font's own.</summary>
+    public float LineHeight { get; set => Look(ref field, value); } = 1;
+
+    /// <summary>Told which link was tapped.</summary>
+    public Signal<string> LinkClicked { get; set; } = new();
+
+    /// <summary>What the text takes when no box holds it in; or its height at a given width.</summary>
+    public Vector2 Measure(float? width = null)
+    {
+        var free = Build(FontSize, width);
+        return new(MathF.Ceiling(free.MeasuredWidth), MathF.Ceiling(free.MeasuredHeight));
+    }
+
+    protected internal override void Draw(SKCanvas canvas, SKRect box, float opacity)
+    {
+        if (Text.Length == 0) return;
+        var block = Laid();
+        var at = new SKPoint(box.Left, Top(box.Top, box.Height, block));
+        var fade = opacity < 1 ? canvas.SaveLayer(SKRect.Create(box.Left - 20, at.Y - 20, box.Width + 40, block.MeasuredHeight + 40), new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * opacity)) }) : -1;
+        if (ShadowColor is { } shadow)
+        {
+            using var tint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(shadow, SKBlendMode.SrcIn) };
+            canvas.SaveLayer(tint);
+            block.Paint(canvas, new SKPoint(at.X, at.Y + FontSize / 16), Crisp);
+            canvas.Restore();
+        }
+        block.Paint(canvas, at, Crisp);
+        if (fade >= 0) canvas.RestoreToCount(fade);
+    }
+
+    internal static readonly TextPaintOptions Crisp = new() { Edging = SKFontEdging.Antialias, SubpixelPositioning = true, Hinting = SKFontHinting.None };
+
+    float Top(float top, float height, TextBlock block) => Stand switch
+    {
+        Stand.Top => top,
+        Stand.Middle => top + (height - block.MeasuredHeight) / 2,
+        _ => top + height - block.MeasuredHeight,
+    };
+
+    internal TextBlock Laid()
+    {
+        var box = Node.Extent;
+        var now = (Text, FontSize, MinSize, AutoSize, Align, Weight, Color, box, Wrap, LineHeight);
+        if (block is not null && laid == now) return block;
+        laid = now;
+        var size = FontSize;
+        if (AutoSize && Unbreakable() is > 0 and var widest) size = Math.Clamp(size * box.X / widest, Math.Min(MinSize, size), size);
+        block = Build(size, Wrap ? box.X : null);
+        while (AutoSize && size > MinSize && block.MeasuredHeight > box.Y + 1)
+        {
+            size = Math.Max(MinSize, size * .94f);
+            block = Build(size, Wrap ? box.X : null);
+        }
+        if (!Wrap)
+        {
+            // Without a width to wrap at, the alignment still goes by the box.
+            block.RenderWidth = box.X;
+            block.Layout();
+        }
+        return block;
+    }
+
+    // The width of the longest piece that no line break may cut.
+    float Unbreakable() => !Wrap ? Build(FontSize, null).MeasuredWidth
+        : Fonts.IsChinese(Text) ? 0
+        : RichText.Plain(Text).Split([' ', '\n', '-'], StringSplitOptions.RemoveEmptyEntries).DefaultIfEmpty("")
+            .Max(word => Build(FontSize, null, word).MeasuredWidth);
+
+    TextBlock Build(float size, float? width, string? only = null)
+    {
+        var style = new Style
+        {
+            FontFamily = Fonts.IsChinese(Text) ? Fonts.Chinese : Fonts.English,
+            FontSize = size,
+            FontWeight = Weight,
+            TextColor = Color,
+            LineHeight = LineHeight,
+        };
+        runs = RichText.Parse(only ?? Text, style);
+        var built = new TextBlock { FontMapper = Fonts.All, MaxWidth = width, Alignment = Align switch { Align.Left => TextAlignment.Left, Align.Right => TextAlignment.Right, _ => TextAlignment.Center } };
+        foreach (var run in runs) built.AddText(run.Text, Scaled(run.Style, size));
+        built.Layout();
+        return built;
+    }
+
+    // Sizes named in tags shrink with the rest.
+    Style Scaled(Style style, float size) => style.FontSize == size || FontSize == size ? style : style.Modify(fontSize: style.FontSize * size / FontSize);
+
+    /// <summary>The link at this point, seen from the pivot.</summary>
+    public string? LinkAt(Vector2 point)
+    {
+        var block = Laid();
+        var x = point.X - Node.Corner.X;
+        var y = Node.Corner.Y + Node.Height - point.Y - Top(0, Node.Height, block);
+        var index = block.HitTest(x, y).OverCodePointIndex;
+        foreach (var run in runs)
+        {
+            var length = run.Text.EnumerateRunes().Count();
+            if (index >= 0 && index < length) return run.Link;
+            index -= length;
+        }
+        return null;
+    }
+}

@@ -1,0 +1,82 @@
+using SkiaSharp;
+
+namespace Kestova.Engine;
+
+public enum FillFrom { Left, Bottom, Clockwise }
+
+/// <summary>A picture, tinted, kept in shape, and perhaps shown only in part.</summary>
+public class Picture : Visual
+{
+    public Picture() { }
+
+    public Picture(Sprite? sprite) => Sprite = sprite;
+
+    public Sprite? Sprite { get; set => Look(ref field, value); }
+
+    /// <summary>Keeps the picture's own proportions inside the box.</summary>
+    public bool KeepAspect { get; set => Look(ref field, value); } = true;
+
+    /// <summary>How much of it is there, 0 to 1.</summary>
+    public float Filled { get; set => Look(ref field, value); } = 1;
+
+    public FillFrom FillFrom { get; set => Look(ref field, value); }
+
+    /// <summary>Touches go through where it is less opaque than this.</summary>
+    public float TouchAlpha { get; set; }
+
+    protected internal override void Draw(SKCanvas canvas, SKRect box, float opacity)
+    {
+        if (Sprite?.Image is not { } image || Filled <= 0) return;
+        var place = Place(box, image);
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity) * Color.A / 255)) };
+        if (Color with { A = 255 } != Color.White) paint.ColorFilter = SKColorFilter.CreateBlendMode(Color with { A = 255 }, SKBlendMode.Modulate);
+        if (Filled < 1)
+        {
+            canvas.Save();
+            Cut(canvas, place);
+        }
+        canvas.DrawImage(image, place, Smooth, paint);
+        if (Filled < 1) canvas.Restore();
+    }
+
+    internal static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    void Cut(SKCanvas canvas, SKRect place)
+    {
+        switch (FillFrom)
+        {
+            case FillFrom.Left: canvas.ClipRect(place with { Right = place.Left + place.Width * Filled }); break;
+            case FillFrom.Bottom: canvas.ClipRect(place with { Top = place.Bottom - place.Height * Filled }); break;
+            default:
+                using (var pie = new SKPathBuilder())
+                {
+                    place.Inflate(place.Width, place.Height);
+                    pie.MoveTo(place.MidX, place.MidY);
+                    pie.ArcTo(place, -90, 360 * Filled, false);
+                    pie.Close();
+                    using var path = pie.Detach();
+                    canvas.ClipPath(path);
+                }
+                break;
+        }
+    }
+
+    SKRect Place(SKRect box, SKImage image)
+    {
+        if (!KeepAspect) return box;
+        var scale = Math.Min(box.Width / image.Width, box.Height / image.Height);
+        var (width, height) = (image.Width * scale, image.Height * scale);
+        return SKRect.Create(box.MidX - width / 2, box.MidY - height / 2, width, height);
+    }
+
+    protected internal override bool Covers(Vector2 point)
+    {
+        if (!base.Covers(point)) return false;
+        if (TouchAlpha <= 0 || Sprite?.Image is not { } image) return true;
+        var corner = Node.Corner;
+        var place = Place(SKRect.Create(corner.X, corner.Y, Node.Width, Node.Height), image);
+        var x = (int)((point.X - place.Left) / place.Width * image.Width);
+        var y = (int)((place.Bottom - point.Y) / place.Height * image.Height);
+        return x >= 0 && y >= 0 && x < image.Width && y < image.Height && Sprite.AlphaAt(x, y) >= TouchAlpha;
+    }
+}

@@ -1,0 +1,94 @@
+using SkiaSharp;
+
+namespace Kestova.Engine;
+
+/// <summary>A picture that can be painted on.</summary>
+public class Sheet : Visual
+{
+    SKBitmap? bitmap;
+    SKCanvas? brush;
+    SKImage? shown;
+
+    /// <summary>Its pixels across and down; painting clears when they change.</summary>
+    public int PixelWidth { get; set; } = 960;
+
+    public int PixelHeight { get; set; } = 540;
+
+    public Color Background { get; set; } = Color.Clear;
+
+    SKCanvas Brush
+    {
+        get
+        {
+            if (bitmap is { } b && b.Width == PixelWidth && b.Height == PixelHeight) return brush!;
+            bitmap = new SKBitmap(PixelWidth, PixelHeight);
+            brush = new SKCanvas(bitmap);
+            brush.Clear(Background);
+            return brush;
+        }
+    }
+
+    /// <summary>Paints a round stroke between two pixels, counted from the lower left. A clear colour rubs out.</summary>
+    public void Stroke(Vector2 from, Vector2 to, float width, Color color)
+    {
+        using var paint = new SKPaint { IsAntialias = true, Color = color, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, Style = SKPaintStyle.Stroke };
+        if (color.A == 0) paint.BlendMode = SKBlendMode.Clear;
+        var pen = Brush;
+        if (from == to) to += new Vector2(.01f, 0);
+        pen.DrawLine(from.X, PixelHeight - from.Y, to.X, PixelHeight - to.Y, paint);
+        Changed();
+    }
+
+    public void Clear()
+    {
+        Brush.Clear(Background);
+        Changed();
+    }
+
+    public Color this[int x, int y]
+    {
+        get
+        {
+            _ = Brush;
+            var c = bitmap!.GetPixel(x, PixelHeight - 1 - y);
+            return new(c.Red, c.Green, c.Blue, c.Alpha);
+        }
+        set
+        {
+            _ = Brush;
+            bitmap!.SetPixel(x, PixelHeight - 1 - y, value);
+            Changed();
+        }
+    }
+
+    public byte[] Png()
+    {
+        Brush.Flush();
+        return bitmap!.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+    }
+
+    /// <summary>A stage point as a pixel of this sheet.</summary>
+    public Vector2 Pixel(Vector2 world) => (Node.FromWorld(world) - Node.Corner) / Node.Extent * new Vector2(PixelWidth, PixelHeight);
+
+    void Changed()
+    {
+        shown?.Dispose();
+        shown = null;
+        World.Touch();
+    }
+
+    protected internal override void Draw(SKCanvas canvas, SKRect box, float opacity)
+    {
+        Brush.Flush();
+        shown ??= SKImage.FromBitmap(bitmap);
+        using var paint = new SKPaint { Color = Color.Fade(opacity) };
+        canvas.DrawImage(shown, box, Picture.Smooth, paint);
+    }
+
+    protected override void OnDestroyed()
+    {
+        shown?.Dispose();
+        brush?.Dispose();
+        bitmap?.Dispose();
+    }
+}

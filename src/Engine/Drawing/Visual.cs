@@ -1,0 +1,36 @@
+using SkiaSharp;
+
+namespace Kestova.Engine;
+
+/// <summary>A component that can be seen, and touched.</summary>
+public abstract class Visual : Component
+{
+    /// <summary>Its colour, or the tint of a picture.</summary>
+    public Color Color { get; set => Look(ref field, value); } = Color.White;
+
+    /// <summary>Does the pointer find it?</summary>
+    public bool Touchable { get; set; } = true;
+
+    protected static void Look<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        World.Touch();
+    }
+
+    /// <summary>Draws it into its box; here y points down.</summary>
+    protected internal abstract void Draw(SKCanvas canvas, SKRect box, float opacity);
+
+    /// <summary>Is this point, seen from the pivot, on it?</summary>
+    protected internal virtual bool Covers(Vector2 point)
+    {
+        var at = point - Node.Corner;
+        return at.X >= 0 && at.Y >= 0 && at.X <= Node.Width && at.Y <= Node.Height;
+    }
+}
+
+/// <summary>Shows its children only inside its own box.</summary>
+public sealed class Mask : Component
+{
+    public float Radius;
+}

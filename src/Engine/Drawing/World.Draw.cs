@@ -1,0 +1,75 @@
+using SkiaSharp;
+
+namespace Kestova.Engine;
+
+public sealed partial class World
+{
+    /// <summary>What fills a window beside the stage.</summary>
+    public Color Backdrop { get; set; } = Color.Ink;
+
+    /// <summary>Draws the stage as large as it fits, in the middle.</summary>
+    public void Draw(SKCanvas canvas, float width, float height)
+    {
+        current = this;
+        Arrange();
+        canvas.Clear(Backdrop);
+        var (scale, left, top) = Fit(width, height);
+        canvas.Save();
+        canvas.Translate(left, top);
+        canvas.Scale(scale);
+        canvas.ClipRect(new(0, 0, Width, Height));
+        canvas.Translate(0, Height);
+        Draw(canvas, Root, 1);
+        canvas.Restore();
+    }
+
+    /// <summary>A point of the window as a point of the stage.</summary>
+    public static Vector2 FromWindow(Vector2 point, float width, float height)
+    {
+        var (scale, left, top) = Fit(width, height);
+        return new((point.X - left) / scale, Height - (point.Y - top) / scale);
+    }
+
+    static (float Scale, float Left, float Top) Fit(float width, float height)
+    {
+        var scale = Math.Min(width / Width, height / Height);
+        return (scale, (width - Width * scale) / 2, (height - Height * scale) / 2);
+    }
+
+    /// <summary>A picture of this moment.</summary>
+    public SKImage Picture(int width = 1280, int height = 720)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        Draw(surface.Canvas, width, height);
+        return surface.Snapshot();
+    }
+
+    static void Draw(SKCanvas canvas, Node node, float opacity)
+    {
+        opacity *= node.Opacity;
+        if (!node.Shown || opacity <= .002f) return;
+        canvas.Save();
+        // Nodes count y upwards, the canvas downwards.
+        var m = node.ToParent;
+        canvas.Concat(new SKMatrix(m.M11, -m.M21, m.M31, -m.M12, m.M22, -m.M32, 0, 0, 1));
+        var (corner, size) = (node.Corner, node.Extent);
+        var box = new SKRect(corner.X, -corner.Y - size.Y, corner.X + size.X, -corner.Y);
+        foreach (var component in node.Components)
+            if (component is Visual { Enabled: true } visual) visual.Draw(canvas, box, opacity);
+        if (node.Sink > 0) PressIn(canvas, node, box);
+        if (node.Get<Mask>() is { Enabled: true } mask)
+        {
+            using var clip = new SKRoundRect(box, mask.Radius);
+            canvas.ClipRoundRect(clip, antialias: true);
+        }
+        foreach (var child in node.Children) Draw(canvas, child, opacity);
+        canvas.Restore();
+    }
+
+    // What stands on a pressed button sinks with its face.
+    static void PressIn(SKCanvas canvas, Node node, SKRect box)
+    {
+        if (node.Get<Shape>() is { Lip: > 0 } shape) canvas.Translate(0, shape.Lip * node.Sink);
+        else canvas.Scale(1 - .06f * node.Sink, 1 - .06f * node.Sink, box.MidX, box.MidY);
+    }
+}

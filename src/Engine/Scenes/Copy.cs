@@ -1,0 +1,60 @@
+using System.Collections;
+
+namespace Kestova.Engine;
+
+public sealed partial class Node
+{
+    /// <summary>
+    /// A copy of the whole subtree with its components, their values and their wiring. References inside the subtree point into the copy,
+    /// those that lead out of it stay. It stands nowhere until it is added.
+    /// </summary>
+    public Node Copy()
+    {
+        var twins = new Dictionary<object, object>(ReferenceEqualityComparer.Instance);
+        var copy = CopyBare(twins);
+        foreach (var (from, to) in twins.ToArray())
+            if (from is Component)
+                foreach (var member in Member.Of(from.GetType())) member.Set(to, Copied(member.Get(from), twins));
+        return copy;
+    }
+
+    /// <summary>A copy that stands under this parent at once.</summary>
+    public Node Copy(Node parent) => parent.Add(Copy());
+
+    Node CopyBare(Dictionary<object, object> twins)
+    {
+        var copy = new Node(Name);
+        copy.TakeSettings(this);
+        twins[this] = copy;
+        foreach (var component in components) twins[component] = copy.Add((Component)Activator.CreateInstance(component.GetType())!);
+        foreach (var child in children) copy.Add(child.CopyBare(twins));
+        return copy;
+    }
+
+    internal void TakeSettings(Node from)
+    {
+        (Active, Position, Size, AnchorMin, AnchorMax, Pivot) = (from.Active, from.Position, from.Size, from.AnchorMin, from.AnchorMax, from.Pivot);
+        (Scale, Rotation, Opacity, Touchable) = (from.Scale, from.Rotation, from.Opacity, from.Touchable);
+    }
+
+    static object? Copied(object? value, Dictionary<object, object> twins)
+    {
+        switch (value)
+        {
+            case null or string or Sprite or Clip: return value;
+            case Node or Component: return twins.GetValueOrDefault(value, value);
+            case SignalBase signal:
+                var wired = (SignalBase)Activator.CreateInstance(signal.GetType())!;
+                wired.Calls.AddRange(signal.Calls.Where(c => c.IsContent).Select(c => new SignalBase.Call(
+                    c.Method.Method.CreateDelegate(c.Method.GetType(), twins.GetValueOrDefault(c.Method.Target!, c.Method.Target!)),
+                    c.Fixed?.Select(a => Copied(a, twins)).ToArray(), true)));
+                return wired;
+            case IList list: return Member.NewList(list.GetType(), [.. list.Cast<object?>().Select(item => Copied(item, twins))]);
+        }
+        if (!Member.IsRecord(value.GetType())) return value;
+        if (twins.TryGetValue(value, out var known)) return known;
+        var copy = twins[value] = Activator.CreateInstance(value.GetType())!;
+        foreach (var member in Member.Of(value.GetType())) member.Set(copy, Copied(member.Get(value), twins));
+        return copy;
+    }
+}

@@ -1,0 +1,80 @@
+using System.Collections;
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Kestova.Engine;
+
+/// <summary>A public field or property that says what a component shows or does in a scene, and is stored with it.</summary>
+sealed class Member
+{
+    static readonly ConcurrentDictionary<Type, Member[]> known = new();
+    static readonly ConcurrentDictionary<Type, object> plain = new();
+
+    readonly MemberInfo info;
+
+    Member(MemberInfo info, Type type) => (this.info, Type) = (info, type);
+
+    public string Name => info.Name;
+    public Type Type { get; }
+
+    public object? Get(object of) => info is FieldInfo field ? field.GetValue(of) : ((PropertyInfo)info).GetValue(of);
+
+    public void Set(object of, object? value)
+    {
+        if (info is FieldInfo field) field.SetValue(of, value);
+        else ((PropertyInfo)info).SetValue(of, value);
+    }
+
+    public static Member[] Of(Type type) => known.GetOrAdd(type, t =>
+    {
+        const BindingFlags all = BindingFlags.Instance | BindingFlags.Public;
+        var fields = t.GetFields(all).Where(f => !f.IsInitOnly).Select(f => new Member(f, f.FieldType));
+        var properties = t.GetProperties(all)
+            .Where(p => p.GetMethod is { IsPublic: true } && p.SetMethod is { IsPublic: true } && p.GetIndexParameters().Length == 0)
+            .Select(p => new Member(p, p.PropertyType));
+        // Signals come last, so that setting the other values of a scene tells nobody.
+        return [.. fields.Concat(properties)
+            .Where(m => m.info.GetCustomAttribute<NotStoredAttribute>() is null && IsStorable(m.Type))
+            .OrderBy(m => typeof(SignalBase).IsAssignableFrom(m.Type))];
+    });
+
+    /// <summary>A fresh object of that type, to tell which values are its own defaults.</summary>
+    public static object Plain(Type type) => plain.GetOrAdd(type, t => Activator.CreateInstance(t)!);
+
+    /// <summary>What a scene can hold: simple values, places, colours, pictures, sounds, references, signals, and lists and records of these.</summary>
+    static bool IsStorable(Type type)
+    {
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        if (type.IsPrimitive || type.IsEnum || type == typeof(string) || IsValue(type) || IsReference(type) || typeof(SignalBase).IsAssignableFrom(type)) return true;
+        if (Element(type) is { } element) return IsStorable(element);
+        return IsRecord(type);
+    }
+
+    public static bool IsValue(Type type) => type == typeof(Vector2) || type == typeof(Vector3) || type == typeof(Color) || type == typeof(Sprite) || type == typeof(Clip);
+
+    public static bool IsReference(Type type) => type == typeof(Node) || typeof(Component).IsAssignableFrom(type);
+
+    public static bool IsRecord(Type type) => type.IsClass && !type.IsAbstract && !typeof(Delegate).IsAssignableFrom(type)
+        && type.Namespace?.StartsWith("Kestova") == true && type.GetConstructor(Type.EmptyTypes) is not null;
+
+    /// <summary>What an array or list holds.</summary>
+    public static Type? Element(Type type) =>
+        type.IsArray ? type.GetElementType()
+        : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0]
+        : null;
+
+    public static IList NewList(Type type, IReadOnlyList<object?> items)
+    {
+        var list = type.IsArray ? Array.CreateInstance(type.GetElementType()!, items.Count) : (IList)Activator.CreateInstance(type)!;
+        for (var i = 0; i < items.Count; i++)
+        {
+            if (type.IsArray) list[i] = items[i];
+            else list.Add(items[i]);
+        }
+        return list;
+    }
+}
+
+/// <summary>Belongs to a running component only, not to its scene.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+public sealed class NotStoredAttribute : Attribute;

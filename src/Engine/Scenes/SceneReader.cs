@@ -1,0 +1,124 @@
+using System.Reflection;
+using System.Text.Json;
+
+namespace Kestova.Engine;
+
+public static partial class SceneFile
+{
+    /// <summary>Builds a scene from its file. A fault names the scene, the node and the field.</summary>
+    public static Node Read(string name, ReadOnlyMemory<byte> file)
+    {
+        try
+        {
+            using var document = JsonDocument.Parse(file, new() { MaxDepth = 256 });
+            return new Reader().Read(document.RootElement);
+        }
+        catch (Exception e) when (e is SceneException or JsonException or InvalidOperationException or FormatException or KeyNotFoundException or ArgumentException)
+        {
+            throw new SceneException($"scene {name}: {e.Message}", e);
+        }
+    }
+
+    sealed class Reader
+    {
+        readonly Dictionary<int, object> byNumber = [];
+        readonly List<(object Of, JsonElement Data, string Place)> toFill = [];
+
+        public Node Read(JsonElement data)
+        {
+            // First everything that can be referred to, then the values.
+            var root = Build(data, "");
+            foreach (var (of, from, place) in toFill) FillIn(of, from, place);
+            return root;
+        }
+
+        Node Build(JsonElement data, string above)
+        {
+            var node = new Node(data.GetProperty("name").GetString()!);
+            var place = above + "/" + node.Name;
+            Know(node, data, place);
+            if (data.TryGetProperty("components", out var components))
+                foreach (var component in components.EnumerateArray())
+                {
+                    var name = component.GetProperty("type").GetString()!;
+                    var type = ComponentTypes.Find(name) ?? throw new SceneException($"\"{place}\": there is no component {name}");
+                    Know(node.Add((Component)Activator.CreateInstance(type)!), component, $"{place}, {name}");
+                }
+            if (data.TryGetProperty("children", out var children))
+                foreach (var child in children.EnumerateArray()) node.Add(Build(child, place));
+            return node;
+        }
+
+        void Know(object thing, JsonElement data, string place)
+        {
+            byNumber[data.GetProperty("id").GetInt32()] = thing;
+            toFill.Add((thing, data, place));
+        }
+
+        void FillIn(object of, JsonElement data, string place)
+        {
+            var members = Member.Of(of.GetType());
+            foreach (var entry in data.EnumerateObject())
+            {
+                if (of is Node or Component && entry.Name is "name" or "id" or "type" or "components" or "children") continue;
+                var member = Array.Find(members, m => m.Name == entry.Name) ?? throw new SceneException($"\"{place}\" has no field {entry.Name}");
+                try
+                {
+                    member.Set(of, Value(entry.Value, member.Type, place));
+                }
+                catch (Exception e) when (e is not SceneException)
+                {
+                    throw new SceneException($"\"{place}\", field {entry.Name}: {(e.InnerException ?? e).Message}", e);
+                }
+            }
+        }
+
+        object? Value(JsonElement data, Type type, string place)
+        {
+            if (data.ValueKind == JsonValueKind.Null) return null;
+            type = Nullable.GetUnderlyingType(type) ?? type;
+            if (type == typeof(bool)) return data.GetBoolean();
+            if (type == typeof(string)) return data.GetString();
+            if (type == typeof(float)) return data.GetSingle();
+            if (type == typeof(double)) return data.GetDouble();
+            if (type.IsEnum) return Enum.Parse(type, data.GetString()!);
+            if (type == typeof(Vector2)) return new Vector2(data[0].GetSingle(), data[1].GetSingle());
+            if (type == typeof(Vector3)) return new Vector3(data[0].GetSingle(), data[1].GetSingle(), data[2].GetSingle());
+            if (type == typeof(Color)) return (Color)data.GetString()!;
+            if (type == typeof(Sprite)) return (Sprite?)data.GetString();
+            if (type == typeof(Clip)) return (Clip?)data.GetString();
+            if (Member.IsReference(type)) return Referred(data);
+            if (typeof(SignalBase).IsAssignableFrom(type)) return Wire(data, type, place);
+            if (Member.Element(type) is { } element) return Member.NewList(type, [.. data.EnumerateArray().Select(item => Value(item, element, place))]);
+            if (type.IsPrimitive) return Convert.ChangeType(data.GetInt64(), type);
+            var record = Activator.CreateInstance(type)!;
+            FillIn(record, data, $"{place}, {type.Name}");
+            return record;
+        }
+
+        object Referred(JsonElement data) =>
+            byNumber.GetValueOrDefault(data.GetInt32()) ?? throw new SceneException($"nothing has the number {data.GetInt32()}");
+
+        SignalBase Wire(JsonElement data, Type type, string place)
+        {
+            var signal = (SignalBase)Activator.CreateInstance(type)!;
+            foreach (var call in data.EnumerateArray())
+            {
+                var target = (Component)Referred(call.GetProperty("to"));
+                var name = call.GetProperty("call").GetString()!;
+                var says = call.TryGetProperty("says", out _);
+                var hasArgument = call.TryGetProperty("with", out var argument);
+                var method = Method(target.GetType(), name, says || hasArgument ? 1 : 0)
+                    ?? throw new SceneException($"\"{place}\": {target.GetType().Name} has no method {name} to call");
+                var parameters = method.GetParameters();
+                var shape = parameters.Length == 0 ? typeof(Action) : typeof(Action<>).MakeGenericType(parameters[0].ParameterType);
+                signal.Calls.Add(new(method.CreateDelegate(shape, target), says ? null : hasArgument ? [Value(argument, parameters[0].ParameterType, place)] : [], true));
+            }
+            return signal;
+        }
+
+        // Only what the components themselves declare can be wired.
+        static MethodInfo? Method(Type type, string name, int parameters) => type.GetMethods().FirstOrDefault(m =>
+            m.Name == name && m.GetParameters().Length == parameters && m.ReturnType == typeof(void) && !m.IsGenericMethod && typeof(Component).IsAssignableFrom(m.DeclaringType));
+    }
+}

@@ -1,0 +1,50 @@
+namespace Kestova.Engine;
+
+/// <summary>Can be tapped, and answers the finger at once: it sinks, and lights up under the mouse.</summary>
+public class Button : Component, IPress, IRelease, IClick, IHover
+{
+    /// <summary>Off: it takes the touch and does nothing.</summary>
+    public bool Interactable { get; set; } = true;
+
+    public Signal Clicked { get; set; } = [];
+    public Signal Pressed { get; set; } = [];
+    public Signal Released { get; set; } = [];
+
+    /// <summary>Played with every tap.</summary>
+    public Clip? Sound;
+
+    public void OnPress(Pointer pointer)
+    {
+        if (!Interactable) return;
+        Count(Node.Sink, 1, .05f, sink => Node.Sink = sink);
+        Pressed.Invoke();
+    }
+
+    public void OnRelease(Pointer pointer)
+    {
+        Count(Node.Sink, 0, .12f, sink => Node.Sink = sink);
+        if (Interactable) Released.Invoke();
+    }
+
+    public virtual void OnClick(Pointer pointer)
+    {
+        if (!Interactable) return;
+        World.Play(Sound);
+        Clicked.Invoke();
+    }
+
+    public void OnEnter(Pointer pointer) => Glow(Interactable);
+
+    public void OnExit(Pointer pointer) => Glow(false);
+
+    void Glow(bool on)
+    {
+        if (Node.Get<Shape>() is { } shape) shape.Glow = on;
+    }
+
+    protected override void OnHidden()
+    {
+        Node.Sink = 0;
+        Glow(false);
+    }
+}

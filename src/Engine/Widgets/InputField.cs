@@ -1,0 +1,212 @@
+using SkiaSharp;
+using Topten.RichTextKit;
+
+namespace Kestova.Engine;
+
+/// <summary>A field to type in: selection, clipboard, Chinese input methods, passwords and a limit.</summary>
+public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
+{
+    string text = "", composing = "";
+    int caret, anchor;
+    float scroll;
+    TextBlock? block;
+
+    public InputField() => Color = Color.Ink;
+
+    /// <summary>What it says; a change made by code is reported too.</summary>
+    public string Text
+    {
+        get => text;
+        set
+        {
+            value = Cut(value ?? "");
+            if (text == value) return;
+            text = value;
+            caret = anchor = Math.Min(caret, text.Length);
+            World.Touch();
+            Changed.Invoke(text);
+        }
+    }
+
+    public string Hint { get; set => Look(ref field, value); } = "";
+    public float FontSize { get; set => Look(ref field, value); } = 44;
+    public bool Password { get; set => Look(ref field, value); }
+    public bool Interactable = true;
+    public bool ManyLines;
+    public bool DigitsOnly;
+
+    /// <summary>The most characters it takes; 0 is no limit.</summary>
+    public int Limit;
+
+    public Signal<string> Changed { get; set; } = [];
+    public Signal<string> Submitted { get; set; } = [];
+
+    public bool HasFocus => World.Focus == this;
+
+    /// <summary>The caret's place on the stage, for the input method's window.</summary>
+    public Vector2 CaretPlace => Node.FromHere(Node.Corner + new Vector2(CaretX(caret) - scroll, 0));
+
+    string Selected => text[Math.Min(caret, anchor)..Math.Max(caret, anchor)];
+
+    public void Select(int from, int to) => (anchor, caret) = (Math.Clamp(from, 0, text.Length), Math.Clamp(to, 0, text.Length));
+
+    // Whole characters only: half of an emoji would break the text.
+    string Cut(string value)
+    {
+        if (DigitsOnly) value = string.Concat(value.Where(char.IsAsciiDigit));
+        if (!ManyLines) value = value.ReplaceLineEndings(" ");
+        if (Limit <= 0 || value.Length <= Limit) return value;
+        return value[..(char.IsHighSurrogate(value[Limit - 1]) ? Limit - 1 : Limit)];
+    }
+
+    void Replace(string with)
+    {
+        var (from, to) = (Math.Min(caret, anchor), Math.Max(caret, anchor));
+        with = Cut(with);
+        if (Limit > 0) with = with[..Math.Clamp(Limit - (text.Length - (to - from)), 0, with.Length)];
+        var changed = text[..from] + with + text[to..];
+        caret = anchor = from + with.Length;
+        Text = changed;
+        World.Touch();
+    }
+
+    public void OnText(string typed)
+    {
+        composing = "";
+        if (Interactable) Replace(typed);
+    }
+
+    public void OnComposing(string typed)
+    {
+        composing = typed;
+        World.Touch();
+    }
+
+    public void OnFocus(bool has)
+    {
+        composing = "";
+        if (!has) anchor = caret;
+    }
+
+    public void OnKey(Key key, bool shift, bool control)
+    {
+        if (composing.Length > 0 || !Interactable) return;
+        switch (key)
+        {
+            case Key.Left: Go(Step(caret, -1), shift); break;
+            case Key.Right: Go(Step(caret, 1), shift); break;
+            case Key.Home or Key.Up: Go(0, shift); break;
+            case Key.End or Key.Down: Go(text.Length, shift); break;
+            case Key.Backspace or Key.Delete:
+                if (caret == anchor) anchor = Step(caret, key == Key.Delete ? 1 : -1);
+                Replace("");
+                break;
+            case Key.A when control: Select(0, text.Length); World.Touch(); break;
+            case Key.C or Key.X when control && !Password && caret != anchor:
+                World.Desk.Clipboard = Selected;
+                if (key == Key.X) Replace("");
+                break;
+            case Key.V when control: Replace(World.Desk.Clipboard); break;
+            case Key.Enter when ManyLines: Replace("\n"); break;
+            case Key.Enter: Submitted.Invoke(text); break;
+            case Key.Tab: Next(shift); break;
+        }
+    }
+
+    int Step(int from, int by)
+    {
+        var to = Math.Clamp(from + by, 0, text.Length);
+        return to > 0 && to < text.Length && char.IsLowSurrogate(text[to]) ? to + by : to;
+    }
+
+    void Go(int to, bool select)
+    {
+        caret = to;
+        if (!select) anchor = to;
+        World.Touch();
+    }
+
+    void Next(bool back)
+    {
+        var fields = World.Root.AllBelow<InputField>(hidden: false).Where(f => f.Interactable).ToList();
+        var next = fields[(fields.IndexOf(this) + (back ? fields.Count - 1 : 1)) % fields.Count];
+        World.Focus = next;
+        next.Select(0, next.text.Length);
+    }
+
+    public void OnPress(Pointer pointer)
+    {
+        if (!Interactable) return;
+        World.Focus = this;
+        Go(At(pointer), false);
+    }
+
+    public void OnClick(Pointer pointer) { }
+
+    public void OnDragBegin(Pointer pointer) { }
+
+    public void OnDrag(Pointer pointer) => Go(At(pointer), true);
+
+    public void OnDragEnd(Pointer pointer) { }
+
+    int At(Pointer pointer)
+    {
+        var point = Node.FromWorld(pointer.Position) - Node.Corner;
+        var hit = Laid(Shown).HitTest(point.X + scroll, ManyLines ? Node.Height - point.Y : 1);
+        return ToIndex(Math.Max(0, hit.ClosestCodePointIndex));
+    }
+
+    string Shown => Password ? new string('●', text.Length) : text;
+
+    int ToIndex(int runes)
+    {
+        var index = 0;
+        foreach (var rune in text.EnumerateRunes())
+        {
+            if (runes-- <= 0) break;
+            index += rune.Utf16SequenceLength;
+        }
+        return index;
+    }
+
+    static int ToRunes(string text, int index) => text[..index].EnumerateRunes().Count();
+
+    SKRect CaretBox(int index) => Laid(Shown).GetCaretInfo(new CaretPosition(ToRunes(Shown, index))).CaretRectangle;
+
+    float CaretX(int index) => text.Length == 0 ? 0 : CaretBox(index).Left;
+
+    TextBlock Laid(string shown, Color? color = null)
+    {
+        block = new TextBlock { FontMapper = Fonts.All, MaxWidth = ManyLines ? Node.Width : null };
+        block.AddText(shown.Length == 0 ? " " : shown, new Style { FontFamily = Fonts.IsChinese(shown + Hint) ? Fonts.Chinese : Fonts.English, FontSize = FontSize, FontWeight = 600, TextColor = color ?? Color });
+        block.Layout();
+        return block;
+    }
+
+    protected internal override void Draw(SKCanvas canvas, SKRect box, float opacity)
+    {
+        var focus = HasFocus;
+        var shown = focus && composing.Length > 0 ? Shown.Insert(caret, composing) : Shown;
+        var hint = shown.Length == 0;
+        var laid = Laid(hint ? Hint : shown, (hint ? Color.SoftInk.Lighter(.25f) : Color).Fade(opacity));
+        var end = laid.GetCaretInfo(new CaretPosition(hint ? 0 : ToRunes(shown, caret + (focus ? composing.Length : 0)))).CaretRectangle;
+        scroll = ManyLines || !focus ? 0 : Math.Clamp(scroll, Math.Max(0, end.Left - box.Width + 4), Math.Max(0, end.Left));
+        var at = new SKPoint(box.Left - scroll, ManyLines ? box.Top : box.MidY - laid.MeasuredHeight / 2);
+        canvas.Save();
+        canvas.ClipRect(SKRect.Inflate(box, 4, 0));
+        var options = Label.Crisp;
+        if (focus && caret != anchor)
+        {
+            options = options.Clone();
+            options.Selection = new TextRange(ToRunes(shown, Math.Min(caret, anchor)), ToRunes(shown, Math.Max(caret, anchor)));
+            options.SelectionColor = Color.Sky.Fade(.5f);
+        }
+        laid.Paint(canvas, at, options);
+        if (focus && Interactable)
+        {
+            using var paint = new SKPaint { Color = Color.Blue.Fade(opacity) };
+            canvas.DrawRect(SKRect.Create(at.X + end.Left, at.Y + end.Top, 4, end.Height), paint);
+        }
+        canvas.Restore();
+    }
+}

@@ -1,0 +1,224 @@
+namespace Kestova.Engine;
+
+/// <summary>A mouse or a finger. Places are in stage units from the lower left corner.</summary>
+public sealed class Pointer
+{
+    internal Node? Pressed, Hovered;
+    internal Vector2 Start;
+    internal IDrag? Drag;
+    internal bool Moved;
+
+    public int Id { get; internal init; }
+    public Vector2 Position { get; internal set; }
+
+    /// <summary>How far it has come since the last move.</summary>
+    public Vector2 Delta { get; internal set; }
+
+    public bool IsDown { get; internal set; }
+
+    /// <summary>What a gesture is dragging now.</summary>
+    public Node? Dragged => (Drag as Component)?.Node;
+}
+
+// What a component does when it is touched. Each event goes to the nearest node, from the touched one upwards, that has such a component.
+
+public interface IPress { void OnPress(Pointer pointer); }
+
+public interface IRelease { void OnRelease(Pointer pointer); }
+
+public interface IClick { void OnClick(Pointer pointer); }
+
+public interface IHover
+{
+    void OnEnter(Pointer pointer);
+    void OnExit(Pointer pointer);
+}
+
+public interface IDrag
+{
+    void OnDragBegin(Pointer pointer);
+    void OnDrag(Pointer pointer);
+    void OnDragEnd(Pointer pointer);
+}
+
+/// <summary>Takes what is dropped on it, before the dragged thing hears of its end.</summary>
+public interface IDrop { void OnDrop(Node dropped, Pointer pointer); }
+
+public interface IScroll { void OnScroll(Pointer pointer, Vector2 wheel); }
+
+/// <summary>Gets the keys and the text that are typed.</summary>
+public interface ITyping
+{
+    void OnKey(Key key, bool shift, bool control);
+    void OnText(string text);
+
+    /// <summary>What an input method shows before it is settled.</summary>
+    void OnComposing(string text);
+}
+
+public enum Key { None, Escape, Enter, Tab, Backspace, Delete, Left, Right, Up, Down, Home, End, A, C, V, X, Space, Full }
+
+public sealed partial class World
+{
+    const float DragThreshold = 10;
+
+    readonly Dictionary<int, Pointer> pointers = [];
+
+    /// <summary>All pointers; number 0 is the mouse or the first finger.</summary>
+    public IReadOnlyCollection<Pointer> Pointers => pointers.Values;
+
+    public Pointer Pointer => Of(0);
+
+    /// <summary>Who gets the keys.</summary>
+    public ITyping? Focus
+    {
+        get => field is Component { Destroyed: false, Node.Shown: true } ? field : null;
+        set
+        {
+            if (field == value) return;
+            var before = field as IFocus;
+            field = value;
+            before?.OnFocus(false);
+            (value as IFocus)?.OnFocus(true);
+            Touch();
+        }
+    }
+
+    /// <summary>Hears keys that nobody typed into a field.</summary>
+    public event Action<Key>? KeyPressed;
+
+    Pointer Of(int id) => pointers.TryGetValue(id, out var pointer) ? pointer : pointers[id] = new() { Id = id };
+
+    public void PointerDown(Vector2 at, int id = 0)
+    {
+        PointerMove(at, id);
+        var pointer = Of(id);
+        (pointer.IsDown, pointer.Start, pointer.Moved, pointer.Drag) = (true, at, false, null);
+        pointer.Pressed = Touched(at);
+        if (Focus is Component typing && !IsAt(pointer.Pressed, typing.Node)) Focus = null;
+        Tell<IPress>(pointer.Pressed, h => h.OnPress(pointer));
+    }
+
+    public void PointerMove(Vector2 at, int id = 0)
+    {
+        current = this;
+        var pointer = Of(id);
+        pointer.Delta = at - pointer.Position;
+        pointer.Position = at;
+        Hover(pointer);
+        if (!pointer.IsDown || !pointer.Pressed.Alive()) return;
+        if (!pointer.Moved && (at - pointer.Start).Length() >= DragThreshold)
+        {
+            pointer.Moved = true;
+            pointer.Drag = Handler<IDrag>(pointer.Pressed);
+            pointer.Delta = at - pointer.Start;
+            TellDrag(pointer, d => d.OnDragBegin(pointer));
+        }
+        if (pointer.Moved) TellDrag(pointer, d => d.OnDrag(pointer));
+    }
+
+    public void PointerUp(Vector2 at, int id = 0)
+    {
+        PointerMove(at, id);
+        var pointer = Of(id);
+        pointer.IsDown = false;
+        var under = Touched(at);
+        Tell<IRelease>(pointer.Pressed, h => h.OnRelease(pointer));
+        if (pointer.Drag is Component { Node: var dragged })
+        {
+            Tell<IDrop>(under, h => h.OnDrop(dragged, pointer));
+            TellDrag(pointer, d => d.OnDragEnd(pointer));
+        }
+        else if (Handler<IClick>(under) is { } click && click == Handler<IClick>(pointer.Pressed)) Guard(click as Component, () => click.OnClick(pointer));
+        (pointer.Drag, pointer.Pressed) = (null, null);
+        if (id == 0) Hover(pointer);
+        else pointers.Remove(id);
+    }
+
+    public void Scroll(Vector2 at, Vector2 wheel)
+    {
+        PointerMove(at);
+        Tell<IScroll>(Touched(at), h => h.OnScroll(Pointer, wheel));
+    }
+
+    public void KeyDown(Key key, bool shift = false, bool control = false)
+    {
+        current = this;
+        if (Focus is { } typing && key is not (Key.Escape or Key.Full)) Guard(typing as Component, () => typing.OnKey(key, shift, control));
+        else Guard(null, () => KeyPressed?.Invoke(key));
+    }
+
+    public void TypeText(string text)
+    {
+        current = this;
+        if (Focus is { } typing) Guard(typing as Component, () => typing.OnText(text));
+    }
+
+    public void Compose(string text)
+    {
+        current = this;
+        if (Focus is { } typing) Guard(typing as Component, () => typing.OnComposing(text));
+    }
+
+    void Hover(Pointer pointer)
+    {
+        var now = Handler<IHover>(Touched(pointer.Position));
+        var before = pointer.Hovered.Alive() ? pointer.Hovered.Get<IHover>() : null;
+        if (now == before) return;
+        pointer.Hovered = (now as Component)?.Node;
+        if (before is not null) Guard(before as Component, () => before.OnExit(pointer));
+        if (now is not null) Guard(now as Component, () => now.OnEnter(pointer));
+    }
+
+    /// <summary>The topmost node at this point that can be touched.</summary>
+    public Node? Touched(Vector2 at) => Touched(Root, at);
+
+    static Node? Touched(Node node, Vector2 at)
+    {
+        if (!node.Shown || !node.Touchable) return null;
+        if (node.Get<Mask>() is { Enabled: true } && !Inside(node, at)) return null;
+        for (var i = node.Children.Count - 1; i >= 0; i--)
+            if (Touched(node.Children[i], at) is { } found) return found;
+        foreach (var component in node.Components)
+            if (component is Visual { Enabled: true, Touchable: true } visual && visual.Covers(node.FromWorld(at))) return node;
+        return null;
+    }
+
+    static bool Inside(Node node, Vector2 at)
+    {
+        var point = node.FromWorld(at) - node.Corner;
+        return point.X >= 0 && point.Y >= 0 && point.X <= node.Width && point.Y <= node.Height;
+    }
+
+    static bool IsAt(Node? node, Node wanted)
+    {
+        for (; node is not null; node = node.Parent)
+            if (node == wanted) return true;
+        return false;
+    }
+
+    static T? Handler<T>(Node? node) where T : class
+    {
+        for (; node is not null; node = node.Parent)
+            foreach (var component in node.Components)
+                if (component is T handler && component.Enabled) return handler;
+        return null;
+    }
+
+    // Every component of that kind on the node hears it.
+    static void Tell<T>(Node? node, Action<T> tell) where T : class
+    {
+        if (!node.Alive() || (Handler<T>(node) as Component)?.Node is not { } handler) return;
+        foreach (var component in handler.Components)
+            if (component is T able && component.Enabled) Guard(component, () => tell(able));
+    }
+
+    // A dragged thing that was hidden or destroyed on the way hears nothing more.
+    static void TellDrag(Pointer pointer, Action<IDrag> tell)
+    {
+        if (pointer.Drag is Component { Destroyed: false, Node.Shown: true } component) Guard(component, () => tell(pointer.Drag));
+    }
+}
+
+/// <summary>Wants to know when it gets and loses the keys.</summary>
+public interface IFocus { void OnFocus(bool has); }

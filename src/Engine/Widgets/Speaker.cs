@@ -1,0 +1,73 @@
+namespace Kestova.Engine;
+
+/// <summary>
+/// Where sounds come from: its own clip, and any number of others over it. What is playing is reckoned on the game's clock,
+/// so a silent machine behaves the same.
+/// </summary>
+public sealed class Speaker : Component
+{
+    readonly List<Playing> sounding = [];
+    double ends;
+
+    public Clip? Clip;
+    public bool Loop, PlayOnShow;
+
+    public float Volume
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var sound in sounding) sound.Volume = value;
+        }
+    } = 1;
+
+    public float Pitch = 1;
+
+    /// <summary>True at once after a start, until the last sound is over.</summary>
+    public bool IsPlaying => World.Time < ends;
+
+    protected override void OnShown()
+    {
+        if (PlayOnShow) Play();
+    }
+
+    protected override void OnHidden() => Stop();
+
+    /// <summary>Plays its own clip from the beginning.</summary>
+    public void Play()
+    {
+        Stop();
+        Start(Clip, Loop);
+    }
+
+    /// <summary>Plays a clip over what sounds already; none plays nothing.</summary>
+    public void PlayOnce(Clip? clip) => Start(clip, false);
+
+    void Start(Clip? clip, bool loop)
+    {
+        if (clip is null || !Node.Shown) return;
+        ends = Math.Max(ends, loop ? double.MaxValue : World.Time + clip.Length / Pitch);
+        sounding.RemoveAll(s => s.IsOver);
+        if (World.Mixer?.Play(clip, Volume, Pitch, loop) is { } playing) sounding.Add(playing);
+    }
+
+    public void Stop()
+    {
+        ends = 0;
+        foreach (var sound in sounding) sound.Stop();
+        sounding.Clear();
+    }
+}
+
+public sealed partial class World
+{
+    /// <summary>Sends sounds to the loudspeakers; a silent world has none.</summary>
+    public Mixer? Mixer { get; set; }
+
+    /// <summary>A free sound that nothing stops.</summary>
+    public void Play(Clip? clip, float volume = 1)
+    {
+        if (clip is not null) Mixer?.Play(clip, volume);
+    }
+}

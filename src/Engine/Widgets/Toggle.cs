@@ -1,0 +1,82 @@
+namespace Kestova.Engine;
+
+/// <summary>On or off. It reports every change, also one made by code.</summary>
+public class Toggle : Component, IClick
+{
+    bool isOn;
+
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>At most one toggle of the same group is on; all may be off when code says so.</summary>
+    public Node? Group;
+
+    /// <summary>What shows while it is on, and while it is off.</summary>
+    public Node? OnMark, OffMark;
+
+    public Signal<bool> Changed { get; set; } = [];
+
+    public bool IsOn
+    {
+        get => isOn;
+        set
+        {
+            if (isOn == value) return;
+            SetSilently(value);
+            if (value && Group is not null)
+                foreach (var other in Group.AllBelow<Toggle>())
+                    if (other != this && other.Group == Group) other.IsOn = false;
+            Changed.Invoke(value);
+        }
+    }
+
+    public virtual void SetSilently(bool on)
+    {
+        isOn = on;
+        ShowMarks();
+    }
+
+    protected override void OnShown() => ShowMarks();
+
+    void ShowMarks()
+    {
+        if (OnMark is not null) OnMark.Active = isOn;
+        if (OffMark is not null) OffMark.Active = !isOn;
+    }
+
+    // A finger can't turn off the only chosen one of a group.
+    public void OnClick(Pointer pointer)
+    {
+        if (Interactable && !(isOn && Group is not null)) IsOn = !IsOn;
+    }
+}
+
+/// <summary>A toggle whose knob slides.</summary>
+public class Switch : Toggle
+{
+    /// <summary>The knob, and how far from the middle it stands when on (and, on the other side, when off).</summary>
+    public Node? Knob;
+
+    public float Travel = 30;
+    public Color OnColor = Color.Green, OffColor = Color.Mist.Darker();
+
+    public override void SetSilently(bool on)
+    {
+        base.SetSilently(on);
+        Move(Node is { Shown: true } ? .15f : 0);
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        Move(0);
+    }
+
+    void Move(float seconds)
+    {
+        if (Knob is null) return;
+        var end = new Vector2(IsOn ? Travel : -Travel, 0);
+        if (seconds > 0) Knob.MoveTo(end, seconds).Ease(Ease.Out);
+        else Knob.Position = end;
+        if (Node.Get<Shape>() is { } track) track.Color = IsOn ? OnColor : OffColor;
+    }
+}

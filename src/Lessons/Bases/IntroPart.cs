@@ -1,0 +1,85 @@
+namespace Kestova.Lessons;
+
+/// <summary>Narrated sections, one child of the part each. The buttons come back when a section has been told.</summary>
+public class IntroPart : Part
+{
+    public string[] contentList = [];
+    public Clip?[] clipList = [];
+
+    /// <summary>When there are any, the sections' lines come from here.</summary>
+    public Question[] problems = [];
+
+    public bool isAutoLoad, isZoomIn;
+
+    protected int sectionNo;
+
+    /// <summary>How many sections the next button steps through.</summary>
+    protected int SectionCount => contentList.Length > 0 ? contentList.Length : problems.Length;
+
+    protected Node? Section => Node.Child(sectionNo);
+
+    protected override void OnStart() => Run(Init());
+
+    public virtual Steps Init()
+    {
+        yield return 1.5f;
+        PlayContent(sectionNo);
+        isStart = true;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isStart || _audioSource.IsPlaying) return;
+        isStart = false;
+        After(ButtonDelay, () => Buttons(true));
+    }
+
+    /// <summary>How long the child has for itself after a narration, before the buttons come.</summary>
+    protected virtual float ButtonDelay => 0;
+
+    public virtual void PlayContent(int order)
+    {
+        if (problems.Length > 0)
+        {
+            if (order < problems.Length) Say(problems[order]._questionText ?? "", problems[order]._questionAudio);
+            return;
+        }
+        if (isAutoLoad) Node.Child(order)?.Show();
+        if (order < contentList.Length) Say(contentList[order], clipList.ElementAtOrDefault(order));
+    }
+
+    public override void Next()
+    {
+        Buttons(false);
+        Leave();
+        sectionNo++;
+        if (sectionNo >= SectionCount) EndPart();
+        else Enter();
+    }
+
+    public override void Previous()
+    {
+        Buttons(false);
+        Leave();
+        sectionNo = Math.Max(0, sectionNo - 1);
+        Enter();
+    }
+
+    public override void Refresh()
+    {
+        Buttons(false);
+        Leave();
+        Enter();
+    }
+
+    /// <summary>What a button press takes away of the present section.</summary>
+    protected virtual void Leave() => Section?.Hide();
+
+    /// <summary>Shows and tells the section that is now present.</summary>
+    protected virtual void Enter()
+    {
+        Section?.Show();
+        PlayContent(sectionNo);
+        isStart = true;
+    }
+}

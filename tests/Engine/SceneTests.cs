@@ -1,0 +1,107 @@
+using System.Text;
+
+namespace Kestova.Tests.Engine;
+
+public sealed class Lamp : Component
+{
+    public sealed class Bulb
+    {
+        public string Text = "";
+        public Color Color = Color.Yellow;
+        public Node? Stands;
+        public List<float> Watts = [];
+    }
+
+    public Bulb[] Bulbs = [];
+    public Sprite? Picture;
+    public Clip? Sound;
+    public Align Side;
+    public Button? Switch;
+    public Vector2 At;
+    [NotStored] public string Said = "";
+
+    public void Say(string what) => Said += what;
+    public void Point(Node at) => Said += at.Path;
+    public void Light() => Said += "on";
+}
+
+public class SceneTests
+{
+    static SceneTests() => ComponentTypes.Register(typeof(Lamp).Assembly);
+
+    readonly Stage stage = new();
+
+    static Node Room()
+    {
+        var button = new Button();
+        var lamp = new Lamp
+        {
+            Bulbs = [new() { Text = "热 <b>", Watts = [40, 2.5f] }, new() { Color = "#12345678" }],
+            Picture = "💡",
+            Sound = "say:Hello!",
+            Side = Align.Right,
+            Switch = button,
+            At = new(1.5f, -2),
+        };
+        var room = new Node("room") { Size = new(300, 200), With = { lamp, new Node("door") { Active = false, Angle = 45, With = { button, new Toggle { IsOn = true } } } } };
+        lamp.Bulbs[0].Stands = room["door"];
+        button.Clicked.Add(lamp.Light);
+        button.Clicked.Add(lamp.Say, "!");
+        button.Clicked.Add(lamp.Point, room["door"]);
+        return room;
+    }
+
+    void Check(Node room)
+    {
+        stage.Add(room);
+        var lamp = room.Get<Lamp>()!;
+        var door = room["door"];
+        Assert.Equal("热 <b>", lamp.Bulbs[0].Text);
+        Assert.Equal([40, 2.5f], lamp.Bulbs[0].Watts);
+        Assert.Same(door, lamp.Bulbs[0].Stands);
+        Assert.Equal((Color)"#12345678", lamp.Bulbs[1].Color);
+        Assert.Equal(("💡", Align.Right, new Vector2(1.5f, -2)), (lamp.Picture?.Name, lamp.Side, lamp.At));
+        Assert.Same(door.Get<Button>(), lamp.Switch);
+        Assert.Equal((false, 45f, true), (door.Active, door.Angle, door.Get<Toggle>()!.IsOn));
+        lamp.Switch!.Clicked.Invoke();
+        Assert.Equal("on!room/door", lamp.Said);
+    }
+
+    [Fact]
+    public void A_scene_comes_back_from_its_file_with_its_wiring() => Check(SceneFile.Read("room", SceneFile.Write(Room())));
+
+    [Fact]
+    public void A_copy_points_into_itself_and_forgets_the_listeners_of_the_running_app()
+    {
+        var room = Room();
+        room.Get<Lamp>()!.Switch!.Clicked.Add(() => Assert.Fail("a listener was copied"));
+        var copy = room.Copy();
+        Check(copy);
+        Assert.Equal("", room.Get<Lamp>()!.Said);
+        copy.Get<Lamp>()!.Bulbs[0].Watts.Clear();
+        Assert.Equal(2, room.Get<Lamp>()!.Bulbs[0].Watts.Count);
+    }
+
+    [Theory]
+    [InlineData("\"type\":\"Lamp\"", "\"type\":\"Sofa\"", "scene room: \"/room\": there is no component Sofa")]
+    [InlineData("\"Side\"", "\"Sides\"", "scene room: \"/room, Lamp\" has no field Sides")]
+    [InlineData("\"call\":\"Light\"", "\"call\":\"Dim\"", "scene room: \"/room/door, Button\": Lamp has no method Dim to call")]
+    [InlineData("\"call\":\"Light\"", "\"call\":\"ToString\"", "scene room: \"/room/door, Button\": Lamp has no method ToString to call")]
+    [InlineData("\"Right\"", "\"Behind\"", "scene room: \"/room, Lamp\", field Side: Requested value 'Behind' was not found.")]
+    [InlineData("\"children\"", "\"childr", "scene room: ")]
+    public void A_damaged_scene_says_where_its_fault_is(string right, string wrong, string message)
+    {
+        var file = Encoding.UTF8.GetString(SceneFile.Write(Room()));
+        Assert.Contains(right, file);
+        var error = Assert.Throws<SceneException>(() => SceneFile.Read("room", Encoding.UTF8.GetBytes(file.Replace(right, wrong))));
+        Assert.StartsWith(message, error.Message);
+    }
+
+    [Fact]
+    public void A_listener_that_no_file_can_hold_is_named()
+    {
+        var room = Room();
+        room["door"].Get<Button>()!.Clicked.Add(() => { });
+        Assert.Contains("\"room/door\", Button.Clicked", Assert.Throws<SceneException>(() => SceneFile.Write(room)).Message);
+    }
+}
