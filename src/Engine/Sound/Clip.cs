@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Kestova.Engine;
 
 /// <summary>
@@ -25,7 +27,9 @@ public sealed class Clip
     /// <summary>Seconds, known at once: waits until the voice has spoken. What can't be loaded counts as silence.</summary>
     public float Length => length >= 0 ? length : length = measure?.Invoke() ?? Load().Seconds;
 
-    public static implicit operator Clip?(string? name) => string.IsNullOrEmpty(name) ? null : Sounds.Current[name];
+    /// <summary>An empty name is no clip, like null.</summary>
+    [return: NotNullIfNotNull(nameof(name))]
+    public static implicit operator Clip?(string? name) => string.IsNullOrEmpty(name) ? null! : Sounds.Current[name];
 
     /// <summary>A recording or a made sound: one channel, <paramref name="rate"/> samples a second.</summary>
     public static Clip FromSamples(string name, float[] samples, int rate)
