@@ -35,7 +35,9 @@ public sealed class Clip
     public static Clip FromSamples(string name, float[] samples, int rate)
     {
         var wave = Wave.From(samples, 1, rate);
-        return new Clip(name, () => wave);
+        var clip = new Clip(name, () => wave);
+        clip.Load();
+        return clip;
     }
 
     /// <summary>The sound in a downloaded WAV, Ogg or MP3 file, also found by its name from now on. Null when it can't be read.</summary>

@@ -33,6 +33,12 @@ static class Effects
             Drum(synth, 1.7f, 1.6f);
             synth.Note(1.7f, Tune.Pitch("C6"), Timbre.Bell, 0.5f);
         }),
+        // Points that are counted up.
+        ["roll"] = () => Make(1.2f, 0.5f, synth =>
+        {
+            for (var i = 0; i < 16; i++)
+                synth.Note(i * 0.05f, 600 * MathF.Pow(2, i / 16f), Timbre.Wood);
+        }),
         ["music"] = Music,
     };
 

@@ -61,7 +61,7 @@ static class SoundFile
                 format = BinaryPrimitives.ReadUInt16LittleEndian(head);
                 channels = BinaryPrimitives.ReadUInt16LittleEndian(head[2..]);
                 rate = BinaryPrimitives.ReadInt32LittleEndian(head[4..]);
-                size = BinaryPrimitives.ReadUInt16LittleEndian(head[14..]) / 8;
+                size = (BinaryPrimitives.ReadUInt16LittleEndian(head[14..]) + 7) / 8;
                 if (format == 0xFFFE)
                     format = BinaryPrimitives.ReadUInt16LittleEndian(head[24..]);
             }
