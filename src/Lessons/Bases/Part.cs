@@ -3,7 +3,7 @@ namespace Kestova.Lessons;
 public enum PartType { intro, quiz, leveltest, systemtest }
 
 /// <summary>What a lesson part does. It sits on the part's root; the player's buttons and the drag widgets reach it.</summary>
-public class Part : Component
+public class Part : Component, IChecked
 {
     public PartType partType;
     public bool isUseCustomAspect;
@@ -20,6 +20,9 @@ public class Part : Component
         _audioSource = Node.Need<Speaker>();
         if (isUseCustomAspect) Node.Need<AspectFitter>().Ratio = IsTablet ? tabletAspectRatio : phoneAspectRatio;
     }
+
+    /// <summary>The children and list entries that this activity needs and its scene doesn't have.</summary>
+    public virtual IEnumerable<string> Lacks() => [];
 
     // What the player's buttons call.
 
@@ -42,8 +45,6 @@ public class Part : Component
         ended = true;
         end();
     }
-
-    internal void MayEndAgain() => ended = false;
 
     // What drag widgets tell.
 
