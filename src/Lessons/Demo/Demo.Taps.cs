@@ -17,7 +17,7 @@ public sealed partial class Demo
 
     public Node tap() => TellAndAsk(sky);
 
-    public Node talk()
+    public Node dialogue()
     {
         var (bear, rabbit) = (new Speaking("🐻", "dad"), new Speaking("🐰", "child"));
         return Dialogue(bear, rabbit,
