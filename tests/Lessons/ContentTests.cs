@@ -143,12 +143,7 @@ public sealed class ContentTests : IDisposable
     {
         host.Scenes["damaged"] = Encoding.UTF8.GetBytes("""{"name":"x","id":1,"components":[{"type":"Nonsense","id":2}]}""");
         var stage = new LessonStage(Run());
-        stage.Player.LoadKey(key);
-        for (var i = 0; i < 500 && stage.Player.IsLoading; i++)
-        {
-            Thread.Sleep(5);
-            stage.Frame();
-        }
+        stage.Play(key);
         Assert.True(stage.Player.errorObj!.Shown);
         Assert.Contains(complaint, Assert.Single(stage.Complaints));
     }
