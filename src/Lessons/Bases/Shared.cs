@@ -41,13 +41,6 @@ public static class Shared
         host.After(seconds, () => { if (sign.Alive()) sign.Hide(); });
     }
 
-    /// <summary>Shows a picture on the child "Image" or, without one, a word on the child "text".</summary>
-    public static void ShowFace(this Node? face, Sprite? sprite, string word)
-    {
-        if (sprite is not null && face?.Child("Image")?.Get<Picture>() is { } picture) picture.Sprite = sprite;
-        if (sprite is null && face?.Child("text")?.Get<Label>() is { } label) label.Text = word;
-    }
-
     /// <summary>Slides or grows to its place from where the scene has put it.</summary>
     public static Tween Enter(this Node node, Entrance how, float seconds) => how switch
     {
@@ -61,6 +54,13 @@ public static class Shared
     public static void Wake(this Node? node)
     {
         if (node?.Get<Animator>() is { } animator) animator.Enabled = true;
+    }
+
+    /// <summary>Shows a picture on the child "Image" or, without one, a word on the child "text".</summary>
+    public static void ShowFace(this Node? face, Sprite? sprite, string word)
+    {
+        if (sprite is not null && face?.Child("Image")?.Get<Picture>() is { } picture) picture.Sprite = sprite;
+        if (sprite is null && face?.Child("text")?.Get<Label>() is { } label) label.Text = word;
     }
 
     /// <summary>Lies over the whole of its parent, as a card in its slot.</summary>

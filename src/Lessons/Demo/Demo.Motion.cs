@@ -15,17 +15,18 @@ public sealed partial class Demo
     public Node talk()
     {
         static Node Meeting(params Node[] with) =>
-            View(Place.Meadow, [Pic("🌳", 0, 60, 300), Pic("🙂", -330, -30, 380), Pic("🙂", 330, -30, 380), .. with, Pic("🧢", -330, 160, 240), Pic("🎀", 330, 150, 170)]);
+            Page(Place.Meadow, [Pic("🌳", 0, 150, 300), Pic("🙂", -330, 60, 380), Pic("🙂", 330, 60, 380), .. with, Pic("🧢", -330, 250, 240), Pic("🎀", 330, 240, 170)]);
 
         static Node Speaks(float x)
         {
-            var mouth = Pic("🙂", x, -30, 380, new CharAnim { charSprites = ["😃", "🙂", "😀", "🙂"], anim_interval = .13f });
+            var mouth = Pic("🙂", x, 60, 380, new CharAnim { charSprites = ["😃", "🙂", "😀", "🙂"], anim_interval = .13f });
             mouth.Name = "mouth";
+            mouth.Hide();
             return Meeting(mouth);
         }
 
-        Node[] bounces = [Spot(-110, -190), Spot(-40, 60), Spot(40, 60), Spot(110, -190)];
-        var end = Meeting([.. bounces, Pic("🏀", -110, -190, 130, new AnimateMove { m_Position = bounces, m_PeriodTime = .35f })]);
+        Node[] bounces = [Spot(-110, -100), Spot(-40, 150), Spot(40, 150), Spot(110, -100)];
+        var end = Meeting([.. bounces, Pic("🏀", -110, -100, 130, new AnimateMove { m_Position = bounces, m_PeriodTime = .35f })]);
         end.Name = "EndFrame";
         end.Hide();
         Node[] scenes = [Speaks(-330), Speaks(330), Speaks(-330), Speaks(330), end];
