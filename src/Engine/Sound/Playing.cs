@@ -28,7 +28,7 @@ public sealed class Playing
     public bool Paused { get; set; }
 
     /// <summary>True once the clip has sounded to its end or was stopped.</summary>
-    public bool IsOver => finished || stopped;
+    public bool Finished => finished || stopped;
 
     /// <summary>Seconds into the clip. Set it to jump.</summary>
     public float Position
