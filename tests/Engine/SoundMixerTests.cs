@@ -48,13 +48,13 @@ public class SoundMixerTests
         var high = mixer.Play(Tone(200, 1), pitch: 2);
         var late = mixer.Play(Steady(0, 1), from: 0.75f);
         Hear(0.2f);
-        Assert.False(late.Finished);
+        Assert.False(late.IsOver);
         Assert.Equal(0.95f, late.Position, 2);
         var heard = Hear(0.1f);
-        Assert.True(late.Finished);
+        Assert.True(late.IsOver);
         Assert.Equal(80, heard.Zip(heard.Skip(1)).Count(pair => pair.First * pair.Second < 0), 3f); // 400 a second cross zero 80 times
         Hear(0.21f);
-        Assert.True(high.Finished);
+        Assert.True(high.IsOver);
         Between(0, 0, Hear(0.1f));
     }
 
@@ -77,7 +77,7 @@ public class SoundMixerTests
         loop.Paused = false;
         Assert.InRange(Jump([0, .. Hear(0.1f)]), 0, smooth);
         loop.Stop();
-        Assert.True(loop.Finished);
+        Assert.True(loop.IsOver);
         Assert.InRange(Jump(Hear(0.1f)), 0, smooth);
         Between(0, 0, Hear(0.1f));
     }

@@ -28,7 +28,7 @@ public sealed class Playing
     public bool Paused { get; set; }
 
     /// <summary>True once the clip has sounded to its end or was stopped.</summary>
-    public bool Finished => finished || stopped;
+    public bool IsOver => finished || stopped;
 
     /// <summary>Seconds into the clip. Set it to jump.</summary>
     public float Position
