@@ -1,7 +1,7 @@
 namespace Kestova.Engine;
 
 /// <summary>Something that a node can do. Override the steps of its life that matter; none needs its base called.</summary>
-public abstract class Component
+public abstract class Component : IPiece
 {
     internal List<Routine>? Routines;
     bool created, told, started;

@@ -6,7 +6,7 @@ namespace Kestova.Engine;
 /// One thing on the stage: a name, a place, components and children in drawing order.
 /// A tree is written with object initialisers: <c>new Node("card") { Size = new(200, 300), With = { new Picture("🍎"), new Node("right") { Active = false } } }</c>.
 /// </summary>
-public sealed partial class Node
+public sealed partial class Node : IPiece
 {
     // Both arrays are replaced, never changed, so that a loop over them survives whatever its body does.
     Node[] children = [];
@@ -219,12 +219,23 @@ public sealed partial class Node
     /// <summary>Lets one initialiser list children and components together.</summary>
     public sealed class Contents(Node node) : IEnumerable
     {
-        public void Add(Node? child) { if (child is not null) node.Add(child); }
-        public void Add(Component? component) { if (component is not null) node.Add(component); }
-        public void Add(IEnumerable<Node> children) { foreach (var child in children) node.Add(child); }
+        public void Add(IPiece? piece)
+        {
+            if (piece is Node child) node.Add(child);
+            else if (piece is Component component) node.Add(component);
+        }
+
+        public void Add(IEnumerable<IPiece?> pieces)
+        {
+            foreach (var piece in pieces) Add(piece);
+        }
+
         public IEnumerator GetEnumerator() => node.components.Cast<object>().Concat(node.children).GetEnumerator();
     }
 }
+
+/// <summary>What a node is made of: components and child nodes.</summary>
+public interface IPiece;
 
 public static class Life
 {

@@ -9,15 +9,23 @@ public abstract class SignalBase : IEnumerable
 {
     internal readonly List<Call> Calls = [];
 
-    internal sealed record Call(Delegate Method, object?[]? Fixed)
+    /// <summary>A call, whether a scene holds it, and its fixed arguments; none given means that it takes what the signal says.</summary>
+    internal sealed record Call(Delegate Method, object?[]? Fixed, bool IsContent)
     {
-        /// <summary>Can a scene hold it?</summary>
-        public bool IsStorable => Method.Target is Component && Method.Method.IsPublic && !Method.Method.Name.Contains('<');
+        public bool IsSame(Call other) => Method.Equals(other.Method) && (Fixed ?? []).SequenceEqual(other.Fixed ?? []);
     }
 
-    public void Add(Action listener) => Calls.Add(new(listener, []));
+    public void Add(Action listener) => Add(listener, []);
 
-    public void Add<T>(Action<T> listener, T argument) => Calls.Add(new(listener, [argument]));
+    public void Add<T>(Action<T> listener, T argument) => Add(listener, [argument]);
+
+    // What a running component adds is not part of the scene. The same call counts once.
+    private protected void Add(Delegate listener, object?[]? arguments)
+    {
+        var isContent = listener.Target is Component { Live: false } && listener.Method.IsPublic && !listener.Method.Name.Contains('<');
+        var call = new Call(listener, arguments, isContent);
+        if (!Calls.Exists(call.IsSame)) Calls.Add(call);
+    }
 
     public void Clear() => Calls.Clear();
 
@@ -54,7 +62,7 @@ public sealed class Signal : SignalBase
 /// <summary>A signal that says something, such as the text that was typed.</summary>
 public sealed class Signal<T> : SignalBase
 {
-    public void Add(Action<T> listener) => Calls.Add(new(listener, null));
+    public void Add(Action<T> listener) => Add(listener, null);
 
     public void Invoke(T said) => Raise([said]);
 }

@@ -3,6 +3,9 @@ using System.Diagnostics;
 
 namespace Kestova.Engine;
 
+/// <summary>Width and height in stage units, and how many of them make an inch.</summary>
+public sealed record Screen(float Width = World.Width, float Height = World.Height, float Dpi = 367);
+
 /// <summary>
 /// The stage with everything on it, and its clock. One world runs on a thread at a time; whoever steps, draws or touches it makes it
 /// <see cref="Current"/>, so that tests can run many side by side.
@@ -54,6 +57,16 @@ public sealed partial class World
 
     /// <summary>Runs an action from another thread in the next frame.</summary>
     public void Post(Action action) => posted.Enqueue(action);
+
+    /// <summary>The shape that lessons and screens are told, whatever the window's real one is: a phone's, unless a tablet is asked for.</summary>
+    public Screen Screen { get; set; } = new();
+
+    readonly Dictionary<Type, object> only = [];
+
+    /// <summary>The one object of that type in this world, such as the lesson player.</summary>
+    public T? The<T>() where T : class => only.GetValueOrDefault(typeof(T)) as T is { } found and not Component { Destroyed: true } ? found : null;
+
+    public void Set<T>(T the) where T : class => only[typeof(T)] = the;
 
     /// <summary>The first shown component of that type, or of a type below it.</summary>
     public T? Find<T>() where T : class => Root.Below<T>(hidden: false);

@@ -18,7 +18,8 @@ public sealed class Sprite
 
     public string Name { get; }
 
-    public static implicit operator Sprite?(string? name) => string.IsNullOrEmpty(name) ? null : known.GetOrAdd(name, n => new Sprite(n));
+    [return: System.Diagnostics.CodeAnalysis.NotNullIfNotNull(nameof(name))]
+    public static implicit operator Sprite?(string? name) => name is null ? null : known.GetOrAdd(name, n => new Sprite(n));
 
     /// <summary>The picture in these bytes, or null when they hold none.</summary>
     public static Sprite? Read(byte[] bytes) => Decode(SKData.CreateCopy(bytes)) is { } image ? new Sprite(image) : null;
@@ -27,7 +28,7 @@ public sealed class Sprite
     {
         get
         {
-            if (image is not null || missing) return image;
+            if (image is not null || missing || Name == "") return image;
             if (Assets.Picture(Name) is { } file) image = Decode(SKData.Create(file));
             missing = image is null;
             if (missing) Log.Warning($"no picture \"{Name}\"");

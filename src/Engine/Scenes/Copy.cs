@@ -45,9 +45,9 @@ public sealed partial class Node
             case Node or Component: return twins.GetValueOrDefault(value, value);
             case SignalBase signal:
                 var wired = (SignalBase)Activator.CreateInstance(signal.GetType())!;
-                wired.Calls.AddRange(signal.Calls.Where(c => c.IsStorable).Select(c => new SignalBase.Call(
+                wired.Calls.AddRange(signal.Calls.Where(c => c.IsContent).Select(c => new SignalBase.Call(
                     c.Method.Method.CreateDelegate(c.Method.GetType(), twins.GetValueOrDefault(c.Method.Target!, c.Method.Target!)),
-                    c.Fixed?.Select(a => Copied(a, twins)).ToArray())));
+                    c.Fixed?.Select(a => Copied(a, twins)).ToArray(), true)));
                 return wired;
             case IList list: return Member.NewList(list.GetType(), [.. list.Cast<object?>().Select(item => Copied(item, twins))]);
         }

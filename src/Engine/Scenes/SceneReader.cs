@@ -112,7 +112,7 @@ public static partial class SceneFile
                     ?? throw new SceneException($"\"{place}\": {target.GetType().Name} has no method {name} to call");
                 var parameters = method.GetParameters();
                 var shape = parameters.Length == 0 ? typeof(Action) : typeof(Action<>).MakeGenericType(parameters[0].ParameterType);
-                signal.Calls.Add(new(method.CreateDelegate(shape, target), says ? null : hasArgument ? [Value(argument, parameters[0].ParameterType, place)] : []));
+                signal.Calls.Add(new(method.CreateDelegate(shape, target), says ? null : hasArgument ? [Value(argument, parameters[0].ParameterType, place)] : [], true));
             }
             return signal;
         }

@@ -124,7 +124,7 @@ public static partial class SceneFile
             json.WriteStartArray();
             foreach (var call in signal.Calls)
             {
-                if (!call.IsStorable) throw new SceneException("only a component's public method can be wired, no lambda");
+                if (!call.IsContent) throw new SceneException("only a component's public method can be wired, no lambda");
                 json.WriteStartObject();
                 json.WritePropertyName("to");
                 WriteValue(call.Method.Target);

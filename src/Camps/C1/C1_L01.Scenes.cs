@@ -1,0 +1,5 @@
+namespace Kestova.Camps;
+
+public sealed partial class C1_L01 : Lesson
+{
+}

@@ -1,0 +1,128 @@
+namespace Kestova.Lessons;
+
+/// <summary>Tap the card that answers the question. A card is a node with the children "right" and "wrong"; its second child shows its face.</summary>
+public class CardQuizPart : QuizPart
+{
+    public Card[] cards = [];
+    public Node[] cardTransList = [];
+
+    /// <summary>The card that the demonstration points at.</summary>
+    public Node? firstObj;
+
+    protected CardIdentifier? currentCard;
+
+    protected override void OnStart()
+    {
+        Buttons(false);
+        UpdatePanel(cardTransList, cards, true);
+        base.OnStart();
+    }
+
+    public override Steps StartTutorial()
+    {
+        Run(base.StartTutorial());
+        yield return 2;
+        if (firstObj is null || cursorObj is null) yield break;
+        cursorObj.Show();
+        cursorObj.MoveTo(firstObj, 2).Then(() =>
+        {
+            firstObj?.Child("right")?.Show();
+            cursorObj.Hide();
+        });
+    }
+
+    public override Steps EndTutorial()
+    {
+        yield return 1;
+        if (isTutorial)
+        {
+            firstObj?.Child("right")?.Hide();
+            firstObj = null;
+        }
+        Run(base.EndTutorial());
+    }
+
+    public virtual Node? GetCardTransform(Node[] transList, string id) =>
+        Array.Find(transList, t => t.Get<CardIdentifier>()?._identifier == id);
+
+    public virtual void ShuffleCards(Card[] cards) => World.Random.Shuffle(cards);
+
+    public virtual void UpdatePanel(Node[] cardList, Card[] cards, bool isAddClick)
+    {
+        for (var i = 0; i < cards.Length; i++)
+        {
+            var card = cardList[i].Need<CardIdentifier>();
+            card.SetInfo(cards[i]);
+            if (isAddClick) cardList[i].Need<Button>().Clicked.Add(OnCardClick, card);
+        }
+    }
+
+    public virtual void OnCardClick(CardIdentifier card)
+    {
+        if (!canClick) return;
+        currentCard = card;
+        Run(Current?._answer == card._identifier ? ClickedRight(card.Node) : ClickWrong(card.Node));
+    }
+
+    public virtual Steps ClickedRight(Node t)
+    {
+        Close();
+        t.Child("right")?.Show();
+        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Say(card._rightdescription ?? "", card._rightaudio);
+        else Player.PlayRightClickClip();
+        Run(CorrectAnswer());
+        yield return 1;
+        t.Child("right")?.Hide();
+    }
+
+    public virtual Steps ClickWrong(Node t)
+    {
+        var mine = Turn;
+        ShowWrongSign(t.Child("wrong"));
+        yield return 1;
+        if (mine != Turn) yield break;
+        if (t.Get<CardIdentifier>() is { _wrongaudio: not null } card) yield return Say(card._wrongdescription ?? "", card._wrongaudio);
+        if (mine == Turn) WrongAnswer();
+    }
+}
+
+/// <summary>Ties a card on the stage to its record.</summary>
+public sealed class CardIdentifier : Component
+{
+    public Sprite? _sprite;
+    public string _identifier = "";
+    public string? _description, _rightdescription, _wrongdescription;
+    public Clip? _audio, _rightaudio, _wrongaudio;
+
+    /// <summary>Takes the record over and shows its picture, or its word, on the card's face.</summary>
+    public void SetInfo(Card card)
+    {
+        (_sprite, _identifier, _audio, _description) = (card._sprite, card._identifier, card._audio, card._description);
+        (_rightdescription, _wrongdescription, _wrongaudio, _rightaudio) = (card._rightdescription, card._wrongdescription, card._wrongaudio, card._rightaudio);
+        var face = Node.Child(1);
+        if (_sprite is not null && face?.Child("Image")?.Get<Picture>() is { } picture) picture.Sprite = _sprite;
+        if (_sprite is null && face?.Child("text")?.Get<Label>() is { } label) label.Text = _identifier;
+    }
+}
+
+/// <summary>Shows a highlight while the pointer is over a card.</summary>
+public sealed class CardHoverHighlighter : Component, IHover
+{
+    public Node? HighlightObject;
+    public bool hoverEnabled = true;
+
+    protected override void OnCreated() => HighlightObject?.Hide();
+
+    public void OnEnter(Pointer pointer)
+    {
+        if (hoverEnabled) HighlightObject?.Show();
+    }
+
+    public void OnExit(Pointer pointer) => HighlightObject?.Hide();
+
+    public void DisableHover()
+    {
+        hoverEnabled = false;
+        HighlightObject?.Hide();
+    }
+}

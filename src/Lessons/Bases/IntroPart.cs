@@ -1,0 +1,78 @@
+namespace Kestova.Lessons;
+
+/// <summary>Narrated sections, one child of the part each. The buttons come back when a section has been told.</summary>
+public class IntroPart : Part
+{
+    public string[] contentList = [];
+    public Clip?[] clipList = [];
+
+    /// <summary>When there are any, the sections' lines come from here.</summary>
+    public Question[] problems = [];
+
+    public bool isAutoLoad, isZoomIn;
+
+    protected int sectionNo;
+
+    /// <summary>How many sections the next button steps through.</summary>
+    protected int SectionCount => contentList.Length > 0 ? contentList.Length : problems.Length;
+
+    protected Node? Section => Node.Child(sectionNo);
+
+    protected override void OnStart() => Run(Init());
+
+    public virtual Steps Init()
+    {
+        yield return 1.5f;
+        PlayContent(sectionNo);
+        isStart = true;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isStart || _audioSource.IsPlaying) return;
+        isStart = false;
+        Buttons(true);
+    }
+
+    public virtual void PlayContent(int order)
+    {
+        if (problems.Length > 0)
+        {
+            if (order < problems.Length) Say(problems[order]._questionText ?? "", problems[order]._questionAudio);
+            return;
+        }
+        if (isAutoLoad) Node.Child(order)?.Show();
+        if (order < contentList.Length) Say(contentList[order], clipList.ElementAtOrDefault(order));
+    }
+
+    public override void Next()
+    {
+        Buttons(false);
+        Section?.Hide();
+        sectionNo++;
+        if (sectionNo >= SectionCount) EndPart();
+        else PlaySection();
+    }
+
+    public override void Previous()
+    {
+        Buttons(false);
+        Section?.Hide();
+        sectionNo = Math.Max(0, sectionNo - 1);
+        PlaySection();
+    }
+
+    public override void Refresh()
+    {
+        Section?.Hide();
+        Buttons(false);
+        PlaySection();
+    }
+
+    void PlaySection()
+    {
+        Section?.Show();
+        PlayContent(sectionNo);
+        isStart = true;
+    }
+}

@@ -1,0 +1,149 @@
+namespace Kestova.Lessons;
+
+/// <summary>Narrated sections, whose "right" marks light up in turn, and then questions answered by tapping buttons.</summary>
+public class IntroTapPart : IntroPart
+{
+    /// <summary>The last section before the questions.</summary>
+    public int introSectionCount;
+
+    /// <summary>The name of the right button for each question.</summary>
+    public string[] answerList = [];
+
+    public bool isTutorial;
+
+    /// <summary>The child after the last section holds the buttons and shows when the questions begin.</summary>
+    public bool isButtonGroup;
+
+    public Clip? wrongAudio, rightAudio;
+    public bool isDefaultRightAudio = true, isDefaultWrongAudio = true;
+
+    protected bool isCanClick;
+    protected int _score, _clickWrongCount, answerNum;
+
+    // A right answer is on its way to the next question; no late step opens the gate meanwhile.
+    bool isAnswered;
+
+    public override void Next()
+    {
+        Buttons(false);
+        Section?.Child("right")?.Hide();
+        if (sectionNo == introSectionCount)
+        {
+            if (BeginQuestions()) NextQuestion();
+            return;
+        }
+        sectionNo++;
+        Light();
+    }
+
+    public override void Previous()
+    {
+        Buttons(false);
+        Section?.Child("right")?.Hide();
+        if (sectionNo == introSectionCount)
+        {
+            if (BeginQuestions()) PreviousQuestion();
+            return;
+        }
+        sectionNo = Math.Max(0, sectionNo - 1);
+        if (sectionNo == 0) Player.RepeatPart();
+        else Light();
+    }
+
+    void Light()
+    {
+        Section?.Child("right")?.Show();
+        PlayContent(sectionNo);
+        isStart = true;
+    }
+
+    // A tutorial goes on to the questions by itself.
+    bool BeginQuestions()
+    {
+        if (isTutorial)
+        {
+            Run(StartTutorial());
+            return false;
+        }
+        if (isButtonGroup) Node.Child(sectionNo + 1)?.Show();
+        return true;
+    }
+
+    /// <summary>Says the section's line again.</summary>
+    public override void Repeat()
+    {
+        Run(AppearRepeatButton());
+        Say(null, problems.Length > 0 ? problems.ElementAtOrDefault(sectionNo)?._questionAudio : clipList.ElementAtOrDefault(sectionNo));
+    }
+
+    public virtual Steps StartTutorial()
+    {
+        yield return 1;
+    }
+
+    public virtual Steps EndTutorial()
+    {
+        yield return .5f;
+    }
+
+    public virtual void buttonCallBack(Node t)
+    {
+        if (isCanClick) Run(t.Name == answerList.ElementAtOrDefault(answerNum) ? ClickRight(t) : ClickWrong(t));
+    }
+
+    public virtual Steps ClickRight(Node t)
+    {
+        isCanClick = false;
+        isAnswered = true;
+        if (rightAudio is not null) Say(null, rightAudio);
+        t.Child("right")?.Show();
+        yield return 1;
+        t.Child("right")?.Hide();
+        CorrectAnswer();
+    }
+
+    public virtual void CorrectAnswer()
+    {
+        _score += 100;
+        answerNum++;
+        NextQuestion();
+    }
+
+    public virtual Steps ClickWrong(Node t)
+    {
+        _clickWrongCount++;
+        if (wrongAudio is not null) Say(null, wrongAudio);
+        ShowWrongSign(t.Child("wrong"));
+        yield return Wait.Frame;
+        if (!isAnswered) isCanClick = true;
+    }
+
+    public virtual void ShowWrongSign(Node? wrongSign)
+    {
+        if (isDefaultWrongAudio) Player.PlayWrongClickClip();
+        wrongSign.Pulse();
+    }
+
+    public virtual void PreviousQuestion() => Ask(Math.Max(0, sectionNo - 1));
+
+    public virtual void NextQuestion() => Ask(sectionNo + 1);
+
+    void Ask(int section)
+    {
+        _audioSource.Stop();
+        isCanClick = true;
+        isAnswered = false;
+        _clickWrongCount = 0;
+        sectionNo = section;
+        if (sectionNo < contentList.Length || sectionNo < problems.Length) PlayContent(sectionNo);
+        else EndPart();
+    }
+
+    public virtual Steps AppearRepeatButton()
+    {
+        if (Node.Child("repeat") is not { } button) yield break;
+        button.Hide();
+        yield return 2;
+        button.Show();
+    }
+}

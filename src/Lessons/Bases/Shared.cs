@@ -1,0 +1,47 @@
+namespace Kestova.Lessons;
+
+/// <summary>Small things that all lesson parts do.</summary>
+public static class Shared
+{
+    /// <summary>Shows one of them and hides the rest.</summary>
+    public static void ShowOnly(this IEnumerable<Node?> nodes, int index)
+    {
+        var i = 0;
+        foreach (var node in nodes)
+        {
+            if (node is not null) node.Active = i == index;
+            i++;
+        }
+    }
+
+    /// <summary>The wrong sign swells a little, shrinks back and goes.</summary>
+    public static void Pulse(this Node? sign)
+    {
+        if (!sign.Alive()) return;
+        sign.Show();
+        sign.ScaleTo(1.05f, .25f).Then(() => sign.ScaleTo(1, .25f).Then(sign.Hide));
+    }
+
+    /// <summary>A sign shows for half a second.</summary>
+    public static void Flash(this Node? sign, Component host, float seconds = .5f)
+    {
+        if (!sign.Alive()) return;
+        sign.Show();
+        host.After(seconds, () => { if (sign.Alive()) sign.Hide(); });
+    }
+
+    /// <summary>Lies over the whole of its parent, as a card in its slot.</summary>
+    public static void FillSlot(this Node item, Node slot)
+    {
+        item.MoveUnder(slot);
+        item.Fill();
+    }
+}
+
+/// <summary>Keeps its node's width in proportion to its height.</summary>
+public sealed class AspectFitter : Layout
+{
+    public float Ratio { get; set => Set(ref field, value); } = 1.7777f;
+
+    public override void Arrange() => Node.Size = Node.Size with { X = Node.Size.X + Node.Height * Ratio - Node.Width };
+}

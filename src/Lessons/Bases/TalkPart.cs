@@ -1,0 +1,89 @@
+namespace Kestova.Lessons;
+
+/// <summary>A dialogue: child i of the part is the scene of talk i, and its "mouth" moves while the lines are said.</summary>
+public class TalkPart : Part
+{
+    public TalkModel[] talks = [];
+
+    protected int sectionNo;
+
+    protected override void OnStart()
+    {
+        Buttons(false);
+        Node.Child(sectionNo)?.Show();
+        Run(Init());
+    }
+
+    public virtual Steps Init()
+    {
+        yield return 1.5f;
+        Run(PlayTalk(sectionNo));
+    }
+
+    public virtual Steps PlayTalk(int order)
+    {
+        if (order >= talks.Length) yield break;
+        var mouth = Node.Child(order)?.Child("mouth");
+        var talk = talks[order];
+        mouth?.Show();
+        if (talk.clipList.Length == talk.contentList.Length)
+        {
+            for (var i = 0; i < talk.contentList.Length; i++) yield return Say(talk.contentList[i], talk.clipList[i]);
+        }
+        else
+        {
+            // One clip for all lines: each gets its share of it.
+            var clip = talk.clipList.FirstOrDefault();
+            Say(null, clip);
+            foreach (var line in talk.contentList)
+            {
+                Player.ShowDescText(line);
+                yield return (clip?.Length ?? 0) / talk.contentList.Length;
+            }
+        }
+        mouth?.Hide();
+        if (talk.keepPlaying) Next();
+        else Buttons(true);
+    }
+
+    public override void Next()
+    {
+        Buttons(false);
+        Player.ShowDescText("");
+        Node.Child(sectionNo)?.Hide();
+        sectionNo++;
+        if (sectionNo >= talks.Length) FinishPart();
+        else Play();
+    }
+
+    public override void Previous()
+    {
+        Player.ShowDescText("");
+        Node.Child(sectionNo)?.Hide();
+        sectionNo = Math.Max(0, sectionNo - 1);
+        Buttons(false);
+        Play();
+    }
+
+    public override void Refresh()
+    {
+        Node.Child(sectionNo)?.Hide();
+        Buttons(false);
+        Play();
+    }
+
+    void Play()
+    {
+        Node.Child(sectionNo)?.Show();
+        Run(PlayTalk(sectionNo));
+    }
+
+    public override void FinishPart() => Run(ShowEndFrame());
+
+    public virtual Steps ShowEndFrame()
+    {
+        Node.Child("EndFrame")?.Show();
+        yield return 1.5f;
+        EndPart();
+    }
+}

@@ -1,0 +1,116 @@
+namespace Kestova.Lessons;
+
+/// <summary>One kind of question in a camp test. <see cref="TestManage"/> says which one to show; the answer is reported once, after a moment.</summary>
+public class TestPart : Part
+{
+    public string[] contentList = [];
+    public Clip?[] clipList = [];
+    public int subNo;
+    public float tapDelay = .5f, correctDelay = 1, wrongDelay = .5f;
+
+    /// <summary>Holds a picture for each question.</summary>
+    public Node? _relatedParent;
+
+    public bool isRelated, _isRightSound, _isWrongSound = true;
+
+    /// <summary>Follows the pointer while questions are asked.</summary>
+    public Node? pin;
+
+    public bool isIntro;
+    public string[] IntroContentList = [];
+    public Clip?[] IntroClipList = [];
+    public Node? IntroParent, IntroGroup;
+
+    protected int sectionNo, _relatedIndex;
+
+    protected override void OnStart() => Run(Init());
+
+    public virtual Steps Init()
+    {
+        yield return 1.5f;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isStart || pin is null) return;
+        pin.Show();
+        // Its upper left corner is at the pointer.
+        pin.LocalPosition = World.Pointer.Position + pin.Size * new Vector2(.5f, -.5f) - new Vector2((int)World.Screen.Width / 2, (int)World.Screen.Height / 2);
+    }
+
+    public virtual void ShowObject(int index) => _relatedParent?.Children.ShowOnly(index);
+
+    public virtual void IntroShowObject(int index) => IntroParent?.Children.ShowOnly(index);
+
+    public virtual void DisplayContent(int index)
+    {
+        if (!isStart) _relatedIndex = sectionNo;
+        isStart = true;
+        if (isRelated) ShowObject(index);
+        Say(contentList.ElementAtOrDefault(index) ?? "", clipList.ElementAtOrDefault(index));
+    }
+
+    public virtual Steps NextStep(bool bCorrect, float delay)
+    {
+        yield return delay;
+        World.Find<TestManage>()?.SendResult(bCorrect);
+    }
+
+    public virtual void LoadQuestion(int index)
+    {
+        sectionNo = index;
+        DisplayContent(index);
+    }
+
+    public virtual Steps FirstQuestion(int index)
+    {
+        if (isIntro)
+        {
+            IntroGroup?.Show();
+            for (var i = 0; i < IntroContentList.Length; i++)
+            {
+                IntroShowObject(i);
+                var clip = IntroClipList.ElementAtOrDefault(i);
+                Say(IntroContentList[i], clip, cut: false);
+                if (clip is not null) yield return clip;
+            }
+            Player.ShowDescText("");
+            IntroGroup?.Hide();
+        }
+        LoadQuestion(index);
+    }
+
+    public virtual Steps ClickedRight(Node? t)
+    {
+        if (_isRightSound) Player.PlayRightClickClip();
+        if (t?.Child("right") is not { } mark) yield break;
+        mark.Show();
+        yield return .5f;
+    }
+
+    public virtual Steps ClickedWrong(Node? t)
+    {
+        if (t?.Child("wrong") is { } sign) ShowWrongSign(sign);
+        else if (t is not null) Run(NextStep(false, wrongDelay));
+        yield break;
+    }
+
+    /// <summary>Shows the wrong sign and leaves the question open.</summary>
+    public virtual Steps ClickedWrong2(Node t)
+    {
+        if (t.Child("wrong") is { } sign) ShowWrongSign2(sign);
+        yield break;
+    }
+
+    public virtual void ShowWrongSign(Node sign)
+    {
+        ShowWrongSign2(sign);
+        Run(NextStep(false, wrongDelay));
+    }
+
+    public virtual void ShowWrongSign2(Node sign)
+    {
+        if (_isWrongSound) Player.PlayWrongClickClip();
+        sign.Pulse();
+    }
+}

@@ -1,0 +1,37 @@
+using System.Reflection;
+
+namespace Kestova.Lessons;
+
+/// <summary>
+/// The scenes of one lesson. The class has the lesson's name and each public method without parameters builds a part:
+/// <c>C1_L03.V2()</c> is the scene with the key C1_L03_V2.
+/// </summary>
+public abstract class Lesson
+{
+    protected virtual string Prefix => GetType().Name;
+
+    IEnumerable<(string Key, Func<Node> Build)> Scenes => GetType().GetMethods(BindingFlags.Public | BindingFlags.Instance)
+        .Where(m => m.ReturnType == typeof(Node) && m.GetParameters().Length == 0)
+        .Select(m => ($"{Prefix}_{m.Name}", m.CreateDelegate<Func<Node>>(this)));
+
+    /// <summary>All scenes that these assemblies hold, by their keys.</summary>
+    public static Dictionary<string, Func<Node>> All(params Assembly[] assemblies) => assemblies
+        .SelectMany(a => a.GetTypes())
+        .Where(t => t.IsSubclassOf(typeof(Lesson)) && !t.IsAbstract)
+        .SelectMany(t => ((Lesson)Activator.CreateInstance(t)!).Scenes)
+        .ToDictionary(s => s.Key, s => s.Build);
+}
+
+/// <summary>The lessons built into this program, through the same files that a service would send.</summary>
+public sealed class BuiltInContent(IReadOnlyDictionary<string, Func<Node>> scenes) : ILessonContent
+{
+    public Task<Node?> Load(string key, Action<float> progress) => Task.FromResult(Read(key));
+
+    public Node? Read(string key) => scenes.TryGetValue(key, out var build) ? SceneFile.Read(key, SceneFile.Write(Named(build(), key))) : null;
+
+    public static Node Named(Node scene, string key)
+    {
+        scene.Name = key;
+        return scene;
+    }
+}

@@ -1,0 +1,120 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
+
+/// <summary>A word of a lesson with its picture, a sentence that uses it, and a question that it answers.</summary>
+public sealed record Word(string Text, Sprite Picture, string Sentence, string Question);
+
+/// <summary>What authors build lesson parts from. Everything comes with the children that the activities look for.</summary>
+public static class Kit
+{
+    /// <summary>The part's root: it fills the stage and carries the activity.</summary>
+    public static Node Scene(Part part, params IEnumerable<IPiece?> with) => new Node { With = { part, with } }.Fill();
+
+    // Lines.
+
+    /// <summary>A line as it is spoken; "mom", "dad", "child" … choose another voice.</summary>
+    public static Clip Spoken(string line, string? voice = null) => voice is null ? $"say:{line}" : $"say@{voice}:{line}";
+
+    public static Clip?[] Spoken(IEnumerable<string> lines, string? voice = null) => [.. lines.Select(l => Spoken(l, voice))];
+
+    public static Question Ask(string line, string answer, string? wrong = null) => new()
+    {
+        _questionText = line,
+        _questionAudio = Spoken(line),
+        _answer = answer,
+        _wrongDescription = wrong,
+        _wrongAudio = wrong is null ? null : Spoken(wrong),
+    };
+
+    /// <summary>A dialogue turn, each line with its own voice.</summary>
+    public static TalkModel Turn(params (string Voice, string Line)[] lines) => new()
+    {
+        contentList = [.. lines.Select(l => l.Line)],
+        clipList = [.. lines.Select(l => Spoken(l.Line, l.Voice))],
+    };
+
+    // Cards.
+
+    /// <summary>A white card: first the "right" mark, then the face with "Image" and "text", and the "wrong" sign on top.</summary>
+    public static Node CardNode(string name, float width = 350, float height = 400, float x = 0, float y = 0) => new(name)
+    {
+        Position = new(x, y),
+        Size = new(width, height),
+        With =
+        {
+            new Shape { Radius = 50, Shadow = 12 },
+            RightMark(width, height),
+            Face(width, height),
+            WrongSign(Math.Min(width, height) * .5f),
+        },
+    };
+
+    static Node Face(float width, float height) => Group("face", 0, 0, width, height,
+        new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(Math.Min(width, height) * .16f),
+        new Node("text") { With = { new Label("", height * .24f) { Weight = 800, Touchable = false } } }.Fill(20));
+
+    /// <summary>A green frame with a tick at its corner.</summary>
+    public static Node RightMark(float width, float height)
+    {
+        var tick = Math.Min(84, width * .3f);
+        var mark = Group("right", 0, 0, width + 24, height + 24,
+            new Shape { Color = Color.Clear, Radius = 60, Border = 12, BorderColor = Color.Green, Touchable = false },
+            Pic("✅", width / 2 - tick * .2f, height / 2 - tick * .2f, tick));
+        mark.Hide();
+        return mark;
+    }
+
+    public static Node WrongSign(float size)
+    {
+        var sign = Pic("❌", 0, 0, size);
+        sign.Name = "wrong";
+        sign.Hide();
+        return sign;
+    }
+
+    /// <summary>Cards side by side, as large as the stage lets them be.</summary>
+    public static Node CardRow(int count, float y = 40, string name = "cards")
+    {
+        var width = Math.Min(350, (1640 - 45 * (count - 1)) / count);
+        return Group(name, 0, y, 1700, 460,
+            [new Row { Spacing = new(45, 0) }, .. Enumerable.Range(1, count).Select(i => CardNode($"card {i}", width, Math.Min(400, width * 1.15f)))]);
+    }
+
+    public static Card CardOf(Word word) => new() { _sprite = word.Picture, _identifier = word.Text };
+
+    // Whole parts from a lesson's words.
+
+    /// <summary>Tap the picture that answers the question. As a closing quiz it asks ten questions for 1000 points.</summary>
+    public static Node TapTheCard(IReadOnlyList<Word> words, bool closing = false)
+    {
+        var part = new CardQuizPart { partType = closing ? PartType.quiz : PartType.intro };
+        var row = CardRow(words.Count);
+        part.cardTransList = [.. row.Children];
+        part.cards = [.. words.Select(CardOf)];
+        part.problems = [.. Enumerable.Range(0, closing ? 10 : words.Count).Select(i => words[(i * 3 + i / words.Count) % words.Count]).Select(w => Ask(w.Question, w.Text))];
+        return closing ? WithCounter(Scene(part, row), part) : Scene(part, row);
+    }
+
+    /// <summary>Gives a closing quiz the places between which the counter glides.</summary>
+    public static Node WithCounter(Node scene, QuizPart part)
+    {
+        part.partType = PartType.quiz;
+        scene.Add(part.countStartPos = Group("counter from", 1300, 462, 0, 0));
+        scene.Add(part.counterTargetPos = Group("counter to", LessonScene.CounterPlace.X, LessonScene.CounterPlace.Y, 0, 0));
+        return scene;
+    }
+
+    /// <summary>One word after the other: its picture, and a sentence about it.</summary>
+    public static Node Tell(IReadOnlyList<Word> words)
+    {
+        var part = new IntroPart { contentList = [.. words.Select(w => w.Sentence)], clipList = Spoken(words.Select(w => w.Sentence)) };
+        return Scene(part, words.Select((word, i) =>
+        {
+            var section = Group($"section {i + 1}", 0, 90, 900, 600, new PopUp(),
+                Panel("card", 0, 0, 590, 590, Color.White, Pic(word.Picture, 0, 60, 380), Text(word.Text, 88, 0, -215, 550, weight: 800)));
+            section.Active = i == 0;
+            return section;
+        }));
+    }
+}

@@ -1,0 +1,253 @@
+using Kestova.Model;
+
+namespace Kestova.Lessons;
+
+/// <summary>The lesson player: fetches one part at a time, hands it the buttons, shows its subtitles and its score, and gives the prize.</summary>
+public sealed partial class GameManager : Component
+{
+    /// <summary>Parts whose long subtitles keep one size on phones.</summary>
+    public static readonly (int Camp, int Lesson, int Part, float FontSize)[] SpecialFontCases =
+        [(2, 3, 4, 16), (10, 15, 4, 16), (10, 19, 9, 16), (8, 20, 6, 16), (8, 22, 6, 16)];
+
+    // Those sizes were chosen for a canvas this wide.
+    const float PhoneCanvas = 812;
+
+    public Label? descText, campLabelTxt, sliderText, questionText, errorText, scoreText;
+    public Node? prevButtonObj, nextButtonObj, refreshButtonObj, errorObj, descPanel;
+    public Node? lessonQuizResultPanel, lessonQuizPrizePanel, lessonQuizContinueBtn, lessonQuizAgainBtn;
+    public Node? mainPanelTrans, loadingPanelTrans, counterTrans, boardObj;
+    public Slider? loadingSlider;
+    public Clip? RightClip = "fx:right", WrongClip = "fx:wrong", BalloonRightClip = "fx:pop", BalloonWrongClip = "fx:wrong", WinClip = "fx:win";
+
+    Speaker _audioSource = null!;
+    Node? currentLevelObj;
+    Delayed? hidingError;
+    Tween? growing, rising;
+    int request;
+    bool failed;
+
+    public static GameManager instance => World.Current.The<GameManager>() ?? throw new InvalidOperationException("no lesson player is open");
+
+    /// <summary>The app's services, or plain ones.</summary>
+    [NotStored]
+    public ILessonServices Services { get; set; } = new PlainServices();
+
+    /// <summary>The part on stage.</summary>
+    public Part? CurrentPart => currentLevelObj.Alive() ? currentLevelObj.Get<Part>() : null;
+
+    public bool IsLoading => loadingPanelTrans?.Active == true;
+
+    LearnData Position => Services.GetCurrentLearnData();
+
+    protected override void OnCreated()
+    {
+        World.Set(this);
+        _audioSource = Node.Need<Speaker>();
+    }
+
+    protected override void OnStart()
+    {
+        errorObj?.Hide();
+        InitBoardUI();
+        Services.OnPlayerStarted();
+    }
+
+    protected override void OnDestroyed() => DestroyCurrentLevelObj();
+
+    // Loading.
+
+    /// <summary>Loads the part at which the child stands.</summary>
+    public void LoadAssetBundle()
+    {
+        var at = Position;
+        LoadKey(AddressablesManager.Key(at.level_id, at.cur_lesson_id, at.cur_part_id));
+        ShowCampLabel(at);
+    }
+
+    /// <summary>Loads a part; of two requests the later one counts.</summary>
+    public void LoadKey(string key)
+    {
+        var mine = ++request;
+        failed = false;
+        growing?.Stop();
+        rising?.Stop();
+        ShowDescText("");
+        ControlNextPanel(false, false, false);
+        lessonQuizResultPanel?.Hide();
+        ResetCounter();
+        HideError();
+        LoadingBar(.01f);
+        loadingPanelTrans?.Show();
+        DestroyCurrentLevelObj();
+        AddressablesManager.instance.LoadBundle(key,
+            progress => { if (mine == request) LoadingBar(progress); },
+            scene => { if (mine == request) Place(scene); });
+    }
+
+    void Place(Node? scene)
+    {
+        loadingPanelTrans?.Hide();
+        if (scene is null)
+        {
+            ShowError();
+            return;
+        }
+        DestroyCurrentLevelObj();
+        currentLevelObj = scene;
+        mainPanelTrans!.Add(scene);
+        if (Position.IsTest) InitTestContents();
+    }
+
+    public void LoadingBar(float progress)
+    {
+        if (progress <= 0) return;
+        if (loadingSlider is not null) loadingSlider.Value = progress;
+        if (sliderText is not null) sliderText.Text = $"{(int)(progress * 100 + .001f)}%";
+    }
+
+    public void DestroyCurrentLevelObj()
+    {
+        currentLevelObj = null;
+        InitBoardUI();
+        if (mainPanelTrans.Alive()) mainPanelTrans.DestroyChildren();
+    }
+
+    void ShowCampLabel(LearnData at)
+    {
+        if (campLabelTxt is null) return;
+        campLabelTxt.Text = at.IsTest ? $"CAMP{at.level_id} Test" : $"CAMP {at.level_id} {at.cur_lesson_id:00}-{at.cur_part_id}";
+    }
+
+    // The child is never left without a way on: the notice goes by itself and the buttons lead to the next part, or load this one again.
+    void ShowError()
+    {
+        failed = true;
+        errorObj?.Show();
+        hidingError?.Cancel();
+        hidingError = After(3, HideError);
+        ControlNextPanel(false, true, true);
+    }
+
+    void HideError()
+    {
+        hidingError?.Cancel();
+        errorObj?.Hide();
+    }
+
+    // Navigation.
+
+    public void Next()
+    {
+        if (CurrentPart is { } part) part.Next();
+        else if (failed) NextPart();
+    }
+
+    public void Previous() => CurrentPart?.Previous();
+
+    public void Refresh()
+    {
+        if (CurrentPart is { } part) part.Refresh();
+        else if (failed) RepeatPart();
+    }
+
+    public void NextPart() => Services.SelectCampNextPart(OfferAgain);
+
+    public void ContinueLesson() => NextPart();
+
+    public void RepeatPart() => Services.SelectCampRepeatPart();
+
+    public void ReplayQuiz() => RepeatPart();
+
+    public void ReplayLesson() => Services.SelectCampPart(1, OfferAgain);
+
+    // The place could not be saved: the part may end once more.
+    void OfferAgain()
+    {
+        CurrentPart?.MayEndAgain();
+        if (lessonQuizResultPanel?.Active != true) ControlNextPanel(true, true, true);
+    }
+
+    public void ControlNextPanel(bool bPrev, bool bNext, bool bRefresh)
+    {
+        if (prevButtonObj is not null) prevButtonObj.Active = bPrev;
+        if (nextButtonObj is not null) nextButtonObj.Active = bNext;
+        if (refreshButtonObj is not null) refreshButtonObj.Active = bRefresh && !Position.IsTest;
+    }
+
+    // Subtitles.
+
+    public void ShowDescText(string? contentStr)
+    {
+        AdjustDescTextFontSize();
+        if (descText is not null) descText.Text = contentStr ?? "";
+        if (Services.ShowsText && descPanel is not null) descPanel.Active = !string.IsNullOrEmpty(contentStr);
+    }
+
+    public void ControlDescPanel(bool isShow)
+    {
+        if (descPanel is not null) descPanel.Active = isShow && !string.IsNullOrWhiteSpace(descText?.Text);
+    }
+
+    public static float DeviceDiagonalSizeInInches()
+    {
+        var screen = World.Current.Screen;
+        return screen.Dpi <= 0 ? 0 : new Vector2(screen.Width, screen.Height).Length() / screen.Dpi;
+    }
+
+    static bool IsPhone
+    {
+        get
+        {
+            var (width, height, _) = World.Current.Screen;
+            return DeviceDiagonalSizeInInches() <= 6.5f || (int)(Math.Max(width, height) / Math.Min(width, height)) > 1;
+        }
+    }
+
+    void AdjustDescTextFontSize()
+    {
+        if (descText is null) return;
+        var at = Position;
+        var special = Array.Find(SpecialFontCases, c => (c.Camp, c.Lesson, c.Part) == (at.level_id, at.cur_lesson_id, at.cur_part_id));
+        descText.AutoSize = !(IsPhone && special.Camp > 0);
+        descText.FontSize = descText.AutoSize ? SubtitleSize : special.FontSize * World.Width / PhoneCanvas;
+    }
+
+    internal const float SubtitleSize = 66;
+
+    // Sounds and score.
+
+    public void PlayRightClickClip() => _audioSource.PlayOnce(RightClip);
+    public void PlayWrongClickClip() => _audioSource.PlayOnce(WrongClip);
+    public void PlayBalloonRightClickClip() => _audioSource.PlayOnce(BalloonRightClip);
+    public void PlayBalloonWrongClickClip() => _audioSource.PlayOnce(BalloonWrongClip);
+
+    public Counter? Counter => counterTrans?.Get<Counter>();
+
+    public void ResetCounter() => Counter?.ResetState();
+
+    public void ControlLessonQuizPanel(bool isShow)
+    {
+        if (lessonQuizResultPanel is not null) lessonQuizResultPanel.Active = isShow;
+    }
+
+    /// <summary>Saves a lesson quiz and shows its prize: from 90, 80 or 70 percent.</summary>
+    public void EndLessonQuiz(int scorePercent)
+    {
+        Services.SaveLessonQuiz(scorePercent * 10);
+        DestroyCurrentLevelObj();
+        ShowDescText("");
+        foreach (var prize in lessonQuizPrizePanel!.Children) prize.Hide();
+        growing = counterTrans!.ScaleTo(1.5f, 1);
+        rising = counterTrans.MoveLocalTo(new Vector2(0, 190), 1).Then(() => ShowPrize(scorePercent));
+    }
+
+    void ShowPrize(int scorePercent)
+    {
+        var prize = scorePercent switch { >= 90 => 0, >= 80 => 1, >= 70 => 2, _ => -1 };
+        lessonQuizContinueBtn!.Active = prize >= 0;
+        lessonQuizAgainBtn!.Active = prize < 0;
+        lessonQuizPrizePanel!.Child(prize)?.Show();
+        lessonQuizResultPanel!.Show();
+        if (prize >= 0) _audioSource.PlayOnce(WinClip);
+    }
+}

@@ -1,0 +1,81 @@
+using Kestova.Model;
+
+namespace Kestova.Lessons;
+
+/// <summary>What the lesson player needs of the app around it: the child's place, and somebody who saves what the child does.</summary>
+public interface ILessonServices
+{
+    LearnData GetCurrentLearnData();
+
+    /// <summary>Do subtitles show in the present kind of lesson?</summary>
+    bool ShowsText { get; }
+
+    // These save the new place and then have the player load it; "failed" is called when the place could not be saved.
+
+    void SelectCampPart(int nPart, Action failed);
+    void SelectCampNextPart(Action failed);
+    void SelectCampRepeatPart();
+
+    /// <summary>Saves a lesson quiz (0 to 1000) and sends it again later when that fails.</summary>
+    void SaveLessonQuiz(int score);
+
+    TestData CreateNewTest(int nCount);
+
+    /// <summary>Keeps a running test on this machine, so that no answer is lost.</summary>
+    void KeepTest(TestData testData);
+
+    void OnFinishedListenCampTest(TestData testData);
+
+    /// <summary>The player has started.</summary>
+    void OnPlayerStarted() { }
+}
+
+/// <summary>Keeps everything in memory: for a single part, for tests and for tireless children.</summary>
+public sealed class PlainServices : ILessonServices
+{
+    public LearnData Position = new() { level_id = 1 };
+    public bool ShowsText { get; set; } = true;
+
+    /// <summary>Says that a save fails, to see what the child can do then.</summary>
+    public bool Fails { get; set; }
+
+    public List<int> QuizScores { get; } = [];
+    public List<TestData> Tests { get; } = [];
+
+    /// <summary>How often a part has asked for the next one.</summary>
+    public int Advanced { get; private set; }
+
+    /// <summary>Keeps the place, so that a part that has ended isn't followed by another.</summary>
+    public bool Stays { get; set; }
+
+    public LearnData GetCurrentLearnData() => Position;
+
+    public void SelectCampPart(int nPart, Action failed) => Go(failed, p => p.SetPart(nPart));
+
+    public void SelectCampNextPart(Action failed)
+    {
+        Advanced++;
+        if (!Stays) Go(failed, p => p.NextPart());
+    }
+
+    public void SelectCampRepeatPart() => GameManager.instance.LoadAssetBundle();
+
+    void Go(Action failed, Action<LearnData> go)
+    {
+        if (Fails)
+        {
+            failed();
+            return;
+        }
+        go(Position);
+        GameManager.instance.LoadAssetBundle();
+    }
+
+    public void SaveLessonQuiz(int score) => QuizScores.Add(score);
+
+    public TestData CreateNewTest(int nCount) => new TestData().SetLevelAndCount(Position.level_id, nCount);
+
+    public void KeepTest(TestData testData) { }
+
+    public void OnFinishedListenCampTest(TestData testData) => Tests.Add(testData);
+}

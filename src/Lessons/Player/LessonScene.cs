@@ -1,0 +1,133 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
+
+/// <summary>The lesson player as a child sees it.</summary>
+public static class LessonScene
+{
+    /// <summary>Where the score stands while a quiz runs.</summary>
+    public static readonly Vector2 CounterPlace = new(621, 462);
+
+    public static Node Build(ILessonServices services, ILessonContent content)
+    {
+        var player = new GameManager { Services = services };
+        var scene = new Node("LessonPlayer") { With = { player, new AddressablesManager { Content = content } } }.Fill();
+        scene.Add(Cover("Paper", Color.Paper)).Get<Shape>()!.Bottom = Color.DarkPaper;
+        scene.Add(player.mainPanelTrans = new Node("MainPanel").Fill());
+        AddSubtitle(scene, player);
+        AddButtons(scene, player);
+        AddResult(scene, player);
+        scene.Add(player.counterTrans = Reels());
+        AddBoard(scene, player);
+        AddLoading(scene, player);
+        scene.Add(player.errorObj = Panel("Error", 0, 0, 900, 420, Color.White,
+            Pic("🙈", 0, 70, 180),
+            Text("这一课还没有准备好。", 56, 0, -80, 820),
+            Text("点右边的箭头，继续往下学吧！", 40, 0, -145, 820, color: Color.SoftInk)));
+        player.errorObj.Hide();
+        return scene;
+    }
+
+    static void AddSubtitle(Node scene, GameManager player)
+    {
+        player.descText = new Label("", GameManager.SubtitleSize) { Color = Color.White, MinSize = 24, Touchable = false };
+        var text = new Node("text") { With = { player.descText } }.Fill(14);
+        text.Size = text.Size with { X = -100 };
+        scene.Add(player.descPanel = Pill("Subtitle", 0, -320, 1400, 120, Color.Ink.Fade(.92f), text));
+        player.descPanel.Get<Shape>()!.Touchable = false;
+        player.descPanel.Hide();
+    }
+
+    static void AddButtons(Node scene, GameManager player)
+    {
+        scene.Add(player.prevButtonObj = RoundButton("Previous", "back", -834, -416, 132, Color.Blue, player.Previous));
+        scene.Add(player.refreshButtonObj = RoundButton("Refresh", "refresh", 680, -444, 100, Color.Yellow, player.Refresh));
+        player.refreshButtonObj["icon"].Get<Icon>()!.Color = Color.Ink;
+        scene.Add(player.nextButtonObj = RoundButton("Next", "next", 834, -416, 132, Color.Green, player.Next));
+        foreach (var button in new[] { player.prevButtonObj, player.refreshButtonObj, player.nextButtonObj }) button.Hide();
+        var label = scene.Add(Pill("Camp", -769, 461, 286, 86, Color.White, player.campLabelTxt = new Label("", 44) { Weight = 800 }));
+        label.Get<Shape>()!.Shadow = 8;
+    }
+
+    static Node Reels()
+    {
+        var counter = new Counter();
+        var reels = Group("Counter", 0, 0, 290, 90, counter, new Row { Spacing = new(10, 0) });
+        for (var i = 0; i < 4; i++)
+        {
+            var window = Panel($"window {i}", 0, 0, 62, 84, Color.Ink, new Mask { Radius = 14 });
+            window.Get<Shape>()!.Radius = 14;
+            window.Get<Shape>()!.Shadow = 0;
+            var reel = Group("reel", 0, 0, 62, 840, new Column { Spacing = Vector2.Zero });
+            for (var digit = 0; digit <= 9; digit++)
+                reel.Add(new Node($"{digit}") { Size = new(62, 84), With = { new Label($"{digit}", 62) { Color = Color.Yellow, AutoSize = false } } });
+            counter.NumberTransList.Add(window.Add(reel));
+            counter.NumberTargetPosList.Add(window.Add(Group("stop", 0, 378, 0, 0)));
+            reels.Add(window);
+        }
+        return reels;
+    }
+
+    static void AddResult(Node scene, GameManager player)
+    {
+        scene.Add(player.lessonQuizResultPanel = Cover("Result", Color.Ink.Fade(.55f),
+            new PopUp(),
+            Panel("card", 0, -50, 940, 880, Color.White,
+                player.lessonQuizPrizePanel = Group("prizes", 0, 0, 900, 860, Prize("太棒了！", "🏆", 3), Prize("真不错！", "🎖️", 2), Prize("继续加油！", "🏅", 1)),
+                player.lessonQuizContinueBtn = TextButton("Continue", "继续", 0, -350, 380, 120, Color.Green, player.ContinueLesson),
+                player.lessonQuizAgainBtn = Group("again", 0, 0, 900, 860,
+                    Text("差一点点，再来一次吧！", 64, 0, 365, 860, color: Color.Orange),
+                    Pic("💪", 0, -60, 260),
+                    TextButton("ReplayQuiz", "再试一次", -215, -350, 390, 120, Color.Orange, player.ReplayQuiz),
+                    TextButton("ReplayLesson", "重学本课", 215, -350, 390, 120, Color.Blue, player.ReplayLesson)))));
+        foreach (var (x, y) in new[] { (-640, 330), (640, 330), (-660, -250), (660, -250) }) player.lessonQuizResultPanel.Add(Pic("🎉", x, y, 120));
+        player.lessonQuizResultPanel.Hide();
+    }
+
+    static Node Prize(string praise, Sprite cup, int stars)
+    {
+        var prize = Group(praise, 0, 0, 900, 860, Text(praise, 84, 0, 365, 860, color: Color.Orange), Pic(cup, 0, -20, 270));
+        for (var i = 0; i < stars; i++) prize.Add(Pic("⭐", (i - (stars - 1) / 2f) * 130, -220, 110));
+        return prize;
+    }
+
+    static void AddBoard(Node scene, GameManager player)
+    {
+        Label Line(string name, float x)
+        {
+            var label = new Label("", 38);
+            player.boardObj!.Add(new Node(name) { Position = new(x, 0), Size = new(220, 70), With = { label } });
+            return label;
+        }
+
+        player.boardObj = scene.Add(Pill("Board", 90, 462, 740, 84, Color.White));
+        player.questionText = Line("question", -230);
+        player.errorText = Line("error", 20);
+        player.scoreText = Line("score", 240);
+        player.boardObj.Hide();
+    }
+
+    static void AddLoading(Node scene, GameManager player)
+    {
+        var bar = Pill("bar", 0, 0, 0, 0, Color.Green);
+        scene.Add(player.loadingPanelTrans = Cover("Loading", Color.Paper,
+            Pic("🚀", 0, 110, 260),
+            Pill("track", 0, -110, 700, 40, Color.White, bar, player.loadingSlider = new Slider { Interactable = false, Bar = bar }),
+            Group("percent", 0, -190, 300, 80, player.sliderText = new Label("", 48))));
+        player.loadingPanelTrans.Get<Shape>()!.Bottom = Color.DarkPaper;
+        player.loadingPanelTrans.Hide();
+    }
+}
+
+/// <summary>Lets its node's children pop up when it is shown.</summary>
+public sealed class PopUp : Component
+{
+    protected override void OnShown()
+    {
+        foreach (var child in Node.Children)
+        {
+            child.Zoom = .6f;
+            child.ScaleTo(1, .35f).Ease(Ease.Back);
+        }
+    }
+}

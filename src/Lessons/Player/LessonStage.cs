@@ -1,0 +1,25 @@
+using Kestova.Model;
+
+namespace Kestova.Lessons;
+
+/// <summary>A stage with the lesson player on it: opens parts by their keys.</summary>
+public class LessonStage : Stage
+{
+    public LessonStage(ILessonContent content, int seed = 1) : base(seed)
+    {
+        Add(LessonScene.Build(Services, content));
+        Frame();
+    }
+
+    public PlainServices Services { get; } = new();
+    public GameManager Player => World.The<GameManager>()!;
+    public string Subtitle => Player.descPanel!.Shown ? RichText.Plain(Player.descText!.Text) : "";
+
+    /// <summary>Opens a part: "C1_L03_V2", or any other key that the content knows.</summary>
+    public void Play(string key)
+    {
+        World.MakeCurrent();
+        Player.LoadKey(key);
+        Until(() => !Player.IsLoading);
+    }
+}

@@ -1,0 +1,62 @@
+namespace Kestova.Lessons;
+
+/// <summary>The questions of a camp test, in groups.</summary>
+public sealed class stTestContent
+{
+    public int camp_number = 1;
+    public int total_count = 100;
+    public List<stTestComponent> child_list = [];
+}
+
+/// <summary>A group: questions <see cref="index"/> to <see cref="index"/> + <see cref="count"/> - 1, counted from 0, asked by the <see cref="TestPart"/> on its holder.</summary>
+public sealed class stTestComponent
+{
+    public int index;
+    public int count;
+    public bool isRelated;
+    public Node? parent;
+}
+
+/// <summary>Shows one question of a camp test at a time and reports its answer once.</summary>
+public sealed class TestManage : Component
+{
+    public stTestContent m_TestContent = new();
+
+    /// <summary>The question on stage, counted from 0.</summary>
+    [NotStored] public int sectionNo;
+
+    bool answered = true;
+
+    public void LoadQuestion(int index)
+    {
+        var group = GetChildIndexForQuestion(index);
+        if (group < 0) return;
+        sectionNo = index;
+        answered = false;
+        Run(ShowQuestion(group, index - m_TestContent.child_list[group].index));
+    }
+
+    // A group's first question is introduced; the very first one after a moment's quiet.
+    Steps ShowQuestion(int order, int place)
+    {
+        ShowParent(order);
+        var group = m_TestContent.child_list[order];
+        var part = group.parent!.Get<TestPart>()!;
+        if (order == 0 && place == 0) yield return 1.5f;
+        if (order == 0 || place == 0) part.Run(part.FirstQuestion(place));
+        else part.LoadQuestion(place);
+    }
+
+    /// <summary>One answer counts for each question shown.</summary>
+    public void SendResult(bool bCorrect)
+    {
+        if (answered) return;
+        answered = true;
+        GameManager.instance.DoTestAnswer(sectionNo + 1, bCorrect);
+    }
+
+    public int GetChildIndexForQuestion(int questionIndex) =>
+        m_TestContent.child_list.FindIndex(g => questionIndex >= g.index && questionIndex < g.index + g.count);
+
+    public void ShowParent(int index) => m_TestContent.child_list.Select(g => g.parent).ShowOnly(index);
+}

@@ -1,0 +1,100 @@
+namespace Kestova.Lessons;
+
+/// <summary>
+/// Plays a part to its end as a patient child would: listens, presses next when it shows, and else tries every tap, drag and word,
+/// those first that were tried least.
+/// </summary>
+public sealed class TirelessChild(LessonStage stage)
+{
+    readonly Dictionary<string, int> tried = [];
+
+    public sealed record Result(string Key, bool Finished, double Seconds, int Tries, string[] Complaints)
+    {
+        public bool IsGood => Finished && Complaints.Length == 0;
+        public override string ToString() => $"{(IsGood ? "ok  " : "FAIL")} {Key,-14} {Seconds,5:0} s {Tries,4} tries {string.Join("; ", Complaints)}";
+    }
+
+    int Ends => stage.Services.Advanced + stage.Services.QuizScores.Count + stage.Services.Tests.Count;
+
+    /// <param name="patience">Seconds of play after which the child gives up.</param>
+    public Result Finish(string key, float patience = 1800)
+    {
+        stage.Complaints.Clear();
+        tried.Clear();
+        var ends = Ends;
+        var (begin, tries) = (stage.World.Time, 0);
+        stage.Services.Stays = true;
+        stage.Play(key);
+        while (Ends == ends && stage.World.Time - begin < patience && stage.Complaints.Count == 0)
+        {
+            Listen();
+            if (Ends != ends) break;
+            if (stage.Player.nextButtonObj!.Shown) stage.Tap(stage.Player.nextButtonObj);
+            else Try();
+            tries++;
+        }
+        var time = stage.World.Time - begin;
+        var finished = Ends > ends;
+        // A late step must not end the part again.
+        stage.Run(8);
+        if (Ends > ends + 1) stage.Complaints.Add($"it ended {Ends - ends} times");
+        return new(key, finished, time, tries, [.. stage.Complaints]);
+    }
+
+    void Listen()
+    {
+        stage.Run(.4f);
+        stage.Until(() => !stage.World.Root.AllBelow<Speaker>(hidden: false).Any(s => s.IsPlaying && !s.Loop) || stage.Player.nextButtonObj!.Shown, atMost: 30);
+    }
+
+    void Try()
+    {
+        var choices = Choices().ToList();
+        if (choices.Count == 0) return;
+        var state = stage.Subtitle + "|";
+        var (name, act) = choices.MinBy(c => tried.GetValueOrDefault(state + c.Name));
+        tried[state + name] = tried.GetValueOrDefault(state + name) + 1;
+        act();
+    }
+
+    IEnumerable<(string Name, Action Act)> Choices()
+    {
+        var panel = stage.Player.mainPanelTrans!;
+        var shown = panel.Tree().Where(n => n.Shown && n != panel).ToList();
+        var slots = shown.Where(n => n.Get<IDrop>() is not null || n.Get<Hitbox>() is not null).ToList();
+        foreach (var node in shown)
+        {
+            if (node.All<Component>().Any(c => c is IClick and not InputField && c is not Button { Interactable: false })) yield return ($"tap {node.Path}", () => stage.Tap(node));
+            if (node.Get<InputField>() is { Interactable: true })
+                foreach (var word in Words()) yield return ($"type {word}", () => Type(node, word));
+            if (node.Get<IDrag>() is null || node.Get<InputField>() is not null || node.Get<ScrollView>() is not null) continue;
+            foreach (var slot in slots)
+                if (slot != node && Reaches(node, slot)) yield return ($"drag {node.Path} to {slot.Path}", () => stage.Drag(node.Middle, slot.Middle));
+            if (slots.Count == 0) yield return ($"stroke {node.Path}", () => stage.Drag(node.Middle - node.Extent * .3f, node.Middle + node.Extent * .3f));
+        }
+    }
+
+    // A card that already lies in its slot isn't dragged there again.
+    static bool Reaches(Node item, Node slot) => item.Parent != slot && (item.Middle - slot.Middle).Length() > 12;
+
+    void Type(Node field, string word)
+    {
+        field.Get<InputField>()!.Text = "";
+        stage.Tap(field);
+        stage.World.TypeText(word);
+        stage.World.KeyDown(Key.Enter);
+        stage.Frame();
+    }
+
+    // The child knows the lesson's words: every answer that the part names.
+    IEnumerable<string> Words() => stage.Player.mainPanelTrans!.AllBelow<Part>()
+        .SelectMany(part => part.GetType().GetFields().Select(f => f.GetValue(part)))
+        .SelectMany(value => value switch
+        {
+            IEnumerable<Question> questions => questions.Select(q => q._answer),
+            string[] answers => answers,
+            string answer => [answer],
+            _ => [],
+        })
+        .SelectMany(a => a.Split(',').Prepend(a)).Where(a => a.Length is > 0 and < 40).Distinct();
+}

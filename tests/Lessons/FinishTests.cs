@@ -1,0 +1,23 @@
+using Kestova.Lessons;
+namespace Kestova.Tests.Lessons;
+
+/// <summary>Every part can be finished, ends once and says nothing to the log.</summary>
+public class FinishTests
+{
+    static readonly Dictionary<string, Func<Node>> scenes = Lesson.All(typeof(Part).Assembly, typeof(Camps.C1_L01).Assembly);
+
+    static FinishTests()
+    {
+        ComponentTypes.Register(typeof(Part).Assembly);
+        ComponentTypes.Register(typeof(Camps.C1_L01).Assembly);
+    }
+
+    public static TheoryData<string> Keys => [.. scenes.Keys];
+
+    [Theory, MemberData(nameof(Keys))]
+    public void A_patient_child_finishes(string key)
+    {
+        var result = new TirelessChild(new LessonStage(new BuiltInContent(scenes))).Finish(key);
+        Assert.True(result.IsGood, result.ToString());
+    }
+}
