@@ -30,6 +30,13 @@ public sealed partial class World
         return new((point.X - left) / scale, Height - (point.Y - top) / scale);
     }
 
+    /// <summary>A point of the stage as a point of the window.</summary>
+    public static Vector2 ToWindow(Vector2 point, float width, float height)
+    {
+        var (scale, left, top) = Fit(width, height);
+        return new(point.X * scale + left, (Height - point.Y) * scale + top);
+    }
+
     static (float Scale, float Left, float Top) Fit(float width, float height)
     {
         var scale = Math.Min(width / Width, height / Height);
