@@ -8,8 +8,10 @@ public sealed class Sprite
 {
     static readonly ConcurrentDictionary<string, Sprite> known = new();
 
+    readonly List<SKImage> halves = [];
     SKImage? image;
     bool missing;
+    bool? hardEdges;
 
     Sprite(string name) => Name = name;
 
@@ -34,6 +36,37 @@ public sealed class Sprite
             if (missing) Log.Warning($"no picture \"{Name}\"");
             return image;
         }
+    }
+
+    /// <summary>Does it reach its own border? Most pictures fade out before, and need no smoothing there, which would take half the time of drawing them.</summary>
+    internal bool HasHardEdges => hardEdges ??= FindHardEdges();
+
+    bool FindHardEdges()
+    {
+        if (Image?.PeekPixels() is not { } pixels) return true;
+        var (right, bottom) = (pixels.Width - 1, pixels.Height - 1);
+        bool IsSolid(int x, int y) => pixels.GetPixelColor(x, y).Alpha > 40;
+        return Enumerable.Range(0, pixels.Width).Any(x => IsSolid(x, 0) || IsSolid(x, bottom))
+            || Enumerable.Range(0, pixels.Height).Any(y => IsSolid(0, y) || IsSolid(right, y));
+    }
+
+    /// <summary>The picture, halved as long as it has twice the pixels that the screen shows: smooth, and far quicker to draw than the large one.</summary>
+    internal SKImage For(float pixels)
+    {
+        var fit = Image!;
+        for (var i = 0; fit.Width >= 2 * pixels && fit.Width > 16 && fit.Height > 16; i++)
+        {
+            if (i == halves.Count) halves.Add(Half(fit));
+            fit = halves[i];
+        }
+        return fit;
+    }
+
+    static SKImage Half(SKImage image)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(image.Width / 2, image.Height / 2));
+        surface.Canvas.DrawImage(image, new SKRect(0, 0, image.Width / 2, image.Height / 2), Picture.Smooth);
+        return surface.Snapshot();
     }
 
     public Vector2 Size => Image is { } i ? new(i.Width, i.Height) : Vector2.Zero;
