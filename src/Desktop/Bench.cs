@@ -15,7 +15,7 @@ sealed class Bench(World world, Window window)
         window.Turn();
         Print("first frame after the start", (DateTime.Now - self.StartTime).TotalSeconds, "s", .8);
         Print($"{Pictures} moving pictures and {Lines} lines of text, a frame", Busy(), "ms", 8);
-        Print("of a core while nothing moves (a still page of the gallery) while nothing moves", Still(), "%", 3);
+        Print("share of a core while nothing moves", Still(), "%", 3);
         var (early, late) = Memory();
         Print($"memory after 200 scenes ({late / 1e6:0} MB) over that after 20 ({early / 1e6:0} MB)", (late / early - 1) * 100, "%", 5);
         return 0;

@@ -28,14 +28,15 @@ public class Picture : Visual
     {
         if (Sprite?.Image is not { } image || Filled <= 0) return;
         var place = Place(box, image);
-        using var paint = new SKPaint { IsAntialias = Sprite.HasHardEdges, Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity) * Color.A / 255)) };
+        var small = Smaller.Of(image, place.Width * Enlarged(canvas.TotalMatrix));
+        using var paint = new SKPaint { IsAntialias = small.HasHardEdges, Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity) * Color.A / 255)) };
         if (Color with { A = 255 } != Color.White) paint.ColorFilter = SKColorFilter.CreateBlendMode(Color with { A = 255 }, SKBlendMode.Modulate);
         if (Filled < 1)
         {
             canvas.Save();
             Cut(canvas, place);
         }
-        canvas.DrawImage(Sprite.For(place.Width * Enlarged(canvas.TotalMatrix)), place, Smooth, paint);
+        canvas.DrawImage(small.Image, place, Smooth, paint);
         if (Filled < 1) canvas.Restore();
     }
 

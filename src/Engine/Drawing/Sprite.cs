@@ -3,15 +3,20 @@ using SkiaSharp;
 
 namespace Kestova.Engine;
 
-/// <summary>A picture by its name: an emoji ("🍎") or a file of the pictures' folders. The same name is the same sprite; it is read when first drawn.</summary>
+/// <summary>
+/// A picture by its name: an emoji ("🍎") or a file of the pictures' folders. The same name is the same sprite. Only its file stays at hand:
+/// the drawing library unpacks it when it is drawn, keeps what was drawn last, and does so for all worlds together.
+/// </summary>
 public sealed class Sprite
 {
+    const long Unpacked = 96 << 20;
+
     static readonly ConcurrentDictionary<string, Sprite> known = new();
 
-    readonly List<SKImage> halves = [];
+    static Sprite() => SKGraphics.SetResourceCacheTotalByteLimit(Unpacked);
+
     SKImage? image;
     bool missing;
-    bool? hardEdges;
 
     Sprite(string name) => Name = name;
 
@@ -38,51 +43,19 @@ public sealed class Sprite
         }
     }
 
-    /// <summary>Does it reach its own border? Most pictures fade out before, and need no smoothing there, which would take half the time of drawing them.</summary>
-    internal bool HasHardEdges => hardEdges ??= FindHardEdges();
-
-    bool FindHardEdges()
-    {
-        if (Image?.PeekPixels() is not { } pixels) return true;
-        var (right, bottom) = (pixels.Width - 1, pixels.Height - 1);
-        bool IsSolid(int x, int y) => pixels.GetPixelColor(x, y).Alpha > 40;
-        return Enumerable.Range(0, pixels.Width).Any(x => IsSolid(x, 0) || IsSolid(x, bottom))
-            || Enumerable.Range(0, pixels.Height).Any(y => IsSolid(0, y) || IsSolid(right, y));
-    }
-
-    /// <summary>The picture, halved as long as it has twice the pixels that the screen shows: smooth, and far quicker to draw than the large one.</summary>
-    internal SKImage For(float pixels)
-    {
-        var fit = Image!;
-        for (var i = 0; fit.Width >= 2 * pixels && fit.Width > 16 && fit.Height > 16; i++)
-        {
-            if (i == halves.Count) halves.Add(Half(fit));
-            fit = halves[i];
-        }
-        return fit;
-    }
-
-    static SKImage Half(SKImage image)
-    {
-        using var surface = SKSurface.Create(new SKImageInfo(image.Width / 2, image.Height / 2));
-        surface.Canvas.DrawImage(image, new SKRect(0, 0, image.Width / 2, image.Height / 2), Picture.Smooth);
-        return surface.Snapshot();
-    }
-
     public Vector2 Size => Image is { } i ? new(i.Width, i.Height) : Vector2.Zero;
 
-    internal float AlphaAt(int x, int y) => Image!.PeekPixels()?.GetPixelColor(x, y).Alpha / 255f ?? 1;
+    internal float AlphaAt(int x, int y)
+    {
+        using var pixel = new SKBitmap(1, 1);
+        return Image!.ReadPixels(pixel.Info, pixel.GetPixels(), pixel.RowBytes, x, y) ? pixel.GetPixel(0, 0).Alpha / 255f : 1;
+    }
 
     public byte[] Png() => Image?.Encode(SKEncodedImageFormat.Png, 100).ToArray() ?? [];
 
     static SKImage? Decode(SKData? data)
     {
-        using (data)
-        {
-            if (data is null || SKBitmap.Decode(data) is not { } bitmap) return null;
-            bitmap.SetImmutable();
-            return SKImage.FromBitmap(bitmap);
-        }
+        using (data) return data is null ? null : SKImage.FromEncodedData(data);
     }
 
     public override string ToString() => Name;

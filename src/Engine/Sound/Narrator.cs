@@ -9,18 +9,19 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
 {
     /// <param name="Bright">Strength of the treble: the woman's voice is a little dull, the man's hisses.</param>
     /// <param name="Size">Above 1 a smaller speaker: pitch and timbre go up together, as with children.</param>
-    /// <param name="Tempo">How much longer than usual the words are drawn out.</param>
-    sealed record Voice(string Name, float Bright, float Size = 1, float Tempo = 1.12f);
+    /// <param name="Tempo">How much the words are drawn out, for small listeners who learn the language.</param>
+    sealed record Voice(string Name, float Bright, float Size = 1, float Tempo = 1.25f);
 
     static readonly Dictionary<string, Voice> voices = new()
     {
         ["mom"] = new("slt", 1.7f),
         ["dad"] = new("rms", 0.5f),
-        ["grandpa"] = new("awb", 1.2f, 0.94f, 1.2f),
+        ["grandpa"] = new("awb", 1.2f, 0.94f, 1.3f),
         ["child"] = new("slt", 1.5f, 1.22f),
-        ["boy"] = new("rms", 0.4f, 1.5f),
-        ["mouse"] = new("slt", 1.3f, 1.5f, 1.05f),
-        ["bear"] = new("rms", 0.5f, 0.82f, 1.15f),
+        ["girl"] = new("slt", 1.4f, 1.32f),
+        ["boy"] = new("slt", 1.5f, 1.14f),
+        ["mouse"] = new("slt", 1.3f, 1.5f, 1.15f),
+        ["bear"] = new("rms", 0.5f, 0.82f),
         ["robot"] = new("kal16", 1),
         ["slt"] = new("slt", 1.7f),
         ["rms"] = new("rms", 0.5f),
@@ -28,30 +29,47 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
         ["kal"] = new("kal16", 1),
     };
 
-    readonly Lazy<(Wasmtime.Engine Engine, Module Module)> flite = new(() => Prepare(program, cache));
+    readonly Lazy<(Wasmtime.Engine Engine, Module Module)?> flite = new(() => Start(program, cache, log));
 
     /// <summary>The text as a WAV file, null when it can't be spoken.</summary>
     public byte[]? Speak(string character, string text)
     {
         var voice = voices.GetValueOrDefault(character) ?? voices["mom"];
-        var key = $"spoken {voice} {text}";
+        var key = $"spoken 1 {voice} {text}"; // another number when Polish changes
         if (cache?.Read(key) is { } kept)
             return kept;
+        if (flite.Value is not var (engine, module))
+            return null;
         try
         {
-            var spoken = Polish(Run(voice, text), voice);
+            var spoken = Polish(Run(engine, module, voice, text), voice);
             cache?.Write(key, spoken);
             return spoken;
         }
-        catch (Exception error) when (error is WasmtimeException or IOException or UnauthorizedAccessException)
+        catch (Exception error)
         {
+            // Whatever went wrong in there, the lesson goes on.
             log($"Can't speak \"{text}\": {error.Message}");
             return null;
         }
     }
 
+    static (Wasmtime.Engine, Module)? Start(string program, DiskCache? cache, Action<string> log)
+    {
+        try
+        {
+            return Compile(program, cache);
+        }
+        catch (Exception error)
+        {
+            // A damaged file, or a computer that Wasmtime has no library for.
+            log($"The voices can't start, so narration is silent: {error.Message}");
+            return null;
+        }
+    }
+
     /// <summary>Compiling takes a quarter second, so the result is kept.</summary>
-    static (Wasmtime.Engine, Module) Prepare(string program, DiskCache? cache)
+    static (Wasmtime.Engine, Module) Compile(string program, DiskCache? cache)
     {
         var engine = new Wasmtime.Engine();
         var file = new FileInfo(program);
@@ -72,9 +90,8 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
         return (engine, module);
     }
 
-    byte[] Run(Voice voice, string text)
+    static byte[] Run(Wasmtime.Engine engine, Module module, Voice voice, string text)
     {
-        var (engine, module) = flite.Value;
         var folder = Directory.CreateTempSubdirectory("kestova-voice-");
         try
         {

@@ -6,10 +6,15 @@ namespace Kestova.Lessons;
 public sealed record Word(string Text, Sprite Picture, string Sentence, string Question);
 
 /// <summary>What authors build lesson parts from. Everything comes with the children that the activities look for.</summary>
-public static class Kit
+public static partial class Kit
 {
-    /// <summary>The part's root: it fills the stage and carries the activity.</summary>
-    public static Node Scene(Part part, params IEnumerable<IPiece?> with) => new Node { With = { part, with } }.Fill();
+    /// <summary>The part's root: it fills the stage and carries the activity. Of several pages only the first shows.</summary>
+    public static Node Scene(Part part, params IEnumerable<IPiece?> with)
+    {
+        var scene = new Node { With = { part, with } }.Fill();
+        foreach (var page in scene.Children.Where(c => c.Name == "page").Skip(1)) page.Hide();
+        return scene;
+    }
 
     // Lines.
 
@@ -45,14 +50,20 @@ public static class Kit
         {
             new Shape { Radius = 50, Shadow = 12 },
             RightMark(width, height),
-            Face(width, height),
+            Group("face", 0, 0, width, height, Face(width, height)),
             WrongSign(Math.Min(width, height) * .5f),
         },
     };
 
-    static Node Face(float width, float height) => Group("face", 0, 0, width, height,
+    static Node[] Face(float width, float height) =>
+    [
         new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(Math.Min(width, height) * .16f),
-        new Node("text") { With = { new Label("", height * .24f) { Weight = 800, Touchable = false } } }.Fill(20));
+        new Node("text") { With = { new Label("", height * .24f) { Weight = 800, Touchable = false } } }.Fill(20),
+    ];
+
+    /// <summary>Something to tap, with "Image" and "text" for its <see cref="TapItem"/>, and both marks.</summary>
+    public static Node ItemNode(string name, float width = 350, float height = 400, float x = 0, float y = 0) =>
+        Group(name, x, y, width, height, [new Shape { Radius = 50, Shadow = 12 }, new Button(), .. Face(width, height), RightMark(width, height), WrongSign(Math.Min(width, height) * .5f)]);
 
     /// <summary>A green frame with a tick at its corner.</summary>
     public static Node RightMark(float width, float height)
@@ -83,19 +94,6 @@ public static class Kit
 
     public static Card CardOf(Word word) => new() { _sprite = word.Picture, _identifier = word.Text };
 
-    // Whole parts from a lesson's words.
-
-    /// <summary>Tap the picture that answers the question. As a closing quiz it asks ten questions for 1000 points.</summary>
-    public static Node TapTheCard(IReadOnlyList<Word> words, bool closing = false)
-    {
-        var part = new CardQuizPart { partType = closing ? PartType.quiz : PartType.intro };
-        var row = CardRow(words.Count);
-        part.cardTransList = [.. row.Children];
-        part.cards = [.. words.Select(CardOf)];
-        part.problems = [.. Enumerable.Range(0, closing ? 10 : words.Count).Select(i => words[(i * 3 + i / words.Count) % words.Count]).Select(w => Ask(w.Question, w.Text))];
-        return closing ? WithCounter(Scene(part, row), part) : Scene(part, row);
-    }
-
     /// <summary>Gives a closing quiz the places between which the counter glides.</summary>
     public static Node WithCounter(Node scene, QuizPart part)
     {
@@ -105,16 +103,11 @@ public static class Kit
         return scene;
     }
 
-    /// <summary>One word after the other: its picture, and a sentence about it.</summary>
-    public static Node Tell(IReadOnlyList<Word> words)
+    /// <summary>One line after the other, each with its own page.</summary>
+    public static Node Story(params (string Line, Node Page)[] pages)
     {
-        var part = new IntroPart { contentList = [.. words.Select(w => w.Sentence)], clipList = Spoken(words.Select(w => w.Sentence)) };
-        return Scene(part, words.Select((word, i) =>
-        {
-            var section = Group($"section {i + 1}", 0, 90, 900, 600, new PopUp(),
-                Panel("card", 0, 0, 590, 590, Color.White, Pic(word.Picture, 0, 60, 380), Text(word.Text, 88, 0, -215, 550, weight: 800)));
-            section.Active = i == 0;
-            return section;
-        }));
+        var part = new IntroPart();
+        Tell(part, [.. pages.Select(p => p.Line)]);
+        return Scene(part, pages.Select(p => p.Page));
     }
 }
