@@ -1,0 +1,20 @@
+namespace Kestova.App;
+
+/// <summary>Short notes to the person in front of the app: toasts, the loading bar and tooltips. They lie above every scene.</summary>
+public sealed class UIManager : Component
+{
+    public static UIManager Instance => World.Current.The<UIManager>() ?? throw new InvalidOperationException("no app is on this stage");
+
+    public ToastView toastView = null!;
+    public LoadingView loadingView = null!;
+
+    /// <summary>A message that goes by itself. A newer one takes its place.</summary>
+    public void ShowToast(string msg, float seconds = 3) => toastView.ShowToast(msg, seconds);
+
+    /// <summary>Blocks the app while a request runs. It stays until every one that showed it has called <see cref="HideLoadingBar"/>.</summary>
+    public void ShowLoadingBar(string msg) => loadingView.Show(msg);
+
+    public void HideLoadingBar() => loadingView.Hide();
+
+    protected override void OnCreated() => World.Set(this);
+}
