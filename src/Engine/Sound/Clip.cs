@@ -1,0 +1,65 @@
+namespace Kestova.Engine;
+
+/// <summary>
+/// A sound named by what it is: "say:This is an apple.", "say@dad:Hello!", "fx:right", "tune:C4 E4 G4",
+/// a file in one of the sound folders ("songs/abc.ogg"), or an address whose bytes came through <see cref="Decode"/>.
+/// </summary>
+public sealed class Clip
+{
+    readonly Func<Wave> load;
+    readonly Func<float?>? measure;
+    readonly Shelf? shelf;
+    volatile Lazy<Wave> wave;
+    float length = -1;
+
+    /// <param name="measure">Finds the length without loading, where that is quicker.</param>
+    /// <param name="shelf">Counts the loaded samples and drops those that can be loaded again.</param>
+    internal Clip(string name, Func<Wave> load, Func<float?>? measure = null, Shelf? shelf = null)
+    {
+        (Name, this.load, this.measure, this.shelf) = (name, load, measure, shelf);
+        wave = new(load);
+    }
+
+    public string Name { get; }
+
+    /// <summary>Seconds, known at once: waits until the voice has spoken. What can't be loaded counts as silence.</summary>
+    public float Length => length >= 0 ? length : length = measure?.Invoke() ?? Load().Seconds;
+
+    public static implicit operator Clip?(string? name) => string.IsNullOrEmpty(name) ? null : Sounds.Current[name];
+
+    /// <summary>A recording or a made sound: one channel, <paramref name="rate"/> samples a second.</summary>
+    public static Clip FromSamples(string name, float[] samples, int rate)
+    {
+        var wave = Wave.From(samples, 1, rate);
+        return new Clip(name, () => wave);
+    }
+
+    /// <summary>The sound in a downloaded WAV, Ogg or MP3 file, also found by its name from now on. Null when it can't be read.</summary>
+    public static Clip? Decode(string name, byte[] bytes) => Sounds.Current.Add(name, bytes);
+
+    /// <summary>A copy of the samples in one channel, to compare speech or to draw.</summary>
+    public float[] ToSamples(int rate = Wave.Rate) => Load().ToMono(rate);
+
+    /// <summary>The sound as a WAV file of 16 bits, one channel.</summary>
+    public byte[] ToWav(int rate = Wave.Rate) => SoundFile.WriteWav(ToSamples(rate), rate);
+
+    internal bool IsLoaded => wave.IsValueCreated;
+
+    /// <summary>Whoever asks first does the work; others who ask meanwhile wait for it.</summary>
+    internal Wave Load()
+    {
+        var loaded = wave.Value;
+        shelf?.Use(this, loaded);
+        return loaded;
+    }
+
+    internal void Unload() => wave = new(load);
+
+    internal void Renew()
+    {
+        length = -1;
+        Unload();
+    }
+
+    public override string ToString() => Name;
+}

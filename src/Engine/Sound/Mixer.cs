@@ -1,0 +1,48 @@
+namespace Kestova.Engine;
+
+/// <summary>Mixes what plays into the stream that the sound device pulls: stereo, 44100 frames a second.</summary>
+public sealed class Mixer
+{
+    public const int Rate = Wave.Rate;
+
+    readonly List<Playing> arriving = new(64), playing = new(64);
+    float volume = 1;
+
+    public float Volume { get; set; } = 1;
+
+    /// <summary>Starts at once, or as soon as the clip is loaded. May be called from any thread.</summary>
+    public Playing Play(Clip clip, float volume = 1, float pitch = 1, bool loop = false, float from = 0)
+    {
+        var started = new Playing(clip, from) { Volume = volume, Pitch = pitch, Loop = loop };
+        lock (arriving)
+            arriving.Add(started);
+        return started;
+    }
+
+    /// <summary>Fills the buffer. The device's thread waits for nothing here and allocates nothing.</summary>
+    public void Read(Span<float> interleaved)
+    {
+        interleaved.Clear();
+        lock (arriving)
+        {
+            playing.AddRange(arriving);
+            arriving.Clear();
+        }
+        for (var i = playing.Count - 1; i >= 0; i--)
+            if (!playing[i].MixInto(interleaved))
+                playing.RemoveAt(i);
+        for (var i = 0; i < interleaved.Length; i++)
+        {
+            volume = Playing.Approach(volume, Volume);
+            interleaved[i] = Limit(interleaved[i] * volume);
+        }
+    }
+
+    /// <summary>Leaves quiet sound as it is and bends loud peaks, so that many sounds at once never crackle.</summary>
+    static float Limit(float sample)
+    {
+        const float knee = 0.75f;
+        var size = Math.Abs(sample);
+        return size <= knee ? sample : MathF.CopySign(knee + (1 - knee) * MathF.Tanh((size - knee) / (1 - knee)), sample);
+    }
+}

@@ -1,0 +1,54 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Kestova.Engine;
+
+/// <summary>Short melodies as text: "C4 E4 G4:0.5 - C4+E4+G4". A note lasts a quarter second unless it says otherwise, "-" is a rest.</summary>
+static partial class Tune
+{
+    static readonly Dictionary<string, Timbre> instruments = new()
+    {
+        [""] = Timbre.Xylophone,
+        ["xylophone"] = Timbre.Xylophone,
+        ["bell"] = Timbre.Bell,
+        ["marimba"] = Timbre.Marimba,
+        ["bass"] = Timbre.Bass,
+        ["flute"] = Timbre.Flute,
+    };
+
+    /// <summary>Null when the notes or the instrument can't be read.</summary>
+    public static Wave? Play(string notes, string instrument)
+    {
+        var steps = notes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Read).ToList();
+        if (steps.Count == 0 || steps.Contains(null) || !instruments.TryGetValue(instrument, out var timbre))
+            return null;
+        var synth = new Synth(Math.Min(600, steps.Sum(step => step!.Value.Seconds) + 1.5f));
+        var at = 0f;
+        foreach (var (pitches, seconds) in steps.OfType<(float[], float)>())
+        {
+            foreach (var pitch in pitches)
+                synth.Note(at, pitch, timbre);
+            at += seconds;
+        }
+        return synth.Finish();
+    }
+
+    static (float[] Pitches, float Seconds)? Read(string step)
+    {
+        var match = Step().Match(step);
+        if (!match.Success)
+            return null;
+        var seconds = match.Groups["seconds"] is { Success: true } given ? float.Parse(given.Value, CultureInfo.InvariantCulture) : 0.25f;
+        return ([.. match.Groups["note"].Captures.Select(note => Pitch(note.Value))], seconds);
+    }
+
+    /// <summary>"A4" is 440.</summary>
+    public static float Pitch(string note)
+    {
+        var key = "C D EF G A B".IndexOf(note[0]) + note.Count(letter => letter == '#') - note.Count(letter => letter == 'b');
+        return 440 * MathF.Pow(2, (key - 9) / 12f + note[^1] - '4');
+    }
+
+    [GeneratedRegex(@"^(-|(?<note>[A-G][#b]?[1-7])(\+(?<note>[A-G][#b]?[1-7]))*)(:(?<seconds>\d{1,2}(\.\d{1,3})?))?$")]
+    private static partial Regex Step();
+}
