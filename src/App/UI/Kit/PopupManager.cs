@@ -14,10 +14,8 @@ public enum EPOPUP
 }
 
 /// <summary>Shows one window at a time; the others wait behind it.</summary>
-public sealed class PopupManager : Component
+public sealed class PopupManager : SingletonComponent<PopupManager>
 {
-    public static PopupManager Instance => World.Current.The<PopupManager>() ?? throw new InvalidOperationException("no app is on this stage");
-
     /// <summary>Opens a window in front of the others. An empty message keeps the window's own text; both actions may be none.</summary>
     public void AddAlertPopup(EPOPUP popup, string msg, Action? button1_clicked = null, Action? button2_clicked = null) { }
 
@@ -30,6 +28,4 @@ public sealed class PopupManager : Component
     public void Back() { }
 
     public void Clear() { }
-
-    protected override void OnCreated() => World.Set(this);
 }
