@@ -1,11 +1,8 @@
 namespace Kestova.App;
 
-/// <summary>A component of which a world has only one. A second one takes its node away at once.</summary>
+/// <summary>A service of which a world has only one. A second one removes itself at once.</summary>
 public abstract class SingletonComponent<T> : Component where T : SingletonComponent<T>
 {
-    /// <summary>Does it outlive a change of scenes?</summary>
-    public bool UnDestroy = true;
-
     /// <summary>The one on stage, also when its own start is still to come.</summary>
     public static T Instance => Found ?? throw new InvalidOperationException($"there is no {typeof(T).Name} on stage");
 
@@ -22,18 +19,13 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
         }
     }
 
-    /// <summary>Whoever overrides it calls it first.</summary>
+    /// <summary>Whoever overrides it calls it first, and goes on only when this is the one.</summary>
     protected override void OnCreated() => SetInstance();
 
-    public bool SetInstance()
+    protected bool SetInstance()
     {
-        if (World.The<T>() is { } other && other != this)
-        {
-            Node.Destroy();
-            return false;
-        }
-        World.Set((T)this);
-        if (UnDestroy && Node.Parent != World.Root) Node.MoveUnder(World.Root, keepPlace: true);
-        return true;
+        if (Found == this) return true;
+        Node.Remove(this);
+        return false;
     }
 }
