@@ -14,13 +14,13 @@ public static class AppShell
             With =
             {
                 new Node("Services") { With = { services } },
-                new Node("Scenes") { With = { new Scenes { UnDestroy = false } } }.Fill(),
-                new Node("Popups") { With = { new PopupManager { UnDestroy = false } } }.Fill(),
+                new Node("Scenes") { With = { new AppScenes() } }.Fill(),
+                new Node("Popups") { With = { new PopupManager() } }.Fill(),
                 new Node("Overlays")
                 {
                     With =
                     {
-                        new UIManager { UnDestroy = false, toastView = toast, loadingView = loading },
+                        new UIManager { toastView = toast, loadingView = loading },
                         Cover("LoadingView", Color.Ink.Fade(.3f), loading, Panel("card", 0, 0, 480, 160, Color.White, loading.msg_Text)),
                         Pill("ToastView", 0, -380, 900, 110, Color.Ink.Fade(.92f), toast, toast.msg_Text),
                     },
