@@ -13,4 +13,12 @@ public sealed class UIManager : SingletonComponent<UIManager>
     public void ShowLoadingBar(string msg) => loadingView.Show(msg);
 
     public void HideLoadingBar() => loadingView.Hide();
+
+    /// <summary>Puts a tooltip beside a node and shows it.</summary>
+    public void ShowToolTip(Tooltip tooltip, Node obj)
+    {
+        if (obj.Alive()) tooltip.ShowAt(obj);
+    }
+
+    public void HideToolTip(Tooltip tooltip) => tooltip.Node.Hide();
 }
