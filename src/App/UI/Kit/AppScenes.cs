@@ -4,11 +4,9 @@ namespace Kestova.App;
 /// The app's scenes by name: "Auth", "App", "ParentSetting" … One stands on the stage at a time; "Term" and "Share" open on top of it.
 /// A scene changes in the next frame, so that whoever asked for it can finish. What lies outside the scenes survives.
 /// </summary>
-public sealed class AppScenes : Component
+public sealed class AppScenes : SingletonComponent<AppScenes>
 {
     readonly Dictionary<string, Func<Node>> builders = [];
-
-    public static AppScenes Instance => World.Current.The<AppScenes>() ?? throw new InvalidOperationException("no app is on this stage");
 
     /// <summary>The name of the scene on the stage, without those on top of it.</summary>
     public string Current { get; private set; } = "";
@@ -41,7 +39,7 @@ public sealed class AppScenes : Component
         if (!builders.TryGetValue(name, out var build))
         {
             Log.Warning($"there is no scene \"{name}\" yet");
-            UIManager.Instance.ShowToast("正在建设中...", 3);
+            UIManager.Instance.ShowToast(MESSAGES.Building, 3);
             return;
         }
         After(0, () =>
@@ -53,6 +51,4 @@ public sealed class AppScenes : Component
             Loaded?.Invoke(name);
         });
     }
-
-    protected override void OnCreated() => World.Set(this);
 }

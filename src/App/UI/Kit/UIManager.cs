@@ -1,10 +1,8 @@
 namespace Kestova.App;
 
 /// <summary>Short notes to the person in front of the app: toasts, the loading bar and tooltips. They lie above every scene.</summary>
-public sealed class UIManager : Component
+public sealed class UIManager : SingletonComponent<UIManager>
 {
-    public static UIManager Instance => World.Current.The<UIManager>() ?? throw new InvalidOperationException("no app is on this stage");
-
     public ToastView toastView = null!;
     public LoadingView loadingView = null!;
 
@@ -16,5 +14,11 @@ public sealed class UIManager : Component
 
     public void HideLoadingBar() => loadingView.Hide();
 
-    protected override void OnCreated() => World.Set(this);
+    /// <summary>Puts a tooltip beside a node and shows it.</summary>
+    public void ShowToolTip(Tooltip tooltip, Node obj)
+    {
+        if (obj.Alive()) tooltip.ShowAt(obj);
+    }
+
+    public void HideToolTip(Tooltip tooltip) => tooltip.Node.Hide();
 }
