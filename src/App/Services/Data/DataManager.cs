@@ -136,7 +136,12 @@ public sealed partial class DataManager : SingletonComponent<DataManager>
 
     // Built-in texts and times.
 
-    public List<QAQuestion> LoadQAFromResource() => Wire.Read<SerializableList<QAQuestion>>(Assets.Text("qa.json"))?.list ?? [];
+    /// <summary>The questions that parents ask most, with our answers.</summary>
+    public List<QAQuestion> LoadQAFromResource()
+    {
+        using var text = new StreamReader(typeof(DataManager).Assembly.GetManifestResourceStream("qa.json")!);
+        return Wire.Read<SerializableList<QAQuestion>>(text.ReadToEnd())?.list ?? [];
+    }
 
     public string ConvertDate(DateTime time) => time.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 

@@ -69,7 +69,7 @@ public static class Web
         {
             return new(status, System.Text.Encoding.UTF8.GetBytes(e.Message), "Unreadable file");
         }
-        catch (Exception e) when (e is HttpRequestException or IOException or UriFormatException)
+        catch (Exception)
         {
             return new(status, [], status == 0 ? "Cannot connect to destination host" : "Connection lost");
         }
