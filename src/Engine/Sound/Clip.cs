@@ -25,7 +25,8 @@ public sealed class Clip
     /// <summary>Seconds, known at once: waits until the voice has spoken. What can't be loaded counts as silence.</summary>
     public float Length => length >= 0 ? length : length = measure?.Invoke() ?? Load().Seconds;
 
-    public static implicit operator Clip?(string? name) => string.IsNullOrEmpty(name) ? null : Sounds.Current[name];
+    [return: System.Diagnostics.CodeAnalysis.NotNullIfNotNull(nameof(name))]
+    public static implicit operator Clip?(string? name) => string.IsNullOrEmpty(name) ? null! : Sounds.Current[name];
 
     /// <summary>A recording or a made sound: one channel, <paramref name="rate"/> samples a second.</summary>
     public static Clip FromSamples(string name, float[] samples, int rate)

@@ -11,6 +11,12 @@ public class CardQuizPart : QuizPart
 
     protected CardIdentifier? currentCard;
 
+    public override IEnumerable<string> Lacks()
+    {
+        if (cardTransList.Length < cards.Length) yield return "a card in cardTransList for each of its cards";
+        foreach (var lack in base.Lacks().Concat(cardTransList.Without("right", "wrong"))) yield return lack;
+    }
+
     protected override void OnStart()
     {
         Buttons(false);
@@ -67,10 +73,11 @@ public class CardQuizPart : QuizPart
     public virtual Steps ClickedRight(Node t)
     {
         Close();
+        var mine = Turn;
         t.Child("right")?.Show();
         if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Say(card._rightdescription ?? "", card._rightaudio);
         else Player.PlayRightClickClip();
-        Run(CorrectAnswer());
+        if (mine == Turn) Run(CorrectAnswer());
         yield return 1;
         t.Child("right")?.Hide();
     }

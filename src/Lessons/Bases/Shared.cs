@@ -14,6 +14,17 @@ public static class Shared
         }
     }
 
+    /// <summary>Everything that the activities of a scene need and don't find there.</summary>
+    public static IEnumerable<string> Lacks(this Node scene) =>
+        scene.AllBelow<IChecked>().SelectMany(part => part.Lacks().Select(lack => $"{part} lacks {lack}"));
+
+    /// <summary>Names the children that these nodes should have and don't.</summary>
+    public static IEnumerable<string> Without(this IEnumerable<Node?> nodes, params string[] children) =>
+        from node in nodes from child in children where node is not null && node.Child(child) is null select $"the child \"{child}\" of \"{node.Name}\"";
+
+    /// <summary>A clip for each line, or none at all.</summary>
+    public static bool Suits(this Clip?[] clips, string[] lines) => clips.Length == 0 || clips.Length == lines.Length;
+
     /// <summary>The wrong sign swells a little, shrinks back and goes.</summary>
     public static void Pulse(this Node? sign)
     {
@@ -30,6 +41,21 @@ public static class Shared
         host.After(seconds, () => { if (sign.Alive()) sign.Hide(); });
     }
 
+    /// <summary>Slides or grows to its place from where the scene has put it.</summary>
+    public static Tween Enter(this Node node, Entrance how, float seconds) => how switch
+    {
+        Entrance.FromSide => node.MoveLocalTo(node.LocalPosition with { X = 0 }, seconds),
+        Entrance.FromAbove => node.MoveLocalTo(node.LocalPosition with { Y = 0 }, seconds),
+        Entrance.Growing => node.ScaleTo(1, seconds),
+        _ => node.ScaleTo(node.Scale, 0),
+    };
+
+    /// <summary>Starts the motion of a picture that waits for its first line.</summary>
+    public static void Wake(this Node? node)
+    {
+        if (node?.Get<Animator>() is { } animator) animator.Enabled = true;
+    }
+
     /// <summary>Lies over the whole of its parent, as a card in its slot.</summary>
     public static void FillSlot(this Node item, Node slot)
     {
@@ -37,6 +63,11 @@ public static class Shared
         item.Fill();
     }
 }
+
+public enum Entrance { None, FromSide, FromAbove, Growing }
+
+/// <summary>Knows what its scene must hold.</summary>
+public interface IChecked { IEnumerable<string> Lacks(); }
 
 /// <summary>Keeps its node's width in proportion to its height.</summary>
 public sealed class AspectFitter : Layout
