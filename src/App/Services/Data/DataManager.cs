@@ -134,6 +134,17 @@ public sealed partial class DataManager : SingletonComponent<DataManager>
         else SaveUserData();
     }
 
+    /// <summary>Gives the chosen child a new name, gender and birthday.</summary>
+    public void SetProfile(string name, Gender gender, string birthday, Action<bool, string>? callback) => Server.SetProfile(name, gender, birthday, (success, message) =>
+    {
+        if (success && AccountList.Find(a => a.Id == Child) is { } account)
+        {
+            (account.name, account.gender, account.birthday) = (uData.profile.name, uData.profile.gender, uData.profile.birthday);
+            SaveUserData();
+        }
+        callback?.Invoke(success, message);
+    });
+
     // Built-in texts and times.
 
     /// <summary>The questions that parents ask most, with our answers.</summary>
