@@ -31,8 +31,11 @@ public class IntroPart : Part
     {
         if (!isStart || _audioSource.IsPlaying) return;
         isStart = false;
-        Buttons(true);
+        After(ButtonDelay, () => Buttons(true));
     }
+
+    /// <summary>How long the child has for itself after a narration, before the buttons come.</summary>
+    protected virtual float ButtonDelay => 0;
 
     public virtual void PlayContent(int order)
     {
@@ -48,28 +51,32 @@ public class IntroPart : Part
     public override void Next()
     {
         Buttons(false);
-        Section?.Hide();
+        Leave();
         sectionNo++;
         if (sectionNo >= SectionCount) EndPart();
-        else PlaySection();
+        else Enter();
     }
 
     public override void Previous()
     {
         Buttons(false);
-        Section?.Hide();
+        Leave();
         sectionNo = Math.Max(0, sectionNo - 1);
-        PlaySection();
+        Enter();
     }
 
     public override void Refresh()
     {
-        Section?.Hide();
         Buttons(false);
-        PlaySection();
+        Leave();
+        Enter();
     }
 
-    void PlaySection()
+    /// <summary>What a button press takes away of the present section.</summary>
+    protected virtual void Leave() => Section?.Hide();
+
+    /// <summary>Shows and tells the section that is now present.</summary>
+    protected virtual void Enter()
     {
         Section?.Show();
         PlayContent(sectionNo);

@@ -90,6 +90,29 @@ public class Part : Component
     /// <summary>The narrator reads the line out.</summary>
     protected Wait Say(string text) => Say(text, $"say:{text}");
 
+    /// <summary>A subtitle that changes line by line, for the section that is present when each entry's turn comes.</summary>
+    protected Steps TimedLines(IEnumerable<SeparatePhrase> phrases, Func<int> section)
+    {
+        foreach (var phrase in phrases)
+        {
+            if (phrase.sectionIdx != section()) continue;
+            for (var i = 0; i < phrase.content.Length; i++)
+            {
+                yield return phrase.delay[i];
+                Player.ShowDescText(phrase.content[i]);
+            }
+        }
+    }
+
+    /// <summary>The wrong sound, and the shared wrong sign over the thing that was tapped.</summary>
+    protected static void Wrong(Node? sign, Node item)
+    {
+        Player.PlayWrongClickClip();
+        if (sign is null) return;
+        sign.WorldPosition = item.WorldPosition;
+        sign.Pulse();
+    }
+
     /// <summary>The previous, next and refresh buttons.</summary>
     protected static void Buttons(bool shown) => Player.ControlNextPanel(shown, shown, shown);
 }

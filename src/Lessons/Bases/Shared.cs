@@ -30,6 +30,21 @@ public static class Shared
         host.After(seconds, () => { if (sign.Alive()) sign.Hide(); });
     }
 
+    /// <summary>Slides or grows to its place from where the scene has put it.</summary>
+    public static Tween Enter(this Node node, Entrance how, float seconds) => how switch
+    {
+        Entrance.FromSide => node.MoveLocalTo(node.LocalPosition with { X = 0 }, seconds),
+        Entrance.FromAbove => node.MoveLocalTo(node.LocalPosition with { Y = 0 }, seconds),
+        Entrance.Growing => node.ScaleTo(1, seconds),
+        _ => node.ScaleTo(node.Scale, 0),
+    };
+
+    /// <summary>Starts the motion of a picture that waits for its first line.</summary>
+    public static void Wake(this Node? node)
+    {
+        if (node?.Get<Animator>() is { } animator) animator.Enabled = true;
+    }
+
     /// <summary>Lies over the whole of its parent, as a card in its slot.</summary>
     public static void FillSlot(this Node item, Node slot)
     {
@@ -37,6 +52,8 @@ public static class Shared
         item.Fill();
     }
 }
+
+public enum Entrance { None, FromSide, FromAbove, Growing }
 
 /// <summary>Keeps its node's width in proportion to its height.</summary>
 public sealed class AspectFitter : Layout

@@ -6,10 +6,15 @@ namespace Kestova.Lessons;
 public sealed record Word(string Text, Sprite Picture, string Sentence, string Question);
 
 /// <summary>What authors build lesson parts from. Everything comes with the children that the activities look for.</summary>
-public static class Kit
+public static partial class Kit
 {
-    /// <summary>The part's root: it fills the stage and carries the activity.</summary>
-    public static Node Scene(Part part, params IEnumerable<IPiece?> with) => new Node { With = { part, with } }.Fill();
+    /// <summary>The part's root: it fills the stage and carries the activity. Of several pages only the first shows.</summary>
+    public static Node Scene(Part part, params IEnumerable<IPiece?> with)
+    {
+        var scene = new Node { With = { part, with } }.Fill();
+        foreach (var page in scene.Children.Where(c => c.Name == "page").Skip(1)) page.Hide();
+        return scene;
+    }
 
     // Lines.
 

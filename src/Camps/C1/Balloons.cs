@@ -1,0 +1,69 @@
+namespace Kestova.Camps;
+
+/// <summary>Balloons to pop. A balloon's first child is the balloon, its second the burst. Where the finger taps, a pin shows.</summary>
+public abstract class BalloonPart : IntroPart
+{
+    public Node? pin;
+    public Node[] itemsList = [];
+
+    bool wasDown;
+
+    // The buttons come when the game says so, not when a line has been told.
+    protected override void OnFrame()
+    {
+        var down = World.Pointer.IsDown;
+        if (down && !wasDown && pin is not null)
+        {
+            pin.Show();
+            pin.LocalPosition = World.Pointer.Position + pin.Size / 2 - new Vector2((int)World.Screen.Width / 2, (int)World.Screen.Height / 2);
+        }
+        wasDown = down;
+    }
+
+    protected static void Mend(Node balloon)
+    {
+        balloon[0].Show();
+        balloon[1].Hide();
+    }
+
+    protected static Steps Pop(Node balloon, float seconds)
+    {
+        Player.PlayBalloonRightClickClip();
+        balloon[0].Hide();
+        balloon[1].Show();
+        yield return seconds;
+        balloon[1].Hide();
+    }
+
+    /// <summary>The wrong balloon shivers.</summary>
+    protected static Steps Shake(Node balloon)
+    {
+        Player.PlayBalloonWrongClickClip();
+        foreach (var scale in new[] { 1.02f, 1.05f, 1.02f })
+        {
+            balloon.Zoom = scale;
+            yield return .2f;
+        }
+        balloon.Zoom = 1;
+    }
+}
+
+/// <summary>How a balloon looks.</summary>
+static class Balloons
+{
+    public static readonly Color[] Colours = [Color.Green, Color.Blue, Color.Red, Color.Yellow, "#9B6BD6", Color.Orange];
+
+    public static Node Balloon(Color colour, float x, float y, Action<int> touched, int number, string text = "", float size = 220)
+    {
+        var balloon = new Node($"balloon {number}") { Position = new(x, y), Size = new(size, size * 1.25f), With = { new Button(), new Shape { Color = Color.Clear } } };
+        balloon.Get<Button>()!.Clicked.Add(touched, number);
+        balloon.Add(Make.Group("full", 0, 0, size, size * 1.25f,
+            new Node("string") { Position = new(0, -size * .8f), With = { new Line { Points = [new(0, size * .2f), new(size * .05f, 0), new(-size * .04f, -size * .18f), new(0, -size * .36f)], Thickness = 5, Color = Color.SoftInk, Touchable = false } } },
+            new Node("skin") { Size = new(size * .92f, size * 1.12f), With = { new Shape { Oval = true, Color = colour.Lighter(.25f), Bottom = colour, Touchable = false } } },
+            new Node("shine") { Position = new(-size * .2f, size * .28f), Size = new(size * .16f, size * .26f), Angle = -25, With = { new Shape { Oval = true, Color = Color.White.Fade(.6f), Touchable = false } } },
+            text == "" ? null : Make.Text(text, size * .55f, 0, 0, size * .8f, size * .9f, Color.White, weight: 800)));
+        var burst = balloon.Add(Make.Pic("💥", 0, 0, size * 1.1f));
+        burst.Hide();
+        return balloon;
+    }
+}

@@ -1,0 +1,266 @@
+namespace Kestova.Camps;
+
+/// <summary>A story in pictures; its subtitles may change line by line.</summary>
+public class C1_L01_V1 : IntroPart
+{
+    /// <summary>How the first picture comes in.</summary>
+    public Entrance introAnimationType;
+
+    public SeparatePhrase[] phrases = [];
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        if (introAnimationType != Entrance.None) yield return Node[0].Enter(introAnimationType, .5f);
+        Section.Wake();
+        PlayContent(sectionNo);
+        isStart = true;
+    }
+
+    public override void PlayContent(int order)
+    {
+        Run(TimedLines(phrases, () => sectionNo));
+        base.PlayContent(order);
+    }
+}
+
+/// <summary>Look, listen, and draw: a picture to each line, and time to paint over it.</summary>
+public class C1_L01_V2 : IntroPart
+{
+    protected override float ButtonDelay => 8;
+
+    protected override void Enter()
+    {
+        base.Enter();
+        Node.Below<MouseDraw>()?.ClearTexture();
+    }
+}
+
+public class C1_L01_V3 : C1_L01_V2;
+
+/// <summary>Find the three pictures that belong together.</summary>
+public class C1_L01_V4 : IntroPart
+{
+    static readonly int[][] right = [[1, 4, 6], [3, 7, 8], [0, 2, 5]];
+
+    public Node? wrongSign;
+    public Node[] itemsList = [];
+
+    int _rightAnswerCount;
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        Enter();
+    }
+
+    protected override void Leave() { }
+
+    protected override void Enter()
+    {
+        _rightAnswerCount = 0;
+        foreach (var item in itemsList) item.Show();
+        PlayContent(sectionNo);
+    }
+
+    public void buttonCallBack(int btnIdx)
+    {
+        if (sectionNo >= right.Length) return;
+        if (!right[sectionNo].Contains(btnIdx))
+        {
+            Wrong(wrongSign, itemsList[btnIdx]);
+            return;
+        }
+        itemsList[btnIdx].Hide();
+        if (++_rightAnswerCount == 3) Buttons(true);
+    }
+}
+
+/// <summary>Colours: first the word alone, then the whole line.</summary>
+public class C1_L01_V5 : IntroPart
+{
+    static readonly string[] colours = ["Red.", "Blue.", "Orange.", "Yellow.", "Green.", "Purple."];
+
+    public override Steps Init()
+    {
+        yield return .5f;
+        Node[0].Wake();
+        Enter();
+    }
+
+    public override void PlayContent(int order)
+    {
+        base.PlayContent(order);
+        Run(SetDescText());
+    }
+
+    Steps SetDescText()
+    {
+        if (sectionNo < colours.Length) Player.ShowDescText(colours[sectionNo]);
+        yield return 1;
+        Player.ShowDescText(contentList[sectionNo]);
+    }
+}
+
+/// <summary>Pop the balloon that is named.</summary>
+public class C1_L01_V6 : BalloonPart
+{
+    static readonly int[] right = [1, 3, 5, 2, 0, 4];
+
+    bool canClick = true;
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        Node[0].Wake();
+        PlayContent(sectionNo);
+    }
+
+    protected override void Leave() { }
+
+    protected override void Enter()
+    {
+        canClick = true;
+        PlayContent(sectionNo);
+        foreach (var balloon in itemsList) Mend(balloon);
+    }
+
+    public void buttonCallBack(int btnIdx)
+    {
+        if (!canClick || sectionNo >= right.Length) return;
+        Run(btnIdx == right[sectionNo] ? ClickRight(btnIdx) : Shake(itemsList[btnIdx]));
+    }
+
+    Steps ClickRight(int balloonIdx)
+    {
+        canClick = false;
+        yield return Run(Pop(itemsList[balloonIdx], .5f));
+        Buttons(true);
+    }
+}
+
+/// <summary>Balloons rise without end; each that is named has eight seconds to be popped.</summary>
+public class C1_L01_V7 : BalloonPart
+{
+    static readonly int[] right = [1, 3, 5, 2, 0, 4];
+
+    // How fast each balloon rises at least, in units a second; chance adds up to the second number at every step.
+    static readonly (int Least, int More)[] speeds = [(40, 20), (70, 20), (50, 20), (80, 30), (90, 30), (60, 20)];
+
+    int _score;
+
+    protected override void OnStart()
+    {
+        InitBalloon();
+        base.OnStart();
+    }
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        Enter();
+    }
+
+    void InitBalloon()
+    {
+        for (var i = 0; i < itemsList.Length; i++) ToBottom(i);
+    }
+
+    void ToBottom(int i)
+    {
+        var lane = (int)World.Screen.Width / 7;
+        var (halfWidth, halfHeight) = ((int)World.Screen.Width / 2, (int)World.Screen.Height / 2);
+        itemsList[i].LocalPosition = new((i + 1) * lane + World.Random.Next(50) - halfWidth, -halfHeight - 100);
+        Mend(itemsList[i]);
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        for (var i = 0; i < itemsList.Length; i++)
+        {
+            var (least, more) = speeds[i];
+            itemsList[i].LocalPosition += new Vector2(0, (float)World.Tick * (least + World.Random.Next(more)));
+            if (itemsList[i].LocalPosition.Y > (int)World.Screen.Height / 2 + 100) ToBottom(i);
+        }
+    }
+
+    protected override void Enter()
+    {
+        PlayContent(sectionNo);
+        Run(GoToNextAuto());
+    }
+
+    Steps GoToNextAuto()
+    {
+        var mine = sectionNo;
+        yield return 8;
+        if (sectionNo != mine) yield break;
+        if (sectionNo == right.Length - 1)
+        {
+            Buttons(true);
+            yield break;
+        }
+        sectionNo++;
+        Enter();
+    }
+
+    public void buttonCallBack(int btnIdx)
+    {
+        if (sectionNo >= right.Length) return;
+        Run(btnIdx == right[sectionNo] ? ClickRight(btnIdx) : Shake(itemsList[btnIdx]));
+    }
+
+    Steps ClickRight(int balloonIdx)
+    {
+        _score++;
+        sectionNo++;
+        yield return Run(Pop(itemsList[balloonIdx], .5f));
+        if (_score == right.Length)
+        {
+            Node[7].Show();
+            PlayContent(sectionNo);
+            yield return 2;
+            Buttons(true);
+        }
+        else if (sectionNo < right.Length) Enter();
+        else Buttons(true);
+    }
+
+    public override void Next() => EndPart();
+
+    public override void Previous() => Refresh();
+
+    public override void Refresh()
+    {
+        Buttons(false);
+        Node[7].Hide();
+        InitBalloon();
+        sectionNo = _score = 0;
+        Enter();
+    }
+}
+
+/// <summary>Fourteen pictures, ten questions.</summary>
+public class C1_L01_V8 : PictureQuiz
+{
+    protected override int[][] Answers => [[3], [5], [0], [10], [2], [13], [4], [9], [6], [12]];
+
+    protected override void OnStart() => Run(InitGame());
+
+    Steps InitGame()
+    {
+        Player.ShowDescText("");
+        foreach (var picture in Pictures)
+        {
+            picture.Show();
+            yield return .1f;
+        }
+        yield return .5f;
+        Run(EndTutorial());
+    }
+
+    public void buttonCallBack(int btnIdx) => Judge(btnIdx);
+
+    protected override Node WrongSignOf(Node picture) => picture[1];
+}

@@ -1,0 +1,363 @@
+namespace Kestova.Camps;
+
+/// <summary>An opening picture comes back between the sections; the last two pictures close the story quickly.</summary>
+public class C1_L02_V1 : IntroPart
+{
+    public float animationDuration = 1;
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        Node[0].Show();
+        yield return Node[0].Enter(Entrance.FromSide, animationDuration);
+        yield return .5f;
+        Enter();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isStart || _audioSource.IsPlaying) return;
+        isStart = false;
+        Node[sectionNo + 1].Hide();
+        Node[0].Show();
+        Buttons(true);
+    }
+
+    protected override void Leave() => Node[0].Hide();
+
+    protected override void Enter()
+    {
+        Node[0].Hide();
+        Node[sectionNo + 1].Show();
+        PlayContent(sectionNo);
+        if (sectionNo == contentList.Length - 1) Run(DisplayTwoContentsToLast());
+        else isStart = true;
+    }
+
+    Steps DisplayTwoContentsToLast()
+    {
+        yield return .5f;
+        Node[sectionNo + 1].Hide();
+        Node[sectionNo + 2].Show();
+        yield return .5f;
+        EndPart();
+    }
+}
+
+/// <summary>Look, listen, and write over the picture for eight seconds.</summary>
+public class C1_L02_V2 : IntroPart
+{
+    public MouseDraw? mouseDraw;
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        Section.Wake();
+        Enter();
+    }
+
+    protected override void Enter()
+    {
+        Section?.Show();
+        mouseDraw?.ClearTexture();
+        PlayContent(sectionNo);
+        Run(ShowNextPanel());
+    }
+
+    Steps ShowNextPanel()
+    {
+        var mine = sectionNo;
+        yield return 8;
+        if (mine == sectionNo) Buttons(true);
+    }
+}
+
+/// <summary>Sections in pairs: a question with time to draw the answer, then the picture's own answer.</summary>
+public class C1_L02_V3 : IntroPart
+{
+    public MouseDraw? mouseDraw;
+
+    Node Page => Node[sectionNo / 2];
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        Enter();
+    }
+
+    public override void Previous() => GoBack(3);
+
+    public override void Refresh() => GoBack(1);
+
+    void GoBack(int sections)
+    {
+        Buttons(false);
+        Leave();
+        sectionNo = Math.Max(0, sectionNo - sections);
+        Enter();
+    }
+
+    protected override void Leave() => Page.Hide();
+
+    protected override void Enter()
+    {
+        Page[0].Hide();
+        Page.Show();
+        mouseDraw?.ClearTexture();
+        PlayContent(sectionNo);
+        Run(ShowSubNext());
+    }
+
+    Steps ShowSubNext()
+    {
+        yield return 8;
+        Page[0].Show();
+        sectionNo++;
+        PlayContent(sectionNo);
+        yield return .5f;
+        Buttons(true);
+    }
+}
+
+/// <summary>Something flies by, and changes the picture when it gets there.</summary>
+public class C1_L02_V4 : IntroPart
+{
+    static readonly float[] arrivals = [1, .5f, .6f, .5f, .5f, .5f, .1f];
+
+    public float animationInitDuration = .75f;
+    public Node? flyObj;
+
+    /// <summary>Its motions have the sections' numbers for names.</summary>
+    public Animator? flyAnimator;
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        yield return Node[0].Enter(Entrance.FromSide, animationInitDuration);
+        flyObj?.Show();
+        Enter();
+    }
+
+    public override void Refresh()
+    {
+        // One picture back, so that the change is seen again.
+        if (sectionNo > 0) ShowPage(sectionNo == 6 ? 6 : sectionNo - 1);
+        base.Refresh();
+    }
+
+    protected override void Leave() { }
+
+    protected override void Enter()
+    {
+        PlayContent(sectionNo);
+        flyAnimator?.Play($"{sectionNo}");
+        Run(DelayNextPanel());
+    }
+
+    Steps DelayNextPanel()
+    {
+        yield return arrivals.ElementAtOrDefault(sectionNo);
+        ShowPage(sectionNo);
+        if (sectionNo == 6)
+        {
+            yield return .5f;
+            ShowPage(7);
+        }
+        Buttons(true);
+    }
+
+    // The last child is no page.
+    void ShowPage(int page) => Node.Children.SkipLast(1).ShowOnly(page);
+}
+
+/// <summary>Counting to five, twice, and then girls and boys.</summary>
+public class C1_L02_V5 : IntroPart
+{
+    /// <summary>A line, the figures that light up with it, and how long it lasts.</summary>
+    sealed record Beat(string Line, Range Lit, float Seconds);
+
+    static readonly Range none = 0..0;
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        Enter();
+    }
+
+    /// <summary>The first and the last child that a section shows: pictures gather in fives, then each scene stands alone.</summary>
+    static (int First, int Last) Page(int section) => section switch
+    {
+        < 5 => (0, section),
+        < 10 => (5, section),
+        10 => (10, 10),
+        11 => (11, 12),
+        _ => (13, 13),
+    };
+
+    public override void Next()
+    {
+        // The last two scenes take three lines of the list.
+        if (sectionNo < SectionCount - 2) base.Next();
+        else EndPart();
+    }
+
+    protected override void Leave() { }
+
+    protected override void Enter()
+    {
+        var (first, last) = Page(sectionNo);
+        for (var i = 0; i < Node.Children.Count; i++) Node[i].Active = i >= first && i <= last;
+        Run(sectionNo switch
+        {
+            < 10 => Tell(),
+            10 => Display10th(),
+            11 => Display11th(),
+            _ => Display12th(),
+        });
+    }
+
+    Steps Tell()
+    {
+        PlayContent(sectionNo);
+        yield return 1;
+        Buttons(true);
+    }
+
+    Steps Display10th()
+    {
+        var scene = Node[10];
+        scene[1].Hide();
+        scene[2].Hide();
+        PlayContent(sectionNo);
+        yield return 1.2f;
+        scene[1].Show();
+        yield return .2f;
+        scene[2].Show();
+        yield return .5f;
+        Buttons(true);
+    }
+
+    Steps Display11th()
+    {
+        Node[] figures = [.. Node[11].Children, .. Node[12].Children];
+        yield return Run(Gather(figures));
+        PlayContent(11);
+        yield return 2;
+        yield return Run(Count(figures, new("One.", 0..1, 2), new("Two.", 1..2, 2), new("Three.", 2..3, 2), new("Three girls.", 0..3, 2)));
+        Light(figures, none);
+        PlayContent(12);
+        yield return 2;
+        yield return Run(Count(figures, new("One.", 3..4, 2), new("Two.", 4..5, 1.8f), new("Three.", 5..6, 2), new("Four.", 6..7, 2), new("Four boys.", 3..7, 2),
+            new("Three girls and four boys!", none, 2)));
+        Buttons(true);
+    }
+
+    Steps Display12th()
+    {
+        Node[] figures = [.. Node[13].Children];
+        yield return Run(Gather(figures));
+        PlayContent(13);
+        yield return 2;
+        yield return Run(Count(figures, new("One.", 0..1, 1.4f), new("Two.", 1..2, 1.2f), new("Three.", 2..3, 1.3f), new("Four", 3..4, 1.3f), new("Five.", 4..5, 1.3f),
+            new("Five girls.", 0..5, 2), new("And...", none, .7f), new("One boy.", 5..6, 2), new("Five girls and one boy!", none, 2)));
+        Buttons(true);
+    }
+
+    /// <summary>One after the other they come in.</summary>
+    Steps Gather(Node[] figures)
+    {
+        Player.ShowDescText("");
+        foreach (var figure in figures) figure.Hide();
+        Light(figures, none);
+        for (var i = 0; i < figures.Length; i++)
+        {
+            if (i > 0) yield return .1f;
+            figures[i].Show();
+        }
+    }
+
+    Steps Count(Node[] figures, params Beat[] beats)
+    {
+        foreach (var beat in beats)
+        {
+            Light(figures, beat.Lit);
+            Say(beat.Line);
+            yield return beat.Seconds;
+        }
+    }
+
+    static void Light(Node[] figures, Range lit)
+    {
+        foreach (var figure in figures) figure[0].Hide();
+        foreach (var figure in figures[lit]) figure[0].Show();
+    }
+}
+
+/// <summary>Pop all balloons with the number that is named.</summary>
+public class C1_L02_V6 : BalloonPart
+{
+    static readonly int[][] right = [[2], [0, 1], [7, 8, 9], [3, 4, 5, 6], [10, 11, 12, 13, 14]];
+
+    public Node? _parent;
+
+    readonly HashSet<int> popped = [];
+    int _rightCount;
+
+    public void ClickBalloon(int balloonIdx)
+    {
+        if (sectionNo >= right.Length) return;
+        if (!right[sectionNo].Contains(balloonIdx)) Stretch(_parent![balloonIdx]);
+        else if (popped.Add(balloonIdx)) Run(RightClick(_parent![balloonIdx]));
+    }
+
+    Steps RightClick(Node balloon)
+    {
+        yield return Run(Pop(balloon, .3f));
+        balloon.Hide();
+        if (++_rightCount < right[sectionNo].Length) yield break;
+        _rightCount = 0;
+        popped.Clear();
+        sectionNo++;
+        foreach (var again in _parent!.Children)
+        {
+            again.Show();
+            Mend(again);
+        }
+        if (sectionNo < right.Length)
+        {
+            PlayContent(sectionNo);
+            yield break;
+        }
+        yield return .3f;
+        EndPart();
+    }
+
+    static void Stretch(Node balloon)
+    {
+        Player.PlayBalloonWrongClickClip();
+        balloon.ScaleTo(new Vector2(1, 1.05f), .25f).Then(() => balloon.ScaleTo(1, .25f));
+    }
+}
+
+public class C1_L02_V7 : ColouringPart
+{
+    protected override int[] Colours => [5, 0, 3, 5, 1, 4, 0, 2];
+}
+
+/// <summary>Six pictures; the last four questions have two right ones.</summary>
+public class C1_L02_V8 : PictureQuiz
+{
+    public Node? wrongSign;
+
+    protected override int[][] Answers => [[4], [5], [2], [3], [1], [0], [3, 4], [2, 3], [1, 5], [0, 1]];
+
+    protected override void OnStart() => Run(EndTutorial());
+
+    public void ClickItem(int itemIdx) => Judge(itemIdx);
+
+    protected override Node WrongSignOf(Node picture)
+    {
+        wrongSign!.LocalPosition = picture.LocalPosition;
+        return wrongSign;
+    }
+}

@@ -1,0 +1,73 @@
+namespace Kestova.Camps;
+
+/// <summary>Dip the brush into the colour that is named, then touch the thing. Thing i is the answer of section i.</summary>
+public abstract class ColouringPart : IntroPart
+{
+    const int None = -1;
+
+    public Node[] itemsTrans = [];
+
+    /// <summary>The pots; the first child of each is its wrong sign.</summary>
+    public Node[] colorsTrans = [];
+
+    /// <summary>The brush: its first child is clean, the others are dipped in colour 0, 1 …</summary>
+    public Node? brushTrans;
+
+    public Node? wrongSignTrans;
+
+    int _selectedColor = None;
+
+    /// <summary>The right pot for each section.</summary>
+    protected abstract int[] Colours { get; }
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        sectionNo = 0;
+        Ask();
+    }
+
+    void Ask()
+    {
+        _selectedColor = None;
+        Dip(None);
+        PlayContent(sectionNo);
+    }
+
+    void Dip(int colour) => brushTrans?.Children.ShowOnly(colour + 1);
+
+    // The brush's lower left corner is under the finger.
+    protected override void OnFrame()
+    {
+        if (!World.Pointer.IsDown || brushTrans is null) return;
+        brushTrans.Show();
+        brushTrans.LocalPosition = World.Pointer.Position + brushTrans.Size / 2 - new Vector2((int)World.Screen.Width / 2, (int)World.Screen.Height / 2);
+    }
+
+    public void ClickColor(int colorIdx)
+    {
+        if (sectionNo >= SectionCount || _selectedColor != None) return;
+        if (colorIdx == Colours[sectionNo]) Dip(_selectedColor = colorIdx);
+        else
+        {
+            Dip(None);
+            Wrong(colorsTrans[colorIdx][0], colorsTrans[colorIdx]);
+        }
+    }
+
+    public void ClickItem(int btnIdx)
+    {
+        if (sectionNo >= SectionCount || _selectedColor == None) return;
+        if (btnIdx != sectionNo)
+        {
+            Wrong(wrongSignTrans, itemsTrans[btnIdx]);
+            return;
+        }
+        Reveal(itemsTrans[btnIdx]);
+        sectionNo++;
+        if (sectionNo < SectionCount) Ask();
+        else After(.5f, EndPart);
+    }
+
+    protected virtual void Reveal(Node item) => item.Get<Picture>()!.Color = Color.White;
+}

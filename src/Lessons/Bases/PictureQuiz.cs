@@ -1,0 +1,46 @@
+namespace Kestova.Lessons;
+
+/// <summary>All questions are about the same pictures; a table tells which of them are right. A picture's first child is its right mark.</summary>
+public abstract class PictureQuiz : QuizPart
+{
+    int found;
+
+    /// <summary>For each question the pictures to tap, in any order.</summary>
+    protected abstract int[][] Answers { get; }
+
+    /// <summary>The pictures are the part's first children, as many as the table names or more.</summary>
+    protected IEnumerable<Node> Pictures => Node.Children.Where(c => c.Get<Button>() is not null);
+
+    protected abstract Node WrongSignOf(Node picture);
+
+    public override void NextQuestion()
+    {
+        found = 0;
+        foreach (var picture in Pictures) picture[0].Hide();
+        base.NextQuestion();
+    }
+
+    protected void Judge(int picture)
+    {
+        if (!canClick) return;
+        canClick = false;
+        Run(Answers[questionNum].Contains(picture) ? Right(Node[picture]) : Missed(Node[picture]));
+    }
+
+    Steps Right(Node picture)
+    {
+        picture[0].Show();
+        if (++found == Answers[questionNum].Length) Run(CorrectAnswer());
+        else canClick = true;
+        yield break;
+    }
+
+    Steps Missed(Node picture)
+    {
+        var mine = Turn;
+        WrongAnswer();
+        ShowWrongSign(WrongSignOf(picture));
+        yield return .5f;
+        if (mine == Turn) canClick = true;
+    }
+}

@@ -1,0 +1,95 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
+
+// Pages, figures and things to touch.
+public static partial class Kit
+{
+    /// <summary>A page of a story with its landscape. In <see cref="Scene"/> the first one shows, the others wait.</summary>
+    public static Node Page(Place place, params IEnumerable<IPiece?> with) => new Node("page") { With = { new Backdrop(place), with } }.Fill();
+
+    /// <summary>A large figure that pops up when its page shows.</summary>
+    public static Node Big(Sprite picture, float x, float y, float size)
+    {
+        var figure = Pic(picture, x, y, size);
+        figure.Add(new Springy());
+        return figure;
+    }
+
+    /// <summary>A picture that waits for its colours.</summary>
+    public static Node Faint(Sprite picture, float x, float y, float size)
+    {
+        var node = Pic(picture, x, y, size);
+        node.Get<Picture>()!.Color = Color.White.Fade(.22f);
+        return node;
+    }
+
+    /// <summary>What somebody says, in a bubble.</summary>
+    public static Node Says(string words, float x, float y, float width = 520) =>
+        Panel("bubble", x, y, width, 190, Color.White, new Springy(), Text(words, 80, 0, 0, width - 60, 150, weight: 800));
+
+    /// <summary>A picture that drifts to and fro once its motion is on.</summary>
+    public static Node Drifting(Sprite picture, float x, float y, float size)
+    {
+        var node = Group("drifting", x, y, size, size, Pic(picture, 0, 0, size), new Animator
+        {
+            Enabled = false,
+            Motions = [new() { Name = "drift", Length = 12, Loop = true, Tracks = [Track.Of(picture.Name, Moves.X, (0, 0), (6, 260), (12, 0))] }],
+        });
+        return node;
+    }
+
+    /// <summary>Something to touch; it hands over its number.</summary>
+    public static Node Tappable(Sprite picture, float x, float y, float size, Action<int> touched, int number)
+    {
+        var thing = new Node($"{picture.Name} {number}") { Position = new(x, y), Size = new(size, size), With = { new Picture(picture), new Button() } };
+        thing.Get<Button>()!.Clicked.Add(touched, number);
+        return thing;
+    }
+
+    /// <summary>A small card for quizzes over many pictures: its first child is the right mark, its second the wrong sign.</summary>
+    public static Node QuizPicture(Sprite picture, float x, float y, float size, Action<int> touched, int number)
+    {
+        var card = new Node($"card {number}")
+        {
+            Position = new(x, y),
+            Size = new(size, size),
+            With = { new Shape { Radius = size * .2f, Shadow = size * .05f }, new Button(), RightMark(size, size), WrongSign(size * .6f), Pic(picture, 0, 0, size * .72f) },
+        };
+        card.Get<Button>()!.Clicked.Add(touched, number);
+        card[1].ToFront();
+        return card;
+    }
+
+    /// <summary>Shows where the finger has tapped.</summary>
+    public static Node Pin()
+    {
+        var pin = Pic("📌", 0, 0, 90);
+        pin.Hide();
+        return pin;
+    }
+
+    /// <summary>The narrator's lines, one for each section.</summary>
+    public static void Tell(IntroPart part, params string[] lines) => (part.contentList, part.clipList) = (lines, Spoken(lines));
+
+    /// <summary>Splits a section's subtitle into lines that follow the narrator.</summary>
+    public static SeparatePhrase Paced(int section, params string[] lines) => new()
+    {
+        sectionIdx = section,
+        content = lines,
+        delay = [0, .. lines.SkipLast(1).Select(line => .5f + line.Length * .065f)],
+    };
+
+    /// <summary>Answers that a table gives need no name.</summary>
+    public static Question Ask(string line) => Ask(line, "");
+}
+
+/// <summary>Springs up when it is shown.</summary>
+public sealed class Springy : Component
+{
+    protected override void OnShown()
+    {
+        Node.Zoom = .5f;
+        Node.ScaleTo(1, .4f).Ease(Ease.Back);
+    }
+}
