@@ -24,7 +24,7 @@ public sealed class ScreenManager : Component
     public static Node Scene(params IReadOnlyList<IScreen> screens)
     {
         var manager = new ScreenManager { homeScreenId = screens[0].id, screens = [.. screens] };
-        return new Node { With = { manager, screens.Select(s => s.Node) } };
+        return new Node { With = { manager, screens.Select(s => new Node(s.id) { With = { s } }.Fill()) } }.Fill();
     }
 
     protected override void OnCreated()

@@ -3,7 +3,7 @@ using static Kestova.Engine.Make;
 namespace Kestova.App;
 
 /// <summary>What forms, tabs and settings are made of, ready to place: x and y count from the parent's middle.</summary>
-public static class Form
+public static class Ui
 {
     /// <summary>A white card with its title on top.</summary>
     public static Node Card(string title, float x, float y, float width, float height, params IEnumerable<IPiece?> with) =>
