@@ -6,7 +6,7 @@ namespace Kestova.App;
 public sealed class ChildForm : UIComponentBase
 {
     readonly InputField name_InputField = new() { Limit = 12 };
-    readonly PageSnapVertical year_Snap = new(), month_Snap = new();
+    readonly PageSnapVertical year_Snap = new() { Write = year => $"{year}年" }, month_Snap = new() { Write = month => $"{month}月" };
     readonly Toggle male_Toggle = new(), female_Toggle = new();
     Node redOutline_Image = null!;
 
@@ -23,8 +23,8 @@ public sealed class ChildForm : UIComponentBase
             Ui.Field(form.name_InputField, "name_InputField", "孩子的昵称", 0, 215, 1000, form.redOutline_Image),
             Ui.Choice(form.male_Toggle, "male_Toggle", -385, -60, 230, 300, Pic("👦", 0, 32, 170), Text("男孩", 40, 0, -100, 200)),
             Ui.Choice(form.female_Toggle, "female_Toggle", -125, -60, 230, 300, Pic("👧", 0, 32, 170), Text("女孩", 40, 0, -100, 200)),
-            PageSnapVertical.Build(form.year_Snap, "year_Snap", 145, -74, 230, "年"),
-            PageSnapVertical.Build(form.month_Snap, "month_Snap", 395, -74, 190, "月"),
+            PageSnapVertical.Build(form.year_Snap, "year_Snap", 145, -74, 230),
+            PageSnapVertical.Build(form.month_Snap, "month_Snap", 395, -74, 190),
             Text("出生年月", 32, 258, 88, 400, 44, Color.SoftInk));
         form.male_Toggle.Group = form.female_Toggle.Group = node;
         return node;

@@ -69,7 +69,7 @@ public static class Ui
     {
         toggle.OnMark = new Node("on") { With = { new Shape { Color = Color.Blue, Radius = height / 2, Touchable = false } } }.Fill();
         var side = picture is null ? 0 : height * .75f;
-        var words = Text(text, height * .4f, side / 2, 0, width - side - 50);
+        var words = Text(text, height * .4f, side * .75f, 0, width - side * 1.5f - 50, align: picture is null ? Align.Center : Align.Left);
         return Pill(name, x, y, width, height, Color.White, toggle, toggle.OnMark,
             picture is null ? null : Pic(picture, -width / 2 + height * .62f, 0, height * .6f),
             words, new ToggleTwoStateColorText { toggle = toggle, coloredTxt = words.Get<Label>()!, selectedColor = Color.White, normalColor = Color.Ink });
