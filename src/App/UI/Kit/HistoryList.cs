@@ -11,7 +11,7 @@ public sealed class HistoryList : Component
     public static Node Build(HistoryList list, string name, float x, float y, float width, float height, string whenEmpty)
     {
         list.empty = whenEmpty;
-        list.scroll.Content = Group("content", 0, 0, width, 0, new Column { FitHeight = true, Spacing = new(0, 16) });
+        list.scroll.Content = Ui.Scrolled(width, new Column { FitHeight = true, Spacing = new(0, 16) });
         return Group(name, x, y, width, height, new Shape { Color = Color.Clear }, list, new Mask { Radius = 30 }, list.scroll, list.scroll.Content);
     }
 

@@ -78,6 +78,9 @@ public static class Ui
     /// <summary>The round button at the upper left that leads back.</summary>
     public static Node BackButton(Action back, string name = "back_Button") => RoundButton(name, "left", -850, 440, 116, Color.Blue, back);
 
+    /// <summary>What a scroll view moves: it grows downwards from its top.</summary>
+    public static Node Scrolled(float width, Layout layout) => new("content") { Pivot = new(.5f, 1), Size = new(width, 0), With = { layout } };
+
     static Node SignNode(string icon, float size, Color color) =>
         new("sign") { Size = new(size, size), With = { new Icon(icon) { Color = color, Touchable = false } } };
 

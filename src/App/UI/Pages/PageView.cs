@@ -17,7 +17,7 @@ public sealed class PageView : Component
 
     public static Node Build(PageView page, float x, float y, float width, float height)
     {
-        page.scroll.Content = Group("page", 0, 0, width - 120, 0, new Column { FitHeight = true, Spacing = new(0, 26), Padding = new(0, 44) });
+        page.scroll.Content = Ui.Scrolled(width, new Column { FitHeight = true, Spacing = new(0, 20), Padding = new(60, 44) });
         return Panel("PageView", x, y, width, height, Color.White, page, new Mask { Radius = 44 }, page.scroll, page.scroll.Content);
     }
 

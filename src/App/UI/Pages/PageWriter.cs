@@ -9,6 +9,7 @@ namespace Kestova.App;
 /// <summary>Turns a page's elements into nodes, one below the other.</summary>
 sealed partial class PageWriter(PageView view, Node page)
 {
+    readonly float width = page.Width - 120;
     readonly StringBuilder line = new();
     readonly List<Field> fields = [];
     Node? wheels;
@@ -55,7 +56,7 @@ sealed partial class PageWriter(PageView view, Node page)
                 var isNumbered = element.ParentElement?.LocalName == "ol";
                 Block(element, size, isNumbered ? $"{element.ParentElement!.Children.ToList().IndexOf(element) + 1}. " : "•  ");
                 break;
-            case "hr": Add(size, Pill("line", 0, 0, page.Width, 4, Color.Mist)); break;
+            case "hr": Add(size, Pill("line", 0, 0, width, 4, Color.Mist)); break;
             case "img": Image(element, size); break;
             case "input": Input(element, size); break;
             case "textarea": TextField(element, size, new InputField { Text = element.TextContent }); break;
@@ -86,7 +87,7 @@ sealed partial class PageWriter(PageView view, Node page)
         if (RichText.Plain(text).Trim() == "") return;
         var label = new Label(text, size) { Align = Align.Left, AutoSize = false, LineHeight = 1.2f };
         label.LinkClicked.Add(view.Follow);
-        Place(new Node("text") { Size = new(page.Width, label.Measure(page.Width).Y), With = { label, new TextProClick { textMessage = label } } });
+        Place(new Node("text") { Size = new(width, label.Measure(width).Y), With = { label, new TextProClick { textMessage = label } } });
     }
 
     void Add(float size, Node node)
@@ -114,7 +115,7 @@ sealed partial class PageWriter(PageView view, Node page)
     {
         var picture = new Picture();
         var height = float.TryParse(element.GetAttribute("height"), out var given) ? given : 320;
-        var node = new Node("img") { Size = new(page.Width, height), With = { picture } };
+        var node = new Node("img") { Size = new(width, height), With = { picture } };
         Add(size, node);
         view.Fetch(element.GetAttribute("src") ?? "", node, sprite => picture.Sprite = sprite);
     }
@@ -138,7 +139,7 @@ sealed partial class PageWriter(PageView view, Node page)
     void TextField(IElement element, float size, InputField input)
     {
         if (int.TryParse(element.GetAttribute("maxlength"), out var limit)) input.Limit = limit;
-        Add(size, Ui.Field(input, element.GetAttribute("name") ?? "", element.GetAttribute("placeholder") ?? "", 0, 0, page.Width));
+        Add(size, Ui.Field(input, element.GetAttribute("name") ?? "", element.GetAttribute("placeholder") ?? "", 0, 0, width));
         fields.Add(new(element, () => input.Text.Trim()));
     }
 
@@ -149,11 +150,11 @@ sealed partial class PageWriter(PageView view, Node page)
         var alike = element.Closest("form")?.QuerySelectorAll("input[type=radio]").Count(i => i.GetAttribute("name") == name) ?? 0;
         var isRadio = element.GetAttribute("type") == "radio" && alike > 0;
         var row = isRadio && page.Children.LastOrDefault() is { } last && last.Name == name ? last : null;
-        if (row is null) Add(size, row = Group(name, 0, 0, page.Width, 100, new Row()));
+        if (row is null) Add(size, row = Group(name, 0, 0, width, 100, new Row()));
         var toggle = new Toggle { Group = isRadio ? row : null };
-        var width = isRadio ? (page.Width - 20 * (alike - 1)) / alike : page.Width;
-        row.Add(Pill($"{name} {value}", 0, 0, width, 96, Color.Mist,
-            Ui.Tick(toggle, "tick", -width / 2 + 60, 0, 52), Text(words, 38, 40, 0, width - 160, align: Align.Left)));
+        var each = isRadio ? (width - 20 * (alike - 1)) / alike : width;
+        row.Add(Pill($"{name} {value}", 0, 0, each, 96, Color.Mist,
+            Ui.Tick(toggle, "tick", -each / 2 + 60, 0, 52), Text(words, 38, 40, 0, each - 160, align: Align.Left)));
         toggle.IsOn = element.HasAttribute("checked");
         fields.Add(new(element, () => toggle.IsOn ? value : null));
     }
@@ -164,7 +165,7 @@ sealed partial class PageWriter(PageView view, Node page)
         EndLine(size);
         var options = element.QuerySelectorAll("option").ToArray();
         var wheel = new PageSnapVertical { Write = i => RichText.Escape(options[i].TextContent.Trim()) };
-        var row = wheels ?? Group("wheels", 0, 0, page.Width, 252, new Row());
+        var row = wheels ?? Group("wheels", 0, 0, width, 252, new Row());
         if (wheels is null) Place(row);
         row.Add(PageSnapVertical.Build(wheel, element.GetAttribute("name") ?? "", 0, 0, 280));
         wheels = row;
@@ -174,7 +175,7 @@ sealed partial class PageWriter(PageView view, Node page)
     }
 
     void Submit(IElement element, float size, string label) =>
-        Add(size, TextButton(element.GetAttribute("name") ?? "submit", label, 0, 0, Math.Min(560, page.Width), 116, Color.Orange, () =>
+        Add(size, TextButton(element.GetAttribute("name") ?? "submit", label, 0, 0, Math.Min(560, width), 116, Color.Orange, () =>
         {
             if (element.Closest("form") is not { } form) return;
             var filled = new Form();
