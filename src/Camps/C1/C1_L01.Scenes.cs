@@ -34,7 +34,7 @@ public sealed class C1_L01 : Lesson
 
     public Node V3() => Paint(new C1_L01_V3(), Color.Blue,
         ("🐳", "The whale is blue. Paint it blue."),
-        ("🦋", "Paint the butterfly blue."),
+        ("📘", "Paint the book blue."),
         ("🚙", "Paint the car blue."),
         ("👖", "Paint the jeans blue."));
 
@@ -50,9 +50,9 @@ public sealed class C1_L01 : Lesson
     {
         var part = new C1_L01_V4();
         Tell(part, "Find three red things.", "Find three blue things.", "Find three yellow things.");
-        var scene = Scene(part, new Backdrop(Place.Room));
-        Sprite[] things = ["🍌", "🍎", "🐥", "🐳", "🍓", "🌻", "🚗", "🦋", "👖"];
-        part.itemsList = [.. things.Select((thing, i) => scene.Add(Tappable(thing, -640 + i % 5 * 320 + i / 5 * 160, i < 5 ? 240 : -40, 230, part.buttonCallBack, i)))];
+        var scene = Scene(part, new Backdrop(Place.Party));
+        Sprite[] things = ["🍌", "🍎", "🐥", "🐳", "🍓", "🌻", "🚗", "🚙", "👖"];
+        part.itemsList = [.. things.Select((thing, i) => scene.Add(Tappable(thing, -640 + i % 5 * 320 + i / 5 * 160, i < 5 ? 230 : -60, 240, part.buttonCallBack, i)))];
         scene.Add(part.wrongSign = WrongSign(170));
         return scene;
     }

@@ -55,10 +55,9 @@ public sealed class C1_L02 : Lesson
         var part = new C1_L02_V3();
         (Sprite Thing, string Name, int Count)[] pairs = [("🐱", "cats", 2), ("🐰", "rabbits", 3), ("🍌", "bananas", 5), ("🚗", "cars", 4)];
         Tell(part, [.. pairs.SelectMany(p => new[] { $"How many {p.Name}? Draw a line for each.", $"{numbers[p.Count - 1]} {p.Name}!" })]);
-        var scene = Scene(part, new Backdrop(Place.Paper), Pages(pairs.Select(p => new Node("page")
-        {
-            With = { Panel("answer", 640, 90, 320, 420, Color.Yellow, Text($"{p.Count}", 300, 0, 0, 300, 400, Color.White, weight: 800)), Group("things", -250, 90, 1100, 640, Row(p.Thing, p.Count)) },
-        }.Fill())));
+        var scene = Scene(part, pairs.Select(p => Page(Place.Paper,
+            Panel("answer", 640, 90, 320, 420, Color.Yellow, Text($"{p.Count}", 300, 0, 0, 300, 400, Color.White, weight: 800)),
+            Group("things", -250, 90, 1100, 640, Row(p.Thing, p.Count)))));
         part.mouseDraw = scene.Add(Canvas(Color.Blue, 16)).Get<MouseDraw>();
         return scene;
     }
@@ -190,7 +189,8 @@ public sealed class C1_L02 : Lesson
             card[who.Name].Destroy();
             card["right"].Destroy();
             card.Add(RightMark(500, 260), 0);
-            for (var j = 0; j < count; j++) card.Add(Pic(who, (j - (count - 1) / 2f) * 112, 0, 108), 1);
+            var size = Math.Min(200, 470f / count);
+            for (var j = 0; j < count; j++) card.Add(Pic(who, (j - (count - 1) / 2f) * size, 0, size * .96f), 1);
         }
         scene.Add(part.wrongSign = WrongSign(180));
         part.problems =

@@ -76,7 +76,7 @@ public abstract class Component : IPiece
 
     internal void TellHidden()
     {
-        if (!Node.Shown) StopSteps();
+        if (Node is not { Shown: true }) StopSteps();
         if (!told) return;
         told = false;
         World.Guard(this, OnHidden);

@@ -39,6 +39,15 @@ public class Sheet : Visual
         Changed();
     }
 
+    /// <summary>Sets a square of pixels, two radii wide, without blending.</summary>
+    public void Square(Vector2 middle, int radius, Color color)
+    {
+        using var paint = new SKPaint { Color = color, BlendMode = SKBlendMode.Src };
+        var (left, bottom) = (MathF.Floor(middle.X - radius), MathF.Floor(middle.Y - radius));
+        Brush.DrawRect(SKRect.Create(left, PixelHeight - bottom - 2 * radius, 2 * radius, 2 * radius), paint);
+        Changed();
+    }
+
     public void Clear()
     {
         Brush.Clear(Background);

@@ -11,6 +11,12 @@ public class CardQuizPart : QuizPart
 
     protected CardIdentifier? currentCard;
 
+    public override IEnumerable<string> Lacks()
+    {
+        if (cardTransList.Length < cards.Length) yield return "a card in cardTransList for each of its cards";
+        foreach (var lack in base.Lacks().Concat(cardTransList.Without("right", "wrong"))) yield return lack;
+    }
+
     protected override void OnStart()
     {
         Buttons(false);
@@ -67,10 +73,11 @@ public class CardQuizPart : QuizPart
     public virtual Steps ClickedRight(Node t)
     {
         Close();
+        var mine = Turn;
         t.Child("right")?.Show();
         if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Say(card._rightdescription ?? "", card._rightaudio);
         else Player.PlayRightClickClip();
-        Run(CorrectAnswer());
+        if (mine == Turn) Run(CorrectAnswer());
         yield return 1;
         t.Child("right")?.Hide();
     }
@@ -99,9 +106,7 @@ public sealed class CardIdentifier : Component
     {
         (_sprite, _identifier, _audio, _description) = (card._sprite, card._identifier, card._audio, card._description);
         (_rightdescription, _wrongdescription, _wrongaudio, _rightaudio) = (card._rightdescription, card._wrongdescription, card._wrongaudio, card._rightaudio);
-        var face = Node.Child(1);
-        if (_sprite is not null && face?.Child("Image")?.Get<Picture>() is { } picture) picture.Sprite = _sprite;
-        if (_sprite is null && face?.Child("text")?.Get<Label>() is { } label) label.Text = _identifier;
+        Node.Child(1).ShowFace(_sprite, _identifier);
     }
 }
 

@@ -18,6 +18,11 @@ public class IntroPart : Part
 
     protected Node? Section => Node.Child(sectionNo);
 
+    public override IEnumerable<string> Lacks()
+    {
+        if (!clipList.Suits(contentList)) yield return "a clip for each line of contentList";
+    }
+
     protected override void OnStart() => Run(Init());
 
     public virtual Steps Init()

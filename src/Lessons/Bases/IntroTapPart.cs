@@ -23,6 +23,12 @@ public class IntroTapPart : IntroPart
     // A right answer is on its way to the next question; no late step opens the gate meanwhile.
     bool isAnswered;
 
+    public override IEnumerable<string> Lacks()
+    {
+        if (isButtonGroup && Node.Child(introSectionCount + 1) is null) yield return "a child with the buttons after its last section";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
     public override void Next()
     {
         Buttons(false);

@@ -3,7 +3,7 @@ namespace Kestova.Lessons;
 public enum PartType { intro, quiz, leveltest, systemtest }
 
 /// <summary>What a lesson part does. It sits on the part's root; the player's buttons and the drag widgets reach it.</summary>
-public class Part : Component
+public class Part : Component, IChecked
 {
     public PartType partType;
     public bool isUseCustomAspect;
@@ -20,6 +20,9 @@ public class Part : Component
         _audioSource = Node.Need<Speaker>();
         if (isUseCustomAspect) Node.Need<AspectFitter>().Ratio = IsTablet ? tabletAspectRatio : phoneAspectRatio;
     }
+
+    /// <summary>The children and list entries that this activity needs and its scene doesn't have.</summary>
+    public virtual IEnumerable<string> Lacks() => [];
 
     // What the player's buttons call.
 
@@ -42,8 +45,6 @@ public class Part : Component
         ended = true;
         end();
     }
-
-    internal void MayEndAgain() => ended = false;
 
     // What drag widgets tell.
 
@@ -98,7 +99,7 @@ public class Part : Component
             if (phrase.sectionIdx != section()) continue;
             for (var i = 0; i < phrase.content.Length; i++)
             {
-                yield return phrase.delay[i];
+                if (phrase.delay[i] > 0) yield return phrase.delay[i];
                 Player.ShowDescText(phrase.content[i]);
             }
         }

@@ -35,6 +35,11 @@ public class QuizPart : Part
     /// <summary>The number of the present turn, to see in a later step whether it is over.</summary>
     protected int Turn => turn;
 
+    public override IEnumerable<string> Lacks()
+    {
+        if (partType == PartType.quiz && (countStartPos is null || counterTargetPos is null)) yield return "countStartPos and counterTargetPos for the counter";
+    }
+
     public override void Previous()
     {
         if (partType == PartType.quiz) return;

@@ -14,6 +14,17 @@ public static class Shared
         }
     }
 
+    /// <summary>Everything that the activities of a scene need and don't find there.</summary>
+    public static IEnumerable<string> Lacks(this Node scene) =>
+        scene.AllBelow<IChecked>().SelectMany(part => part.Lacks().Select(lack => $"{part} lacks {lack}"));
+
+    /// <summary>Names the children that these nodes should have and don't.</summary>
+    public static IEnumerable<string> Without(this IEnumerable<Node?> nodes, params string[] children) =>
+        from node in nodes from child in children where node is not null && node.Child(child) is null select $"the child \"{child}\" of \"{node.Name}\"";
+
+    /// <summary>A clip for each line, or none at all.</summary>
+    public static bool Suits(this Clip?[] clips, string[] lines) => clips.Length == 0 || clips.Length == lines.Length;
+
     /// <summary>The wrong sign swells a little, shrinks back and goes.</summary>
     public static void Pulse(this Node? sign)
     {
@@ -45,6 +56,13 @@ public static class Shared
         if (node?.Get<Animator>() is { } animator) animator.Enabled = true;
     }
 
+    /// <summary>Shows a picture on the child "Image" or, without one, a word on the child "text".</summary>
+    public static void ShowFace(this Node? face, Sprite? sprite, string word)
+    {
+        if (sprite is not null && face?.Child("Image")?.Get<Picture>() is { } picture) picture.Sprite = sprite;
+        if (sprite is null && face?.Child("text")?.Get<Label>() is { } label) label.Text = word;
+    }
+
     /// <summary>Lies over the whole of its parent, as a card in its slot.</summary>
     public static void FillSlot(this Node item, Node slot)
     {
@@ -54,6 +72,9 @@ public static class Shared
 }
 
 public enum Entrance { None, FromSide, FromAbove, Growing }
+
+/// <summary>Knows what its scene must hold.</summary>
+public interface IChecked { IEnumerable<string> Lacks(); }
 
 /// <summary>Keeps its node's width in proportion to its height.</summary>
 public sealed class AspectFitter : Layout

@@ -7,6 +7,12 @@ public class TalkPart : Part
 
     protected int sectionNo;
 
+    public override IEnumerable<string> Lacks()
+    {
+        if (talks.Length == 0) yield return "talks";
+        if (talks.Any(t => t.clipList.Length == 0 && t.contentList.Length > 0)) yield return "a clip for each line of a talk, or one for all";
+    }
+
     protected override void OnStart()
     {
         Buttons(false);

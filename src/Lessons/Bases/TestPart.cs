@@ -23,6 +23,14 @@ public class TestPart : Part
 
     protected int sectionNo, _relatedIndex;
 
+    public override IEnumerable<string> Lacks()
+    {
+        if (isRelated && _relatedParent?.Children.Count is not > 0) yield return "_relatedParent with a picture for each question";
+        if (IntroParent is not null && IntroParent.Children.Count < IntroContentList.Length) yield return "a child of IntroParent for each line";
+        if (!clipList.Suits(contentList)) yield return "a clip for each question";
+        if (!IntroClipList.Suits(IntroContentList)) yield return "a clip for each line of the introduction";
+    }
+
     protected override void OnStart() => Run(Init());
 
     public virtual Steps Init()
@@ -52,8 +60,10 @@ public class TestPart : Part
 
     public virtual Steps NextStep(bool bCorrect, float delay)
     {
+        var test = World.Find<TestManage>();
+        var turn = test?.Turn;
         yield return delay;
-        World.Find<TestManage>()?.SendResult(bCorrect);
+        if (test?.Turn == turn) test?.SendResult(bCorrect);
     }
 
     public virtual void LoadQuestion(int index)

@@ -28,9 +28,10 @@ public sealed class AddressablesManager : Component
             yield return Wait.Frame;
         }
         if (menu is not null) menu.Interactable = true;
-        if (loading.IsFaulted) Log.Warning($"{key}: {loading.Exception!.InnerException!.Message}");
-        else if (loading.Result is null) Log.Warning($"Addressable key not found: {key}");
-        done(loading.IsFaulted ? null : loading.Result);
+        var scene = loading.IsCompletedSuccessfully ? loading.Result : null;
+        if (!loading.IsCompletedSuccessfully) Log.Warning($"{key}: {loading.Exception?.InnerException?.Message ?? "given up"}");
+        else if (scene is null) Log.Warning($"Addressable key not found: {key}");
+        done(scene);
     }
 }
 

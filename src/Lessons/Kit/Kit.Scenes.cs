@@ -39,6 +39,9 @@ public static partial class Kit
         return node;
     }
 
+    /// <summary>A sheet over the whole stage, to paint on with a soft pen.</summary>
+    public static Node Canvas(Color colour, int radius) => new Node("canvas") { With = { new Sheet(), new MouseDraw { isRound = true, penColour = colour, penRadius = radius } } }.Fill();
+
     /// <summary>Something to touch; it hands over its number.</summary>
     public static Node Tappable(Sprite picture, float x, float y, float size, Action<int> touched, int number)
     {

@@ -14,6 +14,7 @@ public sealed class Counter : Component
     public Clip? CounterMoveClip = "fx:whoosh", CounterPointClip = "fx:roll";
 
     Speaker _audioSource = null!;
+    Tween? glide;
 
     protected override void OnCreated()
     {
@@ -23,6 +24,7 @@ public sealed class Counter : Component
 
     public void ResetState()
     {
+        glide?.Stop();
         Node.LocalPosition = startVec;
         Node.Zoom = 1;
     }
@@ -39,7 +41,7 @@ public sealed class Counter : Component
     public void ResetAnimation()
     {
         _audioSource.PlayOnce(CounterMoveClip);
-        Node.MoveLocalTo(targetVec, .3f).Then(() => StartAnimation(0, 0, 0, 0));
+        glide = Node.MoveLocalTo(targetVec, .3f).Then(() => StartAnimation(0, 0, 0, 0));
     }
 
     /// <summary>Rolls to a score in steps of ten.</summary>

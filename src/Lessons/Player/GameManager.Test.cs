@@ -11,7 +11,11 @@ public sealed partial class GameManager
     readonly List<int> questionIndexList = [];
     int currentQuestionIndex;
     TestData tmpTestData = new();
-    (int From, bool All)? replay;
+
+    // A test of the history that is on its way to the stage.
+    Replay? replay;
+
+    sealed record Replay(int From, bool All);
 
     /// <summary>A fresh test stands ready; the app asks whether to go on with an older one.</summary>
     public event Action<bool>? OnTestAssetBundleLoaded;
@@ -21,13 +25,11 @@ public sealed partial class GameManager
 
     TestManage? Test => currentLevelObj.Alive() ? currentLevelObj.Below<TestManage>() : null;
 
-    void InitTestContents()
+    void InitTestContents(TestManage test, Replay? asked)
     {
-        if (Test is not { } test) return;
-        if (replay is { } asked)
+        if (asked is not null)
         {
-            replay = null;
-            GenerateQuestionIndexList(asked.From, asked.All);
+            GenerateQuestionIndexList(asked);
             return;
         }
         tmpTestData = Services.CreateNewTest(test.m_TestContent.total_count);
@@ -35,30 +37,31 @@ public sealed partial class GameManager
         else StartTest();
     }
 
-    public void StartTest() => GenerateQuestionIndexList(1, true);
+    public void StartTest() => GenerateQuestionIndexList();
 
     /// <summary>Goes on with a test that was left.</summary>
     public void LoadTest(TestData tData)
     {
         tmpTestData = tData;
-        GenerateQuestionIndexList(tData.metaData.questionIndex, true);
+        GenerateQuestionIndexList();
     }
 
     /// <summary>Plays a test of the history again, from a question on: every question, or the wrong ones and then the open ones.</summary>
     public void LoadTest(TestData data, int startIndex, bool bAll)
     {
         tmpTestData = data;
-        replay = (startIndex, bAll);
+        replay = new(startIndex, bAll);
         LoadAssetBundle();
     }
 
-    void GenerateQuestionIndexList(int startIndex, bool bAll)
+    // Old questions that are asked again come first, then those that are still open.
+    void GenerateQuestionIndexList(Replay? again = null)
     {
         var run = tmpTestData.metaData;
         var order = Order();
-        var answered = order.Take(run.questionIndex - 1);
         questionIndexList.Clear();
-        questionIndexList.AddRange(bAll ? answered.Where(q => q >= startIndex).Order() : run.wrongList.Where(q => q >= startIndex));
+        if (again is not null)
+            questionIndexList.AddRange((again.All ? [.. order.Take(run.questionIndex - 1).Order()] : run.wrongList).Where(q => q >= again.From));
         questionIndexList.AddRange(order.Skip(run.questionIndex - 1));
         currentQuestionIndex = 0;
         if (questionIndexList.Count > 0) LoadQuestion(questionIndexList[0]);
@@ -88,6 +91,7 @@ public sealed partial class GameManager
 
     public void DoTestAnswer(int questionIndex, bool bCorrect)
     {
+        if (currentQuestionIndex >= questionIndexList.Count) return;
         var run = tmpTestData.metaData;
         var known = Order().Take(run.questionIndex - 1).Contains(questionIndex) && !run.wrongList.Contains(questionIndex);
         if (!known) tmpTestData.UpdateOne(questionIndex, bCorrect);
@@ -99,6 +103,7 @@ public sealed partial class GameManager
 
     public void EndTest()
     {
+        questionIndexList.Clear();
         UpdateTestUI();
         if (tmpTestData.IsFinished()) OnTestCompleted?.Invoke(tmpTestData, true);
         Services.OnFinishedListenCampTest(tmpTestData);

@@ -24,7 +24,9 @@ public sealed partial class GameManager : Component
     Delayed? hidingError;
     Tween? growing, rising;
     int request;
-    bool failed;
+
+    // The part on stage can't lead on: it is missing, or it has ended and the new place could not be saved.
+    bool stuck;
 
     public static GameManager instance => World.Current.The<GameManager>() ?? throw new InvalidOperationException("no lesson player is open");
 
@@ -68,9 +70,12 @@ public sealed partial class GameManager : Component
     public void LoadKey(string key)
     {
         var mine = ++request;
-        failed = false;
+        var asked = replay;
+        replay = null;
+        stuck = false;
         growing?.Stop();
         rising?.Stop();
+        if (campLabelTxt is not null) campLabelTxt.Text = key;
         ShowDescText("");
         ControlNextPanel(false, false, false);
         lessonQuizResultPanel?.Hide();
@@ -81,10 +86,10 @@ public sealed partial class GameManager : Component
         DestroyCurrentLevelObj();
         AddressablesManager.instance.LoadBundle(key,
             progress => { if (mine == request) LoadingBar(progress); },
-            scene => { if (mine == request) Place(scene); });
+            scene => { if (mine == request) Place(scene, asked); });
     }
 
-    void Place(Node? scene)
+    void Place(Node? scene, Replay? asked)
     {
         loadingPanelTrans?.Hide();
         if (scene is null)
@@ -92,10 +97,11 @@ public sealed partial class GameManager : Component
             ShowError();
             return;
         }
+        foreach (var lack in scene.Lacks()) Log.Warning(lack);
         DestroyCurrentLevelObj();
         currentLevelObj = scene;
         mainPanelTrans!.Add(scene);
-        if (Position.IsTest) InitTestContents();
+        if (Test is { } test) InitTestContents(test, asked);
     }
 
     public void LoadingBar(float progress)
@@ -118,13 +124,18 @@ public sealed partial class GameManager : Component
         campLabelTxt.Text = at.IsTest ? $"CAMP{at.level_id} Test" : $"CAMP {at.level_id} {at.cur_lesson_id:00}-{at.cur_part_id}";
     }
 
-    // The child is never left without a way on: the notice goes by itself and the buttons lead to the next part, or load this one again.
     void ShowError()
     {
-        failed = true;
         errorObj?.Show();
-        hidingError?.Cancel();
         hidingError = After(3, HideError);
+        OfferWayOn();
+    }
+
+    /// <summary>Next tries the next part and refresh this one again. A child whose part is missing or whose place could not be saved is not left alone.</summary>
+    public void OfferWayOn()
+    {
+        if (lessonQuizResultPanel?.Active == true) return;
+        stuck = true;
         ControlNextPanel(false, true, true);
     }
 
@@ -138,19 +149,20 @@ public sealed partial class GameManager : Component
 
     public void Next()
     {
-        if (CurrentPart is { } part) part.Next();
-        else if (failed) NextPart();
+        if (!stuck) CurrentPart?.Next();
+        else if (Position.IsTest) RepeatPart();
+        else NextPart();
     }
 
     public void Previous() => CurrentPart?.Previous();
 
     public void Refresh()
     {
-        if (CurrentPart is { } part) part.Refresh();
-        else if (failed) RepeatPart();
+        if (stuck) RepeatPart();
+        else CurrentPart?.Refresh();
     }
 
-    public void NextPart() => Services.SelectCampNextPart(OfferAgain);
+    public void NextPart() => Services.SelectCampNextPart(OfferWayOn);
 
     public void ContinueLesson() => NextPart();
 
@@ -158,14 +170,7 @@ public sealed partial class GameManager : Component
 
     public void ReplayQuiz() => RepeatPart();
 
-    public void ReplayLesson() => Services.SelectCampPart(1, OfferAgain);
-
-    // The place could not be saved: the part may end once more.
-    void OfferAgain()
-    {
-        CurrentPart?.MayEndAgain();
-        if (lessonQuizResultPanel?.Active != true) ControlNextPanel(true, true, true);
-    }
+    public void ReplayLesson() => Services.SelectCampPart(1, OfferWayOn);
 
     public void ControlNextPanel(bool bPrev, bool bNext, bool bRefresh)
     {

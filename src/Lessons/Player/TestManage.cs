@@ -18,14 +18,29 @@ public sealed class stTestComponent
 }
 
 /// <summary>Shows one question of a camp test at a time and reports its answer once.</summary>
-public sealed class TestManage : Component
+public sealed class TestManage : Component, IChecked
 {
     public stTestContent m_TestContent = new();
 
     /// <summary>The question on stage, counted from 0.</summary>
     [NotStored] public int sectionNo;
 
+    /// <summary>Counts the questions shown, so that a late report can tell whether its question is over.</summary>
+    internal int Turn { get; private set; }
+
     bool answered = true;
+
+    public IEnumerable<string> Lacks()
+    {
+        var next = 0;
+        foreach (var group in m_TestContent.child_list)
+        {
+            if (group.index != next) yield return $"a group that begins with question {next}";
+            if (group.parent?.Get<TestPart>() is null) yield return $"a TestPart for the questions from {group.index}";
+            next = group.index + group.count;
+        }
+        if (next != m_TestContent.total_count) yield return $"groups for all {m_TestContent.total_count} questions";
+    }
 
     public void LoadQuestion(int index)
     {
@@ -33,6 +48,7 @@ public sealed class TestManage : Component
         if (group < 0) return;
         sectionNo = index;
         answered = false;
+        Turn++;
         Run(ShowQuestion(group, index - m_TestContent.child_list[group].index));
     }
 

@@ -1,0 +1,178 @@
+namespace Kestova.Lessons;
+
+/// <summary>Paints on its node's sheet wherever the finger goes, and can write by itself to show how it is done.</summary>
+public class WritePen : Component, IClick, IHover, IDrag
+{
+    /// <summary>Half the stroke's width in pixels of the sheet, which has half the stage's resolution.</summary>
+    public int penRadius = 2;
+
+    public Color penColour = Color.Black, backroundColour = Color.Clear;
+
+    /// <summary>A picture that follows the finger; its lower left corner is the tip.</summary>
+    public Node? penPointer;
+
+    public bool IsEraser;
+
+    /// <summary>Soft round strokes, as a felt pen's, in place of a square brush.</summary>
+    public bool isRound;
+
+    /// <summary>The way that <see cref="ShowAutoDraw"/> takes over the stage.</summary>
+    public Vector2[] posList = [];
+
+    Sheet m_image = null!;
+    Vector2? m_lastPos;
+    bool wasDown;
+
+    protected override void OnCreated() => m_image = Node.Need<Sheet>();
+
+    protected override void OnShown() => wasDown = World.Pointer.IsDown;
+
+    protected override void OnStart()
+    {
+        (m_image.PixelWidth, m_image.PixelHeight) = ((int)MathF.Round(Node.Width / 2), (int)MathF.Round(Node.Height / 2));
+        ClearTexture();
+    }
+
+    protected override void OnHidden() => Lift();
+
+    /// <summary>Is the child painting now?</summary>
+    [NotStored]
+    public bool IsInFocus
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            TogglePenPointerVisibility(value);
+        }
+    }
+
+    public void TogglePenPointerVisibility(bool isVisible)
+    {
+        if (penPointer is not null) penPointer.Active = isVisible;
+        World.Desk.ShowsPointer = !isVisible;
+    }
+
+    public void SetPenColour(Color colour) => penColour = colour;
+    public void SetPenRadius(int radius) => penRadius = radius;
+
+    public void SetPenPointerSize()
+    {
+        if (penPointer is not null) penPointer.Size = new(5 * penRadius, 5 * penRadius);
+    }
+
+    public void ClearTexture()
+    {
+        m_image.Background = backroundColour;
+        m_image.Clear();
+    }
+
+    protected override void OnFrame()
+    {
+        var (at, isDown) = (World.Pointer.Position, World.Pointer.IsDown);
+        if (isDown && !wasDown)
+        {
+            m_lastPos = null;
+            IsInFocus = true;
+        }
+        if (!isDown) Lift();
+        if (IsInFocus)
+        {
+            PlacePointer(at);
+            Paint(at);
+        }
+        wasDown = isDown;
+    }
+
+    /// <summary>Ends the stroke: the next one begins where the pen comes down again.</summary>
+    void Lift()
+    {
+        m_lastPos = null;
+        IsInFocus = false;
+    }
+
+    void PlacePointer(Vector2 at)
+    {
+        if (penPointer is not null) penPointer.WorldPosition = at + penPointer.Size / 2;
+    }
+
+    void Paint(Vector2 at)
+    {
+        var to = m_image.Pixel(at);
+        if (to == m_lastPos) return;
+        var from = m_lastPos ?? to;
+        var colour = IsEraser ? backroundColour : penColour;
+        if (isRound) m_image.Stroke(from, to, 2 * penRadius, colour);
+        else
+        {
+            // Squares two pixels apart leave no gap, even with the finest brush.
+            var steps = (int)MathF.Ceiling((to - from).Length() / 2);
+            for (var i = 0; i <= steps; i++) m_image.Square(steps == 0 ? to : Vector2.Lerp(from, to, i / (float)steps), penRadius, colour);
+        }
+        m_lastPos = to;
+    }
+
+    /// <summary>Writes along <see cref="posList"/> in one stroke.</summary>
+    public Steps ShowAutoDraw()
+    {
+        m_lastPos = null;
+        foreach (var point in posList)
+        {
+            PlacePointer(point);
+            yield return .05f;
+            Paint(point);
+        }
+        m_lastPos = null;
+    }
+
+    /// <summary>The stage point at a node's lower left anchor, as <see cref="posList"/> wants it.</summary>
+    public Vector2 ConvertPos(Node node) => node.AnchorMin * new Vector2(World.Width, World.Height);
+
+    // The sheet takes all touches, so that nothing behind it answers to a stroke.
+    public void OnClick(Pointer pointer) { }
+    public void OnEnter(Pointer pointer) { }
+    public void OnExit(Pointer pointer) { }
+    public void OnDragBegin(Pointer pointer) { }
+    public void OnDrag(Pointer pointer) { }
+    public void OnDragEnd(Pointer pointer) { }
+}
+
+/// <summary>A canvas for finger painting, whose picture can be kept.</summary>
+public sealed class MouseDraw : WritePen
+{
+    protected override void OnShown()
+    {
+        base.OnShown();
+        TogglePenPointerVisibility(false);
+    }
+
+    /// <summary>Saves the picture in the folder "Pixel Drawings" and opens that. An older picture is never overwritten.</summary>
+    public void ExportSketch(string targetDirectory, string fileName)
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(targetDirectory, "Pixel Drawings")).FullName;
+        var name = string.Concat(fileName.Split('/', '\\', ':', '*', '?', '"', '<', '>', '|')) + DateTime.Now.ToString("_yyMMdd_hhmmss");
+        var path = Path.Combine(folder, name + ".png");
+        for (var copy = 2; File.Exists(path); copy++) path = Path.Combine(folder, $"{name} {copy}.png");
+        AtomicFile.Write(path, Node.Get<Sheet>()!.Png());
+        World.Desk.Open(folder);
+    }
+}
+
+/// <summary>Draws a red line from its parent to its parent's next sibling.</summary>
+public sealed class LineCtrl : Component
+{
+    protected override void OnStart()
+    {
+        var line = Node.Need<Line>();
+        (line.Thickness, line.Color) = (4, new Color(255, 0, 0));
+        if (Node.Parent is { Parent: { } row } from && row.Child(from.Index + 1) is { } next)
+            line.Points = [Node.FromWorld(from.Middle), Node.FromWorld(next.Middle)];
+    }
+}
+
+/// <summary>A brush in place of the mouse pointer.</summary>
+public sealed class BrushCursor : Component
+{
+    protected override void OnFrame() => Node.WorldPosition = World.Pointer.Position;
+}
