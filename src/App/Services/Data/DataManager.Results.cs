@@ -15,7 +15,7 @@ public sealed partial class DataManager
 
     bool IsOurs(string child) => child != "" && (child == Child || AccountList.Exists(a => a.Id == child));
 
-    void Deliver(Outbox.Letter letter, Action<bool, bool, string> answered) => Server.Deliver(letter.Name, letter.Form(Binding), (success, message, answer) =>
+    void Deliver(Outbox.Letter letter, Action<bool, bool, string> answered) => Server.Deliver(letter.Name, letter.ToForm(Binding), (success, message, answer) =>
     {
         if (success && letter.Name == CURL.saveLearnTime && letter.Child == Child) GData.Update(answer!);
         answered(success, answer is not null, message);
@@ -78,7 +78,7 @@ public sealed partial class DataManager
         var child = Child;
         Server.GetLearnSettings(child, Binding, Phone, (success, message, answer) =>
         {
-            if (child == Child) (sData, knowsSettings) = (success ? answer!.DeSerialize() : new(), success);
+            if (child == Child && (success || knowsSettings)) (sData, knowsSettings) = (answer?.DeSerialize() ?? new(), success);
             callback?.Invoke(success, message);
         });
     }

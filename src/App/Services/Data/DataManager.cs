@@ -134,9 +134,25 @@ public sealed partial class DataManager : SingletonComponent<DataManager>
         else SaveUserData();
     }
 
+    /// <summary>Gives the chosen child a new name, gender and birthday.</summary>
+    public void SetProfile(string name, Gender gender, string birthday, Action<bool, string>? callback) => Server.SetProfile(name, gender, birthday, (success, message) =>
+    {
+        if (success && AccountList.Find(a => a.Id == Child) is { } account)
+        {
+            (account.name, account.gender, account.birthday) = (uData.profile.name, uData.profile.gender, uData.profile.birthday);
+            SaveUserData();
+        }
+        callback?.Invoke(success, message);
+    });
+
     // Built-in texts and times.
 
-    public List<QAQuestion> LoadQAFromResource() => Wire.Read<SerializableList<QAQuestion>>(Assets.Text("qa.json"))?.list ?? [];
+    /// <summary>The questions that parents ask most, with our answers.</summary>
+    public List<QAQuestion> LoadQAFromResource()
+    {
+        using var text = new StreamReader(typeof(DataManager).Assembly.GetManifestResourceStream("qa.json")!);
+        return Wire.Read<SerializableList<QAQuestion>>(text.ReadToEnd())?.list ?? [];
+    }
 
     public string ConvertDate(DateTime time) => time.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 

@@ -15,9 +15,9 @@ sealed class Outbox(Settings settings, Outbox.Post post)
     /// <param name="Topic">A newer letter of the same child and topic takes the place of an older one.</param>
     public sealed record Letter(string Child, string Topic, string Name, string Fields)
     {
-        public Form Form(string activeDevId)
+        public WebForm ToForm(string activeDevId)
         {
-            var form = new Form(Child, activeDevId);
+            var form = new WebForm(Child, activeDevId);
             foreach (var (name, value) in JsonSerializer.Deserialize<Dictionary<string, string>>(Fields)!) form.Add(name, value);
             return form;
         }
@@ -45,7 +45,7 @@ sealed class Outbox(Settings settings, Outbox.Post post)
     void Save() => settings.Set(Key, JsonSerializer.Serialize(letters));
 
     /// <summary>Keeps a letter. When this returns it is safe on this machine.</summary>
-    public Letter Put(string child, string name, Form fields, string? topic = null)
+    public Letter Put(string child, string name, WebForm fields, string? topic = null)
     {
         topic ??= Guid.NewGuid().ToString("N");
         var letter = new Letter(child, topic, name, JsonSerializer.Serialize(fields.ToDictionary()));

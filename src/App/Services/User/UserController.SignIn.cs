@@ -200,7 +200,7 @@ public sealed partial class UserController
     public void OnChangeChildInfo(string name, int gender, int year, int month, Action<bool>? callback) => SetChild(name, gender, year, month, callback);
 
     static void SetChild(string name, int gender, int year, int month, Action<bool>? then) =>
-        Ask(done => Server.SetProfile(name, (Gender)gender, $"{year}-{month:00}-01", done), then);
+        Ask(done => Data.SetProfile(name, (Gender)gender, $"{year}-{month:00}-01", done), then);
 
     public void ChangeUserMode(UserMode mode, Action<bool>? callback) => Ask(done => Data.SetUserMode(mode, done), callback);
 

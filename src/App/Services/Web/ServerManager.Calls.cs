@@ -5,12 +5,12 @@ namespace Kestova.App;
 // One operation for each thing that the service does. Most hand on what the transport says.
 public sealed partial class ServerManager
 {
-    void Post<T>(string name, Form form, Action<bool, string, T?>? callback) where T : WResponse => ECallPostAPI(Address(name), form, callback);
+    void Post<T>(string name, WebForm form, Action<bool, string, T?>? callback) where T : WResponse => ECallPostAPI(Address(name), form, callback);
 
-    void Post(string name, Form form, Action<bool, string>? callback) =>
+    void Post(string name, WebForm form, Action<bool, string>? callback) =>
         Post<WResponse>(name, form, (success, message, _) => callback?.Invoke(success, message));
 
-    void PostMini<T>(string name, Form form, Action<bool, string, T?>? callback) where T : WResponse =>
+    void PostMini<T>(string name, WebForm form, Action<bool, string, T?>? callback) where T : WResponse =>
         ECallPostAPI(CURL.GetMiniApiURL(debugMode, name), form, callback);
 
     // Signing in.
@@ -21,7 +21,7 @@ public sealed partial class ServerManager
     /// <param name="code">What was typed of that message.</param>
     public void SignInWithPhoneNumber(string phone, string smsType, string password, string hardware, string version, string openid, string code, Action<bool, string>? callback)
     {
-        var form = new Form
+        var form = new WebForm
         {
             { "phone", phone }, { "type", smsType }, { "password", password }, { "hardTypeId", HardwareType }, { "hardware", hardware },
             { "version", version }, { "openid", openid }, { "appVersion", 3 }, { "deviceModel", Device.Model },
@@ -42,7 +42,7 @@ public sealed partial class ServerManager
 
     public void SignInWithUserId(string userId, string active_dev_id, string version, Action<bool, string>? callback)
     {
-        var form = new Form
+        var form = new WebForm
         {
             { "active_dev_id", active_dev_id }, { "version", version }, { "userid", userId }, { "appVersion", 3 }, { "deviceModel", Device.Model },
         };
@@ -83,7 +83,7 @@ public sealed partial class ServerManager
     public void SetProfile(string name, Gender gender, string birthday, Action<bool, string>? callback)
     {
         var user = DataManager.Instance.uData;
-        var form = new Form(user.profile.Id, user.active_dev_id) { { "name", name }, { "nickname", name }, { "gender", (int)gender }, { "birthday", birthday } };
+        var form = new WebForm(user.profile.Id, user.active_dev_id) { { "name", name }, { "nickname", name }, { "gender", (int)gender }, { "birthday", birthday } };
         Post<SetProfileResponse>(CURL.setProfile, form, (success, message, answer) =>
         {
             if (success) user.profile.SetProfile(answer!.info);
@@ -93,7 +93,7 @@ public sealed partial class ServerManager
 
     /// <summary>Hands over the picture's new name.</summary>
     public void UploadAvatar(string userid, string activeDevId, string picPath, Action<bool, string?>? callback) =>
-        Post<UploadAvatarResponse>(CURL.picUpload, new Form(userid, activeDevId).With("profile_pic", picPath),
+        Post<UploadAvatarResponse>(CURL.picUpload, new WebForm(userid, activeDevId).With("profile_pic", picPath),
             (success, _, answer) => callback?.Invoke(success, success ? answer!.pic : null));
 
     public void GetToken(string hardwareId, Action<bool, string, string> callback) =>
@@ -173,7 +173,7 @@ public sealed partial class ServerManager
         Post(CURL.getTestHistory, new(userId, activeDevId) { { "level_id", levelId } }, callback);
 
     /// <summary>Results, tests and minutes: what a child has done and must not be lost.</summary>
-    internal void Deliver(string name, Form form, Action<bool, string, SaveLearnTimeResponse?> callback) => Post(name, form, callback);
+    internal void Deliver(string name, WebForm form, Action<bool, string, SaveLearnTimeResponse?> callback) => Post(name, form, callback);
 
     public void UploadStoreInfo(Action<bool, string>? callback)
     {
@@ -198,7 +198,7 @@ public sealed partial class ServerManager
     // Reports and pages.
 
     public void SendReport(string userId, string activeDevId, string content, int isnew, IEnumerable<string> fileList, Action<bool, string>? callback) =>
-        Post(CURL.sendReport, new Form(userId, activeDevId) { { "content", content }, { "isnew", isnew } }.With("report_file[]", fileList), callback);
+        Post(CURL.sendReport, new WebForm(userId, activeDevId) { { "content", content }, { "isnew", isnew } }.With("report_file[]", fileList), callback);
 
     public void GetConfiguration(Action<bool, string, GetConfigResponse?>? callback) => Post(CURL.getConfig, new() { { "param", "system" } }, callback);
 

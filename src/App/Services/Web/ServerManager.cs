@@ -23,8 +23,6 @@ public sealed partial class ServerManager : SingletonComponent<ServerManager>
 
     static Settings Settings => DataManager.Settings;
 
-    protected override void OnStart() => Settings.Set("latestAppVersion", DataManager.Instance.appVersion);
-
     /// <summary>Fetches the text from which the cipher's key is made. A failure leaves the key as it was.</summary>
     public void GetCryptoKey(Action<bool>? callback = null) =>
         ECallGetAPI(Address(CURL.getEncryptKey), (success, text) => callback?.Invoke(success && TakeKey(text)));
@@ -43,13 +41,13 @@ public sealed partial class ServerManager : SingletonComponent<ServerManager>
     // Transports.
 
     /// <summary>Posts a form whose answer is a cipher. It waits for the key where there is none yet.</summary>
-    public void ECallCryptoAPI<T>(string path, Form form, Action<bool, string, T?>? callback) where T : CWResponse
+    public void ECallCryptoAPI<T>(string path, WebForm form, Action<bool, string, T?>? callback) where T : CWResponse
     {
         if (aes is null) GetCryptoKey(_ => Send(path, form, callback, isSecret: true));
         else Send(path, form, callback, isSecret: true);
     }
 
-    public void ECallPostAPI<T>(string path, Form form, Action<bool, string, T?>? callback) where T : WResponse
+    public void ECallPostAPI<T>(string path, WebForm form, Action<bool, string, T?>? callback) where T : WResponse
     {
         if (aes is null) GetCryptoKey();
         Send(path, form, callback);
@@ -60,7 +58,7 @@ public sealed partial class ServerManager : SingletonComponent<ServerManager>
     public void ECallGetAPI(string path, Action<bool, string> callback) =>
         Web.Send(path, null, patience, reply => callback(reply.Success, reply.Success ? reply.Text : reply.Message));
 
-    void Send<T>(string path, Form? form, Action<bool, string, T?>? callback, bool isSecret = false) where T : WResponse =>
+    void Send<T>(string path, WebForm? form, Action<bool, string, T?>? callback, bool isSecret = false) where T : WResponse =>
         Web.Send(path, form, form is { HasFiles: true } ? 6 * patience : patience, reply => Read(path, reply, callback ?? delegate { }, isSecret));
 
     void Read<T>(string path, Reply reply, Action<bool, string, T?> callback, bool isSecret, bool isNewKey = false) where T : WResponse
@@ -120,7 +118,7 @@ public sealed partial class ServerManager : SingletonComponent<ServerManager>
     {
         if (aes is null) return;
         var user = DataManager.Instance.uData;
-        var form = new Form
+        var form = new WebForm
         {
             { "level", aes.Encrypt(level) },
             { "data", aes.Encrypt(message) },

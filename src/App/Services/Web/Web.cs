@@ -36,7 +36,7 @@ public static class Web
     { Timeout = Timeout.InfiniteTimeSpan };
 
     /// <summary>Gets an address, or posts a form to it. Progress runs from 0 to 1 where the service tells the length.</summary>
-    public static void Send(string address, Form? form, float limit, Action<Reply> done, Action<float>? progress = null)
+    public static void Send(string address, WebForm? form, float limit, Action<Reply> done, Action<float>? progress = null)
     {
         var world = World.Current;
         Action<float>? tell = progress is null ? null : share => world.Post(() => progress(share));
@@ -47,7 +47,7 @@ public static class Web
         });
     }
 
-    static async Task<Reply> Send(string address, Form? form, TimeSpan limit, Action<float>? progress)
+    static async Task<Reply> Send(string address, WebForm? form, TimeSpan limit, Action<float>? progress)
     {
         var status = 0;
         try
@@ -69,7 +69,7 @@ public static class Web
         {
             return new(status, System.Text.Encoding.UTF8.GetBytes(e.Message), "Unreadable file");
         }
-        catch (Exception e) when (e is HttpRequestException or IOException or UriFormatException)
+        catch (Exception)
         {
             return new(status, [], status == 0 ? "Cannot connect to destination host" : "Connection lost");
         }

@@ -5,15 +5,15 @@ using System.Net.Http.Headers;
 namespace Kestova.App;
 
 /// <summary>Named texts, and perhaps pictures, in the order in which they are sent.</summary>
-public sealed class Form : IEnumerable<KeyValuePair<string, string>>
+public sealed class WebForm : IEnumerable<KeyValuePair<string, string>>
 {
     readonly List<KeyValuePair<string, string>> fields = [];
     readonly List<(string Name, string Path)> files = [];
 
-    public Form() { }
+    public WebForm() { }
 
     /// <summary>Begins with who asks: the child, and the sign-in that it belongs to.</summary>
-    public Form(string userid, string active_dev_id)
+    public WebForm(string userid, string active_dev_id)
     {
         Add("userid", userid);
         Add("active_dev_id", active_dev_id);
@@ -24,7 +24,7 @@ public sealed class Form : IEnumerable<KeyValuePair<string, string>>
     public void Add(string name, int value) => Add(name, value.ToString(CultureInfo.InvariantCulture));
 
     /// <summary>A picture file; it is read when the form is sent.</summary>
-    public Form With(string name, params IEnumerable<string> paths)
+    public WebForm With(string name, params IEnumerable<string> paths)
     {
         files.AddRange(paths.Select(p => (name, p)));
         return this;
