@@ -1,3 +1,4 @@
+using Kestova.Model;
 using static Kestova.Engine.Make;
 
 namespace Kestova.App;

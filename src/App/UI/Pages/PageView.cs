@@ -23,7 +23,7 @@ public sealed class PageView : Component
 
     public void Load(string address) => Load(new Uri(address), null);
 
-    void Load(Uri target, Form? form)
+    void Load(Uri target, WebForm? form)
     {
         var mine = ++request;
         Say(MESSAGES.Wait + "…");
@@ -72,7 +72,7 @@ public sealed class PageView : Component
     }
 
     /// <summary>Forms go only to the service that wrote them.</summary>
-    internal void Submit(IElement form, Form fields)
+    internal void Submit(IElement form, WebForm fields)
     {
         if (Resolve(form.GetAttribute("action") ?? "") is not { } target || !IsOurs(target)) return;
         if (form.GetAttribute("method")?.ToLowerInvariant() == "post") Load(target, fields);

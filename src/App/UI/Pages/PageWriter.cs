@@ -178,7 +178,7 @@ sealed partial class PageWriter(PageView view, Node page)
         Add(size, TextButton(element.GetAttribute("name") ?? "submit", label, 0, 0, Math.Min(560, width), 116, Color.Orange, () =>
         {
             if (element.Closest("form") is not { } form) return;
-            var filled = new Form();
+            var filled = new WebForm();
             foreach (var (field, value) in fields.Where(f => f.Element.Closest("form") == form))
             {
                 if (value() is not { } text) continue;
