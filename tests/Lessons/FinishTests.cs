@@ -1,5 +1,5 @@
 using Kestova.Lessons;
-namespace Kestova.Tests.Lessons;
+namespace Kestova.Tests;
 
 /// <summary>Every part can be finished, ends once and says nothing to the log.</summary>
 public class FinishTests
@@ -12,12 +12,14 @@ public class FinishTests
         ComponentTypes.Register(typeof(Camps.C1_L01).Assembly);
     }
 
+    public static LessonStage Stage() => new(new BuiltInContent(scenes));
+
     public static TheoryData<string> Keys => [.. scenes.Keys];
 
     [Theory, MemberData(nameof(Keys))]
     public void A_patient_child_finishes(string key)
     {
-        var result = new TirelessChild(new LessonStage(new BuiltInContent(scenes))).Finish(key);
+        var result = new TirelessChild(Stage()).Finish(key);
         Assert.True(result.IsGood, result.ToString());
     }
 }

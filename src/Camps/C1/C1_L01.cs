@@ -19,8 +19,8 @@ public class C1_L01_V1 : IntroPart
 
     public override void PlayContent(int order)
     {
-        Run(TimedLines(phrases, () => sectionNo));
         base.PlayContent(order);
+        Run(TimedLines(phrases, () => sectionNo));
     }
 }
 

@@ -17,6 +17,21 @@ public class Line : Visual
         World.Touch();
     }
 
+    /// <summary>Points along each stroke of an SVG path, from end to end and about that far apart; y points up.</summary>
+    public static List<Vector2[]> Along(string path, float spacing)
+    {
+        using var parsed = SKPath.ParseSvgPathData(path);
+        using var measure = new SKPathMeasure(parsed);
+        var strokes = new List<Vector2[]>();
+        do
+        {
+            var steps = Math.Max(1, (int)MathF.Round(measure.Length / spacing));
+            strokes.Add([.. Enumerable.Range(0, steps + 1).Select(i => measure.GetPosition(measure.Length * i / steps)).Select(p => new Vector2(p.X, -p.Y))]);
+        }
+        while (measure.NextContour());
+        return strokes;
+    }
+
     protected internal override void Draw(SKCanvas canvas, SKRect box, float opacity)
     {
         if (Points.Count < 2) return;

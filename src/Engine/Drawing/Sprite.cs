@@ -3,10 +3,17 @@ using SkiaSharp;
 
 namespace Kestova.Engine;
 
-/// <summary>A picture by its name: an emoji ("🍎") or a file of the pictures' folders. The same name is the same sprite; it is read when first drawn.</summary>
+/// <summary>
+/// A picture by its name: an emoji ("🍎") or a file of the pictures' folders. The same name is the same sprite. Only its file stays at hand:
+/// the drawing library unpacks it when it is drawn, keeps what was drawn last, and does so for all worlds together.
+/// </summary>
 public sealed class Sprite
 {
+    const long Unpacked = 96 << 20;
+
     static readonly ConcurrentDictionary<string, Sprite> known = new();
+
+    static Sprite() => SKGraphics.SetResourceCacheTotalByteLimit(Unpacked);
 
     SKImage? image;
     bool missing;
@@ -38,18 +45,17 @@ public sealed class Sprite
 
     public Vector2 Size => Image is { } i ? new(i.Width, i.Height) : Vector2.Zero;
 
-    internal float AlphaAt(int x, int y) => Image!.PeekPixels()?.GetPixelColor(x, y).Alpha / 255f ?? 1;
+    internal float AlphaAt(int x, int y)
+    {
+        using var pixel = new SKBitmap(1, 1);
+        return Image!.ReadPixels(pixel.Info, pixel.GetPixels(), pixel.RowBytes, x, y) ? pixel.GetPixel(0, 0).Alpha / 255f : 1;
+    }
 
     public byte[] Png() => Image?.Encode(SKEncodedImageFormat.Png, 100).ToArray() ?? [];
 
     static SKImage? Decode(SKData? data)
     {
-        using (data)
-        {
-            if (data is null || SKBitmap.Decode(data) is not { } bitmap) return null;
-            bitmap.SetImmutable();
-            return SKImage.FromBitmap(bitmap);
-        }
+        using (data) return data is null ? null : SKImage.FromEncodedData(data);
     }
 
     public override string ToString() => Name;

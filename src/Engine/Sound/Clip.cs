@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Kestova.Engine;
 
 /// <summary>
@@ -25,14 +27,17 @@ public sealed class Clip
     /// <summary>Seconds, known at once: waits until the voice has spoken. What can't be loaded counts as silence.</summary>
     public float Length => length >= 0 ? length : length = measure?.Invoke() ?? Load().Seconds;
 
-    [return: System.Diagnostics.CodeAnalysis.NotNullIfNotNull(nameof(name))]
+    /// <summary>An empty name is no clip, like null.</summary>
+    [return: NotNullIfNotNull(nameof(name))]
     public static implicit operator Clip?(string? name) => string.IsNullOrEmpty(name) ? null! : Sounds.Current[name];
 
     /// <summary>A recording or a made sound: one channel, <paramref name="rate"/> samples a second.</summary>
     public static Clip FromSamples(string name, float[] samples, int rate)
     {
         var wave = Wave.From(samples, 1, rate);
-        return new Clip(name, () => wave);
+        var clip = new Clip(name, () => wave);
+        clip.Load();
+        return clip;
     }
 
     /// <summary>The sound in a downloaded WAV, Ogg or MP3 file, also found by its name from now on. Null when it can't be read.</summary>

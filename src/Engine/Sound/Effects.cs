@@ -5,12 +5,12 @@ static class Effects
 {
     static readonly Dictionary<string, Func<Wave>> effects = new()
     {
-        ["right"] = () => Notes(Timbre.Bell, 0.09f, 0.5f, "G5", "C6", "E6"),
+        ["right"] = () => Notes(Timbre.Bell, 0.09f, 0.7f, "G5", "C6", "E6"),
         // Two low wooden notes: "not quite", never a buzzer.
         ["wrong"] = () => Notes(Timbre.Marimba, 0.16f, 0.35f, "E4", "C4"),
-        ["win"] = () => Notes(Timbre.Bell, 0.12f, 0.6f, "C5", "E5", "G5", "C6", "G5", "C6 E6 G6"),
+        ["win"] = () => Notes(Timbre.Bell, 0.12f, 0.7f, "C5", "E5", "G5", "C6", "G5", "C6 E6 G6"),
         ["sad"] = () => Notes(Timbre.Flute, 0.3f, 0.35f, "G4", "F#4", "F4", "E4"),
-        ["star"] = () => Notes(Timbre.Bell, 0.05f, 0.4f, "C6", "E6", "G6", "C7", "E7", "G7"),
+        ["star"] = () => Notes(Timbre.Bell, 0.05f, 0.5f, "C6", "E6", "G6", "C7", "E7", "G7"),
         ["tap"] = () => Notes(Timbre.Wood, 0, 0.5f, "A5"),
         ["click"] = () => Make(0.1f, 0.35f, synth => synth.Glide(0, 0.02f, 2400, 1400)),
         ["pop"] = () => Make(0.2f, 0.5f, synth => synth.Glide(0, 0.09f, 350, 1100)),
@@ -20,18 +20,24 @@ static class Effects
             for (var (at, height) = (0f, 1f); height > 0.15f; at += 0.3f * height, height *= 0.62f)
                 synth.Glide(at, 0.12f, 240, 480 + 200 * height, height);
         }),
-        ["splash"] = () => Make(1, 0.45f, synth =>
+        ["splash"] = () => Make(1, 0.5f, synth =>
         {
             synth.Rush(0, 0.6f, 2500, 700, 0.08f);
             for (var i = 0; i < 6; i++)
                 synth.Glide(0.2f + i * 0.07f, 0.06f, 500 + i % 3 * 180, 1100 + i % 3 * 250, 0.35f - i * 0.04f);
         }),
-        ["drumroll"] = () => Make(2.4f, 0.6f, synth =>
+        ["drumroll"] = () => Make(2.4f, 0.7f, synth =>
         {
             for (var i = 0; i < 40; i++)
                 Drum(synth, i * 0.04f, 0.25f + i * 0.01f);
             Drum(synth, 1.7f, 1.6f);
             synth.Note(1.7f, Tune.Pitch("C6"), Timbre.Bell, 0.5f);
+        }),
+        // Points that are counted up.
+        ["roll"] = () => Make(1.2f, 0.5f, synth =>
+        {
+            for (var i = 0; i < 16; i++)
+                synth.Note(i * 0.05f, 600 * MathF.Pow(2, i / 16f), Timbre.Wood);
         }),
         ["music"] = Music,
     };

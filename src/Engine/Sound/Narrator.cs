@@ -28,18 +28,20 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
         ["kal"] = new("kal16", 1),
     };
 
-    readonly Lazy<(Wasmtime.Engine Engine, Module Module)> flite = new(() => Prepare(program, cache));
+    readonly Lazy<(Wasmtime.Engine Engine, Module Module)?> flite = new(() => Start(program, cache, log));
 
     /// <summary>The text as a WAV file, null when it can't be spoken.</summary>
     public byte[]? Speak(string character, string text)
     {
         var voice = voices.GetValueOrDefault(character) ?? voices["mom"];
-        var key = $"spoken {voice} {text}";
+        var key = $"spoken 1 {voice} {text}"; // another number when Polish changes
         if (cache?.Read(key) is { } kept)
             return kept;
+        if (flite.Value is not var (engine, module))
+            return null;
         try
         {
-            var spoken = Polish(Run(voice, text), voice);
+            var spoken = Polish(Run(engine, module, voice, text), voice);
             cache?.Write(key, spoken);
             return spoken;
         }
@@ -50,8 +52,22 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
         }
     }
 
+    static (Wasmtime.Engine, Module)? Start(string program, DiskCache? cache, Action<string> log)
+    {
+        try
+        {
+            return Compile(program, cache);
+        }
+        catch (Exception error)
+        {
+            // A damaged file, or a computer that Wasmtime has no library for.
+            log($"The voices can't start, so narration is silent: {error.Message}");
+            return null;
+        }
+    }
+
     /// <summary>Compiling takes a quarter second, so the result is kept.</summary>
-    static (Wasmtime.Engine, Module) Prepare(string program, DiskCache? cache)
+    static (Wasmtime.Engine, Module) Compile(string program, DiskCache? cache)
     {
         var engine = new Wasmtime.Engine();
         var file = new FileInfo(program);
@@ -72,9 +88,8 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
         return (engine, module);
     }
 
-    byte[] Run(Voice voice, string text)
+    static byte[] Run(Wasmtime.Engine engine, Module module, Voice voice, string text)
     {
-        var (engine, module) = flite.Value;
         var folder = Directory.CreateTempSubdirectory("kestova-voice-");
         try
         {

@@ -28,7 +28,7 @@ public sealed class Playing
     public bool Paused { get; set; }
 
     /// <summary>True once the clip has sounded to its end or was stopped.</summary>
-    public bool Finished => finished || stopped;
+    public bool IsOver => finished || stopped;
 
     /// <summary>Seconds into the clip. Set it to jump.</summary>
     public float Position
@@ -39,6 +39,9 @@ public sealed class Playing
 
     public void Stop() => stopped = true;
 
+    /// <summary>Whether the sound must first fade out, to end, to rest or to jump.</summary>
+    bool IsHushed => stopped || Paused || seek >= 0;
+
     internal static float Approach(float value, float goal) => value + Math.Clamp(goal - value, -Ramp, Ramp);
 
     /// <summary>Adds the next frames and returns whether there is more to come.</summary>
@@ -47,18 +50,17 @@ public sealed class Playing
         if (this.wave is not { } wave)
             return !stopped;
         if (gain < 0)
-            gain = frame == 0 ? Volume : 0; // a clip's own start is kept crisp, a start in its middle is not
-        var step = Math.Clamp(Pitch, 0.05f, 20f);
+            gain = frame == 0 && !IsHushed ? Volume : 0; // a clip's own start is kept crisp, a start in its middle is not
+        var step = Pitch > 0.05f ? Math.Min(Pitch, 20) : 0.05f;
         for (var i = 0; i + 1 < stereo.Length; i += 2)
         {
-            var hush = stopped || Paused || seek >= 0;
-            gain = Approach(gain, hush ? 0 : Volume);
-            if (hush && gain == 0)
+            gain = Approach(gain, IsHushed ? 0 : Volume);
+            if (gain == 0 && IsHushed)
             {
                 if (stopped)
                     return false;
                 if (seek >= 0)
-                    (frame, seek) = (seek, -1);
+                    frame = Interlocked.Exchange(ref seek, -1);
                 if (Paused)
                     return true;
             }

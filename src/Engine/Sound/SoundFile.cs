@@ -61,7 +61,7 @@ static class SoundFile
                 format = BinaryPrimitives.ReadUInt16LittleEndian(head);
                 channels = BinaryPrimitives.ReadUInt16LittleEndian(head[2..]);
                 rate = BinaryPrimitives.ReadInt32LittleEndian(head[4..]);
-                size = BinaryPrimitives.ReadUInt16LittleEndian(head[14..]) / 8;
+                size = (BinaryPrimitives.ReadUInt16LittleEndian(head[14..]) + 7) / 8;
                 if (format == 0xFFFE)
                     format = BinaryPrimitives.ReadUInt16LittleEndian(head[24..]);
             }
@@ -69,7 +69,7 @@ static class SoundFile
             {
                 if (length == 0)
                     body = bytes.AsMemory(at + 8);
-                if (channels == 0 || rate is < 1000 or > 400_000 || Reader(format, size) is not { } sample)
+                if (channels is 0 or > 8 || rate is < 4000 or > 400_000 || Reader(format, size) is not { } sample)
                     return default;
                 var frames = body.Length / size / channels;
                 var done = 0;
@@ -95,10 +95,13 @@ static class SoundFile
         (1, 2) => bytes => BinaryPrimitives.ReadInt16LittleEndian(bytes) / 32768f,
         (1, 3) => bytes => (bytes[0] << 8 | bytes[1] << 16 | bytes[2] << 24) / 2147483648f,
         (1, 4) => bytes => BinaryPrimitives.ReadInt32LittleEndian(bytes) / 2147483648f,
-        (3, 4) => bytes => BinaryPrimitives.ReadSingleLittleEndian(bytes),
-        (3, 8) => bytes => (float)BinaryPrimitives.ReadDoubleLittleEndian(bytes),
+        (3, 4) => bytes => Finite(BinaryPrimitives.ReadSingleLittleEndian(bytes)),
+        (3, 8) => bytes => Finite((float)BinaryPrimitives.ReadDoubleLittleEndian(bytes)),
         _ => null,
     };
+
+    /// <summary>One sample that is no number would silence everything it is mixed with.</summary>
+    static float Finite(float sample) => float.IsFinite(sample) ? sample : 0;
 
     /// <summary>Of more than two channels the first two are kept: front left and right.</summary>
     static float[] Stereo(float[] samples, int channels) =>

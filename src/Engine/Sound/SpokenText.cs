@@ -43,7 +43,9 @@ static partial class SpokenText
         var clean = Clean(text);
         return clean == ""
             ? 0.5f + 0.2f * text.Count(char.IsLetter) // time to read what can't be said
-            : 0.35f + 0.068f * clean.Count(char.IsAsciiLetterOrDigit) + 0.29f * Pause().Count(clean);
+            : 0.35f + 0.068f * clean.Sum(Letters) + 0.29f * Pause().Count(clean);
+
+        static int Letters(char letter) => char.IsAsciiLetter(letter) ? 1 : char.IsAsciiDigit(letter) ? 4 : 0;
     }
 
     [GeneratedRegex("[.!?,:;] ")]

@@ -15,8 +15,8 @@ public static class Make
     public static Node Pill(string name, float x, float y, float width, float height, Color color, params IEnumerable<IPiece?> with) =>
         new(name) { Position = new(x, y), Size = new(width, height), With = { new Shape { Color = color, Radius = height / 2 }, with } };
 
-    public static Node Pic(Sprite? sprite, float x, float y, float size) =>
-        new(sprite?.Name ?? "") { Position = new(x, y), Size = new(size, size), With = { new Picture(sprite) { Touchable = false } } };
+    public static Node Pic(Sprite? sprite, float x, float y, float size, params IEnumerable<IPiece?> with) =>
+        new(sprite?.Name ?? "") { Position = new(x, y), Size = new(size, size), With = { new Picture(sprite) { Touchable = false }, with } };
 
     public static Node Text(string text, float size, float x, float y, float width, float height = 0, Color? color = null, Align align = Align.Center, int weight = 700) =>
         new("text")

@@ -48,7 +48,7 @@ public sealed class Speaker : Component
     {
         if (clip is null || !Node.Shown) return;
         ends = Math.Max(ends, loop ? double.MaxValue : World.Time + clip.Length / Pitch);
-        sounding.RemoveAll(s => s.Finished);
+        sounding.RemoveAll(s => s.IsOver);
         if (World.Mixer?.Play(clip, Volume, Pitch, loop) is { } playing) sounding.Add(playing);
     }
 

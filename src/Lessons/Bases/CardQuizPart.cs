@@ -106,9 +106,7 @@ public sealed class CardIdentifier : Component
     {
         (_sprite, _identifier, _audio, _description) = (card._sprite, card._identifier, card._audio, card._description);
         (_rightdescription, _wrongdescription, _wrongaudio, _rightaudio) = (card._rightdescription, card._wrongdescription, card._wrongaudio, card._rightaudio);
-        var face = Node.Child(1);
-        if (_sprite is not null && face?.Child("Image")?.Get<Picture>() is { } picture) picture.Sprite = _sprite;
-        if (_sprite is null && face?.Child("text")?.Get<Label>() is { } label) label.Text = _identifier;
+        Node.Child(1).ShowFace(_sprite, _identifier);
     }
 }
 

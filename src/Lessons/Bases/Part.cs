@@ -99,7 +99,7 @@ public class Part : Component, IChecked
             if (phrase.sectionIdx != section()) continue;
             for (var i = 0; i < phrase.content.Length; i++)
             {
-                yield return phrase.delay[i];
+                if (phrase.delay[i] > 0) yield return phrase.delay[i];
                 Player.ShowDescText(phrase.content[i]);
             }
         }

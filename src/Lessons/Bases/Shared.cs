@@ -56,6 +56,13 @@ public static class Shared
         if (node?.Get<Animator>() is { } animator) animator.Enabled = true;
     }
 
+    /// <summary>Shows a picture on the child "Image" or, without one, a word on the child "text".</summary>
+    public static void ShowFace(this Node? face, Sprite? sprite, string word)
+    {
+        if (sprite is not null && face?.Child("Image")?.Get<Picture>() is { } picture) picture.Sprite = sprite;
+        if (sprite is null && face?.Child("text")?.Get<Label>() is { } label) label.Text = word;
+    }
+
     /// <summary>Lies over the whole of its parent, as a card in its slot.</summary>
     public static void FillSlot(this Node item, Node slot)
     {

@@ -50,14 +50,20 @@ public static partial class Kit
         {
             new Shape { Radius = 50, Shadow = 12 },
             RightMark(width, height),
-            Face(width, height),
+            Group("face", 0, 0, width, height, Face(width, height)),
             WrongSign(Math.Min(width, height) * .5f),
         },
     };
 
-    static Node Face(float width, float height) => Group("face", 0, 0, width, height,
+    static Node[] Face(float width, float height) =>
+    [
         new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(Math.Min(width, height) * .16f),
-        new Node("text") { With = { new Label("", height * .24f) { Weight = 800, Touchable = false } } }.Fill(20));
+        new Node("text") { With = { new Label("", height * .24f) { Weight = 800, Touchable = false } } }.Fill(20),
+    ];
+
+    /// <summary>Something to tap, with "Image" and "text" for its <see cref="TapItem"/>, and both marks.</summary>
+    public static Node ItemNode(string name, float width = 350, float height = 400, float x = 0, float y = 0) =>
+        Group(name, x, y, width, height, [new Shape { Radius = 50, Shadow = 12 }, new Button(), .. Face(width, height), RightMark(width, height), WrongSign(Math.Min(width, height) * .5f)]);
 
     /// <summary>A green frame with a tick at its corner.</summary>
     public static Node RightMark(float width, float height)
@@ -111,15 +117,23 @@ public static partial class Kit
     }
 
     /// <summary>One word after the other: its picture, and a sentence about it.</summary>
-    public static Node Tell(IReadOnlyList<Word> words)
+    public static Node Tell(IReadOnlyList<Word> words) => Story(words.Select((word, i) => (word.Sentence, Group($"section {i + 1}", 0, 90, 900, 600, new PopUp(),
+        Panel("card", 0, 0, 590, 590, Color.White, Pic(word.Picture, 0, 60, 380), Text(word.Text, 88, 0, -215, 550, weight: 800))))));
+
+    /// <summary>One line after the other, each with its own scene.</summary>
+    public static Node Story(params IEnumerable<(string Line, Node Scene)> pages)
     {
-        var part = new IntroPart { contentList = [.. words.Select(w => w.Sentence)], clipList = Spoken(words.Select(w => w.Sentence)) };
-        return Scene(part, words.Select((word, i) =>
-        {
-            var section = Group($"section {i + 1}", 0, 90, 900, 600, new PopUp(),
-                Panel("card", 0, 0, 590, 590, Color.White, Pic(word.Picture, 0, 60, 380), Text(word.Text, 88, 0, -215, 550, weight: 800)));
-            section.Active = i == 0;
-            return section;
-        }));
+        var lines = pages.ToArray();
+        foreach (var (_, scene) in lines.Skip(1)) scene.Hide();
+        return Scene(new IntroPart { contentList = [.. lines.Select(p => p.Line)], clipList = Spoken(lines.Select(p => p.Line)) }, lines.Select(p => p.Scene));
     }
+
+    /// <summary>A window onto a landscape, 1400 × 620. What is beyond its frame can't be seen.</summary>
+    public static Node View(Color sky, Color ground, params IEnumerable<IPiece?> with) => Group("view", 0, 90, 1400, 620,
+    [
+        new Shape { Color = sky, Bottom = sky.Lighter(.6f), Radius = 60 },
+        new Mask { Radius = 60 },
+        Group("ground", 0, -330, 3600, 360, new Shape { Color = ground.Lighter(.2f), Bottom = ground, Oval = true }),
+        .. with,
+    ]);
 }

@@ -8,6 +8,9 @@ public sealed class TirelessChild(LessonStage stage)
 {
     readonly Dictionary<string, int> tried = [];
 
+    // Among things tried equally often chance decides, so that a tap that needs another one before it gets it in the end.
+    readonly Random dice = new(1);
+
     public sealed record Result(string Key, bool Finished, double Seconds, int Tries, string[] Complaints)
     {
         public bool IsGood => Finished && Complaints.Length == 0;
@@ -52,7 +55,7 @@ public sealed class TirelessChild(LessonStage stage)
         var choices = Choices().ToList();
         if (choices.Count == 0) return;
         var state = stage.Subtitle + "|";
-        var (name, act) = choices.MinBy(c => tried.GetValueOrDefault(state + c.Name));
+        var (name, act) = choices.MinBy(c => tried.GetValueOrDefault(state + c.Name) + dice.NextSingle());
         tried[state + name] = tried.GetValueOrDefault(state + name) + 1;
         act();
     }

@@ -54,11 +54,20 @@ public sealed class C_Btn_Submit : IndexButton
 {
     public Node[] lineEdit = [];
 
+    IEnumerable<InputField> Fields => lineEdit.Select(n => n.Get<InputField>()!);
+
+    // The enter key hands in too, once every field says something.
+    protected override void OnStart()
+    {
+        base.OnStart();
+        foreach (var field in Fields) field.Submitted.Add(_ => { if (Fields.All(f => f.Text.Length > 0)) Tapped(); });
+    }
+
     protected override void Tapped()
     {
         if (World.Find<InputFieldPart>() is not { } part) return;
         part.idx = idx;
-        part.temp = [.. lineEdit.Select(field => field.Get<InputField>()?.Text ?? "")];
+        part.temp = [.. Fields.Select(f => f.Text)];
         part.OnClick_Submit_Btn();
     }
 }

@@ -100,6 +100,7 @@ public class WritePen : Component, IClick, IHover, IDrag
     void Paint(Vector2 at)
     {
         var to = m_image.Pixel(at);
+        if (to == m_lastPos) return;
         var from = m_lastPos ?? to;
         var colour = IsEraser ? backroundColour : penColour;
         if (isRound) m_image.Stroke(from, to, 2 * penRadius, colour);

@@ -16,6 +16,9 @@ public class AlertWindow : Component
     protected Label contentText = null!;
     protected Button? button1, button2;
 
+    /// <summary>The colour of what the window suggests.</summary>
+    protected Color suggestion = Color.Orange;
+
     public EPOPUP PopupType { get; internal set; }
 
     internal void SetData(string msg, Action? button1_clicked, Action? button2_clicked) => (message, action1, action2) = (msg, button1_clicked, button2_clicked);
@@ -32,8 +35,8 @@ public class AlertWindow : Component
         var card = Node.Add(Panel("card", 0, 0, width, height, Color.White, Content()));
         var one = label1 is null || label2 is null;
         var place = one ? 0 : width / 4 - 15;
-        if (label1 is not null) button1 = Answer(card, "button1", label1, -place, one ? Color.Orange : Color.Blue, () => action1?.Invoke());
-        if (label2 is not null) button2 = Answer(card, "button2", label2, place, Color.Orange, () => action2?.Invoke());
+        if (label1 is not null) button1 = Answer(card, "button1", label1, -place, one ? suggestion : Color.Blue, () => action1?.Invoke());
+        if (label2 is not null) button2 = Answer(card, "button2", label2, place, suggestion, () => action2?.Invoke());
     }
 
     /// <summary>What stands above the buttons.</summary>

@@ -2,7 +2,7 @@ using static Kestova.Engine.Make;
 
 namespace Kestova.App;
 
-/// <summary>A wheel of numbers, for years and months. Its value is the one on which it will come to rest.</summary>
+/// <summary>A wheel of numbers, for years and months, or of whatever they stand for. Its value is the one on which it will come to rest.</summary>
 public sealed class PageSnapVertical : SnapStrip, IClick
 {
     const int Seen = 5;
@@ -13,12 +13,11 @@ public sealed class PageSnapVertical : SnapStrip, IClick
 
     public Color selectedColor = Color.Ink, normalColor = Color.SoftInk;
 
-    /// <summary>What stands behind each number, such as "年".</summary>
-    public string unit = "";
+    /// <summary>How a number is written.</summary>
+    public required Func<int, string> Write;
 
-    public static Node Build(PageSnapVertical wheel, string name, float x, float y, float width, string unit)
+    public static Node Build(PageSnapVertical wheel, string name, float x, float y, float width)
     {
-        wheel.unit = unit;
         var node = Panel(name, x, y, width, Row * 3, Color.Mist, wheel, new Mask { Radius = 44 }, Pill("line", 0, 0, width - 20, Row, Color.White));
         node.Get<Shape>()!.Shadow = 0;
         for (var i = 0; i < Seen; i++)
@@ -57,7 +56,7 @@ public sealed class PageSnapVertical : SnapStrip, IClick
             var index = middle + i - Seen / 2;
             var off = index - Place;
             rows[i].Node.Position = new(0, -off * Row);
-            rows[i].Text = index >= 0 && index < Length ? $"{nStartValue + index}{unit}" : "";
+            rows[i].Text = index >= 0 && index < Length ? Write(nStartValue + index) : "";
             rows[i].Color = selectedColor.Mix(normalColor, Math.Min(1, MathF.Abs(off)));
             rows[i].Node.Zoom = 1 - .2f * Math.Min(1, MathF.Abs(off));
         }

@@ -20,11 +20,11 @@ public sealed class ScreenManager : Component
     public string CurrentScreenId => CurrentScreen?.id ?? "";
     public string PreviousScreenId => backStack.LastOrDefault("");
 
-    /// <summary>A scene's root with its screens; the first one is home.</summary>
+    /// <summary>A scene's root with its screens; the first one is home. A screen may bring a node of its own.</summary>
     public static Node Scene(params IReadOnlyList<IScreen> screens)
     {
         var manager = new ScreenManager { homeScreenId = screens[0].id, screens = [.. screens] };
-        return new Node { With = { manager, screens.Select(s => s.Node) } };
+        return new Node { With = { manager, screens.Select(s => s.Node ?? new Node(s.id) { With = { s } }.Fill()) } }.Fill();
     }
 
     protected override void OnCreated()

@@ -17,7 +17,8 @@ public sealed class ToastView : Component
     public static Node Build(ToastView toast)
     {
         toast.msg_Text = new Label("", 42) { Color = Color.White, AutoSize = false };
-        var node = Pill("ToastView", 0, 0, 400, 110, Color.Ink.Fade(.94f), toast, toast.msg_Text, new FitText { MaxWidth = 1300, Padding = new(56, 26) });
+        var node = Pill("ToastView", 0, 0, 400, 110, Color.Ink.Fade(.94f), toast, new Row { FitWidth = true, FitHeight = true, Padding = new(56, 26) },
+            new Node("text") { With = { toast.msg_Text, new FitText { MaxWidth = 1200 } } });
         node.Get<Shape>()!.Radius = 56;
         node.Touchable = node.Active = false;
         return node;

@@ -25,12 +25,22 @@ public sealed class Tooltip : Component
         var side = tooltip.Side;
         tooltip.description = new Label(text, 36) { AutoSize = false };
         tooltip.offset += side * 26;
-        var bubble = Panel(name, 0, 0, 300, 80, Color.Yellow, tooltip, tooltip.description, new FitText { MaxWidth = 520, Padding = new(34, 18) },
-            new Node("tip") { Anchor = new Vector2(.5f, .5f) - side / 2, Size = new(34, 34), Angle = 45, With = { new Shape { Color = Color.Yellow, Radius = 6 } } });
-        (bubble.Pivot, bubble.Touchable, bubble.Active) = (new Vector2(.5f, .5f) - side / 2, false, false);
-        bubble.Get<Shape>()!.Radius = 36;
-        bubble.Get<Shape>()!.Shadow = 0;
-        return bubble;
+        var edge = new Vector2(.5f, .5f) - side / 2;
+        var padding = new Vector2(34, 20);
+        var tip = new Node("tip") { Anchor = edge, Position = -side * padding, Size = new(34, 34), Angle = 45, With = { new Shape { Color = Color.Yellow, Radius = 6 } } };
+        return new(name)
+        {
+            Pivot = edge,
+            Touchable = false,
+            Active = false,
+            With =
+            {
+                new Shape { Color = Color.Yellow, Radius = 36 },
+                tooltip,
+                new Row { FitWidth = true, FitHeight = true, Padding = padding },
+                new Node("text") { With = { tip, tooltip.description, new FitText { MaxWidth = 520 } } },
+            },
+        };
     }
 
     internal void ShowAt(Node target)

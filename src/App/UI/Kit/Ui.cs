@@ -3,7 +3,7 @@ using static Kestova.Engine.Make;
 namespace Kestova.App;
 
 /// <summary>What forms, tabs and settings are made of, ready to place: x and y count from the parent's middle.</summary>
-public static class Form
+public static class Ui
 {
     /// <summary>A white card with its title on top.</summary>
     public static Node Card(string title, float x, float y, float width, float height, params IEnumerable<IPiece?> with) =>
@@ -69,7 +69,7 @@ public static class Form
     {
         toggle.OnMark = new Node("on") { With = { new Shape { Color = Color.Blue, Radius = height / 2, Touchable = false } } }.Fill();
         var side = picture is null ? 0 : height * .75f;
-        var words = Text(text, height * .4f, side / 2, 0, width - side - 50);
+        var words = Text(text, height * .4f, side * .75f, 0, width - side * 1.5f - 50, align: picture is null ? Align.Center : Align.Left);
         return Pill(name, x, y, width, height, Color.White, toggle, toggle.OnMark,
             picture is null ? null : Pic(picture, -width / 2 + height * .62f, 0, height * .6f),
             words, new ToggleTwoStateColorText { toggle = toggle, coloredTxt = words.Get<Label>()!, selectedColor = Color.White, normalColor = Color.Ink });
@@ -77,6 +77,9 @@ public static class Form
 
     /// <summary>The round button at the upper left that leads back.</summary>
     public static Node BackButton(Action back, string name = "back_Button") => RoundButton(name, "left", -850, 440, 116, Color.Blue, back);
+
+    /// <summary>What a scroll view moves: it grows downwards from its top.</summary>
+    public static Node Scrolled(float width, Layout layout) => new("content") { Pivot = new(.5f, 1), Size = new(width, 0), With = { layout } };
 
     static Node SignNode(string icon, float size, Color color) =>
         new("sign") { Size = new(size, size), With = { new Icon(icon) { Color = color, Touchable = false } } };

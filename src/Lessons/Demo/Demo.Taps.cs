@@ -1,0 +1,222 @@
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Lessons;
+
+public sealed partial class Demo
+{
+    static readonly Word[] sky =
+    [
+        new("sun", "☀️", "The sun shines in the day.", "What shines in the day?"),
+        new("moon", "🌙", "The moon comes out at night.", "What comes out at night?"),
+        new("cloud", "☁️", "Rain falls from the cloud.", "Where does the rain come from?"),
+    ];
+
+    /// <summary>A pointer shows how to answer before the child plays.</summary>
+    public Node tutorial()
+    {
+        var scene = TapTheCard(words);
+        var part = scene.Get<CardQuizPart>()!;
+        part.isTutorial = true;
+        part.problems = [part.problems[0], .. part.problems];
+        part.firstObj = part.cardTransList[Array.FindIndex(part.cards, c => c._identifier == part.problems[0]._answer)];
+        part.cursorObj = scene.Add(Pic("👆", 0, -180, 170));
+        return scene;
+    }
+
+    public Node tap() => TellAndAsk(sky);
+
+    public Node dialogue()
+    {
+        var (bear, rabbit) = (new Speaking("🐻", "dad"), new Speaking("🐰", "child"));
+        return Dialogue(bear, rabbit,
+            (bear, "Good morning! What is that?", "❓"),
+            (rabbit, "It is a carrot.", "🥕"),
+            (bear, "Do you like carrots?", "🥕"),
+            (rabbit, "Yes, I do! I eat one every day.", "😋"),
+            (bear, "I like honey.", "🍯"),
+            (rabbit, "Let's eat together!", "🧺"));
+    }
+
+    /// <summary>Tap a word, then the gap where it belongs.</summary>
+    public Node gap()
+    {
+        (string Word, Sprite Picture)[] choices = [("milk", "🥛"), ("ball", "⚽"), ("shoes", "👟")];
+        var part = new DemoGap
+        {
+            sentences = ["The cat drinks …", "I kick the …", "Dad puts on his …"],
+            answers = [0, 1, 2],
+            words = [.. choices.Select(c => c.Word)],
+        };
+        var slot = Panel("gap", 500, 0, 230, 230, Color.Mist, Text("?", 130, 0, 0, 200, color: Color.SoftInk), Pic("🥛", 0, 0, 180), RightMark(230, 230), WrongSign(150), new Button());
+        slot.Child(1)!.Hide();
+        slot.Add(new C_Btn_Slot { x_Obj = slot["wrong"], r_Obj = slot["right"] });
+        var sentence = Text("", 84, -130, 0, 900);
+        (part.sentence, part.gap) = (sentence.Get<Label>(), slot);
+        var row = Group("words", 0, -80, 1500, 280, new Row { Spacing = new(70, 0) });
+        for (var i = 0; i < choices.Length; i++)
+        {
+            var card = CardNode(choices[i].Word, 270, 270);
+            card.Child(1)!["Image"].Get<Picture>()!.Sprite = choices[i].Picture;
+            card.Add(new Button());
+            card.Add(new C_Btn_Sel { idx = i, x_Obj = card["wrong"] });
+            row.Add(card);
+        }
+        part.choices = row;
+        return Scene(part, Panel("line", 0, 245, 1400, 290, Color.White, sentence, slot), row);
+    }
+
+    /// <summary>Say what you see: type the word.</summary>
+    public Node typing()
+    {
+        var field = new InputField { Hint = "…", FontSize = 90, Limit = 12 };
+        var line = Panel("line", -110, -130, 620, 170, Color.White, new Node("word") { With = { field } }.Fill(36));
+        var part = new DemoTyping { problems = [Ask("What is this? Type the word.", "cat"), Ask("It is hot and yellow. Type the word.", "sun"), Ask("It says woof. Type the word.", "dog")] };
+        part.pictures = Group("pictures", 0, 165, 420, 420, [new PopUp(), .. new Sprite[] { "🐱", "☀️", "🐶" }.Select(p => Pic(p, 0, 0, 400))]);
+        var send = RoundButton("send", "check", 330, -130, 170, Color.Green);
+        send.Add(WrongSign(130));
+        send.Add(RightMark(170, 170));
+        send.Add(new C_Btn_Submit { lineEdit = [line["word"]], x_Obj = send["wrong"], r_Obj = send["right"] });
+        return Scene(part, part.pictures, line, send);
+    }
+
+    /// <summary>Look at the picture and paint one like it.</summary>
+    public Node painting()
+    {
+        string[] lines = ["Let's paint a red apple.", "Now paint a yellow sun.", "Paint a blue fish."];
+        var part = new DemoPainting { contentList = lines, clipList = Spoken(lines) };
+        var scene = Scene(part, new Sprite[] { "🍎", "🌞", "🐟" }.Select((picture, i) =>
+        {
+            var model = Group($"model {i + 1}", -620, 90, 420, 420, new PopUp(), Pic(picture, 0, 0, 380));
+            model.Active = i == 0;
+            return model;
+        }));
+        scene.Add(PaintBoard(230, 140, 1100, 540));
+        return scene;
+    }
+
+    public Node tracing() => Tracing(
+        ("A", new("apple", "🍎", "A is for apple.", "")),
+        ("b", new("ball", "⚽", "B is for ball.", "")),
+        ("Cc", new("cat", "🐱", "C is for cat.", "")));
+}
+
+/// <summary>Fills the gap of a sentence with the word that was tapped before.</summary>
+public sealed class DemoGap : C2_Level
+{
+    public string[] sentences = [], words = [];
+    public int[] answers = [];
+    public Label? sentence;
+    public Node? gap, choices;
+
+    int at;
+    bool isOpen;
+
+    protected override void OnStart()
+    {
+        Buttons(false);
+        Run(Ask());
+    }
+
+    Steps Ask()
+    {
+        sentence!.Text = sentences[at];
+        (gap!.Child(0)!.Active, gap.Child(1)!.Active) = (true, false);
+        sel_Idx = -1;
+        Mark();
+        yield return Say($"{sentences[at].Replace("…", "what")}? Tap the word and then the gap.");
+        isOpen = true;
+    }
+
+    public override void OnClick_Sel_Btn() => Mark();
+
+    // The chosen word wears a yellow frame.
+    void Mark()
+    {
+        for (var i = 0; i < choices!.Children.Count; i++)
+            if (choices[i].Get<Shape>() is { } card) (card.Border, card.BorderColor) = (i == sel_Idx ? 14 : 0, Color.Yellow);
+    }
+
+    public override void OnClick_Slot_Btn()
+    {
+        if (!isOpen || sel_Idx < 0) return;
+        if (sel_Idx == answers[at]) Run(Right());
+        else
+        {
+            Player.PlayWrongClickClip();
+            gap!.Get<C_Btn_Slot>()!.Wrong();
+        }
+    }
+
+    Steps Right()
+    {
+        isOpen = false;
+        Player.PlayRightClickClip();
+        (gap!.Child(0)!.Active, gap.Child(1)!.Active) = (false, true);
+        gap.Child(1)!.Get<Picture>()!.Sprite = choices![sel_Idx].Child(1)!["Image"].Get<Picture>()!.Sprite;
+        gap.Get<C_Btn_Slot>()!.Right();
+        yield return .6f;
+        yield return Say(sentences[at].Replace("…", words[sel_Idx]) + ".");
+        yield return 1;
+        if (++at < sentences.Length) Run(Ask());
+        else FinishPart();
+    }
+}
+
+/// <summary>One picture after the other, named by typing.</summary>
+public sealed class DemoTyping : InputFieldPart
+{
+    public Question[] problems = [];
+    public Node? pictures;
+
+    int at;
+    bool isOpen;
+
+    public override void Init_Screen()
+    {
+        Buttons(false);
+        Show();
+    }
+
+    void Show()
+    {
+        pictures!.Children.ShowOnly(at);
+        Say(problems[at]._questionText, problems[at]._questionAudio);
+        isOpen = true;
+    }
+
+    public override void OnClick_Submit_Btn()
+    {
+        if (!isOpen) return;
+        var button = Node.Below<C_Btn_Submit>()!;
+        if (temp[0].Trim().ToLowerInvariant() == problems[at]._answer) Run(Right(button));
+        else
+        {
+            Player.PlayWrongClickClip();
+            button.Wrong_Disappear();
+        }
+    }
+
+    Steps Right(C_Btn_Submit button)
+    {
+        isOpen = false;
+        Player.PlayRightClickClip();
+        button.Right_Disappear();
+        yield return .6f;
+        yield return Say($"Yes, {problems[at]._answer}!");
+        yield return 1;
+        button.lineEdit[0].Get<InputField>()!.Text = "";
+        if (++at < problems.Length) Show();
+        else FinishPart();
+    }
+}
+
+/// <summary>Sections with a canvas that is wiped between them.</summary>
+public sealed class DemoPainting : IntroPart
+{
+    public override void PlayContent(int order)
+    {
+        Node.Below<MouseDraw>()?.ClearTexture();
+        base.PlayContent(order);
+    }
+}

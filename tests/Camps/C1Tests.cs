@@ -1,0 +1,244 @@
+using Kestova.Lessons;
+
+namespace Kestova.Tests;
+
+/// <summary>What the scripts of camp 1 promise: waits, tables and subtitles, each lesson part in one table.</summary>
+public class C1Tests
+{
+    readonly LessonStage stage = FinishTests.Stage();
+
+    /// <summary>A moment after the last one; what is done then; and what the child sees after it.</summary>
+    sealed record Moment(float After, string Do, string Subtitle, bool Buttons = false, string? Shown = null, string? Hidden = null);
+
+    void Play(string key, params Moment[] moments)
+    {
+        stage.Services.Stays = true;
+        stage.Play(key);
+        foreach (var moment in moments)
+        {
+            stage.Run(moment.After);
+            foreach (var step in moment.Do.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            {
+                if (step == "next") stage.Player.Next();
+                else if (step == "previous") stage.Player.Previous();
+                else if (step == "refresh") stage.Player.Refresh();
+                else stage.Tap(step.Replace('_', ' '));
+            }
+            var at = $"{key} at {stage.World.Time:0.0} after \"{moment.Do}\"";
+            Assert.True(moment.Subtitle == stage.Subtitle, $"{at}: says \"{stage.Subtitle}\", not \"{moment.Subtitle}\"");
+            Assert.True(moment.Buttons == stage.Player.nextButtonObj!.Shown, $"{at}: buttons");
+            foreach (var child in Numbers(moment.Shown)) Assert.True(Root[child].Shown, $"{at}: child {child} is hidden");
+            foreach (var child in Numbers(moment.Hidden)) Assert.False(Root[child].Shown, $"{at}: child {child} is shown");
+        }
+        Assert.Empty(stage.Complaints);
+    }
+
+    Node Root => stage.Player.CurrentPart!.Node;
+
+    static IEnumerable<int> Numbers(string? list) => (list ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse);
+
+    int Ends => stage.Services.Advanced;
+
+    [Fact]
+    public void L01_V1_tells_a_story_whose_lines_change() => Play("C1_L01_V1",
+        new(1.4f, "", ""),
+        new(.7f, "", "Hello! My name is Pip.", Shown: "0"),
+        new(3, "next", "This is Fox.", Shown: "1", Hidden: "0"),
+        new(2, "", "Hi, Fox! Hi, Pip!"),
+        new(4, "previous", "Hello! My name is Pip.", Shown: "0", Hidden: "1"),
+        new(4, "previous", "Hello! My name is Pip.", Shown: "0"));
+
+    [Fact]
+    public void L01_V2_leaves_eight_seconds_to_paint()
+    {
+        Play("C1_L01_V2", new Moment(1.6f, "", "The apple is red. Paint it red.", Shown: "0 4"));
+        var length = ((Clip)"say:The apple is red. Paint it red.").Length;
+        stage.Run(length + 7.6f);
+        Assert.False(stage.Player.nextButtonObj!.Shown);
+        stage.Run(.6f);
+        Assert.True(stage.Player.nextButtonObj.Shown);
+        var sheet = Root[4].Get<Sheet>()!;
+        stage.Drag(new Vector2(900, 600), new Vector2(1000, 600));
+        Assert.NotEqual(0, sheet[475, 300].A);
+        stage.Player.Next();
+        stage.Frame();
+        Assert.Equal(0, sheet[475, 300].A);
+    }
+
+    [Fact]
+    public void L01_V4_wants_the_three_that_belong_together() => Play("C1_L01_V4",
+        new(1.6f, "🍌_0 🍎_1 🍓_4", "Find three red things.", Shown: "0 2", Hidden: "1 4"),
+        new(.1f, "🚗_6", "Find three red things.", Buttons: true),
+        new(.1f, "next", "Find three blue things.", Shown: "1 4 6"),
+        new(.1f, "🐳_3 🚙_7 👖_8", "Find three blue things.", Buttons: true, Hidden: "3 7 8"),
+        new(.1f, "refresh", "Find three blue things.", Shown: "3 7 8"),
+        new(.1f, "next 🍌_0 🐥_2 🌻_5", "Find three yellow things.", Buttons: true));
+
+    [Fact]
+    public void L01_V5_says_the_colour_before_its_line() => Play("C1_L01_V5",
+        new(.6f, "", "Red."),
+        new(1, "", "The apple is red."),
+        new(3, "next", "Blue.", Shown: "1", Hidden: "0"),
+        new(1.1f, "next next next next", "Purple.", Shown: "5"),
+        new(1.1f, "previous", "Green."));
+
+    [Fact]
+    public void L01_V6_pops_one_balloon_a_section()
+    {
+        string[] lines = ["blue", "yellow", "orange", "red", "green", "purple"];
+        int[] right = [1, 3, 5, 2, 0, 4];
+        Play("C1_L01_V6", new Moment(1.6f, "balloon_0", "Pop the blue balloon."));
+        for (var i = 0; i < 6; i++)
+        {
+            Assert.Equal($"Pop the {lines[i]} balloon.", stage.Subtitle);
+            stage.Tap($"balloon {right[i]}");
+            stage.Tap($"balloon {right[(i + 1) % 6]}");
+            stage.Run(.7f);
+            Assert.True(stage.Player.nextButtonObj!.Shown);
+            Assert.False(stage[$"balloon {right[i]}"][0].Shown);
+            Assert.True(stage[$"balloon {right[(i + 1) % 6]}"][0].Shown);
+            stage.Player.Next();
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L01_V7_goes_on_by_itself_after_eight_seconds()
+    {
+        Play("C1_L01_V7",
+            new(1.6f, "", "Pop the blue balloon."),
+            new(8, "", "Pop the yellow balloon."),
+            new(8, "", "Pop the orange balloon."),
+            new(24, "", "Pop the purple balloon."),
+            new(7.5f, "", "Pop the purple balloon."),
+            new(.5f, "", "Pop the purple balloon.", Buttons: true, Hidden: "7"),
+            new(0, "refresh", "Pop the blue balloon."));
+        foreach (var balloon in new[] { 1, 3, 5, 2, 0, 4 })
+        {
+            Root[balloon].Get<Button>()!.Clicked.Invoke();
+            stage.Run(.6f);
+        }
+        Assert.Equal("Well done! You popped them all!", stage.Subtitle);
+        Assert.True(Root[7].Shown);
+        stage.Run(2);
+        Assert.True(stage.Player.nextButtonObj!.Shown);
+    }
+
+    [Theory]
+    [InlineData("C1_L01_V8", "3 5 0 10 2 13 4 9 6 12")]
+    [InlineData("C1_L02_V8", "4 5 2 3 1 0 3,4 3,2 1,5 0,1")]
+    public void The_closing_quizzes_go_by_their_tables(string key, string answers)
+    {
+        stage.Play(key);
+        stage.Run(4.5f);
+        foreach (var answer in answers.Split(' '))
+        {
+            var question = stage.Subtitle;
+            var right = answer.Split(',');
+            var wrong = Enumerable.Range(0, 6).First(i => !right.Contains($"{i}"));
+            stage.Tap($"card {wrong}");
+            stage.Tap($"card {right[0]}");
+            Assert.False(stage[$"card {right[0]}"]["right"].Shown, "taps rest for half a second after a wrong one");
+            stage.Run(.6f);
+            foreach (var card in right) stage.Tap($"card {card}");
+            Assert.True(stage[$"card {right[^1]}"]["right"].Shown, $"{question}: card {answer}");
+            stage.Run(3.2f);
+        }
+        Assert.Equal([1000], stage.Services.QuizScores);
+    }
+
+    [Fact]
+    public void L02_V1_comes_back_to_its_opening_and_ends_quickly()
+    {
+        Play("C1_L02_V1",
+            new(1.6f, "", "", Shown: "0"),
+            new(1.6f, "", "One bus.", Shown: "1", Hidden: "0"),
+            new(3, "", "One bus.", Buttons: true, Shown: "0", Hidden: "1"),
+            new(0, "next next next next", "Five flowers.", Shown: "5"),
+            new(4, "next", "Bye-bye!", Shown: "6"),
+            new(.6f, "", "Bye-bye!", Shown: "7", Hidden: "6"));
+        Assert.Equal(0, Ends);
+        stage.Run(.5f);
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L02_V3_asks_and_answers_in_pairs() => Play("C1_L02_V3",
+        new(1.6f, "", "How many cats? Draw a line for each.", Shown: "0"),
+        new(7.8f, "", "How many cats? Draw a line for each."),
+        new(.3f, "", "Two cats!"),
+        new(.5f, "", "Two cats!", Buttons: true),
+        new(0, "next", "How many rabbits? Draw a line for each.", Shown: "1", Hidden: "0"),
+        new(8.6f, "refresh", "How many rabbits? Draw a line for each."),
+        new(8.6f, "previous", "How many cats? Draw a line for each.", Shown: "0", Hidden: "1"));
+
+    [Fact]
+    public void L02_V4_changes_its_picture_when_the_bee_arrives() => Play("C1_L02_V4",
+        new(2.4f, "", "One flower for the bee.", Shown: "0 8"),
+        new(1, "", "One flower for the bee.", Buttons: true),
+        new(0, "next", "Two flowers for the bee.", Shown: "0"),
+        new(.6f, "", "Two flowers for the bee.", Buttons: true, Shown: "1", Hidden: "0"),
+        new(0, "refresh", "Two flowers for the bee.", Shown: "0", Hidden: "1"),
+        new(.6f, "next next next next", "The bee is happy."),
+        new(.6f, "next", "Good night, little bee!"),
+        new(.2f, "", "Good night, little bee!", Shown: "6"),
+        new(.5f, "", "Good night, little bee!", Buttons: true, Shown: "7", Hidden: "6"));
+
+    [Fact]
+    public void L02_V5_gathers_fives_and_counts_girls_and_boys()
+    {
+        Play("C1_L02_V5",
+            new(1.6f, "", "One apple.", Shown: "0", Hidden: "1"),
+            new(1, "next next", "Three apples.", Shown: "0 1 2", Hidden: "3"),
+            new(1.1f, "previous", "Two apples.", Buttons: false, Shown: "0 1", Hidden: "2"),
+            new(1.1f, "next next next next", "One star.", Shown: "5", Hidden: "0 4 6"),
+            new(1.1f, "previous", "Five apples.", Shown: "0 1 2 3 4", Hidden: "5"),
+            new(1.1f, "next next next next next next", "One girl and two boys!", Shown: "10", Hidden: "5 9"),
+            new(2, "next", "", Shown: "11 12", Hidden: "10"));
+        // What is said, for how long, and which figures light up with it.
+        (float Seconds, string Line, int Lit)[] count =
+        [
+            (2, "How many girls are there?", 0), (2, "One.", 1), (2, "Two.", 1), (2, "Three.", 1), (2, "Three girls.", 3),
+            (2, "How many boys are there?", 0), (2, "One.", 1), (1.8f, "Two.", 1), (2, "Three.", 1), (2, "Four.", 1), (2, "Four boys.", 4), (2, "Three girls and four boys!", 0),
+        ];
+        stage.Run(.75f);
+        foreach (var (seconds, line, lit) in count)
+        {
+            Assert.Equal((line, lit), (stage.Subtitle, Root.Tree().Count(n => n is { Name: "light", Shown: true })));
+            stage.Run(seconds);
+        }
+        Assert.True(stage.Player.nextButtonObj!.Shown);
+        stage.Player.Next();
+        stage.Run(16);
+        Assert.Equal("Five girls and one boy!", stage.Subtitle);
+        stage.Player.Next();
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L02_V6_closes_a_section_when_all_its_balloons_are_popped()
+    {
+        int[][] right = [[2], [1, 0], [7, 8, 9], [6, 5, 4, 3], [10, 11, 12, 13, 14]];
+        Play("C1_L02_V6", new Moment(1.6f, "balloon_0 balloon_10", "Pop all the balloons with number one."));
+        foreach (var section in right)
+        {
+            foreach (var balloon in section)
+            {
+                stage.Tap($"balloon {balloon}");
+                stage.Tap($"balloon {balloon}");
+            }
+            Assert.Equal(0, Ends);
+            stage.Run(.4f);
+        }
+        stage.Run(.4f);
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L02_V7_needs_the_colour_and_then_the_thing() => Play("C1_L02_V7",
+        new(1.6f, "🍇_0", "Paint the grapes purple."),
+        new(.1f, "pot_0 🍇_0", "Paint the grapes purple."),
+        new(.6f, "pot_5 🍎_1", "Paint the grapes purple."),
+        new(.1f, "🍇_0", "Paint the apple red."),
+        new(.1f, "pot_0 🍎_1 pot_3 🍌_2 pot_5 🍆_3 pot_1 🐳_4 pot_4 🐸_5 pot_0 🍓_6", "Paint the carrot orange."));
+}
