@@ -51,11 +51,11 @@ public sealed partial class UserController
 
     // Text messages.
 
-    public void SendSMSForLogin(string phone) => SendSMS(phone.Trim());
+    public void SendSMSForLogin(string phone, Action<bool>? callback = null) => SendSMS(phone.Trim(), callback);
 
-    public void SendSMSForConfirm(string phone) => SendSMS(phone);
+    public void SendSMSForConfirm(string phone, Action<bool>? callback = null) => SendSMS(phone, callback);
 
-    void SendSMS(string phone)
+    void SendSMS(string phone, Action<bool>? callback)
     {
         ResetSMS();
         var mine = smsRequest;
@@ -63,6 +63,7 @@ public sealed partial class UserController
         {
             if (!success) Toast(message);
             else if (mine == smsRequest) sms = new(phone.Trim(), code, World.Time);
+            callback?.Invoke(success);
         });
     }
 
