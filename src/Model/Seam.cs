@@ -9,12 +9,12 @@ namespace Kestova.Model;
 
 public static class Wire
 {
+    public const string IvText = "kestova-local-iv";
     public static readonly JsonSerializerOptions Options = new() { IncludeFields = true, NumberHandling = JsonNumberHandling.AllowReadingFromString, Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
     public static string Write<T>(T record) => JsonSerializer.Serialize(record, Options);
-    public static T? Read<T>(string? text) where T : class
+    public static T Read<T>(string text) where T : class
     {
-        try { return string.IsNullOrEmpty(text) ? null : JsonSerializer.Deserialize<T>(text, Options); }
-        catch (JsonException) { return null; }
+        return JsonSerializer.Deserialize<T>(text, Options)!;
     }
 }
 

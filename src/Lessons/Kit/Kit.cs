@@ -94,19 +94,6 @@ public static partial class Kit
 
     public static Card CardOf(Word word) => new() { _sprite = word.Picture, _identifier = word.Text };
 
-    // Whole parts from a lesson's words.
-
-    /// <summary>Tap the picture that answers the question. As a closing quiz it asks ten questions for 1000 points.</summary>
-    public static Node TapTheCard(IReadOnlyList<Word> words, bool closing = false)
-    {
-        var part = new CardQuizPart { partType = closing ? PartType.quiz : PartType.intro };
-        var row = CardRow(words.Count);
-        part.cardTransList = [.. row.Children];
-        part.cards = [.. words.Select(CardOf)];
-        part.problems = [.. Enumerable.Range(0, closing ? 10 : words.Count).Select(i => words[(i * 3 + i / words.Count) % words.Count]).Select(w => Ask(w.Question, w.Text))];
-        return closing ? WithCounter(Scene(part, row), part) : Scene(part, row);
-    }
-
     /// <summary>Gives a closing quiz the places between which the counter glides.</summary>
     public static Node WithCounter(Node scene, QuizPart part)
     {
@@ -115,10 +102,6 @@ public static partial class Kit
         scene.Add(part.counterTargetPos = Group("counter to", LessonScene.CounterPlace.X, LessonScene.CounterPlace.Y, 0, 0));
         return scene;
     }
-
-    /// <summary>One word after the other: its picture, and a sentence about it.</summary>
-    public static Node Tell(IReadOnlyList<Word> words) => Story([.. words.Select(word => (word.Sentence, Group("page", 0, 90, 900, 600, new PopUp(),
-        Panel("card", 0, 0, 590, 590, Color.White, Pic(word.Picture, 0, 60, 380), Text(word.Text, 88, 0, -215, 550, weight: 800)))))]);
 
     /// <summary>One line after the other, each with its own page.</summary>
     public static Node Story(params (string Line, Node Page)[] pages)

@@ -1,4 +1,4 @@
-using System.Text.Json;
+using Kestova.Model;
 
 namespace Kestova.App;
 
@@ -18,7 +18,7 @@ sealed class Outbox(Settings settings, Outbox.Post post)
         public WebForm ToForm(string activeDevId)
         {
             var form = new WebForm(Child, activeDevId);
-            foreach (var (name, value) in JsonSerializer.Deserialize<Dictionary<string, string>>(Fields)!) form.Add(name, value);
+            foreach (var (name, value) in Wire.Read<Dictionary<string, string>>(Fields)!) form.Add(name, value);
             return form;
         }
     }
@@ -26,29 +26,17 @@ sealed class Outbox(Settings settings, Outbox.Post post)
     const string Key = "Unsent";
     const int Most = 200;
 
-    readonly List<Letter> letters = Read(settings.Text(Key, "[]"));
+    readonly List<Letter> letters = Utilities.FromJson<List<Letter>>(settings.Text(Key)) ?? [];
     readonly List<Action<string>> waiting = [];
     bool isBusy;
 
-    static List<Letter> Read(string text)
-    {
-        try
-        {
-            return JsonSerializer.Deserialize<List<Letter>>(text) ?? [];
-        }
-        catch (JsonException)
-        {
-            return [];
-        }
-    }
-
-    void Save() => settings.Set(Key, JsonSerializer.Serialize(letters));
+    void Save() => settings.Set(Key, Wire.Write(letters));
 
     /// <summary>Keeps a letter. When this returns it is safe on this machine.</summary>
     public Letter Put(string child, string name, WebForm fields, string? topic = null)
     {
         topic ??= Guid.NewGuid().ToString("N");
-        var letter = new Letter(child, topic, name, JsonSerializer.Serialize(fields.ToDictionary()));
+        var letter = new Letter(child, topic, name, Wire.Write(fields.ToDictionary()));
         letters.RemoveAll(l => l.Child == child && l.Topic == topic);
         letters.Add(letter);
         if (letters.Count > Most) letters.RemoveAt(0);

@@ -3,6 +3,7 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using System.Text.RegularExpressions;
+using Kestova.Model;
 
 namespace Kestova.App;
 
@@ -113,6 +114,19 @@ public static partial class Utilities
     {
         var bytes = new byte[text.Length];
         return Convert.TryFromBase64String(text, bytes, out var count) ? Encoding.UTF8.GetString(bytes, 0, count) : "";
+    }
+
+    /// <summary>The record in a text, or null when it holds none.</summary>
+    public static T? FromJson<T>(string? text) where T : class
+    {
+        try
+        {
+            return string.IsNullOrEmpty(text) ? null : Wire.Read<T>(text);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
     }
 
     public static string GetPluralWord(string word)

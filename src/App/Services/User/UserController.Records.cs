@@ -1,3 +1,4 @@
+using Kestova.Lessons;
 using Kestova.Model;
 
 namespace Kestova.App;
@@ -15,13 +16,13 @@ public sealed partial class UserController
 
     public void SetListenCampLearnTextMode(bool flag)
     {
-        Player.ControlDescPanel(flag);
+        World.The<GameManager>()?.ControlDescPanel(flag);
         Change(s => s.SetLearnTextMode(flag));
     }
 
     public void SetListenCampTestTextMode(bool flag)
     {
-        Player.ControlDescPanel(flag);
+        World.The<GameManager>()?.ControlDescPanel(flag);
         Change(s => s.SetTestTextMode(flag));
     }
 

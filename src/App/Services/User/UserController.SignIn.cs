@@ -51,11 +51,11 @@ public sealed partial class UserController
 
     // Text messages.
 
-    public void SendSMSForLogin(string phone) => SendSMS(phone.Trim());
+    public void SendSMSForLogin(string phone, Action<bool>? callback = null) => SendSMS(phone.Trim(), callback);
 
-    public void SendSMSForConfirm(string phone) => SendSMS(phone);
+    public void SendSMSForConfirm(string phone, Action<bool>? callback = null) => SendSMS(phone, callback);
 
-    void SendSMS(string phone)
+    void SendSMS(string phone, Action<bool>? callback)
     {
         ResetSMS();
         var mine = smsRequest;
@@ -63,6 +63,7 @@ public sealed partial class UserController
         {
             if (!success) Toast(message);
             else if (mine == smsRequest) sms = new(phone.Trim(), code, World.Time);
+            callback?.Invoke(success);
         });
     }
 
@@ -133,20 +134,22 @@ public sealed partial class UserController
             return;
         }
         // The choice is remembered only once it is made.
-        var isNew = Data.uData.isNewUser;
         Data.SelectAccount(Data.AccountList[0]);
-        if (isNew || Data.uData.profile.nickname == "") Show("add_child_info");
+        if (Data.uData.isNewUser || Data.uData.profile.nickname == "") Show("add_child_info");
         else ChooseChild(stuck);
     });
 
     void ChooseChild(Action? stuck = null)
     {
-        if (Data.AccountList.Count > 1 && Data.CurrentAccountIndex < 0)
+        if (Data.GetCurrentAccount() is null)
         {
-            Show("select_account");
-            return;
+            if (Data.AccountList.Count > 1)
+            {
+                Show("select_account");
+                return;
+            }
+            SelectAccountWithIndex(0);
         }
-        if (Data.CurrentAccountIndex < 0) SelectAccountWithIndex(0);
         LoadAppScene(stuck);
     }
 

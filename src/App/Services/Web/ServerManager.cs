@@ -76,7 +76,7 @@ public sealed partial class ServerManager : SingletonComponent<ServerManager>
             GetCryptoKey(_ => Read(path, reply, callback, isSecret, isNewKey: true));
             return;
         }
-        if (Wire.Read<T>(text) is not { } answer)
+        if (Utilities.FromJson<T>(text) is not { } answer)
         {
             // Never the body: it may hold codes and children's names.
             Complain($"{path} gave an answer that can't be read: status {reply.Status}, {reply.Body.Length} bytes");
