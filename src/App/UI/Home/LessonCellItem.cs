@@ -9,7 +9,7 @@ public sealed class LessonCellItem : Component
     static readonly Sprite unknown = "📖";
 
     readonly Picture lessonImage = new() { Touchable = false };
-    readonly Label titleText = new("", 40) { Touchable = false };
+    readonly Label titleText = new("", 40) { LineHeight = .8f, Touchable = false };
     readonly Node star = Pic("⭐", 168, 156, 92);
     string picture = "";
 
@@ -20,7 +20,7 @@ public sealed class LessonCellItem : Component
         star.Hide();
         return Group(name, x, y, 400, 376, this, new Shape { Radius = 50, Lip = 12, LipColor = "#D5E6F5", Shadow = 10 }, button,
             new Node("lessonImage") { Position = new(0, 42), Size = new(240, 240), With = { lessonImage } },
-            new Node("titleText") { Position = new(0, -128), Size = new(364, 76), With = { titleText } },
+            new Node("titleText") { Position = new(0, -126), Size = new(364, 90), With = { titleText } },
             star);
     }
 

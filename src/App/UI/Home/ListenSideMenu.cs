@@ -5,11 +5,14 @@ namespace Kestova.App;
 /// <summary>The parts of a lesson as large numbers, locked until the child gets there, and the closing quiz with its cup.</summary>
 public sealed class ListenSideMenu : LearnSideMenu
 {
-    const float Size = 142;
+    const float Size = 148;
 
-    readonly List<Node> parts = [];
+    static readonly Color locked = "#BFCDDD";
 
-    /// <summary>What lies over a locked button: the eight parts, then the quiz.</summary>
+    // The eight parts, then the quiz.
+    readonly List<Node> buttons = [];
+
+    /// <summary>What lies over a locked button, in the same order.</summary>
     public readonly List<Node> lockOjbs = [];
 
     /// <summary>Only camps with nine parts have it.</summary>
@@ -20,18 +23,17 @@ public sealed class ListenSideMenu : LearnSideMenu
 
     protected override IEnumerable<IPiece> Content()
     {
-        for (var part = 1; part <= 8; part++) parts.Add(PartButton(part));
-        eight_PartButton = parts[7];
-        var quiz = TextButton("quizButton", "小测验", 0, 62, Inner, 136, Color.Yellow, () => Screen.OnQuizBtnTapped(), "🏆");
-        quiz["text"].Get<Label>()!.Color = Color.Ink;
-        AddLock(quiz);
+        for (var part = 1; part <= 8; part++) buttons.Add(PartButton(part));
+        eight_PartButton = buttons[7];
+        buttons.Add(TextButton("quizButton", "小测验", 0, 46, Inner, 140, Color.Yellow, () => Screen.OnQuizBtnTapped(), "🏆"));
+        foreach (var button in buttons) lockOjbs.Add(button.Add(Lock(button == buttons[8] ? new(Inner / 2 - 70, 6) : new(Size / 2 - 32, 34 - Size / 2))));
         return
         [
-            Group("parts 1 to 4", 0, 400, Inner, Size, [new Row { Spacing = new(24, 0) }, .. parts[..4]]),
-            Group("parts 5 to 8", 0, 230, Inner, Size, [new Row { Spacing = new(24, 0) }, .. parts[4..]]),
-            quiz,
-            Setting(partModeToggle, "learn_partModeToggle", "🪜", "按顺序学习", -98),
-            Setting(textModeToggle, "learn_textModeToggle", "💬", "显示字幕", -218),
+            Group("parts 1 to 4", 0, 400, Inner, Size, [new Row { Spacing = new(16, 0) }, .. buttons[..4]]),
+            Group("parts 5 to 8", 0, 226, Inner, Size, [new Row { Spacing = new(16, 0) }, .. buttons[4..8]]),
+            buttons[8],
+            Setting(partModeToggle, "learn_partModeToggle", "🪜", "按顺序学习", -120),
+            Setting(textModeToggle, "learn_textModeToggle", "🔤", "显示字幕", -244),
             Half("refreshButton", "重来", "🔁", Color.Blue, -1, () => Screen.OnRefreshPartBtnTapped()),
             Half("exitButton", "离开", "🏠", Color.Orange, 1, () => Screen.OnExitBtnTapped()),
         ];
@@ -41,17 +43,17 @@ public sealed class ListenSideMenu : LearnSideMenu
     {
         var button = TextButton($"part {part}", $"{part}", 0, 0, Size, Size, Color.Blue, () => Screen.OnPartBtnTapped(part));
         button.Get<Shape>()!.Radius = 40;
-        AddLock(button);
+        button["text"].Size = new(Size, Size * .8f);
         return button;
     }
 
     // It has a button of its own, or taps would reach the one below.
-    void AddLock(Node button)
+    static Node Lock(Vector2 place)
     {
-        var cover = new Node("lock") { With = { new Shape { Color = "#D3DEEB", Radius = button.Get<Shape>()!.Radius }, new Button(), Pic("🔒", 0, 0, 70) } }.Fill();
+        var cover = new Node("lock") { With = { new Shape { Color = Color.Clear }, new Button(), Pic("🔒", place.X, place.Y, 66) } }.Fill();
         cover.Get<Button>()!.Clicked.Add(() => UIManager.Instance.ShowToast("学完前面的，这里就会打开！"));
         cover.Hide();
-        lockOjbs.Add(button.Add(cover));
+        return cover;
     }
 
     public override void SetState(bool isOn)
@@ -66,6 +68,10 @@ public sealed class ListenSideMenu : LearnSideMenu
         if (lockOjbs.Count == 0 || locks.Count is not (8 or 9)) return;
         for (var i = 0; i < locks.Count - 1; i++) lockOjbs[i].Active = locks[i];
         lockOjbs[^1].Active = locks[^1];
-        for (var i = 0; i < parts.Count; i++) parts[i].Get<Shape>()!.Color = i + 1 == DataManager.Instance.lData.cur_part_id ? Color.Orange : Color.Blue;
+        for (var i = 0; i < buttons.Count; i++)
+        {
+            var isCurrent = DataManager.Instance.lData.cur_part_id == (i < 8 ? i + 1 : locks.Count);
+            buttons[i].Get<Shape>()!.Color = lockOjbs[i].Active ? locked : isCurrent ? Color.Orange : i < 8 ? Color.Blue : Color.Yellow;
+        }
     }
 }

@@ -9,8 +9,9 @@ public sealed class SelectCampScreen : IScreen
     readonly AvatarUI avatarUI = new();
     readonly CampSelectionCellItem[] campItems = [.. Enumerable.Range(0, 12).Select(_ => new CampSelectionCellItem())];
     readonly ParentAuthView parentAuthView = new();
+    readonly TutorialVideoView videoView = new();
     readonly Tooltip studyStartTooltip = new() { origin = Tooltip.Origin.Bottom }, studyContinueTooltip = new() { origin = Tooltip.Origin.Bottom };
-    readonly Tooltip preferenceTooltip = new() { origin = Tooltip.Origin.Bottom }, parentClassTooltip = new() { origin = Tooltip.Origin.Right };
+    readonly Tooltip preferenceTooltip = BelowCaption(), parentClassTooltip = BelowCaption();
     Node startButton = null!, preferenceButton = null!, excerciseButton = null!, pointmallButton = null!, parentModeButton = null!, studentModeButton = null!;
     Node settingButton = null!, reportButton = null!, parentClassButton = null!;
 
@@ -25,16 +26,16 @@ public sealed class SelectCampScreen : IScreen
     {
         Node.Add(AvatarUI.Wide(avatarUI, "avatarUI", -652, 412));
         Node.Add(startButton = TextButton("startButton", MESSAGES.startStudy, 664, 416, 466, 128, Color.Orange, User.OnContinueListenCamp, "🚀"));
-        Node.Add(CampSelectionCellItem.Grid(campItems, 140, -8, SelectPaidCamp));
+        Node.Add(CampSelectionCellItem.Grid(campItems, 140, -32, SelectPaidCamp));
 
-        Node.Add(preferenceButton = Way("preferenceButton", "🎨", "偏好", -180, 436, 104, ShowBuilding));
-        Node.Add(excerciseButton = Way("excerciseButton", "💡", "教程", 0, 436, 104, ShowTutorialWindow));
-        Node.Add(reportButton = Way("reportButton", "💌", "反馈", 180, 436, 104, ShowBuilding));
+        Node.Add(parentClassButton = Way("parentClassButton", "🎓", "家长课堂", -190, 436, 104, User.ShowParentClassView));
+        Node.Add(reportButton = Way("reportButton", "💌", "反馈", 0, 436, 104, ShowBuilding));
+        Node.Add(preferenceButton = Way("preferenceButton", "🎨", "偏好", 190, 436, 104, ShowBuilding));
 
-        Node.Add(settingButton = Way("settingButton", "⚙️", "设置", -790, 186, 128, User.ShowParentSettingView));
-        Node.Add(parentClassButton = Way("parentClassButton", "🎓", "家长课堂", -790, -4, 128, User.ShowParentClassView));
-        Node.Add(parentModeButton = Way("parentModeButton", "🧸", "儿童模式", -790, -194, 128, () => ChangeUserMode(UserMode.child)));
-        Node.Add(studentModeButton = Way("studentModeButton", "🔒", "家长模式", -790, -194, 128, AskParent));
+        Node.Add(settingButton = Way("settingButton", "⚙️", "设置", -790, 170, 128, User.ShowParentSettingView));
+        Node.Add(parentModeButton = Way("parentModeButton", "🧸", "儿童模式", -790, -20, 128, () => ChangeUserMode(UserMode.child)));
+        Node.Add(studentModeButton = Way("studentModeButton", "🔒", "家长模式", -790, -20, 128, AskParent));
+        Node.Add(excerciseButton = Way("excerciseButton", "💡", "教程", -790, -210, 128, ShowTutorialWindow));
 
         Node.Add(Group("places", 0, -424, 1300, 140, new Row { Spacing = new(88, 0) },
             Way("listenButton", "🎧", "听力", 0, 0, 132, User.OnClickedListenButton),
@@ -45,11 +46,15 @@ public sealed class SelectCampScreen : IScreen
 
         Node.Add(Tooltip.Build(studyStartTooltip, "studyStartTooltip", "点这里，开始第一课！"));
         Node.Add(Tooltip.Build(studyContinueTooltip, "studyContinueTooltip", ""));
-        Node.Add(Tooltip.Build(preferenceTooltip, "preferenceTooltip", "选孩子喜欢的样子"));
-        Node.Add(Tooltip.Build(parentClassTooltip, "parentClassTooltip", "陪孩子学英语的小方法"));
+        Node.Add(Tooltip.Build(preferenceTooltip, "preferenceTooltip", "选喜欢的样子"));
+        Node.Add(Tooltip.Build(parentClassTooltip, "parentClassTooltip", "陪孩子学英语"));
         Node.Add(ParentAuthView.Build(parentAuthView));
+        Node.Add(TutorialVideoView.Build(videoView));
+        videoView.OnTutorialFinished += OnTutorailVideoFinished;
         parentAuthView.OnAuthenticationFinished += OnParentAuthenticationFinished;
     }
+
+    static Tooltip BelowCaption() => new() { origin = Tooltip.Origin.Bottom, offset = new(0, -38) };
 
     // A round button with its name below.
     static Node Way(string name, Sprite picture, string caption, float x, float y, float size, Action clicked)
@@ -183,6 +188,13 @@ public sealed class SelectCampScreen : IScreen
     void ShowTutorialWindow() => User.ShowTutorialVideoAlert(wanted =>
     {
         Settings.Set("SeeTutorial", "YES");
-        if (wanted) ShowBuilding();
+        if (wanted && !Destroyed) videoView.Node.Show();
     });
+
+    void OnTutorailVideoFinished(bool bFullWatch)
+    {
+        if (!bFullWatch) return;
+        Settings.Set("CompleteTutorial", "OK");
+        excerciseButton.Hide();
+    }
 }

@@ -8,10 +8,10 @@ namespace Kestova.App;
 public sealed class TestHistoryPanel : Component
 {
     readonly Toggle allToggle = new(), wrongToggle = new();
-    readonly Label campLabel = new("", 54) { Weight = 800 }, timeText = new("", 32) { Color = Color.SoftInk };
+    readonly Label campLabel = new("", 54) { Weight = 800, Align = Align.Left }, timeText = new("", 32) { Color = Color.SoftInk };
     readonly Label questionText = new("", 38), errorText = new("", 38), scoreText = new("", 38);
     readonly ScrollView scroll = new();
-    readonly Node content_Transform = Ui.Scrolled(1440, new Grid { FitHeight = true, Cell = new(124, 124), Spacing = new(22, 22), Padding = new(0, 8), Columns = 10 });
+    readonly Node content_Transform = Ui.Scrolled(1440, new Grid { FitHeight = true, Spacing = new(22, 22), Padding = new(0, 8) });
     Node navigationObj = null!, nothingWrong = null!;
     bool isAllSelected = true;
     TestData testData = new();
@@ -20,7 +20,7 @@ public sealed class TestHistoryPanel : Component
     {
         scroll.Content = content_Transform;
         var panel = Cover("testHistoryPanel", Color.Ink.Fade(.55f), this, new PopUp(), Panel("card", 0, 0, 1620, 1000, Color.White,
-            Place("campLabel", campLabel, -540, 430, 440),
+            Place("campLabel", campLabel, -500, 430, 440),
             Place("timeText", timeText, -20, 430, 560),
             Ui.Tab(allToggle, "allToggle", "全部题目", -580, 318, 280, 92),
             Ui.Tab(wrongToggle, "wrongToggle", "只看错题", -280, 318, 280, 92),
@@ -77,6 +77,10 @@ public sealed class TestHistoryPanel : Component
         errorText.Text = $"Error:<b>{run.error_count}</b>";
         scoreText.Text = $"Score:<b>{run.score_count}</b>";
         content_Transform.DestroyChildren();
+        // The fewer the questions, the larger their buttons.
+        var grid = content_Transform.Get<Grid>()!;
+        grid.Columns = run.total_question_count > 24 ? 10 : 8;
+        grid.Cell = new Vector2(1440 / grid.Columns) - grid.Spacing;
         var answered = GameManager.instance.Answered(testData);
         foreach (var question in isAllSelected ? Enumerable.Range(1, run.total_question_count) : run.wrongList)
             content_Transform.Add(TestHistoryCellItem.Build(question, TestHistoryCellItem.GetState(question, run, answered), Replay));
@@ -100,6 +104,7 @@ static class TestHistoryCellItem
     public static Node Build(int index, TEST_CELL_STATE state, Action<int> buttonClicked)
     {
         var cell = TextButton($"question {index}", $"{index}", 0, 0, 124, 124, GetColor(state));
+        cell["text"].Size = new(112, 90);
         cell.Get<Shape>()!.Radius = 34;
         cell.Get<Button>()!.Interactable = state != TEST_CELL_STATE.NONE;
         cell.Get<Button>()!.Clicked.Add(buttonClicked, index);
