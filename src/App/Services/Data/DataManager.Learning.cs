@@ -80,7 +80,7 @@ public sealed partial class DataManager
         CurrentLessonInfo = new();
         Server.GetLessonURL(Child, Binding, place.level_id, place.cur_lesson_id, place.cur_part_id, 0, 0, Keep<GetLessonURLResponse>(answer =>
         {
-            CurrentLessonInfo = new(answer);
+            CurrentLessonInfo = new() { shared = answer.shared };
             Stand(place, mine);
             Remember(place.Copy());
             saves++;
