@@ -6,7 +6,7 @@ namespace Kestova.Desktop;
 static class Openings
 {
     /// <summary>The app itself.</summary>
-    public static void App(World world, Options options) => Part(world, "gallery");
+    public static void App(World world, Options options) => AppOpening.Open(world, options.Data, Lessons());
 
     /// <summary>One part alone, without the app around it.</summary>
     public static void Part(World world, string key)
