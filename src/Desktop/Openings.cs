@@ -11,9 +11,9 @@ static class Openings
     /// <summary>One part alone, without the app around it.</summary>
     public static void Part(World world, string key)
     {
-        if (key == "gallery")
+        if (Array.IndexOf(Gallery.Keys, key) is >= 0 and var page)
         {
-            world.Root.Add(Gallery.Build());
+            world.Root.Add(Gallery.Build(page));
             return;
         }
         var content = Lessons();
