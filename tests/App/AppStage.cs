@@ -70,8 +70,14 @@ sealed class AppStage : Stage, IDisposable
 
     sealed class Machine : Desk
     {
+        public bool HasQuit;
+
         public void CloseWindow() => TellClosing();
+
+        public override void Quit() => HasQuit = true;
     }
+
+    public bool HasQuit => ((Machine)World.Desk).HasQuit;
 
     public void CloseWindow() => ((Machine)World.Desk).CloseWindow();
 

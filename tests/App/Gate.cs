@@ -38,6 +38,9 @@ sealed class Gate : IDisposable
     /// <summary>By the name of the operation.</summary>
     public ConcurrentDictionary<string, Spoiling> Spoiled { get; } = [];
 
+    /// <summary>Pictures that the service doesn't have.</summary>
+    public ConcurrentDictionary<string, byte[]> Pictures { get; } = [];
+
     /// <summary>Closed, nothing reaches the service.</summary>
     public bool IsClosed { get; set; }
 
@@ -88,6 +91,7 @@ sealed class Gate : IDisposable
             if (spoil(Encoding.UTF8.GetString(answer)) is not { } other) return;
             (answer, status, breaksOff) = (Encoding.UTF8.GetBytes(other.Text), other.Status, other.BreaksOff);
         }
+        if (Pictures.TryGetValue(name, out var picture)) answer = picture;
         call.Response.StatusCode = status;
         call.Response.ContentLength64 = answer.Length;
         await call.Response.OutputStream.WriteAsync(answer.AsMemory(0, breaksOff ? answer.Length / 2 : answer.Length));

@@ -57,6 +57,26 @@ public class TroubleTests
     }
 
     [Fact]
+    public void Nonsense_in_an_answer_and_a_lost_picture_still_end_the_waiting()
+    {
+        using var stage = new AppStage().SignIn();
+        stage.Gate.Spoiled["getTestHistory"] = Says("""
+            {"errcode":"0","test_list":[{"level_id":1,"data":"{","begin_time":"2026-01-01 10:00:00"},{"data":"{}","begin_time":"yesterday"},
+            {"level_id":1,"data":"{\"questionIndex\":5}","begin_time":"2026-01-01 11:00:00"}]}
+            """);
+        Assert.True(stage.Do(Store.LoadTestData).Success);
+        Assert.Equal(5, Assert.Single(Store.testData).metaData.questionIndex);
+
+        stage.Gate.Spoiled["getLastLearnData"] = Says("""{"errcode":"0","last_learn_data":"3-x"}""");
+        var place = (1, 1, 1);
+        User.GetLastLearnData((camp, lesson, part) => place = (camp, lesson, part));
+        stage.Settle();
+        Assert.Equal((0, 0, 0), place);
+
+        Assert.False(stage.Do(done => Store.SendReport("...", 1, ["no such file.png"], done)).Success);
+    }
+
+    [Fact]
     public void A_new_key_is_fetched_when_the_old_one_opens_nothing()
     {
         using var stage = new AppStage().SignIn();

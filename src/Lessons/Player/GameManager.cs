@@ -118,7 +118,7 @@ public sealed partial class GameManager : Component
         if (mainPanelTrans.Alive()) mainPanelTrans.DestroyChildren();
     }
 
-    void ShowCampLabel(LearnData at)
+    public void ShowCampLabel(LearnData at)
     {
         if (campLabelTxt is null) return;
         campLabelTxt.Text = at.IsTest ? $"CAMP{at.level_id} Test" : $"CAMP {at.level_id} {at.cur_lesson_id:00}-{at.cur_part_id}";

@@ -134,20 +134,22 @@ public sealed partial class UserController
             return;
         }
         // The choice is remembered only once it is made.
-        var isNew = Data.uData.isNewUser;
         Data.SelectAccount(Data.AccountList[0]);
-        if (isNew || Data.uData.profile.nickname == "") Show("add_child_info");
+        if (Data.uData.isNewUser || Data.uData.profile.nickname == "") Show("add_child_info");
         else ChooseChild(stuck);
     });
 
     void ChooseChild(Action? stuck = null)
     {
-        if (Data.AccountList.Count > 1 && Data.CurrentAccountIndex < 0)
+        if (Data.GetCurrentAccount() is null)
         {
-            Show("select_account");
-            return;
+            if (Data.AccountList.Count > 1)
+            {
+                Show("select_account");
+                return;
+            }
+            SelectAccountWithIndex(0);
         }
-        if (Data.CurrentAccountIndex < 0) SelectAccountWithIndex(0);
         LoadAppScene(stuck);
     }
 
