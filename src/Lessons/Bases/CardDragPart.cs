@@ -107,6 +107,8 @@ public class CardDragPart : QuizPart
         if (qstr.Length > 1) dropname = qstr[1];
     }
 
+    // Told by the slots. A script that says something before it calls CorrectAnswer closes the gate itself.
+
     public virtual Steps ClickedRight(Node t) => Score(t, "right");
 
     public virtual Steps ClickedRight(Node dragt, Node dropt) => Score(dragt, "right");
@@ -135,5 +137,20 @@ public class CardDragPart : QuizPart
     public virtual Steps DragItem_Right(Node dragitem)
     {
         yield break;
+    }
+}
+
+/// <summary>A drag quiz that is glad about every right drop: with a sound, and a hop of whatever got the card.</summary>
+public class GladDragPart : CardDragPart
+{
+    public override Steps ClickedRight(Node t) => Glad(t, base.ClickedRight(t));
+    public override Steps ClickedRight1(Node t) => Glad(t, base.ClickedRight1(t));
+    public override Steps ClickedRight(Node dragt, Node dropt) => Glad(dropt, base.ClickedRight(dragt, dropt));
+
+    static Steps Glad(Node about, Steps right)
+    {
+        Player.PlayRightClickClip();
+        about.ScaleTo(1.12f, .15f).Then(() => about.ScaleTo(1, .15f));
+        return right;
     }
 }

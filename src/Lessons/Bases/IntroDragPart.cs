@@ -147,3 +147,15 @@ public class IntroDragPart : IntroTapPart
 
     public virtual void PlayCorrectedAnswer() { }
 }
+
+/// <summary>A drag practice with a sound and a moment of joy after every right drop.</summary>
+public class GladPracticePart : IntroDragPart
+{
+    public override void CorrectAnswer()
+    {
+        Player.PlayRightClickClip();
+        _score += 100;
+        answerNum++;
+        After(1.2f, NextQuestion);
+    }
+}

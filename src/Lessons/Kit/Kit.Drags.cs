@@ -158,28 +158,3 @@ public static partial class Kit
             part.cursorObj))]);
     }
 }
-
-/// <summary>A drag quiz that is glad about every right drop: with a sound, and a hop of whatever got the card.</summary>
-public class GladDragPart : CardDragPart
-{
-    public override Steps ClickedRight(Node t) => Glad(t, base.ClickedRight(t));
-    public override Steps ClickedRight1(Node t) => Glad(t, base.ClickedRight1(t));
-    public override Steps ClickedRight(Node dragt, Node dropt) => Glad(dropt, base.ClickedRight(dragt, dropt));
-
-    static Steps Glad(Node about, Steps right)
-    {
-        Player.PlayRightClickClip();
-        about.ScaleTo(1.12f, .15f).Then(() => about.ScaleTo(1, .15f));
-        return right;
-    }
-}
-
-/// <summary>A drag practice with a sound and a moment of joy after every right drop.</summary>
-public class GladPracticePart : IntroDragPart
-{
-    public override void CorrectAnswer()
-    {
-        Player.PlayRightClickClip();
-        After(1.2f, base.CorrectAnswer);
-    }
-}

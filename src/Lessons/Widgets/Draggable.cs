@@ -71,6 +71,7 @@ public static class Dragging
     /// <summary>Shows how it is done: the pointer goes to a card and carries a copy of it to another place. The copy is for the caller to take away.</summary>
     public static Steps Demonstrate(this Node cursor, Node card, Node place, bool takesAway, Action<Node> copied, float seconds = 2)
     {
+        cursor.Show();
         yield return cursor.MoveTo(card, 1);
         var copy = card.Copy(card.Parent!);
         copy.Touchable = false;
