@@ -6,14 +6,14 @@ namespace Kestova.Desktop;
 static class Openings
 {
     /// <summary>The app itself.</summary>
-    public static void App(World world, Options options) => Part(world, "gallery");
+    public static void App(World world, Options options) => AppOpening.Open(world, options.Data, Lessons());
 
     /// <summary>One part alone, without the app around it.</summary>
     public static void Part(World world, string key)
     {
-        if (key == "gallery")
+        if (Array.IndexOf(Gallery.Keys, key) is >= 0 and var page)
         {
-            world.Root.Add(Gallery.Build());
+            world.Root.Add(Gallery.Build(page));
             return;
         }
         var content = Lessons();

@@ -5,6 +5,8 @@ namespace Kestova.Camps;
 /// <summary>My face and my body: eight parts from one list of words.</summary>
 public sealed class C1_L03 : Lesson
 {
+    public override (string Title, string Emoji) Cover => ("My face and my body", "👃");
+
     static readonly Word[] words =
     [
         new("eye", "👁️", "I see with my eyes.", "What do you see with?"),

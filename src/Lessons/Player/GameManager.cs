@@ -45,14 +45,11 @@ public sealed partial class GameManager : Component
     {
         World.Set(this);
         _audioSource = Node.Need<Speaker>();
-    }
-
-    protected override void OnStart()
-    {
         errorObj?.Hide();
         InitBoardUI();
-        Services.OnPlayerStarted();
     }
+
+    protected override void OnStart() => Services.OnPlayerStarted();
 
     protected override void OnDestroyed() => DestroyCurrentLevelObj();
 

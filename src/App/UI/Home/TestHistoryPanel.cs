@@ -99,7 +99,7 @@ public sealed class TestHistoryPanel : Component
 public enum TEST_CELL_STATE { NONE, CORRECT, WRONG }
 
 /// <summary>A question of a test. One that is still open can't be tapped.</summary>
-static class TestHistoryCellItem
+public static class TestHistoryCellItem
 {
     public static Node Build(int index, TEST_CELL_STATE state, Action<int> buttonClicked)
     {
