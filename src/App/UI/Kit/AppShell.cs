@@ -12,7 +12,7 @@ public static class AppShell
         scenes.Register("Term", TermScreen.Build);
         scenes.Register("ParentSetting", ParentModeScreen.Build);
         scenes.Register("SubAccount", SubAccountCreateScreen.Build);
-        var ui = new UIManager { toastView = new(), loadingView = new(), textMessageView = new() };
+        var ui = new UIManager { toastView = new(), loadingView = new() };
         return new Node("Kestova")
         {
             With =
@@ -20,7 +20,7 @@ public static class AppShell
                 new Node("Services") { With = { services } },
                 new Node("Scenes") { With = { scenes } }.Fill(),
                 PopupManager.Build(),
-                new Node("Overlays") { With = { ui, LoadingView.Build(ui.loadingView), TextMessageView.Build(ui.textMessageView), ToastView.Build(ui.toastView) } }.Fill(),
+                new Node("Overlays") { With = { ui, LoadingView.Build(ui.loadingView), ToastView.Build(ui.toastView) } }.Fill(),
             },
         }.Fill();
     }

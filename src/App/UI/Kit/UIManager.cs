@@ -5,7 +5,6 @@ public sealed class UIManager : SingletonComponent<UIManager>
 {
     public ToastView toastView = null!;
     public LoadingView loadingView = null!;
-    public TextMessageView textMessageView = null!;
 
     /// <summary>A message that goes by itself. A newer one takes its place.</summary>
     public void ShowToast(string msg, float seconds = 3) => toastView.ShowToast(msg, seconds);
@@ -14,9 +13,6 @@ public sealed class UIManager : SingletonComponent<UIManager>
     public void ShowLoadingBar(string msg) => loadingView.Show(msg);
 
     public void HideLoadingBar() => loadingView.Hide();
-
-    /// <summary>Brings a text message to the person at this machine, as the local service has no phone network.</summary>
-    public void ShowTextMessage(string phone, string text) => textMessageView.Show(phone, text);
 
     /// <summary>Puts a tooltip beside a node and shows it.</summary>
     public void ShowToolTip(Tooltip tooltip, Node obj)
