@@ -64,14 +64,10 @@ public sealed class TestMetaData
 /// <summary>One attempt at a camp test.</summary>
 public sealed class TestData
 {
-    public const string TimeFormat = "yyyy-MM-dd HH:mm:ss";
-
-    static readonly JsonSerializerOptions withFields = new() { IncludeFields = true };
-
     public int Id;
     public int level_id = 1;
     public string data = "";
-    public string begin_time = DateTime.Now.ToString(TimeFormat, CultureInfo.InvariantCulture);
+    public string begin_time = DateTime.Now.ToString(Wire.TimeFormat, CultureInfo.InvariantCulture);
     public TestMetaData metaData = new();
 
     DateTime sitting = DateTime.Now;
@@ -86,7 +82,7 @@ public sealed class TestData
 
     public TestData SetLevelAndCount(int level, int nCount)
     {
-        begin_time = DateTime.Now.ToString(TimeFormat, CultureInfo.InvariantCulture);
+        begin_time = DateTime.Now.ToString(Wire.TimeFormat, CultureInfo.InvariantCulture);
         level_id = level;
         metaData.total_question_count = nCount;
         metaData.questionIndex = 1;
@@ -126,7 +122,7 @@ public sealed class TestData
     public void Serialize()
     {
         (metaData.answerTime, sitting) = (Minutes, DateTime.Now);
-        data = JsonSerializer.Serialize(metaData, withFields);
+        data = JsonSerializer.Serialize(metaData, Wire.Options);
     }
 
     /// <summary>Reads the progress back; false when the text holds none.</summary>
@@ -134,7 +130,7 @@ public sealed class TestData
     {
         try
         {
-            if (JsonSerializer.Deserialize<TestMetaData>(data, withFields) is not { } read) return false;
+            if (JsonSerializer.Deserialize<TestMetaData>(data, Wire.Options) is not { } read) return false;
             metaData = read;
             return true;
         }
@@ -148,8 +144,6 @@ public sealed class TestData
 /// <summary>A child's six learning switches, each 1 or 0.</summary>
 public sealed class SettingData
 {
-    static readonly JsonSerializerOptions withFields = new() { IncludeFields = true };
-
     public int test_textMode = 1;
     public int test_refreshMode = 1;
     public int learn_textMode = 1;
@@ -157,14 +151,14 @@ public sealed class SettingData
     public int everyday_alarm = 1;
     public int backgroundSound = 1;
 
-    public string Serialize() => JsonSerializer.Serialize(this, withFields);
+    public string Serialize() => JsonSerializer.Serialize(this, Wire.Options);
 
     /// <summary>What the text leaves out, or all of an unreadable one, is on.</summary>
     public static SettingData DeSerialize(string text)
     {
         try
         {
-            return JsonSerializer.Deserialize<SettingData>(text, withFields) ?? new();
+            return JsonSerializer.Deserialize<SettingData>(text, Wire.Options) ?? new();
         }
         catch (JsonException)
         {

@@ -1,1 +1,34 @@
-var app = Microsoft.AspNetCore.Builder.WebApplication.Create(args); app.Run();
+using System.Runtime.InteropServices;
+using Kestova.Service;
+
+// The service alone: --port 5080 --data FOLDER --content FOLDER --pictures FOLDER
+string Option(string name, string otherwise) => Array.IndexOf(args, "--" + name) is >= 0 and var i && i + 1 < args.Length ? args[i + 1] : otherwise;
+
+var data = Option("data", Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Kestova"));
+var service = await LocalService.Start(new()
+{
+    DataFolder = data,
+    Port = int.Parse(Option("port", "5080")),
+    TextMessages = new ConsoleMessages(),
+    Content = new FolderContent(Option("content", Path.Combine(data, "content"))),
+    Pictures = Option("pictures", "node_modules/@lobehub/fluent-emoji-3d/assets"),
+    Log = Console.Error.WriteLine,
+});
+Console.WriteLine(service.Url);
+
+var ended = new TaskCompletionSource();
+void End(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    ended.TrySetResult();
+}
+using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+await ended.Task;
+await service.Stop();
+
+/// <summary>The person at this machine reads the text messages here.</summary>
+sealed class ConsoleMessages : ITextMessages
+{
+    public void Send(string phone, string text) => Console.WriteLine($"短信 {phone}：{text}");
+}

@@ -1,0 +1,143 @@
+using Kestova.Model;
+
+namespace Kestova.Service;
+
+/// <summary>One lesson beside the camps: sentences, each with its picture.</summary>
+sealed record Extra(int Camp, string Section, int Number, string Emoji, string Title)
+{
+    public List<(string Emoji, string Sentence)> Lines { get; } = [];
+
+    public string Id => $"{Camp}-{Section}-{Number}";
+
+    public (int Kind, int Type) Place => Extras.Sections[Section];
+
+    public string Text => string.Join(' ', Lines.Select(l => l.Sentence));
+
+    /// <summary>Fills what the items of all lists share.</summary>
+    public T Item<T>(string host, string path) where T : BaseLessonData, new() => new()
+    {
+        Id = Id,
+        kind = Place.Kind,
+        pb_type = Place.Type,
+        level_id = Camp,
+        lesson_id = Number,
+        img = Pictures.Address(host, Emoji),
+        title = Title,
+        path = path,
+    };
+}
+
+/// <summary>Speaking practice, things to listen to, films, and the parents' class.</summary>
+static class Extras
+{
+    /// <summary>The sections of the file, by the numbers that the app knows them by.</summary>
+    public static readonly Dictionary<string, (int Kind, int Type)> Sections = new()
+    {
+        ["basic"] = (0, 0),
+        ["situational"] = (0, 1),
+        ["flash"] = (1, 0),
+        ["extend"] = (2, 0),
+        ["parent"] = (3, 0),
+        ["lecture"] = (4, 0),
+        ["raz"] = (4, 1),
+        ["video"] = (5, 0),
+    };
+
+    public static readonly List<Extra> All = Read();
+
+    static List<Extra> Read()
+    {
+        using var file = new StreamReader(typeof(Extras).Assembly.GetManifestResourceStream("Extras.txt")!);
+        var all = new List<Extra>();
+        while (file.ReadLine() is { } line)
+        {
+            if (line.Split(' ', 5) is ["#", var camp, var section, var emoji, var title])
+            {
+                all.Add(new(int.Parse(camp), section, 1 + all.Count(e => e.Camp == int.Parse(camp) && e.Section == section), emoji, title));
+            }
+            else if (line.Split(' ', 2) is [var picture, var sentence]) all[^1].Lines.Add((picture, sentence));
+        }
+        return all;
+    }
+
+    static string Spoken(string host, string text) => $"{host}/media/say/slt/{Uri.EscapeDataString(text)}.wav";
+
+    // These requests name the child and prove nothing, one more reason to answer on this machine only.
+    static long ChildOf(Db db, Fields fields) =>
+        db.Value<long?>($"SELECT id FROM child WHERE id = {fields.Text("userid")}") ?? throw Refusal.UnknownAccount;
+
+    public static WResponse GetLearnCategories(Db db, Fields fields)
+    {
+        var (child, level, host) = (ChildOf(db, fields), fields.Level, fields.Host);
+        IEnumerable<Extra> Of(string section) => All.Where(e => e.Camp == level && e.Section == section);
+        List<LessonData> Films(string section) => [.. Of(section).Select(e => e.Item<LessonData>(host, $"{host}/media/film/{e.Id}.mp4"))];
+        List<AudioLessonData> Sounds(string section) => [.. Of(section).Select(e =>
+        {
+            var item = e.Item<AudioLessonData>(host, Spoken(host, e.Text));
+            item.audio_file = e.Title;
+            return item;
+        })];
+        List<OralBaseLessonData> Speaking(string section) => [.. Of(section).Select(e =>
+        {
+            var item = e.Item<OralBaseLessonData>(host, "");
+            item.learnCnt = db.Value<int>($"SELECT count(DISTINCT day) FROM practice WHERE child = {child} AND lesson = {e.Id}");
+            return item;
+        })];
+        return fields.Number("kind", 0, 5) switch
+        {
+            0 => Counted(db, fields, child, new OralBasicLessonResponse { basic = Speaking("basic"), situational = Speaking("situational") }),
+            1 => Counted(db, fields, child, new OralFlashLessonResponse { flash = Speaking("flash") }),
+            2 => Counted(db, fields, child, new OralExtendLessonResponse { extend = Speaking("extend") }),
+            3 => new GetParentClassVideoResponse { video = Films("parent") },
+            4 => new GetAudioLessonResponse { lecture_audio = Sounds("lecture"), raz = Sounds("raz") },
+            _ => new GetVideoLessonResponse { treasure_animation = Films("video") },
+        };
+    }
+
+    static WResponse Counted(Db db, Fields fields, long child, OralBaseLessonResponse answer)
+    {
+        (int, int) Count(int kind) => db.Rows(
+            $"SELECT count(*), count(*) FILTER (WHERE day = {fields.DayText}) FROM practice WHERE child = {child} AND kind = {kind}", r => (r.GetInt32(0), r.GetInt32(1))).Single();
+        (answer.total_picture, answer.today_picture) = Count(0);
+        (answer.total_flash, answer.today_flash) = Count(1);
+        (answer.total_extend, answer.today_extend) = Count(2);
+        return answer;
+    }
+
+    public static WResponse GetLearnContents(Db db, Fields fields)
+    {
+        var (child, host) = (ChildOf(db, fields), fields.Host);
+        var lesson = Find(fields);
+        var today = db.Rows($"SELECT content FROM practice WHERE child = {child} AND day = {fields.DayText}", r => r.GetString(0));
+        return new OralLessonDataResponse
+        {
+            info = [.. lesson.Lines.Select((line, i) =>
+            {
+                var item = lesson.Item<OralLessonData>(host, "");
+                item.Id = $"{lesson.Id}-{i + 1}";
+                item.part_id = i + 1;
+                item.sentence = line.Sentence;
+                item.img_file = item.thumb_file = Pictures.Address(host, line.Emoji);
+                item.audio_file = Spoken(host, line.Sentence);
+                item.isactive = true;
+                // A new day counts anew.
+                item.passed = today.Contains(item.Id) ? 1 : 0;
+                return item;
+            })],
+        };
+    }
+
+    static Extra Find(Fields fields)
+    {
+        var place = (fields.Number("kind", 0, 5), fields.Number("pb_type", 0, 1));
+        return All.Find(e => e.Place == place && e.Camp == fields.Level && e.Number == fields.Number("lesson_id", 1, 100)) ?? throw Refusal.BadField("lesson_id");
+    }
+
+    public static WResponse SaveLearnHistory(Db db, Fields fields)
+    {
+        var (child, lesson, content) = (ChildOf(db, fields), Find(fields), fields.Text("content_id"));
+        if (!Enumerable.Range(1, lesson.Lines.Count).Any(i => content == $"{lesson.Id}-{i}")) throw Refusal.BadField("content_id");
+        db.Execute($"INSERT OR IGNORE INTO practice (child, day, content, lesson, kind) VALUES ({child}, {fields.DayText}, {content}, {lesson.Id}, {lesson.Place.Kind})");
+        return new();
+    }
+}

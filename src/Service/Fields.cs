@@ -1,0 +1,77 @@
+using System.Globalization;
+using Kestova.Model;
+
+namespace Kestova.Service;
+
+/// <summary>An answer other than success. The message is shown to the parent; the field is for who reads the answer itself.</summary>
+sealed class Refusal(string code, string message, string about = "") : Exception(message)
+{
+    public string Code => code;
+    public string Field => about;
+
+    public static Refusal BadField(string name) => new("1001", "填写的内容有误，请检查后重试。", name);
+    public static Refusal BadSession => new("1002", "登录已失效，请重新登录。");
+    public static Refusal WrongPassword => new("1003", "密码错误，请重新输入。");
+    public static Refusal WrongCode => new("1004", "您输入的验证码有误");
+    public static Refusal NoCode => new("1004", "验证码已失效，请重新获取。");
+    public static Refusal UnknownAccount => new("1005", "没有找到该账户。");
+    public static Refusal NotAvailable => new("1006", "本机服务不提供此功能。");
+    public static Refusal NoPassword => new("1008", "该手机号尚未设置密码，请使用验证码登录。");
+    public static Refusal Failed => new("1099", "服务暂时不可用，请稍后重试。");
+}
+
+/// <summary>The fields of one request, checked as they are read.</summary>
+sealed class Fields(IFormCollection form, string host, DateTime now)
+{
+    /// <summary>The address under which the caller reached this service, without a slash at the end.</summary>
+    public string Host => host;
+
+    /// <summary>The local time at which the request came.</summary>
+    public DateTime Now => now;
+
+    public string TimeText => now.ToString(Wire.TimeFormat, CultureInfo.InvariantCulture);
+    public string DayText => now.ToString(Wire.DayFormat, CultureInfo.InvariantCulture);
+
+    public IFormFileCollection Files => form.Files;
+
+    public bool Has(string name) => form.ContainsKey(name);
+
+    /// <summary>The text as it was sent, and "" for a field that is missing.</summary>
+    public string Text(string name, int most = 200)
+    {
+        var text = form[name].ToString();
+        return text.Length <= most && !text.Contains('\0') ? text : throw Refusal.BadField(name);
+    }
+
+    /// <summary>A line that a person typed.</summary>
+    public string Line(string name, int most = 30)
+    {
+        var text = Text(name).Trim();
+        return text.Length is > 0 && text.Length <= most && !text.Any(char.IsControl) ? text : throw Refusal.BadField(name);
+    }
+
+    public int Number(string name, int least, int most) =>
+        int.TryParse(Text(name), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) && number >= least && number <= most
+            ? number : throw Refusal.BadField(name);
+
+    public int Level => Number("level_id", 1, Course.Camps);
+
+    /// <summary>The last lesson is the camp test.</summary>
+    public int Lesson => Number("lesson_id", 1, LearnData.TestLesson);
+
+    public int Part => Number("part_id", 0, 9);
+
+    public DateTime Date(string name, string format) =>
+        DateTime.TryParseExact(Text(name), format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : throw Refusal.BadField(name);
+
+    public string Phone => Normal(Text("phone")) ?? throw new Refusal("1001", "请输入正确的手机号码。");
+
+    /// <summary>One form for every way to write a phone number; null when it is none.</summary>
+    public static string? Normal(string typed)
+    {
+        // A Chinese keyboard may give wide digits.
+        var digits = string.Concat(typed.Where(c => !char.IsWhiteSpace(c) && c != '-').Select(c => c is >= '０' and <= '９' ? (char)(c - '０' + '0') : c));
+        if (digits.StartsWith("+86")) digits = digits[3..];
+        return digits.Length is >= 5 and <= 15 && digits.All(char.IsAsciiDigit) ? digits : null;
+    }
+}

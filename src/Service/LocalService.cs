@@ -1,0 +1,82 @@
+using System.Net;
+using Kestova.Model;
+using Microsoft.AspNetCore.Http.Features;
+
+namespace Kestova.Service;
+
+/// <summary>The web service that belongs to the app. It listens on this machine only.</summary>
+public sealed class LocalService
+{
+    const long LargestBody = 128 << 20;
+
+    readonly WebApplication app;
+    readonly Store store;
+
+    LocalService(WebApplication app, Store store) => (this.app, this.store) = (app, store);
+
+    /// <summary>The address of the service, without a slash at the end.</summary>
+    public string Url => app.Urls.First();
+
+    public static async Task<LocalService> Start(ServiceOptions options)
+    {
+        Directory.CreateDirectory(options.DataFolder);
+        var store = new Store(Path.Combine(options.DataFolder, "kestova.db"));
+        try
+        {
+            var builder = WebApplication.CreateEmptyBuilder(new());
+            builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+            {
+                kestrel.Limits.MaxRequestBodySize = LargestBody;
+                kestrel.AddServerHeader = false;
+                kestrel.Listen(IPAddress.Loopback, options.Port);
+            });
+            builder.Services.AddRoutingCore().AddSingleton<IHostLifetime, HostedByUs>();
+            var app = builder.Build();
+            app.Use(OwnPagesOnly);
+            app.UseRouting();
+            var api = new Api(store, options, await store.Do(KeyText));
+            api.Map(app);
+            Pages.Map(app, store, api);
+            Content.Map(app, store, options);
+            app.UseEndpoints(_ => { });
+            await app.StartAsync();
+            return new(app, store);
+        }
+        catch
+        {
+            store.Dispose();
+            throw;
+        }
+    }
+
+    public async Task Stop()
+    {
+        await app.StopAsync();
+        await app.DisposeAsync();
+        store.Dispose();
+    }
+
+    // Kept for good: an app that is running goes on understanding a service that was started anew.
+    static string KeyText(Db db)
+    {
+        db.Execute($"INSERT OR IGNORE INTO setting (name, value) VALUES ('key text', {Secrets.NewToken()})");
+        return db.Value<string>($"SELECT value FROM setting WHERE name = 'key text'")!;
+    }
+
+    /// <summary>Any web page in any browser here can send a form to this port, so a request must come from nowhere or from our own pages.</summary>
+    static Task OwnPagesOnly(HttpContext context, RequestDelegate next)
+    {
+        var host = context.Request.Host;
+        var origin = context.Request.Headers.Origin;
+        if (host.Host is "127.0.0.1" or "localhost" && host.Port == context.Connection.LocalPort && (origin.Count == 0 || origin == $"http://{host}")) return next(context);
+        context.Response.StatusCode = StatusCodes.Status403Forbidden;
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Leaves Ctrl+C and the end of the process to the program around the service.</summary>
+    sealed class HostedByUs : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancel) => Task.CompletedTask;
+        public Task StopAsync(CancellationToken cancel) => Task.CompletedTask;
+    }
+}

@@ -1,0 +1,99 @@
+using System.Globalization;
+using System.Net;
+using System.Text;
+using Kestova.Model;
+
+namespace Kestova.Service;
+
+/// <summary>The pages that the app shows in its page view: plain HTML without scripts.</summary>
+static class Pages
+{
+    static readonly Dictionary<string, string> terms = new[] { "agreement3", "privacy_agreement3", "remove_agreement3" }.ToDictionary(name => name, Read);
+
+    /// <summary>The HTML of a terms page, or null.</summary>
+    public static string? Terms(string name) => terms.GetValueOrDefault(name);
+
+    static string Read(string name)
+    {
+        using var file = new StreamReader(typeof(Pages).Assembly.GetManifestResourceStream($"{name}.html")!);
+        return file.ReadToEnd();
+    }
+
+    static string Page(string title, string body, string message = "") => $"""
+        <!DOCTYPE html>
+        <html lang="zh-CN">
+        <head><meta charset="utf-8"><title>{title}</title>{(message == "" ? "" : $"""<meta name="message" content="{message}">""")}</head>
+        <body>
+        {body}
+        </body>
+        </html>
+        """;
+
+    public static void Map(IEndpointRouteBuilder app, Store store, Api api)
+    {
+        app.MapGet("/Help/{name}", context => Terms((string)context.GetRouteValue("name")!) is { } page ? Show(context, page) : NotFound(context));
+        app.MapGet("/Wechat/h5_aux_create", context => Show(context, ChildForm(context.Request.Query["token"].ToString())));
+        app.MapPost("/Wechat/h5_aux_create", async context => await Show(context, await CreateChild(store, await api.ReadFields(context))));
+    }
+
+    static Task Show(HttpContext context, string page)
+    {
+        context.Response.ContentType = "text/html; charset=utf-8";
+        return context.Response.WriteAsync(page);
+    }
+
+    static Task NotFound(HttpContext context)
+    {
+        context.Response.StatusCode = StatusCodes.Status404NotFound;
+        return Task.CompletedTask;
+    }
+
+    static string ChildForm(string token, string error = "", string name = "", string gender = "0", string year = "", string month = "")
+    {
+        static string Safe(string text) => WebUtility.HtmlEncode(text);
+        string Choice(string value, string label) => $"""<label><input type="radio" name="gender" value="{value}"{(gender == value ? " checked" : "")}> {label}</label>""";
+        return Page("添加孩子", $"""
+            <h1>添加第二个孩子</h1>
+            <p>两个孩子共用一个手机号登录，学习进度、积分和设置各自保存。</p>
+            {(error == "" ? "" : $"""<p class="error">{Safe(error)}</p>""")}
+            <form method="post" action="/Wechat/h5_aux_create">
+            <input type="hidden" name="token" value="{Safe(token)}">
+            <p><label>孩子的名字 <input type="text" name="name" maxlength="30" value="{Safe(name)}"></label></p>
+            <p>{Choice("0", "男孩")} {Choice("1", "女孩")}</p>
+            <p><label>出生年份 <input type="text" name="year" maxlength="4" placeholder="2020" value="{Safe(year)}"></label></p>
+            <p><label>出生月份 <input type="text" name="month" maxlength="2" placeholder="6" value="{Safe(month)}"></label></p>
+            <p><button type="submit">添加</button></p>
+            </form>
+            <p><a href="message:close">返回</a></p>
+            """);
+    }
+
+    static async Task<string> CreateChild(Store store, Fields fields)
+    {
+        try
+        {
+            var phone = PhoneOf(fields.Text("token"));
+            var year = fields.Number("year", fields.Now.Year - 18, fields.Now.Year);
+            var birthday = new DateTime(year, fields.Number("month", 1, 12), 1);
+            await store.Do(db =>
+            {
+                Accounts.AddSecondChild(db, phone, fields, birthday);
+                return true;
+            });
+            return Page("添加成功", """<h1>添加成功</h1><p>现在可以在家长中心切换孩子了。</p><p><a href="message:success">完成</a></p>""", "success");
+        }
+        catch (Refusal refusal)
+        {
+            string Typed(string name) => fields.Has(name) ? fields.Text(name) : "";
+            return ChildForm(Typed("token"), refusal.Message, Typed("name"), Typed("gender"), Typed("year"), Typed("month"));
+        }
+    }
+
+    /// <summary>The app names the family by its phone number in Base64.</summary>
+    static string PhoneOf(string token)
+    {
+        var bytes = new byte[token.Length];
+        return Convert.TryFromBase64String(token, bytes, out var length) && Fields.Normal(Encoding.UTF8.GetString(bytes, 0, length)) is { } phone
+            ? phone : throw Refusal.UnknownAccount;
+    }
+}

@@ -1,0 +1,30 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Kestova.Service;
+
+static class Secrets
+{
+    const int Iterations = 600_000, SaltSize = 16, HashSize = 32;
+
+    /// <summary>For what people type: slow to guess, as "rounds.salt.hash".</summary>
+    public static string Hash(string secret)
+    {
+        var salt = RandomNumberGenerator.GetBytes(SaltSize);
+        return $"{Iterations}.{Convert.ToBase64String(salt)}.{Convert.ToBase64String(Derive(secret, salt, Iterations))}";
+    }
+
+    public static bool Matches(string secret, string hash)
+    {
+        var parts = hash.Split('.');
+        return CryptographicOperations.FixedTimeEquals(Derive(secret, Convert.FromBase64String(parts[1]), int.Parse(parts[0])), Convert.FromBase64String(parts[2]));
+    }
+
+    static byte[] Derive(string secret, byte[] salt, int rounds) =>
+        Rfc2898DeriveBytes.Pbkdf2(Encoding.UTF8.GetBytes(secret), salt, rounds, HashAlgorithmName.SHA256, HashSize);
+
+    /// <summary>A token nobody can guess, so a plain hash hides it well enough.</summary>
+    public static string NewToken() => RandomNumberGenerator.GetHexString(32, lowercase: true);
+
+    public static string HashToken(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
+}

@@ -1,0 +1,53 @@
+using Kestova.Model;
+
+namespace Kestova.Service;
+
+/// <summary>Brings text messages to the person at this machine. Nothing else learns what they say.</summary>
+public interface ITextMessages
+{
+    void Send(string phone, string text);
+}
+
+/// <summary>The lesson scenes. The version changes whenever one of them does.</summary>
+public interface IContentSource
+{
+    string Version { get; }
+    IReadOnlyCollection<string> Keys { get; }
+
+    /// <summary>A scene's JSON, or null for an unknown key.</summary>
+    byte[]? Scene(string key);
+
+    /// <summary>What a lesson is called in the list of lessons, and the emoji on its card.</summary>
+    (string Title, string Emoji)? Lesson(int camp, int lesson) => null;
+}
+
+/// <summary>Sounds and films that are made when somebody asks, such as "say/slt/Good morning!.wav".</summary>
+public interface IMediaSource
+{
+    /// <summary>A stream that can seek, or null for an unknown name.</summary>
+    Stream? Open(string name);
+}
+
+public sealed class ServiceOptions
+{
+    /// <summary>Holds the database and, in "media", sounds and films.</summary>
+    public required string DataFolder { get; init; }
+
+    /// <summary>0 takes a free one.</summary>
+    public int Port { get; init; }
+
+    public required ITextMessages TextMessages { get; init; }
+    public IContentSource? Content { get; init; }
+
+    /// <summary>Asked before the media folder.</summary>
+    public IMediaSource? Media { get; init; }
+
+    /// <summary>The folder of emoji pictures, named by their code points.</summary>
+    public string? Pictures { get; init; }
+
+    public string IvText { get; init; } = Wire.IvText;
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// <summary>Hears of faults inside the service, never of what a request said.</summary>
+    public Action<string> Log { get; init; } = _ => { };
+}

@@ -1,0 +1,114 @@
+using System.Collections.Concurrent;
+using Microsoft.Data.Sqlite;
+
+namespace Kestova.Service;
+
+/// <summary>
+/// All state, in one file. One thread does all work on it, in order: it takes whatever waits into one transaction and answers only after
+/// the commit. So an answered change is on the disk, and many callers share one wait for it.
+/// </summary>
+sealed class Store : IDisposable
+{
+    interface IJob
+    {
+        void Run(Db db);
+        void Answer(Exception? failure);
+    }
+
+    sealed class Job<T>(Func<Db, T> work) : IJob
+    {
+        readonly TaskCompletionSource<T> answer = new(TaskCreationOptions.RunContinuationsAsynchronously);
+        T? result;
+        Exception? refusal;
+
+        public Task<T> Task => answer.Task;
+
+        // A savepoint of its own: what one caller did wrong takes nothing from the others.
+        public void Run(Db db)
+        {
+            db.Execute($"SAVEPOINT job");
+            try
+            {
+                result = work(db);
+            }
+            catch (Exception e)
+            {
+                refusal = e;
+                db.Execute($"ROLLBACK TO job");
+            }
+            db.Execute($"RELEASE job");
+        }
+
+        public void Answer(Exception? failure)
+        {
+            if ((refusal ?? failure) is { } e) answer.SetException(e);
+            else answer.SetResult(result!);
+        }
+    }
+
+    const int LargestBatch = 500;
+
+    readonly BlockingCollection<IJob> waiting = [];
+    readonly SqliteConnection connection;
+    readonly Db db;
+    readonly Thread worker;
+
+    public Store(string path)
+    {
+        connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        connection.Open();
+        db = new(connection);
+        db.Execute($"PRAGMA journal_mode = WAL");
+        db.Execute($"PRAGMA synchronous = FULL");
+        db.Execute($"PRAGMA foreign_keys = ON");
+        Schema.Update(db);
+        worker = new(Work) { IsBackground = true, Name = "Kestova store" };
+        worker.Start();
+    }
+
+    /// <summary>Does the work as one change: whole and lasting when the task succeeds, undone when the work throws.</summary>
+    public Task<T> Do<T>(Func<Db, T> work)
+    {
+        var job = new Job<T>(work);
+        waiting.Add(job);
+        return job.Task;
+    }
+
+    void Work()
+    {
+        var batch = new List<IJob>();
+        foreach (var first in waiting.GetConsumingEnumerable())
+        {
+            batch.Add(first);
+            while (batch.Count < LargestBatch && waiting.TryTake(out var next)) batch.Add(next);
+            var failure = Commit(batch);
+            foreach (var job in batch) job.Answer(failure);
+            batch.Clear();
+        }
+    }
+
+    Exception? Commit(List<IJob> batch)
+    {
+        try
+        {
+            db.Execute($"BEGIN IMMEDIATE");
+            foreach (var job in batch) job.Run(db);
+            db.Execute($"COMMIT");
+            return null;
+        }
+        catch (SqliteException e)
+        {
+            // A full disk ends the transaction by itself.
+            if (db.IsInTransaction) db.Execute($"ROLLBACK");
+            return e;
+        }
+    }
+
+    public void Dispose()
+    {
+        waiting.CompleteAdding();
+        worker.Join();
+        db.Dispose();
+        connection.Dispose();
+    }
+}
