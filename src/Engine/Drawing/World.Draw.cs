@@ -30,6 +30,13 @@ public sealed partial class World
         return new((point.X - left) / scale, Height - (point.Y - top) / scale);
     }
 
+    /// <summary>A point of the stage as a point of the window.</summary>
+    public static Vector2 ToWindow(Vector2 point, float width, float height)
+    {
+        var (scale, left, top) = Fit(width, height);
+        return new(point.X * scale + left, (Height - point.Y) * scale + top);
+    }
+
     static (float Scale, float Left, float Top) Fit(float width, float height)
     {
         var scale = Math.Min(width / Width, height / Height);
@@ -55,7 +62,7 @@ public sealed partial class World
         var (corner, size) = (node.Corner, node.Extent);
         var box = new SKRect(corner.X, -corner.Y - size.Y, corner.X + size.X, -corner.Y);
         foreach (var component in node.Components)
-            if (component is Visual { Enabled: true } visual) visual.Draw(canvas, box, opacity);
+            if (component is Visual { Enabled: true } visual) Draw(canvas, visual, box, opacity);
         if (node.Sink > 0) PressIn(canvas, node, box);
         if (node.Get<Mask>() is { Enabled: true } mask)
         {
@@ -64,6 +71,22 @@ public sealed partial class World
         }
         foreach (var child in node.Children) Draw(canvas, child, opacity);
         canvas.Restore();
+    }
+
+    // One that can't be drawn is switched off, and the rest of the stage still shows.
+    static void Draw(SKCanvas canvas, Visual visual, SKRect box, float opacity)
+    {
+        var depth = canvas.SaveCount;
+        try
+        {
+            visual.Draw(canvas, box, opacity);
+        }
+        catch (Exception e)
+        {
+            canvas.RestoreToCount(depth);
+            visual.Enabled = false;
+            Log.Error($"{visual}: {e.Message}", e);
+        }
     }
 
     // What stands on a pressed button sinks with its face.

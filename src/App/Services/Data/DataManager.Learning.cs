@@ -80,7 +80,7 @@ public sealed partial class DataManager
         CurrentLessonInfo = new();
         Server.GetLessonURL(Child, Binding, place.level_id, place.cur_lesson_id, place.cur_part_id, 0, 0, Keep<GetLessonURLResponse>(answer =>
         {
-            CurrentLessonInfo = new(answer);
+            CurrentLessonInfo = new() { shared = answer.shared };
             Stand(place, mine);
             Remember(place.Copy());
             saves++;
@@ -93,7 +93,18 @@ public sealed partial class DataManager
         if (request < saved) return;
         saved = request;
         (lData.level_id, lData.cur_lesson_id, lData.cur_part_id) = (place.level_id, place.cur_lesson_id, place.cur_part_id);
+        Reach(GetListenCampLearnData(place.level_id));
+        Reach(place);
         UpdatePartLockState();
+    }
+
+    // How far the child has come in each lesson: the service knows only its last place, and looking back must lock nothing.
+
+    string FurthestKey(LearnData place) => $"Furthest {Child} {place.level_id}-{place.cur_lesson_id}";
+
+    void Reach(LearnData? place)
+    {
+        if (place is { IsTest: false } && place.cur_part_id > Settings.Int(FurthestKey(place))) Settings.Set(FurthestKey(place), place.cur_part_id);
     }
 
     // Open and locked parts.
@@ -109,7 +120,8 @@ public sealed partial class DataManager
     public void UpdatePartLockState()
     {
         var allOpen = !GetEffectiveListenCampLearnPartMode() || IsCampQuizCompleted(lData.cur_lesson_id);
-        partLockState = [.. Enumerable.Range(1, GetPartCounts(lData.level_id)).Select(part => !allOpen && part > lData.cur_part_id)];
+        var reached = Math.Max(lData.cur_part_id, Settings.Int(FurthestKey(lData)));
+        partLockState = [.. Enumerable.Range(1, GetPartCounts(lData.level_id)).Select(part => !allOpen && part > reached)];
     }
 
     public void UpdateListenCampLearnPartMode(bool flag)

@@ -151,7 +151,7 @@ public sealed partial class DataManager : SingletonComponent<DataManager>
     public List<QAQuestion> LoadQAFromResource()
     {
         using var text = new StreamReader(typeof(DataManager).Assembly.GetManifestResourceStream("qa.json")!);
-        return Utilities.FromJson<SerializableList<QAQuestion>>(text.ReadToEnd())?.list ?? [];
+        return Utilities.FromJson<Dictionary<string, List<QAQuestion>>>(text.ReadToEnd())?["list"] ?? [];
     }
 
     public string ConvertDate(DateTime time) => time.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
@@ -160,5 +160,5 @@ public sealed partial class DataManager : SingletonComponent<DataManager>
 
     /// <summary>The service's "2024-03-05 09:07:03"; what has another form comes before everything.</summary>
     public DateTime RevertTime(string text) =>
-        DateTime.TryParseExact(text, TestData.TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : DateTime.MinValue;
+        DateTime.TryParseExact(text, Wire.TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : DateTime.MinValue;
 }

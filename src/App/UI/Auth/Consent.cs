@@ -10,7 +10,7 @@ public sealed class Consent : UIComponentBase
     public static Node Build(Consent consent, float y)
     {
         var privacyLabel = new Label("我已阅读并同意 <color=#3D9BFF><link=tos>《用户协议》</link><link=upa>《隐私协议》</link></color>", 32) { Color = Color.SoftInk, Align = Align.Left };
-        privacyLabel.LinkClicked.Add(link => TermPage.Open(link));
+        privacyLabel.LinkClicked.Add(TermPage.Open);
         return Group("consent", 0, y, 690, 90, consent,
             Ui.Tick(consent.privacyToggle, "privacyToggle", -306, 0, 46),
             Group("privacyLabel", 42, 0, 610, 70, privacyLabel, new TextProClick { textMessage = privacyLabel }));

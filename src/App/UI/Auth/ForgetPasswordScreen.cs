@@ -5,7 +5,7 @@ namespace Kestova.App;
 /// <summary>Proves a phone number with a code, to set a new password for it.</summary>
 public sealed class ForgetPasswordScreen : IScreen
 {
-    readonly SmsCode sms = new() { Send = phone => UserController.Instance.SendSMSForConfirm(phone) };
+    readonly SmsCode sms = new() { Send = (phone, sent) => UserController.Instance.SendSMSForConfirm(phone, sent) };
 
     /// <summary>The number whose code was right.</summary>
     public string ProvenPhone { get; private set; } = "";

@@ -6,7 +6,7 @@ namespace Kestova.App;
 public sealed class PhoneLoginScreen : IScreen
 {
     readonly Consent consent = new();
-    readonly SmsCode sms = new() { Send = phone => UserController.Instance.SendSMSForLogin(phone) };
+    readonly SmsCode sms = new() { Send = (phone, sent) => UserController.Instance.SendSMSForLogin(phone, sent) };
 
     protected override void OnCreated()
     {

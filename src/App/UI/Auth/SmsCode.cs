@@ -13,8 +13,8 @@ public sealed class SmsCode : Component
     public readonly InputField phone_InputField = new() { DigitsOnly = true, Limit = 15 }, sms_InputField = new() { Limit = 8 };
     public float smsWaitTime = 60;
 
-    /// <summary>Asks the service to send a code to this number.</summary>
-    public required Action<string> Send;
+    /// <summary>Asks the service to send a code to this number, and tells whether it did.</summary>
+    public required Action<string, Action<bool>> Send;
 
     /// <summary>What must be so before a code is sent.</summary>
     public Func<bool> MaySend = () => true;
@@ -55,7 +55,12 @@ public sealed class SmsCode : Component
         if (bSentSMS) return;
         (sentTo, countTime, bSentSMS) = (Phone, World.Time, true);
         World.Focus = sms_InputField;
-        Send(Phone);
+        // Nobody waits a minute for a message that was never sent.
+        var mine = countTime;
+        Send(Phone, sent =>
+        {
+            if (!sent && !Destroyed && mine == countTime) ResetSMS();
+        });
     }
 
     /// <summary>A code proves only the number to which it was sent.</summary>

@@ -24,11 +24,8 @@ public sealed class AppScenes : SingletonComponent<AppScenes>
         Current = name;
     });
 
-    /// <summary>Opens a scene on top of the others, once.</summary>
-    public void Add(string name)
-    {
-        if (!IsLoaded(name)) Place(name, () => { });
-    }
+    /// <summary>Opens a scene on top of the others. One that is open already begins anew.</summary>
+    public void Add(string name) => Place(name, () => Remove(name));
 
     public void Remove(string name) => Node.Child(name)?.Destroy();
 

@@ -7,6 +7,8 @@ public static class AppShell
     {
         var scenes = new AppScenes();
         scenes.Register("Auth", AuthScene.Build);
+        scenes.Register("App", HomeScene.Build);
+        scenes.Register("App_Pad", HomeScene.Build);
         scenes.Register("Term", TermScreen.Build);
         scenes.Register("ParentSetting", ParentModeScreen.Build);
         scenes.Register("SubAccount", SubAccountCreateScreen.Build);

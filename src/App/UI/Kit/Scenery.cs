@@ -32,6 +32,11 @@ public static class Scenery
 
         public float From, Speed;
 
-        protected override void OnFrame() => Node.Position = Node.Position with { X = (float)((From + Way / 2 + World.Time * Speed) % Way) - Way / 2 };
+        // All clouds move on together four times a second, by a pixel or so: a resting screen costs next to nothing.
+        protected override void OnFrame()
+        {
+            var time = Math.Floor(World.Time * 4) / 4;
+            Node.Position = Node.Position with { X = (float)((From + Way / 2 + time * Speed) % Way) - Way / 2 };
+        }
     }
 }

@@ -81,6 +81,9 @@ public abstract class SnapStrip : Component, IPress, IDrag, IScroll
         if (Interactable) GoTo(Target - Math.Sign(wheel.Y), .2f);
     }
 
+    // A finger that rests has no speed left.
+    protected override void OnFrame() => speed *= .8f;
+
     protected override void OnHidden()
     {
         going?.Stop();

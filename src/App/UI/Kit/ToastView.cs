@@ -2,10 +2,10 @@ using static Kestova.Engine.Make;
 
 namespace Kestova.App;
 
-/// <summary>A message that comes up from below and goes by itself.</summary>
+/// <summary>A message that drops in from above, where it covers no button, and goes by itself.</summary>
 public sealed class ToastView : Component
 {
-    static readonly Vector2 place = new(0, -390);
+    static readonly Vector2 place = new(0, 520);
 
     Delayed? hiding;
 
@@ -20,7 +20,7 @@ public sealed class ToastView : Component
         var node = Pill("ToastView", 0, 0, 400, 110, Color.Ink.Fade(.94f), toast, new Row { FitWidth = true, FitHeight = true, Padding = new(56, 26) },
             new Node("text") { With = { toast.msg_Text, new FitText { MaxWidth = 1200 } } });
         node.Get<Shape>()!.Radius = 56;
-        node.Touchable = node.Active = false;
+        (node.Pivot, node.Touchable, node.Active) = (new(.5f, 1), false, false);
         return node;
     }
 
@@ -36,7 +36,7 @@ public sealed class ToastView : Component
 
     protected override void OnShown()
     {
-        (Node.Position, Node.Opacity) = (place - new Vector2(0, 60), 0);
+        (Node.Position, Node.Opacity) = (place + new Vector2(0, 80), 0);
         Node.MoveTo(place, .25f).Ease(Ease.Back);
         Node.FadeTo(1, .15f);
     }

@@ -27,6 +27,7 @@ public sealed class PageView : Component
     {
         var mine = ++request;
         Say(MESSAGES.Wait + "…");
+        scroll.Content!.Add(new Node("spinner") { Size = new(110, 110), With = { new Icon("refresh") { Color = Color.Blue }, new RotateObject { rotateSpeed = 240 } } });
         Web.Send(target.AbsoluteUri, form, 15, reply =>
         {
             if (mine != request || Destroyed) return;

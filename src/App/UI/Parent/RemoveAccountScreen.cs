@@ -10,12 +10,14 @@ public sealed class RemoveAccountScreen : IScreen
 
     protected override void OnCreated()
     {
+        var agreement = new Label("我明白了，同意 <color=#3D9BFF><link=remove>《注销协议》</link></color>", 38) { Align = Align.Left };
+        agreement.LinkClicked.Add(TermPage.Open);
         Node.Add(Ui.BackButton(Back, "backButton"));
         Node.Add(Ui.Card("注销账号", 0, 0, 1200, 900,
             Pic("🥺", 0, 230, 170),
             Text("注销后，下面的内容会永远消失，不能找回：\n•  每个孩子的资料和头像\n•  所有学习进度、测试成绩和积分\n•  这个手机号的登录方式", 40, 40, 0, 900, 260, align: Align.Left),
             Ui.Tick(privacyToggle, "privacyToggle", -280, -200),
-            Text("我明白了，同意《注销协议》", 38, 80, -200, 620, align: Align.Left),
+            Group("agreement", 80, -200, 620, 70, agreement, new TextProClick { textMessage = agreement }),
             TextButton("removeButton", "注销账号", 0, -335, 560, 110, Color.Red, RemoveButtonClicked)));
         Node.Add(confirmView = Cover("confirmView", Color.Ink.Fade(.55f), new RemoveAccountConfirmView()));
         confirmView.Hide();
