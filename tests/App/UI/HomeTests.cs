@@ -191,6 +191,19 @@ public class HomeTests
     }
 
     [Fact]
+    public void A_lesson_that_could_not_be_opened_can_be_tried_again()
+    {
+        using var stage = Open();
+        stage.Gate.Spoiled["getLessonURL"] = Gate.BreaksOff;
+        Tap(stage, "CAMP 4");
+        Tap(stage, "lesson 2");
+        Assert.Single(stage.Toasts);
+        stage.Gate.Spoiled.Clear();
+        Tap(stage, "Refresh");
+        WaitForPart(stage, "C4_L02_V1");
+    }
+
+    [Fact]
     public void Only_who_can_read_the_numbers_leaves_the_childs_mode()
     {
         using var stage = Open();
