@@ -180,7 +180,7 @@ public class HomeTests
     {
         using var stage = Open();
         OpenLesson(stage, 3, 5);
-        using var next = stage.Restart(stage.Gate);
+        using var next = stage.Restart();
         AppScenes.Instance.Register("App", HomeScene.Build);
         next.World.Set<ILessonContent>(new ShortLessons());
         stage.Gate.Spoiled["getLastLearnData"] = _ => new("", 500);
