@@ -1,3 +1,4 @@
+using Kestova.App;
 using Kestova.Lessons;
 
 namespace Kestova.Desktop;
@@ -38,6 +39,20 @@ static class Openings
         });
         Console.WriteLine($"{keys.Length - failed} finished, {failed} failed");
         return failed == 0 ? 0 : 1;
+    }
+
+    /// <summary>Draws the films that are missing.</summary>
+    public static int Films()
+    {
+        try
+        {
+            FilmMaker.MakeMissing();
+            return 0;
+        }
+        catch (Exception e) when (e is System.ComponentModel.Win32Exception or IOException)
+        {
+            throw new Trouble($"The films could not be drawn ({e.Message}). Until they are, the app plays them live.");
+        }
     }
 
     static Dictionary<string, Func<Node>> Lessons()

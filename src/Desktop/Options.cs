@@ -10,6 +10,7 @@ sealed class Options
         ./play --part KEY                             opens one part: gallery, C1_L03_V2 ...
         ./play --part KEY --at 3.5 --picture out.png  draws that moment without a window
         ./play --finish KEY|all|demo                  plays parts to their end and prints a line for each
+        ./play --films                                draws the app's own films, which takes a minute and the ffmpeg program
         ./play --bench                                measures speed, rest and memory
 
           --data FOLDER     where settings and spoken lines are kept
@@ -23,6 +24,7 @@ sealed class Options
     public string? Picture { get; private set; }
     public string? Finish { get; private set; }
     public bool Bench { get; private set; }
+    public bool Films { get; private set; }
     public bool ShowsHelp { get; private set; }
     public string Data { get; private set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "kestova");
     public int Width { get; private set; } = 1280;
@@ -48,6 +50,7 @@ sealed class Options
             case "--picture": Picture = value(); break;
             case "--finish": Finish = value(); break;
             case "--bench": Bench = true; break;
+            case "--films": Films = true; break;
             case "--data": Data = Path.GetFullPath(value()); break;
             case "--size": (Width, Height) = Size(value()); break;
             case "--fullscreen": FullScreen = true; break;

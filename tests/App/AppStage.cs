@@ -4,29 +4,52 @@ using Kestova.Model;
 
 namespace Kestova.Tests.App;
 
-/// <summary>A family's machine: the app without a window, on plain screens, before a real service whose door can stick.</summary>
+/// <summary>A family's machine: the app without a window, on plain screens, before the real service behind a door that can stick.</summary>
 sealed class AppStage : Stage, IDisposable
 {
-    readonly StandIn service;
+    // One service for all tests, as in life; each family has a phone of its own.
+    static readonly Lazy<TestService> service = new(() =>
+    {
+        var started = new TestService();
+        started.InitializeAsync().Wait();
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => started.DisposeAsync().Wait();
+        return started;
+    });
+
     readonly string folder;
-    readonly bool isFirst;
     string toast = "";
 
-    public AppStage(float patience = 20) : this(new StandIn(), Directory.CreateTempSubdirectory("kestova").FullName, patience) => isFirst = true;
+    public AppStage() : this(Directory.CreateTempSubdirectory("kestova").FullName, Service.NewPhone(), new(Service.Url)) { }
 
-    AppStage(StandIn service, string folder, float patience, Gate? gate = null)
+    AppStage(string folder, string phone, Gate gate)
     {
-        (this.service, this.folder) = (service, folder);
-        Gate = gate ?? new(service.Address);
+        (this.folder, Phone, Gate) = (folder, phone, gate);
         World.Desk = new Machine();
-        Add(AppShell.Build(AppServices.Make(folder, new() { Host = Gate.Address, CipherStart = Wire.IvText })));
-        Server.patience = patience;
+        Add(AppShell.Build(AppServices.Make(folder, new() { Host = gate.Address })));
         var scenes = AppScenes.Instance;
         scenes.Register("Auth", () => Screens("start", "splash_video", "privacy", "phone_login", "id_login", "add_child_info", "select_account"));
         scenes.Register("App", () => ScreenManager.Scene(new Blank("main"), new Blank("select_lesson"), new Learn()));
         scenes.Register("Share", () => Screens("share"));
         scenes.Load("Auth");
         Frame();
+    }
+
+    public static TestService Service => service.Value;
+
+    public string Phone { get; }
+
+    /// <summary>What the last text message to this family said.</summary>
+    public string Code
+    {
+        get
+        {
+            var code = "";
+            Wait(() =>
+            {
+                lock (Service.Inbox) return Service.Inbox.TryGetValue(Phone, out code!);
+            }, "a text message");
+            return code;
+        }
     }
 
     static Node Screens(params IEnumerable<string> ids) => ScreenManager.Scene([.. ids.Select(id => new Blank(id))]);
@@ -82,7 +105,6 @@ sealed class AppStage : Stage, IDisposable
     public void CloseWindow() => ((Machine)World.Desk).CloseWindow();
 
     public Gate Gate { get; }
-    public StandIn Service => service;
     public static UserController User => UserController.Instance;
     public static DataManager Store => DataManager.Instance;
     public static ServerManager Server => ServerManager.Instance;
@@ -127,39 +149,41 @@ sealed class AppStage : Stage, IDisposable
         return answer!.Value;
     }
 
-    /// <summary>What the text message says.</summary>
-    public string AskForCode(string phone)
+    public string AskForCode()
     {
         var sent = false;
-        User.SendSMSForLogin(phone, success => sent = success);
+        User.SendSMSForLogin(Phone, success => sent = success);
         Wait(() => sent, "a text message");
-        return service.SmsCode;
+        return Code;
     }
 
-    public AppStage SignIn(string phone = "13800000000")
+    /// <summary>A new family comes as far as its child's name.</summary>
+    public AppStage Begin()
     {
         User.OnAgreePrivacyRule(true);
-        User.PhoneLogin(phone, AskForCode(phone));
+        User.PhoneLogin(Phone, AskForCode());
         WaitFor("add_child_info");
+        return this;
+    }
+
+    public AppStage SignIn()
+    {
+        Begin();
         User.OnSetChildInfo("小苹果", 1, 2020, 5);
         WaitFor("main");
         return this;
     }
 
-    /// <summary>The program is closed, or dies, and starts again on the same machine.</summary>
-    public AppStage Restart(Gate? gate = null)
+    /// <summary>The program was closed, or has died, and starts again on the same machine.</summary>
+    public AppStage Restart()
     {
         World.MakeCurrent();
-        return new(service, folder, Server.patience, gate);
+        return new(folder, Phone, Gate);
     }
-
-    public void AddSecondChild() => service.Users.Add(new() { Id = "2", name = "小石头" });
 
     public void Dispose()
     {
         Gate.Dispose();
-        if (!isFirst) return;
-        service.Dispose();
-        Directory.Delete(folder, recursive: true);
+        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
     }
 }

@@ -69,6 +69,8 @@ sealed class Gate : IDisposable
     {
         if (IsClosed)
         {
+            call.Response.ContentLength64 = 2;
+            await call.Response.OutputStream.WriteAsync(new byte[1]);
             call.Response.Abort();
             return;
         }
@@ -91,7 +93,7 @@ sealed class Gate : IDisposable
             if (spoil(Encoding.UTF8.GetString(answer)) is not { } other) return;
             (answer, status, breaksOff) = (Encoding.UTF8.GetBytes(other.Text), other.Status, other.BreaksOff);
         }
-        if (Pictures.TryGetValue(name, out var picture)) answer = picture;
+        if (Pictures.TryGetValue(name, out var picture)) (answer, status) = (picture, 200);
         call.Response.StatusCode = status;
         call.Response.ContentLength64 = answer.Length;
         await call.Response.OutputStream.WriteAsync(answer.AsMemory(0, breaksOff ? answer.Length / 2 : answer.Length));

@@ -85,6 +85,7 @@ public class LearningTests
         stage.Do(Store.SaveLearnTime);
         stage.Run(60);
         stage.CloseWindow();
+        stage.Gate.IsClosed = false;
 
         using var next = stage.Restart();
         next.WaitFor("main");

@@ -7,11 +7,11 @@ namespace Kestova.Tests.App;
 /// <summary>Whatever the service does, the person is told once, nothing stays blocked, and the next try works.</summary>
 public class TroubleTests
 {
-    static readonly EasyAES cipher = new("kestova-test-key", 256, Wire.IvText);
+    readonly EasyAES cipher = AppStage.Service.Anyone.Cipher().Result;
 
-    static Gate.Spoiling Aged(int seconds) => answer =>
+    Gate.Spoiling Aged(int seconds) => answer =>
     {
-        var levels = Wire.Read<LevelInfoListResponse>(cipher.Decrypt(answer))!;
+        var levels = Wire.Read<LevelInfoListResponse>(cipher.Decrypt(answer));
         levels.timestamp -= seconds;
         return new(cipher.Encrypt(Wire.Write(levels)));
     };
@@ -31,7 +31,7 @@ public class TroubleTests
         { "breaks off", "Server Connection Error: Connection lost" },
     };
 
-    static Gate.Spoiling Spoil(string how) => how switch
+    Gate.Spoiling Spoil(string how) => how switch
     {
         "stale" => Aged(601),
         "future" => Aged(-602),
@@ -47,7 +47,8 @@ public class TroubleTests
     [Theory, MemberData(nameof(Secret))]
     public void A_spoiled_camp_list_is_told_and_can_be_fetched_again(string how, string message)
     {
-        using var stage = new AppStage(patience: 1).SignIn();
+        using var stage = new AppStage().SignIn();
+        Server.patience = 1;
         stage.Gate.Spoiled["getLevelList"] = Spoil(how);
         Assert.Equal((message == "", message), stage.Do(Store.LoadLearnData));
         Assert.Equal(12, User.GetLevelStatus().Count);
@@ -80,7 +81,9 @@ public class TroubleTests
     public void A_new_key_is_fetched_when_the_old_one_opens_nothing()
     {
         using var stage = new AppStage().SignIn();
-        stage.Service.KeyText = "another-key";
+        var changed = new EasyAES("another key", 256, Wire.IvText);
+        stage.Gate.Spoiled["getEncryptKey"] = _ => new(Convert.ToBase64String("another key"u8));
+        stage.Gate.Spoiled["getLevelList"] = answer => new(changed.Encrypt(cipher.Decrypt(answer)));
         Assert.True(stage.Do(Store.LoadLearnData).Success);
     }
 }

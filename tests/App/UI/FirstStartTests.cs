@@ -5,8 +5,6 @@ namespace Kestova.Tests.App.UI;
 /// <summary>What a family does before its first lesson, on the real screens.</summary>
 public class FirstStartTests
 {
-    const string Phone = "13800000000";
-
     static AppStage Open()
     {
         var stage = new AppStage();
@@ -39,11 +37,11 @@ public class FirstStartTests
         TapOn(stage, "privacyToggle");
         TapOn(stage, "sendSMS_Button");
         Assert.Equal(MESSAGES.InputPhone, UIManager.Instance.toastView.Text);
-        stage.Type("phone_InputField", "138 0000 0000");
+        stage.Type("phone_InputField", stage.Phone.Insert(7, " ").Insert(3, " "));
         TapOn(stage, "sendSMS_Button");
         Assert.Equal("重新获取(59)", stage["sendSMS_Button"].Below<Label>()!.Text);
         stage.Wait(() => stage.Gate.Count("sendSms") == 1, "a text message");
-        stage.Type("sms_InputField", stage.Service.SmsCode);
+        stage.Type("sms_InputField", stage.Code);
         stage.Wait(() =>
         {
             stage.Tap("login_Button");
@@ -57,8 +55,8 @@ public class FirstStartTests
         TapOn(stage, "female_Toggle");
         TapOn(stage, "start_Button");
         stage.WaitFor("main");
-        Assert.Equal("小<b>苹果", stage.Service.Users[0].name);
-        Assert.Equal($"{DateTime.Today.Year - 5}-{DateTime.Today.Month:00}-01", stage.Service.Users[0].birthday);
+        var child = UserController.Instance.GetCurrentUser().profile;
+        Assert.Equal(("小<b>苹果", $"{DateTime.Today.Year - 5}-{DateTime.Today.Month:00}-01"), (child.name, child.birthday));
     }
 
     [Fact]
@@ -67,10 +65,10 @@ public class FirstStartTests
         using var stage = Open();
         ScreenManager.Instance.Show("forget_password");
         stage.Run(1);
-        stage.Type("phone_InputField", Phone);
+        stage.Type("phone_InputField", stage.Phone);
         TapOn(stage, "sendSMS_Button");
         stage.Wait(() => stage.Gate.Count("sendSms") == 1, "a text message");
-        stage.Type("sms_InputField", stage.Service.SmsCode);
+        stage.Type("sms_InputField", stage.Code);
         stage.Type("phone_InputField", "9");
         TapOn(stage, "next_Button");
         Assert.Equal("forget_password", stage.Screen);
@@ -84,7 +82,7 @@ public class FirstStartTests
         ScreenManager.Instance.Show("forget_password");
         stage.Run(1);
         stage.Gate.IsClosed = true;
-        stage.Type("phone_InputField", Phone);
+        stage.Type("phone_InputField", stage.Phone);
         TapOn(stage, "sendSMS_Button");
         stage.Wait(() => stage["sendSMS_Button"].Below<Label>()!.Text == MESSAGES.GetSMS, "a second chance");
     }

@@ -180,7 +180,7 @@ public class HomeTests
     {
         using var stage = Open();
         OpenLesson(stage, 3, 5);
-        using var next = stage.Restart(stage.Gate);
+        using var next = stage.Restart();
         AppScenes.Instance.Register("App", HomeScene.Build);
         next.World.Set<ILessonContent>(new ShortLessons());
         stage.Gate.Spoiled["getLastLearnData"] = _ => new("", 500);
@@ -188,6 +188,19 @@ public class HomeTests
         next.Settle();
         Tap(next, "startButton");
         WaitForPart(next, "C3_L05_V1");
+    }
+
+    [Fact]
+    public void A_lesson_that_could_not_be_opened_can_be_tried_again()
+    {
+        using var stage = Open();
+        stage.Gate.Spoiled["getLessonURL"] = Gate.BreaksOff;
+        Tap(stage, "CAMP 4");
+        Tap(stage, "lesson 2");
+        Assert.Single(stage.Toasts);
+        stage.Gate.Spoiled.Clear();
+        Tap(stage, "Refresh");
+        WaitForPart(stage, "C4_L02_V1");
     }
 
     [Fact]

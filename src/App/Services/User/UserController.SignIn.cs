@@ -202,8 +202,12 @@ public sealed partial class UserController
 
     public void OnChangeChildInfo(string name, int gender, int year, int month, Action<bool>? callback) => SetChild(name, gender, year, month, callback);
 
-    static void SetChild(string name, int gender, int year, int month, Action<bool>? then) =>
-        Ask(done => Data.SetProfile(name, (Gender)gender, $"{year}-{month:00}-01", done), then);
+    // Nobody is asked for the day: it stays as it was while year and month do.
+    static void SetChild(string name, int gender, int year, int month, Action<bool>? then)
+    {
+        var (inMonth, known) = ($"{year}-{month:00}-", Data.uData.profile.birthday);
+        Ask(done => Data.SetProfile(name, (Gender)gender, known.StartsWith(inMonth, StringComparison.Ordinal) ? known : inMonth + "01", done), then);
+    }
 
     public void ChangeUserMode(UserMode mode, Action<bool>? callback) => Ask(done => Data.SetUserMode(mode, done), callback);
 

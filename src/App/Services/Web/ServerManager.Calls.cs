@@ -120,8 +120,12 @@ public sealed partial class ServerManager
     public void GetAccountList(string userId, string activeDevId, string phone, Action<bool, string, GetAccountListResponse?>? callback) =>
         Post(CURL.getAccountList, new(userId, activeDevId) { { "phone", phone } }, callback);
 
-    public void CreateSecondaryAccount(string name, string nickname, string phone, Gender gender, string birthday, Action<bool, string>? callback) =>
-        Post(CURL.createSecondaryAccount, new() { { "name", name }, { "nickname", nickname }, { "phone", phone }, { "gender", (int)gender }, { "birthday", birthday } }, callback);
+    public void CreateSecondaryAccount(string name, string nickname, string phone, Gender gender, string birthday, Action<bool, string>? callback)
+    {
+        var user = DataManager.Instance.uData;
+        var form = new WebForm(user.profile.Id, user.active_dev_id) { { "name", name }, { "nickname", nickname }, { "phone", phone }, { "gender", (int)gender }, { "birthday", birthday } };
+        Post(CURL.createSecondaryAccount, form, callback);
+    }
 
     public void ResetWeixinBind(string userId, string activeDevId, Action<bool, string>? callback) => Post(CURL.resetWechatBind, new(userId, activeDevId), callback);
 

@@ -35,7 +35,7 @@ public sealed class AvatarUI : Component
     {
         if (profile is null) return;
         var girl = profile.gender == 1;
-        name_Txt.Text = RichText.Escape(profile.name);
+        name_Txt.Text = string.IsNullOrWhiteSpace(profile.nickname) ? "小朋友" : RichText.Escape(profile.nickname);
         age_Txt.Text = $"{(girl ? MESSAGES.female : MESSAGES.male)}孩 · {profile.age} {MESSAGES.age}";
         avatar_Image.Sprite = girl ? "👧" : "👦";
         picture = profile.picURL;

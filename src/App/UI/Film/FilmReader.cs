@@ -56,6 +56,7 @@ sealed class FilmReader : IDisposable
     /// <summary>Measures a film and decodes its sound; null when it can't be played on this machine.</summary>
     public static FilmInfo? Open(string path)
     {
+        if (!path.Contains("://") && !File.Exists(path)) return null;
         try
         {
             var said = Encoding(Output("ffprobe", "-select_streams", "v:0", "-show_entries", "stream=width,height:format=duration", "-of", "default=noprint_wrappers=1", path));

@@ -76,10 +76,12 @@ public sealed class LearnScreen : IScreen
         sideMenuButtonImage.Sprite = isTest ? "📝" : "📋";
     }
 
-    // A place that can't be saved leaves the child where it was, or at least with the arrows.
+    // A place that can't be saved leaves the child where it was; before the first part there is one thing to do: try again.
     static void Go(int part) => User.SelectCampPart(part, () =>
     {
-        if (Player.CurrentPart is null) Player.OfferWayOn();
+        if (Player.CurrentPart is not null) return;
+        Player.OfferWayOn();
+        Player.ControlNextPanel(false, false, true);
     });
 
     /// <summary>Asks which parts of this lesson are open.</summary>

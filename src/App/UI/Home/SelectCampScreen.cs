@@ -46,6 +46,7 @@ public sealed class SelectCampScreen : IScreen
 
         Node.Add(Tooltip.Build(studyStartTooltip, "studyStartTooltip", "点这里，开始第一课！"));
         Node.Add(Tooltip.Build(studyContinueTooltip, "studyContinueTooltip", ""));
+        studyContinueTooltip.description.LineHeight = .8f;
         Node.Add(Tooltip.Build(preferenceTooltip, "preferenceTooltip", "选喜欢的样子"));
         Node.Add(Tooltip.Build(parentClassTooltip, "parentClassTooltip", "陪孩子学英语"));
         Node.Add(ParentAuthView.Build(parentAuthView));

@@ -38,6 +38,11 @@ sealed partial class PageWriter(PageView view, Node page)
         switch (element.LocalName)
         {
             case "script" or "style" or "head" or "template": break;
+            case "p" when element.ClassName == "error":
+                EndLine(size);
+                Tagged(element, size, "color", "=red");
+                EndLine(size);
+                break;
             case "br": line.Append('\n'); break;
             case "b" or "strong": Tagged(element, size, "b"); break;
             case "i" or "em": Tagged(element, size, "i"); break;
@@ -66,9 +71,9 @@ sealed partial class PageWriter(PageView view, Node page)
         }
     }
 
-    void Tagged(IElement element, float size, string tag)
+    void Tagged(IElement element, float size, string tag, string value = "")
     {
-        line.Append($"<{tag}>");
+        line.Append($"<{tag}{value}>");
         Children(element, size);
         line.Append($"</{tag}>");
     }

@@ -46,8 +46,9 @@ public sealed class ParentModeScreen : IScreen
     void AddTab(string name, string label, Sprite picture, params IEnumerable<IPiece?> content)
     {
         var tab = new Toggle { Group = Node };
-        var panel = Node.Add(Panel($"{name}Obj", 230, -90, 1340, 800, Color.White, content));
+        var panel = Panel($"{name}Obj", 230, -90, 1340, 800, Color.White, content);
         panel.Hide();
+        Node.Add(panel);
         tab.Changed.Add(on => panel.Active = on);
         Node.Add(Ui.Tab(tab, $"{name}Toggle", label, -700, 256 - 122 * tabs.Count, 420, 100, picture));
         tabs.Add(tab);

@@ -19,8 +19,10 @@ public sealed class RemoveAccountScreen : IScreen
             Ui.Tick(privacyToggle, "privacyToggle", -280, -200),
             Group("agreement", 80, -200, 620, 70, agreement, new TextProClick { textMessage = agreement }),
             TextButton("removeButton", "注销账号", 0, -335, 560, 110, Color.Red, RemoveButtonClicked)));
-        Node.Add(confirmView = Cover("confirmView", Color.Ink.Fade(.55f), new RemoveAccountConfirmView()));
+        // Hidden before it comes on the stage: it sends a message whenever it is shown.
+        confirmView = Cover("confirmView", Color.Ink.Fade(.55f), new RemoveAccountConfirmView());
         confirmView.Hide();
+        Node.Add(confirmView);
     }
 
     public override void Initialize()

@@ -19,7 +19,7 @@ public sealed class SubAccountCreateScreen : IScreen
         webView.Message += message =>
         {
             if (message == "close") UserController.Instance.LoadAppScene();
-            else if (message == "success") UserController.Instance.ShowParentSettingView();
+            else if (message == "success") UserController.Instance.LoadAccountList(_ => UserController.Instance.ShowParentSettingView());
         };
         Node.Add(Ui.BackButton(UserController.Instance.ShowParentSettingView, "backButton"));
         Node.Add(PageView.Build(webView, 0, 0, 760, 1040));
