@@ -140,7 +140,7 @@ public class CardDragPart : QuizPart
     }
 }
 
-/// <summary>A drag quiz that is glad about every right drop: with a sound, and a hop of whatever got the card.</summary>
+/// <summary>A drag quiz that is glad about every right drop: with a sound, and a shake of whatever got the card.</summary>
 public class GladDragPart : CardDragPart
 {
     public override Steps ClickedRight(Node t) => Glad(t, base.ClickedRight(t));
@@ -150,7 +150,7 @@ public class GladDragPart : CardDragPart
     static Steps Glad(Node about, Steps right)
     {
         Player.PlayRightClickClip();
-        about.ScaleTo(1.12f, .15f).Then(() => about.ScaleTo(1, .15f));
+        about.TurnTo(7, .1f).Then(() => about.TurnTo(-7, .2f).Then(() => about.TurnTo(0, .1f)));
         return right;
     }
 }

@@ -13,6 +13,7 @@ public abstract class Draggable : Component, IDrag
     {
         if (IsHeld) return;
         finger = pointer;
+        Node.Raised = true;
         OnDragBegin(pointer);
     }
 
@@ -24,8 +25,14 @@ public abstract class Draggable : Component, IDrag
     void IDrag.OnDragEnd(Pointer pointer)
     {
         if (!IsHeldBy(pointer)) return;
-        finger = null;
+        LetGo();
         OnDragEnd(pointer);
+    }
+
+    void LetGo()
+    {
+        finger = null;
+        Node.Raised = false;
     }
 
     protected bool IsHeld => finger?.Dragged == Node;
@@ -45,7 +52,7 @@ public abstract class Draggable : Component, IDrag
     protected override void OnShown()
     {
         if (finger is null || IsHeld) return;
-        finger = null;
+        LetGo();
         PutBack();
     }
 }
@@ -74,7 +81,7 @@ public static class Dragging
         cursor.Show();
         yield return cursor.MoveTo(card, 1);
         var copy = card.Copy(card.Parent!);
-        copy.Touchable = false;
+        (copy.Touchable, copy.Raised) = (false, true);
         copied(copy);
         cursor.MoveUnder(copy, keepPlace: true);
         if (takesAway) card.Hide();
