@@ -1,3 +1,4 @@
+using Kestova.App;
 using static Kestova.Engine.Make;
 
 namespace Kestova.Desktop;
@@ -9,6 +10,7 @@ static partial class Gallery
         var said = Text("点一点蓝色的字。", 40, 0, -330, 780, color: Color.SoftInk);
         var links = Words("Tap a <link=cat><u><color=blue>cat</color></u></link> or a <link=dog><u><color=blue>dog</color></u></link>!", 56, -235, 100);
         links.Get<Label>()!.Touchable = true;
+        links.Add(new TextProClick { textMessage = links.Get<Label>()! });
         links.Get<Label>()!.LinkClicked.Add(link =>
         {
             said.Get<Label>()!.Text = $"这是 {link}。";
