@@ -191,6 +191,24 @@ public class HomeTests
     }
 
     [Fact]
+    public void A_card_never_keeps_the_picture_of_another_lesson()
+    {
+        using var stage = Open();
+        stage.Gate.Pictures["apple.png"] = new Sprite(SkiaSharp.SKImage.Create(new(2, 2))).Png();
+        var lessons = Enumerable.Range(1, 9).Select(i => new LessonInfo { lesson_id = i, label = $"<b>{i}", avatar_url = i == 1 ? $"{stage.Gate.Address}/apple.png" : "" });
+        stage.Gate.Spoiled["getLessonList"] = _ => new(Wire.Write(new GetLessonInfoResponse { errcode = "0", lessons = [.. lessons] }));
+        Tap(stage, "CAMP 12");
+        Assert.Null(stage.Find("testButton"));
+        var picture = stage["lesson 1/lessonImage"].Get<Picture>()!;
+        stage.Wait(() => picture.Sprite!.Name == "", "the apple");
+
+        Tap(stage, "lesson9To16Toggle");
+        Assert.Equal("📖", picture.Sprite!.Name);
+        Assert.Equal("9. <b>9", RichText.Plain(stage["lesson 1/titleText"].Get<Label>()!.Text));
+        Assert.Null(stage.Find("lesson 2"));
+    }
+
+    [Fact]
     public void A_lesson_that_could_not_be_opened_can_be_tried_again()
     {
         using var stage = Open();
