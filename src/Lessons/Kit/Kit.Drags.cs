@@ -111,7 +111,7 @@ public static partial class Kit
     {
         var letters = word.Text.ToLowerInvariant();
         var size = Math.Min(230, 1200f / letters.Length - 40);
-        string[] which = ["first", "second", "third", "fourth", "fifth", "sixth", "seventh", "eighth"];
+        string[] which = ["first", "second", "third", "fourth", "fifth", "sixth", "seventh", "eighth", "ninth", "tenth"];
         // In the order of the alphabet they don't tell the word.
         var scene = DragThem(new GladDragPart(), [.. (letters + others).Order().Select(letter => new Card { _identifier = $"{letter}" })],
             [.. letters.Select((_, i) => Gap(which[i], size, size))],

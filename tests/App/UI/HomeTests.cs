@@ -18,19 +18,19 @@ public class HomeTests
         public async Task<Node?> Load(string key, Action<float> progress)
         {
             await Task.Yield();
-            if (!key.Contains("_L25_")) return new Node(key) { With = { key.EndsWith(key.StartsWith("C9") ? "V9" : "V8") ? new Quiz() : new Page() } };
+            if (!key.Contains("_L25_")) return new Node(key) { With = { key.EndsWith(key.StartsWith("C9") ? "V9" : "V8") ? new Quiz() : new Told() } };
             var group = new Node("group") { With = { new TestPart() } };
             return new Node(key) { With = { new Part(), group, new TestManage { m_TestContent = new() { total_count = 4, child_list = [new() { count = 4, parent = group }] } } } };
         }
 
-        class Page : Part
+        class Told : Part
         {
             protected override void OnStart() => Buttons(true);
 
             public override void Next() => FinishPart();
         }
 
-        sealed class Quiz : Page
+        sealed class Quiz : Told
         {
             public override void Next() => Player.EndLessonQuiz(95);
         }
