@@ -113,7 +113,13 @@ public class Label : Visual
         };
         runs = RichText.Parse(only ?? Text, style);
         var built = new TextBlock { FontMapper = Fonts.All, MaxWidth = width, Alignment = Align switch { Align.Left => TextAlignment.Left, Align.Right => TextAlignment.Right, _ => TextAlignment.Center } };
-        foreach (var run in runs) built.AddText(run.Text, Scaled(run.Style, size));
+        var low = Fonts.IsChinese(Text);
+        foreach (var run in runs)
+            foreach (var piece in low ? Fonts.Pieces(run.Text) : [run.Text])
+            {
+                var its = Scaled(run.Style, size);
+                built.AddText(piece, low && !Fonts.IsChinese(piece) ? its.Modify(lineHeight: LineHeight * Fonts.EnglishBesideChinese) : its);
+            }
         built.Layout();
         return built;
     }
