@@ -13,6 +13,8 @@ public class Label : Visual
     (string, float, float, bool, Align, int, Color, Vector2, bool, float) laid;
     TextBlock? block;
     List<RichText.Run> runs = [];
+    (Style Style, SKColor Color)[] inks = [];
+    float inked = 1;
 
     public Label() => Color = Color.Ink;
 
@@ -52,7 +54,7 @@ public class Label : Visual
         if (Text.Length == 0) return;
         var block = Laid();
         var at = new SKPoint(box.Left, Top(box.Top, box.Height, block));
-        var fade = opacity < 1 ? canvas.SaveLayer(SKRect.Create(box.Left - 20, at.Y - 20, box.Width + 40, block.MeasuredHeight + 40), new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * opacity)) }) : -1;
+        Ink(opacity);
         if (ShadowColor is { } shadow)
         {
             using var tint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(shadow, SKBlendMode.SrcIn) };
@@ -61,7 +63,14 @@ public class Label : Visual
             canvas.Restore();
         }
         block.Paint(canvas, at, Crisp);
-        if (fade >= 0) canvas.RestoreToCount(fade);
+    }
+
+    // Faded letters take a fainter colour each: a layer for every faded text would cost more than all the rest.
+    void Ink(float opacity)
+    {
+        if (inked == opacity) return;
+        inked = opacity;
+        foreach (var (style, color) in inks) style.TextColor = color.WithAlpha((byte)(color.Alpha * opacity));
     }
 
     internal static readonly TextPaintOptions Crisp = new() { Edging = SKFontEdging.Antialias, SubpixelPositioning = true, Hinting = SKFontHinting.None };
@@ -93,6 +102,7 @@ public class Label : Visual
             block.RenderWidth = box.X;
             block.Layout();
         }
+        (inks, inked) = ([.. block.StyleRuns.Select(r => ((Style)r.Style, r.Style.TextColor))], 1);
         return block;
     }
 
@@ -117,8 +127,8 @@ public class Label : Visual
         foreach (var run in runs)
             foreach (var piece in low ? Fonts.Pieces(run.Text) : [run.Text])
             {
-                var its = Scaled(run.Style, size);
-                built.AddText(piece, low && !Fonts.IsChinese(piece) ? its.Modify(lineHeight: LineHeight * Fonts.EnglishBesideChinese) : its);
+                var height = low && !Fonts.IsChinese(piece) ? LineHeight * Fonts.EnglishBesideChinese : LineHeight;
+                built.AddText(piece, Scaled(run.Style, size).Modify(lineHeight: height));
             }
         built.Layout();
         return built;
