@@ -53,7 +53,7 @@ public class Label : Visual
     {
         if (Text.Length == 0) return;
         var block = Laid();
-        var at = new SKPoint(box.Left, Top(box.Top, box.Height, block));
+        var at = OnPixel(canvas.TotalMatrix, new(box.Left, Top(box.Top, box.Height, block)));
         Ink(opacity);
         if (ShadowColor is { } shadow)
         {
@@ -63,6 +63,14 @@ public class Label : Visual
             canvas.Restore();
         }
         block.Paint(canvas, at, Crisp);
+    }
+
+    // Letters begin on a whole pixel of the window, or those that move would be cut anew in every frame.
+    static SKPoint OnPixel(SKMatrix by, SKPoint at)
+    {
+        if (by.SkewX != 0 || by.SkewY != 0 || by.ScaleX == 0 || by.ScaleY == 0) return at;
+        var seen = by.MapPoint(at);
+        return new(at.X + (MathF.Round(seen.X) - seen.X) / by.ScaleX, at.Y + (MathF.Round(seen.Y) - seen.Y) / by.ScaleY);
     }
 
     // Faded letters take a fainter colour each: a layer for every faded text would cost more than all the rest.

@@ -19,6 +19,7 @@ public sealed partial class World
         canvas.Scale(scale);
         canvas.ClipRect(new(0, 0, Width, Height));
         canvas.Translate(0, Height);
+        Rehearse(canvas);
         var raised = new List<(Node Node, float Opacity)>();
         Draw(canvas, Root, 1, raised);
         foreach (var (node, opacity) in raised)
@@ -74,8 +75,7 @@ public sealed partial class World
         if (!node.Shown || opacity <= .002f) return;
         canvas.Save();
         canvas.Concat(Down(node.ToParent));
-        var (corner, size) = (node.Corner, node.Extent);
-        var box = new SKRect(corner.X, -corner.Y - size.Y, corner.X + size.X, -corner.Y);
+        var box = Box(node);
         foreach (var component in node.Components)
             if (component is Visual { Enabled: true } visual) Draw(canvas, visual, box, opacity);
         if (node.Sink > 0) PressIn(canvas, node, box);
@@ -86,6 +86,12 @@ public sealed partial class World
         }
         foreach (var child in node.Children) Draw(canvas, child, opacity, raised);
         canvas.Restore();
+    }
+
+    static SKRect Box(Node node)
+    {
+        var (corner, size) = (node.Corner, node.Extent);
+        return new(corner.X, -corner.Y - size.Y, corner.X + size.X, -corner.Y);
     }
 
     // One that can't be drawn is switched off, and the rest of the stage still shows.
