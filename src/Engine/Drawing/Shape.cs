@@ -22,6 +22,8 @@ public class Shape : Visual
     /// <summary>How far its shadow reaches below it.</summary>
     public float Shadow { get; set => Look(ref field, value); }
 
+    internal override bool IsSolid => !Oval && Radius <= 0 && Color.A == 255 && (Bottom ?? Color).A == 255;
+
     /// <summary>Lit up a little, as under the mouse; what is clear stays so.</summary>
     internal bool Glow { get; set => Look(ref field, value); }
 
