@@ -48,7 +48,7 @@ static class Learning
             INSERT INTO position (child, level_id, lesson_id, part_id, begin_time, end_time) VALUES ({child.id}, {level}, {lesson}, {part}, {fields.TimeText}, {fields.TimeText})
             ON CONFLICT DO UPDATE SET lesson_id = excluded.lesson_id, part_id = excluded.part_id, end_time = excluded.end_time
             """);
-        db.Execute($"UPDATE child SET last_level = {level} WHERE id = {child.id}");
+        db.Execute($"UPDATE child SET last_level = {level} WHERE id = {child.id} AND last_level <> {level}");
         return new GetLessonURLResponse { shared = db.Value<int>($"SELECT EXISTS (SELECT 1 FROM share WHERE child = {child.id} AND level_id = {level} AND lesson_id = {lesson})") };
     }
 

@@ -61,6 +61,8 @@ sealed class Store : IDisposable
         db.Execute($"PRAGMA journal_mode = WAL");
         db.Execute($"PRAGMA synchronous = FULL");
         db.Execute($"PRAGMA foreign_keys = ON");
+        // Moving the log into the database halts everybody, so it happens seldom.
+        db.Execute($"PRAGMA wal_autocheckpoint = 10000");
         Schema.Update(db);
         worker = new(Work) { IsBackground = true, Name = "Kestova store" };
         worker.Start();

@@ -25,7 +25,7 @@ public sealed partial class TestService : IAsyncLifetime, ITextMessages
     public List<string> Faults { get; } = [];
     public string Url => service.Url;
     public Caller Anyone => new(Url);
-    public DateTime Now => clock.GetLocalNow().DateTime;
+    public long Seconds => clock.GetUtcNow().ToUnixTimeSeconds();
 
     public async Task InitializeAsync() => service = await LocalService.Start(new()
     {
