@@ -1,19 +1,23 @@
 using System.IO.Compression;
 using System.Net;
+using System.Text;
 using System.Text.Json;
+using Kestova.Model;
 using Kestova.Service;
 
 namespace Kestova.Tests;
 
-public sealed class ContentTests : IAsyncLifetime
+public sealed class ContentTests : IAsyncLifetime, IMediaSource
 {
+    readonly List<string> spoken = [];
+
     readonly DirectoryInfo scenes = Directory.CreateTempSubdirectory("kestova-scenes");
     TestService service = null!;
 
     public async Task InitializeAsync()
     {
         File.WriteAllText(Path.Combine(scenes.FullName, "C1_L01_V1.json"), """{"name":"苹果"}""");
-        service = new() { Content = new FolderContent(scenes.FullName) };
+        service = new() { Content = new FolderContent(scenes.FullName), Media = this };
         await service.InitializeAsync();
     }
 
@@ -39,6 +43,43 @@ public sealed class ContentTests : IAsyncLifetime
         var mark = scene.Headers.ETag!.ToString();
         Assert.Equal(HttpStatusCode.NotModified, (await service.Anyone.Get("/content/scene/C1_L01_V1", ("If-None-Match", mark))).StatusCode);
         Assert.Equal(HttpStatusCode.NotFound, (await service.Anyone.Get("/content/scene/C1_L01_V2")).StatusCode);
+    }
+
+    /// <summary>Says everything as half a second of silence.</summary>
+    Stream? IMediaSource.Open(string name)
+    {
+        if (!name.StartsWith("say/")) return null;
+        spoken.Add(name);
+        var wave = new MemoryStream();
+        using var writer = new BinaryWriter(wave, Encoding.ASCII, leaveOpen: true);
+        const int rate = 16000;
+        foreach (var part in new object[] { "RIFF", 36 + rate, "WAVEfmt ", 16, (short)1, (short)1, rate, 2 * rate, (short)2, (short)16, "data", rate })
+        {
+            if (part is string text) writer.Write(Encoding.ASCII.GetBytes(text));
+            else if (part is int number) writer.Write(number);
+            else writer.Write((short)part);
+        }
+        writer.Write(new byte[rate]);
+        wave.Position = 0;
+        return wave;
+    }
+
+    [Fact]
+    public async Task Sounds_and_films_are_made_when_somebody_asks()
+    {
+        var child = await service.Family();
+        var audio = (await child.Post<GetAudioLessonResponse>("getLearnCategories", ("kind", 4), ("level_id", 2))).lecture_audio[0];
+        Assert.Equal("audio/wav", (await child.Get(audio.path)).Content.Headers.ContentType!.MediaType);
+        Assert.EndsWith("And what do you say?.wav", spoken.Single());
+
+        var film = await child.Get((await child.Post<GetParentClassVideoResponse>("getLearnCategories", ("kind", 3), ("level_id", 1))).video[0].path);
+        if (!Environment.GetEnvironmentVariable("PATH")!.Split(Path.PathSeparator).Any(f => File.Exists(Path.Combine(f, "ffmpeg"))))
+        {
+            Assert.Equal(HttpStatusCode.NotFound, film.StatusCode);
+            return;
+        }
+        Assert.Equal("ftyp", Encoding.ASCII.GetString(await film.Content.ReadAsByteArrayAsync(), 4, 4));
+        Assert.Contains("say/slt/Time to get up..wav", spoken);
     }
 
     [Fact]

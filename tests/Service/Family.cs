@@ -1,5 +1,6 @@
 using System.Text;
 using System.Text.RegularExpressions;
+using Kestova.Engine;
 using Kestova.Model;
 using Kestova.Service;
 
@@ -33,6 +34,7 @@ public sealed partial class TestService : IAsyncLifetime, ITextMessages
         TextMessages = this,
         Content = Content,
         Media = Media,
+        Pictures = Assets.Module("@lobehub/fluent-emoji-3d/assets"),
         Clock = clock,
         Log = Faults.Add,
     });

@@ -1,6 +1,7 @@
 using System.Net;
 using Kestova.Engine;
 using Kestova.Model;
+using Kestova.Service;
 
 namespace Kestova.Tests;
 
@@ -193,8 +194,8 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
             Assert.All(lists, Assert.NotEmpty);
         }
         var folder = Assets.Module("@lobehub/fluent-emoji-3d/assets");
-        Assert.All(Kestova.Service.Extras.All.SelectMany(e => e.Lines.Select(l => l.Emoji).Append(e.Emoji)),
-            emoji => Assert.NotNull(Kestova.Service.Pictures.Find(folder, Path.GetFileNameWithoutExtension(Kestova.Service.Pictures.Address("", emoji)))));
+        Assert.All(Extras.All.SelectMany(e => e.Lines.Select(l => l.Emoji).Append(e.Emoji)),
+            emoji => Assert.NotNull(Pictures.Find(folder, Pictures.Name(emoji))));
     }
 
     [Fact]
