@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Kestova.Model;
 
@@ -69,7 +70,13 @@ public sealed class TestData
     public string begin_time = DateTime.Now.ToString(Wire.TimeFormat, CultureInfo.InvariantCulture);
     public TestMetaData metaData = new();
 
+    DateTime sitting = DateTime.Now;
+
     public TestData() { }
+
+    /// <summary>How long the child has worked on it: this sitting and those before.</summary>
+    [JsonIgnore]
+    public int Minutes => metaData.answerTime + (int)(DateTime.Now - sitting).TotalMinutes;
 
     public TestData(int nTotal) => metaData.total_question_count = nTotal;
 
@@ -114,8 +121,7 @@ public sealed class TestData
 
     public void Serialize()
     {
-        if (DateTime.TryParseExact(begin_time, Wire.TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var begin))
-            metaData.answerTime += (int)(DateTime.Now - begin).TotalMinutes;
+        (metaData.answerTime, sitting) = (Minutes, DateTime.Now);
         data = JsonSerializer.Serialize(metaData, Wire.Options);
     }
 

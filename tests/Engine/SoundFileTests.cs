@@ -99,7 +99,7 @@ public class SoundFileTests
             File.WriteAllBytes(Path.Combine(folder.FullName, "secret.wav"), Wav(1, 16, 1, ramp));
             File.WriteAllBytes(Path.Combine(folder.FullName, "songs/new/ramp.wav"), Wav(1, 16, 1, ramp));
             var log = new List<string>();
-            var sounds = new Sounds(new() { Folders = [Path.Combine(folder.FullName, "songs")], Log = log.Add });
+            var sounds = new Sounds(new() { Folders = [Path.Combine(folder.FullName, "songs/")], Log = log.Add });
             Assert.Equal(0.1f, sounds["new/ramp.wav"].Length, 3);
             Assert.Empty(log);
             Assert.All(["../secret.wav", Path.Combine(folder.FullName, "secret.wav"), "no\0name", "new"], name => Assert.Equal(1, sounds[name].Length));

@@ -31,6 +31,14 @@ public sealed class SoundNarrationTests : IDisposable
         Assert.Single(log);
     }
 
+    [Theory]
+    [InlineData("C<color=#FF0000>a</color>t", "Cat")]
+    [InlineData("\"Hello!\" he said, \"(or so) I think\".", "Hello! he said, or so, I think.")]
+    [InlineData("1 + 2 = 3", "1 plus 2 equals 3")]
+    [InlineData("It’s 苹果，a ____ café…", "It's, a cafe")]
+    public void What_stands_on_the_screen_is_read_as_it_is_meant(string shown, string spoken) =>
+        Assert.Equal(new Sounds()[$"say:{spoken}"].Length, new Sounds()[$"say:{shown}"].Length);
+
     [Fact]
     public async Task Voices_speak_any_text_close_to_the_time_that_was_reckoned()
     {

@@ -282,14 +282,14 @@ public class AnimationTests
         var sea = stage.Add(new Node { With = { points, boat, cart, new AccordingMove { m_DelayTime = 1, m_Trans = cart, m_PosList = way }, new AnimateObjectsAlongPath { m_Object = boat, m_PosList = way } } });
         stage.Run(.5f);
         Assert.Equal((true, false), (boat.Shown, cart.Shown));
-        stage.Run(1.55f);
-        Assert.Equal((200, 200, 1.5f), (X(boat), X(cart), sea.Scale.X), (a, b) => Close(a.Item1, b.Item1) && Close(a.Item2, b.Item2) && Close(a.Item3, b.Item3));
+        stage.Run(1.52f);
+        Near([200, 200, 150], [X(boat), X(cart), Size(sea)]);
         // The way begins anew, and what it made larger stays so.
         stage.Run(1.5f);
-        Assert.Equal((0, 300, 2), (Y(boat), Y(cart), sea.Scale.X), (a, b) => Close(a.Item1, b.Item1) && Close(a.Item2, b.Item2) && Close(a.Item3, b.Item3));
+        Near([0, 300, 200], [Y(boat), Y(cart), Size(sea)]);
     }
 
-    static bool Close(float a, float b) => Math.Abs(a - b) < .02f * Math.Max(1, Math.Abs(b));
+    static void Near(float[] expected, float[] values) => Assert.All(values.Zip(expected), v => Assert.Equal(v.Second, v.First, tolerance: 3f));
 
     [Theory]
     [InlineData(4, false, 230, 280)]

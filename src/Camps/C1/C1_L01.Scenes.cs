@@ -6,6 +6,8 @@ namespace Kestova.Camps;
 /// <summary>Hello, and six colours.</summary>
 public sealed class C1_L01 : Lesson
 {
+    public override (string Title, string Emoji) Cover => ("Hello, colours!", "🌈");
+
     public Node V1()
     {
         var part = new C1_L01_V1 { introAnimationType = Entrance.FromAbove };

@@ -6,6 +6,8 @@ namespace Kestova.Camps;
 /// <summary>One to five, girls and boys.</summary>
 public sealed class C1_L02 : Lesson
 {
+    public override (string Title, string Emoji) Cover => ("One to five", "🔢");
+
     static readonly string[] numbers = ["One", "Two", "Three", "Four", "Five"];
 
     public Node V1()

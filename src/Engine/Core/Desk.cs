@@ -8,6 +8,8 @@ public class Desk
     /// <summary>Does the mouse pointer show? A lesson may put a brush or a net in its place.</summary>
     public virtual bool ShowsPointer { get; set; } = true;
 
+    public virtual bool FullScreen { get; set; }
+
     /// <summary>Asks for one picture file and hands its path over in a later frame; nothing is called when the person gives up.</summary>
     public virtual void PickPicture(Action<string> picked) { }
 

@@ -20,7 +20,7 @@ public class Backdrop : Visual
         {
             case Place.Meadow:
                 stage.Fill(Color.Sky, Color.LightSky);
-                stage.Put("☀️", .9f, .12f, .12f);
+                stage.Put("☀️", .76f, .13f, .11f);
                 stage.Put("☁️", .12f, .2f, .09f);
                 stage.Put("☁️", .6f, .1f, .07f);
                 stage.Hill(.2f, .62f, 1.1f, Color.LightGrass);
@@ -46,7 +46,7 @@ public class Backdrop : Visual
                 break;
             case Place.Night:
                 stage.Fill("#1F2B5C", "#5B6BB5");
-                stage.Put("🌙", .88f, .15f, .09f);
+                stage.Put("🌙", .8f, .15f, .09f);
                 foreach (var (x, y) in new[] { (.1f, .12f), (.22f, .3f), (.38f, .1f), (.55f, .22f), (.7f, .08f), (.93f, .38f) }) stage.Put("⭐", x, y, .022f);
                 stage.Hill(.2f, .66f, 1.1f, "#3B5C6B");
                 stage.Hill(.85f, .72f, 1.2f, "#2F4C5C");

@@ -3,11 +3,9 @@ using Topten.RichTextKit;
 
 namespace Kestova.Engine;
 
-/// <summary>Baloo 2 for English, ZCOOL KuaiLe for Chinese, and the system's own fonts for what both lack, such as rare characters in names.</summary>
+/// <summary>Baloo 2 for English, ZCOOL KuaiLe for Chinese, also side by side, and the system's own fonts for what both lack, such as rare characters in names.</summary>
 sealed class Fonts : FontMapper, ICharacterMatcher
 {
-    internal const string English = "english", Chinese = "chinese";
-
     static readonly (int Weight, string File)[] baloo =
         [(400, "400Regular/Baloo2_400Regular"), (500, "500Medium/Baloo2_500Medium"), (600, "600SemiBold/Baloo2_600SemiBold"), (700, "700Bold/Baloo2_700Bold"), (800, "800ExtraBold/Baloo2_800ExtraBold")];
 
@@ -26,7 +24,7 @@ sealed class Fonts : FontMapper, ICharacterMatcher
     });
 
     public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) =>
-        style.FontFamily == Chinese ? chinese.Value : english[Array.FindLastIndex(baloo, f => f.Weight <= Math.Max(400, style.FontWeight))].Value;
+        english[Array.FindLastIndex(baloo, f => f.Weight <= Math.Max(400, style.FontWeight))].Value;
 
     public SKTypeface MatchCharacter(string familyName, int weight, int width, SKFontStyleSlant slant, string[] languages, int character)
     {

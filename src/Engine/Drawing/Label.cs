@@ -106,7 +106,6 @@ public class Label : Visual
     {
         var style = new Style
         {
-            FontFamily = Fonts.IsChinese(Text) ? Fonts.Chinese : Fonts.English,
             FontSize = size,
             FontWeight = Weight,
             TextColor = Color,

@@ -28,18 +28,22 @@ public class Picture : Visual
     {
         if (Sprite?.Image is not { } image || Filled <= 0) return;
         var place = Place(box, image);
-        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity) * Color.A / 255)) };
+        var small = Smaller.Of(image, place.Width * Enlarged(canvas.TotalMatrix));
+        using var paint = new SKPaint { IsAntialias = small.HasHardEdges, Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity) * Color.A / 255)) };
         if (Color with { A = 255 } != Color.White) paint.ColorFilter = SKColorFilter.CreateBlendMode(Color with { A = 255 }, SKBlendMode.Modulate);
         if (Filled < 1)
         {
             canvas.Save();
             Cut(canvas, place);
         }
-        canvas.DrawImage(image, place, Smooth, paint);
+        canvas.DrawImage(small.Image, place, Smooth, paint);
         if (Filled < 1) canvas.Restore();
     }
 
-    internal static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    internal static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
+    // A card that flips is narrow for a moment, yet as high as before.
+    static float Enlarged(SKMatrix by) => Math.Max(new Vector2(by.ScaleX, by.SkewY).Length(), new Vector2(by.SkewX, by.ScaleY).Length());
 
     void Cut(SKCanvas canvas, SKRect place)
     {

@@ -40,6 +40,8 @@ public class Shape : Visual
             box.Bottom -= Lip;
             box = Moved(box, Lip * Node.Sink);
         }
+        // The shader counts as far as the paint is opaque.
+        paint.Color = SKColors.White;
         if (Bottom is { } bottom)
             paint.Shader = SKShader.CreateLinearGradient(new(0, box.Top), new(0, box.Bottom), [Color.Fade(opacity), bottom.Fade(opacity)], SKShaderTileMode.Clamp);
         else paint.Color = Color.Fade(opacity);

@@ -19,15 +19,33 @@ public sealed partial class World
         canvas.Scale(scale);
         canvas.ClipRect(new(0, 0, Width, Height));
         canvas.Translate(0, Height);
-        Draw(canvas, Root, 1);
+        var raised = new List<(Node Node, float Opacity)>();
+        Draw(canvas, Root, 1, raised);
+        foreach (var (node, opacity) in raised)
+        {
+            canvas.Save();
+            canvas.Concat(Down(node.Parent!.ToWorld));
+            Draw(canvas, node, opacity, null);
+            canvas.Restore();
+        }
         canvas.Restore();
     }
+
+    // Nodes count y upwards, the canvas downwards.
+    static SKMatrix Down(Matrix3x2 m) => new(m.M11, -m.M21, m.M31, -m.M12, m.M22, -m.M32, 0, 0, 1);
 
     /// <summary>A point of the window as a point of the stage.</summary>
     public static Vector2 FromWindow(Vector2 point, float width, float height)
     {
         var (scale, left, top) = Fit(width, height);
         return new((point.X - left) / scale, Height - (point.Y - top) / scale);
+    }
+
+    /// <summary>A point of the stage as a point of the window.</summary>
+    public static Vector2 ToWindow(Vector2 point, float width, float height)
+    {
+        var (scale, left, top) = Fit(width, height);
+        return new(point.X * scale + left, (Height - point.Y) * scale + top);
     }
 
     static (float Scale, float Left, float Top) Fit(float width, float height)
@@ -44,26 +62,46 @@ public sealed partial class World
         return surface.Snapshot();
     }
 
-    static void Draw(SKCanvas canvas, Node node, float opacity)
+    // Raised nodes wait in their list until everything else is drawn.
+    static void Draw(SKCanvas canvas, Node node, float opacity, List<(Node, float)>? raised)
     {
+        if (node.Raised && raised is not null)
+        {
+            raised.Add((node, opacity));
+            return;
+        }
         opacity *= node.Opacity;
         if (!node.Shown || opacity <= .002f) return;
         canvas.Save();
-        // Nodes count y upwards, the canvas downwards.
-        var m = node.ToParent;
-        canvas.Concat(new SKMatrix(m.M11, -m.M21, m.M31, -m.M12, m.M22, -m.M32, 0, 0, 1));
+        canvas.Concat(Down(node.ToParent));
         var (corner, size) = (node.Corner, node.Extent);
         var box = new SKRect(corner.X, -corner.Y - size.Y, corner.X + size.X, -corner.Y);
         foreach (var component in node.Components)
-            if (component is Visual { Enabled: true } visual) visual.Draw(canvas, box, opacity);
+            if (component is Visual { Enabled: true } visual) Draw(canvas, visual, box, opacity);
         if (node.Sink > 0) PressIn(canvas, node, box);
         if (node.Get<Mask>() is { Enabled: true } mask)
         {
             using var clip = new SKRoundRect(box, mask.Radius);
             canvas.ClipRoundRect(clip, antialias: true);
         }
-        foreach (var child in node.Children) Draw(canvas, child, opacity);
+        foreach (var child in node.Children) Draw(canvas, child, opacity, raised);
         canvas.Restore();
+    }
+
+    // One that can't be drawn is switched off, and the rest of the stage still shows.
+    static void Draw(SKCanvas canvas, Visual visual, SKRect box, float opacity)
+    {
+        var depth = canvas.SaveCount;
+        try
+        {
+            visual.Draw(canvas, box, opacity);
+        }
+        catch (Exception e)
+        {
+            canvas.RestoreToCount(depth);
+            visual.Enabled = false;
+            Log.Error($"{visual}: {e.Message}", e);
+        }
     }
 
     // What stands on a pressed button sinks with its face.

@@ -10,13 +10,13 @@ public static class ComponentTypes
 
     static ComponentTypes() => Register(typeof(ComponentTypes).Assembly);
 
-    /// <summary>Makes all components of an assembly known by their class names.</summary>
+    /// <summary>Makes the public components of an assembly known by their class names; others are nobody's business but their neighbours'.</summary>
     public static void Register(Assembly assembly)
     {
         lock (byName)
         {
             if (!read.Add(assembly)) return;
-            foreach (var type in assembly.GetTypes().Where(t => typeof(Component).IsAssignableFrom(t) && !t.IsAbstract && t.GetConstructor(Type.EmptyTypes) is not null))
+            foreach (var type in assembly.GetTypes().Where(t => typeof(Component).IsAssignableFrom(t) && t.IsVisible && !t.IsAbstract && t.GetConstructor(Type.EmptyTypes) is not null))
                 if (!byName.TryAdd(type.Name, type)) throw new InvalidOperationException($"two components are called {type.Name}: {byName[type.Name]} and {type}");
         }
     }

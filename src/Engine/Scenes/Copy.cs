@@ -37,6 +37,19 @@ public sealed partial class Node
         (Scale, Rotation, Opacity, Touchable) = (from.Scale, from.Rotation, from.Opacity, from.Touchable);
     }
 
+    /// <summary>Everything of one kind that the scene's components name, such as its sounds.</summary>
+    public IEnumerable<T> Values<T>() where T : class =>
+        Tree().SelectMany(n => n.components).SelectMany(c => Member.Of(c.GetType()).SelectMany(m => Values<T>(m.Get(c))));
+
+    static IEnumerable<T> Values<T>(object? value) => value switch
+    {
+        T found => [found],
+        null or string or Node or Component or SignalBase => [],
+        IList list => list.Cast<object?>().SelectMany(Values<T>),
+        _ when Member.IsRecord(value.GetType()) => Member.Of(value.GetType()).SelectMany(m => Values<T>(m.Get(value))),
+        _ => [],
+    };
+
     static object? Copied(object? value, Dictionary<object, object> twins)
     {
         switch (value)

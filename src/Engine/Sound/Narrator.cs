@@ -9,18 +9,19 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
 {
     /// <param name="Bright">Strength of the treble: the woman's voice is a little dull, the man's hisses.</param>
     /// <param name="Size">Above 1 a smaller speaker: pitch and timbre go up together, as with children.</param>
-    /// <param name="Tempo">How much longer than usual the words are drawn out.</param>
-    sealed record Voice(string Name, float Bright, float Size = 1, float Tempo = 1.12f);
+    /// <param name="Tempo">How much the words are drawn out, for small listeners who learn the language.</param>
+    sealed record Voice(string Name, float Bright, float Size = 1, float Tempo = 1.25f);
 
     static readonly Dictionary<string, Voice> voices = new()
     {
         ["mom"] = new("slt", 1.7f),
         ["dad"] = new("rms", 0.5f),
-        ["grandpa"] = new("awb", 1.2f, 0.94f, 1.2f),
+        ["grandpa"] = new("awb", 1.2f, 0.94f, 1.3f),
         ["child"] = new("slt", 1.5f, 1.22f),
-        ["boy"] = new("rms", 0.4f, 1.5f),
-        ["mouse"] = new("slt", 1.3f, 1.5f, 1.05f),
-        ["bear"] = new("rms", 0.5f, 0.82f, 1.15f),
+        ["girl"] = new("slt", 1.4f, 1.32f),
+        ["boy"] = new("slt", 1.5f, 1.14f),
+        ["mouse"] = new("slt", 1.3f, 1.5f, 1.15f),
+        ["bear"] = new("rms", 0.5f, 0.82f),
         ["robot"] = new("kal16", 1),
         ["slt"] = new("slt", 1.7f),
         ["rms"] = new("rms", 0.5f),
@@ -45,8 +46,9 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
             cache?.Write(key, spoken);
             return spoken;
         }
-        catch (Exception error) when (error is WasmtimeException or IOException or UnauthorizedAccessException)
+        catch (Exception error)
         {
+            // Whatever went wrong in there, the lesson goes on.
             log($"Can't speak \"{text}\": {error.Message}");
             return null;
         }

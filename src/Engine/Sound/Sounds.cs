@@ -54,7 +54,8 @@ public sealed class Sounds
     public Task Prepare(IEnumerable<string> names)
     {
         var wanted = names.Where(name => name != "").Select(name => this[name]).ToList();
-        return Task.Run(() => Parallel.ForEach(wanted, new() { MaxDegreeOfParallelism = 3 }, clip => clip.Load()));
+        var inOrder = Partitioner.Create(wanted, EnumerablePartitionerOptions.NoBuffering);
+        return Task.Run(() => Parallel.ForEach(inOrder, new() { MaxDegreeOfParallelism = 3 }, clip => clip.Load()));
     }
 
     internal Clip? Add(string name, byte[] bytes)
@@ -65,6 +66,7 @@ public sealed class Sounds
         if (clip.Load().Samples.Length > 0)
             return clip;
         downloads.TryRemove(name, out _);
+        clip.Renew();
         return null;
     }
 
@@ -89,7 +91,7 @@ public sealed class Sounds
         var clean = SpokenText.Clean(text);
         return narrator == null || clean == ""
             ? new(name, () => silence)
-            : new(name, () => narrator.Speak(character, clean) is { } wav ? SoundFile.Read(wav)! : silence, null, shelf);
+            : new(name, () => narrator.Speak(character, clean) is { } wav && SoundFile.Read(wav) is { } wave ? wave : silence, null, shelf);
     }
 
     /// <summary>Names come from scenes, so they can't lead out of the sound folders.</summary>
@@ -101,7 +103,7 @@ public sealed class Sounds
         {
             foreach (var folder in options.Folders)
             {
-                var root = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
+                var root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
                 var path = Path.GetFullPath(Path.Combine(root, name));
                 if (path.StartsWith(root, StringComparison.Ordinal) && File.Exists(path))
                     return File.ReadAllBytes(path);

@@ -13,7 +13,7 @@ static partial class SpokenText
     public static string Clean(string text)
     {
         var clean = new StringBuilder();
-        foreach (var letter in Tag().Replace(text, " "))
+        foreach (var letter in Tag().Replace(text, ""))
             clean.Append(letter switch
             {
                 >= '0' and <= '9' or >= 'a' and <= 'z' or >= 'A' and <= 'Z' => letter.ToString(),
@@ -33,7 +33,9 @@ static partial class SpokenText
             });
         var spoken = Minus().Replace(clean.ToString(), " minus ");
         spoken = LetterA().Replace(spoken, "ay");
-        spoken = Commas().Replace(Spaces().Replace(spoken, " "), ", ").Trim(' ', ',', '-');
+        // One pause where several marks meet.
+        spoken = BeforeStop().Replace(Spaces().Replace(spoken, " "), "");
+        spoken = Commas().Replace(AfterStop().Replace(spoken, " "), ", ").Trim(' ', ',', '-');
         return spoken.Any(char.IsAsciiLetterOrDigit) ? spoken : "";
     }
 
@@ -43,7 +45,7 @@ static partial class SpokenText
         var clean = Clean(text);
         return clean == ""
             ? 0.5f + 0.2f * text.Count(char.IsLetter) // time to read what can't be said
-            : 0.35f + 0.068f * clean.Sum(Letters) + 0.29f * Pause().Count(clean);
+            : 0.38f + 0.076f * clean.Sum(Letters) + 0.33f * Pause().Count(clean);
 
         static int Letters(char letter) => char.IsAsciiLetter(letter) ? 1 : char.IsAsciiDigit(letter) ? 4 : 0;
     }
@@ -51,7 +53,7 @@ static partial class SpokenText
     [GeneratedRegex("[.!?,:;] ")]
     private static partial Regex Pause();
 
-    [GeneratedRegex("<[^<>]*>")]
+    [GeneratedRegex("</?[a-zA-Z][^<>]*>")]
     private static partial Regex Tag();
 
     [GeneratedRegex(@"(?<=\d) ?- ?(?=\d)")]
@@ -64,6 +66,12 @@ static partial class SpokenText
     [GeneratedRegex(" +")]
     private static partial Regex Spaces();
 
-    [GeneratedRegex("(?<=[.!?,])( ?,)+ ?| ?,[ ,]*")]
+    [GeneratedRegex("[ ,]+(?=[.!?:;])")]
+    private static partial Regex BeforeStop();
+
+    [GeneratedRegex("(?<=[.!?:;])[ ,]+")]
+    private static partial Regex AfterStop();
+
+    [GeneratedRegex(" ?,[ ,]+| ,")]
     private static partial Regex Commas();
 }

@@ -178,7 +178,7 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
     TextBlock Laid(string shown, Color? color = null)
     {
         block = new TextBlock { FontMapper = Fonts.All, MaxWidth = ManyLines ? Node.Width : null };
-        block.AddText(shown.Length == 0 ? " " : shown, new Style { FontFamily = Fonts.IsChinese(shown + Hint) ? Fonts.Chinese : Fonts.English, FontSize = FontSize, FontWeight = 600, TextColor = color ?? Color });
+        block.AddText(shown.Length == 0 ? " " : shown, new Style { FontSize = FontSize, FontWeight = 600, TextColor = color ?? Color });
         block.Layout();
         return block;
     }

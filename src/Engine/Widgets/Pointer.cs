@@ -56,7 +56,7 @@ public interface ITyping
     void OnComposing(string text);
 }
 
-public enum Key { None, Escape, Enter, Tab, Backspace, Delete, Left, Right, Up, Down, Home, End, A, C, V, X, Space, Full }
+public enum Key { None, Escape, Enter, Tab, Backspace, Delete, Left, Right, Up, Down, Home, End, A, C, V, X, Space }
 
 public sealed partial class World
 {
@@ -144,7 +144,7 @@ public sealed partial class World
     public void KeyDown(Key key, bool shift = false, bool control = false)
     {
         current = this;
-        if (Focus is { } typing && key is not (Key.Escape or Key.Full)) Guard(typing as Component, () => typing.OnKey(key, shift, control));
+        if (Focus is { } typing && key != Key.Escape) Guard(typing as Component, () => typing.OnKey(key, shift, control));
         else Guard(null, () => KeyPressed?.Invoke(key));
     }
 
@@ -160,9 +160,17 @@ public sealed partial class World
         if (Focus is { } typing) Guard(typing as Component, () => typing.OnComposing(text));
     }
 
-    void Hover(Pointer pointer)
+    /// <summary>The mouse left the window, or the finger is up: nothing lies under it any more.</summary>
+    public void PointerLeave()
     {
-        var now = Handler<IHover>(Touched(pointer.Position));
+        current = this;
+        if (!Pointer.IsDown) Hover(Pointer, null);
+    }
+
+    void Hover(Pointer pointer) => Hover(pointer, Handler<IHover>(Touched(pointer.Position)));
+
+    static void Hover(Pointer pointer, IHover? now)
+    {
         var before = pointer.Hovered.Alive() ? pointer.Hovered.Get<IHover>() : null;
         if (now == before) return;
         pointer.Hovered = (now as Component)?.Node;

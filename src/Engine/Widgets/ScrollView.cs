@@ -15,6 +15,14 @@ public class ScrollView : Component, IDrag, IScroll, IPress
     public Signal DragBegan { get; set; } = [];
     public Signal DragEnded { get; set; } = [];
 
+    // It begins at its top left and grows from there, also when a list is filled later.
+    protected override void OnCreated()
+    {
+        if (Content is null) return;
+        Content.Pivot = new(0, 1);
+        Content.LocalPosition = Node.Corner + new Vector2(0, Node.Height);
+    }
+
     Vector2 Slack => Content is null ? Vector2.Zero : Vector2.Max(Vector2.Zero, Content.Extent - Node.Extent);
 
     /// <summary>The content's lower left corner, seen from the view's; from minus the slack to zero.</summary>

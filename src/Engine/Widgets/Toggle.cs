@@ -15,6 +15,9 @@ public class Toggle : Component, IClick
 
     public Signal<bool> Changed { get; set; } = [];
 
+    /// <summary>Played with every tap that changes it.</summary>
+    public Clip? Sound;
+
     public bool IsOn
     {
         get => isOn;
@@ -46,7 +49,9 @@ public class Toggle : Component, IClick
     // A finger can't turn off the only chosen one of a group.
     public void OnClick(Pointer pointer)
     {
-        if (Interactable && !(isOn && Group is not null)) IsOn = !IsOn;
+        if (!Interactable || (isOn && Group is not null)) return;
+        World.Play(Sound);
+        IsOn = !IsOn;
     }
 }
 
@@ -73,7 +78,7 @@ public class Switch : Toggle
 
     void Move(float seconds)
     {
-        if (Knob is null) return;
+        if (Knob is null || Node is null) return;
         var end = new Vector2(IsOn ? Travel : -Travel, 0);
         if (seconds > 0) Knob.MoveTo(end, seconds).Ease(Ease.Out);
         else Knob.Position = end;

@@ -16,7 +16,7 @@ public class TracePart : Part
     public Node? reward;
 
     /// <summary>How far beside the letter the finger may be.</summary>
-    public float reach = 70;
+    public float reach = 60;
 
     /// <summary>After so many strokes a letter counts as written.</summary>
     public int patience = 8;
@@ -49,8 +49,9 @@ public class TracePart : Part
             yield return Run(Demonstrate());
             strokes = 0;
             pen.Enabled = true;
-            yield return Wait.Until(() => !pen.IsInFocus && (guide.Traced > .92f || strokes >= patience));
+            yield return Wait.Until(() => !pen.IsInFocus && (guide.Traced > .85f || strokes >= patience));
             pen.Enabled = false;
+            guide.Finish();
             Player.PlayRightClickClip();
             Reward(card);
             yield return .6f;

@@ -31,6 +31,8 @@ public sealed class AddressablesManager : Component
         var scene = loading.IsCompletedSuccessfully ? loading.Result : null;
         if (!loading.IsCompletedSuccessfully) Log.Warning($"{key}: {loading.Exception?.InnerException?.Message ?? "given up"}");
         else if (scene is null) Log.Warning($"Addressable key not found: {key}");
+        // Its lines are spoken while the child looks at the first picture.
+        else _ = Sounds.Current.Prepare(scene.Values<Clip>().Select(c => c.Name));
         done(scene);
     }
 }

@@ -8,18 +8,22 @@ namespace Kestova.Lessons;
 /// </summary>
 public abstract class Lesson
 {
+    /// <summary>What the lesson is called, and the emoji on its card.</summary>
+    public virtual (string Title, string Emoji) Cover => ("", "📖");
+
     protected virtual string Prefix => GetType().Name;
 
     IEnumerable<(string Key, Func<Node> Build)> Scenes => GetType().GetMethods(BindingFlags.Public | BindingFlags.Instance)
         .Where(m => m.ReturnType == typeof(Node) && m.GetParameters().Length == 0)
         .Select(m => ($"{Prefix}_{m.Name}", m.CreateDelegate<Func<Node>>(this)));
 
-    /// <summary>All scenes that these assemblies hold, by their keys.</summary>
-    public static Dictionary<string, Func<Node>> All(params Assembly[] assemblies) => assemblies
+    public static IEnumerable<Lesson> In(params Assembly[] assemblies) => assemblies
         .SelectMany(a => a.GetTypes())
         .Where(t => t.IsSubclassOf(typeof(Lesson)) && !t.IsAbstract)
-        .SelectMany(t => ((Lesson)Activator.CreateInstance(t)!).Scenes)
-        .ToDictionary(s => s.Key, s => s.Build);
+        .Select(t => (Lesson)Activator.CreateInstance(t)!);
+
+    /// <summary>All scenes that these assemblies hold, by their keys.</summary>
+    public static Dictionary<string, Func<Node>> All(params Assembly[] assemblies) => In(assemblies).SelectMany(l => l.Scenes).ToDictionary(s => s.Key, s => s.Build);
 }
 
 /// <summary>The lessons built into this program, through the same files that a service would send.</summary>

@@ -6,26 +6,30 @@ namespace Kestova.Lessons;
 // Scenes in which things move by themselves: pictures that flip, effects, ways and turns.
 public sealed partial class Demo
 {
-    static readonly Color night = "#2B3A78", sea = "#3D9BFF";
+    // What stands above the subtitle: 1800 × 620, and larger things may come in from the sides.
+    static Node View(Place place, params IEnumerable<IPiece?> with) => Page(place, Group("view", 0, 90, 1800, 620, with));
+
+    static Node Spot(float x, float y) => Group("spot", x, y, 0, 0);
 
     /// <summary>Two friends meet. The one who speaks has the child "mouth".</summary>
     public Node talk()
     {
         static Node Meeting(params Node[] with) =>
-            View(Color.Sky, Color.Grass, [Pic("🌳", 0, 60, 300), Pic("🙂", -330, -30, 380), Pic("🙂", 330, -30, 380), .. with, Pic("🧢", -330, 160, 240), Pic("🎀", 330, 150, 170)]);
+            Page(Place.Meadow, [Pic("🌳", 0, 150, 300), Pic("🙂", -330, 60, 380), Pic("🙂", 330, 60, 380), .. with, Pic("🧢", -330, 250, 240), Pic("🎀", 330, 240, 170)]);
 
         static Node Speaks(float x)
         {
-            var mouth = Pic("🙂", x, -30, 380, new CharAnim { charSprites = ["😃", "🙂", "😀", "🙂"], anim_interval = .13f });
+            var mouth = Pic("🙂", x, 60, 380, new CharAnim { charSprites = ["😃", "🙂", "😀", "🙂"], anim_interval = .13f });
             mouth.Name = "mouth";
+            mouth.Hide();
             return Meeting(mouth);
         }
 
-        Node[] bounces = [Spot(-110, -190), Spot(-40, 60), Spot(40, 60), Spot(110, -190)];
-        var end = Meeting([.. bounces, Pic("🏀", -110, -190, 130, new AnimateMove { m_Position = bounces, m_PeriodTime = .35f })]);
+        Node[] bounces = [Spot(-110, -100), Spot(-40, 150), Spot(40, 150), Spot(110, -100)];
+        var end = Meeting([.. bounces, Pic("🏀", -110, -100, 130, new AnimateMove { m_Position = bounces, m_PeriodTime = .35f })]);
         end.Name = "EndFrame";
+        end.Hide();
         Node[] scenes = [Speaks(-330), Speaks(330), Speaks(-330), Speaks(330), end];
-        foreach (var scene in scenes.Skip(1)) scene.Hide();
         return Scene(new TalkPart
         {
             talks =
@@ -40,24 +44,22 @@ public sealed partial class Demo
 
     /// <summary>Pictures that flip.</summary>
     public Node pictures() => Story(
-        ("Good morning! I am the sun, and I love to talk.", View(Color.Sky, Color.Grass,
+        ("Good morning! I am the sun, and I love to talk.", View(Place.Meadow,
             Pic("☀️", 0, 40, 560, new AnimateRotate { m_Axis = new(0, 0, 1), _speed = .3f }),
             Pic("🙂", 0, 40, 330, new AnimateMouthMove { charSprites = ["😃", "🙂", "😀", "🙂"], anim_interval = .13f }))),
-        ("Where is the monkey? Peek-a-boo!", View(Color.Sky, Color.Grass,
+        ("Where is the monkey? Peek-a-boo!", View(Place.Meadow,
             Pic("🐵", 0, 10, 460, new AnimateSpriteList { charSprites = ["🙈", "🙈", "🐵"], anim_interval = .6f }))),
-        ("Ha, ha, ha! The cat laughs at the mouse.", View(Color.Sky, Color.Grass,
-            Pic("😺", -230, 10, 420, new TimedCharAnim { charSprites = ["😹", "😸"], anim_interval = .25f, anim_start_time = .3f, anim_end_time = 2.3f, loop = true }),
-            Pic("🐁", 380, -120, 240))),
+        ("Ha, ha, ha! The cat laughs at the mouse.", View(Place.Meadow,
+            Pic("😺", -230, -40, 420, new TimedCharAnim { charSprites = ["😹", "😸"], anim_interval = .25f, anim_start_time = .3f, anim_end_time = 2.3f, loop = true }),
+            Pic("🐁", 380, -180, 240))),
         ("Three, two, one. Fly, little rocket!", Launch()),
-        ("The boy is tired. Good night!", View(night, "#4E5FA8",
-            Pic("🌙", 480, 170, 180),
+        ("The boy is tired. Good night!", View(Place.Night,
             Pic("🙂", 0, -10, 440, new TwoPartCharAnim { charSprites1 = ["🙂", "😌", "🥱", "🥱"], charSprites2 = ["😪", "😴"], anim_interval = .7f, loopCount = [1, 20] }))));
 
     static Node Launch()
     {
-        var space = Spot(330, 700);
-        return View(night, "#4E5FA8",
-            Pic("🌕", -480, 160, 170),
+        var space = Spot(330, 800);
+        return View(Place.Night,
             space,
             Pic("3️⃣", -200, 0, 300, new C_Char_Anim_Limit { sprites = ["3️⃣", "2️⃣", "1️⃣", "🎉"], intervals = [.6f, .6f, .6f, 0], isStart = true }),
             Pic("🚀", 330, -60, 340, new C_MovingObj { target = space, delay = 1.9f, interval = 1.8f }));
@@ -69,54 +71,52 @@ public sealed partial class Demo
         ("The dolphin jumps over the waves.", Jumping()),
         ("The wind blows, and the clouds fly by.", Storm()),
         ("Throw the ball to the dog, and on to the cat!", Throwing()),
-        ("Goodbye, big ship! Come back soon!", View(Color.Sky, sea,
-            Pic("🚢", -150, -60, 460, new AnimateMoveOut { m_Axis = new(-1, 0), m_Step = 1100, m_PeriodTime = 1, m_HideTime = 5 }),
+        ("Goodbye, big ship! Come back soon!", View(Place.Sea,
+            Pic("🚢", -150, -60, 460, new AnimateMoveOut { m_Axis = new(-1, 0), m_Step = 1300, m_PeriodTime = 1, m_HideTime = 5 }),
             Pic("👋", 480, -90, 260, new AnimateScaleLoop { m_EndScale = new(1.15f, 1.15f), m_PeriodTime = .3f }))));
-
-    static Node Spot(float x, float y) => Group("spot", x, y, 0, 0);
 
     static Node Sailing()
     {
         Node[] stops = [Spot(-250, -90), Spot(0, -150), Spot(230, -110)];
         var boat = Pic("⛵", -560, -130, 260);
-        return View(Color.Sky, sea, [.. stops, Pic("☁️", -300, 190, 220), Pic("🏝️", 460, -40, 380), boat,
+        return View(Place.Sea, [.. stops, Pic("🏝️", 520, -40, 380), boat,
             new AnimateObjectsAlongPath { m_Object = boat, isOneplay = true, m_PosList = [.. stops.Select(s => new PosList { _pos = s, _time = 1.2f })] }]);
     }
 
     static Node Jumping()
     {
-        // Three arcs, each a row of points high above the water in its middle.
-        Node[] arcs = [.. Enumerable.Range(0, 31).Select(i => Spot(750 - i * 50, 130 - 430 * MathF.Pow(i % 10 / 5f - 1, 2)))];
-        return View(Color.Sky, sea, [.. arcs,
-            Pic("🐬", 750, -300, 280, new AnimateMove { m_Position = arcs, m_PeriodTime = .16f }),
-            Group("waves", 0, -265, 1400, 160, new Shape { Color = sea })]);
+        // Three arcs, each a row of points high above the water in its middle; a wave hides where they meet.
+        Node[] arcs = [.. Enumerable.Range(0, 31).Select(i => Spot(1050 - i * 70, 180 - 330 * MathF.Pow(i % 10 / 5f - 1, 2)))];
+        return View(Place.Sea, [.. arcs,
+            Pic("🐬", 1050, -150, 280, new AnimateMove { m_Position = arcs, m_PeriodTime = .16f }),
+            Pic("🌊", 350, -150, 320), Pic("🌊", -350, -150, 320)]);
     }
 
     static Node Storm()
     {
         Node[] shakes = [Spot(0, -50), Spot(18, -50), Spot(-12, -50), Spot(8, -50)];
-        Node Cloud(float x, float y, float seconds) => Pic("☁️", x, y, 240, new AnimateMoveIn { m_Axis = new(-1, y / 1000), m_PeriodTime = seconds, isLoop = true, m_LoopTime = seconds });
-        return View("#8FB4D9", Color.Grass, [.. shakes, Pic("🌳", 0, -50, 420, new AnimateVibrate { m_Position = shakes, m_PeriodTime = .3f }),
-            Cloud(900, 200, 3), Cloud(900, 90, 4), Cloud(900, 240, 5)]);
+        Node Cloud(float x, float y, float seconds) => Pic("☁️", x, y, 260, new AnimateMoveIn { m_Axis = new(-1.1f, y / 1000), m_PeriodTime = seconds, isLoop = true, m_LoopTime = seconds });
+        return View(Place.Hills, [.. shakes, Pic("🌳", 0, -50, 420, new AnimateVibrate { m_Position = shakes, m_PeriodTime = .3f }),
+            Cloud(1100, 200, 3), Cloud(1100, 60, 4), Cloud(1100, 270, 5)]);
     }
 
     static Node Throwing()
     {
-        Node[] friends = [Spot(60, -215), Spot(480, -215)];
-        return View(Color.Sky, Color.Grass, [.. friends, Pic("🙋", -480, -60, 340), Pic("🐕", 60, -120, 280), Pic("🐈", 480, -120, 280),
+        Node[] friends = [Spot(60, -245), Spot(480, -245)];
+        return View(Place.Meadow, [.. friends, Pic("🙋", -480, -80, 340), Pic("🐕", 60, -150, 280), Pic("🐈", 480, -150, 280),
             Pic("⚽", -330, -40, 120, new C_RMoving_Obj { target_1 = friends[0], target_2 = friends[1], delay = .8f, interval = 1.1f, r_speed = -120 })]);
     }
 
     /// <summary>Things that fade, grow and turn.</summary>
     public Node evening() => Story(
-        ("Look at the clock. It is eight o'clock.", View(Color.Sky, Color.Grass, Clock())),
-        ("The moon is big, and the stars shine.", View(night, "#4E5FA8", [
-            Pic("🌕", -380, 80, 300, new AnimateFade { m_StartAlpha = 0, m_PeriodTime = 2 }, new AnimateZoomInOut { m_StartScale = .5f }),
+        ("Look at the clock. It is eight o'clock.", View(Place.Room, Clock())),
+        ("The stars come out, and the owl wakes up.", View(Place.Night, [
+            Pic("🦉", -480, 0, 400, new AnimateFade { m_StartAlpha = 0, m_PeriodTime = 3 }, new AnimateZoomInOut { m_StartScale = .6f, m_PeriodTime = 1.5f }),
             .. Enumerable.Range(0, 9).Select(i => Group("star", -130 + i % 5 * 170, 215 - i / 5 * 170 - i % 2 * 70, 100, 100,
                 new RandomDelayAfterChildActive { m_MinTime = .3f, m_MaxTime = 2.5f },
                 Pic("⭐", 0, 0, 100, new AnimateScaleLoop { m_EndScale = new(.6f, .6f), m_PeriodTime = .7f })))])),
         ("Shh! The boy is asleep.", Sleeping()),
-        ("No drums at night, please!", View(night, "#4E5FA8", Forbidden())));
+        ("No drums now, please!", View(Place.Room, Forbidden())));
 
     static IEnumerable<Node> Clock()
     {
@@ -144,12 +144,12 @@ public sealed partial class Demo
         var (from, to) = (Spot(-130, 60), Spot(120, 250));
         Node Letter(float seconds)
         {
-            var letter = Text("Z", 110, -130, 60, 140, color: Color.Yellow);
+            var letter = Text("Z", 110, -130, 60, 140, color: Color.Blue);
             letter.Add(new AnimateSleep { m_StartTransform = from, m_EndTransform = to, m_StartAlpha = 1, m_EndAlpha = .3f, m_StartScale = .5f, m_EndScale = 1.2f, m_PeriodTime = seconds });
             return letter;
         }
 
-        return View(night, "#4E5FA8", from, to, Pic("🌙", 480, 170, 180), Pic("🛌", 0, -70, 460), Letter(2), Letter(3.1f));
+        return View(Place.Room, from, to, Pic("🛌", 0, -70, 460), Letter(2), Letter(3.1f));
     }
 
     static IEnumerable<IPiece> Forbidden()
@@ -157,17 +157,17 @@ public sealed partial class Demo
         // A red bar is a stretched square.
         static Node Bar(float angle) => new("bar") { Size = new(560, 56), Position = new(0, -10), Rotation = new(0, 0, angle), With = { new Picture("🟥") { KeepAspect = false } } };
         var (first, second) = (Bar(-45), Bar(-135));
-        return [Pic("🥁", 0, -10, 400), Pic("🌙", 480, 170, 180), first, second, new XMask { x_lr = first.Get<Picture>(), x_rl = second.Get<Picture>() }];
+        return [Pic("🥁", 0, -10, 400), first, second, new XMask { x_lr = first.Get<Picture>(), x_rl = second.Get<Picture>() }];
     }
 
     /// <summary>Things that take turns.</summary>
     public Node turns() => Story(
         ("Crack! The egg opens, and out comes a chick.", Hatching()),
         ("Red says stop. Yellow says wait. Green says go!", Crossing()),
-        ("Count the stars. One, two, three, four, five!", View(night, "#4E5FA8", Enumerable.Range(0, 5).Select(i => Group("place", -480 + i * 240, i % 2 * 90, 200, 200,
+        ("Count the stars. One, two, three, four, five!", View(Place.Night, Enumerable.Range(0, 5).Select(i => Group("place", -480 + i * 240, i % 2 * 90, 200, 200,
             new DelayAfterChildActive { m_PeriodTime = 1.1f + i * .4f },
             Pic("⭐", 0, 0, 200, new AnimateZoomInOut { m_StartScale = .2f, m_PeriodTime = .25f }))))),
-        ("How many flowers grow in the garden?", View(Color.Grass, Color.Grass, Group("garden", 0, -20, 1200, 540, [
+        ("How many flowers grow in the garden?", View(Place.Paper, Group("garden", 0, -20, 1200, 540, [
             new Shape { Color = "#B98458", Radius = 50 }, new Grid { Padding = new(20, 10) }, new GridLayoutCtrl { xVal = 6, yVal = 3 },
             .. Enumerable.Range(0, 18).Select(i => Group("bed", 0, 0, 0, 0, new RandomDelayAfterChildActive { m_MaxTime = 2.5f },
                 Pic(new[] { "🌷", "🌻", "🌼" }[i % 3], 0, 0, 160, new AnimateZoomInOut { m_StartScale = .1f, m_PeriodTime = .4f })))]))));
@@ -176,14 +176,14 @@ public sealed partial class Demo
     {
         Node[] acts = [Pic("🥚", 0, -20, 380), Pic("🐣", 0, -20, 420), Pic("🐥", 0, -20, 440)];
         acts[2].Add(new AnimateScaleLoop { m_EndScale = new(1.1f, .94f), m_PeriodTime = .2f });
-        return View(Color.Sky, Color.Grass, [Pic("🐔", -460, -60, 320), .. acts, new FlowSence { s_objs = acts, t_intervals = [1.4f, 1.6f] }]);
+        return View(Place.Meadow, [Pic("🐔", -460, -100, 320), .. acts, new FlowSence { s_objs = acts, t_intervals = [1.4f, 1.6f] }]);
     }
 
     static Node Crossing()
     {
-        var end = Spot(-1000, -170);
+        var end = Spot(-1200, -120);
         Sprite[] lamps = ["🔴", "🟡", "🟢"];
-        return View(Color.Sky, "#8A94A6",
+        return View(Place.Meadow, Group("road", 0, -400, 2000, 460, new Shape { Color = "#8A94A6" }),
             Group("light", 420, 50, 180, 480, [new Shape { Color = Color.Ink, Radius = 60 }, .. lamps.Select((_, i) => Pill("off", 0, 145 - i * 145, 120, 120, "#3B5580"))]),
             Group("lamps", 420, 50, 180, 480, [new AnimateObjectList1 { anim_interval = 1.3f, isOneplay = true }, .. lamps.Select((lamp, i) => Pic(lamp, 0, 145 - i * 145, 132))]),
             end,

@@ -13,16 +13,7 @@ public sealed partial class Demo
     ];
 
     /// <summary>A pointer shows how to answer before the child plays.</summary>
-    public Node tutorial()
-    {
-        var scene = TapTheCard(words);
-        var part = scene.Get<CardQuizPart>()!;
-        part.isTutorial = true;
-        part.problems = [part.problems[0], .. part.problems];
-        part.firstObj = part.cardTransList[Array.FindIndex(part.cards, c => c._identifier == part.problems[0]._answer)];
-        part.cursorObj = scene.Add(Pic("👆", 0, -180, 170));
-        return scene;
-    }
+    public Node tutorial() => WithTutorial(TapTheCard(words), "Where is the apple? Look, here it is! Now it is your turn.", "apple");
 
     public Node tap() => TellAndAsk(sky);
 

@@ -55,6 +55,17 @@ public static partial class Kit
         return scene;
     }
 
+    /// <summary>Before a card quiz begins, a pointer taps the first answer. The line should last four seconds, as the pointer does.</summary>
+    public static Node WithTutorial(Node scene, string line, string answer)
+    {
+        var part = scene.Get<CardQuizPart>()!;
+        part.isTutorial = true;
+        part.problems = [Ask(line, answer), .. part.problems];
+        part.firstObj = part.cardTransList[Array.FindIndex(part.cards, c => c._identifier == answer)];
+        part.cursorObj = scene.Add(Pic("👆", 0, -170, 170));
+        return scene;
+    }
+
     // Dialogues.
 
     /// <summary>Who speaks, with which voice, and from which side.</summary>
@@ -70,11 +81,11 @@ public static partial class Kit
         return Scene(part, lines.Select((line, i) =>
         {
             var side = line.Who == left ? -1 : 1;
-            var talk = Group($"talk {i + 1}", 0, 0, 1700, 700,
+            var talk = Group($"talk {i + 1}", 0, 30, 1700, 700,
                 Glow(side * 560),
                 Pic(left.Face, -560, 0, 440),
                 Pic(right.Face, 560, 0, 440),
-                Group("bubble", side * 60, 190, 460, 400, new PopUp(),
+                Group("bubble", side * 60, 170, 460, 400, new PopUp(),
                     Pill("tail 1", side * 225, -170, 60, 60, Color.White),
                     Pill("tail 2", side * 270, -225, 34, 34, Color.White),
                     Panel("cloud", 0, 0, 440, 360, Color.White, Pic(line.About, 0, 0, 250))));
@@ -85,9 +96,9 @@ public static partial class Kit
 
     static Node Glow(float x)
     {
-        var glow = Group("mouth", x, 0, 560, 560,
+        var glow = Group("mouth", x, 0, 540, 540,
             new Animator { Motions = [new() { Name = "speak", Length = .7f, Loop = true, Tracks = [Track.Of("light", Moves.Scale, (0, .9f), (.35f, 1), (.7f, .9f))] }] },
-            Pill("light", 0, 0, 540, 540, Color.Yellow.Fade(.55f)));
+            Pill("light", 0, 0, 520, 520, Color.Yellow.Fade(.55f)));
         glow.Hide();
         return glow;
     }
@@ -148,6 +159,24 @@ public static partial class Kit
         var group = Scene(part, with);
         group.Hide();
         return group;
+    }
+
+    /// <summary>A group that asks for each word's card.</summary>
+    public static Node TestCards(IReadOnlyList<Word> words, string? intro = null)
+    {
+        var row = CardRow(words.Count);
+        var part = new TestOneTapPart2 { contentList = [.. words.Select(w => w.Question)], clipList = Spoken(words.Select(w => w.Question)), _Answers = [.. words.Select(w => w.Text)] };
+        if (intro is not null) (part.isIntro, part.IntroContentList, part.IntroClipList) = (true, [intro], Spoken([intro]));
+        for (var i = 0; i < words.Count; i++)
+        {
+            // The cards stand in another order than the questions.
+            var word = words[(i + 1) % words.Count];
+            var card = row[i];
+            card.Name = word.Text;
+            card.Child(1)!["Image"].Get<Picture>()!.Sprite = word.Picture;
+            card.Add(new Button()).Clicked.Add(part.OnCardClick, card);
+        }
+        return TestGroup(part, row);
     }
 
     /// <summary>A camp test, group after group.</summary>

@@ -94,19 +94,6 @@ public static partial class Kit
 
     public static Card CardOf(Word word) => new() { _sprite = word.Picture, _identifier = word.Text };
 
-    // Whole parts from a lesson's words.
-
-    /// <summary>Tap the picture that answers the question. As a closing quiz it asks ten questions for 1000 points.</summary>
-    public static Node TapTheCard(IReadOnlyList<Word> words, bool closing = false)
-    {
-        var part = new CardQuizPart { partType = closing ? PartType.quiz : PartType.intro };
-        var row = CardRow(words.Count);
-        part.cardTransList = [.. row.Children];
-        part.cards = [.. words.Select(CardOf)];
-        part.problems = [.. Enumerable.Range(0, closing ? 10 : words.Count).Select(i => words[(i * 3 + i / words.Count) % words.Count]).Select(w => Ask(w.Question, w.Text))];
-        return closing ? WithCounter(Scene(part, row), part) : Scene(part, row);
-    }
-
     /// <summary>Gives a closing quiz the places between which the counter glides.</summary>
     public static Node WithCounter(Node scene, QuizPart part)
     {
@@ -116,24 +103,11 @@ public static partial class Kit
         return scene;
     }
 
-    /// <summary>One word after the other: its picture, and a sentence about it.</summary>
-    public static Node Tell(IReadOnlyList<Word> words) => Story(words.Select((word, i) => (word.Sentence, Group($"section {i + 1}", 0, 90, 900, 600, new PopUp(),
-        Panel("card", 0, 0, 590, 590, Color.White, Pic(word.Picture, 0, 60, 380), Text(word.Text, 88, 0, -215, 550, weight: 800))))));
-
-    /// <summary>One line after the other, each with its own scene.</summary>
-    public static Node Story(params IEnumerable<(string Line, Node Scene)> pages)
+    /// <summary>One line after the other, each with its own page.</summary>
+    public static Node Story(params (string Line, Node Page)[] pages)
     {
-        var lines = pages.ToArray();
-        foreach (var (_, scene) in lines.Skip(1)) scene.Hide();
-        return Scene(new IntroPart { contentList = [.. lines.Select(p => p.Line)], clipList = Spoken(lines.Select(p => p.Line)) }, lines.Select(p => p.Scene));
+        var part = new IntroPart();
+        Tell(part, [.. pages.Select(p => p.Line)]);
+        return Scene(part, pages.Select(p => p.Page));
     }
-
-    /// <summary>A window onto a landscape, 1400 × 620. What is beyond its frame can't be seen.</summary>
-    public static Node View(Color sky, Color ground, params IEnumerable<IPiece?> with) => Group("view", 0, 90, 1400, 620,
-    [
-        new Shape { Color = sky, Bottom = sky.Lighter(.6f), Radius = 60 },
-        new Mask { Radius = 60 },
-        Group("ground", 0, -330, 3600, 360, new Shape { Color = ground.Lighter(.2f), Bottom = ground, Oval = true }),
-        .. with,
-    ]);
 }

@@ -58,10 +58,10 @@ public sealed partial class GameManager
     void GenerateQuestionIndexList(Replay? again = null)
     {
         var run = tmpTestData.metaData;
-        var order = Order();
+        var order = Order(tmpTestData);
         questionIndexList.Clear();
         if (again is not null)
-            questionIndexList.AddRange((again.All ? [.. order.Take(run.questionIndex - 1).Order()] : run.wrongList).Where(q => q >= again.From));
+            questionIndexList.AddRange((again.All ? [.. Answered(tmpTestData).Order()] : run.wrongList).Where(q => q >= again.From));
         questionIndexList.AddRange(order.Skip(run.questionIndex - 1));
         currentQuestionIndex = 0;
         if (questionIndexList.Count > 0) LoadQuestion(questionIndexList[0]);
@@ -69,12 +69,12 @@ public sealed partial class GameManager
     }
 
     // A random order hangs on the moment the test began, so that it is the same when the test goes on later.
-    List<int> Order()
+    List<int> Order(TestData test)
     {
-        var count = tmpTestData.metaData.total_question_count;
+        var count = test.metaData.total_question_count;
         var groups = Test?.m_TestContent.child_list ?? [];
-        if (!randomAavilableCampList.Contains(tmpTestData.level_id) || groups.Count == 0) return [.. Enumerable.Range(1, count)];
-        var dice = new Random(tmpTestData.begin_time.Aggregate(7, (seed, c) => seed * 31 + c));
+        if (!randomAavilableCampList.Contains(test.level_id) || groups.Count == 0) return [.. Enumerable.Range(1, count)];
+        var dice = new Random(test.begin_time.Aggregate(7, (seed, c) => seed * 31 + c));
         return [.. groups.SelectMany(g =>
         {
             var questions = Enumerable.Range(g.index + 1, g.count).ToArray();
@@ -82,6 +82,9 @@ public sealed partial class GameManager
             return questions;
         })];
     }
+
+    /// <summary>The questions that a test of the camp on stage has asked so far.</summary>
+    public IReadOnlyCollection<int> Answered(TestData test) => [.. Order(test).Take(test.metaData.questionIndex - 1)];
 
     void LoadQuestion(int questionIndex)
     {
@@ -93,7 +96,7 @@ public sealed partial class GameManager
     {
         if (currentQuestionIndex >= questionIndexList.Count) return;
         var run = tmpTestData.metaData;
-        var known = Order().Take(run.questionIndex - 1).Contains(questionIndex) && !run.wrongList.Contains(questionIndex);
+        var known = Answered(tmpTestData).Contains(questionIndex) && !run.wrongList.Contains(questionIndex);
         if (!known) tmpTestData.UpdateOne(questionIndex, bCorrect);
         else if (!bCorrect) tmpTestData.TakeBack(questionIndex);
         Services.KeepTest(tmpTestData);
@@ -119,7 +122,7 @@ public sealed partial class GameManager
     {
         var run = tmpTestData.metaData;
         boardObj?.Show();
-        Write($"Question: <b>{run.questionIndex}</b>", $"Error:<b>{run.error_count}</b>", $"Score:<b>{run.score_count}</b>");
+        Write($"Question: <b>{Math.Min(run.questionIndex, run.total_question_count)}</b>", $"Error:<b>{run.error_count}</b>", $"Score:<b>{run.score_count}</b>");
     }
 
     void Write(string question, string error, string score)

@@ -45,14 +45,11 @@ public sealed partial class GameManager : Component
     {
         World.Set(this);
         _audioSource = Node.Need<Speaker>();
-    }
-
-    protected override void OnStart()
-    {
         errorObj?.Hide();
         InitBoardUI();
-        Services.OnPlayerStarted();
     }
+
+    protected override void OnStart() => Services.OnPlayerStarted();
 
     protected override void OnDestroyed() => DestroyCurrentLevelObj();
 
@@ -118,7 +115,7 @@ public sealed partial class GameManager : Component
         if (mainPanelTrans.Alive()) mainPanelTrans.DestroyChildren();
     }
 
-    void ShowCampLabel(LearnData at)
+    public void ShowCampLabel(LearnData at)
     {
         if (campLabelTxt is null) return;
         campLabelTxt.Text = at.IsTest ? $"CAMP{at.level_id} Test" : $"CAMP {at.level_id} {at.cur_lesson_id:00}-{at.cur_part_id}";

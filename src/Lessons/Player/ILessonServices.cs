@@ -75,7 +75,10 @@ public sealed class PlainServices : ILessonServices
 
     public TestData CreateNewTest(int nCount) => new TestData().SetLevelAndCount(Position.level_id, nCount);
 
-    public void KeepTest(TestData testData) { }
+    /// <summary>The test that is being answered.</summary>
+    public TestData? Running { get; private set; }
+
+    public void KeepTest(TestData testData) => Running = testData;
 
     public void OnFinishedListenCampTest(TestData testData) => Tests.Add(testData);
 }

@@ -20,6 +20,11 @@ public class LessonStage : Stage
     {
         World.MakeCurrent();
         Player.LoadKey(key);
-        Until(() => !Player.IsLoading);
+        // A host answers in real time, of which the stage's clock knows nothing.
+        for (var tries = 0; Player.IsLoading && tries < 20_000; tries++)
+        {
+            Thread.Sleep(1);
+            Frame();
+        }
     }
 }

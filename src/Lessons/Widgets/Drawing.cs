@@ -1,7 +1,7 @@
 namespace Kestova.Lessons;
 
 /// <summary>Paints on its node's sheet wherever the finger goes, and can write by itself to show how it is done.</summary>
-public class WritePen : Component, IClick, IHover, IDrag
+public class WritePen : Component, IPress, IClick, IHover, IDrag
 {
     /// <summary>Half the stroke's width in pixels of the sheet, which has half the stage's resolution.</summary>
     public int penRadius = 2;
@@ -71,18 +71,23 @@ public class WritePen : Component, IClick, IHover, IDrag
     protected override void OnFrame()
     {
         var (at, isDown) = (World.Pointer.Position, World.Pointer.IsDown);
-        if (isDown && !wasDown)
-        {
-            m_lastPos = null;
-            IsInFocus = true;
-        }
-        if (!isDown) Lift();
-        if (IsInFocus)
-        {
-            PlacePointer(at);
-            Paint(at);
-        }
+        if (isDown && !wasDown) Begin(at);
+        if (!isDown && wasDown) Lift();
+        if (IsInFocus) Follow(at);
         wasDown = isDown;
+    }
+
+    void Begin(Vector2 at)
+    {
+        m_lastPos = null;
+        IsInFocus = wasDown = true;
+        Follow(at);
+    }
+
+    void Follow(Vector2 at)
+    {
+        PlacePointer(at);
+        Paint(at);
     }
 
     /// <summary>Ends the stroke: the next one begins where the pen comes down again.</summary>
@@ -128,6 +133,9 @@ public class WritePen : Component, IClick, IHover, IDrag
 
     /// <summary>The stage point at a node's lower left anchor, as <see cref="posList"/> wants it.</summary>
     public Vector2 ConvertPos(Node node) => node.AnchorMin * new Vector2(World.Width, World.Height);
+
+    // A press anywhere paints, but on the sheet not even a tap between two frames is lost.
+    public void OnPress(Pointer pointer) => Begin(pointer.Position);
 
     // The sheet takes all touches, so that nothing behind it answers to a stroke.
     public void OnClick(Pointer pointer) { }

@@ -85,8 +85,8 @@ public static class Letters
 public sealed class LetterGuide : Component
 {
     readonly List<Vector2[]> strokes = [];
-    readonly List<Vector2> open = [];
-    int points;
+    // What the finger has not passed yet of each stroke.
+    readonly List<List<Vector2>> open = [];
     Node? star;
 
     public Color Tint = "#D7E6F7";
@@ -105,9 +105,9 @@ public sealed class LetterGuide : Component
     [NotStored]
     public IEnumerable<Vector2[]> Strokes => strokes.Select(s => s.Select(Node.FromHere).ToArray());
 
-    /// <summary>How much of it the finger has passed, 0 to 1.</summary>
+    /// <summary>How much the finger has passed of the stroke that lacks most, 0 to 1.</summary>
     [NotStored]
-    public float Traced => points == 0 ? 1 : 1 - (float)open.Count / points;
+    public float Traced => strokes.Select((stroke, i) => 1 - (float)open[i].Count / stroke.Length).DefaultIfEmpty(1).Min();
 
     protected override void OnCreated() => Build();
 
@@ -129,8 +129,7 @@ public sealed class LetterGuide : Component
                 strokes.Add([.. stroke.Select(p => Place(p + new Vector2((i - Text.Length / 2f) * 100, 0)))]);
         foreach (var stroke in strokes) Draw(stroke, 16 * scale, Tint, false);
         foreach (var stroke in strokes) Draw(stroke, scale, Color.White, true);
-        open.AddRange(strokes.SelectMany(s => s));
-        points = open.Count;
+        open.AddRange(strokes.Select(s => s.ToList()));
         star = Node.Add(Make.Pic("⭐", 0, 0, 17 * scale));
         Lead();
     }
@@ -142,12 +141,17 @@ public sealed class LetterGuide : Component
     public void Trace(Vector2 at, float reach)
     {
         var here = Node.FromWorld(at);
-        if (open.RemoveAll(p => (p - here).Length() < reach) > 0) Lead();
+        foreach (var stroke in open) stroke.RemoveAll(p => (p - here).Length() < reach);
+        Lead();
     }
+
+    /// <summary>It is written; nothing more is to be traced.</summary>
+    public void Finish() => Trace(Node.WorldPosition, float.MaxValue);
 
     void Lead()
     {
-        star!.Active = open.Count > 0;
-        if (open.Count > 0) star.LocalPosition = open[0];
+        var next = open.Find(stroke => stroke.Count > 0);
+        star!.Active = next is not null;
+        if (next is not null) star.LocalPosition = next[0];
     }
 }

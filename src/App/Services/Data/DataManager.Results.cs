@@ -1,0 +1,98 @@
+using Kestova.Model;
+
+namespace Kestova.App;
+
+// Tests, quiz results and settings: what must not get lost on the way.
+public sealed partial class DataManager
+{
+    /// <summary>The camp's tests so far, oldest first.</summary>
+    public List<TestData> testData = [];
+
+    public SettingData sData = new();
+
+    Outbox outbox = null!;
+    bool knowsSettings;
+
+    bool IsOurs(string child) => child != "" && (child == Child || AccountList.Exists(a => a.Id == child));
+
+    void Deliver(Outbox.Letter letter, Action<bool, bool, string> answered) => Server.Deliver(letter.Name, letter.ToForm(Binding), (success, message, answer) =>
+    {
+        if (success && letter.Name == CURL.saveLearnTime && letter.Child == Child) GData.Update(answer!);
+        answered(success, answer is not null, message);
+    });
+
+    void Send(Outbox.Letter letter, Action<bool, string>? callback) =>
+        outbox.Send(IsOurs, message => callback?.Invoke(!outbox.Holds(letter), outbox.Holds(letter) ? message : ""));
+
+    /// <summary>Sends what could not be sent before.</summary>
+    public void SendUnsent() => outbox.Send(IsOurs);
+
+    // The camp test.
+
+    public void LoadTestData(Action<bool, string>? callback) => outbox.Send(IsOurs, _ => Server.GetTestHistory(Child, Binding, lData.level_id, (success, message, answer) =>
+    {
+        testData = success ? answer!.test_list.FindAll(t => RevertTime(t.begin_time) > DateTime.MinValue && t.DeSerialize()) : [];
+        callback?.Invoke(success, message);
+    }));
+
+    public TestData? GetLastTestData() => testData.LastOrDefault();
+
+    /// <summary>Keeps a running test on this machine, so that a crash costs no answer.</summary>
+    public void KeepTest(TestData tData)
+    {
+        if (HasAnswers(tData)) PutTest(tData, Wire.Write(tData.metaData));
+    }
+
+    /// <summary>Saves a test that has ended or was left. One without any answer would only hide the one before it.</summary>
+    public void AddTestData(TestData tData, Action<bool, string>? callback)
+    {
+        if (!HasAnswers(tData))
+        {
+            callback?.Invoke(true, "");
+            return;
+        }
+        tData.Serialize();
+        Send(PutTest(tData, tData.data), callback);
+    }
+
+    static bool HasAnswers(TestData tData) => tData.metaData.questionIndex > 1;
+
+    Outbox.Letter PutTest(TestData tData, string data) => outbox.Put(Child, CURL.setTestHistory,
+        new() { { "level_id", tData.level_id }, { "data", data }, { "phone", Phone }, { "begin_time", tData.begin_time } }, $"test {tData.level_id} {tData.begin_time}");
+
+    // Results.
+
+    /// <param name="type">1 a lesson's quiz, 2 a camp test.</param>
+    public void SetQuizTestResult(int type, int score, Action<bool, string>? callback) => Send(outbox.Put(Child, CURL.saveQuizTestResult, new()
+    {
+        { "level_id", lData.level_id }, { "lesson_id", lData.cur_lesson_id }, { "part_id", lData.cur_part_id }, { "type", type }, { "score", score },
+    }), callback);
+
+    public void GetQuizTestResult(int type, Action<bool, string>? callback) =>
+        Server.GetQuizTestResult(Child, Binding, type, lData.level_id, Keep<GetQuizTestResultResponse>(a => listenCampQuizTestHistory = a.info, callback));
+
+    // Settings.
+
+    public void LoadSettingData(Action<bool, string>? callback)
+    {
+        var child = Child;
+        Server.GetLearnSettings(child, Binding, Phone, (success, message, answer) =>
+        {
+            if (child == Child && (success || knowsSettings)) (sData, knowsSettings) = (answer?.DeSerialize() ?? new(), success);
+            callback?.Invoke(success, message);
+        });
+    }
+
+    /// <summary>Makes a change and saves the whole record. After a failed load the child's own record comes first, or the defaults would replace it.</summary>
+    public void SaveSettingData(Action<SettingData> change, Action<bool, string>? callback)
+    {
+        change(sData);
+        if (knowsSettings) Server.SetLearnSettings(Child, Binding, Phone, sData.Serialize(), callback);
+        else LoadSettingData((success, message) =>
+        {
+            change(sData);
+            if (success) Server.SetLearnSettings(Child, Binding, Phone, sData.Serialize(), callback);
+            else callback?.Invoke(false, message);
+        });
+    }
+}

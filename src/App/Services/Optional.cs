@@ -1,0 +1,67 @@
+namespace Kestova.App;
+
+/// <summary>Scores what a child reads aloud.</summary>
+public interface ISpeech
+{
+    /// <summary>The one on this stage; where there is none, every call says so.</summary>
+    static ISpeech Current => World.Current.The<ISpeech>() ?? new NoSpeech();
+
+    /// <summary>Listens until <see cref="Stop"/>, then hands over success, a score and what went wrong.</summary>
+    void StartEvaluate(string sentence, Action<bool, float, string> done);
+
+    void Stop();
+
+    void PlayLastRecording();
+
+    /// <summary>Ends recording and playback at once.</summary>
+    void Reset();
+
+    private sealed class NoSpeech : ISpeech
+    {
+        public void StartEvaluate(string sentence, Action<bool, float, string> done) => done(false, 0, "语音评测暂不可用");
+        public void Stop() { }
+        public void PlayLastRecording() { }
+        public void Reset() { }
+    }
+}
+
+/// <summary>Shows a check-in card to friends.</summary>
+public interface ISharing
+{
+    static ISharing Current => World.Current.The<ISharing>() ?? new NoSharing();
+
+    bool IsAvailable { get; }
+
+    /// <summary>To all friends (moments) or into one chat; success only when it was really shared.</summary>
+    void Share(bool moment, string title, string text, string picture, Action<bool> done);
+
+    /// <summary>Opens the shop for points; false when there is none.</summary>
+    bool OpenMiniProgram();
+
+    private sealed class NoSharing : ISharing
+    {
+        public bool IsAvailable => false;
+        public void Share(bool moment, string title, string text, string picture, Action<bool> done) => done(false);
+        public bool OpenMiniProgram() => false;
+    }
+}
+
+/// <summary>Reminds the family to learn.</summary>
+public interface IReminders
+{
+    static IReminders Current => World.Current.The<IReminders>() ?? new NoReminders();
+
+    void RequestNotificationPermission();
+
+    /// <summary>Reminds every day, or no longer.</summary>
+    void SetDaily(bool isOn);
+
+    void SkipToday();
+
+    private sealed class NoReminders : IReminders
+    {
+        public void RequestNotificationPermission() { }
+        public void SetDaily(bool isOn) { }
+        public void SkipToday() { }
+    }
+}

@@ -1,0 +1,199 @@
+using Kestova.Lessons;
+using Kestova.Model;
+
+namespace Kestova.App;
+
+// The road from a camp to a part that plays, and the camp test on it.
+public sealed partial class UserController
+{
+    int move;
+
+    static GameManager Player => GameManager.instance;
+
+    // The child's place.
+
+    public LearnData GetCurrentLearnData() => Data.lData;
+
+    public List<LevelStatus> GetLevelStatus() => [.. Data.levelStatusList];
+
+    public ListenCampLessonInfo GetCurrentLessonInfo() => Data.CurrentLessonInfo;
+
+    public void SelectCampLevel(int nCamp) => Data.lData = Data.GetListenCampLearnData(nCamp)?.Copy() ?? new() { level_id = nCamp };
+
+    public void SelectCampLesson(int nLesson)
+    {
+        if (nLesson != LearnData.TestLesson)
+        {
+            Open(nLesson);
+            return;
+        }
+        Ask(Data.LoadTestData, success =>
+        {
+            if (success) Open(nLesson);
+        });
+    }
+
+    void Open(int nLesson)
+    {
+        Data.lData = Data.lData.Copy();
+        Data.lData.SetLesson(nLesson);
+        OnCampLessonSelected();
+    }
+
+    /// <summary>The learn screen saves the child's place and loads its part.</summary>
+    public void OnCampLessonSelected() => Show("learn");
+
+    /// <summary>Goes on where the child stopped.</summary>
+    public void OnContinueListenCamp()
+    {
+        if (Data.lData is { level_id: < 1 } or { cur_lesson_id: < 1 } or { cur_part_id: < 1 })
+        {
+            if (Data.GetListenCampFirstLearnData() is not { } first) return;
+            Data.lData = first;
+        }
+        OnCampLessonSelected();
+    }
+
+    public void SelectCampPart(int nPart, Action? failed = null) => Move(place => place.SetPart(nPart), failed);
+
+    public void SelectCampNextPart(Action? failed = null) => Move(place => place.NextPart(), failed);
+
+    public void SelectCampRepeatPart() => Player.LoadAssetBundle();
+
+    // The place is the child's once it is saved. Of moves that overlap only the newest loads its part.
+    void Move(Action<LearnData> step, Action? failed)
+    {
+        var place = Data.lData.Copy();
+        step(place);
+        var mine = ++move;
+        Ask(done => Data.SaveLearnData(place, done), success =>
+        {
+            if (mine != move) return;
+            if (success) Player.LoadAssetBundle();
+            else failed?.Invoke();
+        });
+    }
+
+    public void OnListenPrev() => Player.Previous();
+    public void OnListenNext() => Player.Next();
+    public void OnListenRefresh() => Player.Refresh();
+
+    public void GetLessonInfo(int level, Action<List<LessonInfo>>? callback) =>
+        Ask<GetLessonInfoResponse>(done => Data.GetLessonInfo(level, done), answer => callback?.Invoke(answer?.lessons ?? []));
+
+    /// <summary>The camp, lesson and part that the service saw last; three noughts for a new child or after a failure.</summary>
+    public void GetLastLearnData(Action<int, int, int>? callback)
+    {
+        var at = (Camp: 0, Lesson: 0, Part: 0);
+        Ask(done => Data.GetLastLearnData((success, message, camp, lesson, part) =>
+        {
+            at = (camp, lesson, part);
+            done(success, message);
+        }), _ => callback?.Invoke(at.Camp, at.Lesson, at.Part));
+    }
+
+    // Coming and leaving.
+
+    public void StartLearning() => Data.StartLearning();
+
+    /// <summary>Saves the minutes and says goodbye. The completion tells whether the check-in page opens.</summary>
+    public void OnExitListenCamp(Action<bool>? callback)
+    {
+        UIManager.Instance.ShowLoadingBar(MESSAGES.Wait);
+        Data.SaveLearnTime((_, _) =>
+        {
+            UIManager.Instance.HideLoadingBar();
+            PopupManager.Instance.AddAlertPopup(EPOPUP.ListenCamp_ExitLearn_Alert, "", () => Leave(false), () => Leave(Data.GData.today_shared == 0));
+        });
+
+        void Leave(bool toShare)
+        {
+            ISpeech.Current.Reset();
+            StopPlaying();
+            Data.EndLearning();
+            if (toShare) AppManager.Instance.ShowShareScene();
+            callback?.Invoke(toShare);
+        }
+    }
+
+    // A part that is still on its way must not begin behind another screen.
+    void StopPlaying()
+    {
+        move++;
+        Player.DestroyCurrentLevelObj();
+    }
+
+    public void ShowTutorialVideoAlert(Action<bool>? callback) =>
+        PopupManager.Instance.AddAlertPopup(EPOPUP.Tutorial_Video_Alert, "", () => callback?.Invoke(false), () => callback?.Invoke(true));
+
+    public void OnOpenWechatMiniApp()
+    {
+        if (!ISharing.Current.OpenMiniProgram()) Toast(MESSAGES.Building);
+    }
+
+    // What the lesson player asks for.
+
+    public bool ShowsText => Data.lData.IsTest ? Data.sData.GetTestTextMode() : Data.sData.GetLearnTextMode();
+
+    public void SaveLessonQuiz(int score) => Data.SetQuizTestResult(1, score, (success, _) =>
+    {
+        if (success) Data.GetQuizTestResult(1, null);
+    });
+
+    public void OnPlayerStarted()
+    {
+        if (int.TryParse(Data.storeId, out var store) && store > 0 && DataManager.Settings.Int("Store") == 0) Data.UploadStoreInfo(null);
+    }
+
+    // The camp test.
+
+    public void SetListenCampEvents()
+    {
+        Player.OnTestAssetBundleLoaded += GameManager_OnTestAssetBundleLoaded;
+        Player.OnTestCompleted += GameManager_OnTestCompleted;
+    }
+
+    public void UnSetListenCampEvents()
+    {
+        if (World.The<GameManager>() is not { } player) return;
+        player.OnTestAssetBundleLoaded -= GameManager_OnTestAssetBundleLoaded;
+        player.OnTestCompleted -= GameManager_OnTestCompleted;
+    }
+
+    public TestData CreateNewTest(int nCount) => new TestData().SetLevelAndCount(Data.lData.level_id, nCount);
+
+    public void KeepTest(TestData testData) => Data.KeepTest(testData);
+
+    // An unfinished test may go on; else the fresh one begins.
+    void GameManager_OnTestAssetBundleLoaded(bool flag)
+    {
+        if (Data.GetLastTestData() is { metaData.questionIndex: > 1 } last && !last.IsFinished())
+            PopupManager.Instance.AddAlertPopup(EPOPUP.ListenCamp_Continue_Test_Alert,
+                string.Format(MESSAGES.previousListenCampTestMsgFormat, "#9ACE3A", last.metaData.questionIndex), Player.StartTest, () => Player.LoadTest(last));
+        else Player.StartTest();
+    }
+
+    void GameManager_OnTestCompleted(TestData tData, bool bTested)
+    {
+        PopupManager.Instance.AddAlertPopup(EPOPUP.ListenCamp_CompleteTest_Alert, tData, Leave, Leave);
+
+        void Leave()
+        {
+            StopPlaying();
+            BackToMainScreen();
+        }
+    }
+
+    public void OnFinishedListenCampTest(TestData testData)
+    {
+        if (testData.IsFinished()) Data.SetQuizTestResult(2, testData.metaData.score_count, null);
+        Data.AddTestData(testData, null);
+    }
+
+    public void ShowExitListenCampTestAlert() => PopupManager.Instance.AddAlertPopup(EPOPUP.ListenCamp_Continue_Exit_Alert, MESSAGES.exitToTest, () =>
+    {
+        Player.EndTest();
+        StopPlaying();
+        AppManager.Instance.OnExitListenCampTest();
+    });
+}

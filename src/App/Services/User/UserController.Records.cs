@@ -1,0 +1,100 @@
+using Kestova.Lessons;
+using Kestova.Model;
+
+namespace Kestova.App;
+
+// Settings, records, sharing and reports.
+public sealed partial class UserController
+{
+    // Settings. A change shows at once and is saved behind the person's back.
+
+    public SettingData GetCurrentSettingData() => Data.sData;
+
+    static void Change(Action<SettingData> change) => Data.SaveSettingData(change, null);
+
+    public void GetLearnSettings(Action<bool, string>? callback) => Data.LoadSettingData(callback);
+
+    public void SetListenCampLearnTextMode(bool flag)
+    {
+        World.The<GameManager>()?.ControlDescPanel(flag);
+        Change(s => s.SetLearnTextMode(flag));
+    }
+
+    public void SetListenCampTestTextMode(bool flag)
+    {
+        World.The<GameManager>()?.ControlDescPanel(flag);
+        Change(s => s.SetTestTextMode(flag));
+    }
+
+    public void SetListenCampTestRefreshMode(bool flag) => Change(s => s.SetTestRefreshMode(flag));
+
+    public void SetBackgroundSoundMode(bool flag) => Change(s => s.SetBackgroundSoundMode(flag));
+
+    public void SetListenCampLearnPartMode(bool flag)
+    {
+        Data.UpdateListenCampLearnPartMode(flag);
+        Change(s => s.SetLearnPartMode(flag));
+    }
+
+    public void SetEverydayAlarmMode(bool flag)
+    {
+        if (Data.sData.GetEverydayAlarm() == flag) return;
+        Change(s => s.SetEverydayAlarm(flag));
+        IReminders.Current.SetDaily(flag);
+    }
+
+    public void CancelTodayStudyAlarm() => IReminders.Current.SkipToday();
+
+    public void LoadListenCampLessonPartMode(Action<bool, string>? callback)
+    {
+        if (Data.lData.IsTest) callback?.Invoke(true, "");
+        else Data.LoadLessonPartMode(Data.lData.level_id, Data.lData.cur_lesson_id, callback);
+    }
+
+    public void SetListenCampLessonPartMode(bool flag) => Data.SaveLessonPartMode(Data.lData.level_id, Data.lData.cur_lesson_id, flag, (success, message) =>
+    {
+        if (!success) Toast(message);
+    });
+
+    // Records.
+
+    public GrowthData GetGrowthData() => Data.GData;
+
+    public void LoadGrowthData(Action<bool, string>? callback) => Data.GetGrowthData(callback);
+
+    public void GetPointHistory(Action<List<PointHistory>>? callback) => Ask<List<PointHistory>>(Data.GetPointHistory, list => callback?.Invoke(list ?? []));
+
+    public void GetLearnHistory(int type, Action<bool, GetLearnHistoryResponse>? callback) =>
+        Ask<GetLearnHistoryResponse>(done => Data.GetLearnHistory(type, done), answer => callback?.Invoke(answer is not null, answer ?? new()));
+
+    public void GetQuizTestHistory(int type, Action<bool>? callback) => Ask(done => Data.GetQuizTestResult(type, done), callback);
+
+    // Check-in cards.
+
+    public void GetShareInfo(Action<ShareInfo>? callback) => Data.GetShareInfo(0, (success, _) => callback?.Invoke(success ? Data.shareInfo : new()));
+
+    public void ShareWithWeiXin(bool moment, string name, string path, Action<bool>? callback) => ISharing.Current.Share(moment, MESSAGES.AppName, name, path, success =>
+    {
+        if (success) Data.SaveShareContent(0, null);
+        callback?.Invoke(success);
+    });
+
+    public void OnClickedCustomizeShareButton() => Toast(MESSAGES.Building);
+
+    // Reports and pages.
+
+    public void SendReport(string content, int isnew, List<string> fileList, Action<bool>? callback) => Ask(done => Data.SendReport(content, isnew, fileList, done), callback);
+
+    public void OnTermButtonClicked(string type) => LoadTermHTML(type);
+
+    public void LoadTermHTML(string type) => Ask(done => Data.GetTermConfig(type, done), success =>
+    {
+        if (success) AppManager.Instance.ShowTermScene();
+    });
+
+    public string GetTermHTML() => Data.termHTMLStr;
+
+    public string GetTermTitle() => Data.termHTMLTitle;
+
+    public Config GetConfigData() => Data.CONFIG;
+}

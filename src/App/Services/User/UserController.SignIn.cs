@@ -1,0 +1,234 @@
+using Kestova.Model;
+
+namespace Kestova.App;
+
+// From the first film to a chosen child.
+public sealed partial class UserController
+{
+    /// <summary>The last text message asked for. An empty code leaves the check to the service.</summary>
+    sealed record TextMessage(string Phone, string Code, double SentAt)
+    {
+        const double Lasts = 5 * 60;
+
+        public string Typed { get; set; } = "";
+
+        public bool Fits(string code) => World.Time - SentAt < Lasts && (Code == "" || Code == code);
+    }
+
+    TextMessage? sms;
+    int smsRequest;
+
+    public void ShowSplashVideo() => Show("splash_video");
+
+    public void OnFinishSplashVideo() => Show("privacy");
+
+    public void OnAgreePrivacyRule(bool flag)
+    {
+        if (!flag)
+        {
+            ShowSplashVideo();
+            return;
+        }
+        Show("phone_login");
+        DataManager.Settings.Set("welcome", 1);
+        Data.GetInitialData();
+    }
+
+    /// <summary>Signs in whoever was signed in when the app was last closed.</summary>
+    public void LoadUserData(Action<bool>? callback = null) => Data.LoadUserData(found =>
+    {
+        if (found) UserIDLogin();
+        else Show("phone_login");
+        callback?.Invoke(found);
+    });
+
+    public void UserIDLogin(Action<bool>? callback = null) => Ask(done => Server.SignInWithUserId(Data.uData.profile.Id, Data.uData.active_dev_id, Data.appVersion, done), success =>
+    {
+        // Nobody has seen a form yet: whatever fails from here on leads to one.
+        if (success) LoggedIn(stuck: () => Show("phone_login"));
+        else Show("phone_login");
+    });
+
+    // Text messages.
+
+    public void SendSMSForLogin(string phone, Action<bool>? callback = null) => SendSMS(phone.Trim(), callback);
+
+    public void SendSMSForConfirm(string phone, Action<bool>? callback = null) => SendSMS(phone, callback);
+
+    void SendSMS(string phone, Action<bool>? callback)
+    {
+        ResetSMS();
+        var mine = smsRequest;
+        Server.SendSMS(phone, SMS_TYPE.enforce, (success, message, code) =>
+        {
+            if (!success) Toast(message);
+            else if (mine == smsRequest) sms = new(phone.Trim(), code, World.Time);
+            callback?.Invoke(success);
+        });
+    }
+
+    public void ResetSMS() => (sms, smsRequest) = (null, smsRequest + 1);
+
+    /// <summary>Is this the code of the last message? It belongs to one phone number, lasts five minutes and works once.</summary>
+    public bool CheckSMS(string smsCode) => CheckSMS(smsCode, sms?.Phone ?? "");
+
+    bool CheckSMS(string smsCode, string phone)
+    {
+        var code = smsCode.Trim();
+        var isRight = code != "" && sms is not null && sms.Phone == phone.Trim() && sms.Fits(code);
+        if (isRight) sms!.Typed = code;
+        else Toast(code == "" ? MESSAGES.InputSMS : MESSAGES.WrongSMS);
+        return isRight;
+    }
+
+    // Signing in and out.
+
+    public void PhoneLogin(string phone, string smsCode)
+    {
+        if (CheckSMS(smsCode, phone)) LogIn(phone, "2", "", sms!.Typed);
+    }
+
+    public void PasswordLogin(string phone, string password) => LogIn(phone, "1", password, "");
+
+    void LogIn(string phone, string type, string password, string code) =>
+        Ask(done => Server.SignInWithPhoneNumber(phone, type, password, Device.Id, Data.appVersion, "", code, done), success =>
+        {
+            if (!success) return;
+            ResetSMS();
+            OnLoggedIn();
+        });
+
+    /// <summary>Sets a new password for the phone whose message was checked just before.</summary>
+    public void ChangePassword(string phone, string newpassword)
+    {
+        if (sms?.Phone != phone.Trim() || sms.Typed == "")
+        {
+            Toast(MESSAGES.WrongSMS);
+            return;
+        }
+        Ask(done => Server.ChangePassword(phone, newpassword, sms.Typed, done), success =>
+        {
+            if (!success) return;
+            ResetSMS();
+            Toast(MESSAGES.ChangedPassword);
+            Show("id_login");
+        });
+    }
+
+    /// <summary>Finds out who learns: the child chosen on this device, or one that is still to be chosen.</summary>
+    public void OnLoggedIn() => LoggedIn(null);
+
+    void LoggedIn(Action? stuck) => LoadAccountList(success =>
+    {
+        if (!success || Data.AccountList.Count == 0)
+        {
+            if (success) Toast(MESSAGES.reopenApp);
+            stuck?.Invoke();
+            return;
+        }
+        Data.SendUnsent();
+        if (Data.GetCurrentAccount() is not null)
+        {
+            SelectAccountWithIndex(Data.CurrentAccountIndex);
+            LoadAppScene(stuck);
+            return;
+        }
+        // The choice is remembered only once it is made.
+        Data.SelectAccount(Data.AccountList[0]);
+        if (Data.uData.isNewUser || Data.uData.profile.nickname == "") Show("add_child_info");
+        else ChooseChild(stuck);
+    });
+
+    void ChooseChild(Action? stuck = null)
+    {
+        if (Data.GetCurrentAccount() is null)
+        {
+            if (Data.AccountList.Count > 1)
+            {
+                Show("select_account");
+                return;
+            }
+            SelectAccountWithIndex(0);
+        }
+        LoadAppScene(stuck);
+    }
+
+    /// <summary>Loads the camps and opens the home screen.</summary>
+    public void LoadAppScene() => LoadAppScene(null);
+
+    void LoadAppScene(Action? stuck) => GetLevelInfo(success =>
+    {
+        if (success) AppManager.Instance.LoadAppScene();
+        else stuck?.Invoke();
+    });
+
+    public void GetLevelInfo(Action<bool>? callback)
+    {
+        GetLearnSettings(null);
+        LoadGrowthData(null);
+        Ask(Data.LoadLearnData, success =>
+        {
+            if (success) Data.GetConfig(null);
+            callback?.Invoke(success);
+        });
+    }
+
+    public void OnClickedSignOutButton()
+    {
+        Data.SignOut();
+        AppManager.Instance.SignOut();
+    }
+
+    // Children.
+
+    public void LoadAccountList(Action<bool>? callback) => Ask(Data.GetAccountList, callback);
+
+    public List<Account> GetAccountList() => [.. Data.AccountList];
+
+    public void SelectAccountWithIndex(int index) => Data.SelectAccountWithIndex(index);
+
+    public Account? GetCurrentAccount() => Data.GetCurrentAccount();
+
+    public int GetCurrentAccountIndex() => Data.CurrentAccountIndex;
+
+    public UserData GetCurrentUser() => Data.uData;
+
+    public AvatarProfile GetAvatarProfile() => Data.uData.profile.GetAvatarProfile();
+
+    public void OnSetChildInfo(string name, int gender, int year, int month) => SetChild(name, gender, year, month, success =>
+    {
+        if (success) ChooseChild();
+    });
+
+    public void OnChangeChildInfo(string name, int gender, int year, int month, Action<bool>? callback) => SetChild(name, gender, year, month, callback);
+
+    // Nobody is asked for the day: it stays as it was while year and month do.
+    static void SetChild(string name, int gender, int year, int month, Action<bool>? then)
+    {
+        var (inMonth, known) = ($"{year}-{month:00}-", Data.uData.profile.birthday);
+        Ask(done => Data.SetProfile(name, (Gender)gender, known.StartsWith(inMonth, StringComparison.Ordinal) ? known : inMonth + "01", done), then);
+    }
+
+    public void ChangeUserMode(UserMode mode, Action<bool>? callback) => Ask(done => Data.SetUserMode(mode, done), callback);
+
+    // Removing everything.
+
+    public void GetToken() => Data.GetToken(Device.Id, null);
+
+    public void RemoveAccount(string smsCode)
+    {
+        if (!CheckSMS(smsCode, Data.uData.profile.phone)) return;
+        // A token works once, so each try fetches its own.
+        Ask(done => Data.GetToken(Device.Id, (success, message) =>
+        {
+            if (success && Data.token != "") Data.RemoveUser(Device.Id, sms!.Typed, done);
+            else done(false, message);
+        }), success =>
+        {
+            if (!success) return;
+            ResetSMS();
+            Data.SignOut();
+            AppManager.Instance.OnRemovedUser();
+        });
+    }
+}

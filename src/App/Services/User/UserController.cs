@@ -1,0 +1,55 @@
+using Kestova.Lessons;
+using Kestova.Model;
+
+namespace Kestova.App;
+
+/// <summary>
+/// What screens and the lesson player call. It puts the loading bar, toasts, windows and screen changes around the calls of <see cref="DataManager"/>;
+/// a completion may always be left out.
+/// </summary>
+public sealed partial class UserController : SingletonComponent<UserController>, ILessonServices
+{
+    static DataManager Data => DataManager.Instance;
+    static ServerManager Server => ServerManager.Instance;
+
+    static void Toast(string message) => UIManager.Instance.ShowToast(message == "" ? MESSAGES.reopenApp : message, 3);
+
+    static void Show(string screen) => ScreenManager.Instance.Show(screen);
+
+    // Shows the loading bar until the call has ended, tells a failure, and goes on.
+    static void Ask(Action<Action<bool, string>> call, Action<bool>? then = null)
+    {
+        UIManager.Instance.ShowLoadingBar(MESSAGES.Wait);
+        call((success, message) =>
+        {
+            UIManager.Instance.HideLoadingBar();
+            if (!success) Toast(message);
+            then?.Invoke(success);
+        });
+    }
+
+    // The same with an answer, which is null after a failure.
+    static void Ask<T>(Action<Action<bool, string, T?>> call, Action<T?> then) where T : class
+    {
+        T? given = null;
+        Ask(done => call((success, message, answer) =>
+        {
+            given = success ? answer : null;
+            done(success, message);
+        }), _ => then(given));
+    }
+
+    // Scenes and screens.
+
+    public void OnClickedGrowthButton() => AppManager.Instance.LoadGrowthScene();
+    public void ShowParentSettingView() => AppManager.Instance.LoadParentSettingScene();
+    public void ShowParentClassView() => AppManager.Instance.LoadParentClassScene();
+    public void OnClickedListenButton() => AppManager.Instance.LoadAudioLessonScene();
+    public void OnClickedTalkingButton() => AppManager.Instance.LoadTalkingLessonScene();
+    public void OnClickedVideoLessonButton() => AppManager.Instance.LoadVideoLessonScene();
+    public void OnClickedSubAccountCreationButton() => AppManager.Instance.LoadSubAccountCreateScene();
+    public void OnClickedSharePageButton() => AppManager.Instance.ShowShareScene();
+    public void OnClickedPointHistoryButton() => AppManager.Instance.ShowPointHisotry();
+    public void RemoveScene(string sceneName) => AppManager.Instance.RemoveScene(sceneName);
+    public void BackToMainScreen() => ScreenManager.Instance.BackTo(ScreenManager.Instance.HomeScreenId);
+}

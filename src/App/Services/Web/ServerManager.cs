@@ -1,0 +1,133 @@
+using System.Text;
+using Kestova.Model;
+
+namespace Kestova.App;
+
+/// <summary>
+/// The client of the service. Each operation ends in exactly one completion on the main thread: success, a message for the person,
+/// and the answer when the service gave one that could be read.
+/// </summary>
+public sealed partial class ServerManager : SingletonComponent<ServerManager>
+{
+    // An answer from further away in time may have been recorded and played back.
+    const double Fresh = 600;
+
+    public string currentVersion = "3";
+    public bool debugMode;
+
+    /// <summary>Seconds that a request may take; pictures get six times as many.</summary>
+    public float patience = 20;
+
+    string tokenKey = "";
+    EasyAES? aes;
+
+    static Settings Settings => DataManager.Settings;
+
+    /// <summary>Fetches the text from which the cipher's key is made. A failure leaves the key as it was.</summary>
+    public void GetCryptoKey(Action<bool>? callback = null) =>
+        ECallGetAPI(Address(CURL.getEncryptKey), (success, text) => callback?.Invoke(success && TakeKey(text)));
+
+    bool TakeKey(string text)
+    {
+        var bytes = new byte[text.Length];
+        if (!Convert.TryFromBase64String(text, bytes, out var count) || count == 0) return false;
+        tokenKey = Encoding.UTF8.GetString(bytes, 0, count);
+        aes = new EasyAES(tokenKey, 256, AppConfig.Current.CipherStart);
+        return true;
+    }
+
+    string Address(string name) => CURL.GetAPIURL(debugMode, currentVersion, name);
+
+    // Transports.
+
+    /// <summary>Posts a form whose answer is a cipher. It waits for the key where there is none yet.</summary>
+    public void ECallCryptoAPI<T>(string path, WebForm form, Action<bool, string, T?>? callback) where T : CWResponse
+    {
+        if (aes is null) GetCryptoKey(_ => Send(path, form, callback, isSecret: true));
+        else Send(path, form, callback, isSecret: true);
+    }
+
+    public void ECallPostAPI<T>(string path, WebForm form, Action<bool, string, T?>? callback) where T : WResponse
+    {
+        if (aes is null) GetCryptoKey();
+        Send(path, form, callback);
+    }
+
+    public void ECallGetAPI<T>(string path, Action<bool, string, T?>? callback) where T : WResponse => Send(path, null, callback);
+
+    public void ECallGetAPI(string path, Action<bool, string> callback) =>
+        Web.Send(path, null, patience, reply => callback(reply.Success, reply.Success ? reply.Text : reply.Message));
+
+    void Send<T>(string path, WebForm? form, Action<bool, string, T?>? callback, bool isSecret = false) where T : WResponse =>
+        Web.Send(path, form, form is { HasFiles: true } ? 6 * patience : patience, reply => Read(path, reply, callback ?? delegate { }, isSecret));
+
+    void Read<T>(string path, Reply reply, Action<bool, string, T?> callback, bool isSecret, bool isNewKey = false) where T : WResponse
+    {
+        if (!reply.Success)
+        {
+            Complain($"{path} failed: {reply.Error}");
+            callback(false, reply.Message, null);
+            return;
+        }
+        var text = isSecret ? Decrypt(reply.Text) : reply.Text;
+        if (text is null && !isNewKey)
+        {
+            // The service may have a new key.
+            GetCryptoKey(_ => Read(path, reply, callback, isSecret, isNewKey: true));
+            return;
+        }
+        if (Utilities.FromJson<T>(text) is not { } answer)
+        {
+            // Never the body: it may hold codes and children's names.
+            Complain($"{path} gave an answer that can't be read: status {reply.Status}, {reply.Body.Length} bytes");
+            callback(false, MESSAGES.reopenApp, null);
+            return;
+        }
+        var success = answer.errcode == "0";
+        if (answer.latestAppVersion != "" && (success || isSecret)) Settings.Set("latestAppVersion", answer.latestAppVersion);
+        if (success && answer is CWResponse { timestamp: var told } && Math.Abs((DateTime.UtcNow - DateTime.UnixEpoch).TotalSeconds - told) >= Fresh)
+            callback(false, "Timeout", null);
+        else
+            callback(success, success ? "" : answer.errmsg, answer);
+    }
+
+    string? Decrypt(string text)
+    {
+        try
+        {
+            return aes?.Decrypt(text);
+        }
+        catch (Exception e) when (e is FormatException or System.Security.Cryptography.CryptographicException)
+        {
+            return null;
+        }
+    }
+
+    // The service's log.
+
+    void Complain(string text)
+    {
+        Log.Warning(text);
+        SendAppLog("error", text);
+    }
+
+    /// <summary>Tells the service's log; nobody waits for it, and without a key nothing is sent.</summary>
+    public void SendAppLog(string level, string message) => ECallLogAPI(level, message);
+
+    void ECallLogAPI(string level, string message)
+    {
+        if (aes is null) return;
+        var user = DataManager.Instance.uData;
+        var form = new WebForm
+        {
+            { "level", aes.Encrypt(level) },
+            { "data", aes.Encrypt(message) },
+            { "userid", aes.Encrypt(user.profile.Id) },
+            { "active_dev_id", aes.Encrypt(user.active_dev_id) },
+            { "device", aes.Encrypt(Device.Model) },
+            { "os", aes.Encrypt(Device.System) },
+            { "app_version", aes.Encrypt(Device.PackageVersion) },
+        };
+        Web.Send(Address(CURL.sendAppLog), form, patience, _ => { });
+    }
+}

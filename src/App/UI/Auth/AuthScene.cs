@@ -1,0 +1,34 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.App;
+
+/// <summary>The way into the app: film, consent, signing in and the child's name.</summary>
+public static class AuthScene
+{
+    /// <summary>Where the white card of each screen stands, beside the two animals.</summary>
+    public static readonly Vector2 CardPlace = new(350, 0);
+
+    public static Node Build()
+    {
+        var scene = ScreenManager.Scene(
+            new StartScreen { id = "start" },
+            new SplashVideoScreen { id = "splash_video" },
+            new PrivacyScreen { id = "privacy" },
+            new PhoneLoginScreen { id = "phone_login" },
+            new IDLoginScreen { id = "id_login" },
+            new ForgetPasswordScreen { id = "forget_password" },
+            new NewPasswordScreen { id = "new_password" },
+            new AddChildInfoScreen { id = "add_child_info" },
+            new SelectAccountScreen { id = "select_account" });
+        scene.Add(Scenery.Build(Pic("🦁", -600, 20, 360), Pic("🐰", -375, -135, 230)), 0);
+        return scene;
+    }
+
+    public static Node Card(string title, float height, params IEnumerable<IPiece?> with) => Ui.Card(title, CardPlace.X, CardPlace.Y, 820, height, with);
+
+    /// <summary>Stands while the app finds out who is there.</summary>
+    sealed class StartScreen : IScreen
+    {
+        protected override void OnCreated() => Node.Add(Text("Kestova英语", 150, CardPlace.X, 60, 1000));
+    }
+}

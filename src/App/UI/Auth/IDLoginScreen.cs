@@ -1,0 +1,38 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.App;
+
+/// <summary>Signing in with a phone number and a password.</summary>
+public sealed class IDLoginScreen : IScreen
+{
+    readonly Consent consent = new();
+    readonly InputField phone_InputField = new() { DigitsOnly = true, Limit = 15 }, password_InputField = new();
+
+    protected override void OnCreated()
+    {
+        password_InputField.Submitted.Add(_ => OnPasswordLogin());
+        Node.Add(AuthScene.Card("密码登录", 780,
+            Ui.Field(phone_InputField, "phone_InputField", "请输入手机号", 0, 162, 680),
+            Ui.PasswordField(password_InputField, "password_InputField", "密码", 0, 24, 680),
+            TextButton("login_Button", "登录", 0, -123, 680, 110, Color.Orange, OnPasswordLogin),
+            Consent.Build(consent, -232),
+            Ui.TextLink("smsPanel_Button", "用验证码登录", -170, -318, 320, () => NextScreen("phone_login")),
+            Ui.TextLink("forgetPanel_Button", "忘记密码？", 170, -318, 320, () => NextScreen("forget_password"))));
+        Node.Add(Ui.BackButton(() => NextScreen("phone_login")));
+    }
+
+    public override void Initialize()
+    {
+        phone_InputField.Text = password_InputField.Text = "";
+        consent.Clear();
+    }
+
+    void OnPasswordLogin()
+    {
+        if (!consent.Given()) return;
+        var password = password_InputField.Text.Trim();
+        if (phone_InputField.Text == "") UIManager.Instance.ShowToast(MESSAGES.InputPhone);
+        else if (password.Length < NewPasswordForm.Shortest) UIManager.Instance.ShowToast(MESSAGES.InputPassword);
+        else UserController.Instance.PasswordLogin(phone_InputField.Text, password);
+    }
+}

@@ -1,0 +1,27 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.App;
+
+/// <summary>Asks which of the family's two children is there.</summary>
+public sealed class SelectAccountScreen : IScreen
+{
+    readonly AccountChooser accounts = new();
+
+    protected override void OnCreated()
+    {
+        Node.Add(Ui.Card("今天谁来学习？", AuthScene.CardPlace.X, 0, 1080, 840,
+            AccountChooser.Build(accounts, 0, 10),
+            TextButton("loginButton", "就是我！", 0, -310, 560, 120, Color.Orange, LoginButtonClicked)));
+        Node.Add(Ui.BackButton(() => ScreenManager.Instance.BackTo("phone_login"), "backButton"));
+    }
+
+    public override void Initialize() => accounts.LoadUI();
+
+    void LoginButtonClicked()
+    {
+        // Without a choice it is the second child: the first one is chosen by every sign-in.
+        UserController.Instance.SelectAccountWithIndex(accounts.Chosen == 0 ? 0 : 1);
+        if (string.IsNullOrWhiteSpace(UserController.Instance.GetCurrentAccount()?.name)) NextScreen("add_child_info");
+        else UserController.Instance.UserIDLogin();
+    }
+}

@@ -1,0 +1,47 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.App;
+
+/// <summary>Shows one of the app's own films each time it is shown, and lets everybody skip it. Without its file the scene itself plays.</summary>
+public sealed class FilmView : Component
+{
+    readonly VideoPlayer vPlayer = new() { Touchable = false };
+    Node? live;
+    Delayed? end;
+
+    public required Film Film;
+
+    /// <summary>The film is over.</summary>
+    public event Action? Finished;
+
+    public static Node Build(FilmView view, string closeLabel, Action close) => Cover("film view", Color.Ink, view,
+        new Node("screen") { With = { view.vPlayer } }.Fill(),
+        TextButton("closeButton", closeLabel, 800, 462, 240, 96, Color.Ink.Fade(.55f), close));
+
+    protected override void OnCreated()
+    {
+        vPlayer.PrepareCompleted += vPlayer.Play;
+        vPlayer.LoopPointReached += () => Finished?.Invoke();
+        vPlayer.Failed += PlayLive;
+    }
+
+    protected override void OnShown()
+    {
+        vPlayer.Url = Utilities.GetFileLocation(Film.File);
+        vPlayer.Prepare();
+    }
+
+    void PlayLive()
+    {
+        if (!Node.Shown) return;
+        Node.Add(live = Film.Build(), index: 1);
+        end = After(Film.Seconds, () => Finished?.Invoke());
+    }
+
+    protected override void OnHidden()
+    {
+        vPlayer.Stop();
+        live?.Destroy();
+        end?.Cancel();
+    }
+}

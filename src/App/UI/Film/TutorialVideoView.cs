@@ -1,0 +1,28 @@
+namespace Kestova.App;
+
+/// <summary>Shows parents how to use the app, over the home screen.</summary>
+public sealed class TutorialVideoView : Component
+{
+    bool isFinish;
+
+    /// <summary>The film was closed; tells whether it was watched to its end.</summary>
+    public event Action<bool>? OnTutorialFinished;
+
+    public static Node Build(TutorialVideoView view)
+    {
+        var film = new FilmView { Film = Film.Training };
+        film.Finished += () => view.isFinish = true;
+        var panel = FilmView.Build(film, "关闭", view.OnClose);
+        panel.Add(view);
+        panel.Hide();
+        return panel;
+    }
+
+    protected override void OnShown() => isFinish = false;
+
+    void OnClose()
+    {
+        OnTutorialFinished?.Invoke(isFinish);
+        Node.Hide();
+    }
+}

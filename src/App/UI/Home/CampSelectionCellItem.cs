@@ -1,0 +1,39 @@
+using Kestova.Model;
+using static Kestova.Engine.Make;
+
+namespace Kestova.App;
+
+/// <summary>A camp to choose, with its animal and how far the child has come in it.</summary>
+public sealed class CampSelectionCellItem : Component
+{
+    const int Studying = 2, Studied = 3;
+
+    Node studying = null!, studied = null!, face = null!;
+
+    /// <summary>The twelve camps in two rows.</summary>
+    public static Node Grid(IReadOnlyList<CampSelectionCellItem> cells, float x, float y, Action<int> select)
+    {
+        var grid = Group("camps", x, y, 1460, 560);
+        for (var i = 0; i < cells.Count; i++) grid.Add(cells[i].Build(i + 1, (i % 6 - 2.5f) * 248, i < 6 ? 150 : -150, select));
+        return grid;
+    }
+
+    Node Build(int camp, float x, float y, Action<int> select)
+    {
+        var button = new Button();
+        button.Clicked.Add(select, camp);
+        studying = Pill("studying", 0, -124, 142, 48, Color.Orange, Text("学习中", 30, 0, 0, 130, color: Color.White));
+        studied = Pic("⭐", 88, 110, 72);
+        return Group($"CAMP {camp}", x, y, 212, 248, this, new Shape { Radius = 44, Lip = 10, LipColor = "#D5E6F5", Shadow = 10 }, button,
+            face = Group("face", 0, 0, 212, 248, Pic(HomeScene.Animal(camp), 0, 32, 132), Text($"CAMP {camp}", 36, 0, -66, 190, weight: 800)), studying, studied);
+    }
+
+    public void SetData(LevelStatus status)
+    {
+        studying.Active = status.status == Studying;
+        studied.Active = status.status == Studied;
+        var begun = status.status is Studying or Studied;
+        Node.Get<Shape>()!.Color = begun ? Color.White : Color.White.Fade(.86f);
+        face.Opacity = begun ? 1 : .82f;
+    }
+}

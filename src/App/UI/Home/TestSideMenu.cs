@@ -1,0 +1,55 @@
+using Kestova.Model;
+using static Kestova.Engine.Make;
+
+namespace Kestova.App;
+
+/// <summary>The camp's tests so far, each to be looked at and played again.</summary>
+public sealed class TestSideMenu : LearnSideMenu
+{
+    readonly ScrollView scroll = new();
+    readonly Node content_Transform = Ui.Scrolled(Inner, new Column { FitHeight = true, Spacing = new(0, 18) });
+
+    public readonly IOSToggle refreshModeToggle = new();
+
+    protected override IEnumerable<IPiece> Content()
+    {
+        scroll.Content = content_Transform;
+        return
+        [
+            Text("测试记录", 50, 0, 450, Inner),
+            Group("history", 0, 160, Inner, 490, new Shape { Color = Color.Clear }, new Mask { Radius = 30 }, scroll, content_Transform),
+            Setting(refreshModeToggle, "test_refreshModeToggle", "🔁", "可以重听", -160),
+            Setting(textModeToggle, "test_textModeToggle", "🔤", "显示字幕", -280),
+            Half("refreshButton", "重听", "🔁", Color.Blue, -1, () => Screen.OnTestRefreshBtnTapped()),
+            Half("exitButton", "离开", "🏠", Color.Orange, 1, () => Screen.OnTestExitBtnTapped()),
+        ];
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        LoadHistory(DataManager.Instance.testData);
+    }
+
+    void LoadHistory(List<TestData> tests)
+    {
+        content_Transform.DestroyChildren();
+        foreach (var test in tests) content_Transform.Add(TestHistoryRecordCellItem.Build(test, Screen.OnTestHistoryTapped));
+        if (tests.Count == 0) content_Transform.Add(Group("none", 0, 0, Inner, 420, Pic("📝", 0, 60, 180), Text("这是第一次测试，加油！", 38, 0, -90, Inner, color: Color.SoftInk)));
+        scroll.ToTop();
+    }
+}
+
+/// <summary>One test: when it began and what it scored.</summary>
+static class TestHistoryRecordCellItem
+{
+    public static Node Build(TestData tData, Action<TestData> buttonClicked)
+    {
+        var cell = Pill("test", 0, 0, 640, 116, Color.Mist, new Button(),
+            Text(tData.begin_time, 34, -80, 0, 400, align: Align.Left),
+            Pic("⭐", 160, 0, 60),
+            Text($"{tData.metaData.score_count}", 50, 245, 0, 100, color: Color.Orange));
+        cell.Get<Button>()!.Clicked.Add(buttonClicked, tData);
+        return cell;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Kestova.App;
+
+/// <summary>What stands on the stage as long as the app runs: the services, the scenes, and above them popups, the loading bar and toasts.</summary>
+public static class AppShell
+{
+    public static Node Build(params IEnumerable<IPiece?> services)
+    {
+        var scenes = new AppScenes();
+        scenes.Register("Auth", AuthScene.Build);
+        scenes.Register("App", HomeScene.Build);
+        scenes.Register("App_Pad", HomeScene.Build);
+        scenes.Register("Term", TermScreen.Build);
+        scenes.Register("ParentSetting", ParentModeScreen.Build);
+        scenes.Register("SubAccount", SubAccountCreateScreen.Build);
+        var ui = new UIManager { toastView = new(), loadingView = new() };
+        return new Node("Kestova")
+        {
+            With =
+            {
+                new Node("Services") { With = { services } },
+                new Node("Scenes") { With = { scenes } }.Fill(),
+                PopupManager.Build(),
+                new Node("Overlays") { With = { ui, LoadingView.Build(ui.loadingView), ToastView.Build(ui.toastView) } }.Fill(),
+            },
+        }.Fill();
+    }
+}

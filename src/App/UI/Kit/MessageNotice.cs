@@ -1,0 +1,30 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.App;
+
+/// <summary>A text message, as a phone would show it: it comes in from above and stays until it is tapped, a minute has passed or another scene opens.</summary>
+public sealed class MessageNotice : Component
+{
+    const float Left = -590, Above = 700, Seen = 400;
+
+    public static void Show(string text)
+    {
+        var notice = new MessageNotice();
+        var panel = World.Root.Add(Panel("Message", Left, Above, 700, 210, Color.White,
+            notice,
+            Pic("💬", -285, 20, 90),
+            Text("短信", 34, 45, 62, 540, color: Color.SoftInk, align: Align.Left),
+            Text(RichText.Escape(text), 42, 45, -25, 540, 120, align: Align.Left)));
+        panel.Add(new Button()).Clicked.Add(notice.Leave);
+        panel.MoveTo(new Vector2(Left, Seen), .4f).Ease(Ease.Back);
+        notice.After(60, notice.Leave);
+    }
+
+    protected override void OnCreated() => AppScenes.Instance.Loaded += Leave;
+
+    protected override void OnDestroyed() => AppScenes.Instance.Loaded -= Leave;
+
+    void Leave(string scene) => Leave();
+
+    void Leave() => Node.MoveTo(new Vector2(Left, Above), .25f).Then(Node.Destroy);
+}

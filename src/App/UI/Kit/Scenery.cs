@@ -1,0 +1,42 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.App;
+
+/// <summary>The sky with drifting clouds, and hills below: behind every screen that has no background of its own.</summary>
+public static class Scenery
+{
+    public static Node Build(params IEnumerable<IPiece?> with)
+    {
+        var scenery = Cover("Scenery", Color.Sky,
+            Cloud(-660, 345, 180, 7), Cloud(170, 495, 130, 5), Cloud(720, 400, 210, 9),
+            Hill(-510, -280, 2200, 1590, Color.LightGrass), Hill(680, -322, 2000, 1520, Color.Grass),
+            Group("friends", 0, 0, 0, 0, with));
+        scenery.Get<Shape>()!.Bottom = Color.LightSky;
+        return scenery;
+    }
+
+    static Node Cloud(float x, float y, float size, float speed)
+    {
+        var cloud = Pic("☁️", x, y, size);
+        cloud.Add(new Drift { From = x, Speed = speed });
+        return cloud;
+    }
+
+    static Node Hill(float x, float top, float width, float height, Color color) =>
+        new("hill") { Position = new(x, top - height / 2), Size = new(width, height), With = { new Shape { Color = color, Oval = true, Touchable = false } } };
+
+    /// <summary>Floats to the right and comes back in from the left. Its place goes by the clock, so a new scene finds it where the last one left it.</summary>
+    sealed class Drift : Component
+    {
+        const float Way = World.Width + 400;
+
+        public float From, Speed;
+
+        // All clouds move on together four times a second, by a pixel or so: a resting screen costs next to nothing.
+        protected override void OnFrame()
+        {
+            var time = Math.Floor(World.Time * 4) / 4;
+            Node.Position = Node.Position with { X = (float)((From + Way / 2 + time * Speed) % Way) - Way / 2 };
+        }
+    }
+}

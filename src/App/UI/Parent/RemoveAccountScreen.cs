@@ -1,0 +1,65 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.App;
+
+/// <summary>Removes the family's sign-in with everything that belongs to it, after a clear warning and a code.</summary>
+public sealed class RemoveAccountScreen : IScreen
+{
+    readonly Toggle privacyToggle = new();
+    Node confirmView = null!;
+
+    protected override void OnCreated()
+    {
+        var agreement = new Label("我明白了，同意 <color=#3D9BFF><link=remove>《注销协议》</link></color>", 38) { Align = Align.Left };
+        agreement.LinkClicked.Add(TermPage.Open);
+        Node.Add(Ui.BackButton(Back, "backButton"));
+        Node.Add(Ui.Card("注销账号", 0, 0, 1200, 900,
+            Pic("🥺", 0, 230, 170),
+            Text("注销后，下面的内容会永远消失，不能找回：\n•  每个孩子的资料和头像\n•  所有学习进度、测试成绩和积分\n•  这个手机号的登录方式", 40, 40, 0, 900, 260, align: Align.Left),
+            Ui.Tick(privacyToggle, "privacyToggle", -280, -200),
+            Group("agreement", 80, -200, 620, 70, agreement, new TextProClick { textMessage = agreement }),
+            TextButton("removeButton", "注销账号", 0, -335, 560, 110, Color.Red, RemoveButtonClicked)));
+        // Hidden before it comes on the stage: it sends a message whenever it is shown.
+        confirmView = Cover("confirmView", Color.Ink.Fade(.55f), new RemoveAccountConfirmView());
+        confirmView.Hide();
+        Node.Add(confirmView);
+    }
+
+    public override void Initialize()
+    {
+        privacyToggle.IsOn = false;
+        confirmView.Hide();
+    }
+
+    void RemoveButtonClicked()
+    {
+        if (!privacyToggle.IsOn)
+        {
+            UIManager.Instance.ShowToast(MESSAGES.CheckOffRemoveAccountPrivacyRule);
+            return;
+        }
+        UserController.Instance.GetToken();
+        confirmView.Show();
+    }
+}
+
+/// <summary>Asks for the code that was just sent to the family's phone.</summary>
+public sealed class RemoveAccountConfirmView : Component
+{
+    readonly InputField smsInputField = new() { Limit = 8 };
+    readonly Label descLabel = new("", 38);
+
+    protected override void OnCreated() => Node.Add(Ui.Card("最后一步", 0, 40, 900, 640,
+        Group("descLabel", 0, 90, 780, 150, descLabel),
+        Ui.Field(smsInputField, "smsInputField", "验证码", 0, -50, 680),
+        TextButton("closeBtn", "不注销了", -180, -210, 340, 110, Color.Green, Node.Hide),
+        TextButton("confirmBtn", "确认注销", 180, -210, 340, 110, Color.Red, () => UserController.Instance.RemoveAccount(smsInputField.Text.Trim()))));
+
+    protected override void OnShown()
+    {
+        var phone = UserController.Instance.GetCurrentUser().profile.phone;
+        smsInputField.Text = "";
+        descLabel.Text = string.Format(MESSAGES.removeAccountLabelFormat, phone);
+        UserController.Instance.SendSMSForLogin(phone);
+    }
+}

@@ -1,0 +1,87 @@
+using System.Diagnostics;
+
+namespace Kestova.Desktop;
+
+/// <summary>Measures, in a real window, what a child would feel: how soon it starts, how smoothly it moves, how quiet it rests, what it leaves behind.</summary>
+sealed class Bench(World world, Window window)
+{
+    const int Pictures = 200, Lines = 20;
+
+    static readonly Process self = Process.GetCurrentProcess();
+
+    public int Run()
+    {
+        Openings.Part(world, "gallery");
+        window.Turn();
+        Print("first frame after the start", (DateTime.Now - self.StartTime).TotalSeconds, "s", .8);
+        Print($"{Pictures} moving pictures and {Lines} lines of text, a frame", Busy(), "ms", 8);
+        Print("share of a core while nothing moves", Still(), "%", 3);
+        var (early, late) = Memory();
+        Print($"memory after 200 scenes ({late / 1e6:0} MB) over that after 20 ({early / 1e6:0} MB)", (late / early - 1) * 100, "%", 5);
+        return 0;
+    }
+
+    static void Print(string what, double figure, string unit, double wanted) =>
+        Console.WriteLine($"{figure,8:0.00} {unit,-3} {what}; wanted: under {wanted} {unit}");
+
+    double Busy()
+    {
+        Clear();
+        Sprite[] animals = ["🐶", "🐱", "🐰", "🦊", "🐻", "🐼", "🐸", "🐵", "🦁", "🐯"];
+        for (var i = 0; i < Pictures; i++)
+        {
+            var place = new Vector2(i % 20 * 90 - 855, i / 20 * 100 - 450);
+            var node = world.Root.Add(Make.Pic(animals[i % animals.Length], place.X, place.Y, 90));
+            node.MoveTo(place + new Vector2(40, 30), 1).Loop(backAndForth: true);
+            node.TurnTo(360, 3).Loop();
+        }
+        for (var i = 0; i < Lines; i++)
+            world.Root.Add(Make.Text($"Line {i + 1}: the <b>quick</b> fox 跳过 the lazy dog.", 36, i % 2 * 900 - 450, i / 2 * 100 - 450, 880));
+        const int frames = 300;
+        for (var i = 0; i < 30; i++) window.StepAndDraw();
+        var clock = Stopwatch.StartNew();
+        for (var i = 0; i < frames; i++) window.StepAndDraw();
+        return clock.Elapsed.TotalMilliseconds / frames;
+    }
+
+    double Still()
+    {
+        Clear();
+        world.Root.Add(Gallery.Build());
+        Rest(2);
+        var before = self.TotalProcessorTime;
+        var clock = Stopwatch.StartNew();
+        Rest(5);
+        self.Refresh();
+        return (self.TotalProcessorTime - before) / clock.Elapsed * 100;
+    }
+
+    void Rest(double seconds)
+    {
+        for (var clock = Stopwatch.StartNew(); clock.Elapsed.TotalSeconds < seconds;) window.Turn();
+    }
+
+    (double Early, double Late) Memory()
+    {
+        var early = 0.0;
+        for (var scene = 1; scene <= 200; scene++)
+        {
+            Clear();
+            world.Root.Add(Gallery.Build(scene % Gallery.Keys.Length));
+            for (var i = 0; i < 3; i++) window.StepAndDraw();
+            if (scene == 20) early = Taken();
+        }
+        return (early, Taken());
+    }
+
+    static double Taken()
+    {
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        self.Refresh();
+        return self.WorkingSet64;
+    }
+
+    void Clear() => world.Root.DestroyChildren();
+}

@@ -1,0 +1,73 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Desktop;
+
+/// <summary>Everything that the engine can show, on six pages: to look at, to try out, and to copy from.</summary>
+static partial class Gallery
+{
+    static readonly (string Title, Sprite Picture, Func<Node> Build)[] pages =
+    [
+        ("按钮", "👆", Buttons),
+        ("打字", "⌨️", Typing),
+        ("文字", "🔤", Texts),
+        ("图画", "🎨", Pictures),
+        ("动画", "🎬", Motions),
+        ("游戏", "🎈", Games),
+    ];
+
+    /// <summary>"gallery" opens the first page, "gallery2" the second …</summary>
+    public static readonly string[] Keys = [.. pages.Select((_, i) => i == 0 ? "gallery" : $"gallery{i + 1}")];
+
+    public static Node Build(int first = 0)
+    {
+        var page = Group("page", 0, -70, 1840, 860);
+        var tabs = Group("tabs", 0, 450, 1840, 110, new Row { Spacing = new(24, 0) });
+        for (var i = 0; i < pages.Length; i++)
+        {
+            var build = pages[i].Build;
+            var tab = Tab(tabs, pages[i].Title, pages[i].Picture);
+            tab.Changed.Add(on =>
+            {
+                if (!on) return;
+                page.DestroyChildren();
+                page.Add(build());
+            });
+            tab.IsOn = i == first;
+        }
+        return Cover("gallery", Color.Sky, Hill(-500, 1900, Color.LightGrass), Hill(620, 1900, Color.Grass), page, tabs).Below(Color.LightSky);
+    }
+
+    static Node Below(this Node node, Color bottom)
+    {
+        node.Get<Shape>()!.Bottom = bottom;
+        return node;
+    }
+
+    static Node Hill(float x, float width, Color color) =>
+        new("hill") { Position = new(x, -620), Size = new(width, 760), With = { new Shape { Oval = true, Color = color, Touchable = false } } };
+
+    static Toggle Tab(Node group, string title, Sprite picture)
+    {
+        var on = Pill("on", 0, 0, 280, 100, Color.Orange, Face(Color.White));
+        var off = Pill("off", 0, 0, 280, 100, Color.White, Face(Color.Ink));
+        foreach (var face in new[] { on, off }) (face.Get<Shape>()!.Lip, face.Get<Shape>()!.Shadow) = (9, 8);
+        var toggle = new Toggle { Group = group, OnMark = on, OffMark = off, Sound = "fx:tap" };
+        group.Add(Group(title, 0, 0, 280, 100, toggle, on, off));
+        return toggle;
+
+        IEnumerable<Node> Face(Color ink) => [Pic(picture, -75, 4, 64), Text(title, 48, 35, 4, 150, color: ink)];
+    }
+
+    /// <summary>A white card with a heading.</summary>
+    static Node Card(string title, float x, float width, params IEnumerable<IPiece?> with) =>
+        Panel(title, x, 0, width, 840, Color.White, [Text(title, 46, 0, 362, width - 80, color: Color.SoftInk), .. with]);
+
+    /// <summary>White buttons need a little colour on a white card.</summary>
+    static Node OnWhite(this Node button)
+    {
+        button.Get<Shape>()!.Color = Color.Mist;
+        return button;
+    }
+
+    static Node Page(params IEnumerable<IPiece?> cards) => Group("cards", 0, 0, 1840, 860, cards);
+}

@@ -1,0 +1,64 @@
+using Kestova.App;
+using Kestova.Lessons;
+
+namespace Kestova.Desktop;
+
+/// <summary>What plugs into what: everything that the command line can put on the stage.</summary>
+static class Openings
+{
+    /// <summary>The app itself.</summary>
+    public static void App(World world, Options options) => AppOpening.Open(world, options.Data, Lessons());
+
+    /// <summary>One part alone, without the app around it.</summary>
+    public static void Part(World world, string key)
+    {
+        if (Array.IndexOf(Gallery.Keys, key) is >= 0 and var page)
+        {
+            world.Root.Add(Gallery.Build(page));
+            return;
+        }
+        var content = Lessons();
+        if (!content.ContainsKey(key)) throw new Trouble($"There is no part \"{key}\".");
+        world.Root.Add(LessonScene.Build(new PlainServices(), new BuiltInContent(content)));
+        world.Step();
+        GameManager.instance.LoadKey(key);
+    }
+
+    /// <summary>Plays one part, "all", or those whose key begins with the word, such as "demo" or "C1_L03".</summary>
+    public static int Finish(string which)
+    {
+        var content = Lessons();
+        var keys = content.Keys.Where(k => which == "all" || k == which || k.StartsWith(which + "_", StringComparison.Ordinal)).Order(StringComparer.Ordinal).ToArray();
+        if (keys.Length == 0) throw new Trouble($"There is no part \"{which}\".");
+        var failed = 0;
+        Parallel.ForEach(keys, key =>
+        {
+            var result = new TirelessChild(new LessonStage(new BuiltInContent(content))).Finish(key);
+            if (!result.IsGood) Interlocked.Increment(ref failed);
+            Console.WriteLine(result);
+        });
+        Console.WriteLine($"{keys.Length - failed} finished, {failed} failed");
+        return failed == 0 ? 0 : 1;
+    }
+
+    /// <summary>Draws the films that are missing.</summary>
+    public static int Films()
+    {
+        try
+        {
+            FilmMaker.MakeMissing();
+            return 0;
+        }
+        catch (Exception e) when (e is System.ComponentModel.Win32Exception or IOException)
+        {
+            throw new Trouble($"The films could not be drawn ({e.Message}). Until they are, the app plays them live.");
+        }
+    }
+
+    static Dictionary<string, Func<Node>> Lessons()
+    {
+        ComponentTypes.Register(typeof(Part).Assembly);
+        ComponentTypes.Register(typeof(Camps.C1_L01).Assembly);
+        return Lesson.All(typeof(Part).Assembly, typeof(Camps.C1_L01).Assembly);
+    }
+}

@@ -1,0 +1,70 @@
+using System.Globalization;
+
+namespace Kestova.Desktop;
+
+/// <summary>The command line.</summary>
+sealed class Options
+{
+    public const string Help = """
+        ./play                                        opens Kestova
+        ./play --part KEY                             opens one part: gallery, C1_L03_V2 ...
+        ./play --part KEY --at 3.5 --picture out.png  draws that moment without a window
+        ./play --finish KEY|all|demo                  plays parts to their end and prints a line for each
+        ./play --films                                draws the app's own films, which takes a minute and the ffmpeg program
+        ./play --bench                                measures speed, rest and memory
+
+          --data FOLDER     where settings and spoken lines are kept
+          --size 1280x720   the window's size, or the picture's
+          --fullscreen      F11 changes it later
+          --software        draws without OpenGL
+        """;
+
+    public string? Part { get; private set; }
+    public float At { get; private set; }
+    public string? Picture { get; private set; }
+    public string? Finish { get; private set; }
+    public bool Bench { get; private set; }
+    public bool Films { get; private set; }
+    public bool ShowsHelp { get; private set; }
+    public string Data { get; private set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "kestova");
+    public int Width { get; private set; } = 1280;
+    public int Height { get; private set; } = 720;
+    public bool FullScreen { get; private set; }
+    public bool Software { get; private set; }
+
+    public static Options Read(string[] words)
+    {
+        var options = new Options();
+        var left = new Queue<string>(words);
+        while (left.TryDequeue(out var word)) options.Take(word, () => left.TryDequeue(out var value) ? value : throw new Trouble($"{word} needs a value; see --help."));
+        if (options.Picture is not null && options.Part is null) throw new Trouble("--picture needs a --part to draw.");
+        return options;
+    }
+
+    void Take(string word, Func<string> value)
+    {
+        switch (word)
+        {
+            case "--part": Part = value(); break;
+            case "--at": At = Number(value()); break;
+            case "--picture": Picture = value(); break;
+            case "--finish": Finish = value(); break;
+            case "--bench": Bench = true; break;
+            case "--films": Films = true; break;
+            case "--data": Data = Path.GetFullPath(value()); break;
+            case "--size": (Width, Height) = Size(value()); break;
+            case "--fullscreen": FullScreen = true; break;
+            case "--software": Software = true; break;
+            case "--help" or "-h": ShowsHelp = true; break;
+            default: throw new Trouble($"{word} means nothing here; see --help.");
+        }
+    }
+
+    static float Number(string text) =>
+        float.TryParse(text, CultureInfo.InvariantCulture, out var number) && number >= 0 ? number : throw new Trouble($"--at needs seconds such as 3.5, not \"{text}\".");
+
+    static (int, int) Size(string text) =>
+        text.Split('x') is [var wide, var high] && int.TryParse(wide, out var width) && int.TryParse(high, out var height) && width is > 0 and <= 16384 && height is > 0 and <= 16384
+            ? (width, height)
+            : throw new Trouble($"--size needs width and height such as 1280x720, not \"{text}\".");
+}

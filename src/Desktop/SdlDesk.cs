@@ -1,0 +1,101 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Kestova.Desktop;
+
+/// <summary>The real machine around a window.</summary>
+sealed unsafe class SdlDesk(SDL_Window* window, World world) : Desk
+{
+    bool showsPointer = true;
+
+    public bool IsClosed { get; private set; }
+
+    public override string Clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
+    public override bool ShowsPointer
+    {
+        get => showsPointer;
+        set
+        {
+            showsPointer = value;
+            if (value) SDL_ShowCursor();
+            else SDL_HideCursor();
+        }
+    }
+
+    public override bool FullScreen
+    {
+        get => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        set => SDL_SetWindowFullscreen(window, value);
+    }
+
+    public override bool Open(string address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttp || uri.Scheme == Uri.UriSchemeHttps)) return SDL_OpenURL(uri.AbsoluteUri);
+        return Directory.Exists(address) && SDL_OpenURL(new Uri(Path.GetFullPath(address)).AbsoluteUri);
+    }
+
+    public override void PickPicture(Action<string> picked) => SDL_ShowOpenFileDialog(&Answer, Await(path =>
+    {
+        if (path is not null) picked(path);
+    }), window, pictures, 1, (byte*)null, false);
+
+    public override void SaveFile(string name, byte[] bytes, Action<bool> done) =>
+        SDL_ShowSaveFileDialog(&Answer, Await(path => done(path is not null && Write(path, bytes))), window, null, 0, name);
+
+    static bool Write(string path, byte[] bytes)
+    {
+        try
+        {
+            File.WriteAllBytes(path, bytes);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{path} can't be written: {e.Message}");
+            return false;
+        }
+    }
+
+    public void Focus(bool has) => TellFocus(has);
+
+    /// <summary>The last moment to save, whoever wants to go.</summary>
+    public void Close()
+    {
+        if (IsClosed) return;
+        IsClosed = true;
+        world.MakeCurrent();
+        TellClosing();
+    }
+
+    public override void Quit() => Close();
+
+    // A dialog answers on a thread of its own, perhaps minutes later.
+
+    static readonly SDL_DialogFileFilter* pictures = PictureFilter();
+
+    static SDL_DialogFileFilter* PictureFilter()
+    {
+        var filter = (SDL_DialogFileFilter*)NativeMemory.Alloc((nuint)sizeof(SDL_DialogFileFilter));
+        *filter = new() { name = (byte*)Marshal.StringToCoTaskMemUTF8("图片"), pattern = (byte*)Marshal.StringToCoTaskMemUTF8("png;jpg;jpeg;webp;bmp") };
+        return filter;
+    }
+
+    nint Await(Action<string?> answer) => GCHandle.ToIntPtr(GCHandle.Alloc((string? path) => world.Post(() => answer(path))));
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Answer(nint waiting, byte** files, int filter)
+    {
+        var handle = GCHandle.FromIntPtr(waiting);
+        var answer = (Action<string?>)handle.Target!;
+        handle.Free();
+        if (files == null) Log.Warning($"No file dialog can be opened: {SDL_GetError()}");
+        answer(files == null || *files == null ? null : Marshal.PtrToStringUTF8((nint)(*files)));
+    }
+}

@@ -1,0 +1,97 @@
+using System.Diagnostics;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Kestova.Desktop;
+
+/// <summary>A native window in which a world runs: sixty steps a second, drawn only when something looks different.</summary>
+sealed unsafe partial class Window : IDisposable
+{
+    // After a long pause the world goes on from where it was instead of racing to catch up.
+    const int MostStepsAtOnce = 5;
+
+    readonly World world;
+    readonly Screen screen;
+    readonly SdlDesk desk;
+    SoundOut? sound;
+    long last = Stopwatch.GetTimestamp(), drawn = -1;
+    double owed = World.Tick;
+    bool hidden;
+
+    public Window(World world, Options options)
+    {
+        this.world = world;
+        SDL_SetHint(SDL_HINT_APP_NAME, "Kestova英语"u8);
+        SDL_SetHint(SDL_HINT_APP_ID, "kestova"u8);
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        // Else SDL looks for Wayland first, even where only X11 runs, and says so.
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new Trouble($"Kestova needs a screen, and none was found ({SDL_GetError()}). Start it on a desktop, or under \"xvfb-run\".");
+        var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        if (options.FullScreen) flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
+        screen = Screen.Open("Kestova英语", options.Width, options.Height, flags, options.Software);
+        SDL_SetWindowMinimumSize(screen.Handle, 480, 270);
+        SDL_DisableScreenSaver();
+        world.Desk = desk = new SdlDesk(screen.Handle, world);
+    }
+
+    public void Run()
+    {
+        while (!desk.IsClosed) Turn();
+    }
+
+    /// <summary>Waits for the next step, or hears what the person does meanwhile.</summary>
+    public void Turn()
+    {
+        Listen();
+        var now = Stopwatch.GetTimestamp();
+        owed = Math.Min(owed + Stopwatch.GetElapsedTime(last, now).TotalSeconds, MostStepsAtOnce * World.Tick);
+        last = now;
+        for (; owed >= World.Tick; owed -= World.Tick) world.Step();
+        if (drawn != world.Changes && !hidden) Draw();
+    }
+
+    /// <summary>One step and its picture, without a pause.</summary>
+    public void StepAndDraw()
+    {
+        world.Step();
+        Draw();
+    }
+
+    void Draw()
+    {
+        drawn = world.Changes;
+        screen.Draw(world);
+        FollowFocus();
+        if (sound is null) Furnish();
+    }
+
+    // What may wait until the first picture is on the screen.
+    void Furnish()
+    {
+        sound = new SoundOut(world.Mixer ??= new Mixer());
+        using var icon = SKBitmap.Decode(((Sprite)"🦁").Png());
+        if (icon is null) return;
+        var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, icon.GetPixels(), icon.RowBytes);
+        SDL_SetWindowIcon(screen.Handle, surface);
+        SDL_DestroySurface(surface);
+    }
+
+    void Listen()
+    {
+        SDL_Event e;
+        var wait = (int)Math.Ceiling((World.Tick - owed) * 1000);
+        if (wait > 0 ? !SDL_WaitEventTimeout(&e, wait) : !SDL_PollEvent(&e)) return;
+        do Hear(e);
+        while (SDL_PollEvent(&e));
+    }
+
+    public void Dispose()
+    {
+        sound?.Dispose();
+        screen.Dispose();
+        SDL_Quit();
+    }
+}

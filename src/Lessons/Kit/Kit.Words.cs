@@ -1,0 +1,57 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
+
+// Whole parts from a lesson's words: one line makes one part.
+public static partial class Kit
+{
+    /// <summary>One word after the other: its picture, and a sentence about it.</summary>
+    public static Node Tell(IReadOnlyList<Word> words) => Story([.. words.Select(word => (word.Sentence, TellPage(word)))]);
+
+    static Node TellPage(Word word) => Group("page", 0, 90, 900, 600, new PopUp(),
+        Panel("card", 0, 0, 590, 590, Color.White, Pic(word.Picture, 0, 60, 380), Text(word.Text, 88, 0, -215, 550, weight: 800)));
+
+    /// <summary>Two friends ask each other about the words.</summary>
+    public static Node Chat(IReadOnlyList<Word> words)
+    {
+        var (fox, chick) = (new Speaking("🦊", "boy"), new Speaking("🐥", "girl"));
+        return Dialogue(fox, chick, [.. words.SelectMany((word, i) => new[]
+        {
+            (i % 2 == 0 ? fox : chick, word.Question, (Sprite)"❓"),
+            (i % 2 == 0 ? chick : fox, word.Sentence, word.Picture),
+        })]);
+    }
+
+    /// <summary>Tap the picture that answers the question. As a closing quiz it asks ten questions for 1000 points.</summary>
+    public static Node TapTheCard(IReadOnlyList<Word> words, bool closing = false) =>
+        Cards(words, CardRow(words.Count), w => CardOf(w), w => w.Question, closing);
+
+    /// <summary>Find the written word that is called out.</summary>
+    public static Node ReadTheCard(IReadOnlyList<Word> words) =>
+        Cards(words, CardRow(words.Count), w => new Card { _identifier = w.Text }, w => $"Find the word {w.Text}.", false);
+
+    /// <summary>The things stand about in a landscape; touch the one that answers the question.</summary>
+    public static Node FindThem(IReadOnlyList<Word> words, Place place)
+    {
+        var size = Math.Min(300, 1500f / words.Count);
+        var things = Group("things", 0, 60, 1700, 640, words.Select((word, i) => new Node(word.Text)
+        {
+            Position = new((i - (words.Count - 1) / 2f) * 1600 / words.Count, i % 2 == 0 ? 120 : -110),
+            Size = new(size, size),
+            With = { new Shape { Color = Color.Clear }, RightMark(size, size), Pic(word.Picture, 0, 0, size), WrongSign(size * .6f) },
+        }));
+        var scene = Cards(words, things, w => CardOf(w), w => w.Question, false);
+        scene.Add(new Backdrop(place));
+        return scene;
+    }
+
+    static Node Cards(IReadOnlyList<Word> words, Node row, Func<Word, Card> card, Func<Word, string> question, bool closing)
+    {
+        var part = new CardQuizPart { cardTransList = [.. row.Children], cards = [.. words.Select(card)] };
+        // A step that shares no factor with the number of words meets each of them before one comes again.
+        var step = new[] { 3, 2, 1 }.First(s => words.Count % s != 0 || s == 1);
+        part.problems = [.. Enumerable.Range(0, closing ? 10 : words.Count).Select(i => words[(i * step + 1) % words.Count]).Select(w => Ask(question(w), w.Text))];
+        var scene = Scene(part, row);
+        return closing ? WithCounter(scene, part) : scene;
+    }
+}

@@ -1,0 +1,131 @@
+using Kestova.App;
+using Kestova.Lessons;
+using Kestova.Model;
+using static Kestova.Tests.App.AppStage;
+
+namespace Kestova.Tests.App;
+
+public class LearningTests
+{
+    static string Part => World.Current.The<GameManager>()?.CurrentPart?.Node.Name ?? "";
+
+    static AppStage Open(int camp, int lesson, AppStage? stage = null)
+    {
+        stage ??= new AppStage().SignIn();
+        stage.World.MakeCurrent();
+        User.BackToMainScreen();
+        stage.Run(1);
+        User.SelectCampLevel(camp);
+        User.SelectCampLesson(lesson);
+        stage.Wait(() => Part.StartsWith($"C{camp}_L{lesson:00}"), "a part");
+        return stage;
+    }
+
+    [Fact]
+    public void A_place_is_the_childs_once_it_is_saved()
+    {
+        using var stage = Open(3, 5);
+        Assert.Equal("C3_L05_V1", Part);
+
+        var failures = 0;
+        stage.Gate.Spoiled["getLessonURL"] = Gate.BreaksOff;
+        User.SelectCampNextPart(() => failures++);
+        stage.Settle();
+        Assert.Equal((1, 1, "C3_L05_V1"), (failures, User.GetCurrentLearnData().cur_part_id, Part));
+        Assert.Single(stage.Toasts);
+
+        // Two taps on the arrow are one step.
+        stage.Gate.Spoiled.Clear();
+        User.SelectCampNextPart();
+        User.SelectCampNextPart();
+        stage.Wait(() => Part == "C3_L05_V2", "the next part");
+
+        // Another camp's first visit leaves this one's place alone, and a lost answer doesn't send the child back to the beginning.
+        User.SelectCampLevel(7);
+        Assert.Equal((7, 1, 1), Place());
+        User.SelectCampLevel(3);
+        Assert.Equal((3, 5, 2), Place());
+        Store.lData = new() { cur_lesson_id = 0, cur_part_id = 0 };
+        User.OnContinueListenCamp();
+        Assert.Equal((3, 5, 2), Place());
+
+        (int, int, int) Place() => User.GetCurrentLearnData() is var at ? (at.level_id, at.cur_lesson_id, at.cur_part_id) : default;
+    }
+
+    [Fact]
+    public void Later_parts_are_locked_until_the_quiz_of_this_camps_lesson_is_passed()
+    {
+        using var stage = Open(2, 5);
+        User.SaveLessonQuiz(900);
+        stage.Wait(() => Store.IsCampQuizCompleted(5), "the result");
+        Store.UpdatePartLockState();
+        Assert.DoesNotContain(true, Store.partLockState);
+
+        Open(9, 5, stage);
+        Assert.Equal([false, true, true, true, true, true, true, true, true], Store.partLockState);
+        User.SetListenCampLessonPartMode(false);
+        Assert.DoesNotContain(true, Store.partLockState);
+    }
+
+    [Fact]
+    public void Minutes_add_up_over_parts_and_survive_a_closed_window_without_a_connection()
+    {
+        using var stage = Open(1, 1);
+        stage.Run(50);
+        User.SelectCampPart(2);
+        User.StartLearning();
+        stage.Run(75);
+        User.OnExitListenCamp(null);
+        stage.Settle();
+        Assert.True(PopupManager.Instance.IsExistInStack(EPOPUP.ListenCamp_ExitLearn_Alert));
+        Assert.Equal(2, User.GetGrowthData().total_learn_minutes);
+
+        stage.Run(60);
+        stage.Gate.IsClosed = true;
+        stage.Do(Store.SaveLearnTime);
+        stage.Run(60);
+        stage.CloseWindow();
+        stage.Gate.IsClosed = false;
+
+        using var next = stage.Restart();
+        next.WaitFor("main");
+        next.Wait(() => next.Do(Store.GetGrowthData).Success && User.GetGrowthData().total_learn_minutes >= 4, "four minutes");
+        Assert.Equal(4, User.GetGrowthData().total_learn_minutes);
+    }
+
+    [Fact]
+    public void A_test_that_a_crash_ended_goes_on_where_it_was()
+    {
+        using var stage = Open(1, 25);
+        stage.Wait(() => GameManager.instance.boardObj!.Shown, "the first question");
+        GameManager.instance.DoTestAnswer(1, true);
+        GameManager.instance.DoTestAnswer(2, false);
+
+        using var next = stage.Restart();
+        next.WaitFor("main");
+        Open(1, 25, next);
+        next.Wait(() => PopupManager.Instance.IsExistInStack(EPOPUP.ListenCamp_Continue_Test_Alert), "the question whether to go on");
+        Assert.Equal((3, 1, 1), Store.GetLastTestData()!.metaData is var run ? (run.questionIndex, run.score_count, run.error_count) : default);
+
+        // A fresh test without an answer leaves nothing behind.
+        User.OnFinishedListenCampTest(User.CreateNewTest(3));
+        Assert.True(next.Do(Store.LoadTestData).Success);
+        Assert.Single(Store.testData);
+    }
+
+    [Fact]
+    public void A_switch_never_saves_defaults_over_settings_that_could_not_be_read()
+    {
+        using var stage = new AppStage().SignIn();
+        User.SetListenCampLearnTextMode(false);
+        stage.Wait(() => stage.Gate.Count("setAccountSettings") == 1, "the first save");
+
+        stage.Gate.Spoiled["getAccountSettings"] = _ => new("", 500);
+        Assert.False(stage.Do(User.GetLearnSettings).Success);
+        stage.Gate.Spoiled.Clear();
+        User.SetBackgroundSoundMode(false);
+        stage.Wait(() => stage.Gate.Count("setAccountSettings") == 2, "the second save");
+        Assert.True(stage.Do(User.GetLearnSettings).Success);
+        Assert.Equal((false, false, true), User.GetCurrentSettingData() is var s ? (s.GetLearnTextMode(), s.GetBackgroundSoundMode(), s.GetTestTextMode()) : default);
+    }
+}

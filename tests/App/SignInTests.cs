@@ -1,0 +1,112 @@
+using Kestova.App;
+using static Kestova.Tests.App.AppStage;
+
+namespace Kestova.Tests.App;
+
+public class SignInTests
+{
+    [Fact]
+    public void A_family_signs_in_by_message_and_is_known_at_the_next_start()
+    {
+        using var stage = new AppStage();
+        stage.WaitFor("splash_video");
+        User.OnFinishSplashVideo();
+        User.OnAgreePrivacyRule(true);
+        Assert.Equal("phone_login", stage.Screen);
+        stage.SignIn();
+        Assert.Equal("App", AppScenes.Instance.Current);
+
+        using var next = stage.Restart();
+        next.WaitFor("main");
+        Assert.Equal("小苹果", User.GetAvatarProfile().name);
+    }
+
+    [Fact]
+    public void A_code_fits_only_the_phone_that_it_was_sent_to()
+    {
+        using var stage = new AppStage();
+        var (code, other) = (stage.AskForCode(), AppStage.Service.NewPhone());
+        User.PhoneLogin(other, code);
+        User.ChangePassword(other, "password");
+        User.PhoneLogin(stage.Phone, " ");
+        stage.Settle();
+        Assert.Equal([MESSAGES.InputSMS], stage.Toasts);
+        Assert.Equal(0, stage.Gate.Count("loginWithPhone") + stage.Gate.Count("changePwd"));
+    }
+
+    [Fact]
+    public void A_new_password_signs_in_and_a_refused_one_leads_back_to_the_phone()
+    {
+        using var stage = new AppStage().SignIn();
+        User.OnClickedSignOutButton();
+        stage.WaitFor("phone_login");
+        Assert.True(User.CheckSMS($" {stage.AskForCode()} "));
+        User.ChangePassword(stage.Phone, "secret88");
+        stage.WaitFor("id_login");
+
+        // Without such an account there is no password to try.
+        User.PasswordLogin(AppStage.Service.NewPhone(), "secret88");
+        stage.WaitFor("phone_login");
+        Assert.False(stage.IsBusy);
+        ScreenManager.Instance.Back();
+
+        User.PasswordLogin(stage.Phone, "wrong888");
+        stage.Settle();
+        Assert.Equal("id_login", stage.Screen);
+        User.PasswordLogin(stage.Phone, "secret88");
+        stage.WaitFor("main");
+    }
+
+    [Fact]
+    public void Two_children_are_asked_for_until_one_is_chosen_and_never_meet()
+    {
+        using var stage = new AppStage().Begin();
+        Assert.Equal((true, ""), stage.Do(done => Server.CreateSecondaryAccount("小石头", "小石头", stage.Phone, Model.Gender.male, "2021-01-01", done)));
+
+        // Whoever closes the program here is asked again.
+        using var again = stage.Restart();
+        again.WaitFor("add_child_info");
+        User.OnSetChildInfo("小苹果", 1, 2020, 5);
+        again.WaitFor("select_account");
+
+        User.SelectAccountWithIndex(1);
+        User.UserIDLogin();
+        again.WaitFor("main");
+        Assert.Equal("小石头", User.GetAvatarProfile().name);
+        User.SelectCampLevel(3);
+        User.SelectAccountWithIndex(0);
+        Assert.Equal(0, User.GetCurrentLearnData().level_id);
+
+        User.OnClickedSignOutButton();
+        again.WaitFor("phone_login");
+        Assert.Equal(("", 0, -1), (User.GetCurrentUser().profile.phone, User.GetAccountList().Count, User.GetCurrentAccountIndex()));
+    }
+
+    [Theory, InlineData("getAccountList"), InlineData("getLevelList"), InlineData("loginWithUserID")]
+    public void A_start_that_fails_on_the_way_ends_at_a_form(string operation)
+    {
+        using var stage = new AppStage().SignIn();
+        stage.Gate.Spoiled[operation] = _ => new("", 500);
+        using var next = stage.Restart();
+        next.WaitFor("phone_login");
+        next.Settle();
+        Assert.Single(next.Toasts);
+    }
+
+    [Fact]
+    public void An_account_is_removed_only_with_a_token_of_its_own()
+    {
+        using var stage = new AppStage().SignIn();
+        var code = stage.AskForCode();
+        stage.Gate.Spoiled["getToken"] = _ => new("{\"errcode\":\"9\",\"errmsg\":\"请稍后再试\"}");
+        User.RemoveAccount(code);
+        stage.Settle();
+        Assert.Equal("请稍后再试", stage.Toasts[^1]);
+        Assert.Equal(0, stage.Gate.Count("removeUser"));
+
+        stage.Gate.Spoiled.Clear();
+        User.RemoveAccount(code);
+        stage.WaitFor("phone_login");
+        Assert.False(DataManager.Settings.Has("CUser"));
+    }
+}

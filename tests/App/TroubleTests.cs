@@ -1,0 +1,89 @@
+using Kestova.App;
+using Kestova.Model;
+using static Kestova.Tests.App.AppStage;
+
+namespace Kestova.Tests.App;
+
+/// <summary>Whatever the service does, the person is told once, nothing stays blocked, and the next try works.</summary>
+public class TroubleTests
+{
+    readonly EasyAES cipher = AppStage.Service.Anyone.Cipher().Result;
+
+    Gate.Spoiling Aged(int seconds) => answer =>
+    {
+        var levels = Wire.Read<LevelInfoListResponse>(cipher.Decrypt(answer));
+        levels.timestamp -= seconds;
+        return new(cipher.Encrypt(Wire.Write(levels)));
+    };
+
+    static Gate.Spoiling Says(string text, int status = 200) => _ => new(text, status);
+
+    public static TheoryData<string, string> Secret => new()
+    {
+        { "stale", "Timeout" },
+        { "future", "Timeout" },
+        { "nearly stale", "" },
+        { "empty", MESSAGES.reopenApp },
+        { "no cipher", MESSAGES.reopenApp },
+        { "error page", "Server Connection Error: HTTP/1.1 502 Bad Gateway" },
+        { "maintenance", "系统维护中" },
+        { "hangs", "Server Connection Error: Request timeout" },
+        { "breaks off", "Server Connection Error: Connection lost" },
+    };
+
+    Gate.Spoiling Spoil(string how) => how switch
+    {
+        "stale" => Aged(601),
+        "future" => Aged(-602),
+        "nearly stale" => Aged(590),
+        "empty" => Says(""),
+        "no cipher" => Says("{\"errcode\":\"0\"}"),
+        "error page" => Says("<html><body>502</body></html>", 502),
+        "maintenance" => Says("系统维护中", 503),
+        "hangs" => Gate.Hangs,
+        _ => Gate.BreaksOff,
+    };
+
+    [Theory, MemberData(nameof(Secret))]
+    public void A_spoiled_camp_list_is_told_and_can_be_fetched_again(string how, string message)
+    {
+        using var stage = new AppStage().SignIn();
+        Server.patience = 1;
+        stage.Gate.Spoiled["getLevelList"] = Spoil(how);
+        Assert.Equal((message == "", message), stage.Do(Store.LoadLearnData));
+        Assert.Equal(12, User.GetLevelStatus().Count);
+
+        stage.Gate.Spoiled.Clear();
+        Assert.True(stage.Do(Store.LoadLearnData).Success);
+    }
+
+    [Fact]
+    public void Nonsense_in_an_answer_and_a_lost_picture_still_end_the_waiting()
+    {
+        using var stage = new AppStage().SignIn();
+        stage.Gate.Spoiled["getTestHistory"] = Says("""
+            {"errcode":"0","test_list":[{"level_id":1,"data":"{","begin_time":"2026-01-01 10:00:00"},{"data":"{}","begin_time":"yesterday"},
+            {"level_id":1,"data":"{\"questionIndex\":5}","begin_time":"2026-01-01 11:00:00"}]}
+            """);
+        Assert.True(stage.Do(Store.LoadTestData).Success);
+        Assert.Equal(5, Assert.Single(Store.testData).metaData.questionIndex);
+
+        stage.Gate.Spoiled["getLastLearnData"] = Says("""{"errcode":"0","last_learn_data":"3-x"}""");
+        var place = (1, 1, 1);
+        User.GetLastLearnData((camp, lesson, part) => place = (camp, lesson, part));
+        stage.Settle();
+        Assert.Equal((0, 0, 0), place);
+
+        Assert.False(stage.Do(done => Store.SendReport("...", 1, ["no such file.png"], done)).Success);
+    }
+
+    [Fact]
+    public void A_new_key_is_fetched_when_the_old_one_opens_nothing()
+    {
+        using var stage = new AppStage().SignIn();
+        var changed = new EasyAES("another key", 256, Wire.IvText);
+        stage.Gate.Spoiled["getEncryptKey"] = _ => new(Convert.ToBase64String("another key"u8));
+        stage.Gate.Spoiled["getLevelList"] = answer => new(changed.Encrypt(cipher.Decrypt(answer)));
+        Assert.True(stage.Do(Store.LoadLearnData).Success);
+    }
+}

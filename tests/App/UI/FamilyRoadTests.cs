@@ -1,0 +1,124 @@
+using Kestova.App;
+
+namespace Kestova.Tests.App.UI;
+
+/// <summary>A family on the real screens, before the real service.</summary>
+public sealed class FamilyRoadTests(TestService service) : IClassFixture<TestService>, IDisposable
+{
+    const string Phone = "13811112222";
+
+    readonly Stage stage = new();
+    readonly string folder = Directory.CreateTempSubdirectory("kestova").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    void Wait(Func<bool> condition, string what)
+    {
+        for (var end = DateTime.UtcNow.AddSeconds(15); !condition(); Thread.Sleep(1))
+        {
+            if (DateTime.UtcNow > end) Assert.Fail($"{what} never came on {ScreenManager.Instance.CurrentScreenId}; toast: {UIManager.Instance.toastView.Text}; log: {string.Join("\n", stage.Complaints)}");
+            stage.Frame();
+        }
+    }
+
+    void Reach(string screen)
+    {
+        Wait(() => ScreenManager.Instance.CurrentScreenId == screen && stage.Find("LoadingView") is null, screen);
+        stage.Run(.6f);
+    }
+
+    void Tap(string button)
+    {
+        Wait(() => stage.Find("LoadingView") is null && stage.Find(button) is not null, button);
+        stage.Run(.5f);
+        stage.Tap(button);
+    }
+
+    void Fill(string field, string text)
+    {
+        Tap(field);
+        stage.World.KeyDown(Key.A, control: true);
+        stage.World.TypeText(text);
+    }
+
+    void FillInCode(string field)
+    {
+        Wait(() => service.Inbox.ContainsKey(Phone), "a text message");
+        Fill(field, service.Inbox[Phone]);
+        service.Inbox.Remove(Phone);
+    }
+
+    // The answer to "send a code" shows nothing, so a hasty tap may come too early.
+    void TapUntil(string button, Func<bool> done) => Wait(() =>
+    {
+        if (stage.Find("LoadingView") is null && stage.Find(button) is { } node) stage.Tap(node);
+        return done();
+    }, $"what {button} leads to");
+
+    [Fact]
+    public void A_family_comes_adds_a_child_changes_its_password_and_leaves()
+    {
+        stage.Add(AppShell.Build(AppServices.Make(folder, new() { Host = service.Url })));
+        AppScenes.Instance.Load("Auth");
+        Wait(() => AppScenes.Instance.Current == "Auth", "the first scene");
+        Tap("closeButton");
+        Tap("agree_Button");
+
+        Tap("privacyToggle");
+        Fill("phone_InputField", Phone);
+        Tap("sendSMS_Button");
+        FillInCode("sms_InputField");
+        TapUntil("login_Button", () => ScreenManager.Instance.CurrentScreenId == "add_child_info");
+        Fill("name_InputField", "小苹果");
+        Tap("female_Toggle");
+        Tap("start_Button");
+        Reach("main");
+
+        UserController.Instance.ShowParentSettingView();
+        Tap("childInfoToggle");
+        Fill("name_InputField", "大苹果");
+        Tap("saveChildInfoButton");
+        Wait(() => stage["mainAccount/name"].Get<Label>()!.Text == "大苹果", "the new name");
+
+        Tap("changeAccountToggle");
+        Tap("subAccountCreationButton");
+        Fill("PageView/content/name", "小石头");
+        Fill("PageView/content/year", "2021");
+        Fill("PageView/content/month", "6");
+        Tap("submit");
+        Reach("parent_mode");
+        Tap("changeAccountToggle");
+        Tap("subAccountToggle");
+        Tap("changeAccountButton");
+        Wait(() => AppScenes.Instance.Current == "App", "home");
+        Assert.Equal("小石头", UserController.Instance.GetAvatarProfile().name);
+
+        UserController.Instance.ShowParentSettingView();
+        Tap("changePasswordToggle");
+        Fill("password_InputField", "apple pie");
+        Fill("confirm_InputField", "apple pie");
+        Tap("complete_Button");
+        Wait(() => UIManager.Instance.toastView.Text == MESSAGES.ChangedPassword, "a new password");
+        Tap("logoutButton");
+
+        Reach("phone_login");
+        Tap("idPanel_Button");
+        Reach("id_login");
+        Tap("privacyToggle");
+        Fill("phone_InputField", Phone);
+        Fill("password_InputField", "apple pie");
+        Tap("login_Button");
+        Wait(() => ScreenManager.Instance.CurrentScreenId is "select_account" or "main", "the children");
+
+        UserController.Instance.ShowParentSettingView();
+        Tap("removeAccountButton");
+        Reach("remove_account");
+        Tap("privacyToggle");
+        Tap("removeButton");
+        FillInCode("smsInputField");
+        TapUntil("confirmBtn", () => AppScenes.Instance.Current == "Auth");
+        Reach("phone_login");
+        Assert.Empty(stage.Complaints);
+        Assert.Empty(service.Faults);
+    }
+}

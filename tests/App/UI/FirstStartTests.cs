@@ -1,0 +1,108 @@
+using Kestova.App;
+
+namespace Kestova.Tests.App.UI;
+
+/// <summary>What a family does before its first lesson, on the real screens.</summary>
+public class FirstStartTests
+{
+    static AppStage Open()
+    {
+        var stage = new AppStage();
+        AppScenes.Instance.Register("Auth", AuthScene.Build);
+        AppScenes.Instance.Load("Auth");
+        stage.WaitFor("splash_video");
+        stage.Run(1);
+        return stage;
+    }
+
+    static void TapOn(AppStage stage, string button)
+    {
+        stage.Run(.5f);
+        stage.Tap(button);
+        stage.Frame();
+    }
+
+    [Fact]
+    public void From_the_film_to_the_home_screen()
+    {
+        using var stage = Open();
+        TapOn(stage, "closeButton");
+        Assert.Equal("privacy", stage.Screen);
+        TapOn(stage, "notAgree_Button");
+        TapOn(stage, "closeButton");
+        TapOn(stage, "agree_Button");
+
+        TapOn(stage, "sendSMS_Button");
+        Assert.Equal(MESSAGES.CheckOffPrivacyRule, UIManager.Instance.toastView.Text);
+        TapOn(stage, "privacyToggle");
+        TapOn(stage, "sendSMS_Button");
+        Assert.Equal(MESSAGES.InputPhone, UIManager.Instance.toastView.Text);
+        stage.Type("phone_InputField", stage.Phone.Insert(7, " ").Insert(3, " "));
+        TapOn(stage, "sendSMS_Button");
+        Assert.Equal("重新获取(59)", stage["sendSMS_Button"].Below<Label>()!.Text);
+        stage.Wait(() => stage.Gate.Count("sendSms") == 1, "a text message");
+        stage.Type("sms_InputField", stage.Code);
+        stage.Wait(() =>
+        {
+            stage.Tap("login_Button");
+            return stage.IsBusy;
+        }, "the code");
+
+        stage.WaitFor("add_child_info");
+        TapOn(stage, "start_Button");
+        Assert.Equal(MESSAGES.InputName, UIManager.Instance.toastView.Text);
+        stage.Type("name_InputField", "小<b>苹果");
+        TapOn(stage, "female_Toggle");
+        TapOn(stage, "start_Button");
+        stage.WaitFor("main");
+        var child = UserController.Instance.GetCurrentUser().profile;
+        Assert.Equal(("小<b>苹果", $"{DateTime.Today.Year - 5}-{DateTime.Today.Month:00}-01"), (child.name, child.birthday));
+    }
+
+    [Fact]
+    public void A_code_proves_only_the_number_that_it_went_to()
+    {
+        using var stage = Open();
+        ScreenManager.Instance.Show("forget_password");
+        stage.Run(1);
+        stage.Type("phone_InputField", stage.Phone);
+        TapOn(stage, "sendSMS_Button");
+        stage.Wait(() => stage.Gate.Count("sendSms") == 1, "a text message");
+        stage.Type("sms_InputField", stage.Code);
+        stage.Type("phone_InputField", "9");
+        TapOn(stage, "next_Button");
+        Assert.Equal("forget_password", stage.Screen);
+        Assert.Equal(MESSAGES.GetSMS, stage["sendSMS_Button"].Below<Label>()!.Text);
+    }
+
+    [Fact]
+    public void A_message_that_was_never_sent_can_be_asked_for_again_at_once()
+    {
+        using var stage = Open();
+        ScreenManager.Instance.Show("forget_password");
+        stage.Run(1);
+        stage.Gate.IsClosed = true;
+        stage.Type("phone_InputField", stage.Phone);
+        TapOn(stage, "sendSMS_Button");
+        stage.Wait(() => stage["sendSMS_Button"].Below<Label>()!.Text == MESSAGES.GetSMS, "a second chance");
+    }
+
+    [Theory]
+    [InlineData("        ", "        ", MESSAGES.NewPassword)]
+    [InlineData("1234567 ", "1234567 ", MESSAGES.NewPassword)]
+    [InlineData("12345678", "1234567", MESSAGES.ConfirmPassword)]
+    [InlineData("12345678", "12345679", MESSAGES.WrongPassword)]
+    [InlineData("12345678", " 12345678", "")]
+    public void A_new_password_is_checked_as_it_is_sent(string first, string second, string said)
+    {
+        var stage = new Stage();
+        stage.Add(AppShell.Build());
+        var chosen = "";
+        stage.Add(NewPasswordForm.Build(new() { Chosen = password => chosen = password }, 0, 0));
+        stage.Type("password_InputField", first);
+        stage.Type("confirm_InputField", second);
+        stage.Tap("complete_Button");
+        Assert.Equal(said, UIManager.Instance.toastView.Text);
+        Assert.Equal(said == "" ? "12345678" : "", chosen);
+    }
+}

@@ -1,0 +1,242 @@
+using Kestova.App;
+using Kestova.Lessons;
+using Kestova.Model;
+using static Kestova.Tests.App.AppStage;
+
+namespace Kestova.Tests.App.UI;
+
+/// <summary>A child's own road through the real screens, by taps: home, camp, lesson, parts, quiz, prize, and home again.</summary>
+public class HomeTests
+{
+    static GameManager Player => GameManager.instance;
+
+    static string Part => World.Current.The<GameManager>()?.CurrentPart?.Node.Name ?? "";
+
+    /// <summary>Parts that one arrow ends, closing quizzes that are always won, and camp tests of four questions.</summary>
+    sealed class ShortLessons : ILessonContent
+    {
+        public async Task<Node?> Load(string key, Action<float> progress)
+        {
+            await Task.Yield();
+            if (!key.Contains("_L25_")) return new Node(key) { With = { key.EndsWith(key.StartsWith("C9") ? "V9" : "V8") ? new Quiz() : new Told() } };
+            var group = new Node("group") { With = { new TestPart() } };
+            return new Node(key) { With = { new Part(), group, new TestManage { m_TestContent = new() { total_count = 4, child_list = [new() { count = 4, parent = group }] } } } };
+        }
+
+        class Told : Part
+        {
+            protected override void OnStart() => Buttons(true);
+
+            public override void Next() => FinishPart();
+        }
+
+        sealed class Quiz : Told
+        {
+            public override void Next() => Player.EndLessonQuiz(95);
+        }
+    }
+
+    static AppStage Open()
+    {
+        var stage = new AppStage();
+        AppScenes.Instance.Register("App", HomeScene.Build);
+        stage.World.Set<ILessonContent>(new ShortLessons());
+        DataManager.Settings.Set("SeeTutorial", "YES");
+        stage.SignIn();
+        stage.Settle();
+        return stage;
+    }
+
+    static void Tap(AppStage stage, string button)
+    {
+        stage.Run(.6f);
+        stage.Settle();
+        stage.Tap(button);
+        stage.Settle();
+    }
+
+    static void WaitForPart(AppStage stage, string key) => stage.Wait(() => Part == key, key);
+
+    static void OpenLesson(AppStage stage, int camp, int lesson)
+    {
+        Tap(stage, $"CAMP {camp}");
+        Assert.Equal("select_lesson", stage.Screen);
+        Tap(stage, $"lesson {lesson}");
+        WaitForPart(stage, $"C{camp}_L{lesson:00}_V1");
+    }
+
+    static void Leave(AppStage stage)
+    {
+        Tap(stage, "MenuBtn");
+        Tap(stage, "exitButton");
+        Tap(stage, "button1");
+        Assert.Equal("select_lesson", stage.Screen);
+        Tap(stage, "back_Button");
+    }
+
+    static string Start(AppStage stage) => stage["startButton/text"].Get<Label>()!.Text;
+
+    [Fact]
+    public void From_home_through_a_lesson_to_its_prize_and_back()
+    {
+        using var stage = Open();
+        Assert.Equal(MESSAGES.startStudy, Start(stage));
+        OpenLesson(stage, 1, 1);
+        for (var part = 2; part <= 8; part++)
+        {
+            Tap(stage, "Next");
+            WaitForPart(stage, $"C1_L01_V{part}");
+        }
+        Tap(stage, "Next");
+        stage.Run(1.5f);
+        Assert.True(stage["太棒了！"].Shown);
+        Tap(stage, "Continue");
+        WaitForPart(stage, "C1_L02_V1");
+        Leave(stage);
+
+        Assert.Equal(("main", MESSAGES.continueStudy), (stage.Screen, Start(stage)));
+        stage.Run(1.5f);
+        Assert.Equal("上次学到：CAMP1-02-1", stage["studyContinueTooltip"].Below<Label>()!.Text);
+
+        // Only looking at a camp doesn't move the child there.
+        Tap(stage, "CAMP 7");
+        Tap(stage, "back_Button");
+        Tap(stage, "startButton");
+        WaitForPart(stage, "C1_L02_V1");
+    }
+
+    [Theory, InlineData(2, 8), InlineData(9, 9)]
+    public void Parts_open_in_order_and_stay_open_when_the_child_looks_back(int camp, int parts)
+    {
+        using var stage = Open();
+        OpenLesson(stage, camp, 3);
+        Tap(stage, "Next");
+        WaitForPart(stage, $"C{camp}_L03_V2");
+        Tap(stage, "MenuBtn");
+        Assert.Equal(parts == 9, stage.Find("part 8") is not null);
+        Assert.Equal(parts - 2, Locks());
+        Tap(stage, "part 3");
+        Tap(stage, "quizButton");
+        Assert.Equal($"C{camp}_L03_V2", Part);
+
+        Tap(stage, "part 1");
+        WaitForPart(stage, $"C{camp}_L03_V1");
+        Tap(stage, "MenuBtn");
+        Assert.Equal(parts - 2, Locks());
+
+        Tap(stage, "learn_partModeToggle/switch");
+        stage.Run(.5f);
+        Assert.Equal(0, Locks());
+        Tap(stage, "quizButton");
+        WaitForPart(stage, $"C{camp}_L03_V{parts}");
+
+        int Locks() => stage["menu"].Tree().Count(n => n.Name == "lock" && n.Shown);
+    }
+
+    [Fact]
+    public void A_camp_test_is_left_offered_again_finished_and_played_again()
+    {
+        using var stage = Open();
+        Tap(stage, "CAMP 1");
+        Tap(stage, "testButton");
+        stage.Wait(() => Player.boardObj!.Shown, "the first question");
+        Player.DoTestAnswer(1, true);
+        Player.DoTestAnswer(2, false);
+        Tap(stage, "MenuBtn");
+        Tap(stage, "exitButton");
+        Tap(stage, "button1");
+        Assert.Equal("select_lesson", stage.Screen);
+
+        Tap(stage, "testButton");
+        stage.Wait(() => stage.Find("ListenCamp_Continue_Test_Alert") is not null, "the question whether to go on");
+        Tap(stage, "button2");
+        Tap(stage, "MenuBtn");
+        Tap(stage, "content/test");
+        Assert.Equal([TEST_CELL_STATE.CORRECT, TEST_CELL_STATE.WRONG, TEST_CELL_STATE.NONE, TEST_CELL_STATE.NONE], Cells());
+        Tap(stage, "card/closeButton");
+
+        Player.DoTestAnswer(3, true);
+        Player.DoTestAnswer(4, true);
+        Tap(stage, "button2");
+        Assert.Equal("main", stage.Screen);
+
+        Tap(stage, "CAMP 1");
+        Tap(stage, "testButton");
+        Tap(stage, "MenuBtn");
+        Tap(stage, "content/test");
+        Assert.Equal("Question: <b>4</b>", stage["questionText"].Below<Label>()!.Text);
+        Tap(stage, "wrongToggle");
+        Assert.Equal([TEST_CELL_STATE.WRONG], Cells());
+        Tap(stage, "question 2");
+        stage.Wait(() => Player.boardObj!.Shown, "the question that was wrong");
+        Player.DoTestAnswer(2, true);
+        Assert.Equal((4, 0), Store.testData[0].metaData is var run ? (run.score_count, run.error_count) : default);
+
+        TEST_CELL_STATE[] Cells() => [.. stage["questions/content"].Children.Select(c => Enum.GetValues<TEST_CELL_STATE>().Single(s => TestHistoryCellItem.GetColor(s) == c.Get<Shape>()!.Color))];
+    }
+
+    [Fact]
+    public void A_place_that_could_not_be_asked_for_is_never_written_over()
+    {
+        using var stage = Open();
+        OpenLesson(stage, 3, 5);
+        using var next = stage.Restart();
+        AppScenes.Instance.Register("App", HomeScene.Build);
+        next.World.Set<ILessonContent>(new ShortLessons());
+        stage.Gate.Spoiled["getLastLearnData"] = _ => new("", 500);
+        next.WaitFor("main");
+        next.Settle();
+        Tap(next, "startButton");
+        WaitForPart(next, "C3_L05_V1");
+    }
+
+    [Fact]
+    public void A_card_never_keeps_the_picture_of_another_lesson()
+    {
+        using var stage = Open();
+        stage.Gate.Pictures["apple.png"] = new Sprite(SkiaSharp.SKImage.Create(new(2, 2))).Png();
+        var lessons = Enumerable.Range(1, 9).Select(i => new LessonInfo { lesson_id = i, label = $"<b>{i}", avatar_url = i == 1 ? $"{stage.Gate.Address}/apple.png" : "" });
+        stage.Gate.Spoiled["getLessonList"] = _ => new(Wire.Write(new GetLessonInfoResponse { errcode = "0", lessons = [.. lessons] }));
+        Tap(stage, "CAMP 12");
+        Assert.Null(stage.Find("testButton"));
+        var picture = stage["lesson 1/lessonImage"].Get<Picture>()!;
+        stage.Wait(() => picture.Sprite!.Name == "", "the apple");
+
+        Tap(stage, "lesson9To16Toggle");
+        Assert.Equal("📖", picture.Sprite!.Name);
+        Assert.Equal("9. <b>9", RichText.Plain(stage["lesson 1/titleText"].Get<Label>()!.Text));
+        Assert.Null(stage.Find("lesson 2"));
+    }
+
+    [Fact]
+    public void A_lesson_that_could_not_be_opened_can_be_tried_again()
+    {
+        using var stage = Open();
+        stage.Gate.Spoiled["getLessonURL"] = Gate.BreaksOff;
+        Tap(stage, "CAMP 4");
+        Tap(stage, "lesson 2");
+        Assert.Single(stage.Toasts);
+        stage.Gate.Spoiled.Clear();
+        Tap(stage, "Refresh");
+        WaitForPart(stage, "C4_L02_V1");
+    }
+
+    [Fact]
+    public void Only_who_can_read_the_numbers_leaves_the_childs_mode()
+    {
+        using var stage = Open();
+        Tap(stage, "parentModeButton");
+        Assert.Null(stage.Find("settingButton"));
+        Tap(stage, "studentModeButton");
+        Answer(wrong: 1);
+        Assert.NotNull(stage.Find("parentAuthView"));
+        Answer(wrong: 0);
+        Assert.NotNull(stage.Find("settingButton"));
+
+        void Answer(int wrong)
+        {
+            var asked = stage["questionText"].Get<Label>()!.Text.Split(' ');
+            foreach (var numeral in asked) Tap(stage, $"number{MESSAGES.numbers.IndexOf(numeral, StringComparison.Ordinal) + wrong}Btn");
+        }
+    }
+}

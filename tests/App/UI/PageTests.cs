@@ -1,0 +1,106 @@
+using System.Net;
+using System.Text;
+using Kestova.App;
+
+namespace Kestova.Tests.App.UI;
+
+/// <summary>Pages of the service, shown by the app itself.</summary>
+public sealed class PageTests : IDisposable
+{
+    const string Form = """
+        <h2>New child</h2>
+        <form method="post" action="/create">
+          <input type="hidden" name="token" value="t&amp;1">
+          <input name="name" placeholder="A name, please" required>
+          <label><input type="radio" name="gender" value="0" checked> Boy</label><label><input type="radio" name="gender" value="1"> Girl</label>
+          <select name="month"><option value="1">Jan</option><option value="2" selected>Feb</option></select>
+          <button>Done</button>
+        </form>
+        """;
+
+    readonly HttpListener door = new();
+    readonly Desk desk = new();
+    readonly Stage stage = new();
+    readonly PageView page = new();
+    readonly List<string> messages = [];
+    readonly Uri address;
+    string sent = "";
+
+    sealed class Desk : Kestova.Engine.Desk
+    {
+        public List<string> Opened { get; } = [];
+
+        public override bool Open(string address)
+        {
+            Opened.Add(address);
+            return true;
+        }
+    }
+
+    public PageTests()
+    {
+        address = new Uri($"http://127.0.0.1:{Random.Shared.Next(20000, 60000)}/");
+        door.Prefixes.Add(address.AbsoluteUri);
+        door.Start();
+        Task.Run(Serve);
+        stage.World.Desk = desk;
+        stage.Add(AppShell.Build());
+        stage.Add(PageView.Build(page, 0, 0, 900, 1000));
+        page.Message += messages.Add;
+    }
+
+    async Task Serve()
+    {
+        while (door.IsListening)
+        {
+            var call = await door.GetContextAsync();
+            sent = await new StreamReader(call.Request.InputStream).ReadToEndAsync();
+            var answer = call.Request.Url!.AbsolutePath == "/create" ? "<head><meta name='message' content='success'></head><p>Done!" : Form;
+            call.Response.OutputStream.Write(Encoding.UTF8.GetBytes(answer));
+            call.Response.Close();
+        }
+    }
+
+    public void Dispose() => door.Close();
+
+    void Wait(Func<bool> condition)
+    {
+        for (var end = DateTime.UtcNow.AddSeconds(10); !condition(); Thread.Sleep(1))
+        {
+            Assert.True(DateTime.UtcNow < end);
+            stage.Frame();
+        }
+    }
+
+    [Fact]
+    public void A_form_is_filled_in_and_sent_and_its_answer_speaks_to_the_app()
+    {
+        page.Load(address + "form");
+        Wait(() => stage.Find("submit") is not null);
+        stage.Run(.1f);
+        stage.Tap("submit");
+        Assert.Equal("A name, please", UIManager.Instance.toastView.Text);
+        Assert.Equal("", sent);
+
+        stage.Type("name", "Lily & Tom");
+        stage.Tap("gender 1/tick");
+        stage.Tap("submit");
+        Wait(() => messages.Count > 0);
+        Assert.Equal(["success"], messages);
+        Assert.Equal("token=t%261&name=Lily+%26+Tom&gender=1&month=2", sent);
+        Assert.Empty(stage.Complaints);
+    }
+
+    [Fact]
+    public void Links_stay_here_or_go_to_the_browser_but_nowhere_else()
+    {
+        foreach (var link in new[] { "https://example.com/a", "file:///etc/passwd", "javascript:alert(1)", "message:close" })
+        {
+            page.Show($"<p><a href=\"{link}\">{new string('x', 20)}</a></p>", address);
+            stage.Frame();
+            stage.Tap(stage["PageView/content/text"].FromHere(stage["PageView/content/text"].Corner + new Vector2(60, 20)));
+        }
+        Assert.Equal(["https://example.com/a"], desk.Opened);
+        Assert.Equal(["close"], messages);
+    }
+}

@@ -1,0 +1,99 @@
+namespace Kestova.Tests.Engine;
+
+public class InputFieldTests
+{
+    readonly Stage stage = new();
+    readonly InputField field = new();
+    readonly List<string> changes = [];
+
+    public InputFieldTests()
+    {
+        stage.Add(new Node("field") { Size = new(600, 80), With = { field } });
+        field.Changed.Add(changes.Add);
+        stage.Tap("field");
+    }
+
+    World World => stage.World;
+
+    [Fact]
+    public void Typing_replaces_what_is_selected_and_the_clipboard_brings_it_back()
+    {
+        World.TypeText("I like cats");
+        World.KeyDown(Key.Left, shift: true);
+        World.KeyDown(Key.Left, shift: true);
+        World.KeyDown(Key.Left, shift: true);
+        World.KeyDown(Key.Left, shift: true);
+        World.KeyDown(Key.X, control: true);
+        World.TypeText("dogs and ");
+        World.KeyDown(Key.V, control: true);
+        Assert.Equal("I like dogs and cats", field.Text);
+        World.KeyDown(Key.A, control: true);
+        World.KeyDown(Key.Backspace);
+        Assert.Equal(["I like cats", "I like ", "I like dogs and ", "I like dogs and cats", ""], changes);
+    }
+
+    [Fact]
+    public void A_finger_selects_by_pulling()
+    {
+        World.TypeText("apple");
+        stage.Drag(field.Node.FromHere(new(-298, 0)), field.Node.FromHere(new(290, 0)));
+        World.TypeText("pear");
+        Assert.Equal("pear", field.Text);
+    }
+
+    [Theory]
+    [InlineData(4, false, "hello", "hell")]
+    [InlineData(4, false, "abc😀", "abc")]
+    [InlineData(11, true, " 138-0013 8000x99", "13800138000")]
+    [InlineData(0, false, "one\ntwo", "one two")]
+    public void It_takes_only_what_it_may_hold(int limit, bool digits, string pasted, string kept)
+    {
+        (field.Limit, field.DigitsOnly) = (limit, digits);
+        World.Desk.Clipboard = pasted;
+        World.KeyDown(Key.V, control: true);
+        Assert.Equal(kept, field.Text);
+        World.TypeText(limit > 0 ? "7" : "");
+        Assert.True(limit == 0 || field.Text.Length <= limit);
+    }
+
+    [Fact]
+    public void A_password_never_reaches_the_clipboard()
+    {
+        field.Password = true;
+        World.TypeText("rabbit");
+        World.KeyDown(Key.A, control: true);
+        World.KeyDown(Key.C, control: true);
+        World.KeyDown(Key.X, control: true);
+        Assert.Equal(("", "rabbit"), (World.Desk.Clipboard, field.Text));
+    }
+
+    [Fact]
+    public void What_an_input_method_composes_counts_once_it_is_chosen()
+    {
+        World.Compose("ping");
+        World.KeyDown(Key.Backspace);
+        World.KeyDown(Key.Enter);
+        World.Picture().Dispose();
+        Assert.Empty(changes);
+        World.TypeText("苹果");
+        World.KeyDown(Key.Backspace);
+        Assert.Equal(["苹果", "苹"], changes);
+        Assert.Empty(stage.Complaints);
+    }
+
+    [Fact]
+    public void Enter_submits_tab_goes_on_and_a_tap_beside_it_ends_typing()
+    {
+        var submitted = "";
+        field.Submitted.Add(text => submitted = text);
+        var second = stage.Add(new Node("second") { Position = new(0, -200), Size = new(600, 80), With = { new InputField { Text = "old" } } }).Get<InputField>()!;
+        World.TypeText("Tom");
+        World.KeyDown(Key.Enter);
+        World.KeyDown(Key.Tab);
+        World.TypeText("new");
+        Assert.Equal(("Tom", "new"), (submitted, second.Text));
+        stage.Tap(new Vector2(5, 5));
+        World.TypeText("lost");
+        Assert.Equal(("Tom", "new", false), (field.Text, second.Text, second.HasFocus));
+    }
+}

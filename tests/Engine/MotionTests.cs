@@ -1,0 +1,75 @@
+namespace Kestova.Tests.Engine;
+
+public class MotionTests
+{
+    readonly Stage stage = new();
+    readonly List<string> told = [];
+
+    [Fact]
+    public void Animations_and_flipbooks_begin_anew_when_they_are_shown_again()
+    {
+        var animator = new Animator { Motions = [new() { Name = "rise", Length = 2, Tracks = [Track.Of("ball", Moves.Y, (0, 0), (2, 200))] }] };
+        var book = new Flipbook { Frames = ["🌑", "🌓", "🌕"], Interval = .5f, Loop = false };
+        var node = stage.Add(new Node("toy") { With = { animator, new Picture(), book, new Node("ball") } });
+        var picture = node.Get<Picture>()!;
+        for (var round = 0; round < 2; round++)
+        {
+            stage.Frame();
+            Assert.Equal("🌑", picture.Sprite?.Name);
+            stage.Run(1);
+            Assert.Equal(100, node["ball"].Position.Y, 4f);
+            stage.Run(3);
+            Assert.Equal((200, "🌕", ""), (node["ball"].Position.Y, picture.Sprite?.Name, animator.Playing));
+            node.Restart();
+        }
+    }
+
+    [Fact]
+    public void A_motion_is_started_by_name_by_part_or_by_parameter_and_calls_out_on_its_way()
+    {
+        var animator = new Animator
+        {
+            First = "-",
+            Motions =
+            [
+                new() { Name = "wave", Length = 1, Tracks = [Track.Of("", Moves.Turn, (0, 0), (1, 90))], Cues = [new() { Time = .5f, Call = [] }] },
+                new() { Name = "sleep", When = "tired", Is = 1, Loop = true, Tracks = [Track.Of("", Moves.Opacity, (0, .5f), (1, .5f))] },
+            ],
+        };
+        animator.Motions[0].Cues[0].Call.Add(() => told.Add($"{animator.Node.Angle:0}"));
+        stage.Add(animator);
+        stage.Run(1);
+        Assert.Equal(0, animator.Node.Angle);
+        animator.Play("wave");
+        stage.Run(2);
+        animator.Play("wave", .75f);
+        stage.Run(2);
+        Assert.Single(told);
+        animator.Set("tired", true);
+        stage.Run(5);
+        Assert.Equal(("sleep", .5f), (animator.Playing, animator.Node.Opacity));
+    }
+
+    [Fact]
+    public void A_hitbox_tells_once_of_each_meeting()
+    {
+        var basket = stage.Add(new Node("basket") { Size = new(200, 100), With = { new Hitbox() } }).Get<Hitbox>()!;
+        basket.Entered.Add(other => told.Add(other.Tag));
+        var apple = stage.Add(new Node("apple") { Position = new(0, 300), With = { new Hitbox { Tag = "apple", Radius = 20 }, new Falling { GravityScale = 100 } } });
+        stage.Run(.5f);
+        Assert.Empty(told);
+        stage.Run(2);
+        Assert.Equal(["apple"], told);
+        Assert.True(apple.Position.Y < -100);
+
+        apple.Remove(apple.Get<Falling>()!);
+        // A circle at the box's corner touches it later than a box would.
+        apple.Position = new(115, 65);
+        stage.Frame();
+        Assert.Single(told);
+        apple.Position = new(110, 60);
+        stage.Frame();
+        Assert.Equal(2, told.Count);
+        Assert.Equal(2, stage.World.Overlapping(apple.Middle, 20).Length);
+    }
+}

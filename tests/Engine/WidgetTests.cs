@@ -1,0 +1,118 @@
+namespace Kestova.Tests.Engine;
+
+public class WidgetTests
+{
+    readonly Stage stage = new();
+    readonly List<string> told = [];
+
+    [Fact]
+    public void One_toggle_of_a_group_is_on_whoever_changes_it()
+    {
+        var group = new Node("group");
+        for (var i = 0; i < 3; i++)
+        {
+            var name = $"{i}";
+            var toggle = new Toggle { Group = group, OnMark = new Node("on") };
+            toggle.Changed.Add(on => told.Add($"{name} {(on ? "on" : "off")}"));
+            group.Add(new Node(name) { Position = new(i * 200, 0), With = { new Shape(), toggle, toggle.OnMark } });
+        }
+        stage.Add(group);
+        stage.Tap("group/0");
+        stage.Tap("group/0");
+        group[2].Get<Toggle>()!.IsOn = true;
+        Assert.Equal(["0 on", "0 off", "2 on"], told);
+        Assert.Equal([false, false, true], group.Children.Select(c => c["on"].Shown));
+    }
+
+    ScrollView List(int rows)
+    {
+        var content = new Node("content") { Size = new(300, 0), With = { new Column { FitHeight = true, Spacing = Vector2.Zero } } };
+        for (var i = 0; i < rows; i++) content.Add(Row(i));
+        var view = new ScrollView { Content = content };
+        stage.Add(new Node("view") { Size = new(300, 400), With = { new Shape(), new Mask(), view, content } });
+        stage.Frame();
+        return view;
+    }
+
+    Node Row(int i)
+    {
+        var button = new Button();
+        button.Clicked.Add(() => told.Add($"row {i}"));
+        return new($"row {i}") { Size = new(300, 100), With = { new Shape(), button } };
+    }
+
+    [Fact]
+    public void A_list_begins_at_its_top_also_when_it_is_filled_later_and_stays_within_its_ends()
+    {
+        var view = List(0);
+        for (var i = 0; i < 10; i++) view.Content!.Add(Row(i));
+        stage.Run(1);
+        stage.Tap(view.Node.FromHere(new(0, 150)));
+        stage.World.Scroll(view.Node.Middle, new(0, -2));
+        stage.Tap(view.Node.FromHere(new(0, 150)));
+        for (var i = 0; i < 20; i++) stage.World.Scroll(view.Node.Middle, new(0, -1));
+        stage.Tap(view.Node.FromHere(new(0, -150)));
+        Assert.Equal(["row 0", "row 2", "row 9"], told);
+        Assert.Equal(0, view.Position.Y);
+    }
+
+    [Fact]
+    public void A_dragged_list_taps_nothing_and_comes_back_from_beyond_its_end()
+    {
+        var view = List(10);
+        stage.Drag(view.Node.FromHere(new(0, -100)), view.Node.FromHere(new(0, 100)));
+        Assert.InRange(view.Position.Y, .4f, .8f);
+        stage.Drag(view.Node.FromHere(new(0, -150)), view.Node.FromHere(new(0, 190)));
+        stage.Drag(view.Node.FromHere(new(0, -150)), view.Node.FromHere(new(0, 190)));
+        stage.Run(2);
+        Assert.Equal(0, view.Position.Y, .001f);
+        Assert.Empty(told);
+    }
+
+    [Theory]
+    [InlineData("Where is the hippopotamus?", 220, 300)]
+    [InlineData("Good morning, grandmother! How are you today?", 300, 120)]
+    [InlineData("This is a <b>watermelon</b>, isn't it?", 180, 200)]
+    [InlineData("长颈鹿在吃高高的树上的叶子。", 160, 200)]
+    public void Text_fits_its_box_and_no_word_is_cut(string text, float width, float height)
+    {
+        var label = new Label(text, 90);
+        stage.Add(new Node("box") { Size = new(width, height), With = { label } });
+        var block = label.Laid();
+        Assert.InRange(block.MeasuredWidth, 1, width + 1);
+        Assert.InRange(block.MeasuredHeight, 1, height + 1);
+        var plain = RichText.Plain(text);
+        foreach (var line in block.Lines.Skip(1))
+            Assert.False(char.IsAsciiLetter(plain[line.Start - 1]) && char.IsAsciiLetter(plain[line.Start]), $"cut at \"{plain[line.Start..]}\"");
+    }
+
+    [Fact]
+    public void A_link_is_found_where_its_words_stand()
+    {
+        var label = new Label("Tap 🐱 <link=cat>here</link>", 80) { Align = Align.Left };
+        stage.Add(new Node("text") { Size = new(600, 100), With = { label } });
+        Assert.Equal([null, "cat", null], new[] { -270, 0, 270 }.Select(x => label.LinkAt(new(x, 0))));
+    }
+
+    [Fact]
+    public void What_cannot_be_drawn_is_switched_off_and_the_rest_still_shows()
+    {
+        var bad = stage.Add(new Broken());
+        stage.Add(new Node { Size = new(1920, 1080), With = { new Shape { Color = Color.Green } } });
+        for (var i = 0; i < 2; i++)
+            using (var picture = SkiaSharp.SKBitmap.FromImage(stage.World.Picture(64, 36)))
+                Assert.Equal((SkiaSharp.SKColor)Color.Green, picture.GetPixel(32, 18));
+        Assert.False(bad.Enabled);
+        Assert.Single(stage.Complaints);
+    }
+
+    sealed class Broken : Visual
+    {
+        protected internal override void Draw(SkiaSharp.SKCanvas canvas, SkiaSharp.SKRect box, float opacity)
+        {
+            canvas.Save();
+            canvas.ClipRect(new());
+            throw new InvalidOperationException("no paint");
+        }
+    }
+}

@@ -1,0 +1,126 @@
+using Kestova.Lessons;
+using Kestova.Model;
+
+namespace Kestova.Tests.Lessons;
+
+/// <summary>A camp test of two groups with ten questions each: which are asked, and what they count.</summary>
+public class CampTestTests
+{
+    readonly LessonStage stage;
+
+    public CampTestTests()
+    {
+        ComponentTypes.Register(typeof(Part).Assembly);
+        Node Build() => Kit.Test(Kit.TestGroup(new TestPart { contentList = new string[10] }), Kit.TestGroup(new TestPart { contentList = new string[10] }));
+        stage = new(new BuiltInContent(new Dictionary<string, Func<Node>> { ["C1_L25_V0"] = Build, ["C3_L25_V0"] = Build }));
+    }
+
+    TestManage Test => stage.World.Find<TestManage>()!;
+    TestData Kept => stage.Services.Running!;
+
+    void Open(int camp)
+    {
+        stage.Services.Position = new() { level_id = camp, cur_lesson_id = LearnData.TestLesson, cur_part_id = 0 };
+        stage.Player.LoadAssetBundle();
+        stage.Until(() => !stage.Player.IsLoading);
+    }
+
+    // Answers up to so many questions and returns their numbers, counted from 1.
+    List<int> Answer(Func<int, bool> isRight, int count = 20)
+    {
+        var asked = new List<int>();
+        var ends = stage.Services.Tests.Count;
+        while (asked.Count < count && stage.Services.Tests.Count == ends)
+        {
+            asked.Add(Test.sectionNo + 1);
+            Test.SendResult(isRight(asked[^1]));
+            stage.Frame();
+        }
+        return asked;
+    }
+
+    List<int> Replay(int from, bool all, Func<int, bool> isRight)
+    {
+        stage.Player.LoadTest(Kept, from, all);
+        stage.Until(() => !stage.Player.IsLoading);
+        return Answer(isRight);
+    }
+
+    static string Score(TestData run) => $"{run.metaData.score_count} right, {run.metaData.error_count} wrong, next {run.metaData.questionIndex}";
+
+    [Fact]
+    public void Questions_come_in_order_and_a_run_can_be_left_and_continued()
+    {
+        Open(1);
+        Assert.Equal(Enumerable.Range(1, 3), Answer(q => q != 2, 3));
+        Assert.Equal("Question: <b>4</b>Error:<b>1</b>Score:<b>2</b>", stage.Player.questionText!.Text + stage.Player.errorText!.Text + stage.Player.scoreText!.Text);
+        var left = Kept;
+        stage.Player.EndTest();
+        Test.SendResult(true);
+        Assert.Equal("2 right, 1 wrong, next 4", Score(Assert.Single(stage.Services.Tests)));
+        Open(1);
+        stage.Player.LoadTest(left);
+        Assert.Equal(Enumerable.Range(4, 17), Answer(_ => true));
+        Assert.Equal("19 right, 1 wrong, next 21", Score(left));
+    }
+
+    [Fact]
+    public void Random_groups_ask_each_question_once_also_when_continued()
+    {
+        Open(3);
+        var asked = Answer(_ => true, 14);
+        var left = Kept;
+        Open(3);
+        stage.Player.LoadTest(left);
+        asked.AddRange(Answer(_ => true));
+        Assert.Equal(Enumerable.Range(1, 10), asked.Take(10).Order());
+        Assert.Equal(Enumerable.Range(11, 10), asked.Skip(10).Order());
+        Assert.NotEqual(Enumerable.Range(1, 20), asked);
+        Assert.Equal("20 right, 0 wrong, next 21", Score(left));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void A_replay_counts_each_question_once(int camp)
+    {
+        Open(camp);
+        Answer(q => q is not (3 or 7 or 9));
+        Assert.Equal([7, 9], Replay(5, all: false, q => q == 7).Order());
+        Assert.Equal("18 right, 2 wrong, next 21", Score(Kept));
+        Assert.Equal(Enumerable.Range(5, 16), Replay(5, all: true, q => q != 20));
+        Assert.Equal("18 right, 2 wrong, next 21", Score(Kept));
+        Assert.Equal([3, 20], Replay(1, all: false, _ => true));
+        var nothingToAsk = false;
+        stage.Player.OnTestCompleted += (_, asked) => nothingToAsk = !asked;
+        stage.Player.LoadTest(Kept, 1, false);
+        stage.Until(() => !stage.Player.IsLoading);
+        Assert.True(nothingToAsk);
+    }
+
+    [Fact]
+    public void An_answer_is_booked_once_and_on_its_own_question()
+    {
+        Open(1);
+        stage.Run(2);
+        var part = stage.World.Find<TestPart>()!;
+        part.Run(part.NextStep(false, .5f));
+        part.Run(part.NextStep(true, 1));
+        stage.Run(1.2f);
+        Assert.Equal("0 right, 1 wrong, next 2", Score(Kept));
+    }
+
+    [Fact]
+    public void A_replay_that_does_not_load_is_forgotten()
+    {
+        Open(1);
+        Answer(_ => false, 5);
+        var old = Kept;
+        stage.Services.Position.level_id = 2;
+        stage.Player.LoadTest(old, 1, false);
+        stage.Until(() => !stage.Player.IsLoading);
+        Open(1);
+        Answer(_ => true, 1);
+        Assert.NotSame(old, Kept);
+    }
+}

@@ -1,0 +1,131 @@
+using Kestova.Lessons;
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Tests.Lessons;
+
+/// <summary>Each tap counts for the question it was made for, and for no other.</summary>
+public class QuizTests
+{
+    static QuizTests() => ComponentTypes.Register(typeof(Part).Assembly);
+
+    static readonly Word[] words = [new("cat", "🐱", "", "Cat?"), new("dog", "🐶", "", "Dog?"), new("cow", "🐮", "", "Cow?")];
+
+    static LessonStage Play(Action<CardQuizPart> change, bool closing = false)
+    {
+        Node Build()
+        {
+            var scene = TapTheCard(words, closing);
+            var part = scene.Get<CardQuizPart>()!;
+            part.problems = [.. words.Select(w => Ask(w.Question, w.Text))];
+            change(part);
+            return scene;
+        }
+
+        var stage = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>> { ["quiz"] = Build }));
+        stage.Services.Stays = true;
+        stage.Play("quiz");
+        return stage;
+    }
+
+    // Steps: a number taps that card, "+1.5" waits, "refresh" and "next" press the buttons; then the question that must stand.
+    [Theory]
+    [InlineData("1 +1.4 Cat?")]
+    [InlineData("1 +1.6 Dog?")]
+    [InlineData("2 +2 Cat?")]
+    // A wrong tap and at once the right one: the next question waits for its own answer.
+    [InlineData("2 1 +3 Dog? 3 +1.5 Dog? 2 +1.6 Cow?")]
+    // Taps on a question that is answered already.
+    [InlineData("1 +.3 2 1 +.3 1 +1 Dog? +5 Dog?")]
+    [InlineData("1 refresh +1 2 +2 Dog?")]
+    // The next button during a right answer's sequence: that answer is not booked on the question after it.
+    [InlineData("1 +1 next +3 Dog?")]
+    [InlineData("1 +.2 next Dog? 2 +1.6 Cow?")]
+    public void Taps_belong_to_their_question(string story)
+    {
+        var stage = Play(_ => { });
+        stage.Run(1.1f);
+        foreach (var step in story.Split(' '))
+        {
+            if (int.TryParse(step, out var card) && step[0] != '+') stage.Tap($"card {card}");
+            else if (step[0] == '+') stage.Run(float.Parse(step));
+            else if (step == "refresh") stage.Player.Refresh();
+            else if (step == "next") stage.Player.Next();
+            else Assert.Equal(step, stage.Subtitle);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, 9, "Cat?")]
+    [InlineData(2, 2, "Cat?")]
+    [InlineData(2, 3, "Dog?")]
+    public void A_question_forgives_so_many_wrong_answers(int limit, int wrong, string question)
+    {
+        var stage = Play(part => part.wrongMaxCount = limit);
+        stage.Run(1.1f);
+        for (var i = 0; i < wrong; i++)
+        {
+            stage.Tap("card 3");
+            stage.Run(1.2f);
+        }
+        Assert.Equal(question, stage.Subtitle);
+    }
+
+    [Fact]
+    public void A_question_with_its_own_wrong_line_is_asked_again()
+    {
+        var stage = Play(part => part.problems[0] = Ask("Cat?", "cat", "No, that is a dog."));
+        stage.Run(1.1f);
+        stage.Tap("card 2");
+        Assert.Equal("No, that is a dog.", stage.Subtitle);
+        stage.Tap("card 1");
+        Assert.True(stage.Until(() => stage.Subtitle == "Cat?", 5));
+        stage.Run(2);
+        stage.Tap("card 1");
+        stage.Run(1.6f);
+        Assert.Equal("Dog?", stage.Subtitle);
+    }
+
+    [Fact]
+    public void A_tutorial_shows_the_first_question_and_begins_with_the_second()
+    {
+        var stage = Play(part =>
+        {
+            (part.isTutorial, part.firstObj) = (true, part.cardTransList[0]);
+            part.cursorObj = part.Node.Add(new Node("cursor"));
+            part.problems[0]._questionAudio = "say:Look, I tap the cat. The cat says meow. Now it is your turn!";
+        });
+        stage.Run(1.1f);
+        Assert.Equal("Cat?", stage.Subtitle);
+        stage.Tap("card 1");
+        stage.Run(3);
+        Assert.True(stage["card 1"]["right"].Shown);
+        Assert.True(stage.Until(() => stage.Subtitle == "Dog?", 10));
+        Assert.False(stage["card 1"]["right"].Shown);
+    }
+
+    [Fact]
+    public void Sections_and_talks_step_on_as_they_are_told()
+    {
+        var (a, b) = (new Speaking("🐻", "dad"), new Speaking("🐰", "child"));
+        var stage = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>>
+        {
+            ["talk"] = () => Dialogue(a, b, (a, "Who are you?", "❓"), (b, "A rabbit.", "🐰"), (a, "Bye!", "👋")),
+            ["tap"] = () => TellAndAsk(words),
+        }));
+        stage.Services.Stays = true;
+        stage.Play("talk");
+        stage.Run(1.6f);
+        Assert.Equal("Who are you?", stage.Subtitle);
+        Assert.True(stage["mouth"].Shown);
+        // A question leads on by itself, other lines wait for the child.
+        Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
+        Assert.Equal("A rabbit.", stage.Subtitle);
+        stage.Tap(stage.Player.nextButtonObj!);
+        Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
+        stage.Tap(stage.Player.nextButtonObj!);
+        stage.Run(1.4f);
+        Assert.Equal(0, stage.Services.Advanced);
+        stage.Run(.2f);
+        Assert.Equal(1, stage.Services.Advanced);
+    }
+}

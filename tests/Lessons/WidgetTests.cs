@@ -1,0 +1,160 @@
+using Kestova.Lessons;
+
+namespace Kestova.Tests.Lessons;
+
+/// <summary>Buttons that report, and pens that paint.</summary>
+public class WidgetTests
+{
+    readonly Stage stage = new();
+
+    sealed class Board : C2_Level
+    {
+        public readonly List<string> Heard = [];
+        public override void OnClick_Sel_Btn() => Heard.Add($"choice {sel_Idx}");
+        public override void OnClick_Slot_Btn() => Heard.Add($"slot {slot_Idx}");
+    }
+
+    sealed class Typed : InputFieldPart
+    {
+        public string Heard = "";
+        public override void OnClick_Submit_Btn() => Heard = $"{idx}: {string.Join('|', temp)}";
+    }
+
+    static Node Button(string name, float x, IndexButton widget) => new(name)
+    {
+        Position = new(x, 0),
+        With = { new Shape(), new Button(), widget, new Node("wrong") { Active = false } },
+    };
+
+    [Fact]
+    public void Buttons_tell_their_number_and_flash_their_sign()
+    {
+        var board = new Board();
+        var choice = new C_Btn_Sel { idx = 3 };
+        stage.Add(new Node("part") { With = { board, Button("choice", -300, choice), Button("slot", 300, new C_Btn_Slot { idx = 1 }) } });
+        Assert.Equal((-1, -1), (board.sel_Idx, board.slot_Idx));
+        stage.Frame();
+        stage.Tap("choice");
+        stage.Tap("slot");
+        Assert.Equal(["choice 3", "slot 1"], board.Heard);
+
+        choice.x_Obj = stage["choice"]["wrong"];
+        choice.Wrong_Disappear();
+        stage.Run(.3f);
+        choice.Wrong_Disappear();
+        Assert.True(choice.x_Obj.Shown);
+        stage.Run(.25f);
+        Assert.False(choice.x_Obj.Shown);
+    }
+
+    [Fact]
+    public void Typed_words_are_handed_in_together()
+    {
+        var part = new Typed();
+        Node[] fields = [.. Enumerable.Range(0, 3).Select(i => new Node($"field {i}") { Position = new(i * 200 - 400, 200), With = { new InputField() } })];
+        stage.Add(new Node("part") { With = { part, fields, Button("submit", 0, new C_Btn_Submit { idx = 4, lineEdit = fields }) } });
+        stage.Frame();
+        stage.Type("field 0", "a");
+        stage.Type("field 2", "c");
+        stage.World.KeyDown(Key.Enter);
+        Assert.Equal("", part.Heard);
+        stage.Tap("submit");
+        Assert.Equal("4: a||c", part.Heard);
+        stage.Type("field 1", "b");
+        stage.World.KeyDown(Key.Enter);
+        Assert.Equal("4: a|b|c", part.Heard);
+    }
+
+    WritePen Canvas(WritePen pen)
+    {
+        stage.Add(new Node("canvas") { With = { pen } }.Fill());
+        stage.Frame();
+        return pen;
+    }
+
+    bool IsPainted(WritePen pen, int x, int y) => pen.Node.Get<Sheet>()![x, y].A > 0;
+
+    [Fact]
+    public void Strokes_are_whole_and_end_with_the_finger()
+    {
+        var pen = Canvas(new WritePen());
+        stage.Tap(new Vector2(20, 20));
+        // Two stage units are one pixel, and a radius of 2 a square of 4.
+        var painted = from x in Enumerable.Range(0, 20) from y in Enumerable.Range(0, 20) where IsPainted(pen, x, y) select (x, y);
+        Assert.Equal([.. from x in Enumerable.Range(8, 4) from y in Enumerable.Range(8, 4) select (x, y)], painted);
+
+        stage.Drag(new Vector2(200, 400), new Vector2(1000, 400));
+        Assert.All(Enumerable.Range(100, 400), x => Assert.True(IsPainted(pen, x, 200)));
+        Assert.False(IsPainted(pen, 55, 105));
+        pen.IsEraser = true;
+        stage.Tap(new Vector2(600, 400));
+        Assert.False(IsPainted(pen, 300, 200));
+        pen.ClearTexture();
+        Assert.False(IsPainted(pen, 200, 200));
+    }
+
+    [Fact]
+    public void A_pen_shows_how_to_write_in_one_stroke_of_its_own()
+    {
+        var pen = Canvas(new WritePen { posList = [new(100, 100), new(300, 100), new(300, 300), new(500, 300), new(500, 500)] });
+        var showing = pen.Run(pen.ShowAutoDraw());
+        stage.Run(.24f);
+        Assert.False(showing.IsOver);
+        stage.Run(.03f);
+        Assert.True(showing.IsOver);
+        Assert.True(IsPainted(pen, 150, 100) && IsPainted(pen, 200, 150));
+        stage.Tap(new Vector2(900, 500));
+        Assert.False(IsPainted(pen, 350, 250));
+    }
+
+    [Fact]
+    public void A_saved_picture_overwrites_none_and_stays_in_its_folder()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        try
+        {
+            var pen = (MouseDraw)Canvas(new MouseDraw());
+            for (var i = 0; i < 3; i++) pen.ExportSketch(folder.FullName, "../cat");
+            var saved = folder.GetFiles("*", SearchOption.AllDirectories);
+            Assert.Equal(3, saved.Length);
+            Assert.All(saved, f => Assert.Matches(@"^\.\.cat_\d{6}_\d{6}( \d)?\.png$", f.Name));
+            Assert.All(saved, f => Assert.Equal("Pixel Drawings", f.Directory!.Name));
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+
+    [Fact]
+    public void A_letter_is_written_when_the_finger_has_passed_each_stroke()
+    {
+        var guide = new LetterGuide { Text = "A" };
+        stage.Add(new Node("guide") { Size = new(900, 560), With = { guide } });
+        var strokes = guide.Strokes.ToList();
+        Assert.Equal(3, strokes.Count);
+        foreach (var stroke in strokes)
+        {
+            Assert.True(guide.Traced < .85f);
+            // A shaky finger is good enough.
+            foreach (var point in stroke) guide.Trace(point + new Vector2(25, 15), 60);
+        }
+        Assert.True(guide.Traced > .85f);
+    }
+
+    [Theory]
+    [InlineData(0, 9)]
+    [InlineData(255, 0)]
+    public void A_part_fades_out_behind_its_mask(byte opacity, float seconds)
+    {
+        var player = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>>()));
+        player.Services.Stays = true;
+        var part = new C2_Level { disappear_maskImg = new Shape { Color = new(0, 0, 0, opacity) } };
+        player.Add(new Node("part") { With = { part, new Node("mask") { With = { part.disappear_maskImg } } } });
+        part.Fade_Lesson(1);
+        player.Run(seconds);
+        Assert.Equal(seconds > 0 ? 0 : 1, player.Services.Advanced);
+        player.Run(.2f);
+        Assert.Equal(1, player.Services.Advanced);
+    }
+}
