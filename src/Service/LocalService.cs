@@ -21,7 +21,7 @@ public sealed class LocalService
         var opening = Task.Run(() =>
         {
             Directory.CreateDirectory(options.DataFolder);
-            return new Store(Path.Combine(options.DataFolder, "kestova.db"));
+            return Store.Open(Path.Combine(options.DataFolder, "kestova.db"));
         });
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
@@ -59,7 +59,9 @@ public sealed class LocalService
 
     public async Task Stop()
     {
-        await app.StopAsync();
+        // The app is closing: a film in the making doesn't hold it up.
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2));
+        await app.StopAsync(patience.Token);
         await app.DisposeAsync();
         store.Dispose();
     }

@@ -1,5 +1,7 @@
 using System.Net;
 using Kestova.Model;
+using Kestova.Service;
+using Microsoft.Data.Sqlite;
 
 namespace Kestova.Tests;
 
@@ -171,4 +173,31 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
     [InlineData("/content/scene/..%2Fkestova")]
     [InlineData("/Help/..%2Fkestova.db")]
     public async Task Paths_lead_nowhere(string path) => Assert.Equal(HttpStatusCode.NotFound, (await service.Anyone.Get(path)).StatusCode);
+
+    [Fact]
+    public async Task A_full_disk_fails_what_found_no_room_and_nothing_else()
+    {
+        var folder = Directory.CreateTempSubdirectory("kestova-full");
+        using (var store = Store.Open(Path.Combine(folder.FullName, "kestova.db")))
+        {
+            Task<int> Write(string name, int size) => store.Do(db => db.Execute($"INSERT INTO setting (name, value) VALUES ({name}, {new string('x', size)})"));
+            await Write("before", 10);
+            await store.Do(db => db.Value<long>($"PRAGMA max_page_count = 100"));
+            await Assert.ThrowsAsync<SqliteException>(() => Write("too much", 1_000_000));
+            await Write("after", 10);
+            Assert.Equal(["after", "before"], await store.Do(db => db.Rows($"SELECT name FROM setting ORDER BY name", r => r.GetString(0))));
+        }
+        folder.Delete(true);
+    }
+
+    [Fact]
+    public async Task A_damaged_file_is_kept_and_the_service_starts()
+    {
+        var folder = Directory.CreateTempSubdirectory("kestova-damaged");
+        var path = Path.Combine(folder.FullName, "kestova.db");
+        File.WriteAllText(path, new string('?', 10_000));
+        using (var store = Store.Open(path)) Assert.Equal(0, await store.Do(db => db.Value<int>($"SELECT count(*) FROM login")));
+        Assert.Single(folder.GetFiles("*.damaged-*"));
+        folder.Delete(true);
+    }
 }
