@@ -2,6 +2,7 @@ using System.IO.Compression;
 using System.Net;
 using System.Text;
 using System.Text.Json;
+using Kestova.Engine;
 using Kestova.Model;
 using Kestova.Service;
 
@@ -50,18 +51,7 @@ public sealed class ContentTests : IAsyncLifetime, IMediaSource
     {
         if (!name.StartsWith("say/")) return null;
         spoken.Add(name);
-        var wave = new MemoryStream();
-        using var writer = new BinaryWriter(wave, Encoding.ASCII, leaveOpen: true);
-        const int rate = 16000;
-        foreach (var part in new object[] { "RIFF", 36 + rate, "WAVEfmt ", 16, (short)1, (short)1, rate, 2 * rate, (short)2, (short)16, "data", rate })
-        {
-            if (part is string text) writer.Write(Encoding.ASCII.GetBytes(text));
-            else if (part is int number) writer.Write(number);
-            else writer.Write((short)part);
-        }
-        writer.Write(new byte[rate]);
-        wave.Position = 0;
-        return wave;
+        return new MemoryStream(SoundFile.WriteWav(new float[8000], 16000));
     }
 
     [Fact]
