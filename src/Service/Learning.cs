@@ -71,26 +71,24 @@ static class Learning
         return new SetQuizTestResultResponse { plusPoint = plus, userPoint = Points(db, child.id), study_degree = Passed(db, child.id) };
     }
 
+    // In both lists type 0 asks for lesson quizzes and camp tests.
+
     public static WResponse GetQuizTestResult(Db db, Child child, Fields fields) => new GetQuizTestResultResponse
     {
         info = db.Rows<QuizTestHistory>($"""
             SELECT level_id, lesson_id, score, time AS answer_time FROM result
-            WHERE child = {child.id} AND type = {fields.Number("type", 1, 2)} AND level_id = {fields.Level} ORDER BY id
+            WHERE child = {child.id} AND {fields.Number("type", 0, 2)} IN (0, type) AND level_id = {fields.Level} ORDER BY id
             """),
     };
 
-    public static WResponse GetLearnList(Db db, Child child, Fields fields)
+    public static WResponse GetLearnList(Db db, Child child, Fields fields) => new GetLearnHistoryResponse
     {
-        var type = fields.Number("type", 0, 2);
-        return new GetLearnHistoryResponse
-        {
-            info = db.Rows<LearnHistory>($"""
-                SELECT id AS Id, type AS kind, level_id, lesson_id, part_id, score, time AS scoreDate,
-                    'Camp ' || level_id || iif(type = {LessonQuiz}, ' 第 ' || lesson_id || ' 课测验', ' 测试') AS comment
-                FROM result WHERE child = {child.id} AND {type} IN (0, type) ORDER BY id
-                """),
-        };
-    }
+        info = db.Rows<LearnHistory>($"""
+            SELECT id AS Id, type AS kind, level_id, lesson_id, part_id, score, time AS scoreDate,
+                'Camp ' || level_id || iif(type = {LessonQuiz}, ' 第 ' || lesson_id || ' 课测验', ' 测试') AS comment
+            FROM result WHERE child = {child.id} AND {fields.Number("type", 0, 2)} IN (0, type) ORDER BY id
+            """),
+    };
 
     public static WResponse GetPointHistory(Db db, Child child, Fields fields) => new GetPointHistoryResponse
     {

@@ -210,7 +210,7 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
         Assert.Equal("1001", (await child.Upload<UploadAvatarResponse>("picUpload", "profile_pic", ["<script>"u8.ToArray()])).errcode);
 
         (string, object)[] report = [("content", "按钮没有反应 ' OR 1=1"), ("isnew", 1)];
-        Assert.Equal("0", (await child.Upload<WResponse>("sendReport", "report_file[]", [picture, picture], report)).errcode);
+        Assert.Equal("0", (await child.Upload<WResponse>("sendReport", "report_file[]", [.. Enumerable.Repeat<byte[]>([.. picture, .. new byte[8 << 20]], 5)], report)).errcode);
         Assert.Equal("0", await child.Code("sendReport", report));
     }
 
