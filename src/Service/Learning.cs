@@ -24,6 +24,10 @@ static class Learning
     static int Earn(Db db, Child child, Fields fields, string reason, int amount, string comment) => amount * db.Execute(
         $"INSERT OR IGNORE INTO point (child, reason, amount, comment, time) VALUES ({child.id}, {reason}, {amount}, {comment}, {fields.TimeText})");
 
+    /// <summary>A letter whose answer got lost comes a second time, and must not count again.</summary>
+    static bool IsNews(Db db, Child child, Fields fields) =>
+        !fields.Has("letter") || db.Execute($"INSERT OR IGNORE INTO letter (child, name) VALUES ({child.id}, {fields.Line("letter", 64)})") > 0;
+
     public static WResponse GetLevelList(Db db, Child child, Fields fields)
     {
         var positions = Positions(db, child.id);
@@ -63,7 +67,7 @@ static class Learning
     public static WResponse SaveQuizTestResult(Db db, Child child, Fields fields)
     {
         var (type, level, lesson) = (fields.Number("type", 1, 2), fields.Level, fields.Lesson);
-        db.Execute($"""
+        if (IsNews(db, child, fields)) db.Execute($"""
             INSERT INTO result (child, type, level_id, lesson_id, part_id, score, time)
             VALUES ({child.id}, {type}, {level}, {lesson}, {fields.Part}, {fields.Number("score", 0, 1000)}, {fields.TimeText})
             """);
@@ -157,7 +161,7 @@ static class Learning
     public static WResponse SaveLearnMinutes(Db db, Child child, Fields fields)
     {
         var day = fields.Date("date", Wire.DayFormat);
-        db.Execute($"""
+        if (IsNews(db, child, fields)) db.Execute($"""
             INSERT INTO study (child, day, minutes) VALUES ({child.id}, {day.ToString(Wire.DayFormat)}, {fields.Number("minutes", 1, 24 * 60)})
             ON CONFLICT DO UPDATE SET minutes = min(minutes + excluded.minutes, {24 * 60})
             """);

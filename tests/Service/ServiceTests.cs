@@ -151,6 +151,19 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
     }
 
     [Fact]
+    public async Task What_is_sent_again_because_its_answer_got_lost_counts_once()
+    {
+        var child = await service.Family();
+        for (var i = 0; i < 2; i++)
+        {
+            var sum = await child.Post<SaveLearnTimeResponse>("saveLearnMinutes", ("phone", child.Phone), ("date", "2026-12-14"), ("minutes", 10), ("letter", "a"));
+            Assert.Equal(10, sum.total_learn_minutes);
+            await child.Post<SetQuizTestResultResponse>("saveQuizTestResult", ("level_id", 1), ("lesson_id", 2), ("part_id", 8), ("type", 1), ("score", 900), ("letter", "b"));
+        }
+        Assert.Single((await child.Post<GetQuizTestResultResponse>("getQuizTestResult", ("type", 1), ("level_id", 1))).info);
+    }
+
+    [Fact]
     public async Task Speaking_practice_counts_once_a_day()
     {
         var child = await service.Family();
