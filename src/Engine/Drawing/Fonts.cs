@@ -30,8 +30,7 @@ sealed class Fonts : FontMapper, ICharacterMatcher
     {
         if (Has(chinese.Value, character)) return chinese.Value;
         if (Has(english[3].Value, character)) return english[3].Value;
-        // The strokes of the Chinese font are no bolder, whatever the text asks for.
-        return SKFontManager.Default.MatchCharacter(null, Math.Min(weight, 500), width, slant, ["zh-Hans"], character) ?? english[3].Value;
+        return SKFontManager.Default.MatchCharacter(null, weight, width, slant, ["zh-Hans"], character) ?? english[3].Value;
     }
 
     static bool Has(SKTypeface face, int character)
