@@ -88,6 +88,8 @@ sealed unsafe class CardScreen(GRContext context) : Screen
 
 sealed unsafe class PlainScreen : Screen
 {
+    static readonly int strips = Math.Clamp(Environment.ProcessorCount, 1, 8);
+
     SDL_Surface* sheet;
 
     public override void Draw(World world)
@@ -98,10 +100,22 @@ sealed unsafe class PlainScreen : Screen
             SDL_DestroySurface(sheet);
             sheet = SDL_CreateSurface(width, height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
         }
-        using (var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque), sheet->pixels, sheet->pitch))
-            world.Draw(surface.Canvas, width, height);
+        using var recorder = new SKPictureRecorder();
+        world.Draw(recorder.BeginRecording(new SKRect(0, 0, width, height)), width, height);
+        using var picture = recorder.EndRecording();
+        // All processors share the work, each on a strip of its own.
+        var strip = (height + strips - 1) / strips;
+        Parallel.For(0, strips, i => Draw(picture, width, i * strip, Math.Min(strip, height - i * strip)));
         SDL_BlitSurface(sheet, null, SDL_GetWindowSurface(Window), null);
         SDL_UpdateWindowSurface(Window);
+    }
+
+    void Draw(SKPicture picture, int width, int top, int height)
+    {
+        if (height <= 0) return;
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque), sheet->pixels + top * sheet->pitch, sheet->pitch);
+        surface.Canvas.Translate(0, -top);
+        surface.Canvas.DrawPicture(picture);
     }
 
     public override void Dispose()

@@ -52,16 +52,22 @@ public class Label : Visual
         if (Text.Length == 0) return;
         var block = Laid();
         var at = new SKPoint(box.Left, Top(box.Top, box.Height, block));
-        var fade = opacity < 1 ? canvas.SaveLayer(SKRect.Create(box.Left - 20, at.Y - 20, box.Width + 40, block.MeasuredHeight + 40), new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * opacity)) }) : -1;
+        var around = SKRect.Create(box.Left - 20, at.Y - 20, box.Width + 40, block.MeasuredHeight + 40);
+        var depth = canvas.SaveCount;
+        if (opacity < 1)
+        {
+            using var faded = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * opacity)) };
+            canvas.SaveLayer(around, faded);
+        }
         if (ShadowColor is { } shadow)
         {
             using var tint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(shadow, SKBlendMode.SrcIn) };
-            canvas.SaveLayer(tint);
+            canvas.SaveLayer(around, tint);
             block.Paint(canvas, new SKPoint(at.X, at.Y + FontSize / 16), Crisp);
             canvas.Restore();
         }
         block.Paint(canvas, at, Crisp);
-        if (fade >= 0) canvas.RestoreToCount(fade);
+        canvas.RestoreToCount(depth);
     }
 
     internal static readonly TextPaintOptions Crisp = new() { Edging = SKFontEdging.Antialias, SubpixelPositioning = true, Hinting = SKFontHinting.None };
