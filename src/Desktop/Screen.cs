@@ -9,10 +9,13 @@ abstract unsafe class Screen : IDisposable
 {
     protected SDL_Window* Window { get; private init; }
 
-    /// <summary>Opens a window that the graphics card draws; or one that the processor draws, where there is no OpenGL.</summary>
-    public static Screen Open(string title, int width, int height, SDL_WindowFlags flags, bool software)
+    /// <summary>Is there a graphics card? Linux also offers an OpenGL that only imitates one, at five times the work of plain drawing.</summary>
+    public static bool HasCard => !OperatingSystem.IsLinux() || Path.Exists("/dev/dri") || Path.Exists("/dev/nvidia0") || Path.Exists("/dev/dxg");
+
+    /// <summary>Opens a window that OpenGL draws; or one that the processors draw, where that is wanted or OpenGL fails.</summary>
+    public static Screen Open(string title, int width, int height, SDL_WindowFlags flags, bool openGl)
     {
-        if (!software)
+        if (openGl)
         {
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
@@ -22,7 +25,7 @@ abstract unsafe class Screen : IDisposable
                 if (CardScreen.Context(window) is { } context) return new CardScreen(context) { Window = window };
                 SDL_DestroyWindow(window);
             }
-            Log.Info("There is no OpenGL here, so the processor draws.");
+            Log.Info("There is no OpenGL here, so the processors draw.");
         }
         var plain = SDL_CreateWindow(title, width, height, flags);
         if (plain == null) throw new Trouble($"No window can be opened: {SDL_GetError()}");
