@@ -22,6 +22,7 @@ static class AppOpening
         Content = new Scenes(lessons),
         Media = new Voices(),
         Pictures = Assets.Module("@lobehub/fluent-emoji-3d/assets"),
+        Font = Assets.Module("@expo-google-fonts/baloo-2/600SemiBold/Baloo2_600SemiBold.ttf"),
         IvText = config.CipherStart,
         Log = text => Log.Error(text),
     }).GetAwaiter().GetResult();

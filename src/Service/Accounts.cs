@@ -28,7 +28,7 @@ sealed class Accounts(Store store, ITextMessages messages)
     {
         var phone = fields.Phone;
         var code = RandomNumberGenerator.GetInt32(1_000_000).ToString("D6");
-        var hash = Secrets.Hash(code);
+        var hash = Secrets.Hash(code, Secrets.CodeRounds);
         await store.Do(db => db.Execute($"INSERT OR REPLACE INTO sms (phone, code, sent) VALUES ({phone}, {hash}, {fields.Now.Ticks})"));
         messages.Send(phone, $"【Kestova】验证码 {code}，{CodeMinutes} 分钟内有效。请勿告诉他人。");
         return new SendSMSResponse();
@@ -98,7 +98,7 @@ sealed class Accounts(Store store, ITextMessages messages)
         if (password.Length is < 8 or > 64) throw new Refusal("1001", "请输入8-16位新密码");
         // A parent who is signed in proves it by the session, everybody else by a text message.
         var code = fields.Text("code") == "" ? null : await CheckCode(fields, phone);
-        var hash = Secrets.Hash(password);
+        var hash = Secrets.Hash(password, Secrets.PasswordRounds);
         return await store.Do(db =>
         {
             if (code is null) Identify(db, fields);

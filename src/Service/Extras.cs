@@ -11,6 +11,9 @@ sealed record Extra(int Camp, string Section, int Number, string Emoji, string T
 
     public (int Kind, int Type) Place => Extras.Sections[Section];
 
+    /// <summary>The film's file in the media folder. New words make another film.</summary>
+    public string Film => $"film/{Id}-{Secrets.HashToken(Text)[..8]}.mp4";
+
     public string Text => string.Join(' ', Lines.Select(l => l.Sentence));
 
     /// <summary>Fills what the items of all lists share.</summary>
@@ -70,7 +73,7 @@ static class Extras
     {
         var (child, level, host) = (ChildOf(db, fields), fields.Level, fields.Host);
         IEnumerable<Extra> Of(string section) => All.Where(e => e.Camp == level && e.Section == section);
-        List<LessonData> Films(string section) => [.. Of(section).Select(e => e.Item<LessonData>(host, $"{host}/media/film/{e.Id}.mp4"))];
+        List<LessonData> Films(string section) => [.. Of(section).Select(e => e.Item<LessonData>(host, $"{host}/media/{e.Film}"))];
         List<AudioLessonData> Sounds(string section) => [.. Of(section).Select(e =>
         {
             var item = e.Item<AudioLessonData>(host, Spoken(host, e.Text));

@@ -24,6 +24,10 @@ static class Learning
     static int Earn(Db db, Child child, Fields fields, string reason, int amount, string comment) => amount * db.Execute(
         $"INSERT OR IGNORE INTO point (child, reason, amount, comment, time) VALUES ({child.id}, {reason}, {amount}, {comment}, {fields.TimeText})");
 
+    /// <summary>A letter whose answer got lost comes a second time, and must not count again.</summary>
+    static bool IsNews(Db db, Child child, Fields fields) =>
+        !fields.Has("letter") || db.Execute($"INSERT OR IGNORE INTO letter (child, name) VALUES ({child.id}, {fields.Line("letter", 64)})") > 0;
+
     public static WResponse GetLevelList(Db db, Child child, Fields fields)
     {
         var positions = Positions(db, child.id);
@@ -48,7 +52,7 @@ static class Learning
             INSERT INTO position (child, level_id, lesson_id, part_id, begin_time, end_time) VALUES ({child.id}, {level}, {lesson}, {part}, {fields.TimeText}, {fields.TimeText})
             ON CONFLICT DO UPDATE SET lesson_id = excluded.lesson_id, part_id = excluded.part_id, end_time = excluded.end_time
             """);
-        db.Execute($"UPDATE child SET last_level = {level} WHERE id = {child.id}");
+        db.Execute($"UPDATE child SET last_level = {level} WHERE id = {child.id} AND last_level <> {level}");
         return new GetLessonURLResponse { shared = db.Value<int>($"SELECT EXISTS (SELECT 1 FROM share WHERE child = {child.id} AND level_id = {level} AND lesson_id = {lesson})") };
     }
 
@@ -63,7 +67,7 @@ static class Learning
     public static WResponse SaveQuizTestResult(Db db, Child child, Fields fields)
     {
         var (type, level, lesson) = (fields.Number("type", 1, 2), fields.Level, fields.Lesson);
-        db.Execute($"""
+        if (IsNews(db, child, fields)) db.Execute($"""
             INSERT INTO result (child, type, level_id, lesson_id, part_id, score, time)
             VALUES ({child.id}, {type}, {level}, {lesson}, {fields.Part}, {fields.Number("score", 0, 1000)}, {fields.TimeText})
             """);
@@ -71,26 +75,24 @@ static class Learning
         return new SetQuizTestResultResponse { plusPoint = plus, userPoint = Points(db, child.id), study_degree = Passed(db, child.id) };
     }
 
+    // In both lists type 0 asks for lesson quizzes and camp tests.
+
     public static WResponse GetQuizTestResult(Db db, Child child, Fields fields) => new GetQuizTestResultResponse
     {
         info = db.Rows<QuizTestHistory>($"""
             SELECT level_id, lesson_id, score, time AS answer_time FROM result
-            WHERE child = {child.id} AND type = {fields.Number("type", 1, 2)} AND level_id = {fields.Level} ORDER BY id
+            WHERE child = {child.id} AND {fields.Number("type", 0, 2)} IN (0, type) AND level_id = {fields.Level} ORDER BY id
             """),
     };
 
-    public static WResponse GetLearnList(Db db, Child child, Fields fields)
+    public static WResponse GetLearnList(Db db, Child child, Fields fields) => new GetLearnHistoryResponse
     {
-        var type = fields.Number("type", 0, 2);
-        return new GetLearnHistoryResponse
-        {
-            info = db.Rows<LearnHistory>($"""
-                SELECT id AS Id, type AS kind, level_id, lesson_id, part_id, score, time AS scoreDate,
-                    'Camp ' || level_id || iif(type = {LessonQuiz}, ' 第 ' || lesson_id || ' 课测验', ' 测试') AS comment
-                FROM result WHERE child = {child.id} AND {type} IN (0, type) ORDER BY id
-                """),
-        };
-    }
+        info = db.Rows<LearnHistory>($"""
+            SELECT id AS Id, type AS kind, level_id, lesson_id, part_id, score, time AS scoreDate,
+                'Camp ' || level_id || iif(type = {LessonQuiz}, ' 第 ' || lesson_id || ' 课测验', ' 测试') AS comment
+            FROM result WHERE child = {child.id} AND {fields.Number("type", 0, 2)} IN (0, type) ORDER BY id
+            """),
+    };
 
     public static WResponse GetPointHistory(Db db, Child child, Fields fields) => new GetPointHistoryResponse
     {
@@ -159,7 +161,7 @@ static class Learning
     public static WResponse SaveLearnMinutes(Db db, Child child, Fields fields)
     {
         var day = fields.Date("date", Wire.DayFormat);
-        db.Execute($"""
+        if (IsNews(db, child, fields)) db.Execute($"""
             INSERT INTO study (child, day, minutes) VALUES ({child.id}, {day.ToString(Wire.DayFormat)}, {fields.Number("minutes", 1, 24 * 60)})
             ON CONFLICT DO UPDATE SET minutes = min(minutes + excluded.minutes, {24 * 60})
             """);

@@ -1,6 +1,4 @@
 using System.Net;
-using Kestova.Model;
-using Microsoft.AspNetCore.Http.Features;
 
 namespace Kestova.Service;
 
@@ -19,39 +17,51 @@ public sealed class LocalService
 
     public static async Task<LocalService> Start(ServiceOptions options)
     {
-        Directory.CreateDirectory(options.DataFolder);
-        var store = new Store(Path.Combine(options.DataFolder, "kestova.db"));
+        // The app waits for this: the database opens while the web server is built.
+        var opening = Task.Run(() =>
+        {
+            Directory.CreateDirectory(options.DataFolder);
+            return Store.Open(Path.Combine(options.DataFolder, "kestova.db"));
+        });
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.Limits.MaxRequestBodySize = LargestBody;
+            kestrel.AddServerHeader = false;
+            kestrel.Listen(IPAddress.Loopback, options.Port);
+        });
+        builder.Services.AddRoutingCore().AddSingleton<IHostLifetime, HostedByUs>();
+        var app = builder.Build();
+        var service = new LocalService(app, await opening);
         try
         {
-            var builder = WebApplication.CreateEmptyBuilder(new());
-            builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
-            {
-                kestrel.Limits.MaxRequestBodySize = LargestBody;
-                kestrel.AddServerHeader = false;
-                kestrel.Listen(IPAddress.Loopback, options.Port);
-            });
-            builder.Services.AddRoutingCore().AddSingleton<IHostLifetime, HostedByUs>();
-            var app = builder.Build();
-            app.Use(OwnPagesOnly);
-            app.UseRouting();
-            var api = new Api(store, options, await store.Do(KeyText));
-            api.Map(app);
-            Pages.Map(app, store, api);
-            Content.Map(app, store, options);
-            app.UseEndpoints(_ => { });
-            await app.StartAsync();
-            return new(app, store);
+            await service.Open(options);
+            return service;
         }
         catch
         {
-            store.Dispose();
+            await service.Stop();
             throw;
         }
     }
 
+    async Task Open(ServiceOptions options)
+    {
+        app.Use(OwnPagesOnly);
+        app.UseRouting();
+        var api = new Api(store, options, await store.Do(KeyText));
+        api.Map(app);
+        Pages.Map(app, store, api);
+        Content.Map(app, store, options);
+        app.UseEndpoints(_ => { });
+        await app.StartAsync();
+    }
+
     public async Task Stop()
     {
-        await app.StopAsync();
+        // The app is closing: a film in the making doesn't hold it up.
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2));
+        await app.StopAsync(patience.Token);
         await app.DisposeAsync();
         store.Dispose();
     }

@@ -8,9 +8,10 @@ static class Pictures
 {
     const int LargestAvatar = 10 << 20, LargestReportPicture = 24 << 20, MostReportPictures = 5;
 
-    /// <summary>The address of an emoji's picture: its code points in hex.</summary>
-    public static string Address(string host, string emoji) =>
-        $"{host}/pictures/{string.Join('-', emoji.EnumerateRunes().Select(r => r.Value.ToString("x4", CultureInfo.InvariantCulture)))}.webp";
+    /// <summary>An emoji's picture is named by its code points in hex.</summary>
+    public static string Name(string emoji) => string.Join('-', emoji.EnumerateRunes().Select(r => r.Value.ToString("x4", CultureInfo.InvariantCulture)));
+
+    public static string Address(string host, string emoji) => $"{host}/pictures/{Name(emoji)}.webp";
 
     /// <summary>The file of an emoji's picture. Whether a name holds the mark "fe0f" differs from writer to writer.</summary>
     public static string? Find(string? folder, string name)

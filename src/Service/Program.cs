@@ -1,7 +1,7 @@
 using System.Runtime.InteropServices;
 using Kestova.Service;
 
-// The service alone: --port 5080 --data FOLDER --content FOLDER --pictures FOLDER
+// The service alone: --port 5080 --data FOLDER --content FOLDER --pictures FOLDER --font FILE
 string Option(string name, string otherwise) => Array.IndexOf(args, "--" + name) is >= 0 and var i && i + 1 < args.Length ? args[i + 1] : otherwise;
 
 var data = Option("data", Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Kestova"));
@@ -12,6 +12,7 @@ var service = await LocalService.Start(new()
     TextMessages = new ConsoleMessages(),
     Content = new FolderContent(Option("content", Path.Combine(data, "content"))),
     Pictures = Option("pictures", "node_modules/@lobehub/fluent-emoji-3d/assets"),
+    Font = Option("font", "node_modules/@expo-google-fonts/baloo-2/600SemiBold/Baloo2_600SemiBold.ttf"),
     Log = Console.Error.WriteLine,
 });
 Console.WriteLine(service.Url);

@@ -41,6 +41,8 @@ static class Schema
         CREATE TABLE study (
             child INTEGER NOT NULL REFERENCES child ON DELETE CASCADE, day TEXT NOT NULL, minutes INTEGER NOT NULL,
             PRIMARY KEY (child, day)) WITHOUT ROWID;
+        CREATE TABLE letter (
+            child INTEGER NOT NULL REFERENCES child ON DELETE CASCADE, name TEXT NOT NULL, PRIMARY KEY (child, name)) WITHOUT ROWID;
         CREATE TABLE share (
             child INTEGER NOT NULL REFERENCES child ON DELETE CASCADE, day TEXT NOT NULL, level_id INTEGER NOT NULL, lesson_id INTEGER NOT NULL,
             PRIMARY KEY (child, day, level_id, lesson_id)) WITHOUT ROWID;

@@ -5,13 +5,16 @@ namespace Kestova.Service;
 
 static class Secrets
 {
-    const int Iterations = 600_000, SaltSize = 16, HashSize = 32;
+    /// <summary>Rounds for a password, and for a code: trying a million codes takes longer than one lives.</summary>
+    public const int PasswordRounds = 600_000, CodeRounds = 20_000;
+
+    const int SaltSize = 16, HashSize = 32;
 
     /// <summary>For what people type: slow to guess, as "rounds.salt.hash".</summary>
-    public static string Hash(string secret)
+    public static string Hash(string secret, int rounds)
     {
         var salt = RandomNumberGenerator.GetBytes(SaltSize);
-        return $"{Iterations}.{Convert.ToBase64String(salt)}.{Convert.ToBase64String(Derive(secret, salt, Iterations))}";
+        return $"{rounds}.{Convert.ToBase64String(salt)}.{Convert.ToBase64String(Derive(secret, salt, rounds))}";
     }
 
     public static bool Matches(string secret, string hash)

@@ -21,7 +21,7 @@ public interface IContentSource
     (string Title, string Emoji)? Lesson(int camp, int lesson) => null;
 }
 
-/// <summary>Sounds and films that are made when somebody asks, such as "say/slt/Good morning!.wav".</summary>
+/// <summary>Sounds that are made when somebody asks, such as "say/slt/Good morning!.wav".</summary>
 public interface IMediaSource
 {
     /// <summary>A stream that can seek, or null for an unknown name.</summary>
@@ -44,6 +44,9 @@ public sealed class ServiceOptions
 
     /// <summary>The folder of emoji pictures, named by their code points.</summary>
     public string? Pictures { get; init; }
+
+    /// <summary>A TrueType font for the words in films.</summary>
+    public string? Font { get; init; }
 
     public string IvText { get; init; } = Wire.IvText;
     public TimeProvider Clock { get; init; } = TimeProvider.System;

@@ -53,15 +53,43 @@ sealed class Store : IDisposable
     readonly Db db;
     readonly Thread worker;
 
-    public Store(string path)
+    /// <summary>Opens the file. One that is damaged is put aside for somebody who can mend it, so that the app can be used.</summary>
+    public static Store Open(string path)
     {
+        const int corrupt = 11, noDatabase = 26;
+        try
+        {
+            return new(path);
+        }
+        catch (SqliteException e) when (e.SqliteErrorCode is corrupt or noDatabase)
+        {
+            var aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMddHHmmss}";
+            foreach (var part in new[] { "", "-wal", "-shm" }.Where(part => File.Exists(path + part))) File.Move(path + part, aside + part);
+            return new(path);
+        }
+    }
+
+    Store(string path)
+    {
+        // It tells of children, so other users of the machine can't read it.
+        if (!OperatingSystem.IsWindows()) new FileStream(path, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite }).Dispose();
         connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
-        connection.Open();
         db = new(connection);
-        db.Execute($"PRAGMA journal_mode = WAL");
-        db.Execute($"PRAGMA synchronous = FULL");
-        db.Execute($"PRAGMA foreign_keys = ON");
-        Schema.Update(db);
+        try
+        {
+            connection.Open();
+            db.Execute($"PRAGMA journal_mode = WAL");
+            db.Execute($"PRAGMA synchronous = FULL");
+            db.Execute($"PRAGMA foreign_keys = ON");
+            // Moving the log into the database halts everybody, so it happens seldom.
+            db.Execute($"PRAGMA wal_autocheckpoint = 10000");
+            Schema.Update(db);
+        }
+        catch
+        {
+            Close();
+            throw;
+        }
         worker = new(Work) { IsBackground = true, Name = "Kestova store" };
         worker.Start();
     }
@@ -96,9 +124,9 @@ sealed class Store : IDisposable
             db.Execute($"COMMIT");
             return null;
         }
-        catch (SqliteException e)
+        catch (Exception e)
         {
-            // A full disk ends the transaction by itself.
+            // A full disk may have ended the transaction already.
             if (db.IsInTransaction) db.Execute($"ROLLBACK");
             return e;
         }
@@ -108,6 +136,11 @@ sealed class Store : IDisposable
     {
         waiting.CompleteAdding();
         worker.Join();
+        Close();
+    }
+
+    void Close()
+    {
         db.Dispose();
         connection.Dispose();
     }

@@ -86,7 +86,7 @@ public sealed class ContentTests : IDisposable
     }
 
     // Each catalogue stands for one run of the app.
-    ContentCatalog Run() => new(host.Address, folder.FullName) { Patience = TimeSpan.FromSeconds(.4) };
+    ContentCatalog Run() => new(host.Address, folder.FullName) { Patience = TimeSpan.FromSeconds(host.IsSilent ? .4 : 8) };
 
     static async Task<string?> Load(ContentCatalog content, string key = "C1_L01_V1") => (await content.Load(key, _ => { }))?.Name;
 

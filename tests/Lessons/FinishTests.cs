@@ -22,4 +22,12 @@ public class FinishTests
         var result = new TirelessChild(Stage()).Finish(key);
         Assert.True(result.IsGood, result.ToString());
     }
+
+    [Fact]
+    public void Every_picture_that_a_scene_names_is_there()
+    {
+        var content = new BuiltInContent(scenes);
+        var missing = scenes.Keys.SelectMany(key => content.Read(key)!.Values<Sprite>().Where(s => s.Size == Vector2.Zero).Select(s => $"{key}: {s.Name}"));
+        Assert.Empty(missing.Distinct());
+    }
 }

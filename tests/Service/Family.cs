@@ -1,5 +1,6 @@
 using System.Text;
 using System.Text.RegularExpressions;
+using Kestova.Engine;
 using Kestova.Model;
 using Kestova.Service;
 
@@ -25,7 +26,7 @@ public sealed partial class TestService : IAsyncLifetime, ITextMessages
     public List<string> Faults { get; } = [];
     public string Url => service.Url;
     public Caller Anyone => new(Url);
-    public DateTime Now => clock.GetLocalNow().DateTime;
+    public long Seconds => clock.GetUtcNow().ToUnixTimeSeconds();
 
     public async Task InitializeAsync() => service = await LocalService.Start(new()
     {
@@ -33,6 +34,7 @@ public sealed partial class TestService : IAsyncLifetime, ITextMessages
         TextMessages = this,
         Content = Content,
         Media = Media,
+        Pictures = Assets.Module("@lobehub/fluent-emoji-3d/assets"),
         Clock = clock,
         Log = Faults.Add,
     });

@@ -1,6 +1,7 @@
 using System.Net;
 using Kestova.Engine;
 using Kestova.Model;
+using Kestova.Service;
 
 namespace Kestova.Tests;
 
@@ -15,7 +16,7 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
         var phone = service.NewPhone();
         var first = await service.SignIn(phone, $" +86 {phone[..3]}-{phone[3..]} ");
         Assert.Equal((phone, true, "0-0-0"), (first.profile.phone, first.isNewUser, (await new Caller(service.Url, first.profile.Id, first.active_dev_id).Post<LastLearnResponse>("getLastLearnData")).last_learn_data));
-        Assert.InRange(first.timestamp - DateTimeOffset.UtcNow.ToUnixTimeSeconds(), -60, 60);
+        Assert.InRange(service.Seconds - first.timestamp, 0, 60);
 
         var family = new Caller(service.Url, first.profile.Id, first.active_dev_id, phone);
         const string name = "'); DROP TABLE child; --";
@@ -150,6 +151,19 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
     }
 
     [Fact]
+    public async Task What_is_sent_again_because_its_answer_got_lost_counts_once()
+    {
+        var child = await service.Family();
+        for (var i = 0; i < 2; i++)
+        {
+            var sum = await child.Post<SaveLearnTimeResponse>("saveLearnMinutes", ("phone", child.Phone), ("date", "2026-12-14"), ("minutes", 10), ("letter", "a"));
+            Assert.Equal(10, sum.total_learn_minutes);
+            await child.Post<SetQuizTestResultResponse>("saveQuizTestResult", ("level_id", 1), ("lesson_id", 2), ("part_id", 8), ("type", 1), ("score", 900), ("letter", "b"));
+        }
+        Assert.Single((await child.Post<GetQuizTestResultResponse>("getQuizTestResult", ("type", 1), ("level_id", 1))).info);
+    }
+
+    [Fact]
     public async Task Speaking_practice_counts_once_a_day()
     {
         var child = await service.Family();
@@ -193,8 +207,8 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
             Assert.All(lists, Assert.NotEmpty);
         }
         var folder = Assets.Module("@lobehub/fluent-emoji-3d/assets");
-        Assert.All(Kestova.Service.Extras.All.SelectMany(e => e.Lines.Select(l => l.Emoji).Append(e.Emoji)),
-            emoji => Assert.NotNull(Kestova.Service.Pictures.Find(folder, Path.GetFileNameWithoutExtension(Kestova.Service.Pictures.Address("", emoji)))));
+        Assert.All(Extras.All.SelectMany(e => e.Lines.Select(l => l.Emoji).Append(e.Emoji)),
+            emoji => Assert.NotNull(Pictures.Find(folder, Pictures.Name(emoji))));
     }
 
     [Fact]
@@ -209,7 +223,7 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
         Assert.Equal("1001", (await child.Upload<UploadAvatarResponse>("picUpload", "profile_pic", ["<script>"u8.ToArray()])).errcode);
 
         (string, object)[] report = [("content", "按钮没有反应 ' OR 1=1"), ("isnew", 1)];
-        Assert.Equal("0", (await child.Upload<WResponse>("sendReport", "report_file[]", [picture, picture], report)).errcode);
+        Assert.Equal("0", (await child.Upload<WResponse>("sendReport", "report_file[]", [.. Enumerable.Repeat<byte[]>([.. picture, .. new byte[8 << 20]], 5)], report)).errcode);
         Assert.Equal("0", await child.Code("sendReport", report));
     }
 

@@ -23,8 +23,8 @@ public sealed class C1_L03 : Lesson
     public Node V2() => TellAndAsk(face);
     public Node V3() => Chat(words[..3]);
     public Node V4() => TapTheCard(face);
-    public Node V5() => FindThem(words, Place.Hills);
+    public Node V5() => NameThem(face);
     public Node V6() => ReadTheCard(words[1..]);
-    public Node V7() => Chat(words[3..]);
+    public Node V7() => Shadows(words[1..]);
     public Node V8() => TapTheCard(words[..5], closing: true);
 }

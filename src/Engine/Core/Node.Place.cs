@@ -31,6 +31,10 @@ public sealed partial class Node
     /// <summary>How far a finger has pressed it in, 0 to 1. Only drawing looks at it.</summary>
     internal float Sink { get; set => Place(ref field, value); }
 
+    /// <summary>Drawn over everything else, as what a finger holds.</summary>
+    [NotStored]
+    public bool Raised { get; set => Place(ref field, value); }
+
     public Vector2 Anchor { set => (AnchorMin, AnchorMax) = (value, value); }
 
     /// <summary>The turn about z in degrees.</summary>

@@ -62,6 +62,8 @@ public class Shape : Visual
         else if (Radius <= 0 && !Oval) Stripes(canvas, box, paint, top, bottom);
         else
         {
+            // The shader counts as far as the paint is opaque.
+            paint.Color = SKColors.White;
             paint.Shader = SKShader.CreateLinearGradient(new(0, box.Top), new(0, box.Bottom), [top, bottom], SKShaderTileMode.Clamp);
             Paint(canvas, box, paint);
             paint.Shader = null;

@@ -86,7 +86,7 @@ public static class Assets
             var file = Path.GetFileName(name);
             return Folders.Select(f => Path.Combine(f, file)).FirstOrDefault(File.Exists);
         }
-        var runes = name.EnumerateRunes().Select(r => r.Value.ToString("x")).ToArray();
+        var runes = name.EnumerateRunes().Select(r => r.Value.ToString("x4")).ToArray();
         string[] tries = [string.Join('-', runes), string.Join('-', runes.Where(r => r != "fe0f")), string.Join('-', runes.Append("fe0f"))];
         return tries.Select(t => Module($"@lobehub/fluent-emoji-3d/assets/{t}.webp")).FirstOrDefault(File.Exists);
     }

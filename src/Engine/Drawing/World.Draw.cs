@@ -19,9 +19,20 @@ public sealed partial class World
         canvas.Scale(scale);
         canvas.ClipRect(new(0, 0, Width, Height));
         canvas.Translate(0, Height);
-        Draw(canvas, Root, 1);
+        var raised = new List<(Node Node, float Opacity)>();
+        Draw(canvas, Root, 1, raised);
+        foreach (var (node, opacity) in raised)
+        {
+            canvas.Save();
+            canvas.Concat(Down(node.Parent!.ToWorld));
+            Draw(canvas, node, opacity, null);
+            canvas.Restore();
+        }
         canvas.Restore();
     }
+
+    // Nodes count y upwards, the canvas downwards.
+    static SKMatrix Down(Matrix3x2 m) => new(m.M11, -m.M21, m.M31, -m.M12, m.M22, -m.M32, 0, 0, 1);
 
     /// <summary>A point of the window as a point of the stage.</summary>
     public static Vector2 FromWindow(Vector2 point, float width, float height)
@@ -51,14 +62,18 @@ public sealed partial class World
         return surface.Snapshot();
     }
 
-    static void Draw(SKCanvas canvas, Node node, float opacity)
+    // Raised nodes wait in their list until everything else is drawn.
+    static void Draw(SKCanvas canvas, Node node, float opacity, List<(Node, float)>? raised)
     {
+        if (node.Raised && raised is not null)
+        {
+            raised.Add((node, opacity));
+            return;
+        }
         opacity *= node.Opacity;
         if (!node.Shown || opacity <= .002f) return;
         canvas.Save();
-        // Nodes count y upwards, the canvas downwards.
-        var m = node.ToParent;
-        canvas.Concat(new SKMatrix(m.M11, -m.M21, m.M31, -m.M12, m.M22, -m.M32, 0, 0, 1));
+        canvas.Concat(Down(node.ToParent));
         var (corner, size) = (node.Corner, node.Extent);
         var box = new SKRect(corner.X, -corner.Y - size.Y, corner.X + size.X, -corner.Y);
         foreach (var component in node.Components)
@@ -69,7 +84,7 @@ public sealed partial class World
             using var clip = new SKRoundRect(box, mask.Radius);
             canvas.ClipRoundRect(clip, antialias: true);
         }
-        foreach (var child in node.Children) Draw(canvas, child, opacity);
+        foreach (var child in node.Children) Draw(canvas, child, opacity, raised);
         canvas.Restore();
     }
 

@@ -22,8 +22,8 @@ public class QuizPart : Part
 
     protected int _score, _clickWrongCount, questionNum;
 
-    /// <summary>Taps count only while this gate is open.</summary>
-    protected bool canClick;
+    /// <summary>Taps and drops count only while this gate is open.</summary>
+    [NotStored] public bool canClick;
 
     protected List<int> passedProblems = [];
 

@@ -42,6 +42,14 @@ public static partial class Kit
     /// <summary>A sheet over the whole stage, to paint on with a soft pen.</summary>
     public static Node Canvas(Color colour, int radius) => new Node("canvas") { With = { new Sheet(), new MouseDraw { isRound = true, penColour = colour, penRadius = radius } } }.Fill();
 
+    /// <summary>Something to touch; it hands over itself.</summary>
+    public static Node Tappable(string name, Sprite picture, float x, float y, float size, Action<Node> touched, params IEnumerable<IPiece?> with)
+    {
+        var thing = new Node(name) { Position = new(x, y), Size = new(size, size), With = { new Picture(picture), new Button(), with } };
+        thing.Get<Button>()!.Clicked.Add(touched, thing);
+        return thing;
+    }
+
     /// <summary>Something to touch; it hands over its number.</summary>
     public static Node Tappable(Sprite picture, float x, float y, float size, Action<int> touched, int number)
     {

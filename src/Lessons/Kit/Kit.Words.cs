@@ -6,8 +6,10 @@ namespace Kestova.Lessons;
 public static partial class Kit
 {
     /// <summary>One word after the other: its picture, and a sentence about it.</summary>
-    public static Node Tell(IReadOnlyList<Word> words) => Story([.. words.Select(word => (word.Sentence, Group("page", 0, 90, 900, 600, new PopUp(),
-        Panel("card", 0, 0, 590, 590, Color.White, Pic(word.Picture, 0, 60, 380), Text(word.Text, 88, 0, -215, 550, weight: 800)))))]);
+    public static Node Tell(IReadOnlyList<Word> words) => Story([.. words.Select(word => (word.Sentence, TellPage(word)))]);
+
+    static Node TellPage(Word word) => Group("page", 0, 90, 900, 600, new PopUp(),
+        Panel("card", 0, 0, 590, 590, Color.White, Pic(word.Picture, 0, 60, 380), Text(word.Text, 88, 0, -215, 550, weight: 800)));
 
     /// <summary>Two friends ask each other about the words.</summary>
     public static Node Chat(IReadOnlyList<Word> words)

@@ -18,19 +18,19 @@ public class HomeTests
         public async Task<Node?> Load(string key, Action<float> progress)
         {
             await Task.Yield();
-            if (!key.Contains("_L25_")) return new Node(key) { With = { key.EndsWith(key.StartsWith("C9") ? "V9" : "V8") ? new Quiz() : new Page() } };
+            if (!key.Contains("_L25_")) return new Node(key) { With = { key.EndsWith(key.StartsWith("C9") ? "V9" : "V8") ? new Quiz() : new Told() } };
             var group = new Node("group") { With = { new TestPart() } };
             return new Node(key) { With = { new Part(), group, new TestManage { m_TestContent = new() { total_count = 4, child_list = [new() { count = 4, parent = group }] } } } };
         }
 
-        class Page : Part
+        class Told : Part
         {
             protected override void OnStart() => Buttons(true);
 
             public override void Next() => FinishPart();
         }
 
-        sealed class Quiz : Page
+        sealed class Quiz : Told
         {
             public override void Next() => Player.EndLessonQuiz(95);
         }
@@ -188,6 +188,24 @@ public class HomeTests
         next.Settle();
         Tap(next, "startButton");
         WaitForPart(next, "C3_L05_V1");
+    }
+
+    [Fact]
+    public void A_card_never_keeps_the_picture_of_another_lesson()
+    {
+        using var stage = Open();
+        stage.Gate.Pictures["apple.png"] = new Sprite(SkiaSharp.SKImage.Create(new(2, 2))).Png();
+        var lessons = Enumerable.Range(1, 9).Select(i => new LessonInfo { lesson_id = i, label = $"<b>{i}", avatar_url = i == 1 ? $"{stage.Gate.Address}/apple.png" : "" });
+        stage.Gate.Spoiled["getLessonList"] = _ => new(Wire.Write(new GetLessonInfoResponse { errcode = "0", lessons = [.. lessons] }));
+        Tap(stage, "CAMP 12");
+        Assert.Null(stage.Find("testButton"));
+        var picture = stage["lesson 1/lessonImage"].Get<Picture>()!;
+        stage.Wait(() => picture.Sprite!.Name == "", "the apple");
+
+        Tap(stage, "lesson9To16Toggle");
+        Assert.Equal("📖", picture.Sprite!.Name);
+        Assert.Equal("9. <b>9", RichText.Plain(stage["lesson 1/titleText"].Get<Label>()!.Text));
+        Assert.Null(stage.Find("lesson 2"));
     }
 
     [Fact]

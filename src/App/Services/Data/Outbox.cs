@@ -19,6 +19,8 @@ sealed class Outbox(Settings settings, Outbox.Post post)
         {
             var form = new WebForm(Child, activeDevId);
             foreach (var (name, value) in Wire.Read<Dictionary<string, string>>(Fields)!) form.Add(name, value);
+            // A service that knows the letter already counts it once.
+            form.Add("letter", Topic);
             return form;
         }
     }

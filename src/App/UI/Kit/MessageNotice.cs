@@ -2,7 +2,7 @@ using static Kestova.Engine.Make;
 
 namespace Kestova.App;
 
-/// <summary>A text message, as a phone would show it: it comes in from above and stays until it is tapped or a minute has passed.</summary>
+/// <summary>A text message, as a phone would show it: it comes in from above and stays until it is tapped, a minute has passed or another scene opens.</summary>
 public sealed class MessageNotice : Component
 {
     const float Left = -590, Above = 700, Seen = 400;
@@ -19,6 +19,12 @@ public sealed class MessageNotice : Component
         panel.MoveTo(new Vector2(Left, Seen), .4f).Ease(Ease.Back);
         notice.After(60, notice.Leave);
     }
+
+    protected override void OnCreated() => AppScenes.Instance.Loaded += Leave;
+
+    protected override void OnDestroyed() => AppScenes.Instance.Loaded -= Leave;
+
+    void Leave(string scene) => Leave();
 
     void Leave() => Node.MoveTo(new Vector2(Left, Above), .25f).Then(Node.Destroy);
 }

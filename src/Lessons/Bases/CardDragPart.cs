@@ -1,0 +1,159 @@
+namespace Kestova.Lessons;
+
+public enum CardDragItemType { Drag, Slot }
+
+/// <summary>
+/// Drag the card that answers the question to its place. An answer names both: "cat,basket". Cards may have the children "right" and "wrong";
+/// what becomes of a rightly dropped card is up to <see cref="dragMode"/>.
+/// </summary>
+public class CardDragPart : QuizPart
+{
+    public ITemDragDropMode dragMode;
+
+    /// <summary>The card that the demonstration carries, and where to.</summary>
+    public Node? firstObj, secondObj;
+
+    public Card[] dragItems = [];
+    public Node[] dragItemList = [];
+    public Card[] slotItems = [];
+    public Node[] slotItemList = [];
+
+    /// <summary>The card and the place that the question asks for, and all the names in its answer.</summary>
+    [NotStored] public string dragname = "", dropname = "";
+    [NotStored] public string[] qstr = [];
+
+    /// <summary>The copy that the demonstration carries.</summary>
+    [NotStored] public Node? clone_fObj;
+
+    // In these modes the card goes into the slot, unless that shows marks of its own.
+    static readonly ITemDragDropMode[] filling =
+        [ITemDragDropMode.Disable, ITemDragDropMode.DisableSecond, ITemDragDropMode.SizeRemainOneShow, ITemDragDropMode.DropDisable, ITemDragDropMode.Return];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (dragItemList.Length < dragItems.Length) yield return "a node in dragItemList for each of dragItems";
+        if (slotItemList.Length < slotItems.Length) yield return "a node in slotItemList for each of slotItems";
+        if (isTutorial && (cursorObj is null || firstObj is null || secondObj is null)) yield return "cursorObj, firstObj and secondObj for its demonstration";
+        foreach (var item in dragItemList)
+            if (item.Parent?.Get<Layout>() is not null) yield return $"a frame around \"{item.Name}\", which a row or grid would hold fast";
+        foreach (var slot in slotItemList)
+            if (filling.Contains(dragMode) && slot.Child("right") is not null) yield return $"room for a card in \"{slot.Name}\", which has a \"right\" mark";
+        if (dragMode == ITemDragDropMode.SlotItemShow)
+            foreach (var lack in slotItemList.Without("right", "right1")) yield return lack;
+        if (dragMode == ITemDragDropMode.SlotItemShowAndReturn)
+            foreach (var lack in slotItemList.Without("right")) yield return lack;
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart()
+    {
+        UpdatePanel(dragItemList, dragItems, CardDragItemType.Drag);
+        UpdatePanel(slotItemList, slotItems, CardDragItemType.Slot);
+        base.OnStart();
+    }
+
+    public virtual void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, DragSlot>(cardList, cards, dtype);
+
+    /// <summary>Shows the cards' records and makes them items or slots of these kinds.</summary>
+    protected void Equip<TItem, TSlot>(Node[] cardList, Card[] cards, CardDragItemType dtype) where TItem : CardItem, new() where TSlot : CardSlot, new()
+    {
+        foreach (var (node, card) in cardList.Zip(cards))
+        {
+            node.Need<CardIdentifier>().SetInfo(card);
+            if (dtype == CardDragItemType.Slot) node.Need<TSlot>().dragMode = dragMode;
+            else node.Need<TItem>();
+        }
+    }
+
+    public override Steps StartTutorial()
+    {
+        yield return 1;
+        yield return Say(Current?._questionText, Current?._questionAudio);
+        yield return 2;
+        if (cursorObj is not null && firstObj is not null && secondObj is not null)
+            yield return Run(cursorObj.Demonstrate(firstObj, secondObj, dragMode == ITemDragDropMode.Disable, copy => clone_fObj = copy));
+        Run(EndTutorial());
+    }
+
+    public override Steps EndTutorial()
+    {
+        yield return 1;
+        if (isTutorial)
+        {
+            clone_fObj?.Destroy();
+            firstObj?.Child("right")?.Show();
+            firstObj?.Show();
+        }
+        Run(base.EndTutorial());
+    }
+
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        SplitAnswer();
+    }
+
+    public override void PreviousQuestion()
+    {
+        base.PreviousQuestion();
+        SplitAnswer();
+    }
+
+    void SplitAnswer()
+    {
+        if (Current is not { } question) return;
+        qstr = question._answer.Split(',');
+        dragname = qstr[0];
+        if (qstr.Length > 1) dropname = qstr[1];
+    }
+
+    // Told by the slots. A script that says something before it calls CorrectAnswer closes the gate itself.
+
+    public virtual Steps ClickedRight(Node t) => Score(t, "right");
+
+    public virtual Steps ClickedRight(Node dragt, Node dropt) => Score(dragt, "right");
+
+    public virtual Steps ClickedRight1(Node t) => Score(t, "right1");
+
+    // The answer closes the gate at once, so that no second drop counts for the same question.
+    Steps Score(Node t, string mark)
+    {
+        t.Child(mark)?.Show();
+        Run(CorrectAnswer());
+        yield return 1;
+    }
+
+    public virtual Steps ClickWrong(Node t)
+    {
+        if (t.Child("wrong") is not { } sign) yield break;
+        var mine = Turn;
+        WrongAnswer();
+        // That may have led on to the next question, whose own wrong line isn't due yet.
+        if (mine == Turn) ShowWrongSign(sign);
+        else ShowWrongSign2(sign);
+    }
+
+    /// <summary>A card has taken the place of what its slot held before.</summary>
+    public virtual Steps DragItem_Right(Node dragitem)
+    {
+        yield break;
+    }
+}
+
+/// <summary>A drag quiz that is glad about every right drop: with a sound, and a shake of whatever got the card.</summary>
+public class GladDragPart : CardDragPart
+{
+    // Among a lesson's words one may hide in another: an egg is no eggplant.
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, MotionDragSlot>(cardList, cards, dtype);
+
+    public override Steps ClickedRight(Node t) => Glad(t, base.ClickedRight(t));
+    public override Steps ClickedRight1(Node t) => Glad(t, base.ClickedRight1(t));
+    public override Steps ClickedRight(Node dragt, Node dropt) => Glad(dropt, base.ClickedRight(dragt, dropt));
+
+    static Steps Glad(Node about, Steps right)
+    {
+        Player.PlayRightClickClip();
+        about.TurnTo(7, .1f).Then(() => about.TurnTo(-7, .2f).Then(() => about.TurnTo(0, .1f)));
+        return right;
+    }
+}

@@ -1,0 +1,161 @@
+namespace Kestova.Lessons;
+
+public enum IntroDragDropMode { normal, other }
+
+/// <summary>
+/// Narrated sections and then an exercise, the child "excercise": cards are dealt into frames, and each belongs where its type is accepted.
+/// A child "fScreen" opens the part with a first screen of its own.
+/// </summary>
+public class IntroDragPart : IntroTapPart
+{
+    public Item[] cards = [];
+    public IntroDragDropMode dragMode;
+
+    /// <summary>The pointer of the demonstration, the card that it carries and where to.</summary>
+    public Node? cursorObj, firstObj, secondObj;
+
+    /// <summary>The copy that the demonstration carries.</summary>
+    [NotStored] public Node? clone_fObj;
+
+    /// <summary>The frames for the cards.</summary>
+    public Node[] itemTranforms = [];
+
+    /// <summary>Which type has its turn, answer by answer.</summary>
+    public Item.ItemType[] answerTypeList = [];
+
+    Node? Exercise => Node.Child("excercise");
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Exercise is null) yield return "a child \"excercise\"";
+        if (itemTranforms.Length < cards.Length) yield return "a frame in itemTranforms for each card";
+        if (isTutorial && (cursorObj is null || firstObj is null || secondObj is null)) yield return "cursorObj, firstObj and secondObj for its demonstration";
+        foreach (var lack in cards.Select(card => card.Node).Without("wrong")) yield return lack;
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart()
+    {
+        if (Node.Child("fScreen") is not null)
+        {
+            Run(PlayfScreen());
+            return;
+        }
+        Section?.Show();
+        SayLine();
+        if (introSectionCount == 0) PlayContent(sectionNo);
+        isStart = true;
+    }
+
+    public Steps PlayfScreen()
+    {
+        var screen = Node["fScreen"];
+        screen.Show();
+        yield return 1;
+        SayLine();
+        yield return 5;
+        screen.Child(1)?.Show();
+        yield return 2;
+        Next();
+    }
+
+    void SayLine(bool cut = true) => Say(contentList.ElementAtOrDefault(sectionNo), clipList.ElementAtOrDefault(sectionNo), cut);
+
+    public override void Next()
+    {
+        Buttons(false);
+        if (sectionNo > introSectionCount) return;
+        Section?.Hide();
+        if (sectionNo == introSectionCount)
+        {
+            isStart = false;
+            BeginExercise();
+            return;
+        }
+        sectionNo++;
+        Section?.Show();
+        SayLine();
+        isStart = true;
+    }
+
+    public override void Previous()
+    {
+        Buttons(false);
+        if (sectionNo > introSectionCount) return;
+        Section?.Hide();
+        if (sectionNo == introSectionCount)
+        {
+            BeginExercise();
+            return;
+        }
+        sectionNo = Math.Max(0, sectionNo - 1);
+        if (sectionNo == 0 && Node.Child("fScreen") is not null)
+        {
+            Player.RepeatPart();
+            return;
+        }
+        Section?.Show();
+        if (contentList.Length > 0) SayLine(cut: false);
+        else Say(problems.ElementAtOrDefault(sectionNo)?._questionText, problems.ElementAtOrDefault(sectionNo)?._questionAudio, cut: false);
+        isStart = true;
+    }
+
+    void BeginExercise()
+    {
+        Exercise?.Show();
+        ApplyExcercisePanel();
+        NextQuestion();
+    }
+
+    /// <summary>Deals the cards into the frames, by chance. While the demonstration runs, they can't be dragged.</summary>
+    public void ApplyExcercisePanel()
+    {
+        var frames = itemTranforms.ToArray();
+        World.Random.Shuffle(frames);
+        if (cards.Length > frames.Length) Log.Info("No more available numbers.");
+        foreach (var (card, frame) in cards.Zip(frames))
+        {
+            card.Node.Show();
+            card.Node.FillSlot(frame);
+            card.isDraggable = !isTutorial;
+        }
+        if (isTutorial) Run(StartTutorial());
+    }
+
+    public override Steps StartTutorial()
+    {
+        yield return 1;
+        Run(EndTutorial());
+        if (cursorObj is null || firstObj is null || secondObj is null) yield break;
+        yield return Run(cursorObj.Demonstrate(firstObj, secondObj, true, copy => clone_fObj = copy));
+        if (clone_fObj.Alive()) clone_fObj.FillSlot(secondObj);
+    }
+
+    public override Steps EndTutorial()
+    {
+        yield return 6;
+        if (isTutorial)
+        {
+            clone_fObj?.Destroy();
+            firstObj?.Show();
+            foreach (var card in cards) card.isDraggable = true;
+        }
+        NextQuestion();
+    }
+
+    public virtual bool isCorrectItem(Item.ItemType t) => answerNum < answerTypeList.Length && answerTypeList[answerNum] == t;
+
+    public virtual void PlayCorrectedAnswer() { }
+}
+
+/// <summary>A drag practice with a sound and a moment of joy after every right drop.</summary>
+public class GladPracticePart : IntroDragPart
+{
+    public override void CorrectAnswer()
+    {
+        Player.PlayRightClickClip();
+        _score += 100;
+        answerNum++;
+        After(1.2f, NextQuestion);
+    }
+}

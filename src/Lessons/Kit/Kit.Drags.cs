@@ -1,0 +1,160 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
+
+// Cards to drag and places for them.
+public static partial class Kit
+{
+    /// <summary>The frame that is a card's home, with the card in it.</summary>
+    public static Node Home(Node card, float x = 0, float y = 0)
+    {
+        var frame = Group($"home of {card.Name}", x, y, card.Width, card.Height, new Shape { Color = Color.Ink.Fade(.07f), Radius = 44, Touchable = false }, card);
+        card.Position = Vector2.Zero;
+        return frame;
+    }
+
+    /// <summary>A card with a picture, or with its name, and a wrong sign. It grows and shrinks with the place that it comes to lie in.
+    /// Cards in a row write equally large when they know their longest word.</summary>
+    public static Node DragCard(string name, float width, float height, Sprite? picture = null, int longest = 0)
+    {
+        var card = new Node(name)
+        {
+            Size = new(width, height),
+            With = { new Node("back") { With = { new Shape { Radius = 44, Shadow = 10 } } }.Fill(), new Node("face") { With = { Face(width, height) } }.Fill(), WrongSign(height * .6f) },
+        };
+        card["face"]["text"].Get<Label>()!.FontSize = Math.Min(height * .5f, width * 1.5f / Math.Max(longest, name.Length));
+        card["face"].ShowFace(picture, name);
+        return card;
+    }
+
+    /// <summary>An empty place for a card, perhaps with the shadow of what belongs there.</summary>
+    public static Node Gap(string name, float width, float height, Sprite? shadow = null, float y = 0)
+    {
+        var gap = Group(name, 0, y, width, height, new Shape { Color = Color.White.Fade(.6f), Radius = 44, Border = 8, BorderColor = Color.SoftInk.Fade(.45f) });
+        if (shadow is not null) gap.Add(Pic(shadow, 0, 0, height * .68f)).Get<Picture>()!.Color = Color.Black.Fade(.3f);
+        return gap;
+    }
+
+    /// <summary>A figure that takes cards, with whatever it has already or gets later.</summary>
+    public static Node Taker(string name, Sprite picture, float size, params IEnumerable<Node> with) =>
+        Group(name, 0, 0, size, size, [new Shape { Color = Color.Clear }, Pic(picture, 0, 0, size), .. with]);
+
+    /// <summary>Gives a piece the name by which an activity looks for it.</summary>
+    public static Node Named(string name, Node node)
+    {
+        node.Name = name;
+        return node;
+    }
+
+    /// <summary>The same for a piece that waits, hidden, for its time.</summary>
+    public static Node Later(string name, Node node)
+    {
+        node.Hide();
+        return Named(name, node);
+    }
+
+    /// <summary>
+    /// Cards in a row below, places in a row above, and lines that ask for one pair each: <c>("Feed the cat.", "fish,cat")</c>.
+    /// A place is called by its node's name. It takes the cards itself, or its child "gap" does.
+    /// </summary>
+    public static Node DragThem(CardDragPart part, IReadOnlyList<Card> cards, IReadOnlyList<Node> places, params IEnumerable<(string Line, string Answer)> questions)
+    {
+        var size = Math.Min(210, 1600f / cards.Count - 40);
+        return DragThem(part, cards, [.. cards.Select(card => DragCard(card._identifier, size, size, card._sprite))], places, questions);
+    }
+
+    /// <summary>The same with cards that look as they like.</summary>
+    public static Node DragThem(CardDragPart part, IReadOnlyList<Card> cards, IReadOnlyList<Node> looks, IReadOnlyList<Node> places, params IEnumerable<(string Line, string Answer)> questions)
+    {
+        part.dragItems = [.. cards];
+        part.dragItemList = [.. looks];
+        part.slotItems = [.. places.Select(place => new Card { _identifier = place.Name })];
+        part.slotItemList = [.. places.Select(place => place.Child("gap") ?? place)];
+        part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
+        return Scene(part,
+            Group("places", 0, 215, 1800, 380, [new Row { Spacing = new(Math.Clamp((1800 - places.Sum(p => p.Width)) / (places.Count + 1), 40, 150), 0) }, .. places]),
+            Group("cards", 0, -125, 1700, 210, [new Row { Spacing = new(40, 0) }, .. part.dragItemList.Select(card => Home(card))]));
+    }
+
+    // Its tip is what points.
+    static Node Finger()
+    {
+        var finger = Pic("👆", 820, -40, 170);
+        finger.Pivot = new(.38f, .9f);
+        return finger;
+    }
+
+    /// <summary>Before a drag quiz begins, a pointer carries a card to its place.</summary>
+    public static Node WithDragTutorial(Node scene, string line, string answer)
+    {
+        var part = scene.Get<CardDragPart>()!;
+        var names = answer.Split(',');
+        part.isTutorial = true;
+        part.problems = [Ask(line, answer), .. part.problems];
+        part.firstObj = part.dragItemList[Array.FindIndex(part.dragItems, c => c._identifier == names[0])];
+        part.secondObj = part.slotItemList[Array.FindIndex(part.slotItems, c => c._identifier == names[1])];
+        part.cursorObj = scene.Add(Finger());
+        return scene;
+    }
+
+    /// <summary>Puts a landscape behind a part.</summary>
+    public static Node On(Place place, Node scene)
+    {
+        scene.Add(new Backdrop(place));
+        return scene;
+    }
+
+    // Whole parts.
+
+    /// <summary>Letter cards, and a gap for each letter of the word. Other letters may lie among them.</summary>
+    public static Node Spell(Word word, string others = "")
+    {
+        var letters = word.Text.ToLowerInvariant();
+        var size = Math.Min(230, 1200f / letters.Length - 40);
+        string[] which = ["first", "second", "third", "fourth", "fifth", "sixth", "seventh", "eighth", "ninth", "tenth"];
+        // In the order of the alphabet they don't tell the word.
+        var scene = DragThem(new GladDragPart(), [.. (letters + others).Order().Select(letter => new Card { _identifier = $"{letter}" })],
+            [.. letters.Select((_, i) => Gap(which[i], size, size))],
+            letters.Select((letter, i) => ($"The {which[i]} letter is {char.ToUpperInvariant(letter)}.", $"{letter},{which[i]}")));
+        var row = scene["places"];
+        row.Get<Row>()!.Spacing = new(40, 0);
+        row.Add(Panel("picture", 0, 0, 340, 340, Color.White, Pic(word.Picture, 0, 0, 260)), 0);
+        return scene;
+    }
+
+    /// <summary>Written words to put under their pictures.</summary>
+    public static Node NameThem(IReadOnlyList<Word> words)
+    {
+        var width = Math.Min(330, 1640f / words.Count - 40);
+        var longest = words.Max(w => w.Text.Length);
+        Card[] cards = [.. words.Select(w => new Card { _identifier = w.Text }).OrderBy(c => c._identifier)];
+        return DragThem(new GladDragPart(), cards, [.. cards.Select(c => DragCard(c._identifier, width, 150, longest: longest))],
+            [.. words.Select(w => Group(w.Text, 0, 0, width, 380, Pic(w.Picture, 0, 90, 190), Gap("gap", width, 150, y: -95)))],
+            words.Select(w => ($"Find the word {w.Text}. Put it under the picture.", $"{w.Text},{w.Text}")));
+    }
+
+    /// <summary>Each word is told with its picture; then every picture goes onto its shadow. A pointer shows first how that is done.</summary>
+    public static Node Shadows(IReadOnlyList<Word> words)
+    {
+        var size = Math.Min(250, 1600f / words.Count - 50);
+        Item[] cards = [.. words.Select((word, i) => DragCard(word.Text, size, size, word.Picture).Add(new Item { itemType = (Item.ItemType)(i + 1) }))];
+        Node[] shadows = [.. words.Select((word, i) => Gap($"shadow {i + 1}", size, size, word.Picture))];
+        for (var i = 0; i < shadows.Length; i++) shadows[i].Add(new Slot { acceptedItemType = cards[i].itemType });
+        var part = new GladPracticePart
+        {
+            introSectionCount = words.Count - 1,
+            cards = cards,
+            answerTypeList = [.. cards.Select(c => c.itemType)],
+            itemTranforms = [.. cards.Select(c => Home(c.Node))],
+            isTutorial = true,
+            firstObj = cards[0].Node,
+            secondObj = shadows[0],
+            cursorObj = Finger(),
+        };
+        Tell(part, [.. words.Select(w => w.Sentence), "Look! Every picture has a shadow.", .. words.Select(w => $"Put the {w.Text} on its shadow.")]);
+        return Scene(part, [.. words.Select(TellPage), Later("excercise", Group("", 0, 0, 1800, 800,
+            Group("shadows", 0, 225, 1800, size, [new Row { Spacing = new(50, 0) }, .. shadows]),
+            Group("homes", 0, -85, 1800, size, [new Row { Spacing = new(50, 0) }, .. part.itemTranforms]),
+            part.cursorObj))]);
+    }
+}

@@ -1,0 +1,86 @@
+namespace Kestova.Lessons;
+
+/// <summary>A card that belongs where its type is accepted. The <see cref="IntroDragPart"/> above it says which type has its turn.</summary>
+public class Item : Draggable
+{
+    public enum ItemType { None, i1, i2, i3, i4, i5, i6, i7, i8, i9, i10, i11, i12, i13, i14, i15, i16, i17, i18 }
+
+    public ItemType itemType;
+    public bool isDraggable = true;
+    [NotStored] public bool isCorrectlyPlaced;
+
+    /// <summary>Where on the stage the drag began.</summary>
+    [NotStored] public Vector2 startPosition;
+
+    public override void OnDragBegin(Pointer pointer)
+    {
+        if (isDraggable) startPosition = Node.WorldPosition;
+    }
+
+    public override void OnDrag(Pointer pointer)
+    {
+        if (isDraggable) base.OnDrag(pointer);
+    }
+
+    public override void OnDragEnd(Pointer pointer)
+    {
+        if (isDraggable) CheckPlacement();
+    }
+
+    public override void PutBack()
+    {
+        if (isDraggable) Node.WorldPosition = startPosition;
+    }
+
+    /// <summary>Judges where it was let go.</summary>
+    public virtual void CheckPlacement()
+    {
+        if (Node.Above<IntroDragPart>() is not { } part) return;
+        if (part.isCorrectItem(itemType) && SlotBelow() is { } slot)
+        {
+            isCorrectlyPlaced = true;
+            isDraggable = false;
+            Node.FillSlot(slot.Node);
+            slot.Take();
+            part.CorrectAnswer();
+        }
+        else
+        {
+            PutBack();
+            Run(part.ClickWrong(Node));
+        }
+    }
+
+    /// <summary>The slot under its middle that accepts it.</summary>
+    protected Slot? SlotBelow() => World.Overlapping(Node.WorldPosition, 1).Select(box => box.Node.Get<Slot>()).FirstOrDefault(slot => slot?.AcceptsItem(itemType) == true);
+}
+
+/// <summary>A place for one card of one type.</summary>
+public class Slot : Component
+{
+    public Item.ItemType acceptedItemType;
+    public bool isOccupied;
+
+    public bool IsOccupied => isOccupied;
+
+    // Without a size of its own the box covers the whole slot.
+    protected override void OnCreated() => Node.Need<Hitbox>().Size = Vector2.Zero;
+
+    public virtual bool AcceptsItem(Item.ItemType type) => type == acceptedItemType && !isOccupied;
+
+    /// <summary>A card has been laid into it.</summary>
+    public virtual void Take() => isOccupied = true;
+}
+
+/// <summary>A place for many cards of several types.</summary>
+public class SlotPanel : Slot
+{
+    public Item.ItemType[] acceptTypeList = [];
+
+    public override bool AcceptsItem(Item.ItemType type) => acceptTypeList.Contains(type) && !isOccupied;
+
+    public override void Take() { }
+}
+
+/// <summary>Marks a node for scripts that look for it.</summary>
+public class SlotBathTub : Component;

@@ -1,0 +1,90 @@
+namespace Kestova.Lessons;
+
+/// <summary>
+/// What a finger can pull along. One finger at a time holds it, and it follows that finger. Each kind says what may be dragged, how it looks on its way
+/// and where it goes in the end.
+/// </summary>
+public abstract class Draggable : Component, IDrag
+{
+    Pointer? finger;
+
+    // A second finger takes nothing away from the first.
+    void IDrag.OnDragBegin(Pointer pointer)
+    {
+        if (IsHeld) return;
+        finger = pointer;
+        Node.Raised = true;
+        OnDragBegin(pointer);
+    }
+
+    void IDrag.OnDrag(Pointer pointer)
+    {
+        if (IsHeldBy(pointer)) OnDrag(pointer);
+    }
+
+    void IDrag.OnDragEnd(Pointer pointer)
+    {
+        if (!IsHeldBy(pointer)) return;
+        LetGo();
+        OnDragEnd(pointer);
+    }
+
+    void LetGo()
+    {
+        finger = null;
+        Node.Raised = false;
+    }
+
+    protected bool IsHeld => finger?.Dragged == Node;
+
+    internal bool IsHeldBy(Pointer pointer) => pointer == finger && Node.Shown;
+
+    public virtual void OnDragBegin(Pointer pointer) { }
+
+    public virtual void OnDrag(Pointer pointer) => Node.WorldPosition += pointer.Delta;
+
+    public virtual void OnDragEnd(Pointer pointer) => PutBack();
+
+    /// <summary>Undoes what the drag has changed.</summary>
+    public abstract void PutBack();
+
+    // What hides while it is dragged, as by its own drop, doesn't hear of the end.
+    protected override void OnShown()
+    {
+        if (finger is null || IsHeld) return;
+        LetGo();
+        PutBack();
+    }
+}
+
+/// <summary>Takes things of one kind that are dropped on it; others fall through.</summary>
+public abstract class DropPlace<T> : Component, IDrop where T : Draggable
+{
+    /// <summary>What was dropped last.</summary>
+    [NotStored] public T? dragItem;
+
+    void IDrop.OnDrop(Node dropped, Pointer pointer)
+    {
+        if (dropped.Get<T>() is not { } item || !item.IsHeldBy(pointer)) return;
+        dragItem = item;
+        OnDrop(item);
+    }
+
+    public abstract void OnDrop(T item);
+}
+
+public static class Dragging
+{
+    /// <summary>Shows how it is done: the pointer goes to a card and carries a copy of it to another place. The copy is for the caller to take away.</summary>
+    public static Steps Demonstrate(this Node cursor, Node card, Node place, bool takesAway, Action<Node> copied, float seconds = 2)
+    {
+        cursor.Show();
+        yield return cursor.MoveTo(card, 1);
+        var copy = card.Copy(card.Parent!);
+        (copy.Touchable, copy.Raised) = (false, true);
+        copied(copy);
+        cursor.MoveUnder(copy, keepPlace: true);
+        if (takesAway) card.Hide();
+        yield return copy.MoveTo(place, seconds);
+    }
+}
