@@ -11,7 +11,7 @@ want() {
   "$@" >/dev/null 2>&1 || missing+=("$package")
 }
 
-library() { PATH=$PATH:/sbin:/usr/sbin ldconfig -p | grep -F "$1 "; }
+library() { [[ $libraries == *"$1 "* ]]; }
 
 install_packages() {
   ((${#missing[@]})) || return 0
@@ -31,7 +31,8 @@ install_packages() {
 
 want_desktop() {
   [[ $(uname) == Linux ]] || return 0
-  local package
+  local package libraries
+  libraries=$(PATH=$PATH:/sbin:/usr/sbin ldconfig -p)
   for package in libgl1:libGL.so.1 libegl1:libEGL.so.1 libfontconfig1:libfontconfig.so.1 libasound2:libasound.so.2 \
     libx11-6:libX11.so.6 libxext6:libXext.so.6 libxcursor1:libXcursor.so.1 libxi6:libXi.so.6 libxrandr2:libXrandr.so.2 libxkbcommon0:libxkbcommon.so.0; do
     want "${package%%:*}" library "${package#*:}"
@@ -41,8 +42,10 @@ want_desktop() {
 }
 
 install_pictures() {
-  [[ node_modules/.package-lock.json -nt package-lock.json ]] || npm ls >/dev/null 2>&1 || {
+  [[ node_modules/.package-lock.json -nt package-lock.json ]] && return
+  npm ls >/dev/null 2>&1 || {
     say "fetching pictures, fonts and voices"
     npm ci --silent --no-audit --no-fund
   }
+  touch node_modules/.package-lock.json
 }

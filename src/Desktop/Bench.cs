@@ -11,6 +11,7 @@ sealed class Bench(World world, Window window)
 
     public int Run()
     {
+        Console.WriteLine($"drawn by {window.DrawnBy}");
         Openings.Part(world, "gallery");
         window.Turn();
         Print("first frame after the start", (DateTime.Now - self.StartTime).TotalSeconds, "s", .8);

@@ -16,7 +16,8 @@ sealed class Options
           --data FOLDER     where settings and spoken lines are kept
           --size 1280x720   the window's size, or the picture's
           --fullscreen      F11 changes it later
-          --software        draws without OpenGL
+          --opengl          draws with OpenGL also where no graphics card is found
+          --software        draws without it
         """;
 
     public string? Part { get; private set; }
@@ -30,7 +31,9 @@ sealed class Options
     public int Width { get; private set; } = 1280;
     public int Height { get; private set; } = 720;
     public bool FullScreen { get; private set; }
-    public bool Software { get; private set; }
+
+    /// <summary>Says whether OpenGL draws; null leaves it to the machine.</summary>
+    public bool? OpenGl { get; private set; }
 
     public static Options Read(string[] words)
     {
@@ -54,7 +57,8 @@ sealed class Options
             case "--data": Data = Path.GetFullPath(value()); break;
             case "--size": (Width, Height) = Size(value()); break;
             case "--fullscreen": FullScreen = true; break;
-            case "--software": Software = true; break;
+            case "--opengl": OpenGl = true; break;
+            case "--software": OpenGl = false; break;
             case "--help" or "-h": ShowsHelp = true; break;
             default: throw new Trouble($"{word} means nothing here; see --help.");
         }

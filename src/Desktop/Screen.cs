@@ -9,10 +9,13 @@ abstract unsafe class Screen : IDisposable
 {
     protected SDL_Window* Window { get; private init; }
 
-    /// <summary>Opens a window that the graphics card draws; or one that the processor draws, where there is no OpenGL.</summary>
-    public static Screen Open(string title, int width, int height, SDL_WindowFlags flags, bool software)
+    /// <summary>Is there a graphics card? Linux also offers an OpenGL that only imitates one, at five times the work of plain drawing.</summary>
+    public static bool HasCard => !OperatingSystem.IsLinux() || Path.Exists("/dev/dri") || Path.Exists("/dev/nvidia0") || Path.Exists("/dev/dxg");
+
+    /// <summary>Opens a window that OpenGL draws; or one that the processors draw, where that is wanted or OpenGL fails.</summary>
+    public static Screen Open(string title, int width, int height, SDL_WindowFlags flags, bool openGl)
     {
-        if (!software)
+        if (openGl)
         {
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
@@ -22,7 +25,7 @@ abstract unsafe class Screen : IDisposable
                 if (CardScreen.Context(window) is { } context) return new CardScreen(context) { Window = window };
                 SDL_DestroyWindow(window);
             }
-            Log.Info("There is no OpenGL here, so the processor draws.");
+            Log.Info("There is no OpenGL here, so the processors draw.");
         }
         var plain = SDL_CreateWindow(title, width, height, flags);
         if (plain == null) throw new Trouble($"No window can be opened: {SDL_GetError()}");
@@ -88,6 +91,8 @@ sealed unsafe class CardScreen(GRContext context) : Screen
 
 sealed unsafe class PlainScreen : Screen
 {
+    static readonly int strips = Math.Clamp(Environment.ProcessorCount, 1, 8);
+
     SDL_Surface* sheet;
 
     public override void Draw(World world)
@@ -98,10 +103,22 @@ sealed unsafe class PlainScreen : Screen
             SDL_DestroySurface(sheet);
             sheet = SDL_CreateSurface(width, height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
         }
-        using (var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque), sheet->pixels, sheet->pitch))
-            world.Draw(surface.Canvas, width, height);
+        using var recorder = new SKPictureRecorder();
+        world.Draw(recorder.BeginRecording(new SKRect(0, 0, width, height)), width, height);
+        using var picture = recorder.EndRecording();
+        // All processors share the work, each on a strip of its own.
+        var strip = (height + strips - 1) / strips;
+        Parallel.For(0, strips, i => Draw(picture, width, i * strip, Math.Min(strip, height - i * strip)));
         SDL_BlitSurface(sheet, null, SDL_GetWindowSurface(Window), null);
         SDL_UpdateWindowSurface(Window);
+    }
+
+    void Draw(SKPicture picture, int width, int top, int height)
+    {
+        if (height <= 0) return;
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque), sheet->pixels + top * sheet->pitch, sheet->pitch);
+        surface.Canvas.Translate(0, -top);
+        surface.Canvas.DrawPicture(picture);
     }
 
     public override void Dispose()

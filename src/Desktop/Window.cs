@@ -24,6 +24,8 @@ sealed unsafe partial class Window : IDisposable
         this.world = world;
         SDL_SetHint(SDL_HINT_APP_NAME, "Kestova英语"u8);
         SDL_SetHint(SDL_HINT_APP_ID, "kestova"u8);
+        // What the processor has drawn goes straight to the screen.
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         // Else SDL looks for Wayland first, even where only X11 runs, and says so.
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
@@ -31,11 +33,13 @@ sealed unsafe partial class Window : IDisposable
             throw new Trouble($"Kestova needs a screen, and none was found ({SDL_GetError()}). Start it on a desktop, or under \"xvfb-run\".");
         var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         if (options.FullScreen) flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
-        screen = Screen.Open("Kestova英语", options.Width, options.Height, flags, options.Software);
+        screen = Screen.Open("Kestova英语", options.Width, options.Height, flags, options.OpenGl ?? Screen.HasCard);
         SDL_SetWindowMinimumSize(screen.Handle, 480, 270);
         SDL_DisableScreenSaver();
         world.Desk = desk = new SdlDesk(screen.Handle, world);
     }
+
+    public string DrawnBy => screen is CardScreen ? "OpenGL" : "the processors";
 
     public void Run()
     {

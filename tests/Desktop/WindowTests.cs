@@ -38,7 +38,7 @@ public sealed class WindowTests : IDisposable
     static string Program => Path.Combine(AppContext.BaseDirectory, "kestova.dll");
 
     [Theory]
-    [InlineData("--fullscreen")]
+    [InlineData("--opengl")]
     [InlineData("--software")]
     public void A_click_on_a_button_shows_its_effect(string how)
     {

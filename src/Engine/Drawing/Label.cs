@@ -58,7 +58,7 @@ public class Label : Visual
         if (ShadowColor is { } shadow)
         {
             using var tint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(shadow, SKBlendMode.SrcIn) };
-            canvas.SaveLayer(tint);
+            canvas.SaveLayer(SKRect.Create(box.Left - 20, at.Y - 20, box.Width + 40, block.MeasuredHeight + 40), tint);
             block.Paint(canvas, new SKPoint(at.X, at.Y + FontSize / 16), Crisp);
             canvas.Restore();
         }

@@ -36,7 +36,7 @@ public class Picture : Visual
             canvas.Save();
             Cut(canvas, place);
         }
-        canvas.DrawImage(small.Image, place, Smooth, paint);
+        canvas.DrawImage(small.Image, small.In(place), Smooth, paint);
         if (Filled < 1) canvas.Restore();
     }
 

@@ -42,13 +42,7 @@ public class Shape : Visual
             box.Bottom -= Lip;
             box = Moved(box, Lip * Node.Sink);
         }
-        // The shader counts as far as the paint is opaque.
-        paint.Color = SKColors.White;
-        if (Bottom is { } bottom)
-            paint.Shader = SKShader.CreateLinearGradient(new(0, box.Top), new(0, box.Bottom), [Color.Fade(opacity), bottom.Fade(opacity)], SKShaderTileMode.Clamp);
-        else paint.Color = Color.Fade(opacity);
-        Paint(canvas, box, paint);
-        paint.Shader = null;
+        Fill(canvas, box, paint, opacity);
         if (Glow)
         {
             paint.Color = Color.White.Fade(.15f * opacity * Color.A / 255);
@@ -60,6 +54,37 @@ public class Shape : Visual
         paint.StrokeWidth = Border;
         box.Inflate(-Border / 2, -Border / 2);
         Paint(canvas, box, paint, Border / 2);
+    }
+
+    void Fill(SKCanvas canvas, SKRect box, SKPaint paint, float opacity)
+    {
+        var top = Color.Fade(opacity);
+        paint.Color = top;
+        if (Bottom?.Fade(opacity) is not { } bottom) Paint(canvas, box, paint);
+        else if (Radius <= 0 && !Oval) Stripes(canvas, box, paint, top, bottom);
+        else
+        {
+            // The shader counts as far as the paint is opaque.
+            paint.Color = SKColors.White;
+            paint.Shader = SKShader.CreateLinearGradient(new(0, box.Top), new(0, box.Bottom), [top, bottom], SKShaderTileMode.Clamp);
+            Paint(canvas, box, paint);
+            paint.Shader = null;
+        }
+    }
+
+    // Whole skies get one stripe for each colour that a screen can show between two, which is many times quicker than reckoning every point.
+    static void Stripes(SKCanvas canvas, SKRect box, SKPaint paint, Color top, Color bottom)
+    {
+        int[] ways = [top.R - bottom.R, top.G - bottom.G, top.B - bottom.B, top.A - bottom.A];
+        var count = Math.Max(1, ways.Max(Math.Abs));
+        float Edge(int i) => box.Top + box.Height * i / count;
+        paint.IsAntialias = false;
+        for (var i = 0; i < count; i++)
+        {
+            paint.Color = top.Mix(bottom, (i + .5f) / count);
+            canvas.DrawRect(new SKRect(box.Left, Edge(i), box.Right, Edge(i + 1)), paint);
+        }
+        paint.IsAntialias = true;
     }
 
     static SKRect Moved(SKRect box, float down)

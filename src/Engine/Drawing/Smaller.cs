@@ -3,48 +3,69 @@ using SkiaSharp;
 namespace Kestova.Engine;
 
 /// <summary>
-/// Pictures as the screen needs them: halved as long as they have twice the pixels that show. That looks smooth, and draws far quicker than the large ones.
+/// Pictures as the screen needs them: halved as long as they have twice the pixels that show, and without their clear margins.
+/// That looks smooth, and draws far quicker than the large ones.
 /// </summary>
 static class Smaller
 {
     const long Room = 48 << 20;
+    static readonly SKSamplingOptions halving = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     static readonly Dictionary<(SKImage, int), Copy> made = [];
     static long taken;
 
+    /// <param name="Part">Where it lies in the whole picture, as fractions.</param>
     /// <param name="HasHardEdges">Most pictures fade out before their border, and need no smoothing there, which would double the time of drawing them.</param>
-    internal readonly record struct Copy(SKImage Image, bool HasHardEdges);
+    internal readonly record struct Copy(SKImage Image, SKRect Part, bool HasHardEdges)
+    {
+        public SKRect In(SKRect place) => new(
+            place.Left + place.Width * Part.Left, place.Top + place.Height * Part.Top,
+            place.Left + place.Width * Part.Right, place.Top + place.Height * Part.Bottom);
+    }
 
     public static Copy Of(SKImage image, float pixels)
     {
         var halvings = 0;
         for (var (width, height) = (image.Width, image.Height); width >= 2 * pixels && Math.Min(width, height) > 16; width /= 2, height /= 2) halvings++;
-        lock (made) return Halved(image, halvings);
-    }
-
-    static Copy Halved(SKImage image, int times)
-    {
-        if (times == 0) return new(image, true);
-        if (made.TryGetValue((image, times), out var known)) return known;
-        var from = Halved(image, times - 1).Image;
-        using var surface = SKSurface.Create(new SKImageInfo(from.Width / 2, from.Height / 2));
-        surface.Canvas.DrawImage(from, new SKRect(0, 0, from.Width / 2, from.Height / 2), Picture.Smooth);
-        var half = surface.Snapshot();
-        taken += half.Info.BytesSize64;
-        if (taken > Room)
+        if (halvings == 0) return new(image, new(0, 0, 1, 1), true);
+        lock (made)
         {
-            // Drawing makes those that it still needs again.
-            made.Clear();
-            taken = half.Info.BytesSize64;
+            if (made.TryGetValue((image, halvings), out var known)) return known;
+            var copy = Halve(image, halvings);
+            taken += copy.Image.Info.BytesSize64;
+            if (taken > Room)
+            {
+                // Drawing makes those that it still needs again.
+                made.Clear();
+                taken = copy.Image.Info.BytesSize64;
+            }
+            return made[(image, halvings)] = copy;
         }
-        return made[(image, times)] = new(half, ReachesBorder(half.PeekPixels()));
     }
 
-    static bool ReachesBorder(SKPixmap pixels)
+    static Copy Halve(SKImage image, int times)
     {
-        var (right, bottom) = (pixels.Width - 1, pixels.Height - 1);
-        bool IsSolid(int x, int y) => pixels.GetPixelColor(x, y).Alpha > 40;
-        return Enumerable.Range(0, pixels.Width).Any(x => IsSolid(x, 0) || IsSolid(x, bottom))
-            || Enumerable.Range(0, pixels.Height).Any(y => IsSolid(0, y) || IsSolid(right, y));
+        var (width, height) = (image.Width >> times, image.Height >> times);
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        surface.Canvas.DrawImage(image, new SKRect(0, 0, width, height), halving);
+        using var pixels = surface.PeekPixels();
+        var (ink, isHard) = Ink(pixels.GetPixelSpan<uint>(), width, height);
+        return new(surface.Snapshot(ink), new((float)ink.Left / width, (float)ink.Top / height, (float)ink.Right / width, (float)ink.Bottom / height), isHard);
+    }
+
+    // The box around all that isn't clear, one point wider, and whether something solid reaches the border.
+    static (SKRectI Box, bool IsHard) Ink(ReadOnlySpan<uint> pixels, int width, int height)
+    {
+        var (left, top, right, bottom, isHard) = (width, height, 0, 0, false);
+        for (var y = 0; y < height; y++)
+            for (var x = 0; x < width; x++)
+            {
+                var alpha = pixels[y * width + x] >> 24;
+                if (alpha == 0) continue;
+                (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x + 1), Math.Max(bottom, y + 1));
+                isHard |= alpha > 40 && (x == 0 || y == 0 || x == width - 1 || y == height - 1);
+            }
+        return left >= right ? (new(0, 0, width, height), false)
+            : (new(Math.Max(0, left - 1), Math.Max(0, top - 1), Math.Min(width, right + 1), Math.Min(height, bottom + 1)), isHard);
     }
 }
