@@ -21,7 +21,6 @@ public sealed partial class GameManager : Component
 
     Speaker _audioSource = null!;
     Node? currentLevelObj;
-    Delayed? hidingError;
     Tween? growing, rising;
     int request;
 
@@ -77,7 +76,7 @@ public sealed partial class GameManager : Component
         ControlNextPanel(false, false, false);
         lessonQuizResultPanel?.Hide();
         ResetCounter();
-        HideError();
+        errorObj?.Hide();
         LoadingBar(.01f);
         loadingPanelTrans?.Show();
         DestroyCurrentLevelObj();
@@ -121,10 +120,10 @@ public sealed partial class GameManager : Component
         campLabelTxt.Text = at.IsTest ? $"CAMP{at.level_id} Test" : $"CAMP {at.level_id} {at.cur_lesson_id:00}-{at.cur_part_id}";
     }
 
+    // It stays until something else plays: an empty stage tells a child nothing.
     void ShowError()
     {
         errorObj?.Show();
-        hidingError = After(3, HideError);
         OfferWayOn();
     }
 
@@ -134,12 +133,6 @@ public sealed partial class GameManager : Component
         if (lessonQuizResultPanel?.Active == true) return;
         stuck = true;
         ControlNextPanel(false, true, true);
-    }
-
-    void HideError()
-    {
-        hidingError?.Cancel();
-        errorObj?.Hide();
     }
 
     // Navigation.
