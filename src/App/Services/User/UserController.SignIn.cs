@@ -153,8 +153,8 @@ public sealed partial class UserController
         LoadAppScene(stuck);
     }
 
-    /// <summary>Loads the camps and opens the home screen.</summary>
-    public void LoadAppScene() => LoadAppScene(null);
+    /// <summary>Brings the camps up to date and opens the home screen; without a connection it opens with what is known.</summary>
+    public void LoadAppScene() => LoadAppScene(AppManager.Instance.LoadAppScene);
 
     void LoadAppScene(Action? stuck) => GetLevelInfo(success =>
     {

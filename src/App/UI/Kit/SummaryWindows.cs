@@ -23,6 +23,9 @@ public sealed class ListenCampExitLearnAlertWindow : AlertWindow
 
     protected override void OnCreated()
     {
+        // Whoever only looked taps beside the window, and the lesson goes on.
+        var beside = Node.Add(new Node("beside") { Size = new(2 * World.Width, 2 * World.Height), With = { new Shape { Color = Color.Clear }, new Button() } });
+        beside.Get<Button>()!.Clicked.Add(Back);
         base.OnCreated();
         Node["card"].Add(Tooltip.Build(tooltip, "tooltip", "打卡得积分！"));
     }
