@@ -63,6 +63,7 @@ public class KitTests
         stage.Run(1);
         Assert.Null(stage.Find("home"));
         Assert.Equal((0, 1), (stage["x"].Position.X, stage["x"].Opacity));
+        Assert.Equal([2, 2], screens.screens.Select(s => ((Page)s).Shown));
     }
 
     [Fact]
