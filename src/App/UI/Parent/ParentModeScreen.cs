@@ -59,10 +59,11 @@ public sealed class ParentModeScreen : IScreen
         Setting(alarmToggle, "alarmToggle", 270, "⏰", "每日提醒", "每天提醒孩子来学习"),
         Setting(learn_partModeToggle, "learn_partModeToggle", 110, "🪜", "按顺序学习", "学完一节，再打开下一节"),
         Setting(bgSoundToggle, "bgSoundToggle", -50, "🎵", "背景音乐", "学习时播放轻柔的音乐"),
-        Ui.TextLink("tosTermButton", "用户协议", -450, -250, 240, () => TermPage.Open("tos")),
-        Ui.TextLink("upaTermButton", "隐私协议", -190, -250, 240, () => TermPage.Open("upa")),
-        Ui.TextLink("removeAccountButton", "注销账号", 70, -250, 240, () => NextScreen("remove_account")),
-        Text($"版本 {DataManager.Instance.appVersion}", 32, 420, -250, 300, color: Color.SoftInk),
+        Ui.TextLink("tosTermButton", "用户协议", -480, -250, 200, () => TermPage.Open("tos")),
+        Ui.TextLink("upaTermButton", "隐私协议", -260, -250, 200, () => TermPage.Open("upa")),
+        Ui.TextLink("contactButton", "联系我们", -40, -250, 200, () => PopupManager.Instance.AddAlertPopup(EPOPUP.Contact_Cards_Popup, "")),
+        Ui.TextLink("removeAccountButton", "注销账号", 180, -250, 200, () => NextScreen("remove_account")),
+        Text($"版本 {DataManager.Instance.appVersion}", 32, 450, -250, 260, color: Color.SoftInk),
     ];
 
     static Node Setting(IOSToggle toggle, string name, float y, Sprite picture, string title, string words) =>
