@@ -93,6 +93,8 @@ public sealed class ParentModeScreen : IScreen
     void ChangeAcountButtonClicked()
     {
         User.SelectAccountWithIndex(accounts.Chosen == 0 ? 0 : 1);
+        // Should the sign-in fail, the forms must not write the other child's data over this one's.
+        Initialize();
         User.UserIDLogin();
     }
 
