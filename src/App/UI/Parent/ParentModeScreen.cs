@@ -34,16 +34,15 @@ public sealed class ParentModeScreen : IScreen
         AddTab("changeAccount", "切换孩子", "👫", AccountChooser.Build(accounts, 0, 90),
             changeAccountButton = TextButton("changeAccountButton", "切换到这个孩子", 0, -260, 560, 116, Color.Orange, ChangeAcountButtonClicked),
             subAccountCreationButton = TextButton("subAccountCreationButton", "添加第二个孩子", 0, -260, 560, 116, Color.Green, User.OnClickedSubAccountCreationButton));
-        AddTab("pointHistory", "积分记录", "🎁", HistoryList.Build(points, "points", 0, 0, 1180, 680, "还没有积分，快去学习吧！"));
+        AddTab("pointHistory", "积分记录", "🎁", HistoryList.Build(points, "points", 0, 0, 1180, 680, "还没有积分，快去学习吧！")).Changed.Add(LoadPoints);
         AddTab("changePassword", "修改密码", "🔑", Group("password", 0, 0, 680, 420, new ChangePasswordScreen()));
         Node.Add(TextButton("logoutButton", "退出登录", -700, -430, 420, 96, Color.SoftInk, User.OnClickedSignOutButton));
-        tabs[3].Changed.Add(LoadPoints);
         alarmToggle.OnValueChanged += User.SetEverydayAlarmMode;
         learn_partModeToggle.OnValueChanged += User.SetListenCampLearnPartMode;
         bgSoundToggle.OnValueChanged += User.SetBackgroundSoundMode;
     }
 
-    void AddTab(string name, string label, Sprite picture, params IEnumerable<IPiece?> content)
+    Toggle AddTab(string name, string label, Sprite picture, params IEnumerable<IPiece?> content)
     {
         var tab = new Toggle { Group = Node };
         var panel = Panel($"{name}Obj", 230, -90, 1340, 800, Color.White, content);
@@ -52,6 +51,7 @@ public sealed class ParentModeScreen : IScreen
         tab.Changed.Add(on => panel.Active = on);
         Node.Add(Ui.Tab(tab, $"{name}Toggle", label, -700, 256 - 122 * tabs.Count, 420, 100, picture));
         tabs.Add(tab);
+        return tab;
     }
 
     IEnumerable<IPiece> StudySettings() =>
