@@ -122,6 +122,10 @@ public class C1Tests
         Assert.True(Root[7].Shown);
         stage.Run(2);
         Assert.True(stage.Player.nextButtonObj!.Shown);
+        // Played again, the first balloon has its whole time once more.
+        stage.Player.Refresh();
+        stage.Run(7.8f);
+        Assert.Equal("Pop the blue balloon.", stage.Subtitle);
     }
 
     [Theory]

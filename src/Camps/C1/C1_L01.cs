@@ -148,6 +148,7 @@ public class C1_L01_V7 : BalloonPart
     static readonly (int Least, int More)[] speeds = [(40, 20), (70, 20), (50, 20), (80, 30), (90, 30), (60, 20)];
 
     int _score;
+    Routine? waiting;
 
     protected override void OnStart()
     {
@@ -188,7 +189,8 @@ public class C1_L01_V7 : BalloonPart
     protected override void Enter()
     {
         PlayContent(sectionNo);
-        Run(GoToNextAuto());
+        waiting?.Stop();
+        waiting = Run(GoToNextAuto());
     }
 
     Steps GoToNextAuto()

@@ -125,12 +125,8 @@ public class CardDragPart : QuizPart
 
     public virtual Steps ClickWrong(Node t)
     {
-        if (t.Child("wrong") is not { } sign) yield break;
-        var mine = Turn;
-        WrongAnswer();
-        // That may have led on to the next question, whose own wrong line isn't due yet.
-        if (mine == Turn) ShowWrongSign(sign);
-        else ShowWrongSign2(sign);
+        if (t.Child("wrong") is { } sign) Miss(sign);
+        yield break;
     }
 
     /// <summary>A card has taken the place of what its slot held before.</summary>

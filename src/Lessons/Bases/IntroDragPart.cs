@@ -57,6 +57,8 @@ public class IntroDragPart : IntroTapPart
         screen.Child(1)?.Show();
         yield return 2;
         Next();
+        // During the exercise the buttons stay away.
+        isStart = sectionNo <= introSectionCount;
     }
 
     void SayLine(bool cut = true) => Say(contentList.ElementAtOrDefault(sectionNo), clipList.ElementAtOrDefault(sectionNo), cut);

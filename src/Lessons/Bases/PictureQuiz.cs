@@ -38,8 +38,7 @@ public abstract class PictureQuiz : QuizPart
     Steps Missed(Node picture)
     {
         var mine = Turn;
-        WrongAnswer();
-        ShowWrongSign(WrongSignOf(picture));
+        Miss(WrongSignOf(picture));
         yield return .5f;
         if (mine == Turn) canClick = true;
     }

@@ -142,6 +142,20 @@ public class QuizPart : Part
         if (wrongMaxCount != 0 && _clickWrongCount > wrongMaxCount) NextQuestion();
     }
 
+    /// <summary>Counts a wrong answer and shows its sign. If that leads on to the next question, the sound is the stock one: that question's own wrong line isn't due yet.</summary>
+    protected void Miss(Node? wrongSign)
+    {
+        var mine = turn;
+        WrongAnswer();
+        if (mine == turn)
+        {
+            ShowWrongSign(wrongSign);
+            return;
+        }
+        if (Current is not null) Player.PlayWrongClickClip();
+        ShowWrongSign2(wrongSign);
+    }
+
     /// <summary>The sign pulses while the question's own wrong line is heard, or the stock sound.</summary>
     public virtual void ShowWrongSign(Node? wrongSign)
     {
@@ -215,8 +229,7 @@ public class QuizPart : Part
         var mine = turn;
         var open = canClick;
         yield return Say(null, Current?._questionAudio);
-        if (mine != turn) yield break;
-        canClick |= open;
+        if (mine == turn) canClick |= open;
         Buttons(true);
     }
 }

@@ -79,7 +79,7 @@ public class TestPart : Part
             IntroGroup?.Show();
             for (var i = 0; i < IntroContentList.Length; i++)
             {
-                IntroShowObject(i);
+                if (IntroParent is not null) IntroShowObject(i);
                 var clip = IntroClipList.ElementAtOrDefault(i);
                 Say(IntroContentList[i], clip, cut: false);
                 if (clip is not null) yield return clip;
