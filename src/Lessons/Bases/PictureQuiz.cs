@@ -8,7 +8,7 @@ public abstract class PictureQuiz : QuizPart
     /// <summary>For each question the pictures to tap, in any order.</summary>
     protected abstract int[][] Answers { get; }
 
-    /// <summary>The pictures are the part's first children, as many as the table names or more.</summary>
+    // They are the part's first children, and the only ones with buttons.
     protected IEnumerable<Node> Pictures => Node.Children.Where(c => c.Get<Button>() is not null);
 
     protected abstract Node WrongSignOf(Node picture);

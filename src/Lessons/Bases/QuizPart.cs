@@ -63,16 +63,17 @@ public class QuizPart : Part
 
     public override void FinishPart()
     {
-        if (partType == PartType.quiz) EndQuiz();
-        else EndPart();
+        if (partType != PartType.quiz)
+        {
+            EndPart();
+            return;
+        }
+        EndOnce(() =>
+        {
+            Buttons(false);
+            Player.EndLessonQuiz(_score / 10);
+        });
     }
-
-    /// <summary>Shows the prize, whatever <see cref="FinishPart"/> has become in a script.</summary>
-    protected void EndQuiz() => EndOnce(() =>
-    {
-        Buttons(false);
-        Player.EndLessonQuiz(_score / 10);
-    });
 
     protected override void OnStart() => Run(isTutorial ? StartTutorial() : EndTutorial());
 

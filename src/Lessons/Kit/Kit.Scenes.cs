@@ -90,17 +90,4 @@ public static partial class Kit
         content = lines,
         delay = [0, .. lines.SkipLast(1).Select(line => .5f + line.Length * .065f)],
     };
-
-    /// <summary>Answers that a table gives need no name.</summary>
-    public static Question Ask(string line) => Ask(line, "");
-}
-
-/// <summary>Springs up when it is shown.</summary>
-public sealed class Springy : Component
-{
-    protected override void OnShown()
-    {
-        Node.Zoom = .5f;
-        Node.ScaleTo(1, .4f).Ease(Ease.Back);
-    }
 }

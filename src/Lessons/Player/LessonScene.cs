@@ -118,16 +118,3 @@ public static class LessonScene
         player.loadingPanelTrans.Hide();
     }
 }
-
-/// <summary>Lets its node's children pop up when it is shown.</summary>
-public sealed class PopUp : Component
-{
-    protected override void OnShown()
-    {
-        foreach (var child in Node.Children)
-        {
-            child.Zoom = .6f;
-            child.ScaleTo(1, .35f).Ease(Ease.Back);
-        }
-    }
-}
