@@ -261,6 +261,4 @@ public class C1_L01_V8 : PictureQuiz
     }
 
     public void buttonCallBack(int btnIdx) => Judge(btnIdx);
-
-    protected override Node WrongSignOf(Node picture) => picture[1];
 }

@@ -11,7 +11,7 @@ public abstract class PictureQuiz : QuizPart
     // They are the part's first children, and the only ones with buttons.
     protected IEnumerable<Node> Pictures => Node.Children.Where(c => c.Get<Button>() is not null);
 
-    protected abstract Node WrongSignOf(Node picture);
+    protected virtual Node WrongSignOf(Node picture) => picture["wrong"];
 
     public override void NextQuestion()
     {
