@@ -20,6 +20,12 @@ public abstract class BalloonPart : IntroPart
         wasDown = down;
     }
 
+    public override void PlayContent(int order)
+    {
+        pin?.Hide();
+        base.PlayContent(order);
+    }
+
     protected static void Mend(Node balloon)
     {
         balloon[0].Show();

@@ -74,7 +74,7 @@ public static partial class Kit
     {
         var part = new TalkPart { talks = [.. lines.Select(l => Turn((l.Who.Voice, l.Line)))] };
         for (var i = 0; i < lines.Length - 1; i++) part.talks[i].keepPlaying = lines[i].Line.EndsWith('?');
-        return Scene(part, lines.Select((line, i) =>
+        return Scene(part, [.. lines.Select((line, i) =>
         {
             var side = line.Who == left ? -1 : 1;
             var talk = Group($"talk {i + 1}", 0, 30, 1700, 700,
@@ -87,7 +87,7 @@ public static partial class Kit
                     Panel("cloud", 0, 0, 440, 360, Color.White, Pic(line.About, 0, 0, 250))));
             talk.Active = i == 0;
             return talk;
-        }));
+        }), Later("EndFrame", Group("", 0, 30, 1700, 700, new PopUp(), Pic(left.Face, -280, 0, 440), Pic(right.Face, 280, 0, 440), Pic("💛", 0, 230, 200)))]);
     }
 
     static Node Glow(float x)
