@@ -143,7 +143,7 @@ public class QuizPart : Part
         if (wrongMaxCount != 0 && _clickWrongCount > wrongMaxCount) NextQuestion();
     }
 
-    /// <summary>Counts a wrong answer and shows its sign. If that leads on to the next question, the sound is the stock one: that question's own wrong line isn't due yet.</summary>
+    /// <summary>Counts a wrong answer and shows its sign. If that leads on to the next question, that one's own wrong line isn't due yet.</summary>
     protected void Miss(Node? wrongSign)
     {
         var mine = turn;
