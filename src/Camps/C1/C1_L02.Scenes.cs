@@ -25,8 +25,9 @@ public sealed class C1_L02 : Lesson
     }
 
     /// <summary>So many of them in a row or two.</summary>
-    static Node Many(Sprite picture, int count, float size = 300)
+    static Node Many(Sprite picture, int count)
     {
+        const float size = 300;
         var group = Group($"{count} {picture.Name}", 0, 70, 1700, 640);
         for (var i = 0; i < count; i++)
         {
