@@ -104,6 +104,24 @@ public class FirstStartTests
     }
 
     [Fact]
+    public void A_switch_between_children_that_fails_never_mixes_them_up()
+    {
+        using var stage = new AppStage().SignIn();
+        stage.Do(done => AppStage.Server.CreateSecondaryAccount("小石头", "小石头", stage.Phone, Model.Gender.male, "2021-01-01", done));
+        AppStage.User.LoadAccountList(_ => AppStage.User.ShowParentSettingView());
+        stage.WaitFor("parent_mode");
+        TapOn(stage, "changeAccountToggle");
+        TapOn(stage, "subAccountToggle");
+        stage.Gate.Spoiled["loginWithUserID"] = _ => new("", 500);
+        TapOn(stage, "changeAccountButton");
+        stage.Settle();
+        TapOn(stage, "childInfoToggle");
+        TapOn(stage, "saveChildInfoButton");
+        stage.Settle();
+        Assert.Equal(["小苹果", "小石头"], AppStage.User.GetAccountList().Select(a => a.name));
+    }
+
+    [Fact]
     public void Who_is_asked_for_a_child_can_still_sign_in_with_another_phone()
     {
         using var stage = Open();
