@@ -23,7 +23,7 @@ public sealed class SelectAccountScreen : IScreen
 
     void LoginButtonClicked()
     {
-        UserController.Instance.SelectAccountWithIndex(accounts.Chosen == 0 ? 0 : 1);
+        UserController.Instance.SelectAccountWithIndex(accounts.Chosen);
         if (string.IsNullOrWhiteSpace(UserController.Instance.GetCurrentAccount()?.name)) NextScreen("add_child_info");
         else UserController.Instance.UserIDLogin();
     }
