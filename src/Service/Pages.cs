@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Net;
-using System.Text;
 using Kestova.Model;
 
 namespace Kestova.Service;
@@ -79,12 +78,11 @@ static class Pages
     {
         try
         {
-            var phone = PhoneOf(fields.Text("token"));
             var year = fields.Number("year", fields.Now.Year - Oldest, fields.Now.Year);
             var birthday = new DateTime(year, fields.Number("month", 1, 12), 1);
             await store.Do(db =>
             {
-                Accounts.AddSecondChild(db, phone, fields, birthday);
+                Accounts.AddSecondChild(db, Accounts.PhoneOf(db, fields.Text("token")), fields, birthday);
                 return true;
             });
             return Page("添加成功", """<h1>添加成功</h1><p>现在可以在家长中心切换孩子了。</p><p><a href="message:success">完成</a></p>""", "success");
@@ -94,13 +92,5 @@ static class Pages
             string Typed(string name) => fields.Has(name) ? fields.Text(name) : "";
             return ChildForm(Typed("token"), refusal.Message, Typed("name"), Typed("gender"), Typed("year"), Typed("month"));
         }
-    }
-
-    /// <summary>The app names the family by its phone number in Base64.</summary>
-    static string PhoneOf(string token)
-    {
-        var bytes = new byte[token.Length];
-        return Convert.TryFromBase64String(token, bytes, out var length) && Fields.Normal(Encoding.UTF8.GetString(bytes, 0, length)) is { } phone
-            ? phone : throw Refusal.UnknownAccount;
     }
 }

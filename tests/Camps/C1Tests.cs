@@ -122,6 +122,10 @@ public class C1Tests
         Assert.True(Root[7].Shown);
         stage.Run(2);
         Assert.True(stage.Player.nextButtonObj!.Shown);
+        // Played again, the first balloon has its whole time once more.
+        stage.Player.Refresh();
+        stage.Run(7.8f);
+        Assert.Equal("Pop the blue balloon.", stage.Subtitle);
     }
 
     [Theory]
@@ -140,6 +144,7 @@ public class C1Tests
             stage.Tap($"card {right[0]}");
             Assert.False(stage[$"card {right[0]}"]["right"].Shown, "taps rest for half a second after a wrong one");
             stage.Run(.6f);
+            Assert.True(stage[$"card {wrong}"].Children.All(c => c.Shown != (c.Name is "right" or "wrong")), "only its marks go");
             foreach (var card in right) stage.Tap($"card {card}");
             Assert.True(stage[$"card {right[^1]}"]["right"].Shown, $"{question}: card {answer}");
             stage.Run(3.2f);

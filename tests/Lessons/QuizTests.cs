@@ -37,6 +37,8 @@ public class QuizTests
     // Taps on a question that is answered already.
     [InlineData("1 +.3 2 1 +.3 1 +1 Dog? +5 Dog?")]
     [InlineData("1 refresh +1 2 +2 Dog?")]
+    // The buttons come back after a refresh, also when the next question has begun meanwhile.
+    [InlineData("1 +1.3 refresh +2 Dog? buttons")]
     // The next button during a right answer's sequence: that answer is not booked on the question after it.
     [InlineData("1 +1 next +3 Dog?")]
     [InlineData("1 +.2 next Dog? 2 +1.6 Cow?")]
@@ -50,6 +52,7 @@ public class QuizTests
             else if (step[0] == '+') stage.Run(float.Parse(step));
             else if (step == "refresh") stage.Player.Refresh();
             else if (step == "next") stage.Player.Next();
+            else if (step == "buttons") Assert.True(stage.Player.nextButtonObj!.Shown);
             else Assert.Equal(step, stage.Subtitle);
         }
     }

@@ -15,9 +15,15 @@ public abstract class BalloonPart : IntroPart
         if (down && !wasDown && pin is not null)
         {
             pin.Show();
-            pin.LocalPosition = World.Pointer.Position + pin.Size / 2 - new Vector2((int)World.Screen.Width / 2, (int)World.Screen.Height / 2);
+            pin.PointAt(World.Pointer.Position);
         }
         wasDown = down;
+    }
+
+    public override void PlayContent(int order)
+    {
+        pin?.Hide();
+        base.PlayContent(order);
     }
 
     protected static void Mend(Node balloon)

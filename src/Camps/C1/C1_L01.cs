@@ -148,6 +148,7 @@ public class C1_L01_V7 : BalloonPart
     static readonly (int Least, int More)[] speeds = [(40, 20), (70, 20), (50, 20), (80, 30), (90, 30), (60, 20)];
 
     int _score;
+    Routine? waiting;
 
     protected override void OnStart()
     {
@@ -168,9 +169,7 @@ public class C1_L01_V7 : BalloonPart
 
     void ToBottom(int i)
     {
-        var lane = (int)World.Screen.Width / 7;
-        var (halfWidth, halfHeight) = ((int)World.Screen.Width / 2, (int)World.Screen.Height / 2);
-        itemsList[i].LocalPosition = new((i + 1) * lane + World.Random.Next(50) - halfWidth, -halfHeight - 100);
+        itemsList[i].LocalPosition = new((i + 1) * World.Width / 7 + World.Random.Next(50) - World.Width / 2, -World.Height / 2 - 100);
         Mend(itemsList[i]);
     }
 
@@ -181,14 +180,15 @@ public class C1_L01_V7 : BalloonPart
         {
             var (least, more) = speeds[i];
             itemsList[i].LocalPosition += new Vector2(0, (float)World.Tick * (least + World.Random.Next(more)));
-            if (itemsList[i].LocalPosition.Y > (int)World.Screen.Height / 2 + 100) ToBottom(i);
+            if (itemsList[i].LocalPosition.Y > World.Height / 2 + 100) ToBottom(i);
         }
     }
 
     protected override void Enter()
     {
         PlayContent(sectionNo);
-        Run(GoToNextAuto());
+        waiting?.Stop();
+        waiting = Run(GoToNextAuto());
     }
 
     Steps GoToNextAuto()
@@ -261,6 +261,4 @@ public class C1_L01_V8 : PictureQuiz
     }
 
     public void buttonCallBack(int btnIdx) => Judge(btnIdx);
-
-    protected override Node WrongSignOf(Node picture) => picture[1];
 }

@@ -25,8 +25,9 @@ public sealed class C1_L02 : Lesson
     }
 
     /// <summary>So many of them in a row or two.</summary>
-    static Node Many(Sprite picture, int count, float size = 300)
+    static Node Many(Sprite picture, int count)
     {
+        const float size = 300;
         var group = Group($"{count} {picture.Name}", 0, 70, 1700, 640);
         for (var i = 0; i < count; i++)
         {
@@ -43,8 +44,8 @@ public sealed class C1_L02 : Lesson
         var part = new C1_L02_V2();
         Tell(part, "This is number one. Write one.", "This is number two. Write two.", "This is number three. Write three.", "This is number four. Write four.", "This is number five. Write five.");
         var scene = Scene(part, numbers.Select((_, i) => Page(Place.Paper,
-            Panel("sheet", -330, 80, 560, 640, Color.White, Text($"{i + 1}", 520, 0, 0, 500, 640, Color.Ink.Fade(.18f), weight: 800)),
-            Group("things", 330, 80, 700, 640, Things("🍎", i + 1, 190)))));
+            Panel("sheet", -330, 80, 560, 640, Color.White, Text($"{i + 1}", 560, 0, 20, 540, 950, Color.Ink.Fade(.18f), weight: 800)),
+            Group("things", 330, 80, 700, 640, Things("🍎", i + 1, i == 0 ? 320 : 210)))));
         part.mouseDraw = scene.Add(Canvas(Color.Orange, 16)).Get<MouseDraw>();
         return scene;
     }

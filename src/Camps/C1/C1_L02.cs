@@ -23,7 +23,7 @@ public class C1_L02_V1 : IntroPart
         Buttons(true);
     }
 
-    protected override void Leave() => Node[0].Hide();
+    protected override void Leave() { }
 
     protected override void Enter()
     {

@@ -36,12 +36,11 @@ public abstract class ColouringPart : IntroPart
 
     void Dip(int colour) => brushTrans?.Children.ShowOnly(colour + 1);
 
-    // The brush's lower left corner is under the finger.
     protected override void OnFrame()
     {
         if (!World.Pointer.IsDown || brushTrans is null) return;
         brushTrans.Show();
-        brushTrans.LocalPosition = World.Pointer.Position + brushTrans.Size / 2 - new Vector2((int)World.Screen.Width / 2, (int)World.Screen.Height / 2);
+        brushTrans.PointAt(World.Pointer.Position);
     }
 
     public void ClickColor(int colorIdx)

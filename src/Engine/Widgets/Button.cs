@@ -37,9 +37,10 @@ public class Button : Component, IPress, IRelease, IClick, IHover
 
     public void OnExit(Pointer pointer) => Glow(false);
 
+    // A clear shape only takes touches; the light would show its corners.
     void Glow(bool on)
     {
-        if (Node.Get<Shape>() is { } shape) shape.Glow = on;
+        if (Node.Get<Shape>() is { Color.A: > 0 } shape) shape.Glow = on;
     }
 
     protected override void OnHidden()

@@ -125,35 +125,13 @@ public class CardDragPart : QuizPart
 
     public virtual Steps ClickWrong(Node t)
     {
-        if (t.Child("wrong") is not { } sign) yield break;
-        var mine = Turn;
-        WrongAnswer();
-        // That may have led on to the next question, whose own wrong line isn't due yet.
-        if (mine == Turn) ShowWrongSign(sign);
-        else ShowWrongSign2(sign);
+        if (t.Child("wrong") is { } sign) Miss(sign);
+        yield break;
     }
 
     /// <summary>A card has taken the place of what its slot held before.</summary>
     public virtual Steps DragItem_Right(Node dragitem)
     {
         yield break;
-    }
-}
-
-/// <summary>A drag quiz that is glad about every right drop: with a sound, and a shake of whatever got the card.</summary>
-public class GladDragPart : CardDragPart
-{
-    // Among a lesson's words one may hide in another: an egg is no eggplant.
-    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, MotionDragSlot>(cardList, cards, dtype);
-
-    public override Steps ClickedRight(Node t) => Glad(t, base.ClickedRight(t));
-    public override Steps ClickedRight1(Node t) => Glad(t, base.ClickedRight1(t));
-    public override Steps ClickedRight(Node dragt, Node dropt) => Glad(dropt, base.ClickedRight(dragt, dropt));
-
-    static Steps Glad(Node about, Steps right)
-    {
-        Player.PlayRightClickClip();
-        about.TurnTo(7, .1f).Then(() => about.TurnTo(-7, .2f).Then(() => about.TurnTo(0, .1f)));
-        return right;
     }
 }

@@ -57,28 +57,17 @@ public class IntroDragPart : IntroTapPart
         screen.Child(1)?.Show();
         yield return 2;
         Next();
+        // During the exercise the buttons stay away.
+        isStart = sectionNo <= introSectionCount;
     }
 
     void SayLine(bool cut = true) => Say(contentList.ElementAtOrDefault(sectionNo), clipList.ElementAtOrDefault(sectionNo), cut);
 
-    public override void Next()
-    {
-        Buttons(false);
-        if (sectionNo > introSectionCount) return;
-        Section?.Hide();
-        if (sectionNo == introSectionCount)
-        {
-            isStart = false;
-            BeginExercise();
-            return;
-        }
-        sectionNo++;
-        Section?.Show();
-        SayLine();
-        isStart = true;
-    }
+    public override void Next() => Step(1, cut: true);
 
-    public override void Previous()
+    public override void Previous() => Step(-1, cut: false);
+
+    void Step(int by, bool cut)
     {
         Buttons(false);
         if (sectionNo > introSectionCount) return;
@@ -88,20 +77,21 @@ public class IntroDragPart : IntroTapPart
             BeginExercise();
             return;
         }
-        sectionNo = Math.Max(0, sectionNo - 1);
+        sectionNo = Math.Max(0, sectionNo + by);
         if (sectionNo == 0 && Node.Child("fScreen") is not null)
         {
             Player.RepeatPart();
             return;
         }
         Section?.Show();
-        if (contentList.Length > 0) SayLine(cut: false);
-        else Say(problems.ElementAtOrDefault(sectionNo)?._questionText, problems.ElementAtOrDefault(sectionNo)?._questionAudio, cut: false);
+        if (contentList.Length > 0) SayLine(cut);
+        else Say(problems.ElementAtOrDefault(sectionNo)?._questionText, problems.ElementAtOrDefault(sectionNo)?._questionAudio, cut);
         isStart = true;
     }
 
     void BeginExercise()
     {
+        isStart = false;
         Exercise?.Show();
         ApplyExcercisePanel();
         NextQuestion();
@@ -146,16 +136,4 @@ public class IntroDragPart : IntroTapPart
     public virtual bool isCorrectItem(Item.ItemType t) => answerNum < answerTypeList.Length && answerTypeList[answerNum] == t;
 
     public virtual void PlayCorrectedAnswer() { }
-}
-
-/// <summary>A drag practice with a sound and a moment of joy after every right drop.</summary>
-public class GladPracticePart : IntroDragPart
-{
-    public override void CorrectAnswer()
-    {
-        Player.PlayRightClickClip();
-        _score += 100;
-        answerNum++;
-        After(1.2f, NextQuestion);
-    }
 }

@@ -56,7 +56,8 @@ public class IntroPart : Part
     public override void Next()
     {
         Buttons(false);
-        Leave();
+        // The last picture stays until the next part comes.
+        if (sectionNo < SectionCount - 1) Leave();
         sectionNo++;
         if (sectionNo >= SectionCount) EndPart();
         else Enter();

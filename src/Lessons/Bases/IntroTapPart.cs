@@ -29,50 +29,40 @@ public class IntroTapPart : IntroPart
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
-    public override void Next()
+    public override void Next() => Step(1, NextQuestion);
+
+    public override void Previous() => Step(-1, PreviousQuestion);
+
+    void Step(int by, Action ask)
     {
         Buttons(false);
         Section?.Child("right")?.Hide();
         if (sectionNo == introSectionCount)
         {
-            if (BeginQuestions()) NextQuestion();
+            BeginQuestions(ask);
             return;
         }
-        sectionNo++;
-        Light();
-    }
-
-    public override void Previous()
-    {
-        Buttons(false);
-        Section?.Child("right")?.Hide();
-        if (sectionNo == introSectionCount)
+        sectionNo = Math.Max(0, sectionNo + by);
+        if (sectionNo == 0)
         {
-            if (BeginQuestions()) PreviousQuestion();
+            Player.RepeatPart();
             return;
         }
-        sectionNo = Math.Max(0, sectionNo - 1);
-        if (sectionNo == 0) Player.RepeatPart();
-        else Light();
-    }
-
-    void Light()
-    {
         Section?.Child("right")?.Show();
         PlayContent(sectionNo);
         isStart = true;
     }
 
-    // A tutorial goes on to the questions by itself.
-    bool BeginQuestions()
+    void BeginQuestions(Action ask)
     {
+        // A tutorial goes on to the questions by itself.
         if (isTutorial)
         {
             Run(StartTutorial());
-            return false;
+            return;
         }
         if (isButtonGroup) Node.Child(sectionNo + 1)?.Show();
-        return true;
+        ask();
     }
 
     /// <summary>Says the section's line again.</summary>

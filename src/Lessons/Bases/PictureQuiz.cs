@@ -8,10 +8,10 @@ public abstract class PictureQuiz : QuizPart
     /// <summary>For each question the pictures to tap, in any order.</summary>
     protected abstract int[][] Answers { get; }
 
-    /// <summary>The pictures are the part's first children, as many as the table names or more.</summary>
+    // They are the part's first children, and the only ones with buttons.
     protected IEnumerable<Node> Pictures => Node.Children.Where(c => c.Get<Button>() is not null);
 
-    protected abstract Node WrongSignOf(Node picture);
+    protected virtual Node WrongSignOf(Node picture) => picture["wrong"];
 
     public override void NextQuestion()
     {
@@ -38,8 +38,7 @@ public abstract class PictureQuiz : QuizPart
     Steps Missed(Node picture)
     {
         var mine = Turn;
-        WrongAnswer();
-        ShowWrongSign(WrongSignOf(picture));
+        Miss(WrongSignOf(picture));
         yield return .5f;
         if (mine == Turn) canClick = true;
     }

@@ -63,16 +63,17 @@ public class QuizPart : Part
 
     public override void FinishPart()
     {
-        if (partType == PartType.quiz) EndQuiz();
-        else EndPart();
+        if (partType != PartType.quiz)
+        {
+            EndPart();
+            return;
+        }
+        EndOnce(() =>
+        {
+            Buttons(false);
+            Player.EndLessonQuiz(_score / 10);
+        });
     }
-
-    /// <summary>Shows the prize, whatever <see cref="FinishPart"/> has become in a script.</summary>
-    protected void EndQuiz() => EndOnce(() =>
-    {
-        Buttons(false);
-        Player.EndLessonQuiz(_score / 10);
-    });
 
     protected override void OnStart() => Run(isTutorial ? StartTutorial() : EndTutorial());
 
@@ -140,6 +141,20 @@ public class QuizPart : Part
     {
         _clickWrongCount++;
         if (wrongMaxCount != 0 && _clickWrongCount > wrongMaxCount) NextQuestion();
+    }
+
+    /// <summary>Counts a wrong answer and shows its sign. If that leads on to the next question, that one's own wrong line isn't due yet.</summary>
+    protected void Miss(Node? wrongSign)
+    {
+        var mine = turn;
+        WrongAnswer();
+        if (mine == turn)
+        {
+            ShowWrongSign(wrongSign);
+            return;
+        }
+        if (Current is not null) Player.PlayWrongClickClip();
+        ShowWrongSign2(wrongSign);
     }
 
     /// <summary>The sign pulses while the question's own wrong line is heard, or the stock sound.</summary>
@@ -215,8 +230,7 @@ public class QuizPart : Part
         var mine = turn;
         var open = canClick;
         yield return Say(null, Current?._questionAudio);
-        if (mine != turn) yield break;
-        canClick |= open;
+        if (mine == turn) canClick |= open;
         Buttons(true);
     }
 }

@@ -34,11 +34,27 @@ public static class Shared
     }
 
     /// <summary>A sign shows for half a second.</summary>
-    public static void Flash(this Node? sign, Component host, float seconds = .5f)
+    public static void Flash(this Node? sign, Component host)
     {
         if (!sign.Alive()) return;
         sign.Show();
-        host.After(seconds, () => { if (sign.Alive()) sign.Hide(); });
+        host.After(.5f, () => { if (sign.Alive()) sign.Hide(); });
+    }
+
+    /// <summary>Puts the tip of a pen, a brush or a pin, its lower left corner, at a point of the stage.</summary>
+    public static void PointAt(this Node pen, Vector2 at) => pen.WorldPosition = at + pen.Size / 2;
+
+    /// <summary>Shows how it is done: the pointer goes to a card and carries a copy of it to another place. The copy is for the caller to take away.</summary>
+    public static Steps Demonstrate(this Node cursor, Node card, Node place, bool takesAway, Action<Node> copied)
+    {
+        cursor.Show();
+        yield return cursor.MoveTo(card, 1);
+        var copy = card.Copy(card.Parent!);
+        (copy.Touchable, copy.Raised) = (false, true);
+        copied(copy);
+        cursor.MoveUnder(copy, keepPlace: true);
+        if (takesAway) card.Hide();
+        yield return copy.MoveTo(place, 2);
     }
 
     /// <summary>Slides or grows to its place from where the scene has put it.</summary>

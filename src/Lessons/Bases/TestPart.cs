@@ -43,7 +43,7 @@ public class TestPart : Part
         if (!isStart || pin is null) return;
         pin.Show();
         // Its upper left corner is at the pointer.
-        pin.LocalPosition = World.Pointer.Position + pin.Size * new Vector2(.5f, -.5f) - new Vector2((int)World.Screen.Width / 2, (int)World.Screen.Height / 2);
+        pin.WorldPosition = World.Pointer.Position + pin.Size * new Vector2(.5f, -.5f);
     }
 
     public virtual void ShowObject(int index) => _relatedParent?.Children.ShowOnly(index);
@@ -79,7 +79,7 @@ public class TestPart : Part
             IntroGroup?.Show();
             for (var i = 0; i < IntroContentList.Length; i++)
             {
-                IntroShowObject(i);
+                if (IntroParent is not null) IntroShowObject(i);
                 var clip = IntroClipList.ElementAtOrDefault(i);
                 Say(IntroContentList[i], clip, cut: false);
                 if (clip is not null) yield return clip;

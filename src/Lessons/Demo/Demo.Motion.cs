@@ -200,8 +200,8 @@ public sealed partial class Demo
             new() { _identifier = "chick", sprites = ["🥚", "🐣", "🐥"], itemInterval = .6f },
             new() { _identifier = "moon", sprites = ["🌑", "🌒", "🌓", "🌔", "🌕"], itemInterval = .3f },
         ];
-        string[] lines = ["Look! All the pictures are moving.", "Who is dancing?", "Who plays peek-a-boo?", "Who comes out of an egg?", "What shines at night?"];
-        var part = new MoversPart { items = items, contentList = lines, clipList = Spoken(lines), answerList = [.. items.Select(i => i._identifier)] };
+        var part = new MoversPart { items = items, answerList = [.. items.Select(i => i._identifier)] };
+        Tell(part, "Look! All the pictures are moving.", "Who is dancing?", "Who plays peek-a-boo?", "Who comes out of an egg?", "What shines at night?");
         part.places = [.. items.Select(i => ItemNode(i._identifier))];
         foreach (var place in part.places) place.Get<Button>()!.Clicked.Add(part.buttonCallBack, place);
         return Scene(part, Group("items", 0, 60, 1700, 460, [new Row { Spacing = new(45, 0) }, .. part.places]));

@@ -74,8 +74,8 @@ public sealed partial class Demo
     /// <summary>Look at the picture and paint one like it.</summary>
     public Node painting()
     {
-        string[] lines = ["Let's paint a red apple.", "Now paint a yellow sun.", "Paint a blue fish."];
-        var part = new DemoPainting { contentList = lines, clipList = Spoken(lines) };
+        var part = new DemoPainting();
+        Tell(part, "Let's paint a red apple.", "Now paint a yellow sun.", "Paint a blue fish.");
         var scene = Scene(part, new Sprite[] { "🍎", "🌞", "🐟" }.Select((picture, i) =>
         {
             var model = Group($"model {i + 1}", -620, 90, 420, 420, new PopUp(), Pic(picture, 0, 0, 380));

@@ -17,5 +17,6 @@ public sealed partial class Demo : Lesson
 
     public Node sections() => Tell(words);
     public Node cards() => TapTheCard(words);
+    public Node find() => FindThem(words, Place.Party);
     public Node quiz() => TapTheCard(words, closing: true);
 }

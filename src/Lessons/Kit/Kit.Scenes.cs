@@ -58,17 +58,16 @@ public static partial class Kit
         return thing;
     }
 
-    /// <summary>A small card for quizzes over many pictures: its first child is the right mark, its second the wrong sign.</summary>
+    /// <summary>A small card for quizzes over many pictures: its first child is the right mark, its last the wrong sign.</summary>
     public static Node QuizPicture(Sprite picture, float x, float y, float size, Action<int> touched, int number)
     {
         var card = new Node($"card {number}")
         {
             Position = new(x, y),
             Size = new(size, size),
-            With = { new Shape { Radius = size * .2f, Shadow = size * .05f }, new Button(), RightMark(size, size), WrongSign(size * .6f), Pic(picture, 0, 0, size * .72f) },
+            With = { new Shape { Radius = size * .2f, Shadow = size * .05f }, new Button(), RightMark(size, size), Pic(picture, 0, 0, size * .72f), WrongSign(size * .6f) },
         };
         card.Get<Button>()!.Clicked.Add(touched, number);
-        card[1].ToFront();
         return card;
     }
 
@@ -90,17 +89,4 @@ public static partial class Kit
         content = lines,
         delay = [0, .. lines.SkipLast(1).Select(line => .5f + line.Length * .065f)],
     };
-
-    /// <summary>Answers that a table gives need no name.</summary>
-    public static Question Ask(string line) => Ask(line, "");
-}
-
-/// <summary>Springs up when it is shown.</summary>
-public sealed class Springy : Component
-{
-    protected override void OnShown()
-    {
-        Node.Zoom = .5f;
-        Node.ScaleTo(1, .4f).Ease(Ease.Back);
-    }
 }

@@ -2,12 +2,9 @@ using static Kestova.Engine.Make;
 
 namespace Kestova.Lessons;
 
+// Buttons and dialogues.
 public static partial class Kit
 {
-    static readonly Color[] paints = [Color.Red, Color.Orange, Color.Yellow, Color.Green, Color.Blue, "#9B6BDF", "#8A5A3C", Color.Ink];
-
-    // Buttons.
-
     /// <summary>A button that carries its name, or a picture, and the marks of an answer.</summary>
     public static Node AnswerButton(string name, float x, float y, float width = 330, float height = 130, Color? color = null, Sprite? picture = null)
     {
@@ -37,12 +34,11 @@ public static partial class Kit
         string[] lines = [.. words.Select(w => w.Sentence), .. asked.Select(w => w.Question)];
         var part = new IntroTapPart
         {
-            contentList = lines,
-            clipList = Spoken(lines),
             introSectionCount = words.Count - 1,
             answerList = [.. asked.Select(w => w.Text)],
             isButtonGroup = true,
         };
+        Tell(part, lines);
         var width = Math.Min(350, 1640f / words.Count - 45);
         var scene = Scene(part, words.Select((word, i) =>
         {
@@ -78,7 +74,7 @@ public static partial class Kit
     {
         var part = new TalkPart { talks = [.. lines.Select(l => Turn((l.Who.Voice, l.Line)))] };
         for (var i = 0; i < lines.Length - 1; i++) part.talks[i].keepPlaying = lines[i].Line.EndsWith('?');
-        return Scene(part, lines.Select((line, i) =>
+        return Scene(part, [.. lines.Select((line, i) =>
         {
             var side = line.Who == left ? -1 : 1;
             var talk = Group($"talk {i + 1}", 0, 30, 1700, 700,
@@ -91,7 +87,7 @@ public static partial class Kit
                     Panel("cloud", 0, 0, 440, 360, Color.White, Pic(line.About, 0, 0, 250))));
             talk.Active = i == 0;
             return talk;
-        }));
+        }), Later("EndFrame", Group("", 0, 30, 1700, 700, new PopUp(), Pic(left.Face, -280, 0, 440), Pic(right.Face, 280, 0, 440), Pic("💛", 0, 230, 200)))]);
     }
 
     static Node Glow(float x)
@@ -101,94 +97,5 @@ public static partial class Kit
             Pill("light", 0, 0, 520, 520, Color.Yellow.Fade(.55f)));
         glow.Hide();
         return glow;
-    }
-
-    // Painting and writing.
-
-    /// <summary>A white board to paint on, with a row of colours below it.</summary>
-    public static Node PaintBoard(float x, float y, float width, float height)
-    {
-        var pen = new MouseDraw { penRadius = 9, penColour = paints[0], isRound = true };
-        var board = Panel("board", x, y, width, height, Color.White, new Node("canvas") { With = { new Mask { Radius = 30 }, pen } }.Fill(14));
-        var step = width / paints.Length;
-        for (var i = 0; i < paints.Length; i++)
-        {
-            var pot = RoundButton($"paint {i + 1}", "", (i - (paints.Length - 1) / 2f) * step, -height / 2 - 60, 84, paints[i]);
-            pot.Get<Button>()!.Clicked.Add(pen.SetPenColour, paints[i]);
-            board.Add(pot);
-        }
-        return board;
-    }
-
-    /// <summary>Writes each letter and then shows a word that begins with it: <c>("Aa", apple)</c>.</summary>
-    public static Node Tracing(params (string Letters, Word Word)[] pages)
-    {
-        var pencil = Pic("✏️", 0, 0, 170);
-        pencil.Hide();
-        var pen = new WritePen { penRadius = 17, penColour = Color.Orange, isRound = true, penPointer = pencil };
-        var guide = new LetterGuide();
-        var reward = Panel("reward", 660, 90, 420, 500, Color.White, new PopUp(), Pic(pages[0].Word.Picture, 0, 0, 330));
-        reward.Hide();
-        var part = new TracePart
-        {
-            pen = pen,
-            guide = guide,
-            reward = reward,
-            cards = [.. pages.Select(p => new Card
-            {
-                _identifier = p.Letters,
-                _sprite = p.Word.Picture,
-                _description = $"Let's write {p.Letters}.",
-                _audio = Spoken($"Let's write the letter {p.Letters[0]}."),
-                _rightdescription = p.Word.Sentence,
-                _rightaudio = Spoken(p.Word.Sentence),
-            })],
-        };
-        return Scene(part,
-            Panel("page", -150, 90, 1120, 620, Color.White, Group("guide", 0, 0, 1040, 560, guide)),
-            reward,
-            new Node("sheet") { With = { pen } }.Fill(),
-            pencil);
-    }
-
-    // Camp tests.
-
-    /// <summary>A group of a camp test: an activity with a question for each of its lines.</summary>
-    public static Node TestGroup(TestPart part, params IEnumerable<IPiece?> with)
-    {
-        var group = Scene(part, with);
-        group.Hide();
-        return group;
-    }
-
-    /// <summary>A group that asks for each word's card.</summary>
-    public static Node TestCards(IReadOnlyList<Word> words, string? intro = null)
-    {
-        var row = CardRow(words.Count);
-        var part = new TestOneTapPart2 { contentList = [.. words.Select(w => w.Question)], clipList = Spoken(words.Select(w => w.Question)), _Answers = [.. words.Select(w => w.Text)] };
-        if (intro is not null) (part.isIntro, part.IntroContentList, part.IntroClipList) = (true, [intro], Spoken([intro]));
-        for (var i = 0; i < words.Count; i++)
-        {
-            // The cards stand in another order than the questions.
-            var word = words[(i + 1) % words.Count];
-            var card = row[i];
-            card.Name = word.Text;
-            card.Child(1)!["Image"].Get<Picture>()!.Sprite = word.Picture;
-            card.Add(new Button()).Clicked.Add(part.OnCardClick, card);
-        }
-        return TestGroup(part, row);
-    }
-
-    /// <summary>A camp test, group after group.</summary>
-    public static Node Test(params Node[] groups)
-    {
-        var content = new stTestContent { total_count = 0 };
-        foreach (var group in groups)
-        {
-            var count = group.Get<TestPart>()!.contentList.Length;
-            content.child_list.Add(new() { index = content.total_count, count = count, parent = group });
-            content.total_count += count;
-        }
-        return new Node { With = { new TestManage { m_TestContent = content }, groups } }.Fill();
     }
 }

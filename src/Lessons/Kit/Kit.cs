@@ -23,7 +23,8 @@ public static partial class Kit
 
     public static Clip?[] Spoken(IEnumerable<string> lines, string? voice = null) => [.. lines.Select(l => Spoken(l, voice))];
 
-    public static Question Ask(string line, string answer, string? wrong = null) => new()
+    /// <summary>A question. Where a table of the script knows the answers, it names none.</summary>
+    public static Question Ask(string line, string answer = "", string? wrong = null) => new()
     {
         _questionText = line,
         _questionAudio = Spoken(line),

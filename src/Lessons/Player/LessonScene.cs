@@ -45,8 +45,10 @@ public static class LessonScene
         player.refreshButtonObj["icon"].Get<Icon>()!.Color = Color.Ink;
         scene.Add(player.nextButtonObj = RoundButton("Next", "next", 834, -416, 132, Color.Green, player.Next));
         foreach (var button in new[] { player.prevButtonObj, player.refreshButtonObj, player.nextButtonObj }) button.Hide();
-        var label = scene.Add(Pill("Camp", -769, 461, 286, 86, Color.White, player.campLabelTxt = new Label("", 44) { Weight = 800 }));
-        label.Get<Shape>()!.Shadow = 8;
+        player.campLabelTxt = new Label("", 44) { Weight = 800 };
+        var text = new Node("text") { With = { player.campLabelTxt } }.Fill();
+        text.Size = new(-44, 0);
+        scene.Add(Pill("Camp", -769, 461, 286, 86, Color.White, text)).Get<Shape>()!.Shadow = 8;
     }
 
     static Node Reels()
@@ -116,18 +118,5 @@ public static class LessonScene
             Group("percent", 0, -190, 300, 80, player.sliderText = new Label("", 48))));
         player.loadingPanelTrans.Get<Shape>()!.Bottom = Color.DarkPaper;
         player.loadingPanelTrans.Hide();
-    }
-}
-
-/// <summary>Lets its node's children pop up when it is shown.</summary>
-public sealed class PopUp : Component
-{
-    protected override void OnShown()
-    {
-        foreach (var child in Node.Children)
-        {
-            child.Zoom = .6f;
-            child.ScaleTo(1, .35f).Ease(Ease.Back);
-        }
     }
 }

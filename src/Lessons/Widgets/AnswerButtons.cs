@@ -20,8 +20,12 @@ public abstract class IndexButton : Component
 
     protected abstract void Tapped();
 
-    public void Wrong_Disappear() => x_Obj.Flash(this);
-    public void Right_Disappear() => r_Obj.Flash(this);
+    public void Wrong() => x_Obj.Flash(this);
+    public void Right() => r_Obj.Flash(this);
+
+    // Scripts know both names.
+    public void Wrong_Disappear() => Wrong();
+    public void Right_Disappear() => Right();
 }
 
 /// <summary>Something to choose.</summary>
@@ -44,9 +48,6 @@ public sealed class C_Btn_Slot : IndexButton
         part.slot_Idx = idx;
         part.OnClick_Slot_Btn();
     }
-
-    public void Wrong() => Wrong_Disappear();
-    public void Right() => Right_Disappear();
 }
 
 /// <summary>Hands in what was typed into its fields.</summary>
@@ -87,9 +88,6 @@ public sealed class C_ButtonItem : IndexButton
         level.draggedItemIdx = idx;
         level.OnNext();
     }
-
-    public void Wrong() => Wrong_Disappear();
-    public void Right() => Right_Disappear();
 }
 
 /// <summary>One of a pair; the part's script wires its button and keeps in it whether its partner was found.</summary>

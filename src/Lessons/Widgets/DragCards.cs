@@ -243,10 +243,8 @@ public class FreeDragSlot : CardSlot
 }
 
 /// <summary>For <see cref="DragItemExtend"/>: the card vanishes and the slot's child "a1" shows. A wrong place shakes its own sign.</summary>
-public class DragSlotExtend : CardSlot
+public class DragSlotExtend : MotionDragSlot
 {
-    protected override bool IsRight(CardDragPart part, string card, string slot) => (card, slot) == (part.dragname, part.dropname);
-
     protected override void Take(CardDragPart part, CardItem item)
     {
         Node.Child("a1")?.Show();

@@ -72,19 +72,3 @@ public abstract class DropPlace<T> : Component, IDrop where T : Draggable
 
     public abstract void OnDrop(T item);
 }
-
-public static class Dragging
-{
-    /// <summary>Shows how it is done: the pointer goes to a card and carries a copy of it to another place. The copy is for the caller to take away.</summary>
-    public static Steps Demonstrate(this Node cursor, Node card, Node place, bool takesAway, Action<Node> copied, float seconds = 2)
-    {
-        cursor.Show();
-        yield return cursor.MoveTo(card, 1);
-        var copy = card.Copy(card.Parent!);
-        (copy.Touchable, copy.Raised) = (false, true);
-        copied(copy);
-        cursor.MoveUnder(copy, keepPlace: true);
-        if (takesAway) card.Hide();
-        yield return copy.MoveTo(place, seconds);
-    }
-}

@@ -86,7 +86,7 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
 
     void Follow(Vector2 at)
     {
-        PlacePointer(at);
+        penPointer?.PointAt(at);
         Paint(at);
     }
 
@@ -95,11 +95,6 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
     {
         m_lastPos = null;
         IsInFocus = false;
-    }
-
-    void PlacePointer(Vector2 at)
-    {
-        if (penPointer is not null) penPointer.WorldPosition = at + penPointer.Size / 2;
     }
 
     void Paint(Vector2 at)
@@ -124,7 +119,7 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
         m_lastPos = null;
         foreach (var point in posList)
         {
-            PlacePointer(point);
+            penPointer?.PointAt(point);
             yield return .05f;
             Paint(point);
         }

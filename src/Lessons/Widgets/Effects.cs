@@ -209,3 +209,24 @@ public sealed class ClockArrowAnimation : Effect
 
     protected override void OnHidden() => Halt();
 }
+
+/// <summary>Springs up when it is shown.</summary>
+public sealed class Springy : Component
+{
+    protected override void OnShown() => Spring(Node);
+
+    internal static void Spring(Node node)
+    {
+        node.Zoom = .5f;
+        node.ScaleTo(1, .4f).Ease(Ease.Back);
+    }
+}
+
+/// <summary>Lets its node's children spring up when it is shown.</summary>
+public sealed class PopUp : Component
+{
+    protected override void OnShown()
+    {
+        foreach (var child in Node.Children) Springy.Spring(child);
+    }
+}

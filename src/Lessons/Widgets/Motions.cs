@@ -112,7 +112,7 @@ public sealed class animationToCurrent : Slide
 {
     public bool isRight;
 
-    protected override void OnShown() => ComeFrom(placed + new Vector2((isRight ? 2 : -2) * World.Screen.Width, 0));
+    protected override void OnShown() => ComeFrom(placed + new Vector2((isRight ? 2 : -2) * World.Width, 0));
 }
 
 /// <summary>Glides from point to point.</summary>

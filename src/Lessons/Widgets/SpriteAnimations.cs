@@ -66,11 +66,7 @@ public abstract class Mouth : Flipper
         voice = Node.Above<Part>()?.Node.Need<Speaker>();
     }
 
-    protected override void OnShown()
-    {
-        isStop = false;
-        Talk();
-    }
+    protected override void OnShown() => Talk();
 
     protected override void OnFrame()
     {

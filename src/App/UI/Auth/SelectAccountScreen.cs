@@ -13,7 +13,7 @@ public sealed class SelectAccountScreen : IScreen
         Node.Add(Ui.Card("今天谁来学习？", AuthScene.CardPlace.X, 0, 1080, 840,
             AccountChooser.Build(accounts, 0, 10),
             loginButton = TextButton("loginButton", "就是我！", 0, -310, 560, 120, Color.Orange, LoginButtonClicked)));
-        Node.Add(Ui.BackButton(() => ScreenManager.Instance.BackTo("phone_login"), "backButton"));
+        Node.Add(Ui.BackButton(() => NextScreen("phone_login"), "backButton"));
     }
 
     public override void Initialize() => accounts.LoadUI();
@@ -23,7 +23,7 @@ public sealed class SelectAccountScreen : IScreen
 
     void LoginButtonClicked()
     {
-        UserController.Instance.SelectAccountWithIndex(accounts.Chosen == 0 ? 0 : 1);
+        UserController.Instance.SelectAccountWithIndex(accounts.Chosen);
         if (string.IsNullOrWhiteSpace(UserController.Instance.GetCurrentAccount()?.name)) NextScreen("add_child_info");
         else UserController.Instance.UserIDLogin();
     }

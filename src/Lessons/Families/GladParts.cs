@@ -1,0 +1,31 @@
+namespace Kestova.Lessons;
+
+/// <summary>A drag quiz that is glad about every right drop: with a sound, and a shake of whatever got the card.</summary>
+public class GladDragPart : CardDragPart
+{
+    // Among a lesson's words one may hide in another: an egg is no eggplant.
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, MotionDragSlot>(cardList, cards, dtype);
+
+    public override Steps ClickedRight(Node t) => Glad(t, base.ClickedRight(t));
+    public override Steps ClickedRight1(Node t) => Glad(t, base.ClickedRight1(t));
+    public override Steps ClickedRight(Node dragt, Node dropt) => Glad(dropt, base.ClickedRight(dragt, dropt));
+
+    static Steps Glad(Node about, Steps right)
+    {
+        Player.PlayRightClickClip();
+        about.TurnTo(7, .1f).Then(() => about.TurnTo(-7, .2f).Then(() => about.TurnTo(0, .1f)));
+        return right;
+    }
+}
+
+/// <summary>A drag practice with a sound and a moment of joy after every right drop.</summary>
+public class GladPracticePart : IntroDragPart
+{
+    public override void CorrectAnswer()
+    {
+        Player.PlayRightClickClip();
+        _score += 100;
+        answerNum++;
+        After(1.2f, NextQuestion);
+    }
+}

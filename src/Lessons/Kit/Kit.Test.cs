@@ -1,0 +1,46 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
+
+// Camp tests.
+public static partial class Kit
+{
+    /// <summary>A group of a camp test: an activity with a question for each of its lines.</summary>
+    public static Node TestGroup(TestPart part, params IEnumerable<IPiece?> with)
+    {
+        var group = Scene(part, with);
+        group.Hide();
+        return group;
+    }
+
+    /// <summary>A group that asks for each word's card.</summary>
+    public static Node TestCards(IReadOnlyList<Word> words, string? intro = null)
+    {
+        var row = CardRow(words.Count);
+        var part = new TestOneTapPart2 { contentList = [.. words.Select(w => w.Question)], clipList = Spoken(words.Select(w => w.Question)), _Answers = [.. words.Select(w => w.Text)] };
+        if (intro is not null) (part.isIntro, part.IntroContentList, part.IntroClipList) = (true, [intro], Spoken([intro]));
+        for (var i = 0; i < words.Count; i++)
+        {
+            // The cards stand in another order than the questions.
+            var word = words[(i + 1) % words.Count];
+            var card = row[i];
+            card.Name = word.Text;
+            card.Child(1)!["Image"].Get<Picture>()!.Sprite = word.Picture;
+            card.Add(new Button()).Clicked.Add(part.OnCardClick, card);
+        }
+        return TestGroup(part, row);
+    }
+
+    /// <summary>A camp test, group after group.</summary>
+    public static Node Test(params Node[] groups)
+    {
+        var content = new stTestContent { total_count = 0 };
+        foreach (var group in groups)
+        {
+            var count = group.Get<TestPart>()!.contentList.Length;
+            content.child_list.Add(new() { index = content.total_count, count = count, parent = group });
+            content.total_count += count;
+        }
+        return new Node { With = { new TestManage { m_TestContent = content }, groups } }.Fill();
+    }
+}
