@@ -38,7 +38,11 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
 
         async Task<string> Create(string name, string month, string? token = null) => await (await family.Send(HttpMethod.Post, "/Wechat/h5_aux_create", new FormUrlEncodedContent(new Dictionary<string, string>
         {
-            ["token"] = token ?? family.Session, ["name"] = name, ["gender"] = "1", ["year"] = "2020", ["month"] = month,
+            ["token"] = token ?? family.Session,
+            ["name"] = name,
+            ["gender"] = "1",
+            ["year"] = "2020",
+            ["month"] = month,
         }))).Content.ReadAsStringAsync();
         Assert.Contains("&lt;b&gt;玥玥", await Create("<b>玥玥", "13"));
         Assert.DoesNotContain("success", await Create("玥玥", "6", token: family.Phone));
