@@ -45,9 +45,16 @@ public sealed partial class UserController
     public void UserIDLogin(Action<bool>? callback = null) => Ask(done => Server.SignInWithUserId(Data.uData.profile.Id, Data.uData.active_dev_id, Data.appVersion, done), success =>
     {
         // Nobody has seen a form yet: whatever fails from here on leads to one.
-        if (success) LoggedIn(stuck: () => Show("phone_login"));
-        else Show("phone_login");
+        if (success) LoggedIn(stuck: AskForPhone);
+        else AskForPhone();
     });
+
+    // A parent who changed children elsewhere must not stay there: the scene still shows the child before.
+    static void AskForPhone()
+    {
+        if (AppScenes.Instance.Current == "Auth") Show("phone_login");
+        else AppManager.Instance.SignOut();
+    }
 
     // Text messages.
 
