@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -27,6 +28,26 @@ public static class Wire
 
     /// <summary>Throws a JsonException when the text holds no such record.</summary>
     public static T Read<T>(string json) => JsonSerializer.Deserialize<T>(json, Options) ?? throw new JsonException("no record");
+
+    /// <summary>The record in a text, or null when it holds none.</summary>
+    public static T? TryRead<T>(string json) where T : class
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<T>(json, Options);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>The text in Base64, or null when it is none.</summary>
+    public static string? FromBase64(string text)
+    {
+        var bytes = new byte[text.Length];
+        return Convert.TryFromBase64String(text, bytes, out var count) ? Encoding.UTF8.GetString(bytes, 0, count) : null;
+    }
 
     // Other hosts send null for an empty list or record.
     static void KeepDefaults(JsonTypeInfo type)

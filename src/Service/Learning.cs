@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
 using Kestova.Model;
 
 namespace Kestova.Service;
@@ -126,15 +125,7 @@ static class Learning
 
     public static WResponse SetAccountSettings(Db db, Child child, Fields fields)
     {
-        SettingData settings;
-        try
-        {
-            settings = Wire.Read<SettingData>(fields.Text("settings", 1000));
-        }
-        catch (JsonException)
-        {
-            throw Refusal.BadField("settings");
-        }
+        var settings = Wire.TryRead<SettingData>(fields.Text("settings", 1000)) ?? throw Refusal.BadField("settings");
         // The general part mode replaces those of single lessons.
         if (settings.GetLearnPartMode() != GeneralMode(child)) db.Execute($"DELETE FROM part_mode WHERE child = {child.id}");
         db.Execute($"UPDATE child SET settings = {settings.Serialize()} WHERE id = {child.id}");

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Net;
-using System.Text;
 using Kestova.Model;
 
 namespace Kestova.Service;
@@ -90,10 +89,5 @@ static class Pages
     }
 
     /// <summary>The app names the family by its phone number in Base64.</summary>
-    static string PhoneOf(string token)
-    {
-        var bytes = new byte[token.Length];
-        return Convert.TryFromBase64String(token, bytes, out var length) && Fields.Normal(Encoding.UTF8.GetString(bytes, 0, length)) is { } phone
-            ? phone : throw Refusal.UnknownAccount;
-    }
+    static string PhoneOf(string token) => Fields.Normal(Wire.FromBase64(token) ?? "") ?? throw Refusal.UnknownAccount;
 }

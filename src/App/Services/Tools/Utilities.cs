@@ -3,7 +3,6 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using System.Text.RegularExpressions;
-using Kestova.Model;
 
 namespace Kestova.App;
 
@@ -108,26 +107,6 @@ public static partial class Utilities
     public static string RandomString(int size) => RandomNumberGenerator.GetString(letters, Math.Max(0, size));
 
     public static string CalculateMD5Hash(string input) => Convert.ToHexStringLower(MD5.HashData(Encoding.ASCII.GetBytes(input)));
-
-    /// <summary>The text in Base64, or nothing when it is none.</summary>
-    public static string FromBase64(string text)
-    {
-        var bytes = new byte[text.Length];
-        return Convert.TryFromBase64String(text, bytes, out var count) ? Encoding.UTF8.GetString(bytes, 0, count) : "";
-    }
-
-    /// <summary>The record in a text, or null when it holds none.</summary>
-    public static T? FromJson<T>(string? text) where T : class
-    {
-        try
-        {
-            return string.IsNullOrEmpty(text) ? null : Wire.Read<T>(text);
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
 
     public static string GetPluralWord(string word)
     {
