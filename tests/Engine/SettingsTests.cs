@@ -14,7 +14,7 @@ public sealed class SettingsTests : IDisposable
     static void Main(string[] arguments)
     {
         var settings = new Settings(arguments[0]);
-        for (var round = settings.Int("round");; round++)
+        for (var round = settings.Int("round"); ; round++)
         {
             settings.Set("text", Text(round));
             settings.Set("round", round);

@@ -38,7 +38,11 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
 
         async Task<string> Create(string name, string month) => await (await family.Send(HttpMethod.Post, "/Wechat/h5_aux_create", new FormUrlEncodedContent(new Dictionary<string, string>
         {
-            ["token"] = Convert.ToBase64String(System.Text.Encoding.UTF8.GetBytes(family.Phone)), ["name"] = name, ["gender"] = "1", ["year"] = "2020", ["month"] = month,
+            ["token"] = Convert.ToBase64String(System.Text.Encoding.UTF8.GetBytes(family.Phone)),
+            ["name"] = name,
+            ["gender"] = "1",
+            ["year"] = "2020",
+            ["month"] = month,
         }))).Content.ReadAsStringAsync();
         Assert.Contains("&lt;b&gt;玥玥", await Create("<b>玥玥", "13"));
         Assert.Contains("""<meta name="message" content="success">""", await Create("玥玥", "6"));

@@ -140,10 +140,10 @@ public sealed partial class DataManager
         UpdatePartLockState();
     }
 
-    int SetLessonPartMode(int levelId, int lessonId, int mode)
+    void SetLessonPartMode(int levelId, int lessonId, int mode)
     {
         (currentLessonPartModeLevelId, currentLessonPartModeLessonId, currentLessonPartMode) = (levelId, lessonId, mode);
-        return ++lessonPartModeRequestVersion;
+        lessonPartModeRequestVersion++;
     }
 
     public void LoadLessonPartMode(int levelId, int lessonId, Action<bool, string>? callback)

@@ -1,8 +1,8 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
-using System.Text.Json;
 using System.Text.RegularExpressions;
+using Kestova.Model;
 
 namespace Kestova.App;
 
@@ -126,9 +126,9 @@ public static partial class Utilities
     public static List<string[]> ParseCSVFile(string fileContents, char delimiter) => [.. fileContents.Split('\n').Select(line => line.Split(delimiter))];
 
     /// <summary>JSON of dictionaries, lists, texts and numbers, perhaps with its quotes escaped to stand inside another text.</summary>
-    public static string ConvertToJsonString(object? data, bool addQuoteEscapes = false)
+    public static string ConvertToJsonString(object data, bool addQuoteEscapes = false)
     {
-        var json = JsonSerializer.Serialize(data, new JsonSerializerOptions { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
+        var json = Wire.Write(data);
         return addQuoteEscapes ? json.Replace("\\", "\\\\").Replace("\"", "\\\"") : json;
     }
 
