@@ -24,6 +24,10 @@ sealed class Accounts(Store store, ITextMessages messages)
         return child is not null && (!fields.Has("phone") || fields.Phone == child.phone) ? child : throw Refusal.BadSession;
     }
 
+    /// <summary>The family of a session.</summary>
+    public static string PhoneOf(Db db, string session) =>
+        db.Value<string>($"SELECT phone FROM session WHERE token = {Secrets.HashToken(session)}") ?? throw Refusal.BadSession;
+
     public async Task<WResponse> SendSms(Fields fields)
     {
         var phone = fields.Phone;
@@ -143,7 +147,6 @@ sealed class Accounts(Store store, ITextMessages messages)
     {
         var name = fields.Line("name");
         var gender = fields.Number("gender", 0, 1);
-        if (db.Value<string>($"SELECT phone FROM login WHERE phone = {phone}") is null) throw Refusal.UnknownAccount;
         var added = db.Execute($"""
             INSERT OR IGNORE INTO child (phone, account_type, name, nickname, gender, birthday, created)
             VALUES ({phone}, 1, {name}, {name}, {gender}, {birthday.ToString(Wire.DayFormat)}, {fields.TimeText})

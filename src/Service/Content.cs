@@ -76,7 +76,7 @@ public sealed class FolderContent : IContentSource
     {
         files = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.json").ToDictionary(f => Path.GetFileNameWithoutExtension(f)) : [];
         // Any change to a file gives a new version.
-        var state = string.Join('\n', files.Order().Select(f => $"{f.Key} {new FileInfo(f.Value).Length} {File.GetLastWriteTimeUtc(f.Value).Ticks}"));
+        var state = string.Join('\n', files.OrderBy(f => f.Key, StringComparer.Ordinal).Select(f => $"{f.Key} {new FileInfo(f.Value).Length} {File.GetLastWriteTimeUtc(f.Value).Ticks}"));
         Version = Secrets.HashToken(state)[..16];
     }
 

@@ -7,6 +7,9 @@ namespace Kestova.Service;
 /// <summary>The pages that the app shows in its page view: plain HTML without scripts.</summary>
 static class Pages
 {
+    /// <summary>No child here is older.</summary>
+    const int Oldest = 18;
+
     static readonly Dictionary<string, string> terms = new[] { "agreement3", "privacy_agreement3", "remove_agreement3" }.ToDictionary(name => name, Read);
 
     /// <summary>The HTML of a terms page, or null.</summary>
@@ -51,16 +54,20 @@ static class Pages
     {
         static string Safe(string text) => WebUtility.HtmlEncode(text);
         string Choice(string value, string label) => $"""<label><input type="radio" name="gender" value="{value}"{(gender == value ? " checked" : "")}> {label}</label>""";
+        string Pick(string name, string chosen, int from, int to, string unit) =>
+            $"""<select name="{name}">{string.Concat(Enumerable.Range(from, to - from + 1).Select(i => $"""<option value="{i}"{($"{i}" == chosen ? " selected" : "")}>{i}{unit}</option>"""))}</select>""";
+        var now = DateTime.Today;
         return Page("添加孩子", $"""
             <h1>添加第二个孩子</h1>
-            <p>两个孩子共用一个手机号登录，学习进度、积分和设置各自保存。</p>
+            <p>同一个手机号，两个孩子各学各的。</p>
             {(error == "" ? "" : $"""<p class="error">{Safe(error)}</p>""")}
             <form method="post" action="/Wechat/h5_aux_create">
             <input type="hidden" name="token" value="{Safe(token)}">
             <p><label>孩子的名字 <input type="text" name="name" maxlength="30" value="{Safe(name)}"></label></p>
             <p>{Choice("0", "男孩")} {Choice("1", "女孩")}</p>
-            <p><label>出生年份 <input type="text" name="year" maxlength="4" placeholder="2020" value="{Safe(year)}"></label></p>
-            <p><label>出生月份 <input type="text" name="month" maxlength="2" placeholder="6" value="{Safe(month)}"></label></p>
+            <p>出生年月</p>
+            {Pick("year", year == "" ? $"{now.Year - 5}" : year, now.Year - Oldest, now.Year, "年")}
+            {Pick("month", month == "" ? "6" : month, 1, 12, "月")}
             <p><button type="submit">添加</button></p>
             </form>
             <p><a href="message:close">返回</a></p>
@@ -71,12 +78,11 @@ static class Pages
     {
         try
         {
-            var phone = PhoneOf(fields.Text("token"));
-            var year = fields.Number("year", fields.Now.Year - 18, fields.Now.Year);
+            var year = fields.Number("year", fields.Now.Year - Oldest, fields.Now.Year);
             var birthday = new DateTime(year, fields.Number("month", 1, 12), 1);
             await store.Do(db =>
             {
-                Accounts.AddSecondChild(db, phone, fields, birthday);
+                Accounts.AddSecondChild(db, Accounts.PhoneOf(db, fields.Text("token")), fields, birthday);
                 return true;
             });
             return Page("添加成功", """<h1>添加成功</h1><p>现在可以在家长中心切换孩子了。</p><p><a href="message:success">完成</a></p>""", "success");
@@ -87,7 +93,4 @@ static class Pages
             return ChildForm(Typed("token"), refusal.Message, Typed("name"), Typed("gender"), Typed("year"), Typed("month"));
         }
     }
-
-    /// <summary>The app names the family by its phone number in Base64.</summary>
-    static string PhoneOf(string token) => Fields.Normal(Wire.FromBase64(token) ?? "") ?? throw Refusal.UnknownAccount;
 }

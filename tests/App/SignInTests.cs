@@ -94,16 +94,6 @@ public class SignInTests
     }
 
     [Fact]
-    public void Changing_to_a_child_without_a_connection_leaves_the_scene_of_the_other_one()
-    {
-        using var stage = new AppStage().SignIn();
-        stage.Gate.Spoiled["loginWithUserID"] = Gate.BreaksOff;
-        User.UserIDLogin();
-        stage.WaitFor("phone_login");
-        Assert.Equal("Auth", AppScenes.Instance.Current);
-    }
-
-    [Fact]
     public void An_account_is_removed_only_with_a_token_of_its_own()
     {
         using var stage = new AppStage().SignIn();

@@ -98,12 +98,34 @@ public class WidgetTests
     public void What_cannot_be_drawn_is_switched_off_and_the_rest_still_shows()
     {
         var bad = stage.Add(new Broken());
-        stage.Add(new Node { Size = new(1920, 1080), With = { new Shape { Color = Color.Green } } });
+        stage.Add(new Node { Size = new(960, 540), With = { new Shape { Color = Color.Green } } });
         for (var i = 0; i < 2; i++)
             using (var picture = SkiaSharp.SKBitmap.FromImage(stage.World.Picture(64, 36)))
                 Assert.Equal((SkiaSharp.SKColor)Color.Green, picture.GetPixel(32, 18));
         Assert.False(bad.Enabled);
         Assert.Single(stage.Complaints);
+    }
+
+    [Fact]
+    public void What_a_landscape_hides_is_drawn_as_soon_as_it_moves_aside()
+    {
+        var below = stage.Add(new Broken());
+        var landscape = stage.Add(new Node { With = { new Node { With = { new Backdrop(Place.Sea) } }.Fill() } }.Fill());
+        stage.World.Picture(64, 36).Dispose();
+        Assert.True(below.Enabled);
+        landscape.Position = new(40, 0);
+        stage.World.Picture(64, 36).Dispose();
+        Assert.False(below.Enabled);
+    }
+
+    [Fact]
+    public void A_text_that_gives_its_box_a_size_comes_to_rest()
+    {
+        stage.Add(new Node { With = { new Row { FitWidth = true }, new Node { With = { new Label("点这里 hello"), new FitText { MaxWidth = 100 } } } } });
+        stage.Run(.2f);
+        var changes = stage.World.Changes;
+        stage.Run(.2f);
+        Assert.Equal(changes, stage.World.Changes);
     }
 
     sealed class Broken : Visual

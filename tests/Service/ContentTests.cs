@@ -17,7 +17,7 @@ public sealed class ContentTests : IAsyncLifetime, IMediaSource
 
     public async Task InitializeAsync()
     {
-        File.WriteAllText(Path.Combine(scenes.FullName, "C1_L01_V1.json"), """{"name":"苹果"}""");
+        foreach (var key in new[] { "C1_L01_V1", "C1_L01_V3" }) File.WriteAllText(Path.Combine(scenes.FullName, key + ".json"), """{"name":"苹果"}""");
         service = new() { Content = new FolderContent(scenes.FullName), Media = this };
         await service.InitializeAsync();
     }
@@ -32,7 +32,7 @@ public sealed class ContentTests : IAsyncLifetime, IMediaSource
     public async Task Scenes_come_packed_and_only_when_they_changed()
     {
         var catalog = JsonDocument.Parse(await (await service.Anyone.Get("/content/catalog")).Content.ReadAsStringAsync()).RootElement;
-        Assert.Equal("C1_L01_V1", catalog.GetProperty("keys")[0].GetString());
+        Assert.Equal(["C1_L01_V1", "C1_L01_V3"], catalog.GetProperty("keys").EnumerateArray().Select(k => k.GetString()).Order());
         Assert.NotEqual("", catalog.GetProperty("version").GetString());
 
         var scene = await service.Anyone.Get("/content/scene/C1_L01_V1", ("Accept-Encoding", "gzip"));

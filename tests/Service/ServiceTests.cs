@@ -33,18 +33,19 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
     public async Task Two_children_share_a_phone_and_a_sign_in_but_no_progress()
     {
         var family = await service.Family();
-        var address = "/Wechat/h5_aux_create?token=" + Uri.EscapeDataString(Convert.ToBase64String(System.Text.Encoding.UTF8.GetBytes(family.Phone)));
+        var address = "/Wechat/h5_aux_create?token=" + family.Session;
         Assert.Contains("<form", await (await family.Get(address)).Content.ReadAsStringAsync());
 
-        async Task<string> Create(string name, string month) => await (await family.Send(HttpMethod.Post, "/Wechat/h5_aux_create", new FormUrlEncodedContent(new Dictionary<string, string>
+        async Task<string> Create(string name, string month, string? token = null) => await (await family.Send(HttpMethod.Post, "/Wechat/h5_aux_create", new FormUrlEncodedContent(new Dictionary<string, string>
         {
-            ["token"] = Convert.ToBase64String(System.Text.Encoding.UTF8.GetBytes(family.Phone)),
+            ["token"] = token ?? family.Session,
             ["name"] = name,
             ["gender"] = "1",
             ["year"] = "2020",
             ["month"] = month,
         }))).Content.ReadAsStringAsync();
         Assert.Contains("&lt;b&gt;玥玥", await Create("<b>玥玥", "13"));
+        Assert.DoesNotContain("success", await Create("玥玥", "6", token: family.Phone));
         Assert.Contains("""<meta name="message" content="success">""", await Create("玥玥", "6"));
         Assert.DoesNotContain("success", await Create("第三个", "6"));
 

@@ -35,7 +35,8 @@ public sealed class AppManager : SingletonComponent<AppManager>
     /// <summary>Signs the family in again, or begins with the film when nobody has agreed to the terms yet.</summary>
     public void OnAppStart()
     {
-        if (Settings.Int("welcome") != 0) After(1, () => UserController.Instance.LoadUserData());
+        // Long enough to see the lion, and soon enough to be home within a second and a half.
+        if (Settings.Int("welcome") != 0) After(.6f, () => UserController.Instance.LoadUserData());
         else UserController.Instance.ShowSplashVideo();
     }
 

@@ -11,8 +11,9 @@ public sealed class C1_L01 : Lesson
     public Node V1()
     {
         var part = new C1_L01_V1 { introAnimationType = Entrance.FromAbove };
-        var scene = Scene(part,
-            Page(Place.Meadow, Big("🐥", -420, 20, 420), Says("Hello!", 150, 160)),
+        // Pip drops into a meadow that is there from the first moment.
+        var scene = Scene(part, new Backdrop(Place.Meadow),
+            Group("page", 0, 0, World.Width, World.Height, Big("🐥", -420, 20, 420), Says("Hello!", 150, 160)),
             Page(Place.Meadow, Big("🐥", -520, 20, 340), Big("🦊", 420, 20, 380), Says("Hi, Pip!", -40, 190)),
             Page(Place.Hills, Big("🌈", 0, 120, 620), Big("🐥", -620, -110, 240), Big("🦊", 620, -110, 260)),
             Page(Place.Hills, Big("🍎", -480, 40, 340), Big("🍌", 0, 40, 340), Big("🫐", 480, 40, 340)),

@@ -13,6 +13,8 @@ public class Backdrop : Visual
 
     public Place Place { get; set => Look(ref field, value); }
 
+    internal override bool IsSolid => true;
+
     protected internal override void Draw(SKCanvas canvas, SKRect box, float opacity)
     {
         var stage = new Painter(canvas, box, opacity);

@@ -39,5 +39,30 @@ sealed class Fonts : FontMapper, ICharacterMatcher
         return font.ContainsGlyph(character);
     }
 
-    internal static bool IsChinese(string text) => text.Any(c => c is >= '\u2e80' and <= '\ua4cf' or >= '\uf900' and <= '\ufaff' or >= '\uff00' and <= '\uffef');
+    /// <summary>English stands in higher lines than Chinese. Where both meet, it takes this share of them, or the lines would lie unevenly.</summary>
+    internal static float EnglishBesideChinese => LineOf(chinese.Value) / LineOf(english[3].Value);
+
+    static float LineOf(SKTypeface face)
+    {
+        using var font = new SKFont(face);
+        return font.Metrics.Descent - font.Metrics.Ascent;
+    }
+
+    /// <summary>Cuts a text wherever another font begins, or one rare character would drag those behind it into its own.</summary>
+    internal static IEnumerable<string> Pieces(string text)
+    {
+        var start = 0;
+        for (var i = 1; i <= text.Length; i++)
+            if (i == text.Length || KindOf(text[i]) != KindOf(text[start]))
+            {
+                yield return text[start..i];
+                start = i;
+            }
+    }
+
+    static int KindOf(char c) => !IsChinese(c) ? 0 : Has(chinese.Value, c) ? 1 : 2;
+
+    static bool IsChinese(char c) => c is >= '\u2e80' and <= '\ua4cf' or >= '\uf900' and <= '\ufaff' or >= '\uff00' and <= '\uffef';
+
+    internal static bool IsChinese(string text) => text.Any(IsChinese);
 }

@@ -13,6 +13,8 @@ public class Label : Visual
     (string, float, float, bool, Align, int, Color, Vector2, bool, float) laid;
     TextBlock? block;
     List<RichText.Run> runs = [];
+    (Style Style, SKColor Color)[] inks = [];
+    float inked = 1;
 
     public Label() => Color = Color.Ink;
 
@@ -51,23 +53,32 @@ public class Label : Visual
     {
         if (Text.Length == 0) return;
         var block = Laid();
-        var at = new SKPoint(box.Left, Top(box.Top, box.Height, block));
-        var around = SKRect.Create(box.Left - 20, at.Y - 20, box.Width + 40, block.MeasuredHeight + 40);
-        var depth = canvas.SaveCount;
-        if (opacity < 1)
-        {
-            using var faded = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * opacity)) };
-            canvas.SaveLayer(around, faded);
-        }
+        var at = OnPixel(canvas.TotalMatrix, new(box.Left, Top(box.Top, box.Height, block)));
+        Ink(opacity);
         if (ShadowColor is { } shadow)
         {
             using var tint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(shadow, SKBlendMode.SrcIn) };
-            canvas.SaveLayer(around, tint);
+            canvas.SaveLayer(SKRect.Create(box.Left - 20, at.Y - 20, box.Width + 40, block.MeasuredHeight + 40), tint);
             block.Paint(canvas, new SKPoint(at.X, at.Y + FontSize / 16), Crisp);
             canvas.Restore();
         }
         block.Paint(canvas, at, Crisp);
-        canvas.RestoreToCount(depth);
+    }
+
+    // Letters begin on a whole pixel of the window, or those that move would be cut anew in every frame.
+    static SKPoint OnPixel(SKMatrix by, SKPoint at)
+    {
+        if (by.SkewX != 0 || by.SkewY != 0 || by.ScaleX == 0 || by.ScaleY == 0) return at;
+        var seen = by.MapPoint(at);
+        return new(at.X + (MathF.Round(seen.X) - seen.X) / by.ScaleX, at.Y + (MathF.Round(seen.Y) - seen.Y) / by.ScaleY);
+    }
+
+    // Faded letters take a fainter colour each: a layer for every faded text would cost more than all the rest.
+    void Ink(float opacity)
+    {
+        if (inked == opacity) return;
+        inked = opacity;
+        foreach (var (style, color) in inks) style.TextColor = color.WithAlpha((byte)(color.Alpha * opacity));
     }
 
     internal static readonly TextPaintOptions Crisp = new() { Edging = SKFontEdging.Antialias, SubpixelPositioning = true, Hinting = SKFontHinting.None };
@@ -99,6 +110,7 @@ public class Label : Visual
             block.RenderWidth = box.X;
             block.Layout();
         }
+        (inks, inked) = ([.. block.StyleRuns.Select(r => ((Style)r.Style, r.Style.TextColor))], 1);
         return block;
     }
 
@@ -119,7 +131,13 @@ public class Label : Visual
         };
         runs = RichText.Parse(only ?? Text, style);
         var built = new TextBlock { FontMapper = Fonts.All, MaxWidth = width, Alignment = Align switch { Align.Left => TextAlignment.Left, Align.Right => TextAlignment.Right, _ => TextAlignment.Center } };
-        foreach (var run in runs) built.AddText(run.Text, Scaled(run.Style, size));
+        var low = Fonts.IsChinese(Text);
+        foreach (var run in runs)
+            foreach (var piece in low ? Fonts.Pieces(run.Text) : [run.Text])
+            {
+                var height = low && !Fonts.IsChinese(piece) ? LineHeight * Fonts.EnglishBesideChinese : LineHeight;
+                built.AddText(piece, Scaled(run.Style, size).Modify(lineHeight: height));
+            }
         built.Layout();
         return built;
     }

@@ -22,7 +22,9 @@ public class Shape : Visual
     /// <summary>How far its shadow reaches below it.</summary>
     public float Shadow { get; set => Look(ref field, value); }
 
-    /// <summary>Lit up a little, as under the mouse.</summary>
+    internal override bool IsSolid => !Oval && Radius <= 0 && Color.A == 255 && (Bottom ?? Color).A == 255;
+
+    /// <summary>Lit up a little, as under the mouse; what is clear stays so.</summary>
     internal bool Glow { get; set => Look(ref field, value); }
 
     protected internal override void Draw(SKCanvas canvas, SKRect box, float opacity)
@@ -43,7 +45,7 @@ public class Shape : Visual
         Fill(canvas, box, paint, opacity);
         if (Glow)
         {
-            paint.Color = Color.White.Fade(.15f * opacity);
+            paint.Color = Color.White.Fade(.15f * opacity * Color.A / 255);
             Paint(canvas, box, paint);
         }
         if (Border <= 0) return;

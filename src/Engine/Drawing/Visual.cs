@@ -11,6 +11,9 @@ public abstract class Visual : Component
     /// <summary>Does the pointer find it?</summary>
     public bool Touchable { get; set; } = true;
 
+    /// <summary>Does it fill its whole box, so that nothing shines through?</summary>
+    internal virtual bool IsSolid => false;
+
     protected static void Look<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;

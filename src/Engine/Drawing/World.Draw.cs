@@ -19,6 +19,7 @@ public sealed partial class World
         canvas.Scale(scale);
         canvas.ClipRect(new(0, 0, Width, Height));
         canvas.Translate(0, Height);
+        Rehearse(canvas);
         var raised = new List<(Node Node, float Opacity)>();
         Draw(canvas, Root, 1, raised);
         foreach (var (node, opacity) in raised)
@@ -74,8 +75,7 @@ public sealed partial class World
         if (!node.Shown || opacity <= .002f) return;
         canvas.Save();
         canvas.Concat(Down(node.ToParent));
-        var (corner, size) = (node.Corner, node.Extent);
-        var box = new SKRect(corner.X, -corner.Y - size.Y, corner.X + size.X, -corner.Y);
+        var box = Box(node);
         foreach (var component in node.Components)
             if (component is Visual { Enabled: true } visual) Draw(canvas, visual, box, opacity);
         if (node.Sink > 0) PressIn(canvas, node, box);
@@ -84,8 +84,30 @@ public sealed partial class World
             using var clip = new SKRoundRect(box, mask.Radius);
             canvas.ClipRoundRect(clip, antialias: true);
         }
-        foreach (var child in node.Children) Draw(canvas, child, opacity, raised);
+        for (var i = FirstSeen(node); i < node.Children.Count; i++) Draw(canvas, node.Children[i], opacity, raised);
         canvas.Restore();
+    }
+
+    // A landscape or a sheet of paper hides whatever lies below it.
+    static int FirstSeen(Node node)
+    {
+        var i = node.Children.Count - 1;
+        while (i > 0 && !HidesStage(node.Children[i])) i--;
+        return Math.Max(i, 0);
+    }
+
+    static bool HidesStage(Node node)
+    {
+        if (!node.Shown || node.Opacity < 1 || node.Raised || node.Width < Width || node.Height < Height || node.Get<Mask>() is not null) return false;
+        var (low, high) = (node.FromHere(node.Corner), node.FromHere(node.Corner + node.Extent));
+        if (low.X > .1f || low.Y > .1f || high.X < Width - .1f || high.Y < Height - .1f) return false;
+        return node.Components.Any(c => c is Visual { Enabled: true, IsSolid: true }) || node.Children.Any(HidesStage);
+    }
+
+    static SKRect Box(Node node)
+    {
+        var (corner, size) = (node.Corner, node.Extent);
+        return new(corner.X, -corner.Y - size.Y, corner.X + size.X, -corner.Y);
     }
 
     // One that can't be drawn is switched off, and the rest of the stage still shows.

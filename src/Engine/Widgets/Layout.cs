@@ -15,6 +15,7 @@ public abstract class Layout : Component
 
     protected static void Set<T>(ref T field, T value)
     {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
         World.Touch();
     }

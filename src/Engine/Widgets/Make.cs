@@ -31,6 +31,8 @@ public static class Make
     {
         var lip = height * .1f;
         var side = picture is null ? 0 : height * .7f;
+        var words = Text(text, height * .46f, side / 2, lip / 2, width - height * .7f - side, height - lip * 2, Color.White);
+        words.Get<Label>()!.Wrap = false;
         return new(name)
         {
             Position = new(x, y),
@@ -40,7 +42,7 @@ public static class Make
                 new Shape { Color = color, Radius = height / 2, Lip = lip, Shadow = lip * .8f },
                 Click(clicked),
                 picture is null ? null : Pic(picture, -width / 2 + height * .75f, lip / 2, side),
-                Text(text, height * .46f, side / 2, lip / 2, width - height * .7f - side, height - lip * 2, Color.White),
+                words,
             },
         };
     }

@@ -83,8 +83,6 @@ public sealed class FamilyRoadTests(TestService service) : IClassFixture<TestSer
         Tap("changeAccountToggle");
         Tap("subAccountCreationButton");
         Fill("PageView/content/name", "小石头");
-        Fill("PageView/content/year", "2021");
-        Fill("PageView/content/month", "6");
         Tap("submit");
         Reach("parent_mode");
         Tap("changeAccountToggle");

@@ -76,6 +76,61 @@ public class FirstStartTests
     }
 
     [Fact]
+    public void A_forgotten_password_is_set_anew()
+    {
+        using var stage = new AppStage().SignIn();
+        AppScenes.Instance.Register("Auth", AuthScene.Build);
+        AppStage.User.OnClickedSignOutButton();
+        lock (AppStage.Service.Inbox) AppStage.Service.Inbox.Remove(stage.Phone);
+        stage.WaitFor("phone_login");
+        TapOn(stage, "idPanel_Button");
+        TapOn(stage, "forgetPanel_Button");
+        stage.Run(.5f);
+        stage.Type("phone_InputField", stage.Phone);
+        TapOn(stage, "sendSMS_Button");
+        stage.Type("sms_InputField", stage.Code);
+        stage.Wait(() =>
+        {
+            stage.Tap("next_Button");
+            return stage.Screen == "new_password";
+        }, "the code");
+        stage.Run(.5f);
+        stage.Type("password_InputField", "apple pie");
+        stage.Type("confirm_InputField", "apple pie");
+        stage.Tap("complete_Button");
+        stage.WaitFor("id_login");
+        AppStage.User.PasswordLogin(stage.Phone, "apple pie");
+        stage.WaitFor("main");
+    }
+
+    [Fact]
+    public void A_switch_between_children_that_fails_never_mixes_them_up()
+    {
+        using var stage = new AppStage().SignIn();
+        stage.Do(done => AppStage.Server.CreateSecondaryAccount("小石头", "小石头", stage.Phone, Model.Gender.male, "2021-01-01", done));
+        AppStage.User.LoadAccountList(_ => AppStage.User.ShowParentSettingView());
+        stage.WaitFor("parent_mode");
+        TapOn(stage, "changeAccountToggle");
+        TapOn(stage, "subAccountToggle");
+        stage.Gate.Spoiled["loginWithUserID"] = _ => new("", 500);
+        TapOn(stage, "changeAccountButton");
+        stage.Settle();
+        TapOn(stage, "childInfoToggle");
+        TapOn(stage, "saveChildInfoButton");
+        stage.Settle();
+        Assert.Equal(["小苹果", "小石头"], AppStage.User.GetAccountList().Select(a => a.name));
+    }
+
+    [Fact]
+    public void Who_is_asked_for_a_child_can_still_sign_in_with_another_phone()
+    {
+        using var stage = Open();
+        ScreenManager.Instance.Show("select_account");
+        TapOn(stage, "backButton");
+        Assert.Equal("phone_login", stage.Screen);
+    }
+
+    [Fact]
     public void A_message_that_was_never_sent_can_be_asked_for_again_at_once()
     {
         using var stage = Open();

@@ -217,8 +217,9 @@ public class HomeTests
         Tap(stage, "lesson 2");
         Assert.Single(stage.Toasts);
         stage.Gate.Spoiled.Clear();
-        Tap(stage, "Refresh");
+        Tap(stage, "lost/again");
         WaitForPart(stage, "C4_L02_V1");
+        Assert.Null(stage.Find("lost"));
     }
 
     [Fact]

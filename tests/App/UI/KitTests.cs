@@ -63,6 +63,7 @@ public class KitTests
         stage.Run(1);
         Assert.Null(stage.Find("home"));
         Assert.Equal((0, 1), (stage["x"].Position.X, stage["x"].Opacity));
+        Assert.Equal([2, 2], screens.screens.Select(s => ((Page)s).Shown));
     }
 
     [Fact]
@@ -147,6 +148,41 @@ public class KitTests
     }
 
     [Fact]
+    public void The_contact_card_is_copied_or_kept()
+    {
+        var desk = new Shelf();
+        stage.World.Desk = desk;
+        stage.Add(new DataManager());
+        Press("saveButton");
+        Assert.NotNull(stage.Find("Contact_Cards_Popup"));
+        desk.HasRoom = true;
+        Press("saveButton");
+        Assert.Equal(("kestova_contact.png", MESSAGES.savedCardToGallery), (desk.Saved, UIManager.Instance.toastView.Text));
+        Press("copyButton");
+        Assert.Equal(("Kestova英语", MESSAGES.copiedTextToClipboard), (desk.Clipboard, UIManager.Instance.toastView.Text));
+        Assert.Null(stage.Find("Contact_Cards_Popup"));
+
+        void Press(string button)
+        {
+            PopupManager.Instance.AddAlertPopup(EPOPUP.Contact_Cards_Popup, "");
+            stage.Run(1);
+            stage.Tap(button);
+        }
+    }
+
+    sealed class Shelf : Desk
+    {
+        public bool HasRoom;
+        public string Saved = "";
+
+        public override void SaveFile(string name, byte[] bytes, Action<bool> done)
+        {
+            if (HasRoom && Sprite.Read(bytes) is not null) Saved = name;
+            done(HasRoom);
+        }
+    }
+
+    [Fact]
     public void A_switch_tells_once_where_it_came_to_rest()
     {
         var told = new List<bool>();
@@ -225,5 +261,6 @@ public class KitTests
     [InlineData("See http://a.example.com and http://a.example.com", "See http://a.example.com and http://a.example.com")]
     [InlineData("https://english.example.com/a/very/long", "https://e....com/a/very/long")]
     [InlineData("no link. here", "no link. here")]
+    [InlineData("<link=\"https://english.example.com/a/very/long\">Here</link>", "Here")]
     public void Web_addresses_become_links(string text, string shown) => Assert.Equal(shown, RichText.Plain(TextProClick.CheckLinks(text)));
 }

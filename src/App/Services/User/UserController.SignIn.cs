@@ -45,16 +45,9 @@ public sealed partial class UserController
     public void UserIDLogin(Action<bool>? callback = null) => Ask(done => Server.SignInWithUserId(Data.uData.profile.Id, Data.uData.active_dev_id, Data.appVersion, done), success =>
     {
         // Nobody has seen a form yet: whatever fails from here on leads to one.
-        if (success) LoggedIn(stuck: AskForPhone);
-        else AskForPhone();
+        if (success) LoggedIn(stuck: () => Show("phone_login"));
+        else Show("phone_login");
     });
-
-    // A parent who changed children elsewhere must not stay there: the scene still shows the child before.
-    static void AskForPhone()
-    {
-        if (AppScenes.Instance.Current == "Auth") Show("phone_login");
-        else AppManager.Instance.SignOut();
-    }
 
     // Text messages.
 
@@ -160,8 +153,8 @@ public sealed partial class UserController
         LoadAppScene(stuck);
     }
 
-    /// <summary>Loads the camps and opens the home screen.</summary>
-    public void LoadAppScene() => LoadAppScene(null);
+    /// <summary>Brings the camps up to date and opens the home screen; without a connection it opens with what is known.</summary>
+    public void LoadAppScene() => LoadAppScene(AppManager.Instance.LoadAppScene);
 
     void LoadAppScene(Action? stuck) => GetLevelInfo(success =>
     {

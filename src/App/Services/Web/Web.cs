@@ -5,6 +5,8 @@ namespace Kestova.App;
 /// <summary>What a request brought: a body, or why there is none that counts.</summary>
 public sealed record Reply(int Status, byte[] Body, string Error)
 {
+    public const string NoConnection = "Server Connection Error: ";
+
     public bool Success => Error.Length == 0;
 
     public string Text => System.Text.Encoding.UTF8.GetString(Body);
@@ -16,7 +18,7 @@ public sealed record Reply(int Status, byte[] Body, string Error)
         {
             var said = Text.Trim();
             var isPlain = said.Length is > 0 and <= 100 && !said.Any(c => char.IsControl(c) || "<>{}\uFFFD".Contains(c));
-            return isPlain ? said : "Server Connection Error: " + Error;
+            return isPlain ? said : NoConnection + Error;
         }
     }
 }

@@ -9,11 +9,18 @@ public sealed class Consent : UIComponentBase
 
     public static Node Build(Consent consent, float y)
     {
-        var privacyLabel = new Label("我已阅读并同意 <color=#3D9BFF><link=tos>《用户协议》</link><link=upa>《隐私协议》</link></color>", 32) { Color = Color.SoftInk, Align = Align.Left };
-        privacyLabel.LinkClicked.Add(TermPage.Open);
+        var privacyLabel = new Label("<link=agree>我已阅读并同意</link> <color=#3D9BFF><link=tos>《用户协议》</link><link=upa>《隐私协议》</link></color>", 32) { Color = Color.SoftInk, Align = Align.Left };
+        privacyLabel.LinkClicked.Add(consent.Follow);
         return Group("consent", 0, y, 690, 90, consent,
             Ui.Tick(consent.privacyToggle, "privacyToggle", -306, 0, 46),
             Group("privacyLabel", 42, 0, 610, 70, privacyLabel, new TextProClick { textMessage = privacyLabel }));
+    }
+
+    // The words beside the small box tick it, too.
+    void Follow(string link)
+    {
+        if (link == "agree") privacyToggle.IsOn = !privacyToggle.IsOn;
+        else TermPage.Open(link);
     }
 
     public void Clear() => privacyToggle.IsOn = false;

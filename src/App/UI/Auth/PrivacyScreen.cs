@@ -9,7 +9,7 @@ public sealed class PrivacyScreen : IScreen
     {
         var privacyLabel = new Label("欢迎来到 Kestova英语！\n为了保护您和孩子，请先读一读\n<color=#3D9BFF><link=agreement>《用户协议》</link></color> 和 <color=#3D9BFF><link=upa>《隐私协议》</link></color>。"
             + "\n我们只收集学习需要的信息：手机号、孩子的昵称和学习进度。", 40)
-        { LineHeight = 1.25f, Align = Align.Left };
+        { LineHeight = 1.45f, Align = Align.Left };
         privacyLabel.LinkClicked.Add(TermPage.Open);
         Node.Add(AuthScene.Card("爸爸妈妈，你们好！", 780,
             Group("privacyLabel", 0, 52, 690, 400, privacyLabel, new TextProClick { textMessage = privacyLabel }),

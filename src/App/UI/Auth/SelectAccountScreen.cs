@@ -6,21 +6,24 @@ namespace Kestova.App;
 public sealed class SelectAccountScreen : IScreen
 {
     readonly AccountChooser accounts = new();
+    Node loginButton = null!;
 
     protected override void OnCreated()
     {
         Node.Add(Ui.Card("今天谁来学习？", AuthScene.CardPlace.X, 0, 1080, 840,
             AccountChooser.Build(accounts, 0, 10),
-            TextButton("loginButton", "就是我！", 0, -310, 560, 120, Color.Orange, LoginButtonClicked)));
-        Node.Add(Ui.BackButton(() => ScreenManager.Instance.BackTo("phone_login"), "backButton"));
+            loginButton = TextButton("loginButton", "就是我！", 0, -310, 560, 120, Color.Orange, LoginButtonClicked)));
+        Node.Add(Ui.BackButton(() => NextScreen("phone_login"), "backButton"));
     }
 
     public override void Initialize() => accounts.LoadUI();
 
+    // It comes once somebody is chosen.
+    protected override void OnFrame() => loginButton.Active = accounts.Chosen >= 0;
+
     void LoginButtonClicked()
     {
-        // Without a choice it is the second child: the first one is chosen by every sign-in.
-        UserController.Instance.SelectAccountWithIndex(accounts.Chosen == 0 ? 0 : 1);
+        UserController.Instance.SelectAccountWithIndex(accounts.Chosen);
         if (string.IsNullOrWhiteSpace(UserController.Instance.GetCurrentAccount()?.name)) NextScreen("add_child_info");
         else UserController.Instance.UserIDLogin();
     }

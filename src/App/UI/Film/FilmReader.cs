@@ -3,6 +3,7 @@ using System.ComponentModel;
 using System.Diagnostics;
 using System.Globalization;
 using System.Runtime.InteropServices;
+using System.Text;
 using SkiaSharp;
 
 namespace Kestova.App;
@@ -59,7 +60,7 @@ sealed class FilmReader : IDisposable
         if (!path.Contains("://") && !File.Exists(path)) return null;
         try
         {
-            var said = Encoding(Output("ffprobe", "-select_streams", "v:0", "-show_entries", "stream=width,height:format=duration", "-of", "default=noprint_wrappers=1", path));
+            var said = Figures(Output("ffprobe", "-select_streams", "v:0", "-show_entries", "stream=width,height:format=duration", "-of", "default=noprint_wrappers=1", path));
             if (!said.TryGetValue("width", out var width) || !said.TryGetValue("height", out var height) || !said.TryGetValue("duration", out var length)) return null;
             var share = Math.Min(1, Widest / width);
             var samples = MemoryMarshal.Cast<byte, float>(Output("ffmpeg", "-i", path, "-vn", "-ac", "1", "-ar", $"{SoundRate}", "-f", "f32le", "-"));
@@ -72,7 +73,7 @@ sealed class FilmReader : IDisposable
         }
     }
 
-    static Dictionary<string, float> Encoding(byte[] lines) => System.Text.Encoding.UTF8.GetString(lines).Split('\n')
+    static Dictionary<string, float> Figures(byte[] lines) => Encoding.UTF8.GetString(lines).Split('\n')
         .Select(line => line.Trim().Split('=')).Where(pair => pair.Length == 2 && float.TryParse(pair[1], CultureInfo.InvariantCulture, out _))
         .ToDictionary(pair => pair[0], pair => float.Parse(pair[1], CultureInfo.InvariantCulture));
 

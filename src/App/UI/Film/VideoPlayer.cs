@@ -52,7 +52,7 @@ public sealed class VideoPlayer : Visual
     {
         Stop();
         film = null;
-        var (mine, world, path) = (++request, World, Url.StartsWith("file://", StringComparison.Ordinal) ? Url[7..] : Url);
+        var (mine, world, path) = (++request, World, Path);
         Task.Run(() =>
         {
             var opened = FilmReader.Open(path);

@@ -10,9 +10,9 @@ public sealed class LearnScreen : IScreen
     readonly ListenSideMenu learn_sideMenu = new();
     readonly TestSideMenu test_sideMenu = new();
     readonly TestHistoryPanel testHistoryPanel = new();
-    Node contentCanvas = null!;
+    Node contentCanvas = null!, lostPanel = null!;
     Picture sideMenuButtonImage = null!;
-    int checkedLesson;
+    int checkedLesson, wantedPart;
 
     static UserController User => UserController.Instance;
     static DataManager Data => DataManager.Instance;
@@ -25,6 +25,11 @@ public sealed class LearnScreen : IScreen
     protected override void OnCreated()
     {
         Node.Add(contentCanvas = LessonScene.Build(User, World.The<ILessonContent>() ?? throw new InvalidOperationException("nobody brings lessons")));
+        lostPanel = Node.Add(Panel("lost", 0, 0, 960, 640, Color.White,
+            Pic("🛰️", 0, 170, 220),
+            Text("现在打不开这一课", 60, 0, -10, 860),
+            Text("请检查网络，再试一次。", 40, 0, -85, 860, color: Color.SoftInk),
+            TextButton("again", "再试一次", 0, -210, 440, 120, Color.Orange, () => Go(wantedPart), "🔁")));
         // The player locks the button of this name while a part is on its way.
         var menu = Node.Add(PicButton("MenuBtn", "📋", 864, 460, 112, OnSideMenuBtnTapped));
         sideMenuButtonImage = menu.Below<Picture>()!;
@@ -77,12 +82,15 @@ public sealed class LearnScreen : IScreen
     }
 
     // A place that can't be saved leaves the child where it was; before the first part there is one thing to do: try again.
-    static void Go(int part) => User.SelectCampPart(part, () =>
+    void Go(int part)
     {
-        if (Player.CurrentPart is not null) return;
-        Player.OfferWayOn();
-        Player.ControlNextPanel(false, false, true);
-    });
+        wantedPart = part;
+        lostPanel.Hide();
+        User.SelectCampPart(part, () =>
+        {
+            if (!Destroyed && Player.CurrentPart is null) lostPanel.Show();
+        });
+    }
 
     /// <summary>Asks which parts of this lesson are open.</summary>
     void CheckLockState()

@@ -6,7 +6,6 @@ namespace Kestova.App;
 public class AlertWindow : Component
 {
     Action? action1, action2;
-    string message = "";
 
     /// <summary>What it looks like, and what its buttons say; none leaves a button out.</summary>
     public Sprite? picture;
@@ -21,7 +20,7 @@ public class AlertWindow : Component
 
     public EPOPUP PopupType { get; internal set; }
 
-    internal void SetData(string msg, Action? button1_clicked, Action? button2_clicked) => (message, action1, action2) = (msg, button1_clicked, button2_clicked);
+    internal void SetData(string msg, Action? button1_clicked, Action? button2_clicked) => (text, action1, action2) = (msg == "" ? text : msg, button1_clicked, button2_clicked);
 
     /// <summary>Takes the record that the window shows.</summary>
     internal virtual void Fill<T>(T data) { }
@@ -30,7 +29,7 @@ public class AlertWindow : Component
 
     protected override void OnCreated()
     {
-        contentText = new Label(message == "" ? text : message, 48);
+        contentText = new Label(text, 48);
         var (width, height) = (Size.X, Size.Y);
         var card = Node.Add(Panel("card", 0, 0, width, height, Color.White, Content()));
         var one = label1 is null || label2 is null;

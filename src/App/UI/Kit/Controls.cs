@@ -74,12 +74,14 @@ public sealed class RotateObject : Component
     protected override void OnFrame() => Node.Angle = (Node.Angle - rotateSpeed * (float)World.Tick) % 360;
 }
 
-/// <summary>Makes the links of its label work. Web addresses open in the system's browser; any other link is told to the label's listeners.</summary>
+/// <summary>Makes the links and web addresses of its label work. Addresses open in the system's browser; any other link is told to the label's listeners.</summary>
 public sealed partial class TextProClick : Component, IClick
 {
     public Label textMessage = null!;
 
-    /// <summary>The text with its web addresses as links.</summary>
+    protected override void OnStart() => textMessage.Text = CheckLinks(textMessage.Text);
+
+    /// <summary>The text with its web addresses as links; those inside a tag stay as they are.</summary>
     public static string CheckLinks(string text) => Address().Replace(text, match => ShortLink(match.Value));
 
     static string ShortLink(string link)
@@ -88,7 +90,7 @@ public sealed partial class TextProClick : Component, IClick
         return $"<#7f7fe5><u><link=\"{link}\">{shown}</link></u></color>";
     }
 
-    [GeneratedRegex(@"(https?://|www\.)[a-z0-9.-:]+\.[a-z0-9?;~&#=\-_./]{2,}", RegexOptions.IgnoreCase)]
+    [GeneratedRegex(@"(?<![=""])(https?://|www\.)[a-z0-9.-:]+\.[a-z0-9?;~&#=\-_./]{2,}", RegexOptions.IgnoreCase)]
     private static partial Regex Address();
 
     public static bool IsWebAddress(string link) =>

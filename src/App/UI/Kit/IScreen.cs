@@ -39,9 +39,9 @@ public abstract class IScreen : UIComponentBase
         // Whatever was left of an earlier coming or going must not touch this one.
         UIAnimation.DestroyAllAnimations(Node);
         (Node.Position, Node.Opacity, Node.Touchable) = (Vector2.Zero, 1, show);
+        if (show) Node.Restart();
         if (info.animate && !immediate)
         {
-            Node.Show();
             if (info.animationType == TransitionInfo.Type.Fade) Play(info, UIAnimation.Type.Alpha, show ? 0 : 1, show ? 1 : 0);
             else
             {
@@ -49,7 +49,7 @@ public abstract class IScreen : UIComponentBase
                 Play(info, UIAnimation.Type.PositionX, show ? aside : 0, show ? 0 : aside);
             }
         }
-        else Node.Active = show;
+        else if (!show) Node.Hide();
         info.onTransition.Invoke();
     }
 

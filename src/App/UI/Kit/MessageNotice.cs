@@ -2,7 +2,7 @@ using static Kestova.Engine.Make;
 
 namespace Kestova.App;
 
-/// <summary>A text message, as a phone would show it: it comes in from above and stays until it is tapped, a minute has passed or another scene opens.</summary>
+/// <summary>A text message, as a phone would show it: it comes in from above and stays until it is tapped, a minute has passed or the app goes on.</summary>
 public sealed class MessageNotice : Component
 {
     const float Left = -590, Above = 700, Seen = 400;
@@ -20,11 +20,18 @@ public sealed class MessageNotice : Component
         notice.After(60, notice.Leave);
     }
 
-    protected override void OnCreated() => AppScenes.Instance.Loaded += Leave;
+    protected override void OnCreated()
+    {
+        AppScenes.Instance.Loaded += Leave;
+        ScreenManager.Instance.OnShowingScreen += Leave;
+    }
 
     protected override void OnDestroyed() => AppScenes.Instance.Loaded -= Leave;
 
-    void Leave(string scene) => Leave();
+    void Leave(string where)
+    {
+        if (!Destroyed) Leave();
+    }
 
     void Leave() => Node.MoveTo(new Vector2(Left, Above), .25f).Then(Node.Destroy);
 }

@@ -44,10 +44,10 @@ public sealed class PopupManager : SingletonComponent<PopupManager>
     // A second window of the same kind would only ask again: the one in front asks for attention instead.
     void Open(EPOPUP popup, Action<AlertWindow> fill)
     {
-        if (PopupWindows.Make(popup) is not { } window) return;
         if (stack.FirstOrDefault() is { } front) front.Node.Hide();
         if (!IsExistInStack(popup))
         {
+            var window = PopupWindows.Make(popup);
             window.PopupType = popup;
             stack.Insert(0, window);
             var node = Group($"{popup}", 0, 0, 0, 0, window);

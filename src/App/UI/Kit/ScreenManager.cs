@@ -32,6 +32,10 @@ public sealed class ScreenManager : Component
         if (World.The<ScreenManager>() is null) World.Set(this);
         foreach (var screen in screens) screen.Node.Hide();
         Show(homeScreenId, back: false, immediate: true);
+        After(1, () =>
+        {
+            foreach (var screen in screens) World.Rehearse(screen.Node);
+        });
     }
 
     public void Show(string screenId)

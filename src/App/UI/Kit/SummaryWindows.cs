@@ -23,6 +23,9 @@ public sealed class ListenCampExitLearnAlertWindow : AlertWindow
 
     protected override void OnCreated()
     {
+        // Whoever only looked taps beside the window, and the lesson goes on.
+        var beside = Node.Add(new Node("beside") { Size = new(2 * World.Width, 2 * World.Height), With = { new Shape { Color = Color.Clear }, new Button() } });
+        beside.Get<Button>()!.Clicked.Add(Back);
         base.OnCreated();
         Node["card"].Add(Tooltip.Build(tooltip, "tooltip", "打卡得积分！"));
     }
@@ -54,6 +57,7 @@ public sealed class ListenCampExitLearnAlertWindow : AlertWindow
 public sealed class ListenCampCompleteTestAlertWindow : AlertWindow
 {
     readonly Label nameLabel = new("", 50), scoreLabel = new(), timeLabel = new(), correctLabel = new(), wrongLabel = new();
+    readonly Tooltip tooltip = new() { origin = Tooltip.Origin.Right };
 
     protected override Vector2 Size => new(1080, 780);
 
@@ -62,10 +66,13 @@ public sealed class ListenCampCompleteTestAlertWindow : AlertWindow
         Pic("🏆", 0, 350, 260),
         Group("nameLabel", 0, 180, 900, 70, nameLabel),
         new Node("scoreLabel") { Position = new(0, 92), Size = new(150, 18), Zoom = 6, With = { scoreLabel } },
-        GrowthText.Place(correctLabel, "correctLabel", "答对了", -290, -70, 270),
-        GrowthText.Place(wrongLabel, "wrongLabel", "再想想", 0, -70, 270),
-        GrowthText.Place(timeLabel, "timeLabel", "用时", 290, -70, 270),
+        GrowthText.Place(timeLabel, "timeLabel", "用时", -290, -70, 270),
+        GrowthText.Place(correctLabel, "correctLabel", "答对了", 0, -70, 270),
+        GrowthText.Place(wrongLabel, "wrongLabel", "再想想", 290, -70, 270),
+        Tooltip.Build(tooltip, "tooltip", "测试记录里\n可以再做一次"),
     ];
+
+    protected override void OnStart() => UIManager.Instance.ShowToolTip(tooltip, Node["card"]["wrongLabel"]);
 
     internal override void Fill<T>(T data)
     {

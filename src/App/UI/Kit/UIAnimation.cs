@@ -11,6 +11,8 @@ public sealed class UIAnimation : Component
 
     Tween? run;
 
+    /// <summary>Names the animations that start and stop together.</summary>
+    public string id = "";
     public Type type;
     public LoopType loopType;
     public Style style;
@@ -38,14 +40,17 @@ public sealed class UIAnimation : Component
     /// <summary>An animation that leaves when it is over; it begins where the node is unless told otherwise.</summary>
     public static UIAnimation Create(Node node, Type type, float to, float duration, float? from = null)
     {
-        foreach (var old in node.All<UIAnimation>().Where(a => a.type == type).ToArray()) old.Leave();
+        Each(node, a => a.type == type, a => a.Leave());
         return node.Add(new UIAnimation { type = type, duration = duration, toValue = to, fromValue = from ?? 0, useCurrentFrom = from is null, destroyOnFinish = true });
     }
 
-    public static void DestroyAllAnimations(Node node)
-    {
-        foreach (var animation in node.All<UIAnimation>().ToArray()) animation.Leave();
-    }
+    public static void DestroyAllAnimations(Node node) => Each(node, _ => true, a => a.Leave());
+
+    public static void PlayAllById(Node node, string animationId) => Each(node, a => a.id == animationId, a => a.Play());
+
+    public static void StopAllById(Node node, string animationId) => Each(node, a => a.id == animationId, a => a.Stop());
+
+    static void Each(Node node, Func<UIAnimation, bool> which, Action<UIAnimation> act) => Array.ForEach([.. node.All<UIAnimation>().Where(which)], act);
 
     protected override void OnStart()
     {

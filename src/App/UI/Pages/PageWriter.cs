@@ -158,8 +158,10 @@ sealed partial class PageWriter(PageView view, Node page)
         if (row is null) Add(size, row = Group(name, 0, 0, width, 100, new Row()));
         var toggle = new Toggle { Group = isRadio ? row : null };
         var each = isRadio ? (width - 20 * (alike - 1)) / alike : width;
-        row.Add(Pill($"{name} {value}", 0, 0, each, 96, Color.Mist,
+        // The words can be tapped as well as the box.
+        var choice = row.Add(Pill($"{name} {value}", 0, 0, each, 96, Color.Mist, new Button(),
             Ui.Tick(toggle, "tick", -each / 2 + 60, 0, 52), Text(words, 38, 40, 0, each - 160, align: Align.Left)));
+        choice.Get<Button>()!.Clicked.Add(() => toggle.IsOn = isRadio || !toggle.IsOn);
         toggle.IsOn = element.HasAttribute("checked");
         fields.Add(new(element, () => toggle.IsOn ? value : null));
     }

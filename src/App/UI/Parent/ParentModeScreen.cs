@@ -34,16 +34,15 @@ public sealed class ParentModeScreen : IScreen
         AddTab("changeAccount", "切换孩子", "👫", AccountChooser.Build(accounts, 0, 90),
             changeAccountButton = TextButton("changeAccountButton", "切换到这个孩子", 0, -260, 560, 116, Color.Orange, ChangeAcountButtonClicked),
             subAccountCreationButton = TextButton("subAccountCreationButton", "添加第二个孩子", 0, -260, 560, 116, Color.Green, User.OnClickedSubAccountCreationButton));
-        AddTab("pointHistory", "积分记录", "🎁", HistoryList.Build(points, "points", 0, 0, 1180, 680, "还没有积分，快去学习吧！"));
+        AddTab("pointHistory", "积分记录", "🎁", HistoryList.Build(points, "points", 0, 0, 1180, 680, "还没有积分，快去学习吧！")).Changed.Add(LoadPoints);
         AddTab("changePassword", "修改密码", "🔑", Group("password", 0, 0, 680, 420, new ChangePasswordScreen()));
         Node.Add(TextButton("logoutButton", "退出登录", -700, -430, 420, 96, Color.SoftInk, User.OnClickedSignOutButton));
-        tabs[3].Changed.Add(LoadPoints);
         alarmToggle.OnValueChanged += User.SetEverydayAlarmMode;
         learn_partModeToggle.OnValueChanged += User.SetListenCampLearnPartMode;
         bgSoundToggle.OnValueChanged += User.SetBackgroundSoundMode;
     }
 
-    void AddTab(string name, string label, Sprite picture, params IEnumerable<IPiece?> content)
+    Toggle AddTab(string name, string label, Sprite picture, params IEnumerable<IPiece?> content)
     {
         var tab = new Toggle { Group = Node };
         var panel = Panel($"{name}Obj", 230, -90, 1340, 800, Color.White, content);
@@ -52,6 +51,7 @@ public sealed class ParentModeScreen : IScreen
         tab.Changed.Add(on => panel.Active = on);
         Node.Add(Ui.Tab(tab, $"{name}Toggle", label, -700, 256 - 122 * tabs.Count, 420, 100, picture));
         tabs.Add(tab);
+        return tab;
     }
 
     IEnumerable<IPiece> StudySettings() =>
@@ -59,10 +59,10 @@ public sealed class ParentModeScreen : IScreen
         Setting(alarmToggle, "alarmToggle", 270, "⏰", "每日提醒", "每天提醒孩子来学习"),
         Setting(learn_partModeToggle, "learn_partModeToggle", 110, "🪜", "按顺序学习", "学完一节，再打开下一节"),
         Setting(bgSoundToggle, "bgSoundToggle", -50, "🎵", "背景音乐", "学习时播放轻柔的音乐"),
-        Ui.TextLink("tosTermButton", "用户协议", -450, -250, 240, () => TermPage.Open("tos")),
-        Ui.TextLink("upaTermButton", "隐私协议", -190, -250, 240, () => TermPage.Open("upa")),
-        Ui.TextLink("removeAccountButton", "注销账号", 70, -250, 240, () => NextScreen("remove_account")),
-        Text($"版本 {DataManager.Instance.appVersion}", 32, 420, -250, 300, color: Color.SoftInk),
+        Ui.TextLink("tosTermButton", "用户协议", -480, -250, 200, () => TermPage.Open("tos")),
+        Ui.TextLink("upaTermButton", "隐私协议", -260, -250, 200, () => TermPage.Open("upa")),
+        Ui.TextLink("removeAccountButton", "注销账号", -40, -250, 200, () => NextScreen("remove_account")),
+        Text($"版本 {DataManager.Instance.appVersion}", 32, 450, -250, 260, color: Color.SoftInk),
     ];
 
     static Node Setting(IOSToggle toggle, string name, float y, Sprite picture, string title, string words) =>
@@ -92,6 +92,8 @@ public sealed class ParentModeScreen : IScreen
     void ChangeAcountButtonClicked()
     {
         User.SelectAccountWithIndex(accounts.Chosen == 0 ? 0 : 1);
+        // Should the sign-in fail, the forms must not write the other child's data over this one's.
+        Initialize();
         User.UserIDLogin();
     }
 

@@ -10,8 +10,12 @@ public sealed class RemoveAccountScreen : IScreen
 
     protected override void OnCreated()
     {
-        var agreement = new Label("我明白了，同意 <color=#3D9BFF><link=remove>《注销协议》</link></color>", 38) { Align = Align.Left };
-        agreement.LinkClicked.Add(TermPage.Open);
+        var agreement = new Label("<link=agree>我明白了，同意</link> <color=#3D9BFF><link=remove>《注销协议》</link></color>", 38) { Align = Align.Left };
+        agreement.LinkClicked.Add(link =>
+        {
+            if (link == "agree") privacyToggle.IsOn = !privacyToggle.IsOn;
+            else TermPage.Open(link);
+        });
         Node.Add(Ui.BackButton(Back, "backButton"));
         Node.Add(Ui.Card("注销账号", 0, 0, 1200, 900,
             Pic("🥺", 0, 230, 170),

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Kestova.App;
 
 /// <summary>The service's page on which a family adds its second child, on a portrait stage.</summary>
@@ -23,7 +21,8 @@ public sealed class SubAccountCreateScreen : IScreen
         };
         Node.Add(Ui.BackButton(UserController.Instance.ShowParentSettingView, "backButton"));
         Node.Add(PageView.Build(webView, 0, 0, 760, 1040));
-        var token = Convert.ToBase64String(Encoding.UTF8.GetBytes(UserController.Instance.GetCurrentUser().profile.phone));
+        // A phone number would prove nothing: the page opens for whoever is signed in.
+        var token = UserController.Instance.GetCurrentUser().active_dev_id;
         webView.Load($"{CURL.GetPicURL(ServerManager.Instance.debugMode)}Wechat/h5_aux_create?token={Uri.EscapeDataString(token)}");
     }
 }
