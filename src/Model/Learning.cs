@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
 using System.Text.Json.Serialization;
 
 namespace Kestova.Model;
@@ -122,22 +121,15 @@ public sealed class TestData
     public void Serialize()
     {
         (metaData.answerTime, sitting) = (Minutes, DateTime.Now);
-        data = JsonSerializer.Serialize(metaData, Wire.Options);
+        data = Wire.Write(metaData);
     }
 
     /// <summary>Reads the progress back; false when the text holds none.</summary>
     public bool DeSerialize()
     {
-        try
-        {
-            if (JsonSerializer.Deserialize<TestMetaData>(data, Wire.Options) is not { } read) return false;
-            metaData = read;
-            return true;
-        }
-        catch (JsonException)
-        {
-            return false;
-        }
+        if (Wire.TryRead<TestMetaData>(data) is not { } read) return false;
+        metaData = read;
+        return true;
     }
 }
 
@@ -151,20 +143,10 @@ public sealed class SettingData
     public int everyday_alarm = 1;
     public int backgroundSound = 1;
 
-    public string Serialize() => JsonSerializer.Serialize(this, Wire.Options);
+    public string Serialize() => Wire.Write(this);
 
     /// <summary>What the text leaves out, or all of an unreadable one, is on.</summary>
-    public static SettingData DeSerialize(string text)
-    {
-        try
-        {
-            return JsonSerializer.Deserialize<SettingData>(text, Wire.Options) ?? new();
-        }
-        catch (JsonException)
-        {
-            return new();
-        }
-    }
+    public static SettingData DeSerialize(string text) => Wire.TryRead<SettingData>(text) ?? new();
 
     public void SetTestTextMode(bool flag) => test_textMode = flag ? 1 : 0;
     public void SetTestRefreshMode(bool flag) => test_refreshMode = flag ? 1 : 0;

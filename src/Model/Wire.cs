@@ -1,6 +1,8 @@
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Kestova.Model;
 
@@ -19,6 +21,7 @@ public static class Wire
         NumberHandling = JsonNumberHandling.AllowReadingFromString,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         Converters = { new Text(), new Flag() },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepDefaults } },
     };
 
     public static string Write(object record) => JsonSerializer.Serialize(record, record.GetType(), Options);
@@ -26,21 +29,46 @@ public static class Wire
     /// <summary>Throws a JsonException when the text holds no such record.</summary>
     public static T Read<T>(string json) => JsonSerializer.Deserialize<T>(json, Options) ?? throw new JsonException("no record");
 
-    // Other hosts send an id now as a number, now as text, and a switch as 0 or 1.
+    /// <summary>The record in a text, or null when it holds none.</summary>
+    public static T? TryRead<T>(string json) where T : class
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<T>(json, Options);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>The text in Base64, or null when it is none.</summary>
+    public static string? FromBase64(string text)
+    {
+        var bytes = new byte[text.Length];
+        return Convert.TryFromBase64String(text, bytes, out var count) ? Encoding.UTF8.GetString(bytes, 0, count) : null;
+    }
+
+    // Other hosts send null for an empty list or record.
+    static void KeepDefaults(JsonTypeInfo type)
+    {
+        foreach (var field in type.Properties)
+            if (field.Set is { } set)
+                field.Set = (record, value) => { if (value is not null) set(record, value); };
+    }
+
+    // They send an id now as a number, now as text, and a switch as 0 or 1.
 
     sealed class Text : JsonConverter<string>
     {
-        public override bool HandleNull => true;
-
         public override string Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => reader.TokenType switch
         {
             JsonTokenType.String => reader.GetString()!,
-            JsonTokenType.Null => "",
             JsonTokenType.Number => JsonElement.ParseValue(ref reader).GetRawText(),
             _ => throw new JsonException("no text"),
         };
 
-        public override void Write(Utf8JsonWriter writer, string value, JsonSerializerOptions options) => writer.WriteStringValue(value ?? "");
+        public override void Write(Utf8JsonWriter writer, string value, JsonSerializerOptions options) => writer.WriteStringValue(value);
     }
 
     sealed class Flag : JsonConverter<bool>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
 using Kestova.Model;
 
 namespace Kestova.Service;
@@ -7,7 +6,7 @@ namespace Kestova.Service;
 /// <summary>Where a child stands, what it has finished, and what that earned.</summary>
 static class Learning
 {
-    const int LessonQuiz = 1;
+    const int LessonQuiz = 1, DayMinutes = 24 * 60;
 
     public static List<LearnData> Positions(Db db, long child) => db.Rows<LearnData>($"""
         SELECT level_id, begin_time, end_time, lesson_id, part_id, lesson_id AS cur_lesson_id, part_id AS cur_part_id
@@ -16,9 +15,12 @@ static class Learning
 
     public static int Points(Db db, long child) => db.Value<int>($"SELECT total(amount) FROM point WHERE child = {child}");
 
-    /// <summary>How many lessons the child has finished the quiz of.</summary>
-    public static int Passed(Db db, long child) =>
-        db.Value<int>($"SELECT count(*) FROM (SELECT DISTINCT level_id, lesson_id FROM result WHERE child = {child} AND type = {LessonQuiz})");
+    /// <summary>How many lessons the child has passed the quiz of.</summary>
+    public static int Passed(Db db, long child) => PassedByCamp(db, child).Values.Sum();
+
+    static Dictionary<int, int> PassedByCamp(Db db, long child) => db.Rows(
+        $"SELECT level_id, count(DISTINCT lesson_id) FROM result WHERE child = {child} AND type = {LessonQuiz} AND score >= {Course.PassingScore} GROUP BY level_id",
+        r => (Camp: r.GetInt32(0), Lessons: r.GetInt32(1))).ToDictionary(p => p.Camp, p => p.Lessons);
 
     /// <summary>Books points once for each reason and gives those that were new.</summary>
     static int Earn(Db db, Child child, Fields fields, string reason, int amount, string comment) => amount * db.Execute(
@@ -31,7 +33,7 @@ static class Learning
     public static WResponse GetLevelList(Db db, Child child, Fields fields)
     {
         var positions = Positions(db, child.id);
-        var finished = db.Rows($"SELECT level_id FROM result WHERE child = {child.id} AND type = {LessonQuiz} GROUP BY level_id HAVING count(DISTINCT lesson_id) = {LearnData.LessonCount}", r => r.GetInt32(0));
+        var passed = PassedByCamp(db, child.id);
         return new LevelInfoListResponse
         {
             progress = positions,
@@ -39,7 +41,7 @@ static class Learning
             {
                 Id = camp,
                 level = $"Camp {camp}",
-                status = finished.Contains(camp) ? (int)LevelState.Studied : positions.Any(p => p.level_id == camp) ? (int)LevelState.Studying : 0,
+                status = passed.GetValueOrDefault(camp) == LearnData.LessonCount ? (int)LevelState.Studied : positions.Any(p => p.level_id == camp) ? (int)LevelState.Studying : 0,
             })],
         };
     }
@@ -66,12 +68,13 @@ static class Learning
 
     public static WResponse SaveQuizTestResult(Db db, Child child, Fields fields)
     {
-        var (type, level, lesson) = (fields.Number("type", 1, 2), fields.Level, fields.Lesson);
+        var (type, level, lesson, score) = (fields.Number("type", 1, 2), fields.Level, fields.Lesson, fields.Number("score", 0, 1000));
         if (IsNews(db, child, fields)) db.Execute($"""
             INSERT INTO result (child, type, level_id, lesson_id, part_id, score, time)
-            VALUES ({child.id}, {type}, {level}, {lesson}, {fields.Part}, {fields.Number("score", 0, 1000)}, {fields.TimeText})
+            VALUES ({child.id}, {type}, {level}, {lesson}, {fields.Part}, {score}, {fields.TimeText})
             """);
-        var plus = type == LessonQuiz ? Earn(db, child, fields, $"quiz {level}-{lesson}", Course.QuizPoints, $"完成 Camp {level} 第 {lesson} 课测验") : 0;
+        var isPassed = type == LessonQuiz && score >= Course.PassingScore;
+        var plus = isPassed ? Earn(db, child, fields, $"quiz {level}-{lesson}", Course.QuizPoints, $"通过 Camp {level} 第 {lesson} 课测验") : 0;
         return new SetQuizTestResultResponse { plusPoint = plus, userPoint = Points(db, child.id), study_degree = Passed(db, child.id) };
     }
 
@@ -122,15 +125,7 @@ static class Learning
 
     public static WResponse SetAccountSettings(Db db, Child child, Fields fields)
     {
-        SettingData settings;
-        try
-        {
-            settings = Wire.Read<SettingData>(fields.Text("settings", 1000));
-        }
-        catch (JsonException)
-        {
-            throw Refusal.BadField("settings");
-        }
+        var settings = Wire.TryRead<SettingData>(fields.Text("settings", 1000)) ?? throw Refusal.BadField("settings");
         // The general part mode replaces those of single lessons.
         if (settings.GetLearnPartMode() != GeneralMode(child)) db.Execute($"DELETE FROM part_mode WHERE child = {child.id}");
         db.Execute($"UPDATE child SET settings = {settings.Serialize()} WHERE id = {child.id}");
@@ -161,9 +156,11 @@ static class Learning
     public static WResponse SaveLearnMinutes(Db db, Child child, Fields fields)
     {
         var day = fields.Date("date", Wire.DayFormat);
+        // An app left open over the weekend says more than a day has.
+        var minutes = Math.Min(fields.Number("minutes", 1, int.MaxValue), DayMinutes);
         if (IsNews(db, child, fields)) db.Execute($"""
-            INSERT INTO study (child, day, minutes) VALUES ({child.id}, {day.ToString(Wire.DayFormat)}, {fields.Number("minutes", 1, 24 * 60)})
-            ON CONFLICT DO UPDATE SET minutes = min(minutes + excluded.minutes, {24 * 60})
+            INSERT INTO study (child, day, minutes) VALUES ({child.id}, {day.ToString(Wire.DayFormat)}, {minutes})
+            ON CONFLICT DO UPDATE SET minutes = min(minutes + excluded.minutes, {DayMinutes})
             """);
         return Study<SaveLearnTimeResponse>(db, child, day);
     }

@@ -21,6 +21,15 @@ public class ToolTests
     [InlineData("1.0.0", false), InlineData("0.9.9", false), InlineData("1", false), InlineData("", false)]
     public void Only_a_newer_version_asks_for_an_upgrade(string announced, bool isNewer) => Assert.Equal(isNewer, AppManager.IsNewer(announced, "1.0.0"));
 
+    [Theory, InlineData("{"), InlineData("""{"host":null}"""), InlineData("""{"speech":{"host":3}}""")]
+    public void An_unreadable_configuration_leaves_the_app_on_its_own(string text)
+    {
+        var folder = Directory.CreateTempSubdirectory("kestova");
+        File.WriteAllText(Path.Combine(folder.FullName, "kestova.json"), text);
+        Assert.Equal(new(), AppConfig.Read(folder.FullName));
+        folder.Delete(true);
+    }
+
     [Fact]
     public void An_announced_version_asks_again_until_the_program_is_replaced()
     {

@@ -77,10 +77,11 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
     public async Task A_quiz_and_a_daily_share_earn_points_once()
     {
         var child = await service.Family();
-        Task<SetQuizTestResultResponse> Quiz(int lesson, int type = 1) => child.Post<SetQuizTestResultResponse>("saveQuizTestResult",
-            ("level_id", 2), ("lesson_id", lesson), ("part_id", 8), ("type", type), ("score", 700));
+        Task<SetQuizTestResultResponse> Quiz(int lesson, int type = 1, int score = 700) => child.Post<SetQuizTestResultResponse>("saveQuizTestResult",
+            ("level_id", 2), ("lesson_id", lesson), ("part_id", 8), ("type", type), ("score", score));
         Task<SaveShareContentResponse> Share() => child.Post<SaveShareContentResponse>("saveShareContent", ("level_id", 2), ("lesson_id", 1), ("part_id", 1), ("kind", 0));
 
+        Assert.Equal((0, 0), await Quiz(1, score: 690) is var failed ? (failed.plusPoint, failed.study_degree) : default);
         var first = await Quiz(1);
         Assert.True(first.plusPoint > 0);
         Assert.Equal((0, first.plusPoint), ((await Quiz(1)).plusPoint, (await Quiz(25, type: 2)).userPoint));
@@ -94,9 +95,9 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
         Assert.Equal((points, points, 2, 2, 1), (ledger.Sum(p => p.point), growth.total_points, growth.total_shares, growth.continuous_shares, growth.today_shared));
         Assert.Equal(points, (await child.Post<LoginResponse>("loginWithUserID")).profile.point);
 
-        Assert.Equal([1, 1], (await child.Post<GetQuizTestResultResponse>("getQuizTestResult", ("type", 1), ("level_id", 2))).info.Select(r => r.lesson_id));
+        Assert.Equal([1, 1, 1], (await child.Post<GetQuizTestResultResponse>("getQuizTestResult", ("type", 1), ("level_id", 2))).info.Select(r => r.lesson_id));
         Assert.Empty((await child.Post<GetQuizTestResultResponse>("getQuizTestResult", ("type", 1), ("level_id", 3))).info);
-        Assert.Equal(3, (await child.Post<GetLearnHistoryResponse>("getLearnList", ("type", 0))).info.Count);
+        Assert.Equal(4, (await child.Post<GetLearnHistoryResponse>("getLearnList", ("type", 0))).info.Count);
         Assert.Equal(1, (await child.Post<GetShareInfoResponse>("getShareInfo", ("kind", 0))).pass_cnt);
 
         for (var lesson = 2; lesson <= 24; lesson++) await Quiz(lesson);
@@ -147,6 +148,7 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
             ("2026-12-20", 20, (3, 35, 30, 20)),
             ("2026-12-20", 1, (3, 36, 31, 21)),
             ("2026-12-21", 2, (4, 38, 2, 2)),
+            ("2026-12-23", 4000, (5, 1478, 1442, 1440)),
         ];
         foreach (var (day, minutes, sums) in saves)
         {

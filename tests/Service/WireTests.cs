@@ -23,6 +23,7 @@ public class WireTests
         var profile = Wire.Read<Profile>("""{"Id":7,"point":"120","isactive":1,"pic":null,"unknown":[1]}""");
         Assert.Equal(("7", 120, true, "", -1), (profile.Id, profile.point, profile.isactive, profile.pic, profile.selected_level));
         Assert.Equal(1, Wire.Read<GetLessonPartModeResponse>("{}").effective_partMode);
+        Assert.Empty(Wire.Read<GetAccountListResponse>("""{"errcode":0,"users":null}""").users);
     }
 
     [Fact]

@@ -14,6 +14,7 @@ public sealed record AppConfig
         PropertyNameCaseInsensitive = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
         AllowTrailingCommas = true,
+        RespectNullableAnnotations = true,
     };
 
     /// <summary>Address of the service, such as "https://english.example".</summary>

@@ -189,7 +189,8 @@ public sealed partial class GameManager : Component
         return screen.Dpi <= 0 ? 0 : new Vector2(screen.Width, screen.Height).Length() / screen.Dpi;
     }
 
-    static bool IsPhone
+    /// <summary>Small, or long and narrow.</summary>
+    public static bool IsPhone
     {
         get
         {

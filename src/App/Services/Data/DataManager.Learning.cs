@@ -2,7 +2,7 @@ using Kestova.Model;
 
 namespace Kestova.App;
 
-// Where the child stands in the course, which parts are open, and for how long it has learnt.
+// Where the child stands in the course, and which parts are open.
 public sealed partial class DataManager
 {
     /// <summary>Where the child stands now, perhaps on the way to a part that is not yet saved.</summary>
@@ -23,8 +23,8 @@ public sealed partial class DataManager
     int currentLessonPartMode = -1, currentLessonPartModeLevelId = -1, currentLessonPartModeLessonId = -1;
     int lessonPartModeRequestVersion;
 
-    int asked, saved, saves;
-    double? learningSince;
+    // Requests to save a place, by number: the last one sent, and the one that holds.
+    int asked, saved;
 
     void ForgetChild()
     {
@@ -49,13 +49,13 @@ public sealed partial class DataManager
 
     public void LoadLearnData(Action<bool, string>? callback)
     {
-        var before = saves;
+        var before = saved;
         Server.GetLevelInfoList(Child, Binding, 0, Keep<LevelInfoListResponse>(answer =>
         {
             var own = GetListenCampLearnData(lData.level_id);
             SetLevelInfo(answer);
             // A place that was saved meanwhile is newer than this list.
-            if (before != saves && own is not null) Remember(own);
+            if (before != saved && own is not null) Remember(own);
         }, callback));
     }
 
@@ -82,8 +82,6 @@ public sealed partial class DataManager
         {
             CurrentLessonInfo = new() { shared = answer.shared };
             Stand(place, mine);
-            Remember(place.Copy());
-            saves++;
         }, callback));
     }
 
@@ -95,6 +93,7 @@ public sealed partial class DataManager
         (lData.level_id, lData.cur_lesson_id, lData.cur_part_id) = (place.level_id, place.cur_lesson_id, place.cur_part_id);
         Reach(GetListenCampLearnData(place.level_id));
         Reach(place);
+        if (!place.IsTest) Remember(place.Copy());
         UpdatePartLockState();
     }
 
@@ -141,10 +140,10 @@ public sealed partial class DataManager
         UpdatePartLockState();
     }
 
-    int SetLessonPartMode(int levelId, int lessonId, int mode)
+    void SetLessonPartMode(int levelId, int lessonId, int mode)
     {
         (currentLessonPartModeLevelId, currentLessonPartModeLessonId, currentLessonPartMode) = (levelId, lessonId, mode);
-        return ++lessonPartModeRequestVersion;
+        lessonPartModeRequestVersion++;
     }
 
     public void LoadLessonPartMode(int levelId, int lessonId, Action<bool, string>? callback)
@@ -170,32 +169,5 @@ public sealed partial class DataManager
             UpdatePartLockState();
             callback?.Invoke(success, message);
         };
-    }
-
-    // Minutes. They run on the stage's clock, so that a machine that slept has not learnt.
-
-    /// <summary>The count begins, or goes on when it has begun.</summary>
-    public void StartLearning() => learningSince ??= World.Time;
-
-    /// <summary>Sends the whole minutes since the last save; the rest goes on counting.</summary>
-    public void SaveLearnTime(Action<bool, string>? callback)
-    {
-        if (PutMinutes() is { } letter) Send(letter, callback);
-        else callback?.Invoke(true, "");
-    }
-
-    /// <summary>The child stops: its minutes are put by, and go out when they can.</summary>
-    public void EndLearning()
-    {
-        PutMinutes();
-        learningSince = null;
-    }
-
-    Outbox.Letter? PutMinutes()
-    {
-        var minutes = (int)((World.Time - learningSince) / 60 ?? 0);
-        if (minutes < 1) return null;
-        learningSince += 60 * minutes;
-        return outbox.Put(Child, CURL.saveLearnTime, new() { { "phone", Phone }, { "date", ConvertDate(DateTime.Now) }, { "minutes", minutes } });
     }
 }

@@ -2,7 +2,7 @@ using Kestova.Model;
 
 namespace Kestova.App;
 
-// Tests, quiz results and settings: what must not get lost on the way.
+// Minutes, tests, quiz results and settings: what must not get lost on the way.
 public sealed partial class DataManager
 {
     /// <summary>The camp's tests so far, oldest first.</summary>
@@ -12,6 +12,7 @@ public sealed partial class DataManager
 
     Outbox outbox = null!;
     bool knowsSettings;
+    double? learningSince;
 
     bool IsOurs(string child) => child != "" && (child == Child || AccountList.Exists(a => a.Id == child));
 
@@ -26,6 +27,33 @@ public sealed partial class DataManager
 
     /// <summary>Sends what could not be sent before.</summary>
     public void SendUnsent() => outbox.Send(IsOurs);
+
+    // Minutes. They run on the stage's clock, so that a machine that slept has not learnt.
+
+    /// <summary>The count begins, or goes on when it has begun.</summary>
+    public void StartLearning() => learningSince ??= World.Time;
+
+    /// <summary>Sends the whole minutes since the last save; the rest goes on counting.</summary>
+    public void SaveLearnTime(Action<bool, string>? callback)
+    {
+        if (PutMinutes() is { } letter) Send(letter, callback);
+        else callback?.Invoke(true, "");
+    }
+
+    /// <summary>The child stops: its minutes are put by, and go out when they can.</summary>
+    public void EndLearning()
+    {
+        PutMinutes();
+        learningSince = null;
+    }
+
+    Outbox.Letter? PutMinutes()
+    {
+        var minutes = (int)((World.Time - learningSince) / 60 ?? 0);
+        if (minutes < 1) return null;
+        learningSince += 60 * minutes;
+        return outbox.Put(Child, CURL.saveLearnTime, new() { { "phone", Phone }, { "date", ConvertDate(DateTime.Now) }, { "minutes", minutes } });
+    }
 
     // The camp test.
 

@@ -84,7 +84,7 @@ public sealed partial class DataManager : SingletonComponent<DataManager>
 
     public void LoadUserData(Action<bool>? callback)
     {
-        var stored = Utilities.FromJson<UserData>(Settings.Text("CUser"));
+        var stored = Wire.TryRead<UserData>(Settings.Text("CUser"));
         if (stored is not null) uData = stored;
         callback?.Invoke(stored is not null);
     }
@@ -151,7 +151,7 @@ public sealed partial class DataManager : SingletonComponent<DataManager>
     public List<QAQuestion> LoadQAFromResource()
     {
         using var text = new StreamReader(typeof(DataManager).Assembly.GetManifestResourceStream("qa.json")!);
-        return Utilities.FromJson<Dictionary<string, List<QAQuestion>>>(text.ReadToEnd())?["list"] ?? [];
+        return Wire.TryRead<Dictionary<string, List<QAQuestion>>>(text.ReadToEnd())?["list"] ?? [];
     }
 
     public string ConvertDate(DateTime time) => time.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);

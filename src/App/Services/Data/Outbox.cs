@@ -28,7 +28,7 @@ sealed class Outbox(Settings settings, Outbox.Post post)
     const string Key = "Unsent";
     const int Most = 200;
 
-    readonly List<Letter> letters = Utilities.FromJson<List<Letter>>(settings.Text(Key)) ?? [];
+    readonly List<Letter> letters = Wire.TryRead<List<Letter>>(settings.Text(Key)) ?? [];
     readonly List<Action<string>> waiting = [];
     bool isBusy;
 

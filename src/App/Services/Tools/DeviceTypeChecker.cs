@@ -9,10 +9,5 @@ public static class DeviceTypeChecker
 
     public static float DeviceDiagonalSizeInInches() => GameManager.DeviceDiagonalSizeInInches();
 
-    public static string GetDeviceType()
-    {
-        var (width, height, _) = World.Current.Screen;
-        var ratio = (int)(Math.Max(width, height) / Math.Min(width, height));
-        return DeviceDiagonalSizeInInches() > 6.5f && ratio <= 1 ? Pad : Phone;
-    }
+    public static string GetDeviceType() => GameManager.IsPhone ? Phone : Pad;
 }

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
-using System.Text.Json;
 using System.Text.RegularExpressions;
 using Kestova.Model;
 
@@ -109,26 +108,6 @@ public static partial class Utilities
 
     public static string CalculateMD5Hash(string input) => Convert.ToHexStringLower(MD5.HashData(Encoding.ASCII.GetBytes(input)));
 
-    /// <summary>The text in Base64, or nothing when it is none.</summary>
-    public static string FromBase64(string text)
-    {
-        var bytes = new byte[text.Length];
-        return Convert.TryFromBase64String(text, bytes, out var count) ? Encoding.UTF8.GetString(bytes, 0, count) : "";
-    }
-
-    /// <summary>The record in a text, or null when it holds none.</summary>
-    public static T? FromJson<T>(string? text) where T : class
-    {
-        try
-        {
-            return string.IsNullOrEmpty(text) ? null : Wire.Read<T>(text);
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
-
     public static string GetPluralWord(string word)
     {
         if (Hissing().IsMatch(word)) return word + "es";
@@ -147,9 +126,9 @@ public static partial class Utilities
     public static List<string[]> ParseCSVFile(string fileContents, char delimiter) => [.. fileContents.Split('\n').Select(line => line.Split(delimiter))];
 
     /// <summary>JSON of dictionaries, lists, texts and numbers, perhaps with its quotes escaped to stand inside another text.</summary>
-    public static string ConvertToJsonString(object? data, bool addQuoteEscapes = false)
+    public static string ConvertToJsonString(object data, bool addQuoteEscapes = false)
     {
-        var json = JsonSerializer.Serialize(data, new JsonSerializerOptions { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
+        var json = Wire.Write(data);
         return addQuoteEscapes ? json.Replace("\\", "\\\\").Replace("\"", "\\\"") : json;
     }
 

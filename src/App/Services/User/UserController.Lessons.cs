@@ -3,7 +3,7 @@ using Kestova.Model;
 
 namespace Kestova.App;
 
-// The road from a camp to a part that plays, and the camp test on it.
+// The road from a camp to a part that plays.
 public sealed partial class UserController
 {
     int move;
@@ -144,56 +144,4 @@ public sealed partial class UserController
     {
         if (int.TryParse(Data.storeId, out var store) && store > 0 && DataManager.Settings.Int("Store") == 0) Data.UploadStoreInfo(null);
     }
-
-    // The camp test.
-
-    public void SetListenCampEvents()
-    {
-        Player.OnTestAssetBundleLoaded += GameManager_OnTestAssetBundleLoaded;
-        Player.OnTestCompleted += GameManager_OnTestCompleted;
-    }
-
-    public void UnSetListenCampEvents()
-    {
-        if (World.The<GameManager>() is not { } player) return;
-        player.OnTestAssetBundleLoaded -= GameManager_OnTestAssetBundleLoaded;
-        player.OnTestCompleted -= GameManager_OnTestCompleted;
-    }
-
-    public TestData CreateNewTest(int nCount) => new TestData().SetLevelAndCount(Data.lData.level_id, nCount);
-
-    public void KeepTest(TestData testData) => Data.KeepTest(testData);
-
-    // An unfinished test may go on; else the fresh one begins.
-    void GameManager_OnTestAssetBundleLoaded(bool flag)
-    {
-        if (Data.GetLastTestData() is { metaData.questionIndex: > 1 } last && !last.IsFinished())
-            PopupManager.Instance.AddAlertPopup(EPOPUP.ListenCamp_Continue_Test_Alert,
-                string.Format(MESSAGES.previousListenCampTestMsgFormat, "#9ACE3A", last.metaData.questionIndex), Player.StartTest, () => Player.LoadTest(last));
-        else Player.StartTest();
-    }
-
-    void GameManager_OnTestCompleted(TestData tData, bool bTested)
-    {
-        PopupManager.Instance.AddAlertPopup(EPOPUP.ListenCamp_CompleteTest_Alert, tData, Leave, Leave);
-
-        void Leave()
-        {
-            StopPlaying();
-            BackToMainScreen();
-        }
-    }
-
-    public void OnFinishedListenCampTest(TestData testData)
-    {
-        if (testData.IsFinished()) Data.SetQuizTestResult(2, testData.metaData.score_count, null);
-        Data.AddTestData(testData, null);
-    }
-
-    public void ShowExitListenCampTestAlert() => PopupManager.Instance.AddAlertPopup(EPOPUP.ListenCamp_Continue_Exit_Alert, MESSAGES.exitToTest, () =>
-    {
-        Player.EndTest();
-        StopPlaying();
-        AppManager.Instance.OnExitListenCampTest();
-    });
 }

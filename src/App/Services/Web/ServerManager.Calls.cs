@@ -78,7 +78,7 @@ public sealed partial class ServerManager
     /// <summary>Hands over the code where the service leaves the check to the app, and an empty text where it checks itself.</summary>
     public void SendSMS(string phone, SMS_TYPE type, Action<bool, string, string> callback) =>
         Post<SendSMSResponse>(CURL.sendSms, new() { { "phone", phone }, { "type", (int)type } },
-            (success, message, answer) => callback(success, message, success ? Utilities.FromBase64(answer!.code) : ""));
+            (success, message, answer) => callback(success, message, success ? Wire.FromBase64(answer!.code) ?? "" : ""));
 
     public void SetProfile(string name, Gender gender, string birthday, Action<bool, string>? callback)
     {

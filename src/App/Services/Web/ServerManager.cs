@@ -1,4 +1,3 @@
-using System.Text;
 using Kestova.Model;
 
 namespace Kestova.App;
@@ -18,7 +17,6 @@ public sealed partial class ServerManager : SingletonComponent<ServerManager>
     /// <summary>Seconds that a request may take; pictures get six times as many.</summary>
     public float patience = 20;
 
-    string tokenKey = "";
     EasyAES? aes;
 
     static Settings Settings => DataManager.Settings;
@@ -29,10 +27,8 @@ public sealed partial class ServerManager : SingletonComponent<ServerManager>
 
     bool TakeKey(string text)
     {
-        var bytes = new byte[text.Length];
-        if (!Convert.TryFromBase64String(text, bytes, out var count) || count == 0) return false;
-        tokenKey = Encoding.UTF8.GetString(bytes, 0, count);
-        aes = new EasyAES(tokenKey, 256, AppConfig.Current.CipherStart);
+        if (Wire.FromBase64(text) is not { Length: > 0 } key) return false;
+        aes = new EasyAES(key, 256, AppConfig.Current.CipherStart);
         return true;
     }
 
@@ -76,7 +72,7 @@ public sealed partial class ServerManager : SingletonComponent<ServerManager>
             GetCryptoKey(_ => Read(path, reply, callback, isSecret, isNewKey: true));
             return;
         }
-        if (Utilities.FromJson<T>(text) is not { } answer)
+        if (Wire.TryRead<T>(text ?? "") is not { } answer)
         {
             // Never the body: it may hold codes and children's names.
             Complain($"{path} gave an answer that can't be read: status {reply.Status}, {reply.Body.Length} bytes");
@@ -112,9 +108,7 @@ public sealed partial class ServerManager : SingletonComponent<ServerManager>
     }
 
     /// <summary>Tells the service's log; nobody waits for it, and without a key nothing is sent.</summary>
-    public void SendAppLog(string level, string message) => ECallLogAPI(level, message);
-
-    void ECallLogAPI(string level, string message)
+    public void SendAppLog(string level, string message)
     {
         if (aes is null) return;
         var user = DataManager.Instance.uData;

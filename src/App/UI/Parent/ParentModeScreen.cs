@@ -61,8 +61,7 @@ public sealed class ParentModeScreen : IScreen
         Setting(bgSoundToggle, "bgSoundToggle", -50, "🎵", "背景音乐", "学习时播放轻柔的音乐"),
         Ui.TextLink("tosTermButton", "用户协议", -480, -250, 200, () => TermPage.Open("tos")),
         Ui.TextLink("upaTermButton", "隐私协议", -260, -250, 200, () => TermPage.Open("upa")),
-        Ui.TextLink("contactButton", "联系我们", -40, -250, 200, () => PopupManager.Instance.AddAlertPopup(EPOPUP.Contact_Cards_Popup, "")),
-        Ui.TextLink("removeAccountButton", "注销账号", 180, -250, 200, () => NextScreen("remove_account")),
+        Ui.TextLink("removeAccountButton", "注销账号", -40, -250, 200, () => NextScreen("remove_account")),
         Text($"版本 {DataManager.Instance.appVersion}", 32, 450, -250, 260, color: Color.SoftInk),
     ];
 
