@@ -215,6 +215,7 @@ public class HomeTests
         stage.Gate.Spoiled["getLessonURL"] = Gate.BreaksOff;
         Tap(stage, "CAMP 4");
         Tap(stage, "lesson 2");
+        stage.Wait(() => stage.Find("lost") is not null, "a second chance");
         Assert.Single(stage.Toasts);
         stage.Gate.Spoiled.Clear();
         Tap(stage, "lost/again");

@@ -65,7 +65,11 @@ public sealed class LearnScreen : IScreen
         var (at, settings) = (At, User.GetCurrentSettingData());
         Player.ShowCampLabel(at);
         ShowLooks(at.IsTest);
-        Go(at.IsTest ? 0 : at.cur_part_id);
+        // The part comes when the screen has slid in: unpacking its pictures would make that stutter.
+        After(showTransition.animationDuration, () =>
+        {
+            if (ScreenManager.Instance.CurrentScreen == this) Go(At.IsTest ? 0 : At.cur_part_id);
+        });
         test_sideMenu.refreshModeToggle.SetStateWithoutNotify(settings.GetTestRefreshMode());
         test_sideMenu.textModeToggle.SetStateWithoutNotify(settings.GetTestTextMode());
         learn_sideMenu.textModeToggle.SetStateWithoutNotify(settings.GetLearnTextMode());
