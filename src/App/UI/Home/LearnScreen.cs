@@ -54,7 +54,7 @@ public sealed class LearnScreen : IScreen
 
     public override void Initialize()
     {
-        foreach (var panel in new[] { learn_sideMenu.Node, test_sideMenu.Node, testHistoryPanel.Node }) panel.Hide();
+        foreach (var panel in new[] { learn_sideMenu.Node, test_sideMenu.Node, testHistoryPanel.Node, lostPanel }) panel.Hide();
         Player.ControlLessonQuizPanel(false);
         Player.ControlNextPanel(false, false, false);
         LoadData();
