@@ -7,12 +7,29 @@ namespace Kestova.Desktop;
 /// <summary>Puts the whole app on the stage, with its own service unless the settings name another.</summary>
 static class AppOpening
 {
+    // Held open as long as the program runs, so that no second one writes the same settings.
+    static FileStream? ours;
+
     public static void Open(World world, string folder, IReadOnlyDictionary<string, Func<Node>> lessons)
     {
+        TakeOver(folder);
         var config = AppConfig.Read(folder);
         if (config.Host == "") config = config with { Host = StartService(world, folder, config, lessons).Url };
         world.Root.Add(AppShell.Build(AppServices.Make(folder, config)));
         AppScenes.Instance.Load("Auth");
+    }
+
+    static void TakeOver(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        try
+        {
+            ours = new(Path.Combine(folder, "in use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException)
+        {
+            throw new Trouble("Kestova is open already. A second one needs a folder of its own: --data FOLDER.");
+        }
     }
 
     static LocalService StartService(World world, string folder, AppConfig config, IReadOnlyDictionary<string, Func<Node>> lessons) => LocalService.Start(new()
@@ -36,7 +53,9 @@ static class AppOpening
     /// <summary>The lessons of this program as a service sends them.</summary>
     sealed class Scenes(IReadOnlyDictionary<string, Func<Node>> lessons) : IContentSource
     {
-        public string Version { get; } = typeof(Camps.C1_L01).Module.ModuleVersionId.ToString("N") + typeof(Part).Module.ModuleVersionId.ToString("N");
+        // A new build of the lessons, of their kit or of the engine may make other scenes.
+        public string Version { get; } = string.Concat(new[] { typeof(Camps.C1_L01), typeof(Part), typeof(Node) }.Select(t => t.Module.ModuleVersionId.ToString("N")));
+
         public IReadOnlyCollection<string> Keys { get; } = [.. lessons.Keys];
 
         public byte[]? Scene(string key) => lessons.TryGetValue(key, out var build) ? SceneFile.Write(BuiltInContent.Named(build(), key)) : null;
