@@ -145,7 +145,8 @@ public class C1Tests
             Assert.False(stage[$"card {right[0]}"]["right"].Shown, "taps rest for half a second after a wrong one");
             stage.Run(.6f);
             Assert.True(stage[$"card {wrong}"].Children.All(c => c.Shown != (c.Name is "right" or "wrong")), "only its marks go");
-            foreach (var card in right) stage.Tap($"card {card}");
+            // A second tap on the same picture finds nothing new.
+            foreach (var card in right[..1].Concat(right)) stage.Tap($"card {card}");
             Assert.True(stage[$"card {right[^1]}"]["right"].Shown, $"{question}: card {answer}");
             stage.Run(3.2f);
         }
@@ -157,9 +158,9 @@ public class C1Tests
     {
         Play("C1_L02_V1",
             new(1.6f, "", "", Shown: "0"),
-            new(1.6f, "", "One bus.", Shown: "1", Hidden: "0"),
-            new(3, "", "One bus.", Buttons: true, Shown: "0", Hidden: "1"),
-            new(0, "next next next next", "Five flowers.", Shown: "5"),
+            new(1.6f, "", "One. One bus!", Shown: "1", Hidden: "0"),
+            new(3, "", "One. One bus!", Buttons: true, Shown: "0", Hidden: "1"),
+            new(0, "next next next next", "One, two, three, four, five. Five flowers!", Shown: "5"),
             new(4, "next", "Bye-bye!", Shown: "6"),
             new(.6f, "", "Bye-bye!", Shown: "7", Hidden: "6"));
         Assert.Equal(0, Ends);

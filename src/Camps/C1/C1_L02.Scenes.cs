@@ -13,13 +13,18 @@ public sealed class C1_L02 : Lesson
     public Node V1()
     {
         var part = new C1_L02_V1();
-        Tell(part, "One bus.", "Two ducks.", "Three stars.", "Four fish.", "Five flowers.", "Bye-bye!");
+        Sprite[] things = ["🚌", "🦆", "⭐", "🐟", "🌸"];
+        Tell(part, "One. One bus!", "One, two. Two ducks!", "One, two, three. Three stars!", "One, two, three, four. Four fish!", "One, two, three, four, five. Five flowers!", "Bye-bye!");
+        Node Wall(string name, float x) => Group(name, x, 60, 1700, 700, things.Select((thing, i) =>
+            Panel("card", (i - 2) * 335, 0, 305, 480, Color.White, Text($"{i + 1}", 220, 0, 90, 280, 230, Balloons.Colours[i], weight: 800), Pic(thing, 0, -110, 190))));
         var scene = Scene(part,
+        [
             new Backdrop(Place.Hills),
-            Group("opening", -2200, 60, 900, 700, Pic("🚌", 0, 0, 620), Text("1 2 3 4 5", 130, 0, 300, 800, weight: 800)),
-            Many("🚌", 1), Many("🦆", 2), Many("⭐", 3), Many("🐟", 4), Many("🌸", 5),
+            Wall("opening", -2200),
+            .. things.Select((thing, i) => Many(thing, i + 1)),
             Group("wave", 0, 60, 900, 700, Big("👋", 0, 0, 420)),
-            Group("end", 0, 60, 900, 700, Pic("🚌", 0, 0, 620), Pic("👋", 380, 240, 200)));
+            Wall("end", 0),
+        ]);
         foreach (var child in scene.Children) child.Hide();
         return scene;
     }
@@ -44,8 +49,8 @@ public sealed class C1_L02 : Lesson
         var part = new C1_L02_V2();
         Tell(part, "This is number one. Write one.", "This is number two. Write two.", "This is number three. Write three.", "This is number four. Write four.", "This is number five. Write five.");
         var scene = Scene(part, numbers.Select((_, i) => Page(Place.Paper,
-            Panel("sheet", -330, 80, 560, 640, Color.White, Text($"{i + 1}", 560, 0, 20, 540, 950, Color.Ink.Fade(.18f), weight: 800)),
-            Group("things", 330, 80, 700, 640, Things("🍎", i + 1, i == 0 ? 320 : 210)))));
+            Panel("sheet", -330, 80, 560, 640, Color.White, Text($"{i + 1}", 760, 0, -22, 540, 950, Color.Ink.Fade(.18f), weight: 800)),
+            Group("things", 330, 80, 700, 640, Things("🍎", i + 1, i == 0 ? 400 : i < 4 ? 260 : 185)))));
         part.mouseDraw = scene.Add(Canvas(Color.Orange, 16)).Get<MouseDraw>();
         return scene;
     }
@@ -61,6 +66,7 @@ public sealed class C1_L02 : Lesson
         var scene = Scene(part, pairs.Select(p => Page(Place.Paper,
             Panel("answer", 640, 90, 320, 420, Color.Yellow, Text($"{p.Count}", 300, 0, 0, 300, 400, Color.White, weight: 800)),
             Group("things", -250, 90, 1100, 640, Row(p.Thing, p.Count)))));
+        foreach (var page in scene.Children) page["answer"].Hide();
         part.mouseDraw = scene.Add(Canvas(Color.Blue, 16)).Get<MouseDraw>();
         return scene;
     }
@@ -77,10 +83,15 @@ public sealed class C1_L02 : Lesson
         Tell(part, "One flower for the bee.", "Two flowers for the bee.", "Three flowers for the bee.", "Four flowers for the bee.", "Five flowers for the bee.", "The bee is happy.", "Good night, little bee!");
         Node Garden(int flowers, params IEnumerable<IPiece?> with) => new Node("garden")
         {
-            With = { new Backdrop(Place.Meadow), Enumerable.Range(0, 5).Select(i => Pic(i < flowers ? "🌻" : "🌱", -640 + i * 320, -60, i < flowers ? 300 : 130)), with },
+            With =
+            {
+                Pill("bed", 0, -215, 1720, 90, "#9A6B45"),
+                Enumerable.Range(0, 5).Select(i => i < flowers ? Pic("🌻", -640 + i * 320, -60, 300) : Pic("🌱", -640 + i * 320, -135, 130)),
+                with,
+            },
         }.Fill();
 
-        var scene = Scene(part, Garden(1), Garden(2), Garden(3), Garden(4), Garden(5), Garden(5, Big("💛", 0, 300, 170)),
+        var scene = Scene(part, new Backdrop(Place.Meadow), Garden(1), Garden(2), Garden(3), Garden(4), Garden(5), Garden(5, Big("💛", 0, 300, 170)),
             new Node("evening") { With = { new Backdrop(Place.Night), Pic("🌻", 0, -60, 360) } }.Fill(),
             new Node("night") { With = { new Backdrop(Place.Night), Pic("🌻", 0, -60, 360), Pic("💤", 200, 230, 160) } }.Fill());
         foreach (var page in scene.Children.Skip(1)) page.Hide();
@@ -88,9 +99,10 @@ public sealed class C1_L02 : Lesson
 
         var bee = Pic("🐝", 0, 60, 190);
         part.flyAnimator = new Animator { First = "0" };
+        static float FlowerOf(int section) => section > 4 ? 0 : -640 + section * 320;
         for (var i = 0; i < 7; i++)
         {
-            var (from, to) = (i == 0 ? -1100 : -640 + Math.Min(i - 1, 4) * 320, i > 4 ? 0 : -640 + i * 320);
+            var (from, to) = (i == 0 ? -1100 : FlowerOf(i - 1), FlowerOf(i));
             part.flyAnimator.Motions.Add(new()
             {
                 Name = $"{i}",
@@ -113,7 +125,7 @@ public sealed class C1_L02 : Lesson
         var scene = Scene(part, new Backdrop(Place.Hills));
         foreach (var thing in new Sprite[] { "🍎", "⭐" })
             for (var i = 0; i < 5; i++) scene.Add(Big(thing, -640 + i * 320, 70, 280));
-        scene.Add(Group("three friends", 0, 70, 1700, 600, Child(true, 0), Child(false, -420), Child(false, 420)));
+        scene.Add(Group("three friends", 0, 70, 1700, 600, Child(true, 0, 360), Child(false, -460, 360), Child(false, 460, 360)));
         scene.Add(Group("girls", 0, 70, 1700, 600, Enumerable.Range(0, 3).Select(i => Child(true, -720 + i * 240))));
         scene.Add(Group("boys", 0, 70, 1700, 600, Enumerable.Range(0, 4).Select(i => Child(false, i * 240))));
         scene.Add(Group("all", 0, 70, 1700, 600, Enumerable.Range(0, 6).Select(i => Child(i < 5, -700 + i * 280))));
@@ -122,11 +134,11 @@ public sealed class C1_L02 : Lesson
     }
 
     /// <summary>A girl or a boy, with a light behind for the counting.</summary>
-    static Node Child(bool girl, float x)
+    static Node Child(bool girl, float x, float size = 220)
     {
-        var light = Pill("light", 0, 0, 260, 260, Color.Yellow);
+        var light = Pill("light", 0, 0, size + 40, size + 40, Color.White);
         light.Hide();
-        return Group(girl ? "girl" : "boy", x, 0, 230, 230, light, Pic(girl ? "👧" : "👦", 0, 0, 220));
+        return Group(girl ? "girl" : "boy", x, 0, size, size, light, Pic(girl ? "👧" : "👦", 0, 0, size));
     }
 
     public Node V6()

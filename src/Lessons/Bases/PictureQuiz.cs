@@ -22,7 +22,8 @@ public abstract class PictureQuiz : QuizPart
 
     protected void Judge(int picture)
     {
-        if (!canClick) return;
+        // A picture that is found already doesn't count again.
+        if (!canClick || Node[picture][0].Active) return;
         canClick = false;
         Run(Answers[questionNum].Contains(picture) ? Right(Node[picture]) : Missed(Node[picture]));
     }

@@ -30,7 +30,7 @@ public static partial class Kit
     public static Node TellAndAsk(IReadOnlyList<Word> words)
     {
         // The questions come in another order than the sentences.
-        Word[] asked = [.. Enumerable.Range(1, words.Count).Select(i => words[i * 2 % words.Count]).Distinct()];
+        Word[] asked = [.. Mixed(words, words.Count)];
         string[] lines = [.. words.Select(w => w.Sentence), .. asked.Select(w => w.Question)];
         var part = new IntroTapPart
         {

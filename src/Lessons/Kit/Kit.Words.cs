@@ -45,12 +45,18 @@ public static partial class Kit
         return scene;
     }
 
+    /// <summary>The words in another order; each comes once before one comes again.</summary>
+    static IEnumerable<Word> Mixed(IReadOnlyList<Word> words, int count)
+    {
+        // The step must share no factor with the number of words.
+        var step = new[] { 3, 2, 1 }.First(s => words.Count % s != 0 || s == 1);
+        return Enumerable.Range(0, count).Select(i => words[(i * step + 1) % words.Count]);
+    }
+
     static Node Cards(IReadOnlyList<Word> words, Node row, Func<Word, Card> card, Func<Word, string> question, bool closing)
     {
         var part = new CardQuizPart { cardTransList = [.. row.Children], cards = [.. words.Select(card)] };
-        // A step that shares no factor with the number of words meets each of them before one comes again.
-        var step = new[] { 3, 2, 1 }.First(s => words.Count % s != 0 || s == 1);
-        part.problems = [.. Enumerable.Range(0, closing ? 10 : words.Count).Select(i => words[(i * step + 1) % words.Count]).Select(w => Ask(question(w), w.Text))];
+        part.problems = [.. Mixed(words, closing ? 10 : words.Count).Select(w => Ask(question(w), w.Text))];
         var scene = Scene(part, row);
         return closing ? WithCounter(scene, part) : scene;
     }
