@@ -131,4 +131,14 @@ public class QuizTests
         stage.Run(.2f);
         Assert.Equal(1, stage.Services.Advanced);
     }
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(6)]
+    public void Every_word_that_is_told_is_asked_for(int count)
+    {
+        Word[] told = [.. Enumerable.Range(1, count).Select(i => new Word($"{i}", "🍎", $"This is {i}.", $"Where is {i}?"))];
+        Assert.Equal(told.Select(w => w.Text), TellAndAsk(told).Get<IntroTapPart>()!.answerList.Order());
+    }
 }
