@@ -49,7 +49,7 @@ public sealed class C1_L02 : Lesson
         var part = new C1_L02_V2();
         Tell(part, "This is number one. Write one.", "This is number two. Write two.", "This is number three. Write three.", "This is number four. Write four.", "This is number five. Write five.");
         var scene = Scene(part, numbers.Select((_, i) => Page(Place.Paper,
-            Panel("sheet", -330, 80, 560, 640, Color.White, Text($"{i + 1}", 760, 0, -22, 540, 950, Color.Ink.Fade(.18f), weight: 800)),
+            Panel("sheet", -330, 80, 560, 640, Color.White, Text($"{i + 1}", 760, 0, -22, 540, 1250, Color.Ink.Fade(.18f), weight: 800)),
             Group("things", 330, 80, 700, 640, Things("🍎", i + 1, i == 0 ? 400 : i < 4 ? 260 : 185)))));
         part.mouseDraw = scene.Add(Canvas(Color.Orange, 16)).Get<MouseDraw>();
         return scene;
@@ -85,7 +85,7 @@ public sealed class C1_L02 : Lesson
         {
             With =
             {
-                Pill("bed", 0, -215, 1720, 90, "#9A6B45"),
+                Pill("bed", 0, -203, 1720, 80, "#9A6B45"),
                 Enumerable.Range(0, 5).Select(i => i < flowers ? Pic("🌻", -640 + i * 320, -60, 300) : Pic("🌱", -640 + i * 320, -135, 130)),
                 with,
             },
