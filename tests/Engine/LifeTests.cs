@@ -53,6 +53,18 @@ public class LifeTests
     }
 
     [Fact]
+    public void What_comes_in_the_middle_of_a_frame_has_started_before_it_is_drawn()
+    {
+        var host = Keep("host ");
+        stage.Add(new Node { With = { host } });
+        stage.Frame();
+        told.Clear();
+        host.After(0, () => host.Node.Add(new Node { With = { Keep("late ") } }));
+        stage.Frame();
+        Expect("host frame", "late created", "late shown", "late start");
+    }
+
+    [Fact]
     public void What_stands_hidden_is_created_when_it_is_first_shown()
     {
         var node = stage.Add(new Node { Active = false, With = { Keep() } });

@@ -77,18 +77,25 @@ public sealed partial class World
         current = this;
         FrameNumber++;
         for (var waiting = posted.Count; waiting > 0 && posted.TryDequeue(out var action); waiting--) Guard(null, action);
+        StartFresh();
+        Each(frames, c => c.Live, c => c.Frame());
+        Each(routines, r => !r.IsOver, r => r.Continue(this, frameEnd: false));
+        Each(delayed, d => !d.IsOver, Call);
+        Each(tweens, t => !t.IsOver, t => t.Advance());
+        // What came on the way is drawn in this frame: it must not show unfinished.
+        StartFresh();
+        Arrange();
+        Each(routines, r => !r.IsOver, r => r.Continue(this, frameEnd: true));
+    }
+
+    void StartFresh()
+    {
         while (fresh.Count > 0)
         {
             var batch = fresh.ToArray();
             fresh.Clear();
             foreach (var component in batch) component.StartOnce();
         }
-        Each(frames, c => c.Live, c => c.Frame());
-        Each(routines, r => !r.IsOver, r => r.Continue(this, frameEnd: false));
-        Each(delayed, d => !d.IsOver, Call);
-        Each(tweens, t => !t.IsOver, t => t.Advance());
-        Arrange();
-        Each(routines, r => !r.IsOver, r => r.Continue(this, frameEnd: true));
     }
 
     // Entries added on the way wait for the next frame; those that are over leave the list.
