@@ -53,14 +53,14 @@ static class AppOpening
     /// <summary>The lessons of this program as a service sends them.</summary>
     sealed class Scenes(IReadOnlyDictionary<string, Func<Node>> lessons) : IContentSource
     {
+        readonly Dictionary<string, (string, string)> covers = Kestova.Lessons.Lesson.In(typeof(Camps.C1_L01).Assembly).ToDictionary(l => l.GetType().Name, l => l.Cover);
+
         // A new build of the lessons, of their kit or of the engine may make other scenes.
         public string Version { get; } = string.Concat(new[] { typeof(Camps.C1_L01), typeof(Part), typeof(Node) }.Select(t => t.Module.ModuleVersionId.ToString("N")));
 
         public IReadOnlyCollection<string> Keys { get; } = [.. lessons.Keys];
 
         public byte[]? Scene(string key) => lessons.TryGetValue(key, out var build) ? SceneFile.Write(BuiltInContent.Named(build(), key)) : null;
-
-        readonly Dictionary<string, (string, string)> covers = Kestova.Lessons.Lesson.In(typeof(Camps.C1_L01).Assembly).ToDictionary(l => l.GetType().Name, l => l.Cover);
 
         public (string Title, string Emoji)? Lesson(int camp, int lesson) => covers.TryGetValue($"C{camp}_L{lesson:00}", out var cover) ? cover : null;
     }

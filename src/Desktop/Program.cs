@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Kestova.Desktop;
 
 try
@@ -26,6 +27,14 @@ static int Run(Options options)
     if (options.Bench) return new Bench(world, window).Run();
     if (options.Part is { } key) Openings.Part(world, key);
     else Openings.App(world, options);
+    // Ctrl+C and the end of the session close the window as a person does, who loses nothing by it.
+    void Close(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        world.Post(world.Desk.Quit);
+    }
+    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
+    using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
     window.Run();
     return 0;
 }
