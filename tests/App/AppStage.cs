@@ -113,20 +113,17 @@ sealed class AppStage : Stage, IDisposable
     /// <summary>Every toast so far.</summary>
     public List<string> Toasts { get; } = [];
 
-    /// <summary>Plays on in real time, since the service needs some, until something is so.</summary>
-    public void Wait(Func<bool> condition, string what, double seconds = 10)
+    /// <summary>Plays on, a frame at least, until something is so.</summary>
+    public void Wait(Func<bool> condition, string what)
     {
-        var end = DateTime.UtcNow.AddSeconds(seconds);
-        do
+        Frame();
+        this.Await(() =>
         {
-            Assert.True(DateTime.UtcNow < end, $"{what} never came; toasts: {string.Join(", ", Toasts)}; log: {string.Join("\n", Complaints)}");
-            Frame();
             var said = UIManager.Instance.toastView.Text;
             if (said != toast && said != "") Toasts.Add(said);
             toast = said;
-            Thread.Sleep(1);
-        }
-        while (!condition());
+            return condition();
+        }, what);
     }
 
     public void WaitFor(string screen) => Wait(() => Screen == screen, $"screen {screen}");

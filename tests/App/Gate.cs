@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Net;
-using System.Net.Sockets;
 using System.Text;
 
 namespace Kestova.Tests.App;
@@ -16,20 +15,15 @@ sealed class Gate : IDisposable
     public static readonly Spoiling Hangs = _ => null;
     public static readonly Spoiling BreaksOff = answer => new(answer, BreaksOff: true);
 
-    readonly HttpListener door = new();
+    readonly HttpListener door;
     readonly HttpClient client = new();
     readonly string service;
 
     public Gate(string service)
     {
         this.service = service;
-        using (var free = new TcpListener(IPAddress.Loopback, 0))
-        {
-            free.Start();
-            Address = $"http://127.0.0.1:{((IPEndPoint)free.LocalEndpoint).Port}";
-        }
-        door.Prefixes.Add(Address + "/");
-        door.Start();
+        door = Door.Open(out var address);
+        Address = address;
         Task.Run(Listen);
     }
 

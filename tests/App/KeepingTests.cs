@@ -102,6 +102,6 @@ public class KeepingTests
         User.OnTermButtonClicked("agreement3");
         stage.Wait(() => AppScenes.Instance.IsLoaded("Term"), "the page");
         Assert.Contains("<", User.GetTermHTML());
-        Assert.Equal("Kestova", User.GetConfigData().company);
+        stage.Wait(() => User.GetConfigData().company == "Kestova", "who made it");
     }
 }

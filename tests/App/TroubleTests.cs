@@ -48,12 +48,14 @@ public class TroubleTests
     public void A_spoiled_camp_list_is_told_and_can_be_fetched_again(string how, string message)
     {
         using var stage = new AppStage().SignIn();
-        Server.patience = 1;
+        var patience = Server.patience;
+        if (how == "hangs") Server.patience = 1;
         stage.Gate.Spoiled["getLevelList"] = Spoil(how);
         Assert.Equal((message == "", message), stage.Do(Store.LoadLearnData));
         Assert.Equal(12, User.GetLevelStatus().Count);
 
         stage.Gate.Spoiled.Clear();
+        Server.patience = patience;
         Assert.True(stage.Do(Store.LoadLearnData).Success);
     }
 

@@ -22,7 +22,7 @@ public sealed class ContentTests : IDisposable
     /// <summary>A content host that notes what it is asked.</summary>
     sealed class Host : IDisposable
     {
-        readonly HttpListener listener = new();
+        readonly HttpListener listener;
 
         public Dictionary<string, byte[]> Scenes { get; } = new() { ["C1_L01_V1"] = SceneFile.Write(new Node("first")) };
         public string Version { get; set; } = "1";
@@ -32,12 +32,8 @@ public sealed class ContentTests : IDisposable
 
         public Host()
         {
-            var free = new System.Net.Sockets.TcpListener(IPAddress.Loopback, 0);
-            free.Start();
-            Address = $"http://127.0.0.1:{((IPEndPoint)free.LocalEndpoint).Port}/";
-            free.Stop();
-            listener.Prefixes.Add(Address);
-            listener.Start();
+            listener = Door.Open(out var address);
+            Address = address + "/";
             _ = Serve();
         }
 

@@ -12,24 +12,15 @@ public sealed class FamilyRoadTests(TestService service) : IClassFixture<TestSer
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    void Wait(Func<bool> condition, string what)
-    {
-        for (var end = DateTime.UtcNow.AddSeconds(15); !condition(); Thread.Sleep(1))
-        {
-            if (DateTime.UtcNow > end) Assert.Fail($"{what} never came on {ScreenManager.Instance.CurrentScreenId}; toast: {UIManager.Instance.toastView.Text}; log: {string.Join("\n", stage.Complaints)}");
-            stage.Frame();
-        }
-    }
-
     void Reach(string screen)
     {
-        Wait(() => ScreenManager.Instance.CurrentScreenId == screen && stage.Find("LoadingView") is null, screen);
+        stage.Await(() => ScreenManager.Instance.CurrentScreenId == screen && stage.Find("LoadingView") is null, screen);
         stage.Run(.6f);
     }
 
     void Tap(string button)
     {
-        Wait(() => stage.Find("LoadingView") is null && stage.Find(button) is not null, button);
+        stage.Await(() => stage.Find("LoadingView") is null && stage.Find(button) is not null, button);
         stage.Run(.5f);
         stage.Tap(button);
     }
@@ -43,13 +34,13 @@ public sealed class FamilyRoadTests(TestService service) : IClassFixture<TestSer
 
     void FillInCode(string field)
     {
-        Wait(() => service.Inbox.ContainsKey(Phone), "a text message");
+        stage.Await(() => service.Inbox.ContainsKey(Phone), "a text message");
         Fill(field, service.Inbox[Phone]);
         service.Inbox.Remove(Phone);
     }
 
     // The answer to "send a code" shows nothing, so a hasty tap may come too early.
-    void TapUntil(string button, Func<bool> done) => Wait(() =>
+    void TapUntil(string button, Func<bool> done) => stage.Await(() =>
     {
         if (stage.Find("LoadingView") is null && stage.Find(button) is { } node) stage.Tap(node);
         return done();
@@ -60,7 +51,7 @@ public sealed class FamilyRoadTests(TestService service) : IClassFixture<TestSer
     {
         stage.Add(AppShell.Build(AppServices.Make(folder, new() { Host = service.Url })));
         AppScenes.Instance.Load("Auth");
-        Wait(() => AppScenes.Instance.Current == "Auth", "the first scene");
+        stage.Await(() => AppScenes.Instance.Current == "Auth", "the first scene");
         Tap("closeButton");
         Tap("agree_Button");
 
@@ -78,7 +69,7 @@ public sealed class FamilyRoadTests(TestService service) : IClassFixture<TestSer
         Tap("childInfoToggle");
         Fill("name_InputField", "大苹果");
         Tap("saveChildInfoButton");
-        Wait(() => stage["mainAccount/name"].Get<Label>()!.Text == "大苹果", "the new name");
+        stage.Await(() => stage["mainAccount/name"].Get<Label>()!.Text == "大苹果", "the new name");
 
         Tap("changeAccountToggle");
         Tap("subAccountCreationButton");
@@ -88,7 +79,7 @@ public sealed class FamilyRoadTests(TestService service) : IClassFixture<TestSer
         Tap("changeAccountToggle");
         Tap("subAccountToggle");
         Tap("changeAccountButton");
-        Wait(() => AppScenes.Instance.Current == "App", "home");
+        stage.Await(() => AppScenes.Instance.Current == "App", "home");
         Assert.Equal("小石头", UserController.Instance.GetAvatarProfile().name);
 
         UserController.Instance.ShowParentSettingView();
@@ -96,7 +87,7 @@ public sealed class FamilyRoadTests(TestService service) : IClassFixture<TestSer
         Fill("password_InputField", "apple pie");
         Fill("confirm_InputField", "apple pie");
         Tap("complete_Button");
-        Wait(() => UIManager.Instance.toastView.Text == MESSAGES.ChangedPassword, "a new password");
+        stage.Await(() => UIManager.Instance.toastView.Text == MESSAGES.ChangedPassword, "a new password");
         Tap("logoutButton");
 
         Reach("phone_login");
@@ -106,7 +97,7 @@ public sealed class FamilyRoadTests(TestService service) : IClassFixture<TestSer
         Fill("phone_InputField", Phone);
         Fill("password_InputField", "apple pie");
         Tap("login_Button");
-        Wait(() => ScreenManager.Instance.CurrentScreenId is "select_account" or "main", "the children");
+        stage.Await(() => ScreenManager.Instance.CurrentScreenId is "select_account" or "main", "the children");
 
         UserController.Instance.ShowParentSettingView();
         Tap("removeAccountButton");

@@ -18,7 +18,7 @@ public sealed class PageTests : IDisposable
         </form>
         """;
 
-    readonly HttpListener door = new();
+    readonly HttpListener door;
     readonly Desk desk = new();
     readonly Stage stage = new();
     readonly PageView page = new();
@@ -39,9 +39,8 @@ public sealed class PageTests : IDisposable
 
     public PageTests()
     {
-        address = new Uri($"http://127.0.0.1:{Random.Shared.Next(20000, 60000)}/");
-        door.Prefixes.Add(address.AbsoluteUri);
-        door.Start();
+        door = Door.Open(out var opened);
+        address = new(opened);
         Task.Run(Serve);
         stage.World.Desk = desk;
         stage.Add(AppShell.Build());
@@ -63,20 +62,11 @@ public sealed class PageTests : IDisposable
 
     public void Dispose() => door.Close();
 
-    void Wait(Func<bool> condition)
-    {
-        for (var end = DateTime.UtcNow.AddSeconds(10); !condition(); Thread.Sleep(1))
-        {
-            Assert.True(DateTime.UtcNow < end);
-            stage.Frame();
-        }
-    }
-
     [Fact]
     public void A_form_is_filled_in_and_sent_and_its_answer_speaks_to_the_app()
     {
         page.Load(address + "form");
-        Wait(() => stage.Find("submit") is not null);
+        stage.Await(() => stage.Find("submit") is not null, "the form");
         stage.Run(.1f);
         stage.Tap("submit");
         Assert.Equal("A name, please", UIManager.Instance.toastView.Text);
@@ -85,7 +75,7 @@ public sealed class PageTests : IDisposable
         stage.Type("name", "Lily & Tom");
         stage.Tap("gender 1/tick");
         stage.Tap("submit");
-        Wait(() => messages.Count > 0);
+        stage.Await(() => messages.Count > 0, "the answer");
         Assert.Equal(["success"], messages);
         Assert.Equal("token=t%261&name=Lily+%26+Tom&gender=1&month=2", sent);
         Assert.Empty(stage.Complaints);

@@ -1,0 +1,28 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Kestova.Tests;
+
+static class Door
+{
+    /// <summary>Opens a web address of its own on this machine, without a slash at its end.</summary>
+    public static HttpListener Open(out string address)
+    {
+        while (true)
+        {
+            using (var free = new TcpListener(IPAddress.Loopback, 0))
+            {
+                free.Start();
+                address = $"http://127.0.0.1:{((IPEndPoint)free.LocalEndpoint).Port}";
+            }
+            var door = new HttpListener { Prefixes = { address + "/" } };
+            try
+            {
+                door.Start();
+                return door;
+            }
+            // Another test was quicker.
+            catch (HttpListenerException) { }
+        }
+    }
+}
