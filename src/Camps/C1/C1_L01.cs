@@ -11,17 +11,24 @@ public class C1_L01_V1 : IntroPart
     public override Steps Init()
     {
         yield return 1.5f;
-        if (introAnimationType != Entrance.None) yield return Node[0].Enter(introAnimationType, .5f);
+        yield return Run(StartIntroAnimation());
         Section.Wake();
         PlayContent(sectionNo);
         isStart = true;
     }
 
+    Steps StartIntroAnimation()
+    {
+        if (introAnimationType != Entrance.None) yield return Node[0].Enter(introAnimationType, .5f);
+    }
+
     public override void PlayContent(int order)
     {
         base.PlayContent(order);
-        Run(TimedLines(phrases, () => sectionNo));
+        Run(SeparateContent());
     }
+
+    public virtual Steps SeparateContent() => TimedLines(phrases, () => sectionNo);
 }
 
 /// <summary>Look, listen, and draw: a picture to each line, and time to paint over it.</summary>
@@ -59,8 +66,13 @@ public class C1_L01_V4 : IntroPart
     protected override void Enter()
     {
         _rightAnswerCount = 0;
-        foreach (var item in itemsList) item.Show();
+        ShowAllImages();
         PlayContent(sectionNo);
+    }
+
+    void ShowAllImages()
+    {
+        foreach (var item in itemsList) item.Show();
     }
 
     public void buttonCallBack(int btnIdx)

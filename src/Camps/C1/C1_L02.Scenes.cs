@@ -64,8 +64,8 @@ public sealed class C1_L02 : Lesson
         (Sprite Thing, string Name, int Count)[] pairs = [("🐱", "cats", 2), ("🐰", "rabbits", 3), ("🍌", "bananas", 5), ("🚗", "cars", 4)];
         Tell(part, [.. pairs.SelectMany(p => new[] { $"How many {p.Name}? Draw a line for each.", $"{numbers[p.Count - 1]} {p.Name}!" })]);
         var scene = Scene(part, pairs.Select(p => Page(Place.Paper,
-            Panel("answer", 640, 90, 320, 420, Color.Yellow, Text($"{p.Count}", 300, 0, 0, 300, 400, Color.White, weight: 800)),
-            Group("things", -250, 90, 1100, 640, Row(p.Thing, p.Count)))));
+            Panel("answer", 640, 90, 380, 500, Color.Yellow, Text($"{p.Count}", 360, 0, 0, 360, 480, Color.White, weight: 800)),
+            Group("things", -250, 90, 1240, 640, Row(p.Thing, p.Count)))));
         foreach (var page in scene.Children) page["answer"].Hide();
         part.mouseDraw = scene.Add(Canvas(Color.Blue, 16)).Get<MouseDraw>();
         return scene;
@@ -73,8 +73,8 @@ public sealed class C1_L02 : Lesson
 
     static IEnumerable<Node> Row(Sprite thing, int count)
     {
-        var size = Math.Min(300, 1050f / count);
-        return Enumerable.Range(0, count).Select(i => Pic(thing, (i - (count - 1) / 2f) * size, 60, size * .92f));
+        var size = Math.Min(480, 1240f / count);
+        return Enumerable.Range(0, count).Select(i => Pic(thing, (i - (count - 1) / 2f) * size, 0, size * .92f));
     }
 
     public Node V4()

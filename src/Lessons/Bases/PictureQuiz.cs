@@ -3,7 +3,7 @@ namespace Kestova.Lessons;
 /// <summary>All questions are about the same pictures; a table tells which of them are right. A picture's first child is its right mark.</summary>
 public abstract class PictureQuiz : QuizPart
 {
-    int found;
+    int _clickRightCount;
 
     /// <summary>For each question the pictures to tap, in any order.</summary>
     protected abstract int[][] Answers { get; }
@@ -15,7 +15,7 @@ public abstract class PictureQuiz : QuizPart
 
     public override void NextQuestion()
     {
-        found = 0;
+        _clickRightCount = 0;
         foreach (var picture in Pictures) picture[0].Hide();
         base.NextQuestion();
     }
@@ -31,7 +31,7 @@ public abstract class PictureQuiz : QuizPart
     Steps Right(Node picture)
     {
         picture[0].Show();
-        if (++found == Answers[questionNum].Length) Run(CorrectAnswer());
+        if (++_clickRightCount == Answers[questionNum].Length) Run(CorrectAnswer());
         else canClick = true;
         yield break;
     }
