@@ -45,6 +45,20 @@ public class ToolTests
         }
     }
 
+    [Fact]
+    public void Tablets_and_screens_hardly_wider_than_high_get_a_home_of_their_own()
+    {
+        using var stage = new AppStage();
+        AppScenes.Instance.Register("App_Pad", () => new Node());
+        foreach (var (screen, scene) in new[] { (new Screen(1600, 1000), "App_Pad"), (new(1601, 1000), "App"), (new(1920, 1080, 230), "App_Pad") })
+        {
+            stage.World.Screen = screen;
+            AppManager.Instance.LoadAppScene();
+            stage.Frame();
+            Assert.Equal(scene, AppScenes.Instance.Current);
+        }
+    }
+
     sealed class Bell : SingletonComponent<Bell>;
 
     [Theory, InlineData(true), InlineData(false)]
