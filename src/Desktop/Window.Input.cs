@@ -36,9 +36,9 @@ sealed unsafe partial class Window
             // Taken back by the system: it lets go beside the stage, where nothing is tapped or dropped.
             case SDL_EventType.SDL_EVENT_FINGER_CANCELED: Lift(e.tfinger.fingerID, beside); break;
 
-            case SDL_EventType.SDL_EVENT_KEY_DOWN when e.key.key == SDL_Keycode.SDLK_F11:
-                if (!e.key.repeat) desk.FullScreen = !desk.FullScreen;
-                break;
+            // Held down, these act only once.
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when e.key.repeat && e.key.key is SDL_Keycode.SDLK_F11 or SDL_Keycode.SDLK_ESCAPE: break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when e.key.key == SDL_Keycode.SDLK_F11: desk.FullScreen = !desk.FullScreen; break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyOf(e.key.key) is not Key.None and var key:
                 var held = e.key.mod;
                 world.KeyDown(key, shift: (held & SDL_Keymod.SDL_KMOD_SHIFT) != 0, control: (held & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0);

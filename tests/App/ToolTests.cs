@@ -46,6 +46,43 @@ public class ToolTests
     }
 
     [Fact]
+    public void Tablets_and_screens_hardly_wider_than_high_get_a_home_of_their_own()
+    {
+        using var stage = new AppStage();
+        AppScenes.Instance.Register("App_Pad", () => new Node());
+        foreach (var (screen, scene) in new[] { (new Screen(1600, 1000), "App_Pad"), (new(1601, 1000), "App"), (new(1920, 1080, 230), "App_Pad") })
+        {
+            stage.World.Screen = screen;
+            AppManager.Instance.LoadAppScene();
+            stage.Frame();
+            Assert.Equal(scene, AppScenes.Instance.Current);
+        }
+    }
+
+    sealed class Bell : SingletonComponent<Bell>;
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_service_may_outlive_its_scene_and_a_second_one_goes_with_all_that_hangs_on_it(bool outlives)
+    {
+        var stage = new Stage();
+        stage.Add(AppShell.Build());
+        AppScenes.Instance.Register("tower", () => new Node { With = { new Node("bell") { With = { new Bell { UnDestroy = outlives }, new Node("rope") } } } });
+        AppScenes.Instance.Register("garden", () => new Node());
+        Assert.False(Bell.Exists);
+        Bell? first = null;
+        foreach (var scene in new[] { "tower", "garden", "tower" })
+        {
+            AppScenes.Instance.Load(scene);
+            stage.Frame();
+            first ??= Bell.Instance;
+            Assert.Equal(outlives || scene == "tower", Bell.Exists);
+        }
+        Assert.Equal(outlives, first == Bell.Instance);
+        Assert.Single(stage.World.Root.Tree(), n => n.Name == "rope");
+        Assert.Empty(stage.Complaints);
+    }
+
+    [Fact]
     public void The_back_key_quits_when_pressed_twice()
     {
         using var stage = new AppStage();

@@ -3,7 +3,7 @@ namespace Kestova.App;
 /// <summary>Starts the app, moves between its scenes, watches for newer versions and hears the back key.</summary>
 public sealed class AppManager : SingletonComponent<AppManager>
 {
-    Delayed? upgrade;
+    Routine? upgrade;
 
     static Settings Settings => DataManager.Settings;
 
@@ -18,7 +18,13 @@ public sealed class AppManager : SingletonComponent<AppManager>
     {
         Settings.Set("latestAppVersion", DataManager.Instance.appVersion);
         Settings.Delete("downloadProgress");
-        After(1, () => IReminders.Current.RequestNotificationPermission());
+        Run(RequestNotificationPermission());
+    }
+
+    static Steps RequestNotificationPermission()
+    {
+        yield return 1f;
+        IReminders.Current.RequestNotificationPermission();
     }
 
     protected override void OnDestroyed()
@@ -36,9 +42,14 @@ public sealed class AppManager : SingletonComponent<AppManager>
     public void OnAppStart()
     {
         // Long enough to see the lion, and soon enough to be home within a second and a half.
-        if (Settings.Int("welcome") != 0) After(.6f, () => UserController.Instance.LoadUserData());
+        if (Settings.Int("welcome") != 0) After(.6f, LoadUserData);
         else UserController.Instance.ShowSplashVideo();
     }
+
+    static void LoadUserData() => UserController.Instance.LoadUserData();
+
+    /// <summary>Forgets everything that this machine remembers.</summary>
+    public void DeleteSettings() => Settings.Clear();
 
     // Scenes.
 
@@ -52,11 +63,22 @@ public sealed class AppManager : SingletonComponent<AppManager>
     public void LoadVideoLessonScene() => AppScenes.Instance.Load("VideoLesson");
     public void LoadSubAccountCreateScene() => AppScenes.Instance.Load("SubAccount");
     public void LoadAppScene() => AppScenes.Instance.Load(GetSceneNameWithPlatform("App"));
-    public void ShowShareScene() => AppScenes.Instance.Add("Share");
     public void ShowTermScene() => AppScenes.Instance.Add("Term");
     public void RemoveScene(string sceneName) => AppScenes.Instance.Remove(sceneName);
     public void ShowPointHisotry() => ScreenManager.Instance.Show("point_history");
     public void OnExitListenCampTest() => ScreenManager.Instance.Back();
+
+    public void ShowShareScene()
+    {
+        AppScenes.Instance.Add("Share");
+        SetupWechatShare();
+    }
+
+    /// <summary>Whoever shares has agreed to the terms when the app began.</summary>
+    public void SetupWechatShare() => ISharing.Current.SubmitPolicyGrantRule();
+
+    /// <summary>A lesson part is on its way: the place for what should begin with each.</summary>
+    public void OnLoadListenCampAssets() { }
 
     /// <summary>Tablets, and windows hardly wider than high, have a form of their own.</summary>
     static string GetSceneNameWithPlatform(string scene)
@@ -64,6 +86,12 @@ public sealed class AppManager : SingletonComponent<AppManager>
         var isTablet = DeviceTypeChecker.GetDeviceType() == DeviceTypeChecker.Pad || World.Screen.Width / World.Screen.Height <= 1.6f;
         return isTablet ? scene + "_Pad" : scene;
     }
+
+    // The daily reminder.
+
+    public void SetupStudyAlarm(bool isOn) => IReminders.Current.SetDaily(isOn);
+
+    public void PostponeStudyAlarm() => IReminders.Current.SkipToday();
 
     // Newer versions.
 
@@ -83,10 +111,13 @@ public sealed class AppManager : SingletonComponent<AppManager>
     protected override void OnFrame()
     {
         if (upgrade is { IsOver: false } || PopupManager.Instance.IsExistInStack(EPOPUP.EnforceUpgrade_Alert) || !IsUpgradeDue) return;
-        upgrade = After(3, () =>
-        {
-            if (IsUpgradeDue) PopupManager.Instance.AddAlertPopup(EPOPUP.EnforceUpgrade_Alert, "", World.Desk.Quit);
-        });
+        upgrade = Run(ShowUpgradeAlert());
+    }
+
+    static Steps ShowUpgradeAlert()
+    {
+        yield return 3f;
+        if (IsUpgradeDue) PopupManager.Instance.AddAlertPopup(EPOPUP.EnforceUpgrade_Alert, "", World.Desk.Quit);
     }
 
     // The back key asks once before it quits.
@@ -94,7 +125,17 @@ public sealed class AppManager : SingletonComponent<AppManager>
     static void OnKey(Key key)
     {
         if (key != Key.Escape) return;
-        if (UIManager.Instance.toastView.Text == MESSAGES.ExitMsg) World.Desk.Quit();
+        if (UIManager.Instance.toastView.Text == MESSAGES.ExitMsg)
+        {
+            World.Desk.Quit();
+            Log.Info("Quit");
+        }
         else UIManager.Instance.ShowToast(MESSAGES.ExitMsg, 3);
     }
+}
+
+/// <summary>Runs before the first scene. Nobody counts what a family does, so there is nothing to switch off.</summary>
+static class AnalyticsDisabler
+{
+    public static void Disable() { }
 }

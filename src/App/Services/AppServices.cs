@@ -8,6 +8,7 @@ public static class AppServices
     /// <param name="folder">Where this installation keeps its settings.</param>
     public static IEnumerable<IPiece> Make(string folder, AppConfig config)
     {
+        AnalyticsDisabler.Disable();
         var world = World.Current;
         world.Set(config);
         world.Set(new Settings(Path.Combine(folder, "settings.json")));

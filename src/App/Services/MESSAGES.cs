@@ -49,7 +49,7 @@ public static class MESSAGES
     public const string everydayStudyNotificationMsg = "您今天还未学习哦~马上去学习";
 
     /// <summary>To copy beside a check-in card.</summary>
-    public static readonly IReadOnlyList<string> wechatShares =
+    public static readonly string[] wechatShares =
     [
         "Kestova英语是一所大学的多领域专家联合研发、专为中国等母语非英语国家的孩子打造的一整套英语课程。",
         "Kestova英语是学习方法，是可以教会孩子遵循听、说、读、写自然规律，逐渐培养自学、自练、自测、自评良好习惯的一整套学习方法。",

@@ -6,22 +6,22 @@ public interface ISpeech
     /// <summary>The one on this stage; where there is none, every call says so.</summary>
     static ISpeech Current => World.Current.The<ISpeech>() ?? new NoSpeech();
 
-    /// <summary>Listens until <see cref="Stop"/>, then hands over success, a score and what went wrong.</summary>
-    void StartEvaluate(string sentence, Action<bool, float, string> done);
+    /// <summary>Listens until <see cref="StopEvaluate"/>, then hands over success, a score and what went wrong.</summary>
+    void StartEvaluate(string sentence, Action<bool, float, string> callback);
 
-    void Stop();
+    void StopEvaluate();
 
     void PlayLastRecording();
 
     /// <summary>Ends recording and playback at once.</summary>
-    void Reset();
+    void ForceResetAudioSession();
 
     private sealed class NoSpeech : ISpeech
     {
-        public void StartEvaluate(string sentence, Action<bool, float, string> done) => done(false, 0, "语音评测暂不可用");
-        public void Stop() { }
+        public void StartEvaluate(string sentence, Action<bool, float, string> callback) => callback(false, 0, "语音评测暂不可用");
+        public void StopEvaluate() { }
         public void PlayLastRecording() { }
-        public void Reset() { }
+        public void ForceResetAudioSession() { }
     }
 }
 
@@ -32,17 +32,21 @@ public interface ISharing
 
     bool IsAvailable { get; }
 
-    /// <summary>To all friends (moments) or into one chat; success only when it was really shared.</summary>
-    void Share(bool moment, string title, string text, string picture, Action<bool> done);
+    /// <summary>The family has agreed to the terms of sharing.</summary>
+    void SubmitPolicyGrantRule();
 
-    /// <summary>Opens the shop for points; false when there is none.</summary>
-    bool OpenMiniProgram();
+    /// <summary>To all friends (moments) or into one chat; success only when it was really shared.</summary>
+    void OnShareWechat(bool moment, string title, string text, string imagePath, Action<bool, string> callback);
+
+    /// <summary>Opens the shop for points.</summary>
+    void openMiniProgram();
 
     private sealed class NoSharing : ISharing
     {
         public bool IsAvailable => false;
-        public void Share(bool moment, string title, string text, string picture, Action<bool> done) => done(false);
-        public bool OpenMiniProgram() => false;
+        public void SubmitPolicyGrantRule() { }
+        public void OnShareWechat(bool moment, string title, string text, string imagePath, Action<bool, string> callback) => callback(false, MESSAGES.Building);
+        public void openMiniProgram() { }
     }
 }
 

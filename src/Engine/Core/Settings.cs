@@ -69,6 +69,15 @@ public sealed class Settings
             if (values.Remove(key)) Save();
     }
 
+    public void Clear()
+    {
+        lock (gate)
+        {
+            values.Clear();
+            Save();
+        }
+    }
+
     void Save() => AtomicFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(values));
 }
 

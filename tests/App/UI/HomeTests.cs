@@ -198,7 +198,7 @@ public class HomeTests
         var lessons = Enumerable.Range(1, 9).Select(i => new LessonInfo { lesson_id = i, label = $"<b>{i}", avatar_url = i == 1 ? $"{stage.Gate.Address}/apple.png" : "" });
         stage.Gate.Spoiled["getLessonList"] = _ => new(Wire.Write(new GetLessonInfoResponse { errcode = "0", lessons = [.. lessons] }));
         Tap(stage, "CAMP 12");
-        Assert.Null(stage.Find("testButton"));
+        Assert.Equal(0, stage["testButton"].Scale.X);
         var picture = stage["lesson 1/lessonImage"].Get<Picture>()!;
         stage.Wait(() => picture.Sprite!.Name == "", "the apple");
 

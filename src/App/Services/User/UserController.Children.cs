@@ -39,13 +39,13 @@ public sealed partial class UserController
 
     public void GetToken() => Data.GetToken(Device.Id, null);
 
-    public void RemoveAccount(string smsCode)
+    public void RemoveAccount(string code)
     {
-        if (!CheckSMS(smsCode, Data.uData.profile.phone)) return;
+        if (!CheckSMS(code, Data.uData.profile.phone)) return;
         // A token works once, so each try fetches its own.
         Ask(done => Data.GetToken(Device.Id, (success, message) =>
         {
-            if (success && Data.token != "") Data.RemoveUser(Device.Id, sms!.Typed, done);
+            if (success && Data.token != "") Data.RemoveUser(Device.Id, typedCode, done);
             else done(false, message);
         }), success =>
         {

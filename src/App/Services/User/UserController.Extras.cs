@@ -71,7 +71,7 @@ public sealed partial class UserController
         callback?.Invoke(success, success ? score : -1);
     });
 
-    public void StopEvaluate() => ISpeech.Current.Stop();
+    public void StopEvaluate() => ISpeech.Current.StopEvaluate();
 
     public void PlayRecordedSound() => ISpeech.Current.PlayLastRecording();
 }

@@ -54,14 +54,14 @@ public sealed partial class UserController
         OnCampLessonSelected();
     }
 
-    public void SelectCampPart(int nPart, Action? failed = null) => Move(place => place.SetPart(nPart), failed);
+    public void SelectCampPart(int nPart, Action? failed = null) => SaveListenLearnProgress(place => place.SetPart(nPart), failed);
 
-    public void SelectCampNextPart(Action? failed = null) => Move(place => place.NextPart(), failed);
+    public void SelectCampNextPart(Action? failed = null) => SaveListenLearnProgress(place => place.NextPart(), failed);
 
     public void SelectCampRepeatPart() => Player.LoadAssetBundle();
 
     // The place is the child's once it is saved. Of moves that overlap only the newest loads its part.
-    void Move(Action<LearnData> step, Action? failed)
+    void SaveListenLearnProgress(Action<LearnData> step, Action? failed)
     {
         var place = Data.lData.Copy();
         step(place);
@@ -69,8 +69,13 @@ public sealed partial class UserController
         Ask(done => Data.SaveLearnData(place, done), success =>
         {
             if (mine != move) return;
-            if (success) Player.LoadAssetBundle();
-            else failed?.Invoke();
+            if (!success)
+            {
+                failed?.Invoke();
+                return;
+            }
+            Player.LoadAssetBundle();
+            AppManager.Instance.OnLoadListenCampAssets();
         });
     }
 
@@ -108,7 +113,7 @@ public sealed partial class UserController
 
         void Leave(bool toShare)
         {
-            ISpeech.Current.Reset();
+            ISpeech.Current.ForceResetAudioSession();
             StopPlaying();
             Data.EndLearning();
             if (toShare) AppManager.Instance.ShowShareScene();
@@ -126,10 +131,7 @@ public sealed partial class UserController
     public void ShowTutorialVideoAlert(Action<bool>? callback) =>
         PopupManager.Instance.AddAlertPopup(EPOPUP.Tutorial_Video_Alert, "", () => callback?.Invoke(false), () => callback?.Invoke(true));
 
-    public void OnOpenWechatMiniApp()
-    {
-        if (!ISharing.Current.OpenMiniProgram()) Toast(MESSAGES.Building);
-    }
+    public void OnOpenWechatMiniApp() => ISharing.Current.openMiniProgram();
 
     // What the lesson player asks for.
 
@@ -142,6 +144,7 @@ public sealed partial class UserController
 
     public void OnPlayerStarted()
     {
+        AppManager.Instance.SetupWechatShare();
         if (int.TryParse(Data.storeId, out var store) && store > 0 && DataManager.Settings.Int("Store") == 0) Data.UploadStoreInfo(null);
     }
 }

@@ -12,6 +12,9 @@ public sealed partial class UserController
 
     static void Change(Action<SettingData> change) => Data.SaveSettingData(change, null);
 
+    /// <summary>Saves them as they are.</summary>
+    public void SaveLearnSettings(Action<bool, string>? callback) => Data.SaveSettingData(_ => { }, callback);
+
     public void GetLearnSettings(Action<bool, string>? callback) => Data.LoadSettingData(callback);
 
     public void SetListenCampLearnTextMode(bool flag)
@@ -40,10 +43,12 @@ public sealed partial class UserController
     {
         if (Data.sData.GetEverydayAlarm() == flag) return;
         Change(s => s.SetEverydayAlarm(flag));
-        IReminders.Current.SetDaily(flag);
+        AppManager.Instance.SetupStudyAlarm(flag);
     }
 
-    public void CancelTodayStudyAlarm() => IReminders.Current.SkipToday();
+    public void SetupStudyAlarm(int nOn) => AppManager.Instance.SetupStudyAlarm(nOn == 1);
+
+    public void CancelTodayStudyAlarm() => AppManager.Instance.PostponeStudyAlarm();
 
     public void LoadListenCampLessonPartMode(Action<bool, string>? callback)
     {
@@ -71,15 +76,21 @@ public sealed partial class UserController
 
     // Check-in cards.
 
-    public void GetShareInfo(Action<ShareInfo>? callback) => Data.GetShareInfo(0, (success, _) => callback?.Invoke(success ? Data.shareInfo : new()));
+    public void GetShareInfo(Action<ShareInfo>? callback)
+    {
+        if (callback is not null) Data.GetShareInfo(0, (success, _) => callback(success ? Data.shareInfo : new()));
+    }
 
-    public void ShareWithWeiXin(bool moment, string name, string path, Action<bool>? callback) => ISharing.Current.Share(moment, MESSAGES.AppName, name, path, success =>
+    public void ShareWithWeiXin(bool moment, string name, string path, Action<bool>? callback) => ISharing.Current.OnShareWechat(moment, MESSAGES.AppName, name, path, (success, _) =>
     {
         if (success) Data.SaveShareContent(0, null);
         callback?.Invoke(success);
     });
 
     public void OnClickedCustomizeShareButton() => Toast(MESSAGES.Building);
+
+    /// <summary>The classic cards are on the page already.</summary>
+    public void OnClickedClassicShareButton() { }
 
     // Reports and pages.
 

@@ -5,17 +5,11 @@ namespace Kestova.App;
 // From the first film to a chosen child.
 public sealed partial class UserController
 {
-    /// <summary>The last text message asked for. An empty code leaves the check to the service.</summary>
-    sealed record TextMessage(string Phone, string Code, double SentAt)
-    {
-        const double Lasts = 5 * 60;
+    const double CodeLasts = 5 * 60;
 
-        public string Typed { get; set; } = "";
-
-        public bool Fits(string code) => World.Time - SentAt < Lasts && (Code == "" || Code == code);
-    }
-
-    TextMessage? sms;
+    // The code of the last text message, and the phone that it belongs to. An empty code leaves the check to the service, which gets what was typed.
+    string smsCode = "", smsPhone = "", typedCode = "";
+    double smsTime;
     int smsRequest;
 
     public void ShowSplashVideo() => Show("splash_video");
@@ -62,30 +56,30 @@ public sealed partial class UserController
         Server.SendSMS(phone, SMS_TYPE.enforce, (success, message, code) =>
         {
             if (!success) Toast(message);
-            else if (mine == smsRequest) sms = new(phone.Trim(), code, World.Time);
+            else if (mine == smsRequest) (smsCode, smsPhone, smsTime) = (code, phone.Trim(), World.Time);
             callback?.Invoke(success);
         });
     }
 
-    public void ResetSMS() => (sms, smsRequest) = (null, smsRequest + 1);
+    public void ResetSMS() => (smsCode, smsPhone, typedCode, smsRequest) = ("", "", "", smsRequest + 1);
 
     /// <summary>Is this the code of the last message? It belongs to one phone number, lasts five minutes and works once.</summary>
-    public bool CheckSMS(string smsCode) => CheckSMS(smsCode, sms?.Phone ?? "");
+    public bool CheckSMS(string code) => CheckSMS(code, smsPhone);
 
-    bool CheckSMS(string smsCode, string phone)
+    bool CheckSMS(string code, string phone)
     {
-        var code = smsCode.Trim();
-        var isRight = code != "" && sms is not null && sms.Phone == phone.Trim() && sms.Fits(code);
-        if (isRight) sms!.Typed = code;
+        code = code.Trim();
+        var isRight = code != "" && (smsCode == "" || smsCode == code) && smsPhone != "" && smsPhone == phone.Trim() && World.Time - smsTime < CodeLasts;
+        if (isRight) typedCode = code;
         else Toast(code == "" ? MESSAGES.InputSMS : MESSAGES.WrongSMS);
         return isRight;
     }
 
     // Signing in and out.
 
-    public void PhoneLogin(string phone, string smsCode)
+    public void PhoneLogin(string phone, string code)
     {
-        if (CheckSMS(smsCode, phone)) LogIn(phone, "2", "", sms!.Typed);
+        if (CheckSMS(code, phone)) LogIn(phone, "2", "", typedCode);
     }
 
     public void PasswordLogin(string phone, string password) => LogIn(phone, "1", password, "");
@@ -101,12 +95,12 @@ public sealed partial class UserController
     /// <summary>Sets a new password for the phone whose message was checked just before.</summary>
     public void ChangePassword(string phone, string newpassword)
     {
-        if (sms?.Phone != phone.Trim() || sms.Typed == "")
+        if (typedCode == "" || smsPhone != phone.Trim())
         {
             Toast(MESSAGES.WrongSMS);
             return;
         }
-        Ask(done => Server.ChangePassword(phone, newpassword, sms.Typed, done), success =>
+        Ask(done => Server.ChangePassword(phone, newpassword, typedCode, done), success =>
         {
             if (!success) return;
             ResetSMS();
@@ -164,13 +158,13 @@ public sealed partial class UserController
 
     public void GetLevelInfo(Action<bool>? callback)
     {
-        GetLearnSettings(null);
-        LoadGrowthData(null);
         Ask(Data.LoadLearnData, success =>
         {
             if (success) Data.GetConfig(null);
             callback?.Invoke(success);
         });
+        GetLearnSettings(null);
+        LoadGrowthData(null);
     }
 
     public void OnClickedSignOutButton()

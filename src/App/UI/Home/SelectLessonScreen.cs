@@ -8,14 +8,10 @@ public sealed class SelectLessonScreen : IScreen
 {
     const int GroupSize = 8;
 
-    // The last camp closes the course without a test.
-    const int LastCamp = 12;
-
     readonly LessonCellItem[] itemList = [.. Enumerable.Range(0, GroupSize).Select(_ => new LessonCellItem())];
     readonly Toggle[] tabs = [new(), new(), new()];
     readonly Label campLabel = new("", 56) { Weight = 800 };
     readonly Picture animal = new();
-    Node testButton = null!;
     List<LessonInfo> lessons = [];
     int nSelectedLessonGroup, camp;
 
@@ -34,7 +30,7 @@ public sealed class SelectLessonScreen : IScreen
             var group = i;
             tabs[i].Changed.Add(isOn => OnSelectedToggle(isOn, group));
         }
-        Node.Add(testButton = TextButton("testButton", "测试", 740, 440, 320, 116, Color.Orange, SelectTest, "📝"));
+        Node.Add(TextButton("testButton", "测试", 740, 440, 320, 116, Color.Orange, SelectTest, "📝")).Add(new CheckTestTab());
         for (var i = 0; i < GroupSize; i++)
         {
             var number = i + 1;
@@ -49,7 +45,6 @@ public sealed class SelectLessonScreen : IScreen
         camp = at.level_id;
         campLabel.Text = $"Camp {camp}";
         animal.Sprite = HomeScene.Animal(camp);
-        testButton.Active = camp != LastCamp;
         nSelectedLessonGroup = Math.Clamp((at.cur_lesson_id - 1) / GroupSize, 0, tabs.Length - 1);
         foreach (var tab in tabs) tab.SetSilently(false);
         tabs[nSelectedLessonGroup].IsOn = true;
