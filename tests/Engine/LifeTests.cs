@@ -134,9 +134,9 @@ public class LifeTests
     public void The_first_shown_one_is_found_also_by_its_base_type()
     {
         stage.Add(new Node("hidden") { Active = false, With = { new Button() } });
-        var toggle = stage.Add(new Switch());
+        var row = stage.Add(new Row());
         Assert.Null(stage.World.Find<Button>());
-        Assert.Same(toggle, stage.World.Find<Toggle>());
+        Assert.Same(row, stage.World.Find<Layout>());
     }
 
     [Fact]

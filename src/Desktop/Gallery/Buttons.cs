@@ -1,3 +1,4 @@
+using Kestova.App;
 using static Kestova.Engine.Make;
 
 namespace Kestova.Desktop;
@@ -45,8 +46,8 @@ static partial class Gallery
         foreach (var animal in new[] { "🐶", "🐱", "🐰" }) friends.Add(Friend(friends, animal));
         friends[1].Get<Toggle>()!.IsOn = true;
         return Card("开关 · Toggles", 0, 560,
-            Line("音乐", 250, Switch(true)),
-            Line("字幕", 130, Switch(false)),
+            Line("音乐", 250, Ui.Switch(new() { isOn = true }, "switch", 0, 0)),
+            Line("字幕", 130, Ui.Switch(new(), "switch", 0, 0)),
             Line("我看完了", 10, Tick()),
             Text("选一个朋友", 40, 0, -85, 480, color: Color.SoftInk),
             friends);
@@ -56,12 +57,6 @@ static partial class Gallery
             control.Position = new(160, 0);
             return Group(text, 0, y, 480, 100, Text(text, 48, -90, 0, 280, align: Align.Left), control);
         }
-    }
-
-    static Node Switch(bool on)
-    {
-        var knob = new Node("knob") { Size = new(68, 68), With = { new Shape { Oval = true, Shadow = 4, Touchable = false } } };
-        return Pill("switch", 0, 0, 150, 84, Color.Mist, new Switch { Knob = knob, Travel = 33, IsOn = on, Sound = "fx:click" }, knob);
     }
 
     static Node Tick()

@@ -32,7 +32,7 @@ public class Toggle : Component, IClick
         }
     }
 
-    public virtual void SetSilently(bool on)
+    public void SetSilently(bool on)
     {
         isOn = on;
         ShowMarks();
@@ -52,36 +52,5 @@ public class Toggle : Component, IClick
         if (!Interactable || (isOn && Group is not null)) return;
         World.Play(Sound);
         IsOn = !IsOn;
-    }
-}
-
-/// <summary>A toggle whose knob slides.</summary>
-public class Switch : Toggle
-{
-    /// <summary>The knob, and how far from the middle it stands when on (and, on the other side, when off).</summary>
-    public Node? Knob;
-
-    public float Travel = 30;
-    public Color OnColor = Color.Green, OffColor = Color.Mist.Darker();
-
-    public override void SetSilently(bool on)
-    {
-        base.SetSilently(on);
-        Move(Node is { Shown: true } ? .15f : 0);
-    }
-
-    protected override void OnShown()
-    {
-        base.OnShown();
-        Move(0);
-    }
-
-    void Move(float seconds)
-    {
-        if (Knob is null || Node is null) return;
-        var end = new Vector2(IsOn ? Travel : -Travel, 0);
-        if (seconds > 0) Knob.MoveTo(end, seconds).Ease(Ease.Out);
-        else Knob.Position = end;
-        if (Node.Get<Shape>() is { } track) track.Color = IsOn ? OnColor : OffColor;
     }
 }

@@ -73,7 +73,7 @@ public sealed class FamilyRoadTests(TestService service) : IClassFixture<TestSer
 
         Tap("changeAccountToggle");
         Tap("subAccountCreationButton");
-        Fill("PageView/content/name", "小石头");
+        Fill("WebPage/content/name", "小石头");
         Tap("submit");
         Reach("parent_mode");
         Tap("changeAccountToggle");

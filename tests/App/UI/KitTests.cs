@@ -106,7 +106,17 @@ public class KitTests
         ui.HideLoadingBar();
         Assert.Null(stage.Find("LoadingView"));
         ui.ShowLoadingBar("wait");
-        Assert.NotNull(stage.Find("LoadingView"));
+        foreach (var text in new[] { "wait", "wait.", "wait..", "wait...", "wait." })
+        {
+            Assert.Equal(text, ui.loadingView.msg_Text.Text);
+            stage.Run(text == "wait" ? .25f : 1);
+        }
+
+        // Work goes on where its note can't be shown.
+        (ui.toastView, ui.loadingView) = (null!, null!);
+        ui.ShowToast("lost");
+        ui.ShowLoadingBar("lost");
+        Assert.Empty(stage.Complaints);
     }
 
     [Fact]
@@ -148,6 +158,34 @@ public class KitTests
     }
 
     [Fact]
+    public void A_window_comes_in_front_waits_its_turn_or_stands_alone()
+    {
+        var popups = PopupManager.Instance;
+        popups.Insert(EPOPUP.Tutorial_Video_Alert, "first");
+        popups.Add(EPOPUP.ListenCamp_Continue_Test_Alert, "last");
+        popups.Add(EPOPUP.ListenCamp_Continue_Test_Alert, "once more");
+        popups.Insert(EPOPUP.Recording_Exit_Alert, "in front");
+        stage.Run(.3f);
+        Assert.NotNull(stage.Find("Tutorial_Video_Alert"));
+        stage.Run(.3f);
+        Assert.Null(stage.Find("Tutorial_Video_Alert"));
+        popups.ShowIndependently(EPOPUP.ListenCamp_Continue_Exit_Alert, "alone");
+        popups.Hide(EPOPUP.Tutorial_Video_Alert);
+
+        // Shown again while it still goes, a window stays.
+        popups.Insert(EPOPUP.Recording_Exit_Alert, "again");
+        stage.Run(1);
+        foreach (var text in new[] { "alone", "in front", "first", "last" })
+        {
+            var window = stage.World.Root.AllBelow<AlertWindow>(hidden: false).Last();
+            Assert.Equal(text, window.contentText.Text);
+            stage.Tap(window.button2!.Node);
+            stage.Run(1);
+        }
+        Assert.Null(stage.Find("shade"));
+    }
+
+    [Fact]
     public void The_contact_card_is_copied_or_kept()
     {
         var desk = new Shelf();
@@ -182,29 +220,128 @@ public class KitTests
         }
     }
 
+    sealed class Updates : IUpdates
+    {
+        public string Asked = "";
+
+        public void StartUpdate(string apkVersion)
+        {
+            Asked = apkVersion;
+            DataManager.Settings.Set("downloadProgress", "0");
+        }
+    }
+
     [Fact]
-    public void A_switch_tells_once_where_it_came_to_rest()
+    public void A_newer_version_is_fetched_and_can_be_tried_again()
+    {
+        using var app = new AppStage();
+        var updates = new Updates();
+        app.World.Set<IUpdates>(updates);
+        DataManager.Instance.storeId = "0";
+        DataManager.Settings.Set("latestAppVersion", "2-0-1");
+        PopupManager.Instance.AddAlertPopup(EPOPUP.EnforceUpgrade_Alert, "");
+        app.Run(1);
+        Assert.Equal("2.0.1", app["EnforceUpgrade_Alert/card/content"].Get<Label>()!.Text);
+
+        app.Tap("upgradeButton");
+        app.Frame();
+        Assert.Equal(("201", "0%"), (updates.Asked, app["value"].Get<Label>()!.Text));
+        Assert.Null(app.Find("upgradeButton"));
+        DataManager.Settings.Delete("downloadProgress");
+        app.Frame();
+        Assert.Null(app.Find("progressButton"));
+        app.Tap("upgradeButton");
+        DataManager.Settings.Set("downloadProgress", "100");
+        app.Frame();
+        Assert.Equal("100%", app["value"].Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void A_switch_tells_where_it_arrived()
     {
         var told = new List<bool>();
         var toggle = new IOSToggle();
         toggle.OnValueChanged += told.Add;
-        stage.Add(Ui.Switch(toggle, "switch", 0, 0));
         toggle.SetStateWithoutNotify(true);
-        stage.Run(1);
+        stage.Add(Ui.Switch(toggle, "switch", 0, 0));
+        Assert.True(toggle.handle.Position.X > 0);
         toggle.SetState(true);
-        stage.Tap("switch");
-        stage.Tap("switch");
         stage.Run(1);
         Assert.Empty(told);
+
+        stage.Tap("switch");
+        Assert.Empty(told);
+        stage.Run(1);
+        Assert.True(toggle.handle.Position.X < 0);
+        stage.Tap("switch");
         stage.Tap("switch");
         stage.Run(1);
-        Assert.Equal([false], told);
+        Assert.Equal([false, false], told);
+
+        // Whoever leaves at once has chosen all the same.
+        stage.Tap("switch");
+        toggle.Node.Destroy();
+        Assert.Equal([false, false, true], told);
+    }
+
+    [Fact]
+    public void One_animation_takes_the_place_of_another_of_its_kind()
+    {
+        var node = stage.Add(Make.Group("card", 0, 0, 100, 100, new Shape()));
+        var ends = 0;
+        var first = UIAnimation.PositionX(node, 100, 1);
+        first.OnAnimationFinished = _ => ends++;
+        first.Play();
+        stage.Run(.5f);
+        Assert.Equal(50, node.Position.X, 1f);
+        Assert.Same(first, UIAnimation.PositionX(node, 0, 200, .5f));
+        first.Play();
+        stage.Run(.25f);
+        Assert.Equal(100, node.Position.X, 1f);
+        stage.Run(.3f);
+        Assert.Equal((200, 1), (node.Position.X, ends));
+        Assert.Null(UIAnimation.GetAnimation(node, UIAnimation.Type.PositionX));
+
+        // Off in two steps, back in the same manner, until it is stopped where it is.
+        var swing = node.Add(new UIAnimation { id = "swing", type = UIAnimation.Type.Height, loopType = UIAnimation.LoopType.Reverse, style = UIAnimation.Style.EaseIn, duration = 1, startDelay = .5f, useCurrentFrom = true, toValue = 200 });
+        UIAnimation.PlayAllById(node, "swing");
+        stage.Run(1);
+        Assert.Equal(112.5f, node.Height, 2f);
+        stage.Run(1.5f);
+        Assert.Equal(187.5f, node.Height, 3f);
+        UIAnimation.StopAllById(node, "swing");
+        var height = node.Height;
+        swing.Play();
+        swing.Stop();
+        stage.Run(2);
+        Assert.Equal(height, node.Height);
+
+        node.Remove(node.Get<Shape>()!);
+        UIAnimation.CreateColorAnimation(node, true, Color.Red, Color.Blue, 1).Play();
+        Assert.Contains("[UIAnimation] Color on \"card\"", Assert.Single(stage.Complaints));
+    }
+
+    [Fact]
+    public void Whoever_shakes_pulses_or_twists_ends_as_it_was()
+    {
+        var page = new Page();
+        var node = stage.Add(new Node("page") { With = { page } });
+        page.Shake(5, 3, 20, .1f);
+        stage.Run(.1f);
+        Assert.Equal(-15, node.Position.X, 1f);
+        page.Shake(0, 2, 20, .1f);
+        page.Pulse(Vector2.One, 2, 1.5f, .2f);
+        page.Twist(2, 10, .1f);
+        stage.Run(.1f);
+        Assert.Equal((1.5f, -10), (node.Scale.Y, node.Angle));
+        stage.Run(1);
+        Assert.Equal((0, Vector2.One, 0), (node.Position.X, node.Scale, node.Angle));
     }
 
     [Fact]
     public void A_wheel_has_its_value_while_it_still_turns()
     {
-        var wheel = new PageSnapVertical { Write = month => $"{month}" };
+        var wheel = new PageSnapVertical();
         stage.Add(PageSnapVertical.Build(wheel, "wheel", 0, 0, 200));
         wheel.SetData(1, 13);
         wheel.SetSelectedValue(12);
@@ -231,30 +368,135 @@ public class KitTests
     public void Pages_turn_one_at_a_time_and_stop_at_the_last()
     {
         var slider = new PageSlider();
-        var turned = new List<string>();
-        slider.OnPageChanged += page => turned.Add(page.Name);
+        var told = new List<string>();
+        slider.OnPageChanged += page => told.Add(page.Node.Name);
         stage.Add(PageSlider.Build(slider, "slider", 0, 0, 1000, 400));
-        for (var i = 0; i < 3; i++) slider.AddPage(new Node());
+        for (var i = 0; i < 3; i++) AddPage($"{i}");
         var middle = stage["slider"].Middle;
+        Expect("+0");
 
-        stage.Drag(middle, middle - new Vector2(90, 0));
-        stage.Run(1);
-        Assert.Empty(turned);
-        for (var i = 0; i < 4; i++)
-        {
-            stage.Drag(middle, middle - new Vector2(300, 0));
-            stage.Run(1);
-        }
-        slider._scroller.ScrollToPage(2);
+        Swipe(-90);
+        Expect();
+        for (var i = 0; i < 4; i++) Swipe(-300);
+        Expect("-0", "+1", "Page_1", "-1", "+2", "Page_2");
+        Assert.Equal([false, false, true], slider._dotsIndicator!.Node.Children.Select(dot => dot.Get<PageDot>()!.IsActive));
+
         slider._scroller.ScrollToPage(0);
+        slider._scroller.ScrollToPage(1);
         stage.Run(1);
-        Assert.Equal(["Page_1", "Page_2", "Page_0"], turned);
+        Expect("-2", "+0", "Page_0");
+
+        // Held on its way and pushed on a little, a page isn't turned back.
+        slider._scroller.ScrollToPage(1);
+        stage.Run(.1f);
+        Swipe(-30);
+        Expect("-0", "+1", "Page_1");
+
+        // Nothing turns while the page is held.
+        slider._scroller._isScrolling = true;
+        Swipe(-300);
+        Assert.Equal(1, slider._scroller.Place);
+
+        slider.Node.Restart();
+        Expect("-1", "+0", "Page_0");
+        Assert.Equal((0, 2), (slider._scroller.Place, slider._scroller.GetPageCount()));
 
         slider.Clear();
-        slider.AddPage(new Node());
-        stage.Drag(middle, middle - new Vector2(300, 0));
-        stage.Run(1);
+        AddPage("new");
+        Swipe(-300);
+        Expect("+new");
         Assert.Equal(0, slider._scroller.Place);
+        Assert.Null(stage.Find("dots"));
+
+        void AddPage(string name)
+        {
+            var view = new PageView();
+            view.OnActiveStateChanged.Add(active => told.Add((active ? "+" : "-") + name));
+            slider.AddPage(new Node { With = { view } });
+        }
+
+        void Swipe(float way)
+        {
+            stage.Drag(middle, middle + new Vector2(way, 0));
+            stage.Run(1);
+        }
+
+        void Expect(params string[] expected)
+        {
+            Assert.Equal(expected, told);
+            told.Clear();
+        }
+    }
+
+    [Fact]
+    public void A_side_menu_turns_round_on_its_way()
+    {
+        var told = new List<bool>();
+        var panel = Make.Group("panel", 0, 0, 100, 100);
+        var menu = new SideMenu { menuTransform = panel, offPos = new(100, 0), speed = 2 };
+        menu.OnValueChanged += told.Add;
+        var node = stage.Add(new Node("menu") { With = { menu, panel } });
+        stage.Run(.25f);
+        Assert.Equal(50, panel.Position.X, 5f);
+        menu.Switching();
+        stage.Run(.1f);
+        Assert.Equal(70, panel.Position.X, 5f);
+        stage.Run(1);
+        Assert.False(node.Active);
+        node.Show();
+        stage.Run(1);
+        Assert.Equal((0, true), (panel.Position.X, node.Active));
+        Assert.Equal([false, true], told);
+    }
+
+    [Fact]
+    public void Two_fingers_zoom_and_one_moves()
+    {
+        var map = stage.Add(Make.Group("map", 0, 0, 1000, 1000, new Shape(), new PanZoom()));
+        var middle = map.Middle;
+        stage.Drag(middle, middle + new Vector2(50, 0));
+        Assert.Equal(50, map.Position.X);
+        stage.World.PointerDown(middle);
+        stage.World.PointerDown(middle + new Vector2(100, 0), id: 1);
+        stage.World.PointerMove(middle + new Vector2(200, 0), id: 1);
+        Assert.Equal(2, map.Scale.X, .01f);
+        stage.World.PointerMove(middle + new Vector2(1900, 0), id: 1);
+        Assert.Equal((8, 50), (map.Scale.X, map.Position.X));
+    }
+
+    sealed class Keyboard : ISoftKeyboard
+    {
+        public int Opened;
+        public bool IsVisible { get; set; }
+        public string Text { get; set; } = "";
+
+        public void Open(InputField field) => (Opened, IsVisible, Text) = (Opened + 1, true, field.Text);
+
+        public void Close() => IsVisible = false;
+    }
+
+    [Fact]
+    public void A_keyboard_on_the_screen_opens_once_for_each_time_that_a_field_is_tapped()
+    {
+        var keyboard = new Keyboard();
+        stage.World.Set<ISoftKeyboard>(keyboard);
+        var field = new InputField { Text = "Li", Limit = 4 };
+        stage.Add(Make.Group("field", 0, 0, 400, 100, field, new SeewoW1SoftKeyboardFallback()));
+        stage.Run(.1f);
+        Assert.Equal(0, keyboard.Opened);
+        stage.Tap("field");
+        stage.Run(.1f);
+        keyboard.Text = "Lily!";
+        stage.Frame();
+        Assert.Equal("Lily", field.Text);
+        (keyboard.Text, keyboard.IsVisible) = ("Lil", false);
+        stage.Run(.1f);
+        Assert.Equal(("Lil", false, 1), (field.Text, field.HasFocus, keyboard.Opened));
+        stage.Tap("field");
+        stage.Run(.1f);
+        Assert.Equal((true, 2), (keyboard.IsVisible, keyboard.Opened));
+        stage["field"].Hide();
+        Assert.False(keyboard.IsVisible);
     }
 
     [Theory]
@@ -262,5 +504,10 @@ public class KitTests
     [InlineData("https://english.example.com/a/very/long", "https://e....com/a/very/long")]
     [InlineData("no link. here", "no link. here")]
     [InlineData("<link=\"https://english.example.com/a/very/long\">Here</link>", "Here")]
-    public void Web_addresses_become_links(string text, string shown) => Assert.Equal(shown, RichText.Plain(TextProClick.CheckLinks(text)));
+    public void Web_addresses_become_links(string text, string shown)
+    {
+        var label = new Label(text);
+        new TextProClick { textMessage = label }.CheckLinks();
+        Assert.Equal(shown, RichText.Plain(label.Text));
+    }
 }

@@ -21,7 +21,7 @@ public sealed class PageTests : IDisposable
     readonly HttpListener door;
     readonly Desk desk = new();
     readonly Stage stage = new();
-    readonly PageView page = new();
+    readonly WebPage page = new();
     readonly List<string> messages = [];
     readonly Uri address;
     string sent = "";
@@ -44,7 +44,7 @@ public sealed class PageTests : IDisposable
         Task.Run(Serve);
         stage.World.Desk = desk;
         stage.Add(AppShell.Build());
-        stage.Add(PageView.Build(page, 0, 0, 900, 1000));
+        stage.Add(WebPage.Build(page, 0, 0, 900, 1000));
         page.Message += messages.Add;
     }
 
@@ -88,7 +88,7 @@ public sealed class PageTests : IDisposable
         {
             page.Show($"<p><a href=\"{link}\">{new string('x', 20)}</a></p>", address);
             stage.Frame();
-            stage.Tap(stage["PageView/content/text"].FromHere(stage["PageView/content/text"].Corner + new Vector2(60, 20)));
+            stage.Tap(stage["WebPage/content/text"].FromHere(stage["WebPage/content/text"].Corner + new Vector2(60, 20)));
         }
         Assert.Equal(["https://example.com/a"], desk.Opened);
         Assert.Equal(["close"], messages);

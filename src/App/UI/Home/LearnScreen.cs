@@ -68,7 +68,7 @@ public sealed class LearnScreen : IScreen
         // The part comes when the screen has slid in: unpacking its pictures would make that stutter.
         After(showTransition.animationDuration, () =>
         {
-            if (ScreenManager.Instance.CurrentScreen == this) Go(At.IsTest ? 0 : At.cur_part_id);
+            if (ScreenManager.Instance.currentScreen == this) Go(At.IsTest ? 0 : At.cur_part_id);
         });
         test_sideMenu.refreshModeToggle.SetStateWithoutNotify(settings.GetTestRefreshMode());
         test_sideMenu.textModeToggle.SetStateWithoutNotify(settings.GetTestTextMode());

@@ -14,6 +14,12 @@ public sealed class AppScenes : SingletonComponent<AppScenes>
     /// <summary>Tells that a scene stands, with its first screen.</summary>
     public event Action<string>? Loaded;
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        SeewoW1SoftKeyboardFallback.Install();
+    }
+
     public void Register(string name, Func<Node> build) => builders[name] = build;
 
     /// <summary>Replaces everything on the stage.</summary>

@@ -3,7 +3,7 @@ using static Kestova.Engine.Make;
 namespace Kestova.App;
 
 /// <summary>Kestova's card, to keep as a picture or to look for its name.</summary>
-public sealed class ContactPopupWindow : AlertWindow
+public sealed class ContactPopupWindow : PopupWindow
 {
     static readonly Vector2 cardSize = new(960, 540);
 
@@ -12,15 +12,11 @@ public sealed class ContactPopupWindow : AlertWindow
 
     public ContactPopupWindow() => cardSprite = DrawCard();
 
-    protected override Vector2 Size => new(1080, 840);
-
-    protected override IEnumerable<IPiece> Content() =>
-    [
+    protected override void OnCreated() => Node.Add(Panel("card", 0, 0, 1080, 840, Color.White,
         Group("cardSprite", 0, 90, cardSize.X, cardSize.Y, new Picture(cardSprite)),
         TextButton("copyButton", "复制公众号", -250, -310, 420, 116, Color.Blue, () => CopyTextToClipboard(contact)),
         TextButton("saveButton", "保存名片", 250, -310, 420, 116, Color.Orange, SaveCard),
-        RoundButton("closeButton", "close", 530, 410, 90, Color.SoftInk, Back),
-    ];
+        RoundButton("closeButton", "close", 530, 410, 90, Color.SoftInk, OnClose)));
 
     // On a stage of its own, so that the file shows just what the window does.
     Sprite DrawCard()
@@ -37,14 +33,14 @@ public sealed class ContactPopupWindow : AlertWindow
         return card;
     }
 
-    void CopyTextToClipboard(string str)
+    public void CopyTextToClipboard(string str)
     {
         World.Desk.Clipboard = str;
         UIManager.Instance.ShowToast(MESSAGES.copiedTextToClipboard);
         Back();
     }
 
-    void SaveCard() => World.Desk.SaveFile("kestova_contact.png", cardSprite.Png(), saved =>
+    public void SaveCard() => World.Desk.SaveFile("kestova_contact.png", cardSprite.Png(), saved =>
     {
         if (!saved) return;
         UIManager.Instance.ShowToast(MESSAGES.savedCardToGallery);

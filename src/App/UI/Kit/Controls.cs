@@ -2,40 +2,83 @@ using System.Text.RegularExpressions;
 
 namespace Kestova.App;
 
-/// <summary>A sliding switch that tells its state once it has come to rest, so a nervous finger causes one request.</summary>
-public sealed class IOSToggle : Switch
+/// <summary>A sliding switch. It tells its state when the handle has arrived.</summary>
+public sealed class IOSToggle : Component
 {
-    Delayed? resting;
-    bool told;
+    float onPosX, t;
+    bool switching;
+
+    public bool isOn;
+    public Color onColorBg = Color.Green, offColorBg = Color.Mist.Darker();
+    public Shape toggleBgImage = null!;
+    public Node toggle = null!, handle = null!;
+    public Button button = null!;
+
+    /// <summary>How far the handle stays away from the track's ends. More than half the way puts "on" to the right.</summary>
+    public float handleOffset;
+    public float speed = 3.5f;
 
     public event Action<bool>? OnValueChanged;
 
-    public void SetState(bool isOn) => IsOn = isOn;
+    protected override void OnCreated()
+    {
+        button.Clicked.Add(Switching);
+        Place();
+    }
+
+    public void SetState(bool isOn)
+    {
+        if (isOn != this.isOn) Switching();
+    }
 
     public void SetStateWithoutNotify(bool isOn)
     {
-        resting?.Cancel();
-        told = isOn;
-        SetSilently(isOn);
+        (this.isOn, switching, t) = (isOn, false, 0);
+        if (Node is not null) Place();
     }
 
-    public void Switching() => IsOn = !IsOn;
-
-    protected override void OnCreated()
+    void Place()
     {
-        told = IsOn;
-        Changed.Add(_ =>
-        {
-            resting?.Cancel();
-            resting = After(.2f, Tell);
-        });
+        onPosX = handleOffset + (handle.Width - toggle.Width) / 2;
+        toggleBgImage.Color = isOn ? onColorBg : offColorBg;
+        handle.Position = new(isOn ? onPosX : -onPosX, 0);
     }
 
-    void Tell()
+    public void Switching()
     {
-        if (told == IsOn) return;
-        told = IsOn;
-        OnValueChanged?.Invoke(told);
+        // Turned back on its way, it goes on from where it is.
+        if (switching) t = 1 - t;
+        (isOn, switching) = (!isOn, true);
+    }
+
+    /// <summary>Goes on a step and shows a node as much as the switch has come.</summary>
+    public Node Transparency(Node alphaObj, float startAlpha, float endAlpha)
+    {
+        alphaObj.Opacity = startAlpha + (endAlpha - startAlpha) * Advance();
+        return alphaObj;
+    }
+
+    float Advance() => Math.Clamp(t += speed * (float)World.Tick, 0, 1);
+
+    protected override void OnFrame()
+    {
+        if (!switching) return;
+        var (from, to) = isOn ? (offColorBg, onColorBg) : (onColorBg, offColorBg);
+        toggleBgImage.Color = from.Mix(to, Advance());
+        handle.Position = new((isOn ? onPosX : -onPosX) * (2 * Advance() - 1), 0);
+        if (t > 1) Arrive();
+    }
+
+    // Whoever leaves at once has chosen all the same.
+    protected override void OnHidden()
+    {
+        if (switching) Arrive();
+    }
+
+    void Arrive()
+    {
+        SetStateWithoutNotify(isOn);
+        OnValueChanged?.Invoke(isOn);
     }
 }
 
@@ -46,11 +89,11 @@ public sealed class ToggleTwoStateColorText : Component
     public Toggle toggle = null!;
     public Color normalColor = Color.SoftInk, selectedColor = Color.Ink;
 
-    protected override void OnCreated() => toggle.Changed.Add(_ => ReloadUI());
+    protected override void OnCreated() => toggle.Changed.Add(_ => ReloadUI(toggle));
 
-    protected override void OnShown() => ReloadUI();
+    protected override void OnShown() => ReloadUI(toggle);
 
-    void ReloadUI() => coloredTxt.Color = toggle.IsOn ? selectedColor : normalColor;
+    public void ReloadUI(Toggle toggle) => coloredTxt.Color = toggle.IsOn ? selectedColor : normalColor;
 }
 
 /// <summary>Shows what a password field holds while its eye is open. Every new showing begins with it closed.</summary>
@@ -66,12 +109,15 @@ public sealed class PasswordEye : Component
     public void ShowPassword(bool isShow) => password_InputField.Password = !isShow;
 }
 
-/// <summary>Turns its node clockwise for ever.</summary>
+/// <summary>Turns a node clockwise for ever: its own unless another one is named.</summary>
 public sealed class RotateObject : Component
 {
+    public Node? rectComponent;
     public float rotateSpeed = 500;
 
-    protected override void OnFrame() => Node.Angle = (Node.Angle - rotateSpeed * (float)World.Tick) % 360;
+    protected override void OnCreated() => rectComponent ??= Node;
+
+    protected override void OnFrame() => rectComponent!.Angle = (rectComponent.Angle - rotateSpeed * (float)World.Tick) % 360;
 }
 
 /// <summary>Makes the links and web addresses of its label work. Addresses open in the system's browser; any other link is told to the label's listeners.</summary>
@@ -79,12 +125,12 @@ public sealed partial class TextProClick : Component, IClick
 {
     public Label textMessage = null!;
 
-    protected override void OnStart() => textMessage.Text = CheckLinks(textMessage.Text);
+    protected override void OnStart() => CheckLinks();
 
-    /// <summary>The text with its web addresses as links; those inside a tag stay as they are.</summary>
-    public static string CheckLinks(string text) => Address().Replace(text, match => ShortLink(match.Value));
+    /// <summary>Turns web addresses into links; those inside a tag stay as they are.</summary>
+    public void CheckLinks() => textMessage.Text = Address().Replace(textMessage.Text, match => ShortLink(match.Value));
 
-    static string ShortLink(string link)
+    public static string ShortLink(string link)
     {
         var shown = link.Length > 28 ? $"{link[..9]}...{link[^16..]}" : link;
         return $"<#7f7fe5><u><link=\"{link}\">{shown}</link></u></color>";
@@ -100,7 +146,11 @@ public sealed partial class TextProClick : Component, IClick
     {
         if (textMessage.LinkAt(textMessage.Node.FromWorld(pointer.Position)) is not { Length: > 0 } link) return;
         if (link.StartsWith("www.", StringComparison.OrdinalIgnoreCase)) link = "https://" + link;
-        if (IsWebAddress(link)) World.Desk.Open(link);
+        if (IsWebAddress(link))
+        {
+            Log.Info($"Open link {link}");
+            World.Desk.Open(link);
+        }
         else textMessage.LinkClicked.Invoke(link);
     }
 }
@@ -127,7 +177,7 @@ public sealed class PanZoom : Component, IDrag, IScroll
 
     public void OnScroll(Pointer pointer, Vector2 wheel) => ZoomAction(wheel.Y * .1f);
 
-    void ZoomAction(float increment) => Node.Zoom = Math.Clamp(Node.Scale.X + increment, zoomOutMin, zoomOutMax);
+    public void ZoomAction(float increment) => Node.Zoom = Math.Clamp(Node.Scale.X + increment, zoomOutMin, zoomOutMax);
 }
 
 public static class UIRectExtension

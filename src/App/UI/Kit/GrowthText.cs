@@ -1,24 +1,23 @@
 namespace Kestova.App;
 
-/// <summary>Figures of a child's progress, large in dark green with a small unit behind them.</summary>
-public static class GrowthText
+/// <summary>Figures of a child's progress: large in one colour, with a small unit in the other behind them.</summary>
+public sealed record GrowthText(string color1, string color2)
 {
     // The shared formats name their sizes for a stage that is 812 units wide.
     const float Scale = 4;
-    const string Light = "88B676", Dark = "278A0B";
 
-    public static string Days(int days) => string.Format(MESSAGES.shareAlertDaysFormat, Dark, days, Light);
+    public string Days(int days) => string.Format(MESSAGES.shareAlertDaysFormat, color2, days, color1);
 
-    public static string Count(int count) => string.Format(MESSAGES.shareAlertCountFormat, Dark, count, Light);
+    public string Count(int count) => string.Format(MESSAGES.shareAlertCountFormat, color2, count, color1);
 
-    public static string Minutes(int minutes) => string.Format(MESSAGES.shareAlertMinutesFormat, Dark, minutes, Light);
+    public string Minutes(int minutes) => string.Format(MESSAGES.shareAlertMinutesFormat, color2, minutes, color1);
 
     /// <summary>Whole hours from the first one on.</summary>
-    public static string Time(int minutes) => minutes < 60 ? Minutes(minutes) : string.Format(MESSAGES.shareAlertHoursFormat, Dark, minutes / 60, Light);
+    public string Time(int minutes) => minutes < 60 ? Minutes(minutes) : string.Format(MESSAGES.shareAlertHoursFormat, color2, minutes / 60, color1);
 
-    public static string Score(int score) => string.Format(MESSAGES.shareAlertScoreFormat, Light, Dark, score);
+    public string Score(int score) => string.Format(MESSAGES.shareAlertScoreFormat, color1, color2, score);
 
-    public static string Dear(string name) => string.Format(MESSAGES.shareAlertNameFormat, Light, Dark, RichText.Escape(name));
+    public string Dear(string name) => string.Format(MESSAGES.shareAlertNameFormat, color1, color2, RichText.Escape(name));
 
     /// <summary>A place for one figure, with what it counts below.</summary>
     public static Node Place(Label label, string name, string caption, float x, float y, float width = 230)

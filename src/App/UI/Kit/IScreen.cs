@@ -19,45 +19,54 @@ public abstract class IScreen : UIComponentBase
     public string id = "";
     public TransitionInfo showTransition = new(), hideTransition = new();
 
-    /// <summary>Runs every time the screen is shown: the place to bring its content up to date.</summary>
-    public virtual void Initialize() { }
-
-    protected override void OnShown() => Initialize();
+    public string Id => id;
 
     ScreenManager Stack => Node.Above<ScreenManager>() ?? ScreenManager.Instance;
 
-    public void NextScreen(string screenId) => Stack.Show(screenId);
+    protected override void OnShown() => Initialize();
 
-    public virtual void Back() => Stack.Back();
+    /// <summary>Runs every time the screen is shown: the place to bring its content up to date.</summary>
+    public virtual void Initialize() { }
 
     public virtual void Show(bool back, bool immediate) => Transition(showTransition, back, immediate, show: true);
 
     public virtual void Hide(bool back, bool immediate) => Transition(hideTransition, back, immediate, show: false);
 
+    public virtual void NextScreen(string screenId) => Stack.Show(screenId);
+
+    public virtual void Back() => Stack.Back();
+
     void Transition(TransitionInfo info, bool back, bool immediate, bool show)
     {
         // Whatever was left of an earlier coming or going must not touch this one.
         UIAnimation.DestroyAllAnimations(Node);
-        (Node.Position, Node.Opacity, Node.Touchable) = (Vector2.Zero, 1, show);
-        if (show) Node.Restart();
-        if (info.animate && !immediate)
-        {
-            if (info.animationType == TransitionInfo.Type.Fade) Play(info, UIAnimation.Type.Alpha, show ? 0 : 1, show ? 1 : 0);
-            else
-            {
-                var aside = Node.Width * (show == back ? -1 : 1);
-                Play(info, UIAnimation.Type.PositionX, show ? aside : 0, show ? 0 : aside);
-            }
-        }
-        else if (!show) Node.Hide();
+        Node.Position = Vector2.Zero;
+        // A screen that comes back while it is still leaving is brought up to date, too.
+        if (show) Node.Hide();
+        var moves = info.animate && !immediate;
+        SetVisibility(show || moves);
+        // A second tap on a screen that leaves would lead on from the wrong place.
+        Node.Touchable = show;
+        if (moves && info.animationType == TransitionInfo.Type.Fade) StartFadeAnimation(info, show);
+        else if (moves) StartSwipeAnimation(info, show, back);
         info.onTransition.Invoke();
     }
 
-    void Play(TransitionInfo info, UIAnimation.Type type, float from, float to)
+    void SetVisibility(bool isVisible) => (Node.Opacity, Node.Touchable, Node.Active) = (isVisible ? 1 : 0, isVisible, isVisible);
+
+    void StartFadeAnimation(TransitionInfo info, bool show) =>
+        Play(info, show, UIAnimation.Alpha(Node, show ? 0 : 1, show ? 1 : 0, info.animationDuration));
+
+    void StartSwipeAnimation(TransitionInfo info, bool show, bool back)
     {
-        var animation = UIAnimation.Create(Node, type, to, info.animationDuration, from);
+        var aside = Node.Width * (show == back ? -1 : 1);
+        Play(info, show, UIAnimation.PositionX(Node, show ? aside : 0, show ? 0 : aside, info.animationDuration));
+    }
+
+    void Play(TransitionInfo info, bool show, UIAnimation animation)
+    {
         (animation.style, animation.animationCurve, animation.startOnFirstFrame) = (info.animationStyle, info.animationCurve, true);
-        if (!Node.Touchable) animation.OnAnimationFinished = node => node.Hide();
+        if (!show) animation.OnAnimationFinished = _ => SetVisibility(false);
         animation.Play();
     }
 }

@@ -8,7 +8,9 @@ public sealed class LoadingView : Component
     static readonly Color[] colors = [Color.Orange, Color.Yellow, Color.Green];
 
     readonly List<Node> balls = [];
-    int requests;
+    Delayed? next;
+    string msgStr = "";
+    int requests, dotCount;
 
     public Label msg_Text = null!;
 
@@ -24,15 +26,34 @@ public sealed class LoadingView : Component
     public void Show(string msg)
     {
         requests++;
-        msg_Text.Text = RichText.Escape(msg);
+        (msgStr, dotCount) = (RichText.Escape(msg), 0);
+        msg_Text.Text = msgStr;
         Node.Show();
+        Continue(.25f);
     }
 
     public void Hide()
     {
         requests = Math.Max(0, requests - 1);
-        if (requests == 0) Node.Hide();
+        if (requests > 0) return;
+        next?.Cancel();
+        Node.Hide();
     }
+
+    void Continue(float seconds)
+    {
+        next?.Cancel();
+        next = After(seconds, ShowMessage);
+    }
+
+    void ShowMessage()
+    {
+        msg_Text.Text = msgStr + GetDotSuffix(dotCount);
+        dotCount = (dotCount + 1) % 3;
+        Continue(1);
+    }
+
+    public string GetDotSuffix(int number) => number switch { 1 => "..", 2 => "...", _ => "." };
 
     protected override void OnShown()
     {

@@ -2,100 +2,98 @@ using static Kestova.Engine.Make;
 
 namespace Kestova.App;
 
-/// <summary>Pages side by side, of which one fills the view.</summary>
-public sealed class PageScroller : SnapStrip
-{
-    /// <summary>What part of a page a finger must pass to turn it.</summary>
-    public float _minDeltaDrag = .1f;
-    public float _snapDuration = .3f;
-
-    /// <summary>The strip on which the pages lie.</summary>
-    public Node Content = null!;
-
-    public event Action<int, int>? OnPageChangeStarted, OnPageChangeEnded;
-
-    int current;
-
-    protected override Vector2 Way => new(-1 / Node.Width, 0);
-
-    protected override int Length => Content.Children.Count;
-
-    public void ScrollToPage(int page) => GoTo(page, _snapDuration);
-
-    public void ToFirst()
-    {
-        current = 0;
-        JumpTo(0);
-    }
-
-    protected override void Begin(int from, int to) => OnPageChangeStarted?.Invoke(from, to);
-
-    protected override void Reach()
-    {
-        if (current == Target) return;
-        var from = current;
-        current = Target;
-        OnPageChangeEnded?.Invoke(from, current);
-    }
-
-    // One page at a time, counted from the one on which the finger set out.
-    protected override int Choose(float now, float speed) =>
-        now > current + _minDeltaDrag ? current + 1 : now < current - _minDeltaDrag ? current - 1 : current;
-
-    protected override void Arrange()
-    {
-        for (var i = 0; i < Content.Children.Count; i++) Content.Children[i].Position = new((i - Place) * Node.Width, 0);
-    }
-}
-
 /// <summary>Pages to swipe through, perhaps with a row of dots.</summary>
 public sealed class PageSlider : Component
 {
-    readonly List<Shape> dots = [];
+    readonly List<PageContainer> _pages = [];
 
-    public PageScroller _scroller = null!;
-    public Node? _dotsIndicator;
+    public PageDotsIndicator? _dotsIndicator;
 
     /// <summary>Tells which page has come to rest.</summary>
-    public event Action<Node>? OnPageChanged;
+    public event Action<PageContainer>? OnPageChanged;
+
+    public PageScroller _scroller => Node.Below<PageScroller>()!;
 
     public static Node Build(PageSlider slider, string name, float x, float y, float width, float height)
     {
-        slider._scroller = new PageScroller { Content = new Node("Content").Fill() };
-        slider._dotsIndicator = Group("dots", 0, -height / 2 - 40, width, 30, new Row { Spacing = new(16, 0) });
+        var pages = new Node("Content") { Pivot = new(0, .5f), AnchorMax = new(0, 1), AnchorMin = Vector2.Zero, Size = Vector2.Zero, With = { new Row { Spacing = Vector2.Zero, Align = Align.Left, FitWidth = true } } };
+        slider._dotsIndicator = new PageDotsIndicator();
         return Group(name, x, y, width, height, slider,
-            Group("view", 0, 0, width, height, new Shape { Color = Color.Clear }, new Mask(), slider._scroller, slider._scroller.Content), slider._dotsIndicator);
+            Group("view", 0, 0, width, height, new Shape { Color = Color.Clear }, new Mask(), new PageScroller { Content = pages }, pages),
+            Group("dots", 0, -height / 2 - 40, width, 30, slider._dotsIndicator, new Row { Spacing = new(16, 0) }));
     }
 
-    protected override void OnCreated() => _scroller.OnPageChangeEnded += (_, to) =>
+    protected override void OnCreated()
     {
-        ShowDot(to);
-        OnPageChanged?.Invoke(_scroller.Content[to]);
-    };
+        _scroller.OnPageChangeStarted += (from, to) =>
+        {
+            _pages[from].ChangingToInactiveState();
+            _pages[to].ChangingToActiveState();
+        };
+        _scroller.OnPageChangeEnded += (from, to) =>
+        {
+            _pages[from].ChangeActiveState(false);
+            _pages[to].ChangeActiveState(true);
+            _dotsIndicator?.ChangeActiveDot(from, to);
+            OnPageChanged?.Invoke(_pages[to]);
+        };
+    }
 
+    /// <summary>A page around this content, behind the others.</summary>
     public void AddPage(Node content)
     {
-        content.Name = $"Page_{_scroller.Content.Children.Count}";
-        _scroller.Content.Add(content.Fill()).Position = new(_scroller.Content.Children.Count * _scroller.Node.Width, 0);
-        if (_scroller.Content.Children.Count == 1) _scroller.ToFirst();
+        var page = new PageContainer();
+        _scroller.Content.Add(new Node($"Page_{_pages.Count}") { Size = _scroller.Rect.Extent, With = { page } });
+        page.AssignContent(content);
+        AddPage(page);
+        if (_pages.Count == 1)
+        {
+            page.ChangingToActiveState();
+            page.ChangeActiveState(true);
+        }
         if (_dotsIndicator is null) return;
-        var dot = Pill("dot", 0, 0, 22, 22, Color.White);
-        dots.Add(dot.Get<Shape>()!);
-        _dotsIndicator.Add(dot);
-        _dotsIndicator.Active = dots.Count > 1;
-        ShowDot(_scroller.Target);
+        _dotsIndicator.Add();
+        _dotsIndicator.IsVisible = _pages.Count > 1;
     }
+
+    /// <summary>Takes in a page that already lies on the strip.</summary>
+    public void AddPage(PageContainer page) => _pages.Add(page);
 
     public void Clear()
     {
-        _scroller.Content.DestroyChildren();
+        foreach (var page in _pages) page.Node.Destroy();
+        _pages.Clear();
         _scroller.ToFirst();
-        _dotsIndicator?.DestroyChildren();
-        dots.Clear();
+        _dotsIndicator?.Clear();
+    }
+}
+
+/// <summary>A place on the strip, as large as the view.</summary>
+public sealed class PageContainer : Component
+{
+    public PageView? _page;
+
+    /// <summary>Lays it over the whole page; none gives an empty one.</summary>
+    public void AssignContent(Node? content)
+    {
+        content ??= new Node("Content");
+        Node.Add(content.Fill()).Zoom = 1;
+        _page = content.Need<PageView>();
     }
 
-    void ShowDot(int page)
-    {
-        for (var i = 0; i < dots.Count; i++) dots[i].Color = i == page ? Color.Orange : Color.White;
-    }
+    public void ChangingToActiveState() => _page?.ChangingToActiveState();
+    public void ChangingToInactiveState() => _page?.ChangingToInactiveState();
+    public void ChangeActiveState(bool active) => _page?.ChangeActiveState(active);
+}
+
+/// <summary>Tells what is on a page when it comes and goes.</summary>
+public sealed class PageView : Component
+{
+    public Signal OnChangingToActiveState { get; set; } = [];
+    public Signal OnChangingToInactiveState { get; set; } = [];
+    public Signal<bool> OnActiveStateChanged { get; set; } = [];
+
+    public void ChangingToActiveState() => OnChangingToActiveState.Invoke();
+    public void ChangingToInactiveState() => OnChangingToInactiveState.Invoke();
+    public void ChangeActiveState(bool active) => OnActiveStateChanged.Invoke(active);
 }

@@ -11,10 +11,12 @@ public sealed class PageSnapVertical : SnapStrip, IClick
     readonly List<Label> rows = [];
     int nStartValue, nEndValue;
 
+    /// <summary>How near the line a number looks chosen.</summary>
+    public float height = 30;
     public Color selectedColor = Color.Ink, normalColor = Color.SoftInk;
 
     /// <summary>How a number is written.</summary>
-    public required Func<int, string> Write;
+    public Func<int, string> Write = number => $"{number}";
 
     public static Node Build(PageSnapVertical wheel, string name, float x, float y, float width)
     {
@@ -41,12 +43,13 @@ public sealed class PageSnapVertical : SnapStrip, IClick
 
     public int GetSelectedValue() => nStartValue + Target;
 
-    /// <summary>Stands on that number, or on the nearest one that it has.</summary>
-    public void SetSelectedValue(int nValue) => JumpTo(nValue - nStartValue);
+    /// <summary>Rolls to that number, or to the nearest one that it has.</summary>
+    public void SetSelectedValue(int nValue) => GoTo(nValue - nStartValue);
 
-    protected override int Choose(float now, float speed) => (int)MathF.Round(now + speed * 8);
+    /// <summary>Rolls on to where it was going before a finger took it.</summary>
+    public void AutoScroll() => GoTo(Target);
 
-    public void OnClick(Pointer pointer) => GoTo(Target - (int)MathF.Round(Node.FromWorld(pointer.Position).Y / Row), .2f);
+    public void OnClick(Pointer pointer) => GoTo(Target - (int)MathF.Round(Node.FromWorld(pointer.Position).Y / Row));
 
     protected override void Arrange()
     {
@@ -57,7 +60,7 @@ public sealed class PageSnapVertical : SnapStrip, IClick
             var off = index - Place;
             rows[i].Node.Position = new(0, -off * Row);
             rows[i].Text = index >= 0 && index < Length ? Write(nStartValue + index) : "";
-            rows[i].Color = selectedColor.Mix(normalColor, Math.Min(1, MathF.Abs(off)));
+            rows[i].Color = MathF.Abs(off) * Row < height ? selectedColor : normalColor;
             rows[i].Node.Zoom = 1 - .2f * Math.Min(1, MathF.Abs(off));
         }
     }

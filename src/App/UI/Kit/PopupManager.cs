@@ -19,7 +19,8 @@ public enum EPOPUP
 public sealed class PopupManager : SingletonComponent<PopupManager>
 {
     // The window in front comes first.
-    readonly List<AlertWindow> stack = [];
+    readonly List<PopupWindow> m_list_popWindowStack = [];
+    PopupWindow? m_currentWindow;
 
     public static Node Build()
     {
@@ -29,63 +30,103 @@ public sealed class PopupManager : SingletonComponent<PopupManager>
     }
 
     /// <summary>Opens a window in front of the others. An empty message keeps the window's own text; both actions may be none.</summary>
-    public void AddAlertPopup(EPOPUP popup, string msg, Action? button1_clicked = null, Action? button2_clicked = null) =>
-        Open(popup, window => window.SetData(msg, button1_clicked, button2_clicked));
-
-    /// <summary>The same for a window that is filled from a record.</summary>
-    public void AddAlertPopup<T>(EPOPUP popup, T data, Action? button1_clicked = null, Action? button2_clicked = null) => Open(popup, window =>
+    public void AddAlertPopup(EPOPUP popup, string msg, Action? button1_clicked = null, Action? button2_clicked = null) => Insert(popup, window =>
     {
-        window.SetData("", button1_clicked, button2_clicked);
-        window.Fill(data);
+        if (msg == "") window.SetData(button1_clicked, button2_clicked);
+        else window.SetData(msg, button1_clicked, button2_clicked);
     });
 
-    public bool IsExistInStack(EPOPUP pop) => stack.Exists(w => w.PopupType == pop);
+    /// <summary>The same for a window that is filled from a record.</summary>
+    public void AddAlertPopup<T>(EPOPUP popup, T data, Action? button1_clicked = null, Action? button2_clicked = null) => Insert(popup, window =>
+    {
+        if (data is null) window.SetData(button1_clicked, button2_clicked);
+        else window.SetData(data, button1_clicked, button2_clicked);
+    });
+
+    public void Insert(EPOPUP popup, string msg) => Insert(popup, window => window.SetData(msg));
+
+    public void Insert(EPOPUP popup, string[] strList) => Insert(popup, window => window.SetData(strList));
 
     // A second window of the same kind would only ask again: the one in front asks for attention instead.
-    void Open(EPOPUP popup, Action<AlertWindow> fill)
+    void Insert(EPOPUP popup, Action<PopupWindow> fill)
     {
-        if (stack.FirstOrDefault() is { } front) front.Node.Hide();
         if (!IsExistInStack(popup))
         {
-            var window = PopupWindows.Make(popup);
-            window.PopupType = popup;
-            stack.Insert(0, window);
-            var node = Group($"{popup}", 0, 0, 0, 0, window);
-            node.Hide();
-            Node.Add(node);
-            fill(window);
+            if (Make(popup, fill) is not { } window) return;
+            m_list_popWindowStack.Insert(0, window);
         }
+        m_currentWindow?.Hide();
+        m_currentWindow = null;
         Show();
+    }
+
+    /// <summary>Lets a window wait behind all others.</summary>
+    public void Add(EPOPUP popup, string msg) => Add(popup, window => window.SetData(msg));
+
+    public void Add(EPOPUP popup, string[] strList) => Add(popup, window => window.SetData(strList));
+
+    void Add(EPOPUP popup, Action<PopupWindow> fill)
+    {
+        if (IsExistInStack(popup) || Make(popup, fill) is not { } window) return;
+        m_list_popWindowStack.Add(window);
+        Show();
+    }
+
+    /// <summary>Shows a window at once, whatever else is open or waits.</summary>
+    public void ShowIndependently(EPOPUP popup, string msg)
+    {
+        Make(popup, window => window.SetData(msg))?.Show();
+        Show();
+    }
+
+    public bool IsExistInStack(EPOPUP pop) => m_list_popWindowStack.Exists(w => w.PopupType == $"{pop}");
+
+    /// <summary>A new window of that kind, still empty.</summary>
+    public Node? FindWindow(EPOPUP popup) => PopupWindows.Build(popup);
+
+    PopupWindow? Make(EPOPUP popup, Action<PopupWindow> fill)
+    {
+        if (FindWindow(popup) is not { } node) return null;
+        var window = Node.Add(node).Get<PopupWindow>()!;
+        fill(window);
+        window.PopupType = $"{popup}";
+        node.Hide();
+        return window;
     }
 
     /// <summary>Closes the window in front and shows the next.</summary>
     public void Back()
     {
-        if (stack.Count > 0) Close(stack[0]);
+        if (m_currentWindow is { } window) Close(window);
     }
 
     public void Hide(EPOPUP pop)
     {
-        if (stack.Count > 0 && stack[0].PopupType == pop) Back();
+        if (m_currentWindow?.PopupType == $"{pop}") Back();
     }
 
-    internal void Close(AlertWindow window)
+    /// <summary>Closes this window, also when its own button has opened another one in front of it.</summary>
+    public void Close(PopupWindow window)
     {
-        if (!stack.Remove(window)) return;
+        m_list_popWindowStack.Remove(window);
+        if (m_currentWindow == window) m_currentWindow = null;
         window.Node.Destroy();
         Show();
     }
 
     public void Clear()
     {
-        foreach (var window in stack) window.Node.Destroy();
-        stack.Clear();
+        m_list_popWindowStack.Clear();
+        m_currentWindow = null;
+        foreach (var window in Node.AllBelow<PopupWindow>().ToList()) window.Node.Destroy();
         Show();
     }
 
     void Show()
     {
-        Node["shade"].Active = stack.Count > 0;
-        if (stack.Count > 0) stack[0].Node.Show();
+        Node["shade"].Active = Node.Children.Count > 1;
+        if (m_currentWindow is not null || m_list_popWindowStack.Count == 0) return;
+        m_currentWindow = m_list_popWindowStack[0];
+        m_currentWindow.Show();
     }
 }

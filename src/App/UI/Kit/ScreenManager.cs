@@ -1,12 +1,9 @@
 namespace Kestova.App;
 
 /// <summary>Shows one of its scene's screens at a time and remembers the way back.</summary>
-public sealed class ScreenManager : Component
+public sealed class ScreenManager : SingletonComponent<ScreenManager>
 {
     readonly List<string> backStack = [];
-
-    /// <summary>The stack of the scene on the stage; scenes on top of it have their own.</summary>
-    public static ScreenManager Instance => World.Current.The<ScreenManager>() ?? throw new InvalidOperationException("this scene has no screens");
 
     public string homeScreenId = "main";
     public List<IScreen> screens = [];
@@ -15,9 +12,9 @@ public sealed class ScreenManager : Component
     public Action<string, string>? OnSwitchingScreens;
     public Action<string>? OnShowingScreen;
 
-    public IScreen? CurrentScreen { get; private set; }
+    public IScreen? currentScreen { get; private set; }
     public string HomeScreenId => homeScreenId;
-    public string CurrentScreenId => CurrentScreen?.id ?? "";
+    public string CurrentScreenId => currentScreen?.id ?? "";
     public string PreviousScreenId => backStack.LastOrDefault("");
 
     /// <summary>A scene's root with its screens; the first one is home. A screen may bring a node of its own.</summary>
@@ -27,10 +24,10 @@ public sealed class ScreenManager : Component
         return new Node { With = { manager, screens.Select(s => s.Node ?? new Node(s.id) { With = { s } }.Fill()) } }.Fill();
     }
 
+    // A scene on top of another has a stack of its own; the one below stays the singleton.
     protected override void OnCreated()
     {
-        if (World.The<ScreenManager>() is null) World.Set(this);
-        foreach (var screen in screens) screen.Node.Hide();
+        foreach (var screen in screens) screen.Hide(back: false, immediate: true);
         Show(homeScreenId, back: false, immediate: true);
         After(1, () =>
         {
@@ -47,7 +44,7 @@ public sealed class ScreenManager : Component
     {
         if (backStack.Count == 0)
         {
-            Log.Warning("there is no screen to go back to");
+            Log.Warning("[ScreenController] There is no screen on the back stack to go back to.");
             return;
         }
         var id = backStack[^1];
@@ -71,20 +68,23 @@ public sealed class ScreenManager : Component
         backStack.Clear();
     }
 
+    IScreen? GetScreenById(string id)
+    {
+        var screen = screens.Find(s => s.id == id);
+        if (screen is null) Log.Info($"[ScreenTransitionController] No Screen exists with the id {id}");
+        return screen;
+    }
+
     void Show(string screenId, bool back, bool immediate = false)
     {
-        if (screens.Find(s => s.id == screenId) is not { } screen)
-        {
-            Log.Info($"no screen has the id \"{screenId}\"");
-            return;
-        }
-        if (CurrentScreen is { } before)
+        if (GetScreenById(screenId) is not { } screen) return;
+        if (currentScreen is { } before)
         {
             before.Hide(back, immediate);
             if (!back) backStack.Add(before.id);
             OnSwitchingScreens?.Invoke(before.id, screenId);
         }
-        CurrentScreen = screen;
+        currentScreen = screen;
         screen.Show(back, immediate);
         OnShowingScreen?.Invoke(screenId);
     }

@@ -1,9 +1,10 @@
 namespace Kestova.App;
 
 /// <summary>A panel that slides in when its node is shown, and out before it is hidden.</summary>
-public class SideMenu : UIComponentBase
+public class SideMenu : Component
 {
-    Tween? slide;
+    float t;
+    bool switching;
 
     public bool isOn;
     public Node menuTransform = null!;
@@ -26,14 +27,26 @@ public class SideMenu : UIComponentBase
 
     public virtual void SetState(bool isOn)
     {
-        this.isOn = isOn;
-        slide?.Stop();
-        slide = menuTransform.MoveTo(isOn ? onPos : offPos, 1 / speed).Ease(Ease.Out).Then(() =>
-        {
-            OnValueChanged?.Invoke(isOn);
-            if (!isOn) Node.Hide();
-        });
+        // Turned back on its way, it goes on from where it is.
+        if (switching && isOn != this.isOn) t = 1 - t;
+        (this.isOn, switching) = (isOn, true);
     }
 
     public void Switching() => SetState(!isOn);
+
+    protected override void OnFrame()
+    {
+        if (switching) Toggle(isOn);
+    }
+
+    /// <summary>One step towards the open or the closed place.</summary>
+    public void Toggle(bool toggleStatus)
+    {
+        t += speed * (float)World.Tick;
+        menuTransform.Position = Vector2.Lerp(offPos, onPos, Math.Clamp(toggleStatus ? t : 1 - t, 0, 1));
+        if (t <= 1) return;
+        (switching, t) = (false, 0);
+        OnValueChanged?.Invoke(isOn);
+        if (!isOn) Node.Hide();
+    }
 }

@@ -1,10 +1,9 @@
 namespace Kestova.App;
 
 /// <summary>A row of equal things that a finger moves and that always comes to rest on one of them.</summary>
-public abstract class SnapStrip : Component, IPress, IDrag, IScroll
+public abstract class SnapStrip : Component, IDrag, IScroll
 {
     Tween? going;
-    float speed;
 
     /// <summary>How many places the strip goes on for each unit of the finger's way.</summary>
     protected abstract Vector2 Way { get; }
@@ -12,14 +11,18 @@ public abstract class SnapStrip : Component, IPress, IDrag, IScroll
     /// <summary>The number of things on the strip.</summary>
     protected abstract int Length { get; }
 
+    /// <summary>How long it takes to come to rest, and how.</summary>
+    protected virtual float Seconds => .3f;
+    protected virtual Func<float, float> Pace => Ease.Out;
+
+    /// <summary>Off: neither finger nor wheel moves it.</summary>
+    protected virtual bool Interactable => true;
+
     /// <summary>Where it stands now; whole numbers are the things themselves.</summary>
     public float Place { get; private set; }
 
     /// <summary>The thing on which it rests, or will when it has come to rest.</summary>
     public int Target { get; private set; }
-
-    /// <summary>Off: the finger doesn't move it.</summary>
-    public bool Interactable = true;
 
     protected abstract void Arrange();
 
@@ -28,61 +31,55 @@ public abstract class SnapStrip : Component, IPress, IDrag, IScroll
 
     protected virtual void Reach() { }
 
-    /// <summary>Where the strip goes when a finger leaves it here.</summary>
-    protected abstract int Choose(float now, float speed);
+    /// <summary>The thing for a finger that leaves the strip here.</summary>
+    protected virtual int Choose() => (int)MathF.Round(Place);
 
-    protected void GoTo(int target, float seconds)
+    int Within(int target) => Math.Clamp(target, 0, Math.Max(0, Length - 1));
+
+    protected void GoTo(int target)
     {
         going?.Stop();
-        target = Math.Clamp(target, 0, Math.Max(0, Length - 1));
-        if (target != Target)
-        {
-            var from = Target;
-            Target = target;
-            Begin(from, target);
-        }
-        going = Count(Place, Target, seconds, Move).Ease(Ease.Out).Then(Reach);
+        var from = Target;
+        Target = Within(target);
+        if (Target != from) Begin(from, Target);
+        going = Count(Place, Target, Seconds, Move).Ease(Pace).Then(Reach);
     }
 
     protected void JumpTo(int target)
     {
         going?.Stop();
-        Target = Math.Clamp(target, 0, Math.Max(0, Length - 1));
+        Target = Within(target);
         Move(Target);
     }
 
     void Move(float place)
     {
         Place = place;
-        World.Touch();
         Arrange();
     }
 
-    public void OnPress(Pointer pointer) => speed = 0;
-
-    public void OnDragBegin(Pointer pointer)
+    /// <summary>A finger takes it, and leaves it.</summary>
+    public virtual void StartDragging()
     {
         going?.Stop();
         Reach();
     }
 
+    public void StopDragging() => GoTo(Interactable ? Choose() : Target);
+
+    public void OnDragBegin(Pointer pointer) => StartDragging();
+
     public void OnDrag(Pointer pointer)
     {
-        if (!Interactable) return;
-        var way = Vector2.Dot(pointer.Delta, Way);
-        speed = speed * .5f + way * .5f;
-        Move(Math.Clamp(Place + way, -.4f, Length - .6f));
+        if (Interactable) Move(Math.Clamp(Place + Vector2.Dot(pointer.Delta, Way), -.4f, Length - .6f));
     }
 
-    public void OnDragEnd(Pointer pointer) => GoTo(Interactable ? Choose(Place, speed) : Target, .3f);
+    public void OnDragEnd(Pointer pointer) => StopDragging();
 
     public void OnScroll(Pointer pointer, Vector2 wheel)
     {
-        if (Interactable) GoTo(Target - Math.Sign(wheel.Y), .2f);
+        if (Interactable) GoTo(Target - Math.Sign(wheel.Y));
     }
-
-    // A finger that rests has no speed left.
-    protected override void OnFrame() => speed *= .8f;
 
     protected override void OnHidden()
     {

@@ -12,7 +12,7 @@ public sealed class ToastView : Component
     public Label msg_Text = null!;
 
     /// <summary>What it says; nothing while none shows.</summary>
-    public string Text => Node.Active ? RichText.Plain(msg_Text.Text) : "";
+    public string Text => RichText.Plain(msg_Text.Text);
 
     public static Node Build(ToastView toast)
     {
@@ -32,7 +32,11 @@ public sealed class ToastView : Component
         hiding = After(seconds, HideToast);
     }
 
-    public void HideToast() => Node.Hide();
+    public void HideToast()
+    {
+        msg_Text.Text = "";
+        Node.Hide();
+    }
 
     protected override void OnShown()
     {

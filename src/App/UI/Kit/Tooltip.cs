@@ -10,7 +10,16 @@ public sealed class Tooltip : Component
 
     public Label description = null!;
     public Vector2 offset;
+
+    /// <summary>Plays "Transition" when it shows.</summary>
+    public Animator? animator;
     public Origin origin;
+
+    public Origin CurOrigin
+    {
+        get => origin;
+        set => origin = value;
+    }
 
     Vector2 Side => origin switch
     {
@@ -24,6 +33,7 @@ public sealed class Tooltip : Component
     {
         var side = tooltip.Side;
         tooltip.description = new Label(text, 36) { AutoSize = false };
+        tooltip.animator = new Animator { Motions = [new() { Name = "Transition", Length = .3f, Tracks = [Track.Of("", Moves.Scale, (0, .3f), (.2f, 1.08f), (.3f, 1))] }] };
         tooltip.offset += side * 26;
         var edge = new Vector2(.5f, .5f) - side / 2;
         var padding = new Vector2(34, 20);
@@ -37,22 +47,27 @@ public sealed class Tooltip : Component
             {
                 new Shape { Color = Color.Yellow, Radius = 36 },
                 tooltip,
+                tooltip.animator,
                 new Row { FitWidth = true, FitHeight = true, Padding = padding },
                 new Node("text") { With = { tip, tooltip.description, new FitText { MaxWidth = 520 } } },
             },
         };
     }
 
-    internal void ShowAt(Node target)
+    public void setDesciption(Label newDescription) => description = newDescription;
+
+    /// <summary>Beside something of this size, whose middle stands there as seen from the middle of the tooltip's parent.</summary>
+    public void setTooltipPosition(float x, float y, float width, float height) =>
+        Node.Position = new Vector2(x, y) + Side * new Vector2(width, height) / 2 + offset;
+
+    public void ShowTooltip()
     {
-        if (Node.Parent is not { } parent) return;
-        Node.Position = parent.FromWorld(target.Middle) - parent.Corner - parent.Extent / 2 + Side * target.Extent / 2 + offset;
-        Node.Restart();
+        Node.Show();
+        (Node.Zoom, Node.Rotation) = (1, Vector3.Zero);
+        PlayAnimation();
     }
 
-    protected override void OnShown()
-    {
-        Node.Zoom = .3f;
-        Node.ScaleTo(1, .3f).Ease(Ease.Back);
-    }
+    public void HideTooltip() => Node.Hide();
+
+    public void PlayAnimation() => animator?.Play("Transition");
 }

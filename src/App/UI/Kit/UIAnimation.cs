@@ -1,6 +1,6 @@
 namespace Kestova.App;
 
-/// <summary>Changes one property of its node over time. A second one for the same property takes the first one's place.</summary>
+/// <summary>Changes one property of its node over time. A node has one for each property: a new run takes the place of the one before.</summary>
 public sealed class UIAnimation : Component
 {
     public enum Type { PositionX, PositionY, ScaleX, ScaleY, RotationZ, Width, Height, Color, Alpha }
@@ -9,7 +9,7 @@ public sealed class UIAnimation : Component
 
     public enum Style { Linear, EaseIn, EaseOut, Custom }
 
-    Tween? run;
+    float elapsedTime;
 
     /// <summary>Names the animations that start and stop together.</summary>
     public string id = "";
@@ -25,32 +25,78 @@ public sealed class UIAnimation : Component
     public bool useCurrentFrom;
     public bool playOnStart;
     public float fromValue, toValue;
-    public Color fromColor = Color.White, toColor = Color.White;
+    public Color fromColor = Engine.Color.White, toColor = Engine.Color.White;
     public bool destroyOnFinish;
 
     /// <summary>The easing of style <see cref="Style.Custom"/>.</summary>
     [NotStored]
     public Func<float, float>? animationCurve { get; set; }
 
+    /// <summary>Hears the end of a run that doesn't begin anew.</summary>
     [NotStored]
     public Action<Node>? OnAnimationFinished { get; set; }
 
-    public bool IsPlaying => run is { IsOver: false };
+    public bool IsPlaying { get; private set; }
 
-    /// <summary>An animation that leaves when it is over; it begins where the node is unless told otherwise.</summary>
-    public static UIAnimation Create(Node node, Type type, float to, float duration, float? from = null)
+    // Animations that leave when they are over. Whoever asks for one may set more, then plays it.
+
+    public static UIAnimation PositionX(Node node, float to, float duration) => CreateAnimation(Type.PositionX, node, true, 0, to, duration);
+    public static UIAnimation PositionX(Node node, float from, float to, float duration) => CreateAnimation(Type.PositionX, node, false, from, to, duration);
+    public static UIAnimation PositionY(Node node, float to, float duration) => CreateAnimation(Type.PositionY, node, true, 0, to, duration);
+    public static UIAnimation PositionY(Node node, float from, float to, float duration) => CreateAnimation(Type.PositionY, node, false, from, to, duration);
+    public static UIAnimation ScaleX(Node node, float to, float duration) => CreateAnimation(Type.ScaleX, node, true, 0, to, duration);
+    public static UIAnimation ScaleX(Node node, float from, float to, float duration) => CreateAnimation(Type.ScaleX, node, false, from, to, duration);
+    public static UIAnimation ScaleY(Node node, float to, float duration) => CreateAnimation(Type.ScaleY, node, true, 0, to, duration);
+    public static UIAnimation ScaleY(Node node, float from, float to, float duration) => CreateAnimation(Type.ScaleY, node, false, from, to, duration);
+    public static UIAnimation RotationZ(Node node, float to, float duration) => CreateAnimation(Type.RotationZ, node, true, 0, to, duration);
+    public static UIAnimation RotationZ(Node node, float from, float to, float duration) => CreateAnimation(Type.RotationZ, node, false, from, to, duration);
+    public static UIAnimation Width(Node node, float to, float duration) => CreateAnimation(Type.Width, node, true, 0, to, duration);
+    public static UIAnimation Width(Node node, float from, float to, float duration) => CreateAnimation(Type.Width, node, false, from, to, duration);
+    public static UIAnimation Height(Node node, float to, float duration) => CreateAnimation(Type.Height, node, true, 0, to, duration);
+    public static UIAnimation Height(Node node, float from, float to, float duration) => CreateAnimation(Type.Height, node, false, from, to, duration);
+    public static UIAnimation Alpha(Node node, float to, float duration) => CreateAnimation(Type.Alpha, node, true, 0, to, duration);
+    public static UIAnimation Alpha(Node node, float from, float to, float duration) => CreateAnimation(Type.Alpha, node, false, from, to, duration);
+    public static UIAnimation Color(Visual graphic, Color to, float duration) => CreateColorAnimation(graphic.Node, true, to, to, duration);
+    public static UIAnimation Color(Visual graphic, Color from, Color to, float duration) => CreateColorAnimation(graphic.Node, false, from, to, duration);
+
+    public static UIAnimation CreateAnimation(Type type, Node node, bool useCurrentFrom, float from, float to, float duration)
     {
-        Each(node, a => a.type == type, a => a.Leave());
-        return node.Add(new UIAnimation { type = type, duration = duration, toValue = to, fromValue = from ?? 0, useCurrentFrom = from is null, destroyOnFinish = true });
+        var animation = CreateUIAnimation(node, type, duration, useCurrentFrom);
+        if (!useCurrentFrom) animation.fromValue = from;
+        animation.toValue = to;
+        return animation;
     }
 
-    public static void DestroyAllAnimations(Node node) => Each(node, _ => true, a => a.Leave());
+    public static UIAnimation CreateColorAnimation(Node node, bool useCurrentFrom, Color from, Color to, float duration)
+    {
+        var animation = CreateUIAnimation(node, Type.Color, duration, useCurrentFrom);
+        if (!useCurrentFrom) animation.fromColor = from;
+        animation.toColor = to;
+        return animation;
+    }
 
-    public static void PlayAllById(Node node, string animationId) => Each(node, a => a.id == animationId, a => a.Play());
+    public static UIAnimation CreateUIAnimation(Node node, Type type, float duration, bool useCurrentFrom)
+    {
+        var animation = GetUIAnimation(node, type);
+        (animation.duration, animation.useCurrentFrom, animation.destroyOnFinish) = (duration, useCurrentFrom, true);
+        return animation;
+    }
 
-    public static void StopAllById(Node node, string animationId) => Each(node, a => a.id == animationId, a => a.Stop());
+    /// <summary>The node's animation of that property. One that is there keeps what nobody sets anew.</summary>
+    public static UIAnimation GetUIAnimation(Node node, Type type) => GetAnimation(node, type) ?? node.Add(new UIAnimation { type = type });
 
-    static void Each(Node node, Func<UIAnimation, bool> which, Action<UIAnimation> act) => Array.ForEach([.. node.All<UIAnimation>().Where(which)], act);
+    public static UIAnimation? GetAnimation(Node node, Type type) => node.All<UIAnimation>().FirstOrDefault(a => a.type == type);
+
+    public static List<UIAnimation> GetAnimationsById(Node node, string id) => [.. node.All<UIAnimation>().Where(a => a.id == id)];
+
+    public static void PlayAllById(Node node, string animationId) => GetAnimationsById(node, animationId).ForEach(a => a.Play());
+
+    public static void StopAllById(Node node, string animationId) => GetAnimationsById(node, animationId).ForEach(a => a.Stop());
+
+    public static void DestroyAllAnimations(Node node)
+    {
+        foreach (var animation in node.All<UIAnimation>()) node.Remove(animation);
+    }
 
     protected override void OnStart()
     {
@@ -60,44 +106,81 @@ public sealed class UIAnimation : Component
     public void Play()
     {
         Stop();
-        if (type == Type.Color && Node.Get<Visual>() is null)
-        {
-            Log.Error($"{this}: there is nothing to colour");
-            return;
-        }
-        if (useCurrentFrom) (fromValue, fromColor) = (Value, type == Type.Color ? Node.Get<Visual>()!.Color : fromColor);
-        if (startOnFirstFrame) Apply(0);
-        run = Count(0, 1, duration, Apply).Ease(Easing).Delay(startDelay).Then(Finish);
-        if (loopType != LoopType.None) run.Loop(backAndForth: loopType == LoopType.Reverse);
+        if (!Check()) return;
+        if (useCurrentFrom) SetFromValue();
+        if (startOnFirstFrame) UpdateAnimation(0);
+        if (startDelay > 0) Run(PlayAnimationAfterDelay(startDelay));
+        else PlayAnimation();
     }
 
-    public void Stop() => run?.Stop();
-
-    void Leave()
+    /// <summary>It halts where it is and tells nobody.</summary>
+    public void Stop()
     {
-        Stop();
-        Node.Remove(this);
+        IsPlaying = false;
+        StopSteps();
+    }
+
+    Steps PlayAnimationAfterDelay(float delay)
+    {
+        yield return delay;
+        PlayAnimation();
+    }
+
+    void PlayAnimation() => (elapsedTime, IsPlaying) = (0, true);
+
+    protected override void OnFrame()
+    {
+        if (!IsPlaying) return;
+        elapsedTime += (float)World.Tick;
+        UpdateAnimation(elapsedTime);
+        if (elapsedTime < duration) return;
+        IsPlaying = false;
+        if (loopType == LoopType.None) Finish();
+        else
+        {
+            if (loopType == LoopType.Reverse)
+                (useCurrentFrom, fromValue, toValue, fromColor, toColor) = (false, toValue, fromValue, toColor, fromColor);
+            Play();
+        }
     }
 
     void Finish()
     {
         var node = Node;
-        if (destroyOnFinish) Leave();
+        if (destroyOnFinish) node.Remove(this);
         OnAnimationFinished?.Invoke(node);
     }
 
-    Func<float, float> Easing => style switch
+    bool Check()
     {
-        Style.EaseIn => Ease.In,
-        Style.EaseOut => Ease.Out,
-        Style.Custom when animationCurve is not null => animationCurve,
-        _ => Ease.Linear,
-    };
+        if (type != Type.Color || Node.Get<Visual>() is not null) return true;
+        Log.Error($"[UIAnimation] {type} on \"{Node.Name}\" has no graphic");
+        return false;
+    }
 
-    void Apply(float progress)
+    void SetFromValue()
     {
-        if (type == Type.Color) Node.Get<Visual>()!.Color = fromColor.Mix(toColor, Math.Clamp(progress, 0, 1));
-        else Value = fromValue + (toValue - fromValue) * progress;
+        if (type == Type.Color) fromColor = Node.Get<Visual>()!.Color;
+        else fromValue = Value;
+    }
+
+    void UpdateAnimation(float time)
+    {
+        var t = GetLerpT(time);
+        if (type == Type.Color) Node.Get<Visual>()!.Color = fromColor.Mix(toColor, Math.Clamp(t, 0, 1));
+        else Value = fromValue + (toValue - fromValue) * t;
+    }
+
+    float GetLerpT(float time)
+    {
+        var progress = duration > 0 ? Math.Min(time / duration, 1) : 1;
+        return style switch
+        {
+            Style.EaseIn => Ease.In(progress),
+            Style.EaseOut => Ease.Out(progress),
+            Style.Custom when animationCurve is not null => animationCurve(progress),
+            _ => progress,
+        };
     }
 
     float Value
@@ -111,8 +194,7 @@ public sealed class UIAnimation : Component
             Type.RotationZ => Node.Angle,
             Type.Width => Node.Size.X,
             Type.Height => Node.Size.Y,
-            Type.Alpha => Node.Opacity,
-            _ => 0,
+            _ => Node.Opacity,
         };
         set
         {

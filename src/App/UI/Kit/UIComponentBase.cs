@@ -24,8 +24,12 @@ public abstract class UIComponentBase : Component
 
     Steps StartShake(float x, int amount, float force, float seconds)
     {
-        for (var i = 0; i < amount; i++) yield return Animate(UIAnimation.Type.PositionX, i % 2 == 0 ? x - force : x + force, seconds);
-        Animate(UIAnimation.Type.PositionX, x, seconds);
+        for (var i = 0; i < amount; i++)
+        {
+            UIAnimation.PositionX(Node, i % 2 == 0 ? x - force : x + force, seconds).Play();
+            yield return seconds;
+        }
+        UIAnimation.PositionX(Node, x, seconds).Play();
     }
 
     Steps StartPulse(Vector2 scale, int amount, float force, float seconds)
@@ -33,20 +37,19 @@ public abstract class UIComponentBase : Component
         for (var i = 0; i < amount; i++)
             foreach (var size in new[] { scale * force, scale })
             {
-                Animate(UIAnimation.Type.ScaleX, size.X, seconds);
-                yield return Animate(UIAnimation.Type.ScaleY, size.Y, seconds);
+                UIAnimation.ScaleX(Node, size.X, seconds).Play();
+                UIAnimation.ScaleY(Node, size.Y, seconds).Play();
+                yield return seconds;
             }
     }
 
     Steps StartTwist(int amount, float force, float seconds)
     {
-        for (var i = 0; i <= amount; i++) yield return Animate(UIAnimation.Type.RotationZ, i % 2 == 0 ? -force : force, seconds);
-        Animate(UIAnimation.Type.RotationZ, 0, seconds);
-    }
-
-    float Animate(UIAnimation.Type type, float to, float seconds)
-    {
-        UIAnimation.Create(Node, type, to, seconds).Play();
-        return seconds;
+        for (var i = 0; i <= amount; i++)
+        {
+            UIAnimation.RotationZ(Node, i % 2 == 0 ? -force : force, seconds).Play();
+            yield return seconds;
+        }
+        UIAnimation.RotationZ(Node, 0, seconds).Play();
     }
 }

@@ -52,9 +52,11 @@ public static class Ui
     /// <summary>A sliding switch: green and to the right when on.</summary>
     public static Node Switch(IOSToggle toggle, string name, float x, float y)
     {
-        var knob = new Node("knob") { Size = new(62, 62), With = { new Shape { Radius = 31, Shadow = 5, Touchable = false } } };
-        (toggle.Knob, toggle.Travel) = (knob, 33);
-        return Pill(name, x, y, 140, 74, toggle.OffColor, toggle, knob);
+        toggle.handle = new Node("knob") { Size = new(62, 62), With = { new Shape { Radius = 31, Shadow = 5, Touchable = false } } };
+        toggle.toggle = Pill(name, x, y, 140, 74, toggle.offColorBg, toggle, toggle.button = new Button(), toggle.handle);
+        toggle.toggleBgImage = toggle.toggle.Get<Shape>()!;
+        toggle.handleOffset = 72;
+        return toggle.toggle;
     }
 
     /// <summary>One of several cards of which one is chosen; the chosen one has a green frame and a tick.</summary>

@@ -5,14 +5,18 @@ namespace Kestova.App;
 /// <summary>Fetches and installs a newer version. It writes the percentage to the settings under "downloadProgress", and deletes that when it fails.</summary>
 public interface IUpdates
 {
-    void StartUpdate(string version);
+    void StartUpdate(string apkVersion);
 }
 
 /// <summary>Tells of a newer version and leads to it: through the shop, or for a copy without one by its own download.</summary>
 public sealed class EnforceUpgrade_Alert : AlertWindow
 {
     readonly Node upgradeButton, progressButton;
-    readonly Label value = new("0%", 44) { Color = Color.White };
+    readonly Label value = new("", 44) { Color = Color.White };
+    string downloadProgress = "";
+
+    /// <summary>The page that offers the newer version.</summary>
+    public string _apkDownloadUrl = "";
 
     public EnforceUpgrade_Alert()
     {
@@ -30,29 +34,41 @@ public sealed class EnforceUpgrade_Alert : AlertWindow
 
     protected override IEnumerable<IPiece> Content()
     {
-        contentText.Text = $"新版本 <color=orange>{RichText.Escape(LatestVersion.Replace('-', '.'))}</color> 来啦！";
-        return [Pic("🎁", 0, 230, 200), Group("content", 0, 70, 780, 90, contentText), upgradeButton, progressButton];
+        (contentText.FontSize, contentText.Color) = (64, Color.Orange);
+        return [Pic("🎁", 0, 255, 180), Text("新版本来啦！", 48, 0, 130, 780), Group("content", 0, 50, 780, 110, contentText), upgradeButton, progressButton];
     }
+
+    protected override void OnStart() => contentText.Text = RichText.Escape(LatestVersion.Replace('-', '.'));
 
     protected override void OnFrame()
     {
-        if (!progressButton.Active) return;
-        var downloadProgress = Settings.Text("downloadProgress");
-        if (downloadProgress == "") ShowProgress(false);
-        value.Text = downloadProgress == "100" ? "正在安装…" : $"{MESSAGES.downloadStr} {downloadProgress}%";
+        var progress = Settings.Text("downloadProgress");
+        if (progress == downloadProgress) return;
+        downloadProgress = progress;
+        value.Text = $"{progress}%";
+        // A download that failed can be tried again.
+        (progressButton.Active, upgradeButton.Active) = (progress != "", progress == "");
+        if (progress == "100") Run(HandleDownloadCompletion());
     }
 
-    void OnClickUpgradeBtn()
+    public void OnClickUpgradeBtn()
     {
-        if (DataManager.Instance.storeId == "0" && World.The<IUpdates>() is { } updates)
-        {
-            Settings.Set("downloadProgress", "0");
-            ShowProgress(true);
-            updates.StartUpdate(LatestVersion.Replace(".", "").Replace("-", ""));
-        }
-        else if (World.Desk.Open(CURL.GetPicURL(ServerManager.Instance.debugMode) + "download")) After(1.5f, World.Desk.Quit);
+        if (DataManager.Instance.storeId == "0" && World.The<IUpdates>() is { } updates) Download(updates);
+        else if (World.Desk.Open(_apkDownloadUrl)) After(1.5f, World.Desk.Quit);
         else UIManager.Instance.ShowToast(MESSAGES.downloadApkError);
     }
 
-    void ShowProgress(bool isLoading) => (progressButton.Active, upgradeButton.Active) = (isLoading, !isLoading);
+    void Download(IUpdates updates)
+    {
+        if (_apkDownloadUrl == "") Log.Error("APK download URL is not set.");
+        else if (LatestVersion == "") Log.Error("Latest app version is not set.");
+        else updates.StartUpdate(LatestVersion.Replace(".", "").Replace("-", ""));
+    }
+
+    // The window stays: the app is up to date only when the new version runs.
+    Steps HandleDownloadCompletion()
+    {
+        yield return 1.5f;
+        value.Text = "正在安装…";
+    }
 }

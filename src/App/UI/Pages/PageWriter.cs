@@ -7,7 +7,7 @@ using Node = Kestova.Engine.Node;
 namespace Kestova.App;
 
 /// <summary>Turns a page's elements into nodes, one below the other.</summary>
-sealed partial class PageWriter(PageView view, Node page)
+sealed partial class PageWriter(WebPage view, Node page)
 {
     readonly float width = page.Width - 120;
     readonly StringBuilder line = new();

@@ -6,7 +6,7 @@ using Node = Kestova.Engine.Node;
 namespace Kestova.App;
 
 /// <summary>Shows a small web page of the service: text, lists, pictures, links and forms. Links to other places open in the system's browser.</summary>
-public sealed class PageView : Component
+public sealed class WebPage : Component
 {
     readonly ScrollView scroll = new();
     Uri? address;
@@ -15,10 +15,10 @@ public sealed class PageView : Component
     /// <summary>What the page says to the app, such as "close" or "success".</summary>
     public event Action<string>? Message;
 
-    public static Node Build(PageView page, float x, float y, float width, float height)
+    public static Node Build(WebPage page, float x, float y, float width, float height)
     {
         page.scroll.Content = Ui.Scrolled(width, new Column { FitHeight = true, Spacing = new(0, 20), Padding = new(60, 44) });
-        return Panel("PageView", x, y, width, height, Color.White, page, new Mask { Radius = 44 }, page.scroll, page.scroll.Content);
+        return Panel("WebPage", x, y, width, height, Color.White, page, new Mask { Radius = 44 }, page.scroll, page.scroll.Content);
     }
 
     public void Load(string address) => Load(new Uri(address), null);
