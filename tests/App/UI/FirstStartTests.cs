@@ -50,7 +50,9 @@ public class FirstStartTests
 
         stage.WaitFor("add_child_info");
         TapOn(stage, "start_Button");
-        Assert.Equal(MESSAGES.InputName, UIManager.Instance.toastView.Text);
+        Assert.NotNull(stage.Find("errMsg_Object"));
+        stage.Run(3.6f);
+        Assert.Null(stage.Find("errMsg_Object"));
         stage.Type("name_InputField", "小<b>苹果");
         TapOn(stage, "female_Toggle");
         TapOn(stage, "start_Button");
@@ -131,15 +133,19 @@ public class FirstStartTests
     }
 
     [Fact]
-    public void A_message_that_was_never_sent_can_be_asked_for_again_at_once()
+    public void A_message_can_be_asked_for_once_a_minute_even_if_it_was_never_sent()
     {
         using var stage = Open();
         ScreenManager.Instance.Show("forget_password");
         stage.Run(1);
-        stage.Gate.IsClosed = true;
+        stage.Gate.Spoiled["sendSms"] = _ => new("", 500);
         stage.Type("phone_InputField", stage.Phone);
+        stage.Tap("sendSMS_Button");
+        stage.Run(10);
         TapOn(stage, "sendSMS_Button");
-        stage.Wait(() => stage["sendSMS_Button"].Below<Label>()!.Text == MESSAGES.GetSMS, "a second chance");
+        Assert.Equal("重新获取(49)", stage["sendSMS_Button"].Below<Label>()!.Text);
+        stage.Run(50);
+        Assert.Equal(MESSAGES.GetSMS, stage["sendSMS_Button"].Below<Label>()!.Text);
     }
 
     [Theory]
@@ -152,12 +158,20 @@ public class FirstStartTests
     {
         var stage = new Stage();
         stage.Add(AppShell.Build());
-        var chosen = "";
-        stage.Add(NewPasswordForm.Build(new() { Chosen = password => chosen = password }, 0, 0));
+        var screen = stage.Add(new AnyPassword());
         stage.Type("password_InputField", first);
         stage.Type("confirm_InputField", second);
         stage.Tap("complete_Button");
         Assert.Equal(said, UIManager.Instance.toastView.Text);
-        Assert.Equal(said == "" ? "12345678" : "", chosen);
+        Assert.Equal(said == "" ? "12345678" : "", screen.Chosen);
+    }
+
+    sealed class AnyPassword : PasswordScreen
+    {
+        public string Chosen = "";
+
+        protected override void OnCreated() => Node.Add(Form(0));
+
+        protected override void Change(string password) => Chosen = password;
     }
 }

@@ -1,38 +1,26 @@
-using Kestova.Model;
 using static Kestova.Engine.Make;
 
 namespace Kestova.App;
 
-/// <summary>The two children of a family, of whom one is chosen.</summary>
-public sealed class AccountChooser : Component
+/// <summary>The cards of the family's two children, of whom one is chosen.</summary>
+public static class AccountChooser
 {
-    readonly AvatarUI mainAccountAvatar = new(), subAccountAvatar = new();
-    readonly Toggle mainAccountToggle = new(), subAccountToggle = new();
-
-    /// <summary>The chosen one: 0, 1, or -1 for none.</summary>
-    public int Chosen => mainAccountToggle.IsOn ? 0 : subAccountToggle.IsOn ? 1 : -1;
-
-    public static Node Build(AccountChooser chooser, float x, float y)
+    public static Node Build(float y, Toggle main, AvatarUI mainAvatar, Toggle sub, AvatarUI subAvatar)
     {
-        var node = Group("accounts", x, y, 900, 420, chooser,
-            Ui.Choice(chooser.mainAccountToggle, "mainAccountToggle", -225, 0, 400, 420, AvatarUI.Tall(chooser.mainAccountAvatar, "mainAccountAvatar")),
-            Ui.Choice(chooser.subAccountToggle, "subAccountToggle", 225, 0, 400, 420, AvatarUI.Tall(chooser.subAccountAvatar, "subAccountAvatar")));
-        chooser.mainAccountToggle.Group = chooser.subAccountToggle.Group = node;
-        return node;
+        var cards = Group("accounts", 0, y, 900, 420, new Row { Spacing = new(50, 0) },
+            Ui.Choice(main, "mainAccountToggle", 0, 0, 400, 420, AvatarUI.Tall(mainAvatar, "mainAccountAvatar")),
+            Ui.Choice(sub, "subAccountToggle", 0, 0, 400, 420, AvatarUI.Tall(subAvatar, "subAccountAvatar")));
+        main.Group = sub.Group = cards;
+        return cards;
     }
 
-    public void LoadUI()
+    /// <summary>Shows the children and who of them was chosen last, if anybody.</summary>
+    public static void LoadUI(Toggle main, AvatarUI mainAvatar, Toggle sub, AvatarUI subAvatar)
     {
         var accounts = UserController.Instance.GetAccountList();
+        mainAvatar.LoadUI(accounts.ElementAtOrDefault(0)?.GetProfile());
+        subAvatar.LoadUI(accounts.ElementAtOrDefault(1)?.GetProfile());
         var chosen = UserController.Instance.GetCurrentAccountIndex();
-        Show(mainAccountToggle, mainAccountAvatar, accounts.ElementAtOrDefault(0), chosen == 0);
-        Show(subAccountToggle, subAccountAvatar, accounts.ElementAtOrDefault(1), chosen == 1);
-    }
-
-    static void Show(Toggle toggle, AvatarUI avatar, Account? account, bool chosen)
-    {
-        toggle.Node.Active = account is not null;
-        toggle.IsOn = chosen;
-        if (account is not null) avatar.LoadUI(account.GetProfile());
+        (main.IsOn, sub.IsOn) = (chosen == 0, chosen == 1);
     }
 }

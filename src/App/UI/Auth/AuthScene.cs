@@ -10,14 +10,15 @@ public static class AuthScene
 
     public static Node Build()
     {
+        var forgetPassword = new ForgetPasswordScreen { id = "forget_password" };
         var scene = ScreenManager.Scene(
             new StartScreen { id = "start" },
             new SplashVideoScreen { id = "splash_video" },
             new PrivacyScreen { id = "privacy" },
             new PhoneLoginScreen { id = "phone_login" },
             new IDLoginScreen { id = "id_login" },
-            new ForgetPasswordScreen { id = "forget_password" },
-            new NewPasswordScreen { id = "new_password" },
+            forgetPassword,
+            new NewPasswordScreen { id = "new_password", phone_InputField = forgetPassword.phone_InputField },
             new AddChildInfoScreen { id = "add_child_info" },
             new SelectAccountScreen { id = "select_account" });
         scene.Add(Scenery.Build(Pic("🦁", -600, 20, 360), Pic("🐰", -375, -135, 230)), 0);

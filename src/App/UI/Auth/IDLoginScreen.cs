@@ -5,8 +5,8 @@ namespace Kestova.App;
 /// <summary>Signing in with a phone number and a password.</summary>
 public sealed class IDLoginScreen : IScreen
 {
-    readonly Consent consent = new();
     readonly InputField phone_InputField = new() { DigitsOnly = true, Limit = 15 }, password_InputField = new();
+    readonly Toggle privacyToggle = new();
 
     protected override void OnCreated()
     {
@@ -15,24 +15,31 @@ public sealed class IDLoginScreen : IScreen
             Ui.Field(phone_InputField, "phone_InputField", "请输入手机号", 0, 162, 680),
             Ui.PasswordField(password_InputField, "password_InputField", "密码", 0, 24, 680),
             TextButton("login_Button", "登录", 0, -123, 680, 110, Color.Orange, OnPasswordLogin),
-            Consent.Build(consent, -232),
-            Ui.TextLink("smsPanel_Button", "用验证码登录", -170, -318, 320, () => NextScreen("phone_login")),
-            Ui.TextLink("forgetPanel_Button", "忘记密码？", 170, -318, 320, () => NextScreen("forget_password"))));
-        Node.Add(Ui.BackButton(() => NextScreen("phone_login")));
+            Consent.Build(privacyToggle, -232),
+            Ui.TextLink("smsPanel_Button", "用验证码登录", -170, -318, 320, OnShowSMSPanel),
+            Ui.TextLink("forgetPanel_Button", "忘记密码？", 170, -318, 320, OnForgetPasswordPanel)));
+        Node.Add(Ui.BackButton(OnBack));
     }
 
-    public override void Initialize()
+    protected override void OnShown()
     {
+        base.OnShown();
         phone_InputField.Text = password_InputField.Text = "";
-        consent.Clear();
+        privacyToggle.IsOn = false;
     }
 
     void OnPasswordLogin()
     {
-        if (!consent.Given()) return;
+        if (!Consent.IsGiven(privacyToggle)) return;
         var password = password_InputField.Text.Trim();
         if (phone_InputField.Text == "") UIManager.Instance.ShowToast(MESSAGES.InputPhone);
-        else if (password.Length < NewPasswordForm.Shortest) UIManager.Instance.ShowToast(MESSAGES.InputPassword);
+        else if (password.Length < PasswordScreen.Shortest) UIManager.Instance.ShowToast(MESSAGES.InputPassword);
         else UserController.Instance.PasswordLogin(phone_InputField.Text, password);
     }
+
+    void OnShowSMSPanel() => NextScreen("phone_login");
+
+    void OnForgetPasswordPanel() => NextScreen("forget_password");
+
+    void OnBack() => NextScreen("phone_login");
 }

@@ -3,30 +3,37 @@ using static Kestova.Engine.Make;
 namespace Kestova.App;
 
 /// <summary>Signing in with a phone number and the code that is sent to it.</summary>
-public sealed class PhoneLoginScreen : IScreen
+public sealed class PhoneLoginScreen : SmsScreen
 {
-    readonly Consent consent = new();
-    readonly SmsCode sms = new() { Send = (phone, sent) => UserController.Instance.SendSMSForLogin(phone, sent) };
+    readonly Toggle privacyToggle = new();
 
     protected override void OnCreated()
     {
-        sms.MaySend = consent.Given;
-        sms.sms_InputField.Submitted.Add(_ => OnPhoneLogin());
+        sms_InputField.Submitted.Add(_ => OnPhoneLogin());
         Node.Add(AuthScene.Card("Kestova英语", 780,
-            SmsCode.Build(sms, 93),
+            SmsFields(93),
             TextButton("login_Button", "登录", 0, -123, 680, 110, Color.Orange, OnPhoneLogin),
-            Consent.Build(consent, -232),
-            Ui.TextLink("idPanel_Button", "用密码登录", 0, -318, 300, () => NextScreen("id_login"))));
+            Consent.Build(privacyToggle, -232),
+            Ui.TextLink("idPanel_Button", "用密码登录", 0, -318, 300, OnShowIDPanel)));
     }
 
-    public override void Initialize()
+    protected override void OnShown()
     {
-        sms.Clear();
-        consent.Clear();
+        base.OnShown();
+        privacyToggle.IsOn = false;
     }
+
+    protected override void OnSendSMS()
+    {
+        if (Consent.IsGiven(privacyToggle)) base.OnSendSMS();
+    }
+
+    protected override void SendSMS(string phone) => UserController.Instance.SendSMSForLogin(phone);
 
     void OnPhoneLogin()
     {
-        if (sms.IsForThisPhone()) UserController.Instance.PhoneLogin(sms.Phone, sms.Code);
+        if (IsForThisPhone()) UserController.Instance.PhoneLogin(phone_InputField.Text, sms_InputField.Text.Trim());
     }
+
+    void OnShowIDPanel() => NextScreen("id_login");
 }

@@ -5,26 +5,26 @@ namespace Kestova.App;
 /// <summary>Asks which of the family's two children is there.</summary>
 public sealed class SelectAccountScreen : IScreen
 {
-    readonly AccountChooser accounts = new();
-    Node loginButton = null!;
+    readonly AvatarUI mainAccountAvatar = new(), subAccountAvatar = new();
+    readonly Toggle mainAccountToggle = new(), subAccountToggle = new();
 
     protected override void OnCreated()
     {
         Node.Add(Ui.Card("今天谁来学习？", AuthScene.CardPlace.X, 0, 1080, 840,
-            AccountChooser.Build(accounts, 0, 10),
-            loginButton = TextButton("loginButton", "就是我！", 0, -310, 560, 120, Color.Orange, LoginButtonClicked)));
-        Node.Add(Ui.BackButton(() => NextScreen("phone_login"), "backButton"));
+            AccountChooser.Build(10, mainAccountToggle, mainAccountAvatar, subAccountToggle, subAccountAvatar),
+            TextButton("loginButton", "就是我！", 0, -310, 560, 120, Color.Orange, LoginButtonClicked)));
+        Node.Add(Ui.BackButton(BackButtonClicked, "backButton"));
     }
 
-    public override void Initialize() => accounts.LoadUI();
-
-    // It comes once somebody is chosen.
-    protected override void OnFrame() => loginButton.Active = accounts.Chosen >= 0;
+    public override void Initialize() => AccountChooser.LoadUI(mainAccountToggle, mainAccountAvatar, subAccountToggle, subAccountAvatar);
 
     void LoginButtonClicked()
     {
-        UserController.Instance.SelectAccountWithIndex(accounts.Chosen);
+        UserController.Instance.SelectAccountWithIndex(mainAccountToggle.IsOn ? 0 : 1);
         if (string.IsNullOrWhiteSpace(UserController.Instance.GetCurrentAccount()?.name)) NextScreen("add_child_info");
         else UserController.Instance.UserIDLogin();
     }
+
+    // Who was signed in at the start has never seen the form, so there is no way back to it.
+    void BackButtonClicked() => NextScreen("phone_login");
 }

@@ -3,10 +3,11 @@ namespace Kestova.App;
 /// <summary>The film that greets a family on its first start, and again when it doesn't agree to the terms.</summary>
 public sealed class SplashVideoScreen : IScreen
 {
+    readonly FilmView vPlayer = new() { Film = Film.Splash };
+
     protected override void OnCreated()
     {
-        var film = new FilmView { Film = Film.Splash };
-        film.Finished += UserController.Instance.OnFinishSplashVideo;
-        Node.Add(FilmView.Build(film, "跳过", UserController.Instance.OnFinishSplashVideo));
+        vPlayer.Finished += UserController.Instance.OnFinishSplashVideo;
+        Node.Add(FilmView.Build(vPlayer, "跳过", UserController.Instance.OnFinishSplashVideo));
     }
 }

@@ -5,7 +5,7 @@ namespace Kestova.App;
 /// <summary>Shows one of the app's own films each time it is shown, and lets everybody skip it. Without its file the scene itself plays.</summary>
 public sealed class FilmView : Component
 {
-    readonly VideoPlayer vPlayer = new() { Touchable = false };
+    readonly VideoPlayer player = new() { Touchable = false };
     Node? live;
     Delayed? end;
 
@@ -15,20 +15,20 @@ public sealed class FilmView : Component
     public event Action? Finished;
 
     public static Node Build(FilmView view, string closeLabel, Action close) => Cover("film view", Color.Ink, view,
-        new Node("screen") { With = { view.vPlayer } }.Fill(),
+        new Node("screen") { With = { view.player } }.Fill(),
         TextButton("closeButton", closeLabel, 800, 462, 240, 96, Color.Ink.Fade(.55f), close));
 
     protected override void OnCreated()
     {
-        vPlayer.PrepareCompleted += vPlayer.Play;
-        vPlayer.LoopPointReached += () => Finished?.Invoke();
-        vPlayer.Failed += PlayLive;
+        player.PrepareCompleted += player.Play;
+        player.LoopPointReached += () => Finished?.Invoke();
+        player.Failed += PlayLive;
     }
 
     protected override void OnShown()
     {
-        vPlayer.Url = Utilities.GetFileLocation(Film.File);
-        vPlayer.Prepare();
+        player.Url = Utilities.GetFileLocation(Film.File);
+        player.Prepare();
     }
 
     void PlayLive()
@@ -40,7 +40,7 @@ public sealed class FilmView : Component
 
     protected override void OnHidden()
     {
-        vPlayer.Stop();
+        player.Stop();
         live?.Destroy();
         end?.Cancel();
     }

@@ -3,6 +3,7 @@ namespace Kestova.App;
 /// <summary>Shows parents how to use the app, over the home screen.</summary>
 public sealed class TutorialVideoView : Component
 {
+    readonly FilmView vPlayer = new() { Film = Film.Training };
     bool isFinish;
 
     /// <summary>The film was closed; tells whether it was watched to its end.</summary>
@@ -10,9 +11,8 @@ public sealed class TutorialVideoView : Component
 
     public static Node Build(TutorialVideoView view)
     {
-        var film = new FilmView { Film = Film.Training };
-        film.Finished += () => view.isFinish = true;
-        var panel = FilmView.Build(film, "关闭", view.OnClose);
+        view.vPlayer.Finished += () => view.isFinish = true;
+        var panel = FilmView.Build(view.vPlayer, "关闭", view.OnClose);
         panel.Add(view);
         panel.Hide();
         return panel;

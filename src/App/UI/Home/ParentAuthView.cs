@@ -11,6 +11,9 @@ public sealed class ParentAuthView : Component
     readonly List<Node> dots = [];
     UserMode mode;
 
+    // Lies over the keys once three are tapped.
+    readonly Node inputDisableObj = Group("inputDisableObj", 0, -175, 640, 500, new Shape { Color = Color.Clear }, new Button());
+
     /// <summary>Tells that somebody passed, and which mode was wanted.</summary>
     public event Action<bool, UserMode>? OnAuthenticationFinished;
 
@@ -30,6 +33,7 @@ public sealed class ParentAuthView : Component
             key.Get<Button>()!.Clicked.Add(view.OnNumberButton_Clicked, n);
             card.Add(key);
         }
+        card.Add(view.inputDisableObj);
         panel.Hide();
         return panel;
     }
@@ -45,6 +49,7 @@ public sealed class ParentAuthView : Component
         for (var i = 0; i < 3; i++) questionList.Add(World.Random.Next(1, 9));
         questionText.Text = string.Join(' ', questionList.Select(n => MESSAGES.numbers[n]));
         ShowDots();
+        inputDisableObj.Hide();
     }
 
     void ShowDots()
@@ -57,14 +62,16 @@ public sealed class ParentAuthView : Component
         answerList.Add(n);
         ShowDots();
         if (answerList.Count < questionList.Count) return;
-        if (!answerList.SequenceEqual(questionList))
+        inputDisableObj.Show();
+        if (CheckAuthenticate())
         {
-            LoadQuestion();
-            return;
+            OnAuthenticationFinished?.Invoke(true, mode);
+            OnClose();
         }
-        OnAuthenticationFinished?.Invoke(true, mode);
-        OnClose();
+        else LoadQuestion();
     }
+
+    bool CheckAuthenticate() => answerList.SequenceEqual(questionList);
 
     public void OnClose() => Node.Hide();
 }

@@ -11,14 +11,17 @@ public sealed class TermScreen : IScreen
 
     protected override void OnCreated()
     {
-        var data = DataManager.Instance;
         var host = CURL.GetPicURL(devMode: false);
-        var isAddress = data.htmlOption != 0;
-        if (!isAddress) data.termHTMLTitle = MESSAGES.Privacy1;
-        Node.Add(Ui.BackButton(() => UserController.Instance.RemoveScene("Term"), "backBtn"));
-        Node.Add(Text(data.termHTMLTitle, 64, 0, 446, 1400));
+        var isAddress = DataManager.Instance.htmlOption != 0;
+        if (!isAddress) DataManager.Instance.termHTMLTitle = MESSAGES.Privacy1;
+        var titleLabel = new Label(UserController.Instance.GetTermTitle(), 64);
+        Node.Add(Ui.BackButton(BackButtonClicked, "backBtn"));
+        Node.Add(Group("titleLabel", 0, 446, 1400, 110, titleLabel));
         Node.Add(WebPage.Build(webView, 0, -60, 1560, 880));
-        if (isAddress) webView.Load(host.TrimEnd('/') + data.termHTMLStr);
-        else webView.Show(data.termHTMLStr, new Uri(host));
+        var page = UserController.Instance.GetTermHTML();
+        if (isAddress) webView.Load(host.TrimEnd('/') + page);
+        else webView.Show(page, new Uri(host));
     }
+
+    void BackButtonClicked() => UserController.Instance.RemoveScene("Term");
 }

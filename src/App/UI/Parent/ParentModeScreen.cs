@@ -4,16 +4,16 @@ using static Kestova.Engine.Make;
 namespace Kestova.App;
 
 /// <summary>Where parents settle everything that is not for the child: learning, the children, points and the password.</summary>
-public sealed class ParentModeScreen : IScreen
+public sealed class ParentModeScreen : ChildInfoScreen
 {
-    readonly AvatarUI mainAccount = new();
-    readonly AccountChooser accounts = new();
-    readonly ChildForm child = new();
-    readonly HistoryList points = new();
+    readonly AvatarUI mainAccount = new(), mainAccountAvatar = new(), subAccount = new();
+    readonly Toggle mainAccountToggle = new(), subAccountToggle = new();
+    readonly Toggle studySettingToggle = new(), childInfoToggle = new(), changeAccountToggle = new(), pointHistoryToggle = new(), changePasswordToggle = new();
     readonly IOSToggle alarmToggle = new(), learn_partModeToggle = new(), bgSoundToggle = new();
-    readonly List<Toggle> tabs = [];
-    readonly Label levelTxt = new("", 13) { Wrap = false };
-    Node changeAccountButton = null!, subAccountCreationButton = null!;
+    readonly HistoryList points = new();
+    readonly Label levelTxt = new("", 13) { Wrap = false }, appVersionTxt = new("", 32) { Color = Color.SoftInk, Align = Align.Left };
+    Node studySettingObj = null!, childInfoObj = null!, changeAccountObj = null!, pointHistoryObj = null!, changePasswordObj = null!;
+    Node subAccountObj = null!, changeAccountButton = null!, subAccountCreationButton = null!;
 
     static UserController User => UserController.Instance;
 
@@ -26,44 +26,54 @@ public sealed class ParentModeScreen : IScreen
 
     protected override void OnCreated()
     {
-        Node.Add(RoundButton("backButton", "left", -850, 424, 116, Color.Blue, User.LoadAppScene));
+        Node.Add(RoundButton("backButton", "left", -850, 424, 116, Color.Blue, BackButtonClicked));
         Node.Add(AvatarUI.Wide(mainAccount, "mainAccount", -490, 424));
         Node.Add(Pill("level", -110, 424, 190, 110, Color.White, new Node("levelTxt") { Size = new(80, 40), Scale = new(3), With = { levelTxt } }));
-        AddTab("studySetting", "学习设置", "⚙️", StudySettings());
-        AddTab("childInfo", "孩子资料", "🧒", ChildForm.Build(child, 0, 40), TextButton("saveChildInfoButton", "保存", 0, -310, 480, 116, Color.Orange, SaveChildInfoButtonClicked));
-        AddTab("changeAccount", "切换孩子", "👫", AccountChooser.Build(accounts, 0, 90),
+        Node.Add(TextButton("logoutButton", "退出登录", -700, -430, 420, 96, Color.SoftInk, LogoutButtonClicked));
+
+        AddTab(0, studySettingToggle, "studySettingToggle", "学习设置", "⚙️", StudySettingToggle);
+        AddTab(1, childInfoToggle, "childInfoToggle", "孩子资料", "🧒", ChildInfoToggle);
+        AddTab(2, changeAccountToggle, "changeAccountToggle", "切换孩子", "👫", ChangeAccountToggle);
+        AddTab(3, pointHistoryToggle, "pointHistoryToggle", "积分记录", "🎁", PointHistoryToggle);
+        AddTab(4, changePasswordToggle, "changePasswordToggle", "修改密码", "🔑", ChangePasswordToggle);
+
+        studySettingObj = AddPanel("studySettingObj",
+            Setting(alarmToggle, "alarmToggle", 270, "⏰", "每日提醒", "每天提醒孩子来学习"),
+            Setting(learn_partModeToggle, "learn_partModeToggle", 110, "🪜", "按顺序学习", "学完一节，再打开下一节"),
+            Setting(bgSoundToggle, "bgSoundToggle", -50, "🎵", "背景音乐", "学习时播放轻柔的音乐"),
+            Ui.TextLink("tosTermButton", "用户协议", -480, -250, 200, TOSButtonClicked),
+            Ui.TextLink("upaTermButton", "隐私协议", -260, -250, 200, UPAButtonClicked),
+            Ui.TextLink("removeAccountButton", "注销账号", -40, -250, 200, RemoveAccountButtonClicked),
+            Text("版本", 32, 400, -250, 100, color: Color.SoftInk),
+            Group("appVersionTxt", 520, -250, 140, 54, appVersionTxt));
+        childInfoObj = AddPanel("childInfoObj", ChildFields(40),
+            TextButton("saveChildInfoButton", "保存", 0, -310, 480, 116, Color.Orange, SaveChildInfoButtonClicked));
+        changeAccountObj = AddPanel("changeAccountObj", AccountChooser.Build(90, mainAccountToggle, mainAccountAvatar, subAccountToggle, subAccount),
             changeAccountButton = TextButton("changeAccountButton", "切换到这个孩子", 0, -260, 560, 116, Color.Orange, ChangeAcountButtonClicked),
-            subAccountCreationButton = TextButton("subAccountCreationButton", "添加第二个孩子", 0, -260, 560, 116, Color.Green, User.OnClickedSubAccountCreationButton));
-        AddTab("pointHistory", "积分记录", "🎁", HistoryList.Build(points, "points", 0, 0, 1180, 680, "还没有积分，快去学习吧！")).Changed.Add(LoadPoints);
-        AddTab("changePassword", "修改密码", "🔑", Group("password", 0, 0, 680, 420, new ChangePasswordScreen()));
-        Node.Add(TextButton("logoutButton", "退出登录", -700, -430, 420, 96, Color.SoftInk, User.OnClickedSignOutButton));
-        alarmToggle.OnValueChanged += User.SetEverydayAlarmMode;
-        learn_partModeToggle.OnValueChanged += User.SetListenCampLearnPartMode;
-        bgSoundToggle.OnValueChanged += User.SetBackgroundSoundMode;
+            subAccountCreationButton = TextButton("subAccountCreationButton", "添加第二个孩子", 0, -260, 560, 116, Color.Green, SubAccountCreationButtonClicked));
+        pointHistoryObj = AddPanel("pointHistoryObj", HistoryList.Build(points, "points", 0, 0, 1180, 680, "还没有积分，快去学习吧！"));
+        changePasswordObj = AddPanel("changePasswordObj", Group("password", 0, 0, 680, 420, new ChangePasswordScreen()));
+
+        subAccountObj = subAccountToggle.Node;
+        appVersionTxt.Text = DataManager.Instance.appVersion;
+        alarmToggle.OnValueChanged += AlarmToggle_OnValueChanged;
+        learn_partModeToggle.OnValueChanged += Learn_PartModeToggle_OnValueChanged;
+        bgSoundToggle.OnValueChanged += BackgroundSoundToggle_OnValueChanged;
     }
 
-    Toggle AddTab(string name, string label, Sprite picture, params IEnumerable<IPiece?> content)
+    void AddTab(int row, Toggle toggle, string name, string label, Sprite picture, Action<Toggle> changed)
     {
-        var tab = new Toggle { Group = Node };
-        var panel = Panel($"{name}Obj", 230, -90, 1340, 800, Color.White, content);
-        panel.Hide();
-        Node.Add(panel);
-        tab.Changed.Add(on => panel.Active = on);
-        Node.Add(Ui.Tab(tab, $"{name}Toggle", label, -700, 256 - 122 * tabs.Count, 420, 100, picture));
-        tabs.Add(tab);
-        return tab;
+        toggle.Group = Node;
+        toggle.Changed.Add(changed, toggle);
+        Node.Add(Ui.Tab(toggle, name, label, -700, 256 - 122 * row, 420, 100, picture));
     }
 
-    IEnumerable<IPiece> StudySettings() =>
-    [
-        Setting(alarmToggle, "alarmToggle", 270, "⏰", "每日提醒", "每天提醒孩子来学习"),
-        Setting(learn_partModeToggle, "learn_partModeToggle", 110, "🪜", "按顺序学习", "学完一节，再打开下一节"),
-        Setting(bgSoundToggle, "bgSoundToggle", -50, "🎵", "背景音乐", "学习时播放轻柔的音乐"),
-        Ui.TextLink("tosTermButton", "用户协议", -480, -250, 200, () => TermPage.Open("tos")),
-        Ui.TextLink("upaTermButton", "隐私协议", -260, -250, 200, () => TermPage.Open("upa")),
-        Ui.TextLink("removeAccountButton", "注销账号", -40, -250, 200, () => NextScreen("remove_account")),
-        Text($"版本 {DataManager.Instance.appVersion}", 32, 450, -250, 260, color: Color.SoftInk),
-    ];
+    Node AddPanel(string name, params IEnumerable<IPiece?> content)
+    {
+        var panel = Panel(name, 230, -90, 1340, 800, Color.White, content);
+        panel.Hide();
+        return Node.Add(panel);
+    }
 
     static Node Setting(IOSToggle toggle, string name, float y, Sprite picture, string title, string words) =>
         Pill("setting", 0, y, 1180, 136, Color.Mist,
@@ -74,46 +84,92 @@ public sealed class ParentModeScreen : IScreen
 
     public override void Initialize()
     {
-        var profile = User.GetCurrentUser().profile;
-        var settings = User.GetCurrentSettingData();
-        mainAccount.LoadUI(profile.GetAvatarProfile());
-        levelTxt.Text = $"<size=20>{profile.selected_level}</size><size=10>级</size>";
-        var isBorn = DateTime.TryParseExact(profile.birthday, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var birthday);
-        child.Fill(profile.name, profile.gender, isBorn ? birthday : null);
-        accounts.LoadUI();
-        changeAccountButton.Active = User.GetAccountList().Count > 1;
+        AccountChooser.LoadUI(mainAccountToggle, mainAccountAvatar, subAccountToggle, subAccount);
+        subAccountObj.Active = changeAccountButton.Active = User.GetAccountList().Count == 2;
         subAccountCreationButton.Active = !changeAccountButton.Active;
+        LoadMainAccountProfile();
+        studySettingToggle.IsOn = true;
+        var profile = User.GetCurrentUser().profile;
+        var isBorn = DateTime.TryParseExact(profile.birthday, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var birthday);
+        Fill(profile.name, profile.gender, isBorn ? birthday : DateTime.Today);
+        // None of them tells: what was only read needs no saving.
+        var settings = User.GetCurrentSettingData();
         alarmToggle.SetStateWithoutNotify(settings.GetEverydayAlarm());
         learn_partModeToggle.SetStateWithoutNotify(settings.GetLearnPartMode());
         bgSoundToggle.SetStateWithoutNotify(settings.GetBackgroundSoundMode());
-        tabs[0].IsOn = true;
+        UpdateStudyInfo();
+    }
+
+    void LoadMainAccountProfile() => mainAccount.LoadUI(User.GetAvatarProfile());
+
+    void UpdateStudyInfo() => levelTxt.Text = $"<size=20>{User.GetCurrentUser().profile.selected_level}</size><size=10>级</size>";
+
+    // The tabs.
+
+    void StudySettingToggle(Toggle toggle) => Open(studySettingObj, toggle);
+
+    void ChildInfoToggle(Toggle toggle) => Open(childInfoObj, toggle);
+
+    void ChangeAccountToggle(Toggle toggle) => Open(changeAccountObj, toggle);
+
+    void PointHistoryToggle(Toggle toggle)
+    {
+        Open(pointHistoryObj, toggle);
+        if (toggle.IsOn) LoadPoints();
+    }
+
+    void ChangePasswordToggle(Toggle toggle) => Open(changePasswordObj, toggle);
+
+    void Open(Node panel, Toggle toggle)
+    {
+        if (!toggle.IsOn) return;
+        foreach (var other in new[] { studySettingObj, childInfoObj, changeAccountObj, pointHistoryObj, changePasswordObj }) other.Active = other == panel;
+    }
+
+    void LoadPoints() => User.GetPointHistory(list =>
+    {
+        if (!Destroyed) points.Fill((list ?? []).Select(p => (p.comment, p.date, p.point > 0 ? $"+{p.point}" : $"{p.point}")));
+    });
+
+    // Learning.
+
+    void AlarmToggle_OnValueChanged(bool isOn) => User.SetEverydayAlarmMode(isOn);
+
+    void Learn_PartModeToggle_OnValueChanged(bool isOn) => User.SetListenCampLearnPartMode(isOn);
+
+    void BackgroundSoundToggle_OnValueChanged(bool isOn) => User.SetBackgroundSoundMode(isOn);
+
+    void TOSButtonClicked() => TermPage.Open("tos");
+
+    void UPAButtonClicked() => TermPage.Open("upa");
+
+    // The children.
+
+    void SaveChildInfoButtonClicked()
+    {
+        var name = name_InputField.Text.Trim();
+        if (name == "") UIManager.Instance.ShowToast(MESSAGES.InputName);
+        else User.OnChangeChildInfo(name, gender, year_Snap.GetSelectedValue(), month_Snap.GetSelectedValue(), saved =>
+        {
+            if (saved && !Destroyed) LoadMainAccountProfile();
+        });
     }
 
     void ChangeAcountButtonClicked()
     {
-        User.SelectAccountWithIndex(accounts.Chosen == 0 ? 0 : 1);
+        User.SelectAccountWithIndex(mainAccountToggle.IsOn ? 0 : 1);
         // Should the sign-in fail, the forms must not write the other child's data over this one's.
         Initialize();
         User.UserIDLogin();
     }
 
-    void SaveChildInfoButtonClicked()
-    {
-        if (!child.HasName()) return;
-        User.OnChangeChildInfo(child.Name, child.Gender, child.Year, child.Month, saved =>
-        {
-            if (!saved || Destroyed) return;
-            mainAccount.LoadUI(User.GetAvatarProfile());
-            UIManager.Instance.ShowToast("保存好了！");
-        });
-    }
+    void SubAccountCreationButtonClicked() => User.OnClickedSubAccountCreationButton();
 
-    void LoadPoints(bool isOn)
-    {
-        if (!isOn) return;
-        User.GetPointHistory(list =>
-        {
-            if (!Destroyed) points.Fill((list ?? []).Select(p => (p.comment, p.date, p.point > 0 ? $"+{p.point}" : $"{p.point}")));
-        });
-    }
+    // Leaving.
+
+    void BackButtonClicked() => User.LoadAppScene();
+
+    void LogoutButtonClicked() => User.OnClickedSignOutButton();
+
+    void RemoveAccountButtonClicked() => NextScreen("remove_account");
 }

@@ -6,7 +6,7 @@ namespace Kestova.App;
 public sealed class RemoveAccountScreen : IScreen
 {
     readonly Toggle privacyToggle = new();
-    Node confirmView = null!;
+    readonly RemoveAccountConfirmView confirmView = new();
 
     protected override void OnCreated()
     {
@@ -16,7 +16,7 @@ public sealed class RemoveAccountScreen : IScreen
             if (link == "agree") privacyToggle.IsOn = !privacyToggle.IsOn;
             else TermPage.Open(link);
         });
-        Node.Add(Ui.BackButton(Back, "backButton"));
+        Node.Add(Ui.BackButton(BackButtonClicked, "backButton"));
         Node.Add(Ui.Card("注销账号", 0, 0, 1200, 900,
             Pic("🥺", 0, 230, 170),
             Text("注销后，下面的内容会永远消失，不能找回：\n•  每个孩子的资料和头像\n•  所有学习进度、测试成绩和积分\n•  这个手机号的登录方式", 40, 40, 0, 900, 260, align: Align.Left),
@@ -24,15 +24,16 @@ public sealed class RemoveAccountScreen : IScreen
             Group("agreement", 80, -200, 620, 70, agreement, new TextProClick { textMessage = agreement }),
             TextButton("removeButton", "注销账号", 0, -335, 560, 110, Color.Red, RemoveButtonClicked)));
         // Hidden before it comes on the stage: it sends a message whenever it is shown.
-        confirmView = Cover("confirmView", Color.Ink.Fade(.55f), new RemoveAccountConfirmView());
-        confirmView.Hide();
-        Node.Add(confirmView);
+        var cover = Cover("confirmView", Color.Ink.Fade(.55f), confirmView);
+        cover.Hide();
+        Node.Add(cover);
     }
 
-    public override void Initialize()
+    protected override void OnShown()
     {
+        base.OnShown();
         privacyToggle.IsOn = false;
-        confirmView.Hide();
+        confirmView.Node.Hide();
     }
 
     void RemoveButtonClicked()
@@ -43,8 +44,10 @@ public sealed class RemoveAccountScreen : IScreen
             return;
         }
         UserController.Instance.GetToken();
-        confirmView.Show();
+        confirmView.Node.Show();
     }
+
+    void BackButtonClicked() => Back();
 }
 
 /// <summary>Asks for the code that was just sent to the family's phone.</summary>
@@ -56,8 +59,8 @@ public sealed class RemoveAccountConfirmView : Component
     protected override void OnCreated() => Node.Add(Ui.Card("最后一步", 0, 40, 900, 640,
         Group("descLabel", 0, 90, 780, 150, descLabel),
         Ui.Field(smsInputField, "smsInputField", "验证码", 0, -50, 680),
-        TextButton("closeBtn", "不注销了", -180, -210, 340, 110, Color.Green, Node.Hide),
-        TextButton("confirmBtn", "确认注销", 180, -210, 340, 110, Color.Red, () => UserController.Instance.RemoveAccount(smsInputField.Text.Trim()))));
+        TextButton("closeBtn", "不注销了", -180, -210, 340, 110, Color.Green, CloseButtonClicked),
+        TextButton("confirmBtn", "确认注销", 180, -210, 340, 110, Color.Red, ConfirmButtonClicked)));
 
     protected override void OnShown()
     {
@@ -66,4 +69,8 @@ public sealed class RemoveAccountConfirmView : Component
         descLabel.Text = string.Format(MESSAGES.removeAccountLabelFormat, phone);
         UserController.Instance.SendSMSForLogin(phone);
     }
+
+    void ConfirmButtonClicked() => UserController.Instance.RemoveAccount(smsInputField.Text.Trim());
+
+    void CloseButtonClicked() => Node.Hide();
 }
