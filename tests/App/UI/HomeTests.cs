@@ -209,6 +209,31 @@ public class HomeTests
     }
 
     [Fact]
+    public void Hints_come_and_go_while_a_parent_looks()
+    {
+        using var stage = Open();
+        Assert.True(stage.Until(() => !Hints()) && stage.Until(Hints));
+        Lasts(5, () => !Hints());
+        Lasts(5, Hints);
+        Tap(stage, "CAMP 1");
+        stage.Run(.6f);
+        stage.Tap("back_Button");
+        Assert.False(Hints());
+        Assert.True(stage.Until(Hints));
+        Tap(stage, "parentModeButton");
+        Assert.False(stage.Until(Hints, 20));
+
+        bool Hints() => stage.Find("preferenceTooltip") is not null && stage.Find("parentClassTooltip") is not null;
+
+        void Lasts(double seconds, Func<bool> change)
+        {
+            var begun = stage.World.Time;
+            Assert.True(stage.Until(change));
+            Assert.Equal(seconds, stage.World.Time - begun, .1);
+        }
+    }
+
+    [Fact]
     public void A_lesson_that_could_not_be_opened_can_be_tried_again()
     {
         using var stage = Open();
