@@ -119,8 +119,10 @@ public class HomeTests
         Tap(stage, "quizButton");
         Assert.Equal($"C{camp}_L03_V2", Part);
 
+        var saved = stage.Gate.Count("getLessonURL");
         Tap(stage, "part 1");
         WaitForPart(stage, $"C{camp}_L03_V1");
+        Assert.Equal((saved + 1, $"CAMP {camp} 03-1"), (stage.Gate.Count("getLessonURL"), Player.campLabelTxt!.Text));
         Tap(stage, "MenuBtn");
         Assert.Equal(parts - 2, Locks());
 
