@@ -119,8 +119,10 @@ public class HomeTests
         Tap(stage, "quizButton");
         Assert.Equal($"C{camp}_L03_V2", Part);
 
+        var saved = stage.Gate.Count("getLessonURL");
         Tap(stage, "part 1");
         WaitForPart(stage, $"C{camp}_L03_V1");
+        Assert.Equal((saved + 1, $"CAMP {camp} 03-1"), (stage.Gate.Count("getLessonURL"), Player.campLabelTxt!.Text));
         Tap(stage, "MenuBtn");
         Assert.Equal(parts - 2, Locks());
 
@@ -205,7 +207,63 @@ public class HomeTests
         Tap(stage, "lesson9To16Toggle");
         Assert.Equal("📖", picture.Sprite!.Name);
         Assert.Equal("9. <b>9", RichText.Plain(stage["lesson 1/titleText"].Get<Label>()!.Text));
-        Assert.Null(stage.Find("lesson 2"));
+        Assert.Equal("0. ", stage["lesson 2/titleText"].Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void The_lessons_open_where_the_child_is()
+    {
+        using var stage = Open();
+        foreach (var (lesson, first) in new[] { (8, 1), (17, 17), (25, 17), (16, 9), (9, 9) })
+        {
+            Store.lData = new() { level_id = 3, cur_lesson_id = lesson };
+            ScreenManager.Instance.Show("select_lesson");
+            stage.Settle();
+            Assert.StartsWith($"{first}. ", stage["lesson 1/titleText"].Get<Label>()!.Text);
+            if (lesson != 9) Tap(stage, "back_Button");
+        }
+        Tap(stage, "lesson 3");
+        WaitForPart(stage, "C3_L11_V1");
+    }
+
+    [Fact]
+    public void A_card_hands_over_what_it_shows()
+    {
+        using var stage = Open();
+        var (cell, tapped) = (new LessonCellItem(), new List<string>());
+        stage.Add(cell.Build("card", 0, 0));
+        cell.SetData(new() { title = "Song" }, data => tapped.Add(data.title));
+        cell.SetData(new() { title = "Story" }, data => tapped.Add(data.title));
+        stage.Tap("card");
+        cell.SetData(null, data => tapped.Add(data.title));
+        stage.Tap("card");
+        Assert.Equal(["Story"], tapped);
+        Assert.Equal("", stage["card/titleText"].Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void Hints_come_and_go_while_a_parent_looks()
+    {
+        using var stage = Open();
+        Assert.True(stage.Until(() => !Hints()) && stage.Until(Hints));
+        Lasts(5, () => !Hints());
+        Lasts(5, Hints);
+        Tap(stage, "CAMP 1");
+        stage.Run(.6f);
+        stage.Tap("back_Button");
+        Assert.False(Hints());
+        Assert.True(stage.Until(Hints));
+        Tap(stage, "parentModeButton");
+        Assert.False(stage.Until(Hints, 20));
+
+        bool Hints() => stage.Find("preferenceTooltip") is not null && stage.Find("parentClassTooltip") is not null;
+
+        void Lasts(double seconds, Func<bool> change)
+        {
+            var begun = stage.World.Time;
+            Assert.True(stage.Until(change));
+            Assert.Equal(seconds, stage.World.Time - begun, .1);
+        }
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public sealed class CampSelectionCellItem : Component
 {
     const int Studying = 2, Studied = 3;
 
-    Node studying = null!, studied = null!, face = null!;
+    Node statusImage = null!, studyingSprite = null!, studiedSprite = null!, face = null!;
 
     /// <summary>The twelve camps in two rows.</summary>
     public static Node Grid(IReadOnlyList<CampSelectionCellItem> cells, float x, float y, Action<int> select)
@@ -22,18 +22,23 @@ public sealed class CampSelectionCellItem : Component
     {
         var button = new Button();
         button.Clicked.Add(select, camp);
-        studying = Pill("studying", 0, -124, 142, 48, Color.Orange, Text("学习中", 30, 0, 0, 130, color: Color.White));
-        studied = Pic("⭐", 88, 110, 72);
-        return Group($"CAMP {camp}", x, y, 212, 248, this, new Shape { Radius = 44, Lip = 10, LipColor = "#D5E6F5", Shadow = 10 }, button,
-            face = Group("face", 0, 0, 212, 248, Pic(HomeScene.Animal(camp), 0, 32, 132), Text($"CAMP {camp}", 36, 0, -66, 190, weight: 800)), studying, studied);
+        face = Group("face", 0, 0, 212, 248, Pic(HomeScene.Animal(camp), 0, 32, 132), Text($"CAMP {camp}", 36, 0, -66, 190, weight: 800));
+        face.Opacity = .82f;
+        studyingSprite = Pill("studying", 0, -124, 142, 48, Color.Orange, Text("学习中", 30, 0, 0, 130, color: Color.White));
+        studiedSprite = Pic("⭐", 88, 110, 72);
+        statusImage = Group("statusImage", 0, 0, 212, 248, studyingSprite, studiedSprite);
+        statusImage.Hide();
+        return Group($"CAMP {camp}", x, y, 212, 248, this, new Shape { Color = Color.White.Fade(.86f), Radius = 44, Lip = 10, LipColor = "#D5E6F5", Shadow = 10 }, button, face, statusImage);
     }
 
+    /// <summary>Shows the badge of a camp that was begun or finished; any other status leaves the cell as it is.</summary>
     public void SetData(LevelStatus status)
     {
-        studying.Active = status.status == Studying;
-        studied.Active = status.status == Studied;
-        var begun = status.status is Studying or Studied;
-        Node.Get<Shape>()!.Color = begun ? Color.White : Color.White.Fade(.86f);
-        face.Opacity = begun ? 1 : .82f;
+        if (status.status is not (Studying or Studied)) return;
+        statusImage.Show();
+        studyingSprite.Active = status.status == Studying;
+        studiedSprite.Active = status.status == Studied;
+        Node.Get<Shape>()!.Color = Color.White;
+        face.Opacity = 1;
     }
 }

@@ -7,39 +7,52 @@ namespace Kestova.App;
 /// <summary>The lesson player with the menu around it: the parts of a lesson, or in a camp test the tests so far.</summary>
 public sealed class LearnScreen : IScreen
 {
+    static readonly Sprite learn_sideBtn_sprite = "📋", test_sideBtn_sprite = "📝";
+
     readonly ListenSideMenu learn_sideMenu = new();
     readonly TestSideMenu test_sideMenu = new();
     readonly TestHistoryPanel testHistoryPanel = new();
     Node contentCanvas = null!, lostPanel = null!;
+    Shape bgImage = null!;
     Picture sideMenuButtonImage = null!;
-    int checkedLesson, wantedPart;
+    Delayed? coming;
+    int checkedLesson;
+
+    // The child's own records, not copies: the player goes on in them.
+    LearnData learnData = new();
+    SettingData settingData = new();
+
+    /// <summary>The switches in the menus.</summary>
+    public readonly IOSToggle learn_partModeToggle = new(), learn_textModeToggle = new(), test_refreshModeToggle = new(), test_textModeToggle = new();
 
     static UserController User => UserController.Instance;
     static DataManager Data => DataManager.Instance;
     static GameManager Player => GameManager.instance;
 
-    static LearnData At => User.GetCurrentLearnData();
-
-    SideMenu Menu => At.IsTest ? test_sideMenu : learn_sideMenu;
+    SideMenu Menu => learnData.IsTest ? test_sideMenu : learn_sideMenu;
 
     protected override void OnCreated()
     {
         Node.Add(contentCanvas = LessonScene.Build(User, World.The<ILessonContent>() ?? throw new InvalidOperationException("nobody brings lessons")));
+        bgImage = contentCanvas["Paper"].Get<Shape>()!;
+        Player.prevButtonObj!.Get<Button>()!.Clicked = new() { OnPrevBtnTapped };
+        Player.nextButtonObj!.Get<Button>()!.Clicked = new() { OnNextBtnTapped };
+        Player.refreshButtonObj!.Get<Button>()!.Clicked = new() { OnRefreshBtnTapped };
         lostPanel = Node.Add(Panel("lost", 0, 0, 960, 640, Color.White,
             Pic("🛰️", 0, 170, 220),
             Text("现在打不开这一课", 60, 0, -10, 860),
             Text("请检查网络，再试一次。", 40, 0, -85, 860, color: Color.SoftInk),
-            TextButton("again", "再试一次", 0, -210, 440, 120, Color.Orange, () => Go(wantedPart), "🔁")));
+            TextButton("again", "再试一次", 0, -210, 440, 120, Color.Orange, SelectPart, "🔁")));
         // The player locks the button of this name while a part is on its way.
         var menu = Node.Add(PicButton("MenuBtn", "📋", 864, 460, 112, OnSideMenuBtnTapped));
         sideMenuButtonImage = menu.Below<Picture>()!;
         Node.Add(SideMenu(learn_sideMenu, "learn_sideMenu"));
         Node.Add(SideMenu(test_sideMenu, "test_sideMenu"));
         Node.Add(testHistoryPanel.Build());
-        learn_sideMenu.partModeToggle.OnValueChanged += Learn_PartModeToggle_OnValueChanged;
-        learn_sideMenu.textModeToggle.OnValueChanged += User.SetListenCampLearnTextMode;
-        test_sideMenu.refreshModeToggle.OnValueChanged += User.SetListenCampTestRefreshMode;
-        test_sideMenu.textModeToggle.OnValueChanged += User.SetListenCampTestTextMode;
+        learn_partModeToggle.OnValueChanged += Learn_PartModeToggle_OnValueChanged;
+        learn_textModeToggle.OnValueChanged += Learn_TextModeToggle_OnValueChanged;
+        test_refreshModeToggle.OnValueChanged += Test_refreshModeToggle_OnValueChanged;
+        test_textModeToggle.OnValueChanged += Test_textModeToggle_OnValueChanged;
         User.SetListenCampEvents();
     }
 
@@ -54,7 +67,7 @@ public sealed class LearnScreen : IScreen
 
     public override void Initialize()
     {
-        foreach (var panel in new[] { learn_sideMenu.Node, test_sideMenu.Node, testHistoryPanel.Node, lostPanel }) panel.Hide();
+        foreach (var panel in new[] { learn_sideMenu.Node, test_sideMenu.Node, testHistoryPanel.Node }) panel.Hide();
         Player.ControlLessonQuizPanel(false);
         Player.ControlNextPanel(false, false, false);
         LoadData();
@@ -62,35 +75,34 @@ public sealed class LearnScreen : IScreen
 
     void LoadData()
     {
-        var (at, settings) = (At, User.GetCurrentSettingData());
-        Player.ShowCampLabel(at);
-        ShowLooks(at.IsTest);
-        // The part comes when the screen has slid in: unpacking its pictures would make that stutter.
-        After(showTransition.animationDuration, () =>
+        (learnData, settingData) = (User.GetCurrentLearnData(), User.GetCurrentSettingData());
+        Player.ShowCampLabel(learnData);
+        lostPanel.Hide();
+        // The part comes when screen and menu have come to rest: unpacking its pictures would make them stutter.
+        coming?.Cancel();
+        coming = After(showTransition.animationDuration, () =>
         {
-            if (ScreenManager.Instance.currentScreen == this) Go(At.IsTest ? 0 : At.cur_part_id);
+            if (ScreenManager.Instance.currentScreen == this) SelectPart();
         });
-        test_sideMenu.refreshModeToggle.SetStateWithoutNotify(settings.GetTestRefreshMode());
-        test_sideMenu.textModeToggle.SetStateWithoutNotify(settings.GetTestTextMode());
-        learn_sideMenu.textModeToggle.SetStateWithoutNotify(settings.GetLearnTextMode());
-        if (at.IsTest) return;
+        if (learnData.IsTest)
+        {
+            test_refreshModeToggle.SetState(settingData.GetTestRefreshMode());
+            test_textModeToggle.SetState(settingData.GetTestTextMode());
+            (bgImage.Color, bgImage.Bottom, sideMenuButtonImage.Sprite) = ("#EAF9FF", "#C4E8FF", test_sideBtn_sprite);
+            return;
+        }
+        learn_partModeToggle.SetStateWithoutNotify(settingData.GetLearnPartMode());
         CheckLockState();
+        learn_textModeToggle.SetState(settingData.GetLearnTextMode());
+        (bgImage.Color, bgImage.Bottom, sideMenuButtonImage.Sprite) = (Color.Paper, Color.DarkPaper, learn_sideBtn_sprite);
         User.StartLearning();
     }
 
-    void ShowLooks(bool isTest)
+    // Where a place can't be saved nothing plays, and there is one thing to do: try again.
+    void SelectPart()
     {
-        var paper = contentCanvas["Paper"].Get<Shape>()!;
-        (paper.Color, paper.Bottom) = isTest ? ("#EAF9FF", "#C4E8FF") : (Color.Paper, Color.DarkPaper);
-        sideMenuButtonImage.Sprite = isTest ? "📝" : "📋";
-    }
-
-    // A place that can't be saved leaves the child where it was; before the first part there is one thing to do: try again.
-    void Go(int part)
-    {
-        wantedPart = part;
         lostPanel.Hide();
-        User.SelectCampPart(part, () =>
+        User.SelectCampPart(learnData.IsTest ? 0 : learnData.cur_part_id, () =>
         {
             if (!Destroyed && Player.CurrentPart is null) lostPanel.Show();
         });
@@ -99,38 +111,47 @@ public sealed class LearnScreen : IScreen
     /// <summary>Asks which parts of this lesson are open.</summary>
     void CheckLockState()
     {
-        if (At.IsTest) return;
-        checkedLesson = At.cur_lesson_id;
-        ShowLocks();
-        Data.GetQuizTestResult(1, (_, _) => User.LoadListenCampLessonPartMode((_, _) => ShowLocks()));
+        if (learnData.IsTest) return;
+        checkedLesson = learnData.cur_lesson_id;
+        Data.GetQuizTestResult(1, (_, _) => User.LoadListenCampLessonPartMode((_, _) =>
+        {
+            if (Destroyed) return;
+            learn_partModeToggle.SetStateWithoutNotify(Data.GetEffectiveListenCampLearnPartMode());
+            learn_sideMenu.UpdatePartStates();
+        }));
+        Data.LoadLearnData(null);
     }
 
-    void ShowLocks()
-    {
-        if (Destroyed) return;
-        learn_sideMenu.partModeToggle.SetStateWithoutNotify(Data.GetEffectiveListenCampLearnPartMode());
-        learn_sideMenu.UpdatePartStates();
-    }
+    // The player's buttons.
 
-    // The button and the menus.
+    public void OnPrevBtnTapped() => User.OnListenPrev();
+    public void OnNextBtnTapped() => User.OnListenNext();
+    public void OnRefreshBtnTapped() => User.OnListenRefresh();
 
-    void OnSideMenuBtnTapped()
+    // The menus.
+
+    public void OnSideMenuBtnTapped()
     {
         // The player may have gone on to the next lesson by itself.
-        if (!At.IsTest && checkedLesson != At.cur_lesson_id) CheckLockState();
+        if (checkedLesson != learnData.cur_lesson_id) CheckLockState();
         Menu.Node.Show();
         learn_sideMenu.UpdatePartStates();
     }
 
-    void CloseMenu() => Menu.SetState(false);
+    void CloseMenu()
+    {
+        if (Menu.Node.Active) Menu.SetState(false);
+    }
 
     public void OnPartBtnTapped(int partId)
     {
-        Go(partId);
+        Player.DestroyCurrentLevelObj();
+        learnData.cur_part_id = partId;
+        LoadData();
         CloseMenu();
     }
 
-    public void OnQuizBtnTapped() => OnPartBtnTapped(Data.GetPartCounts(At.level_id));
+    public void OnQuizBtnTapped() => OnPartBtnTapped(Data.GetPartCounts(learnData.level_id));
 
     public void OnRefreshPartBtnTapped()
     {
@@ -140,7 +161,9 @@ public sealed class LearnScreen : IScreen
 
     public void OnExitBtnTapped() => User.OnExitListenCamp(_ =>
     {
-        if (!Destroyed && Node.Shown) Back();
+        if (Destroyed || !Node.Shown) return;
+        CloseMenu();
+        Back();
     });
 
     public void OnTestRefreshBtnTapped()
@@ -166,4 +189,8 @@ public sealed class LearnScreen : IScreen
         User.SetListenCampLessonPartMode(isOn);
         learn_sideMenu.UpdatePartStates();
     }
+
+    void Learn_TextModeToggle_OnValueChanged(bool isOn) => User.SetListenCampLearnTextMode(isOn);
+    void Test_refreshModeToggle_OnValueChanged(bool isOn) => User.SetListenCampTestRefreshMode(isOn);
+    void Test_textModeToggle_OnValueChanged(bool isOn) => User.SetListenCampTestTextMode(isOn);
 }

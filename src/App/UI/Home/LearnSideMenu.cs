@@ -7,9 +7,6 @@ public abstract class LearnSideMenu : SideMenu
 {
     protected const float Width = 740, Inner = 640;
 
-    /// <summary>Do subtitles show?</summary>
-    public readonly IOSToggle textModeToggle = new();
-
     protected LearnScreen Screen => Node.Above<LearnScreen>()!;
 
     protected abstract IEnumerable<IPiece> Content();

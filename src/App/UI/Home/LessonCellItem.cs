@@ -3,20 +3,25 @@ using static Kestova.Engine.Make;
 
 namespace Kestova.App;
 
-/// <summary>A large card with a lesson's picture and title.</summary>
+/// <summary>A large card with the picture and the title of a lesson, or of a part of one.</summary>
 public sealed class LessonCellItem : Component
 {
     static readonly Sprite unknown = "📖";
 
     readonly Picture lessonImage = new() { Touchable = false };
     readonly Label titleText = new("", 40) { LineHeight = .8f, Touchable = false };
+    readonly Button button = new();
     readonly Node star = Pic("⭐", 168, 156, 92);
+    Action? choose;
     string picture = "";
 
-    public Node Build(string name, float x, float y, Action clicked)
+    /// <summary>Was the lesson's quiz passed?</summary>
+    public bool IsPassed { set => star.Active = value; }
+
+    public Node Build(string name, float x, float y, Action? clicked = null)
     {
-        var button = new Button();
-        button.Clicked.Add(clicked);
+        if (clicked is not null) button.Clicked.Add(clicked);
+        button.Clicked.Add(() => choose?.Invoke());
         star.Hide();
         return Group(name, x, y, 400, 376, this, new Shape { Radius = 50, Lip = 12, LipColor = "#D5E6F5", Shadow = 10 }, button,
             new Node("lessonImage") { Position = new(0, 42), Size = new(240, 240), With = { lessonImage } },
@@ -24,10 +29,14 @@ public sealed class LessonCellItem : Component
             star);
     }
 
-    public void SetData(LessonInfo lessonInfo, bool isPassed)
+    public void SetData(LessonInfo lessonInfo) => Fill($"{lessonInfo.lesson_id}. {lessonInfo.label}", lessonInfo.avatar_url);
+
+    /// <summary>Shows something to learn, which a tap hands over; without one the card is empty.</summary>
+    public void SetData(LessonData? data, Action<LessonData>? onClicked)
     {
-        star.Active = isPassed;
-        Fill(lessonInfo.label == "" ? $"{lessonInfo.lesson_id}" : $"{lessonInfo.lesson_id}. {lessonInfo.label}", lessonInfo.avatar_url);
+        choose = data is null ? null : () => onClicked?.Invoke(data);
+        Fill(data?.title ?? "", data?.img ?? "");
+        if (data is null) lessonImage.Sprite = null;
     }
 
     // The card may show another lesson when its picture comes.

@@ -18,9 +18,6 @@ public sealed class ListenSideMenu : LearnSideMenu
     /// <summary>Only camps with nine parts have it.</summary>
     public Node eight_PartButton = null!;
 
-    /// <summary>Do the parts open one after the other?</summary>
-    public readonly IOSToggle partModeToggle = new();
-
     protected override IEnumerable<IPiece> Content()
     {
         for (var part = 1; part <= 8; part++) buttons.Add(PartButton(part));
@@ -32,8 +29,8 @@ public sealed class ListenSideMenu : LearnSideMenu
             Group("parts 1 to 4", 0, 400, Inner, Size, [new Row { Spacing = new(16, 0) }, .. buttons[..4]]),
             Group("parts 5 to 8", 0, 226, Inner, Size, [new Row { Spacing = new(16, 0) }, .. buttons[4..8]]),
             buttons[8],
-            Setting(partModeToggle, "learn_partModeToggle", "🪜", "按顺序学习", -120),
-            Setting(textModeToggle, "learn_textModeToggle", "🔤", "显示字幕", -244),
+            Setting(Screen.learn_partModeToggle, "learn_partModeToggle", "🪜", "按顺序学习", -120),
+            Setting(Screen.learn_textModeToggle, "learn_textModeToggle", "🔤", "显示字幕", -244),
             Half("refreshButton", "重来", "🔁", Color.Blue, -1, () => Screen.OnRefreshPartBtnTapped()),
             Half("exitButton", "离开", "🏠", Color.Orange, 1, () => Screen.OnExitBtnTapped()),
         ];

@@ -4,14 +4,11 @@ using static Kestova.Engine.Make;
 namespace Kestova.App;
 
 /// <summary>Home: the child, its twelve camps, one large button to go on learning, and the ways to everything else.</summary>
-public sealed class SelectCampScreen : IScreen
+public sealed partial class SelectCampScreen : IScreen
 {
     readonly AvatarUI avatarUI = new();
     readonly CampSelectionCellItem[] campItems = [.. Enumerable.Range(0, 12).Select(_ => new CampSelectionCellItem())];
     readonly ParentAuthView parentAuthView = new();
-    readonly TutorialVideoView videoView = new();
-    readonly Tooltip studyStartTooltip = new() { origin = Tooltip.Origin.Bottom }, studyContinueTooltip = new() { origin = Tooltip.Origin.Bottom };
-    readonly Tooltip preferenceTooltip = BelowCaption(), parentClassTooltip = BelowCaption();
     Node startButton = null!, preferenceButton = null!, excerciseButton = null!, pointmallButton = null!, parentModeButton = null!, studentModeButton = null!;
     Node settingButton = null!, reportButton = null!, parentClassButton = null!;
 
@@ -20,42 +17,34 @@ public sealed class SelectCampScreen : IScreen
 
     static UserController User => UserController.Instance;
     static DataManager Data => DataManager.Instance;
-    static Settings Settings => DataManager.Settings;
 
     protected override void OnCreated()
     {
         Node.Add(AvatarUI.Wide(avatarUI, "avatarUI", -652, 412));
-        Node.Add(startButton = TextButton("startButton", MESSAGES.startStudy, 664, 416, 466, 128, Color.Orange, User.OnContinueListenCamp, "🚀"));
+        Node.Add(startButton = TextButton("startButton", MESSAGES.startStudy, 664, 416, 466, 128, Color.Orange, OnStartButton_Clicked, "🚀"));
         Node.Add(CampSelectionCellItem.Grid(campItems, 140, -32, SelectPaidCamp));
 
-        Node.Add(parentClassButton = Way("parentClassButton", "🎓", "家长课堂", -190, 436, 104, User.ShowParentClassView));
-        Node.Add(reportButton = Way("reportButton", "💌", "反馈", 0, 436, 104, ShowBuilding));
-        Node.Add(preferenceButton = Way("preferenceButton", "🎨", "偏好", 190, 436, 104, ShowBuilding));
+        Node.Add(parentClassButton = Way("parentClassButton", "🎓", "家长课堂", -190, 436, 104, OnParentClassButton_Clicked));
+        Node.Add(reportButton = Way("reportButton", "💌", "反馈", 0, 436, 104, OnReportButton_Clicked));
+        Node.Add(preferenceButton = Way("preferenceButton", "🎨", "偏好", 190, 436, 104, OnPreferenceButton_Clicked));
 
-        Node.Add(settingButton = Way("settingButton", "⚙️", "设置", -790, 170, 128, User.ShowParentSettingView));
-        Node.Add(parentModeButton = Way("parentModeButton", "🧸", "儿童模式", -790, -20, 128, () => ChangeUserMode(UserMode.child)));
-        Node.Add(studentModeButton = Way("studentModeButton", "🔒", "家长模式", -790, -20, 128, AskParent));
-        Node.Add(excerciseButton = Way("excerciseButton", "💡", "教程", -790, -210, 128, ShowTutorialWindow));
+        Node.Add(settingButton = Way("settingButton", "⚙️", "设置", -790, 170, 128, OnSettingButton_Clicked));
+        Node.Add(parentModeButton = Way("parentModeButton", "🧸", "儿童模式", -790, -20, 128, OnParentModeButton_Clicked));
+        Node.Add(studentModeButton = Way("studentModeButton", "🔒", "家长模式", -790, -20, 128, OnStudentModeButton_Clicked));
+        Node.Add(excerciseButton = Way("excerciseButton", "💡", "教程", -790, -210, 128, OnExperienceButton_Clicked));
 
         Node.Add(Group("places", 0, -424, 1300, 140, new Row { Spacing = new(88, 0) },
-            Way("listenButton", "🎧", "听力", 0, 0, 132, User.OnClickedListenButton),
-            Way("talkingButton", "🎤", "口语", 0, 0, 132, User.OnClickedTalkingButton),
-            Way("videoButton", "🎬", "视频", 0, 0, 132, User.OnClickedVideoLessonButton),
-            Way("growCenterButton", "🌱", "成长", 0, 0, 132, User.OnClickedGrowthButton),
+            Way("listenButton", "🎧", "听力", 0, 0, 132, OnListenButton_Clicked),
+            Way("talkingButton", "🎤", "口语", 0, 0, 132, OnTalkingButton_Clicked),
+            Way("videoButton", "🎬", "视频", 0, 0, 132, OnVideoButton_Clicked),
+            Way("growCenterButton", "🌱", "成长", 0, 0, 132, OnGrowCentreButton_Clicked),
             pointmallButton = Way("pointmallButton", "🎁", "积分", 0, 0, 132, OnPointmallButton_Clicked)));
 
-        Node.Add(Tooltip.Build(studyStartTooltip, "studyStartTooltip", "点这里，开始第一课！"));
-        Node.Add(Tooltip.Build(studyContinueTooltip, "studyContinueTooltip", ""));
-        studyContinueTooltip.description.LineHeight = .8f;
-        Node.Add(Tooltip.Build(preferenceTooltip, "preferenceTooltip", "选喜欢的样子"));
-        Node.Add(Tooltip.Build(parentClassTooltip, "parentClassTooltip", "陪孩子学英语"));
+        AddTooltips();
         Node.Add(ParentAuthView.Build(parentAuthView));
-        Node.Add(TutorialVideoView.Build(videoView));
-        videoView.OnTutorialFinished += OnTutorailVideoFinished;
         parentAuthView.OnAuthenticationFinished += OnParentAuthenticationFinished;
+        AddTutorial();
     }
-
-    static Tooltip BelowCaption() => new() { origin = Tooltip.Origin.Bottom, offset = new(0, -38) };
 
     // A round button with its name below.
     static Node Way(string name, Sprite picture, string caption, float x, float y, float size, Action clicked)
@@ -65,10 +54,9 @@ public sealed class SelectCampScreen : IScreen
         return button;
     }
 
-    static void ShowBuilding() => UIManager.Instance.ShowToast(MESSAGES.Building);
-
-    public override void Initialize()
+    protected override void OnShown()
     {
+        base.OnShown();
         if (seen == Data.lData && before is not null) Data.lData = before;
         seen = null;
         LoadUI();
@@ -77,28 +65,43 @@ public sealed class SelectCampScreen : IScreen
         {
             if (!Destroyed) ShowCamps();
         });
-        Run(OfferTutorial());
+        Later(.1f, ShowTutorialWindowIfNeeded);
+    }
+
+    protected override void OnHidden() => HideTooltips();
+
+    // Leaving the screen cancels it.
+    void Later(float seconds, Action act)
+    {
+        Run(Wait());
+
+        Steps Wait()
+        {
+            yield return seconds;
+            act();
+        }
     }
 
     void LoadUI()
     {
-        StopSteps();
         HideTooltips();
         avatarUI.LoadUI(User.GetAvatarProfile());
         var isParent = User.GetCurrentUser().profile.login_mode == (int)UserMode.parent;
-        foreach (var button in new[] { preferenceButton, excerciseButton, pointmallButton, parentModeButton, settingButton, parentClassButton, reportButton }) button.Active = isParent;
+        foreach (var button in new[] { preferenceButton, excerciseButton, parentModeButton, settingButton, parentClassButton, reportButton }) button.Active = isParent;
+        pointmallButton.Zoom = isParent ? 1 : 0;
         studentModeButton.Active = !isParent;
-        if (Settings.Text("CompleteTutorial") == "OK") excerciseButton.Hide();
         ShowCamps();
-        Run(Hint(preferenceTooltip, preferenceButton));
-        Run(Hint(parentClassTooltip, parentClassButton));
+        if (IsTutorialComplete) excerciseButton.Hide();
+        Later(5, ShowPreferenceTooltip);
+        Later(5, ShowParentClassTooltip);
         LoadStart();
     }
 
     void ShowCamps()
     {
         var levels = User.GetLevelStatus();
-        for (var i = 0; i < campItems.Length; i++) campItems[i].SetData(levels.Find(l => l.Id == i + 1) ?? new());
+        for (var i = 0; i < campItems.Length; i++)
+            if (levels.Find(l => l.Id == i + 1) is { } status) campItems[i].SetData(status);
     }
 
     // Only a place that the service really knows becomes the child's: after a failure the old one must stay.
@@ -116,30 +119,7 @@ public sealed class SelectCampScreen : IScreen
     {
         startButton["text"].Get<Label>()!.Text = last is null ? MESSAGES.startStudy : MESSAGES.continueStudy;
         if (last is not null) studyContinueTooltip.description.Text = string.Format(MESSAGES.currentStudyMsgFormat, last.level_id, $"{last.cur_lesson_id:00}", last.cur_part_id);
-        Run(PointAtStart(last is null ? studyStartTooltip : studyContinueTooltip));
-    }
-
-    Steps PointAtStart(Tooltip tooltip)
-    {
-        yield return 1f;
-        UIManager.Instance.ShowToolTip(tooltip, startButton);
-    }
-
-    // Comes and goes, five seconds each.
-    static Steps Hint(Tooltip tooltip, Node button)
-    {
-        while (button.Active)
-        {
-            yield return 5f;
-            UIManager.Instance.ShowToolTip(tooltip, button);
-            yield return 5f;
-            UIManager.Instance.HideToolTip(tooltip);
-        }
-    }
-
-    void HideTooltips()
-    {
-        foreach (var tooltip in new[] { studyStartTooltip, studyContinueTooltip, preferenceTooltip, parentClassTooltip }) UIManager.Instance.HideToolTip(tooltip);
+        Later(1, last is null ? ShowStartTooltip : ShowContinueTooltip);
     }
 
     /// <summary>Every camp can be chosen.</summary>
@@ -151,6 +131,16 @@ public sealed class SelectCampScreen : IScreen
         NextScreen("select_lesson");
     }
 
+    static void OnStartButton_Clicked() => User.OnContinueListenCamp();
+    static void OnPreferenceButton_Clicked() => UIManager.Instance.ShowToast(MESSAGES.Building);
+    static void OnGrowCentreButton_Clicked() => User.OnClickedGrowthButton();
+    static void OnListenButton_Clicked() => User.OnClickedListenButton();
+    static void OnTalkingButton_Clicked() => User.OnClickedTalkingButton();
+    static void OnVideoButton_Clicked() => User.OnClickedVideoLessonButton();
+    static void OnParentClassButton_Clicked() => User.ShowParentClassView();
+    static void OnSettingButton_Clicked() => User.ShowParentSettingView();
+    static void OnReportButton_Clicked() => UIManager.Instance.ShowToast(MESSAGES.Building);
+
     static void OnPointmallButton_Clicked()
     {
         if (ISharing.Current.IsAvailable) User.OnOpenWechatMiniApp();
@@ -159,7 +149,9 @@ public sealed class SelectCampScreen : IScreen
 
     // A child can't leave its mode alone.
 
-    void AskParent()
+    void OnParentModeButton_Clicked() => ChangeUserMode(UserMode.child);
+
+    void OnStudentModeButton_Clicked()
     {
         parentAuthView.SetMode(UserMode.parent);
         parentAuthView.Node.Show();
@@ -174,28 +166,4 @@ public sealed class SelectCampScreen : IScreen
     {
         if (success && !Destroyed && Node.Shown) LoadUI();
     });
-
-    // The tutorial is offered once by itself; its button stays until somebody has watched it to the end.
-
-    public static bool ShouldShowTutorial(UserData? user) =>
-        user is { isNewUser: true } && Settings.Text("CompleteTutorial") != "OK" && Settings.Text("SeeTutorial") != "YES";
-
-    Steps OfferTutorial()
-    {
-        yield return .1f;
-        if (ShouldShowTutorial(User.GetCurrentUser())) ShowTutorialWindow();
-    }
-
-    void ShowTutorialWindow() => User.ShowTutorialVideoAlert(wanted =>
-    {
-        Settings.Set("SeeTutorial", "YES");
-        if (wanted && !Destroyed) videoView.Node.Show();
-    });
-
-    void OnTutorailVideoFinished(bool bFullWatch)
-    {
-        if (!bFullWatch) return;
-        Settings.Set("CompleteTutorial", "OK");
-        excerciseButton.Hide();
-    }
 }

@@ -8,14 +8,14 @@ public sealed class SelectLessonScreen : IScreen
 {
     const int GroupSize = 8;
 
-    readonly LessonCellItem[] itemList = [.. Enumerable.Range(0, GroupSize).Select(_ => new LessonCellItem())];
-    readonly Toggle[] tabs = [new(), new(), new()];
     readonly Label campLabel = new("", 56) { Weight = 800 };
+    readonly Toggle lesson1To8Toggle = new(), lesson9To16Toggle = new(), lesson17To24Toggle = new();
+    readonly LessonCellItem[] itemList = [.. Enumerable.Range(0, GroupSize).Select(_ => new LessonCellItem())];
     readonly Picture animal = new();
-    List<LessonInfo> lessons = [];
-    int nSelectedLessonGroup, camp;
+    int nSelectedLessonGroup;
 
     static UserController User => UserController.Instance;
+    static DataManager Data => DataManager.Instance;
 
     protected override void OnCreated()
     {
@@ -23,13 +23,9 @@ public sealed class SelectLessonScreen : IScreen
         Node.Add(Pill("campLabel", -600, 440, 330, 112, Color.White,
             new Node("animal") { Position = new(-104, 0), Size = new(82, 82), With = { animal } },
             new Node("text") { Position = new(42, 0), Size = new(210, 100), With = { campLabel } }));
-        for (var i = 0; i < tabs.Length; i++)
-        {
-            tabs[i].Group = Node;
-            Node.Add(Ui.Tab(tabs[i], $"lesson{GroupSize * i + 1}To{GroupSize * (i + 1)}Toggle", $"{GroupSize * i + 1} - {GroupSize * (i + 1)}", 30 + 270 * (i - 1), 440, 250, 104));
-            var group = i;
-            tabs[i].Changed.Add(isOn => OnSelectedToggle(isOn, group));
-        }
+        AddTab(lesson1To8Toggle, "lesson1To8Toggle", 0);
+        AddTab(lesson9To16Toggle, "lesson9To16Toggle", 1);
+        AddTab(lesson17To24Toggle, "lesson17To24Toggle", 2);
         Node.Add(TextButton("testButton", "测试", 740, 440, 320, 116, Color.Orange, SelectTest, "📝")).Add(new CheckTestTab());
         for (var i = 0; i < GroupSize; i++)
         {
@@ -38,57 +34,52 @@ public sealed class SelectLessonScreen : IScreen
         }
     }
 
+    void AddTab(Toggle toggle, string name, int group)
+    {
+        Node.Add(Ui.Tab(toggle, name, $"{GroupSize * group + 1} - {GroupSize * (group + 1)}", 30 + 270 * (group - 1), 440, 250, 104));
+        toggle.Group = Node;
+        toggle.Changed.Add(_ => OnSelectedToggle(toggle, group));
+    }
+
     public override void Initialize()
     {
         var at = User.GetCurrentLearnData();
-        if (camp != at.level_id) lessons = [];
-        camp = at.level_id;
-        campLabel.Text = $"Camp {camp}";
-        animal.Sprite = HomeScene.Animal(camp);
-        nSelectedLessonGroup = Math.Clamp((at.cur_lesson_id - 1) / GroupSize, 0, tabs.Length - 1);
-        foreach (var tab in tabs) tab.SetSilently(false);
-        tabs[nSelectedLessonGroup].IsOn = true;
+        animal.Sprite = HomeScene.Animal(at.level_id);
+        foreach (var toggle in new[] { lesson1To8Toggle, lesson9To16Toggle, lesson17To24Toggle }) toggle.SetSilently(false);
+        (at.cur_lesson_id < 9 ? lesson1To8Toggle : at.cur_lesson_id < 17 ? lesson9To16Toggle : lesson17To24Toggle).IsOn = true;
         // A quiz that was just passed earns its lesson a star.
-        DataManager.Instance.GetQuizTestResult(1, (success, _) =>
+        Data.GetQuizTestResult(1, (_, _) =>
         {
-            if (success && !Destroyed) ShowLessons();
+            if (!Destroyed) ShowStars();
         });
     }
 
-    void OnSelectedToggle(bool isOn, int nIndex)
+    void OnSelectedToggle(Toggle toggle, int nIndex)
     {
-        if (!isOn) return;
+        if (!toggle.IsOn) return;
         nSelectedLessonGroup = nIndex;
         ReloadUI();
     }
 
-    // What is known shows at once; a list that could not be fetched is asked for again at the next tap on a tab.
     void ReloadUI()
     {
-        ShowLessons();
-        if (lessons.Count > 0) return;
-        var asked = camp;
-        User.GetLessonInfo(camp, list =>
+        var camp = User.GetCurrentLearnData().level_id;
+        campLabel.Text = $"Camp {camp}";
+        User.GetLessonInfo(camp, lessons =>
         {
-            if (Destroyed || asked != camp) return;
-            lessons = list;
-            ShowLessons();
+            if (Destroyed || camp != User.GetCurrentLearnData().level_id) return;
+            for (var i = 0; i < itemList.Length; i++) itemList[i].SetData(lessons.ElementAtOrDefault(i + GroupSize * nSelectedLessonGroup) ?? new());
+            ShowStars();
         });
     }
 
-    // Without a list the lessons still have their numbers, and can be chosen.
-    void ShowLessons()
+    void ShowStars()
     {
-        for (var i = 0; i < itemList.Length; i++)
-        {
-            var index = i + GroupSize * nSelectedLessonGroup;
-            itemList[i].Node.Active = lessons.Count == 0 || index < lessons.Count;
-            itemList[i].SetData(lessons.ElementAtOrDefault(index) ?? new() { lesson_id = index + 1 }, DataManager.Instance.IsCampQuizCompleted(index + 1));
-        }
+        for (var i = 0; i < itemList.Length; i++) itemList[i].IsPassed = Data.IsCampQuizCompleted(i + 1 + GroupSize * nSelectedLessonGroup);
     }
 
     /// <summary>Opens a lesson of the shown eight, 1 to 8, at its first part.</summary>
     public void SelectLesson(int nLesson) => User.SelectCampLesson(nLesson + GroupSize * nSelectedLessonGroup);
 
-    public static void SelectTest() => User.SelectCampLesson(LearnData.TestLesson);
+    public void SelectTest() => User.SelectCampLesson(LearnData.TestLesson);
 }

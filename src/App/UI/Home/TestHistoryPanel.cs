@@ -33,8 +33,8 @@ public sealed class TestHistoryPanel : Component
             RoundButton("closeButton", "close", 736, 428, 100, Color.SoftInk, OnBack)));
         allToggle.Node.Get<Shape>()!.Color = wrongToggle.Node.Get<Shape>()!.Color = Color.Mist;
         allToggle.Group = wrongToggle.Group = panel;
-        allToggle.Changed.Add(isOn => Choose(isOn, all: true));
-        wrongToggle.Changed.Add(isOn => Choose(isOn, all: false));
+        allToggle.Changed.Add(AllToggle_ValueChanged);
+        wrongToggle.Changed.Add(WrongToggle_ValueChanged);
         panel.Hide();
         return panel;
     }
@@ -61,6 +61,12 @@ public sealed class TestHistoryPanel : Component
         allToggle.IsOn = true;
     }
 
+    protected override void OnHidden() => testData = new();
+
+    void AllToggle_ValueChanged(bool isOn) => Choose(isOn, all: true);
+
+    void WrongToggle_ValueChanged(bool isOn) => Choose(isOn, all: false);
+
     void Choose(bool isOn, bool all)
     {
         if (!isOn) return;
@@ -81,9 +87,12 @@ public sealed class TestHistoryPanel : Component
         var grid = content_Transform.Get<Grid>()!;
         grid.Columns = run.total_question_count > 24 ? 10 : 8;
         grid.Cell = new Vector2(1440 / grid.Columns) - grid.Spacing;
-        var answered = GameManager.instance.Answered(testData);
         foreach (var question in isAllSelected ? Enumerable.Range(1, run.total_question_count) : run.wrongList)
-            content_Transform.Add(TestHistoryCellItem.Build(question, TestHistoryCellItem.GetState(question, run, answered), Replay));
+        {
+            var cell = new TestHistoryCellItem();
+            content_Transform.Add(cell.Build());
+            cell.SetIndex(question, testData, Replay);
+        }
         navigationObj.Active = isAllSelected;
         nothingWrong.Active = content_Transform.Children.Count == 0;
         scroll.ToTop();
@@ -99,20 +108,37 @@ public sealed class TestHistoryPanel : Component
 public enum TEST_CELL_STATE { NONE, CORRECT, WRONG }
 
 /// <summary>A question of a test. One that is still open can't be tapped.</summary>
-public static class TestHistoryCellItem
+public sealed class TestHistoryCellItem : Component
 {
-    public static Node Build(int index, TEST_CELL_STATE state, Action<int> buttonClicked)
+    Button button = null!;
+    Shape bgImage = null!;
+    Label numberText = null!;
+    int index;
+    TEST_CELL_STATE state;
+
+    public Node Build()
     {
-        var cell = TextButton($"question {index}", $"{index}", 0, 0, 124, 124, GetColor(state));
+        var cell = TextButton("question", "", 0, 0, 124, 124, Color.White);
         cell["text"].Size = new(112, 90);
-        cell.Get<Shape>()!.Radius = 34;
-        cell.Get<Button>()!.Interactable = state != TEST_CELL_STATE.NONE;
-        cell.Get<Button>()!.Clicked.Add(buttonClicked, index);
+        (button, bgImage, numberText) = (cell.Get<Button>()!, cell.Get<Shape>()!, cell["text"].Get<Label>()!);
+        bgImage.Radius = 34;
+        cell.Add(this);
         return cell;
     }
 
-    public static TEST_CELL_STATE GetState(int index, TestMetaData run, IReadOnlyCollection<int> answered) =>
-        run.wrongList.Contains(index) ? TEST_CELL_STATE.WRONG : answered.Contains(index) ? TEST_CELL_STATE.CORRECT : TEST_CELL_STATE.NONE;
+    public void SetIndex(int nIndex, TestData tData, Action<int> buttonClicked)
+    {
+        (index, Node.Name, numberText.Text) = (nIndex, $"question {nIndex}", $"{nIndex}");
+        state = GetState(tData);
+        bgImage.Color = GetColor(state);
+        button.Interactable = state != TEST_CELL_STATE.NONE;
+        button.Clicked.Add(buttonClicked, index);
+    }
+
+    public TEST_CELL_STATE GetState(TestData tData) =>
+        tData.metaData.wrongList.Contains(index) ? TEST_CELL_STATE.WRONG
+        : GameManager.instance.Answered(tData).Contains(index) ? TEST_CELL_STATE.CORRECT
+        : TEST_CELL_STATE.NONE;
 
     public static Color GetColor(TEST_CELL_STATE state) => state switch
     {
