@@ -8,6 +8,7 @@ public sealed partial class SelectCampScreen : IScreen
 {
     readonly AvatarUI avatarUI = new();
     readonly CampSelectionCellItem[] campItems = [.. Enumerable.Range(0, 12).Select(_ => new CampSelectionCellItem())];
+    readonly PreferenceView preferenceView = new();
     readonly ParentAuthView parentAuthView = new();
     Node startButton = null!, preferenceButton = null!, excerciseButton = null!, pointmallButton = null!, parentModeButton = null!, studentModeButton = null!;
     Node settingButton = null!, reportButton = null!, parentClassButton = null!;
@@ -41,6 +42,7 @@ public sealed partial class SelectCampScreen : IScreen
             pointmallButton = Way("pointmallButton", "🎁", "积分", 0, 0, 132, OnPointmallButton_Clicked)));
 
         AddTooltips();
+        Node.Add(PreferenceView.Build(preferenceView));
         Node.Add(ParentAuthView.Build(parentAuthView));
         parentAuthView.OnAuthenticationFinished += OnParentAuthenticationFinished;
         AddTutorial();
@@ -132,7 +134,7 @@ public sealed partial class SelectCampScreen : IScreen
     }
 
     static void OnStartButton_Clicked() => User.OnContinueListenCamp();
-    static void OnPreferenceButton_Clicked() => UIManager.Instance.ShowToast(MESSAGES.Building);
+    void OnPreferenceButton_Clicked() => preferenceView.Node.Show();
     static void OnGrowCentreButton_Clicked() => User.OnClickedGrowthButton();
     static void OnListenButton_Clicked() => User.OnClickedListenButton();
     static void OnTalkingButton_Clicked() => User.OnClickedTalkingButton();
