@@ -13,8 +13,6 @@ public class DragCardTests
     {
         public readonly List<string> Heard = [];
 
-        public int Asked => questionNum;
-
         public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<TItem, TSlot>(cardList, cards, dtype);
 
         Steps Hear(string what, Steps steps)
@@ -116,10 +114,32 @@ public class DragCardTests
         stage.Drag(cats[1].Middle, stage["box"].Middle);
         Assert.Equal("home of cat", cats[1].Parent!.Name);
         stage.Run(1.6f);
-        Assert.Equal((1, 1), (part.Heard.Count, part.Asked));
+        Assert.Equal((1, 1), (part.Heard.Count, part.questionNum));
         stage.Drag(cats[1].Middle, stage["box"].Middle);
         stage.Run(1.6f);
-        Assert.Equal((2, "bed"), (part.Asked, part.dropname));
+        Assert.Equal((2, "bed"), (part.questionNum, part.dropname));
+    }
+
+    /// <summary>Goes on after every second card.</summary>
+    sealed class InPairs : Hearing<DragItem, DragSlot>
+    {
+        public override void NextQuestion()
+        {
+            if (Heard.Count % 2 == 0) base.NextQuestion();
+        }
+    }
+
+    [Fact]
+    public void A_script_may_stay_with_its_question_for_another_card()
+    {
+        var part = Play(new InPairs(), "cat cat");
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.Equal(0, part.questionNum);
+            stage.Drag(part.dragItemList[i].Middle, stage["box"].Middle);
+            stage.Run(1.6f);
+        }
+        Assert.Equal((1, 200), (part.questionNum, part._score));
     }
 
     [Fact]
@@ -211,7 +231,7 @@ public class DragCardTests
         var part = Play(new Plain { wrongMaxCount = 1 });
         part.problems[1] = Ask("Where is the cat?", "cat,bed", "No, that is the dog.");
         for (var i = 0; i < 2; i++) stage.Drag(Card("dog").Middle, stage["box"].Middle);
-        Assert.Equal((1, "Where is the cat?", true), (part.Asked, stage.Subtitle, part.canClick));
+        Assert.Equal((1, "Where is the cat?", true), (part.questionNum, stage.Subtitle, part.canClick));
     }
 
     [Fact]

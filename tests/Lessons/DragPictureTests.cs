@@ -93,12 +93,6 @@ public class DragPictureTests
         Assert.Equal(type != DragType.Enable && asked == 2, item.isCorrectAnswer);
     }
 
-    sealed class Practice : IntroDragPart
-    {
-        public int Score => _score;
-        public int Misses => _clickWrongCount;
-    }
-
     // Two cards of type i1, one of i2; a slot for i1, a panel for i2 and i3. Each drop: card > place.
     [Theory]
     [InlineData("a>slot", 100, 0, "slot")]
@@ -110,20 +104,23 @@ public class DragPictureTests
     {
         Item Typed(string name, float x, Item.ItemType type) => Make.Group($"home {name}", x, -300, 200, 200, Picture(name, 0, new Item { itemType = type }, Later("wrong", new Node())))[0].Get<Item>()!;
         Item[] cards = [Typed("a", -300, Item.ItemType.i1), Typed("b", 0, Item.ItemType.i1), Typed("c", 300, Item.ItemType.i2)];
-        var part = Place(new Practice { answerTypeList = [Item.ItemType.i1, Item.ItemType.i2, Item.ItemType.i1], contentList = ["", "", "", "", ""] }, [
+        var part = Place(new IntroDragPart { answerTypeList = [Item.ItemType.i1, Item.ItemType.i2, Item.ItemType.i1], contentList = ["", "", "", "", ""] }, [
             .. cards.Select(c => c.Node.Parent!),
             Picture("slot", -300, new Slot { acceptedItemType = Item.ItemType.i1 }),
             // It overlaps the first slot: one drop counts once.
             Picture("twin", -300, new Slot { acceptedItemType = Item.ItemType.i1, isOccupied = drops.Contains('b') }),
             Picture("panel", 300, new SlotPanel { acceptTypeList = [Item.ItemType.i2, Item.ItemType.i3] })]);
         foreach (var drop in drops.Split(' ')) stage.Drag(drop.Split('>')[0], drop.Split('>')[1]);
-        Assert.Equal((score, wrong), (part.Score, part.Misses));
+        Assert.Equal((score, wrong), (part._score, part._clickWrongCount));
         Assert.StartsWith(whereA, cards[0].Node.Parent!.Name);
         Assert.All(cards, c => Assert.Equal(c.Node.Parent!.Middle, c.Node.Middle));
+        // When the cards are dealt again, their places are free.
+        foreach (var card in cards) card.Node.MoveUnder(part.Node);
+        Assert.True(stage["slot"].Get<Slot>()!.AcceptsItem(Item.ItemType.i1));
     }
 
     [Fact]
-    public void A_practice_opens_with_its_screen_and_shows_how_before_the_child_may()
+    public void A_practice_opens_with_its_screen_and_shows_how_it_is_done()
     {
         var scene = Shadows([new("cat", "🐱", "A cat.", ""), new("dog", "🐶", "A dog.", "")]);
         var part = scene.Get<IntroDragPart>()!;

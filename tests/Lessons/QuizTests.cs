@@ -42,6 +42,8 @@ public class QuizTests
     // The next button during a right answer's sequence: that answer is not booked on the question after it.
     [InlineData("1 +1 next +3 Dog?")]
     [InlineData("1 +.2 next Dog? 2 +1.6 Cow?")]
+    // A script ends the part while an answer is still being scored.
+    [InlineData("1 +1 end +3 Cat? 2 +3 Cat?")]
     public void Taps_belong_to_their_question(string story)
     {
         var stage = Play(_ => { });
@@ -52,6 +54,7 @@ public class QuizTests
             else if (step[0] == '+') stage.Run(float.Parse(step));
             else if (step == "refresh") stage.Player.Refresh();
             else if (step == "next") stage.Player.Next();
+            else if (step == "end") stage.Player.CurrentPart!.FinishPart();
             else if (step == "buttons") Assert.True(stage.Player.nextButtonObj!.Shown);
             else Assert.Equal(step, stage.Subtitle);
         }

@@ -34,7 +34,18 @@ public class C1_L01_V1 : IntroPart
 /// <summary>Look, listen, and draw: a picture to each line, and time to paint over it.</summary>
 public class C1_L01_V2 : IntroPart
 {
-    protected override float ButtonDelay => 8;
+    protected override void OnFrame()
+    {
+        if (!isStart || _audioSource.IsPlaying) return;
+        isStart = false;
+        Run(ShowNextPanel());
+    }
+
+    Steps ShowNextPanel()
+    {
+        yield return 8;
+        Buttons(true);
+    }
 
     protected override void Enter()
     {

@@ -60,7 +60,7 @@ public sealed class Signal : SignalBase
 }
 
 /// <summary>A signal that says something, such as the text that was typed.</summary>
-public sealed class Signal<T> : SignalBase
+public class Signal<T> : SignalBase
 {
     public void Add(Action<T> listener) => Add(listener, null);
 

@@ -109,14 +109,14 @@ public class CardDragPart : QuizPart
 
     // Told by the slots. A script that says something before it calls CorrectAnswer closes the gate itself.
 
-    public virtual Steps ClickedRight(Node t) => Score(t, "right");
+    public virtual Steps ClickedRight(Node t) => Mark(t, "right");
 
-    public virtual Steps ClickedRight(Node dragt, Node dropt) => Score(dragt, "right");
+    public virtual Steps ClickedRight(Node dragt, Node dropt) => Mark(dragt, "right");
 
-    public virtual Steps ClickedRight1(Node t) => Score(t, "right1");
+    public virtual Steps ClickedRight1(Node t) => Mark(t, "right1");
 
     // The answer closes the gate at once, so that no second drop counts for the same question.
-    Steps Score(Node t, string mark)
+    Steps Mark(Node t, string mark)
     {
         t.Child(mark)?.Show();
         Run(CorrectAnswer());
@@ -125,8 +125,9 @@ public class CardDragPart : QuizPart
 
     public virtual Steps ClickWrong(Node t)
     {
-        if (t.Child("wrong") is { } sign) Miss(sign);
-        yield break;
+        if (t.Child("wrong") is not { } sign) yield break;
+        WrongAnswer();
+        ShowWrongSign(sign);
     }
 
     /// <summary>A card has taken the place of what its slot held before.</summary>

@@ -9,7 +9,8 @@ public class CardQuizPart : QuizPart
     /// <summary>The card that the demonstration points at.</summary>
     public Node? firstObj;
 
-    protected CardIdentifier? currentCard;
+    /// <summary>The card that was tapped last.</summary>
+    [NotStored] public CardIdentifier? currentCard;
 
     public override IEnumerable<string> Lacks()
     {

@@ -56,9 +56,9 @@ public class IntroDragPart : IntroTapPart
         yield return 5;
         screen.Child(1)?.Show();
         yield return 2;
+        // During the exercise the buttons stay away: Next may take this back.
+        isStart = true;
         Next();
-        // During the exercise the buttons stay away.
-        isStart = sectionNo <= introSectionCount;
     }
 
     void SayLine(bool cut = true) => Say(contentList.ElementAtOrDefault(sectionNo), clipList.ElementAtOrDefault(sectionNo), cut);
@@ -74,7 +74,10 @@ public class IntroDragPart : IntroTapPart
         Section?.Hide();
         if (sectionNo == introSectionCount)
         {
-            BeginExercise();
+            if (by > 0) isStart = false;
+            Exercise?.Show();
+            ApplyExcercisePanel();
+            NextQuestion();
             return;
         }
         sectionNo = Math.Max(0, sectionNo + by);
@@ -89,15 +92,7 @@ public class IntroDragPart : IntroTapPart
         isStart = true;
     }
 
-    void BeginExercise()
-    {
-        isStart = false;
-        Exercise?.Show();
-        ApplyExcercisePanel();
-        NextQuestion();
-    }
-
-    /// <summary>Deals the cards into the frames, by chance. While the demonstration runs, they can't be dragged.</summary>
+    /// <summary>Deals the cards into the frames, by chance.</summary>
     public void ApplyExcercisePanel()
     {
         var frames = itemTranforms.ToArray();
@@ -107,7 +102,7 @@ public class IntroDragPart : IntroTapPart
         {
             card.Node.Show();
             card.Node.FillSlot(frame);
-            card.isDraggable = !isTutorial;
+            card.isDraggable = true;
         }
         if (isTutorial) Run(StartTutorial());
     }
@@ -128,7 +123,6 @@ public class IntroDragPart : IntroTapPart
         {
             clone_fObj?.Destroy();
             firstObj?.Show();
-            foreach (var card in cards) card.isDraggable = true;
         }
         NextQuestion();
     }

@@ -6,12 +6,13 @@ public class IntroPart : Part
     public string[] contentList = [];
     public Clip?[] clipList = [];
 
+    /// <summary>The present section. A scene may begin elsewhere than at 0.</summary>
+    public int sectionNo;
+
     /// <summary>When there are any, the sections' lines come from here.</summary>
     public Question[] problems = [];
 
     public bool isAutoLoad, isZoomIn;
-
-    protected int sectionNo;
 
     /// <summary>How many sections the next button steps through.</summary>
     protected int SectionCount => contentList.Length > 0 ? contentList.Length : problems.Length;
@@ -36,11 +37,8 @@ public class IntroPart : Part
     {
         if (!isStart || _audioSource.IsPlaying) return;
         isStart = false;
-        After(ButtonDelay, () => Buttons(true));
+        Buttons(true);
     }
-
-    /// <summary>How long the child has for itself after a narration, before the buttons come.</summary>
-    protected virtual float ButtonDelay => 0;
 
     public virtual void PlayContent(int order)
     {
@@ -56,8 +54,7 @@ public class IntroPart : Part
     public override void Next()
     {
         Buttons(false);
-        // The last picture stays until the next part comes.
-        if (sectionNo < SectionCount - 1) Leave();
+        Leave();
         sectionNo++;
         if (sectionNo >= SectionCount) EndPart();
         else Enter();
@@ -73,6 +70,7 @@ public class IntroPart : Part
 
     public override void Refresh()
     {
+        Player.Services.ForceResetAudioSession();
         Buttons(false);
         Leave();
         Enter();

@@ -17,8 +17,11 @@ public class IntroTapPart : IntroPart
     public Clip? wrongAudio, rightAudio;
     public bool isDefaultRightAudio = true, isDefaultWrongAudio = true;
 
-    protected bool isCanClick;
-    protected int _score, _clickWrongCount, answerNum;
+    /// <summary>Do taps on the buttons count now?</summary>
+    public bool isCanClick;
+
+    /// <summary>Which answer has its turn, and what the child has reached.</summary>
+    public int answerNum, _score, _clickWrongCount;
 
     // A right answer is on its way to the next question; no late step opens the gate meanwhile.
     bool isAnswered;
@@ -95,6 +98,7 @@ public class IntroTapPart : IntroPart
         t.Child("right")?.Show();
         yield return 1;
         t.Child("right")?.Hide();
+        isAnswered = false;
         CorrectAnswer();
     }
 
@@ -128,7 +132,6 @@ public class IntroTapPart : IntroPart
     {
         _audioSource.Stop();
         isCanClick = true;
-        isAnswered = false;
         _clickWrongCount = 0;
         sectionNo = section;
         if (sectionNo < contentList.Length || sectionNo < problems.Length) PlayContent(sectionNo);

@@ -9,8 +9,12 @@ public class Part : Component, IChecked
     public bool isUseCustomAspect;
     public float tabletAspectRatio = 1.33f, phoneAspectRatio = 1.7777f;
 
-    protected Speaker _audioSource = null!;
-    protected bool isStart;
+    /// <summary>Speaks the part's lines.</summary>
+    public Speaker _audioSource = null!;
+
+    /// <summary>The activity has begun, or a line is being told after which the buttons come.</summary>
+    public bool isStart;
+
     bool ended;
 
     protected static GameManager Player => GameManager.instance;

@@ -39,7 +39,8 @@ public abstract class PictureQuiz : QuizPart
     Steps Missed(Node picture)
     {
         var mine = Turn;
-        Miss(WrongSignOf(picture));
+        WrongAnswer();
+        ShowWrongSign(WrongSignOf(picture));
         yield return .5f;
         if (mine == Turn) canClick = true;
     }

@@ -18,22 +18,25 @@ public class QuizPart : Part
     /// <summary>The first question is only shown, with its answer.</summary>
     public bool isTutorial;
 
+    /// <summary>The pointer of the demonstration.</summary>
     public Node? cursorObj;
 
-    protected int _score, _clickWrongCount, questionNum;
+    /// <summary>The present question and what the child has reached. A scene may begin elsewhere than at 0.</summary>
+    public int questionNum, _score, _clickWrongCount;
 
     /// <summary>Taps and drops count only while this gate is open.</summary>
-    [NotStored] public bool canClick;
+    public bool canClick;
 
-    protected List<int> passedProblems = [];
+    /// <summary>For scripts that ask in an order of their own: the questions that are done.</summary>
+    public List<int> passedProblems = [];
 
-    // Steps that belong to a question end with it: a late reply must not open the gate of the next one or count for it.
-    int turn;
+    int answeredTurn = -1, departures;
+    double skippedAt = -1;
 
     protected Question? Current => questionNum >= 0 && questionNum < problems.Length ? problems[questionNum] : null;
 
-    /// <summary>The number of the present turn, to see in a later step whether it is over.</summary>
-    protected int Turn => turn;
+    /// <summary>A late reply must not count for the next question, nor open its gate: when this number has changed, it is too late.</summary>
+    protected int Turn { get; private set; }
 
     public override IEnumerable<string> Lacks()
     {
@@ -44,6 +47,7 @@ public class QuizPart : Part
     {
         if (partType == PartType.quiz) return;
         Buttons(false);
+        Leave();
         if (questionNum == 0 && isTutorial) Player.RepeatPart();
         else PreviousQuestion();
     }
@@ -52,6 +56,7 @@ public class QuizPart : Part
     {
         if (partType == PartType.quiz) return;
         Buttons(false);
+        Leave();
         NextQuestion();
     }
 
@@ -63,6 +68,8 @@ public class QuizPart : Part
 
     public override void FinishPart()
     {
+        Leave();
+        Close();
         if (partType != PartType.quiz)
         {
             EndPart();
@@ -80,7 +87,7 @@ public class QuizPart : Part
     public virtual Steps StartTutorial()
     {
         yield return 1;
-        yield return Say(Current?._questionText, Current?._questionAudio);
+        yield return Say(Current?._questionText ?? "", Current?._questionAudio);
         Run(EndTutorial());
     }
 
@@ -114,19 +121,27 @@ public class QuizPart : Part
         NextQuestion();
     }
 
-    /// <summary>The question is answered: no further tap, and no late reply to an earlier one, counts for it.</summary>
+    // A button, or the end of the part, leads away from the question: an answer that is being scored doesn't lead on as well.
+    void Leave()
+    {
+        Turn++;
+        departures++;
+    }
+
+    /// <summary>The question is answered: no further tap counts for it, and no late reply to an earlier one.</summary>
     protected void Close()
     {
         canClick = false;
-        turn++;
+        answeredTurn = ++Turn;
     }
 
+    /// <summary>Scores, and goes on to the next question.</summary>
     public virtual Steps CorrectAnswer()
     {
+        var (wasOpen, mine) = (canClick, departures);
         Close();
-        var mine = turn;
         yield return .5f;
-        if (mine != turn) yield break;
+        if (mine != departures) yield break;
         _score += 100;
         if (partType == PartType.quiz)
         {
@@ -134,27 +149,18 @@ public class QuizPart : Part
             yield return 1.5f;
         }
         yield return 1;
-        if (mine == turn) NextQuestion();
+        if (mine != departures) yield break;
+        // A script that stays with its question finds the gate as it was.
+        canClick = wasOpen;
+        NextQuestion();
     }
 
     public virtual void WrongAnswer()
     {
         _clickWrongCount++;
-        if (wrongMaxCount != 0 && _clickWrongCount > wrongMaxCount) NextQuestion();
-    }
-
-    /// <summary>Counts a wrong answer and shows its sign. If that leads on to the next question, that one's own wrong line isn't due yet.</summary>
-    protected void Miss(Node? wrongSign)
-    {
-        var mine = turn;
-        WrongAnswer();
-        if (mine == turn)
-        {
-            ShowWrongSign(wrongSign);
-            return;
-        }
-        if (Current is not null) Player.PlayWrongClickClip();
-        ShowWrongSign2(wrongSign);
+        if (wrongMaxCount == 0 || _clickWrongCount <= wrongMaxCount) return;
+        skippedAt = World.Time;
+        NextQuestion();
     }
 
     /// <summary>The sign pulses while the question's own wrong line is heard, or the stock sound.</summary>
@@ -169,40 +175,37 @@ public class QuizPart : Part
     Steps PlayWrongSound()
     {
         if (problems.Length > 0 && Current is null) yield break;
-        if (Current is not { _wrongAudio: not null } question)
+        // The sign of the last wrong answer comes when the next question is there already, whose own line isn't due yet.
+        if (Current is not { _wrongAudio: not null } question || skippedAt == World.Time)
         {
             Player.PlayWrongClickClip();
             yield break;
         }
-        var mine = turn;
+        var mine = Turn;
         canClick = false;
         yield return Say(question._wrongDescription ?? "", question._wrongAudio);
-        if (mine == turn && !canClick) Run(CurrentQuestion());
+        if (mine == Turn && !canClick) Run(CurrentQuestion());
     }
 
     public virtual void PreviousQuestion()
     {
-        questionNum = Math.Max(0, questionNum - 1);
-        Ask();
+        Ask(Math.Max(0, questionNum - 1));
         Buttons(true);
     }
 
-    public virtual void NextQuestion()
-    {
-        questionNum++;
-        if (questionNum >= problems.Length)
-        {
-            Close();
-            FinishPart();
-        }
-        else Ask();
-    }
+    public virtual void NextQuestion() => Ask(questionNum + 1);
 
-    void Ask()
+    void Ask(int question)
     {
-        turn++;
+        Turn++;
         canClick = true;
         _clickWrongCount = 0;
+        questionNum = question;
+        if (questionNum >= problems.Length)
+        {
+            FinishPart();
+            return;
+        }
         Say(Current?._questionText, Current?._questionAudio);
         if (Current?._extraAudio is not null) Run(ExtraQuestion());
     }
@@ -210,27 +213,26 @@ public class QuizPart : Part
     /// <summary>The question's second line.</summary>
     public virtual Steps ExtraQuestion()
     {
-        var mine = turn;
+        var mine = Turn;
         canClick = false;
         yield return Current?._questionAudio;
-        if (mine != turn) yield break;
+        if (mine != Turn) yield break;
         yield return Say(string.IsNullOrEmpty(Current?._extraQuestion) ? null : Current._extraQuestion, Current?._extraAudio);
-        if (mine == turn) canClick = true;
+        if (mine == Turn) canClick = true;
     }
 
     public virtual Steps CurrentQuestion()
     {
-        var mine = turn;
-        yield return Say(Current?._questionText, Current?._questionAudio);
-        if (mine == turn) canClick = true;
+        var mine = Turn;
+        yield return Say(Current?._questionText ?? "", Current?._questionAudio);
+        if (mine == Turn) canClick = true;
     }
 
     public virtual Steps CurrentRefresh()
     {
-        var mine = turn;
-        var open = canClick;
+        var mine = Turn;
         yield return Say(null, Current?._questionAudio);
-        if (mine == turn) canClick |= open;
+        if (mine == Turn && mine != answeredTurn) canClick = true;
         Buttons(true);
     }
 }

@@ -5,7 +5,8 @@ public class TalkPart : Part
 {
     public TalkModel[] talks = [];
 
-    protected int sectionNo;
+    /// <summary>The present talk.</summary>
+    public int sectionNo;
 
     public override IEnumerable<string> Lacks()
     {

@@ -5,6 +5,10 @@ public class TestPart : Part
 {
     public string[] contentList = [];
     public Clip?[] clipList = [];
+
+    /// <summary>The present question of this group, and the one with which it began.</summary>
+    [NotStored] public int sectionNo, _relatedIndex;
+
     public int subNo;
     public float tapDelay = .5f, correctDelay = 1, wrongDelay = .5f;
 
@@ -20,8 +24,6 @@ public class TestPart : Part
     public string[] IntroContentList = [];
     public Clip?[] IntroClipList = [];
     public Node? IntroParent, IntroGroup;
-
-    protected int sectionNo, _relatedIndex;
 
     public override IEnumerable<string> Lacks()
     {
@@ -114,11 +116,13 @@ public class TestPart : Part
 
     public virtual void ShowWrongSign(Node sign)
     {
-        ShowWrongSign2(sign);
+        Pulse(sign);
         Run(NextStep(false, wrongDelay));
     }
 
-    public virtual void ShowWrongSign2(Node sign)
+    public virtual void ShowWrongSign2(Node sign) => Pulse(sign);
+
+    void Pulse(Node sign)
     {
         if (_isWrongSound) Player.PlayWrongClickClip();
         sign.Pulse();

@@ -5,7 +5,8 @@ public class TestOneTapPart2 : TestPart
 {
     public string[] _Answers = [];
 
-    protected Node? firstObj;
+    /// <summary>The right card that was tapped last.</summary>
+    [NotStored] public Node? firstObj;
 
     bool isAnswered = true;
 

@@ -26,6 +26,9 @@ public interface ILessonServices
 
     void OnFinishedListenCampTest(TestData testData);
 
+    /// <summary>Frees the loudspeakers from whatever else uses them. A desktop shares them by itself.</summary>
+    void ForceResetAudioSession() { }
+
     /// <summary>The player has started.</summary>
     void OnPlayerStarted() { }
 }

@@ -64,11 +64,14 @@ public abstract class CardItem : Draggable
 }
 
 /// <summary>The card that <see cref="CardDragPart"/> makes of its pictures.</summary>
-public class DragItem : CardItem
+public class DragItem : CardItem, IPress
 {
     // How it stood when it was last picked up.
     [NotStored] public Node? originalParent;
     [NotStored] public Vector2 originalAnchoredPosition, originalSizeDelta, originalAnchorMin, originalAnchorMax;
+
+    /// <summary>The finger is on it, and a drag may follow.</summary>
+    public virtual void OnPress(Pointer pointer) { }
 
     public override void OnDragBegin(Pointer pointer)
     {
@@ -117,12 +120,18 @@ public class MotionDragItem : CardItem
     protected override (string, string) Looks => ("image", "motion");
 }
 
+/// <summary>Tells in a word about a drop.</summary>
+public sealed class DropStrEvent : Signal<string>;
+
 /// <summary>
 /// A place for cards. The scene's <see cref="CardDragPart"/> hears of every drop while it takes answers. <see cref="IsRight"/> judges the drop, <see cref="Take"/> places the card.
 /// </summary>
 public abstract class CardSlot : DropPlace<CardItem>
 {
     public ITemDragDropMode dragMode;
+
+    /// <summary>For scenes and scripts that want it; the place itself tells nothing.</summary>
+    public DropStrEvent dropEvent { get; set; } = [];
 
     public override void OnDrop(CardItem item)
     {

@@ -12,6 +12,11 @@ public class Item : Draggable
     /// <summary>Where on the stage the drag began.</summary>
     [NotStored] public Vector2 startPosition;
 
+    /// <summary>What the finger pulls along: the card itself unless the scene names something else.</summary>
+    public Node? itemTransform;
+
+    protected override void OnCreated() => itemTransform ??= Node;
+
     public override void OnDragBegin(Pointer pointer)
     {
         if (isDraggable) startPosition = Node.WorldPosition;
@@ -19,7 +24,7 @@ public class Item : Draggable
 
     public override void OnDrag(Pointer pointer)
     {
-        if (isDraggable) base.OnDrag(pointer);
+        if (isDraggable) itemTransform!.WorldPosition += pointer.Delta;
     }
 
     public override void OnDragEnd(Pointer pointer)
@@ -41,7 +46,6 @@ public class Item : Draggable
             isCorrectlyPlaced = true;
             isDraggable = false;
             Node.FillSlot(slot.Node);
-            slot.Take();
             part.CorrectAnswer();
         }
         else
@@ -61,15 +65,13 @@ public class Slot : Component
     public Item.ItemType acceptedItemType;
     public bool isOccupied;
 
-    public bool IsOccupied => isOccupied;
+    /// <summary>The scene keeps it closed, or a card lies in it.</summary>
+    public bool IsOccupied => isOccupied || Node.Children.Any(c => c.Active && c.Get<Item>() is { isCorrectlyPlaced: true });
 
     // Without a size of its own the box covers the whole slot.
     protected override void OnCreated() => Node.Need<Hitbox>().Size = Vector2.Zero;
 
-    public virtual bool AcceptsItem(Item.ItemType type) => type == acceptedItemType && !isOccupied;
-
-    /// <summary>A card has been laid into it.</summary>
-    public virtual void Take() => isOccupied = true;
+    public virtual bool AcceptsItem(Item.ItemType type) => type == acceptedItemType && !IsOccupied;
 }
 
 /// <summary>A place for many cards of several types.</summary>
@@ -78,8 +80,6 @@ public class SlotPanel : Slot
     public Item.ItemType[] acceptTypeList = [];
 
     public override bool AcceptsItem(Item.ItemType type) => acceptTypeList.Contains(type) && !isOccupied;
-
-    public override void Take() { }
 }
 
 /// <summary>Marks a node for scripts that look for it.</summary>
