@@ -87,7 +87,7 @@ public class DragItem : CardItem
 }
 
 /// <summary>Only the card that the question asks for can be dragged. It may have a picture "Image" at rest and another one, "ondrag", on its way.</summary>
-public class DragItemExtend : CardItem
+public class DragItemExtend : CardItem, IPress
 {
     /// <summary>May the present drag move it?</summary>
     [NotStored] public bool canDrag;
@@ -104,6 +104,9 @@ public class DragItemExtend : CardItem
         if (canDrag) base.OnDragBegin(pointer);
         else Run(part.ClickWrong(Node));
     }
+
+    /// <summary>The finger is on it, and a drag may follow.</summary>
+    public virtual void OnPress(Pointer pointer) { }
 
     public override void OnDrag(Pointer pointer)
     {
@@ -124,9 +127,15 @@ public abstract class CardSlot : DropPlace<CardItem>
 {
     public ITemDragDropMode dragMode;
 
+    /// <summary>What was dropped last.</summary>
+    [NotStored] public CardItem? dragItem;
+
+    protected static CardDragPart? qPart => World.Find<CardDragPart>();
+
     public override void OnDrop(CardItem item)
     {
-        if (World.Find<CardDragPart>() is not { canClick: true } part) return;
+        dragItem = item;
+        if (qPart is not { canClick: true } part) return;
         if (item.Node.Get<CardIdentifier>() is not { _identifier: var card } || Node.Get<CardIdentifier>() is not { _identifier: var slot }) return;
         if (IsRight(part, card, slot)) Take(part, item);
         else Refuse(part, item);
