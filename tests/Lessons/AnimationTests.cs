@@ -63,6 +63,11 @@ public class AnimationTests
         Assert.Equal("- a b c a b", Film(.5f, 6, () => picture.Sprite!.Name));
         anim.isStop = true;
         Assert.Equal("c a a", Film(.5f, 3, () => picture.Sprite!.Name));
+        // A script may take the pictures away while it plays.
+        anim.Node.Restart();
+        anim.charSprites.Clear();
+        stage.Run(1);
+        Assert.Empty(stage.Complaints);
     }
 
     [Fact]
@@ -206,6 +211,7 @@ public class AnimationTests
         ["sleep pales"] = (p => new AnimateSleep { m_EndAlpha = 0 }, Shade, [(0, 100), (1, 0), (2, 100), (3, 0)]),
         ["turn for ever"] = (_ => new AnimateRotate { m_Axis = new(0, 0, 1), _speed = 2 }, Turn, [(.5f, 60), (1, 120)]),
         ["turn once"] = (_ => new AnimateRotateFromTo { from = new(0, 0, 30), to = new(0, 0, 90), delayTime = 1, _time = 2 }, Turn, [(0, 30), (1, 30), (2, 60), (3, 90), (4, 90)]),
+        ["clock hand from its place"] = (_ => new ClockArrowAnimation { m_Axis = new(0, 0, -1), _startAngle = 90, _endAngle = 180, _periodTime = 1 }, n => n.Rotation.X + n.Rotation.Y + n.Rotation.Z, [(0, 90), (.5f, 45), (2, 0)]),
         ["clock hand"] = (_ => new ClockArrowAnimation { m_Axis = new(0, 0, 1), _endAngle = -360, _periodTime = 4 }, Turn, [(1, -90), (4, -360), (5, -360)]),
     };
 

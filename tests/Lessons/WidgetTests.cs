@@ -48,6 +48,20 @@ public class WidgetTests
     }
 
     [Fact]
+    public void Late_marks_come_in_their_time()
+    {
+        Component[] widgets = [new C_ShowRight { delay = 1 }, new C_delayRightShow { delay = 1 }];
+        Node[] marks = [new("right") { Active = false }, new("right")];
+        foreach (var (widget, mark) in widgets.Zip(marks)) stage.Add(new Node { With = { widget, mark } });
+        stage.Run(.9f);
+        Assert.DoesNotContain(marks, m => m.Shown);
+        stage.Run(.2f);
+        Assert.All(marks, m => Assert.True(m.Shown));
+        foreach (var widget in widgets) widget.Enabled = false;
+        Assert.Equal([false, true], marks.Select(m => m.Shown));
+    }
+
+    [Fact]
     public void Typed_words_are_handed_in_together()
     {
         var part = new Typed();

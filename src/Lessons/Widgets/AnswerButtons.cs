@@ -1,10 +1,18 @@
 namespace Kestova.Lessons;
 
-/// <summary>Tells the part its number when it is tapped, and flashes the sign that the part asks for. It never judges.</summary>
+/// <summary>A button with a number. It never judges a tap: the part does.</summary>
 public abstract class IndexButton : Component
 {
     public int idx;
 
+    protected override void OnStart() => Node.Need<Button>().Clicked.Add(OnBtnClick);
+
+    public virtual void OnBtnClick() { }
+}
+
+/// <summary>Flashes the sign that the part asks for.</summary>
+public abstract class AnswerButton : IndexButton
+{
     /// <summary>The wrong and the right sign.</summary>
     public Node? x_Obj, r_Obj;
 
@@ -13,25 +21,28 @@ public abstract class IndexButton : Component
 
     protected override void OnStart()
     {
-        Node.Need<Button>().Clicked.Add(Tapped);
+        base.OnStart();
         if (isdisableX) x_Obj?.Hide();
         if (isdisableR) r_Obj?.Hide();
     }
 
-    protected abstract void Tapped();
+    public void Wrong_Disappear() => x_Obj.Flash(this);
+    public void Right_Disappear() => r_Obj.Flash(this);
+}
+
+/// <summary>The same for places, whose signs are hidden in the scene.</summary>
+public abstract class PlaceButton : IndexButton
+{
+    public Node? x_Obj, r_Obj;
 
     public void Wrong() => x_Obj.Flash(this);
     public void Right() => r_Obj.Flash(this);
-
-    // Scripts know both names.
-    public void Wrong_Disappear() => Wrong();
-    public void Right_Disappear() => Right();
 }
 
 /// <summary>Something to choose.</summary>
-public sealed class C_Btn_Sel : IndexButton
+public sealed class C_Btn_Sel : AnswerButton
 {
-    protected override void Tapped()
+    public override void OnBtnClick()
     {
         if (World.Find<C2_Level>() is not { } part) return;
         part.sel_Idx = idx;
@@ -40,9 +51,9 @@ public sealed class C_Btn_Sel : IndexButton
 }
 
 /// <summary>A place for what was chosen.</summary>
-public sealed class C_Btn_Slot : IndexButton
+public sealed class C_Btn_Slot : PlaceButton
 {
-    protected override void Tapped()
+    public override void OnBtnClick()
     {
         if (World.Find<C2_Level>() is not { } part) return;
         part.slot_Idx = idx;
@@ -51,7 +62,7 @@ public sealed class C_Btn_Slot : IndexButton
 }
 
 /// <summary>Hands in what was typed into its fields.</summary>
-public sealed class C_Btn_Submit : IndexButton
+public sealed class C_Btn_Submit : AnswerButton
 {
     public Node[] lineEdit = [];
 
@@ -61,10 +72,10 @@ public sealed class C_Btn_Submit : IndexButton
     protected override void OnStart()
     {
         base.OnStart();
-        foreach (var field in Fields) field.Submitted.Add(_ => { if (Fields.All(f => f.Text.Length > 0)) Tapped(); });
+        foreach (var field in Fields) field.Submitted.Add(_ => { if (Fields.All(f => f.Text.Length > 0)) OnBtnClick(); });
     }
 
-    protected override void Tapped()
+    public override void OnBtnClick()
     {
         if (World.Find<InputFieldPart>() is not { } part) return;
         part.idx = idx;
@@ -74,7 +85,7 @@ public sealed class C_Btn_Submit : IndexButton
 }
 
 /// <summary>Reports to a <see cref="Level"/>. Its first child holds the right sign and then the wrong one.</summary>
-public sealed class C_ButtonItem : IndexButton
+public sealed class C_ButtonItem : PlaceButton
 {
     protected override void OnStart()
     {
@@ -82,7 +93,7 @@ public sealed class C_ButtonItem : IndexButton
         base.OnStart();
     }
 
-    protected override void Tapped()
+    public override void OnBtnClick()
     {
         if (World.Find<Level>() is not { } level) return;
         level.draggedItemIdx = idx;
@@ -90,11 +101,12 @@ public sealed class C_ButtonItem : IndexButton
     }
 }
 
-/// <summary>One of a pair; the part's script wires its button and keeps in it whether its partner was found.</summary>
-public sealed class C_Match_Btn : Component
+/// <summary>One of a pair. The part's script hears its taps and keeps in it whether its partner was found.</summary>
+public sealed class C_Match_Btn : IndexButton
 {
-    public int idx;
+    /// <summary>The wrong sign.</summary>
     public Node? XObj;
+
     [NotStored] public bool isMatched;
 
     public void WrongX() => XObj.Flash(this);
@@ -109,8 +121,7 @@ public sealed class C_Area_Btn : Component
     }
 }
 
-/// <summary>Shows its child "right" a while after it came into sight itself.</summary>
-public class C_ShowRight : Component, IChecked
+public abstract class LateMark : Component, IChecked
 {
     public float delay;
 
@@ -119,12 +130,16 @@ public class C_ShowRight : Component, IChecked
     public IEnumerable<string> Lacks() => new[] { Node }.Without("right");
 
     protected override void OnShown() => After(delay, Right.Show);
+}
 
+/// <summary>Shows its child "right" a while after it came into sight itself.</summary>
+public sealed class C_ShowRight : LateMark
+{
     protected override void OnHidden() => Right.Hide();
 }
 
 /// <summary>The same for a mark that shows in the scene at first.</summary>
-public sealed class C_delayRightShow : C_ShowRight
+public sealed class C_delayRightShow : LateMark
 {
     protected override void OnShown()
     {

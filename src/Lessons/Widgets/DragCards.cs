@@ -28,7 +28,7 @@ public enum ITemDragDropMode
 }
 
 /// <summary>A card to drag. It goes home after every drag, wherever home then is: a card in a slot lies in the slot. So let it stand at 0, 0 in a frame of its own.</summary>
-public abstract class CardItem : Draggable
+public abstract class CardItem : Draggable, IPress
 {
     /// <summary>Where it stands in its parent.</summary>
     [NotStored] public Vector2 initPos;
@@ -37,6 +37,9 @@ public abstract class CardItem : Draggable
     protected virtual (string AtRest, string Dragged) Looks => ("", "");
 
     protected override void OnCreated() => initPos = Node.Position;
+
+    /// <summary>The finger is on it, and a drag may follow.</summary>
+    public virtual void OnPress(Pointer pointer) { }
 
     // Touches go through it now, so that the slot below gets the drop.
     public override void OnDragBegin(Pointer pointer)
@@ -64,14 +67,11 @@ public abstract class CardItem : Draggable
 }
 
 /// <summary>The card that <see cref="CardDragPart"/> makes of its pictures.</summary>
-public class DragItem : CardItem, IPress
+public class DragItem : CardItem
 {
     // How it stood when it was last picked up.
     [NotStored] public Node? originalParent;
     [NotStored] public Vector2 originalAnchoredPosition, originalSizeDelta, originalAnchorMin, originalAnchorMax;
-
-    /// <summary>The finger is on it, and a drag may follow.</summary>
-    public virtual void OnPress(Pointer pointer) { }
 
     public override void OnDragBegin(Pointer pointer)
     {
@@ -133,9 +133,15 @@ public abstract class CardSlot : DropPlace<CardItem>
     /// <summary>For scenes and scripts that want it; the place itself tells nothing.</summary>
     public DropStrEvent dropEvent { get; set; } = [];
 
+    /// <summary>What was dropped last.</summary>
+    [NotStored] public CardItem? dragItem;
+
+    protected static CardDragPart? qPart => World.Find<CardDragPart>();
+
     public override void OnDrop(CardItem item)
     {
-        if (World.Find<CardDragPart>() is not { canClick: true } part) return;
+        dragItem = item;
+        if (qPart is not { canClick: true } part) return;
         if (item.Node.Get<CardIdentifier>() is not { _identifier: var card } || Node.Get<CardIdentifier>() is not { _identifier: var slot }) return;
         if (IsRight(part, card, slot)) Take(part, item);
         else Refuse(part, item);

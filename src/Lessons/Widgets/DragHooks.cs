@@ -106,8 +106,12 @@ public class InventorySlot : DropPlace<DraggableItem>
 {
     public int slotIdx;
 
+    /// <summary>What was dropped last.</summary>
+    [NotStored] public DraggableItem? draggableItem;
+
     public override void OnDrop(DraggableItem item)
     {
+        draggableItem = item;
         if (item.isDragged && !item.isRightDropped) Node.Above<Part>()?.CheckDroppedItem(item.itemIdx, slotIdx, isRight => { if (isRight) Keep(item); });
     }
 
@@ -179,10 +183,14 @@ public class C_Inventory_Slot : DropPlace<C_DragItem>
     /// <summary>Shows after a right drop.</summary>
     public Node? resultObj;
 
+    /// <summary>What was dropped last.</summary>
+    [NotStored] public C_DragItem? dragItem;
+
     protected override void OnStart() => resultObj?.Hide();
 
     public override void OnDrop(C_DragItem item)
     {
+        dragItem = item;
         if (World.Find<C2_Level>() is not { } part || item.dragIdx != slotIdx || part.draggedItemIdx != slotIdx) return;
         item.isCorrectAnswer = true;
         resultObj?.Show();

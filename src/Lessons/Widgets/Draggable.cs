@@ -60,14 +60,9 @@ public abstract class Draggable : Component, IDrag
 /// <summary>Takes things of one kind that are dropped on it; others fall through.</summary>
 public abstract class DropPlace<T> : Component, IDrop where T : Draggable
 {
-    /// <summary>What was dropped last.</summary>
-    [NotStored] public T? dragItem;
-
     void IDrop.OnDrop(Node dropped, Pointer pointer)
     {
-        if (dropped.Get<T>() is not { } item || !item.IsHeldBy(pointer)) return;
-        dragItem = item;
-        OnDrop(item);
+        if (dropped.Get<T>() is { } item && item.IsHeldBy(pointer)) OnDrop(item);
     }
 
     public abstract void OnDrop(T item);

@@ -19,6 +19,9 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
     /// <summary>The way that <see cref="ShowAutoDraw"/> takes over the stage.</summary>
     public Vector2[] posList = [];
 
+    /// <summary>A marker from which scripts make points of that way.</summary>
+    public Node? t_pos;
+
     Sheet m_image = null!;
     Vector2? m_lastPos;
     bool wasDown;
@@ -107,8 +110,9 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
         else
         {
             // Squares two pixels apart leave no gap, even with the finest brush.
-            var steps = (int)MathF.Ceiling((to - from).Length() / 2);
-            for (var i = 0; i <= steps; i++) m_image.Square(steps == 0 ? to : Vector2.Lerp(from, to, i / (float)steps), penRadius, colour);
+            var length = (to - from).Length();
+            for (var done = 0; done < length; done += 2) m_image.Square(Vector2.Lerp(from, to, done / length), penRadius, colour);
+            m_image.Square(to, penRadius, colour);
         }
         m_lastPos = to;
     }

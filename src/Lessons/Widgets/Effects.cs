@@ -59,7 +59,12 @@ public sealed class AnimateSleep : Fade
         Play(Node.MoveTo(m_EndTransform, m_PeriodTime).Loop().Each(p => Node.Zoom = m_StartScale + (m_EndScale - m_StartScale) * (1 - Math.Abs(1 - 2 * p))));
     }
 
-    protected override void OnHidden() => Halt();
+    // Switched off while it is still to be seen, it only stops paling.
+    protected override void OnHidden()
+    {
+        StopSteps();
+        if (!Node.Shown) Halt();
+    }
 
     Steps Pulse()
     {
@@ -170,10 +175,10 @@ public sealed class AnimateRotate : Component
 
     public float _speed;
 
-    Vector3 first;
+    Vector3 _oriAngles;
 
-    protected override void OnCreated() => first = Node.Rotation;
-    protected override void OnShown() => Node.Rotation = first;
+    protected override void OnCreated() => _oriAngles = Node.Rotation;
+    protected override void OnShown() => Node.Rotation = _oriAngles;
     protected override void OnFrame() => Node.Rotation += m_Axis * _speed;
 }
 
@@ -203,8 +208,10 @@ public sealed class ClockArrowAnimation : Effect
 
     protected override void OnShown()
     {
-        Node.Rotation = m_Axis * _startAngle;
-        Play(Count(_startAngle, _endAngle, _periodTime, angle => Node.Rotation = m_Axis * angle));
+        // It starts askew about no other axis, or it would be seen edge-on.
+        float Start(float axis) => axis == 0 ? 0 : _startAngle;
+        var start = Node.Rotation = new(Start(m_Axis.X), Start(m_Axis.Y), Start(m_Axis.Z));
+        Play(Count(0, _endAngle - _startAngle, _periodTime, turned => Node.Rotation = start + m_Axis * turned));
     }
 
     protected override void OnHidden() => Halt();

@@ -33,22 +33,22 @@ public sealed class AnimateMoveIn : FarSlide
     public bool isLoop;
     public float m_LoopTime = 1;
 
-    protected override void OnShown() => Begin(Enter());
+    double tmpTime;
 
-    // Switched off, it still arrives.
-    protected override void OnHidden() => StopSteps();
+    protected override void OnShown()
+    {
+        StartMove();
+        tmpTime = m_LoopTime;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isLoop || (tmpTime -= World.Tick) > World.Tick / 2) return;
+        StartMove();
+        tmpTime = m_LoopTime;
+    }
 
     public void StartMove() => ComeFrom(Far);
-
-    Steps Enter()
-    {
-        do
-        {
-            StartMove();
-            yield return m_LoopTime;
-        }
-        while (isLoop);
-    }
 }
 
 /// <summary>Stays for its time and slides out.</summary>
@@ -112,7 +112,7 @@ public sealed class animationToCurrent : Slide
 {
     public bool isRight;
 
-    protected override void OnShown() => ComeFrom(placed + new Vector2((isRight ? 2 : -2) * World.Width, 0));
+    protected override void OnShown() => ComeFrom(Node.LocalPosition + new Vector2((isRight ? 2 : -2) * World.Width, 0));
 }
 
 /// <summary>Glides from point to point.</summary>
@@ -263,9 +263,9 @@ public sealed class AnimateObjectsAlongPath : Effect
     public PosList[] m_PosList = [];
     public bool isOneplay;
 
-    Vector2 first;
+    Vector2 m_orignPos;
 
-    protected override void OnCreated() => first = m_Object?.WorldPosition ?? default;
+    protected override void OnCreated() => m_orignPos = m_Object?.WorldPosition ?? default;
 
     protected override void OnShown() => PlayPath();
 
@@ -276,7 +276,7 @@ public sealed class AnimateObjectsAlongPath : Effect
 
     Steps Lead(Node led)
     {
-        led.WorldPosition = first;
+        led.WorldPosition = m_orignPos;
         led.Show();
         foreach (var stop in m_PosList)
         {

@@ -99,7 +99,7 @@ public abstract class NodeStepper : Stepper
 
     protected override void OnCreated()
     {
-        if (childObjects.Count == 0) childObjects = [.. (_parent ?? Node).Children];
+        if (childObjects.Count == 0) childObjects = [.. (_parent ??= Node).Children];
     }
 
     protected override void Show(int index) => childObjects.ShowOnly(index);

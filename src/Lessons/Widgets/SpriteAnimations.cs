@@ -39,6 +39,7 @@ public abstract class Flipper : SpriteAnimation
         for (var i = 0; !isStop && charSprites.Count > 0; i++)
         {
             yield return anim_interval;
+            if (charSprites.Count == 0) break;
             i %= charSprites.Count;
             Show(charSprites[i]);
             if (isOneplay && i == charSprites.Count - 1) yield break;
@@ -55,29 +56,31 @@ public sealed class CharAnim : Flipper;
 /// <summary>Moves while the part's narration is heard.</summary>
 public abstract class Mouth : Flipper
 {
-    Speaker? voice;
-    Routine? talking;
+    Speaker? _audioSource;
+    Routine? talk;
+
+    public bool isAnimating => talk is { IsOver: false };
 
     protected virtual bool KeepsMoving => false;
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        voice = Node.Above<Part>()?.Node.Need<Speaker>();
+        _audioSource = Node.Above<Part>()?.Node.Need<Speaker>();
     }
 
     protected override void OnShown() => Talk();
 
     protected override void OnFrame()
     {
-        var heard = voice is { IsPlaying: true };
+        var heard = _audioSource is { IsPlaying: true };
         isStop = !heard && !KeepsMoving;
-        if (heard && talking is { IsOver: true }) Talk();
+        if (heard && !isAnimating) Talk();
     }
 
     void Talk()
     {
-        if (charSprites.Count > 1) talking = Run(AnimSprite());
+        if (charSprites.Count > 1) talk = Run(AnimSprite());
     }
 }
 
@@ -151,7 +154,13 @@ public sealed class TwoPartCharAnim : SpriteAnimation
     /// <summary>Its second entry says how often the second list plays.</summary>
     public List<int> loopCount = [];
 
-    protected override void OnShown() => Run(AnimSprite());
+    protected override void OnStart() => Run(AnimSprite());
+
+    // Without a first part worth showing it plays only once.
+    protected override void OnShown()
+    {
+        if (charSprites1.Count > 1) Run(AnimSprite());
+    }
 
     public Steps AnimSprite() => Only(Flip());
 
@@ -176,8 +185,9 @@ public sealed class TwoPartCharAnim : SpriteAnimation
 }
 
 /// <summary>Plays once through, each sprite for its own time.</summary>
-public sealed class C_Char_Anim_Limit : SpriteAnimation
+public sealed class C_Char_Anim_Limit : Effect
 {
+    public Picture? img;
     public Sprite?[] sprites = [];
     public float[] intervals = [];
 
@@ -185,6 +195,8 @@ public sealed class C_Char_Anim_Limit : SpriteAnimation
     public bool isInit;
 
     public bool isStart;
+
+    protected override void OnCreated() => img ??= Node.Need<Picture>();
 
     protected override void OnStart()
     {
@@ -197,10 +209,10 @@ public sealed class C_Char_Anim_Limit : SpriteAnimation
     {
         for (var i = 0; i < sprites.Length; i++)
         {
-            Show(sprites[i]);
+            img!.Sprite = sprites[i];
             yield return intervals[i];
         }
-        if (isInit && sprites.Length > 0) Show(sprites[0]);
+        if (isInit && sprites.Length > 0) img!.Sprite = sprites[0];
     }
 }
 

@@ -23,11 +23,18 @@ public sealed class TapItemIdentifier : Component
 }
 
 /// <summary>Keeps the pictures of a tap item moving.</summary>
-public sealed class TapItemAnim : Flipper
+public sealed class TapItemAnim : Effect
 {
-    public void PlayAnim(Picture image, Sprite?[] sprites, float interval)
+    public void PlayAnim(Picture image, Sprite?[] sprites, float interval) => Run(AnimSprite(image, sprites, interval));
+
+    public Steps AnimSprite(Picture image, Sprite?[] sprites, float interval) => Only(Flip(image, sprites, interval));
+
+    static Steps Flip(Picture image, Sprite?[] sprites, float interval)
     {
-        (charImg, charSprites, anim_interval) = (image, [.. sprites], interval);
-        Run(AnimSprite());
+        for (var i = 0; ; i = (i + 1) % sprites.Length)
+        {
+            yield return interval;
+            image.Sprite = sprites[i];
+        }
     }
 }
