@@ -157,12 +157,34 @@ public class PlayerTests
         Assert.Equal(stage.Player.Counter!.startVec, stage.Player.counterTrans.LocalPosition);
     }
 
+    [Theory]
+    [InlineData(4, 367, false)]
+    [InlineData(4, 230, true)]
+    [InlineData(5, 367, true)]
+    public void Some_long_subtitles_keep_one_size_on_phones(int part, float dpi, bool fits)
+    {
+        stage.World.Screen = new(Dpi: dpi);
+        stage.Services.Position = new() { level_id = 2, cur_lesson_id = 3, cur_part_id = part };
+        stage.Player.ShowDescText("Hello!");
+        Assert.Equal(fits, stage.Player.descText!.AutoSize);
+    }
+
+    [Fact]
+    public void A_clip_at_another_speed_leaves_nothing_behind()
+    {
+        AudioHelper.PlayOneShotWithSpeed(stage.Add(new Speaker()), Clip.FromSamples("three seconds", new float[3000], 1000), 2);
+        stage.Run(1.4f);
+        Assert.True(stage["TempAudio"].Get<Speaker>()!.IsPlaying);
+        stage.Run(.2f);
+        Assert.Null(stage.Find("TempAudio"));
+    }
+
     [Fact]
     public void The_player_says_what_a_scene_lacks()
     {
         var scene = TapTheCard(words);
         scene.Get<CardQuizPart>()!.cardTransList[0]["wrong"].Destroy();
-        scene.Get<CardQuizPart>()!.partType = PartType.quiz;
+        scene.Get<CardQuizPart>()!.partType = Part.Type.quiz;
         Assert.Equal(["countStartPos and counterTargetPos for the counter", "the child \"wrong\" of \"card 1\""], scene.Get<CardQuizPart>()!.Lacks());
     }
 

@@ -1,11 +1,11 @@
 namespace Kestova.Lessons;
 
-public enum PartType { intro, quiz, leveltest, systemtest }
-
 /// <summary>What a lesson part does. It sits on the part's root; the player's buttons and the drag widgets reach it.</summary>
 public class Part : Component, IChecked
 {
-    public PartType partType;
+    public enum Type { intro, quiz, leveltest, systemtest }
+
+    public Type partType;
     public bool isUseCustomAspect;
     public float tabletAspectRatio = 1.33f, phoneAspectRatio = 1.7777f;
 
@@ -62,6 +62,7 @@ public class Part : Component, IChecked
     public virtual Steps OnAudioEnd(float delay)
     {
         yield return delay;
+        Log.Info("OnAudioEnd");
     }
 
     // The shape of the screen.

@@ -40,12 +40,12 @@ public class QuizPart : Part
 
     public override IEnumerable<string> Lacks()
     {
-        if (partType == PartType.quiz && (countStartPos is null || counterTargetPos is null)) yield return "countStartPos and counterTargetPos for the counter";
+        if (partType == Type.quiz && (countStartPos is null || counterTargetPos is null)) yield return "countStartPos and counterTargetPos for the counter";
     }
 
     public override void Previous()
     {
-        if (partType == PartType.quiz) return;
+        if (partType == Type.quiz) return;
         Buttons(false);
         Leave();
         if (questionNum == 0 && isTutorial) Player.RepeatPart();
@@ -54,7 +54,7 @@ public class QuizPart : Part
 
     public override void Next()
     {
-        if (partType == PartType.quiz) return;
+        if (partType == Type.quiz) return;
         Buttons(false);
         Leave();
         NextQuestion();
@@ -70,7 +70,7 @@ public class QuizPart : Part
     {
         Leave();
         Close();
-        if (partType != PartType.quiz)
+        if (partType != Type.quiz)
         {
             EndPart();
             return;
@@ -99,7 +99,7 @@ public class QuizPart : Part
 
     public virtual Steps Init()
     {
-        if (partType == PartType.quiz)
+        if (partType == Type.quiz)
         {
             if (Player.Counter is { } counter)
             {
@@ -143,7 +143,7 @@ public class QuizPart : Part
         yield return .5f;
         if (mine != departures) yield break;
         _score += 100;
-        if (partType == PartType.quiz)
+        if (partType == Type.quiz)
         {
             Player.Counter?.Show(_score);
             yield return 1.5f;

@@ -98,7 +98,7 @@ public static partial class Kit
     /// <summary>Gives a closing quiz the places between which the counter glides.</summary>
     public static Node WithCounter(Node scene, QuizPart part)
     {
-        part.partType = PartType.quiz;
+        part.partType = Part.Type.quiz;
         scene.Add(part.countStartPos = Group("counter from", 1300, 462, 0, 0));
         scene.Add(part.counterTargetPos = Group("counter to", LessonScene.CounterPlace.X, LessonScene.CounterPlace.Y, 0, 0));
         return scene;

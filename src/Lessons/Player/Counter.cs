@@ -52,7 +52,7 @@ public sealed class Counter : Component
         int[] digits = [firstNum, secondNum, thirdNum, fourthNum];
         foreach (var (reel, digit) in NumberTransList.Zip(digits))
         {
-            foreach (var number in reel.Children) number.Index = World.Random.Next(reel.Children.Count);
+            for (var i = 0; i < reel.Children.Count; i++) reel[i].Index = World.Random.Next(reel.Children.Count);
             reel.Child(digit.ToString())?.ToFront();
         }
         Run(Roll());
@@ -65,12 +65,11 @@ public sealed class Counter : Component
         foreach (var reel in NumberTransList) reel.Position = Vector2.Zero;
         for (var i = NumberTransList.Count - 1; i >= 0; i--)
         {
-            NumberTransList[i].MoveLocalTo(NumberTargetPosList[i].LocalPosition, .8f).Ease(Ease.Out);
+            NumberTransList[i].MoveLocalTo(NumberTargetPosList[i].LocalPosition, .8f);
             if (i > 0) yield return .1f;
         }
     }
 
     /// <summary>What it reads, or will read when the reels stand.</summary>
-    [NotStored]
     public string Reading => string.Concat(NumberTransList.Select(r => r.Children[^1].Name));
 }
