@@ -79,6 +79,16 @@ public class CampTestTests
         Assert.Equal("20 right, 0 wrong, next 21", Score(left));
     }
 
+    [Fact]
+    public void An_answer_from_another_group_counts_and_the_test_goes_on_there()
+    {
+        Open(3);
+        Test.LoadQuestion(14);
+        Assert.Equal(15, Answer(_ => true)[0]);
+        Assert.Contains("Question from child 1 being answered while in child 0", Assert.Single(stage.Complaints));
+        Assert.Equal("10 right, 0 wrong, next 11", Score(Kept));
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
@@ -92,7 +102,7 @@ public class CampTestTests
         Assert.Equal("18 right, 2 wrong, next 21", Score(Kept));
         Assert.Equal([3, 20], Replay(1, all: false, _ => true));
         var nothingToAsk = false;
-        stage.Player.OnTestCompleted += (_, asked) => nothingToAsk = !asked;
+        GameManager.OnTestCompleted += (_, asked) => nothingToAsk = !asked;
         stage.Player.LoadTest(Kept, 1, false);
         stage.Until(() => !stage.Player.IsLoading);
         Assert.True(nothingToAsk);

@@ -121,6 +121,26 @@ public sealed class ContentTests : IDisposable
         folder.Create();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Newer_lessons_are_asked_for_once_a_run(bool silent)
+    {
+        host.IsSilent = silent;
+        var stage = new LessonStage(Run());
+        var (loader, ready) = (AddressablesManager.instance, 0);
+        loader.EnsureCatalogUpdatedOnce(() => ready++);
+        Assert.Equal(0, ready);
+        while (!loader.catalogUpdated)
+        {
+            Thread.Sleep(1);
+            stage.Frame();
+        }
+        loader.EnsureCatalogUpdatedOnce(() => ready++);
+        Assert.Equal(2, ready);
+        Assert.Equal(silent ? 0 : 1, host.Asked.Count);
+    }
+
     [Fact]
     public async Task A_damaged_file_is_fetched_again()
     {

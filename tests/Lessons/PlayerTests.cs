@@ -54,10 +54,11 @@ public class PlayerTests
         Assert.True(stage.Player.errorObj!.Shown);
         Assert.False(stage.Player.loadingPanelTrans!.Shown);
         Assert.Single(stage.Complaints);
+        stage.Run(3.1f);
+        Assert.False(stage.Player.errorObj.Shown);
         content.IsBroken = false;
         Press(stage.Player.refreshButtonObj);
         Assert.Equal("C1_L01_V1", OnStage);
-        Assert.False(stage.Player.errorObj.Shown);
     }
 
     [Fact]

@@ -8,15 +8,24 @@ public sealed class AddressablesManager : Component
     [NotStored]
     public ILessonContent Content { get; set; } = new NoContent();
 
+    /// <summary>Newer lessons have been asked for, whatever came of it.</summary>
+    public bool catalogUpdated { get; private set; }
+
     protected override void OnCreated() => World.Set(this);
 
     /// <summary>"C3_L05_V2": the lesson has two digits.</summary>
     public static string Key(int campId, int lessonId, int partId) => $"C{campId}_L{lessonId:00}_V{partId}";
 
-    /// <summary>Hands over the part's scene, ready to be placed, or null when there is none or it can't be read.</summary>
-    public void LoadBundle(string key, Action<float> progress, Action<Node?> done) => Run(Download(key, progress, done));
+    public void LoadBundle(int campId, int lessonId, int partId, Action<float>? progressCallback, Action<Node?>? bundleDownloadCompletedCallback, Action<bool>? resultCallback) =>
+        LoadBundle(Key(campId, lessonId, partId), progressCallback, bundleDownloadCompletedCallback, resultCallback);
 
-    Steps Download(string key, Action<float> progress, Action<Node?> done)
+    /// <summary>Fetches a part.</summary>
+    /// <param name="bundleDownloadCompletedCallback">Gets the scene, ready to be placed, or null when it can't be read.</param>
+    /// <param name="resultCallback">Hears false when there is no such part.</param>
+    public void LoadBundle(string key, Action<float>? progressCallback, Action<Node?>? bundleDownloadCompletedCallback, Action<bool>? resultCallback) =>
+        Run(Download(key, progressCallback, bundleDownloadCompletedCallback, resultCallback));
+
+    Steps Download(string key, Action<float>? progressCallback, Action<Node?>? bundleDownloadCompletedCallback, Action<bool>? resultCallback)
     {
         var menu = World.Root.Tree().FirstOrDefault(n => n.Name == "MenuBtn")?.Get<Button>();
         if (menu is not null) menu.Interactable = false;
@@ -24,16 +33,46 @@ public sealed class AddressablesManager : Component
         var loading = Content.Load(key, share => got = share);
         while (!loading.IsCompleted)
         {
-            progress(got);
+            if (got > 0) progressCallback?.Invoke(got);
             yield return Wait.Frame;
         }
         if (menu is not null) menu.Interactable = true;
-        var scene = loading.IsCompletedSuccessfully ? loading.Result : null;
-        if (!loading.IsCompletedSuccessfully) Log.Warning($"{key}: {loading.Exception?.InnerException?.Message ?? "given up"}");
-        else if (scene is null) Log.Warning($"Addressable key not found: {key}");
-        // Its lines are spoken while the child looks at the first picture.
-        else _ = Sounds.Current.Prepare(scene.Values<Clip>().Select(c => c.Name));
-        done(scene);
+        if (!loading.IsCompletedSuccessfully)
+        {
+            Log.Warning($"{key}: {loading.Exception?.InnerException?.Message ?? "given up"}");
+            bundleDownloadCompletedCallback?.Invoke(null);
+        }
+        else if (loading.Result is { } scene)
+        {
+            // Its lines are spoken while the child looks at the first picture.
+            _ = Sounds.Current.Prepare(scene.Values<Clip>().Select(c => c.Name));
+            bundleDownloadCompletedCallback?.Invoke(scene);
+        }
+        else
+        {
+            Log.Warning($"Addressable key not found: {key}");
+            resultCallback?.Invoke(false);
+        }
+    }
+
+    /// <summary>Takes a part back from the stage; nothing else of it is kept.</summary>
+    public void ReleaseInstance(Node obj) => obj.Destroy();
+
+    /// <summary>Asks for newer lessons, once a run, and goes on when that is done.</summary>
+    public void EnsureCatalogUpdatedOnce(Action? onCatalogReady)
+    {
+        if (catalogUpdated) onCatalogReady?.Invoke();
+        else Run(UpdateCatalog(onCatalogReady));
+    }
+
+    Steps UpdateCatalog(Action? onCatalogReady)
+    {
+        var updating = Content.Update();
+        yield return Wait.Until(() => updating.IsCompleted);
+        if (!updating.IsCompletedSuccessfully) Log.Warning("Catalog update failed.");
+        else Log.Info(updating.Result ? "Catalogs updated successfully." : "No catalog updates found.");
+        catalogUpdated = true;
+        onCatalogReady?.Invoke();
     }
 }
 
@@ -42,6 +81,9 @@ public interface ILessonContent
 {
     /// <summary>Builds the scene of that key, on any thread; null when there is no such key. Progress runs from 0 to 1.</summary>
     Task<Node?> Load(string key, Action<float> progress);
+
+    /// <summary>Looks for newer lessons and tells whether there were any.</summary>
+    Task<bool> Update() => Task.FromResult(false);
 }
 
 sealed class NoContent : ILessonContent

@@ -19,7 +19,7 @@ public sealed class ContentCatalog(string host, string folder) : ILessonContent
     static readonly HttpClient http = new() { Timeout = Timeout.InfiniteTimeSpan };
 
     readonly Lock gate = new();
-    Task? updating;
+    Task<bool>? updating;
     volatile Catalog? catalog;
 
     /// <summary>How long the host may be silent.</summary>
@@ -28,18 +28,19 @@ public sealed class ContentCatalog(string host, string folder) : ILessonContent
     public Task<Node?> Load(string key, Action<float> progress) => Task.Run(() => Fetch(key, progress));
 
     /// <summary>Asks for a newer list of keys, once a run; as long as there is no list at all, every time.</summary>
-    public Task EnsureCatalogUpdatedOnce()
+    public Task<bool> Update()
     {
         lock (gate)
         {
-            if (updating is null || (updating.IsCompleted && catalog is null)) updating = Task.Run(Update);
+            if (updating is null || (updating.IsCompleted && catalog is null)) updating = Task.Run(AskForCatalog);
             return updating;
         }
     }
 
-    async Task Update()
+    async Task<bool> AskForCatalog()
     {
         var path = Path.Combine(folder, "catalog.json");
+        var kept = ReadCatalog(path);
         try
         {
             var (_, body, _) = await Get("catalog", "", _ => { });
@@ -48,8 +49,9 @@ public sealed class ContentCatalog(string host, string folder) : ILessonContent
         }
         catch (Exception e) when (IsFailure(e))
         {
-            catalog = ReadCatalog(path);
+            catalog = kept;
         }
+        return catalog?.version != kept?.version;
     }
 
     static Catalog Parse(byte[] file) =>
@@ -71,7 +73,7 @@ public sealed class ContentCatalog(string host, string folder) : ILessonContent
     {
         // A key becomes part of an address and of a file's name.
         if (key.Length is 0 or > 60 || !key.All(c => char.IsAsciiLetterOrDigit(c) || c == '_')) return null;
-        await EnsureCatalogUpdatedOnce();
+        await Update();
         var known = catalog ?? throw new IOException("the catalogue can't be reached");
         if (!known.keys.Contains(key)) return null;
         var path = Path.Combine(folder, key + ".scene");

@@ -2,115 +2,213 @@ using Kestova.Model;
 
 namespace Kestova.Lessons;
 
-// The camp test: which questions are asked, in which order, and what their answers count.
+// The camp test: which questions are asked, in which order, and what their answers count. Questions count from 1, in groups from 0.
 public sealed partial class GameManager
 {
-    /// <summary>Camps whose questions come in random order, group after group.</summary>
+    /// <summary>Camps whose questions are drawn by chance, from one group after the other.</summary>
     static readonly int[] randomAavilableCampList = [3];
 
-    readonly List<int> questionIndexList = [];
-    int currentQuestionIndex;
     TestData tmpTestData = new();
 
-    // A test of the history that is on its way to the stage.
-    Replay? replay;
+    // What is asked one after the other. While questions are drawn from groups it is empty.
+    readonly List<int> questionIndexList = [];
+    int currentQuestionIndex;
 
-    sealed record Replay(int From, bool All);
+    // What has been drawn; these count from 0.
+    readonly List<int> completedIndicesInCurrentChild = [];
+
+    // A test of the history is on its way to the stage, and what of it is asked again.
+    bool bTestHistoryLoaded, bTestHistoryPanelAllSelcted;
+    int nTestHistoryStartIndex;
+
+    Action<bool>? testLoaded;
+    Action<TestData, bool>? testCompleted;
+
+    /// <summary>The group that is asked.</summary>
+    [NotStored]
+    public int currentChildTestIndex { get; set; }
 
     /// <summary>A fresh test stands ready; the app asks whether to go on with an older one.</summary>
-    public event Action<bool>? OnTestAssetBundleLoaded;
+    public static event Action<bool> OnTestAssetBundleLoaded
+    {
+        add => instance.testLoaded += value;
+        remove { if (World.The<GameManager>() is { } player) player.testLoaded -= value; }
+    }
 
     /// <summary>A test has ended; false when a replay had nothing to ask.</summary>
-    public event Action<TestData, bool>? OnTestCompleted;
+    public static event Action<TestData, bool> OnTestCompleted
+    {
+        add => instance.testCompleted += value;
+        remove { if (World.The<GameManager>() is { } player) player.testCompleted -= value; }
+    }
 
     TestManage? Test => currentLevelObj.Alive() ? currentLevelObj.Below<TestManage>() : null;
 
-    void InitTestContents(TestManage test, Replay? asked)
+    public void InitTestContents(int campindex, int partindex) =>
+        StartTest(Test!.m_TestContent.total_count, randomAavilableCampList.Contains(campindex));
+
+    /// <summary>Prepares a new test, or begins the replay that the scene was loaded for. Whether questions are drawn is up to the camp alone.</summary>
+    public void StartTest(int nCount, bool useRandomAlgorithm)
     {
-        if (asked is not null)
+        if (bTestHistoryLoaded)
         {
-            GenerateQuestionIndexList(asked);
+            bTestHistoryLoaded = false;
+            GenerateQuestionIndexList(nTestHistoryStartIndex, bTestHistoryPanelAllSelcted);
             return;
         }
-        tmpTestData = Services.CreateNewTest(test.m_TestContent.total_count);
-        if (OnTestAssetBundleLoaded is { } loaded) loaded(true);
+        tmpTestData = Services.CreateNewTest(nCount);
+        currentChildTestIndex = 0;
+        completedIndicesInCurrentChild.Clear();
+        questionIndexList.Clear();
+        if (testLoaded is not null) testLoaded(true);
         else StartTest();
     }
 
-    public void StartTest() => GenerateQuestionIndexList();
+    public void StartTest()
+    {
+        if (IsDrawn(tmpTestData)) GenerateRandomQuestionFromCurrentChild();
+        else GenerateQuestionIndexList(1, true);
+    }
 
     /// <summary>Goes on with a test that was left.</summary>
     public void LoadTest(TestData tData)
     {
         tmpTestData = tData;
-        GenerateQuestionIndexList();
+        if (!IsDrawn(tData))
+        {
+            GenerateQuestionIndexList(tData.metaData.questionIndex, true);
+            return;
+        }
+        SetupCompletedQuestionsFromTestData(tData);
+        InitializeChildIndexFromTestData(tData);
+        GenerateRandomQuestionFromCurrentChild();
     }
 
     /// <summary>Plays a test of the history again, from a question on: every question, or the wrong ones and then the open ones.</summary>
     public void LoadTest(TestData data, int startIndex, bool bAll)
     {
-        tmpTestData = data;
-        replay = new(startIndex, bAll);
-        LoadAssetBundle();
+        (tmpTestData, nTestHistoryStartIndex, bTestHistoryPanelAllSelcted) = (data, startIndex, bAll);
+        LoadAssetBundle(isReplay: true);
     }
+
+    // One after the other.
 
     // Old questions that are asked again come first, then those that are still open.
-    void GenerateQuestionIndexList(Replay? again = null)
+    void GenerateQuestionIndexList(int startIndex, bool bAll)
     {
         var run = tmpTestData.metaData;
-        var order = Order(tmpTestData);
         questionIndexList.Clear();
-        if (again is not null)
-            questionIndexList.AddRange((again.All ? [.. Answered(tmpTestData).Order()] : run.wrongList).Where(q => q >= again.From));
-        questionIndexList.AddRange(order.Skip(run.questionIndex - 1));
+        questionIndexList.AddRange((bAll ? [.. Answered(tmpTestData).Order()] : run.wrongList).Where(q => q >= startIndex));
+        questionIndexList.AddRange(Questions(tmpTestData).Skip(run.questionIndex - 1));
         currentQuestionIndex = 0;
         if (questionIndexList.Count > 0) LoadQuestion(questionIndexList[0]);
-        else OnTestCompleted?.Invoke(tmpTestData, false);
+        else testCompleted?.Invoke(tmpTestData, false);
     }
 
-    // A random order hangs on the moment the test began, so that it is the same when the test goes on later.
-    List<int> Order(TestData test)
+    void NextQuestion()
     {
-        var count = test.metaData.total_question_count;
-        var groups = Test?.m_TestContent.child_list ?? [];
-        if (!randomAavilableCampList.Contains(test.level_id) || groups.Count == 0) return [.. Enumerable.Range(1, count)];
-        var dice = new Random(test.begin_time.Aggregate(7, (seed, c) => seed * 31 + c));
-        return [.. groups.SelectMany(g =>
-        {
-            var questions = Enumerable.Range(g.index + 1, g.count).ToArray();
-            dice.Shuffle(questions);
-            return questions;
-        })];
-    }
-
-    /// <summary>The questions that a test of the camp on stage has asked so far.</summary>
-    public IReadOnlyCollection<int> Answered(TestData test) => [.. Order(test).Take(test.metaData.questionIndex - 1)];
-
-    void LoadQuestion(int questionIndex)
-    {
-        UpdateTestUI();
-        Test?.LoadQuestion(questionIndex - 1);
-    }
-
-    public void DoTestAnswer(int questionIndex, bool bCorrect)
-    {
-        if (currentQuestionIndex >= questionIndexList.Count) return;
-        var run = tmpTestData.metaData;
-        var known = Answered(tmpTestData).Contains(questionIndex) && !run.wrongList.Contains(questionIndex);
-        if (!known) tmpTestData.UpdateOne(questionIndex, bCorrect);
-        else if (!bCorrect) tmpTestData.TakeBack(questionIndex);
-        Services.KeepTest(tmpTestData);
         if (++currentQuestionIndex < questionIndexList.Count) LoadQuestion(questionIndexList[currentQuestionIndex]);
         else EndTest();
     }
 
+    void LoadQuestion(int questionIndex)
+    {
+        UpdateTestUI();
+        if (Test is not { } test) return;
+        currentChildTestIndex = test.GetChildIndexForQuestion(questionIndex - 1);
+        test.LoadQuestion(questionIndex - 1);
+    }
+
+    // Drawn from groups.
+
+    bool IsDrawn(TestData test) => Test is not null && randomAavilableCampList.Contains(test.level_id);
+
+    stTestComponent? CurrentChild => Test?.m_TestContent.child_list.ElementAtOrDefault(currentChildTestIndex);
+
+    void GenerateRandomQuestionFromCurrentChild()
+    {
+        while (CurrentChild is not null && IsCurrentChildComplete()) MoveToNextChild();
+        if (CurrentChild is { } group) LoadQuestion(Draw(tmpTestData, group).First(q => !completedIndicesInCurrentChild.Contains(q)) + 1);
+        else EndTest();
+    }
+
+    bool IsCurrentChildComplete() =>
+        CurrentChild is not { } group || Enumerable.Range(group.index, group.count).All(completedIndicesInCurrentChild.Contains);
+
+    void MoveToNextChild() => ForceSetCurrentChildIndex(currentChildTestIndex + 1);
+
+    public void ForceSetCurrentChildIndex(int index)
+    {
+        if (index < 0) return;
+        currentChildTestIndex = index;
+        completedIndicesInCurrentChild.Clear();
+    }
+
+    void SetupCompletedQuestionsFromTestData(TestData tData)
+    {
+        completedIndicesInCurrentChild.Clear();
+        completedIndicesInCurrentChild.AddRange(Answered(tData).Select(q => q - 1));
+    }
+
+    void InitializeChildIndexFromTestData(TestData tData)
+    {
+        if (Test?.GetChildIndexForQuestion(tData.metaData.questionIndex - 1) is int group and >= 0) currentChildTestIndex = group;
+    }
+
+    // The chance hangs on the moment the test began, so that it draws the same when the test goes on later.
+    static int[] Draw(TestData test, stTestComponent group)
+    {
+        var questions = Enumerable.Range(group.index, group.count).ToArray();
+        new Random(test.begin_time.Aggregate(group.index, (seed, c) => seed * 31 + c)).Shuffle(questions);
+        return questions;
+    }
+
+    IEnumerable<int> Questions(TestData test) => IsDrawn(test)
+        ? Test!.m_TestContent.child_list.SelectMany(group => Draw(test, group)).Select(q => q + 1)
+        : Enumerable.Range(1, test.metaData.total_question_count);
+
+    /// <summary>The questions that a test of the camp on stage has asked so far.</summary>
+    public IReadOnlyCollection<int> Answered(TestData test) => [.. Questions(test).Take(test.metaData.questionIndex - 1)];
+
+    // Answers.
+
+    public void DoTestAnswer(int questionIndex, bool bCorrect)
+    {
+        if (questionIndexList.Count > 0)
+        {
+            DoTestAnswerLegacy(questionIndex, bCorrect);
+            return;
+        }
+        Book(questionIndex, bCorrect);
+        completedIndicesInCurrentChild.Add(questionIndex - 1);
+        GenerateRandomQuestionFromCurrentChild();
+    }
+
+    /// <summary>Answers a question of a test that asks one after the other.</summary>
+    public void DoTestAnswerLegacy(int questionIndex, bool bCorrect)
+    {
+        Book(questionIndex, bCorrect);
+        NextQuestion();
+    }
+
+    // Each question counts once, by its last answer.
+    void Book(int questionIndex, bool bCorrect)
+    {
+        var wasRight = Answered(tmpTestData).Contains(questionIndex) && !tmpTestData.metaData.wrongList.Contains(questionIndex);
+        if (!wasRight) tmpTestData.UpdateOne(questionIndex, bCorrect);
+        else if (!bCorrect) tmpTestData.TakeBack(questionIndex);
+        Services.KeepTest(tmpTestData);
+    }
+
     public void EndTest()
     {
-        questionIndexList.Clear();
+        Test?.Close();
         UpdateTestUI();
-        if (tmpTestData.IsFinished()) OnTestCompleted?.Invoke(tmpTestData, true);
-        Services.OnFinishedListenCampTest(tmpTestData);
+        if (tmpTestData.IsFinished()) testCompleted?.Invoke(tmpTestData, true);
+        SaveTestData();
     }
+
+    void SaveTestData() => Services.OnFinishedListenCampTest(tmpTestData);
 
     void InitBoardUI()
     {
@@ -122,7 +220,7 @@ public sealed partial class GameManager
     {
         var run = tmpTestData.metaData;
         boardObj?.Show();
-        Write($"Question: <b>{Math.Min(run.questionIndex, run.total_question_count)}</b>", $"Error:<b>{run.error_count}</b>", $"Score:<b>{run.score_count}</b>");
+        Write($"Question: <b>{run.questionIndex}</b>", $"Error:<b>{run.error_count}</b>", $"Score:<b>{run.score_count}</b>");
     }
 
     void Write(string question, string error, string score)

@@ -17,11 +17,17 @@ public sealed partial class GameManager : Component
     public Node? lessonQuizResultPanel, lessonQuizPrizePanel, lessonQuizContinueBtn, lessonQuizAgainBtn;
     public Node? mainPanelTrans, loadingPanelTrans, counterTrans, boardObj;
     public Slider? loadingSlider;
+
+    /// <summary>The whole scene, and the size that it is laid out in for phones.</summary>
+    public Node? canvas;
+    public int phoneScreenX = (int)World.Width, phoneScreenY = (int)World.Height;
+
     public Clip? RightClip = "fx:right", WrongClip = "fx:wrong", BalloonRightClip = "fx:pop", BalloonWrongClip = "fx:wrong", WinClip = "fx:win";
 
     Speaker _audioSource = null!;
     Node? currentLevelObj;
     Tween? growing, rising;
+    Delayed? hidingError;
     int request;
 
     // The part on stage can't lead on: it is missing, or it has ended and the new place could not be saved.
@@ -55,49 +61,63 @@ public sealed partial class GameManager : Component
     // Loading.
 
     /// <summary>Loads the part at which the child stands.</summary>
-    public void LoadAssetBundle()
+    public void LoadAssetBundle() => LoadAssetBundle(isReplay: false);
+
+    void LoadAssetBundle(bool isReplay)
     {
+        ClearStage(isReplay);
         var at = Position;
-        LoadKey(AddressablesManager.Key(at.level_id, at.cur_lesson_id, at.cur_part_id));
         ShowCampLabel(at);
+        AddressablesManager.instance.LoadBundle(at.level_id, at.cur_lesson_id, at.cur_part_id, Latest<float>(LoadingBar), Latest<Node?>(Place), Latest<bool>(_ => ShowError()));
     }
 
-    /// <summary>Loads a part; of two requests the later one counts.</summary>
+    /// <summary>Loads any part by its key, wherever the child stands.</summary>
     public void LoadKey(string key)
     {
-        var mine = ++request;
-        var asked = replay;
-        replay = null;
+        ClearStage(isReplay: false);
+        if (campLabelTxt is not null) campLabelTxt.Text = key;
+        AddressablesManager.instance.LoadBundle(key, Latest<float>(LoadingBar), Latest<Node?>(Place), Latest<bool>(_ => ShowError()));
+    }
+
+    void ClearStage(bool isReplay)
+    {
+        request++;
+        bTestHistoryLoaded = isReplay;
         stuck = false;
         growing?.Stop();
         rising?.Stop();
-        if (campLabelTxt is not null) campLabelTxt.Text = key;
+        HideError();
         ShowDescText("");
         ControlNextPanel(false, false, false);
         lessonQuizResultPanel?.Hide();
         ResetCounter();
-        errorObj?.Hide();
-        LoadingBar(.01f);
         loadingPanelTrans?.Show();
         DestroyCurrentLevelObj();
-        AddressablesManager.instance.LoadBundle(key,
-            progress => { if (mine == request) LoadingBar(progress); },
-            scene => { if (mine == request) Place(scene, asked); });
     }
 
-    void Place(Node? scene, Replay? asked)
+    // Of two requests the later one counts.
+    Action<T> Latest<T>(Action<T> answer)
     {
-        loadingPanelTrans?.Hide();
+        var mine = request;
+        return said =>
+        {
+            if (mine == request) answer(said);
+        };
+    }
+
+    void Place(Node? scene)
+    {
         if (scene is null)
         {
             ShowError();
             return;
         }
+        loadingPanelTrans?.Hide();
         foreach (var lack in scene.Lacks()) Log.Warning(lack);
         DestroyCurrentLevelObj();
         currentLevelObj = scene;
         mainPanelTrans!.Add(scene);
-        if (Test is { } test) InitTestContents(test, asked);
+        if (Test is not null) InitTestContents(Position.level_id, Position.cur_part_id);
     }
 
     public void LoadingBar(float progress)
@@ -109,8 +129,12 @@ public sealed partial class GameManager : Component
 
     public void DestroyCurrentLevelObj()
     {
+        if (currentLevelObj.Alive())
+        {
+            AddressablesManager.instance.ReleaseInstance(currentLevelObj);
+            InitBoardUI();
+        }
         currentLevelObj = null;
-        InitBoardUI();
         if (mainPanelTrans.Alive()) mainPanelTrans.DestroyChildren();
     }
 
@@ -120,11 +144,18 @@ public sealed partial class GameManager : Component
         campLabelTxt.Text = at.IsTest ? $"CAMP{at.level_id} Test" : $"CAMP {at.level_id} {at.cur_lesson_id:00}-{at.cur_part_id}";
     }
 
-    // It stays until something else plays: an empty stage tells a child nothing.
     void ShowError()
     {
+        loadingPanelTrans?.Hide();
         errorObj?.Show();
+        hidingError = After(3, HideError);
         OfferWayOn();
+    }
+
+    void HideError()
+    {
+        hidingError?.Cancel();
+        errorObj?.Hide();
     }
 
     /// <summary>Next tries the next part and refresh this one again. A child whose part is missing or whose place could not be saved is not left alone.</summary>
@@ -155,6 +186,9 @@ public sealed partial class GameManager : Component
     public void NextPart() => Services.SelectCampNextPart(OfferWayOn);
 
     public void ContinueLesson() => NextPart();
+
+    /// <summary>For a scene's button; there is no way back from a part to the one before.</summary>
+    public void PreviousPart() { }
 
     public void RepeatPart() => Services.SelectCampRepeatPart();
 
@@ -199,6 +233,15 @@ public sealed partial class GameManager : Component
         }
     }
 
+    public bool isMobile { get; private set; }
+
+    /// <summary>On phones the scene is scaled from its own size to the stage's; on tablets a unit stays a unit.</summary>
+    public void AdjustCanvas()
+    {
+        isMobile = IsPhone;
+        if (canvas is not null) canvas.Zoom = isMobile ? Math.Min(World.Width / phoneScreenX, World.Height / phoneScreenY) : 1;
+    }
+
     void AdjustDescTextFontSize()
     {
         if (descText is null) return;
@@ -206,6 +249,7 @@ public sealed partial class GameManager : Component
         var special = Array.Find(SpecialFontCases, c => (c.Camp, c.Lesson, c.Part) == (at.level_id, at.cur_lesson_id, at.cur_part_id));
         descText.AutoSize = !(IsPhone && special.Camp > 0);
         descText.FontSize = descText.AutoSize ? SubtitleSize : special.FontSize * World.Width / PhoneCanvas;
+        if (!descText.AutoSize) Log.Info($"=== Phone - DescText FontSize: {special.FontSize} (Special case)");
     }
 
     internal const float SubtitleSize = 66;

@@ -12,6 +12,7 @@ public static class LessonScene
     {
         var player = new GameManager { Services = services };
         var scene = new Node("LessonPlayer") { With = { player, new AddressablesManager { Content = content } } }.Fill();
+        player.canvas = scene;
         scene.Add(Cover("Paper", Color.Paper)).Get<Shape>()!.Bottom = Color.DarkPaper;
         scene.Add(player.mainPanelTrans = new Node("MainPanel").Fill());
         AddSubtitle(scene, player);

@@ -28,7 +28,7 @@ public sealed class TestManage : Component, IChecked
     /// <summary>Counts the questions shown, so that a late report can tell whether its question is over.</summary>
     internal int Turn { get; private set; }
 
-    bool answered = true;
+    bool isAsking;
 
     public IEnumerable<string> Lacks()
     {
@@ -47,7 +47,7 @@ public sealed class TestManage : Component, IChecked
         var group = GetChildIndexForQuestion(index);
         if (group < 0) return;
         sectionNo = index;
-        answered = false;
+        isAsking = true;
         Turn++;
         Run(ShowQuestion(group, index - m_TestContent.child_list[group].index));
     }
@@ -63,13 +63,28 @@ public sealed class TestManage : Component, IChecked
         else part.LoadQuestion(place);
     }
 
-    /// <summary>One answer counts for each question shown.</summary>
+    /// <summary>Reports the answer to the question on stage, whose group becomes the current one.</summary>
     public void SendResult(bool bCorrect)
     {
-        if (answered) return;
-        answered = true;
+        var (player, group) = (GameManager.instance, GetChildIndexForQuestion(sectionNo));
+        if (isAsking && group != player.currentChildTestIndex)
+        {
+            Log.Warning($"Question from child {group} being answered while in child {player.currentChildTestIndex}");
+            player.ForceSetCurrentChildIndex(group);
+        }
+        SendResultLegacy(bCorrect);
+    }
+
+    /// <summary>The same without a look at the groups. One answer counts for each question shown.</summary>
+    public void SendResultLegacy(bool bCorrect)
+    {
+        if (!isAsking) return;
+        Close();
         GameManager.instance.DoTestAnswer(sectionNo + 1, bCorrect);
     }
+
+    /// <summary>No answer counts until another question shows.</summary>
+    internal void Close() => isAsking = false;
 
     public int GetChildIndexForQuestion(int questionIndex) =>
         m_TestContent.child_list.FindIndex(g => questionIndex >= g.index && questionIndex < g.index + g.count);

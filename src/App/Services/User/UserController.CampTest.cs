@@ -8,15 +8,14 @@ public sealed partial class UserController
 {
     public void SetListenCampEvents()
     {
-        Player.OnTestAssetBundleLoaded += GameManager_OnTestAssetBundleLoaded;
-        Player.OnTestCompleted += GameManager_OnTestCompleted;
+        GameManager.OnTestAssetBundleLoaded += GameManager_OnTestAssetBundleLoaded;
+        GameManager.OnTestCompleted += GameManager_OnTestCompleted;
     }
 
     public void UnSetListenCampEvents()
     {
-        if (World.The<GameManager>() is not { } player) return;
-        player.OnTestAssetBundleLoaded -= GameManager_OnTestAssetBundleLoaded;
-        player.OnTestCompleted -= GameManager_OnTestCompleted;
+        GameManager.OnTestAssetBundleLoaded -= GameManager_OnTestAssetBundleLoaded;
+        GameManager.OnTestCompleted -= GameManager_OnTestCompleted;
     }
 
     public TestData CreateNewTest(int nCount) => new TestData().SetLevelAndCount(Data.lData.level_id, nCount);
