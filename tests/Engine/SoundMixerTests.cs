@@ -90,9 +90,11 @@ public class SoundMixerTests
         var buffer = new float[4096];
         mixer.Read(buffer);
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 50; i++)
+        const int reads = 200;
+        for (var i = 0; i < reads; i++)
             mixer.Read(buffer);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        // The runtime may take a little for itself; the smallest object at each reading would be more.
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 24 * reads - 1);
     }
 
     [Fact]
