@@ -15,7 +15,14 @@ public sealed partial class World
     public const float Width = 1920, Height = 1080;
     public const double Tick = 1 / 60.0;
 
-    [ThreadStatic] static World? current;
+    [ThreadStatic] static World? here;
+    static readonly AsyncLocal<World?> origin = new();
+
+    static World? current
+    {
+        get => here;
+        set => origin.Value = here = value;
+    }
 
     readonly List<Component> fresh = [], frames = [];
     readonly List<Routine> routines = [];
@@ -31,6 +38,9 @@ public sealed partial class World
     }
 
     public static World Current => current ?? throw new InvalidOperationException("no world runs on this thread");
+
+    /// <summary>The world in which this work was begun, on whatever thread it goes on.</summary>
+    public static World Origin => origin.Value ?? throw new InvalidOperationException("no world began this");
 
     internal static World? Running => current;
 
@@ -55,7 +65,7 @@ public sealed partial class World
 
     public void MakeCurrent() => current = this;
 
-    /// <summary>Runs an action from another thread in the next frame.</summary>
+    /// <summary>Runs an action from another thread in the next frame, with all that it posts itself.</summary>
     public void Post(Action action) => posted.Enqueue(action);
 
     /// <summary>The shape that lessons and screens are told, whatever the window's real one is: a phone's, unless a tablet is asked for.</summary>
@@ -76,7 +86,7 @@ public sealed partial class World
     {
         current = this;
         FrameNumber++;
-        for (var waiting = posted.Count; waiting > 0 && posted.TryDequeue(out var action); waiting--) Guard(null, action);
+        while (posted.TryDequeue(out var action)) Guard(null, action);
         StartFresh();
         Each(frames, c => c.Live, c => c.Frame());
         Each(routines, r => !r.IsOver, r => r.Continue(this, frameEnd: false));

@@ -40,12 +40,11 @@ public static class Web
     /// <summary>Gets an address, or posts a form to it. Progress runs from 0 to 1 where the service tells the length.</summary>
     public static void Send(string address, WebForm? form, float limit, Action<Reply> done, Action<float>? progress = null)
     {
-        var world = World.Current;
-        Action<float>? tell = progress is null ? null : share => world.Post(() => progress(share));
+        Action<float>? tell = progress is null ? null : share => MainThreadDispatcher.Enqueue(() => progress(share));
         Task.Run(async () =>
         {
             var reply = await Send(address, form, TimeSpan.FromSeconds(limit), tell);
-            world.Post(() => done(reply));
+            MainThreadDispatcher.Enqueue(() => done(reply));
         });
     }
 
