@@ -6,6 +6,12 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace Kestova.Model;
 
+/// <summary>A list that a text holds as its "list".</summary>
+public sealed class SerializableList<T>(List<T> list)
+{
+    public List<T> list = list;
+}
+
 /// <summary>How records travel and rest as JSON: a field's name is its key.</summary>
 public static class Wire
 {

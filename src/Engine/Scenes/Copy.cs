@@ -13,9 +13,16 @@ public sealed partial class Node
         var twins = new Dictionary<object, object>(ReferenceEqualityComparer.Instance);
         var copy = CopyBare(twins);
         foreach (var (from, to) in twins.ToArray())
-            if (from is Component)
-                foreach (var member in Member.Of(from.GetType())) member.Set(to, Copied(member.Get(from), twins));
+            if (from is Component) CopyValues(from, to, twins);
         return copy;
+    }
+
+    /// <summary>Gives a component the values and the wiring of another one of its type.</summary>
+    public static void CopyValues(Component from, Component to) => CopyValues(from, to, new(ReferenceEqualityComparer.Instance) { [from] = to });
+
+    static void CopyValues(object from, object to, Dictionary<object, object> twins)
+    {
+        foreach (var member in Member.Of(from.GetType())) member.Set(to, Copied(member.Get(from), twins));
     }
 
     /// <summary>A copy that stands under this parent at once.</summary>
@@ -67,7 +74,7 @@ public sealed partial class Node
         if (!Member.IsRecord(value.GetType())) return value;
         if (twins.TryGetValue(value, out var known)) return known;
         var copy = twins[value] = Activator.CreateInstance(value.GetType())!;
-        foreach (var member in Member.Of(value.GetType())) member.Set(copy, Copied(member.Get(value), twins));
+        CopyValues(value, copy, twins);
         return copy;
     }
 }

@@ -16,6 +16,13 @@ public sealed class Pointer
 
     public bool IsDown { get; internal set; }
 
+    internal long DownFrame = -2, UpFrame = -2;
+
+    /// <summary>Did it go down since the frame before?</summary>
+    public bool WentDown => World.Current.FrameNumber - DownFrame <= 1;
+
+    public bool WentUp => World.Current.FrameNumber - UpFrame <= 1;
+
     /// <summary>What a gesture is dragging now.</summary>
     public Node? Dragged => (Drag as Component)?.Node;
 }
@@ -93,7 +100,7 @@ public sealed partial class World
     {
         PointerMove(at, id);
         var pointer = Of(id);
-        (pointer.IsDown, pointer.Start, pointer.Moved, pointer.Drag) = (true, at, false, null);
+        (pointer.IsDown, pointer.DownFrame, pointer.Start, pointer.Moved, pointer.Drag) = (true, FrameNumber, at, false, null);
         pointer.Pressed = Touched(at);
         if (Focus is Component typing && !IsAt(pointer.Pressed, typing.Node)) Focus = null;
         Tell<IPress>(pointer.Pressed, h => h.OnPress(pointer));
@@ -121,7 +128,7 @@ public sealed partial class World
     {
         PointerMove(at, id);
         var pointer = Of(id);
-        pointer.IsDown = false;
+        (pointer.IsDown, pointer.UpFrame) = (false, FrameNumber);
         var under = Touched(at);
         Tell<IRelease>(pointer.Pressed, h => h.OnRelease(pointer));
         if (pointer.Drag is Component { Node: var dragged })

@@ -3,10 +3,11 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.RegularExpressions;
 using Kestova.Model;
+using SkiaSharp;
 
 namespace Kestova.App;
 
-/// <summary>Small general helpers: time, numbers, texts and files.</summary>
+/// <summary>Small general helpers: time, numbers, texts, files, lists and what stands on the stage.</summary>
 public static partial class Utilities
 {
     static readonly CultureInfo plain = CultureInfo.InvariantCulture;
@@ -84,6 +85,59 @@ public static partial class Utilities
         return m_compass[(int)MathF.Round((angle + 360) % 360 / 45) % 8];
     }
 
+    // The stage and its pointer.
+
+    public static float WorldWidth => World.Width;
+
+    public static float WorldHeight => World.Height;
+
+    /// <summary>The screen's size beside that of a phone held upright.</summary>
+    public static float XScale => World.Current.Screen.Width / 1080;
+
+    public static float YScale => World.Current.Screen.Height / 1920;
+
+    static Pointer Mouse => World.Current.Pointer;
+
+    /// <summary>Where the mouse or the first finger presses; the lower left corner while none does.</summary>
+    public static Vector2 MousePosition => Mouse.IsDown ? Mouse.Position : default;
+
+    /// <summary>Has it gone down since the frame before?</summary>
+    public static bool MouseDown => Mouse.WentDown;
+
+    public static bool MouseUp => Mouse.WentUp;
+
+    public static bool MouseNone => !World.Current.Pointers.Any(p => p.IsDown);
+
+    // Nodes and pictures.
+
+    /// <summary>Where one node stands, seen from another.</summary>
+    public static Vector2 SwitchToRectTransform(Node from, Node to) => to.FromWorld(from.WorldPosition);
+
+    public static void DestroyAllChildren(Node parent) => parent.DestroyChildren();
+
+    /// <summary>A picture of one colour.</summary>
+    public static Sprite CreateTexture(int width, int height, Color color)
+    {
+        using var bitmap = new SKBitmap(width, height);
+        bitmap.Erase(color);
+        return new(SKImage.FromBitmap(bitmap));
+    }
+
+    /// <summary>Adds a component with the values of another one.</summary>
+    public static T? AddComponent<T>(Node go, T toAdd) where T : Component, new() => GetCopyOf(go.Add(new T()), toAdd);
+
+    /// <summary>Gives a component the values of another one; null when that is of another type.</summary>
+    public static T? GetCopyOf<T>(T comp, T other) where T : Component
+    {
+        if (comp.GetType() != other.GetType())
+        {
+            Log.Error($"The type \"{comp.GetType().FullName}\" of \"{comp}\" does not match the type \"{other.GetType().FullName}\" of \"{other}\"!");
+            return null;
+        }
+        Node.CopyValues(other, comp);
+        return comp;
+    }
+
     // Texts.
 
     const string letters = "abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ1234567890";
@@ -157,12 +211,16 @@ public static partial class Utilities
 
     // Lists.
 
+    public delegate bool FilterFunc<T>(T item);
+
+    public delegate TOut MapFunc<TOut, TIn>(TIn item);
+
     public static List<T> GetList<T>(T[] datas) => [.. datas];
 
-    public static List<TOut> Map<TIn, TOut>(List<TIn> list, Func<TIn, TOut> func) => list.ConvertAll(item => func(item));
+    public static List<TOut> Map<TIn, TOut>(List<TIn> list, MapFunc<TOut, TIn> func) => list.ConvertAll(item => func(item));
 
     /// <summary>Takes out of the list what the function picks.</summary>
-    public static void Filter<T>(List<T> list, Predicate<T> func) => list.RemoveAll(func);
+    public static void Filter<T>(List<T> list, FilterFunc<T> func) => list.RemoveAll(item => func(item));
 
     /// <summary>Do they hold the same things, in any order? What matches is taken out of both.</summary>
     public static bool CompareLists<T>(List<T> list1, List<T> list2)
