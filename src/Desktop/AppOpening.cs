@@ -40,7 +40,7 @@ static class AppOpening
         Media = new Voices(),
         Pictures = Assets.Module("@lobehub/fluent-emoji-3d/assets"),
         Font = Assets.Module("@expo-google-fonts/baloo-2/600SemiBold/Baloo2_600SemiBold.ttf"),
-        IvText = config.CipherStart,
+        IvText = config.IvKey,
         Log = text => Log.Error(text),
     }).GetAwaiter().GetResult();
 

@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 namespace Kestova.Model;
 
 /// <summary>Where a child stands: a camp, a lesson (25 is the camp test) and a part.</summary>
-public sealed class LearnData
+public sealed class LearnData : CData
 {
     public const int LessonCount = 24, TestLesson = 25;
 
@@ -48,7 +48,7 @@ public sealed class LearnData
 }
 
 /// <summary>How far a camp test has come. Questions count from 1.</summary>
-public sealed class TestMetaData
+public sealed class TestMetaData : CData
 {
     /// <summary>The next new question: those answered so far, and one.</summary>
     public int questionIndex;
@@ -61,7 +61,7 @@ public sealed class TestMetaData
 }
 
 /// <summary>One attempt at a camp test.</summary>
-public sealed class TestData
+public sealed class TestData : CData
 {
     public int Id;
     public int level_id = 1;

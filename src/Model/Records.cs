@@ -10,6 +10,9 @@ public enum SMS_TYPE { normal, register, enforce }
 
 public enum LevelState { Studying = 2, Studied = 3 }
 
+/// <summary>The root of the records that the app keeps and changes.</summary>
+public abstract class CData;
+
 /// <summary>The child who is signed in.</summary>
 public sealed class Profile
 {
@@ -47,7 +50,7 @@ public sealed class Profile
     public AvatarProfile GetAvatarProfile() => new(name, nickname, gender, birthday, pic);
 }
 
-public sealed class ShortProfile
+public sealed class ShortProfile : CData
 {
     public string name = "";
     public string nickname = "";
@@ -71,7 +74,7 @@ public sealed class Account
 }
 
 /// <summary>What an avatar shows.</summary>
-public sealed class AvatarProfile(string name, string nickname, int gender, string birthday, string picURL)
+public sealed class AvatarProfile(string name, string nickname, int gender, string birthday, string picURL) : CData
 {
     public string name = name;
     public string nickname = nickname;
@@ -89,7 +92,7 @@ public sealed class AvatarProfile(string name, string nickname, int gender, stri
 }
 
 /// <summary>The signed-in user as the app keeps it.</summary>
-public sealed class UserData
+public sealed class UserData : CData
 {
     public Profile profile = new();
     public int userType;
@@ -158,6 +161,24 @@ public sealed class ListenCampLessonInfo
     public int shared;
 }
 
+/// <summary>The fields of <see cref="LearnData"/> as the service tells them.</summary>
+public sealed class LearnProgress
+{
+    public int levelType;
+    public int level_id;
+    public string begin_time = "";
+    public string end_time = "";
+    public int lesson_id;
+    public int part_id;
+    public int cur_lesson_id;
+    public int cur_part_id;
+    public int o_lesson_id;
+    public int o_part_id;
+    public int o_cur_lesson_id;
+    public int o_cur_part_id;
+    public int o_learn_id;
+}
+
 public sealed class LearnHistory
 {
     public int Id;
@@ -183,6 +204,13 @@ public sealed class QuizTestHistory
     public int lesson_id;
     public int score;
     public string answer_time = "";
+}
+
+public sealed class TestHistory
+{
+    public string test_id = "";
+    public float score;
+    public int answer_time;
 }
 
 public sealed class ShareInfo

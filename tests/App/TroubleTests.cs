@@ -80,6 +80,28 @@ public class TroubleTests
     }
 
     [Fact]
+    public void A_newer_version_is_heard_of_in_secret_answers_and_in_good_ones()
+    {
+        using var stage = new AppStage().SignIn();
+        string Heard(string name, string errcode, Action<Action<bool, string>> call)
+        {
+            DataManager.Settings.Delete("latestAppVersion");
+            var answer = $$"""{"errcode":"{{errcode}}","errmsg":"不行","latestAppVersion":"1.0.0"}""";
+            stage.Gate.Spoiled[name] = Says(name == "getLevelList" ? cipher.Encrypt(answer) : answer);
+            stage.Do(call);
+            return DataManager.Settings.Text("latestAppVersion");
+        }
+
+        Assert.Equal("1.0.0", Heard("getLevelList", "7", Store.LoadLearnData));
+        Assert.Equal("1.0.0", Heard("getGrowthData", "0", Store.GetGrowthData));
+        Assert.Equal("", Heard("getGrowthData", "7", Store.GetGrowthData));
+
+        stage.Gate.Spoiled["getHardwardTypeList"] = Says("");
+        Assert.Equal((false, "Load Data Failed (Parsing Error)"), stage.Do(done =>
+            Server.ECallGetAPI<WResponse>(CURL.GetAPIURL(false, Server.currentVersion, CURL.getHardwareTypelist), (success, message, _) => done(success, message))));
+    }
+
+    [Fact]
     public void A_new_key_is_fetched_when_the_old_one_opens_nothing()
     {
         using var stage = new AppStage().SignIn();

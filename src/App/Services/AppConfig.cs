@@ -23,7 +23,7 @@ public sealed record AppConfig
     public string DevelopmentHost { get; init; } = "";
 
     /// <summary>Sixteen letters that the service knows too; the ciphers begin with them.</summary>
-    public string CipherStart { get; init; } = Wire.IvText;
+    public string IvKey { get; init; } = Wire.IvText;
 
     /// <summary>The shop that this copy came from.</summary>
     public string StoreId { get; init; } = "1";

@@ -53,24 +53,23 @@ public sealed partial class DataManager
 
     public void GetLessonInfo(int level, Action<bool, string, GetLessonInfoResponse?>? callback) => Server.GetLessonInfo(Child, Phone, Binding, level, callback);
 
-    public void GetVideosForParentClass(int level, Action<bool, string, GetParentClassVideoResponse?>? callback) => Server.GetLearnCategories(Child, LessonKind.ParentClass, level, callback);
+    public void GetVideosForParentClass(int level, Action<bool, string, GetParentClassVideoResponse?>? callback) => Server.GetVideosForParentClass(Child, level, callback);
 
-    public void GetAudioLessons(int level, Action<bool, string, GetAudioLessonResponse?>? callback) => Server.GetLearnCategories(Child, LessonKind.Audio, level, callback);
+    public void GetAudioLessons(int level, Action<bool, string, GetAudioLessonResponse?>? callback) => Server.GetAudioLessons(Child, level, callback);
 
-    public void GetVideoLessons(int level, Action<bool, string, GetVideoLessonResponse?>? callback) => Server.GetLearnCategories(Child, LessonKind.Video, level, callback);
+    public void GetVideoLessons(int level, Action<bool, string, GetVideoLessonResponse?>? callback) => Server.GetVideoLessons(Child, level, callback);
 
-    public void GetPictureOralLessons(int level, Action<bool, string, OralBasicLessonResponse?>? callback) => GetOralLessons(LessonKind.Picture, level, callback);
+    public void GetPictureOralLessons(int level, Action<bool, string, OralBasicLessonResponse?>? callback) => Server.GetOralBasicLessons(Child, level, KeepCounts(callback));
 
-    public void GetFlashOralLessons(int level, Action<bool, string, OralFlashLessonResponse?>? callback) => GetOralLessons(LessonKind.Flash, level, callback);
+    public void GetFlashOralLessons(int level, Action<bool, string, OralFlashLessonResponse?>? callback) => Server.GetOralFlashLessons(Child, level, KeepCounts(callback));
 
-    public void GetExtendOralLessons(int level, Action<bool, string, OralExtendLessonResponse?>? callback) => GetOralLessons(LessonKind.Extend, level, callback);
+    public void GetExtendOralLessons(int level, Action<bool, string, OralExtendLessonResponse?>? callback) => Server.GetOralExtendLessons(Child, level, KeepCounts(callback));
 
-    void GetOralLessons<T>(LessonKind kind, int level, Action<bool, string, T?>? callback) where T : OralBaseLessonResponse =>
-        Server.GetLearnCategories<T>(Child, kind, level, (success, message, answer) =>
-        {
-            if (success) OHData = answer!.HistoryData();
-            callback?.Invoke(success, message, answer);
-        });
+    Action<bool, string, T?> KeepCounts<T>(Action<bool, string, T?>? callback) where T : OralBaseLessonResponse => (success, message, answer) =>
+    {
+        if (success) OHData = answer!.HistoryData();
+        callback?.Invoke(success, message, answer);
+    };
 
     public void GetOralLessonData(int kind, int level, int lesson, int pbType, Action<bool, string, OralLessonDataResponse?>? callback) =>
         Server.GetOralLessonData(Child, kind, level, lesson, pbType, callback);

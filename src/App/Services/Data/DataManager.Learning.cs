@@ -32,9 +32,13 @@ public sealed partial class DataManager
         (listenCampQuizTestHistory, partLockState, testData) = ([], [], []);
         (sData, knowsSettings) = (new(), false);
         (GData, OHData, shareInfo, AvatarTexture) = (new(), new(), new(), null);
-        learningSince = null;
+        LearnBeginTime = null;
         ClearListenCampLessonPartMode();
     }
+
+    public List<LevelStatus> GetLevelStatus() => levelStatusList;
+
+    public List<bool> GetPartStatus() => partLockState;
 
     // Places.
 
@@ -67,6 +71,9 @@ public sealed partial class DataManager
         learnDataList.Add(place);
     }
 
+    /// <summary>Saves where the child stands.</summary>
+    public void SaveLearnData(Action<bool, string>? callback) => SaveLearnData(lData.Copy(), callback);
+
     /// <summary>Saves a place, and only then makes it the child's. The camp test has none to save.</summary>
     public void SaveLearnData(LearnData place, Action<bool, string>? callback)
     {
@@ -93,7 +100,8 @@ public sealed partial class DataManager
         (lData.level_id, lData.cur_lesson_id, lData.cur_part_id) = (place.level_id, place.cur_lesson_id, place.cur_part_id);
         Reach(GetListenCampLearnData(place.level_id));
         Reach(place);
-        if (!place.IsTest) Remember(place.Copy());
+        if (place.IsTest) return;
+        Remember(place.Copy());
         UpdatePartLockState();
     }
 

@@ -8,11 +8,16 @@ public sealed partial class DataManager
     /// <summary>The camp's tests so far, oldest first.</summary>
     public List<TestData> testData = [];
 
+    /// <summary>A spare one; the lesson player has the test that runs.</summary>
+    public TestData tData = new();
+
     public SettingData sData = new();
 
     Outbox outbox = null!;
     bool knowsSettings;
-    double? learningSince;
+
+    /// <summary>When the minutes that are still to be saved began, on the stage's clock: a machine that slept has not learnt.</summary>
+    public double? LearnBeginTime;
 
     bool IsOurs(string child) => child != "" && (child == Child || AccountList.Exists(a => a.Id == child));
 
@@ -28,10 +33,7 @@ public sealed partial class DataManager
     /// <summary>Sends what could not be sent before.</summary>
     public void SendUnsent() => outbox.Send(IsOurs);
 
-    // Minutes. They run on the stage's clock, so that a machine that slept has not learnt.
-
-    /// <summary>The count begins, or goes on when it has begun.</summary>
-    public void StartLearning() => learningSince ??= World.Time;
+    // Minutes.
 
     /// <summary>Sends the whole minutes since the last save; the rest goes on counting.</summary>
     public void SaveLearnTime(Action<bool, string>? callback)
@@ -44,14 +46,14 @@ public sealed partial class DataManager
     public void EndLearning()
     {
         PutMinutes();
-        learningSince = null;
+        LearnBeginTime = null;
     }
 
     Outbox.Letter? PutMinutes()
     {
-        var minutes = (int)((World.Time - learningSince) / 60 ?? 0);
+        var minutes = (int)((World.Time - LearnBeginTime) / 60 ?? 0);
         if (minutes < 1) return null;
-        learningSince += 60 * minutes;
+        LearnBeginTime += 60 * minutes;
         return outbox.Put(Child, CURL.saveLearnTime, new() { { "phone", Phone }, { "date", ConvertDate(DateTime.Now) }, { "minutes", minutes } });
     }
 
@@ -62,6 +64,8 @@ public sealed partial class DataManager
         testData = success ? answer!.test_list.FindAll(t => RevertTime(t.begin_time) > DateTime.MinValue && t.DeSerialize()) : [];
         callback?.Invoke(success, message);
     }));
+
+    public List<TestData> GetTestHistoryData() => testData;
 
     public TestData? GetLastTestData() => testData.LastOrDefault();
 
@@ -110,6 +114,8 @@ public sealed partial class DataManager
             callback?.Invoke(success, message);
         });
     }
+
+    public void SaveSettingData(Action<bool, string>? callback) => SaveSettingData(_ => { }, callback);
 
     /// <summary>Makes a change and saves the whole record. After a failed load the child's own record comes first, or the defaults would replace it.</summary>
     public void SaveSettingData(Action<SettingData> change, Action<bool, string>? callback)

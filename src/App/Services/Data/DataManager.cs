@@ -145,14 +145,26 @@ public sealed partial class DataManager : SingletonComponent<DataManager>
         callback?.Invoke(success, message);
     });
 
-    // Built-in texts and times.
+    // What the app brings with it.
+
+    const string Popups = "Prefabs/Popups/";
+
+    /// <summary>A new one of the app's own things, such as "Prefabs/Popups/Tutorial_Video_Alert"; null when there is none.</summary>
+    public static Node? LoadObjectFromResource(string path) =>
+        path.StartsWith(Popups, StringComparison.Ordinal) && Enum.TryParse<EPOPUP>(path[Popups.Length..], out var popup) ? PopupWindows.Build(popup) : null;
+
+    public static Node? LoadPrefabFromResource(string path) => LoadObjectFromResource("Prefabs/" + path);
+
+    public static Node? LoadPopupPrefabFromResource(string path) => LoadObjectFromResource(Popups + path);
 
     /// <summary>The questions that parents ask most, with our answers.</summary>
-    public List<QAQuestion> LoadQAFromResource()
+    public static List<QAQuestion> LoadQAFromResource()
     {
         using var text = new StreamReader(typeof(DataManager).Assembly.GetManifestResourceStream("qa.json")!);
-        return Wire.TryRead<Dictionary<string, List<QAQuestion>>>(text.ReadToEnd())?["list"] ?? [];
+        return Wire.TryRead<SerializableList<QAQuestion>>(text.ReadToEnd())?.list ?? [];
     }
+
+    // Times.
 
     public string ConvertDate(DateTime time) => time.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 

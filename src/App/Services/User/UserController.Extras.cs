@@ -17,7 +17,7 @@ public sealed partial class UserController
 
     public int GetCampIndexForParentClass() => nCampIndex;
 
-    public List<QAQuestion> GetQAQuestions() => Data.LoadQAFromResource();
+    public List<QAQuestion> GetQAQuestions() => DataManager.LoadQAFromResource();
 
     public void GetVideosForParentClass(int level, Action<bool, List<LessonData>>? callback) =>
         Ask<GetParentClassVideoResponse>(done => Data.GetVideosForParentClass(level, done), a => callback?.Invoke(a is not null, a?.video ?? []));

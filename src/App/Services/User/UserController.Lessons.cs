@@ -99,7 +99,7 @@ public sealed partial class UserController
 
     // Coming and leaving.
 
-    public void StartLearning() => Data.StartLearning();
+    public void StartLearning() => Data.LearnBeginTime ??= World.Time;
 
     /// <summary>Saves the minutes and says goodbye. The completion tells whether the check-in page opens.</summary>
     public void OnExitListenCamp(Action<bool>? callback)

@@ -13,7 +13,7 @@ public sealed partial class UserController
     static void Change(Action<SettingData> change) => Data.SaveSettingData(change, null);
 
     /// <summary>Saves them as they are.</summary>
-    public void SaveLearnSettings(Action<bool, string>? callback) => Data.SaveSettingData(_ => { }, callback);
+    public void SaveLearnSettings(Action<bool, string>? callback) => Data.SaveSettingData(callback);
 
     public void GetLearnSettings(Action<bool, string>? callback) => Data.LoadSettingData(callback);
 

@@ -187,8 +187,20 @@ public sealed partial class ServerManager
 
     // Extra lessons: their lists differ only in the kind that is asked for.
 
-    public void GetLearnCategories<T>(string userId, LessonKind kind, int level, Action<bool, string, T?>? callback) where T : WResponse =>
-        PostMini(CURL.getLearnCategories, new() { { "userid", userId }, { "kind", (int)kind }, { "level_id", level } }, callback);
+    public void GetOralBasicLessons(string userId, int level, Action<bool, string, OralBasicLessonResponse?>? callback) => GetLearnCategories(userId, 0, level, callback);
+
+    public void GetOralFlashLessons(string userId, int level, Action<bool, string, OralFlashLessonResponse?>? callback) => GetLearnCategories(userId, 1, level, callback);
+
+    public void GetOralExtendLessons(string userId, int level, Action<bool, string, OralExtendLessonResponse?>? callback) => GetLearnCategories(userId, 2, level, callback);
+
+    public void GetVideosForParentClass(string userId, int level, Action<bool, string, GetParentClassVideoResponse?>? callback) => GetLearnCategories(userId, 3, level, callback);
+
+    public void GetAudioLessons(string userId, int level, Action<bool, string, GetAudioLessonResponse?>? callback) => GetLearnCategories(userId, 4, level, callback);
+
+    public void GetVideoLessons(string userId, int level, Action<bool, string, GetVideoLessonResponse?>? callback) => GetLearnCategories(userId, 5, level, callback);
+
+    void GetLearnCategories<T>(string userId, int kind, int level, Action<bool, string, T?>? callback) where T : WResponse =>
+        PostMini(CURL.getLearnCategories, new() { { "userid", userId }, { "kind", kind }, { "level_id", level } }, callback);
 
     public void GetOralLessonData(string userId, int kind, int level, int lesson, int pbType, Action<bool, string, OralLessonDataResponse?>? callback) =>
         PostMini(CURL.getLearnContents, new() { { "userid", userId }, { "kind", kind }, { "level_id", level }, { "lesson_id", lesson }, { "pb_type", pbType } }, callback);
@@ -210,6 +222,3 @@ public sealed partial class ServerManager
 
     public void SendLog(string json) => Post(CURL.sendLog, new() { { "data", json } }, null);
 }
-
-/// <summary>The kinds of extra lessons, as the service counts them.</summary>
-public enum LessonKind { Picture, Flash, Extend, ParentClass, Audio, Video }

@@ -28,7 +28,7 @@ public sealed partial class ServerManager : SingletonComponent<ServerManager>
     bool TakeKey(string text)
     {
         if (Wire.FromBase64(text) is not { Length: > 0 } key) return false;
-        aes = new EasyAES(key, 256, AppConfig.Current.CipherStart);
+        aes = new EasyAES(key, 256, AppConfig.Current.IvKey);
         return true;
     }
 
@@ -36,56 +36,68 @@ public sealed partial class ServerManager : SingletonComponent<ServerManager>
 
     // Transports.
 
+    // By their names in the log.
+    enum Way { CallCryptoAPI, ECallPostAPI, ECallGetAPI }
+
     /// <summary>Posts a form whose answer is a cipher. It waits for the key where there is none yet.</summary>
     public void ECallCryptoAPI<T>(string path, WebForm form, Action<bool, string, T?>? callback) where T : CWResponse
     {
-        if (aes is null) GetCryptoKey(_ => Send(path, form, callback, isSecret: true));
-        else Send(path, form, callback, isSecret: true);
+        if (aes is null) GetCryptoKey(_ => Send(Way.CallCryptoAPI, path, form, callback));
+        else Send(Way.CallCryptoAPI, path, form, callback);
     }
 
     public void ECallPostAPI<T>(string path, WebForm form, Action<bool, string, T?>? callback) where T : WResponse
     {
         if (aes is null) GetCryptoKey();
-        Send(path, form, callback);
+        Send(Way.ECallPostAPI, path, form, callback);
     }
 
-    public void ECallGetAPI<T>(string path, Action<bool, string, T?>? callback) where T : WResponse => Send(path, null, callback);
+    public void ECallGetAPI<T>(string path, Action<bool, string, T?>? callback) where T : WResponse => Send(Way.ECallGetAPI, path, null, callback);
 
     public void ECallGetAPI(string path, Action<bool, string> callback) =>
         Web.Send(path, null, patience, reply => callback(reply.Success, reply.Success ? reply.Text : reply.Message));
 
-    void Send<T>(string path, WebForm? form, Action<bool, string, T?>? callback, bool isSecret = false) where T : WResponse =>
-        Web.Send(path, form, form is { HasFiles: true } ? 6 * patience : patience, reply => Read(path, reply, callback ?? delegate { }, isSecret));
+    void Send<T>(Way way, string path, WebForm? form, Action<bool, string, T?>? callback) where T : WResponse =>
+        Web.Send(path, form, form is { HasFiles: true } ? 6 * patience : patience, reply => Read(way, path, reply, callback ?? delegate { }));
 
-    void Read<T>(string path, Reply reply, Action<bool, string, T?> callback, bool isSecret, bool isNewKey = false) where T : WResponse
+    void Read<T>(Way way, string path, Reply reply, Action<bool, string, T?> callback, bool isNewKey = false) where T : WResponse
     {
         if (!reply.Success)
         {
-            Complain($"{path} failed: {reply.Error}");
+            Log.Warning($"{path} failed: {reply.Error}");
+            if (way == Way.CallCryptoAPI) SendAppLog("error", $"ECallCryptoAPI Failed on CallCryptoAPI: {path} Error: {reply.Message}");
             callback(false, reply.Message, null);
             return;
         }
-        var text = isSecret ? Decrypt(reply.Text) : reply.Text;
+        var text = way == Way.CallCryptoAPI && reply.Body.Length > 0 ? Decrypt(reply.Text) : reply.Text;
         if (text is null && !isNewKey)
         {
             // The service may have a new key.
-            GetCryptoKey(_ => Read(path, reply, callback, isSecret, isNewKey: true));
+            GetCryptoKey(_ => Read(way, path, reply, callback, isNewKey: true));
             return;
         }
         if (Wire.TryRead<T>(text ?? "") is not { } answer)
         {
-            // Never the body: it may hold codes and children's names.
-            Complain($"{path} gave an answer that can't be read: status {reply.Status}, {reply.Body.Length} bytes");
-            callback(false, MESSAGES.reopenApp, null);
+            if (text is null) Complain($"Load Data Failed on decrypt{path} Decrypted:");
+            else if (text == "" && way != Way.ECallGetAPI) Complain($"Empty response from server: {path}");
+            else Complain($"Load Data Failed on {way}: {Outline(path, reply)}");
+            callback(false, way == Way.ECallGetAPI ? "Load Data Failed (Parsing Error)" : MESSAGES.reopenApp, null);
             return;
         }
         var success = answer.errcode == "0";
-        if (answer.latestAppVersion != "" && (success || isSecret)) Settings.Set("latestAppVersion", answer.latestAppVersion);
-        if (success && answer is CWResponse { timestamp: var told } && Math.Abs((DateTime.UtcNow - DateTime.UnixEpoch).TotalSeconds - told) >= Fresh)
+        if (answer.latestAppVersion != "" && (way == Way.CallCryptoAPI || (success && way == Way.ECallPostAPI))) Settings.Set("latestAppVersion", answer.latestAppVersion);
+        if (success && answer is CWResponse { timestamp: var told } && Math.Abs((DateTime.UtcNow - DateTime.UnixEpoch).TotalSeconds - told) is >= Fresh and var apart)
+        {
+            Log.Warning($"Timeout: {apart}");
             callback(false, "Timeout", null);
-        else
-            callback(success, success ? "" : answer.errmsg, answer);
+            return;
+        }
+        if (!success && answer.errmsg == "" && way == Way.ECallPostAPI) Complain($"ECallPostAPI Error: {typeof(T).Name}:{Outline(path, reply)}");
+        callback(success, success ? "" : answer.errmsg, answer);
     }
+
+    // Never the body: it may hold codes and children's names.
+    static string Outline(string path, Reply reply) => $"{path}, status {reply.Status}, {reply.Body.Length} bytes";
 
     string? Decrypt(string text)
     {

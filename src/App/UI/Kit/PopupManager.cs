@@ -82,7 +82,7 @@ public sealed class PopupManager : SingletonComponent<PopupManager>
     public bool IsExistInStack(EPOPUP pop) => m_list_popWindowStack.Exists(w => w.PopupType == $"{pop}");
 
     /// <summary>A new window of that kind, still empty.</summary>
-    public Node? FindWindow(EPOPUP popup) => PopupWindows.Build(popup);
+    public Node? FindWindow(EPOPUP popup) => DataManager.LoadPopupPrefabFromResource($"{popup}");
 
     PopupWindow? Make(EPOPUP popup, Action<PopupWindow> fill)
     {
