@@ -103,15 +103,105 @@ public class ToolTests
         stage.Gate.Pictures["apple.png"] = Convert.FromBase64String(png);
         var pictures = new List<Sprite?>();
         var address = stage.Gate.Address + "/apple.png";
-        DownloadManager.Instance.AddQueue(address, (_, picture) => pictures.Add(picture));
+        DownloadManager.instance.AddQueue(address, (_, picture) => pictures.Add(picture));
         stage.Wait(() => pictures.Count == 1, "the picture");
-        DownloadManager.Instance.AddQueue(address, (_, picture) => pictures.Add(picture));
+        DownloadManager.instance.AddQueue(address, (_, picture) => pictures.Add(picture));
         Assert.Equal(2, pictures.Count);
         Assert.NotNull(pictures[0]);
         Assert.Same(pictures[0], pictures[1]);
 
         stage.Gate.Spoiled["song.mp3"] = _ => new("没有这首歌", 404);
-        Assert.Equal((false, "没有这首歌"), stage.Do(done => DownloadManager.Instance.GetAudioClip(stage.Gate.Address + "/song.mp3", (success, error, _) => done(success, error))));
+        Assert.Equal((false, "没有这首歌"), stage.Do(done => DownloadManager.instance.GetAudioClip(stage.Gate.Address + "/song.mp3", (success, error, _) => done(success, error))));
+    }
+
+    [Fact]
+    public void No_more_than_four_pictures_are_fetched_at_once()
+    {
+        using var stage = new AppStage();
+        for (var i = 0; i < 6; i++)
+        {
+            stage.Gate.Spoiled[$"{i}.png"] = i == 0 ? _ => new("no picture") : Gate.Hangs;
+            DownloadManager.instance.AddQueue($"{stage.Gate.Address}/{i}.png", (_, _) => { });
+        }
+        // The first one ends, and so the fifth may begin.
+        stage.Wait(() => stage.Gate.Count("4.png") == 1, "the fifth picture");
+        stage.Run(1);
+        Assert.Equal(0, stage.Gate.Count("5.png"));
+    }
+
+    [Fact]
+    public async Task Work_from_other_threads_comes_to_its_own_stage_in_order()
+    {
+        var (stage, told) = (new Stage(), new List<string>());
+        var work = Task.Run(async () =>
+        {
+            await Task.Yield();
+            MainThreadDispatcher.Enqueue(() =>
+            {
+                told.Add("first");
+                MainThreadDispatcher.Enqueue(() => told.Add("last"));
+                throw new InvalidOperationException("a fault");
+            });
+            MainThreadDispatcher.Enqueue(null);
+            MainThreadDispatcher.Enqueue(() => told.Add("second"));
+        });
+        var other = new Stage();
+        await work;
+        other.Frame();
+        Assert.Empty(told);
+        stage.Frame();
+        Assert.Equal(["first", "second", "last"], told);
+        Assert.Single(stage.Complaints);
+    }
+
+    sealed class Finger : Component
+    {
+        public readonly List<string> Told = [];
+
+        protected override void OnFrame() =>
+            Told.Add($"{(Utilities.MouseDown ? "down " : "")}{(Utilities.MouseUp ? "up " : "")}{(Utilities.MouseNone ? "none" : Utilities.MousePosition.X)}");
+    }
+
+    [Fact]
+    public void A_press_and_its_end_are_seen_in_one_frame_each()
+    {
+        var stage = new Stage();
+        var finger = stage.Add(new Finger());
+        stage.Frame();
+        stage.World.PointerDown(new(5, 5));
+        stage.Frame();
+        stage.Frame();
+        stage.World.PointerUp(new(7, 5));
+        stage.Frame();
+        stage.Frame();
+        stage.World.PointerDown(new(8, 5));
+        stage.World.PointerUp(new(8, 5));
+        stage.Frame();
+        Assert.Equal(["none", "down 5", "5", "up none", "none", "down up none"], finger.Told);
+    }
+
+    [Fact]
+    public void A_component_can_be_copied_onto_another_node()
+    {
+        var stage = new Stage();
+        var (from, to) = (stage.Add(new Node("from") { Position = new(30, 0) }), stage.Add(new Node("to") { Position = new(-10, 5) }));
+        var picture = from.Add(new Picture("🍎") { Filled = .5f, Color = Color.Red });
+        var copy = Utilities.AddComponent(to, picture)!;
+        Assert.Equal((picture.Sprite, .5f, Color.Red, to), (copy.Sprite, copy.Filled, copy.Color, copy.Node));
+        Assert.Empty(stage.Complaints);
+        Assert.Null(Utilities.GetCopyOf<Visual>(copy, from.Add(new Label())));
+        Assert.Contains("does not match the type", Assert.Single(stage.Complaints));
+        Assert.Equal(new(40, -5), Utilities.SwitchToRectTransform(from, to));
+    }
+
+    [Fact]
+    public void An_empty_or_broken_text_holds_an_empty_list()
+    {
+        Assert.Equal([1, 2], DBHandler.ReadListFromJSON<int>("""{"items":[1,2]}"""));
+        foreach (var text in new[] { null, "", "{", "{}" }) Assert.Empty(DBHandler.FromJSON<int>(text));
+        Assert.Null(DBHandler.ReadFromJSON<AppConfig>(""));
+        Assert.Throws<System.Text.Json.JsonException>(() => DBHandler.ReadFromJSON<AppConfig>("{"));
+        Assert.Null(DataManager.LoadPopupPrefabFromResource("Nothing"));
     }
 
     [Fact]

@@ -3,11 +3,12 @@ namespace Kestova.App;
 /// <summary>The picture's address and the picture; none when there is none.</summary>
 public delegate void DownloadCallback(string? path, Sprite? texture);
 
-/// <summary>Fetches pictures and sounds for the screens. Pictures come a few at a time and are remembered by their address.</summary>
-public sealed class DownloadManager : SingletonComponent<DownloadManager>
-{
-    sealed record DownloadJob(string Path, DownloadCallback Callback);
+/// <summary>A picture that is still to come.</summary>
+public sealed record DownloadJob(string path, DownloadCallback callback);
 
+/// <summary>Fetches pictures and sounds for the screens. Pictures come a few at a time and are remembered by their address.</summary>
+public sealed class DownloadManager : Component
+{
     const float PictureLimit = 90;
     const int MostPictures = 300;
 
@@ -17,6 +18,14 @@ public sealed class DownloadManager : SingletonComponent<DownloadManager>
     readonly Queue<DownloadJob> downloadQueue = [];
     readonly Dictionary<string, Sprite> imageData = [];
     int currentThreadCount;
+
+    public static DownloadManager instance => World.The<DownloadManager>() ?? throw new InvalidOperationException("nothing downloads on this stage");
+
+    protected override void OnCreated()
+    {
+        if (World.The<DownloadManager>() is null) World.Set(this);
+        else Node.Remove(this);
+    }
 
     /// <summary>A picture that is known comes inside this call, any other one later.</summary>
     public void AddQueue(string? path, DownloadCallback callback)
@@ -37,21 +46,21 @@ public sealed class DownloadManager : SingletonComponent<DownloadManager>
     protected override void OnFrame()
     {
         if (currentThreadCount > multiThreadCount || !downloadQueue.TryDequeue(out var job)) return;
-        if (imageData.TryGetValue(job.Path, out var known))
+        if (imageData.TryGetValue(job.path, out var known))
         {
-            job.Callback(job.Path, known);
+            job.callback(job.path, known);
             return;
         }
         currentThreadCount++;
-        Fetch(job.Path, PictureLimit, Sprite.Read, (_, picture) =>
+        Fetch(job.path, PictureLimit, Sprite.Read, (_, picture) =>
         {
             currentThreadCount--;
             if (picture is not null)
             {
                 if (imageData.Count >= MostPictures) ClearAllCachedTextureReferences();
-                imageData.TryAdd(job.Path, picture);
+                imageData.TryAdd(job.path, picture);
             }
-            job.Callback(job.Path, picture);
+            job.callback(job.path, picture);
         });
     }
 
@@ -67,7 +76,6 @@ public sealed class DownloadManager : SingletonComponent<DownloadManager>
             done(reply.Message, null);
             return;
         }
-        var world = World;
-        Task.Run(() => decode(reply.Body)).ContinueWith(t => world.Post(() => done("", t.IsCompletedSuccessfully ? t.Result : null)));
+        Task.Run(() => decode(reply.Body)).ContinueWith(t => MainThreadDispatcher.Enqueue(() => done("", t.IsCompletedSuccessfully ? t.Result : null)));
     });
 }

@@ -40,7 +40,7 @@ public sealed class AvatarUI : Component
         avatar_Image.Sprite = girl ? "👧" : "👦";
         picture = profile.picURL;
         // The card may show another child when the picture comes.
-        if (picture != "") DownloadManager.Instance.AddQueue(Address(picture), (_, texture) =>
+        if (picture != "") DownloadManager.instance.AddQueue(Address(picture), (_, texture) =>
         {
             if (!Destroyed && texture is not null && picture == profile.picURL) avatar_Image.Sprite = texture;
         });

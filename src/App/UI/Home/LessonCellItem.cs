@@ -46,7 +46,7 @@ public sealed class LessonCellItem : Component
         if (picture == path && lessonImage.Sprite is not null) return;
         picture = path;
         (lessonImage.Sprite, lessonImage.Color) = (unknown, Color.White.Fade(.35f));
-        DownloadManager.Instance.AddQueue(path, (_, texture) =>
+        DownloadManager.instance.AddQueue(path, (_, texture) =>
         {
             if (!Destroyed && texture is not null && picture == path) (lessonImage.Sprite, lessonImage.Color) = (texture, Color.White);
         });
