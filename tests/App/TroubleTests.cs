@@ -101,13 +101,31 @@ public class TroubleTests
             Server.ECallGetAPI<WResponse>(CURL.GetAPIURL(false, Server.currentVersion, CURL.getHardwareTypelist), (success, message, _) => done(success, message))));
     }
 
-    [Fact]
-    public void A_new_key_is_fetched_when_the_old_one_opens_nothing()
+    bool Opens(string secret)
+    {
+        try
+        {
+            return cipher.Decrypt(secret) != "";
+        }
+        catch (System.Security.Cryptography.CryptographicException)
+        {
+            return false;
+        }
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_new_key_is_fetched_when_the_old_one_opens_nothing_or_nonsense(bool opens)
     {
         using var stage = new AppStage().SignIn();
         var changed = new EasyAES("another key", 256, Wire.IvText);
         stage.Gate.Spoiled["getEncryptKey"] = _ => new(Convert.ToBase64String("another key"u8));
-        stage.Gate.Spoiled["getLevelList"] = answer => new(changed.Encrypt(cipher.Decrypt(answer)));
+        stage.Gate.Spoiled["getLevelList"] = answer =>
+        {
+            // One text in 256 ends as if the old key were right.
+            var text = cipher.Decrypt(answer);
+            while (Opens(changed.Encrypt(text)) != opens) text += " ";
+            return new(changed.Encrypt(text));
+        };
         Assert.True(stage.Do(Store.LoadLearnData).Success);
     }
 }

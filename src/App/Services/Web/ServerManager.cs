@@ -69,15 +69,16 @@ public sealed partial class ServerManager : SingletonComponent<ServerManager>
             callback(false, reply.Message, null);
             return;
         }
-        var text = way == Way.CallCryptoAPI && reply.Body.Length > 0 ? Decrypt(reply.Text) : reply.Text;
-        if (text is null && !isNewKey)
-        {
-            // The service may have a new key.
-            GetCryptoKey(_ => Read(way, path, reply, callback, isNewKey: true));
-            return;
-        }
+        var isSecret = way == Way.CallCryptoAPI && reply.Body.Length > 0;
+        var text = isSecret ? Decrypt(reply.Text) : reply.Text;
         if (Wire.TryRead<T>(text ?? "") is not { } answer)
         {
+            if (isSecret && !isNewKey)
+            {
+                // The service may have a new key. Now and then the old one seems to fit and opens nonsense.
+                GetCryptoKey(_ => Read(way, path, reply, callback, isNewKey: true));
+                return;
+            }
             if (text is null) Complain($"Load Data Failed on decrypt{path} Decrypted:");
             else if (text == "" && way != Way.ECallGetAPI) Complain($"Empty response from server: {path}");
             else Complain($"Load Data Failed on {way}: {Outline(path, reply)}");
