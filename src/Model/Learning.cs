@@ -57,7 +57,12 @@ public sealed class TestMetaData : CData
     public int score_count;
     public int total_question_count = 100;
     public List<int> wrongList = [];
+
+    /// <summary>Each save adds all minutes since the beginning.</summary>
     public int answerTime;
+
+    /// <summary>The minutes of all sittings, without the pauses between them.</summary>
+    public int playTime;
 }
 
 /// <summary>One attempt at a camp test.</summary>
@@ -75,7 +80,7 @@ public sealed class TestData : CData
 
     /// <summary>How long the child has worked on it: this sitting and those before.</summary>
     [JsonIgnore]
-    public int Minutes => metaData.answerTime + (int)(DateTime.Now - sitting).TotalMinutes;
+    public int Minutes => metaData.playTime + (int)(DateTime.Now - sitting).TotalMinutes;
 
     public TestData(int nTotal) => metaData.total_question_count = nTotal;
 
@@ -120,7 +125,9 @@ public sealed class TestData : CData
 
     public void Serialize()
     {
-        (metaData.answerTime, sitting) = (Minutes, DateTime.Now);
+        if (DateTime.TryParseExact(begin_time, Wire.TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var begin))
+            metaData.answerTime += (int)(DateTime.Now - begin).TotalMinutes;
+        (metaData.playTime, sitting) = (Minutes, DateTime.Now);
         data = Wire.Write(metaData);
     }
 

@@ -43,4 +43,14 @@ public class WireTests
         var birthday = days is { } d ? DateTime.Now.AddDays(-d).ToString(Wire.DayFormat) : "unknown";
         Assert.Equal(age, new Account { birthday = birthday }.GetProfile().age);
     }
+
+    [Fact]
+    public void Each_save_of_a_test_adds_the_time_since_it_began_but_only_the_time_at_play_is_told()
+    {
+        var test = new TestData { begin_time = DateTime.Now.AddSeconds(-90).ToString(Wire.TimeFormat) };
+        test.Serialize();
+        test.Serialize();
+        Assert.Equal((2, 0), (test.metaData.answerTime, test.Minutes));
+        Assert.Contains("\"answerTime\":2", test.data);
+    }
 }
