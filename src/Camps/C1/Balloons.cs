@@ -28,6 +28,7 @@ public abstract class BalloonPart : IntroPart
 
     protected static void Mend(Node balloon)
     {
+        balloon.Zoom = 1;
         balloon[0].Show();
         balloon[1].Hide();
     }
@@ -42,8 +43,9 @@ public abstract class BalloonPart : IntroPart
     }
 
     /// <summary>The wrong balloon shivers.</summary>
-    protected static Steps Shake(Node balloon)
+    protected Steps ClickWrong(int balloonIdx)
     {
+        var balloon = itemsList[balloonIdx];
         Player.PlayBalloonWrongClickClip();
         foreach (var scale in new[] { 1.02f, 1.05f, 1.02f })
         {
