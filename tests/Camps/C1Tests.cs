@@ -259,7 +259,7 @@ public class C1Tests
     public void L02_V6_closes_a_section_when_all_its_balloons_are_popped()
     {
         int[][] right = [[2], [1, 0], [7, 8, 9], [6, 5, 4, 3], [10, 11, 12, 13, 14]];
-        Play("C1_L02_V6", new Moment(1.6f, "balloon_0 balloon_10", "Pop all the balloons with number one."));
+        Play("C1_L02_V6", new Moment(1.6f, "balloon_0 balloon_10", "Pop the balloon with the number one."));
         foreach (var section in right)
         {
             foreach (var balloon in section)

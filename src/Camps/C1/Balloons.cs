@@ -63,15 +63,18 @@ static class Balloons
 
     public static Node Balloon(Color colour, float x, float y, Action<int> touched, int number, string text = "", float size = 220)
     {
-        var balloon = new Node($"balloon {number}") { Position = new(x, y), Size = new(size, size * 1.25f), With = { new Button(), new Shape { Color = Color.Clear } } };
-        balloon.Get<Button>()!.Clicked.Add(touched, number);
-        balloon.Add(Make.Group("full", 0, 0, size, size * 1.25f,
-            new Node("string") { Position = new(0, -size * .8f), With = { new Line { Points = [new(0, size * .2f), new(size * .05f, 0), new(-size * .04f, -size * .18f), new(0, -size * .36f)], Thickness = 5, Color = Color.SoftInk, Touchable = false } } },
-            new Node("skin") { Size = new(size * .92f, size * 1.12f), With = { new Shape { Oval = true, Color = colour.Lighter(.25f), Bottom = colour, Touchable = false } } },
-            new Node("shine") { Position = new(-size * .2f, size * .28f), Size = new(size * .16f, size * .26f), Angle = -25, With = { new Shape { Oval = true, Color = Color.White.Fade(.6f), Touchable = false } } },
-            text == "" ? null : Make.Text(text, size * .55f, 0, 0, size * .8f, size * .9f, Color.White, weight: 800)));
-        var burst = balloon.Add(Make.Pic("💥", 0, 0, size * 1.1f));
+        var burst = Make.Pic("💥", 0, 0, size * 1.1f);
         burst.Hide();
+        var balloon = Make.Group($"balloon {number}", x, y, size, size * 1.25f, new Button(), Full(colour, 0, 0, size, text), burst);
+        balloon.Get<Button>()!.Clicked.Add(touched, number);
         return balloon;
     }
+
+    /// <summary>The balloon itself; once it is hidden there is nothing to touch.</summary>
+    public static Node Full(Color colour, float x, float y, float size, string text = "") => Make.Group("full", x, y, size, size * 1.25f,
+        new Shape { Color = Color.Clear },
+        new Node("string") { Position = new(0, -size * .75f), With = { new Line { Points = [new(0, size * .2f), new(size * .05f, 0), new(-size * .04f, -size * .18f), new(0, -size * .36f)], Thickness = 5, Color = Color.SoftInk, Touchable = false } } },
+        new Node("skin") { Size = new(size * .92f, size * 1.12f), With = { new Shape { Oval = true, Color = colour.Lighter(.25f), Bottom = colour, Touchable = false } } },
+        new Node("shine") { Position = new(-size * .2f, size * .28f), Size = new(size * .16f, size * .26f), Angle = -25, With = { new Shape { Oval = true, Color = Color.White.Fade(.6f), Touchable = false } } },
+        text == "" ? null : Make.Text(text, size * .55f, 0, 0, size * .8f, size * .9f, Color.White, weight: 800));
 }

@@ -17,8 +17,8 @@ public static partial class Kit
     /// <summary>Answer buttons side by side. Each tells the part its own name.</summary>
     public static Node ButtonPanel(IntroTapPart part, IReadOnlyList<string> answers, float y = -140)
     {
-        var width = Math.Min(400, 1500f / answers.Count - 50);
-        return Group("buttons", 0, y, 1600, 150, [new Row { Spacing = new(50, 0) }, .. answers.Select(answer =>
+        var width = Math.Min(400, 1640f / answers.Count - 45);
+        return Group("buttons", 0, y, 1700, 150, [new Row { Spacing = new(45, 0) }, .. answers.Select(answer =>
         {
             var button = AnswerButton(answer, 0, 0, width);
             button.Get<Button>()!.Clicked.Add(part.buttonCallBack, button);
@@ -26,7 +26,7 @@ public static partial class Kit
         })]);
     }
 
-    /// <summary>Pictures in a row are told one after the other and then asked for with buttons below them.</summary>
+    /// <summary>Pictures in a row are told one after the other and then asked for. Each has its name on a button below it; either may be touched.</summary>
     public static Node TellAndAsk(IReadOnlyList<Word> words)
     {
         // The questions come in another order than the sentences.
@@ -39,10 +39,11 @@ public static partial class Kit
             isButtonGroup = true,
         };
         Tell(part, lines);
-        var width = Math.Min(350, 1640f / words.Count - 45);
+        var width = Math.Min(400, 1640f / words.Count - 45);
         var scene = Scene(part, words.Select((word, i) =>
         {
-            var card = Panel(word.Text, (i - (words.Count - 1) / 2f) * (width + 45), 160, width, width, Color.White, RightMark(width, width), Pic(word.Picture, 0, 0, width * .72f));
+            var card = Panel(word.Text, (i - (words.Count - 1) / 2f) * (width + 45), 160, width, width, Color.White, new Button(), RightMark(width, width), Pic(word.Picture, 0, 0, width * .72f), WrongSign(width * .6f));
+            card.Get<Button>()!.Clicked.Add(part.buttonCallBack, card);
             card["right"].Active = i == 0;
             return card;
         }));

@@ -217,14 +217,16 @@ public sealed class ClockArrowAnimation : Effect
     protected override void OnHidden() => Halt();
 }
 
-/// <summary>Springs up when it is shown.</summary>
-public sealed class Springy : Component
+/// <summary>Springs up when it is shown, and hops when it is touched.</summary>
+public sealed class Springy : Component, IClick
 {
     protected override void OnShown() => Spring(Node);
 
-    internal static void Spring(Node node)
+    public void OnClick(Pointer pointer) => Spring(Node, from: .8f);
+
+    internal static void Spring(Node node, float from = .5f)
     {
-        node.Zoom = .5f;
+        node.Zoom = from;
         node.ScaleTo(1, .4f).Ease(Ease.Back);
     }
 }
