@@ -44,7 +44,7 @@ public class C1Tests
         new(1.4f, "", ""),
         new(.7f, "", "Hello! My name is Pip.", Shown: "0"),
         new(3, "next", "This is Fox.", Shown: "1", Hidden: "0"),
-        new(2, "", "Hi, Fox! Hi, Pip!"),
+        new(2, "", "Hi, Fox!"),
         new(4, "previous", "Hello! My name is Pip.", Shown: "0", Hidden: "1"),
         new(4, "previous", "Hello! My name is Pip.", Shown: "0"));
 

@@ -14,27 +14,36 @@ public sealed class C1_L01 : Lesson
         // Pip drops into a meadow that is there from the first moment.
         var scene = Scene(part, new Backdrop(Place.Meadow),
             Group("page", 0, 0, World.Width, World.Height, Big("🐥", -380, 10, 560), Says("Hello!", 250, 170)),
-            Page(Place.Meadow, Big("🐥", -430, -40, 440), Big("🦊", 430, -30, 460), Says("Hi, Fox!", -430, 290, 440), Says("Hi, Pip!", 430, 290, 440)),
+            Page(Place.Meadow, Big("🐥", -430, -40, 440), Big("🦊", 430, -10, 500), Says("Hi, Fox!", -430, 290, 440)),
             Page(Place.Hills, Rainbow(), Big("🐥", -180, -90, 320), Big("🦊", 180, -80, 340)),
             Page(Place.Hills, Big("🍎", -560, 60, 480), Big("🍌", 0, 60, 480), Big("🐳", 560, 60, 480)),
-            Page(Place.Party, [.. Balloons.Colours.Select((colour, i) => Group("balloon", -800 + i * 320, 170 - i % 2 * 70, 250, 300, new Springy(), Balloons.Full(colour, 0, 0, 250))), Big("🦊", -190, -60, 400), Big("🐥", 210, -70, 380)]));
-        Tell(part,
-            "Hello! My name is Pip.",
-            "This is Fox. Hi, Fox! Hi, Pip!",
-            "Look! A rainbow! So many colours!",
-            "Red, yellow, blue. I like colours.",
-            "Do you like colours, too? Let's play!");
-        part.phrases = [Paced(1, "This is Fox.", "Hi, Fox! Hi, Pip!"), Paced(2, "Look! A rainbow!", "So many colours!"), Paced(3, "Red, yellow, blue.", "I like colours.")];
+            Page(Place.Party,
+            [
+                .. Balloons.Colours.Select((colour, i) => Group("balloon", -800 + i * 320, 170 - i % 2 * 70, 250, 300, new Springy(), Balloons.Full(colour, 0, 0, 250))),
+                Big("🦊", -190, -60, 400),
+                Big("🐥", 210, -70, 380),
+            ]));
+        (string Voice, string Line)[] story =
+        [
+            ("girl", "Hello! My name is Pip."),
+            ("girl", "This is Fox. Hi, Fox!"),
+            ("boy", "Hi, Pip! Look! A rainbow!"),
+            ("girl", "Red, yellow, blue. I like colours."),
+            ("boy", "Do you like colours, too? Let's play!"),
+        ];
+        part.contentList = [.. story.Select(s => s.Line)];
+        part.clipList = [.. story.Select(s => Spoken(s.Line, s.Voice))];
+        part.phrases = [Paced(1, "This is Fox.", "Hi, Fox!"), Paced(2, "Hi, Pip!", "Look! A rainbow!"), Paced(3, "Red, yellow, blue.", "I like colours.")];
         scene[0].LocalPosition = new(0, 1000);
         return scene;
     }
 
-    /// <summary>The whole arch; the picture has only its left half.</summary>
+    /// <summary>The upper halves of six rings.</summary>
     static Node Rainbow()
     {
-        var right = Pic("🌈", 266, 0, 640);
-        right.Scale = new(-1, 1);
-        return Group("rainbow", 0, 90, 1180, 640, new Springy(), Pic("🌈", -266, 0, 640), right);
+        Color[] colours = [Color.Red, Color.Orange, Color.Yellow, Color.Green, Color.Blue, Color.Purple];
+        return Group("rainbow", 0, 80, 1280, 640, new Springy(), new Mask(), Group("rings", 0, -320, 1280, 1280, colours.Select((colour, i) =>
+            Group("ring", 0, 0, 1280 - i * 120, 1280 - i * 120, new Shape { Oval = true, Color = Color.Clear, Border = 62, BorderColor = colour }))));
     }
 
     public Node V2() => Paint(new C1_L01_V2(), Color.Red,
@@ -81,7 +90,7 @@ public sealed class C1_L01 : Lesson
             ("Orange", "🥕", "The carrot is orange.", Color.Orange, "🍊", "🧡"),
             ("Yellow", "🍌", "The banana is yellow.", Color.Yellow, "🐥", "🍋"),
             ("Green", "🐸", "The frog is green.", Color.Green, "🍏", "🍀"),
-            ("Purple", "🍇", "The grapes are purple.", "#9B6BD6", "🍆", "💜"),
+            ("Purple", "🍇", "The grapes are purple.", Color.Purple, "🍆", "💜"),
         ];
         part.contentList = [.. colours.Select(c => c.Line)];
         part.clipList = Spoken(colours.Select(c => $"{c.Word}. {c.Line}"));
@@ -94,10 +103,12 @@ public sealed class C1_L01 : Lesson
             Big(c.Right, 620, 0, 260))));
     }
 
+    static readonly string[] pops = ["Pop the blue balloon.", "Pop the yellow balloon.", "Pop the orange balloon.", "Pop the red balloon.", "Pop the green balloon.", "Pop the purple balloon."];
+
     public Node V6()
     {
         var part = new C1_L01_V6();
-        Tell(part, "Pop the blue balloon.", "Pop the yellow balloon.", "Pop the orange balloon.", "Pop the red balloon.", "Pop the green balloon.", "Pop the purple balloon.");
+        Tell(part, pops);
         var scene = Scene(part, new Backdrop(Place.Meadow), Drifting("☁️", -300, 420, 150));
         part.itemsList = [.. Balloons.Colours.Select((colour, i) => scene.Add(Balloons.Balloon(colour, -750 + i * 300, i % 2 * 110 + 60, part.buttonCallBack, i, size: 260)))];
         scene.Add(part.pin = Pin());
@@ -107,7 +118,7 @@ public sealed class C1_L01 : Lesson
     public Node V7()
     {
         var part = new C1_L01_V7();
-        Tell(part, "Pop the blue balloon.", "Pop the yellow balloon.", "Pop the orange balloon.", "Pop the red balloon.", "Pop the green balloon.", "Pop the purple balloon.", "Well done! You popped them all!");
+        Tell(part, [.. pops, "Well done! You popped them all!"]);
         var scene = Scene(part, new Backdrop(Place.Meadow));
         part.itemsList = [.. Balloons.Colours.Select((colour, i) => scene.Add(Balloons.Balloon(colour, 0, 0, part.buttonCallBack, i)))];
         scene.Add(part.pin = Pin());

@@ -95,7 +95,7 @@ public sealed class C1_L02 : Lesson
             With =
             {
                 Pill("bed", 0, -220, 2100, 130, "#9A6B45"),
-                Enumerable.Range(0, 5).Select(i => (i < flowers ? Big("🌻", -700 + i * 350, -20, 370) : Pic("🌱", -700 + i * 350, -110, 190))),
+                Enumerable.Range(0, 5).Select(i => i < flowers ? Big("🌻", -700 + i * 350, -20, 370) : Pic("🌱", -700 + i * 350, -110, 190)),
                 with,
             },
         }.Fill();
@@ -106,7 +106,7 @@ public sealed class C1_L02 : Lesson
         foreach (var page in scene.Children.Skip(1)) page.Hide();
         scene[0].LocalPosition = new(2050, 0);
 
-        var bee = Pic("🐝", 0, 60, 270);
+        var bee = Big("🐝", 0, 60, 270);
         part.flyAnimator = new Animator { First = "0" };
         static float FlowerOf(int section) => section > 4 ? 0 : -700 + section * 350;
         for (var i = 0; i < 7; i++)
@@ -167,19 +167,19 @@ public sealed class C1_L02 : Lesson
     public Node V7()
     {
         var part = new C1_L02_V7();
-        (Sprite Thing, string Line)[] things =
+        (Sprite Thing, string Line)[] pictures =
         [
             ("🍇", "Paint the grapes purple."), ("🍎", "Paint the apple red."), ("🍌", "Paint the banana yellow."), ("🍆", "Paint the eggplant purple."),
             ("🐳", "Paint the whale blue."), ("🐸", "Paint the frog green."), ("🍓", "Paint the strawberry red."), ("🥕", "Paint the carrot orange."),
         ];
-        Tell(part, [.. things.Select(t => t.Line)]);
-        Color[] colours = [Color.Red, Color.Blue, Color.Orange, Color.Yellow, Color.Green, "#9B6BD6"];
+        Tell(part, [.. pictures.Select(p => p.Line)]);
+        Color[] colours = [Color.Red, Color.Blue, Color.Orange, Color.Yellow, Color.Green, Color.Purple];
         var scene = Scene(part, new Backdrop(Place.Paper));
-        part.itemsTrans = [.. things.Select((thing, i) =>
+        part.itemsTrans = [.. pictures.Select((picture, i) =>
         {
             var (x, y) = (-370 + i % 4 * 365, i < 4 ? 245 : -80);
             scene.Add(Panel("card", x, y, 340, 300, Color.White));
-            var item = scene.Add(Tappable(thing.Thing, x, y, 270, part.ClickItem, i));
+            var item = scene.Add(Tappable(picture.Thing, x, y, 270, part.ClickItem, i));
             item.Get<Picture>()!.Color = Color.White.Fade(.2f);
             return item;
         })];
@@ -205,10 +205,6 @@ public sealed class C1_L02 : Lesson
         return brush;
     }
 
-    static Node Girl(float x, float size) => Child(true, x, size);
-
-    static Node Boy(float x, float size) => Child(false, x, size);
-
     public Node V8()
     {
         var part = new C1_L02_V8();
@@ -217,6 +213,8 @@ public sealed class C1_L02 : Lesson
         [
             (1, 165, Boy), (2, 165, Boy), (3, 165, Girl), (4, 137, Girl), (4, 137, (x, size) => Pic("🦆", x, 0, size)), (2, 240, (x, size) => Pic("🐶", x, 0, size)),
         ];
+        static Node Girl(float x, float size) => Child(true, x, size);
+        static Node Boy(float x, float size) => Child(false, x, size);
         for (var i = 0; i < groups.Length; i++)
         {
             var (count, size, picture) = groups[i];

@@ -136,7 +136,7 @@ public static partial class Kit
     /// <summary>Each word is told with its picture; then every picture goes onto its shadow. A pointer shows first how that is done.</summary>
     public static Node Shadows(IReadOnlyList<Word> words)
     {
-        var size = Math.Min(250, 1600f / words.Count - 50);
+        var size = Math.Min(285, 1700f / words.Count - 50);
         Item[] cards = [.. words.Select((word, i) => DragCard(word.Text, size, size, word.Picture).Add(new Item { itemType = (Item.ItemType)(i + 1) }))];
         Node[] shadows = [.. words.Select((word, i) => Gap($"shadow {i + 1}", size, size, word.Picture))];
         for (var i = 0; i < shadows.Length; i++) shadows[i].Add(new Slot { acceptedItemType = cards[i].itemType });

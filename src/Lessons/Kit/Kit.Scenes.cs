@@ -9,12 +9,9 @@ public static partial class Kit
     public static Node Page(Place place, params IEnumerable<IPiece?> with) => new Node("page") { With = { new Backdrop(place), with } }.Fill();
 
     /// <summary>A large figure that pops up when its page shows, and hops when it is touched.</summary>
-    public static Node Big(Sprite picture, float x, float y, float size)
-    {
-        var figure = Pic(picture, x, y, size, new Springy());
-        figure.Get<Picture>()!.Touchable = true;
-        return figure;
-    }
+    public static Node Big(Sprite picture, float x, float y, float size) => Figure(picture, x, y, size, new Springy());
+
+    static Node Figure(Sprite picture, float x, float y, float size, Hop hop) => Group(picture.Name, x, y, size, size, new Picture(picture), hop);
 
     /// <summary>A picture that waits for its colours.</summary>
     public static Node Faint(Sprite picture, float x, float y, float size)

@@ -80,8 +80,8 @@ public static partial class Kit
             var side = line.Who == left ? -1 : 1;
             var talk = Group($"talk {i + 1}", 0, 30, 1700, 700,
                 Glow(side * 560),
-                Pic(left.Face, -560, 0, 440),
-                Pic(right.Face, 560, 0, 440),
+                Figure(left.Face, -560, 0, 440, new Hop()),
+                Figure(right.Face, 560, 0, 440, new Hop()),
                 Group("bubble", side * 60, 170, 460, 400, new PopUp(),
                     Pill("tail 1", side * 225, -170, 60, 60, Color.White),
                     Pill("tail 2", side * 270, -225, 34, 34, Color.White),

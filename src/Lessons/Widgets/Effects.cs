@@ -217,12 +217,16 @@ public sealed class ClockArrowAnimation : Effect
     protected override void OnHidden() => Halt();
 }
 
-/// <summary>Springs up when it is shown, and hops when it is touched.</summary>
-public sealed class Springy : Component, IClick
+/// <summary>Hops when it is touched.</summary>
+public class Hop : Component, IClick
+{
+    public void OnClick(Pointer pointer) => Springy.Spring(Node, from: .8f);
+}
+
+/// <summary>Springs up when it is shown, too.</summary>
+public sealed class Springy : Hop
 {
     protected override void OnShown() => Spring(Node);
-
-    public void OnClick(Pointer pointer) => Spring(Node, from: .8f);
 
     internal static void Spring(Node node, float from = .5f)
     {
