@@ -95,14 +95,14 @@ public sealed class C1_L02 : Lesson
             With =
             {
                 Pill("bed", 0, -220, 2100, 130, "#9A6B45"),
-                Enumerable.Range(0, 5).Select(i => i < flowers ? Big("🌻", -700 + i * 350, -20, 370) : Pic("🌱", -700 + i * 350, -110, 190)),
+                Enumerable.Range(0, 5).Select(i => i < flowers ? Big("🌻", -700 + i * 350, -20, 370) : Figure("🌱", -700 + i * 350, -110, 190)),
                 with,
             },
         }.Fill();
 
         var scene = Scene(part, new Backdrop(Place.Meadow), Garden(1), Garden(2), Garden(3), Garden(4), Garden(5), Garden(5, Big("💛", -260, 330, 170), Big("💛", 260, 330, 170)),
-            new Node("evening") { With = { new Backdrop(Place.Night), Pic("🌻", 0, -60, 440) } }.Fill(),
-            new Node("night") { With = { new Backdrop(Place.Night), Pic("🌻", 0, -60, 440), Big("💤", 260, 300, 220) } }.Fill());
+            new Node("evening") { With = { new Backdrop(Place.Night), Figure("🌻", 0, -60, 440) } }.Fill(),
+            new Node("night") { With = { new Backdrop(Place.Night), Figure("🌻", 0, -60, 440), Big("💤", 260, 300, 220) } }.Fill());
         foreach (var page in scene.Children.Skip(1)) page.Hide();
         scene[0].LocalPosition = new(2050, 0);
 
@@ -147,7 +147,7 @@ public sealed class C1_L02 : Lesson
     {
         var light = Pill("light", 0, 0, size + 30, size * 1.6f + 50, Color.Yellow);
         light.Hide();
-        return Group(girl ? "girl" : "boy", x, 0, size, size * 1.6f, new Springy(), light, Child(girl, 0, size));
+        return Group(girl ? "girl" : "boy", x, 0, size, size * 1.6f, new Shape { Color = Color.Clear }, new Springy(), light, Child(girl, 0, size));
     }
 
     static Node Child(bool girl, float x, float size) => Group(girl ? "girl" : "boy", x, 0, size, size * 1.6f,

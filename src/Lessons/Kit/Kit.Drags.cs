@@ -129,7 +129,7 @@ public static partial class Kit
         var longest = words.Max(w => w.Text.Length);
         Card[] cards = [.. words.Select(w => new Card { _identifier = w.Text }).OrderBy(c => c._identifier)];
         return DragThem(new GladDragPart(), cards, [.. cards.Select(c => DragCard(c._identifier, width, 150, longest: longest))],
-            [.. words.Select(w => Group(w.Text, 0, 0, width, 380, Pic(w.Picture, 0, 75, 230), Gap("gap", width, 150, y: -125)))],
+            [.. words.Select(w => Group(w.Text, 0, 0, width, 380, Figure(w.Picture, 0, 75, 230), Gap("gap", width, 150, y: -125)))],
             words.Select(w => ($"Find the word {w.Text}. Put it under the picture.", $"{w.Text},{w.Text}")));
     }
 

@@ -8,10 +8,11 @@ public static partial class Kit
     /// <summary>A page of a story with its landscape. In <see cref="Scene"/> the first one shows, the others wait.</summary>
     public static Node Page(Place place, params IEnumerable<IPiece?> with) => new Node("page") { With = { new Backdrop(place), with } }.Fill();
 
-    /// <summary>A large figure that pops up when its page shows, and hops when it is touched.</summary>
-    public static Node Big(Sprite picture, float x, float y, float size) => Figure(picture, x, y, size, new Springy());
+    /// <summary>A figure that hops when it is touched.</summary>
+    public static Node Figure(Sprite picture, float x, float y, float size, Hop? hop = null) => Group(picture.Name, x, y, size, size, new Picture(picture), hop ?? new Hop());
 
-    static Node Figure(Sprite picture, float x, float y, float size, Hop hop) => Group(picture.Name, x, y, size, size, new Picture(picture), hop);
+    /// <summary>A large figure that also pops up when its page shows.</summary>
+    public static Node Big(Sprite picture, float x, float y, float size) => Figure(picture, x, y, size, new Springy());
 
     /// <summary>A picture that waits for its colours.</summary>
     public static Node Faint(Sprite picture, float x, float y, float size)
@@ -28,7 +29,7 @@ public static partial class Kit
     /// <summary>A picture that drifts to and fro once its motion is on.</summary>
     public static Node Drifting(Sprite picture, float x, float y, float size)
     {
-        var node = Group("drifting", x, y, size, size, Pic(picture, 0, 0, size), new Animator
+        var node = Group("drifting", x, y, size, size, Figure(picture, 0, 0, size), new Animator
         {
             Enabled = false,
             Motions = [new() { Name = "drift", Length = 12, Loop = true, Tracks = [Track.Of(picture.Name, Moves.X, (0, 0), (6, 260), (12, 0))] }],

@@ -80,15 +80,15 @@ public static partial class Kit
             var side = line.Who == left ? -1 : 1;
             var talk = Group($"talk {i + 1}", 0, 30, 1700, 700,
                 Glow(side * 560),
-                Figure(left.Face, -560, 0, 440, new Hop()),
-                Figure(right.Face, 560, 0, 440, new Hop()),
+                Figure(left.Face, -560, 0, 440),
+                Figure(right.Face, 560, 0, 440),
                 Group("bubble", side * 60, 170, 460, 400, new PopUp(),
                     Pill("tail 1", side * 225, -170, 60, 60, Color.White),
                     Pill("tail 2", side * 270, -225, 34, 34, Color.White),
-                    Panel("cloud", 0, 0, 440, 360, Color.White, Pic(line.About, 0, 0, 250))));
+                    Panel("cloud", 0, 0, 440, 360, Color.White, new Hop(), Pic(line.About, 0, 0, 250))));
             talk.Active = i == 0;
             return talk;
-        }), Later("EndFrame", Group("", 0, 30, 1700, 700, new PopUp(), Pic(left.Face, -280, 0, 440), Pic(right.Face, 280, 0, 440), Pic("💛", 0, 230, 200)))]);
+        }), Later("EndFrame", Group("", 0, 30, 1700, 700, new PopUp(), Figure(left.Face, -280, 0, 440), Figure(right.Face, 280, 0, 440), Figure("💛", 0, 230, 200)))]);
     }
 
     static Node Glow(float x)
