@@ -44,7 +44,7 @@ public class C1Tests
         new(1.4f, "", ""),
         new(.7f, "", "Hello! My name is Pip.", Shown: "0"),
         new(3, "next", "This is Fox.", Shown: "1", Hidden: "0"),
-        new(2, "", "Hi, Fox! Hi, Pip!"),
+        new(2, "", "Hi, Fox!"),
         new(4, "previous", "Hello! My name is Pip.", Shown: "0", Hidden: "1"),
         new(4, "previous", "Hello! My name is Pip.", Shown: "0"));
 
@@ -75,12 +75,24 @@ public class C1Tests
         new(.1f, "next 🍌_0 🐥_2 🌻_5", "Find three yellow things.", Buttons: true));
 
     [Fact]
-    public void L01_V5_says_the_colour_before_its_line() => Play("C1_L01_V5",
-        new(.6f, "", "Red."),
-        new(1, "", "The apple is red."),
-        new(3, "next", "Blue.", Shown: "1", Hidden: "0"),
-        new(1.1f, "next next next next", "Purple.", Shown: "5"),
-        new(1.1f, "previous", "Green."));
+    public void L01_V5_says_the_colour_before_its_line()
+    {
+        Play("C1_L01_V5",
+            new(.6f, "", "Red."),
+            new(1, "", "The apple is red."),
+            new(3, "next", "Blue.", Shown: "1", Hidden: "0"),
+            new(1.1f, "next next next next", "Purple.", Shown: "5"),
+            new(1.1f, "previous", "Green."));
+        // A section without a colour word has only its line, at the same moment.
+        var part = (IntroPart)stage.Player.CurrentPart!;
+        (part.contentList, part.clipList) = ([.. part.contentList, "So many colours!"], [.. part.clipList, null]);
+        stage.Player.Next();
+        stage.Run(1.1f);
+        stage.Player.Next();
+        Assert.Equal("The grapes are purple.", stage.Subtitle);
+        stage.Run(1.1f);
+        Assert.Equal("So many colours!", stage.Subtitle);
+    }
 
     [Fact]
     public void L01_V6_pops_one_balloon_a_section()
@@ -111,8 +123,13 @@ public class C1Tests
             new(8, "", "Pop the orange balloon."),
             new(24, "", "Pop the purple balloon."),
             new(7.5f, "", "Pop the purple balloon."),
-            new(.5f, "", "Pop the purple balloon.", Buttons: true, Hidden: "7"),
-            new(0, "refresh", "Pop the blue balloon."));
+            new(.5f, "", "Pop the purple balloon.", Buttons: true, Hidden: "7"));
+        // What pops in the last moment doesn't lead on in the new game.
+        Root[4].Get<Button>()!.Clicked.Invoke();
+        stage.Player.Refresh();
+        stage.Run(8.1f);
+        Assert.Equal("Pop the yellow balloon.", stage.Subtitle);
+        stage.Player.Refresh();
         foreach (var balloon in new[] { 1, 3, 5, 2, 0, 4 })
         {
             Root[balloon].Get<Button>()!.Clicked.Invoke();
@@ -178,6 +195,23 @@ public class C1Tests
         new(8.6f, "refresh", "How many rabbits? Draw a line for each."),
         new(8.6f, "previous", "How many cats? Draw a line for each.", Shown: "0", Hidden: "1"));
 
+    [Theory, InlineData("C1_L02_V2", 5), InlineData("C1_L02_V3", 4)]
+    public void L02_what_is_drawn_goes_with_its_page(string key, int pages)
+    {
+        Play(key);
+        var sheet = Root.Below<Sheet>()!;
+        for (; pages > 0; pages--)
+        {
+            stage.Until(() => stage.Player.nextButtonObj!.Shown);
+            stage.Drag(new Vector2(900, 600), new Vector2(1000, 600));
+            Assert.NotEqual(0, sheet[475, 300].A);
+            stage.Player.Next();
+            stage.Frame();
+            Assert.Equal(0, sheet[475, 300].A);
+        }
+        Assert.Equal(1, Ends);
+    }
+
     [Fact]
     public void L02_V4_changes_its_picture_when_the_bee_arrives() => Play("C1_L02_V4",
         new(2.4f, "", "One flower for the bee.", Shown: "0 8"),
@@ -225,7 +259,7 @@ public class C1Tests
     public void L02_V6_closes_a_section_when_all_its_balloons_are_popped()
     {
         int[][] right = [[2], [1, 0], [7, 8, 9], [6, 5, 4, 3], [10, 11, 12, 13, 14]];
-        Play("C1_L02_V6", new Moment(1.6f, "balloon_0 balloon_10", "Pop all the balloons with number one."));
+        Play("C1_L02_V6", new Moment(1.6f, "balloon_0 balloon_10", "Pop the balloon with the number one."));
         foreach (var section in right)
         {
             foreach (var balloon in section)

@@ -13,20 +13,37 @@ public sealed class C1_L01 : Lesson
         var part = new C1_L01_V1 { introAnimationType = Entrance.FromAbove };
         // Pip drops into a meadow that is there from the first moment.
         var scene = Scene(part, new Backdrop(Place.Meadow),
-            Group("page", 0, 0, World.Width, World.Height, Big("🐥", -420, 20, 420), Says("Hello!", 150, 160)),
-            Page(Place.Meadow, Big("🐥", -520, 20, 340), Big("🦊", 420, 20, 380), Says("Hi, Pip!", -40, 190)),
-            Page(Place.Hills, Big("🌈", 0, 120, 620), Big("🐥", -620, -110, 240), Big("🦊", 620, -110, 260)),
-            Page(Place.Hills, Big("🍎", -480, 40, 340), Big("🍌", 0, 40, 340), Big("🫐", 480, 40, 340)),
-            Page(Place.Party, Big("🎈", -560, 60, 330), Big("🎈", 560, 60, 330), Big("🦊", -170, 0, 330), Big("🐥", 190, -10, 300)));
-        Tell(part,
-            "Hello! My name is Pip.",
-            "This is Fox. Hi, Fox! Hi, Pip!",
-            "Look! A rainbow! So many colours!",
-            "Red, yellow, blue. I like colours.",
-            "Do you like colours, too? Let's play!");
-        part.phrases = [Paced(1, "This is Fox.", "Hi, Fox! Hi, Pip!"), Paced(2, "Look! A rainbow!", "So many colours!"), Paced(3, "Red, yellow, blue.", "I like colours.")];
+            Group("page", 0, 0, World.Width, World.Height, Big("🐥", -380, 10, 560), Says("Hello!", 250, 170)),
+            Page(Place.Meadow, Big("🐥", -430, -40, 440), Big("🦊", 430, -10, 500), Says("Hi, Fox!", -430, 290, 440)),
+            Page(Place.Hills, Rainbow(), Big("🐥", -180, -90, 320), Big("🦊", 180, -80, 340)),
+            Page(Place.Hills, Big("🍎", -560, 60, 480), Big("🍌", 0, 60, 480), Big("🐳", 560, 60, 480)),
+            Page(Place.Party,
+            [
+                .. Balloons.Colours.Select((colour, i) => Group("balloon", -800 + i * 320, 170 - i % 2 * 70, 250, 300, new Springy(), Balloons.Full(colour, 0, 0, 250))),
+                Big("🦊", -190, -60, 400),
+                Big("🐥", 210, -70, 380),
+            ]));
+        (string Voice, string Line)[] story =
+        [
+            ("girl", "Hello! My name is Pip."),
+            ("girl", "This is Fox. Hi, Fox!"),
+            ("boy", "Hi, Pip! Look! A rainbow!"),
+            ("girl", "Red, yellow, blue. I like colours."),
+            ("boy", "Do you like colours, too? Let's play!"),
+        ];
+        part.contentList = [.. story.Select(s => s.Line)];
+        part.clipList = [.. story.Select(s => Spoken(s.Line, s.Voice))];
+        part.phrases = [Paced(1, "This is Fox.", "Hi, Fox!"), Paced(2, "Hi, Pip!", "Look! A rainbow!"), Paced(3, "Red, yellow, blue.", "I like colours.")];
         scene[0].LocalPosition = new(0, 1000);
         return scene;
+    }
+
+    /// <summary>The upper halves of six rings.</summary>
+    static Node Rainbow()
+    {
+        Color[] colours = [Color.Red, Color.Orange, Color.Yellow, Color.Green, Color.Blue, Color.Purple];
+        return Group("rainbow", 0, 80, 1280, 640, new Springy(), new Mask(), Group("rings", 0, -320, 1280, 1280, colours.Select((colour, i) =>
+            Group("ring", 0, 0, 1280 - i * 120, 1280 - i * 120, new Shape { Oval = true, Color = Color.Clear, Border = 62, BorderColor = colour }))));
     }
 
     public Node V2() => Paint(new C1_L01_V2(), Color.Red,
@@ -44,8 +61,11 @@ public sealed class C1_L01 : Lesson
     static Node Paint(C1_L01_V2 part, Color colour, params (Sprite Picture, string Line)[] pages)
     {
         Tell(part, [.. pages.Select(p => p.Line)]);
-        var scene = Scene(part, pages.Select(p => Page(Place.Paper, Panel("sheet", 0, 80, 900, 620, Color.White), Faint(p.Picture, 0, 80, 520))));
-        scene.Add(Canvas(colour, 14));
+        // How it looks stands beside the sheet.
+        var scene = Scene(part, pages.Select(p => Page(Place.Paper,
+            Pill("splash", -620, 80, 520, 520, colour.Lighter(.35f)), Pic(p.Picture, -620, 80, 360),
+            Panel("sheet", 270, 80, 1120, 640, Color.White), Faint(p.Picture, 270, 80, 600))));
+        scene.Add(Canvas(colour, 26));
         return scene;
     }
 
@@ -55,7 +75,7 @@ public sealed class C1_L01 : Lesson
         Tell(part, "Find three red things.", "Find three blue things.", "Find three yellow things.");
         var scene = Scene(part, new Backdrop(Place.Party));
         Sprite[] things = ["🍌", "🍎", "🐥", "🐳", "🍓", "🌻", "🚗", "🚙", "👖"];
-        part.itemsList = [.. things.Select((thing, i) => scene.Add(Tappable(thing, -640 + i % 5 * 320 + i / 5 * 160, i < 5 ? 230 : -60, 240, part.buttonCallBack, i)))];
+        part.itemsList = [.. things.Select((thing, i) => scene.Add(Tappable(thing, -720 + i % 5 * 360 + i / 5 * 180, i < 5 ? 235 : -75, 295, part.buttonCallBack, i)))];
         scene.Add(part.wrongSign = WrongSign(170));
         return scene;
     }
@@ -63,30 +83,34 @@ public sealed class C1_L01 : Lesson
     public Node V5()
     {
         var part = new C1_L01_V5();
-        (string Word, Sprite Thing, string Line, Color Colour)[] colours =
+        (string Word, Sprite Thing, string Line, Color Colour, Sprite Left, Sprite Right)[] colours =
         [
-            ("Red", "🍎", "The apple is red.", Color.Red),
-            ("Blue", "🐳", "The whale is blue.", Color.Blue),
-            ("Orange", "🥕", "The carrot is orange.", Color.Orange),
-            ("Yellow", "🍌", "The banana is yellow.", Color.Yellow),
-            ("Green", "🐸", "The frog is green.", Color.Green),
-            ("Purple", "🍇", "The grapes are purple.", "#9B6BD6"),
+            ("Red", "🍎", "The apple is red.", Color.Red, "🚗", "🍓"),
+            ("Blue", "🐳", "The whale is blue.", Color.Blue, "🚙", "👖"),
+            ("Orange", "🥕", "The carrot is orange.", Color.Orange, "🍊", "🧡"),
+            ("Yellow", "🍌", "The banana is yellow.", Color.Yellow, "🐥", "🍋"),
+            ("Green", "🐸", "The frog is green.", Color.Green, "🍏", "🍀"),
+            ("Purple", "🍇", "The grapes are purple.", Color.Purple, "🍆", "💜"),
         ];
         part.contentList = [.. colours.Select(c => c.Line)];
         part.clipList = Spoken(colours.Select(c => $"{c.Word}. {c.Line}"));
         return Scene(part, colours.Select(c => Page(Place.Paper,
-            Pill("splash", 0, 90, 640, 640, c.Colour.Lighter(.35f)),
-            Pill("splash", 330, 260, 170, 170, c.Colour.Lighter(.2f)),
-            Pill("splash", -350, -60, 120, 120, c.Colour.Lighter(.2f)),
-            Big(c.Thing, 0, 90, 430))));
+            Pill("splash", 0, 80, 660, 660, c.Colour.Lighter(.35f)),
+            Pill("splash", -620, 0, 380, 380, c.Colour.Lighter(.35f)),
+            Pill("splash", 620, 0, 380, 380, c.Colour.Lighter(.35f)),
+            Big(c.Thing, 0, 80, 500),
+            Big(c.Left, -620, 0, 260),
+            Big(c.Right, 620, 0, 260))));
     }
+
+    static readonly string[] pops = ["Pop the blue balloon.", "Pop the yellow balloon.", "Pop the orange balloon.", "Pop the red balloon.", "Pop the green balloon.", "Pop the purple balloon."];
 
     public Node V6()
     {
         var part = new C1_L01_V6();
-        Tell(part, "Pop the blue balloon.", "Pop the yellow balloon.", "Pop the orange balloon.", "Pop the red balloon.", "Pop the green balloon.", "Pop the purple balloon.");
+        Tell(part, pops);
         var scene = Scene(part, new Backdrop(Place.Meadow), Drifting("☁️", -300, 420, 150));
-        part.itemsList = [.. Balloons.Colours.Select((colour, i) => scene.Add(Balloons.Balloon(colour, -700 + i * 280, i % 2 * 110 + 40, part.buttonCallBack, i)))];
+        part.itemsList = [.. Balloons.Colours.Select((colour, i) => scene.Add(Balloons.Balloon(colour, -750 + i * 300, i % 2 * 110 + 60, part.buttonCallBack, i, size: 260)))];
         scene.Add(part.pin = Pin());
         return scene;
     }
@@ -94,11 +118,11 @@ public sealed class C1_L01 : Lesson
     public Node V7()
     {
         var part = new C1_L01_V7();
-        Tell(part, "Pop the blue balloon.", "Pop the yellow balloon.", "Pop the orange balloon.", "Pop the red balloon.", "Pop the green balloon.", "Pop the purple balloon.", "Well done! You popped them all!");
+        Tell(part, [.. pops, "Well done! You popped them all!"]);
         var scene = Scene(part, new Backdrop(Place.Meadow));
         part.itemsList = [.. Balloons.Colours.Select((colour, i) => scene.Add(Balloons.Balloon(colour, 0, 0, part.buttonCallBack, i)))];
         scene.Add(part.pin = Pin());
-        var end = scene.Add(Page(Place.Party, Big("🦊", -330, 20, 360), Big("🏆", 0, 60, 380), Big("🐥", 330, 10, 320)));
+        var end = scene.Add(Page(Place.Party, Big("🦊", -560, -10, 460), Big("🏆", 0, 50, 560), Big("🐥", 560, -20, 440)));
         end.Hide();
         return scene;
     }
@@ -108,7 +132,7 @@ public sealed class C1_L01 : Lesson
         var part = new C1_L01_V8();
         var scene = Scene(part);
         Sprite[] pictures = ["💙", "📕", "🍏", "🍎", "🚙", "🍌", "💜", "📘", "🚗", "🧡", "💛", "❤️", "📗", "🍇"];
-        for (var i = 0; i < pictures.Length; i++) scene.Add(QuizPicture(pictures[i], -720 + i % 7 * 240, i < 7 ? 225 : -35, 215, part.buttonCallBack, i)).Hide();
+        for (var i = 0; i < pictures.Length; i++) scene.Add(QuizPicture(-774 + i % 7 * 258, i < 7 ? 245 : -50, 238, 270, part.buttonCallBack, i, Pic(pictures[i], 0, 0, 205))).Hide();
         part.problems =
         [
             Ask("Touch the red apple."), Ask("Touch the yellow banana."), Ask("Touch the blue heart."), Ask("Touch the yellow heart."), Ask("Touch the green apple."),

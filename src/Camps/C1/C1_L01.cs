@@ -113,7 +113,7 @@ public class C1_L01_V5 : IntroPart
 
     public override void PlayContent(int order)
     {
-        base.PlayContent(order);
+        Say(null, clipList[order]);
         Run(SetDescText());
     }
 
@@ -121,7 +121,7 @@ public class C1_L01_V5 : IntroPart
     {
         if (sectionNo < colours.Length) Player.ShowDescText(colours[sectionNo]);
         yield return 1;
-        Player.ShowDescText(contentList[sectionNo]);
+        Player.ShowDescText(contentList.ElementAtOrDefault(sectionNo));
     }
 }
 
@@ -145,13 +145,18 @@ public class C1_L01_V6 : BalloonPart
     {
         canClick = true;
         PlayContent(sectionNo);
+        InitBalloon();
+    }
+
+    void InitBalloon()
+    {
         foreach (var balloon in itemsList) Mend(balloon);
     }
 
     public void buttonCallBack(int btnIdx)
     {
         if (!canClick || sectionNo >= right.Length) return;
-        Run(btnIdx == right[sectionNo] ? ClickRight(btnIdx) : Shake(itemsList[btnIdx]));
+        Run(btnIdx == right[sectionNo] ? ClickRight(btnIdx) : ClickWrong(btnIdx));
     }
 
     Steps ClickRight(int balloonIdx)
@@ -170,8 +175,10 @@ public class C1_L01_V7 : BalloonPart
     // How fast each balloon rises at least, in units a second; chance adds up to the second number at every step.
     static readonly (int Least, int More)[] speeds = [(40, 20), (70, 20), (50, 20), (80, 30), (90, 30), (60, 20)];
 
+    // Each has a lane of its own.
+    const int xStep = (int)World.Width / 7;
+
     int _score;
-    Routine? waiting;
 
     protected override void OnStart()
     {
@@ -192,7 +199,7 @@ public class C1_L01_V7 : BalloonPart
 
     void ToBottom(int i)
     {
-        itemsList[i].LocalPosition = new((i + 1) * World.Width / 7 + World.Random.Next(50) - World.Width / 2, -World.Height / 2 - 100);
+        itemsList[i].LocalPosition = new((i + 1) * xStep + World.Random.Next(50) - World.Width / 2, -World.Height / 2 - 100);
         Mend(itemsList[i]);
     }
 
@@ -210,8 +217,7 @@ public class C1_L01_V7 : BalloonPart
     protected override void Enter()
     {
         PlayContent(sectionNo);
-        waiting?.Stop();
-        waiting = Run(GoToNextAuto());
+        Run(GoToNextAuto());
     }
 
     Steps GoToNextAuto()
@@ -231,7 +237,7 @@ public class C1_L01_V7 : BalloonPart
     public void buttonCallBack(int btnIdx)
     {
         if (sectionNo >= right.Length) return;
-        Run(btnIdx == right[sectionNo] ? ClickRight(btnIdx) : Shake(itemsList[btnIdx]));
+        Run(btnIdx == right[sectionNo] ? ClickRight(btnIdx) : ClickWrong(btnIdx));
     }
 
     Steps ClickRight(int balloonIdx)
@@ -239,6 +245,11 @@ public class C1_L01_V7 : BalloonPart
         _score++;
         sectionNo++;
         yield return Run(Pop(itemsList[balloonIdx], .5f));
+        Run(CheckIfEnd());
+    }
+
+    Steps CheckIfEnd()
+    {
         if (_score == right.Length)
         {
             Node[7].Show();
@@ -256,6 +267,8 @@ public class C1_L01_V7 : BalloonPart
 
     public override void Refresh()
     {
+        // A balloon that popped just now, or the time of the last one, must not lead on in the new game.
+        StopSteps();
         Buttons(false);
         Node[7].Hide();
         InitBalloon();

@@ -10,38 +10,37 @@ public sealed class C1_L02 : Lesson
 
     static readonly string[] numbers = ["One", "Two", "Three", "Four", "Five"];
 
+    static readonly Sprite[] things = ["🚌", "🦆", "⭐", "🐟", "🌸"];
+
     public Node V1()
     {
         var part = new C1_L02_V1();
-        Sprite[] things = ["🚌", "🦆", "⭐", "🐟", "🌸"];
         Tell(part, "One. One bus!", "One, two. Two ducks!", "One, two, three. Three stars!", "One, two, three, four. Four fish!", "One, two, three, four, five. Five flowers!", "Bye-bye!");
-        Node Wall(string name, float x) => Group(name, x, 60, 1700, 700, things.Select((thing, i) =>
-            Panel("card", (i - 2) * 335, 0, 305, 480, Color.White, Text($"{i + 1}", 220, 0, 90, 280, 230, Balloons.Colours[i], weight: 800), Pic(thing, 0, -110, 190))));
+        Node Wall(string name, float x) => Group(name, x, 0, 1800, 700, things.Select((thing, i) => NumberCard(thing, i)));
         var scene = Scene(part,
         [
             new Backdrop(Place.Hills),
             Wall("opening", -2200),
             .. things.Select((thing, i) => Many(thing, i + 1)),
-            Group("wave", 0, 60, 900, 700, Big("👋", 0, 0, 420)),
+            Group("wave", 0, 60, 1800, 700, Big("🦊", -600, -60, 440), Big("👋", 0, 40, 500), Big("🐥", 600, -60, 440)),
             Wall("end", 0),
         ]);
         foreach (var child in scene.Children) child.Hide();
         return scene;
     }
 
-    /// <summary>So many of them in a row or two.</summary>
+    /// <summary>A card with a number and a thing, in its place in a row of five.</summary>
+    static Node NumberCard(Sprite thing, int i) =>
+        Panel("card", (i - 2) * 360, 75, 330, 600, Color.White, new Springy(), Text($"{i + 1}", 270, 0, 130, 310, 300, Balloons.Colours[i], weight: 800), Pic(thing, 0, -130, 260));
+
+    /// <summary>So many of them with their numbers. They come one after the other, as the narrator counts.</summary>
     static Node Many(Sprite picture, int count)
     {
-        const float size = 300;
-        var group = Group($"{count} {picture.Name}", 0, 70, 1700, 640);
-        for (var i = 0; i < count; i++)
-        {
-            var row = count > 3 && i >= (count + 1) / 2 ? 1 : 0;
-            var inRow = count <= 3 ? count : row == 0 ? (count + 1) / 2 : count / 2;
-            var place = row == 0 ? i : i - (count + 1) / 2;
-            group.Add(Big(picture, (place - (inRow - 1) / 2f) * size * 1.25f, count > 3 ? 155 - row * 310 : 0, count == 1 ? size * 1.5f : size));
-        }
-        return group;
+        var size = Math.Min(480, 1750f / count);
+        return Group($"{count} {picture.Name}", 0, 70, 1800, 640, Enumerable.Range(0, count).Select(i =>
+            Group("counted", (i - (count - 1) / 2f) * size, 0, size, 640, new DelayAfterChildActive { m_PeriodTime = i * .6f },
+                Pill("disc", 0, 225, 170, 170, Color.White, Text($"{i + 1}", 130, 0, 0, 170, 170, Balloons.Colours[i], weight: 800)),
+                Big(picture, 0, -75, size * .92f))));
     }
 
     public Node V2()
@@ -49,32 +48,42 @@ public sealed class C1_L02 : Lesson
         var part = new C1_L02_V2();
         Tell(part, "This is number one. Write one.", "This is number two. Write two.", "This is number three. Write three.", "This is number four. Write four.", "This is number five. Write five.");
         var scene = Scene(part, numbers.Select((_, i) => Page(Place.Paper,
-            Panel("sheet", -330, 80, 560, 640, Color.White, Text($"{i + 1}", 760, 0, -22, 540, 1250, Color.Ink.Fade(.18f), weight: 800)),
-            Group("things", 330, 80, 700, 640, Things("🍎", i + 1, i == 0 ? 400 : i < 4 ? 260 : 185)))));
+            Panel("sheet", -520, 80, 640, 640, Color.White, Text($"{i + 1}", 760, 0, -22, 620, 1250, Color.Ink.Fade(.18f), weight: 800)),
+            Group("things", 380, 80, 900, 640, dice[i].At.Select(at => Pic(things[i], at.X, at.Y, dice[i].Size))))));
         part.mouseDraw = scene.Add(Canvas(Color.Orange, 16)).Get<MouseDraw>();
         return scene;
     }
 
-    static IEnumerable<Node> Things(Sprite picture, int count, float size) => Enumerable.Range(0, count).Select(i =>
-        Pic(picture, (i % 2 - (count == 1 || i == count - 1 && count % 2 == 1 ? 0 : .5f)) * size * 1.2f, ((count - 1) / 2 / 2f - i / 2) * size * 1.1f, size));
+    // So many things, as the dots of a die.
+    static readonly (float Size, Vector2[] At)[] dice =
+    [
+        (560, [new(0, 0)]),
+        (400, [new(-210, 0), new(210, 0)]),
+        (310, [new(0, 160), new(-210, -160), new(210, -160)]),
+        (310, [new(-210, 160), new(210, 160), new(-210, -160), new(210, -160)]),
+        (270, [new(-270, 180), new(270, 180), new(0, 0), new(-270, -180), new(270, -180)]),
+    ];
 
     public Node V3()
     {
         var part = new C1_L02_V3();
-        (Sprite Thing, string Name, int Count)[] pairs = [("🐱", "cats", 2), ("🐰", "rabbits", 3), ("🍌", "bananas", 5), ("🚗", "cars", 4)];
+        (Sprite Thing, string Name, int Count, Place Place)[] pairs = [("🐱", "cats", 2, Place.Room), ("🐰", "rabbits", 3, Place.Meadow), ("🍌", "bananas", 5, Place.Room), ("🚗", "cars", 4, Place.Hills)];
         Tell(part, [.. pairs.SelectMany(p => new[] { $"How many {p.Name}? Draw a line for each.", $"{numbers[p.Count - 1]} {p.Name}!" })]);
-        var scene = Scene(part, pairs.Select(p => Page(Place.Paper,
-            Panel("answer", 640, 90, 380, 500, Color.Yellow, Text($"{p.Count}", 360, 0, 0, 360, 480, Color.White, weight: 800)),
-            Group("things", -250, 90, 1240, 640, Row(p.Thing, p.Count)))));
+        var scene = Scene(part, pairs.Select(p => Page(p.Place,
+            Panel("answer", 700, 80, 380, 620, Color.Yellow, Text($"{p.Count}", 440, 0, 0, 360, 600, Color.White, weight: 800)),
+            Group("things", -230, 80, 1380, 640, OnSheets(p.Thing, p.Count)))));
         foreach (var page in scene.Children) page["answer"].Hide();
-        part.mouseDraw = scene.Add(Canvas(Color.Blue, 16)).Get<MouseDraw>();
+        part.mouseDraw = scene.Add(Canvas(Color.Blue, 12)).Get<MouseDraw>();
         return scene;
     }
 
-    static IEnumerable<Node> Row(Sprite thing, int count)
+    /// <summary>Below each thing lies a sheet for its line.</summary>
+    static IEnumerable<Node> OnSheets(Sprite thing, int count)
     {
-        var size = Math.Min(480, 1240f / count);
-        return Enumerable.Range(0, count).Select(i => Pic(thing, (i - (count - 1) / 2f) * size, 0, size * .92f));
+        var size = Math.Min(400, 1380f / count);
+        return Enumerable.Range(0, count).Select(i => Group("thing", (i - (count - 1) / 2f) * size, 0, size, 640,
+            Pic(thing, 0, 130, size * .95f),
+            Panel("sheet", 0, -200, size * .7f, 230, Color.White)));
     }
 
     public Node V4()
@@ -85,21 +94,21 @@ public sealed class C1_L02 : Lesson
         {
             With =
             {
-                Pill("bed", 0, -203, 1720, 80, "#9A6B45"),
-                Enumerable.Range(0, 5).Select(i => i < flowers ? Pic("🌻", -640 + i * 320, -60, 300) : Pic("🌱", -640 + i * 320, -135, 130)),
+                Pill("bed", 0, -220, 2100, 130, "#9A6B45"),
+                Enumerable.Range(0, 5).Select(i => i < flowers ? Big("🌻", -700 + i * 350, -20, 370) : Figure("🌱", -700 + i * 350, -110, 190)),
                 with,
             },
         }.Fill();
 
-        var scene = Scene(part, new Backdrop(Place.Meadow), Garden(1), Garden(2), Garden(3), Garden(4), Garden(5), Garden(5, Big("💛", 0, 300, 170)),
-            new Node("evening") { With = { new Backdrop(Place.Night), Pic("🌻", 0, -60, 360) } }.Fill(),
-            new Node("night") { With = { new Backdrop(Place.Night), Pic("🌻", 0, -60, 360), Pic("💤", 200, 230, 160) } }.Fill());
+        var scene = Scene(part, new Backdrop(Place.Meadow), Garden(1), Garden(2), Garden(3), Garden(4), Garden(5), Garden(5, Big("💛", -260, 330, 170), Big("💛", 260, 330, 170)),
+            new Node("evening") { With = { new Backdrop(Place.Night), Figure("🌻", 0, -60, 440) } }.Fill(),
+            new Node("night") { With = { new Backdrop(Place.Night), Figure("🌻", 0, -60, 440), Big("💤", 260, 300, 220) } }.Fill());
         foreach (var page in scene.Children.Skip(1)) page.Hide();
-        scene[0].LocalPosition = new(1920, 0);
+        scene[0].LocalPosition = new(2050, 0);
 
-        var bee = Pic("🐝", 0, 60, 190);
+        var bee = Big("🐝", 0, 60, 270);
         part.flyAnimator = new Animator { First = "0" };
-        static float FlowerOf(int section) => section > 4 ? 0 : -640 + section * 320;
+        static float FlowerOf(int section) => section > 4 ? 0 : -700 + section * 350;
         for (var i = 0; i < 7; i++)
         {
             var (from, to) = (i == 0 ? -1100 : FlowerOf(i - 1), FlowerOf(i));
@@ -107,7 +116,7 @@ public sealed class C1_L02 : Lesson
             {
                 Name = $"{i}",
                 Length = 1.4f,
-                Tracks = [Track.Of("🐝", Moves.X, (0, from), (1, to)), Track.Of("🐝", Moves.Y, (0, 150), (.5f, 330), (1, 150)), Track.Of("🐝", Moves.Turn, (0, 0), (.3f, 12), (1, 0))],
+                Tracks = [Track.Of("🐝", Moves.X, (0, from), (1, to)), Track.Of("🐝", Moves.Y, (0, 230), (.5f, 360), (1, 230)), Track.Of("🐝", Moves.Turn, (0, 0), (.3f, 12), (1, 0))],
             });
         }
         part.flyObj = scene.Add(new Node("flight") { With = { bee, part.flyAnimator } }.Fill());
@@ -124,27 +133,31 @@ public sealed class C1_L02 : Lesson
             "One girl and two boys!", "How many girls are there?", "How many boys are there?", "How many girls and boys?");
         var scene = Scene(part, new Backdrop(Place.Hills));
         foreach (var thing in new Sprite[] { "🍎", "⭐" })
-            for (var i = 0; i < 5; i++) scene.Add(Big(thing, -640 + i * 320, 70, 280));
-        scene.Add(Group("three friends", 0, 70, 1700, 600, Child(true, 0, 360), Child(false, -460, 360), Child(false, 460, 360)));
-        scene.Add(Group("girls", 0, 70, 1700, 600, Enumerable.Range(0, 3).Select(i => Child(true, -720 + i * 240))));
-        scene.Add(Group("boys", 0, 70, 1700, 600, Enumerable.Range(0, 4).Select(i => Child(false, i * 240))));
-        scene.Add(Group("all", 0, 70, 1700, 600, Enumerable.Range(0, 6).Select(i => Child(i < 5, -700 + i * 280))));
+            for (var i = 0; i < 5; i++) scene.Add(NumberCard(thing, i));
+        scene.Add(Group("three friends", 0, 70, 1800, 640, Counted(true, 0, 380), Counted(false, -520, 380), Counted(false, 520, 380)));
+        scene.Add(Group("girls", 0, 70, 1800, 640, Enumerable.Range(0, 3).Select(i => Counted(true, -780 + i * 260))));
+        scene.Add(Group("boys", 0, 70, 1800, 640, Enumerable.Range(0, 4).Select(i => Counted(false, i * 260))));
+        scene.Add(Group("all", 0, 70, 1800, 640, Enumerable.Range(0, 6).Select(i => Counted(i < 5, -750 + i * 300, 260))));
         foreach (var child in scene.Children) child.Hide();
         return scene;
     }
 
     /// <summary>A girl or a boy, with a light behind for the counting.</summary>
-    static Node Child(bool girl, float x, float size = 220)
+    static Node Counted(bool girl, float x, float size = 230)
     {
-        var light = Pill("light", 0, 0, size + 40, size + 40, Color.White);
+        var light = Pill("light", 0, 0, size + 30, size * 1.6f + 50, Color.Yellow);
         light.Hide();
-        return Group(girl ? "girl" : "boy", x, 0, size, size, light, Pic(girl ? "👧" : "👦", 0, 0, size));
+        return Group(girl ? "girl" : "boy", x, 0, size, size * 1.6f, new Shape { Color = Color.Clear }, new Springy(), light, Child(girl, 0, size));
     }
+
+    static Node Child(bool girl, float x, float size) => Group(girl ? "girl" : "boy", x, 0, size, size * 1.6f,
+        Pic(girl ? "👚" : "👕", 0, -size * .28f, size),
+        Pic(girl ? "👧🏻" : "👦🏻", 0, size * .34f, size * .9f));
 
     public Node V6()
     {
         var part = new C1_L02_V6();
-        Tell(part, [.. numbers.Select(n => $"Pop all the balloons with number {n.ToLowerInvariant()}.")]);
+        Tell(part, ["Pop the balloon with the number one.", .. numbers[1..].Select(n => $"Pop all the balloons with the number {n.ToLowerInvariant()}.")]);
         int[] written = [2, 2, 1, 4, 4, 4, 4, 3, 3, 3, 5, 5, 5, 5, 5];
         part._parent = Group("balloons", 0, 90, 1800, 760, written.Select((number, i) =>
             Balloons.Balloon(Balloons.Colours[i * 7 % 6], -760 + i * 4 % 15 % 8 * 217 + i * 4 % 15 / 8 * 108, i * 4 % 15 < 8 ? 170 : -130, part.ClickBalloon, i, $"{number}", 180)));
@@ -154,24 +167,25 @@ public sealed class C1_L02 : Lesson
     public Node V7()
     {
         var part = new C1_L02_V7();
-        (Sprite Thing, string Line)[] things =
+        (Sprite Thing, string Line)[] pictures =
         [
             ("🍇", "Paint the grapes purple."), ("🍎", "Paint the apple red."), ("🍌", "Paint the banana yellow."), ("🍆", "Paint the eggplant purple."),
             ("🐳", "Paint the whale blue."), ("🐸", "Paint the frog green."), ("🍓", "Paint the strawberry red."), ("🥕", "Paint the carrot orange."),
         ];
-        Tell(part, [.. things.Select(t => t.Line)]);
-        Color[] colours = [Color.Red, Color.Blue, Color.Orange, Color.Yellow, Color.Green, "#9B6BD6"];
+        Tell(part, [.. pictures.Select(p => p.Line)]);
+        Color[] colours = [Color.Red, Color.Blue, Color.Orange, Color.Yellow, Color.Green, Color.Purple];
         var scene = Scene(part, new Backdrop(Place.Paper));
-        part.itemsTrans = [.. things.Select((thing, i) =>
+        part.itemsTrans = [.. pictures.Select((picture, i) =>
         {
-            scene.Add(Panel("card", -420 + i % 4 * 330, i < 4 ? 270 : -40, 290, 280, Color.White));
-            var item = scene.Add(Tappable(thing.Thing, -420 + i % 4 * 330, i < 4 ? 270 : -40, 220, part.ClickItem, i));
+            var (x, y) = (-370 + i % 4 * 365, i < 4 ? 245 : -80);
+            scene.Add(Panel("card", x, y, 340, 300, Color.White));
+            var item = scene.Add(Tappable(picture.Thing, x, y, 270, part.ClickItem, i));
             item.Get<Picture>()!.Color = Color.White.Fade(.2f);
             return item;
         })];
         part.colorsTrans = [.. colours.Select((colour, i) =>
         {
-            var pot = scene.Add(Pill($"pot {i}", -820 + i % 2 * 160, 280 - i / 2 * 160, 140, 140, colour, WrongSign(110), new Button()));
+            var pot = scene.Add(Pill($"pot {i}", -830 + i % 2 * 175, 270 - i / 2 * 180, 155, 155, colour, WrongSign(120), new Button()));
             pot.Get<Shape>()!.Lip = 12;
             pot.Get<Button>()!.Clicked.Add(part.ClickColor, i);
             return pot;
@@ -195,23 +209,22 @@ public sealed class C1_L02 : Lesson
     {
         var part = new C1_L02_V8();
         var scene = Scene(part);
-        (Sprite Who, int Count)[] groups = [("👦", 1), ("👦", 2), ("👧", 3), ("👧", 4), ("🦆", 4), ("🐶", 2)];
+        (int Count, float Size, Func<float, float, Node> Picture)[] groups =
+        [
+            (1, 165, Boy), (2, 165, Boy), (3, 165, Girl), (4, 137, Girl), (4, 137, (x, size) => Pic("🦆", x, 0, size)), (2, 240, (x, size) => Pic("🐶", x, 0, size)),
+        ];
+        static Node Girl(float x, float size) => Child(true, x, size);
+        static Node Boy(float x, float size) => Child(false, x, size);
         for (var i = 0; i < groups.Length; i++)
         {
-            var (who, count) = groups[i];
-            var card = scene.Add(QuizPicture(who, -560 + i % 3 * 560, i < 3 ? 235 : -55, 250, part.ClickItem, i));
-            card.Size = new(500, 260);
-            card[who.Name].Destroy();
-            card["right"].Destroy();
-            card.Add(RightMark(500, 260), 0);
-            var size = Math.Min(200, 470f / count);
-            for (var j = 0; j < count; j++) card.Add(Pic(who, (j - (count - 1) / 2f) * size, 0, size * .96f), 1);
+            var (count, size, picture) = groups[i];
+            scene.Add(QuizPicture(-600 + i % 3 * 600, i < 3 ? 240 : -70, 570, 285, part.ClickItem, i, Enumerable.Range(0, count).Select(j => picture((j - (count - 1) / 2f) * size, size * .97f))));
         }
         scene.Add(part.wrongSign = WrongSign(180));
         part.problems =
         [
-            Ask("Where are the four ducks?"), Ask("Where are the two dogs?"), Ask("Where are the three girls?"), Ask("Where are the four girls?"), Ask("Where are the two boys?"),
-            Ask("Where is one boy?"), Ask("Find four and four."), Ask("Find all the girls."), Ask("Find two and two."), Ask("Find all the boys."),
+            Ask("Find four ducks."), Ask("Find two dogs."), Ask("Find three girls."), Ask("Find four girls."), Ask("Find two boys."),
+            Ask("Find one boy."), Ask("Find the two cards with four."), Ask("Find all the girls."), Ask("Find the two cards with two."), Ask("Find all the boys."),
         ];
         return WithCounter(scene, part);
     }

@@ -53,13 +53,20 @@ public class C1_L02_V2 : IntroPart
     {
         yield return 1.5f;
         Section.Wake();
-        Enter();
+        DrawItems();
     }
 
-    protected override void Enter()
+    protected override void Leave()
+    {
+        base.Leave();
+        mouseDraw?.ClearTexture();
+    }
+
+    protected override void Enter() => DrawItems();
+
+    void DrawItems()
     {
         Section?.Show();
-        mouseDraw?.ClearTexture();
         PlayContent(sectionNo);
         Run(ShowNextPanel());
     }
@@ -82,7 +89,7 @@ public class C1_L02_V3 : IntroPart
     public override Steps Init()
     {
         yield return 1.5f;
-        Enter();
+        DrawItems();
     }
 
     public override void Previous() => GoBack(3);
@@ -94,16 +101,21 @@ public class C1_L02_V3 : IntroPart
         Buttons(false);
         Leave();
         sectionNo = Math.Max(0, sectionNo - sections);
-        Enter();
+        DrawItems();
     }
 
-    protected override void Leave() => Page.Hide();
+    protected override void Leave()
+    {
+        Page.Hide();
+        mouseDraw?.ClearTexture();
+    }
 
-    protected override void Enter()
+    protected override void Enter() => DrawItems();
+
+    void DrawItems()
     {
         Page[0].Hide();
         Page.Show();
-        mouseDraw?.ClearTexture();
         PlayContent(sectionNo);
         Run(ShowSubNext());
     }
@@ -141,7 +153,7 @@ public class C1_L02_V4 : IntroPart
     public override void Refresh()
     {
         // One picture back, so that the change is seen again.
-        if (sectionNo > 0) ShowPage(sectionNo == 6 ? 6 : sectionNo - 1);
+        if (sectionNo is > 0 and < 7) ShowPage(sectionNo == 6 ? 6 : sectionNo - 1);
         base.Refresh();
     }
 
@@ -206,20 +218,25 @@ public class C1_L02_V5 : IntroPart
     protected override void Enter()
     {
         var (first, last) = Page(sectionNo);
-        for (var i = 0; i < Node.Children.Count; i++) Node[i].Active = i >= first && i <= last;
-        Run(sectionNo switch
+        ControlChildActive(0, first, false);
+        ControlChildActive(first, last + 1, true);
+        ControlChildActive(last + 1, Node.Children.Count, false);
+        if (sectionNo < 10)
         {
-            < 10 => Tell(),
-            10 => Display10th(),
-            11 => Display11th(),
-            _ => Display12th(),
-        });
+            PlayContent(sectionNo);
+            Run(DelayNextPanel(1));
+        }
+        else Run(sectionNo switch { 10 => Display10th(), 11 => Display11th(), _ => Display12th() });
     }
 
-    Steps Tell()
+    void ControlChildActive(int fromIdx, int toIdx, bool state)
     {
-        PlayContent(sectionNo);
-        yield return 1;
+        for (var i = fromIdx; i < toIdx; i++) Node[i].Active = state;
+    }
+
+    Steps DelayNextPanel(float delay)
+    {
+        yield return delay;
         Buttons(true);
     }
 
@@ -233,8 +250,7 @@ public class C1_L02_V5 : IntroPart
         scene[1].Show();
         yield return .2f;
         scene[2].Show();
-        yield return .5f;
-        Buttons(true);
+        Run(DelayNextPanel(.5f));
     }
 
     Steps Display11th()
@@ -247,9 +263,10 @@ public class C1_L02_V5 : IntroPart
         Light(figures, none);
         PlayContent(12);
         yield return 2;
-        yield return Run(Count(figures, new("One.", 3..4, 2), new("Two.", 4..5, 1.8f), new("Three.", 5..6, 2), new("Four.", 6..7, 2), new("Four boys.", 3..7, 2),
-            new("Three girls and four boys!", none, 2)));
-        Buttons(true);
+        yield return Run(Count(figures, new("One.", 3..4, 2), new("Two.", 4..5, 1.8f), new("Three.", 5..6, 2), new("Four.", 6..7, 2), new("Four boys.", 3..7, 2)));
+        Light(figures, none);
+        Say("Three girls and four boys!");
+        Run(DelayNextPanel(2));
     }
 
     Steps Display12th()
@@ -259,8 +276,10 @@ public class C1_L02_V5 : IntroPart
         PlayContent(13);
         yield return 2;
         yield return Run(Count(figures, new("One.", 0..1, 1.4f), new("Two.", 1..2, 1.2f), new("Three.", 2..3, 1.3f), new("Four", 3..4, 1.3f), new("Five.", 4..5, 1.3f),
-            new("Five girls.", 0..5, 2), new("And...", none, .7f), new("One boy.", 5..6, 2), new("Five girls and one boy!", none, 2)));
-        Buttons(true);
+            new("Five girls.", 0..5, 2), new("And...", none, .7f), new("One boy.", 5..6, 2)));
+        Light(figures, none);
+        Say("Five girls and one boy!");
+        Run(DelayNextPanel(2));
     }
 
     /// <summary>One after the other they come in.</summary>
@@ -306,23 +325,18 @@ public class C1_L02_V6 : BalloonPart
     public void ClickBalloon(int balloonIdx)
     {
         if (sectionNo >= right.Length) return;
-        if (!right[sectionNo].Contains(balloonIdx)) Stretch(_parent![balloonIdx]);
-        else if (popped.Add(balloonIdx)) Run(RightClick(_parent![balloonIdx]));
+        if (!right[sectionNo].Contains(balloonIdx)) WrongClick(balloonIdx);
+        else if (popped.Add(balloonIdx)) Run(RightClick(balloonIdx));
     }
 
-    Steps RightClick(Node balloon)
+    Steps RightClick(int balloonIdx)
     {
+        var balloon = _parent![balloonIdx];
         yield return Run(Pop(balloon, .3f));
         balloon.Hide();
         if (++_rightCount < right[sectionNo].Length) yield break;
-        _rightCount = 0;
-        popped.Clear();
         sectionNo++;
-        foreach (var again in _parent!.Children)
-        {
-            again.Show();
-            Mend(again);
-        }
+        ResetBalloons();
         if (sectionNo < right.Length)
         {
             PlayContent(sectionNo);
@@ -332,8 +346,20 @@ public class C1_L02_V6 : BalloonPart
         EndPart();
     }
 
-    static void Stretch(Node balloon)
+    void ResetBalloons()
     {
+        _rightCount = 0;
+        popped.Clear();
+        foreach (var balloon in _parent!.Children)
+        {
+            balloon.Show();
+            Mend(balloon);
+        }
+    }
+
+    void WrongClick(int balloonIdx)
+    {
+        var balloon = _parent![balloonIdx];
         Player.PlayBalloonWrongClickClip();
         balloon.ScaleTo(new Vector2(1, 1.05f), .25f).Then(() => balloon.ScaleTo(1, .25f));
     }
@@ -355,9 +381,12 @@ public class C1_L02_V8 : PictureQuiz
 
     public void ClickItem(int itemIdx) => Judge(itemIdx);
 
-    protected override Node WrongSignOf(Node picture)
+    protected override Steps ClickWrong(int itemIdx)
     {
-        wrongSign!.LocalPosition = picture.LocalPosition;
-        return wrongSign;
+        Log.Info($"Click Wrong {itemIdx} : {questionNum}");
+        wrongSign!.LocalPosition = Node[itemIdx].LocalPosition;
+        return base.ClickWrong(itemIdx);
     }
+
+    protected override Node WrongSignOf(Node picture) => wrongSign!;
 }

@@ -30,26 +30,31 @@ public abstract class ColouringPart : IntroPart
     void Ask()
     {
         _selectedColor = None;
-        Dip(None);
+        InitBrush();
         PlayContent(sectionNo);
     }
 
-    void Dip(int colour) => brushTrans?.Children.ShowOnly(colour + 1);
+    /// <summary>A clean brush, or one that is dipped into a colour.</summary>
+    void InitBrush(int colour = None) => brushTrans?.Children.ShowOnly(colour + 1);
 
     protected override void OnFrame()
     {
-        if (!World.Pointer.IsDown || brushTrans is null) return;
-        brushTrans.Show();
-        brushTrans.PointAt(World.Pointer.Position);
+        if (World.Pointer.IsDown) SetBrushPointerPosition(World.Pointer.Position);
+    }
+
+    void SetBrushPointerPosition(Vector2 pos)
+    {
+        brushTrans?.Show();
+        brushTrans?.PointAt(pos);
     }
 
     public void ClickColor(int colorIdx)
     {
         if (sectionNo >= SectionCount || _selectedColor != None) return;
-        if (colorIdx == Colours[sectionNo]) Dip(_selectedColor = colorIdx);
+        if (colorIdx == Colours[sectionNo]) InitBrush(_selectedColor = colorIdx);
         else
         {
-            Dip(None);
+            InitBrush();
             Wrong(colorsTrans[colorIdx][0], colorsTrans[colorIdx]);
         }
     }
@@ -65,7 +70,13 @@ public abstract class ColouringPart : IntroPart
         Reveal(itemsTrans[btnIdx]);
         sectionNo++;
         if (sectionNo < SectionCount) Ask();
-        else After(.5f, EndPart);
+        else Run(GoToNextVersion());
+    }
+
+    Steps GoToNextVersion()
+    {
+        yield return .5f;
+        EndPart();
     }
 
     protected virtual void Reveal(Node item) => item.Get<Picture>()!.Color = Color.White;

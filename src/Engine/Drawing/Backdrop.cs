@@ -27,6 +27,8 @@ public class Backdrop : Visual
                 stage.Put("☁️", .6f, .1f, .07f);
                 stage.Hill(.2f, .62f, 1.1f, Color.LightGrass);
                 stage.Hill(.85f, .68f, 1.2f, Color.Grass);
+                foreach (var (x, y) in new[] { (.04f, .73f), (.2f, .94f), (.55f, .93f) }) stage.Put("🌼", x, y, .035f);
+                foreach (var (x, y) in new[] { (.13f, .68f), (.39f, .95f), (.95f, .71f) }) stage.Put("🌷", x, y, .04f);
                 break;
             case Place.Hills:
                 stage.Fill("#8FD6FF", "#FFF6DC");

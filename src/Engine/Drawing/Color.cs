@@ -10,7 +10,7 @@ public readonly record struct Color(byte R, byte G, byte B, byte A = 255)
 
     // The house's own colours.
     public static readonly Color Sky = "#58BFFF", LightSky = "#EAF9FF", Grass = "#7FD368", LightGrass = "#9CE07B", Paper = "#FFF3D6", DarkPaper = "#FFE3B0",
-        Ink = "#24406B", SoftInk = "#7C8DA8", Orange = "#FF8A3D", Green = "#57C568", Blue = "#3D9BFF", Yellow = "#FFC93C", Red = "#F2647A", Mist = "#EDF4FC";
+        Ink = "#24406B", SoftInk = "#7C8DA8", Orange = "#FF8A3D", Green = "#57C568", Blue = "#3D9BFF", Yellow = "#FFC93C", Red = "#F2647A", Purple = "#9B6BD6", Mist = "#EDF4FC";
 
     public static implicit operator Color(string text) =>
         TryParse(text, out var color) ? color : throw new FormatException($"\"{text}\" is no colour");

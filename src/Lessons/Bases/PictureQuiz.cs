@@ -20,27 +20,27 @@ public abstract class PictureQuiz : QuizPart
         base.NextQuestion();
     }
 
-    protected void Judge(int picture)
+    protected void Judge(int itemIdx)
     {
         // A picture that is found already doesn't count again.
-        if (!canClick || Node[picture][0].Active) return;
+        if (!canClick || Node[itemIdx][0].Active) return;
         canClick = false;
-        Run(Answers[questionNum].Contains(picture) ? Right(Node[picture]) : Missed(Node[picture]));
+        Run(Answers[questionNum].Contains(itemIdx) ? ClickRight(itemIdx) : ClickWrong(itemIdx));
     }
 
-    Steps Right(Node picture)
+    Steps ClickRight(int itemIdx)
     {
-        picture[0].Show();
+        Node[itemIdx][0].Show();
         if (++_clickRightCount == Answers[questionNum].Length) Run(CorrectAnswer());
         else canClick = true;
         yield break;
     }
 
-    Steps Missed(Node picture)
+    protected virtual Steps ClickWrong(int itemIdx)
     {
         var mine = Turn;
         WrongAnswer();
-        ShowWrongSign(WrongSignOf(picture));
+        ShowWrongSign(WrongSignOf(Node[itemIdx]));
         yield return .5f;
         if (mine == Turn) canClick = true;
     }

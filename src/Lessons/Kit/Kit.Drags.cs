@@ -129,14 +129,14 @@ public static partial class Kit
         var longest = words.Max(w => w.Text.Length);
         Card[] cards = [.. words.Select(w => new Card { _identifier = w.Text }).OrderBy(c => c._identifier)];
         return DragThem(new GladDragPart(), cards, [.. cards.Select(c => DragCard(c._identifier, width, 150, longest: longest))],
-            [.. words.Select(w => Group(w.Text, 0, 0, width, 380, Pic(w.Picture, 0, 90, 190), Gap("gap", width, 150, y: -95)))],
+            [.. words.Select(w => Group(w.Text, 0, 0, width, 380, Figure(w.Picture, 0, 75, 230), Gap("gap", width, 150, y: -125)))],
             words.Select(w => ($"Find the word {w.Text}. Put it under the picture.", $"{w.Text},{w.Text}")));
     }
 
     /// <summary>Each word is told with its picture; then every picture goes onto its shadow. A pointer shows first how that is done.</summary>
     public static Node Shadows(IReadOnlyList<Word> words)
     {
-        var size = Math.Min(250, 1600f / words.Count - 50);
+        var size = Math.Min(285, 1700f / words.Count - 50);
         Item[] cards = [.. words.Select((word, i) => DragCard(word.Text, size, size, word.Picture).Add(new Item { itemType = (Item.ItemType)(i + 1) }))];
         Node[] shadows = [.. words.Select((word, i) => Gap($"shadow {i + 1}", size, size, word.Picture))];
         for (var i = 0; i < shadows.Length; i++) shadows[i].Add(new Slot { acceptedItemType = cards[i].itemType });

@@ -5,7 +5,7 @@ namespace Kestova.Lessons;
 // Painting and writing.
 public static partial class Kit
 {
-    static readonly Color[] paints = [Color.Red, Color.Orange, Color.Yellow, Color.Green, Color.Blue, "#9B6BDF", "#8A5A3C", Color.Ink];
+    static readonly Color[] paints = [Color.Red, Color.Orange, Color.Yellow, Color.Green, Color.Blue, Color.Purple, "#8A5A3C", Color.Ink];
 
     /// <summary>A white board to paint on, with a row of colours below it.</summary>
     public static Node PaintBoard(float x, float y, float width, float height)

@@ -8,13 +8,11 @@ public static partial class Kit
     /// <summary>A page of a story with its landscape. In <see cref="Scene"/> the first one shows, the others wait.</summary>
     public static Node Page(Place place, params IEnumerable<IPiece?> with) => new Node("page") { With = { new Backdrop(place), with } }.Fill();
 
-    /// <summary>A large figure that pops up when its page shows.</summary>
-    public static Node Big(Sprite picture, float x, float y, float size)
-    {
-        var figure = Pic(picture, x, y, size);
-        figure.Add(new Springy());
-        return figure;
-    }
+    /// <summary>A figure that hops when it is touched.</summary>
+    public static Node Figure(Sprite picture, float x, float y, float size, Hop? hop = null) => Group(picture.Name, x, y, size, size, new Picture(picture), hop ?? new Hop());
+
+    /// <summary>A large figure that also pops up when its page shows.</summary>
+    public static Node Big(Sprite picture, float x, float y, float size) => Figure(picture, x, y, size, new Springy());
 
     /// <summary>A picture that waits for its colours.</summary>
     public static Node Faint(Sprite picture, float x, float y, float size)
@@ -31,7 +29,7 @@ public static partial class Kit
     /// <summary>A picture that drifts to and fro once its motion is on.</summary>
     public static Node Drifting(Sprite picture, float x, float y, float size)
     {
-        var node = Group("drifting", x, y, size, size, Pic(picture, 0, 0, size), new Animator
+        var node = Group("drifting", x, y, size, size, Figure(picture, 0, 0, size), new Animator
         {
             Enabled = false,
             Motions = [new() { Name = "drift", Length = 12, Loop = true, Tracks = [Track.Of(picture.Name, Moves.X, (0, 0), (6, 260), (12, 0))] }],
@@ -58,14 +56,14 @@ public static partial class Kit
         return thing;
     }
 
-    /// <summary>A small card for quizzes over many pictures: its first child is the right mark, its last the wrong sign.</summary>
-    public static Node QuizPicture(Sprite picture, float x, float y, float size, Action<int> touched, int number)
+    /// <summary>A card for quizzes over many pictures: its first child is the right mark, its last the wrong sign.</summary>
+    public static Node QuizPicture(float x, float y, float width, float height, Action<int> touched, int number, params IEnumerable<Node> pictures)
     {
         var card = new Node($"card {number}")
         {
             Position = new(x, y),
-            Size = new(size, size),
-            With = { new Shape { Radius = size * .2f, Shadow = size * .05f }, new Button(), RightMark(size, size), Pic(picture, 0, 0, size * .72f), WrongSign(size * .6f) },
+            Size = new(width, height),
+            With = { new Shape { Radius = 50, Shadow = 12 }, new Button(), RightMark(width, height), pictures, WrongSign(height * .6f) },
         };
         card.Get<Button>()!.Clicked.Add(touched, number);
         return card;
@@ -74,7 +72,7 @@ public static partial class Kit
     /// <summary>Shows where the finger has tapped.</summary>
     public static Node Pin()
     {
-        var pin = Pic("📌", 0, 0, 90);
+        var pin = Pic("📌", 0, 0, 130);
         pin.Hide();
         return pin;
     }

@@ -17,8 +17,8 @@ public static partial class Kit
     /// <summary>Answer buttons side by side. Each tells the part its own name.</summary>
     public static Node ButtonPanel(IntroTapPart part, IReadOnlyList<string> answers, float y = -140)
     {
-        var width = Math.Min(400, 1500f / answers.Count - 50);
-        return Group("buttons", 0, y, 1600, 150, [new Row { Spacing = new(50, 0) }, .. answers.Select(answer =>
+        var width = Math.Min(400, 1640f / answers.Count - 45);
+        return Group("buttons", 0, y, 1700, 150, [new Row { Spacing = new(45, 0) }, .. answers.Select(answer =>
         {
             var button = AnswerButton(answer, 0, 0, width);
             button.Get<Button>()!.Clicked.Add(part.buttonCallBack, button);
@@ -26,7 +26,7 @@ public static partial class Kit
         })]);
     }
 
-    /// <summary>Pictures in a row are told one after the other and then asked for with buttons below them.</summary>
+    /// <summary>Pictures in a row are told one after the other and then asked for. Each has its name on a button below it; either may be touched.</summary>
     public static Node TellAndAsk(IReadOnlyList<Word> words)
     {
         // The questions come in another order than the sentences.
@@ -39,10 +39,11 @@ public static partial class Kit
             isButtonGroup = true,
         };
         Tell(part, lines);
-        var width = Math.Min(350, 1640f / words.Count - 45);
+        var width = Math.Min(400, 1640f / words.Count - 45);
         var scene = Scene(part, words.Select((word, i) =>
         {
-            var card = Panel(word.Text, (i - (words.Count - 1) / 2f) * (width + 45), 160, width, width, Color.White, RightMark(width, width), Pic(word.Picture, 0, 0, width * .72f));
+            var card = Panel(word.Text, (i - (words.Count - 1) / 2f) * (width + 45), 160, width, width, Color.White, new Button(), RightMark(width, width), Pic(word.Picture, 0, 0, width * .72f), WrongSign(width * .6f));
+            card.Get<Button>()!.Clicked.Add(part.buttonCallBack, card);
             card["right"].Active = i == 0;
             return card;
         }));
@@ -79,15 +80,15 @@ public static partial class Kit
             var side = line.Who == left ? -1 : 1;
             var talk = Group($"talk {i + 1}", 0, 30, 1700, 700,
                 Glow(side * 560),
-                Pic(left.Face, -560, 0, 440),
-                Pic(right.Face, 560, 0, 440),
+                Figure(left.Face, -560, 0, 440),
+                Figure(right.Face, 560, 0, 440),
                 Group("bubble", side * 60, 170, 460, 400, new PopUp(),
                     Pill("tail 1", side * 225, -170, 60, 60, Color.White),
                     Pill("tail 2", side * 270, -225, 34, 34, Color.White),
-                    Panel("cloud", 0, 0, 440, 360, Color.White, Pic(line.About, 0, 0, 250))));
+                    Panel("cloud", 0, 0, 440, 360, Color.White, new Hop(), Pic(line.About, 0, 0, 250))));
             talk.Active = i == 0;
             return talk;
-        }), Later("EndFrame", Group("", 0, 30, 1700, 700, new PopUp(), Pic(left.Face, -280, 0, 440), Pic(right.Face, 280, 0, 440), Pic("💛", 0, 230, 200)))]);
+        }), Later("EndFrame", Group("", 0, 30, 1700, 700, new PopUp(), Figure(left.Face, -280, 0, 440), Figure(right.Face, 280, 0, 440), Figure("💛", 0, 230, 200)))]);
     }
 
     static Node Glow(float x)

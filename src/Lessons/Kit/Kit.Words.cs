@@ -8,18 +8,21 @@ public static partial class Kit
     /// <summary>One word after the other: its picture, and a sentence about it.</summary>
     public static Node Tell(IReadOnlyList<Word> words) => Story([.. words.Select(word => (word.Sentence, TellPage(word)))]);
 
-    static Node TellPage(Word word) => Group("page", 0, 90, 900, 600, new PopUp(),
-        Panel("card", 0, 0, 590, 590, Color.White, Pic(word.Picture, 0, 60, 380), Text(word.Text, 88, 0, -215, 550, weight: 800)));
+    // Two friends look on.
+    static Node TellPage(Word word) => Group("page", 0, 80, 1800, 640,
+        Panel("card", 0, 0, 620, 620, Color.White, new Springy(), Pic(word.Picture, 0, 65, 420), Text(word.Text, 92, 0, -225, 580, weight: 800)),
+        Big("🦊", -620, -90, 380),
+        Big("🐥", 620, -90, 380));
 
     /// <summary>Two friends ask each other about the words.</summary>
     public static Node Chat(IReadOnlyList<Word> words)
     {
         var (fox, chick) = (new Speaking("🦊", "boy"), new Speaking("🐥", "girl"));
-        return Dialogue(fox, chick, [.. words.SelectMany((word, i) => new[]
+        return On(Place.Meadow, Dialogue(fox, chick, [.. words.SelectMany((word, i) => new[]
         {
             (i % 2 == 0 ? fox : chick, word.Question, (Sprite)"❓"),
             (i % 2 == 0 ? chick : fox, word.Sentence, word.Picture),
-        })]);
+        })]));
     }
 
     /// <summary>Tap the picture that answers the question. As a closing quiz it asks ten questions for 1000 points.</summary>

@@ -217,14 +217,20 @@ public sealed class ClockArrowAnimation : Effect
     protected override void OnHidden() => Halt();
 }
 
-/// <summary>Springs up when it is shown.</summary>
-public sealed class Springy : Component
+/// <summary>Hops when it is touched.</summary>
+public class Hop : Component, IClick
+{
+    public void OnClick(Pointer pointer) => Springy.Spring(Node, from: .8f);
+}
+
+/// <summary>Springs up when it is shown, too.</summary>
+public sealed class Springy : Hop
 {
     protected override void OnShown() => Spring(Node);
 
-    internal static void Spring(Node node)
+    internal static void Spring(Node node, float from = .5f)
     {
-        node.Zoom = .5f;
+        node.Zoom = from;
         node.ScaleTo(1, .4f).Ease(Ease.Back);
     }
 }
