@@ -67,7 +67,7 @@ public sealed class C1_L02 : Lesson
     public Node V3()
     {
         var part = new C1_L02_V3();
-        (Sprite Thing, string Name, int Count, Place Place)[] pairs = [("🐱", "cats", 2, Place.Room), ("🐰", "rabbits", 3, Place.Meadow), ("🍌", "bananas", 5, Place.Room), ("🚗", "cars", 4, Place.Hills)];
+        (Sprite Thing, string Name, int Count, Place Place)[] pairs = [("🐱", "cats", 2, Place.Paper), ("🐰", "rabbits", 3, Place.Meadow), ("🍌", "bananas", 5, Place.Paper), ("🚗", "cars", 4, Place.Hills)];
         Tell(part, [.. pairs.SelectMany(p => new[] { $"How many {p.Name}? Draw a line for each.", $"{numbers[p.Count - 1]} {p.Name}!" })]);
         var scene = Scene(part, pairs.Select(p => Page(p.Place,
             Panel("answer", 700, 80, 380, 620, Color.Yellow, Text($"{p.Count}", 440, 0, 0, 360, 600, Color.White, weight: 800)),
