@@ -24,11 +24,8 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
 
     Sheet m_image = null!;
     Vector2? m_lastPos;
-    bool wasDown;
 
     protected override void OnCreated() => m_image = Node.Need<Sheet>();
-
-    protected override void OnShown() => wasDown = World.Pointer.IsDown;
 
     protected override void OnStart()
     {
@@ -73,18 +70,9 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
 
     protected override void OnFrame()
     {
-        var (at, isDown) = (World.Pointer.Position, World.Pointer.IsDown);
-        if (isDown && !wasDown) Begin(at);
-        if (!isDown && wasDown) Lift();
-        if (IsInFocus) Follow(at);
-        wasDown = isDown;
-    }
-
-    void Begin(Vector2 at)
-    {
-        m_lastPos = null;
-        IsInFocus = wasDown = true;
-        Follow(at);
+        if (!IsInFocus) return;
+        if (World.Pointer.IsDown) Follow(World.Pointer.Position);
+        else Lift();
     }
 
     void Follow(Vector2 at)
@@ -133,8 +121,13 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
     /// <summary>The stage point at a node's lower left anchor, as <see cref="posList"/> wants it.</summary>
     public Vector2 ConvertPos(Node node) => node.AnchorMin * new Vector2(World.Width, World.Height);
 
-    // A press anywhere paints, but on the sheet not even a tap between two frames is lost.
-    public void OnPress(Pointer pointer) => Begin(pointer.Position);
+    // What is pressed over the sheet, a button or a menu, leaves no spot on it.
+    public void OnPress(Pointer pointer)
+    {
+        m_lastPos = null;
+        IsInFocus = true;
+        Follow(pointer.Position);
+    }
 
     // The sheet takes all touches, so that nothing behind it answers to a stroke.
     public void OnClick(Pointer pointer) { }
@@ -148,11 +141,7 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
 /// <summary>A canvas for finger painting, whose picture can be kept.</summary>
 public sealed class MouseDraw : WritePen
 {
-    protected override void OnShown()
-    {
-        base.OnShown();
-        TogglePenPointerVisibility(false);
-    }
+    protected override void OnShown() => TogglePenPointerVisibility(false);
 
     /// <summary>Saves the picture in the folder "Pixel Drawings" and opens that. An older picture is never overwritten.</summary>
     public void ExportSketch(string targetDirectory, string fileName)
