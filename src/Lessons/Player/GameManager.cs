@@ -65,7 +65,7 @@ public sealed partial class GameManager : Component
 
     void LoadAssetBundle(bool isReplay)
     {
-        ClearStage(isReplay);
+        Expect(isReplay);
         var at = Position;
         ShowCampLabel(at);
         AddressablesManager.instance.LoadBundle(at.level_id, at.cur_lesson_id, at.cur_part_id, Latest<float>(LoadingBar), Latest<Node?>(Place), Latest<bool>(_ => ShowError()));
@@ -74,15 +74,22 @@ public sealed partial class GameManager : Component
     /// <summary>Loads any part by its key, wherever the child stands.</summary>
     public void LoadKey(string key)
     {
-        ClearStage(isReplay: false);
+        Expect(isReplay: false);
         if (campLabelTxt is not null) campLabelTxt.Text = key;
         AddressablesManager.instance.LoadBundle(key, Latest<float>(LoadingBar), Latest<Node?>(Place), Latest<bool>(_ => ShowError()));
     }
 
-    void ClearStage(bool isReplay)
+    void Expect(bool isReplay)
+    {
+        ClearStage();
+        bTestHistoryLoaded = isReplay;
+        loadingPanelTrans?.Show();
+    }
+
+    /// <summary>Takes the part away, and its line, buttons, score and prize with it. What is still on its way doesn't come any more.</summary>
+    public void ClearStage()
     {
         request++;
-        bTestHistoryLoaded = isReplay;
         stuck = false;
         growing?.Stop();
         rising?.Stop();
@@ -91,7 +98,7 @@ public sealed partial class GameManager : Component
         ControlNextPanel(false, false, false);
         lessonQuizResultPanel?.Hide();
         ResetCounter();
-        loadingPanelTrans?.Show();
+        loadingPanelTrans?.Hide();
         DestroyCurrentLevelObj();
     }
 
