@@ -16,6 +16,10 @@ public sealed partial class GameManager : Component
     public Node? prevButtonObj, nextButtonObj, refreshButtonObj, errorObj, descPanel;
     public Node? lessonQuizResultPanel, lessonQuizPrizePanel, lessonQuizContinueBtn, lessonQuizAgainBtn;
     public Node? mainPanelTrans, loadingPanelTrans, counterTrans, boardObj;
+
+    /// <summary>Who waits on the stage where a part is missing.</summary>
+    public Node? friendsObj;
+
     public Slider? loadingSlider;
 
     /// <summary>The whole scene, and the size that it is laid out in for phones.</summary>
@@ -94,6 +98,7 @@ public sealed partial class GameManager : Component
         growing?.Stop();
         rising?.Stop();
         HideError();
+        friendsObj?.Hide();
         ShowDescText("");
         ControlNextPanel(false, false, false);
         lessonQuizResultPanel?.Hide();
@@ -154,6 +159,7 @@ public sealed partial class GameManager : Component
     void ShowError()
     {
         loadingPanelTrans?.Hide();
+        friendsObj?.Show();
         errorObj?.Show();
         hidingError = After(3, HideError);
         OfferWayOn();

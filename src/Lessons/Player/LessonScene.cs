@@ -15,6 +15,7 @@ public static class LessonScene
         player.canvas = scene;
         scene.Add(Cover("Paper", Color.Paper)).Get<Shape>()!.Bottom = Color.DarkPaper;
         scene.Add(player.mainPanelTrans = new Node("MainPanel").Fill());
+        scene.Add(player.friendsObj = Kit.Later("Friends", new Node { With = { Kit.Big("🦊", -640, -20, 380), Pic("🚧", 0, -20, 380), Kit.Big("🐥", 640, -20, 380) } }.Fill()));
         AddSubtitle(scene, player);
         AddButtons(scene, player);
         AddResult(scene, player);
@@ -24,7 +25,7 @@ public static class LessonScene
         scene.Add(player.errorObj = Panel("Error", 0, 0, 900, 420, Color.White,
             Pic("🙈", 0, 70, 180),
             Text("这一课还没有准备好。", 56, 0, -80, 820),
-            Text("点右边的箭头，继续往下学吧！", 40, 0, -145, 820, color: Color.SoftInk)));
+            Text("点右边的箭头往下走，或者点右上角换一课。", 40, 0, -145, 820, color: Color.SoftInk)));
         player.errorObj.Hide();
         return scene;
     }
