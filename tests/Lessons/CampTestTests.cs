@@ -43,6 +43,7 @@ public class CampTestTests
     {
         stage.Player.LoadTest(Kept, from, all);
         stage.Until(() => !stage.Player.IsLoading);
+        Assert.Equal($"Question: <b>{Test.sectionNo + 1}</b>", stage.Player.questionText!.Text);
         return Answer(isRight);
     }
 

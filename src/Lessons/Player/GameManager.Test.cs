@@ -219,8 +219,10 @@ public sealed partial class GameManager
     void UpdateTestUI()
     {
         var run = tmpTestData.metaData;
+        // An old question that is asked again keeps its number.
+        var question = currentQuestionIndex < questionIndexList.Count ? questionIndexList[currentQuestionIndex] : Math.Min(run.questionIndex, run.total_question_count);
         boardObj?.Show();
-        Write($"Question: <b>{run.questionIndex}</b>", $"Error:<b>{run.error_count}</b>", $"Score:<b>{run.score_count}</b>");
+        Write($"Question: <b>{question}</b>", $"Error:<b>{run.error_count}</b>", $"Score:<b>{run.score_count}</b>");
     }
 
     void Write(string question, string error, string score)
