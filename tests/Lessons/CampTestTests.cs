@@ -109,6 +109,25 @@ public class CampTestTests
         Assert.True(nothingToAsk);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void Only_who_comes_to_the_end_of_a_replay_is_praised(int camp)
+    {
+        Open(camp);
+        var praised = 0;
+        GameManager.OnTestCompleted += (_, _) => praised++;
+        Answer(_ => true);
+        Assert.Equal(1, praised);
+        stage.Player.LoadTest(Kept, 5, true);
+        stage.Until(() => !stage.Player.IsLoading);
+        Answer(_ => true, 3);
+        stage.Player.EndTest();
+        Assert.Equal(1, praised);
+        Replay(5, all: true, _ => true);
+        Assert.Equal(2, praised);
+    }
+
     [Fact]
     public void An_answer_is_booked_once_and_on_its_own_question()
     {

@@ -204,7 +204,8 @@ public sealed partial class GameManager
     {
         Test?.Close();
         UpdateTestUI();
-        if (tmpTestData.IsFinished()) testCompleted?.Invoke(tmpTestData, true);
+        // Who leaves in the middle of an old test has finished nothing now.
+        if (tmpTestData.IsFinished() && currentQuestionIndex >= questionIndexList.Count) testCompleted?.Invoke(tmpTestData, true);
         SaveTestData();
     }
 
