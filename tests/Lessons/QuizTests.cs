@@ -135,6 +135,21 @@ public class QuizTests
         Assert.Equal(1, stage.Services.Advanced);
     }
 
+    [Fact]
+    public void Previous_leads_back_also_from_the_last_picture()
+    {
+        Word[] told = [new("sun", "☀️", "The sun is hot.", "What is hot?"), new("moon", "🌙", "The moon is round.", "What is round?"), new("star", "⭐", "The star is small.", "What is small?")];
+        var stage = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>> { ["tap"] = () => TellAndAsk(told) }));
+        stage.Services.Stays = true;
+        stage.Play("tap");
+        foreach (var (button, line) in new[] { ("Next", "The moon is round."), ("Next", "The star is small."), ("Previous", "The moon is round."), ("Next", "The star is small."), ("Next", "What is round?") })
+        {
+            Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
+            stage.Tap(button);
+            Assert.Equal(line, stage.Subtitle);
+        }
+    }
+
     [Theory]
     [InlineData(3)]
     [InlineData(4)]
