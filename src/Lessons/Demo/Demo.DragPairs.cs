@@ -174,7 +174,11 @@ public sealed class DemoCounting : C2_Level
         yield return Say($"How many {things[at]} are there?");
     }
 
-    public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback) => Run(Right());
+    public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)
+    {
+        // A second drop while the first one is praised doesn't count.
+        if (canDrag) Run(Right());
+    }
 
     Steps Right()
     {
