@@ -31,6 +31,9 @@ public class FirstStartTests
         TapOn(stage, "notAgree_Button");
         TapOn(stage, "closeButton");
         TapOn(stage, "agree_Button");
+        // A double tap touches nothing that is still on its way.
+        stage.Run(.1f);
+        stage.Tap("privacyToggle");
 
         TapOn(stage, "sendSMS_Button");
         Assert.Equal(MESSAGES.CheckOffPrivacyRule, UIManager.Instance.toastView.Text);
@@ -145,6 +148,13 @@ public class FirstStartTests
         TapOn(stage, "sendSMS_Button");
         Assert.Equal("重新获取(49)", stage["sendSMS_Button"].Below<Label>()!.Text);
         stage.Run(50);
+        Assert.Equal(MESSAGES.GetSMS, stage["sendSMS_Button"].Below<Label>()!.Text);
+
+        // A corrected number doesn't wait for the mistyped one.
+        stage.Tap("sendSMS_Button");
+        stage.Run(1);
+        stage.Type("phone_InputField", "1");
+        stage.Frame();
         Assert.Equal(MESSAGES.GetSMS, stage["sendSMS_Button"].Below<Label>()!.Text);
     }
 
