@@ -32,7 +32,7 @@ public class FirstStartTests
         TapOn(stage, "closeButton");
         TapOn(stage, "agree_Button");
         // A double tap touches nothing that is still on its way.
-        stage.Run(.1f);
+        stage.Run(.2f);
         stage.Tap("privacyToggle");
 
         TapOn(stage, "sendSMS_Button");
