@@ -7,11 +7,11 @@ public sealed class WindowTests : VirtualScreen
 {
     [Theory]
     [InlineData("--opengl")]
-    [InlineData("--software")]
-    public void A_click_on_a_button_shows_its_effect(string how)
+    [InlineData("--software", "--size", "2560x1440")]
+    public void A_click_on_a_button_shows_its_effect(params string[] how)
     {
         if (!OperatingSystem.IsLinux()) return;
-        var kestova = Open("--part", "gallery", how);
+        var kestova = Open(["--part", "gallery", .. how]);
 
         // The same scene tells where things are.
         var stage = new Stage();
