@@ -120,6 +120,20 @@ public class KitTests
     }
 
     [Fact]
+    public void A_new_text_message_takes_the_place_of_the_old_one()
+    {
+        Open("home");
+        MessageNotice.Show("123456");
+        stage.Run(1);
+        MessageNotice.Show("654321");
+        stage.Run(1);
+        Assert.Equal("654321", Assert.Single(stage.World.Root.Children, n => n.Name == "Message").Children[^1].Get<Label>()!.Text);
+        stage.Tap("Message");
+        stage.Run(1);
+        Assert.Null(stage.Find("Message"));
+    }
+
+    [Fact]
     public void A_tooltip_sits_beside_its_target()
     {
         var target = stage.Add(Make.Group("target", 100, 50, 200, 80));
