@@ -82,6 +82,23 @@ public class KitTests
     }
 
     [Fact]
+    public void A_double_tap_stays_with_the_scene_that_it_was_meant_for()
+    {
+        var taps = 0;
+        AppScenes.Instance.Register("door", () => new Node { With = { Make.TextButton("open", "", 0, 0, 400, 200, Color.Blue, () => AppScenes.Instance.Load("room")) } });
+        AppScenes.Instance.Register("room", () => new Node { With = { Make.TextButton("lamp", "", 0, 0, 400, 200, Color.Blue, () => taps++) } });
+        AppScenes.Instance.Load("door");
+        stage.Run(.5f);
+        stage.Tap("open");
+        stage.Run(.2f);
+        stage.Tap("lamp");
+        Assert.Equal(0, taps);
+        stage.Run(.2f);
+        stage.Tap("lamp");
+        Assert.Equal(1, taps);
+    }
+
+    [Fact]
     public void A_toast_stays_its_own_time_and_the_loading_bar_waits_for_all()
     {
         var ui = UIManager.Instance;
