@@ -25,6 +25,8 @@ public sealed class Lamp : Component
     public void Light() => Said += "on";
 }
 
+public sealed class Lantern : Component { public (string Text, Color Color)[] Bulbs = []; }
+
 public class SceneTests
 {
     static SceneTests() => ComponentTypes.Register(typeof(Lamp).Assembly);
@@ -98,10 +100,11 @@ public class SceneTests
     }
 
     [Fact]
-    public void A_listener_that_no_file_can_hold_is_named()
+    public void A_listener_or_a_field_that_no_file_can_hold_is_named()
     {
         var room = Room();
         room["door"].Get<Button>()!.Clicked.Add(() => { });
         Assert.Contains("\"room/door\", Button.Clicked", Assert.Throws<SceneException>(() => SceneFile.Write(room)).Message);
+        Assert.Contains("Lantern.Bulbs", Assert.Throws<SceneException>(() => SceneFile.Write(new() { With = { new Lantern() } })).Message);
     }
 }

@@ -24,6 +24,26 @@ public class FinishTests
     }
 
     [Fact]
+    public void An_author_hears_why_a_part_can_not_be_finished()
+    {
+        Word apple = new("apple", "🍎", "The apple is red.", "What is red?");
+        (string Why, Func<Node> Build)[] slips =
+        [
+            ("there is no picture \"🍏🍏\"", () => Kit.Tell([apple with { Picture = "🍏🍏" }])),
+            ("Card._sprite: a picture has no name", () => Kit.TapTheCard([apple with { Picture = "" }])),
+            ("names \"aple\", but there is only \"apple\"", () => Kit.WithTutorial(Kit.TapTheCard([apple]), "Here it is.", "aple")),
+            ("lacks an activity", () => Kit.PaintBoard(0, 0, 900, 500)),
+            ("FinishTests.cs:line", () => new Node()["apple"]),
+            ("gave up at \"\"", () => Kit.Scene(new Part())),
+        ];
+        foreach (var (why, build) in slips)
+        {
+            var content = new BuiltInContent(new Dictionary<string, Func<Node>> { ["part"] = build });
+            Assert.Contains(why, Assert.Single(new TirelessChild(new(content)).Finish("part", patience: 60).Complaints));
+        }
+    }
+
+    [Fact]
     public void Every_picture_that_a_scene_names_is_there()
     {
         var content = new BuiltInContent(scenes);

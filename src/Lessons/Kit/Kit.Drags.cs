@@ -71,6 +71,7 @@ public static partial class Kit
         part.slotItems = [.. places.Select(place => new Card { _identifier = place.Name })];
         part.slotItemList = [.. places.Select(place => place.Child("gap") ?? place)];
         part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
+        foreach (var names in part.problems.Select(p => p._answer.Split(','))) _ = (Find(part.dragItems, names[0]), Find(part.slotItems, names[^1]));
         return Scene(part,
             Group("places", 0, 215, 1800, 380, [new Row { Spacing = new(Math.Clamp((1800 - places.Sum(p => p.Width)) / (places.Count + 1), 40, 150), 0) }, .. places]),
             Group("cards", 0, -125, 1700, 210, [new Row { Spacing = new(40, 0) }, .. part.dragItemList.Select(card => Home(card))]));
@@ -91,8 +92,8 @@ public static partial class Kit
         var names = answer.Split(',');
         part.isTutorial = true;
         part.problems = [Ask(line, answer), .. part.problems];
-        part.firstObj = part.dragItemList[Array.FindIndex(part.dragItems, c => c._identifier == names[0])];
-        part.secondObj = part.slotItemList[Array.FindIndex(part.slotItems, c => c._identifier == names[1])];
+        part.firstObj = part.dragItemList[Find(part.dragItems, names[0])];
+        part.secondObj = part.slotItemList[Find(part.slotItems, names[^1])];
         part.cursorObj = scene.Add(Finger());
         return scene;
     }

@@ -58,7 +58,7 @@ public static partial class Kit
         var part = scene.Get<CardQuizPart>()!;
         part.isTutorial = true;
         part.problems = [Ask(line, answer), .. part.problems];
-        part.firstObj = part.cardTransList[Array.FindIndex(part.cards, c => c._identifier == answer)];
+        part.firstObj = part.cardTransList[Find(part.cards, answer)];
         part.cursorObj = scene.Add(Pic("👆", 0, -170, 170));
         return scene;
     }

@@ -93,6 +93,10 @@ public static partial class Kit
             [new Row { Spacing = new(45, 0) }, .. Enumerable.Range(1, count).Select(i => CardNode($"card {i}", width, Math.Min(400, width * 1.15f)))]);
     }
 
+    // Where among the cards or places is the one that an answer names?
+    static int Find(Card[] among, string name) => Array.FindIndex(among, c => c._identifier == name) is >= 0 and var index ? index
+        : throw new SceneException($"an answer names \"{name}\", but there is only {string.Join(", ", among.Select(c => $"\"{c._identifier}\""))}");
+
     public static Card CardOf(Word word) => new() { _sprite = word.Picture, _identifier = word.Text };
 
     /// <summary>Gives a closing quiz the places between which the counter glides.</summary>

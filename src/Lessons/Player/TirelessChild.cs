@@ -28,6 +28,7 @@ public sealed class TirelessChild(LessonStage stage)
         var (begin, tries) = (stage.World.Time, 0);
         stage.Services.Stays = true;
         stage.Play(key);
+        stage.Complaints.AddRange(stage.Player.mainPanelTrans!.Values<Sprite>().Where(s => s.IsMissing).Distinct().Select(s => $"there is no picture \"{s.Name}\""));
         while (Ends == ends && stage.World.Time - begin < patience && stage.Complaints.Count == 0)
         {
             Listen();
@@ -38,6 +39,7 @@ public sealed class TirelessChild(LessonStage stage)
         }
         var time = stage.World.Time - begin;
         var finished = Ends > ends;
+        if (!finished && stage.Complaints.Count == 0) stage.Complaints.Add($"the child gave up at \"{stage.Subtitle}\"");
         // A late step must not end the part again.
         stage.Run(8);
         if (Ends > ends + 1) stage.Complaints.Add($"it ended {Ends - ends} times");
