@@ -44,6 +44,22 @@ public class FinishTests
     }
 
     [Fact]
+    public void Even_the_pictures_of_ten_words_stand_apart()
+    {
+        Word[] words = [.. Enumerable.Range(1, 10).Select(i => new Word($"word{i}", "🍎", "", ""))];
+        foreach (var build in new Func<Node>[] { () => Kit.TellAndAsk(words), () => Kit.TapTheCard(words), () => Kit.FindThem(words, Place.Sea), () => Kit.NameThem(words) })
+        {
+            var stage = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>> { ["part"] = build }));
+            stage.Play("part");
+            stage.Frame();
+            var apples = stage["part"].AllBelow<Picture>(hidden: false).Where(p => p.Sprite?.Name == "🍎").Select(p => p.Node).ToList();
+            Assert.Equal(10, apples.Count);
+            Assert.All(apples, a => Assert.InRange(a.Middle.X, a.Width / 2, World.Width - a.Width / 2));
+            Assert.All(apples.Zip(apples.Skip(1)), a => Assert.True(Vector2.Distance(a.First.Middle, a.Second.Middle) >= a.First.Width));
+        }
+    }
+
+    [Fact]
     public void Every_picture_that_a_scene_names_is_there()
     {
         var content = new BuiltInContent(scenes);

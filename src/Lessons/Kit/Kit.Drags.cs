@@ -22,10 +22,13 @@ public static partial class Kit
             Size = new(width, height),
             With = { new Node("back") { With = { new Shape { Radius = 44, Shadow = 10 } } }.Fill(), new Node("face") { With = { Face(width, height) } }.Fill(), WrongSign(height * .6f) },
         };
-        card["face"]["text"].Get<Label>()!.FontSize = Math.Min(height * .5f, width * 1.5f / Math.Max(longest, name.Length));
+        card["face"]["text"].Get<Label>()!.FontSize = Math.Min(height * .5f, width * 1.65f / Math.Max(longest, Longest(name)));
         card["face"].ShowFace(picture, name);
         return card;
     }
+
+    // The letters of the longest word; between words a line may break.
+    static int Longest(string text) => text.Split(' ').Max(word => word.Length);
 
     /// <summary>An empty place for a card, perhaps with the shadow of what belongs there.</summary>
     public static Node Gap(string name, float width, float height, Sprite? shadow = null, float y = 0)
@@ -71,7 +74,6 @@ public static partial class Kit
         part.slotItems = [.. places.Select(place => new Card { _identifier = place.Name })];
         part.slotItemList = [.. places.Select(place => place.Child("gap") ?? place)];
         part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
-        foreach (var names in part.problems.Select(p => p._answer.Split(','))) _ = (Find(part.dragItems, names[0]), Find(part.slotItems, names[^1]));
         return Scene(part,
             Group("places", 0, 215, 1800, 380, [new Row { Spacing = new(Math.Clamp((1800 - places.Sum(p => p.Width)) / (places.Count + 1), 40, 150), 0) }, .. places]),
             Group("cards", 0, -125, 1700, 210, [new Row { Spacing = new(40, 0) }, .. part.dragItemList.Select(card => Home(card))]));
@@ -110,15 +112,16 @@ public static partial class Kit
     /// <summary>Letter cards, and a gap for each letter of the word. Other letters may lie among them.</summary>
     public static Node Spell(Word word, string others = "")
     {
-        var letters = word.Text.ToLowerInvariant();
-        var size = Math.Min(230, 1200f / letters.Length - 40);
-        string[] which = ["first", "second", "third", "fourth", "fifth", "sixth", "seventh", "eighth", "ninth", "tenth"];
+        var letters = string.Concat(word.Text.ToLowerInvariant().Where(char.IsLetter));
+        var step = Math.Min(270, 1340f / letters.Length);
+        var size = step * .85f;
+        string[] which = ["first", "second", "third", "fourth", "fifth", "sixth", "seventh", "eighth", "ninth", "tenth", "eleventh", "twelfth"];
         // In the order of the alphabet they don't tell the word.
         var scene = DragThem(new GladDragPart(), [.. (letters + others).Order().Select(letter => new Card { _identifier = $"{letter}" })],
             [.. letters.Select((_, i) => Gap(which[i], size, size))],
             letters.Select((letter, i) => ($"The {which[i]} letter is {char.ToUpperInvariant(letter)}.", $"{letter},{which[i]}")));
         var row = scene["places"];
-        row.Get<Row>()!.Spacing = new(40, 0);
+        row.Get<Row>()!.Spacing = new(step - size, 0);
         row.Add(Panel("picture", 0, 0, 340, 340, Color.White, Pic(word.Picture, 0, 0, 260)), 0);
         return scene;
     }
@@ -126,11 +129,11 @@ public static partial class Kit
     /// <summary>Written words to put under their pictures.</summary>
     public static Node NameThem(IReadOnlyList<Word> words)
     {
-        var width = Math.Min(330, 1640f / words.Count - 40);
-        var longest = words.Max(w => w.Text.Length);
+        var width = Math.Min(330, 1780f / words.Count - 30);
+        var longest = words.Max(w => Longest(w.Text));
         Card[] cards = [.. words.Select(w => new Card { _identifier = w.Text }).OrderBy(c => c._identifier)];
         return DragThem(new GladDragPart(), cards, [.. cards.Select(c => DragCard(c._identifier, width, 150, longest: longest))],
-            [.. words.Select(w => Group(w.Text, 0, 0, width, 380, Figure(w.Picture, 0, 75, 230), Gap("gap", width, 150, y: -125)))],
+            [.. words.Select(w => Group(w.Text, 0, 0, width, 380, Figure(w.Picture, 0, 75, Math.Min(230, width)), Gap("gap", width, 150, y: -125)))],
             words.Select(w => ($"Find the word {w.Text}. Put it under the picture.", $"{w.Text},{w.Text}")));
     }
 

@@ -9,6 +9,8 @@ public static partial class Kit
     public static Node AnswerButton(string name, float x, float y, float width = 330, float height = 130, Color? color = null, Sprite? picture = null)
     {
         var button = TextButton(name, name, x, y, width, height, color ?? Color.Blue, picture: picture);
+        // Long words need the room at the sides.
+        button["text"].Size += new Vector2(height * .4f, 0);
         button.Add(RightMark(width, height));
         button.Add(WrongSign(height * .8f));
         return button;
