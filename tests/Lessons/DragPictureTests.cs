@@ -56,6 +56,32 @@ public class DragPictureTests
         Assert.Empty(stage.Complaints);
     }
 
+    /// <summary>Takes each picture out of sight when it is dropped.</summary>
+    sealed class Swallow : Part
+    {
+        public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)
+        {
+            Node.Get<DragDropPart>()!.draggedItem!.Hide();
+            callback(true);
+        }
+    }
+
+    [Fact]
+    public void A_picture_keeps_its_size_on_the_way_and_its_place_when_its_drop_hid_it()
+    {
+        var item = Picture("item", 0, new DraggableItem()).Fill();
+        Place(new Swallow(), new DragDropPart { canDrag = true, needChangeParentAfterRightDrop = true },
+            Make.Group("home", -400, 0, 300, 200, item), Picture("slot", 400, new InventorySlot()));
+        stage.World.PointerDown(item.Middle);
+        stage.World.PointerMove(item.Middle + new Vector2(100, 0));
+        Assert.Equal(new Vector2(300, 200), item.Extent);
+        stage.World.PointerUp(stage["slot"].Middle + new Vector2(50, 0));
+        // The next question may need it again.
+        item.Get<DraggableItem>()!.isRightDropped = false;
+        item.Show();
+        Assert.Equal((stage["slot"], stage["slot"].Middle), (item.Parent, item.Middle));
+    }
+
     [Fact]
     public void A_part_that_ends_takes_the_dragged_picture_with_it()
     {

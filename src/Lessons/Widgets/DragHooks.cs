@@ -97,7 +97,7 @@ public class DraggableItem : Draggable
         if (isBack) Node.LocalPosition = _initialPos;
         else if (rules?.needChangeParentAfterRightDrop == true) Node.LocalPosition = Vector2.Zero;
         else Node.WorldPosition = rules?.posAfterRightDrop ?? Node.WorldPosition;
-        if (rules?.needResizeAfterDrop == true) Node.Size = parentAfterDrag.Extent;
+        if (rules?.needResizeAfterDrop == true) Node.Size += parentAfterDrag.Extent - Node.Extent;
     }
 }
 
@@ -118,7 +118,7 @@ public class InventorySlot : DropPlace<DraggableItem>
     void Keep(DraggableItem item)
     {
         if (Node.Above<DragDropPart>() is { needChangeParentAfterRightDrop: true }) item.parentAfterDrag = Node;
-        item.isRightDropped = true;
+        (item.isRightDropped, item.isDragged) = (true, false);
         item.EndDrag(false);
     }
 }
