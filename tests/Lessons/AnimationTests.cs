@@ -111,9 +111,11 @@ public class AnimationTests
         Assert.Equal(("cat", "-", "Yes, a cat!"), (text.Text, image.Sprite!.Name, item._right_str));
         item.SetInfo(new() { sprites = ["p"] });
         Assert.Equal("p", image.Sprite!.Name);
-        // The second one takes over from the first.
+        // The second one takes over from the first, also while the item waits out of sight.
         item.SetInfo(new() { sprites = ["x", "y"], itemInterval = .3f });
+        item.Node.Hide();
         item.SetInfo(new() { sprites = ["a", "b", "c"], itemInterval = .5f });
+        item.Node.Show();
         Assert.Equal("p a b c a", Film(.5f, 5, () => image.Sprite!.Name));
         // Without a place for the pictures only the values are taken.
         var bare = stage.Add(new TapItemIdentifier());
@@ -316,6 +318,18 @@ public class AnimationTests
         first.Hide();
         stage.Frame();
         Assert.Equal(columns > 0 && !square, place == stage["second"].Position);
+    }
+
+    [Fact]
+    public void What_fills_a_part_knows_its_shape_from_the_start()
+    {
+        var lesson = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>>()));
+        lesson.World.Screen = new(1024, 768);
+        var grid = new Grid();
+        var node = new Node { With = { grid, new GridLayoutSquare { xVal = 8, yVal = 1 } } }.Fill();
+        lesson.Player.mainPanelTrans!.Add(new Node { With = { new Part { isUseCustomAspect = true, tabletAspectRatio = 1 }, node } }.Fill());
+        lesson.Frame();
+        Assert.Equal(node.Height, grid.Cell.X * 8 + 7 * 20, tolerance: 1);
     }
 
     [Fact]
