@@ -69,7 +69,7 @@ public class DragPictureTests
     [Fact]
     public void A_picture_keeps_its_size_on_the_way_and_its_place_when_its_drop_hid_it()
     {
-        var item = Picture("item", 0, new DraggableItem()).Fill();
+        var item = Picture("item", 0, new DraggableItem(), Picture("face", 0)).Fill();
         Place(new Swallow(), new DragDropPart { canDrag = true, needChangeParentAfterRightDrop = true },
             Make.Group("home", -400, 0, 300, 200, item), Picture("slot", 400, new InventorySlot()));
         stage.World.PointerDown(item.Middle);

@@ -106,6 +106,13 @@ public class WidgetTests
         stage.Drag(new Vector2(200, 400), new Vector2(1000, 400));
         Assert.All(Enumerable.Range(100, 400), x => Assert.True(IsPainted(pen, x, 200)));
         Assert.False(IsPainted(pen, 55, 105));
+        // A second finger, or a palm, leaves no mark.
+        stage.World.PointerDown(new(100, 700));
+        stage.Frame();
+        stage.World.PointerDown(new(900, 900), 1);
+        stage.Frame();
+        stage.World.PointerUp(new(100, 700));
+        Assert.Equal((true, false, false), (IsPainted(pen, 50, 350), IsPainted(pen, 250, 400), IsPainted(pen, 450, 450)));
         pen.IsEraser = true;
         stage.Tap(new Vector2(600, 400));
         Assert.False(IsPainted(pen, 300, 200));

@@ -45,6 +45,8 @@ public class DraggableItem : Draggable
         isDragged = true;
         (_initialPos, parentAfterDrag) = (Node.LocalPosition, Node.Parent!);
         Node.MoveUnder(Top, keepPlace: true);
+        // The slot below gets the drop, whatever other pictures lie on this one.
+        Node.Touchable = false;
         if (Image is { } image) image.Touchable = false;
         rules.draggedItem = Node;
         parentAfterDrag.Above<Part>()?.BeginDrag(itemIdx);
@@ -93,6 +95,7 @@ public class DraggableItem : Draggable
         var rules = parentAfterDrag.Above<DragDropPart>();
         var isBack = !isRightDropped || rules?.needStayFirstPosAfterRightDrop == true;
         Node.MoveUnder(parentAfterDrag, keepPlace: true, rules?.needKeepDragItemChildIdx == true ? itemIdx : int.MaxValue);
+        Node.Touchable = true;
         if (Image is { } image) image.Touchable = isImageRaycast || isRightDropped && isBack;
         if (isBack) Node.LocalPosition = _initialPos;
         else if (rules?.needChangeParentAfterRightDrop == true) Node.LocalPosition = Vector2.Zero;

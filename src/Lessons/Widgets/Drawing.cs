@@ -140,8 +140,11 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
     /// <summary>The stage point at a node's lower left anchor, as <see cref="posList"/> wants it.</summary>
     public Vector2 ConvertPos(Node node) => node.AnchorMin * new Vector2(World.Width, World.Height);
 
-    // A press anywhere paints, but on the sheet not even a tap between two frames is lost.
-    public void OnPress(Pointer pointer) => Begin(pointer.Position);
+    // A press anywhere paints, but on the sheet not even a tap between two frames is lost. A second finger doesn't paint.
+    public void OnPress(Pointer pointer)
+    {
+        if (pointer == World.Pointer) Begin(pointer.Position);
+    }
 
     // The sheet takes all touches, so that nothing behind it answers to a stroke.
     public void OnClick(Pointer pointer) { }
