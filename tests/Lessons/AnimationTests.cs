@@ -63,6 +63,11 @@ public class AnimationTests
         Assert.Equal("- a b c a b", Film(.5f, 6, () => picture.Sprite!.Name));
         anim.isStop = true;
         Assert.Equal("c a a", Film(.5f, 3, () => picture.Sprite!.Name));
+        var node = new Node { With = { new AnimateGame { isUseTarget = true, isLoop = true, m_StartPos = new() { Position = new(200, 0) } } } };
+        var game = stage.Add(node).Get<AnimateGame>()!;
+        stage.Run(.5f);
+        game.Run(game.StartMove());
+        Assert.Equal("3 1 3 1", Film(.5f, 4, () => $"{X(node) / 50:0}"));
         // A script may take the pictures away while it plays.
         anim.Node.Restart();
         anim.charSprites.Clear();

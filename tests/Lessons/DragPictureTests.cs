@@ -83,6 +83,18 @@ public class DragPictureTests
     }
 
     [Fact]
+    public void A_picture_that_a_script_makes_undraggable_on_the_way_goes_home()
+    {
+        var item = Picture("item", 0, new DraggableItem());
+        Place(new Judge(false), new DragDropPart { canDrag = true }, Make.Group("home", -400, 0, 300, 300, item));
+        var at = item.Middle;
+        stage.World.PointerDown(at);
+        stage.World.PointerMove(at + new Vector2(100, 0));
+        item.Remove(item.Get<DraggableItem>()!);
+        Assert.Equal(("home", at, false), (item.Parent!.Name, item.Middle, item.Raised));
+    }
+
+    [Fact]
     public void A_part_that_ends_takes_the_dragged_picture_with_it()
     {
         var part = Place(new Judge(false), new DragDropPart { canDrag = true }, Make.Group("home", -400, 0, 300, 300, Picture("item", 0, new DraggableItem())));
