@@ -116,11 +116,13 @@ public class DragPictureTests
     [InlineData(DragType.Remain, 2, "item+ slot+ result+ wrong-")]
     // The part asks for another number.
     [InlineData(DragType.Remain, 0, "item+ slot+ result- wrong+")]
-    public void Numbered_pictures_fit_their_number(DragType type, int asked, string shown)
+    // The part takes no answers now.
+    [InlineData(DragType.Remain, 2, "item+ slot+ result- wrong-", false)]
+    public void Numbered_pictures_fit_their_number(DragType type, int asked, string shown, bool canDrag = true)
     {
         Node wrong = new("wrong"), result = new("result") { Position = new(0, 300) };
         var item = new C_DragItem { dragIdx = 2, closeBtn = wrong };
-        Place(new C2_Level { canDrag = true, draggedItemIdx = asked }, Picture("item", -300, item, wrong), Picture("slot", 300, new C_Inventory_Slot { slotIdx = 2, dragType = type, resultObj = result }), result);
+        Place(new C2_Level { canDrag = canDrag, draggedItemIdx = asked }, Picture("item", -300, item, wrong), Picture("slot", 300, new C_Inventory_Slot { slotIdx = 2, dragType = type, resultObj = result }), result);
         var nodes = new[] { item.Node, stage["slot"], result, wrong };
         stage.Drag("item", "slot");
         Assert.Equal(shown, string.Join(' ', nodes.Select(n => n.Name + (n.Active ? "+" : "-"))));
@@ -128,7 +130,7 @@ public class DragPictureTests
         Assert.Equal(-300, item.Node.Position.X);
         // Only an item that is ready once more can be wrong again.
         stage.Run(1);
-        Assert.Equal(type != DragType.Enable && asked == 2, item.isCorrectAnswer);
+        Assert.Equal(type != DragType.Enable && asked == 2 && canDrag, item.isCorrectAnswer);
     }
 
     // Two cards of type i1, one of i2; a slot for i1, a panel for i2 and i3. Each drop: card > place.

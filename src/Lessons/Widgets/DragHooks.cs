@@ -138,7 +138,8 @@ public class C_DragItem : CardItem
     public Node? closeBtn;
     public Clip? wrong;
 
-    bool isDragged;
+    /// <summary>The part has let this drag begin.</summary>
+    [NotStored] public bool isDragged;
 
     protected override void OnCreated()
     {
@@ -194,7 +195,8 @@ public class C_Inventory_Slot : DropPlace<C_DragItem>
     public override void OnDrop(C_DragItem item)
     {
         dragItem = item;
-        if (World.Find<C2_Level>() is not { } part || item.dragIdx != slotIdx || part.draggedItemIdx != slotIdx) return;
+        // A finger that couldn't move the item may still end up here, while the part tells about the drop before.
+        if (!item.isDragged || World.Find<C2_Level>() is not { } part || item.dragIdx != slotIdx || part.draggedItemIdx != slotIdx) return;
         item.isCorrectAnswer = true;
         resultObj?.Show();
         if (dragType == DragType.Disable)
