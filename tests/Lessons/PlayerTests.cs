@@ -74,6 +74,23 @@ public class PlayerTests
     }
 
     [Fact]
+    public void A_part_that_is_left_on_its_way_does_not_come_and_locks_no_menu()
+    {
+        var menu = stage.Add(new Node("MenuBtn") { With = { new Button() } }).Get<Button>()!;
+        content.Held["C1_L01_V1"] = new();
+        stage.Player.LoadKey("C1_L01_V1");
+        Assert.False(menu.Interactable);
+        stage.Player.DestroyCurrentLevelObj();
+        content.Held["C1_L01_V1"].SetResult();
+        Assert.True(stage.Until(() => menu.Interactable));
+        Assert.Equal("", OnStage);
+        content.Held["C1_L01_V1"] = new();
+        stage.Player.LoadKey("C1_L01_V1");
+        stage["LessonPlayer"].Hide();
+        Assert.True(menu.Interactable);
+    }
+
+    [Fact]
     public void A_place_that_is_not_saved_is_tried_again_and_skips_nothing()
     {
         stage.Play("C1_L01_V1");
