@@ -45,7 +45,7 @@ public class PlayerTests
     }
 
     [Theory]
-    [InlineData("C9_L09_V9", false)]
+    [InlineData("C1_L01_V0", false)]
     [InlineData("C1_L01_V1", true)]
     public void A_part_that_does_not_come_is_said_and_left_behind(string key, bool broken)
     {
@@ -57,7 +57,7 @@ public class PlayerTests
         stage.Run(3.1f);
         Assert.False(stage.Player.errorObj.Shown);
         content.IsBroken = false;
-        Press(stage.Player.refreshButtonObj);
+        Press(broken ? stage.Player.refreshButtonObj : stage.Player.nextButtonObj);
         Assert.Equal("C1_L01_V1", OnStage);
     }
 
