@@ -56,13 +56,14 @@ public class KitTests
         screens.Show("x");
         stage.Run(.1f);
         Assert.True(stage["home"].Position.X < 0);
+        Assert.False(stage["x"].Touchable);
         screens.Back();
         stage.Run(.1f);
         Assert.True(stage["x"].Position.X > 0 && stage["home"].Position.X < 0);
         screens.Show("x");
         stage.Run(1);
         Assert.Null(stage.Find("home"));
-        Assert.Equal((0, 1), (stage["x"].Position.X, stage["x"].Opacity));
+        Assert.Equal((0, 1, true), (stage["x"].Position.X, stage["x"].Opacity, stage["x"].Touchable));
         Assert.Equal([2, 2], screens.screens.Select(s => ((Page)s).Shown));
     }
 

@@ -45,8 +45,8 @@ public abstract class IScreen : UIComponentBase
         if (show) Node.Hide();
         var moves = info.animate && !immediate;
         SetVisibility(show || moves);
-        // A second tap on a screen that leaves would lead on from the wrong place.
-        Node.Touchable = show;
+        // On the way a child's second tap would lead on from the wrong place.
+        if (moves) Node.Touchable = false;
         if (moves && info.animationType == TransitionInfo.Type.Fade) StartFadeAnimation(info, show);
         else if (moves) StartSwipeAnimation(info, show, back);
         info.onTransition.Invoke();
@@ -66,7 +66,7 @@ public abstract class IScreen : UIComponentBase
     void Play(TransitionInfo info, bool show, UIAnimation animation)
     {
         (animation.style, animation.animationCurve, animation.startOnFirstFrame) = (info.animationStyle, info.animationCurve, true);
-        if (!show) animation.OnAnimationFinished = _ => SetVisibility(false);
+        animation.OnAnimationFinished = _ => SetVisibility(show);
         animation.Play();
     }
 }
