@@ -48,9 +48,11 @@ public class FirstStartTests
             return stage.IsBusy;
         }, "the code");
         stage.World.KeyDown(Key.Enter);
+        UIManager.Instance.toastView.HideToast();
 
         stage.WaitFor("add_child_info");
-        Assert.Equal(1, stage.Gate.Count("loginWithPhone"));
+        stage.World.KeyDown(Key.Enter);
+        Assert.Equal((1, ""), (stage.Gate.Count("loginWithPhone"), UIManager.Instance.toastView.Text));
         TapOn(stage, "start_Button");
         Assert.NotNull(stage.Find("errMsg_Object"));
         stage.Run(3.6f);
