@@ -22,10 +22,11 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
     /// <summary>A marker from which scripts make points of that way.</summary>
     public Node? t_pos;
 
+    Sheet m_image = null!;
     Vector2? m_lastPos;
     bool wasDown;
 
-    Sheet m_image => Node.Need<Sheet>();
+    protected override void OnCreated() => m_image = Node.Need<Sheet>();
 
     protected override void OnShown() => wasDown = World.Pointer.IsDown;
 
@@ -74,6 +75,8 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
 
     public void ClearTexture()
     {
+        // It is clear at first, and a script may ask for that before it shows.
+        if (m_image is null) return;
         m_image.Background = backroundColour;
         m_image.Clear();
     }
