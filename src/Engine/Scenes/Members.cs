@@ -17,6 +17,8 @@ sealed class Member
     public string Name => info.Name;
     public Type Type { get; }
 
+    bool IsNotStored => info.GetCustomAttribute<NotStoredAttribute>() is not null;
+
     public object? Get(object of) => info is FieldInfo field ? field.GetValue(of) : ((PropertyInfo)info).GetValue(of);
 
     public void Set(object of, object? value)
@@ -28,13 +30,16 @@ sealed class Member
     public static Member[] Of(Type type) => known.GetOrAdd(type, t =>
     {
         const BindingFlags all = BindingFlags.Instance | BindingFlags.Public;
-        var fields = t.GetFields(all).Where(f => !f.IsInitOnly).Select(f => new Member(f, f.FieldType));
+        var fields = t.GetFields(all).Where(f => !f.IsInitOnly).Select(f => new Member(f, f.FieldType)).ToList();
+        // It would be lost on the way to the child.
+        if (fields.Find(m => !m.IsNotStored && !IsStorable(m.Type)) is { } lost)
+            throw new SceneException($"no scene can hold {t.Name}.{lost.Name}; make it of numbers, texts, pictures, sounds, nodes, lists and plain classes, or mark it [NotStored]");
         var properties = t.GetProperties(all)
             .Where(p => p.GetMethod is { IsPublic: true } && p.SetMethod is { IsPublic: true } && p.GetIndexParameters().Length == 0)
             .Select(p => new Member(p, p.PropertyType));
         // Signals come last, so that setting the other values of a scene tells nobody.
         return [.. fields.Concat(properties)
-            .Where(m => m.info.GetCustomAttribute<NotStoredAttribute>() is null && IsStorable(m.Type))
+            .Where(m => !m.IsNotStored && IsStorable(m.Type))
             .OrderBy(m => typeof(SignalBase).IsAssignableFrom(m.Type))];
     });
 
@@ -55,7 +60,7 @@ sealed class Member
     public static bool IsReference(Type type) => type == typeof(Node) || typeof(Component).IsAssignableFrom(type);
 
     public static bool IsRecord(Type type) => type.IsClass && !type.IsAbstract && !typeof(Delegate).IsAssignableFrom(type)
-        && type.Namespace?.StartsWith("Kestova") == true && type.GetConstructor(Type.EmptyTypes) is not null;
+        && (type.Namespace ?? "Kestova").StartsWith("Kestova") && type.GetConstructor(Type.EmptyTypes) is not null;
 
     /// <summary>What an array or list holds.</summary>
     public static Type? Element(Type type) =>

@@ -53,7 +53,7 @@ public static partial class SceneFile
         void Write(Component component)
         {
             var type = component.GetType();
-            if (ComponentTypes.Find(type.Name) != type) throw new SceneException($"\"{place.Path}\": {type.Name} is no registered component");
+            if (ComponentTypes.Find(type.Name) != type) throw new SceneException($"\"{place.Path}\": a scene can only name public components that are made without parameters, and {type.Name} is none");
             json.WriteStartObject();
             json.WriteString("type", type.Name);
             json.WriteNumber("id", numbers[component]);
@@ -90,7 +90,7 @@ public static partial class SceneFile
                 case Vector2 v: WriteNumbers(v.X, v.Y); break;
                 case Vector3 v: WriteNumbers(v.X, v.Y, v.Z); break;
                 case Color c: json.WriteStringValue(c.ToString()); break;
-                case Sprite { Name: "" }: throw new SceneException("a picture made while running has no name to store");
+                case Sprite { Name: "" }: throw new SceneException("a picture has no name; name an emoji, such as \"🍎\"");
                 case Sprite s: json.WriteStringValue(s.Name); break;
                 case Clip c: json.WriteStringValue(c.Name); break;
                 case Node or Component:

@@ -124,7 +124,8 @@ public class IntroTapPart : IntroPart
         wrongSign.Pulse();
     }
 
-    public virtual void PreviousQuestion() => Ask(Math.Max(0, sectionNo - 1));
+    // Never back among the sections: they have no answers.
+    public virtual void PreviousQuestion() => Ask(Math.Max(introSectionCount + 1, sectionNo - 1));
 
     public virtual void NextQuestion() => Ask(sectionNo + 1);
 

@@ -44,9 +44,10 @@ public abstract class IScreen : UIComponentBase
         // A screen that comes back while it is still leaving is brought up to date, too.
         if (show) Node.Hide();
         var moves = info.animate && !immediate;
+        // On the way a second tap or key would lead on from the wrong place.
+        World.Focus = null;
         SetVisibility(show || moves);
-        // A double tap must not hit what slides in or out under it.
-        Node.Touchable = show && !moves;
+        if (moves) Node.Touchable = false;
         if (moves && info.animationType == TransitionInfo.Type.Fade) StartFadeAnimation(info, show);
         else if (moves) StartSwipeAnimation(info, show, back);
         info.onTransition.Invoke();

@@ -84,9 +84,9 @@ public sealed class ParentModeScreen : ChildInfoScreen
 
     public override void Initialize()
     {
-        ShowChildren();
         subAccountObj.Active = changeAccountButton.Active = User.GetAccountList().Count == 2;
         subAccountCreationButton.Active = !changeAccountButton.Active;
+        LoadMainAccountProfile();
         studySettingToggle.IsOn = true;
         var profile = User.GetCurrentUser().profile;
         var isBorn = DateTime.TryParseExact(profile.birthday, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var birthday);
@@ -99,10 +99,10 @@ public sealed class ParentModeScreen : ChildInfoScreen
         UpdateStudyInfo();
     }
 
-    void ShowChildren()
+    void LoadMainAccountProfile()
     {
-        AccountChooser.LoadUI(mainAccountToggle, mainAccountAvatar, subAccountToggle, subAccount);
         mainAccount.LoadUI(User.GetAvatarProfile());
+        AccountChooser.LoadUI(mainAccountToggle, mainAccountAvatar, subAccountToggle, subAccount);
     }
 
     void UpdateStudyInfo() => levelTxt.Text = $"<size=20>{User.GetCurrentUser().profile.selected_level}</size><size=10>级</size>";
@@ -154,7 +154,7 @@ public sealed class ParentModeScreen : ChildInfoScreen
         if (name == "") UIManager.Instance.ShowToast(MESSAGES.InputName);
         else User.OnChangeChildInfo(name, gender, year_Snap.GetSelectedValue(), month_Snap.GetSelectedValue(), saved =>
         {
-            if (saved && !Destroyed) ShowChildren();
+            if (saved && !Destroyed) LoadMainAccountProfile();
         });
     }
 
