@@ -1,3 +1,4 @@
+using System.Globalization;
 using SkiaSharp;
 using Topten.RichTextKit;
 
@@ -49,18 +50,26 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
 
     string Selected => text[Math.Min(caret, anchor)..Math.Max(caret, anchor)];
 
-    public void Select(int from, int to) => (anchor, caret) = (Place(from), Place(to));
+    public void Select(int from, int to) => (anchor, caret) = (Whole(text, from), Whole(text, to));
 
-    // Rare characters and emoji take two places in a text, and half of one would break it.
-    int Place(int at) => at > 0 && at < text.Length && char.IsLowSurrogate(text[at]) ? at + 1 : Math.Clamp(at, 0, text.Length);
+    // The last place up to this one that lies between two characters. An emoji may take a dozen places, and half of one breaks the text.
+    static int Whole(string text, int at)
+    {
+        var (place, next) = (0, 0);
+        while (next <= at && place < text.Length)
+        {
+            place = next;
+            next += StringInfo.GetNextTextElementLength(text, place);
+        }
+        return place;
+    }
 
-    static string Cut(string value, int most) =>
-        value.Length <= most ? value : value[..(most > 0 && char.IsHighSurrogate(value[most - 1]) ? most - 1 : most)];
+    static string Cut(string value, int most) => value[..Whole(value, most)];
 
     string Clean(string value)
     {
         if (DigitsOnly) value = string.Concat(value.Where(char.IsAsciiDigit));
-        return ManyLines ? value : value.ReplaceLineEndings(" ");
+        return value.ReplaceLineEndings(ManyLines ? "\n" : " ");
     }
 
     void Replace(string with)
@@ -117,11 +126,7 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
         }
     }
 
-    int Step(int from, int by)
-    {
-        var to = Math.Clamp(from + by, 0, text.Length);
-        return to > 0 && to < text.Length && char.IsLowSurrogate(text[to]) ? to + by : to;
-    }
+    int Step(int from, int by) => by < 0 ? Whole(text, from - 1) : from + StringInfo.GetNextTextElementLength(text, from);
 
     void Go(int to, bool select)
     {
@@ -157,7 +162,7 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
     {
         var point = Node.FromWorld(pointer.Position) - Node.Corner;
         var hit = Laid(Shown).HitTest(point.X + scroll, ManyLines ? Node.Height - point.Y : 1);
-        return ToIndex(Math.Max(0, hit.ClosestCodePointIndex));
+        return Whole(text, ToIndex(Math.Max(0, hit.ClosestCodePointIndex)));
     }
 
     string Shown => Password ? new string('●', text.Length) : text;
