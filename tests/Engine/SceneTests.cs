@@ -25,6 +25,11 @@ public sealed class Lamp : Component
     public void Light() => Said += "on";
 }
 
+public sealed class Pairs : Component
+{
+    public (string, string)[] Words = [];
+}
+
 public class SceneTests
 {
     static SceneTests() => ComponentTypes.Register(typeof(Lamp).Assembly);
@@ -119,10 +124,16 @@ public class SceneTests
     }
 
     [Fact]
-    public void A_listener_that_no_file_can_hold_is_named()
+    public void What_no_file_can_hold_is_named()
     {
-        var room = Room();
-        room["door"].Get<Button>()!.Clicked.Add(() => { });
-        Assert.Contains("\"room/door\", Button.Clicked", Assert.Throws<SceneException>(() => SceneFile.Write(room)).Message);
+        void Refuses(string place, Action<Node> spoil)
+        {
+            var room = Room();
+            spoil(room["door"]);
+            Assert.StartsWith(place, Assert.Throws<SceneException>(() => SceneFile.Write(room)).Message);
+        }
+        Refuses("\"room/door\", Button.Clicked: ", door => door.Get<Button>()!.Clicked.Add(() => { }));
+        Refuses("\"room/door\", Node.Position: ", door => door.Position = new(float.NaN, 0));
+        Refuses("\"room/door\", Pairs.Words: ", door => door.Add(new Pairs()));
     }
 }

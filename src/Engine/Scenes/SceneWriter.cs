@@ -54,6 +54,7 @@ public static partial class SceneFile
         {
             var type = component.GetType();
             if (ComponentTypes.Find(type.Name) != type) throw new SceneException($"\"{place.Path}\": {type.Name} is no registered component");
+            if (Member.Lost(type) is { } lost) throw new SceneException($"\"{place.Path}\", {type.Name}.{lost.Name}: no scene can hold a {lost.Type.Name}");
             json.WriteStartObject();
             json.WriteString("type", type.Name);
             json.WriteNumber("id", numbers[component]);
@@ -71,7 +72,7 @@ public static partial class SceneFile
             {
                 WriteValue(value);
             }
-            catch (SceneException e)
+            catch (Exception e) when (e is SceneException or ArgumentException)
             {
                 throw new SceneException($"\"{place.Path}\", {of.GetType().Name}.{member.Name}: {e.Message}");
             }
