@@ -107,6 +107,7 @@ public class WidgetTests
     [InlineData("Where is the hippopotamus?", 220, 300)]
     [InlineData("Good morning, grandmother! How are you today?", 300, 120)]
     [InlineData("This is a <b>watermelon</b>, isn't it?", 180, 200)]
+    [InlineData("banana", 180, 200)]
     [InlineData("长颈鹿在吃高高的树上的叶子。", 160, 200)]
     public void Text_fits_its_box_and_no_word_is_cut(string text, float width, float height)
     {

@@ -1,6 +1,3 @@
-using static Kestova.Engine.Make;
-using static Kestova.Lessons.Kit;
-
 namespace Kestova.Camps;
 
 /// <summary>One to five, girls and boys.</summary>
@@ -152,7 +149,7 @@ public sealed class C1_L02 : Lesson
 
     static Node Child(bool girl, float x, float size) => Group(girl ? "girl" : "boy", x, 0, size, size * 1.6f,
         Pic(girl ? "👚" : "👕", 0, -size * .28f, size),
-        Pic(girl ? "👧🏻" : "👦🏻", 0, size * .34f, size * .9f));
+        Pic(girl ? "👧🏻" : "👦🏻", 0, size * .27f, size * .9f));
 
     public Node V6()
     {

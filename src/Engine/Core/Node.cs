@@ -148,7 +148,7 @@ public sealed partial class Node : IPiece
         return child;
     }
 
-    /// <summary>Moves it under another parent. It stays where it is on the screen when <paramref name="keepPlace"/> is set.</summary>
+    /// <summary>Moves it under another parent. It stays where and as large as it is on the screen when <paramref name="keepPlace"/> is set.</summary>
     public void MoveUnder(Node parent, bool keepPlace = false, int index = int.MaxValue)
     {
         var (before, size) = (ToWorld, Extent);

@@ -76,6 +76,7 @@ public class Backdrop : Visual
                 break;
             default:
                 stage.Fill(Color.Paper, Color.DarkPaper);
+                stage.Hill(.5f, .65f, 2, Color.White.Fade(.4f));
                 break;
         }
     }

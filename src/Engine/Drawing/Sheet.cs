@@ -16,6 +16,9 @@ public class Sheet : Visual
 
     public Color Background { get; set; } = Color.Clear;
 
+    /// <summary>Colours what lies below it, as a felt pen does, instead of covering it.</summary>
+    public bool IsInk { get; set => Look(ref field, value); }
+
     SKCanvas Brush
     {
         get
@@ -95,7 +98,7 @@ public class Sheet : Visual
     {
         Brush.Flush();
         shown ??= SKImage.FromBitmap(bitmap);
-        using var paint = new SKPaint { Color = Color.Fade(opacity) };
+        using var paint = new SKPaint { Color = Color.Fade(opacity), BlendMode = IsInk ? SKBlendMode.Multiply : SKBlendMode.SrcOver };
         canvas.DrawImage(shown, box, Picture.Smooth, paint);
     }
 

@@ -63,7 +63,7 @@ public sealed partial class Demo
         Sprite[] order = ["👄", "🎩", "👀", "👃"];
         return Scene(part, new DragDropPart { canDrag = true, needChangeParentAfterRightDrop = true, needResizeAfterDrop = true },
             Group("Tom", -330, 30, 640, 640, [Group("face", 0, -40, 480, 480, new Shape { Oval = true, Color = "#EBC187", Bottom = "#D89B55", Shadow = 12 }), .. pieces.Select((p, i) =>
-                Group($"place {i + 1}", p.X, p.Y, p.Size, p.Size, new Shape { Color = Color.White.Fade(.35f), Oval = true }, new InventorySlot { slotIdx = i }))]),
+                Group($"place {i + 1}", p.X, p.Y, p.Size, p.Size, new Shape { Color = Color.Clear }, ShadowOf(p.Picture, p.Size), new InventorySlot { slotIdx = i }))]),
             Group("pieces", 420, 90, 640, 600, [.. order.Select((picture, i) =>
                 Home(new Node(picture.Name) { Size = new(210, 210), With = { new Picture(picture), new DraggableItem { itemIdx = Array.FindIndex(pieces, p => p.Picture == picture) } } }, i % 2 * 270 - 135, 135 - i / 2 * 270)), part.wrongSign]));
     }

@@ -15,7 +15,7 @@ public sealed partial class Demo
     public Node talk()
     {
         static Node Meeting(params Node[] with) =>
-            Page(Place.Meadow, [Pic("🌳", 0, 150, 300), Pic("🙂", -330, 60, 380), Pic("🙂", 330, 60, 380), .. with, Pic("🧢", -330, 250, 240), Pic("🎀", 330, 240, 170)]);
+            Page(Place.Meadow, [Pic("🌳", 760, -60, 340), Pic("🙂", -330, 60, 380), Pic("🙂", 330, 60, 380), .. with, Pic("🧢", -330, 285, 250), Pic("🎀", 330, 250, 180)]);
 
         static Node Speaks(float x)
         {

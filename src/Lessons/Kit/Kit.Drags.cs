@@ -31,8 +31,15 @@ public static partial class Kit
     public static Node Gap(string name, float width, float height, Sprite? shadow = null, float y = 0)
     {
         var gap = Group(name, 0, y, width, height, new Shape { Color = Color.White.Fade(.6f), Radius = 44, Border = 8, BorderColor = Color.SoftInk.Fade(.45f) });
-        if (shadow is not null) gap.Add(Pic(shadow, 0, 0, height * .68f)).Get<Picture>()!.Color = Color.Black.Fade(.3f);
+        if (shadow is not null) gap.Add(ShadowOf(shadow, height * .68f));
         return gap;
+    }
+
+    public static Node ShadowOf(Sprite picture, float size)
+    {
+        var shadow = Pic(picture, 0, 0, size);
+        shadow.Get<Picture>()!.Color = Color.Black.Fade(.3f);
+        return shadow;
     }
 
     /// <summary>A figure that takes cards, with whatever it has already or gets later.</summary>
@@ -72,9 +79,12 @@ public static partial class Kit
         part.slotItemList = [.. places.Select(place => place.Child("gap") ?? place)];
         part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
         return Scene(part,
-            Group("places", 0, 215, 1800, 380, [new Row { Spacing = new(Math.Clamp((1800 - places.Sum(p => p.Width)) / (places.Count + 1), 40, 150), 0) }, .. places]),
-            Group("cards", 0, -125, 1700, 210, [new Row { Spacing = new(40, 0) }, .. part.dragItemList.Select(card => Home(card))]));
+            Group("places", 0, 215, 1800, 380, [Spread(places, 150), .. places]),
+            Group("cards", 0, -125, 1800, 210, [Spread(looks, 100), .. looks.Select(card => Home(card))]));
     }
+
+    /// <summary>A row with as much room between its things as there is.</summary>
+    static Row Spread(IReadOnlyList<Node> things, float most) => new() { Spacing = new(Math.Clamp((1800 - things.Sum(t => t.Width)) / (things.Count + 1), 40, most), 0) };
 
     // Its tip is what points.
     static Node Finger()

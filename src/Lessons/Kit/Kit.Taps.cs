@@ -95,7 +95,7 @@ public static partial class Kit
     {
         var glow = Group("mouth", x, 0, 540, 540,
             new Animator { Motions = [new() { Name = "speak", Length = .7f, Loop = true, Tracks = [Track.Of("light", Moves.Scale, (0, .9f), (.35f, 1), (.7f, .9f))] }] },
-            Pill("light", 0, 0, 520, 520, Color.Yellow.Fade(.55f)));
+            Pill("light", 0, 0, 520, 520, "#FFF3B8D0"));
         glow.Hide();
         return glow;
     }

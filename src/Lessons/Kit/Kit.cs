@@ -58,7 +58,7 @@ public static partial class Kit
 
     static Node[] Face(float width, float height) =>
     [
-        new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(Math.Min(width, height) * .16f),
+        new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(Math.Min(width, height) * .12f),
         new Node("text") { With = { new Label("", height * .24f) { Weight = 800, Touchable = false } } }.Fill(20),
     ];
 
@@ -77,10 +77,10 @@ public static partial class Kit
         return mark;
     }
 
+    /// <summary>A red cross with a white edge, so that it shows on red things, too.</summary>
     public static Node WrongSign(float size)
     {
-        var sign = Pic("❌", 0, 0, size);
-        sign.Name = "wrong";
+        var sign = Group("wrong", 0, 0, size, size, Group("edge", 0, 0, size * 1.85f, size * 1.85f, new Icon("close") { Touchable = false }), Pic("❌", 0, 0, size));
         sign.Hide();
         return sign;
     }

@@ -13,7 +13,7 @@ public static class LessonScene
         var player = new GameManager { Services = services };
         var scene = new Node("LessonPlayer") { With = { player, new AddressablesManager { Content = content } } }.Fill();
         player.canvas = scene;
-        scene.Add(Cover("Paper", Color.Paper)).Get<Shape>()!.Bottom = Color.DarkPaper;
+        scene.Add(Cover("Paper", Color.Paper, Ground())).Get<Shape>()!.Bottom = Color.DarkPaper;
         scene.Add(player.mainPanelTrans = new Node("MainPanel").Fill());
         AddSubtitle(scene, player);
         AddButtons(scene, player);
@@ -28,6 +28,9 @@ public static class LessonScene
         player.errorObj.Hide();
         return scene;
     }
+
+    // A light hill, so that whoever stands on the paper doesn't float.
+    static Node Ground() => Group("ground", 0, -810, 3840, 1296, new Shape { Oval = true, Color = Color.White.Fade(.4f), Touchable = false });
 
     static void AddSubtitle(Node scene, GameManager player)
     {
