@@ -68,6 +68,10 @@ public class InputFieldTests
         World.Picture().Dispose();
         Assert.Equal("你好\n老师\n", field.Text);
         Assert.Empty(stage.Complaints);
+        // The box holds one line, so a tap finds the last one, which is still empty.
+        stage.Tap("field");
+        World.TypeText("!");
+        Assert.Equal("你好\n老师\n!", field.Text);
     }
 
     [Fact]
