@@ -126,9 +126,14 @@ public class LifeTests
         node.Hide();
         stage.Frame();
         Expect("a hidden", "b hidden", "a shown", "b shown", "a frame", "b frame");
-        act = node => node.Destroy();
+        act = node =>
+        {
+            node.Destroy();
+            stage.Add(node);
+        };
         node.Destroy();
-        Expect("a hidden", "a destroyed", "b hidden", "b destroyed");
+        Expect("a hidden", "b hidden", "a destroyed", "b destroyed");
+        Assert.Empty(stage.World.Root.Children);
     }
 
     [Fact]

@@ -138,18 +138,20 @@ public class PointerTests
     }
 
     [Fact]
-    public void A_new_parent_changes_neither_the_size_on_the_stage_nor_does_a_flat_one_swallow_places()
+    public void A_new_parent_keeps_the_size_on_the_stage_and_a_flat_one_keeps_the_place()
     {
         var slot = stage.Add(new Node { Size = new(200, 100), Position = new(300, 0) });
         var item = slot.Add(new Node().Fill());
         item.MoveUnder(stage.World.Root, keepPlace: true);
         Assert.Equal((new Vector2(1260, 540), new Vector2(200, 100)), (item.Middle, item.Extent));
         item.MoveUnder(slot);
+        var place = item.Position;
         slot.Zoom = 0;
         item.WorldPosition = new(500, 500);
         slot.Zoom = 1;
+        slot.Rotation = new(0, 90, 0);
         item.WorldPosition += new Vector2(10, 0);
-        Assert.True(float.IsFinite(item.Position.X));
+        Assert.Equal(place, item.Position);
     }
 
     static Vector2 Round(Vector2 v) => new(MathF.Round(v.X), MathF.Round(v.Y));

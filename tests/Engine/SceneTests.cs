@@ -25,7 +25,10 @@ public sealed class Lamp : Component
     public void Light() => Said += "on";
 }
 
-public sealed class Lantern : Component { public (string Text, Color Color)[] Bulbs = []; }
+public sealed class Pairs : Component
+{
+    public (string, string)[] Words = [];
+}
 
 public class SceneTests
 {
@@ -121,11 +124,16 @@ public class SceneTests
     }
 
     [Fact]
-    public void A_listener_or_a_field_that_no_file_can_hold_is_named()
+    public void What_no_file_can_hold_is_named()
     {
-        var room = Room();
-        room["door"].Get<Button>()!.Clicked.Add(() => { });
-        Assert.Contains("\"room/door\", Button.Clicked", Assert.Throws<SceneException>(() => SceneFile.Write(room)).Message);
-        Assert.Contains("Lantern.Bulbs", Assert.Throws<SceneException>(() => SceneFile.Write(new() { With = { new Lantern() } })).Message);
+        void Refuses(string place, Action<Node> spoil)
+        {
+            var room = Room();
+            spoil(room["door"]);
+            Assert.StartsWith(place, Assert.Throws<SceneException>(() => SceneFile.Write(room)).Message);
+        }
+        Refuses("\"room/door\", Button.Clicked: ", door => door.Get<Button>()!.Clicked.Add(() => { }));
+        Refuses("\"room/door\", Node.Position: ", door => door.Position = new(float.NaN, 0));
+        Refuses("\"room/door\", Pairs.Words: ", door => door.Add(new Pairs()));
     }
 }

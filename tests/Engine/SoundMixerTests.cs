@@ -43,6 +43,14 @@ public class SoundMixerTests
     }
 
     [Fact]
+    public void Without_a_device_no_sounds_pile_up()
+    {
+        var played = Enumerable.Range(0, 100).Select(_ => mixer.Play(Steady(0.1f))).ToList();
+        Assert.True(played[0].IsOver);
+        Assert.False(played[99].IsOver);
+    }
+
+    [Fact]
     public void Pitch_and_place_decide_how_long_a_clip_sounds()
     {
         var high = mixer.Play(Tone(200, 1), pitch: 2);

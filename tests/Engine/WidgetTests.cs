@@ -154,8 +154,10 @@ public class WidgetTests
     }
 
     [Fact]
-    public void A_text_that_gives_its_box_a_size_comes_to_rest()
+    public void What_takes_the_size_of_its_content_comes_to_rest()
     {
+        for (var i = 0; i < 40; i++)
+            stage.Add(new Node { Size = new(i * 7.3f, i * 3.1f), With = { new Column { FitWidth = true, FitHeight = true, Padding = new(i * .7f, i * .3f) }, new Node { Size = new(i * 1.7f, i * 2.3f) } } });
         stage.Add(new Node { With = { new Row { FitWidth = true }, new Node { With = { new Label("点这里 hello"), new FitText { MaxWidth = 100 } } } } });
         stage.Run(.2f);
         var changes = stage.World.Changes;

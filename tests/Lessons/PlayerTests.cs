@@ -188,6 +188,17 @@ public class PlayerTests
     }
 
     [Fact]
+    public void Without_texts_a_part_shows_none_even_after_one_with_texts()
+    {
+        stage.Player.ShowDescText("Hello!");
+        Assert.Equal("Hello!", stage.Subtitle);
+        stage.Services.ShowsText = false;
+        stage.Play("C1_L01_V1");
+        stage.Run(2);
+        Assert.Equal(("A cat.", ""), (stage.Player.descText!.Text, stage.Subtitle));
+    }
+
+    [Fact]
     public void A_clip_at_another_speed_leaves_nothing_behind()
     {
         AudioHelper.PlayOneShotWithSpeed(stage.Add(new Speaker()), Clip.FromSamples("three seconds", new float[3000], 1000), 2);

@@ -83,9 +83,9 @@ public abstract class Component : IPiece
 
     internal void End()
     {
-        if (Destroyed) return;
         TellHidden();
         StopSteps();
+        if (Destroyed) return;
         Destroyed = true;
         if (created) World.Guard(this, OnDestroyed);
     }

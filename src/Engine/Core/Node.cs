@@ -12,6 +12,7 @@ public sealed partial class Node : IPiece
     Node[] children = [];
     Component[] components = [];
     readonly bool isRoot;
+    bool isLeaving;
 
     public Node(string name = "") => Name = name;
 
@@ -138,7 +139,7 @@ public sealed partial class Node : IPiece
         if (Destroyed) throw new InvalidOperationException($"\"{Path}\" is gone and takes no children");
         for (var above = this; above is not null; above = above.Parent)
             if (above == child) throw new InvalidOperationException($"\"{Path}\" can't hold itself");
-        if (child.Destroyed) return child;
+        if (child.Destroyed || child.isLeaving) return child;
         child.Leave();
         child.Parent = this;
         children = index >= children.Length ? [.. children, child] : [.. children[..index], child, .. children[index..]];
@@ -168,7 +169,8 @@ public sealed partial class Node : IPiece
     /// <summary>Takes it off the stage for good, with everything below it.</summary>
     public void Destroy()
     {
-        if (Destroyed || isRoot) return;
+        if (Destroyed || isLeaving || isRoot) return;
+        isLeaving = true;
         Leave();
         Settle();
         var all = Tree().ToArray();

@@ -8,6 +8,7 @@ namespace Kestova.Engine;
 sealed class Member
 {
     static readonly ConcurrentDictionary<Type, Member[]> known = new();
+    static readonly ConcurrentDictionary<Type, Member?> lost = new();
     static readonly ConcurrentDictionary<Type, object> plain = new();
 
     readonly MemberInfo info;
@@ -17,8 +18,6 @@ sealed class Member
     public string Name => info.Name;
     public Type Type { get; }
 
-    bool IsNotStored => info.GetCustomAttribute<NotStoredAttribute>() is not null;
-
     public object? Get(object of) => info is FieldInfo field ? field.GetValue(of) : ((PropertyInfo)info).GetValue(of);
 
     public void Set(object of, object? value)
@@ -27,21 +26,24 @@ sealed class Member
         else ((PropertyInfo)info).SetValue(of, value);
     }
 
-    public static Member[] Of(Type type) => known.GetOrAdd(type, t =>
+    /// <summary>What a scene holds of such an object.</summary>
+    public static Member[] Of(Type type) => known.GetOrAdd(type, t => [.. All(t).Where(m => IsStorable(m.Type))]);
+
+    /// <summary>A field that looks as if a scene could set it, but is of a kind that none can hold.</summary>
+    public static Member? Lost(Type type) => lost.GetOrAdd(type, t => Array.Find(All(t), m => !IsStorable(m.Type)));
+
+    static Member[] All(Type t)
     {
         const BindingFlags all = BindingFlags.Instance | BindingFlags.Public;
-        var fields = t.GetFields(all).Where(f => !f.IsInitOnly).Select(f => new Member(f, f.FieldType)).ToList();
-        // It would be lost on the way to the child.
-        if (fields.Find(m => !m.IsNotStored && !IsStorable(m.Type)) is { } lost)
-            throw new SceneException($"no scene can hold {t.Name}.{lost.Name}; make it of numbers, texts, pictures, sounds, nodes, lists and plain classes, or mark it [NotStored]");
+        var fields = t.GetFields(all).Where(f => !f.IsInitOnly).Select(f => new Member(f, f.FieldType));
         var properties = t.GetProperties(all)
             .Where(p => p.GetMethod is { IsPublic: true } && p.SetMethod is { IsPublic: true } && p.GetIndexParameters().Length == 0)
             .Select(p => new Member(p, p.PropertyType));
         // Signals come last, so that setting the other values of a scene tells nobody.
         return [.. fields.Concat(properties)
-            .Where(m => !m.IsNotStored && IsStorable(m.Type))
+            .Where(m => m.info.GetCustomAttribute<NotStoredAttribute>() is null)
             .OrderBy(m => typeof(SignalBase).IsAssignableFrom(m.Type))];
-    });
+    }
 
     /// <summary>A fresh object of that type, to tell which values are its own defaults.</summary>
     public static object Plain(Type type) => plain.GetOrAdd(type, t => Activator.CreateInstance(t)!);

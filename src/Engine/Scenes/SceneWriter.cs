@@ -54,6 +54,7 @@ public static partial class SceneFile
         {
             var type = component.GetType();
             if (ComponentTypes.Find(type.Name) != type) throw new SceneException($"\"{place.Path}\": a scene can only name public components that are made without parameters, and {type.Name} is none");
+            if (Member.Lost(type) is { } lost) throw new SceneException($"\"{place.Path}\", {type.Name}.{lost.Name}: no scene can hold that; make it of numbers, texts, pictures, sounds, nodes, lists and plain classes, or mark it [NotStored]");
             json.WriteStartObject();
             json.WriteString("type", type.Name);
             json.WriteNumber("id", numbers[component]);
@@ -71,7 +72,7 @@ public static partial class SceneFile
             {
                 WriteValue(value);
             }
-            catch (SceneException e)
+            catch (Exception e) when (e is SceneException or ArgumentException)
             {
                 throw new SceneException($"\"{place.Path}\", {of.GetType().Name}.{member.Name}: {e.Message}");
             }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using SkiaSharp;
 using Topten.RichTextKit;
 
@@ -8,6 +9,8 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
 {
     string text = "", composing = "";
     int caret, anchor;
+
+    // How far the text has moved so that the caret shows: to the left, or up where there are many lines.
     float scroll;
     TextBlock? block;
 
@@ -45,22 +48,30 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
     public bool HasFocus => World.Focus == this;
 
     /// <summary>The caret's place on the stage, for the input method's window.</summary>
-    public Vector2 CaretPlace => Node.FromHere(Node.Corner + new Vector2(CaretX(caret) - scroll, 0));
+    public Vector2 CaretPlace => Node.FromHere(Node.Corner + new Vector2(CaretX(caret) - (ManyLines ? 0 : scroll), 0));
 
     string Selected => text[Math.Min(caret, anchor)..Math.Max(caret, anchor)];
 
-    public void Select(int from, int to) => (anchor, caret) = (Place(from), Place(to));
+    public void Select(int from, int to) => (anchor, caret) = (Whole(text, from), Whole(text, to));
 
-    // Rare characters and emoji take two places in a text, and half of one would break it.
-    int Place(int at) => at > 0 && at < text.Length && char.IsLowSurrogate(text[at]) ? at + 1 : Math.Clamp(at, 0, text.Length);
+    // The last place up to this one that lies between two characters. An emoji may take a dozen places, and half of one breaks the text.
+    static int Whole(string text, int at)
+    {
+        var (place, next) = (0, 0);
+        while (next <= at && place < text.Length)
+        {
+            place = next;
+            next += StringInfo.GetNextTextElementLength(text, place);
+        }
+        return place;
+    }
 
-    static string Cut(string value, int most) =>
-        value.Length <= most ? value : value[..(most > 0 && char.IsHighSurrogate(value[most - 1]) ? most - 1 : most)];
+    static string Cut(string value, int most) => value[..Whole(value, most)];
 
     string Clean(string value)
     {
         if (DigitsOnly) value = string.Concat(value.Where(char.IsAsciiDigit));
-        return ManyLines ? value : value.ReplaceLineEndings(" ");
+        return value.ReplaceLineEndings(ManyLines ? "\n" : " ");
     }
 
     void Replace(string with)
@@ -117,11 +128,7 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
         }
     }
 
-    int Step(int from, int by)
-    {
-        var to = Math.Clamp(from + by, 0, text.Length);
-        return to > 0 && to < text.Length && char.IsLowSurrogate(text[to]) ? to + by : to;
-    }
+    int Step(int from, int by) => by < 0 ? Whole(text, from - 1) : from + StringInfo.GetNextTextElementLength(text, from);
 
     void Go(int to, bool select)
     {
@@ -156,8 +163,8 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
     int At(Pointer pointer)
     {
         var point = Node.FromWorld(pointer.Position) - Node.Corner;
-        var hit = Laid(Shown).HitTest(point.X + scroll, ManyLines ? Node.Height - point.Y : 1);
-        return ToIndex(Math.Max(0, hit.ClosestCodePointIndex));
+        var hit = ManyLines ? Laid(Shown).HitTest(point.X, Node.Height - point.Y + scroll) : Laid(Shown).HitTest(point.X + scroll, 1);
+        return Whole(text, ToIndex(Math.Max(0, hit.ClosestCodePointIndex)));
     }
 
     string Shown => Password ? new string('●', text.Length) : text;
@@ -182,7 +189,8 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
     TextBlock Laid(string shown, Color? color = null)
     {
         block = new TextBlock { FontMapper = Fonts.All, MaxWidth = ManyLines ? Node.Width : null };
-        block.AddText(shown.Length == 0 ? " " : shown, new Style { FontSize = FontSize, FontWeight = 600, TextColor = color ?? Color });
+        // The caret also stands in a line that is still empty.
+        block.AddText(shown is [] or [.., '\n'] ? shown + " " : shown, new Style { FontSize = FontSize, FontWeight = 600, TextColor = color ?? Color });
         block.Layout();
         return block;
     }
@@ -194,8 +202,9 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
         var hint = shown.Length == 0;
         var laid = Laid(hint ? Hint : shown, (hint ? Color.SoftInk.Lighter(.25f) : Color).Fade(opacity));
         var end = laid.GetCaretInfo(new CaretPosition(hint ? 0 : ToRunes(shown, caret + (focus ? composing.Length : 0)))).CaretRectangle;
-        scroll = ManyLines || !focus ? 0 : Math.Clamp(scroll, Math.Max(0, end.Left - box.Width + 4), Math.Max(0, end.Left));
-        var at = new SKPoint(box.Left - scroll, ManyLines ? box.Top : box.MidY - laid.MeasuredHeight / 2);
+        var (near, far) = ManyLines ? (end.Top, end.Bottom - box.Height) : (end.Left, end.Left + 4 - box.Width);
+        scroll = focus ? Math.Max(0, Math.Min(near, Math.Max(scroll, far))) : 0;
+        var at = ManyLines ? new SKPoint(box.Left, box.Top - scroll) : new SKPoint(box.Left - scroll, box.MidY - laid.MeasuredHeight / 2);
         canvas.Save();
         canvas.ClipRect(SKRect.Inflate(box, 4, 0));
         var options = Label.Crisp;

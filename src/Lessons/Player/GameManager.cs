@@ -88,6 +88,8 @@ public sealed partial class GameManager : Component
         rising?.Stop();
         HideError();
         ShowDescText("");
+        // Where texts are off, the panel stays as it is: a test before may have left it open.
+        ControlDescPanel(false);
         ControlNextPanel(false, false, false);
         lessonQuizResultPanel?.Hide();
         ResetCounter();
