@@ -28,6 +28,7 @@ public sealed class WindowTests : VirtualScreen
     [Theory]
     [InlineData("Kestova needs a screen", "--part", "gallery")]
     [InlineData("There is no part \"C99\"", "--part", "C99", "--picture", "x.png")]
+    [InlineData("Could not find a part of the path '/no/x.png'", "--part", "gallery", "--picture", "/no/x.png")]
     [InlineData("--size needs width and height", "--size", "big")]
     [InlineData("--part needs a value", "--part")]
     public void What_cannot_work_is_said_in_one_line(string message, params string[] arguments)

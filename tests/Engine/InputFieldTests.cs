@@ -52,7 +52,10 @@ public class InputFieldTests
         World.Desk.Clipboard = pasted;
         World.KeyDown(Key.V, control: true);
         Assert.Equal(kept, field.Text);
-        World.TypeText(limit > 0 ? "7" : "");
+        // A rare character of a name takes two places: it comes whole or not at all.
+        World.KeyDown(Key.Backspace);
+        World.TypeText("𠮷");
+        Assert.False(char.IsHighSurrogate(field.Text[^1]));
         Assert.True(limit == 0 || field.Text.Length <= limit);
     }
 

@@ -82,6 +82,27 @@ public class SceneTests
         Assert.Equal(2, room.Get<Lamp>()!.Bulbs[0].Watts.Count);
     }
 
+    [Fact]
+    public void A_copy_hears_only_what_it_has_wired_itself()
+    {
+        var card = stage.Add(new Node("card") { With = { new Button(), new Counted { Number = 1 } } });
+        var copy = card.Copy();
+        copy.Get<Counted>()!.Number = 2;
+        stage.Add(copy);
+        copy.Get<Button>()!.Clicked.Invoke();
+        Assert.Equal([2], copy.Get<Counted>()!.Heard);
+    }
+
+    sealed class Counted : Component
+    {
+        public int Number;
+        [NotStored] public List<int> Heard = [];
+
+        protected override void OnCreated() => Node.Get<Button>()!.Clicked.Add(Hear, Number);
+
+        public void Hear(int number) => Heard.Add(number);
+    }
+
     [Theory]
     [InlineData("\"type\":\"Lamp\"", "\"type\":\"Sofa\"", "scene room: \"/room\": there is no component Sofa")]
     [InlineData("\"Side\"", "\"Sides\"", "scene room: \"/room, Lamp\" has no field Sides")]

@@ -17,10 +17,13 @@ public class FinishTests
     public static TheoryData<string> Keys => [.. scenes.Keys];
 
     [Theory, MemberData(nameof(Keys))]
-    public void A_patient_child_finishes(string key)
+    public void A_patient_child_finishes_and_a_playful_one_too(string key)
     {
-        var result = new TirelessChild(Stage()).Finish(key);
-        Assert.True(result.IsGood, result.ToString());
+        foreach (var playful in new[] { 0, 60 })
+        {
+            var result = new TirelessChild(Stage()).Finish(key, playful: playful);
+            Assert.True(result.IsGood, result.ToString());
+        }
     }
 
     [Fact]

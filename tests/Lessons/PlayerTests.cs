@@ -45,7 +45,7 @@ public class PlayerTests
     }
 
     [Theory]
-    [InlineData("C9_L09_V9", false)]
+    [InlineData("C1_L01_V0", false)]
     [InlineData("C1_L01_V1", true)]
     public void A_part_that_does_not_come_is_said_and_left_behind(string key, bool broken)
     {
@@ -57,7 +57,7 @@ public class PlayerTests
         stage.Run(3.1f);
         Assert.False(stage.Player.errorObj.Shown);
         content.IsBroken = false;
-        Press(stage.Player.refreshButtonObj);
+        Press(broken ? stage.Player.refreshButtonObj : stage.Player.nextButtonObj);
         Assert.Equal("C1_L01_V1", OnStage);
     }
 
@@ -71,6 +71,23 @@ public class PlayerTests
         Thread.Sleep(50);
         stage.Run(.2f);
         Assert.Equal("C1_L01_V2", OnStage);
+    }
+
+    [Fact]
+    public void A_part_that_is_left_on_its_way_does_not_come_and_locks_no_menu()
+    {
+        var menu = stage.Add(new Node("MenuBtn") { With = { new Button() } }).Get<Button>()!;
+        content.Held["C1_L01_V1"] = new();
+        stage.Player.LoadKey("C1_L01_V1");
+        Assert.False(menu.Interactable);
+        stage.Player.DestroyCurrentLevelObj();
+        content.Held["C1_L01_V1"].SetResult();
+        Assert.True(stage.Until(() => menu.Interactable));
+        Assert.Equal("", OnStage);
+        content.Held["C1_L01_V1"] = new();
+        stage.Player.LoadKey("C1_L01_V1");
+        stage["LessonPlayer"].Hide();
+        Assert.True(menu.Interactable);
     }
 
     [Fact]

@@ -79,7 +79,7 @@ public class QuizTests
     [Fact]
     public void A_question_with_its_own_wrong_line_is_asked_again()
     {
-        var stage = Play(part => part.problems[0] = Ask("Cat?", "cat", "No, that is a dog."));
+        var stage = Play(part => (part.problems[0], part.problems[1]) = (Ask("Cat?", "cat", "No, that is a dog."), Ask("Dog?", "dog", "No, that is a cat.")));
         stage.Run(1.1f);
         stage.Tap("card 2");
         Assert.Equal("No, that is a dog.", stage.Subtitle);
@@ -88,6 +88,10 @@ public class QuizTests
         stage.Run(2);
         stage.Tap("card 1");
         stage.Run(1.6f);
+        Assert.Equal("Dog?", stage.Subtitle);
+        // Refresh says the question, so it shows the question too.
+        stage.Tap("card 1");
+        stage.Player.Refresh();
         Assert.Equal("Dog?", stage.Subtitle);
     }
 
@@ -116,7 +120,6 @@ public class QuizTests
         var stage = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>>
         {
             ["talk"] = () => Dialogue(a, b, (a, "Who are you?", "❓"), (b, "A rabbit.", "🐰"), (a, "Bye!", "👋")),
-            ["tap"] = () => TellAndAsk(words),
         }));
         stage.Services.Stays = true;
         stage.Play("talk");
@@ -133,6 +136,20 @@ public class QuizTests
         Assert.Equal(0, stage.Services.Advanced);
         stage.Run(.2f);
         Assert.Equal(1, stage.Services.Advanced);
+    }
+
+    [Fact]
+    public void From_the_last_section_the_way_leads_back_and_not_into_the_questions()
+    {
+        var stage = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>> { ["tap"] = () => TellAndAsk(words) }));
+        stage.Play("tap");
+        foreach (var button in new[] { stage.Player.nextButtonObj!, stage.Player.nextButtonObj!, stage.Player.prevButtonObj! })
+        {
+            Assert.True(stage.Until(() => button.Shown));
+            stage.Tap(button);
+        }
+        var part = stage.World.Find<IntroTapPart>()!;
+        Assert.Equal((1, false), (part.sectionNo, part.isCanClick));
     }
 
     [Theory]

@@ -94,7 +94,12 @@ public sealed partial class Node
     public Vector2 WorldPosition
     {
         get => ToWorld.Translation;
-        set => LocalPosition = Parent is null ? value : Parent.FromWorld(value);
+        set
+        {
+            var place = Parent is null ? value : Parent.FromWorld(value);
+            // Under a parent that is scaled to nothing all places are one.
+            if (!float.IsNaN(place.X)) LocalPosition = place;
+        }
     }
 
     internal Matrix3x2 ToParent

@@ -19,10 +19,11 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
         get => text;
         set
         {
-            value = Cut(value ?? "");
+            value = Clean(value ?? "");
+            if (Limit > 0) value = Cut(value, Limit);
             if (text == value) return;
             text = value;
-            caret = anchor = Math.Min(caret, text.Length);
+            Select(caret, caret);
             World.Touch();
             Changed.Invoke(text);
         }
@@ -48,22 +49,25 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
 
     string Selected => text[Math.Min(caret, anchor)..Math.Max(caret, anchor)];
 
-    public void Select(int from, int to) => (anchor, caret) = (Math.Clamp(from, 0, text.Length), Math.Clamp(to, 0, text.Length));
+    public void Select(int from, int to) => (anchor, caret) = (Place(from), Place(to));
 
-    // Whole characters only: half of an emoji would break the text.
-    string Cut(string value)
+    // Rare characters and emoji take two places in a text, and half of one would break it.
+    int Place(int at) => at > 0 && at < text.Length && char.IsLowSurrogate(text[at]) ? at + 1 : Math.Clamp(at, 0, text.Length);
+
+    static string Cut(string value, int most) =>
+        value.Length <= most ? value : value[..(most > 0 && char.IsHighSurrogate(value[most - 1]) ? most - 1 : most)];
+
+    string Clean(string value)
     {
         if (DigitsOnly) value = string.Concat(value.Where(char.IsAsciiDigit));
-        if (!ManyLines) value = value.ReplaceLineEndings(" ");
-        if (Limit <= 0 || value.Length <= Limit) return value;
-        return value[..(char.IsHighSurrogate(value[Limit - 1]) ? Limit - 1 : Limit)];
+        return ManyLines ? value : value.ReplaceLineEndings(" ");
     }
 
     void Replace(string with)
     {
         var (from, to) = (Math.Min(caret, anchor), Math.Max(caret, anchor));
-        with = Cut(with);
-        if (Limit > 0) with = with[..Math.Clamp(Limit - (text.Length - (to - from)), 0, with.Length)];
+        with = Clean(with);
+        if (Limit > 0) with = Cut(with, Math.Max(0, Limit - (text.Length - (to - from))));
         var changed = text[..from] + with + text[to..];
         caret = anchor = from + with.Length;
         Text = changed;

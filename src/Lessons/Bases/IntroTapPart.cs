@@ -32,17 +32,18 @@ public class IntroTapPart : IntroPart
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
-    public override void Next() => Step(1, NextQuestion);
+    public override void Next() => Step(1);
 
-    public override void Previous() => Step(-1, PreviousQuestion);
+    // Also from the last section: questions that began further back would outnumber their answers.
+    public override void Previous() => Step(-1);
 
-    void Step(int by, Action ask)
+    void Step(int by)
     {
         Buttons(false);
         Section?.Child("right")?.Hide();
-        if (sectionNo == introSectionCount)
+        if (by > 0 && sectionNo == introSectionCount)
         {
-            BeginQuestions(ask);
+            BeginQuestions();
             return;
         }
         sectionNo = Math.Max(0, sectionNo + by);
@@ -56,7 +57,7 @@ public class IntroTapPart : IntroPart
         isStart = true;
     }
 
-    void BeginQuestions(Action ask)
+    void BeginQuestions()
     {
         // A tutorial goes on to the questions by itself.
         if (isTutorial)
@@ -65,7 +66,7 @@ public class IntroTapPart : IntroPart
             return;
         }
         if (isButtonGroup) Node.Child(sectionNo + 1)?.Show();
-        ask();
+        NextQuestion();
     }
 
     /// <summary>Says the section's line again.</summary>

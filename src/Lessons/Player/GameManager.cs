@@ -81,8 +81,8 @@ public sealed partial class GameManager : Component
 
     void ClearStage(bool isReplay)
     {
-        request++;
         bTestHistoryLoaded = isReplay;
+        isTesting = false;
         stuck = false;
         growing?.Stop();
         rising?.Stop();
@@ -127,8 +127,10 @@ public sealed partial class GameManager : Component
         if (sliderText is not null) sliderText.Text = $"{(int)(progress * 100 + .001f)}%";
     }
 
+    /// <summary>Empties the stage. A part that is still on its way doesn't come any more.</summary>
     public void DestroyCurrentLevelObj()
     {
+        request++;
         if (currentLevelObj.Alive())
         {
             AddressablesManager.instance.ReleaseInstance(currentLevelObj);

@@ -62,7 +62,7 @@ public sealed class ChangePasswordScreen : PasswordScreen
         ServerManager.Instance.ChangePassword(UserController.Instance.GetCurrentUser().profile.phone, password, (success, message) =>
         {
             UIManager.Instance.HideLoadingBar();
-            UIManager.Instance.ShowToast(success ? MESSAGES.ChangedPassword : message);
+            UserController.Toast(success ? MESSAGES.ChangedPassword : message);
         });
     }
 }
