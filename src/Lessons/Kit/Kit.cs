@@ -86,10 +86,10 @@ public static partial class Kit
     }
 
     /// <summary>Cards side by side, as large as the stage lets them be.</summary>
-    public static Node CardRow(int count, float y = 40, string name = "cards")
+    public static Node CardRow(int count, float y = 60, string name = "cards")
     {
-        var width = Math.Min(350, (1640 - 45 * (count - 1)) / count);
-        return Group(name, 0, y, 1700, 460,
+        var width = Math.Min(350, (1760 - 45 * (count - 1)) / count);
+        return Group(name, 0, y, 1800, 460,
             [new Row { Spacing = new(45, 0) }, .. Enumerable.Range(1, count).Select(i => CardNode($"card {i}", width, Math.Min(400, width * 1.15f)))]);
     }
 
