@@ -116,8 +116,9 @@ public static class LessonScene
 
     static void AddLoading(Node scene, GameManager player)
     {
-        var bar = Pill("bar", 0, 0, 0, 0, Color.Green);
+        var bar = Group("bar", 0, 0, 0, 0, new Shape { Color = Color.Green, Radius = 20 });
         scene.Add(player.loadingPanelTrans = Cover("Loading", Color.Paper,
+            Ground(),
             Pic("🚀", 0, 110, 260),
             Pill("track", 0, -110, 700, 40, Color.White, bar, player.loadingSlider = new Slider { Interactable = false, Bar = bar }),
             Group("percent", 0, -190, 300, 80, player.sliderText = new Label("", 48))));
