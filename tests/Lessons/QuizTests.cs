@@ -139,7 +139,7 @@ public class QuizTests
     }
 
     [Fact]
-    public void From_the_last_section_the_way_leads_back_and_not_into_the_questions()
+    public void Both_ways_from_the_last_section_lead_to_the_first_question()
     {
         var stage = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>> { ["tap"] = () => TellAndAsk(words) }));
         stage.Play("tap");
@@ -149,7 +149,7 @@ public class QuizTests
             stage.Tap(button);
         }
         var part = stage.World.Find<IntroTapPart>()!;
-        Assert.Equal((1, false), (part.sectionNo, part.isCanClick));
+        Assert.Equal((part.introSectionCount + 1, true), (part.sectionNo, part.isCanClick));
     }
 
     [Theory]

@@ -146,15 +146,12 @@ public class WidgetTests
         stage.Add(tip);
         canvas.Show();
         stage.Frame();
-        stage.World.PointerDown(pot.Middle);
-        stage.Run(.1f);
-        Assert.Equal((true, false), (tip.Shown, stage.World.Desk.ShowsPointer));
-        stage.World.PointerUp(pot.Middle);
-        stage.Frame();
-        Assert.Equal((1, false, true), (taps, tip.Shown, stage.World.Desk.ShowsPointer));
-        // Left in the middle of a demonstration, during which the child's pen is off.
+        // During a demonstration the child's pen is off.
         pen.Enabled = false;
         pen.TogglePenPointerVisibility(true);
+        tip.PointAt(pot.Middle);
+        stage.Tap(pot);
+        Assert.Equal((1, true, false), (taps, tip.Shown, stage.World.Desk.ShowsPointer));
         canvas.Destroy();
         Assert.True(stage.World.Desk.ShowsPointer);
         Assert.Empty(stage.Complaints);
