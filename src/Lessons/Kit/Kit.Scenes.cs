@@ -38,8 +38,8 @@ public static partial class Kit
         return node;
     }
 
-    /// <summary>A sheet over the whole stage, to paint on with a soft pen.</summary>
-    public static Node Canvas(Color colour, int radius) => new Node("canvas") { With = { new Sheet { IsInk = true }, new MouseDraw { isRound = true, penColour = colour, penRadius = radius } } }.Fill();
+    /// <summary>A sheet over the whole stage, to paint on with a soft pen. Ink lets the picture below shine through.</summary>
+    public static Node Canvas(Color colour, int radius, bool ink = false) => new Node("canvas") { With = { new Sheet { IsInk = ink }, new MouseDraw { isRound = true, penColour = colour, penRadius = radius } } }.Fill();
 
     /// <summary>Something to touch; it hands over itself.</summary>
     public static Node Tappable(string name, Sprite picture, float x, float y, float size, Action<Node> touched, params IEnumerable<IPiece?> with)

@@ -90,9 +90,9 @@ public static partial class Kit
     {
         var isOneRow = count <= 5;
         var columns = isOneRow ? count : (count + 1) / 2;
-        var width = Math.Min(350, 1685f / columns - 45);
+        var width = Math.Min(350, 1805f / columns - 45);
         var height = Math.Min(isOneRow ? 400 : 300, width * 1.15f);
-        return Group("cards", 0, isOneRow ? 40 : 80, 1700, 0,
+        return Group("cards", 0, isOneRow ? 60 : 80, 1800, 0,
             [new Grid { Columns = columns, Cell = new(width, height), Spacing = new(45, 30), FitHeight = true }, .. Enumerable.Range(1, count).Select(i => CardNode($"card {i}", width, height))]);
     }
 

@@ -86,14 +86,14 @@ public static class LessonScene
                     Pic("💪", 0, -60, 260),
                     TextButton("ReplayQuiz", "再试一次", -215, -350, 390, 120, Color.Orange, player.ReplayQuiz),
                     TextButton("ReplayLesson", "重学本课", 215, -350, 390, 120, Color.Blue, player.ReplayLesson)))));
-        foreach (var (x, y) in new[] { (-640, 330), (640, 330), (-660, -250), (660, -250) }) player.lessonQuizResultPanel.Add(Pic("🎉", x, y, 120));
         player.lessonQuizResultPanel.Hide();
     }
 
     static Node Prize(string praise, Sprite cup, int stars)
     {
         var prize = Group(praise, 0, 0, 900, 860, Text(praise, 84, 0, 365, 860, color: Color.Orange), Pic(cup, 0, -20, 270));
-        for (var i = 0; i < stars; i++) prize.Add(Pic("⭐", (i - (stars - 1) / 2f) * 130, -220, 110));
+        for (var i = 0; i < stars; i++) prize.Add(Pic("⭐", (i - (stars - 1) / 2f) * 140, -205, stars == 3 && i == 1 ? 140 : 110));
+        foreach (var (x, y) in new[] { (-640, 380), (640, 380), (-660, -200), (660, -200) }) prize.Add(Pic("🎉", x, y, 150));
         return prize;
     }
 
@@ -110,13 +110,15 @@ public static class LessonScene
         player.questionText = Line("question", -230);
         player.errorText = Line("error", 20);
         player.scoreText = Line("score", 240);
+        player.boardObj.Get<Shape>()!.Shadow = 8;
         player.boardObj.Hide();
     }
 
     static void AddLoading(Node scene, GameManager player)
     {
-        var bar = Pill("bar", 0, 0, 0, 0, Color.Green);
+        var bar = Group("bar", 0, 0, 0, 0, new Shape { Color = Color.Green, Radius = 20 });
         scene.Add(player.loadingPanelTrans = Cover("Loading", Color.Paper,
+            Ground(),
             Pic("🚀", 0, 110, 260),
             Pill("track", 0, -110, 700, 40, Color.White, bar, player.loadingSlider = new Slider { Interactable = false, Bar = bar }),
             Group("percent", 0, -190, 300, 80, player.sliderText = new Label("", 48))));
