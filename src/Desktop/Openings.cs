@@ -19,9 +19,10 @@ static class Openings
         }
         var content = Lessons();
         if (!content.ContainsKey(key)) throw new Trouble($"There is no part \"{key}\".");
-        world.Root.Add(LessonScene.Build(new PlainServices(), new BuiltInContent(content)));
+        var services = new PlainServices();
+        world.Root.Add(LessonScene.Build(services, new BuiltInContent(content)));
         world.Step();
-        GameManager.instance.LoadKey(key);
+        services.Open(key);
     }
 
     /// <summary>Plays one part, "all", or those whose key begins with the word, such as "demo" or "C1_L03".</summary>

@@ -5,9 +5,9 @@ try
 {
     return Run(Options.Read(args));
 }
-catch (Trouble trouble)
+catch (Exception e) when (e is Trouble or SceneException or IOException or UnauthorizedAccessException)
 {
-    Console.Error.WriteLine(trouble.Message);
+    Console.Error.WriteLine(e.Message);
     return 1;
 }
 

@@ -33,10 +33,20 @@ sealed unsafe partial class Window : IDisposable
             throw new Trouble($"Kestova needs a screen, and none was found ({SDL_GetError()}). Start it on a desktop, or under \"xvfb-run\".");
         var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         if (options.FullScreen) flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
-        screen = Screen.Open("Kestova英语", options.Width, options.Height, flags, options.OpenGl ?? Screen.HasCard);
+        var (width, height) = OnDisplay(options.Width, options.Height);
+        screen = Screen.Open("Kestova英语", width, height, flags, options.OpenGl ?? Screen.HasCard);
         SDL_SetWindowMinimumSize(screen.Handle, 480, 270);
         SDL_DisableScreenSaver();
         world.Desk = desk = new SdlDesk(screen.Handle, world);
+    }
+
+    // As large as wanted, or as a small or upright display allows.
+    static (int, int) OnDisplay(int width, int height)
+    {
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room)) return (width, height);
+        var scale = Math.Min(1, Math.Min((float)room.w / width, (float)room.h / height));
+        return ((int)(width * scale), (int)(height * scale));
     }
 
     public string DrawnBy => screen is CardScreen ? "OpenGL" : "the processors";

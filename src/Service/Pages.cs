@@ -78,6 +78,7 @@ static class Pages
     {
         try
         {
+            if (string.IsNullOrWhiteSpace(fields.Text("name"))) throw new Refusal("1001", "请先写下孩子的名字。", "name");
             var year = fields.Number("year", fields.Now.Year - Oldest, fields.Now.Year);
             var birthday = new DateTime(year, fields.Number("month", 1, 12), 1);
             await store.Do(db =>

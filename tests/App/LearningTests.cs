@@ -127,5 +127,9 @@ public class LearningTests
         stage.Wait(() => stage.Gate.Count("setAccountSettings") == 2, "the second save");
         Assert.True(stage.Do(User.GetLearnSettings).Success);
         Assert.Equal((false, false, true), User.GetCurrentSettingData() is var s ? (s.GetLearnTextMode(), s.GetBackgroundSoundMode(), s.GetTestTextMode()) : default);
+
+        stage.Gate.Spoiled["setAccountSettings"] = _ => new("", 500);
+        User.SetEverydayAlarmMode(false);
+        stage.Wait(() => stage.Toasts.Count > 0, "the bad news");
     }
 }

@@ -7,11 +7,11 @@ public sealed class WindowTests : VirtualScreen
 {
     [Theory]
     [InlineData("--opengl")]
-    [InlineData("--software")]
-    public void A_click_on_a_button_shows_its_effect(string how)
+    [InlineData("--software", "--size", "2560x1440")]
+    public void A_click_on_a_button_shows_its_effect(params string[] how)
     {
         if (!OperatingSystem.IsLinux()) return;
-        var kestova = Open("--part", "gallery", how);
+        var kestova = Open(["--part", "gallery", .. how]);
 
         // The same scene tells where things are.
         var stage = new Stage();
@@ -28,6 +28,7 @@ public sealed class WindowTests : VirtualScreen
     [Theory]
     [InlineData("Kestova needs a screen", "--part", "gallery")]
     [InlineData("There is no part \"C99\"", "--part", "C99", "--picture", "x.png")]
+    [InlineData("Could not find a part of the path '/no/x.png'", "--part", "gallery", "--picture", "/no/x.png")]
     [InlineData("--size needs width and height", "--size", "big")]
     [InlineData("--part needs a value", "--part")]
     public void What_cannot_work_is_said_in_one_line(string message, params string[] arguments)

@@ -52,8 +52,39 @@ public class InputFieldTests
         World.Desk.Clipboard = pasted;
         World.KeyDown(Key.V, control: true);
         Assert.Equal(kept, field.Text);
-        World.TypeText(limit > 0 ? "7" : "");
+        // A rare character of a name takes two places: it comes whole or not at all.
+        World.KeyDown(Key.Backspace);
+        World.TypeText("𠮷");
+        Assert.False(char.IsHighSurrogate(field.Text[^1]));
         Assert.True(limit == 0 || field.Text.Length <= limit);
+    }
+
+    [Fact]
+    public void Lines_from_any_system_can_be_pasted_and_drawn()
+    {
+        field.ManyLines = true;
+        World.Desk.Clipboard = "你好\r\n老师\r";
+        World.KeyDown(Key.V, control: true);
+        World.Picture().Dispose();
+        Assert.Equal("你好\n老师\n", field.Text);
+        Assert.Empty(stage.Complaints);
+        // The box holds one line, so a tap finds the last one, which is still empty.
+        stage.Tap("field");
+        World.TypeText("!");
+        Assert.Equal("你好\n老师\n!", field.Text);
+    }
+
+    [Fact]
+    public void The_caret_goes_round_a_whole_emoji()
+    {
+        World.TypeText("👨‍👩‍👧爱");
+        World.KeyDown(Key.Left);
+        World.KeyDown(Key.Left);
+        World.Picture().Dispose();
+        World.TypeText("我");
+        World.KeyDown(Key.Delete);
+        Assert.Equal("我爱", field.Text);
+        Assert.Empty(stage.Complaints);
     }
 
     [Fact]

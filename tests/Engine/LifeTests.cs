@@ -114,6 +114,50 @@ public class LifeTests
     }
 
     [Fact]
+    public void Shown_again_or_destroyed_while_being_hidden_each_hears_all_of_it_once()
+    {
+        Action<Node> act = node => node.Show();
+        var node = new Node();
+        node.Add(Keep("a ", what => { if (what == "hidden") act(node); }));
+        node.Add(Keep("b "));
+        stage.Add(node);
+        stage.Frame();
+        told.Clear();
+        node.Hide();
+        stage.Frame();
+        Expect("a hidden", "b hidden", "a shown", "b shown", "a frame", "b frame");
+        act = node =>
+        {
+            node.Destroy();
+            stage.Add(node);
+        };
+        node.Destroy();
+        Expect("a hidden", "b hidden", "a destroyed", "b destroyed");
+        Assert.Empty(stage.World.Root.Children);
+    }
+
+    [Fact]
+    public void Late_steps_bring_nothing_back()
+    {
+        var home = stage.Add(new Node("home") { With = { Keep(), new Node("guest") } });
+        var guest = home["guest"];
+        guest.Destroy();
+        home.Add(guest);
+        Assert.Empty(home.Children);
+        var diary = home.Get<Diary>()!;
+        home.Remove(diary);
+        told.Clear();
+        Assert.True(diary.Run(Speak()).IsOver);
+        Expect();
+
+        Steps Speak()
+        {
+            told.Add("late");
+            yield break;
+        }
+    }
+
+    [Fact]
     public void The_destroyed_are_gone_at_once()
     {
         var node = stage.Add(new Node("box") { With = { Keep(), new Node("inside") } });

@@ -50,6 +50,28 @@ public class MotionTests
         Assert.Equal(("sleep", .5f), (animator.Playing, animator.Node.Opacity));
     }
 
+    [Theory]
+    [InlineData(.25f)]
+    [InlineData(.33f)]
+    [InlineData(1f)]
+    public void A_loop_calls_out_in_every_round_also_at_its_ends(float length)
+    {
+        var animator = new Animator { Motions = [new() { Length = length, Loop = true, Cues = [new() { Time = 0 }, new() { Time = length }] }] };
+        animator.Motions[0].Cues[0].Call.Add(() => told.Add("begin"));
+        animator.Motions[0].Cues[1].Call.Add(() => told.Add("end"));
+        stage.Add(animator);
+        stage.Run(length * 3.5f);
+        Assert.Equal(["begin", "end", "begin", "end", "begin", "end", "begin"], told);
+    }
+
+    [Fact]
+    public void A_hitbox_is_as_large_as_it_is_seen()
+    {
+        stage.Add(new Node { Zoom = .5f, Angle = 90, With = { new Node { Size = new(400, 200), With = { new Hitbox() } } } });
+        var middle = stage.World.Root.Middle;
+        Assert.Equal([1, 0, 1, 0], new Vector2[] { new(48, 0), new(52, 0), new(0, 98), new(0, 102) }.Select(way => stage.World.Overlapping(middle + way, 1).Length));
+    }
+
     [Fact]
     public void A_hitbox_tells_once_of_each_meeting()
     {

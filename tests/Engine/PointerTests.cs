@@ -69,6 +69,48 @@ public class PointerTests
     }
 
     [Fact]
+    public void What_goes_away_under_the_finger_hears_nothing_more_and_falls_on_nothing()
+    {
+        foreach (Action<Node> goes in new Action<Node>[] { item => item.Hide(), item => item.Destroy() })
+        {
+            var slot = Box("slot", 300);
+            var item = Box("item", 0);
+            stage.World.PointerDown(item.Middle);
+            stage.World.PointerMove(slot.Middle);
+            goes(item);
+            stage.World.PointerUp(slot.Middle);
+            Assert.Equal(["item press", "item begin", "item move"], told);
+            told.Clear();
+            slot.Destroy();
+        }
+    }
+
+    [Fact]
+    public void A_press_whose_release_got_lost_ends_with_the_next_one()
+    {
+        var item = Box("item", 0);
+        stage.World.PointerDown(item.Middle);
+        stage.World.PointerMove(item.Middle + new Vector2(200, 0));
+        stage.Tap(new Vector2(5, 5));
+        Assert.Equal(["item press", "item begin", "item move", "item release", "item end"], told);
+    }
+
+    [Fact]
+    public void Two_buttons_on_a_node_both_answer_and_stay_dark_once_the_finger_is_gone()
+    {
+        var shape = new Shape();
+        var (first, second) = (new Button(), new Button());
+        first.Clicked.Add(() => told.Add("first"));
+        second.Clicked.Add(() => told.Add("second"));
+        var node = stage.Add(new Node { With = { shape, first, second } });
+        stage.World.PointerDown(node.Middle, id: 1);
+        Assert.True(shape.Glow);
+        stage.World.PointerUp(node.Middle, id: 1);
+        Assert.Equal(["first", "second"], told);
+        Assert.False(shape.Glow);
+    }
+
+    [Fact]
     public void Touches_reach_the_nearest_ancestor_that_listens_and_pass_through_what_is_clear()
     {
         Box("below", 0);
@@ -93,6 +135,23 @@ public class PointerTests
         Assert.Null(stage.World.Touched(box.WorldPosition + new Vector2(105, 0)));
         box.MoveUnder(stage.World.Root, keepPlace: true);
         Assert.Equal((new Vector2(200, 300), new Vector2(2, 2), 90), (Round(box.Position), Round(box.Scale), MathF.Round(box.Angle)));
+    }
+
+    [Fact]
+    public void A_new_parent_keeps_the_size_on_the_stage_and_a_flat_one_keeps_the_place()
+    {
+        var slot = stage.Add(new Node { Size = new(200, 100), Position = new(300, 0) });
+        var item = slot.Add(new Node().Fill());
+        item.MoveUnder(stage.World.Root, keepPlace: true);
+        Assert.Equal((new Vector2(1260, 540), new Vector2(200, 100)), (item.Middle, item.Extent));
+        item.MoveUnder(slot);
+        var place = item.Position;
+        slot.Zoom = 0;
+        item.WorldPosition = new(500, 500);
+        slot.Zoom = 1;
+        slot.Rotation = new(0, 90, 0);
+        item.WorldPosition += new Vector2(10, 0);
+        Assert.Equal(place, item.Position);
     }
 
     static Vector2 Round(Vector2 v) => new(MathF.Round(v.X), MathF.Round(v.Y));

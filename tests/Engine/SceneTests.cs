@@ -25,6 +25,11 @@ public sealed class Lamp : Component
     public void Light() => Said += "on";
 }
 
+public sealed class Pairs : Component
+{
+    public (string, string)[] Words = [];
+}
+
 public class SceneTests
 {
     static SceneTests() => ComponentTypes.Register(typeof(Lamp).Assembly);
@@ -82,6 +87,27 @@ public class SceneTests
         Assert.Equal(2, room.Get<Lamp>()!.Bulbs[0].Watts.Count);
     }
 
+    [Fact]
+    public void A_copy_hears_only_what_it_has_wired_itself()
+    {
+        var card = stage.Add(new Node("card") { With = { new Button(), new Counted { Number = 1 } } });
+        var copy = card.Copy();
+        copy.Get<Counted>()!.Number = 2;
+        stage.Add(copy);
+        copy.Get<Button>()!.Clicked.Invoke();
+        Assert.Equal([2], copy.Get<Counted>()!.Heard);
+    }
+
+    sealed class Counted : Component
+    {
+        public int Number;
+        [NotStored] public List<int> Heard = [];
+
+        protected override void OnCreated() => Node.Get<Button>()!.Clicked.Add(Hear, Number);
+
+        public void Hear(int number) => Heard.Add(number);
+    }
+
     [Theory]
     [InlineData("\"type\":\"Lamp\"", "\"type\":\"Sofa\"", "scene room: \"/room\": there is no component Sofa")]
     [InlineData("\"Side\"", "\"Sides\"", "scene room: \"/room, Lamp\" has no field Sides")]
@@ -98,10 +124,16 @@ public class SceneTests
     }
 
     [Fact]
-    public void A_listener_that_no_file_can_hold_is_named()
+    public void What_no_file_can_hold_is_named()
     {
-        var room = Room();
-        room["door"].Get<Button>()!.Clicked.Add(() => { });
-        Assert.Contains("\"room/door\", Button.Clicked", Assert.Throws<SceneException>(() => SceneFile.Write(room)).Message);
+        void Refuses(string place, Action<Node> spoil)
+        {
+            var room = Room();
+            spoil(room["door"]);
+            Assert.StartsWith(place, Assert.Throws<SceneException>(() => SceneFile.Write(room)).Message);
+        }
+        Refuses("\"room/door\", Button.Clicked: ", door => door.Get<Button>()!.Clicked.Add(() => { }));
+        Refuses("\"room/door\", Node.Position: ", door => door.Position = new(float.NaN, 0));
+        Refuses("\"room/door\", Pairs.Words: ", door => door.Add(new Pairs()));
     }
 }

@@ -62,5 +62,21 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal(0, Read().Int("Store"));
         Assert.Single(stage.Complaints);
         Assert.True(System.IO.File.Exists(File + ".damaged"));
+        System.IO.File.WriteAllText(File, "{ \"Store\": 1.5 }");
+        Assert.Equal(7, Read().Int("Store", 7));
+    }
+
+    [Fact]
+    public void What_a_full_disk_refuses_is_saved_with_the_next_change()
+    {
+        var stage = new Stage();
+        var settings = Read();
+        var obstacle = Directory.CreateDirectory(File + ".new");
+        settings.Set("Store", 3);
+        Assert.Equal((3, 0), (settings.Int("Store"), Read().Int("Store")));
+        Assert.Single(stage.Complaints);
+        obstacle.Delete();
+        settings.Set("name", "小苹果");
+        Assert.Equal(3, Read().Int("Store"));
     }
 }

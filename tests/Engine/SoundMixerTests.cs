@@ -43,6 +43,14 @@ public class SoundMixerTests
     }
 
     [Fact]
+    public void Without_a_device_no_sounds_pile_up()
+    {
+        var played = Enumerable.Range(0, 100).Select(_ => mixer.Play(Steady(0.1f))).ToList();
+        Assert.True(played[0].IsOver);
+        Assert.False(played[99].IsOver);
+    }
+
+    [Fact]
     public void Pitch_and_place_decide_how_long_a_clip_sounds()
     {
         var high = mixer.Play(Tone(200, 1), pitch: 2);
@@ -88,13 +96,14 @@ public class SoundMixerTests
         mixer.Play(Tone(300, 5), pitch: 1.3f);
         mixer.Play(Tone(200, 0.3f), loop: true);
         var buffer = new float[4096];
-        mixer.Read(buffer);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        const int reads = 200;
-        for (var i = 0; i < reads; i++)
-            mixer.Read(buffer);
-        // The runtime may take a little for itself; the smallest object at each reading would be more.
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 24 * reads - 1);
+        // The runtime takes a little for itself now and then, but not each time.
+        Assert.Equal(0, Enumerable.Range(0, 10).Min(_ =>
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            for (var i = 0; i < 100; i++)
+                mixer.Read(buffer);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }));
     }
 
     [Fact]

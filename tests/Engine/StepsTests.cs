@@ -143,6 +143,29 @@ public class StepsTests
     }
 
     [Fact]
+    public void A_tween_whose_target_dies_in_its_last_step_or_while_it_rests_is_over_without_a_word()
+    {
+        var node = stage.Add(new Node());
+        var resting = node.ScaleTo(2, 1);
+        resting.Paused = true;
+        node.MoveTo(new Vector2(9, 9), .1f).Each(p => { if (p == 1) node.Destroy(); }).Then(() => Say("there"));
+        stage.Run(.2f);
+        Assert.Empty(said);
+        Assert.True(resting.IsOver);
+    }
+
+    [Fact]
+    public void A_move_onto_a_node_that_goes_ends_where_it_last_stood()
+    {
+        var target = stage.Add(new Node { Position = new(300, 100) });
+        var node = stage.Add(new Node());
+        node.MoveTo(target, .5f);
+        target.Destroy();
+        stage.Run(1);
+        Assert.Equal(new Vector2(300, 100), node.Position);
+    }
+
+    [Fact]
     public void A_move_onto_a_node_follows_it_to_the_end()
     {
         var target = stage.Add(new Node { Position = new(100, 0) });

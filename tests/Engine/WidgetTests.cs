@@ -69,10 +69,45 @@ public class WidgetTests
         Assert.Empty(told);
     }
 
+    [Fact]
+    public void A_list_follows_the_finger_also_when_the_touched_row_goes()
+    {
+        var view = List(10);
+        var at = view.Node.Middle;
+        stage.World.PointerDown(at);
+        stage.World.PointerMove(at + new Vector2(0, 50));
+        stage.World.Touched(at + new Vector2(0, 50))!.Destroy();
+        var before = view.Position.Y;
+        stage.World.PointerMove(at + new Vector2(0, 150));
+        Assert.NotEqual(before, view.Position.Y);
+        view.Node.Restart();
+        stage.World.PointerUp(at);
+    }
+
+    [Theory]
+    [InlineData("<b>open", "open")]
+    [InlineData("<b><i>big</b> cat</i>", "big cat")]
+    [InlineData("1 < 2 > </> <3", "1 < 2 > </> <3")]
+    [InlineData("a < b > c", "a < b > c")]
+    [InlineData("&lt;b>&amp;", "<b>&")]
+    public void Tags_that_are_not_closed_in_order_never_show(string text, string shown) => Assert.Equal(shown, RichText.Plain(text));
+
+    [Fact]
+    public void Painting_beside_a_sheet_or_after_its_end_does_nothing()
+    {
+        var sheet = stage.Add(new Sheet());
+        sheet[-5, 99999] = Color.Red;
+        Assert.Equal(Color.Clear.A, sheet[-5, 99999].A);
+        sheet.Node.Destroy();
+        sheet.Stroke(new(1, 1), new(5, 5), 3, Color.Red);
+        sheet.Clear();
+    }
+
     [Theory]
     [InlineData("Where is the hippopotamus?", 220, 300)]
     [InlineData("Good morning, grandmother! How are you today?", 300, 120)]
     [InlineData("This is a <b>watermelon</b>, isn't it?", 180, 200)]
+    [InlineData("banana", 180, 200)]
     [InlineData("长颈鹿在吃高高的树上的叶子。", 160, 200)]
     public void Text_fits_its_box_and_no_word_is_cut(string text, float width, float height)
     {
@@ -119,8 +154,10 @@ public class WidgetTests
     }
 
     [Fact]
-    public void A_text_that_gives_its_box_a_size_comes_to_rest()
+    public void What_takes_the_size_of_its_content_comes_to_rest()
     {
+        for (var i = 0; i < 40; i++)
+            stage.Add(new Node { Size = new(i * 7.3f, i * 3.1f), With = { new Column { FitWidth = true, FitHeight = true, Padding = new(i * .7f, i * .3f) }, new Node { Size = new(i * 1.7f, i * 2.3f) } } });
         stage.Add(new Node { With = { new Row { FitWidth = true }, new Node { With = { new Label("点这里 hello"), new FitText { MaxWidth = 100 } } } } });
         stage.Run(.2f);
         var changes = stage.World.Changes;

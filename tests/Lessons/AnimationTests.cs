@@ -63,6 +63,11 @@ public class AnimationTests
         Assert.Equal("- a b c a b", Film(.5f, 6, () => picture.Sprite!.Name));
         anim.isStop = true;
         Assert.Equal("c a a", Film(.5f, 3, () => picture.Sprite!.Name));
+        var node = new Node { With = { new AnimateGame { isUseTarget = true, isLoop = true, m_StartPos = new() { Position = new(200, 0) } } } };
+        var game = stage.Add(node).Get<AnimateGame>()!;
+        stage.Run(.5f);
+        game.Run(game.StartMove());
+        Assert.Equal("3 1 3 1", Film(.5f, 4, () => $"{X(node) / 50:0}"));
         // A script may take the pictures away while it plays.
         anim.Node.Restart();
         anim.charSprites.Clear();
@@ -111,9 +116,11 @@ public class AnimationTests
         Assert.Equal(("cat", "-", "Yes, a cat!"), (text.Text, image.Sprite!.Name, item._right_str));
         item.SetInfo(new() { sprites = ["p"] });
         Assert.Equal("p", image.Sprite!.Name);
-        // The second one takes over from the first.
+        // The second one takes over from the first, also while the item waits out of sight.
         item.SetInfo(new() { sprites = ["x", "y"], itemInterval = .3f });
+        item.Node.Hide();
         item.SetInfo(new() { sprites = ["a", "b", "c"], itemInterval = .5f });
+        item.Node.Show();
         Assert.Equal("p a b c a", Film(.5f, 5, () => image.Sprite!.Name));
         // Without a place for the pictures only the values are taken.
         var bare = stage.Add(new TapItemIdentifier());
@@ -316,6 +323,18 @@ public class AnimationTests
         first.Hide();
         stage.Frame();
         Assert.Equal(columns > 0 && !square, place == stage["second"].Position);
+    }
+
+    [Fact]
+    public void What_fills_a_part_knows_its_shape_from_the_start()
+    {
+        var lesson = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>>()));
+        lesson.World.Screen = new(1024, 768);
+        var grid = new Grid();
+        var node = new Node { With = { grid, new GridLayoutSquare { xVal = 8, yVal = 1 } } }.Fill();
+        lesson.Player.mainPanelTrans!.Add(new Node { With = { new Part { isUseCustomAspect = true, tabletAspectRatio = 1 }, node } }.Fill());
+        lesson.Frame();
+        Assert.Equal(node.Height, grid.Cell.X * 8 + 7 * 20, tolerance: 1);
     }
 
     [Fact]

@@ -11,7 +11,8 @@ public class CampTestTests
     public CampTestTests()
     {
         ComponentTypes.Register(typeof(Part).Assembly);
-        Node Build() => Kit.Test(Kit.TestGroup(new TestPart { contentList = new string[10] }), Kit.TestGroup(new TestPart { contentList = new string[10] }));
+        static Node Group(string intro) => Kit.TestGroup(new TestPart { contentList = new string[10], isIntro = true, IntroContentList = [intro], IntroClipList = [$"say:{intro}"] });
+        Node Build() => Kit.Test(Group("First animals."), Group("And now the sky."));
         stage = new(new BuiltInContent(new Dictionary<string, Func<Node>> { ["C1_L25_V0"] = Build, ["C3_L25_V0"] = Build }));
     }
 
@@ -138,6 +139,45 @@ public class CampTestTests
         part.Run(part.NextStep(true, 1));
         stage.Run(1.2f);
         Assert.Equal("0 right, 1 wrong, next 2", Score(Kept));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void A_group_is_introduced_once_whatever_it_asks_first(int camp)
+    {
+        Open(camp);
+        var heard = new List<string>();
+        for (var question = 0; question < 20; question++)
+        {
+            // The first group comes after a moment's quiet.
+            stage.Run(question == 0 ? 1.6f : .1f);
+            if (stage.Subtitle != "") heard.Add($"{question}: {stage.Subtitle}");
+            stage.Run(3);
+            Test.SendResult(true);
+        }
+        Assert.Equal(["0: First animals.", "10: And now the sky."], heard);
+    }
+
+    [Fact]
+    public void An_early_answer_leads_on_to_the_next_question()
+    {
+        Open(1);
+        Test.SendResult(true);
+        stage.Run(4);
+        Assert.Equal(1, stage.World.Find<TestPart>()!.sectionNo);
+    }
+
+    [Fact]
+    public void Only_a_test_that_is_asked_is_saved_and_only_once()
+    {
+        Open(1);
+        Answer(_ => true);
+        stage.Player.EndTest();
+        // This camp has no test yet.
+        Open(2);
+        stage.Player.EndTest();
+        Assert.Single(stage.Services.Tests);
     }
 
     [Fact]

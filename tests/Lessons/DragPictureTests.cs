@@ -56,6 +56,44 @@ public class DragPictureTests
         Assert.Empty(stage.Complaints);
     }
 
+    /// <summary>Takes each picture out of sight when it is dropped.</summary>
+    sealed class Swallow : Part
+    {
+        public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)
+        {
+            Node.Get<DragDropPart>()!.draggedItem!.Hide();
+            callback(true);
+        }
+    }
+
+    [Fact]
+    public void A_picture_keeps_its_size_on_the_way_and_its_place_when_its_drop_hid_it()
+    {
+        var item = Picture("item", 0, new DraggableItem(), Picture("face", 0)).Fill();
+        Place(new Swallow(), new DragDropPart { canDrag = true, needChangeParentAfterRightDrop = true },
+            Make.Group("home", -400, 0, 300, 200, item), Picture("slot", 400, new InventorySlot()));
+        stage.World.PointerDown(item.Middle);
+        stage.World.PointerMove(item.Middle + new Vector2(100, 0));
+        Assert.Equal(new Vector2(300, 200), item.Extent);
+        stage.World.PointerUp(stage["slot"].Middle + new Vector2(50, 0));
+        // The next question may need it again.
+        item.Get<DraggableItem>()!.isRightDropped = false;
+        item.Show();
+        Assert.Equal((stage["slot"], stage["slot"].Middle), (item.Parent, item.Middle));
+    }
+
+    [Fact]
+    public void A_picture_that_a_script_makes_undraggable_on_the_way_goes_home()
+    {
+        var item = Picture("item", 0, new DraggableItem());
+        Place(new Judge(false), new DragDropPart { canDrag = true }, Make.Group("home", -400, 0, 300, 300, item));
+        var at = item.Middle;
+        stage.World.PointerDown(at);
+        stage.World.PointerMove(at + new Vector2(100, 0));
+        item.Remove(item.Get<DraggableItem>()!);
+        Assert.Equal(("home", at, false), (item.Parent!.Name, item.Middle, item.Raised));
+    }
+
     [Fact]
     public void A_part_that_ends_takes_the_dragged_picture_with_it()
     {
@@ -78,11 +116,13 @@ public class DragPictureTests
     [InlineData(DragType.Remain, 2, "item+ slot+ result+ wrong-")]
     // The part asks for another number.
     [InlineData(DragType.Remain, 0, "item+ slot+ result- wrong+")]
-    public void Numbered_pictures_fit_their_number(DragType type, int asked, string shown)
+    // The part takes no answers now.
+    [InlineData(DragType.Remain, 2, "item+ slot+ result- wrong-", false)]
+    public void Numbered_pictures_fit_their_number(DragType type, int asked, string shown, bool canDrag = true)
     {
         Node wrong = new("wrong"), result = new("result") { Position = new(0, 300) };
         var item = new C_DragItem { dragIdx = 2, closeBtn = wrong };
-        Place(new C2_Level { canDrag = true, draggedItemIdx = asked }, Picture("item", -300, item, wrong), Picture("slot", 300, new C_Inventory_Slot { slotIdx = 2, dragType = type, resultObj = result }), result);
+        Place(new C2_Level { canDrag = canDrag, draggedItemIdx = asked }, Picture("item", -300, item, wrong), Picture("slot", 300, new C_Inventory_Slot { slotIdx = 2, dragType = type, resultObj = result }), result);
         var nodes = new[] { item.Node, stage["slot"], result, wrong };
         stage.Drag("item", "slot");
         Assert.Equal(shown, string.Join(' ', nodes.Select(n => n.Name + (n.Active ? "+" : "-"))));
@@ -90,7 +130,7 @@ public class DragPictureTests
         Assert.Equal(-300, item.Node.Position.X);
         // Only an item that is ready once more can be wrong again.
         stage.Run(1);
-        Assert.Equal(type != DragType.Enable && asked == 2, item.isCorrectAnswer);
+        Assert.Equal(type != DragType.Enable && asked == 2 && canDrag, item.isCorrectAnswer);
     }
 
     // Two cards of type i1, one of i2; a slot for i1, a panel for i2 and i3. Each drop: card > place.

@@ -17,10 +17,49 @@ public class FinishTests
     public static TheoryData<string> Keys => [.. scenes.Keys];
 
     [Theory, MemberData(nameof(Keys))]
-    public void A_patient_child_finishes(string key)
+    public void A_patient_child_finishes_and_a_playful_one_too(string key)
     {
-        var result = new TirelessChild(Stage()).Finish(key);
-        Assert.True(result.IsGood, result.ToString());
+        foreach (var playful in new[] { 0, 60 })
+        {
+            var result = new TirelessChild(Stage()).Finish(key, playful: playful);
+            Assert.True(result.IsGood, result.ToString());
+        }
+    }
+
+    [Fact]
+    public void An_author_hears_why_a_part_can_not_be_finished()
+    {
+        Word apple = new("apple", "🍎", "The apple is red.", "What is red?");
+        (string Why, Func<Node> Build)[] slips =
+        [
+            ("there is no picture \"🍏🍏\"", () => Kit.Tell([apple with { Picture = "🍏🍏" }])),
+            ("Card._sprite: a picture has no name", () => Kit.TapTheCard([apple with { Picture = "" }])),
+            ("names \"aple\", but there is only \"apple\"", () => Kit.WithTutorial(Kit.TapTheCard([apple]), "Here it is.", "aple")),
+            ("lacks an activity", () => Kit.PaintBoard(0, 0, 900, 500)),
+            ("FinishTests.cs:line", () => new Node()["apple"]),
+            ("gave up at \"\"", () => Kit.Scene(new Part())),
+        ];
+        foreach (var (why, build) in slips)
+        {
+            var content = new BuiltInContent(new Dictionary<string, Func<Node>> { ["part"] = build });
+            Assert.Contains(why, Assert.Single(new TirelessChild(new(content)).Finish("part", patience: 60).Complaints));
+        }
+    }
+
+    [Fact]
+    public void Even_the_pictures_of_ten_words_stand_apart()
+    {
+        Word[] words = [.. Enumerable.Range(1, 10).Select(i => new Word($"word{i}", "🍎", "", ""))];
+        foreach (var build in new Func<Node>[] { () => Kit.TellAndAsk(words), () => Kit.TapTheCard(words), () => Kit.FindThem(words, Place.Sea), () => Kit.NameThem(words) })
+        {
+            var stage = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>> { ["part"] = build }));
+            stage.Play("part");
+            stage.Frame();
+            var apples = stage["part"].AllBelow<Picture>(hidden: false).Where(p => p.Sprite?.Name == "🍎").Select(p => p.Node).ToList();
+            Assert.Equal(10, apples.Count);
+            Assert.All(apples, a => Assert.InRange(a.Middle.X, a.Width / 2, World.Width - a.Width / 2));
+            Assert.All(apples.Zip(apples.Skip(1)), a => Assert.True(Vector2.Distance(a.First.Middle, a.Second.Middle) >= a.First.Width));
+        }
     }
 
     [Fact]

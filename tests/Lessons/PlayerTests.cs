@@ -45,7 +45,7 @@ public class PlayerTests
     }
 
     [Theory]
-    [InlineData("C9_L09_V9", false)]
+    [InlineData("C1_L01_V0", false)]
     [InlineData("C1_L01_V1", true)]
     public void A_part_that_does_not_come_is_said_and_left_behind(string key, bool broken)
     {
@@ -58,7 +58,7 @@ public class PlayerTests
         // The notice goes, but the child isn't left with an empty stage.
         Assert.Equal((false, true), (stage.Player.errorObj.Shown, stage.Player.friendsObj!.Shown));
         content.IsBroken = false;
-        Press(stage.Player.refreshButtonObj);
+        Press(broken ? stage.Player.refreshButtonObj : stage.Player.nextButtonObj);
         Assert.Equal(("C1_L01_V1", false), (OnStage, stage.Player.friendsObj.Shown));
     }
 
@@ -72,6 +72,23 @@ public class PlayerTests
         Thread.Sleep(50);
         stage.Run(.2f);
         Assert.Equal("C1_L01_V2", OnStage);
+    }
+
+    [Fact]
+    public void A_part_that_is_left_on_its_way_does_not_come_and_locks_no_menu()
+    {
+        var menu = stage.Add(new Node("MenuBtn") { With = { new Button() } }).Get<Button>()!;
+        content.Held["C1_L01_V1"] = new();
+        stage.Player.LoadKey("C1_L01_V1");
+        Assert.False(menu.Interactable);
+        stage.Player.DestroyCurrentLevelObj();
+        content.Held["C1_L01_V1"].SetResult();
+        Assert.True(stage.Until(() => menu.Interactable));
+        Assert.Equal("", OnStage);
+        content.Held["C1_L01_V1"] = new();
+        stage.Player.LoadKey("C1_L01_V1");
+        stage["LessonPlayer"].Hide();
+        Assert.True(menu.Interactable);
     }
 
     [Fact]
@@ -169,6 +186,17 @@ public class PlayerTests
         stage.Services.Position = new() { level_id = 2, cur_lesson_id = 3, cur_part_id = part };
         stage.Player.ShowDescText("Hello!");
         Assert.Equal(fits, stage.Player.descText!.AutoSize);
+    }
+
+    [Fact]
+    public void Without_texts_a_part_shows_none_even_after_one_with_texts()
+    {
+        stage.Player.ShowDescText("Hello!");
+        Assert.Equal("Hello!", stage.Subtitle);
+        stage.Services.ShowsText = false;
+        stage.Play("C1_L01_V1");
+        stage.Run(2);
+        Assert.Equal(("A cat.", ""), (stage.Player.descText!.Text, stage.Subtitle));
     }
 
     [Fact]

@@ -79,7 +79,7 @@ public class QuizTests
     [Fact]
     public void A_question_with_its_own_wrong_line_is_asked_again()
     {
-        var stage = Play(part => part.problems[0] = Ask("Cat?", "cat", "No, that is a dog."));
+        var stage = Play(part => (part.problems[0], part.problems[1]) = (Ask("Cat?", "cat", "No, that is a dog."), Ask("Dog?", "dog", "No, that is a cat.")));
         stage.Run(1.1f);
         stage.Tap("card 2");
         Assert.Equal("No, that is a dog.", stage.Subtitle);
@@ -88,6 +88,10 @@ public class QuizTests
         stage.Run(2);
         stage.Tap("card 1");
         stage.Run(1.6f);
+        Assert.Equal("Dog?", stage.Subtitle);
+        // Refresh says the question, so it shows the question too.
+        stage.Tap("card 1");
+        stage.Player.Refresh();
         Assert.Equal("Dog?", stage.Subtitle);
     }
 
@@ -116,7 +120,6 @@ public class QuizTests
         var stage = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>>
         {
             ["talk"] = () => Dialogue(a, b, (a, "Who are you?", "❓"), (b, "A rabbit.", "🐰"), (a, "Bye!", "👋")),
-            ["tap"] = () => TellAndAsk(words),
         }));
         stage.Services.Stays = true;
         stage.Play("talk");
@@ -136,18 +139,17 @@ public class QuizTests
     }
 
     [Fact]
-    public void Previous_leads_back_also_from_the_last_picture()
+    public void Both_ways_from_the_last_section_lead_to_the_first_question()
     {
-        Word[] told = [new("sun", "☀️", "The sun is hot.", "What is hot?"), new("moon", "🌙", "The moon is round.", "What is round?"), new("star", "⭐", "The star is small.", "What is small?")];
-        var stage = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>> { ["tap"] = () => TellAndAsk(told) }));
-        stage.Services.Stays = true;
+        var stage = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>> { ["tap"] = () => TellAndAsk(words) }));
         stage.Play("tap");
-        foreach (var (button, line) in new[] { ("Next", "The moon is round."), ("Next", "The star is small."), ("Previous", "The moon is round."), ("Next", "The star is small."), ("Next", "What is round?") })
+        foreach (var button in new[] { stage.Player.nextButtonObj!, stage.Player.nextButtonObj!, stage.Player.prevButtonObj! })
         {
-            Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
+            Assert.True(stage.Until(() => button.Shown));
             stage.Tap(button);
-            Assert.Equal(line, stage.Subtitle);
         }
+        var part = stage.World.Find<IntroTapPart>()!;
+        Assert.Equal((part.introSectionCount + 1, true), (part.sectionNo, part.isCanClick));
     }
 
     [Theory]

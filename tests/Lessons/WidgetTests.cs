@@ -72,6 +72,12 @@ public class WidgetTests
         stage.Type("field 2", "c");
         stage.World.KeyDown(Key.Enter);
         Assert.Equal("", part.Heard);
+        // A field that waits for its own question doesn't count.
+        fields[1].Hide();
+        stage.World.KeyDown(Key.Enter);
+        Assert.Equal("4: a||c", part.Heard);
+        fields[1].Show();
+        part.Heard = "";
         stage.Tap("submit");
         Assert.Equal("4: a||c", part.Heard);
         stage.Type("field 1", "b");
@@ -100,15 +106,17 @@ public class WidgetTests
         stage.Drag(new Vector2(200, 400), new Vector2(1000, 400));
         Assert.All(Enumerable.Range(100, 400), x => Assert.True(IsPainted(pen, x, 200)));
         Assert.False(IsPainted(pen, 55, 105));
+        // A second finger, or a palm, leaves no mark.
+        stage.World.PointerDown(new(100, 700));
+        stage.Frame();
+        stage.World.PointerDown(new(900, 900), 1);
+        stage.Frame();
+        stage.World.PointerUp(new(100, 700));
+        Assert.Equal((true, false, false), (IsPainted(pen, 50, 350), IsPainted(pen, 250, 400), IsPainted(pen, 450, 450)));
         pen.IsEraser = true;
         stage.Tap(new Vector2(600, 400));
         Assert.False(IsPainted(pen, 300, 200));
         pen.ClearTexture();
-        Assert.False(IsPainted(pen, 200, 200));
-
-        pen.IsEraser = false;
-        stage.Add(Make.Cover("menu", Color.White));
-        stage.Tap(new Vector2(400, 400));
         Assert.False(IsPainted(pen, 200, 200));
     }
 
@@ -124,6 +132,38 @@ public class WidgetTests
         Assert.True(IsPainted(pen, 150, 100) && IsPainted(pen, 200, 150));
         stage.Tap(new Vector2(900, 500));
         Assert.False(IsPainted(pen, 350, 250));
+    }
+
+    [Fact]
+    public void A_pen_takes_neither_taps_nor_the_mouse_pointer_away()
+    {
+        var (tip, taps) = (new Node("tip") { With = { new Shape() } }, 0);
+        var pen = new MouseDraw { penPointer = tip };
+        var canvas = stage.Add(new Node { Active = false, With = { pen } }.Fill());
+        pen.ClearTexture();
+        var pot = stage.Add(Button("pot", 0, new C_Match_Btn()));
+        pot.Get<Button>()!.Clicked.Add(() => taps++);
+        stage.Add(tip);
+        canvas.Show();
+        stage.Frame();
+        // During a demonstration the child's pen is off.
+        pen.Enabled = false;
+        pen.TogglePenPointerVisibility(true);
+        tip.PointAt(pot.Middle);
+        stage.Tap(pot);
+        Assert.Equal((1, true, false), (taps, tip.Shown, stage.World.Desk.ShowsPointer));
+        canvas.Destroy();
+        Assert.True(stage.World.Desk.ShowsPointer);
+        Assert.Empty(stage.Complaints);
+    }
+
+    [Fact]
+    public void A_line_joins_neighbours_in_a_row()
+    {
+        var line = new Line();
+        stage.Add(new Node { Size = new(1000, 300), With = { new Row(), new Node { With = { new Node { With = { line, new LineCtrl() } } } }, new Node() } });
+        stage.Frame();
+        Assert.Equal([Vector2.Zero, new(120, 0)], line.Points);
     }
 
     [Fact]

@@ -1,6 +1,3 @@
-using static Kestova.Engine.Make;
-using static Kestova.Lessons.Kit;
-
 namespace Kestova.Camps;
 
 /// <summary>Hello, and six colours.</summary>
@@ -65,7 +62,7 @@ public sealed class C1_L01 : Lesson
         var scene = Scene(part, pages.Select(p => Page(Place.Paper,
             Pill("splash", -620, 80, 520, 520, colour.Lighter(.35f)), Pic(p.Picture, -620, 80, 360),
             Panel("sheet", 270, 80, 1120, 640, Color.White), Faint(p.Picture, 270, 80, 600))));
-        scene.Add(Canvas(colour, 26));
+        scene.Add(Canvas(colour, 26, ink: true));
         return scene;
     }
 

@@ -1,6 +1,3 @@
-using static Kestova.Engine.Make;
-using static Kestova.Lessons.Kit;
-
 namespace Kestova.Camps;
 
 /// <summary>One to five, girls and boys.</summary>
@@ -70,7 +67,7 @@ public sealed class C1_L02 : Lesson
         (Sprite Thing, string Name, int Count, Place Place)[] pairs = [("🐱", "cats", 2, Place.Paper), ("🐰", "rabbits", 3, Place.Meadow), ("🍌", "bananas", 5, Place.Paper), ("🚗", "cars", 4, Place.Hills)];
         Tell(part, [.. pairs.SelectMany(p => new[] { $"How many {p.Name}? Draw a line for each.", $"{numbers[p.Count - 1]} {p.Name}!" })]);
         var scene = Scene(part, pairs.Select(p => Page(p.Place,
-            Panel("answer", 700, 80, 380, 620, Color.Yellow, Text($"{p.Count}", 440, 0, 0, 360, 600, Color.White, weight: 800)),
+            Panel("answer", 700, 80, 380, 620, Color.White, Text($"{p.Count}", 440, 0, 0, 360, 600, Balloons.Colours[p.Count - 1], weight: 800)),
             Group("things", -230, 80, 1380, 640, OnSheets(p.Thing, p.Count)))));
         foreach (var page in scene.Children) page["answer"].Hide();
         part.mouseDraw = scene.Add(Canvas(Color.Blue, 12)).Get<MouseDraw>();
@@ -94,7 +91,7 @@ public sealed class C1_L02 : Lesson
         {
             With =
             {
-                Pill("bed", 0, -220, 2100, 130, "#9A6B45"),
+                Group("bed", 0, -220, 2100, 130, new Shape { Color = "#B9835A", Bottom = "#8F6040", Radius = 65 }),
                 Enumerable.Range(0, 5).Select(i => i < flowers ? Big("🌻", -700 + i * 350, -20, 370) : Figure("🌱", -700 + i * 350, -110, 190)),
                 with,
             },
@@ -152,14 +149,14 @@ public sealed class C1_L02 : Lesson
     /// <summary>A girl or a boy, with a light behind for the counting.</summary>
     static Node Counted(bool girl, float x, float size = 230)
     {
-        var light = Pill("light", 0, 0, size + 30, size * 1.6f + 50, Color.Yellow);
+        var light = Pill("light", 0, -size * .05f, size + 16, size * 1.6f + 16, Color.Yellow);
         light.Hide();
         return Group(girl ? "girl" : "boy", x, 0, size, size * 1.6f, new Shape { Color = Color.Clear }, new Springy(), light, Child(girl, 0, size));
     }
 
     static Node Child(bool girl, float x, float size) => Group(girl ? "girl" : "boy", x, 0, size, size * 1.6f,
         Pic(girl ? "👚" : "👕", 0, -size * .28f, size),
-        Pic(girl ? "👧🏻" : "👦🏻", 0, size * .34f, size * .9f));
+        Pic(girl ? "👧🏻" : "👦🏻", 0, size * .27f, size * .9f));
 
     public Node V6()
     {

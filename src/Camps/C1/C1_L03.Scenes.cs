@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Kit;
-
 namespace Kestova.Camps;
 
 /// <summary>My face and my body: eight parts from one list of words.</summary>

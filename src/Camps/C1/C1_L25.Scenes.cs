@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Kit;
-
 namespace Kestova.Camps;
 
 /// <summary>The test of camp 1.</summary>

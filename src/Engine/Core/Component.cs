@@ -76,7 +76,6 @@ public abstract class Component : IPiece
 
     internal void TellHidden()
     {
-        if (Node is not { Shown: true }) StopSteps();
         if (!told) return;
         told = false;
         World.Guard(this, OnHidden);
@@ -84,12 +83,17 @@ public abstract class Component : IPiece
 
     internal void End()
     {
+        TellHidden();
         StopSteps();
+        if (Destroyed) return;
         Destroyed = true;
         if (created) World.Guard(this, OnDestroyed);
     }
 
     internal bool Live => told;
+
+    /// <summary>Has its life begun? Before that it is only part of a scene.</summary>
+    internal bool Begun => created;
 
     internal void StartOnce()
     {

@@ -94,7 +94,12 @@ public sealed partial class Node
     public Vector2 WorldPosition
     {
         get => ToWorld.Translation;
-        set => LocalPosition = Parent is null ? value : Parent.FromWorld(value);
+        set
+        {
+            var place = Parent is null ? value : Parent.FromWorld(value);
+            // Under a flat parent all places are one.
+            if (!float.IsNaN(place.X)) LocalPosition = place;
+        }
     }
 
     internal Matrix3x2 ToParent
@@ -120,7 +125,10 @@ public sealed partial class Node
 
     /// <summary>A stage point seen from this node's pivot.</summary>
     public Vector2 FromWorld(Vector2 point) =>
-        Matrix3x2.Invert(ToWorld, out var back) ? Vector2.Transform(point, back) : new(float.NaN, float.NaN);
+        Undo(ToWorld) is { } back ? Vector2.Transform(point, back) : new(float.NaN, float.NaN);
+
+    // What is scaled to nothing, or seen edge-on, has no way back.
+    static Matrix3x2? Undo(Matrix3x2 way) => MathF.Abs(way.GetDeterminant()) > 1e-6f && Matrix3x2.Invert(way, out var back) ? back : null;
 
     public Vector2 FromHere(Vector2 point) => Vector2.Transform(point, ToWorld);
 
@@ -129,7 +137,7 @@ public sealed partial class Node
 
     void TakePlace(Matrix3x2 wanted)
     {
-        if (Parent is null || !Matrix3x2.Invert(Parent.ToWorld, out var back)) return;
+        if (Parent is null || Undo(Parent.ToWorld) is not { } back) return;
         var local = wanted * back;
         var mirrored = local.GetDeterminant() < 0 ? -1 : 1;
         Scale = new(new Vector2(local.M11, local.M12).Length(), mirrored * new Vector2(local.M21, local.M22).Length());

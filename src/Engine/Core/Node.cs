@@ -12,6 +12,7 @@ public sealed partial class Node : IPiece
     Node[] children = [];
     Component[] components = [];
     readonly bool isRoot;
+    bool isLeaving;
 
     public Node(string name = "") => Name = name;
 
@@ -138,6 +139,7 @@ public sealed partial class Node : IPiece
         if (Destroyed) throw new InvalidOperationException($"\"{Path}\" is gone and takes no children");
         for (var above = this; above is not null; above = above.Parent)
             if (above == child) throw new InvalidOperationException($"\"{Path}\" can't hold itself");
+        if (child.Destroyed || child.isLeaving) return child;
         child.Leave();
         child.Parent = this;
         children = index >= children.Length ? [.. children, child] : [.. children[..index], child, .. children[index..]];
@@ -146,12 +148,14 @@ public sealed partial class Node : IPiece
         return child;
     }
 
-    /// <summary>Moves it under another parent. It stays where it is on the screen when <paramref name="keepPlace"/> is set.</summary>
+    /// <summary>Moves it under another parent. It stays where and as large as it is on the screen when <paramref name="keepPlace"/> is set.</summary>
     public void MoveUnder(Node parent, bool keepPlace = false, int index = int.MaxValue)
     {
-        var before = ToWorld;
+        var (before, size) = (ToWorld, Extent);
         parent.Add(this, index);
-        if (keepPlace) TakePlace(before);
+        if (!keepPlace) return;
+        Size += size - Extent;
+        TakePlace(before);
     }
 
     void Leave()
@@ -165,7 +169,8 @@ public sealed partial class Node : IPiece
     /// <summary>Takes it off the stage for good, with everything below it.</summary>
     public void Destroy()
     {
-        if (Destroyed || isRoot) return;
+        if (Destroyed || isLeaving || isRoot) return;
+        isLeaving = true;
         Leave();
         Settle();
         var all = Tree().ToArray();
@@ -179,7 +184,6 @@ public sealed partial class Node : IPiece
         if (component.Node != this || component.Destroyed) return;
         components = Array.FindAll(components, c => c != component);
         World.Touch();
-        component.TellHidden();
         component.End();
     }
 
@@ -196,8 +200,14 @@ public sealed partial class Node : IPiece
         if (now == Shown) return;
         var affected = new List<Component>();
         Mark(now, affected);
-        if (now) Wake(affected);
-        else foreach (var component in affected) component.TellHidden();
+        if (now)
+        {
+            Wake(affected);
+            return;
+        }
+        foreach (var component in affected) component.StopSteps();
+        foreach (var component in affected)
+            if (!component.Node.Shown) component.TellHidden();
     }
 
     void Mark(bool shown, List<Component> affected)
@@ -210,6 +220,8 @@ public sealed partial class Node : IPiece
 
     static void Wake(List<Component> affected)
     {
+        // The first one that hears it is hidden may show them all again: the others hear of both, too.
+        foreach (var component in affected) component.TellHidden();
         foreach (var component in affected) component.Create();
         foreach (var component in affected) component.TellShown();
     }

@@ -41,7 +41,7 @@ public sealed class Settings
 
     public int Int(string key, int otherwise = 0)
     {
-        lock (gate) return values.TryGetValue(key, out var value) && value.ValueKind == JsonValueKind.Number ? value.GetInt32() : otherwise;
+        lock (gate) return values.TryGetValue(key, out var value) && value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out var number) ? number : otherwise;
     }
 
     public string Text(string key, string otherwise = "")
@@ -78,7 +78,18 @@ public sealed class Settings
         }
     }
 
-    void Save() => AtomicFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(values));
+    // A full disk must keep nobody from playing; the next change saves everything.
+    void Save()
+    {
+        try
+        {
+            AtomicFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(values));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"the settings can't be saved: {e.Message}");
+        }
+    }
 }
 
 /// <summary>Writes files whole: beside the old one first, then in its place.</summary>

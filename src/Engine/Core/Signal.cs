@@ -22,7 +22,7 @@ public abstract class SignalBase : IEnumerable
     // What a running component adds is not part of the scene. The same call counts once.
     private protected void Add(Delegate listener, object?[]? arguments)
     {
-        var isContent = listener.Target is Component { Live: false } && listener.Method.IsPublic && !listener.Method.Name.Contains('<');
+        var isContent = listener.Target is Component { Begun: false } && listener.Method.IsPublic && !listener.Method.Name.Contains('<');
         var call = new Call(listener, arguments, isContent);
         if (!Calls.Exists(call.IsSame)) Calls.Add(call);
     }

@@ -73,12 +73,8 @@ public sealed class Tween
 
     internal void Advance()
     {
-        if (Paused) return;
-        if (!alive())
-        {
-            Stop();
-            return;
-        }
+        if (!alive()) Stop();
+        if (IsOver || Paused) return;
         try
         {
             Play();
@@ -103,7 +99,7 @@ public sealed class Tween
         progress?.Invoke(p);
         if (round < rounds || IsOver) return;
         Stop();
-        done?.Invoke();
+        if (alive()) done?.Invoke();
     }
 }
 
@@ -125,16 +121,19 @@ public sealed partial class Node
     public Tween MoveWorldTo(Vector2 position, float seconds) => Change(seconds, () => WorldPosition, position, v => WorldPosition = v);
 
     /// <summary>Moves onto another node and follows it to the end.</summary>
-    public Tween MoveTo(Node target, float seconds) => Change(seconds, () =>
+    public Tween MoveTo(Node target, float seconds)
     {
-        var start = WorldPosition;
-        var last = target.WorldPosition;
-        return p =>
+        var last = target.Destroyed ? WorldPosition : target.WorldPosition;
+        return Change(seconds, () =>
         {
-            if (!target.Destroyed) last = target.WorldPosition;
-            WorldPosition = Vector2.Lerp(start, last, p);
-        };
-    });
+            var start = WorldPosition;
+            return p =>
+            {
+                if (!target.Destroyed) last = target.WorldPosition;
+                WorldPosition = Vector2.Lerp(start, last, p);
+            };
+        });
+    }
 
     public Tween ScaleTo(float scale, float seconds) => ScaleTo(new Vector2(scale, scale), seconds);
 

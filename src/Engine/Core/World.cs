@@ -134,7 +134,7 @@ public sealed partial class World
     internal Routine Run(Component owner, Steps steps)
     {
         var routine = new Routine(owner, steps);
-        if (!owner.Node.Alive() || !owner.Node.Shown)
+        if (owner.Destroyed || owner.Node is not { Shown: true })
         {
             routine.Stop();
             return routine;

@@ -35,8 +35,8 @@ public class Backdrop : Visual
                 stage.Put("☁️", .3f, .12f, .08f);
                 stage.Put("☁️", .8f, .2f, .1f);
                 stage.Hill(.5f, .5f, 1, "#B8E58F");
-                stage.Hill(.05f, .6f, .9f, Color.LightGrass);
-                stage.Hill(.95f, .66f, 1, Color.Grass);
+                stage.Hill(.05f, .6f, 1.2f, Color.LightGrass);
+                stage.Hill(.95f, .66f, 1.3f, Color.Grass);
                 stage.Put("🌳", .07f, .55f, .13f);
                 stage.Put("🌳", .95f, .6f, .1f);
                 break;
@@ -45,8 +45,9 @@ public class Backdrop : Visual
                 stage.Put("☁️", .2f, .14f, .09f);
                 stage.Band(.45f, "#4DB6F0", "#2E8FD6");
                 stage.Hill(.5f, .86f, 1.6f, "#FFE3B0");
-                stage.Put("🌴", .05f, .72f, .14f);
-                stage.Put("🐚", .93f, .93f, .04f);
+                stage.Hill(.02f, .79f, .4f, "#FFE3B0");
+                stage.Put("🌴", .05f, .69f, .15f);
+                stage.Put("🐚", .3f, .94f, .04f);
                 break;
             case Place.Night:
                 stage.Fill("#1F2B5C", "#5B6BB5");
@@ -76,6 +77,7 @@ public class Backdrop : Visual
                 break;
             default:
                 stage.Fill(Color.Paper, Color.DarkPaper);
+                stage.Hill(.5f, .65f, 2, Color.White.Fade(.4f));
                 break;
         }
     }

@@ -97,7 +97,8 @@ public class Label : Visual
         if (block is not null && laid == now) return block;
         laid = now;
         var size = FontSize;
-        if (AutoSize && Unbreakable() is > 0 and var widest) size = Math.Clamp(size * box.X / widest, Math.Min(MinSize, size), size);
+        // A hair narrower than the box, or rounding cuts the last letter off.
+        if (AutoSize && Unbreakable() is > 0 and var widest) size = Math.Clamp(size * box.X * .999f / widest, Math.Min(MinSize, size), size);
         block = Build(size, Wrap ? box.X : null);
         while (AutoSize && size > MinSize && block.MeasuredHeight > box.Y + 1)
         {

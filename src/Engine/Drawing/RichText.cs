@@ -7,6 +7,8 @@ namespace Kestova.Engine;
 /// <summary>Text with the tags b, i, u, size, color (or a bare colour) and link. What looks like no tag stays as it is.</summary>
 public static class RichText
 {
+    static readonly string[] tags = ["b", "i", "u", "size", "color", "link"];
+
     internal sealed record Run(string Text, Style Style, string? Link);
 
     /// <summary>Makes a text from outside, such as a child's name, safe to put between tags.</summary>
@@ -31,10 +33,13 @@ public static class RichText
         for (var i = 0; i < text.Length; i++)
         {
             var end = text[i] == '<' ? text.IndexOf('>', i) : -1;
-            if (end > 0 && text[i + 1] == '/' && open.Count > 0 && IsEnd(text[(i + 2)..end], open.Peek().Tag))
+            if (end > 0 && text[i + 1] == '/' && tags.Contains(text[(i + 2)..end].ToLowerInvariant()))
             {
+                // It closes what was opened inside it, too. One that closes nothing isn't shown either.
                 Flush();
-                (_, style, link) = open.Pop();
+                var closed = text[(i + 2)..end].ToLowerInvariant();
+                var last = open.Any(o => o.Tag == closed) ? "" : closed;
+                while (last != closed) (last, style, link) = open.Pop();
                 i = end;
             }
             else if (end > 0 && Open(text[(i + 1)..end], style, link) is { } opened)
@@ -60,12 +65,10 @@ public static class RichText
         return runs;
     }
 
-    static bool IsEnd(string name, string tag) => name.Equals(tag, StringComparison.OrdinalIgnoreCase);
-
     static (string Tag, Style Style, string? Link)? Open(string tag, Style style, string? link)
     {
         var split = tag.IndexOf('=');
-        var name = (split < 0 ? tag : tag[..split]).Trim().ToLowerInvariant();
+        var name = (split < 0 ? tag : tag[..split]).TrimEnd().ToLowerInvariant();
         var value = split < 0 ? "" : tag[(split + 1)..].Trim().Trim('"', '\'');
         return name switch
         {

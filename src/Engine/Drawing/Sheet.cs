@@ -16,6 +16,9 @@ public class Sheet : Visual
 
     public Color Background { get; set; } = Color.Clear;
 
+    /// <summary>Colours what lies below it, as a felt pen does, instead of covering it.</summary>
+    public bool IsInk { get; set => Look(ref field, value); }
+
     SKCanvas Brush
     {
         get
@@ -54,21 +57,26 @@ public class Sheet : Visual
         Changed();
     }
 
+    /// <summary>One pixel. Beside the sheet there is nothing to see or to paint.</summary>
     public Color this[int x, int y]
     {
         get
         {
             _ = Brush;
+            if (!Has(x, y)) return Color.Clear;
             var c = bitmap!.GetPixel(x, PixelHeight - 1 - y);
             return new(c.Red, c.Green, c.Blue, c.Alpha);
         }
         set
         {
             _ = Brush;
+            if (!Has(x, y)) return;
             bitmap!.SetPixel(x, PixelHeight - 1 - y, value);
             Changed();
         }
     }
+
+    bool Has(int x, int y) => x >= 0 && y >= 0 && x < PixelWidth && y < PixelHeight;
 
     public byte[] Png()
     {
@@ -90,7 +98,7 @@ public class Sheet : Visual
     {
         Brush.Flush();
         shown ??= SKImage.FromBitmap(bitmap);
-        using var paint = new SKPaint { Color = Color.Fade(opacity) };
+        using var paint = new SKPaint { Color = Color.Fade(opacity), BlendMode = IsInk ? SKBlendMode.Multiply : SKBlendMode.SrcOver };
         canvas.DrawImage(shown, box, Picture.Smooth, paint);
     }
 
@@ -99,5 +107,7 @@ public class Sheet : Visual
         shown?.Dispose();
         brush?.Dispose();
         bitmap?.Dispose();
+        // A late stroke would bring the whole app down.
+        (shown, brush, bitmap) = (null, null, null);
     }
 }

@@ -43,6 +43,8 @@ public sealed class Sprite
         }
     }
 
+    public bool IsMissing => Name != "" && Assets.Picture(Name) is null;
+
     public Vector2 Size => Image is { } i ? new(i.Width, i.Height) : Vector2.Zero;
 
     internal float AlphaAt(int x, int y)

@@ -106,13 +106,24 @@ public class Animator : Component
         if (playing is not { } motion) return;
         var before = time;
         time += World.Tick * Speed;
-        foreach (var cue in motion.Cues)
-            if (cue.Time >= before && cue.Time < time) cue.Call.Invoke();
-        if (playing != motion) return;
         var over = time >= motion.Length;
-        if (over && motion.Loop) time %= Math.Max(motion.Length, World.Tick);
+        if (!Call(motion, before, over ? double.MaxValue : time)) return;
+        if (over && motion.Loop)
+        {
+            time %= Math.Max(motion.Length, World.Tick);
+            if (!Call(motion, 0, time)) return;
+        }
         Pose();
         if (over && !motion.Loop) playing = null;
+    }
+
+    /// <summary>Calls what stands between two moments; false when one of the called has started something else.</summary>
+    bool Call(Motion motion, double from, double to)
+    {
+        var now = time;
+        foreach (var cue in motion.Cues)
+            if (cue.Time >= from && cue.Time < to && cue.Time <= motion.Length) cue.Call.Invoke();
+        return playing == motion && time == now;
     }
 
     void Pose()

@@ -25,7 +25,15 @@ public class Hitbox : Component
 
     protected override void OnHidden() => met = [];
 
-    Vector2 Half => (Size == Vector2.Zero ? Node.Extent : Size) * Vector2.Abs(Node.Scale) / 2;
+    // Half of the upright box around it, as large as it is seen.
+    Vector2 Half
+    {
+        get
+        {
+            var (half, seen) = ((Size == Vector2.Zero ? Node.Extent : Size) / 2, Node.ToWorld);
+            return Vector2.Abs(new(seen.M11, seen.M12)) * half.X + Vector2.Abs(new(seen.M21, seen.M22)) * half.Y;
+        }
+    }
 
     internal bool Touches(Vector2 middle, float radius)
     {

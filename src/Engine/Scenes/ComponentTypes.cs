@@ -17,7 +17,7 @@ public static class ComponentTypes
         {
             if (!read.Add(assembly)) return;
             foreach (var type in assembly.GetTypes().Where(t => typeof(Component).IsAssignableFrom(t) && t.IsVisible && !t.IsAbstract && t.GetConstructor(Type.EmptyTypes) is not null))
-                if (!byName.TryAdd(type.Name, type)) throw new InvalidOperationException($"two components are called {type.Name}: {byName[type.Name]} and {type}");
+                if (!byName.TryAdd(type.Name, type)) throw new SceneException($"Two scripts are called {type.Name}: {byName[type.Name]} and {type}. Each needs a name of its own.");
         }
     }
 

@@ -8,6 +8,7 @@ namespace Kestova.Engine;
 sealed class Member
 {
     static readonly ConcurrentDictionary<Type, Member[]> known = new();
+    static readonly ConcurrentDictionary<Type, Member?> lost = new();
     static readonly ConcurrentDictionary<Type, object> plain = new();
 
     readonly MemberInfo info;
@@ -25,7 +26,13 @@ sealed class Member
         else ((PropertyInfo)info).SetValue(of, value);
     }
 
-    public static Member[] Of(Type type) => known.GetOrAdd(type, t =>
+    /// <summary>What a scene holds of such an object.</summary>
+    public static Member[] Of(Type type) => known.GetOrAdd(type, t => [.. All(t).Where(m => IsStorable(m.Type))]);
+
+    /// <summary>A field that looks as if a scene could set it, but is of a kind that none can hold.</summary>
+    public static Member? Lost(Type type) => lost.GetOrAdd(type, t => Array.Find(All(t), m => !IsStorable(m.Type)));
+
+    static Member[] All(Type t)
     {
         const BindingFlags all = BindingFlags.Instance | BindingFlags.Public;
         var fields = t.GetFields(all).Where(f => !f.IsInitOnly).Select(f => new Member(f, f.FieldType));
@@ -34,9 +41,9 @@ sealed class Member
             .Select(p => new Member(p, p.PropertyType));
         // Signals come last, so that setting the other values of a scene tells nobody.
         return [.. fields.Concat(properties)
-            .Where(m => m.info.GetCustomAttribute<NotStoredAttribute>() is null && IsStorable(m.Type))
+            .Where(m => m.info.GetCustomAttribute<NotStoredAttribute>() is null)
             .OrderBy(m => typeof(SignalBase).IsAssignableFrom(m.Type))];
-    });
+    }
 
     /// <summary>A fresh object of that type, to tell which values are its own defaults.</summary>
     public static object Plain(Type type) => plain.GetOrAdd(type, t => Activator.CreateInstance(t)!);
@@ -55,7 +62,7 @@ sealed class Member
     public static bool IsReference(Type type) => type == typeof(Node) || typeof(Component).IsAssignableFrom(type);
 
     public static bool IsRecord(Type type) => type.IsClass && !type.IsAbstract && !typeof(Delegate).IsAssignableFrom(type)
-        && type.Namespace?.StartsWith("Kestova") == true && type.GetConstructor(Type.EmptyTypes) is not null;
+        && (type.Namespace ?? "Kestova").StartsWith("Kestova") && type.GetConstructor(Type.EmptyTypes) is not null;
 
     /// <summary>What an array or list holds.</summary>
     public static Type? Element(Type type) =>

@@ -53,7 +53,8 @@ public static partial class SceneFile
         void Write(Component component)
         {
             var type = component.GetType();
-            if (ComponentTypes.Find(type.Name) != type) throw new SceneException($"\"{place.Path}\": {type.Name} is no registered component");
+            if (ComponentTypes.Find(type.Name) != type) throw new SceneException($"\"{place.Path}\": a scene can only name public components that are made without parameters, and {type.Name} is none");
+            if (Member.Lost(type) is { } lost) throw new SceneException($"\"{place.Path}\", {type.Name}.{lost.Name}: no scene can hold that; make it of numbers, texts, pictures, sounds, nodes, lists and plain classes, or mark it [NotStored]");
             json.WriteStartObject();
             json.WriteString("type", type.Name);
             json.WriteNumber("id", numbers[component]);
@@ -71,7 +72,7 @@ public static partial class SceneFile
             {
                 WriteValue(value);
             }
-            catch (SceneException e)
+            catch (Exception e) when (e is SceneException or ArgumentException)
             {
                 throw new SceneException($"\"{place.Path}\", {of.GetType().Name}.{member.Name}: {e.Message}");
             }
@@ -90,7 +91,7 @@ public static partial class SceneFile
                 case Vector2 v: WriteNumbers(v.X, v.Y); break;
                 case Vector3 v: WriteNumbers(v.X, v.Y, v.Z); break;
                 case Color c: json.WriteStringValue(c.ToString()); break;
-                case Sprite { Name: "" }: throw new SceneException("a picture made while running has no name to store");
+                case Sprite { Name: "" }: throw new SceneException("a picture has no name; name an emoji, such as \"🍎\"");
                 case Sprite s: json.WriteStringValue(s.Name); break;
                 case Clip c: json.WriteStringValue(c.Name); break;
                 case Node or Component:

@@ -5,7 +5,9 @@ public sealed class Mixer
 {
     public const int Rate = Wave.Rate;
 
-    readonly List<Playing> arriving = new(64), playing = new(64);
+    const int Most = 64;
+
+    readonly List<Playing> arriving = new(Most), playing = new(Most);
     float volume = 1;
 
     public float Volume { get; set; } = 1;
@@ -15,7 +17,15 @@ public sealed class Mixer
     {
         var started = new Playing(clip, from) { Volume = volume, Pitch = pitch, Loop = loop };
         lock (arriving)
+        {
+            // Where no device fetches them, they would fill the memory.
+            if (arriving.Count == Most)
+            {
+                arriving[0].Stop();
+                arriving.RemoveAt(0);
+            }
             arriving.Add(started);
+        }
         return started;
     }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using SkiaSharp;
 using Topten.RichTextKit;
 
@@ -8,6 +9,8 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
 {
     string text = "", composing = "";
     int caret, anchor;
+
+    // How far the text has moved so that the caret shows: to the left, or up where there are many lines.
     float scroll;
     TextBlock? block;
 
@@ -19,10 +22,11 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
         get => text;
         set
         {
-            value = Cut(value ?? "");
+            value = Clean(value ?? "");
+            if (Limit > 0) value = Cut(value, Limit);
             if (text == value) return;
             text = value;
-            caret = anchor = Math.Min(caret, text.Length);
+            Select(caret, caret);
             World.Touch();
             Changed.Invoke(text);
         }
@@ -44,26 +48,37 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
     public bool HasFocus => World.Focus == this;
 
     /// <summary>The caret's place on the stage, for the input method's window.</summary>
-    public Vector2 CaretPlace => Node.FromHere(Node.Corner + new Vector2(CaretX(caret) - scroll, 0));
+    public Vector2 CaretPlace => Node.FromHere(Node.Corner + new Vector2(CaretX(caret) - (ManyLines ? 0 : scroll), 0));
 
     string Selected => text[Math.Min(caret, anchor)..Math.Max(caret, anchor)];
 
-    public void Select(int from, int to) => (anchor, caret) = (Math.Clamp(from, 0, text.Length), Math.Clamp(to, 0, text.Length));
+    public void Select(int from, int to) => (anchor, caret) = (Whole(text, from), Whole(text, to));
 
-    // Whole characters only: half of an emoji would break the text.
-    string Cut(string value)
+    // The last place up to this one that lies between two characters. An emoji may take a dozen places, and half of one breaks the text.
+    static int Whole(string text, int at)
+    {
+        var (place, next) = (0, 0);
+        while (next <= at && place < text.Length)
+        {
+            place = next;
+            next += StringInfo.GetNextTextElementLength(text, place);
+        }
+        return place;
+    }
+
+    static string Cut(string value, int most) => value[..Whole(value, most)];
+
+    string Clean(string value)
     {
         if (DigitsOnly) value = string.Concat(value.Where(char.IsAsciiDigit));
-        if (!ManyLines) value = value.ReplaceLineEndings(" ");
-        if (Limit <= 0 || value.Length <= Limit) return value;
-        return value[..(char.IsHighSurrogate(value[Limit - 1]) ? Limit - 1 : Limit)];
+        return value.ReplaceLineEndings(ManyLines ? "\n" : " ");
     }
 
     void Replace(string with)
     {
         var (from, to) = (Math.Min(caret, anchor), Math.Max(caret, anchor));
-        with = Cut(with);
-        if (Limit > 0) with = with[..Math.Clamp(Limit - (text.Length - (to - from)), 0, with.Length)];
+        with = Clean(with);
+        if (Limit > 0) with = Cut(with, Math.Max(0, Limit - (text.Length - (to - from))));
         var changed = text[..from] + with + text[to..];
         caret = anchor = from + with.Length;
         Text = changed;
@@ -113,11 +128,7 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
         }
     }
 
-    int Step(int from, int by)
-    {
-        var to = Math.Clamp(from + by, 0, text.Length);
-        return to > 0 && to < text.Length && char.IsLowSurrogate(text[to]) ? to + by : to;
-    }
+    int Step(int from, int by) => by < 0 ? Whole(text, from - 1) : from + StringInfo.GetNextTextElementLength(text, from);
 
     void Go(int to, bool select)
     {
@@ -152,8 +163,8 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
     int At(Pointer pointer)
     {
         var point = Node.FromWorld(pointer.Position) - Node.Corner;
-        var hit = Laid(Shown).HitTest(point.X + scroll, ManyLines ? Node.Height - point.Y : 1);
-        return ToIndex(Math.Max(0, hit.ClosestCodePointIndex));
+        var hit = ManyLines ? Laid(Shown).HitTest(point.X, Node.Height - point.Y + scroll) : Laid(Shown).HitTest(point.X + scroll, 1);
+        return Whole(text, ToIndex(Math.Max(0, hit.ClosestCodePointIndex)));
     }
 
     string Shown => Password ? new string('●', text.Length) : text;
@@ -178,7 +189,8 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
     TextBlock Laid(string shown, Color? color = null)
     {
         block = new TextBlock { FontMapper = Fonts.All, MaxWidth = ManyLines ? Node.Width : null };
-        block.AddText(shown.Length == 0 ? " " : shown, new Style { FontSize = FontSize, FontWeight = 600, TextColor = color ?? Color });
+        // The caret also stands in a line that is still empty.
+        block.AddText(shown is [] or [.., '\n'] ? shown + " " : shown, new Style { FontSize = FontSize, FontWeight = 600, TextColor = color ?? Color });
         block.Layout();
         return block;
     }
@@ -190,8 +202,9 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
         var hint = shown.Length == 0;
         var laid = Laid(hint ? Hint : shown, (hint ? Color.SoftInk.Lighter(.25f) : Color).Fade(opacity));
         var end = laid.GetCaretInfo(new CaretPosition(hint ? 0 : ToRunes(shown, caret + (focus ? composing.Length : 0)))).CaretRectangle;
-        scroll = ManyLines || !focus ? 0 : Math.Clamp(scroll, Math.Max(0, end.Left - box.Width + 4), Math.Max(0, end.Left));
-        var at = new SKPoint(box.Left - scroll, ManyLines ? box.Top : box.MidY - laid.MeasuredHeight / 2);
+        var (near, far) = ManyLines ? (end.Top, end.Bottom - box.Height) : (end.Left, end.Left + 4 - box.Width);
+        scroll = focus ? Math.Max(0, Math.Min(near, Math.Max(scroll, far))) : 0;
+        var at = ManyLines ? new SKPoint(box.Left, box.Top - scroll) : new SKPoint(box.Left - scroll, box.MidY - laid.MeasuredHeight / 2);
         canvas.Save();
         canvas.ClipRect(SKRect.Inflate(box, 4, 0));
         var options = Label.Crisp;

@@ -26,9 +26,10 @@ public abstract class Layout : Component
 
     protected void Fit(Vector2 content)
     {
-        content += 2 * Padding;
-        if (FitWidth) Node.Size = Node.Size with { X = Node.Size.X + content.X - Node.Width };
-        if (FitHeight) Node.Size = Node.Size with { Y = Node.Size.Y + content.Y - Node.Height };
+        var missing = content + 2 * Padding - Node.Extent;
+        // Rounding alone would keep it moving, and the window drawing, for ever.
+        if (FitWidth && MathF.Abs(missing.X) > .01f) Node.Size += new Vector2(missing.X, 0);
+        if (FitHeight && MathF.Abs(missing.Y) > .01f) Node.Size += new Vector2(0, missing.Y);
     }
 
     /// <summary>Puts a child's middle at this point, counted from the upper left corner of the content.</summary>

@@ -31,8 +31,12 @@ public static class Make
     {
         var lip = height * .1f;
         var side = picture is null ? 0 : height * .7f;
-        var words = Text(text, height * .46f, side / 2, lip / 2, width - height * .7f - side, height - lip * 2, Color.White);
-        words.Get<Label>()!.Wrap = false;
+        var words = Text(text, height * .46f, 0, lip / 2, width - height * .7f - side, height - lip * 2, Color.White);
+        var label = words.Get<Label>()!;
+        label.Wrap = false;
+        // Picture and words stand in the middle together.
+        var wide = Math.Min(label.Measure().X, words.Width);
+        if (side > 0) words.Position += new Vector2(side * .6f, 0);
         return new(name)
         {
             Position = new(x, y),
@@ -41,7 +45,7 @@ public static class Make
             {
                 new Shape { Color = color, Radius = height / 2, Lip = lip, Shadow = lip * .8f },
                 Click(clicked),
-                picture is null ? null : Pic(picture, -width / 2 + height * .75f, lip / 2, side),
+                picture is null ? null : Pic(picture, -wide / 2 - side * .1f, lip / 2, side),
                 words,
             },
         };

@@ -98,8 +98,11 @@ public sealed partial class World
 
     public void PointerDown(Vector2 at, int id = 0)
     {
-        PointerMove(at, id);
+        current = this;
         var pointer = Of(id);
+        // Its last release got lost, as in another window.
+        if (pointer.IsDown) LetGo(pointer);
+        PointerMove(at, id);
         (pointer.IsDown, pointer.DownFrame, pointer.Start, pointer.Moved, pointer.Drag) = (true, FrameNumber, at, false, null);
         pointer.Pressed = Touched(at);
         if (Focus is Component typing && !IsAt(pointer.Pressed, typing.Node)) Focus = null;
@@ -113,8 +116,8 @@ public sealed partial class World
         pointer.Delta = at - pointer.Position;
         pointer.Position = at;
         Hover(pointer);
-        if (!pointer.IsDown || !pointer.Pressed.Alive()) return;
-        if (!pointer.Moved && (at - pointer.Start).Length() >= DragThreshold)
+        if (!pointer.IsDown) return;
+        if (!pointer.Moved && pointer.Pressed.Alive() && (at - pointer.Start).Length() >= DragThreshold)
         {
             pointer.Moved = true;
             pointer.Drag = Handler<IDrag>(pointer.Pressed);
@@ -130,16 +133,25 @@ public sealed partial class World
         var pointer = Of(id);
         (pointer.IsDown, pointer.UpFrame) = (false, FrameNumber);
         var under = Touched(at);
-        Tell<IRelease>(pointer.Pressed, h => h.OnRelease(pointer));
-        if (pointer.Drag is Component { Node: var dragged })
+        var clicked = pointer.Drag is null && Handler<IClick>(under) == Handler<IClick>(pointer.Pressed);
+        LetGo(pointer, under);
+        if (clicked) Tell<IClick>(under, h => h.OnClick(pointer));
+        if (id == 0)
         {
-            Tell<IDrop>(under, h => h.OnDrop(dragged, pointer));
-            TellDrag(pointer, d => d.OnDragEnd(pointer));
+            Hover(pointer);
+            return;
         }
-        else if (Handler<IClick>(under) is { } click && click == Handler<IClick>(pointer.Pressed)) Guard(click as Component, () => click.OnClick(pointer));
+        Hover(pointer, null);
+        pointers.Remove(id);
+    }
+
+    // What went away on its way is dropped on nothing.
+    static void LetGo(Pointer pointer, Node? over = null)
+    {
+        Tell<IRelease>(pointer.Pressed, h => h.OnRelease(pointer));
+        if (pointer.Dragged is { Shown: true } dragged) Tell<IDrop>(over, h => h.OnDrop(dragged, pointer));
+        TellDrag(pointer, d => d.OnDragEnd(pointer));
         (pointer.Drag, pointer.Pressed) = (null, null);
-        if (id == 0) Hover(pointer);
-        else pointers.Remove(id);
     }
 
     public void Scroll(Vector2 at, Vector2 wheel)
@@ -220,12 +232,12 @@ public sealed partial class World
         return null;
     }
 
-    // Every component of that kind on the node hears it.
+    // Every component of that kind on the node hears it, as long as it is shown.
     static void Tell<T>(Node? node, Action<T> tell) where T : class
     {
-        if (!node.Alive() || (Handler<T>(node) as Component)?.Node is not { } handler) return;
+        if ((Handler<T>(node) as Component)?.Node is not { } handler) return;
         foreach (var component in handler.Components)
-            if (component is T able && component.Enabled) Guard(component, () => tell(able));
+            if (component is T able && component.Live) Guard(component, () => tell(able));
     }
 
     // A dragged thing that was hidden or destroyed on the way hears nothing more.

@@ -82,6 +82,8 @@ public class ScrollView : Component, IDrag, IScroll, IPress
         DragEnded.Invoke();
     }
 
+    protected override void OnHidden() => held = false;
+
     public void OnScroll(Pointer pointer, Vector2 wheel)
     {
         if (Content is null) return;

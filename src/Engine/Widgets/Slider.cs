@@ -65,6 +65,8 @@ public class Slider : Component, IPress, IDrag, IRelease
 
     protected override void OnShown() => Place();
 
+    protected override void OnHidden() => IsHeld = false;
+
     void Place()
     {
         if (Node is null) return;

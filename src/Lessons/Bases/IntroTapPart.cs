@@ -32,18 +32,17 @@ public class IntroTapPart : IntroPart
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
-    public override void Next() => Step(1);
+    public override void Next() => Step(1, NextQuestion);
 
-    // Also from the last section one goes back: the questions would begin with a line that asks for nothing, and run out of answers.
-    public override void Previous() => Step(-1);
+    public override void Previous() => Step(-1, PreviousQuestion);
 
-    void Step(int by)
+    void Step(int by, Action ask)
     {
         Buttons(false);
         Section?.Child("right")?.Hide();
-        if (by > 0 && sectionNo == introSectionCount)
+        if (sectionNo == introSectionCount)
         {
-            BeginQuestions();
+            BeginQuestions(ask);
             return;
         }
         sectionNo = Math.Max(0, sectionNo + by);
@@ -57,7 +56,7 @@ public class IntroTapPart : IntroPart
         isStart = true;
     }
 
-    void BeginQuestions()
+    void BeginQuestions(Action ask)
     {
         // A tutorial goes on to the questions by itself.
         if (isTutorial)
@@ -66,7 +65,7 @@ public class IntroTapPart : IntroPart
             return;
         }
         if (isButtonGroup) Node.Child(sectionNo + 1)?.Show();
-        NextQuestion();
+        ask();
     }
 
     /// <summary>Says the section's line again.</summary>
@@ -125,7 +124,8 @@ public class IntroTapPart : IntroPart
         wrongSign.Pulse();
     }
 
-    public virtual void PreviousQuestion() => Ask(Math.Max(0, sectionNo - 1));
+    // Never back among the sections: they have no answers.
+    public virtual void PreviousQuestion() => Ask(Math.Max(introSectionCount + 1, sectionNo - 1));
 
     public virtual void NextQuestion() => Ask(sectionNo + 1);
 

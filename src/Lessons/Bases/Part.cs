@@ -22,7 +22,11 @@ public class Part : Component, IChecked
     protected override void OnCreated()
     {
         _audioSource = Node.Need<Speaker>();
-        if (isUseCustomAspect) Node.Need<AspectFitter>().Ratio = IsTablet ? tabletAspectRatio : phoneAspectRatio;
+        if (!isUseCustomAspect) return;
+        var fitter = Node.Need<AspectFitter>();
+        fitter.Ratio = IsTablet ? tabletAspectRatio : phoneAspectRatio;
+        // Widgets note their places as soon as they are created.
+        fitter.Arrange();
     }
 
     /// <summary>The children and list entries that this activity needs and its scene doesn't have.</summary>

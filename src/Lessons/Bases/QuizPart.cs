@@ -231,7 +231,7 @@ public class QuizPart : Part
     public virtual Steps CurrentRefresh()
     {
         var mine = Turn;
-        yield return Say(null, Current?._questionAudio);
+        yield return Say(Current?._questionText, Current?._questionAudio);
         if (mine == Turn && mine != answeredTurn) canClick = true;
         Buttons(true);
     }

@@ -15,8 +15,9 @@ public static class Shared
     }
 
     /// <summary>Everything that the activities of a scene need and don't find there.</summary>
-    public static IEnumerable<string> Lacks(this Node scene) =>
-        scene.AllBelow<IChecked>().SelectMany(part => part.Lacks().Select(lack => $"{part} lacks {lack}"));
+    public static IEnumerable<string> Lacks(this Node scene) => scene.Below<IChecked>() is null
+        ? [$"\"{scene.Name}\" lacks an activity that could end it"]
+        : scene.AllBelow<IChecked>().SelectMany(part => part.Lacks().Select(lack => $"{part} lacks {lack}"));
 
     /// <summary>Names the children that these nodes should have and don't.</summary>
     public static IEnumerable<string> Without(this IEnumerable<Node?> nodes, params string[] children) =>

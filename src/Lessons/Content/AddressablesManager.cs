@@ -27,8 +27,7 @@ public sealed class AddressablesManager : Component
 
     Steps Download(string key, Action<float>? progressCallback, Action<Node?>? bundleDownloadCompletedCallback, Action<bool>? resultCallback)
     {
-        var menu = World.Root.Tree().FirstOrDefault(n => n.Name == "MenuBtn")?.Get<Button>();
-        if (menu is not null) menu.Interactable = false;
+        LockMenu(true);
         var got = 0f;
         var loading = Content.Load(key, share => got = share);
         while (!loading.IsCompleted)
@@ -36,7 +35,7 @@ public sealed class AddressablesManager : Component
             if (got > 0) progressCallback?.Invoke(got);
             yield return Wait.Frame;
         }
-        if (menu is not null) menu.Interactable = true;
+        LockMenu(false);
         if (!loading.IsCompletedSuccessfully)
         {
             Log.Warning($"{key}: {loading.Exception?.InnerException?.Message ?? "given up"}");
@@ -54,6 +53,14 @@ public sealed class AddressablesManager : Component
             resultCallback?.Invoke(false);
         }
     }
+
+    static void LockMenu(bool isLocked)
+    {
+        if (World.Root.Tree().FirstOrDefault(n => n.Name == "MenuBtn")?.Get<Button>() is { } menu) menu.Interactable = !isLocked;
+    }
+
+    // A download ends with its screen.
+    protected override void OnHidden() => LockMenu(false);
 
     /// <summary>Takes a part back from the stage; nothing else of it is kept.</summary>
     public void ReleaseInstance(Node obj) => obj.Destroy();

@@ -29,7 +29,18 @@ public abstract class Lesson
 /// <summary>The lessons built into this program, through the same files that a service would send.</summary>
 public sealed class BuiltInContent(IReadOnlyDictionary<string, Func<Node>> scenes) : ILessonContent
 {
-    public Task<Node?> Load(string key, Action<float> progress) => Task.FromResult(Read(key));
+    public Task<Node?> Load(string key, Action<float> progress)
+    {
+        try
+        {
+            return Task.FromResult(Read(key));
+        }
+        catch (Exception e)
+        {
+            // The author reads it: a fault of the scene names its place, any other one its line.
+            return Task.FromException<Node?>(e is SceneException ? e : new SceneException($"{e}"));
+        }
+    }
 
     public Node? Read(string key) => scenes.TryGetValue(key, out var build) ? SceneFile.Read(key, SceneFile.Write(Named(build(), key))) : null;
 

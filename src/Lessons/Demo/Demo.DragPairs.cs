@@ -40,10 +40,10 @@ public sealed partial class Demo
     public Node traffic()
     {
         static Node Vehicle(string name, Sprite picture) => Group(name, 0, 0, 210, 210,
-            new Shape { Color = Color.White.Fade(.75f), Radius = 60 }, Named("image", Pic(picture, 0, 0, 170)), Later("motion", Group("", 0, 0, 210, 210,
+            new Shape { Radius = 60 }, Named("image", Pic(picture, 0, 0, 170)), Later("motion", Group("", 0, 0, 210, 210,
                 new Animator { Motions = [new() { Name = "drive", Length = .3f, Loop = true, Tracks = [Track.Of("car", Moves.Y, (0, 0), (.15f, 14), (.3f, 0))] }] },
                 Pic("💨", 120, -50, 100), Group("car", 0, 0, 170, 170, Pic(picture, 0, 0, 190)))), WrongSign(130));
-        static Node Way(string name, Color color, Sprite sign) => Panel(name, 0, 0, 440, 330, color, Pic(sign, 140, 85, 130), Group("gap", -50, -20, 230, 230, new Shape { Color = Color.White.Fade(.35f), Radius = 60 }));
+        static Node Way(string name, Color color, Sprite sign) => Panel(name, 0, 0, 500, 360, color, Pic(sign, 145, 60, 190), Group("gap", -100, -20, 240, 240, new Shape { Color = Color.White.Fade(.35f), Radius = 60 }));
 
         return DragThem(new DemoTraffic(),
             [Thing("car", "🚗"), Thing("plane", "✈️"), Thing("ship", "🚢")],
@@ -63,7 +63,7 @@ public sealed partial class Demo
         Sprite[] order = ["👄", "🎩", "👀", "👃"];
         return Scene(part, new DragDropPart { canDrag = true, needChangeParentAfterRightDrop = true, needResizeAfterDrop = true },
             Group("Tom", -330, 30, 640, 640, [Group("face", 0, -40, 480, 480, new Shape { Oval = true, Color = "#EBC187", Bottom = "#D89B55", Shadow = 12 }), .. pieces.Select((p, i) =>
-                Group($"place {i + 1}", p.X, p.Y, p.Size, p.Size, new Shape { Color = Color.White.Fade(.35f), Oval = true }, new InventorySlot { slotIdx = i }))]),
+                Group($"place {i + 1}", p.X, p.Y, p.Size, p.Size, new Shape { Color = Color.Clear }, ShadowOf(p.Picture, p.Size), new InventorySlot { slotIdx = i }))]),
             Group("pieces", 420, 90, 640, 600, [.. order.Select((picture, i) =>
                 Home(new Node(picture.Name) { Size = new(210, 210), With = { new Picture(picture), new DraggableItem { itemIdx = Array.FindIndex(pieces, p => p.Picture == picture) } } }, i % 2 * 270 - 135, 135 - i / 2 * 270)), part.wrongSign]));
     }

@@ -35,9 +35,13 @@ public sealed partial class Demo
             ("The strawberry is sweet. Put it into the basket, too.", "strawberry,basket")));
     }
 
+    /// <summary>A thing to drag without a card.</summary>
+    static Node Loose(string name, Sprite picture) => Taker(name, picture, 210, WrongSign(130));
+
     /// <summary>The place holds one card at a time.</summary>
     public Node plate() => On(Place.Room, DragThem(new GladDragPart { dragMode = ITemDragDropMode.SizeRemainOneShow },
         [Thing("pizza", "🍕"), Thing("salad", "🥗"), Thing("bread", "🍞"), Thing("cookie", "🍪")],
+        [Loose("pizza", "🍕"), Loose("salad", "🥗"), Loose("bread", "🍞"), Loose("cookie", "🍪")],
         [Taker("girl", "👧", 330), Group("plate", 0, 0, 380, 380, new Shape { Oval = true, Border = 26, BorderColor = Color.Blue.Lighter(), Shadow = 12 }, Group("gap", 0, 0, 300, 300, new Shape { Color = Color.Clear }))],
         ("I am hungry. I want some pizza, please.", "pizza,plate"),
         ("Yummy! Now I want some salad.", "salad,plate"),
@@ -57,7 +61,7 @@ public sealed partial class Demo
     }
 
     /// <summary>There is always one more card.</summary>
-    public Node piggy() => On(Place.Room, DragThem(new GladDragPart { dragMode = ITemDragDropMode.Enable }, [Thing("coin", "🪙")], [Taker("piggy bank", "🐷", 380)],
+    public Node piggy() => On(Place.Room, DragThem(new GladDragPart { dragMode = ITemDragDropMode.Enable }, [Thing("coin", "🪙")], [Loose("coin", "🪙")], [Taker("piggy bank", "🐷", 380)],
         ("Put one coin into the piggy bank.", "coin,piggy bank"),
         ("Now put in a second coin.", "coin,piggy bank"),
         ("One more! How many coins are there now?", "coin,piggy bank")));

@@ -15,7 +15,7 @@ public sealed partial class Demo
     public Node talk()
     {
         static Node Meeting(params Node[] with) =>
-            Page(Place.Meadow, [Pic("🌳", 0, 150, 300), Pic("🙂", -330, 60, 380), Pic("🙂", 330, 60, 380), .. with, Pic("🧢", -330, 250, 240), Pic("🎀", 330, 240, 170)]);
+            Page(Place.Meadow, [Pic("🌳", 760, -60, 340), Pic("🙂", -330, 60, 380), Pic("🙂", 330, 60, 380), .. with, Pic("🧢", -330, 285, 250), Pic("🎀", 330, 250, 180)]);
 
         static Node Speaks(float x)
         {
@@ -174,7 +174,7 @@ public sealed partial class Demo
 
     static Node Hatching()
     {
-        Node[] acts = [Pic("🥚", 0, -20, 380), Pic("🐣", 0, -20, 420), Pic("🐥", 0, -20, 440)];
+        Node[] acts = [Pic("🥚", 0, -120, 380), Pic("🐣", 0, -110, 420), Pic("🐥", 0, -100, 440)];
         acts[2].Add(new AnimateScaleLoop { m_EndScale = new(1.1f, .94f), m_PeriodTime = .2f });
         return View(Place.Meadow, [Pic("🐔", -460, -100, 320), .. acts, new FlowSence { s_objs = acts, t_intervals = [1.4f, 1.6f] }]);
     }
@@ -184,8 +184,8 @@ public sealed partial class Demo
         var end = Spot(-1200, -120);
         Sprite[] lamps = ["🔴", "🟡", "🟢"];
         return View(Place.Meadow, Group("road", 0, -400, 2000, 460, new Shape { Color = "#8A94A6" }),
-            Group("light", 420, 50, 180, 480, [new Shape { Color = Color.Ink, Radius = 60 }, .. lamps.Select((_, i) => Pill("off", 0, 145 - i * 145, 120, 120, "#3B5580"))]),
-            Group("lamps", 420, 50, 180, 480, [new AnimateObjectList1 { anim_interval = 1.3f, isOneplay = true }, .. lamps.Select((lamp, i) => Pic(lamp, 0, 145 - i * 145, 132))]),
+            Group("light", 720, 50, 180, 480, [new Shape { Color = Color.Ink, Radius = 60 }, .. lamps.Select((_, i) => Pill("off", 0, 145 - i * 145, 120, 120, "#3B5580"))]),
+            Group("lamps", 720, 50, 180, 480, [new AnimateObjectList1 { anim_interval = 1.3f, isOneplay = true }, .. lamps.Select((lamp, i) => Pic(lamp, 0, 145 - i * 145, 132))]),
             end,
             Pic("🚗", 0, -120, 340, new C_MovingObj { target = end, delay = 2.7f, interval = 2 }));
     }

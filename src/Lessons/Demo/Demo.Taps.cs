@@ -65,9 +65,9 @@ public sealed partial class Demo
         var part = new DemoTyping { problems = [Ask("What is this? Type the word.", "cat"), Ask("It is hot and yellow. Type the word.", "sun"), Ask("It says woof. Type the word.", "dog")] };
         part.pictures = Group("pictures", 0, 165, 420, 420, [new PopUp(), .. new Sprite[] { "🐱", "☀️", "🐶" }.Select(p => Pic(p, 0, 0, 400))]);
         var send = RoundButton("send", "check", 330, -130, 170, Color.Green);
-        send.Add(WrongSign(130));
-        send.Add(RightMark(170, 170));
-        send.Add(new C_Btn_Submit { lineEdit = [line["word"]], x_Obj = send["wrong"], r_Obj = send["right"] });
+        line.Add(WrongSign(130));
+        line.Add(RightMark(620, 170));
+        send.Add(new C_Btn_Submit { lineEdit = [line["word"]], x_Obj = line["wrong"], r_Obj = line["right"] });
         return Scene(part, part.pictures, line, send);
     }
 

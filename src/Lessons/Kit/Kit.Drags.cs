@@ -22,17 +22,27 @@ public static partial class Kit
             Size = new(width, height),
             With = { new Node("back") { With = { new Shape { Radius = 44, Shadow = 10 } } }.Fill(), new Node("face") { With = { Face(width, height) } }.Fill(), WrongSign(height * .6f) },
         };
-        card["face"]["text"].Get<Label>()!.FontSize = Math.Min(height * .5f, width * 1.5f / Math.Max(longest, name.Length));
+        card["face"]["text"].Get<Label>()!.FontSize = Math.Min(height * .5f, width * 1.65f / Math.Max(longest, Longest(name)));
         card["face"].ShowFace(picture, name);
         return card;
     }
+
+    // The letters of the longest word; between words a line may break.
+    static int Longest(string text) => text.Split(' ').Max(word => word.Length);
 
     /// <summary>An empty place for a card, perhaps with the shadow of what belongs there.</summary>
     public static Node Gap(string name, float width, float height, Sprite? shadow = null, float y = 0)
     {
         var gap = Group(name, 0, y, width, height, new Shape { Color = Color.White.Fade(.6f), Radius = 44, Border = 8, BorderColor = Color.SoftInk.Fade(.45f) });
-        if (shadow is not null) gap.Add(Pic(shadow, 0, 0, height * .68f)).Get<Picture>()!.Color = Color.Black.Fade(.3f);
+        if (shadow is not null) gap.Add(ShadowOf(shadow, height * .68f));
         return gap;
+    }
+
+    public static Node ShadowOf(Sprite picture, float size)
+    {
+        var shadow = Pic(picture, 0, 0, size);
+        shadow.Get<Picture>()!.Color = Color.Black.Fade(.3f);
+        return shadow;
     }
 
     /// <summary>A figure that takes cards, with whatever it has already or gets later.</summary>
@@ -72,9 +82,12 @@ public static partial class Kit
         part.slotItemList = [.. places.Select(place => place.Child("gap") ?? place)];
         part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
         return Scene(part,
-            Group("places", 0, 215, 1800, 380, [new Row { Spacing = new(Math.Clamp((1800 - places.Sum(p => p.Width)) / (places.Count + 1), 40, 150), 0) }, .. places]),
-            Group("cards", 0, -125, 1700, 210, [new Row { Spacing = new(40, 0) }, .. part.dragItemList.Select(card => Home(card))]));
+            Group("places", 0, 215, 1800, 380, [Spread(places, 150), .. places]),
+            Group("cards", 0, -125, 1800, 210, [Spread(looks, 100), .. looks.Select(card => Home(card))]));
     }
+
+    /// <summary>A row with as much room between its things as there is.</summary>
+    static Row Spread(IReadOnlyList<Node> things, float most) => new() { Spacing = new(Math.Clamp((1800 - things.Sum(t => t.Width)) / (things.Count + 1), 40, most), 0) };
 
     // Its tip is what points.
     static Node Finger()
@@ -91,8 +104,8 @@ public static partial class Kit
         var names = answer.Split(',');
         part.isTutorial = true;
         part.problems = [Ask(line, answer), .. part.problems];
-        part.firstObj = part.dragItemList[Array.FindIndex(part.dragItems, c => c._identifier == names[0])];
-        part.secondObj = part.slotItemList[Array.FindIndex(part.slotItems, c => c._identifier == names[1])];
+        part.firstObj = part.dragItemList[Find(part.dragItems, names[0])];
+        part.secondObj = part.slotItemList[Find(part.slotItems, names[^1])];
         part.cursorObj = scene.Add(Finger());
         return scene;
     }
@@ -109,15 +122,16 @@ public static partial class Kit
     /// <summary>Letter cards, and a gap for each letter of the word. Other letters may lie among them.</summary>
     public static Node Spell(Word word, string others = "")
     {
-        var letters = word.Text.ToLowerInvariant();
-        var size = Math.Min(230, 1200f / letters.Length - 40);
-        string[] which = ["first", "second", "third", "fourth", "fifth", "sixth", "seventh", "eighth", "ninth", "tenth"];
+        var letters = string.Concat(word.Text.ToLowerInvariant().Where(char.IsLetter));
+        var step = Math.Min(270, 1340f / letters.Length);
+        var size = step * .85f;
+        string[] which = ["first", "second", "third", "fourth", "fifth", "sixth", "seventh", "eighth", "ninth", "tenth", "eleventh", "twelfth"];
         // In the order of the alphabet they don't tell the word.
         var scene = DragThem(new GladDragPart(), [.. (letters + others).Order().Select(letter => new Card { _identifier = $"{letter}" })],
             [.. letters.Select((_, i) => Gap(which[i], size, size))],
             letters.Select((letter, i) => ($"The {which[i]} letter is {char.ToUpperInvariant(letter)}.", $"{letter},{which[i]}")));
         var row = scene["places"];
-        row.Get<Row>()!.Spacing = new(40, 0);
+        row.Get<Row>()!.Spacing = new(step - size, 0);
         row.Add(Panel("picture", 0, 0, 340, 340, Color.White, Pic(word.Picture, 0, 0, 260)), 0);
         return scene;
     }
@@ -125,8 +139,8 @@ public static partial class Kit
     /// <summary>Written words to put under their pictures.</summary>
     public static Node NameThem(IReadOnlyList<Word> words)
     {
-        var width = Math.Min(330, 1640f / words.Count - 40);
-        var longest = words.Max(w => w.Text.Length);
+        var width = Math.Min(330, 1780f / words.Count - 30);
+        var longest = words.Max(w => Longest(w.Text));
         Card[] cards = [.. words.Select(w => new Card { _identifier = w.Text }).OrderBy(c => c._identifier)];
         return DragThem(new GladDragPart(), cards, [.. cards.Select(c => DragCard(c._identifier, width, 150, longest: longest))],
             [.. words.Select(Place)],
@@ -136,7 +150,7 @@ public static partial class Kit
         Node Place(Word word)
         {
             var gap = Gap("gap", width, 150, y: -125);
-            gap.Add(Figure(word.Picture, 0, 200, 230));
+            gap.Add(Figure(word.Picture, 0, 200, Math.Min(230, width)));
             return Group(word.Text, 0, 0, width, 380, gap);
         }
     }

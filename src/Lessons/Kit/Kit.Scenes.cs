@@ -18,13 +18,14 @@ public static partial class Kit
     public static Node Faint(Sprite picture, float x, float y, float size)
     {
         var node = Pic(picture, x, y, size);
-        node.Get<Picture>()!.Color = Color.White.Fade(.22f);
+        node.Get<Picture>()!.Color = Color.White.Fade(.3f);
         return node;
     }
 
-    /// <summary>What somebody says, in a bubble.</summary>
-    public static Node Says(string words, float x, float y, float width = 520) =>
-        Panel("bubble", x, y, width, 190, Color.White, new Springy(), Text(words, 80, 0, 0, width - 60, 150, weight: 800));
+    /// <summary>What somebody says, in a bubble. Its tip points down to the left.</summary>
+    public static Node Says(string words, float x, float y, float width = 520) => Panel("bubble", x, y, width, 190, Color.White, new Springy(),
+        new Node("tip") { Position = new(-width * .3f, -90), Size = new(70, 70), Angle = 45, With = { new Shape { Radius = 12 } } },
+        Text(words, 80, 0, 0, width - 60, 150, weight: 800));
 
     /// <summary>A picture that drifts to and fro once its motion is on.</summary>
     public static Node Drifting(Sprite picture, float x, float y, float size)
@@ -37,8 +38,8 @@ public static partial class Kit
         return node;
     }
 
-    /// <summary>A sheet over the whole stage, to paint on with a soft pen.</summary>
-    public static Node Canvas(Color colour, int radius) => new Node("canvas") { With = { new Sheet(), new MouseDraw { isRound = true, penColour = colour, penRadius = radius } } }.Fill();
+    /// <summary>A sheet over the whole stage, to paint on with a soft pen. Ink lets the picture below shine through.</summary>
+    public static Node Canvas(Color colour, int radius, bool ink = false) => new Node("canvas") { With = { new Sheet { IsInk = ink }, new MouseDraw { isRound = true, penColour = colour, penRadius = radius } } }.Fill();
 
     /// <summary>Something to touch; it hands over itself.</summary>
     public static Node Tappable(string name, Sprite picture, float x, float y, float size, Action<Node> touched, params IEnumerable<IPiece?> with)

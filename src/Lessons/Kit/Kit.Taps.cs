@@ -9,6 +9,8 @@ public static partial class Kit
     public static Node AnswerButton(string name, float x, float y, float width = 330, float height = 130, Color? color = null, Sprite? picture = null)
     {
         var button = TextButton(name, name, x, y, width, height, color ?? Color.Blue, picture: picture);
+        // Long words need the room at the sides.
+        button["text"].Size += new Vector2(height * .4f, 0);
         button.Add(RightMark(width, height));
         button.Add(WrongSign(height * .8f));
         return button;
@@ -58,7 +60,7 @@ public static partial class Kit
         var part = scene.Get<CardQuizPart>()!;
         part.isTutorial = true;
         part.problems = [Ask(line, answer), .. part.problems];
-        part.firstObj = part.cardTransList[Array.FindIndex(part.cards, c => c._identifier == answer)];
+        part.firstObj = part.cardTransList[Find(part.cards, answer)];
         part.cursorObj = scene.Add(Pic("👆", 0, -170, 170));
         return scene;
     }
@@ -95,7 +97,7 @@ public static partial class Kit
     {
         var glow = Group("mouth", x, 0, 540, 540,
             new Animator { Motions = [new() { Name = "speak", Length = .7f, Loop = true, Tracks = [Track.Of("light", Moves.Scale, (0, .9f), (.35f, 1), (.7f, .9f))] }] },
-            Pill("light", 0, 0, 520, 520, Color.Yellow.Fade(.55f)));
+            Pill("light", 0, 0, 520, 520, "#FFF3B8D0"));
         glow.Hide();
         return glow;
     }

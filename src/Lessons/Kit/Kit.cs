@@ -58,8 +58,8 @@ public static partial class Kit
 
     static Node[] Face(float width, float height) =>
     [
-        new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(Math.Min(width, height) * .16f),
-        new Node("text") { With = { new Label("", height * .24f) { Weight = 800, Touchable = false } } }.Fill(20),
+        new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(Math.Min(width, height) * .12f),
+        new Node("text") { With = { new Label("", height * .24f) { Weight = 800, Touchable = false } } }.Fill(12),
     ];
 
     /// <summary>Something to tap, with "Image" and "text" for its <see cref="TapItem"/>, and both marks.</summary>
@@ -77,21 +77,28 @@ public static partial class Kit
         return mark;
     }
 
+    /// <summary>A red cross with a white edge, so that it shows on red things, too.</summary>
     public static Node WrongSign(float size)
     {
-        var sign = Pic("❌", 0, 0, size);
-        sign.Name = "wrong";
+        var sign = Group("wrong", 0, 0, size, size, Group("edge", 0, 0, size * 1.85f, size * 1.85f, new Icon("close") { Touchable = false }), Pic("❌", 0, 0, size));
         sign.Hide();
         return sign;
     }
 
-    /// <summary>Cards side by side, as large as the stage lets them be.</summary>
-    public static Node CardRow(int count, float y = 40, string name = "cards")
+    /// <summary>Cards side by side, as large as the stage lets them be; more than five stand in two rows.</summary>
+    public static Node CardRow(int count)
     {
-        var width = Math.Min(350, (1640 - 45 * (count - 1)) / count);
-        return Group(name, 0, y, 1700, 460,
-            [new Row { Spacing = new(45, 0) }, .. Enumerable.Range(1, count).Select(i => CardNode($"card {i}", width, Math.Min(400, width * 1.15f)))]);
+        var isOneRow = count <= 5;
+        var columns = isOneRow ? count : (count + 1) / 2;
+        var width = Math.Min(350, 1805f / columns - 45);
+        var height = Math.Min(isOneRow ? 400 : 300, width * 1.15f);
+        return Group("cards", 0, isOneRow ? 60 : 80, 1800, 0,
+            [new Grid { Columns = columns, Cell = new(width, height), Spacing = new(45, 30), FitHeight = true }, .. Enumerable.Range(1, count).Select(i => CardNode($"card {i}", width, height))]);
     }
+
+    // Where among the cards or places is the one that an answer names?
+    static int Find(Card[] among, string name) => Array.FindIndex(among, c => c._identifier == name) is >= 0 and var index ? index
+        : throw new SceneException($"an answer names \"{name}\", but there is only {string.Join(", ", among.Select(c => $"\"{c._identifier}\""))}");
 
     public static Card CardOf(Word word) => new() { _sprite = word.Picture, _identifier = word.Text };
 

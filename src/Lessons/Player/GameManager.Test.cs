@@ -21,6 +21,9 @@ public sealed partial class GameManager
     bool bTestHistoryLoaded, bTestHistoryPanelAllSelcted;
     int nTestHistoryStartIndex;
 
+    // Questions of a test are being asked.
+    bool isTesting;
+
     Action<bool>? testLoaded;
     Action<TestData, bool>? testCompleted;
 
@@ -113,6 +116,7 @@ public sealed partial class GameManager
 
     void LoadQuestion(int questionIndex)
     {
+        isTesting = true;
         UpdateTestUI();
         if (Test is not { } test) return;
         currentChildTestIndex = test.GetChildIndexForQuestion(questionIndex - 1);
@@ -200,8 +204,11 @@ public sealed partial class GameManager
         Services.KeepTest(tmpTestData);
     }
 
+    /// <summary>Saves the test that is being asked, finished or not, once.</summary>
     public void EndTest()
     {
+        if (!isTesting) return;
+        isTesting = false;
         Test?.Close();
         UpdateTestUI();
         // Who leaves in the middle of an old test has finished nothing now.

@@ -93,13 +93,15 @@ public sealed partial class GameManager : Component
     /// <summary>Takes the part away, and its line, buttons, score and prize with it. What is still on its way doesn't come any more.</summary>
     public void ClearStage()
     {
-        request++;
+        isTesting = false;
         stuck = false;
         growing?.Stop();
         rising?.Stop();
         HideError();
         friendsObj?.Hide();
         ShowDescText("");
+        // Where texts are off, the panel stays as it is: a test before may have left it open.
+        ControlDescPanel(false);
         ControlNextPanel(false, false, false);
         lessonQuizResultPanel?.Hide();
         ResetCounter();
@@ -139,8 +141,10 @@ public sealed partial class GameManager : Component
         if (sliderText is not null) sliderText.Text = $"{(int)(progress * 100 + .001f)}%";
     }
 
+    /// <summary>Empties the stage. A part that is still on its way doesn't come any more.</summary>
     public void DestroyCurrentLevelObj()
     {
+        request++;
         if (currentLevelObj.Alive())
         {
             AddressablesManager.instance.ReleaseInstance(currentLevelObj);

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Kestova.Model;
 
 namespace Kestova.Lessons;
@@ -34,8 +35,14 @@ public interface ILessonServices
 }
 
 /// <summary>Keeps everything in memory: for a single part, for tests and for tireless children.</summary>
-public sealed class PlainServices : ILessonServices
+public sealed partial class PlainServices : ILessonServices
 {
+    // The part on stage when it stands in no lesson, as a demonstration does. It is followed by itself.
+    string? single;
+
+    [GeneratedRegex(@"^C(\d+)_L(\d+)_V(\d+)$")]
+    private static partial Regex InLesson { get; }
+
     public LearnData Position = new() { level_id = 1 };
     public bool ShowsText { get; set; } = true;
 
@@ -53,6 +60,15 @@ public sealed class PlainServices : ILessonServices
 
     public LearnData GetCurrentLearnData() => Position;
 
+    /// <summary>Opens any part by its key; a lesson goes on from there.</summary>
+    public void Open(string key)
+    {
+        var at = InLesson.Match(key).Groups;
+        single = at[0].Success ? null : key;
+        if (single is null) Position = new() { level_id = int.Parse(at[1].Value), cur_lesson_id = int.Parse(at[2].Value), cur_part_id = int.Parse(at[3].Value) };
+        SelectCampRepeatPart();
+    }
+
     public void SelectCampPart(int nPart, Action failed) => Go(failed, p => p.SetPart(nPart));
 
     public void SelectCampNextPart(Action failed)
@@ -61,7 +77,11 @@ public sealed class PlainServices : ILessonServices
         if (!Stays) Go(failed, p => p.NextPart());
     }
 
-    public void SelectCampRepeatPart() => GameManager.instance.LoadAssetBundle();
+    public void SelectCampRepeatPart()
+    {
+        if (single is null) GameManager.instance.LoadAssetBundle();
+        else GameManager.instance.LoadKey(single);
+    }
 
     void Go(Action failed, Action<LearnData> go)
     {
@@ -71,7 +91,7 @@ public sealed class PlainServices : ILessonServices
             return;
         }
         go(Position);
-        GameManager.instance.LoadAssetBundle();
+        SelectCampRepeatPart();
     }
 
     public void SaveLessonQuiz(int score) => QuizScores.Add(score);

@@ -13,7 +13,7 @@ public static class LessonScene
         var player = new GameManager { Services = services };
         var scene = new Node("LessonPlayer") { With = { player, new AddressablesManager { Content = content } } }.Fill();
         player.canvas = scene;
-        scene.Add(Cover("Paper", Color.Paper)).Get<Shape>()!.Bottom = Color.DarkPaper;
+        scene.Add(Cover("Paper", Color.Paper, Ground())).Get<Shape>()!.Bottom = Color.DarkPaper;
         scene.Add(player.mainPanelTrans = new Node("MainPanel").Fill());
         scene.Add(player.friendsObj = Kit.Later("Friends", new Node { With = { Kit.Big("🦊", -640, -20, 380), Pic("🚧", 0, -20, 380), Kit.Big("🐥", 640, -20, 380) } }.Fill()));
         AddSubtitle(scene, player);
@@ -29,6 +29,9 @@ public static class LessonScene
         player.errorObj.Hide();
         return scene;
     }
+
+    // A light hill, so that whoever stands on the paper doesn't float.
+    static Node Ground() => Group("ground", 0, -810, 3840, 1296, new Shape { Oval = true, Color = Color.White.Fade(.4f), Touchable = false });
 
     static void AddSubtitle(Node scene, GameManager player)
     {
@@ -86,14 +89,14 @@ public static class LessonScene
                     Pic("💪", 0, -60, 260),
                     TextButton("ReplayQuiz", "再试一次", -215, -350, 390, 120, Color.Orange, player.ReplayQuiz),
                     TextButton("ReplayLesson", "重学本课", 215, -350, 390, 120, Color.Blue, player.ReplayLesson)))));
-        foreach (var (x, y) in new[] { (-640, 330), (640, 330), (-660, -250), (660, -250) }) player.lessonQuizResultPanel.Add(Pic("🎉", x, y, 120));
         player.lessonQuizResultPanel.Hide();
     }
 
     static Node Prize(string praise, Sprite cup, int stars)
     {
         var prize = Group(praise, 0, 0, 900, 860, Text(praise, 84, 0, 365, 860, color: Color.Orange), Pic(cup, 0, -20, 270));
-        for (var i = 0; i < stars; i++) prize.Add(Pic("⭐", (i - (stars - 1) / 2f) * 130, -220, 110));
+        for (var i = 0; i < stars; i++) prize.Add(Pic("⭐", (i - (stars - 1) / 2f) * 140, -205, stars == 3 && i == 1 ? 140 : 110));
+        foreach (var (x, y) in new[] { (-640, 380), (640, 380), (-660, -200), (660, -200) }) prize.Add(Pic("🎉", x, y, 150));
         return prize;
     }
 
@@ -110,13 +113,15 @@ public static class LessonScene
         player.questionText = Line("question", -230);
         player.errorText = Line("error", 20);
         player.scoreText = Line("score", 240);
+        player.boardObj.Get<Shape>()!.Shadow = 8;
         player.boardObj.Hide();
     }
 
     static void AddLoading(Node scene, GameManager player)
     {
-        var bar = Pill("bar", 0, 0, 0, 0, Color.Green);
+        var bar = Group("bar", 0, 0, 0, 0, new Shape { Color = Color.Green, Radius = 20 });
         scene.Add(player.loadingPanelTrans = Cover("Loading", Color.Paper,
+            Ground(),
             Pic("🚀", 0, 110, 260),
             Pill("track", 0, -110, 700, 40, Color.White, bar, player.loadingSlider = new Slider { Interactable = false, Bar = bar }),
             Group("percent", 0, -190, 300, 80, player.sliderText = new Label("", 48))));

@@ -19,7 +19,7 @@ public class LessonStage : Stage
     public void Play(string key)
     {
         World.MakeCurrent();
-        Player.LoadKey(key);
+        Services.Open(key);
         // A host answers in real time, of which the stage's clock knows nothing.
         for (var tries = 0; Player.IsLoading && tries < 20_000; tries++)
         {

@@ -29,6 +29,8 @@ public sealed class TestManage : Component, IChecked
     internal int Turn { get; private set; }
 
     bool isAsking;
+    int openGroup = -1;
+    Routine? showing;
 
     public IEnumerable<string> Lacks()
     {
@@ -49,18 +51,23 @@ public sealed class TestManage : Component, IChecked
         sectionNo = index;
         isAsking = true;
         Turn++;
-        Run(ShowQuestion(group, index - m_TestContent.child_list[group].index));
+        showing?.Stop();
+        showing = Run(ShowQuestion(group, index - m_TestContent.child_list[group].index));
     }
 
-    // A group's first question is introduced; the very first one after a moment's quiet.
+    // A group is introduced when it comes up, whichever of its questions is asked first; the first group after a moment's quiet.
     Steps ShowQuestion(int order, int place)
     {
         ShowParent(order);
-        var group = m_TestContent.child_list[order];
-        var part = group.parent!.Get<TestPart>()!;
-        if (order == 0 && place == 0) yield return 1.5f;
-        if (order == 0 || place == 0) part.Run(part.FirstQuestion(place));
-        else part.LoadQuestion(place);
+        var part = m_TestContent.child_list[order].parent!.Get<TestPart>()!;
+        if (order == openGroup)
+        {
+            part.LoadQuestion(place);
+            yield break;
+        }
+        openGroup = order;
+        if (order == 0) yield return 1.5f;
+        for (var first = part.FirstQuestion(place); first.MoveNext();) yield return first.Current;
     }
 
     /// <summary>Reports the answer to the question on stage, whose group becomes the current one.</summary>

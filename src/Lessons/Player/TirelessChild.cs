@@ -20,7 +20,8 @@ public sealed class TirelessChild(LessonStage stage)
     int Ends => stage.Services.Advanced + stage.Services.QuizScores.Count + stage.Services.Tests.Count;
 
     /// <param name="patience">Seconds of play after which the child gives up.</param>
-    public Result Finish(string key, float patience = 1800)
+    /// <param name="playful">So many seconds it plays about first: it listens to nothing and presses any button, also back.</param>
+    public Result Finish(string key, float patience = 1800, float playful = 0)
     {
         stage.Complaints.Clear();
         tried.Clear();
@@ -28,16 +29,22 @@ public sealed class TirelessChild(LessonStage stage)
         var (begin, tries) = (stage.World.Time, 0);
         stage.Services.Stays = true;
         stage.Play(key);
+        stage.Complaints.AddRange(stage.Player.mainPanelTrans!.Values<Sprite>().Where(s => s.IsMissing).Distinct().Select(s => $"there is no picture \"{s.Name}\""));
         while (Ends == ends && stage.World.Time - begin < patience && stage.Complaints.Count == 0)
         {
-            Listen();
+            var isPlaying = stage.World.Time - begin < playful;
+            if (isPlaying) stage.Run(dice.NextSingle() * 3);
+            else Listen();
             if (Ends != ends) break;
-            if (stage.Player.nextButtonObj!.Shown) stage.Tap(stage.Player.nextButtonObj);
+            var player = stage.Player;
+            Node?[] buttons = isPlaying ? [player.prevButtonObj, player.refreshButtonObj, player.nextButtonObj] : [player.nextButtonObj];
+            if (buttons[dice.Next(buttons.Length)] is { Shown: true } button) stage.Tap(button);
             else Try();
             tries++;
         }
         var time = stage.World.Time - begin;
         var finished = Ends > ends;
+        if (!finished && stage.Complaints.Count == 0) stage.Complaints.Add($"the child gave up at \"{stage.Subtitle}\"");
         // A late step must not end the part again.
         stage.Run(8);
         if (Ends > ends + 1) stage.Complaints.Add($"it ended {Ends - ends} times");

@@ -68,11 +68,11 @@ public sealed class C_Btn_Submit : AnswerButton
 
     IEnumerable<InputField> Fields => lineEdit.Select(n => n.Get<InputField>()!);
 
-    // The enter key hands in too, once every field says something.
+    // The enter key hands in too, once every field in sight says something.
     protected override void OnStart()
     {
         base.OnStart();
-        foreach (var field in Fields) field.Submitted.Add(_ => { if (Fields.All(f => f.Text.Length > 0)) OnBtnClick(); });
+        foreach (var field in Fields) field.Submitted.Add(_ => { if (Fields.All(f => f.Text.Length > 0 || !f.Node.Shown)) OnBtnClick(); });
     }
 
     public override void OnBtnClick()

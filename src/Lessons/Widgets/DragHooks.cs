@@ -45,6 +45,8 @@ public class DraggableItem : Draggable
         isDragged = true;
         (_initialPos, parentAfterDrag) = (Node.LocalPosition, Node.Parent!);
         Node.MoveUnder(Top, keepPlace: true);
+        // The slot below gets the drop, whatever other pictures lie on this one.
+        Node.Touchable = false;
         if (Image is { } image) image.Touchable = false;
         rules.draggedItem = Node;
         parentAfterDrag.Above<Part>()?.BeginDrag(itemIdx);
@@ -93,11 +95,12 @@ public class DraggableItem : Draggable
         var rules = parentAfterDrag.Above<DragDropPart>();
         var isBack = !isRightDropped || rules?.needStayFirstPosAfterRightDrop == true;
         Node.MoveUnder(parentAfterDrag, keepPlace: true, rules?.needKeepDragItemChildIdx == true ? itemIdx : int.MaxValue);
+        Node.Touchable = true;
         if (Image is { } image) image.Touchable = isImageRaycast || isRightDropped && isBack;
         if (isBack) Node.LocalPosition = _initialPos;
         else if (rules?.needChangeParentAfterRightDrop == true) Node.LocalPosition = Vector2.Zero;
         else Node.WorldPosition = rules?.posAfterRightDrop ?? Node.WorldPosition;
-        if (rules?.needResizeAfterDrop == true) Node.Size = parentAfterDrag.Extent;
+        if (rules?.needResizeAfterDrop == true) Node.Size += parentAfterDrag.Extent - Node.Extent;
     }
 }
 
@@ -118,7 +121,7 @@ public class InventorySlot : DropPlace<DraggableItem>
     void Keep(DraggableItem item)
     {
         if (Node.Above<DragDropPart>() is { needChangeParentAfterRightDrop: true }) item.parentAfterDrag = Node;
-        item.isRightDropped = true;
+        (item.isRightDropped, item.isDragged) = (true, false);
         item.EndDrag(false);
     }
 }
@@ -135,7 +138,8 @@ public class C_DragItem : CardItem
     public Node? closeBtn;
     public Clip? wrong;
 
-    bool isDragged;
+    /// <summary>The part has let this drag begin.</summary>
+    [NotStored] public bool isDragged;
 
     protected override void OnCreated()
     {
@@ -191,7 +195,8 @@ public class C_Inventory_Slot : DropPlace<C_DragItem>
     public override void OnDrop(C_DragItem item)
     {
         dragItem = item;
-        if (World.Find<C2_Level>() is not { } part || item.dragIdx != slotIdx || part.draggedItemIdx != slotIdx) return;
+        // A finger that couldn't move the item may still end up here, while the part tells about the drop before.
+        if (!item.isDragged || World.Find<C2_Level>() is not { } part || item.dragIdx != slotIdx || part.draggedItemIdx != slotIdx) return;
         item.isCorrectAnswer = true;
         resultObj?.Show();
         if (dragType == DragType.Disable)

@@ -51,7 +51,18 @@ public abstract class Draggable : Component, IDrag
     // What hides while it is dragged, as by its own drop, doesn't hear of the end.
     protected override void OnShown()
     {
-        if (finger is null || IsHeld) return;
+        if (!IsHeld) Drop();
+    }
+
+    // Nor does what a script makes undraggable on the way.
+    protected override void OnDestroyed()
+    {
+        if (Node.Alive()) Drop();
+    }
+
+    void Drop()
+    {
+        if (finger is null) return;
         LetGo();
         PutBack();
     }

@@ -24,8 +24,11 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
 
     Sheet m_image = null!;
     Vector2? m_lastPos;
+    bool wasDown;
 
     protected override void OnCreated() => m_image = Node.Need<Sheet>();
+
+    protected override void OnShown() => wasDown = World.Pointer.IsDown;
 
     protected override void OnStart()
     {
@@ -33,7 +36,14 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
         ClearTexture();
     }
 
-    protected override void OnHidden() => Lift();
+    protected override void OnHidden()
+    {
+        Lift();
+        TogglePenPointerVisibility(false);
+    }
+
+    // A part may be left while its pen, switched off for the child, is showing how to write.
+    protected override void OnDestroyed() => TogglePenPointerVisibility(false);
 
     /// <summary>Is the child painting now?</summary>
     [NotStored]
@@ -50,7 +60,8 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
 
     public void TogglePenPointerVisibility(bool isVisible)
     {
-        if (penPointer is not null) penPointer.Active = isVisible;
+        // Touches go through it to the buttons below.
+        if (penPointer is not null) (penPointer.Active, penPointer.Touchable) = (isVisible, false);
         World.Desk.ShowsPointer = !isVisible;
     }
 
@@ -64,15 +75,26 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
 
     public void ClearTexture()
     {
+        // It is clear at first, and a script may ask for that before it shows.
+        if (m_image is null) return;
         m_image.Background = backroundColour;
         m_image.Clear();
     }
 
     protected override void OnFrame()
     {
-        if (!IsInFocus) return;
-        if (World.Pointer.IsDown) Follow(World.Pointer.Position);
-        else Lift();
+        var (at, isDown) = (World.Pointer.Position, World.Pointer.IsDown);
+        if (isDown && !wasDown) Begin(at);
+        if (!isDown && wasDown) Lift();
+        if (IsInFocus) Follow(at);
+        wasDown = isDown;
+    }
+
+    void Begin(Vector2 at)
+    {
+        m_lastPos = null;
+        IsInFocus = wasDown = true;
+        Follow(at);
     }
 
     void Follow(Vector2 at)
@@ -121,12 +143,10 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
     /// <summary>The stage point at a node's lower left anchor, as <see cref="posList"/> wants it.</summary>
     public Vector2 ConvertPos(Node node) => node.AnchorMin * new Vector2(World.Width, World.Height);
 
-    // What is pressed over the sheet, a button or a menu, leaves no spot on it.
+    // A press anywhere paints, but on the sheet not even a tap between two frames is lost. A second finger doesn't paint.
     public void OnPress(Pointer pointer)
     {
-        m_lastPos = null;
-        IsInFocus = true;
-        Follow(pointer.Position);
+        if (pointer == World.Pointer) Begin(pointer.Position);
     }
 
     // The sheet takes all touches, so that nothing behind it answers to a stroke.
@@ -141,7 +161,11 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
 /// <summary>A canvas for finger painting, whose picture can be kept.</summary>
 public sealed class MouseDraw : WritePen
 {
-    protected override void OnShown() => TogglePenPointerVisibility(false);
+    protected override void OnShown()
+    {
+        base.OnShown();
+        TogglePenPointerVisibility(false);
+    }
 
     /// <summary>Saves the picture in the folder "Pixel Drawings" and opens that. An older picture is never overwritten.</summary>
     public void ExportSketch(string targetDirectory, string fileName)
@@ -158,10 +182,14 @@ public sealed class MouseDraw : WritePen
 /// <summary>Draws a red line from its parent to its parent's next sibling.</summary>
 public sealed class LineCtrl : Component
 {
-    protected override void OnStart()
+    protected override void OnStart() => Run(Connect());
+
+    Steps Connect()
     {
         var line = Node.Need<Line>();
         (line.Thickness, line.Color) = (4, new Color(255, 0, 0));
+        // In a row or grid both have their places only then.
+        yield return Wait.FrameEnd;
         if (Node.Parent is { Parent: { } row } from && row.Child(from.Index + 1) is { } next)
             line.Points = [Node.FromWorld(from.Middle), Node.FromWorld(next.Middle)];
     }

@@ -90,11 +90,13 @@ public sealed class AnimateGame : FarSlide
 
     protected override void OnShown()
     {
-        if (isUseTarget) Begin(StartMove());
+        if (isUseTarget) Begin(Enter());
         else ComeFrom(Far);
     }
 
-    public Steps StartMove()
+    public Steps StartMove() => Only(Enter());
+
+    Steps Enter()
     {
         yield return m_DelayTime;
         do

@@ -25,7 +25,19 @@ public sealed class TapItemIdentifier : Component
 /// <summary>Keeps the pictures of a tap item moving.</summary>
 public sealed class TapItemAnim : Effect
 {
-    public void PlayAnim(Picture image, Sprite?[] sprites, float interval) => Run(AnimSprite(image, sprites, interval));
+    (Picture, Sprite?[], float)? played;
+
+    public void PlayAnim(Picture image, Sprite?[] sprites, float interval)
+    {
+        played = (image, sprites, interval);
+        Run(AnimSprite(image, sprites, interval));
+    }
+
+    // An item may get its pictures while it is still hidden.
+    protected override void OnShown()
+    {
+        if (played is var (image, sprites, interval)) PlayAnim(image, sprites, interval);
+    }
 
     public Steps AnimSprite(Picture image, Sprite?[] sprites, float interval) => Only(Flip(image, sprites, interval));
 

@@ -72,6 +72,7 @@ public sealed class FamilyRoadTests(TestService service) : IClassFixture<TestSer
         stage.Await(() => stage["mainAccount/name"].Get<Label>()!.Text == "大苹果", "the new name");
 
         Tap("changeAccountToggle");
+        Assert.Equal("大苹果", stage["mainAccountAvatar/name"].Get<Label>()!.Text);
         Tap("subAccountCreationButton");
         Fill("WebPage/content/name", "小石头");
         Tap("submit");

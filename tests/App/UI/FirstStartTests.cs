@@ -44,11 +44,15 @@ public class FirstStartTests
         stage.Type("sms_InputField", stage.Code);
         stage.Wait(() =>
         {
-            stage.Tap("login_Button");
+            stage.World.KeyDown(Key.Enter);
             return stage.IsBusy;
         }, "the code");
+        stage.World.KeyDown(Key.Enter);
+        UIManager.Instance.toastView.HideToast();
 
         stage.WaitFor("add_child_info");
+        stage.World.KeyDown(Key.Enter);
+        Assert.Equal((1, ""), (stage.Gate.Count("loginWithPhone"), UIManager.Instance.toastView.Text));
         TapOn(stage, "start_Button");
         Assert.NotNull(stage.Find("errMsg_Object"));
         stage.Run(3.6f);
@@ -109,7 +113,7 @@ public class FirstStartTests
     public void A_switch_between_children_that_fails_never_mixes_them_up()
     {
         using var stage = new AppStage().SignIn();
-        stage.Do(done => AppStage.Server.CreateSecondaryAccount("小石头", "小石头", stage.Phone, Model.Gender.male, "2021-01-01", done));
+        stage.Do(done => AppStage.Server.CreateSecondaryAccount("Elizabeth Alexandra", "Liz", stage.Phone, Model.Gender.male, "2021-01-01", done));
         AppStage.User.LoadAccountList(_ => AppStage.User.ShowParentSettingView());
         stage.WaitFor("parent_mode");
         TapOn(stage, "changeAccountToggle");
@@ -120,7 +124,7 @@ public class FirstStartTests
         TapOn(stage, "childInfoToggle");
         TapOn(stage, "saveChildInfoButton");
         stage.Settle();
-        Assert.Equal(["小苹果", "小石头"], AppStage.User.GetAccountList().Select(a => a.name));
+        Assert.Equal(["小苹果", "Elizabeth Alexandra"], AppStage.User.GetAccountList().Select(a => a.name));
     }
 
     [Fact]
@@ -145,6 +149,13 @@ public class FirstStartTests
         TapOn(stage, "sendSMS_Button");
         Assert.Equal("重新获取(49)", stage["sendSMS_Button"].Below<Label>()!.Text);
         stage.Run(50);
+        Assert.Equal(MESSAGES.GetSMS, stage["sendSMS_Button"].Below<Label>()!.Text);
+
+        // A corrected number doesn't wait for the mistyped one.
+        stage.Tap("sendSMS_Button");
+        stage.Run(1);
+        stage.Type("phone_InputField", "1");
+        stage.Frame();
         Assert.Equal(MESSAGES.GetSMS, stage["sendSMS_Button"].Below<Label>()!.Text);
     }
 

@@ -202,12 +202,16 @@ public class HomeTests
     public void A_card_never_keeps_the_picture_of_another_lesson()
     {
         using var stage = Open();
-        stage.Gate.Pictures["apple.png"] = new Sprite(SkiaSharp.SKImage.Create(new(2, 2))).Png();
+        stage.Gate.Pictures["apple.png"] = [];
         var lessons = Enumerable.Range(1, 9).Select(i => new LessonInfo { lesson_id = i, label = $"<b>{i}", avatar_url = i == 1 ? $"{stage.Gate.Address}/apple.png" : "" });
         stage.Gate.Spoiled["getLessonList"] = _ => new(Wire.Write(new GetLessonInfoResponse { errcode = "0", lessons = [.. lessons] }));
         Tap(stage, "CAMP 12");
         Assert.Equal(0, stage["testButton"].Scale.X);
         var picture = stage["lesson 1/lessonImage"].Get<Picture>()!;
+        stage.Wait(() => stage.Gate.Count("apple.png") == 1, "a broken apple");
+        stage.Gate.Pictures["apple.png"] = new Sprite(SkiaSharp.SKImage.Create(new(2, 2))).Png();
+        Tap(stage, "back_Button");
+        Tap(stage, "CAMP 12");
         stage.Wait(() => picture.Sprite!.Name == "", "the apple");
 
         Tap(stage, "lesson9To16Toggle");
@@ -281,10 +285,45 @@ public class HomeTests
         Tap(stage, "lesson 2");
         stage.Wait(() => stage.Find("lost") is not null, "a second chance");
         Assert.Single(stage.Toasts);
-        stage.Gate.Spoiled.Clear();
         Tap(stage, "lost/again");
+        stage.Wait(() => stage.Find("lost") is not null, "a third one");
+        stage.Gate.Spoiled.Clear();
+        Tap(stage, "MenuBtn");
+        Tap(stage, "refreshButton");
         WaitForPart(stage, "C4_L02_V1");
         Assert.Null(stage.Find("lost"));
+    }
+
+    [Fact]
+    public void A_look_at_the_menu_never_writes_over_settings_that_could_not_be_read()
+    {
+        using var stage = Open();
+        User.SetListenCampLearnTextMode(false);
+        stage.Wait(() => stage.Gate.Count("setAccountSettings") == 1, "the settings");
+        using var next = stage.Restart();
+        AppScenes.Instance.Register("App", HomeScene.Build);
+        next.World.Set<ILessonContent>(new ShortLessons());
+        stage.Gate.Spoiled["getAccountSettings"] = _ => new("", 500);
+        next.WaitFor("main");
+        stage.Gate.Spoiled.Clear();
+        OpenLesson(next, 1, 1);
+        Tap(next, "MenuBtn");
+        next.Run(1);
+        next.Do(User.GetLearnSettings);
+        Assert.False(Store.sData.GetLearnTextMode());
+    }
+
+    [Fact]
+    public void Home_that_opened_without_a_connection_starts_a_lesson_when_it_is_back()
+    {
+        using var stage = Open();
+        (Store.lData, Store.learnDataList, Store.levelStatusList) = (new(), [], []);
+        stage.Gate.IsClosed = true;
+        User.LoadAppScene();
+        stage.Wait(() => stage.Complaints.Exists(c => c.Contains("getLastLearnData")), "the home screen");
+        stage.Gate.IsClosed = false;
+        Tap(stage, "startButton");
+        WaitForPart(stage, "C1_L01_V1");
     }
 
     [Fact]

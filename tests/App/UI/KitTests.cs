@@ -56,13 +56,14 @@ public class KitTests
         screens.Show("x");
         stage.Run(.1f);
         Assert.True(stage["home"].Position.X < 0);
+        Assert.False(stage["x"].Touchable);
         screens.Back();
         stage.Run(.1f);
         Assert.True(stage["x"].Position.X > 0 && stage["home"].Position.X < 0);
         screens.Show("x");
         stage.Run(1);
         Assert.Null(stage.Find("home"));
-        Assert.Equal((0, 1), (stage["x"].Position.X, stage["x"].Opacity));
+        Assert.Equal((0, 1, true), (stage["x"].Position.X, stage["x"].Opacity, stage["x"].Touchable));
         Assert.Equal([2, 2], screens.screens.Select(s => ((Page)s).Shown));
     }
 
@@ -79,6 +80,23 @@ public class KitTests
         AppScenes.Instance.Remove("top");
         Assert.Same(screens, ScreenManager.Instance);
         Assert.Null(stage.Find("top"));
+    }
+
+    [Fact]
+    public void A_double_tap_stays_with_the_scene_that_it_was_meant_for()
+    {
+        var taps = 0;
+        AppScenes.Instance.Register("door", () => new Node { With = { Make.TextButton("open", "", 0, 0, 400, 200, Color.Blue, () => AppScenes.Instance.Load("room")) } });
+        AppScenes.Instance.Register("room", () => new Node { With = { Make.TextButton("lamp", "", 0, 0, 400, 200, Color.Blue, () => taps++) } });
+        AppScenes.Instance.Load("door");
+        stage.Run(.5f);
+        stage.Tap("open");
+        stage.Run(.2f);
+        stage.Tap("lamp");
+        Assert.Equal(0, taps);
+        stage.Run(.2f);
+        stage.Tap("lamp");
+        Assert.Equal(1, taps);
     }
 
     [Fact]
@@ -117,6 +135,20 @@ public class KitTests
         ui.ShowToast("lost");
         ui.ShowLoadingBar("lost");
         Assert.Empty(stage.Complaints);
+    }
+
+    [Fact]
+    public void A_new_text_message_takes_the_place_of_the_old_one()
+    {
+        Open("home");
+        MessageNotice.Show("123456");
+        stage.Run(1);
+        MessageNotice.Show("654321");
+        stage.Run(1);
+        Assert.Equal("654321", Assert.Single(stage.World.Root.Children, n => n.Name == "Message").Children[^1].Get<Label>()!.Text);
+        stage.Tap("Message");
+        stage.Run(1);
+        Assert.Null(stage.Find("Message"));
     }
 
     [Fact]
@@ -343,6 +375,9 @@ public class KitTests
     {
         var wheel = new PageSnapVertical();
         stage.Add(PageSnapVertical.Build(wheel, "wheel", 0, 0, 200));
+        var middle = stage["wheel"].Middle;
+        stage.Drag(middle, middle + new Vector2(0, 90));
+        Assert.Empty(stage.Complaints);
         wheel.SetData(1, 13);
         wheel.SetSelectedValue(12);
         Assert.Equal(12, wheel.GetSelectedValue());
@@ -350,7 +385,6 @@ public class KitTests
         Assert.Equal(12, wheel.GetSelectedValue());
         wheel.SetSelectedValue(5);
 
-        var middle = stage["wheel"].Middle;
         stage.Tap(middle + new Vector2(0, -84));
         Assert.Equal(6, wheel.GetSelectedValue());
         stage.Run(.5f);
@@ -500,14 +534,19 @@ public class KitTests
     }
 
     [Theory]
-    [InlineData("See http://a.example.com and http://a.example.com", "See http://a.example.com and http://a.example.com")]
-    [InlineData("https://english.example.com/a/very/long", "https://e....com/a/very/long")]
-    [InlineData("no link. here", "no link. here")]
-    [InlineData("<link=\"https://english.example.com/a/very/long\">Here</link>", "Here")]
-    public void Web_addresses_become_links(string text, string shown)
+    [InlineData("See http://a.example.com and http://a.example.com", "See http://a.example.com and http://a.example.com", 2)]
+    [InlineData("https://english.example.com/a/very/long", "https://e....com/a/very/long", 1)]
+    [InlineData("no link. here", "no link. here", 0)]
+    [InlineData("<link=\"https://english.example.com/a/very/long\">Here</link>", "Here", 1)]
+    [InlineData("<link=\"https://a.example.com\">https://a.example.com</link>", "https://a.example.com", 1)]
+    [InlineData("It is on https://my-lessons.com/a_b.", "It is on https://my-lessons.com/a_b.", 1)]
+    public void Web_addresses_become_links(string text, string shown, int links)
     {
         var label = new Label(text);
-        new TextProClick { textMessage = label }.CheckLinks();
-        Assert.Equal(shown, RichText.Plain(label.Text));
+        var click = new TextProClick { textMessage = label };
+        click.CheckLinks();
+        click.CheckLinks();
+        Assert.Equal((shown, links), (RichText.Plain(label.Text), label.Text.Split("<link=").Length - 1));
+        Assert.DoesNotContain(".\">", label.Text);
     }
 }

@@ -48,7 +48,15 @@ public sealed partial class UserController
     {
         if (Data.lData is { level_id: < 1 } or { cur_lesson_id: < 1 } or { cur_part_id: < 1 })
         {
-            if (Data.GetListenCampFirstLearnData() is not { } first) return;
+            if (Data.GetListenCampFirstLearnData() is not { } first)
+            {
+                // Home opened without a connection, which may be back by now.
+                Ask(Data.LoadLearnData, success =>
+                {
+                    if (success && Data.levelStatusList.Count > 0) OnContinueListenCamp();
+                });
+                return;
+            }
             Data.lData = first;
         }
         OnCampLessonSelected();

@@ -6,11 +6,11 @@ namespace Kestova.App;
 // Settings, records, sharing and reports.
 public sealed partial class UserController
 {
-    // Settings. A change shows at once and is saved behind the person's back.
+    // Settings. A change shows at once and is saved behind the person's back, who hears only of a failure.
 
     public SettingData GetCurrentSettingData() => Data.sData;
 
-    static void Change(Action<SettingData> change) => Data.SaveSettingData(change, null);
+    static void Change(Action<SettingData> change) => Data.SaveSettingData(change, ToastFailure);
 
     /// <summary>Saves them as they are.</summary>
     public void SaveLearnSettings(Action<bool, string>? callback) => Data.SaveSettingData(callback);
@@ -56,10 +56,12 @@ public sealed partial class UserController
         else Data.LoadLessonPartMode(Data.lData.level_id, Data.lData.cur_lesson_id, callback);
     }
 
-    public void SetListenCampLessonPartMode(bool flag) => Data.SaveLessonPartMode(Data.lData.level_id, Data.lData.cur_lesson_id, flag, (success, message) =>
+    public void SetListenCampLessonPartMode(bool flag) => Data.SaveLessonPartMode(Data.lData.level_id, Data.lData.cur_lesson_id, flag, ToastFailure);
+
+    static void ToastFailure(bool success, string message)
     {
         if (!success) Toast(message);
-    });
+    }
 
     // Records.
 

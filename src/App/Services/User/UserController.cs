@@ -12,7 +12,8 @@ public sealed partial class UserController : SingletonComponent<UserController>,
     static DataManager Data => DataManager.Instance;
     static ServerManager Server => ServerManager.Instance;
 
-    static void Toast(string message) => UIManager.Instance.ShowToast(message == "" ? MESSAGES.reopenApp : Explained(message), 3);
+    /// <summary>Says what the service answered.</summary>
+    public static void Toast(string message) => UIManager.Instance.ShowToast(message == "" ? MESSAGES.reopenApp : Explained(message), 3);
 
     // The web client speaks English: a parent is told first what to do.
     static string Explained(string message) => message.StartsWith(Reply.NoConnection, StringComparison.Ordinal) ? "连不上服务器，请检查网络，再试一次\n" + message : message;

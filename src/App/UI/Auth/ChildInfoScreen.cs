@@ -5,7 +5,7 @@ namespace Kestova.App;
 /// <summary>A screen that asks for a child's name, whether it is a boy or a girl, and the month of its birth.</summary>
 public abstract class ChildInfoScreen : IScreen
 {
-    protected readonly InputField name_InputField = new() { Limit = 12 };
+    protected readonly InputField name_InputField = new() { Limit = 30 };
     protected readonly PageSnapVertical year_Snap = new() { Write = year => $"{year}年" }, month_Snap = new() { Write = month => $"{month}月" };
     protected readonly Toggle male_Toggle = new(), female_Toggle = new();
 

@@ -7,6 +7,7 @@ public sealed class ForgetPasswordScreen : SmsScreen
 {
     protected override void OnCreated()
     {
+        sms_InputField.Submitted.Add(_ => OnNextStep());
         Node.Add(AuthScene.Card("找回密码", 700,
             SmsFields(56),
             TextButton("next_Button", "下一步", 0, -160, 680, 110, Color.Orange, OnNextStep),

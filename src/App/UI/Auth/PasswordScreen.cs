@@ -12,10 +12,14 @@ public abstract class PasswordScreen : IScreen
     /// <summary>Takes a password that is long enough and was typed twice alike.</summary>
     protected abstract void Change(string password);
 
-    protected Node Form(float y) => Group("password", 0, y, 680, 420,
-        Ui.PasswordField(password_InputField, "password_InputField", MESSAGES.NewPassword, 0, 158, 680),
-        Ui.PasswordField(confirm_InputField, "confirm_InputField", MESSAGES.ConfirmPassword, 0, 20, 680),
-        TextButton("complete_Button", "完成", 0, -127, 680, 110, Color.Orange, OnComplete));
+    protected Node Form(float y)
+    {
+        confirm_InputField.Submitted.Add(_ => OnComplete());
+        return Group("password", 0, y, 680, 420,
+            Ui.PasswordField(password_InputField, "password_InputField", MESSAGES.NewPassword, 0, 158, 680),
+            Ui.PasswordField(confirm_InputField, "confirm_InputField", MESSAGES.ConfirmPassword, 0, 20, 680),
+            TextButton("complete_Button", "完成", 0, -127, 680, 110, Color.Orange, OnComplete));
+    }
 
     protected override void OnShown()
     {
@@ -62,7 +66,7 @@ public sealed class ChangePasswordScreen : PasswordScreen
         ServerManager.Instance.ChangePassword(UserController.Instance.GetCurrentUser().profile.phone, password, (success, message) =>
         {
             UIManager.Instance.HideLoadingBar();
-            UIManager.Instance.ShowToast(success ? MESSAGES.ChangedPassword : message);
+            UserController.Toast(success ? MESSAGES.ChangedPassword : message);
         });
     }
 }

@@ -68,7 +68,8 @@ public abstract class SmsScreen : IScreen
     {
         if (!bSentSMS) return;
         var left = smsWaitTime - (float)(World.Time - countTime);
-        if (left > 0) ShowSMSTime(left);
+        // Whoever mistyped the number need not wait.
+        if (left > 0 && phone_InputField.Text == sentTo) ShowSMSTime(left);
         else ResetSMS();
     }
 

@@ -82,16 +82,17 @@ public sealed class LearnScreen : IScreen
         {
             if (ScreenManager.Instance.currentScreen == this) SelectPart();
         });
+        // The switches tell nothing: what was only read needs no saving, and may stand in for settings that could not be read.
         if (learnData.IsTest)
         {
-            test_refreshModeToggle.SetState(settingData.GetTestRefreshMode());
-            test_textModeToggle.SetState(settingData.GetTestTextMode());
+            test_refreshModeToggle.SetStateWithoutNotify(settingData.GetTestRefreshMode());
+            test_textModeToggle.SetStateWithoutNotify(settingData.GetTestTextMode());
             (bgImage.Color, bgImage.Bottom, sideMenuButtonImage.Sprite) = ("#EAF9FF", "#C4E8FF", test_sideBtn_sprite);
             return;
         }
         learn_partModeToggle.SetStateWithoutNotify(settingData.GetLearnPartMode());
         CheckLockState();
-        learn_textModeToggle.SetState(settingData.GetLearnTextMode());
+        learn_textModeToggle.SetStateWithoutNotify(settingData.GetLearnTextMode());
         (bgImage.Color, bgImage.Bottom, sideMenuButtonImage.Sprite) = (Color.Paper, Color.DarkPaper, learn_sideBtn_sprite);
         User.StartLearning();
     }
@@ -153,7 +154,8 @@ public sealed class LearnScreen : IScreen
 
     public void OnRefreshPartBtnTapped()
     {
-        User.SelectCampRepeatPart();
+        if (lostPanel.Active) SelectPart();
+        else User.SelectCampRepeatPart();
         CloseMenu();
     }
 

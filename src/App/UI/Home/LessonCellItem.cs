@@ -39,7 +39,7 @@ public sealed class LessonCellItem : Component
         if (data is null) lessonImage.Sprite = null;
     }
 
-    // The card may show another lesson when its picture comes.
+    // The card may show another lesson when its picture comes. One that didn't come is asked for again.
     void Fill(string title, string path)
     {
         titleText.Text = RichText.Escape(title);
@@ -48,7 +48,9 @@ public sealed class LessonCellItem : Component
         (lessonImage.Sprite, lessonImage.Color) = (unknown, Color.White.Fade(.35f));
         DownloadManager.instance.AddQueue(path, (_, texture) =>
         {
-            if (!Destroyed && texture is not null && picture == path) (lessonImage.Sprite, lessonImage.Color) = (texture, Color.White);
+            if (Destroyed || picture != path) return;
+            if (texture is null) picture = "";
+            else (lessonImage.Sprite, lessonImage.Color) = (texture, Color.White);
         });
     }
 }

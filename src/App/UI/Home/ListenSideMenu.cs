@@ -23,6 +23,7 @@ public sealed class ListenSideMenu : LearnSideMenu
         for (var part = 1; part <= 8; part++) buttons.Add(PartButton(part));
         eight_PartButton = buttons[7];
         buttons.Add(TextButton("quizButton", "小测验", 0, 46, Inner, 140, Color.Yellow, () => Screen.OnQuizBtnTapped(), "🏆"));
+        buttons[8]["text"].Get<Label>()!.Color = Color.Ink;
         foreach (var button in buttons) lockOjbs.Add(button.Add(Lock(button == buttons[8] ? new(Inner / 2 - 70, 6) : new(Size / 2 - 32, 34 - Size / 2))));
         return
         [

@@ -34,7 +34,7 @@ public sealed partial class SelectCampScreen : IScreen
         Node.Add(studentModeButton = Way("studentModeButton", "🔒", "家长模式", -790, -20, 128, OnStudentModeButton_Clicked));
         Node.Add(excerciseButton = Way("excerciseButton", "💡", "教程", -790, -210, 128, OnExperienceButton_Clicked));
 
-        Node.Add(Group("places", 0, -424, 1300, 140, new Row { Spacing = new(88, 0) },
+        Node.Add(Group("places", 0, -414, 1300, 140, new Row { Spacing = new(88, 0) },
             Way("listenButton", "🎧", "听力", 0, 0, 132, OnListenButton_Clicked),
             Way("talkingButton", "🎤", "口语", 0, 0, 132, OnTalkingButton_Clicked),
             Way("videoButton", "🎬", "视频", 0, 0, 132, OnVideoButton_Clicked),
@@ -91,6 +91,8 @@ public sealed partial class SelectCampScreen : IScreen
         var isParent = User.GetCurrentUser().profile.login_mode == (int)UserMode.parent;
         foreach (var button in new[] { preferenceButton, excerciseButton, parentModeButton, settingButton, parentClassButton, reportButton }) button.Active = isParent;
         pointmallButton.Zoom = isParent ? 1 : 0;
+        // The others stand in the middle without it.
+        pointmallButton.Active = isParent;
         studentModeButton.Active = !isParent;
         ShowCamps();
         if (IsTutorialComplete) excerciseButton.Hide();

@@ -51,6 +51,9 @@ public sealed class AppScenes : SingletonComponent<AppScenes>
             makeRoom();
             scene.Name = name;
             Node.Add(scene.Fill());
+            // The second tap of two was meant for the scene before.
+            scene.Touchable = false;
+            After(.35f, () => scene.Touchable = true);
             Loaded?.Invoke(name);
         });
     }

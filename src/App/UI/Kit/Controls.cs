@@ -127,8 +127,8 @@ public sealed partial class TextProClick : Component, IClick
 
     protected override void OnStart() => CheckLinks();
 
-    /// <summary>Turns web addresses into links; those inside a tag stay as they are.</summary>
-    public void CheckLinks() => textMessage.Text = Address().Replace(textMessage.Text, match => ShortLink(match.Value));
+    /// <summary>Turns web addresses into links; those inside a tag or a link stay as they are.</summary>
+    public void CheckLinks() => textMessage.Text = Address().Replace(textMessage.Text, match => match.Value[0] == '<' ? match.Value : ShortLink(match.Value));
 
     public static string ShortLink(string link)
     {
@@ -136,7 +136,7 @@ public sealed partial class TextProClick : Component, IClick
         return $"<#7f7fe5><u><link=\"{link}\">{shown}</link></u></color>";
     }
 
-    [GeneratedRegex(@"(?<![=""])(https?://|www\.)[a-z0-9.-:]+\.[a-z0-9?;~&#=\-_./]{2,}", RegexOptions.IgnoreCase)]
+    [GeneratedRegex(@"<link=.*?</link>|<[^<>]*>|(https?://|www\.)[a-z0-9.\-/:]+\.[a-z0-9?;~&#=\-_./]{2,}(?<!\.)", RegexOptions.IgnoreCase | RegexOptions.Singleline)]
     private static partial Regex Address();
 
     public static bool IsWebAddress(string link) =>

@@ -24,7 +24,7 @@ public sealed class HistoryList : Component
                 Text(RichText.Escape(comment), 38, -content.Width * .12f, 20, content.Width * .66f, 54, align: Align.Left),
                 Text(RichText.Escape(time), 28, -content.Width * .12f, -26, content.Width * .66f, 40, Color.SoftInk, Align.Left),
                 Text(figure, 46, content.Width * .35f, 0, content.Width * .22f, color: figure.StartsWith('-') ? Color.SoftInk : Color.Orange, align: Align.Right)));
-        if (content.Children.Count == 0) content.Add(Text(empty, 40, 0, 0, content.Width, 200, Color.SoftInk));
+        if (content.Children.Count == 0) content.Add(Group("none", 0, 0, content.Width, 560, Pic("🌟", 0, 30, 220), Text(empty, 44, 0, -140, content.Width, color: Color.SoftInk)));
         scroll.ToTop();
     }
 }

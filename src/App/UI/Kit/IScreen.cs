@@ -44,9 +44,10 @@ public abstract class IScreen : UIComponentBase
         // A screen that comes back while it is still leaving is brought up to date, too.
         if (show) Node.Hide();
         var moves = info.animate && !immediate;
+        // On the way a second tap or key would lead on from the wrong place.
+        World.Focus = null;
         SetVisibility(show || moves);
-        // A second tap on a screen that leaves would lead on from the wrong place.
-        Node.Touchable = show;
+        if (moves) Node.Touchable = false;
         if (moves && info.animationType == TransitionInfo.Type.Fade) StartFadeAnimation(info, show);
         else if (moves) StartSwipeAnimation(info, show, back);
         info.onTransition.Invoke();
@@ -66,7 +67,7 @@ public abstract class IScreen : UIComponentBase
     void Play(TransitionInfo info, bool show, UIAnimation animation)
     {
         (animation.style, animation.animationCurve, animation.startOnFirstFrame) = (info.animationStyle, info.animationCurve, true);
-        if (!show) animation.OnAnimationFinished = _ => SetVisibility(false);
+        animation.OnAnimationFinished = _ => SetVisibility(show);
         animation.Play();
     }
 }

@@ -12,6 +12,9 @@ public sealed class LoadingView : Component
     string msgStr = "";
     int requests, dotCount;
 
+    // Who had the keys: they stay away from the app, too.
+    ITyping? typing;
+
     public Label msg_Text = null!;
 
     public static Node Build(LoadingView loading)
@@ -25,7 +28,7 @@ public sealed class LoadingView : Component
 
     public void Show(string msg)
     {
-        requests++;
+        if (requests++ == 0) (typing, World.Focus) = (World.Focus, null);
         (msgStr, dotCount) = (RichText.Escape(msg), 0);
         msg_Text.Text = msgStr;
         Node.Show();
@@ -38,6 +41,7 @@ public sealed class LoadingView : Component
         if (requests > 0) return;
         next?.Cancel();
         Node.Hide();
+        (World.Focus, typing) = (World.Focus ?? typing, null);
     }
 
     void Continue(float seconds)

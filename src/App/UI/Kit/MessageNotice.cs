@@ -9,6 +9,8 @@ public sealed class MessageNotice : Component
 
     public static void Show(string text)
     {
+        // The code in an older one is worth nothing any more.
+        World.Current.Find<MessageNotice>()?.Leave();
         var notice = new MessageNotice();
         var panel = World.Root.Add(Panel("Message", Left, Above, 700, 210, Color.White,
             notice,

@@ -71,7 +71,7 @@ public abstract class SnapStrip : Component, IDrag, IScroll
 
     public void OnDrag(Pointer pointer)
     {
-        if (Interactable) Move(Math.Clamp(Place + Vector2.Dot(pointer.Delta, Way), -.4f, Length - .6f));
+        if (Interactable) Move(Math.Clamp(Place + Vector2.Dot(pointer.Delta, Way), -.4f, Math.Max(1, Length) - .6f));
     }
 
     public void OnDragEnd(Pointer pointer) => StopDragging();

@@ -174,7 +174,7 @@ sealed partial class PageWriter(WebPage view, Node page)
         var wheel = new PageSnapVertical { Write = i => RichText.Escape(options[i].TextContent.Trim()) };
         var row = wheels ?? Group("wheels", 0, 0, width, 252, new Row());
         if (wheels is null) Place(row);
-        row.Add(PageSnapVertical.Build(wheel, element.GetAttribute("name") ?? "", 0, 0, 280));
+        row.Add(PageSnapVertical.Build(wheel, element.GetAttribute("name") ?? "", 0, 0, (width - 20) / 2));
         wheels = row;
         wheel.SetData(0, options.Length);
         wheel.SetSelectedValue(Math.Max(0, Array.FindIndex(options, o => o.HasAttribute("selected"))));
@@ -182,7 +182,7 @@ sealed partial class PageWriter(WebPage view, Node page)
     }
 
     void Submit(IElement element, float size, string label) =>
-        Add(size, TextButton(element.GetAttribute("name") ?? "submit", label, 0, 0, Math.Min(560, width), 116, Color.Orange, () =>
+        Add(size, TextButton(element.GetAttribute("name") ?? "submit", label, 0, 0, Math.Min(640, width), 116, Color.Orange, () =>
         {
             if (element.Closest("form") is not { } form) return;
             var filled = new WebForm();

@@ -84,7 +84,6 @@ public sealed class ParentModeScreen : ChildInfoScreen
 
     public override void Initialize()
     {
-        AccountChooser.LoadUI(mainAccountToggle, mainAccountAvatar, subAccountToggle, subAccount);
         subAccountObj.Active = changeAccountButton.Active = User.GetAccountList().Count == 2;
         subAccountCreationButton.Active = !changeAccountButton.Active;
         LoadMainAccountProfile();
@@ -100,7 +99,11 @@ public sealed class ParentModeScreen : ChildInfoScreen
         UpdateStudyInfo();
     }
 
-    void LoadMainAccountProfile() => mainAccount.LoadUI(User.GetAvatarProfile());
+    void LoadMainAccountProfile()
+    {
+        mainAccount.LoadUI(User.GetAvatarProfile());
+        AccountChooser.LoadUI(mainAccountToggle, mainAccountAvatar, subAccountToggle, subAccount);
+    }
 
     void UpdateStudyInfo() => levelTxt.Text = $"<size=20>{User.GetCurrentUser().profile.selected_level}</size><size=10>级</size>";
 

@@ -66,6 +66,7 @@ public sealed class RemoveAccountConfirmView : Component
     {
         var phone = UserController.Instance.GetCurrentUser().profile.phone;
         smsInputField.Text = "";
+        World.Focus = smsInputField;
         descLabel.Text = string.Format(MESSAGES.removeAccountLabelFormat, phone);
         UserController.Instance.SendSMSForLogin(phone);
     }
