@@ -102,10 +102,10 @@ public static partial class Kit
 
     public static Card CardOf(Word word) => new() { _sprite = word.Picture, _identifier = word.Text };
 
-    /// <summary>Gives a closing quiz the places between which the counter glides.</summary>
+    /// <summary>Makes it the closing quiz, with a counter. One mistake a question is forgiven; after a second one the next question comes, so that prizes are earned.</summary>
     public static Node WithCounter(Node scene, QuizPart part)
     {
-        part.partType = Part.Type.quiz;
+        (part.partType, part.wrongMaxCount) = (Part.Type.quiz, 1);
         scene.Add(part.countStartPos = Group("counter from", 1300, 462, 0, 0));
         scene.Add(part.counterTargetPos = Group("counter to", LessonScene.CounterPlace.X, LessonScene.CounterPlace.Y, 0, 0));
         return scene;
