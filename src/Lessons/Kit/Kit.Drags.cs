@@ -144,7 +144,7 @@ public static partial class Kit
         Card[] cards = [.. words.Select(w => new Card { _identifier = w.Text }).OrderBy(c => c._identifier)];
         return DragThem(new GladDragPart(), cards, [.. cards.Select(c => DragCard(c._identifier, width, 150, longest: longest))],
             [.. words.Select(Place)],
-            words.Select(w => ($"Find the word {w.Text}. Put it under the picture.", $"{w.Text},{w.Text}")));
+            words.Select(w => ($"Find the word {Marked(w.Text)}. Put it under the picture.", $"{w.Text},{w.Text}")));
 
         // A word that is dropped on the picture falls into the gap as well.
         Node Place(Word word)

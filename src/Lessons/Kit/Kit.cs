@@ -18,10 +18,13 @@ public static partial class Kit
 
     // Lines.
 
-    /// <summary>A line as it is spoken; "mom", "dad", "child" … choose another voice.</summary>
-    public static Clip Spoken(string line, string? voice = null) => voice is null ? $"say:{line}" : $"say@{voice}:{line}";
+    /// <summary>A line as it is spoken, without its tags; "mom", "dad", "child" … choose another voice.</summary>
+    public static Clip Spoken(string line, string? voice = null) => $"say{(voice is null ? "" : "@" + voice)}:{RichText.Plain(line)}";
 
     public static Clip?[] Spoken(IEnumerable<string> lines, string? voice = null) => [.. lines.Select(l => Spoken(l, voice))];
+
+    /// <summary>A written word that stands out in its line: who can't read yet looks for the same shape.</summary>
+    public static string Marked(string word) => $"<color=#FFC93C>{word}</color>";
 
     /// <summary>A question. Where a table of the script knows the answers, it names none.</summary>
     public static Question Ask(string line, string answer = "", string? wrong = null) => new()
