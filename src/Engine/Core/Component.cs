@@ -59,6 +59,14 @@ public abstract class Component : IPiece
     public Tween Count(float from, float to, float seconds, Action<float> apply) =>
         World.Current.Add(new Tween(() => !Destroyed, seconds, () => t => apply(from + (to - from) * t)));
 
+    /// <summary>Sets what can be seen: the stage is drawn anew when it differs.</summary>
+    protected static void Look<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        World.Touch();
+    }
+
     internal void Create()
     {
         if (created || Destroyed || !Node.Shown) return;
