@@ -16,9 +16,6 @@ public sealed partial class SelectCampScreen : IScreen
     // The camp that was only looked at, and where the child had stood before.
     LearnData? seen, before;
 
-    static UserController User => UserController.Instance;
-    static DataManager Data => DataManager.Instance;
-
     protected override void OnCreated()
     {
         Node.Add(AvatarUI.Wide(avatarUI, "avatarUI", -652, 412));

@@ -1,5 +1,3 @@
-using static Kestova.Engine.Make;
-
 namespace Kestova.App;
 
 /// <summary>A yellow bubble that points at something.</summary>

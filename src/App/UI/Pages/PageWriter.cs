@@ -92,7 +92,7 @@ sealed partial class PageWriter(WebPage view, Node page)
         if (RichText.Plain(text).Trim() == "") return;
         var label = new Label(text, size) { Align = Align.Left, AutoSize = false, LineHeight = 1.2f };
         label.LinkClicked.Add(view.Follow);
-        Place(new Node("text") { Size = new(width, label.Measure(width).Y), With = { label, new TextProClick { textMessage = label } } });
+        Place(new Node("text") { Size = new(width, label.Measure(width).Y), With = { label, new TextProClick() } });
     }
 
     void Add(float size, Node node)

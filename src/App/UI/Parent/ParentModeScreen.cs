@@ -1,4 +1,5 @@
 using System.Globalization;
+using Kestova.Model;
 using static Kestova.Engine.Make;
 
 namespace Kestova.App;
@@ -15,14 +16,7 @@ public sealed class ParentModeScreen : ChildInfoScreen
     Node studySettingObj = null!, childInfoObj = null!, changeAccountObj = null!, pointHistoryObj = null!, changePasswordObj = null!;
     Node subAccountObj = null!, changeAccountButton = null!, subAccountCreationButton = null!;
 
-    static UserController User => UserController.Instance;
-
-    public static Node Build()
-    {
-        var scene = ScreenManager.Scene(new ParentModeScreen { id = "parent_mode" }, new RemoveAccountScreen { id = "remove_account" });
-        scene.Add(Scenery.Build(), 0);
-        return scene;
-    }
+    public static Node Build() => Scenery.Behind(ScreenManager.Scene(new ParentModeScreen { id = "parent_mode" }, new RemoveAccountScreen { id = "remove_account" }));
 
     protected override void OnCreated()
     {
@@ -55,7 +49,7 @@ public sealed class ParentModeScreen : ChildInfoScreen
         changePasswordObj = AddPanel("changePasswordObj", Group("password", 0, 0, 680, 420, new ChangePasswordScreen()));
 
         subAccountObj = subAccountToggle.Node;
-        appVersionTxt.Text = DataManager.Instance.appVersion;
+        appVersionTxt.Text = Data.appVersion;
         alarmToggle.OnValueChanged += AlarmToggle_OnValueChanged;
         learn_partModeToggle.OnValueChanged += Learn_PartModeToggle_OnValueChanged;
         bgSoundToggle.OnValueChanged += BackgroundSoundToggle_OnValueChanged;
@@ -89,7 +83,7 @@ public sealed class ParentModeScreen : ChildInfoScreen
         LoadMainAccountProfile();
         studySettingToggle.IsOn = true;
         var profile = User.GetCurrentUser().profile;
-        var isBorn = DateTime.TryParseExact(profile.birthday, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var birthday);
+        var isBorn = DateTime.TryParseExact(profile.birthday, Wire.DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var birthday);
         Fill(profile.name, profile.gender, isBorn ? birthday : DateTime.Today);
         // None of them tells: what was only read needs no saving.
         var settings = User.GetCurrentSettingData();
