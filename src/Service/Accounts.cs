@@ -181,7 +181,8 @@ sealed class Accounts(Store store, ITextMessages messages)
             UseCode(db, phone, code);
             if (db.Execute($"DELETE FROM removal WHERE token = {token} AND hardware = {hardware} AND made > {oldest}") == 0) throw new Refusal("1002", "注销请求已失效，请重新操作。");
             db.Execute($"DELETE FROM app_log WHERE userid IN (SELECT id FROM child WHERE phone = {phone})");
-            if (db.Execute($"DELETE FROM login WHERE phone = {phone}") == 0) throw Refusal.UnknownAccount;
+            // Whoever didn't hear the answer asks again: then nothing is left to remove.
+            db.Execute($"DELETE FROM login WHERE phone = {phone}");
             return new WResponse();
         });
     }

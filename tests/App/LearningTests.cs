@@ -114,6 +114,39 @@ public class LearningTests
     }
 
     [Fact]
+    public void Switches_that_change_while_settings_are_on_their_way_all_stay()
+    {
+        using var stage = new AppStage().SignIn();
+        Assert.True(stage.Do(User.GetLearnSettings).Success);
+        using var later = new ManualResetEventSlim();
+        Gate.Spoiling late = answer =>
+        {
+            later.Wait();
+            return new(answer);
+        };
+        stage.Gate.Spoiled["getAccountSettings"] = late;
+        var isLoaded = false;
+        User.GetLearnSettings((_, _) => isLoaded = true);
+        User.SetListenCampLearnTextMode(false);
+        later.Set();
+        stage.Wait(() => isLoaded, "the old settings");
+        Assert.True(stage.Do(User.GetLearnSettings).Success);
+
+        // Each save carries all of them, so that the first one must not arrive last.
+        later.Reset();
+        stage.Gate.Spoiled["setAccountSettings"] = late;
+        User.SetBackgroundSoundMode(false);
+        User.SetListenCampTestTextMode(false);
+        stage.Wait(() => stage.Gate.Count("setAccountSettings") == 2, "the second save");
+        stage.Run(1);
+        Thread.Sleep(50);
+        Assert.Equal(2, stage.Gate.Count("setAccountSettings"));
+        later.Set();
+        Assert.True(stage.Do(User.GetLearnSettings).Success);
+        Assert.Equal((false, false, false, true), User.GetCurrentSettingData() is var s ? (s.GetLearnTextMode(), s.GetBackgroundSoundMode(), s.GetTestTextMode(), s.GetEverydayAlarm()) : default);
+    }
+
+    [Fact]
     public void A_switch_never_saves_defaults_over_settings_that_could_not_be_read()
     {
         using var stage = new AppStage().SignIn();
