@@ -113,7 +113,7 @@ sealed class Api
     public async Task<Fields> ReadFields(HttpContext context)
     {
         var form = context.Request.HasFormContentType ? await context.Request.ReadFormAsync() : FormCollection.Empty;
-        return new(form, $"http://{context.Request.Host}", options.Clock.GetLocalNow().DateTime);
+        return new(form, $"http://{context.Request.Host}", options.Clock.GetLocalNow());
     }
 
     WResponse GetLessonList(Db db, Child child, Fields fields)

@@ -21,13 +21,16 @@ sealed class Refusal(string code, string message, string about = "") : Exception
 }
 
 /// <summary>The fields of one request, checked as they are read.</summary>
-sealed class Fields(IFormCollection form, string host, DateTime now)
+sealed class Fields(IFormCollection form, string host, DateTimeOffset now)
 {
     /// <summary>The address under which the caller reached this service, without a slash at the end.</summary>
     public string Host => host;
 
     /// <summary>The local time at which the request came.</summary>
-    public DateTime Now => now;
+    public DateTime Now => now.DateTime;
+
+    /// <summary>The ticks of UTC, now or so many minutes ago: no hour that clocks skip or repeat makes anything older or younger.</summary>
+    public long Ticks(int minutesAgo = 0) => now.AddMinutes(-minutesAgo).UtcTicks;
 
     public string TimeText => now.ToString(Wire.TimeFormat, CultureInfo.InvariantCulture);
     public string DayText => now.ToString(Wire.DayFormat, CultureInfo.InvariantCulture);

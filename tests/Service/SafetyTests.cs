@@ -41,6 +41,20 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
     }
 
     [Fact]
+    public async Task A_clock_that_is_put_right_locks_nobody_out_and_makes_no_code_last()
+    {
+        var phone = service.NewPhone();
+        var wrong = TimeSpan.FromDays(3000);
+        service.Later(wrong);
+        for (var i = 0; i < 20; i++) await service.SignIn(phone);
+        var code = await service.NewCode(phone);
+        service.Later(-wrong);
+        Assert.Equal("1004", await LogIn(phone, code));
+        var user = await service.SignIn(phone);
+        Assert.Equal("0", await new Caller(service.Url, user.profile.Id, user.active_dev_id).Code("getPointHistory"));
+    }
+
+    [Fact]
     public async Task A_code_sent_at_the_same_moment_twice_signs_in_once()
     {
         var phone = service.NewPhone();
