@@ -53,23 +53,24 @@ sealed class Store : IDisposable
     readonly Db db;
     readonly Thread worker;
 
-    /// <summary>Opens the file. One that is damaged is put aside for somebody who can mend it, so that the app can be used.</summary>
+    const int Corrupt = 11, NoDatabase = 26;
+
+    /// <summary>Opens the file. One that is damaged is put aside for somebody who can mend it, and what can still be read goes on in a new one.</summary>
     public static Store Open(string path)
     {
-        const int corrupt = 11, noDatabase = 26;
         try
         {
             return new(path);
         }
-        catch (SqliteException e) when (e.SqliteErrorCode is corrupt or noDatabase)
+        catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NoDatabase)
         {
             var aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMddHHmmss}";
             foreach (var part in new[] { "", "-wal", "-shm" }.Where(part => File.Exists(path + part))) File.Move(path + part, aside + part);
-            return new(path);
+            return new(path, aside);
         }
     }
 
-    Store(string path)
+    Store(string path, string? damaged = null)
     {
         // It tells of children, so other users of the machine can't read it.
         if (!OperatingSystem.IsWindows()) new FileStream(path, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite }).Dispose();
@@ -84,6 +85,8 @@ sealed class Store : IDisposable
             // Moving the log into the database halts everybody, so it happens seldom.
             db.Execute($"PRAGMA wal_autocheckpoint = 10000");
             Schema.Update(db);
+            if (db.Value<string>($"PRAGMA quick_check(1)") != "ok") throw new SqliteException("The file is damaged.", Corrupt);
+            if (damaged is not null) Schema.Rescue(db, damaged);
         }
         catch
         {

@@ -214,4 +214,34 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
         Assert.Single(folder.GetFiles("*.damaged-*"));
         folder.Delete(true);
     }
+
+    [Fact]
+    public async Task A_hole_in_the_file_costs_only_what_lay_there()
+    {
+        var folder = Directory.CreateTempSubdirectory("kestova-hole");
+        var path = Path.Combine(folder.FullName, "kestova.db");
+        using (var store = Store.Open(path)) await store.Do(db =>
+        {
+            db.Execute($"INSERT INTO login (phone, created) VALUES ('13800138000', '')");
+            for (var i = 1; i <= 500; i++)
+            {
+                db.Execute($"INSERT INTO child (id, phone, account_type, name, created) VALUES ({i}, '13800138000', {i}, {new string('x', 100)}, '')");
+                db.Execute($"INSERT INTO study (child, day, minutes) VALUES ({i}, '2026-12-18', 10)");
+            }
+            return true;
+        });
+        // Somewhere among the children.
+        var bytes = File.ReadAllBytes(path);
+        var middle = bytes.Length / 2;
+        var page = (middle + bytes.AsSpan(middle).IndexOf("xxxxxxxx"u8)) / 4096;
+        bytes.AsSpan(page * 4096, 4096).Fill(0x55);
+        File.WriteAllBytes(path, bytes);
+        using (var store = Store.Open(path))
+        {
+            var (children, studies) = await store.Do(db => (db.Value<int>($"SELECT count(*) FROM child"), db.Value<int>($"SELECT count(*) FROM study")));
+            Assert.InRange(children, 440, 499);
+            Assert.Equal(children, studies);
+        }
+        folder.Delete(true);
+    }
 }
