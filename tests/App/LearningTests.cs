@@ -91,6 +91,15 @@ public class LearningTests
         next.WaitFor("main");
         next.Wait(() => next.Do(Store.GetGrowthData).Success && User.GetGrowthData().total_learn_minutes >= 4, "four minutes");
         Assert.Equal(4, User.GetGrowthData().total_learn_minutes);
+
+        // Nor does a child that pulls the plug lose more than the part that it plays.
+        Open(1, 1, next);
+        next.Run(61);
+        User.SelectCampNextPart();
+        next.Wait(() => Part == "C1_L01_V2", "the next part");
+        using var last = next.Restart();
+        last.WaitFor("main");
+        last.Wait(() => last.Do(Store.GetGrowthData).Success && User.GetGrowthData().total_learn_minutes >= 5, "five minutes");
     }
 
     [Fact]

@@ -26,8 +26,11 @@ public sealed partial class DataManager
         answered(success, answer is not null, message);
     });
 
-    void Send(Outbox.Letter letter, Action<bool, string>? callback) =>
-        outbox.Send(IsOurs, message => callback?.Invoke(!outbox.Holds(letter), outbox.Holds(letter) ? message : ""));
+    void Send(Outbox.Letter? letter, Action<bool, string>? callback) => outbox.Send(IsOurs, message =>
+    {
+        var isUnsent = letter is not null && outbox.Holds(letter);
+        callback?.Invoke(!isUnsent, isUnsent ? message : "");
+    });
 
     /// <summary>Sends what could not be sent before.</summary>
     public void SendUnsent() => outbox.Send(IsOurs);
@@ -35,11 +38,7 @@ public sealed partial class DataManager
     // Minutes.
 
     /// <summary>Sends the whole minutes since the last save; the rest goes on counting.</summary>
-    public void SaveLearnTime(Action<bool, string>? callback)
-    {
-        if (PutMinutes() is { } letter) Send(letter, callback);
-        else callback?.Invoke(true, "");
-    }
+    public void SaveLearnTime(Action<bool, string>? callback) => Send(PutMinutes(), callback);
 
     /// <summary>The child stops: its minutes are put by, and go out when they can.</summary>
     public void EndLearning()
