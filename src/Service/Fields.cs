@@ -17,6 +17,7 @@ sealed class Refusal(string code, string message, string about = "") : Exception
     public static Refusal UnknownAccount => new("1005", "没有找到该账户。");
     public static Refusal NotAvailable => new("1006", "本机服务不提供此功能。");
     public static Refusal NoPassword => new("1008", "该手机号尚未设置密码，请使用验证码登录。");
+    public static Refusal NoRoom => new("1098", "电脑的磁盘已满，请先清理出一些空间。");
     public static Refusal Failed => new("1099", "服务暂时不可用，请稍后重试。");
 }
 

@@ -73,7 +73,7 @@ static class Schema
         var version = db.Value<int>($"PRAGMA user_version");
         if (version > steps.Length) throw new InvalidDataException("The data was written by a newer version of Kestova.");
         foreach (var step in steps[version..]) db.Execute(FormattableStringFactory.Create(step));
-        db.Execute(FormattableStringFactory.Create($"PRAGMA user_version = {steps.Length}"));
+        if (version < steps.Length) db.Execute(FormattableStringFactory.Create($"PRAGMA user_version = {steps.Length}"));
         db.Execute($"COMMIT");
     }
 

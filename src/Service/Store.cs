@@ -79,6 +79,8 @@ sealed class Store : IDisposable
         try
         {
             connection.Open();
+            // Nobody else reads the file, so it needs no shared memory beside it: it opens on a full disk, too.
+            db.Execute($"PRAGMA locking_mode = EXCLUSIVE");
             db.Execute($"PRAGMA journal_mode = WAL");
             db.Execute($"PRAGMA synchronous = FULL");
             db.Execute($"PRAGMA foreign_keys = ON");

@@ -195,6 +195,8 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
         using (var store = Store.Open(Path.Combine(folder.FullName, "kestova.db")))
         {
             Task<int> Write(string name, int size) => store.Do(db => db.Execute($"INSERT INTO setting (name, value) VALUES ({name}, {new string('x', size)})"));
+            // It must open on a full disk, where no other file can grow.
+            Assert.Empty(folder.GetFiles("*-shm"));
             await Write("before", 10);
             await store.Do(db => db.Value<long>($"PRAGMA max_page_count = 100"));
             await Assert.ThrowsAsync<SqliteException>(() => Write("too much", 1_000_000));
