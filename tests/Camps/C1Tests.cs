@@ -170,6 +170,24 @@ public class C1Tests
         Assert.Equal([1000], stage.Services.QuizScores);
     }
 
+    [Theory]
+    [InlineData("C1_L01_V8", "card 0")]
+    [InlineData("C1_L02_V8", "card 0")]
+    [InlineData("C1_L03_V8", "card 1")]
+    public void A_closing_quiz_forgives_one_mistake_a_question(string key, string wrong)
+    {
+        stage.Play(key);
+        stage.Run(4.5f);
+        var quiz = stage.World.Find<QuizPart>()!;
+        foreach (var question in new[] { 0, 1 })
+        {
+            stage.Tap(wrong);
+            stage.Run(1);
+            Assert.Equal(question, quiz.questionNum);
+        }
+        Assert.Equal(0, quiz._score);
+    }
+
     [Fact]
     public void L02_V1_comes_back_to_its_opening_and_ends_quickly()
     {

@@ -44,6 +44,7 @@ public class CampTestTests
     {
         stage.Player.LoadTest(Kept, from, all);
         stage.Until(() => !stage.Player.IsLoading);
+        Assert.Equal($"Question: <b>{Test.sectionNo + 1}</b>", stage.Player.questionText!.Text);
         return Answer(isRight);
     }
 
@@ -107,6 +108,25 @@ public class CampTestTests
         stage.Player.LoadTest(Kept, 1, false);
         stage.Until(() => !stage.Player.IsLoading);
         Assert.True(nothingToAsk);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void Only_who_comes_to_the_end_of_a_replay_is_praised(int camp)
+    {
+        Open(camp);
+        var praised = 0;
+        GameManager.OnTestCompleted += (_, _) => praised++;
+        Answer(_ => true);
+        Assert.Equal(1, praised);
+        stage.Player.LoadTest(Kept, 5, true);
+        stage.Until(() => !stage.Player.IsLoading);
+        Answer(_ => true, 3);
+        stage.Player.EndTest();
+        Assert.Equal(1, praised);
+        Replay(5, all: true, _ => true);
+        Assert.Equal(2, praised);
     }
 
     [Fact]

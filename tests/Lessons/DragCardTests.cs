@@ -253,4 +253,14 @@ public class DragCardTests
         stage.Run(1.1f);
         Assert.Equal((true, true, "Now you."), (card.Shown, part.clone_fObj.Destroyed, stage.Subtitle));
     }
+
+    [Fact]
+    public void A_word_may_be_dropped_on_its_picture()
+    {
+        stage.Services.Stays = true;
+        var scene = stage.Player.mainPanelTrans!.Add(NameThem([new("cat", "🐱", "", ""), new("dog", "🐶", "", "")]));
+        Assert.True(stage.Until(() => scene.Get<CardDragPart>()!.canClick, 5));
+        stage.Drag(Card("cat").Middle, scene.Tree().First(n => n.Name == "🐱").Middle);
+        Assert.Equal("shown in gap", Where("cat"));
+    }
 }

@@ -55,10 +55,11 @@ public class PlayerTests
         Assert.False(stage.Player.loadingPanelTrans!.Shown);
         Assert.Single(stage.Complaints);
         stage.Run(3.1f);
-        Assert.False(stage.Player.errorObj.Shown);
+        // The notice goes, but the child isn't left with an empty stage.
+        Assert.Equal((false, true), (stage.Player.errorObj.Shown, stage.Player.friendsObj!.Shown));
         content.IsBroken = false;
         Press(broken ? stage.Player.refreshButtonObj : stage.Player.nextButtonObj);
-        Assert.Equal("C1_L01_V1", OnStage);
+        Assert.Equal(("C1_L01_V1", false), (OnStage, stage.Player.friendsObj.Shown));
     }
 
     [Fact]

@@ -118,6 +118,11 @@ public class WidgetTests
         Assert.False(IsPainted(pen, 300, 200));
         pen.ClearTexture();
         Assert.False(IsPainted(pen, 200, 200));
+
+        pen.IsEraser = false;
+        stage.Add(Make.Cover("menu", Color.White));
+        stage.Tap(new Vector2(400, 400));
+        Assert.False(IsPainted(pen, 200, 200));
     }
 
     [Fact]

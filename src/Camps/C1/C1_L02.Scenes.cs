@@ -113,7 +113,14 @@ public sealed class C1_L02 : Lesson
             {
                 Name = $"{i}",
                 Length = 1.4f,
-                Tracks = [Track.Of("🐝", Moves.X, (0, from), (1, to)), Track.Of("🐝", Moves.Y, (0, 230), (.5f, 360), (1, 230)), Track.Of("🐝", Moves.Turn, (0, 0), (.3f, 12), (1, 0))],
+                Tracks =
+                [
+                    Track.Of("🐝", Moves.X, (0, from), (1, to)),
+                    Track.Of("🐝", Moves.Y, (0, 230), (.5f, 360), (1, 230)),
+                    Track.Of("🐝", Moves.Turn, (0, 0), (.3f, 12), (1, 0)),
+                    // The bee of the picture looks to the left.
+                    Track.Of("🐝", Moves.Flip, (0, to >= from ? 180 : 0)),
+                ],
             });
         }
         part.flyObj = scene.Add(new Node("flight") { With = { bee, part.flyAnimator } }.Fill());

@@ -31,9 +31,9 @@ public sealed partial class Demo
             [Thing("cat", "🐱"), Thing("rabbit", "🐰"), Thing("frog", "🐸")],
             [Spell("cat", "🐱"), Spell("rabbit", "🐰"), Spell("frog", "🐸")],
             [Place("hat", "🎩", "🐰"), Place("box", "📦", "🐱"), Place("pot", "🪴", "🐸")],
-            ("Find the word rabbit. Drag it to the hat.", "rabbit,hat"),
-            ("Where is the word frog? Drag it to the plant.", "frog,pot"),
-            ("Now read the word cat. Drag it to the box.", "cat,box")));
+            ($"Find the word {Marked("rabbit")}. Drag it to the hat.", "rabbit,hat"),
+            ($"Where is the word {Marked("frog")}? Drag it to the plant.", "frog,pot"),
+            ($"Now read the word {Marked("cat")}. Drag it to the box.", "cat,box")));
     }
 
     /// <summary>A picture that moves on its way.</summary>
@@ -174,7 +174,11 @@ public sealed class DemoCounting : C2_Level
         yield return Say($"How many {things[at]} are there?");
     }
 
-    public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback) => Run(Right());
+    public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)
+    {
+        // A second drop while the first one is praised doesn't count.
+        if (canDrag) Run(Right());
+    }
 
     Steps Right()
     {

@@ -143,8 +143,16 @@ public static partial class Kit
         var longest = words.Max(w => Longest(w.Text));
         Card[] cards = [.. words.Select(w => new Card { _identifier = w.Text }).OrderBy(c => c._identifier)];
         return DragThem(new GladDragPart(), cards, [.. cards.Select(c => DragCard(c._identifier, width, 150, longest: longest))],
-            [.. words.Select(w => Group(w.Text, 0, 0, width, 380, Figure(w.Picture, 0, 75, Math.Min(230, width)), Gap("gap", width, 150, y: -125)))],
-            words.Select(w => ($"Find the word {w.Text}. Put it under the picture.", $"{w.Text},{w.Text}")));
+            [.. words.Select(Place)],
+            words.Select(w => ($"Find the word {Marked(w.Text)}. Put it under the picture.", $"{w.Text},{w.Text}")));
+
+        // A word that is dropped on the picture falls into the gap as well.
+        Node Place(Word word)
+        {
+            var gap = Gap("gap", width, 150, y: -125);
+            gap.Add(Figure(word.Picture, 0, 200, Math.Min(230, width)));
+            return Group(word.Text, 0, 0, width, 380, gap);
+        }
     }
 
     /// <summary>Each word is told with its picture; then every picture goes onto its shadow. A pointer shows first how that is done.</summary>

@@ -31,7 +31,7 @@ public static partial class Kit
 
     /// <summary>Find the written word that is called out.</summary>
     public static Node ReadTheCard(IReadOnlyList<Word> words) =>
-        Cards(words, CardRow(words.Count), w => new Card { _identifier = w.Text }, w => $"Find the word {w.Text}.", false);
+        Cards(words, CardRow(words.Count), w => new Card { _identifier = w.Text }, w => $"Find the word {Marked(w.Text)}.", false);
 
     /// <summary>The things stand about in a landscape; touch the one that answers the question.</summary>
     public static Node FindThem(IReadOnlyList<Word> words, Place place)

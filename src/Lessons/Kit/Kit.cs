@@ -18,10 +18,13 @@ public static partial class Kit
 
     // Lines.
 
-    /// <summary>A line as it is spoken; "mom", "dad", "child" … choose another voice.</summary>
-    public static Clip Spoken(string line, string? voice = null) => voice is null ? $"say:{line}" : $"say@{voice}:{line}";
+    /// <summary>A line as it is spoken, without its tags; "mom", "dad", "child" … choose another voice.</summary>
+    public static Clip Spoken(string line, string? voice = null) => $"say{(voice is null ? "" : "@" + voice)}:{RichText.Plain(line)}";
 
     public static Clip?[] Spoken(IEnumerable<string> lines, string? voice = null) => [.. lines.Select(l => Spoken(l, voice))];
+
+    /// <summary>A written word that stands out in its line: who can't read yet looks for the same shape.</summary>
+    public static string Marked(string word) => $"<color=#FFC93C>{word}</color>";
 
     /// <summary>A question. Where a table of the script knows the answers, it names none.</summary>
     public static Question Ask(string line, string answer = "", string? wrong = null) => new()
@@ -102,10 +105,10 @@ public static partial class Kit
 
     public static Card CardOf(Word word) => new() { _sprite = word.Picture, _identifier = word.Text };
 
-    /// <summary>Gives a closing quiz the places between which the counter glides.</summary>
+    /// <summary>Makes it the closing quiz, with a counter. One mistake a question is forgiven; after a second one the next question comes, so that prizes are earned.</summary>
     public static Node WithCounter(Node scene, QuizPart part)
     {
-        part.partType = Part.Type.quiz;
+        (part.partType, part.wrongMaxCount) = (Part.Type.quiz, 1);
         scene.Add(part.countStartPos = Group("counter from", 1300, 462, 0, 0));
         scene.Add(part.counterTargetPos = Group("counter to", LessonScene.CounterPlace.X, LessonScene.CounterPlace.Y, 0, 0));
         return scene;

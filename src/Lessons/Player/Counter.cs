@@ -27,6 +27,8 @@ public sealed class Counter : Component
         glide?.Stop();
         Node.LocalPosition = startVec;
         Node.Zoom = 1;
+        // The last quiz's score doesn't glide in with it.
+        foreach (var reel in NumberTransList) reel.Child("0")?.ToFront();
     }
 
     public void SetInitPosition(Node t_start, Node t_end)

@@ -211,7 +211,8 @@ public sealed partial class GameManager
         isTesting = false;
         Test?.Close();
         UpdateTestUI();
-        if (tmpTestData.IsFinished()) testCompleted?.Invoke(tmpTestData, true);
+        // Who leaves in the middle of an old test has finished nothing now.
+        if (tmpTestData.IsFinished() && currentQuestionIndex >= questionIndexList.Count) testCompleted?.Invoke(tmpTestData, true);
         SaveTestData();
     }
 
@@ -226,8 +227,10 @@ public sealed partial class GameManager
     void UpdateTestUI()
     {
         var run = tmpTestData.metaData;
+        // An old question that is asked again keeps its number.
+        var question = currentQuestionIndex < questionIndexList.Count ? questionIndexList[currentQuestionIndex] : Math.Min(run.questionIndex, run.total_question_count);
         boardObj?.Show();
-        Write($"Question: <b>{run.questionIndex}</b>", $"Error:<b>{run.error_count}</b>", $"Score:<b>{run.score_count}</b>");
+        Write($"Question: <b>{question}</b>", $"Error:<b>{run.error_count}</b>", $"Score:<b>{run.score_count}</b>");
     }
 
     void Write(string question, string error, string score)

@@ -16,6 +16,10 @@ public sealed partial class GameManager : Component
     public Node? prevButtonObj, nextButtonObj, refreshButtonObj, errorObj, descPanel;
     public Node? lessonQuizResultPanel, lessonQuizPrizePanel, lessonQuizContinueBtn, lessonQuizAgainBtn;
     public Node? mainPanelTrans, loadingPanelTrans, counterTrans, boardObj;
+
+    /// <summary>Who waits on the stage where a part is missing.</summary>
+    public Node? friendsObj;
+
     public Slider? loadingSlider;
 
     /// <summary>The whole scene, and the size that it is laid out in for phones.</summary>
@@ -65,7 +69,7 @@ public sealed partial class GameManager : Component
 
     void LoadAssetBundle(bool isReplay)
     {
-        ClearStage(isReplay);
+        Expect(isReplay);
         var at = Position;
         ShowCampLabel(at);
         AddressablesManager.instance.LoadBundle(at.level_id, at.cur_lesson_id, at.cur_part_id, Latest<float>(LoadingBar), Latest<Node?>(Place), Latest<bool>(_ => ShowError()));
@@ -74,26 +78,34 @@ public sealed partial class GameManager : Component
     /// <summary>Loads any part by its key, wherever the child stands.</summary>
     public void LoadKey(string key)
     {
-        ClearStage(isReplay: false);
+        Expect(isReplay: false);
         if (campLabelTxt is not null) campLabelTxt.Text = key;
         AddressablesManager.instance.LoadBundle(key, Latest<float>(LoadingBar), Latest<Node?>(Place), Latest<bool>(_ => ShowError()));
     }
 
-    void ClearStage(bool isReplay)
+    void Expect(bool isReplay)
     {
+        ClearStage();
         bTestHistoryLoaded = isReplay;
+        loadingPanelTrans?.Show();
+    }
+
+    /// <summary>Takes the part away, and its line, buttons, score and prize with it. What is still on its way doesn't come any more.</summary>
+    public void ClearStage()
+    {
         isTesting = false;
         stuck = false;
         growing?.Stop();
         rising?.Stop();
         HideError();
+        friendsObj?.Hide();
         ShowDescText("");
         // Where texts are off, the panel stays as it is: a test before may have left it open.
         ControlDescPanel(false);
         ControlNextPanel(false, false, false);
         lessonQuizResultPanel?.Hide();
         ResetCounter();
-        loadingPanelTrans?.Show();
+        loadingPanelTrans?.Hide();
         DestroyCurrentLevelObj();
     }
 
@@ -151,6 +163,7 @@ public sealed partial class GameManager : Component
     void ShowError()
     {
         loadingPanelTrans?.Hide();
+        friendsObj?.Show();
         errorObj?.Show();
         hidingError = After(3, HideError);
         OfferWayOn();

@@ -15,6 +15,7 @@ public static class LessonScene
         player.canvas = scene;
         scene.Add(Cover("Paper", Color.Paper, Ground())).Get<Shape>()!.Bottom = Color.DarkPaper;
         scene.Add(player.mainPanelTrans = new Node("MainPanel").Fill());
+        scene.Add(player.friendsObj = Kit.Later("Friends", new Node { With = { Kit.Big("🦊", -640, -20, 380), Pic("🚧", 0, -20, 380), Kit.Big("🐥", 640, -20, 380) } }.Fill()));
         AddSubtitle(scene, player);
         AddButtons(scene, player);
         AddResult(scene, player);
@@ -24,7 +25,7 @@ public static class LessonScene
         scene.Add(player.errorObj = Panel("Error", 0, 0, 900, 420, Color.White,
             Pic("🙈", 0, 70, 180),
             Text("这一课还没有准备好。", 56, 0, -80, 820),
-            Text("点右边的箭头，继续往下学吧！", 40, 0, -145, 820, color: Color.SoftInk)));
+            Text("点右边的箭头往下走，或者点右上角换一课。", 40, 0, -145, 820, color: Color.SoftInk)));
         player.errorObj.Hide();
         return scene;
     }
@@ -48,6 +49,8 @@ public static class LessonScene
         scene.Add(player.refreshButtonObj = RoundButton("Refresh", "refresh", 680, -444, 100, Color.Yellow, player.Refresh));
         player.refreshButtonObj["icon"].Get<Icon>()!.Color = Color.Ink;
         scene.Add(player.nextButtonObj = RoundButton("Next", "next", 834, -416, 132, Color.Green, player.Next));
+        // Its arrow nods from time to time: who can't read yet sees where it goes on.
+        player.nextButtonObj.Add(new Animator { Motions = [new() { Length = 4, Loop = true, Tracks = [Track.Of("icon", Moves.X, (0, 0), (.25f, 16), (.5f, 0), (.75f, 16), (1, 0))] }] });
         foreach (var button in new[] { player.prevButtonObj, player.refreshButtonObj, player.nextButtonObj }) button.Hide();
         player.campLabelTxt = new Label("", 44) { Weight = 800 };
         var text = new Node("text") { With = { player.campLabelTxt } }.Fill();

@@ -24,11 +24,8 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
 
     Sheet m_image = null!;
     Vector2? m_lastPos;
-    bool wasDown;
 
     protected override void OnCreated() => m_image = Node.Need<Sheet>();
-
-    protected override void OnShown() => wasDown = World.Pointer.IsDown;
 
     protected override void OnStart()
     {
@@ -83,18 +80,9 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
 
     protected override void OnFrame()
     {
-        var (at, isDown) = (World.Pointer.Position, World.Pointer.IsDown);
-        if (isDown && !wasDown) Begin(at);
-        if (!isDown && wasDown) Lift();
-        if (IsInFocus) Follow(at);
-        wasDown = isDown;
-    }
-
-    void Begin(Vector2 at)
-    {
-        m_lastPos = null;
-        IsInFocus = wasDown = true;
-        Follow(at);
+        if (!IsInFocus) return;
+        if (World.Pointer.IsDown) Follow(World.Pointer.Position);
+        else Lift();
     }
 
     void Follow(Vector2 at)
@@ -143,10 +131,13 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
     /// <summary>The stage point at a node's lower left anchor, as <see cref="posList"/> wants it.</summary>
     public Vector2 ConvertPos(Node node) => node.AnchorMin * new Vector2(World.Width, World.Height);
 
-    // A press anywhere paints, but on the sheet not even a tap between two frames is lost. A second finger doesn't paint.
+    // What is pressed over the sheet, a button or a menu, leaves no spot on it. A second finger doesn't paint.
     public void OnPress(Pointer pointer)
     {
-        if (pointer == World.Pointer) Begin(pointer.Position);
+        if (pointer != World.Pointer) return;
+        m_lastPos = null;
+        IsInFocus = true;
+        Follow(pointer.Position);
     }
 
     // The sheet takes all touches, so that nothing behind it answers to a stroke.
@@ -161,11 +152,7 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
 /// <summary>A canvas for finger painting, whose picture can be kept.</summary>
 public sealed class MouseDraw : WritePen
 {
-    protected override void OnShown()
-    {
-        base.OnShown();
-        TogglePenPointerVisibility(false);
-    }
+    protected override void OnShown() => TogglePenPointerVisibility(false);
 
     /// <summary>Saves the picture in the folder "Pixel Drawings" and opens that. An older picture is never overwritten.</summary>
     public void ExportSketch(string targetDirectory, string fileName)

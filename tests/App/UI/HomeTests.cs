@@ -25,7 +25,11 @@ public class HomeTests
 
         class Told : Part
         {
-            protected override void OnStart() => Buttons(true);
+            protected override void OnStart()
+            {
+                Player.ShowDescText("Hello!");
+                Buttons(true);
+            }
 
             public override void Next() => FinishPart();
         }
@@ -71,6 +75,8 @@ public class HomeTests
         Tap(stage, "exitButton");
         Tap(stage, "button1");
         Assert.Equal("select_lesson", stage.Screen);
+        // The next lesson doesn't begin with the last words of this one.
+        Assert.Equal("", Player.descText!.Text);
         Tap(stage, "back_Button");
     }
 

@@ -133,7 +133,7 @@ public sealed partial class UserController
     void StopPlaying()
     {
         move++;
-        Player.DestroyCurrentLevelObj();
+        Player.ClearStage();
     }
 
     public void ShowTutorialVideoAlert(Action<bool>? callback) =>

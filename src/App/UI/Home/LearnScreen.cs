@@ -68,8 +68,6 @@ public sealed class LearnScreen : IScreen
     public override void Initialize()
     {
         foreach (var panel in new[] { learn_sideMenu.Node, test_sideMenu.Node, testHistoryPanel.Node }) panel.Hide();
-        Player.ControlLessonQuizPanel(false);
-        Player.ControlNextPanel(false, false, false);
         LoadData();
     }
 
@@ -146,7 +144,7 @@ public sealed class LearnScreen : IScreen
 
     public void OnPartBtnTapped(int partId)
     {
-        Player.DestroyCurrentLevelObj();
+        Player.ClearStage();
         learnData.cur_part_id = partId;
         LoadData();
         CloseMenu();
