@@ -64,9 +64,14 @@ sealed class Store : IDisposable
         }
         catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NoDatabase)
         {
-            var aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMddHHmmss}";
-            foreach (var part in new[] { "", "-wal", "-shm" }.Where(part => File.Exists(path + part))) File.Move(path + part, aside + part);
-            return new(path, aside);
+            var (rescued, aside) = (path + ".rescued", $"{path}.damaged-{DateTime.UtcNow:yyyyMMddHHmmss}");
+            string[] parts = ["-wal", "-shm", ""];
+            // Until the new file is whole the old one stays in its place: whoever is killed on the way begins again.
+            foreach (var part in parts) File.Delete(rescued + part);
+            new Store(rescued, damaged: path).Dispose();
+            foreach (var part in parts.Where(part => File.Exists(path + part))) File.Move(path + part, aside + part);
+            File.Move(rescued, path);
+            return new(path);
         }
     }
 
