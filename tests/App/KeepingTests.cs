@@ -110,8 +110,14 @@ public class KeepingTests
         User.ShareWithWeiXin(true, "小苹果", "card.png", shared.Add);
         stage.World.Set<ISharing>(new Friends());
         User.ShareWithWeiXin(false, "小苹果", "card.png", shared.Add);
+        stage.Gate.IsClosed = true;
         User.ShareWithWeiXin(true, "小苹果", "card.png", shared.Add);
         Assert.Equal([false, false, true], shared);
+        Assert.False(stage.Do(Store.GetGrowthData).Success);
+
+        // It counts as soon as the connection is back.
+        stage.Gate.IsClosed = false;
+        Store.SendUnsent();
         stage.Wait(() => stage.Do(User.LoadGrowthData).Success && User.GetGrowthData().today_shared == 1, "the share");
         Assert.Equal(1, stage.Gate.Count("saveShareContent"));
 
