@@ -56,7 +56,7 @@ sealed class Store : IDisposable
     const int Corrupt = 11, NoDatabase = 26;
 
     /// <summary>Opens the file. One that is damaged is put aside for somebody who can mend it, and what can still be read goes on in a new one.</summary>
-    public static Store Open(string path)
+    public static Store Open(string path, Action<string>? log = null)
     {
         try
         {
@@ -71,6 +71,7 @@ sealed class Store : IDisposable
             new Store(rescued, damaged: path).Dispose();
             foreach (var part in parts.Where(part => File.Exists(path + part))) File.Move(path + part, aside + part);
             File.Move(rescued, path);
+            log?.Invoke($"{path} was damaged. What could be read goes on; the old file is kept as {aside}.");
             return new(path);
         }
     }
