@@ -115,10 +115,13 @@ public class KeepingTests
         Assert.Equal([false, false, true], shared);
         Assert.False(stage.Do(Store.GetGrowthData).Success);
 
-        // It counts as soon as the connection is back.
+        // It counts once the connection is back.
         stage.Gate.IsClosed = false;
-        Store.SendUnsent();
-        stage.Wait(() => stage.Do(User.LoadGrowthData).Success && User.GetGrowthData().today_shared == 1, "the share");
+        stage.Wait(() =>
+        {
+            Store.SendUnsent();
+            return stage.Do(User.LoadGrowthData).Success && User.GetGrowthData().today_shared == 1;
+        }, "the share");
         Assert.Equal(1, stage.Gate.Count("saveShareContent"));
 
         User.StartEvaluate("This is an apple.", (success, score) => Assert.Equal((false, -1), (success, score)));
