@@ -180,12 +180,6 @@ public class SaveLearnTimeResponse : WResponse
     public int today_learn_minutes;
 }
 
-/// <summary>What the app reads of any answer to results, tests, minutes and check-ins.</summary>
-public sealed class Receipt : SaveLearnTimeResponse
-{
-    public int userPoint;
-}
-
 public sealed class GetTestHistoryResponse : WResponse
 {
     public List<TestData> test_list = [];

@@ -115,10 +115,8 @@ static class Learning
     {
         // The home screen shares before any lesson has begun.
         var (level, lesson) = (fields.Number("level_id", 0, Course.Camps), fields.Number("lesson_id", 0, LearnData.TestLesson));
-        // The app names the day when it had to wait for a connection.
-        var day = fields.Has("date") ? fields.Date("date", Wire.DayFormat).ToString(Wire.DayFormat) : fields.DayText;
-        db.Execute($"INSERT OR IGNORE INTO share (child, day, level_id, lesson_id) VALUES ({child.id}, {day}, {level}, {lesson})");
-        var plus = Earn(db, child, fields, $"share {day}", Course.SharePoints, "每日打卡");
+        db.Execute($"INSERT OR IGNORE INTO share (child, day, level_id, lesson_id) VALUES ({child.id}, {fields.DayText}, {level}, {lesson})");
+        var plus = Earn(db, child, fields, $"share {fields.DayText}", Course.SharePoints, "每日打卡");
         return new SaveShareContentResponse { plusPoint = plus, userPoint = Points(db, child.id) };
     }
 

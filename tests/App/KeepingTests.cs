@@ -110,18 +110,9 @@ public class KeepingTests
         User.ShareWithWeiXin(true, "小苹果", "card.png", shared.Add);
         stage.World.Set<ISharing>(new Friends());
         User.ShareWithWeiXin(false, "小苹果", "card.png", shared.Add);
-        stage.Gate.IsClosed = true;
         User.ShareWithWeiXin(true, "小苹果", "card.png", shared.Add);
         Assert.Equal([false, false, true], shared);
-        Assert.False(stage.Do(Store.GetGrowthData).Success);
-
-        // It counts once the connection is back.
-        stage.Gate.IsClosed = false;
-        stage.Wait(() =>
-        {
-            Store.SendUnsent();
-            return stage.Do(User.LoadGrowthData).Success && User.GetGrowthData().today_shared == 1;
-        }, "the share");
+        stage.Wait(() => stage.Do(User.LoadGrowthData).Success && User.GetGrowthData().today_shared == 1, "the share");
         Assert.Equal(1, stage.Gate.Count("saveShareContent"));
 
         User.StartEvaluate("This is an apple.", (success, score) => Assert.Equal((false, -1), (success, score)));

@@ -105,19 +105,6 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
     }
 
     [Fact]
-    public async Task A_check_in_that_had_to_wait_counts_for_its_own_day()
-    {
-        var child = await service.Family();
-        var today = DateTimeOffset.FromUnixTimeSeconds(service.Seconds).LocalDateTime;
-        foreach (var day in new[] { today, today.AddDays(-1) })
-        {
-            await child.Post<SaveShareContentResponse>("saveShareContent", ("level_id", 0), ("lesson_id", 0), ("part_id", 1), ("kind", 0), ("date", day.ToString(Wire.DayFormat)));
-        }
-        var growth = await child.Post<GetGrowthDataResponse>("getGrowthData");
-        Assert.Equal((200, 2, 1), (growth.total_points, growth.continuous_shares, growth.today_shared));
-    }
-
-    [Fact]
     public async Task A_test_that_goes_on_replaces_itself()
     {
         var child = await service.Family();

@@ -37,6 +37,9 @@ public sealed partial class DataManager
 
     public void GetShareInfo(int kind, Action<bool, string>? callback) => Server.GetShareInfo(Child, Binding, kind, Keep<GetShareInfoResponse>(a => shareInfo = new(a), callback));
 
+    public void SaveShareContent(int kind, Action<bool, string>? callback) =>
+        Server.SaveShareContent(Child, Binding, lData.level_id, lData.cur_lesson_id, lData.cur_part_id, kind, Keep<SaveShareContentResponse>(a => uData.profile.point = a.userPoint, callback));
+
     public void GetGrowthData(Action<bool, string>? callback) => Server.GetGrowthData(Child, Binding, Phone, Keep<GetGrowthDataResponse>(a => GData = new(a), callback));
 
     public void GetToken(string hardId, Action<bool, string>? callback) => Server.GetToken(hardId, (success, message, answer) =>

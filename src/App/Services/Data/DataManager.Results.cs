@@ -22,11 +22,7 @@ public sealed partial class DataManager
 
     void Deliver(Outbox.Letter letter, Action<bool, bool, string> answered) => Server.Deliver(letter.Name, letter.ToForm(Binding), (success, message, answer) =>
     {
-        if (success && letter.Child == Child)
-        {
-            if (letter.Name == CURL.saveLearnTime) GData.Update(answer!);
-            if (letter.Name == CURL.saveShareContent) uData.profile.point = answer!.userPoint;
-        }
+        if (success && letter.Name == CURL.saveLearnTime && letter.Child == Child) GData.Update(answer!);
         answered(success, answer is not null, message);
     });
 
@@ -100,12 +96,6 @@ public sealed partial class DataManager
     public void SetQuizTestResult(int type, int score, Action<bool, string>? callback) => Send(outbox.Put(Child, CURL.saveQuizTestResult, new()
     {
         { "level_id", lData.level_id }, { "lesson_id", lData.cur_lesson_id }, { "part_id", lData.cur_part_id }, { "type", type }, { "score", score },
-    }), callback);
-
-    /// <summary>The card was shown to friends today.</summary>
-    public void SaveShareContent(int kind, Action<bool, string>? callback) => Send(outbox.Put(Child, CURL.saveShareContent, new()
-    {
-        { "level_id", lData.level_id }, { "lesson_id", lData.cur_lesson_id }, { "part_id", lData.cur_part_id }, { "kind", kind }, { "date", ConvertDate(DateTime.Now) },
     }), callback);
 
     public void GetQuizTestResult(int type, Action<bool, string>? callback) =>

@@ -29,7 +29,7 @@ sealed class Outbox(Settings settings, Outbox.Post post)
     }
 
     const string Key = "Unsent";
-    const int Most = 2000;
+    const int Most = 200;
 
     readonly List<Letter> letters = [.. (Wire.TryRead<List<Letter?>>(settings.Text(Key)) ?? []).OfType<Letter>().Where(l => l.IsReadable)];
     readonly List<Action<string>> waiting = [];

@@ -157,6 +157,9 @@ public sealed partial class ServerManager
     public void GetShareInfo(string userId, string activeDevId, int kind, Action<bool, string, GetShareInfoResponse?>? callback) =>
         Post(CURL.getShareInfo, new(userId, activeDevId) { { "kind", kind } }, callback);
 
+    public void SaveShareContent(string userId, string activeDevId, int levelId, int lessonId, int partId, int kind, Action<bool, string, SaveShareContentResponse?>? callback) =>
+        Post(CURL.saveShareContent, new(userId, activeDevId) { { "level_id", levelId }, { "lesson_id", lessonId }, { "part_id", partId }, { "kind", kind } }, callback);
+
     public void GetLearnSettings(string userId, string activeDevId, string phone, Action<bool, string, GetLearnSettingResponse?>? callback) =>
         Post(CURL.getLearnSettings, new(userId, activeDevId) { { "phone", phone } }, callback);
 
@@ -175,8 +178,8 @@ public sealed partial class ServerManager
     public void GetTestHistory(string userId, string activeDevId, int levelId, Action<bool, string, GetTestHistoryResponse?>? callback) =>
         Post(CURL.getTestHistory, new(userId, activeDevId) { { "level_id", levelId } }, callback);
 
-    /// <summary>Results, tests, minutes and check-ins: what a child has done and must not be lost.</summary>
-    internal void Deliver(string name, WebForm form, Action<bool, string, Receipt?> callback) => Post(name, form, callback);
+    /// <summary>Results, tests and minutes: what a child has done and must not be lost.</summary>
+    internal void Deliver(string name, WebForm form, Action<bool, string, SaveLearnTimeResponse?> callback) => Post(name, form, callback);
 
     public void UploadStoreInfo(Action<bool, string>? callback)
     {
