@@ -240,11 +240,16 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
         var page = (middle + bytes.AsSpan(middle).IndexOf("xxxxxxxx"u8)) / 4096;
         bytes.AsSpan(page * 4096, 4096).Fill(0x55);
         File.WriteAllBytes(path, bytes);
-        using (var store = Store.Open(path))
+        // The second time the rescue was cut off in its last moment.
+        for (var start = 0; start < 2; start++)
         {
-            var (children, studies) = await store.Do(db => (db.Value<int>($"SELECT count(*) FROM child"), db.Value<int>($"SELECT count(*) FROM study")));
-            Assert.InRange(children, 440, 499);
-            Assert.Equal(children, studies);
+            using (var store = Store.Open(path))
+            {
+                var (children, studies) = await store.Do(db => (db.Value<int>($"SELECT count(*) FROM child"), db.Value<int>($"SELECT count(*) FROM study")));
+                Assert.InRange(children, 440, 499);
+                Assert.Equal(children, studies);
+            }
+            if (start == 0) File.Move(path, path + ".rescued");
         }
         folder.Delete(true);
     }
