@@ -95,7 +95,7 @@ public class ControlTests
     public void A_wheel_has_its_value_while_it_still_turns()
     {
         var wheel = new PageSnapVertical();
-        stage.Add(PageSnapVertical.Build(wheel, "wheel", 0, 0, 200));
+        stage.Add(wheel.Build("wheel", 0, 0, 200));
         var middle = stage["wheel"].Middle;
         stage.Drag(middle, middle + new Vector2(0, 90));
         Assert.Empty(stage.Complaints);
@@ -125,7 +125,7 @@ public class ControlTests
         var slider = new PageSlider();
         var told = new List<string>();
         slider.OnPageChanged += page => told.Add(page.Node.Name);
-        stage.Add(PageSlider.Build(slider, "slider", 0, 0, 1000, 400));
+        stage.Add(slider.Build("slider", 0, 0, 1000, 400));
         for (var i = 0; i < 3; i++) AddPage($"{i}");
         var middle = stage["slider"].Middle;
         Expect("+0");

@@ -156,7 +156,7 @@ public class KitTests
     {
         var target = stage.Add(Make.Group("target", 100, 50, 200, 80));
         var tip = new Tooltip { origin = Tooltip.Origin.Right };
-        var node = stage.Add(Tooltip.Build(tip, "tip", "Here!"));
+        var node = stage.Add(tip.Build("tip", "Here!"));
         tip.offset = new(10, 0);
         UIManager.Instance.ShowToolTip(tip, target);
         Assert.Equal(new(210, 50), node.Position);

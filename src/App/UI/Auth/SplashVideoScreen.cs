@@ -8,6 +8,6 @@ public sealed class SplashVideoScreen : IScreen
     protected override void OnCreated()
     {
         vPlayer.Finished += User.OnFinishSplashVideo;
-        Node.Add(FilmView.Build(vPlayer, "跳过", User.OnFinishSplashVideo));
+        Node.Add(vPlayer.Build("跳过", User.OnFinishSplashVideo));
     }
 }

@@ -174,7 +174,7 @@ sealed partial class PageWriter(WebPage view, Node page)
         var wheel = new PageSnapVertical { Write = i => RichText.Escape(options[i].TextContent.Trim()) };
         var row = wheels ?? Group("wheels", 0, 0, width, 252, new Row());
         if (wheels is null) Place(row);
-        row.Add(PageSnapVertical.Build(wheel, element.GetAttribute("name") ?? "", 0, 0, (width - 20) / 2));
+        row.Add(wheel.Build(element.GetAttribute("name") ?? "", 0, 0, (width - 20) / 2));
         wheels = row;
         wheel.SetData(0, options.Length);
         wheel.SetSelectedValue(Math.Max(0, Array.FindIndex(options, o => o.HasAttribute("selected"))));

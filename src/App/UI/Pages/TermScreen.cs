@@ -17,7 +17,7 @@ public sealed class TermScreen : IScreen
         var titleLabel = new Label(User.GetTermTitle(), 64);
         Node.Add(Ui.BackButton(BackButtonClicked, "backBtn"));
         Node.Add(Group("titleLabel", 0, 446, 1400, 110, titleLabel));
-        Node.Add(WebPage.Build(webView, 0, -60, 1560, 880));
+        Node.Add(webView.Build(0, -60, 1560, 880));
         var page = User.GetTermHTML();
         if (isAddress) webView.Load(host.TrimEnd('/') + page);
         else webView.Show(page, new Uri(host));

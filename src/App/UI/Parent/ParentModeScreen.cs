@@ -21,7 +21,7 @@ public sealed class ParentModeScreen : ChildInfoScreen
     protected override void OnCreated()
     {
         Node.Add(RoundButton("backButton", "left", -850, 424, 116, Color.Blue, BackButtonClicked));
-        Node.Add(AvatarUI.Wide(mainAccount, "mainAccount", -490, 424));
+        Node.Add(mainAccount.Wide("mainAccount", -490, 424));
         Node.Add(Pill("level", -110, 424, 190, 110, Color.White, new Node("levelTxt") { Size = new(80, 40), Scale = new(3), With = { levelTxt } }));
         Node.Add(TextButton("logoutButton", "退出登录", -700, -430, 420, 96, Color.SoftInk, LogoutButtonClicked));
 
@@ -45,7 +45,7 @@ public sealed class ParentModeScreen : ChildInfoScreen
         changeAccountObj = AddPanel("changeAccountObj", AccountChooser.Build(90, mainAccountToggle, mainAccountAvatar, subAccountToggle, subAccount),
             changeAccountButton = TextButton("changeAccountButton", "切换到这个孩子", 0, -260, 560, 116, Color.Orange, ChangeAcountButtonClicked),
             subAccountCreationButton = TextButton("subAccountCreationButton", "添加第二个孩子", 0, -260, 560, 116, Color.Green, SubAccountCreationButtonClicked));
-        pointHistoryObj = AddPanel("pointHistoryObj", HistoryList.Build(points, "points", 0, 0, 1180, 680, "还没有积分，快去学习吧！"));
+        pointHistoryObj = AddPanel("pointHistoryObj", points.Build("points", 0, 0, 1180, 680, "还没有积分，快去学习吧！"));
         changePasswordObj = AddPanel("changePasswordObj", Group("password", 0, 0, 680, 420, new ChangePasswordScreen()));
 
         subAccountObj = subAccountToggle.Node;

@@ -15,7 +15,7 @@ public sealed class SubAccountCreateScreen : IScreen
             else if (message == "success") User.LoadAccountList(_ => User.ShowParentSettingView());
         };
         Node.Add(Ui.BackButton(User.ShowParentSettingView, "backButton"));
-        Node.Add(WebPage.Build(webView, 0, 0, 760, 1040));
+        Node.Add(webView.Build(0, 0, 760, 1040));
         // A phone number would prove nothing: the page opens for whoever is signed in.
         var token = User.GetCurrentUser().active_dev_id;
         webView.Load($"{CURL.GetPicURL(ServerManager.Instance.debugMode)}Wechat/h5_aux_create?token={Uri.EscapeDataString(token)}");
