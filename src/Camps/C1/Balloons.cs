@@ -4,7 +4,6 @@ namespace Kestova.Camps;
 public abstract class BalloonPart : IntroPart
 {
     public Node? pin;
-    public Node[] itemsList = [];
 
     bool wasDown;
 
@@ -42,10 +41,8 @@ public abstract class BalloonPart : IntroPart
         balloon[1].Hide();
     }
 
-    /// <summary>The wrong balloon shivers.</summary>
-    protected Steps ClickWrong(int balloonIdx)
+    protected static Steps Shiver(Node balloon)
     {
-        var balloon = itemsList[balloonIdx];
         Player.PlayBalloonWrongClickClip();
         foreach (var scale in new[] { 1.02f, 1.05f, 1.02f })
         {
