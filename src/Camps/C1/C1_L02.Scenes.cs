@@ -67,9 +67,8 @@ public sealed class C1_L02 : Lesson
         (Sprite Thing, string Name, int Count, Place Place)[] pairs = [("🐱", "cats", 2, Place.Paper), ("🐰", "rabbits", 3, Place.Meadow), ("🍌", "bananas", 5, Place.Paper), ("🚗", "cars", 4, Place.Hills)];
         Tell(part, [.. pairs.SelectMany(p => new[] { $"How many {p.Name}? Draw a line for each.", $"{numbers[p.Count - 1]} {p.Name}!" })]);
         var scene = Scene(part, pairs.Select(p => Page(p.Place,
-            Panel("answer", 700, 80, 380, 620, Color.White, Text($"{p.Count}", 440, 0, 0, 360, 600, Balloons.Colours[p.Count - 1], weight: 800)),
+            Later(Panel("answer", 700, 80, 380, 620, Color.White, Text($"{p.Count}", 440, 0, 0, 360, 600, Balloons.Colours[p.Count - 1], weight: 800))),
             Group("things", -230, 80, 1380, 640, OnSheets(p.Thing, p.Count)))));
-        foreach (var page in scene.Children) page["answer"].Hide();
         part.mouseDraw = scene.Add(Canvas(Color.Blue, 12)).Get<MouseDraw>();
         return scene;
     }
@@ -87,7 +86,8 @@ public sealed class C1_L02 : Lesson
     {
         var part = new C1_L02_V4();
         Tell(part, "One flower for the bee.", "Two flowers for the bee.", "Three flowers for the bee.", "Four flowers for the bee.", "Five flowers for the bee.", "The bee is happy.", "Good night, little bee!");
-        Node Garden(int flowers, params IEnumerable<IPiece?> with) => new Node("garden")
+        // All in one meadow, so these pages have no landscape of their own.
+        static Node Garden(int flowers, params IEnumerable<IPiece?> with) => new Node("page")
         {
             With =
             {
@@ -98,9 +98,8 @@ public sealed class C1_L02 : Lesson
         }.Fill();
 
         var scene = Scene(part, new Backdrop(Place.Meadow), Garden(1), Garden(2), Garden(3), Garden(4), Garden(5), Garden(5, Big("💛", -260, 330, 170), Big("💛", 260, 330, 170)),
-            new Node("evening") { With = { new Backdrop(Place.Night), Figure("🌻", 0, -60, 440) } }.Fill(),
-            new Node("night") { With = { new Backdrop(Place.Night), Figure("🌻", 0, -60, 440), Big("💤", 260, 300, 220) } }.Fill());
-        foreach (var page in scene.Children.Skip(1)) page.Hide();
+            Page(Place.Night, Figure("🌻", 0, -60, 440)),
+            Page(Place.Night, Figure("🌻", 0, -60, 440), Big("💤", 260, 300, 220)));
         scene[0].LocalPosition = new(2050, 0);
 
         var bee = Big("🐝", 0, 60, 270);
@@ -123,8 +122,7 @@ public sealed class C1_L02 : Lesson
                 ],
             });
         }
-        part.flyObj = scene.Add(new Node("flight") { With = { bee, part.flyAnimator } }.Fill());
-        part.flyObj.Hide();
+        part.flyObj = scene.Add(Later(new Node("flight") { With = { bee, part.flyAnimator } }.Fill()));
         return scene;
     }
 
@@ -147,12 +145,11 @@ public sealed class C1_L02 : Lesson
     }
 
     /// <summary>A girl or a boy, with a light behind for the counting.</summary>
-    static Node Counted(bool girl, float x, float size = 230)
-    {
-        var light = Pill("light", 0, -size * .05f, size + 16, size * 1.6f + 16, Color.Yellow);
-        light.Hide();
-        return Group(girl ? "girl" : "boy", x, 0, size, size * 1.6f, new Shape { Color = Color.Clear }, new Springy(), light, Child(girl, 0, size));
-    }
+    static Node Counted(bool girl, float x, float size = 230) => Group(girl ? "girl" : "boy", x, 0, size, size * 1.6f,
+        new Shape { Color = Color.Clear },
+        new Springy(),
+        Later(Pill("light", 0, -size * .05f, size + 16, size * 1.6f + 16, Color.Yellow)),
+        Child(girl, 0, size));
 
     static Node Child(bool girl, float x, float size) => Group(girl ? "girl" : "boy", x, 0, size, size * 1.6f,
         Pic(girl ? "👚" : "👕", 0, -size * .28f, size),
@@ -189,9 +186,8 @@ public sealed class C1_L02 : Lesson
         })];
         part.colorsTrans = [.. colours.Select((colour, i) =>
         {
-            var pot = scene.Add(Pill($"pot {i}", -830 + i % 2 * 175, 270 - i / 2 * 180, 155, 155, colour, WrongSign(120), new Button()));
+            var pot = scene.Add(Pill($"pot {i}", -830 + i % 2 * 175, 270 - i / 2 * 180, 155, 155, colour, WrongSign(120)).Calls(part.ClickColor, i));
             pot.Get<Shape>()!.Lip = 12;
-            pot.Get<Button>()!.Clicked.Add(part.ClickColor, i);
             return pot;
         })];
         part.wrongSignTrans = scene.Add(WrongSign(170));
