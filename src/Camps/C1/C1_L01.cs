@@ -78,7 +78,7 @@ public class C1_L01_V4 : IntroPart
             return;
         }
         itemsList[btnIdx].Hide();
-        if (++_rightAnswerCount == 3) Buttons(true);
+        if (++_rightAnswerCount == right[sectionNo].Length) Buttons(true);
     }
 }
 

@@ -25,8 +25,6 @@ public class C1_L02_V1 : IntroPart
         Buttons(true);
     }
 
-    protected override void Leave() { }
-
     protected override void Enter()
     {
         Node[0].Hide();
