@@ -205,9 +205,9 @@ public sealed class DemoTyping : InputFieldPart
 /// <summary>Sections with a canvas that is wiped between them.</summary>
 public sealed class DemoPainting : IntroPart
 {
-    public override void PlayContent(int order)
+    protected override void Leave()
     {
+        base.Leave();
         Node.Below<MouseDraw>()?.ClearTexture();
-        base.PlayContent(order);
     }
 }
