@@ -122,9 +122,9 @@ public sealed class C1_L01 : Lesson
     public Node V8()
     {
         var part = new C1_L01_V8();
-        var scene = Scene(part);
         Sprite[] pictures = ["💙", "📕", "🍏", "🍎", "🚙", "🍌", "💜", "📘", "🚗", "🧡", "💛", "❤️", "📗", "🍇"];
-        for (var i = 0; i < pictures.Length; i++) scene.Add(QuizPicture(-774 + i % 7 * 258, i < 7 ? 245 : -50, 238, 270, part.buttonCallBack, i, Pic(pictures[i], 0, 0, 205))).Hide();
+        var scene = Scene(part, pictures.Select((picture, i) =>
+            Later(QuizPicture(-774 + i % 7 * 258, i < 7 ? 245 : -50, 238, 270, part.buttonCallBack, i, Pic(picture, 0, 0, 205)))));
         part.problems =
         [
             Ask("Touch the red apple."), Ask("Touch the yellow banana."), Ask("Touch the blue heart."), Ask("Touch the yellow heart."), Ask("Touch the green apple."),

@@ -32,7 +32,7 @@ public class C1_L01_V2 : IntroPart
     {
         if (!isStart || _audioSource.IsPlaying) return;
         isStart = false;
-        Run(ButtonsAfter(8));
+        ButtonsAfter(8);
     }
 
     protected override void Enter()

@@ -66,7 +66,7 @@ public class C1_L02_V2 : IntroPart
     {
         Section?.Show();
         PlayContent(sectionNo);
-        Run(ButtonsAfter(8));
+        ButtonsAfter(8);
     }
 }
 
@@ -211,7 +211,7 @@ public class C1_L02_V5 : IntroPart
         if (sectionNo < 10)
         {
             PlayContent(sectionNo);
-            Run(ButtonsAfter(1));
+            ButtonsAfter(1);
         }
         else Run(sectionNo switch { 10 => Display10th(), 11 => Display11th(), _ => Display12th() });
     }
@@ -226,7 +226,7 @@ public class C1_L02_V5 : IntroPart
         scene[1].Show();
         yield return .2f;
         scene[2].Show();
-        Run(ButtonsAfter(.5f));
+        ButtonsAfter(.5f);
     }
 
     Steps Display11th()
@@ -242,7 +242,7 @@ public class C1_L02_V5 : IntroPart
         yield return Run(Count(figures, new("One.", 3..4, 2), new("Two.", 4..5, 1.8f), new("Three.", 5..6, 2), new("Four.", 6..7, 2), new("Four boys.", 3..7, 2)));
         Light(figures, none);
         Say("Three girls and four boys!");
-        Run(ButtonsAfter(2));
+        ButtonsAfter(2);
     }
 
     Steps Display12th()
@@ -255,7 +255,7 @@ public class C1_L02_V5 : IntroPart
             new("Five girls.", 0..5, 2), new("And...", none, .7f), new("One boy.", 5..6, 2)));
         Light(figures, none);
         Say("Five girls and one boy!");
-        Run(ButtonsAfter(2));
+        ButtonsAfter(2);
     }
 
     /// <summary>One after the other they come in.</summary>

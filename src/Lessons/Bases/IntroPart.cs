@@ -78,11 +78,10 @@ public class IntroPart : Part
     }
 
     /// <summary>The buttons come after so many seconds, unless another section has begun by then.</summary>
-    protected Steps ButtonsAfter(float seconds)
+    protected void ButtonsAfter(float seconds)
     {
         var mine = sectionNo;
-        yield return seconds;
-        if (mine == sectionNo) Buttons(true);
+        After(seconds, () => { if (mine == sectionNo) Buttons(true); });
     }
 
     /// <summary>What a button press takes away of the present section.</summary>

@@ -20,6 +20,9 @@ public static partial class Kit
     static Node Tinted(Sprite picture, float x, float y, float size, Color color) =>
         Group(picture.Name, x, y, size, size, new Picture(picture) { Color = color, Touchable = false });
 
+    /// <summary>Where things stand side by side around the middle: <c>SideBySide(3, 200).Select(x => Pic("🦆", x, 0, 180))</c>.</summary>
+    public static IEnumerable<float> SideBySide(int count, float step) => Enumerable.Range(0, count).Select(i => (i - (count - 1) / 2f) * step);
+
     /// <summary>Gives a piece the name by which an activity looks for it.</summary>
     public static Node Named(string name, Node node)
     {

@@ -91,7 +91,7 @@ public static class LessonScene
     static Node Prize(string praise, Sprite cup, int stars)
     {
         var prize = Group(praise, 0, 0, 900, 860, Text(praise, 84, 0, 365, 860, color: Color.Orange), Pic(cup, 0, -20, 270));
-        for (var i = 0; i < stars; i++) prize.Add(Pic("⭐", (i - (stars - 1) / 2f) * 140, -205, stars == 3 && i == 1 ? 140 : 110));
+        foreach (var x in SideBySide(stars, 140)) prize.Add(Pic("⭐", x, -205, stars == 3 && x == 0 ? 140 : 110));
         foreach (var (x, y) in new[] { (-640, 380), (640, 380), (-660, -200), (660, -200) }) prize.Add(Pic("🎉", x, y, 150));
         return prize;
     }
