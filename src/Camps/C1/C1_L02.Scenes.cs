@@ -165,7 +165,7 @@ public sealed class C1_L02 : Lesson
         int[] written = [2, 2, 1, 4, 4, 4, 4, 3, 3, 3, 5, 5, 5, 5, 5];
         part._parent = Group("balloons", 0, 90, 1800, 760, written.Select((number, i) =>
         {
-            // Eight above and seven below; equal numbers don't hang together.
+            // Eight above and seven below, the numbers mixed.
             var (row, column) = Math.DivRem(i * 4 % 15, 8);
             return Balloons.Balloon(Balloons.Colours[i % 6], -760 + column * 217 + row * 108, 170 - row * 300, part.ClickBalloon, i, $"{number}", 180);
         }));

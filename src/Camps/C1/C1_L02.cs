@@ -11,7 +11,7 @@ public class C1_L02_V1 : IntroPart
     {
         yield return 1.5f;
         Node[0].Show();
-        yield return Node[0].Enter(Entrance.FromSide, animationDuration);
+        yield return Node[0].ComeIn(Entrance.FromSide, animationDuration);
         yield return .5f;
         Enter();
     }
@@ -134,7 +134,7 @@ public class C1_L02_V4 : IntroPart
     public override Steps Init()
     {
         yield return 1.5f;
-        yield return Node[0].Enter(Entrance.FromSide, animationInitDuration);
+        yield return Node[0].ComeIn(Entrance.FromSide, animationInitDuration);
         flyObj?.Show();
         Enter();
     }

@@ -60,7 +60,7 @@ public static partial class Kit
 
     // Dialogues.
 
-    /// <summary>Who speaks, with which voice, and from which side.</summary>
+    /// <summary>Who speaks, and with which voice.</summary>
     public sealed record Speaking(Sprite Face, string Voice);
 
     /// <summary>
@@ -70,10 +70,10 @@ public static partial class Kit
     {
         var part = new TalkPart { talks = [.. lines.Select(l => Turn((l.Who.Voice, l.Line)))] };
         for (var i = 0; i < lines.Length - 1; i++) part.talks[i].keepPlaying = lines[i].Line.EndsWith('?');
-        return Scene(part, [.. lines.Select((line, i) =>
+        return Scene(part, [.. lines.Select(line =>
         {
             var side = line.Who == left ? -1 : 1;
-            var talk = Group($"talk {i + 1}", 0, 30, 1700, 700,
+            return Group("page", 0, 30, 1700, 700,
                 Glow(side * 560),
                 Figure(left.Face, -560, 0, 440),
                 Figure(right.Face, 560, 0, 440),
@@ -81,8 +81,6 @@ public static partial class Kit
                     Pill("tail 1", side * 225, -170, 60, 60, Color.White),
                     Pill("tail 2", side * 270, -225, 34, 34, Color.White),
                     Panel("cloud", 0, 0, 440, 360, Color.White, new Hop(), Pic(line.About, 0, 0, 250))));
-            talk.Active = i == 0;
-            return talk;
         }), Later(Group("EndFrame", 0, 30, 1700, 700, new PopUp(), Figure(left.Face, -280, 0, 440), Figure(right.Face, 280, 0, 440), Figure("💛", 0, 230, 200)))]);
     }
 

@@ -20,7 +20,7 @@ public static partial class Kit
             var word = words[(i + 1) % words.Count];
             var card = row[i];
             card.Name = word.Text;
-            card.Child(1)!["Image"].Get<Picture>()!.Sprite = word.Picture;
+            card["face"].ShowFace(word.Picture, word.Text);
             card.Calls(part.OnCardClick);
         }
         return TestGroup(part, row);
