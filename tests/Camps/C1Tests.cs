@@ -99,7 +99,9 @@ public class C1Tests
     {
         string[] lines = ["blue", "yellow", "orange", "red", "green", "purple"];
         int[] right = [1, 3, 5, 2, 0, 4];
-        Play("C1_L01_V6", new Moment(1.6f, "balloon_0", "Pop the blue balloon."));
+        // What an eager child has popped is there again when it is asked for.
+        Play("C1_L01_V6", new(.1f, "balloon_1", ""), new(1.5f, "balloon_0", "Pop the blue balloon.", Buttons: true));
+        Assert.True(stage["balloon 1"][0].Shown);
         for (var i = 0; i < 6; i++)
         {
             Assert.Equal($"Pop the {lines[i]} balloon.", stage.Subtitle);

@@ -121,7 +121,7 @@ public class C1_L01_V6 : BalloonPart
     {
         yield return 1.5f;
         Node[0].Wake();
-        PlayContent(sectionNo);
+        Enter();
     }
 
     protected override void Leave() { }
