@@ -125,7 +125,7 @@ public sealed class ParentModeScreen : ChildInfoScreen
 
     void LoadPoints() => User.GetPointHistory(list =>
     {
-        if (!Destroyed) points.Fill((list ?? []).Select(p => (p.comment, p.date, p.point > 0 ? $"+{p.point}" : $"{p.point}")));
+        if (!Destroyed) points.Fill(list.Select(p => (p.comment, p.date, p.point > 0 ? $"+{p.point}" : $"{p.point}")));
     });
 
     // Learning.
