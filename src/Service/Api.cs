@@ -99,8 +99,7 @@ sealed class Api
         }
         catch (Exception e) when (!context.RequestAborted.IsCancellationRequested)
         {
-            var refusal = e as Refusal ?? (e is InvalidDataException or BadHttpRequestException ? Refusal.BadField("") : Refusal.Failed);
-            if (e is not (Refusal or InvalidDataException or BadHttpRequestException)) options.Log($"{name}: {e}");
+            var refusal = Explain(name, e);
             answer = new CWResponse { type = refusal.Field, errcode = refusal.Code, errmsg = refusal.Message };
         }
         if (answer is CWResponse stamped) stamped.timestamp = options.Clock.GetUtcNow().ToUnixTimeSeconds();
@@ -110,10 +109,20 @@ sealed class Api
         await context.Response.WriteAsync(isHidden ? aes.Encrypt(text) : text);
     }
 
+    // What the caller did wrong is no fault of ours; anything else is one for the log.
+    Refusal Explain(string name, Exception e)
+    {
+        const int full = 13;
+        if (e is Refusal refusal) return refusal;
+        if (e is InvalidDataException or BadHttpRequestException) return Refusal.BadField("");
+        options.Log($"{name}: {e}");
+        return e is SqliteException { SqliteErrorCode: full } ? Refusal.NoRoom : Refusal.Failed;
+    }
+
     public async Task<Fields> ReadFields(HttpContext context)
     {
         var form = context.Request.HasFormContentType ? await context.Request.ReadFormAsync() : FormCollection.Empty;
-        return new(form, $"http://{context.Request.Host}", options.Clock.GetLocalNow().DateTime);
+        return new(form, $"http://{context.Request.Host}", options.Clock.GetLocalNow());
     }
 
     WResponse GetLessonList(Db db, Child child, Fields fields)

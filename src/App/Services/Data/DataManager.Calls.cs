@@ -12,11 +12,15 @@ public sealed partial class DataManager
     /// <summary>The picture of the child that was last chosen or cut on the avatar screens.</summary>
     public Sprite? AvatarTexture;
 
-    public void SetUserMode(UserMode mode, Action<bool, string>? callback) => Server.SetUserMode(Child, Binding, mode, (success, message) =>
+    public void SetUserMode(UserMode mode, Action<bool, string>? callback)
     {
-        if (success) uData.profile.login_mode = (int)mode;
-        callback?.Invoke(success, message);
-    });
+        var child = Child;
+        Server.SetUserMode(child, Binding, mode, (success, message) =>
+        {
+            if (success && child == Child) uData.profile.login_mode = (int)mode;
+            callback?.Invoke(success, message);
+        });
+    }
 
     public void GetLearnHistory(int type, Action<bool, string, GetLearnHistoryResponse?>? callback) => Server.GetLearnHistory(Child, Binding, type, callback);
 
@@ -65,11 +69,8 @@ public sealed partial class DataManager
 
     public void GetExtendOralLessons(int level, Action<bool, string, OralExtendLessonResponse?>? callback) => Server.GetOralExtendLessons(Child, level, KeepCounts(callback));
 
-    Action<bool, string, T?> KeepCounts<T>(Action<bool, string, T?>? callback) where T : OralBaseLessonResponse => (success, message, answer) =>
-    {
-        if (success) OHData = answer!.HistoryData();
-        callback?.Invoke(success, message, answer);
-    };
+    Action<bool, string, T?> KeepCounts<T>(Action<bool, string, T?>? callback) where T : OralBaseLessonResponse =>
+        Keep<T>(a => OHData = a.HistoryData(), null) + callback;
 
     public void GetOralLessonData(int kind, int level, int lesson, int pbType, Action<bool, string, OralLessonDataResponse?>? callback) =>
         Server.GetOralLessonData(Child, kind, level, lesson, pbType, callback);
