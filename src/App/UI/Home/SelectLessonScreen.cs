@@ -14,9 +14,6 @@ public sealed class SelectLessonScreen : IScreen
     readonly Picture animal = new();
     int nSelectedLessonGroup;
 
-    static UserController User => UserController.Instance;
-    static DataManager Data => DataManager.Instance;
-
     protected override void OnCreated()
     {
         Node.Add(Ui.BackButton(Back));
