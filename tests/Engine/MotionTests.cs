@@ -65,6 +65,25 @@ public class MotionTests
     }
 
     [Fact]
+    public void Calm_motions_move_together_and_rest_in_between()
+    {
+        Node Balloon() => stage.Add(new Node { With = { new Animator { Motions = [new() { Length = 4, Loop = true, IsCalm = true, Tracks = [Track.Of("", Moves.Turn, (0, -3), (2, 3), (4, -3))] }] } } });
+        var first = Balloon();
+        stage.Frame();
+        Balloon();
+        var moved = 0;
+        for (var i = 0; i < 60; i++)
+        {
+            var before = stage.World.Changes;
+            stage.Frame();
+            if (stage.World.Changes > before) moved++;
+        }
+        Assert.Equal(20, moved);
+        stage.Run(1);
+        Assert.Equal(3, first.Angle, .1f);
+    }
+
+    [Fact]
     public void A_hitbox_is_as_large_as_it_is_seen()
     {
         stage.Add(new Node { Zoom = .5f, Angle = 90, With = { new Node { Size = new(400, 200), With = { new Hitbox() } } } });

@@ -153,6 +153,22 @@ public class WidgetTests
         Assert.False(below.Enabled);
     }
 
+    [Theory]
+    [InlineData(640, 360)]
+    [InlineData(501, 333)]
+    [InlineData(333, 501)]
+    public void A_landscape_at_rest_looks_as_it_was_painted(int width, int height)
+    {
+        foreach (var place in Enum.GetValues<Place>())
+        {
+            stage.Add(new Node { With = { new Backdrop(place) } }.Fill());
+            using var painted = SkiaSharp.SKBitmap.FromImage(stage.World.Picture(width, height));
+            using var copied = SkiaSharp.SKBitmap.FromImage(stage.World.Picture(width, height));
+            var changed = painted.Pixels.Zip(copied.Pixels).Count(p => Math.Abs(p.First.Red - p.Second.Red) + Math.Abs(p.First.Blue - p.Second.Blue) > 8);
+            Assert.InRange(changed, 0, width * height / 1000);
+        }
+    }
+
     [Fact]
     public void What_takes_the_size_of_its_content_comes_to_rest()
     {

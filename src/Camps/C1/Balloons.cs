@@ -64,7 +64,7 @@ static class Balloons
     /// <summary>The balloon itself, in a light wind; once it is hidden there is nothing to touch.</summary>
     public static Node Full(Color colour, float x, float y, float size, string text = "") => Group("full", x, y, size, size * 1.25f,
         new Shape { Color = Color.Clear },
-        new Animator { Motions = [new() { Name = "sway", Length = 4, Loop = true, Tracks = [Track.Of("", Moves.Turn, (0, -3), (2, 3), (4, -3))] }] },
+        new Animator { Motions = [new() { Name = "sway", Length = 4, Loop = true, IsCalm = true, Tracks = [Track.Of("", Moves.Turn, (0, -3), (2, 3), (4, -3))] }] },
         new Node("string") { Position = new(0, -size * .75f), With = { new Line { Points = [.. Enumerable.Range(0, 13).Select(i => new Vector2(MathF.Sin(i * .6f) * size * .04f, size * (.2f - i * .045f)))], Thickness = 5, Color = Color.SoftInk, Touchable = false } } },
         new Node("knot") { Position = new(0, -size * .56f), Size = new(size * .13f, size * .1f), With = { new Shape { Radius = size * .03f, Color = colour.Darker(), Touchable = false } } },
         new Node("skin") { Size = new(size * .92f, size * 1.12f), With = { new Shape { Oval = true, Color = colour.Lighter(.3f), Bottom = colour, Touchable = false } } },

@@ -7,6 +7,12 @@ public enum Place { Meadow, Hills, Sea, Night, Snow, Room, Party, Paper }
 /// <summary>A whole landscape or room behind everything else on its node.</summary>
 public class Backdrop : Visual
 {
+    const int MostKept = 3;
+
+    static readonly Dictionary<(Place, SKSizeI), SKImage> kept = [];
+
+    SKSizeI last;
+
     public Backdrop() => Touchable = false;
 
     public Backdrop(Place place) : this() => Place = place;
@@ -15,7 +21,42 @@ public class Backdrop : Visual
 
     internal override bool IsSolid => true;
 
+    // Painting it takes longer than all that moves before it. So while it stands still, a copy in the screen's own pixels is shown.
     protected internal override void Draw(SKCanvas canvas, SKRect box, float opacity)
+    {
+        var here = canvas.TotalMatrix;
+        var seen = here.MapRect(box);
+        seen.Inflate(-.01f, -.01f);
+        var area = SKRectI.Ceiling(seen, outwards: true);
+        var isStill = opacity >= 1 && here is { ScaleX: > 0, ScaleY: > 0, SkewX: 0, SkewY: 0 } && area.Size == last;
+        last = area.Size;
+        if (!isStill)
+        {
+            Paint(canvas, box, opacity);
+            return;
+        }
+        canvas.Save();
+        canvas.SetMatrix(SKMatrix.CreateTranslation(area.Left, area.Top));
+        lock (kept) canvas.DrawImage(Copy(here, box, area), 0, 0, SKSamplingOptions.Default);
+        canvas.Restore();
+    }
+
+    SKImage Copy(SKMatrix here, SKRect box, SKRectI area)
+    {
+        if (kept.TryGetValue((Place, area.Size), out var copy)) return copy;
+        if (kept.Count == MostKept)
+        {
+            foreach (var old in kept.Values) old.Dispose();
+            kept.Clear();
+        }
+        using var surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height));
+        surface.Canvas.Translate(-area.Left, -area.Top);
+        surface.Canvas.Concat(here);
+        Paint(surface.Canvas, box, 1);
+        return kept[(Place, area.Size)] = surface.Snapshot();
+    }
+
+    void Paint(SKCanvas canvas, SKRect box, float opacity)
     {
         var stage = new Painter(canvas, box, opacity);
         switch (Place)

@@ -39,6 +39,10 @@ public sealed class Motion
     public string Name = "";
     public float Length = 1;
     public bool Loop;
+
+    /// <summary>It creeps or sways without end. All that is calm moves on together, twenty times a second: nobody sees it, and the machine rests in between.</summary>
+    public bool IsCalm;
+
     public List<Track> Tracks = [];
     public List<Cue> Cues = [];
 
@@ -113,7 +117,7 @@ public class Animator : Component
             time %= Math.Max(motion.Length, World.Tick);
             if (!Call(motion, 0, time)) return;
         }
-        Pose();
+        if (!motion.IsCalm || World.FrameNumber % 3 == 0) Pose();
         if (over && !motion.Loop) playing = null;
     }
 

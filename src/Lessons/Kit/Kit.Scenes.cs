@@ -48,7 +48,7 @@ public static partial class Kit
     public static Node Drifting(Sprite picture, float x, float y, float size) => Group("drifting", x, y, size, size, Figure(picture, 0, 0, size), new Animator
     {
         Enabled = false,
-        Motions = [new() { Name = "drift", Length = 12, Loop = true, Tracks = [Track.Of(picture.Name, Moves.X, (0, 0), (6, 260), (12, 0))] }],
+        Motions = [new() { Name = "drift", Length = 12, Loop = true, IsCalm = true, Tracks = [Track.Of(picture.Name, Moves.X, (0, 0), (6, 260), (12, 0))] }],
     });
 
     /// <summary>A sheet over the whole stage, to paint on with a soft pen. Ink lets the picture below shine through.</summary>

@@ -14,7 +14,7 @@ public static class LessonScene
         var player = new GameManager { Services = services };
         var scene = new Node("LessonPlayer") { With = { player, new AddressablesManager { Content = content } } }.Fill();
         player.canvas = scene;
-        scene.Add(Cover("Paper", Color.Paper, Ground())).Get<Shape>()!.Bottom = Color.DarkPaper;
+        scene.Add(new Node("Paper") { With = { new Backdrop(Place.Paper) } }.Fill());
         scene.Add(player.mainPanelTrans = new Node("MainPanel").Fill());
         scene.Add(player.friendsObj = Later(new Node("Friends") { With = { Big("🦊", -640, -20, 380), Pic("🚧", 0, -20, 380), Big("🐥", 640, -20, 380) } }.Fill()));
         AddSubtitle(scene, player);
@@ -29,9 +29,6 @@ public static class LessonScene
             Text("点右边的箭头往下走，或者点右上角换一课。", 40, 0, -145, 820, color: Color.SoftInk))));
         return scene;
     }
-
-    // A light hill, so that whoever stands on the paper doesn't float.
-    static Node Ground() => Group("ground", 0, -810, 3840, 1296, new Shape { Oval = true, Color = Color.White.Fade(.4f), Touchable = false });
 
     static void AddSubtitle(Node scene, GameManager player)
     {
@@ -115,11 +112,15 @@ public static class LessonScene
     static void AddLoading(Node scene, GameManager player)
     {
         var bar = Group("bar", 0, 0, 0, 0, new Shape { Color = Color.Green, Radius = 20 });
-        scene.Add(player.loadingPanelTrans = Later(Cover("Loading", Color.Paper,
-            Ground(),
-            Pic("🚀", 0, 110, 260),
-            Pill("track", 0, -110, 700, 40, Color.White, bar, player.loadingSlider = new Slider { Interactable = false, Bar = bar }),
-            Group("percent", 0, -190, 300, 80, player.sliderText = new Label("", 48)))));
-        player.loadingPanelTrans.Get<Shape>()!.Bottom = Color.DarkPaper;
+        scene.Add(player.loadingPanelTrans = Later(new Node("Loading")
+        {
+            With =
+            {
+                new Backdrop(Place.Paper) { Touchable = true },
+                Pic("🚀", 0, 110, 260),
+                Pill("track", 0, -110, 700, 40, Color.White, bar, player.loadingSlider = new Slider { Interactable = false, Bar = bar }),
+                Group("percent", 0, -190, 300, 80, player.sliderText = new Label("", 48)),
+            },
+        }.Fill()));
     }
 }
