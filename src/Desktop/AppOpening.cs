@@ -60,7 +60,7 @@ static class AppOpening
 
         public IReadOnlyCollection<string> Keys { get; } = [.. lessons.Keys];
 
-        public byte[]? Scene(string key) => lessons.TryGetValue(key, out var build) ? SceneFile.Write(BuiltInContent.Named(build(), key)) : null;
+        public byte[]? Scene(string key) => lessons.TryGetValue(key, out var build) ? SceneFile.Write(Kit.Named(key, build())) : null;
 
         public (string Title, string Emoji)? Lesson(int camp, int lesson) => covers.TryGetValue($"C{camp}_L{lesson:00}", out var cover) ? cover : null;
     }

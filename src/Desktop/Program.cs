@@ -5,7 +5,7 @@ try
 {
     return Run(Options.Read(args));
 }
-catch (Exception e) when (e is Trouble or SceneException or IOException or UnauthorizedAccessException)
+catch (Exception e) when (e is Trouble or SceneException or IOException or InvalidDataException or UnauthorizedAccessException or System.Data.Common.DbException)
 {
     Console.Error.WriteLine(e.Message);
     return 1;

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using System.Text.Json.Serialization;
 
@@ -74,13 +75,14 @@ public sealed class TestData : CData
     public string begin_time = DateTime.Now.ToString(Wire.TimeFormat, CultureInfo.InvariantCulture);
     public TestMetaData metaData = new();
 
-    DateTime sitting = DateTime.Now;
+    // Not by the time of day, which somebody may put right meanwhile.
+    long sitting = Stopwatch.GetTimestamp();
 
     public TestData() { }
 
     /// <summary>How long the child has worked on it: this sitting and those before.</summary>
     [JsonIgnore]
-    public int Minutes => metaData.playTime + (int)(DateTime.Now - sitting).TotalMinutes;
+    public int Minutes => metaData.playTime + (int)Stopwatch.GetElapsedTime(sitting).TotalMinutes;
 
     public TestData(int nTotal) => metaData.total_question_count = nTotal;
 
@@ -127,7 +129,7 @@ public sealed class TestData : CData
     {
         if (DateTime.TryParseExact(begin_time, Wire.TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var begin))
             metaData.answerTime += (int)(DateTime.Now - begin).TotalMinutes;
-        (metaData.playTime, sitting) = (Minutes, DateTime.Now);
+        (metaData.playTime, sitting) = (Minutes, Stopwatch.GetTimestamp());
         data = Wire.Write(metaData);
     }
 

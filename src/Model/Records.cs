@@ -87,7 +87,7 @@ public sealed class AvatarProfile(string name, string nickname, int gender, stri
     static int Age(string birthday)
     {
         var isDate = DateTime.TryParseExact(birthday, Wire.DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var born);
-        return (int)(DateTime.Now - (isDate ? born : DateTime.Now.AddYears(-3))).TotalDays / 365;
+        return Math.Max(0, (int)(DateTime.Now - (isDate ? born : DateTime.Now.AddYears(-3))).TotalDays / 365);
     }
 }
 

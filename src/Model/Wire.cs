@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
@@ -55,12 +56,17 @@ public static class Wire
         return Convert.TryFromBase64String(text, bytes, out var count) ? Encoding.UTF8.GetString(bytes, 0, count) : null;
     }
 
-    // Other hosts send null for an empty list or record.
+    // Other hosts send null for an empty list or record, or in place of one that is gone.
     static void KeepDefaults(JsonTypeInfo type)
     {
         foreach (var field in type.Properties)
             if (field.Set is { } set)
-                field.Set = (record, value) => { if (value is not null) set(record, value); };
+                field.Set = (record, value) =>
+                {
+                    if (value is IList { IsFixedSize: false } list)
+                        while (list.Contains(null)) list.Remove(null);
+                    if (value is not null) set(record, value);
+                };
     }
 
     // They send an id now as a number, now as text, and a switch as 0 or 1.

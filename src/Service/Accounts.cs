@@ -33,7 +33,7 @@ sealed class Accounts(Store store, ITextMessages messages)
         var phone = fields.Phone;
         var code = RandomNumberGenerator.GetInt32(1_000_000).ToString("D6");
         var hash = Secrets.Hash(code, Secrets.CodeRounds);
-        await store.Do(db => db.Execute($"INSERT OR REPLACE INTO sms (phone, code, sent) VALUES ({phone}, {hash}, {fields.Now.Ticks})"));
+        await store.Do(db => db.Execute($"INSERT OR REPLACE INTO sms (phone, code, sent) VALUES ({phone}, {hash}, {fields.Ticks()})"));
         messages.Send(phone, $"【Kestova】验证码 {code}，{CodeMinutes} 分钟内有效。请勿告诉他人。");
         return new SendSMSResponse();
     }
@@ -41,9 +41,8 @@ sealed class Accounts(Store store, ITextMessages messages)
     /// <summary>Checks the typed code and gives what <see cref="UseCode"/> needs. Every look costs a try.</summary>
     async Task<string> CheckCode(Fields fields, string phone)
     {
-        var oldest = fields.Now.AddMinutes(-CodeMinutes).Ticks;
         var hash = await store.Do(db => db.Value<string>(
-            $"UPDATE sms SET tries = tries + 1 WHERE phone = {phone} AND tries < {CodeTries} AND sent > {oldest} RETURNING code")) ?? throw Refusal.NoCode;
+            $"UPDATE sms SET tries = tries + 1 WHERE phone = {phone} AND tries < {CodeTries} AND sent BETWEEN {fields.Ticks(CodeMinutes)} AND {fields.Ticks()} RETURNING code")) ?? throw Refusal.NoCode;
         return Secrets.Matches(fields.Code, hash) ? hash : throw Refusal.WrongCode;
     }
 
@@ -76,7 +75,7 @@ sealed class Accounts(Store store, ITextMessages messages)
     {
         var token = Secrets.NewToken();
         db.Execute($"INSERT INTO session (token, phone, created) VALUES ({Secrets.HashToken(token)}, {phone}, {fields.TimeText})");
-        db.Execute($"DELETE FROM session WHERE phone = {phone} AND token NOT IN (SELECT token FROM session WHERE phone = {phone} ORDER BY created DESC, token = {Secrets.HashToken(token)} DESC LIMIT {SessionsKept})");
+        db.Execute($"DELETE FROM session WHERE phone = {phone} AND token NOT IN (SELECT token FROM session WHERE phone = {phone} ORDER BY token = {Secrets.HashToken(token)} DESC, created DESC LIMIT {SessionsKept})");
         return Login(db, db.Value<long>($"SELECT id FROM child WHERE phone = {phone} ORDER BY account_type"), token);
     }
 
@@ -163,8 +162,8 @@ sealed class Accounts(Store store, ITextMessages messages)
     public static WResponse GetToken(Db db, Fields fields)
     {
         var token = Secrets.NewToken();
-        db.Execute($"DELETE FROM removal WHERE made < {fields.Now.AddMinutes(-RemovalMinutes).Ticks}");
-        db.Execute($"INSERT INTO removal (token, hardware, made) VALUES ({Secrets.HashToken(token)}, {fields.Text("hardward")}, {fields.Now.Ticks})");
+        db.Execute($"DELETE FROM removal WHERE made < {fields.Ticks(RemovalMinutes)}");
+        db.Execute($"INSERT INTO removal (token, hardware, made) VALUES ({Secrets.HashToken(token)}, {fields.Text("hardward")}, {fields.Ticks()})");
         return new GetTokenResponse { info = token };
     }
 
@@ -174,14 +173,14 @@ sealed class Accounts(Store store, ITextMessages messages)
         var phone = fields.Phone;
         var hardware = fields.Text(fields.Has("hardware") ? "hardware" : "hardward");
         var token = Secrets.HashToken(fields.Text("token"));
-        var oldest = fields.Now.AddMinutes(-RemovalMinutes).Ticks;
         var code = await CheckCode(fields, phone);
         return await store.Do(db =>
         {
             UseCode(db, phone, code);
-            if (db.Execute($"DELETE FROM removal WHERE token = {token} AND hardware = {hardware} AND made > {oldest}") == 0) throw new Refusal("1002", "注销请求已失效，请重新操作。");
+            if (db.Execute($"DELETE FROM removal WHERE token = {token} AND hardware = {hardware} AND made BETWEEN {fields.Ticks(RemovalMinutes)} AND {fields.Ticks()}") == 0) throw new Refusal("1002", "注销请求已失效，请重新操作。");
             db.Execute($"DELETE FROM app_log WHERE userid IN (SELECT id FROM child WHERE phone = {phone})");
-            if (db.Execute($"DELETE FROM login WHERE phone = {phone}") == 0) throw Refusal.UnknownAccount;
+            // Whoever didn't hear the answer asks again: then nothing is left to remove.
+            db.Execute($"DELETE FROM login WHERE phone = {phone}");
             return new WResponse();
         });
     }

@@ -99,7 +99,14 @@ sealed class Api
         }
         catch (Exception e) when (!context.RequestAborted.IsCancellationRequested)
         {
-            var refusal = e as Refusal ?? (e is InvalidDataException or BadHttpRequestException ? Refusal.BadField("") : Refusal.Failed);
+            const int full = 13;
+            var refusal = e switch
+            {
+                Refusal told => told,
+                InvalidDataException or BadHttpRequestException => Refusal.BadField(""),
+                SqliteException { SqliteErrorCode: full } => Refusal.NoRoom,
+                _ => Refusal.Failed,
+            };
             if (e is not (Refusal or InvalidDataException or BadHttpRequestException)) options.Log($"{name}: {e}");
             answer = new CWResponse { type = refusal.Field, errcode = refusal.Code, errmsg = refusal.Message };
         }
@@ -113,7 +120,7 @@ sealed class Api
     public async Task<Fields> ReadFields(HttpContext context)
     {
         var form = context.Request.HasFormContentType ? await context.Request.ReadFormAsync() : FormCollection.Empty;
-        return new(form, $"http://{context.Request.Host}", options.Clock.GetLocalNow().DateTime);
+        return new(form, $"http://{context.Request.Host}", options.Clock.GetLocalNow());
     }
 
     WResponse GetLessonList(Db db, Child child, Fields fields)

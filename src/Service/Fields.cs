@@ -17,17 +17,21 @@ sealed class Refusal(string code, string message, string about = "") : Exception
     public static Refusal UnknownAccount => new("1005", "没有找到该账户。");
     public static Refusal NotAvailable => new("1006", "本机服务不提供此功能。");
     public static Refusal NoPassword => new("1008", "该手机号尚未设置密码，请使用验证码登录。");
+    public static Refusal NoRoom => new("1098", "电脑的磁盘已满，请先清理出一些空间。");
     public static Refusal Failed => new("1099", "服务暂时不可用，请稍后重试。");
 }
 
 /// <summary>The fields of one request, checked as they are read.</summary>
-sealed class Fields(IFormCollection form, string host, DateTime now)
+sealed class Fields(IFormCollection form, string host, DateTimeOffset now)
 {
     /// <summary>The address under which the caller reached this service, without a slash at the end.</summary>
     public string Host => host;
 
     /// <summary>The local time at which the request came.</summary>
-    public DateTime Now => now;
+    public DateTime Now => now.DateTime;
+
+    /// <summary>The ticks of UTC, now or so many minutes ago: no hour that clocks skip or repeat makes anything older or younger.</summary>
+    public long Ticks(int minutesAgo = 0) => now.AddMinutes(-minutesAgo).UtcTicks;
 
     public string TimeText => now.ToString(Wire.TimeFormat, CultureInfo.InvariantCulture);
     public string DayText => now.ToString(Wire.DayFormat, CultureInfo.InvariantCulture);

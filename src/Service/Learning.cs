@@ -193,7 +193,7 @@ static class Learning
 
     public static WResponse GetTestHistory(Db db, Child child, Fields fields) => new GetTestHistoryResponse
     {
-        test_list = db.Rows<TestData>($"SELECT id AS Id, level_id, data, begin_time FROM test WHERE child = {child.id} AND level_id = {fields.Level} ORDER BY begin_time"),
+        test_list = db.Rows<TestData>($"SELECT id AS Id, level_id, data, begin_time FROM test WHERE child = {child.id} AND level_id = {fields.Level} ORDER BY id"),
     };
 
     /// <summary>An attempt is known by its begin: one that goes on is saved again in its place.</summary>

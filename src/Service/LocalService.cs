@@ -21,7 +21,7 @@ public sealed class LocalService
         var opening = Task.Run(() =>
         {
             Directory.CreateDirectory(options.DataFolder);
-            return Store.Open(Path.Combine(options.DataFolder, "kestova.db"));
+            return Store.Open(Path.Combine(options.DataFolder, "kestova.db"), options.Log);
         });
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>

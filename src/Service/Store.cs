@@ -53,23 +53,30 @@ sealed class Store : IDisposable
     readonly Db db;
     readonly Thread worker;
 
-    /// <summary>Opens the file. One that is damaged is put aside for somebody who can mend it, so that the app can be used.</summary>
-    public static Store Open(string path)
+    const int Corrupt = 11, NoDatabase = 26;
+
+    /// <summary>Opens the file. One that is damaged is put aside for somebody who can mend it, and what can still be read goes on in a new one.</summary>
+    public static Store Open(string path, Action<string>? log = null)
     {
-        const int corrupt = 11, noDatabase = 26;
         try
         {
             return new(path);
         }
-        catch (SqliteException e) when (e.SqliteErrorCode is corrupt or noDatabase)
+        catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NoDatabase)
         {
-            var aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMddHHmmss}";
-            foreach (var part in new[] { "", "-wal", "-shm" }.Where(part => File.Exists(path + part))) File.Move(path + part, aside + part);
+            var (rescued, aside) = (path + ".rescued", $"{path}.damaged-{DateTime.UtcNow:yyyyMMddHHmmss}");
+            string[] parts = ["-wal", "-shm", ""];
+            // Until the new file is whole the old one stays in its place: whoever is killed on the way begins again.
+            foreach (var part in parts) File.Delete(rescued + part);
+            new Store(rescued, damaged: path).Dispose();
+            foreach (var part in parts.Where(part => File.Exists(path + part))) File.Move(path + part, aside + part);
+            File.Move(rescued, path);
+            log?.Invoke($"{path} was damaged. What could be read goes on; the old file is kept as {aside}.");
             return new(path);
         }
     }
 
-    Store(string path)
+    Store(string path, string? damaged = null)
     {
         // It tells of children, so other users of the machine can't read it.
         if (!OperatingSystem.IsWindows()) new FileStream(path, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite }).Dispose();
@@ -78,12 +85,16 @@ sealed class Store : IDisposable
         try
         {
             connection.Open();
+            // Nobody else reads the file, so it needs no shared memory beside it: it opens on a full disk, too.
+            db.Execute($"PRAGMA locking_mode = EXCLUSIVE");
             db.Execute($"PRAGMA journal_mode = WAL");
             db.Execute($"PRAGMA synchronous = FULL");
             db.Execute($"PRAGMA foreign_keys = ON");
             // Moving the log into the database halts everybody, so it happens seldom.
             db.Execute($"PRAGMA wal_autocheckpoint = 10000");
             Schema.Update(db);
+            if (db.Value<string>($"PRAGMA quick_check(1)") != "ok") throw new SqliteException("The file is damaged.", Corrupt);
+            if (damaged is not null) Schema.Rescue(db, damaged);
         }
         catch
         {

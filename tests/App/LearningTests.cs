@@ -91,6 +91,15 @@ public class LearningTests
         next.WaitFor("main");
         next.Wait(() => next.Do(Store.GetGrowthData).Success && User.GetGrowthData().total_learn_minutes >= 4, "four minutes");
         Assert.Equal(4, User.GetGrowthData().total_learn_minutes);
+
+        // Nor does a child that pulls the plug lose more than the part that it plays.
+        Open(1, 1, next);
+        next.Run(61);
+        User.SelectCampNextPart();
+        next.Wait(() => Part == "C1_L01_V2", "the next part");
+        using var last = next.Restart();
+        last.WaitFor("main");
+        last.Wait(() => last.Do(Store.GetGrowthData).Success && User.GetGrowthData().total_learn_minutes >= 5, "five minutes");
     }
 
     [Fact]
@@ -111,6 +120,39 @@ public class LearningTests
         User.OnFinishedListenCampTest(User.CreateNewTest(3));
         Assert.True(next.Do(Store.LoadTestData).Success);
         Assert.Single(Store.testData);
+    }
+
+    [Fact]
+    public void Switches_that_change_while_settings_are_on_their_way_all_stay()
+    {
+        using var stage = new AppStage().SignIn();
+        Assert.True(stage.Do(User.GetLearnSettings).Success);
+        using var later = new ManualResetEventSlim();
+        Gate.Spoiling late = answer =>
+        {
+            later.Wait();
+            return new(answer);
+        };
+        stage.Gate.Spoiled["getAccountSettings"] = late;
+        var isLoaded = false;
+        User.GetLearnSettings((_, _) => isLoaded = true);
+        User.SetListenCampLearnTextMode(false);
+        later.Set();
+        stage.Wait(() => isLoaded, "the old settings");
+        Assert.True(stage.Do(User.GetLearnSettings).Success);
+
+        // Each save carries all of them, so that the first one must not arrive last.
+        later.Reset();
+        stage.Gate.Spoiled["setAccountSettings"] = late;
+        User.SetBackgroundSoundMode(false);
+        User.SetListenCampTestTextMode(false);
+        stage.Wait(() => stage.Gate.Count("setAccountSettings") == 2, "the second save");
+        stage.Run(1);
+        Thread.Sleep(50);
+        Assert.Equal(2, stage.Gate.Count("setAccountSettings"));
+        later.Set();
+        Assert.True(stage.Do(User.GetLearnSettings).Success);
+        Assert.Equal((false, false, false, true), User.GetCurrentSettingData() is var s ? (s.GetLearnTextMode(), s.GetBackgroundSoundMode(), s.GetTestTextMode(), s.GetEverydayAlarm()) : default);
     }
 
     [Fact]

@@ -74,12 +74,39 @@ public class SignInTests
         again.WaitFor("main");
         Assert.Equal("小石头", User.GetAvatarProfile().name);
         User.SelectCampLevel(3);
+
+        // What was said of one child may be answered when the other is there.
+        var answers = 0;
+        User.OnChangeChildInfo("小石子", 0, 2021, 1, _ => answers++);
+        User.ChangeUserMode(Model.UserMode.child, _ => answers++);
         User.SelectAccountWithIndex(0);
         Assert.Equal(0, User.GetCurrentLearnData().level_id);
+        again.Wait(() => answers == 2, "both answers");
+        Assert.Equal(("小苹果", 0), User.GetCurrentUser().profile is var first ? (first.name, first.login_mode) : default);
+        Assert.Equal(["小苹果", "小石子"], User.GetAccountList().Select(a => a.name));
 
         User.OnClickedSignOutButton();
         again.WaitFor("phone_login");
         Assert.Equal(("", 0, -1), (User.GetCurrentUser().profile.phone, User.GetAccountList().Count, User.GetCurrentAccountIndex()));
+    }
+
+    [Fact]
+    public void A_family_that_signs_in_after_a_failed_start_sees_nothing_of_the_one_before()
+    {
+        using var stage = new AppStage().SignIn();
+        Assert.True(stage.Do(done => Store.SaveShareContent(0, done)).Success);
+        using var next = stage.Restart();
+        next.Gate.Spoiled["getLevelList"] = _ => new("", 500);
+        next.WaitFor("phone_login");
+        Assert.True(next.Do(User.LoadGrowthData).Success);
+        Assert.Equal(1, User.GetGrowthData().today_shared);
+
+        var (phone, isSent) = (AppStage.Service.NewPhone(), false);
+        User.SendSMSForLogin(phone, success => isSent = success);
+        next.Wait(() => isSent, "a text message");
+        User.PhoneLogin(phone, AppStage.Service.Inbox[phone]);
+        next.WaitFor("add_child_info");
+        Assert.Equal(0, User.GetGrowthData().today_shared);
     }
 
     [Theory, InlineData("getAccountList"), InlineData("getLevelList"), InlineData("loginWithUserID")]
@@ -104,8 +131,14 @@ public class SignInTests
         Assert.Equal("请稍后再试", stage.Toasts[^1]);
         Assert.Equal(0, stage.Gate.Count("removeUser"));
 
+        // It is gone, but nobody hears it: the next try finds nothing left and ends well.
         stage.Gate.Spoiled.Clear();
+        stage.Gate.Spoiled["removeUser"] = Gate.BreaksOff;
         User.RemoveAccount(code);
+        stage.Settle();
+        Assert.Equal("main", stage.Screen);
+        stage.Gate.Spoiled.Clear();
+        User.RemoveAccount(stage.AskForCode());
         stage.WaitFor("phone_login");
         Assert.False(DataManager.Settings.Has("CUser"));
     }

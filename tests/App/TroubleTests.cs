@@ -64,7 +64,7 @@ public class TroubleTests
     {
         using var stage = new AppStage().SignIn();
         stage.Gate.Spoiled["getTestHistory"] = Says("""
-            {"errcode":"0","test_list":[{"level_id":1,"data":"{","begin_time":"2026-01-01 10:00:00"},{"data":"{}","begin_time":"yesterday"},
+            {"errcode":"0","test_list":[null,{"level_id":1,"data":"{","begin_time":"2026-01-01 10:00:00"},{"data":"{}","begin_time":"yesterday"},
             {"level_id":1,"data":"{\"questionIndex\":5}","begin_time":"2026-01-01 11:00:00"}]}
             """);
         Assert.True(stage.Do(Store.LoadTestData).Success);
@@ -77,6 +77,17 @@ public class TroubleTests
         Assert.Equal((0, 0, 0), place);
 
         Assert.False(stage.Do(done => Store.SendReport("...", 1, ["no such file.png"], done)).Success);
+    }
+
+    [Theory, InlineData("[null]"), InlineData("""[{"Child":"CHILD","Topic":"a","Name":"saveLearnMinutes","Fields":"?"}]"""), InlineData("""[{"Child":"CHILD"}]""")]
+    public void Unsent_letters_that_nobody_can_read_hold_up_nothing(string letters)
+    {
+        using var stage = new AppStage().SignIn();
+        DataManager.Settings.Set("Unsent", letters.Replace("CHILD", Store.uData.profile.Id));
+        using var next = stage.Restart();
+        next.WaitFor("main");
+        User.SelectCampLevel(1);
+        Assert.Equal((true, ""), next.Do(done => Store.SetQuizTestResult(1, 900, done)));
     }
 
     [Fact]

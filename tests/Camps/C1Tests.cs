@@ -99,7 +99,9 @@ public class C1Tests
     {
         string[] lines = ["blue", "yellow", "orange", "red", "green", "purple"];
         int[] right = [1, 3, 5, 2, 0, 4];
-        Play("C1_L01_V6", new Moment(1.6f, "balloon_0", "Pop the blue balloon."));
+        // What an eager child has popped is there again when it is asked for.
+        Play("C1_L01_V6", new(.1f, "balloon_1", ""), new(1.5f, "balloon_0", "Pop the blue balloon.", Buttons: true));
+        Assert.True(stage["balloon 1"][0].Shown);
         for (var i = 0; i < 6; i++)
         {
             Assert.Equal($"Pop the {lines[i]} balloon.", stage.Subtitle);
@@ -213,19 +215,21 @@ public class C1Tests
         new(8.6f, "refresh", "How many rabbits? Draw a line for each."),
         new(8.6f, "previous", "How many cats? Draw a line for each.", Shown: "0", Hidden: "1"));
 
-    [Theory, InlineData("C1_L02_V2", 5), InlineData("C1_L02_V3", 4)]
-    public void L02_what_is_drawn_goes_with_its_page(string key, int pages)
+    [Theory, InlineData("C1_L02_V2", 5), InlineData("C1_L02_V3", 4), InlineData("demo_painting", 3)]
+    public void What_is_drawn_stays_with_its_page_and_goes_with_it(string key, int pages)
     {
         Play(key);
         var sheet = Root.Below<Sheet>()!;
+        bool IsDrawn() => sheet.Pixel(new(950, 600)) is var at && sheet[(int)at.X, (int)at.Y].A > 0;
         for (; pages > 0; pages--)
         {
-            stage.Until(() => stage.Player.nextButtonObj!.Shown);
+            // An eager child doesn't wait for the line.
             stage.Drag(new Vector2(900, 600), new Vector2(1000, 600));
-            Assert.NotEqual(0, sheet[475, 300].A);
+            stage.Until(() => stage.Player.nextButtonObj!.Shown);
+            Assert.True(IsDrawn());
             stage.Player.Next();
             stage.Frame();
-            Assert.Equal(0, sheet[475, 300].A);
+            Assert.False(IsDrawn());
         }
         Assert.Equal(1, Ends);
     }

@@ -14,7 +14,7 @@ public sealed class RoadTests : VirtualScreen
     {
         public string Version => "1";
         public IReadOnlyCollection<string> Keys => ["C1_L01_V1"];
-        public byte[]? Scene(string key) => SceneFile.Write(BuiltInContent.Named(new C1_L01().V1(), key));
+        public byte[]? Scene(string key) => SceneFile.Write(Kit.Named(key, new C1_L01().V1()));
     }
 
     [Fact]

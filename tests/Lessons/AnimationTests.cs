@@ -328,7 +328,7 @@ public class AnimationTests
     [Fact]
     public void What_fills_a_part_knows_its_shape_from_the_start()
     {
-        var lesson = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>>()));
+        var lesson = new LessonStage(new BuiltInContent([]));
         lesson.World.Screen = new(1024, 768);
         var grid = new Grid();
         var node = new Node { With = { grid, new GridLayoutSquare { xVal = 8, yVal = 1 } } }.Fill();
@@ -340,7 +340,7 @@ public class AnimationTests
     [Fact]
     public void No_buttons_show_while_they_are_kept_away()
     {
-        var lesson = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>>()));
+        var lesson = new LessonStage(new BuiltInContent([]));
         var keeper = lesson.Add(new Node { With = { new HideControlNextPanel() } });
         void Ask() => lesson.Player.ControlNextPanel(true, true, true);
         Ask();

@@ -13,7 +13,7 @@ public class CampTestTests
         ComponentTypes.Register(typeof(Part).Assembly);
         static Node Group(string intro) => Kit.TestGroup(new TestPart { contentList = new string[10], isIntro = true, IntroContentList = [intro], IntroClipList = [$"say:{intro}"] });
         Node Build() => Kit.Test(Group("First animals."), Group("And now the sky."));
-        stage = new(new BuiltInContent(new Dictionary<string, Func<Node>> { ["C1_L25_V0"] = Build, ["C3_L25_V0"] = Build }));
+        stage = new(new BuiltInContent(new() { ["C1_L25_V0"] = Build, ["C3_L25_V0"] = Build }));
     }
 
     TestManage Test => stage.World.Find<TestManage>()!;
@@ -40,10 +40,15 @@ public class CampTestTests
         return asked;
     }
 
+    void Load(TestData old, int from, bool all)
+    {
+        stage.Player.LoadTest(old, from, all);
+        stage.Until(() => !stage.Player.IsLoading);
+    }
+
     List<int> Replay(int from, bool all, Func<int, bool> isRight)
     {
-        stage.Player.LoadTest(Kept, from, all);
-        stage.Until(() => !stage.Player.IsLoading);
+        Load(Kept, from, all);
         Assert.Equal($"Question: <b>{Test.sectionNo + 1}</b>", stage.Player.questionText!.Text);
         return Answer(isRight);
     }
@@ -105,8 +110,7 @@ public class CampTestTests
         Assert.Equal([3, 20], Replay(1, all: false, _ => true));
         var nothingToAsk = false;
         GameManager.OnTestCompleted += (_, asked) => nothingToAsk = !asked;
-        stage.Player.LoadTest(Kept, 1, false);
-        stage.Until(() => !stage.Player.IsLoading);
+        Load(Kept, 1, all: false);
         Assert.True(nothingToAsk);
     }
 
@@ -120,8 +124,7 @@ public class CampTestTests
         GameManager.OnTestCompleted += (_, _) => praised++;
         Answer(_ => true);
         Assert.Equal(1, praised);
-        stage.Player.LoadTest(Kept, 5, true);
-        stage.Until(() => !stage.Player.IsLoading);
+        Load(Kept, 5, all: true);
         Answer(_ => true, 3);
         stage.Player.EndTest();
         Assert.Equal(1, praised);
@@ -187,8 +190,7 @@ public class CampTestTests
         Answer(_ => false, 5);
         var old = Kept;
         stage.Services.Position.level_id = 2;
-        stage.Player.LoadTest(old, 1, false);
-        stage.Until(() => !stage.Player.IsLoading);
+        Load(old, 1, all: false);
         Open(1);
         Answer(_ => true, 1);
         Assert.NotSame(old, Kept);

@@ -6,7 +6,7 @@ namespace Kestova.Tests.Lessons;
 /// <summary>Cards that are dragged onto places: what counts, and what becomes of the card.</summary>
 public class DragCardTests
 {
-    readonly LessonStage stage = new(new BuiltInContent(new Dictionary<string, Func<Node>>()));
+    readonly LessonStage stage = new(new BuiltInContent([]));
 
     /// <summary>Writes down what its slots tell it.</summary>
     class Hearing<TItem, TSlot> : CardDragPart where TItem : CardItem, new() where TSlot : CardSlot, new()

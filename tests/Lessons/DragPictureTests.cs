@@ -6,7 +6,7 @@ namespace Kestova.Tests.Lessons;
 /// <summary>Pictures whose part judges them, numbered ones, and cards with types.</summary>
 public class DragPictureTests
 {
-    readonly LessonStage stage = new(new BuiltInContent(new Dictionary<string, Func<Node>> { ["next"] = () => Scene(new Part()) }));
+    readonly LessonStage stage = new(new BuiltInContent(new() { ["next"] = () => Scene(new Part()) }));
 
     static Node Picture(string name, float x, params IEnumerable<IPiece> with) => new(name) { Position = new(x, 0), Size = new(200, 200), With = { new Shape(), with } };
 

@@ -41,7 +41,7 @@ public class FinishTests
         ];
         foreach (var (why, build) in slips)
         {
-            var content = new BuiltInContent(new Dictionary<string, Func<Node>> { ["part"] = build });
+            var content = new BuiltInContent(new() { ["part"] = build });
             Assert.Contains(why, Assert.Single(new TirelessChild(new(content)).Finish("part", patience: 60).Complaints));
         }
     }
@@ -52,7 +52,7 @@ public class FinishTests
         Word[] words = [.. Enumerable.Range(1, 10).Select(i => new Word($"word{i}", "🍎", "", ""))];
         foreach (var build in new Func<Node>[] { () => Kit.TellAndAsk(words), () => Kit.TapTheCard(words), () => Kit.FindThem(words, Place.Sea), () => Kit.NameThem(words) })
         {
-            var stage = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>> { ["part"] = build }));
+            var stage = new LessonStage(new BuiltInContent(new() { ["part"] = build }));
             stage.Play("part");
             stage.Frame();
             var apples = stage["part"].AllBelow<Picture>(hidden: false).Where(p => p.Sprite?.Name == "🍎").Select(p => p.Node).ToList();

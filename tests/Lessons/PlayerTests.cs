@@ -13,7 +13,7 @@ public class PlayerTests
     /// <summary>Parts 1 and 2 of a lesson, a closing quiz, and whatever a test holds back or breaks.</summary>
     sealed class Content : ILessonContent
     {
-        readonly BuiltInContent scenes = new(new Dictionary<string, Func<Node>>
+        readonly BuiltInContent scenes = new(new()
         {
             ["C1_L01_V1"] = () => Tell(words),
             ["C1_L01_V2"] = () => TapTheCard(words),

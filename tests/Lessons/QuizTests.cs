@@ -21,7 +21,7 @@ public class QuizTests
             return scene;
         }
 
-        var stage = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>> { ["quiz"] = Build }));
+        var stage = new LessonStage(new BuiltInContent(new() { ["quiz"] = Build }));
         stage.Services.Stays = true;
         stage.Play("quiz");
         return stage;
@@ -117,7 +117,7 @@ public class QuizTests
     public void Sections_and_talks_step_on_as_they_are_told()
     {
         var (a, b) = (new Speaking("🐻", "dad"), new Speaking("🐰", "child"));
-        var stage = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>>
+        var stage = new LessonStage(new BuiltInContent(new()
         {
             ["talk"] = () => Dialogue(a, b, (a, "Who are you?", "❓"), (b, "A rabbit.", "🐰"), (a, "Bye!", "👋")),
         }));
@@ -141,7 +141,7 @@ public class QuizTests
     [Fact]
     public void Both_ways_from_the_last_section_lead_to_the_first_question()
     {
-        var stage = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>> { ["tap"] = () => TellAndAsk(words) }));
+        var stage = new LessonStage(new BuiltInContent(new() { ["tap"] = () => TellAndAsk(words) }));
         stage.Play("tap");
         foreach (var button in new[] { stage.Player.nextButtonObj!, stage.Player.nextButtonObj!, stage.Player.prevButtonObj! })
         {

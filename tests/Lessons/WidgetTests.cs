@@ -211,7 +211,7 @@ public class WidgetTests
     [InlineData(255, 0)]
     public void A_part_fades_out_behind_its_mask(byte opacity, float seconds)
     {
-        var player = new LessonStage(new BuiltInContent(new Dictionary<string, Func<Node>>()));
+        var player = new LessonStage(new BuiltInContent([]));
         player.Services.Stays = true;
         var part = new C2_Level { disappear_maskImg = new Shape { Color = new(0, 0, 0, opacity) } };
         player.Add(new Node("part") { With = { part, new Node("mask") { With = { part.disappear_maskImg } } } });

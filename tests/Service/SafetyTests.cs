@@ -41,6 +41,20 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
     }
 
     [Fact]
+    public async Task A_clock_that_is_put_right_locks_nobody_out_and_makes_no_code_last()
+    {
+        var phone = service.NewPhone();
+        var wrong = TimeSpan.FromDays(3000);
+        service.Later(wrong);
+        for (var i = 0; i < 20; i++) await service.SignIn(phone);
+        var code = await service.NewCode(phone);
+        service.Later(-wrong);
+        Assert.Equal("1004", await LogIn(phone, code));
+        var user = await service.SignIn(phone);
+        Assert.Equal("0", await new Caller(service.Url, user.profile.Id, user.active_dev_id).Code("getPointHistory"));
+    }
+
+    [Fact]
     public async Task A_code_sent_at_the_same_moment_twice_signs_in_once()
     {
         var phone = service.NewPhone();
@@ -181,6 +195,8 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
         using (var store = Store.Open(Path.Combine(folder.FullName, "kestova.db")))
         {
             Task<int> Write(string name, int size) => store.Do(db => db.Execute($"INSERT INTO setting (name, value) VALUES ({name}, {new string('x', size)})"));
+            // It must open on a full disk, where no other file can grow.
+            Assert.Empty(folder.GetFiles("*-shm"));
             await Write("before", 10);
             await store.Do(db => db.Value<long>($"PRAGMA max_page_count = 100"));
             await Assert.ThrowsAsync<SqliteException>(() => Write("too much", 1_000_000));
@@ -198,6 +214,36 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
         File.WriteAllText(path, new string('?', 10_000));
         using (var store = Store.Open(path)) Assert.Equal(0, await store.Do(db => db.Value<int>($"SELECT count(*) FROM login")));
         Assert.Single(folder.GetFiles("*.damaged-*"));
+        folder.Delete(true);
+    }
+
+    [Fact]
+    public async Task A_hole_in_the_file_costs_only_what_lay_there()
+    {
+        var folder = Directory.CreateTempSubdirectory("kestova-hole");
+        var path = Path.Combine(folder.FullName, "kestova.db");
+        using (var store = Store.Open(path)) await store.Do(db =>
+        {
+            db.Execute($"INSERT INTO login (phone, created) VALUES ('13800138000', '')");
+            for (var i = 1; i <= 500; i++)
+            {
+                db.Execute($"INSERT INTO child (id, phone, account_type, name, created) VALUES ({i}, '13800138000', {i}, {new string('x', 100)}, '')");
+                db.Execute($"INSERT INTO study (child, day, minutes) VALUES ({i}, '2026-12-18', 10)");
+            }
+            return true;
+        });
+        // Somewhere among the children.
+        var bytes = File.ReadAllBytes(path);
+        var middle = bytes.Length / 2;
+        var page = (middle + bytes.AsSpan(middle).IndexOf("xxxxxxxx"u8)) / 4096;
+        bytes.AsSpan(page * 4096, 4096).Fill(0x55);
+        File.WriteAllBytes(path, bytes);
+        using (var store = Store.Open(path))
+        {
+            var (children, studies) = await store.Do(db => (db.Value<int>($"SELECT count(*) FROM child"), db.Value<int>($"SELECT count(*) FROM study")));
+            Assert.InRange(children, 440, 499);
+            Assert.Equal(children, studies);
+        }
         folder.Delete(true);
     }
 }

@@ -109,11 +109,12 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
     public async Task A_test_that_goes_on_replaces_itself()
     {
         var child = await service.Family();
-        foreach (var (data, begin) in new[] { ("one", "2026-12-18 10:00:00"), ("two", "2026-12-19 10:00:00"), ("one more", "2026-12-18 10:00:00") })
+        // The first one began on a machine with a wrong year, and must not stay the last for ever.
+        foreach (var (data, begin) in new[] { ("early", "2035-01-01 10:00:00"), ("one", "2026-12-18 10:00:00"), ("two", "2026-12-19 10:00:00"), ("one more", "2026-12-18 10:00:00") })
         {
             Assert.Equal("0", await child.Code("setTestHistory", ("level_id", 3), ("data", data), ("phone", child.Phone), ("begin_time", begin)));
         }
-        Assert.Equal(["one more", "two"], (await child.Post<GetTestHistoryResponse>("getTestHistory", ("level_id", 3))).test_list.Select(t => t.data));
+        Assert.Equal(["early", "one more", "two"], (await child.Post<GetTestHistoryResponse>("getTestHistory", ("level_id", 3))).test_list.Select(t => t.data));
     }
 
     [Fact]

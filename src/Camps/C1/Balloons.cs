@@ -4,7 +4,6 @@ namespace Kestova.Camps;
 public abstract class BalloonPart : IntroPart
 {
     public Node? pin;
-    public Node[] itemsList = [];
 
     bool wasDown;
 
@@ -42,10 +41,8 @@ public abstract class BalloonPart : IntroPart
         balloon[1].Hide();
     }
 
-    /// <summary>The wrong balloon shivers.</summary>
-    protected Steps ClickWrong(int balloonIdx)
+    protected static Steps Shiver(Node balloon)
     {
-        var balloon = itemsList[balloonIdx];
         Player.PlayBalloonWrongClickClip();
         foreach (var scale in new[] { 1.02f, 1.05f, 1.02f })
         {
@@ -61,22 +58,16 @@ static class Balloons
 {
     public static readonly Color[] Colours = [Color.Green, Color.Blue, Color.Red, Color.Yellow, Color.Purple, Color.Orange];
 
-    public static Node Balloon(Color colour, float x, float y, Action<int> touched, int number, string text = "", float size = 220)
-    {
-        var burst = Make.Pic("💥", 0, 0, size * 1.1f);
-        burst.Hide();
-        var balloon = Make.Group($"balloon {number}", x, y, size, size * 1.25f, new Button(), Full(colour, 0, 0, size, text), burst);
-        balloon.Get<Button>()!.Clicked.Add(touched, number);
-        return balloon;
-    }
+    public static Node Balloon(Color colour, float x, float y, Action<int> touched, int number, string text = "", float size = 220) =>
+        Group($"balloon {number}", x, y, size, size * 1.25f, Full(colour, 0, 0, size, text), Later(Pic("💥", 0, 0, size * 1.1f))).Calls(touched, number);
 
     /// <summary>The balloon itself, in a light wind; once it is hidden there is nothing to touch.</summary>
-    public static Node Full(Color colour, float x, float y, float size, string text = "") => Make.Group("full", x, y, size, size * 1.25f,
+    public static Node Full(Color colour, float x, float y, float size, string text = "") => Group("full", x, y, size, size * 1.25f,
         new Shape { Color = Color.Clear },
         new Animator { Motions = [new() { Name = "sway", Length = 4, Loop = true, Tracks = [Track.Of("", Moves.Turn, (0, -3), (2, 3), (4, -3))] }] },
         new Node("string") { Position = new(0, -size * .75f), With = { new Line { Points = [.. Enumerable.Range(0, 13).Select(i => new Vector2(MathF.Sin(i * .6f) * size * .04f, size * (.2f - i * .045f)))], Thickness = 5, Color = Color.SoftInk, Touchable = false } } },
         new Node("knot") { Position = new(0, -size * .56f), Size = new(size * .13f, size * .1f), With = { new Shape { Radius = size * .03f, Color = colour.Darker(), Touchable = false } } },
         new Node("skin") { Size = new(size * .92f, size * 1.12f), With = { new Shape { Oval = true, Color = colour.Lighter(.3f), Bottom = colour, Touchable = false } } },
         new Node("shine") { Position = new(-size * .2f, size * .28f), Size = new(size * .16f, size * .26f), Angle = -25, With = { new Shape { Oval = true, Color = Color.White.Fade(.6f), Touchable = false } } },
-        text == "" ? null : Make.Text(text, size * .55f, 0, 0, size * .8f, size * .9f, Color.White, weight: 800));
+        text == "" ? null : Text(text, size * .55f, 0, 0, size * .8f, size * .9f, Color.White, weight: 800));
 }

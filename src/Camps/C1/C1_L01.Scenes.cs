@@ -20,16 +20,12 @@ public sealed class C1_L01 : Lesson
                 Big("🦊", -190, -60, 400),
                 Big("🐥", 210, -70, 380),
             ]));
-        (string Voice, string Line)[] story =
-        [
+        Tell(part,
             ("girl", "Hello! My name is Pip."),
             ("girl", "This is Fox. Hi, Fox!"),
             ("boy", "Hi, Pip! Look! A rainbow!"),
             ("girl", "Red, yellow, blue. I like colours."),
-            ("boy", "Do you like colours, too? Let's play!"),
-        ];
-        part.contentList = [.. story.Select(s => s.Line)];
-        part.clipList = [.. story.Select(s => Spoken(s.Line, s.Voice))];
+            ("boy", "Do you like colours, too? Let's play!"));
         part.phrases = [Paced(1, "This is Fox.", "Hi, Fox!"), Paced(2, "Hi, Pip!", "Look! A rainbow!"), Paced(3, "Red, yellow, blue.", "I like colours.")];
         scene[0].LocalPosition = new(0, 1000);
         return scene;
@@ -119,17 +115,16 @@ public sealed class C1_L01 : Lesson
         var scene = Scene(part, new Backdrop(Place.Meadow));
         part.itemsList = [.. Balloons.Colours.Select((colour, i) => scene.Add(Balloons.Balloon(colour, 0, 0, part.buttonCallBack, i)))];
         scene.Add(part.pin = Pin());
-        var end = scene.Add(Page(Place.Party, Big("🦊", -560, -10, 460), Big("🏆", 0, 50, 560), Big("🐥", 560, -20, 440)));
-        end.Hide();
+        scene.Add(Later(Page(Place.Party, Big("🦊", -560, -10, 460), Big("🏆", 0, 50, 560), Big("🐥", 560, -20, 440))));
         return scene;
     }
 
     public Node V8()
     {
         var part = new C1_L01_V8();
-        var scene = Scene(part);
         Sprite[] pictures = ["💙", "📕", "🍏", "🍎", "🚙", "🍌", "💜", "📘", "🚗", "🧡", "💛", "❤️", "📗", "🍇"];
-        for (var i = 0; i < pictures.Length; i++) scene.Add(QuizPicture(-774 + i % 7 * 258, i < 7 ? 245 : -50, 238, 270, part.buttonCallBack, i, Pic(pictures[i], 0, 0, 205))).Hide();
+        var scene = Scene(part, pictures.Select((picture, i) =>
+            Later(QuizPicture(-774 + i % 7 * 258, i < 7 ? 245 : -50, 238, 270, part.buttonCallBack, i, Pic(picture, 0, 0, 205)))));
         part.problems =
         [
             Ask("Touch the red apple."), Ask("Touch the yellow banana."), Ask("Touch the blue heart."), Ask("Touch the yellow heart."), Ask("Touch the green apple."),

@@ -11,15 +11,9 @@ public class C1_L01_V1 : IntroPart
     public override Steps Init()
     {
         yield return 1.5f;
-        yield return Run(StartIntroAnimation());
+        yield return Node[0].ComeIn(introAnimationType, .5f);
         Section.Wake();
-        PlayContent(sectionNo);
-        isStart = true;
-    }
-
-    Steps StartIntroAnimation()
-    {
-        if (introAnimationType != Entrance.None) yield return Node[0].Enter(introAnimationType, .5f);
+        Enter();
     }
 
     public override void PlayContent(int order)
@@ -38,13 +32,7 @@ public class C1_L01_V2 : IntroPart
     {
         if (!isStart || _audioSource.IsPlaying) return;
         isStart = false;
-        Run(ShowNextPanel());
-    }
-
-    Steps ShowNextPanel()
-    {
-        yield return 8;
-        Buttons(true);
+        ButtonsAfter(8);
     }
 
     protected override void Enter()
@@ -77,13 +65,8 @@ public class C1_L01_V4 : IntroPart
     protected override void Enter()
     {
         _rightAnswerCount = 0;
-        ShowAllImages();
-        PlayContent(sectionNo);
-    }
-
-    void ShowAllImages()
-    {
         foreach (var item in itemsList) item.Show();
+        PlayContent(sectionNo);
     }
 
     public void buttonCallBack(int btnIdx)
@@ -95,7 +78,7 @@ public class C1_L01_V4 : IntroPart
             return;
         }
         itemsList[btnIdx].Hide();
-        if (++_rightAnswerCount == 3) Buttons(true);
+        if (++_rightAnswerCount == right[sectionNo].Length) Buttons(true);
     }
 }
 
@@ -130,13 +113,15 @@ public class C1_L01_V6 : BalloonPart
 {
     static readonly int[] right = [1, 3, 5, 2, 0, 4];
 
+    public Node[] itemsList = [];
+
     bool canClick = true;
 
     public override Steps Init()
     {
         yield return 1.5f;
         Node[0].Wake();
-        PlayContent(sectionNo);
+        Enter();
     }
 
     protected override void Leave() { }
@@ -145,24 +130,20 @@ public class C1_L01_V6 : BalloonPart
     {
         canClick = true;
         PlayContent(sectionNo);
-        InitBalloon();
-    }
-
-    void InitBalloon()
-    {
         foreach (var balloon in itemsList) Mend(balloon);
     }
 
     public void buttonCallBack(int btnIdx)
     {
         if (!canClick || sectionNo >= right.Length) return;
-        Run(btnIdx == right[sectionNo] ? ClickRight(btnIdx) : ClickWrong(btnIdx));
+        var balloon = itemsList[btnIdx];
+        Run(btnIdx == right[sectionNo] ? ClickRight(balloon) : Shiver(balloon));
     }
 
-    Steps ClickRight(int balloonIdx)
+    Steps ClickRight(Node balloon)
     {
         canClick = false;
-        yield return Run(Pop(itemsList[balloonIdx], .5f));
+        yield return Run(Pop(balloon, .5f));
         Buttons(true);
     }
 }
@@ -178,7 +159,11 @@ public class C1_L01_V7 : BalloonPart
     // Each has a lane of its own.
     const int xStep = (int)World.Width / 7;
 
+    public Node[] itemsList = [];
+
     int _score;
+
+    Node EndPicture => Node[7];
 
     protected override void OnStart()
     {
@@ -237,14 +222,15 @@ public class C1_L01_V7 : BalloonPart
     public void buttonCallBack(int btnIdx)
     {
         if (sectionNo >= right.Length) return;
-        Run(btnIdx == right[sectionNo] ? ClickRight(btnIdx) : ClickWrong(btnIdx));
+        var balloon = itemsList[btnIdx];
+        Run(btnIdx == right[sectionNo] ? ClickRight(balloon) : Shiver(balloon));
     }
 
-    Steps ClickRight(int balloonIdx)
+    Steps ClickRight(Node balloon)
     {
         _score++;
         sectionNo++;
-        yield return Run(Pop(itemsList[balloonIdx], .5f));
+        yield return Run(Pop(balloon, .5f));
         Run(CheckIfEnd());
     }
 
@@ -252,7 +238,7 @@ public class C1_L01_V7 : BalloonPart
     {
         if (_score == right.Length)
         {
-            Node[7].Show();
+            EndPicture.Show();
             PlayContent(sectionNo);
             yield return 2;
             Buttons(true);
@@ -270,7 +256,7 @@ public class C1_L01_V7 : BalloonPart
         // A balloon that popped just now, or the time of the last one, must not lead on in the new game.
         StopSteps();
         Buttons(false);
-        Node[7].Hide();
+        EndPicture.Hide();
         InitBalloon();
         sectionNo = _score = 0;
         Enter();

@@ -34,8 +34,8 @@ public sealed class C1_L02 : Lesson
     static Node Many(Sprite picture, int count)
     {
         var size = Math.Min(480, 1750f / count);
-        return Group($"{count} {picture.Name}", 0, 70, 1800, 640, Enumerable.Range(0, count).Select(i =>
-            Group("counted", (i - (count - 1) / 2f) * size, 0, size, 640, new DelayAfterChildActive { m_PeriodTime = i * .6f },
+        return Group($"{count} {picture.Name}", 0, 70, 1800, 640, SideBySide(count, size).Select((x, i) =>
+            Group("counted", x, 0, size, 640, new DelayAfterChildActive { m_PeriodTime = i * .6f },
                 Pill("disc", 0, 225, 170, 170, Color.White, Text($"{i + 1}", 130, 0, 0, 170, 170, Balloons.Colours[i], weight: 800)),
                 Big(picture, 0, -75, size * .92f))));
     }
@@ -67,9 +67,8 @@ public sealed class C1_L02 : Lesson
         (Sprite Thing, string Name, int Count, Place Place)[] pairs = [("🐱", "cats", 2, Place.Paper), ("🐰", "rabbits", 3, Place.Meadow), ("🍌", "bananas", 5, Place.Paper), ("🚗", "cars", 4, Place.Hills)];
         Tell(part, [.. pairs.SelectMany(p => new[] { $"How many {p.Name}? Draw a line for each.", $"{numbers[p.Count - 1]} {p.Name}!" })]);
         var scene = Scene(part, pairs.Select(p => Page(p.Place,
-            Panel("answer", 700, 80, 380, 620, Color.White, Text($"{p.Count}", 440, 0, 0, 360, 600, Balloons.Colours[p.Count - 1], weight: 800)),
+            Later(Panel("answer", 700, 80, 380, 620, Color.White, Text($"{p.Count}", 440, 0, 0, 360, 600, Balloons.Colours[p.Count - 1], weight: 800))),
             Group("things", -230, 80, 1380, 640, OnSheets(p.Thing, p.Count)))));
-        foreach (var page in scene.Children) page["answer"].Hide();
         part.mouseDraw = scene.Add(Canvas(Color.Blue, 12)).Get<MouseDraw>();
         return scene;
     }
@@ -78,7 +77,7 @@ public sealed class C1_L02 : Lesson
     static IEnumerable<Node> OnSheets(Sprite thing, int count)
     {
         var size = Math.Min(400, 1380f / count);
-        return Enumerable.Range(0, count).Select(i => Group("thing", (i - (count - 1) / 2f) * size, 0, size, 640,
+        return SideBySide(count, size).Select(x => Group("thing", x, 0, size, 640,
             Pic(thing, 0, 130, size * .95f),
             Panel("sheet", 0, -200, size * .7f, 230, Color.White)));
     }
@@ -87,7 +86,8 @@ public sealed class C1_L02 : Lesson
     {
         var part = new C1_L02_V4();
         Tell(part, "One flower for the bee.", "Two flowers for the bee.", "Three flowers for the bee.", "Four flowers for the bee.", "Five flowers for the bee.", "The bee is happy.", "Good night, little bee!");
-        Node Garden(int flowers, params IEnumerable<IPiece?> with) => new Node("garden")
+        // All in one meadow, so these pages have no landscape of their own.
+        static Node Garden(int flowers, params IEnumerable<IPiece?> with) => new Node("page")
         {
             With =
             {
@@ -98,9 +98,8 @@ public sealed class C1_L02 : Lesson
         }.Fill();
 
         var scene = Scene(part, new Backdrop(Place.Meadow), Garden(1), Garden(2), Garden(3), Garden(4), Garden(5), Garden(5, Big("💛", -260, 330, 170), Big("💛", 260, 330, 170)),
-            new Node("evening") { With = { new Backdrop(Place.Night), Figure("🌻", 0, -60, 440) } }.Fill(),
-            new Node("night") { With = { new Backdrop(Place.Night), Figure("🌻", 0, -60, 440), Big("💤", 260, 300, 220) } }.Fill());
-        foreach (var page in scene.Children.Skip(1)) page.Hide();
+            Page(Place.Night, Figure("🌻", 0, -60, 440)),
+            Page(Place.Night, Figure("🌻", 0, -60, 440), Big("💤", 260, 300, 220)));
         scene[0].LocalPosition = new(2050, 0);
 
         var bee = Big("🐝", 0, 60, 270);
@@ -123,8 +122,7 @@ public sealed class C1_L02 : Lesson
                 ],
             });
         }
-        part.flyObj = scene.Add(new Node("flight") { With = { bee, part.flyAnimator } }.Fill());
-        part.flyObj.Hide();
+        part.flyObj = scene.Add(Later(new Node("flight") { With = { bee, part.flyAnimator } }.Fill()));
         return scene;
     }
 
@@ -135,24 +133,26 @@ public sealed class C1_L02 : Lesson
             "One apple.", "Two apples.", "Three apples.", "Four apples.", "Five apples.",
             "One star.", "Two stars.", "Three stars.", "Four stars.", "Five stars.",
             "One girl and two boys!", "How many girls are there?", "How many boys are there?", "How many girls and boys?");
-        var scene = Scene(part, new Backdrop(Place.Hills));
-        foreach (var thing in new Sprite[] { "🍎", "⭐" })
-            for (var i = 0; i < 5; i++) scene.Add(NumberCard(thing, i));
-        scene.Add(Group("three friends", 0, 70, 1800, 640, Counted(true, 0, 380), Counted(false, -520, 380), Counted(false, 520, 380)));
-        scene.Add(Group("girls", 0, 70, 1800, 640, Enumerable.Range(0, 3).Select(i => Counted(true, -780 + i * 260))));
-        scene.Add(Group("boys", 0, 70, 1800, 640, Enumerable.Range(0, 4).Select(i => Counted(false, i * 260))));
-        scene.Add(Group("all", 0, 70, 1800, 640, Enumerable.Range(0, 6).Select(i => Counted(i < 5, -750 + i * 300, 260))));
+        var scene = Scene(part,
+        [
+            new Backdrop(Place.Hills),
+            .. Enumerable.Range(0, 5).Select(i => NumberCard("🍎", i)),
+            .. Enumerable.Range(0, 5).Select(i => NumberCard("⭐", i)),
+            Group("three friends", 0, 70, 1800, 640, Counted(true, 0, 380), Counted(false, -520, 380), Counted(false, 520, 380)),
+            Group("girls", 0, 70, 1800, 640, Enumerable.Range(0, 3).Select(i => Counted(true, -780 + i * 260))),
+            Group("boys", 0, 70, 1800, 640, Enumerable.Range(0, 4).Select(i => Counted(false, i * 260))),
+            Group("all", 0, 70, 1800, 640, Enumerable.Range(0, 6).Select(i => Counted(i < 5, -750 + i * 300, 260))),
+        ]);
         foreach (var child in scene.Children) child.Hide();
         return scene;
     }
 
     /// <summary>A girl or a boy, with a light behind for the counting.</summary>
-    static Node Counted(bool girl, float x, float size = 230)
-    {
-        var light = Pill("light", 0, -size * .05f, size + 16, size * 1.6f + 16, Color.Yellow);
-        light.Hide();
-        return Group(girl ? "girl" : "boy", x, 0, size, size * 1.6f, new Shape { Color = Color.Clear }, new Springy(), light, Child(girl, 0, size));
-    }
+    static Node Counted(bool girl, float x, float size = 230) => Group(girl ? "girl" : "boy", x, 0, size, size * 1.6f,
+        new Shape { Color = Color.Clear },
+        new Springy(),
+        Later(Pill("light", 0, -size * .05f, size + 16, size * 1.6f + 16, Color.Yellow)),
+        Child(girl, 0, size));
 
     static Node Child(bool girl, float x, float size) => Group(girl ? "girl" : "boy", x, 0, size, size * 1.6f,
         Pic(girl ? "👚" : "👕", 0, -size * .28f, size),
@@ -164,7 +164,11 @@ public sealed class C1_L02 : Lesson
         Tell(part, ["Pop the balloon with the number one.", .. numbers[1..].Select(n => $"Pop all the balloons with the number {n.ToLowerInvariant()}.")]);
         int[] written = [2, 2, 1, 4, 4, 4, 4, 3, 3, 3, 5, 5, 5, 5, 5];
         part._parent = Group("balloons", 0, 90, 1800, 760, written.Select((number, i) =>
-            Balloons.Balloon(Balloons.Colours[i * 7 % 6], -760 + i * 4 % 15 % 8 * 217 + i * 4 % 15 / 8 * 108, i * 4 % 15 < 8 ? 170 : -130, part.ClickBalloon, i, $"{number}", 180)));
+        {
+            // Eight above and seven below, the numbers mixed.
+            var (row, column) = Math.DivRem(i * 4 % 15, 8);
+            return Balloons.Balloon(Balloons.Colours[i % 6], -760 + column * 217 + row * 108, 170 - row * 300, part.ClickBalloon, i, $"{number}", 180);
+        }));
         return Scene(part, new Backdrop(Place.Party), part._parent, part.pin = Pin());
     }
 
@@ -187,13 +191,8 @@ public sealed class C1_L02 : Lesson
             item.Get<Picture>()!.Color = Color.White.Fade(.2f);
             return item;
         })];
-        part.colorsTrans = [.. colours.Select((colour, i) =>
-        {
-            var pot = scene.Add(Pill($"pot {i}", -830 + i % 2 * 175, 270 - i / 2 * 180, 155, 155, colour, WrongSign(120), new Button()));
-            pot.Get<Shape>()!.Lip = 12;
-            pot.Get<Button>()!.Clicked.Add(part.ClickColor, i);
-            return pot;
-        })];
+        part.colorsTrans = [.. colours.Select((colour, i) => scene.Add(Group($"pot {i}", -830 + i % 2 * 175, 270 - i / 2 * 180, 155, 155,
+            new Shape { Color = colour, Radius = 78, Lip = 12 }, WrongSign(120)).Calls(part.ClickColor, i)))];
         part.wrongSignTrans = scene.Add(WrongSign(170));
         part.brushTrans = scene.Add(Brush(colours));
         return scene;
@@ -212,18 +211,14 @@ public sealed class C1_L02 : Lesson
     public Node V8()
     {
         var part = new C1_L02_V8();
-        var scene = Scene(part);
         (int Count, float Size, Func<float, float, Node> Picture)[] groups =
         [
             (1, 165, Boy), (2, 165, Boy), (3, 165, Girl), (4, 137, Girl), (4, 137, (x, size) => Pic("🦆", x, 0, size)), (2, 240, (x, size) => Pic("🐶", x, 0, size)),
         ];
         static Node Girl(float x, float size) => Child(true, x, size);
         static Node Boy(float x, float size) => Child(false, x, size);
-        for (var i = 0; i < groups.Length; i++)
-        {
-            var (count, size, picture) = groups[i];
-            scene.Add(QuizPicture(-600 + i % 3 * 600, i < 3 ? 240 : -70, 570, 285, part.ClickItem, i, Enumerable.Range(0, count).Select(j => picture((j - (count - 1) / 2f) * size, size * .97f))));
-        }
+        var scene = Scene(part, groups.Select((group, i) => QuizPicture(-600 + i % 3 * 600, i < 3 ? 240 : -70, 570, 285, part.ClickItem, i,
+            SideBySide(group.Count, group.Size).Select(x => group.Picture(x, group.Size * .97f)))));
         scene.Add(part.wrongSign = WrongSign(180));
         part.problems =
         [

@@ -5,11 +5,13 @@ public class C1_L02_V1 : IntroPart
 {
     public float animationDuration = 1;
 
+    protected override Node? Section => Node.Child(sectionNo + 1);
+
     public override Steps Init()
     {
         yield return 1.5f;
         Node[0].Show();
-        yield return Node[0].Enter(Entrance.FromSide, animationDuration);
+        yield return Node[0].ComeIn(Entrance.FromSide, animationDuration);
         yield return .5f;
         Enter();
     }
@@ -18,17 +20,15 @@ public class C1_L02_V1 : IntroPart
     {
         if (!isStart || _audioSource.IsPlaying) return;
         isStart = false;
-        Node[sectionNo + 1].Hide();
+        Section?.Hide();
         Node[0].Show();
         Buttons(true);
     }
 
-    protected override void Leave() { }
-
     protected override void Enter()
     {
         Node[0].Hide();
-        Node[sectionNo + 1].Show();
+        Section?.Show();
         PlayContent(sectionNo);
         if (sectionNo == contentList.Length - 1) Run(DisplayTwoContentsToLast());
         else isStart = true;
@@ -37,7 +37,7 @@ public class C1_L02_V1 : IntroPart
     Steps DisplayTwoContentsToLast()
     {
         yield return .5f;
-        Node[sectionNo + 1].Hide();
+        Section?.Hide();
         Node[sectionNo + 2].Show();
         yield return .5f;
         EndPart();
@@ -53,7 +53,7 @@ public class C1_L02_V2 : IntroPart
     {
         yield return 1.5f;
         Section.Wake();
-        DrawItems();
+        Enter();
     }
 
     protected override void Leave()
@@ -62,20 +62,11 @@ public class C1_L02_V2 : IntroPart
         mouseDraw?.ClearTexture();
     }
 
-    protected override void Enter() => DrawItems();
-
-    void DrawItems()
+    protected override void Enter()
     {
         Section?.Show();
         PlayContent(sectionNo);
-        Run(ShowNextPanel());
-    }
-
-    Steps ShowNextPanel()
-    {
-        var mine = sectionNo;
-        yield return 8;
-        if (mine == sectionNo) Buttons(true);
+        ButtonsAfter(8);
     }
 }
 
@@ -84,12 +75,12 @@ public class C1_L02_V3 : IntroPart
 {
     public MouseDraw? mouseDraw;
 
-    Node Page => Node[sectionNo / 2];
+    protected override Node? Section => Node.Child(sectionNo / 2);
 
     public override Steps Init()
     {
         yield return 1.5f;
-        DrawItems();
+        Enter();
     }
 
     public override void Previous() => GoBack(3);
@@ -101,21 +92,19 @@ public class C1_L02_V3 : IntroPart
         Buttons(false);
         Leave();
         sectionNo = Math.Max(0, sectionNo - sections);
-        DrawItems();
+        Enter();
     }
 
     protected override void Leave()
     {
-        Page.Hide();
+        base.Leave();
         mouseDraw?.ClearTexture();
     }
 
-    protected override void Enter() => DrawItems();
-
-    void DrawItems()
+    protected override void Enter()
     {
-        Page[0].Hide();
-        Page.Show();
+        Section![0].Hide();
+        Section.Show();
         PlayContent(sectionNo);
         Run(ShowSubNext());
     }
@@ -123,7 +112,7 @@ public class C1_L02_V3 : IntroPart
     Steps ShowSubNext()
     {
         yield return 8;
-        Page[0].Show();
+        Section![0].Show();
         sectionNo++;
         PlayContent(sectionNo);
         yield return .5f;
@@ -145,7 +134,7 @@ public class C1_L02_V4 : IntroPart
     public override Steps Init()
     {
         yield return 1.5f;
-        yield return Node[0].Enter(Entrance.FromSide, animationInitDuration);
+        yield return Node[0].ComeIn(Entrance.FromSide, animationInitDuration);
         flyObj?.Show();
         Enter();
     }
@@ -218,26 +207,13 @@ public class C1_L02_V5 : IntroPart
     protected override void Enter()
     {
         var (first, last) = Page(sectionNo);
-        ControlChildActive(0, first, false);
-        ControlChildActive(first, last + 1, true);
-        ControlChildActive(last + 1, Node.Children.Count, false);
+        for (var i = 0; i < Node.Children.Count; i++) Node[i].Active = i >= first && i <= last;
         if (sectionNo < 10)
         {
             PlayContent(sectionNo);
-            Run(DelayNextPanel(1));
+            ButtonsAfter(1);
         }
         else Run(sectionNo switch { 10 => Display10th(), 11 => Display11th(), _ => Display12th() });
-    }
-
-    void ControlChildActive(int fromIdx, int toIdx, bool state)
-    {
-        for (var i = fromIdx; i < toIdx; i++) Node[i].Active = state;
-    }
-
-    Steps DelayNextPanel(float delay)
-    {
-        yield return delay;
-        Buttons(true);
     }
 
     Steps Display10th()
@@ -250,7 +226,7 @@ public class C1_L02_V5 : IntroPart
         scene[1].Show();
         yield return .2f;
         scene[2].Show();
-        Run(DelayNextPanel(.5f));
+        ButtonsAfter(.5f);
     }
 
     Steps Display11th()
@@ -266,7 +242,7 @@ public class C1_L02_V5 : IntroPart
         yield return Run(Count(figures, new("One.", 3..4, 2), new("Two.", 4..5, 1.8f), new("Three.", 5..6, 2), new("Four.", 6..7, 2), new("Four boys.", 3..7, 2)));
         Light(figures, none);
         Say("Three girls and four boys!");
-        Run(DelayNextPanel(2));
+        ButtonsAfter(2);
     }
 
     Steps Display12th()
@@ -279,7 +255,7 @@ public class C1_L02_V5 : IntroPart
             new("Five girls.", 0..5, 2), new("And...", none, .7f), new("One boy.", 5..6, 2)));
         Light(figures, none);
         Say("Five girls and one boy!");
-        Run(DelayNextPanel(2));
+        ButtonsAfter(2);
     }
 
     /// <summary>One after the other they come in.</summary>
@@ -319,19 +295,19 @@ public class C1_L02_V6 : BalloonPart
 
     public Node? _parent;
 
-    readonly HashSet<int> popped = [];
     int _rightCount;
 
     public void ClickBalloon(int balloonIdx)
     {
         if (sectionNo >= right.Length) return;
-        if (!right[sectionNo].Contains(balloonIdx)) WrongClick(balloonIdx);
-        else if (popped.Add(balloonIdx)) Run(RightClick(balloonIdx));
+        var balloon = _parent![balloonIdx];
+        if (!right[sectionNo].Contains(balloonIdx)) WrongClick(balloon);
+        // What is popping already doesn't count again.
+        else if (balloon[0].Active) Run(RightClick(balloon));
     }
 
-    Steps RightClick(int balloonIdx)
+    Steps RightClick(Node balloon)
     {
-        var balloon = _parent![balloonIdx];
         yield return Run(Pop(balloon, .3f));
         balloon.Hide();
         if (++_rightCount < right[sectionNo].Length) yield break;
@@ -349,7 +325,6 @@ public class C1_L02_V6 : BalloonPart
     void ResetBalloons()
     {
         _rightCount = 0;
-        popped.Clear();
         foreach (var balloon in _parent!.Children)
         {
             balloon.Show();
@@ -357,9 +332,8 @@ public class C1_L02_V6 : BalloonPart
         }
     }
 
-    void WrongClick(int balloonIdx)
+    static void WrongClick(Node balloon)
     {
-        var balloon = _parent![balloonIdx];
         Player.PlayBalloonWrongClickClip();
         balloon.ScaleTo(new Vector2(1, 1.05f), .25f).Then(() => balloon.ScaleTo(1, .25f));
     }
@@ -376,8 +350,6 @@ public class C1_L02_V8 : PictureQuiz
     public Node? wrongSign;
 
     protected override int[][] Answers => [[4], [5], [2], [3], [1], [0], [3, 4], [2, 3], [1, 5], [0, 1]];
-
-    protected override void OnStart() => Run(EndTutorial());
 
     public void ClickItem(int itemIdx) => Judge(itemIdx);
 

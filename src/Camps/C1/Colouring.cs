@@ -39,13 +39,9 @@ public abstract class ColouringPart : IntroPart
 
     protected override void OnFrame()
     {
-        if (World.Pointer.IsDown) SetBrushPointerPosition(World.Pointer.Position);
-    }
-
-    void SetBrushPointerPosition(Vector2 pos)
-    {
+        if (!World.Pointer.IsDown) return;
         brushTrans?.Show();
-        brushTrans?.PointAt(pos);
+        brushTrans?.PointAt(World.Pointer.Position);
     }
 
     public void ClickColor(int colorIdx)
@@ -70,13 +66,7 @@ public abstract class ColouringPart : IntroPart
         Reveal(itemsTrans[btnIdx]);
         sectionNo++;
         if (sectionNo < SectionCount) Ask();
-        else Run(GoToNextVersion());
-    }
-
-    Steps GoToNextVersion()
-    {
-        yield return .5f;
-        EndPart();
+        else After(.5f, EndPart);
     }
 
     protected virtual void Reveal(Node item) => item.Get<Picture>()!.Color = Color.White;

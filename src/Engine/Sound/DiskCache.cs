@@ -31,18 +31,19 @@ sealed class DiskCache(string folder, long limit)
 
     public void Write(string key, byte[] bytes)
     {
+        // Moved into place when whole, so that another process never reads half a file.
+        var draft = Path.Combine(folder, Path.GetRandomFileName());
         try
         {
             Directory.CreateDirectory(folder);
-            // Moved into place when whole, so that another process never reads half a file.
-            var draft = Path.Combine(folder, Path.GetRandomFileName());
             File.WriteAllBytes(draft, [.. SHA256.HashData(bytes), .. bytes]);
             File.Move(draft, PathOf(key), overwrite: true);
             MakeRoom(bytes.Length);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // A full or locked disk makes things slower, nothing else.
+            // A full or locked disk makes things slower, nothing else. What little room there is belongs to the family's own data.
+            if (File.Exists(draft)) File.Delete(draft);
         }
     }
 

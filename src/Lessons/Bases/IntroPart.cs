@@ -17,7 +17,8 @@ public class IntroPart : Part
     /// <summary>How many sections the next button steps through.</summary>
     protected int SectionCount => contentList.Length > 0 ? contentList.Length : problems.Length;
 
-    protected Node? Section => Node.Child(sectionNo);
+    /// <summary>What shows the present section.</summary>
+    protected virtual Node? Section => Node.Child(sectionNo);
 
     public override IEnumerable<string> Lacks()
     {
@@ -74,6 +75,13 @@ public class IntroPart : Part
         Buttons(false);
         Leave();
         Enter();
+    }
+
+    /// <summary>The buttons come after so many seconds, unless another section has begun by then.</summary>
+    protected void ButtonsAfter(float seconds)
+    {
+        var mine = sectionNo;
+        After(seconds, () => { if (mine == sectionNo) Buttons(true); });
     }
 
     /// <summary>What a button press takes away of the present section.</summary>

@@ -24,21 +24,19 @@ public abstract class PictureQuiz : QuizPart
     {
         // A picture that is found already doesn't count again.
         if (!canClick || Node[itemIdx][0].Active) return;
-        canClick = false;
-        Run(Answers[questionNum].Contains(itemIdx) ? ClickRight(itemIdx) : ClickWrong(itemIdx));
-    }
-
-    Steps ClickRight(int itemIdx)
-    {
+        if (!Answers[questionNum].Contains(itemIdx))
+        {
+            Run(ClickWrong(itemIdx));
+            return;
+        }
         Node[itemIdx][0].Show();
         if (++_clickRightCount == Answers[questionNum].Length) Run(CorrectAnswer());
-        else canClick = true;
-        yield break;
     }
 
     protected virtual Steps ClickWrong(int itemIdx)
     {
         var mine = Turn;
+        canClick = false;
         WrongAnswer();
         ShowWrongSign(WrongSignOf(Node[itemIdx]));
         yield return .5f;

@@ -59,7 +59,7 @@ public static class Shared
     }
 
     /// <summary>Slides or grows to its place from where the scene has put it.</summary>
-    public static Tween Enter(this Node node, Entrance how, float seconds) => how switch
+    public static Tween ComeIn(this Node node, Entrance how, float seconds) => how switch
     {
         Entrance.FromSide => node.MoveLocalTo(node.LocalPosition with { X = 0 }, seconds),
         Entrance.FromAbove => node.MoveLocalTo(node.LocalPosition with { Y = 0 }, seconds),

@@ -27,7 +27,7 @@ public abstract class Lesson
 }
 
 /// <summary>The lessons built into this program, through the same files that a service would send.</summary>
-public sealed class BuiltInContent(IReadOnlyDictionary<string, Func<Node>> scenes) : ILessonContent
+public sealed class BuiltInContent(Dictionary<string, Func<Node>> scenes) : ILessonContent
 {
     public Task<Node?> Load(string key, Action<float> progress)
     {
@@ -42,11 +42,5 @@ public sealed class BuiltInContent(IReadOnlyDictionary<string, Func<Node>> scene
         }
     }
 
-    public Node? Read(string key) => scenes.TryGetValue(key, out var build) ? SceneFile.Read(key, SceneFile.Write(Named(build(), key))) : null;
-
-    public static Node Named(Node scene, string key)
-    {
-        scene.Name = key;
-        return scene;
-    }
+    public Node? Read(string key) => scenes.TryGetValue(key, out var build) ? SceneFile.Read(key, SceneFile.Write(Kit.Named(key, build()))) : null;
 }

@@ -101,7 +101,7 @@ public sealed partial class Demo
             Group("shelf", 130, 0, 540, 340, new Shape { Color = Color.White.Fade(.6f), Radius = 40 }, new SlotPanel { acceptTypeList = [.. cards.Where((_, i) => things[i].Room == name).Select(c => c.itemType)] }));
         return Scene(part,
             Group("mess", 0, 90, 1600, 600, [new PopUp(), .. things.Select((t, i) => Pic(t.Picture, i * 300 - 600, i % 2 * 160 - 60, 260))]),
-            Later("excercise", Group("", 0, 0, 1800, 800,
+            Later(Group("excercise", 0, 0, 1800, 800,
                 Group("rooms", 0, 215, 1800, 380, new Row { Spacing = new(60, 0) }, Room("bathroom", "🛁", Color.Blue), Room("kitchen", "🍳", Color.Orange)),
                 Group("homes", 0, -125, 1800, 200, [new Row { Spacing = new(50, 0) }, .. part.itemTranforms]))));
     }

@@ -17,18 +17,10 @@ public sealed partial class Demo
         static Node Meeting(params Node[] with) =>
             Page(Place.Meadow, [Pic("🌳", 760, -60, 340), Pic("🙂", -330, 60, 380), Pic("🙂", 330, 60, 380), .. with, Pic("🧢", -330, 285, 250), Pic("🎀", 330, 250, 180)]);
 
-        static Node Speaks(float x)
-        {
-            var mouth = Pic("🙂", x, 60, 380, new CharAnim { charSprites = ["😃", "🙂", "😀", "🙂"], anim_interval = .13f });
-            mouth.Name = "mouth";
-            mouth.Hide();
-            return Meeting(mouth);
-        }
+        static Node Speaks(float x) => Meeting(Later("mouth", Pic("🙂", x, 60, 380, new CharAnim { charSprites = ["😃", "🙂", "😀", "🙂"], anim_interval = .13f })));
 
         Node[] bounces = [Spot(-110, -100), Spot(-40, 150), Spot(40, 150), Spot(110, -100)];
-        var end = Meeting([.. bounces, Pic("🏀", -110, -100, 130, new AnimateMove { m_Position = bounces, m_PeriodTime = .35f })]);
-        end.Name = "EndFrame";
-        end.Hide();
+        var end = Later("EndFrame", Meeting([.. bounces, Pic("🏀", -110, -100, 130, new AnimateMove { m_Position = bounces, m_PeriodTime = .35f })]));
         Node[] scenes = [Speaks(-330), Speaks(330), Speaks(-330), Speaks(330), end];
         return Scene(new TalkPart
         {
@@ -202,8 +194,7 @@ public sealed partial class Demo
         ];
         var part = new MoversPart { items = items, answerList = [.. items.Select(i => i._identifier)] };
         Tell(part, "Look! All the pictures are moving.", "Who is dancing?", "Who plays peek-a-boo?", "Who comes out of an egg?", "What shines at night?");
-        part.places = [.. items.Select(i => ItemNode(i._identifier))];
-        foreach (var place in part.places) place.Get<Button>()!.Clicked.Add(part.buttonCallBack, place);
+        part.places = [.. items.Select(i => ItemNode(i._identifier).Calls(part.buttonCallBack))];
         return Scene(part, Group("items", 0, 60, 1700, 460, [new Row { Spacing = new(45, 0) }, .. part.places]));
     }
 }

@@ -48,7 +48,7 @@ public sealed partial class Demo
         for (var i = 0; i < choices.Length; i++)
         {
             var card = CardNode(choices[i].Word, 270, 270);
-            card.Child(1)!["Image"].Get<Picture>()!.Sprite = choices[i].Picture;
+            card["face"].ShowFace(choices[i].Picture, choices[i].Word);
             card.Add(new Button());
             card.Add(new C_Btn_Sel { idx = i, x_Obj = card["wrong"] });
             row.Add(card);
@@ -76,12 +76,7 @@ public sealed partial class Demo
     {
         var part = new DemoPainting();
         Tell(part, "Let's paint a red apple.", "Now paint a yellow sun.", "Paint a blue fish.");
-        var scene = Scene(part, new Sprite[] { "🍎", "🌞", "🐟" }.Select((picture, i) =>
-        {
-            var model = Group($"model {i + 1}", -620, 90, 420, 420, new PopUp(), Pic(picture, 0, 0, 380));
-            model.Active = i == 0;
-            return model;
-        }));
+        var scene = Scene(part, new Sprite[] { "🍎", "🌞", "🐟" }.Select(picture => Group("page", -620, 90, 420, 420, new PopUp(), Pic(picture, 0, 0, 380))));
         scene.Add(PaintBoard(230, 140, 1100, 540));
         return scene;
     }
@@ -205,9 +200,9 @@ public sealed class DemoTyping : InputFieldPart
 /// <summary>Sections with a canvas that is wiped between them.</summary>
 public sealed class DemoPainting : IntroPart
 {
-    public override void PlayContent(int order)
+    protected override void Leave()
     {
+        base.Leave();
         Node.Below<MouseDraw>()?.ClearTexture();
-        base.PlayContent(order);
     }
 }

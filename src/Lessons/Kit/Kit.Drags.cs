@@ -38,30 +38,11 @@ public static partial class Kit
         return gap;
     }
 
-    public static Node ShadowOf(Sprite picture, float size)
-    {
-        var shadow = Pic(picture, 0, 0, size);
-        shadow.Get<Picture>()!.Color = Color.Black.Fade(.3f);
-        return shadow;
-    }
+    public static Node ShadowOf(Sprite picture, float size) => Tinted(picture, 0, 0, size, Color.Black.Fade(.3f));
 
     /// <summary>A figure that takes cards, with whatever it has already or gets later.</summary>
     public static Node Taker(string name, Sprite picture, float size, params IEnumerable<Node> with) =>
         Group(name, 0, 0, size, size, [new Shape { Color = Color.Clear }, Pic(picture, 0, 0, size), .. with]);
-
-    /// <summary>Gives a piece the name by which an activity looks for it.</summary>
-    public static Node Named(string name, Node node)
-    {
-        node.Name = name;
-        return node;
-    }
-
-    /// <summary>The same for a piece that waits, hidden, for its time.</summary>
-    public static Node Later(string name, Node node)
-    {
-        node.Hide();
-        return Named(name, node);
-    }
 
     /// <summary>
     /// Cards in a row below, places in a row above, and lines that ask for one pair each: <c>("Feed the cat.", "fish,cat")</c>.
@@ -174,7 +155,7 @@ public static partial class Kit
             cursorObj = Finger(),
         };
         Tell(part, [.. words.Select(w => w.Sentence), "Look! Every picture has a shadow.", .. words.Select(w => $"Put the {w.Text} on its shadow.")]);
-        return Scene(part, [.. words.Select(TellPage), Later("excercise", Group("", 0, 0, 1800, 800,
+        return Scene(part, [.. words.Select(TellPage), Later(Group("excercise", 0, 0, 1800, 800,
             Group("shadows", 0, 225, 1800, size, [new Row { Spacing = new(50, 0) }, .. shadows]),
             Group("homes", 0, -85, 1800, size, [new Row { Spacing = new(50, 0) }, .. part.itemTranforms]),
             part.cursorObj))]);

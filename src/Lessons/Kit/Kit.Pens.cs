@@ -15,9 +15,7 @@ public static partial class Kit
         var step = width / paints.Length;
         for (var i = 0; i < paints.Length; i++)
         {
-            var pot = RoundButton($"paint {i + 1}", "", (i - (paints.Length - 1) / 2f) * step, -height / 2 - 60, 84, paints[i]);
-            pot.Get<Button>()!.Clicked.Add(pen.SetPenColour, paints[i]);
-            board.Add(pot);
+            board.Add(RoundButton($"paint {i + 1}", "", (i - (paints.Length - 1) / 2f) * step, -height / 2 - 60, 84, paints[i]).Calls(pen.SetPenColour, paints[i]));
         }
         return board;
     }
@@ -25,12 +23,10 @@ public static partial class Kit
     /// <summary>Writes each letter and then shows a word that begins with it: <c>("Aa", apple)</c>.</summary>
     public static Node Tracing(params (string Letters, Word Word)[] pages)
     {
-        var pencil = Pic("✏️", 0, 0, 170);
-        pencil.Hide();
+        var pencil = Later(Pic("✏️", 0, 0, 170));
         var pen = new WritePen { penRadius = 17, penColour = Color.Orange, isRound = true, penPointer = pencil };
         var guide = new LetterGuide();
-        var reward = Panel("reward", 660, 90, 420, 500, Color.White, new PopUp(), Pic(pages[0].Word.Picture, 0, 0, 330));
-        reward.Hide();
+        var reward = Later(Panel("reward", 660, 90, 420, 500, Color.White, new PopUp(), Pic(pages[0].Word.Picture, 0, 0, 330)));
         var part = new TracePart
         {
             pen = pen,

@@ -15,12 +15,29 @@ public static partial class Kit
     public static Node Big(Sprite picture, float x, float y, float size) => Figure(picture, x, y, size, new Springy());
 
     /// <summary>A picture that waits for its colours.</summary>
-    public static Node Faint(Sprite picture, float x, float y, float size)
+    public static Node Faint(Sprite picture, float x, float y, float size) => Tinted(picture, x, y, size, Color.White.Fade(.3f));
+
+    static Node Tinted(Sprite picture, float x, float y, float size, Color color) =>
+        Group(picture.Name, x, y, size, size, new Picture(picture) { Color = color, Touchable = false });
+
+    /// <summary>Where things stand side by side around the middle: <c>SideBySide(3, 200).Select(x => Pic("🦆", x, 0, 180))</c>.</summary>
+    public static IEnumerable<float> SideBySide(int count, float step) => Enumerable.Range(0, count).Select(i => (i - (count - 1) / 2f) * step);
+
+    /// <summary>Gives a piece the name by which an activity looks for it.</summary>
+    public static Node Named(string name, Node node)
     {
-        var node = Pic(picture, x, y, size);
-        node.Get<Picture>()!.Color = Color.White.Fade(.3f);
+        node.Name = name;
         return node;
     }
+
+    /// <summary>A piece that waits, hidden, for its time.</summary>
+    public static Node Later(Node node)
+    {
+        node.Hide();
+        return node;
+    }
+
+    public static Node Later(string name, Node node) => Later(Named(name, node));
 
     /// <summary>What somebody says, in a bubble. Its tip points down to the left.</summary>
     public static Node Says(string words, float x, float y, float width = 520) => Panel("bubble", x, y, width, 190, Color.White, new Springy(),
@@ -28,58 +45,46 @@ public static partial class Kit
         Text(words, 80, 0, 0, width - 60, 150, weight: 800));
 
     /// <summary>A picture that drifts to and fro once its motion is on.</summary>
-    public static Node Drifting(Sprite picture, float x, float y, float size)
+    public static Node Drifting(Sprite picture, float x, float y, float size) => Group("drifting", x, y, size, size, Figure(picture, 0, 0, size), new Animator
     {
-        var node = Group("drifting", x, y, size, size, Figure(picture, 0, 0, size), new Animator
-        {
-            Enabled = false,
-            Motions = [new() { Name = "drift", Length = 12, Loop = true, Tracks = [Track.Of(picture.Name, Moves.X, (0, 0), (6, 260), (12, 0))] }],
-        });
-        return node;
-    }
+        Enabled = false,
+        Motions = [new() { Name = "drift", Length = 12, Loop = true, Tracks = [Track.Of(picture.Name, Moves.X, (0, 0), (6, 260), (12, 0))] }],
+    });
 
     /// <summary>A sheet over the whole stage, to paint on with a soft pen. Ink lets the picture below shine through.</summary>
     public static Node Canvas(Color colour, int radius, bool ink = false) => new Node("canvas") { With = { new Sheet { IsInk = ink }, new MouseDraw { isRound = true, penColour = colour, penRadius = radius } } }.Fill();
 
-    /// <summary>Something to touch; it hands over itself.</summary>
-    public static Node Tappable(string name, Sprite picture, float x, float y, float size, Action<Node> touched, params IEnumerable<IPiece?> with)
+    /// <summary>Makes anything a button that calls the part's script and hands this over: <c>Panel(…).Calls(part.ClickItem, 3)</c>.</summary>
+    public static Node Calls<T>(this Node thing, Action<T> touched, T what)
     {
-        var thing = new Node(name) { Position = new(x, y), Size = new(size, size), With = { new Picture(picture), new Button(), with } };
-        thing.Get<Button>()!.Clicked.Add(touched, thing);
+        thing.Need<Button>().Clicked.Add(touched, what);
         return thing;
     }
+
+    /// <summary>The same, and it hands over itself.</summary>
+    public static Node Calls(this Node thing, Action<Node> touched) => thing.Calls(touched, thing);
+
+    /// <summary>Something to touch; it hands over itself.</summary>
+    public static Node Tappable(string name, Sprite picture, float x, float y, float size, Action<Node> touched, params IEnumerable<IPiece?> with) =>
+        Group(name, x, y, size, size, [new Picture(picture), .. with]).Calls(touched);
 
     /// <summary>Something to touch; it hands over its number.</summary>
-    public static Node Tappable(Sprite picture, float x, float y, float size, Action<int> touched, int number)
-    {
-        var thing = new Node($"{picture.Name} {number}") { Position = new(x, y), Size = new(size, size), With = { new Picture(picture), new Button() } };
-        thing.Get<Button>()!.Clicked.Add(touched, number);
-        return thing;
-    }
+    public static Node Tappable(Sprite picture, float x, float y, float size, Action<int> touched, int number) =>
+        Group($"{picture.Name} {number}", x, y, size, size, new Picture(picture)).Calls(touched, number);
 
     /// <summary>A card for quizzes over many pictures: its first child is the right mark, its last the wrong sign.</summary>
-    public static Node QuizPicture(float x, float y, float width, float height, Action<int> touched, int number, params IEnumerable<Node> pictures)
-    {
-        var card = new Node($"card {number}")
-        {
-            Position = new(x, y),
-            Size = new(width, height),
-            With = { new Shape { Radius = 50, Shadow = 12 }, new Button(), RightMark(width, height), pictures, WrongSign(height * .6f) },
-        };
-        card.Get<Button>()!.Clicked.Add(touched, number);
-        return card;
-    }
+    public static Node QuizPicture(float x, float y, float width, float height, Action<int> touched, int number, params IEnumerable<Node> pictures) =>
+        Group($"card {number}", x, y, width, height, [new Shape { Radius = 50, Shadow = 12 }, RightMark(width, height), .. pictures, WrongSign(height * .6f)]).Calls(touched, number);
 
     /// <summary>Shows where the finger has tapped.</summary>
-    public static Node Pin()
-    {
-        var pin = Pic("📌", 0, 0, 130);
-        pin.Hide();
-        return pin;
-    }
+    public static Node Pin() => Later(Pic("📌", 0, 0, 130));
 
     /// <summary>The narrator's lines, one for each section.</summary>
     public static void Tell(IntroPart part, params string[] lines) => (part.contentList, part.clipList) = (lines, Spoken(lines));
+
+    /// <summary>The same for several voices.</summary>
+    public static void Tell(IntroPart part, params (string Voice, string Line)[] lines) =>
+        (part.contentList, part.clipList) = ([.. lines.Select(l => l.Line)], [.. lines.Select(l => Spoken(l.Line, l.Voice))]);
 
     /// <summary>Splits a section's subtitle into lines that follow the narrator.</summary>
     public static SeparatePhrase Paced(int section, params string[] lines) => new()

@@ -20,12 +20,7 @@ public static partial class Kit
     public static Node ButtonPanel(IntroTapPart part, IReadOnlyList<string> answers, float y = -140)
     {
         var width = Math.Min(400, 1640f / answers.Count - 45);
-        return Group("buttons", 0, y, 1700, 150, [new Row { Spacing = new(45, 0) }, .. answers.Select(answer =>
-        {
-            var button = AnswerButton(answer, 0, 0, width);
-            button.Get<Button>()!.Clicked.Add(part.buttonCallBack, button);
-            return button;
-        })]);
+        return Group("buttons", 0, y, 1700, 150, [new Row { Spacing = new(45, 0) }, .. answers.Select(answer => AnswerButton(answer, 0, 0, width).Calls(part.buttonCallBack))]);
     }
 
     /// <summary>Pictures in a row are told one after the other and then asked for. Each has its name on a button below it; either may be touched.</summary>
@@ -44,13 +39,11 @@ public static partial class Kit
         var width = Math.Min(400, 1640f / words.Count - 45);
         var scene = Scene(part, words.Select((word, i) =>
         {
-            var card = Panel(word.Text, (i - (words.Count - 1) / 2f) * (width + 45), 160, width, width, Color.White, new Button(), RightMark(width, width), Pic(word.Picture, 0, 0, width * .72f), WrongSign(width * .6f));
-            card.Get<Button>()!.Clicked.Add(part.buttonCallBack, card);
+            var card = Panel(word.Text, (i - (words.Count - 1) / 2f) * (width + 45), 160, width, width, Color.White, RightMark(width, width), Pic(word.Picture, 0, 0, width * .72f), WrongSign(width * .6f));
             card["right"].Active = i == 0;
-            return card;
+            return card.Calls(part.buttonCallBack);
         }));
-        var buttons = scene.Add(ButtonPanel(part, [.. words.Select(w => w.Text)]));
-        buttons.Hide();
+        scene.Add(Later(ButtonPanel(part, [.. words.Select(w => w.Text)])));
         return scene;
     }
 
@@ -67,7 +60,7 @@ public static partial class Kit
 
     // Dialogues.
 
-    /// <summary>Who speaks, with which voice, and from which side.</summary>
+    /// <summary>Who speaks, and with which voice.</summary>
     public sealed record Speaking(Sprite Face, string Voice);
 
     /// <summary>
@@ -77,10 +70,10 @@ public static partial class Kit
     {
         var part = new TalkPart { talks = [.. lines.Select(l => Turn((l.Who.Voice, l.Line)))] };
         for (var i = 0; i < lines.Length - 1; i++) part.talks[i].keepPlaying = lines[i].Line.EndsWith('?');
-        return Scene(part, [.. lines.Select((line, i) =>
+        return Scene(part, [.. lines.Select(line =>
         {
             var side = line.Who == left ? -1 : 1;
-            var talk = Group($"talk {i + 1}", 0, 30, 1700, 700,
+            return Group("page", 0, 30, 1700, 700,
                 Glow(side * 560),
                 Figure(left.Face, -560, 0, 440),
                 Figure(right.Face, 560, 0, 440),
@@ -88,17 +81,10 @@ public static partial class Kit
                     Pill("tail 1", side * 225, -170, 60, 60, Color.White),
                     Pill("tail 2", side * 270, -225, 34, 34, Color.White),
                     Panel("cloud", 0, 0, 440, 360, Color.White, new Hop(), Pic(line.About, 0, 0, 250))));
-            talk.Active = i == 0;
-            return talk;
-        }), Later("EndFrame", Group("", 0, 30, 1700, 700, new PopUp(), Figure(left.Face, -280, 0, 440), Figure(right.Face, 280, 0, 440), Figure("💛", 0, 230, 200)))]);
+        }), Later(Group("EndFrame", 0, 30, 1700, 700, new PopUp(), Figure(left.Face, -280, 0, 440), Figure(right.Face, 280, 0, 440), Figure("💛", 0, 230, 200)))]);
     }
 
-    static Node Glow(float x)
-    {
-        var glow = Group("mouth", x, 0, 540, 540,
-            new Animator { Motions = [new() { Name = "speak", Length = .7f, Loop = true, Tracks = [Track.Of("light", Moves.Scale, (0, .9f), (.35f, 1), (.7f, .9f))] }] },
-            Pill("light", 0, 0, 520, 520, "#FFF3B8D0"));
-        glow.Hide();
-        return glow;
-    }
+    static Node Glow(float x) => Later(Group("mouth", x, 0, 540, 540,
+        new Animator { Motions = [new() { Name = "speak", Length = .7f, Loop = true, Tracks = [Track.Of("light", Moves.Scale, (0, .9f), (.35f, 1), (.7f, .9f))] }] },
+        Pill("light", 0, 0, 520, 520, "#FFF3B8D0")));
 }

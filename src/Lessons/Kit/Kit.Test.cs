@@ -6,12 +6,7 @@ namespace Kestova.Lessons;
 public static partial class Kit
 {
     /// <summary>A group of a camp test: an activity with a question for each of its lines.</summary>
-    public static Node TestGroup(TestPart part, params IEnumerable<IPiece?> with)
-    {
-        var group = Scene(part, with);
-        group.Hide();
-        return group;
-    }
+    public static Node TestGroup(TestPart part, params IEnumerable<IPiece?> with) => Later(Scene(part, with));
 
     /// <summary>A group that asks for each word's card.</summary>
     public static Node TestCards(IReadOnlyList<Word> words, string? intro = null)
@@ -25,8 +20,8 @@ public static partial class Kit
             var word = words[(i + 1) % words.Count];
             var card = row[i];
             card.Name = word.Text;
-            card.Child(1)!["Image"].Get<Picture>()!.Sprite = word.Picture;
-            card.Add(new Button()).Clicked.Add(part.OnCardClick, card);
+            card["face"].ShowFace(word.Picture, word.Text);
+            card.Calls(part.OnCardClick);
         }
         return TestGroup(part, row);
     }

@@ -27,7 +27,7 @@ public static partial class Kit
 
     /// <summary>Tap the picture that answers the question. As a closing quiz it asks ten questions for 1000 points.</summary>
     public static Node TapTheCard(IReadOnlyList<Word> words, bool closing = false) =>
-        Cards(words, CardRow(words.Count), w => CardOf(w), w => w.Question, closing);
+        Cards(words, CardRow(words.Count), CardOf, w => w.Question, closing);
 
     /// <summary>Find the written word that is called out.</summary>
     public static Node ReadTheCard(IReadOnlyList<Word> words) =>
@@ -37,15 +37,9 @@ public static partial class Kit
     public static Node FindThem(IReadOnlyList<Word> words, Place place)
     {
         var size = Math.Min(300, 1500f / words.Count);
-        var things = Group("things", 0, 60, 1700, 640, words.Select((word, i) => new Node(word.Text)
-        {
-            Position = new((i - (words.Count - 1) / 2f) * 1600 / words.Count, i % 2 == 0 ? 120 : -110),
-            Size = new(size, size),
-            With = { new Shape { Color = Color.Clear }, RightMark(size, size), Pic(word.Picture, 0, 0, size), WrongSign(size * .6f) },
-        }));
-        var scene = Cards(words, things, w => CardOf(w), w => w.Question, false);
-        scene.Add(new Backdrop(place));
-        return scene;
+        var things = Group("things", 0, 60, 1700, 640, words.Select((word, i) => Group(word.Text, (i - (words.Count - 1) / 2f) * 1600 / words.Count, i % 2 == 0 ? 120 : -110, size, size,
+            new Shape { Color = Color.Clear }, RightMark(size, size), Pic(word.Picture, 0, 0, size), WrongSign(size * .6f))));
+        return On(place, Cards(words, things, CardOf, w => w.Question, false));
     }
 
     /// <summary>The words in another order; each comes once before one comes again.</summary>

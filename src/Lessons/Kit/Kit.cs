@@ -46,18 +46,11 @@ public static partial class Kit
     // Cards.
 
     /// <summary>A white card: first the "right" mark, then the face with "Image" and "text", and the "wrong" sign on top.</summary>
-    public static Node CardNode(string name, float width = 350, float height = 400, float x = 0, float y = 0) => new(name)
-    {
-        Position = new(x, y),
-        Size = new(width, height),
-        With =
-        {
-            new Shape { Radius = 50, Shadow = 12 },
-            RightMark(width, height),
-            Group("face", 0, 0, width, height, Face(width, height)),
-            WrongSign(Math.Min(width, height) * .5f),
-        },
-    };
+    public static Node CardNode(string name, float width = 350, float height = 400, float x = 0, float y = 0) => Group(name, x, y, width, height,
+        new Shape { Radius = 50, Shadow = 12 },
+        RightMark(width, height),
+        Group("face", 0, 0, width, height, Face(width, height)),
+        WrongSign(Math.Min(width, height) * .5f));
 
     static Node[] Face(float width, float height) =>
     [
@@ -73,20 +66,14 @@ public static partial class Kit
     public static Node RightMark(float width, float height)
     {
         var tick = Math.Min(84, width * .3f);
-        var mark = Group("right", 0, 0, width + 24, height + 24,
+        return Later(Group("right", 0, 0, width + 24, height + 24,
             new Shape { Color = Color.Clear, Radius = 60, Border = 12, BorderColor = Color.Green, Touchable = false },
-            Pic("✅", width / 2 - tick * .2f, height / 2 - tick * .2f, tick));
-        mark.Hide();
-        return mark;
+            Pic("✅", width / 2 - tick * .2f, height / 2 - tick * .2f, tick)));
     }
 
     /// <summary>A red cross with a white edge, so that it shows on red things, too.</summary>
-    public static Node WrongSign(float size)
-    {
-        var sign = Group("wrong", 0, 0, size, size, Group("edge", 0, 0, size * 1.85f, size * 1.85f, new Icon("close") { Touchable = false }), Pic("❌", 0, 0, size));
-        sign.Hide();
-        return sign;
-    }
+    public static Node WrongSign(float size) =>
+        Later(Group("wrong", 0, 0, size, size, Group("edge", 0, 0, size * 1.85f, size * 1.85f, new Icon("close") { Touchable = false }), Pic("❌", 0, 0, size)));
 
     /// <summary>Cards side by side, as large as the stage lets them be; more than five stand in two rows.</summary>
     public static Node CardRow(int count)

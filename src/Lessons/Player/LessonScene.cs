@@ -1,4 +1,5 @@
 using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
 
 namespace Kestova.Lessons;
 
@@ -15,18 +16,17 @@ public static class LessonScene
         player.canvas = scene;
         scene.Add(Cover("Paper", Color.Paper, Ground())).Get<Shape>()!.Bottom = Color.DarkPaper;
         scene.Add(player.mainPanelTrans = new Node("MainPanel").Fill());
-        scene.Add(player.friendsObj = Kit.Later("Friends", new Node { With = { Kit.Big("🦊", -640, -20, 380), Pic("🚧", 0, -20, 380), Kit.Big("🐥", 640, -20, 380) } }.Fill()));
+        scene.Add(player.friendsObj = Later(new Node("Friends") { With = { Big("🦊", -640, -20, 380), Pic("🚧", 0, -20, 380), Big("🐥", 640, -20, 380) } }.Fill()));
         AddSubtitle(scene, player);
         AddButtons(scene, player);
         AddResult(scene, player);
         scene.Add(player.counterTrans = Reels());
         AddBoard(scene, player);
         AddLoading(scene, player);
-        scene.Add(player.errorObj = Panel("Error", 0, 0, 900, 420, Color.White,
+        scene.Add(player.errorObj = Later(Panel("Error", 0, 0, 900, 420, Color.White,
             Pic("🙈", 0, 70, 180),
             Text("这一课还没有准备好。", 56, 0, -80, 820),
-            Text("点右边的箭头往下走，或者点右上角换一课。", 40, 0, -145, 820, color: Color.SoftInk)));
-        player.errorObj.Hide();
+            Text("点右边的箭头往下走，或者点右上角换一课。", 40, 0, -145, 820, color: Color.SoftInk))));
         return scene;
     }
 
@@ -38,9 +38,8 @@ public static class LessonScene
         player.descText = new Label("", GameManager.SubtitleSize) { Color = Color.White, MinSize = 24, Touchable = false };
         var text = new Node("text") { With = { player.descText } }.Fill(14);
         text.Size = text.Size with { X = -100 };
-        scene.Add(player.descPanel = Pill("Subtitle", 0, -320, 1400, 120, Color.Ink.Fade(.92f), text));
+        scene.Add(player.descPanel = Later(Pill("Subtitle", 0, -320, 1400, 120, Color.Ink.Fade(.92f), text)));
         player.descPanel.Get<Shape>()!.Touchable = false;
-        player.descPanel.Hide();
     }
 
     static void AddButtons(Node scene, GameManager player)
@@ -64,9 +63,7 @@ public static class LessonScene
         var reels = Group("Counter", 0, 0, 290, 90, counter, new Row { Spacing = new(10, 0) });
         for (var i = 0; i < 4; i++)
         {
-            var window = Panel($"window {i}", 0, 0, 62, 84, Color.Ink, new Mask { Radius = 14 });
-            window.Get<Shape>()!.Radius = 14;
-            window.Get<Shape>()!.Shadow = 0;
+            var window = Group($"window {i}", 0, 0, 62, 84, new Shape { Color = Color.Ink, Radius = 14 }, new Mask { Radius = 14 });
             var reel = Group("reel", 0, 0, 62, 840, new Column { Spacing = Vector2.Zero });
             for (var digit = 0; digit <= 9; digit++)
                 reel.Add(new Node($"{digit}") { Size = new(62, 84), With = { new Label($"{digit}", 62) { Color = Color.Yellow, AutoSize = false } } });
@@ -79,7 +76,7 @@ public static class LessonScene
 
     static void AddResult(Node scene, GameManager player)
     {
-        scene.Add(player.lessonQuizResultPanel = Cover("Result", Color.Ink.Fade(.55f),
+        scene.Add(player.lessonQuizResultPanel = Later(Cover("Result", Color.Ink.Fade(.55f),
             new PopUp(),
             Panel("card", 0, -50, 940, 880, Color.White,
                 player.lessonQuizPrizePanel = Group("prizes", 0, 0, 900, 860, Prize("太棒了！", "🏆", 3), Prize("真不错！", "🎖️", 2), Prize("继续加油！", "🏅", 1)),
@@ -88,14 +85,13 @@ public static class LessonScene
                     Text("差一点点，再来一次吧！", 64, 0, 365, 860, color: Color.Orange),
                     Pic("💪", 0, -60, 260),
                     TextButton("ReplayQuiz", "再试一次", -215, -350, 390, 120, Color.Orange, player.ReplayQuiz),
-                    TextButton("ReplayLesson", "重学本课", 215, -350, 390, 120, Color.Blue, player.ReplayLesson)))));
-        player.lessonQuizResultPanel.Hide();
+                    TextButton("ReplayLesson", "重学本课", 215, -350, 390, 120, Color.Blue, player.ReplayLesson))))));
     }
 
     static Node Prize(string praise, Sprite cup, int stars)
     {
         var prize = Group(praise, 0, 0, 900, 860, Text(praise, 84, 0, 365, 860, color: Color.Orange), Pic(cup, 0, -20, 270));
-        for (var i = 0; i < stars; i++) prize.Add(Pic("⭐", (i - (stars - 1) / 2f) * 140, -205, stars == 3 && i == 1 ? 140 : 110));
+        foreach (var x in SideBySide(stars, 140)) prize.Add(Pic("⭐", x, -205, stars == 3 && x == 0 ? 140 : 110));
         foreach (var (x, y) in new[] { (-640, 380), (640, 380), (-660, -200), (660, -200) }) prize.Add(Pic("🎉", x, y, 150));
         return prize;
     }
@@ -109,23 +105,21 @@ public static class LessonScene
             return label;
         }
 
-        player.boardObj = scene.Add(Pill("Board", 90, 462, 740, 84, Color.White));
+        player.boardObj = scene.Add(Later(Pill("Board", 90, 462, 740, 84, Color.White)));
         player.questionText = Line("question", -230);
         player.errorText = Line("error", 20);
         player.scoreText = Line("score", 240);
         player.boardObj.Get<Shape>()!.Shadow = 8;
-        player.boardObj.Hide();
     }
 
     static void AddLoading(Node scene, GameManager player)
     {
         var bar = Group("bar", 0, 0, 0, 0, new Shape { Color = Color.Green, Radius = 20 });
-        scene.Add(player.loadingPanelTrans = Cover("Loading", Color.Paper,
+        scene.Add(player.loadingPanelTrans = Later(Cover("Loading", Color.Paper,
             Ground(),
             Pic("🚀", 0, 110, 260),
             Pill("track", 0, -110, 700, 40, Color.White, bar, player.loadingSlider = new Slider { Interactable = false, Bar = bar }),
-            Group("percent", 0, -190, 300, 80, player.sliderText = new Label("", 48))));
+            Group("percent", 0, -190, 300, 80, player.sliderText = new Label("", 48)))));
         player.loadingPanelTrans.Get<Shape>()!.Bottom = Color.DarkPaper;
-        player.loadingPanelTrans.Hide();
     }
 }

@@ -12,11 +12,15 @@ public sealed partial class DataManager
     /// <summary>The picture of the child that was last chosen or cut on the avatar screens.</summary>
     public Sprite? AvatarTexture;
 
-    public void SetUserMode(UserMode mode, Action<bool, string>? callback) => Server.SetUserMode(Child, Binding, mode, (success, message) =>
+    public void SetUserMode(UserMode mode, Action<bool, string>? callback)
     {
-        if (success) uData.profile.login_mode = (int)mode;
-        callback?.Invoke(success, message);
-    });
+        var child = Child;
+        Server.SetUserMode(child, Binding, mode, (success, message) =>
+        {
+            if (success && child == Child) uData.profile.login_mode = (int)mode;
+            callback?.Invoke(success, message);
+        });
+    }
 
     public void GetLearnHistory(int type, Action<bool, string, GetLearnHistoryResponse?>? callback) => Server.GetLearnHistory(Child, Binding, type, callback);
 

@@ -77,6 +77,8 @@ public sealed partial class DataManager
     /// <summary>Saves a place, and only then makes it the child's. The camp test has none to save.</summary>
     public void SaveLearnData(LearnData place, Action<bool, string>? callback)
     {
+        // Whoever pulls the plug loses the minutes of one part at most.
+        PutMinutes();
         var mine = ++asked;
         if (place.IsTest)
         {

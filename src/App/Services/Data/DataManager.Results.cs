@@ -14,7 +14,6 @@ public sealed partial class DataManager
     public SettingData sData = new();
 
     Outbox outbox = null!;
-    bool knowsSettings;
 
     /// <summary>When the minutes that are still to be saved began, on the stage's clock: a machine that slept has not learnt.</summary>
     public double? LearnBeginTime;
@@ -27,8 +26,11 @@ public sealed partial class DataManager
         answered(success, answer is not null, message);
     });
 
-    void Send(Outbox.Letter letter, Action<bool, string>? callback) =>
-        outbox.Send(IsOurs, message => callback?.Invoke(!outbox.Holds(letter), outbox.Holds(letter) ? message : ""));
+    void Send(Outbox.Letter? letter, Action<bool, string>? callback) => outbox.Send(IsOurs, message =>
+    {
+        var isUnsent = letter is not null && outbox.Holds(letter);
+        callback?.Invoke(!isUnsent, isUnsent ? message : "");
+    });
 
     /// <summary>Sends what could not be sent before.</summary>
     public void SendUnsent() => outbox.Send(IsOurs);
@@ -36,11 +38,7 @@ public sealed partial class DataManager
     // Minutes.
 
     /// <summary>Sends the whole minutes since the last save; the rest goes on counting.</summary>
-    public void SaveLearnTime(Action<bool, string>? callback)
-    {
-        if (PutMinutes() is { } letter) Send(letter, callback);
-        else callback?.Invoke(true, "");
-    }
+    public void SaveLearnTime(Action<bool, string>? callback) => Send(PutMinutes(), callback);
 
     /// <summary>The child stops: its minutes are put by, and go out when they can.</summary>
     public void EndLearning()
@@ -105,14 +103,23 @@ public sealed partial class DataManager
 
     // Settings.
 
+    // Each request carries the whole record, so the last one decides: they go one after the other.
+    readonly Turns settingsTurns = new();
+
+    bool knowsSettings;
+
+    // Counts the changes: what an answer brings is old when there was one since it was asked for.
+    int switched;
+
     public void LoadSettingData(Action<bool, string>? callback)
     {
-        var child = Child;
-        Server.GetLearnSettings(child, Binding, Phone, (success, message, answer) =>
+        var (child, binding, phone, before) = (Child, Binding, Phone, switched);
+        settingsTurns.Take(done => Server.GetLearnSettings(child, binding, phone, (success, message, answer) =>
         {
-            if (child == Child && (success || knowsSettings)) (sData, knowsSettings) = (answer?.DeSerialize() ?? new(), success);
+            if (child == Child && before == switched && (success || knowsSettings)) (sData, knowsSettings) = (answer?.DeSerialize() ?? new(), success);
+            done();
             callback?.Invoke(success, message);
-        });
+        }));
     }
 
     public void SaveSettingData(Action<bool, string>? callback) => SaveSettingData(_ => { }, callback);
@@ -121,12 +128,31 @@ public sealed partial class DataManager
     public void SaveSettingData(Action<SettingData> change, Action<bool, string>? callback)
     {
         change(sData);
-        if (knowsSettings) Server.SetLearnSettings(Child, Binding, Phone, sData.Serialize(), callback);
-        else LoadSettingData((success, message) =>
+        var (child, binding, phone, mine) = (Child, Binding, Phone, ++switched);
+        var known = knowsSettings ? sData.Serialize() : null;
+        settingsTurns.Take(done =>
         {
-            change(sData);
-            if (success) Server.SetLearnSettings(Child, Binding, Phone, sData.Serialize(), callback);
-            else callback?.Invoke(false, message);
+            if (known is not null) Save(known);
+            else Server.GetLearnSettings(child, binding, phone, (success, message, answer) =>
+            {
+                if (!success)
+                {
+                    End(false, message);
+                    return;
+                }
+                var record = answer!.DeSerialize();
+                change(record);
+                if (child == Child && mine == switched) (sData, knowsSettings) = (record, true);
+                Save(record.Serialize());
+            });
+
+            void Save(string text) => Server.SetLearnSettings(child, binding, phone, text, End);
+
+            void End(bool success, string message)
+            {
+                done();
+                callback?.Invoke(success, message);
+            }
         });
     }
 }

@@ -24,6 +24,7 @@ public sealed partial class DataManager : SingletonComponent<DataManager>
         get;
         set
         {
+            if (value.profile.Id != Child) ForgetChild();
             field = value;
             SaveUserData();
         }
@@ -93,7 +94,6 @@ public sealed partial class DataManager : SingletonComponent<DataManager>
     public void SignOut()
     {
         EndLearning();
-        ForgetChild();
         (uData, AccountList, token) = (new(), [], "");
         Settings.Delete("CUser");
     }
@@ -135,15 +135,19 @@ public sealed partial class DataManager : SingletonComponent<DataManager>
     }
 
     /// <summary>Gives the chosen child a new name, gender and birthday.</summary>
-    public void SetProfile(string name, Gender gender, string birthday, Action<bool, string>? callback) => Server.SetProfile(name, gender, birthday, (success, message) =>
+    public void SetProfile(string name, Gender gender, string birthday, Action<bool, string>? callback)
     {
-        if (success && AccountList.Find(a => a.Id == Child) is { } account)
+        var child = Child;
+        Server.SetProfile(name, gender, birthday, (success, message) =>
         {
-            (account.name, account.gender, account.birthday) = (uData.profile.name, uData.profile.gender, uData.profile.birthday);
-            SaveUserData();
-        }
-        callback?.Invoke(success, message);
-    });
+            if (success && AccountList.Find(a => a.Id == child) is { } account)
+            {
+                (account.name, account.gender, account.birthday) = (name, (int)gender, birthday);
+                SaveUserData();
+            }
+            callback?.Invoke(success, message);
+        });
+    }
 
     // What the app brings with it.
 

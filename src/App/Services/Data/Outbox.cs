@@ -15,6 +15,9 @@ sealed class Outbox(Settings settings, Outbox.Post post)
     /// <param name="Topic">A newer letter of the same child and topic takes the place of an older one.</param>
     public sealed record Letter(string Child, string Topic, string Name, string Fields)
     {
+        /// <summary>Another version of the app may have written it.</summary>
+        public bool IsReadable => Child is not null && Topic is not null && Name is not null && Wire.TryRead<Dictionary<string, string>>(Fields ?? "") is not null;
+
         public WebForm ToForm(string activeDevId)
         {
             var form = new WebForm(Child, activeDevId);
@@ -28,7 +31,7 @@ sealed class Outbox(Settings settings, Outbox.Post post)
     const string Key = "Unsent";
     const int Most = 200;
 
-    readonly List<Letter> letters = Wire.TryRead<List<Letter>>(settings.Text(Key)) ?? [];
+    readonly List<Letter> letters = [.. (Wire.TryRead<List<Letter?>>(settings.Text(Key)) ?? []).OfType<Letter>().Where(l => l.IsReadable)];
     readonly List<Action<string>> waiting = [];
     bool isBusy;
 

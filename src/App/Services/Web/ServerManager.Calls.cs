@@ -83,10 +83,12 @@ public sealed partial class ServerManager
     public void SetProfile(string name, Gender gender, string birthday, Action<bool, string>? callback)
     {
         var user = DataManager.Instance.uData;
-        var form = new WebForm(user.profile.Id, user.active_dev_id) { { "name", name }, { "nickname", name }, { "gender", (int)gender }, { "birthday", birthday } };
+        var child = user.profile.Id;
+        var form = new WebForm(child, user.active_dev_id) { { "name", name }, { "nickname", name }, { "gender", (int)gender }, { "birthday", birthday } };
         Post<SetProfileResponse>(CURL.setProfile, form, (success, message, answer) =>
         {
-            if (success) user.profile.SetProfile(answer!.info);
+            // The other child may have been chosen meanwhile.
+            if (success && user.profile.Id == child) user.profile.SetProfile(answer!.info);
             callback?.Invoke(success, message);
         });
     }
