@@ -99,15 +99,7 @@ sealed class Api
         }
         catch (Exception e) when (!context.RequestAborted.IsCancellationRequested)
         {
-            const int full = 13;
-            var refusal = e switch
-            {
-                Refusal told => told,
-                InvalidDataException or BadHttpRequestException => Refusal.BadField(""),
-                SqliteException { SqliteErrorCode: full } => Refusal.NoRoom,
-                _ => Refusal.Failed,
-            };
-            if (e is not (Refusal or InvalidDataException or BadHttpRequestException)) options.Log($"{name}: {e}");
+            var refusal = Explain(name, e);
             answer = new CWResponse { type = refusal.Field, errcode = refusal.Code, errmsg = refusal.Message };
         }
         if (answer is CWResponse stamped) stamped.timestamp = options.Clock.GetUtcNow().ToUnixTimeSeconds();
@@ -115,6 +107,16 @@ sealed class Api
         var isHidden = encrypted.Contains(name);
         context.Response.ContentType = isHidden ? "text/plain; charset=utf-8" : "application/json; charset=utf-8";
         await context.Response.WriteAsync(isHidden ? aes.Encrypt(text) : text);
+    }
+
+    // What the caller did wrong is no fault of ours; anything else is one for the log.
+    Refusal Explain(string name, Exception e)
+    {
+        const int full = 13;
+        if (e is Refusal refusal) return refusal;
+        if (e is InvalidDataException or BadHttpRequestException) return Refusal.BadField("");
+        options.Log($"{name}: {e}");
+        return e is SqliteException { SqliteErrorCode: full } ? Refusal.NoRoom : Refusal.Failed;
     }
 
     public async Task<Fields> ReadFields(HttpContext context)

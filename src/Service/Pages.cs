@@ -1,6 +1,4 @@
-using System.Globalization;
 using System.Net;
-using Kestova.Model;
 
 namespace Kestova.Service;
 

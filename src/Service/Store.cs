@@ -46,25 +46,26 @@ sealed class Store : IDisposable
         }
     }
 
-    const int LargestBatch = 500;
+    const int LargestBatch = 500, Corrupt = 11, NoDatabase = 26;
 
     readonly BlockingCollection<IJob> waiting = [];
     readonly SqliteConnection connection;
     readonly Db db;
     readonly Thread worker;
 
-    const int Corrupt = 11, NoDatabase = 26;
-
     /// <summary>Opens the file. One that is damaged is put aside for somebody who can mend it, and what can still be read goes on in a new one.</summary>
     public static Store Open(string path, Action<string>? log = null)
     {
+        var rescued = path + ".rescued";
+        // A rescue was cut off between its last two steps.
+        if (!File.Exists(path) && File.Exists(rescued)) File.Move(rescued, path);
         try
         {
             return new(path);
         }
         catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NoDatabase)
         {
-            var (rescued, aside) = (path + ".rescued", $"{path}.damaged-{DateTime.UtcNow:yyyyMMddHHmmss}");
+            var aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMddHHmmss}";
             string[] parts = ["-wal", "-shm", ""];
             // Until the new file is whole the old one stays in its place: whoever is killed on the way begins again.
             foreach (var part in parts) File.Delete(rescued + part);

@@ -1,6 +1,5 @@
 using Kestova.App;
 using Kestova.Lessons;
-using Kestova.Model;
 
 namespace Kestova.Tests.App;
 
@@ -62,9 +61,13 @@ sealed class AppStage : Stage, IDisposable
     // What the learn screen does of importance here: it selects the child's part whenever it is shown.
     sealed class Learn : IScreen
     {
-        public Learn() => new Node(id = "learn") { With = { this, LessonScene.Build(UserController.Instance, new TestContent()) } }.Fill();
+        public Learn() => new Node(id = "learn") { With = { this } }.Fill();
 
-        protected override void OnStart() => User.SetListenCampEvents();
+        protected override void OnCreated()
+        {
+            Node.Add(LessonScene.Build(User, new TestContent()));
+            User.SetListenCampEvents();
+        }
 
         public override void Initialize()
         {
@@ -80,15 +83,14 @@ sealed class AppStage : Stage, IDisposable
         public async Task<Node?> Load(string key, Action<float> progress)
         {
             await Task.Delay(10);
-            var node = new Node(key) { With = { new Part() } };
-            if (key.Contains("_L25_"))
-            {
-                var group = new Node("group") { With = { new TestPart() } };
-                node.Add(group);
-                node.Add(new TestManage { m_TestContent = new() { total_count = 3, child_list = [new() { count = 3, parent = group }] } });
-            }
-            return node;
+            return key.Contains("_L25_") ? CampTest(key, 3) : new Node(key) { With = { new Part() } };
         }
+    }
+
+    public static Node CampTest(string key, int questions)
+    {
+        var group = new Node("group") { With = { new TestPart() } };
+        return new Node(key) { With = { new Part(), group, new TestManage { m_TestContent = new() { total_count = questions, child_list = [new() { count = questions, parent = group }] } } } };
     }
 
     sealed class Machine : Desk

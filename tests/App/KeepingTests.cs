@@ -12,7 +12,7 @@ public class KeepingTests
     static string MakePicture()
     {
         var path = Path.Combine(Directory.CreateTempSubdirectory("kestova").FullName, "头像.png");
-        File.WriteAllBytes(path, new Sprite(SkiaSharp.SKImage.Create(new(8, 8))).Png());
+        File.WriteAllBytes(path, Utilities.CreateTexture(8, 8, Color.Red).Png());
         return path;
     }
 

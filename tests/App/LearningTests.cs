@@ -1,6 +1,5 @@
 using Kestova.App;
 using Kestova.Lessons;
-using Kestova.Model;
 using static Kestova.Tests.App.AppStage;
 
 namespace Kestova.Tests.App;

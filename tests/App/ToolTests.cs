@@ -1,5 +1,4 @@
 using Kestova.App;
-using static Kestova.Tests.App.AppStage;
 
 namespace Kestova.Tests.App;
 
@@ -99,8 +98,7 @@ public class ToolTests
     public void A_picture_comes_once_and_an_error_page_is_no_sound()
     {
         using var stage = new AppStage();
-        var png = Convert.ToBase64String(new Sprite(SkiaSharp.SKImage.Create(new(2, 2))).Png());
-        stage.Gate.Pictures["apple.png"] = Convert.FromBase64String(png);
+        stage.Gate.Pictures["apple.png"] = Utilities.CreateTexture(2, 2, Color.Red).Png();
         var pictures = new List<Sprite?>();
         var address = stage.Gate.Address + "/apple.png";
         DownloadManager.instance.AddQueue(address, (_, picture) => pictures.Add(picture));

@@ -2,7 +2,6 @@ using System.IO.Compression;
 using System.Net;
 using System.Text;
 using System.Text.Json;
-using Kestova.Engine;
 using Kestova.Model;
 using Kestova.Service;
 

@@ -1,6 +1,5 @@
 using System.Text;
 using System.Text.RegularExpressions;
-using Kestova.Engine;
 using Kestova.Model;
 using Kestova.Service;
 

@@ -106,6 +106,8 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
         Assert.NotEqual(family.Id, anew.profile.Id);
     }
 
+    static (string, object)[] Form(string fields) => [.. fields.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(f => f.Split('=')).Select(f => (f[0], (object)f[1]))];
+
     public static TheoryData<string, string> ForChildren => new()
     {
         { "loginWithUserID", "" },
@@ -139,7 +141,7 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
     public async Task Nobody_speaks_for_another_family(string name, string fields)
     {
         var (mine, yours) = (await service.Family(), await service.Family());
-        (string, object)[] sent = [.. fields.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(f => f.Split('=')).Select(f => (f[0], (object)f[1]))];
+        var sent = Form(fields);
         Assert.Equal("0", await mine.Code(name, sent));
         Assert.Equal("1002", await (mine with { Id = yours.Id }).Code(name, sent));
         Assert.Equal("1002", await (mine with { Session = yours.Session }).Code(name, sent));
@@ -160,7 +162,7 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
     public async Task Nonsense_is_refused_and_changes_nothing(string name, string fields)
     {
         var child = await service.Family();
-        Assert.Equal("1001", await child.Code(name, [.. fields.Split('&').Select(f => f.Split('=')).Select(f => (f[0], (object)f[1]))]));
+        Assert.Equal("1001", await child.Code(name, Form(fields)));
         Assert.Empty((await child.Post<GetLearnHistoryResponse>("getLearnList", ("type", 0))).info);
         Assert.Equal("0-0-0", (await child.Post<LastLearnResponse>("getLastLearnData")).last_learn_data);
     }
@@ -238,11 +240,16 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
         var page = (middle + bytes.AsSpan(middle).IndexOf("xxxxxxxx"u8)) / 4096;
         bytes.AsSpan(page * 4096, 4096).Fill(0x55);
         File.WriteAllBytes(path, bytes);
-        using (var store = Store.Open(path))
+        // The second time the rescue was cut off in its last moment.
+        for (var start = 0; start < 2; start++)
         {
-            var (children, studies) = await store.Do(db => (db.Value<int>($"SELECT count(*) FROM child"), db.Value<int>($"SELECT count(*) FROM study")));
-            Assert.InRange(children, 440, 499);
-            Assert.Equal(children, studies);
+            using (var store = Store.Open(path))
+            {
+                var (children, studies) = await store.Do(db => (db.Value<int>($"SELECT count(*) FROM child"), db.Value<int>($"SELECT count(*) FROM study")));
+                Assert.InRange(children, 440, 499);
+                Assert.Equal(children, studies);
+            }
+            if (start == 0) File.Move(path, path + ".rescued");
         }
         folder.Delete(true);
     }

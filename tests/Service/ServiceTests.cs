@@ -1,5 +1,4 @@
 using System.Net;
-using Kestova.Engine;
 using Kestova.Model;
 using Kestova.Service;
 

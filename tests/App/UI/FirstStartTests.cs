@@ -22,6 +22,8 @@ public class FirstStartTests
         stage.Frame();
     }
 
+    static string SendButton(AppStage stage) => stage["sendSMS_Button"].Below<Label>()!.Text;
+
     [Fact]
     public void From_the_film_to_the_home_screen()
     {
@@ -39,7 +41,7 @@ public class FirstStartTests
         Assert.Equal(MESSAGES.InputPhone, UIManager.Instance.toastView.Text);
         stage.Type("phone_InputField", stage.Phone.Insert(7, " ").Insert(3, " "));
         TapOn(stage, "sendSMS_Button");
-        Assert.Equal("重新获取(59)", stage["sendSMS_Button"].Below<Label>()!.Text);
+        Assert.Equal("重新获取(59)", SendButton(stage));
         stage.Wait(() => stage.Gate.Count("sendSms") == 1, "a text message");
         stage.Type("sms_InputField", stage.Code);
         stage.Wait(() =>
@@ -78,7 +80,7 @@ public class FirstStartTests
         stage.Type("phone_InputField", "9");
         TapOn(stage, "next_Button");
         Assert.Equal("forget_password", stage.Screen);
-        Assert.Equal(MESSAGES.GetSMS, stage["sendSMS_Button"].Below<Label>()!.Text);
+        Assert.Equal(MESSAGES.GetSMS, SendButton(stage));
     }
 
     [Fact]
@@ -147,16 +149,16 @@ public class FirstStartTests
         stage.Tap("sendSMS_Button");
         stage.Run(10);
         TapOn(stage, "sendSMS_Button");
-        Assert.Equal("重新获取(49)", stage["sendSMS_Button"].Below<Label>()!.Text);
+        Assert.Equal("重新获取(49)", SendButton(stage));
         stage.Run(50);
-        Assert.Equal(MESSAGES.GetSMS, stage["sendSMS_Button"].Below<Label>()!.Text);
+        Assert.Equal(MESSAGES.GetSMS, SendButton(stage));
 
         // A corrected number doesn't wait for the mistyped one.
         stage.Tap("sendSMS_Button");
         stage.Run(1);
         stage.Type("phone_InputField", "1");
         stage.Frame();
-        Assert.Equal(MESSAGES.GetSMS, stage["sendSMS_Button"].Below<Label>()!.Text);
+        Assert.Equal(MESSAGES.GetSMS, SendButton(stage));
     }
 
     [Theory]

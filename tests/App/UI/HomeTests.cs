@@ -18,9 +18,7 @@ public class HomeTests
         public async Task<Node?> Load(string key, Action<float> progress)
         {
             await Task.Yield();
-            if (!key.Contains("_L25_")) return new Node(key) { With = { key.EndsWith(key.StartsWith("C9") ? "V9" : "V8") ? new Quiz() : new Told() } };
-            var group = new Node("group") { With = { new TestPart() } };
-            return new Node(key) { With = { new Part(), group, new TestManage { m_TestContent = new() { total_count = 4, child_list = [new() { count = 4, parent = group }] } } } };
+            return key.Contains("_L25_") ? CampTest(key, 4) : new Node(key) { With = { key.EndsWith(key.StartsWith("C9") ? "V9" : "V8") ? new Quiz() : new Told() } };
         }
 
         class Told : Part
@@ -40,11 +38,16 @@ public class HomeTests
         }
     }
 
-    static AppStage Open()
+    static AppStage AtHome(AppStage stage)
     {
-        var stage = new AppStage();
         AppScenes.Instance.Register("App", HomeScene.Build);
         stage.World.Set<ILessonContent>(new ShortLessons());
+        return stage;
+    }
+
+    static AppStage Open()
+    {
+        var stage = AtHome(new());
         DataManager.Settings.Set("SeeTutorial", "YES");
         stage.SignIn();
         stage.Settle();
@@ -188,9 +191,7 @@ public class HomeTests
     {
         using var stage = Open();
         OpenLesson(stage, 3, 5);
-        using var next = stage.Restart();
-        AppScenes.Instance.Register("App", HomeScene.Build);
-        next.World.Set<ILessonContent>(new ShortLessons());
+        using var next = AtHome(stage.Restart());
         stage.Gate.Spoiled["getLastLearnData"] = _ => new("", 500);
         next.WaitFor("main");
         next.Settle();
@@ -209,7 +210,7 @@ public class HomeTests
         Assert.Equal(0, stage["testButton"].Scale.X);
         var picture = stage["lesson 1/lessonImage"].Get<Picture>()!;
         stage.Wait(() => stage.Gate.Count("apple.png") == 1, "a broken apple");
-        stage.Gate.Pictures["apple.png"] = new Sprite(SkiaSharp.SKImage.Create(new(2, 2))).Png();
+        stage.Gate.Pictures["apple.png"] = Utilities.CreateTexture(2, 2, Color.Red).Png();
         Tap(stage, "back_Button");
         Tap(stage, "CAMP 12");
         stage.Wait(() => picture.Sprite!.Name == "", "the apple");
@@ -303,9 +304,7 @@ public class HomeTests
         using var stage = Open();
         User.SetListenCampLearnTextMode(false);
         stage.Wait(() => stage.Gate.Count("setAccountSettings") == 1, "the settings");
-        using var next = stage.Restart();
-        AppScenes.Instance.Register("App", HomeScene.Build);
-        next.World.Set<ILessonContent>(new ShortLessons());
+        using var next = AtHome(stage.Restart());
         stage.Gate.Spoiled["getAccountSettings"] = _ => new("", 500);
         next.WaitFor("main");
         stage.Gate.Spoiled.Clear();

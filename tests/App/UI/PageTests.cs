@@ -44,7 +44,7 @@ public sealed class PageTests : IDisposable
         Task.Run(Serve);
         stage.World.Desk = desk;
         stage.Add(AppShell.Build());
-        stage.Add(WebPage.Build(page, 0, 0, 900, 1000));
+        stage.Add(page.Build(0, 0, 900, 1000));
         page.Message += messages.Add;
     }
 

@@ -69,11 +69,8 @@ public sealed partial class DataManager
 
     public void GetExtendOralLessons(int level, Action<bool, string, OralExtendLessonResponse?>? callback) => Server.GetOralExtendLessons(Child, level, KeepCounts(callback));
 
-    Action<bool, string, T?> KeepCounts<T>(Action<bool, string, T?>? callback) where T : OralBaseLessonResponse => (success, message, answer) =>
-    {
-        if (success) OHData = answer!.HistoryData();
-        callback?.Invoke(success, message, answer);
-    };
+    Action<bool, string, T?> KeepCounts<T>(Action<bool, string, T?>? callback) where T : OralBaseLessonResponse =>
+        Keep<T>(a => OHData = a.HistoryData(), null) + callback;
 
     public void GetOralLessonData(int kind, int level, int lesson, int pbType, Action<bool, string, OralLessonDataResponse?>? callback) =>
         Server.GetOralLessonData(Child, kind, level, lesson, pbType, callback);

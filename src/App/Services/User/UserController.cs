@@ -1,5 +1,4 @@
 using Kestova.Lessons;
-using Kestova.Model;
 
 namespace Kestova.App;
 
@@ -20,8 +19,8 @@ public sealed partial class UserController : SingletonComponent<UserController>,
 
     static void Show(string screen) => ScreenManager.Instance.Show(screen);
 
-    // Shows the loading bar until the call has ended, tells a failure, and goes on.
-    static void Ask(Action<Action<bool, string>> call, Action<bool>? then = null)
+    /// <summary>Shows the loading bar until the call has ended, tells a failure, and goes on.</summary>
+    internal static void Ask(Action<Action<bool, string>> call, Action<bool>? then = null)
     {
         UIManager.Instance.ShowLoadingBar(MESSAGES.Wait);
         call((success, message) =>

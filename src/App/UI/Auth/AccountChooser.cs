@@ -8,8 +8,8 @@ public static class AccountChooser
     public static Node Build(float y, Toggle main, AvatarUI mainAvatar, Toggle sub, AvatarUI subAvatar)
     {
         var cards = Group("accounts", 0, y, 900, 420, new Row { Spacing = new(50, 0) },
-            Ui.Choice(main, "mainAccountToggle", 0, 0, 400, 420, AvatarUI.Tall(mainAvatar, "mainAccountAvatar")),
-            Ui.Choice(sub, "subAccountToggle", 0, 0, 400, 420, AvatarUI.Tall(subAvatar, "subAccountAvatar")));
+            Ui.Choice(main, "mainAccountToggle", 0, 0, 400, 420, mainAvatar.Tall("mainAccountAvatar")),
+            Ui.Choice(sub, "subAccountToggle", 0, 0, 400, 420, subAvatar.Tall("subAccountAvatar")));
         main.Group = sub.Group = cards;
         return cards;
     }

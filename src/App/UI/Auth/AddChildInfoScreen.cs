@@ -30,7 +30,7 @@ public sealed class AddChildInfoScreen : ChildInfoScreen
             errMsg_Object.Show();
             After(3.5f, HideError);
         }
-        else UserController.Instance.OnSetChildInfo(name, gender, year_Snap.GetSelectedValue(), month_Snap.GetSelectedValue());
+        else User.OnSetChildInfo(name, gender, year_Snap.GetSelectedValue(), month_Snap.GetSelectedValue());
     }
 
     void HideError()

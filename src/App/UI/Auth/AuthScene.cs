@@ -11,7 +11,7 @@ public static class AuthScene
     public static Node Build()
     {
         var forgetPassword = new ForgetPasswordScreen { id = "forget_password" };
-        var scene = ScreenManager.Scene(
+        var screens = ScreenManager.Scene(
             new StartScreen { id = "start" },
             new SplashVideoScreen { id = "splash_video" },
             new PrivacyScreen { id = "privacy" },
@@ -21,8 +21,7 @@ public static class AuthScene
             new NewPasswordScreen { id = "new_password", phone_InputField = forgetPassword.phone_InputField },
             new AddChildInfoScreen { id = "add_child_info" },
             new SelectAccountScreen { id = "select_account" });
-        scene.Add(Scenery.Build(Pic("🦁", -600, 20, 360), Pic("🐰", -375, -135, 230)), 0);
-        return scene;
+        return Scenery.Behind(screens, Pic("🦁", -600, 20, 360), Pic("🐰", -375, -135, 230));
     }
 
     public static Node Card(string title, float height, params IEnumerable<IPiece?> with) => Ui.Card(title, CardPlace.X, CardPlace.Y, 820, height, with);

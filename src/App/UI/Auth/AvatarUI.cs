@@ -11,12 +11,12 @@ public sealed class AvatarUI : Component
     string picture = "";
 
     /// <summary>The face above the name, inside a card.</summary>
-    public static Node Tall(AvatarUI avatar, string name) => avatar.Build(name, 0, 0, 360, 400, new(0, 70), 200, new(0, -82), 340, Align.Center);
+    public Node Tall(string name) => Build(name, 0, 0, 360, 400, new(0, 70), 200, new(0, -82), 340, Align.Center);
 
     /// <summary>The face beside the name, on a white card of its own.</summary>
-    public static Node Wide(AvatarUI avatar, string name, float x, float y)
+    public Node Wide(string name, float x, float y)
     {
-        var card = avatar.Build(name, x, y, 520, 176, new(-170, 0), 120, new(75, 22), 330, Align.Left);
+        var card = Build(name, x, y, 520, 176, new(-170, 0), 120, new(75, 22), 330, Align.Left);
         card.Add(new Shape { Radius = 44, Shadow = 12 });
         return card;
     }

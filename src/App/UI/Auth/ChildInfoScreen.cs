@@ -18,8 +18,8 @@ public abstract class ChildInfoScreen : IScreen
             Ui.Field(name_InputField, "name_InputField", "孩子的昵称", 0, 215, 1000),
             Ui.Choice(male_Toggle, "male_Toggle", -385, -60, 230, 300, Pic("👦", 0, 32, 170), Text("男孩", 40, 0, -100, 200)),
             Ui.Choice(female_Toggle, "female_Toggle", -125, -60, 230, 300, Pic("👧", 0, 32, 170), Text("女孩", 40, 0, -100, 200)),
-            PageSnapVertical.Build(year_Snap, "year_Snap", 145, -74, 230),
-            PageSnapVertical.Build(month_Snap, "month_Snap", 395, -74, 190),
+            year_Snap.Build("year_Snap", 145, -74, 230),
+            month_Snap.Build("month_Snap", 395, -74, 190),
             Text("出生年月", 32, 258, 88, 400, 44, Color.SoftInk));
         male_Toggle.Group = female_Toggle.Group = fields;
         male_Toggle.Changed.Add(OnMaleToggleValueChanged, male_Toggle);

@@ -7,16 +7,23 @@ public static class Consent
 {
     public static Node Build(Toggle privacyToggle, float y)
     {
-        var privacyLabel = new Label("<link=agree>我已阅读并同意</link> <color=#3D9BFF><link=tos>《用户协议》</link><link=upa>《隐私协议》</link></color>", 32) { Color = Color.SoftInk, Align = Align.Left };
-        // The words beside the small box tick it, too.
-        privacyLabel.LinkClicked.Add(link =>
+        var privacyLabel = Words(privacyToggle, "我已阅读并同意", "<link=tos>《用户协议》</link><link=upa>《隐私协议》</link>", 32);
+        privacyLabel.Color = Color.SoftInk;
+        return Group("consent", 0, y, 690, 90, new Shaken(),
+            Ui.Tick(privacyToggle, "privacyToggle", -306, 0, 46),
+            Group("privacyLabel", 42, 0, 610, 70, privacyLabel, new TextProClick()));
+    }
+
+    /// <summary>What stands beside a small box: a tap on "I agree" ticks it, too, and the agreements can be read.</summary>
+    public static Label Words(Toggle box, string agree, string agreements, float size)
+    {
+        var words = new Label($"<link=agree>{agree}</link> <color=#3D9BFF>{agreements}</color>", size) { Align = Align.Left };
+        words.LinkClicked.Add(link =>
         {
-            if (link == "agree") privacyToggle.IsOn = !privacyToggle.IsOn;
+            if (link == "agree") box.IsOn = !box.IsOn;
             else TermPage.Open(link);
         });
-        return Group("consent", 0, y, 690, 90, new Row(),
-            Ui.Tick(privacyToggle, "privacyToggle", -306, 0, 46),
-            Group("privacyLabel", 42, 0, 610, 70, privacyLabel, new TextProClick { textMessage = privacyLabel }));
+        return words;
     }
 
     /// <summary>Has the parent agreed? If not, the box asks for it.</summary>
@@ -24,9 +31,9 @@ public static class Consent
     {
         if (privacyToggle.IsOn) return true;
         UIManager.Instance.ShowToast(MESSAGES.CheckOffPrivacyRule);
-        privacyToggle.Node.Above<Row>()!.Shake(0, 4, 16, .06f);
+        privacyToggle.Node.Above<Shaken>()!.Shake(0, 4, 16, .06f);
         return false;
     }
 
-    sealed class Row : UIComponentBase;
+    sealed class Shaken : UIComponentBase;
 }

@@ -15,11 +15,11 @@ public sealed class ForgetPasswordScreen : SmsScreen
         Node.Add(Ui.BackButton(OnBack));
     }
 
-    protected override void SendSMS(string phone) => UserController.Instance.SendSMSForConfirm(phone);
+    protected override void SendSMS(string phone) => User.SendSMSForConfirm(phone);
 
     void OnNextStep()
     {
-        if (IsForThisPhone() && UserController.Instance.CheckSMS(sms_InputField.Text.Trim())) NextScreen("new_password");
+        if (IsForThisPhone() && User.CheckSMS(sms_InputField.Text.Trim())) NextScreen("new_password");
     }
 
     void OnBack() => NextScreen("id_login");

@@ -34,7 +34,7 @@ public sealed class IDLoginScreen : IScreen
         var password = password_InputField.Text.Trim();
         if (phone_InputField.Text == "") UIManager.Instance.ShowToast(MESSAGES.InputPhone);
         else if (password.Length < PasswordScreen.Shortest) UIManager.Instance.ShowToast(MESSAGES.InputPassword);
-        else UserController.Instance.PasswordLogin(phone_InputField.Text, password);
+        else User.PasswordLogin(phone_InputField.Text, password);
     }
 
     void OnShowSMSPanel() => NextScreen("phone_login");

@@ -50,7 +50,7 @@ public sealed class NewPasswordScreen : PasswordScreen
         Node.Add(Ui.BackButton(OnBack));
     }
 
-    protected override void Change(string password) => UserController.Instance.ChangePassword(phone_InputField.Text, password);
+    protected override void Change(string password) => User.ChangePassword(phone_InputField.Text, password);
 
     void OnBack() => NextScreen("id_login");
 }
@@ -60,13 +60,9 @@ public sealed class ChangePasswordScreen : PasswordScreen
 {
     protected override void OnCreated() => Node.Add(Form(0));
 
-    protected override void Change(string password)
-    {
-        UIManager.Instance.ShowLoadingBar(MESSAGES.Wait);
-        ServerManager.Instance.ChangePassword(UserController.Instance.GetCurrentUser().profile.phone, password, (success, message) =>
+    protected override void Change(string password) =>
+        UserController.Ask(done => ServerManager.Instance.ChangePassword(User.GetCurrentUser().profile.phone, password, done), success =>
         {
-            UIManager.Instance.HideLoadingBar();
-            UserController.Toast(success ? MESSAGES.ChangedPassword : message);
+            if (success) UserController.Toast(MESSAGES.ChangedPassword);
         });
-    }
 }

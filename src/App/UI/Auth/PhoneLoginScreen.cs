@@ -28,11 +28,11 @@ public sealed class PhoneLoginScreen : SmsScreen
         if (Consent.IsGiven(privacyToggle)) base.OnSendSMS();
     }
 
-    protected override void SendSMS(string phone) => UserController.Instance.SendSMSForLogin(phone);
+    protected override void SendSMS(string phone) => User.SendSMSForLogin(phone);
 
     void OnPhoneLogin()
     {
-        if (IsForThisPhone()) UserController.Instance.PhoneLogin(phone_InputField.Text, sms_InputField.Text.Trim());
+        if (IsForThisPhone()) User.PhoneLogin(phone_InputField.Text, sms_InputField.Text.Trim());
     }
 
     void OnShowIDPanel() => NextScreen("id_login");

@@ -16,14 +16,14 @@ public sealed class PrivacyScreen : IScreen
             else AgreementButtonClick();
         });
         Node.Add(AuthScene.Card("爸爸妈妈，你们好！", 780,
-            Group("privacyLabel", 0, 52, 690, 400, privacyLabel, new TextProClick { textMessage = privacyLabel }),
+            Group("privacyLabel", 0, 52, 690, 400, privacyLabel, new TextProClick()),
             TextButton("agree_Button", "同意，开始使用", 0, -210, 680, 116, Color.Orange, OnAgree),
             Ui.TextLink("notAgree_Button", "不同意", 0, -316, 300, OnNotAgree)));
     }
 
-    void OnAgree() => UserController.Instance.OnAgreePrivacyRule(true);
+    void OnAgree() => User.OnAgreePrivacyRule(true);
 
-    void OnNotAgree() => UserController.Instance.OnAgreePrivacyRule(false);
+    void OnNotAgree() => User.OnAgreePrivacyRule(false);
 
     public void PrivacyButtonClick() => TermPage.Open("upa");
 

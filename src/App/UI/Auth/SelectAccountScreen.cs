@@ -20,9 +20,9 @@ public sealed class SelectAccountScreen : IScreen
 
     void LoginButtonClicked()
     {
-        UserController.Instance.SelectAccountWithIndex(mainAccountToggle.IsOn ? 0 : 1);
-        if (string.IsNullOrWhiteSpace(UserController.Instance.GetCurrentAccount()?.name)) NextScreen("add_child_info");
-        else UserController.Instance.UserIDLogin();
+        User.SelectAccountWithIndex(mainAccountToggle.IsOn ? 0 : 1);
+        if (string.IsNullOrWhiteSpace(User.GetCurrentAccount()?.name)) NextScreen("add_child_info");
+        else User.UserIDLogin();
     }
 
     // Who was signed in at the start has never seen the form, so there is no way back to it.

@@ -7,7 +7,7 @@ public sealed class SplashVideoScreen : IScreen
 
     protected override void OnCreated()
     {
-        vPlayer.Finished += UserController.Instance.OnFinishSplashVideo;
-        Node.Add(FilmView.Build(vPlayer, "跳过", UserController.Instance.OnFinishSplashVideo));
+        vPlayer.Finished += User.OnFinishSplashVideo;
+        Node.Add(vPlayer.Build("跳过", User.OnFinishSplashVideo));
     }
 }

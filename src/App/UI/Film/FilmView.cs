@@ -14,8 +14,8 @@ public sealed class FilmView : Component
     /// <summary>The film is over.</summary>
     public event Action? Finished;
 
-    public static Node Build(FilmView view, string closeLabel, Action close) => Cover("film view", Color.Ink, view,
-        new Node("screen") { With = { view.player } }.Fill(),
+    public Node Build(string closeLabel, Action close) => Cover("film view", Color.Ink, this,
+        new Node("screen") { With = { player } }.Fill(),
         TextButton("closeButton", closeLabel, 800, 462, 240, 96, Color.Ink.Fade(.55f), close));
 
     protected override void OnCreated()

@@ -9,11 +9,11 @@ public sealed class TutorialVideoView : Component
     /// <summary>The film was closed; tells whether it was watched to its end.</summary>
     public event Action<bool>? OnTutorialFinished;
 
-    public static Node Build(TutorialVideoView view)
+    public Node Build()
     {
-        view.vPlayer.Finished += () => view.isFinish = true;
-        var panel = FilmView.Build(view.vPlayer, "关闭", view.OnClose);
-        panel.Add(view);
+        vPlayer.Finished += () => isFinish = true;
+        var panel = vPlayer.Build("关闭", OnClose);
+        panel.Add(this);
         panel.Hide();
         return panel;
     }

@@ -6,8 +6,6 @@ namespace Kestova.App;
 /// <summary>A camp to choose, with its animal and how far the child has come in it.</summary>
 public sealed class CampSelectionCellItem : Component
 {
-    const int Studying = 2, Studied = 3;
-
     Node statusImage = null!, studyingSprite = null!, studiedSprite = null!, face = null!;
 
     /// <summary>The twelve camps in two rows.</summary>
@@ -34,10 +32,11 @@ public sealed class CampSelectionCellItem : Component
     /// <summary>Shows the badge of a camp that was begun or finished; any other status leaves the cell as it is.</summary>
     public void SetData(LevelStatus status)
     {
-        if (status.status is not (Studying or Studied)) return;
+        var state = (LevelState)status.status;
+        if (state is not (LevelState.Studying or LevelState.Studied)) return;
         statusImage.Show();
-        studyingSprite.Active = status.status == Studying;
-        studiedSprite.Active = status.status == Studied;
+        studyingSprite.Active = state == LevelState.Studying;
+        studiedSprite.Active = state == LevelState.Studied;
         Node.Get<Shape>()!.Color = Color.White;
         face.Opacity = 1;
     }

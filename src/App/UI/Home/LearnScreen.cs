@@ -25,8 +25,6 @@ public sealed class LearnScreen : IScreen
     /// <summary>The switches in the menus.</summary>
     public readonly IOSToggle learn_partModeToggle = new(), learn_textModeToggle = new(), test_refreshModeToggle = new(), test_textModeToggle = new();
 
-    static UserController User => UserController.Instance;
-    static DataManager Data => DataManager.Instance;
     static GameManager Player => GameManager.instance;
 
     SideMenu Menu => learnData.IsTest ? test_sideMenu : learn_sideMenu;

@@ -22,7 +22,7 @@ public sealed class ListenSideMenu : LearnSideMenu
     {
         for (var part = 1; part <= 8; part++) buttons.Add(PartButton(part));
         eight_PartButton = buttons[7];
-        buttons.Add(TextButton("quizButton", "小测验", 0, 46, Inner, 140, Color.Yellow, () => Screen.OnQuizBtnTapped(), "🏆"));
+        buttons.Add(TextButton("quizButton", "小测验", 0, 46, Inner, 140, Color.Yellow, Screen.OnQuizBtnTapped, "🏆"));
         buttons[8]["text"].Get<Label>()!.Color = Color.Ink;
         foreach (var button in buttons) lockOjbs.Add(button.Add(Lock(button == buttons[8] ? new(Inner / 2 - 70, 6) : new(Size / 2 - 32, 34 - Size / 2))));
         return
@@ -32,8 +32,8 @@ public sealed class ListenSideMenu : LearnSideMenu
             buttons[8],
             Setting(Screen.learn_partModeToggle, "learn_partModeToggle", "🪜", "按顺序学习", -120),
             Setting(Screen.learn_textModeToggle, "learn_textModeToggle", "🔤", "显示字幕", -244),
-            Half("refreshButton", "重来", "🔁", Color.Blue, -1, () => Screen.OnRefreshPartBtnTapped()),
-            Half("exitButton", "离开", "🏠", Color.Orange, 1, () => Screen.OnExitBtnTapped()),
+            Half("refreshButton", "重来", "🔁", Color.Blue, -1, Screen.OnRefreshPartBtnTapped),
+            Half("exitButton", "离开", "🏠", Color.Orange, 1, Screen.OnExitBtnTapped),
         ];
     }
 
@@ -64,12 +64,12 @@ public sealed class ListenSideMenu : LearnSideMenu
     {
         var locks = DataManager.Instance.partLockState;
         if (lockOjbs.Count == 0 || locks.Count is not (8 or 9)) return;
-        for (var i = 0; i < locks.Count - 1; i++) lockOjbs[i].Active = locks[i];
-        lockOjbs[^1].Active = locks[^1];
         for (var i = 0; i < buttons.Count; i++)
         {
-            var isCurrent = DataManager.Instance.lData.cur_part_id == (i < 8 ? i + 1 : locks.Count);
-            buttons[i].Get<Shape>()!.Color = lockOjbs[i].Active ? locked : isCurrent ? Color.Orange : i < 8 ? Color.Blue : Color.Yellow;
+            // The quiz is the lesson's last part, the eighth or the ninth.
+            var (part, colour) = i < 8 ? (i + 1, Color.Blue) : (locks.Count, Color.Yellow);
+            lockOjbs[i].Active = locks[part - 1];
+            buttons[i].Get<Shape>()!.Color = locks[part - 1] ? locked : part == DataManager.Instance.lData.cur_part_id ? Color.Orange : colour;
         }
     }
 }

@@ -17,23 +17,23 @@ public sealed class ParentAuthView : Component
     /// <summary>Tells that somebody passed, and which mode was wanted.</summary>
     public event Action<bool, UserMode>? OnAuthenticationFinished;
 
-    public static Node Build(ParentAuthView view)
+    public Node Build()
     {
-        var panel = Cover("parentAuthView", Color.Ink.Fade(.55f), view, new Lessons.PopUp(),
+        var panel = Cover("parentAuthView", Color.Ink.Fade(.55f), this, new Lessons.PopUp(),
             Panel("card", 0, 0, 860, 960, Color.White,
                 Text("请家长来帮忙", 56, 0, 400, 700),
                 Text("按顺序点出这三个数字", 36, 0, 335, 700, color: Color.SoftInk),
-                Pill("question", 0, 220, 640, 150, Color.Mist, new Node("questionText") { Size = new(600, 140), With = { view.questionText } }),
-                RoundButton("closeButton", "close", 360, 410, 90, Color.SoftInk, view.OnClose)));
+                Pill("question", 0, 220, 640, 150, Color.Mist, new Node("questionText") { Size = new(600, 140), With = { questionText } }),
+                RoundButton("closeButton", "close", 360, 410, 90, Color.SoftInk, OnClose)));
         var card = panel["card"];
-        for (var i = 0; i < 3; i++) view.dots.Add(card.Add(Pill("dot", (i - 1) * 60, 110, 28, 28, Color.Mist.Darker())));
+        for (var i = 0; i < 3; i++) dots.Add(card.Add(Pill("dot", (i - 1) * 60, 110, 28, 28, Color.Mist.Darker())));
         for (var n = 1; n <= 9; n++)
         {
             var key = TextButton($"number{n}Btn", $"{n}", (n - 1) % 3 * 210 - 210, -10 - (n - 1) / 3 * 165, 180, 140, Color.Blue);
-            key.Get<Button>()!.Clicked.Add(view.OnNumberButton_Clicked, n);
+            key.Get<Button>()!.Clicked.Add(OnNumberButton_Clicked, n);
             card.Add(key);
         }
-        card.Add(view.inputDisableObj);
+        card.Add(inputDisableObj);
         panel.Hide();
         return panel;
     }

@@ -15,16 +15,16 @@ public sealed class PreferenceView : Component
     /// <summary>Nothing tells it yet.</summary>
     public Action<bool>? OnTutorialFinished;
 
-    public static Node Build(PreferenceView view)
+    public Node Build()
     {
-        var panel = Cover("preferenceView", Color.Ink.Fade(.55f), view, new Lessons.PopUp(),
+        var panel = Cover("preferenceView", Color.Ink.Fade(.55f), this, new Lessons.PopUp(),
             Ui.Card("偏好", 0, 0, 1060, 800,
                 Pill("tabs", 0, 150, 900, 116, Color.Mist,
-                    Ui.Tab(view.Toggle1, "Toggle1", "在首页", -222, 0, 436),
-                    Ui.Tab(view.Toggle2, "Toggle2", "上课时", 222, 0, 436)),
-                Group("contentText", 0, -120, 880, 380, view.contentText),
-                RoundButton("closeButton", "close", 460, 330, 90, Color.SoftInk, view.OnClose)));
-        view.Toggle1.Group = view.Toggle2.Group = panel;
+                    Ui.Tab(Toggle1, "Toggle1", "在首页", -222, 0, 436),
+                    Ui.Tab(Toggle2, "Toggle2", "上课时", 222, 0, 436)),
+                Group("contentText", 0, -120, 880, 380, contentText),
+                RoundButton("closeButton", "close", 460, 330, 90, Color.SoftInk, OnClose)));
+        Toggle1.Group = Toggle2.Group = panel;
         panel.Hide();
         return panel;
     }

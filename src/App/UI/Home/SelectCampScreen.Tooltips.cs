@@ -10,11 +10,11 @@ public sealed partial class SelectCampScreen
 
     void AddTooltips()
     {
-        Node.Add(Tooltip.Build(studyStartTooltip, "studyStartTooltip", "点这里，开始第一课！"));
-        Node.Add(Tooltip.Build(studyContinueTooltip, "studyContinueTooltip", ""));
+        Node.Add(studyStartTooltip.Build("studyStartTooltip", "点这里，开始第一课！"));
+        Node.Add(studyContinueTooltip.Build("studyContinueTooltip", ""));
         studyContinueTooltip.description.LineHeight = .8f;
-        Node.Add(Tooltip.Build(preferenceTooltip, "preferenceTooltip", "选喜欢的样子"));
-        Node.Add(Tooltip.Build(parentClassTooltip, "parentClassTooltip", "陪孩子学英语"));
+        Node.Add(preferenceTooltip.Build("preferenceTooltip", "选喜欢的样子"));
+        Node.Add(parentClassTooltip.Build("parentClassTooltip", "陪孩子学英语"));
     }
 
     void ShowStartTooltip() => UIManager.Instance.ShowToolTip(studyStartTooltip, startButton);

@@ -13,7 +13,7 @@ public sealed partial class SelectCampScreen
 
     void AddTutorial()
     {
-        Node.Add(TutorialVideoView.Build(videoView));
+        Node.Add(videoView.Build());
         videoView.OnTutorialFinished += OnTutorailVideoFinished;
     }
 

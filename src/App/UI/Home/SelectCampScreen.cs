@@ -16,12 +16,9 @@ public sealed partial class SelectCampScreen : IScreen
     // The camp that was only looked at, and where the child had stood before.
     LearnData? seen, before;
 
-    static UserController User => UserController.Instance;
-    static DataManager Data => DataManager.Instance;
-
     protected override void OnCreated()
     {
-        Node.Add(AvatarUI.Wide(avatarUI, "avatarUI", -652, 412));
+        Node.Add(avatarUI.Wide("avatarUI", -652, 412));
         Node.Add(startButton = TextButton("startButton", MESSAGES.startStudy, 664, 416, 466, 128, Color.Orange, OnStartButton_Clicked, "🚀"));
         Node.Add(CampSelectionCellItem.Grid(campItems, 140, -32, SelectPaidCamp));
 
@@ -42,8 +39,8 @@ public sealed partial class SelectCampScreen : IScreen
             pointmallButton = Way("pointmallButton", "🎁", "积分", 0, 0, 132, OnPointmallButton_Clicked)));
 
         AddTooltips();
-        Node.Add(PreferenceView.Build(preferenceView));
-        Node.Add(ParentAuthView.Build(parentAuthView));
+        Node.Add(preferenceView.Build());
+        Node.Add(parentAuthView.Build());
         parentAuthView.OnAuthenticationFinished += OnParentAuthenticationFinished;
         AddTutorial();
     }

@@ -15,9 +15,6 @@ public sealed class SelectLessonScreen : IScreen
     int nSelectedLessonGroup;
     Delayed? again;
 
-    static UserController User => UserController.Instance;
-    static DataManager Data => DataManager.Instance;
-
     protected override void OnCreated()
     {
         Node.Add(Ui.BackButton(Back));

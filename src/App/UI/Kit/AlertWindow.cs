@@ -27,7 +27,7 @@ public class AlertWindow : PopupWindow
     }
 
     /// <summary>What stands above the buttons.</summary>
-    protected virtual IEnumerable<IPiece> Content() => [Pic(picture, 0, 160, 210), Group("content", 0, -50, Size.X - 120, 160, contentText, new TextProClick { textMessage = contentText })];
+    protected virtual IEnumerable<IPiece> Content() => [Pic(picture, 0, 160, 210), Group("content", 0, -50, Size.X - 120, 160, contentText, new TextProClick())];
 
     Button? AddButton(Node card, string name, string? label, float x, Color color, Action clicked) =>
         label is null ? null : card.Add(TextButton(name, label, x, -Size.Y / 2 + 110, Math.Min(400, Size.X / 2 - 60), 116, color, clicked)).Get<Button>();

@@ -20,7 +20,7 @@ public static class AppShell
                 new Node("Services") { With = { services } },
                 new Node("Scenes") { With = { scenes } }.Fill(),
                 PopupManager.Build(),
-                new Node("Overlays") { With = { ui, LoadingView.Build(ui.loadingView), ToastView.Build(ui.toastView) } }.Fill(),
+                new Node("Overlays") { With = { ui, ui.loadingView.Build(), ui.toastView.Build() } }.Fill(),
             },
         }.Fill();
     }

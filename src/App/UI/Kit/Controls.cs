@@ -120,10 +120,12 @@ public sealed class RotateObject : Component
     protected override void OnFrame() => rectComponent!.Angle = (rectComponent.Angle - rotateSpeed * (float)World.Tick) % 360;
 }
 
-/// <summary>Makes the links and web addresses of its label work. Addresses open in the system's browser; any other link is told to the label's listeners.</summary>
+/// <summary>Makes the links and web addresses of a label work: its node's own unless another one is named. Addresses open in the system's browser; any other link is told to the label's listeners.</summary>
 public sealed partial class TextProClick : Component, IClick
 {
     public Label textMessage = null!;
+
+    protected override void OnCreated() => textMessage ??= Node.Get<Label>()!;
 
     protected override void OnStart() => CheckLinks();
 

@@ -8,11 +8,11 @@ public sealed class HistoryList : Component
     readonly ScrollView scroll = new();
     string empty = "";
 
-    public static Node Build(HistoryList list, string name, float x, float y, float width, float height, string whenEmpty)
+    public Node Build(string name, float x, float y, float width, float height, string whenEmpty)
     {
-        list.empty = whenEmpty;
-        list.scroll.Content = Ui.Scrolled(width, new Column { FitHeight = true, Spacing = new(0, 16) });
-        return Group(name, x, y, width, height, new Shape { Color = Color.Clear }, list, new Mask { Radius = 30 }, list.scroll, list.scroll.Content);
+        empty = whenEmpty;
+        scroll.Content = Ui.Scrolled(width, new Column { FitHeight = true, Spacing = new(0, 16) });
+        return Group(name, x, y, width, height, new Shape { Color = Color.Clear }, this, new Mask { Radius = 30 }, scroll, scroll.Content);
     }
 
     public void Fill(IEnumerable<(string Comment, string Time, string Figure)> rows)

@@ -21,6 +21,9 @@ public abstract class IScreen : UIComponentBase
 
     public string Id => id;
 
+    protected static UserController User => UserController.Instance;
+    protected static DataManager Data => DataManager.Instance;
+
     ScreenManager Stack => Node.Above<ScreenManager>() ?? ScreenManager.Instance;
 
     protected override void OnShown() => Initialize();

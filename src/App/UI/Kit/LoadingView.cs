@@ -17,11 +17,11 @@ public sealed class LoadingView : Component
 
     public Label msg_Text = null!;
 
-    public static Node Build(LoadingView loading)
+    public Node Build()
     {
-        loading.msg_Text = new Label("", 44);
-        foreach (var color in colors) loading.balls.Add(Pill("ball", 0, 0, 44, 44, color));
-        var view = Cover("LoadingView", Color.Ink.Fade(.25f), loading, Panel("card", 0, 0, 460, 250, Color.White, [.. loading.balls, Group("text", 0, -60, 420, 80, loading.msg_Text)]));
+        msg_Text = new Label("", 44);
+        foreach (var color in colors) balls.Add(Pill("ball", 0, 0, 44, 44, color));
+        var view = Cover("LoadingView", Color.Ink.Fade(.25f), this, Panel("card", 0, 0, 460, 250, Color.White, [.. balls, Group("text", 0, -60, 420, 80, msg_Text)]));
         view.Hide();
         return view;
     }

@@ -14,13 +14,13 @@ public sealed class PageSlider : Component
 
     public PageScroller _scroller => Node.Below<PageScroller>()!;
 
-    public static Node Build(PageSlider slider, string name, float x, float y, float width, float height)
+    public Node Build(string name, float x, float y, float width, float height)
     {
         var pages = new Node("Content") { Pivot = new(0, .5f), AnchorMax = new(0, 1), AnchorMin = Vector2.Zero, Size = Vector2.Zero, With = { new Row { Spacing = Vector2.Zero, Align = Align.Left, FitWidth = true } } };
-        slider._dotsIndicator = new PageDotsIndicator();
-        return Group(name, x, y, width, height, slider,
+        _dotsIndicator = new PageDotsIndicator();
+        return Group(name, x, y, width, height, this,
             Group("view", 0, 0, width, height, new Shape { Color = Color.Clear }, new Mask(), new PageScroller { Content = pages }, pages),
-            Group("dots", 0, -height / 2 - 40, width, 30, slider._dotsIndicator, new Row { Spacing = new(16, 0) }));
+            Group("dots", 0, -height / 2 - 40, width, 30, _dotsIndicator, new Row { Spacing = new(16, 0) }));
     }
 
     protected override void OnCreated()

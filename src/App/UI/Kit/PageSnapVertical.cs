@@ -18,14 +18,14 @@ public sealed class PageSnapVertical : SnapStrip, IClick
     /// <summary>How a number is written.</summary>
     public Func<int, string> Write = number => $"{number}";
 
-    public static Node Build(PageSnapVertical wheel, string name, float x, float y, float width)
+    public Node Build(string name, float x, float y, float width)
     {
-        var node = Panel(name, x, y, width, Row * 3, Color.Mist, wheel, new Mask { Radius = 44 }, Pill("line", 0, 0, width - 20, Row, Color.White));
+        var node = Panel(name, x, y, width, Row * 3, Color.Mist, this, new Mask { Radius = 44 }, Pill("line", 0, 0, width - 20, Row, Color.White));
         node.Get<Shape>()!.Shadow = 0;
         for (var i = 0; i < Seen; i++)
         {
-            wheel.rows.Add(new Label("", 46) { Touchable = false });
-            node.Add(new Node("row") { Size = new(width - 20, Row), With = { wheel.rows[i] } });
+            rows.Add(new Label("", 46) { Touchable = false });
+            node.Add(new Node("row") { Size = new(width - 20, Row), With = { rows[i] } });
         }
         return node;
     }

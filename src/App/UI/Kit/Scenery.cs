@@ -15,6 +15,13 @@ public static class Scenery
         return scenery;
     }
 
+    /// <summary>Puts it behind a scene's screens.</summary>
+    public static Node Behind(Node scene, params IEnumerable<IPiece?> friends)
+    {
+        scene.Add(Build(friends), 0);
+        return scene;
+    }
+
     static Node Cloud(float x, float y, float size, float speed)
     {
         var cloud = Pic("☁️", x, y, size);

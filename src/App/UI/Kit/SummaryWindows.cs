@@ -40,7 +40,7 @@ public sealed class ListenCampExitLearnAlertWindow : SummaryWindow
         var beside = Node.Add(new Node("beside") { Size = new(2 * World.Width, 2 * World.Height), With = { new Shape { Color = Color.Clear }, new Button() } });
         beside.Get<Button>()!.Clicked.Add(OnClose);
         base.OnCreated();
-        Node["card"].Add(Tooltip.Build(tooltip, "tooltip", "打卡得积分！"));
+        Node["card"].Add(tooltip.Build("tooltip", "打卡得积分！"));
     }
 
     protected override void OnStart()
@@ -86,7 +86,7 @@ public sealed class ListenCampCompleteTestAlertWindow : SummaryWindow
             GrowthText.Place(timeLabel, "timeLabel", "用时", -290, -70, 270),
             GrowthText.Place(correctLabel, "correctLabel", "答对了", 0, -70, 270),
             GrowthText.Place(wrongLabel, "wrongLabel", "再想想", 290, -70, 270),
-            Tooltip.Build(tooltip, "tooltip", "测试记录里\n可以再做一次"),
+            tooltip.Build("tooltip", "测试记录里\n可以再做一次"),
         ];
     }
 

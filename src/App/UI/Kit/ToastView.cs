@@ -14,11 +14,11 @@ public sealed class ToastView : Component
     /// <summary>What it says; nothing while none shows.</summary>
     public string Text => RichText.Plain(msg_Text.Text);
 
-    public static Node Build(ToastView toast)
+    public Node Build()
     {
-        toast.msg_Text = new Label("", 42) { Color = Color.White, AutoSize = false };
-        var node = Pill("ToastView", 0, 0, 400, 110, Color.Ink.Fade(.94f), toast, new Row { FitWidth = true, FitHeight = true, Padding = new(56, 26) },
-            new Node("text") { With = { toast.msg_Text, new FitText { MaxWidth = 1200 } } });
+        msg_Text = new Label("", 42) { Color = Color.White, AutoSize = false };
+        var node = Pill("ToastView", 0, 0, 400, 110, Color.Ink.Fade(.94f), this, new Row { FitWidth = true, FitHeight = true, Padding = new(56, 26) },
+            new Node("text") { With = { msg_Text, new FitText { MaxWidth = 1200 } } });
         node.Get<Shape>()!.Radius = 56;
         (node.Pivot, node.Touchable, node.Active) = (new(.5f, 1), false, false);
         return node;

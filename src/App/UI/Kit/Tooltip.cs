@@ -1,5 +1,3 @@
-using static Kestova.Engine.Make;
-
 namespace Kestova.App;
 
 /// <summary>A yellow bubble that points at something.</summary>
@@ -29,12 +27,12 @@ public sealed class Tooltip : Component
         _ => Vector2.UnitX,
     };
 
-    public static Node Build(Tooltip tooltip, string name, string text)
+    public Node Build(string name, string text)
     {
-        var side = tooltip.Side;
-        tooltip.description = new Label(text, 36) { AutoSize = false };
-        tooltip.animator = new Animator { Motions = [new() { Name = "Transition", Length = .3f, Tracks = [Track.Of("", Moves.Scale, (0, .3f), (.2f, 1.08f), (.3f, 1))] }] };
-        tooltip.offset += side * 26;
+        var side = Side;
+        description = new Label(text, 36) { AutoSize = false };
+        animator = new Animator { Motions = [new() { Name = "Transition", Length = .3f, Tracks = [Track.Of("", Moves.Scale, (0, .3f), (.2f, 1.08f), (.3f, 1))] }] };
+        offset += side * 26;
         var edge = new Vector2(.5f, .5f) - side / 2;
         var padding = new Vector2(34, 20);
         var tip = new Node("tip") { Anchor = edge, Position = -side * padding, Size = new(34, 34), Angle = 45, With = { new Shape { Color = Color.Yellow, Radius = 6 } } };
@@ -46,10 +44,10 @@ public sealed class Tooltip : Component
             With =
             {
                 new Shape { Color = Color.Yellow, Radius = 36 },
-                tooltip,
-                tooltip.animator,
+                this,
+                animator,
                 new Row { FitWidth = true, FitHeight = true, Padding = padding },
-                new Node("text") { With = { tip, tooltip.description, new FitText { MaxWidth = 520 } } },
+                new Node("text") { With = { tip, description, new FitText { MaxWidth = 520 } } },
             },
         };
     }

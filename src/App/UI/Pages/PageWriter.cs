@@ -92,7 +92,7 @@ sealed partial class PageWriter(WebPage view, Node page)
         if (RichText.Plain(text).Trim() == "") return;
         var label = new Label(text, size) { Align = Align.Left, AutoSize = false, LineHeight = 1.2f };
         label.LinkClicked.Add(view.Follow);
-        Place(new Node("text") { Size = new(width, label.Measure(width).Y), With = { label, new TextProClick { textMessage = label } } });
+        Place(new Node("text") { Size = new(width, label.Measure(width).Y), With = { label, new TextProClick() } });
     }
 
     void Add(float size, Node node)
@@ -174,7 +174,7 @@ sealed partial class PageWriter(WebPage view, Node page)
         var wheel = new PageSnapVertical { Write = i => RichText.Escape(options[i].TextContent.Trim()) };
         var row = wheels ?? Group("wheels", 0, 0, width, 252, new Row());
         if (wheels is null) Place(row);
-        row.Add(PageSnapVertical.Build(wheel, element.GetAttribute("name") ?? "", 0, 0, (width - 20) / 2));
+        row.Add(wheel.Build(element.GetAttribute("name") ?? "", 0, 0, (width - 20) / 2));
         wheels = row;
         wheel.SetData(0, options.Length);
         wheel.SetSelectedValue(Math.Max(0, Array.FindIndex(options, o => o.HasAttribute("selected"))));

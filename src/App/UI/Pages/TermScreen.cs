@@ -12,16 +12,16 @@ public sealed class TermScreen : IScreen
     protected override void OnCreated()
     {
         var host = CURL.GetPicURL(devMode: false);
-        var isAddress = DataManager.Instance.htmlOption != 0;
-        if (!isAddress) DataManager.Instance.termHTMLTitle = MESSAGES.Privacy1;
-        var titleLabel = new Label(UserController.Instance.GetTermTitle(), 64);
+        var isAddress = Data.htmlOption != 0;
+        if (!isAddress) Data.termHTMLTitle = MESSAGES.Privacy1;
+        var titleLabel = new Label(User.GetTermTitle(), 64);
         Node.Add(Ui.BackButton(BackButtonClicked, "backBtn"));
         Node.Add(Group("titleLabel", 0, 446, 1400, 110, titleLabel));
-        Node.Add(WebPage.Build(webView, 0, -60, 1560, 880));
-        var page = UserController.Instance.GetTermHTML();
+        Node.Add(webView.Build(0, -60, 1560, 880));
+        var page = User.GetTermHTML();
         if (isAddress) webView.Load(host.TrimEnd('/') + page);
         else webView.Show(page, new Uri(host));
     }
 
-    void BackButtonClicked() => UserController.Instance.RemoveScene("Term");
+    void BackButtonClicked() => User.RemoveScene("Term");
 }

@@ -15,10 +15,10 @@ public sealed class WebPage : Component
     /// <summary>What the page says to the app, such as "close" or "success".</summary>
     public event Action<string>? Message;
 
-    public static Node Build(WebPage page, float x, float y, float width, float height)
+    public Node Build(float x, float y, float width, float height)
     {
-        page.scroll.Content = Ui.Scrolled(width, new Column { FitHeight = true, Spacing = new(0, 20), Padding = new(60, 44) });
-        return Panel("WebPage", x, y, width, height, Color.White, page, new Mask { Radius = 44 }, page.scroll, page.scroll.Content);
+        scroll.Content = Ui.Scrolled(width, new Column { FitHeight = true, Spacing = new(0, 20), Padding = new(60, 44) });
+        return Panel("WebPage", x, y, width, height, Color.White, this, new Mask { Radius = 44 }, scroll, scroll.Content);
     }
 
     public void Load(string address) => Load(new Uri(address), null);

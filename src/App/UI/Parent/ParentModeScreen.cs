@@ -1,4 +1,5 @@
 using System.Globalization;
+using Kestova.Model;
 using static Kestova.Engine.Make;
 
 namespace Kestova.App;
@@ -15,19 +16,12 @@ public sealed class ParentModeScreen : ChildInfoScreen
     Node studySettingObj = null!, childInfoObj = null!, changeAccountObj = null!, pointHistoryObj = null!, changePasswordObj = null!;
     Node subAccountObj = null!, changeAccountButton = null!, subAccountCreationButton = null!;
 
-    static UserController User => UserController.Instance;
-
-    public static Node Build()
-    {
-        var scene = ScreenManager.Scene(new ParentModeScreen { id = "parent_mode" }, new RemoveAccountScreen { id = "remove_account" });
-        scene.Add(Scenery.Build(), 0);
-        return scene;
-    }
+    public static Node Build() => Scenery.Behind(ScreenManager.Scene(new ParentModeScreen { id = "parent_mode" }, new RemoveAccountScreen { id = "remove_account" }));
 
     protected override void OnCreated()
     {
         Node.Add(RoundButton("backButton", "left", -850, 424, 116, Color.Blue, BackButtonClicked));
-        Node.Add(AvatarUI.Wide(mainAccount, "mainAccount", -490, 424));
+        Node.Add(mainAccount.Wide("mainAccount", -490, 424));
         Node.Add(Pill("level", -110, 424, 190, 110, Color.White, new Node("levelTxt") { Size = new(80, 40), Scale = new(3), With = { levelTxt } }));
         Node.Add(TextButton("logoutButton", "退出登录", -700, -430, 420, 96, Color.SoftInk, LogoutButtonClicked));
 
@@ -51,11 +45,11 @@ public sealed class ParentModeScreen : ChildInfoScreen
         changeAccountObj = AddPanel("changeAccountObj", AccountChooser.Build(90, mainAccountToggle, mainAccountAvatar, subAccountToggle, subAccount),
             changeAccountButton = TextButton("changeAccountButton", "切换到这个孩子", 0, -260, 560, 116, Color.Orange, ChangeAcountButtonClicked),
             subAccountCreationButton = TextButton("subAccountCreationButton", "添加第二个孩子", 0, -260, 560, 116, Color.Green, SubAccountCreationButtonClicked));
-        pointHistoryObj = AddPanel("pointHistoryObj", HistoryList.Build(points, "points", 0, 0, 1180, 680, "还没有积分，快去学习吧！"));
+        pointHistoryObj = AddPanel("pointHistoryObj", points.Build("points", 0, 0, 1180, 680, "还没有积分，快去学习吧！"));
         changePasswordObj = AddPanel("changePasswordObj", Group("password", 0, 0, 680, 420, new ChangePasswordScreen()));
 
         subAccountObj = subAccountToggle.Node;
-        appVersionTxt.Text = DataManager.Instance.appVersion;
+        appVersionTxt.Text = Data.appVersion;
         alarmToggle.OnValueChanged += AlarmToggle_OnValueChanged;
         learn_partModeToggle.OnValueChanged += Learn_PartModeToggle_OnValueChanged;
         bgSoundToggle.OnValueChanged += BackgroundSoundToggle_OnValueChanged;
@@ -89,7 +83,7 @@ public sealed class ParentModeScreen : ChildInfoScreen
         LoadMainAccountProfile();
         studySettingToggle.IsOn = true;
         var profile = User.GetCurrentUser().profile;
-        var isBorn = DateTime.TryParseExact(profile.birthday, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var birthday);
+        var isBorn = DateTime.TryParseExact(profile.birthday, Wire.DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var birthday);
         Fill(profile.name, profile.gender, isBorn ? birthday : DateTime.Today);
         // None of them tells: what was only read needs no saving.
         var settings = User.GetCurrentSettingData();
@@ -131,7 +125,7 @@ public sealed class ParentModeScreen : ChildInfoScreen
 
     void LoadPoints() => User.GetPointHistory(list =>
     {
-        if (!Destroyed) points.Fill((list ?? []).Select(p => (p.comment, p.date, p.point > 0 ? $"+{p.point}" : $"{p.point}")));
+        if (!Destroyed) points.Fill(list.Select(p => (p.comment, p.date, p.point > 0 ? $"+{p.point}" : $"{p.point}")));
     });
 
     // Learning.
