@@ -19,10 +19,7 @@ public class InputFieldTests
     public void Typing_replaces_what_is_selected_and_the_clipboard_brings_it_back()
     {
         World.TypeText("I like cats");
-        World.KeyDown(Key.Left, shift: true);
-        World.KeyDown(Key.Left, shift: true);
-        World.KeyDown(Key.Left, shift: true);
-        World.KeyDown(Key.Left, shift: true);
+        for (var i = 0; i < "cats".Length; i++) World.KeyDown(Key.Left, shift: true);
         World.KeyDown(Key.X, control: true);
         World.TypeText("dogs and ");
         World.KeyDown(Key.V, control: true);

@@ -43,7 +43,6 @@ public class PointerTests
     {
         var slot = Box("slot", 300);
         var item = Box("item", 0);
-        item.Touchable = true;
         stage.World.PointerDown(item.Middle);
         item.Touchable = false;
         stage.World.PointerMove(slot.Middle);

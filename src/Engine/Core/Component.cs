@@ -4,10 +4,16 @@ namespace Kestova.Engine;
 public abstract class Component : IPiece
 {
     internal List<Routine>? Routines;
-    bool created, told, started;
+    bool started;
 
     public Node Node { get; internal set; } = null!;
     public bool Destroyed { get; private set; }
+
+    /// <summary>Has its life begun? Before that it is only part of a scene.</summary>
+    internal bool Begun { get; private set; }
+
+    /// <summary>Was it told that it is shown, and not yet that it is hidden?</summary>
+    internal bool Live { get; private set; }
 
     /// <summary>Off: it is told that it is hidden and gets no frames. Its running steps go on.</summary>
     public bool Enabled
@@ -59,25 +65,33 @@ public abstract class Component : IPiece
     public Tween Count(float from, float to, float seconds, Action<float> apply) =>
         World.Current.Add(new Tween(() => !Destroyed, seconds, () => t => apply(from + (to - from) * t)));
 
+    /// <summary>Sets what can be seen: the stage is drawn anew when it differs.</summary>
+    protected static void Look<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        World.Touch();
+    }
+
     internal void Create()
     {
-        if (created || Destroyed || !Node.Shown) return;
-        created = true;
+        if (Begun || Destroyed || !Node.Shown) return;
+        Begun = true;
         World.Guard(this, OnCreated);
     }
 
     internal void TellShown()
     {
-        if (told || !created || !Enabled || Destroyed || !Node.Shown) return;
-        told = true;
+        if (Live || !Begun || !Enabled || Destroyed || !Node.Shown) return;
+        Live = true;
         World.Current.Enlist(this);
         World.Guard(this, OnShown);
     }
 
     internal void TellHidden()
     {
-        if (!told) return;
-        told = false;
+        if (!Live) return;
+        Live = false;
         World.Guard(this, OnHidden);
     }
 
@@ -87,24 +101,19 @@ public abstract class Component : IPiece
         StopSteps();
         if (Destroyed) return;
         Destroyed = true;
-        if (created) World.Guard(this, OnDestroyed);
+        if (Begun) World.Guard(this, OnDestroyed);
     }
-
-    internal bool Live => told;
-
-    /// <summary>Has its life begun? Before that it is only part of a scene.</summary>
-    internal bool Begun => created;
 
     internal void StartOnce()
     {
-        if (started || !told) return;
+        if (started || !Live) return;
         started = true;
         World.Guard(this, OnStart);
     }
 
     internal void Frame()
     {
-        if (told && started) World.Guard(this, OnFrame);
+        if (Live && started) World.Guard(this, OnFrame);
     }
 
     public override string ToString() => $"{GetType().Name} on \"{Node?.Path}\"";

@@ -1,4 +1,3 @@
-
 namespace Kestova.Engine;
 
 /// <summary>
@@ -78,6 +77,13 @@ public sealed partial class Node
 
     /// <summary>The corner with the smallest x and y, seen from its own pivot.</summary>
     public Vector2 Corner => -Pivot * Extent;
+
+    /// <summary>Is this point, seen from its pivot, inside its box?</summary>
+    internal bool Holds(Vector2 point)
+    {
+        var at = point - Corner;
+        return at.X >= 0 && at.Y >= 0 && at.X <= Width && at.Y <= Height;
+    }
 
     Vector2 AnchorPoint => Parent is null ? Vector2.Zero : Parent.Corner + (AnchorMin + (AnchorMax - AnchorMin) * Pivot) * Parent.Extent;
 

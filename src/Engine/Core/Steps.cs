@@ -44,10 +44,12 @@ public sealed class Routine
         owner.Routines?.Remove(this);
     }
 
+    /// <summary>Goes on to the next wait, unless what it waits for is still to come.</summary>
     internal void Advance(World world)
     {
         try
         {
+            if (wait.Over?.Invoke() == false) return;
             if (steps.MoveNext())
             {
                 wait = steps.Current;
@@ -66,18 +68,7 @@ public sealed class Routine
     internal void Continue(World world, bool frameEnd)
     {
         if (IsOver || wait.AtFrameEnd != frameEnd) return;
-        if (!frameEnd && (world.FrameNumber <= frame || world.Time < due)) return;
-        try
-        {
-            if (wait.Over?.Invoke() == false) return;
-        }
-        catch (Exception e)
-        {
-            Log.Error($"{owner}: {e.Message}", e);
-            Stop();
-            return;
-        }
-        Advance(world);
+        if (frameEnd || (world.FrameNumber > frame && world.Time >= due)) Advance(world);
     }
 }
 

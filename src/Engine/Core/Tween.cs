@@ -1,4 +1,3 @@
-
 namespace Kestova.Engine;
 
 /// <summary>How a tween's progress is bent; each takes and gives 0 to 1.</summary>

@@ -18,12 +18,6 @@ public sealed partial class World
     [ThreadStatic] static World? here;
     static readonly AsyncLocal<World?> origin = new();
 
-    static World? current
-    {
-        get => here;
-        set => origin.Value = here = value;
-    }
-
     readonly List<Component> fresh = [], frames = [];
     readonly List<Routine> routines = [];
     readonly List<Delayed> delayed = [];
@@ -33,16 +27,16 @@ public sealed partial class World
     public World(int seed = 0)
     {
         Random = new Random(seed);
-        current = this;
+        MakeCurrent();
         Root = new Node("stage", root: true) { Size = new(Width, Height), Position = new(Width / 2, Height / 2) };
     }
 
-    public static World Current => current ?? throw new InvalidOperationException("no world runs on this thread");
+    public static World Current => here ?? throw new InvalidOperationException("no world runs on this thread");
 
     /// <summary>The world in which this work was begun, on whatever thread it goes on.</summary>
     public static World Origin => origin.Value ?? throw new InvalidOperationException("no world began this");
 
-    internal static World? Running => current;
+    internal static World? Running => here;
 
     public Node Root { get; }
     public Random Random { get; }
@@ -60,10 +54,10 @@ public sealed partial class World
     /// <summary>Says that something may look different now.</summary>
     public static void Touch()
     {
-        if (current is { } world) world.Changes++;
+        if (here is { } world) world.Changes++;
     }
 
-    public void MakeCurrent() => current = this;
+    public void MakeCurrent() => origin.Value = here = this;
 
     /// <summary>Runs an action from another thread in the next frame, with all that it posts itself.</summary>
     public void Post(Action action) => posted.Enqueue(action);
@@ -84,7 +78,7 @@ public sealed partial class World
     /// <summary>One sixtieth of a second of play.</summary>
     public void Step()
     {
-        current = this;
+        MakeCurrent();
         FrameNumber++;
         while (posted.TryDequeue(out var action)) Guard(null, action);
         StartFresh();

@@ -14,22 +14,11 @@ public abstract class Visual : Component
     /// <summary>Does it fill its whole box, so that nothing shines through?</summary>
     internal virtual bool IsSolid => false;
 
-    protected static void Look<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-        field = value;
-        World.Touch();
-    }
-
     /// <summary>Draws it into its box; here y points down.</summary>
     protected internal abstract void Draw(SKCanvas canvas, SKRect box, float opacity);
 
     /// <summary>Is this point, seen from the pivot, on it?</summary>
-    protected internal virtual bool Covers(Vector2 point)
-    {
-        var at = point - Node.Corner;
-        return at.X >= 0 && at.Y >= 0 && at.X <= Node.Width && at.Y <= Node.Height;
-    }
+    protected internal virtual bool Covers(Vector2 point) => Node.Holds(point);
 }
 
 /// <summary>Shows its children only inside its own box.</summary>

@@ -10,7 +10,7 @@ public sealed partial class World
     /// <summary>Draws the stage as large as it fits, in the middle.</summary>
     public void Draw(SKCanvas canvas, float width, float height)
     {
-        current = this;
+        MakeCurrent();
         Arrange();
         canvas.Clear(Backdrop);
         var (scale, left, top) = Fit(width, height);

@@ -30,18 +30,12 @@ public sealed partial class Node
 
     Node CopyBare(Dictionary<object, object> twins)
     {
-        var copy = new Node(Name);
-        copy.TakeSettings(this);
+        var copy = new Node();
+        CopyValues(this, copy, twins);
         twins[this] = copy;
         foreach (var component in components) twins[component] = copy.Add((Component)Activator.CreateInstance(component.GetType())!);
         foreach (var child in children) copy.Add(child.CopyBare(twins));
         return copy;
-    }
-
-    internal void TakeSettings(Node from)
-    {
-        (Active, Position, Size, AnchorMin, AnchorMax, Pivot) = (from.Active, from.Position, from.Size, from.AnchorMin, from.AnchorMax, from.Pivot);
-        (Scale, Rotation, Opacity, Touchable) = (from.Scale, from.Rotation, from.Opacity, from.Touchable);
     }
 
     /// <summary>Everything of one kind that the scene's components name, such as its sounds.</summary>

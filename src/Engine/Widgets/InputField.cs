@@ -12,7 +12,6 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
 
     // How far the text has moved so that the caret shows: to the left, or up where there are many lines.
     float scroll;
-    TextBlock? block;
 
     public InputField() => Color = Color.Ink;
 
@@ -48,7 +47,7 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
     public bool HasFocus => World.Focus == this;
 
     /// <summary>The caret's place on the stage, for the input method's window.</summary>
-    public Vector2 CaretPlace => Node.FromHere(Node.Corner + new Vector2(CaretX(caret) - (ManyLines ? 0 : scroll), 0));
+    public Vector2 CaretPlace => Node.FromHere(Node.Corner + new Vector2(CaretBox(Laid(Shown), Shown, caret).Left - (ManyLines ? 0 : scroll), 0));
 
     string Selected => text[Math.Min(caret, anchor)..Math.Max(caret, anchor)];
 
@@ -182,13 +181,11 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
 
     static int ToRunes(string text, int index) => text[..index].EnumerateRunes().Count();
 
-    SKRect CaretBox(int index) => Laid(Shown).GetCaretInfo(new CaretPosition(ToRunes(Shown, index))).CaretRectangle;
-
-    float CaretX(int index) => text.Length == 0 ? 0 : CaretBox(index).Left;
+    static SKRect CaretBox(TextBlock laid, string text, int index) => laid.GetCaretInfo(new CaretPosition(ToRunes(text, index))).CaretRectangle;
 
     TextBlock Laid(string shown, Color? color = null)
     {
-        block = new TextBlock { FontMapper = Fonts.All, MaxWidth = ManyLines ? Node.Width : null };
+        var block = new TextBlock { FontMapper = Fonts.All, MaxWidth = ManyLines ? Node.Width : null };
         // The caret also stands in a line that is still empty.
         block.AddText(shown is [] or [.., '\n'] ? shown + " " : shown, new Style { FontSize = FontSize, FontWeight = 600, TextColor = color ?? Color });
         block.Layout();
@@ -201,7 +198,7 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
         var shown = focus && composing.Length > 0 ? Shown.Insert(caret, composing) : Shown;
         var hint = shown.Length == 0;
         var laid = Laid(hint ? Hint : shown, (hint ? Color.SoftInk.Lighter(.25f) : Color).Fade(opacity));
-        var end = laid.GetCaretInfo(new CaretPosition(hint ? 0 : ToRunes(shown, caret + (focus ? composing.Length : 0)))).CaretRectangle;
+        var end = CaretBox(laid, shown, hint ? 0 : caret + (focus ? composing.Length : 0));
         var (near, far) = ManyLines ? (end.Top, end.Bottom - box.Height) : (end.Left, end.Left + 4 - box.Width);
         scroll = focus ? Math.Max(0, Math.Min(near, Math.Max(scroll, far))) : 0;
         var at = ManyLines ? new SKPoint(box.Left, box.Top - scroll) : new SKPoint(box.Left - scroll, box.MidY - laid.MeasuredHeight / 2);

@@ -3,22 +3,15 @@ namespace Kestova.Engine;
 /// <summary>Gives the shown children of its node their places, whenever something has changed.</summary>
 public abstract class Layout : Component
 {
-    public Vector2 Spacing { get; set => Set(ref field, value); } = new(20, 20);
+    public Vector2 Spacing { get; set => Look(ref field, value); } = new(20, 20);
 
     /// <summary>Room at the sides, and above and below.</summary>
-    public Vector2 Padding { get; set => Set(ref field, value); }
+    public Vector2 Padding { get; set => Look(ref field, value); }
 
     /// <summary>Takes the size of its content: x, y or both.</summary>
-    public bool FitWidth { get; set => Set(ref field, value); }
+    public bool FitWidth { get; set => Look(ref field, value); }
 
-    public bool FitHeight { get; set => Set(ref field, value); }
-
-    protected static void Set<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-        field = value;
-        World.Touch();
-    }
+    public bool FitHeight { get; set => Look(ref field, value); }
 
     public abstract void Arrange();
 
@@ -45,7 +38,7 @@ public abstract class Layout : Component
 /// <summary>Side by side, from left to right.</summary>
 public sealed class Row : Layout
 {
-    public Align Align { get; set => Set(ref field, value); } = Align.Center;
+    public Align Align { get; set => Look(ref field, value); } = Align.Center;
 
     public override void Arrange()
     {
@@ -66,7 +59,7 @@ public sealed class Row : Layout
 /// <summary>One below the other, from the top.</summary>
 public sealed class Column : Layout
 {
-    public Stand Stand { get; set => Set(ref field, value); } = Stand.Top;
+    public Stand Stand { get; set => Look(ref field, value); } = Stand.Top;
 
     public override void Arrange()
     {
@@ -87,12 +80,12 @@ public sealed class Column : Layout
 /// <summary>Cells of one size, row after row.</summary>
 public sealed class Grid : Layout
 {
-    public Vector2 Cell { get; set => Set(ref field, value); } = new(200, 200);
+    public Vector2 Cell { get; set => Look(ref field, value); } = new(200, 200);
 
     /// <summary>How many stand side by side; 0 is as many as fit.</summary>
-    public int Columns { get; set => Set(ref field, value); }
+    public int Columns { get; set => Look(ref field, value); }
 
-    public Align Align { get; set => Set(ref field, value); } = Align.Center;
+    public Align Align { get; set => Look(ref field, value); } = Align.Center;
 
     public override void Arrange()
     {
@@ -115,7 +108,7 @@ public sealed class Grid : Layout
 /// <summary>Takes the size of its own text.</summary>
 public sealed class FitText : Layout
 {
-    public float MaxWidth { get; set => Set(ref field, value); } = float.MaxValue;
+    public float MaxWidth { get; set => Look(ref field, value); } = float.MaxValue;
 
     public override void Arrange()
     {

@@ -94,12 +94,11 @@ public class ScrollView : Component, IDrag, IScroll, IPress
     protected override void OnFrame()
     {
         if (held || Content is null) return;
-        var rest = Rest(Offset);
         if (speed.LengthSquared() > .1f) Offset += speed;
         speed *= .93f;
-        if (rest != Offset) Offset = (rest - Offset).LengthSquared() < .3f ? rest : Vector2.Lerp(Offset, Rest(Offset), .25f);
+        var rest = Rest(Offset);
+        if (rest != Offset) Offset = (rest - Offset).LengthSquared() < .3f ? rest : Vector2.Lerp(Offset, rest, .25f);
     }
 
-    /// <summary>The page with that number comes to the top, or to the left.</summary>
     public void ToTop() => Position = new(0, 1);
 }

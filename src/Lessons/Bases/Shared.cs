@@ -96,7 +96,7 @@ public interface IChecked { IEnumerable<string> Lacks(); }
 /// <summary>Keeps its node's width in proportion to its height.</summary>
 public sealed class AspectFitter : Layout
 {
-    public float Ratio { get; set => Set(ref field, value); } = 1.7777f;
+    public float Ratio { get; set => Look(ref field, value); } = 1.7777f;
 
     public override void Arrange() => Node.Size = Node.Size with { X = Node.Size.X + Node.Height * Ratio - Node.Width };
 }
