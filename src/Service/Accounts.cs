@@ -43,7 +43,7 @@ sealed class Accounts(Store store, ITextMessages messages)
     {
         var hash = await store.Do(db => db.Value<string>(
             $"UPDATE sms SET tries = tries + 1 WHERE phone = {phone} AND tries < {CodeTries} AND sent BETWEEN {fields.Ticks(CodeMinutes)} AND {fields.Ticks()} RETURNING code")) ?? throw Refusal.NoCode;
-        return Secrets.Matches(fields.Text("code").Trim(), hash) ? hash : throw Refusal.WrongCode;
+        return Secrets.Matches(fields.Code, hash) ? hash : throw Refusal.WrongCode;
     }
 
     /// <summary>Part of the change that the code allows, so that it works once and is kept when the change fails.</summary>

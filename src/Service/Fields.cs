@@ -70,12 +70,19 @@ sealed class Fields(IFormCollection form, string host, DateTimeOffset now)
 
     public string Phone => Normal(Text("phone")) ?? throw new Refusal("1001", "请输入正确的手机号码。");
 
+    /// <summary>The code of a text message as somebody typed it.</summary>
+    public string Code => Narrow(Text("code").Trim());
+
+    // A Chinese keyboard may give wide digits.
+    static string Narrow(string typed) => string.Concat(typed.Select(c => c is >= '０' and <= '９' ? (char)(c - '０' + '0') : c));
+
     /// <summary>One form for every way to write a phone number; null when it is none.</summary>
     public static string? Normal(string typed)
     {
-        // A Chinese keyboard may give wide digits.
-        var digits = string.Concat(typed.Where(c => !char.IsWhiteSpace(c) && c != '-').Select(c => c is >= '０' and <= '９' ? (char)(c - '０' + '0') : c));
+        var digits = Narrow(string.Concat(typed.Where(c => !char.IsWhiteSpace(c) && c != '-')));
         if (digits.StartsWith("+86")) digits = digits[3..];
+        // A field for digits takes the plus sign away from a pasted number.
+        else if (digits.Length == 13 && digits.StartsWith("861")) digits = digits[2..];
         return digits.Length is >= 5 and <= 15 && digits.All(char.IsAsciiDigit) ? digits : null;
     }
 }

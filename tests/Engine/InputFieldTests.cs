@@ -41,7 +41,7 @@ public class InputFieldTests
     [Theory]
     [InlineData(4, false, "hello", "hell")]
     [InlineData(4, false, "abc😀", "abc")]
-    [InlineData(11, true, " 138-0013 8000x99", "13800138000")]
+    [InlineData(11, true, " 138-００13 8000x99", "13800138000")]
     [InlineData(0, false, "one\ntwo", "one two")]
     public void It_takes_only_what_it_may_hold(int limit, bool digits, string pasted, string kept)
     {

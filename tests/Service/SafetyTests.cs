@@ -18,7 +18,7 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
         await service.NewCode(yours);
         Assert.NotEqual("0", await LogIn(yours, code));
         Assert.NotEqual("0", await LogIn(mine, ""));
-        Assert.Equal("0", await LogIn(mine, $" {code} "));
+        Assert.Equal("0", await LogIn(mine, $" {(char)(code[0] - '0' + '０')}{code[1..]} "));
         Assert.Equal("1004", await LogIn(mine, code));
         Assert.Equal("1004", await service.Anyone.Code("changePwd", ("phone", yours), ("password", "password1"), ("code", code)));
     }

@@ -15,6 +15,7 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
         var phone = service.NewPhone();
         var first = await service.SignIn(phone, $" +86 {phone[..3]}-{phone[3..]} ");
         Assert.Equal((phone, true, "0-0-0"), (first.profile.phone, first.isNewUser, (await new Caller(service.Url, first.profile.Id, first.active_dev_id).Post<LastLearnResponse>("getLastLearnData")).last_learn_data));
+        Assert.Equal(first.profile.Id, (await service.SignIn(phone, $"86{phone}")).profile.Id);
         Assert.InRange(service.Seconds - first.timestamp, 0, 60);
 
         var family = new Caller(service.Url, first.profile.Id, first.active_dev_id, phone);

@@ -42,7 +42,7 @@ public sealed class AppManager : SingletonComponent<AppManager>
     public void OnAppStart()
     {
         // Long enough to see the lion, and soon enough to be home within a second and a half.
-        if (Settings.Int("welcome") != 0) After(.6f, LoadUserData);
+        if (Settings.Int("welcome") != 0) After(.4f, LoadUserData);
         else UserController.Instance.ShowSplashVideo();
     }
 

@@ -69,7 +69,7 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
 
     string Clean(string value)
     {
-        if (DigitsOnly) value = string.Concat(value.Where(char.IsAsciiDigit));
+        if (DigitsOnly) value = string.Concat(value.Where(char.IsDigit).Select(char.GetNumericValue));
         return value.ReplaceLineEndings(ManyLines ? "\n" : " ");
     }
 

@@ -281,11 +281,14 @@ public class HomeTests
     public void A_lesson_that_could_not_be_opened_can_be_tried_again()
     {
         using var stage = Open();
-        stage.Gate.Spoiled["getLessonURL"] = Gate.BreaksOff;
+        stage.Gate.Spoiled["getLessonURL"] = stage.Gate.Spoiled["getLessonList"] = Gate.BreaksOff;
         Tap(stage, "CAMP 4");
+        Assert.Equal("0. ", stage["lesson 2/titleText"].Get<Label>()!.Text);
+        stage.Gate.Spoiled.TryRemove("getLessonList", out _);
+        stage.Wait(() => stage["lesson 2/titleText"].Get<Label>()!.Text.StartsWith("2. "), "the lessons, which nobody asked for again");
         Tap(stage, "lesson 2");
         stage.Wait(() => stage.Find("lost") is not null, "a second chance");
-        Assert.Single(stage.Toasts);
+        Assert.Equal(2, stage.Toasts.Count);
         Tap(stage, "lost/again");
         stage.Wait(() => stage.Find("lost") is not null, "a third one");
         stage.Gate.Spoiled.Clear();

@@ -103,6 +103,7 @@ public sealed partial class DataManager
         Reach(GetListenCampLearnData(place.level_id));
         Reach(place);
         if (place.IsTest) return;
+        uData.profile.selected_level = place.level_id;
         Remember(place.Copy());
         UpdatePartLockState();
     }

@@ -5,7 +5,7 @@ namespace Kestova.App;
 /// <summary>Tells parents where to make Kestova the way their child likes it: at home, and during a lesson.</summary>
 public sealed class PreferenceView : Component
 {
-    const string AtHome = "打开首页左边的「设置」，可以选择：\n•  每天提醒孩子来学习\n•  学完一节，再打开下一节\n•  学习时有没有背景音乐";
+    const string AtHome = "打开首页左边的「设置」，可以选择：\n•  学完一节，再打开下一节\n•  今天是哪个孩子来学习\n•  孩子的昵称和出生年月";
     const string InLessons = "上课时打开右上角的菜单，可以选择：\n•  要不要显示英文字幕\n•  这一课按顺序学，还是自由选\n•  把这一节重新学一遍";
 
     readonly Toggle Toggle1 = new(), Toggle2 = new();

@@ -144,7 +144,8 @@ public sealed partial class SelectCampScreen : IScreen
 
     static void OnPointmallButton_Clicked()
     {
-        if (ISharing.Current.IsAvailable) User.OnOpenWechatMiniApp();
+        if (World.The<ISharing>() is not { } sharing) UIManager.Instance.ShowToast(MESSAGES.Building);
+        else if (sharing.IsAvailable) User.OnOpenWechatMiniApp();
         else UIManager.Instance.ShowToast(MESSAGES.WechatAlert);
     }
 

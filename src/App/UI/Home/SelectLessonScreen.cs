@@ -13,6 +13,7 @@ public sealed class SelectLessonScreen : IScreen
     readonly LessonCellItem[] itemList = [.. Enumerable.Range(0, GroupSize).Select(_ => new LessonCellItem())];
     readonly Picture animal = new();
     int nSelectedLessonGroup;
+    Delayed? again;
 
     protected override void OnCreated()
     {
@@ -62,12 +63,23 @@ public sealed class SelectLessonScreen : IScreen
     {
         var camp = User.GetCurrentLearnData().level_id;
         campLabel.Text = $"Camp {camp}";
-        User.GetLessonInfo(camp, lessons =>
-        {
-            if (Destroyed || camp != User.GetCurrentLearnData().level_id) return;
-            for (var i = 0; i < itemList.Length; i++) itemList[i].SetData(lessons.ElementAtOrDefault(i + GroupSize * nSelectedLessonGroup) ?? new());
-            ShowStars();
-        });
+        again?.Cancel();
+        User.GetLessonInfo(camp, lessons => Fill(camp, lessons));
+    }
+
+    void Fill(int camp, List<LessonInfo> lessons)
+    {
+        if (Destroyed || camp != User.GetCurrentLearnData().level_id) return;
+        for (var i = 0; i < itemList.Length; i++) itemList[i].SetData(lessons.ElementAtOrDefault(i + GroupSize * nSelectedLessonGroup) ?? new());
+        ShowStars();
+        again?.Cancel();
+        if (lessons.Count == 0) again = After(3, () => AskAgain(camp));
+    }
+
+    // The failure was told; now the lessons come by themselves when the connection is back.
+    void AskAgain(int camp)
+    {
+        if (Node.Shown) Data.GetLessonInfo(camp, (success, _, answer) => Fill(camp, success ? answer!.lessons : []));
     }
 
     void ShowStars()

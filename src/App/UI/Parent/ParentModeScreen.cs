@@ -32,9 +32,9 @@ public sealed class ParentModeScreen : ChildInfoScreen
         AddTab(4, changePasswordToggle, "changePasswordToggle", "修改密码", "🔑", ChangePasswordToggle);
 
         studySettingObj = AddPanel("studySettingObj",
-            Setting(alarmToggle, "alarmToggle", 270, "⏰", "每日提醒", "每天提醒孩子来学习"),
+            Setting(alarmToggle, "alarmToggle", 270, "⏰", "每日提醒", "提醒正在建设中，先记下您的选择"),
             Setting(learn_partModeToggle, "learn_partModeToggle", 110, "🪜", "按顺序学习", "学完一节，再打开下一节"),
-            Setting(bgSoundToggle, "bgSoundToggle", -50, "🎵", "背景音乐", "学习时播放轻柔的音乐"),
+            Setting(bgSoundToggle, "bgSoundToggle", -50, "🎵", "背景音乐", "音乐正在建设中，先记下您的选择"),
             Ui.TextLink("tosTermButton", "用户协议", -480, -250, 200, TOSButtonClicked),
             Ui.TextLink("upaTermButton", "隐私协议", -260, -250, 200, UPAButtonClicked),
             Ui.TextLink("removeAccountButton", "注销账号", -40, -250, 200, RemoveAccountButtonClicked),
