@@ -19,6 +19,9 @@ static class AppOpening
         AppScenes.Instance.Load("Auth");
     }
 
+    /// <summary>Writes the lessons into a folder, from which a service that runs alone can send them.</summary>
+    public static void Export(string folder, IReadOnlyDictionary<string, Func<Node>> lessons) => FolderContent.Write(folder, new Scenes(lessons));
+
     static void TakeOver(string folder)
     {
         Directory.CreateDirectory(folder);

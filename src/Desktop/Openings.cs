@@ -56,6 +56,12 @@ static class Openings
         }
     }
 
+    public static int Export(string folder)
+    {
+        AppOpening.Export(folder, Lessons());
+        return 0;
+    }
+
     static Dictionary<string, Func<Node>> Lessons()
     {
         ComponentTypes.Register(typeof(Part).Assembly);

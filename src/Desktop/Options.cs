@@ -11,6 +11,7 @@ sealed class Options
         ./play --part KEY --at 3.5 --picture out.png  draws that moment without a window
         ./play --finish KEY|all|demo                  plays parts to their end and prints a line for each
         ./play --films                                draws the app's own films, which takes a minute and the ffmpeg program
+        ./play --export FOLDER                        writes the lessons for a service that runs alone
         ./play --bench                                measures speed, rest and memory
 
           --data FOLDER     where settings and spoken lines are kept
@@ -24,6 +25,7 @@ sealed class Options
     public float At { get; private set; }
     public string? Picture { get; private set; }
     public string? Finish { get; private set; }
+    public string? Export { get; private set; }
     public bool Bench { get; private set; }
     public bool Films { get; private set; }
     public bool ShowsHelp { get; private set; }
@@ -52,6 +54,7 @@ sealed class Options
             case "--at": At = Number(value()); break;
             case "--picture": Picture = value(); break;
             case "--finish": Finish = value(); break;
+            case "--export": Export = value(); break;
             case "--bench": Bench = true; break;
             case "--films": Films = true; break;
             case "--data": Data = Path.GetFullPath(value()); break;

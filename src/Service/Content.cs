@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using System.Security.Cryptography;
+using Kestova.Model;
 
 namespace Kestova.Service;
 
@@ -67,10 +68,13 @@ static class Content
     }
 }
 
-/// <summary>Scenes that lie in a folder, one file for each key.</summary>
+/// <summary>Scenes that lie in a folder, one file for each key, and beside them the covers of their lessons.</summary>
 public sealed class FolderContent : IContentSource
 {
+    const string Covers = "covers.txt";
+
     readonly Dictionary<string, string> files;
+    readonly Dictionary<string, (string, string)> covers = [];
 
     public FolderContent(string folder)
     {
@@ -78,10 +82,30 @@ public sealed class FolderContent : IContentSource
         // Any change to a file gives a new version.
         var state = string.Join('\n', files.OrderBy(f => f.Key, StringComparer.Ordinal).Select(f => $"{f.Key} {new FileInfo(f.Value).Length} {File.GetLastWriteTimeUtc(f.Value).Ticks}"));
         Version = Secrets.HashToken(state)[..16];
+        if (!File.Exists(Path.Combine(folder, Covers))) return;
+        foreach (var line in File.ReadLines(Path.Combine(folder, Covers)))
+            if (line.Split('\t') is [var lesson, var title, var emoji]) covers[lesson] = (title, emoji);
     }
+
+    /// <summary>Fills a folder with what another source has.</summary>
+    public static void Write(string folder, IContentSource source)
+    {
+        Directory.CreateDirectory(folder);
+        foreach (var key in source.Keys) File.WriteAllBytes(Path.Combine(folder, key + ".json"), source.Scene(key)!);
+        File.WriteAllLines(Path.Combine(folder, Covers),
+            from camp in Enumerable.Range(1, Course.Camps)
+            from lesson in Enumerable.Range(1, LearnData.TestLesson)
+            let cover = source.Lesson(camp, lesson)
+            where cover is not null
+            select $"{Key(camp, lesson)}\t{cover.Value.Title}\t{cover.Value.Emoji}");
+    }
+
+    static string Key(int camp, int lesson) => $"C{camp}_L{lesson:00}";
 
     public string Version { get; }
     public IReadOnlyCollection<string> Keys => files.Keys;
 
     public byte[]? Scene(string key) => files.TryGetValue(key, out var path) ? File.ReadAllBytes(path) : null;
+
+    public (string Title, string Emoji)? Lesson(int camp, int lesson) => covers.TryGetValue(Key(camp, lesson), out var cover) ? cover : null;
 }

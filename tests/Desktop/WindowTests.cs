@@ -1,4 +1,5 @@
 using Kestova.Desktop;
+using Kestova.Service;
 
 namespace Kestova.Tests.Desktop;
 
@@ -40,5 +41,15 @@ public sealed class WindowTests : VirtualScreen
         Assert.StartsWith(message, said);
         Assert.Single(said.TrimEnd().Split('\n'));
         Assert.Equal(1, kestova.ExitCode);
+    }
+
+    [Fact]
+    public void A_service_that_runs_alone_gets_the_lessons()
+    {
+        var folder = Path.Combine(Folder, "lessons");
+        Start("dotnet", Program, "--export", folder).WaitForExit();
+        var content = new FolderContent(folder);
+        Assert.Equal("C1_L01_V1", SceneFile.Read("C1_L01_V1", content.Scene("C1_L01_V1")!)!.Name);
+        Assert.Equal((("Hello, colours!", "🌈"), null), (content.Lesson(1, 1), content.Lesson(12, 24)));
     }
 }
