@@ -79,7 +79,7 @@ public sealed partial class Node
     public Vector2 Corner => -Pivot * Extent;
 
     /// <summary>Is this point, seen from its pivot, inside its box?</summary>
-    internal bool Holds(Vector2 point)
+    public bool Holds(Vector2 point)
     {
         var at = point - Corner;
         return at.X >= 0 && at.Y >= 0 && at.X <= Width && at.Y <= Height;

@@ -15,6 +15,8 @@ public sealed class Sprite
 
     static Sprite() => SKGraphics.SetResourceCacheTotalByteLimit(Unpacked);
 
+    static readonly ConcurrentDictionary<string, (int Size, Action<SKCanvas> Draw)> painted = new();
+
     SKImage? image;
     bool missing;
 
@@ -28,6 +30,17 @@ public sealed class Sprite
     [return: System.Diagnostics.CodeAnalysis.NotNullIfNotNull(nameof(name))]
     public static implicit operator Sprite?(string? name) => name is null ? null : known.GetOrAdd(name, n => new Sprite(n));
 
+    /// <summary>A square picture of our own for something that no emoji shows; scenes call it by its name. It is painted when it is first seen.</summary>
+    public static void Paint(string name, int size, Action<SKCanvas> draw) => painted[name] = (size, draw);
+
+    SKImage? Painted()
+    {
+        if (!painted.TryGetValue(Name, out var own)) return null;
+        using var surface = SKSurface.Create(new SKImageInfo(own.Size, own.Size));
+        own.Draw(surface.Canvas);
+        return surface.Snapshot();
+    }
+
     /// <summary>The picture in these bytes, or null when they hold none.</summary>
     public static Sprite? Read(byte[] bytes) => Decode(SKData.CreateCopy(bytes)) is { } image ? new Sprite(image) : null;
 
@@ -36,16 +49,36 @@ public sealed class Sprite
         get
         {
             if (image is not null || missing || Name == "") return image;
-            if (Assets.Picture(Name) is { } file) image = Decode(SKData.Create(file));
+            if (Painted() is { } own) image = own;
+            else if (Assets.Picture(Name) is { } file) image = Decode(SKData.Create(file));
             missing = image is null;
             if (missing) Log.Warning($"no picture \"{Name}\"");
             return image;
         }
     }
 
-    public bool IsMissing => Name != "" && Assets.Picture(Name) is null;
+    public bool IsMissing => Name != "" && !painted.ContainsKey(Name) && Assets.Picture(Name) is null;
 
     public Vector2 Size => Image is { } i ? new(i.Width, i.Height) : Vector2.Zero;
+
+    /// <summary>Paints it into a box, as sharp as the screen shows it.</summary>
+    public void Paint(SKCanvas canvas, SKRect box)
+    {
+        if (Image is not { } image) return;
+        var by = canvas.TotalMatrix;
+        var small = Smaller.Of(image, box.Width * new Vector2(by.ScaleX, by.SkewY).Length());
+        canvas.DrawImage(small.Image, small.In(box), Picture.Smooth);
+    }
+
+    /// <summary>The colour at a place, counted in fractions from the upper left corner.</summary>
+    public Color ColorAt(float x, float y)
+    {
+        if (Image is not { } image) return Color.Clear;
+        using var pixel = new SKBitmap(1, 1);
+        image.ReadPixels(pixel.Info, pixel.GetPixels(), pixel.RowBytes, (int)(x * (image.Width - 1)), (int)(y * (image.Height - 1)));
+        var c = pixel.GetPixel(0, 0);
+        return new(c.Red, c.Green, c.Blue, c.Alpha);
+    }
 
     internal float AlphaAt(int x, int y)
     {

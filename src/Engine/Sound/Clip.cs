@@ -24,6 +24,22 @@ public sealed class Clip
 
     public string Name { get; }
 
+    /// <summary>Who speaks it: "fox" for "say@fox:Hello!". Null when nobody is named.</summary>
+    public string? Voice => Name.Split(':', 2) is [var kind, _] && kind.Split('@', 2) is [_, var voice] ? voice : null;
+
+    /// <summary>How loud it is around that second, 0 to about 1. What isn't loaded yet flutters as a voice does.</summary>
+    public float LoudnessAt(float second)
+    {
+        if (!wave.IsValueCreated || wave.Value.Samples.Length == 0) return .5f + .5f * MathF.Sin(second * 21);
+        var samples = wave.Value.Samples;
+        var each = (int)(samples.Length / wave.Value.Seconds);
+        var from = Math.Clamp((int)(second * each) - each / 40, 0, samples.Length);
+        var to = Math.Min(samples.Length, from + each / 20);
+        var sum = 0f;
+        for (var i = from; i < to; i += 8) sum += Math.Abs(samples[i]);
+        return to <= from ? 0 : Math.Min(1, sum / ((to - from) / 8 + 1) * 6);
+    }
+
     /// <summary>Seconds, known at once: waits until the voice has spoken. What can't be loaded counts as silence.</summary>
     public float Length => length >= 0 ? length : length = measure?.Invoke() ?? Load().Seconds;
 

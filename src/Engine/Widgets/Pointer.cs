@@ -35,6 +35,9 @@ public interface IRelease { void OnRelease(Pointer pointer); }
 
 public interface IClick { void OnClick(Pointer pointer); }
 
+/// <summary>Answers a tap by the way, as a figure that hops. The button in which it stands hears the tap all the same.</summary>
+public interface IAside { void OnTouched(); }
+
 public interface IHover
 {
     void OnEnter(Pointer pointer);

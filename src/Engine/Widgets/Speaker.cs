@@ -48,6 +48,7 @@ public sealed class Speaker : Component
     {
         if (clip is null || !Node.Shown) return;
         ends = Math.Max(ends, loop ? double.MaxValue : World.Time + clip.Length / Pitch);
+        World.Tell(this, clip);
         sounding.RemoveAll(s => s.IsOver);
         if (World.Mixer?.Play(clip, Volume, Pitch, loop) is { } playing) sounding.Add(playing);
     }
@@ -64,6 +65,11 @@ public sealed partial class World
 {
     /// <summary>Sends sounds to the loudspeakers; a silent world has none.</summary>
     public Mixer? Mixer { get; set; }
+
+    /// <summary>Hears which clip starts on which speaker: so a figure knows that it speaks.</summary>
+    public event Action<Speaker, Clip>? SoundStarted;
+
+    internal void Tell(Speaker speaker, Clip clip) => SoundStarted?.Invoke(speaker, clip);
 
     /// <summary>A free sound that nothing stops.</summary>
     public void Play(Clip? clip, float volume = 1)

@@ -71,7 +71,11 @@ public sealed partial class World
         var under = Touched(at);
         var clicked = pointer.Drag is null && Handler<IClick>(under) == Handler<IClick>(pointer.Pressed);
         LetGo(pointer, under);
-        if (clicked) Tell<IClick>(under, h => h.OnClick(pointer));
+        if (clicked)
+        {
+            foreach (var aside in Asides(under)) Guard(aside as Component, () => aside.OnTouched());
+            Tell<IClick>(under, h => h.OnClick(pointer));
+        }
         if (id == 0)
         {
             Hover(pointer);
@@ -122,15 +126,15 @@ public sealed partial class World
         if (!Pointer.IsDown) Hover(Pointer, null);
     }
 
-    void Hover(Pointer pointer) => Hover(pointer, Handler<IHover>(Touched(pointer.Position)));
+    void Hover(Pointer pointer) => Hover(pointer, (Handler<IHover>(Touched(pointer.Position)) as Component)?.Node);
 
-    static void Hover(Pointer pointer, IHover? now)
+    static void Hover(Pointer pointer, Node? now)
     {
-        var before = pointer.Hovered.Alive() ? pointer.Hovered.Get<IHover>() : null;
+        var before = pointer.Hovered.Alive() ? pointer.Hovered : null;
         if (now == before) return;
-        pointer.Hovered = (now as Component)?.Node;
-        if (before is not null) Guard(before as Component, () => before.OnExit(pointer));
-        if (now is not null) Guard(now as Component, () => now.OnEnter(pointer));
+        pointer.Hovered = now;
+        foreach (var left in before?.All<IHover>() ?? []) Guard(left as Component, () => left.OnExit(pointer));
+        foreach (var entered in now?.All<IHover>() ?? []) Guard(entered as Component, () => entered.OnEnter(pointer));
     }
 
     /// <summary>The topmost node at this point that can be touched.</summary>
@@ -158,6 +162,13 @@ public sealed partial class World
         for (; node is not null; node = node.Parent)
             if (node == wanted) return true;
         return false;
+    }
+
+    static IEnumerable<IAside> Asides(Node? node)
+    {
+        for (; node is not null; node = node.Parent)
+            if (node.All<IAside>().ToArray() is { Length: > 0 } found) return found.Where(a => a is Component { Live: true });
+        return [];
     }
 
     static T? Handler<T>(Node? node) where T : class

@@ -218,9 +218,9 @@ public sealed class ClockArrowAnimation : Effect
 }
 
 /// <summary>Hops when it is touched.</summary>
-public class Hop : Component, IClick
+public class Hop : Component, IAside
 {
-    public void OnClick(Pointer pointer) => Springy.Spring(Node, from: .8f);
+    public void OnTouched() => Springy.Spring(Node, from: .8f);
 }
 
 /// <summary>Springs up when it is shown, too.</summary>

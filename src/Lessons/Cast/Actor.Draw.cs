@@ -1,0 +1,202 @@
+using SkiaSharp;
+using static System.FormattableString;
+
+namespace Kestova.Lessons;
+
+// How a figure is painted: soft shapes, lit from above, in the measures of Bones.
+public sealed partial class Actor
+{
+    const float HeadSize = 262, Limb = 42, Leg = 54;
+
+    static readonly Color streak = Color.White.Fade(.26f);
+
+    protected override void Draw(SKCanvas canvas, SKRect box, float opacity)
+    {
+        var depth = canvas.Save();
+        // One faded figure, and not many faded shapes over each other.
+        if (opacity < 1)
+        {
+            using var faint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * opacity)) };
+            canvas.SaveLayer(faint);
+        }
+        var scale = box.Height / Tall;
+        canvas.Translate(box.MidX, box.Bottom);
+        if (Face is not { } face)
+        {
+            DrawWhole(canvas, scale);
+            canvas.RestoreToCount(depth);
+            return;
+        }
+        if (Pose == Pose.Sleep)
+        {
+            // It lies on its back, the head to the side that it looked at.
+            canvas.Translate((FacesRight ? -1 : 1) * Tall * scale * .48f, -110 * scale);
+            canvas.RotateDegrees(FacesRight ? 90 : -90);
+        }
+        canvas.Scale(FacesRight ? -scale : scale, scale);
+        DrawBody(canvas, face);
+        DrawHead(canvas, face);
+        DrawFront(canvas, face);
+        canvas.RestoreToCount(depth);
+    }
+
+    // A whole animal or thing hops and squeaks as it is.
+    void DrawWhole(SKCanvas canvas, float scale)
+    {
+        Oval(canvas, 0, 4, 150 * scale, 20 * scale, new(20, 40, 80, 38));
+        var size = 460 * scale;
+        canvas.Scale(FacesRight ? -1 : 1, 1);
+        canvas.RotateDegrees(nod * 3);
+        canvas.Scale(1 - mouth * .03f, 1 + mouth * .05f + breath * .015f);
+        Put(canvas, Role.Head, 0, -size * .46f, size);
+    }
+
+    static void Put(SKCanvas canvas, Sprite? sprite, float x, float y, float size) => sprite?.Paint(canvas, SKRect.Create(x - size / 2, y - size / 2, size, size));
+
+    void DrawBody(SKCanvas canvas, Face face)
+    {
+        var b = isWalking ? Bones.Walking(bones, Pose is Pose.Stand, phase) : bones;
+        var (shirt, trousers, low) = (Shirt ?? Role.Shirt, Trousers ?? Role.Trousers, -b.Low);
+        if (Pose != Pose.Sleep) Oval(canvas, 0, 4, 118, 17, new(20, 40, 80, 46));
+        if (Role.Tail.A > 0) DrawTail(canvas, low);
+        // The far arm stands in the shade.
+        if (Pose is not (Pose.Hold or Pose.Think)) Arm(canvas, new(62, 246 - low), b.FarElbow, b.FarHand, shirt.Darker(.14f), Role.Skin.Darker(.06f), low);
+        var sits = Pose == Pose.Sit;
+        if (!sits) DrawLegs(canvas, b, trousers, low);
+        DrawTorso(canvas, face, shirt, low);
+        if (sits) DrawLegs(canvas, b, trousers, low);
+        if (Pose is Pose.Hold)
+        {
+            Arm(canvas, new(66, 240 - low), b.FarElbow, b.FarHand, shirt.Darker(.08f), null, low);
+            Arm(canvas, new(-66, 240 - low), b.NearElbow, b.NearHand, shirt.Darker(.05f), null, low);
+            Put(canvas, Holds, 0, -190 + low, 150);
+            Hand(canvas, b.FarHand, Role.Skin, low);
+            Hand(canvas, b.NearHand, Role.Skin, low);
+        }
+    }
+
+    // The arms that lie before the head: waving, thinking.
+    void DrawFront(SKCanvas canvas, Face face)
+    {
+        if (Pose == Pose.Hold) return;
+        var b = isWalking ? Bones.Walking(bones, Pose is Pose.Stand, phase) : bones;
+        var (shirt, low) = (Shirt ?? Role.Shirt, -b.Low);
+        if (Pose == Pose.Think) Arm(canvas, new(62, 246 - low), b.FarElbow, b.FarHand, shirt.Darker(.08f), Role.Skin, low);
+        if (Holds is not null) Put(canvas, Holds, b.NearHand.X - 10, -b.NearHand.Y + low - 46, 130);
+        Arm(canvas, new(-62, 246 - low), b.NearElbow, b.NearHand, shirt.Darker(.05f), Role.Skin, low);
+    }
+
+    void DrawLegs(SKCanvas canvas, Bones b, Color color, float low)
+    {
+        var hip = Pose == Pose.Sit ? 118 : 128;
+        foreach (var (x, knee, foot) in new[] { (32f, b.FarKnee, b.FarFoot), (-32f, b.NearKnee, b.NearFoot) })
+        {
+            Curve(canvas, new(Pose == Pose.Sit ? MathF.Sign(x) * 50 : x, hip - low), knee, new(foot.X, Math.Max(foot.Y, 30)), Leg, color);
+            Shoe(canvas, foot, low);
+        }
+    }
+
+    void Shoe(SKCanvas canvas, Vector2 foot, float low) => Oval(canvas, foot.X, -foot.Y, 42, 24, Role.Shoes.Lighter(.5f), Role.Shoes.Darker(.1f));
+
+    void DrawTorso(SKCanvas canvas, Face face, Color color, float low)
+    {
+        canvas.Save();
+        canvas.Translate(0, low);
+        // Busts bring their shoulders along.
+        if (face.IsBust) canvas.ClipRect(new(-200, -212, 200, 0));
+        var side = 99 + breath * 1.5f;
+        using var path = SKPath.ParseSvgPathData(Role.HasSkirt && Pose != Pose.Sit
+            ? Invariant($"M -56 -296 C -92 -270 -{side} -230 -100 -190 C -104 -156 -116 -134 -124 -112 Q -134 -88 -110 -84 Q 0 -72 110 -84 Q 134 -88 124 -112 C 116 -134 104 -156 100 -190 C {side} -230 92 -270 56 -296 Z")
+            : Invariant($"M -56 -296 C -90 -272 -{side} -226 -{side} -178 C -{side} -124 -66 -104 0 -104 C 66 -104 {side} -124 {side} -178 C {side} -226 90 -272 56 -296 Z"));
+        using var paint = new SKPaint { IsAntialias = true };
+        paint.Shader = SKShader.CreateLinearGradient(new(0, -290), new(0, -84), [color.Lighter(.16f), color.Lighter(.1f), color.Darker(.14f)], [0, .5f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawPath(path, paint);
+        canvas.Restore();
+    }
+
+    void DrawTail(SKCanvas canvas, float low)
+    {
+        Vector2 root = new(70, 122), bend = new(196, 104), tip = new(184, 232);
+        var thick = Role.Tip.A > 0 ? 46 : 22;
+        Curve(canvas, root, bend, tip, thick, Role.Tail);
+        if (Role.Tip.A > 0) Oval(canvas, tip.X, -tip.Y - 6, 28, 30, Role.Tip, Role.Tip.Darker(.06f));
+    }
+
+    static void Arm(SKCanvas canvas, Vector2 shoulder, Vector2 elbow, Vector2 hand, Color sleeve, Color? skin, float low)
+    {
+        Curve(canvas, shoulder, elbow - new Vector2(0, low), hand - new Vector2(0, low), Limb, sleeve);
+        if (skin is { } color) Hand(canvas, hand, color, low);
+    }
+
+    static void Hand(SKCanvas canvas, Vector2 at, Color color, float low) => Oval(canvas, at.X, -at.Y + low, 25, 25, color.Lighter(.14f), color.Darker(.08f));
+
+    // A bent limb with a light streak along its upper side.
+    static void Curve(SKCanvas canvas, Vector2 from, Vector2 by, Vector2 to, float thick, Color color)
+    {
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(from.X, -from.Y);
+        builder.QuadTo(by.X, -by.Y, to.X, -to.Y);
+        using var path = builder.Detach();
+        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = thick, StrokeCap = SKStrokeCap.Round };
+        var (high, deep) = (-Math.Max(from.Y, to.Y) - thick / 2, -Math.Min(from.Y, to.Y) + thick / 2);
+        paint.Shader = SKShader.CreateLinearGradient(new(0, high), new(0, deep), [color.Lighter(.12f), color.Darker(.1f)], SKShaderTileMode.Clamp);
+        canvas.DrawPath(path, paint);
+        paint.Shader = null;
+        paint.Color = streak;
+        paint.StrokeWidth = thick * .24f;
+        canvas.Save();
+        canvas.Translate(-thick * .14f, -thick * .1f);
+        canvas.DrawPath(path, paint);
+        canvas.Restore();
+    }
+
+    static void Oval(SKCanvas canvas, float x, float y, float width, float height, Color top, Color? bottom = null)
+    {
+        using var paint = new SKPaint { IsAntialias = true, Color = top };
+        if (bottom is { } deep) paint.Shader = SKShader.CreateLinearGradient(new(0, y - height), new(0, y + height), [top, deep], SKShaderTileMode.Clamp);
+        canvas.DrawOval(x, y, width, height, paint);
+    }
+
+    void DrawHead(SKCanvas canvas, Face face)
+    {
+        canvas.Save();
+        canvas.Translate(0, -bones.Low - breath * 3);
+        // It turns about the neck.
+        canvas.RotateDegrees(nod * 2.2f + MathF.Sin(shake * 12) * shake * 9, 0, -270);
+        canvas.Translate(0, face.IsBust ? -200 - .43f * HeadSize : -252 - .43f * HeadSize);
+        // Most heads look straight ahead; turned over, a pigtail or a spoon would change its side with every step.
+        if (FacesRight) canvas.Scale(-1, 1);
+        Put(canvas, Role.Head, 0, 0, HeadSize);
+        if (IsAsleep || Pose == Pose.Sleep || isBlinking) CloseEyes(canvas, face);
+        if (face.Gape == 0) Put(canvas, Face.Beak(mouth), 0, (face.Mouth - .5f) * HeadSize, HeadSize * .3f);
+        else if (mouth > .12f) OpenMouth(canvas, face);
+        Put(canvas, Wears, 0, (face.IsBust ? -.42f : -.36f) * HeadSize, HeadSize * .62f);
+        canvas.Restore();
+    }
+
+    void OpenMouth(SKCanvas canvas, Face face)
+    {
+        var y = (face.Mouth - .5f) * HeadSize;
+        var (width, height) = (17 * face.Gape * (.8f + .2f * mouth), 19 * face.Gape * Math.Min(1, .25f + mouth));
+        Oval(canvas, 0, y, width, height, "#6E1730");
+        canvas.Save();
+        canvas.ClipRect(new(-width, y + height * .1f, width, y + height * .86f));
+        Oval(canvas, 0, y + height * .75f, width * .7f, height * .6f, "#FF7D94");
+        canvas.Restore();
+    }
+
+    // Lids in the colour of the cheek below, and a line where they meet.
+    void CloseEyes(SKCanvas canvas, Face face)
+    {
+        var y = (face.Eyes - .5f) * HeadSize;
+        var (width, height) = face.Wide ? (face.IsBust ? 11f : 21f, face.IsBust ? 8f : 15f) : (9f, 16f);
+        if (face.Gape == 0) (width, height) = (15, 22);
+        using var line = new SKPaint { IsAntialias = true, Color = (Color)"#4A2C35", Style = SKPaintStyle.Stroke, StrokeWidth = face.IsBust ? 3 : 5, StrokeCap = SKStrokeCap.Round };
+        foreach (var side in new[] { -1, 1 })
+        {
+            var x = side * face.Apart * HeadSize;
+            Oval(canvas, x, y, width, height, Role.Head.ColorAt(.5f + side * face.Apart, face.Eyes + (height + 5) / HeadSize));
+            canvas.DrawArc(SKRect.Create(x - width * .8f, y - height * .4f, width * 1.6f, height), 20, 140, false, line);
+        }
+    }
+}

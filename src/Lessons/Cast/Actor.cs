@@ -1,0 +1,185 @@
+namespace Kestova.Lessons;
+
+/// <summary>
+/// A friend on the stage. It stands on its node's lower edge, glides from pose to pose, walks while its node moves, speaks while its voice sounds,
+/// and is glad or puzzled about the child's answers.
+/// </summary>
+public sealed partial class Actor : Visual, IAside
+{
+    /// <summary>The height for which poses are measured.</summary>
+    internal const float Tall = 500;
+
+    const float Glide = .28f, Stride = 150;
+
+    /// <summary>A friend's name, or any head.</summary>
+    public string Who { get; set => Look(ref field, value); } = "fox";
+
+    /// <summary>Other colours than the usual ones.</summary>
+    public Color? Shirt { get; set => Look(ref field, value); }
+
+    public Color? Trousers { get; set => Look(ref field, value); }
+
+    public Pose Pose
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            from = bones;
+            field = value;
+            glide = 0;
+            World.Touch();
+        }
+    }
+
+    /// <summary>What it has in its hands, or in the one that it raises.</summary>
+    public Sprite? Holds { get; set => Look(ref field, value); }
+
+    /// <summary>A hat, or whatever else sits on a head.</summary>
+    public Sprite? Wears { get; set => Look(ref field, value); }
+
+    public bool FacesRight { get; set => Look(ref field, value); }
+
+    /// <summary>Its eyes are closed.</summary>
+    public bool IsAsleep { get; set => Look(ref field, value); }
+
+    Role? role;
+    Bones bones, from;
+    float glide = 1, phase, nod, breath, mouth, shake;
+    bool isBlinking, isWalking;
+    double blinks, feels;
+    Vector2 last;
+    int still;
+    (Speaker Speaker, Clip Clip, double Since)? speech;
+    Pose? before;
+
+    Role Role => role?.Name == Who ? role : role = Role.Of(Who);
+
+    Face? Face => Face.Of(Role.Head);
+
+    /// <summary>Does it speak now?</summary>
+    public bool IsSpeaking => speech is { } s && s.Speaker.IsPlaying && World.Time - s.Since < s.Clip.Length;
+
+    protected override void OnShown()
+    {
+        (bones, glide, last, still, speech, mouth, nod, shake) = (Bones.Of(Pose), 1, Node.LocalPosition, 0, null, 0, 0, 0);
+        blinks = World.Time + 1 + World.Random.NextDouble() * 4;
+        World.SoundStarted += Hear;
+    }
+
+    protected override void OnHidden()
+    {
+        World.SoundStarted -= Hear;
+        if (before is { } pose) (Pose, before) = (pose, null);
+    }
+
+    void Hear(Speaker speaker, Clip clip)
+    {
+        if (clip.Voice == Role.Name || clip.Voice is not null && clip.Voice == Voice) speech = (speaker, clip, World.Time);
+    }
+
+    /// <summary>For somebody who lends another friend's voice.</summary>
+    public string? Voice;
+
+    // Feelings about what the child does.
+
+    /// <summary>Throws up its arms for a moment.</summary>
+    public void Cheer() => Feel(Pose.Cheer, 1.3f);
+
+    /// <summary>Shakes its head, kindly.</summary>
+    public void Wonder()
+    {
+        shake = 1;
+        Feel(Pose.Think, 1.1f);
+    }
+
+    void Feel(Pose pose, float seconds)
+    {
+        if (IsAsleep || Pose is Pose.Sit or Pose.Sleep || Face is null) return;
+        before ??= Pose;
+        (Pose, feels) = (pose, World.Time + seconds);
+    }
+
+    public void OnTouched()
+    {
+        if (Face is null) Springy.Spring(Node, from: .85f);
+        else Feel(Pose.Wave, 1);
+    }
+
+    protected override void OnFrame()
+    {
+        if (before is { } pose && World.Time > feels) (Pose, before) = (pose, null);
+        Walk();
+        if (glide < 1) Change(glide = Math.Min(1, glide + (float)World.Tick / Glide));
+        if (World.FrameNumber % 3 == 0) Live();
+    }
+
+    // Whatever moves it, its legs go with the way.
+    void Walk()
+    {
+        var way = Node.LocalPosition - last;
+        last = Node.LocalPosition;
+        var walks = MathF.Abs(way.X) is > .2f and < 60 && Face is not null && Pose is not (Pose.Sit or Pose.Sleep);
+        if (walks)
+        {
+            FacesRight = way.X > 0;
+            phase = (phase + MathF.Abs(way.X) / (Stride * Node.Height / Tall)) % 1;
+        }
+        else if (isWalking) phase = 0;
+        if (walks || isWalking) Change(glide);
+        isWalking = walks;
+    }
+
+    void Change(float share)
+    {
+        bones = share >= 1 ? Bones.Of(Pose) : Bones.Between(from, Bones.Of(Pose), share * share * (3 - 2 * share));
+        World.Touch();
+    }
+
+    // Twenty times a second at most, and between two breaths nothing at all, so that the machine rests.
+    void Live()
+    {
+        var time = World.Time;
+        if (IsSpeaking)
+        {
+            var second = (float)(time - speech!.Value.Since);
+            mouth = speech.Value.Clip.LoudnessAt(second * speech.Value.Speaker.Pitch);
+            nod = MathF.Sin(second * 5.5f);
+            World.Touch();
+        }
+        else if (speech is not null)
+        {
+            (speech, mouth, nod) = (null, 0, 0);
+            World.Touch();
+        }
+        if (shake > 0)
+        {
+            shake = Math.Max(0, shake - .05f);
+            World.Touch();
+        }
+        var blinking = time > blinks && time < blinks + .14;
+        if (blinking != isBlinking)
+        {
+            isBlinking = blinking;
+            World.Touch();
+        }
+        // A breath after every blink.
+        var inhaled = (float)(time - blinks) / 1.2f;
+        var risen = inhaled is > 0 and < 1 ? MathF.Sin(inhaled * MathF.PI) : 0;
+        if (MathF.Abs(risen - breath) > .02f || risen == 0 && breath != 0)
+        {
+            breath = risen;
+            World.Touch();
+        }
+        if (inhaled > 1) blinks = time + 3.5 + World.Random.NextDouble() * 4;
+    }
+
+    protected override bool Covers(Vector2 point) => Node.Holds(point) && MathF.Abs(point.X) < Node.Height * .3f;
+}
+
+public static class Acting
+{
+    /// <summary>Walks to a place beside where it stands, at its own pace unless seconds are given.</summary>
+    public static Tween WalkTo(this Actor actor, float x, float seconds = 0) =>
+        actor.Node.MoveLocalTo(actor.Node.LocalPosition with { X = x }, seconds > 0 ? seconds : Math.Max(.3f, MathF.Abs(x - actor.Node.LocalPosition.X) / 420));
+}

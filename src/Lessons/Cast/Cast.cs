@@ -1,0 +1,57 @@
+namespace Kestova.Lessons;
+
+/// <summary>Who plays in the lessons: a head, clothes, a size and a way to be called. Each friend speaks with the voice of the same name.</summary>
+public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers, Color Skin, float Size = 1)
+{
+    public Color Shoes { get; init; } = "#F2F6FB";
+
+    /// <summary>Clear is none.</summary>
+    public Color Tail { get; init; } = Color.Clear;
+
+    public Color Tip { get; init; } = Color.Clear;
+    public bool HasSkirt { get; init; }
+
+    static readonly Color jeans = "#35507F", skin = "#F7C8A8";
+
+    /// <summary>The friends whom children meet in every camp. Each wears the same clothes everywhere.</summary>
+    public static readonly IReadOnlyDictionary<string, Role> Friends = new Role[]
+    {
+        new("pip", Face.Chick, "#FF7FA8", "#FFB02E", "#FFC93C", .82f) { HasSkirt = true, Shoes = "#FF8A3D" },
+        new("fox", "🦊", "#4FA3FF", jeans, "#F0833A") { Tail = "#F0833A", Tip = "#FFF3EA" },
+        new("bear", "🐻", "#FF6F6F", "#4A6696", "#7A5444", 1.1f),
+        new("panda", "🐼", "#5CCB72", "#3F4A6B", "#45405F", 1.06f),
+        new("rabbit", "🐰", "#B58CF5", "#FFC04D", "#EDEBF2", .9f) { HasSkirt = true },
+        new("mouse", "🐭", "#FFB8D2", "#8C7FD6", "#CFC6DE", .66f) { Tail = "#E9A7BB", HasSkirt = true },
+        new("owl", Face.Owl, "#2FB5A8", "#6B4632", "#9A6A4B", .88f) { HasSkirt = true, Shoes = "#FFB02E" },
+        new("snail", "🐌", Color.White, Color.White, Color.White, .55f),
+        new("zarir", "🦝", "#7D55E0", "#1F3157", "#5C5E70", .95f) { Tail = "#8A8C9C", Tip = "#4B4D5E" },
+        new("mei", "👧🏻", "#FF8FB8", "#6C8CF0", skin, .9f) { HasSkirt = true, Shoes = "#FF5D7E" },
+        new("jun", "👦🏻", "#FFB84A", "#4F7DE0", skin, .94f) { Shoes = "#57C568" },
+        new("mum", "👩🏻", "#F2647A", "#7B5BB8", skin, 1.16f) { HasSkirt = true, Shoes = "#B3405A" },
+        new("dad", "👨🏻", "#3DAE8B", "#3B4A66", skin, 1.22f) { Shoes = "#6B4632" },
+        new("grandma", "👵🏻", "#9B7BE0", "#5D6FA8", skin, 1.08f) { HasSkirt = true, Shoes = "#7A4B5E" },
+        new("grandpa", "👴🏻", "#8FA86B", "#6B5B4B", skin, 1.12f) { Shoes = "#5B4636" },
+        new("teddy", "🧸", Color.White, Color.White, Color.White, .5f),
+        new("robot", "🤖", "#C9D3E6", "#8CA0C4", "#AAB8D2", .95f) { Shoes = "#F2647A" },
+    }.ToDictionary(f => f.Name);
+
+    // Animals and people who come once or twice, in the colours that suit them.
+    static readonly Dictionary<string, (Color Shirt, Color Trousers, Color Skin, Color Tail)> suited = new()
+    {
+        ["🐶"] = ("#FF9F4A", jeans, "#C99468", "#C99468"), ["🐱"] = ("#5CC8C0", "#5D5FA8", "#FFB02E", "#FFB02E"), ["🐵"] = ("#FFD23F", "#4F8A5B", "#7A5040", "#7A5040"),
+        ["🐯"] = ("#57C568", jeans, "#FF8A2B", "#FF8A2B"), ["🦁"] = ("#FFD76A", "#8A5A3C", "#F0A030", "#F0A030"), ["🐮"] = ("#8FD468", "#4A6696", "#F4F4F8", "#55566B"),
+        ["🐷"] = ("#7FB8FF", "#E87FA8", "#FF9CC0", "#FF9CC0"), ["🐸"] = ("#FF9F4A", "#3F7BC0", "#3FC08A", Color.Clear), ["🐨"] = ("#F59AB5", "#5D6FA8", "#A3A3AD", Color.Clear),
+        ["🐺"] = ("#E05D5D", "#3B3F55", "#8E8E98", "#8E8E98"), ["🐹"] = ("#58BFFF", "#A86BD6", "#F5B080", Color.Clear), ["👽"] = ("#6B5BD6", "#3F4A8B", "#6FD46B", Color.Clear),
+        ["👶🏻"] = ("#A8E0FF", "#FFFFFF", skin, Color.Clear), ["🎅🏻"] = ("#E5484D", "#B8323A", "#FFFFFF", Color.Clear),
+    };
+
+    /// <summary>A friend by name, or anybody by the head: "🦁", "👮🏻". Busts go on in the colour of their clothes.</summary>
+    public static Role Of(string who)
+    {
+        if (Friends.TryGetValue(who, out var friend)) return friend;
+        if (suited.TryGetValue(who, out var suit)) return new(who, who, suit.Shirt, suit.Trousers, suit.Skin) { Tail = suit.Tail };
+        if (Face.Of(who) is not { IsBust: true }) return new(who, who, Color.White, Color.White, Color.White, .8f);
+        var clothes = ((Sprite)who).ColorAt(.35f, .9f);
+        return new(who, who, clothes, jeans, skin, 1.12f) { Shoes = "#3B4A66" };
+    }
+}

@@ -1,0 +1,109 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Lessons;
+
+/// <summary>Where a head's picture has its mouth and its eyes, as fractions of it, so that it can speak and blink.</summary>
+/// <param name="Mouth">How far down the mouth is.</param>
+/// <param name="Apart">Half the way between the eyes.</param>
+/// <param name="Wide">Eyes with white around them, as people have.</param>
+/// <param name="IsBust">The picture has shoulders, too.</param>
+sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = false, bool IsBust = false, float Gape = 1)
+{
+    static Face Person(float mouth, float eyes) => new(mouth, eyes, .135f, Wide: true);
+
+    static Face Bust(float mouth) => new(mouth, mouth - .115f, .07f, Wide: true, IsBust: true, Gape: .62f);
+
+    static readonly Dictionary<string, Face> known = new()
+    {
+        ["🦊"] = new(.775f, .577f), ["🐻"] = new(.73f, .52f), ["🐼"] = new(.73f, .515f), ["🐰"] = new(.765f, .587f), ["🐭"] = new(.9f, .69f, Gape: .7f),
+        ["🦝"] = new(.825f, .64f), ["🐶"] = new(.76f, .42f, .07f), ["🐱"] = new(.775f, .577f), ["🐵"] = new(.71f, .48f, .095f), ["🐯"] = new(.8f, .48f, .13f),
+        ["🦁"] = new(.67f, .45f), ["🐮"] = new(.77f, .45f), ["🐷"] = new(.82f, .5f, .13f), ["🐸"] = new(.64f, .29f, .205f, Gape: 1.4f), ["🐨"] = new(.9f, .577f, .18f, Gape: .7f),
+        ["🐺"] = new(.84f, .48f), ["🤖"] = new(.76f, .44f, .17f), ["👽"] = new(.8f, .5f, .22f), ["🐹"] = new(.82f, .6f),
+        ["👧🏻"] = Person(.735f, .545f), ["👦🏻"] = Person(.735f, .545f), ["👩🏻"] = Person(.745f, .54f), ["👨🏻"] = Person(.745f, .54f), ["👵🏻"] = Person(.79f, .56f),
+        ["👴🏻"] = Person(.745f, .54f), ["👶🏻"] = Person(.76f, .61f), ["🎅🏻"] = Person(.71f, .5f),
+        ["👨🏻‍🍳"] = Bust(.44f), ["👮🏻"] = Bust(.5f), ["👩🏻‍⚕️"] = Bust(.44f), ["👨🏻‍🚀"] = Bust(.43f), ["👩🏻‍🌾"] = Bust(.45f), ["👨🏻‍🚒"] = Bust(.45f), ["👷🏻"] = Bust(.54f),
+        ["🤴🏻"] = Bust(.57f), ["👸🏻"] = Bust(.51f), ["👨🏻‍✈️"] = Bust(.5f), ["👩🏻‍🎨"] = Bust(.5f), ["👨🏻‍🔬"] = Bust(.475f), ["🕵🏻"] = Bust(.515f), ["💂🏻"] = Bust(.555f),
+        ["🧙🏻‍♂️"] = Bust(.57f), ["👩🏻‍💼"] = Bust(.48f), ["👨🏻‍🔧"] = Bust(.44f), ["👩🏻‍🎤"] = Bust(.5f), ["🦸🏻‍♂️"] = Bust(.45f),
+        [Chick] = new(.66f, .5f, .17f, Gape: 0), [Owl] = new(.72f, .5f, .19f, Gape: 0),
+    };
+
+    /// <summary>Null for pictures that are whole animals or things: they get no body.</summary>
+    public static Face? Of(Sprite? head) => head is null ? null : known.GetValueOrDefault(head.Name);
+
+    // The emoji of these two are whole birds.
+    public const string Chick = "head of a chick", Owl = "head of an owl";
+
+    /// <summary>The beak opens in a second picture.</summary>
+    public static Sprite Beak(float open) => open < .25f ? "beak" : "open beak";
+
+    // Scenes from a host may name these pictures before anything else here runs.
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Chick, 512, canvas =>
+        {
+            Tuft(canvas, "#FFC21A", 256, 74, -24);
+            Tuft(canvas, "#FFD23F", 256, 74, 20);
+            Ball(canvas, new(36, 64, 476, 478), "#FFE45C", "#F59A12");
+            Ball(canvas, new(92, 306, 156, 350), "#FF9E6B88", "#FF9E6B88");
+            Ball(canvas, new(356, 306, 420, 350), "#FF9E6B88", "#FF9E6B88");
+            foreach (var x in new[] { 169, 343 }) Eye(canvas, x, 256);
+        });
+        Sprite.Paint(Owl, 512, canvas =>
+        {
+            foreach (var side in new[] { -1, 1 })
+            {
+                using var ear = SKPath.ParseSvgPathData($"M {256 + side * 70} 120 L {256 + side * 196} 34 L {256 + side * 190} 210 Z");
+                using var paint = new SKPaint { IsAntialias = true, Color = (Color)"#6B4632", StrokeWidth = 26, StrokeJoin = SKStrokeJoin.Round, Style = SKPaintStyle.StrokeAndFill };
+                canvas.DrawPath(ear, paint);
+            }
+            Ball(canvas, new(34, 76, 478, 478), "#9A6A4B", "#5B3524");
+            foreach (var x in new[] { 159, 353 })
+            {
+                Ball(canvas, new(x - 100, 160, x + 100, 360), "#F3DCC0", "#D9B48E");
+                Ball(canvas, new(x - 72, 186, x + 72, 330), "#FFE14D", "#FFB81F");
+                Eye(canvas, x, 258, 1.6f);
+            }
+        });
+        Sprite.Paint("beak", 128, canvas => Bill(canvas, 46, 46));
+        Sprite.Paint("open beak", 128, canvas =>
+        {
+            Bill(canvas, 74, 74, "#E0691C");
+            Ball(canvas, new(34, 44, 94, 88), "#8E2337", "#8E2337");
+            Bill(canvas, 32, 36);
+        });
+    }
+
+    static void Ball(SKCanvas canvas, SKRect box, Color top, Color bottom)
+    {
+        using var paint = new SKPaint { IsAntialias = true };
+        paint.Shader = SKShader.CreateRadialGradient(new(box.MidX - box.Width * .12f, box.Top + box.Height * .3f), box.Height * .75f, [top, top, bottom], [0, .35f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawOval(box, paint);
+    }
+
+    static void Eye(SKCanvas canvas, float x, float y, float size = 1)
+    {
+        Ball(canvas, new(x - 22 * size, y - 30 * size, x + 22 * size, y + 30 * size), "#5A3B46", "#2B1720");
+        using var shine = new SKPaint { IsAntialias = true, Color = Color.White.Fade(.85f) };
+        canvas.DrawCircle(x - 6 * size, y - 12 * size, 7 * size, shine);
+    }
+
+    static void Tuft(SKCanvas canvas, Color color, float x, float y, float lean)
+    {
+        canvas.Save();
+        canvas.RotateDegrees(lean, x, y + 40);
+        Ball(canvas, new(x - 20, y - 62, x + 20, y + 50), color, color);
+        canvas.Restore();
+    }
+
+    // A soft triangle that points down.
+    static void Bill(SKCanvas canvas, float top, float height, string color = "#FF8A2B")
+    {
+        using var path = SKPath.ParseSvgPathData(FormattableString.Invariant($"M 30 {top} Q 64 {top - 22} 98 {top} Q 84 {top + height * .9f} 64 {top + height} Q 44 {top + height * .9f} 30 {top} Z"));
+        using var paint = new SKPaint { IsAntialias = true, Color = (Color)color };
+        canvas.DrawPath(path, paint);
+    }
+}

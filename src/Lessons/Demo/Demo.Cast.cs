@@ -1,0 +1,23 @@
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Lessons;
+
+// The friends, and all that they can do.
+public sealed partial class Demo
+{
+    /// <summary>Two rows of small figures.</summary>
+    static Node Line(params IReadOnlyList<Node> figures)
+    {
+        var half = (figures.Count + 1) / 2;
+        for (var i = 0; i < figures.Count; i++)
+            figures[i].Position = new((i % half - (half - 1) / 2f) * 1780 / half, i < half ? 60 : -345);
+        return Page(Place.Paper, figures);
+    }
+
+    static Node Cast(string line, params IEnumerable<string> who) => Story((line, Line([.. who.Select(w => Friend(w, 0, size: .62f))])));
+
+    public Node friends() => Cast("Hello! We are your friends.", Role.Friends.Keys);
+    public Node animals() => Cast("We are animals.", "🐶", "🐱", "🐵", "🐯", "🦁", "🐮", "🐷", "🐸", "🐨", "🐺", "🐹", "👽");
+    public Node jobs() => Cast("We all work.", "👨🏻‍🍳", "👮🏻", "👩🏻‍⚕️", "👨🏻‍🚀", "👩🏻‍🌾", "👨🏻‍🚒", "👷🏻", "🤴🏻", "👸🏻", "👨🏻‍✈️", "👩🏻‍🎨", "👨🏻‍🔬", "🕵🏻", "💂🏻", "🧙🏻‍♂️", "👩🏻‍💼", "👨🏻‍🔧", "👩🏻‍🎤", "🦸🏻‍♂️");
+    public Node poses() => Story(("Look what we can do!", Line([.. Enum.GetValues<Pose>().Select((pose, i) => Friend(i % 2 == 0 ? "fox" : "mei", i % 3 - 1, pose, .7f, holds: pose == Pose.Hold ? "🍎" : null))])));
+}
