@@ -1,0 +1,206 @@
+using SkiaSharp;
+
+namespace Kestova.Engine;
+
+// Skies, grounds and what stands on them.
+sealed partial class Painter
+{
+    static readonly Color[] pastels = ["#FFD9A8", "#BFE3FF", "#FFC2CB", "#D9CCFF", "#C9F0C4", "#FFEBA8"];
+
+    bool isOutside;
+
+    /// <summary>The colours of the sky from above to the horizon, and the light that it throws on everything.</summary>
+    (Color[] Colors, Color Light) Air() => mood switch
+    {
+        _ when IsNight => (["#1B2757", "#3C4C93", "#6D7EC4"], Snows ? "#95A2DE" : "#7886C6"),
+        _ when IsEvening && (Rains || Snows) => (["#6C6FA8", "#B99BB8", "#EBC3B4"], "#E0C6CF"),
+        _ when IsEvening => (["#6E78CC", "#F79F9A", "#FFDCA0"], "#FFD8C4"),
+        _ when Rains => (["#86A2BF", "#D3DFE8"], "#D6DFE9"),
+        _ when Snows => (["#9CCDF0", "#EFF8FE"], "#F1F5FF"),
+        _ => ([Color.Sky, Color.LightSky], Color.White),
+    };
+
+    /// <summary>The open air. From here on everything stands in its light.</summary>
+    void Sky()
+    {
+        isOutside = true;
+        Heaven(new(-960, -540, 960, 540), Horizon);
+        light = Air().Light;
+    }
+
+    // The sky over an area, which may be a window.
+    void Heaven(SKRect area, float horizon)
+    {
+        var colors = Air().Colors;
+        using var paint = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, area.Bottom), new(0, horizon), [.. colors.Select(c => (SKColor)c)], SKShaderTileMode.Clamp) };
+        canvas.DrawRect(area, paint);
+        var (width, height) = (area.Width, area.Bottom - horizon);
+        float X(float share) => area.Left + width * share;
+        float Y(float share) => horizon + height * share;
+        var size = Math.Min(width, height);
+        if (IsNight)
+        {
+            for (var i = 0; i < 40; i++) Glow(X(i * .618f % 1), Y(.35f + i * .27f % .65f), size * (.012f + i % 3 * .008f), Color.White.Fade(.9f));
+            if (!Rains && !Snows) Shining(() => Pic("🌙", X(.8f), Y(.62f), size * .2f));
+        }
+        else if (IsEvening && !Rains && !Snows)
+        {
+            Glow(X(.72f), Y(.16f), size * 1.1f, "#FFF0B0A0");
+            using var sun = new SKPaint { IsAntialias = true, Color = new Color(255, 236, 170) };
+            canvas.DrawCircle(X(.72f), Y(.16f), size * .13f, sun);
+        }
+        light = IsNight ? "#5A69B0" : Air().Light;
+        foreach (var (x, y, wide) in Rains || Snows ? [(.08f, .7f, .3f), (.3f, .78f, .3f), (.52f, .72f, .3f), (.72f, .8f, .26f), (.93f, .7f, .3f)] : new[] { (.26f, .78f, .1f), (.56f, .86f, .07f), (.91f, .68f, .09f) })
+            Pic("☁️", X(x), Y(y), width * wide);
+    }
+
+    /// <summary>A round hill whose top is at y.</summary>
+    void Hill(float x, float y, float width, Color color) => Oval(x, y - width * .7f, width, width * .7f, Earth(color), Earth(color).Darker(.12f));
+
+    /// <summary>The ground on which everybody stands.</summary>
+    void Land(Color color, float top = Horizon)
+    {
+        Box(0, -540, 1920, top + 540, Earth(color), 0, Earth(color).Darker(.14f));
+        if (Rains) foreach (var (x, y, width) in new[] { (-620, -330, 260), (90, -300, 180), (560, -350, 300) }) Oval(x, y, width, width * .12f, "#FFFFFF66", "#BBDDF566");
+    }
+
+    Color Earth(Color color) => Snows ? color.Mix("#FBFDFF", .9f) : color;
+
+    void Meadow()
+    {
+        Hill(-520, -60, 1900, Color.LightGrass.Mix(Color.LightSky, .25f));
+        Hill(640, -110, 1800, Color.LightGrass);
+        Land(Color.Grass);
+    }
+
+    void Flowers(params ReadOnlySpan<(float X, float Y)> places)
+    {
+        if (Snows) return;
+        for (var i = 0; i < places.Length; i++) Pic(i % 3 == 0 ? "🌷" : i % 3 == 1 ? "🌼" : "🌸", places[i].X, places[i].Y, 64);
+    }
+
+    void Trees(string picture, params ReadOnlySpan<(float X, float Y, float Size)> places)
+    {
+        foreach (var (x, y, size) in places)
+        {
+            Oval(x, y - size * .05f, size * .6f, size * .1f, "#1F3A5F26", "#1F3A5F26");
+            Pic(picture, x, y, size);
+        }
+    }
+
+    // Buildings.
+
+    /// <summary>Glass by day, a warm light by night.</summary>
+    void Pane(float x, float y, float width, float height, float radius = 10)
+    {
+        if (IsNight) Shining(() => Box(x, y, width, height, "#FFE9A0", radius, "#FFCF6B"));
+        else Box(x, y, width, height, "#FFFFFFD0", radius, "#E4F3FFD0");
+    }
+
+    void House(float x, float y, float width, float height, Color wall, Color? roof = null)
+    {
+        var top = y + height;
+        var slope = width * .32f;
+        Box(x, y, width, height + 10, wall, 8);
+        Roof(x, top, width + 50, slope, roof ?? "#EB9270");
+        var (columns, rows) = (Math.Max(1, (int)(width / 110)), Math.Max(1, (int)(height / 130)));
+        for (var row = 0; row < rows; row++)
+            for (var column = 0; column < columns; column++)
+                Pane(x + (column - (columns - 1) / 2f) * width / columns * .88f, top - 105 - row * 125, 58, 76);
+    }
+
+    void Roof(float x, float y, float width, float height, Color color)
+    {
+        if (Snows) Area(Color.White, 22, (x - width / 2, y + 14), (x + width / 2, y + 14), (x, y + height + 14));
+        Area(color, 20, (x - width / 2, y), (x + width / 2, y), (x, y + height));
+    }
+
+    /// <summary>A row of houses from end to end, as a town shows them from afar.</summary>
+    void Houses(float from, float to, int first = 0)
+    {
+        var i = first;
+        for (var x = from; x < to; i++)
+        {
+            var width = 190 + i * 37 % 90;
+            House(x + width / 2f, Horizon, width, 250 + i * 83 % 190, pastels[i % pastels.Length]);
+            x += width + 24;
+        }
+    }
+
+    /// <summary>A striped roof of cloth.</summary>
+    void Awning(float x, float y, float width, float height, Color color)
+    {
+        var count = (int)MathF.Round(width / 86) | 1;
+        var step = width / count;
+        for (var i = 0; i < count; i++)
+        {
+            var middle = x + (i - (count - 1) / 2f) * step;
+            var cloth = i % 2 == 0 ? color : Color.White;
+            Box(middle, y, step + 1, height, cloth, step * .48f, cloth.Darker(.05f));
+            Box(middle, y + height / 2, step + 1, height / 2, cloth, 0, cloth);
+        }
+        if (Snows) Box(x, y + height - 10, width + 16, 26, Color.White, 13);
+    }
+
+    /// <summary>A shop seen from the street. Its pictures tell what it sells.</summary>
+    void ShopFront(float x, float width, Color color, string goods, string? name = null)
+    {
+        Box(x, Horizon, width, 430, "#FFF1D6", 24, "#FFE2B4");
+        Pane(x - width * .12f, Horizon + 90, width * .6f, 170, 18);
+        Pics(goods, x - width * .12f, Horizon + 100, width * .17f, width * .185f);
+        Box(x + width * .34f, Horizon, width * .2f, 260, Color.Green, 16, Color.Green.Darker(.15f));
+        Oval(x + width * .28f, Horizon + 115, 16, 16, Color.White);
+        Awning(x, Horizon + 300, width + 16, 100, color);
+        if (name is null) return;
+        Box(x, Horizon + 400, width * .72f, 84, Color.Ink, 42);
+        Write(name, x, Horizon + 424, 52, Color.Yellow);
+    }
+
+    void StreetLamp(float x)
+    {
+        Box(x, Horizon - 30, 16, 430, "#5B6E91", 8);
+        Box(x, Horizon - 34, 44, 22, "#5B6E91", 8);
+        if (IsNight || IsEvening) Glow(x, Horizon + 420, 420, "#FFE9A0A0");
+        Shining(() => Oval(x, Horizon + 385, 66, 66, "#FFF8DC", "#FFE49A"));
+    }
+
+    void Road()
+    {
+        Box(0, -290, 1920, 90, Earth("#E6EBF3"), 0, Earth("#D3DBE8"));
+        Box(0, -540, 1920, 250, "#A3B0C7", 0, "#8E9CB6");
+        for (var x = -900; x < 960; x += 260) Box(x, -440, 150, 16, "#FFFFFFC0", 8);
+        if (Snows) Box(0, -304, 1920, 26, Color.White, 13);
+    }
+
+    void Fence(float from, float to, float y, Color color)
+    {
+        foreach (var rail in new[] { 34, 86 }) Box((from + to) / 2, y + rail, to - from, 16, color.Darker(.06f), 8);
+        for (var x = from + 20; x < to; x += 56)
+        {
+            Box(x, y, 34, 130, color, 15);
+            if (Snows) Box(x, y + 118, 38, 18, Color.White, 9);
+        }
+    }
+
+    /// <summary>Open water from the horizon down, with a few waves on it.</summary>
+    void Water(float top, Color color, float bottom = -540)
+    {
+        Box(0, bottom, 1920, top - bottom, color.Lighter(.2f), 0, color.Darker(.08f));
+        for (var (y, i) = (top - 36, 0); y > bottom; y -= 48, i++)
+            for (var x = -940 + i % 2 * 170; x < 960; x += 340) Stroke($"M{x} {y} q 24 16 48 0 q 24 16 48 0", Color.White.Fade(.45f), 7);
+    }
+
+    /// <summary>What falls from the sky, last of all.</summary>
+    void Fall(SKRect area, float size)
+    {
+        if (!Rains && !Snows) return;
+        var count = (int)(area.Width * area.Height / (size * size * 500));
+        using var paint = new SKPaint { IsAntialias = true, Color = Rains ? new Color(235, 246, 255, 130) : Color.White.Fade(.92f), StrokeWidth = size * .45f, StrokeCap = SKStrokeCap.Round };
+        for (var i = 0; i < count; i++)
+        {
+            var (x, y) = (area.Left + area.Width * (i * .7548777f % 1), area.Top + area.Height * (i * .5698403f % 1));
+            if (Rains) canvas.DrawLine(x, y, x + size * 1.4f, y + size * 5, paint);
+            else canvas.DrawCircle(x, y, size * (.5f + i % 4 * .2f), paint);
+        }
+    }
+}
