@@ -53,6 +53,29 @@ public class DragCardTests
 
     static string Where(Node card) => $"{(card.Shown ? "shown" : "hidden")} {(card.Parent!.Name.StartsWith("home") ? "at home" : "in " + card.Parent.Name)}";
 
+    [Fact]
+    public void A_card_that_moves_within_its_own_slot_is_no_wrong_answer()
+    {
+        var part = Play(new Plain(), answers: ["cat,box", "dog,bed"]);
+        var (card, box) = (part.dragItemList[0], part.slotItemList[0]);
+        stage.Drag(card.Middle, box.Middle);
+        Assert.True(stage.Until(() => part.questionNum == 1 && part.canClick));
+        stage.Drag(card.Middle, box.Middle + new Vector2(30, 10));
+        Assert.Equal(("right box", "shown in box"), (string.Join(", ", part.Heard), Where(card)));
+    }
+
+    [Fact]
+    public void In_a_free_order_two_quick_cards_are_two_right_answers()
+    {
+        var part = Play(new Free(), answers: ["cat,box", "dog,bed"]);
+        stage.Drag(part.dragItemList[1].Middle, part.slotItemList[1].Middle);
+        stage.Run(.3f);
+        stage.Drag(part.dragItemList[0].Middle, part.slotItemList[0].Middle);
+        Assert.Equal(("shown in box", "shown in bed"), (Where("cat"), Where("dog")));
+        Assert.True(stage.Until(() => stage.Services.Advanced == 1, 5));
+        Assert.Equal(200, part._score);
+    }
+
     [Theory]
     [InlineData(ITemDragDropMode.Disable, "", "right box", "shown in box")]
     [InlineData(ITemDragDropMode.DisableSecond, "", "wrong cat", "shown at home")]

@@ -116,16 +116,15 @@ public class QuizTests
     [Fact]
     public void Sections_and_talks_step_on_as_they_are_told()
     {
-        var (a, b) = (new Speaking("🐻", "dad"), new Speaking("🐰", "child"));
         var stage = new LessonStage(new BuiltInContent(new()
         {
-            ["talk"] = () => Dialogue(a, b, (a, "Who are you?", "❓"), (b, "A rabbit.", "🐰"), (a, "Bye!", "👋")),
+            ["talk"] = () => Dialogue(("bear", "Who are you?", "❓"), ("rabbit", "A rabbit.", "🐰"), ("bear", "Bye!", "👋")),
         }));
         stage.Services.Stays = true;
         stage.Play("talk");
         stage.Run(1.6f);
         Assert.Equal("Who are you?", stage.Subtitle);
-        Assert.True(stage["mouth"].Shown);
+        Assert.Equal((true, false), (stage["bear"].Get<Actor>()!.IsSpeaking, stage["rabbit"].Get<Actor>()!.IsSpeaking));
         // A question leads on by itself, other lines wait for the child.
         Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
         Assert.Equal("A rabbit.", stage.Subtitle);

@@ -13,7 +13,7 @@ public class C1_L01_V1 : IntroPart
         yield return 1.5f;
         yield return Node[0].ComeIn(introAnimationType, .5f);
         Section.Wake();
-        Enter();
+        BeginSection();
     }
 
     public override void PlayContent(int order)
@@ -28,16 +28,11 @@ public class C1_L01_V1 : IntroPart
 /// <summary>Look, listen, and draw: a picture to each line, and time to paint over it.</summary>
 public class C1_L01_V2 : IntroPart
 {
-    protected override void OnFrame()
-    {
-        if (!isStart || _audioSource.IsPlaying) return;
-        isStart = false;
-        ButtonsAfter(8);
-    }
+    protected override void Told() => ButtonsAfter(8);
 
-    protected override void Enter()
+    protected override void BeginSection()
     {
-        base.Enter();
+        base.BeginSection();
         Node.Below<MouseDraw>()?.ClearTexture();
     }
 }
@@ -57,12 +52,12 @@ public class C1_L01_V4 : IntroPart
     public override Steps Init()
     {
         yield return 1.5f;
-        Enter();
+        BeginSection();
     }
 
-    protected override void Leave() { }
+    protected override void EndSection() { }
 
-    protected override void Enter()
+    protected override void BeginSection()
     {
         _rightAnswerCount = 0;
         foreach (var item in itemsList) item.Show();
@@ -91,12 +86,12 @@ public class C1_L01_V5 : IntroPart
     {
         yield return .5f;
         Node[0].Wake();
-        Enter();
+        BeginSection();
     }
 
     public override void PlayContent(int order)
     {
-        Say(null, clipList[order]);
+        Narrate(null, clipList[order]);
         Run(SetDescText());
     }
 
@@ -121,12 +116,12 @@ public class C1_L01_V6 : BalloonPart
     {
         yield return 1.5f;
         Node[0].Wake();
-        Enter();
+        BeginSection();
     }
 
-    protected override void Leave() { }
+    protected override void EndSection() { }
 
-    protected override void Enter()
+    protected override void BeginSection()
     {
         canClick = true;
         PlayContent(sectionNo);
@@ -174,7 +169,7 @@ public class C1_L01_V7 : BalloonPart
     public override Steps Init()
     {
         yield return 1.5f;
-        Enter();
+        BeginSection();
     }
 
     void InitBalloon()
@@ -199,7 +194,7 @@ public class C1_L01_V7 : BalloonPart
         }
     }
 
-    protected override void Enter()
+    protected override void BeginSection()
     {
         PlayContent(sectionNo);
         Run(GoToNextAuto());
@@ -216,7 +211,7 @@ public class C1_L01_V7 : BalloonPart
             yield break;
         }
         sectionNo++;
-        Enter();
+        BeginSection();
     }
 
     public void buttonCallBack(int btnIdx)
@@ -243,7 +238,7 @@ public class C1_L01_V7 : BalloonPart
             yield return 2;
             Buttons(true);
         }
-        else if (sectionNo < right.Length) Enter();
+        else if (sectionNo < right.Length) BeginSection();
         else Buttons(true);
     }
 
@@ -259,7 +254,7 @@ public class C1_L01_V7 : BalloonPart
         EndPicture.Hide();
         InitBalloon();
         sectionNo = _score = 0;
-        Enter();
+        BeginSection();
     }
 }
 

@@ -13,19 +13,17 @@ public class C1_L02_V1 : IntroPart
         Node[0].Show();
         yield return Node[0].ComeIn(Entrance.FromSide, animationDuration);
         yield return .5f;
-        Enter();
+        BeginSection();
     }
 
-    protected override void OnFrame()
+    protected override void Told()
     {
-        if (!isStart || _audioSource.IsPlaying) return;
-        isStart = false;
         Section?.Hide();
         Node[0].Show();
         Buttons(true);
     }
 
-    protected override void Enter()
+    protected override void BeginSection()
     {
         Node[0].Hide();
         Section?.Show();
@@ -53,16 +51,16 @@ public class C1_L02_V2 : IntroPart
     {
         yield return 1.5f;
         Section.Wake();
-        Enter();
+        BeginSection();
     }
 
-    protected override void Leave()
+    protected override void EndSection()
     {
-        base.Leave();
+        base.EndSection();
         mouseDraw?.ClearTexture();
     }
 
-    protected override void Enter()
+    protected override void BeginSection()
     {
         Section?.Show();
         PlayContent(sectionNo);
@@ -80,7 +78,7 @@ public class C1_L02_V3 : IntroPart
     public override Steps Init()
     {
         yield return 1.5f;
-        Enter();
+        BeginSection();
     }
 
     public override void Previous() => GoBack(3);
@@ -90,18 +88,18 @@ public class C1_L02_V3 : IntroPart
     void GoBack(int sections)
     {
         Buttons(false);
-        Leave();
+        EndSection();
         sectionNo = Math.Max(0, sectionNo - sections);
-        Enter();
+        BeginSection();
     }
 
-    protected override void Leave()
+    protected override void EndSection()
     {
-        base.Leave();
+        base.EndSection();
         mouseDraw?.ClearTexture();
     }
 
-    protected override void Enter()
+    protected override void BeginSection()
     {
         Section![0].Hide();
         Section.Show();
@@ -136,7 +134,7 @@ public class C1_L02_V4 : IntroPart
         yield return 1.5f;
         yield return Node[0].ComeIn(Entrance.FromSide, animationInitDuration);
         flyObj?.Show();
-        Enter();
+        BeginSection();
     }
 
     public override void Refresh()
@@ -146,9 +144,9 @@ public class C1_L02_V4 : IntroPart
         base.Refresh();
     }
 
-    protected override void Leave() { }
+    protected override void EndSection() { }
 
-    protected override void Enter()
+    protected override void BeginSection()
     {
         PlayContent(sectionNo);
         flyAnimator?.Play($"{sectionNo}");
@@ -182,7 +180,7 @@ public class C1_L02_V5 : IntroPart
     public override Steps Init()
     {
         yield return 1.5f;
-        Enter();
+        BeginSection();
     }
 
     /// <summary>The first and the last child that a section shows: pictures gather in fives, then each scene stands alone.</summary>
@@ -202,9 +200,9 @@ public class C1_L02_V5 : IntroPart
         else EndPart();
     }
 
-    protected override void Leave() { }
+    protected override void EndSection() { }
 
-    protected override void Enter()
+    protected override void BeginSection()
     {
         var (first, last) = Page(sectionNo);
         for (var i = 0; i < Node.Children.Count; i++) Node[i].Active = i >= first && i <= last;

@@ -30,6 +30,14 @@ public sealed partial class Node
     /// <summary>How far a finger has pressed it in, 0 to 1. Only drawing looks at it.</summary>
     internal float Sink { get; set => Place(ref field, value); }
 
+    /// <summary>How much larger it is drawn, for a moment of joy: .1 is a tenth. Only drawing looks at it, so that nothing beside it moves.</summary>
+    [NotStored]
+    public float Swell { get; set => Place(ref field, value); }
+
+    /// <summary>How far it is drawn turned, in degrees, as something that shakes its head.</summary>
+    [NotStored]
+    public float Sway { get; set => Place(ref field, value); }
+
     /// <summary>Drawn over everything else, as what a finger holds.</summary>
     [NotStored]
     public bool Raised { get; set => Place(ref field, value); }

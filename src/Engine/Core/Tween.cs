@@ -149,6 +149,17 @@ public sealed partial class Node
         return p => Rotation = Vector3.Lerp(start, rotation, p);
     });
 
+    /// <summary>Grows in the picture only; see <see cref="Swell"/>.</summary>
+    public Tween SwellTo(float swell, float seconds) => Change(seconds, () =>
+    {
+        var start = Swell;
+        return p => Swell = start + (swell - start) * p;
+    });
+
+    /// <summary>Turns to and fro and stands still again, as somebody who shakes the head.</summary>
+    public Tween Shake(float degrees, float seconds, int times = 2) =>
+        Change(seconds, () => p => Sway = degrees * (1 - p) * MathF.Sin(p * times * 2 * MathF.PI));
+
     public Tween FadeTo(float opacity, float seconds) => Change(seconds, () =>
     {
         var start = Opacity;

@@ -76,6 +76,11 @@ public sealed partial class World
         canvas.Save();
         canvas.Concat(Down(node.ToParent));
         var box = Box(node);
+        if (node.Swell != 0 || node.Sway != 0)
+        {
+            canvas.RotateDegrees(node.Sway, box.MidX, box.MidY);
+            canvas.Scale(1 + node.Swell, 1 + node.Swell, box.MidX, box.MidY);
+        }
         foreach (var component in node.Components)
             if (component is Visual { Enabled: true } visual) Draw(canvas, visual, box, opacity);
         if (node.Sink > 0) PressIn(canvas, node, box);

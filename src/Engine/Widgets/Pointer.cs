@@ -23,6 +23,9 @@ public sealed class Pointer
 
     public bool WentUp => World.Current.FrameNumber - UpFrame <= 1;
 
+    /// <summary>Seconds since a finger was lifted last.</summary>
+    public double Rested => (World.Current.FrameNumber - UpFrame) * World.Tick;
+
     /// <summary>What a gesture is dragging now.</summary>
     public Node? Dragged => (Drag as Component)?.Node;
 }

@@ -68,7 +68,7 @@ public class CardDragPart : QuizPart
     public override Steps StartTutorial()
     {
         yield return 1;
-        yield return Say(Current?._questionText, Current?._questionAudio);
+        yield return Narrate(Current?._questionText, Current?._questionAudio);
         yield return 2;
         if (cursorObj is not null && firstObj is not null && secondObj is not null)
             yield return Run(cursorObj.Demonstrate(firstObj, secondObj, dragMode == ITemDragDropMode.Disable, copy => clone_fObj = copy));

@@ -76,7 +76,7 @@ public class CardQuizPart : QuizPart
         Close();
         var mine = Turn;
         t.Child("right")?.Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Say(card._rightdescription ?? "", card._rightaudio);
+        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
         else Player.PlayRightClickClip();
         if (mine == Turn) Run(CorrectAnswer());
         yield return 1;
@@ -89,7 +89,7 @@ public class CardQuizPart : QuizPart
         ShowWrongSign(t.Child("wrong"));
         yield return 1;
         if (mine != Turn) yield break;
-        if (t.Get<CardIdentifier>() is { _wrongaudio: not null } card) yield return Say(card._wrongdescription ?? "", card._wrongaudio);
+        if (t.Get<CardIdentifier>() is { _wrongaudio: not null } card) yield return Narrate(card._wrongdescription ?? "", card._wrongaudio);
         if (mine == Turn) WrongAnswer();
     }
 }

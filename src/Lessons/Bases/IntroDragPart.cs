@@ -61,7 +61,7 @@ public class IntroDragPart : IntroTapPart
         Next();
     }
 
-    void SayLine(bool cut = true) => Say(contentList.ElementAtOrDefault(sectionNo), clipList.ElementAtOrDefault(sectionNo), cut);
+    void SayLine(bool cut = true) => Narrate(contentList.ElementAtOrDefault(sectionNo), clipList.ElementAtOrDefault(sectionNo), cut);
 
     public override void Next() => Step(1, cut: true);
 
@@ -88,7 +88,7 @@ public class IntroDragPart : IntroTapPart
         }
         Section?.Show();
         if (contentList.Length > 0) SayLine(cut);
-        else Say(problems.ElementAtOrDefault(sectionNo)?._questionText, problems.ElementAtOrDefault(sectionNo)?._questionAudio, cut);
+        else Narrate(problems.ElementAtOrDefault(sectionNo)?._questionText, problems.ElementAtOrDefault(sectionNo)?._questionAudio, cut);
         isStart = true;
     }
 

@@ -36,45 +36,46 @@ public class IntroPart : Part
 
     protected override void OnFrame()
     {
-        if (!isStart || _audioSource.IsPlaying) return;
-        isStart = false;
-        Buttons(true);
+        if (HasTold()) Told();
     }
+
+    /// <summary>The section's line is over.</summary>
+    protected virtual void Told() => Buttons(true);
 
     public virtual void PlayContent(int order)
     {
         if (problems.Length > 0)
         {
-            if (order < problems.Length) Say(problems[order]._questionText ?? "", problems[order]._questionAudio);
+            if (order < problems.Length) Narrate(problems[order]._questionText ?? "", problems[order]._questionAudio);
             return;
         }
         if (isAutoLoad) Node.Child(order)?.Show();
-        if (order < contentList.Length) Say(contentList[order], clipList.ElementAtOrDefault(order));
+        if (order < contentList.Length) Narrate(contentList[order], clipList.ElementAtOrDefault(order));
     }
 
     public override void Next()
     {
         Buttons(false);
-        Leave();
+        EndSection();
         sectionNo++;
         if (sectionNo >= SectionCount) EndPart();
-        else Enter();
+        else BeginSection();
     }
 
     public override void Previous()
     {
         Buttons(false);
-        Leave();
+        EndSection();
         sectionNo = Math.Max(0, sectionNo - 1);
-        Enter();
+        BeginSection();
     }
 
     public override void Refresh()
     {
         Player.Services.ForceResetAudioSession();
         Buttons(false);
-        Leave();
-        Enter();
+        EndSection();
+        BeginSection();
     }
 
     /// <summary>The buttons come after so many seconds, unless another section has begun by then.</summary>
@@ -85,10 +86,10 @@ public class IntroPart : Part
     }
 
     /// <summary>What a button press takes away of the present section.</summary>
-    protected virtual void Leave() => Section?.Hide();
+    protected virtual void EndSection() => Section?.Hide();
 
     /// <summary>Shows and tells the section that is now present.</summary>
-    protected virtual void Enter()
+    protected virtual void BeginSection()
     {
         Section?.Show();
         PlayContent(sectionNo);

@@ -72,7 +72,7 @@ public class IntroTapPart : IntroPart
     public override void Repeat()
     {
         Run(AppearRepeatButton());
-        Say(null, problems.Length > 0 ? problems.ElementAtOrDefault(sectionNo)?._questionAudio : clipList.ElementAtOrDefault(sectionNo));
+        Narrate(null, problems.Length > 0 ? problems.ElementAtOrDefault(sectionNo)?._questionAudio : clipList.ElementAtOrDefault(sectionNo));
     }
 
     public virtual Steps StartTutorial()
@@ -94,7 +94,7 @@ public class IntroTapPart : IntroPart
     {
         isCanClick = false;
         isAnswered = true;
-        if (rightAudio is not null) Say(null, rightAudio);
+        if (rightAudio is not null) Narrate(null, rightAudio);
         t.Child("right")?.Show();
         yield return 1;
         t.Child("right")?.Hide();
@@ -112,7 +112,7 @@ public class IntroTapPart : IntroPart
     public virtual Steps ClickWrong(Node t)
     {
         _clickWrongCount++;
-        if (wrongAudio is not null) Say(null, wrongAudio);
+        if (wrongAudio is not null) Narrate(null, wrongAudio);
         ShowWrongSign(t.Child("wrong"));
         yield return Wait.Frame;
         if (!isAnswered) isCanClick = true;

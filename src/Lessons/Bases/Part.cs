@@ -9,10 +9,13 @@ public class Part : Component, IChecked
     public bool isUseCustomAspect;
     public float tabletAspectRatio = 1.33f, phoneAspectRatio = 1.7777f;
 
-    /// <summary>Speaks the part's lines.</summary>
-    public Speaker _audioSource = null!;
+    /// <summary>The friend who leads through the part and speaks the lines that name nobody else.</summary>
+    public string voice = "";
 
-    /// <summary>The activity has begun, or a line is being told after which the buttons come.</summary>
+    /// <summary>Speaks the part's lines.</summary>
+    [NotStored] public Speaker _audioSource => field ??= Node.Need<Speaker>();
+
+    /// <summary>Narrations: a line is being told, and <see cref="HasTold"/> says when it is over. Quizzes and tests: the activity has begun.</summary>
     public bool isStart;
 
     bool ended;
@@ -21,7 +24,6 @@ public class Part : Component, IChecked
 
     protected override void OnCreated()
     {
-        _audioSource = Node.Need<Speaker>();
         if (!isUseCustomAspect) return;
         var fitter = Node.Need<AspectFitter>();
         fitter.Ratio = IsTablet ? tabletAspectRatio : phoneAspectRatio;
@@ -88,17 +90,51 @@ public class Part : Component, IChecked
 
     // What scripts say most often.
 
-    /// <summary>Shows a line and plays its clip; waiting for the result waits until it is spoken. <paramref name="cut"/> silences what still sounds.</summary>
-    protected Wait Say(string? text, Clip? clip, bool cut = true)
+    /// <summary>The part's friend says a line, or whoever is named; waiting for the result waits until it is spoken.</summary>
+    protected Wait Say(string text, string? who = null) => Narrate(text, Kit.Spoken(text, who ?? voice));
+
+    /// <summary>Shows a line, if there is one, and plays its clip, if there is one; waiting for the result waits until it is over. <paramref name="cut"/> silences what still sounds.</summary>
+    protected Wait Narrate(string? line, Clip? clip, bool cut = true)
     {
-        if (text is not null) Player.ShowDescText(text);
+        if (line is not null) Player.ShowDescText(line);
         if (cut) _audioSource.Stop();
+        if (clip is not null) Player.Remember(clip);
         _audioSource.PlayOnce(clip);
         return clip;
     }
 
-    /// <summary>The narrator reads the line out.</summary>
-    protected Wait Say(string text) => Say(text, $"say:{text}");
+    /// <summary>
+    /// Lines one after the other, each with its own clip; or one clip for all, of which each line gets its share, the same for each or by its letters.
+    /// </summary>
+    /// <param name="each">Told which line begins, as for a picture or a speaker that goes with it.</param>
+    protected Steps Narrate(IReadOnlyList<string> lines, IReadOnlyList<Clip?> clips, float gap = 0, bool byLetters = false, Action<int>? each = null)
+    {
+        var whole = clips.Count == lines.Count ? null : clips.FirstOrDefault();
+        if (clips.Count != lines.Count) Narrate(null, whole);
+        var letters = Math.Max(1, lines.Sum(l => l.Length));
+        for (var i = 0; i < lines.Count; i++)
+        {
+            each?.Invoke(i);
+            if (clips.Count == lines.Count) yield return Narrate(lines[i], clips[i]);
+            else
+            {
+                Player.ShowDescText(lines[i]);
+                yield return (whole?.Length ?? 0) * (byLetters ? (float)lines[i].Length / letters : 1f / lines.Count);
+            }
+            if (gap > 0) yield return gap;
+        }
+    }
+
+    /// <summary>True once, when the line that <see cref="isStart"/> waits for has been told.</summary>
+    protected bool HasTold()
+    {
+        if (!isStart || _audioSource.IsPlaying) return false;
+        isStart = false;
+        return true;
+    }
+
+    /// <summary>The friend of that name, "fox" or "🦁", who is to be seen.</summary>
+    protected Actor Who(string name) => Node.AllBelow<Actor>(hidden: false).FirstOrDefault(a => a.Who == name) ?? throw new KeyNotFoundException($"\"{name}\" isn't on the stage");
 
     /// <summary>A subtitle that changes line by line, for the section that is present when each entry's turn comes.</summary>
     protected Steps TimedLines(IEnumerable<SeparatePhrase> phrases, Func<int> section)
@@ -108,7 +144,7 @@ public class Part : Component, IChecked
             if (phrase.sectionIdx != section()) continue;
             for (var i = 0; i < phrase.content.Length; i++)
             {
-                if (phrase.delay[i] > 0) yield return phrase.delay[i];
+                if (phrase.delay.ElementAtOrDefault(i) is > 0 and var delay) yield return delay;
                 Player.ShowDescText(phrase.content[i]);
             }
         }

@@ -47,7 +47,7 @@ public class QuizPart : Part
     {
         if (partType == Type.quiz) return;
         Buttons(false);
-        Leave();
+        Depart();
         if (questionNum == 0 && isTutorial) Player.RepeatPart();
         else PreviousQuestion();
     }
@@ -56,7 +56,7 @@ public class QuizPart : Part
     {
         if (partType == Type.quiz) return;
         Buttons(false);
-        Leave();
+        Depart();
         NextQuestion();
     }
 
@@ -68,7 +68,7 @@ public class QuizPart : Part
 
     public override void FinishPart()
     {
-        Leave();
+        Depart();
         Close();
         if (partType != Type.quiz)
         {
@@ -87,7 +87,7 @@ public class QuizPart : Part
     public virtual Steps StartTutorial()
     {
         yield return 1;
-        yield return Say(Current?._questionText ?? "", Current?._questionAudio);
+        yield return Narrate(Current?._questionText ?? "", Current?._questionAudio);
         Run(EndTutorial());
     }
 
@@ -122,7 +122,7 @@ public class QuizPart : Part
     }
 
     // A button, or the end of the part, leads away from the question: an answer that is being scored doesn't lead on as well.
-    void Leave()
+    void Depart()
     {
         Turn++;
         departures++;
@@ -183,8 +183,17 @@ public class QuizPart : Part
         }
         var mine = Turn;
         canClick = false;
-        yield return Say(question._wrongDescription ?? "", question._wrongAudio);
+        yield return Narrate(question._wrongDescription ?? "", question._wrongAudio);
         if (mine == Turn && !canClick) Run(CurrentQuestion());
+    }
+
+    /// <summary>Takes no taps while the reply to one runs, and opens again unless another question has come meanwhile.</summary>
+    protected Steps Holding(Steps reply)
+    {
+        var mine = Turn;
+        canClick = false;
+        yield return Run(reply);
+        if (mine == Turn) canClick = true;
     }
 
     public virtual void PreviousQuestion()
@@ -195,7 +204,8 @@ public class QuizPart : Part
 
     public virtual void NextQuestion() => Ask(questionNum + 1);
 
-    void Ask(int question)
+    /// <summary>Asks any question, or ends the part behind the last one.</summary>
+    protected void Ask(int question)
     {
         Turn++;
         canClick = true;
@@ -206,7 +216,7 @@ public class QuizPart : Part
             FinishPart();
             return;
         }
-        Say(Current?._questionText, Current?._questionAudio);
+        Narrate(Current?._questionText, Current?._questionAudio);
         if (Current?._extraAudio is not null) Run(ExtraQuestion());
     }
 
@@ -217,21 +227,21 @@ public class QuizPart : Part
         canClick = false;
         yield return Current?._questionAudio;
         if (mine != Turn) yield break;
-        yield return Say(string.IsNullOrEmpty(Current?._extraQuestion) ? null : Current._extraQuestion, Current?._extraAudio);
+        yield return Narrate(string.IsNullOrEmpty(Current?._extraQuestion) ? null : Current._extraQuestion, Current?._extraAudio);
         if (mine == Turn) canClick = true;
     }
 
     public virtual Steps CurrentQuestion()
     {
         var mine = Turn;
-        yield return Say(Current?._questionText ?? "", Current?._questionAudio);
+        yield return Narrate(Current?._questionText ?? "", Current?._questionAudio);
         if (mine == Turn) canClick = true;
     }
 
     public virtual Steps CurrentRefresh()
     {
         var mine = Turn;
-        yield return Say(Current?._questionText, Current?._questionAudio);
+        yield return Narrate(Current?._questionText, Current?._questionAudio);
         if (mine == Turn && mine != answeredTurn) canClick = true;
         Buttons(true);
     }

@@ -33,21 +33,7 @@ public class TalkPart : Part
         var mouth = Node.Child(order)?.Child("mouth");
         var talk = talks[order];
         mouth?.Show();
-        if (talk.clipList.Length == talk.contentList.Length)
-        {
-            for (var i = 0; i < talk.contentList.Length; i++) yield return Say(talk.contentList[i], talk.clipList[i]);
-        }
-        else
-        {
-            // One clip for all lines: each gets its share of it.
-            var clip = talk.clipList.FirstOrDefault();
-            Say(null, clip);
-            foreach (var line in talk.contentList)
-            {
-                Player.ShowDescText(line);
-                yield return (clip?.Length ?? 0) / talk.contentList.Length;
-            }
-        }
+        yield return Run(Narrate(talk.contentList, talk.clipList));
         mouth?.Hide();
         if (talk.keepPlaying) Next();
         else Buttons(true);

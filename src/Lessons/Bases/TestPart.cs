@@ -44,8 +44,7 @@ public class TestPart : Part
     {
         if (!isStart || pin is null) return;
         pin.Show();
-        // Its upper left corner is at the pointer.
-        pin.WorldPosition = World.Pointer.Position + pin.Size * new Vector2(.5f, -.5f);
+        pin.PointAt(World.Pointer.Position);
     }
 
     public virtual void ShowObject(int index) => _relatedParent?.Children.ShowOnly(index);
@@ -57,7 +56,7 @@ public class TestPart : Part
         if (!isStart) _relatedIndex = sectionNo;
         isStart = true;
         if (isRelated) ShowObject(index);
-        Say(contentList.ElementAtOrDefault(index) ?? "", clipList.ElementAtOrDefault(index));
+        Narrate(contentList.ElementAtOrDefault(index) ?? "", clipList.ElementAtOrDefault(index));
     }
 
     public virtual Steps NextStep(bool bCorrect, float delay)
@@ -83,7 +82,7 @@ public class TestPart : Part
             {
                 if (IntroParent is not null) IntroShowObject(i);
                 var clip = IntroClipList.ElementAtOrDefault(i);
-                Say(IntroContentList[i], clip, cut: false);
+                Narrate(IntroContentList[i], clip, cut: false);
                 if (clip is not null) yield return clip;
             }
             Player.ShowDescText("");

@@ -45,7 +45,7 @@ public class TracePart : Part
         {
             guide!.Text = card._identifier;
             pen.ClearTexture();
-            yield return Say(card._description, card._audio);
+            yield return Narrate(card._description, card._audio);
             yield return Run(Demonstrate());
             strokes = 0;
             pen.Enabled = true;
@@ -55,7 +55,7 @@ public class TracePart : Part
             Player.PlayRightClickClip();
             Reward(card);
             yield return .6f;
-            yield return Say(card._rightdescription, card._rightaudio);
+            yield return Narrate(card._rightdescription, card._rightaudio);
             yield return 1.2f;
             reward?.Hide();
         }

@@ -11,11 +11,38 @@ public abstract class Lesson
     /// <summary>What the lesson is called, and the emoji on its card.</summary>
     public virtual (string Title, string Emoji) Cover => ("", "📖");
 
+    /// <summary>Where its parts play: part 1 in the first place, part 2 in the second, and so on from the beginning.</summary>
+    public virtual Place[] Places => [Place.Meadow];
+
+    /// <summary>Who leads through the parts, in turn: stands beside the questions, asks them and is glad about the answers.</summary>
+    public virtual string[] Hosts => ["fox", "pip"];
+
+    [ThreadStatic] static (Lesson Lesson, int Part)? building;
+
+    // What the kit asks while it builds one of the scenes.
+    internal static Place Here => building is var (lesson, part) ? lesson.Places[part % lesson.Places.Length] : Place.Meadow;
+    internal static string Host => building is var (lesson, part) ? lesson.Hosts[part % lesson.Hosts.Length] : "";
+    internal static string Guest => building is var (lesson, part) && lesson.Hosts.Length > 1 ? lesson.Hosts[(part + 1) % lesson.Hosts.Length] : "pip";
+
+    Node Build(MethodInfo scene)
+    {
+        var outer = building;
+        building = (this, scene.Name is ['V', .. var number] && int.TryParse(number, out var part) ? Math.Max(0, part - 1) : 0);
+        try
+        {
+            return scene.CreateDelegate<Func<Node>>(this)();
+        }
+        finally
+        {
+            building = outer;
+        }
+    }
+
     protected virtual string Prefix => GetType().Name;
 
     IEnumerable<(string Key, Func<Node> Build)> Scenes => GetType().GetMethods(BindingFlags.Public | BindingFlags.Instance)
         .Where(m => m.ReturnType == typeof(Node) && m.GetParameters().Length == 0)
-        .Select(m => ($"{Prefix}_{m.Name}", m.CreateDelegate<Func<Node>>(this)));
+        .Select(m => ($"{Prefix}_{m.Name}", (Func<Node>)(() => Build(m))));
 
     public static IEnumerable<Lesson> In(params Assembly[] assemblies) => assemblies
         .SelectMany(a => a.GetTypes())

@@ -19,8 +19,8 @@ public sealed partial class Demo
 
     public Node dialogue()
     {
-        var (bear, rabbit) = (new Speaking("🐻", "dad"), new Speaking("🐰", "child"));
-        return Dialogue(bear, rabbit,
+        const string bear = "bear", rabbit = "rabbit";
+        return Dialogue(
             (bear, "Good morning! What is that?", "❓"),
             (rabbit, "It is a carrot.", "🥕"),
             (bear, "Do you like carrots?", "🥕"),
@@ -167,7 +167,7 @@ public sealed class DemoTyping : InputFieldPart
     void Show()
     {
         pictures!.Children.ShowOnly(at);
-        Say(problems[at]._questionText, problems[at]._questionAudio);
+        Narrate(problems[at]._questionText, problems[at]._questionAudio);
         isOpen = true;
     }
 
@@ -200,9 +200,9 @@ public sealed class DemoTyping : InputFieldPart
 /// <summary>Sections with a canvas that is wiped between them.</summary>
 public sealed class DemoPainting : IntroPart
 {
-    protected override void Leave()
+    protected override void EndSection()
     {
-        base.Leave();
+        base.EndSection();
         Node.Below<MouseDraw>()?.ClearTexture();
     }
 }

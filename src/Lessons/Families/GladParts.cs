@@ -13,7 +13,7 @@ public class GladDragPart : CardDragPart
     static Steps Glad(Node about, Steps right)
     {
         Player.PlayRightClickClip();
-        about.TurnTo(7, .1f).Then(() => about.TurnTo(-7, .2f).Then(() => about.TurnTo(0, .1f)));
+        about.Shine();
         return right;
     }
 }

@@ -62,9 +62,9 @@ public static partial class Kit
         part.slotItems = [.. places.Select(place => new Card { _identifier = place.Name })];
         part.slotItemList = [.. places.Select(place => place.Child("gap") ?? place)];
         part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
-        return Scene(part,
-            Group("places", 0, 215, 1800, 380, [Spread(places, 150), .. places]),
-            Group("cards", 0, -125, 1800, 210, [Spread(looks, 100), .. looks.Select(card => Home(card))]));
+        return On(Lesson.Here, Scene(part,
+            Group("places", 0, 215, 1800, 400, [Spread(places, 150), .. places]),
+            Group("cards", 0, -220, 1800, 210, [Spread(looks, 100), .. looks.Select(card => Home(card))])));
     }
 
     /// <summary>A row with as much room between its things as there is.</summary>
@@ -91,10 +91,11 @@ public static partial class Kit
         return scene;
     }
 
-    /// <summary>Puts a landscape behind a part.</summary>
+    /// <summary>Lets a part play somewhere else than its lesson says.</summary>
     public static Node On(Place place, Node scene)
     {
-        scene.Add(new Backdrop(place));
+        if (scene.Get<Backdrop>() is { } old) old.Place = place;
+        else scene.Add(new Backdrop(place));
         return scene;
     }
 
@@ -155,9 +156,9 @@ public static partial class Kit
             cursorObj = Finger(),
         };
         Tell(part, [.. words.Select(w => w.Sentence), "Look! Every picture has a shadow.", .. words.Select(w => $"Put the {w.Text} on its shadow.")]);
-        return Scene(part, [.. words.Select(TellPage), Later(Group("excercise", 0, 0, 1800, 800,
-            Group("shadows", 0, 225, 1800, size, [new Row { Spacing = new(50, 0) }, .. shadows]),
-            Group("homes", 0, -85, 1800, size, [new Row { Spacing = new(50, 0) }, .. part.itemTranforms]),
-            part.cursorObj))]);
+        return On(Lesson.Here, Scene(part, [.. words.Select(TellPage), Later(Group("excercise", 0, 0, 1800, 800,
+            Group("shadows", 0, 235, 1800, size, [new Row { Spacing = new(50, 0) }, .. shadows]),
+            Group("homes", 0, -185, 1800, size, [new Row { Spacing = new(50, 0) }, .. part.itemTranforms]),
+            part.cursorObj))]));
     }
 }

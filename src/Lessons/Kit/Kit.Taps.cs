@@ -17,10 +17,10 @@ public static partial class Kit
     }
 
     /// <summary>Answer buttons side by side. Each tells the part its own name.</summary>
-    public static Node ButtonPanel(IntroTapPart part, IReadOnlyList<string> answers, float y = -140)
+    public static Node ButtonPanel(IntroTapPart part, IReadOnlyList<string> answers, float y = -190, float x = 0)
     {
-        var width = Math.Min(400, 1640f / answers.Count - 45);
-        return Group("buttons", 0, y, 1700, 150, [new Row { Spacing = new(45, 0) }, .. answers.Select(answer => AnswerButton(answer, 0, 0, width).Calls(part.buttonCallBack))]);
+        var width = Math.Min(400, 1400f / answers.Count - 36);
+        return Group("buttons", x, y, 1440, 150, [new Row { Spacing = new(36, 0) }, .. answers.Select(answer => AnswerButton(answer, 0, 0, width).Calls(part.buttonCallBack))]);
     }
 
     /// <summary>Pictures in a row are told one after the other and then asked for. Each has its name on a button below it; either may be touched.</summary>
@@ -36,15 +36,16 @@ public static partial class Kit
             isButtonGroup = true,
         };
         Tell(part, lines);
-        var width = Math.Min(400, 1640f / words.Count - 45);
+        var width = Math.Min(400, 1400f / words.Count - 36);
         var scene = Scene(part, words.Select((word, i) =>
         {
-            var card = Panel(word.Text, (i - (words.Count - 1) / 2f) * (width + 45), 160, width, width, Color.White, RightMark(width, width), Pic(word.Picture, 0, 0, width * .72f), WrongSign(width * .6f));
+            var card = Panel(word.Text, 195 + (i - (words.Count - 1) / 2f) * (width + 36), 160, width, width, Color.White, RightMark(width, width), Pic(word.Picture, 0, 0, width * .72f), WrongSign(width * .6f));
             card["right"].Active = i == 0;
             return card.Calls(part.buttonCallBack);
         }));
-        scene.Add(Later(ButtonPanel(part, [.. words.Select(w => w.Text)])));
-        return scene;
+        scene.Add(Later(ButtonPanel(part, [.. words.Select(w => w.Text)], x: 195)));
+        scene.Add(Host());
+        return On(Lesson.Here, scene);
     }
 
     /// <summary>Before a card quiz begins, a pointer taps the first answer. The line should last four seconds, as the pointer does.</summary>
@@ -54,37 +55,35 @@ public static partial class Kit
         part.isTutorial = true;
         part.problems = [Ask(line, answer), .. part.problems];
         part.firstObj = part.cardTransList[Find(part.cards, answer)];
-        part.cursorObj = scene.Add(Pic("👆", 0, -170, 170));
+        part.cursorObj = scene.Add(Pic("👆", 0, -240, 170));
         return scene;
     }
 
     // Dialogues.
 
-    /// <summary>Who speaks, and with which voice.</summary>
-    public sealed record Speaking(Sprite Face, string Voice);
-
     /// <summary>
-    /// Two friends talk. Each line shows in a bubble what it is about, and a light glows behind the one who speaks. A question leads on to its answer by itself.
+    /// Friends talk: who, what, and perhaps a picture of what it is about, which shows in a bubble above the one who speaks. A question leads on to its answer by itself.
     /// </summary>
-    public static Node Dialogue(Speaking left, Speaking right, params (Speaking Who, string Line, Sprite About)[] lines)
+    public static Node Dialogue(params IReadOnlyList<(string Who, string Line, Sprite? About)> lines)
     {
-        var part = new TalkPart { talks = [.. lines.Select(l => Turn((l.Who.Voice, l.Line)))] };
-        for (var i = 0; i < lines.Length - 1; i++) part.talks[i].keepPlaying = lines[i].Line.EndsWith('?');
-        return Scene(part, [.. lines.Select(line =>
-        {
-            var side = line.Who == left ? -1 : 1;
-            return Group("page", 0, 30, 1700, 700,
-                Glow(side * 560),
-                Figure(left.Face, -560, 0, 440),
-                Figure(right.Face, 560, 0, 440),
-                Group("bubble", side * 60, 170, 460, 400, new PopUp(),
-                    Pill("tail 1", side * 225, -170, 60, 60, Color.White),
-                    Pill("tail 2", side * 270, -225, 34, 34, Color.White),
-                    Panel("cloud", 0, 0, 440, 360, Color.White, new Hop(), Pic(line.About, 0, 0, 250))));
-        }), Later(Group("EndFrame", 0, 30, 1700, 700, new PopUp(), Figure(left.Face, -280, 0, 440), Figure(right.Face, 280, 0, 440), Figure("💛", 0, 230, 200)))]);
+        var part = new TalkPart { talks = [.. lines.Select(l => Turn((l.Who, l.Line)))] };
+        for (var i = 0; i < lines.Count - 1; i++) part.talks[i].keepPlaying = lines[i].Line.EndsWith('?');
+        string[] friends = [.. lines.Select(l => l.Who).Distinct()];
+        float PlaceOf(string who) => (Array.IndexOf(friends, who) - (friends.Length - 1) / 2f) * (friends.Length == 2 ? 1160 : 1560f / friends.Length);
+        var scene = Scene(part, lines.Select(line => Group("page", 0, 0, World.Width, World.Height, line.About is null ? null : Bubble(line.About, PlaceOf(line.Who), friends.Length == 2))));
+        scene.Add(Later(Group("EndFrame", 0, 0, World.Width, World.Height, new PopUp(), Pic("💛", 0, 130, 260))));
+        foreach (var who in friends) scene.Add(Friend(who, PlaceOf(who), size: friends.Length == 2 ? 1.05f : .82f));
+        return On(Lesson.Here, scene);
     }
 
-    static Node Glow(float x) => Later(Group("mouth", x, 0, 540, 540,
-        new Animator { Motions = [new() { Name = "speak", Length = .7f, Loop = true, Tracks = [Track.Of("light", Moves.Scale, (0, .9f), (.35f, 1), (.7f, .9f))] }] },
-        Pill("light", 0, 0, 520, 520, "#FFF3B8D0")));
+    // Between two friends there is room; above more of them it has to be smaller.
+    static Node Bubble(Sprite about, float x, bool isBetween)
+    {
+        var side = MathF.Sign(x);
+        var (width, height) = isBetween ? (520f, 430f) : (330f, 270f);
+        return Group("bubble", isBetween ? -side * -70 : x, isBetween ? 170 : 350, width, height, new PopUp(),
+            Pill("tail 1", isBetween ? side * width * .52f : 20, -height * .46f, 62, 62, Color.White),
+            Pill("tail 2", isBetween ? side * width * .62f : 34, -height * .6f, 36, 36, Color.White),
+            Panel("cloud", 0, 0, width, height * .94f, Color.White, Pic(about, 0, 0, height * .72f)));
+    }
 }

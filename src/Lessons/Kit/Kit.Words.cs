@@ -6,23 +6,25 @@ namespace Kestova.Lessons;
 public static partial class Kit
 {
     /// <summary>One word after the other: its picture, and a sentence about it.</summary>
-    public static Node Tell(IReadOnlyList<Word> words) => Story([.. words.Select(word => (word.Sentence, TellPage(word)))]);
+    public static Node Tell(IReadOnlyList<Word> words) => On(Lesson.Here, Story([.. words.Select((word, i) => (word.Sentence, TellPage(word, i)))]));
 
-    // Two friends look on.
-    static Node TellPage(Word word) => Group("page", 0, 80, 1800, 640,
-        Panel("card", 0, 0, 620, 620, Color.White, new Springy(), Pic(word.Picture, 0, 65, 420), Text(word.Text, 92, 0, -225, 580, weight: 800)),
-        Big("🦊", -620, -90, 380),
-        Big("🐥", 620, -90, 380));
+    static readonly Pose[] gestures = [Pose.Wave, Pose.Cheer, Pose.Stand];
+
+    // The friend who tells it points at the picture; another one listens, each time in another way.
+    static Node TellPage(Word word, int i = 0) => Group("page", 0, 0, World.Width, World.Height,
+        Panel("card", 0, 75, 640, 680, Color.White, new Springy(), Pic(word.Picture, 0, 70, 460), Text(word.Text, 100, 0, -255, 600, weight: 800)),
+        Host(),
+        Friend(Lesson.Guest, 730, gestures[i % gestures.Length]));
 
     /// <summary>Two friends ask each other about the words.</summary>
     public static Node Chat(IReadOnlyList<Word> words)
     {
-        var (fox, chick) = (new Speaking("🦊", "boy"), new Speaking("🐥", "girl"));
-        return On(Place.Meadow, Dialogue(fox, chick, [.. words.SelectMany((word, i) => new[]
+        var (one, other) = (Lesson.Host == "" ? "fox" : Lesson.Host, Lesson.Guest);
+        return Dialogue([.. words.SelectMany((word, i) => new (string, string, Sprite?)[]
         {
-            (i % 2 == 0 ? fox : chick, word.Question, (Sprite)"❓"),
-            (i % 2 == 0 ? chick : fox, word.Sentence, word.Picture),
-        })]));
+            (i % 2 == 0 ? one : other, word.Question, "❓"),
+            (i % 2 == 0 ? other : one, word.Sentence, word.Picture),
+        })]);
     }
 
     /// <summary>Tap the picture that answers the question. As a closing quiz it asks ten questions for 1000 points.</summary>
@@ -36,10 +38,10 @@ public static partial class Kit
     /// <summary>The things stand about in a landscape; touch the one that answers the question.</summary>
     public static Node FindThem(IReadOnlyList<Word> words, Place place)
     {
-        var size = Math.Min(300, 1500f / words.Count);
-        var things = Group("things", 0, 60, 1700, 640, words.Select((word, i) => Group(word.Text, (i - (words.Count - 1) / 2f) * 1600 / words.Count, i % 2 == 0 ? 120 : -110, size, size,
+        var size = Math.Min(330, 1500f / words.Count);
+        var things = Group("things", 0, 20, 1800, 760, words.Select((word, i) => Group(word.Text, (i - (words.Count - 1) / 2f) * 1680 / words.Count, i % 2 == 0 ? 170 : -170, size, size,
             new Shape { Color = Color.Clear }, RightMark(size, size), Pic(word.Picture, 0, 0, size), WrongSign(size * .6f))));
-        return On(place, Cards(words, things, CardOf, w => w.Question, false));
+        return On(place, Cards(words, things, CardOf, w => w.Question, false, hangs: false));
     }
 
     /// <summary>The words in another order; each comes once before one comes again.</summary>
@@ -50,11 +52,11 @@ public static partial class Kit
         return Enumerable.Range(0, count).Select(i => words[(i * step + 1) % words.Count]);
     }
 
-    static Node Cards(IReadOnlyList<Word> words, Node row, Func<Word, Card> card, Func<Word, string> question, bool closing)
+    static Node Cards(IReadOnlyList<Word> words, Node row, Func<Word, Card> card, Func<Word, string> question, bool closing, bool hangs = true)
     {
         var part = new CardQuizPart { cardTransList = [.. row.Children], cards = [.. words.Select(card)] };
         part.problems = [.. Mixed(words, closing ? 10 : words.Count).Select(w => Ask(question(w), w.Text))];
-        var scene = Scene(part, row);
+        var scene = hangs ? On(Lesson.Here, Scene(part, Board(), Host(), row)) : Scene(part, row);
         return closing ? WithCounter(scene, part) : scene;
     }
 }

@@ -12,14 +12,19 @@ public static partial class Kit
     public static Node Scene(Part part, params IEnumerable<IPiece?> with)
     {
         var scene = new Node { With = { part, with } }.Fill();
+        if (part.voice == "") part.voice = Lesson.Host;
         foreach (var page in scene.Children.Where(c => c.Name == "page").Skip(1)) page.Hide();
         return scene;
     }
 
     // Lines.
 
-    /// <summary>A line as it is spoken, without its tags; "mom", "dad", "child" … choose another voice.</summary>
-    public static Clip Spoken(string line, string? voice = null) => $"say{(voice is null ? "" : "@" + voice)}:{RichText.Plain(line)}";
+    /// <summary>A line as it is spoken, without its tags: by the friend who leads through the part, or by another one: "bear", "mum" …</summary>
+    public static Clip Spoken(string line, string? voice = null)
+    {
+        if (string.IsNullOrEmpty(voice)) voice = Lesson.Host;
+        return $"say{(voice == "" ? "" : "@" + voice)}:{RichText.Plain(line)}";
+    }
 
     public static Clip?[] Spoken(IEnumerable<string> lines, string? voice = null) => [.. lines.Select(l => Spoken(l, voice))];
 
@@ -62,29 +67,48 @@ public static partial class Kit
     public static Node ItemNode(string name, float width = 350, float height = 400, float x = 0, float y = 0) =>
         Group(name, x, y, width, height, [new Shape { Radius = 50, Shadow = 12 }, new Button(), .. Face(width, height), RightMark(width, height), WrongSign(Math.Min(width, height) * .5f)]);
 
-    /// <summary>A green frame with a tick at its corner.</summary>
+    /// <summary>A golden frame with stars at its corners; what it marks grows and sparkles.</summary>
     public static Node RightMark(float width, float height)
     {
-        var tick = Math.Min(84, width * .3f);
+        var star = Math.Min(64, width * .3f);
         return Later(Group("right", 0, 0, width + 24, height + 24,
-            new Shape { Color = Color.Clear, Radius = 60, Border = 12, BorderColor = Color.Green, Touchable = false },
-            Pic("✅", width / 2 - tick * .2f, height / 2 - tick * .2f, tick)));
+        [
+            new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Yellow, Touchable = false },
+            new Sparkling(),
+            new PopUp(),
+            .. Corners.Select(corner => Pic("⭐", corner.X * width / 2, corner.Y * height / 2, star)),
+        ]));
     }
 
-    /// <summary>A red cross with a white edge, so that it shows on red things, too.</summary>
-    public static Node WrongSign(float size) =>
-        Later(Group("wrong", 0, 0, size, size, Group("edge", 0, 0, size * 1.85f, size * 1.85f, new Icon("close") { Touchable = false }), Pic("❌", 0, 0, size)));
+    static readonly Vector2[] Corners = [new(-1, 1), new(1, 1), new(1, -1), new(-1, -1)];
 
-    /// <summary>Cards side by side, as large as the stage lets them be; more than five stand in two rows.</summary>
+    /// <summary>Nothing to see: what it marks, or lies upon, shakes its head for a moment.</summary>
+    public static Node WrongSign(float size) => Later(Group("wrong", 0, 0, size, size, new HeadShake()));
+
+    /// <summary>Cards side by side on the board, as large as it lets them be; more than five hang in two rows.</summary>
     public static Node CardRow(int count)
     {
         var isOneRow = count <= 5;
         var columns = isOneRow ? count : (count + 1) / 2;
-        var width = Math.Min(350, 1805f / columns - 45);
-        var height = Math.Min(isOneRow ? 400 : 300, width * 1.15f);
-        return Group("cards", 0, isOneRow ? 60 : 80, 1800, 0,
-            [new Grid { Columns = columns, Cell = new(width, height), Spacing = new(45, 30), FitHeight = true }, .. Enumerable.Range(1, count).Select(i => CardNode($"card {i}", width, height))]);
+        var width = Math.Min(isOneRow ? 330 : 260, 1340f / columns - 36);
+        var height = Math.Min(isOneRow ? 380 : 235, width * 1.2f);
+        return Group("cards", BoardMiddle.X, BoardMiddle.Y, 1360, 0,
+            [new Grid { Columns = columns, Cell = new(width, height), Spacing = new(36, 30), FitHeight = true }, .. Enumerable.Range(1, count).Select(i => CardNode($"card {i}", width, height))]);
     }
+
+    static readonly Vector2 BoardMiddle = new(195, 125);
+
+    /// <summary>What cards hang on, beside the friend who asks: a blackboard at school, a wooden frame elsewhere.</summary>
+    static Node Board()
+    {
+        var (surface, deep) = Lesson.Here is Place.Room ? ((Color)"#2F7D5C", (Color)"#28694E") : ((Color)"#FFF6E0", (Color)"#FFE9C2");
+        return Group("board", BoardMiddle.X, BoardMiddle.Y, 1430, 566,
+            new Shape { Color = "#C08552", Bottom = "#A56B3D", Radius = 40, Shadow = 14, Touchable = false },
+            new Node("surface") { With = { new Shape { Color = surface, Bottom = deep, Radius = 20, Touchable = false } } }.Fill(26));
+    }
+
+    /// <summary>The friend who leads through the part stands at the left.</summary>
+    public static Node Host(Pose pose = Pose.Point) => Friend(Lesson.Host == "" ? "fox" : Lesson.Host, -730, pose);
 
     // Where among the cards or places is the one that an answer names?
     static int Find(Card[] among, string name) => Array.FindIndex(among, c => c._identifier == name) is >= 0 and var index ? index

@@ -17,6 +17,9 @@ public sealed partial class GameManager : Component
     public Node? lessonQuizResultPanel, lessonQuizPrizePanel, lessonQuizContinueBtn, lessonQuizAgainBtn;
     public Node? mainPanelTrans, loadingPanelTrans, counterTrans, boardObj;
 
+    /// <summary>Where stars fly over everything else.</summary>
+    public Node? sky;
+
     /// <summary>Who waits on the stage where a part is missing.</summary>
     public Node? friendsObj;
 
@@ -33,6 +36,8 @@ public sealed partial class GameManager : Component
     Tween? growing, rising;
     Delayed? hidingError;
     int request;
+    Clip? lastLine;
+    Speaker? repeating;
 
     // The part on stage can't lead on: it is missing, or it has ended and the new place could not be saved.
     bool stuck;
@@ -99,6 +104,8 @@ public sealed partial class GameManager : Component
         rising?.Stop();
         HideError();
         friendsObj?.Hide();
+        repeating?.Stop();
+        lastLine = null;
         ShowDescText("");
         // Where texts are off, the panel stays as it is: a test before may have left it open.
         ControlDescPanel(false);
@@ -270,6 +277,22 @@ public sealed partial class GameManager : Component
     }
 
     internal const float SubtitleSize = 66;
+
+    /// <summary>The line that was told last, for who wants to hear it again.</summary>
+    public void Remember(Clip line)
+    {
+        lastLine = line;
+        repeating?.Stop();
+    }
+
+    /// <summary>Says the last line again, unless somebody speaks. Nothing else changes by it.</summary>
+    public void SayAgain()
+    {
+        if (lastLine is null || CurrentPart?._audioSource.IsPlaying == true) return;
+        repeating ??= Node.Add(new Node("repeating")).Add(new Speaker());
+        repeating.Stop();
+        repeating.PlayOnce(lastLine);
+    }
 
     // Sounds and score.
 

@@ -16,12 +16,13 @@ public static class LessonScene
         player.canvas = scene;
         scene.Add(new Node("Paper") { With = { new Backdrop(Place.Paper) } }.Fill());
         scene.Add(player.mainPanelTrans = new Node("MainPanel").Fill());
-        scene.Add(player.friendsObj = Later(new Node("Friends") { With = { Big("🦊", -640, -20, 380), Pic("🚧", 0, -20, 380), Big("🐥", 640, -20, 380) } }.Fill()));
+        scene.Add(player.friendsObj = Later(new Node("Friends") { With = { Friend("fox", -620, Pose.Think), Pic("🚧", 0, -150, 380), Friend("pip", 620, Pose.Think) } }.Fill()));
         AddSubtitle(scene, player);
         AddButtons(scene, player);
         AddResult(scene, player);
         scene.Add(player.counterTrans = Reels());
         AddBoard(scene, player);
+        scene.Add(player.sky = new Node("Sky") { Touchable = false }.Fill());
         AddLoading(scene, player);
         scene.Add(player.errorObj = Later(Panel("Error", 0, 0, 900, 420, Color.White,
             Pic("🙈", 0, 70, 180),
@@ -34,17 +35,19 @@ public static class LessonScene
     {
         player.descText = new Label("", GameManager.SubtitleSize) { Color = Color.White, MinSize = 24, Touchable = false };
         var text = new Node("text") { With = { player.descText } }.Fill(14);
-        text.Size = text.Size with { X = -100 };
-        scene.Add(player.descPanel = Later(Pill("Subtitle", 0, -320, 1400, 120, Color.Ink.Fade(.92f), text)));
-        player.descPanel.Get<Shape>()!.Touchable = false;
+        text.Size = text.Size with { X = -80 };
+        // Who can't read yet touches it to hear its line again.
+        var hear = new Button();
+        hear.Clicked.Add(player.SayAgain);
+        scene.Add(player.descPanel = Later(Pill("Subtitle", -72, -429, 1320, 120, Color.Ink.Fade(.94f), hear, text)));
     }
 
     static void AddButtons(Node scene, GameManager player)
     {
-        scene.Add(player.prevButtonObj = RoundButton("Previous", "back", -834, -416, 132, Color.Blue, player.Previous));
-        scene.Add(player.refreshButtonObj = RoundButton("Refresh", "refresh", 680, -444, 100, Color.Yellow, player.Refresh));
+        scene.Add(player.prevButtonObj = RoundButton("Previous", "back", -834, -429, 138, Color.Blue, player.Previous));
+        scene.Add(player.refreshButtonObj = RoundButton("Refresh", "refresh", 670, -435, 104, Color.Yellow, player.Refresh));
         player.refreshButtonObj["icon"].Get<Icon>()!.Color = Color.Ink;
-        scene.Add(player.nextButtonObj = RoundButton("Next", "next", 834, -416, 132, Color.Green, player.Next));
+        scene.Add(player.nextButtonObj = RoundButton("Next", "next", 834, -429, 138, Color.Green, player.Next));
         // Its arrow nods from time to time: who can't read yet sees where it goes on.
         player.nextButtonObj.Add(new Animator { Motions = [new() { Length = 4, Loop = true, Tracks = [Track.Of("icon", Moves.X, (0, 0), (.25f, 16), (.5f, 0), (.75f, 16), (1, 0))] }] });
         foreach (var button in new[] { player.prevButtonObj, player.refreshButtonObj, player.nextButtonObj }) button.Hide();
@@ -73,23 +76,25 @@ public static class LessonScene
 
     static void AddResult(Node scene, GameManager player)
     {
-        scene.Add(player.lessonQuizResultPanel = Later(Cover("Result", Color.Ink.Fade(.55f),
-            new PopUp(),
-            Panel("card", 0, -50, 940, 880, Color.White,
+        scene.Add(player.lessonQuizResultPanel = Later(Cover("Result", Color.White,
+            new Backdrop(Place.Party),
+            Panel("card", 0, -30, 900, 900, Color.White,
                 player.lessonQuizPrizePanel = Group("prizes", 0, 0, 900, 860, Prize("太棒了！", "🏆", 3), Prize("真不错！", "🎖️", 2), Prize("继续加油！", "🏅", 1)),
-                player.lessonQuizContinueBtn = TextButton("Continue", "继续", 0, -350, 380, 120, Color.Green, player.ContinueLesson),
+                player.lessonQuizContinueBtn = TextButton("Continue", "继续", 0, -358, 380, 120, Color.Green, player.ContinueLesson),
                 player.lessonQuizAgainBtn = Group("again", 0, 0, 900, 860,
                     Text("差一点点，再来一次吧！", 64, 0, 365, 860, color: Color.Orange),
                     Pic("💪", 0, -60, 260),
-                    TextButton("ReplayQuiz", "再试一次", -215, -350, 390, 120, Color.Orange, player.ReplayQuiz),
-                    TextButton("ReplayLesson", "重学本课", 215, -350, 390, 120, Color.Blue, player.ReplayLesson))))));
+                    TextButton("ReplayQuiz", "再试一次", -215, -358, 390, 120, Color.Orange, player.ReplayQuiz),
+                    TextButton("ReplayLesson", "重学本课", 215, -358, 390, 120, Color.Blue, player.ReplayLesson))),
+            Friend("fox", -700, Pose.Cheer),
+            Friend("pip", 700, Pose.Cheer))));
     }
 
+    // The score stands between the praise and the cup.
     static Node Prize(string praise, Sprite cup, int stars)
     {
-        var prize = Group(praise, 0, 0, 900, 860, Text(praise, 84, 0, 365, 860, color: Color.Orange), Pic(cup, 0, -20, 270));
-        foreach (var x in SideBySide(stars, 140)) prize.Add(Pic("⭐", x, -205, stars == 3 && x == 0 ? 140 : 110));
-        foreach (var (x, y) in new[] { (-640, 380), (640, 380), (-660, -200), (660, -200) }) prize.Add(Pic("🎉", x, y, 150));
+        var prize = Group(praise, 0, 0, 900, 860, new Confetti(), Text(praise, 84, 0, 372, 860, color: Color.Orange), Pic(cup, 0, 2, 250, new Springy()));
+        foreach (var x in SideBySide(stars, 150)) prize.Add(Pic("⭐", x, x == 0 ? -208 : -200, stars == 3 && x == 0 ? 132 : 110, new Springy()));
         return prize;
     }
 

@@ -141,11 +141,16 @@ public abstract class CardSlot : DropPlace<CardItem>
     public override void OnDrop(CardItem item)
     {
         dragItem = item;
-        if (qPart is not { canClick: true } part) return;
-        if (item.Node.Get<CardIdentifier>() is not { _identifier: var card } || Node.Get<CardIdentifier>() is not { _identifier: var slot }) return;
-        if (IsRight(part, card, slot)) Take(part, item);
-        else Refuse(part, item);
+        if (qPart is not { } part || item.Node.Get<CardIdentifier>() is not { _identifier: var card } || Node.Get<CardIdentifier>() is not { _identifier: var slot }) return;
+        var isRight = IsRight(part, card, slot);
+        if (!(isRight ? IsOpen(part) : part.canClick)) return;
+        if (isRight) Take(part, item);
+        // A card that was moved a little in its own slot is no wrong answer.
+        else if (item.Node.Parent != Node) Refuse(part, item);
     }
+
+    /// <summary>Does a right card count now?</summary>
+    protected virtual bool IsOpen(CardDragPart part) => part.canClick;
 
     protected abstract bool IsRight(CardDragPart part, string card, string slot);
 
@@ -252,6 +257,9 @@ public class FreeDragSlot : CardSlot
     {
         if (item.Node.Parent != Node) base.OnDrop(item);
     }
+
+    // Two quick cards are two right answers: neither has to wait for the other's praise.
+    protected override bool IsOpen(CardDragPart part) => part.isStart;
 
     protected override bool IsRight(CardDragPart part, string card, string slot) =>
         part.problems.Any(p => p._answer.Split(',') is [var first, var second, ..] && (card, slot) == (first, second));

@@ -1,0 +1,93 @@
+namespace Kestova.Lessons;
+
+/// <summary>What a right and a wrong answer look like. The marks of the kit do it by themselves; scripts call it for anything else.</summary>
+public static class Feast
+{
+    /// <summary>It sparkles, its stars fly to the score, and the friends throw up their arms.</summary>
+    public static void Shine(this Node thing)
+    {
+        thing.SwellTo(.12f, .3f).Ease(Ease.Back).Then(() => thing.SwellTo(0, .3f).Delay(.6f));
+        thing.ThrowStars();
+    }
+
+    /// <summary>It shakes its head, kindly, and the friends wonder with it.</summary>
+    public static void ShakeHead(this Node thing)
+    {
+        thing.Shake(7, .55f);
+        foreach (var friend in Friends) friend.Wonder();
+    }
+
+    static IEnumerable<Actor> Friends => World.Current.Root.AllBelow<Actor>(hidden: false);
+
+    internal static void ThrowStars(this Node thing)
+    {
+        foreach (var friend in Friends) friend.Cheer();
+        if (World.Current.The<GameManager>() is not { sky: { } sky } player) return;
+        var score = player.counterTrans is { } counter && counter.Middle is { X: > 0 and < World.Width, Y: > 0 and < World.Height } at ? at : default(Vector2?);
+        for (var i = 0; i < 5; i++)
+        {
+            var star = sky.Add(Make.Pic("⭐", 0, 0, 64));
+            star.WorldPosition = thing.Middle + new Vector2((i % 2 * 2 - 1) * thing.Width, (i / 2 - 1) * thing.Height) * .42f;
+            var way = score ?? star.WorldPosition + (star.WorldPosition - thing.Middle) * .8f + new Vector2(0, 160);
+            star.MoveWorldTo(way, .7f).Ease(Ease.In).Delay(.15f + i * .09f).Then(star.Destroy);
+            star.ScaleTo(score is null ? 0 : .6f, .7f).Delay(.15f + i * .09f);
+        }
+    }
+}
+
+/// <summary>On a right mark: what it marks grows for as long as it shows, and sparkles when the child has earned it.</summary>
+public sealed class Sparkling : Component
+{
+    protected override void OnShown()
+    {
+        Node.Parent?.SwellTo(.1f, .3f).Ease(Ease.Back);
+        // A narrator lights marks, too.
+        if (World.Pointer.Rested < 1.5) Node.Parent?.ThrowStars();
+    }
+
+    protected override void OnHidden() => Node.Parent?.SwellTo(0, .25f);
+}
+
+/// <summary>Paper in all colours rains down for a few seconds.</summary>
+public sealed class Confetti : Component
+{
+    static readonly Color[] colours = [Color.Red, Color.Yellow, Color.Green, Color.Blue, Color.Orange, Color.Purple];
+
+    protected override void OnShown()
+    {
+        var chance = World.Random;
+        for (var i = 0; i < 60; i++)
+        {
+            var x = (chance.NextSingle() - .5f) * World.Width;
+            var paper = Node.Add(Make.Group("confetti", x, 700, 18 + chance.Next(16), 30, new Shape { Color = colours[i % colours.Length], Radius = 6, Touchable = false }));
+            var (delay, seconds) = (chance.NextSingle() * 2.5f, 2 + chance.NextSingle() * 1.5f);
+            paper.TurnTo(new Vector3(chance.Next(900), 0, chance.Next(-400, 400)), seconds).Delay(delay);
+            paper.MoveTo(new Vector2(x + chance.Next(-120, 120), -640), seconds).Delay(delay).Then(paper.Destroy);
+        }
+    }
+
+    protected override void OnHidden()
+    {
+        foreach (var paper in Node.Children.Where(c => c.Name == "confetti")) paper.Destroy();
+    }
+}
+
+/// <summary>On a wrong sign: what it marks shakes its head. A sign that serves many things looks for the one that it was laid upon.</summary>
+public sealed class HeadShake : Component
+{
+    protected override void OnShown()
+    {
+        for (var thing = Node.Parent; thing is not null && thing.Get<Part>() is null; thing = thing.Parent)
+            if (thing.Components.Any(c => c is Visual or IClick or IDrag or IDrop))
+            {
+                thing.ShakeHead();
+                return;
+            }
+        for (var thing = World.Touched(Node.Middle); thing is not null && thing.Get<Part>() is null; thing = thing.Parent)
+            if (thing.Components.Any(c => c is IClick or IDrag or IDrop))
+            {
+                thing.ShakeHead();
+                return;
+            }
+    }
+}
