@@ -46,21 +46,50 @@ sealed partial class Painter
         Walls("#D8D2FF", "#D9A06E");
         Window(-560, 70, 340, 320);
         Curtains(-560, 40, 360, 390, "#FF9DB8");
-        Bed(690, Horizon - 40);
+        Bed(690, Horizon - 40, Wood, Color.Blue.Lighter(.35f));
+        Pic("🧸", 750, Horizon + 136, 130);
         Framed("🌈", 300, 170, 170);
         Rug(-120, 1100, "#FFC9DA");
     }
 
     /// <summary>A bed from the side, its pillow on the right.</summary>
-    void Bed(float x, float y)
+    void Bed(float x, float y, Color frame, Color blanket)
     {
-        Box(x + 250, y, 44, 330, Wood, 20);
-        Box(x - 250, y, 44, 210, Wood, 20);
-        Box(x, y + 40, 500, 70, Wood);
+        Box(x + 250, y, 44, 330, frame, 20);
+        Box(x - 250, y, 44, 210, frame, 20);
+        Box(x, y + 40, 500, 70, frame);
         Box(x, y + 96, 490, 70, Color.White, 26, "#E6ECF7");
         Box(x + 160, y + 140, 150, 70, Color.White, 34, "#E3EAF8");
-        Box(x - 70, y + 70, 370, 120, Color.Blue.Lighter(.35f), 34, Color.Blue);
-        Pic("🧸", x + 60, y + 176, 130);
+        Box(x - 70, y + 70, 370, 120, blanket, 34, blanket.Darker(.12f));
+    }
+
+    void Bathroom()
+    {
+        Walls("#C9ECF5", "#A9D3E3");
+        Tiles(Horizon, Horizon + 384, "#FFFFFF80");
+        Bathtub(640, Horizon - 30);
+        Box(-620, 60, 270, 330, Color.White, 60);
+        Box(-620, 82, 226, 286, "#DDF4FF", 44, "#B7E2F7");
+        Stroke("M-680 150 L-600 290 M-640 140 L-590 225", Color.White, 12);
+        Box(-620, Horizon, 70, 130, Color.White, 20);
+        Area($"M-790 0 H-450 C-460 -80 -530 -100 -620 -100 S-780 -80 -790 0 Z", Color.White, "#D6E4EE");
+        Stroke("M-620 0 V40 H-580 V24", "#9FB4C9", 14);
+        Pics("🪥🧼", -620, 0, 90, 230);
+        Box(-330, 40, 120, 16, "#9FB4C9", 8);
+        Box(-330, -110, 92, 160, "#FF9DB8", 10);
+        Window(60, 130, 300, 250);
+        Oval(0, -500, 700, 110, "#FFFFFFC0", "#FFFFFFC0");
+    }
+
+    void Bathtub(float x, float y)
+    {
+        for (var i = 0; i < 9; i++) Oval(x - 230 + i * 50, y + 190 + i * 37 % 40, 90, 90, Color.White, "#DDF0FB");
+        Pic("🦆", x + 80, y + 226, 120);
+        Area($"M{x - 290} {y + 230} H{x + 290} C{x + 290} {y + 60} {x + 230} {y + 24} {x + 150} {y + 24} H{x - 150} C{x - 230} {y + 24} {x - 290} {y + 60} {x - 290} {y + 230} Z", Color.White, "#D6E4EE");
+        Box(x, y + 214, 620, 34, Color.White, 17);
+        foreach (var side in new[] { -1, 1 }) Oval(x + side * 170, y, 60, 40, "#FFC93C");
+        Stroke($"M{x + 250} {y + 240} V{y + 560} Q{x + 250} {y + 600} {x + 200} {y + 600} H{x + 170}", "#9FB4C9", 14);
+        Area("#9FB4C9", 12, (x + 120, y + 560), (x + 210, y + 560), (x + 165, y + 600));
     }
 
     void Garden()

@@ -74,8 +74,8 @@ sealed partial class Painter
 
     void Rug(float x, float width, Color color)
     {
-        Oval(x, -510, width, width * .19f, color.Darker(.14f), color.Darker(.14f));
-        Oval(x, -510 + width * .02f, width * .86f, width * .15f, color, color);
+        Oval(x, -485, width, width * .19f, color.Darker(.14f), color.Darker(.14f));
+        Oval(x, -485 + width * .02f, width * .86f, width * .15f, color, color);
     }
 
     /// <summary>A picture on the wall.</summary>

@@ -135,9 +135,8 @@ sealed partial class Painter
         for (var i = 0; i < count; i++)
         {
             var middle = x + (i - (count - 1) / 2f) * step;
-            var cloth = i % 2 == 0 ? color : Color.White;
-            Box(middle, y, step + 1, height, cloth, step * .48f, cloth.Darker(.05f));
-            Box(middle, y + height / 2, step + 1, height / 2, cloth, 0, cloth);
+            var (left, right, low) = (middle - step / 2, middle + step / 2 + 1, y + Math.Min(height, step) / 2);
+            Area($"M{left} {y + height} H{right} V{low} A{step / 2} {low - y} 0 0 0 {left} {low} Z", i % 2 == 0 ? color : Color.White);
         }
         if (Snows) Box(x, y + height - 10, width + 16, 26, Color.White, 13);
     }
@@ -156,20 +155,25 @@ sealed partial class Painter
         Write(name, x, Horizon + 424, 52, Color.Yellow);
     }
 
-    void StreetLamp(float x)
+    void StreetLamp(float x, float y = Horizon - 20)
     {
-        Box(x, Horizon - 30, 16, 430, "#5B6E91", 8);
-        Box(x, Horizon - 34, 44, 22, "#5B6E91", 8);
-        if (IsNight || IsEvening) Glow(x, Horizon + 420, 420, "#FFE9A0A0");
-        Shining(() => Oval(x, Horizon + 385, 66, 66, "#FFF8DC", "#FFE49A"));
+        Box(x, y, 16, 430, "#5B6E91", 8);
+        Box(x, y - 4, 44, 22, "#5B6E91", 8);
+        if (IsNight || IsEvening) Glow(x, y + 440, 420, "#FFE9A0A0");
+        Shining(() => Oval(x, y + 410, 66, 66, "#FFF8DC", "#FFE49A"));
     }
 
+    /// <summary>Cars drive behind those who stand on the pavement.</summary>
     void Road()
     {
-        Box(0, -290, 1920, 90, Earth("#E6EBF3"), 0, Earth("#D3DBE8"));
-        Box(0, -540, 1920, 250, "#A3B0C7", 0, "#8E9CB6");
-        for (var x = -900; x < 960; x += 260) Box(x, -440, 150, 16, "#FFFFFFC0", 8);
-        if (Snows) Box(0, -304, 1920, 26, Color.White, 13);
+        Color stone = "#E6EBF3";
+        Box(0, Horizon - 26, 1920, 27, Earth(stone));
+        Box(0, Horizon - 112, 1920, 86, "#A3B0C7");
+        for (var x = -900; x < 960; x += 220) Box(x, Horizon - 74, 120, 10, "#FFFFFFC0", 5);
+        Land(stone, Horizon - 112);
+        Box(0, Horizon - 122, 1920, 12, Earth("#F8FAFD"));
+        for (var x = -1400; x <= 1400; x += 200) Stroke($"M{x * .72f} {Horizon - 126} L{x} -540", Earth("#C9D2E0"), 4);
+        Stroke("M-960 -420 H960", Earth("#C9D2E0"), 4);
     }
 
     void Fence(float from, float to, float y, Color color)
