@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Kestova.Lessons;
 
 namespace Kestova.Desktop;
 
@@ -16,7 +17,9 @@ sealed class Bench(World world, Window window)
         window.Turn();
         Print("first frame after the start", (DateTime.Now - self.StartTime).TotalSeconds, "s", .8);
         Print($"{Pictures} moving pictures and {Lines} lines of text, a frame", Busy(), "ms", 8);
-        Print("share of a core while nothing moves", Still(), "%", 3);
+        Print("six friends walking in a street, a frame", Walking(), "ms", 1000 / 60.0);
+        Print("share of a core while nothing moves", Still(Gallery.Build()), "%", 3);
+        Print("share of a core while six friends breathe", Still(Street()), "%", 3);
         var (early, late) = Memory();
         Print($"memory after 200 scenes ({late / 1e6:0} MB) over that after 20 ({early / 1e6:0} MB)", (late / early - 1) * 100, "%", 5);
         return 0;
@@ -38,6 +41,20 @@ sealed class Bench(World world, Window window)
         }
         for (var i = 0; i < Lines; i++)
             world.Root.Add(Make.Text($"Line {i + 1}: the <b>quick</b> fox 跳过 the lazy dog.", 36, i % 2 * 900 - 450, i / 2 * 100 - 450, 880));
+        return PerFrame();
+    }
+
+    static Node Street() => Kit.Page(Place.Hills, new[] { "fox", "bear", "rabbit", "mei", "zarir", "👮🏻" }.Select((who, i) => Kit.Friend(who, -800 + i * 300)));
+
+    double Walking()
+    {
+        Clear();
+        foreach (var friend in world.Root.Add(Street()).Children) friend.MoveTo(friend.Position + new Vector2(250, 0), 1.5f).Loop(backAndForth: true);
+        return PerFrame();
+    }
+
+    double PerFrame()
+    {
         const int frames = 300;
         for (var i = 0; i < 30; i++) window.StepAndDraw();
         var clock = Stopwatch.StartNew();
@@ -45,10 +62,10 @@ sealed class Bench(World world, Window window)
         return clock.Elapsed.TotalMilliseconds / frames;
     }
 
-    double Still()
+    double Still(Node scene)
     {
         Clear();
-        world.Root.Add(Gallery.Build());
+        world.Root.Add(scene);
         Rest(2);
         var before = self.TotalProcessorTime;
         var clock = Stopwatch.StartNew();

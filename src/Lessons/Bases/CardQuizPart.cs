@@ -54,15 +54,7 @@ public class CardQuizPart : QuizPart
 
     public virtual void ShuffleCards(Card[] cards) => World.Random.Shuffle(cards);
 
-    public virtual void UpdatePanel(Node[] cardList, Card[] cards, bool isAddClick)
-    {
-        for (var i = 0; i < cards.Length; i++)
-        {
-            var card = cardList[i].Need<CardIdentifier>();
-            card.SetInfo(cards[i]);
-            if (isAddClick) cardList[i].Need<Button>().Clicked.Add(OnCardClick, card);
-        }
-    }
+    public virtual void UpdatePanel(Node[] cardList, Card[] cards, bool isAddClick) => cardList.Equip(cards, isAddClick ? OnCardClick : null);
 
     public virtual void OnCardClick(CardIdentifier card)
     {

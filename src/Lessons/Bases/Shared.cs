@@ -80,6 +80,28 @@ public static class Shared
         if (sprite is null && face?.Child("text")?.Get<Label>() is { } label) label.Text = word;
     }
 
+    /// <summary>Ties things on the stage to their records and lets them be tapped; those without a record stay as they are.</summary>
+    public static void Equip(this IReadOnlyList<Node> nodes, IEnumerable<Card> cards, Action<CardIdentifier>? tapped = null)
+    {
+        foreach (var (node, card) in nodes.Zip(cards))
+        {
+            var identity = node.Need<CardIdentifier>();
+            identity.SetInfo(card);
+            if (tapped is not null) node.Need<Button>().Clicked.Add(tapped, identity);
+        }
+    }
+
+    /// <summary>The same for things with moving pictures.</summary>
+    public static void Equip(this IReadOnlyList<Node> nodes, IEnumerable<TapItem> items, Action<TapItemIdentifier>? tapped = null)
+    {
+        foreach (var (node, item) in nodes.Zip(items))
+        {
+            var identity = node.Need<TapItemIdentifier>();
+            identity.SetInfo(item);
+            if (tapped is not null) node.Need<Button>().Clicked.Add(tapped, identity);
+        }
+    }
+
     /// <summary>Lies over the whole of its parent, as a card in its slot.</summary>
     public static void FillSlot(this Node item, Node slot)
     {

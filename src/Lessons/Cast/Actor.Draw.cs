@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 
 namespace Kestova.Lessons;
 
@@ -9,6 +8,42 @@ public sealed partial class Actor
     const float HeadSize = 262, Limb = 42, Leg = 54;
 
     static readonly Color streak = Color.White.Fade(.26f);
+
+    SKImage? kept;
+    (SKMatrix, Pose, Sprite?, Color?, Color?, string) keptFor;
+
+    void Forget()
+    {
+        kept?.Dispose();
+        kept = null;
+    }
+
+    // A body that stands still is painted once: only heads move while friends listen, blink and breathe.
+    void DrawStillBody(SKCanvas canvas, Face face)
+    {
+        var by = canvas.TotalMatrix;
+        var now = (by, Pose, Holds, Shirt, Trousers, Who);
+        if (glide < 1 || isWalking || keptFor != now)
+        {
+            Forget();
+            keptFor = now;
+            DrawBody(canvas, face);
+            return;
+        }
+        var area = SKRectI.Ceiling(by.MapRect(new(-260, -420, 260, 30)), outwards: true);
+        if (kept is null)
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height));
+            surface.Canvas.Translate(-area.Left, -area.Top);
+            surface.Canvas.Concat(by);
+            DrawBody(surface.Canvas, face);
+            kept = surface.Snapshot();
+        }
+        canvas.Save();
+        canvas.SetMatrix(SKMatrix.CreateTranslation(area.Left, area.Top));
+        canvas.DrawImage(kept, 0, 0, SKSamplingOptions.Default);
+        canvas.Restore();
+    }
 
     protected override void Draw(SKCanvas canvas, SKRect box, float opacity)
     {
@@ -34,9 +69,10 @@ public sealed partial class Actor
             canvas.RotateDegrees(FacesRight ? 90 : -90);
         }
         canvas.Scale(FacesRight ? -scale : scale, scale);
-        DrawBody(canvas, face);
+        if (opacity < 1) DrawBody(canvas, face);
+        else DrawStillBody(canvas, face);
         DrawHead(canvas, face);
-        DrawFront(canvas, face);
+        DrawFront(canvas);
         canvas.RestoreToCount(depth);
     }
 
@@ -76,7 +112,7 @@ public sealed partial class Actor
     }
 
     // The arms that lie before the head: waving, thinking.
-    void DrawFront(SKCanvas canvas, Face face)
+    void DrawFront(SKCanvas canvas)
     {
         if (Pose == Pose.Hold) return;
         var b = isWalking ? Bones.Walking(bones, Pose is Pose.Stand, phase) : bones;
@@ -104,10 +140,9 @@ public sealed partial class Actor
         canvas.Translate(0, low);
         // Busts bring their shoulders along.
         if (face.IsBust) canvas.ClipRect(new(-200, -212, 200, 0));
-        var side = 99 + breath * 1.5f;
         using var path = SKPath.ParseSvgPathData(Role.HasSkirt && Pose != Pose.Sit
-            ? Invariant($"M -56 -296 C -92 -270 -{side} -230 -100 -190 C -104 -156 -116 -134 -124 -112 Q -134 -88 -110 -84 Q 0 -72 110 -84 Q 134 -88 124 -112 C 116 -134 104 -156 100 -190 C {side} -230 92 -270 56 -296 Z")
-            : Invariant($"M -56 -296 C -90 -272 -{side} -226 -{side} -178 C -{side} -124 -66 -104 0 -104 C 66 -104 {side} -124 {side} -178 C {side} -226 90 -272 56 -296 Z"));
+            ? "M -56 -296 C -92 -270 -99 -230 -100 -190 C -104 -156 -116 -134 -124 -112 Q -134 -88 -110 -84 Q 0 -72 110 -84 Q 134 -88 124 -112 C 116 -134 104 -156 100 -190 C 99 -230 92 -270 56 -296 Z"
+            : "M -56 -296 C -90 -272 -99 -226 -99 -178 C -99 -124 -66 -104 0 -104 C 66 -104 99 -124 99 -178 C 99 -226 90 -272 56 -296 Z");
         using var paint = new SKPaint { IsAntialias = true };
         paint.Shader = SKShader.CreateLinearGradient(new(0, -290), new(0, -84), [color.Lighter(.16f), color.Lighter(.1f), color.Darker(.14f)], [0, .5f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPath(path, paint);

@@ -71,6 +71,7 @@ public sealed partial class Actor : Visual, IAside
     {
         World.SoundStarted -= Hear;
         if (before is { } pose) (Pose, before) = (pose, null);
+        Forget();
     }
 
     void Hear(Speaker speaker, Clip clip)
@@ -136,7 +137,9 @@ public sealed partial class Actor : Visual, IAside
         World.Touch();
     }
 
-    // Twenty times a second at most, and between two breaths nothing at all, so that the machine rests.
+    const double BreathEvery = 7, BreathTakes = 1.2;
+
+    // Twenty times a second at most. All breathe together, and between two breaths nothing moves at all, so that the machine rests.
     void Live()
     {
         var time = World.Time;
@@ -163,15 +166,12 @@ public sealed partial class Actor : Visual, IAside
             isBlinking = blinking;
             World.Touch();
         }
-        // A breath after every blink.
-        var inhaled = (float)(time - blinks) / 1.2f;
-        var risen = inhaled is > 0 and < 1 ? MathF.Sin(inhaled * MathF.PI) : 0;
-        if (MathF.Abs(risen - breath) > .02f || risen == 0 && breath != 0)
-        {
-            breath = risen;
-            World.Touch();
-        }
-        if (inhaled > 1) blinks = time + 3.5 + World.Random.NextDouble() * 4;
+        if (time > blinks + .2) blinks = time + 4 + World.Random.NextDouble() * 5;
+        var inhaled = time % BreathEvery / BreathTakes;
+        var risen = inhaled < 1 ? MathF.Sin((float)inhaled * MathF.PI) : 0;
+        if (MathF.Abs(risen - breath) < .2f && (risen > 0 || breath == 0)) return;
+        breath = risen;
+        World.Touch();
     }
 
     protected override bool Covers(Vector2 point) => Node.Holds(point) && MathF.Abs(point.X) < Node.Height * .3f;

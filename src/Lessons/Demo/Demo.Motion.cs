@@ -207,7 +207,7 @@ public sealed class MoversPart : IntroTapPart
 
     protected override void OnStart()
     {
-        foreach (var (place, item) in places.Zip(items)) place.Need<TapItemIdentifier>().SetInfo(item);
+        places.Equip(items);
         base.OnStart();
     }
 }
