@@ -153,20 +153,34 @@ public class WidgetTests
         Assert.False(below.Enabled);
     }
 
+    [Fact]
+    public void Every_place_is_painted_whole_at_any_hour_and_in_any_weather()
+    {
+        foreach (var place in Enum.GetValues<Place>())
+            foreach (var mood in new[] { Mood.Day, Mood.Evening | Mood.Rain, Mood.Night | Mood.Snow })
+            {
+                stage.Add(new Node { With = { new Backdrop(place, mood) } }.Fill());
+                using var picture = SkiaSharp.SKBitmap.FromImage(stage.World.Picture(64, 36));
+                Assert.DoesNotContain((SkiaSharp.SKColor)stage.World.Backdrop, picture.Pixels);
+            }
+        Assert.Empty(stage.Complaints);
+    }
+
     [Theory]
     [InlineData(640, 360)]
     [InlineData(501, 333)]
-    [InlineData(333, 501)]
-    public void A_landscape_at_rest_looks_as_it_was_painted(int width, int height)
+    public void A_landscape_that_has_grown_is_as_sharp_as_one_that_was_always_so_large(int width, int height)
     {
-        foreach (var place in Enum.GetValues<Place>())
-        {
-            stage.Add(new Node { With = { new Backdrop(place) } }.Fill());
-            using var painted = SkiaSharp.SKBitmap.FromImage(stage.World.Picture(width, height));
-            using var copied = SkiaSharp.SKBitmap.FromImage(stage.World.Picture(width, height));
-            var changed = painted.Pixels.Zip(copied.Pixels).Count(p => Math.Abs(p.First.Red - p.Second.Red) + Math.Abs(p.First.Blue - p.Second.Blue) > 8);
-            Assert.InRange(changed, 0, width * height / 1000);
-        }
+        var landscape = stage.Add(new Node { Scale = new(.2f, .2f), With = { new Backdrop(Place.Street) } }.Fill());
+        Seen().Dispose();
+        landscape.Zoom = 1;
+        Seen().Dispose();
+        using var grown = Seen();
+        stage.Add(new Node { With = { new Backdrop(Place.Street) } }.Fill());
+        using var always = Seen();
+        Assert.Equal(always.Pixels, grown.Pixels);
+
+        SkiaSharp.SKBitmap Seen() => SkiaSharp.SKBitmap.FromImage(stage.World.Picture(width, height));
     }
 
     [Fact]

@@ -73,7 +73,7 @@ public class Shape : Visual
     }
 
     // Whole skies get one stripe for each colour that a screen can show between two, which is many times quicker than reckoning every point.
-    static void Stripes(SKCanvas canvas, SKRect box, SKPaint paint, Color top, Color bottom)
+    internal static void Stripes(SKCanvas canvas, SKRect box, SKPaint paint, Color top, Color bottom)
     {
         int[] ways = [top.R - bottom.R, top.G - bottom.G, top.B - bottom.B, top.A - bottom.A];
         var count = Math.Max(1, ways.Max(Math.Abs));

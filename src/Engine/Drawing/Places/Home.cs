@@ -6,10 +6,20 @@ sealed partial class Painter
     void LivingRoom()
     {
         Walls("#FFDFB8", "#D9A06E");
-        Window(-640, 60, 380, 330);
+        Window(-590, 110, 380, 290);
         Shelf(650, Horizon, 500, Wood, "🎲🧩🎺", "🚗⚽🪁", "📕📗📘🧸");
-        Pic("🪴", -890, Horizon - 20, 190);
+        Sofa(-590, Horizon - 40, "#FF9A76");
+        Pic("🪴", -890, Horizon - 30, 210);
         Rug(0, 1250, "#AEDDFF");
+    }
+
+    void Sofa(float x, float y, Color color)
+    {
+        foreach (var side in new[] { -1, 1 }) Box(x + side * 190, y, 24, 40, DarkWood, 8);
+        Box(x, y + 60, 440, 190, color, 44);
+        foreach (var side in new[] { -1, 1 }) Box(x + side * 92, y + 84, 180, 70, color.Lighter(.25f), 26);
+        Box(x, y + 24, 440, 70, color.Darker(.08f), 24);
+        foreach (var side in new[] { -1, 1 }) Box(x + side * 225, y + 20, 76, 150, color.Lighter(.1f), 36);
     }
 
     void Kitchen()
@@ -46,8 +56,8 @@ sealed partial class Painter
         Walls("#D8D2FF", "#D9A06E");
         Window(-560, 70, 340, 320);
         Curtains(-560, 40, 360, 390, "#FF9DB8");
-        Bed(690, Horizon - 40, Wood, Color.Blue.Lighter(.35f));
-        Pic("🧸", 750, Horizon + 136, 130);
+        Bed(660, Horizon - 40, Wood, Color.Blue.Lighter(.35f));
+        Pic("🧸", 720, Horizon + 136, 130);
         Framed("🌈", 300, 170, 170);
         Rug(-120, 1100, "#FFC9DA");
     }

@@ -10,9 +10,10 @@ sealed partial class Painter
     /// <summary>Wall, skirting board and floor.</summary>
     void Walls(Color wall, Color floor)
     {
-        light = IsNight ? "#B5B2E2" : IsEvening ? "#FFEAD6" : Color.White;
+        light = IsNight ? "#C6BCE0" : IsEvening ? "#FFEAD6" : Color.White;
         Box(0, Horizon, 1920, 740, wall.Lighter(.35f), 0, wall);
         Box(0, -540, 1920, 340, floor, 0, floor.Darker(.2f));
+        for (var x = -2400; x <= 2400; x += 240) Stroke($"M{x * .6f} {Horizon} L{x} -540", floor.Darker(.3f).Fade(.22f), 5);
         Box(0, Horizon, 1920, 20, "#FFFFFFE0", 0, "#FFFFFFB0");
     }
 

@@ -97,11 +97,11 @@ sealed partial class Painter
     void Desert()
     {
         Sky();
+        Pyramid(290, Horizon, 380);
+        Pyramid(60, Horizon, 250);
         Hill(-500, 20, 1700, "#FFE6AE");
         Hill(560, -20, 1800, "#FBD795");
         Land("#F6C77F");
-        Pyramid(300, -130, 300);
-        Pyramid(90, -110, 190);
         Trees("🌵", (-790, Horizon - 30, 400), (-560, Horizon - 10, 220), (820, Horizon - 20, 330));
         Pic("🐪", 560, Horizon - 60, 270);
     }
@@ -220,7 +220,7 @@ sealed partial class Painter
         Land("#FFE7B5");
         foreach (var (x, height) in new[] { (-900, 420), (-840, 300), (-770, 360), (770, 340), (850, 430), (910, 300) }) Weed(x, Horizon - 40, height);
         Pics("🪸🐚🪸", -620, Horizon - 60, 170, 130);
-        Pics("🪸🌟", 600, Horizon - 60, 170, 150);
+        Pics("🪸⭐", 600, Horizon - 60, 170, 150);
         Pic("🐠", -620, 200, 130);
         Pic("🐡", 640, 120, 120);
         Pic("🐙", 600, 330, 120);

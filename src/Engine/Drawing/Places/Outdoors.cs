@@ -32,8 +32,9 @@ sealed partial class Painter
     void Heaven(SKRect area, float horizon)
     {
         var colors = Air().Colors;
-        using var paint = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, area.Bottom), new(0, horizon), [.. colors.Select(c => (SKColor)c)], SKShaderTileMode.Clamp) };
-        canvas.DrawRect(area, paint);
+        var step = (area.Bottom - horizon) / (colors.Length - 1);
+        for (var i = 1; i < colors.Length; i++) Plain(area with { Top = area.Bottom - i * step, Bottom = area.Bottom - (i - 1) * step }, colors[i - 1], colors[i]);
+        Plain(area with { Bottom = horizon }, colors[^1], colors[^1]);
         var (width, height) = (area.Width, area.Bottom - horizon);
         float X(float share) => area.Left + width * share;
         float Y(float share) => horizon + height * share;

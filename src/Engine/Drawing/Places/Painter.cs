@@ -22,8 +22,18 @@ sealed partial class Painter(SKCanvas canvas, Mood mood)
 
     void Box(float x, float y, float width, float height, Color color, float radius = 0, Color? bottom = null)
     {
-        using var paint = Ink(color, bottom, y, height);
-        canvas.DrawRoundRect(new(x - width / 2, y, x + width / 2, y + height), radius, radius, paint);
+        if (radius <= 0) Plain(new(x - width / 2, y, x + width / 2, y + height), Lit(color), Lit(bottom ?? color.Darker(.08f)));
+        else
+        {
+            using var paint = Ink(color, bottom, y, height);
+            canvas.DrawRoundRect(new(x - width / 2, y, x + width / 2, y + height), radius, radius, paint);
+        }
+    }
+
+    void Plain(SKRect area, Color top, Color bottom)
+    {
+        using var paint = new SKPaint();
+        Shape.Stripes(canvas, area with { Top = area.Bottom, Bottom = area.Top }, paint, top, bottom);
     }
 
     void Oval(float x, float y, float width, float height, Color color, Color? bottom = null)

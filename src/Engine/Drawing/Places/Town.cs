@@ -8,8 +8,8 @@ sealed partial class Painter
         Sky();
         Houses(-1000, 960);
         ShopFront(600, 560, "#FF6B6B", "🍎🍌🍇");
-        Trees("🌳", (-560, Horizon, 230), (236, Horizon, 200));
         Road();
+        Trees("🌳", (-560, Horizon - 6, 230), (236, Horizon - 6, 200));
         StreetLamp(-850);
     }
 
@@ -18,6 +18,7 @@ sealed partial class Painter
         Walls("#FFE0B8", "#E3B98C");
         Shelf(-700, Horizon, 470, Wood, "🍞🥐🥖🥨", "🧃🥛🍯🥫", "🍎🍐🍊🍋");
         Shelf(700, Horizon, 470, Wood, "🧸⚽🪁🚗", "📕📗📘✏️", "🧢👟🧦🧤");
+        Window(0, 40, 600, 330);
         Awning(0, 440, 1960, 110, "#FF6B6B");
         Lamp(-300, 300, Color.Green);
         Lamp(300, 300, Color.Green);
@@ -146,8 +147,8 @@ sealed partial class Painter
         Box(0, Horizon, 150, 190, Color.Blue, 12);
         Box(0, Horizon + 230, 330, 84, Color.Ink, 42);
         Write("SCHOOL", 0, Horizon + 254, 52, Color.Yellow);
-        Trees("🌳", (-800, Horizon - 10, 420), (810, Horizon - 10, 380));
         Land("#F0D2A6");
+        Trees("🌳", (-800, Horizon - 10, 420), (810, Horizon - 10, 380));
         Color[] colors = [Color.Red, Color.Yellow, Color.Green, Color.Blue, Color.Purple];
         for (var i = 0; i < 5; i++) Area(colors[i].Lighter(.35f), 10, (-860 + i * 90, -300), (-790 + i * 90, -300), (-800 + i * 90, -250), (-866 + i * 90, -250));
     }
@@ -189,13 +190,13 @@ sealed partial class Painter
     {
         Walls("#D3F1EC", "#BFD9DF");
         Window(-60, 70, 460, 310);
-        Box(-690, -10, 460, 26, "#FFFFFF", 13);
-        Pics("🩹💊🧴🧸", -690, 14, 100, 110);
+        Box(-690, 30, 460, 26, "#FFFFFF", 13);
+        Pics("🩹💊🧴🧸", -690, 54, 100, 110);
         Counter(-690, Horizon, 480, 130, "#8AD0C6", Color.White, 3);
-        Box(-690, 190, 150, 150, Color.White, 34);
-        Box(-690, 215, 34, 100, Color.Red, 8);
-        Box(-690, 248, 100, 34, Color.Red, 8);
-        Bed(670, Horizon - 40, "#8AD0C6", Color.White);
+        Box(-690, 220, 150, 150, Color.White, 34);
+        Box(-690, 245, 34, 100, Color.Red, 8);
+        Box(-690, 278, 100, 34, Color.Red, 8);
+        Bed(650, Horizon - 40, "#8AD0C6", Color.White);
         Framed("❤️", 420, 170, 150, Color.White);
     }
 
@@ -241,7 +242,6 @@ sealed partial class Painter
     {
         Walls("#4B3B78", "#D9A06E");
         Glow(0, 60, 1500, "#FFE9B070");
-        for (var x = -960; x <= 960; x += 160) Stroke($"M{x * .6f} {Horizon} L{x * 1.2f} -540", "#A9704A70", 5);
         foreach (var side in new[] { -1, 1 })
             for (var i = 5; i >= 0; i--) Box(side * (980 - i * 74), Horizon - 40 + i * 6, 96, 760, i % 2 == 0 ? "#E2495C" : "#CC3A50", 46, i % 2 == 0 ? "#B52F46" : "#A0263D");
         for (var i = 0; i < 8; i++) Oval(-840 + i * 240, 400, 300, 260, i % 2 == 0 ? "#E2495C" : "#CC3A50", "#B52F46");
