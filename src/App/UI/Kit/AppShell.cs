@@ -12,6 +12,7 @@ public static class AppShell
         scenes.Register("Term", TermScreen.Build);
         scenes.Register("ParentSetting", ParentModeScreen.Build);
         scenes.Register("SubAccount", SubAccountCreateScreen.Build);
+        scenes.Register("Growth", GrowthMainScreen.Build);
         var ui = new UIManager { toastView = new(), loadingView = new() };
         return new Node("Kestova")
         {

@@ -15,6 +15,8 @@ public sealed record GrowthText(string color1, string color2)
     /// <summary>Whole hours from the first one on.</summary>
     public string Time(int minutes) => minutes < 60 ? Minutes(minutes) : string.Format(MESSAGES.shareAlertHoursFormat, color2, minutes / 60, color1);
 
+    public string Points(int points) => $"<b><size=16><color=#{color2}>{points}</color></size></b> <color=#{color1}>分</color>";
+
     public string Score(int score) => string.Format(MESSAGES.shareAlertScoreFormat, color1, color2, score);
 
     public string Dear(string name) => string.Format(MESSAGES.shareAlertNameFormat, color1, color2, RichText.Escape(name));

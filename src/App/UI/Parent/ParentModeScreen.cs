@@ -11,7 +11,7 @@ public sealed class ParentModeScreen : ChildInfoScreen
     readonly Toggle mainAccountToggle = new(), subAccountToggle = new();
     readonly Toggle studySettingToggle = new(), childInfoToggle = new(), changeAccountToggle = new(), pointHistoryToggle = new(), changePasswordToggle = new();
     readonly IOSToggle alarmToggle = new(), learn_partModeToggle = new(), bgSoundToggle = new();
-    readonly HistoryList points = new();
+    readonly LongList<PointHistory> points = PointHistoryCellItem.List();
     readonly Label levelTxt = new("", 13) { Wrap = false }, appVersionTxt = new("", 32) { Color = Color.SoftInk, Align = Align.Left };
     Node studySettingObj = null!, childInfoObj = null!, changeAccountObj = null!, pointHistoryObj = null!, changePasswordObj = null!;
     Node subAccountObj = null!, changeAccountButton = null!, subAccountCreationButton = null!;
@@ -45,7 +45,7 @@ public sealed class ParentModeScreen : ChildInfoScreen
         changeAccountObj = AddPanel("changeAccountObj", AccountChooser.Build(90, mainAccountToggle, mainAccountAvatar, subAccountToggle, subAccount),
             changeAccountButton = TextButton("changeAccountButton", "切换到这个孩子", 0, -260, 560, 116, Color.Orange, ChangeAcountButtonClicked),
             subAccountCreationButton = TextButton("subAccountCreationButton", "添加第二个孩子", 0, -260, 560, 116, Color.Green, SubAccountCreationButtonClicked));
-        pointHistoryObj = AddPanel("pointHistoryObj", points.Build("points", 0, 0, 1180, 680, "还没有积分，快去学习吧！"));
+        pointHistoryObj = AddPanel("pointHistoryObj", points.Build("points", 0, 0, 1180, 680, "🌟", "还没有积分，快去学习吧！"));
         changePasswordObj = AddPanel("changePasswordObj", Group("password", 0, 0, 680, 420, new ChangePasswordScreen()));
 
         subAccountObj = subAccountToggle.Node;
@@ -125,7 +125,7 @@ public sealed class ParentModeScreen : ChildInfoScreen
 
     void LoadPoints() => User.GetPointHistory(list =>
     {
-        if (!Destroyed) points.Fill(list.Select(p => (p.comment, p.date, p.point > 0 ? $"+{p.point}" : $"{p.point}")));
+        if (!Destroyed) points.Fill(list.NewestFirst(p => p.date));
     });
 
     // Learning.
