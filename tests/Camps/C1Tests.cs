@@ -220,11 +220,12 @@ public class C1Tests
     {
         Play(key);
         var sheet = Root.Below<Sheet>()!;
-        bool IsDrawn() => sheet.Pixel(new(950, 600)) is var at && sheet[(int)at.X, (int)at.Y].A > 0;
         for (; pages > 0; pages--)
         {
+            var paper = Root.Below<Paper>(hidden: false)!.Node.Middle;
+            bool IsDrawn() => sheet.Pixel(paper) is var at && sheet[(int)at.X, (int)at.Y].A > 0;
             // An eager child doesn't wait for the line.
-            stage.Drag(new Vector2(900, 600), new Vector2(1000, 600));
+            stage.Drag(paper - new Vector2(50, 0), paper + new Vector2(50, 0));
             stage.Until(() => stage.Player.nextButtonObj!.Shown);
             Assert.True(IsDrawn());
             stage.Player.Next();

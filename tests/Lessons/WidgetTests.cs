@@ -191,19 +191,31 @@ public class WidgetTests
     }
 
     [Fact]
-    public void A_letter_is_written_when_the_finger_has_passed_each_stroke()
+    public void Only_who_follows_its_strokes_writes_a_letter()
     {
-        var guide = new LetterGuide { Text = "A" };
-        stage.Add(new Node("guide") { Size = new(900, 560), With = { guide } });
-        var strokes = guide.Strokes.ToList();
-        Assert.Equal(3, strokes.Count);
-        foreach (var stroke in strokes)
+        var guide = new LetterGuide();
+        stage.Add(new Node("paper") { Size = new(900, 700), With = { new Paper(), new Node("guide") { With = { guide } }.Fill(30) } });
+        Canvas(new WritePen());
+        foreach (var letter in "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789".Select(l => $"{l}").Append("May 20"))
         {
-            Assert.True(guide.Traced < .85f);
-            // A shaky finger is good enough.
-            foreach (var point in stroke) guide.Trace(point + new Vector2(25, 15), 60);
+            guide.Text = letter;
+            var begin = guide.Way[0];
+            // To and fro and up and down over the whole stage, from anywhere or from the dot, and from the end to the beginning.
+            var rows = Enumerable.Range(0, 14).Select(i => new Vector2(i % 2 == 0 ? 300 : 1600, 900 - i * 55)).ToArray();
+            var columns = Enumerable.Range(0, 24).Select(i => new Vector2(500 + i * 40, i % 2 == 0 ? 1000 : 100)).ToArray();
+            foreach (var scribble in new[] { rows, columns, [begin, .. rows.Where(p => p.Y < begin.Y)], [.. guide.Way.Reverse()] })
+            {
+                stage.Draw([.. scribble.SelectMany((p, i) => Enumerable.Range(0, 4).Select(k => Vector2.Lerp(scribble[Math.Max(0, i - 1)], p, k / 4f)))]);
+                Assert.False(guide.IsDone, $"a scribble is no {letter}");
+            }
+            guide.Text = letter;
+            // A small finger shakes, and is quick.
+            for (var strokes = 0; !guide.IsDone; strokes++)
+            {
+                Assert.True(strokes < 20, $"{letter} can't be written");
+                stage.Draw([.. guide.Way.Where((_, i) => i % 3 == 0).Select((p, i) => p + new Vector2(i % 4 * 8 - 12, i % 3 * 9 - 9))]);
+            }
         }
-        Assert.True(guide.Traced > .85f);
     }
 
     [Theory]

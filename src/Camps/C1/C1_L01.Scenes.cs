@@ -40,24 +40,24 @@ public sealed class C1_L01 : Lesson
     }
 
     public Node V2() => Paint(new C1_L01_V2(), Color.Red,
-        ("🍎", "The apple is red. Paint it red."),
-        ("🍓", "Paint the strawberry red."),
-        ("🚗", "Paint the car red."),
-        ("🌹", "Paint the rose red."));
+        ("🍎", "The apple is red. Paint it red.", "A red apple! Well done!"),
+        ("🍓", "Paint the strawberry red.", "A red strawberry! Yummy!"),
+        ("🚗", "Paint the car red.", "A red car! Beep, beep!"),
+        ("🌹", "Paint the rose red.", "A red rose! Thank you!"));
 
     public Node V3() => Paint(new C1_L01_V3(), Color.Blue,
-        ("🐳", "The whale is blue. Paint it blue."),
-        ("📘", "Paint the book blue."),
-        ("🚙", "Paint the car blue."),
-        ("👖", "Paint the jeans blue."));
+        ("🐳", "The whale is blue. Paint it blue.", "A blue whale! Splash!"),
+        ("📘", "Paint the book blue.", "A blue book! Well done!"),
+        ("🚙", "Paint the car blue.", "A blue car! Beep, beep!"),
+        ("👖", "Paint the jeans blue.", "Blue jeans! They are for me!"));
 
-    static Node Paint(C1_L01_V2 part, Color colour, params (Sprite Picture, string Line)[] pages)
+    // The friend who asks holds the thing in its colours.
+    static Node Paint(C1_L01_V2 part, Color colour, params (Sprite Picture, string Line, string Praise)[] pages)
     {
         Tell(part, [.. pages.Select(p => p.Line)]);
-        // How it looks stands beside the sheet.
-        var scene = Scene(part, pages.Select(p => Page(Place.Paper,
-            Pill("splash", -620, 80, 520, 520, colour.Lighter(.35f)), Pic(p.Picture, -620, 80, 360),
-            Panel("sheet", 270, 80, 1120, 640, Color.White), Faint(p.Picture, 270, 80, 600))));
+        var scene = Scene(part, pages.Select(p => Page(Place.Garden,
+            Host(holds: p.Picture),
+            OnPaper(205, 90, 1370, 790, ToPaint(p.Picture, 700, p.Praise)))));
         scene.Add(Canvas(colour, 26, ink: true));
         return scene;
     }

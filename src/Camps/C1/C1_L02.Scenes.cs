@@ -26,27 +26,39 @@ public sealed class C1_L02 : Lesson
         return scene;
     }
 
-    /// <summary>A card with a number and a thing, in its place in a row of five.</summary>
-    static Node NumberCard(Sprite thing, int i) =>
-        Panel("card", (i - 2) * 360, 75, 330, 600, Color.White, new Springy(), Text($"{i + 1}", 270, 0, 130, 310, 300, Balloons.Colours[i], weight: 800), Pic(thing, 0, -130, 260));
+    /// <summary>A card with a number and as many things, in its place in a row of five.</summary>
+    static Node NumberCard(Sprite thing, int i) => Panel("card", (i - 2) * 360, 85, 330, 640, Color.White, new Springy(),
+        Text($"{i + 1}", 270, 0, 165, 310, 300, Balloons.Colours[i], weight: 800),
+        Group("things", 0, -145, 300, 300, dice[i].At.Select(at => Pic(thing, at.X * .36f, at.Y * .36f, dice[i].Size * .4f))));
 
-    /// <summary>So many of them with their numbers. They come one after the other, as the narrator counts.</summary>
+    /// <summary>They come one after the other, as the narrator counts.</summary>
     static Node Many(Sprite picture, int count)
     {
-        var size = Math.Min(480, 1750f / count);
-        return Group($"{count} {picture.Name}", 0, 70, 1800, 640, SideBySide(count, size).Select((x, i) =>
-            Group("counted", x, 0, size, 640, new DelayAfterChildActive { m_PeriodTime = i * .6f },
-                Pill("disc", 0, 225, 170, 170, Color.White, Text($"{i + 1}", 130, 0, 0, 170, 170, Balloons.Colours[i], weight: 800)),
-                Big(picture, 0, -75, size * .92f))));
+        Node[] all = [.. Enumerable.Range(0, count).Select(i => OneMore(picture, i, count))];
+        for (var i = 0; i < count; i++) all[i].Add(new DelayAfterChildActive { m_PeriodTime = i * .6f });
+        return Group($"{count} {picture.Name}", 0, 0, 1800, 700, all);
+    }
+
+    /// <summary>One more in a row, and its number covers the one before: it always says how many there are.</summary>
+    static Node OneMore(Sprite picture, int i, int most)
+    {
+        var size = Math.Min(480, 1750f / most);
+        return Group("counted", 0, 70, 1800, 700,
+            Pill("number", 0, 275, 250, 250, Color.White, new Springy(), Text($"{i + 1}", 200, 0, 0, 250, 250, Balloons.Colours[i], weight: 800)),
+            Big(picture, SideBySide(most, size).ElementAt(i), -110, size * .92f));
     }
 
     public Node V2()
     {
         var part = new C1_L02_V2();
         Tell(part, "This is number one. Write one.", "This is number two. Write two.", "This is number three. Write three.", "This is number four. Write four.", "This is number five. Write five.");
-        var scene = Scene(part, numbers.Select((_, i) => Page(Place.Paper,
-            Panel("sheet", -520, 80, 640, 640, Color.White, Text($"{i + 1}", 760, 0, -22, 620, 1250, Color.Ink.Fade(.18f), weight: 800)),
-            Group("things", 380, 80, 900, 640, dice[i].At.Select(at => Pic(things[i], at.X, at.Y, dice[i].Size))))));
+        string[] praises = ["One bus!", "Two ducks!", "Three stars!", "Four fish!", "Five flowers!"];
+        // As many things as the number says are glad when it is written.
+        var scene = Scene(part, things.Select((thing, i) =>
+        {
+            Node[] all = [.. dice[i].At.Select(at => Pic(thing, at.X, at.Y, dice[i].Size))];
+            return Page(Place.Playground, Host(), OnPaper(-165, 90, 720, 790, ToWrite($"{i + 1}", praises[i], all)), Group("things", 575, 90, 700, 700, all));
+        }));
         part.mouseDraw = scene.Add(Canvas(Color.Orange, 16)).Get<MouseDraw>();
         return scene;
     }
@@ -67,19 +79,22 @@ public sealed class C1_L02 : Lesson
         (Sprite Thing, string Name, int Count, Place Place)[] pairs = [("🐱", "cats", 2, Place.Paper), ("🐰", "rabbits", 3, Place.Meadow), ("🍌", "bananas", 5, Place.Paper), ("🚗", "cars", 4, Place.Hills)];
         Tell(part, [.. pairs.SelectMany(p => new[] { $"How many {p.Name}? Draw a line for each.", $"{numbers[p.Count - 1]} {p.Name}!" })]);
         var scene = Scene(part, pairs.Select(p => Page(p.Place,
-            Later(Panel("answer", 700, 80, 380, 620, Color.White, Text($"{p.Count}", 440, 0, 0, 360, 600, Balloons.Colours[p.Count - 1], weight: 800))),
-            Group("things", -230, 80, 1380, 640, OnSheets(p.Thing, p.Count)))));
+            Later(Panel("answer", 705, 90, 390, 700, Color.White, new PopUp(), Text($"{p.Count}", 440, 0, 0, 370, 680, Balloons.Colours[p.Count - 1], weight: 800))),
+            Group("things", -215, 90, 1400, 700, OnPapers(p.Thing, p.Count)))));
         part.mouseDraw = scene.Add(Canvas(Color.Blue, 12)).Get<MouseDraw>();
         return scene;
     }
 
-    /// <summary>Below each thing lies a sheet for its line.</summary>
-    static IEnumerable<Node> OnSheets(Sprite thing, int count)
+    /// <summary>Below each thing lies a paper for its line.</summary>
+    static IEnumerable<Node> OnPapers(Sprite thing, int count)
     {
-        var size = Math.Min(400, 1380f / count);
-        return SideBySide(count, size).Select(x => Group("thing", x, 0, size, 640,
-            Pic(thing, 0, 130, size * .95f),
-            Panel("sheet", 0, -200, size * .7f, 230, Color.White)));
+        var size = Math.Min(430, 1400f / count);
+        foreach (var x in SideBySide(count, size))
+        {
+            var picture = Pic(thing, x, 140, size * .95f);
+            yield return picture;
+            yield return OnPaper(x, -215, size * .75f, 260, ToMark(picture));
+        }
     }
 
     public Node V4()
@@ -136,8 +151,8 @@ public sealed class C1_L02 : Lesson
         var scene = Scene(part,
         [
             new Backdrop(Place.Hills),
-            .. Enumerable.Range(0, 5).Select(i => NumberCard("🍎", i)),
-            .. Enumerable.Range(0, 5).Select(i => NumberCard("⭐", i)),
+            .. Enumerable.Range(0, 5).Select(i => OneMore("🍎", i, 5)),
+            .. Enumerable.Range(0, 5).Select(i => OneMore("⭐", i, 5)),
             Group("three friends", 0, 70, 1800, 640, Counted(true, 0, 380), Counted(false, -520, 380), Counted(false, 520, 380)),
             Group("girls", 0, 70, 1800, 640, Enumerable.Range(0, 3).Select(i => Counted(true, -780 + i * 260))),
             Group("boys", 0, 70, 1800, 640, Enumerable.Range(0, 4).Select(i => Counted(false, i * 260))),

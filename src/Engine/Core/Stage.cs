@@ -76,6 +76,20 @@ public class Stage
         World.Step();
     }
 
+    /// <summary>Draws along a way with one finger.</summary>
+    public void Draw(params IReadOnlyList<Vector2> way)
+    {
+        World.PointerDown(way[0]);
+        World.Step();
+        foreach (var point in way)
+        {
+            World.PointerMove(point);
+            World.Step();
+        }
+        World.PointerUp(way[^1]);
+        World.Step();
+    }
+
     /// <summary>Taps a field and types into it.</summary>
     public void Type(string path, string text)
     {

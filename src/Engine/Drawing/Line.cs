@@ -11,6 +11,9 @@ public class Line : Visual
     public bool Solid { get; set => Look(ref field, value); }
     public bool Dashed { get; set => Look(ref field, value); }
 
+    /// <summary>Small arrowheads one after the other, as on a road, in place of the line itself.</summary>
+    public bool Arrows { get; set => Look(ref field, value); }
+
     public void Add(Vector2 point)
     {
         Points.Add(point);
@@ -40,6 +43,7 @@ public class Line : Visual
         foreach (var point in Points.Skip(1)) builder.LineTo(point.X, -point.Y);
         if (Closed || Solid) builder.Close();
         using var path = builder.Detach();
+        using var effect = Effect();
         using var paint = new SKPaint
         {
             IsAntialias = true,
@@ -48,8 +52,17 @@ public class Line : Visual
             StrokeWidth = Thickness,
             StrokeCap = SKStrokeCap.Round,
             StrokeJoin = SKStrokeJoin.Round,
-            PathEffect = Dashed ? SKPathEffect.CreateDash([Thickness, Thickness * 2], 0) : null,
+            PathEffect = effect,
         };
         canvas.DrawPath(path, paint);
+    }
+
+    SKPathEffect? Effect()
+    {
+        if (Dashed) return SKPathEffect.CreateDash([Thickness, Thickness * 2], 0);
+        if (!Arrows) return null;
+        using var head = SKPath.ParseSvgPathData("M -5 -8 L 0 -8 L 7 0 L 0 8 L -5 8 L 2 0 Z");
+        head.Transform(SKMatrix.CreateScale(Thickness / 10, Thickness / 10));
+        return SKPathEffect.Create1DPath(head, Thickness * 3, Thickness * 1.5f, SKPath1DPathEffectStyle.Rotate);
     }
 }

@@ -16,6 +16,9 @@ public class Picture : Visual
     /// <summary>Keeps the picture's own proportions inside the box.</summary>
     public bool KeepAspect { get; set => Look(ref field, value); } = true;
 
+    /// <summary>Pale and without colours, as in a book to paint in.</summary>
+    public bool IsBlank { get; set => Look(ref field, value); }
+
     /// <summary>How much of it is there, 0 to 1.</summary>
     public float Filled { get; set => Look(ref field, value); } = 1;
 
@@ -31,6 +34,7 @@ public class Picture : Visual
         var small = Smaller.Of(image, place.Width * Enlarged(canvas.TotalMatrix));
         using var paint = new SKPaint { IsAntialias = small.HasHardEdges, Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity) * Color.A / 255)) };
         if (Color with { A = 255 } != Color.White) paint.ColorFilter = SKColorFilter.CreateBlendMode(Color with { A = 255 }, SKBlendMode.Modulate);
+        if (IsBlank) paint.ColorFilter = blank;
         if (Filled < 1)
         {
             canvas.Save();
@@ -39,6 +43,9 @@ public class Picture : Visual
         canvas.DrawImage(small.Image, small.In(place), Smooth, paint);
         if (Filled < 1) canvas.Restore();
     }
+
+    // Each colour becomes its brightness, and that comes close to white.
+    static readonly SKColorFilter blank = SKColorFilter.CreateColorMatrix([.. Enumerable.Repeat(new[] { .05f, .15f, .02f, 0, .78f }, 3).SelectMany(row => row), 0, 0, 0, 1, 0]);
 
     internal static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 

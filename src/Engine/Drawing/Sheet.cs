@@ -19,6 +19,10 @@ public class Sheet : Visual
     /// <summary>Colours what lies below it, as a felt pen does, instead of covering it.</summary>
     public bool IsInk { get; set => Look(ref field, value); }
 
+    /// <summary>Paint stays on these nodes, such as papers that lie below; without any it goes everywhere.</summary>
+    [NotStored]
+    public IReadOnlyList<Node> Papers { get; set; } = [];
+
     SKCanvas Brush
     {
         get
@@ -36,10 +40,8 @@ public class Sheet : Visual
     {
         using var paint = new SKPaint { IsAntialias = true, Color = color, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, Style = SKPaintStyle.Stroke };
         if (color.A == 0) paint.BlendMode = SKBlendMode.Clear;
-        var pen = Brush;
         if (from == to) to += new Vector2(.01f, 0);
-        pen.DrawLine(from.X, PixelHeight - from.Y, to.X, PixelHeight - to.Y, paint);
-        Changed();
+        Paint(pen => pen.DrawLine(from.X, PixelHeight - from.Y, to.X, PixelHeight - to.Y, paint));
     }
 
     /// <summary>Sets a square of pixels, two radii wide, without blending.</summary>
@@ -47,7 +49,27 @@ public class Sheet : Visual
     {
         using var paint = new SKPaint { Color = color, BlendMode = SKBlendMode.Src };
         var (left, bottom) = (MathF.Floor(middle.X - radius), MathF.Floor(middle.Y - radius));
-        Brush.DrawRect(SKRect.Create(left, PixelHeight - bottom - 2 * radius, 2 * radius, 2 * radius), paint);
+        Paint(pen => pen.DrawRect(SKRect.Create(left, PixelHeight - bottom - 2 * radius, 2 * radius, 2 * radius), paint));
+    }
+
+    void Paint(Action<SKCanvas> stroke)
+    {
+        var pen = Brush;
+        pen.Save();
+        if (Papers.Count > 0)
+        {
+            using var papers = new SKPathBuilder();
+            foreach (var paper in Papers)
+            {
+                var (low, high) = (Pixel(paper.FromHere(paper.Corner)), Pixel(paper.FromHere(paper.Corner + paper.Extent)));
+                using var edge = new SKRoundRect(new(low.X, PixelHeight - high.Y, high.X, PixelHeight - low.Y), (paper.Get<Shape>()?.Radius ?? 0) * (high.X - low.X) / paper.Width);
+                papers.AddRoundRect(edge);
+            }
+            using var edges = papers.Detach();
+            pen.ClipPath(edges, antialias: true);
+        }
+        stroke(pen);
+        pen.Restore();
         Changed();
     }
 

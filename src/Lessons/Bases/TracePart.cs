@@ -2,7 +2,7 @@ namespace Kestova.Lessons;
 
 /// <summary>
 /// Letters to write, one after the other: the pen shows how, the child's finger follows, and the letter's picture comes as a reward.
-/// A crooked line is good enough, and so is a child who has tried often.
+/// Who has tried often may go on without it.
 /// </summary>
 public class TracePart : Part
 {
@@ -15,20 +15,17 @@ public class TracePart : Part
     /// <summary>Shows the card's picture when its letter is done.</summary>
     public Node? reward;
 
-    /// <summary>How far beside the letter the finger may be.</summary>
-    public float reach = 60;
-
-    /// <summary>After so many strokes a letter counts as written.</summary>
+    /// <summary>After so many strokes the next button shows.</summary>
     public int patience = 8;
 
     int strokes;
-    bool wasPainting;
+    bool wasPainting, goesOn;
 
     public override IEnumerable<string> Lacks()
     {
         if (pen is null) yield return "a pen";
         if (guide is null) yield return "a guide";
-        if (cards.FirstOrDefault(c => c._identifier.Length == 0 || c._identifier.Any(l => Letters.Strokes(l).Count == 0)) is { } card) yield return $"strokes for \"{card._identifier}\"";
+        if (cards.FirstOrDefault(c => c._identifier.Length == 0 || !c._identifier.All(Letters.Has)) is { } card) yield return $"strokes for \"{card._identifier}\"";
     }
 
     protected override void OnStart()
@@ -47,20 +44,21 @@ public class TracePart : Part
             pen.ClearTexture();
             yield return Narrate(card._description, card._audio);
             yield return Run(Demonstrate());
-            strokes = 0;
-            pen.Enabled = true;
-            yield return Wait.Until(() => !pen.IsInFocus && (guide.Traced > .85f || strokes >= patience));
+            (strokes, goesOn, pen.Enabled) = (0, false, true);
+            yield return Wait.Until(() => !pen.IsInFocus && guide.IsDone || goesOn);
             pen.Enabled = false;
-            guide.Finish();
-            Player.PlayRightClickClip();
+            Buttons(false);
+            if (goesOn) continue;
+            yield return 1;
             Reward(card);
-            yield return .6f;
             yield return Narrate(card._rightdescription, card._rightaudio);
             yield return 1.2f;
             reward?.Hide();
         }
         FinishPart();
     }
+
+    public override void Next() => goesOn = true;
 
     Steps Demonstrate()
     {
@@ -86,8 +84,7 @@ public class TracePart : Part
     protected override void OnFrame()
     {
         if (pen is null || guide is null) return;
-        if (pen.IsInFocus) guide.Trace(World.Pointer.Position, reach);
-        else if (wasPainting) strokes++;
+        if (!pen.IsInFocus && wasPainting && ++strokes == patience && !guide.IsDone) Player.ControlNextPanel(false, true, false);
         wasPainting = pen.IsInFocus;
     }
 }

@@ -76,8 +76,8 @@ public sealed partial class Demo
     {
         var part = new DemoPainting();
         Tell(part, "Let's paint a red apple.", "Now paint a yellow sun.", "Paint a blue fish.");
-        var scene = Scene(part, new Sprite[] { "🍎", "🌞", "🐟" }.Select(picture => Group("page", -620, 90, 420, 420, new PopUp(), Pic(picture, 0, 0, 380))));
-        scene.Add(PaintBoard(230, 140, 1100, 540));
+        var scene = Scene(part, new Sprite[] { "🍎", "🌞", "🐟" }.Select(picture => Page(Place.Classroom, Host(holds: picture))));
+        scene.Add(PaintBoard(205, 150, 1330, 660));
         return scene;
     }
 

@@ -51,9 +51,6 @@ public static partial class Kit
         Motions = [new() { Name = "drift", Length = 12, Loop = true, IsCalm = true, Tracks = [Track.Of(picture.Name, Moves.X, (0, 0), (6, 260), (12, 0))] }],
     });
 
-    /// <summary>A sheet over the whole stage, to paint on with a soft pen. Ink lets the picture below shine through.</summary>
-    public static Node Canvas(Color colour, int radius, bool ink = false) => new Node("canvas") { With = { new Sheet { IsInk = ink }, new MouseDraw { isRound = true, penColour = colour, penRadius = radius } } }.Fill();
-
     /// <summary>Makes anything a button that calls the part's script and hands this over: <c>Panel(…).Calls(part.ClickItem, 3)</c>.</summary>
     public static Node Calls<T>(this Node thing, Action<T> touched, T what)
     {

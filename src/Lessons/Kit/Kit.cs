@@ -108,7 +108,7 @@ public static partial class Kit
     }
 
     /// <summary>The friend who leads through the part stands at the left.</summary>
-    public static Node Host(Pose pose = Pose.Point) => Friend(Lesson.Host == "" ? "fox" : Lesson.Host, -730, pose);
+    public static Node Host(Pose pose = Pose.Point, Sprite? holds = null) => Friend(Lesson.Host == "" ? "fox" : Lesson.Host, -730, holds is null ? pose : Pose.Hold, holds: holds);
 
     // Where among the cards or places is the one that an answer names?
     static int Find(Card[] among, string name) => Array.FindIndex(among, c => c._identifier == name) is >= 0 and var index ? index

@@ -25,6 +25,21 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
     Sheet m_image = null!;
     Vector2? m_lastPos;
 
+    // The last point of the child's own stroke on the stage, and what it is meant for.
+    Vector2 lastAt;
+    PenTask[] tasks = [];
+
+    Node Scene => Node.Above<Part>()?.Node ?? Node.Parent ?? Node;
+
+    /// <summary>What there is still to do for it.</summary>
+    internal IEnumerable<PenTask> Tasks => Scene.AllBelow<PenTask>(hidden: false).Where(t => t.Pen == this && !t.IsDone);
+
+    /// <summary>Where its paint stays.</summary>
+    internal IEnumerable<Node> Papers => Scene.AllBelow<Paper>(hidden: false).Select(p => p.Node);
+
+    /// <summary>How wide its strokes are on the stage.</summary>
+    internal float Width => 4 * penRadius;
+
     protected override void OnCreated() => m_image = Node.Need<Sheet>();
 
     protected override void OnStart()
@@ -89,6 +104,9 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
     {
         penPointer?.PointAt(at);
         Paint(at);
+        foreach (var task in tasks)
+            if (task is { Node.Shown: true, IsDone: false }) task.Follow(lastAt, at);
+        lastAt = at;
     }
 
     /// <summary>Ends the stroke: the next one begins where the pen comes down again.</summary>
@@ -137,6 +155,8 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
         if (pointer != World.Pointer) return;
         m_lastPos = null;
         IsInFocus = true;
+        m_image.Papers = [.. Papers];
+        (tasks, lastAt) = ([.. Tasks], pointer.Position);
         Follow(pointer.Position);
     }
 

@@ -6,12 +6,10 @@ namespace Kestova.Lessons;
 /// </summary>
 public static class Letters
 {
-    const string LeftBowl = "M76 62 C70 38 20 36 20 72 C20 108 70 106 76 82 ";
-
     static readonly Dictionary<char, string> paths = new()
     {
         ['A'] = "M50 0 L12 100 M50 0 L88 100 M27 62 H73",
-        ['B'] = "M20 0 V100 M20 0 H50 A24 24 0 0 1 50 48 H20 M50 48 H54 A26 26 0 0 1 54 100 H20",
+        ['B'] = "M20 0 V100 M20 0 H50 A24 24 0 0 1 50 48 H24 H54 A26 26 0 0 1 54 100 H20",
         ['C'] = "M84 20 A42 50 0 1 0 84 80",
         ['D'] = "M18 0 V100 M18 0 H38 A48 50 0 0 1 38 100 H18",
         ['E'] = "M22 0 V100 M22 0 H80 M22 48 H70 M22 100 H80",
@@ -20,14 +18,14 @@ public static class Letters
         ['H'] = "M18 0 V100 M82 0 V100 M18 48 H82",
         ['I'] = "M50 0 V100 M28 0 H72 M28 100 H72",
         ['J'] = "M66 0 V70 A25 30 0 0 1 16 70",
-        ['K'] = "M22 0 V100 M80 0 L22 54 M42 36 L82 100",
+        ['K'] = "M22 0 V100 M80 0 L24 54 L82 100",
         ['L'] = "M24 0 V100 H80",
         ['M'] = "M12 0 V100 M12 0 L50 66 L88 0 V100",
         ['N'] = "M17 0 V100 M17 0 L83 100 V0",
         ['O'] = "M50 0 A42 50 0 0 0 50 100 A42 50 0 0 0 50 0",
         ['P'] = "M22 0 V100 M22 0 H52 A27 27 0 0 1 52 54 H22",
         ['Q'] = "M50 0 A42 50 0 0 0 50 100 A42 50 0 0 0 50 0 M60 70 L90 104",
-        ['R'] = "M22 0 V100 M22 0 H52 A27 27 0 0 1 52 54 H22 M48 54 L82 100",
+        ['R'] = "M22 0 V100 M22 0 H52 A27 27 0 0 1 52 54 H26 L82 100",
         ['S'] = "M80 18 C70 -8 20 -6 20 25 C20 56 82 44 82 75 C82 108 26 108 16 80",
         ['T'] = "M50 0 V100 M14 0 H86",
         ['U'] = "M18 0 V64 A32 36 0 0 0 82 64 V0",
@@ -36,34 +34,34 @@ public static class Letters
         ['X'] = "M16 0 L84 100 M84 0 L16 100",
         ['Y'] = "M14 0 L50 50 M86 0 L50 50 V100",
         ['Z'] = "M16 0 H84 L16 100 H84",
-        ['a'] = LeftBowl + "M76 44 V100",
-        ['b'] = "M24 0 V100 M24 62 C30 38 80 36 80 72 C80 108 30 106 24 82",
+        ['a'] = "M76 60 C66 38 20 38 20 72 C20 108 68 106 76 82 V44 V100",
+        ['b'] = "M24 0 V100 V74 C28 38 80 36 80 72 C80 108 32 106 24 84",
         ['c'] = "M72 54 A28 28 0 1 0 72 90",
-        ['d'] = LeftBowl + "M76 0 V100",
+        ['d'] = "M76 60 C66 38 20 38 20 72 C20 108 68 106 76 82 V0 V100",
         ['e'] = "M22 72 H78 A28 28 0 1 0 71 91",
         ['f'] = "M72 8 C56 -6 42 6 42 26 V100 M22 46 H66",
-        ['g'] = LeftBowl + "M76 44 V114 C76 146 34 146 24 126",
-        ['h'] = "M24 0 V100 M24 72 A27 28 0 0 1 78 72 V100",
+        ['g'] = "M76 60 C66 38 20 38 20 72 C20 108 68 106 76 82 V44 V114 C76 146 34 146 24 126",
+        ['h'] = "M24 0 V100 V72 A27 28 0 0 1 78 72 V100",
         ['i'] = "M50 44 V100 M50 18 V22",
         ['j'] = "M58 44 V116 C58 142 32 144 20 130 M58 18 V22",
-        ['k'] = "M26 0 V100 M74 44 L26 78 M44 65 L78 100",
+        ['k'] = "M26 0 V100 M74 44 L28 74 L78 100",
         ['l'] = "M50 0 V100",
-        ['m'] = "M12 44 V100 M12 64 A19 20 0 0 1 50 64 V100 M50 64 A19 20 0 0 1 88 64 V100",
-        ['n'] = "M24 44 V100 M24 72 A27 28 0 0 1 78 72 V100",
+        ['m'] = "M12 44 V100 V66 A19 22 0 0 1 50 66 V100 V66 A19 22 0 0 1 88 66 V100",
+        ['n'] = "M24 44 V100 V72 A27 28 0 0 1 78 72 V100",
         ['o'] = "M50 44 A28 28 0 0 0 50 100 A28 28 0 0 0 50 44",
-        ['p'] = "M24 44 V140 M24 62 C30 38 80 36 80 72 C80 108 30 106 24 82",
-        ['q'] = LeftBowl + "M76 44 V140",
-        ['r'] = "M30 44 V100 M30 72 C32 50 52 40 72 50",
+        ['p'] = "M24 44 V140 V74 C28 38 80 36 80 72 C80 108 32 106 24 84",
+        ['q'] = "M76 60 C66 38 20 38 20 72 C20 108 68 106 76 82 V44 V140",
+        ['r'] = "M30 44 V100 V72 C34 50 52 40 72 50",
         ['s'] = "M72 54 C64 40 28 40 28 58 C28 76 74 68 74 86 C74 104 34 104 26 90",
         ['t'] = "M46 12 V82 C46 102 62 102 72 95 M22 44 H72",
-        ['u'] = "M22 44 V72 A27 28 0 0 0 76 72 V44 M76 44 V100",
+        ['u'] = "M22 44 V72 A27 28 0 0 0 76 72 V44 V100",
         ['v'] = "M20 44 L50 100 L80 44",
         ['w'] = "M8 44 L29 100 L50 56 L71 100 L92 44",
         ['x'] = "M22 44 L78 100 M78 44 L22 100",
         ['y'] = "M20 44 L50 100 M80 44 L28 140",
         ['z'] = "M22 44 H78 L22 100 H78",
         ['0'] = "M50 0 A32 50 0 0 0 50 100 A32 50 0 0 0 50 0",
-        ['1'] = "M28 22 L54 0 V100",
+        ['1'] = "M50 0 V100",
         ['2'] = "M20 26 C24 -10 80 -8 78 28 C76 54 34 72 18 100 H82",
         ['3'] = "M22 14 C36 -8 78 -4 76 24 C75 40 60 48 46 48 C66 48 82 58 80 76 C77 106 30 106 18 84",
         ['4'] = "M58 0 L16 66 H86 M66 34 V100",
@@ -71,23 +69,52 @@ public static class Letters
         ['6'] = "M70 2 C40 12 20 42 20 70 C20 110 80 110 80 70 C80 36 30 38 21 64",
         ['7'] = "M18 0 H82 L42 100",
         ['8'] = "M76 22 C72 -8 26 -6 26 24 C26 50 80 46 80 76 C80 108 20 108 20 76 C20 50 78 48 76 22",
-        ['9'] = "M78 30 C78 -10 22 -10 22 30 C22 62 70 62 78 30 M78 24 V100",
+        ['9'] = "M78 30 C78 -10 22 -10 22 30 C22 66 70 62 78 32 V100",
     };
 
-    /// <summary>The strokes of a character as points, y upwards from its line; none when it can't be written.</summary>
-    public static List<Vector2[]> Strokes(char letter) =>
-        paths.TryGetValue(letter, out var path) ? [.. Line.Along(path, 3).Select(s => s.Select(p => p + new Vector2(0, 100)).ToArray())] : [];
+    /// <summary>A line of this thickness writes them.</summary>
+    public const float Thickness = 14;
 
-    public static bool HasTail(char letter) => "gjpqy".Contains(letter);
+    const float Space = 40, Gap = 14;
+
+    /// <summary>The strokes of a text in writing order, as points 3 apart; x from its middle, y upwards from its line. A letter that can't be written has none.</summary>
+    public static List<Vector2[]> Strokes(string text)
+    {
+        var strokes = new List<Vector2[]>();
+        var x = 0f;
+        foreach (var letter in text)
+        {
+            var written = paths.TryGetValue(letter, out var path) ? Line.Along(path, 3) : [];
+            var left = written.SelectMany(s => s).Select(p => p.X).DefaultIfEmpty(0).Min();
+            var right = written.SelectMany(s => s).Select(p => p.X).DefaultIfEmpty(Space).Max();
+            strokes.AddRange(written.Select(s => s.Select(p => p + new Vector2(x - left, 100)).ToArray()));
+            x += right - left + Thickness + Gap;
+        }
+        var middle = new Vector2((x - Thickness - Gap) / 2, 0);
+        return [.. strokes.Select(s => s.Select(p => p - middle).ToArray())];
+    }
+
+    public static bool Has(char letter) => letter == ' ' || paths.ContainsKey(letter);
 }
 
-/// <summary>A letter or short word to trace on the lines of a copybook. A star runs ahead of the finger and shows where to go.</summary>
-public sealed class LetterGuide : Component
+/// <summary>
+/// A letter, a number or a short word on the lines of a copybook, for the finger to follow. A green dot says where the next stroke begins and arrows
+/// where it goes; the colour runs along behind the finger. Who moves elsewhere, or the other way, writes nothing.
+/// </summary>
+public sealed class LetterGuide : PenTask
 {
-    readonly List<Vector2[]> strokes = [];
-    // What the finger has not passed yet of each stroke.
-    readonly List<List<Vector2>> open = [];
-    Node? star;
+    const float Most = 6;
+    const int Ahead = 12;
+
+    List<Vector2[]> strokes = [];
+    // The stroke that is being written, how many of its points the finger has passed, and where it turns back next.
+    int stroke, passed, turn;
+    float scale;
+    // The finger began on the dot; it has not strayed since.
+    bool isHeld, isOnWay;
+    Vector2 last;
+    Line? written, arrows;
+    Node? dot;
 
     public Color Tint = "#D7E6F7";
 
@@ -97,61 +124,121 @@ public sealed class LetterGuide : Component
         set
         {
             field = value;
-            if (Node is { Shown: true }) Build();
+            if (Node is { Shown: true }) OnShown();
         }
     } = "";
 
-    /// <summary>The strokes in writing order as points on the stage.</summary>
-    [NotStored]
-    public IEnumerable<Vector2[]> Strokes => strokes.Select(s => s.Select(Node.FromHere).ToArray());
-
-    /// <summary>How much the finger has passed of the stroke that lacks most, 0 to 1.</summary>
-    [NotStored]
-    public float Traced => strokes.Select((stroke, i) => 1 - (float)open[i].Count / stroke.Length).DefaultIfEmpty(1).Min();
-
-    protected override void OnCreated() => Build();
-
-    void Build()
+    protected override void Begin()
     {
         Node.DestroyChildren();
-        strokes.Clear();
-        open.Clear();
-        var (top, bottom) = (110, Text.Any(Letters.HasTail) ? -50 : -10);
-        var scale = Math.Min(Node.Height / (top - bottom), Node.Width / Math.Max(1, Text.Length * 100));
+        strokes = Letters.Strokes(Text);
+        (stroke, passed) = (0, 0);
+        var points = strokes.SelectMany(s => s).DefaultIfEmpty().ToList();
+        // Small letters need only the rows that they fill.
+        var (top, bottom) = (points.Max(p => p.Y) > 57 ? 100 : 56, points.Min(p => p.Y) < -5 ? -42 : 0);
+        var size = new Vector2(points.Max(p => p.X) - points.Min(p => p.X), top - bottom) + new Vector2(1, 1) * Letters.Thickness * 1.8f;
+        scale = Math.Min(Most, Math.Min(Node.Width / size.X, Node.Height / size.Y));
         Vector2 Place(Vector2 p) => new(p.X * scale, (p.Y - (top + bottom) / 2f) * scale);
-        foreach (var (height, dashed) in new[] { (100, false), (50, true), (0, false) })
+        foreach (var row in new[] { 100, 56, 0, -42 }.Where(row => row <= top && row >= bottom))
+            Draw([Place(new(0, row)) with { X = -Node.Width / 2 }, Place(new(0, row)) with { X = Node.Width / 2 }], 4, Tint.Fade(.8f)).Dashed = row == 56;
+        strokes = [.. strokes.Select(s => s.Select(Place).ToArray())];
+        foreach (var path in strokes) Draw(path, Letters.Thickness * scale, Tint);
+        Advance();
+    }
+
+    Line Draw(IEnumerable<Vector2> along, float thickness, Color color)
+    {
+        var line = new Line { Points = [.. along], Thickness = thickness, Color = color, Touchable = false };
+        Node.Add(new Node("line") { With = { line } });
+        return line;
+    }
+
+    // The next stroke gets its dot and its arrows.
+    void Advance()
+    {
+        arrows?.Node.Destroy();
+        dot?.Destroy();
+        if (stroke == strokes.Count) return;
+        written = Draw([], Letters.Thickness * scale, Pen?.penColour ?? Color.Orange);
+        arrows = Draw([], Letters.Thickness * scale * .3f, Color.White);
+        arrows.Arrows = true;
+        var size = Letters.Thickness * scale * 1.2f;
+        dot = Node.Add(Make.Pill("dot", 0, 0, size, size, Color.Green, Make.Text($"{stroke + 1}", size * .7f, 0, 0, size, color: Color.White, weight: 800)));
+        dot.LocalPosition = strokes[stroke][0];
+        Point();
+    }
+
+    // Where a stroke goes back over itself, arrows for both ways would only confuse.
+    void Point()
+    {
+        var points = strokes[stroke];
+        for (turn = passed + 2; turn < points.Length - 2; turn++)
+            if (Vector2.Dot(Vector2.Normalize(points[turn] - points[turn - 1]), Vector2.Normalize(points[turn + 2] - points[turn + 1])) < -.8f) break;
+        arrows!.Points = [.. points[passed..Math.Min(turn + 1, points.Length)]];
+    }
+
+    /// <summary>All strokes in writing order as points on the stage.</summary>
+    internal IEnumerable<Vector2[]> Strokes => strokes.Select(s => s.Select(Node.FromHere).ToArray());
+
+    /// <summary>What is left of the present stroke.</summary>
+    public override IReadOnlyList<Vector2> Way => stroke < strokes.Count ? [.. strokes[stroke].Skip(passed).Select(Node.FromHere)] : [];
+
+    // A small finger on a small letter needs room as well.
+    float Reach => Math.Max(17 * scale, 45);
+
+    public override void Follow(Vector2 from, Vector2 to)
+    {
+        var at = Node.FromWorld(to);
+        if (from == to) (last, isHeld, isOnWay) = (at, (at - strokes[stroke][passed]).Length() < Reach * 1.2f, false);
+        // Whoever begins elsewhere scribbles. And the direction of a shaky finger shows only after some way.
+        if (!isHeld || from != to && (at - last).Length() < 2 * scale) return;
+        var heading = at == last ? Vector2.Zero : Vector2.Normalize(at - last);
+        var steps = 1 + (int)((at - last).Length() / (4 * scale));
+        for (var i = 1; i <= steps && !IsDone; i++) Pass(Vector2.Lerp(last, at, (float)i / steps), heading);
+        last = at;
+    }
+
+    // The finger counts when it is near the next points of the way and moves as they do.
+    void Pass(Vector2 at, Vector2 heading)
+    {
+        var points = strokes[stroke];
+        var isTap = points.Length < 4;
+        var (near, next) = (Reach, passed);
+        for (var i = passed + 1; i < Math.Min(passed + Ahead, points.Length); i++)
         {
-            var y = Place(new(0, height)).Y;
-            Draw([new(-Node.Width / 2, y), new(Node.Width / 2, y)], 4, Tint.Fade(.8f), dashed);
+            var far = (points[i] - at).Length();
+            if (far < near && (isTap || Vector2.Dot(Vector2.Normalize(points[i] - points[i - 1]), heading) > .6f)) (near, next) = (far, i);
         }
-        for (var i = 0; i < Text.Length; i++)
-            foreach (var stroke in Letters.Strokes(Text[i]))
-                strokes.Add([.. stroke.Select(p => Place(p + new Vector2((i - Text.Length / 2f) * 100, 0)))]);
-        foreach (var stroke in strokes) Draw(stroke, 16 * scale, Tint, false);
-        foreach (var stroke in strokes) Draw(stroke, scale, Color.White, true);
-        open.AddRange(strokes.Select(s => s.ToList()));
-        star = Node.Add(Make.Pic("⭐", 0, 0, 17 * scale));
-        Lead();
+        if (next > passed) isOnWay = true;
+        else if (!isOnWay || (points[passed] - at).Length() < 1.7f * Reach) return;
+        // Who strays has to take up the way a little before.
+        else (next, isOnWay) = (Math.Max(0, passed - Ahead), false);
+        if (points.Length - next <= Math.Min(6, points.Length / 4 + 1)) EndStroke();
+        else Move(next);
     }
 
-    void Draw(Vector2[] along, float thickness, Color color, bool dashed) =>
-        Node.Add(new Node("line") { With = { new Line { Points = [.. along], Thickness = thickness, Color = color, Dashed = dashed, Touchable = false } } });
-
-    /// <summary>The finger was here.</summary>
-    public void Trace(Vector2 at, float reach)
+    void Move(int next)
     {
-        var here = Node.FromWorld(at);
-        foreach (var stroke in open) stroke.RemoveAll(p => (p - here).Length() < reach);
-        Lead();
+        var points = strokes[stroke];
+        var turns = next > turn || next < passed;
+        passed = next;
+        written!.Points = [.. points.Take(passed + 1)];
+        dot!.LocalPosition = points[passed];
+        if (turns) Point();
     }
 
-    /// <summary>It is written; nothing more is to be traced.</summary>
-    public void Finish() => Trace(Node.WorldPosition, float.MaxValue);
-
-    void Lead()
+    void EndStroke()
     {
-        var next = open.Find(stroke => stroke.Count > 0);
-        star!.Active = next is not null;
-        if (next is not null) star.LocalPosition = next[0];
+        written!.Points = [.. strokes[stroke]];
+        Ring(stroke);
+        (stroke, passed) = (stroke + 1, 0);
+        Advance();
+        if (stroke == strokes.Count) Finish();
+    }
+
+    protected override Node Alive()
+    {
+        Line[] lines = [.. strokes.Select(s => new Line { Points = [.. s], Thickness = Letters.Thickness * scale, Color = Pen!.penColour })];
+        return new Node(Text) { Size = Node.Extent, With = { lines.Select(line => new Node("line") { With = { line } }) } };
     }
 }
