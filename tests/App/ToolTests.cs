@@ -25,7 +25,9 @@ public class ToolTests
     {
         var folder = Directory.CreateTempSubdirectory("kestova");
         File.WriteAllText(Path.Combine(folder.FullName, "kestova.json"), text);
+        var stage = new Stage { ExpectsErrors = true };
         Assert.Equal(new(), AppConfig.Read(folder.FullName));
+        Assert.Contains("kestova.json can't be read", Assert.Single(stage.Complaints));
         folder.Delete(true);
     }
 
@@ -130,7 +132,7 @@ public class ToolTests
     [Fact]
     public async Task Work_from_other_threads_comes_to_its_own_stage_in_order()
     {
-        var (stage, told) = (new Stage(), new List<string>());
+        var (stage, told) = (new Stage { ExpectsErrors = true }, new List<string>());
         var work = Task.Run(async () =>
         {
             await Task.Yield();
@@ -186,7 +188,7 @@ public class ToolTests
         var picture = from.Add(new Picture("🍎") { Filled = .5f, Color = Color.Red });
         var copy = Utilities.AddComponent(to, picture)!;
         Assert.Equal((picture.Sprite, .5f, Color.Red, to), (copy.Sprite, copy.Filled, copy.Color, copy.Node));
-        Assert.Empty(stage.Complaints);
+        stage.ExpectsErrors = true;
         Assert.Null(Utilities.GetCopyOf<Visual>(copy, from.Add(new Label())));
         Assert.Contains("does not match the type", Assert.Single(stage.Complaints));
         Assert.Equal(new(40, -5), Utilities.SwitchToRectTransform(from, to));

@@ -186,6 +186,7 @@ public class LifeTests
     [Fact]
     public void An_error_ends_only_the_step_that_made_it()
     {
+        stage.ExpectsErrors = true;
         var bad = stage.Add(Keep("bad ", what => { if (what == "frame") throw new InvalidOperationException("oh"); }));
         bad.Run(Break());
         stage.Add(Keep("good "));

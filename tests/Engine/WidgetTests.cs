@@ -132,6 +132,7 @@ public class WidgetTests
     [Fact]
     public void What_cannot_be_drawn_is_switched_off_and_the_rest_still_shows()
     {
+        stage.ExpectsErrors = true;
         var bad = stage.Add(new Broken());
         stage.Add(new Node { Size = new(960, 540), With = { new Shape { Color = Color.Green } } });
         for (var i = 0; i < 2; i++)
@@ -144,6 +145,7 @@ public class WidgetTests
     [Fact]
     public void What_a_landscape_hides_is_drawn_as_soon_as_it_moves_aside()
     {
+        stage.ExpectsErrors = true;
         var below = stage.Add(new Broken());
         var landscape = stage.Add(new Node { With = { new Node { With = { new Backdrop(Place.Sea) } }.Fill() } }.Fill());
         stage.World.Picture(64, 36).Dispose();

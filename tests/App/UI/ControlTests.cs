@@ -67,6 +67,7 @@ public class ControlTests
         stage.Run(2);
         Assert.Equal(height, node.Height);
 
+        stage.ExpectsErrors = true;
         node.Remove(node.Get<Shape>()!);
         UIAnimation.CreateColorAnimation(node, true, Color.Red, Color.Blue, 1).Play();
         Assert.Contains("[UIAnimation] Color on \"card\"", Assert.Single(stage.Complaints));

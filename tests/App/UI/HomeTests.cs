@@ -76,6 +76,7 @@ public class HomeTests
     {
         Tap(stage, "MenuBtn");
         Tap(stage, "exitButton");
+        stage.Wait(() => RichText.Plain(stage["todayHoursLabel/figure"].Get<Label>()!.Text) is not ("" or "0 分钟"), "the minutes that were learned");
         Tap(stage, "button1");
         Assert.Equal("select_lesson", stage.Screen);
         // The next lesson doesn't begin with the last words of this one.
@@ -101,6 +102,7 @@ public class HomeTests
         Assert.True(stage["太棒了！"].Shown);
         Tap(stage, "Continue");
         WaitForPart(stage, "C1_L02_V1");
+        stage.Run(60);
         Leave(stage);
 
         Assert.Equal(("main", MESSAGES.continueStudy), (stage.Screen, Start(stage)));
@@ -131,6 +133,8 @@ public class HomeTests
         var saved = stage.Gate.Count("getLessonURL");
         Tap(stage, "part 1");
         WaitForPart(stage, $"C{camp}_L03_V1");
+        stage.Run(.5f);
+        Assert.Null(stage.Find("learn_sideMenu"));
         Assert.Equal((saved + 1, $"CAMP {camp} 03-1"), (stage.Gate.Count("getLessonURL"), Player.campLabelTxt!.Text));
         Tap(stage, "MenuBtn");
         Assert.Equal(parts - 2, Locks());

@@ -220,23 +220,23 @@ public class KitTests
     [Fact]
     public void The_contact_card_is_copied_or_kept()
     {
+        using var app = new AppStage();
         var desk = new Shelf();
-        stage.World.Desk = desk;
-        stage.Add(new DataManager());
+        app.World.Desk = desk;
         Press("saveButton");
-        Assert.NotNull(stage.Find("Contact_Cards_Popup"));
+        Assert.NotNull(app.Find("Contact_Cards_Popup"));
         desk.HasRoom = true;
         Press("saveButton");
         Assert.Equal(("kestova_contact.png", MESSAGES.savedCardToGallery), (desk.Saved, UIManager.Instance.toastView.Text));
         Press("copyButton");
         Assert.Equal(("Kestova英语", MESSAGES.copiedTextToClipboard), (desk.Clipboard, UIManager.Instance.toastView.Text));
-        Assert.Null(stage.Find("Contact_Cards_Popup"));
+        Assert.Null(app.Find("Contact_Cards_Popup"));
 
         void Press(string button)
         {
             PopupManager.Instance.AddAlertPopup(EPOPUP.Contact_Cards_Popup, "");
-            stage.Run(1);
-            stage.Tap(button);
+            app.Run(1);
+            app.Tap(button);
         }
     }
 

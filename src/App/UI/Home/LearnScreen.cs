@@ -13,7 +13,7 @@ public sealed class LearnScreen : IScreen
     readonly TestSideMenu test_sideMenu = new();
     readonly TestHistoryPanel testHistoryPanel = new();
     Node contentCanvas = null!, lostPanel = null!;
-    Shape bgImage = null!;
+    Backdrop bgImage = null!;
     Picture sideMenuButtonImage = null!;
     Delayed? coming;
     int checkedLesson;
@@ -32,7 +32,7 @@ public sealed class LearnScreen : IScreen
     protected override void OnCreated()
     {
         Node.Add(contentCanvas = LessonScene.Build(User, World.The<ILessonContent>() ?? throw new InvalidOperationException("nobody brings lessons")));
-        bgImage = contentCanvas["Paper"].Get<Shape>()!;
+        bgImage = contentCanvas["Paper"].Get<Backdrop>()!;
         Player.prevButtonObj!.Get<Button>()!.Clicked = new() { OnPrevBtnTapped };
         Player.nextButtonObj!.Get<Button>()!.Clicked = new() { OnNextBtnTapped };
         Player.refreshButtonObj!.Get<Button>()!.Clicked = new() { OnRefreshBtnTapped };
@@ -85,13 +85,13 @@ public sealed class LearnScreen : IScreen
         {
             test_refreshModeToggle.SetStateWithoutNotify(settingData.GetTestRefreshMode());
             test_textModeToggle.SetStateWithoutNotify(settingData.GetTestTextMode());
-            (bgImage.Color, bgImage.Bottom, sideMenuButtonImage.Sprite) = ("#EAF9FF", "#C4E8FF", test_sideBtn_sprite);
+            (bgImage.Place, sideMenuButtonImage.Sprite) = (Place.Meadow, test_sideBtn_sprite);
             return;
         }
         learn_partModeToggle.SetStateWithoutNotify(settingData.GetLearnPartMode());
         CheckLockState();
         learn_textModeToggle.SetStateWithoutNotify(settingData.GetLearnTextMode());
-        (bgImage.Color, bgImage.Bottom, sideMenuButtonImage.Sprite) = (Color.Paper, Color.DarkPaper, learn_sideBtn_sprite);
+        (bgImage.Place, sideMenuButtonImage.Sprite) = (Place.Paper, learn_sideBtn_sprite);
         User.StartLearning();
     }
 
