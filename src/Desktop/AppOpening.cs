@@ -19,6 +19,9 @@ static class AppOpening
         AppScenes.Instance.Load("Auth");
     }
 
+    /// <summary>Lets another one have the folder.</summary>
+    public static void Leave() => ours?.Dispose();
+
     /// <summary>Writes the lessons into a folder, from which a service that runs alone can send them.</summary>
     public static void Export(string folder, IReadOnlyDictionary<string, Func<Node>> lessons) => FolderContent.Write(folder, new Scenes(lessons));
 

@@ -3,7 +3,7 @@ using Kestova.Desktop;
 
 try
 {
-    return Run(Options.Read(args));
+    return Run(Options.Read(args), args);
 }
 catch (Exception e) when (e is Trouble or SceneException or IOException or InvalidDataException or UnauthorizedAccessException or System.Data.Common.DbException)
 {
@@ -11,7 +11,7 @@ catch (Exception e) when (e is Trouble or SceneException or IOException or Inval
     return 1;
 }
 
-static int Run(Options options)
+static int Run(Options options, string[] args)
 {
     if (options.ShowsHelp)
     {
@@ -23,6 +23,8 @@ static int Run(Options options)
     if (options.Films) return Openings.Films();
     if (options.Export is { } folder) return Openings.Export(folder);
     if (options.Picture is { } picture) return Draw(options, picture);
+    var isApp = !options.Bench && options.Part is null;
+    if (isApp && Versions.StartNewer(options.Data, args)) return 0;
     var world = new World(Environment.TickCount);
     using var window = new Window(world, options);
     if (options.Bench) return new Bench(world, window).Run();
@@ -37,6 +39,9 @@ static int Run(Options options)
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
     window.Run();
+    if (!isApp || !Versions.IsFresh) return 0;
+    AppOpening.Leave();
+    Versions.StartNewer(options.Data, args);
     return 0;
 }
 

@@ -1,3 +1,5 @@
+using System.ComponentModel;
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
@@ -6,7 +8,7 @@ using static SDL.SDL3;
 namespace Kestova.Desktop;
 
 /// <summary>The real machine around a window.</summary>
-sealed unsafe class SdlDesk(SDL_Window* window, World world) : Desk
+sealed unsafe partial class SdlDesk(SDL_Window* window, World world, string folder) : Desk
 {
     bool showsPointer = true;
 
@@ -62,6 +64,33 @@ sealed unsafe class SdlDesk(SDL_Window* window, World world) : Desk
             return false;
         }
     }
+
+    public override float Progress
+    {
+        set
+        {
+            SDL_SetWindowProgressValue(window, value);
+            SDL_SetWindowProgressState(window, value > 0 ? SDL_ProgressState.SDL_PROGRESS_STATE_NORMAL : SDL_ProgressState.SDL_PROGRESS_STATE_NONE);
+        }
+    }
+
+    // The window itself shows it, too; whoever looks at another one needs more.
+    public override void Notify(string title, string text)
+    {
+        if ((SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0) return;
+        SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            Process.Start("notify-send", ["--app-name=Kestova英语", title, text])?.Dispose();
+        }
+        catch (Win32Exception)
+        {
+            Log.Info("This desktop has no notify-send.");
+        }
+    }
+
+    public override bool Install(string package) => Versions.Install(folder, package);
 
     public void Focus(bool has) => TellFocus(has);
 

@@ -94,27 +94,10 @@ public class KeepingTests
         Assert.Empty(stage.Toasts);
     }
 
-    sealed class Friends : ISharing
-    {
-        public bool IsAvailable => true;
-        public void SubmitPolicyGrantRule() { }
-        public void OnShareWechat(bool moment, string title, string text, string imagePath, Action<bool, string> callback) => callback(moment, "");
-        public void openMiniProgram() { }
-    }
-
     [Fact]
-    public void A_check_in_counts_once_it_is_really_shared_and_nothing_is_scored_without_ears()
+    public void Nothing_is_scored_without_ears()
     {
         using var stage = new AppStage().SignIn();
-        var shared = new List<bool>();
-        User.ShareWithWeiXin(true, "小苹果", "card.png", shared.Add);
-        stage.World.Set<ISharing>(new Friends());
-        User.ShareWithWeiXin(false, "小苹果", "card.png", shared.Add);
-        User.ShareWithWeiXin(true, "小苹果", "card.png", shared.Add);
-        Assert.Equal([false, false, true], shared);
-        stage.Wait(() => stage.Do(User.LoadGrowthData).Success && User.GetGrowthData().today_shared == 1, "the share");
-        Assert.Equal(1, stage.Gate.Count("saveShareContent"));
-
         User.StartEvaluate("This is an apple.", (success, score) => Assert.Equal((false, -1), (success, score)));
         stage.Frame();
         Assert.NotEqual("", UIManager.Instance.toastView.Text);

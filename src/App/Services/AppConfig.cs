@@ -28,6 +28,12 @@ public sealed record AppConfig
     /// <summary>The shop that this copy came from.</summary>
     public string StoreId { get; init; } = "1";
 
+    /// <summary>Where newer versions lie, for a copy from no shop (store id "0"). Nothing names the service itself.</summary>
+    public string UpdateHost { get; init; } = "";
+
+    /// <summary>The public key, Base64, of whoever makes those versions. Without it none is ever installed.</summary>
+    public string UpdateKey { get; init; } = "";
+
     /// <summary>Shows the screens in their tablet form.</summary>
     public bool Tablet { get; init; }
 

@@ -24,7 +24,7 @@ public sealed class AppManager : SingletonComponent<AppManager>
     static Steps RequestNotificationPermission()
     {
         yield return 1f;
-        IReminders.Current.RequestNotificationPermission();
+        NotificationManager.Instance.RequestNotificationPermission();
     }
 
     protected override void OnDestroyed()
@@ -75,7 +75,7 @@ public sealed class AppManager : SingletonComponent<AppManager>
     }
 
     /// <summary>Whoever shares has agreed to the terms when the app began.</summary>
-    public void SetupWechatShare() => ISharing.Current.SubmitPolicyGrantRule();
+    public void SetupWechatShare() => WechatShare.Instance.SubmitPolicyGrantRule();
 
     /// <summary>A lesson part is on its way: the place for what should begin with each.</summary>
     public void OnLoadListenCampAssets() { }
@@ -87,11 +87,8 @@ public sealed class AppManager : SingletonComponent<AppManager>
         return isTablet ? scene + "_Pad" : scene;
     }
 
-    // The daily reminder.
-
-    public void SetupStudyAlarm(bool isOn) => IReminders.Current.SetDaily(isOn);
-
-    public void PostponeStudyAlarm() => IReminders.Current.SkipToday();
+    /// <summary>Nobody is reminded today any more.</summary>
+    public void PostponeStudyAlarm() => NotificationManager.Instance.SendNotification();
 
     // Newer versions.
 

@@ -5,6 +5,9 @@ public class Desk
 {
     public virtual string Clipboard { get; set; } = "";
 
+    /// <summary>Puts a picture on the clipboard, ready to be pasted into a chat; says whether it is there.</summary>
+    public virtual bool CopyPicture(byte[] png) => false;
+
     /// <summary>Does the mouse pointer show? A lesson may put a brush or a net in its place.</summary>
     public virtual bool ShowsPointer { get; set; } = true;
 
@@ -18,6 +21,15 @@ public class Desk
 
     /// <summary>Opens an http or https address in the system's browser, or a folder in its file viewer.</summary>
     public virtual bool Open(string address) => false;
+
+    /// <summary>Tells the person something while another window may be in front.</summary>
+    public virtual void Notify(string title, string text) { }
+
+    /// <summary>How much of something long is done, 0 to 1, as the window's button in the task bar shows it; nothing at 0.</summary>
+    public virtual float Progress { get; set; }
+
+    /// <summary>Puts a newer version of the program in its place, for the next start; says whether it is there. It may run on any thread.</summary>
+    public virtual bool Install(string package) => false;
 
     public virtual void Quit() { }
 

@@ -19,6 +19,9 @@ public sealed class Settings
         values = Read(path);
     }
 
+    /// <summary>Where they lie, with whatever else this installation keeps.</summary>
+    public string Folder => Path.GetDirectoryName(Path.GetFullPath(path))!;
+
     static Dictionary<string, JsonElement> Read(string path)
     {
         if (!File.Exists(path)) return [];

@@ -86,6 +86,18 @@ public sealed class Sprite
         return Image!.ReadPixels(pixel.Info, pixel.GetPixels(), pixel.RowBytes, x, y) ? pixel.GetPixel(0, 0).Alpha / 255f : 1;
     }
 
+    /// <summary>A copy with no side longer than that; a square one keeps the middle. It is unpacked for good.</summary>
+    public Sprite Copy(int longest, bool square = false)
+    {
+        var image = Image ?? throw new InvalidOperationException($"there is no picture \"{Name}\"");
+        var side = Math.Min(image.Width, image.Height);
+        var from = square ? SKRect.Create((image.Width - side) / 2, (image.Height - side) / 2, side, side) : SKRect.Create(image.Width, image.Height);
+        var scale = Math.Min(1, longest / Math.Max(from.Width, from.Height));
+        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(from.Width * scale), (int)MathF.Ceiling(from.Height * scale)));
+        surface.Canvas.DrawImage(image, from, surface.Canvas.LocalClipBounds, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return new(surface.Snapshot());
+    }
+
     public byte[] Png() => Image?.Encode(SKEncodedImageFormat.Png, 100).ToArray() ?? [];
 
     static SKImage? Decode(SKData? data)

@@ -63,6 +63,19 @@ public sealed partial class World
         return surface.Snapshot();
     }
 
+    /// <summary>A picture of one thing and what stands on it, as large as it is on the stage or enlarged.</summary>
+    public SKImage Picture(Node node, float zoom)
+    {
+        MakeCurrent();
+        Arrange();
+        var box = Box(node);
+        using var surface = SKSurface.Create(new SKImageInfo((int)(box.Width * zoom), (int)(box.Height * zoom)));
+        surface.Canvas.Scale(zoom);
+        surface.Canvas.Translate(-box.Left, -box.Top);
+        DrawFromPivot(surface.Canvas, node, 1, null);
+        return surface.Snapshot();
+    }
+
     // Raised nodes wait in their list until everything else is drawn.
     static void Draw(SKCanvas canvas, Node node, float opacity, List<(Node, float)>? raised)
     {
@@ -75,6 +88,12 @@ public sealed partial class World
         if (!node.Shown || opacity <= .002f) return;
         canvas.Save();
         canvas.Concat(Down(node.ToParent));
+        DrawFromPivot(canvas, node, opacity, raised);
+        canvas.Restore();
+    }
+
+    static void DrawFromPivot(SKCanvas canvas, Node node, float opacity, List<(Node, float)>? raised)
+    {
         var box = Box(node);
         if (node.Swell != 0 || node.Sway != 0)
         {
@@ -90,7 +109,6 @@ public sealed partial class World
             canvas.ClipRoundRect(clip, antialias: true);
         }
         for (var i = FirstSeen(node); i < node.Children.Count; i++) Draw(canvas, node.Children[i], opacity, raised);
-        canvas.Restore();
     }
 
     // A landscape or a sheet of paper hides whatever lies below it.

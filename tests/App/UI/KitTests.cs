@@ -251,40 +251,4 @@ public class KitTests
             done(HasRoom);
         }
     }
-
-    sealed class Updates : IUpdates
-    {
-        public string Asked = "";
-
-        public void StartUpdate(string apkVersion)
-        {
-            Asked = apkVersion;
-            DataManager.Settings.Set("downloadProgress", "0");
-        }
-    }
-
-    [Fact]
-    public void A_newer_version_is_fetched_and_can_be_tried_again()
-    {
-        using var app = new AppStage();
-        var updates = new Updates();
-        app.World.Set<IUpdates>(updates);
-        DataManager.Instance.storeId = "0";
-        DataManager.Settings.Set("latestAppVersion", "2-0-1");
-        PopupManager.Instance.AddAlertPopup(EPOPUP.EnforceUpgrade_Alert, "");
-        app.Run(1);
-        Assert.Equal("2.0.1", app["EnforceUpgrade_Alert/card/content"].Get<Label>()!.Text);
-
-        app.Tap("upgradeButton");
-        app.Frame();
-        Assert.Equal(("201", "0%"), (updates.Asked, app["value"].Get<Label>()!.Text));
-        Assert.Null(app.Find("upgradeButton"));
-        DataManager.Settings.Delete("downloadProgress");
-        app.Frame();
-        Assert.Null(app.Find("progressButton"));
-        app.Tap("upgradeButton");
-        DataManager.Settings.Set("downloadProgress", "100");
-        app.Frame();
-        Assert.Equal("100%", app["value"].Get<Label>()!.Text);
-    }
 }

@@ -9,9 +9,6 @@ public sealed partial class DataManager
     public OralHistoryData OHData = new();
     public ShareInfo shareInfo = new();
 
-    /// <summary>The picture of the child that was last chosen or cut on the avatar screens.</summary>
-    public Sprite? AvatarTexture;
-
     public void SetUserMode(UserMode mode, Action<bool, string>? callback)
     {
         var child = Child;
@@ -37,8 +34,27 @@ public sealed partial class DataManager
 
     public void GetShareInfo(int kind, Action<bool, string>? callback) => Server.GetShareInfo(Child, Binding, kind, Keep<GetShareInfoResponse>(a => shareInfo = new(a), callback));
 
-    public void SaveShareContent(int kind, Action<bool, string>? callback) =>
-        Server.SaveShareContent(Child, Binding, lData.level_id, lData.cur_lesson_id, lData.cur_part_id, kind, Keep<SaveShareContentResponse>(a => uData.profile.point = a.userPoint, callback));
+    /// <summary>A check-in of today.</summary>
+    public void SaveShareContent(int kind, Action<bool, string>? callback) => Send(outbox.Put(Child, CURL.saveShareContent, new()
+    {
+        { "level_id", lData.level_id }, { "lesson_id", lData.cur_lesson_id }, { "part_id", lData.cur_part_id }, { "kind", kind },
+    }, $"share {ConvertDate(DateTime.Now)}"), callback);
+
+    /// <summary>Gives the child the picture of this file.</summary>
+    public void UploadAvatar(string path, Action<bool, string>? callback)
+    {
+        var child = Child;
+        Server.UploadAvatar(child, Binding, path, (success, pic) =>
+        {
+            if (success)
+            {
+                if (child == Child) uData.profile.pic = pic!;
+                if (AccountList.Find(a => a.Id == child) is { } account) account.pic = pic!;
+                SaveUserData();
+            }
+            callback?.Invoke(success, success ? "" : "头像没能保存，请再试一次。");
+        });
+    }
 
     public void GetGrowthData(Action<bool, string>? callback) => Server.GetGrowthData(Child, Binding, Phone, Keep<GetGrowthDataResponse>(a => GData = new(a), callback));
 

@@ -31,7 +31,7 @@ public sealed partial class DataManager
         (lData, learnDataList, levelStatusList, CurrentLessonInfo) = (new(), [], [], new());
         (listenCampQuizTestHistory, partLockState, testData) = ([], [], []);
         (sData, knowsSettings) = (new(), false);
-        (GData, OHData, shareInfo, AvatarTexture) = (new(), new(), new(), null);
+        (GData, OHData, shareInfo) = (new(), new(), new());
         LearnBeginTime = null;
         ClearListenCampLessonPartMode();
     }

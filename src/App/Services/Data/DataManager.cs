@@ -9,12 +9,15 @@ namespace Kestova.App;
 /// </summary>
 public sealed partial class DataManager : SingletonComponent<DataManager>
 {
-    public string appVersion = "1.0.0";
+    public string appVersion = Device.PackageVersion;
     public string buildNumber = "38";
     public string storeId = "1";
 
     /// <summary>What this machine remembers.</summary>
     public static Settings Settings => World.The<Settings>() ?? throw new InvalidOperationException("this stage has no settings");
+
+    /// <summary>A file of that name in this installation's folder.</summary>
+    public static string FileOf(string name) => Path.Combine(Settings.Folder, name);
 
     static ServerManager Server => ServerManager.Instance;
 

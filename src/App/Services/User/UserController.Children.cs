@@ -33,6 +33,9 @@ public sealed partial class UserController
         Ask(done => Data.SetProfile(name, (Gender)gender, known.StartsWith(inMonth, StringComparison.Ordinal) ? known : inMonth + "01", done), then);
     }
 
+    /// <summary>Gives the child the picture of this file.</summary>
+    public void UploadAvatar(string path, Action<bool>? callback) => Ask(done => Data.UploadAvatar(path, done), callback);
+
     public void ChangeUserMode(UserMode mode, Action<bool>? callback) => Ask(done => Data.SetUserMode(mode, done), callback);
 
     // Removing everything.

@@ -139,7 +139,7 @@ public sealed partial class UserController
     public void ShowTutorialVideoAlert(Action<bool>? callback) =>
         PopupManager.Instance.AddAlertPopup(EPOPUP.Tutorial_Video_Alert, "", () => callback?.Invoke(false), () => callback?.Invoke(true));
 
-    public void OnOpenWechatMiniApp() => ISharing.Current.openMiniProgram();
+    public void OnOpenWechatMiniApp() => WechatShare.Instance.openMiniProgram();
 
     // What the lesson player asks for.
 

@@ -41,12 +41,8 @@ public sealed partial class UserController
 
     public void SetEverydayAlarmMode(bool flag)
     {
-        if (Data.sData.GetEverydayAlarm() == flag) return;
-        Change(s => s.SetEverydayAlarm(flag));
-        AppManager.Instance.SetupStudyAlarm(flag);
+        if (Data.sData.GetEverydayAlarm() != flag) Change(s => s.SetEverydayAlarm(flag));
     }
-
-    public void SetupStudyAlarm(int nOn) => AppManager.Instance.SetupStudyAlarm(nOn == 1);
 
     public void CancelTodayStudyAlarm() => AppManager.Instance.PostponeStudyAlarm();
 
@@ -83,16 +79,11 @@ public sealed partial class UserController
         if (callback is not null) Data.GetShareInfo(0, (success, _) => callback(success ? Data.shareInfo : new()));
     }
 
-    public void ShareWithWeiXin(bool moment, string name, string path, Action<bool>? callback) => ISharing.Current.OnShareWechat(moment, MESSAGES.AppName, name, path, (success, _) =>
+    public void ShareWithWeiXin(bool moment, string name, string path, Action<bool>? callback) => WechatShare.Instance.OnShareWechat(moment, MESSAGES.AppName, name, path, (success, _) =>
     {
-        if (success) Data.SaveShareContent(0, null);
+        if (success) Data.SaveShareContent(0, (_, _) => LoadGrowthData(null));
         callback?.Invoke(success);
     });
-
-    public void OnClickedCustomizeShareButton() => Toast(MESSAGES.Building);
-
-    /// <summary>The classic cards are on the page already.</summary>
-    public void OnClickedClassicShareButton() { }
 
     // Reports and pages.
 

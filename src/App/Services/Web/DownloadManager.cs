@@ -71,11 +71,7 @@ public sealed class DownloadManager : Component
     // Decodes beside the frame loop.
     static void Fetch<T>(string address, float limit, Func<byte[], T?> decode, Action<string, T?> done) where T : class => Web.Send(address, null, limit, reply =>
     {
-        if (!reply.Success)
-        {
-            done(reply.Message, null);
-            return;
-        }
-        Task.Run(() => decode(reply.Body)).ContinueWith(t => MainThreadDispatcher.Enqueue(() => done("", t.IsCompletedSuccessfully ? t.Result : null)));
+        if (reply.Success) MainThreadDispatcher.Work(() => decode(reply.Body), found => done("", found));
+        else done(reply.Message, null);
     });
 }

@@ -4,7 +4,7 @@ using static Kestova.Engine.Make;
 namespace Kestova.App;
 
 /// <summary>A child's face, name and age.</summary>
-public sealed class AvatarUI : Component
+public sealed partial class AvatarUI : Component
 {
     readonly Picture avatar_Image = new("🧒") { Touchable = false };
     Label name_Txt = null!, age_Txt = null!;
@@ -37,12 +37,21 @@ public sealed class AvatarUI : Component
         var girl = profile.gender == 1;
         name_Txt.Text = string.IsNullOrWhiteSpace(profile.nickname) ? "小朋友" : RichText.Escape(profile.nickname);
         age_Txt.Text = $"{(girl ? MESSAGES.female : MESSAGES.male)}孩 · {profile.age} {MESSAGES.age}";
-        avatar_Image.Sprite = girl ? "👧" : "👦";
         picture = profile.picURL;
         // The card may show another child when the picture comes.
-        if (picture != "") DownloadManager.instance.AddQueue(Address(picture), (_, texture) =>
+        LoadPicture(profile, face =>
         {
-            if (!Destroyed && texture is not null && picture == profile.picURL) avatar_Image.Sprite = texture;
+            if (!Destroyed && picture == profile.picURL) avatar_Image.Sprite = face;
+        });
+    }
+
+    /// <summary>Shows a face at once, and the child's own picture when it has come.</summary>
+    public static void LoadPicture(AvatarProfile profile, Action<Sprite> show)
+    {
+        show(profile.gender == 1 ? "👧" : "👦");
+        if (profile.picURL != "") DownloadManager.instance.AddQueue(Address(profile.picURL), (_, texture) =>
+        {
+            if (texture is not null) show(texture);
         });
     }
 

@@ -27,7 +27,7 @@ public sealed class GrowthMainScreen : IScreen
     {
         Node.Add(Ui.BackButton(BackButtonClicked, "backButton"));
         Node.Add(Pill("name", -490, 440, 560, 124, Color.White,
-            new Node("face") { Position = new(-212, 0), Size = new(92, 92), With = { face } },
+            new Node("face") { Position = new(-212, 0), Size = new(92, 92), With = { face, new Mask { Radius = 20 } } },
             new Node("nameLabel") { Position = new(50, 0), Size = new(390, 100), With = { nameLabel } }));
         ShareObj = Node.Add(TextButton("shareButton", MESSAGES.todayShare, 690, 440, 440, 124, Color.Orange, ShareButtonClicked, "📸"));
         card = Node.Add(Panel("achieved", 0, 0, 0, 840, Color.White,
@@ -66,7 +66,7 @@ public sealed class GrowthMainScreen : IScreen
         (figures.Position, figures.Size) = (new(0, -395 + rows * 94), new(width - 30, rows * 188 - 18));
         (garden.Node.Position, garden.Node.Size) = (new(0, rows * 94), new(width - 40, 800 - rows * 188));
         garden.Plant(_learnHistory);
-        face.Sprite = User.GetCurrentUser().profile.gender == (int)Gender.female ? "👧" : "👦";
+        AvatarUI.LoadPicture(User.GetAvatarProfile(), sprite => face.Sprite = sprite);
         LoadUI1();
         User.LoadGrowthData(null);
     }

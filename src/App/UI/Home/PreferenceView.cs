@@ -2,28 +2,32 @@ using static Kestova.Engine.Make;
 
 namespace Kestova.App;
 
-/// <summary>Tells parents where to make Kestova the way their child likes it: at home, and during a lesson.</summary>
+/// <summary>Lets parents make lessons, tests and evenings the way their child likes them.</summary>
 public sealed class PreferenceView : Component
 {
-    const string AtHome = "打开首页左边的「设置」，可以选择：\n•  学完一节，再打开下一节\n•  今天是哪个孩子来学习\n•  孩子的昵称和出生年月";
-    const string InLessons = "上课时打开右上角的菜单，可以选择：\n•  要不要显示英文字幕\n•  这一课按顺序学，还是自由选\n•  把这一节重新学一遍";
-
     readonly Toggle Toggle1 = new(), Toggle2 = new();
-    readonly Label contentText = new("", 42) { Align = Align.Left, LineHeight = 1.4f };
+    readonly IOSToggle learnText = new(), learnPart = new(), testText = new(), alarm = new();
+    readonly Label contentText = new("", 38) { Color = Color.SoftInk };
+    Node lessons = null!, others = null!;
     bool toggle1Selected = true;
 
-    /// <summary>Nothing tells it yet.</summary>
-    public Action<bool>? OnTutorialFinished;
+    static UserController User => UserController.Instance;
 
     public Node Build()
     {
         var panel = Cover("preferenceView", Color.Ink.Fade(.55f), this, new Lessons.PopUp(),
-            Ui.Card("偏好", 0, 0, 1060, 800,
-                Pill("tabs", 0, 150, 900, 116, Color.Mist,
-                    Ui.Tab(Toggle1, "Toggle1", "在首页", -222, 0, 436),
-                    Ui.Tab(Toggle2, "Toggle2", "上课时", 222, 0, 436)),
-                Group("contentText", 0, -120, 880, 380, contentText),
-                RoundButton("closeButton", "close", 460, 330, 90, Color.SoftInk, OnClose)));
+            Ui.Card("偏好", 0, 0, 1160, 860,
+                Pill("tabs", 0, 180, 1000, 116, Color.Mist,
+                    Ui.Tab(Toggle1, "Toggle1", "上课时", -247, 0, 486, picture: "📖"),
+                    Ui.Tab(Toggle2, "Toggle2", "其他时候", 247, 0, 486, picture: "🌙")),
+                Group("contentText", 0, 74, 1000, 60, contentText),
+                lessons = Group("lessons", 0, -130, 1000, 310,
+                    Ui.Setting(learnText, "learnText", 80, 1000, "💬", "英文字幕", "听的时候，也看得到句子"),
+                    Ui.Setting(learnPart, "learnPart", -80, 1000, "🪜", "按顺序学习", "学完一节，再打开下一节")),
+                others = Group("others", 0, -130, 1000, 310,
+                    Ui.Setting(testText, "testText", 80, 1000, "📝", "测试字幕", "关上它，就只靠耳朵听"),
+                    Ui.Setting(alarm, "alarm", -80, 1000, "⏰", "每日提醒", "今天还没学习，晚上7点提醒您")),
+                RoundButton("closeButton", "close", 510, 360, 90, Color.SoftInk, OnClose)));
         Toggle1.Group = Toggle2.Group = panel;
         panel.Hide();
         return panel;
@@ -37,11 +41,27 @@ public sealed class PreferenceView : Component
             toggle1Selected = isOn;
             ShowContent();
         });
+        learnText.OnValueChanged += User.SetListenCampLearnTextMode;
+        learnPart.OnValueChanged += User.SetListenCampLearnPartMode;
+        testText.OnValueChanged += User.SetListenCampTestTextMode;
+        alarm.OnValueChanged += User.SetEverydayAlarmMode;
     }
 
-    protected override void OnShown() => ShowContent();
+    protected override void OnShown()
+    {
+        var settings = User.GetCurrentSettingData();
+        learnText.SetStateWithoutNotify(settings.GetLearnTextMode());
+        learnPart.SetStateWithoutNotify(settings.GetLearnPartMode());
+        testText.SetStateWithoutNotify(settings.GetTestTextMode());
+        alarm.SetStateWithoutNotify(settings.GetEverydayAlarm());
+        ShowContent();
+    }
 
-    void ShowContent() => contentText.Text = toggle1Selected ? AtHome : InLessons;
+    void ShowContent()
+    {
+        (lessons.Active, others.Active) = (toggle1Selected, !toggle1Selected);
+        contentText.Text = toggle1Selected ? "每天的课，孩子怎么学？" : "测试和晚上，要我们做什么？";
+    }
 
     void OnClose() => Node.Hide();
 }

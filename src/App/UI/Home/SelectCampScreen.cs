@@ -9,6 +9,7 @@ public sealed partial class SelectCampScreen : IScreen
     readonly AvatarUI avatarUI = new();
     readonly CampSelectionCellItem[] campItems = [.. Enumerable.Range(0, 12).Select(_ => new CampSelectionCellItem())];
     readonly PreferenceView preferenceView = new();
+    readonly ReportView reportView = new();
     readonly ParentAuthView parentAuthView = new();
     Node startButton = null!, preferenceButton = null!, excerciseButton = null!, pointmallButton = null!, parentModeButton = null!, studentModeButton = null!;
     Node settingButton = null!, reportButton = null!, parentClassButton = null!;
@@ -39,6 +40,8 @@ public sealed partial class SelectCampScreen : IScreen
             pointmallButton = Way("pointmallButton", "🎁", "积分", 0, 0, 132, OnPointmallButton_Clicked)));
 
         AddTooltips();
+        Node.Add(avatarUI.BuildChange());
+        Node.Add(reportView.Build());
         Node.Add(preferenceView.Build());
         Node.Add(parentAuthView.Build());
         parentAuthView.OnAuthenticationFinished += OnParentAuthenticationFinished;
@@ -140,14 +143,8 @@ public sealed partial class SelectCampScreen : IScreen
     static void OnVideoButton_Clicked() => User.OnClickedVideoLessonButton();
     static void OnParentClassButton_Clicked() => User.ShowParentClassView();
     static void OnSettingButton_Clicked() => User.ShowParentSettingView();
-    static void OnReportButton_Clicked() => UIManager.Instance.ShowToast(MESSAGES.Building);
-
-    static void OnPointmallButton_Clicked()
-    {
-        if (World.The<ISharing>() is not { } sharing) UIManager.Instance.ShowToast(MESSAGES.Building);
-        else if (sharing.IsAvailable) User.OnOpenWechatMiniApp();
-        else UIManager.Instance.ShowToast(MESSAGES.WechatAlert);
-    }
+    void OnReportButton_Clicked() => reportView.Node.Show();
+    static void OnPointmallButton_Clicked() => User.OnOpenWechatMiniApp();
 
     // A child can't leave its mode alone.
 

@@ -13,6 +13,7 @@ public static class AppShell
         scenes.Register("ParentSetting", ParentModeScreen.Build);
         scenes.Register("SubAccount", SubAccountCreateScreen.Build);
         scenes.Register("Growth", GrowthMainScreen.Build);
+        scenes.Register("Share", StaticShareScreen.Build);
         var ui = new UIManager { toastView = new(), loadingView = new() };
         return new Node("Kestova")
         {

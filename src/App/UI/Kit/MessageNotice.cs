@@ -2,20 +2,20 @@ using static Kestova.Engine.Make;
 
 namespace Kestova.App;
 
-/// <summary>A text message, as a phone would show it: it comes in from above and stays until it is tapped, a minute has passed or the app goes on.</summary>
+/// <summary>A message, as a phone would show it: it comes in from above and stays until it is tapped, a minute has passed or the app goes on.</summary>
 public sealed class MessageNotice : Component
 {
     const float Left = -590, Above = 700, Seen = 400;
 
-    public static void Show(string text)
+    public static void Show(string text, string title = "短信", string picture = "💬")
     {
         // The code in an older one is worth nothing any more.
         World.Current.Find<MessageNotice>()?.Leave();
         var notice = new MessageNotice();
         var panel = World.Root.Add(Panel("Message", Left, Above, 700, 210, Color.White,
             notice,
-            Pic("💬", -285, 20, 90),
-            Text("短信", 34, 45, 62, 540, color: Color.SoftInk, align: Align.Left),
+            Pic(picture, -285, 20, 90),
+            Text(title, 34, 45, 62, 540, color: Color.SoftInk, align: Align.Left),
             Text(RichText.Escape(text), 42, 45, -25, 540, 120, align: Align.Left)));
         panel.Add(new Button()).Clicked.Add(notice.Leave);
         panel.MoveTo(new Vector2(Left, Seen), .4f).Ease(Ease.Back);

@@ -59,6 +59,14 @@ public static class Ui
         return toggle.toggle;
     }
 
+    /// <summary>A setting in a row of its own: a picture, what it does, and its switch.</summary>
+    public static Node Setting(IOSToggle toggle, string name, float y, float width, Sprite picture, string title, string words) =>
+        Pill("setting", 0, y, width, 136, Color.Mist,
+            Pic(picture, -width / 2 + 80, 0, 84),
+            Text(title, 44, -20, 24, width - 380, 60, align: Align.Left),
+            Text(words, 30, -20, -30, width - 380, 44, Color.SoftInk, Align.Left),
+            Switch(toggle, name, width / 2 - 110, 0));
+
     /// <summary>One of several cards of which one is chosen; the chosen one has a green frame and a tick.</summary>
     public static Node Choice(Toggle toggle, string name, float x, float y, float width, float height, params IEnumerable<IPiece?> with)
     {

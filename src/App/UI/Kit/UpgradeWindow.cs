@@ -2,12 +2,6 @@ using static Kestova.Engine.Make;
 
 namespace Kestova.App;
 
-/// <summary>Fetches and installs a newer version. It writes the percentage to the settings under "downloadProgress", and deletes that when it fails.</summary>
-public interface IUpdates
-{
-    void StartUpdate(string apkVersion);
-}
-
 /// <summary>Tells of a newer version and leads to it: through the shop, or for a copy without one by its own download.</summary>
 public sealed class EnforceUpgrade_Alert : AlertWindow
 {
@@ -53,16 +47,9 @@ public sealed class EnforceUpgrade_Alert : AlertWindow
 
     public void OnClickUpgradeBtn()
     {
-        if (DataManager.Instance.storeId == "0" && World.The<IUpdates>() is { } updates) Download(updates);
+        if (DataManager.Instance.storeId == "0") UpdateManager.Instance.StartUpdate(LatestVersion.Replace(".", "").Replace("-", ""));
         else if (World.Desk.Open(_apkDownloadUrl)) After(1.5f, World.Desk.Quit);
         else UIManager.Instance.ShowToast(MESSAGES.downloadApkError);
-    }
-
-    void Download(IUpdates updates)
-    {
-        if (_apkDownloadUrl == "") Log.Error("APK download URL is not set.");
-        else if (LatestVersion == "") Log.Error("Latest app version is not set.");
-        else updates.StartUpdate(LatestVersion.Replace(".", "").Replace("-", ""));
     }
 
     // The window stays: the app is up to date only when the new version runs.

@@ -32,9 +32,9 @@ public sealed class ParentModeScreen : ChildInfoScreen
         AddTab(4, changePasswordToggle, "changePasswordToggle", "修改密码", "🔑", ChangePasswordToggle);
 
         studySettingObj = AddPanel("studySettingObj",
-            Setting(alarmToggle, "alarmToggle", 270, "⏰", "每日提醒", "提醒正在建设中，先记下您的选择"),
-            Setting(learn_partModeToggle, "learn_partModeToggle", 110, "🪜", "按顺序学习", "学完一节，再打开下一节"),
-            Setting(bgSoundToggle, "bgSoundToggle", -50, "🎵", "背景音乐", "音乐正在建设中，先记下您的选择"),
+            Ui.Setting(alarmToggle, "alarmToggle", 270, 1180, "⏰", "每日提醒", "今天还没学习，晚上7点提醒您（Kestova开着的时候）"),
+            Ui.Setting(learn_partModeToggle, "learn_partModeToggle", 110, 1180, "🪜", "按顺序学习", "学完一节，再打开下一节"),
+            Ui.Setting(bgSoundToggle, "bgSoundToggle", -50, 1180, "🎵", "背景音乐", "音乐正在建设中，先记下您的选择"),
             Ui.TextLink("tosTermButton", "用户协议", -480, -250, 200, TOSButtonClicked),
             Ui.TextLink("upaTermButton", "隐私协议", -260, -250, 200, UPAButtonClicked),
             Ui.TextLink("removeAccountButton", "注销账号", -40, -250, 200, RemoveAccountButtonClicked),
@@ -68,13 +68,6 @@ public sealed class ParentModeScreen : ChildInfoScreen
         panel.Hide();
         return Node.Add(panel);
     }
-
-    static Node Setting(IOSToggle toggle, string name, float y, Sprite picture, string title, string words) =>
-        Pill("setting", 0, y, 1180, 136, Color.Mist,
-            Pic(picture, -510, 0, 84),
-            Text(title, 44, -40, 24, 800, 60, align: Align.Left),
-            Text(words, 30, -40, -30, 800, 44, Color.SoftInk, Align.Left),
-            Ui.Switch(toggle, name, 480, 0));
 
     public override void Initialize()
     {

@@ -1,0 +1,45 @@
+namespace Kestova.App;
+
+/// <summary>Reminds a family in the evening when its child hasn't learnt yet. It can do so only while the app runs.</summary>
+public sealed class NotificationManager : SingletonComponent<NotificationManager>
+{
+    const int Hour = 19;
+
+    DateTime due;
+
+    /// <summary>Tells the local time.</summary>
+    public Func<DateTime> Clock = () => DateTime.Now;
+
+    /// <summary>Begins to watch the time. No system asks whether a program may do that.</summary>
+    public void RequestNotificationPermission()
+    {
+        due = Clock().Date.AddHours(Hour);
+        if (due <= Clock()) SendNotification();
+        Run(Watch());
+    }
+
+    /// <summary>The next reminder comes tomorrow.</summary>
+    public void SendNotification() => due = Clock().Date.AddDays(1).AddHours(Hour);
+
+    Steps Watch()
+    {
+        while (true)
+        {
+            yield return 10f;
+            if (Clock() < due) continue;
+            SendNotification();
+            if (IsWanted) Remind();
+        }
+    }
+
+    static bool IsWanted => DataManager.Instance is { uData.profile.Id: not "", LearnBeginTime: null, GData.today_learn_minutes: 0 } data && data.sData.GetEverydayAlarm();
+
+    static void Remind()
+    {
+        MessageNotice.Show(MESSAGES.StudyAskAlert, "学习提醒", "⏰");
+        World.Desk.Notify("Kestova英语", MESSAGES.StudyAskAlert);
+    }
+
+    /// <summary>How far a download has come.</summary>
+    public void ShowDownloadProgress(int percent) => World.Desk.Progress = percent / 100f;
+}

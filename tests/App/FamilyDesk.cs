@@ -1,0 +1,49 @@
+namespace Kestova.Tests.App;
+
+/// <summary>A machine whose dialogs answer as the test says.</summary>
+sealed class FamilyDesk : Desk
+{
+    /// <summary>The file that the person picks; none gives up.</summary>
+    public string? Picture;
+
+    /// <summary>Does the person name a place to save to, and does the clipboard work?</summary>
+    public bool Agrees = true;
+
+    /// <summary>The question where to save stays open until this is called.</summary>
+    public Action? Answer;
+
+    public bool Waits, HasQuit;
+    public byte[]? Saved, Copied, Installed;
+    public List<string> Notes { get; } = [];
+
+    public override void PickPicture(Action<string> picked)
+    {
+        if (Picture is not null) picked(Picture);
+    }
+
+    public override void SaveFile(string name, byte[] bytes, Action<bool> done)
+    {
+        Answer = () =>
+        {
+            if (Agrees) Saved = bytes;
+            done(Agrees);
+        };
+        if (!Waits) Answer();
+    }
+
+    public override bool CopyPicture(byte[] png)
+    {
+        if (Agrees) Copied = png;
+        return Agrees;
+    }
+
+    public override bool Install(string package)
+    {
+        Installed = File.ReadAllBytes(package);
+        return true;
+    }
+
+    public override void Notify(string title, string text) => Notes.Add(text);
+
+    public override void Quit() => HasQuit = true;
+}

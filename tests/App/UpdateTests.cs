@@ -1,0 +1,91 @@
+using System.Security.Cryptography;
+using Kestova.App;
+using static Kestova.Tests.App.AppStage;
+
+namespace Kestova.Tests.App;
+
+/// <summary>Newer versions and reminders.</summary>
+public class UpdateTests
+{
+    [Fact]
+    public void Only_a_package_that_its_maker_signed_is_installed()
+    {
+        using var maker = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        var package = RandomNumberGenerator.GetBytes(50_000);
+        var desk = new FamilyDesk();
+        using var stage = new AppStage();
+        stage.World.Desk = desk;
+        stage.World.Set(AppConfig.Current with { UpdateKey = Convert.ToBase64String(maker.ExportSubjectPublicKeyInfo()) });
+        Store.storeId = "0";
+        DataManager.Settings.Set("latestAppVersion", "2-0-1");
+        PopupManager.Instance.AddAlertPopup(EPOPUP.EnforceUpgrade_Alert, "");
+        stage.Run(1);
+        Assert.Equal("2.0.1", stage["EnforceUpgrade_Alert/card/content"].Get<Label>()!.Text);
+
+        Try();
+        Offer(package, maker.SignData([.. package, 1], HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence));
+        Try();
+        Assert.Null(desk.Installed);
+
+        Offer(package, maker.SignData(package, HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence));
+        stage.Tap("upgradeButton");
+        stage.Wait(() => DataManager.Settings.Text("downloadProgress") == "100", "the end of the download");
+        Assert.Equal(package, desk.Installed);
+        stage.Run(2);
+        Assert.True(desk.HasQuit);
+
+        void Offer(byte[] bytes, byte[] signature) => (stage.Gate.Pictures["kestova201.apk"], stage.Gate.Pictures["kestova201.apk.sig"]) = (bytes, signature);
+
+        // It fails, says so, and can be tried again.
+        void Try()
+        {
+            stage.Tap("upgradeButton");
+            Assert.NotNull(stage.Find("progressButton"));
+            stage.Wait(() => UIManager.Instance.toastView.Text == MESSAGES.downloadApkError, "the bad news");
+            stage.Wait(() => stage.Find("upgradeButton") is not null, "another chance");
+            UIManager.Instance.toastView.HideToast();
+        }
+    }
+
+    [Theory, InlineData(""), InlineData("../201"), InlineData("2.0")]
+    public void A_version_that_is_no_name_is_never_asked_for(string version)
+    {
+        using var stage = new AppStage();
+        UpdateManager.Instance.StartUpdate(version);
+        Assert.Equal(("", ""), (UpdateManager.Instance.apkUrl, DataManager.Settings.Text("downloadProgress")));
+    }
+
+    [Fact]
+    public void A_family_is_reminded_in_the_evening_when_its_child_has_not_learnt()
+    {
+        using var stage = new AppStage();
+        var desk = new FamilyDesk();
+        stage.World.Desk = desk;
+        var now = new DateTime(2026, 12, 31, 18, 59, 0);
+        NotificationManager.Instance.Clock = () => now;
+        stage.SignIn();
+        stage.Run(12);
+        Assert.Empty(desk.Notes);
+        At(31, 19);
+        At(31, 23);
+        Assert.Single(desk.Notes);
+
+        Store.GData.today_learn_minutes = 5;
+        At(32, 19);
+        Store.GData.today_learn_minutes = 0;
+        User.CancelTodayStudyAlarm();
+        At(32, 20);
+        User.SetEverydayAlarmMode(false);
+        At(33, 19);
+        Assert.Single(desk.Notes);
+        User.SetEverydayAlarmMode(true);
+        At(34, 21);
+        Assert.Equal(2, desk.Notes.Count);
+
+        void At(int day, int hour)
+        {
+            now = new DateTime(2026, 12, 1, hour, 0, 1).AddDays(day - 1);
+            stage.Run(12);
+        }
+    }
+}
