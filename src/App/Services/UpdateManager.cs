@@ -21,7 +21,7 @@ public sealed class UpdateManager : SingletonComponent<UpdateManager>
         if (isBusy) return;
         if (apkVersion == "" || !apkVersion.All(char.IsAsciiLetterOrDigit))
         {
-            Log.Error(apkVersion == "" ? "APK version is not provided." : "APK version is not valid.");
+            Log.Warning(apkVersion == "" ? "APK version is not provided." : "APK version is not valid.");
             return;
         }
         var (config, isDebug) = (AppConfig.Current, ServerManager.Instance.debugMode);
