@@ -300,8 +300,8 @@ public class C1Tests
     [Fact]
     public void L02_V7_needs_the_colour_and_then_the_thing() => Play("C1_L02_V7",
         new(1.6f, "🍇_0", "Paint the grapes purple."),
-        new(.1f, "pot_0 🍇_0", "Paint the grapes purple."),
-        new(.6f, "pot_5 🍎_1", "Paint the grapes purple."),
+        new(.1f, "red 🍇_0", "Paint the grapes purple."),
+        new(.6f, "purple 🍎_1", "Paint the grapes purple."),
         new(.1f, "🍇_0", "Paint the apple red."),
-        new(.1f, "pot_0 🍎_1 pot_3 🍌_2 pot_5 🍆_3 pot_1 🐳_4 pot_4 🐸_5 pot_0 🍓_6", "Paint the carrot orange."));
+        new(.1f, "red 🍎_1 yellow 🍌_2 purple 🍆_3 blue 🐳_4 green 🐸_5 red 🍓_6", "Paint the carrot orange."));
 }

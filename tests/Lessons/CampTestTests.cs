@@ -195,4 +195,20 @@ public class CampTestTests
         Answer(_ => true, 1);
         Assert.NotSame(old, Kept);
     }
+
+    [Fact]
+    public void Chance_decides_where_the_right_cards_are()
+    {
+        static string Places(int seed)
+        {
+            var stage = new LessonStage(new BuiltInContent(new() { ["test"] = () => Kit.Test(Kit.TestCards([.. "abcd".Select(l => new Word($"{l}", "🍎", "", $"{l}?"))])) }), seed);
+            stage.Play("test");
+            stage.Run(2);
+            return string.Concat(stage["cards"].Children.OrderBy(c => c.Middle.X).Select(c => c.Name));
+        }
+
+        var orders = Enumerable.Range(1, 12).Select(Places).ToList();
+        Assert.Equal(orders[0], Places(1));
+        Assert.All(Enumerable.Range(0, 4), place => Assert.True(orders.Select(o => o[place]).Distinct().Count() > 2));
+    }
 }

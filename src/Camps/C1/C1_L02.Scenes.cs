@@ -187,41 +187,9 @@ public sealed class C1_L02 : Lesson
         return Scene(part, new Backdrop(Place.Party), part._parent, part.pin = Pin());
     }
 
-    public Node V7()
-    {
-        var part = new C1_L02_V7();
-        (Sprite Thing, string Line)[] pictures =
-        [
-            ("🍇", "Paint the grapes purple."), ("🍎", "Paint the apple red."), ("🍌", "Paint the banana yellow."), ("🍆", "Paint the eggplant purple."),
-            ("🐳", "Paint the whale blue."), ("🐸", "Paint the frog green."), ("🍓", "Paint the strawberry red."), ("🥕", "Paint the carrot orange."),
-        ];
-        Tell(part, [.. pictures.Select(p => p.Line)]);
-        Color[] colours = [Color.Red, Color.Blue, Color.Orange, Color.Yellow, Color.Green, Color.Purple];
-        var scene = Scene(part, new Backdrop(Place.Paper));
-        part.itemsTrans = [.. pictures.Select((picture, i) =>
-        {
-            var (x, y) = (-370 + i % 4 * 365, i < 4 ? 245 : -80);
-            scene.Add(Panel("card", x, y, 340, 300, Color.White));
-            var item = scene.Add(Tappable(picture.Thing, x, y, 270, part.ClickItem, i));
-            item.Get<Picture>()!.Color = Color.White.Fade(.2f);
-            return item;
-        })];
-        part.colorsTrans = [.. colours.Select((colour, i) => scene.Add(Group($"pot {i}", -830 + i % 2 * 175, 270 - i / 2 * 180, 155, 155,
-            new Shape { Color = colour, Radius = 78, Lip = 12 }, WrongSign(120)).Calls(part.ClickColor, i)))];
-        part.wrongSignTrans = scene.Add(WrongSign(170));
-        part.brushTrans = scene.Add(Brush(colours));
-        return scene;
-    }
-
-    static Node Brush(Color[] colours)
-    {
-        var brush = Group("brush", 0, 0, 150, 150, colours.Prepend(Color.White).Select(colour => Group("brush", 0, 0, 150, 150,
-            new Node("bristles") { Position = new(-55, -55), Size = new(54, 54), With = { new Shape { Oval = true, Color = colour, Border = 4, BorderColor = Color.Ink, Touchable = false } } },
-            Pic("🖌️", 0, 0, 150))));
-        brush.Touchable = false;
-        brush.Hide();
-        return brush;
-    }
+    public Node V7() => On(Place.Garden, new C1_L02_V7().Table(
+        ("🍇", "Paint the grapes purple."), ("🍎", "Paint the apple red."), ("🍌", "Paint the banana yellow."), ("🍆", "Paint the aubergine purple."),
+        ("🐳", "Paint the whale blue."), ("🐸", "Paint the frog green."), ("🍓", "Paint the strawberry red."), ("🥕", "Paint the carrot orange.")));
 
     public Node V8()
     {

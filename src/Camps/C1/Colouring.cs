@@ -69,5 +69,22 @@ public abstract class ColouringPart : IntroPart
         else After(.5f, EndPart);
     }
 
-    protected virtual void Reveal(Node item) => item.Get<Picture>()!.Color = Color.White;
+    protected virtual void Reveal(Node item) => item["right"].Show();
+
+    /// <summary>Pots, a brush and pale things; each line asks for one of them in its colour.</summary>
+    public Node Table(params (Sprite Thing, string Line)[] things)
+    {
+        string[] paints = ["red", "blue", "orange", "yellow", "green", "purple"];
+        Tell(this, [.. things.Select(t => t.Line)]);
+        itemsTrans = PaleThings([.. things.Select((t, i) => ($"{t.Thing.Name} {i}", t.Thing))]);
+        colorsTrans = Pots(paints);
+        return Scene(this,
+        [
+            Host(),
+            .. itemsTrans.Select((item, i) => item.Calls(ClickItem, i)),
+            .. colorsTrans.Select((pot, i) => pot.Calls(ClickColor, i)),
+            wrongSignTrans = WrongSign(170),
+            brushTrans = Brush(paints),
+        ]);
+    }
 }

@@ -45,7 +45,7 @@ public class Picture : Visual
     }
 
     // Each colour becomes its brightness, and that comes close to white.
-    static readonly SKColorFilter blank = SKColorFilter.CreateColorMatrix([.. Enumerable.Repeat(new[] { .05f, .15f, .02f, 0, .78f }, 3).SelectMany(row => row), 0, 0, 0, 1, 0]);
+    static readonly SKColorFilter blank = SKColorFilter.CreateColorMatrix([.. Enumerable.Repeat(new[] { .07f, .19f, .02f, 0, .72f }, 3).SelectMany(row => row), 0, 0, 0, 1, 0]);
 
     internal static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 

@@ -12,18 +12,16 @@ public static partial class Kit
     public static Node TestCards(IReadOnlyList<Word> words, string? intro = null)
     {
         var row = CardRow(words.Count);
+        row.Add(new Shuffled());
         var part = new TestOneTapPart2 { contentList = [.. words.Select(w => w.Question)], clipList = Spoken(words.Select(w => w.Question)), _Answers = [.. words.Select(w => w.Text)] };
         if (intro is not null) (part.isIntro, part.IntroContentList, part.IntroClipList) = (true, [intro], Spoken([intro]));
-        for (var i = 0; i < words.Count; i++)
+        foreach (var (card, word) in row.Children.Zip(words))
         {
-            // The cards stand in another order than the questions.
-            var word = words[(i + 1) % words.Count];
-            var card = row[i];
             card.Name = word.Text;
             card["face"].ShowFace(word.Picture, word.Text);
             card.Calls(part.OnCardClick);
         }
-        return TestGroup(part, row);
+        return On(Lesson.Here, TestGroup(part, Board(), Host(), row));
     }
 
     /// <summary>A camp test, group after group.</summary>

@@ -75,7 +75,7 @@ public sealed class TirelessChild(LessonStage stage)
         foreach (var node in shown)
         {
             if (node.All<Component>().Any(c => c is IClick and not InputField && c is not Button { Interactable: false })) yield return ($"tap {node.Path}", () => stage.Tap(node));
-            if (node.Get<PenTask>() is { IsDone: false, Pen.Enabled: true, Way.Count: > 0 } task) yield return ($"draw {node.Path}", () => stage.Draw(task.Way));
+            if (node.Get<PenTask>() is { IsDone: false, Pen: { Enabled: true, Node.Shown: true }, Way.Count: > 0 } task) yield return ($"draw {node.Path}", () => stage.Draw(task.Way));
             if (node.Get<InputField>() is { Interactable: true })
                 foreach (var word in Words()) yield return ($"type {word}", () => Type(node, word));
             if (node.Get<IDrag>() is null || node.Get<InputField>() is not null || node.Get<ScrollView>() is not null) continue;

@@ -32,7 +32,7 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
     Node Scene => Node.Above<Part>()?.Node ?? Node.Parent ?? Node;
 
     /// <summary>What there is still to do for it.</summary>
-    internal IEnumerable<PenTask> Tasks => Scene.AllBelow<PenTask>(hidden: false).Where(t => t.Pen == this && !t.IsDone);
+    internal IEnumerable<PenTask> Tasks => Scene.AllBelow<PenTask>(hidden: false).Where(t => t.Pen == this && t is { IsDone: false, Way.Count: > 0 });
 
     /// <summary>Where its paint stays.</summary>
     internal IEnumerable<Node> Papers => Scene.AllBelow<Paper>(hidden: false).Select(p => p.Node);

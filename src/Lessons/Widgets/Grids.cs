@@ -42,3 +42,14 @@ public class HideControlNextPanel : Component
 {
     protected override void OnFrame() => GameManager.instance.ControlNextPanel(false, false, false);
 }
+
+/// <summary>The children change places whenever they are shown, so that nobody learns the places in place of the answers.</summary>
+public sealed class Shuffled : Component
+{
+    protected override void OnShown()
+    {
+        Node[] order = [.. Node.Children];
+        World.Random.Shuffle(order);
+        foreach (var child in order) child.ToFront();
+    }
+}

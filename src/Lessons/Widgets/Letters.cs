@@ -118,6 +118,14 @@ public sealed class LetterGuide : PenTask
 
     public Color Tint = "#D7E6F7";
 
+    /// <summary>What it is written in: the pen's colour unless told otherwise.</summary>
+    public Color? Ink;
+
+    /// <summary>A model that writes itself, so many points a second, and needs no finger.</summary>
+    public float Pace;
+
+    float due;
+
     public string Text
     {
         get;
@@ -159,7 +167,7 @@ public sealed class LetterGuide : PenTask
         arrows?.Node.Destroy();
         dot?.Destroy();
         if (stroke == strokes.Count) return;
-        written = Draw([], Letters.Thickness * scale, Pen?.penColour ?? Color.Orange);
+        written = Draw([], Letters.Thickness * scale, Ink ?? Pen?.penColour ?? Color.Orange);
         arrows = Draw([], Letters.Thickness * scale * .3f, Color.White);
         arrows.Arrows = true;
         var size = Letters.Thickness * scale * 1.2f;
@@ -180,8 +188,8 @@ public sealed class LetterGuide : PenTask
     /// <summary>All strokes in writing order as points on the stage.</summary>
     internal IEnumerable<Vector2[]> Strokes => strokes.Select(s => s.Select(Node.FromHere).ToArray());
 
-    /// <summary>What is left of the present stroke.</summary>
-    public override IReadOnlyList<Vector2> Way => stroke < strokes.Count ? [.. strokes[stroke].Skip(passed).Select(Node.FromHere)] : [];
+    /// <summary>What is left of the present stroke. A model asks for nothing.</summary>
+    public override IReadOnlyList<Vector2> Way => Pace == 0 && stroke < strokes.Count ? [.. strokes[stroke].Skip(passed).Select(Node.FromHere)] : [];
 
     // A small finger on a small letter needs room as well.
     float Reach => Math.Max(17 * scale, 45);
@@ -231,14 +239,32 @@ public sealed class LetterGuide : PenTask
     {
         written!.Points = [.. strokes[stroke]];
         Ring(stroke);
-        (stroke, passed) = (stroke + 1, 0);
-        Advance();
+        NextStroke();
         if (stroke == strokes.Count) Finish();
     }
 
+    void NextStroke()
+    {
+        (stroke, passed) = (stroke + 1, 0);
+        Advance();
+    }
+
+    protected override void OnFrame()
+    {
+        if (Pace == 0 || stroke == strokes.Count) return;
+        for (due += Pace * (float)World.Tick; due > 1 && stroke < strokes.Count; due--)
+        {
+            if (passed < strokes[stroke].Length - 1) Move(passed + 1);
+            else NextStroke();
+        }
+    }
+
+    /// <summary>How long a model takes to write itself.</summary>
+    internal float Seconds => Pace == 0 ? 0 : strokes.Sum(s => s.Length) / Pace;
+
     protected override Node Alive()
     {
-        Line[] lines = [.. strokes.Select(s => new Line { Points = [.. s], Thickness = Letters.Thickness * scale, Color = Pen!.penColour })];
+        Line[] lines = [.. strokes.Select(s => new Line { Points = [.. s], Thickness = Letters.Thickness * scale, Color = written!.Color })];
         return new Node(Text) { Size = Node.Extent, With = { lines.Select(line => new Node("line") { With = { line } }) } };
     }
 }

@@ -156,9 +156,9 @@ public sealed class GuidingHand : Component
         var pen = Node.Need<WritePen>();
         PenTask? last = null;
         var hasDrawn = false;
-        for (var idle = 0f; ; idle += (float)World.Tick)
+        for (var idle = 0f; ; idle += .1f)
         {
-            yield return Wait.Frame;
+            yield return .1f;
             var next = pen.Tasks.FirstOrDefault();
             if (next != last || pen.IsInFocus || !pen.Enabled) idle = 0;
             last = next;
