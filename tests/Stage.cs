@@ -22,5 +22,5 @@ public class Stage : Kestova.Engine.Stage
 /// <summary>The same for lessons.</summary>
 public class LessonStage : Kestova.Lessons.LessonStage
 {
-    public LessonStage(ILessonContent content) : base(content) => World.Logged += Stage.FailOnError;
+    public LessonStage(ILessonContent content, int seed = 1) : base(content, seed) => World.Logged += Stage.FailOnError;
 }
