@@ -7,7 +7,7 @@ using Kestova.Tests.App;
 
 namespace Kestova.Tests.Desktop;
 
-/// <summary>A new family's first minute, by taps and keys in the real window.</summary>
+/// <summary>A new family's first minutes, by taps and keys in the real window.</summary>
 public sealed class RoadTests : VirtualScreen
 {
     sealed class OneLesson : IContentSource
@@ -18,7 +18,7 @@ public sealed class RoadTests : VirtualScreen
     }
 
     [Fact]
-    public async Task From_the_first_film_into_the_first_lesson()
+    public async Task From_the_first_film_through_a_minute_of_the_first_lesson()
     {
         if (!OperatingSystem.IsLinux()) return;
         var service = new TestService { Content = new OneLesson() };
@@ -43,11 +43,20 @@ public sealed class RoadTests : VirtualScreen
         Go("App", "learn");
         GameManager.instance.ControlNextPanel(true, true, true);
         var arrow = Edge("Previous");
+        twin.Tap("MenuBtn");
+        twin.Run(1);
+        var (menu, part, leave) = (Middle("MenuBtn"), Middle("part 1"), Edge("exitButton"));
         Go("App", "main");
         var home = Edge("startButton");
         UserController.Instance.ShowTutorialVideoAlert(null);
         twin.Run(1);
         var later = Edge("Tutorial_Video_Alert/card/button1");
+        PopupManager.Instance.Back();
+        DataManager.Instance.GData = new() { today_learn_minutes = 1 };
+        PopupManager.Instance.AddAlertPopup(EPOPUP.ListenCamp_ExitLearn_Alert, "");
+        twin.Await(() => twin["todayHoursLabel/figure"].Get<Label>()!.Text != "", "the goodbye");
+        twin.Run(1);
+        var goodbye = Edge("ListenCamp_ExitLearn_Alert/card/button1");
 
         var number = service.NewPhone();
         TapUntil(skip, agree, Color.Orange);
@@ -63,7 +72,24 @@ public sealed class RoadTests : VirtualScreen
         TapUntil(later, home, Color.Orange);
         Tap(home);
         Assert.True(Shows(arrow, Color.Blue), "the first part never came to its arrows");
+
+        TapUntil(menu, leave, Color.Orange);
+        Tap(part);
+        Assert.True(SpinWait.SpinUntil(() => !IsNear(Pixel(leave), Color.Orange), TimeSpan.FromSeconds(20)), "the menu stays open over the lesson");
+        // After a look at the goodbye, a tap beside it leads back into the lesson.
+        for (var end = DateTime.UtcNow.AddMinutes(3); !TellsOfAMinute(); Tap(new(20, 360)))
+            Assert.True(DateTime.UtcNow < end, "the goodbye never told of a minute");
+        kestova.Kill();
+        Assert.DoesNotContain("Error:", kestova.StandardError.ReadToEnd());
         await service.DisposeAsync();
+
+        bool TellsOfAMinute()
+        {
+            Thread.Sleep(5000);
+            TapUntil(menu, leave, Color.Orange);
+            TapUntil(leave, goodbye, Color.Blue);
+            return ShowsLike(twin, twin["todayHoursLabel/figure"]);
+        }
 
         string Code()
         {

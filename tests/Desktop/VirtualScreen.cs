@@ -68,12 +68,29 @@ public abstract class VirtualScreen : IDisposable
 
     protected static bool IsNear(Color a, Color b) => Math.Abs(a.R - b.R) + Math.Abs(a.G - b.G) + Math.Abs(a.B - b.B) < 90;
 
+    protected Color Pixel(Vector2 at) => Look()(at);
+
     // The file is a window dump: numbers that say where its pixels begin, then blue, green and red.
-    protected Color Pixel(Vector2 at)
+    Func<Vector2, Color> Look()
     {
         var dump = File.ReadAllBytes(Path.Combine(Folder, "Xvfb_screen0"));
         int Number(int index) => BinaryPrimitives.ReadInt32BigEndian(dump.AsSpan(index * 4));
-        var pixel = Number(0) + Number(19) * 12 + (int)at.Y * Number(12) + (int)at.X * 4;
-        return new(dump[pixel + 2], dump[pixel + 1], dump[pixel]);
+        return at =>
+        {
+            var pixel = Number(0) + Number(19) * 12 + (int)at.Y * Number(12) + (int)at.X * 4;
+            return new(dump[pixel + 2], dump[pixel + 1], dump[pixel]);
+        };
+    }
+
+    /// <summary>Does the screen show where this node stands just what the node's own stage shows?</summary>
+    protected bool ShowsLike(Stage stage, Node node)
+    {
+        using var picture = SkiaSharp.SKBitmap.FromImage(stage.World.Picture(Width, Height));
+        var (from, to) = (OnScreen(node.FromHere(node.Corner + new Vector2(0, node.Height))), OnScreen(node.FromHere(node.Corner + new Vector2(node.Width, 0))));
+        var (screen, others) = (Look(), 0);
+        for (var x = (int)from.X; x < to.X; x++)
+            for (var y = (int)from.Y; y < to.Y; y++)
+                if (picture.GetPixel(x, y) is var c && !IsNear(screen(new(x, y)), new(c.Red, c.Green, c.Blue))) others++;
+        return others < 20;
     }
 }
