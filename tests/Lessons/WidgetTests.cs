@@ -209,11 +209,11 @@ public class WidgetTests
                 Assert.False(guide.IsDone, $"a scribble is no {letter}");
             }
             guide.Text = letter;
-            // A small finger shakes, and is quick.
+            // A small finger shakes, is quick, and rests on its way.
             for (var strokes = 0; !guide.IsDone; strokes++)
             {
                 Assert.True(strokes < 20, $"{letter} can't be written");
-                stage.Draw([.. guide.Way.Where((_, i) => i % 3 == 0).Select((p, i) => p + new Vector2(i % 4 * 8 - 12, i % 3 * 9 - 9))]);
+                stage.Draw([.. guide.Way.Where((_, i) => i % 3 == 0).Select((p, i) => p + new Vector2(i % 4 * 8 - 12, i % 3 * 9 - 9)).SelectMany(p => new[] { p, p })]);
             }
         }
     }

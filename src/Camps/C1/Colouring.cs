@@ -39,6 +39,7 @@ public abstract class ColouringPart : IntroPart
 
     protected override void OnFrame()
     {
+        if (sectionNo < SectionCount) Shared.Beckon(() => _selectedColor == None ? colorsTrans[Colours[sectionNo]] : itemsTrans[sectionNo]);
         if (!World.Pointer.IsDown) return;
         brushTrans?.Show();
         brushTrans?.PointAt(World.Pointer.Position);
@@ -69,7 +70,11 @@ public abstract class ColouringPart : IntroPart
         else After(.5f, EndPart);
     }
 
-    protected virtual void Reveal(Node item) => item["right"].Show();
+    protected virtual void Reveal(Node item)
+    {
+        item["right"].Show();
+        item.Shine();
+    }
 
     /// <summary>Pots, a brush and pale things; each line asks for one of them in its colour.</summary>
     public Node Table(params (Sprite Thing, string Line)[] things)

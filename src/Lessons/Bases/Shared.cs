@@ -42,6 +42,12 @@ public static class Shared
         host.After(.5f, () => { if (sign.Alive()) sign.Hide(); });
     }
 
+    /// <summary>While the child does nothing, what it is to touch next hops every three seconds. Call it in every frame.</summary>
+    public static void Beckon(Func<Node?> next)
+    {
+        if (World.Current is { Pointer.Rested: > 6 } world && world.FrameNumber % 180 == 0 && next() is { } thing) Springy.Spring(thing, from: .85f);
+    }
+
     /// <summary>Puts the tip of a pen, a brush or a pin, its lower left corner, at a point of the stage.</summary>
     public static void PointAt(this Node pen, Vector2 at) => pen.WorldPosition = at + pen.Size / 2;
 

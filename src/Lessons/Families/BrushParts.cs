@@ -21,6 +21,7 @@ public class BrushPart : IntroTapPart
     protected override void OnFrame()
     {
         if (World.Pointer.Position != Vector2.Zero) brushTrans?.PointAt(World.Pointer.Position);
+        if (isCanClick) Shared.Beckon(() => Node.AllBelow<Button>().Select(b => b.Node).FirstOrDefault(n => IsAsked(n) && n.Child("right") is null == (_selectedColor == "")));
     }
 
     public virtual Steps DisplayContent(int contentIdx)
@@ -57,6 +58,7 @@ public class BrushPart : IntroTapPart
         }
         if (isDefaultRightAudio) Player.PlayRightClickClip();
         t.Child("right")?.Show();
+        t.Shine();
         _selectedColor = "";
         InitBrush();
         // The last one wants to be seen, too.

@@ -12,8 +12,11 @@ public static partial class Kit
         Panel("paper", x, y, width, height, Color.White, [new Paper(), .. with]);
 
     /// <summary>Whatever lies below can be painted on; a finger shows how when the child doesn't begin. Ink lets the picture shine through.</summary>
-    public static Node Canvas(Color colour, int radius, bool ink = false) =>
-        new Node("canvas") { With = { new Sheet { IsInk = ink }, new MouseDraw { isRound = true, penColour = colour, penRadius = radius }, new GuidingHand() } }.Fill();
+    public static Node Canvas(Color colour, int radius, bool ink = false)
+    {
+        var pen = Later(ink ? Dipped("brush", colour) : Pic("✏️", 0, 0, 170));
+        return new Node("canvas") { With = { new Sheet { IsInk = ink }, new MouseDraw { isRound = true, penColour = colour, penRadius = radius, penPointer = pen }, new GuidingHand(), pen } }.Fill();
+    }
 
     /// <summary>A letter, a number or a short word to write, on a paper below a canvas.</summary>
     public static Node ToWrite(string text, string praise = "", params Node[] glad) =>
@@ -50,65 +53,6 @@ public static partial class Kit
             board.Add(RoundButton($"paint {i + 1}", "", (i - (paints.Length - 1) / 2f) * step, -height / 2 - 60, 84, paints[i]).Calls(canvas.Get<MouseDraw>()!.SetPenColour, paints[i]));
         }
         return board;
-    }
-
-    // Colouring with a brush.
-
-    static readonly Dictionary<string, Color> colours = new()
-    {
-        ["red"] = Color.Red, ["orange"] = Color.Orange, ["yellow"] = Color.Yellow, ["green"] = Color.Green, ["blue"] = Color.Blue, ["purple"] = Color.Purple,
-        ["pink"] = "#FF9CC0", ["brown"] = "#8A5A3C", ["black"] = "#2E3445", ["grey"] = "#A9B4C4", ["white"] = Color.White,
-    };
-
-    /// <summary>A row of pots with paint below the stage's middle, each called by its colour. The first child of each is its wrong sign.</summary>
-    public static Node[] Pots(params IReadOnlyList<string> names) => [.. SideBySide(names.Count, Math.Min(195, 1200f / names.Count)).Select((x, i) =>
-        Group(names[i], 130 + x, -255, 140, 140, new Shape { Color = colours[names[i]], Radius = 70, Lip = 14, Border = 10, BorderColor = Color.White, Shadow = 8 }, WrongSign(110)))];
-
-    /// <summary>The brush that a finger dips into them: first clean, then in each of the colours.</summary>
-    public static Node Brush(params IReadOnlyList<string> names)
-    {
-        var brush = Group("brush", 830, -215, 170, 170, names.Prepend("white").Select((name, i) => Named(i == 0 ? "clean" : name, Group("", 0, 0, 170, 170,
-            Pic("🖌️", 0, 0, 170),
-            Group("paint", -56, -55, 52, 52, new Shape { Color = colours[name], Radius = 26, Border = 4, BorderColor = colours[name].Darker(.2f), Touchable = false })))));
-        brush.Touchable = false;
-        brush.Children.ShowOnly(0);
-        return brush;
-    }
-
-    /// <summary>Pale things on cards, beside the host and above the pots. The first child of each, "right", shows it in its colours.</summary>
-    public static Node[] PaleThings(params IReadOnlyList<(string Name, Sprite Picture)> things)
-    {
-        var columns = things.Count <= 4 ? things.Count : (things.Count + 1) / 2;
-        var (width, height) = (Math.Min(430, 1380f / columns - 24), things.Count <= 4 ? 430 : 305f);
-        var size = Math.Min(width, height) * .84f;
-        return [.. things.Select((thing, i) => Panel(thing.Name, 205 + (i % columns - (columns - 1) / 2f) * (width + 24), things.Count <= 4 ? 130 : i < columns ? 325 : -4, width, height, Color.White,
-            Later("right", Group("", 0, 0, width, height, new Sparkling(), Pic(thing.Picture, 0, 0, size))),
-            Pale(thing.Picture, size),
-            WrongSign(size * .6f)))];
-    }
-
-    /// <summary>
-    /// Dip the brush into a colour and paint the thing: <c>PaintThem([("apple", "🍎", "red"), …])</c>. Pages of a story may come first.
-    /// </summary>
-    public static Node PaintThem(IReadOnlyList<(string Name, Sprite Picture, string Colour)> things, params IReadOnlyList<(string Line, Node Page)> story)
-    {
-        string[] paints = [.. new[] { "red", "orange", "yellow", "green", "blue", "purple" }.Union(things.Select(t => t.Colour))];
-        var part = story.Count == 0 ? new BrushPart() : new IntroBrushPart { introSectionCount = story.Count };
-        part.answerList = [.. things.Select(t => $"{t.Colour},{t.Name}")];
-        Tell(part, [.. story.Count == 0 ? ["Take the brush. Let's paint!"] : story.Select(s => s.Line), .. things.Select(t => $"Paint the {t.Name} {t.Colour}.")]);
-        part.brushTrans = Brush(paints);
-        var table = new Node("table")
-        {
-            With =
-            {
-                Host(),
-                PaleThings([.. things.Select(t => (t.Name, t.Picture))]).Select(thing => thing.Calls(part.ClickItem)),
-                Pots(paints).Select(pot => pot.Calls(part.ClickColor)),
-                part.brushTrans,
-            },
-        }.Fill();
-        if (story.Count > 0) table.Hide();
-        return On(Lesson.Here, Scene(part, [.. story.Select(s => s.Page), table]));
     }
 
     /// <summary>

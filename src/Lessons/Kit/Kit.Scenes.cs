@@ -14,9 +14,6 @@ public static partial class Kit
     /// <summary>A large figure that also pops up when its page shows.</summary>
     public static Node Big(Sprite picture, float x, float y, float size) => Figure(picture, x, y, size, new Springy());
 
-    /// <summary>A picture that waits for its colours.</summary>
-    public static Node Faint(Sprite picture, float x, float y, float size) => Tinted(picture, x, y, size, Color.White.Fade(.3f));
-
     static Node Tinted(Sprite picture, float x, float y, float size, Color color) =>
         Group(picture.Name, x, y, size, size, new Picture(picture) { Color = color, Touchable = false });
 

@@ -26,7 +26,7 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
     Vector2? m_lastPos;
 
     // The last point of the child's own stroke on the stage, and what it is meant for.
-    Vector2 lastAt;
+    Vector2? lastAt;
     PenTask[] tasks = [];
 
     Node Scene => Node.Above<Part>()?.Node ?? Node.Parent ?? Node;
@@ -104,6 +104,7 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
     {
         penPointer?.PointAt(at);
         Paint(at);
+        if (at == lastAt) return;
         foreach (var task in tasks)
             if (task is { Node.Shown: true, IsDone: false }) task.Follow(lastAt, at);
         lastAt = at;
@@ -156,7 +157,7 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
         m_lastPos = null;
         IsInFocus = true;
         m_image.Papers = [.. Papers];
-        (tasks, lastAt) = ([.. Tasks], pointer.Position);
+        (tasks, lastAt) = ([.. Tasks], null);
         Follow(pointer.Position);
     }
 

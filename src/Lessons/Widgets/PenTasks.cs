@@ -40,8 +40,8 @@ public abstract class PenTask : Component, IChecked
     [NotStored]
     public abstract IReadOnlyList<Vector2> Way { get; }
 
-    /// <summary>The finger went from one point of the stage to another with the pen down.</summary>
-    public abstract void Follow(Vector2 from, Vector2 to);
+    /// <summary>The pen went from one point of the stage to another; from nowhere when it has just come down.</summary>
+    public abstract void Follow(Vector2? from, Vector2 to);
 
     /// <summary>How it looks when it is done.</summary>
     protected abstract Node? Alive();
@@ -65,7 +65,7 @@ public abstract class PenTask : Component, IChecked
         {
             alive = Node.Add(picture);
             alive.Touchable = false;
-            alive.MoveUnder(pen.Node, keepPlace: true);
+            alive.MoveUnder(pen.Node, keepPlace: true, index: 0);
         }
         (alive ?? glad.FirstOrDefault() ?? Node).Shine();
         World.The<GameManager>()?.PlayRightClickClip();
@@ -123,9 +123,9 @@ public sealed class Painting : PenTask
         ? [Node.Middle + new Vector2(0, Node.Height * .35f), Node.Middle - new Vector2(0, Node.Height * .35f)]
         : [.. open.GroupBy(p => p.Y).SelectMany((row, i) => i % 2 == 0 ? new[] { row.First(), row.Last() } : [row.Last(), row.First()]).Select(Node.FromHere)];
 
-    public override void Follow(Vector2 from, Vector2 to)
+    public override void Follow(Vector2? from, Vector2 to)
     {
-        var (a, b) = (Node.FromWorld(from), Node.FromWorld(to));
+        var (a, b) = (Node.FromWorld(from ?? to), Node.FromWorld(to));
         open.RemoveAll(p => Distance(p, a, b) < Pen!.Width * .6f);
         if (open.Count <= all * (1 - enough)) Finish();
     }
