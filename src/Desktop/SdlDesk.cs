@@ -46,10 +46,10 @@ sealed unsafe partial class SdlDesk(SDL_Window* window, World world, string fold
     public override void PickPicture(Action<string> picked) => SDL_ShowOpenFileDialog(&Answer, Await(path =>
     {
         if (path is not null) picked(path);
-    }), window, pictures, 1, (byte*)null, false);
+    }), window, pictures, 1, album, false);
 
     public override void SaveFile(string name, byte[] bytes, Action<bool> done) =>
-        SDL_ShowSaveFileDialog(&Answer, Await(path => done(path is not null && Write(path, bytes))), window, null, 0, name);
+        SDL_ShowSaveFileDialog(&Answer, Await(path => done(path is not null && Write(path, bytes))), window, null, 0, album + name);
 
     static bool Write(string path, byte[] bytes)
     {
@@ -104,6 +104,9 @@ sealed unsafe partial class SdlDesk(SDL_Window* window, World world, string fold
     }
 
     public override void Quit() => Close();
+
+    // Where people keep their pictures; empty when the system doesn't say.
+    static readonly string album = Environment.GetFolderPath(Environment.SpecialFolder.MyPictures) is { Length: > 0 } folder ? folder + Path.DirectorySeparatorChar : "";
 
     // A dialog answers on a thread of its own, perhaps minutes later.
 

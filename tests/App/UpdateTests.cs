@@ -1,5 +1,7 @@
+using System.IO.Compression;
 using System.Security.Cryptography;
 using Kestova.App;
+using Kestova.Desktop;
 using static Kestova.Tests.App.AppStage;
 
 namespace Kestova.Tests.App;
@@ -53,6 +55,33 @@ public class UpdateTests
         using var stage = new AppStage();
         UpdateManager.Instance.StartUpdate(version);
         Assert.Equal(("", ""), (UpdateManager.Instance.apkUrl, DataManager.Settings.Text("downloadProgress")));
+    }
+
+    [Fact]
+    public void A_package_takes_its_place_when_it_is_whole_and_newer()
+    {
+        var folder = Directory.CreateTempSubdirectory("kestova-versions").FullName;
+        var package = Path.Combine(folder, "kestova201.apk");
+        File.WriteAllText(package, "no package");
+        Assert.False(Versions.Install(folder, package));
+        // Any program's version will do.
+        Assert.False(Install(typeof(AppShell).Assembly.Location));
+        Assert.DoesNotContain(Directory.GetDirectories(Path.Combine(folder, "program")), place => !place.EndsWith("new"));
+        var newer = typeof(FactAttribute).Assembly;
+        Assert.True(Install(newer.Location));
+        Assert.True(File.Exists(Path.Combine(folder, "program", $"{newer.GetName().Version}", "kestova.dll")));
+        Directory.Delete(folder, recursive: true);
+
+        bool Install(string program)
+        {
+            File.Delete(package);
+            using (var zip = ZipFile.Open(package, ZipArchiveMode.Create))
+            {
+                zip.CreateEntryFromFile(program, "kestova.dll");
+                zip.CreateEntryFromFile(program, OperatingSystem.IsWindows() ? "kestova.exe" : "kestova");
+            }
+            return Versions.Install(folder, package);
+        }
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public sealed class WechatShare : SingletonComponent<WechatShare>
         OnShareResultCallback = callback;
         var card = File.Exists(imagePath) ? File.ReadAllBytes(imagePath) : [];
         if (Sprite.Read(card) is null) End(false, $"There is no picture {imagePath}");
-        else if (moment) World.Desk.SaveFile($"{title}.png", card, saved => End(saved, saved ? "Saved" : "Cancel !"));
+        else if (moment) World.Desk.SaveFile($"{title} {DataManager.Instance.ConvertDate(DateTime.Now)}.png", card, saved => End(saved, saved ? "Saved" : "Cancel !"));
         else End(World.Desk.CopyPicture(card), "Copied");
     }
 
