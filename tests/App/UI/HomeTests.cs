@@ -90,8 +90,9 @@ public class HomeTests
     public void From_home_through_a_lesson_to_its_prize_and_back()
     {
         using var stage = Open();
-        Assert.Equal(MESSAGES.startStudy, Start(stage));
+        Assert.Equal((MESSAGES.startStudy, true), (Start(stage), HasMusic()));
         OpenLesson(stage, 1, 1);
+        Assert.False(HasMusic());
         for (var part = 2; part <= 8; part++)
         {
             Tap(stage, "Next");
@@ -109,12 +110,18 @@ public class HomeTests
         stage.Run(1.5f);
         Assert.Equal("上次学到：CAMP1-02-1", stage["studyContinueTooltip"].Below<Label>()!.Text);
 
+        User.SetBackgroundSoundMode(false);
+        stage.Run(1);
+        Assert.False(HasMusic());
+
         // Only looking at a camp doesn't move the child there.
         Tap(stage, "CAMP 7");
         Tap(stage, "back_Button");
         Tap(stage, "startButton");
         WaitForPart(stage, "C1_L02_V1");
     }
+
+    static bool HasMusic() => World.Current.Root.Below<HomeMusic>()!.Node.Get<Speaker>()!.IsPlaying;
 
     [Theory, InlineData(2, 8), InlineData(9, 9)]
     public void Parts_open_in_order_and_stay_open_when_the_child_looks_back(int camp, int parts)

@@ -5,8 +5,13 @@ public static class HomeScene
 {
     static readonly Sprite[] animals = ["🐣", "🐢", "🐰", "🐱", "🐶", "🦊", "🐼", "🐨", "🦁", "🐯", "🐬", "🦄"];
 
-    public static Node Build() => Scenery.Behind(ScreenManager.Scene(
-        new SelectCampScreen { id = "main" }, new SelectLessonScreen { id = "select_lesson" }, new LearnScreen { id = "learn" }, new PointHistoryScreen { id = "point_history" }));
+    public static Node Build()
+    {
+        var scene = ScreenManager.Scene(
+            new SelectCampScreen { id = "main" }, new SelectLessonScreen { id = "select_lesson" }, new LearnScreen { id = "learn" }, new PointHistoryScreen { id = "point_history" });
+        scene.Add(new HomeMusic());
+        return Scenery.Behind(scene);
+    }
 
     /// <summary>The animal by which a child who can't read knows a camp.</summary>
     public static Sprite Animal(int camp) => animals[Math.Clamp(camp, 1, animals.Length) - 1];
