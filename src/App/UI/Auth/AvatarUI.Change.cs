@@ -27,6 +27,7 @@ public sealed partial class AvatarUI
     void OnChangeAvatarButtonClicked()
     {
         AlbumButton.Active = UserController.Instance.GetCurrentUser().profile.login_mode == (int)UserMode.parent;
+        ChangeObj["card"]["animals"].Position = new(0, AlbumButton.Active ? 20 : -60);
         ChangeObj.Show();
     }
 

@@ -68,7 +68,11 @@ public sealed class ParentAuthView : Component
             OnAuthenticationFinished?.Invoke(true, mode);
             OnClose();
         }
-        else LoadQuestion();
+        else
+        {
+            Node["card"].Shake(2, .4f);
+            LoadQuestion();
+        }
     }
 
     bool CheckAuthenticate() => answerList.SequenceEqual(questionList);
