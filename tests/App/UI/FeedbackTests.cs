@@ -39,9 +39,11 @@ public class FeedbackTests
 
         for (var i = 1; i <= 5; i++)
         {
-            stage.Tap(stage["_parent"].Children[^1]);
-            stage.Wait(() => Copies().Length == i && stage["_parent"].Children.Count == Math.Min(5, i + 1), $"picture {i}");
+            var place = stage["_parent"].Children[^1];
+            stage.Tap(place);
+            stage.Wait(() => place["filled"].Shown, $"picture {i}");
         }
+        Assert.Equal((5, 5), (Copies().Length, stage["_parent"].Children.Count));
         stage.World.PointerDown(stage["_parent"][0].Middle);
         stage.Run(1.2f);
         stage.World.PointerUp(stage["_parent"][0].Middle);
