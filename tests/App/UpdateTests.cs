@@ -93,15 +93,19 @@ public class UpdateTests
         var now = new DateTime(2026, 12, 31, 18, 59, 0);
         NotificationManager.Instance.Clock = () => now;
         stage.SignIn();
-        stage.Run(12);
+        At(31, 18);
         Assert.Empty(desk.Notes);
         At(31, 19);
         At(31, 23);
         Assert.Single(desk.Notes);
 
-        Store.GData.today_learn_minutes = 5;
+        // Whoever has learnt, puts it off or wants none is left alone.
+        Store.LearnBeginTime = stage.World.Time - 300;
+        Assert.True(stage.Do(Store.SaveLearnTime).Success);
+        Store.EndLearning();
         At(32, 19);
-        Store.GData.today_learn_minutes = 0;
+        stage.Gate.Spoiled["getGrowthData"] = _ => new("", 500);
+        Store.GData = new();
         User.CancelTodayStudyAlarm();
         At(32, 20);
         User.SetEverydayAlarmMode(false);
@@ -115,6 +119,8 @@ public class UpdateTests
         {
             now = new DateTime(2026, 12, 1, hour, 0, 1).AddDays(day - 1);
             stage.Run(12);
+            stage.Do(User.LoadGrowthData);
+            stage.Run(1);
         }
     }
 }

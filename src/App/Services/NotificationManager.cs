@@ -28,11 +28,15 @@ public sealed class NotificationManager : SingletonComponent<NotificationManager
             yield return 10f;
             if (Clock() < due) continue;
             SendNotification();
-            if (IsWanted) Remind();
+            // What was known yesterday says nothing of today.
+            if (IsWanted) UserController.Instance.LoadGrowthData((_, _) =>
+            {
+                if (IsWanted && DataManager.Instance.GData.today_learn_minutes == 0) Remind();
+            });
         }
     }
 
-    static bool IsWanted => DataManager.Instance is { uData.profile.Id: not "", LearnBeginTime: null, GData.today_learn_minutes: 0 } data && data.sData.GetEverydayAlarm();
+    static bool IsWanted => DataManager.Instance is { uData.profile.Id: not "", LearnBeginTime: null } data && data.sData.GetEverydayAlarm();
 
     static void Remind()
     {

@@ -70,11 +70,11 @@ public abstract class ShareScreen : IScreen
 
     // Sharing.
 
-    void OnShareWechatFriend() => Share(moment: false, "图片复制好了，去聊天里粘贴吧！");
+    void OnShareWechatFriend() => Share(moment: false, "图片复制好了，去聊天里粘贴吧！", "图片没能复制，请试试保存。");
 
-    void OnShareWechatMoment() => Share(moment: true, "图片保存好了，打卡成功！");
+    void OnShareWechatMoment() => Share(moment: true, "图片保存好了，打卡成功！", "图片还没有保存。");
 
-    void Share(bool moment, string praise)
+    void Share(bool moment, string praise, string regret)
     {
         // One at a time: the question where to save it may stay open for long.
         sharePanelObj.Touchable = false;
@@ -86,7 +86,7 @@ public abstract class ShareScreen : IScreen
 
         void Finish(bool success)
         {
-            if (success) UIManager.Instance.ShowToast(praise);
+            UIManager.Instance.ShowToast(success ? praise : regret);
             if (!Destroyed) HideSharePanel();
         }
     }
