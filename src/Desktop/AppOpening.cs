@@ -10,13 +10,13 @@ static class AppOpening
     // Held open as long as the program runs, so that no second one writes the same settings.
     static FileStream? ours;
 
-    public static void Open(World world, string folder, IReadOnlyDictionary<string, Func<Node>> lessons)
+    public static void Open(World world, string folder, IReadOnlyDictionary<string, Func<Node>> lessons, string scene = "Auth")
     {
         TakeOver(folder);
         var config = AppConfig.Read(folder);
         if (config.Host == "") config = config with { Host = StartService(world, folder, config, lessons).Url };
         world.Root.Add(AppShell.Build(AppServices.Make(folder, config)));
-        AppScenes.Instance.Load("Auth");
+        AppScenes.Instance.Load(scene);
     }
 
     /// <summary>Lets another one have the folder.</summary>

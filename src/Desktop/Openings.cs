@@ -7,7 +7,7 @@ namespace Kestova.Desktop;
 static class Openings
 {
     /// <summary>The app itself.</summary>
-    public static void App(World world, Options options) => AppOpening.Open(world, options.Data, Lessons());
+    public static void App(World world, Options options) => AppOpening.Open(world, options.Data, Lessons(), options.Ear ? "EarTest" : "Auth");
 
     /// <summary>One part alone, without the app around it.</summary>
     public static void Part(World world, string key)

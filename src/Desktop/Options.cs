@@ -12,6 +12,7 @@ sealed class Options
         ./play --finish KEY|all|demo                  plays parts to their end and prints a line for each
         ./play --films                                draws the app's own films, which takes a minute and the ffmpeg program
         ./play --export FOLDER                        writes the lessons for a service that runs alone
+        ./play --ear                                  says how well a word is spoken
         ./play --bench                                measures speed, rest and memory
 
           --data FOLDER     where settings and spoken lines are kept
@@ -27,6 +28,7 @@ sealed class Options
     public string? Finish { get; private set; }
     public string? Export { get; private set; }
     public bool Bench { get; private set; }
+    public bool Ear { get; private set; }
     public bool Films { get; private set; }
     public bool ShowsHelp { get; private set; }
     public string Data { get; private set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "kestova");
@@ -56,6 +58,7 @@ sealed class Options
             case "--finish": Finish = value(); break;
             case "--export": Export = value(); break;
             case "--bench": Bench = true; break;
+            case "--ear": Ear = true; break;
             case "--films": Films = true; break;
             case "--data": Data = Path.GetFullPath(value()); break;
             case "--size": (Width, Height) = Size(value()); break;
