@@ -25,6 +25,7 @@ sealed class AppStage : Stage, IDisposable
         (this.folder, Phone, Gate) = (folder, phone, gate);
         World.Desk = new Machine();
         Add(AppShell.Build(AppServices.Make(folder, new() { Host = gate.Address })));
+        World.Set<ILessonContent>(new TestContent());
         var scenes = AppScenes.Instance;
         scenes.Register("Auth", () => Screens("start", "splash_video", "privacy", "phone_login", "id_login", "add_child_info", "select_account"));
         scenes.Register("App", () => ScreenManager.Scene(new Blank("main"), new Blank("select_lesson"), new Learn()));
@@ -65,7 +66,7 @@ sealed class AppStage : Stage, IDisposable
 
         protected override void OnCreated()
         {
-            Node.Add(LessonScene.Build(User, new TestContent()));
+            Node.Add(LessonScene.Build(User, World.The<ILessonContent>()!));
             User.SetListenCampEvents();
         }
 

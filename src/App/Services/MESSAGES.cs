@@ -37,6 +37,7 @@ public static class MESSAGES
     public const string unitPages = "张";
     public const string forever = "永久";
     public const string numbers = "零壹貳叁肆伍陸柒捌玖";
+    public const string stillAsleep = "这里还在睡觉，先学别的吧！";
     public const string startStudy = "开始学习";
     public const string continueStudy = "继续学习";
     public const string exitToTest = "确定要退出TEST吗？";

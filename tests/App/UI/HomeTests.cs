@@ -13,11 +13,12 @@ public class HomeTests
     static string Part => World.Current.The<GameManager>()?.CurrentPart?.Node.Name ?? "";
 
     /// <summary>Parts that one arrow ends, closing quizzes that are always won, and camp tests of four questions.</summary>
-    sealed class ShortLessons : ILessonContent
+    sealed class ShortLessons(Func<string, bool>? isWritten) : ILessonContent
     {
         public async Task<Node?> Load(string key, Action<float> progress)
         {
             await Task.Yield();
+            if (isWritten?.Invoke(key) == false) return null;
             return key.Contains("_L25_") ? CampTest(key, 4) : new Node(key) { With = { key.EndsWith(key.StartsWith("C9") ? "V9" : "V8") ? new Quiz() : new Told() } };
         }
 
@@ -38,16 +39,16 @@ public class HomeTests
         }
     }
 
-    static AppStage AtHome(AppStage stage)
+    static AppStage AtHome(AppStage stage, Func<string, bool>? isWritten = null)
     {
         AppScenes.Instance.Register("App", HomeScene.Build);
-        stage.World.Set<ILessonContent>(new ShortLessons());
+        stage.World.Set<ILessonContent>(new ShortLessons(isWritten));
         return stage;
     }
 
-    static AppStage Open()
+    static AppStage Open(Func<string, bool>? isWritten = null)
     {
-        var stage = AtHome(new());
+        var stage = AtHome(new(), isWritten);
         DataManager.Settings.Set("SeeTutorial", "YES");
         stage.SignIn();
         stage.Settle();
@@ -122,6 +123,31 @@ public class HomeTests
     }
 
     static bool HasMusic() => World.Current.Root.Below<HomeMusic>()!.Node.Get<Speaker>()!.IsPlaying;
+
+    [Fact]
+    public void Nobody_is_led_into_a_lesson_that_is_still_to_be_written()
+    {
+        using var stage = Open(key => key.StartsWith("C1_L01"));
+        OpenLesson(stage, 1, 1);
+        Tap(stage, "MenuBtn");
+        Tap(stage, "learn_partModeToggle/switch");
+        Tap(stage, "quizButton");
+        WaitForPart(stage, "C1_L01_V8");
+        Tap(stage, "Next");
+        stage.Run(1.5f);
+        Tap(stage, "Continue");
+        stage.WaitFor("select_lesson");
+        foreach (var asleep in new[] { "lesson 2", "testButton" })
+        {
+            UIManager.Instance.toastView.HideToast();
+            Tap(stage, asleep);
+            Assert.Equal(("select_lesson", MESSAGES.stillAsleep), (stage.Screen, UIManager.Instance.toastView.Text));
+        }
+        Assert.Equal("lesson 1", stage["here"].Parent!.Name);
+        Tap(stage, "back_Button");
+        Tap(stage, "startButton");
+        WaitForPart(stage, "C1_L01_V8");
+    }
 
     [Theory, InlineData(2, 8), InlineData(9, 9)]
     public void Parts_open_in_order_and_stay_open_when_the_child_looks_back(int camp, int parts)

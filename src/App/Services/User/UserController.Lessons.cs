@@ -73,10 +73,20 @@ public sealed partial class UserController
     {
         var place = Data.lData.Copy();
         step(place);
-        var mine = ++move;
-        Ask(done => Data.SaveLearnData(place, done), success =>
+        var (mine, isWritten) = (++move, true);
+        Ask(done => FindLesson(place.level_id, place.cur_lesson_id, found =>
+        {
+            isWritten = found;
+            if (found && mine == move) Data.SaveLearnData(place, done);
+            else done(true, "");
+        }), success =>
         {
             if (mine != move) return;
+            if (!isWritten)
+            {
+                ChooseAnotherLesson(place.level_id);
+                return;
+            }
             if (!success)
             {
                 failed?.Invoke();
@@ -85,6 +95,29 @@ public sealed partial class UserController
             Player.LoadAssetBundle();
             AppManager.Instance.OnLoadListenCampAssets();
         });
+    }
+
+    /// <summary>Tells whether anybody has written this lesson yet. If so, its first part is on this machine from now on.</summary>
+    public void FindLesson(int camp, int lesson, Action<bool> callback)
+    {
+        Run(Find(World.The<ILessonContent>()!.Load(AddressablesManager.Key(camp, lesson, lesson == LearnData.TestLesson ? 0 : 1), _ => { })));
+
+        // What can't be asked for now may well be there.
+        Steps Find(Task<Node?> first)
+        {
+            yield return Wait.Until(() => first.IsCompleted);
+            callback(!first.IsCompletedSuccessfully || first.Result is not null);
+        }
+    }
+
+    void ChooseAnotherLesson(int camp)
+    {
+        StopPlaying();
+        Data.EndLearning();
+        SelectCampLevel(camp);
+        BackToMainScreen();
+        Show("select_lesson");
+        Toast(MESSAGES.stillAsleep);
     }
 
     public void OnListenPrev() => Player.Previous();

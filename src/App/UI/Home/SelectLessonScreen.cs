@@ -12,7 +12,9 @@ public sealed class SelectLessonScreen : IScreen
     readonly Toggle lesson1To8Toggle = new(), lesson9To16Toggle = new(), lesson17To24Toggle = new();
     readonly LessonCellItem[] itemList = [.. Enumerable.Range(0, GroupSize).Select(_ => new LessonCellItem())];
     readonly Picture animal = new();
+    Node testButton = null!;
     int nSelectedLessonGroup;
+    bool isTestAsleep;
     Delayed? again;
 
     protected override void OnCreated()
@@ -24,7 +26,7 @@ public sealed class SelectLessonScreen : IScreen
         AddTab(lesson1To8Toggle, "lesson1To8Toggle", 0);
         AddTab(lesson9To16Toggle, "lesson9To16Toggle", 1);
         AddTab(lesson17To24Toggle, "lesson17To24Toggle", 2);
-        Node.Add(TextButton("testButton", "测试", 740, 440, 320, 116, Color.Orange, SelectTest, "📝")).Add(new CheckTestTab());
+        Node.Add(testButton = TextButton("testButton", "测试", 740, 440, 320, 116, Color.Orange, SelectTest, "📝")).Add(new CheckTestTab());
         for (var i = 0; i < GroupSize; i++)
         {
             var number = i + 1;
@@ -72,6 +74,7 @@ public sealed class SelectLessonScreen : IScreen
         if (Destroyed || camp != User.GetCurrentLearnData().level_id) return;
         for (var i = 0; i < itemList.Length; i++) itemList[i].SetData(lessons.ElementAtOrDefault(i + GroupSize * nSelectedLessonGroup) ?? new());
         ShowStars();
+        ShowWhoSleeps(camp, nSelectedLessonGroup);
         again?.Cancel();
         if (lessons.Count == 0) again = After(3, () => AskAgain(camp));
     }
@@ -87,8 +90,37 @@ public sealed class SelectLessonScreen : IScreen
         for (var i = 0; i < itemList.Length; i++) itemList[i].IsPassed = Data.IsCampQuizCompleted(i + 1 + GroupSize * nSelectedLessonGroup);
     }
 
-    /// <summary>Opens a lesson of the shown eight, 1 to 8, at its first part.</summary>
-    public void SelectLesson(int nLesson) => User.SelectCampLesson(nLesson + GroupSize * nSelectedLessonGroup);
+    void ShowWhoSleeps(int camp, int group)
+    {
+        for (var i = 0; i < itemList.Length; i++)
+        {
+            var (cell, lesson) = (itemList[i], i + 1 + GroupSize * group);
+            Find(lesson, isWritten =>
+            {
+                cell.IsAsleep = !isWritten;
+                cell.IsNext = isWritten && lesson == User.GetCurrentLearnData().cur_lesson_id;
+            });
+        }
+        Find(LearnData.TestLesson, isWritten =>
+        {
+            isTestAsleep = !isWritten;
+            testButton.Opacity = isWritten ? 1 : .5f;
+        });
 
-    public void SelectTest() => User.SelectCampLesson(LearnData.TestLesson);
+        void Find(int lesson, Action<bool> show) => User.FindLesson(camp, lesson, isWritten =>
+        {
+            if (!Destroyed && camp == User.GetCurrentLearnData().level_id && group == nSelectedLessonGroup) show(isWritten);
+        });
+    }
+
+    /// <summary>Opens a lesson of the shown eight, 1 to 8, at its first part.</summary>
+    public void SelectLesson(int nLesson) => Select(nLesson + GroupSize * nSelectedLessonGroup, itemList[nLesson - 1].IsAsleep);
+
+    public void SelectTest() => Select(LearnData.TestLesson, isTestAsleep);
+
+    static void Select(int lesson, bool isAsleep)
+    {
+        if (isAsleep) UIManager.Instance.ShowToast(MESSAGES.stillAsleep);
+        else User.SelectCampLesson(lesson);
+    }
 }
