@@ -1,4 +1,4 @@
-# What ./play and ./test share: both bring what is missing, and say so.
+# What ./play and ./test share: both bring what is missing, and say so. The build itself fetches pictures, fonts and voices.
 
 say() { printf '· %s\n' "$*" >&2; }
 
@@ -39,13 +39,4 @@ want_desktop() {
   done
   want libgl1-mesa-dri compgen -G '/usr/lib/*/dri/*_dri.so'
   want fonts-noto-cjk compgen -G '/usr/share/fonts/*/*/*CJK*'
-}
-
-install_pictures() {
-  [[ node_modules/.package-lock.json -nt package-lock.json ]] && return
-  npm ls >/dev/null 2>&1 || {
-    say "fetching pictures, fonts and voices"
-    npm ci --silent --no-audit --no-fund
-  }
-  touch node_modules/.package-lock.json
 }

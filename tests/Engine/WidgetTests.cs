@@ -168,6 +168,14 @@ public class WidgetTests
         Assert.Empty(stage.Complaints);
     }
 
+    [Fact]
+    public void What_emoji_lack_is_a_picture_by_its_name()
+    {
+        Assert.All(new Sprite[] { "harp", "harp #57C568", "🎺" }, picture => Assert.Equal(new(256, 256), picture.Size));
+        Assert.NotEqual(((Sprite)"harp").Png(), ((Sprite)"harp #57C568").Png());
+        Assert.True(((Sprite)"no such thing").IsMissing);
+    }
+
     [Theory]
     [InlineData(640, 360)]
     [InlineData(501, 333)]

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Kestova.Engine;
 
 /// <summary>
-/// A picture by its name: an emoji ("🍎") or a file of the pictures' folders. The same name is the same sprite. Only its file stays at hand:
+/// A picture by its name: an emoji ("🍎"), a thing that emoji lack ("harp"), or a file of the pictures' folders. The same name is the same sprite. Only its file stays at hand:
 /// the drawing library unpacks it when it is drawn, keeps what was drawn last, and does so for all worlds together.
 /// </summary>
 public sealed class Sprite
@@ -50,14 +50,14 @@ public sealed class Sprite
         {
             if (image is not null || missing || Name == "") return image;
             if (Painted() is { } own) image = own;
-            else if (Assets.Picture(Name) is { } file) image = Decode(SKData.Create(file));
+            else image = Assets.Picture(Name) is { } file ? Decode(SKData.Create(file)) : Stencil.Cut(Name);
             missing = image is null;
             if (missing) Log.Warning($"no picture \"{Name}\"");
             return image;
         }
     }
 
-    public bool IsMissing => Name != "" && !painted.ContainsKey(Name) && Assets.Picture(Name) is null;
+    public bool IsMissing => Name != "" && !painted.ContainsKey(Name) && Assets.Picture(Name) is null && !Stencil.Has(Name);
 
     public Vector2 Size => Image is { } i ? new(i.Width, i.Height) : Vector2.Zero;
 
