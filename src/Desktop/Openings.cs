@@ -26,15 +26,16 @@ static class Openings
     }
 
     /// <summary>Plays one part, "all", or those whose key begins with the word, such as "demo" or "C1_L03".</summary>
-    public static int Finish(string which)
+    public static int Finish(string which, bool playful, string? album)
     {
+        if (album is not null) Directory.CreateDirectory(album);
         var content = Lessons();
         var keys = content.Keys.Where(k => which == "all" || k == which || k.StartsWith(which + "_", StringComparison.Ordinal)).Order(StringComparer.Ordinal).ToArray();
         if (keys.Length == 0) throw new Trouble($"There is no part \"{which}\".");
         var failed = 0;
         Parallel.ForEach(keys, key =>
         {
-            var result = new TirelessChild(new LessonStage(new BuiltInContent(content))).Finish(key);
+            var result = new TirelessChild(new LessonStage(new BuiltInContent(content))) { Album = album }.Finish(key, playful: playful ? 60 : 0);
             if (!result.IsGood) Interlocked.Increment(ref failed);
             Console.WriteLine(result);
         });

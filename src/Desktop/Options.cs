@@ -10,6 +10,8 @@ sealed class Options
         ./play --part KEY                             opens one part: gallery, C1_L03_V2 ...
         ./play --part KEY --at 3.5 --picture out.png  draws that moment without a window
         ./play --finish KEY|all|demo                  plays parts to their end and prints a line for each
+                        --playful                     presses any button first, as children do
+                        --picture FOLDER              draws the moments that it complains about
         ./play --films                                draws the app's own films, which takes a minute and the ffmpeg program
         ./play --export FOLDER                        writes the lessons for a service that runs alone
         ./play --ear                                  says how well a word is spoken
@@ -26,6 +28,7 @@ sealed class Options
     public float At { get; private set; }
     public string? Picture { get; private set; }
     public string? Finish { get; private set; }
+    public bool Playful { get; private set; }
     public string? Export { get; private set; }
     public bool Bench { get; private set; }
     public bool Ear { get; private set; }
@@ -44,7 +47,7 @@ sealed class Options
         var options = new Options();
         var left = new Queue<string>(words);
         while (left.TryDequeue(out var word)) options.Take(word, () => left.TryDequeue(out var value) ? value : throw new Trouble($"{word} needs a value; see --help."));
-        if (options.Picture is not null && options.Part is null) throw new Trouble("--picture needs a --part to draw.");
+        if (options.Picture is not null && options.Part is null && options.Finish is null) throw new Trouble("--picture needs a --part to draw.");
         return options;
     }
 
@@ -56,6 +59,7 @@ sealed class Options
             case "--at": At = Number(value()); break;
             case "--picture": Picture = value(); break;
             case "--finish": Finish = value(); break;
+            case "--playful": Playful = true; break;
             case "--export": Export = value(); break;
             case "--bench": Bench = true; break;
             case "--ear": Ear = true; break;

@@ -83,7 +83,7 @@ public class Label : Visual
 
     internal static readonly TextPaintOptions Crisp = new() { Edging = SKFontEdging.Antialias, SubpixelPositioning = true, Hinting = SKFontHinting.None };
 
-    float Top(float top, float height, TextBlock block) => Stand switch
+    internal float Top(float top, float height, TextBlock block) => Stand switch
     {
         Stand.Top => top,
         Stand.Middle => top + (height - block.MeasuredHeight) / 2,

@@ -33,7 +33,7 @@ public sealed partial class World
     }
 
     // Nodes count y upwards, the canvas downwards.
-    static SKMatrix Down(Matrix3x2 m) => new(m.M11, -m.M21, m.M31, -m.M12, m.M22, -m.M32, 0, 0, 1);
+    internal static SKMatrix Down(Matrix3x2 m) => new(m.M11, -m.M21, m.M31, -m.M12, m.M22, -m.M32, 0, 0, 1);
 
     /// <summary>A point of the window as a point of the stage.</summary>
     public static Vector2 FromWindow(Vector2 point, float width, float height)
@@ -127,7 +127,7 @@ public sealed partial class World
         return node.Components.Any(c => c is Visual { Enabled: true, IsSolid: true }) || node.Children.Any(HidesStage);
     }
 
-    static SKRect Box(Node node)
+    internal static SKRect Box(Node node)
     {
         var (corner, size) = (node.Corner, node.Extent);
         return new(corner.X, -corner.Y - size.Y, corner.X + size.X, -corner.Y);

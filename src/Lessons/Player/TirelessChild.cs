@@ -11,10 +11,15 @@ public sealed class TirelessChild(LessonStage stage)
     // Among things tried equally often chance decides, so that a tap that needs another one before it gets it in the end.
     readonly Random dice = new(1);
 
+    Watch? watch;
+
+    /// <summary>A folder for pictures of the moments that it complains about.</summary>
+    public string? Album { get; init; }
+
     public sealed record Result(string Key, bool Finished, double Seconds, int Tries, string[] Complaints)
     {
         public bool IsGood => Finished && Complaints.Length == 0;
-        public override string ToString() => $"{(IsGood ? "ok  " : "FAIL")} {Key,-14} {Seconds,5:0} s {Tries,4} tries {string.Join("; ", Complaints)}";
+        public override string ToString() => $"{(IsGood ? "ok  " : "FAIL")} {Key,-14} {Seconds,5:0} s {Tries,4} tries{string.Concat(Complaints.Select(c => "\n       " + c))}";
     }
 
     int Ends => stage.Services.Advanced + stage.Services.QuizScores.Count + stage.Services.Tests.Count;
@@ -27,35 +32,45 @@ public sealed class TirelessChild(LessonStage stage)
         tried.Clear();
         var ends = Ends;
         var (begin, tries) = (stage.World.Time, 0);
+        watch = new(stage, key, Album);
         stage.Services.Stays = true;
         stage.Play(key);
         stage.Complaints.AddRange(stage.Player.mainPanelTrans!.Values<Sprite>().Where(s => s.IsMissing).Distinct().Select(s => $"there is no picture \"{s.Name}\""));
         while (Ends == ends && stage.World.Time - begin < patience && stage.Complaints.Count == 0)
         {
             var isPlaying = stage.World.Time - begin < playful;
-            if (isPlaying) stage.Run(dice.NextSingle() * 3);
+            if (isPlaying) Wait(dice.NextSingle() * 3);
             else Listen();
             if (Ends != ends) break;
             var player = stage.Player;
             Node?[] buttons = isPlaying ? [player.prevButtonObj, player.refreshButtonObj, player.nextButtonObj] : [player.nextButtonObj];
             if (buttons[dice.Next(buttons.Length)] is { Shown: true } button) stage.Tap(button);
             else Try();
+            // It takes its hand away to see what it has done.
+            stage.World.PointerMove(new(World.Width / 2, -200));
             tries++;
         }
         var time = stage.World.Time - begin;
         var finished = Ends > ends;
         if (!finished && stage.Complaints.Count == 0) stage.Complaints.Add($"the child gave up at \"{stage.Subtitle}\"");
         // A late step must not end the part again.
-        stage.Run(8);
+        Wait(8);
         if (Ends > ends + 1) stage.Complaints.Add($"it ended {Ends - ends} times");
-        return new(key, finished, time, tries, [.. stage.Complaints]);
+        return new(key, finished, time, tries, [.. stage.Complaints, .. watch.Complaints]);
     }
 
     void Listen()
     {
-        stage.Run(.4f);
-        stage.Until(() => !stage.World.Root.AllBelow<Speaker>(hidden: false).Any(s => s.IsPlaying && !s.Loop) || stage.Player.nextButtonObj!.Shown, atMost: 30);
+        Wait(.4f);
+        Wait(30, () => !stage.World.Root.AllBelow<Speaker>(hidden: false).Any(s => s.IsPlaying && !s.Loop) || stage.Player.nextButtonObj!.Shown);
     }
+
+    // It looks on while it waits.
+    void Wait(float atMost, Func<bool>? until = null) => stage.Until(() =>
+    {
+        watch!.Frame();
+        return until?.Invoke() == true;
+    }, atMost);
 
     void Try()
     {

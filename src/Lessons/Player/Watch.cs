@@ -1,0 +1,39 @@
+namespace Kestova.Lessons;
+
+/// <summary>Keeps eyes on a lesson part while somebody plays it. What is wrong for longer than a moment is told once, with its time and its line.</summary>
+public sealed class Watch(LessonStage stage, string part, string? album = null)
+{
+    // Things pass each other all the time. What stays so for this long is seen.
+    const double Moment = .7;
+
+    const int EveryFrames = 15;
+
+    readonly double begin = stage.World.Time;
+    readonly Dictionary<Eyes.Flaw, double> since = [];
+    readonly HashSet<string> told = [];
+    long looked = -1;
+
+    public List<string> Complaints { get; } = [];
+
+    /// <summary>To be called in every frame.</summary>
+    public void Frame()
+    {
+        var world = stage.World;
+        if (world.FrameNumber % EveryFrames != 0) return;
+        if (looked != world.Changes)
+        {
+            looked = world.Changes;
+            var now = Eyes.Look(world).ToHashSet();
+            foreach (var gone in since.Keys.Where(flaw => !now.Contains(flaw)).ToList()) since.Remove(gone);
+            foreach (var flaw in now) since.TryAdd(flaw, world.Time);
+        }
+        foreach (var (flaw, first) in since)
+            if (world.Time - first >= Moment && told.Add(flaw.ToString())) Tell(flaw.ToString());
+    }
+
+    void Tell(string what)
+    {
+        Complaints.Add($"{stage.World.Time - begin:0.0} s, \"{stage.Subtitle}\": {what}");
+        if (album is not null) stage.Save(Path.Combine(album, $"{part} {Complaints.Count}.png"));
+    }
+}
