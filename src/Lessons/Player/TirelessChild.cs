@@ -54,7 +54,7 @@ public sealed class TirelessChild(LessonStage stage)
         var finished = Ends > ends;
         if (!finished && stage.Complaints.Count == 0) stage.Complaints.Add($"the child gave up at \"{stage.Subtitle}\"");
         // A late step must not end the part again.
-        Wait(8);
+        if (finished) Wait(8);
         if (Ends > ends + 1) stage.Complaints.Add($"it ended {Ends - ends} times");
         return new(key, finished, time, tries, [.. stage.Complaints, .. watch.Complaints]);
     }
