@@ -2,7 +2,7 @@ using static Kestova.Engine.Make;
 
 namespace Kestova.Desktop;
 
-/// <summary>Everything that the engine can show, on six pages: to look at, to try out, and to copy from.</summary>
+/// <summary>Everything that the engine can show, page by page: to look at, to try out, and to copy from.</summary>
 static partial class Gallery
 {
     static readonly (string Title, Sprite Picture, Func<Node> Build)[] pages =
@@ -13,6 +13,9 @@ static partial class Gallery
         ("图画", "🎨", Pictures),
         ("动画", "🎬", Motions),
         ("游戏", "🎈", Games),
+        ("地方", "🏞️", Places),
+        ("东西", "⏰", Things),
+        ("世界", "🌍", Worlds),
     ];
 
     /// <summary>"gallery" opens the first page, "gallery2" the second …</summary>
@@ -21,7 +24,7 @@ static partial class Gallery
     public static Node Build(int first = 0)
     {
         var page = Group("page", 0, -70, 1840, 860);
-        var tabs = Group("tabs", 0, 450, 1840, 110, new Row { Spacing = new(24, 0) });
+        var tabs = Group("tabs", 0, 450, 1840, 110, new Row { Spacing = new(12, 0) });
         for (var i = 0; i < pages.Length; i++)
         {
             var build = pages[i].Build;
@@ -48,14 +51,15 @@ static partial class Gallery
 
     static Toggle Tab(Node group, string title, Sprite picture)
     {
-        var on = Pill("on", 0, 0, 280, 100, Color.Orange, Face(Color.White));
-        var off = Pill("off", 0, 0, 280, 100, Color.White, Face(Color.Ink));
+        const float width = 194;
+        var on = Pill("on", 0, 0, width, 100, Color.Orange, Face(Color.White));
+        var off = Pill("off", 0, 0, width, 100, Color.White, Face(Color.Ink));
         foreach (var face in new[] { on, off }) (face.Get<Shape>()!.Lip, face.Get<Shape>()!.Shadow) = (9, 8);
         var toggle = new Toggle { Group = group, OnMark = on, OffMark = off, Sound = "fx:tap" };
-        group.Add(Group(title, 0, 0, 280, 100, toggle, on, off));
+        group.Add(Group(title, 0, 0, width, 100, toggle, on, off));
         return toggle;
 
-        IEnumerable<Node> Face(Color ink) => [Pic(picture, -75, 4, 64), Text(title, 48, 35, 4, 150, color: ink)];
+        IEnumerable<Node> Face(Color ink) => [Pic(picture, -52, 4, 56), Text(title, 42, 32, 4, 110, color: ink)];
     }
 
     /// <summary>A white card with a heading.</summary>

@@ -1,0 +1,60 @@
+using SkiaSharp;
+
+namespace Kestova.Engine;
+
+/// <summary>Any form with a soft gradient: an SVG path, in which its box is 100 high and y points down.</summary>
+public class Form : Visual
+{
+    SKPath? drawn;
+
+    public Form() { }
+
+    public Form(string path, Color color) => (Path, Color) = (path, color);
+
+    public string Path
+    {
+        get;
+        set
+        {
+            Look(ref field, value);
+            drawn = null;
+        }
+    } = "";
+
+    /// <summary>The colour at the lower end; by itself a little darker.</summary>
+    public Color? Bottom { get; set => Look(ref field, value); }
+
+    /// <summary>How far its rounded edge reaches out; of an open path, how thick the line is.</summary>
+    public float Edge { get; set => Look(ref field, value); } = 4;
+
+    /// <summary>Is it only the line?</summary>
+    public bool Open { get; set => Look(ref field, value); }
+
+    SKPath Drawn => drawn ??= SKPath.ParseSvgPathData(Path) ?? throw new FormatException($"\"{Path}\" is no path");
+
+    protected internal override void Draw(SKCanvas canvas, SKRect box, float opacity)
+    {
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = Edge,
+            StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round,
+            Shader = SKShader.CreateLinearGradient(new(0, Drawn.Bounds.Top), new(0, Drawn.Bounds.Bottom), [Color.Fade(opacity), (Bottom ?? Color.Darker(.14f)).Fade(opacity)], SKShaderTileMode.Clamp),
+        };
+        canvas.Save();
+        canvas.Translate(box.Left, box.Top);
+        canvas.Scale(box.Height / 100);
+        if (Edge > 0) canvas.DrawPath(Drawn, paint);
+        paint.Style = SKPaintStyle.Fill;
+        if (!Open) canvas.DrawPath(Drawn, paint);
+        canvas.Restore();
+    }
+
+    protected internal override bool Covers(Vector2 point)
+    {
+        var at = (point - Node.Corner) * 100 / Node.Height;
+        return base.Covers(point) && (Open || Drawn.Contains(at.X, 100 - at.Y));
+    }
+}

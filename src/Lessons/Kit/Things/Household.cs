@@ -1,0 +1,91 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
+
+// Furniture that holds things.
+public static partial class Kit
+{
+    /// <summary>A fridge that stands on y, with its food on three shelves. Its child "door" opens with <see cref="Open"/>; each food is called by its picture.</summary>
+    public static Node Fridge(float x, float y, params IReadOnlyList<Sprite> food)
+    {
+        const float width = 380, height = 700;
+        var inside = Panel("inside", 0, 0, width - 44, height - 44, "#F3FAFF").Flat(30);
+        for (var shelf = 0; shelf < 2; shelf++) inside.Add(Pill("shelf", 0, 96 - shelf * 210, width - 60, 14, "#BCD6EC"));
+        foreach (var (i, thing) in food.Index())
+            inside.Add(Pic(thing, (i % 3 - (Math.Min(3, food.Count - i / 3 * 3) - 1) / 2f) * 106, 150 - i / 3 * 210, 104));
+        return new("fridge")
+        {
+            Position = new(x, y),
+            Size = new(width, height),
+            Pivot = new(.5f, 0),
+            With =
+            {
+                new Shape { Color = "#C3D8EE", Bottom = "#A9C6E2", Radius = 44, Shadow = 12 },
+                inside,
+                new Node("door")
+                {
+                    Position = new(width / 2, 0),
+                    Size = new(width, height),
+                    Pivot = new(1, .5f),
+                    With =
+                    {
+                        new Shape { Color = "#F4F9FF", Bottom = "#CFE1F2", Radius = 44 },
+                        Pill("gap", 0, 130, width, 8, "#A9C2DD"), Pill("handle", -140, 210, 20, 110, "#8FA9C7"), Pill("handle", -140, 30, 20, 130, "#8FA9C7"),
+                    },
+                },
+            },
+        };
+    }
+
+    /// <summary>Opens or closes a fridge or a cupboard.</summary>
+    public static Tween Open(this Node furniture, bool open = true) => furniture["door"].TurnTo(new Vector3(0, open ? 108 : 0, 0), .5f);
+
+    /// <summary>A cupboard with things on its boards, behind a door that can be opened. It stands on y; each thing is called by its picture.</summary>
+    public static Node Cupboard(float x, float y, params IReadOnlyList<Sprite> things)
+    {
+        var cupboard = Fridge(x, y, things);
+        cupboard.Name = "cupboard";
+        Paint(cupboard, "#C98E5C", "#A9704A");
+        Paint(cupboard["inside"], "#8F5F3E", "#7D5235");
+        Paint(cupboard["door"], "#E0A878", "#C98E5C");
+        foreach (var board in cupboard["inside"].Children.Concat(cupboard["door"].Children))
+            if (board.Get<Shape>() is { } shape) shape.Color = board.Name == "handle" ? Color.Yellow : "#B97B4B";
+        return cupboard;
+
+        static void Paint(Node node, Color top, Color bottom) => (node.Get<Shape>()!.Color, node.Get<Shape>()!.Bottom) = (top, bottom);
+    }
+
+    /// <summary>An open shelf to put things on. Its boards are the children "board 1" (the lowest), "board 2" …; what is placed in one at y = 0 stands on it.</summary>
+    public static Node Shelf(int boards, float x, float y, float width = 520, float step = 190)
+    {
+        var height = boards * step + 30;
+        var shelf = new Node("shelf") { Position = new(x, y), Size = new(width, height), Pivot = new(.5f, 0), With = { new Shape { Color = "#C98E5C", Bottom = "#B97B4B", Radius = 36, Shadow = 12 } } };
+        for (var i = 1; i <= boards; i++)
+            shelf.Add(new Node($"board {i}")
+            {
+                Position = new(0, 30 + (i - 1) * step - height / 2),
+                Size = new(width - 60, step - 30),
+                Pivot = new(.5f, 0),
+                With = { new Shape { Color = "#9A6844", Bottom = "#A9744D", Radius = 18 } },
+            });
+        return shelf;
+    }
+
+    /// <summary>A table on which things stand at y = 0 of its child "top".</summary>
+    public static Node Table(float x, float y, float width = 700, float height = 260, Color? cloth = null)
+    {
+        var color = cloth ?? "#C98E5C";
+        return new("table")
+        {
+            Position = new(x, y),
+            Size = new(width, height),
+            Pivot = new(.5f, 0),
+            With =
+            {
+                Panel("leg", width * -.4f, -20, 40, height - 40, "#A9704A").Flat(14), Panel("leg", width * .4f, -20, 40, height - 40, "#A9704A").Flat(14),
+                new Node("board") { Position = new(0, height / 2 - 24), Size = new(width, 48), With = { new Shape { Color = color.Lighter(.1f), Bottom = color.Darker(.1f), Radius = 24 } } },
+                new Node("top") { Position = new(0, height / 2 - 6), Size = new(width, 0) },
+            },
+        };
+    }
+}
