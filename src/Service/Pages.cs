@@ -57,11 +57,10 @@ static class Pages
         var now = DateTime.Today;
         return Page("添加孩子", $"""
             <h1>添加第二个孩子</h1>
-            <p>同一个手机号，两个孩子各学各的。</p>
-            {(error == "" ? "" : $"""<p class="error">{Safe(error)}</p>""")}
+            {(error == "" ? "<p>同一个手机号，两个孩子各学各的。</p>" : $"""<p class="error">{Safe(error)}</p>""")}
             <form method="post" action="/Wechat/h5_aux_create">
             <input type="hidden" name="token" value="{Safe(token)}">
-            <p><label>孩子的名字 <input type="text" name="name" maxlength="30" value="{Safe(name)}"></label></p>
+            <p><label>孩子的昵称 <input type="text" name="name" maxlength="30" value="{Safe(name)}"></label></p>
             <p>{Choice("0", "男孩")} {Choice("1", "女孩")}</p>
             <p>出生年月</p>
             {Pick("year", year == "" ? $"{now.Year - 5}" : year, now.Year - Oldest, now.Year, "年")}
@@ -76,7 +75,7 @@ static class Pages
     {
         try
         {
-            if (string.IsNullOrWhiteSpace(fields.Text("name"))) throw new Refusal("1001", "请先写下孩子的名字。", "name");
+            if (string.IsNullOrWhiteSpace(fields.Text("name"))) throw new Refusal("1001", "请先填写孩子的昵称", "name");
             var year = fields.Number("year", fields.Now.Year - Oldest, fields.Now.Year);
             var birthday = new DateTime(year, fields.Number("month", 1, 12), 1);
             await store.Do(db =>
@@ -84,7 +83,7 @@ static class Pages
                 Accounts.AddSecondChild(db, Accounts.PhoneOf(db, fields.Text("token")), fields, birthday);
                 return true;
             });
-            return Page("添加成功", """<h1>添加成功</h1><p>现在可以在家长中心切换孩子了。</p><p><a href="message:success">完成</a></p>""", "success");
+            return Page("添加成功", """<h1>添加成功</h1><p>现在可以在设置里切换孩子了。</p><p><a href="message:success">完成</a></p>""", "success");
         }
         catch (Refusal refusal)
         {

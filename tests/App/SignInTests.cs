@@ -140,6 +140,7 @@ public class SignInTests
         stage.Gate.Spoiled.Clear();
         User.RemoveAccount(stage.AskForCode());
         stage.WaitFor("phone_login");
+        Assert.StartsWith("账户已注销", stage.Toasts[^1]);
         Assert.False(DataManager.Settings.Has("CUser"));
     }
 }

@@ -122,6 +122,16 @@ public class WidgetTests
     }
 
     [Fact]
+    public void A_name_that_is_too_long_ends_in_dots_and_can_still_be_read()
+    {
+        var label = new Label("Alexandra Elizabeth Wang-Chen", 50) { Wrap = false, MinSize = 30 };
+        stage.Add(new Node("box") { Size = new(330, 70), With = { label } });
+        var block = label.Laid();
+        Assert.InRange(block.MeasuredWidth, 200, 331);
+        Assert.Equal(30, block.StyleRuns[0].Style.FontSize);
+    }
+
+    [Fact]
     public void A_link_is_found_where_its_words_stand()
     {
         var label = new Label("Tap 🐱 <link=cat>here</link>", 80) { Align = Align.Left };

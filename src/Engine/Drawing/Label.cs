@@ -109,6 +109,8 @@ public class Label : Visual
         {
             // Without a width to wrap at, the alignment still goes by the box.
             block.RenderWidth = box.X;
+            // What is too long even in the smallest letters ends in dots.
+            if (AutoSize && block.MeasuredWidth > box.X + 1) (block.MaxWidth, block.MaxLines) = (box.X, 1);
             block.Layout();
         }
         (inks, inked) = ([.. block.StyleRuns.Select(r => ((Style)r.Style, r.Style.TextColor))], 1);

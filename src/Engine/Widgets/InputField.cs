@@ -123,7 +123,6 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
             case Key.V when control: Replace(World.Desk.Clipboard); break;
             case Key.Enter when ManyLines: Replace("\n"); break;
             case Key.Enter: Submitted.Invoke(text); break;
-            case Key.Tab: Next(shift); break;
         }
     }
 
@@ -134,14 +133,6 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
         caret = to;
         if (!select) anchor = to;
         World.Touch();
-    }
-
-    void Next(bool back)
-    {
-        var fields = World.Root.AllBelow<InputField>(hidden: false).Where(f => f.Interactable).ToList();
-        var next = fields[(fields.IndexOf(this) + (back ? fields.Count - 1 : 1)) % fields.Count];
-        World.Focus = next;
-        next.Select(0, next.text.Length);
     }
 
     public void OnPress(Pointer pointer)

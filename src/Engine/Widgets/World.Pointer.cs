@@ -103,7 +103,8 @@ public sealed partial class World
     public void KeyDown(Key key, bool shift = false, bool control = false)
     {
         MakeCurrent();
-        if (Focus is { } typing && key != Key.Escape) Guard(typing as Component, () => typing.OnKey(key, shift, control));
+        if (key == Key.Tab) GoOn(back: shift);
+        else if (Focus is { } typing && key != Key.Escape) Guard(typing as Component, () => typing.OnKey(key, shift, control));
         else Guard(null, () => KeyPressed?.Invoke(key));
     }
 

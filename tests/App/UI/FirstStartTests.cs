@@ -39,7 +39,11 @@ public class FirstStartTests
         TapOn(stage, "privacyToggle");
         TapOn(stage, "sendSMS_Button");
         Assert.Equal(MESSAGES.InputPhone, UIManager.Instance.toastView.Text);
-        stage.Type("phone_InputField", stage.Phone.Insert(7, " ").Insert(3, " "));
+        stage.Type("phone_InputField", "111111");
+        TapOn(stage, "sendSMS_Button");
+        Assert.Equal((MESSAGES.GetSMS, 0), (SendButton(stage), stage.Gate.Count("sendSms")));
+        stage.World.KeyDown(Key.A, control: true);
+        stage.World.TypeText(stage.Phone.Insert(7, " ").Insert(3, " "));
         TapOn(stage, "sendSMS_Button");
         Assert.Equal("重新获取(59)", SendButton(stage));
         stage.Wait(() => stage.Gate.Count("sendSms") == 1, "a text message");
@@ -65,6 +69,55 @@ public class FirstStartTests
         stage.WaitFor("main");
         var child = UserController.Instance.GetCurrentUser().profile;
         Assert.Equal(("小<b>苹果", $"{DateTime.Today.Year - 5}-{DateTime.Today.Month:00}-01"), (child.name, child.birthday));
+    }
+
+    [Theory]
+    [InlineData("phone_login", "phone_InputField sms_InputField sendSMS_Button login_Button privacyToggle idPanel_Button")]
+    [InlineData("id_login", "phone_InputField password_InputField eye login_Button privacyToggle smsPanel_Button forgetPanel_Button back_Button")]
+    [InlineData("add_child_info", "name_InputField male_Toggle female_Toggle year_Snap month_Snap start_Button")]
+    public void The_keyboard_alone_reaches_every_control_of_a_form(string screen, string controls)
+    {
+        using var stage = Open();
+        ScreenManager.Instance.Show(screen);
+        stage.Run(1);
+        var reached = controls.Split(' ').Select(_ =>
+        {
+            stage.World.KeyDown(Key.Tab);
+            var node = ((Component)stage.World.Focus!).Node;
+            return node.Name == "text" ? node.Parent!.Name : node.Name;
+        }).ToArray();
+        Assert.Equal(controls.Split(' '), reached);
+        stage.World.KeyDown(Key.Tab);
+        Assert.IsType<InputField>(stage.World.Focus);
+    }
+
+    [Fact]
+    public void Keys_do_what_a_finger_does()
+    {
+        using var stage = Open();
+        ScreenManager.Instance.Show("add_child_info");
+        stage.Run(1);
+        Press(Key.Tab, Key.Tab, Key.Tab, Key.Enter, Key.Tab, Key.Up, Key.Up, Key.Tab, Key.Tab, Key.Space);
+        Assert.True(stage["female_Toggle"].Get<Toggle>()!.IsOn);
+        Assert.Equal(DateTime.Today.Year - 7, stage["year_Snap"].Get<PageSnapVertical>()!.GetSelectedValue());
+        Assert.NotNull(stage.Find("errMsg_Object"));
+
+        void Press(params Key[] keys)
+        {
+            foreach (var key in keys) stage.World.KeyDown(key);
+        }
+    }
+
+    [Fact]
+    public void A_text_message_leaves_the_way_back_free()
+    {
+        using var stage = Open();
+        ScreenManager.Instance.Show("forget_password");
+        stage.Run(1);
+        MessageNotice.Show("123456");
+        stage.Run(1);
+        stage.Tap("back_Button");
+        Assert.Equal("id_login", stage.Screen);
     }
 
     [Fact]

@@ -82,6 +82,19 @@ public sealed class PageTests : IDisposable
     }
 
     [Fact]
+    public void What_was_filled_in_stays_when_it_could_not_be_sent()
+    {
+        page.Load(address + "form");
+        stage.Await(() => stage.Find("submit") is not null, "the form");
+        stage.Run(.1f);
+        stage.Type("name", "Lily");
+        door.Close();
+        stage.Tap("submit");
+        stage.Await(() => UIManager.Instance.toastView.Text != "", "the bad news");
+        Assert.Equal("Lily", stage["name/text"].Get<InputField>()!.Text);
+    }
+
+    [Fact]
     public void Links_stay_here_or_go_to_the_browser_but_nowhere_else()
     {
         foreach (var link in new[] { "https://example.com/a", "file:///etc/passwd", "javascript:alert(1)", "message:close" })

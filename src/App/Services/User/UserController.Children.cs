@@ -56,6 +56,7 @@ public sealed partial class UserController
             ResetSMS();
             Data.SignOut();
             AppManager.Instance.OnRemovedUser();
+            Toast("账户已注销，所有资料都已删除。");
         });
     }
 }

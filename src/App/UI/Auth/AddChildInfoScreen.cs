@@ -6,7 +6,7 @@ namespace Kestova.App;
 public sealed class AddChildInfoScreen : ChildInfoScreen
 {
     readonly Node redOutline_Image = new Node("redOutline_Image") { With = { new Shape { Color = Color.Clear, Radius = 52, Border = 6, BorderColor = Color.Red, Touchable = false } } }.Fill();
-    readonly Node errMsg_Object = Group("errMsg_Object", -228, 128, 460, 44, new Label("请先写下孩子的昵称", 32) { Color = Color.Red, Align = Align.Left });
+    readonly Node errMsg_Object = Group("errMsg_Object", -228, 128, 460, 44, new Label("请先填写孩子的昵称", 32) { Color = Color.Red, Align = Align.Left });
 
     protected override void OnCreated()
     {

@@ -23,7 +23,8 @@ public sealed partial class AvatarUI : Component
 
     Node Build(string name, float x, float y, float width, float height, Vector2 face, float size, Vector2 text, float textWidth, Align align)
     {
-        Label Line(float fontSize, Color color) => new("", fontSize) { Color = color, Align = align, Wrap = false, MinSize = 10, Touchable = false };
+        // A long name ends in dots rather than in letters that nobody can read.
+        Label Line(float fontSize, Color color) => new("", fontSize) { Color = color, Align = align, Wrap = false, MinSize = 30, Touchable = false };
         (name_Txt, age_Txt) = (Line(50, Color.Ink), Line(32, Color.SoftInk));
         return Group(name, x, y, width, height, this,
             new Node("avatar") { Position = face, Size = new(size, size), With = { avatar_Image, new Mask { Radius = size * .2f } } },

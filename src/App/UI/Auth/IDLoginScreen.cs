@@ -30,10 +30,9 @@ public sealed class IDLoginScreen : IScreen
 
     void OnPasswordLogin()
     {
-        if (!Consent.IsGiven(privacyToggle)) return;
+        if (!Consent.IsGiven(privacyToggle) || !SmsScreen.HasPhone(phone_InputField)) return;
         var password = password_InputField.Text.Trim();
-        if (phone_InputField.Text == "") UIManager.Instance.ShowToast(MESSAGES.InputPhone);
-        else if (password.Length < PasswordScreen.Shortest) UIManager.Instance.ShowToast(MESSAGES.InputPassword);
+        if (password.Length < PasswordScreen.Shortest) UIManager.Instance.ShowToast(MESSAGES.InputPassword);
         else User.PasswordLogin(phone_InputField.Text, password);
     }
 

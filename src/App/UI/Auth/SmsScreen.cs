@@ -1,9 +1,10 @@
+using System.Text.RegularExpressions;
 using static Kestova.Engine.Make;
 
 namespace Kestova.App;
 
 /// <summary>A screen with a phone number, and the code that is sent to it. A new one can be asked for after a minute.</summary>
-public abstract class SmsScreen : IScreen
+public abstract partial class SmsScreen : IScreen
 {
     Node sendSMS_Button = null!;
     string sentTo = "";
@@ -34,19 +35,26 @@ public abstract class SmsScreen : IScreen
 
     protected virtual void OnSendSMS()
     {
-        if (phone_InputField.Text == "")
-        {
-            UIManager.Instance.ShowToast(MESSAGES.InputPhone);
-            World.Focus = phone_InputField;
-            return;
-        }
-        if (bSentSMS) return;
+        if (bSentSMS || !HasPhone(phone_InputField)) return;
         (sentTo, countTime, bSentSMS) = (phone_InputField.Text, World.Time, true);
         ChangeSMSButton();
         ShowSMSTime(smsWaitTime);
         World.Focus = sms_InputField;
         SendSMS(sentTo);
     }
+
+    /// <summary>Does the field hold what can be a phone number? If not, it asks for one.</summary>
+    public static bool HasPhone(InputField field)
+    {
+        if (PhoneNumber().IsMatch(field.Text)) return true;
+        UIManager.Instance.ShowToast(field.Text == "" ? MESSAGES.InputPhone : "手机号好像不对，请再看一看");
+        World.Focus = field;
+        return false;
+    }
+
+    // Eleven digits in China. Elsewhere there are at least eight, and the first one is no 1.
+    [GeneratedRegex("^(1[3-9][0-9]{9}|[02-9][0-9]{7,})$")]
+    private static partial Regex PhoneNumber();
 
     public void ResetSMS()
     {

@@ -21,7 +21,7 @@ public sealed class ReportView : Component
         var panel = Cover("reportView", Color.Ink.Fade(.55f), this, new Lessons.PopUp(), Ui.Card("有话对我们说", 0, 0, 1300, 960,
             Words(),
             Group("_letterCount", 440, -10, 240, 50, _letterCount),
-            Text("加几张图片，我们更容易明白", 34, -250, -10, 640, color: Color.SoftInk, align: Align.Left),
+            Text("附上几张图片，我们更容易明白", 34, -250, -10, 640, color: Color.SoftInk, align: Align.Left),
             _parent = Group("_parent", 0, -150, 1140, 200, new Row { Spacing = new(24, 0), Align = Align.Left }),
             TextButton("sendBtn", "发送", 0, -370, 480, 124, Color.Orange, OnSendButton_Clicked, "💌"),
             RoundButton("closeButton", "close", 580, 410, 90, Color.SoftInk, OnClose)));
@@ -31,7 +31,7 @@ public sealed class ReportView : Component
 
     Node Words()
     {
-        var field = Ui.Field(_content, "_content", "哪里不好用？希望有什么？请告诉我们", 0, 170, 1140);
+        var field = Ui.Field(_content, "_content", "哪里不好用？还想要什么？请告诉我们", 0, 170, 1140);
         (field.Size, field.Get<Shape>()!.Radius, field["text"].Size) = (new(1140, 260), 44, new(-84, -50));
         return field;
     }

@@ -37,14 +37,14 @@ public sealed class GrowthMainScreen : IScreen
                 Figure(totalOnlineHourLabel, "totalOnlineHourLabel", "一共学了"),
                 Figure(weekHoursLabel, "weekHoursLabel", "这周学了"),
                 Figure(todayHoursLabel, "todayHoursLabel", "今天学了"),
-                Figure(totalPointLabel, "totalPointLabel", "一共得积分"),
+                Figure(totalPointLabel, "totalPointLabel", "累计积分"),
                 Figure(currentPointLabel, "currentPointLabel", "现有积分"),
                 Figure(totalShareLabel, "totalShareLabel", "打卡天数"),
                 Figure(continueShareLabel, "continueShareLabel", "连续打卡"))));
         ReportObj = Node.Add(Panel("report", 475, -85, 890, 840, Color.White,
             Text("最近的成绩", 48, -210, 350, 400, align: Align.Left),
             TextButton("pointButton", "积分记录", 265, 350, 300, 96, Color.Yellow.Darker(.06f), PointHistoryButtonClicked, "🎁"),
-            history.Build("history", 0, -60, 830, 690, "📝", "完成一课的小测验，成绩就在这里")));
+            history.Build("history", 0, -60, 830, 690, "📝", "完成一课的小测验，成绩就会出现在这里")));
         User.GetLearnHistory(0, (success, answer) =>
         {
             if (Destroyed || !success) return;

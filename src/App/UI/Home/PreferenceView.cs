@@ -22,11 +22,11 @@ public sealed class PreferenceView : Component
                     Ui.Tab(Toggle2, "Toggle2", "其他时候", 247, 0, 486, picture: "🌙")),
                 Group("contentText", 0, 74, 1000, 60, contentText),
                 lessons = Group("lessons", 0, -130, 1000, 310,
-                    Ui.Setting(learnText, "learnText", 80, 1000, "💬", "英文字幕", "听的时候，也看得到句子"),
+                    Ui.Setting(learnText, "learnText", 80, 1000, "💬", "英文字幕", "听的时候，也能看到句子"),
                     Ui.Setting(learnPart, "learnPart", -80, 1000, "🪜", "按顺序学习", "学完一节，再打开下一节")),
                 others = Group("others", 0, -130, 1000, 310,
-                    Ui.Setting(testText, "testText", 80, 1000, "📝", "测试字幕", "关上它，就只靠耳朵听"),
-                    Ui.Setting(alarm, "alarm", -80, 1000, "⏰", "每日提醒", "今天还没学习，晚上7点提醒您")),
+                    Ui.Setting(testText, "testText", 80, 1000, "📝", "测试字幕", "关掉后，就只靠耳朵听"),
+                    Ui.Setting(alarm, "alarm", -80, 1000, "⏰", "每日提醒", "如果当天还没学习，晚上7点提醒您")),
                 RoundButton("closeButton", "close", 510, 360, 90, Color.SoftInk, OnClose)));
         Toggle1.Group = Toggle2.Group = panel;
         panel.Hide();
@@ -60,7 +60,7 @@ public sealed class PreferenceView : Component
     void ShowContent()
     {
         (lessons.Active, others.Active) = (toggle1Selected, !toggle1Selected);
-        contentText.Text = toggle1Selected ? "每天的课，孩子怎么学？" : "测试和晚上，要我们做什么？";
+        contentText.Text = toggle1Selected ? "每天的课，孩子怎么学？" : "测试时要字幕吗？晚上要提醒吗？";
     }
 
     void OnClose() => Node.Hide();

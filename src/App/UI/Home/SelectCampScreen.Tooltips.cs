@@ -13,7 +13,7 @@ public sealed partial class SelectCampScreen
         Node.Add(studyStartTooltip.Build("studyStartTooltip", "点这里，开始第一课！"));
         Node.Add(studyContinueTooltip.Build("studyContinueTooltip", ""));
         studyContinueTooltip.description.LineHeight = .8f;
-        Node.Add(preferenceTooltip.Build("preferenceTooltip", "选喜欢的样子"));
+        Node.Add(preferenceTooltip.Build("preferenceTooltip", "按孩子的习惯来设置"));
         Node.Add(parentClassTooltip.Build("parentClassTooltip", "陪孩子学英语"));
     }
 

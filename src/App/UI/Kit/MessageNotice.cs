@@ -2,21 +2,21 @@ using static Kestova.Engine.Make;
 
 namespace Kestova.App;
 
-/// <summary>A message, as a phone would show it: it comes in from above and stays until it is tapped, a minute has passed or the app goes on.</summary>
+/// <summary>A message, as a phone would show it: it comes in from below, where neither buttons nor toasts are, and stays until it is tapped, a minute has passed or the app goes on.</summary>
 public sealed class MessageNotice : Component
 {
-    const float Left = -590, Above = 700, Seen = 400;
+    const float Left = -728, Below = -680, Seen = -414;
 
     public static void Show(string text, string title = "短信", string picture = "💬")
     {
         // The code in an older one is worth nothing any more.
         World.Current.Find<MessageNotice>()?.Leave();
         var notice = new MessageNotice();
-        var panel = World.Root.Add(Panel("Message", Left, Above, 700, 210, Color.White,
+        var panel = World.Root.Add(Panel("Message", Left, Below, 424, 228, Color.White,
             notice,
-            Pic(picture, -285, 20, 90),
-            Text(title, 34, 45, 62, 540, color: Color.SoftInk, align: Align.Left),
-            Text(RichText.Escape(text), 42, 45, -25, 540, 120, align: Align.Left)));
+            Pic(picture, -164, 72, 56),
+            Text(title, 32, 36, 72, 320, color: Color.SoftInk, align: Align.Left),
+            Text(RichText.Escape(text), 38, 0, -32, 372, 140, align: Align.Left)));
         panel.Add(new Button()).Clicked.Add(notice.Leave);
         panel.MoveTo(new Vector2(Left, Seen), .4f).Ease(Ease.Back);
         notice.After(60, notice.Leave);
@@ -35,5 +35,5 @@ public sealed class MessageNotice : Component
         if (!Destroyed) Leave();
     }
 
-    void Leave() => Node.MoveTo(new Vector2(Left, Above), .25f).Then(Node.Destroy);
+    void Leave() => Node.MoveTo(new Vector2(Left, Below), .25f).Then(Node.Destroy);
 }

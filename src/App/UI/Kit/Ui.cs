@@ -70,8 +70,10 @@ public static class Ui
     /// <summary>One of several cards of which one is chosen; the chosen one has a green frame and a tick.</summary>
     public static Node Choice(Toggle toggle, string name, float x, float y, float width, float height, params IEnumerable<IPiece?> with)
     {
-        toggle.OnMark = Lessons.Kit.RightMark(width, height);
-        return Panel(name, x, y, width, height, Color.Mist, [toggle, toggle.OnMark, .. with]);
+        var tick = Pill("tick", width / 2 - 16, height / 2 - 16, 64, 64, Color.Green, SignNode("check", 40, Color.White));
+        tick.Get<Shape>()!.Touchable = false;
+        toggle.OnMark = new Node("on") { With = { new Shape { Color = Color.Clear, Radius = 44, Border = 10, BorderColor = Color.Green, Touchable = false }, tick } }.Fill();
+        return Panel(name, x, y, width, height, Color.Mist, [toggle, .. with, toggle.OnMark]);
     }
 
     /// <summary>A tab: white on blue when it is open.</summary>

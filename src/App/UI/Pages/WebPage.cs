@@ -26,18 +26,29 @@ public sealed class WebPage : Component
     void Load(Uri target, WebForm? form)
     {
         var mine = ++request;
-        Say(MESSAGES.Wait + "…");
-        scroll.Content!.Add(new Node("spinner") { Size = new(110, 110), With = { new Icon("refresh") { Color = Color.Blue }, new RotateObject { rotateSpeed = 240 } } });
+        if (form is null)
+        {
+            Say(MESSAGES.Wait + "…");
+            scroll.Content!.Add(new Node("spinner") { Size = new(110, 110), With = { new Icon("refresh") { Color = Color.Blue }, new RotateObject { rotateSpeed = 240 } } });
+        }
+        else UIManager.Instance.ShowLoadingBar(MESSAGES.Wait);
         Web.Send(target.AbsoluteUri, form, 15, reply =>
         {
+            if (form is not null) UIManager.Instance.HideLoadingBar();
             if (mine != request || Destroyed) return;
             if (reply.Success)
             {
                 Show(reply.Text, target);
                 return;
             }
+            // What was filled in stays, and can be sent again.
+            if (form is not null)
+            {
+                UIManager.Instance.ShowToast("没能提交，请检查网络后再试一次。");
+                return;
+            }
             Say("页面打不开，请检查网络后再试一次。");
-            scroll.Content!.Add(TextButton("again", "再试一次", 0, 0, 400, 110, Color.Orange, () => Load(target, form)));
+            scroll.Content!.Add(TextButton("again", "再试一次", 0, 0, 400, 110, Color.Orange, () => Load(target, null)));
         });
     }
 

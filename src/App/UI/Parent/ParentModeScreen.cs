@@ -32,12 +32,12 @@ public sealed class ParentModeScreen : ChildInfoScreen
         AddTab(4, changePasswordToggle, "changePasswordToggle", "修改密码", "🔑", ChangePasswordToggle);
 
         studySettingObj = AddPanel("studySettingObj",
-            Ui.Setting(alarmToggle, "alarmToggle", 270, 1180, "⏰", "每日提醒", "今天还没学习，晚上7点提醒您（Kestova开着的时候）"),
+            Ui.Setting(alarmToggle, "alarmToggle", 270, 1180, "⏰", "每日提醒", "如果当天还没学习，晚上7点提醒您（Kestova开着的时候）"),
             Ui.Setting(learn_partModeToggle, "learn_partModeToggle", 110, 1180, "🪜", "按顺序学习", "学完一节，再打开下一节"),
             Ui.Setting(bgSoundToggle, "bgSoundToggle", -50, 1180, "🎵", "背景音乐", "在首页轻轻地放，上课时安静"),
             Ui.TextLink("tosTermButton", "用户协议", -480, -250, 200, TOSButtonClicked),
             Ui.TextLink("upaTermButton", "隐私协议", -260, -250, 200, UPAButtonClicked),
-            Ui.TextLink("removeAccountButton", "注销账号", -40, -250, 200, RemoveAccountButtonClicked),
+            Ui.TextLink("removeAccountButton", "注销账户", -40, -250, 200, RemoveAccountButtonClicked),
             Text("版本", 32, 400, -250, 100, color: Color.SoftInk),
             Group("appVersionTxt", 520, -250, 140, 54, appVersionTxt));
         childInfoObj = AddPanel("childInfoObj", ChildFields(40),

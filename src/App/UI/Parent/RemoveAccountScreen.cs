@@ -11,12 +11,12 @@ public sealed class RemoveAccountScreen : IScreen
     protected override void OnCreated()
     {
         Node.Add(Ui.BackButton(BackButtonClicked, "backButton"));
-        Node.Add(Ui.Card("注销账号", 0, 0, 1200, 900,
+        Node.Add(Ui.Card("注销账户", 0, 0, 1200, 900,
             Pic("🥺", 0, 230, 170),
-            Text("注销后，下面的内容会永远消失，不能找回：\n•  每个孩子的资料和头像\n•  所有学习进度、测试成绩和积分\n•  这个手机号的登录方式", 40, 40, 0, 900, 260, align: Align.Left),
+            Text("注销后，下面的内容会永远消失，不能找回：\n•  每个孩子的资料和头像\n•  所有学习进度、测试成绩和积分\n•  这个手机号的登录信息", 40, 40, 0, 900, 260, align: Align.Left),
             Ui.Tick(privacyToggle, "privacyToggle", -280, -200),
             Group("agreement", 80, -200, 620, 70, Consent.Words(privacyToggle, "我明白了，同意", "<link=remove>《注销协议》</link>", 38), new TextProClick()),
-            TextButton("removeButton", "注销账号", 0, -335, 560, 110, Color.Red, RemoveButtonClicked)));
+            TextButton("removeButton", "注销账户", 0, -335, 560, 110, Color.Red, RemoveButtonClicked)));
         // Hidden before it comes on the stage: it sends a message whenever it is shown.
         var cover = Cover("confirmView", Color.Ink.Fade(.55f), confirmView);
         cover.Hide();
@@ -50,19 +50,26 @@ public sealed class RemoveAccountConfirmView : Component
     readonly InputField smsInputField = new() { Limit = 8 };
     readonly Label descLabel = new("", 38);
 
-    protected override void OnCreated() => Node.Add(Ui.Card("最后一步", 0, 40, 900, 640,
-        Group("descLabel", 0, 90, 780, 150, descLabel),
-        Ui.Field(smsInputField, "smsInputField", "验证码", 0, -50, 680),
-        TextButton("closeBtn", "不注销了", -180, -210, 340, 110, Color.Green, CloseButtonClicked),
-        TextButton("confirmBtn", "确认注销", 180, -210, 340, 110, Color.Red, ConfirmButtonClicked)));
+    protected override void OnCreated() => Node.Add(Ui.Card("最后一步", 0, 40, 900, 700,
+        Group("descLabel", 0, 120, 780, 150, descLabel),
+        Ui.Field(smsInputField, "smsInputField", "验证码", 0, -20, 680),
+        Ui.TextLink("sendSMS_Button", "重新获取验证码", 0, -116, 400, SendSMS),
+        TextButton("closeBtn", "不注销了", -180, -235, 340, 110, Color.Green, CloseButtonClicked),
+        TextButton("confirmBtn", "确认注销", 180, -235, 340, 110, Color.Red, ConfirmButtonClicked)));
 
     protected override void OnShown()
     {
-        var phone = UserController.Instance.GetCurrentUser().profile.phone;
+        descLabel.Text = string.Format(MESSAGES.removeAccountLabelFormat, Phone);
+        SendSMS();
+    }
+
+    static string Phone => UserController.Instance.GetCurrentUser().profile.phone;
+
+    void SendSMS()
+    {
         smsInputField.Text = "";
         World.Focus = smsInputField;
-        descLabel.Text = string.Format(MESSAGES.removeAccountLabelFormat, phone);
-        UserController.Instance.SendSMSForLogin(phone);
+        UserController.Instance.SendSMSForLogin(Phone);
     }
 
     void ConfirmButtonClicked() => UserController.Instance.RemoveAccount(smsInputField.Text.Trim());
