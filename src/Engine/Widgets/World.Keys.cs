@@ -27,7 +27,7 @@ public sealed partial class World
     /// <summary>Lies around the control that has the keys. They do there what a finger or a wheel does.</summary>
     sealed class KeyRing : Visual, ITyping, IFocus
     {
-        const float Wide = 8;
+        const float Wide = 6;
 
         public KeyRing() => (Color, Touchable) = (Color.Blue, false);
 
@@ -54,7 +54,7 @@ public sealed partial class World
             using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = Wide };
             var radius = Math.Min(Node.Get<Shape>()?.Radius ?? 0, Math.Min(box.Width, box.Height) / 2);
             // The white one keeps it apart from a blue button.
-            foreach (var (color, away) in new[] { (Color.White, Wide / 2), (Color, Wide * 1.5f) })
+            foreach (var (color, away) in new[] { (Color.White, 0), (Color, Wide) })
             {
                 paint.Color = color.Fade(opacity);
                 canvas.DrawRoundRect(SKRect.Inflate(box, away, away), radius + away, radius + away, paint);

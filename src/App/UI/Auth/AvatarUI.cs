@@ -16,7 +16,7 @@ public sealed partial class AvatarUI : Component
     /// <summary>The face beside the name, on a white card of its own.</summary>
     public Node Wide(string name, float x, float y)
     {
-        var card = Build(name, x, y, 520, 176, new(-170, 0), 120, new(75, 22), 330, Align.Left);
+        var card = Build(name, x, y, 520, 176, new(-170, 0), 120, new(92, 22), 310, Align.Left);
         card.Add(new Shape { Radius = 44, Shadow = 12 });
         return card;
     }

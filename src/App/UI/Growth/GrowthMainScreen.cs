@@ -11,7 +11,7 @@ public sealed class GrowthMainScreen : IScreen
 
     readonly Garden garden = new();
     readonly Picture face = new();
-    readonly Label nameLabel = new("", 54) { Wrap = false, Align = Align.Left };
+    readonly Label nameLabel = new("", 54) { Wrap = false, MinSize = 30, Align = Align.Left };
     readonly Label totalDaysLabel = new(), totalOnlineHourLabel = new(), weekHoursLabel = new(), todayHoursLabel = new();
     readonly Label totalPointLabel = new(), currentPointLabel = new(), totalShareLabel = new(), continueShareLabel = new();
     readonly LongList<LearnHistory> history = new(126, () => new LearnHistoryCellItem());
