@@ -14,7 +14,7 @@ sealed class Child
 /// <summary>Phone numbers, their children, and who may speak for them.</summary>
 sealed class Accounts(Store store, ITextMessages messages)
 {
-    const int CodeMinutes = 5, CodeTries = 5, RemovalMinutes = 10, SessionsKept = 20;
+    const int CodeMinutes = 5, MostCodes = 5, RemovalMinutes = 10, SessionsKept = 20;
 
     /// <summary>The child, when the session belongs to its phone number. A sign-in is good for every child of the number.</summary>
     public static Child Identify(Db db, Fields fields)
@@ -32,8 +32,14 @@ sealed class Accounts(Store store, ITextMessages messages)
     {
         var phone = fields.Phone;
         var code = RandomNumberGenerator.GetInt32(1_000_000).ToString("D6");
-        var hash = Secrets.Hash(code, Secrets.CodeRounds);
-        await store.Do(db => db.Execute($"INSERT OR REPLACE INTO sms (phone, code, sent) VALUES ({phone}, {hash}, {fields.Ticks()})"));
+        var hash = await Secrets.Hash(code, Secrets.CodeRounds);
+        await store.Do(db =>
+        {
+            db.Execute($"DELETE FROM sms WHERE sent NOT BETWEEN {fields.Ticks(CodeMinutes)} AND {fields.Ticks()}");
+            // The earlier ones stay good, or any stranger could void the parent's own.
+            if (db.Value<int>($"SELECT count(*) FROM sms WHERE phone = {phone}") >= MostCodes) throw Refusal.TooManyCodes;
+            return db.Execute($"INSERT INTO sms (phone, code, sent) VALUES ({phone}, {hash}, {fields.Ticks()})");
+        });
         messages.Send(phone, $"【Kestova】验证码 {code}，{CodeMinutes} 分钟内有效。请勿告诉他人。");
         return new SendSMSResponse();
     }
@@ -41,15 +47,23 @@ sealed class Accounts(Store store, ITextMessages messages)
     /// <summary>Checks the typed code and gives what <see cref="UseCode"/> needs. Every look costs a try.</summary>
     async Task<string> CheckCode(Fields fields, string phone)
     {
-        var hash = await store.Do(db => db.Value<string>(
-            $"UPDATE sms SET tries = tries + 1 WHERE phone = {phone} AND tries < {CodeTries} AND sent BETWEEN {fields.Ticks(CodeMinutes)} AND {fields.Ticks()} RETURNING code")) ?? throw Refusal.NoCode;
-        return Secrets.Matches(fields.Code, hash) ? hash : throw Refusal.WrongCode;
+        var hashes = await store.Do(db =>
+        {
+            var sent = db.Rows($"SELECT code FROM sms WHERE phone = {phone} AND sent BETWEEN {fields.Ticks(CodeMinutes)} AND {fields.Ticks()}", r => r.GetString(0));
+            if (sent.Count == 0) throw Refusal.NoCode;
+            Tries.Take(db, fields, phone, Tries.Code);
+            return sent;
+        });
+        foreach (var hash in hashes)
+            if (await Secrets.Matches(fields.Code, hash)) return hash;
+        throw Refusal.WrongCode;
     }
 
     /// <summary>Part of the change that the code allows, so that it works once and is kept when the change fails.</summary>
     static void UseCode(Db db, string phone, string hash)
     {
         if (db.Execute($"DELETE FROM sms WHERE phone = {phone} AND code = {hash}") == 0) throw Refusal.NoCode;
+        Tries.Forget(db, phone, Tries.Code);
     }
 
     public async Task<WResponse> LoginWithPhone(Fields fields)
@@ -57,9 +71,18 @@ sealed class Accounts(Store store, ITextMessages messages)
         var phone = fields.Phone;
         if (fields.Text("type") == "1")
         {
-            var password = await store.Do(db => db.Value<string>($"SELECT password FROM login WHERE phone = {phone}")) ?? throw Refusal.NoPassword;
-            if (!Secrets.Matches(fields.Text("password").Trim(), password)) throw Refusal.WrongPassword;
-            return await store.Do(db => SignIn(db, fields, phone));
+            var password = await store.Do(db =>
+            {
+                var hash = db.Value<string>($"SELECT password FROM login WHERE phone = {phone}") ?? throw Refusal.NoPassword;
+                Tries.Take(db, fields, phone, Tries.Password);
+                return hash;
+            });
+            if (!await Secrets.Matches(fields.Text("password").Trim(), password)) throw Refusal.WrongPassword;
+            return await store.Do(db =>
+            {
+                Tries.Forget(db, phone, Tries.Password);
+                return SignIn(db, fields, phone);
+            });
         }
         var code = await CheckCode(fields, phone);
         return await store.Do(db =>
@@ -101,12 +124,14 @@ sealed class Accounts(Store store, ITextMessages messages)
         if (password.Length is < 8 or > 64) throw new Refusal("1001", "请输入8-16位新密码");
         // A parent who is signed in proves it by the session, everybody else by a text message.
         var code = fields.Text("code") == "" ? null : await CheckCode(fields, phone);
-        var hash = Secrets.Hash(password, Secrets.PasswordRounds);
+        if (code is null) await store.Do(db => Identify(db, fields));
+        var hash = await Secrets.Hash(password, Secrets.PasswordRounds);
         return await store.Do(db =>
         {
             if (code is null) Identify(db, fields);
             else UseCode(db, phone, code);
             if (db.Execute($"UPDATE login SET password = {hash} WHERE phone = {phone}") == 0) throw Refusal.UnknownAccount;
+            Tries.Forget(db, phone, Tries.Password);
             db.Execute($"DELETE FROM session WHERE phone = {phone} AND token <> {Secrets.HashToken(fields.Text("active_dev_id"))}");
             return new WResponse();
         });
@@ -181,6 +206,8 @@ sealed class Accounts(Store store, ITextMessages messages)
             db.Execute($"DELETE FROM app_log WHERE userid IN (SELECT id FROM child WHERE phone = {phone})");
             // Whoever didn't hear the answer asks again: then nothing is left to remove.
             db.Execute($"DELETE FROM login WHERE phone = {phone}");
+            db.Execute($"DELETE FROM sms WHERE phone = {phone}");
+            db.Execute($"DELETE FROM tries WHERE phone = {phone}");
             return new WResponse();
         });
     }

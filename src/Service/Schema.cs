@@ -65,6 +65,11 @@ static class Schema
             id INTEGER PRIMARY KEY AUTOINCREMENT, time TEXT NOT NULL, level TEXT NOT NULL, data TEXT NOT NULL,
             userid TEXT NOT NULL, device TEXT NOT NULL, os TEXT NOT NULL, app_version TEXT NOT NULL);
         """,
+        """
+        DROP TABLE sms;
+        CREATE TABLE sms (phone TEXT NOT NULL, code TEXT NOT NULL, sent INTEGER NOT NULL, PRIMARY KEY (phone, code)) WITHOUT ROWID;
+        CREATE TABLE tries (phone TEXT NOT NULL, secret TEXT NOT NULL, count INTEGER NOT NULL, last INTEGER NOT NULL, PRIMARY KEY (phone, secret)) WITHOUT ROWID;
+        """,
     ];
 
     public static void Update(Db db)

@@ -10,21 +10,34 @@ static class Secrets
 
     const int SaltSize = 16, HashSize = 32;
 
+    // One is reckoned at a time: whoever guesses holds up other guesses, and nobody's saves.
+    static readonly SemaphoreSlim turn = new(1);
+
     /// <summary>For what people type: slow to guess, as "rounds.salt.hash".</summary>
-    public static string Hash(string secret, int rounds)
+    public static async Task<string> Hash(string secret, int rounds)
     {
         var salt = RandomNumberGenerator.GetBytes(SaltSize);
-        return $"{rounds}.{Convert.ToBase64String(salt)}.{Convert.ToBase64String(Derive(secret, salt, rounds))}";
+        return $"{rounds}.{Convert.ToBase64String(salt)}.{Convert.ToBase64String(await Derive(secret, salt, rounds))}";
     }
 
-    public static bool Matches(string secret, string hash)
+    public static async Task<bool> Matches(string secret, string hash)
     {
         var parts = hash.Split('.');
-        return CryptographicOperations.FixedTimeEquals(Derive(secret, Convert.FromBase64String(parts[1]), int.Parse(parts[0])), Convert.FromBase64String(parts[2]));
+        return CryptographicOperations.FixedTimeEquals(await Derive(secret, Convert.FromBase64String(parts[1]), int.Parse(parts[0])), Convert.FromBase64String(parts[2]));
     }
 
-    static byte[] Derive(string secret, byte[] salt, int rounds) =>
-        Rfc2898DeriveBytes.Pbkdf2(Encoding.UTF8.GetBytes(secret), salt, rounds, HashAlgorithmName.SHA256, HashSize);
+    static async Task<byte[]> Derive(string secret, byte[] salt, int rounds)
+    {
+        await turn.WaitAsync();
+        try
+        {
+            return Rfc2898DeriveBytes.Pbkdf2(Encoding.UTF8.GetBytes(secret), salt, rounds, HashAlgorithmName.SHA256, HashSize);
+        }
+        finally
+        {
+            turn.Release();
+        }
+    }
 
     /// <summary>A token nobody can guess, so a plain hash hides it well enough.</summary>
     public static string NewToken() => RandomNumberGenerator.GetHexString(32, lowercase: true);

@@ -35,6 +35,18 @@ public class SignInTests
     }
 
     [Fact]
+    public void A_code_stays_good_when_no_newer_one_comes()
+    {
+        using var stage = new AppStage();
+        var code = stage.AskForCode();
+        stage.Gate.Spoiled["sendSms"] = Gate.BreaksOff;
+        User.SendSMSForLogin(stage.Phone);
+        stage.Wait(() => stage.Toasts.Count == 1, "the bad news");
+        User.PhoneLogin(stage.Phone, code);
+        stage.WaitFor("add_child_info");
+    }
+
+    [Fact]
     public void A_new_password_signs_in_and_a_refused_one_leads_back_to_the_phone()
     {
         using var stage = new AppStage().SignIn();

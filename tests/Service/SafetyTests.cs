@@ -24,20 +24,41 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
     }
 
     [Fact]
-    public async Task A_code_is_gone_after_five_tries_or_five_minutes_or_a_newer_one()
+    public async Task A_code_lasts_five_minutes_whoever_asks_for_others()
     {
         var phone = service.NewPhone();
         var code = await service.NewCode(phone);
-        for (var i = 0; i < 5; i++) Assert.Equal("1004", await LogIn(phone, "wrong"));
-        Assert.Equal("1004", await LogIn(phone, code));
+        service.Later(TimeSpan.FromMinutes(4.9));
+        for (var i = 0; i < 4; i++) await service.NewCode(phone);
+        Assert.Equal("1009", await service.Anyone.Code("sendSms", ("phone", phone), ("type", 2)));
+        Assert.Equal("0", await LogIn(phone, code));
 
         code = await service.NewCode(phone);
         service.Later(TimeSpan.FromMinutes(5.1));
         Assert.Equal("1004", await LogIn(phone, code));
+        await service.NewCode(phone);
+    }
 
-        code = await service.NewCode(phone);
-        if (await service.NewCode(phone) is var newer && newer != code) Assert.Equal("1004", await LogIn(phone, code));
-        Assert.Equal("0", await LogIn(phone, newer));
+    [Theory, InlineData(1, "1003"), InlineData(2, "1004")]
+    public async Task Guesses_at_a_phone_number_wait_longer_and_longer(int type, string wrong)
+    {
+        var family = await service.Family();
+        await family.Post<WResponse>("changePwd", ("password", "password1"), ("phone", family.Phone));
+        async Task<string> Try(string secret) => await service.Anyone.Code("loginWithPhone", ("phone", family.Phone), ("type", type), ("password", secret), ("code", secret));
+        var right = type == 1 ? "password1" : await service.NewCode(family.Phone);
+
+        var answers = await Task.WhenAll(Enumerable.Range(0, 30).Select(_ => Try("guess")));
+        Assert.Equal((5, 25), (answers.Count(a => a == wrong), answers.Count(a => a == "1009")));
+        // Neither a new code nor the right one opens the door meanwhile.
+        if (type == 2) right = await service.NewCode(family.Phone);
+        Assert.Equal("1009", await Try(right));
+        service.Later(TimeSpan.FromMinutes(1.1));
+        Assert.Equal(wrong, await Try("guess"));
+        service.Later(TimeSpan.FromMinutes(1.1));
+        Assert.Equal("1009", await Try(right));
+        service.Later(TimeSpan.FromMinutes(1));
+        Assert.Equal("0", await Try(right));
+        if (type == 1) Assert.Equal(wrong, await Try("guess"));
     }
 
     [Fact]
@@ -48,6 +69,7 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
         service.Later(wrong);
         for (var i = 0; i < 20; i++) await service.SignIn(phone);
         var code = await service.NewCode(phone);
+        for (var i = 0; i < 5; i++) await LogIn(phone, "wrong");
         service.Later(-wrong);
         Assert.Equal("1004", await LogIn(phone, code));
         var user = await service.SignIn(phone);

@@ -51,12 +51,12 @@ public sealed partial class UserController
 
     void SendSMS(string phone, Action<bool>? callback)
     {
-        ResetSMS();
-        var mine = smsRequest;
+        // An earlier code stays good when no other one comes.
+        var mine = ++smsRequest;
         Server.SendSMS(phone, SMS_TYPE.enforce, (success, message, code) =>
         {
             if (!success) Toast(message);
-            else if (mine == smsRequest) (smsCode, smsPhone, smsTime) = (code, phone.Trim(), World.Time);
+            else if (mine == smsRequest) (smsCode, smsPhone, smsTime, typedCode) = (code, phone.Trim(), World.Time, "");
             callback?.Invoke(success);
         });
     }
