@@ -35,6 +35,7 @@ public abstract class BalloonPart : IntroPart
     protected static Steps Pop(Node balloon, float seconds)
     {
         Player.PlayBalloonRightClickClip();
+        balloon.ThrowStars();
         balloon[0].Hide();
         balloon[1].Show();
         yield return seconds;

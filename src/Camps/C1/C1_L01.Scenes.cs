@@ -5,27 +5,31 @@ public sealed class C1_L01 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Hello, colours!", "🌈");
 
+    public override Place[] Places => [Place.Meadow, Place.Garden, Place.Beach, Place.Playground, Place.Classroom, Place.Park];
+
+    public override string[] Hosts => ["pip", "fox"];
+
     public Node V1()
     {
         var part = new C1_L01_V1 { introAnimationType = Entrance.FromAbove };
         // Pip drops into a meadow that is there from the first moment.
         var scene = Scene(part, new Backdrop(Place.Meadow),
-            Group("page", 0, 0, World.Width, World.Height, Big("🐥", -380, 10, 560), Says("Hello!", 250, 170)),
-            Page(Place.Meadow, Big("🐥", -430, -40, 440), Big("🦊", 430, -10, 500), Says("Hi, Fox!", -430, 290, 440)),
-            Page(Place.Hills, Rainbow(), Big("🐥", -180, -90, 320), Big("🦊", 180, -80, 340)),
-            Page(Place.Hills, Big("🍎", -560, 60, 480), Big("🍌", 0, 60, 480), Big("🐳", 560, 60, 480)),
+            Group("page", 0, 0, World.Width, World.Height, Friend("pip", -240, Pose.Cheer, 1.25f).Does(Pose.Wave, 1), Says("Hello!", 250, 170).Comes(1.2f)),
+            Page(Place.Meadow, Friend("pip", -430, Pose.Point, 1.1f).Does(Pose.Wave, 2), Friend("fox", 1200).Walks(330).Does(Pose.Wave, 2.4f)),
+            Page(Place.Hills, Rainbow(), Friend("pip", -560, Pose.Cheer).Walks(-300, 1), Friend("fox", 560, Pose.Point).Walks(330, 1)),
+            Page(Place.Hills, Friend("pip", -740, Pose.Point), Big("🍎", -290, 60, 430).Comes(.2f), Big("🍌", 180, 60, 430).Comes(1), Big("🐳", 650, 60, 430).Comes(1.8f)),
             Page(Place.Party,
             [
-                .. Balloons.Colours.Select((colour, i) => Group("balloon", -800 + i * 320, 170 - i % 2 * 70, 250, 300, new Springy(), Balloons.Full(colour, 0, 0, 250))),
-                Big("🦊", -190, -60, 400),
-                Big("🐥", 210, -70, 380),
+                .. Balloons.Colours.Select((colour, i) => Group("balloon", -800 + i * 320, 260 - i % 2 * 70, 230, 290, new Springy(), Balloons.Full(colour, 0, 0, 230))),
+                Friend("fox", -230, Pose.Cheer),
+                Friend("pip", 230, Pose.Cheer),
             ]));
         Tell(part,
-            ("girl", "Hello! My name is Pip."),
-            ("girl", "This is Fox. Hi, Fox!"),
-            ("boy", "Hi, Pip! Look! A rainbow!"),
-            ("girl", "Red, yellow, blue. I like colours."),
-            ("boy", "Do you like colours, too? Let's play!"));
+            ("pip", "Hello! My name is Pip."),
+            ("pip", "This is Fox. Hi, Fox!"),
+            ("fox", "Hi, Pip! Look! A rainbow!"),
+            ("pip", "Red, yellow, blue. I like colours."),
+            ("fox", "Do you like colours, too? Let's play!"));
         part.phrases = [Paced(1, "This is Fox.", "Hi, Fox!"), Paced(2, "Hi, Pip!", "Look! A rainbow!"), Paced(3, "Red, yellow, blue.", "I like colours.")];
         scene[0].LocalPosition = new(0, 1000);
         return scene;
@@ -66,10 +70,11 @@ public sealed class C1_L01 : Lesson
     {
         var part = new C1_L01_V4();
         Tell(part, "Find three red things.", "Find three blue things.", "Find three yellow things.");
-        var scene = Scene(part, new Backdrop(Place.Party));
+        var scene = Scene(part, new Backdrop(Place.Meadow));
         Sprite[] things = ["🍌", "🍎", "🐥", "🐳", "🍓", "🌻", "🚗", "🚙", "👖"];
-        part.itemsList = [.. things.Select((thing, i) => scene.Add(Tappable(thing, -720 + i % 5 * 360 + i / 5 * 180, i < 5 ? 235 : -75, 295, part.buttonCallBack, i)))];
+        part.itemsList = [.. things.Select((thing, i) => scene.Add(Tappable(thing, -360 + i % 5 * 290 + i / 5 * 145, i < 5 ? 230 : -90, 265, part.buttonCallBack, i)))];
         scene.Add(part.wrongSign = WrongSign(170));
+        scene.Add(Host());
         return scene;
     }
 
@@ -87,14 +92,15 @@ public sealed class C1_L01 : Lesson
         ];
         part.contentList = [.. colours.Select(c => c.Line)];
         part.clipList = Spoken(colours.Select(c => $"{c.Word}. {c.Line}"));
+        // Who leads wears the colour.
         return Scene(part, colours.Select(c => Page(Place.Paper,
-            Pill("splash", 0, 80, 660, 660, c.Colour.Lighter(.35f)),
-            Pill("splash", -620, 0, 380, 380, c.Colour.Lighter(.35f)),
-            Pill("splash", 620, 0, 380, 380, c.Colour.Lighter(.35f)),
-            Big(c.Thing, 0, 80, 500),
-            Big(c.Left, -620, 0, 260),
-            Big(c.Right, 620, 0, 260))));
+            Host().Dressed(c.Colour),
+            Splash(c.Colour, c.Thing, 20, 70, 640),
+            Splash(c.Colour, c.Left, 620, 250, 360).Comes(1.2f),
+            Splash(c.Colour, c.Right, 680, -140, 360).Comes(1.6f))));
     }
+
+    static Node Splash(Color colour, Sprite thing, float x, float y, float size) => Pill("splash", x, y, size, size, colour.Lighter(.35f), Big(thing, 0, 0, size * .74f));
 
     static readonly string[] pops = ["Pop the blue balloon.", "Pop the yellow balloon.", "Pop the orange balloon.", "Pop the red balloon.", "Pop the green balloon.", "Pop the purple balloon."];
 
@@ -102,8 +108,9 @@ public sealed class C1_L01 : Lesson
     {
         var part = new C1_L01_V6();
         Tell(part, pops);
-        var scene = Scene(part, new Backdrop(Place.Meadow), Drifting("☁️", -300, 420, 150));
-        part.itemsList = [.. Balloons.Colours.Select((colour, i) => scene.Add(Balloons.Balloon(colour, -750 + i * 300, i % 2 * 110 + 60, part.buttonCallBack, i, size: 260)))];
+        var scene = Scene(part, new Backdrop(Place.Park), Drifting("☁️", -300, 420, 150));
+        part.itemsList = [.. Balloons.Colours.Select((colour, i) => scene.Add(Balloons.Balloon(colour, -440 + i * 255, i % 2 * 150 + 60, part.buttonCallBack, i, size: 235)))];
+        scene.Add(Host());
         scene.Add(part.pin = Pin());
         return scene;
     }
@@ -115,7 +122,7 @@ public sealed class C1_L01 : Lesson
         var scene = Scene(part, new Backdrop(Place.Meadow));
         part.itemsList = [.. Balloons.Colours.Select((colour, i) => scene.Add(Balloons.Balloon(colour, 0, 0, part.buttonCallBack, i)))];
         scene.Add(part.pin = Pin());
-        scene.Add(Later(Page(Place.Party, Big("🦊", -560, -10, 460), Big("🏆", 0, 50, 560), Big("🐥", 560, -20, 440))));
+        scene.Add(Later(Page(Place.Party, Friend("fox", -600, Pose.Cheer), Big("🏆", 0, 50, 560), Friend("pip", 600, Pose.Cheer))));
         return scene;
     }
 
@@ -124,12 +131,12 @@ public sealed class C1_L01 : Lesson
         var part = new C1_L01_V8();
         Sprite[] pictures = ["💙", "📕", "🍏", "🍎", "🚙", "🍌", "💜", "📘", "🚗", "🧡", "💛", "❤️", "📗", "🍇"];
         var scene = Scene(part, pictures.Select((picture, i) =>
-            Later(QuizPicture(-774 + i % 7 * 258, i < 7 ? 245 : -50, 238, 270, part.buttonCallBack, i, Pic(picture, 0, 0, 205)))));
+            Later(QuizPicture(-774 + i % 7 * 258, i < 7 ? 225 : -115, 238, 300, part.buttonCallBack, i, Pic(picture, 0, 0, 205)))));
         part.problems =
         [
             Ask("Touch the red apple."), Ask("Touch the yellow banana."), Ask("Touch the blue heart."), Ask("Touch the yellow heart."), Ask("Touch the green apple."),
             Ask("Touch the purple grapes."), Ask("Touch the blue car."), Ask("Touch the orange heart."), Ask("Touch the purple heart."), Ask("Touch the green book."),
         ];
-        return WithCounter(scene, part);
+        return On(Place.Hills, WithCounter(scene, part));
     }
 }

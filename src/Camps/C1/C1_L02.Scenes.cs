@@ -19,7 +19,7 @@ public sealed class C1_L02 : Lesson
             new Backdrop(Place.Hills),
             Wall("opening", -2200),
             .. things.Select((thing, i) => Many(thing, i + 1)),
-            Group("wave", 0, 60, 1800, 700, Big("🦊", -600, -60, 440), Big("👋", 0, 40, 500), Big("🐥", 600, -60, 440)),
+            Group("wave", 0, 0, 1800, 700, Friend("fox", -450, Pose.Wave), Friend("pip", 450, Pose.Wave), Big("👋", 0, 150, 300)),
             Wall("end", 0),
         ]);
         foreach (var child in scene.Children) child.Hide();
@@ -169,9 +169,7 @@ public sealed class C1_L02 : Lesson
         Later(Pill("light", 0, -size * .05f, size + 16, size * 1.6f + 16, Color.Yellow)),
         Child(girl, 0, size));
 
-    static Node Child(bool girl, float x, float size) => Group(girl ? "girl" : "boy", x, 0, size, size * 1.6f,
-        Pic(girl ? "👚" : "👕", 0, -size * .28f, size),
-        Pic(girl ? "👧🏻" : "👦🏻", 0, size * .27f, size * .9f));
+    static Node Child(bool girl, float x, float size) => Friend(girl ? "mei" : "jun", x, size: size / 330, y: -size * .78f);
 
     public Node V6()
     {
@@ -208,6 +206,6 @@ public sealed class C1_L02 : Lesson
             Ask("Find four ducks."), Ask("Find two dogs."), Ask("Find three girls."), Ask("Find four girls."), Ask("Find two boys."),
             Ask("Find one boy."), Ask("Find the two cards with four."), Ask("Find all the girls."), Ask("Find the two cards with two."), Ask("Find all the boys."),
         ];
-        return WithCounter(scene, part);
+        return On(Place.Meadow, WithCounter(scene, part));
     }
 }

@@ -50,8 +50,14 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
     {
         if (Friends.TryGetValue(who, out var friend)) return friend;
         if (suited.TryGetValue(who, out var suit)) return new(who, who, suit.Shirt, suit.Trousers, suit.Skin) { Tail = suit.Tail };
-        if (Face.Of(who) is not { IsBust: true }) return new(who, who, Color.White, Color.White, Color.White, .8f);
-        var clothes = ((Sprite)who).ColorAt(.35f, .9f);
-        return new(who, who, clothes, jeans, skin, 1.12f) { Shoes = "#3B4A66" };
+        if (Face.Of(who) is not { } face) return new(who, who, Color.White, Color.White, Color.White, .8f);
+        Sprite head = who;
+        // Hands have the colour of the chin, clothes that of the shoulders.
+        if (face.IsBust) return new(who, who, head.ColorAt(.35f, .9f), jeans, head.ColorAt(.5f, face.Mouth - .05f), 1.12f) { Shoes = "#3B4A66" };
+        // The friends' relations wear what they wear, in other colours.
+        var like = Friends.Values.FirstOrDefault(f => f.Head.Name == Face.Fair(who)) ?? Friends["jun"];
+        return like with { Name = who, Head = who, Skin = head.ColorAt(.5f, face.Mouth + .09f), Shirt = shirts[who.EnumerateRunes().Last().Value % shirts.Length] };
     }
+
+    static readonly Color[] shirts = ["#58BFFF", "#FFB84A", "#9CE07B", "#FF8FB8", "#B58CF5"];
 }

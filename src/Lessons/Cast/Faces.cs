@@ -29,7 +29,10 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     };
 
     /// <summary>Null for pictures that are whole animals or things: they get no body.</summary>
-    public static Face? Of(Sprite? head) => head is null ? null : known.GetValueOrDefault(head.Name);
+    public static Face? Of(Sprite? head) => head is null ? null : known.GetValueOrDefault(Fair(head.Name));
+
+    // All skins have the same features.
+    internal static string Fair(string head) => head.Replace("🏼", "🏻").Replace("🏽", "🏻").Replace("🏾", "🏻").Replace("🏿", "🏻");
 
     // The emoji of these two are whole birds.
     public const string Chick = "head of a chick", Owl = "head of an owl";

@@ -19,7 +19,8 @@ public static class Feast
 
     static IEnumerable<Actor> Friends => World.Current.Root.AllBelow<Actor>(hidden: false);
 
-    internal static void ThrowStars(this Node thing)
+    /// <summary>Only the stars and the joy, for what vanishes itself.</summary>
+    public static void ThrowStars(this Node thing)
     {
         foreach (var friend in Friends) friend.Cheer();
         if (World.Current.The<GameManager>() is not { sky: { } sky } player) return;

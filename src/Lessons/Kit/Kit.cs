@@ -99,9 +99,9 @@ public static partial class Kit
     static readonly Vector2 BoardMiddle = new(195, 125);
 
     /// <summary>What cards hang on, beside the friend who asks: a blackboard at school, a wooden frame elsewhere.</summary>
-    static Node Board()
+    public static Node Board()
     {
-        var (surface, deep) = Lesson.Here is Place.Room ? ((Color)"#2F7D5C", (Color)"#28694E") : ((Color)"#FFF6E0", (Color)"#FFE9C2");
+        var (surface, deep) = Lesson.Here is Place.Room or Place.Classroom or Place.SchoolYard ? ((Color)"#2F7D5C", (Color)"#28694E") : ((Color)"#FFF6E0", (Color)"#FFE9C2");
         return Group("board", BoardMiddle.X, BoardMiddle.Y, 1430, 566,
             new Shape { Color = "#C08552", Bottom = "#A56B3D", Radius = 40, Shadow = 14, Touchable = false },
             new Node("surface") { With = { new Shape { Color = surface, Bottom = deep, Radius = 20, Touchable = false } } }.Fill(26));

@@ -1,0 +1,107 @@
+namespace Kestova.Lessons;
+
+/// <summary>Something that happens so many seconds after a page has opened. What isn't named stays as it is.</summary>
+public sealed class Act
+{
+    public float At, Seconds = 1;
+    public Vector2? To;
+    public float? Turn, Grow;
+    public Pose? Pose;
+    public Sprite? Holds;
+
+    /// <summary>It pops up, or goes.</summary>
+    public bool? Shows;
+
+    public Clip? Sound;
+}
+
+/// <summary>What somebody, or a thing, does on a page. Whenever the page opens again, it begins anew from the same place.</summary>
+public sealed class Acts : Component
+{
+    const float Pace = 420;
+
+    public List<Act> acts = [];
+
+    (Vector2 Place, float Angle, Vector2 Scale, Pose Pose, Sprite? Holds, bool Right) first;
+    readonly List<Tween> moves = [];
+
+    Actor? Actor => Node.Get<Actor>();
+
+    protected override void OnCreated() => first = (Node.Position, Node.Angle, Node.Scale, Actor?.Pose ?? default, Actor?.Holds, Actor?.FacesRight ?? false);
+
+    protected override void OnShown()
+    {
+        (Node.Position, Node.Angle, Node.Scale) = (first.Place, first.Angle, first.Scale);
+        if (Actor is { } actor) (actor.Pose, actor.Holds, actor.FacesRight) = (first.Pose, first.Holds, first.Right);
+        // Who comes later isn't there yet.
+        Node.Opacity = acts.Find(a => a.Shows is not null)?.Shows == true ? 0 : 1;
+        foreach (var act in acts) Run(Play(act));
+    }
+
+    protected override void OnHidden()
+    {
+        foreach (var move in moves) move.Stop();
+        moves.Clear();
+    }
+
+    Steps Play(Act act)
+    {
+        yield return act.At;
+        if (act.Shows is { } shows)
+        {
+            Node.Opacity = shows ? 1 : 0;
+            if (shows) Springy.Spring(Node);
+        }
+        if (Actor is { } actor)
+        {
+            actor.Pose = act.Pose ?? actor.Pose;
+            if (act.Holds is not null) (actor.Holds, actor.Pose) = (act.Holds, act.Pose ?? Pose.Hold);
+        }
+        if (act.Sound is not null) World.Play(act.Sound);
+        var seconds = act.Seconds > 0 ? act.Seconds : Math.Max(.3f, ((act.To ?? Node.Position) - Node.Position).Length() / Pace);
+        if (act.To is { } to) moves.Add(Node.MoveTo(to, seconds));
+        if (act.Turn is { } angle) moves.Add(Node.TurnTo(angle, seconds));
+        if (act.Grow is { } size) moves.Add(Node.ScaleTo(first.Scale * size, seconds));
+    }
+}
+
+/// <summary>Directions for friends and things: <c>Friend("fox", 1150).Walks(430).Does(Pose.Wave, at: 2)</c>.</summary>
+public static class Directions
+{
+    static Node Plan(this Node who, Act act)
+    {
+        who.Need<Acts>().acts.Add(act);
+        return who;
+    }
+
+    /// <summary>Goes to a place on the same height, at a walking pace.</summary>
+    public static Node Walks(this Node who, float x, float at = 0) => who.Plan(new() { At = at, To = who.LastPlace() with { X = x }, Seconds = 0 });
+
+    /// <summary>Flies, falls, rolls or swims there.</summary>
+    public static Node Moves(this Node who, float x, float y, float at = 0, float seconds = 1) => who.Plan(new() { At = at, To = new(x, y), Seconds = seconds });
+
+    static Vector2 LastPlace(this Node who) => who.Get<Acts>()?.acts.FindLast(a => a.To is not null)?.To ?? who.Position;
+
+    public static Node Does(this Node who, Pose pose, float at) => who.Plan(new() { At = at, Pose = pose });
+
+    /// <summary>Wears another colour than usual.</summary>
+    public static Node Dressed(this Node who, Color shirt)
+    {
+        who.Get<Actor>()!.Shirt = shirt;
+        return who;
+    }
+
+    /// <summary>Has this in its hands from now on.</summary>
+    public static Node Gets(this Node who, Sprite thing, float at) => who.Plan(new() { At = at, Holds = thing });
+
+    /// <summary>Isn't there before, and pops up now.</summary>
+    public static Node Comes(this Node who, float at) => who.Plan(new() { At = at, Shows = true });
+
+    public static Node Leaves(this Node who, float at) => who.Plan(new() { At = at, Shows = false });
+
+    public static Node Turns(this Node who, float angle, float at = 0, float seconds = 1) => who.Plan(new() { At = at, Turn = angle, Seconds = seconds });
+
+    public static Node Grows(this Node who, float size, float at = 0, float seconds = 1) => who.Plan(new() { At = at, Grow = size, Seconds = seconds });
+
+    public static Node Sounds(this Node who, Clip sound, float at) => who.Plan(new() { At = at, Sound = sound });
+}
