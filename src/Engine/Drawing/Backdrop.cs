@@ -21,8 +21,8 @@ public class Backdrop : Visual
     /// <summary>The hour and the weather, as <c>Mood.Night | Mood.Snow</c>. Rooms show them in their windows.</summary>
     public Mood Mood { get; set => Look(ref field, value); }
 
-    /// <summary>Where feet stand in a place, counted up from the stage's middle.</summary>
-    public static float GroundOf(Place place) => Painter.GroundOf(place);
+    /// <summary>Where feet stand in a place, counted up from the stage's middle. So far it is the same everywhere, and friends can go from one place to the next.</summary>
+    public static float GroundOf(Place place) => -345;
 
     internal override bool IsSolid => true;
 

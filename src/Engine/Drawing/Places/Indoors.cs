@@ -87,14 +87,6 @@ sealed partial class Painter
         Pic(picture, x, y + size * .16f, size * .68f);
     }
 
-    void Door(float x, float y, float width, float height, Color color)
-    {
-        Box(x, y, width + 36, height + 18, Color.White, 18);
-        Box(x, y, width, height, color, 12, color.Darker(.12f));
-        foreach (var panel in new[] { .1f, .54f }) Box(x, y + height * panel, width * .66f, height * .36f, color.Darker(.07f), 12, color.Lighter(.1f));
-        Oval(x + width * .36f, y + height * .46f, 22, 22, Color.Yellow);
-    }
-
     /// <summary>A table, a bar or a cupboard; its top lies at y + height.</summary>
     void Counter(float x, float y, float width, float height, Color color, Color top, int doors = 0)
     {

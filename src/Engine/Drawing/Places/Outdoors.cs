@@ -42,7 +42,7 @@ sealed partial class Painter
         if (IsNight)
         {
             for (var i = 0; i < 40; i++) Glow(X(i * .618f % 1), Y(.35f + i * .27f % .65f), size * (.012f + i % 3 * .008f), Color.White.Fade(.9f));
-            if (!Rains && !Snows) Shining(() => Pic("🌙", X(.8f), Y(.62f), size * .2f));
+            if (!Rains && !Snows) Shining(() => Pic("🌙", X(.8f), Y(.74f), size * .18f));
         }
         else if (IsEvening && !Rains && !Snows)
         {
@@ -143,17 +143,16 @@ sealed partial class Painter
     }
 
     /// <summary>A shop seen from the street. Its pictures tell what it sells.</summary>
-    void ShopFront(float x, float width, Color color, string goods, string? name = null)
+    void ShopFront(float x, float width, Color color, string goods, string name)
     {
         Box(x, Horizon, width, 430, "#FFF1D6", 24, "#FFE2B4");
         Pane(x - width * .12f, Horizon + 90, width * .6f, 170, 18);
-        Pics(goods, x - width * .12f, Horizon + 100, width * .17f, width * .185f);
+        Shining(() => Pics(goods, x - width * .12f, Horizon + 100, width * .17f, width * .185f));
         Box(x + width * .34f, Horizon, width * .2f, 260, Color.Green, 16, Color.Green.Darker(.15f));
         Oval(x + width * .28f, Horizon + 115, 16, 16, Color.White);
         Awning(x, Horizon + 300, width + 16, 100, color);
-        if (name is null) return;
         Box(x, Horizon + 400, width * .72f, 84, Color.Ink, 42);
-        Write(name, x, Horizon + 424, 52, Color.Yellow);
+        Shining(() => Write(name, x, Horizon + 424, 52, Color.Yellow));
     }
 
     void StreetLamp(float x, float y = Horizon - 20)

@@ -7,8 +7,8 @@ namespace Kestova.Engine;
 /// </summary>
 sealed partial class Painter(SKCanvas canvas, Mood mood)
 {
-    /// <summary>Where walls and far things meet the floor, and where feet stand.</summary>
-    const float Horizon = -200, Ground = -345;
+    /// <summary>Where walls and far things meet the floor.</summary>
+    const float Horizon = -200;
 
     // What the hour and the weather leave of every colour.
     Color light = Color.White;

@@ -3,8 +3,6 @@ namespace Kestova.Engine;
 // Which place is painted how. Each leaves the middle calm, for cards and figures.
 sealed partial class Painter
 {
-    public static float GroundOf(Place place) => Ground;
-
     public void Paint(Place place)
     {
         switch (place)

@@ -7,7 +7,7 @@ sealed partial class Painter
     {
         Sky();
         Houses(-1000, 960);
-        ShopFront(600, 560, "#FF6B6B", "🍎🍌🍇");
+        ShopFront(600, 560, "#FF6B6B", "🍎🍌🍇", "SHOP");
         Road();
         Trees("🌳", (-560, Horizon - 6, 230), (236, Horizon - 6, 200));
         StreetLamp(-850);

@@ -43,7 +43,7 @@ public static partial class Kit
         Node Number(string name, float at, Align align = Align.Center) => Named(name, Text("", height * .62f, at * width, 0, width * .4f, height * .76f, "#7FE3F0", align, 800));
     }
 
-    /// <summary>Sets either clock, in half an hour as well as in one: <c>clock.SetTime(7, 30)</c>.</summary>
+    /// <summary>Sets a clock of either kind: <c>clock.SetTime(7, 30)</c>.</summary>
     public static Node SetTime(this Node clock, int hour, int minute = 0)
     {
         if (clock["hour"].Get<Label>() is { } hours) (hours.Text, clock["minute"].Get<Label>()!.Text) = ($"{hour}", $"{minute:00}");
@@ -79,7 +79,7 @@ public static partial class Kit
         return glass.SetDegrees(degrees);
     }
 
-    /// <summary>Shows another temperature, gliding there if it takes some seconds.</summary>
+    /// <summary>Shows another temperature.</summary>
     public static Node SetDegrees(this Node thermometer, int degrees)
     {
         var level = thermometer["level"];
