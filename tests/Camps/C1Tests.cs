@@ -3,42 +3,8 @@ using Kestova.Lessons;
 namespace Kestova.Tests;
 
 /// <summary>What the scripts of camp 1 promise: waits, tables and subtitles, each lesson part in one table.</summary>
-public class C1Tests
+public class C1Tests : ScriptTests
 {
-    readonly LessonStage stage = FinishTests.Stage();
-
-    /// <summary>A moment after the last one; what is done then; and what the child sees after it.</summary>
-    sealed record Moment(float After, string Do, string Subtitle, bool Buttons = false, string? Shown = null, string? Hidden = null);
-
-    void Play(string key, params Moment[] moments)
-    {
-        stage.Services.Stays = true;
-        stage.Play(key);
-        foreach (var moment in moments)
-        {
-            stage.Run(moment.After);
-            foreach (var step in moment.Do.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            {
-                if (step == "next") stage.Player.Next();
-                else if (step == "previous") stage.Player.Previous();
-                else if (step == "refresh") stage.Player.Refresh();
-                else stage.Tap(step.Replace('_', ' '));
-            }
-            var at = $"{key} at {stage.World.Time:0.0} after \"{moment.Do}\"";
-            Assert.True(moment.Subtitle == stage.Subtitle, $"{at}: says \"{stage.Subtitle}\", not \"{moment.Subtitle}\"");
-            Assert.True(moment.Buttons == stage.Player.nextButtonObj!.Shown, $"{at}: buttons");
-            foreach (var child in Numbers(moment.Shown)) Assert.True(Root[child].Shown, $"{at}: child {child} is hidden");
-            foreach (var child in Numbers(moment.Hidden)) Assert.False(Root[child].Shown, $"{at}: child {child} is shown");
-        }
-        Assert.Empty(stage.Complaints);
-    }
-
-    Node Root => stage.Player.CurrentPart!.Node;
-
-    static IEnumerable<int> Numbers(string? list) => (list ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse);
-
-    int Ends => stage.Services.Advanced;
-
     [Fact]
     public void L01_V1_tells_a_story_whose_lines_change() => Play("C1_L01_V1",
         new(1.4f, "", ""),

@@ -1,0 +1,41 @@
+using Kestova.Lessons;
+
+namespace Kestova.Tests;
+
+/// <summary>Plays lesson parts by a table: what the child does, and what is to be seen and heard after it.</summary>
+public abstract class ScriptTests
+{
+    protected readonly LessonStage stage = FinishTests.Stage();
+
+    /// <summary>A moment after the last one; what is done then; and what the child sees after it.</summary>
+    protected sealed record Moment(float After, string Do, string Subtitle, bool Buttons = false, string? Shown = null, string? Hidden = null);
+
+    protected void Play(string key, params Moment[] moments)
+    {
+        stage.Services.Stays = true;
+        stage.Play(key);
+        foreach (var moment in moments)
+        {
+            stage.Run(moment.After);
+            foreach (var step in moment.Do.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            {
+                if (step == "next") stage.Player.Next();
+                else if (step == "previous") stage.Player.Previous();
+                else if (step == "refresh") stage.Player.Refresh();
+                else stage.Tap(step.Replace('_', ' '));
+            }
+            var at = $"{key} at {stage.World.Time:0.0} after \"{moment.Do}\"";
+            Assert.True(moment.Subtitle == stage.Subtitle, $"{at}: says \"{stage.Subtitle}\", not \"{moment.Subtitle}\"");
+            Assert.True(moment.Buttons == stage.Player.nextButtonObj!.Shown, $"{at}: buttons");
+            foreach (var child in Numbers(moment.Shown)) Assert.True(Root[child].Shown, $"{at}: child {child} is hidden");
+            foreach (var child in Numbers(moment.Hidden)) Assert.False(Root[child].Shown, $"{at}: child {child} is shown");
+        }
+        Assert.Empty(stage.Complaints);
+    }
+
+    protected Node Root => stage.Player.CurrentPart!.Node;
+
+    static IEnumerable<int> Numbers(string? list) => (list ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse);
+
+    protected int Ends => stage.Services.Advanced;
+}
