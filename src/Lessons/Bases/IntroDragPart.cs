@@ -25,6 +25,9 @@ public class IntroDragPart : IntroTapPart
 
     Node? Exercise => Node.Child("excercise");
 
+    /// <summary>So long the pointer shows how it is done.</summary>
+    protected virtual float TutorialSeconds => 6;
+
     public override IEnumerable<string> Lacks()
     {
         if (Exercise is null) yield return "a child \"excercise\"";
@@ -118,7 +121,7 @@ public class IntroDragPart : IntroTapPart
 
     public override Steps EndTutorial()
     {
-        yield return 6;
+        yield return TutorialSeconds;
         if (isTutorial)
         {
             clone_fObj?.Destroy();

@@ -1,0 +1,143 @@
+namespace Kestova.Lessons;
+
+/// <summary>A drag practice whose questions come after a second's rest, each with a thing of its own to look at.</summary>
+public class IntroDragSecondPart : IntroDragPart
+{
+    /// <summary>One for each question; the others stay out of sight.</summary>
+    public Node[] target_objs = [];
+
+    public override void NextQuestion() => Run(NQ());
+
+    public virtual Steps NQ()
+    {
+        yield return 1;
+        if (sectionNo + 1 < Math.Max(contentList.Length, problems.Length)) target_objs.ShowOnly(sectionNo - introSectionCount);
+        base.NextQuestion();
+    }
+}
+
+/// <summary>A drag practice after which something else shows in its place. A section without a line of its own leaves the last one standing.</summary>
+public class IntroDragPartNext : IntroDragPart
+{
+    public Node? m_nextObject;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (m_nextObject is null && partType != Type.quiz) yield return "m_nextObject, which follows it";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart()
+    {
+        Buttons(false);
+        base.OnStart();
+    }
+
+    public override void PlayContent(int order)
+    {
+        if (problems.Length > 0 ? problems.ElementAtOrDefault(order)?._questionAudio is not null : contentList.ElementAtOrDefault(order) is not null) base.PlayContent(order);
+    }
+
+    public override void NextQuestion()
+    {
+        if (sectionNo + 1 < Math.Max(contentList.Length, problems.Length))
+        {
+            base.NextQuestion();
+            return;
+        }
+        _audioSource.Stop();
+        sectionNo++;
+        FinishPart();
+    }
+
+    public override void FinishPart()
+    {
+        if (partType != Type.quiz) HandOver();
+        else EndOnce(() =>
+        {
+            Buttons(false);
+            Player.EndLessonQuiz(_score / 10);
+        });
+    }
+
+    protected void HandOver()
+    {
+        // Without anything to follow the child would be stuck.
+        if (m_nextObject is null) EndPart();
+        else EndOnce(() =>
+        {
+            Node.Hide();
+            m_nextObject.Show();
+        });
+    }
+}
+
+/// <summary>A stage of a quiz that has several: it begins with its question, earns 100 points there, and is over after three wrong drops without them.</summary>
+public class IntroDragQuizPartNext : IntroDragPartNext
+{
+    bool isDone;
+
+    protected override void OnStart()
+    {
+        if (Node.Child("fScreen") is not null)
+        {
+            Run(PlayfScreen());
+            return;
+        }
+        Section?.Show();
+        Narrate(problems.ElementAtOrDefault(sectionNo)?._questionText, problems.ElementAtOrDefault(sectionNo)?._questionAudio);
+    }
+
+    // Wrong drops count on from question to question.
+    public override void NextQuestion()
+    {
+        if (isDone) return;
+        _audioSource.Stop();
+        isCanClick = true;
+        sectionNo++;
+        if (sectionNo < Math.Max(contentList.Length, problems.Length))
+        {
+            PlayContent(sectionNo);
+            return;
+        }
+        isDone = true;
+        if (Node.Above<QuizPart>() is { } quiz) quiz.Run(quiz.CorrectAnswer());
+        Run(Finish());
+    }
+
+    Steps Finish()
+    {
+        yield return .5f;
+        // The counter rolls.
+        if (partType == Type.quiz) yield return 1.5f;
+        yield return 1;
+        FinishPart();
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        yield return Run(base.ClickWrong(t));
+        if (_clickWrongCount >= 3 && !isDone) FinishPart();
+    }
+
+    public override void FinishPart() => HandOver();
+}
+
+/// <summary>Guided taps under a name of their own.</summary>
+public class LetterDragPart : IntroTapPart;
+
+/// <summary>A drag practice that shows more quickly how it is done.</summary>
+public class IntroDragPart_MultiTutorial : IntroDragPart
+{
+    protected override float TutorialSeconds => 4;
+}
+
+/// <summary>Several activities in one part, one after the other. Whichever shows hears the buttons.</summary>
+public class Stages : Part
+{
+    Part? Shown => Node.Children.FirstOrDefault(c => c.Active && c.Get<Part>() is not null)?.Get<Part>();
+
+    public override void Next() => Shown?.Next();
+    public override void Previous() => Shown?.Previous();
+    public override void Refresh() => Shown?.Refresh();
+}
