@@ -138,17 +138,17 @@ public class QuizTests
     }
 
     [Fact]
-    public void Both_ways_from_the_last_section_lead_to_the_first_question()
+    public void Back_from_the_last_section_is_the_one_before_it()
     {
         var stage = new LessonStage(new BuiltInContent(new() { ["tap"] = () => TellAndAsk(words) }));
         stage.Play("tap");
-        foreach (var button in new[] { stage.Player.nextButtonObj!, stage.Player.nextButtonObj!, stage.Player.prevButtonObj! })
+        var part = stage.World.Find<IntroTapPart>()!;
+        foreach (var (button, section) in new[] { (stage.Player.nextButtonObj!, 1), (stage.Player.nextButtonObj!, 2), (stage.Player.prevButtonObj!, 1), (stage.Player.nextButtonObj!, 2), (stage.Player.nextButtonObj!, 3) })
         {
             Assert.True(stage.Until(() => button.Shown));
             stage.Tap(button);
+            Assert.Equal((section, section == 3), (part.sectionNo, part.isCanClick));
         }
-        var part = stage.World.Find<IntroTapPart>()!;
-        Assert.Equal((part.introSectionCount + 1, true), (part.sectionNo, part.isCanClick));
     }
 
     [Theory]

@@ -26,46 +26,89 @@ public class IntroTapPart : IntroPart
     // A right answer is on its way to the next question; no late step opens the gate meanwhile.
     bool isAnswered;
 
+    /// <summary>What holds the sections.</summary>
+    protected virtual Node Sections => Node;
+
+    protected override Node? Section => Sections.Child(sectionNo);
+
+    /// <summary>What shows that the present section is told.</summary>
+    protected virtual Node? Light => Section?.Child("right");
+
+    protected virtual int LastSection => introSectionCount;
+
+    /// <summary>The sections are over. Until the end the buttons are away, and whoever calls them hears the question again.</summary>
+    protected virtual bool IsAsking => sectionNo > LastSection;
+
+    protected virtual bool HasContent => sectionNo < contentList.Length || sectionNo < problems.Length;
+
     public override IEnumerable<string> Lacks()
     {
-        if (isButtonGroup && Node.Child(introSectionCount + 1) is null) yield return "a child with the buttons after its last section";
+        if (isButtonGroup && Sections.Child(introSectionCount + 1) is null) yield return "a child with the buttons after its last section";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
-    public override void Next() => Step(1, NextQuestion);
-
-    public override void Previous() => Step(-1, PreviousQuestion);
-
-    void Step(int by, Action ask)
+    public override void Next()
     {
+        if (IsAsking)
+        {
+            AskAgain();
+            return;
+        }
         Buttons(false);
-        Section?.Child("right")?.Hide();
-        if (sectionNo == introSectionCount)
-        {
-            BeginQuestions(ask);
-            return;
-        }
-        sectionNo = Math.Max(0, sectionNo + by);
-        if (sectionNo == 0)
-        {
-            Player.RepeatPart();
-            return;
-        }
-        Section?.Child("right")?.Show();
-        PlayContent(sectionNo);
-        isStart = true;
+        Light?.Hide();
+        if (sectionNo == LastSection) BeginQuestions();
+        else LightUp(sectionNo + 1);
     }
 
-    void BeginQuestions(Action ask)
+    public override void Previous()
     {
-        // A tutorial goes on to the questions by itself.
+        if (IsAsking)
+        {
+            AskAgain();
+            return;
+        }
+        Buttons(false);
+        Light?.Hide();
+        if (sectionNo > 1) LightUp(sectionNo - 1);
+        else BackToStart();
+    }
+
+    public override void Refresh()
+    {
+        if (IsAsking) AskAgain();
+        else base.Refresh();
+    }
+
+    protected override void Told()
+    {
+        if (!IsAsking) Buttons(true);
+    }
+
+    protected void LightUp(int section)
+    {
+        sectionNo = section;
+        Light?.Show();
+        BeginSection();
+    }
+
+    /// <summary>The first section again.</summary>
+    protected virtual void BackToStart() => Player.RepeatPart();
+
+    /// <summary>The questions follow, or a demonstration that goes on to them by itself.</summary>
+    protected virtual void BeginQuestions()
+    {
         if (isTutorial)
         {
             Run(StartTutorial());
             return;
         }
-        if (isButtonGroup) Node.Child(sectionNo + 1)?.Show();
-        ask();
+        if (isButtonGroup) Sections.Child(sectionNo + 1)?.Show();
+        NextQuestion();
+    }
+
+    protected virtual void AskAgain()
+    {
+        if (isCanClick) PlayContent(sectionNo);
     }
 
     /// <summary>Says the section's line again.</summary>
@@ -92,8 +135,7 @@ public class IntroTapPart : IntroPart
 
     public virtual Steps ClickRight(Node t)
     {
-        isCanClick = false;
-        isAnswered = true;
+        Close();
         if (rightAudio is not null) Narrate(null, rightAudio);
         t.Child("right")?.Show();
         yield return 1;
@@ -101,6 +143,9 @@ public class IntroTapPart : IntroPart
         isAnswered = false;
         CorrectAnswer();
     }
+
+    /// <summary>The question is answered: no further tap counts for it.</summary>
+    protected void Close() => (isCanClick, isAnswered) = (false, true);
 
     public virtual void CorrectAnswer()
     {
@@ -132,16 +177,16 @@ public class IntroTapPart : IntroPart
     void Ask(int section)
     {
         _audioSource.Stop();
-        isCanClick = true;
         _clickWrongCount = 0;
         sectionNo = section;
-        if (sectionNo < contentList.Length || sectionNo < problems.Length) PlayContent(sectionNo);
+        (isCanClick, isAnswered) = (HasContent, !HasContent);
+        if (HasContent) PlayContent(sectionNo);
         else EndPart();
     }
 
     public virtual Steps AppearRepeatButton()
     {
-        if (Node.Child("repeat") is not { } button) yield break;
+        if ((Sections.Child("repeat") ?? Node.Child("repeat")) is not { } button) yield break;
         button.Hide();
         yield return 2;
         button.Show();

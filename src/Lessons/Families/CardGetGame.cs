@@ -1,0 +1,158 @@
+namespace Kestova.Lessons;
+
+/// <summary>A duel with Zarir: each of the two wants some pictures, and the child turns over seven cards. Who has wanted what is on them gets a point.</summary>
+public class CardGetGame : IntroPart
+{
+    const int Turns = 7;
+
+    static readonly Color won = new(255, 0, 0), tied = new(0, 255, 0);
+
+    /// <summary>The pictures; contentList and clipList say what they are.</summary>
+    public Sprite[] spriteList = [];
+
+    /// <summary>Which picture lies under each card; -1 when it is turned.</summary>
+    [NotStored] public int[] cardIdxList = [];
+
+    /// <summary>The pictures that each of the two wants. The scene says how many, chance says which.</summary>
+    public List<int> zarirIdxList = [], youIdxList = [];
+
+    /// <summary>The wanted pictures, and the cards. A card's first child is its back, the second its face, whose fourth child is the picture.</summary>
+    public Node? zarirItemsParent, youItemsParent, cardItemsParent;
+
+    /// <summary>What lies behind a wanted picture, before and after it was found.</summary>
+    public Sprite? itemNormalImg, itemHightlightImg;
+
+    /// <summary>Said when both score, when Zarir does and when the child does.</summary>
+    public Clip?[] clipScore = [];
+
+    public Node? resultObj, leftArrowObj, rightArrowObj;
+    public Label? resultText;
+    public Clip? zarirWinClip, youWinClip;
+
+    [NotStored] public int _zarirScore, _youScore;
+
+    /// <summary>Who scored last: nobody (-1), both (0), Zarir (1) or the child (2).</summary>
+    [NotStored] public int _whoScore;
+
+    [NotStored] public bool _canClickItem = true, _isResult;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (zarirItemsParent is null || youItemsParent is null || cardItemsParent is null) yield return "its cards and the two rows of wanted pictures";
+        if (resultObj is null || resultText is null) yield return "resultObj with resultText";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart() => InitGame();
+
+    // It has buttons of its own.
+    protected override void OnFrame() { }
+
+    public override void Next() { }
+    public override void Previous() { }
+    public override void Refresh() { }
+
+    void InitGame()
+    {
+        StopSteps();
+        _audioSource.Stop();
+        _zarirScore = _youScore = sectionNo = 0;
+        _whoScore = -1;
+        (_canClickItem, _isResult) = (true, false);
+        Player.ShowDescText("");
+        resultObj!.Hide();
+        Deal();
+        ShowCards();
+    }
+
+    void Deal()
+    {
+        cardIdxList = [.. Enumerable.Range(0, spriteList.Length)];
+        World.Random.Shuffle(cardIdxList);
+        // Only what lies on the table can be won.
+        var table = cardIdxList[..Math.Min(cardIdxList.Length, cardItemsParent!.Children.Count)];
+        zarirIdxList = Draw(zarirIdxList.Count);
+        youIdxList = Draw(youIdxList.Count);
+
+        List<int> Draw(int count)
+        {
+            var pictures = table.ToArray();
+            World.Random.Shuffle(pictures);
+            return [.. pictures.Take(count)];
+        }
+    }
+
+    void ShowCards()
+    {
+        foreach (var (card, picture) in cardItemsParent!.Children.Zip(cardIdxList))
+        {
+            card.ShowSide(false);
+            card[1][3].Get<Picture>()!.Sprite = spriteList[picture];
+        }
+        foreach (var (row, wanted) in new[] { (zarirItemsParent!, zarirIdxList), (youItemsParent!, youIdxList) })
+            foreach (var (item, picture) in row.Children.Zip(wanted))
+            {
+                item.Get<Picture>()!.Sprite = itemNormalImg;
+                item[0].Get<Picture>()!.Sprite = spriteList[picture];
+            }
+    }
+
+    public void ClickCardItem(int cardIdx)
+    {
+        if (_canClickItem && sectionNo < Turns && cardIdxList[cardIdx] >= 0) Run(TurnCard(cardIdx));
+    }
+
+    Steps TurnCard(int card)
+    {
+        _canClickItem = false;
+        sectionNo++;
+        var picture = cardIdxList[card];
+        cardIdxList[card] = -1;
+        Run(cardItemsParent![card].TurnOver(true));
+        yield return DisplayContent(picture);
+        var (zarir, you) = (Score(zarirItemsParent!, zarirIdxList, picture), Score(youItemsParent!, youIdxList, picture));
+        _zarirScore += zarir ? 1 : 0;
+        _youScore += you ? 1 : 0;
+        _whoScore = zarir && you ? 0 : zarir ? 1 : you ? 2 : -1;
+        if (sectionNo == Turns)
+        {
+            ShowResult();
+            yield break;
+        }
+        if (_whoScore >= 0) yield return Narrate(null, clipScore.ElementAtOrDefault(_whoScore));
+        _canClickItem = true;
+    }
+
+    protected virtual Wait DisplayContent(int contentIdx) => Narrate(contentList.ElementAtOrDefault(contentIdx), clipList.ElementAtOrDefault(contentIdx));
+
+    bool Score(Node row, List<int> wanted, int picture)
+    {
+        var at = wanted.IndexOf(picture);
+        if (at < 0) return false;
+        row[at].Get<Picture>()!.Sprite = itemHightlightImg;
+        row[at].Shine();
+        return true;
+    }
+
+    void ShowResult()
+    {
+        _isResult = true;
+        var lead = _youScore.CompareTo(_zarirScore);
+        resultText!.Text = lead switch { < 0 => "ZARIR WINS", > 0 => "YOU WIN", _ => "IT'S A TIE!" };
+        resultText.Color = lead == 0 ? tied : won;
+        if (leftArrowObj is not null) leftArrowObj.Active = lead < 0;
+        if (rightArrowObj is not null) rightArrowObj.Active = lead > 0;
+        resultObj!.Show();
+        Player.ControlDescPanel(false);
+        if (lead != 0) Narrate(null, lead < 0 ? zarirWinClip : youWinClip);
+    }
+
+    /// <summary>Deals anew.</summary>
+    public void RepeatGame()
+    {
+        Player.ControlDescPanel(false);
+        InitGame();
+    }
+
+    public void CancelGame() => EndPart();
+}
