@@ -91,6 +91,9 @@ public sealed class TirelessChild(LessonStage stage)
         {
             if (node.All<Component>().Any(c => c is IClick and not InputField && c is not Button { Interactable: false })) yield return ($"tap {node.Path}", () => stage.Tap(node));
             if (node.Get<PenTask>() is { IsDone: false, Pen: { Enabled: true, Node.Shown: true }, Way.Count: > 0 } task) yield return ($"draw {node.Path}", () => stage.Draw(task.Way));
+            // Nobody finds a telephone number by chance.
+            if (node.Child("key 0") is not null && node.Child("display") is not null)
+                foreach (var number in Words().Where(w => w.Any(char.IsDigit))) yield return ($"dial {number}", () => Dial(node, number));
             if (node.Get<InputField>() is { Interactable: true })
                 foreach (var word in Words()) yield return ($"type {word}", () => Type(node, word));
             if (node.Get<IDrag>() is null || node.Get<InputField>() is not null || node.Get<ScrollView>() is not null) continue;
@@ -102,6 +105,14 @@ public sealed class TirelessChild(LessonStage stage)
 
     // A card that already lies in its slot isn't dragged there again.
     static bool Reaches(Node item, Node slot) => item.Parent != slot && (item.Middle - slot.Middle).Length() > 12;
+
+    void Dial(Node phone, string number)
+    {
+        // What it tried before doesn't belong to it.
+        for (var i = 0; i < 12 && phone["display"].Get<Label>() is { Text.Length: > 0 }; i++) stage.Tap(phone["key *"]);
+        foreach (var key in number)
+            if (phone.Child($"key {key}") is { Shown: true } button) stage.Tap(button);
+    }
 
     void Type(Node field, string word)
     {
