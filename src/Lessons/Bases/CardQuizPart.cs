@@ -60,7 +60,9 @@ public class CardQuizPart : QuizPart
     {
         if (!canClick) return;
         currentCard = card;
-        Run(Current?._answer == card._identifier ? ClickedRight(card.Node) : ClickWrong(card.Node));
+        if (Current?._answer == card._identifier) Run(ClickedRight(card.Node));
+        // A finger that taps twice errs only once.
+        else if (!card.Node.IsShaking()) Run(ClickWrong(card.Node));
     }
 
     public virtual Steps ClickedRight(Node t)

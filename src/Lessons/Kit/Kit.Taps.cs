@@ -48,13 +48,16 @@ public static partial class Kit
         return On(Lesson.Here, scene);
     }
 
-    /// <summary>Before a card quiz begins, a pointer taps the first answer. The line should last four seconds, as the pointer does.</summary>
+    /// <summary>Before a card quiz begins, a pointer taps the first answer: "cat", or "cat,dog" where there are several. The line should last four seconds, as the pointer does.</summary>
     public static Node WithTutorial(Node scene, string line, string answer)
     {
         var part = scene.Get<CardQuizPart>()!;
         part.isTutorial = true;
         part.problems = [Ask(line, answer), .. part.problems];
-        part.firstObj = part.cardTransList[Find(part.cards, answer)];
+        Node[] cards = [.. answer.Split(',').Select(name => part.cardTransList[Find(part.cards, name)])];
+        part.firstObj = cards[0];
+        if (part is TwoTapPart two) two.secondObj = cards[1];
+        if (part is ThreeTapPart three) three.thirdObj = cards[2];
         part.cursorObj = scene.Add(Pic("👆", 0, -240, 170));
         return scene;
     }

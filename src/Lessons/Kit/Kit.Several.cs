@@ -1,0 +1,78 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
+
+// Questions with several right cards, and questions to which the answer is a word.
+public static partial class Kit
+{
+    /// <summary>
+    /// Find all that the line asks for: <c>FindSeveral([("egg", "🥚"), …], ("We need an egg and milk.", "egg,milk"), …)</c>.
+    /// Two may come in any order, the first two of three as the line names them, and five are counted aloud.
+    /// </summary>
+    public static Node FindSeveral(IReadOnlyList<(string Name, Sprite Picture)> things, params IReadOnlyList<(string Line, string Answer)> questions) =>
+        FindSeveral(questions[0].Answer.Split(',').Length switch { 2 => new TwoTapPart(), 3 => new ThreeTapPart(), _ => new FiveTapPart() }, things, questions);
+
+    /// <summary>The same with a script of one's own, or with questions in any order: <see cref="TwoTapPart2"/>, <see cref="ThreeTapPart2"/>.</summary>
+    public static Node FindSeveral(CardQuizPart part, IReadOnlyList<(string Name, Sprite Picture)> things, params IReadOnlyList<(string Line, string Answer)> questions)
+    {
+        if (part is TwoTapPart several) several.rightClip = "fx:right";
+        if (part is FiveTapPart five) five.correctAudioList = Spoken(["One!", "Two!", "Three!", "Four!", "Five!"]);
+        return On(Lesson.Here, Scene(part, CardGroup(part, things, questions), Host()));
+    }
+
+    /// <summary>After these questions, other cards come with questions of their own.</summary>
+    public static Node WithMore(Node scene, IReadOnlyList<(string Name, Sprite Picture)> things, params IReadOnlyList<(string Line, string Answer)> questions)
+    {
+        var part = scene.Get<TwoTapPart>()!;
+        part.bigProblems = [.. part.bigProblems, part.problems.Length];
+        scene.Add(Later(CardGroup(part, things, questions)), part.bigProblems.Length);
+        return scene;
+    }
+
+    static Node CardGroup(CardQuizPart part, IReadOnlyList<(string Name, Sprite Picture)> things, IReadOnlyList<(string Line, string Answer)> questions)
+    {
+        var row = CardRow(things.Count);
+        foreach (var (card, thing) in row.Children.Zip(things)) card.Name = thing.Name;
+        part.cardTransList = [.. part.cardTransList, .. row.Children];
+        part.cards = [.. part.cards, .. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
+        part.problems = [.. part.problems, .. questions.Select(q => Ask(q.Line, q.Answer))];
+        foreach (var name in questions.SelectMany(q => q.Answer.Split(','))) Find(part.cards, name);
+        return Group("group", 0, 0, World.Width, World.Height, Board(), row);
+    }
+
+    /// <summary>Makes any quiz the lesson's closing one.</summary>
+    public static Node Closing(Node scene) => WithCounter(scene, scene.Get<QuizPart>()!);
+
+    /// <summary>
+    /// Questions about pictures, answered with "yes" and "no" or with any other two or three words:
+    /// <c>YesNo([new("yes", "🐶", "Yes, it is a dog.", "Is this a dog?"), …])</c>.
+    /// </summary>
+    public static Node YesNo(IReadOnlyList<Word> answers)
+    {
+        var picture = new Picture { Touchable = false };
+        var part = new CardYNPart
+        {
+            img = picture,
+            problems = [.. answers.Select(a => Ask(a.Question, a.Text, "Look again."))],
+            r_answer_items = [.. answers.Select(a => new RA_Item { q_sprite = a.Picture, right_Answer = a.Sentence, r_clip = Spoken(a.Sentence) })],
+        };
+        return On(Lesson.Here, Scene(part,
+            Host(),
+            Panel("card", BoardMiddle.X, 165, 620, 560, Color.White, new Node("picture") { With = { picture } }.Fill(50)),
+            AnswerRow(answers, part, -255)));
+    }
+
+    /// <summary>The same about what is to be seen on the stage.</summary>
+    public static Node YesNo(IReadOnlyList<Word> answers, params IReadOnlyList<Node> stage)
+    {
+        var part = new CardYesNoPart { rightClip = Spoken("You are right!"), problems = [.. answers.Select(a => Ask(a.Question, a.Text, "Look again."))] };
+        return On(Lesson.Here, Scene(part, [.. stage, AnswerRow(answers, part, 370)]));
+    }
+
+    static Node AnswerRow(IReadOnlyList<Word> answers, CardYesNoPart part, float y)
+    {
+        string[] words = [.. answers.Select(a => a.Text).Distinct().OrderDescending()];
+        return Group("answers", BoardMiddle.X, y, 1360, 150, [new Row { Spacing = new(60, 0) }, .. words.Select((word, i) =>
+            AnswerButton(word, 0, 0, words.Length == 2 ? 420 : 360, 140, i == 0 ? Color.Green : i == 1 ? Color.Orange : Color.Blue, word switch { "yes" => "👍", "no" => "👎", _ => null }).Calls(part.ButtonClick))]);
+    }
+}
