@@ -1,6 +1,9 @@
 namespace Kestova.Lessons;
 
-/// <summary>One kind of question in a camp test. <see cref="TestManage"/> says which one to show; the answer is reported once, after a moment.</summary>
+/// <summary>
+/// One kind of question in a camp test. <see cref="TestManage"/> says which one to show. The first answer that is handed to <see cref="NextStep"/> counts,
+/// a moment later.
+/// </summary>
 public class TestPart : Part
 {
     public string[] contentList = [];
@@ -25,6 +28,18 @@ public class TestPart : Part
     public Clip?[] IntroClipList = [];
     public Node? IntroParent, IntroGroup;
 
+    // The question of the test that was reported last.
+    int reported;
+
+    /// <summary>How many questions this group asks.</summary>
+    public virtual int QuestionCount => contentList.Length;
+
+    /// <summary>A question shows and is not answered yet: taps and drops count.</summary>
+    protected internal bool IsOpen { get; private set; }
+
+    /// <summary>The question is answered. Who says something before the report calls this first.</summary>
+    protected void Close() => IsOpen = false;
+
     public override IEnumerable<string> Lacks()
     {
         if (isRelated && _relatedParent?.Children.Count is not > 0) yield return "_relatedParent with a picture for each question";
@@ -40,9 +55,12 @@ public class TestPart : Part
         yield return 1.5f;
     }
 
+    protected virtual bool ShowsPin => isStart;
+
     protected override void OnFrame()
     {
-        if (!isStart || pin is null) return;
+        // Until something is touched, or the mouse moves, there is nothing to follow.
+        if (!ShowsPin || pin is null || World.Pointer.Position == Vector2.Zero) return;
         pin.Show();
         pin.PointAt(World.Pointer.Position);
     }
@@ -54,17 +72,28 @@ public class TestPart : Part
     public virtual void DisplayContent(int index)
     {
         if (!isStart) _relatedIndex = sectionNo;
-        isStart = true;
+        isStart = IsOpen = true;
         if (isRelated) ShowObject(index);
-        Narrate(contentList.ElementAtOrDefault(index) ?? "", clipList.ElementAtOrDefault(index));
+        var (line, clip) = LineOf(index);
+        Narrate(line ?? "", clip);
+    }
+
+    protected virtual (string? Line, Clip? Clip) LineOf(int index) => (contentList.ElementAtOrDefault(index), clipList.ElementAtOrDefault(index));
+
+    /// <summary>A line after the answer, which goes again when it is spoken.</summary>
+    protected Steps Comment(string[] lines, Clip?[] clips, int index)
+    {
+        yield return Narrate(lines.ElementAtOrDefault(index) ?? "", clips.ElementAtOrDefault(index));
+        Player.ShowDescText("");
     }
 
     public virtual Steps NextStep(bool bCorrect, float delay)
     {
-        var test = World.Find<TestManage>();
-        var turn = test?.Turn;
+        Close();
+        if (World.Find<TestManage>() is not { } test || test.Turn == reported) yield break;
+        var turn = reported = test.Turn;
         yield return delay;
-        if (test?.Turn == turn) test?.SendResult(bCorrect);
+        if (test.Turn == turn) test.SendResult(bCorrect);
     }
 
     public virtual void LoadQuestion(int index)
