@@ -7,7 +7,10 @@ public readonly struct Wait
     internal readonly Func<bool>? Over;
     internal readonly bool AtFrameEnd;
 
-    Wait(double seconds, Func<bool>? over = null, bool atFrameEnd = false) => (Seconds, Over, AtFrameEnd) = (seconds, over, atFrameEnd);
+    /// <summary>The steps that it waits for, if any.</summary>
+    internal readonly Routine? Inner;
+
+    Wait(double seconds, Func<bool>? over = null, bool atFrameEnd = false, Routine? inner = null) => (Seconds, Over, AtFrameEnd, Inner) = (seconds, over, atFrameEnd, inner);
 
     public static readonly Wait Frame = new(0);
 
@@ -20,7 +23,7 @@ public readonly struct Wait
     public static implicit operator Wait(double seconds) => new(seconds);
     public static implicit operator Wait(int seconds) => new(seconds);
     public static implicit operator Wait(Clip? clip) => new(clip?.Length ?? 0);
-    public static implicit operator Wait(Routine routine) => new(0, () => routine.IsOver);
+    public static implicit operator Wait(Routine routine) => new(0, () => routine.IsOver, inner: routine);
     public static implicit operator Wait(Tween tween) => new(0, () => tween.IsOver);
 }
 
@@ -37,11 +40,13 @@ public sealed class Routine
 
     public bool IsOver { get; private set; }
 
+    /// <summary>Breaks it off, and the steps that it waits for, too.</summary>
     public void Stop()
     {
         if (IsOver) return;
         IsOver = true;
         owner.Routines?.Remove(this);
+        wait.Inner?.Stop();
     }
 
     /// <summary>Goes on to the next wait, unless what it waits for is still to come.</summary>

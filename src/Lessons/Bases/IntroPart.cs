@@ -15,7 +15,7 @@ public class IntroPart : Part
     public bool isAutoLoad, isZoomIn;
 
     /// <summary>How many sections the next button steps through.</summary>
-    protected int SectionCount => contentList.Length > 0 ? contentList.Length : problems.Length;
+    protected virtual int SectionCount => contentList.Length > 0 ? contentList.Length : problems.Length;
 
     /// <summary>What shows the present section.</summary>
     protected virtual Node? Section => Node.Child(sectionNo);

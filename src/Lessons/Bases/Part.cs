@@ -19,6 +19,7 @@ public class Part : Component, IChecked
     public bool isStart;
 
     bool ended;
+    Routine? telling;
 
     protected static GameManager Player => GameManager.instance;
 
@@ -106,6 +107,7 @@ public class Part : Component, IChecked
     /// <summary>
     /// Lines one after the other, each with its own clip; or one clip for all, of which each line gets its share, the same for each or by its letters.
     /// </summary>
+    /// <param name="gap">Rests after each clip.</param>
     /// <param name="each">Told which line begins, as for a picture or a speaker that goes with it.</param>
     protected Steps Narrate(IReadOnlyList<string> lines, IReadOnlyList<Clip?> clips, float gap = 0, bool byLetters = false, Action<int>? each = null)
     {
@@ -115,20 +117,32 @@ public class Part : Component, IChecked
         for (var i = 0; i < lines.Count; i++)
         {
             each?.Invoke(i);
-            if (clips.Count == lines.Count) yield return Narrate(lines[i], clips[i]);
+            if (clips.Count == lines.Count)
+            {
+                yield return Narrate(lines[i], clips[i]);
+                if (gap > 0 && clips[i] is not null) yield return gap;
+            }
             else
             {
                 Player.ShowDescText(lines[i]);
                 yield return (whole?.Length ?? 0) * (byLetters ? (float)lines[i].Length / letters : 1f / lines.Count);
             }
-            if (gap > 0) yield return gap;
         }
+    }
+
+    /// <summary>Tells something that takes its time. What was being told before is broken off, so that no late step of it is heard, or opens anything.</summary>
+    protected void Begin(Steps steps)
+    {
+        telling?.Stop();
+        var now = Run(steps);
+        // It may have led on to the next one already.
+        if (!now.IsOver) telling = now;
     }
 
     /// <summary>True once, when the line that <see cref="isStart"/> waits for has been told.</summary>
     protected bool HasTold()
     {
-        if (!isStart || _audioSource.IsPlaying) return false;
+        if (!isStart || ended || _audioSource.IsPlaying || telling is { IsOver: false }) return false;
         isStart = false;
         return true;
     }

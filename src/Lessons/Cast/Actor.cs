@@ -43,6 +43,9 @@ public sealed partial class Actor : Visual, IAside
     /// <summary>Its eyes are closed.</summary>
     public bool IsAsleep { get; set => Look(ref field, value); }
 
+    /// <summary>Stands on something that moves, and walks with it.</summary>
+    public bool IsCarried;
+
     Role? role;
     Bones bones, from;
     float glide = 1, phase, nod, breath, mouth, shake;
@@ -62,7 +65,7 @@ public sealed partial class Actor : Visual, IAside
 
     protected override void OnShown()
     {
-        (bones, glide, last, still, speech, mouth, nod, shake) = (Bones.Of(Pose), 1, Node.LocalPosition, 0, null, 0, 0, 0);
+        (bones, glide, last, still, speech, mouth, nod, shake) = (Bones.Of(Pose), 1, Place, 0, null, 0, 0, 0);
         blinks = World.Time + 1 + World.Random.NextDouble() * 4;
         World.SoundStarted += Hear;
     }
@@ -115,11 +118,13 @@ public sealed partial class Actor : Visual, IAside
         if (World.FrameNumber % 3 == 0) Live();
     }
 
+    Vector2 Place => IsCarried ? Node.Parent!.LocalPosition + Node.LocalPosition : Node.LocalPosition;
+
     // Whatever moves it, its legs go with the way.
     void Walk()
     {
-        var way = Node.LocalPosition - last;
-        last = Node.LocalPosition;
+        var way = Place - last;
+        last = Place;
         var walks = MathF.Abs(way.X) is > .2f and < 60 && Face is not null && Pose is not (Pose.Sit or Pose.Sleep);
         if (walks)
         {

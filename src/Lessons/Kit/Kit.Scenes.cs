@@ -6,7 +6,10 @@ namespace Kestova.Lessons;
 public static partial class Kit
 {
     /// <summary>A page of a story with its landscape. In <see cref="Scene"/> the first one shows, the others wait.</summary>
-    public static Node Page(Place place, params IEnumerable<IPiece?> with) => new Node("page") { With = { new Backdrop(place), with } }.Fill();
+    public static Node Page(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place), with);
+
+    /// <summary>The same at another hour or in other weather.</summary>
+    public static Node Page(Backdrop landscape, params IEnumerable<IPiece?> with) => new Node("page") { With = { landscape, with } }.Fill();
 
     /// <summary>A figure that hops when it is touched.</summary>
     public static Node Figure(Sprite picture, float x, float y, float size, Hop? hop = null) => Group(picture.Name, x, y, size, size, new Picture(picture), hop ?? new Hop());

@@ -67,15 +67,18 @@ public static partial class Kit
     /// <summary>
     /// Friends talk: who, what, and perhaps a picture of what it is about, which shows in a bubble above the one who speaks. A question leads on to its answer by itself.
     /// </summary>
-    public static Node Dialogue(params IReadOnlyList<(string Who, string Line, Sprite? About)> lines)
+    public static Node Dialogue(params IReadOnlyList<(string Who, string Line, Sprite? About)> lines) => Talk(new TalkPart(), lines);
+
+    static Node Talk(TalkPart part, IReadOnlyList<(string Who, string Line, Sprite? About)> lines, Node? then = null)
     {
-        var part = new TalkPart { talks = [.. lines.Select(l => Turn((l.Who, l.Line)))] };
+        part.talks = [.. lines.Select(l => Turn((l.Who, l.Line)))];
         for (var i = 0; i < lines.Count - 1; i++) part.talks[i].keepPlaying = lines[i].Line.EndsWith('?');
         string[] friends = [.. lines.Select(l => l.Who).Distinct()];
         float PlaceOf(string who) => (Array.IndexOf(friends, who) - (friends.Length - 1) / 2f) * (friends.Length == 2 ? 1160 : 1560f / friends.Length);
         var scene = Scene(part, lines.Select(line => Group("page", 0, 0, World.Width, World.Height, line.About is null ? null : Bubble(line.About, PlaceOf(line.Who), friends.Length == 2))));
         scene.Add(Later(Group("EndFrame", 0, 0, World.Width, World.Height, new PopUp(), Pic("💛", 0, 130, 260))));
         foreach (var who in friends) scene.Add(Friend(who, PlaceOf(who), size: friends.Length == 2 ? 1.05f : .82f));
+        if (then is not null) scene.Add(then);
         return On(Lesson.Here, scene);
     }
 

@@ -129,6 +129,7 @@ public sealed class TirelessChild(LessonStage stage)
         .SelectMany(value => value switch
         {
             IEnumerable<Question> questions => questions.Select(q => q._answer),
+            IEnumerable<BigQuestion> questions => questions.Select(q => q._answer),
             string[] answers => answers,
             string answer => [answer],
             _ => [],

@@ -1,0 +1,144 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
+
+// What is told first and then touched, caught or answered.
+public static partial class Kit
+{
+    /// <summary>A small story in pictures; then its words one by one; and then the child touches them to hear them again.</summary>
+    public static Node WatchAndTouch(IReadOnlyList<Word> words, params IReadOnlyList<(string Line, Sprite Picture)> story)
+    {
+        var track = Spoken(string.Join(" ", story.Select(s => s.Line)));
+        var second = track.Length / story.Sum(s => s.Line.Length);
+        var part = new AnimateFlow
+        {
+            _flowData = [.. story.Select((s, i) => new FlowData { _txt = s.Line, _childIndex = i, _timeInterval = i == 0 ? .1f : story[i - 1].Line.Length * second })],
+            contentList = ["", .. words.Select(w => w.Sentence)],
+            clipList = [track, .. Spoken(words.Select(w => w.Sentence))],
+        };
+        part._parent = Group("pictures", 200, 90, 700, 700, story.Select(s => Later(Big(s.Picture, 0, 0, 620))));
+        var width = Math.Min(420, 1400f / words.Count - 30);
+        Node[] things = [.. words.Select((word, i) => Panel(word.Text, 200 + SideBySide(words.Count, width + 30).ElementAt(i), 100, width, width * 1.25f, Color.White,
+            Later("Hi", RightMark(width, width * 1.25f)), Pic(word.Picture, 0, width * .14f, width * .75f), Text(word.Text, Math.Min(90, width * 1.5f / Longest(word.Text)), 0, -width * .45f, width - 30, weight: 800)).Calls(part.ClickItem, i + 1))];
+        part.itemsList = [null, .. things];
+        part.Panel1 = new Node("story") { With = { part._parent } }.Fill();
+        part.Panel2 = Later(new Node("things") { With = { things } }.Fill());
+        return On(Lesson.Here, Scene(part, part.Panel1, part.Panel2, Host()));
+    }
+
+    /// <summary>Friends, animals or things stand side by side. Each begins to dance when its line has been told.</summary>
+    public static Node ComeAlive(params IReadOnlyList<(string Who, string Line)> lines)
+    {
+        var part = new IntroAnglePart();
+        Tell(part, [.. lines.Select(l => l.Line)]);
+        var size = Math.Min(1, 4f / lines.Count);
+        return On(Lesson.Here, Scene(part, lines.Select((l, i) => Group($"{i + 1}", SideBySide(lines.Count, 1740f / lines.Count).ElementAt(i), 0, 0, 0,
+            Named("stand", Friend(l.Who, 0, size: size)),
+            Later("anim", Group("", 0, 0, 0, 0, Friend(l.Who, 0, Pose.Cheer, size), new Animator
+            {
+                Motions = [new() { Name = "hop", Length = .8f, Loop = true, Tracks = [Track.Of(l.Who, Moves.Y, (0, Ground), (.25f, Ground + 70), (.5f, Ground), (.8f, Ground))] }],
+            }))))));
+    }
+
+    /// <summary>Pages of a reader: they are read aloud, and then the child touches the sentences to hear them: <c>ReadAlong(("🐶", ["I see a dog.", …]), …)</c>.</summary>
+    public static Node ReadAlong(params IReadOnlyList<(Sprite Picture, string[] Sentences)> pages)
+    {
+        const string ask = "Touch a sentence and read it.";
+        var part = new IntroReadSentence
+        {
+            introcount = pages.Count,
+            data = [.. pages.Select(p => new RSData { strs = p.Sentences, clips = Spoken(p.Sentences) })],
+            read_str = ask,
+            read_clip = Spoken(ask),
+        };
+        // The same book twice: to listen, and to touch.
+        return On(Lesson.Here, Scene(part, new[] { false, true }.SelectMany(touch => pages.Select(p => Group("page", 0, 0, World.Width, World.Height,
+            Panel("book", 0, 90, 1660, 760, "#FFFDF5", Panel("fold", 0, 0, 8, 700, Color.Mist).Flat()),
+            Big(p.Picture, -415, 90, 560),
+            Group("sentences", 415, 90, 780, 700, p.Sentences.Select((sentence, i) =>
+            {
+                var line = Panel($"{i + 1}", 0, (((p.Sentences.Length - 1) / 2f) - i) * 165, 760, 145, touch ? Color.White : Color.Clear, RightMark(760, 145), Text(sentence, 62, 0, 0, 720, 140, weight: 800));
+                if (!touch) line.Get<Shape>()!.Shadow = 0;
+                return touch ? line.Calls(part.OnBtnClick) : line;
+            })))))));
+    }
+
+    /// <summary>Pictures fall from the sky, and the child catches the one that is asked for.</summary>
+    public static Node Catch(IReadOnlyList<Word> words)
+    {
+        var size = Math.Min(270, 1400f / words.Count);
+        var part = new DropGame
+        {
+            initdata = [.. words.Select(w => new DropGame_Data { str = w.Text, sprite = w.Picture })],
+            data = [.. words.Select(w => new DropGame_Data { str = w.Text, sprite = w.Picture })],
+            problems = [.. Mixed(words, words.Count).Select(w => Ask(w.Question, w.Text))],
+            obj = Later(Group("falling", 0, 0, size, size, new Shape { Color = Color.Clear }, new Hitbox(), new Falling(), new DropObjCtrl(), Pic(null, 0, 0, size), WrongSign(size * .6f))),
+            obj_parent = new Node("sky").Fill(),
+        };
+        part.gameOver = Later(Group("game over", 0, 60, 900, 520, new PopUp(),
+            Panel("sign", 0, 0, 820, 480, Color.White, Pic("🙈", 0, 85, 220), Text("Oh! It is gone.", 76, 0, -65, 760, weight: 800)),
+            RoundButton("again", "refresh", 0, -225, 170, Color.Green, part.OnClickReplay)));
+        part.successObj = Later(Group("success", 0, 80, 700, 600, new PopUp(), Pic("🏆", 0, 0, 460)));
+        return On(Lesson.Here, Scene(part, part.obj, part.obj_parent, Group("deadline", 0, Ground - 40, 2400, 40, new Hitbox()), part.gameOver, part.successObj));
+    }
+
+    /// <summary>Asks what the child thinks. The three answers are the same buttons for all questions, and each question has its own reply to each.</summary>
+    public static Node YourAnswer((string Name, Sprite Picture) one, (string Name, Sprite Picture) two, (string Name, Sprite Picture) three, params IReadOnlyList<(string Line, Sprite About, string ReplyToOne, string ReplyToTwo, string ReplyToThree)> questions)
+    {
+        var part = new ThreeAnswerSelectionPart
+        {
+            data = [.. questions.Select(q => new ThreeAnswerData
+            {
+                q_str = q.Line, q_clip = Spoken(q.Line),
+                a_str_1 = q.ReplyToOne, a_clip_1 = Spoken(q.ReplyToOne),
+                a_str_2 = q.ReplyToTwo, a_clip_2 = Spoken(q.ReplyToTwo),
+                a_str_3 = q.ReplyToThree, a_clip_3 = Spoken(q.ReplyToThree),
+            })],
+            q_objs = [.. questions.Select(q => Later(Big(q.About, 200, 255, 400)))],
+        };
+        Node[] buttons = [.. new[] { one, two, three }.Select((answer, i) => Panel(answer.Name, 200 + (i - 1) * 440, -135, 400, 300, Color.White,
+            Pic(answer.Picture, 0, 40, 180), Text(answer.Name, 60, 0, -95, 380, weight: 800), new Button()))];
+        (part.btn_1, part.btn_2, part.btn_3) = (buttons[0].Get<Button>(), buttons[1].Get<Button>(), buttons[2].Get<Button>());
+        return On(Lesson.Here, Scene(part, [Host(), .. part.q_objs, .. buttons]));
+    }
+
+    /// <summary>
+    /// Friends talk, and then the child is asked about it: <c>TalkAndAsk([("bear", "I like honey.", "🍯")], [("honey", "🍯"), …], ("What does the bear like?", "honey", "Yes! He likes honey."))</c>.
+    /// An answer may name several things, with commas between. Without things to choose from, the child types the answer.
+    /// </summary>
+    public static Node TalkAndAsk(IReadOnlyList<(string Who, string Line, Sprite? About)> talk, IReadOnlyList<(string Name, Sprite Picture)> answers, params IReadOnlyList<(string Line, string Answer, string Reply)> questions)
+    {
+        const string again = "Not quite. Try again!";
+        BigQuestion[] problems = [.. questions.Select(q => new BigQuestion { _questionText = [q.Line], _questionAudio = [Spoken(q.Line)], _answer = q.Answer, _replayText = [q.Reply], _replayAudio = [Spoken(q.Reply)] })];
+        if (questions.Any(q => q.Answer.Contains(',')))
+        {
+            var many = new IntroSelectMultiPart { problems = problems };
+            return Talk(many, talk, Choices(answers, many.OnButtonClick));
+        }
+        foreach (var problem in problems) (problem._replayText, problem._replayAudio) = ([.. problem._replayText, again], [.. problem._replayAudio, Spoken(again)]);
+        var part = new IntroNextSelectPart { problems = problems, commonAnswer = true };
+        return Talk(part, talk, answers.Count > 0 ? Choices(answers, part.OnButtonClick) : Typing(part));
+    }
+
+    // Between the friends there is room for three in a row.
+    static Node Choices(IReadOnlyList<(string Name, Sprite Picture)> answers, Action<Node> chosen)
+    {
+        var columns = answers.Count <= 3 ? answers.Count : (answers.Count + 1) / 2;
+        var size = Math.Min(answers.Count <= 3 ? 330 : 270, 780f / columns - 24);
+        var rows = answers.Chunk(columns).ToArray();
+        return Later("ButtonPanel", Group("", 0, 120, 800, 640, rows.Select((row, r) => Group("row", 0, ((rows.Length - 1) / 2f - r) * (size + 24), 800, size,
+            row.Select((answer, i) => Group("place", SideBySide(row.Length, size + 24).ElementAt(i), 0, size, size,
+                Panel(answer.Name, 0, 0, size, size, Color.White, RightMark(size, size), Pic(answer.Picture, 0, 0, size * .74f), WrongSign(size * .6f)).Calls(chosen)))))));
+    }
+
+    static Node Typing(IntroNextSelectPart part)
+    {
+        var field = new InputField { Hint = "…", FontSize = 90, Limit = 12 };
+        field.Changed.Add(part.OnChangeInputValue);
+        var send = RoundButton("send", "check", 300, 0, 170, Color.Green);
+        send.Add(WrongSign(130));
+        send.Calls(part.OnSubmit);
+        field.Submitted.Add(part.OnSubmit, send);
+        return Later("ButtonPanel", Group("", 0, 90, 800, 200, Panel("line", -100, 0, 560, 170, Color.White, new Node("word") { With = { field } }.Fill(36)), send));
+    }
+}
