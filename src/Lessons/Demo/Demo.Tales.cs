@@ -71,7 +71,7 @@ public sealed partial class Demo
 
     public Node butterfly() => WatchAndTouch(
         [new("egg", "🥚", "First there is an egg.", ""), new("caterpillar", "🐛", "Then it is a caterpillar.", ""), new("butterfly", "🦋", "At last it is a butterfly.", "")],
-        ("A small egg lies on a leaf.", "🍃"), ("Out comes a caterpillar.", "🐛"), ("It eats and eats and eats.", "🥬"), ("Then it sleeps for a long time.", "💤"), ("And what is it now? A butterfly!", "🦋"));
+        ("Look! A very small egg.", "🥚"), ("Out comes a caterpillar.", "🐛"), ("It eats and eats and eats.", "🥬"), ("Then it sleeps for a long time.", "💤"), ("And what is it now? A butterfly!", "🦋"));
 
     public Node party() => On(Place.Party, ComeAlive(("🐵", "The monkey likes music."), ("🐧", "The penguin dances, too."), ("🐸", "The frog hops and hops."), ("🐻", "Come on, Bear! Dance with us!")));
 
