@@ -47,7 +47,7 @@ public sealed partial class Demo
         new("apples", "🍎", "Red apples for Mum.", ""), new("flowers", "💐", "And flowers, too.", "")], appearing: true));
 
     /// <summary>The view goes close to what they talk about.</summary>
-    public Node farm() => LookCloser(Place.Farm,
+    public Node chick() => LookCloser(Place.Farm,
         [Friend("jun", -640, Pose.Point), Friend("grandma", 640), Figure("🐄", -210, -180, 300), Figure("🐔", 200, -250, 170), Figure("🐤", 330, -285, 90), Figure("🦋", 60, 190, 110)],
         ("jun", "Good morning, Grandma! Who is that?", -640, -100, 1.6f),
         ("grandma", "That is Rosa, our cow. She gives us milk.", -210, -180, 2.1f),
