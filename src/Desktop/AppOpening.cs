@@ -14,8 +14,9 @@ static class AppOpening
     {
         TakeOver(folder);
         var config = AppConfig.Read(folder);
-        if (config.Host == "") config = config with { Host = StartService(world, folder, config, lessons).Url };
-        world.Root.Add(AppShell.Build(AppServices.Make(folder, config)));
+        var service = config.Host == "" ? StartService(world, folder, config, lessons) : null;
+        world.Root.Add(AppShell.Build(AppServices.Make(folder, service is null ? config : config with { Host = service.Url })));
+        if (service?.PutAside is not null) AppManager.Instance.TellOfDamage();
         AppScenes.Instance.Load(scene);
     }
 

@@ -199,7 +199,7 @@ sealed class Accounts(Store store, ITextMessages messages)
         var hardware = fields.Text(fields.Has("hardware") ? "hardware" : "hardward");
         var token = Secrets.HashToken(fields.Text("token"));
         var code = await CheckCode(fields, phone);
-        return await store.Do(db =>
+        await store.Do(db =>
         {
             UseCode(db, phone, code);
             if (db.Execute($"DELETE FROM removal WHERE token = {token} AND hardware = {hardware} AND made BETWEEN {fields.Ticks(RemovalMinutes)} AND {fields.Ticks()}") == 0) throw new Refusal("1002", "注销请求已失效，请重新操作。");
@@ -208,7 +208,9 @@ sealed class Accounts(Store store, ITextMessages messages)
             db.Execute($"DELETE FROM login WHERE phone = {phone}");
             db.Execute($"DELETE FROM sms WHERE phone = {phone}");
             db.Execute($"DELETE FROM tries WHERE phone = {phone}");
-            return new WResponse();
+            return true;
         });
+        await store.Clean();
+        return new();
     }
 }

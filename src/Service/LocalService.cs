@@ -15,6 +15,9 @@ public sealed class LocalService
     /// <summary>The address of the service, without a slash at the end.</summary>
     public string Url => app.Urls.First();
 
+    /// <summary>Where the old database lies, when it was damaged and only a part of it could be brought into this one.</summary>
+    public string? PutAside => store.PutAside;
+
     public static async Task<LocalService> Start(ServiceOptions options)
     {
         // The app waits for this: the database opens while the web server is built.

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Microsoft.Data.Sqlite;
 
 namespace Kestova.Service;
 
@@ -80,36 +79,7 @@ static class Schema
         foreach (var step in steps[version..]) db.Execute(FormattableStringFactory.Create(step));
         if (version < steps.Length) db.Execute(FormattableStringFactory.Create($"PRAGMA user_version = {steps.Length}"));
         db.Execute($"COMMIT");
-    }
-
-    /// <summary>Copies each row that can be read out of a damaged file.</summary>
-    public static void Rescue(Db db, string path)
-    {
-        using var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Mode = SqliteOpenMode.ReadOnly, Pooling = false }.ToString());
-        using var damaged = new Db(connection);
-        Try(connection.Open);
-        db.Execute($"BEGIN IMMEDIATE");
-        // In the order in which they were made, what others refer to comes first.
-        var tables = db.Rows($"SELECT name FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite_%' ORDER BY rowid", r => r.GetString(0));
-        // Reading ends at the damage, so it begins once from each side.
-        foreach (var (table, way) in tables.SelectMany(t => new[] { (t, "ASC"), (t, "DESC") }))
-            Try(() => damaged.Rows(FormattableStringFactory.Create($"SELECT * FROM {table} ORDER BY 1 {way}"), row =>
-            {
-                var values = new object[row.FieldCount];
-                row.GetValues(values);
-                var holes = string.Join(", ", values.Select((_, i) => $"{{{i}}}"));
-                Try(() => db.Execute(FormattableStringFactory.Create($"INSERT OR IGNORE INTO {table} VALUES ({holes})", values)));
-                return true;
-            }));
-        db.Execute($"COMMIT");
-
-        static void Try(Action step)
-        {
-            try
-            {
-                step();
-            }
-            catch (Exception e) when (e is SqliteException or InvalidOperationException) { }
-        }
+        // Written anew, any file has its tables in the same places.
+        if (version < steps.Length) db.Execute($"VACUUM");
     }
 }

@@ -46,9 +46,33 @@ sealed class Store : IDisposable
         }
     }
 
+    // Waits for the commit of what was deleted before it.
+    sealed class Cleaning(Store store) : IJob
+    {
+        readonly TaskCompletionSource done = new(TaskCreationOptions.RunContinuationsAsynchronously);
+
+        public Task Task => done.Task;
+
+        public void Run(Db db) { }
+
+        public void Answer(Exception? failure)
+        {
+            try
+            {
+                store.WriteAnew();
+                done.SetResult();
+            }
+            catch (Exception e)
+            {
+                done.SetException(e);
+            }
+        }
+    }
+
     const int LargestBatch = 500, Corrupt = 11, NoDatabase = 26;
 
     readonly BlockingCollection<IJob> waiting = [];
+    readonly string path;
     readonly SqliteConnection connection;
     readonly Db db;
     readonly Thread worker;
@@ -65,20 +89,18 @@ sealed class Store : IDisposable
         }
         catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NoDatabase)
         {
-            var aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMddHHmmss}";
-            string[] parts = ["-wal", "-shm", ""];
-            // Until the new file is whole the old one stays in its place: whoever is killed on the way begins again.
-            foreach (var part in parts) File.Delete(rescued + part);
-            new Store(rescued, damaged: path).Dispose();
-            foreach (var part in parts.Where(part => File.Exists(path + part))) File.Move(path + part, aside + part);
-            File.Move(rescued, path);
+            var aside = Rescue.Replace(path);
             log?.Invoke($"{path} was damaged. What could be read goes on; the old file is kept as {aside}.");
-            return new(path);
+            return new(path) { PutAside = aside };
         }
     }
 
-    Store(string path, string? damaged = null)
+    /// <summary>Where the old file lies, when it was damaged.</summary>
+    public string? PutAside { get; private init; }
+
+    public Store(string path)
     {
+        this.path = path;
         // It tells of children, so other users of the machine can't read it.
         if (!OperatingSystem.IsWindows()) new FileStream(path, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite }).Dispose();
         connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
@@ -95,7 +117,6 @@ sealed class Store : IDisposable
             db.Execute($"PRAGMA wal_autocheckpoint = 10000");
             Schema.Update(db);
             if (db.Value<string>($"PRAGMA quick_check(1)") != "ok") throw new SqliteException("The file is damaged.", Corrupt);
-            if (damaged is not null) Schema.Rescue(db, damaged);
         }
         catch
         {
@@ -112,6 +133,21 @@ sealed class Store : IDisposable
         var job = new Job<T>(work);
         waiting.Add(job);
         return job.Task;
+    }
+
+    /// <summary>Leaves nothing to read of what was deleted, neither between the records nor in the log or in damaged files.</summary>
+    public Task Clean()
+    {
+        var job = new Cleaning(this);
+        waiting.Add(job);
+        return job.Task;
+    }
+
+    void WriteAnew()
+    {
+        Rescue.Forget(path);
+        db.Execute($"VACUUM");
+        db.Execute($"PRAGMA wal_checkpoint(TRUNCATE)");
     }
 
     void Work()

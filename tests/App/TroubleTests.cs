@@ -112,6 +112,19 @@ public class TroubleTests
             Server.ECallGetAPI<WResponse>(CURL.GetAPIURL(false, Server.currentVersion, CURL.getHardwareTypelist), (success, message, _) => done(success, message))));
     }
 
+    [Fact]
+    public void Damaged_records_are_told_at_home_until_somebody_has_read_it()
+    {
+        using var stage = new AppStage();
+        AppManager.Instance.TellOfDamage();
+        stage.SignIn();
+        stage.Run(2.5f);
+        stage.Tap("Damaged_Records_Alert/card/button2");
+        AppScenes.Instance.Load("Auth");
+        stage.Run(3);
+        Assert.False(PopupManager.Instance.IsExistInStack(EPOPUP.Damaged_Records_Alert));
+    }
+
     bool Opens(string secret)
     {
         try

@@ -90,6 +90,16 @@ public sealed class AppManager : SingletonComponent<AppManager>
     /// <summary>Nobody is reminded today any more.</summary>
     public void PostponeStudyAlarm() => NotificationManager.Instance.SendNotification();
 
+    /// <summary>Tells that records were damaged, wherever the app comes to rest, until somebody has read it.</summary>
+    public void TellOfDamage()
+    {
+        var isRead = false;
+        AppScenes.Instance.Loaded += _ => After(2, () =>
+        {
+            if (!isRead) PopupManager.Instance.AddAlertPopup(EPOPUP.Damaged_Records_Alert, "", null, () => isRead = true);
+        });
+    }
+
     // Newer versions.
 
     static bool IsUpgradeDue => IsNewer(Settings.Text("latestAppVersion"), DataManager.Instance.appVersion);

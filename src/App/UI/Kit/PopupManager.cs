@@ -13,6 +13,7 @@ public enum EPOPUP
     Contact_Cards_Popup = 7,
     EnforceUpgrade_Alert = 8,
     Recording_Exit_Alert = 9,
+    Damaged_Records_Alert = 10,
 }
 
 /// <summary>Shows one window at a time; the others wait behind it.</summary>

@@ -1,0 +1,99 @@
+using System.Text;
+using Kestova.Model;
+using Kestova.Service;
+
+namespace Kestova.Tests;
+
+/// <summary>What is left of the families' data when the disk or the machine has damaged it, and when a family wants nothing left.</summary>
+public sealed class RescueTests : IDisposable
+{
+    const int Families = 40;
+
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("kestova-rescue");
+
+    string Database => Path.Combine(folder.FullName, "kestova.db");
+
+    public void Dispose() => folder.Delete(true);
+
+    static string Phone(int family) => $"138{family * 7919 % 100_000_000:D8}";
+
+    // Each family learns on many days, so that everybody's records lie all over the file.
+    async Task Fill()
+    {
+        using var store = Store.Open(Database);
+        for (var batch = 0; batch < 60; batch++) await store.Do(db =>
+        {
+            for (var family = 1; family <= Families; family++)
+            {
+                db.Execute($"INSERT OR IGNORE INTO login (phone, password, created) VALUES ({Phone(family)}, {new string('p', 90)}, '')");
+                db.Execute($"INSERT OR IGNORE INTO child (phone, account_type, name, created) VALUES ({Phone(family)}, 0, {$"Child {family}"}, '')");
+                db.Execute($"INSERT INTO study (child, day, minutes) VALUES ({family}, {$"day {batch}"}, 10)");
+                db.Execute($"INSERT INTO result (child, type, level_id, lesson_id, part_id, score, time) VALUES ({family}, 1, 1, {batch}, 8, 1000, '2026-12-18 10:00:00')");
+            }
+            return true;
+        });
+    }
+
+    static byte[] Damage(byte[] file, string how)
+    {
+        switch (how)
+        {
+            case "cut": return file[..(file.Length / 2)];
+            case "header": file.AsSpan(0, 100).Fill(0x55); break;
+            case "first page": file.AsSpan(0, 4096).Clear(); break;
+            case "middle": file.AsSpan(file.Length / 8192 * 4096, 4096).Fill(0x55); break;
+        }
+        return file;
+    }
+
+    [Theory, InlineData("cut", 10), InlineData("header", 99), InlineData("first page", 99), InlineData("middle", 90)]
+    public async Task Whatever_can_be_read_of_a_damaged_file_goes_on(string how, int percent)
+    {
+        await Fill();
+        File.WriteAllBytes(Database, Damage(File.ReadAllBytes(Database), how));
+        // The second time the rescue was cut off in its last moment.
+        for (var start = 0; start < 2; start++)
+        {
+            using (var store = Store.Open(Database))
+            {
+                var (logins, children, results, studies) = await store.Do(db => (db.Value<int>($"SELECT count(*) FROM login"), db.Value<int>($"SELECT count(*) FROM child"),
+                    db.Value<int>($"SELECT count(*) FROM result"), db.Value<int>($"SELECT count(*) FROM study")));
+                Assert.Equal((Families, Families), (logins, children));
+                Assert.InRange(results + studies, 2 * 60 * Families * percent / 100, 2 * 60 * Families);
+            }
+            if (start == 0) File.Move(Database, Database + ".rescued");
+        }
+        Assert.Single(folder.GetFiles("*.damaged-*"));
+    }
+
+    [Fact]
+    public async Task A_family_that_left_can_be_read_nowhere()
+    {
+        await Fill();
+        var service = new TestService();
+        File.WriteAllBytes(Path.Combine(service.Folder, "kestova.db"), Damage(File.ReadAllBytes(Database), "middle"));
+        await service.InitializeAsync();
+        var (leaving, staying) = (await service.Family(), await service.Family());
+        byte[] photo = [0x89, 0x50, 0x4E, 0x47, 0x0D, 0x0A, 0x1A, 0x0A, .. Encoding.ASCII.GetBytes(string.Concat(Enumerable.Repeat("a photo of Mei ", 2000)))];
+        await leaving.Post<SetProfileResponse>("setProfile", ("name", "Mei Mei"), ("nickname", "Mei Mei"), ("gender", 1), ("birthday", "2020-05-01"));
+        Assert.Equal("0", (await leaving.Upload<UploadAvatarResponse>("picUpload", "profile_pic", [photo])).errcode);
+        string[] secrets = [leaving.Phone, "Mei Mei", "a photo of Mei"];
+        Assert.All(secrets, secret => Assert.NotEmpty(FilesWith(secret)));
+
+        var token = (await service.Anyone.Post<GetTokenResponse>("getToken", ("hardward", "device"))).info;
+        Assert.Equal("0", await service.Anyone.Code("removeUser", ("hardware", "device"), ("token", token), ("phone", leaving.Phone), ("code", await service.NewCode(leaving.Phone))));
+        Assert.All(secrets, secret => Assert.Empty(FilesWith(secret)));
+        Assert.Equal("0", await staying.Code("getPointHistory"));
+        await service.DisposeAsync();
+
+        IEnumerable<string> FilesWith(string text) => Directory.GetFiles(service.Folder).Where(f => File.ReadAllBytes(f).AsSpan().IndexOf(Encoding.UTF8.GetBytes(text)) >= 0);
+    }
+
+    [Fact]
+    public async Task A_file_of_nonsense_is_kept_and_the_service_starts()
+    {
+        File.WriteAllText(Database, new string('?', 10_000));
+        using (var store = Store.Open(Database)) Assert.Equal(0, await store.Do(db => db.Value<int>($"SELECT count(*) FROM login")));
+        Assert.Single(folder.GetFiles("*.damaged-*"));
+    }
+}
