@@ -71,9 +71,9 @@ sealed class Api
         };
         mini = new()
         {
-            ["getLearnCategories"] = fields => store.Do(db => Extras.GetLearnCategories(db, fields)),
-            ["getLearnContents"] = fields => store.Do(db => Extras.GetLearnContents(db, fields)),
-            ["saveLearnHistory"] = fields => store.Do(db => Extras.SaveLearnHistory(db, fields)),
+            ["getLearnCategories"] = ForChild(Extras.GetLearnCategories),
+            ["getLearnContents"] = ForChild(Extras.GetLearnContents),
+            ["saveLearnHistory"] = ForChild(Extras.SaveLearnHistory),
         };
     }
 

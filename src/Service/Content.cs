@@ -21,7 +21,7 @@ static class Content
         app.MapGet("/media/{**name}", async context =>
         {
             await films.Prepare(Name(context));
-            await Send(context, options.Media?.Open(Name(context)) ?? media.Open(Name(context)), TypeOf(Name(context)));
+            await Send(context, (Extras.MaySay(Name(context)) ? options.Media?.Open(Name(context)) : null) ?? media.Open(Name(context)), TypeOf(Name(context)));
         });
     }
 

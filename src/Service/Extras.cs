@@ -48,6 +48,8 @@ static class Extras
 
     public static readonly List<Extra> All = Read();
 
+    static readonly HashSet<string> sounds = [.. All.SelectMany(e => e.Lines.Select(l => l.Sentence).Append(e.Text)).Select(Sound)];
+
     static List<Extra> Read()
     {
         using var file = new StreamReader(typeof(Extras).Assembly.GetManifestResourceStream("Extras.txt")!);
@@ -63,15 +65,16 @@ static class Extras
         return all;
     }
 
+    static string Sound(string text) => $"say/slt/{text}.wav";
+
     static string Spoken(string host, string text) => $"{host}/media/say/slt/{Uri.EscapeDataString(text)}.wav";
 
-    // These requests name the child and prove nothing, one more reason to answer on this machine only.
-    static long ChildOf(Db db, Fields fields) =>
-        db.Value<long?>($"SELECT id FROM child WHERE id = {fields.Text("userid")}") ?? throw Refusal.UnknownAccount;
+    /// <summary>Any web page can ask for a sound: nothing is said but what a lesson holds.</summary>
+    public static bool MaySay(string name) => sounds.Contains(name);
 
-    public static WResponse GetLearnCategories(Db db, Fields fields)
+    public static WResponse GetLearnCategories(Db db, Child child, Fields fields)
     {
-        var (child, level, host) = (ChildOf(db, fields), fields.Level, fields.Host);
+        var (level, host) = (fields.Level, fields.Host);
         IEnumerable<Extra> Of(string section) => All.Where(e => e.Camp == level && e.Section == section);
         List<LessonData> Films(string section) => [.. Of(section).Select(e => e.Item<LessonData>(host, $"{host}/media/{e.Film}"))];
         List<AudioLessonData> Sounds(string section) => [.. Of(section).Select(e =>
@@ -83,7 +86,7 @@ static class Extras
         List<OralBaseLessonData> Speaking(string section) => [.. Of(section).Select(e =>
         {
             var item = e.Item<OralBaseLessonData>(host, "");
-            item.learnCnt = db.Value<int>($"SELECT count(DISTINCT day) FROM practice WHERE child = {child} AND lesson = {e.Id}");
+            item.learnCnt = db.Value<int>($"SELECT count(DISTINCT day) FROM practice WHERE child = {child.id} AND lesson = {e.Id}");
             return item;
         })];
         return fields.Number("kind", 0, 5) switch
@@ -97,21 +100,20 @@ static class Extras
         };
     }
 
-    static WResponse Counted(Db db, Fields fields, long child, OralBaseLessonResponse answer)
+    static WResponse Counted(Db db, Fields fields, Child child, OralBaseLessonResponse answer)
     {
         (int, int) Count(int kind) => db.Rows(
-            $"SELECT count(*), count(*) FILTER (WHERE day = {fields.DayText}) FROM practice WHERE child = {child} AND kind = {kind}", r => (r.GetInt32(0), r.GetInt32(1))).Single();
+            $"SELECT count(*), count(*) FILTER (WHERE day = {fields.DayText}) FROM practice WHERE child = {child.id} AND kind = {kind}", r => (r.GetInt32(0), r.GetInt32(1))).Single();
         (answer.total_picture, answer.today_picture) = Count(0);
         (answer.total_flash, answer.today_flash) = Count(1);
         (answer.total_extend, answer.today_extend) = Count(2);
         return answer;
     }
 
-    public static WResponse GetLearnContents(Db db, Fields fields)
+    public static WResponse GetLearnContents(Db db, Child child, Fields fields)
     {
-        var (child, host) = (ChildOf(db, fields), fields.Host);
-        var lesson = Find(fields);
-        var today = db.Rows($"SELECT content FROM practice WHERE child = {child} AND day = {fields.DayText}", r => r.GetString(0));
+        var (lesson, host) = (Find(fields), fields.Host);
+        var today = db.Rows($"SELECT content FROM practice WHERE child = {child.id} AND day = {fields.DayText}", r => r.GetString(0));
         return new OralLessonDataResponse
         {
             info = [.. lesson.Lines.Select((line, i) =>
@@ -136,11 +138,11 @@ static class Extras
         return All.Find(e => e.Place == place && e.Camp == fields.Level && e.Number == fields.Number("lesson_id", 1, 100)) ?? throw Refusal.BadField("lesson_id");
     }
 
-    public static WResponse SaveLearnHistory(Db db, Fields fields)
+    public static WResponse SaveLearnHistory(Db db, Child child, Fields fields)
     {
-        var (child, lesson, content) = (ChildOf(db, fields), Find(fields), fields.Text("content_id"));
+        var (lesson, content) = (Find(fields), fields.Text("content_id"));
         if (!Enumerable.Range(1, lesson.Lines.Count).Any(i => content == $"{lesson.Id}-{i}")) throw Refusal.BadField("content_id");
-        db.Execute($"INSERT OR IGNORE INTO practice (child, day, content, lesson, kind) VALUES ({child}, {fields.DayText}, {content}, {lesson.Id}, {lesson.Place.Kind})");
+        db.Execute($"INSERT OR IGNORE INTO practice (child, day, content, lesson, kind) VALUES ({child.id}, {fields.DayText}, {content}, {lesson.Id}, {lesson.Place.Kind})");
         return new();
     }
 }

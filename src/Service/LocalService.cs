@@ -81,7 +81,9 @@ public sealed class LocalService
     {
         var host = context.Request.Host;
         var origin = context.Request.Headers.Origin;
-        if (host.Host is "127.0.0.1" or "localhost" && host.Port == context.Connection.LocalPort && (origin.Count == 0 || origin == $"http://{host}")) return next(context);
+        // Pictures and sounds come without an origin, but a browser tells whose page wants them.
+        var isOwn = (origin.Count == 0 || origin == $"http://{host}") && context.Request.Headers["Sec-Fetch-Site"].ToString() is "" or "none" or "same-origin";
+        if (host.Host is "127.0.0.1" or "localhost" && host.Port == context.Connection.LocalPort && isOwn) return next(context);
         context.Response.StatusCode = StatusCodes.Status403Forbidden;
         return Task.CompletedTask;
     }

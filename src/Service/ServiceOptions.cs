@@ -39,7 +39,7 @@ public sealed class ServiceOptions
     public required ITextMessages TextMessages { get; init; }
     public IContentSource? Content { get; init; }
 
-    /// <summary>Asked before the media folder.</summary>
+    /// <summary>Asked before the media folder for what the lessons say.</summary>
     public IMediaSource? Media { get; init; }
 
     /// <summary>The folder of emoji pictures, named by their code points.</summary>

@@ -136,6 +136,8 @@ public class SignInTests
     public void An_account_is_removed_only_with_a_token_of_its_own()
     {
         using var stage = new AppStage().SignIn();
+        var folder = DataManager.Settings.Folder;
+        File.WriteAllText(Path.Combine(folder, "photo.png"), "");
         var code = stage.AskForCode();
         stage.Gate.Spoiled["getToken"] = _ => new("{\"errcode\":\"9\",\"errmsg\":\"请稍后再试\"}");
         User.RemoveAccount(code);
@@ -154,5 +156,7 @@ public class SignInTests
         stage.WaitFor("phone_login");
         Assert.StartsWith("账户已注销", stage.Toasts[^1]);
         Assert.False(DataManager.Settings.Has("CUser"));
+        Assert.DoesNotContain(stage.Phone, File.ReadAllText(Path.Combine(folder, "settings.json")));
+        Assert.Empty(Directory.GetFiles(folder, "*.png"));
     }
 }

@@ -60,6 +60,8 @@ public sealed class ContentTests : IAsyncLifetime, IMediaSource
         var audio = (await child.Post<GetAudioLessonResponse>("getLearnCategories", ("kind", 4), ("level_id", 2))).lecture_audio[0];
         Assert.Equal("audio/wav", (await child.Get(audio.path)).Content.Headers.ContentType!.MediaType);
         Assert.EndsWith("And what do you say?.wav", spoken.Single());
+        Assert.Equal(HttpStatusCode.NotFound, (await child.Get($"/media/say/slt/{new string('a', 5000)}.wav")).StatusCode);
+        Assert.Single(spoken);
 
         var film = await child.Get((await child.Post<GetParentClassVideoResponse>("getLearnCategories", ("kind", 3), ("level_id", 1))).video[0].path);
         if (!Environment.GetEnvironmentVariable("PATH")!.Split(Path.PathSeparator).Any(f => File.Exists(Path.Combine(f, "ffmpeg"))))

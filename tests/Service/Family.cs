@@ -89,7 +89,7 @@ public sealed record Caller(string Url, string Id = "", string Session = "", str
     public async Task<T> Post<T>(string name, params (string Name, object Value)[] fields) where T : WResponse
     {
         var family = name is "getLearnCategories" or "getLearnContents" or "saveLearnHistory" ? "WechatMini_Api" : "Api3";
-        (string, object)[] identity = Id == "" ? [] : family == "Api3" ? [("userid", Id), ("active_dev_id", Session)] : [("userid", Id)];
+        (string, object)[] identity = Id == "" ? [] : [("userid", Id), ("active_dev_id", Session)];
         var form = new FormUrlEncodedContent(identity.Concat(fields).Select(f => KeyValuePair.Create(f.Item1, f.Item2.ToString())));
         return await Read<T>(await http.PostAsync($"{Url}/{family}/{name}", form), encrypted.Contains(name));
     }

@@ -156,6 +156,9 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
         { "setTestHistory", "level_id=1&data=x&begin_time=2026-12-18 10:00:00" },
         { "uploadStoreInfo", "store_id=1" },
         { "sendReport", "content=x&isnew=1" },
+        { "getLearnCategories", "kind=1&level_id=5" },
+        { "getLearnContents", "kind=1&pb_type=0&level_id=5&lesson_id=1" },
+        { "saveLearnHistory", "kind=1&pb_type=0&level_id=5&lesson_id=1&content_id=5-flash-1-1" },
     };
 
     [Theory]
@@ -193,6 +196,8 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
     [InlineData("Origin", "https://evil.example", HttpStatusCode.Forbidden)]
     [InlineData("Origin", "null", HttpStatusCode.Forbidden)]
     [InlineData("Host", "evil.example", HttpStatusCode.Forbidden)]
+    [InlineData("Sec-Fetch-Site", "cross-site", HttpStatusCode.Forbidden)]
+    [InlineData("Sec-Fetch-Site", "same-origin", HttpStatusCode.OK)]
     [InlineData("Accept", "*/*", HttpStatusCode.OK)]
     public async Task Pages_of_others_get_nothing(string header, string value, HttpStatusCode status)
     {

@@ -67,7 +67,13 @@ public sealed partial class DataManager
     /// <summary>Removes the sign-in with all its children, and what this machine still had to say of them.</summary>
     public void RemoveUser(string hardId, string code, Action<bool, string>? callback) => Server.RemoveUser(hardId, token, Phone, code, (success, message) =>
     {
-        if (success) outbox.Forget(IsOurs);
+        if (success)
+        {
+            outbox.Forget(IsOurs);
+            Settings.Delete("ActiveAccount");
+            Settings.Delete("ActiveAccountPhone");
+            FileManager.DeletePictures();
+        }
         callback?.Invoke(success, message);
     });
 

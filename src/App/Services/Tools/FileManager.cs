@@ -37,6 +37,12 @@ public sealed class FileManager : Component
         return codec is null || (long)codec.Info.Width * codec.Info.Height > MostPixels ? null : Sprite.Read(bytes);
     }
 
+    /// <summary>Leaves none of the pictures that were written here.</summary>
+    public static void DeletePictures()
+    {
+        foreach (var picture in Directory.GetFiles(DataManager.Settings.Folder, "*.png")) File.Delete(picture);
+    }
+
     /// <summary>Writes a picture under that name into the app's folder, and hands over its path, or null when that failed.</summary>
     public static void Save(string name, Sprite picture, Action<string?> saved)
     {

@@ -10,8 +10,11 @@ public sealed partial class ServerManager
     void Post(string name, WebForm form, Action<bool, string>? callback) =>
         Post<WResponse>(name, form, (success, message, _) => callback?.Invoke(success, message));
 
-    void PostMini<T>(string name, WebForm form, Action<bool, string, T?>? callback) where T : WResponse =>
+    void PostMini<T>(string name, WebForm form, Action<bool, string, T?>? callback) where T : WResponse
+    {
+        form.Add("active_dev_id", DataManager.Instance.uData.active_dev_id);
         ECallPostAPI(CURL.GetMiniApiURL(debugMode, name), form, callback);
+    }
 
     // Signing in.
 
