@@ -28,15 +28,20 @@ static class AppOpening
 
     static void TakeOver(string folder)
     {
-        Directory.CreateDirectory(folder);
         try
         {
+            Directory.CreateDirectory(folder);
             ours = new(Path.Combine(folder, "in use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (IOException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            throw new Trouble("Kestova is open already. A second one needs a folder of its own: --data FOLDER.");
+            throw new Trouble(IsLocked(e)
+                ? "Kestova is open already. A second one needs a folder of its own: --data FOLDER."
+                : $"Kestova can't keep anything in {folder}; another folder can be named with --data FOLDER. {e.Message}");
         }
+
+        // Linux, Windows and macOS have a number each for a file that somebody else holds.
+        static bool IsLocked(Exception e) => (e.HResult & 0xFFFF) is 11 or 32 or 35;
     }
 
     static LocalService StartService(World world, string folder, AppConfig config, IReadOnlyDictionary<string, Func<Node>> lessons) => LocalService.Start(new()

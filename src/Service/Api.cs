@@ -110,13 +110,13 @@ sealed class Api
     }
 
     // What the caller did wrong is no fault of ours; anything else is one for the log.
-    Refusal Explain(string name, Exception e)
+    public Refusal Explain(string name, Exception e)
     {
-        const int full = 13;
+        const int full = 13, linuxFull = 28, windowsFull = 112;
         if (e is Refusal refusal) return refusal;
         if (e is InvalidDataException or BadHttpRequestException) return Refusal.BadField("");
         options.Log($"{name}: {e}");
-        return e is SqliteException { SqliteErrorCode: full } ? Refusal.NoRoom : Refusal.Failed;
+        return e is SqliteException { SqliteErrorCode: full } || (e is IOException && (e.HResult & 0xFFFF) is linuxFull or windowsFull) ? Refusal.NoRoom : Refusal.Failed;
     }
 
     public async Task<Fields> ReadFields(HttpContext context)

@@ -49,6 +49,9 @@ sealed class Fields(IFormCollection form, string host, DateTimeOffset now)
         return text.Length <= most && !text.Contains('\0') ? text : throw Refusal.BadField(name);
     }
 
+    /// <summary>What a form shows again, also when it was refused.</summary>
+    public string Typed(string name) => form[name].ToString();
+
     /// <summary>A line that a person typed.</summary>
     public string Line(string name, int most = 30)
     {

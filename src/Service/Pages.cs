@@ -33,7 +33,7 @@ static class Pages
     {
         app.MapGet("/Help/{name}", context => Terms((string)context.GetRouteValue("name")!) is { } page ? Show(context, page) : NotFound(context));
         app.MapGet("/Wechat/h5_aux_create", context => Show(context, ChildForm(context.Request.Query["token"].ToString())));
-        app.MapPost("/Wechat/h5_aux_create", async context => await Show(context, await CreateChild(store, await api.ReadFields(context))));
+        app.MapPost("/Wechat/h5_aux_create", async context => await Show(context, await CreateChild(context, store, api)));
     }
 
     static Task Show(HttpContext context, string page)
@@ -71,10 +71,12 @@ static class Pages
             """);
     }
 
-    static async Task<string> CreateChild(Store store, Fields fields)
+    static async Task<string> CreateChild(HttpContext context, Store store, Api api)
     {
+        Fields? fields = null;
         try
         {
+            fields = await api.ReadFields(context);
             if (string.IsNullOrWhiteSpace(fields.Text("name"))) throw new Refusal("1001", "请先填写孩子的昵称", "name");
             var year = fields.Number("year", fields.Now.Year - Oldest, fields.Now.Year);
             var birthday = new DateTime(year, fields.Number("month", 1, 12), 1);
@@ -85,10 +87,10 @@ static class Pages
             });
             return Page("添加成功", """<h1>添加成功</h1><p>现在可以在设置里切换孩子了。</p><p><a href="message:success">完成</a></p>""", "success");
         }
-        catch (Refusal refusal)
+        catch (Exception e) when (!context.RequestAborted.IsCancellationRequested)
         {
-            string Typed(string name) => fields.Has(name) ? fields.Text(name) : "";
-            return ChildForm(Typed("token"), refusal.Message, Typed("name"), Typed("gender"), Typed("year"), Typed("month"));
+            string Typed(string name) => fields?.Typed(name) ?? "";
+            return ChildForm(Typed("token"), api.Explain("h5_aux_create", e).Message, Typed("name"), Typed("gender"), Typed("year"), Typed("month"));
         }
     }
 }

@@ -1,3 +1,4 @@
+using System.Data.Common;
 using System.Runtime.InteropServices;
 using Kestova.Service;
 
@@ -5,16 +6,25 @@ using Kestova.Service;
 string Option(string name, string otherwise) => Array.IndexOf(args, "--" + name) is >= 0 and var i && i + 1 < args.Length ? args[i + 1] : otherwise;
 
 var data = Option("data", Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Kestova"));
-var service = await LocalService.Start(new()
+LocalService service;
+try
 {
-    DataFolder = data,
-    Port = int.Parse(Option("port", "5080")),
-    TextMessages = new ConsoleMessages(),
-    Content = new FolderContent(Option("content", Path.Combine(data, "content"))),
-    Pictures = Option("pictures", "node_modules/@lobehub/fluent-emoji-3d/assets"),
-    Font = Option("font", "node_modules/@expo-google-fonts/baloo-2/600SemiBold/Baloo2_600SemiBold.ttf"),
-    Log = Console.Error.WriteLine,
-});
+    service = await LocalService.Start(new()
+    {
+        DataFolder = data,
+        Port = int.Parse(Option("port", "5080")),
+        TextMessages = new ConsoleMessages(),
+        Content = new FolderContent(Option("content", Path.Combine(data, "content"))),
+        Pictures = Option("pictures", "node_modules/@lobehub/fluent-emoji-3d/assets"),
+        Font = Option("font", "node_modules/@expo-google-fonts/baloo-2/600SemiBold/Baloo2_600SemiBold.ttf"),
+        Log = Console.Error.WriteLine,
+    });
+}
+catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException or DbException or FormatException)
+{
+    Console.Error.WriteLine(e.Message);
+    return 1;
+}
 Console.WriteLine(service.Url);
 
 var ended = new TaskCompletionSource();
@@ -27,6 +37,7 @@ using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 await ended.Task;
 await service.Stop();
+return 0;
 
 /// <summary>The person at this machine reads the text messages here.</summary>
 sealed class ConsoleMessages : ITextMessages

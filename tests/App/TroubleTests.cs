@@ -113,6 +113,21 @@ public class TroubleTests
     }
 
     [Fact]
+    public void A_long_time_without_a_connection_loses_nothing()
+    {
+        using var stage = new AppStage().SignIn();
+        User.SelectCampLevel(1);
+        stage.Gate.IsClosed = true;
+        for (var score = 1; score <= 210; score++) Store.SetQuizTestResult(1, score, null);
+        stage.Gate.IsClosed = false;
+        stage.Wait(() => stage.Do(done => Store.SetQuizTestResult(1, 211, done)).Success, "a connection");
+        GetLearnHistoryResponse learnt = new();
+        User.GetLearnHistory(0, (_, answer) => learnt = answer);
+        stage.Settle();
+        Assert.Equal(Enumerable.Range(1, 211), learnt.info.Select(r => r.score).Distinct());
+    }
+
+    [Fact]
     public void Damaged_records_are_told_at_home_until_somebody_has_read_it()
     {
         using var stage = new AppStage();

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Kestova.Desktop;
 using Kestova.Service;
 
@@ -34,8 +35,21 @@ public sealed class WindowTests : VirtualScreen
     [InlineData("--part needs a value", "--part")]
     public void What_cannot_work_is_said_in_one_line(string message, params string[] arguments)
     {
+        if (OperatingSystem.IsLinux()) AssertSays(message, Start("dotnet", [Program, .. arguments]));
+    }
+
+    [Fact]
+    public void A_folder_that_takes_nothing_is_named_and_one_in_use_is_left_alone()
+    {
         if (!OperatingSystem.IsLinux()) return;
-        var kestova = Start("dotnet", [Program, .. arguments]);
+        AssertSays("Kestova can't keep anything in /proc/kestova", Open("--data", "/proc/kestova"));
+        AssertSays("Could not find file '/proc/kestova'", Start("dotnet", Path.Combine(AppContext.BaseDirectory, "Kestova.Service.dll"), "--data", "/proc/kestova", "--port", "0"));
+        using var other = new FileStream(Path.Combine(Folder, "in use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        AssertSays("Kestova is open already", Start("dotnet", Program, "--data", Folder));
+    }
+
+    static void AssertSays(string message, Process kestova)
+    {
         var said = kestova.StandardError.ReadToEnd();
         kestova.WaitForExit();
         Assert.StartsWith(message, said);

@@ -46,6 +46,9 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
         }))).Content.ReadAsStringAsync();
         Assert.Contains("&lt;b&gt;玥玥", await Create("<b>玥玥", "13"));
         Assert.DoesNotContain("success", await Create("玥玥", "6", token: family.Phone));
+        Assert.Contains("<form", await Create(new string('玥', 500), "6"));
+        var broken = new ByteArrayContent("--x\r\nnonsense"u8.ToArray()) { Headers = { { "Content-Type", "multipart/form-data; boundary=x" } } };
+        Assert.Contains("<form", await (await family.Send(HttpMethod.Post, "/Wechat/h5_aux_create", broken)).Content.ReadAsStringAsync());
         Assert.Contains("""<meta name="message" content="success">""", await Create("玥玥", "6"));
         Assert.DoesNotContain("success", await Create("第三个", "6"));
 

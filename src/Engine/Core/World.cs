@@ -17,6 +17,7 @@ public sealed partial class World
 
     [ThreadStatic] static World? here;
     static readonly AsyncLocal<World?> origin = new();
+    static World? newest;
 
     readonly List<Component> fresh = [], frames = [];
     readonly List<Routine> routines = [];
@@ -28,13 +29,14 @@ public sealed partial class World
     {
         Random = new Random(seed);
         MakeCurrent();
+        newest = this;
         Root = new Node("stage", root: true) { Size = new(Width, Height), Position = new(Width / 2, Height / 2) };
     }
 
     public static World Current => here ?? throw new InvalidOperationException("no world runs on this thread");
 
-    /// <summary>The world in which this work was begun, on whatever thread it goes on.</summary>
-    public static World Origin => origin.Value ?? throw new InvalidOperationException("no world began this");
+    /// <summary>The world in which this work was begun, on whatever thread it goes on. A thread of the sound driver comes from nowhere: it gets the newest.</summary>
+    public static World Origin => origin.Value ?? newest ?? throw new InvalidOperationException("no world began this");
 
     internal static World? Running => here;
 

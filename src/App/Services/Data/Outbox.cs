@@ -29,7 +29,6 @@ sealed class Outbox(Settings settings, Outbox.Post post)
     }
 
     const string Key = "Unsent";
-    const int Most = 200;
 
     readonly List<Letter> letters = [.. (Wire.TryRead<List<Letter?>>(settings.Text(Key)) ?? []).OfType<Letter>().Where(l => l.IsReadable)];
     readonly List<Action<string>> waiting = [];
@@ -44,7 +43,6 @@ sealed class Outbox(Settings settings, Outbox.Post post)
         var letter = new Letter(child, topic, name, Wire.Write(fields.ToDictionary()));
         letters.RemoveAll(l => l.Child == child && l.Topic == topic);
         letters.Add(letter);
-        if (letters.Count > Most) letters.RemoveAt(0);
         Save();
         return letter;
     }

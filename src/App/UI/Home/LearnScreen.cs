@@ -39,7 +39,7 @@ public sealed class LearnScreen : IScreen
         lostPanel = Node.Add(Panel("lost", 0, 0, 960, 640, Color.White,
             Pic("🛰️", 0, 170, 220),
             Text("现在打不开这一课", 60, 0, -10, 860),
-            Text("请检查网络，再试一次。", 40, 0, -85, 860, color: Color.SoftInk),
+            Text("稍等一会儿，再试一次。", 40, 0, -85, 860, color: Color.SoftInk),
             TextButton("again", "再试一次", 0, -210, 440, 120, Color.Orange, SelectPart, "🔁")));
         // The player locks the button of this name while a part is on its way.
         var menu = Node.Add(PicButton("MenuBtn", "📋", 864, 460, 112, OnSideMenuBtnTapped));
