@@ -70,9 +70,15 @@ public class CardDragPart : QuizPart
         yield return 1;
         yield return Narrate(Current?._questionText, Current?._questionAudio);
         yield return 2;
+        yield return Run(Demonstrate());
+        Run(EndTutorial());
+    }
+
+    /// <summary>The pointer carries a card to its place.</summary>
+    protected virtual Steps Demonstrate()
+    {
         if (cursorObj is not null && firstObj is not null && secondObj is not null)
             yield return Run(cursorObj.Demonstrate(firstObj, secondObj, dragMode == ITemDragDropMode.Disable, copy => clone_fObj = copy));
-        Run(EndTutorial());
     }
 
     public override Steps EndTutorial()
@@ -99,7 +105,8 @@ public class CardDragPart : QuizPart
         SplitAnswer();
     }
 
-    void SplitAnswer()
+    /// <summary>Reads which card and which place the question wants.</summary>
+    protected virtual void SplitAnswer()
     {
         if (Current is not { } question) return;
         qstr = question._answer.Split(',');

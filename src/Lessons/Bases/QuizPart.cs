@@ -33,6 +33,9 @@ public class QuizPart : Part
     int answeredTurn = -1, departures;
     double skippedAt = -1;
 
+    /// <summary>After so many questions the part ends.</summary>
+    protected virtual int QuestionCount => problems.Length;
+
     protected Question? Current => questionNum >= 0 && questionNum < problems.Length ? problems[questionNum] : null;
 
     /// <summary>A late reply must not count for the next question, nor open its gate: when this number has changed, it is too late.</summary>
@@ -101,16 +104,19 @@ public class QuizPart : Part
     {
         if (partType == Type.quiz)
         {
-            if (Player.Counter is { } counter)
-            {
-                if (countStartPos is not null && counterTargetPos is not null) counter.SetInitPosition(countStartPos, counterTargetPos);
-                counter.ResetAnimation();
-            }
+            PlaceCounter();
             yield return 1.5f;
             Buttons(false);
         }
         StartQuiz();
         yield return Wait.Frame;
+    }
+
+    protected void PlaceCounter()
+    {
+        if (Player.Counter is not { } counter) return;
+        if (countStartPos is not null && counterTargetPos is not null) counter.SetInitPosition(countStartPos, counterTargetPos);
+        counter.ResetAnimation();
     }
 
     public virtual void StartQuiz()
@@ -211,11 +217,13 @@ public class QuizPart : Part
         canClick = true;
         _clickWrongCount = 0;
         questionNum = question;
-        if (questionNum >= problems.Length)
-        {
-            FinishPart();
-            return;
-        }
+        if (questionNum >= QuestionCount) FinishPart();
+        else TellQuestion();
+    }
+
+    /// <summary>Says the question that has just opened.</summary>
+    protected virtual void TellQuestion()
+    {
         Narrate(Current?._questionText, Current?._questionAudio);
         if (Current?._extraAudio is not null) Run(ExtraQuestion());
     }

@@ -29,3 +29,26 @@ public class GladPracticePart : IntroDragPart
         After(1.2f, NextQuestion);
     }
 }
+
+/// <summary>Is glad about its card with a sound and a shake.</summary>
+public class GladDragSlot : MotionDragSlot
+{
+    protected override void Take(CardDragPart part, CardItem item)
+    {
+        base.Take(part, item);
+        GameManager.instance.PlayRightClickClip();
+        Node.Shine();
+    }
+}
+
+/// <summary>Two glad cards to each question.</summary>
+public class GladTwoDragPart : TwoDragPart
+{
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, GladDragSlot>(cardList, cards, dtype);
+}
+
+/// <summary>A story, and glad cards after it.</summary>
+public class GladNextDragPart : IntroNextDragPart
+{
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, GladDragSlot>(cardList, cards, dtype);
+}

@@ -156,13 +156,16 @@ public abstract class CardSlot : DropPlace<CardItem>
 
     protected virtual void Refuse(CardDragPart part, CardItem item) => Run(part.ClickWrong(item.Node));
 
+    /// <summary>Does the card vanish because the slot has marks of its own?</summary>
+    protected virtual bool HidesCards => true;
+
     /// <summary>Does what <see cref="dragMode"/> says. A slot that shows marks of its own, "right" and "right1", never holds the card: it vanishes.</summary>
     protected virtual void Take(CardDragPart part, CardItem item)
     {
         var card = item.Node;
         var home = card.Parent!;
         var right = Node.Child("right");
-        var isOpen = right is null;
+        var isOpen = right is null || !HidesCards;
         if (!isOpen) card.Hide();
         switch (dragMode)
         {

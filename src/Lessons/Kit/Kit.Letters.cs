@@ -1,0 +1,133 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
+
+// Words to spell by tapping and typing.
+public static partial class Kit
+{
+    /// <summary>Tap the letter with which each word begins, or, with <paramref name="wholeWord"/>, all its letters. With <paramref name="told"/> the words are told first.</summary>
+    public static Node TapTheLetter(IReadOnlyList<Word> words, bool wholeWord = false, bool told = false, string others = "")
+    {
+        static string Spelled(Word word) => word.Text.ToLowerInvariant();
+        static string Big(Word word) => char.ToUpperInvariant(word.Text[0]) + word.Text[1..];
+
+        InputQuizPart part = wholeWord ? new SerialInputQuizPart() : told ? new IntroInputQuizPart { introContentCount = words.Count } : new InputQuizPart();
+        char[] letters = [.. words.SelectMany(w => wholeWord ? Spelled(w) : Spelled(w)[..1]).Concat(others).Distinct().Order()];
+        var size = Math.Min(180, 1440f / letters.Length - 20);
+        var row = Later(Group("letters", 190, -230, 1440, size, [new Row { Spacing = new(20, 0) }, .. letters.Select(l => CardNode($"{l}", size, size))]));
+        foreach (var letter in row.Children) letter["face"]["text"].Get<Label>()!.FontSize = size * .6f;
+        part.PanelTrans = row;
+        part.cardTransList = [.. row.Children];
+        part.cards = [.. letters.Select(l => new Card { _identifier = $"{l}", _rightaudio = Spoken($"{char.ToUpperInvariant(l)}!") })];
+        Question[] tales = [.. words.Select(w => Ask($"{Big(w)} begins with {char.ToUpperInvariant(w.Text[0])}."))];
+        Question[] questions = [.. words.Select(w => wholeWord ? Ask($"Spell the word {Marked(w.Text)}.", string.Join(',', Spelled(w).ToCharArray())) : Ask($"{Big(w)}. Which letter comes first?", Spelled(w)[..1]))];
+        part.problems = part is IntroInputQuizPart ? [.. tales, .. questions] : questions;
+        Node[] panels = [.. (part is IntroInputQuizPart ? words.Select(w => WordPanel(Spelled(w), w.Picture, 0)) : []), .. words.Select(w => WordPanel(Spelled(w), w.Picture, wholeWord ? w.Text.Length : 1))];
+        foreach (var panel in panels.Skip(1)) panel.Hide();
+        return On(Lesson.Here, Scene(part, [.. panels, row, Host()]));
+    }
+
+    // The picture, and the word with so many gaps at its beginning.
+    static Node WordPanel(string word, Sprite picture, int gaps)
+    {
+        var step = Math.Min(170, 860f / word.Length);
+        float At(int i) => 205 + (i - (word.Length - 1) / 2f) * step;
+        Node Letter(string name, string text, int i) => Named(name, Text(text, step * .8f, At(i), 0, step, step * 1.3f, gaps == 0 && i == 0 ? Color.Orange : Color.Ink, weight: 800));
+        return Group("panel", 190, 160, 1400, 460,
+        [
+            Panel("back", 0, 0, 1400, 460, Color.White),
+            Figure(picture, -470, 0, 350),
+            .. Enumerable.Range(0, gaps).Select(i => Pill("gap", At(i), 0, step * .92f, step * 1.2f, Color.Sky.Lighter(.55f))),
+            .. word.Select((letter, i) => i >= gaps ? Letter("letter", $"{letter}", i) : Later(Letter(gaps == 1 ? "answer" : $"answer{i}", $"{letter}", i))),
+            gaps == 0 ? null! : Group("empty", At(0), 0, step, step, SideBySide(3, step * .4f).Select(x => Later(Pic("✨", x, step * .7f, 60)))),
+        ]);
+    }
+
+    /// <summary>Spell the words before the ship is full of water. After so many wrong letters it sinks, and the child may try again.</summary>
+    public static Node SaveTheShip(IReadOnlyList<Word> words, int mistakes = 6)
+    {
+        const float size = 165;
+        var part = new ShipSpellPart { wrongMaxCount = mistakes, problems = [.. words.Select(w => Ask(w.Question, w.Text.ToLowerInvariant()))] };
+        part.countStartPos = Group("from", -1250, 30, 0, 0);
+        part.counterTargetPos = Group("to", -600, 30, 0, 0);
+        var again = TextButton("again", "Again!", 0, -230, 300, 110, Color.Green);
+        again.Get<Button>()!.Clicked.Add(part.OnRetryClick, 1);
+        var ship = Later(Group("Ship", -600, 30, 460, 460,
+            Group("images", 0, 0, 460, 460, Enumerable.Range(0, mistakes + 1).Select(hits =>
+            {
+                // It lies lower and lower, and more and more water comes in.
+                var look = Group($"hits {hits}", 0, -hits * 12, 460, 460, [Pic("⛵", 0, 0, 430), .. Enumerable.Range(0, hits).Select(i => Pic("💦", (i % 4 - 1.5f) * 95, -130 - i / 4 * 60, 100))]);
+                look.Angle = hits * 3;
+                return hits == 0 ? look : Later(look);
+            })),
+            Later(Group("buttons", 0, 0, 460, 460, again))));
+        Node Row(string name, float y, Node first) => Later(Group(name, 270, y, 1250, size, new Row { Spacing = new(16, 0) }, Group("place", 0, 0, size, size, first)));
+        var letter = Panel("letter", 0, 0, size, size, Color.White, new Button(), new ShipSpellPart_Btn(), Text("", 110, 0, 0, size, size, weight: 800), WrongSign(size * .6f));
+        var gap = Group("gap", 0, 0, size, size, new Shape { Color = Color.White.Fade(.6f), Radius = 44, Touchable = false }, Text("", 110, 0, 0, size, size, weight: 800),
+            Later(Group("mark", 0, 0, size, size, new Shape { Color = Color.Clear, Radius = 44, Border = 10, BorderColor = Color.Yellow, Touchable = false })));
+        return On(Place.Sea, Scene(part, part.countStartPos, part.counterTargetPos, ship,
+            Group("Main", 270, 280, 360, 360, words.Select(w => Later(Pic(w.Picture, 0, 0, 340)))),
+            Row("AnsButtons", 0, gap), Row("ProButtons", -215, letter)));
+    }
+
+    /// <summary>Spell each word with letter cards; then touch its card, and see what it is.</summary>
+    public static Node SpellAndTurn(IReadOnlyList<Word> words)
+    {
+        char[] letters = [.. words.SelectMany(w => w.Text.ToLowerInvariant()).Distinct().Order()];
+        var size = Math.Min(170, 1440f / letters.Length - 20);
+        var card = Panel("card", 190, 160, 900, 420, Color.White, Named("word", Text("", 170, 0, 0, 860, 300, weight: 800)), Later(Pic(words[0].Picture, 0, 0, 380)));
+        var part = new CharacterPart
+        {
+            problems = [.. words.Select(w => Ask(w.Question, w.Text.ToLowerInvariant()))],
+            cardText = card["word"].Get<Label>(), cardImage = card[1].Get<Picture>(),
+            cardList = [.. words.Select(w => new Card { _identifier = w.Text, _sprite = w.Picture, _description = w.Sentence, _rightaudio = Spoken(w.Sentence) })],
+            cardQuestions = [.. words.Select(w => Lines($"You wrote {Marked(w.Text)}!", "Touch the card."))],
+            letterList = [.. letters.Select(l => new Card { _identifier = $"{l}" })],
+            letterTransList = [.. letters.Select(l => Panel($"{l}", 0, 0, size, size, Color.White, Text($"{l}", size * .62f, 0, 0, size, size, weight: 800), WrongSign(size * .6f)))],
+        };
+        card.Need<Button>().Clicked.Add(part.OnClickCard);
+        return On(Lesson.Here, Scene(part, Host(), card, Group("letters", 190, -230, 1440, size, [new Row { Spacing = new(20, 0) }, .. part.letterTransList])));
+
+        static MQuestion Lines(params string[] lines) => new() { _questionText = lines, _questionAudio = Spoken(lines) };
+    }
+
+    /// <summary>Three questions about each friend; the answers, written on cards, stay beside the picture: <c>GetToKnow(("🐼", [("What is her name?", "Lily"), …]), …)</c>.</summary>
+    public static Node GetToKnow(params IReadOnlyList<(Sprite Who, (string Question, string Answer)[] Facts)> friends)
+    {
+        string[] answers = [.. friends.SelectMany(f => f.Facts).Select(f => f.Answer).Distinct().Order()];
+        var columns = (answers.Length + 1) / 2;
+        var (width, height) = (Math.Min(420, 1700f / columns - 24), 130f);
+        Node[] cards = [.. answers.Select(a => Panel(a, 0, 0, width, height, Color.White, RightMark(width, height), Group("face", 0, 0, width, height, Text(a, 64, 0, 0, width - 40, height, weight: 800)), WrongSign(height)))];
+        Node[] places = [.. Enumerable.Range(0, 3).Select(i => Panel($"place {i + 1}", 330, 160 - i * 155, 640, 135, Color.White, Text("", 70, 0, 0, 600, 130, weight: 800)).Flat())];
+        var picture = Pic(friends[0].Who, -300, 10, 420);
+        var part = new CharacterSecondPart
+        {
+            problems = [.. friends.SelectMany(f => f.Facts).Select(f => Ask(f.Question, f.Answer))],
+            cards = [.. answers.Select(a => new Card { _identifier = a })], cardTransList = cards,
+            characters = [.. places.Select(p => p["text"].Get<Label>()!)],
+            char_Img = picture.Get<Picture>(), char_sprites = [.. friends.Select(f => f.Who)],
+        };
+        return On(Lesson.Here, Scene(part, Group("friend", 0, 225, 1500, 480, [picture, .. places]),
+            Group("answers", 0, -200, 1800, 300, [new Grid { Columns = columns, Cell = new(width, height), Spacing = new(24, 20) }, .. cards])));
+    }
+
+    /// <summary>Write each word on the keyboard. It stands in the list, and lights up when it is written.</summary>
+    public static Node TypeThem(IReadOnlyList<Word> words)
+    {
+        var field = new InputField { Hint = "…", FontSize = 100, Limit = 14 };
+        var line = Panel("line", 330, -190, 720, 180, Color.White, new Node("word") { With = { field } }.Fill(36));
+        var send = RoundButton("send", "check", 800, -190, 170, Color.Green);
+        send.Add(WrongSign(130));
+        var step = Math.Min(190, 740f / words.Count);
+        Node[] entries = [.. words.Select((w, i) => Group(w.Text, 0, (words.Count - 1) * step / 2 - i * step, 680, step,
+            Pic(w.Picture, -220, 0, step * .85f), Text(w.Text, Math.Min(90, step * .6f), 90, 0, 420, step, Color.SoftInk.Lighter(.35f), weight: 800)))];
+        var part = new TypeRightAnswer
+        {
+            input = field, submitbtn = send, selColor = Color.Green,
+            answerlists = [.. entries.Select(e => e["text"].Get<Label>()!)],
+            problems = [.. words.Select(w => Ask(w.Question, w.Text))],
+        };
+        send.Get<Button>()!.Clicked.Add(part.OnClickSubmitBtn);
+        return On(Lesson.Here, Scene(part, Panel("list", -560, 60, 720, 780, "#FFF6E0", entries), Friend(Lesson.Host == "" ? "fox" : Lesson.Host, 330, Pose.Point, size: .85f, y: -95), line, send));
+    }
+}
