@@ -52,9 +52,9 @@ public class FamilyTests
     // Two cards in their order; half a question that is left doesn't count.
     [InlineData("demo_breakfast", "ready honey>bear +.1 carrot>rabbit honey>bear +1 0/0 ready 1/100 cheese>mouse next ready 2/100 apple>bear carrot>mouse ! 3/200")]
     [InlineData("demo_suitcase", "ready umbrella>suitcase ~raining ready ~sea sunglasses>suitcase scarf>suitcase +.1 ~bright ready 1/100")]
-    [InlineData("demo_picnic", "+3 previous ~Fox next +.1 ~Look next ready ~Who fish>snail fish>penguin leaf>snail refresh ready 1/100 next +3 2/100")]
+    [InlineData("demo_snacks", "+3 previous ~Fox next +.1 ~Look next ready ~Who fish>snail fish>penguin leaf>snail refresh ready 1/100 next +3 2/100")]
     [InlineData("demo_tidying", "ready 🧸>a 🧸>b 📕>a 📗>a 🚗>b 🧦>c refresh 0/0 👕>c ! 1/100")]
-    [InlineData("demo_shopping", "ready no ~pity +4 yes ~Great milk>basket ~No, carrot>basket ~Thank carrot>basket +3 next ~milk 1/0 previous refresh ~carrots 0/0 previous 0/0")]
+    [InlineData("demo_shopkeeper", "ready no ~pity +4 yes ~Great milk>basket ~No, carrot>basket ~Thank carrot>basket +3 next ~milk 1/0 previous refresh ~carrots 0/0 previous 0/0")]
     public void Telephones_and_cards_to_drag(string key, string steps) => Play(key, steps);
 
     [Theory]

@@ -25,7 +25,7 @@ public sealed partial class Demo
         ("Oh no, it is raining. What do we need?", "umbrella,suitcase"))));
 
     /// <summary>A story leads to the drag quiz.</summary>
-    public Node picnic() => AfterStory(On(Place.Park, DragThem(new GladNextDragPart { dragMode = ITemDragDropMode.DropDisable },
+    public Node snacks() => AfterStory(On(Place.Park, DragThem(new GladNextDragPart { dragMode = ITemDragDropMode.DropDisable },
             [Thing("seed", "🌰"), Thing("fish", "🐟"), Thing("leaf", "🍃")], [Taker("squirrel", "🐿️", 330), Taker("penguin", "🐧", 330), Taker("snail", "🐌", 330)],
             ("Who eats fish?", "fish,penguin"), ("The snail likes green leaves.", "leaf,snail"), ("Give the squirrel the nut.", "seed,squirrel"))),
         ("Fox and Pip are in the park.", Page(Place.Park, Friend("fox", -1150, Pose.Wave).Walks(-260), Friend("pip", 1150, Pose.Wave).Walks(260))),
@@ -36,7 +36,7 @@ public sealed partial class Demo
         ("📚", ["📕", "📗"]), ("📦", ["🧸", "🚗"]), ("🧺", ["🧦", "👕"])));
 
     /// <summary>The child keeps the shop.</summary>
-    public Node shopping() => GoShopping("rabbit", [("apple", "🍎"), ("bread", "🍞"), ("carrot", "🥕"), ("cheese", "🧀"), ("milk", "🥛"), ("banana", "🍌")],
+    public Node shopkeeper() => GoShopping("rabbit", [("apple", "🍎"), ("bread", "🍞"), ("carrot", "🥕"), ("cheese", "🧀"), ("milk", "🥛"), ("banana", "🍌")],
         ("Hello! Do you have carrots?", "carrot"),
         ("I need some milk, too. Do you have milk?", "milk"),
         ("I want to make a sandwich. Do you have bread?", "bread"));

@@ -1,0 +1,30 @@
+namespace Kestova.Lessons;
+
+/// <summary>A quiz without questions of its own: the segments below it play one after the other, the first child first, and report what was answered.</summary>
+public class DragNextIntroTapQuizPart : QuizPart
+{
+    IntroTestQuizPart? Segment => Node.Below<IntroTestQuizPart>(hidden: false);
+
+    public override void Previous() => Segment?.Previous();
+    public override void Next() => Segment?.Next();
+    public override void Refresh() => Segment?.Refresh();
+
+    public override void StartQuiz()
+    {
+        _score = _clickWrongCount = 0;
+        Node.Child(0)?.Show();
+    }
+
+    /// <summary>Only scores: the segments know themselves what follows.</summary>
+    public override Steps CorrectAnswer()
+    {
+        yield return .5f;
+        _score += 100;
+        if (partType == Type.quiz)
+        {
+            Player.Counter?.Show(_score);
+            yield return 1.5f;
+        }
+        yield return 1;
+    }
+}
