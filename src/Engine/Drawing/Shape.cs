@@ -27,6 +27,14 @@ public class Shape : Visual
     /// <summary>Lit up a little, as under the mouse; what is clear stays so.</summary>
     internal bool Glow { get; set => Look(ref field, value); }
 
+    internal override bool Stamp(SKCanvas canvas, SKRect box, SKPaint ink, float opacity)
+    {
+        bool Hides(Color color) => color.A * opacity >= 128;
+        if (Hides(Color) && Hides(Bottom ?? Color)) Paint(canvas, box, ink);
+        else if (Border > 0 && Hides(BorderColor)) return false;
+        return true;
+    }
+
     protected internal override void Draw(SKCanvas canvas, SKRect box, float opacity)
     {
         using var paint = new SKPaint { IsAntialias = true };

@@ -15,7 +15,7 @@ public sealed class Sight
 
     [ThreadStatic] static SKBitmap? sheet;
 
-    static readonly SKPaint?[] inks = new SKPaint?[4096];
+    static readonly (SKPaint Plain, SKPaint Filter)?[] inks = new (SKPaint, SKPaint)?[4096];
 
     readonly List<Thing> things = [];
     readonly ushort[] spots = new ushort[Across * Down];
@@ -125,34 +125,27 @@ public sealed class Sight
 
     void Draw(SKCanvas canvas, Visual visual, SKRect box, float opacity)
     {
-        var ink = Ink(things.Count);
-        if (visual.IsSolid)
-        {
-            canvas.SaveLayer(box, ink);
-            canvas.DrawRect(box, solid);
-        }
-        else
-        {
-            // Figures wave beyond their boxes.
-            canvas.SaveLayer(SKRect.Inflate(box, box.Width * .4f, box.Height * .2f), ink);
-            visual.Draw(canvas, box, opacity);
-        }
+        var (plain, filter) = inks[things.Count] ??= Inks(things.Count);
+        if (visual.Stamp(canvas, box, plain, opacity)) return;
+        // Figures wave beyond their boxes.
+        canvas.SaveLayer(SKRect.Inflate(box, box.Width * .4f, box.Height * .2f), filter);
+        visual.Draw(canvas, box, opacity);
         canvas.Restore();
     }
 
-    static readonly SKPaint solid = new() { Color = SKColors.Black };
-
-    // Turns whatever hides things into the one colour that stands for its number, and whatever doesn't into nothing.
-    static SKPaint Ink(int number) => inks[number] ??= new()
-    {
-        ColorFilter = SKColorFilter.CreateColorMatrix(
-        [
-            0, 0, 0, 0, (number & 255) / 255f,
-            0, 0, 0, 0, (number >> 8) / 255f,
-            0, 0, 0, 0, 0,
-            0, 0, 0, 255, -255 * Seen,
-        ]),
-    };
+    // The one colour that stands for a thing's number; and a filter that turns whatever hides things into that colour, and whatever doesn't into nothing.
+    static (SKPaint Plain, SKPaint Filter) Inks(int number) => (
+        new() { Color = new((byte)number, (byte)(number >> 8), 0) },
+        new()
+        {
+            ColorFilter = SKColorFilter.CreateColorMatrix(
+            [
+                0, 0, 0, 0, (number & 255) / 255f,
+                0, 0, 0, 0, (number >> 8) / 255f,
+                0, 0, 0, 0, 0,
+                0, 0, 0, 255, -255 * Seen,
+            ]),
+        });
 
     static SKRect Upright(Matrix3x2 toStage, SKRect box)
     {

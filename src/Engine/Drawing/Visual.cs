@@ -14,6 +14,13 @@ public abstract class Visual : Component
     /// <summary>Does it fill its whole box, so that nothing shines through?</summary>
     internal virtual bool IsSolid => false;
 
+    /// <summary>Covers what it hides with one plain colour, if that is simple for it.</summary>
+    internal virtual bool Stamp(SKCanvas canvas, SKRect box, SKPaint ink, float opacity)
+    {
+        if (IsSolid) canvas.DrawRect(box, ink);
+        return IsSolid;
+    }
+
     /// <summary>Draws it into its box; here y points down.</summary>
     protected internal abstract void Draw(SKCanvas canvas, SKRect box, float opacity);
 

@@ -24,6 +24,26 @@ public static partial class Eyes
         return ReadTexts(sight).Concat(ReachThings(sight));
     }
 
+    /// <summary>A number for what shows where; the same as long as nothing comes, goes, writes or moves on.</summary>
+    public static int Glance(World world)
+    {
+        var all = new HashCode();
+        Glance(world.Root, ref all);
+        return all.ToHashCode();
+    }
+
+    static void Glance(Node node, ref HashCode all)
+    {
+        all.Add(node);
+        all.Add(Near(node.Position));
+        all.Add(MathF.Round(node.Scale.X * 20));
+        all.Add(MathF.Round(node.Angle / 5));
+        all.Add(node.Opacity < .5f);
+        if (node.Get<Label>() is { } label) all.Add(label.Text);
+        foreach (var child in node.Children)
+            if (child.Active) Glance(child, ref all);
+    }
+
     // Things pass each other all the time: where they meet is part of what is wrong.
     static Vector2 Near(Vector2 place) => new(MathF.Round(place.X / 12), MathF.Round(place.Y / 12));
 

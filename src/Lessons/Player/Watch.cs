@@ -6,12 +6,12 @@ public sealed class Watch(LessonStage stage, string part, string? album = null)
     // Things pass each other all the time. What stays so for this long is seen.
     const double Moment = .7;
 
-    const int EveryFrames = 15;
+    const int EveryFrames = 42;
 
     readonly double begin = stage.World.Time;
     readonly Dictionary<Eyes.Flaw, double> since = [];
     readonly HashSet<string> told = [];
-    long looked = -1;
+    readonly Dictionary<int, HashSet<Eyes.Flaw>> known = [];
 
     public List<string> Complaints { get; } = [];
 
@@ -20,13 +20,11 @@ public sealed class Watch(LessonStage stage, string part, string? album = null)
     {
         var world = stage.World;
         if (world.FrameNumber % EveryFrames != 0) return;
-        if (looked != world.Changes)
-        {
-            looked = world.Changes;
-            var now = Eyes.Look(world).ToHashSet();
-            foreach (var gone in since.Keys.Where(flaw => !now.Contains(flaw)).ToList()) since.Remove(gone);
-            foreach (var flaw in now) since.TryAdd(flaw, world.Time);
-        }
+        // Looking takes long, and most of the time friends only breathe.
+        var arrangement = Eyes.Glance(world);
+        if (!known.TryGetValue(arrangement, out var now)) known[arrangement] = now = [.. Eyes.Look(world)];
+        foreach (var gone in since.Keys.Where(flaw => !now.Contains(flaw)).ToList()) since.Remove(gone);
+        foreach (var flaw in now) since.TryAdd(flaw, world.Time);
         foreach (var (flaw, first) in since)
             if (world.Time - first >= Moment && told.Add(flaw.ToString())) Tell(flaw.ToString());
     }
