@@ -12,9 +12,12 @@ public class CardQuizPart : QuizPart
     /// <summary>The card that was tapped last.</summary>
     [NotStored] public CardIdentifier? currentCard;
 
+    /// <summary>How many cards must lie on the stage?</summary>
+    protected virtual int CardsNeeded => cards.Length;
+
     public override IEnumerable<string> Lacks()
     {
-        if (cardTransList.Length < cards.Length) yield return "a card in cardTransList for each of its cards";
+        if (cardTransList.Length < CardsNeeded) yield return "a card in cardTransList for each of its cards";
         foreach (var lack in base.Lacks().Concat(cardTransList.Without("right", "wrong"))) yield return lack;
     }
 

@@ -1,0 +1,151 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
+
+/// <summary>What becomes of a card that answers the question.</summary>
+public enum Then
+{
+    /// <summary>A written word flies under its picture.</summary>
+    FliesHome,
+
+    /// <summary>A written word falls into a box.</summary>
+    FallsIn,
+
+    /// <summary>Its picture goes up into a golden frame.</summary>
+    GoesUp,
+
+    /// <summary>It vanishes and uncovers a surprise.</summary>
+    Vanishes,
+
+    /// <summary>It turns over and shows its word.</summary>
+    TurnsOver,
+}
+
+// Card quizzes in which something happens with the right card.
+public static partial class Kit
+{
+    /// <summary>Tap the card that answers the question, and see what becomes of it: <c>TapAndSee(words, Then.FallsIn)</c>.</summary>
+    public static Node TapAndSee(IReadOnlyList<Word> words, Then then) => then switch
+    {
+        Then.FliesHome => FliesHome(words),
+        Then.FallsIn => FallsIn(words),
+        Then.GoesUp => GoesUp(words),
+        Then.Vanishes => Vanishes(words),
+        _ => TurnsOver(words),
+    };
+
+    /// <summary>Ties a quiz to its cards, and asks for each word once.</summary>
+    static Node Quiz(CardQuizPart part, IReadOnlyList<Word> words, IReadOnlyList<Node> cards, Func<Word, Card> record, params IEnumerable<IPiece?> scenery)
+    {
+        (part.cardTransList, part.cards) = ([.. cards], [.. words.Select(record)]);
+        part.problems = [.. Mixed(words, words.Count).Select(w => Ask(w.Question, w.Text))];
+        return On(Lesson.Here, Scene(part, [.. scenery, .. cards.Where(c => c.Parent is null)]));
+    }
+
+    static Card Written(Word word) => new() { _identifier = word.Text };
+
+    // It tells about itself when it is found.
+    static Card Telling(Word word) => new() { _identifier = word.Text, _sprite = word.Picture, _rightdescription = word.Sentence, _rightaudio = Spoken(word.Sentence) };
+
+    /// <summary>A card with a written word. It grows and shrinks with the place in which it comes to lie.</summary>
+    static Node WordCard(string word, float width, float height, float x = 0, float y = 0) => Group(word, x, y, width, height,
+        new Shape { Radius = height * .3f, Shadow = 8 },
+        RightMark(width, height),
+        new Node("face") { With = { new Node("text") { With = { new Label(word, Math.Min(height * .55f, width * 1.6f / Longest(word))) { Weight = 800, Touchable = false } } }.Fill(8) } }.Fill(),
+        WrongSign(height * .8f));
+
+    /// <summary>A card with a picture at a place of its own, which no row takes from it when another card goes.</summary>
+    static Node PictureCard(string name, float x, float y, float width, float height)
+    {
+        var card = CardNode(name, width, height, x, y);
+        card["right"].Size = new(width + 24, height + 24);
+        return card;
+    }
+
+    static Node FliesHome(IReadOnlyList<Word> words)
+    {
+        var step = Math.Min(330, 1360f / words.Count);
+        var width = step - 30;
+        var part = new CardOneTapBlankPart { slots = [.. words.Select(Written)] };
+        float[] places = [.. SideBySide(words.Count, step).Select(x => BoardMiddle.X + x)];
+        part.slotTransList = [.. words.Select((w, i) => Gap($"place of {w.Text}", width, 96, y: 70))];
+        foreach (var (slot, x) in part.slotTransList.Zip(places)) slot.Position += new Vector2(x, 0);
+        // Below them the words come in another order.
+        Word[] mixed = [.. Mixed(words, words.Count)];
+        return Quiz(part, mixed, [.. mixed.Select((w, i) => WordCard(w.Text, width, 96, places[i], -62))], Written,
+        [
+            Board(), Host(),
+            .. words.Select((w, i) => Panel($"picture of {w.Text}", places[i], 245, Math.Min(width, 236), 220, Color.White, Pic(w.Picture, 0, 0, Math.Min(width, 220) * .8f))),
+            .. part.slotTransList,
+        ]);
+    }
+
+    static Node FallsIn(IReadOnlyList<Word> words)
+    {
+        var columns = Math.Min(3, words.Count);
+        var part = new CardOneTapDrop { _dropClip = "fx:bounce" };
+        part.box = Group("box", BoardMiddle.X, -262, 230, 230, Pic("📦", 0, 0, 230), Later("anim", Group("anim", 0, 90, 200, 200, new PopUp(), Pic("✨", 0, 0, 190))));
+        part._dropStart = Group("above the box", BoardMiddle.X, 0, 0, 0);
+        part._dropEnd = Group("in the box", BoardMiddle.X, -262, 0, 0);
+        return Quiz(part, words, [.. words.Select((w, i) => WordCard(w.Text, 390, 140, BoardMiddle.X + (i % columns - (columns - 1) / 2f) * 430, words.Count <= 3 ? 130 : 235 - i / columns * 190))], Written,
+            Board(), Host(), part.box, part._dropStart, part._dropEnd);
+    }
+
+    static Node GoesUp(IReadOnlyList<Word> words)
+    {
+        var size = Math.Min(270, 1380f / words.Count - 30);
+        var picture = new Picture("❓") { Touchable = false };
+        var frame = Panel("frame", BoardMiddle.X, 245, 400, 400, Color.White, new Node("picture") { With = { picture } }.Fill(60));
+        (frame.Get<Shape>()!.Border, frame.Get<Shape>()!.BorderColor) = (26, Color.Yellow);
+        return Quiz(new CardFindPart { topImg = picture }, words, [.. words.Select((w, i) => PictureCard(w.Text, BoardMiddle.X + (i - (words.Count - 1) / 2f) * (size + 30), -135, size, size))], Telling,
+            Host(), frame);
+    }
+
+    static Node Vanishes(IReadOnlyList<Word> words)
+    {
+        const float width = 1350, height = 620;
+        var rows = words.Count <= 3 ? 1 : 2;
+        var columns = (words.Count + rows - 1) / rows;
+        var (w, h) = (width / columns, height / rows);
+        var surprise = Group("surprise", BoardMiddle.X, 90, width, height, new Mask { Radius = 44 }, new Backdrop(Place.Party),
+            Friend(Lesson.Guest, -330, Pose.Cheer, .9f, -270), Pic("🎂", 0, -110, 300), Friend("panda", 330, Pose.Cheer, .9f, -270));
+        return Quiz(new CardQuizBackbroundPart(), words,
+            [.. words.Select((word, i) => PictureCard(word.Text, BoardMiddle.X + (i % columns - (columns - 1) / 2f) * w, 90 + (rows == 1 ? 0 : h / 2 - i / columns * h), w - 6, h - 6))], Telling, surprise, Host());
+    }
+
+    static Node TurnsOver(IReadOnlyList<Word> words)
+    {
+        var width = Math.Min(330, 1360f / words.Count - 36);
+        return Quiz(new CardRepeatPart(), words, [.. words.Select((w, i) => TwoFaces(w.Text, BoardMiddle.X + (i - (words.Count - 1) / 2f) * (width + 36), width, width * 1.15f))], CardOf, Board(), Host());
+
+        static Node TwoFaces(string name, float x, float width, float height) => Group(name, x, BoardMiddle.Y, width, height,
+            RightMark(width, height),
+            Face("back", Color.Yellow, width),
+            Face("front", Color.White, width),
+            WrongSign(width * .5f));
+
+        static Node Face(string name, Color color, float width) => new Node(name)
+        {
+            With =
+            {
+                new Shape { Color = color, Radius = 50, Shadow = 12 },
+                new Node("picture") { With = { new Picture { Touchable = false } } }.Fill(30),
+                new Node("word") { With = { new Label("", width * .26f) { Weight = 800, Touchable = false } } }.Fill(14),
+            },
+        }.Fill();
+    }
+
+    /// <summary>Which written word belongs to the picture? Each picture offers its own word and two others.</summary>
+    public static Node ChooseTheWord(IReadOnlyList<Word> words)
+    {
+        var picture = new Picture(words[0].Picture) { Touchable = false };
+        var part = new MultiSectionCardQuizPart { _image = picture, isTutorial = true };
+        part.cards = [.. words.Select((w, i) => new Card { _identifier = w.Text, _sprite = w.Picture, _description = string.Join(',', Offered(i)) })];
+        part.problems = [Ask("Look at the picture and find its word."), .. words.Select(w => Ask(w.Question, w.Text.ToLowerInvariant()))];
+        part.cardTransList = [.. Offered(0).Select((word, i) => WordCard(word, 400, 130, BoardMiddle.X + (i - 1) * 440, -245).Calls(part.OnCandicateCardClick))];
+        return On(Lesson.Here, Scene(part, [Host(), Panel("card", BoardMiddle.X, 165, 620, 560, Color.White, new Node("picture") { With = { picture } }.Fill(50)), .. part.cardTransList]));
+
+        // The right word stands in another place each time.
+        IEnumerable<string> Offered(int i) => Enumerable.Range(0, 3).Select(k => words[(i + (k + i) % 3) % words.Count].Text);
+    }
+}

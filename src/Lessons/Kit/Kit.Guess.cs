@@ -1,0 +1,188 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
+
+// Games of guessing, counting, searching and hurrying.
+public static partial class Kit
+{
+    /// <summary>Riddles: the question comes again until something answers it, and a thought becomes a picture.</summary>
+    public static Node GuessIt(IReadOnlyList<Word> words)
+    {
+        var size = Math.Min(270, 1380f / words.Count - 30);
+        Word[] asked = [.. Mixed(words, words.Count)];
+        var part = new GuessQuizPart { problems = [.. asked.Select(w => Ask(w.Question, w.Text))], right_audio = "fx:right", wrong_audio = "fx:wrong" };
+        part.items = [.. words.Select(w => new TapItem { _identifier = w.Text, sprites = [w.Picture], right_answer = w.Sentence, right_clip = Spoken(w.Sentence) })];
+        part.itemObjs = [.. words.Select((w, i) => Named(w.Text, ItemNode(w.Text, size, size, BoardMiddle.X + (i - (words.Count - 1) / 2f) * (size + 30), -135)))];
+        part.resultObjs = [.. asked.Select(w => Later("answer", Pill("answer", 0, 0, 350, 350, Color.White, Big(w.Picture, 0, 0, 300))))];
+        var thought = Group("thought", BoardMiddle.X - 130, 240, 460, 380,
+            Pill("tail 1", -330, -30, 40, 40, Color.White), Pill("tail 2", -265, 0, 66, 66, Color.White),
+            Panel("cloud", 0, 0, 440, 380, Color.White, [Pic("❓", 0, 0, 210), .. part.resultObjs]));
+        return On(Lesson.Here, Scene(part, [Host(Pose.Think), thought, .. part.itemObjs]));
+    }
+
+    /// <summary>A sound comes again and again until the child taps what makes it: <c>HearAndGuess(("drum", "🥁", "fx:drumroll"), …)</c>.</summary>
+    public static Node HearAndGuess(params IReadOnlyList<(string Name, Sprite Picture, Clip Sound)> things)
+    {
+        const string phrase = "Listen! What is it?";
+        var size = Math.Min(290, 1380f / things.Count - 30);
+        var part = new CardGuessPart { guessText = phrase, guessclip = Spoken(phrase), loopAudio = new Speaker { Loop = true } };
+        part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture, _rightdescription = $"Yes! It is {Article(t.Name)}.", _rightaudio = Spoken($"Yes! It is {Article(t.Name)}.") })];
+        part.cardTransList = [.. things.Select((t, i) => ItemNode(t.Name, size, size, BoardMiddle.X + (i - (things.Count - 1) / 2f) * (size + 30), -120).Calls(part.buttonCallBack))];
+        part.problems = [.. things.Skip(1).Append(things[0]).Select(t => new Question { _answer = t.Name, _questionAudio = t.Sound })];
+        return On(Lesson.Here, Scene(part, [Host(), Group("radio", BoardMiddle.X, 240, 340, 340, part.loopAudio, Big("📻", 0, 0, 340)), .. part.cardTransList]));
+    }
+
+    static string Article(string noun) => noun.EndsWith('s') ? noun : $"{("aeiou".Contains(noun[0]) ? "an" : "a")} {noun}";
+
+    /// <summary>Things lie about; touch and count all of a kind: <c>TouchAndCount(("duck", "🦆", 4), ("frog", "🐸", 3), …)</c>.</summary>
+    public static Node TouchAndCount(params IReadOnlyList<(string Name, Sprite Picture, int Count)> kinds)
+    {
+        var all = kinds.SelectMany(k => Enumerable.Repeat(k, k.Count)).ToArray();
+        var columns = Math.Max(4, (all.Length + 2) / 3);
+        var (step, size) = (1360f / columns, Math.Min(205, 1360f / columns - 16));
+        var count = Text("0", 110, 0, 0, 170, 170, weight: 800);
+        var part = new CounterQuizPart { counterTxt = count.Get<Label>() };
+        part.numberClips = [.. Enumerable.Range(1, kinds.Max(k => k.Count)).Select(i => new Number { id = i, description = $"{i}", clip = Spoken($"{i}!") })];
+        part.problems = [.. kinds.Select(k => new Question { _questionText = $"Touch and count the {Plural(k.Name)}.", _questionAudio = Spoken($"Touch and count the {Plural(k.Name)}."), _answer = k.Name, _extraQuestion = $"{k.Count}" })];
+        // A step that shares no factor with their number scatters them.
+        var jump = new[] { 7, 5, 3, 1 }.First(j => all.Length % j != 0 || j == 1);
+        part.itemTransList = [.. all.Select((_, i) => all[i * jump % all.Length]).Select((thing, i) =>
+            Group(thing.Name, -440 + step * (i % columns + .5f) + i / columns % 2 * 40 - 20, 215 - i / columns * 215 + i % 2 * 24, size, size,
+                new Shape { Color = Color.Clear }, RightMark(size, size), Pic(thing.Picture, 0, 0, size * .94f), WrongSign(size * .6f)))];
+        return On(Lesson.Here, Scene(part, [Host(), Pill("count", 840, 425, 170, 170, Color.White, count), .. part.itemTransList]));
+    }
+
+    static string Plural(string noun) => noun switch
+    {
+        "fish" or "sheep" => noun,
+        "mouse" => "mice",
+        "goose" => "geese",
+        [.., 's' or 'x'] or [.., 's' or 'c', 'h'] => $"{noun}es",
+        [.. var stem, not ('a' or 'e' or 'o' or 'u'), 'y'] => $"{stem}{noun[^2]}ies",
+        _ => $"{noun}s",
+    };
+
+    /// <summary>It is dark, and a torch follows the finger: find what the line asks for.</summary>
+    public static Node SearchWithTorch(IReadOnlyList<Word> words, Place place)
+    {
+        var size = Math.Min(300, 1500f / words.Count);
+        Node[] things = [.. words.Select((w, i) => Group(w.Text, (i - (words.Count - 1) / 2f) * 1640 / words.Count, i % 2 == 0 ? 190 : -130, size, size,
+            new Shape { Color = Color.Clear }, RightMark(size, size), Group("face", 0, 0, size, size, new InTheDark(), Pic(w.Picture, 0, 0, size)), WrongSign(size * .6f)))];
+        var part = new ScratchPart
+        {
+            right = Later(Pic("🌟", 0, 60, 420, new Springy())),
+            wrong = Later(Pic("🤔", 0, 60, 300, new Springy())),
+            scratch = Group("torch", 740, -160, 0, 0, Pic("🔦", 115, -115, 190)),
+        };
+        part.scratch.Touchable = false;
+        var scene = Quiz(part, words, things, Telling);
+        foreach (var piece in new[] { part.right, part.wrong, part.scratch }) scene.Add(piece);
+        scene.Remove(scene.Get<Backdrop>()!);
+        scene.Add(new Backdrop(place, Mood.Night));
+        return scene;
+    }
+
+    /// <summary>Pick the letter that a word lacks: <c>MissingLetter(("cat", "🐱", 'a'), …)</c>. The words are equally long.</summary>
+    public static Node MissingLetter(params IReadOnlyList<(string Word, Sprite Picture, char Letter)> words)
+    {
+        const string line = "Which letter is missing?";
+        var picture = new Picture { Touchable = false };
+        var part = new CardSpellSelPart { d_img = picture };
+        part.problems = [.. words.Select(w => new Question { _questionText = line, _questionAudio = Spoken($"{w.Word}. {line}"), _answer = $"{w.Letter}" })];
+        part.data = [.. words.Select(w => new CardSpell { q_sprite = w.Picture, txts = [.. w.Word.Select((c, i) => i == w.Word.IndexOf(w.Letter) ? "_" : $"{c}")] })];
+        var tiles = SideBySide(words[0].Word.Length, 195).Select(x => Panel("letter", BoardMiddle.X + 200 + x, 235, 175, 220, Color.White, Text("", 130, 0, 0, 170, 200, weight: 800))).ToArray();
+        part.letters = [.. tiles.Select(t => t["text"].Get<Label>()!)];
+        part.sel_letter = Later(RightMark(175, 220));
+        char[] letters = [.. words.Select(w => w.Letter).Distinct().Order()];
+        part.cards = [.. letters.Select(c => new Card { _identifier = $"{c}", _rightdescription = null })];
+        part.cardTransList = [.. letters.Select((c, i) => WordCard($"{c}", 170, 170, BoardMiddle.X + (i - (letters.Length - 1) / 2f) * 210, -35))];
+        return On(Lesson.Here, Scene(part, [Board(), Host(), Panel("card", BoardMiddle.X - 420, 235, 290, 290, Color.White, new Node("picture") { With = { picture } }.Fill(34)), .. tiles, part.sel_letter, .. part.cardTransList]));
+    }
+
+    static readonly string[] numbers = ["zero", "one", "two", "three", "four", "five", "six", "seven", "eight", "nine"];
+
+    /// <summary>Bear sleeps, and the alarm clock will ring unless the child taps its code in time: <c>StopTheClock("314", "265")</c>.</summary>
+    public static Node StopTheClock(params IReadOnlyList<string> codes)
+    {
+        var clock = Clock(12, 0, 0, 0, 330);
+        var part = new ThreeTapTimedPart
+        {
+            timerClip = "tune@marimba:" + string.Join(' ', Enumerable.Range(0, 14).Select(i => i % 2 == 0 ? "C5:1" : "G4:1")),
+            bombClip = "tune@bell:C6:0.1 E6:0.1 C6:0.1 E6:0.1 C6:0.1 E6:0.1 C6:0.1 E6:0.1",
+            rightClip = "fx:win",
+            ss = clock["minute"],
+            problems = [.. codes.Select(code => Ask($"The code is {string.Join(", ", code.Select(c => numbers[c - '0']))}.", string.Join(',', code.ToCharArray())))],
+        };
+        part.bomb = Group("clock", -130, 265, 330, 330, Named("standard", clock),
+            Later("anim", Group("anim", 0, 0, 360, 360, Pic("⏰", 0, 0, 360), new Animator { Motions = [new() { Length = .2f, Loop = true, Tracks = [Track.Of("⏰", Moves.Turn, (0, -9), (.1f, 9), (.2f, -9))] }] })));
+        part.character = Group("sleeper", -640, 0, 500, 900,
+            Named("stand", Friend("bear", 0, Pose.Sleep)), Later("animright", Group("dreams", 0, 0, 500, 900, Friend("bear", 0, Pose.Sleep), Pic("💤", 60, 30, 170, new Springy()))), Later("animwrong", Friend("bear", 0, Pose.Think)));
+        Node Screen(float x, out Label text)
+        {
+            var label = Text("0", 130, 0, 0, 150, 170, Color.Yellow, weight: 800);
+            text = label.Get<Label>()!;
+            return Panel("screen", x, 300, 160, 180, Color.Ink, label);
+        }
+
+        Node[] screens = [Screen(260, out part.fistTxt!), Screen(440, out part.secondTxt!), Screen(620, out part.thirdTxt!)];
+        part.cards = [.. Enumerable.Range(1, 9).Select(i => new Card { _identifier = $"{i}" })];
+        part.cardTransList = [.. part.cards.Select((c, i) => WordCard(c._identifier, 175, 145, 245 + i % 3 * 195, 110 - i / 3 * 165))];
+        return On(Place.Bedroom, Scene(part, [part.character, part.bomb, .. screens, .. part.cardTransList]));
+    }
+
+    /// <summary>The sun sleeps, and wakes up a little with every miss; after so many the night is over, and the game begins anew. With none to spare, a boat is at stake.</summary>
+    public static Node Careful(IReadOnlyList<Word> words, int misses = 5) => misses == 0 ? Boat(words) : SleepingSun(words, misses);
+
+    static Node SleepingSun(IReadOnlyList<Word> words, int misses)
+    {
+        Sprite[] faces = ["😪", "🥱", "😑", "😐", "🙁", "😕", "😯", "😮", "😲"];
+        var face = Pic("😴", 0, 0, 250);
+        var part = new BombOneTapPart { _wrongClip = "fx:wrong", _bombCount = 14 - misses };
+        part._bombAnim = face.Add(new BombAnim { anim_interval = .6f, explodes = ["😲", "😄", "😁"] });
+        for (var stage = 0; stage <= 14; stage++)
+            part._bombAnim.charSprites.AddRange(stage <= part._bombCount ? ["😴", "😴"] : [faces[(stage - part._bombCount - 1) * faces.Length / misses], stage == 14 ? "😮" : "😪"]);
+        var scene = Quiz(part, words, CardsBelow(words), CardOf, Host(), Group("sun", BoardMiddle.X, 265, 430, 430, Pic("☀️", 0, 0, 430), face));
+        scene.Remove(scene.Get<Backdrop>()!);
+        scene.Add(new Backdrop(Place.Hills, Mood.Night));
+        scene.Add(part._tryAgain = TryAgain("🌞", part));
+        return scene;
+    }
+
+    static Node Boat(IReadOnlyList<Word> words)
+    {
+        var part = new ShipOneTapPart { bombClip = "fx:splash" };
+        part.shipObj = Group("boat", BoardMiddle.X, 200, 400, 400, Group("hull", 0, 0, 400, 400, Pic("⛵", 0, 0, 400)), new Animator
+        {
+            First = "-",
+            Motions = [new() { Name = "sink", When = "down", Length = 1.6f, Tracks = [Track.Of("hull", Moves.Turn, (0, 0), (.6f, -50)), Track.Of("hull", Moves.Y, (.3f, 0), (1.6f, -260)), Track.Of("hull", Moves.Opacity, (.8f, 1), (1.6f, 0))] }],
+        });
+        part.birdObj = Group("bird", BoardMiddle.X + 330, 330, 170, 170, Later("birddown", Pic("🦆", 0, -170, 170)), Named("birdfly", Pic("🐦", 0, 0, 170)));
+        part.bomb = Later("coconut", Group("coconut", BoardMiddle.X, 380, 150, 150, Pic("🥥", 0, 0, 150), new Animator { Motions = [new() { Length = 1, Tracks = [Track.Of("🥥", Moves.Y, (0, 160), (1, -170))] }] }));
+        var scene = On(Place.Sea, Quiz(part, words, CardsBelow(words), CardOf, Host(), part.shipObj, part.birdObj, part.bomb));
+        scene.Add(part._tryAgain = TryAgain("🛟", part));
+        return scene;
+    }
+
+    static Node[] CardsBelow(IReadOnlyList<Word> words)
+    {
+        var size = Math.Min(250, 1380f / words.Count - 30);
+        return [.. words.Select((w, i) => PictureCard(w.Text, BoardMiddle.X + (i - (words.Count - 1) / 2f) * (size + 30), -140, size, size))];
+    }
+
+    static Node TryAgain(Sprite picture, BombOneTapPart part) => Later(Cover("again", Color.Ink.Fade(.45f),
+        Panel("card", 0, 40, 760, 620, Color.White, new Springy(), Pic(picture, 0, 90, 330), TextButton("try again", "Try again!", 0, -190, 460, 140, Color.Green, part.OnClickTryAgain))));
+}
+
+/// <summary>Can hardly be seen until the light that follows the finger comes near.</summary>
+public sealed class InTheDark : Component
+{
+    const float Reach = 420;
+
+    protected override void OnShown() => Node.Opacity = .3f;
+
+    protected override void OnFrame()
+    {
+        var far = Vector2.Distance(World.Pointer.Position, Node.Middle) / Reach;
+        Node.Opacity = Math.Clamp(1.5f - far, .3f, 1);
+    }
+}
