@@ -32,7 +32,7 @@ public sealed class FarmDemo : Lesson
     public Node goes_up() => On(Place.Museum, TapAndSee(animals, Then.GoesUp));
     public Node vanishes() => On(Place.Party, TapAndSee(presents, Then.Vanishes));
     public Node turns_over() => TapAndSee(animals, Then.TurnsOver);
-    public Node choose_the_word() => ChooseTheWord(animals);
+    public Node choose_word() => ChooseTheWord(animals);
 
     /// <summary>A plain card quiz under the name that scripts about letters use.</summary>
     public Node which_letter() => On(Place.Classroom, FindSeveral(new CardletterPart(),

@@ -151,13 +151,13 @@ public static partial class Kit
     static Node Boat(IReadOnlyList<Word> words)
     {
         var part = new ShipOneTapPart { bombClip = "fx:splash" };
-        part.shipObj = Group("boat", BoardMiddle.X, 200, 400, 400, Group("hull", 0, 0, 400, 400, Pic("⛵", 0, 0, 400)), new Animator
+        part.shipObj = Group("boat", BoardMiddle.X, 140, 340, 340, Group("hull", 0, 0, 340, 340, Pic("⛵", 0, 0, 340)), new Animator
         {
             First = "-",
             Motions = [new() { Name = "sink", When = "down", Length = 1.6f, Tracks = [Track.Of("hull", Moves.Turn, (0, 0), (.6f, -50)), Track.Of("hull", Moves.Y, (.3f, 0), (1.6f, -260)), Track.Of("hull", Moves.Opacity, (.8f, 1), (1.6f, 0))] }],
         });
-        part.birdObj = Group("bird", BoardMiddle.X + 330, 330, 170, 170, Later("birddown", Pic("🦆", 0, -170, 170)), Named("birdfly", Pic("🐦", 0, 0, 170)));
-        part.bomb = Later("coconut", Group("coconut", BoardMiddle.X, 380, 150, 150, Pic("🥥", 0, 0, 150), new Animator { Motions = [new() { Length = 1, Tracks = [Track.Of("🥥", Moves.Y, (0, 160), (1, -170))] }] }));
+        part.birdObj = Group("bird", BoardMiddle.X + 330, 330, 170, 170, Later("birddown", Pic("🦆", 0, -300, 170)), Named("birdfly", Pic("🐦", 0, 0, 170)));
+        part.bomb = Later("coconut", Group("coconut", BoardMiddle.X, 330, 150, 150, Pic("🥥", 0, 0, 150), new Animator { Motions = [new() { Length = 1, Tracks = [Track.Of("🥥", Moves.Y, (0, 160), (1, -170))] }] }));
         var scene = On(Place.Sea, Quiz(part, words, CardsBelow(words), CardOf, Host(), part.shipObj, part.birdObj, part.bomb));
         scene.Add(part._tryAgain = TryAgain("🛟", part));
         return scene;
