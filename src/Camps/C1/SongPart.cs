@@ -1,0 +1,61 @@
+using System.Globalization;
+
+namespace Kestova.Camps;
+
+/// <summary>A song: the friends speak its lines on the beat, over the tune of the part's own speaker, and the pictures change with it. It ends with its tune.</summary>
+public abstract class SongPart : IntroPart
+{
+    /// <summary>The song's pictures; the first one is there from the beginning.</summary>
+    public Node[] itemsList = [];
+
+    /// <summary>Who speak the lines in turn.</summary>
+    public string[] singers = ["pip", "fox"];
+
+    /// <summary>The lines, each with the time until the next one. An empty line is a pause in which the last one stays.</summary>
+    protected abstract (string Line, float Seconds)[] Lines { get; }
+
+    /// <summary>How long each picture shows; the last one stays.</summary>
+    protected abstract (int Picture, float Seconds)[] Pictures { get; }
+
+    protected void Sing()
+    {
+        _audioSource.Play();
+        isStart = true;
+        Run(ShowLines());
+        Run(ShowPictures());
+    }
+
+    Steps ShowLines()
+    {
+        var (turn, due) = (0, World.Time);
+        foreach (var (line, seconds) in Lines)
+        {
+            if (line != "") Narrate(line, Kit.Spoken(line, singers[turn++ % singers.Length]), cut: false);
+            // Counted from the beginning, they don't fall behind the tune.
+            yield return (due += seconds) - World.Time;
+        }
+    }
+
+    Steps ShowPictures()
+    {
+        var due = World.Time;
+        foreach (var (picture, seconds) in Pictures)
+        {
+            itemsList.ShowOnly(picture);
+            yield return (due += seconds) - World.Time;
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (HasTold()) EndPart();
+    }
+
+    /// <summary>Lets a melody take exactly so many seconds; its notes' lengths are shares: "C3+E4 D4:2 -".</summary>
+    public static string Fit(float seconds, string notes)
+    {
+        var all = notes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(n => n.Split(':')).Select(n => (Note: n[0], Share: n.Length > 1 ? float.Parse(n[1], CultureInfo.InvariantCulture) : 1)).ToList();
+        var unit = seconds / all.Sum(n => n.Share);
+        return string.Join(' ', all.Select(n => string.Create(CultureInfo.InvariantCulture, $"{n.Note}:{n.Share * unit:0.###}")));
+    }
+}
