@@ -52,6 +52,7 @@ public class C1NoonTests : ScriptTests
     // Captions with the moment, from the song's beginning, at which they come.
     [Theory]
     [InlineData("C1_L09_V6", 1.8f, "3.1 Here we go 'round the mulberry bush,|14.4 This is the way we wash our hands,|26 This is the way we wash our face,|37.7 This is the way we brush our teeth,|48.8 This is the way we comb our hair,|60.3 This is the way we put on our clothes,|68.8 so early in the morning.")]
+    [InlineData("C1_L11_V6", .15f, "3.1 and how do you do?|8.8 I'm fine.|9.9 How are you?|14.9 and how do you do?|22.4 How are you?")]
     public void Songs_keep_time_and_end_with_their_tune(string key, float begins, string captions)
     {
         stage.Services.Stays = true;
@@ -70,7 +71,7 @@ public class C1NoonTests : ScriptTests
         Assert.Equal(1, Ends);
     }
 
-    [Theory, InlineData("C1_L09_V7")]
+    [Theory, InlineData("C1_L09_V7"), InlineData("C1_L10_V7")]
     public void Cards_score_for_whoever_wished_for_them(string key)
     {
         stage.Services.Stays = true;
@@ -104,6 +105,7 @@ public class C1NoonTests : ScriptTests
     // Two taps answer each question: the one of the first row, then the one of the second.
     [Theory]
     [InlineData("C1_L09_V8", "1,2 4,12 2,15 0,1 2,8 1,3 3,9 3,0 4,6 2,11")]
+    [InlineData("C1_L11_V8", "0,5 2,1 0,2 0,6 0,1 1,4 2,0 0,7 0,0 1,3")]
     public void Two_step_quizzes_go_by_their_tables(string key, string answers)
     {
         stage.Play(key);
@@ -125,5 +127,195 @@ public class C1NoonTests : ScriptTests
             stage.Run(3.2f);
         }
         Assert.Equal([1000], stage.Services.QuizScores);
+    }
+
+    [Fact]
+    public void L10_V1_lets_its_first_picture_glide_in() => Play("C1_L10_V1",
+        new(2.4f, "", "", Shown: "0"),
+        new(.2f, "", "What is that noise? Who is in the kitchen?"),
+        new(5, "next", "It's Fox! Fox, what are you doing?", Shown: "1", Hidden: "0"),
+        new(.1f, "refresh", "It's Fox! Fox, what are you doing?"),
+        new(5, "previous previous", "What is that noise? Who is in the kitchen?", Shown: "0"));
+
+    [Fact]
+    public void L10_V2_names_ten_things_and_then_lets_the_child_choose()
+    {
+        int[] places = [1, 3, 4, 5, 7, 8, 6, 2, 9, 0];
+        Play("C1_L10_V2", new Moment(2.7f, "", "I like cheese.", Shown: "1", Hidden: "0"));
+        foreach (var place in places)
+        {
+            Assert.Equal([place], Enumerable.Range(0, 10).Where(i => Root[1][i][0].Shown));
+            stage.Tap(Root[1][place == 1 ? 3 : 1]);
+            stage.Player.Next();
+        }
+        stage.Run(5);
+        Assert.False(stage.Player.nextButtonObj!.Shown, "the buttons wait for a touch");
+        stage.Tap("cake");
+        Assert.Equal(("I like cakes.", true), (stage.Subtitle, stage.Player.nextButtonObj.Shown));
+        stage.Player.Next();
+        Assert.Equal(1, Ends);
+    }
+
+    // In each of them the picture with the number goes where it belongs, however a wrong one was dropped before.
+    [Fact]
+    public void L10_V3_and_V5_ask_for_one_thing_after_the_other()
+    {
+        stage.Services.Stays = true;
+        stage.Play("C1_L10_V3");
+        stage.Run(1.6f);
+        for (var i = 0; i < 7; i++)
+        {
+            stage.Run(1.1f);
+            Assert.True(stage.Player.nextButtonObj!.Shown);
+            stage.Player.Next();
+        }
+        stage.Run(1.2f);
+        foreach (var item in new[] { 0, 6, 2, 5, 1, 3 })
+        {
+            var line = stage.Subtitle;
+            if (item != 3) stage.Drag("item 3", "places");
+            Assert.Equal(line, stage.Subtitle);
+            stage.Run(.7f);
+            stage.Drag($"item {item}", "places");
+            Assert.Equal(stage[$"plate {item}"].WorldPosition, stage[$"item {item}"].WorldPosition);
+        }
+        Assert.Equal(1, Ends);
+
+        stage.Play("C1_L10_V5");
+        stage.Run(7.2f);
+        foreach (var (place, goal) in new[] { ("on the table", "table place"), ("in the fridge", "shelf place") })
+        {
+            for (var item = 1; item < 10; item++)
+            {
+                stage.Drag(stage[$"item {item}"].Middle, stage[place].Middle + new Vector2(0, -170));
+                Assert.Equal(stage[$"{goal} {item}"].WorldPosition, stage[$"item {item}"].WorldPosition);
+            }
+            stage.Run(3.7f);
+        }
+        Assert.Equal(2, Ends);
+    }
+
+    // Pairs of picture and place. The second number of wrong tries is forgiven once.
+    [Theory]
+    [InlineData("C1_L10_V8", "7,2 9,9 4,5 2,4 0,6 3,3 8,8 5,7 1,1 6,0")]
+    public void Closing_drags_go_by_their_tables(string key, string answers)
+    {
+        stage.Play(key);
+        var quiz = (DropQuiz)stage.Player.CurrentPart!;
+        Assert.True(stage.Until(() => quiz is { canClick: true, questionNum: 1 }));
+        foreach (var answer in answers.Split(' '))
+        {
+            var (item, slot) = (quiz.itemsList[int.Parse(answer.Split(',')[0])], quiz.slotsList[int.Parse(answer.Split(',')[1])]);
+            stage.Drag(item.Middle, quiz.slotsList.First(s => s != slot && s.Shown).Middle);
+            Assert.True(item.Shown);
+            stage.Run(.7f);
+            stage.Drag(item.Middle, slot.Middle);
+            Assert.False(item.Shown, stage.Subtitle);
+            stage.Run(3.2f);
+        }
+        Assert.Equal([1000], stage.Services.QuizScores);
+    }
+
+    [Fact]
+    public void L11_V1_changes_three_of_its_pictures()
+    {
+        Play("C1_L11_V1", new Moment(1.6f, "next next next", "Look! Now it is morning. Good morning, Fox!"));
+        Assert.True(Root[3][0].Shown && !Root[3][1].Shown);
+        stage.Run(.3f);
+        Assert.True(!Root[3][0].Shown && Root[3][1].Shown);
+        stage.Player.Next();
+        stage.Run(2.4f);
+        Assert.True(Root[4][0].Shown);
+        stage.Run(.2f);
+        Assert.True(Root[4][1].Shown);
+        // Who leaves early finds the next picture as it should be, and this one from its beginning.
+        stage.Player.Refresh();
+        stage.Player.Next();
+        stage.Run(3);
+        stage.Player.Previous();
+        Assert.True(Root[4][0].Shown && !Root[4][1].Shown);
+    }
+
+    [Fact]
+    public void L11_V2_judges_nine_habits_and_asks_about_nine()
+    {
+        bool[] good = [true, true, false, true, true, true, false, false, false, true, false, true, false, false, false, true, true, true];
+        Play("C1_L11_V2", new Moment(1.6f, "", "In the morning I wash my face."));
+        for (var i = 0; i < 18; i++)
+        {
+            var verdict = good[i] ? "GOOD!" : "BAD!";
+            if (i < 9)
+            {
+                stage.Until(() => stage.Player.nextButtonObj!.Shown);
+                Assert.Equal((verdict, true), (stage.Subtitle, Root[i][1].Shown));
+                stage.Player.Next();
+                continue;
+            }
+            stage.Tap(good[i] ? "BAD" : "GOOD");
+            Assert.NotEqual(good[i] ? "BAD!" : "GOOD!", stage.Subtitle);
+            stage.Tap(good[i] ? "GOOD" : "BAD");
+            Assert.Equal(verdict, stage.Subtitle);
+            stage.Run(2.3f);
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L11_V3_uncovers_four_windows_and_then_asks()
+    {
+        Play("C1_L11_V3", new Moment(2.1f, "next next next next", "Open the window! Where is the morning?"));
+        for (var i = 4; i < 12; i++)
+        {
+            Assert.Equal(4, Enumerable.Range(0, 4).Count(w => stage[$"window {w}"][0].Shown));
+            stage.Tap($"window {(i + 1) % 4}");
+            Assert.True(stage[$"window {(i + 1) % 4}"][0].Shown);
+            stage.Tap($"window {i % 4}");
+            Assert.False(stage[$"window {i % 4}"][0].Shown);
+            stage.Run(.6f);
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L11_V4_turns_the_page_for_the_evening()
+    {
+        Play("C1_L11_V4", new Moment(1.6f, "next next next next next next next", "I eat an apple.", Shown: "0", Hidden: "1"));
+        stage.Player.Next();
+        Assert.True(Root[1].Shown && stage["moment 8"][2].Shown);
+        stage.Player.Previous();
+        Assert.True(Root[0].Shown && stage["moment 7"][2].Shown && !stage["moment 6"][2].Shown);
+    }
+
+    [Fact]
+    public void L11_V5_wants_the_greeting_that_fits()
+    {
+        string[] greetings = ["Good morning!", "Good afternoon!", "Good night!"];
+        Play("C1_L11_V5", new Moment(1.6f, "", "It is afternoon. What does Mei say?"));
+        foreach (var right in new[] { 1, 2, 1, 2, 0, 2, 0, 1 })
+        {
+            stage.Tap(greetings[(right + 1) % 3]);
+            stage.Tap(greetings[right]);
+            stage.Tap(greetings[right]);
+            Assert.True(stage[greetings[right]][0].Shown);
+            stage.Run(.8f);
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L11_V7_takes_each_picture_anywhere_in_its_time_of_day()
+    {
+        string[] times = ["In the morning.", "In the afternoon.", "In the evening.", "At night."];
+        Play("C1_L11_V7", new Moment(3.6f, "", "In the morning."), new Moment(2.5f, "", ""));
+        for (var item = 0; item < 12; item++)
+        {
+            var group = item / 3;
+            stage.Drag($"item {item}", $"slot {(item + 3) % 12}");
+            Assert.True(stage[$"item {item}"].Shown);
+            stage.Drag($"item {item}", $"slot {group * 3 + (item + 1) % 3}");
+            Assert.Equal(times[group], stage.Subtitle);
+            Assert.True(stage[$"slot {item}"][0].Shown);
+        }
+        Assert.Equal(1, Ends);
     }
 }

@@ -97,7 +97,7 @@ public sealed class C1_L09 : Lesson
     static Node Tour(C1_L09_V4 part, Place place, params (Sprite Thing, float X, float Y)[] things)
     {
         part.itemsList = [.. things.Select((t, i) => Marked(t.Thing, t.X, t.Y, 250, 250, Pic(t.Thing, 0, 0, 235)).Calls(part.ClickItem, i))];
-        return Scene(part, [new Backdrop(place), Host(), Panel("shelf", 150, 110, 1250, 34, "#F2A65A"), Panel("shelf", 150, -230, 1250, 34, "#F2A65A"), .. part.itemsList, part.arrowTrans = Later(Pic("👆", 0, -330, 170)), part.wrongSign = WrongSign(150)]);
+        return Scene(part, [new Backdrop(place), Host(), Panel("shelf", 150, 110, 1250, 34, "#F2A65A"), Panel("shelf", 150, -230, 1250, 34, "#F2A65A"), .. part.itemsList, part.arrowTrans = Later(Finger()), part.wrongSign = WrongSign(150)]);
     }
 
     // Something to touch whose first child is its right mark.
@@ -123,7 +123,7 @@ public sealed class C1_L09 : Lesson
             new Node("line") { Position = new(390, 225), With = { new Line { Points = [.. Enumerable.Range(-10, 21).Select(i => new Vector2(i * 58, i * i * .4f))], Thickness = 8, Color = "#8A6A4A", Touchable = false } } },
             Pic("👦🏻", -480, 70, 700),
             .. part.itemsList,
-            part.arrowTrans = Later(Pic("👆", -100, -280, 170)),
+            part.arrowTrans = Later(Finger()),
             part.wrongSign = WrongSign(150),
         ]);
     }
@@ -180,7 +180,7 @@ public sealed class C1_L09 : Lesson
             Ask("Comb the lion's hair."), Ask("Drink the milk."), Ask("Drink the juice."), Ask("Eat the cake."), Ask("Wash your feet."),
         ];
         part.isTutorial = true;
-        var scene = Scene(part, [.. part.topItemsList, .. part.bottomItemsList, part.wrongSign = WrongSign(150), part.cursorObj = Pic("👆", 860, -330, 170)]);
+        var scene = Scene(part, [.. part.topItemsList, .. part.bottomItemsList, part.wrongSign = WrongSign(150), part.cursorObj = Finger()]);
         return On(Place.Bathroom, WithCounter(scene, part));
 
         static Node Card(Sprite thing, float x, float y, float size) => Group(thing.Name, x, y, size, size, new Shape { Radius = 44, Shadow = 10 }, RightMark(size, size), Pic(thing, 0, 0, size * .8f));

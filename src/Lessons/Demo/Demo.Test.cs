@@ -4,7 +4,7 @@ namespace Kestova.Lessons;
 
 public sealed partial class Demo
 {
-    static readonly Word[] farm =
+    static readonly Word[] onFarm =
     [
         new("dog", "🐶", "The dog barks at night.", "Who says woof?"),
         new("duck", "🦆", "The duck can swim.", "Who says quack?"),
@@ -16,7 +16,7 @@ public sealed partial class Demo
 
     /// <summary>A camp test with every kind of question.</summary>
     public Node test() => Test(
-        On(Place.Farm, TestCards(farm)),
+        On(Place.Farm, TestCards(onFarm)),
         WithIntro(TestFind(sky, Place.Meadow), "Now look up at the sky."),
         TestCards(words, tells: true),
         TestOrder(numbers, anyOrder: true, ("Find one and three.", "one,three"), ("Find two and four.", "two,four")),

@@ -70,8 +70,8 @@ public static partial class Kit
     /// <summary>A row with as much room between its things as there is.</summary>
     static Row Spread(IReadOnlyList<Node> things, float most) => new() { Spacing = new(Math.Clamp((1800 - things.Sum(t => t.Width)) / (things.Count + 1), 40, most), 0) };
 
-    // Its tip points to the lower half of a card, so that a letter above it can be read.
-    static Node Finger()
+    /// <summary>The hand of a demonstration. Its tip points to the lower half of a card, so that a letter above it can be read.</summary>
+    public static Node Finger()
     {
         var finger = Pic("👆", 820, -40, 170);
         finger.Pivot = new(.38f, 1.2f);
