@@ -22,7 +22,7 @@ public class TaleTests
 
     static Clip?[] Lasting(params float[] seconds) => [.. seconds.Select(s => (Clip?)Clip.FromSamples($"{s} s", new float[(int)(s * 1000)], 1000))];
 
-    static Node Pages(int count, params string[] marks) => Group("", 0, 0, 100, 100, Enumerable.Range(0, count).Select(i => Group($"{i}", 0, 0, 50, 50, marks.Select(m => Later(Group(m, 0, 0, 9, 9))))));
+    static Node Pages(int count) => Group("", 0, 0, 100, 100, Enumerable.Range(0, count).Select(i => Group($"page {i}", 0, 0, 50, 50)));
 
     static Node With(Part part, Node pages)
     {
@@ -195,6 +195,80 @@ public class TaleTests
             Assert.Equal(reply, stage.Subtitle);
             stage.Run(4);
         }
+        Assert.Equal(1, stage.Services.Advanced);
+    }
+
+    [Fact]
+    public void Lines_of_a_song_come_in_their_time_and_begin_anew_with_it()
+    {
+        SongPart.LyricSegment Line(float at, int picture) => new() { text = $"at {at}", startTime = at, visualIndex = picture };
+        var stage = Play(() => With(new SongPart { songClip = Lasting(9)[0], lyrics = [Line(0, 0), Line(3.5f, 1), Line(7, -1)] }, Pages(2)));
+        foreach (var (wait, line, picture) in new[] { (1.6f, "at 0", 0), (3.3f, "at 0", 0), (.3f, "at 3.5", 1), (3.6f, "at 7", 1) })
+        {
+            stage.Run(wait);
+            Assert.Equal((line, true, false), (stage.Subtitle, stage[$"page {picture}"].Shown, stage.Player.nextButtonObj!.Shown));
+            Assert.Null(stage.Find($"page {1 - picture}"));
+        }
+        stage.Player.Refresh();
+        stage.Run(3.3f);
+        Assert.Equal("at 0", stage.Subtitle);
+        stage.Run(5.9f);
+        Assert.True(stage.Player.nextButtonObj!.Shown);
+        stage.Player.Next();
+        Assert.Equal(1, stage.Services.Advanced);
+    }
+
+    [Theory]
+    [InlineData(6, true)]
+    // Who would join in after the end stands still.
+    [InlineData(3, false)]
+    public void A_singer_joins_in_and_stops_with_the_clip(float seconds, bool sings)
+    {
+        var stage = Play(() => Choir("Hello!", ("bear", "La!"), ("owl", "Hoo!")));
+        var part = (IntroSingPart)stage.Player.CurrentPart!;
+        part.clipList = Lasting(1, seconds, seconds);
+        stage.Run(3);
+        stage.Player.Next();
+        stage.Run(3.9f);
+        Assert.True(part.animList[0]!["stand"].Shown);
+        stage.Run(.3f);
+        Assert.Equal(sings, part.animList[0]!["anim"].Shown);
+        stage.Run(2);
+        Assert.Equal((true, true), (part.animList[0]!["stand"].Shown, stage.Player.nextButtonObj!.Shown));
+        // Nor does the one before in the next singer's section.
+        stage.Player.Previous();
+        stage.Run(2);
+        stage.Player.Next();
+        stage.Run(2.5f);
+        Assert.True(part.animList[0]!["stand"].Shown);
+    }
+
+    [Fact]
+    public void After_the_film_its_words_come_one_by_one_and_then_all()
+    {
+        var stage = Play(() => FilmAndTouch(Group("film", 0, 0, 100, 100), Lasting(2)[0]!, stops));
+        var part = (SongIntroTapPart)stage.Player.CurrentPart!;
+        void Press(Action button, int step, string? word)
+        {
+            Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown, 5));
+            button();
+            // While they are shown, a touch does nothing.
+            if (step is > 0 and < 4) stage.Tap("milk");
+            Assert.Equal((step, word), (part.sectionNo, part.a_btns.FirstOrDefault(b => b.Node["sel"].Shown)?.Node.Name));
+            Assert.Equal(step == 0, part._vpImg!.Shown);
+        }
+
+        Press(stage.Player.Next, 1, "tea");
+        Press(stage.Player.Previous, 0, null);
+        Press(stage.Player.Next, 1, "tea");
+        Press(stage.Player.Next, 2, "milk");
+        Press(stage.Player.Next, 3, "cake");
+        Press(stage.Player.Next, 4, "cake");
+        stage.Tap("milk");
+        Assert.Equal("milk", stage.Subtitle);
+        Assert.Equal(0, stage.Services.Advanced);
+        Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown, 5));
+        stage.Player.Next();
         Assert.Equal(1, stage.Services.Advanced);
     }
 

@@ -100,7 +100,7 @@ public sealed partial class Demo
     /// <summary>They talk, and then they ask.</summary>
     public Node picnictalk() => On(Place.Park, TalkAndAsk(picnic, food,
         ("What does Mouse always eat?", "cheese", "Yes! Mouse loves cheese."),
-        ("Panda has grapes and something green and big. What is it?", "melon", "Yes, a big green melon!")));
+        ("Panda has some grapes. What else does he have?", "melon", "Yes, he has a melon, too!")));
 
     /// <summary>A question with two answers.</summary>
     public Node picnicbasket() => On(Place.Park, TalkAndAsk(picnic, food,

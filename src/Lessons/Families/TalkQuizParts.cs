@@ -58,8 +58,14 @@ public abstract class TalkQuizPart : TalkPart
         Buttons(false);
         questionNum++;
         canClick = false;
-        if (Current is not null) Begin(CurrentQuestion());
-        else FinishPart();
+        if (Current is not null)
+        {
+            Begin(CurrentQuestion());
+            return;
+        }
+        // The last picture takes their place.
+        if (Node.Child("EndFrame") is not null) Node.Child("ButtonPanel")?.Hide();
+        FinishPart();
     }
 
     public virtual Steps CurrentQuestion()
