@@ -96,7 +96,7 @@ public sealed partial class Actor
         if (Pose != Pose.Sleep) Oval(canvas, 0, 4, 118, 17, new(20, 40, 80, 46));
         if (Role.Tail.A > 0) DrawTail(canvas, low);
         // The far arm stands in the shade.
-        if (Pose is not (Pose.Hold or Pose.Think)) Arm(canvas, new(62, 246 - low), b.FarElbow, b.FarHand, shirt.Darker(.14f), Role.Skin.Darker(.06f), low);
+        if (Pose is not (Pose.Hold or >= Pose.Think)) Arm(canvas, new(62, 246 - low), b.FarElbow, b.FarHand, shirt.Darker(.14f), Role.Skin.Darker(.06f), low);
         var sits = Pose == Pose.Sit;
         if (!sits) DrawLegs(canvas, b, trousers, low);
         DrawTorso(canvas, face, shirt, low);
@@ -117,7 +117,7 @@ public sealed partial class Actor
         if (Pose == Pose.Hold) return;
         var b = isWalking ? Bones.Walking(bones, Pose is Pose.Stand, phase) : bones;
         var (shirt, low) = (Shirt ?? Role.Shirt, -b.Low);
-        if (Pose == Pose.Think) Arm(canvas, new(62, 246 - low), b.FarElbow, b.FarHand, shirt.Darker(.08f), Role.Skin, low);
+        if (Pose >= Pose.Think) Arm(canvas, new(62, 246 - low), b.FarElbow, b.FarHand, shirt.Darker(.08f), Role.Skin, low);
         if (Holds is not null) Put(canvas, Holds, b.NearHand.X - 10, -b.NearHand.Y + low - 46, 130);
         Arm(canvas, new(-62, 246 - low), b.NearElbow, b.NearHand, shirt.Darker(.05f), Role.Skin, low);
     }

@@ -68,6 +68,8 @@ public sealed partial class Actor : Visual, IAside
         (bones, glide, last, still, speech, mouth, nod, shake) = (Bones.Of(Pose), 1, Place, 0, null, 0, 0, 0);
         blinks = World.Time + 1 + World.Random.NextDouble() * 4;
         World.SoundStarted += Hear;
+        // Who comes into sight in the middle of a line goes on with it.
+        if (Node.Above<Part>() is { _audioSource: { IsPlaying: true, Latest: var (clip, since) } speaker }) Hear(speaker, clip, since);
     }
 
     protected override void OnHidden()
@@ -77,9 +79,11 @@ public sealed partial class Actor : Visual, IAside
         Forget();
     }
 
-    void Hear(Speaker speaker, Clip clip)
+    void Hear(Speaker speaker, Clip clip) => Hear(speaker, clip, World.Time);
+
+    void Hear(Speaker speaker, Clip clip, double since)
     {
-        if (clip.Voice == Role.Name || clip.Voice is not null && clip.Voice == Voice) speech = (speaker, clip, World.Time);
+        if (clip.Voice == Role.Name || clip.Voice is not null && clip.Voice == Voice) speech = (speaker, clip, since);
     }
 
     /// <summary>For somebody who lends another friend's voice.</summary>

@@ -12,6 +12,9 @@ public enum Pose
 
     /// <summary>A hand at the chin.</summary>
     Think,
+
+    // Both hands there, as in songs about the body.
+    Head, Shoulders, Knees, Toes, Eyes, Ears, Mouth, Nose,
 }
 
 /// <summary>
@@ -32,7 +35,17 @@ readonly record struct Bones(Vector2 NearElbow, Vector2 NearHand, Vector2 FarElb
         [Pose.Sit] = stand with { NearElbow = new(-150, 210), NearHand = new(-76, 132), FarElbow = new(150, 210), FarHand = new(76, 132), NearKnee = new(-62, 92), NearFoot = new(-54, 23), FarKnee = new(62, 92), FarFoot = new(54, 23), Low = 34 },
         [Pose.Sleep] = stand with { NearElbow = new(-140, 200), NearHand = new(-92, 140), FarElbow = new(140, 200), FarHand = new(92, 140) },
         [Pose.Think] = stand with { NearElbow = new(-150, 170), NearHand = new(-62, 268), FarElbow = new(130, 170), FarHand = new(20, 176) },
+        [Pose.Head] = Both(new(200, 380), new(78, 478)),
+        [Pose.Shoulders] = Both(new(186, 170), new(84, 268)),
+        [Pose.Knees] = Both(new(170, 170), new(66, 112)) with { NearKnee = new(-78, 78), FarKnee = new(78, 78), Low = -26 },
+        [Pose.Toes] = Both(new(190, 150), new(86, 74)) with { NearKnee = new(-104, 72), FarKnee = new(104, 72), Low = -46 },
+        [Pose.Eyes] = Both(new(190, 250), new(86, 352)),
+        [Pose.Ears] = Both(new(200, 260), new(136, 350)),
+        [Pose.Mouth] = Both(new(170, 200), new(54, 284)),
+        [Pose.Nose] = Both(new(176, 210), new(46, 318)),
     };
+
+    static Bones Both(Vector2 elbow, Vector2 hand) => stand with { NearElbow = elbow with { X = -elbow.X }, NearHand = hand with { X = -hand.X }, FarElbow = elbow, FarHand = hand };
 
     public static Bones Of(Pose pose) => poses[pose];
 

@@ -1,0 +1,374 @@
+namespace Kestova.Camps;
+
+/// <summary>A title, and then a story.</summary>
+public class C1_L03_V1 : IntroPart
+{
+    protected override Node? Section => Node.Child(sectionNo + 1);
+
+    public override Steps Init()
+    {
+        Node[0].Show();
+        yield return 1.5f;
+        Node[0].Hide();
+        BeginSection();
+    }
+}
+
+/// <summary>From head to toes, and back to the nose.</summary>
+public class C1_L03_V2 : Song
+{
+    public Node? headObj, shoulderObj, kneeObj, toeObj, eyeObj, earObj, mouthObj, noseObj;
+
+    protected override float Opening => 5.9f;
+
+    protected override Tween Enter()
+    {
+        Node[0].ComeIn(Entrance.FromSide, .5f);
+        return Node[0].ComeIn(Entrance.Growing, .5f);
+    }
+
+    protected override IEnumerable<(string, float)> Words =>
+    [
+        ("Head and shoulders", 1.583f), ("Knees and toes", 1.333f), ("Knees and toes.", 1.833f),
+        ("Head and shoulders,", 1.75f), ("Knees and toes,", 1.208f), ("Knees and toes.", 1.75f),
+        ("Eyes and ears", 1.666f), ("and mouth and nose,", 3.125f),
+        ("Head and shoulders,", 1.708f), ("knees and toes,", 1.25f), ("knees and toes.", 1.25f),
+        ("", 5.333f),
+        ("Head and shoulders,", 1.667f), ("Knees and toes,", 1.292f), ("Knees and toes.", 1.75f),
+        ("Head and shoulders,", 1.792f), ("knees and toes,", 1.125f), ("knees and toes.", 1.834f),
+        ("Eyes and ears", 1.583f), ("and mouth and nose,", 3.125f),
+        ("Head and shoulders,", 1.542f), ("knees and toes,", 1.416f), ("knees and toes", 1.66f),
+        ("", 0),
+    ];
+
+    protected override IEnumerable<(Node?, float)> Dance =>
+    [
+        (Node[0], 0),
+        (headObj, 1.083f), (shoulderObj, .5f), (kneeObj, .625f), (toeObj, .708f), (kneeObj, .625f), (toeObj, 1.208f),
+        (headObj, 1.042f), (shoulderObj, .708f), (kneeObj, .583f), (toeObj, .625f), (kneeObj, .583f), (toeObj, 1.167f),
+        (eyeObj, 1.208f), (earObj, .458f), (mouthObj, 1.875f), (noseObj, 1.25f),
+        (headObj, 1.166f), (shoulderObj, .542f), (kneeObj, .708f), (toeObj, .542f), (kneeObj, .708f), (toeObj, .542f),
+        (Node[0], 5.333f),
+        (headObj, 1.083f), (shoulderObj, .584f), (kneeObj, .542f), (toeObj, .75f), (kneeObj, .583f), (toeObj, 1.167f),
+        (headObj, 1.084f), (shoulderObj, .708f), (kneeObj, .583f), (toeObj, .542f), (kneeObj, .667f), (toeObj, 1.167f),
+        (eyeObj, 1.208f), (earObj, .375f), (mouthObj, 1.958f), (noseObj, 1.167f),
+        (headObj, 1.25f), (shoulderObj, .292f), (kneeObj, .958f), (toeObj, .458f), (kneeObj, .792f), (toeObj, .542f),
+        (Node[0], 0),
+    ];
+}
+
+/// <summary>A picture slides in and comes close; then it is told.</summary>
+public class C1_L03_V3 : IntroPart
+{
+    /// <summary>Where the picture is, and how large, when it has come close.</summary>
+    public float deltaHeight = 200, scaleValue = 3;
+
+    protected virtual float Pause => .4f;
+
+    protected override Node? Section => Node[0].Child(sectionNo);
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        yield return Node[0].ComeIn(Entrance.FromSide, .6f);
+        yield return Pause;
+        Node[0].ScaleTo(scaleValue, .4f);
+        yield return Node[0].MoveLocalTo(Node[0].LocalPosition with { Y = deltaHeight }, .4f);
+        BeginSection();
+    }
+}
+
+/// <summary>A picture asks, and somebody answers with a gesture.</summary>
+public class C1_L03_V4 : C1_L03_V3
+{
+    /// <summary>For each section the picture that it shows, or a gesture: -1 is yes, -2 is no, and -3 is me.</summary>
+    public int[] selectedItemIdxList = [];
+
+    public Node? normalObject;
+    public Node[] meObjects = [], yesObjects = [], noObjects = [];
+
+    Routine? gesture;
+
+    protected override float Pause => .7f;
+
+    protected override void EndSection() => gesture?.Stop();
+
+    protected override void BeginSection()
+    {
+        // The last picture stays while it is answered.
+        Node[0][0].Children.ShowOnly(selectedItemIdxList[..(sectionNo + 1)].Last(item => item >= 0));
+        switch (selectedItemIdxList[sectionNo])
+        {
+            case -1: gesture = Run(Answer(yesObjects)); break;
+            case -2: gesture = Run(Answer(noObjects)); break;
+            case -3: gesture = Run(PointToMe()); break;
+            default: Take(normalObject); break;
+        }
+        PlayContent(sectionNo);
+        isStart = true;
+    }
+
+    void Take(Node? pose)
+    {
+        foreach (var other in meObjects.Concat(yesObjects).Concat(noObjects).Append(normalObject)) other?.Hide();
+        pose?.Show();
+    }
+
+    Steps Answer(Node[] poses)
+    {
+        foreach (var pose in poses)
+        {
+            Take(pose);
+            yield return .2f;
+        }
+        Take(normalObject);
+    }
+
+    Steps PointToMe()
+    {
+        Take(meObjects[0]);
+        yield return .2f;
+        Take(meObjects[1]);
+    }
+}
+
+/// <summary>Every other section counts the balloons of one colour aloud.</summary>
+public class C1_L03_V5 : IntroPart
+{
+    /// <summary>In the order of counting. The first child of each is its light.</summary>
+    public Node[] redBalloons = [], greenBalloons = [], orangeBalloons = [], blueBalloons = [], yellowBalloons = [], purpleBalloons = [];
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        yield return Node[0].ComeIn(Entrance.FromAbove, .8f);
+        BeginSection();
+    }
+
+    protected override void EndSection() { }
+
+    protected override void BeginSection()
+    {
+        if (sectionNo % 2 == 0 || sectionNo > 11)
+        {
+            PlayContent(sectionNo);
+            isStart = true;
+        }
+        else Run(Count(sectionNo switch { 1 => redBalloons, 3 => greenBalloons, 5 => orangeBalloons, 7 => yellowBalloons, 9 => purpleBalloons, _ => blueBalloons }));
+    }
+
+    Steps Count(Node[] balloons)
+    {
+        var mine = sectionNo;
+        isStart = false;
+        for (var i = 0; i < balloons.Length && mine == sectionNo; i++)
+        {
+            Say(Counting.Numbers[i]);
+            balloons[i][0].Show();
+            yield return 1;
+            balloons[i][0].Hide();
+        }
+        if (mine == sectionNo) isStart = true;
+    }
+}
+
+/// <summary>Drag each thing to its place, in the order in which they are named. A demonstration brings the first.</summary>
+public class C1_L03_V6 : IntroPart
+{
+    public Node? dragItemsParent, arrowTrans, firstTutorialTarget, secondTutorialTarget;
+
+    DragDropPart Drags => Node.Need<DragDropPart>();
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        (Drags.canDrag, Drags.needChangeParentAfterRightDrop) = (false, true);
+        PlayContent(sectionNo);
+        arrowTrans!.Show();
+        yield return arrowTrans.MoveTo(firstTutorialTarget!, .7f);
+        Player.ShowDescText("");
+        arrowTrans.MoveTo(secondTutorialTarget!, .7f);
+        yield return firstTutorialTarget!.MoveTo(secondTutorialTarget!, .7f);
+        // It stays where it was brought.
+        firstTutorialTarget.Need<DraggableItem>().isRightDropped = true;
+        Drags.canDrag = true;
+        arrowTrans.Hide();
+        GoToNext();
+    }
+
+    // The buttons never come: right drops lead on.
+    protected override void OnFrame() { }
+
+    void GoToNext()
+    {
+        sectionNo++;
+        foreach (var item in dragItemsParent!.Children.Skip(1)) Mark(item, false);
+        if (sectionNo < SectionCount) PlayContent(sectionNo);
+        else After(.5f, EndPart);
+    }
+
+    /// <summary>A thing that was dropped wrongly shows its first child instead of itself.</summary>
+    static void Mark(Node? item, bool wrong)
+    {
+        if (item?.Get<Visual>() is not { } picture) return;
+        picture.Color = Color.White.Fade(wrong ? 0 : 1);
+        item[0].Active = wrong;
+    }
+
+    public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)
+    {
+        var isRight = itemIdx == sectionNo && slotIdx == sectionNo;
+        if (isRight)
+        {
+            Mark(Drags.draggedItem, false);
+            Player.PlayRightClickClip();
+            Drags.draggedItem?.ThrowStars();
+            GoToNext();
+        }
+        callback(isRight);
+    }
+
+    public override void SelfDropped(Vector2 vecWrongSignPos) => Mark(Drags.draggedItem, true);
+}
+
+/// <summary>Counting together, and then questions that are answered with a number.</summary>
+public class C1_L03_V7 : IntroPart
+{
+    /// <summary>A question, how long after its section has begun it shows, and the number of its answer.</summary>
+    sealed record Asked(float After, string Line, int Right);
+
+    static readonly Dictionary<int, Asked> questions = new()
+    {
+        [5] = new(1.8f, "How many girls are there?", 1),
+        [6] = new(2, "How many boys are there?", 3),
+        [7] = new(1.8f, "How many girls are there?", 0),
+        [8] = new(2.5f, "How many boys and girls are there?", 4),
+    };
+
+    /// <summary>The number words.</summary>
+    public Clip?[] clipButtonList = [];
+
+    public Node? buttonParent;
+    public Sprite[] buttonNormalSprites = [], buttonPressedSprites = [];
+    public Clip? clipYes, clipNo;
+    public bool canClick;
+
+    protected override void Told()
+    {
+        if (sectionNo <= 4) Buttons(true);
+    }
+
+    protected override void EndSection()
+    {
+        // What was asked or counted just now is over.
+        StopSteps();
+        canClick = false;
+        ResetButtonSprites();
+        base.EndSection();
+    }
+
+    protected override void BeginSection()
+    {
+        base.BeginSection();
+        Run(ExceptProcess());
+    }
+
+    void ResetButtonSprites()
+    {
+        for (var i = 0; i < buttonNormalSprites.Length; i++) Press(i, false);
+    }
+
+    void Press(int number, bool pressed) => buttonParent![number].Get<Picture>()!.Sprite = (pressed ? buttonPressedSprites : buttonNormalSprites)[number];
+
+    Steps ExceptProcess()
+    {
+        if (sectionNo == 1)
+        {
+            foreach (var (number, seconds) in new[] { ("One.", .7f), ("Two.", .6f), ("Three.", 0) })
+            {
+                Player.ShowDescText(number);
+                yield return seconds;
+            }
+        }
+        if (sectionNo == 3) Press(2, true);
+        if (!questions.TryGetValue(sectionNo, out var question)) yield break;
+        yield return question.After;
+        Player.ShowDescText(question.Line);
+        canClick = true;
+    }
+
+    public void ClickNumberButton(int number)
+    {
+        if (!canClick) return;
+        canClick = false;
+        ResetButtonSprites();
+        Press(number, true);
+        Run(DisplayTextAndSoundByNumber(number, number == questions[sectionNo].Right));
+    }
+
+    Steps DisplayTextAndSoundByNumber(int number, bool isRight)
+    {
+        // So many of those who were asked for raise their arms.
+        var counted = Node[sectionNo].Child("counted");
+        for (var i = 0; i <= number; i++)
+        {
+            counted?.Child(i)?.Get<Actor>()?.Cheer();
+            Narrate(Counting.Numbers[i], clipButtonList[i]);
+            yield return 1;
+        }
+        Narrate(isRight ? "YES!" : "NO.", isRight ? clipYes : clipNo);
+        if (isRight) buttonParent![number].Shine();
+        yield return 1;
+        if (isRight) Buttons(true);
+        else
+        {
+            PlayContent(sectionNo);
+            ResetButtonSprites();
+            Run(ExceptProcess());
+        }
+    }
+}
+
+/// <summary>Yes or no? From the eighth question on about another picture.</summary>
+public class C1_L03_V8 : TwoButtonQuiz
+{
+    public int[] rightAnswerIdxList = [];
+    public Picture[] buttons = [];
+    public Sprite[] buttonNormalSprites = [], buttonHighlightSprites = [];
+
+    protected override int[] Answers => rightAnswerIdxList;
+
+    protected override Node Button(int number) => buttons[number].Node;
+
+    protected override void Light(int number, bool lit) => buttons[number].Sprite = (lit ? buttonHighlightSprites : buttonNormalSprites)[number];
+
+    public override void StartQuiz()
+    {
+        foreach (var button in buttons) button.Node.Show();
+        base.StartQuiz();
+    }
+
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        Node[0].Active = questionNum < 7;
+        Node[1].Active = questionNum >= 7;
+        // What the question is about has a ring around it.
+        Node[questionNum < 7 ? 0 : 1].Child("rings")?.Children.ShowOnly(questionNum < 7 ? questionNum : questionNum - 7);
+    }
+
+    public void ClickYesNoButton(int buttonIdx) => Judge(buttonIdx);
+
+    protected override void Wrong(int number)
+    {
+        Button(number).ShakeHead();
+        NextQuestion();
+        // A second tap isn't the answer to what comes now.
+        if (canClick) Run(Holding(Rest()));
+    }
+
+    static Steps Rest()
+    {
+        yield return .5f;
+    }
+}
