@@ -141,7 +141,7 @@ public class C1Tests : ScriptTests
     [Theory]
     [InlineData("C1_L01_V8", "card 0")]
     [InlineData("C1_L02_V8", "card 0")]
-    [InlineData("C1_L03_V8", "card 1")]
+    [InlineData("demo_quiz", "card 1")]
     public void A_closing_quiz_forgives_one_mistake_a_question(string key, string wrong)
     {
         stage.Play(key);

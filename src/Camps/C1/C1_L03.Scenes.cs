@@ -78,7 +78,7 @@ public sealed class C1_L03 : Lesson
     // Where the parts of a figure are that stands at 0, 0, and how large.
     static readonly Dictionary<string, (float X, float Y, float Size)> parts = new()
     {
-        ["head"] = (0, 365, 310), ["eyes"] = (0, 353, 150), ["eye"] = (-36, 353, 78), ["ears"] = (0, 350, 290), ["ear"] = (-112, 346, 84), ["nose"] = (0, 330, 64), ["mouth"] = (0, 302, 90),
+        ["head"] = (0, 365, 310), ["eyes"] = (0, 353, 150), ["eye"] = (-36, 353, 78), ["ear"] = (-97, 344, 84), ["other ear"] = (97, 344, 84), ["nose"] = (0, 330, 64), ["mouth"] = (0, 302, 90),
         ["shoulder"] = (-76, 238, 100), ["knee"] = (-46, 84, 100),
     };
 
@@ -99,7 +99,7 @@ public sealed class C1_L03 : Lesson
         // The face is in the middle, so it stays there when it comes close.
         static Node Face(string ring = "", Node? thing = null) => Group("face", 0, 0, 640, 360,
             Friend("jun", 0, size: size, y: -365 * Measure(size)),
-            ring == "" ? null : Group("ring", 0, -365 * Measure(size), 0, 0, Ring(ring, Measure(size)).Comes(.4f)), thing);
+            Group("rings", 0, -365 * Measure(size), 0, 0, ring.Split(" and ", StringSplitOptions.RemoveEmptyEntries).Select(r => Ring(r, Measure(size)).Comes(.4f))), thing);
         Tell(part,
             "Hello! I'm Jun. This is my face.",
             "These are my eyes. I see a butterfly.",
@@ -109,7 +109,7 @@ public sealed class C1_L03 : Lesson
         var panel = Group("panel", -1500, -60, 640, 360,
             Face(),
             Later(Face("eyes", Big("🦋", 240, 90, 90).Comes(1.6f).Moves(-220, 100, 2.4f, 2))),
-            Later(Face("ears", Big("🐝", -300, -40, 70).Moves(-200, 60, .8f, 1).Moves(210, 60, 2, 1.6f))),
+            Later(Face("ear and other ear", Big("🐝", -300, -40, 70).Moves(-200, 60, .8f, 1).Moves(210, 60, 2, 1.6f))),
             Later(Face("nose", Big("🌷", 190, -110, 110).Moves(70, -75, 1.4f))),
             Later(Face("mouth", Big("🍓", 200, -110, 80).Moves(45, -62, 1.6f))));
         return On(Place.Garden, Scene(part, panel));
