@@ -1,3 +1,4 @@
+using Kestova.Camps;
 using Kestova.Lessons;
 
 namespace Kestova.Tests;
@@ -14,6 +15,7 @@ public class C1MorningTests : ScriptTests
 
     [Theory]
     [InlineData("C1_L03_V2", 2, 5.9f, "Head and shoulders|Knees and toes|Knees and toes.|Head and shoulders,|Knees and toes,", "1.583 1.333 1.833 1.75")]
+    [InlineData("C1_L04_V4", 2.25f, 3.958f, "One little, two little, three little fingers.|Four little, five little, six little fingers.|Seven little, eight little, nine little fingers.|Ten fingers on my hands.", "3.584 3.625 3.625")]
     public void Songs_go_by_the_clock_and_end_with_their_music(string key, float starts, float opening, string lines, string times)
     {
         Play(key);
@@ -126,5 +128,131 @@ public class C1MorningTests : ScriptTests
             stage.Run(i == 2 ? .8f : 3.2f);
         }
         Assert.Equal([900], stage.Services.QuizScores);
+    }
+
+    [Fact]
+    public void L04_V1_sneezes_after_two_seconds_and_wakes_in_the_end()
+    {
+        Play("C1_L04_V1",
+            new(2.8f, "", "Sh! Teddy is asleep. Tickle his foot!"),
+            new(0, "next next next next next next", "Now his nose. Uh-oh!"),
+            new(2.1f, "", "ACHOO!", Buttons: true),
+            new(1, "refresh", "Now his nose. Uh-oh!"),
+            // A sneeze doesn't come when the page has turned.
+            new(1.5f, "next", "He is still asleep! Tickle his leg."),
+            new(1, "", "He is still asleep! Tickle his leg."));
+        for (var i = 0; i < 13; i++) stage.Player.Next();
+        stage.Run(2.2f);
+        Assert.True(stage["awake"].Shown);
+        Assert.Equal("ACHOO!", stage.Subtitle);
+    }
+
+    [Fact]
+    public void L04_V2_laughs_where_it_is_tickled_and_wakes_at_the_ninth_touch()
+    {
+        Play("C1_L04_V2", new(2.3f, "leg", "Tickle his foot."), new(.9f, "", "Tickle his foot."));
+        foreach (var (place, line) in new[] { ("foot", "Tickle his leg."), ("leg", "Tickle his tummy."), ("tummy", "Tickle his arm."), ("arm", "Tickle his hand."), ("hand", "Tickle his neck."), ("neck", "Tickle his tummy again."), ("tummy", "Tickle his ear."), ("ear", "And now … tickle his nose!") })
+        {
+            stage.Tap(place);
+            stage.Tap(place);
+            stage.Run(.95f);
+            Assert.Equal(line, stage.Subtitle);
+            Assert.Equal(["asleep"], Root.Children.Take(6).Where(c => c.Shown).Select(c => c.Name));
+        }
+        stage.Tap("nose");
+        stage.Run(.5f);
+        Assert.Equal("Good morning, Teddy!", stage.Subtitle);
+        stage.Run(1.6f);
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L04_V3_has_one_more_in_each_section()
+    {
+        Play("C1_L04_V3");
+        int Seen() => Root[0].Children.Concat(Root[1].Children).Count(c => c.Shown);
+        stage.Run(2.3f);
+        foreach (var (button, count) in new[] { ("", 6), ("next", 7), ("next", 8), ("previous", 7), ("next next next next", 6), ("next", 7), ("previous previous", 10) })
+        {
+            foreach (var press in button.Split(' ')) (press switch { "next" => stage.Player.Next, "previous" => (Action)stage.Player.Previous, _ => () => { } })();
+            stage.Run(.7f);
+            Assert.Equal(count, Seen());
+        }
+    }
+
+    [Fact]
+    public void L04_V5_counts_each_balloon_once()
+    {
+        Play("C1_L04_V5");
+        foreach (var count in new[] { 7, 9, 6, 10, 8 })
+        {
+            stage.Until(() => ((C1_L04_V5)stage.Player.CurrentPart!).canClick);
+            for (var i = 0; i < count; i++)
+            {
+                stage.Tap($"balloon {i}");
+                stage.Tap($"balloon {i}");
+                Assert.Equal(Counting.Numbers[i], stage.Subtitle);
+            }
+            // One more stays whole.
+            stage.Tap("balloon 11");
+            Assert.True(stage["balloon 11"][0].Shown);
+            stage.Run(1.1f);
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L04_V6_wants_everybody_of_a_kind()
+    {
+        Play("C1_L04_V6", new Moment(1.6f, "woman-0 boy-0", "Who is at home? Find five men."));
+        foreach (var (kind, count) in new[] { ("man", 5), ("woman", 1), ("boy", 2), ("girl", 3) })
+        {
+            for (var i = 0; i < count; i++)
+            {
+                stage.Tap($"{kind}-{i}");
+                stage.Tap($"{kind}-{i}");
+                Assert.Equal(Counting.Numbers[i], stage.Subtitle);
+            }
+            stage.Run(1.1f);
+            Assert.Equal("GOOD!", stage.Subtitle);
+            stage.Run(1);
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L04_V7_asks_for_fifteen_colours()
+    {
+        Play("C1_L04_V7");
+        stage.Run(1.6f);
+        foreach (var (colour, i) in "orange blue green red yellow purple orange blue green red yellow purple orange yellow blue".Split(' ').Select((c, i) => (c, i)))
+        {
+            stage.Tap(colour);
+            stage.Player.CurrentPart!.Node.AllBelow<Button>().First(b => b.Node.Name.EndsWith($" {i}")).Clicked.Invoke();
+        }
+        stage.Run(.6f);
+        Assert.Equal(1, Ends);
+    }
+
+    /// <summary>Card i answers question i. After a wrong answer the next question comes, or the same one waits.</summary>
+    [Theory]
+    [InlineData("C1_L04_V8", true)]
+    public void Closing_quizzes_with_a_card_for_each_question(string key, bool goesOn)
+    {
+        stage.Play(key);
+        stage.Run(4.5f);
+        var quiz = stage.World.Find<QuizPart>()!;
+        stage.Tap("card 3");
+        stage.Tap("card 0");
+        Assert.Equal(0, quiz.questionNum);
+        stage.Run(.7f);
+        Assert.Equal(goesOn ? 1 : 0, quiz.questionNum);
+        for (var i = quiz.questionNum; i < 10; i++)
+        {
+            stage.Tap($"card {i}");
+            stage.Tap($"card {i}");
+            stage.Run(3.2f);
+        }
+        Assert.Equal([goesOn ? 900 : 1000], stage.Services.QuizScores);
     }
 }

@@ -52,6 +52,12 @@ public abstract class BalloonPart : IntroPart
         }
         balloon.Zoom = 1;
     }
+
+    protected static void Stretch(Node balloon)
+    {
+        Player.PlayBalloonWrongClickClip();
+        balloon.ScaleTo(new Vector2(1, 1.05f), .25f).Then(() => balloon.ScaleTo(1, .25f));
+    }
 }
 
 /// <summary>How a balloon looks.</summary>

@@ -299,7 +299,7 @@ public class C1_L02_V6 : BalloonPart
     {
         if (sectionNo >= right.Length) return;
         var balloon = _parent![balloonIdx];
-        if (!right[sectionNo].Contains(balloonIdx)) WrongClick(balloon);
+        if (!right[sectionNo].Contains(balloonIdx)) Stretch(balloon);
         // What is popping already doesn't count again.
         else if (balloon[0].Active) Run(RightClick(balloon));
     }
@@ -328,12 +328,6 @@ public class C1_L02_V6 : BalloonPart
             balloon.Show();
             Mend(balloon);
         }
-    }
-
-    static void WrongClick(Node balloon)
-    {
-        Player.PlayBalloonWrongClickClip();
-        balloon.ScaleTo(new Vector2(1, 1.05f), .25f).Then(() => balloon.ScaleTo(1, .25f));
     }
 }
 

@@ -31,11 +31,11 @@ public static partial class Kit
     /// <summary>Pale things on cards, beside the host and above the pots. The child "right" of each shows it in its colours.</summary>
     public static Node[] PaleThings(params IReadOnlyList<(string Name, Sprite Picture)> things)
     {
-        var rows = things.Count <= 4 ? 1 : 2;
+        var rows = things.Count switch { <= 4 => 1, <= 10 => 2, _ => 3 };
         var columns = (things.Count + rows - 1) / rows;
-        var (width, height) = (Math.Min(430, 1380f / columns - 24), rows == 1 ? 430 : 305f);
+        var (width, height) = (Math.Min(430, 1380f / columns - 24), rows switch { 1 => 430, 2 => 305f, _ => 206 });
         var size = Math.Min(width, height) * .84f;
-        var places = SideBySide(columns, width + 24).Select(x => new Vector2(205 + x, rows == 1 ? 130 : 325)).Concat(SideBySide(things.Count - columns, width + 24).Select(x => new Vector2(205 + x, -4)));
+        var places = things.Chunk(columns).SelectMany((row, i) => SideBySide(row.Length, width + 24).Select(x => new Vector2(205 + x, rows switch { 1 => 130, 2 => 325 - i * 329, _ => 375 - i * 225 })));
         return [.. things.Zip(places, (thing, at) => Panel(thing.Name, at.X, at.Y, width, height, Color.White,
             Pale(thing.Picture, size),
             Later("right", Pic(thing.Picture, 0, 0, size)),

@@ -1,0 +1,366 @@
+namespace Kestova.Camps;
+
+/// <summary>Somebody sleeps, laughs in the sleep, sneezes, and wakes up.</summary>
+public abstract class SleeperPart : IntroPart
+{
+    public Node? sleepObj, wakeObj;
+    public Node[] laughObjects = [], sneezeObjects = [];
+
+    protected void Look(Node? how)
+    {
+        foreach (var other in laughObjects.Concat(sneezeObjects).Append(sleepObj).Append(wakeObj)) other?.Hide();
+        how?.Show();
+    }
+
+    protected Steps Play(Node[] moves, Node? then)
+    {
+        foreach (var move in moves)
+        {
+            Look(move);
+            yield return .2f;
+        }
+        Look(then);
+    }
+
+    protected Steps Laugh() => Play([.. laughObjects, .. laughObjects], sleepObj);
+}
+
+/// <summary>A feather tickles the part of the body that is named.</summary>
+public class C1_L04_V1 : SleeperPart
+{
+    public Node? footFeather, legFeather, stomachFeather, noseFeather, NeckFeather, armFeather, handFeather;
+
+    Node?[] Feathers => [footFeather, legFeather, stomachFeather, armFeather, handFeather, NeckFeather, noseFeather];
+
+    const int Nose = 6, Last = 20;
+
+    // Which feather each section needs.
+    static readonly int[] order = [0, 1, 2, 3, 4, 5, Nose, 1, 3, 2, 4, 5, 0, Nose, 4, 0, 2, 5, 1, 3, Nose];
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        yield return Node[0].ComeIn(Entrance.FromSide, .7f);
+        yield return .5f;
+        BeginSection();
+    }
+
+    protected override void EndSection()
+    {
+        // A sneeze that is still to come belongs to the section before.
+        StopSteps();
+        Look(sleepObj);
+        foreach (var feather in Feathers) feather?.Hide();
+    }
+
+    protected override void BeginSection()
+    {
+        PlayContent(sectionNo);
+        isStart = true;
+        if (sectionNo >= order.Length) return;
+        var place = order[sectionNo];
+        Run(Tickle(Feathers[place]!));
+        if (place == Nose) Run(ShowACHOO());
+        Run(Feel(place));
+    }
+
+    Steps Feel(int place)
+    {
+        yield return place == Nose && sectionNo != Last ? 2 : .6f;
+        yield return Run(place == Nose ? Play(sneezeObjects, sectionNo == Last ? wakeObj : sleepObj) : Laugh());
+    }
+
+    static Steps Tickle(Node feather)
+    {
+        feather.Show();
+        for (var i = 0; i < 5; i++)
+        {
+            feather.Children.ShowOnly(i % 2);
+            yield return .2f;
+        }
+    }
+
+    Steps ShowACHOO()
+    {
+        yield return 2;
+        Narrate("ACHOO!", Spoken("Achoo!", "bear"), cut: false);
+    }
+}
+
+/// <summary>The child tickles with the feather. The last touch wakes the sleeper.</summary>
+public class C1_L04_V2 : SleeperPart
+{
+    const int Last = 8;
+
+    /// <summary>It jumps to wherever the finger touches.</summary>
+    public Node? feather;
+
+    bool wasDown;
+
+    static int PlaceOf(int section) => section == 6 ? 2 : section;
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        yield return .7f;
+        BeginSection();
+    }
+
+    protected override Node? Section => null;
+
+    protected override void EndSection() => feather?.Hide();
+
+    // Touches count while isStart is set; the buttons never come.
+    protected override void OnFrame()
+    {
+        var down = World.Pointer.IsDown;
+        if (down && !wasDown && feather is not null)
+        {
+            feather.Show();
+            feather.PointAt(World.Pointer.Position);
+        }
+        wasDown = down;
+        if (isStart) Shared.Beckon(() => Node.Child("places")?.Child(PlaceOf(sectionNo)));
+    }
+
+    public void TouchBodyPart(int bodyPartId)
+    {
+        if (!isStart || bodyPartId != PlaceOf(sectionNo)) return;
+        isStart = false;
+        Player.PlayRightClickClip();
+        Run(sectionNo == Last ? WakeAnimation() : LaughAnimation());
+    }
+
+    Steps LaughAnimation()
+    {
+        yield return Run(Laugh());
+        Next();
+    }
+
+    Steps WakeAnimation()
+    {
+        yield return Run(Play(sneezeObjects, wakeObj));
+        EndSection();
+        Node.Child("places")?.Hide();
+        PlayContent(9);
+        wakeObj!.ThrowStars();
+        yield return 1.5f;
+        EndPart();
+    }
+}
+
+/// <summary>Six women, and one more with each section; then the men.</summary>
+public class C1_L04_V3 : IntroPart
+{
+    const int First = 6, Men = 5;
+
+    public Node? womenParent, menParent;
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        BeginSection();
+    }
+
+    protected override void EndSection() { }
+
+    protected override void BeginSection()
+    {
+        womenParent!.Active = sectionNo < Men;
+        menParent!.Active = sectionNo >= Men;
+        var group = sectionNo < Men ? womenParent : menParent;
+        var count = First + sectionNo % Men;
+        for (var i = 0; i < group.Children.Count; i++) group[i].Active = i < count && (count > First || i == 0);
+        if (count == First) Run(Gather(group));
+        PlayContent(sectionNo);
+        isStart = true;
+    }
+
+    Steps Gather(Node group)
+    {
+        for (var i = 0; i < First; i++)
+        {
+            group[i].Show();
+            yield return .1f;
+        }
+    }
+}
+
+/// <summary>Ten fingers, up and down again.</summary>
+public class C1_L04_V4 : Song
+{
+    public Node? fingerParent;
+
+    /// <summary>Entry k shows so many fingers.</summary>
+    public Node[] fingersList = [];
+
+    protected override float Opening => 3.958f;
+
+    protected override Tween Enter() => fingerParent!.ComeIn(Entrance.FromAbove, .75f);
+
+    protected override IEnumerable<(string, float)> Words =>
+    [
+        ("One little, two little, three little fingers.", 3.584f),
+        ("Four little, five little, six little fingers.", 3.625f),
+        ("Seven little, eight little, nine little fingers.", 3.625f),
+        ("Ten fingers on my hands.", 3.708f),
+        ("Ten little, nine little, eight little fingers.", 3.625f),
+        ("Seven little, six little, five little fingers.", 3.75f),
+        ("Four little, three little, two little fingers.", 3.667f),
+        ("One finger on my hand.", 0),
+    ];
+
+    protected override IEnumerable<(Node?, float)> Dance => new (int Fingers, float Seconds)[]
+    {
+        (0, 0), (1, .917f), (2, .875f), (3, 1.792f), (4, .917f), (5, .833f), (6, 1.875f), (7, .833f), (8, 1), (9, 1.792f), (10, 4.458f),
+        (9, 1.083f), (8, 1.792f), (7, .875f), (6, 1), (5, 1.875f), (4, .917f), (3, .75f), (2, 2), (1, 0),
+    }.Select(step => ((Node?)fingersList[step.Fingers], step.Seconds));
+}
+
+/// <summary>Pop so many balloons, whichever they are; each is counted aloud.</summary>
+public class C1_L04_V5 : BalloonPart
+{
+    static readonly int[] counts = [7, 9, 6, 10, 8];
+
+    public Node? pinTrans;
+    public Node[] balloons = [];
+    public Clip?[] clipNumberList = [];
+    public bool canClick;
+
+    int _clickBalloonCount;
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        yield return Node[0].ComeIn(Entrance.FromAbove, .6f);
+        BeginSection();
+    }
+
+    // Balloons can be popped when the line has been told.
+    protected override void OnFrame()
+    {
+        pin = pinTrans;
+        base.OnFrame();
+        if (HasTold()) canClick = true;
+    }
+
+    protected override void EndSection() { }
+
+    protected override void BeginSection()
+    {
+        canClick = false;
+        _clickBalloonCount = 0;
+        foreach (var balloon in balloons)
+        {
+            balloon.Show();
+            Mend(balloon);
+        }
+        PlayContent(sectionNo);
+        isStart = true;
+    }
+
+    public void ClickBalloon(int balloonIdx)
+    {
+        var balloon = balloons[balloonIdx];
+        // What is popping already doesn't count again.
+        if (!canClick || sectionNo >= counts.Length || !balloon[0].Active) return;
+        if (++_clickBalloonCount > counts[sectionNo]) Stretch(balloon);
+        else
+        {
+            Run(Burst(balloon));
+            Run(PlayNumber(_clickBalloonCount));
+        }
+    }
+
+    Steps Burst(Node balloon)
+    {
+        yield return Run(Pop(balloon, .3f));
+        balloon.Hide();
+        Mend(balloon);
+    }
+
+    Steps PlayNumber(int count)
+    {
+        Narrate(Counting.Numbers[count - 1], clipNumberList[count - 1]);
+        yield return 1;
+        if (count == counts[sectionNo]) Next();
+    }
+}
+
+/// <summary>Find everybody of a kind. Who is found comes into the light.</summary>
+public class C1_L04_V6 : IntroPart
+{
+    static readonly (string Kind, int Count)[] wanted = [("man", 5), ("woman", 1), ("boy", 2), ("girl", 3)];
+
+    public Clip?[] clipNumberList = [];
+    public Clip? clipGood;
+    public Node[] manObjList = [], womanObjList = [], boyObjList = [], girlObjList = [];
+
+    int _rightClickCount;
+
+    Node[][] People => [manObjList, womanObjList, boyObjList, girlObjList];
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        BeginSection();
+    }
+
+    // Taps count while isStart is set; the buttons never come.
+    protected override void OnFrame() { }
+
+    protected override void BeginSection()
+    {
+        _rightClickCount = 0;
+        foreach (var person in People.SelectMany(p => p)) Light(person, false);
+        PlayContent(sectionNo);
+        isStart = true;
+    }
+
+    static void Light(Node person, bool lit) => person.Get<Visual>()!.Color = Color.White.Fade(lit ? 1 : 0);
+
+    /// <param name="strItemName">The kind and the number, as in "girl-2".</param>
+    public void ClickItem(string strItemName)
+    {
+        if (!isStart) return;
+        var name = strItemName.Split('-');
+        var kind = Array.FindIndex(wanted, w => w.Kind == name[0]);
+        var person = People[kind][int.Parse(name[1])];
+        if (kind != sectionNo)
+        {
+            person.ShakeHead();
+            return;
+        }
+        if (person.Get<Visual>()!.Color.A > 0) return;
+        Light(person, true);
+        person.Shine();
+        _rightClickCount++;
+        Run(PlayNumber());
+    }
+
+    Steps PlayNumber()
+    {
+        Narrate(Counting.Numbers[_rightClickCount - 1], clipNumberList[_rightClickCount - 1]);
+        if (_rightClickCount < wanted[sectionNo].Count) yield break;
+        isStart = false;
+        yield return 1;
+        Narrate("GOOD!", clipGood);
+        yield return 1;
+        sectionNo++;
+        if (sectionNo < wanted.Length) BeginSection();
+        else EndPart();
+    }
+}
+
+public class C1_L04_V7 : ColouringPart
+{
+    protected override int[] Colours => [2, 1, 4, 0, 3, 5, 2, 1, 4, 0, 3, 5, 2, 3, 1];
+}
+
+public class C1_L04_V7_new : C1_L04_V7;
+
+/// <summary>Each question has one try.</summary>
+public class C1_L04_V8 : ItemQuiz
+{
+    protected override void GoOn() => NextQuestion();
+}

@@ -1,0 +1,98 @@
+namespace Kestova.Camps;
+
+/// <summary>Things to touch; thing i is the answer to question i. Each has a right mark, and one wrong sign serves all.</summary>
+public abstract class ItemQuiz : QuizPart
+{
+    public Node[] itemsList = [];
+    public Node? wrongSign;
+
+    protected override void OnStart()
+    {
+        questionNum = _score = 0;
+        Run(EndTutorial());
+    }
+
+    public override void NextQuestion()
+    {
+        foreach (var item in itemsList) item["right"].Hide();
+        base.NextQuestion();
+    }
+
+    public void ClickItem(int itemIdx)
+    {
+        if (!canClick) return;
+        if (itemIdx != questionNum)
+        {
+            Run(ClickWrong(itemIdx));
+            return;
+        }
+        itemsList[itemIdx]["right"].Show();
+        Run(CorrectAnswer());
+    }
+
+    Steps ClickWrong(int itemIdx)
+    {
+        var mine = Turn;
+        canClick = false;
+        WrongAnswer();
+        wrongSign!.WorldPosition = itemsList[itemIdx].WorldPosition;
+        ShowWrongSign(wrongSign);
+        yield return .5f;
+        if (mine == Turn) GoOn();
+    }
+
+    /// <summary>After a wrong answer: the child tries again, unless a script knows better.</summary>
+    protected virtual void GoOn() => canClick = true;
+
+    /// <summary>Cards in two rows of five. They don't lie in the order of the questions.</summary>
+    public Node Table(params (string Line, Node Face)[] questions)
+    {
+        problems = [.. questions.Select(q => Kit.Ask(q.Line))];
+        itemsList = [.. questions.Select((q, i) =>
+        {
+            var (row, column) = Math.DivRem(i * 7 % 10, 5);
+            return Group($"card {i}", -610 + column * 305, 225 - row * 330, 275, 300, new Shape { Radius = 50, Shadow = 12 }, RightMark(275, 300), q.Face).Calls(ClickItem, i);
+        })];
+        return WithCounter(Scene(this, [.. itemsList, wrongSign = WrongSign(180)]), this);
+    }
+}
+
+/// <summary>Questions with two buttons. Each has one try.</summary>
+public abstract class TwoButtonQuiz : QuizPart
+{
+    /// <summary>The right button for each question.</summary>
+    protected abstract int[] Answers { get; }
+
+    protected abstract Node Button(int number);
+
+    /// <summary>Shows a button as pressed, or as before.</summary>
+    protected abstract void Light(int number, bool lit);
+
+    protected override void OnStart()
+    {
+        _score = 0;
+        Run(EndTutorial());
+    }
+
+    public override void NextQuestion()
+    {
+        Light(0, false);
+        Light(1, false);
+        base.NextQuestion();
+    }
+
+    protected void Judge(int number)
+    {
+        if (!canClick) return;
+        if (number != Answers[questionNum])
+        {
+            Wrong(number);
+            return;
+        }
+        Light(number, true);
+        Button(number).Shine();
+        Run(CorrectAnswer());
+    }
+
+    protected abstract void Wrong(int number);
+}
