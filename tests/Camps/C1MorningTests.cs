@@ -113,6 +113,7 @@ public class C1MorningTests : ScriptTests
 
     [Theory]
     [InlineData("C1_L03_V8", "Yes No Yes Yes No Yes No Yes No Yes")]
+    [InlineData("C1_L06_V8", "No Yes No Yes Yes Yes Yes No Yes No")]
     public void Yes_and_no_have_one_try(string key, string answers)
     {
         stage.Play(key);
@@ -124,8 +125,8 @@ public class C1MorningTests : ScriptTests
             var tap = i == 2 ? (answer == "Yes" ? "No" : "Yes") : answer;
             stage.Tap(tap);
             stage.Tap(answer);
-            Assert.Equal(i != 2, question == stage.Subtitle);
             stage.Run(i == 2 ? .8f : 3.2f);
+            if (i < 9) Assert.NotEqual(question, stage.Subtitle);
         }
         Assert.Equal([900], stage.Services.QuizScores);
     }
@@ -237,6 +238,7 @@ public class C1MorningTests : ScriptTests
     /// <summary>Card i answers question i. After a wrong answer the next question comes, or the same one waits.</summary>
     [Theory]
     [InlineData("C1_L04_V8", true)]
+    [InlineData("C1_L05_V8", false)]
     public void Closing_quizzes_with_a_card_for_each_question(string key, bool goesOn)
     {
         stage.Play(key);
@@ -254,5 +256,151 @@ public class C1MorningTests : ScriptTests
             stage.Run(3.2f);
         }
         Assert.Equal([goesOn ? 900 : 1000], stage.Services.QuizScores);
+    }
+
+    [Fact]
+    public void L05_V3_empties_one_glass_in_a_second()
+    {
+        Play("C1_L05_V3", new(1.6f, "", "A glass of milk."), new(3, "next", "I drink the milk. Ah!"));
+        float[] Full() => [.. ((C1_L05_V3)stage.Player.CurrentPart!).itemList.Select(i => MathF.Round(i[0].Get<Picture>()!.Filled, 1))];
+        stage.Run(.45f);
+        Assert.Equal([.6f, 1, 1, 1], Full());
+        stage.Run(.7f);
+        Assert.Equal([0, 1, 1, 1], Full());
+        stage.Player.Refresh();
+        Assert.Equal([1, 1, 1, 1], Full());
+        stage.Player.Next();
+        Assert.Equal([0, 1, 1, 1], Full());
+        stage.Player.Previous();
+        stage.Player.Previous();
+        stage.Run(1.2f);
+        Assert.Equal([1, 1, 1, 1], Full());
+    }
+
+    [Fact]
+    public void L05_V4_asks_again_after_a_wrong_touch() => Play("C1_L05_V4",
+        new(1.6f, "milk", "Uh-oh!"),
+        new(1.1f, "egg", "Uh-oh!"),
+        // A right one ends the wait.
+        new(.5f, "bread", "Where is the milk?"),
+        new(1.1f, "milk", "Where is the egg?"));
+
+    [Fact]
+    public void L05_V5_takes_only_what_is_asked_for()
+    {
+        Play("C1_L05_V5");
+        void Give(int thing, int taker) => stage.Drag(Root["food"][thing].Middle, stage[$"taker {taker}"].Middle);
+        stage.Until(() => stage.Player.nextButtonObj!.Shown);
+        Give(1, 0);
+        Assert.Equal("Fox eats, and Pip drinks. Look!", stage.Subtitle);
+        stage.Player.Next();
+        Assert.Equal("Fox eats bread.", stage.Subtitle);
+        Give(2, 1);
+        Assert.Equal("Uh-oh!", stage.Subtitle);
+        stage.Run(1.1f);
+        Give(1, 1);
+        stage.Run(.6f);
+        Assert.Equal("Fox eats bread.", stage.Subtitle);
+        int[] takers = [0, 1, 0, 1, 0, 0, 1, 0, 0, 1, 1, 1];
+        for (var i = 1; i <= 12; i++)
+        {
+            // The last one is the same as number ten.
+            Give(i == 12 ? 10 : i, takers[i - 1]);
+            Give(i, takers[i - 1]);
+            Assert.Equal(0, Ends);
+            stage.Run(.6f);
+        }
+        stage.Run(.5f);
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L05_V7_passes_the_ball_once_a_touch()
+    {
+        Play("C1_L05_V7", new(1.6f, "🐶", "Uh-oh!"), new(1.1f, "🐱 🐱", "Cat has the ball. Touch Cat!"), new(.8f, "🐶", "Dog has the ball. Touch Dog!"), new(.8f, "rabbit", "Rabbit has the ball. Touch Rabbit!"), new(.8f, "🦆", "Duck has the ball. Touch Duck!"), new(.8f, "🐸", "Frog has the ball. Touch Frog!"));
+        stage.Run(1.8f);
+        Assert.Equal("Goal!", stage.Subtitle);
+        Assert.Equal(0, Ends);
+        stage.Run(2.5f);
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L06_V3_lights_up_whoever_is_found() => Play("C1_L06_V3",
+        new(1.6f, "Dad Grandma", "Where is Grandma?"),
+        new(.5f, "the_baby", "Where is Grandma?"),
+        new(.6f, "the_baby", "Where is the baby?"),
+        new(1.1f, "", "Where is Dad?"));
+
+    [Fact]
+    public void L06_V5_wants_the_present_and_then_the_person()
+    {
+        Play("C1_L06_V5", new Moment(1.6f, "flower Mum", "I have presents! Look: this one is for you, Pip."));
+        stage.Until(() => stage.Player.nextButtonObj!.Shown);
+        stage.Player.Next();
+        foreach (var (present, person) in new[] { ("flower", "Mum"), ("ball", "Dad"), ("apple", "Grandma"), ("book", "Grandpa"), ("milk", "the baby") })
+        {
+            stage.Tap(person);
+            stage.Tap(present);
+            stage.Tap(person == "Dad" ? "Mum" : "Dad");
+            Assert.EndsWith($"is for {person}.", stage.Subtitle);
+            stage.Tap(person);
+            stage.Run(.7f);
+            Assert.Equal("For you.", stage.Subtitle);
+            stage.Run(1);
+            Assert.Equal("Thank you.", stage.Subtitle);
+            stage.Run(1.1f);
+            Assert.Equal("You're welcome.", stage.Subtitle);
+            stage.Run(2.4f);
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L06_V6_counts_each_fish_once_and_then_asks_how_many()
+    {
+        Play("C1_L06_V6");
+        stage.Run(1.6f);
+        var fish = 0;
+        foreach (var count in new[] { 4, 6, 8, 9, 10, 2 })
+        {
+            stage.Tap("number 3");
+            for (var i = 0; i < count; i++, fish++)
+            {
+                stage.Tap($"fish {fish}");
+                stage.Tap($"fish {fish}");
+                Assert.Equal(Counting.Numbers[i].Replace('.', '!'), stage.Subtitle);
+            }
+            stage.Run(1.3f);
+            Assert.StartsWith("How many", stage.Subtitle);
+            stage.Tap("number 1");
+            Assert.StartsWith("How many", stage.Subtitle);
+            stage.Tap($"number {count}");
+            stage.Tap($"number {count}");
+            stage.Run(1.3f);
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L06_V7_asks_yes_or_no_and_then_for_things()
+    {
+        Play("C1_L06_V7");
+        stage.Run(1.6f);
+        foreach (var answer in "Yes No No No Yes Yes Yes Yes No No".Split(' '))
+        {
+            stage.Tap(answer == "Yes" ? "No" : "Yes");
+            stage.Tap(answer);
+            stage.Tap(answer);
+            Assert.Equal(answer == "Yes" ? "YES." : "NO.", stage.Subtitle);
+            stage.Run(1.4f);
+        }
+        foreach (var thing in new[] { 7, 2, 1, 9, 6, 0, 8, 10, 3, 5 })
+        {
+            stage.Tap(((C1_L06_V7)stage.Player.CurrentPart!).itemsList[thing]);
+            Assert.Equal("YES.", stage.Subtitle);
+            stage.Run(1.4f);
+        }
+        Assert.Equal(1, Ends);
     }
 }

@@ -3,13 +3,16 @@ namespace Kestova.Camps;
 /// <summary>A title, and then a story.</summary>
 public class C1_L03_V1 : IntroPart
 {
-    protected override Node? Section => Node.Child(sectionNo + 1);
+    /// <summary>The title, and a page for each section.</summary>
+    protected virtual IReadOnlyList<Node> Pages => Node.Children;
+
+    protected override Node? Section => Pages.ElementAtOrDefault(sectionNo + 1);
 
     public override Steps Init()
     {
-        Node[0].Show();
+        Pages[0].Show();
         yield return 1.5f;
-        Node[0].Hide();
+        Pages[0].Hide();
         BeginSection();
     }
 }

@@ -120,6 +120,8 @@ public class C1_L04_V2 : SleeperPart
             feather.PointAt(World.Pointer.Position);
         }
         wasDown = down;
+        // It covers nothing for long.
+        if (World.Pointer.Rested > .5) feather?.Hide();
         if (isStart) Shared.Beckon(() => Node.Child("places")?.Child(PlaceOf(sectionNo)));
     }
 
@@ -312,12 +314,10 @@ public class C1_L04_V6 : IntroPart
     protected override void BeginSection()
     {
         _rightClickCount = 0;
-        foreach (var person in People.SelectMany(p => p)) Light(person, false);
+        foreach (var person in People.SelectMany(p => p)) person.Lit(false);
         PlayContent(sectionNo);
         isStart = true;
     }
-
-    static void Light(Node person, bool lit) => person.Get<Visual>()!.Color = Color.White.Fade(lit ? 1 : 0);
 
     /// <param name="strItemName">The kind and the number, as in "girl-2".</param>
     public void ClickItem(string strItemName)
@@ -332,7 +332,7 @@ public class C1_L04_V6 : IntroPart
             return;
         }
         if (person.Get<Visual>()!.Color.A > 0) return;
-        Light(person, true);
+        person.Lit(true);
         person.Shine();
         _rightClickCount++;
         Run(PlayNumber());

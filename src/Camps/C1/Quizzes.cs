@@ -79,6 +79,8 @@ public abstract class TwoButtonQuiz : QuizPart
         Light(0, false);
         Light(1, false);
         base.NextQuestion();
+        // Where there is a picture for each question, it shows.
+        if (questionNum < problems.Length) Node.Child("pictures")?.Children.ShowOnly(questionNum);
     }
 
     protected void Judge(int number)

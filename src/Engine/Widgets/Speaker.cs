@@ -44,13 +44,9 @@ public sealed class Speaker : Component
     /// <summary>Plays a clip over what sounds already; none plays nothing.</summary>
     public void PlayOnce(Clip? clip) => Start(clip, false);
 
-    /// <summary>What it began to play last, and when.</summary>
-    [NotStored] public (Clip Clip, double Since)? Latest { get; private set; }
-
     void Start(Clip? clip, bool loop)
     {
         if (clip is null || !Node.Shown) return;
-        Latest = (clip, World.Time);
         ends = Math.Max(ends, loop ? double.MaxValue : World.Time + clip.Length / Pitch);
         World.Tell(this, clip);
         sounding.RemoveAll(s => s.IsOver);

@@ -18,6 +18,9 @@ public class Part : Component, IChecked
     /// <summary>Narrations: a line is being told, and <see cref="HasTold"/> says when it is over. Quizzes and tests: the activity has begun.</summary>
     public bool isStart;
 
+    /// <summary>The line that was told last, and when.</summary>
+    internal (Clip Clip, double Since)? Said { get; private set; }
+
     bool ended;
     Routine? telling;
 
@@ -99,7 +102,11 @@ public class Part : Component, IChecked
     {
         if (line is not null) Player.ShowDescText(line);
         if (cut) _audioSource.Stop();
-        if (clip is not null) Player.Remember(clip);
+        if (clip is not null)
+        {
+            Player.Remember(clip);
+            Said = (clip, World.Time);
+        }
         _audioSource.PlayOnce(clip);
         return clip;
     }

@@ -69,7 +69,7 @@ public sealed partial class Actor : Visual, IAside
         blinks = World.Time + 1 + World.Random.NextDouble() * 4;
         World.SoundStarted += Hear;
         // Who comes into sight in the middle of a line goes on with it.
-        if (Node.Above<Part>() is { _audioSource: { IsPlaying: true, Latest: var (clip, since) } speaker }) Hear(speaker, clip, since);
+        if (Node.Above<Part>() is { _audioSource: { IsPlaying: true } speaker, Said: var (clip, since) }) Hear(speaker, clip, since);
     }
 
     protected override void OnHidden()

@@ -1,0 +1,312 @@
+namespace Kestova.Camps;
+
+public class C1_L05_V1 : IntroPart;
+
+/// <summary>Sections in pairs: in the second one, something has become of the thing.</summary>
+public class C1_L05_V2 : IntroPart
+{
+    /// <summary>Thing i belongs to sections 2i and 2i + 1. Its first child shows it before, its second one after.</summary>
+    public Node[] itemList = [];
+
+    protected override Node? Section => null;
+
+    protected override void BeginSection()
+    {
+        for (var i = 0; i < itemList.Length; i++) itemList[i].Children.ShowOnly(sectionNo > i * 2 ? 1 : 0);
+        base.BeginSection();
+    }
+}
+
+/// <summary>The same with glasses that are emptied.</summary>
+public class C1_L05_V3 : IntroPart
+{
+    /// <summary>The first child of each is what is in the glass.</summary>
+    public Node[] itemList = [];
+
+    Routine? drinking;
+
+    protected override Node? Section => null;
+
+    protected override void BeginSection()
+    {
+        drinking?.Stop();
+        for (var i = 0; i < itemList.Length; i++) Fill(i, sectionNo > i * 2 + 1 ? 0 : 1);
+        if (sectionNo % 2 == 1) drinking = Run(AnimateFilled(sectionNo / 2));
+        base.BeginSection();
+    }
+
+    void Fill(int item, float share) => itemList[item][0].Get<Picture>()!.Filled = share;
+
+    Steps AnimateFilled(int item)
+    {
+        for (var i = 0; i < 10; i++)
+        {
+            Fill(item, 1 - .1f * i);
+            yield return .1f;
+        }
+        Fill(item, 0);
+    }
+}
+
+/// <summary>Touch what is named. The buttons never come.</summary>
+public class C1_L05_V4 : IntroPart
+{
+    /// <summary>Thing i answers section i. Its first child is its light.</summary>
+    public Node[] itemList = [];
+
+    Routine? again;
+
+    protected override Node? Section => null;
+
+    protected override void OnFrame() { }
+
+    public void ClickItem(int itemIdx)
+    {
+        if (sectionNo >= SectionCount) return;
+        Run(ShowClickedItem(itemList[itemIdx]));
+        again?.Stop();
+        if (itemIdx == sectionNo)
+        {
+            Player.PlayRightClickClip();
+            itemList[itemIdx].ThrowStars();
+            Next();
+        }
+        else again = Run(ClickWrong(itemList[itemIdx]));
+    }
+
+    static Steps ShowClickedItem(Node item)
+    {
+        item[0].Show();
+        yield return .3f;
+        item[0].Hide();
+    }
+
+    Steps ClickWrong(Node item)
+    {
+        Player.ShowDescText("Uh-oh!");
+        Player.PlayWrongClickClip();
+        item.ShakeHead();
+        yield return 1;
+        PlayContent(sectionNo);
+    }
+}
+
+/// <summary>Each thing that is named goes to the one who eats or to the one who drinks.</summary>
+public class C1_L05_V5 : IntroPart
+{
+    const int Eater = 0, Drinker = 1;
+
+    // Who takes thing 1, 2 and so on.
+    static readonly int[] takers = [Eater, Drinker, Eater, Drinker, Eater, Eater, Drinker, Eater, Eater, Drinker, Drinker, Drinker];
+
+    public Node? dragItemsParent, arrowTrans, firstTutorialTarget, secondTutorialTarget;
+
+    /// <summary>How they look, and how they look with something in the mouth.</summary>
+    public Node[] eatObjects = [], drinkObjects = [];
+
+    (Vector2 Arrow, Vector2 Item) first;
+    Routine? again;
+
+    DragDropPart Drags => Node.Need<DragDropPart>();
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        first = (arrowTrans!.LocalPosition, firstTutorialTarget!.LocalPosition);
+        yield return Run(Demonstrate());
+    }
+
+    protected override void OnFrame() { }
+
+    Steps Demonstrate()
+    {
+        (Drags.canDrag, Drags.needKeepDragItemChildIdx) = (false, true);
+        PlayContent(sectionNo);
+        arrowTrans!.Show();
+        firstTutorialTarget!.Show();
+        yield return arrowTrans.MoveTo(firstTutorialTarget, .7f);
+        arrowTrans.MoveTo(secondTutorialTarget!, 1);
+        yield return firstTutorialTarget.MoveTo(secondTutorialTarget!, 1);
+        Run(Swallow(drinkObjects));
+        arrowTrans.Hide();
+        firstTutorialTarget.Hide();
+        (arrowTrans.LocalPosition, firstTutorialTarget.LocalPosition) = first;
+        Buttons(true);
+    }
+
+    public override void Previous() => Refresh();
+
+    public override void Refresh()
+    {
+        Buttons(false);
+        Run(Demonstrate());
+    }
+
+    public override void Next()
+    {
+        Buttons(false);
+        firstTutorialTarget!.Show();
+        GoToNext();
+    }
+
+    void GoToNext()
+    {
+        sectionNo++;
+        if (sectionNo >= SectionCount)
+        {
+            After(.5f, EndPart);
+            return;
+        }
+        Drags.canDrag = true;
+        for (var i = 0; i < dragItemsParent!.Children.Count; i++)
+        {
+            var item = dragItemsParent[i].Need<DraggableItem>();
+            // Only what is asked for can be moved.
+            item.isRightDropped = !IsAsked(i);
+            item.itemIdx = i;
+        }
+        PlayContent(sectionNo);
+    }
+
+    // Things 10 and 12 are the same.
+    bool IsAsked(int item) => item == sectionNo || sectionNo == 12 && item == 10;
+
+    /// <summary>A finger is on one of the things.</summary>
+    public void ClickItem(Node item)
+    {
+        if (!Drags.canDrag || IsAsked(dragItemsParent!.Children.ToList().IndexOf(item))) return;
+        again?.Stop();
+        again = Run(DelayDisplayContent(item));
+    }
+
+    Steps DelayDisplayContent(Node item)
+    {
+        Player.ShowDescText("Uh-oh!");
+        Player.PlayWrongClickClip();
+        item.ShakeHead();
+        yield return 1;
+        PlayContent(sectionNo);
+    }
+
+    // It always goes back to its place: whoever got it shows that it was good.
+    public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)
+    {
+        if (!IsAsked(itemIdx) || takers[sectionNo - 1] != slotIdx) return;
+        again?.Stop();
+        Drags.canDrag = false;
+        Player.PlayRightClickClip();
+        Run(Swallow(slotIdx == Eater ? eatObjects : drinkObjects));
+        After(.5f, GoToNext);
+    }
+
+    static Steps Swallow(Node[] poses)
+    {
+        poses.ShowOnly(1);
+        poses[1].ThrowStars();
+        yield return .25f;
+        poses.ShowOnly(0);
+    }
+}
+
+/// <summary>Tells its part when a finger comes down on it.</summary>
+public sealed class FoodToChoose : Component, IPress
+{
+    public void OnPress(Pointer pointer) => Node.Above<C1_L05_V5>()!.ClickItem(Node);
+}
+
+/// <summary>The first thing falls into its place and bounces.</summary>
+public class C1_L05_V6 : IntroPart
+{
+    public Node[] itemList = [];
+
+    protected override Node? Section => itemList.ElementAtOrDefault(sectionNo);
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        foreach (var (height, seconds) in new[] { (0, .3f), (50, .1f), (0, .1f) })
+            yield return itemList[0][0].MoveLocalTo(itemList[0][0].LocalPosition with { Y = height }, seconds);
+        PlayContent(sectionNo);
+        isStart = true;
+    }
+}
+
+/// <summary>Whoever is named passes the ball on; the last one shoots it into the goal.</summary>
+public class C1_L05_V7 : IntroPart
+{
+    /// <summary>The first child of each shows it at rest, and that child's first one is where it takes the ball; the others are its kick.</summary>
+    public Node[] itemsList = [];
+
+    public Node? ball, finalGoalPos;
+    public Clip? clipGoal;
+    public bool canClick = true;
+
+    Routine? again;
+
+    protected override Node? Section => null;
+
+    protected override void OnFrame() { }
+
+    public void ClickItem(int itemIdx)
+    {
+        if (!canClick) return;
+        again?.Stop();
+        if (itemIdx == sectionNo) Run(ClickRight());
+        else again = Run(ClickWrong(itemsList[itemIdx]));
+    }
+
+    Steps ClickRight()
+    {
+        // One pass at a time.
+        canClick = false;
+        Player.PlayRightClickClip();
+        yield return ball!.MoveTo(itemsList[sectionNo + 1][0][0], .3f);
+        yield return Run(Kick(itemsList[sectionNo]));
+        canClick = true;
+        Next();
+    }
+
+    static Steps Kick(Node player)
+    {
+        for (var i = 1; i < player.Children.Count; i++)
+        {
+            player.Children.ShowOnly(i);
+            yield return .2f;
+        }
+        player.Children.ShowOnly(0);
+    }
+
+    Steps ClickWrong(Node player)
+    {
+        Player.ShowDescText("Uh-oh!");
+        Player.PlayWrongClickClip();
+        player.ShakeHead();
+        yield return 1;
+        PlayContent(sectionNo);
+    }
+
+    public override void Next()
+    {
+        if (sectionNo + 1 < SectionCount)
+        {
+            base.Next();
+            return;
+        }
+        sectionNo++;
+        canClick = false;
+        Run(FinalGoal());
+    }
+
+    Steps FinalGoal()
+    {
+        yield return .2f;
+        yield return ball!.MoveTo(finalGoalPos!, .3f);
+        yield return Run(Kick(itemsList[^1]));
+        Narrate("Goal!", clipGoal);
+        finalGoalPos!.ThrowStars();
+        yield return 2.5f;
+        EndPart();
+    }
+}
+
+public class C1_L05_V8 : ItemQuiz;

@@ -1,0 +1,334 @@
+namespace Kestova.Camps;
+
+/// <summary>The family comes in, one by one, after a cover.</summary>
+public class C1_L06_V1 : C1_L03_V1
+{
+    /// <summary>The cover, and a picture for each section.</summary>
+    public Node[] itemsList = [];
+
+    protected override IReadOnlyList<Node> Pages => itemsList;
+}
+
+public class C1_L06_V2 : IntroPart
+{
+    public Node[] itemsList = [];
+
+    protected override Node? Section => itemsList.ElementAtOrDefault(sectionNo);
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        Node[0].Wake();
+        BeginSection();
+    }
+}
+
+/// <summary>Find whoever is named: a light shows for a second behind the right one.</summary>
+public class C1_L06_V3 : IntroPart
+{
+    public Node[] itemsList = [];
+    public Node? wrongSign;
+
+    protected override Node? Section => null;
+
+    // Taps count while isStart is set; the buttons never come.
+    protected override void OnFrame() { }
+
+    public void ClickItem(int itemIdx)
+    {
+        if (!isStart) return;
+        if (itemIdx == sectionNo) Run(ClickRight(itemsList[itemIdx]));
+        else Wrong(wrongSign, itemsList[itemIdx]);
+    }
+
+    Steps ClickRight(Node item)
+    {
+        isStart = false;
+        Player.PlayRightClickClip();
+        item.Lit(true);
+        item.Shine();
+        yield return 1;
+        item.Lit(false);
+        Next();
+    }
+}
+
+/// <summary>The last film ends the part.</summary>
+public class C1_L06_V4 : FlipPart
+{
+    public Node[] itemsList = [];
+
+    protected override IReadOnlyList<Node> Films => itemsList;
+
+    protected override float FrameTime => .1f;
+
+    protected override int Rest => 0;
+
+    protected override void Told()
+    {
+        if (sectionNo < SectionCount - 1) Buttons(true);
+        else EndPart();
+    }
+}
+
+/// <summary>Pick the present that is named, and then whom it is for. It is brought there, with thanks.</summary>
+public class C1_L06_V5 : IntroPart
+{
+    // How many pictures the way there takes, and with how many the present has changed hands.
+    static readonly (int There, int Given)[] ways = [(6, 9), (6, 9), (5, 8), (5, 8), (6, 9), (6, 9)];
+
+    /// <summary>The films of the giving.</summary>
+    public Node[] itemsList = [];
+
+    /// <summary>A light behind each present and behind each of the family; the first of each isn't asked for.</summary>
+    public Node[] highlightItemsList = [], highlightFamilyList = [];
+
+    public Clip?[] clipForYouList = [];
+
+    /// <summary>How each of them says thank you.</summary>
+    public Clip?[] thanks = [];
+
+    public Node? wrongSign;
+
+    int _selectedItemIdx;
+    bool canClick;
+
+    protected override Node? Section => itemsList.ElementAtOrDefault(sectionNo);
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        BeginSection();
+    }
+
+    protected override void EndSection()
+    {
+        StopSteps();
+        base.EndSection();
+    }
+
+    public override void Previous() => Refresh();
+
+    protected override void BeginSection()
+    {
+        _selectedItemIdx = 0;
+        canClick = sectionNo > 0;
+        Section?.Show();
+        Section?.Children.ShowOnly(0);
+        PlayContent(sectionNo);
+        if (sectionNo == 0) Run(Demonstrate());
+    }
+
+    Steps Demonstrate()
+    {
+        yield return 4;
+        yield return Run(Give());
+        isStart = true;
+    }
+
+    public void ClickItem(int itemIdx)
+    {
+        if (!canClick || _selectedItemIdx > 0) return;
+        if (itemIdx != sectionNo)
+        {
+            Wrong(wrongSign, highlightItemsList[itemIdx]);
+            return;
+        }
+        _selectedItemIdx = itemIdx;
+        Player.PlayRightClickClip();
+        highlightItemsList[itemIdx].Lit(true);
+    }
+
+    public void ClickFamily(int familyIdx)
+    {
+        if (!canClick) return;
+        if (_selectedItemIdx == 0 || familyIdx != sectionNo)
+        {
+            Wrong(wrongSign, highlightFamilyList[familyIdx]);
+            return;
+        }
+        canClick = false;
+        Player.PlayRightClickClip();
+        highlightFamilyList[familyIdx].Lit(true);
+        Run(Turn());
+    }
+
+    Steps Turn()
+    {
+        yield return Run(Give());
+        Next();
+    }
+
+    Steps Give()
+    {
+        var pictures = Section!.Children;
+        var (there, given) = ways[sectionNo];
+        Steps Flip(int from, int to, float seconds)
+        {
+            for (var i = from; i <= to; i++)
+            {
+                pictures.ShowOnly(i);
+                yield return seconds;
+            }
+        }
+        if (sectionNo > 0) highlightItemsList[sectionNo].Lit(false);
+        yield return Run(Flip(1, there, .1f));
+        Narrate("For you.", clipForYouList[sectionNo]);
+        yield return 1;
+        Narrate("Thank you.", thanks[sectionNo]);
+        yield return Run(Flip(there + 1, given, .1f));
+        pictures[given].ThrowStars();
+        yield return .8f;
+        Say("You're welcome.", "mei");
+        yield return 1.2f;
+        if (sectionNo > 0) highlightFamilyList[sectionNo].Lit(false);
+        yield return Run(Flip(given + 1, pictures.Count - 1, .2f));
+    }
+}
+
+/// <summary>Count the fish by touching them; then touch the number.</summary>
+public class C1_L06_V6 : IntroPart
+{
+    // How many fish each group has.
+    static readonly int[] groups = [4, 6, 8, 9, 10, 2];
+
+    public Clip?[] clipNumberList = [];
+    public Clip? clipNumberClick;
+
+    /// <summary>All fish, group after group.</summary>
+    public Node[] fishesList = [];
+
+    public Node[] numbersList = [];
+    public Node? wrongSign;
+
+    int _countFish;
+    bool isAnswered;
+
+    bool IsCounting => sectionNo % 2 == 0;
+
+    protected override Node? Section => null;
+
+    protected override void OnFrame() { }
+
+    protected override void BeginSection()
+    {
+        _countFish = 0;
+        isAnswered = false;
+        // One group at a time swims by.
+        Node.Child("groups")?.Children.ShowOnly(sectionNo / 2);
+        base.BeginSection();
+    }
+
+    public void ClickFish(int fishIdx)
+    {
+        if (sectionNo >= SectionCount) return;
+        var first = groups[..(sectionNo / 2)].Sum();
+        var fish = fishesList[fishIdx];
+        if (!IsCounting || fishIdx < first || fishIdx >= first + groups[sectionNo / 2]) Wrong(wrongSign, fish);
+        else if (fish.Get<Visual>()!.Color != Color.White)
+        {
+            fish.Get<Visual>()!.Color = Color.White;
+            fish.Shine();
+            Run(CountFishNumber(++_countFish));
+        }
+    }
+
+    Steps CountFishNumber(int count)
+    {
+        Narrate(Counting.Numbers[count - 1].Replace('.', '!'), clipNumberList[count - 1]);
+        yield return 1.2f;
+        if (count == groups[sectionNo / 2]) Next();
+    }
+
+    public void ClickNumber(int numberIdx)
+    {
+        if (sectionNo >= SectionCount) return;
+        World.Play(clipNumberClick);
+        if (IsCounting || isAnswered) return;
+        if (numberIdx + 1 != groups[sectionNo / 2])
+        {
+            numbersList[numberIdx].ShakeHead();
+            return;
+        }
+        isAnswered = true;
+        numbersList[numberIdx].Shine();
+        Run(CountFishNumber(numberIdx + 1));
+    }
+}
+
+/// <summary>Yes or no, ten times; then ten things to touch.</summary>
+public class C1_L06_V7 : IntroPart
+{
+    const int Questions = 10;
+
+    static readonly int[] yes = [0, 4, 5, 6, 7], items = [7, 2, 1, 9, 6, 0, 8, 10, 3, 5];
+
+    public Node? wrongSign, noBtn, yesBtn;
+    public Node[] itemsList = [];
+    public Clip? clipNo, clipYes;
+    public bool canClick = true;
+
+    protected override Node? Section => null;
+
+    protected override void OnFrame() { }
+
+    protected override void BeginSection()
+    {
+        canClick = true;
+        // A picture for each of the first questions, and then the things.
+        Node.Child("pictures")?.Children.ShowOnly(Math.Min(sectionNo, Questions));
+        foreach (var mark in itemsList.Select(i => i[0]).Append(yesBtn![1]).Append(noBtn![1])) mark.Hide();
+        yesBtn.Active = noBtn.Active = sectionNo < Questions;
+        base.BeginSection();
+    }
+
+    public void ClickNoYesBtn(int btnNo)
+    {
+        if (!canClick || sectionNo >= Questions) return;
+        var button = btnNo == 1 ? yesBtn! : noBtn!;
+        if (yes.Contains(sectionNo) == (btnNo == 1)) Run(Right(button[1], btnNo == 1));
+        else Wrong(wrongSign, button);
+    }
+
+    public void ClickItem(int itemIdx)
+    {
+        if (!canClick || sectionNo < Questions || sectionNo >= SectionCount) return;
+        if (items[sectionNo - Questions] == itemIdx) Run(Right(itemsList[itemIdx][0], true));
+        else Wrong(wrongSign, itemsList[itemIdx]);
+    }
+
+    Steps Right(Node mark, bool isYes)
+    {
+        canClick = false;
+        mark.Show();
+        Narrate(isYes ? "YES." : "NO.", isYes ? clipYes : clipNo);
+        yield return 1.3f;
+        Next();
+    }
+}
+
+public class C1_L06_V8 : TwoButtonQuiz
+{
+    public Node? wrongSign, noBtn, yesBtn;
+
+    protected override int[] Answers => [0, 1, 0, 1, 1, 1, 1, 0, 1, 0];
+
+    protected override Node Button(int number) => (number == 0 ? noBtn : yesBtn)!;
+
+    protected override void Light(int number, bool lit) => Button(number).Children.ShowOnly(lit ? 1 : 0);
+
+    public void ClickNoYesBtn(int btnIdx) => Judge(btnIdx);
+
+    protected override void Wrong(int number) => Run(ClickWrong(number));
+
+    Steps ClickWrong(int number)
+    {
+        var mine = Turn;
+        canClick = false;
+        WrongAnswer();
+        wrongSign!.WorldPosition = Button(number).WorldPosition;
+        ShowWrongSign(wrongSign);
+        yield return .5f;
+        if (mine == Turn) NextQuestion();
+    }
+}
