@@ -87,6 +87,7 @@ public class CardGetGame : IntroPart
         foreach (var (card, picture) in cardItemsParent!.Children.Zip(cardIdxList))
         {
             card.ShowSide(false);
+            if (card.Get<Button>() is { } button) button.Interactable = true;
             card[1][3].Get<Picture>()!.Sprite = spriteList[picture];
         }
         foreach (var (row, wanted) in new[] { (zarirItemsParent!, zarirIdxList), (youItemsParent!, youIdxList) })
@@ -143,6 +144,8 @@ public class CardGetGame : IntroPart
         if (leftArrowObj is not null) leftArrowObj.Active = lead < 0;
         if (rightArrowObj is not null) rightArrowObj.Active = lead > 0;
         resultObj!.Show();
+        foreach (var card in cardItemsParent!.Children)
+            if (card.Get<Button>() is { } button) button.Interactable = false;
         Player.ControlDescPanel(false);
         if (lead != 0) Narrate(null, lead < 0 ? zarirWinClip : youWinClip);
     }

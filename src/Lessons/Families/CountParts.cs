@@ -23,11 +23,33 @@ public class IntroCountNumPart : IntroPart
 
     public override IEnumerable<string> Lacks() => base.Lacks().Concat(numTrans.Without("right", "wrong"));
 
-    // Each picture lies over the ones before it.
+    // A section that the child fills leads on by itself, and the buttons only say its line again.
+    bool IsAsking => sectionNo >= introNum && cNumStr.Count > 0;
+
+    public override void Next()
+    {
+        if (IsAsking) AskAgain();
+        else base.Next();
+    }
+
+    public override void Previous()
+    {
+        if (IsAsking) AskAgain();
+        else base.Previous();
+    }
+
+    public override void Refresh()
+    {
+        if (IsAsking) AskAgain();
+        else base.Refresh();
+    }
+
+    void AskAgain() => Narrate(problems[sectionNo]._questionText, problems[sectionNo]._questionAudio);
+
     protected override void EndSection()
     {
         counting?.Stop();
-        if (sectionNo > 0) base.EndSection();
+        base.EndSection();
     }
 
     protected override void Told()
@@ -143,9 +165,12 @@ public class IntroCountNumSecondType : IntroPart
         Buttons(true);
     }
 
-    public override void Next() => Go(1);
+    // An open question is only asked again.
+    bool IsAsking => sectionNo >= questionNum && !isAnswered;
 
-    public override void Previous() => Go(-1);
+    public override void Next() => Go(IsAsking ? 0 : 1);
+
+    public override void Previous() => Go(IsAsking ? 0 : -1);
 
     public override void Refresh() => Go(0);
 

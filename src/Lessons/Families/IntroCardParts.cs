@@ -47,10 +47,9 @@ public class IntroCardPart : IntroTapPart
         Player.PlayRightClickClip();
         t.ThrowStars();
         Run(t.TurnOver(false, back: 1));
-        // The last one wants to be seen, too.
-        if (answerNum == answerList.Length - 1) yield return 1.5f;
+        // A second tap on it must not answer the next question.
+        yield return 1;
         CorrectAnswer();
-        yield return Wait.Frame;
     }
 
     public override void PreviousQuestion()
@@ -142,6 +141,8 @@ public class IntroCardTapPart : IntroPart
 
     public override void Next()
     {
+        // An answer leads on by itself.
+        if (isAnswered) return;
         Buttons(false);
         if (sectionNo < quizStartNum)
         {
@@ -163,7 +164,7 @@ public class IntroCardTapPart : IntroPart
     {
         if (IsAsking)
         {
-            Ask();
+            if (!isAnswered) Ask();
             return;
         }
         Buttons(false);
@@ -186,7 +187,6 @@ public class IntroCardTapPart : IntroPart
             FinishPart();
             return;
         }
-        isAnswered = false;
         btns.Mark(false);
         foreach (var button in btns) button.Hears(OnClickBtn, button);
         Narrate(question._questionText, question._questionAudio);
@@ -206,6 +206,7 @@ public class IntroCardTapPart : IntroPart
         t.Mark(true);
         After(1, () =>
         {
+            isAnswered = false;
             sectionNo++;
             Next();
         });

@@ -112,7 +112,7 @@ public class IntroNextTwoTap : IntroNextTapPart
     {
         Log.Info(t.Name);
         if (!isCanClick) return;
-        if (!Answer.Contains(t.Name)) Run(ClickWrong(t));
+        if (!Answer.Names(t.Name)) Run(ClickWrong(t));
         else if (!isfirstAnswer)
         {
             (isfirstAnswer, firstObj) = (true, t);

@@ -30,6 +30,8 @@ public class IntroPairPart : IntroPart
     // The sentence is whole and is being said.
     bool isWhole;
 
+    bool IsBuilding => sectionNo >= descriptionCount && Words.Length > 0;
+
     protected string[] Words => answer.ElementAtOrDefault(sectionNo - descriptionCount)?._subText ?? [];
 
     public override IEnumerable<string> Lacks()
@@ -61,14 +63,22 @@ public class IntroPairPart : IntroPart
     Steps WaitProblemClip(int sentence)
     {
         isWhole = true;
+        var mine = sectionNo;
         yield return Narrate(problems[sentence]._questionText, problems[sentence]._questionAudio, cut: false);
-        Next();
+        if (mine == sectionNo) Next();
+    }
+
+    // Who can't remember the sentence sees its next word hop.
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (IsBuilding && !isWhole) Shared.Beckon(() => tran_panel?.Tree().FirstOrDefault(n => n.Name == Words[col_no]));
     }
 
     public override void Next()
     {
         // A sentence leads on when it is whole.
-        if (sectionNo >= descriptionCount && !isWhole && Words.Length > 0) return;
+        if (IsBuilding && !isWhole) return;
         Buttons(false);
         Section?.Hide();
         Player.ShowDescText("");
@@ -88,6 +98,16 @@ public class IntroPairPart : IntroPart
         }
         col_no = 0;
         foreach (var word in stackTrans) Write(word, Color.Black);
+    }
+
+    public override void Previous()
+    {
+        if (!IsBuilding) base.Previous();
+    }
+
+    public override void Refresh()
+    {
+        if (!IsBuilding) base.Refresh();
     }
 
     protected virtual void Write(Node word, Color color) => word.Ink(color);

@@ -42,12 +42,7 @@ public static partial class Kit
         return On(place, Cards(words, things, CardOf, w => w.Question, false, hangs: false));
     }
 
-    static Node Standing(IReadOnlyList<Word> words)
-    {
-        var size = Math.Min(330, 1500f / words.Count);
-        return Group("things", 0, 20, 1800, 760, words.Select((word, i) => Group(word.Text, (i - (words.Count - 1) / 2f) * 1680 / words.Count, i % 2 == 0 ? 170 : -170, size, size,
-            new Shape { Color = Color.Clear }, RightMark(size, size), Pic(word.Picture, 0, 0, size), WrongSign(size * .6f))));
-    }
+    static Node Standing(IReadOnlyList<Word> words) => Group("things", 0, 0, 1800, 760, Things(words));
 
     /// <summary>The words in another order; each comes once before one comes again.</summary>
     static IEnumerable<Word> Mixed(IReadOnlyList<Word> words, int count)

@@ -130,6 +130,7 @@ public sealed class TirelessChild(LessonStage stage)
         {
             IEnumerable<Question> questions => questions.Select(q => q._answer),
             IEnumerable<BigQuestion> questions => questions.Select(q => q._answer),
+            IEnumerable<QuestionWrong> questions => questions.Select(q => q._answer),
             string[] answers => answers,
             string answer => [answer],
             _ => [],

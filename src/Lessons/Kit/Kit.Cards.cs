@@ -1,0 +1,184 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
+
+// Cards that turn, and games with them.
+public static partial class Kit
+{
+    static readonly Color[] backs = [Color.Blue, Color.Purple, Color.Orange, Color.Green];
+
+    // A card's two sides, back first.
+    static Node[] Sides(float width, float height, int colour = 0) =>
+    [
+        new Node("back") { With = { new Shape { Color = backs[colour % backs.Length], Bottom = backs[colour % backs.Length].Darker(.15f), Radius = 40, Shadow = 10, Border = 12, BorderColor = Color.White }, Pic("⭐", 0, 0, Math.Min(width, height) * .5f) } }.Fill(),
+        Later(new Node("face") { With = { new Shape { Radius = 40, Shadow = 10 }, Face(width, height) } }.Fill()),
+    ];
+
+    /// <summary>Cards lie with their backs up and turn one after the other, each with its sentence. Then the child finds them, and what is found turns its back again.</summary>
+    public static Node TurnThem(IReadOnlyList<Word> words)
+    {
+        Word[] asked = [.. Mixed(words, words.Count)];
+        var part = new IntroCardPart { introSectionCount = words.Count - 1, answerList = Texts(asked) };
+        Tell(part, [.. words.Select(w => w.Sentence), .. Questions(asked)]);
+        var step = Math.Min(400, 1400f / words.Count);
+        var (width, height) = (step - 40, Math.Min(460, (step - 40) * 1.35f));
+        return On(Lesson.Here, Scene(part,
+        [
+            .. words.Select((word, i) =>
+            {
+                var card = Group(word.Text, 195 + (i - (words.Count - 1) / 2f) * step, 90, width, height,
+                    [Later(Panel("light", 0, 0, width + 40, height + 40, Color.Yellow)), .. Sides(width, height, i), WrongSign(width * .6f)]);
+                card["face"].ShowFace(word.Picture, word.Text);
+                return card.Calls(part.buttonCallBack);
+            }),
+            Host(),
+            Ear(part),
+        ]));
+    }
+
+    /// <summary>Letters, or whatever words have in common, each with its words: <c>("B", [ball, bear])</c>. Every press of the next button tells one more; then they are asked for.</summary>
+    public static Node WordsOf(params (string Letter, Word[] Words)[] letters)
+    {
+        var part = new IntroCardTapPart { quizStartNum = letters.Length };
+        Word[] all = [.. letters.SelectMany(l => l.Words)];
+        var most = letters.Max(l => l.Words.Length);
+        var height = Math.Min(300, 720f / letters.Length);
+        var rows = letters.Select((letter, i) =>
+        {
+            var sign = Text(letter.Letter, height * .6f, -560, 0, 260, height * .9f, "#0101CD", weight: 800);
+            Node[] pictures = [.. letter.Words.Select((word, at) => Panel(word.Text, -250 + at * 1000f / most, 0, height * .84f, height * .84f, Color.White,
+                RightMark(height * .84f, height * .84f), Later("sel", Pill("sel", 0, 0, height * .74f, height * .74f, Color.Yellow.Fade(.5f))), Pic(word.Picture, 0, 0, height * .6f)))];
+            var line = letter.Letter + " is for …";
+            part.data = [.. part.data, new()
+            {
+                character = line,
+                c_audio = Spoken(letter.Letter + " is for"),
+                char_txt = sign.Get<Label>(),
+                objs = pictures,
+                words = [.. letter.Words.Select(w => Capital(w.Text) + ".")],
+                w_audios = Spoken(letter.Words.Select(w => Capital(w.Text) + ".")),
+            }];
+            return Group("row", 195, 90 + ((letters.Length - 1) / 2f - i) * height, 1430, height * .94f, [new Shape { Color = Color.White.Fade(.7f), Radius = 50 }, sign, .. pictures]);
+        }).ToArray();
+        part.problems = [.. Mixed(all, all.Length).Select(w => Ask(w.Question, w.Text))];
+        part.intro = Group("letters", 0, 0, World.Width, World.Height, [Host(), .. rows]);
+        part.quiz = Answers(all, part.OnClickBtn);
+        part.btns = [.. part.quiz["cards"].Children];
+        return On(Lesson.Here, Scene(part, part.intro, part.quiz));
+    }
+
+    /// <summary>Sentences are told with their pictures, and then built again from their words.</summary>
+    /// <param name="grows">The subtitle shows what is built already.</param>
+    public static Node BuildSentences(bool grows, params (string Sentence, Sprite Picture)[] sentences)
+    {
+        var part = grows ? new PlusStringIntroPairPart() : new IntroPairPart();
+        Tell(part, [.. sentences.Select(s => s.Sentence)]);
+        part.descriptionCount = sentences.Length;
+        part.answer = [.. sentences.Select(s => new StringArray { _subText = WordsIn(s.Sentence) })];
+        part.problems = [.. sentences.Select(s => Ask(s.Sentence))];
+        string[] all = [.. part.answer.SelectMany(a => a._subText).Distinct().OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
+        part.tran_panel = Later(Group("words", 195, -120, 1400, 300,
+            [new Grid { Columns = (all.Length + 1) / 2, Cell = new(Math.Min(330, 1360f / ((all.Length + 1) / 2) - 20), 130), Spacing = new(20, 20) }, .. all.Select(word =>
+                Panel(word, 0, 0, 300, 130, Color.White, Text(word, 72, 0, 0, Math.Min(330, 1360f / ((all.Length + 1) / 2) - 20) - 20, 120, Color.Black, weight: 800), WrongSign(90)).Calls(part.onBtnClick))]));
+        var pages = sentences.Select(s => (Func<bool, Node>)(isTold => Group("page", 0, 0, World.Width, World.Height, Host(),
+            Panel("card", 195, isTold ? 90 : 255, isTold ? 760 : 430, isTold ? 640 : 370, Color.White, new Springy(), Pic(s.Picture, 0, 0, isTold ? 520 : 300))))).ToArray();
+        return On(Lesson.Here, Scene(part, [.. pages.Select(p => p(true)), .. pages.Select(p => p(false)), part.tran_panel]));
+    }
+
+    static string[] WordsIn(string sentence) => [.. sentence.Split(' ').Select(w => w.Trim('.', ',', '!', '?'))];
+
+    // Pairs.
+
+    /// <summary>The memory game: a picture and its written word belong together.</summary>
+    /// <param name="told">The words are told first.</param>
+    public static Node Memory(IReadOnlyList<Word> words, bool told = false)
+    {
+        var part = told ? new IntroCardPartB() : new CardPartB();
+        part.imageCardList = [.. words.SelectMany(w => new[] { PictureOf(w), WordOf(w) })];
+        part.cardMachtings = Pairs(words);
+        var columns = words.Count <= 3 ? words.Count : words.Count <= 4 ? 4 : 6;
+        var rows = (words.Count * 2 + columns - 1) / columns;
+        var (width, height) = (Math.Min(300, 1500f / columns - 24), Math.Min(310, 700f / rows - 24));
+        part.cardImageItems = [.. part.imageCardList.Select((_, i) => Group($"card {i}", 0, 0, width, height, [.. Sides(width, height), WrongSign(height * .6f)]).Calls(part.OnCardClick))];
+        var table = Group("cards", 0, 75, 1700, 0, [new Grid { Columns = columns, Cell = new(width, height), Spacing = new(24, 24), FitHeight = true }, .. part.cardImageItems]);
+        if (part is not IntroCardPartB after) return On(Lesson.Here, Scene(part, table));
+        (after.contentList, after.clipList) = ([.. words.Select(w => w.Sentence)], Spoken(words.Select(w => w.Sentence)));
+        return On(Lesson.Here, Scene(part, [.. words.Select(TellPage), after.cardpane = Later(table)]));
+    }
+
+    static Card PictureOf(Word word) => new() { _sprite = word.Picture, _identifier = word.Sentence, _audio = Spoken(word.Sentence), _rightdescription = word.Sentence, _rightaudio = Spoken(word.Sentence) };
+
+    static Card WordOf(Word word) => new() { _identifier = word.Text, _audio = Spoken(word.Text), _rightdescription = word.Sentence, _rightaudio = Spoken(word.Sentence) };
+
+    static List<MatchPair> Pairs(IReadOnlyList<Word> words) => [.. words.Select(w => new MatchPair { match1 = w.Text, match2 = w.Sentence })];
+
+    /// <summary>Words above, pictures below; each word goes with its picture.</summary>
+    /// <param name="hidden">The cards lie with their backs up, as in the memory game.</param>
+    public static Node MatchThem(IReadOnlyList<Word> words, bool hidden = false)
+    {
+        var step = Math.Min(360, 1780f / words.Count);
+        Word[] mixed = [.. Mixed(words, words.Count)];
+        Card[] texts = [.. words.Select(WordOf)], pictures = [.. mixed.Select(PictureOf)];
+        Node[] upper = [.. words.Select((_, i) => Item($"word {i}", 0, 230))], lower = [.. words.Select((_, i) => Item($"picture {i}", 1, 300))];
+        Node RowOf(string name, float y, Node[] items) => Group(name, 0, y, 1800, 300,
+            hidden ? Later(Group("open", 0, 0, 1800, 320, new Shape { Color = Color.Yellow.Fade(.35f), Radius = 60, Touchable = false })) : null, Group("row", 0, 0, 1780, 300, [new Row { Spacing = new(30, 0) }, .. items]));
+
+        if (hidden)
+        {
+            var memory = new CardPartA { textCardList = texts, imageCardList = pictures, cardTextItems = upper, cardImageItems = lower, cardMachtings = Pairs(words) };
+            foreach (var item in upper.Concat(lower)) item.Calls(memory.OnCardClick);
+            return On(Lesson.Here, Scene(memory, memory.textPanel = RowOf("words", 260, upper), memory.imagePanel = RowOf("pictures", -90, lower)));
+        }
+        var part = new CardMatchPart { textCardList = texts, imageCardList = pictures, cardTextItems = upper, cardImageItems = lower, cardMachtings = Pairs(words) };
+        foreach (var item in upper.Concat(lower)) item.Calls(part.OnCardClick);
+        return On(Lesson.Here, Scene(part, RowOf("words", 260, upper), RowOf("pictures", -90, lower)));
+
+        Node Item(string name, int colour, float height) => hidden
+            ? Group(name, 0, 0, step - 30, height, Sides(step - 30, height, colour))
+            : CardNode(name, step - 30, height);
+    }
+
+    /// <summary>A duel with Zarir: both want some of the pictures, and the child turns over seven cards. Needs eight words at least.</summary>
+    public static Node Duel(IReadOnlyList<Word> words)
+    {
+        const int wanted = 3;
+        var part = new CardGetGame
+        {
+            spriteList = [.. words.Select(w => w.Picture)],
+            zarirIdxList = [.. new int[wanted]],
+            youIdxList = [.. new int[wanted]],
+            itemNormalImg = "⬜",
+            itemHightlightImg = "🟨",
+            clipScore = Spoken(["Both of us!", "One for me!", "One for you!"], "zarir"),
+            zarirWinClip = Spoken("I win! Shall we play again?", "zarir"),
+            youWinClip = Spoken("You win! Well done!", "zarir"),
+        };
+        Tell(part, [.. words.Select(w => Capital(w.Text) + "!")]);
+        var columns = words.Count <= 8 ? 4 : 5;
+        var rows = (words.Count + columns - 1) / columns;
+        var (width, height) = (Math.Min(220, 1040f / columns - 20), Math.Min(250, 720f / rows - 20));
+        part.cardItemsParent = Group("cards", 0, 90, 1080, 0, [new Grid { Columns = columns, Cell = new(width, height), Spacing = new(20, 20), FitHeight = true },
+            .. words.Select((_, i) => Group($"card {i}", 0, 0, width, height, Turned()).Calls(part.ClickCardItem, i))]);
+        part.zarirItemsParent = Wanted("zarir wants", -1);
+        part.youItemsParent = Wanted("you want", 1);
+        var text = Text("", 110, 0, 110, 900, 150, weight: 800);
+        part.resultText = text.Get<Label>();
+        part.resultObj = Later(Panel("result", 0, 90, 1000, 560, Color.White, new PopUp(), text,
+            part.leftArrowObj = Later("zarir leads", Pic("👈", -390, -30, 150)), part.rightArrowObj = Later("you lead", Pic("👉", 390, -30, 150)),
+            TextButton("again", "Again!", -210, -180, 360, 130, Color.Orange, part.RepeatGame), TextButton("go on", "Go on!", 210, -180, 360, 130, Color.Green, part.CancelGame)));
+        return On(Lesson.Here, Scene(part, part.zarirItemsParent, part.youItemsParent, Friend("zarir", -760, size: .7f), Friend(Lesson.Host == "" ? "pip" : Lesson.Host, 760, size: .7f), part.cardItemsParent, part.resultObj));
+
+        Node Wanted(string name, int side) => Group(name, side * 760, 250, 330, 420, Enumerable.Range(0, wanted).Select(i =>
+            Group($"wish {i}", i == 2 ? 0 : (i * 2 - 1) * 85, i == 2 ? -85 : 85, 160, 160, new Picture("⬜"), Pic("⬜", 0, 4, 96))));
+
+        // Its picture is the face's fourth child.
+        Node[] Turned()
+        {
+            var sides = Sides(width, height, 1);
+            sides[1].DestroyChildren();
+            for (var i = 0; i < 3; i++) sides[1].Add(Group("", 0, 0, 0, 0));
+            sides[1].Add(Pic("⬜", 0, 0, Math.Min(width, height) * .78f));
+            return sides;
+        }
+    }
+}

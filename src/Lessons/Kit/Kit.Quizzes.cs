@@ -1,0 +1,89 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
+
+// A story first, then questions about it.
+public static partial class Kit
+{
+    /// <summary>The words are told; then each question has a shadow to look at, and every right answer is told once more.</summary>
+    /// <param name="onePicture">Everything happens on the board, and no shadows help.</param>
+    public static Node TellAndTest(IReadOnlyList<Word> words, bool onePicture = false, IntroTestPart? part = null)
+    {
+        part ??= onePicture ? new IntroFixTestPart() : new IntroTestPart { isRepeat = true };
+        Word[] asked = [.. Mixed(words, words.Count)];
+        part.problems = [.. asked.Select(w => Ask(w.Question, w.Text, "Not quite. Look again."))];
+        part.rightStringList = [.. asked.Select(w => $"Yes! {w.Sentence}")];
+        part.rightAudioList = Spoken(part.rightStringList);
+        if (onePicture)
+        {
+            Tell(part, ["Look at the board!", .. words.Select(w => w.Sentence)]);
+            part.introSectionCount = words.Count + 1;
+            part.testPanel = CardsOn(BoardMiddle.Y);
+            return On(Lesson.Here, Scene(part,
+            [
+                Group("board and friend", 0, 0, World.Width, World.Height, Board(), Host()),
+                .. words.Select(w => Later(Group("section", BoardMiddle.X, BoardMiddle.Y, 1300, 480, new Springy(), Pic(w.Picture, -260, 0, 420), Text(w.Text, 110, 300, 0, 620, weight: 800)))),
+                part.testPanel,
+            ]));
+        }
+        Tell(part, [.. words.Select(w => w.Sentence)]);
+        part.introSectionCount = words.Count;
+        part.testPanel = CardsOn(-120);
+        return On(Lesson.Here, Scene(part,
+        [
+            .. words.Select(TellPage),
+            .. asked.Select(w => Later(Group("question", 0, 0, World.Width, World.Height, Host(), Panel("shadow", 195, 260, 400, 350, Color.White, new Springy(), ShadowOf(w.Picture, 290))))),
+            part.testPanel,
+        ]));
+
+        Node CardsOn(float y)
+        {
+            var step = Math.Min(330, 1360f / words.Count);
+            var height = Math.Min(step - 30, 280);
+            return Later(Group("answers", BoardMiddle.X, y, 1400, height, words.Select((word, i) =>
+            {
+                var card = CardNode(word.Text, step - 30, height, (i - (words.Count - 1) / 2f) * step);
+                card["face"].ShowFace(word.Picture, word.Text);
+                return card.Calls(part.buttonCallBack);
+            })));
+        }
+    }
+
+    /// <summary>The words are told; then the child writes the answers. How they are written stands above the paper.</summary>
+    public static Node WriteTheWord(IReadOnlyList<Word> words)
+    {
+        Word[] asked = [.. Mixed(words, words.Count)];
+        var part = new IntroInputPart
+        {
+            Questionproblems = [.. asked.Select(word => new QuestionWrong
+            {
+                _questionText = word.Question,
+                _questionAudio = Spoken(word.Question),
+                _answer = word.Text,
+                _extraQuestion = $"Yes! {word.Sentence}",
+                _extraAudio = Spoken($"Yes! {word.Sentence}"),
+                _errorAudio = Spoken("Not quite. Look at the letters."),
+                _wrongs = [.. words.Where(other => other != word).Select(other => new Wrong { answer = other.Text, wrongText = $"{Capital(other.Text)}? Listen again.", wrongClip = Spoken($"{Capital(other.Text)}? Listen again.") })],
+            })],
+        };
+        Tell(part, [.. words.Select(w => w.Sentence)]);
+        var step = Math.Min(400, 1400f / words.Count);
+        var field = new InputField { Hint = "…", FontSize = 100, Limit = 16 };
+        var send = RoundButton("send", "check", 560, -110, 170, Color.Green).Calls(part.CheckResult);
+        send.Add(WrongSign(130));
+        field.Changed.Add(part.OnChangeInputValue);
+        field.Submitted.Add(part.CheckResult, send);
+        part._inputData = field;
+        part.inputpane = Later(Group("writing", 195, 0, 1400, 900, Panel("line", -110, -110, 1060, 180, Color.White, new Node("word") { With = { field } }.Fill(36)), send));
+        return On(Lesson.Here, Scene(part,
+        [
+            .. words.Select(TellPage),
+            Later(Group("paper", 0, 0, World.Width, World.Height,
+            [
+                Host(),
+                .. words.Select((word, i) => Panel(word.Text, 195 + (i - (words.Count - 1) / 2f) * step, 220, step - 30, 340, Color.White, Pic(word.Picture, 0, 45, Math.Min(step - 80, 210)), Text(word.Text, 64, 0, -115, step - 50, weight: 800))),
+                part.inputpane,
+            ])),
+        ]));
+    }
+}
