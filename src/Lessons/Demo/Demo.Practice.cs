@@ -56,16 +56,16 @@ public sealed partial class Demo
 
     public Node practise() => On(Place.Playground, Practise(toys, tutorial: true));
 
-    public Node together() => On(Place.Kitchen, FindTogether(breakfast, false,
+    public Node together() => On(Place.Meadow, FindTogether(breakfast, false,
         ("Bear wants bread and honey.", "bread,honey"),
         ("Mouse wants milk and a banana.", "milk,banana"),
         ("I want an egg and bread.", "egg,bread")));
 
-    public Node in_order() => On(Place.Bedroom, FindTogether(clothes, true,
+    public Node in_order() => On(Place.Snow, FindTogether(clothes, true,
         ("It is cold! First the socks, then the shoes.", "socks,shoes"),
         ("Now the coat, then the scarf, then the gloves.", "coat,scarf,gloves")));
 
-    public Node hear() => HearAndTap(beach, Place.Beach);
+    public Node hear() => HearAndTap(beach, Place.Sea);
 
     public Node hear_night() => HearAndTap(night, Place.Night, new IntroTapPart2());
 
@@ -101,7 +101,7 @@ public sealed partial class Demo
     /// <summary>The same with fewer words between the questions.</summary>
     public Node quick_test() => On(Place.Theatre, TellAndTest(band, part: new IntroTestMultiPart()));
 
-    public Node board_test() => On(Place.Classroom, TellAndTest(toys, onePicture: true));
+    public Node board_test() => On(Place.Park, TellAndTest(toys, onePicture: true));
 
     public Node write_word() => On(Place.Classroom, WriteTheWord(night));
 }

@@ -77,7 +77,7 @@ public static partial class Kit
         part.answer = [.. sentences.Select(s => new StringArray { _subText = WordsIn(s.Sentence) })];
         part.problems = [.. sentences.Select(s => Ask(s.Sentence))];
         string[] all = [.. part.answer.SelectMany(a => a._subText).Distinct().OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
-        part.tran_panel = Later(Group("words", 195, -120, 1400, 300,
+        part.tran_panel = Later(Group("words", 195, -150, 1400, 300,
             [new Grid { Columns = (all.Length + 1) / 2, Cell = new(Math.Min(330, 1360f / ((all.Length + 1) / 2) - 20), 130), Spacing = new(20, 20) }, .. all.Select(word =>
                 Panel(word, 0, 0, 300, 130, Color.White, Text(word, 72, 0, 0, Math.Min(330, 1360f / ((all.Length + 1) / 2) - 20) - 20, 120, Color.Black, weight: 800), WrongSign(90)).Calls(part.onBtnClick))]));
         var pages = sentences.Select(s => (Func<bool, Node>)(isTold => Group("page", 0, 0, World.Width, World.Height, Host(),
@@ -168,8 +168,8 @@ public static partial class Kit
             TextButton("again", "Again!", -210, -180, 360, 130, Color.Orange, part.RepeatGame), TextButton("go on", "Go on!", 210, -180, 360, 130, Color.Green, part.CancelGame)));
         return On(Lesson.Here, Scene(part, part.zarirItemsParent, part.youItemsParent, Friend("zarir", -760, size: .7f), Friend(Lesson.Host == "" ? "pip" : Lesson.Host, 760, size: .7f), part.cardItemsParent, part.resultObj));
 
-        Node Wanted(string name, int side) => Group(name, side * 760, 250, 330, 420, Enumerable.Range(0, wanted).Select(i =>
-            Group($"wish {i}", i == 2 ? 0 : (i * 2 - 1) * 85, i == 2 ? -85 : 85, 160, 160, new Picture("⬜"), Pic("⬜", 0, 4, 96))));
+        Node Wanted(string name, int side) => Group(name, side * 765, 245, 330, 330, [new Shape { Color = Color.White.Fade(.85f), Radius = 60, Touchable = false }, .. Enumerable.Range(0, wanted).Select(i =>
+            Group($"wish {i}", i == 2 ? 0 : (i * 2 - 1) * 77, i == 2 ? -77 : 77, 150, 150, new Picture("⬜"), Pic("⬜", 0, 4, 92)))]);
 
         // Its picture is the face's fourth child.
         Node[] Turned()

@@ -24,9 +24,11 @@ public static partial class Kit
     // Up to ten of a kind, close together.
     static Node[] Flock(Sprite thing, int count, float width, float height)
     {
-        var columns = count <= 3 ? count : count <= 8 ? (count + 1) / 2 : 5;
-        var rows = (count + columns - 1) / columns;
-        var size = Math.Min(Math.Min(width / columns, height / rows), 300) * .94f;
+        int Rows(int columns) => (count + columns - 1) / columns;
+        // As large as the room lets them be.
+        var columns = Enumerable.Range(1, count).MaxBy(c => Math.Min(width / c, height / Rows(c)));
+        var rows = Rows(columns);
+        var size = Math.Min(Math.Min(width / columns, height / rows), 440) * .94f;
         return [.. Enumerable.Range(0, count).Select(i => Group(thing.Name, (i % columns - (columns - 1) / 2f) * size * 1.04f, ((rows - 1) / 2f - i / columns) * size * 1.04f, size, size,
             RightMark(size, size), Pic(thing, 0, 0, size * .9f)))];
     }

@@ -169,13 +169,13 @@ public static partial class Kit
         var part = new IntroAnyTapNextIntroPart { dNum = words.Count };
         Tell(part, [.. words.Select(w => (Lesson.Host, w.Sentence)), (Lesson.Host, free), .. friends]);
         var step = Math.Min(400, 1780f / words.Count);
-        part.transList = [.. words.Select((word, i) => Panel(word.Text, (i - (words.Count - 1) / 2f) * step, 300, step - 50, Math.Min(step - 50, 270), Color.White,
-            RightMark(step - 50, Math.Min(step - 50, 270)), Pic(word.Picture, 0, 0, Math.Min(step * .6f, 210))))];
+        part.transList = [.. words.Select((word, i) => Panel(word.Text, (i - (words.Count - 1) / 2f) * step, 285, step - 50, Math.Min(step - 50, 250), Color.White,
+            RightMark(step - 50, Math.Min(step - 50, 250)), Pic(word.Picture, 0, 0, Math.Min(step * .6f, 200))))];
         part.mainTrans = Group("things", 0, 0, World.Width, World.Height, part.transList);
         part.animMap = [.. friends.Select((friend, i) =>
         {
             var x = (i - (friends.Length - 1) / 2f) * 1500 / friends.Length;
-            return new AnimMap { t = Group(friend.Who, 0, 0, World.Width, World.Height, Named("stand", Friend(friend.Who, x, size: .78f)), Later("anim", Friend(friend.Who, x, Pose.Cheer, .78f))) };
+            return new AnimMap { t = Group(friend.Who, 0, 0, World.Width, World.Height, Named("stand", Friend(friend.Who, x, size: .74f)), Later("anim", Friend(friend.Who, x, Pose.Cheer, .74f))) };
         })];
         return On(place, Scene(part, [part.mainTrans, .. part.animMap.Select(a => a.t!)]));
     }
