@@ -97,7 +97,7 @@ public class PracticeTests
             Assert.True(stage.Until(() => next.Shown || stage.Subtitle == line, 30), $"\"{line}\" never comes after \"{stage.Subtitle}\"");
             if (stage.Subtitle != line) stage.Tap(next);
         }
-        stage.Until(() => !stage.Player.CurrentPart!._audioSource.IsPlaying);
+        stage.Until(() => !stage.Player.CurrentPart!.Node.AllBelow<Speaker>(hidden: false).Any(s => s.IsPlaying));
         Assert.Equal(line, stage.Subtitle);
     }
 
@@ -125,6 +125,38 @@ public class PracticeTests
         Listen(stage, "Dog?");
         Do(stage, taps);
         Assert.Equal(then, stage.Subtitle);
+    }
+
+    [Theory]
+    [InlineData(0, 200)]
+    // Two mistakes are forgiven, the third one leads on to the next story.
+    [InlineData(2, 200)]
+    [InlineData(3, 100)]
+    public void A_segment_counts_as_a_whole(int mistakes, int score)
+    {
+        var stage = Play(() => InSegments(words, [new("pig", "🐷", "A pig says oink.", "Pig?"), new("hen", "🐔", "A hen says cluck.", "Hen?")]));
+        var quiz = (QuizPart)stage.Player.CurrentPart!;
+        Listen(stage, "Dog?");
+        for (var i = 0; i < mistakes; i++)
+        {
+            stage.Tap("cow");
+            stage.Run(.2f);
+        }
+        if (mistakes < 3)
+            foreach (var (line, right) in oneTap)
+            {
+                Listen(stage, line);
+                stage.Tap(right);
+                stage.Tap(right);
+            }
+        foreach (var (line, right) in new[] { ("Hen?", "hen"), ("Pig?", "pig") })
+        {
+            Listen(stage, line);
+            stage.Tap(right);
+        }
+        Assert.True(stage.Until(() => stage.Services.Advanced > 0, 10));
+        stage.Run(5);
+        Assert.Equal((score, 1), (quiz._score, stage.Services.Advanced));
     }
 
     [Fact]

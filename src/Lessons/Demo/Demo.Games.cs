@@ -15,7 +15,7 @@ public sealed partial class Demo
         ("🐇", "The rabbit hops on two, four and six. Touch them!", "2,4,6"),
         ("🐸", "The frog jumps on one, three and five. Touch them!", "1,3,5")));
 
-    public Node turn_them() => On(Place.Night, TurnThem(night));
+    public Node turn_them() => On(Place.Night, TurnThem(nightAnimals));
 
     public Node words_of() => On(Place.Library, WordsOf(
         ("B", [new("ball", "⚽", "", "What do we kick?"), new("bear", "🐻", "", "Who likes honey?"), new("banana", "🍌", "", "What is long and yellow?")]),
@@ -25,13 +25,13 @@ public sealed partial class Demo
 
     public Node growing() => On(Place.Park, BuildSentences(true, ("The dog can run.", "🐕"), ("The bird can sing.", "🐦"), ("The frog can jump.", "🐸")));
 
-    public Node memory() => On(Place.Room, Memory(breakfast[..4]));
+    public Node memory() => On(Place.Room, Memory(picnicFood[..4]));
 
-    public Node memory_told() => On(Place.Beach, Memory(beach[..3], told: true));
+    public Node memory_told() => On(Place.Beach, Memory(seaside[..3], told: true));
 
-    public Node memory_rows() => On(Place.Playground, MatchThem(toys, hidden: true));
+    public Node memory_rows() => On(Place.Playground, MatchThem(playthings, hidden: true));
 
-    public Node match() => On(Place.Theatre, MatchThem(band));
+    public Node match() => On(Place.Theatre, MatchThem(instruments));
 
-    public Node duel() => On(Place.CampSite, Duel([.. toys, .. band, .. beach, .. night]));
+    public Node duel() => On(Place.CampSite, Duel([.. playthings, .. instruments, .. seaside, .. nightAnimals]));
 }

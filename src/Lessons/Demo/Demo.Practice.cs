@@ -5,7 +5,7 @@ namespace Kestova.Lessons;
 // First it is told, then the child does it.
 public sealed partial class Demo
 {
-    static readonly Word[] toys =
+    static readonly Word[] playthings =
     [
         new("ball", "⚽", "I kick the ball.", "What do I kick?"),
         new("kite", "🪁", "The kite flies in the wind.", "What flies in the wind?"),
@@ -13,7 +13,7 @@ public sealed partial class Demo
         new("teddy", "🧸", "My teddy sleeps in my bed.", "Who sleeps in my bed?"),
     ];
 
-    static readonly Word[] breakfast =
+    static readonly Word[] picnicFood =
     [
         new("bread", "🍞", "The bread is warm.", "What is warm?"),
         new("honey", "🍯", "Honey is sweet.", "What is sweet?"),
@@ -22,7 +22,7 @@ public sealed partial class Demo
         new("banana", "🍌", "The banana is yellow.", "What is yellow?"),
     ];
 
-    static readonly Word[] clothes =
+    static readonly Word[] winterClothes =
     [
         new("socks", "🧦", "My socks are warm.", "What do I put on first?"),
         new("shoes", "👟", "I run in my shoes.", "What do I run in?"),
@@ -31,7 +31,7 @@ public sealed partial class Demo
         new("gloves", "🧤", "My gloves are for my hands.", "What is for my hands?"),
     ];
 
-    static readonly Word[] band =
+    static readonly Word[] instruments =
     [
         new("drum", "🥁", "The drum goes boom, boom!", "What goes boom?"),
         new("guitar", "🎸", "The guitar has six strings.", "What has six strings?"),
@@ -39,7 +39,7 @@ public sealed partial class Demo
         new("violin", "🎻", "The violin sings softly.", "What sings softly?"),
     ];
 
-    static readonly Word[] beach =
+    static readonly Word[] seaside =
     [
         new("crab", "🦀", "The crab walks sideways.", "Who walks sideways?"),
         new("shell", "🐚", "I hear the sea in the shell.", "Where do I hear the sea?"),
@@ -47,27 +47,27 @@ public sealed partial class Demo
         new("dolphin", "🐬", "The dolphin jumps high.", "Who jumps high?"),
     ];
 
-    static readonly Word[] night =
+    static readonly Word[] nightAnimals =
     [
         new("owl", "🦉", "The owl says tu-whit, tu-whoo.", "Who says tu-whit, tu-whoo?"),
         new("bat", "🦇", "The bat flies at night.", "Who flies at night?"),
         new("hedgehog", "🦔", "The hedgehog has spikes.", "Who has spikes?"),
     ];
 
-    public Node practise() => On(Place.Playground, Practise(toys, tutorial: true));
+    public Node practise() => On(Place.Playground, Practise(playthings, tutorial: true));
 
-    public Node together() => On(Place.Meadow, FindTogether(breakfast, false,
+    public Node together() => On(Place.Meadow, FindTogether(picnicFood, false,
         ("Bear wants bread and honey.", "bread,honey"),
         ("Mouse wants milk and a banana.", "milk,banana"),
         ("I want an egg and bread.", "egg,bread")));
 
-    public Node in_order() => On(Place.Snow, FindTogether(clothes, true,
+    public Node in_order() => On(Place.Snow, FindTogether(winterClothes, true,
         ("It is cold! First the socks, then the shoes.", "socks,shoes"),
         ("Now the coat, then the scarf, then the gloves.", "coat,scarf,gloves")));
 
-    public Node hear() => HearAndTap(beach, Place.Sea);
+    public Node hear() => HearAndTap(seaside, Place.Island);
 
-    public Node hear_night() => HearAndTap(night, Place.Night, new IntroTapPart2());
+    public Node hear_night() => HearAndTap(nightAnimals, Place.Night, new IntroTapPart2());
 
     public Node truth() => On(Place.Zoo, YesOrNo(
         ("🐟", "A fish can fly.", false, "A fish can swim."),
@@ -75,7 +75,7 @@ public sealed partial class Demo
         ("🐢", "The turtle is fast.", false, "The turtle is slow."),
         ("🐒", "The monkey likes bananas.", true, "The monkey loves bananas.")));
 
-    public Node told_truth() => On(Place.Beach, YesOrNo(beach,
+    public Node told_truth() => On(Place.Beach, YesOrNo(seaside,
         ("🦀", "The crab has wings.", false, "The crab has claws."),
         ("⛵", "The boat has a sail.", true, "The boat has a white sail."),
         ("🐬", "The dolphin lives in a tree.", false, "The dolphin lives in the sea.")));
@@ -85,23 +85,25 @@ public sealed partial class Demo
         ("Does rain fall from the moon?", false, "Rain falls from the cloud."),
         ("Does the moon come out at night?", true, "The moon comes out at night.")));
 
-    public Node think_truth() => On(Place.Forest, AskYesOrNo(night, ["The sun is up.", "Who is awake now?", "Let's think!"],
+    public Node think_truth() => On(Place.Forest, AskYesOrNo(nightAnimals, ["The sun is up.", "Who is awake now?", "Let's think!"],
         ("Does the bat fly in the day?", false, "The bat flies at night."),
         ("Does the hedgehog have spikes?", true, "The hedgehog has spikes."),
         ("Does the owl say meow?", false, "The owl says tu-whit, tu-whoo.")));
 
-    public Node touch() => TouchAndHear(band, Place.Theatre, tutorial: true);
+    public Node touch() => TouchAndHear(instruments, Place.Theatre, tutorial: true);
 
-    public Node concert() => TouchAndHear(band, Place.Party, ("bear", "I like the drum. Boom!"), ("mouse", "The trumpet is too loud for me!"), ("rabbit", "Let's dance!"));
+    public Node concert() => TouchAndHear(instruments, Place.Party, ("bear", "I like the drum. Boom!"), ("mouse", "The trumpet is too loud for me!"), ("rabbit", "Let's dance!"));
 
-    public Node touch_word() => TouchTheWords(toys);
+    public Node touch_word() => TouchTheWords(playthings);
 
-    public Node story_test() => On(Place.Garden, TellAndTest(night));
+    public Node story_test() => On(Place.Garden, TellAndTest(nightAnimals));
 
     /// <summary>The same with fewer words between the questions.</summary>
-    public Node quick_test() => On(Place.Theatre, TellAndTest(band, part: new IntroTestMultiPart()));
+    public Node quick_test() => On(Place.Theatre, TellAndTest(instruments, part: new IntroTestMultiPart()));
 
-    public Node board_test() => On(Place.Park, TellAndTest(toys, onePicture: true));
+    public Node board_test() => On(Place.Park, TellAndTest(playthings, onePicture: true));
 
-    public Node write_word() => On(Place.Classroom, WriteTheWord(night));
+    public Node segments() => InSegments(nightAnimals, sky);
+
+    public Node write_word() => On(Place.Classroom, WriteTheWord(nightAnimals));
 }

@@ -232,6 +232,7 @@ public class IntroTestQuizPart : IntroTestMultiPart
         ShowWrongSign(t.Child("wrong"));
         yield return Explain();
         if (isOver) FinishPart();
+        else if (isRepeat) PlayContent(sectionNo);
     }
 
     protected override void EndTest()

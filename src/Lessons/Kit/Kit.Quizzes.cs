@@ -9,7 +9,8 @@ public static partial class Kit
     /// <param name="onePicture">Everything happens on the board, and no shadows help.</param>
     public static Node TellAndTest(IReadOnlyList<Word> words, bool onePicture = false, IntroTestPart? part = null)
     {
-        part ??= onePicture ? new IntroFixTestPart() : new IntroTestPart { isRepeat = true };
+        part ??= onePicture ? new IntroFixTestPart() : new IntroTestPart();
+        part.isRepeat = true;
         Word[] asked = [.. Mixed(words, words.Count)];
         part.problems = [.. asked.Select(w => Ask(w.Question, w.Text, "Not quite. Look again."))];
         part.rightStringList = [.. asked.Select(w => $"Yes! {w.Sentence}")];
@@ -47,6 +48,18 @@ public static partial class Kit
                 return card.Calls(part.buttonCallBack);
             })));
         }
+    }
+
+    /// <summary>Several short stories with their questions, one after the other. Each counts as a whole; three mistakes in it lead on without its points.</summary>
+    public static Node InSegments(params IReadOnlyList<IReadOnlyList<Word>> stories)
+    {
+        var segments = stories.Select(words => Later(Named("segment", TellAndTest(words, part: new IntroTestQuizPart())))).ToArray();
+        foreach (var (segment, next) in segments.Zip(segments.Skip(1)))
+        {
+            var part = segment.Get<IntroTestQuizPart>()!;
+            (part.isNext, part.m_NextObj) = (true, next);
+        }
+        return On(Lesson.Here, Scene(new DragNextIntroTapQuizPart(), segments));
     }
 
     /// <summary>The words are told; then the child writes the answers. How they are written stands above the paper.</summary>
