@@ -47,6 +47,14 @@ public sealed partial class Demo
         new("dolphin", "🐬", "The dolphin jumps high.", "Who jumps high?"),
     ];
 
+    static readonly Word[] flyers =
+    [
+        new("plane", "✈️", "The plane flies very high.", "What flies very high?"),
+        new("butterfly", "🦋", "The butterfly likes flowers.", "Who likes flowers?"),
+        new("balloon", "🎈", "The balloon has a string.", "What has a string?"),
+        new("bird", "🐦", "The bird sings a song.", "Who sings a song?"),
+    ];
+
     static readonly Word[] nightAnimals =
     [
         new("owl", "🦉", "The owl says tu-whit, tu-whoo.", "Who says tu-whit, tu-whoo?"),
@@ -65,7 +73,7 @@ public sealed partial class Demo
         ("It is cold! First the socks, then the shoes.", "socks,shoes"),
         ("Now the coat, then the scarf, then the gloves.", "coat,scarf,gloves")));
 
-    public Node hear() => HearAndTap(seaside, Place.Island);
+    public Node hear() => HearAndTap(flyers, Place.Hills);
 
     public Node hear_night() => HearAndTap(nightAnimals, Place.Night, new IntroTapPart2());
 
