@@ -37,7 +37,8 @@ public static partial class Eyes
         all.Add(node);
         all.Add(Near(node.Position));
         all.Add(MathF.Round(node.Scale.X * 20));
-        all.Add(MathF.Round(node.Angle / 5));
+        // A card that turns over is narrow for a moment.
+        all.Add(Vector3.Round(node.Rotation / 5));
         all.Add(node.Opacity < .5f);
         if (node.Get<Label>() is { } label) all.Add(label.Text);
         foreach (var child in node.Children)
