@@ -60,16 +60,7 @@ public class IntroDragPartNext : IntroDragPart
         });
     }
 
-    protected void HandOver()
-    {
-        // Without anything to follow the child would be stuck.
-        if (m_nextObject is null) EndPart();
-        else EndOnce(() =>
-        {
-            Node.Hide();
-            m_nextObject.Show();
-        });
-    }
+    protected void HandOver() => EndOnce(() => this.HandOver(m_nextObject));
 }
 
 /// <summary>A stage of a quiz that has several: it begins with its question, earns 100 points there, and is over after three wrong drops without them.</summary>
@@ -101,17 +92,7 @@ public class IntroDragQuizPartNext : IntroDragPartNext
             return;
         }
         isDone = true;
-        if (Node.Above<QuizPart>() is { } quiz) quiz.Run(quiz.CorrectAnswer());
-        Run(Finish());
-    }
-
-    Steps Finish()
-    {
-        yield return .5f;
-        // The counter rolls.
-        if (partType == Type.quiz) yield return 1.5f;
-        yield return 1;
-        FinishPart();
+        Run(this.ScoreSegment());
     }
 
     public override Steps ClickWrong(Node t)
