@@ -31,17 +31,19 @@ sealed class Accounts(Store store, ITextMessages messages)
     public async Task<WResponse> SendSms(Fields fields)
     {
         var phone = fields.Phone;
+        await store.Do(MayHaveAnother);
         var code = RandomNumberGenerator.GetInt32(1_000_000).ToString("D6");
         var hash = await Secrets.Hash(code, Secrets.CodeRounds);
-        await store.Do(db =>
-        {
-            db.Execute($"DELETE FROM sms WHERE sent NOT BETWEEN {fields.Ticks(CodeMinutes)} AND {fields.Ticks()}");
-            // The earlier ones stay good, or any stranger could void the parent's own.
-            if (db.Value<int>($"SELECT count(*) FROM sms WHERE phone = {phone}") >= MostCodes) throw Refusal.TooManyCodes;
-            return db.Execute($"INSERT INTO sms (phone, code, sent) VALUES ({phone}, {hash}, {fields.Ticks()})");
-        });
+        await store.Do(db => MayHaveAnother(db) && db.Execute($"INSERT INTO sms (phone, code, sent) VALUES ({phone}, {hash}, {fields.Ticks()})") > 0);
         messages.Send(phone, $"【Kestova】验证码 {code}，{CodeMinutes} 分钟内有效。请勿告诉他人。");
         return new SendSMSResponse();
+
+        bool MayHaveAnother(Db db)
+        {
+            db.Execute($"DELETE FROM sms WHERE sent NOT BETWEEN {fields.Ticks(CodeMinutes)} AND {fields.Soon}");
+            // The earlier ones stay good, or any stranger could void the parent's own.
+            return db.Value<int>($"SELECT count(*) FROM sms WHERE phone = {phone}") < MostCodes ? true : throw Refusal.TooManyCodes;
+        }
     }
 
     /// <summary>Checks the typed code and gives what <see cref="UseCode"/> needs. Every look costs a try.</summary>
@@ -49,7 +51,7 @@ sealed class Accounts(Store store, ITextMessages messages)
     {
         var hashes = await store.Do(db =>
         {
-            var sent = db.Rows($"SELECT code FROM sms WHERE phone = {phone} AND sent BETWEEN {fields.Ticks(CodeMinutes)} AND {fields.Ticks()}", r => r.GetString(0));
+            var sent = db.Rows($"SELECT code FROM sms WHERE phone = {phone} AND sent BETWEEN {fields.Ticks(CodeMinutes)} AND {fields.Soon}", r => r.GetString(0));
             if (sent.Count == 0) throw Refusal.NoCode;
             Tries.Take(db, fields, phone, Tries.Code);
             return sent;
@@ -175,7 +177,7 @@ sealed class Accounts(Store store, ITextMessages messages)
             INSERT OR IGNORE INTO child (phone, account_type, name, nickname, gender, birthday, created)
             VALUES ({phone}, 1, {name}, {name}, {gender}, {birthday.ToString(Wire.DayFormat)}, {fields.TimeText})
             """);
-        if (added == 0) throw new Refusal("1007", "该手机号已有两个孩子账户。");
+        if (added == 0) throw new Refusal("1007", "这个手机号已经有两个孩子了。");
     }
 
     public static WResponse UploadStoreInfo(Db db, Child child, Fields fields)

@@ -35,6 +35,9 @@ sealed class Fields(IFormCollection form, string host, DateTimeOffset now)
     /// <summary>The ticks of UTC, now or so many minutes ago: no hour that clocks skip or repeat makes anything older or younger.</summary>
     public long Ticks(int minutesAgo = 0) => now.AddMinutes(-minutesAgo).UtcTicks;
 
+    /// <summary>Requests overtake each other: what another one has just written may be a little younger than this one.</summary>
+    public long Soon => Ticks(-1);
+
     public string TimeText => now.ToString(Wire.TimeFormat, CultureInfo.InvariantCulture);
     public string DayText => now.ToString(Wire.DayFormat, CultureInfo.InvariantCulture);
 

@@ -11,7 +11,7 @@ static class Tries
     public static void Take(Db db, Fields fields, string phone, string secret)
     {
         // A clock that was put right may have left some in the future.
-        db.Execute($"DELETE FROM tries WHERE last NOT BETWEEN {fields.Ticks(DayMinutes)} AND {fields.Ticks()}");
+        db.Execute($"DELETE FROM tries WHERE last NOT BETWEEN {fields.Ticks(DayMinutes)} AND {fields.Soon}");
         var (count, last) = db.Rows($"SELECT count, last FROM tries WHERE phone = {phone} AND secret = {secret}", r => (r.GetInt32(0), r.GetInt64(1))).FirstOrDefault();
         if (count >= Free)
         {

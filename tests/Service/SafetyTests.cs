@@ -30,6 +30,10 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
         var code = await service.NewCode(phone);
         service.Later(TimeSpan.FromMinutes(4.9));
         for (var i = 0; i < 4; i++) await service.NewCode(phone);
+        // A request that took long comes from a moment ago.
+        service.Later(TimeSpan.FromSeconds(-1));
+        await service.NewCode(service.NewPhone());
+        service.Later(TimeSpan.FromSeconds(1));
         Assert.Equal("1009", await service.Anyone.Code("sendSms", ("phone", phone), ("type", 2)));
         Assert.Equal("0", await LogIn(phone, code));
 

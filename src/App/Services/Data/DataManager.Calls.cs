@@ -73,6 +73,7 @@ public sealed partial class DataManager
             Settings.Delete("ActiveAccount");
             Settings.Delete("ActiveAccountPhone");
             FileManager.DeletePictures();
+            File.Delete(FileOf("settings.json.damaged"));
         }
         callback?.Invoke(success, message);
     });

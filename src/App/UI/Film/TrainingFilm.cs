@@ -41,7 +41,7 @@ sealed class TrainingFilm : Component
         Say("say:Yes, this is an apple!");
         yield return 2.2f;
 
-        Chapter("学完一节，点绿色箭头", RoundButton("next", "next", 0, 90, 330, Color.Green));
+        Chapter("学完了，点绿色箭头", RoundButton("next", "next", 0, 90, 330, Color.Green));
         yield return 1;
         yield return Run(Tap("next"));
         yield return .8f;

@@ -23,7 +23,7 @@ public sealed class PreferenceView : Component
                 Group("contentText", 0, 74, 1000, 60, contentText),
                 lessons = Group("lessons", 0, -130, 1000, 310,
                     Ui.Setting(learnText, "learnText", 80, 1000, "💬", "英文字幕", "听的时候，也能看到句子"),
-                    Ui.Setting(learnPart, "learnPart", -80, 1000, "🪜", "按顺序学习", "学完一节，再打开下一节")),
+                    Ui.Setting(learnPart, "learnPart", -80, 1000, "🪜", "按顺序学习", "学完一个环节，再打开下一个")),
                 others = Group("others", 0, -130, 1000, 310,
                     Ui.Setting(testText, "testText", 80, 1000, "📝", "测试字幕", "关掉后，就只靠耳朵听"),
                     Ui.Setting(alarm, "alarm", -80, 1000, "⏰", "每日提醒", "如果当天还没学习，晚上7点提醒您")),

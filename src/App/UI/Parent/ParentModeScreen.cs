@@ -33,7 +33,7 @@ public sealed class ParentModeScreen : ChildInfoScreen
 
         studySettingObj = AddPanel("studySettingObj",
             Ui.Setting(alarmToggle, "alarmToggle", 270, 1180, "⏰", "每日提醒", "如果当天还没学习，晚上7点提醒您（Kestova开着的时候）"),
-            Ui.Setting(learn_partModeToggle, "learn_partModeToggle", 110, 1180, "🪜", "按顺序学习", "学完一节，再打开下一节"),
+            Ui.Setting(learn_partModeToggle, "learn_partModeToggle", 110, 1180, "🪜", "按顺序学习", "学完一个环节，再打开下一个"),
             Ui.Setting(bgSoundToggle, "bgSoundToggle", -50, 1180, "🎵", "背景音乐", "在首页轻轻地放，上课时安静"),
             Ui.TextLink("tosTermButton", "用户协议", -480, -250, 200, TOSButtonClicked),
             Ui.TextLink("upaTermButton", "隐私协议", -260, -250, 200, UPAButtonClicked),
