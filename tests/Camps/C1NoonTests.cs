@@ -71,13 +71,14 @@ public class C1NoonTests : ScriptTests
         Assert.Equal(1, Ends);
     }
 
-    [Theory, InlineData("C1_L09_V7"), InlineData("C1_L10_V7")]
+    [Theory, InlineData("C1_L09_V7"), InlineData("C1_L10_V7"), InlineData("C1_L14_V5")]
     public void Cards_score_for_whoever_wished_for_them(string key)
     {
         stage.Services.Stays = true;
         stage.Play(key);
-        stage.Run(1.6f);
         var game = (CardGetGame)stage.Player.CurrentPart!;
+        stage.Run(.1f);
+        stage.Until(() => game._canClickItem);
         foreach (var again in new[] { false, true })
         {
             var (zarir, you) = (0, 0);
@@ -195,9 +196,11 @@ public class C1NoonTests : ScriptTests
         Assert.Equal(2, Ends);
     }
 
-    // Pairs of picture and place. The second number of wrong tries is forgiven once.
+    // Pairs of picture and place; one wrong drop a question is forgiven.
     [Theory]
     [InlineData("C1_L10_V8", "7,2 9,9 4,5 2,4 0,6 3,3 8,8 5,7 1,1 6,0")]
+    [InlineData("C1_L12_V8", "3,3 1,8 6,1 5,4 7,0 9,7 2,5 8,2 4,9 0,6")]
+    [InlineData("C1_L14_V8", "0,0 1,1 2,2 3,3 4,4 5,5 6,6 7,7 8,8 9,9")]
     public void Closing_drags_go_by_their_tables(string key, string answers)
     {
         stage.Play(key);
@@ -315,6 +318,273 @@ public class C1NoonTests : ScriptTests
             stage.Drag($"item {item}", $"slot {group * 3 + (item + 1) % 3}");
             Assert.Equal(times[group], stage.Subtitle);
             Assert.True(stage[$"slot {item}"][0].Shown);
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Theory]
+    [InlineData("C1_L12_V1", 0, .2f + 4 * .15f)]
+    [InlineData("C1_L12_V1", 1, .2f + 2 * .3f)]
+    [InlineData("C1_L14_V1", 0, .2f)]
+    [InlineData("C1_L14_V1", 1, 3 * .2f)]
+    public void Small_films_follow_their_lines(string key, int section, float length)
+    {
+        Play(key, new Moment(1.6f, section == 0 ? "" : "next", section == 0 ? (key == "C1_L12_V1" ? "Five friends play on the farm." : "Ding dong! Open the door!")
+            : key == "C1_L12_V1" ? "Look at the sky! A big cloud!" : "A big box! What's in the box? Open it!"));
+        var pictures = Root[section].Children;
+        Assert.True(pictures[0].Shown);
+        stage.Until(() => !stage.Player.CurrentPart!._audioSource.IsPlaying);
+        stage.Run(length - .05f);
+        Assert.False(stage.Player.nextButtonObj!.Shown);
+        stage.Run(.15f);
+        Assert.True(stage.Player.nextButtonObj.Shown && pictures[^1].Shown && !pictures[0].Shown);
+        stage.Player.Refresh();
+        Assert.True(pictures[0].Shown && !pictures[^1].Shown);
+    }
+
+    [Fact]
+    public void L12_V2_rests_after_five_animals_and_asks_for_two_in_the_end()
+    {
+        string[] names = ["black cat", "white dog", "pink pig", "gray horse", "brown cow"];
+        Play("C1_L12_V2", new Moment(1.6f, "pink_pig", "Uh-Oh!"), new Moment(1.1f, "", "Where is the white dog?"));
+        foreach (var (animal, i) in new[] { 1, 0, 3, 4, 2, 4, 1, 2, 3, 0 }.Select((animal, i) => (animal, i)))
+        {
+            stage.Tap(names[animal]);
+            stage.Run(.6f);
+            Assert.Equal(i % 5 == 4, stage.Player.nextButtonObj!.Shown);
+            if (i % 5 == 4) stage.Player.Next();
+        }
+        foreach (var (one, other) in new[] { (1, 3), (0, 4), (1, 2), (2, 3), (0, 2), (3, 4), (2, 4), (0, 1) })
+        {
+            var line = stage.Subtitle;
+            // The same one twice is one, and a mistake between them takes nothing away.
+            stage.Tap(names[one]);
+            stage.Tap(names[one]);
+            stage.Tap(names[Enumerable.Range(0, 5).First(i => i != one && i != other)]);
+            stage.Run(1.1f);
+            Assert.Equal((line, 0), (stage.Subtitle, Ends));
+            stage.Tap(names[other]);
+            stage.Run(.6f);
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L12_V3_finds_the_pair_that_is_named()
+    {
+        Play("C1_L12_V3", new Moment(8.2f, "", "Find the two black cats."));
+        foreach (var (one, other) in new[] { (0, 1), (2, 7), (5, 11), (3, 9), (6, 8), (4, 10) })
+        {
+            stage.Tap($"card {other}");
+            stage.Tap($"card {other}");
+            stage.Run(.6f);
+            Assert.False(stage[$"card {other}"][1].Shown, "a card is no pair");
+            stage.Tap($"card {other}");
+            stage.Tap($"card {one}");
+            stage.Run(.6f);
+            Assert.Null(stage.Find($"card {one}"));
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L12_V4_names_its_animals_after_a_splash() => Play("C1_L12_V4",
+        new(1.6f, "", "Splash! Who is it?", Shown: "0"),
+        new(1, "", "Black cat."),
+        new(3, "next", "Splash! Who is it?", Shown: "1", Hidden: "0"),
+        new(1.1f, "next next next", "Splash! Who is it?", Shown: "4"),
+        new(1.1f, "", "Brown cow."),
+        new(2, "previous", "Splash! Who is it?", Shown: "3"));
+
+    [Fact]
+    public void L12_V6_and_V7_go_by_their_tables()
+    {
+        Play("C1_L12_V6", new Moment(1.6f, "Yes", "Is the cow pink?"));
+        foreach (var yes in new[] { false, true, false, true, true, true, false, false, true, true })
+        {
+            stage.Tap(yes ? "No" : "Yes");
+            stage.Tap(yes ? "Yes" : "No");
+            Assert.Equal(yes ? "YES." : "NO.", stage.Subtitle);
+            stage.Run(1.6f);
+        }
+        Assert.Equal(1, Ends);
+        stage.Play("C1_L12_V7");
+        stage.Run(1.6f);
+        var items = ((C1_L12_V7)stage.Player.CurrentPart!).itemsList;
+        foreach (var right in new[] { 8, 5, 6, 11, 10, 4, 7, 9, 2, 1, 0, 3 })
+        {
+            if (right != 3) stage.Tap(items[3]);
+            Assert.Equal(right != 3 ? "Uh-Oh!" : "Find the gray horse.", stage.Subtitle);
+            stage.Tap(items[right]);
+            stage.Run(.6f);
+            Assert.False(items[right].Shown);
+        }
+        Assert.Equal(2, Ends);
+    }
+
+    [Fact]
+    public void L13_V3_answers_three_questions_and_then_sings()
+    {
+        Play("C1_L13_V3", new Moment(1.6f, "next next", "Pip, can you wave?", Shown: "2"), new Moment(8, "next", "Nod your head", Shown: "3"));
+        foreach (var (seconds, line) in new[] { (1.8f, "Yes! Yes!"), (4.9f, "Shake your head"), (1.6f, "No! No!"), (4.6f, "Wave your hand"), (6, "Nod your head"), (3.1f, "Shake your head"), (2.9f, "Wave your hand"), (1.3f, "Hello!") })
+        {
+            stage.Run(seconds);
+            Assert.Equal(line, stage.Subtitle);
+        }
+        stage.Until(() => stage.Player.nextButtonObj!.Shown);
+        stage.Player.Next();
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L13_V7_is_a_parade_that_waits_for_nobody()
+    {
+        Play("C1_L13_V7", new Moment(1.6f, "", "Touch the cow!"), new Moment(11.6f, "", ""));
+        stage.Tap("again");
+        var parade = (C1_L13_V7)stage.Player.CurrentPart!;
+        for (var i = 0; i < 10; i++)
+        {
+            Assert.Equal(i, parade.sectionNo);
+            stage.Until(() => parade.itemsList[i].Middle.X is > 100 and < 1800, 12);
+            stage.Tap(parade.itemsList[i]);
+            Assert.False(parade.itemsList[i].Shown);
+            stage.Until(() => parade.sectionNo > i || parade.resultObj!.Shown, 12);
+        }
+        Assert.True(parade.resultObj![1].Shown);
+        stage.Run(1.6f);
+        Assert.Equal(1, Ends);
+    }
+
+    [Theory, InlineData("C1_L13_V8", 10, true), InlineData("C1_L15_V3", 10, false), InlineData("C1_L15_V8", 10, true)]
+    public void Picture_k_answers_question_k(string key, int count, bool closes)
+    {
+        stage.Services.Stays = true;
+        stage.Play(key);
+        var quiz = (QuizPart)stage.Player.CurrentPart!;
+        stage.Until(() => quiz.canClick);
+        for (var i = 0; i < count; i++)
+        {
+            stage.Tap($"card {(i + 1) % count}");
+            stage.Run(.6f);
+            stage.Tap($"card {i}");
+            stage.Tap($"card {i}");
+            Assert.Equal(i, quiz.questionNum);
+            stage.Run(3.2f);
+        }
+        Assert.Equal((closes ? 0 : 1, closes ? 1 : 0), (Ends, stage.Services.QuizScores.Count(score => score == 1000)));
+    }
+
+    [Fact]
+    public void L14_V2_changes_a_subtitle_on_the_way() => Play("C1_L14_V2",
+        new(1.6f, "next next next", "Knock, knock! Who is it now?", Shown: "3"),
+        new(2.5f, "", "Oh! It's the wind!"),
+        new(.1f, "previous", "Come in, Bear! Close the door, please."),
+        new(.1f, "next", "Knock, knock! Who is it now?"),
+        new(.1f, "next", "Close the window, Fox!"),
+        new(2.5f, "", "Close the window, Fox!", Buttons: true));
+
+    [Fact]
+    public void L14_V4_opens_eight_things_and_closes_them_again()
+    {
+        Play("C1_L14_V4", new Moment(1.6f, "", "Open the book."));
+        bool IsOpen(int thing) => Root[0][thing][1].Shown;
+        for (var section = 0; section < 16; section++)
+        {
+            Assert.Equal(section >= 8, IsOpen(section % 8));
+            stage.Until(() => stage.Player.nextButtonObj!.Shown);
+            Assert.Equal(section < 8, IsOpen(section % 8));
+            if (section == 8)
+            {
+                stage.Player.Previous();
+                Assert.True(IsOpen(0) && !IsOpen(7), "both are as before their turns");
+                stage.Until(() => stage.Player.nextButtonObj!.Shown);
+                stage.Player.Next();
+                stage.Until(() => stage.Player.nextButtonObj!.Shown);
+            }
+            stage.Player.Next();
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L14_V6_goes_through_the_room_in_21_steps()
+    {
+        Play("C1_L14_V6", new Moment(1.6f, "thing_1", "It's dark! Turn on the light."));
+        (int Thing, int State)[] steps =
+        [
+            (0, 1), (1, 1), (2, 1), (3, 1), (1, 2), (4, 1), (5, 1), (7, 1), (8, 1), (5, 2), (6, 1), (9, 1), (1, 1), (5, 1), (3, 0), (8, 0), (4, 0), (7, 0), (5, 0), (1, 0), (6, 0),
+        ];
+        foreach (var (thing, state) in steps)
+        {
+            Assert.Equal(0, Ends);
+            stage.Tap($"thing {(thing + 1) % 10}");
+            stage.Tap($"thing {thing}");
+            Assert.True(stage[$"thing {thing}"][state].Shown, $"thing {thing}: {state}");
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L14_V7_ends_with_a_surprise() => Play("C1_L14_V7",
+        new(1.6f, "next next next next", "It's dark. Open the door, Pip. One, two, three!", Shown: "4", Hidden: "5"),
+        new(2.5f, "previous", "A little door in the garden! The key is right!", Shown: "3", Hidden: "4 5"),
+        new(1, "next", "It's dark. Open the door, Pip. One, two, three!", Shown: "4", Hidden: "5"),
+        new(2.5f, "refresh", "It's dark. Open the door, Pip. One, two, three!", Shown: "4", Hidden: "5"));
+
+    [Fact]
+    public void L15_V1_and_V2_begin_after_a_slide()
+    {
+        Play("C1_L15_V1",
+            new(1.4f, "", "", Shown: "0", Hidden: "1"),
+            new(.3f, "", "Oh, Fox! Toys, toys, toys! Where is the bed?", Shown: "1", Hidden: "0"),
+            new(5, "previous", "Oh, Fox! Toys, toys, toys! Where is the bed?", Shown: "1", Hidden: "0"));
+        stage.Play("C1_L15_V2");
+        stage.Run(1.7f);
+        for (var i = 0; i < 8; i++)
+        {
+            stage.Tap("thing 6");
+            Assert.True(stage[$"thing {i}"].Children[1].Shown);
+            stage.Player.Next();
+        }
+        Assert.Equal("I see a wheel.", stage.Subtitle);
+        stage.Tap("thing 6");
+        Assert.Equal("I see a T-shirt.", stage.Subtitle);
+        stage.Run(5.1f);
+        Assert.True(stage.Player.nextButtonObj!.Shown && !stage.Player.prevButtonObj!.Shown);
+        stage.Player.Next();
+        Assert.Equal(1, Ends);
+    }
+
+    [Theory]
+    [InlineData("C1_L15_V4", "2,2,0 0,3,0 3,0,0 1,1,1 5,1,2 4,1,0")]
+    [InlineData("C1_L15_V5", "1,1,- 2,2,0 3,3,0 4,2,1 0,0,0")]
+    [InlineData("C1_L15_V7", "2,0,- 8,1,- 5,2,- 4,3,- 6,4,- 7,5,- 13,6,-")]
+    public void Tidying_and_building_go_by_their_tables(string key, string steps)
+    {
+        stage.Services.Stays = true;
+        stage.Play(key);
+        var quiz = (DropQuiz)stage.Player.CurrentPart!;
+        stage.Run(.5f);
+        if (key != "C1_L15_V7")
+        {
+            Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
+            stage.Player.Next();
+        }
+        foreach (var step in steps.Split(' '))
+        {
+            var (item, slot, shown) = step.Split(',') is [var i, var s, var c] ? (quiz.itemsList[int.Parse(i)], quiz.slotsList[int.Parse(s)], c) : default;
+            stage.Drag(item.Middle, new(960, 1000));
+            stage.Run(.7f);
+            stage.Drag(item.Middle, slot.Middle);
+            Assert.False(item.Shown, stage.Subtitle);
+            if (shown != "-") Assert.True(slot[int.Parse(shown)].Shown);
+            Assert.Equal(0, Ends);
+            stage.Run(1.7f);
+        }
+        if (key == "C1_L15_V7")
+        {
+            stage.Run(.5f);
+            stage.Player.Next();
         }
         Assert.Equal(1, Ends);
     }

@@ -20,6 +20,9 @@ public abstract class ColouringPart : IntroPart
     /// <summary>The right pot for each section.</summary>
     protected abstract int[] Colours { get; }
 
+    /// <summary>What is in the pots.</summary>
+    protected virtual string[] Paints => ["red", "blue", "orange", "yellow", "green", "purple"];
+
     public override Steps Init()
     {
         yield return 1.5f;
@@ -79,17 +82,16 @@ public abstract class ColouringPart : IntroPart
     /// <summary>Pots, a brush and pale things; each line asks for one of them in its colour.</summary>
     public Node Table(params (Sprite Thing, string Line)[] things)
     {
-        string[] paints = ["red", "blue", "orange", "yellow", "green", "purple"];
         Tell(this, [.. things.Select(t => t.Line)]);
         itemsTrans = PaleThings([.. things.Select((t, i) => ($"{t.Thing.Name} {i}", t.Thing))]);
-        colorsTrans = Pots(paints);
+        colorsTrans = Pots(Paints);
         return Scene(this,
         [
             Host(),
             .. itemsTrans.Select((item, i) => item.Calls(ClickItem, i)),
             .. colorsTrans.Select((pot, i) => pot.Calls(ClickColor, i)),
             wrongSignTrans = WrongSign(170),
-            brushTrans = Brush(paints),
+            brushTrans = Brush(Paints),
         ]);
     }
 }

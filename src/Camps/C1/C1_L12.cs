@@ -1,0 +1,334 @@
+namespace Kestova.Camps;
+
+/// <summary>When a section has been told, its pictures follow each other as a small film; the last one stays.</summary>
+public class C1_L12_V1 : IntroPart
+{
+    public Node[] itemsList = [];
+
+    protected override Node? Section => itemsList.ElementAtOrDefault(sectionNo);
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        BeginSection();
+    }
+
+    protected override void BeginSection()
+    {
+        Section!.Children.ShowOnly(0);
+        base.BeginSection();
+    }
+
+    protected override void Told() => Run(Film());
+
+    /// <summary>How long the first picture stays, and each of the others.</summary>
+    protected virtual float Opening => .2f;
+    protected virtual float FrameTime => Section!.Children.Count > 3 ? .15f : .3f;
+
+    Steps Film()
+    {
+        var pictures = Section!.Children;
+        if (Opening > 0) yield return Opening;
+        for (var i = 1; i < pictures.Count; i++)
+        {
+            pictures.ShowOnly(i);
+            yield return FrameTime;
+        }
+        Buttons(true);
+    }
+}
+
+/// <summary>Find who is named: first one of the five, in the end two. An animal's second child is its mark.</summary>
+public class C1_L12_V2 : IntroPart
+{
+    static readonly string[][] right =
+    [
+        ["1"], ["0"], ["3"], ["4"], ["2"], ["4"], ["1"], ["2"], ["3"], ["0"],
+        ["1", "3"], ["0", "4"], ["1", "2"], ["2", "3"], ["0", "2"], ["3", "4"], ["2", "4"], ["0", "1"],
+    ];
+
+    public Node[] itemsList = [];
+    public Node? wrongSign;
+
+    Pieces answer = new([]);
+
+    // After five animals there is a rest.
+    bool EndsGroup => sectionNo is 4 or 9;
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        BeginSection();
+    }
+
+    protected override void OnFrame() { }
+
+    protected override void EndSection() => HideMarks();
+
+    protected override void BeginSection()
+    {
+        answer = new(right[sectionNo]);
+        PlayContent(sectionNo);
+        isStart = true;
+    }
+
+    void HideMarks()
+    {
+        foreach (var item in itemsList) item[1].Hide();
+    }
+
+    public override void Previous() => Refresh();
+
+    public override void Refresh()
+    {
+        if (EndsGroup) sectionNo -= 4;
+        base.Refresh();
+    }
+
+    public void ClickItem(int itemIdx)
+    {
+        if (!isStart) return;
+        var judged = answer.Judge($"{itemIdx}");
+        if (judged == Judged.Wrong)
+        {
+            Player.ShowDescText("Uh-Oh!");
+            Wrong(wrongSign, itemsList[itemIdx]);
+            var mine = sectionNo;
+            After(1, () => { if (mine == sectionNo && isStart) PlayContent(sectionNo); });
+            return;
+        }
+        itemsList[itemIdx][1].Show();
+        if (judged != Judged.Complete) return;
+        isStart = false;
+        After(.5f, EndsGroup ? EndGroup : Next);
+    }
+
+    void EndGroup()
+    {
+        Player.ShowDescText("");
+        HideMarks();
+        Buttons(true);
+    }
+}
+
+/// <summary>
+/// Twelve cards show their faces for a while; then each section asks for one pair. A card's children are its back and its front,
+/// and card 1 has a third one for the demonstration.
+/// </summary>
+public class C1_L12_V3 : IntroPart
+{
+    const int None = -1;
+
+    static readonly (int, int)[] pairs = [(0, 1), (2, 7), (5, 11), (3, 9), (6, 8), (4, 10)];
+
+    public Node[] itemsTrans = [];
+    public Node? wrongSign_1, wrongSign_2, arrowObj;
+
+    int _clickedNumber = None;
+    bool canClick;
+
+    protected override void OnFrame() { }
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        Turn(true);
+        yield return 5;
+        Turn(false);
+        // Two cards with the same face: the one below the hand only pretends.
+        arrowObj!.Show();
+        yield return arrowObj.MoveTo(itemsTrans[1], .5f);
+        itemsTrans[1][2].Show();
+        yield return arrowObj.MoveTo(itemsTrans[8], .5f);
+        itemsTrans[8].ShowSide(true);
+        yield return .5f;
+        arrowObj.Hide();
+        itemsTrans[1][2].Hide();
+        Turn(false);
+        BeginSection();
+    }
+
+    void Turn(bool isUp)
+    {
+        foreach (var card in itemsTrans) card.ShowSide(isUp);
+    }
+
+    protected override void BeginSection()
+    {
+        (canClick, _clickedNumber) = (true, None);
+        PlayContent(sectionNo);
+    }
+
+    public void ClickItem(int itemIdx)
+    {
+        if (!canClick) return;
+        itemsTrans[itemIdx].ShowSide(true);
+        if (_clickedNumber == None)
+        {
+            _clickedNumber = itemIdx;
+            return;
+        }
+        canClick = false;
+        var (one, other) = pairs[sectionNo];
+        Run((_clickedNumber, itemIdx) == (one, other) || (_clickedNumber, itemIdx) == (other, one) ? Found(itemIdx) : Miss(itemIdx));
+    }
+
+    Steps Found(int second)
+    {
+        itemsTrans[_clickedNumber].ThrowStars();
+        itemsTrans[second].ThrowStars();
+        yield return .5f;
+        itemsTrans[_clickedNumber].Hide();
+        itemsTrans[second].Hide();
+        if (++sectionNo < SectionCount) BeginSection();
+        else EndPart();
+    }
+
+    Steps Miss(int second)
+    {
+        Pulse(wrongSign_1!, itemsTrans[_clickedNumber]);
+        if (second != _clickedNumber) Pulse(wrongSign_2!, itemsTrans[second]);
+        yield return .5f;
+        Turn(false);
+        (canClick, _clickedNumber) = (true, None);
+    }
+
+    static void Pulse(Node sign, Node card)
+    {
+        sign.WorldPosition = card.WorldPosition;
+        sign.Pulse();
+    }
+}
+
+/// <summary>After a splash the picture pops in, and its name comes as a caption.</summary>
+public class C1_L12_V4 : IntroPart
+{
+    static readonly string[] captions = ["Black cat.", "White dog.", "Pink pig.", "Gray horse.", "Brown cow."];
+
+    public Node[] itemsList = [];
+
+    Routine? popping;
+
+    protected override Node? Section => itemsList.ElementAtOrDefault(sectionNo);
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        BeginSection();
+    }
+
+    protected override void BeginSection()
+    {
+        popping?.Stop();
+        popping = Run(PopIn(Section!));
+        base.BeginSection();
+    }
+
+    Steps PopIn(Node page)
+    {
+        var (picture, splash) = (page[0], page[1]);
+        picture.Hide();
+        picture.Zoom = 3;
+        splash.Show();
+        yield return 1;
+        splash.Hide();
+        picture.Show();
+        if (sectionNo < captions.Length) Player.ShowDescText(captions[sectionNo]);
+        yield return picture.ScaleTo(1, .1f);
+    }
+}
+
+/// <summary>The rain has washed their colours off.</summary>
+public class C1_L12_V5 : ColouringPart
+{
+    protected override int[] Colours => [4, 2, 0, 3, 1];
+    protected override string[] Paints => ["pink", "brown", "white", "grey", "black", "green"];
+}
+
+/// <summary>Ten questions, yes or no. A button's second child is its mark.</summary>
+public class C1_L12_V6 : IntroPart
+{
+    const int Yes = 0, No = 1;
+
+    static readonly int[] right = [No, Yes, No, Yes, Yes, Yes, No, No, Yes, Yes];
+
+    public Node[] itemsList = [];
+    public Node? wrongSign;
+    public Clip? clipYes, clipNo;
+
+    protected override void OnFrame() { }
+
+    public void ClickYesNoBtn(int btnIdx)
+    {
+        if (!isStart) return;
+        if (btnIdx != right[sectionNo])
+        {
+            Wrong(wrongSign, itemsList[btnIdx]);
+            return;
+        }
+        isStart = false;
+        itemsList[btnIdx][1].Show();
+        Narrate(btnIdx == Yes ? "YES." : "NO.", btnIdx == Yes ? clipYes : clipNo);
+        After(1.5f, Next);
+    }
+
+    protected override void EndSection()
+    {
+        foreach (var button in itemsList) button[1].Hide();
+    }
+
+    protected override void BeginSection()
+    {
+        PlayContent(sectionNo);
+        isStart = true;
+    }
+}
+
+/// <summary>Twelve things in the grass. What is found vanishes; its first child is its mark.</summary>
+public class C1_L12_V7 : IntroPart
+{
+    static readonly int[] right = [8, 5, 6, 11, 10, 4, 7, 9, 2, 1, 0, 3];
+
+    public Node[] itemsList = [];
+    public Node? wrongSign;
+
+    protected override void OnFrame() { }
+
+    protected override void EndSection() { }
+
+    protected override void BeginSection()
+    {
+        PlayContent(sectionNo);
+        isStart = true;
+    }
+
+    public void ClickItem(int itemIdx)
+    {
+        if (!isStart) return;
+        var (item, mine) = (itemsList[itemIdx], sectionNo);
+        if (itemIdx != right[sectionNo])
+        {
+            Player.ShowDescText("Uh-Oh!");
+            Wrong(wrongSign, item);
+            After(1, () => { if (mine == sectionNo && isStart) PlayContent(sectionNo); });
+            return;
+        }
+        isStart = false;
+        item[0].Show();
+        After(.5f, () =>
+        {
+            item.Hide();
+            Next();
+        });
+    }
+}
+
+/// <summary>Everything finds its colour.</summary>
+public class C1_L12_V8 : C1_L10_V8
+{
+    public Node? arrowTrans;
+
+    protected override Node Hand => arrowTrans!;
+
+    protected override (int, int)[] Answers => [(8, 2), (3, 3), (1, 8), (6, 1), (5, 4), (7, 0), (9, 7), (2, 5), (8, 2), (4, 9), (0, 6)];
+}

@@ -1,0 +1,149 @@
+namespace Kestova.Camps;
+
+/// <summary>Moo, meow, hello: what animals say, and what we say without words.</summary>
+public sealed class C1_L13 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Moo, meow, hello!", "🐮");
+
+    public override Place[] Places => [Place.Farm, Place.Farm, Place.Meadow, Place.Farm, Place.Garden, Place.River, Place.Farm, Place.Farm];
+
+    public override string[] Hosts => ["fox", "pip"];
+
+    /// <summary>Cow has a deep voice.</summary>
+    static Node Cow(float x, Pose pose = Pose.Stand, float size = 1.05f)
+    {
+        var cow = Friend("🐮", x, pose, size);
+        cow.Get<Actor>()!.Voice = "bear";
+        return cow;
+    }
+
+    public Node V1()
+    {
+        var scene = Story(
+            ("Good morning! Oh! What do I say?", Page(Place.Farm, Cow(0, Pose.Think, 1.25f), Big("❓", 330, 270, 230).Comes(1.6f), Big("🌞", -560, 330, 220))),
+            ("Do you say meow?", Page(Place.Farm, Cow(330, Pose.Think), Friend("🐱", -1150).Walks(-300).Does(Pose.Wave, 2.2f), Says("Meow?", -60, 330, 400).Comes(2))),
+            ("Meow! No, I'm not a cat.", Page(Place.Farm, Cow(330, Pose.Stand), Friend("🐱", -300, Pose.Think), Big("🙅🏻", -20, 330, 210).Comes(1.5f))),
+            ("Do you say quack?", Page(Place.Farm, Cow(330, Pose.Think), Big("🦆", -1200, -200, 330).Moves(-330, -200, 0, 2), Says("Quack?", -60, 330, 420).Comes(2))),
+            ("Quack! No, I'm not a duck.", Page(Place.Farm, Cow(330), Figure("🦆", -330, -200, 330), Big("🙅🏻", -20, 330, 210).Comes(1.5f))),
+            ("Look, Cow! A baby cow! What does she say?", Page(Place.Farm, Cow(330, Pose.Think), Friend("fox", -700, Pose.Point), Big("🐄", -230, -230, 260).Comes(1))),
+            ("Moo! Moo! That is my word! Thank you!", Page(Place.Party, Cow(0, Pose.Cheer, 1.25f), Friend("fox", -560, Pose.Cheer), Friend("🐱", 480, Pose.Cheer), Big("🦆", 790, -230, 240), Says("MOO!", 300, 390, 380).Comes(.4f))));
+        string[] voices = ["bear", "mouse", "bear", "snail", "bear", "fox", "bear"];
+        var part = scene.Get<IntroPart>()!;
+        part.clipList = [.. part.contentList.Zip(voices, (line, who) => Spoken(line, who))];
+        foreach (var cat in scene.AllBelow<Actor>().Where(a => a.Who == "🐱")) cat.Voice = "mouse";
+        return scene;
+    }
+
+    public Node V2()
+    {
+        var part = new C1_L13_V2 { clipCow = Spoken("Moo! Moo!", "bear"), clipHorse = Spoken("Neigh! Neigh!", "dad"), clipCat = Spoken("Meow! Meow!", "mouse") };
+        Tell(part, "Listen! Who is in the barn?", "Who says that?", "And who says that?", "Who is on the roof?", "Who runs so fast?", "Who wants some milk?", "And who has the milk?", "Thank you, Cow!");
+        static Node Guess(Sprite animal, Sprite with, float at = 2.5f) => Page(Place.Farm, Friend("fox", -640, Pose.Think), Big("❓", 180, 60, 420).Leaves(at), Big(animal, 180, -60, 520).Comes(at), Big(with, 690, 170, 240).Comes(at + .5f));
+        return Scene(part,
+            Page(Place.Farm, Friend("fox", -1150).Walks(-300).Does(Pose.Point, 2.2f), Friend("pip", -1350).Walks(-620)),
+            Guess("🐄", "🌼"), Guess("🐎", "🥕"), Guess("🐈", "🌞"), Guess("🐎", "💨"), Guess("🐈", "🥛"), Guess("🐄", "🥛"),
+            Page(Place.Farm, Friend("fox", -560, holds: "🥛"), Friend("pip", -200, holds: "🥛"), Cow(280, Pose.Cheer), Friend("🐱", 650, holds: "🥛")));
+    }
+
+    public Node V3()
+    {
+        var part = new C1_L13_V3 { clipAnswers = [Spoken("Yes! Yes!", "bear"), Spoken("No! No!", "panda"), Spoken("Hello! Hello!", "pip")], voice = "fox" };
+        Tell(part, "Bear, do you like cake?", "Panda, are you a cat?", "Pip, can you wave?", "Nod your head");
+        // Three pictures each: at rest, and two in which the friend answers.
+        static Node Asked(string who, Pose answer, Sprite about, float lean, Sprite sign)
+        {
+            Node Picture(Pose pose, float angle, bool answers)
+            {
+                var friend = Friend(who, 240, pose, 1.25f);
+                friend.Angle = angle;
+                return new Node("picture") { With = { Friend("fox", -640, Pose.Point), friend, answers ? Pic(sign, 600, 270, 210) : Pic(about, 600, 270, 210) } }.Fill();
+            }
+            return new Node("page") { With = { new Backdrop(Place.Meadow), Picture(Pose.Stand, 0, false), Later(Picture(answer, lean, true)), Later(Picture(answer, -lean, true)) } }.Fill();
+        }
+        var dancers = new Node("page") { With = { new Backdrop(Place.Party), Friend("bear", -480, Pose.Stand, 1.1f), Friend("panda", 30, Pose.Stand, 1.1f), Friend("pip", 560, Pose.Wave, 1.2f), Friend("fox", -830, Pose.Cheer, .7f), Friend("rabbit", 860, Pose.Cheer, .7f) } }.Fill();
+        var scene = Scene(part, Asked("bear", Pose.Cheer, "🍰", 4, "👍"), Asked("panda", Pose.Stand, "🐱", 7, "👎"), Asked("pip", Pose.Wave, "👋", 5, "👋"), dancers);
+        // Who nods, who shakes and who waves: each has its own verse, and the others sway.
+        static Track Sway(string who, float degrees) => Track.Of($"page/{who}", Moves.Turn, (0, -degrees), (.4f, degrees), (.8f, -degrees));
+        static Track Nod(string who, float depth) => Track.Of($"page/{who}", Moves.ScaleY, (0, 1), (.4f, 1 - depth), (.8f, 1));
+        Motion Dance(string name, params Track[] tracks) => new() { Name = name, Length = .8f, Loop = true, Tracks = [.. tracks] };
+        scene[3].Name = "dance";
+        Motion[] motions =
+        [
+            Dance("Yes", Nod("bear", .12f), Nod("panda", .05f), Nod("pip", .05f), Sway("panda", 0), Sway("pip", 0)),
+            Dance("No", Sway("panda", 9), Sway("bear", 3), Sway("pip", 3), Nod("bear", 0)),
+            Dance("Hello", Sway("pip", 8), Sway("bear", 3), Sway("panda", 3), Nod("bear", 0)),
+        ];
+        foreach (var track in motions.SelectMany(m => m.Tracks)) track.Child = track.Child.Replace("page/", "dance/");
+        scene.Add(new Animator { Enabled = false, First = "-", Motions = [.. motions] });
+        const string verse = "C3+E4 E4 G4:2 C3+G4 E4 C4:2 G2+D4 D4 F4:2 G2+F4 D4 B3:2 ", end = "C3+E4 E4 G4:2 C3+C5 G4 E4:2 F2+F4 A4 G4 F4 C3+E4 D4 C3+C4:2";
+        part.clipList[3] = $"tune@marimba:{SongPart.Fit(28.5f, verse + verse + verse + end)}";
+        return scene;
+    }
+
+    static readonly Word[] talkers =
+    [
+        new("dog", "🐶", "The dog says woof.", "Who says woof?"), new("duck", "🦆", "The duck says quack.", "Who says quack?"), new("sheep", "🐑", "The sheep says baa.", "Who says baa?"),
+        new("hen", "🐔", "The hen says cluck.", "Who says cluck?"), new("pig", "🐷", "The pig says oink.", "Who says oink?"),
+    ];
+
+    public Node V4()
+    {
+        var part = new C1_L13_V4 { introSectionCount = 4, answerList = ["sheep", "dog", "pig", "duck", "hen"] };
+        Tell(part, [.. talkers.Select(t => t.Sentence), .. part.answerList.Select(name => talkers.First(t => t.Text == name).Question)]);
+        float[] places = [.. SideBySide(5, 350)];
+        var scene = Scene(part, [new Backdrop(Place.Farm), .. talkers.Select((t, i) => Group(t.Text, places[i], i % 2 * 90 - 170, 320, 320, new Shape { Color = Color.Clear }, RightMark(320, 320), Big(t.Picture, 0, 0, 300)))]);
+        scene[0]["right"].Show();
+        // Now they look out of the barn.
+        scene.Add(Later(Group("Window", 0, 60, 1760, 800,
+        [
+            new Shape { Color = "#E2574C", Bottom = "#B93E35", Radius = 40, Shadow = 14 },
+            Panel("roof", 0, 400, 1820, 90, "#7D4A3A"),
+            .. new[] { 3, 0, 4, 2, 1 }.Select((t, i) => Group(talkers[t].Text, -680 + i * 340, i % 2 * 200 - 130, 290, 290,
+                new Shape { Color = "#5B3A2E", Radius = 60, Border = 18, BorderColor = Color.White }, RightMark(290, 290), Pic(talkers[t].Picture, 0, -8, 230), WrongSign(150)).Calls(part.buttonCallBack)),
+        ])));
+        return scene;
+    }
+
+    public Node V5()
+    {
+        var part = new C1_L13_V5 { colorAnswers = [3, 4, 2, 1, 0, 5] };
+        return On(Place.Garden, part.Table(("🐥", "Paint the chick yellow."), ("🐸", "Paint the frog green."), ("🐯", "Paint the tiger orange."), ("🐳", "Paint the whale blue."), ("🦀", "Paint the crab red."), ("🐙", "Paint the octopus purple.")));
+    }
+
+    public Node V6() => Dialogue(
+        ("fox", "What does the frog say?", "🐸"), ("pip", "The frog says ribbit!", "🐸"),
+        ("pip", "What does the bee say?", "🐝"), ("fox", "The bee says buzz!", "🐝"),
+        ("fox", "And what does the chick say?", "🐥"), ("pip", "I am a chick! I say hello!", "👋"));
+
+    public Node V7()
+    {
+        (string Name, Sprite Picture)[] animals = [("cow", "🐮"), ("cat", "🐱"), ("duck", "🦆"), ("horse", "🐴"), ("sheep", "🐑"), ("cat", "🐈"), ("duck", "🦆"), ("sheep", "🐏"), ("horse", "🐎"), ("cow", "🐄")];
+        var part = new C1_L13_V7 { clipAnimals = [Spoken("Moo!", "bear"), Spoken("Neigh!", "dad"), Spoken("Meow!", "mouse"), Spoken("Baa!", "grandma"), Spoken("Quack!", "snail")] };
+        Tell(part, [.. animals.Select((animal, i) => i < 5 ? $"Touch the {animal.Name}!" : $"Where is the {animal.Name}? Quick!")]);
+        part.itemsList = [.. animals.Select((animal, i) => Group($"{animal.Name} {i}", i * 3 % 5 * 400, i % 2 * 150, 340, 340, new Shape { Color = Color.Clear }, WrongSign(170), Pic(animal.Picture, 0, 0, 320)).Calls(part.ClickItem, i))];
+        Node Panel(string name, int from) => Group(name, 1400, -170, 0, 0, part.itemsList[from..(from + 5)]);
+        part.resultObj = Later(Cover("result", Color.Ink.Fade(.4f),
+            Group("late", 0, 90, 900, 600, new PopUp(), Friend("fox", -230, Pose.Think, .9f, -300), Pic("💨", 230, 0, 300)),
+            Later(Group("won", 0, 90, 900, 600, new PopUp(), Friend("fox", -300, Pose.Cheer, .9f, -300), Pic("🏆", 0, 30, 330), Friend("pip", 300, Pose.Cheer, .9f, -300))),
+            Later(RoundButton("again", "refresh", 0, -330, 170, Color.Orange, part.ReplayGame))));
+        var scene = Scene(part, new Backdrop(Place.Farm), Group("parade", 0, 0, 0, 0, Panel("first", 0), Later(Panel("second", 5))), part.resultObj);
+        Motion March(string name, string panel, Action end)
+        {
+            var motion = new Motion { Name = name, Length = 11, Tracks = [Track.Of($"parade/{panel}", Moves.X, (0, 1150), (11, -2750))], Cues = [new() { Time = 10.9f }] };
+            motion.Tracks[0].Smooth = false;
+            motion.Cues[0].Call.Add(end);
+            return motion;
+        }
+        scene.Add(new Animator { First = "-", Motions = [March("First Panel", "first", part.EndFirstAnimation), March("Second Panel", "second", part.EndSecondAnimation)] });
+        return scene;
+    }
+
+    public Node V8()
+    {
+        var part = new C1_L13_V8();
+        (string Says, Sprite Picture)[] animals = [("moo", "🐮"), ("meow", "🐱"), ("quack", "🦆"), ("woof", "🐶"), ("baa", "🐑"), ("neigh", "🐴"), ("oink", "🐷"), ("cluck", "🐔"), ("ribbit", "🐸"), ("buzz", "🐝")];
+        part.problems = [.. animals.Select(a => Ask($"Who says {a.Says}?"))];
+        var scene = Scene(part, animals.Select((animal, i) => QuizPicture(-700 + i * 3 % 10 % 5 * 350, i * 3 % 10 < 5 ? 225 : -125, 310, 310, part.ClickItem, i, Pic(animal.Picture, 0, 0, 250))));
+        return On(Place.Farm, WithCounter(scene, part));
+    }
+}

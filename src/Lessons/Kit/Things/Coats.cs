@@ -1,0 +1,29 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Lessons;
+
+/// <summary>Animals in colours that their emoji don't have: "white dog", "gray horse", "brown cow".</summary>
+static class Coats
+{
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Dye("white dog", "🐕", new(.62f, .62f, .64f), .46f);
+        Dye("gray horse", "🐎", new(.95f, .98f, 1.05f), .2f);
+        Dye("brown cow", "🐄", new(.68f, .44f, .3f), .04f);
+    }
+
+    // Each colour becomes its brightness in the new one; the light is what even the darkest hair has.
+    static void Dye(string name, Sprite animal, Vector3 color, float light) => Sprite.Paint(name, 256, canvas =>
+    {
+        static float[] Row(float by, float light) => [.3f * by, .59f * by, .11f * by, 0, light];
+        using var dye = SKColorFilter.CreateColorMatrix([.. Row(color.X, light), .. Row(color.Y, light), .. Row(color.Z, light), 0, 0, 0, 1, 0]);
+        using var paint = new SKPaint { ColorFilter = dye };
+        canvas.SaveLayer(paint);
+        animal.Paint(canvas, canvas.LocalClipBounds);
+        canvas.Restore();
+    });
+}
