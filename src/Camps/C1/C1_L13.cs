@@ -41,6 +41,7 @@ public class C1_L13_V3 : IntroPart
 
     Animator? _animator;
     Routine? singing;
+    Speaker? singer;
 
     protected override void OnStart()
     {
@@ -51,6 +52,7 @@ public class C1_L13_V3 : IntroPart
     protected override void BeginSection()
     {
         singing?.Stop();
+        _audioSource.Volume = sectionNo == Song ? SongPart.Softly : 1;
         base.BeginSection();
         if (sectionNo != Song) return;
         if (_animator is not null) _animator.Enabled = true;
@@ -63,7 +65,8 @@ public class C1_L13_V3 : IntroPart
         foreach (var (dance, line, seconds) in lines)
         {
             if (dance is not null) _animator?.Play(dance);
-            Narrate(line, Kit.Spoken(line, voice), cut: false);
+            Player.ShowDescText(line);
+            (singer ??= Node.Add(new Speaker())).PlayOnce(Kit.Spoken(line, voice));
             yield return (due += seconds) - World.Time;
         }
     }

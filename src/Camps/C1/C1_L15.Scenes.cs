@@ -152,11 +152,11 @@ public sealed class C1_L15 : Lesson
     {
         var part = new C1_L15_V7();
         // Where the robot is built, and where the car stands.
-        const float robot = -250, car = 520;
+        const float robot = -250, car = 440;
         Node Piece(int number, float x, float y, float width, float height, Node look) => Group($"item {number}", x, y, width, height, new Shape { Color = Color.Clear }, new DraggableItem { itemIdx = number }, look);
         part.itemsList =
         [
-            Car(car, -160, false), Head(false, -760, 290), Piece(2, -760, -10, 230, 170, Group("face", 0, 0, 200, 150, FaceOf())), Body(robot, 40),
+            Car(car, -160, false), Head(false, -760, 290), Piece(2, -760, 40, 230, 170, Group("face", 0, 0, 200, 150, FaceOf())), Body(robot, 40),
             Piece(4, 90, 340, 100, 240, Arm(0, 0, 0)), Piece(5, 250, 340, 100, 240, Arm(0, 0, 0)), Piece(6, 450, 340, 230, 200, Legs(0, 0)), Piece(7, 760, 330, 300, 180, Group("wheels", 0, 0, 300, 170, Pic("🛞", -72, 0, 160), Pic("🛞", 72, 0, 160))),
             Later(Piece(8, -760, 290, 230, 300, Head(true, 0, 0))), Later(Robot(robot, 80, 1)), Later(Robot(robot, 80, 2)), Later(Robot(robot, 80, 3)), Later(Robot(robot, 80, 4)),
             Later(Piece(13, car, -160, 640, 330, Car(0, 0, true))), Later(Car(60, -60, true, Seated())),
@@ -176,7 +176,7 @@ public sealed class C1_L15 : Lesson
             Ask("Put the eyes and the mouth on the head."), Ask("Put the head on the robot."), Ask("Give the robot an arm."), Ask("And the other arm!"), Ask("Now the legs. The robot can stand!"),
             Ask("Put the wheels on the car."), Ask("Bring the car to the robot."), Ask("Beep, beep! Goodbye, robot!"),
         ];
-        return Scene(part, [new Backdrop(Place.Paper), .. part.slotsList, .. part.itemsList, part.wrongSign = WrongSign(200)]);
+        return Scene(part, [new Backdrop(Place.Meadow), Friend("pip", -770, Pose.Point, .5f), Friend("fox", 850, Pose.Point, .42f, -300), .. part.slotsList, .. part.itemsList, part.wrongSign = WrongSign(200)]);
     }
 
     public Node V8()

@@ -5,6 +5,9 @@ namespace Kestova.Camps;
 /// <summary>A song: the friends speak its lines on the beat, over the tune of the part's own speaker, and the pictures change with it. It ends with its tune.</summary>
 public abstract class SongPart : IntroPart
 {
+    /// <summary>How loud a tune is under the voices.</summary>
+    public const float Softly = .35f;
+
     /// <summary>The song's pictures; the first one is there from the beginning.</summary>
     public Node[] itemsList = [];
 
@@ -17,8 +20,11 @@ public abstract class SongPart : IntroPart
     /// <summary>How long each picture shows; the last one stays.</summary>
     protected abstract (int Picture, float Seconds)[] Pictures { get; }
 
+    Speaker? voices;
+
     protected void Sing()
     {
+        _audioSource.Volume = Softly;
         _audioSource.Play();
         isStart = true;
         Run(ShowLines());
@@ -30,7 +36,11 @@ public abstract class SongPart : IntroPart
         var (turn, due) = (0, World.Time);
         foreach (var (line, seconds) in Lines)
         {
-            if (line != "") Narrate(line, Kit.Spoken(line, singers[turn++ % singers.Length]), cut: false);
+            if (line != "")
+            {
+                Player.ShowDescText(line);
+                (voices ??= Node.Add(new Speaker())).PlayOnce(Kit.Spoken(line, singers[turn++ % singers.Length]));
+            }
             // Counted from the beginning, they don't fall behind the tune.
             yield return (due += seconds) - World.Time;
         }
