@@ -46,6 +46,7 @@ public class C1_L13_V3 : IntroPart
     protected override void OnStart()
     {
         _animator = Node.Get<Animator>();
+        Sounds.Current.Prepare(lines.Select(l => Kit.Spoken(l.Line, voice).Name));
         base.OnStart();
     }
 

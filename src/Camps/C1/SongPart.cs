@@ -22,6 +22,15 @@ public abstract class SongPart : IntroPart
 
     Speaker? voices;
 
+    // Spoken ahead, no line comes late.
+    protected override void OnStart()
+    {
+        Sounds.Current.Prepare(Lines.Where(l => l.Line != "").Select((l, i) => VoiceOf(l.Line, i).Name));
+        base.OnStart();
+    }
+
+    Clip VoiceOf(string line, int turn) => Kit.Spoken(line, singers[turn % singers.Length]);
+
     protected void Sing()
     {
         _audioSource.Volume = Softly;
@@ -39,7 +48,11 @@ public abstract class SongPart : IntroPart
             if (line != "")
             {
                 Player.ShowDescText(line);
-                (voices ??= Node.Add(new Speaker())).PlayOnce(Kit.Spoken(line, singers[turn++ % singers.Length]));
+                var clip = VoiceOf(line, turn++);
+                voices ??= Node.Add(new Speaker());
+                // Where there are many words for a short time, they come a little faster.
+                voices.Pitch = seconds > 0 ? Math.Clamp(clip.Length / seconds, 1, 1.2f) : 1;
+                voices.PlayOnce(clip);
             }
             // Counted from the beginning, they don't fall behind the tune.
             yield return (due += seconds) - World.Time;
