@@ -151,7 +151,7 @@ public static partial class Kit
     static Node Boat(IReadOnlyList<Word> words)
     {
         var part = new ShipOneTapPart { bombClip = "fx:splash" };
-        part.shipObj = Group("boat", BoardMiddle.X, 140, 340, 340, Group("hull", 0, 0, 340, 340, Pic("⛵", 0, 0, 340)), new Animator
+        part.shipObj = Group("boat", BoardMiddle.X, 100, 340, 340, Group("hull", 0, 0, 340, 340, Pic("⛵", 0, 0, 340)), new Animator
         {
             First = "-",
             Motions = [new() { Name = "sink", When = "down", Length = 1.6f, Tracks = [Track.Of("hull", Moves.Turn, (0, 0), (.6f, -50)), Track.Of("hull", Moves.Y, (.3f, 0), (1.6f, -260)), Track.Of("hull", Moves.Opacity, (.8f, 1), (1.6f, 0))] }],
