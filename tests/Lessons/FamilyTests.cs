@@ -34,7 +34,7 @@ public class FamilyTests
                 foreach (var thing in stage.World.Root.Tree().Where(n => n.Shown && n.Name == what[1..]).ToList()) stage.Tap(thing);
             else if (step[0] == '^') stage.Tap(stage.World.Root.Tree().First(n => n.Shown && n.Get<Button>() is not null && n.Below<Label>()?.Text == what[1..]));
             else if (step.Split('/') is [var question, var score]) Assert.True(($"{Quiz.questionNum}", $"{Quiz._score}") == (question, score), $"{at} {Quiz._score}");
-            else if (step.Split('>') is [var from, var to]) stage.Drag(from, to);
+            else if (what.Split('>') is [var from, var to]) stage.Drag(from, to);
             else if (step.Split('=') is [var node, var text]) Assert.True(stage[node].Below<Label>()!.Text == text, $"{at} {stage[node].Below<Label>()!.Text}");
             else if (step[^1] == ':') stage.Type("word", step[..^1]);
             else if (step.All(char.IsDigit) && step.Length > 1)
@@ -55,6 +55,8 @@ public class FamilyTests
     [InlineData("demo_snacks", "+3 previous ~Fox next +.1 ~Look next ready ~Who fish>snail fish>penguin leaf>snail refresh ready 1/100 next +3 2/100")]
     [InlineData("demo_tidying", "ready 🧸>a 🧸>b 📕>a 📗>a 🚗>b 🧦>c refresh 0/0 👕>c ! 1/100")]
     [InlineData("demo_shopkeeper", "ready no ~pity +4 yes ~Great milk>basket ~No, carrot>basket ~Thank carrot>basket +3 next ~milk 1/0 previous refresh ~carrots 0/0 previous 0/0")]
+    // The segments hear the buttons, and each counts as one answer.
+    [InlineData("demo_farmshadows", "+10 next cow>shadow_1 +1.4 hen>shadow_1 +.1 sheep>shadow_2 +1.4 hen>shadow_3 +8 0/100 ~cow next +.1 ~sheep refresh +.1 ~sheep next next +.5 ~wool sheep +5 cow +5 hen ! 0/200")]
     public void Telephones_and_cards_to_drag(string key, string steps) => Play(key, steps);
 
     [Theory]

@@ -40,4 +40,8 @@ public sealed partial class Demo
         ("Hello! Do you have carrots?", "carrot"),
         ("I need some milk, too. Do you have milk?", "milk"),
         ("I want to make a sandwich. Do you have bread?", "bread"));
+
+    /// <summary>A quiz in two segments.</summary>
+    public Node farmshadows() => On(Place.Farm, ShadowsAndQuestions([
+        new("cow", "🐄", "The cow gives us milk.", "Who gives us milk?"), new("sheep", "🐑", "The sheep gives us wool.", "Who gives us wool?"), new("hen", "🐔", "The hen lays eggs.", "Who lays eggs?")]));
 }

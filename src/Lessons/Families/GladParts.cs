@@ -30,6 +30,16 @@ public class GladPracticePart : IntroDragPart
     }
 }
 
+/// <summary>The same as a segment of a quiz.</summary>
+public class GladSegmentPart : IntroDragQuizPartNext
+{
+    public override void CorrectAnswer()
+    {
+        Player.PlayRightClickClip();
+        After(1.2f, base.CorrectAnswer);
+    }
+}
+
 /// <summary>Is glad about its card with a sound and a shake.</summary>
 public class GladDragSlot : MotionDragSlot
 {

@@ -140,25 +140,37 @@ public static partial class Kit
     /// <summary>Each word is told with its picture; then every picture goes onto its shadow. A pointer shows first how that is done.</summary>
     public static Node Shadows(IReadOnlyList<Word> words)
     {
-        var size = Math.Min(285, 1700f / words.Count - 50);
-        Item[] cards = [.. words.Select((word, i) => DragCard(word.Text, size, size, word.Picture).Add(new Item { itemType = (Item.ItemType)(i + 1) }))];
-        Node[] shadows = [.. words.Select((word, i) => Gap($"shadow {i + 1}", size, size, word.Picture))];
-        for (var i = 0; i < shadows.Length; i++) shadows[i].Add(new Slot { acceptedItemType = cards[i].itemType });
-        var part = new GladPracticePart
-        {
-            introSectionCount = words.Count - 1,
-            cards = cards,
-            answerTypeList = [.. cards.Select(c => c.itemType)],
-            itemTranforms = [.. cards.Select(c => Home(c.Node))],
-            isTutorial = true,
-            firstObj = cards[0].Node,
-            secondObj = shadows[0],
-            cursorObj = Finger(),
-        };
+        var part = new GladPracticePart { introSectionCount = words.Count - 1, isTutorial = true };
         Tell(part, [.. words.Select(w => w.Sentence), "Look! Every picture has a shadow.", .. words.Select(w => $"Put the {w.Text} on its shadow.")]);
-        return On(Lesson.Here, Scene(part, [.. words.Select(TellPage), Later(Group("excercise", 0, 0, 1800, 800,
+        return On(Lesson.Here, Scene(part, [.. words.Select(TellPage), ShadowBoard(part, words)]));
+    }
+
+    // The exercise of a drag practice: pictures, and a shadow for each.
+    static Node ShadowBoard(IntroDragPart part, IReadOnlyList<Word> words)
+    {
+        var size = Math.Min(285, 1700f / words.Count - 50);
+        part.cards = [.. words.Select((word, i) => DragCard(word.Text, size, size, word.Picture).Add(new Item { itemType = (Item.ItemType)(i + 1) }))];
+        Node[] shadows = [.. words.Select((word, i) => Gap($"shadow {i + 1}", size, size, word.Picture))];
+        foreach (var (shadow, card) in shadows.Zip(part.cards)) shadow.Add(new Slot { acceptedItemType = card.itemType });
+        part.answerTypeList = [.. part.cards.Select(c => c.itemType)];
+        part.itemTranforms = [.. part.cards.Select(c => Home(c.Node))];
+        if (part.isTutorial) (part.firstObj, part.secondObj, part.cursorObj) = (part.cards[0].Node, shadows[0], Finger());
+        return Later(Group("excercise", 0, 0, 1800, 800,
             Group("shadows", 0, 235, 1800, size, [new Row { Spacing = new(50, 0) }, .. shadows]),
             Group("homes", 0, -185, 1800, size, [new Row { Spacing = new(50, 0) }, .. part.itemTranforms]),
-            part.cursorObj))]));
+            part.cursorObj));
+    }
+
+    /// <summary>A quiz in two segments: pictures go onto their shadows; then their words are told and asked for.</summary>
+    public static Node ShadowsAndQuestions(IReadOnlyList<Word> words)
+    {
+        var questions = Later(TellAndTest(words, part: new IntroTestQuizPart()));
+        // Both play in the same place.
+        questions.Remove(questions.Get<Backdrop>()!);
+        var part = new GladSegmentPart { m_nextObject = questions };
+        Tell(part, ["Look! Every picture has a shadow.", .. words.Select(w => $"Put the {w.Text} on its shadow.")]);
+        var opening = Later("fScreen", Group("", 0, 0, World.Width, World.Height, Host(), Later(Friend(Lesson.Guest, 730, Pose.Cheer)),
+            Group("shadows", 0, 80, 1100, 600, words.Select((w, i) => Group(w.Text, SideBySide(words.Count, 1100f / words.Count).ElementAt(i), 0, 300, 300, new PopUp(), ShadowOf(w.Picture, Math.Min(300, 1000f / words.Count)))))));
+        return On(Lesson.Here, Scene(new DragNextIntroTapQuizPart(), Later(Scene(part, opening, ShadowBoard(part, words))), questions));
     }
 }
