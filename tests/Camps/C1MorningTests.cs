@@ -239,6 +239,7 @@ public class C1MorningTests : ScriptTests
     [Theory]
     [InlineData("C1_L04_V8", true)]
     [InlineData("C1_L05_V8", false)]
+    [InlineData("C1_L07_V8", false)]
     public void Closing_quizzes_with_a_card_for_each_question(string key, bool goesOn)
     {
         stage.Play(key);
@@ -402,5 +403,155 @@ public class C1MorningTests : ScriptTests
             stage.Run(1.4f);
         }
         Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void Films_stay_on_their_last_picture()
+    {
+        Play("C1_L07_V1");
+        stage.Run(1.6f);
+        int Picture() => Root.AllBelow<Shape>(hidden: false).First(s => s.Node.Name == "box").Node.Parent!.Index;
+        Assert.Equal(0, Picture());
+        stage.Run(.9f);
+        Assert.Equal(4, Picture());
+        stage.Run(1.4f);
+        Assert.Equal(9, Picture());
+        stage.Player.Next();
+        stage.Run(.5f);
+        Assert.Equal(2, Picture());
+        stage.Player.Refresh();
+        Assert.Equal(0, Picture());
+    }
+
+    [Fact]
+    public void L07_V3_shows_the_next_toy_before_it_is_named()
+    {
+        Play("C1_L07_V3", new Moment(1.6f, "", "Who is there? It's the robot!", Shown: "0"));
+        stage.Until(() => Root[1].Shown);
+        Assert.False(Root[0].Shown || stage.Player.nextButtonObj!.Shown);
+        stage.Run(.6f);
+        Assert.True(stage.Player.nextButtonObj!.Shown);
+        stage.Player.Refresh();
+        Assert.True(Root[0].Shown && !Root[1].Shown);
+        stage.Player.Next();
+        Assert.True(Root[1].Shown && !Root[0].Shown);
+    }
+
+    [Fact]
+    public void L07_V4_asks_about_the_colours_after_the_painting()
+    {
+        Play("C1_L07_V4");
+        stage.Run(1.6f);
+        foreach (var (colour, i) in "red yellow blue green orange purple blue orange".Split(' ').Select((c, i) => (c, i)))
+        {
+            stage.Tap(colour);
+            ((C1_L07_V4)stage.Player.CurrentPart!).itemsTrans[i].Get<Button>()!.Clicked.Invoke();
+        }
+        Assert.True(stage.Player.nextButtonObj!.Shown);
+        // The last thing may be painted once more.
+        stage.Player.Previous();
+        Assert.Equal("Paint the ball orange.", stage.Subtitle);
+        stage.Tap("orange");
+        ((C1_L07_V4)stage.Player.CurrentPart!).itemsTrans[7].Get<Button>()!.Clicked.Invoke();
+        stage.Player.Refresh();
+        foreach (var answer in "No Yes Yes Yes No Yes No".Split(' '))
+        {
+            var question = stage.Subtitle;
+            stage.Tap(answer == "Yes" ? "No" : "Yes");
+            Assert.Equal(question, stage.Subtitle);
+            stage.Tap(answer);
+            stage.Tap(answer);
+            stage.Run(.6f);
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L07_V6_takes_the_pair_that_is_asked_for()
+    {
+        Play("C1_L07_V6", new(4, "card_0", ""), new(6, "card_1 card_2 card_0", "Find the two teddies."), new(.6f, "card_0 card_0", "Find the two teddies."));
+        stage.Run(.6f);
+        foreach (var (one, other) in new[] { (1, 0), (2, 7), (6, 8), (5, 11), (4, 10), (3, 9) })
+        {
+            Assert.Equal(0, Ends);
+            stage.Tap($"card {one}");
+            stage.Tap($"card {other}");
+            stage.Run(.6f);
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L07_V7_and_L08_V7_want_each_thing_in_its_turn()
+    {
+        void Drag(string thing, int place) => stage.Drag(stage[thing].Middle, stage[$"place {place}"].Middle);
+        Play("C1_L07_V7");
+        stage.Run(3.8f);
+        Drag("doll", 2);
+        Drag("teddy", 2);
+        Assert.StartsWith("Where is the teddy?", stage.Subtitle);
+        foreach (var (toy, i) in "teddy doll robot train yo-yo kite puzzle".Split(' ').Select((t, i) => (t, i + 1))) Drag(toy, i);
+        Assert.Equal(1, Ends);
+
+        stage.Play("C1_L08_V7");
+        stage.Until(() => stage.Player.nextButtonObj!.Shown);
+        Drag("T-shirt", 1);
+        Assert.StartsWith("Everything", stage.Subtitle);
+        stage.Player.Next();
+        Drag("socks", 2);
+        foreach (var (cloth, i) in "T-shirt socks dress jeans".Split(' ').Select((t, i) => (t, i + 1))) Drag(cloth, i);
+        Assert.Equal(2, Ends);
+    }
+
+    [Fact]
+    public void L08_V2_switches_by_itself_and_then_by_buttons()
+    {
+        Play("C1_L08_V2");
+        bool IsOn(string thing) => stage[thing][1].Shown;
+        stage.Until(() => stage.Player.nextButtonObj!.Shown);
+        Assert.True(IsOn("light"));
+        for (var i = 0; i < 12; i++) stage.Player.Next();
+        Assert.Equal("Now you! Turn on the torch.", stage.Subtitle);
+        stage.Tap("off 13");
+        Assert.Equal("Uh-oh!", stage.Subtitle);
+        stage.Tap("on 12");
+        Assert.False(IsOn("torch"));
+        stage.Run(1.4f);
+        stage.Tap("on 12");
+        Assert.True(IsOn("torch"));
+        for (var i = 13; i <= 22; i++) stage.Tap($"{(i % 2 == 0 ? "on" : "off")} {i}");
+        Assert.False(IsOn("torch"));
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L08_V6_switches_everything_on_and_off_again()
+    {
+        Play("C1_L08_V6");
+        stage.Run(1.6f);
+        string[] things = ["red light", "blue light", "green light", "yellow light", "TV", "radio", "torch", "computer", "washing machine"];
+        foreach (var (thing, i) in new[] { 0, 1, 2, 3, 4, 5, 6, 7, 8, 8, 7, 6, 5, 4, 2, 3, 1, 0 }.Select((t, i) => (things[t], i)))
+        {
+            Assert.Equal($"Turn {(i < 9 ? "on" : "off")} the {thing}.", stage.Subtitle);
+            stage.Tap(thing);
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Theory, InlineData(false, 1000), InlineData(true, 800)]
+    public void L08_V8_washes_in_ten_steps_whatever_is_missed(bool errs, int score)
+    {
+        stage.Play("C1_L08_V8");
+        stage.Run(4.5f);
+        foreach (var (step, i) in "on_0 0-0 1-0 on_2 2-1 off_3 on_4 3-2 4-3 off_1".Split(' ').Select((s, i) => (s, i)))
+        {
+            // A wrong button, and a drop beside the place.
+            if (errs && i == 6) stage.Tap("off 3");
+            else if (errs && i == 7) stage.Drag(stage["thing 3"].Middle, new Vector2(960, 60));
+            else if (step.Split('-') is [var thing, var place]) stage.Drag(stage[$"thing {thing}"].Middle, stage[$"place {place}"].Middle);
+            else stage.Tap(step.Replace('_', ' '));
+            stage.Run(3.3f);
+        }
+        Assert.Equal([score], stage.Services.QuizScores);
     }
 }

@@ -41,7 +41,7 @@ public sealed class C1_L05 : Lesson
         return On(Place.Meadow, Scene(part, part.itemList));
     }
 
-    static readonly (string Name, Sprite Colour, Sprite? Fruit)[] drinks = [("milk", "⬜", null), ("water", "🟦", null), ("orange juice", "🟧", "🍊"), ("apple juice", "🟩", "🍏"), ("grape juice", "🟪", "🍇"), ("strawberry juice", "🟥", "🍓")];
+    static readonly (string Name, Sprite Colour, Sprite? Fruit)[] drinks = [("milk", "plain-square #FFFFFF", null), ("water", "🟦", null), ("orange juice", "🟧", "🍊"), ("apple juice", "🟩", "🍏"), ("grape juice", "🟪", "🍇"), ("strawberry juice", "🟥", "🍓")];
 
     /// <summary>A glass; its first child is what is in it, which can be drunk.</summary>
     static Node Glass(string name, float x, float y, float width)
@@ -52,6 +52,9 @@ public sealed class C1_L05 : Lesson
             new Node("glass") { Size = new(width, width * 1.3f), With = { new Shape { Color = Color.White.Fade(.12f), Border = width * .055f, BorderColor = "#A9CBE6", Radius = width * .17f, Touchable = false } } },
             fruit is null ? null : Pic(fruit, 0, -width * .1f, width * .5f));
     }
+
+    /// <summary>A glass that nobody empties.</summary>
+    static Node Drink(string name, float width) => name == "milk" ? Pic("🥛", 0, 0, width * 1.4f) : Glass(name, 0, 0, width);
 
     public Node V3()
     {
@@ -71,7 +74,7 @@ public sealed class C1_L05 : Lesson
         {
             var (row, column) = Math.DivRem(i * 3 % 8, 4);
             var item = Group(t.Name, -330 + column * 320, 250 - row * 310, 270, 270, new Shape { Color = Color.White.Fade(.8f), Radius = 135 },
-                Later(Pill("light", 0, 0, 270, 270, Color.Yellow)), t.Picture is null ? Glass(t.Name, 0, 0, 140) : Pic(t.Picture, 0, 0, 190));
+                Later(Pill("light", 0, 0, 270, 270, Color.Yellow)), t.Picture is null ? Drink(t.Name, 140) : Pic(t.Picture, 0, 0, 190));
             return item.Calls(part.ClickItem, i);
         })];
         return On(Place.Kitchen, Scene(part, [.. part.itemList, Host()]));
@@ -91,7 +94,7 @@ public sealed class C1_L05 : Lesson
             var (x, y) = (-440 + i % 5 * 220, 330 - i / 5 * 240);
             // The last row has three.
             var item = Group($"{t.Line} {i}", x + (i >= 10 ? 220 : 0), y, 170, 205, new Shape { Color = Color.Clear }, new FoodToChoose());
-            item.Add(t.Food is null ? Glass(t.Line, 0, 0, 140) : Pic(t.Food, 0, 0, 165));
+            item.Add(t.Food is null ? Drink(t.Line, 140) : Pic(t.Food, 0, 0, 165));
             return item;
         }));
         static Node Taker(string who, float x, Pose pose) => Friend(who, x, pose, 1.05f);
@@ -144,9 +147,8 @@ public sealed class C1_L05 : Lesson
     public Node V8()
     {
         static Node Face(Sprite picture) => Pic(picture, 0, 0, 200);
-        static Node Drink(string name) => Glass(name, 0, 0, 150);
         return On(Place.Hills, new C1_L05_V8().Table(
-            ("Touch the bread.", Face("🍞")), ("Touch the milk.", Drink("milk")), ("Touch the ball.", Face("⚽")), ("Touch the egg.", Face("🥚")), ("Touch the water.", Drink("water")),
-            ("Touch the apple.", Face("🍎")), ("Touch the orange juice.", Drink("orange juice")), ("Touch the banana.", Face("🍌")), ("Touch the carrot.", Face("🥕")), ("Touch the apple juice.", Drink("apple juice"))));
+            ("Touch the bread.", Face("🍞")), ("Touch the milk.", Drink("milk", 150)), ("Touch the ball.", Face("⚽")), ("Touch the egg.", Face("🥚")), ("Touch the water.", Drink("water", 150)),
+            ("Touch the apple.", Face("🍎")), ("Touch the orange juice.", Drink("orange juice", 150)), ("Touch the banana.", Face("🍌")), ("Touch the carrot.", Face("🥕")), ("Touch the apple juice.", Drink("apple juice", 150))));
     }
 }

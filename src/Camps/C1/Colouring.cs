@@ -30,6 +30,9 @@ public abstract class ColouringPart : IntroPart
         Ask();
     }
 
+    /// <summary>The last thing is painted.</summary>
+    protected virtual void Finish() => After(.5f, EndPart);
+
     void Ask()
     {
         _selectedColor = None;
@@ -42,7 +45,8 @@ public abstract class ColouringPart : IntroPart
 
     protected override void OnFrame()
     {
-        if (sectionNo < SectionCount) Shared.Beckon(() => _selectedColor == None ? colorsTrans[Colours[sectionNo]] : itemsTrans[sectionNo]);
+        if (sectionNo >= Colours.Length) return;
+        Shared.Beckon(() => _selectedColor == None ? colorsTrans[Colours[sectionNo]] : itemsTrans[sectionNo]);
         if (!World.Pointer.IsDown) return;
         brushTrans?.Show();
         brushTrans?.PointAt(World.Pointer.Position);
@@ -50,7 +54,7 @@ public abstract class ColouringPart : IntroPart
 
     public void ClickColor(int colorIdx)
     {
-        if (sectionNo >= SectionCount || _selectedColor != None) return;
+        if (sectionNo >= Colours.Length || _selectedColor != None) return;
         if (colorIdx == Colours[sectionNo]) InitBrush(_selectedColor = colorIdx);
         else
         {
@@ -61,7 +65,7 @@ public abstract class ColouringPart : IntroPart
 
     public void ClickItem(int btnIdx)
     {
-        if (sectionNo >= SectionCount || _selectedColor == None) return;
+        if (sectionNo >= Colours.Length || _selectedColor == None) return;
         if (btnIdx != sectionNo)
         {
             Wrong(wrongSignTrans, itemsTrans[btnIdx]);
@@ -69,8 +73,8 @@ public abstract class ColouringPart : IntroPart
         }
         Reveal(itemsTrans[btnIdx]);
         sectionNo++;
-        if (sectionNo < SectionCount) Ask();
-        else After(.5f, EndPart);
+        if (sectionNo < Colours.Length) Ask();
+        else Finish();
     }
 
     protected virtual void Reveal(Node item)
@@ -89,7 +93,7 @@ public abstract class ColouringPart : IntroPart
         [
             Host(),
             .. itemsTrans.Select((item, i) => item.Calls(ClickItem, i)),
-            .. colorsTrans.Select((pot, i) => pot.Calls(ClickColor, i)),
+            Group("pots", 0, 0, World.Width, World.Height, colorsTrans.Select((pot, i) => pot.Calls(ClickColor, i))),
             wrongSignTrans = WrongSign(170),
             brushTrans = Brush(Paints),
         ]);

@@ -21,9 +21,14 @@ public abstract class FlipPart : IntroPart
         BeginSection();
     }
 
-    protected override void BeginSection()
+    protected override void EndSection()
     {
         film?.Stop();
+        base.EndSection();
+    }
+
+    protected override void BeginSection()
+    {
         film = Run(Flip());
         base.BeginSection();
     }
