@@ -25,6 +25,7 @@ public class TestQuestionTests
         ["drag"] = (() => TestDrag(("", "fish", "🐟", "sea", "🌊"), ("", "bird", "🐦", "nest", "🪹")), "fish>sea/gap", "fish>nest/gap", "bird>nest/gap"),
         ["pairs"] = (() => TestPairs(("", [("🥕", "🐰"), ("🐟", "🐱")]), ("", [("🍌", "🐵"), ("🦴", "🐶")])), "cards/home_of_a/a>places/a cards/home_of_b/b>places/b", "cards/home_of_a/a>places/b", "cards/home_of_d/d>places/d cards/home_of_c/c>places/c"),
         ["write"] = (() => TestType(pets), "word=A_Cat!", "word=ca", "word=dog"),
+        ["dial"] = (() => TestDial(new("mum", "123-4", "", "Hi!"), new("dad", "21", "", "Hi!")), "key_1 key_2 key_3 key_4", "key_1 key_3", "key_2 key_1"),
         ["count"] = (() => TestCount(("", "🦆", 2), ("", "🐸", 1)), "0#0 0#1", "0#0 1#0", "1#0"),
         ["yes or no"] = (() => TestYesNo(("🐱", "Cat?", true, "Yes, it is."), ("🐶", "Cat?", false, "No, a dog.")), "yes", "no", "no"),
         ["paint"] = (() => TestPaint(("frog", "🐸", "green"), ("lemon", "🍋", "yellow")), "green frog", "green lemon", "yellow lemon"),
@@ -101,6 +102,38 @@ public class TestQuestionTests
             Assert.True(stage.Services.Running!.metaData.score_count == int.Parse(score[..1]) + 1, $"{kind}: {Score} after \"{steps}\" and then \"{then}\"");
         }
         Assert.Empty(stage.Complaints);
+    }
+
+    [Theory]
+    [InlineData(ITemDragDropMode.SlotItemShowAndReturn)]
+    [InlineData(ITemDragDropMode.ReturnDragDropTrans)]
+    public void A_pair_that_is_found_again_is_no_second_pair(ITemDragDropMode mode)
+    {
+        var group = kinds["pairs"].Build();
+        group.Get<TestMultiDragPart>()!.dragMode = mode;
+        Open(() => Test(group));
+        stage.Run(2);
+        Do("cards/home_of_a/a>places/a cards/home_of_a/a>places/a");
+        stage.Run(3);
+        Assert.Equal("nothing", Score);
+        Do("cards/home_of_b/b>places/b");
+        stage.Run(1.4f);
+        Assert.Equal("nothing", Score);
+        stage.Run(.2f);
+        Assert.Equal("1 right, 0 wrong", Score);
+    }
+
+    [Fact]
+    public void Things_that_are_dealt_again_are_judged_again()
+    {
+        Open(() => Test(kinds["drag"].Build()));
+        stage.Run(2);
+        Do("fish>sea/gap");
+        stage.Run(2);
+        stage.World.Find<TestDropPart>()!.ResetCards();
+        Do("fish>nest/gap");
+        stage.Run(2);
+        Assert.Equal("1 right, 1 wrong", Score);
     }
 
     [Fact]

@@ -11,6 +11,9 @@ public class IntroDragPart : IntroTapPart
     public Item[] cards = [];
     public IntroDragDropMode dragMode;
 
+    /// <summary>A sound and a moment of joy come after every right drop.</summary>
+    public bool isGlad;
+
     /// <summary>The pointer of the demonstration, the card that it carries and where to.</summary>
     public Node? cursorObj, firstObj, secondObj;
 
@@ -128,6 +131,20 @@ public class IntroDragPart : IntroTapPart
             firstObj?.Show();
         }
         NextQuestion();
+    }
+
+    public override void CorrectAnswer()
+    {
+        if (!isGlad)
+        {
+            base.CorrectAnswer();
+            return;
+        }
+        isCanClick = false;
+        Player.PlayRightClickClip();
+        _score += 100;
+        answerNum++;
+        After(1.2f, NextQuestion);
     }
 
     public virtual bool isCorrectItem(Item.ItemType t) => answerNum < answerTypeList.Length && answerTypeList[answerNum] == t;

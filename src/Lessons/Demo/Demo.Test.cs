@@ -26,9 +26,10 @@ public sealed partial class Demo
         On(Place.Library, TestSentence("The dog is very big.", "I can see the moon.")),
         On(Place.Library, TestSentence("My dad has a new car.")),
         TestDrag(("Put the fish into the sea.", "fish", "🐟", "sea", "🌊"), ("The bird goes into its nest.", "bird", "🐦", "nest", "🪹"), ("Put the letter into the letter box.", "letter", "✉️", "letter box", "📮")),
-        On(Place.Street, TestPairs(("Who eats what?", [("🥕", "🐰"), ("🐟", "🐱"), ("🍌", "🐵")]), ("Who needs what?", [("🩺", "👩🏻‍⚕️"), ("🍳", "👨🏻‍🍳"), ("🎨", "👩🏻‍🎨")]))),
+        On(Place.Hills, TestPairs(("Who eats what?", [("🥕", "🐰"), ("🐟", "🐱"), ("🍌", "🐵")]), ("Who needs what?", [("🩺", "👩🏻‍⚕️"), ("🍳", "👨🏻‍🍳"), ("🎨", "👩🏻‍🎨")]))),
         On(Place.Classroom, TestType([new("cat", "🐱", "", "What is this? Write the word."), new("sun", "☀️", "", "What is this? Write the word.")])),
-        On(Place.River, TestCount(("Tap all the ducks.", "🦆", 4), ("Tap all the frogs.", "🐸", 3), ("Tap all the snails.", "🐌", 2))),
+        On(Place.LivingRoom, TestDial(new("grandma", "274-815", "Let's call Grandma.", "Hello, my dear!"), new("👨🏻‍🚒", "119", "There is a fire! Call the firefighter.", "We are on our way!"))),
+        On(Place.Meadow, TestCount(("Tap all the ducks.", "🦆", 4), ("Tap all the frogs.", "🐸", 3), ("Tap all the snails.", "🐌", 2))),
         On(Place.Zoo, TestYesNo(("🐘", "Is an elephant big?", true, "Yes, it is very big."), ("🐱", "Is this a dog?", false, "No, this is a cat."))),
         On(Place.Garden, TestPaint(("frog", "🐸", "green"), ("lemon", "🍋", "yellow"), ("strawberry", "🍓", "red"))),
         TestMixed(TestCards(words[..3]), TestYesNo(("🍌", "Is a banana yellow?", true, "Yes, bananas are yellow."))));

@@ -80,6 +80,8 @@ public class FillLetterDragPart : IntroDragPart
 
     public override Steps ClickWrong(Node t)
     {
+        // Between two words nothing counts.
+        if (!isCanClick) yield break;
         _clickWrongCount++;
         if (wrongAudio is not null) Narrate(null, wrongAudio);
         yield return Wait.Frame;

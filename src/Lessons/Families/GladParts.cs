@@ -21,13 +21,7 @@ public class GladDragPart : CardDragPart
 /// <summary>A drag practice with a sound and a moment of joy after every right drop.</summary>
 public class GladPracticePart : IntroDragPart
 {
-    public override void CorrectAnswer()
-    {
-        Player.PlayRightClickClip();
-        _score += 100;
-        answerNum++;
-        After(1.2f, NextQuestion);
-    }
+    public GladPracticePart() => isGlad = true;
 }
 
 /// <summary>The same as a segment of a quiz.</summary>

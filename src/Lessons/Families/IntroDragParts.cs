@@ -113,6 +113,18 @@ public class IntroDragPart_MultiTutorial : IntroDragPart
     protected override float TutorialSeconds => 4;
 }
 
+/// <summary>Vanishes in its place, whose child "inside" shows from then on.</summary>
+public class PackedItem : Item
+{
+    public override void CheckPlacement()
+    {
+        base.CheckPlacement();
+        if (!isCorrectlyPlaced) return;
+        Node.Parent?.Child("inside")?.Show();
+        Node.Hide();
+    }
+}
+
 /// <summary>Several activities in one part, one after the other. Whichever shows hears the buttons.</summary>
 public class Stages : Part
 {

@@ -138,9 +138,12 @@ public static partial class Kit
     }
 
     /// <summary>Each word is told with its picture; then every picture goes onto its shadow. A pointer shows first how that is done.</summary>
-    public static Node Shadows(IReadOnlyList<Word> words)
+    /// <param name="quick">The pointer takes less time.</param>
+    public static Node Shadows(IReadOnlyList<Word> words, bool quick = false)
     {
-        var part = new GladPracticePart { introSectionCount = words.Count - 1, isTutorial = true };
+        IntroDragPart part = quick ? new IntroDragPart_MultiTutorial() : new IntroDragPart();
+        part.isGlad = part.isTutorial = true;
+        part.introSectionCount = words.Count - 1;
         Tell(part, [.. words.Select(w => w.Sentence), "Look! Every picture has a shadow.", .. words.Select(w => $"Put the {w.Text} on its shadow.")]);
         return On(Lesson.Here, Scene(part, [.. words.Select(TellPage), ShadowBoard(part, words)]));
     }

@@ -32,6 +32,15 @@ public static partial class Kit
     /// <summary>Each digit has its own note.</summary>
     public static Clip?[] Tones() => [.. "D5 C4 D4 E4 G4 A4 C5 D5 E5 G5".Split(' ').Select(note => (Clip)$"tune@bell:{note}:0.2")];
 
+    /// <summary>Who has which number.</summary>
+    static Node PhoneBook(IReadOnlyList<Contact> people) => Panel("numbers", -640, 50, 560, 760, "#FFF6E0", people.Select((p, i) =>
+    {
+        var step = 720f / people.Count;
+        var size = Math.Min(200, step - 16);
+        return Group(p.Who, 0, (people.Count - 1) * step / 2 - i * step, 540, step,
+            Pic(Role.Of(p.Who).Head, -165, 0, size), Text(p.Number, 76, 95, 0, 330, weight: 800));
+    }));
+
     /// <summary>
     /// A telephone and a list of numbers. Every key is judged at once; with pictures of what has happened, the whole number is, and who is called by mistake answers, too.
     /// </summary>
@@ -43,14 +52,7 @@ public static partial class Kit
             : new PhoneMultiQuizPart { _callResults = [.. people.Select(p => Result(p, [.. people.Where(o => o != p && o.Misdialled != "")]))] };
         (part._phonedials, part._dialAudios, part._curNumberTxt) = (KeysOf(phone), Tones(), phone["display"].Get<Label>());
         part.problems = [.. people.Select(p => Ask(p.Question, p.Number))];
-        var list = Panel("numbers", -640, 50, 560, 760, "#FFF6E0", people.Select((p, i) =>
-        {
-            var step = 720f / people.Count;
-            var size = Math.Min(200, step - 16);
-            return Group(p.Who, 0, (people.Count - 1) * step / 2 - i * step, 540, step,
-                Pic(Role.Of(p.Who).Head, -165, 0, size), Text(p.Number, 76, 95, 0, 330, weight: 800));
-        }));
-        var scene = Scene(part, list, phone);
+        var scene = Scene(part, PhoneBook(people), phone);
         if (part is PhoneMultiQuizPart multi)
         {
             multi.sprites = [.. people.Select(p => p.Trouble), "🎉"];

@@ -172,6 +172,21 @@ public static partial class Kit
             part.submitButton);
     }
 
+    /// <summary>Find the number and dial it.</summary>
+    public static Node TestDial(params IReadOnlyList<Contact> people)
+    {
+        var phone = Phone(520, 30);
+        var part = new TestDialPart
+        {
+            problems = [.. people.Select(p => Ask(p.Question, p.Number))],
+            _phonedials = KeysOf(phone),
+            _dialAudios = Tones(),
+            _curNumberTxt = phone["display"].Get<Label>(),
+            _callResults = [.. people.Select(p => new CallResult { right_restxt = p.Reply, right_resAudio = Spoken(p.Reply, p.Who), wrong_restxt = "Sorry, wrong number!", wrong_resAudio = Spoken("Sorry, wrong number!") })],
+        };
+        return Asking(part, people.Select(p => p.Question), PhoneBook(people).At(-640, 30), Host(Pose.Hold, "📱").At(-65, Ground), phone);
+    }
+
     /// <summary>Tap all that belong to the question: <c>TestCount(("Tap all the ducks.", "🦆", 4), …)</c>. They stand about together, twelve at most.</summary>
     public static Node TestCount(params IReadOnlyList<(string Line, Sprite Picture, int Count)> questions)
     {
