@@ -35,7 +35,7 @@ public class TestPart : Part
     public virtual int QuestionCount => contentList.Length;
 
     /// <summary>A question shows and is not answered yet: taps and drops count.</summary>
-    protected internal bool IsOpen { get; private set; }
+    public bool IsOpen { get; private set; }
 
     /// <summary>The question is answered. Who says something before the report calls this first.</summary>
     protected void Close() => IsOpen = false;

@@ -25,7 +25,7 @@ public class TestDragPart : TestPart
     public virtual void ClickWrong(Node t) => Run(ClickedWrong(t));
 
     /// <summary>Deals the things into the frames, by chance.</summary>
-    protected internal void ResetCards()
+    public void ResetCards()
     {
         var frames = itemTranforms.ToArray();
         World.Random.Shuffle(frames);

@@ -153,7 +153,7 @@ public static partial class Kit
             };
             var there = Later("henry", Pic(who, x * size, y * size, size * .55f));
             var thing = Pic(spot.Thing, 0, 0, size);
-            return Group(spot.Where, (i - (spots.Count - 1) / 2f) * step, 0, step * .9f, size * 1.7f, [new Hitbox(), .. isBehind ? new[] { there, thing } : [thing, there]]);
+            return Group(spot.Where, (i - (spots.Count - 1) / 2f) * step, 0, step * .9f, size * 1.7f, [new Hitbox { Size = new(step * .9f, size * 1.2f) }, .. isBehind ? new[] { there, thing } : [thing, there]]);
         }));
         part.henryTrans = Group(name, 0, -262, 200, 200, new Picture(who), new DragHenry(), WrongSign(130));
         return On(Lesson.Here, Scene(part, part.mainTrans, part.henryTrans));
