@@ -18,7 +18,7 @@ public sealed partial class Demo
         Story(("Hooray! We are at the beach.", Page(Place.Beach, Friend("fox", 1150, wears: "👒").Walks(380).Does(Pose.Cheer, 3), Friend("pip", -1150).Walks(-420).Does(Pose.Cheer, 3), Pic("🧺", 0, -270, 230)))));
 
     /// <summary>Wrong letters let the ship sink.</summary>
-    public Node ship() => MissingLetters([
+    public Node missing() => MissingLetters([
         new("cat", "🐱", "", ""), new("bed", "🛏️", "", ""), new("sun", "☀️", "", ""), new("dog", "🐶", "", ""), new("pig", "🐷", "", ""), new("hen", "🐔", "", "")]);
 
     /// <summary>Somebody to bring to the right place.</summary>
