@@ -18,20 +18,17 @@ public class C1_L03_V1 : IntroPart
 }
 
 /// <summary>From head to toes, and back to the nose.</summary>
-public class C1_L03_V2 : Song
+public class C1_L03_V2 : SongPart
 {
+    const int Normal = 0, Head = 1, Shoulders = 2, Knees = 3, Toes = 4, Eyes = 5, Ears = 6, Mouth = 7, Nose = 8;
+
     public Node? headObj, shoulderObj, kneeObj, toeObj, eyeObj, earObj, mouthObj, noseObj;
 
-    protected override float Opening => 5.9f;
+    protected override bool IsSilentInPauses => true;
 
-    protected override Tween Enter()
-    {
-        Node[0].ComeIn(Entrance.FromSide, .5f);
-        return Node[0].ComeIn(Entrance.Growing, .5f);
-    }
-
-    protected override IEnumerable<(string, float)> Words =>
+    protected override (string, float)[] Lines =>
     [
+        ("", 5.9f),
         ("Head and shoulders", 1.583f), ("Knees and toes", 1.333f), ("Knees and toes.", 1.833f),
         ("Head and shoulders,", 1.75f), ("Knees and toes,", 1.208f), ("Knees and toes.", 1.75f),
         ("Eyes and ears", 1.666f), ("and mouth and nose,", 3.125f),
@@ -44,20 +41,29 @@ public class C1_L03_V2 : Song
         ("", 0),
     ];
 
-    protected override IEnumerable<(Node?, float)> Dance =>
+    protected override (int, float)[] Pictures =>
     [
-        (Node[0], 0),
-        (headObj, 1.083f), (shoulderObj, .5f), (kneeObj, .625f), (toeObj, .708f), (kneeObj, .625f), (toeObj, 1.208f),
-        (headObj, 1.042f), (shoulderObj, .708f), (kneeObj, .583f), (toeObj, .625f), (kneeObj, .583f), (toeObj, 1.167f),
-        (eyeObj, 1.208f), (earObj, .458f), (mouthObj, 1.875f), (noseObj, 1.25f),
-        (headObj, 1.166f), (shoulderObj, .542f), (kneeObj, .708f), (toeObj, .542f), (kneeObj, .708f), (toeObj, .542f),
-        (Node[0], 5.333f),
-        (headObj, 1.083f), (shoulderObj, .584f), (kneeObj, .542f), (toeObj, .75f), (kneeObj, .583f), (toeObj, 1.167f),
-        (headObj, 1.084f), (shoulderObj, .708f), (kneeObj, .583f), (toeObj, .542f), (kneeObj, .667f), (toeObj, 1.167f),
-        (eyeObj, 1.208f), (earObj, .375f), (mouthObj, 1.958f), (noseObj, 1.167f),
-        (headObj, 1.25f), (shoulderObj, .292f), (kneeObj, .958f), (toeObj, .458f), (kneeObj, .792f), (toeObj, .542f),
-        (Node[0], 0),
+        (Normal, 5.9f),
+        (Head, 1.083f), (Shoulders, .5f), (Knees, .625f), (Toes, .708f), (Knees, .625f), (Toes, 1.208f),
+        (Head, 1.042f), (Shoulders, .708f), (Knees, .583f), (Toes, .625f), (Knees, .583f), (Toes, 1.167f),
+        (Eyes, 1.208f), (Ears, .458f), (Mouth, 1.875f), (Nose, 1.25f),
+        (Head, 1.166f), (Shoulders, .542f), (Knees, .708f), (Toes, .542f), (Knees, .708f), (Toes, .542f),
+        (Normal, 5.333f),
+        (Head, 1.083f), (Shoulders, .584f), (Knees, .542f), (Toes, .75f), (Knees, .583f), (Toes, 1.167f),
+        (Head, 1.084f), (Shoulders, .708f), (Knees, .583f), (Toes, .542f), (Knees, .667f), (Toes, 1.167f),
+        (Eyes, 1.208f), (Ears, .375f), (Mouth, 1.958f), (Nose, 1.167f),
+        (Head, 1.25f), (Shoulders, .292f), (Knees, .958f), (Toes, .458f), (Knees, .792f), (Toes, .542f),
+        (Normal, 0),
     ];
+
+    public override Steps Init()
+    {
+        itemsList = [Node[0], headObj!, shoulderObj!, kneeObj!, toeObj!, eyeObj!, earObj!, mouthObj!, noseObj!];
+        yield return 1.5f;
+        Node[0].ComeIn(Entrance.FromSide, .5f);
+        yield return Node[0].ComeIn(Entrance.Growing, .5f);
+        Sing();
+    }
 }
 
 /// <summary>A picture slides in and comes close; then it is told.</summary>

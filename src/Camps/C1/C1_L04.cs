@@ -189,19 +189,16 @@ public class C1_L04_V3 : IntroPart
 }
 
 /// <summary>Ten fingers, up and down again.</summary>
-public class C1_L04_V4 : Song
+public class C1_L04_V4 : SongPart
 {
     public Node? fingerParent;
 
     /// <summary>Entry k shows so many fingers.</summary>
     public Node[] fingersList = [];
 
-    protected override float Opening => 3.958f;
-
-    protected override Tween Enter() => fingerParent!.ComeIn(Entrance.FromAbove, .75f);
-
-    protected override IEnumerable<(string, float)> Words =>
+    protected override (string, float)[] Lines =>
     [
+        ("", 3.958f),
         ("One little, two little, three little fingers.", 3.584f),
         ("Four little, five little, six little fingers.", 3.625f),
         ("Seven little, eight little, nine little fingers.", 3.625f),
@@ -212,11 +209,19 @@ public class C1_L04_V4 : Song
         ("One finger on my hand.", 0),
     ];
 
-    protected override IEnumerable<(Node?, float)> Dance => new (int Fingers, float Seconds)[]
-    {
-        (0, 0), (1, .917f), (2, .875f), (3, 1.792f), (4, .917f), (5, .833f), (6, 1.875f), (7, .833f), (8, 1), (9, 1.792f), (10, 4.458f),
+    protected override (int, float)[] Pictures =>
+    [
+        (0, 3.958f), (1, .917f), (2, .875f), (3, 1.792f), (4, .917f), (5, .833f), (6, 1.875f), (7, .833f), (8, 1), (9, 1.792f), (10, 4.458f),
         (9, 1.083f), (8, 1.792f), (7, .875f), (6, 1), (5, 1.875f), (4, .917f), (3, .75f), (2, 2), (1, 0),
-    }.Select(step => ((Node?)fingersList[step.Fingers], step.Seconds));
+    ];
+
+    public override Steps Init()
+    {
+        itemsList = fingersList;
+        yield return 1.5f;
+        yield return fingerParent!.ComeIn(Entrance.FromAbove, .75f);
+        Sing();
+    }
 }
 
 /// <summary>Pop so many balloons, whichever they are; each is counted aloud.</summary>

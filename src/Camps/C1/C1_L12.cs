@@ -111,23 +111,12 @@ public class C1_L12_V2 : IntroPart
     }
 }
 
-/// <summary>
-/// Twelve cards show their faces for a while; then each section asks for one pair. A card's children are its back and its front,
-/// and card 1 has a third one for the demonstration.
-/// </summary>
-public class C1_L12_V3 : IntroPart
+/// <summary>Before the pairs are asked for, a hand shows how it is done. Card 1 has a third child for that.</summary>
+public class C1_L12_V3 : MemoryPart
 {
-    const int None = -1;
+    public Node? arrowObj;
 
-    static readonly (int, int)[] pairs = [(0, 1), (2, 7), (5, 11), (3, 9), (6, 8), (4, 10)];
-
-    public Node[] itemsTrans = [];
-    public Node? wrongSign_1, wrongSign_2, arrowObj;
-
-    int _clickedNumber = None;
-    bool canClick;
-
-    protected override void OnFrame() { }
+    protected override (int, int)[] Pairs => [(0, 1), (2, 7), (5, 11), (3, 9), (6, 8), (4, 10)];
 
     public override Steps Init()
     {
@@ -146,57 +135,6 @@ public class C1_L12_V3 : IntroPart
         itemsTrans[1][2].Hide();
         Turn(false);
         BeginSection();
-    }
-
-    void Turn(bool isUp)
-    {
-        foreach (var card in itemsTrans) card.ShowSide(isUp);
-    }
-
-    protected override void BeginSection()
-    {
-        (canClick, _clickedNumber) = (true, None);
-        PlayContent(sectionNo);
-    }
-
-    public void ClickItem(int itemIdx)
-    {
-        if (!canClick) return;
-        itemsTrans[itemIdx].ShowSide(true);
-        if (_clickedNumber == None)
-        {
-            _clickedNumber = itemIdx;
-            return;
-        }
-        canClick = false;
-        var (one, other) = pairs[sectionNo];
-        Run((_clickedNumber, itemIdx) == (one, other) || (_clickedNumber, itemIdx) == (other, one) ? Found(itemIdx) : Miss(itemIdx));
-    }
-
-    Steps Found(int second)
-    {
-        itemsTrans[_clickedNumber].ThrowStars();
-        itemsTrans[second].ThrowStars();
-        yield return .5f;
-        itemsTrans[_clickedNumber].Hide();
-        itemsTrans[second].Hide();
-        if (++sectionNo < SectionCount) BeginSection();
-        else EndPart();
-    }
-
-    Steps Miss(int second)
-    {
-        Pulse(wrongSign_1!, itemsTrans[_clickedNumber]);
-        if (second != _clickedNumber) Pulse(wrongSign_2!, itemsTrans[second]);
-        yield return .5f;
-        Turn(false);
-        (canClick, _clickedNumber) = (true, None);
-    }
-
-    static void Pulse(Node sign, Node card)
-    {
-        sign.WorldPosition = card.WorldPosition;
-        sign.Pulse();
     }
 }
 

@@ -18,23 +18,21 @@ public abstract class MemoryPart : IntroPart
 
     protected override Node? Section => null;
 
-    protected override void OnStart() => Run(AnswerIntro());
-
-    protected override void OnFrame() { }
-
-    Steps AnswerIntro()
+    public override Steps Init()
     {
         yield return 3;
-        foreach (var card in itemsTrans) card[1].Show();
+        Turn(true);
         yield return 5;
-        InitCard();
+        Turn(false);
         yield return 1.5f;
         BeginSection();
     }
 
-    void InitCard()
+    protected override void OnFrame() { }
+
+    protected void Turn(bool isUp)
     {
-        foreach (var card in itemsTrans) card[1].Hide();
+        foreach (var card in itemsTrans) card.ShowSide(isUp);
     }
 
     protected override void BeginSection()
@@ -46,7 +44,7 @@ public abstract class MemoryPart : IntroPart
     public void ClickItem(int itemIdx)
     {
         if (!canClick) return;
-        itemsTrans[itemIdx][1].Show();
+        itemsTrans[itemIdx].ShowSide(true);
         if (_clickedNumber == None)
         {
             _clickedNumber = itemIdx;
@@ -77,7 +75,7 @@ public abstract class MemoryPart : IntroPart
             wrongSign_2.Pulse();
         }
         yield return .5f;
-        InitCard();
+        Turn(false);
         (canClick, _clickedNumber) = (true, None);
     }
 

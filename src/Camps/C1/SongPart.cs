@@ -20,6 +20,8 @@ public abstract class SongPart : IntroPart
     /// <summary>How long each picture shows; the last one stays.</summary>
     protected abstract (int Picture, float Seconds)[] Pictures { get; }
 
+    protected virtual bool IsSilentInPauses => false;
+
     Speaker? voices;
 
     // Spoken ahead, no line comes late.
@@ -54,6 +56,7 @@ public abstract class SongPart : IntroPart
                 voices.Pitch = seconds > 0 ? Math.Clamp(clip.Length / seconds, 1, 1.2f) : 1;
                 voices.PlayOnce(clip);
             }
+            else if (IsSilentInPauses) Player.ShowDescText("");
             // Counted from the beginning, they don't fall behind the tune.
             yield return (due += seconds) - World.Time;
         }
@@ -73,6 +76,10 @@ public abstract class SongPart : IntroPart
     {
         if (HasTold()) EndPart();
     }
+
+    /// <summary>Notes that are all as long.</summary>
+    public static Clip Tune(float each, params string[] lines) =>
+        "tune@marimba:" + string.Join(' ', string.Join(' ', lines).Split(' ').Select(note => string.Create(CultureInfo.InvariantCulture, $"{note}:{each}")));
 
     /// <summary>Lets a melody take exactly so many seconds; its notes' lengths are shares: "C3+E4 D4:2 -".</summary>
     public static string Fit(float seconds, string notes)
