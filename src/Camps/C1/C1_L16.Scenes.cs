@@ -38,12 +38,12 @@ public sealed class C1_L16 : Lesson
         return Scene(part,
             Awake(InBed(Mood.Night, Big("❓", 560, 330, 190).Comes(2.4f), Friend("pip", -1150).Walks(-560))),
             At(Place.Bedroom, Mood.Night, Friend("fox", 200, Pose.Think, 1.1f), Friend("pip", -430, Pose.Stand), Ringing("🔔", 660, 260, 210).Sounds(bell, 1.2f)),
-            At(Place.Garden, Mood.Night, Friend("pip", -680, holds: "🔦").Walks(-380, .4f), Big("🐮", 260, -90, 480), Ringing("🔔", 270, -330, 150).Sounds(bell, .3f)),
+            At(Place.Garden, Mood.Night, Friend("pip", -680, holds: "🔦").Walks(-380, .4f), Big("🐮", 260, -30, 480), Ringing("🔔", 265, -290, 150).Sounds(bell, .3f)),
             At(Place.Bedroom, Mood.Rain | Mood.Night, Friend("fox", 200, Pose.Think, 1.1f), Friend("pip", -430, Pose.Stand), C1_L11.Sky(3, 680, 190, 330, 400), Big("💧", 620, 300, 100).Moves(620, 60, 1, .7f), Big("💧", 740, 320, 100).Moves(740, 80, 1.7f, .7f).Sounds(rain, 1)),
             At(Place.Garden, Mood.Night | Mood.Rain, Friend("pip", -340, Pose.Hold, 1.1f, holds: "☂️").Walks(60, .5f), Big("🐸", 560, -230, 230)),
             At(Place.Bedroom, Mood.Night, Friend("fox", 160, Pose.Cheer, 1.1f), Friend("pip", -430, Pose.Think), Ringing("🥁", 640, 160, 260, 7, .3f).Sounds(drum, .8f)),
             At(Place.LivingRoom, Mood.Night, Friend("bear", 250, Pose.Hold, 1.1f, holds: "🥁"), Friend("fox", -360, Pose.Wave), Friend("pip", -720, Pose.Stand), Big("🎵", 620, 320, 150).Moves(760, 420, 1, 2)),
-            At(Place.Bedroom, Mood.Night, Friend("fox", 160, Pose.Think, 1.1f), Friend("pip", -430, Pose.Cheer), Says("Grrr!", 520, 250, 400).Comes(.4f), Big("🦁", 740, -140, 260).Comes(2.6f)),
+            At(Place.Bedroom, Mood.Night, Friend("fox", 160, Pose.Think, 1.1f), Friend("pip", -430, Pose.Cheer), Says("Grrr!", 680, 260, 400).Comes(.4f), Big("🦁", 740, -140, 260).Comes(2.6f)),
             At(Place.Kitchen, Mood.Night, Fridge(700, Ground, "🥛", "🧀", "🍎"), Friend("pip", -480, Pose.Point), Friend("fox", 120, Pose.Think, 1.15f).Gets("🍞", 2.2f).Does(Pose.Cheer, 4)),
             InBed(Mood.Night, Big("💤", 640, 270, 200).Comes(1.4f), Friend("pip", -560, Pose.Wave), Big("🌙", -200, 340, 170)));
 

@@ -132,7 +132,7 @@ public class C1_L16_V4 : QuizPart
         {
             yield return 1.5f;
             Player.ShowDescText(card._description);
-            yield return Math.Max(0, (card._rightaudio?.Length ?? 0) - 1.5f);
+            yield return Math.Max(1, (card._rightaudio?.Length ?? 0) - 1.5f);
         }
         light.Hide();
         if (mine == Turn) NextQuestion();
