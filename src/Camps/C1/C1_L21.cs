@@ -1,0 +1,128 @@
+namespace Kestova.Camps;
+
+/// <summary>The board comes while the picture still leaves, and its first section only shows what will be written.</summary>
+public class C1_L21_V3 : BoardPart
+{
+    protected override int FirstWriting => 2;
+
+    protected override (float Seconds, bool AtOnce) Opening => (.3f, true);
+
+    public override void Previous()
+    {
+        if (sectionNo == 1)
+        {
+            board!.Hide();
+            study!.Show();
+            study.LocalPosition = study.LocalPosition with { X = 0 };
+        }
+        base.Previous();
+    }
+}
+
+/// <summary>Yes or no? Each question has its picture, and each answer its comment.</summary>
+public class C1_L21_V4 : QuizPart
+{
+    /// <summary>What is said after the right and after the wrong answer to each question.</summary>
+    public Card[] cards = [];
+
+    /// <summary>Comes before every question.</summary>
+    public Clip? clipPrefix;
+
+    /// <summary>The right button for each question.</summary>
+    public int[] answersList = [];
+
+    public Node[] itemsList = [], yesNoBtns = [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (answersList.Length < problems.Length || itemsList.Length < problems.Length || cards.Length < problems.Length) yield return "an answer, a picture and a comment for each question";
+        foreach (var lack in base.Lacks().Concat(yesNoBtns.Without("right", "wrong"))) yield return lack;
+    }
+
+    public override Steps EndTutorial()
+    {
+        yield return 1.5f;
+        Ask(questionNum);
+    }
+
+    protected override void TellQuestion()
+    {
+        foreach (var button in yesNoBtns) button["right"].Hide();
+        itemsList.ShowOnly(questionNum);
+        Run(DisplayContent());
+    }
+
+    Steps DisplayContent()
+    {
+        var mine = Turn;
+        Player.ShowDescText(Current!._questionText ?? "");
+        if (clipPrefix is not null) yield return Narrate(null, clipPrefix);
+        if (mine == Turn) Narrate(null, Current._questionAudio);
+    }
+
+    public void ClickItem(int btnIdx)
+    {
+        if (!canClick) return;
+        var button = yesNoBtns[btnIdx];
+        if (btnIdx == answersList[questionNum])
+        {
+            Close();
+            button["right"].Show();
+            Run(ClickRight());
+        }
+        else if (!button.IsShaking())
+        {
+            ShowWrongSign(button["wrong"]);
+            Run(ClickWrong());
+        }
+    }
+
+    Steps ClickRight()
+    {
+        var mine = Turn;
+        if (cards[questionNum] is { _rightdescription: not (null or "") } card) yield return Narrate(card._rightdescription, card._rightaudio);
+        if (mine == Turn) NextQuestion();
+    }
+
+    Steps ClickWrong()
+    {
+        var mine = Turn;
+        if (cards[questionNum] is not { _wrongdescription: not (null or "") } card) yield break;
+        yield return .5f;
+        // Meanwhile the right answer may have been found.
+        if (mine == Turn) Narrate(card._wrongdescription, card._wrongaudio);
+    }
+}
+
+/// <summary>Touch what the line names: things are called by their nodes' names.</summary>
+public class C1_L21_V8 : QuizPart
+{
+    public Node? wrongSign;
+
+    /// <summary>What was found last.</summary>
+    [NotStored] public Node? clickedItem;
+
+    public override void NextQuestion()
+    {
+        clickedItem?["right"].Hide();
+        base.NextQuestion();
+    }
+
+    public void ClickItem(Node trans)
+    {
+        if (!canClick) return;
+        if (trans.Name == Current!._answer)
+        {
+            clickedItem = trans;
+            trans["right"].Show();
+            Run(CorrectAnswer());
+        }
+        // A finger that taps twice errs only once.
+        else if (!wrongSign!.Active)
+        {
+            WrongAnswer();
+            wrongSign.WorldPosition = trans.WorldPosition;
+            ShowWrongSign(wrongSign);
+        }
+    }
+}
