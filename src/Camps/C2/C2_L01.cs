@@ -1,0 +1,149 @@
+namespace Kestova.Camps;
+
+/// <summary>A story, and then each thing belongs on its outline, which fills.</summary>
+public class C2_L01_V1 : IntroNextDragPart
+{
+    public override Steps ClickedRight(Node dragt, Node dropt)
+    {
+        dropt[0].Hide();
+        dropt["right"].Show();
+        Player.PlayRightClickClip();
+        dropt.Shine();
+        return base.ClickedRight(dragt, dropt);
+    }
+}
+
+/// <summary>Load the train. With seven things on it, it leaves in a cloud.</summary>
+public class C2_L01_V4 : CardDragPart
+{
+    const int Wagons = 7;
+
+    public Animator? trainAnim;
+    public Node? cloudObj;
+    public Clip? trainAudio;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        cloudObj!.Hide();
+    }
+
+    public override Steps ClickedRight(Node dragt, Node dropt)
+    {
+        // A full wagon takes nothing more.
+        if (dropt[0].Active) yield break;
+        var card = dragt.Get<CardIdentifier>()!;
+        dragt.Child("right")?.Show();
+        dragt.Hide();
+        dropt[0].Get<Picture>()!.Sprite = card._sprite;
+        dropt[0].Show();
+        Player.PlayRightClickClip();
+        Narrate(card._rightdescription, card._rightaudio);
+        if (++draggedItemIdx == Wagons) Run(TrainAnim());
+        yield return 1;
+    }
+
+    /// <summary>How many things are on the train.</summary>
+    public int draggedItemIdx;
+
+    public Steps TrainAnim()
+    {
+        cloudObj!.Show();
+        trainAnim!.Play(trainAnim.Motions[0].Name);
+        World.Play(trainAudio);
+        yield return trainAudio;
+        base.FinishPart();
+    }
+}
+
+public class C2_L01_V5_RightData
+{
+    public string str = "";
+    public Clip? aClip;
+}
+
+/// <summary>Somebody is cold. What is missing? Then there is a happy line.</summary>
+public class C2_L01_V5 : CardQuizPart
+{
+    public Clip? init_Clip;
+    public string initguide = "";
+
+    /// <summary>Who is to be seen with each question; the first picture belongs to the opening line.</summary>
+    public Node[] objs = [];
+
+    public C2_L01_V5_RightData[] rData = [];
+
+    [NotStored] public int qIdx;
+
+    public override void StartQuiz() => Run(Open());
+
+    Steps Open()
+    {
+        yield return Narrate(initguide, init_Clip);
+        base.StartQuiz();
+    }
+
+    public override void NextQuestion()
+    {
+        qIdx++;
+        objs.ShowOnly(qIdx);
+        base.NextQuestion();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var (mine, card) = (Turn, t.Get<CardIdentifier>()!);
+        t["right"].Show();
+        if (objs.ElementAtOrDefault(qIdx)?.Below<Actor>() is { } friend) (friend.Holds, friend.Pose) = (card._sprite, Pose.Hold);
+        if (card._rightaudio is null) Player.PlayRightClickClip();
+        else yield return Narrate(card._rightdescription ?? "", card._rightaudio);
+        if (mine != Turn) yield break;
+        yield return Narrate(rData[questionNum].str, rData[questionNum].aClip);
+        if (mine == Turn) Run(CorrectAnswer());
+        yield return 1;
+        t["right"].Hide();
+    }
+}
+
+public class C2_L01_V6_Guide_Data
+{
+    public string str = "";
+    public Clip? clip;
+}
+
+/// <summary>Friends to dress, one after the other: three things for each, with a line before and one after.</summary>
+public class C2_L01_V6 : GladDragPart
+{
+    const int Things = 3;
+
+    public C2_L01_V6_Guide_Data[] initData = [], endData = [];
+
+    /// <summary>The friends, and at last all of them together.</summary>
+    public Node[] objs = [];
+
+    public override void NextQuestion() => Run(NQ());
+
+    Steps NQ()
+    {
+        var next = questionNum + 1;
+        if (next % Things == 0 && next / Things < initData.Length) yield return Narrate(initData[next / Things].str, initData[next / Things].clip, cut: next == 0);
+        base.NextQuestion();
+    }
+
+    public override Steps ClickedRight(Node t) => questionNum % Things == Things - 1 ? Dressed(t) : base.ClickedRight(t);
+
+    Steps Dressed(Node t)
+    {
+        Close();
+        var (mine, friend) = (Turn, questionNum / Things);
+        t.Child("right")?.Show();
+        Player.PlayRightClickClip();
+        t.Shine();
+        yield return Narrate(endData[friend].str, endData[friend].clip);
+        if (mine != Turn) yield break;
+        objs.ShowOnly(friend + 1);
+        Run(CorrectAnswer());
+        yield return 1;
+    }
+}

@@ -1,0 +1,190 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// A song goes through a few letters twice, and each lights up when it is sung. Then the buttons lead from letter to letter, and at last the child touches them as it likes.
+/// </summary>
+public abstract class LetterSong : Part
+{
+    /// <summary>The letters to touch. Each has its two looks, "default" and "sel", and is called as it is written.</summary>
+    public Button[] a_btns = [];
+
+    public Clip?[] a_audios = [];
+
+    /// <summary>When each letter is sung, counted from the beginning of a verse.</summary>
+    public float[] times = [];
+
+    /// <summary>What the subtitle says while the song lasts.</summary>
+    public string[] alphabet = [];
+
+    /// <summary>0 is the song; then comes one for each letter, and after the last one all are free.</summary>
+    public int sectionNo;
+
+    /// <summary>The letter that is sung.</summary>
+    public int L_idx;
+
+    /// <summary>
+    /// How long before its time a letter lights up in each verse; how long the last one stays; and the rests after the verses.
+    /// </summary>
+    protected abstract (float First, float Stays, float Pause, float Second, float End) Pace { get; }
+
+    bool IsFree => sectionNo > a_btns.Length;
+
+    /// <summary>The letters of the whole song with their moments; -1 is none.</summary>
+    public IEnumerable<(float At, int Letter)> Lights()
+    {
+        var begin = 0f;
+        foreach (var (ahead, stays) in new[] { (Pace.First, Pace.Stays), (Pace.Second, 1) })
+        {
+            for (var i = 0; i < times.Length; i++) yield return (begin + times[i] - ahead, i);
+            begin += times[^1] - ahead + stays;
+            yield return (begin, -1);
+            begin += Pace.Pause;
+        }
+    }
+
+    protected override void OnStart() => Run(PlaySong());
+
+    Steps PlaySong()
+    {
+        var begin = World.Time;
+        foreach (var (at, letter) in Lights())
+        {
+            yield return begin + at - World.Time;
+            if (letter >= 0) L_idx = letter;
+            Player.ShowDescText(letter < 0 ? "" : alphabet[letter]);
+            Select_Alphabet(letter);
+        }
+        yield return Pace.End;
+        Buttons(true);
+    }
+
+    /// <summary>Lights up one letter, or none.</summary>
+    public void Select_Alphabet(int letter)
+    {
+        foreach (var (i, button) in a_btns.Index())
+        {
+            button.Node["default"].Active = i != letter;
+            button.Node["sel"].Active = i == letter;
+        }
+    }
+
+    public void OnSelBtn(int letter) => Begin(SelectBtn(letter));
+
+    public Steps SelectBtn(int letter)
+    {
+        Select_Alphabet(letter);
+        yield return Narrate(a_btns[letter].Node.Name, a_audios[letter]);
+        Buttons(true);
+    }
+
+    public override void Next()
+    {
+        Buttons(false);
+        if (IsFree)
+        {
+            FinishPart();
+            return;
+        }
+        sectionNo++;
+        Free(IsFree);
+        if (IsFree) Select_Alphabet(-1);
+        else OnSelBtn(sectionNo - 1);
+    }
+
+    public override void Previous()
+    {
+        Buttons(false);
+        if (sectionNo < 2)
+        {
+            sectionNo = 0;
+            FinishPart();
+            return;
+        }
+        sectionNo--;
+        Free(false);
+        OnSelBtn(sectionNo - 1);
+    }
+
+    public override void Refresh() => Player.RepeatPart();
+
+    void Free(bool free)
+    {
+        foreach (var (i, button) in a_btns.Index())
+        {
+            if (button.Clicked.Count == 0) button.Clicked.Add(OnSelBtn, i);
+            button.Interactable = free;
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (IsFree && !Player.nextButtonObj!.Active) Shared.Beckon(() => a_btns[World.Random.Next(a_btns.Length)].Node);
+    }
+
+    // Its scene.
+
+    static readonly string[] accompaniment = "C3+E4 G4 G3 E4 F3+A4 C5 C4 A4 G3+B4 D5 D4 B4 C3+E4 G4 G3 C5".Split(' ');
+
+    /// <summary>
+    /// Letters hang above friends who dance. Somebody sings a line at its moment, and the letters' names when they light up; a letter alone is told with its thing.
+    /// </summary>
+    /// <param name="swing">How much higher and lower the letters hang.</param>
+    public Node Stage(Backdrop place, string singer, IReadOnlyList<Node> dancers, float swing, (float At, string Line)[] lines, params IReadOnlyList<(Sprite Picture, string Line)> things)
+    {
+        var (step, colours) = (Math.Min(400, 1740f / things.Count), new[] { Color.Red, Color.Orange, Color.Green, Color.Blue, Color.Purple, (Color)"#FF7FA8" });
+        var size = Math.Min(300, step - 40);
+        a_btns = [.. things.Select((thing, i) =>
+        {
+            var letter = alphabet[i];
+            return Group(letter, SideBySide(things.Count, step).ElementAt(i), 230 + (i % 2 == 0 ? swing : -swing), size, 330,
+                new Button { Interactable = false },
+                new Node("default") { With = { new Shape { Color = Color.White, Radius = 60, Shadow = 12 }, Text(letter, 230, 0, 10, size, 300, colours[i], weight: 800) } }.Fill(),
+                Later(new Node("sel") { With = { new Shape { Color = colours[i].Lighter(.3f), Bottom = colours[i], Radius = 60, Shadow = 12 }, new PopUp(), Text(letter, 170, 0, 75, size, 170, Color.White, weight: 800), Pic(thing.Picture, 0, -70, 165) } }.Fill())).Get<Button>()!;
+        })];
+        a_audios = Spoken(things.Select(t => t.Line), singer);
+        // The tune has a note for each half second, and one for each letter when it lights up.
+        var (notes, from, played) = (new List<string>(), 0f, 0);
+        foreach (var at in Lights().Where(l => l.Letter >= 0).Select(l => l.At).Append(Lights().Last().At + Pace.End))
+        {
+            var beats = Math.Max(1, (int)MathF.Round((at - from) / .5f));
+            notes.Add(SongPart.Fit(at - from, string.Join(' ', Enumerable.Range(played, beats).Select(i => accompaniment[i % accompaniment.Length]))));
+            (from, played) = (at, played + beats);
+        }
+        var voice = dancers.First(d => d.Name == singer);
+        foreach (var (i, line) in lines.Index()) voice.Sounds($"sing@{singer}/{i}:{line.Line}", line.At);
+        foreach (var (at, letter) in Lights())
+            if (letter >= 0) voice.Sounds($"sing@{singer}/{letter}:{alphabet[letter].ToUpperInvariant()}", at);
+        return Scene(this, [place, .. a_btns.Select(b => b.Node),
+            new Node("song") { With = { new Speaker { Clip = "tune@marimba:" + string.Join(' ', notes) + " C4+E4+G4", PlayOnShow = true, Volume = SongPart.Softly }, new Dancing(), dancers } }.Fill()]);
+    }
+}
+
+public class C3_L04_V5 : LetterSong
+{
+    public C3_L04_V5() => alphabet = ["h", "i", "j", "k"];
+
+    protected override (float, float, float, float, float) Pace => (.5f, .8f, .8f, .4f, 1);
+}
+
+public class C3_L05_V4 : LetterSong
+{
+    public C3_L05_V4() => alphabet = ["l", "m", "n", "o", "p"];
+
+    protected override (float, float, float, float, float) Pace => (.5f, .5f, 0, 3.7f, 1);
+
+    public override void Refresh() { }
+}
+
+public class C2_L06_V4 : LetterSong
+{
+    public C2_L06_V4() => alphabet = ["q", "r", "s", "t", "u", "v"];
+
+    protected override (float, float, float, float, float) Pace => (.5f, .5f, 0, 3.7f, 3);
+}
+
+public class C3_L07_V4 : LetterSong
+{
+    public C3_L07_V4() => alphabet = ["w", "x", "y", "z"];
+
+    protected override (float, float, float, float, float) Pace => (0, .5f, 0, 5.7f, 6);
+}

@@ -1,0 +1,25 @@
+namespace Kestova.Camps;
+
+/// <summary>Lines that somebody else says than the friend who leads through the part.</summary>
+static class Lines
+{
+    public static Question Asks(this string who, string line, string answer) => new() { _questionText = line, _questionAudio = Spoken(line, who), _answer = answer };
+
+    /// <summary>Ten questions of a lesson's own over its cards, for a thousand points.</summary>
+    public static Node Quiz(IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Line, string Answer)> questions) =>
+        Closing(FindSeveral(new CardQuizPart(), cards, questions));
+
+    /// <summary>Cards to drag, each in a frame that stays.</summary>
+    public static Node Ready(CardDragPart part, IReadOnlyList<(string Name, Sprite Picture)> things, float size, Func<int, Vector2> place)
+    {
+        part.dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture, _rightdescription = t.Name })];
+        part.dragItemList = [.. things.Select(t => DragCard(t.Name, size, size, t.Picture))];
+        return Group("things", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, place(i).X, place(i).Y)));
+    }
+
+    public static void Slots(CardDragPart part, params IReadOnlyList<Node> slots)
+    {
+        part.slotItems = [.. slots.Select(s => new Card { _identifier = s.Name })];
+        part.slotItemList = [.. slots];
+    }
+}
