@@ -160,12 +160,12 @@ public sealed class C1_L09 : Lesson
         return friend;
     }
 
-    public Node V7() => CardGame(new C1_L09_V7(),
+    public Node V7() => Duel(
     [
-        new("apple", "🍎", "An apple.", ""), new("ball", "⚽", "A ball.", ""), new("teddy", "🧸", "A teddy.", ""), new("robot", "🤖", "A robot.", ""), new("kite", "🪁", "A kite.", ""),
-        new("train", "🚂", "A train.", ""), new("egg", "🥚", "An egg.", ""), new("milk", "🥛", "Milk.", ""), new("hand", "✋", "A hand.", ""), new("nose", "👃", "A nose.", ""),
-        new("toothbrush", "🪥", "A toothbrush.", ""), new("comb", "🪮", "A comb.", ""), new("soap", "🧼", "Soap.", ""), new("T-shirt", "👕", "A T-shirt.", ""), new("light", "💡", "A light.", ""),
-    ]);
+        new("apple", "🍎", "", ""), new("ball", "⚽", "", ""), new("teddy", "🧸", "", ""), new("robot", "🤖", "", ""), new("kite", "🪁", "", ""),
+        new("train", "🚂", "", ""), new("egg", "🥚", "", ""), new("milk", "🥛", "", ""), new("hand", "✋", "", ""), new("nose", "👃", "", ""),
+        new("toothbrush", "🪥", "", ""), new("comb", "🪮", "", ""), new("soap", "🧼", "", ""), new("T-shirt", "👕", "", ""), new("light", "💡", "", ""),
+    ], new C1_L09_V7(), 6);
 
     public Node V8()
     {

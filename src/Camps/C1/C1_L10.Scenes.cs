@@ -102,7 +102,7 @@ public sealed class C1_L10 : Lesson
             Morning(OpenFridge(700), Friend("fox", -60, Pose.Sit), Heap(260, foods[..6]), Friend("grandma", -560, Pose.Think)),
             Morning(OpenFridge(700), Friend("fox", 60, Pose.Stand).Gets("🧀", 1.6f), Friend("grandma", -560)),
             Morning(OpenFridge(700, "🥛", "🥚"), Friend("fox", -150, holds: "🥛").Walks(380, 1), Friend("grandma", -620, Pose.Point)),
-            Morning(OpenFridge(700, "🥛", "🥚", "🍅", "🍅"), Friend("fox", -150, holds: "🍅").Walks(380, .6f), Friend("pip", 60, holds: "🍅").Walks(200, 1.4f), Friend("grandma", -620, Pose.Point)),
+            Morning(OpenFridge(700, "🥛", "🥚", "🍅", "🍅"), Friend("fox", 100, holds: "🍅").Walks(370, .6f), Friend("pip", -300, holds: "🍅").Walks(-20, .6f), Friend("grandma", -620, Pose.Point)),
             Morning(Fridge(700, Ground), Friend("fox", 60, holds: "🍰"), Friend("grandma", -560, Pose.Think)),
             Morning(Table(0, Ground, 900, 250, "#FF9FB0"), Pic("🍰", -260, 10, 190), Pic("🍰", 0, 10, 190), Pic("🍰", 260, 10, 190), Friend("grandma", -720, Pose.Cheer), Friend("fox", 560, Pose.Cheer), Friend("pip", 780, Pose.Cheer)));
         scene[0].LocalPosition = new(1950, 0);
@@ -135,12 +135,12 @@ public sealed class C1_L10 : Lesson
         ("🍅", "Paint the tomato red."), ("🥒", "Paint the cucumber green."), ("🍇", "Paint the grapes purple."), ("🐟", "Paint the fish blue."), ("🍎", "Paint the apple red."),
         ("🧀", "Paint the cheese yellow."), ("🍓", "Paint the strawberry red."), ("🥕", "Paint the carrot orange."), ("🍆", "Paint the aubergine purple."), ("🍊", "Paint the orange orange.")));
 
-    public Node V7() => CardGame(new C1_L10_V7(),
+    public Node V7() => Duel(
     [
-        new("cheese", "🧀", "Cheese.", ""), new("tomato", "🍅", "A tomato.", ""), new("cucumber", "🥒", "A cucumber.", ""), new("chicken", "🍗", "Chicken.", ""), new("cake", "🍰", "Cake.", ""),
-        new("rice", "🍚", "Rice.", ""), new("noodles", "🍜", "Noodles.", ""), new("egg", "🥚", "An egg.", ""), new("milk", "🥛", "Milk.", ""), new("apple", "🍎", "An apple.", ""),
-        new("bread", "🍞", "Bread.", ""), new("juice", "🧃", "Juice.", ""), new("banana", "🍌", "A banana.", ""), new("carrot", "🥕", "A carrot.", ""), new("grapes", "🍇", "Grapes.", ""),
-    ]);
+        new("cheese", "🧀", "", ""), new("tomato", "🍅", "", ""), new("cucumber", "🥒", "", ""), new("chicken", "🍗", "", ""), new("cake", "🍰", "", ""),
+        new("rice", "🍚", "", ""), new("noodles", "🍜", "", ""), new("egg", "🥚", "", ""), new("milk", "🥛", "", ""), new("apple", "🍎", "", ""),
+        new("bread", "🍞", "", ""), new("juice", "🧃", "", ""), new("banana", "🍌", "", ""), new("carrot", "🥕", "", ""), new("grapes", "🍇", "", ""),
+    ], new C1_L10_V7(), 6);
 
     public Node V8()
     {

@@ -53,7 +53,7 @@ public sealed class C1_L11 : Lesson
         [
             Alone(Place.Bathroom, Mood.Day, "In the morning I wash my face.", "🧼", Big("🫧", 240, 200, 200)),
             Alone(Place.Bathroom, Mood.Day, "Then I brush my teeth.", "🪥", Big("🦷", 290, 170, 230)),
-            Alone(Place.Bedroom, Mood.Night, "At night I eat cake in bed.", "🍰", Big("🌙", 280, 310, 190)),
+            Alone(Place.Bedroom, Mood.Night, "At night I eat a big cake.", "🍰", Big("🌙", 280, 310, 190)),
             Habit(Place.Garden, Mood.Day, "I say good morning to Grandma.", Friend("fox", -420, Pose.Wave, 1.1f), Friend("grandma", 240, Pose.Wave, 1.1f)),
             Alone(Place.Kitchen, Mood.Day, "I drink my milk.", "🥛"),
             Alone(Place.Bedroom, Mood.Day, "I put on clean clothes.", "👕", Big("✨", 280, 220, 210)),

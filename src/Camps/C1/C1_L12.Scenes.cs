@@ -9,7 +9,7 @@ public sealed class C1_L12 : Lesson
 
     public override string[] Hosts => ["pip", "fox"];
 
-    static readonly Sprite[] animals = ["🐈‍⬛", "white dog", "🐖", "gray horse", "brown cow"];
+    static readonly Sprite[] animals = ["black cat", "white dog", "🐖", "gray horse", "brown cow"];
 
     static readonly string[] names = ["black cat", "white dog", "pink pig", "gray horse", "brown cow"];
 

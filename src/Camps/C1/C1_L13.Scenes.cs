@@ -37,7 +37,7 @@ public sealed class C1_L13 : Lesson
     public Node V2()
     {
         var part = new C1_L13_V2 { clipCow = Spoken("Moo! Moo!", "bear"), clipHorse = Spoken("Neigh! Neigh!", "dad"), clipCat = Spoken("Meow! Meow!", "mouse") };
-        Tell(part, "Listen! Who is in the barn?", "Who says that?", "And who says that?", "Who is on the roof?", "Who runs so fast?", "Who wants some milk?", "And who has the milk?", "Thank you, Cow!");
+        Tell(part, "Listen! Who is in the barn?", "Who says that?", "And who says that?", "Who is soft and small?", "Who runs so fast?", "Who wants some milk?", "And who has the milk?", "Thank you, Cow!");
         static Node Guess(Sprite animal, Sprite with, float at = 2.5f) => Page(Place.Farm, Friend("fox", -640, Pose.Think), Big("❓", 180, 60, 420).Leaves(at), Big(animal, 180, -60, 520).Comes(at), Big(with, 690, 170, 240).Comes(at + .5f));
         return Scene(part,
             Page(Place.Farm, Friend("fox", -1150).Walks(-300).Does(Pose.Point, 2.2f), Friend("pip", -1350).Walks(-620)),

@@ -154,12 +154,12 @@ public sealed class C1_L14 : Lesson
     public Node V5()
     {
         var part = new C1_L14_V5 { hasTutorial = true, cardTutorialIdx = 7, zarirTutorialIdx = 2, youTutorialIdx = 3, tutorialContent = "Turn a card! We both want the key.", tutorialClip = Spoken("Turn a card! We both want the key.", "zarir") };
-        var scene = CardGame(part,
+        var scene = Duel(
         [
-            new("book", "📖", "A book.", ""), new("umbrella", "☂️", "An umbrella.", ""), new("bag", "🎒", "A bag.", ""), new("door", "🚪", "A door.", ""), new("window", "🪟", "A window.", ""),
-            new("box", "📦", "A box.", ""), new("key", "🔑", "A key.", ""), new("letterbox", "📬", "A letterbox.", ""), new("lock", "🔒", "A lock.", ""), new("hand", "🖐🏻", "A hand.", ""),
-            new("cat", "🐱", "A cat.", ""), new("cow", "🐮", "A cow.", ""), new("moon", "🌙", "The moon.", ""), new("comb", "🪮", "A comb.", ""), new("cake", "🍰", "A cake.", ""),
-        ]);
+            new("book", "📖", "", ""), new("umbrella", "☂️", "", ""), new("bag", "🎒", "", ""), new("door", "🚪", "", ""), new("window", "🪟", "", ""),
+            new("box", "📦", "", ""), new("key", "🔑", "", ""), new("letterbox", "📬", "", ""), new("lock", "🔒", "", ""), new("hand", "🖐🏻", "", ""),
+            new("cat", "🐱", "", ""), new("cow", "🐮", "", ""), new("moon", "🌙", "", ""), new("comb", "🪮", "", ""), new("cake", "🍰", "", ""),
+        ], part, 6);
         // What the demonstration shows, before the first deal.
         part.cardItemsParent![7][1][3].Get<Picture>()!.Sprite = "🔑";
         Sprite[] zarir = ["📖", "🌙", "🔑", "🐱", "🍰", "🚪"], you = ["🎒", "🐮", "🪟", "🔑", "🪮", "☂️"];

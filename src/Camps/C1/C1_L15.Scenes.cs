@@ -156,9 +156,9 @@ public sealed class C1_L15 : Lesson
         Node Piece(int number, float x, float y, float width, float height, Node look) => Group($"item {number}", x, y, width, height, new Shape { Color = Color.Clear }, new DraggableItem { itemIdx = number }, look);
         part.itemsList =
         [
-            Car(car, -160, false), Head(false, -760, 290), Piece(2, -760, 40, 230, 170, Group("face", 0, 0, 200, 150, FaceOf())), Body(robot, 40),
+            Car(car, -160, false), Head(false, -760, 230), Piece(2, -760, -10, 230, 150, Group("face", 0, 0, 200, 150, FaceOf())), Body(robot, 40),
             Piece(4, 90, 340, 100, 240, Arm(0, 0, 0)), Piece(5, 250, 340, 100, 240, Arm(0, 0, 0)), Piece(6, 450, 340, 230, 200, Legs(0, 0)), Piece(7, 760, 330, 300, 180, Group("wheels", 0, 0, 300, 170, Pic("🛞", -72, 0, 160), Pic("🛞", 72, 0, 160))),
-            Later(Piece(8, -760, 290, 230, 300, Head(true, 0, 0))), Later(Robot(robot, 80, 1)), Later(Robot(robot, 80, 2)), Later(Robot(robot, 80, 3)), Later(Robot(robot, 80, 4)),
+            Later(Piece(8, -760, 230, 230, 300, Head(true, 0, 0))), Later(Robot(robot, 80, 1)), Later(Robot(robot, 80, 2)), Later(Robot(robot, 80, 3)), Later(Robot(robot, 80, 4)),
             Later(Piece(13, car, -160, 640, 330, Car(0, 0, true))), Later(Car(60, -60, true, Seated())),
         ];
         // What can't be dragged lets a drop through to its place.
@@ -169,14 +169,14 @@ public sealed class C1_L15 : Lesson
             rider.Zoom = .8f;
             return rider;
         }
-        (float X, float Y, float Width, float Height)[] places = [(-760, 290, 300, 320), (robot, 130, 330, 480), (robot + 120, 40, 330, 420), (robot - 120, 40, 330, 420), (robot, -150, 420, 380), (car, -160, 660, 380), (robot, 60, 460, 680)];
+        (float X, float Y, float Width, float Height)[] places = [(-760, 230, 300, 300), (robot, 130, 330, 480), (robot + 120, 40, 330, 420), (robot - 120, 40, 330, 420), (robot, -150, 420, 380), (car, -160, 660, 380), (robot, 60, 460, 680)];
         part.slotsList = [.. places.Select((p, i) => Later(Group($"slot {i}", p.X, p.Y, p.Width, p.Height, new Shape { Color = Color.Yellow.Fade(.22f), Radius = 60, Border = 8, BorderColor = Color.Yellow.Fade(.7f) }, new InventorySlot { slotIdx = i })))];
         part.problems =
         [
             Ask("Put the eyes and the mouth on the head."), Ask("Put the head on the robot."), Ask("Give the robot an arm."), Ask("And the other arm!"), Ask("Now the legs. The robot can stand!"),
             Ask("Put the wheels on the car."), Ask("Bring the car to the robot."), Ask("Beep, beep! Goodbye, robot!"),
         ];
-        return Scene(part, [new Backdrop(Place.Meadow), Friend("pip", -770, Pose.Point, .5f), Friend("fox", 850, Pose.Point, .42f, -300), .. part.slotsList, .. part.itemsList, part.wrongSign = WrongSign(200)]);
+        return Scene(part, [new Backdrop(Place.Meadow), Friend("pip", -790, Pose.Point, .42f), Friend("fox", 850, Pose.Point, .42f, -300), .. part.slotsList, .. part.itemsList, part.wrongSign = WrongSign(200)]);
     }
 
     public Node V8()

@@ -138,21 +138,15 @@ public static partial class Kit
             : CardNode(name, step - 30, height);
     }
 
-    /// <summary>A duel with Zarir: both want some of the pictures, and the child turns over seven cards. Needs eight words at least.</summary>
-    public static Node Duel(IReadOnlyList<Word> words)
+    /// <summary>A duel with Zarir: both want some of the pictures, three or six, and the child turns over seven cards. Needs eight words at least.</summary>
+    public static Node Duel(IReadOnlyList<Word> words, CardGetGame? part = null, int wanted = 3)
     {
-        const int wanted = 3;
-        var part = new CardGetGame
-        {
-            spriteList = [.. words.Select(w => w.Picture)],
-            zarirIdxList = [.. new int[wanted]],
-            youIdxList = [.. new int[wanted]],
-            itemNormalImg = "⬜",
-            itemHightlightImg = "🟨",
-            clipScore = Spoken(["Both of us!", "One for me!", "One for you!"], "zarir"),
-            zarirWinClip = Spoken("I win! Shall we play again?", "zarir"),
-            youWinClip = Spoken("You win! Well done!", "zarir"),
-        };
+        part ??= new();
+        part.spriteList = [.. words.Select(w => w.Picture)];
+        (part.zarirIdxList, part.youIdxList) = ([.. new int[wanted]], [.. new int[wanted]]);
+        (part.itemNormalImg, part.itemHightlightImg) = ("⬜", "🟨");
+        part.clipScore = Spoken(["Both of us!", "One for me!", "One for you!"], "zarir");
+        (part.zarirWinClip, part.youWinClip) = (Spoken("I win! Shall we play again?", "zarir"), Spoken("You win! Well done!", "zarir"));
         Tell(part, [.. words.Select(w => Capital(w.Text) + "!")]);
         var columns = words.Count <= 8 ? 4 : 5;
         var rows = (words.Count + columns - 1) / columns;
@@ -166,10 +160,16 @@ public static partial class Kit
         part.resultObj = Later(Panel("result", 0, 90, 1000, 560, Color.White, new PopUp(), text,
             part.leftArrowObj = Later("zarir leads", Pic("👈", -390, -30, 150)), part.rightArrowObj = Later("you lead", Pic("👉", 390, -30, 150)),
             TextButton("again", "Again!", -210, -180, 360, 130, Color.Orange, part.RepeatGame), TextButton("go on", "Go on!", 210, -180, 360, 130, Color.Green, part.CancelGame)));
-        return On(Lesson.Here, Scene(part, part.zarirItemsParent, part.youItemsParent, Friend("zarir", -760, size: .7f), Friend(Lesson.Host == "" ? "pip" : Lesson.Host, 760, size: .7f), part.cardItemsParent, part.resultObj));
+        // Below many wishes there is less room.
+        var size = wanted > 3 ? .52f : .7f;
+        return On(Lesson.Here, Scene(part, part.zarirItemsParent, part.youItemsParent, Friend("zarir", -760, size: size), Friend(Lesson.Host == "" ? "pip" : Lesson.Host, 760, size: size), part.cardItemsParent, part.resultObj));
 
-        Node Wanted(string name, int side) => Group(name, side * 765, 245, 330, 330, [new Shape { Color = Color.White.Fade(.85f), Radius = 60, Touchable = false }, .. Enumerable.Range(0, wanted).Select(i =>
-            Group($"wish {i}", i == 2 ? 0 : (i * 2 - 1) * 77, i == 2 ? -77 : 77, 150, 150, new Picture("⬜"), Pic("⬜", 0, 4, 92)))]);
+        Node Wanted(string name, int side)
+        {
+            var rows = (wanted + 1) / 2;
+            return Group(name, side * 765, 410 - rows * 77, 330, rows * 148 + 24, [new Shape { Color = Color.White.Fade(.85f), Radius = 60, Touchable = false }, .. Enumerable.Range(0, wanted).Select(i =>
+                Group($"wish {i}", i == wanted - 1 && wanted % 2 > 0 ? 0 : (i % 2 * 2 - 1) * 74, (rows - 1) * 74 - i / 2 * 148, 148, 148, new Picture("⬜"), Pic("⬜", 0, 4, 92)))]);
+        }
 
         // Its picture is the face's fourth child.
         Node[] Turned()

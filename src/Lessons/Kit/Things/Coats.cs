@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kestova.Lessons;
 
-/// <summary>Animals in colours that their emoji don't have: "white dog", "gray horse", "brown cow".</summary>
+/// <summary>Animals in colours that their emoji don't have: "black cat", "white dog", "gray horse", "brown cow".</summary>
 static class Coats
 {
 #pragma warning disable CA2255
@@ -11,6 +11,7 @@ static class Coats
 #pragma warning restore CA2255
     internal static void Paint()
     {
+        Dye("black cat", "🐈‍⬛", new(.5f, .5f, .56f), .03f);
         Dye("white dog", "🐕", new(.62f, .62f, .64f), .46f);
         Dye("gray horse", "🐎", new(.95f, .98f, 1.05f), .2f);
         Dye("brown cow", "🐄", new(.68f, .44f, .3f), .04f);
