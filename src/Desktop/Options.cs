@@ -9,6 +9,7 @@ sealed class Options
         ./play                                        opens Kestova
         ./play --part KEY                             opens one part: gallery, C1_L03_V2 ...
         ./play --part KEY --at 3.5 --picture out.png  draws that moment without a window
+                   --at 30 --sound out.wav            writes what is heard up to then
         ./play --finish KEY|all|demo                  plays parts to their end and prints a line for each
                         --playful                     presses any button first, as children do
                         --picture FOLDER              draws the moments that it complains about
@@ -27,6 +28,7 @@ sealed class Options
     public string? Part { get; private set; }
     public float At { get; private set; }
     public string? Picture { get; private set; }
+    public string? Sound { get; private set; }
     public string? Finish { get; private set; }
     public bool Playful { get; private set; }
     public string? Export { get; private set; }
@@ -48,6 +50,7 @@ sealed class Options
         var left = new Queue<string>(words);
         while (left.TryDequeue(out var word)) options.Take(word, () => left.TryDequeue(out var value) ? value : throw new Trouble($"{word} needs a value; see --help."));
         if (options.Picture is not null && options.Part is null && options.Finish is null) throw new Trouble("--picture needs a --part to draw.");
+        if (options.Sound is not null && options.Part is null) throw new Trouble("--sound needs a --part to listen to.");
         return options;
     }
 
@@ -58,6 +61,7 @@ sealed class Options
             case "--part": Part = value(); break;
             case "--at": At = Number(value()); break;
             case "--picture": Picture = value(); break;
+            case "--sound": Sound = value(); break;
             case "--finish": Finish = value(); break;
             case "--playful": Playful = true; break;
             case "--export": Export = value(); break;

@@ -22,7 +22,7 @@ static int Run(Options options, string[] args)
     if (options.Finish is { } parts) return Openings.Finish(parts, options.Playful, options.Picture);
     if (options.Films) return Openings.Films();
     if (options.Export is { } folder) return Openings.Export(folder);
-    if (options.Picture is { } picture) return Draw(options, picture);
+    if (options.Picture is not null || options.Sound is not null) return Catch(options);
     var isApp = !options.Bench && options.Part is null;
     if (isApp && Versions.StartNewer(options.Data, args)) return 0;
     var world = new World(Environment.TickCount);
@@ -45,12 +45,22 @@ static int Run(Options options, string[] args)
     return 0;
 }
 
-static int Draw(Options options, string picture)
+// Catches a moment of a part without a window: its picture, and what was heard until then.
+static int Catch(Options options)
 {
     var stage = new Stage();
+    var mixer = stage.World.Mixer = options.Sound is null ? null : new() { IsPatient = true };
     Openings.Part(stage.World, options.Part!);
-    stage.Run(options.At);
-    stage.Save(picture, options.Width, options.Height);
+    var (heard, frame) = (new List<float>(), new float[Mixer.Rate / 60 * 2]);
+    for (var frames = (int)Math.Round(options.At / World.Tick); frames > 0; frames--)
+    {
+        stage.Frame();
+        if (mixer is null) continue;
+        mixer.Read(frame);
+        for (var i = 0; i < frame.Length; i += 2) heard.Add((frame[i] + frame[i + 1]) / 2);
+    }
+    if (options.Sound is { } sound) File.WriteAllBytes(sound, Clip.FromSamples(sound, [.. heard], Mixer.Rate).ToWav());
+    if (options.Picture is { } picture) stage.Save(picture, options.Width, options.Height);
     foreach (var complaint in stage.Complaints) Console.Error.WriteLine(complaint);
     return stage.Complaints.Count == 0 ? 0 : 1;
 }

@@ -75,7 +75,7 @@ static partial class Gallery
 
         (string Voice, Sprite Picture, string Line)[] voices =
         [
-            ("mom", "👩", "Good morning, my dear!"), ("dad", "👨", "Let's go to the park."), ("child", "👧", "I like ice cream!"), ("grandpa", "👴", "Once upon a time …"), ("robot", "🤖", "I am a robot."),
+            ("pip", "🐥", "Hello! My name is Pip."), ("fox", "🦊", "I am hungry!"), ("mum", "👩🏻", "Good morning, my dear!"), ("dad", "👨🏻", "Let's go to the park."), ("grandpa", "👴🏻", "Once upon a time …"),
         ];
         var speakers = Group("voices", 0, -125, 800, 140, new Row { Spacing = new(18, 0) });
         var line = Text("谁在说话？", 50, 0, 0, 700, color: Color.White);

@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Kestova.Engine;
 
 /// <summary>
-/// A sound named by what it is: "say:This is an apple.", "say@dad:Hello!", "fx:right", "tune:C4 E4 G4",
+/// A sound named by what it is: "say:This is an apple.", "say@dad:Hello!", "sing@pip/0:Hello, hello!" (one of four phrases of a tune), "fx:right", "tune:C4 E4 G4",
 /// a file in one of the sound folders ("songs/abc.ogg"), or an address whose bytes came through <see cref="Decode"/>.
 /// </summary>
 public sealed class Clip
@@ -25,7 +25,7 @@ public sealed class Clip
     public string Name { get; }
 
     /// <summary>Who speaks it: "fox" for "say@fox:Hello!". Null when nobody is named.</summary>
-    public string? Voice => Name.Split(':', 2) is [var kind, _] && kind.Split('@', 2) is [_, var voice] ? voice : null;
+    public string? Voice => Name.Split(':', 2) is [var kind, _] && kind.Split('@', 2) is [_, var voice] ? voice.Split('/')[0] : null;
 
     /// <summary>How loud it is around that second, 0 to about 1. What isn't loaded yet flutters as a voice does.</summary>
     public float LoudnessAt(float second)

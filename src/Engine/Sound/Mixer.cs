@@ -12,9 +12,13 @@ public sealed class Mixer
 
     public float Volume { get; set; } = 1;
 
+    /// <summary>Loads a clip before it goes on, for recordings in which every sound comes at its time.</summary>
+    public bool IsPatient { get; init; }
+
     /// <summary>Starts at once, or as soon as the clip is loaded. May be called from any thread.</summary>
     public Playing Play(Clip clip, float volume = 1, float pitch = 1, bool loop = false, float from = 0)
     {
+        if (IsPatient) clip.Load();
         var started = new Playing(clip, from) { Volume = volume, Pitch = pitch, Loop = loop };
         lock (arriving)
         {

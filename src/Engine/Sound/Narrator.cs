@@ -1,48 +1,81 @@
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using Wasmtime;
+using static System.FormattableString;
 
 namespace Kestova.Engine;
 
 /// <summary>Speaks English: flite runs inside the process, shut off from everything but one empty folder a sentence.</summary>
 sealed class Narrator(string program, DiskCache? cache, Action<string> log)
 {
-    /// <param name="Bright">Strength of the treble: the woman's voice is a little dull, the man's hisses.</param>
+    /// <param name="Bright">Strength of the treble.</param>
     /// <param name="Size">Above 1 a smaller speaker: pitch and timbre go up together, as with children.</param>
+    /// <param name="Pitch">How much higher than usual the speaker talks, which leaves the timbre alone; "rms" takes no notice.</param>
     /// <param name="Tempo">How much the words are drawn out, for small listeners who learn the language.</param>
-    sealed record Voice(string Name, float Bright, float Size = 1, float Tempo = 1.25f);
+    sealed record Voice(string Name, float Bright, float Size = 1, float Pitch = 1, float Tempo = 1.25f);
 
+    // Small speakers are made of men's voices and high pitch rather than of much size, which blurs their words.
     static readonly Dictionary<string, Voice> voices = new()
     {
-        ["mom"] = new("slt", 1.7f),
-        ["dad"] = new("rms", 0.5f),
-        ["grandpa"] = new("awb", 1.2f, 0.94f, 1.3f),
-        ["child"] = new("slt", 1.5f, 1.22f),
-        ["girl"] = new("slt", 1.4f, 1.32f),
-        ["boy"] = new("slt", 1.5f, 1.14f),
-        ["mouse"] = new("slt", 1.3f, 1.5f, 1.15f),
-        ["bear"] = new("rms", 0.5f, 0.82f),
+        ["mum"] = new("slt", 1.5f),
+        ["dad"] = new("rms", .6f),
+        ["pip"] = new("awb", 1.1f, 1.2f, 1.65f, 1.2f),
+        ["fox"] = new("awb", 1.1f, 1.13f, 1.3f, 1.2f),
+        ["bear"] = new("rms", .6f, .94f, 1, 1.3f),
+        ["panda"] = new("rms", .7f, 1.06f, 1, 1.3f),
+        ["rabbit"] = new("slt", 1.3f, .95f, 1.7f),
+        ["mouse"] = new("slt", 1.3f, 1, 1.85f, 1.2f),
+        ["owl"] = new("slt", 1.4f, .93f, 1.15f, 1.3f),
+        ["snail"] = new("slt", 1.3f, .97f, 1.3f, 1.45f),
+        ["zarir"] = new("awb", 1.1f, 1.06f, 1.05f, 1.15f),
+        ["mei"] = new("slt", 1.3f, .99f, 1.5f),
+        ["jun"] = new("rms", .8f, 1.15f, 1, 1.2f),
+        ["grandma"] = new("slt", 1.4f, .92f, .88f, 1.35f),
+        ["grandpa"] = new("awb", 1.1f, .95f, .85f, 1.3f),
         ["robot"] = new("kal16", 1),
-        ["slt"] = new("slt", 1.7f),
-        ["rms"] = new("rms", 0.5f),
-        ["awb"] = new("awb", 1.2f),
-        ["kal"] = new("kal16", 1),
     };
+
+    /// <summary>Everybody who has a voice. Whoever has none speaks like Mum.</summary>
+    public static IReadOnlyCollection<string> Speakers => voices.Keys;
 
     readonly Lazy<(Wasmtime.Engine Engine, Module Module)?> flite = new(() => Start(program, cache, log));
 
     /// <summary>The text as a WAV file, null when it can't be spoken.</summary>
     public byte[]? Speak(string character, string text)
     {
-        var voice = voices.GetValueOrDefault(character) ?? voices["mom"];
-        var key = $"spoken 1 {voice} {text}"; // another number when Polish changes
+        var voice = voices.GetValueOrDefault(character) ?? voices["mum"];
+        return Keep($"spoken 2 {voice} {text}", text, (engine, module) => Join([.. SpokenText.Pieces(text).Select(piece => Polish(Run(engine, module, voice, piece), voice))]));
+    }
+
+    /// <summary>One word on one note, in so many seconds.</summary>
+    public byte[]? Sing(string character, string word, float pitch, float seconds)
+    {
+        var voice = voices.GetValueOrDefault(character) ?? voices["mum"];
+        // The other men's voices know only one tone.
+        if (voice.Name is not ("slt" or "awb")) voice = voice with { Name = "awb" };
+        var usual = (voice.Name == "slt" ? 170 : 130) * voice.Pitch * voice.Size;
+        var tone = pitch * MathF.Pow(2, MathF.Round(MathF.Log2(usual / 330))) / voice.Size;
+        voice = voice with { Tempo = 1 };
+        return Keep(Invariant($"sung 1 {voice} {word} {tone:0} {seconds:0.00}"), word, (engine, module) =>
+        {
+            var note = SpokenText.Pieces(word).Single();
+            string[] how = [Invariant($"int_f0_target_mean={tone}"), "int_f0_target_stddev=4"];
+            byte[] At(float tempo) => Polish(Run(engine, module, voice with { Tempo = tempo }, note, how), voice);
+            var spoken = SoundFile.Measure(At(1)) ?? seconds;
+            return At(Math.Clamp(seconds / spoken, .6f, 2.5f));
+        });
+    }
+
+    // It is spoken once and kept.
+    byte[]? Keep(string key, string text, Func<Wasmtime.Engine, Module, byte[]> speak)
+    {
         if (cache?.Read(key) is { } kept)
             return kept;
         if (flite.Value is not var (engine, module))
             return null;
         try
         {
-            var spoken = Polish(Run(engine, module, voice, text), voice);
+            var spoken = speak(engine, module);
             cache?.Write(key, spoken);
             return spoken;
         }
@@ -90,7 +123,7 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
         return (engine, module);
     }
 
-    static byte[] Run(Wasmtime.Engine engine, Module module, Voice voice, string text)
+    static byte[] Run(Wasmtime.Engine engine, Module module, Voice voice, (string Text, bool IsSound) piece, params string[] how)
     {
         var folder = Directory.CreateTempSubdirectory("kestova-voice-");
         try
@@ -98,8 +131,9 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
             using var linker = new Linker(engine);
             using var store = new Store(engine);
             linker.DefineWasi();
+            if (how.Length == 0) how = [Invariant($"f0_shift={voice.Pitch}")];
             store.SetWasiConfiguration(new WasiConfiguration()
-                .WithArgs("flite", "-voice", voice.Name, "--setf", FormattableString.Invariant($"duration_stretch={voice.Tempo * voice.Size}"), "-t", text, "/out/a.wav")
+                .WithArgs(["flite", "-voice", voice.Name, .. how.Prepend(Invariant($"duration_stretch={voice.Tempo * voice.Size}")).SelectMany(h => new[] { "--setf", h }), piece.IsSound ? "-p" : "-t", piece.Text, "/out/a.wav"])
                 .WithPreopenedDirectory(folder.FullName, "/out", true));
             linker.Instantiate(store, module).GetFunction("_start")!.Invoke();
             return File.ReadAllBytes(Path.Combine(folder.FullName, "a.wav"));
@@ -110,7 +144,16 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
         }
     }
 
+    // One breath lies between the sound of a letter and what follows.
+    static byte[] Join(IReadOnlyList<byte[]> pieces)
+    {
+        if (pieces.Count == 1) return pieces[0];
+        var rate = BitConverter.ToInt32(pieces[0], 24);
+        return SoundFile.WriteWav([.. pieces.SelectMany(wav => MemoryMarshal.Cast<byte, short>(wav.AsSpan(44)).ToArray()).Select(sample => sample / 32768f)], rate);
+    }
+
     /// <summary>Trims the silence, brings every voice to one loudness, and sets the speaker's size by the rate.</summary>
+    /// <remarks>Another number belongs into the keys above when this changes.</remarks>
     static byte[] Polish(byte[] wav, Voice voice)
     {
         const float loudness = 0.17f, quiet = 0.01f, peak = 0.7f;

@@ -77,6 +77,7 @@ public sealed class Sounds
         return source switch
         {
             "say" => Speech(name, style, text),
+            "sing" => new(name, () => Singer.Sing(style, text, narrator is null ? null : narrator.Sing), () => Singer.Sing(style, text, null).Seconds, shelf),
             "fx" => new(name, () => Effects.Make(text) ?? Missing(name), null, shelf),
             "tune" => new(name, () => Tune.Play(text, style) ?? Missing(name), null, shelf),
             _ => new(name,

@@ -27,9 +27,9 @@ public sealed partial class Demo
             talks =
             [
                 Turn(("dad", "Hello! My name is Ben.")),
-                Turn(("child", "Hi, Ben! I am Lily. How are you?")),
+                Turn(("mei", "Hi, Ben! I am Lily. How are you?")),
                 Turn(("dad", "I am fine, thank you. Do you want to play?")),
-                Turn(("child", "Yes! Let's play with my ball.")),
+                Turn(("mei", "Yes! Let's play with my ball.")),
             ],
         }, scenes);
     }

@@ -18,10 +18,10 @@ public static partial class Kit
         var (part, at, tune) = (new SongPart { lyrics = new SongPart.LyricSegment[lines.Count] }, Bar, new List<string> { chords[0] });
         foreach (var (i, line) in lines.Index())
         {
-            var voice = Spoken(line.Line, singer);
+            Clip voice = $"sing@{singer}/{i}:{RichText.Plain(line.Line)}";
             part.lyrics[i] = new() { text = line.Line, startTime = at, visualIndex = i, voice = voice };
             // Every line begins with a bar.
-            var bars = (int)MathF.Ceiling((voice.Length + .2f) / Bar);
+            var bars = (int)MathF.Ceiling(voice.Length / Bar);
             tune.AddRange(Enumerable.Repeat(chords[i % chords.Length], bars));
             at += bars * Bar;
             line.Page.Add(new Dancing { beat = Beat });
