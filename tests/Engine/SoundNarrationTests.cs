@@ -52,6 +52,32 @@ public sealed class SoundNarrationTests : IDisposable
     }
 
     [Fact]
+    public void Songs_keep_the_beat_with_and_without_voices()
+    {
+        var (sounds, silent) = (Speaking(), new Sounds());
+        foreach (var (line, beats) in new[] { ("One, two, three!", 3), ("Little apples jumped home.", 6), ("I can see a funny yellow monkey in the tree.", 7) })
+            foreach (var singer in new[] { "pip/0", "bear/1", "nobody", "mei/-1" })
+            {
+                var name = $"sing@{singer}:{line}";
+                Assert.Equal(beats * .5f, silent[name].Length, 3);
+                Assert.Equal(beats * .5f, sounds[name].Length, 3);
+                Assert.InRange(sounds[name].ToSamples().Max(), .2f, 1);
+            }
+        Assert.Empty(log);
+    }
+
+    [Fact]
+    public void A_small_letter_alone_is_sounded_and_a_large_one_named()
+    {
+        var sounds = Speaking();
+        float[] Heard(string text) => sounds[$"say:{text}"].ToSamples();
+        Assert.NotEqual(Heard("B."), Heard("b."));
+        Assert.Equal(Heard("The letter B."), Heard("The letter b."));
+        Assert.Equal(Heard("I have a cat at 3 p.m."), Heard("I have a cat at 3 P.M."));
+        Assert.True(Heard("b, b, bear.").Length > Heard("Bear.").Length * 1.4);
+    }
+
+    [Fact]
     public void Spoken_lines_are_kept_and_damaged_ones_spoken_again()
     {
         const string line = "say:The sun is big.";
