@@ -1,10 +1,13 @@
 namespace Kestova.Camps;
 
-/// <summary>Things to touch; thing i is the answer to question i. Each has a right mark, and one wrong sign serves all.</summary>
+/// <summary>Things to touch; thing i is the answer to question i, unless a script knows better. Each has a right mark, and one wrong sign serves all.</summary>
 public abstract class ItemQuiz : QuizPart
 {
     public Node[] itemsList = [];
     public Node? wrongSign;
+
+    /// <summary>The thing that answers the present question.</summary>
+    protected virtual int RightItem => questionNum;
 
     protected override void OnStart()
     {
@@ -21,7 +24,7 @@ public abstract class ItemQuiz : QuizPart
     public void ClickItem(int itemIdx)
     {
         if (!canClick) return;
-        if (itemIdx != questionNum)
+        if (itemIdx != RightItem)
         {
             Run(ClickWrong(itemIdx));
             return;

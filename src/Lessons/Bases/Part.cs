@@ -77,7 +77,7 @@ public class Part : Component, IChecked
 
     // The shape of the screen.
 
-    static bool IsTablet => World.Screen is { Width: >= 768 } screen && screen.Width / screen.Height < 1.65f;
+    protected static bool IsTablet => World.Screen is { Width: >= 768 } screen && screen.Width / screen.Height < 1.65f;
 
     public virtual void AdjustAspect()
     {

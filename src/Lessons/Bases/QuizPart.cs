@@ -27,7 +27,7 @@ public class QuizPart : Part
     /// <summary>Taps and drops count only while this gate is open.</summary>
     public bool canClick;
 
-    /// <summary>For scripts that ask in an order of their own: the questions that are done.</summary>
+    /// <summary>The questions that are done.</summary>
     public List<int> passedProblems = [];
 
     int answeredTurn = -1, departures;
@@ -37,6 +37,20 @@ public class QuizPart : Part
     protected virtual int QuestionCount => problems.Length;
 
     protected Question? Current => questionNum >= 0 && questionNum < problems.Length ? problems[questionNum] : null;
+
+    /// <summary>From this question on they come by chance, each until it is done; those before it are only shown. Null is one after the other.</summary>
+    protected virtual int? FirstDrawn => null;
+
+    /// <summary>Comes a question that was left after too many mistakes once more?</summary>
+    protected virtual bool AsksAgain => false;
+
+    /// <summary>Which question is next? One behind the last ends the part.</summary>
+    protected int NextNumber() => FirstDrawn is { } first ? this.Draw(first) ?? QuestionCount : questionNum + 1;
+
+    protected void Pass()
+    {
+        if (!passedProblems.Contains(questionNum)) passedProblems.Add(questionNum);
+    }
 
     /// <summary>A late reply must not count for the next question, nor open its gate: when this number has changed, it is too late.</summary>
     protected int Turn { get; private set; }
@@ -146,6 +160,7 @@ public class QuizPart : Part
     {
         var (wasOpen, mine) = (canClick, departures);
         Close();
+        Pass();
         yield return .5f;
         if (mine != departures) yield break;
         _score += 100;
@@ -166,6 +181,7 @@ public class QuizPart : Part
         _clickWrongCount++;
         if (wrongMaxCount == 0 || _clickWrongCount <= wrongMaxCount) return;
         skippedAt = World.Time;
+        if (!AsksAgain) Pass();
         NextQuestion();
     }
 
@@ -208,7 +224,7 @@ public class QuizPart : Part
         Buttons(true);
     }
 
-    public virtual void NextQuestion() => Ask(questionNum + 1);
+    public virtual void NextQuestion() => Ask(NextNumber());
 
     /// <summary>Asks any question, or ends the part behind the last one.</summary>
     protected void Ask(int question)

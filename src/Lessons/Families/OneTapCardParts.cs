@@ -128,11 +128,13 @@ public class CardOneTapBlankPart : CardQuizPart
             t.Raised = true;
             yield return t.MoveTo(slot, 1);
             t.Raised = false;
-            t.FillSlot(slot);
+            Arrive(t, slot);
             slot.Shine();
         }
         if (mine == Turn) Run(CorrectAnswer());
     }
+
+    protected virtual void Arrive(Node card, Node slot) => card.FillSlot(slot);
 }
 
 /// <summary>Written words, one for each question. The right one drops into a box.</summary>

@@ -20,9 +20,6 @@ public class TwoTapPart : CardQuizPart
     /// <summary>Touches go through the transparent parts of the cards' pictures.</summary>
     public bool isAlphaHitTestMinimumThreshold;
 
-    /// <summary>Do the questions come by chance, each until it is done?</summary>
-    protected virtual bool IsMixed => false;
-
     /// <summary>The cards that the demonstration points at and that the child has found.</summary>
     protected virtual Node?[] Found => [firstObj, secondObj];
 
@@ -118,14 +115,8 @@ public class TwoTapPart : CardQuizPart
     protected virtual void Complete(Node card)
     {
         Run(ClickedRight(card));
-        if (IsMixed) Pass();
         Close();
         Run(CorrectAnswer());
-    }
-
-    void Pass()
-    {
-        if (!passedProblems.Contains(questionNum)) passedProblems.Add(questionNum);
     }
 
     // The marks stay until the next question.
@@ -143,12 +134,6 @@ public class TwoTapPart : CardQuizPart
         yield break;
     }
 
-    public override void WrongAnswer()
-    {
-        if (IsMixed && wrongMaxCount > 0 && _clickWrongCount >= wrongMaxCount) Pass();
-        base.WrongAnswer();
-    }
-
     public virtual void ResetQuestion()
     {
         isfirstAnswer = false;
@@ -158,34 +143,24 @@ public class TwoTapPart : CardQuizPart
 
     public override void NextQuestion()
     {
-        if (IsMixed)
-        {
-            ResetQuestion();
-            // After a demonstration a closing quiz has ten questions left.
-            AskAny(this.Draw(FirstToDraw) ?? problems.Length);
-            return;
-        }
-        ShowGroup(questionNum + 1);
         ResetQuestion();
-        base.NextQuestion();
+        AskAny(NextNumber());
     }
 
     public override void PreviousQuestion()
     {
-        if (IsMixed)
-        {
-            ResetQuestion();
-            passedProblems.Remove(questionNum);
-            AskAny(this.Draw(FirstToDraw) ?? questionNum);
-            Buttons(true);
-            return;
-        }
-        ShowGroup(Math.Max(0, questionNum - 1));
         ResetQuestion();
-        base.PreviousQuestion();
+        if (FirstDrawn is { } first)
+        {
+            passedProblems.Remove(questionNum);
+            AskAny(this.Draw(first) ?? questionNum);
+        }
+        else AskAny(Math.Max(0, questionNum - 1));
+        Buttons(true);
     }
 
-    int FirstToDraw => isTutorial && problems.Length == 11 ? 1 : 0;
+    /// <summary>After a demonstration a closing quiz has ten questions left.</summary>
+    protected int AfterDemonstration => isTutorial && problems.Length == 11 ? 1 : 0;
 
     void AskAny(int question)
     {
@@ -209,7 +184,7 @@ public class TwoTapPart2 : TwoTapPart
 {
     public TwoTapPart2() => isAlphaHitTestMinimumThreshold = true;
 
-    protected override bool IsMixed => true;
+    protected override int? FirstDrawn => AfterDemonstration;
 }
 
 /// <summary>Three right cards: the first two in the order of the answer, "cat,dog,pig", and then one more.</summary>
@@ -259,7 +234,7 @@ public class ThreeTapPart2 : ThreeTapPart
 {
     public ThreeTapPart2() => isAlphaHitTestMinimumThreshold = true;
 
-    protected override bool IsMixed => true;
+    protected override int? FirstDrawn => AfterDemonstration;
 }
 
 /// <summary>Find all five cards; each is counted aloud.</summary>
