@@ -14,16 +14,17 @@ public class FinishTests
 
     public static LessonStage Stage() => new(new BuiltInContent(scenes));
 
-    public static TheoryData<string> Keys => [.. scenes.Keys];
+    // "C1_L03", and "demo": what stands before the last name.
+    static string LessonOf(string key) => key[..key.LastIndexOf('_')];
 
-    [Theory, MemberData(nameof(Keys))]
-    public void A_patient_child_finishes_and_a_playful_one_too(string key)
+    public static TheoryData<string> Lessons => [.. scenes.Keys.Select(LessonOf).Distinct()];
+
+    [Theory, MemberData(nameof(Lessons))]
+    public void A_patient_child_finishes_and_a_playful_one_too(string lesson)
     {
-        foreach (var playful in new[] { 0, 60 })
-        {
-            var result = new TirelessChild(Stage()).Finish(key, playful: playful);
-            Assert.True(result.IsGood, result.ToString());
-        }
+        var results = scenes.Keys.Where(key => LessonOf(key) == lesson).SelectMany(key => new[] { (key, 0), (key, 60) }).AsParallel()
+            .Select(play => new TirelessChild(Stage()).Finish(play.key, playful: play.Item2)).Where(result => !result.IsGood).ToList();
+        Assert.True(results.Count == 0, string.Join('\n', results));
     }
 
     [Fact]
