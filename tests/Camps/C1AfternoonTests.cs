@@ -18,6 +18,13 @@ public class C1AfternoonTests : ScriptTests
         return quiz;
     }
 
+    void Press(string button)
+    {
+        if (button == "next") stage.Player.Next();
+        if (button == "previous") stage.Player.Previous();
+        if (button == "refresh") stage.Player.Refresh();
+    }
+
     [Fact]
     public void L16_V2_lets_somebody_answer_every_third_line()
     {
@@ -126,6 +133,202 @@ public class C1AfternoonTests : ScriptTests
             Assert.Equal(quiz.cards[i]._rightdescription, stage.Subtitle);
         }
         stage.Run(8);
+        Assert.Equal([1000], stage.Services.QuizScores);
+    }
+
+    [Fact]
+    public void L17_V2_changes_its_picture_after_the_first_lines()
+    {
+        Play("C1_L17_V2", new Moment(2.1f, "", "Look, Fox! I have a map. Here is a new friend!"));
+        var part = (C1_L17_V2)stage.Player.CurrentPart!;
+        foreach (var (press, before, after) in new[] { ("", 0, 1), ("next", 1, 2), ("next", 2, 2), ("previous", 1, 2), ("refresh", 1, 2), ("previous", 0, 1) })
+        {
+            Press(press);
+            Assert.Equal([before], Enumerable.Range(0, 3).Where(i => part.itemsList[i].Active));
+            Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
+            Assert.Equal([after], Enumerable.Range(0, 3).Where(i => part.itemsList[i].Active));
+        }
+    }
+
+    // Who is to be seen after each press of a button.
+    [Fact]
+    public void L17_V3_runs_from_its_questions_on_to_the_answers()
+    {
+        Play("C1_L17_V3", new Moment(1.6f, "", "Hello, Rabbit! How are you?"));
+        var part = (C1_L17_V3)stage.Player.CurrentPart!;
+        foreach (var (press, section) in new[] { ("", 1), ("next", 3), ("next", 5), ("refresh", 5), ("previous", 1), ("next", 3), ("next", 5), ("next", 7), ("next", 8), ("previous", 7), ("next", 8), ("next", 9), ("previous", 8) })
+        {
+            Press(press);
+            Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown, 20));
+            Assert.Equal((section, press), (part.sectionNo, press));
+            Assert.Equal([section], Enumerable.Range(0, 10).Where(i => Root[0][i].Shown));
+        }
+    }
+
+    [Fact]
+    public void L17_V4_shows_the_picture_of_its_section_whichever_way_it_came()
+    {
+        Play("C1_L17_V4", new Moment(2.1f, "", "Hello, Panda!"));
+        var part = (C1_L17_V4)stage.Player.CurrentPart!;
+        foreach (var (press, picture) in new[] { ("", 0), ("next", 1), ("next", 2), ("next", 3), ("next", 3), ("next", 3), ("previous", 3), ("previous", 3), ("previous", 2), ("previous", 1), ("previous", 0) })
+        {
+            Press(press);
+            Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
+            Assert.Equal([picture], Enumerable.Range(0, 4).Where(i => part.itemsList[i].Shown));
+        }
+    }
+
+    [Fact]
+    public void L17_V6_has_several_right_answers_to_some_questions()
+    {
+        var quiz = Quiz<C1_L17_V6>("C1_L17_V6");
+        foreach (var (wrong, right) in new[] { (4, 2), (3, 8), (13, 9), (9, 10), (10, 11), (11, 12), (1, 13) })
+        {
+            bool Lit(int friend) => quiz.itemsList[friend].Get<Shape>()!.Color.A > 0;
+            stage.Until(() => quiz.canClick);
+            stage.Tap($"friend {wrong}");
+            Assert.False(Lit(wrong));
+            stage.Tap($"friend {right}");
+            Assert.Equal(right == 13 ? [13, 14] : [right], Enumerable.Range(0, 15).Where(Lit));
+            stage.Run(1.6f);
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L17_V8_wants_the_feeling_before_what_helps()
+    {
+        var quiz = Quiz<C1_L17_V8>("C1_L17_V8");
+        foreach (var question in quiz.problems.Skip(1))
+        {
+            stage.Until(() => quiz.canClick);
+            var (first, second) = (Card(question._answer.Split(',')[0]), Card(question._answer.Split(',')[1]));
+            stage.Tap(second);
+            Assert.False(second["right"].Shown);
+            stage.Tap(first);
+            // Another feeling is no mistake now.
+            stage.Tap(quiz.cardTransList.First(c => c != first));
+            Assert.Equal((true, 0), (first["right"].Shown, quiz._clickWrongCount));
+            stage.Tap(second);
+            stage.Tap(second);
+            Assert.True(second["right"].Shown);
+            stage.Run(3.1f);
+        }
+        Assert.Equal([1000], stage.Services.QuizScores);
+
+        Node Card(string name) => quiz.GetCardTransform(quiz.cardTransList, name)!;
+    }
+
+    [Fact]
+    public void L18_V1_lets_the_children_begin_every_other_section()
+    {
+        Play("C1_L18_V1", new Moment(1.6f, "", ""), new Moment(3.8f, "", ""), new Moment(.3f, "", "Good morning, children! Sit down, please."));
+        var part = (C1_L18_V1)stage.Player.CurrentPart!;
+        Assert.True(part.teacherList[1].Shown && part.childrenList[1].Shown);
+        stage.Until(() => stage.Player.nextButtonObj!.Shown);
+        Assert.True(part.teacherList[0].Shown && part.childrenList[0].Shown);
+        stage.Player.Next();
+        Assert.Equal("I'm your teacher. This is our school.", stage.Subtitle);
+        Assert.True(part.teacherList[2].Shown && part.childrenList[0].Shown);
+        // Who goes back hears nothing of what was to come.
+        stage.Player.Next();
+        stage.Run(3);
+        stage.Player.Previous();
+        stage.Run(1.2f);
+        Assert.Equal("I'm your teacher. This is our school.", stage.Subtitle);
+    }
+
+    [Fact]
+    public void L18_V3_shows_how_to_touch_before_it_lets_go()
+    {
+        Play("C1_L18_V3", new Moment(2.6f, "thing_4", "This is a ruler."), new Moment(.1f, "next next next next next next next next", "This is a pen."));
+        stage.Run(.9f);
+        Assert.False(stage["thing 3"]["right"].Shown);
+        stage.Run(.2f);
+        Assert.True(stage["thing 3"]["right"].Shown);
+        stage.Run(.6f);
+        stage.Tap("thing 1");
+        Assert.Equal(("This is the teacher.", true), (stage.Subtitle, stage.Player.nextButtonObj!.Shown));
+        stage.Player.Previous();
+        Assert.Equal("This is my bag.", stage.Subtitle);
+        stage.Player.Next();
+        stage.Player.Next();
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L18_V4_makes_the_bag_wider()
+    {
+        var quiz = Quiz<C1_L18_V4>("C1_L18_V4");
+        for (var i = 1; i < 10; i++)
+        {
+            stage.Until(() => quiz.canClick);
+            stage.Drag(quiz.itemsList[0].Middle, quiz.slot!.Middle);
+            stage.Run(.7f);
+            Assert.False(quiz.itemsList[0]["right"].Shown);
+            stage.Drag(quiz.itemsList[i].Middle, quiz.slot.Middle);
+            stage.Run(.2f);
+            Assert.Equal((false, 1 + .02f * i), (quiz.itemsList[i].Shown, quiz.slot.Scale.X));
+            stage.Run(1.5f);
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L18_V5_moves_its_third_picture_before_the_line()
+    {
+        Play("C1_L18_V5", new Moment(1.6f, "next", "Now my ruler, my scissors and my crayon!"), new Moment(.1f, "next", ""));
+        Assert.True(Root[0][3].Shown);
+        stage.Run(1.1f);
+        Assert.Equal("Oh, Fox! Your bag is so big!", stage.Subtitle);
+        stage.Run(4.8f);
+        Assert.False(stage.Player.nextButtonObj!.Shown);
+        stage.Run(.3f);
+        Assert.True(stage.Player.nextButtonObj.Shown);
+        stage.Player.Next();
+        Assert.True(Root[0][3].Shown);
+        stage.Until(() => Root[0][4].Shown);
+        stage.Run(1.9f);
+        Assert.False(stage.Player.nextButtonObj.Shown);
+    }
+
+    [Theory, InlineData("C1_L18_V6", 6), InlineData("C1_L18_V7", 8)]
+    public void Descriptions_take_no_answers(string key, int count)
+    {
+        stage.Services.Stays = true;
+        stage.Play(key);
+        var quiz = (QuizPart)stage.Player.CurrentPart!;
+        stage.Until(() => stage.Subtitle != "");
+        foreach (var thing in Things().ToArray()) stage.Tap(thing);
+        Assert.Equal(0, quiz._clickWrongCount);
+        for (var i = 1; i <= count; i++)
+        {
+            Assert.True(stage.Until(() => quiz.canClick && quiz.questionNum == i, 12));
+            var right = quiz is CardQuizPart cards ? cards.GetCardTransform(cards.cardTransList, quiz.problems[i]._answer)! : Things().ElementAt(i - 1);
+            stage.Tap(right);
+            Assert.True(right["right"].Shown);
+            stage.Run(2.6f);
+            Assert.Equal(quiz is not CardQuizPart, right.Shown);
+        }
+        Assert.Equal(1, Ends);
+
+        IEnumerable<Node> Things() => quiz is C1_L18_V6 six ? six.itemsList : ((CardQuizPart)quiz).cardTransList;
+    }
+
+    [Fact]
+    public void L18_V8_goes_by_its_table()
+    {
+        var quiz = Quiz<C1_L18_V8>("C1_L18_V8");
+        foreach (var (slot, item, shown) in new[] { (1, 16, 7), (2, 9, 13), (0, 14, 1), (2, 8, 12), (2, 3, 11), (2, 4, 10), (0, 15, 2), (1, 18, 6), (1, 17, 5), (0, 19, 0) })
+        {
+            stage.Until(() => quiz.canClick);
+            stage.Drag(quiz.itemsList[item].Middle, quiz.slotsList[(slot + 1) % 3].Middle);
+            Assert.True(quiz.itemsList[item].Shown);
+            stage.Run(.7f);
+            stage.Drag(quiz.itemsList[item].Middle, quiz.slotsList[slot].Middle);
+            Assert.True(quiz.itemsList[shown].Shown && !quiz.itemsList[item].Shown, stage.Subtitle);
+            stage.Run(3.1f);
+        }
         Assert.Equal([1000], stage.Services.QuizScores);
     }
 }
