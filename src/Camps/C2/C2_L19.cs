@@ -1,0 +1,19 @@
+namespace Kestova.Camps;
+
+/// <summary>Little friends: who is found stays marked.</summary>
+public class C2_L19_V3 : TickingQuiz
+{
+    public string intStr = "";
+    public Clip? initAudio;
+
+    protected override (string, Clip?) Instruction => (intStr, initAudio);
+}
+
+/// <summary>The same animals in the grass.</summary>
+public class C2_L19_V8 : InstructedQuiz
+{
+    public string start_str = "";
+    public Clip? start_clip;
+
+    protected override (string, Clip?) Instruction => (start_str, start_clip);
+}
