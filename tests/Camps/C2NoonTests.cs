@@ -46,4 +46,91 @@ public class C2NoonTests : ScriptTests
         Assert.True(stage.Until(() => stage.Services.QuizScores.Count > 0));
         Assert.Equal([1000], stage.Services.QuizScores);
     }
+
+    [Fact]
+    public void L10_V4_rings_and_is_answered_a_moment_after_its_pages()
+    {
+        var part = Open<C2_L10_V4>("C2_L10_V4");
+        bool IsHeard(Node? source) => source!.Get<Speaker>()!.Enabled;
+        stage.Run(1.6f);
+        for (var page = 1; page <= 4; page++) stage.Player.Next();
+        stage.Run(1.7f);
+        Assert.False(IsHeard(part.askTransform));
+        stage.Run(.2f);
+        Assert.True(IsHeard(part.askTransform));
+        stage.Player.Next();
+        stage.Run(1.9f);
+        Assert.True(IsHeard(part.askTransform) && IsHeard(part.answerTransform));
+        stage.Player.Previous();
+        Assert.False(IsHeard(part.askTransform) || IsHeard(part.answerTransform));
+        // Who leaves the page before it rings hears nothing late.
+        stage.Player.Next();
+        stage.Player.Previous();
+        stage.Player.Previous();
+        stage.Run(3);
+        Assert.False(IsHeard(part.askTransform) || IsHeard(part.answerTransform));
+    }
+
+    [Fact]
+    public void L10_V5_shows_the_next_friend_after_each_call()
+    {
+        var part = Open<C2_L10_V5>("C2_L10_V5");
+        foreach (var (question, number) in part.problems.Select(p => p._answer).Index())
+        {
+            Assert.True(stage.Until(() => part.canClick && part.questionNum == question));
+            var friend = part.img!.Sprite;
+            foreach (var digit in number) stage.Tap($"key {digit}");
+            Assert.Equal((part._callResults[question].right_restxt, friend), (stage.Subtitle, part.img.Sprite));
+            stage.Run(part._callResults[question].right_resAudio!.Length + .1f);
+            Assert.Equal(part.sprites.ElementAtOrDefault(question + 1) ?? friend, part.img.Sprite);
+        }
+        Assert.True(stage.Until(() => Ends == 1));
+    }
+
+    [Fact]
+    public void L11_V3_lays_animals_on_the_pan_by_their_size()
+    {
+        var part = Open<C2_L11_V3>("C2_L11_V3");
+        Assert.True(stage.Until(() => part.canClick));
+        foreach (var (animal, kilos, height) in new[] { ("crab", "11 kg", 40), ("penguin", "15 kg", 40), ("big_fish", "18 kg", 100) })
+        {
+            stage.Drag(animal, "pan");
+            stage.Run(.1f);
+            Assert.Equal((kilos, new Vector2(0, height), "pan"), (part._weighValue!.Text, stage[animal].Position, stage[animal].Parent!.Name));
+            Assert.True(stage.Until(() => part.canClick));
+        }
+    }
+
+    [Fact]
+    public void L11_V4_counts_every_crab_and_says_goodbye()
+    {
+        var part = Open<C2_11_V4>("C2_L11_V4");
+        var crabs = new Queue<Node>(part.dragItemList.Where(c => c.Name.StartsWith("crab")));
+        foreach (var (question, wanted) in new[] { 1, 2, 3, 2, 2 }.Index())
+        {
+            Assert.True(stage.Until(() => part.canClick && part.questionNum == question));
+            // However quickly they come, each counts once, and no more than are wanted.
+            for (var i = 0; i < wanted; i++) stage.Drag(crabs.Dequeue().Middle, stage["tank"].Middle);
+            if (crabs.TryPeek(out var next)) stage.Drag(next.Middle, stage["tank"].Middle);
+            Assert.Equal(wanted, part.tmpNumber);
+        }
+        stage.Until(() => part.questionNum == 5);
+        Assert.Equal((1000, "20"), (part._score, part.count!.Text));
+        stage.Run(5.8f);
+        Assert.Equal(0, Ends);
+        stage.Run(.4f);
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L11_V4_has_crabs_enough_for_who_goes_back()
+    {
+        var part = Open<C2_11_V4>("C2_L11_V4");
+        Assert.True(stage.Until(() => part.canClick && part.questionNum == 0));
+        foreach (var (press, inside) in new (Action, string)[] { (part.Next, "11"), (part.Next, "13"), (part.Previous, "11"), (part.Previous, "10") })
+        {
+            press();
+            Assert.Equal(inside, part.count!.Text);
+        }
+    }
 }

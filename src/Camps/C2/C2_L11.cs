@@ -1,0 +1,97 @@
+namespace Kestova.Camps;
+
+/// <summary>Animals on the scales: each lies as high as it is large, the pan goes down, and the weight shows.</summary>
+public class C2_L11_V3 : GladDragPart
+{
+    public Label? _weighValue;
+    public Animator? _weighAnim;
+
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype)
+    {
+        base.UpdatePanel(cardList, cards, dtype);
+        if (dtype != CardDragItemType.Drag) return;
+        var by = CalculateDeviceScaleFactor();
+        foreach (var card in cardList) card.Position = card.Get<DragItem>()!.initPos = new(0, by * GetBaseYPosition(card.Name));
+    }
+
+    public static float GetBaseYPosition(string objectName) => objectName is "big_fish" or "octopus" ? 100 : 40;
+
+    public override Steps DragItem_Right(Node dragitem)
+    {
+        yield return Wait.Frame;
+        var card = dragitem.Get<CardIdentifier>()!;
+        _weighValue!.Text = card._description ?? "";
+        _weighAnim!.Play("C2_L11_V3_down");
+        Narrate(card._rightdescription, card._rightaudio);
+    }
+}
+
+/// <summary>So many crabs for each question. They are counted aloud as they go into the water, where some are already.</summary>
+public class C2_11_V4 : GladDragPart
+{
+    /// <summary>The question that only says goodbye.</summary>
+    const int Goodbye = 5;
+
+    /// <summary>How many have to come for each question, and how many have.</summary>
+    public int[] numberList = [];
+    public int tmpNumber;
+
+    /// <summary>So many were there at first.</summary>
+    public int before;
+
+    public Label? count;
+
+    Node Tank => slotItemList[0];
+
+    int Inside => before + dragItemList.Count(crab => !crab.Active);
+
+    protected override void SplitAnswer()
+    {
+        base.SplitAnswer();
+        tmpNumber = 0;
+        // Who goes back to an earlier question needs its crabs again.
+        var needed = numberList.Take(questionNum).Sum();
+        if (Inside != before + needed)
+            foreach (var (i, crab) in dragItemList.Index())
+                if (Tank.Child(crab.Name) is { } swimming) crab.Active = !(swimming.Active = i < needed);
+        count!.Text = $"{Inside}";
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        tmpNumber++;
+        count!.Text = $"{Inside}";
+        var line = $"{Numbers.Capital(Inside)}!";
+        Narrate(line, Spoken(line, voice));
+        return base.ClickedRight(t);
+    }
+
+    public override Steps CorrectAnswer()
+    {
+        var isLast = tmpNumber == numberList[questionNum];
+        if (isLast) Close();
+        var mine = Turn;
+        yield return .5f;
+        _score += 100;
+        if (partType == Type.quiz)
+        {
+            Player.Counter?.Show(_score);
+            yield return 1.5f;
+        }
+        yield return 1;
+        if (isLast && mine == Turn) NextQuestion();
+    }
+
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        if (questionNum == Goodbye) Run(nextQ());
+    }
+
+    Steps nextQ()
+    {
+        var mine = Turn;
+        yield return 6;
+        if (mine == Turn) FinishPart();
+    }
+}
