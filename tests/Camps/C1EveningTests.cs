@@ -62,4 +62,167 @@ public class C1EveningTests : ScriptTests
         stage.Run(3.2f);
         Assert.Equal(("Touch the orange.", 100, false), (stage.Subtitle, quiz._score, stage["M"]["right"].Shown));
     }
+
+    [Fact]
+    public void L22_V1_shows_the_next_picture_when_the_words_end()
+    {
+        Play("C1_L22_V1", new Moment(1.6f, "", "Good morning! I am the queen. This is my room.", Shown: "0"));
+        // After the third section a picture comes that belongs to none.
+        foreach (var (told, then) in new[] { (1, 1), (2, 2), (3, 4), (5, 5), (6, 6), (7, 7), (8, 8) })
+        {
+            stage.Until(() => stage.Player.nextButtonObj!.Shown);
+            Assert.Equal([told], Root.Children.Where(c => c.Shown).Select(c => c.Index));
+            stage.Player.Next();
+            if (Ends == 0) Assert.Equal([then], Root.Children.Where(c => c.Shown).Select(c => c.Index));
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L22_V2_picks_things_up_and_puts_them_into_the_box()
+    {
+        Play("C1_L22_V2",
+            new(1.6f, "", "I see a pig."),
+            new(0, "next next next next next next next next next", "I see a TV."),
+            new(0, "next", "Pick up the sock."),
+            // A wrong thing, and the box before anything is carried.
+            new(.6f, "pick_train box", "Pick up the sock."),
+            new(1, "pick_sock pick_train", "Pick up the sock."),
+            new(2.1f, "pick_train", "Put it in the box."),
+            new(.1f, "box box", "Put it in the box."),
+            new(2.1f, "box", "Pick up the train."));
+        foreach (var thing in new[] { "train", "pen", "star", "teddy", "radio", "TV" })
+        {
+            Assert.Equal((false, 0), (stage.Player.nextButtonObj!.Shown, Ends));
+            stage.Tap($"pick {thing}");
+            stage.Run(2.1f);
+            stage.Tap("box");
+            stage.Run(2.1f);
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L24_V3_opens_a_board_after_the_song()
+    {
+        Play("C1_L24_V3", new Moment(1, "next", ""));
+        var part = (TotalAlphabetPart)stage.Player.CurrentPart!;
+        Assert.Equal((false, true), (part._vpImg!.Shown, part._introPanel!.Shown));
+        stage.Tap("X");
+        stage.Tap("B");
+        Assert.Equal(("B", false, true), (stage.Subtitle, part.a_btns[23].Node["Hi"].Shown, part.a_btns[1].Node["Hi"].Shown));
+        stage.Until(() => stage.Player.nextButtonObj!.Shown);
+        stage.Player.Previous();
+        Assert.True(part._vpImg.Shown);
+        stage.Player.Next();
+        stage.Player.Next();
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L24_V4_drives_on_after_M_and_away_after_Z()
+    {
+        Play("C1_L24_V4", new Moment(5.2f, "", "B!"));
+        var part = (CardDragTrainPart)stage.Player.CurrentPart!;
+        void Bring(int letter) => stage.Drag(part.dragItemList[letter].Middle, part.slotItemList[letter].Middle);
+        stage.Drag(part.dragItemList[2].Middle, part.slotItemList[1].Middle);
+        Assert.Equal(0, part.countNum);
+        for (var letter = 1; letter < 26; letter++)
+        {
+            Assert.Equal($"{(char)('A' + letter)}!", stage.Subtitle);
+            Bring(letter);
+            Assert.Equal(letter, part.countNum);
+            if (letter is not (12 or 25)) continue;
+            stage.Run(4.8f);
+            Assert.Equal(0, Ends);
+            stage.Run(.4f);
+            Assert.Equal(letter == 12 ? part.headTrans!.WorldPosition.X + 1674 : 0, letter == 12 ? part.mboxTrans!.WorldPosition.X : 0, 1f);
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    // The camp's test, continued at a question that counts from 0.
+    TestPart Ask(int group, int question)
+    {
+        stage.Play("C1_L25_V0");
+        var first = stage.World.Find<TestManage>()!.m_TestContent.child_list[group].index;
+        var left = new Kestova.Model.TestData().SetLevelAndCount(1, 100);
+        for (var i = 1; i <= first + question; i++) left.UpdateOne(i, true);
+        stage.Player.LoadTest(left);
+        // Some groups are introduced.
+        stage.Until(() => stage.World.Find<TestPart>() is { isStart: true });
+        return stage.World.Find<TestPart>()!;
+    }
+
+    (int Right, int Wrong) Score(int before) => stage.Services.Running is { metaData: var run } ? (run.score_count - before, run.error_count) : default;
+
+    [Fact]
+    public void The_test_tickles_without_signs_and_pops_by_number()
+    {
+        var tickle = (C1_L25_V1)Ask(0, 1);
+        Assert.False(tickle._mouse!.Shown);
+        stage.Tap(tickle.CardList[3]);
+        stage.Run(.4f);
+        Assert.Equal((0, 0), Score(1));
+        Assert.True(tickle._mouse.Shown);
+        stage.Run(.2f);
+        Assert.Equal((0, 1), Score(1));
+
+        var balloons = (C1_L25_V4)Ask(3, 2);
+        stage.Tap(balloons.CardList[6]);
+        Assert.Equal([6], balloons._wrongParent!.Children.Where(sign => sign.Shown).Select(sign => sign.Index));
+    }
+
+    [Fact]
+    public void The_test_remembers_what_was_turned_on_and_off()
+    {
+        string Looks() => string.Concat(((C1_L25_V8)stage.World.Find<TestPart>()!)._relatedParent!.Children.Select(thing => thing[1].Active ? 1 : 0));
+        Ask(7, 0);
+        Assert.Equal("01001", Looks());
+        var part = (C1_L25_V8)Ask(7, 3);
+        Assert.Equal("10101", Looks());
+        stage.Tap(part.CardList[3]);
+        Assert.Equal("10111", Looks());
+    }
+
+    [Fact]
+    public void The_test_packs_and_tidies_with_other_things_for_each_question()
+    {
+        var pack = (C1_L25_V11)Ask(10, 1);
+        Assert.False(pack.cards[0].Node.Shown);
+        stage.Drag(pack.cards[1].Node.Middle, stage["bag"].Middle);
+        // The next bag is there at once, the answer a second later.
+        Assert.Equal((false, true), (pack.cards[1].Node.Shown, pack._relatedParent![2].Shown));
+        stage.Run(1.2f);
+        Assert.Equal(1, Score(pack.sectionNo == 0 ? 0 : stage.Services.Running!.metaData.score_count - 1).Right);
+
+        var tidy = (C1_L25_V12)Ask(11, 0);
+        Assert.Equal([1, 5, 5, 5], tidy.SlotObjList.Select(slot => (int)slot.acceptedItemType));
+        Assert.Equal((true, false), (tidy.DragObjList1[0].Node.Shown, tidy.DragObjList2[0].Node.Shown));
+        // Into the wrong place: it goes home, and the next question's things are there.
+        stage.Drag(tidy.DragObjList1[0].Node.Middle, tidy.SlotObjList[1].Node.Middle);
+        Assert.Equal((false, true), (tidy.DragObjList1[0].Node.Shown, tidy.DragObjList2[0].Node.Shown));
+        Assert.Equal([5, 2, 5, 5], tidy.SlotObjList.Select(slot => (int)slot.acceptedItemType));
+        stage.Run(.7f);
+        Assert.Equal(1, stage.Services.Running!.metaData.error_count);
+    }
+
+    [Fact]
+    public void The_test_sings_the_right_song_after_a_wrong_answer_too()
+    {
+        var part = (C1_L25_V13)Ask(12, 0);
+        var song = part._songList[0]!.Length;
+        stage.Tap(part.CardList[2]);
+        stage.Tap(part.CardList[0]);
+        stage.Frame();
+        Assert.True(part.CardList[0]["right"].Shown);
+        stage.Run(song + .5f);
+        Assert.False(part.CardList[0]["right"].Shown);
+        Assert.Equal(0, part.sectionNo);
+        stage.Run(.4f);
+        Assert.Equal((1, 1), (part.sectionNo, stage.Services.Running!.metaData.error_count));
+        // Its time is reckoned anew for each song.
+        stage.Tap(part.CardList[0]);
+        Assert.Equal(part._songList[1]!.Length + .7f, part.wrongDelay, .001f);
+    }
 }

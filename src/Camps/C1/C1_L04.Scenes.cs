@@ -18,7 +18,7 @@ public sealed class C1_L04 : Lesson
     ];
 
     /// <summary>He sleeps, laughs with closed eyes, or is awake.</summary>
-    static Node Teddy(string how, float lean = 0, float size = 1, bool awake = false, params IEnumerable<Node> with)
+    internal static Node Teddy(string how, float lean = 0, float size = 1, bool awake = false, params IEnumerable<Node> with)
     {
         var teddy = Group(how, 0, Low, Teddys, Teddys, [Pic("🧸", 0, 0, Teddys), .. awake ? [] : new[] { -1, 1 }.Select(Lid), .. with]);
         (teddy.Angle, teddy.Scale) = (lean, new(size, size));
@@ -40,7 +40,14 @@ public sealed class C1_L04 : Lesson
     static Node[] Looks(SleeperPart part) => [part.sleepObj!, .. part.laughObjects, .. part.sneezeObjects, part.wakeObj!];
 
     // White, so that it stands out from his fur.
-    static Node Plume() => new("feather") { Size = new(290, 290), With = { new Picture("🪶") { IsBlank = true, Touchable = false } } };
+    internal static Node Plume() => new("feather") { Size = new(290, 290), With = { new Picture("🪶") { IsBlank = true, Touchable = false } } };
+
+    /// <summary>A place on Teddy to touch.</summary>
+    internal static Node Spot(string name)
+    {
+        var (_, x, y) = places.FirstOrDefault(p => p.Name == name);
+        return Group(name, x * Teddys, y * Teddys + Low, 112, 112, new Shape { Oval = true, Color = Color.White.Fade(.12f), Border = 7, BorderColor = Color.White.Fade(.55f) });
+    }
 
     public Node V1()
     {
@@ -76,12 +83,7 @@ public sealed class C1_L04 : Lesson
         Sleeps(part);
         Tell(part, "Tickle his foot.", "Tickle his leg.", "Tickle his tummy.", "Tickle his arm.", "Tickle his hand.", "Tickle his neck.", "Tickle his tummy again.", "Tickle his ear.", "And now … tickle his nose!", "Good morning, Teddy!");
         string[] order = ["foot", "leg", "tummy", "arm", "hand", "neck", "nothing", "ear", "nose"];
-        var spots = Group("places", 0, Low, Teddys, Teddys, order.Select((name, i) =>
-        {
-            var (_, x, y) = places.FirstOrDefault(p => p.Name == name);
-            var spot = Group(name, x * Teddys, y * Teddys, 112, 112, new Shape { Oval = true, Color = Color.White.Fade(.12f), Border = 7, BorderColor = Color.White.Fade(.55f) });
-            return i == 6 ? Later(spot) : spot.Calls(part.TouchBodyPart, i);
-        }));
+        var spots = Group("places", 0, 0, 0, 0, order.Select((name, i) => i == 6 ? Later(Spot(name)) : Spot(name).Calls(part.TouchBodyPart, i)));
         part.feather = Later(Plume());
         return On(Place.Meadow, Scene(part, [.. Looks(part), Host(), spots, part.feather]));
     }

@@ -12,10 +12,10 @@ public sealed class C1_L08 : Lesson
     static readonly Color dark = "#75809A";
 
     /// <summary>A thing that is dark while it is off.</summary>
-    static Node TurnedOff(Sprite thing, float size) => new("off") { Size = new(size, size), With = { new Picture(thing) { Color = dark, Touchable = false } } };
+    internal static Node TurnedOff(Sprite thing, float size) => new("off") { Size = new(size, size), With = { new Picture(thing) { Color = dark, Touchable = false } } };
 
     /// <summary>It shines, and what comes out of it shows beside it.</summary>
-    static Node TurnedOn(Sprite thing, float size, Sprite? sound = null) => Group("on", 0, 0, size, size,
+    internal static Node TurnedOn(Sprite thing, float size, Sprite? sound = null) => Group("on", 0, 0, size, size,
         Pill("light", 0, 0, size * 1.25f, size * 1.25f, "#FFF3B0"), Pic(thing, 0, 0, size), sound is null ? null : Big(sound, size * .48f, size * .44f, size * .38f));
 
     /// <summary>A washing machine; through its window one sees what is in it.</summary>

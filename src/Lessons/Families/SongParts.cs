@@ -169,11 +169,17 @@ public class SongIntroTapPart : Part
     /// <summary>0 is the film, then comes each button, and then all of them.</summary>
     public int sectionNo;
 
+    /// <summary>From here on the child touches what it likes; the next press ends the part.</summary>
+    protected virtual int FreeSection => a_btns.Length + 1;
+
+    /// <summary>The children that show a button when it was chosen, and else.</summary>
+    protected virtual (string Chosen, string Else) Looks => ("sel", "default");
+
     public override IEnumerable<string> Lacks()
     {
         if (Node.Get<StageFilm>() is null) yield return "a film";
         if (a_audios.Length < a_btns.Length) yield return "a sound for each button";
-        foreach (var lack in a_btns.Select(b => b.Node).Without("default", "sel")) yield return lack;
+        foreach (var lack in a_btns.Select(b => b.Node).Without(Looks is (var chosen, "") ? [chosen] : [Looks.Chosen, Looks.Else])) yield return lack;
     }
 
     protected override void OnStart()
@@ -198,16 +204,16 @@ public class SongIntroTapPart : Part
         Player.Services.ForceResetAudioSession();
         Buttons(false);
         sectionNo = Math.Max(0, sectionNo + by);
-        if (sectionNo > a_btns.Length + 1)
+        if (sectionNo > FreeSection)
         {
             FinishPart();
             return;
         }
         if (_vpImg is not null) _vpImg.Active = sectionNo == 0;
         if (_introPanel is not null) _introPanel.Active = sectionNo > 0;
-        foreach (var button in a_btns) button.Interactable = sectionNo > a_btns.Length;
+        foreach (var button in a_btns) button.Interactable = sectionNo >= FreeSection;
         if (sectionNo == 0) Begin(PlayFilm());
-        else if (sectionNo <= a_btns.Length) OnSelBtn(sectionNo - 1);
+        else if (sectionNo < FreeSection) OnSelBtn(sectionNo - 1);
     }
 
     Steps PlayFilm()
@@ -225,8 +231,8 @@ public class SongIntroTapPart : Part
         Log.Info($"{selIdx}");
         foreach (var (i, button) in a_btns.Index())
         {
-            button.Node["default"].Active = i != selIdx;
-            button.Node["sel"].Active = i == selIdx;
+            if (button.Node.Child(Looks.Else) is { } plain) plain.Active = i != selIdx;
+            button.Node[Looks.Chosen].Active = i == selIdx;
         }
         yield return Narrate(a_btns[selIdx].Node.Name, a_audios[selIdx]);
         Buttons(true);

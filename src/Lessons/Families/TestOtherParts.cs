@@ -62,8 +62,10 @@ public class TestYesNoPart : TestPart
     {
         Close();
         if (rightClip is not null) yield return Narrate("You are right!", rightClip);
-        Run(base.ClickedRight(t));
         Run(NextStep(true, correctDelay));
+        yield return Run(base.ClickedRight(t));
+        // The next question has the same buttons.
+        t?.Child("right")?.Hide();
     }
 
     public override Steps ClickedWrong(Node? t)
