@@ -133,4 +133,38 @@ public class C2NoonTests : ScriptTests
             Assert.Equal(inside, part.count!.Text);
         }
     }
+
+    [Fact]
+    public void L12_V4_lets_the_shape_dance_and_keeps_the_marks()
+    {
+        var part = Open<C2_L12_V4>("C2_L12_V4");
+        foreach (var (question, (things, shape)) in new[] { ("coin,clock", "circle"), ("window,picture", "square"), ("pizza,sign", "triangle"), ("heart,chocolates", "heart"), ("letter,door", "rectangle") }.Index())
+        {
+            Assert.True(stage.Until(() => part.canClick && part.questionNum == question));
+            foreach (var thing in things.Split(',')) stage.Tap(thing);
+            stage.Run(1.6f);
+            Assert.StartsWith($"happy {shape}", part.chanim!.Node.Get<Picture>()!.Sprite!.Name);
+            Assert.Equal((true, $"What is it? It's a {shape}!"), (part.chanim.Node.Shown, stage.Subtitle));
+            stage.Run(part.whatisit!.Length + part.sData[question].desc_audio!.Length + .8f);
+            Assert.True(part.chanim.Node.Active && part.questionNum == question);
+            stage.Run(.3f);
+            Assert.False(part.chanim.Node.Active);
+            Assert.Equal((question + 1) * 2, part.cardTransList.Count(card => card["right"].Active));
+        }
+        Assert.Equal((1, 500), (Ends, part._score));
+    }
+
+    [Fact]
+    public void L12_V7_puts_a_tick_where_the_word_was()
+    {
+        var part = Open<C2_L12_V7>("C2_L12_V7");
+        string[] right = ["triangle", "circle", "heart"];
+        foreach (var shape in right)
+        {
+            Assert.True(stage.Until(() => part.canClick && part.problems[Math.Max(0, part.questionNum)]._answer == shape));
+            stage.Tap("square");
+            stage.Tap(shape);
+        }
+        Assert.Equal(right, part.cardTransList.Where(c => c["right"].Active && !c["Text"].Active).Select(c => c.Name).OrderBy(n => Array.IndexOf(right, n)));
+    }
 }

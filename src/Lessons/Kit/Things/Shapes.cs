@@ -23,6 +23,9 @@ public static partial class Kit
         ["arrow"] = ("M8 38 H52 V14 L92 50 L52 86 V62 H8 Z", Color.Blue),
     };
 
+    /// <summary>A shape's outline in a box of 100 by 100, and its colour.</summary>
+    public static (string Path, Color Color) FormOf(string name) => forms[name];
+
     /// <summary>A shape by its name: circle, oval, square, rectangle, triangle, diamond, star, heart, pentagon, hexagon, semicircle, crescent, cross or arrow.</summary>
     public static Node ShapeOf(string name, float x = 0, float y = 0, float size = 300, Color? color = null)
     {

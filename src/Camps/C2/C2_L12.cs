@@ -1,0 +1,123 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+/// <summary>Shapes are told, and then asked for.</summary>
+public class C2_L12_V1 : IntroTapPart;
+
+/// <summary>What a shape is called.</summary>
+public class ShapeDesc
+{
+    public string sDesc = "";
+    public Clip? desc_audio;
+}
+
+/// <summary>Two things of one shape. Then the shape itself dances, and says what it is; both things stay marked.</summary>
+public class C2_L12_V4 : TwoTapPart
+{
+    /// <summary>Who dances; away while the child looks for things.</summary>
+    public CharAnim? chanim;
+
+    public ShapeDesc[] sData = [];
+    public List<Sprite?> circle = [], sqaure = [], triangle = [], heart = [], rectangle = [];
+    public Clip? whatisit;
+
+    public override void ResetQuestion()
+    {
+        isfirstAnswer = false;
+        foreach (var card in Found)
+        {
+            card?.Child("right")?.Show();
+            Free(card);
+        }
+    }
+
+    public override Steps CorrectAnswer()
+    {
+        Close();
+        var mine = Turn;
+        yield return .5f;
+        _score += 100;
+        if (partType == Type.quiz)
+        {
+            Player.Counter?.Show(_score);
+            yield return 1.5f;
+        }
+        yield return 1;
+        if (mine == Turn) Run(GotoNextQuestion());
+    }
+
+    Steps GotoNextQuestion()
+    {
+        var (mine, shape) = (Turn, sData[questionNum]);
+        ShowAnim();
+        yield return Narrate(shape.sDesc, whatisit);
+        if (mine == Turn) yield return Narrate(null, shape.desc_audio);
+        if (mine == Turn) yield return 1;
+        chanim!.Node.Hide();
+        if (mine == Turn) NextQuestion();
+    }
+
+    void ShowAnim()
+    {
+        chanim!.charSprites = [.. new[] { circle, sqaure, triangle, heart, rectangle }.ElementAtOrDefault(questionNum) ?? []];
+        chanim.Node.Get<Picture>()!.Sprite = chanim.charSprites.FirstOrDefault();
+        chanim.Node.Show();
+    }
+}
+
+/// <summary>Found cards have a tick instead of their word.</summary>
+public class C2_L12_V7 : TickingQuiz
+{
+    protected override (string, Clip?) Instruction => default;
+
+    public override Steps ClickedRight(Node t)
+    {
+        t["Text"].Hide();
+        return base.ClickedRight(t);
+    }
+}
+
+/// <summary>Shapes with a face, who dance in four pictures: "happy circle 0" to "3".</summary>
+static class HappyShapes
+{
+    public static Sprite Of(string shape, int frame = 0) => $"happy {shape} {frame}"!;
+
+    public static List<Sprite?> Dance(string shape) => [.. Enumerable.Range(0, 4).Select(i => Of(shape, i))];
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        foreach (var (shape, face) in new[] { ("circle", 48), ("square", 46), ("triangle", 62), ("rectangle", 47), ("heart", 38) })
+            for (var i = 0; i < 4; i++)
+            {
+                var (lean, length) = (new[] { 0, -11, 0, 11 }[i], i % 2 == 0 ? 1f : .94f);
+                Sprite.Paint(Of(shape, i).Name, 512, canvas => Draw(canvas, shape, face, lean, length));
+            }
+    }
+
+    static void Draw(SKCanvas canvas, string shape, int face, float lean, float length)
+    {
+        var (path, color) = FormOf(shape);
+        canvas.Scale(5.12f);
+        canvas.RotateDegrees(lean, 50, 90);
+        canvas.Scale(length, 2 - length, 50, 92);
+        using var outline = SKPath.ParseSvgPathData(path);
+        using var paint = new SKPaint { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round, StrokeWidth = 8 };
+        void Ink(Color ink, SKPaintStyle style = SKPaintStyle.Fill) => (paint.Color, paint.Style) = (new(ink.R, ink.G, ink.B), style);
+        Ink(color.Lighter(.12f), SKPaintStyle.StrokeAndFill);
+        canvas.DrawPath(outline, paint);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Ink(Color.White);
+            canvas.DrawOval(50 + side * 9, face, 6.4f, 7.6f, paint);
+            Ink(Color.Ink);
+            canvas.DrawCircle(50 + side * 8, face + 1, 3.8f, paint);
+        }
+        (paint.StrokeWidth, paint.Style) = (2.6f, SKPaintStyle.Stroke);
+        canvas.DrawArc(new(42, face + 4, 58, face + 17), 20, 140, false, paint);
+    }
+}
