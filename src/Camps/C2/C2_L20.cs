@@ -1,0 +1,21 @@
+namespace Kestova.Camps;
+
+/// <summary>Parts are told and then tapped, and with every right tap the picture goes one step on.</summary>
+public class C2_L20_V4 : IntroNextTapPart
+{
+    public Sprite?[] q_sprites = [];
+    public Picture? s_img;
+
+    int s_idx;
+
+    public override Steps ClickRight(Node t)
+    {
+        Close();
+        if (rightAudio is not null) Narrate(null, rightAudio, cut: false);
+        t.Child("right")?.Show();
+        yield return 1;
+        if (++s_idx < q_sprites.Length) s_img!.Sprite = q_sprites[s_idx];
+        t.Child("right")?.Hide();
+        CorrectAnswer();
+    }
+}
