@@ -125,6 +125,19 @@ public abstract class LetterSong : Part
 
     static readonly string[] accompaniment = "C3+E4 G4 G3 E4 F3+A4 C5 C4 A4 G3+B4 D5 D4 B4 C3+E4 G4 G3 C5".Split(' ');
 
+    /// <summary>A tune with a note at each of these moments, and one for each half second between.</summary>
+    public static string TuneFor(IEnumerable<float> moments)
+    {
+        var (notes, from, played) = (new List<string>(), 0f, 0);
+        foreach (var at in moments)
+        {
+            var beats = Math.Max(1, (int)MathF.Round((at - from) / .5f));
+            notes.Add(SongPart.Fit(at - from, string.Join(' ', Enumerable.Range(played, beats).Select(i => accompaniment[i % accompaniment.Length]))));
+            (from, played) = (at, played + beats);
+        }
+        return $"tune@marimba:{string.Join(' ', notes)} C4+E4+G4";
+    }
+
     /// <summary>
     /// Letters hang above friends who dance. Somebody sings a line at its moment, and the letters' names when they light up; a letter alone is told with its thing.
     /// </summary>
@@ -142,20 +155,12 @@ public abstract class LetterSong : Part
                 Later(new Node("sel") { With = { new Shape { Color = colours[i].Lighter(.3f), Bottom = colours[i], Radius = 60, Shadow = 12 }, new PopUp(), Text(letter, 170, 0, 75, size, 170, Color.White, weight: 800), Pic(thing.Picture, 0, -70, 165) } }.Fill())).Get<Button>()!;
         })];
         a_audios = Spoken(things.Select(t => t.Line), singer);
-        // The tune has a note for each half second, and one for each letter when it lights up.
-        var (notes, from, played) = (new List<string>(), 0f, 0);
-        foreach (var at in Lights().Where(l => l.Letter >= 0).Select(l => l.At).Append(Lights().Last().At + Pace.End))
-        {
-            var beats = Math.Max(1, (int)MathF.Round((at - from) / .5f));
-            notes.Add(SongPart.Fit(at - from, string.Join(' ', Enumerable.Range(played, beats).Select(i => accompaniment[i % accompaniment.Length]))));
-            (from, played) = (at, played + beats);
-        }
         var voice = dancers.First(d => d.Name == singer);
         foreach (var (i, line) in lines.Index()) voice.Sounds($"sing@{singer}/{i}:{line.Line}", line.At);
         foreach (var (at, letter) in Lights())
             if (letter >= 0) voice.Sounds($"sing@{singer}/{letter}:{alphabet[letter].ToUpperInvariant()}", at);
         return Scene(this, [place, .. a_btns.Select(b => b.Node),
-            new Node("song") { With = { new Speaker { Clip = "tune@marimba:" + string.Join(' ', notes) + " C4+E4+G4", PlayOnShow = true, Volume = SongPart.Softly }, new Dancing(), dancers } }.Fill()]);
+            new Node("song") { With = { new Speaker { Clip = TuneFor(Lights().Where(l => l.Letter >= 0).Select(l => l.At).Append(Lights().Last().At + Pace.End)), PlayOnShow = true, Volume = SongPart.Softly }, new Dancing(), dancers } }.Fill()]);
     }
 }
 

@@ -22,4 +22,14 @@ static class Lines
         part.slotItems = [.. slots.Select(s => new Card { _identifier = s.Name })];
         part.slotItemList = [.. slots];
     }
+
+    /// <summary>A quiz over things that stand about: no cards, but the same marks.</summary>
+    public static Node Find(CardQuizPart part, IReadOnlyList<(string Name, Sprite Picture, float X, float Y, float Size)> things, IReadOnlyList<Question> questions, params IEnumerable<IPiece?> scenery)
+    {
+        part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
+        part.cardTransList = [.. things.Select(t => Group(t.Name, t.X, t.Y, t.Size, t.Size,
+            new Shape { Color = Color.Clear }, RightMark(t.Size, t.Size), Group("face", 0, 0, t.Size, t.Size, Named("Image", Pic(t.Picture, 0, 0, t.Size))), WrongSign(t.Size * .6f)))];
+        part.problems = [.. questions];
+        return Scene(part, [.. scenery, .. part.cardTransList]);
+    }
 }

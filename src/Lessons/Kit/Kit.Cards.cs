@@ -91,9 +91,10 @@ public static partial class Kit
 
     /// <summary>The memory game: a picture and its written word belong together.</summary>
     /// <param name="told">The words are told first.</param>
-    public static Node Memory(IReadOnlyList<Word> words, bool told = false)
+    /// <param name="part">A script of one's own.</param>
+    public static Node Memory(IReadOnlyList<Word> words, bool told = false, CardPartB? part = null)
     {
-        var part = told ? new IntroCardPartB() : new CardPartB();
+        part ??= told ? new IntroCardPartB() : new CardPartB();
         part.imageCardList = [.. words.SelectMany(w => new[] { PictureOf(w), WordOf(w) })];
         part.cardMachtings = Pairs(words);
         var columns = words.Count <= 3 ? words.Count : words.Count <= 4 ? 4 : 6;
