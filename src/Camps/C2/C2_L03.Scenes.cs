@@ -126,7 +126,7 @@ public sealed class C2_L03 : Lesson
 
     public Node V5()
     {
-        Sprite[] pictures = ["🍎", "⚽", "🐱", "🐶", "🥚", "🐟", "🐐", "🎩", "🐞", "🫙", "🔑", "🍋", "🥭", "🥜", "🐙", "🍐", "👸🏻", "🐰", "🐍", "🐢", "☂️", "👩🏻‍⚕️", "🐺", "🦊", "🪀", "🦓"];
+        Sprite[] pictures = ["🍎", "⚽", "🐱", "🐶", "🥚", "🐟", "🐐", "🎩", "🐞", "jam", "🔑", "🍋", "🥭", "🥜", "🐙", "🍐", "👸🏻", "🐰", "🐍", "🐢", "☂️", "👩🏻‍⚕️", "🐺", "🦊", "🪀", "🦓"];
         string[] words = ["apple", "ball", "cat", "dog", "egg", "fish", "goat", "hat", "insect", "jam", "key", "lemon", "mango", "nut", "octopus", "pear", "queen", "rabbit", "snake", "turtle", "umbrella", "vet", "wolf", "fox", "yo-yo", "zebra"];
         var part = new C2_L03_V5 { times = [.. Enumerable.Range(0, 26).Select(i => 2 + i * .75f)] };
         part.song = LetterSong.TuneFor(part.Lights().Where(l => l.Letter >= 0).Select(l => l.At));
@@ -135,7 +135,7 @@ public sealed class C2_L03 : Lesson
         {
             var (row, column, ink) = (i / 9, i % 9, inks[i % 7]);
             var button = new Button();
-            Group(part.alphabet[i], (row == 2 ? 97 : 0) - 780 + column * 195, 335 - row * 200, 180, 184, button, new C2_L03_V5_Btn_Sel { idx = i },
+            Group(part.alphabet[i], (row == 2 ? 97 : 0) - 780 + column * 195, 318 - row * 194, 180, 180, button, new C2_L03_V5_Btn_Sel { idx = i },
                 new Node("default") { With = { new Shape { Radius = 44, Shadow = 8 }, Text(part.alphabet[i], 130, 0, 6, 180, 180, ink, weight: 800) } }.Fill(),
                 Later(new Node("sel") { With = { new Shape { Color = ink.Lighter(.25f), Bottom = ink, Radius = 44, Shadow = 8 }, new PopUp(), Text(part.alphabet[i], 92, -44, 30, 100, 120, Color.White, weight: 800), Pic(pictures[i], 34, -26, 112) } }.Fill()));
             return button;
@@ -185,10 +185,10 @@ public sealed class C2_L03 : Lesson
     {
         const string line = "Every big letter has a small one. Find them!";
         var part = new C2_L03_V7 { intro_txt = line, intro_audio = Spoken(line) };
-        return Memory([.. "abdefg".Select(letter => new Word($"{letter}", null!, $"{char.ToUpperInvariant(letter)}", ""))], part: part);
+        return Lines.Large(Memory([.. "abdefg".Select(letter => new Word($"{letter}", null!, $"{char.ToUpperInvariant(letter)}", ""))], part: part), 190);
     }
 
-    public Node V8() => Lines.Quiz([("A", null!), ("a", null!), ("B", null!), ("b", null!), ("ball", "⚽"), ("dog", "🐶"), ("mouse", "🐭"), ("grapes", "🍇")],
+    public Node V8() => Lines.Large(Lines.Quiz([("A", null!), ("a", null!), ("B", null!), ("b", null!), ("ball", "⚽"), ("dog", "🐶"), ("mouse", "🐭"), ("grapes", "🍇")],
         ("Where is the big A?", "A"), ("m, m … Who is it?", "mouse"), ("Where is the small letter b?", "b"), ("Throw it and catch it!", "ball"), ("g, g … What is it?", "grapes"),
-        ("Where is the big B?", "B"), ("Oh! Who let the drum fall?", "dog"), ("Where is the small letter a?", "a"), ("Who is small and likes cheese?", "mouse"), ("Catch the ball, Bear! Where is it?", "ball"));
+        ("Where is the big B?", "B"), ("Oh! Who let the drum fall?", "dog"), ("Where is the small letter a?", "a"), ("Who is small and likes cheese?", "mouse"), ("Catch the ball, Bear! Where is it?", "ball")), 150);
 }

@@ -32,4 +32,12 @@ static class Lines
         part.problems = [.. questions];
         return Scene(part, [.. scenery, .. part.cardTransList]);
     }
+
+    /// <summary>Cards with single letters write them large.</summary>
+    public static Node Large(Node scene, float size)
+    {
+        foreach (var label in scene.AllBelow<Label>())
+            if (label.Node is { Name: "text", Parent.Name: "face" }) label.FontSize = size;
+        return scene;
+    }
 }
