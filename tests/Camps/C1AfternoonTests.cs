@@ -331,4 +331,164 @@ public class C1AfternoonTests : ScriptTests
         }
         Assert.Equal([1000], stage.Services.QuizScores);
     }
+
+    [Fact]
+    public void L19_V1_keeps_its_guests()
+    {
+        Play("C1_L19_V1", new Moment(1.6f, "next next", "Hello! I'm B."));
+        var part = (C1_L19_V1)stage.Player.CurrentPart!;
+        Assert.Equal([0, 1, 2], Enumerable.Range(0, 7).Where(i => part.itemsList[i].Shown));
+        stage.Player.Previous();
+        Assert.Equal([0, 1], Enumerable.Range(0, 7).Where(i => part.itemsList[i].Shown));
+        stage.Run(1.5f);
+        Assert.Equal("A is for apple.", stage.Subtitle);
+    }
+
+    [Fact]
+    public void L19_V2_shows_a_film_and_then_lets_the_letters_greet()
+    {
+        stage.Services.Stays = true;
+        stage.Play("C1_L19_V2");
+        var part = (C1_L19_V2)stage.Player.CurrentPart!;
+        Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown, 60));
+        for (var i = 1; i < 6; i++)
+        {
+            stage.Player.Next();
+            stage.Tap("letter E");
+            Assert.Equal([i], Enumerable.Range(1, 5).Where(k => part.itemsList[k]["Hi"].Shown));
+            Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
+        }
+        stage.Player.Next();
+        Assert.Equal(("", true), (stage.Subtitle, stage.Player.nextButtonObj!.Shown));
+        stage.Tap("letter C");
+        Assert.Equal("Hi! I'm C!", stage.Subtitle);
+        stage.Player.Refresh();
+        Assert.Equal("Hi! I'm A!", stage.Subtitle);
+        // Back to the last letter, and to the film in the end.
+        foreach (var _ in Enumerable.Range(0, 6)) stage.Player.Previous();
+        Assert.True(part.rawImage!.Shown && !part.mainPanel!.Shown);
+        stage.Run(.6f);
+        Assert.Equal("A! a, a, apple!", stage.Subtitle);
+        foreach (var _ in Enumerable.Range(0, 7)) stage.Player.Next();
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L19_V3_counts_three_strokes_before_the_child_writes()
+    {
+        Play("C1_L19_V3", new Moment(1.6f, "", "This is A."));
+        var part = (C1_L19_V3)stage.Player.CurrentPart!;
+        stage.Run(2.5f);
+        Assert.False(part.mouseDraw!.Node.Shown);
+        stage.Until(() => part.itemsList[0].Shown);
+        stage.Run(part.clipOneTwoThree!.Length + 2.8f);
+        Assert.False(stage.Player.nextButtonObj!.Shown);
+        stage.Run(.3f);
+        Assert.True(stage.Player.nextButtonObj.Shown);
+        stage.Player.Next();
+        stage.Run(2.3f);
+        Assert.True(part.mouseDraw.Node.Shown && !part.itemsList[0].Shown && !part.itemsList[1].Shown);
+        // Who goes on now meets only the next one.
+        stage.Player.Next();
+        stage.Run(.2f);
+        Assert.False(part.itemsList[2].Shown);
+        stage.Run(2.3f);
+        Assert.True(part.itemsList[2].Shown);
+    }
+
+    [Theory, InlineData("C1_L19_V4", "balloon"), InlineData("C1_L19_V5", "letter")]
+    public void Letters_are_touched_in_the_order_of_the_questions(string key, string name)
+    {
+        var quiz = Quiz<QuizPart>(key);
+        for (var i = 0; i < 10; i++)
+        {
+            Assert.True(stage.Until(() => quiz.canClick));
+            if (key == "C1_L19_V4" || i < 9) stage.Tap($"{name} {(i + 1) % 10}");
+            Assert.Equal(i, quiz.questionNum);
+            var item = stage[$"{name} {i}"];
+            stage.Tap(item);
+            stage.Tap(item);
+            if (quiz is C1_L19_V4)
+            {
+                Assert.True(item["Touch"].Shown && !item["Normal"].Shown && !item["Number"].Shown);
+                stage.Run(.6f);
+                Assert.True(!item["Touch"].Shown && item["Normal"].Shown && item["Number"].Shown);
+            }
+            else stage.Run(1.6f);
+            Assert.Equal(quiz is C1_L19_V4, item.Shown);
+        }
+        Assert.Equal((1, key == "C1_L19_V4" ? 0 : 1000), (Ends, quiz._score));
+    }
+
+    [Fact]
+    public void L19_V6_says_yes_and_no_in_turn()
+    {
+        var quiz = Quiz<C1_L19_V6>("C1_L19_V6");
+        for (var i = 0; i < 7; i++)
+        {
+            Assert.True(stage.Until(() => quiz.canClick));
+            stage.Tap(i % 2 == 0 ? "No" : "Yes");
+            Assert.Equal(i, quiz.questionNum);
+            stage.Tap(i % 2 == 0 ? "Yes" : "No");
+            Assert.Equal(i % 2 == 0 ? "You are right." : "No, it isn't!", stage.Subtitle);
+        }
+        stage.Run(5);
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L19_V7_speaks_for_the_touched_card_at_once()
+    {
+        var quiz = Quiz<C1_L19_V7>("C1_L19_V7");
+        Assert.Equal((1, "What begins with B?"), (quiz.questionNum, stage.Subtitle));
+        stage.Tap("card 3");
+        Assert.Equal("No, D is for dog.", stage.Subtitle);
+        stage.Tap("card 1");
+        Assert.Equal("Yes! B is for ball.", stage.Subtitle);
+        Assert.True(stage.Until(() => quiz.questionNum == 2));
+    }
+
+    [Fact]
+    public void L20_V1_opens_its_board_again_for_the_first_letter()
+    {
+        Play("C1_L20_V1", new Moment(1.6f, "next", ""), new Moment(1.4f, "", "What letter comes now? It's an F!"));
+        var part = (C1_L20_V1)stage.Player.CurrentPart!;
+        Assert.True(part.board!.Shown && !part.study!.Shown);
+        stage.Until(() => part.itemsList[1]!.Shown);
+        stage.Run(3.8f);
+        Assert.False(stage.Player.nextButtonObj!.Shown);
+        stage.Run(.3f);
+        Assert.True(stage.Player.nextButtonObj.Shown);
+        stage.Player.Previous();
+        Assert.Equal((true, false, "Hello, Horse! Here is my list: F, G, I, J!"), (part.study.Shown, part.board.Shown, stage.Subtitle));
+        stage.Player.Next();
+        stage.Run(1.4f);
+        stage.Player.Next();
+        stage.Player.Previous();
+        stage.Run(1.4f);
+        Assert.Equal((true, "What letter comes now? It's an F!"), (part.board.Shown, stage.Subtitle));
+    }
+
+    [Fact]
+    public void L20_V3_wants_every_card_of_a_letter_on_the_board_of_its_question()
+    {
+        var quiz = Quiz<C1_L20_V3>("C1_L20_V3");
+        for (var i = 0; i < quiz.problems.Length; i++)
+        {
+            Assert.True(stage.Until(() => quiz.canClick && quiz.questionNum == i));
+            Assert.Equal([i switch { < 3 => i, < 8 => 3, < 15 => 4, _ => 5 }], Enumerable.Range(0, 6).Where(b => quiz.itemsPanelList[b].Shown));
+            var right = quiz.cardTransList.Where(c => c.Shown && c.Get<CardIdentifier>()!._identifier == quiz.problems[i]._answer).ToArray();
+            Assert.Equal(quiz.rightAnswersCount[i], right.Length);
+            foreach (var card in right)
+            {
+                Assert.Equal((i, true), (quiz.questionNum, quiz.canClick));
+                stage.Tap(card);
+                stage.Tap(card);
+                stage.Run(.2f);
+                Assert.False(card.Shown);
+            }
+        }
+        stage.Run(2);
+        Assert.Equal(1, Ends);
+    }
 }

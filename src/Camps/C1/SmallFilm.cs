@@ -10,9 +10,11 @@ public class SmallFilm : Component
     {
         var speaker = Node.Need<Speaker>();
         speaker.Stop();
+        // Its first shot begins anew.
+        screen!.Children.ShowOnly(-1);
         for (var shot = 0; shot < shots.Length; shot++)
         {
-            screen!.Children.ShowOnly(shot);
+            screen.Children.ShowOnly(shot);
             yield return .5f;
             for (var line = 0; line < shots[shot].contentList.Length; line++)
             {

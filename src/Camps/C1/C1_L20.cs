@@ -1,0 +1,104 @@
+namespace Kestova.Camps;
+
+/// <summary>The shop makes room for the board. Who goes back to it finds it where it went.</summary>
+public class C1_L20_V1 : BoardPart
+{
+    public override void Previous()
+    {
+        Buttons(false);
+        EndSection();
+        if (sectionNo <= 1)
+        {
+            board!.Hide();
+            study!.Show();
+        }
+        sectionNo = Math.Max(0, sectionNo - 1);
+        if (sectionNo == 1) Run(OpenBoard());
+        else BeginSection();
+    }
+}
+
+/// <summary>Rub out all that is named. Some questions have a board of their own, and some share one.</summary>
+public class C1_L20_V3 : CardQuizPart
+{
+    // The first question of each board.
+    static readonly int[] begins = [0, 1, 2, 3, 8, 15];
+
+    /// <summary>How the first child comes in: 0 from the side, 1 from above, 2 growing, -1 not at all.</summary>
+    public int startupAnimationType = -1;
+
+    /// <summary>Knows "Effect" and "Rotate".</summary>
+    public Animator? animator;
+
+    /// <summary>Follows each tap.</summary>
+    public Node? eraser;
+
+    /// <summary>How many cards each question wants.</summary>
+    public int[] rightAnswersCount = [];
+
+    public Node[] itemsPanelList = [];
+
+    public int rightCount;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (rightAnswersCount.Length < problems.Length) yield return "a number in rightAnswersCount for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart()
+    {
+        if (startupAnimationType == -1)
+        {
+            base.OnStart();
+            return;
+        }
+        Node[0].ComeIn((Entrance)(startupAnimationType + 1), 1.5f).Then(() =>
+        {
+            if (startupAnimationType != 2) Node[0].Hide();
+            itemsPanelList[0].Show();
+            base.OnStart();
+        });
+    }
+
+    public override void NextQuestion()
+    {
+        rightCount = 0;
+        if (questionNum + 1 < problems.Length) itemsPanelList.ShowOnly(Array.FindLastIndex(begins, first => first <= questionNum + 1));
+        base.NextQuestion();
+    }
+
+    public override void OnCardClick(CardIdentifier card)
+    {
+        if (!canClick) return;
+        eraser!.Show();
+        eraser.WorldPosition = World.Pointer.Position;
+        base.OnCardClick(card);
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        var mine = Turn;
+        canClick = false;
+        animator!.Play("Effect");
+        Player.PlayRightClickClip();
+        t["right"].Show();
+        t.ThrowStars();
+        rightCount++;
+        yield return .1f;
+        t.Hide();
+        if (mine != Turn) yield break;
+        if (rightCount < rightAnswersCount[questionNum]) canClick = true;
+        else Run(CorrectAnswer());
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        WrongAnswer();
+        animator!.Play("Rotate");
+        ShowWrongSign(t["wrong"]);
+        yield break;
+    }
+}
+
+public class C1_L20_V5 : WritingPart;

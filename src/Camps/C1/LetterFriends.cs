@@ -1,0 +1,33 @@
+namespace Kestova.Camps;
+
+/// <summary>Letters that have legs, and bring something along.</summary>
+static class LetterFriends
+{
+    /// <summary>Cards on which a letter stands alone show it as large as a picture.</summary>
+    public static Node Large(Node scene)
+    {
+        foreach (var (node, card) in scene.Get<CardQuizPart>()!.cardTransList.Zip(scene.Get<CardQuizPart>()!.cards))
+            if (card._identifier.Length == 1) node["face"]["text"].Get<Label>()!.FontSize = node.Height * .62f;
+        return scene;
+    }
+
+    /// <summary>Stands with its feet on y.</summary>
+    public static Node Letter(string letter, float x, Color colour, float size = 1, Sprite? brings = null, float y = Kit.Ground)
+    {
+        var friend = new Node($"letter {letter}") { Position = new(x, y), Size = new(300 * size, 400 * size), Pivot = new(.5f, 0) };
+        friend.Add(new Shape { Color = Color.Clear });
+        friend.Add(new Hop());
+        foreach (var side in new[] { -1, 1 })
+        {
+            friend.Add(Pill("leg", side * 55 * size, -140 * size, 34 * size, 110 * size, colour.Darker(.25f)));
+            friend.Add(Pill("shoe", side * 66 * size, -183 * size, 82 * size, 36 * size, colour.Darker(.4f)));
+            friend.Add(Pill("hand", side * 140 * size, -30 * size, 58 * size, 58 * size, colour.Darker(.15f)));
+        }
+        friend.Add(Group("body", 0, 35 * size, 250 * size, 280 * size, new Shape { Color = colour.Lighter(.2f), Bottom = colour, Radius = 62 * size, Shadow = 8 * size },
+            Text(letter, 190 * size, 0, -40 * size, 240 * size, 200 * size, Color.White, weight: 800), Eye(-45), Eye(45)));
+        if (brings is not null) friend.Add(Pic(brings, 92 * size, -95 * size, 130 * size));
+        return friend;
+
+        Node Eye(float at) => Pill("eye", at * size, 92 * size, 58 * size, 58 * size, Color.White, Pill("pupil", 0, -4 * size, 28 * size, 28 * size, Color.Ink));
+    }
+}

@@ -1,0 +1,48 @@
+namespace Kestova.Camps;
+
+/// <summary>A letter to write on each page. The subtitle follows the voice, and after a while somebody comes to look.</summary>
+public abstract class WritingPart : IntroPart
+{
+    /// <summary>Who comes to each section.</summary>
+    public Node[] itemsList = [];
+
+    public SeparatePhrase[] phrases = [];
+    public MouseDraw? mouseDraw;
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        BeginSection();
+    }
+
+    protected override void EndSection()
+    {
+        // Nobody comes late to another page.
+        StopSteps();
+        itemsList[sectionNo].Hide();
+        base.EndSection();
+    }
+
+    protected override void BeginSection()
+    {
+        mouseDraw!.ClearTexture();
+        base.BeginSection();
+        Run(ShowOtherCharacter());
+        Run(SeparateContent());
+    }
+
+    public virtual Steps ShowOtherCharacter()
+    {
+        yield return 2.4f;
+        itemsList[sectionNo].Show();
+    }
+
+    public Steps SeparateContent() => TimedLines(phrases, () => sectionNo);
+
+    /// <summary>A paper for a letter, beside the one who asks for it; whoever looks on is glad when it is written.</summary>
+    internal Node Paper(Place place, string letter, string praise, Node visitor, Node thing)
+    {
+        visitor.Hide();
+        return Page(place, Host(), OnPaper(-130, 90, 760, 790, ToWrite(letter, praise, thing, visitor)), thing, visitor);
+    }
+}
