@@ -1,0 +1,76 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+/// <summary>Pictures of things that no emoji shows: "river", "tunnel", "sand", "swing", "stripes", "spots".</summary>
+static class Drawn
+{
+    // Scenes may name them before anything else here runs.
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint("river", 512, canvas =>
+        {
+            Fill(canvas, Round, "#9BDB72", "#5DB05F");
+            Fill(canvas, "M 232 20 H 318 Q 300 110 206 168 Q 130 224 236 280 Q 420 372 366 492 H 128 Q 196 402 96 318 Q -4 214 128 130 Q 226 76 232 20 Z", "#8AD4F8", "#3F9FE8");
+            Line(canvas, "M 250 96 Q 236 120 206 138 M 96 232 Q 110 272 150 300 M 226 344 Q 268 384 262 438", "#E4F6FF", 11);
+            foreach (var (x, y) in new[] { (400f, 130f), (78, 420), (430, 320) }) Fill(canvas, FormattableString.Invariant($"M {x} {y - 62} L {x + 46} {y + 40} H {x - 46} Z"), "#3F9A5C", "#2F7D4C");
+        });
+        Sprite.Paint("sand", 512, canvas =>
+        {
+            Fill(canvas, "M 12 420 Q 90 396 150 290 Q 212 170 262 168 Q 316 170 372 296 Q 424 398 500 420 Q 470 468 256 468 Q 42 468 12 420 Z", "#FFE29A", "#E3AE55");
+            foreach (var (x, y) in new[] { (250f, 230f), (206, 296), (296, 300), (160, 366), (250, 372), (340, 366), (92, 424), (196, 432), (306, 430), (412, 424) }) Fill(canvas, FormattableString.Invariant($"M {x - 9} {y} A 9 9 0 0 1 {x + 9} {y} A 9 9 0 0 1 {x - 9} {y} Z"), "#D9A04A", "#C98E3C");
+        });
+        Sprite.Paint("tunnel", 512, canvas =>
+        {
+            Fill(canvas, "M 8 440 Q 20 84 256 70 Q 492 84 504 440 Z", "#9BDB72", "#4FA25C");
+            Fill(canvas, "M 116 440 L 116 300 A 140 140 0 0 1 396 300 L 396 440 Z", "#E2CDB0", "#B99A78");
+            Fill(canvas, "M 152 440 L 152 304 A 104 104 0 0 1 360 304 L 360 440 Z", "#3A4160", "#141A2E");
+            // The rails come out of it towards us.
+            foreach (var (y, half) in new[] { (392f, 62f), (424, 84), (462, 112) }) Line(canvas, $"M {256 - half} {y} H {256 + half}", "#8A5A3C", 15);
+            Line(canvas, "M 226 372 L 168 490 M 286 372 L 344 490", "#A9B4C4", 13);
+        });
+        Sprite.Paint("swing", 512, canvas =>
+        {
+            Line(canvas, "M 78 476 L 122 60 L 166 476 M 346 476 L 390 60 L 434 476", "#E0685A", 26);
+            Line(canvas, "M 96 62 H 416", "#F2826F", 32);
+            Line(canvas, "M 192 70 V 344 M 320 70 V 344", "#D9B98C", 12);
+            Line(canvas, "M 176 352 H 336", "#8A5A3C", 34);
+            Line(canvas, "M 176 346 H 336", "#B97B4B", 20);
+        });
+        Sprite.Paint("stripes", 512, canvas =>
+        {
+            using var coat = SKPath.ParseSvgPathData(Round);
+            canvas.ClipPath(coat, antialias: true);
+            Fill(canvas, Round, "#FFFFFF", "#E9EDF4");
+            for (var x = -10; x < 560; x += 104) Line(canvas, $"M {x} -10 Q {x + 70} 130 {x + 6} 256 T {x + 20} 530", "#2E3445", 46);
+        });
+        Sprite.Paint("spots", 512, canvas =>
+        {
+            using var coat = SKPath.ParseSvgPathData(Round);
+            canvas.ClipPath(coat, antialias: true);
+            Fill(canvas, Round, "#FFD27A", "#F2AC44");
+            foreach (var (x, y, size) in new[] { (120f, 122f, 50f), (268, 96, 40), (404, 150, 52), (190, 250, 46), (340, 282, 54), (98, 366, 48), (236, 404, 52), (412, 414, 44) })
+                Fill(canvas, FormattableString.Invariant($"M {x - size} {y} Q {x - size} {y - size} {x} {y - size * .9f} T {x + size} {y} Q {x + size * .9f} {y + size} {x} {y + size * .9f} T {x - size} {y} Z"), "#7A4A2C", "#5E3720");
+        });
+    }
+
+    const string Round = "M 90 20 H 422 Q 492 20 492 90 V 422 Q 492 492 422 492 H 90 Q 20 492 20 422 V 90 Q 20 20 90 20 Z";
+
+    static void Fill(SKCanvas canvas, string outline, Color top, Color bottom)
+    {
+        using var path = SKPath.ParseSvgPathData(outline);
+        using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, path.Bounds.Top), new(0, path.Bounds.Bottom), [top, bottom], SKShaderTileMode.Clamp) };
+        canvas.DrawPath(path, paint);
+    }
+
+    static void Line(SKCanvas canvas, string way, Color color, float width)
+    {
+        using var path = SKPath.ParseSvgPathData(way);
+        using var paint = new SKPaint { IsAntialias = true, Color = color, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        canvas.DrawPath(path, paint);
+    }
+}
