@@ -167,4 +167,72 @@ public class C2NoonTests : ScriptTests
         }
         Assert.Equal(right, part.cardTransList.Where(c => c["right"].Active && !c["Text"].Active).Select(c => c.Name).OrderBy(n => Array.IndexOf(right, n)));
     }
+
+    [Fact]
+    public void L13_V3_sings_each_line_at_its_moment()
+    {
+        var part = Open<C2_L13_V3>("C2_L13_V3");
+        var at = 0f;
+        foreach (var (i, time) in part.times.Index())
+        {
+            stage.Run(time - at - .1f);
+            Assert.NotEqual(part.textList[i], stage.Subtitle);
+            stage.Run(.2f);
+            at = time + .1f;
+            Assert.Equal((part.textList[i], 1), (stage.Subtitle, part.actionList.Count(a => a.Active)));
+            Assert.True(part.actionList[i].Active);
+            if (i != 1 || part.L_idx == 0) continue;
+            // Stopped, and begun anew.
+            part.Refresh();
+            Assert.Equal(("", false), (stage.Subtitle, part._audioSource.IsPlaying));
+            stage.Run(9);
+            Assert.Equal("", stage.Subtitle);
+            part.Refresh();
+            stage.Run(part.times[0] + .1f);
+            Assert.Equal(part.textList[0], stage.Subtitle);
+            stage.Run(part.times[1] - part.times[0]);
+        }
+        stage.Run(3.8f);
+        Assert.Equal(0, Ends);
+        stage.Run(.2f);
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L13_V5_acts_after_each_line_until_Grandpa_sleeps()
+    {
+        var part = Open<C2_L13_V5>("C2_L13_V5");
+        void Told()
+        {
+            Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
+        }
+
+        var (mum, grandpa) = (part.objs[0], part.objs[^1]);
+        var home = mum.WorldPosition;
+        Told();
+        Assert.Equal(mum.Get<C2_L13_V5_Move>()!.target!.WorldPosition, mum.WorldPosition);
+        stage.Player.Next();
+        Told();
+        stage.Player.Previous();
+        Assert.Equal(home, mum.WorldPosition);
+        stage.Player.Previous();
+        Told();
+        for (var i = 1; i < part.objs.Length; i++)
+        {
+            stage.Player.Next();
+            if (i < part.objs.Length - 1) Told();
+        }
+        Assert.Equal("🐕", part.objs[4].Get<Picture>()!.Sprite!.Name);
+        stage.Run(part.clips[^1]!.Length);
+        foreach (var frame in new[] { 0, 1, 2, 3 })
+        {
+            stage.Run(2);
+            Assert.Equal([frame], Enumerable.Range(0, 4).Where(i => grandpa[i].Active));
+        }
+        stage.Run(.3f);
+        Assert.True(grandpa.Get<C2_L13_V5_Grandfather>()!.endGrandObj!.Shown);
+        Assert.Equal(0, Ends);
+        stage.Run(1.8f);
+        Assert.Equal(1, Ends);
+    }
 }
