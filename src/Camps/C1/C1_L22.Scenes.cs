@@ -141,7 +141,7 @@ public sealed class C1_L22 : Lesson
 
     public Node V8() => TapTheCard(
     [
-        new("pig", pig, "", "Where is the pig?"), new("pen", "🖊️", "", "Pick up the pen."), new("queen", queen, "", "Where is the queen?"), new("robot", "🤖", "", "Who is that? It's Robot!"), new("radio", "📻", "", "Pick up the radio."),
+        new("pig", pig, "", "Where is the pig?"), new("pen", "🖊️", "", "Pick up the pen."), new("queen", queen, "", "Where is the queen?"), new("robot", "🤖", "", "Find the robot."), new("radio", "📻", "", "Pick up the radio."),
         new("sock", "🧦", "", "Pick up the sock."), new("star", "⭐", "", "Where is the star?"), new("train", "🚂", "", "T is for train. Find it!"), new("teddy", "🧸", "", "Pick up the teddy."), new("TV", "📺", "", "Where is the TV?"),
     ], closing: true);
 }

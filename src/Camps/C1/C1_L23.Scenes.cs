@@ -36,7 +36,7 @@ public sealed class C1_L23 : Lesson
         ([("pip", "Oh no! Water, water, water!"), ("fox", "My shoes are wet! And my tail!")],
             Page(Wet(Place.Park), [.. Queue(-750, 300, Pose.Think), Big("💧", -200, 330, 150).Comes(1), Big("💧", 260, 360, 150).Comes(1.4f)])),
         ([("bear", "Look! I have an umbrella!"), ("rabbit", "One umbrella? But we are six!")],
-            Page(Wet(Place.Park), Friend("bear", -330, holds: "☂️"), Friend("rabbit", 330, Pose.Think), Big("1️⃣", -330, 330, 210).Comes(.8f), Big("6️⃣", 330, 310, 210).Comes(3))),
+            Page(Wet(Place.Park), Friend("bear", -330, Pose.Cheer), Figure("☂️", -110, 190, 400), Friend("rabbit", 400, Pose.Think), Big("1️⃣", -640, 250, 200).Comes(2.4f), Big("6️⃣", 700, 250, 200).Comes(3.4f))),
         ([("mouse", "All under the umbrella! One, two, three …"), ("panda", "Oof! I am too big!")],
             Page(Wet(Place.Park), [Figure("☂️", 0, 270, 560), .. friends.Select((who, i) => Friend(who, -900 + i * 360, size: .62f).Walks(-290 + i * 116, .3f))])),
         ([(zebra, "Beep, beep! Come into my van!"), ("fox", "Hooray! Thank you, Zebra!")],

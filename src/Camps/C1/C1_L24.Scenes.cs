@@ -63,11 +63,6 @@ public sealed class C1_L24 : Lesson
 
     public Node V2() => TapAndSee([.. words.Select(w => w with { Question = $"Find the word {Marked(w.Text)}." })], Then.FliesHome);
 
-    const float FilmBeat = .75f;
-
-    static readonly string tune =
-        "C4+G4 C4+G4 E5+C3 D5+G3 C5+C3 D5+G3 E5+C3 G5+E3 G5+C3 F5+F3 E5+C3 D5+G3 E5+C3 F5+F3 A5+C4 A5+F3 G5+E3 F5+D3 E5+C3 F5+D3 G5+E3 E5+C4 C5+C3 D5+G3 E5+C3 F5+F3 D5+G3 C5+E4+C3 C5+E4+G4";
-
     static readonly Vector2[] places = [.. Enumerable.Range(0, 26).Select(i => new Vector2(-800 + i % 7 * 190 + (i > 20 ? 190 : 0), 325 - i / 7 * 178))];
 
     public Node V3()
@@ -75,8 +70,8 @@ public sealed class C1_L24 : Lesson
         var film = new Node("film") { With = { new Backdrop(Place.Party) } }.Fill();
         Node[] letters = [.. places.Select((at, i) => film.Add(Panel($"{(char)('A' + i)}", at.X, at.Y, 160, 156, Paint(i), new Springy(), Text($"{(char)('A' + i)}", 120, 0, 0, 160, 156, Color.White, weight: 800))))];
         film.Add(Friend("mei", 690, Pose.Cheer, 1.05f));
-        film.Add(new Dancing { beat = FilmBeat });
-        film.Add(new AlphabetFilm { letters = letters, opening = 2 * FilmBeat, beat = FilmBeat });
+        film.Add(new Dancing());
+        film.Add(new AlphabetFilm { letters = letters });
         Node[] buttons = [.. places.Select((at, i) => Group($"{(char)('A' + i)}", at.X, at.Y, 164, 160,
             new Shape { Color = Paint(i), Radius = 40, Shadow = 8 },
             new Button(),
@@ -89,8 +84,7 @@ public sealed class C1_L24 : Lesson
             a_btns = [.. buttons.Select(b => b.Get<Button>()!)],
             a_audios = Spoken(alphabet.Select((a, i) => $"{(char)('A' + i)}! {a.Word}!")),
         };
-        var sound = "tune@marimba:" + string.Join(' ', tune.Split(' ').Select(note => FormattableString.Invariant($"{note}:{FilmBeat}")));
-        return On(Place.Classroom, Scene(part, new StageFilm { picture = film, sound = sound }, film, part._introPanel));
+        return On(Place.Paper, Scene(part, new StageFilm { picture = film, sound = AlphabetFilm.Music }, film, part._introPanel));
     }
 
     public Node V4()

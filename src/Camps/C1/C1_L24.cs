@@ -8,38 +8,56 @@ public class TotalAlphabetPart : SongIntroTapPart
     protected override (string, string) Looks => ("Hi", "");
 }
 
-/// <summary>The film: letter after letter hops up and is called, on the beat of the film's tune.</summary>
+/// <summary>The film: the letters are sung, seven to a line, and each hops up on its note.</summary>
 public class AlphabetFilm : Component
 {
-    /// <summary>The letters' signs in their order; each is spoken by its name.</summary>
+    const int Row = 7;
+    const float Beat = .5f, Bar = 4 * Beat;
+
+    /// <summary>Its music. It plays alone for a bar; then each line has two.</summary>
+    public const string Music = "tune@marimba:" + C + C + C + F + F + G + G + C + C + C + C + "C4+E4+G4";
+
+    const string C = "C3:0.5 E4+G4:0.5 G3:0.5 E4+G4:0.5 ", F = "F3:0.5 A4+C5:0.5 C4:0.5 A4+C5:0.5 ", G = "G3:0.5 B4+D5:0.5 D4:0.5 B4+D5:0.5 ";
+
+    /// <summary>The letters' signs, called by their letters.</summary>
     public Node[] letters = [];
 
-    /// <summary>How long the tune plays alone, and the time of each letter.</summary>
-    public float opening = 2, beat = .75f;
-
-    public string voice = "mei";
+    public string voice = "mei", goodbye = "Sing with me! I like my letters!";
 
     Speaker? singer;
 
-    protected override void OnCreated() => Sounds.Current.Prepare(letters.Select(l => Called(l).Name));
+    string[] Lines => [.. letters.Chunk(Row).Select(row => string.Join(", ", row.Select(letter => letter.Name))), goodbye];
 
-    Clip Called(Node letter) => Spoken($"{letter.Name}!", voice);
+    Clip Sung(string line, int phrase) => $"sing@{voice}/{phrase}:{line}";
+
+    protected override void OnCreated() => Sounds.Current.Prepare(Lines.Select((line, i) => Sung(line, i).Name));
 
     protected override void OnShown()
     {
         foreach (var letter in letters) letter.Hide();
+        if (Node.Above<Speaker>() is { } music) music.Volume = SongPart.Softly;
         Run(Sing());
+    }
+
+    protected override void OnHidden()
+    {
+        if (Node.Above<Speaker>() is { } music) music.Volume = 1;
     }
 
     Steps Sing()
     {
-        var due = World.Time + opening;
-        foreach (var letter in letters)
+        singer ??= Node.Add(new Speaker());
+        var begin = World.Time + Bar;
+        foreach (var (i, line) in Lines.Index())
         {
-            yield return due - World.Time;
-            due += beat;
-            letter.Show();
-            (singer ??= Node.Add(new Speaker())).PlayOnce(Called(letter));
+            yield return begin + i * 2 * Bar - World.Time;
+            GameManager.instance.ShowDescText(line);
+            singer.PlayOnce(Sung(line, i));
+            foreach (var letter in letters.Skip(i * Row).Take(Row))
+            {
+                letter.Show();
+                yield return Beat;
+            }
         }
     }
 }

@@ -160,7 +160,7 @@ public sealed class C1_L25 : Lesson
             ("nod", "🙂", "Find the song for your head.", "Nod your head. Yes, yes!"),
             ("letters", "🔤", "Where is the ABC song?", "A, B, C, D, E, F, G!"),
         ];
-        part._songList = Spoken(songs.Select(s => s.Words), "mei");
+        part._songList = [.. songs.Select((s, i) => (Clip)$"sing@mei/{i}:{s.Words}")];
         part.CardList = [.. songs.Select((s, i) => Card(s.Name, s.Picture, -630 + i * 3 % 4 * 420, 170, 350).Calls(part.OnCardClick, i))];
         return WithIntro(Asked(part, [.. songs.Select(s => s.Line)], [new Backdrop(Place.Party), Friend("mei", -560, Pose.Cheer, .58f), Friend("pip", -190, Pose.Cheer, .58f), Friend("fox", 190, Pose.Cheer, .58f), Friend("panda", 560, Pose.Cheer, .58f), .. part.CardList]), "And now we sing!");
     }
