@@ -271,6 +271,8 @@ public class C2MorningTests : ScriptTests
     [Theory]
     [InlineData("C2_L04_V5", "5.5 6.5 7.5 8.5 9.3 15.7 16.7 17.7 18.7 19.7", 20.7f)]
     [InlineData("C2_L05_V4", "5.5 6.5 7.5 8.5 9.5 10 12.3 13.3 14.3 15.3 16.3 17.3", 18.3f)]
+    [InlineData("C2_L06_V4", "5.5 6.5 7.5 8.5 9.5 10.5 11 13.3 14.3 15.3 16.3 17.3 18.3 19.3", 22.3f)]
+    [InlineData("C2_L07_V4", "6 7 8 9 9.5 9.8 10.8 11.8 12.8 13.8", 19.8f)]
     public void Letters_light_up_with_their_song_and_are_free_in_the_end(string key, string moments, float end)
     {
         var part = The<LetterSong>(key);
@@ -365,5 +367,106 @@ public class C2MorningTests : ScriptTests
             Assert.True(pear["right"].Shown);
         }
         Assert.Equal(1, part.questionNum);
+    }
+
+    [Fact]
+    public void L07_V1_grows_and_falls_asleep_or_glides_to_bed()
+    {
+        var part = The<IntroPart>("C2_L07_V1");
+        Node Actor(int page) => part.Node[page].AllBelow<C2_L07_V1>().First().Node;
+        part.Node[1].Show();
+        part.Node[2].Show();
+        var head = Actor(1).Get<Picture>()!.Sprite;
+        stage.Run(2.2f);
+        Assert.Equal(head, Actor(1).Get<Picture>()!.Sprite);
+        stage.Run(.6f);
+        Assert.Equal((new System.Numerics.Vector2(1.35f), "wolf asleep"), (Actor(1).Scale, Actor(1).Get<Picture>()!.Sprite!.Name));
+        Assert.Equal(Actor(2).Get<C2_L07_V1>()!.target!.LocalPosition, Actor(2).LocalPosition);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void L07_V5_shows_its_buttons_after_a_line_that_is_spoken(bool guided)
+    {
+        stage.Services.Stays = true;
+        stage.Play("C2_L07_V5");
+        var part = (C2_L07_V5)stage.Player.CurrentPart!;
+        part.isTurtorial = guided;
+        stage.Run(.2f);
+                for (var i = 0; i < part.contentList.Length; i++)
+        {
+            Assert.Equal((i, part.contentList[i]), (part.sectionNo, stage.Subtitle));
+            stage.Until(() => stage.Player.nextButtonObj!.Shown);
+            Assert.Equal(part.phrases[i].content[0], stage.Subtitle);
+            Assert.True(part.itemsList[i].Shown);
+            stage.Player.Next();
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L08_V2_moves_in_and_then_asks_for_the_rooms()
+    {
+        var part = The<C2_L08_V2>("C2_L08_V2");
+        var begins = stage.World.Time + 1;
+        void Till(double moment) => stage.Until(() => stage.World.Time >= moment);
+        foreach (var (k, (move, wait, shown)) in new[] { (3.8f, 4.3f, 1), (5.2f, 5.4f, 1), (5.1f, 5.3f, 2), (5.1f, 5.3f, 2), (5.1f, 5.2f, 1), (4.9f, 5.2f, 1) }.Index())
+        {
+            Till(begins + move - .05);
+            Assert.Equal((true, part.guideTexts[k]), (part.rightObjs[k].Shown, stage.Subtitle));
+            Till(begins + move + .15);
+            Assert.Equal((false, shown), (part.rightObjs[k].Shown, part.cardTransList[k].Children.Take(2).Count(c => c.Active && c.Get<Picture>() is not null)));
+            // Nothing is asked yet.
+            stage.Tap(part.cardTransList[k]);
+            begins += wait;
+        }
+        Till(begins + .2);
+        Assert.Equal((part.problems[0]._questionText, 0), (stage.Subtitle, part._clickWrongCount));
+        stage.Tap(part.cardTransList[2]);
+        stage.Run(.2f);
+        Assert.True(part.rightObjs[2].Shown);
+        Assert.Equal(part.originalPositions[2], part.rightObjs[2].WorldPosition);
+    }
+
+    [Fact]
+    public void L08_V6_shows_above_what_is_asked_for()
+    {
+        var part = The<C2_L08_V6>("C2_L08_V6");
+        foreach (var question in part.problems)
+        {
+            stage.Until(() => part.canClick);
+            var card = part.cards.First(c => c._identifier == question._answer);
+            Assert.Equal(card._sprite, part.topImg!.Sprite);
+            var found = part.cardTransList[Array.IndexOf(part.cards, card)];
+            stage.Tap(found);
+            stage.Run(.2f);
+            Assert.True(found["right"].Shown);
+        }
+        stage.Run(5);
+        Assert.Equal(1, Ends);
+        Assert.All(part.cardTransList, card => Assert.True(card["right"].Shown));
+    }
+
+    [Theory, InlineData(true, 7), InlineData(false, 1)]
+    public void L08_V7_asks_from_the_third_thing_on(bool shown, float begins)
+    {
+        stage.Services.Stays = true;
+        stage.Play("C2_L08_V7");
+        var part = (C2_L08_V7)stage.Player.CurrentPart!;
+        part.isTutorial = shown;
+        stage.Run(begins - .2f);
+        Assert.False(part.canClick);
+        stage.Run(.4f);
+        Assert.Equal(2, part.questionNum);
+        for (var i = 2; i < part.problems.Length; i++)
+        {
+            var card = part.cardTransList[i];
+            stage.Tap(card);
+            stage.Tap(card);
+            Assert.True(card.Parent![card.Index - 1].Shown);
+            stage.Until(() => part.questionNum > i || part.resultImg!.Shown);
+        }
+        Assert.Equal((600, 0), (part._score, Ends));
+        stage.Run(3.2f);
+        Assert.Equal(1, Ends);
     }
 }

@@ -82,26 +82,8 @@ public sealed class C2_L04 : Lesson
         [(.3f, "Come and sing with me, my king!"), (8.9f, "One more time, now sing along!")],
         ("🎩", "h, h, hat."), ("🐞", "i, i, insect."), ("jam", "j, j, jam."), ("🔑", "k, k, key."));
 
-    public Node V6()
-    {
-        (string Letter, string Thing, Sprite Picture, string How)[] letters = [("h", "hat", "🎩", "Down. Up, over and down."), ("i", "insect", "🐞", "Down. And a dot!"), ("j", "jam", "jam", "Down and round. And a dot!"), ("k", "key", "🔑", "Down. In and out.")];
-        var part = new C2_L04_V6();
-        string[] lines = [.. letters.Select(l => $"{l.Letter}, {l.Letter}, {l.Thing}. Now write the letter {l.Letter} on the paper.")];
-        Tell(part, ["Look! This is how I write the letter h. It begins at the top and goes down.", .. lines]);
-        // How it goes is told right after the line.
-        part.phrases = [.. letters.Select((l, i) => new SeparatePhrase { sectionIdx = i + 1, delay = [Spoken(lines[i]).Length - .1f], content = [l.How] })];
-        part.phraseAudios = [.. letters.Select((l, i) => new PhraseAudio { sectionIdx = i + 1, audioClip = Spoken(l.How) })];
-        static Node Thing(Sprite picture) => Big(picture, 660, 90, 430);
-        part.itemsList =
-        [
-            Group("shown", 0, 0, World.Width, World.Height, Panel("board", -70, 90, 860, 790, "#2F7D5C", new Node("letter") { With = { new LetterGuide { Text = "h", Pace = 45, Tint = "#4F9677", Ink = Color.White } } }.Fill(30)), Thing("🎩")),
-            .. letters.Select(l => { var thing = Thing(l.Picture); return Group(l.Letter, 0, 0, World.Width, World.Height, OnPaper(-70, 90, 860, 790, ToWrite(l.Letter, $"{char.ToUpperInvariant(l.Thing[0])}{l.Thing[1..]}!", thing)), thing); }),
-        ];
-        foreach (var item in part.itemsList) item.Hide();
-        var canvas = Later(Canvas(Color.Orange, 16));
-        part.mouseDraw = canvas.Get<MouseDraw>();
-        return On(Place.Classroom, Scene(part, [Friend("fox", -740, Pose.Point), .. part.itemsList, canvas]));
-    }
+    public Node V6() => new C2_L04_V6().Papers(Place.Classroom, Friend("fox", -740, Pose.Point), tries: false,
+        ("h", "hat", "🎩", "Down. Up, over and down."), ("i", "insect", "🐞", "Down. And a dot!"), ("j", "jam", "jam", "Down and round. And a dot!"), ("k", "key", "🔑", "Down. In and out."));
 
     public Node V7()
     {

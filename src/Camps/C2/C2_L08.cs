@@ -1,0 +1,192 @@
+namespace Kestova.Camps;
+
+/// <summary>Six things glide to their places, with a line each. Then the places are asked for, and what belongs there comes back.</summary>
+public class C2_L08_V2 : CardQuizPart
+{
+    // How long each thing glides, how long it is until the next one, and how many pictures its place shows then.
+    static readonly (float Move, float Wait, int Shown)[] steps = [(3.8f, 4.3f, 1), (5.2f, 5.4f, 1), (5.1f, 5.3f, 2), (5.1f, 5.3f, 2), (5.1f, 5.2f, 1), (4.9f, 5.2f, 1)];
+
+    public Node[] rightObjs = [];
+    public string[] guideTexts = [];
+    [NotStored] public Vector2[] originalPositions = [];
+
+    protected override void OnStart()
+    {
+        StoreOriginalPositions();
+        Run(init());
+    }
+
+    public void StoreOriginalPositions() => originalPositions = [.. rightObjs.Select(o => o.WorldPosition)];
+
+    public Steps init()
+    {
+        yield return 1;
+        foreach (var (k, step) in steps.Index())
+        {
+            var (thing, place) = (rightObjs[k], cardTransList[k]);
+            Say(guideTexts[k]);
+            thing.MoveTo(place, step.Move).Then(() =>
+            {
+                foreach (var picture in place.Children.Take(step.Shown)) picture.Show();
+                thing.Hide();
+                place.Shine();
+            });
+            yield return step.Wait;
+        }
+        MoveAllObjectsBack(.1f);
+        UpdatePanel(cardTransList, cards, true);
+        StartQuiz();
+    }
+
+    public void MoveBackToOriginal(int index, float duration)
+    {
+        if (rightObjs.ElementAtOrDefault(index) is not { } thing) return;
+        thing.Hide();
+        thing.MoveWorldTo(originalPositions[index], duration);
+    }
+
+    public void MoveAllObjectsBack(float duration)
+    {
+        for (var i = 0; i < rightObjs.Length; i++) MoveBackToOriginal(i, duration);
+    }
+
+    public override void UpdatePanel(Node[] cardList, Card[] cards, bool isAddClick)
+    {
+        base.UpdatePanel(cardList, cards, isAddClick);
+        rightObjs.Equip(cards);
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        Player.PlayRightClickClip();
+        t.Shine();
+        foreach (var thing in rightObjs)
+            if (thing.Get<CardIdentifier>()?._identifier == t.Get<CardIdentifier>()!._identifier) thing.Restart();
+        Run(CorrectAnswer());
+        yield return 1;
+    }
+}
+
+/// <summary>A picture above shows what to look for. What was found stays marked.</summary>
+public class C2_L08_V6 : CardQuizPart
+{
+    public Picture? topImg;
+
+    protected override void OnStart()
+    {
+        Player.ShowDescText("");
+        base.OnStart();
+        ShowTop(problems.FirstOrDefault());
+    }
+
+    void ShowTop(Question? question)
+    {
+        if (topImg is not null && Array.Find(cards, c => c._identifier == question?._answer) is { } card) topImg.Sprite = card._sprite;
+    }
+
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        ShowTop(Current);
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Turn;
+        t["right"].Show();
+        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription, card._rightaudio);
+        Player.ShowDescText("");
+        if (mine == Turn) Run(CorrectAnswer());
+        yield return 1;
+    }
+}
+
+/// <summary>A list to tick. The first two things are ticked by a hand; when all is done, a picture grows in. The tick of a card is the node before it.</summary>
+public class C2_L08_V7 : CardQuizPart
+{
+    const int Shown = 2;
+
+    public Node? secondObj, resultImg;
+
+    public override Steps StartTutorial()
+    {
+        yield return 1;
+        cursorObj!.Show();
+        cursorObj.MoveTo(firstObj!, 2).Then(() =>
+        {
+            firstObj!["circle"].Show();
+            cursorObj.MoveTo(secondObj!, 2).Then(() =>
+            {
+                firstObj!["right"].Show();
+                secondObj!["circle"].Show();
+                cursorObj.Hide();
+            });
+        });
+        yield return 5;
+        Run(EndTutorial());
+    }
+
+    public override Steps EndTutorial()
+    {
+        yield return 1;
+        if (isTutorial)
+        {
+            firstObj?["circle"].Hide();
+            secondObj?["circle"].Hide();
+            secondObj?["right"].Show();
+        }
+        StartQuiz();
+    }
+
+    public override void StartQuiz()
+    {
+        _score = _clickWrongCount = 0;
+        isStart = true;
+        questionNum = Shown - 1;
+        NextQuestion();
+    }
+
+    public override void NextQuestion()
+    {
+        if (questionNum + 1 < QuestionCount)
+        {
+            base.NextQuestion();
+            return;
+        }
+        Close();
+        foreach (var card in cardTransList) card.Get<Button>()!.Interactable = false;
+        resultImg!.Show();
+        resultImg.Zoom = 0;
+        resultImg.ScaleTo(1, 1);
+        Run(Finish());
+    }
+
+    public Steps Finish()
+    {
+        yield return 3;
+        FinishPart();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Turn;
+        t.Parent![t.Index - 1].Show();
+        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription, card._rightaudio);
+        if (mine == Turn) Run(CorrectAnswer());
+    }
+
+    public override Steps CorrectAnswer()
+    {
+        Close();
+        _score += 100;
+        if (partType == Type.quiz)
+        {
+            Player.Counter?.Show(_score);
+            yield return .5f;
+        }
+        NextQuestion();
+    }
+}
