@@ -235,4 +235,79 @@ public class C2NoonTests : ScriptTests
         stage.Run(1.8f);
         Assert.Equal(1, Ends);
     }
+
+    [Theory, InlineData("here"), InlineData("there")]
+    public void L14_V2_lets_the_herb_stay_where_it_was_planted(string hole)
+    {
+        var part = Open<C2_L14_V2>("C2_L14_V2");
+        foreach (var (question, (plant, place)) in new[] { ("potato", "red"), ("onion", "blue"), ("herb", hole), ("corn", "yellow"), ("sunflower", "purple") }.Index())
+        {
+            Assert.True(stage.Until(() => part.canClick && part.questionNum == question));
+            Assert.Equal((question == 2, question > 2), (part.weedTarget1!.Active && part.weedTarget2!.Active, part.weedTransform!.Active));
+            if (question > 2) Assert.Equal(stage[hole]["right"].WorldPosition, part.weedTransform.WorldPosition);
+            var (card, target) = (Array.Find(part.dragItemList, i => i.Name == plant)!, Array.Find(part.slotItemList, s => s.Name == place)!);
+            stage.Drag(card.Middle, target.Middle);
+            if (question != 3) continue;
+            // Who goes back finds the herb where it grows, and may plant once more.
+            part.Previous();
+            Assert.Equal((2, true, true), (part.questionNum, part.weedTransform.Active, stage["herb"].Shown));
+            part.Next();
+            stage.Drag(card.Middle, target.Middle);
+        }
+        Assert.True(stage.Until(() => Ends == 1));
+    }
+
+    [Fact]
+    public void L14_V4_shows_two_ingredients_before_the_child_cooks()
+    {
+        var part = Open<C2_L14_V4>("C2_L14_V4");
+        bool IsIn(string food) => part.items[0].sObj![food].Active;
+        foreach (var (question, food) in new[] { (1, "potato"), (2, "onion") })
+        {
+            Assert.True(stage.Until(() => part.questionNum == question && !stage.Player.nextButtonObj!.Shown));
+            stage.Run(2);
+            // Meanwhile nothing counts.
+            stage.Drag("corn", "pot");
+            Assert.True(part.questionNum == question && stage["corn"].Shown && !IsIn(food));
+            Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
+            Assert.True(IsIn(food));
+            if (question == 1)
+            {
+                stage.Player.Refresh();
+                Assert.False(IsIn(food));
+                Assert.True(stage.Until(() => IsIn(food)));
+            }
+            stage.Player.Next();
+        }
+        foreach (var food in part.problems.Skip(3).Select(p => p._answer.Split(',')[0]))
+        {
+            Assert.True(stage.Until(() => part.canClick && part.dragname == food));
+            stage.Drag(food, "pot");
+            Assert.True(IsIn(food));
+        }
+        Assert.True(stage.Until(() => Ends == 1));
+    }
+
+    [Fact]
+    public void L14_V7_serves_whoever_stands_first()
+    {
+        var part = Open<C2_L14_V7>("C2_L14_V7");
+        Assert.Equal("1 20 A Z", $"{part.cards[0]._identifier} {part.cards[19]._identifier} {part.cards[20]._identifier} {part.cards[45]._identifier}");
+        var waiting = part.people!.Children.Select(p => p.Name).ToList();
+        foreach (var (question, answer) in part.problems.Select(p => p._answer.Split(',')).Index())
+        {
+            Assert.True(stage.Until(() => part.canClick && part.questionNum == question));
+            Node CardOf(string name) => part.GetCardTransform(part.cardTransList, name)!;
+            // Neither the 1 nor the 2 is a twelve.
+            foreach (var digit in answer[0].Where(_ => answer[0].Length > 1)) stage.Tap(CardOf($"{(digit == '0' ? '7' : digit)}"));
+            Assert.False(part.isfirstAnswer);
+            foreach (var name in answer) stage.Tap(CardOf(name));
+            Assert.Equal("Here you are.", stage.Subtitle);
+            stage.Run(part.hereyouare!.Length + .05f);
+            Assert.Equal("Thank you!", stage.Subtitle);
+            stage.Run(part.thanks[question]!.Length + .05f);
+            waiting.RemoveAt(0);
+            Assert.Equal(waiting, part.people.Children.Select(p => p.Name));
+        }
+    }
 }

@@ -52,16 +52,16 @@ public static class Shared
     public static void PointAt(this Node pen, Vector2 at) => pen.WorldPosition = at + pen.Size / 2;
 
     /// <summary>Shows how it is done: the pointer goes to a card and carries a copy of it to another place. The copy is for the caller to take away.</summary>
-    public static Steps Demonstrate(this Node cursor, Node card, Node place, bool takesAway, Action<Node> copied)
+    public static Steps Demonstrate(this Node cursor, Node card, Node place, bool takesAway, Action<Node> copied, float comes = 1, float carries = 2)
     {
         cursor.Show();
-        yield return cursor.MoveTo(card, 1);
+        yield return cursor.MoveTo(card, comes);
         var copy = card.Copy(card.Parent!);
         (copy.Touchable, copy.Raised) = (false, true);
         copied(copy);
         cursor.MoveUnder(copy, keepPlace: true);
         if (takesAway) card.Hide();
-        yield return copy.MoveTo(place, 2);
+        yield return copy.MoveTo(place, carries);
     }
 
     /// <summary>Slides or grows to its place from where the scene has put it.</summary>

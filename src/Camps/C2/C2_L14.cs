@@ -1,0 +1,192 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+/// <summary>Plants for the garden. The herb has a choice of two holes, and grows on where it is put.</summary>
+public class C2_L14_V2 : GladDragPart
+{
+    const int Herb = 2;
+
+    public Node? weedTransform, weedTarget1, weedTarget2;
+
+    // An answer may name two holes.
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, DragSlot>(cardList, cards, dtype);
+
+    protected override void SplitAnswer()
+    {
+        base.SplitAnswer();
+        weedTarget1!.Active = weedTarget2!.Active = questionNum == Herb;
+        if (questionNum != Herb) weedTransform!.Active = questionNum > Herb;
+        // Who goes back gets the plant once more.
+        Array.Find(dragItemList, item => item.Name == dragname)?.Show();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        if (questionNum == Herb) weedTransform!.WorldPosition = t["right"].WorldPosition;
+        return base.ClickedRight(t);
+    }
+}
+
+/// <summary>What a demonstration carries, and where to.</summary>
+public class C2_L14_V4_Item
+{
+    public Node? fObj, sObj;
+}
+
+/// <summary>Cooking: a hand shows the first ingredients one by one, and the child puts the others into the pot.</summary>
+public class C2_L14_V4 : GladDragPart
+{
+    public C2_L14_V4_Item[] items = [];
+
+    /// <summary>What the hand points at first.</summary>
+    public Node? cookTrans;
+
+    Routine? showing;
+
+    bool IsShown => questionNum <= items.Length;
+
+    public override Steps StartTutorial()
+    {
+        Buttons(false);
+        yield return Wait.Frame;
+        if (questionNum != 0) yield break;
+        yield return Narrate(Current?._questionText, Current?._questionAudio);
+        yield return cursorObj!.MoveTo(cookTrans!, 1.5f);
+        StartQuiz();
+    }
+
+    // Every question begins here, whichever way it was reached.
+    protected override void SplitAnswer()
+    {
+        Clear();
+        if (Current is null) return;
+        Buttons(false);
+        if (!IsShown)
+        {
+            base.SplitAnswer();
+            Array.Find(dragItemList, item => item.Name == dragname)?.Show();
+            return;
+        }
+        canClick = false;
+        showing = Run(TutorialMove(items[questionNum - 1]));
+    }
+
+    // The hand comes back from what it carried.
+    void Clear()
+    {
+        showing?.Stop();
+        cursorObj!.MoveUnder(Node, keepPlace: true);
+        cursorObj.Hide();
+        if (clone_fObj.Alive()) clone_fObj.Destroy();
+        foreach (var (i, item) in items.Index()) Mark(item, i + 1 < questionNum);
+    }
+
+    // What is in the pot already stays on the table with a tick.
+    static void Mark(C2_L14_V4_Item itm, bool isIn)
+    {
+        itm.fObj!.Show();
+        if (itm.fObj.Child("right") is { } tick) tick.Active = isIn;
+        if (itm.sObj!.Child(itm.fObj.Name) is { } boiling) boiling.Active = isIn;
+    }
+
+    public Steps TutorialMove(C2_L14_V4_Item itm)
+    {
+        cursorObj!.Show();
+        yield return .5f;
+        yield return Run(cursorObj.Demonstrate(itm.fObj!, itm.sObj!, dragMode is ITemDragDropMode.Disable or ITemDragDropMode.SlotItemShow, copy => clone_fObj = copy, 1.5f, 1.5f));
+        yield return Run(TutorialEnd(itm));
+    }
+
+    public Steps TutorialEnd(C2_L14_V4_Item itm)
+    {
+        Buttons(true);
+        cursorObj!.Hide();
+        clone_fObj!.Hide();
+        itm.sObj!.Child(itm.fObj!.Name)?.Show();
+        yield return 1;
+        Mark(itm, true);
+    }
+
+    public override void PreviousQuestion()
+    {
+        if (questionNum <= 1)
+        {
+            Player.RepeatPart();
+            return;
+        }
+        Ask(questionNum - 1);
+        SplitAnswer();
+    }
+
+    public override void Refresh()
+    {
+        Ask(questionNum);
+        SplitAnswer();
+    }
+}
+
+/// <summary>Everybody in the queue says a number and a letter, gets soup, and goes.</summary>
+public class C2_L14_V7 : TwoTapPart
+{
+    const int Highest = 20;
+
+    /// <summary>Who waits; the first one is served.</summary>
+    public Node? people;
+
+    public Clip? hereyouare;
+
+    /// <summary>One for each question.</summary>
+    public Clip?[] thanks = [];
+
+    public string alphabet = "ABCDEFGHIJKLMNOPQRSTUVWXYZ";
+
+    protected override int CardsNeeded => Highest + alphabet.Length;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        for (var i = 0; i < cards.Length; i++) cards[i]._identifier = i < Highest ? $"{i + 1}" : $"{alphabet[i - Highest]}";
+    }
+
+    public override Steps CorrectAnswer()
+    {
+        Close();
+        var mine = Turn;
+        yield return Narrate("Here you are.", hereyouare);
+        if (mine == Turn) yield return Narrate("Thank you!", thanks[questionNum]);
+        if (mine != Turn) yield break;
+        MoveUp();
+        Run(base.CorrectAnswer());
+    }
+
+    // The others come one step nearer.
+    void MoveUp()
+    {
+        Vector2[] places = [.. people!.Children.Select(p => p.Position)];
+        people.Children[0].Destroy();
+        foreach (var (person, place) in people.Children.Where(p => p.Alive()).Zip(places)) person.MoveTo(place, .9f);
+    }
+}
+
+/// <summary>An empty cooking pot, the picture "pot".</summary>
+static class EmptyPot
+{
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint() => Sprite.Paint("pot", 512, canvas =>
+    {
+        using var paint = new SKPaint { IsAntialias = true };
+        void Ink(uint from, uint to) => paint.Shader = SKShader.CreateLinearGradient(new(0, 130), new(0, 450), [new(from), new(to)], SKShaderTileMode.Clamp);
+        Ink(0xFF5B6478, 0xFF3E465A);
+        canvas.DrawRoundRect(14, 220, 484, 56, 28, 28, paint);
+        Ink(0xFFFF7A6B, 0xFFCF3F45);
+        canvas.DrawRoundRect(62, 170, 388, 280, 76, 76, paint);
+        Ink(0xFFFF9E92, 0xFFFF9E92);
+        canvas.DrawOval(256, 176, 204, 62, paint);
+        Ink(0xFF8E2F38, 0xFF8E2F38);
+        canvas.DrawOval(256, 180, 178, 46, paint);
+    });
+}
