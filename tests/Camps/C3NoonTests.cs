@@ -92,4 +92,71 @@ public class C3NoonTests : ScriptTests
         }
         Assert.True(stage.Until(() => Ends > 0));
     }
+
+    [Fact]
+    public void L11_V11_turns_its_own_pages()
+    {
+        var part = Open<C3_L11_V11>("C3_L11_V1");
+        stage.Run(1.55f);
+        for (var section = 0; section < part.contentList.Length; section++)
+        {
+            stage.Run(part.clipList[section]!.Length + .8f);
+            Assert.Equal((section, part.contentList[section], false), (part.sectionNo, stage.Subtitle, stage.Player.nextButtonObj!.Shown));
+            stage.Run(.2f);
+        }
+        Assert.True(stage.Until(() => Ends == 1, .3f));
+    }
+
+    [Fact]
+    public void L11_V2_waits_for_the_child_after_its_first_lines()
+    {
+        var part = Open<C3_L11_V2>("C3_L11_V2");
+        bool Waits() => stage.Player.nextButtonObj!.Shown;
+        foreach (var (press, section) in new (Action, int)[] { (() => { }, 2), (stage.Player.Next, 3), (stage.Player.Refresh, 3), (stage.Player.Previous, 2), (stage.Player.Refresh, 2), (stage.Player.Next, 3), (stage.Player.Next, 4), (stage.Player.Next, 5) })
+        {
+            press();
+            Assert.False(Waits());
+            // Back to the beginning is back to the lines that go on by themselves.
+            if (press == stage.Player.Previous || section == 2) Assert.Equal(0, part.sectionNo);
+            Assert.True(stage.Until(Waits));
+            Assert.Equal(section, part.sectionNo);
+            Assert.Equal([section], part._parent!.Children.Index().Where(c => c.Item.Child("right") is { Active: true }).Select(c => c.Index));
+        }
+        stage.Player.Next();
+        Assert.True(stage.Until(() => part.isCanClick));
+        Assert.Equal(7, part.sectionNo);
+        stage.Tap("scissors");
+        Assert.True(stage.Until(() => part.answerNum == 1));
+    }
+
+    [Fact]
+    public void L11_V4_shows_its_scenes_before_it_asks()
+    {
+        var part = Open<C3_L11_V4>("C3_L11_V4");
+        for (var scene = 0; scene < 4; scene++)
+        {
+            Assert.True(stage.Until(() => stage.Subtitle == part.contentList[scene]));
+            Assert.Equal([scene], part._parent!.Children.Index().Where(c => c.Item.Shown).Select(c => c.Index));
+            Assert.False(part.Node["Common"].Shown);
+        }
+        Assert.True(stage.Until(() => part.isCanClick));
+        Assert.Equal((false, true), (part._parent!.Shown, part.Node["Common"].Shown));
+    }
+
+    [Fact]
+    public void L11_V5_asks_who_it_is_once()
+    {
+        var part = Open<C3_L11_V5>("C3_L11_V5");
+        for (var i = 0; i < 10; i++)
+        {
+            Assert.True(stage.Until(() => i < 5 ? part.sectionNo == i : part.canClick && part.questionNum == i - 5));
+            Assert.Equal(i % 5 == 3 ? "Who is it?" : "What is it?", part.Node["top"].Children.Single(c => c.Active).Below<Label>()!.Text);
+            if (i < 5) continue;
+            Assert.Equal(("", ""), (stage.Subtitle, part.putText!.Text));
+            stage.Tap(part.problems[i - 5]._answer);
+            Assert.Equal(part.problems[i - 5]._answer, part.putText.Text);
+        }
+        Assert.True(stage.Until(() => Ends == 1));
+        Assert.Equal(500, part._score);
+    }
 }

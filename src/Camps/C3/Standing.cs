@@ -27,4 +27,11 @@ static class Standing
         piece.Position = new(x, y);
         return piece;
     }
+
+    /// <summary>Writes on a sign.</summary>
+    public static Node Says(this Node sign, string words)
+    {
+        sign.Add(Text(words, sign.Height * .6f, 0, 0, sign.Width, sign.Height, Color.White, weight: 800));
+        return sign;
+    }
 }

@@ -93,7 +93,8 @@ public static partial class Kit
         return YesOrNo(part, words.Select(TellPage), statements);
     }
 
-    static Node YesOrNo(YesNoTapPart part, IEnumerable<Node> pages, (Sprite Picture, string Line, bool IsTrue, string Truth)[] statements)
+    /// <summary>The same with a script of one's own, for which these pages wait.</summary>
+    public static Node YesOrNo(YesNoTapPart part, IEnumerable<Node> pages, params (Sprite Picture, string Line, bool IsTrue, string Truth)[] statements)
     {
         part._twoStateList = [.. statements.Select((s, i) => Statement(i, s.Line, s.IsTrue, s.Truth))];
         (part.isRepeatQuestion, part.isShowCorrectSign, part.isShowWrongSign) = (true, true, true);

@@ -1,0 +1,206 @@
+namespace Kestova.Camps;
+
+/// <summary>Pages that turn by themselves, a second after each is told.</summary>
+public class C3_L11_V11 : IntroPart
+{
+    protected override void OnFrame() { }
+
+    public override void PlayContent(int order)
+    {
+        base.PlayContent(order);
+        Begin(NextIntro(clipList.ElementAtOrDefault(order)?.Length ?? 0));
+    }
+
+    public Steps NextIntro(float delay)
+    {
+        yield return delay + 1;
+        Next();
+    }
+}
+
+/// <summary>The first sections go on by themselves, then the child turns them, and the last one leads to the questions.</summary>
+public class C3_L11_V2 : NewIntroTapPart
+{
+    /// <summary>So many go on by themselves; the things of the others light up.</summary>
+    public int introAutoCount;
+
+    protected override Node? Light => sectionNo < introAutoCount ? null : base.Light;
+
+    protected override void OnFrame() { }
+
+    public override void PlayContent(int order)
+    {
+        base.PlayContent(order);
+        if (!IsAsking) Begin(NextIntro(clipList.ElementAtOrDefault(order)?.Length ?? 0));
+    }
+
+    public Steps NextIntro(float delay)
+    {
+        yield return delay + 1;
+        if (sectionNo < introAutoCount || sectionNo == introSectionCount) Next();
+        else Buttons(true);
+    }
+
+    public override void Previous() => Return(0);
+
+    public override void Refresh() => Return(sectionNo == introAutoCount ? 0 : sectionNo);
+
+    void Return(int section)
+    {
+        if (IsAsking)
+        {
+            AskAgain();
+            return;
+        }
+        Buttons(false);
+        Light?.Hide();
+        LightUp(section);
+    }
+}
+
+/// <summary>Short scenes, one child of a panel each, and then statements about them.</summary>
+public class C3_L11_V4 : YesNoTapPart
+{
+    /// <summary>Holds the scenes.</summary>
+    public Node? _parent;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (!isTutorial || _contentIndexList.Length == 0 || _parent?.Children.Count < _contentIndexList.Length) yield return "a scene in _parent for each entry of _contentIndexList, and isTutorial";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps StartTutorial()
+    {
+        yield return 1;
+        _parent!.Children.ShowOnly(_contentIndex);
+        yield return Narrate(contentList.ElementAtOrDefault(_contentIndex), clipList.ElementAtOrDefault(_contentIndex));
+        _contentIndex++;
+        Run(EndTutorial());
+    }
+
+    public override Steps EndTutorial()
+    {
+        yield return .5f;
+        isCanClick = false;
+        if (_contentIndex >= _contentIndexList.Length)
+        {
+            _parent!.Hide();
+            Node["Common"].Show();
+        }
+        Run(ShowQuestions());
+    }
+}
+
+/// <summary>Words come up with their pictures by themselves. Then pictures come, and the child taps their words.</summary>
+public class C3_L11_V5 : QuizPart
+{
+    // This picture has a heading of its own.
+    const int Other = 3;
+
+    public string[] contentList = [];
+    public Clip?[] clipList = [];
+    public int sectionNo;
+
+    /// <summary>Shows the word that is told or found.</summary>
+    public Label? putText;
+    public Picture? questionImg;
+    public Sprite?[] spriteList = [];
+
+    /// <summary>Which picture belongs to each question.</summary>
+    public int[] spriteIndexList = [];
+    public TapItem[] items = [];
+    public Node[] itemObjs = [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (spriteIndexList.Length < problems.Length) yield return "a picture in spriteIndexList for each question";
+        foreach (var lack in base.Lacks().Concat(itemObjs.Without("wrong")).Concat(new[] { Node }.Without("top"))) yield return lack;
+    }
+
+    protected override void OnStart()
+    {
+        UpdatePanel(itemObjs, items);
+        Run(NextIntro());
+    }
+
+    public virtual void UpdatePanel(Node[] objects, TapItem[] items) => objects.Equip(items, item => buttonCallBack(item.Node));
+
+    public Steps NextIntro()
+    {
+        for (; sectionNo < contentList.Length; sectionNo++)
+        {
+            ShowPicture(sectionNo, sectionNo);
+            putText!.Text = items[sectionNo]._identifier;
+            yield return Narrate(contentList[sectionNo], clipList[sectionNo]);
+            yield return 1.5f;
+        }
+        Player.ShowDescText("");
+        StartQuiz();
+    }
+
+    void ShowPicture(int heading, int picture)
+    {
+        Node["top"].Children.ShowOnly(heading == Other ? 1 : 0);
+        if (questionImg is not null) questionImg.Sprite = spriteList.ElementAtOrDefault(picture);
+    }
+
+    protected override void TellQuestion() => Run(ShowCard());
+
+    // Who can read the question would find its answer there.
+    Steps ShowCard()
+    {
+        var mine = Turn;
+        canClick = false;
+        putText!.Text = "";
+        ShowPicture(questionNum, spriteIndexList[questionNum]);
+        Narrate(null, Current!._questionAudio);
+        yield return Math.Max(0, (Current._questionAudio?.Length ?? 0) - .5f);
+        if (mine == Turn) canClick = true;
+    }
+
+    public virtual void buttonCallBack(Node t)
+    {
+        if (!canClick) return;
+        canClick = false;
+        var word = t.Get<TapItemIdentifier>()!._identifier;
+        if (Current!._answer.Names(word))
+        {
+            putText!.Text = word;
+            t.Shine();
+            Run(CorrectAnswer());
+        }
+        else Run(ClickWrong(t));
+    }
+
+    public override Steps CorrectAnswer()
+    {
+        Close();
+        Player.PlayRightClickClip();
+        yield return 1.5f;
+        _score += 100;
+        NextQuestion();
+    }
+
+    public virtual Steps ClickWrong(Node t)
+    {
+        var mine = Turn;
+        _clickWrongCount++;
+        ShowWrongSign(t.Child("wrong"));
+        yield return .3f;
+        if (mine == Turn) canClick = true;
+    }
+}
+
+/// <summary>A picture to paint. It asks at once.</summary>
+public class C3_L11_V7 : BrushPart
+{
+    public override Steps DisplayContent(int contentIdx)
+    {
+        yield return 1;
+        sectionNo = -1;
+        NextQuestion();
+        brushTrans?.Show();
+        InitBrush();
+    }
+}
