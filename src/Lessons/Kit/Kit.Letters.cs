@@ -71,24 +71,26 @@ public static partial class Kit
     }
 
     /// <summary>Spell each word with letter cards; then touch its card, and see what it is.</summary>
-    public static Node SpellAndTurn(IReadOnlyList<Word> words)
-    {
-        char[] letters = [.. words.SelectMany(w => w.Text.ToLowerInvariant()).Distinct().Order()];
-        var size = Math.Min(170, 1440f / letters.Length - 20);
-        var card = Panel("card", 190, 160, 900, 420, Color.White, Named("word", Text("", 170, 0, 0, 860, 300, weight: 800)), Later(Pic(words[0].Picture, 0, 0, 380)));
-        var part = new CharacterPart
-        {
-            problems = [.. words.Select(w => Ask(w.Question, w.Text.ToLowerInvariant()))],
-            cardText = card["word"].Get<Label>(), cardImage = card[1].Get<Picture>(),
-            cardList = [.. words.Select(w => new Card { _identifier = w.Text, _sprite = w.Picture, _description = w.Sentence, _rightaudio = Spoken(w.Sentence) })],
-            cardQuestions = [.. words.Select(w => Lines($"You wrote {Marked(w.Text)}!", "Touch the card."))],
-            letterList = [.. letters.Select(l => new Card { _identifier = $"{l}" })],
-            letterTransList = [.. letters.Select(l => Panel($"{l}", 0, 0, size, size, Color.White, Text($"{l}", size * .62f, 0, 0, size, size, weight: 800), WrongSign(size * .6f)))],
-        };
-        card.Need<Button>().Clicked.Add(part.OnClickCard);
-        return On(Lesson.Here, Scene(part, Host(), card, Group("letters", 190, -230, 1440, size, [new Row { Spacing = new(20, 0) }, .. part.letterTransList])));
+    public static Node SpellAndTurn(IReadOnlyList<Word> words) => SpellAndTurn(new CharacterPart(), [.. words.Select(w => (w, new[] { $"You wrote {Marked(w.Text)}!", "Touch the card." }))]);
 
-        static MQuestion Lines(params string[] lines) => new() { _questionText = lines, _questionAudio = Spoken(lines) };
+    /// <summary>The same with lines of one's own after each word.</summary>
+    public static Node SpellAndTurn(CharacterPart part, params IReadOnlyList<(Word Word, string[] Lines)> spelled)
+    {
+        Word[] words = [.. spelled.Select(s => s.Word)];
+        char[] letters = [.. words.SelectMany(w => w.Text.ToLowerInvariant()).Distinct().Order()];
+        // Many letters stand in two rows, or they would be too small for a finger.
+        var isHigh = letters.Length > 9;
+        var columns = isHigh ? (letters.Length + 1) / 2 : letters.Length;
+        var size = Math.Min(isHigh ? 140 : 170, 1440f / columns - 20);
+        var card = Panel("card", 190, isHigh ? 225 : 160, 900, isHigh ? 380 : 420, Color.White, Named("word", Text("", 170, 0, 0, 860, 300, weight: 800)), Later(Pic(words[0].Picture, 0, 0, 380)));
+        part.problems = [.. words.Select(w => Ask(w.Question, w.Text.ToLowerInvariant()))];
+        (part.cardText, part.cardImage) = (card["word"].Get<Label>(), card[1].Get<Picture>());
+        part.cardList = [.. words.Select(w => new Card { _identifier = w.Text, _sprite = w.Picture, _description = w.Sentence, _rightaudio = Spoken(w.Sentence) })];
+        part.cardQuestions = [.. spelled.Select(s => new MQuestion { _questionText = s.Lines, _questionAudio = Spoken(s.Lines) })];
+        part.letterList = [.. letters.Select(l => new Card { _identifier = $"{l}" })];
+        part.letterTransList = [.. letters.Select(l => Panel($"{l}", 0, 0, size, size, Color.White, Text($"{l}", size * .62f, 0, 0, size, size, weight: 800), WrongSign(size * .6f)))];
+        card.Need<Button>().Clicked.Add(part.OnClickCard);
+        return On(Lesson.Here, Scene(part, Host(), card, Group("letters", 190, isHigh ? -150 : -230, 1460, 0, [new Grid { Columns = columns, Cell = new(size, size), Spacing = new(20, 20), FitHeight = true }, .. part.letterTransList])));
     }
 
     /// <summary>Three questions about each friend; the answers, written on cards, stay beside the picture: <c>GetToKnow(("🐼", [("What is her name?", "Lily"), …]), …)</c>.</summary>

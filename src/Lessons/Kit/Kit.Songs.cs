@@ -13,9 +13,13 @@ public static partial class Kit
     /// <summary>
     /// A song: each line is sung while its page shows, and all on the page dance: <c>Song("mei", ("Hop, little frog!", Page(Place.River, Friend("mei", 0))), …)</c>.
     /// </summary>
-    public static Node Song(string singer, params IReadOnlyList<(string Line, Node Page)> lines)
+    public static Node Song(string singer, params IReadOnlyList<(string Line, Node Page)> lines) => Song(new SongPart(), singer, lines);
+
+    /// <summary>The same with a script of one's own.</summary>
+    public static Node Song(SongPart part, string singer, params IReadOnlyList<(string Line, Node Page)> lines)
     {
-        var (part, at, tune) = (new SongPart { lyrics = new SongPart.LyricSegment[lines.Count] }, Bar, new List<string> { chords[0] });
+        part.lyrics = new SongPart.LyricSegment[lines.Count];
+        var (at, tune) = (Bar, new List<string> { chords[0] });
         foreach (var (i, line) in lines.Index())
         {
             Clip voice = $"sing@{singer}/{i}:{RichText.Plain(line.Line)}";

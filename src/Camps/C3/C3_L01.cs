@@ -1,0 +1,151 @@
+namespace Kestova.Camps;
+
+/// <summary>A sky lies over everything and is told about. Then it moves behind the things, and they are asked for.</summary>
+public class C3_L01_V2 : IntroTapPart
+{
+    protected override Node Sections => Node["sections"];
+
+    public override void Next()
+    {
+        if (sectionNo == introSectionCount && Node.Child("Sky") is { } sky) sky.Index = 0;
+        base.Next();
+    }
+}
+
+/// <summary>A song that goes on to the next part by itself.</summary>
+public class C3_L0_V3 : Lessons.SongPart
+{
+    const float Rest = 2;
+
+    protected override void OnFrame()
+    {
+        if (isStart && isSongPlaying && !_audioSource.IsPlaying)
+        {
+            isSongPlaying = false;
+            After(Rest, EndPart);
+        }
+        else base.OnFrame();
+    }
+}
+
+/// <summary>A film. The buttons come when it is over.</summary>
+public class C3_L01_V3_Back : Part
+{
+    public StageFilm? _mediaPlayer;
+
+    Routine? playing;
+
+    protected override void OnStart() => PlayVideo();
+
+    public void PlayVideo()
+    {
+        StopVideo();
+        if (_mediaPlayer is not null) playing = Run(Show());
+    }
+
+    Steps Show()
+    {
+        yield return Run(_mediaPlayer!.Play());
+        playing = null;
+        Buttons(true);
+    }
+
+    /// <summary>One button for both: a film that was stopped begins anew.</summary>
+    public void PauseVideo()
+    {
+        if (playing is null) PlayVideo();
+        else StopVideo();
+    }
+
+    public void StopVideo()
+    {
+        playing?.Stop();
+        playing = null;
+        _mediaPlayer?.Node.Get<Speaker>()?.Stop();
+    }
+
+    public override void Previous() => Refresh();
+
+    public override void Refresh()
+    {
+        Buttons(false);
+        _audioSource.Play();
+        PlayVideo();
+    }
+
+    public override void Next() => FinishPart();
+}
+
+/// <summary>What something costs, and how that is said.</summary>
+public class PriceVal
+{
+    public string priceDesc = "";
+    public Clip? priceAudio;
+    public int price;
+}
+
+/// <summary>A shop: tap what the customer wants, hear its price, and pay it with notes of one, five and ten dollars.</summary>
+public class C2_L11_V7 : CardQuizPart
+{
+    /// <summary>One for each question.</summary>
+    public PriceVal[] price_val = [];
+
+    /// <summary>What lies on the counter, and where that is written. Beside it is the sign for a wrong sum.</summary>
+    public int tmpPrice;
+    public Label? showPrice;
+
+    [NotStored] public Node? tmpTrans;
+    public Clip? thankyou;
+
+    bool isPaid;
+
+    public override void NextQuestion()
+    {
+        isPaid = false;
+        base.NextQuestion();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        t.Child("right")?.Show();
+        tmpTrans = t;
+        Narrate(price_val[questionNum].priceDesc, price_val[questionNum].priceAudio);
+        yield return 1;
+    }
+
+    public void OnClickOneDollar() => Put(tmpPrice + 1);
+
+    public void OnClickFiveDollar() => Put(tmpPrice + 5);
+
+    public void OnClickTenDollar() => Put(tmpPrice + 10);
+
+    public void OnClickClearDollar() => Put(0);
+
+    void Put(int dollars)
+    {
+        tmpPrice = dollars;
+        if (showPrice is not null) showPrice.Text = $"{dollars}";
+    }
+
+    public void OnClickPayDollar()
+    {
+        // Between two customers there is nothing to pay.
+        if (isPaid || !isStart || Current is null) return;
+        isPaid = tmpPrice == price_val[questionNum].price;
+        if (isPaid)
+        {
+            tmpTrans?.Child("right")?.Hide();
+            HandOver();
+            Narrate("Thank you", thankyou);
+            Run(CorrectAnswer());
+        }
+        else ShowWrongSign(showPrice?.Node.Parent?.Child("wrong"));
+        OnClickClearDollar();
+    }
+
+    void HandOver()
+    {
+        if (Node.Below<Actor>() is { } customer) (customer.Holds, customer.Pose) = (Array.Find(cards, c => c._identifier == Current!._answer)?._sprite, Pose.Hold);
+    }
+}
