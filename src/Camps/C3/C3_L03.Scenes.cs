@@ -41,7 +41,7 @@ public sealed class C3_L03 : Lesson
         ("Cluck, cluck, little chick, come to me!", Page(Place.Farm, Figure("🐥", -200, -200, 280), Figure("🐔", 260, -50, 520), Big("💛", 0, 320, 200))));
 
     public Node V4() => Dialogue(
-        ("owl", "Woof, woof! Who is that in my tree?", "🌳"),
+        ("owl", "Hello! Who is that in my tree?", "🌳"),
         ("🐶", "It's me, a puppy. Where is my mum?", "🐶"),
         ("owl", "Is she a cat?", "🐈"),
         ("🐶", "No! She can say woof.", "🐕"),
