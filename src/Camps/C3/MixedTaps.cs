@@ -2,7 +2,7 @@ namespace Kestova.Camps;
 
 // Quizzes with buttons and things to tap that ask in any order, each question until it is done.
 
-/// <summary>Answer buttons, one try for each question. The first question is only shown.</summary>
+/// <summary>Answer buttons, one try for each question. The first question is only shown. Where there is a picture for each in the child "pictures", it shows.</summary>
 public class C3_L05_V8 : CardYesNoPart
 {
     // So long before a question is over the buttons open.
@@ -13,7 +13,9 @@ public class C3_L05_V8 : CardYesNoPart
     public override void NextQuestion()
     {
         base.NextQuestion();
-        if (Current is not null) Run(WaitAudio());
+        if (Current is null) return;
+        Node.Child("pictures")?.Children.ShowOnly(questionNum);
+        Run(WaitAudio());
     }
 
     public Steps WaitAudio()

@@ -1,0 +1,57 @@
+namespace Kestova.Camps;
+
+/// <summary>Somebody is washed: a sponge follows the finger, and whoever is under it looks glad or cross. A place that is clean loses its child "mud".</summary>
+public class C3_L06_V3 : CardQuizPart
+{
+    /// <summary>The three looks, of which one shows.</summary>
+    public Node? normal, right, wrong;
+
+    /// <summary>Goes with the finger, and rubs while something is being washed.</summary>
+    public Node? scratch;
+
+    protected override void OnFrame()
+    {
+        // Until something is touched, or the mouse moves, there is nothing to follow.
+        if (scratch is null || World.Pointer.Position == Vector2.Zero) return;
+        scratch.Show();
+        scratch.WorldPosition = World.Pointer.Position;
+    }
+
+    void Look(Node? now)
+    {
+        foreach (var look in new[] { normal, right, wrong })
+            if (look is not null) look.Active = look == now;
+        if (scratch?.Get<Animator>() is { } rubbing) rubbing.Enabled = now == right;
+    }
+
+    public override void OnCardClick(CardIdentifier card)
+    {
+        // Who is cross already doesn't become crosser.
+        if (wrong is { Active: true } && card._identifier != Current?._answer) return;
+        if (canClick) Look(normal);
+        base.OnCardClick(card);
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Turn;
+        Look(right);
+        t.Child("mud")?.Hide();
+        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
+        if (mine != Turn) yield break;
+        Run(CorrectAnswer());
+        Look(normal);
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        var mine = Turn;
+        Look(wrong);
+        if (Current?._wrongAudio is { } clip) yield return Narrate(Current._wrongDescription ?? "", clip);
+        if (mine != Turn) yield break;
+        WrongAnswer();
+        yield return Wait.Frame;
+        Look(normal);
+    }
+}
