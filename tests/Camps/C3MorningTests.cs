@@ -98,7 +98,7 @@ public class C3MorningTests : ScriptTests
         Assert.False(stage[$"box of {who}"]["Image"].Shown);
         stage.Run(.3f);
         Assert.True(stage[$"box of {who}"]["Image"].Shown);
-        Assert.False(stage[who].Shown);
+        Assert.False(barn.GetCardTransform(barn.cardTransList, who)!.Shown);
     }
 
     [Fact]
@@ -119,7 +119,7 @@ public class C3MorningTests : ScriptTests
     [Fact]
     public void L06_V3_gets_clean_place_by_place()
     {
-        Play("C3_L06_V3", new(3.6f, "tail", "No, not there! Wash my ear, please."));
+        Play("C3_L06_V3", new Moment(3.6f, "tail", "No, not there! Wash my ear, please."));
         var wash = Part<C3_L06_V3>();
         Assert.True(wash.wrong!.Shown);
         stage.Tap("leg");
@@ -151,7 +151,7 @@ public class C3MorningTests : ScriptTests
     [Fact]
     public void L07_V2_lets_the_child_touch_the_animals_at_the_end()
     {
-        Play("C3_L07_V2", new(3.2f, "animal_2", "This is the lion."));
+        Play("C3_L07_V2", new Moment(2, "animal_2", "This is the lion."));
         for (var i = 0; i < 6; i++) stage.Player.Next();
         stage.Tap("animal 2");
         Assert.Equal("This is the hippo.", stage.Subtitle);
