@@ -18,7 +18,7 @@ public sealed class C2_L04 : Lesson
 
     public Node V1() => Story(
         ([("dad", "I'm the king. Do you have my hat?"), ("pip", "No, I don't. Where is it?")], Page(Place.Castle, King(-1150).Walks(-330).Does(Pose.Head, 2.2f), Friend("pip", 420, Pose.Think))),
-        ([("pip", "Is it in the little house?"), ("fox", "No! Here is only me!")], Page(Place.Garden, Big("🏠", 260, -60, 620), Friend("fox", 1150, Pose.Wave, .9f).Walks(740, 2), Friend("pip", -330, Pose.Point), King(-690, Pose.Think))),
+        ([("pip", "Is it in the little house?"), ("fox", "No! It's only me in here!")], Page(Place.Garden, Big("🏠", 260, -60, 620), Friend("fox", 1150, Pose.Wave, .9f).Walks(740, 2), Friend("pip", -330, Pose.Point), King(-690, Pose.Think))),
         ([("dad", "Is it in the jam?"), ("pip", "Oh! Now your hand is red!")], Page(Place.Kitchen, Table(160, Ground, 700, 220), Big("jam", 160, 60, 350), King(-330, Pose.Point).Does(Pose.Eyes, 2), Friend("pip", 690, Pose.Cheer), Big("🔴", -60, 80, 110).Comes(1.6f))),
         ([("fox", "I have a key! What is it for?"), ("dad", "It's for my big box. Open it!")], Page(Place.Castle, Friend("fox", 1150, Pose.Hold, holds: "🔑").Walks(420), Big("🧰", 0, -190, 330), King(-430, Pose.Point))),
         ([("pip", "h, h, hat! Here is your hat!"), ("mouse", "Shh! A little insect sleeps in it.")], Page(Place.Castle, Big("🎩", 0, -80, 480).Turns(180, .1f, .4f), Big("🐞", 0, 150, 170).Comes(1.6f), Big("💤", 150, 300, 150).Comes(2), Friend("pip", -480, Pose.Cheer), Friend("mouse", 480, Pose.Mouth, 1.3f), King(-800, Pose.Cheer, 1))),
@@ -38,7 +38,6 @@ public sealed class C2_L04 : Lesson
         Tell(part, [.. things.Select(t => t.Line), .. asked.Select(i => things[i].Question)]);
         Vector2 At(int i) => new(-560 + i % 3 * 560, i < 3 ? 225 : -115);
         part.wrongObjs = [.. things.Select((t, i) => Group(t.Name, At(i).X, At(i).Y, 300, 300, Pic(t.Picture, 0, 0, 290), WrongSign(180)))];
-        Sprite[] letters = ["🎩", "🏠", "🐞", "jam", "🔑", "🤴🏻"];
         return Scene(part,
         [
             .. things.Select((t, i) => Page(Place.Castle, Friend("mouse", -700, i % 2 == 0 ? Pose.Point : Pose.Cheer, 1.5f), Panel("letter", -260, 180, 300, 300, Color.White, new Springy(), Text(t.Name[..1], 230, 0, 5, 290, 290, Color.Purple, weight: 800)), Big(t.Picture, 330, 50, 600))),

@@ -18,7 +18,7 @@ public sealed class C2_L08 : Lesson
 
     public Node V1() => Story(
         ([("panda", "Look! This is my new home!"), ("rabbit", "It's so nice! But why is your bed in the garden?")], Outside(Mood.Day, Big("🏡", 420, 60, 640), Pic("🛏️", -130, -230, 260), Friend("panda", -430, Pose.Cheer), Friend("rabbit", -1150).Walks(-760))),
-        ([("panda", "Oh! My bed, my bath and my pots are outside."), ("rabbit", "And look at the sky, Panda!")], Outside(Mood.Day, Friend("panda", -640, Pose.Think), Pic("🛏️", -240, -180, 330), Pic("🛁", 140, -190, 300), Pic("🍳", 470, -210, 230), Friend("rabbit", 760, Pose.Point), Big("☁️", 1100, 330, 420).Moves(200, 330, 1, 3))),
+        ([("panda", "Oh! My bed, my bath and my pan are outside."), ("rabbit", "And look at the sky, Panda!")], Outside(Mood.Day, Friend("panda", -640, Pose.Think), Pic("🛏️", -240, -180, 330), Pic("🛁", 140, -190, 300), Pic("🍳", 470, -210, 230), Friend("rabbit", 760, Pose.Point), Big("☁️", 1100, 330, 420).Moves(200, 330, 1, 3))),
         ([("rabbit", "It's raining! Quick! Carry them in!"), ("panda", "The bath is full of water!")], Outside(Mood.Rain, Friend("rabbit", 200, Pose.Head).Walks(-500, 1.4f), Pic("🛁", 300, -180, 380), Friend("panda", 740, Pose.Cheer), Big("🦆", 300, -60, 170).Comes(2.6f))),
         ([("bear", "We can help! Where is your bedroom?"), ("panda", "This is my bedroom. Put the bed here!")], Page(Place.Room, Friend("bear", -1200, Pose.Hold).Walks(-420), Pic("🛏️", -1160, -60, 330).Moves(-380, -60, 0, 1.9f).Moves(130, -190, 3.4f, .8f), Friend("panda", 620, Pose.Point))),
         ([("fox", "And where is the kitchen? I'm hungry!"), ("panda", "It's there. I have an egg for you.")], Page(Place.Kitchen, Friend("fox", -1150).Walks(-330), Friend("panda", 420, holds: "🍳"))),
