@@ -18,7 +18,7 @@ public sealed class C3_L17 : Lesson
             Page(Place.Street, Friend("fox", -680, Pose.Think), Bike.Built(0, -110, 620, "back wheel", "seat", "basket"), Figure("broken wheel", 330, -250, 210), Friend("pip", 1250, holds: "🧰").Walks(680, 2.6f))),
         ([("pip", "One screw, two screws, three screws …"), ("fox", "Oh! Now there is no bike!")],
             Page(Place.Street, Friend("pip", -560, holds: "🔧"), Figure("bike frame", 60, -140, 470).Turns(-80, .5f, 1.5f), Figure("bike wheel", 470, -230, 220), Figure("bike seat", -180, -300, 130), Pic("🔔", 300, -320, 90), Nuts(-330, -320, .4f), Nuts(-40, -350, 1.2f), Nuts(210, -350, 2), Friend("fox", 780, Pose.Stand).Does(Pose.Think, 3))),
-        ([("pip", "The seat goes here, and the wheel goes there. And now a little oil!"), ("pip", "Ready!")],
+        ([("pip", "The seat goes here, and the wheel goes there."), ("pip", "And now a little oil. Ready!")],
             Page(Place.Street, Friend("pip", -620, holds: "🛢️").Does(Pose.Cheer, 5.4f), Bike.Built(40, -110, 620, "back wheel", "seat", "bell", "basket").Turns(4, .4f, .3f).Turns(-4, .8f, .3f).Turns(0, 1.2f, .3f), Big("✨", 60, 120, 300).Comes(4), Friend("fox", 720, Pose.Wave))),
         ([("fox", "Thank you, Pip! It works!"), ("pip", "But look! Here is a wheel!")],
             Page(Place.Street, Friend("pip", -640, Pose.Think).Gets("bike wheel", 2.6f), Bike.Ridden("fox", 60, -120, 620, "back wheel", "seat", "bell", "basket"), Big("❓", -420, 270, 170).Comes(2.6f))),
@@ -96,8 +96,8 @@ public sealed class C3_L17 : Lesson
 
     public Node V7() => FindAll(
     [
-        new("screw", "🔩", "", "Oh no! My box is open! Find all the screws."), new("wheel", "bike wheel", "", "Now find all the wheels. They can roll!"),
-        new("bell", "🔔", "", "Ring, ring! Where are all the bells?"), new("oil", "🛢️", "", "And find all the oil."),
+        new("wheel", "bike wheel", "", "Now find all the wheels. They can roll!"), new("screw", "🔩", "", "Oh no! My box is open! Find all the screws."),
+        new("oil", "🛢️", "", "And find all the oil."), new("bell", "🔔", "", "Ring, ring! Where are all the bells?"),
     ], Place.Hills);
 
     public Node V8() => Closing(FindSeveral(new C3_L03_V8(), [("tools", "🧰"), ("screw", "🔩"), ("oil", "🛢️"), ("broken wheel", "broken wheel"), ("wheel", "bike wheel")],
