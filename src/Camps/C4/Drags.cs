@@ -19,6 +19,9 @@ public class C4_L03_V2 : CardDragPart
     /// <summary>So long it drives there.</summary>
     public float driveSeconds;
 
+    /// <summary>Who was looked for shows with the last answer.</summary>
+    public Node? found;
+
     /// <summary>Where the last right answer led.</summary>
     [NotStored] public Node? previousTarget;
 
@@ -80,6 +83,7 @@ public class C4_L03_V2 : CardDragPart
         t.Child("right")?.Show();
         previousTarget = targets[answerIdxs[questionNum - dragNum]];
         ambulance!.GoTo(previousTarget, driveSeconds);
+        if (questionNum == problems.Length - 1) found?.Show();
         Run(CorrectAnswer());
         yield return 1;
     }

@@ -40,6 +40,9 @@ public abstract class PairDrags : TwoDragPart
         (tmpDragName, tmpDropName, dragname, dropname) = (qstr[0], qstr[1], qstr[2], qstr[3]);
     }
 
+    // Not by where it was picked up last: that may have been a place.
+    public override void ReturnOldPos() => dragItemList.BringBack();
+
     protected abstract Steps First();
 
     protected abstract Steps Second();
@@ -198,15 +201,7 @@ public class C4_L03_V8 : PairDrags
         _clickWrongCount++;
         isgoNext = true;
         if (HasFirst) return;
-        if (Find(dragItemList, qstr[0]) is { } item && Find(slotItemList, qstr[1]) is { } slot) Bring(item, slot);
+        if (Find(dragItemList, qstr[0]) is { } item && Find(slotItemList, qstr[1]) is { } slot) item.FillSlot(slot);
         TakeFirst();
-    }
-
-    // It knows its home only after a drag.
-    static void Bring(Node item, Node slot)
-    {
-        var drag = item.Get<DragItem>()!;
-        (drag.originalParent, drag.originalSizeDelta, drag.originalAnchorMin, drag.originalAnchorMax) = (item.Parent, item.Size, item.AnchorMin, item.AnchorMax);
-        item.FillSlot(slot);
     }
 }

@@ -35,14 +35,29 @@ static class Sharing
         mover.MovePlay();
     }
 
-    /// <summary>Cards that lie in their places go home.</summary>
+    /// <summary>Cards lie at home again, wherever they have been dragged. The first call only notes where that is.</summary>
     public static void BringBack(this IEnumerable<Node> cards)
     {
         foreach (var card in cards)
         {
-            if (card.Get<DragItem>() is not { originalParent: { } home } item) continue;
-            card.MoveUnder(home);
-            item.ReturnInit();
+            if (card.Get<AtHome>() is { } home) home.Return();
+            else card.Add(new AtHome()).Note();
         }
+    }
+}
+
+/// <summary>Knows where a card belongs.</summary>
+sealed class AtHome : Component
+{
+    (Node? Frame, Vector2 Place, Vector2 Size, Vector2 AnchorMin, Vector2 AnchorMax) home;
+
+    public void Note() => home = (Node.Parent, Node.Position, Node.Size, Node.AnchorMin, Node.AnchorMax);
+
+    public void Return()
+    {
+        Node.MoveUnder(home.Frame!);
+        (Node.AnchorMin, Node.AnchorMax, Node.Position, Node.Size) = (home.AnchorMin, home.AnchorMax, home.Place, home.Size);
+        Node.Touchable = true;
+        Node.Show();
     }
 }
