@@ -226,4 +226,73 @@ public class C2AfternoonTests : ScriptTests
         }
         Assert.Equal((1000, 1), (part._score, Ends));
     }
+
+    Kestova.Model.TestMetaData Score => stage.Services.Running!.metaData;
+
+    [Fact]
+    public void The_test_packs_weighs_and_cooks_and_the_next_picture_is_there_at_once()
+    {
+        var train = (C2_L25_V2)Ask("C2_L25_V0", 1, 0);
+        stage.Drag("boots", "train");
+        Assert.True(train._relatedParent![1].Shown && train.cards[1].Node.Shown);
+        stage.Run(.6f);
+        Assert.Equal((5, 1), (Score.score_count, Score.error_count));
+        stage.Drag("boots", "train");
+        Assert.True(train._relatedParent[2].Shown && !train.cards[1].Node.Shown);
+
+        var scales = (C2_L25_V3)Ask("C2_L25_V0", 2, 0);
+        stage.Drag("octopus", "scales");
+        Assert.Equal(("20 kg", true), (scales.m_WeighTxt!.Text, scales._relatedParent![1][0][0].Shown));
+        stage.Run(1.1f);
+        // Beside the scales is wrong, and the last weight stays.
+        stage.Drag("turtle", "crab");
+        stage.Run(.6f);
+        Assert.Equal(("20 kg", 1, 2), (scales.m_WeighTxt.Text, Score.error_count, scales.sectionNo));
+
+        var soup = (C2_L25_V11)Ask("C2_L25_V0", 10, 0);
+        foreach (var thing in new[] { "potato", "herb", "corn" })
+        {
+            stage.Drag(thing, "pot");
+            stage.Run(1.1f);
+        }
+        Assert.Equal("10100", string.Concat(soup.m_Result!.Children.Select(c => c.Shown ? 1 : 0)));
+    }
+
+    [Fact]
+    public void The_test_catches_with_a_net_and_ticks_pets_for_good()
+    {
+        var garden = (C2_L25_V9)Ask("C2_L25_V0", 8, 1);
+        Assert.False(garden._mouse!.Shown);
+        stage.Tap(garden.CardList[3]);
+        Assert.True(garden._mouse.Shown && garden.CardList[3]["wrong"].Shown);
+        stage.Run(.6f);
+        Assert.Equal(1, Score.error_count);
+
+        var pets = (C2_L25_V12)Ask("C2_L25_V0", 11, 0);
+        stage.Tap(pets.CardList[0]);
+        stage.Run(1.6f);
+        Assert.Equal((1, true), (pets.sectionNo, pets.CardList[0]["right"].Shown));
+    }
+
+    [Fact]
+    public void The_test_spells_into_three_places()
+    {
+        var part = (C2_L25_V13)Ask("C2_L25_V0", 12, 0);
+        string Word() => string.Join('.', part.m_Result.Select(l => l.Text));
+        void Spell(string letters)
+        {
+            foreach (var letter in letters) stage.Tap($"{letter}");
+        }
+
+        Spell("bed");
+        Assert.Equal("b.e.d", Word());
+        stage.Run(1.1f);
+        Assert.Equal(("..", 1), (Word(), part.sectionNo));
+        // A wrong second letter: the first one stays until the answer is reported.
+        Spell("hu");
+        stage.Run(.4f);
+        Assert.Equal("h..", Word());
+        stage.Run(.2f);
+        Assert.Equal(("..", 2, 1), (Word(), part.sectionNo, Score.error_count));
+    }
 }
