@@ -42,6 +42,35 @@ public class EyesTests
         foreach (var on in scenes) Assert.Empty(Look(on));
     }
 
+    [Fact]
+    public void Two_voices_at_once_and_swallowed_words_are_heard()
+    {
+        const string dog = "say:The dog is big.", cat = "say:The cat is small.";
+        (string? Hears, Action<Speaker, Speaker> Then)[] moments =
+        [
+            ("\"The cat is small.\" is said while", (_, other) => other.PlayOnce(cat)),
+            ("\"The dog is big.\" is cut off", (first, _) => first.Stop()),
+            (null, (_, other) => other.PlayOnce("fx:right")),
+            (null, (_, other) => other.PlayOnce(dog)),
+            (null, (first, _) => { World.Current.PointerDown(new(9, 9)); World.Current.PointerUp(new(9, 9)); first.Stop(); }),
+            (null, (first, _) => { first.Stop(); first.PlayOnce(dog); }),
+        ];
+        foreach (var (hears, then) in moments)
+        {
+            var stage = new Stage();
+            var heard = new List<string>();
+            var ears = new Ears(stage.World, heard.Add);
+            stage.Run(9);
+            var (first, other) = (stage.Add(new Speaker()), stage.Add(new Speaker()));
+            first.PlayOnce(dog);
+            stage.Run(.5f);
+            then(first, other);
+            stage.Until(() => { ears.Frame(); return false; }, 3);
+            if (hears is null) Assert.Empty(heard);
+            else Assert.Contains(hears, Assert.Single(heard));
+        }
+    }
+
     static Node Later(Node node) => Kit.Later(node);
 
     static string[] Look(Node[] on)

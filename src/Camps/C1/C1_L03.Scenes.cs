@@ -220,7 +220,7 @@ public sealed class C1_L03 : Lesson
         {
             clipButtonList = Spoken(Counting.Numbers[..5]),
             clipYes = Spoken("Yes!"),
-            clipNo = Spoken("No. Let's count again."),
+            clipNo = Spoken("No."),
             buttonNormalSprites = [.. Enumerable.Repeat<Sprite>("🔵", 5)],
             buttonPressedSprites = [.. Enumerable.Repeat<Sprite>("🟡", 5)],
         };

@@ -249,7 +249,7 @@ public class C1_L05_V7 : IntroPart
 
     public void ClickItem(int itemIdx)
     {
-        if (!canClick) return;
+        if (!canClick || !isStart) return;
         again?.Stop();
         if (itemIdx == sectionNo) Run(ClickRight());
         else again = Run(ClickWrong(itemsList[itemIdx]));

@@ -231,7 +231,7 @@ public class C1_L08_V6 : IntroPart
 
     public void ClickItem(int btnIdx)
     {
-        if (sectionNo >= right.Length) return;
+        if (!isStart || sectionNo >= right.Length) return;
         if (btnIdx != right[sectionNo])
         {
             Wrong(wrongSign, itemsList[btnIdx]);

@@ -251,7 +251,7 @@ public class C1_L11_V7 : IntroPart
         Drags.canDrag = true;
     }
 
-    void SayTime(int group) => Narrate(times[group], clipTimeList[group], cut: false);
+    void SayTime(int group) => Narrate(times[group], clipTimeList[group]);
 
     public override void BeginDrag(int itemIdx) => PlayContent(itemIdx);
 

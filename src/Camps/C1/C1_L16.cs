@@ -143,6 +143,7 @@ public class C1_L16_V4 : QuizPart
         var card = cards[cardIdx];
         wrongSign!.WorldPosition = itemsList[cardIdx].WorldPosition;
         wrongSign.Pulse();
+        loopAudio!.Stop();
         yield return Narrate(card._wrongdescription, card._wrongaudio);
         yield return Narrate(guessText, needRepeatGuessQuestion ? guessclip : null);
         PlayLoopSound();

@@ -131,9 +131,10 @@ public class C2_L02_V7 : Part
     public Steps Result(string s, int idx)
     {
         Narrate(data[idx].guideTxt, data[idx].audio);
-        yield return 1;
+        yield return Math.Max(1, data[idx].audio?.Length ?? 0);
         var (zarir, you) = (CheckZarir(s), CheckYou(s));
-        _audioSource.PlayOnce(zarir && you ? we_got_it : you ? you_got_it : zarir ? I_got_it : null);
+        // The next letter may have been turned meanwhile.
+        if (!_audioSource.IsPlaying) _audioSource.PlayOnce(zarir && you ? we_got_it : you ? you_got_it : zarir ? I_got_it : null);
         if (w_win_count + y_win_count < LastMark) yield break;
         yield return 1;
         var (text, colour, remark) = w_win_count.CompareTo(y_win_count) switch

@@ -10,6 +10,7 @@ public class C2_L10_V4 : IntroNextTapPart
 
     public override void Next()
     {
+        Sound(answerTransform, false);
         base.Next();
         Run(AfterAction());
     }
@@ -22,7 +23,12 @@ public class C2_L10_V4 : IntroNextTapPart
         Run(AfterAction());
     }
 
-    static void Sound(Node? source, bool on) => source!.Get<Speaker>()!.Enabled = on;
+    static void Sound(Node? source, bool on)
+    {
+        var speaker = source!.Get<Speaker>()!;
+        speaker.Enabled = on;
+        if (!on) speaker.Stop();
+    }
 
     Steps AfterAction()
     {

@@ -7,6 +7,10 @@ namespace Kestova.Engine;
 public sealed class Speaker : Component
 {
     readonly List<Playing> sounding = [];
+
+    // What has been started, and when it will be over.
+    readonly List<(Clip Clip, double End)> started = [];
+
     double ends;
 
     public Clip? Clip;
@@ -47,7 +51,10 @@ public sealed class Speaker : Component
     void Start(Clip? clip, bool loop)
     {
         if (clip is null || !Node.Shown) return;
-        ends = Math.Max(ends, loop ? double.MaxValue : World.Time + clip.Length / Pitch);
+        var end = loop ? double.MaxValue : World.Time + clip.Length / Pitch;
+        ends = Math.Max(ends, end);
+        started.RemoveAll(s => s.End <= World.Time);
+        started.Add((clip, end));
         World.Tell(this, clip);
         sounding.RemoveAll(s => s.IsOver);
         if (World.Mixer?.Play(clip, Volume, Pitch, loop) is { } playing) sounding.Add(playing);
@@ -56,6 +63,8 @@ public sealed class Speaker : Component
     public void Stop()
     {
         ends = 0;
+        foreach (var (clip, end) in started) if (end > World.Time) World.TellEnd(clip, end - World.Time);
+        started.Clear();
         foreach (var sound in sounding) sound.Stop();
         sounding.Clear();
     }
@@ -68,6 +77,11 @@ public sealed partial class World
 
     /// <summary>Hears which clip starts on which speaker: so a figure knows that it speaks.</summary>
     public event Action<Speaker, Clip>? SoundStarted;
+
+    /// <summary>Hears which clip is broken off, and how many seconds of it are missing.</summary>
+    public event Action<Clip, double>? SoundCut;
+
+    internal void TellEnd(Clip clip, double left) => SoundCut?.Invoke(clip, left);
 
     internal void Tell(Speaker speaker, Clip clip) => SoundStarted?.Invoke(speaker, clip);
 

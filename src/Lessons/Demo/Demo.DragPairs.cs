@@ -15,9 +15,9 @@ public sealed partial class Demo
             [Thing("fish", "🐠"), Thing("bee", "🐝"), Thing("bird", "🐦"), Thing("spider", "🕷️")],
             [House("nest", "🪹", "bird", "🐦"), House("web", "🕸️", "spider", "🕷️"), House("sea", "🌊", "fish", "🐠"), House("flower", "🌻", "bee", "🐝")],
             ("Who lives where? Bring the animals home.", "bird,nest"),
-            ("Good! Who wants to go home now?", "spider,web"),
-            ("Two animals are still here.", "fish,sea"),
-            ("One more! Bring it home, too.", "bee,flower")));
+            ("Who is next?", "spider,web"),
+            ("And now?", "fish,sea"),
+            ("One more!", "bee,flower")));
     }
 
     /// <summary>Only the right word can be lifted, and then it turns into its picture.</summary>

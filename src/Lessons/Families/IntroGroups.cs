@@ -103,11 +103,7 @@ public class IntroTwoPart : IntroPart
     // The buttons come with the last thing.
     protected override void OnFrame() { }
 
-    public override void Refresh()
-    {
-        Buttons(false);
-        BeginSection();
-    }
+    public override void Refresh() => BeginSection();
 
     protected override void BeginSection()
     {

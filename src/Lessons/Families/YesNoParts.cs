@@ -95,10 +95,7 @@ public class YesNoTapPart : IntroTapPart
         Run(ShowQuestions());
     }
 
-    /// <summary>So long before a statement is told the child may answer it.</summary>
-    protected virtual float Early => 1;
-
-    /// <summary>Reads the present statement.</summary>
+    /// <summary>Reads the present statement. Its last second needn't be waited for.</summary>
     public virtual Steps ShowQuestions()
     {
         isCanClick = false;
@@ -114,7 +111,7 @@ public class YesNoTapPart : IntroTapPart
         }
         if (!isIgnoreQuestionList) questionTransList.ShowOnly(_currentIndex);
         Narrate(statement.Content, statement.ContentClip);
-        yield return Math.Max(0, (statement.ContentClip?.Length ?? 0) - Early);
+        yield return Math.Max(0, (statement.ContentClip?.Length ?? 0) - 1);
         isCanClick = true;
     }
 

@@ -1,24 +1,36 @@
 namespace Kestova.Lessons;
 
-/// <summary>Keeps eyes on a lesson part while somebody plays it. What is wrong for longer than a moment is told once, with its time and its line.</summary>
-public sealed class Watch(LessonStage stage, string part, string? album = null)
+/// <summary>Keeps eyes and ears on a lesson part while somebody plays it. What is wrong for longer than a moment is told once, with its time and its line.</summary>
+public sealed class Watch
 {
+    readonly LessonStage stage;
+    readonly string part;
+    readonly string? album;
+
     // Things pass each other all the time. What stays so for this long is seen.
     const double Moment = .7;
 
     const int EveryFrames = 42;
 
-    readonly double begin = stage.World.Time;
+    readonly double begin;
+    readonly Ears ears;
     readonly Dictionary<Eyes.Flaw, double> since = [];
     readonly HashSet<string> told = [];
     readonly Dictionary<int, HashSet<Eyes.Flaw>> known = [];
 
     public List<string> Complaints { get; } = [];
 
+    public Watch(LessonStage stage, string part, string? album = null)
+    {
+        (this.stage, this.part, this.album, begin) = (stage, part, album, stage.World.Time);
+        ears = new(stage.World, what => { if (told.Add(what)) Tell(what); });
+    }
+
     /// <summary>To be called in every frame.</summary>
     public void Frame()
     {
         var world = stage.World;
+        ears.Frame();
         if (world.FrameNumber % EveryFrames != 0) return;
         // Looking takes long, and most of the time friends only breathe.
         var arrangement = Eyes.Glance(world);
