@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>Pictures of things that no emoji shows: "river", "tunnel", "sand", "swing", "stripes", "spots".</summary>
+/// <summary>Pictures of things that no emoji shows: "river", "tunnel", "sand", "swing", "stripes", "spots", "fence", and parts of animals: "part of 🦓".</summary>
 static class Drawn
 {
     // Scenes may name them before anything else here runs.
@@ -56,7 +56,27 @@ static class Drawn
             foreach (var (x, y, size) in new[] { (120f, 122f, 50f), (268, 96, 40), (404, 150, 52), (190, 250, 46), (340, 282, 54), (98, 366, 48), (236, 404, 52), (412, 414, 44) })
                 Fill(canvas, FormattableString.Invariant($"M {x - size} {y} Q {x - size} {y - size} {x} {y - size * .9f} T {x + size} {y} Q {x + size * .9f} {y + size} {x} {y + size * .9f} T {x - size} {y} Z"), "#7A4A2C", "#5E3720");
         });
+        Sprite.Paint("fence", 512, canvas =>
+        {
+            Line(canvas, "M 26 206 H 486 M 26 366 H 486", "#A9704A", 34);
+            foreach (var x in new[] { 68, 162, 256, 350, 444 }) Fill(canvas, $"M {x - 36} 460 V 126 L {x} 70 L {x + 36} 126 V 460 Z", "#E3B27F", "#C98E5C");
+        });
+        foreach (var (animal, x, y, wide) in parts)
+            Sprite.Paint($"part of {animal}", 512, canvas =>
+            {
+                using var hole = SKPath.ParseSvgPathData("M 8 256 A 248 248 0 0 1 504 256 A 248 248 0 0 1 8 256 Z");
+                canvas.ClipPath(hole, antialias: true);
+                Fill(canvas, Round, "#D6F0FF", "#BFE6FF");
+                var (whole, left, top) = (512 / wide, 512 * (.5f - x / wide), 512 * (.5f - y / wide));
+                ((Sprite)animal).Paint(canvas, new(left, top, left + whole, top + whole));
+            });
     }
+
+    // Where the interesting part of an animal's picture is, and how wide, as fractions of it.
+    static readonly (string Animal, float X, float Y, float Wide)[] parts =
+    [
+        ("🦓", .7f, .57f, .27f), ("🐅", .55f, .57f, .25f), ("🐆", .55f, .57f, .26f), ("🦒", .56f, .57f, .26f), ("🦏", .14f, .55f, .27f), ("🐢", .5f, .62f, .36f), ("🐌", .63f, .55f, .4f), ("🐘", .15f, .7f, .28f), ("🐄", .58f, .5f, .3f), ("🐐", .38f, .2f, .28f),
+    ];
 
     const string Round = "M 90 20 H 422 Q 492 20 492 90 V 422 Q 492 492 422 492 H 90 Q 20 492 20 422 V 90 Q 20 20 90 20 Z";
 

@@ -1,0 +1,68 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// First there are ordinary questions. Then something new is explained, and puzzles follow: each shows a picture of its own, and can only be left by its right answer.
+/// </summary>
+public class C3_L13_V7 : CardQuizPart
+{
+    const int Puzzles = 8;
+
+    public string puzzle_direction_str = "";
+    public Clip? puzzle_direction_audio;
+
+    /// <summary>The praise for each puzzle, and its line.</summary>
+    public Clip?[] r_audio = [];
+    public string r_str = "";
+
+    /// <summary>What each puzzle shows.</summary>
+    public Node[] puzzleList = [];
+
+    bool IsPuzzle => questionNum >= Puzzles;
+
+    public override void NextQuestion() => Run(N_Quest());
+
+    public Steps N_Quest()
+    {
+        if (questionNum == Puzzles - 1)
+        {
+            Close();
+            yield return Narrate(puzzle_direction_str, puzzle_direction_audio);
+        }
+        Ask(questionNum + 1);
+        puzzleList.ShowOnly(questionNum - Puzzles);
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Turn;
+        t["right"].Show();
+        if (IsPuzzle) yield return Narrate(r_str, r_audio.ElementAtOrDefault(questionNum - Puzzles));
+        if (mine == Turn) Run(CorrectAnswer());
+        yield return 1;
+        t["right"].Hide();
+    }
+
+    public override Steps ClickWrong(Node t) => IsPuzzle ? Explain(t) : base.ClickWrong(t);
+
+    Steps Explain(Node t)
+    {
+        var mine = Turn;
+        canClick = false;
+        if (Current!._wrongAudio is { } clip)
+        {
+            t["wrong"].Show();
+            yield return Narrate(Current._wrongDescription ?? "", clip);
+            t["wrong"].Hide();
+        }
+        if (mine == Turn) Run(C_Quest());
+    }
+
+    /// <summary>The present question again.</summary>
+    public Steps C_Quest()
+    {
+        _clickWrongCount = 0;
+        canClick = true;
+        yield return Narrate(Current?._questionText, Current?._questionAudio);
+    }
+}

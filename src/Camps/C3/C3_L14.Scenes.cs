@@ -1,0 +1,172 @@
+namespace Kestova.Camps;
+
+/// <summary>Fox finds everybody but Pip, and she is very near.</summary>
+public sealed class C3_L14 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Hide and seek", "🙈");
+
+    public override Place[] Places => [Place.Beach, Place.Garden, Place.Forest, Place.LivingRoom, Place.Park, Place.Bedroom, Place.Meadow, Place.Bedroom];
+
+    public override string[] Hosts => ["rabbit", "fox", "fox", "fox", "pip", "mouse", "owl", "fox"];
+
+    /// <summary>Somebody hides at a thing: "behind", "in", "under" or "on" it. It can be tapped, and has the marks of an answer.</summary>
+    static Node Hidden(string name, Sprite friend, string how, Sprite thing, float x, float y, float size = 250)
+    {
+        var (dx, dy, scale, isBehind) = how switch { "behind" => (.36f, .16f, .5f, true), "in" => (0, .4f, .52f, true), "under" => (0, -.3f, .46f, false), _ => (0, .44f, .46f, false) };
+        var (who, what) = (Pic(friend, dx * size, dy * size, size * scale), Pic(thing, 0, 0, size));
+        return Group(name, x, y, size, size * 1.15f, [new Shape { Color = Color.Clear }, RightMark(size, size * 1.15f), .. isBehind ? new[] { who, what } : [what, who], WrongSign(size * .6f)]);
+    }
+
+    public Node V1() => Tracing(("u", new("umbrella", "⛱️", "u, u, umbrella!", "")), ("u", new("under", "☂️", "u, u, under the umbrella!", "")), ("U", new("up", "⬆️", "u, u, up!", "")));
+
+    public Node V2()
+    {
+        const string now = "Now you! Find them all. Tap the right place.";
+        string[] opening = ["Let's play hide and seek!", "Everybody has a place. Look!"];
+        (string Name, Sprite Friend, string How, Sprite Thing, string Line)[] places =
+        [
+            ("bear", "🐻", "behind", "🌳", "Bear is behind the tree."), ("mouse", "🐭", "in", "👢", "Mouse is in the boot."), ("rabbit", "🐰", "behind", "🪨", "Rabbit is behind the stone."),
+            ("panda", "🐼", "under", "⛱️", "Panda is under the umbrella."), ("owl", "🦉", "on", "⛺", "Owl is on the tent."), ("frog", "🐸", "under", "🪑", "Frog is under the chair."),
+            ("cat", "🐱", "in", "🧺", "The cat is in the basket."), ("snail", "🐌", "under", "🍄", "Snail is under the mushroom."), ("duck", "🦆", "in", "🪣", "The duck is in the bucket."),
+        ];
+        // The sixth question is about the one who isn't there yet.
+        string[] asked = ["panda", "mouse", "rabbit", "cat", "bear", "pip", "snail"];
+        var part = new C3_L14_V2 { introSectionCount = 9, answerList = asked, initStrs = opening, initAudios = Spoken(opening), clickguide = now, clickAudio = Spoken(now), rightAudio = "fx:right" };
+        Tell(part, [.. places.Select(p => p.Line), "And where is Pip? Here! She is on Fox's hat!",
+            "Who is under the umbrella?", "Who is in the boot?", "Who is behind the stone?", "Who is in the basket?", "Who is behind the tree?", "Who is on Fox's hat?", "Who is under the mushroom?"]);
+        Node[] spots = [.. places.Select((p, i) => Hidden(p.Name, p.Friend, p.How, p.Thing, i < 5 ? -770 + i * 330 : -770 + (i - 5) * 330, i < 5 ? 230 : -170, 245).Calls(part.buttonCallBack))];
+        // Those above stand on islands of grass.
+        foreach (var spot in spots[..5]) spot.Add(Pill("grass", 0, -118, 300, 56, "#7CC766"), 0);
+        var pip = Later(Group("pip", 720, 120, 230, 230, new Shape { Color = Color.Clear }, RightMark(230, 230), Friend("pip", 0, Pose.Wave, .5f, -110), WrongSign(140)).Calls(part.buttonCallBack));
+        return On(Place.Meadow, Scene(part, [.. spots, pip, Friend("fox", 720, Pose.Stand, .72f, wears: "🎩")]));
+    }
+
+    public Node V3()
+    {
+        var part = new C3_L13_V3();
+        Tell(part,
+            ("fox", "Let's play hide and seek! I can find you all!"),
+            ("pip", "Yes! You close your eyes, and we hide."),
+            ("bear", "I'm big. I can hide behind the tree."),
+            ("panda", "I can hide under the bed."),
+            ("mouse", "I'm small. I can hide in a shoe!"),
+            ("rabbit", "I can hide behind the stone."),
+            ("snail", "I'm ready! I hide in my house."),
+            ("owl", "I fly up into the tree."),
+            ("zarir", "You can't find me! I hide in the box."),
+            ("pip", "And me? Shh! I have a very good idea."),
+            ("fox", "Ready? I close my eyes!"),
+            ("zarir", "Wait! I'm not ready! Count back, Fox!"),
+            ("fox", "Ready or not, here I come!"));
+        return Scene(part,
+            Page(Place.Meadow, Friend("fox", -560, Pose.Cheer, 1.1f), Friend("pip", -160, Pose.Stand), Friend("bear", 230, Pose.Wave, .9f), Friend("mouse", 520, Pose.Cheer), Friend("owl", 780, Pose.Wave, .9f)),
+            Page(Place.Meadow, Friend("pip", -380, Pose.Point, 1.15f), Friend("fox", 380, Pose.Think, 1.15f), Big("🙈", 60, 260, 260).Comes(1)),
+            Page(Place.Forest, Friend("bear", -500, Pose.Stand, 1.05f).Walks(290, 1.2f), Pic("🌳", 330, 60, 820)),
+            Page(Place.Bedroom, Friend("panda", -600, Pose.Point).Walks(-150, .8f).Leaves(2.4f), Pic("🛏️", 250, -70, 640), Figure("🐼", 230, -250, 200).Comes(2.4f)),
+            Page(Place.Bedroom, Figure("🐭", -260, -190, 170).Moves(140, 60, 1, .7f).Moves(160, -60, 1.8f, .4f), Pic("👢", 200, -130, 480)),
+            Page(Place.Forest, Friend("rabbit", -500, Pose.Stand).Walks(310, .8f), Pic("🪨", 330, -170, 520)),
+            Page(Place.Garden, Friend("snail", -100, size: 2.1f).Grows(.92f, 1.2f, .4f), Figure("🍄", 420, -190, 330)),
+            Page(Place.Forest, Pic("🌳", 300, 60, 860), Friend("owl", -560, Pose.Cheer, .8f).Moves(300, 60, .8f, 1.4f)),
+            Page(Place.LivingRoom, Friend("zarir", -350, Pose.Cheer).Moves(250, -120, 1.4f, .7f).Moves(250, -345, 2.2f, .5f), Pic("📦", 250, -180, 470)),
+            Page(Place.Meadow, Friend("fox", 430, Pose.Think, 1.15f, wears: "🎩"), Friend("pip", -800, Pose.Stand, .8f).Walks(60, .6f).Does(Pose.Think, 2.6f), Big("💡", 60, 130, 190).Comes(2.8f)),
+            Page(Place.Forest, Counting(), Pic("🌳", 420, 60, 820)),
+            Page(Place.Forest, Counting(), Pic("🌳", 420, 60, 820), Friend("zarir", -900, Pose.Cheer, .85f).Walks(-620).Walks(-1250, 3.4f)),
+            Page(Place.Forest, Pic("🌳", 420, 60, 820), Friend("fox", 60, Pose.Cheer, 1.2f, wears: "🎩"), Big("👀", -430, 240, 210).Comes(1)));
+    }
+
+    static Node Opened(Node furniture)
+    {
+        furniture["door"].Rotation = new(0, 108, 0);
+        return furniture;
+    }
+
+    static Node Counting() => Friend("fox", 90, Pose.Think, 1.1f, wears: "🎩");
+
+    // He looks for a long time, and the answer comes only after that.
+    public Node V4()
+    {
+        var part = new C3_L14_V4();
+        Tell(part,
+            ("fox", "Ready or not, here I come!"),
+            ("fox", "Who is behind the tree? Bear! I can see you!"),
+            ("fox", "Two black ears under the bed! Panda!"),
+            ("fox", "Ouch! Who is in my shoe? Mouse!"),
+            ("fox", "And here is Rabbit, behind the stone."),
+            ("fox", "Hello, Snail! I can see your house."),
+            ("fox", "Owl is up in the tree. I can see you, Owl!"),
+            ("zarir", "Fox can't find me! He can't find me! Oh no!"),
+            ("fox", "Bear, Panda, Mouse, Rabbit, Snail, Owl, Zarir!"),
+            ("bear", "But where is Pip?"),
+            ("fox", "Is she under the table? I look, and I look. No! Only an apple!"),
+            ("fox", "Is she behind this door? Let me see, let me see. No! Only a cake!"),
+            ("mouse", "Fox, look in the water! Who is that, up there on your hat?"),
+            ("pip", "Here I am! You look everywhere, Fox, but not on your hat!"));
+        Node Fox(float x = -430, Pose pose = Pose.Point) => Friend("fox", x, pose, 1.1f, wears: "🎩");
+        return Scene(part,
+            Page(Place.Meadow, Fox(-900, Pose.Cheer).Walks(0), Big("🔍", 420, 200, 230).Comes(1)),
+            Page(Place.Forest, Friend("bear", 260, Pose.Stand, .95f).Walks(20, 2).Does(Pose.Wave, 3), Pic("🌳", 330, 60, 820), Fox()),
+            Page(Place.Bedroom, Figure("🐼", 230, -215, 210), Pic("🛏️", 250, -70, 640), Figure("🐼", 230, -260, 210).Comes(1.6f), Fox()),
+            Page(Place.Bedroom, Figure("🐭", 230, -70, 190).Moves(230, 190, 1.6f, .5f), Pic("👢", 260, -130, 480), Fox()),
+            Page(Place.Forest, Friend("rabbit", 330, Pose.Cheer), Pic("🪨", 330, -210, 460), Fox()),
+            Page(Place.Garden, Friend("snail", 330, size: 1.9f), Fox()),
+            Page(Place.Forest, Pic("🌳", 330, 60, 860), Friend("owl", 330, Pose.Wave, .7f, 60), Fox()),
+            Page(Place.LivingRoom, Friend("zarir", 250, Pose.Cheer, 1, -200), Pic("📦", 250, -180, 470), Fox(-900, Pose.Think).Walks(-330, 1.6f).Does(Pose.Point, 3.4f)),
+            Page(Place.Meadow, Friend("bear", -760, Pose.Cheer, .8f), Friend("panda", -500, Pose.Wave, .8f), Friend("mouse", -280, Pose.Cheer, .9f), Fox(0, Pose.Cheer), Friend("rabbit", 290, Pose.Wave, .8f), Friend("owl", 520, Pose.Cheer, .8f), Friend("zarir", 760, Pose.Think, .8f)),
+            Page(Place.Meadow, Friend("bear", -420, Pose.Think, 1.1f), Fox(420, Pose.Think), Big("❓", 0, 260, 240).Comes(.6f)),
+            Page(Place.LivingRoom, Table(300, -345, 760, 300), Big("🍎", 300, -270, 150), Fox(-360, Pose.Think)),
+            Page(Place.Kitchen, Opened(Fridge(330, -345, "🎂")), Fox(-330, Pose.Think)),
+            Page(Place.Park, Fox(-160, Pose.Think), Friend("pip", -160, Pose.Wave, .62f, 260), Friend("mouse", 420, Pose.Point)),
+            Page(Place.Park, new Confetti(), Fox(0, Pose.Cheer), Friend("pip", 0, Pose.Cheer, .62f, 260), Friend("mouse", 420, Pose.Cheer), Friend("bear", -480, Pose.Cheer, .9f)));
+    }
+
+    public Node V5()
+    {
+        const string opening = "Everybody hides again! Listen, and look in the right place.";
+        var part = new C3_L14_V5 { introtxt = opening, introClip = Spoken(opening), clipYes = Spoken("Here I am! You are good at this!"), clipNo = Spoken("No, nobody is here."), wrongSign = WrongSign(200) };
+        (Place Place, string Line, Sprite Who, (Sprite Thing, int Right)[] _)[] scenes =
+        [
+            (Place.Bedroom, "Where is Panda? – He is under the bed.", "🐼", [("📦", 0), ("🛏️", 1), ("🪑", 0)]),
+            (Place.Forest, "Where is Rabbit? – She is behind the stone.", "🐰", [("🪨", 1), ("⛺", 0), ("🍄", 0)]),
+            (Place.LivingRoom, "Where is Mouse? – She is in the boot.", "🐭", [("🧺", 0), ("🧸", 0), ("👢", 1)]),
+            (Place.Beach, "Where is Zarir? – He is under the umbrella.", "🦝", [("⛱️", 1), ("⛵", 0), ("🪣", 0)]),
+            (Place.Garden, "Where is Bear? – He is behind the tree.", "🐻", [("🌻", 0), ("🌳", 1), ("🧺", 0)]),
+            (Place.CampSite, "Where is Pip? – She is in the tent.", "🐤", [("🪵", 0), ("🪣", 0), ("⛺", 1)]),
+        ];
+        part.problems = [.. scenes.Select(s => Ask(s.Line, $"{Array.FindIndex(s._, t => t.Right == 1)}"))];
+        part.itemsList = [.. scenes.Select(s => Later(Group("scene", 0, 0, World.Width, World.Height, new Backdrop(s.Place), Friend("fox", -790, Pose.Think, .82f), Group("places", 0, 0, World.Width, World.Height,
+            s._.Select((t, i) => Group(t.Thing.Name, -370 + i * 510, -130, 410, 410, new Shape { Color = Color.Clear }, Pic(t.Thing, 0, 0, 410), Later("right", Group("", 0, 60, 260, 260, new PopUp(), Pic(s.Who, 0, 0, 260)))).Calls(part.ClickBtn, i))))))];
+        part.itemsList[0].Show();
+        return Scene(part, [.. part.itemsList, part.wrongSign]);
+    }
+
+    public Node V6() => WhereIs("mouse", "🐁", ("under the bed", "🛏️"), ("behind the box", "📦"), ("in the basket", "🧺"), ("on the chair", "🪑"));
+
+    public Node V7()
+    {
+        var part = new C3_L14_V7 { isTutorial = true };
+        var scene = FindSeveral(part, [("Bear", "🐻"), ("Mouse", "🐭"), ("Owl", "🦉"), ("Rabbit", "🐰"), ("Snail", "🐌"), ("Frog", "🐸"), ("Panda", "🐼"), ("Duck", "🦆")],
+            ("Bear and Panda are behind the big tree.", "Bear,Panda"), ("Mouse and Snail are in one little shoe.", "Mouse,Snail"),
+            ("Ready? Now you find them! Always two.", "Bear,Mouse"),
+            ("Frog and Duck are under the bridge. Find them!", "Frog,Duck"), ("Who can fly? Find two friends!", "Owl,Duck"), ("Rabbit and Snail are behind the stone. Find them!", "Rabbit,Snail"),
+            ("Owl and Panda are under the umbrella.", "Owl,Panda"), ("Who is black and white, and who is very slow?", "Panda,Snail"), ("Only Mouse and Bear are not here yet. Find them!", "Mouse,Bear"));
+        Node Card(string name) => part.cardTransList.First(c => c.Name == name);
+        part.data = [new() { firstObj = Card("Bear"), secondObj = Card("Panda") }, new() { firstObj = Card("Mouse"), secondObj = Card("Snail") }];
+        return scene;
+    }
+
+    public Node V8()
+    {
+        (string Name, Sprite Friend, string How, Sprite Thing, float X, float Y, float Size)[] spots =
+        [
+            ("panda", "🐼", "under", "🛏️", -560, -60, 430), ("mouse", "🐭", "on", "🪑", -130, -150, 300), ("fox", "🦊", "in", "📦", 230, -190, 300), ("pip", "🐤", "under", "☂️", 210, 230, 290), ("rabbit", "🐰", "behind", "🚪", 640, 60, 430), ("owl", "🦉", "on", "⏰", -180, 240, 230),
+        ];
+        var part = new C3_L03_V8 { cards = [.. spots.Select(s => new Card { _identifier = s.Name })] };
+        part.cardTransList = [.. spots.Select(s => Hidden(s.Name, s.Friend, s.How, s.Thing, s.X, s.Y, s.Size))];
+        part.problems =
+        [
+            Ask("Who is under the bed?", "panda"), Ask("Who is behind the door?", "rabbit"), Ask("Who is in the box?", "fox"), Ask("Who is on the chair?", "mouse"), Ask("Who is under the umbrella?", "pip"),
+            Ask("Ready or not, here I come! Find Fox!", "fox"), Ask("Where is Rabbit? – Behind the door.", "rabbit"), Ask("Where is Panda? Can you find him?", "panda"), Ask("Who is on the clock?", "owl"), Ask("I can see you, Mouse! Find her!", "mouse"),
+        ];
+        return WithCounter(On(Place.Bedroom, Scene(part, [Standing.Flat("shelf", 15, 78, 760, 34, "#C98E5C", 14), .. part.cardTransList])), part);
+    }
+}

@@ -1,0 +1,82 @@
+namespace Kestova.Camps;
+
+/// <summary>Things light up one after the other, first in one place and then in another. Two sections are about no thing at all.</summary>
+public class C3_L15_V4 : IntroPart
+{
+    const int None = -1, Alone = 13;
+
+    /// <summary>The section that leads to the other place.</summary>
+    public int intersectionNo;
+
+    public Node? firstPanel, secondPanel;
+    public Node[] itemsList = [];
+
+    public override IEnumerable<string> Lacks() => base.Lacks().Concat(itemsList.Without("right"));
+
+    // The things stay where they are.
+    protected override Node? Section => null;
+
+    /// <summary>The thing that a section tells about.</summary>
+    public int ItemOf(int section)
+    {
+        if (section == intersectionNo || section == Alone) return None;
+        return section - (section > intersectionNo ? 1 : 0) - (section > Alone ? 1 : 0);
+    }
+
+    protected override void BeginSection()
+    {
+        firstPanel!.Active = sectionNo < intersectionNo;
+        secondPanel!.Active = !firstPanel.Active;
+        itemsList.Select(item => item["right"]).ShowOnly(ItemOf(sectionNo));
+        base.BeginSection();
+    }
+}
+
+/// <summary>Tap the right thing, and hear why it is right.</summary>
+public class C3_L15_V5 : QuizPart
+{
+    /// <summary>After a mistake the question comes again.</summary>
+    public bool needRepeatQuestion = true;
+
+    public Node? wrongSign;
+    public Node[] itemsList = [];
+
+    public override IEnumerable<string> Lacks() => base.Lacks().Concat(itemsList.Without("right"));
+
+    public override void ShowWrongSign(Node? wrongSign) => wrongSign.Pulse();
+
+    // The second line is the explanation.
+    protected override void TellQuestion() => Narrate(Current?._questionText, Current?._questionAudio);
+
+    public void ClickItem(int itemIdx)
+    {
+        if (!canClick) return;
+        if (itemIdx == int.Parse(Current!._answer))
+        {
+            Run(ClickRightItem(itemIdx));
+            return;
+        }
+        wrongSign!.WorldPosition = itemsList[itemIdx].WorldPosition;
+        Run(ClickWrongItem());
+    }
+
+    public Steps ClickRightItem(int itemIdx)
+    {
+        Close();
+        var mine = Turn;
+        itemsList[itemIdx]["right"].Show();
+        yield return Narrate(Current!._extraQuestion, Current._extraAudio);
+        itemsList[itemIdx]["right"].Hide();
+        if (mine == Turn) NextQuestion();
+    }
+
+    public Steps ClickWrongItem()
+    {
+        var mine = Turn;
+        ShowWrongSign(wrongSign);
+        yield return Narrate(Current!._wrongDescription, Current._wrongAudio);
+        yield return .1f;
+        // Who has tapped again hears about that first.
+        if (mine == Turn && needRepeatQuestion && !_audioSource.IsPlaying) Ask(questionNum);
+    }
+}
