@@ -142,7 +142,7 @@ public class QuizPart : Part
     }
 
     // A button, or the end of the part, leads away from the question: an answer that is being scored doesn't lead on as well.
-    void Depart()
+    protected void Depart()
     {
         Turn++;
         departures++;

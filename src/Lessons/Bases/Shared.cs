@@ -70,6 +70,7 @@ public static class Shared
         Entrance.FromSide => node.MoveLocalTo(node.LocalPosition with { X = 0 }, seconds),
         Entrance.FromAbove => node.MoveLocalTo(node.LocalPosition with { Y = 0 }, seconds),
         Entrance.Growing => node.ScaleTo(1, seconds),
+        Entrance.GrowingLarge => node.ScaleTo(1.3f, seconds),
         _ => node.ScaleTo(node.Scale, 0),
     };
 
@@ -116,7 +117,7 @@ public static class Shared
     }
 }
 
-public enum Entrance { None, FromSide, FromAbove, Growing }
+public enum Entrance { None, FromSide, FromAbove, Growing, GrowingLarge }
 
 /// <summary>Knows what its scene must hold.</summary>
 public interface IChecked { IEnumerable<string> Lacks(); }

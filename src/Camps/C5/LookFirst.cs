@@ -1,0 +1,86 @@
+namespace Kestova.Camps;
+
+/// <summary>Scenes for the parts that show something first and ask about it then. Answers are written with names: "camel", or "hump,camel" for a drag.</summary>
+static class LookFirst
+{
+    /// <summary>Cards hang on the board, and the friend who leads through the part asks for them.</summary>
+    public static Node ThenTap(C5_L02_V3 part, Place place, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<Question> questions)
+    {
+        var columns = cards.Count <= 5 ? cards.Count : (cards.Count + 1) / 2;
+        var (width, height) = (Math.Min(400, 1330f / columns - 30), cards.Count <= 5 ? 400f : 235);
+        Node[] things = [.. cards.Select((c, i) => Panel(c.Name, 195 + (i % columns - (columns - 1) / 2f) * (width + 30), cards.Count <= 5 ? 125 : 255 - i / columns * 265, width, height, Color.White,
+            RightMark(width, height), Pic(c.Picture, 0, 0, Math.Min(width, height) * .8f), WrongSign(height * .5f)))];
+        return ThenTap(part, place, pages, [Board(), Host()], things, questions);
+    }
+
+    /// <summary>Things are tapped where they stand; <see cref="Thing"/> makes them. What answers a question may also have a picture for each question, in <c>quizItemsList</c>.</summary>
+    public static Node ThenTap(C5_L02_V3 part, Place place, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<Node> scenery, IReadOnlyList<Node> things, params IReadOnlyList<Question> questions)
+    {
+        part.btnsList = [.. things.Select((thing, i) => thing.Calls(part.ClickItem, i))];
+        if (part.quizItemsList.Length == 0) (part.quizItemsList, part.isQuizItemsContinue) = (part.btnsList, false);
+        Number(questions, things);
+        return InHalves(part, place, pages, questions, [.. scenery, .. part.isQuizItemsContinue ? part.quizItemsList : [], .. things]);
+    }
+
+    /// <summary>
+    /// Things to drag lie in a row below; the places take them. Each place has a child "right" that shows when its thing has come, and <see cref="Spot"/> makes one.
+    /// </summary>
+    public static Node ThenDrag(C5_L17_V8 part, Place place, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<(string Name, Sprite Picture)> things, IReadOnlyList<IPiece> scenery, IReadOnlyList<Node> places, params IReadOnlyList<Question> questions)
+    {
+        var step = Math.Min(260, 1500f / things.Count);
+        Node[] homes = [.. things.Zip(SideBySide(things.Count, step), (thing, x) => (thing, x)).Select((t, i) => DropQuiz.Dragged(t.thing.Picture, i, t.x, -255, Math.Min(200, step - 20)))];
+        part.dragItemsList = [.. homes.Select((home, i) => home[$"item {i}"])];
+        for (var i = 0; i < places.Count; i++) places[i].Add(new InventorySlot { slotIdx = i });
+        Number(questions, things.Select(t => t.Name), places.Select(p => p.Name));
+        part.slotItemsList = part is C5_L08_V7 or C5_L23_V6 ? [.. places] : [.. questions.Select(q => places[int.Parse(q._answer.Split(',')[1])])];
+        part.wrongSign = WrongSign(150);
+        var scene = InHalves(part, place, pages, questions, [.. scenery, .. places, .. homes, part.wrongSign]);
+        scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
+        return scene;
+    }
+
+    static Node InHalves(TwoHalves part, Place place, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<Question> questions, IReadOnlyList<IPiece> quiz)
+    {
+        part.intersectionNo = pages.Count;
+        part.problems = [.. pages.Select(p => p.Who.Asks(p.Line, "")), .. questions];
+        part.introItemsList = [.. pages.Select(p => p.Page)];
+        part.introItemsList.ShowOnly(0);
+        part.introPanel = new Node("look") { With = { part.introItemsList } }.Fill();
+        part.quizPanel = new Node("answer") { With = { quiz } }.Fill();
+        if (pages.Count > 0) part.quizPanel.Hide();
+        return On(place, Scene(part, part.introPanel, part.quizPanel));
+    }
+
+    static void Number(IReadOnlyList<Question> questions, IReadOnlyList<Node> things) =>
+        Number(questions, Enumerable.Repeat(things.Select(t => t.Name), 9).ToArray());
+
+    // Piece i of an answer names something in list i.
+    static void Number(IReadOnlyList<Question> questions, params IEnumerable<string>[] names)
+    {
+        foreach (var question in questions)
+            question._answer = string.Join(',', question._answer.Split(',').Select((name, i) => names[i].ToList().IndexOf(name) is >= 0 and var at ? at
+                : throw new SceneException($"an answer names \"{name}\", but there is only {string.Join(", ", names[i])}")));
+    }
+
+    /// <summary>Something to tap where it stands.</summary>
+    public static Node Thing(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> with) =>
+        Group(name, x, y, size, size, [new Shape { Color = Color.Clear }, RightMark(size, size), Pic(picture, 0, 0, size), .. with, WrongSign(size * .6f)]);
+
+    /// <summary>Somewhere to drag things to, and what it shows when that is done.</summary>
+    public static Node Spot(string name, float x, float y, float width, float height, Node look, Node right) =>
+        Group(name, x, y, width, height, new Shape { Color = Color.Clear }, look, Later("right", right));
+
+    /// <summary>The friend answers a right answer.</summary>
+    public static Question Reply(this Question question, string line, string? who = null)
+    {
+        (question._extraQuestion, question._extraAudio) = (line, Spoken(line, who));
+        return question;
+    }
+
+    /// <summary>Said between looking and answering.</summary>
+    public static T Then<T>(this T part, string line) where T : TwoHalves
+    {
+        (part.intermediateContent, part.intermediateClip) = (line, Spoken(line));
+        return part;
+    }
+}
