@@ -137,6 +137,7 @@ public class C2_L02_V7 : Part
         if (!_audioSource.IsPlaying) _audioSource.PlayOnce(zarir && you ? we_got_it : you ? you_got_it : zarir ? I_got_it : null);
         if (w_win_count + y_win_count < LastMark) yield break;
         yield return 1;
+        yield return Wait.Until(() => !_audioSource.IsPlaying);
         var (text, colour, remark) = w_win_count.CompareTo(y_win_count) switch
         {
             > 0 => ("< Zarir wins.", new Color(255, 0, 0), I_win),
