@@ -1,4 +1,5 @@
 using Kestova.App;
+using Kestova.Lessons;
 
 namespace Kestova.Tests.App.UI;
 
@@ -10,18 +11,39 @@ public sealed class FamilyRoadTests(TestService service) : IClassFixture<TestSer
     readonly Stage stage = new();
     readonly string folder = Directory.CreateTempSubdirectory("kestova").FullName;
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    public void Dispose()
+    {
+        Directory.Delete(folder, recursive: true);
+        Assert.True(flaws.Count == 0, string.Join("\n", flaws));
+    }
+
+    readonly HashSet<string> flaws = [];
+
+    // A parent looks at the screen for a while. What slides through meanwhile isn't wrong, and a toast goes by itself.
+    void Look()
+    {
+        if (stage.Find("ToastView") is not null)
+        {
+            stage.Run(.5f);
+            return;
+        }
+        HashSet<string> Seen() => [.. Eyes.Look(stage.World).Select(flaw => flaw.ToString())];
+        stage.Run(.3f);
+        var before = Seen();
+        stage.Run(.3f);
+        flaws.UnionWith(Seen().Intersect(before));
+    }
 
     void Reach(string screen)
     {
         stage.Await(() => ScreenManager.Instance.CurrentScreenId == screen && stage.Find("LoadingView") is null, screen);
-        stage.Run(.6f);
+        Look();
     }
 
     void Tap(string button)
     {
         stage.Await(() => stage.Find("LoadingView") is null && stage.Find(button) is not null, button);
-        stage.Run(.5f);
+        Look();
         stage.Tap(button);
     }
 
