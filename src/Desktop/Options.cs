@@ -16,6 +16,7 @@ sealed class Options
         ./play --films                                draws the app's own films, which takes a minute and the ffmpeg program
         ./play --export FOLDER                        writes the lessons for a service that runs alone
         ./play --ear                                  says how well a word is spoken
+        ./play --hear FOLDER                          shows how well recordings named by their words are understood
         ./play --bench                                measures speed, rest and memory
 
           --data FOLDER     where settings and spoken lines are kept
@@ -34,6 +35,7 @@ sealed class Options
     public string? Export { get; private set; }
     public bool Bench { get; private set; }
     public bool Ear { get; private set; }
+    public string? Hear { get; private set; }
     public bool Films { get; private set; }
     public bool ShowsHelp { get; private set; }
     public string Data { get; private set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "kestova");
@@ -67,6 +69,7 @@ sealed class Options
             case "--export": Export = value(); break;
             case "--bench": Bench = true; break;
             case "--ear": Ear = true; break;
+            case "--hear": Hear = value(); break;
             case "--films": Films = true; break;
             case "--data": Data = Path.GetFullPath(value()); break;
             case "--size": (Width, Height) = Size(value()); break;

@@ -141,18 +141,7 @@ public class C1EveningTests : ScriptTests
         Assert.Equal(1, Ends);
     }
 
-    // The camp's test, continued at a question that counts from 0.
-    TestPart Ask(int group, int question)
-    {
-        stage.Play("C1_L25_V0");
-        var first = stage.World.Find<TestManage>()!.m_TestContent.child_list[group].index;
-        var left = new Kestova.Model.TestData().SetLevelAndCount(1, 100);
-        for (var i = 1; i <= first + question; i++) left.UpdateOne(i, true);
-        stage.Player.LoadTest(left);
-        // Some groups are introduced.
-        stage.Until(() => stage.World.Find<TestPart>() is { isStart: true });
-        return stage.World.Find<TestPart>()!;
-    }
+    TestPart Ask(int group, int question) => Ask("C1_L25_V0", group, question);
 
     (int Right, int Wrong) Score(int before) => stage.Services.Running is { metaData: var run } ? (run.score_count - before, run.error_count) : default;
 

@@ -38,4 +38,17 @@ public abstract class ScriptTests
     static IEnumerable<int> Numbers(string? list) => (list ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse);
 
     protected int Ends => stage.Services.Advanced;
+
+    /// <summary>A camp's test, continued at a question of one of its groups. Both count from 0.</summary>
+    protected TestPart Ask(string key, int group, int question)
+    {
+        stage.Play(key);
+        var first = stage.World.Find<TestManage>()!.m_TestContent.child_list[group].index;
+        var left = new Kestova.Model.TestData().SetLevelAndCount(1, 100);
+        for (var i = 1; i <= first + question; i++) left.UpdateOne(i, true);
+        stage.Player.LoadTest(left);
+        // Some groups are introduced.
+        stage.Until(() => stage.World.Find<TestPart>() is { isStart: true });
+        return stage.World.Find<TestPart>()!;
+    }
 }

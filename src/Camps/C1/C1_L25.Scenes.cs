@@ -32,7 +32,7 @@ public sealed class C1_L25 : Lesson
         Tidy(),
         Songs());
 
-    static Node Asked(TestPart part, IReadOnlyList<string> lines, params IEnumerable<IPiece?> with)
+    internal static Node Asked(TestPart part, IReadOnlyList<string> lines, params IEnumerable<IPiece?> with)
     {
         part.contentList = [.. lines];
         part.clipList = Spoken(lines);

@@ -78,10 +78,10 @@ public sealed class C2_L19 : Lesson
     public Node V8()
     {
         const string line = "Hide and seek! All your friends are in the garden. Find them!";
-        var scene = Instructed.Outside(new C2_L19_V8 { start_str = line, start_clip = Spoken(line) }, Place.Garden,
+        var scene = Closing(Instructed.Outside(new C2_L19_V8 { start_str = line, start_clip = Spoken(line) }, Place.Garden,
             [("bee", "🐝", -640, 240, 210), ("butterfly", "🦋", -190, 290, 230), ("spider", "🕷️", 300, 250, 200), ("leaf", "🍃", 740, 110, 190), ("caterpillar", "🐛", -720, -130, 260), ("snail", "🐌", -250, -140, 250), ("flower", "🌷", 240, -110, 260), ("pip", "🐥", 700, -170, 240)],
             ("It's a bee! Where is it?", "bee"), ("Find the caterpillar.", "caterpillar"), ("Do you like spiders? Tap the spider.", "spider"), ("I have a leaf for you. Find it.", "leaf"), ("It's a butterfly! Where is it?", "butterfly"),
-            ("Who is very slow and has a house?", "snail"), ("Who is looking for breakfast?", "pip"), ("Who says bzz?", "bee"), ("The bee likes it. It's pink. What is it?", "flower"), ("Who is long and green?", "caterpillar"));
+            ("Who is very slow and has a house?", "snail"), ("Who is looking for breakfast?", "pip"), ("Who says bzz?", "bee"), ("The bee likes it. It's pink. What is it?", "flower"), ("Who is long and green?", "caterpillar")));
         scene.Add(Pic("🌳", 520, 70, 820), 0);
         return scene;
     }

@@ -19,7 +19,9 @@ public sealed class C2_L20 : Lesson
         new("hammer", "🔨", "Do you have a hammer?", "What goes knock, knock, knock?"),
     ];
 
-    static Node House(int parts, float x = 0, float size = 800) => Pic(TreeHouse.Stages[parts], x, Ground + size * .47f, size);
+    static Node House(int parts, float x = 0, float size = 800) => House(TreeHouse.Stages[parts], x, size);
+
+    static Node House(Sprite look, float x, float size = 800) => Pic(look, x, Ground + size * .47f, size);
 
     // The house as it grows, a step every so many seconds.
     static IEnumerable<Node> Growing(int from, int to, float x, float begin, float step) => Enumerable.Range(from, to - from + 1).Select(i =>
@@ -33,11 +35,11 @@ public sealed class C2_L20 : Lesson
         ([("fox", "We have a wall. We have a door and a window."), ("panda", "And a red roof! It's a tree house!")],
             Page(Place.Meadow, [.. Growing(2, 6, 240, .6f, 1.3f), Friend("panda", -680, Pose.Point).Does(Pose.Cheer, 5), Friend("fox", -250, holds: "🔨")])),
         ([("mouse", "Up, up, up the ladder!"), ("🐘", "And me? How do I get up?")],
-            Page(Place.Meadow, House(6, 240), Friend("mouse", 330, size: .7f).Moves(330, -66, .3f, 1.6f).Does(Pose.Wave, 2), Friend("🐘", -1250, size: 1.25f).Walks(-480, .6f))),
+            Page(Place.Meadow, House(6, 240), Friend("mouse", 330, size: .42f).Moves(330, -66, .3f, 1.6f).Does(Pose.Wave, 2), Friend("🐘", -1250, size: 1.25f).Walks(-480, .6f))),
         ([("🐘", "One foot on the ladder … Oh no!"), ("fox", "Crack! We have no ladder now!")],
-            Page(Place.Meadow, House(6, 240), Friend("🐘", -480, size: 1.25f).Moves(20, Ground, .3f, 1), Pic("💥", 340, -170, 420).Comes(1.8f).Sounds("fx:bounce", 1.8f), Friend("fox", -780, Pose.Cheer), Friend("mouse", 330, size: .6f, y: -66))),
+            Page(Place.Meadow, House("tree house without ladder", 240), House(6, 240).Leaves(1.9f), Friend("mouse", 330, size: .42f, y: -66), Friend("🐘", -480, size: 1.2f).Moves(20, Ground, .3f, 1), Pic("💥", 345, -210, 330).Comes(1.8f).Leaves(2.6f).Sounds("fx:bounce", 1.8f), Friend("fox", -740, Pose.Wave))),
         ([("🐘", "I'm sorry! But I have a very long nose."), ("mouse", "Yippee! Elephant is our ladder!")],
-            Page(Place.Meadow, new Confetti(), House(6, 240), Friend("🐘", 0, size: 1.4f), Friend("mouse", 280, Pose.Cheer, .6f, -66).Moves(20, 90, 2.6f, .7f).Moves(-260, Ground, 3.4f, .8f), Friend("fox", -640, Pose.Cheer), Friend("panda", 800, Pose.Cheer))));
+            Page(Place.Meadow, new Confetti(), House("tree house without ladder", 240), Friend("🐘", -100, size: 1.1f), Friend("mouse", 300, Pose.Cheer, .42f, -66).Moves(140, -66, 2.4f, .6f).Moves(-100, 60, 3, .5f).Moves(-370, Ground, 3.5f, .7f), Friend("fox", -690, Pose.Cheer), Friend("panda", 740, Pose.Cheer))));
 
     public Node V2() => TellAndAsk(words);
 
@@ -75,7 +77,7 @@ public sealed class C2_L20 : Lesson
                 Friend("pip", -790, Pose.Cheer, .66f),
                 .. new[] { 3, 0, 5, 2, 4, 1 }.Select((p, i) =>
                 {
-                    var card = CardNode(parts[p].Name, 270, 270, 230 + i % 3 * 300, i < 3 ? 245 : -60);
+                    var card = CardNode(parts[p].Name, 270, 270, 190 + i % 3 * 290, i < 3 ? 245 : -45);
                     card["face"].ShowFace(parts[p].Picture, parts[p].Name);
                     return card;
                 }),

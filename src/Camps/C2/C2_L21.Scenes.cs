@@ -20,7 +20,7 @@ public sealed class C2_L21 : Lesson
 
     static readonly (string Who, string Name, Sprite Picture)[] band = [("fox", "guitar", "🎸"), ("panda", "piano", "🎹"), ("mei", "violin", "🎻"), ("zarir", "trumpet", "🎺"), ("mouse", "flute", "🪈")];
 
-    static IEnumerable<Node> Band(float from = -760, float step = 320, float size = .84f, bool plays = true) => band.Select((b, i) => Friend(b.Who, from + i * step, plays ? Pose.Hold : Pose.Think, size, holds: plays ? b.Picture : null));
+    static IEnumerable<Node> Band(float from = -760, float step = 320, float size = .8f, bool plays = true) => band.Select((b, i) => Friend(b.Who, from + i * step, plays ? Pose.Hold : Pose.Think, size, holds: plays ? b.Picture : null));
 
     static Node Note(float x, float y, float at) => Pic("🎵", x, y - 120, 120).Comes(at).Moves(x, y, at, 1);
 
@@ -30,11 +30,11 @@ public sealed class C2_L21 : Lesson
         ([("panda", "Here is my piano. Boom, boom, boom!"), ("mouse", "And my flute! Toot, toot, toot!")],
             Page(Place.Park, [.. Band(), Pic("🐦", -880, 340, 110), Pic("🐦", 860, 340, 110), Note(-430, 290, .6f), Note(520, 170, 3)])),
         ([("owl", "Stop, stop! It's too loud! Look at the birds!")],
-            Page(Place.Park, [.. Band(-860, 300), Friend("owl", 730, Pose.Ears), .. Enumerable.Range(0, 4).Select(i => Pic("🐦", -700 + i * 330, 290, 130).Moves(-1200 + i * 800, 700, 1.2f + i * .2f, 1.4f)), Pic("💥", 30, 330, 260).Sounds("fx:drumroll", .1f)])),
+            Page(Place.Park, [.. Band(-780, 280), Friend("owl", 730, Pose.Ears), .. Enumerable.Range(0, 4).Select(i => Pic("🐦", -700 + i * 330, 290, 130).Moves(-1200 + i * 800, 700, 1.2f + i * .2f, 1.4f)), Pic("💥", 30, 330, 260).Sounds("fx:drumroll", .1f)])),
         ([("fox", "The birds don't like our song."), ("owl", "Don't play so loud. Listen to your friends!")],
-            Page(Place.Park, [.. Band(-860, 300, plays: false), Friend("owl", 730, Pose.Point)])),
+            Page(Place.Park, [.. Band(-780, 280, plays: false), Friend("owl", 730, Pose.Point)])),
         ([("owl", "First the flute …"), ("owl", "Then the violin … and now everyone!")],
-            Page(Place.Park, [.. Band(-860, 300), Friend("owl", 730, Pose.Cheer), Note(360, 130, .8f), Note(-240, 290, 2.6f), Note(-560, 330, 4), Note(-840, 290, 4.4f), Note(90, 330, 4.8f)])),
+            Page(Place.Park, [.. Band(-780, 280), Friend("owl", 730, Pose.Cheer), Note(360, 130, .8f), Note(-240, 290, 2.6f), Note(-560, 330, 4), Note(-840, 290, 4.4f), Note(90, 330, 4.8f)])),
         ([("mouse", "Look! The birds are here again!"), ("🐦", "Tweet, tweet! We like your band!")],
             Page(Place.Park, [new Confetti(), .. Band(), .. Enumerable.Range(0, 5).Select(i => Pic("🐦", -1200 + i * 600, 700, 130).Moves(-720 + i * 340, 300 + i % 2 * 60, .3f + i * .2f, 1.3f))])));
 
@@ -56,10 +56,10 @@ public sealed class C2_L21 : Lesson
             var page = Group("page", 0, 0, World.Width, World.Height, Friend(b.Who, -1150, size: 1.2f, holds: b.Picture).Walks(-330), Big(b.Picture, 420, 110, 540).Comes(1.2f), Note(60, 330, 2.2f), Note(780, 380, 2.8f));
             return i == 0 ? page : Later(page);
         }));
-        Node Choice(string name, Sprite picture, int i, float y, Color colour) => Panel(name, -700 + i * 350, y, 300, 300, colour, RightMark(300, 300), Pic(picture, 0, 0, 235), WrongSign(170)).Calls(part.buttonCallBack);
+        Node Choice(string name, Sprite picture, int i, float y, Color colour) => Panel(name, -700 + i * 350, y, 290, 290, colour, RightMark(290, 290), Pic(picture, 0, 0, 225), WrongSign(170)).Calls(part.buttonCallBack);
         int[] order = [3, 0, 4, 1, 2];
         part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height, Group("choices", 0, 0, World.Width, World.Height,
-            [.. band.Select((b, i) => Choice(b.Who, Role.Of(b.Who).Head, i, 260, "#DDF0FF")), .. order.Select((b, i) => Choice(band[b].Name, band[b].Picture, i, -95, Color.White))])));
+            [.. band.Select((b, i) => Choice(b.Who, Role.Of(b.Who).Head, i, 225, "#DDF0FF")), .. order.Select((b, i) => Choice(band[b].Name, band[b].Picture, i, -120, Color.White))])));
         return On(Place.Theatre, Scene(part, part.introTrans, part.excerciseTrans));
     }
 

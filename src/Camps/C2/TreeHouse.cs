@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>Pictures of a house that grows in a tree, "tree house 0" to "tree house 6", and of a "roof" alone.</summary>
+/// <summary>Pictures of a house that grows in a tree, "tree house 0" to "tree house 6"; of the whole one without its ladder; and of a "roof" alone.</summary>
 static class TreeHouse
 {
     public static readonly Sprite[] Stages = [.. Enumerable.Range(0, 7).Select(i => (Sprite)$"tree house {i}")];
@@ -23,6 +23,11 @@ static class TreeHouse
                 Build(canvas, parts);
             });
         }
+        Sprite.Paint("tree house without ladder", 768, canvas =>
+        {
+            canvas.Scale(1.5f);
+            Build(canvas, 6, hasLadder: false);
+        });
         Sprite.Paint("roof", 256, canvas =>
         {
             canvas.Translate(-140, -122);
@@ -33,10 +38,10 @@ static class TreeHouse
     }
 
     // Ladder, floor, wall, door, window, roof.
-    static void Build(SKCanvas canvas, int parts)
+    static void Build(SKCanvas canvas, int parts, bool hasLadder = true)
     {
         ((Sprite)"🌳").Paint(canvas, SKRect.Create(0, 0, 512, 512));
-        if (parts > 0) Ladder(canvas);
+        if (parts > 0 && hasLadder) Ladder(canvas);
         if (parts > 1) Box(canvas, 128, 318, 256, 24, "#D9985B", "#A9704A", 10);
         if (parts > 2) Wall(canvas);
         if (parts > 3)

@@ -37,7 +37,7 @@ public sealed class C3_L05 : Lesson
         ([("rabbit", "I'm so tired. I can't walk home."), ("panda", "Me, too. Who can carry us?")],
             Page(new Backdrop(Place.Park, Mood.Evening), Friend("rabbit", -560, Pose.Sit), Friend("panda", -120, Pose.Sit), Friend("mouse", 280, Pose.Sit), Friend("fox", 720, Pose.Think), Big("💤", -420, 270, 150).Comes(2))),
         ([("fox", "I can! I'm strong!"), ("owl", "Hooray! Fox is number one!")],
-            Page(new Backdrop(Place.Park, Mood.Evening), Group("home", -900, 0, 0, 0, Friend("fox", 0, Pose.Cheer, 1.15f), Friend("rabbit", -70, Pose.Sit, .6f, 140), Friend("mouse", 90, Pose.Sit, .7f, 150)).Moves(40, 0, .3f, 3.5f), Friend("owl", 640, Pose.Cheer, .9f), Big("🏆", 400, 260, 270).Comes(4))));
+            Page(new Backdrop(Place.Park, Mood.Evening), Group("home", -900, 0, 0, 0, Friend("fox", 0, Pose.Cheer), Friend("rabbit", -75, Pose.Sit, .55f, 120), Friend("mouse", 85, Pose.Sit, .65f, 125)).Moves(40, 0, .3f, 3.5f), Friend("owl", 640, Pose.Cheer, .9f), Big("🏆", 400, 260, 270).Comes(4))));
 
     public Node V2() => Story(
         ([("rabbit", "I can jump. Jump, jump, jump!")], Page(Place.Park, Jumping("rabbit", -780, 660, 300, .5f, 4, 1.2f))),

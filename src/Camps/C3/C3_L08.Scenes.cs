@@ -97,7 +97,7 @@ public sealed class C3_L08 : Lesson
         return On(Place.Castle, Scene(part,
         [
             Friend(girl, x, Pose.Cheer, 1.15f),
-            .. part._princessList, .. part.slotItemList,
+            .. part.slotItemList, .. part._princessList,
             Panel("wardrobe", 480, 85, 800, 740, "#C98E5C", Panel("inside", 0, 0, 740, 680, "#F6E3CB")),
             Group("things", 480, 85, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i % 3 - 1) * 240 + (i >= 3 ? 120 : 0), i < 3 ? 150 : -150))),
         ]));

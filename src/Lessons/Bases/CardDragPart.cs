@@ -25,6 +25,9 @@ public class CardDragPart : QuizPart
     /// <summary>The copy that the demonstration carries.</summary>
     [NotStored] public Node? clone_fObj;
 
+    /// <summary>Does a pointer demonstrate the first question?</summary>
+    protected virtual bool HasPointer => true;
+
     // In these modes the card goes into the slot, unless that shows marks of its own.
     static readonly ITemDragDropMode[] filling =
         [ITemDragDropMode.Disable, ITemDragDropMode.DisableSecond, ITemDragDropMode.SizeRemainOneShow, ITemDragDropMode.DropDisable, ITemDragDropMode.Return];
@@ -33,7 +36,7 @@ public class CardDragPart : QuizPart
     {
         if (dragItemList.Length < dragItems.Length) yield return "a node in dragItemList for each of dragItems";
         if (slotItemList.Length < slotItems.Length) yield return "a node in slotItemList for each of slotItems";
-        if (isTutorial && (cursorObj is null || firstObj is null || secondObj is null)) yield return "cursorObj, firstObj and secondObj for its demonstration";
+        if (isTutorial && HasPointer && (cursorObj is null || firstObj is null || secondObj is null)) yield return "cursorObj, firstObj and secondObj for its demonstration";
         foreach (var item in dragItemList)
             if (item.Parent?.Get<Layout>() is not null) yield return $"a frame around \"{item.Name}\", which a row or grid would hold fast";
         foreach (var slot in slotItemList)

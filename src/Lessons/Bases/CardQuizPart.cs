@@ -12,6 +12,9 @@ public class CardQuizPart : QuizPart
     /// <summary>The card that was tapped last.</summary>
     [NotStored] public CardIdentifier? currentCard;
 
+    /// <summary>Cards that were found keep their marks.</summary>
+    protected virtual bool KeepsMarks => false;
+
     /// <summary>How many cards must lie on the stage?</summary>
     protected virtual int CardsNeeded => cards.Length;
 
@@ -77,7 +80,7 @@ public class CardQuizPart : QuizPart
         else Player.PlayRightClickClip();
         if (mine == Turn) Run(CorrectAnswer());
         yield return 1;
-        t.Child("right")?.Hide();
+        if (!KeepsMarks) t.Child("right")?.Hide();
     }
 
     public virtual Steps ClickWrong(Node t)

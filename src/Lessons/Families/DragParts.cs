@@ -16,9 +16,12 @@ public class TwoDragPart : CardDragPart
     /// <summary>The first pair, once it has been found.</summary>
     [NotStored] public string tmpDragName = "", tmpDropName = "";
 
+    /// <summary>So many questions at the beginning are only shown.</summary>
+    protected virtual int OnlyShown => 0;
+
     public override IEnumerable<string> Lacks()
     {
-        if (Array.Find(problems, p => p._answer.Split(',').Length != 4) is { } question) yield return $"two pairs in its answer \"{question._answer}\"";
+        if (problems.Skip(OnlyShown).FirstOrDefault(p => p._answer.Split(',').Length != 4) is { } question) yield return $"two pairs in its answer \"{question._answer}\"";
         if (isTutorial && (thirdObj is null || forthObj is null)) yield return "thirdObj and forthObj for its demonstration";
         foreach (var lack in base.Lacks()) yield return lack;
     }

@@ -54,7 +54,11 @@ public class DropGame : Part
         if (net is not null) net.WorldPosition = World.Pointer.Position + net.Size / 2 * new Vector2(1, -1) + new Vector2(-hotSpot.X, hotSpot.Y);
     }
 
-    public Steps GenGameQuestion()
+    /// <summary>How hard the pictures are pulled down at least, and how much chance adds.</summary>
+    protected virtual float LeastGravity => 4;
+    protected virtual float MoreGravity => 5;
+
+    public virtual Steps GenGameQuestion()
     {
         obj_parent!.DestroyChildren();
         yield return .5f;
@@ -74,14 +78,14 @@ public class DropGame : Part
             // A single one would fall past the edge.
             falling.WorldPosition = new(Math.Min(step * (i + 1), World.Width - falling.Width / 2), World.Height + above);
             if (falling.Below<Picture>() is { } face) face.Sprite = picture.sprite;
-            falling.Get<Falling>()!.GravityScale = 4 + 5 * World.Random.NextSingle();
+            falling.Get<Falling>()!.GravityScale = LeastGravity + MoreGravity * World.Random.NextSingle();
             falling.Need<Button>().Clicked.Add(OnCardClick, falling);
             falling.Show();
             if (picture.str == problems[questionNum]._answer) (selObj, selIdx) = (falling, i);
         }
     }
 
-    public void OnCardClick(Node o)
+    public virtual void OnCardClick(Node o)
     {
         if (questionNum >= problems.Length) return;
         if (o.Name != problems[questionNum]._answer)
@@ -105,7 +109,7 @@ public class DropGame : Part
         Begin(GotoNext());
     }
 
-    Steps GotoNext()
+    protected Steps GotoNext()
     {
         yield return 2;
         net?.Hide();
@@ -115,7 +119,7 @@ public class DropGame : Part
     /// <summary>The right picture has reached the ground.</summary>
     public void GameOver() => gameOver?.Show();
 
-    public void OnClickReplay()
+    public virtual void OnClickReplay()
     {
         questionNum = 0;
         gameOver?.Hide();

@@ -95,7 +95,10 @@ public class YesNoTapPart : IntroTapPart
         Run(ShowQuestions());
     }
 
-    /// <summary>Reads the present statement. Its last second needn't be waited for.</summary>
+    /// <summary>So long before a statement is told the child may answer it.</summary>
+    protected virtual float Early => 1;
+
+    /// <summary>Reads the present statement.</summary>
     public virtual Steps ShowQuestions()
     {
         isCanClick = false;
@@ -111,7 +114,7 @@ public class YesNoTapPart : IntroTapPart
         }
         if (!isIgnoreQuestionList) questionTransList.ShowOnly(_currentIndex);
         Narrate(statement.Content, statement.ContentClip);
-        yield return Math.Max(0, (statement.ContentClip?.Length ?? 0) - 1);
+        yield return Math.Max(0, (statement.ContentClip?.Length ?? 0) - Early);
         isCanClick = true;
     }
 

@@ -64,17 +64,16 @@ public static partial class Kit
     }
 
     /// <summary>Pictures fall from the sky, and the child catches the one that is asked for.</summary>
-    public static Node Catch(IReadOnlyList<Word> words)
+    /// <param name="part">A script of one's own.</param>
+    public static Node Catch(IReadOnlyList<Word> words, DropGame? part = null)
     {
         var size = Math.Min(270, 1400f / words.Count);
-        var part = new DropGame
-        {
-            initdata = [.. words.Select(w => new DropGame_Data { str = w.Text, sprite = w.Picture })],
-            data = [.. words.Select(w => new DropGame_Data { str = w.Text, sprite = w.Picture })],
-            problems = [.. Mixed(words, words.Count).Select(w => Ask(w.Question, w.Text))],
-            obj = Later(Group("falling", 0, 0, size, size, new Shape { Color = Color.Clear }, new Hitbox(), new Falling(), new DropObjCtrl(), Pic(null, 0, 0, size), WrongSign(size * .6f))),
-            obj_parent = new Node("sky").Fill(),
-        };
+        part ??= new();
+        part.initdata = [.. words.Select(w => new DropGame_Data { str = w.Text, sprite = w.Picture })];
+        part.data = [.. part.initdata];
+        part.problems = [.. Mixed(words, words.Count).Select(w => Ask(w.Question, w.Text))];
+        part.obj = Later(Group("falling", 0, 0, size, size, new Shape { Color = Color.Clear }, new Hitbox(), new Falling(), new DropObjCtrl(), Pic(null, 0, 0, size), WrongSign(size * .6f)));
+        part.obj_parent = new Node("sky").Fill();
         part.gameOver = Later(Group("game over", 0, 60, 900, 520, new PopUp(),
             Panel("sign", 0, 0, 820, 480, Color.White, Pic("🙈", 0, 85, 220), Text("Oh! It is gone.", 76, 0, -65, 760, weight: 800)),
             RoundButton("again", "refresh", 0, -225, 170, Color.Green, part.OnClickReplay)));

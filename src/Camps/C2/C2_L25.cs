@@ -1,0 +1,88 @@
+namespace Kestova.Camps;
+
+/// <summary>Packing a train: after each thing the next wagon is there.</summary>
+public class C2_L25_V2 : TestAheadPart;
+
+/// <summary>Animals on the scales. What was put there rightly is seen on them with its weight.</summary>
+public class C2_L25_V3 : TestAheadPart
+{
+    public Label? m_WeighTxt;
+
+    /// <summary>The weight for each question.</summary>
+    public string[] m_WeighList = [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (m_WeighTxt is null || m_WeighList.Length < contentList.Length) yield return "m_WeighTxt, and a weight in m_WeighList for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override void ClickRight(Node t)
+    {
+        m_WeighTxt!.Text = m_WeighList[sectionNo];
+        base.ClickRight(t);
+        _relatedParent![sectionNo + 1][0][0].Show();
+    }
+}
+
+/// <summary>Cooking: what is in the pot can be seen there.</summary>
+public class C2_L25_V11 : TestAheadPart
+{
+    /// <summary>Holds a picture for each question.</summary>
+    public Node? m_Result;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (m_Result?.Children.Count is not { } count || count < contentList.Length) yield return "m_Result with a picture for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override void ClickRight(Node t)
+    {
+        m_Result![sectionNo].Show();
+        base.ClickRight(t);
+    }
+}
+
+/// <summary>Catching: a net jumps to each press.</summary>
+public class C2_L25_V9 : C1_L25_V4
+{
+    public override Steps ClickedWrong(Node? t)
+    {
+        ShowWrongSign(t!["wrong"]);
+        yield break;
+    }
+}
+
+/// <summary>Who was found stays marked.</summary>
+public class C2_L25_V12 : TestOneTapPart
+{
+    public override Steps ResetQuestion(float _delay)
+    {
+        yield return _delay;
+    }
+}
+
+/// <summary>Spelling: the three letters that are tapped stand side by side until the answer is reported.</summary>
+public class C2_L25_V13 : TestThreeTapPart
+{
+    public Label[] m_Result = [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (m_Result.Length < 3) yield return "three texts in m_Result";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps ClickedRight(Node? t)
+    {
+        m_Result[isthirdAnswer ? 2 : issecondAnswer ? 1 : 0].Text = t![0].Get<Label>()!.Text;
+        yield return .5f;
+    }
+
+    public override Steps NextStep(bool bCorrect, float delay)
+    {
+        yield return Run(base.NextStep(bCorrect, delay));
+        foreach (var letter in m_Result) letter.Text = "";
+    }
+}

@@ -1,0 +1,72 @@
+namespace Kestova.Camps;
+
+/// <summary>Each question names a picture and its place, "2,1". The picture always goes home, and the question's own thing shows where it belongs.</summary>
+public class C3_L17_V3 : DropQuiz
+{
+    public bool isRightDropped;
+
+    protected override bool CountsTries => false;
+
+    protected override bool IsRight(int itemIdx, int slotIdx) => Current!._answer == $"{itemIdx},{slotIdx}";
+
+    protected override void Fill(int itemIdx, int slotIdx) => itemsList[questionNum].Show();
+
+    public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)
+    {
+        if (canClick && IsRight(itemIdx, slotIdx))
+        {
+            Fill(itemIdx, slotIdx);
+            Player.PlayRightClickClip();
+            itemsList[questionNum].ThrowStars();
+            isRightDropped = true;
+            After(.5f, () => isRightDropped = false);
+            NextQuestion();
+        }
+        callback(false);
+    }
+
+    public override void SelfDropped(Vector2 vecWrongSignPos)
+    {
+        if (!isRightDropped) base.SelfDropped(vecWrongSignPos);
+    }
+}
+
+/// <summary>Things are shown one by one; then each question wants two of them: "1,4".</summary>
+public class C3_L17_V4 : ToldQuiz
+{
+    public Node[] introItemsList = [], quizItemsList = [];
+    public Node? introPanel, quizPanel, wrongSign;
+
+    /// <summary>Both are found.</summary>
+    public Clip? clipRight;
+
+    /// <summary>The first of the two, or -1.</summary>
+    [NotStored] public int lastClickedItemIdx = -1;
+
+    protected override void ShowQuestion()
+    {
+        lastClickedItemIdx = -1;
+        ShowPanel(introPanel, quizPanel);
+        introItemsList.ShowOnly(questionNum);
+    }
+
+    public override void PreviousQuestion()
+    {
+        base.PreviousQuestion();
+        Buttons(true);
+    }
+
+    public void ClickItem(int itemIdx)
+    {
+        if (!canClick || itemIdx == lastClickedItemIdx) return;
+        if (!Current!._answer.Names($"{itemIdx}"))
+        {
+            Miss(wrongSign, quizItemsList[itemIdx]);
+            return;
+        }
+        var mark = quizItemsList[itemIdx]["right"];
+        mark.Show();
+        if (lastClickedItemIdx >= 0) Run(Praise(null, clipRight, mark, quizItemsList[lastClickedItemIdx]["right"]));
+        lastClickedItemIdx = itemIdx;
+    }
+}

@@ -1,0 +1,93 @@
+namespace Kestova.Camps;
+
+/// <summary>The first questions are only told, and the child turns them like pages. Then it is asked, and nothing is counted.</summary>
+public abstract class ToldQuiz : CardQuizPart
+{
+    /// <summary>The first question that is asked.</summary>
+    public int intersectionNo;
+
+    protected virtual int FirstAsked => intersectionNo;
+
+    protected bool IsAsking => questionNum >= FirstAsked;
+
+    /// <summary>Before the first line.</summary>
+    protected virtual float Opening => cards.Length > 0 ? 1 : 0;
+
+    /// <summary>Shows what belongs to the present question.</summary>
+    protected abstract void ShowQuestion();
+
+    public override Steps EndTutorial()
+    {
+        yield return Opening;
+        Run(Init());
+    }
+
+    protected override void TellQuestion()
+    {
+        canClick = IsAsking;
+        ShowQuestion();
+        base.TellQuestion();
+        isStart = true;
+    }
+
+    protected override void OnFrame()
+    {
+        if (HasTold() && !IsAsking) Buttons(true);
+    }
+
+    public override void Next()
+    {
+        if (IsAsking) AskAgain();
+        else base.Next();
+    }
+
+    public override void Previous()
+    {
+        if (IsAsking) AskAgain();
+        else base.Previous();
+    }
+
+    public override void PreviousQuestion() => Ask(Math.Max(0, questionNum - 1));
+
+    public override void Refresh()
+    {
+        if (IsAsking)
+        {
+            AskAgain();
+            return;
+        }
+        Buttons(false);
+        TellQuestion();
+    }
+
+    protected void AskAgain()
+    {
+        if (canClick) Narrate(Current?._questionText, Current?._questionAudio);
+    }
+
+    /// <summary>The panel of the pages gives way to that of the questions.</summary>
+    protected void ShowPanel(Node? introPanel, Node? quizPanel)
+    {
+        introPanel!.Active = !IsAsking;
+        quizPanel!.Active = IsAsking;
+    }
+
+    /// <summary>The marks show while the reply is heard, and the next question follows.</summary>
+    protected Steps Praise(string? line, Clip? reply, params Node[] marks)
+    {
+        Close();
+        foreach (var mark in marks) mark.Show();
+        yield return Narrate(line, reply);
+        foreach (var mark in marks) mark.Hide();
+        NextQuestion();
+    }
+
+    /// <summary>One sign serves all: it goes to what was tapped.</summary>
+    protected void Miss(Node? sign, Node item)
+    {
+        // A finger that taps twice errs only once.
+        if (sign is { Active: true } && sign.WorldPosition == item.WorldPosition) return;
+        sign!.WorldPosition = item.WorldPosition;
+        ShowWrongSign(sign);
+    }
+}

@@ -1,0 +1,143 @@
+namespace Kestova.Camps;
+
+/// <summary>Bear has a sore foot, and a toy ambulance looks for him everywhere.</summary>
+public sealed class C4_L03 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Where is the ambulance?", "🚑");
+
+    public override Place[] Places => [Place.Room, Place.Hills, Place.Bedroom, Place.Forest, Place.Garden, Place.Playground, Place.Classroom, Place.Hills];
+
+    public override string[] Hosts => ["mei", "fox", "pip", "jun", "panda", "mouse", "owl", "fox"];
+
+    static readonly Word[] words =
+    [
+        new("in", "cat in", "The cat is in the basket.", "I can only see her head. Where is the cat?"),
+        new("on", "cat on", "The cat is on the basket.", "She sits on it. Where is the cat?"),
+        new("over", "cat over", "The cat is over the basket.", "She is flying! Where is the cat?"),
+        new("ambulance", "🚑", "The ambulance is fast.", "Who comes when your foot is sore?"),
+        new("hill", "hill", "We can run up the hill.", "It's green and high. What is it?"),
+    ];
+
+    public Node V1()
+    {
+        (string Name, string Line)[] cats = [("cat on", "The cat is on the basket."), ("cat in", "The cat is in the basket."), ("cat under", "The cat is under the basket."), ("cat over", "The cat is over the basket. She can fly!")];
+        const string guide = "So many cats! Now you can tap them.";
+        var part = new C4_L03_V1
+        {
+            click_guide_str = guide, clickguide = Spoken(guide, "mei"), rightAudio = "fx:right",
+            introSectionCount = cats.Length - 1, answerList = ["cat in", "cat over", "cat on", "cat under"],
+        };
+        Tell(part, [.. cats.Select(c => c.Line), "Tap the cat in the basket.", "Tap the cat over the basket.", "Tap the cat on the basket.", "And where is the cat under the basket?"]);
+        Node[] nodes = [.. cats.Zip(SideBySide(4, 365), (c, x) => Panel(c.Name, 200 + x, 70, 335, 400, Color.White, RightMark(335, 400), Pic(c.Name, 0, 0, 300), WrongSign(200)).Calls(part.buttonCallBack))];
+        nodes[0]["right"].Show();
+        return On(Place.Room, Scene(part, [.. nodes, Host()]));
+    }
+
+    // The ambulance stops beside what each word is brought to.
+    public Node V2()
+    {
+        (string Word, string Place, string Line, string Asked, float X, float Y)[] stops =
+        [
+            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", -640, 262),
+            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", -120, -62),
+            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", 350, 70),
+            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", 600, 420),
+        ];
+        var ambulance = Pic("🚑", -800, -190, 190);
+        var part = new C4_L03_V2
+        {
+            dragMode = ITemDragDropMode.Disable, dragNum = stops.Length, answerIdxs = [0, 1, 2, 3], driveSeconds = 1.2f,
+            ambulance = ambulance, initPos = Group("home", -800, -190, 0, 0), targets = [.. stops.Select(s => Group($"stop {s.Place}", s.X, s.Y, 0, 0))],
+            problems = [.. stops.Select(s => Ask(s.Line)), .. stops.Select(s => Ask($"Is Bear {Marked(s.Word)} {s.Asked}? Bring the word there!", $"{s.Word},{s.Place}"))],
+        };
+        string[] cards = ["in", "on", "over", "under"];
+        part.dragItems = [.. cards.Select(c => new Card { _identifier = c })];
+        part.dragItemList = [.. cards.Select(c => DragCard(c, 230, 120, longest: 5))];
+        Lines.Slots(part, [.. stops.Select((s, i) => Gap(s.Place, 220, 115).At(new[] { -640f, -120, 350, 740 }[i], -160))]);
+        part.found = Later(Group("bear", 800, 400, 200, 250, new PopUp(), Pic("🎈", 60, 60, 130), Pic("🐻", 0, -30, 170)));
+        return On(Place.Hills, Scene(part,
+            Pic("hill", -640, 65, 420), Pic("bridge", -120, 40, 470), Pic("🌳", 740, 140, 430), ambulance, Pic("🧺", 350, 0, 300),
+            part.initPos, Group("stops", 0, 0, 0, 0, part.targets), Group("places", 0, 0, 0, 0, part.slotItemList),
+            Group("words", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 290), (card, x) => Home(card, x, -305))), part.found));
+    }
+
+    // On the bed, under it, and in the box beside it.
+    public Node V3()
+    {
+        (string Name, Sprite Picture)[] toys = [("cat", "🐱"), ("dog", "🐶"), ("teddy", "🧸"), ("ball", "⚽")];
+        var part = new C4_L03_V3 { dragNum = 2 };
+        part.problems =
+        [
+            Ask("The cat can be on the bed, or under the bed.", "cat,on,under"), Ask("The ball can be in the box, or on the bed.", "ball,in,on"),
+            Ask("The cat is on the bed, and the dog is under it.", "cat,on,dog,under"), Ask("The ball is in the box, and the teddy is on the bed.", "ball,in,teddy,on"),
+            Ask("The dog is on the bed! And the cat is in the box.", "dog,on,cat,in"), Ask("The teddy is under the bed, and the ball is on it.", "teddy,under,ball,on"),
+        ];
+        Things(part, toys, 175);
+        Lines.Slots(part, Spot("on", -120, 215), Spot("under", -120, -60), Spot("in", 660, 20));
+        return On(Place.Room, Scene(part,
+            Standing.Flat("head", -680, 60, 64, 440, "#A9704A", 24), Standing.Flat("foot", 440, 0, 64, 320, "#A9704A", 24),
+            Standing.Flat("bed", -120, 70, 1090, 100, "#58BFFF", 40), Standing.Flat("pillow", -540, 150, 230, 90, Color.White, 40),
+            Pic("📦", 660, -90, 360), Group("places", 0, 0, 0, 0, part.slotItemList), Group("toys", 0, 0, 0, 0, part.dragItemList.Select((t, i) => Home(t, -510 + i * 260, -265)))));
+    }
+
+    static Node Spot(string name, float x, float y)
+    {
+        var spot = Gap(name, 190, 190).At(x, y);
+        spot.Add(RightMark(190, 190));
+        return spot;
+    }
+
+    // They are dragged without a card around them.
+    static void Things(CardDragPart part, IReadOnlyList<(string Name, Sprite Picture)> things, float size)
+    {
+        part.dragItems = [.. things.Select(t => new Card { _identifier = t.Name })];
+        part.dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, size, RightMark(size, size), WrongSign(size * .6f)))];
+    }
+
+    public Node V4() => Dialogue(
+        ("bear", "Ouch! My foot is sore! I can't walk.", "🦶"), ("jun", "Don't cry, Bear. Here comes the ambulance!", "🚑"),
+        ("bear", "It's so small! I'm a big bear.", "❓"), ("jun", "You are right. It's a toy.", "🧸"),
+        ("bear", "Can it help me?", "🩹"), ("jun", "Yes! Look, there is a plaster in it.", "🩹"),
+        ("bear", "Oh! My foot is fine now!", "🦶"), ("jun", "Then you can carry the ambulance home.", "🚑"));
+
+    public Node V5() => TapTheCard(words);
+
+    public Node V6() => ReadTheCard(words);
+
+    public Node V7()
+    {
+        (string Name, Sprite Picture)[] pairs = [("in", "cat in"), ("on", "cat on"), ("under", "cat under"), ("over", "cat over"), ("hill", "hill")];
+        string[] cards = ["hill", "in", "on", "over", "under"];
+        var looks = cards.Select(c => DragCard(c, 260, 130, longest: 5)).ToArray();
+        // The line begins behind the card.
+        foreach (var card in looks) card.Add(Later(Group("right", 0, 0, 260, 130)), 0);
+        var scene = DragThem(new C4_L03_V7(), [.. cards.Select(c => new Card { _identifier = c })], looks,
+            [.. pairs.Select(p => Panel(p.Name, 0, 0, 300, 320, Color.White, Pic(p.Picture, 0, 0, 270)))],
+            ($"The cat is {Marked("on")} the basket. Find the word!", "on,on"), ($"The cat is {Marked("under")} the basket.", "under,under"), ($"This is a {Marked("hill")}.", "hill,hill"),
+            ($"The cat is {Marked("in")} the basket.", "in,in"), ($"The cat is {Marked("over")} the basket.", "over,over"));
+        return scene;
+    }
+
+    public Node V8()
+    {
+        (string Name, Sprite Picture)[] first = [("ambulance", "🚑"), ("cat", "🐱"), ("bear", "🐻"), ("ball", "⚽")], second = [("plane", "✈️"), ("duck", "🦆"), ("bus", "🚌"), ("mouse", "🐭")];
+        var part = new C4_L03_V8();
+        part.problems =
+        [
+            Ask("The ambulance is on the hill. The bear is under the bridge.", "ambulance,hill,bear,bridge"), Ask("The cat is in the basket. The ball is on the hill.", "cat,basket,ball,hill"),
+            Ask("The ball is over the tree! The cat is on the hill.", "ball,tree,cat,hill"), Ask("The bear is in the basket. The ambulance is under the bridge.", "bear,basket,ambulance,bridge"),
+            Ask("The bear is on the hill. The ball is in the basket.", "bear,hill,ball,basket"),
+            Ask("The plane is over the tree. The duck is under the bridge.", "plane,tree,duck,bridge"), Ask("The mouse is in the basket. The bus is on the hill.", "mouse,basket,bus,hill"),
+            Ask("The duck is over the tree. The bus is under the bridge.", "duck,tree,bus,bridge"), Ask("The mouse is on the hill. The duck is in the basket.", "mouse,hill,duck,basket"),
+            Ask("The plane is on the hill. The mouse is under the bridge.", "plane,hill,mouse,bridge"),
+        ];
+        Things(part, [.. first, .. second], 180);
+        Node Tray(string name, int from) => Group(name, 0, 0, 0, 0, part.dragItemList.Skip(from).Take(4).Select((t, i) => Home(t, -450 + i * 300, -280)));
+        Lines.Slots(part, Spot("hill", -650, 255), Spot("bridge", -150, -45), Spot("basket", 330, 120), Spot("tree", 760, 330));
+        part.drag_1 = Tray("first things", 0);
+        part.drag_2 = Later(Tray("second things", 4));
+        return On(Place.Hills, WithCounter(Scene(part,
+            Pic("hill", -650, 30, 440), Pic("bridge", -150, 30, 500), Pic("🧺", 330, -20, 320), Pic("🌳", 760, 30, 400),
+            Group("places", 0, 0, 0, 0, part.slotItemList), part.drag_1, part.drag_2), part));
+    }
+}

@@ -1,0 +1,69 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+/// <summary>Pictures of things that no emoji shows: "pencil case", "glue", "sticker", "hill", "bridge", and a cat and its basket: "cat in", "cat on", "cat under", "cat over".</summary>
+static class Painted
+{
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint("pencil case", 512, canvas =>
+        {
+            foreach (var (x, top, color) in new[] { (120f, 40f, "#FF6F6F"), (206, 16, "#FFC93C"), (292, 52, "#5CCB72"), (378, 26, "#B58CF5") })
+            {
+                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 30} 300 V {top + 76} L {x} {top} L {x + 30} {top + 76} V 300 Z"), "#F8DDB4", "#F8DDB4");
+                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 12} {top + 30} L {x} {top} L {x + 12} {top + 30} Z"), color, color);
+                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 30} 300 V {top + 72} H {x + 30} V 300 Z"), color, color);
+            }
+            Drawn.Fill(canvas, "M 60 200 H 452 Q 496 200 496 250 V 424 Q 496 480 440 480 H 72 Q 16 480 16 424 V 250 Q 16 200 60 200 Z", "#5CB8FF", "#2F7FD6");
+            Drawn.Line(canvas, "M 50 250 H 462", "#E8F4FF", 16);
+            for (var x = 56; x < 460; x += 26) Drawn.Line(canvas, $"M {x} 242 V 258", "#8FA9C7", 6);
+            Drawn.Fill(canvas, "M 420 240 H 452 V 318 Q 436 334 420 318 Z", "#FFD23F", "#F2A93B");
+            ((Sprite)"⭐").Paint(canvas, new(176, 292, 336, 452));
+        });
+        Sprite.Paint("glue", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 296 486 Q 330 420 400 436 Q 500 430 496 476 Q 486 502 400 500 H 300 Z", "#FFFFFF", "#DCE9F5");
+            Drawn.Fill(canvas, "M 172 150 L 226 24 Q 246 6 266 24 L 320 150 Z", "#FF9F4A", "#F0742B");
+            Drawn.Fill(canvas, "M 112 212 Q 112 150 172 146 H 320 Q 380 150 380 212 V 452 Q 380 500 332 500 H 160 Q 112 500 112 452 Z", "#FFFFFF", "#D5E3F2");
+            Drawn.Fill(canvas, "M 112 240 H 380 V 430 H 112 Z", "#58BFFF", "#2F8BE0");
+            Drawn.Fill(canvas, "M 246 262 Q 310 340 300 370 Q 290 408 246 410 Q 202 408 192 370 Q 182 340 246 262 Z", "#FFFFFF", "#E8F2FB");
+            Drawn.Line(canvas, "M 222 368 Q 226 388 244 390", "#A9C6E2", 9);
+        });
+        // A round one, whose edge comes off its paper.
+        Sprite.Paint("sticker", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 256 12 A 244 244 0 1 0 500 256 A 244 244 0 0 0 256 12 Z", "#FFFFFF", "#E3EAF3");
+            Drawn.Fill(canvas, "M 256 44 A 212 212 0 1 0 468 256 A 212 212 0 0 0 256 44 Z", "#8FD4FF", "#4FA3FF");
+            ((Sprite)"🌟").Paint(canvas, new(86, 76, 426, 416));
+            Drawn.Fill(canvas, "M 500 300 Q 380 300 330 500 Q 470 450 500 300 Z", "#F7FAFD", "#B9C8DA");
+        });
+        Sprite.Paint("hill", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 4 470 Q 90 150 256 140 Q 422 150 508 470 Z", "#A5E07C", "#4FA25C");
+            Drawn.Line(canvas, "M 256 146 Q 200 220 270 290 Q 350 370 236 466", "#F6E2B4", 26);
+            foreach (var (x, y) in new[] { (120f, 400f), (392, 390), (160, 300) }) ((Sprite)"🌼").Paint(canvas, SKRect.Create(x - 26, y - 26, 52, 52));
+        });
+        Sprite.Paint("bridge", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 0 400 H 512 V 470 H 0 Z", "#8AD4F8", "#3F9FE8");
+            Drawn.Fill(canvas, "M 0 200 Q 256 90 512 200 V 430 H 424 A 168 168 0 0 0 88 430 H 0 Z", "#E2CDB0", "#B99A78");
+            Drawn.Line(canvas, "M 4 190 Q 256 82 508 190", "#A9845C", 22);
+            Drawn.Line(canvas, "M 88 430 A 168 168 0 0 1 424 430", "#A9845C", 12);
+        });
+        Sprite cat = "🐱", basket = "🧺";
+        WithCat("cat on", () => [(basket, 86, 176, 340), (cat, 116, -8, 280)]);
+        WithCat("cat in", () => [(cat, 116, 30, 280), (basket, 36, 96, 440)]);
+        WithCat("cat under", () => [(cat, 121, 246, 270), (basket, 76, -40, 360)]);
+        WithCat("cat over", () => [(basket, 106, 222, 300), ("🎈", 316, -6, 150), (cat, 131, 4, 220)]);
+    }
+
+    static void WithCat(string name, Func<(Sprite Picture, float X, float Y, float Size)[]> things) => Sprite.Paint(name, 512, canvas =>
+    {
+        foreach (var (picture, x, y, size) in things()) picture.Paint(canvas, SKRect.Create(x, y, size, size));
+    });
+}

@@ -1,0 +1,284 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// Balloons carry numbers across the sky, and somebody below throws balls at the one that is called out. Balloons let water drops fall: who gets wet four times may try again.
+/// </summary>
+public abstract class NumberGame : Part
+{
+    // The game's own steps, in which all its speeds are counted: a pace for small hands.
+    internal const float StepsPerSecond = 25;
+
+    const float Push = 50000;
+
+    /// <summary>Who throws. What drops fall on is called "player".</summary>
+    public Node? player;
+
+    /// <summary>The pattern of a ball, and where it leaves the hand.</summary>
+    public Node? bullet, pbulletparent;
+
+    /// <summary>The pattern of a balloon.</summary>
+    public Node? enemy;
+
+    public Node? gameOver, Congrat;
+
+    /// <summary>What the child steers with; away when there is nothing to steer.</summary>
+    public Node? controls;
+
+    public Label? aimValtxt, scoreval;
+
+    /// <summary>Three lives; there is one more after them.</summary>
+    public Node[] healthObjs = [];
+
+    [NotStored] public bool isGoRight, isGoLeft, isEndGame;
+    [NotStored] public float moveStepVal;
+    [NotStored] public int aimidx, score, health = 3;
+    [NotStored] public string aimnum = "";
+
+    Routine? spawning;
+
+    /// <summary>The numbers on the balloons, in the order in which they are called out, and how they are called.</summary>
+    protected abstract string[] txts { get; }
+    protected abstract string[] aimtxt { get; }
+
+    /// <summary>The slowest balloon makes three units in a step, the fastest one so many.</summary>
+    protected virtual int Fastest => 10;
+
+    bool IsWon => aimidx >= txts.Length;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (player is null || pbulletparent is null || controls is null) yield return "player, pbulletparent and controls";
+        if (bullet?.Get<NumberBullet>() is null) yield return "a pattern for its balls";
+        if (enemy?.Get<NumberEnemy>() is null || enemy.Below<Label>() is null) yield return "a pattern for its balloons, with a label";
+        if (gameOver is null || Congrat is null || aimValtxt is null || scoreval is null) yield return "gameOver, Congrat, aimValtxt and scoreval";
+    }
+
+    protected override void OnStart()
+    {
+        Buttons(false);
+        moveStepVal = World.Width / 100;
+        Begin();
+    }
+
+    void Begin()
+    {
+        spawning?.Stop();
+        spawning = Run(GenEnmey());
+        Run(ShowAimTxt());
+    }
+
+    protected override void OnFrame()
+    {
+        if (isEndGame) return;
+        var step = moveStepVal * StepsPerSecond * (float)World.Tick;
+        if (isGoRight) PlayerMove(step);
+        else if (isGoLeft) PlayerMove(-step);
+    }
+
+    void PlayerMove(float step)
+    {
+        var x = player!.Position.X + step;
+        if (Math.Abs(x) < World.Width / 2 - 100) player.Position = player.Position with { X = x };
+    }
+
+    public void OnLeftBtnDown() => isGoLeft = true;
+    public void OnLeftBtnUp() => isGoLeft = false;
+    public void OnRightBtnDown() => isGoRight = true;
+    public void OnRightBtnUp() => isGoRight = false;
+
+    /// <summary>One ball at a time.</summary>
+    public void fireBullet()
+    {
+        if (isEndGame || Node.Child("pbullet") is not null) return;
+        World.Play("fx:whoosh");
+        Throw(bullet!, pbulletparent!, "pbullet", Push);
+    }
+
+    internal void Throw(Node pattern, Node from, string name, float push)
+    {
+        var ball = pattern.Copy(from);
+        ball.Position = Vector2.Zero;
+        ball.MoveUnder(Node, keepPlace: true);
+        ball.Name = name;
+        ball.Get<Falling>()!.Speed = new Vector2(1, push) / ball.Get<NumberBullet>()!.mass;
+        ball.Show();
+    }
+
+    // The balloons carry the numbers in their order, again and again, and begin with the one that is wanted.
+    Steps GenEnmey()
+    {
+        for (var t = aimidx; !isEndGame; t++)
+        {
+            var balloon = enemy!.Copy(Node);
+            balloon.Name = "enemy";
+            var flight = balloon.Get<NumberEnemy>()!;
+            flight.moveval = 3 + (Fastest - 3) * World.Random.NextSingle();
+            flight.amplify = 30 + 50 * World.Random.NextSingle();
+            flight.sinV = World.Random.Next(1, 3);
+            balloon.Below<Label>()!.Text = txts[t % txts.Length];
+            balloon.Show();
+            yield return 2;
+        }
+    }
+
+    Steps ShowAimTxt()
+    {
+        if (IsWon) yield break;
+        var mine = aimidx;
+        aimnum = txts[aimidx];
+        aimValtxt!.Text = "SHOOT #" + aimtxt[aimidx];
+        aimValtxt.Node.Show();
+        Say($"Shoot number {aimtxt[aimidx].ToLowerInvariant()}!");
+        yield return 2;
+        if (mine == aimidx) aimValtxt.Node.Hide();
+    }
+
+    /// <summary>A balloon with that number was hit.</summary>
+    public void CheckScore(string number)
+    {
+        if (isEndGame) return;
+        if (number == aimnum)
+        {
+            score += 500;
+            aimidx++;
+            Player.PlayRightClickClip();
+            if (!IsWon) Run(ShowAimTxt());
+            else End(Congrat!, "Hooray! You have found all the numbers!");
+        }
+        else score += 100;
+        scoreval!.Text = $"{score}";
+    }
+
+    /// <summary>A drop has hit who throws.</summary>
+    public void CheckHealth()
+    {
+        if (isEndGame) return;
+        health--;
+        Log.Info($"{health}");
+        World.Play("fx:splash");
+        player!.Shake(12, .6f);
+        if (health < 0) End(gameOver!, "Oh, you are wet! Try again!");
+        else
+            foreach (var life in healthObjs.Take(healthObjs.Length - health)) life.Hide();
+    }
+
+    void End(Node panel, string line)
+    {
+        isEndGame = true;
+        isGoLeft = isGoRight = false;
+        aimValtxt!.Node.Hide();
+        controls!.Hide();
+        panel.Show();
+        Say(line);
+        // Who has had enough may go on, too.
+        Player.ControlNextPanel(false, true, true);
+    }
+
+    public void Retry()
+    {
+        if (!isEndGame || IsWon) return;
+        isEndGame = false;
+        gameOver!.Hide();
+        controls!.Show();
+        Buttons(false);
+        foreach (var drop in Node.Children.Where(c => c.Name == "ebullet").ToArray()) drop.Destroy();
+        (score, health) = (0, 3);
+        scoreval!.Text = "0";
+        foreach (var life in healthObjs) life.Show();
+        Begin();
+    }
+
+    public override void Next() => FinishPart();
+
+    public override void Refresh()
+    {
+        if (IsWon) Player.RepeatPart();
+        else Retry();
+    }
+}
+
+/// <summary>A balloon on its way to one side or the other.</summary>
+public abstract class NumberEnemy : Component
+{
+    /// <summary>The pattern of a drop, and where it comes out.</summary>
+    public Node? bullet, ebulletparent;
+
+    /// <summary>How far it flies in a step, how high it bobs, and how fast.</summary>
+    public float moveval, amplify;
+    public int sinV = 2;
+
+    float startY;
+    int direction;
+
+    protected override void OnStart()
+    {
+        startY = Node.Position.Y;
+        direction = World.Random.Next(2);
+        Run(ShootBullet());
+    }
+
+    protected override void OnFrame()
+    {
+        var step = moveval * NumberGame.StepsPerSecond * (float)World.Tick;
+        Node.Position = new(Node.Position.X + (direction == 0 ? step : -step), startY + amplify * MathF.Sin((float)World.Time * sinV * MathF.PI));
+        if (Math.Abs(Node.Position.X) > World.Width) Node.Destroy();
+    }
+
+    Steps ShootBullet()
+    {
+        while (true)
+        {
+            yield return 2;
+            if (Node.Above<NumberGame>() is { isEndGame: false } game) game.Throw(bullet!, ebulletparent!, "ebullet", -50000);
+        }
+    }
+}
+
+/// <summary>A ball that was thrown, "pbullet", or a drop that falls, "ebullet".</summary>
+public abstract class NumberBullet : Component
+{
+    /// <summary>The heavier, the slower.</summary>
+    public float mass = 40;
+
+    protected override void OnCreated() => Node.Need<Hitbox>().Entered.Add(Meet);
+
+    void Meet(Hitbox other)
+    {
+        if (Node.Destroyed || other.Node.Destroyed || Node.Above<NumberGame>() is not { } game) return;
+        if (Node.Name == "pbullet" && other.Node.Name.Contains("enemy"))
+        {
+            var number = other.Node.Below<Label>()!.Text;
+            World.Play("fx:pop");
+            other.Node.ThrowStars();
+            other.Node.Destroy();
+            Node.Destroy();
+            game.CheckScore(number);
+        }
+        else if (Node.Name == "ebullet" && other.Node.Name.Contains("player")) game.CheckHealth();
+    }
+
+    protected override void OnFrame()
+    {
+        if (Math.Abs(Node.Position.Y) >= World.Height) Node.Destroy();
+    }
+}
+
+public class C4_L04_V7 : NumberGame
+{
+    protected override string[] txts => ["12", "23", "29", "31", "33", "44", "45", "47", "48"];
+    protected override string[] aimtxt => ["Twelve", "Twenty-three", "Twenty-nine", "Thirty-one", "Thirty-three", "Forty-four", "Forty-five", "Forty-seven", "Forty-eight"];
+}
+
+public class C4_L04_V7_enemy : NumberEnemy;
+public class C4_L04_V7_bullet : NumberBullet;
+
+/// <summary>Larger numbers, and some balloons are faster.</summary>
+public class C4_L08_V7 : NumberGame
+{
+    protected override string[] txts => ["45", "53", "69", "71", "83", "94", "55", "67", "78"];
+    protected override string[] aimtxt => ["Forty-Five", "Fifty-Three", "Sixty-Nine", "Seventy-One", "Eighty-Three", "Ninety-Four", "Fifty-Five", "Sixty-Seven", "Seventy-eight"];
+    protected override int Fastest => 20;
+}
+
+public class C4_L08_V7_enemy : NumberEnemy;
+public class C4_L08_V7_bullet : NumberBullet;

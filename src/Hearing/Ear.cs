@@ -1,0 +1,67 @@
+namespace Kestova.Hearing;
+
+/// <summary>Hears how well somebody says an English word or sentence, phone by phone. It needs no network and no other program.</summary>
+public sealed class Ear
+{
+    public const int Rate = Cepstra.Rate;
+
+    readonly AcousticModel model;
+    readonly Lexicon lexicon;
+
+    /// <summary>Takes the folder that holds the acoustic model "en-us" and its dictionary.</summary>
+    public Ear(string folder)
+    {
+        model = new(Path.Combine(folder, "en-us"));
+        lexicon = new(Path.Combine(folder, "cmudict-en-us.dict"), model.Phones);
+    }
+
+    /// <summary>Where the model lies among the installed packages.</summary>
+    public static string FolderIn(string modules) => Path.Combine(modules, "pocketsphinx-stt/pocketsphinx-stt/pocketsphinx/share/pocketsphinx/model/en-us");
+
+    /// <summary>Takes in a recording: <see cref="Rate"/> samples a second between -1 and 1.</summary>
+    public Heard Listen(ReadOnlySpan<float> samples)
+    {
+        // A child's resonances lie up to a third higher than a woman's.
+        double[] stretches = [0.85, 1, 1.15, 1.3];
+        var spectra = Cepstra.Spectra(Cepstra.Trim(samples));
+        var recordings = new Recording[spectra.Length == 0 ? 0 : stretches.Length];
+        Parallel.For(0, recordings.Length, i => recordings[i] = new(model, spectra, stretches[i]));
+        return new(text => new(model, lexicon.Read(text)), recordings);
+    }
+}
+
+/// <summary>A recording that the ear has taken in.</summary>
+public sealed class Heard
+{
+    // What a clarity is worth on the scale of the stars, which come at 3.5, 4 and 4.5.
+    static readonly (float Clarity, float Score)[] scale = [(-4, 0), (-1.65f, 3.5f), (-0.9f, 4), (-0.4f, 4.5f), (0.3f, 5)];
+
+    readonly Func<string, Script> write;
+    readonly Recording[] recordings;
+
+    internal Heard(Func<string, Script> write, Recording[] recordings) => (this.write, this.recordings) = (write, recordings);
+
+    /// <summary>How well the text was said, from 0 to 5.</summary>
+    public float Score(string text)
+    {
+        var clarity = Clarity(text);
+        for (var i = 1; i < scale.Length; i++)
+        {
+            var ((low, from), (high, to)) = (scale[i - 1], scale[i]);
+            if (clarity < high) return clarity <= low ? from : from + (to - from) * (clarity - low) / (high - low);
+        }
+        return scale[^1].Score;
+    }
+
+    /// <summary>The stars, 0 to 3, that a child gets for a score.</summary>
+    public static int Stars(float score) => score >= 4.5f ? 3 : score >= 4 ? 2 : score >= 3.5f ? 1 : 0;
+
+    /// <summary>The text that was most likely said.</summary>
+    public string Choose(IEnumerable<string> texts) => texts.MaxBy(Clarity)!;
+
+    internal float Clarity(string text)
+    {
+        var script = write(text);
+        return script.Words == 0 ? float.NegativeInfinity : recordings.AsParallel().Select(r => r.Judge(script)).DefaultIfEmpty(float.NegativeInfinity).Max();
+    }
+}

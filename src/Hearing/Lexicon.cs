@@ -1,0 +1,59 @@
+using System.Text.RegularExpressions;
+
+namespace Kestova.Hearing;
+
+/// <summary>How words are spoken, in America and in Britain.</summary>
+sealed partial class Lexicon
+{
+    static readonly string[] small =
+    [
+        "zero", "one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten", "eleven", "twelve",
+        "thirteen", "fourteen", "fifteen", "sixteen", "seventeen", "eighteen", "nineteen",
+    ];
+    static readonly string[] tens = ["", "", "twenty", "thirty", "forty", "fifty", "sixty", "seventy", "eighty", "ninety"];
+
+    readonly Dictionary<string, List<string>> ways = [];
+    readonly Dictionary<string, int> phones;
+
+    /// <summary>Reads a dictionary with lines such as "apple AE P AH L".</summary>
+    public Lexicon(string file, string[] phones)
+    {
+        this.phones = phones.Select((phone, i) => (phone, i)).ToDictionary(p => p.phone, p => p.i);
+        foreach (var line in File.ReadLines(file))
+        {
+            var space = line.IndexOf(' ');
+            if (space < 0) continue;
+            // "read(2)" is another way to say "read".
+            var word = line.IndexOf('(', 1, space - 1) is > 0 and var bracket ? line[..bracket] : line[..space];
+            if (!ways.TryGetValue(word, out var known)) ways[word] = known = [];
+            known.Add(line[space..]);
+        }
+    }
+
+    /// <summary>Each word of a text with all the ways to say it.</summary>
+    public IReadOnlyList<IReadOnlyList<int[]>> Read(string text) => [.. Words(text).Select(WaysOf)];
+
+    /// <summary>"It's 21." has the words "it's", "twenty" and "one".</summary>
+    public static IEnumerable<string> Words(string text) =>
+        Word().Matches(text.ToLowerInvariant().Replace('’', '\'')).SelectMany(match => int.TryParse(match.Value, out var number) ? Count(number) : [match.Value]);
+
+    static IEnumerable<string> Count(int number) => number switch
+    {
+        < 20 => [small[number]],
+        < 100 => [tens[number / 10], .. number % 10 == 0 ? [] : Count(number % 10)],
+        < 1000 => [.. Count(number / 100), "hundred", .. number % 100 == 0 ? [] : Count(number % 100)],
+        _ => [.. Count(number / 1000), "thousand", .. number % 1000 == 0 ? [] : Count(number % 1000)],
+    };
+
+    IReadOnlyList<int[]> WaysOf(string word) =>
+        [.. (ways.GetValueOrDefault(word) ?? [Spelling.Sound(word)]).SelectMany(way => new[] { way, British(way) }).Distinct().Select(way => way.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(p => phones[p]).ToArray())];
+
+    // No r is heard in "cart" and "sister", and the o of "pot" is rounder.
+    static string British(string way) => ROfCart().Replace(way, "").Replace("ER", "AH");
+
+    [GeneratedRegex(@"\d+|[a-z]+('[a-z]+)*")]
+    private static partial Regex Word();
+
+    [GeneratedRegex("(?<=(AA|AO|EH|IH|UH)) R(?! [AEIOU])")]
+    private static partial Regex ROfCart();
+}
