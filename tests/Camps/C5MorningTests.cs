@@ -12,7 +12,7 @@ public class C5MorningTests : ScriptTests
     // A scene of the barest kind: things 0 to 3, and as many pictures before the questions as their answers are empty.
     static LessonStage Open(TwoHalves part, params (string Line, string Answer)[] questions)
     {
-        part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer, q.Answer == "" ? null : "Not quite."))];
+        part.problems = [.. questions.Select(q => Kit.Ask(q.Line, q.Answer, q.Answer == "" ? null : "Not quite."))];
         part.intersectionNo = questions.Count(q => q.Answer == "");
         part.introItemsList = [.. Enumerable.Range(0, part.intersectionNo).Select(i => Later(Group($"look {i}", 0, 300, 200, 200, new Shape())))];
         Node Thing(int i) => Group($"thing {i}", -600 + i * 400, -200, 200, 200, new Shape(), RightMark(200, 200), WrongSign(100));
