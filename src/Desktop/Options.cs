@@ -17,6 +17,7 @@ sealed class Options
         ./play --export FOLDER                        writes the lessons for a service that runs alone
         ./play --ear                                  says how well a word is spoken
         ./play --hear FOLDER                          shows how well recordings named by their words are understood
+        ./play --voices                               shows how well the speakers' words are understood, which takes minutes
         ./play --bench                                measures speed, rest and memory
 
           --data FOLDER     where settings and spoken lines are kept
@@ -35,6 +36,7 @@ sealed class Options
     public string? Export { get; private set; }
     public bool Bench { get; private set; }
     public bool Ear { get; private set; }
+    public bool Voices { get; private set; }
     public string? Hear { get; private set; }
     public bool Films { get; private set; }
     public bool ShowsHelp { get; private set; }
@@ -69,6 +71,7 @@ sealed class Options
             case "--export": Export = value(); break;
             case "--bench": Bench = true; break;
             case "--ear": Ear = true; break;
+            case "--voices": Voices = true; break;
             case "--hear": Hear = value(); break;
             case "--films": Films = true; break;
             case "--data": Data = Path.GetFullPath(value()); break;

@@ -15,6 +15,9 @@ public sealed class Ear
         lexicon = new(Path.Combine(folder, "cmudict-en-us.dict"), model.Phones);
     }
 
+    /// <summary>How many sounds one must change to make one word of another.</summary>
+    public int Difference(string one, string other) => lexicon.Read(one).SelectMany(w => w).Min(a => lexicon.Read(other).SelectMany(w => w).Min(b => Lexicon.Difference(a, b)));
+
     /// <summary>Where the model lies among the installed packages.</summary>
     public static string FolderIn(string modules) => Path.Combine(modules, "pocketsphinx-stt/pocketsphinx-stt/pocketsphinx/share/pocketsphinx/model/en-us");
 
@@ -57,11 +60,18 @@ public sealed class Heard
     public static int Stars(float score) => score >= 4.5f ? 3 : score >= 4 ? 2 : score >= 3.5f ? 1 : 0;
 
     /// <summary>The text that was most likely said.</summary>
-    public string Choose(IEnumerable<string> texts) => texts.MaxBy(Clarity)!;
+    public string Choose(IEnumerable<string> texts)
+    {
+        // Only what fits well enough is worth to be looked at closely.
+        const int promising = 10;
+        return texts.OrderByDescending(text => Best(text, (recording, script) => recording.Fit(script))).Take(promising).MaxBy(Clarity)!;
+    }
 
-    internal float Clarity(string text)
+    internal float Clarity(string text) => Best(text, (recording, script) => recording.Judge(script));
+
+    float Best(string text, Func<Recording, Script, float> measure)
     {
         var script = write(text);
-        return script.Words == 0 ? float.NegativeInfinity : recordings.AsParallel().Select(r => r.Judge(script)).DefaultIfEmpty(float.NegativeInfinity).Max();
+        return script.Words == 0 || recordings.Length == 0 ? float.NegativeInfinity : recordings.Max(r => measure(r, script));
     }
 }

@@ -48,6 +48,18 @@ sealed partial class Lexicon
     IReadOnlyList<int[]> WaysOf(string word) =>
         [.. (ways.GetValueOrDefault(word) ?? [Spelling.Sound(word)]).SelectMany(way => new[] { way, British(way) }).Distinct().Select(way => way.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(p => phones[p]).ToArray())];
 
+    public static int Difference(ReadOnlySpan<int> one, ReadOnlySpan<int> other)
+    {
+        var row = Enumerable.Range(0, other.Length + 1).ToArray();
+        foreach (var phone in one)
+        {
+            var corner = row[0]++;
+            for (var i = 0; i < other.Length; i++)
+                (corner, row[i + 1]) = (row[i + 1], Math.Min(corner + (phone == other[i] ? 0 : 1), Math.Min(row[i], row[i + 1]) + 1));
+        }
+        return row[^1];
+    }
+
     // No r is heard in "cart" and "sister", and the o of "pot" is rounder.
     static string British(string way) => ROfCart().Replace(way, "").Replace("ER", "AH");
 

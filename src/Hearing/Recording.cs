@@ -52,6 +52,9 @@ sealed class Recording
         return scores[^1];
     }
 
+    /// <summary>How likely a script is, measured by the best that could have been said.</summary>
+    public float Fit(Script script) => script.Follow(moments) is { } takes ? takes[^1].Score - anything : float.NegativeInfinity;
+
     /// <summary>Compares each phone with the best other one in its place, and all of it with the best that could have been said. 0 is as clear as can be.</summary>
     public float Judge(Script script)
     {

@@ -50,11 +50,20 @@ static class Extras
 
     static readonly HashSet<string> sounds = [.. All.SelectMany(e => e.Lines.Select(l => l.Sentence).Append(e.Text)).Select(Sound)];
 
+    /// <summary>The words that the camps teach.</summary>
+    public static IEnumerable<string> Words => All.Where(e => e.Section == "flash").SelectMany(e => e.Lines).Select(l => l.Sentence.Trim('.')).Distinct();
+
+    static IEnumerable<string> Lines(string name)
+    {
+        using var file = new StreamReader(typeof(Extras).Assembly.GetManifestResourceStream(name)!);
+        while (file.ReadLine() is { } line) yield return line;
+    }
+
+    // First what the camps' own lessons say.
     static List<Extra> Read()
     {
-        using var file = new StreamReader(typeof(Extras).Assembly.GetManifestResourceStream("Extras.txt")!);
         var all = new List<Extra>();
-        while (file.ReadLine() is { } line)
+        foreach (var line in Lines("Speaking.txt").Concat(Lines("Extras.txt")))
         {
             if (line.Split(' ', 5) is ["#", var camp, var section, var emoji, var title])
             {

@@ -32,6 +32,9 @@ public sealed class Sounds
     readonly Narrator? narrator;
 
     /// <summary>Silent until the app sets up another: speaks nothing, but every line takes its time.</summary>
+    /// <summary>Everybody who has a voice, as in "say@fox:Hello!".</summary>
+    public static IReadOnlyCollection<string> Speakers => Narrator.Speakers;
+
     public static Sounds Current { get; set; } = new();
 
     public Sounds(SoundOptions? options = null)
