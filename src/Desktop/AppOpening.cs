@@ -1,5 +1,7 @@
 using Kestova.App;
+using Kestova.Hearing;
 using Kestova.Lessons;
+using Kestova.Model;
 using Kestova.Service;
 
 namespace Kestova.Desktop;
@@ -14,8 +16,10 @@ static class AppOpening
     {
         TakeOver(folder);
         var config = AppConfig.Read(folder);
-        var service = config.Host == "" ? StartService(world, folder, config, lessons) : null;
-        world.Root.Add(AppShell.Build(AppServices.Make(folder, service is null ? config : config with { Host = service.Url })));
+        var speech = SpeechAccount.New();
+        var service = config.Host == "" ? StartService(world, folder, config, speech, lessons) : null;
+        if (service is not null) config = config with { Host = service.Url, Speech = speech with { Host = new Uri(service.Url).Authority } };
+        world.Root.Add(AppShell.Build(AppServices.Make(folder, config)));
         if (service?.PutAside is not null) AppManager.Instance.TellOfDamage();
         AppScenes.Instance.Load(scene);
     }
@@ -44,7 +48,7 @@ static class AppOpening
         static bool IsLocked(Exception e) => (e.HResult & 0xFFFF) is 11 or 32 or 35;
     }
 
-    static LocalService StartService(World world, string folder, AppConfig config, IReadOnlyDictionary<string, Func<Node>> lessons) => LocalService.Start(new()
+    static LocalService StartService(World world, string folder, AppConfig config, SpeechAccount speech, IReadOnlyDictionary<string, Func<Node>> lessons) => LocalService.Start(new()
     {
         DataFolder = Path.Combine(folder, "service"),
         TextMessages = new Messages(world),
@@ -52,6 +56,8 @@ static class AppOpening
         Media = new Voices(),
         Pictures = Assets.Module("@lobehub/fluent-emoji-3d/assets"),
         Font = Assets.Module("@expo-google-fonts/baloo-2/600SemiBold/Baloo2_600SemiBold.ttf"),
+        Hearing = Ear.FolderIn(Assets.Module("")),
+        Speech = speech,
         IvText = config.IvKey,
         Log = text => Log.Error(text),
     }).GetAwaiter().GetResult();

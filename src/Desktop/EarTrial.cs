@@ -62,6 +62,9 @@ static class EarTrial
 
     static string WordOf(string file) => Path.GetFileNameWithoutExtension(file).Split('_')[^1];
 
-    static float[] Samples(string file) =>
-        Clip.Decode(file, File.ReadAllBytes(file))?.ToSamples(Ear.Rate) ?? throw new Trouble($"{file} can't be read.");
+    static float[] Samples(string file) => Recording(file)!.ToSamples(Ear.Rate);
+
+    /// <summary>The sound in a file; no file has none.</summary>
+    public static Clip? Recording(string? file) =>
+        file is null ? null : Clip.Decode(file, File.ReadAllBytes(file)) ?? throw new Trouble($"{file} can't be read.");
 }

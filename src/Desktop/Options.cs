@@ -22,6 +22,7 @@ sealed class Options
 
           --data FOLDER     where settings and spoken lines are kept
           --size 1280x720   the window's size, or the picture's
+          --microphone FILE a recording that is heard whenever somebody should speak
           --fullscreen      F11 changes it later
           --opengl          draws with OpenGL also where no graphics card is found
           --software        draws without it
@@ -41,6 +42,7 @@ sealed class Options
     public bool Films { get; private set; }
     public bool ShowsHelp { get; private set; }
     public string Data { get; private set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "kestova");
+    public string? Microphone { get; private set; }
     public int Width { get; private set; } = 1280;
     public int Height { get; private set; } = 720;
     public bool FullScreen { get; private set; }
@@ -75,6 +77,7 @@ sealed class Options
             case "--hear": Hear = value(); break;
             case "--films": Films = true; break;
             case "--data": Data = Path.GetFullPath(value()); break;
+            case "--microphone": Microphone = value(); break;
             case "--size": (Width, Height) = Size(value()); break;
             case "--fullscreen": FullScreen = true; break;
             case "--opengl": OpenGl = true; break;

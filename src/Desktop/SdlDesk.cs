@@ -12,6 +12,9 @@ sealed unsafe partial class SdlDesk(SDL_Window* window, World world, string fold
 {
     bool showsPointer = true;
 
+    /// <summary>Is heard in place of the microphone.</summary>
+    public Clip? Recording { private get; init; }
+
     public bool IsClosed { get; private set; }
 
     public override string Clipboard
@@ -91,6 +94,8 @@ sealed unsafe partial class SdlDesk(SDL_Window* window, World world, string fold
     }
 
     public override bool Install(string package) => Versions.Install(folder, package);
+
+    public override Microphone Listen() => Recording is null ? new SdlMicrophone() : new RecordedMicrophone(Recording.ToSamples(Microphone.Rate));
 
     public void Focus(bool has) => TellFocus(has);
 

@@ -51,11 +51,13 @@ public sealed class LocalService
     async Task Open(ServiceOptions options)
     {
         app.Use(OwnPagesOnly);
+        app.UseWebSockets();
         app.UseRouting();
         var api = new Api(store, options, await store.Do(KeyText));
         api.Map(app);
         Pages.Map(app, store, api);
         Content.Map(app, store, options);
+        new Speech(options).Map(app);
         app.UseEndpoints(_ => { });
         await app.StartAsync();
     }

@@ -2,7 +2,7 @@ using System.Data.Common;
 using System.Runtime.InteropServices;
 using Kestova.Service;
 
-// The service alone: --port 5080 --data FOLDER --content FOLDER --pictures FOLDER --font FILE
+// The service alone: --port 5080 --data FOLDER --content FOLDER --pictures FOLDER --font FILE --speech KEY:SECRET
 string Option(string name, string otherwise) => Array.IndexOf(args, "--" + name) is >= 0 and var i && i + 1 < args.Length ? args[i + 1] : otherwise;
 
 var data = Option("data", Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Kestova"));
@@ -17,6 +17,8 @@ try
         Content = new FolderContent(Option("content", Path.Combine(data, "content"))),
         Pictures = Option("pictures", "node_modules/@lobehub/fluent-emoji-3d/assets"),
         Font = Option("font", "node_modules/@expo-google-fonts/baloo-2/600SemiBold/Baloo2_600SemiBold.ttf"),
+        Hearing = Kestova.Hearing.Ear.FolderIn("node_modules"),
+        Speech = Option("speech", "").Split(':') is [var key, var secret] ? new("", "", key, secret) : null,
         Log = Console.Error.WriteLine,
     });
 }

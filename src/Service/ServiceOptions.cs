@@ -48,6 +48,14 @@ public sealed class ServiceOptions
     /// <summary>A TrueType font for the words in films.</summary>
     public string? Font { get; init; }
 
+    /// <summary>The folder of the ear's acoustic model.</summary>
+    public string? Hearing { get; init; }
+
+    /// <summary>Who may have speech judged; without an account nobody may.</summary>
+    public SpeechAccount? Speech { get; init; }
+
+    public SpeechTrial SpeechTrial { get; } = new();
+
     public string IvText { get; init; } = Wire.IvText;
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 

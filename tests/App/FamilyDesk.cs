@@ -45,5 +45,24 @@ sealed class FamilyDesk : Desk
 
     public override void Notify(string title, string text) => Notes.Add(text);
 
+    /// <summary>What is said into the microphone; null has none.</summary>
+    public float[]? Voice;
+
+    public bool IsListening { get; private set; }
+
+    public override Microphone Listen()
+    {
+        if (Voice is null) return base.Listen();
+        IsListening = true;
+        return new Plug(this, new(Voice));
+    }
+
+    sealed class Plug(FamilyDesk desk, RecordedMicrophone microphone) : Microphone
+    {
+        public override float[] Read() => desk.Voice is null ? throw new MicrophoneException("麦克风断开了，请插好后再试。") : microphone.Read();
+
+        public override void Dispose() => desk.IsListening = false;
+    }
+
     public override void Quit() => HasQuit = true;
 }

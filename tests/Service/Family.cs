@@ -27,7 +27,20 @@ public sealed partial class TestService : IAsyncLifetime, ITextMessages
     public Caller Anyone => new(Url);
     public long Seconds => clock.GetUtcNow().ToUnixTimeSeconds();
 
-    public async Task InitializeAsync() => service = await LocalService.Start(new()
+    /// <summary>Who may ask the speech address, and what that does instead of listening.</summary>
+    public SpeechAccount Speech => account with { Host = new Uri(Url).Authority };
+    public SpeechTrial Trial { get; private set; } = new();
+
+    readonly SpeechAccount account = SpeechAccount.New();
+
+    public async Task InitializeAsync()
+    {
+        var options = Options();
+        Trial = options.SpeechTrial;
+        service = await LocalService.Start(options);
+    }
+
+    ServiceOptions Options() => new()
     {
         DataFolder = Folder,
         TextMessages = this,
@@ -35,8 +48,10 @@ public sealed partial class TestService : IAsyncLifetime, ITextMessages
         Media = Media,
         Pictures = Assets.Module("@lobehub/fluent-emoji-3d/assets"),
         Clock = clock,
+        Hearing = Kestova.Hearing.Ear.FolderIn(Assets.Module("")),
+        Speech = account,
         Log = Faults.Add,
-    });
+    };
 
     public async Task DisposeAsync()
     {

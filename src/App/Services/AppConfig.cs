@@ -59,6 +59,3 @@ public sealed record AppConfig
 
     internal string HostFor(bool development) => (development && DevelopmentHost != "" ? DevelopmentHost : Host).TrimEnd('/');
 }
-
-/// <summary>Who the app is at the speech service.</summary>
-public sealed record SpeechAccount(string Host = "", string AppId = "", string ApiKey = "", string ApiSecret = "");

@@ -14,6 +14,6 @@ public static class AppServices
         world.Set(new Settings(Path.Combine(folder, "settings.json")));
         world.Set<ILessonContent>(new ContentCatalog(config.HostFor(development: false), Path.Combine(folder, "lessons")));
         if (config.Tablet) world.Screen = world.Screen with { Dpi = 230 };
-        return [new AppManager(), new UserController(), new DataManager(), new ServerManager(), new DownloadManager(), new WechatShare(), new NotificationManager(), new UpdateManager()];
+        return [new AppManager(), new UserController(), new DataManager(), new ServerManager(), new DownloadManager(), new WechatShare(), new NotificationManager(), new UpdateManager(), new SpeechManager()];
     }
 }

@@ -11,6 +11,7 @@ public class EarTestPanelTests
 
         public void StartEvaluate(string sentence, Action<bool, float, string> callback) => (Heard, Answer) = (sentence, callback);
         public void StopEvaluate() => Answer!(true, 4.275f, "");
+        public event Action? OnAudioPlayCompleted { add { } remove { } }
         public void PlayLastRecording() { }
         public void ForceResetAudioSession() { }
     }

@@ -66,7 +66,7 @@ public sealed partial class UserController
         if (!success)
         {
             Server.SendAppLog("error", "IFlyTekIOS: " + error);
-            Toast(error);
+            Toast(SpeechManager.Explain(error));
         }
         callback?.Invoke(success, success ? score : -1);
     });

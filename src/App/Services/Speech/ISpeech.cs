@@ -13,12 +13,16 @@ public interface ISpeech
 
     void PlayLastRecording();
 
+    /// <summary>The last recording has been played to its end.</summary>
+    event Action? OnAudioPlayCompleted;
+
     /// <summary>Ends recording and playback at once.</summary>
     void ForceResetAudioSession();
 
     private sealed class NoSpeech : ISpeech
     {
         public void StartEvaluate(string sentence, Action<bool, float, string> callback) => callback(false, 0, "语音评测暂不可用");
+        public event Action? OnAudioPlayCompleted { add { } remove { } }
         public void StopEvaluate() { }
         public void PlayLastRecording() { }
         public void ForceResetAudioSession() { }

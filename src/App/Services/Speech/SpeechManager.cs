@@ -1,0 +1,126 @@
+using Kestova.Model;
+
+namespace Kestova.App;
+
+/// <summary>The app's one way to have a child's reading judged. Each request gets exactly one answer, and a second one has to wait for it.</summary>
+public sealed partial class SpeechManager : Component, ISpeech
+{
+    // Longer than any sentence needs once it was spoken.
+    const float AnswerLimit = 20;
+
+    readonly Speaker speaker = new();
+    Action<bool, float, string>? EvaluateCallback;
+    Delayed? tooLong;
+    Routine? playing;
+    string lastSentence = "";
+    bool isIsInvoking;
+
+    public event Action? OnAudioPlayCompleted;
+
+    static SpeechAccount Account => AppConfig.Current.Speech;
+    static WebAPISpeechEvaluator Evaluator => WebAPISpeechEvaluator.Instance;
+
+    protected override void OnCreated()
+    {
+        World.Set<ISpeech>(this);
+        Node.Add(new Node("recording") { With = { speaker } });
+        Evaluator.SetAppId(Account.AppId);
+        (Evaluator.OnScoreReceived, Evaluator.OnError, Evaluator.OnEvaluationFinished) = (OnWebAPIScore, OnWebAPIError, OnWebAPIFinished);
+    }
+
+    public static string GetAuthUrl() => Account.Address(DateTimeOffset.UtcNow);
+
+    public void StartEvaluate(string sentence, Action<bool, float, string>? callback)
+    {
+        if (isIsInvoking)
+        {
+            Log.Warning("[IFLY] Already evaluating, ignoring new request.");
+            return;
+        }
+        if (Account is { AppId: "" } or { ApiKey: "" } or { ApiSecret: "" } or { Host: "" })
+        {
+            Log.Warning("[IFLY] AppID/Key/Secret is missing!");
+            callback?.Invoke(false, 0, "Credentials missing");
+            return;
+        }
+        StopPlaying();
+        (lastSentence, isIsInvoking, retryCount) = (sentence, true, 0);
+        EvaluateCallback = callback;
+        Evaluator.StartEvaluate(sentence, GetAuthUrl());
+    }
+
+    public void StopEvaluate()
+    {
+        Evaluator.StopEvaluate();
+        tooLong?.Cancel();
+        if (isIsInvoking) tooLong = After(AnswerLimit, () =>
+        {
+            Evaluator.CancelEvaluate();
+            OnWebAPIError("评测超时了，请再读一遍。");
+        });
+    }
+
+    // The request is over before its caller hears of it, so that it may begin the next one.
+    bool Answer(bool success, float score, string error)
+    {
+        var callback = EvaluateCallback;
+        var wasInvoking = isIsInvoking;
+        tooLong?.Cancel();
+        (EvaluateCallback, isIsInvoking) = (null, false);
+        callback?.Invoke(success, score, error);
+        return wasInvoking;
+    }
+
+    void OnWebAPIScore(float score)
+    {
+        Log.Info($"[IFLY-WebAPI] 收到评分: {score}");
+        Answer(true, score, "");
+    }
+
+    void OnWebAPIError(string message)
+    {
+        Log.Info($"[IFLY-WebAPI] 错误: {message}");
+        Answer(false, 0, message);
+    }
+
+    void OnWebAPIFinished()
+    {
+        Log.Info("[IFLY-WebAPI] 评测会话结束");
+        if (isIsInvoking) Answer(false, 0, "Session ended without score");
+    }
+
+    /// <summary>What went wrong, for a parent: the service's and the machine's own words often are in English, or begin with a number.</summary>
+    public static string Explain(string error)
+    {
+        var words = error[(error.IndexOf(':') + 1)..];
+        return words.Any(c => c >= '\u4e00') ? words : "这次没有评测成功，请再读一遍。";
+    }
+
+    // The last recording.
+
+    public void PlayLastRecording()
+    {
+        StopPlaying();
+        Evaluator.PlayLastRecording(speaker);
+        if (speaker.IsPlaying) playing = Run(Listen());
+
+        Steps Listen()
+        {
+            yield return Wait.Until(() => !speaker.IsPlaying);
+            OnAudioPlayCompleted?.Invoke();
+        }
+    }
+
+    void StopPlaying()
+    {
+        playing?.Stop();
+        speaker.Stop();
+    }
+
+    public void ForceResetAudioSession()
+    {
+        StopPlaying();
+        Evaluator.CancelEvaluate();
+        if (isIsInvoking) Answer(false, 0, "Session closed");
+    }
+}
