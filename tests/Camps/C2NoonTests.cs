@@ -310,4 +310,102 @@ public class C2NoonTests : ScriptTests
             Assert.Equal(waiting, part.people.Children.Select(p => p.Name));
         }
     }
+
+    [Fact]
+    public void L15_V1_lets_the_weather_be_heard_after_its_line()
+    {
+        var part = Open<C2_L15_V1>("C2_L15_V1");
+        bool IsHeard(int page) => part.Node[page].Get<Speaker>()!.IsPlaying;
+        stage.Run(1.6f);
+        stage.Run(part.clipList[0]!.Length - .3f);
+        Assert.False(IsHeard(0));
+        stage.Run(.4f);
+        Assert.True(IsHeard(0) && stage.Player.nextButtonObj!.Shown);
+        // Who goes on early doesn't hear the page that is gone.
+        stage.Player.Next();
+        stage.Run(.3f);
+        stage.Player.Next();
+        stage.Run(part.clipList[1]!.Length);
+        Assert.False(IsHeard(1));
+        Assert.True(stage.Until(() => IsHeard(2)));
+    }
+
+    [Theory, InlineData("C2_L15_V5"), InlineData("C2_L15_V7"), InlineData("C2_L16_V7")]
+    public void Pictures_belong_to_their_questions(string key)
+    {
+        var part = Open<PicturedQuiz>(key);
+        for (var question = part.isTutorial ? 1 : 0; question < part.problems.Length; question++)
+        {
+            Assert.True(stage.Until(() => part.canClick && part.questionNum == question));
+            Assert.Equal(part.sprites[question], part.img!.Sprite);
+            stage.Tap(part.GetCardTransform(part.cardTransList, part.problems[question]._answer)!);
+            Assert.Equal(part.sprites[question], part.img.Sprite);
+        }
+        Assert.True(stage.Until(() => Ends == 1));
+        Assert.Equal(part.sprites[part.problems.Length], part.img!.Sprite);
+    }
+
+    [Fact]
+    public void L16_V2_moves_the_sun_through_two_days()
+    {
+        var part = Open<C2_L16_V2>("C2_L16_V2");
+        Node[] places = [part.morning!, part.lunch!, part.dinner!];
+        stage.Run(1.6f);
+        part.Previous();
+        for (var page = 0; page < 6; page++)
+        {
+            stage.Run(page % 3 == 0 ? 0 : 1.1f);
+            Assert.Equal((places[page % 3].WorldPosition, page % 3 == 2 ? new Color(43, 96, 116) : new Color(96, 210, 254)), (part.sunObj!.WorldPosition, part.back!.Color));
+            Assert.Equal([page], Enumerable.Range(0, 6).Where(i => Root[i].Shown));
+            part.Next();
+        }
+        Assert.Equal((1, false), (Ends, part.sunObj!.Shown));
+    }
+
+    [Fact]
+    public void L16_V3_serves_two_dishes_to_each_guest()
+    {
+        var part = Open<C2_L16_V3>("C2_L16_V3");
+        var guest = part.secondObj!;
+        Assert.True(stage.Until(() => guest["egg"].Active));
+        Assert.False(guest["rice"].Active);
+        Assert.True(stage.Until(() => guest["rice"].Active));
+        Assert.True(stage.Until(() => part.canClick && part.questionNum == 1));
+        Assert.False(guest["egg"].Active || guest["rice"].Active);
+        foreach (var (question, answer) in part.problems.Select(p => p._answer.Split(',')).Index().Skip(1))
+        {
+            Assert.True(stage.Until(() => part.canClick && part.questionNum == question));
+            var place = part.slotItemList.First(s => s.Name == answer[1]);
+            foreach (var dish in new[] { answer[0], answer[2] })
+            {
+                Assert.Equal((question - 1) * 100, part._score);
+                stage.Drag(part.dragItemList.First(d => d.Name == dish).Middle, place.Middle);
+                Assert.True(place[dish].Active);
+            }
+        }
+        Assert.True(stage.Until(() => Ends == 1));
+        Assert.Equal(8, part.slotItemList.Sum(s => s.Children.Count(c => c.Active && part.dragItemList.Any(d => d.Name == c.Name))));
+    }
+
+    [Fact]
+    public void L16_V4_sings_after_its_pages_and_V5_takes_names_away()
+    {
+        var part = Open<C2_L16_V4>("C2_L16_V4");
+        stage.Run(1.6f);
+        for (var page = 0; page < 6; page++) part.Next();
+        foreach (var (line, clip) in part.song_txt.Zip(part.songaudio))
+        {
+            Assert.Equal((line, 1), (stage.Subtitle, part.songtrans!.Children.Count(c => c.Active)));
+            stage.Run(clip!.Length + .02f);
+        }
+        Assert.Equal(0, Ends);
+        stage.Run(2.1f);
+        Assert.Equal(1, Ends);
+
+        var names = Open<C2_L16_V5>("C2_L16_V5");
+        Assert.True(stage.Until(() => names.canClick));
+        var (food, place) = (names.dragItemList.First(d => d.Name == names.dragname), names.slotItemList.First(s => s.Name == names.dragname));
+        stage.Drag(food.Middle, place.Middle);
+        Assert.Equal(("", true), (place.Parent![0].Get<Label>()!.Text, place["right1"].Shown));
+    }
 }

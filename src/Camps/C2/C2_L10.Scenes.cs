@@ -16,7 +16,7 @@ public sealed class C2_L10 : Lesson
     static readonly Clip ring = "tune@bell:" + string.Join(' ', Enumerable.Range(0, 2).Select(_ => string.Join(' ', Enumerable.Repeat("E6:0.07 C6:0.07", 5)) + " -:0.5"));
 
     /// <summary>Two who talk on the telephone, each at home.</summary>
-    static Node Call(Node caller, Place here, Node called, Place there) => new Node("page")
+    internal static Node Call(Node caller, Place here, Node called, Place there) => new Node("page")
     {
         With =
         {
@@ -31,7 +31,7 @@ public sealed class C2_L10 : Lesson
         return Group(name, x, 0, 956, World.Height, new Mask(), Group("room", 0, 0, World.Width, World.Height, new Backdrop(place)), who);
     }
 
-    static Node OnPhone(string who, float size = 1.2f) => Friend(who, 0, Pose.Hold, size, holds: "📞");
+    internal static Node OnPhone(string who, float size = 1.2f) => Friend(who, 0, Pose.Hold, size, holds: "📞");
 
     public Node V1() => Story(
         ([("pip", "Today I call Grandma. I have her number!")],

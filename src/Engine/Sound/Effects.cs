@@ -26,6 +26,29 @@ static class Effects
             for (var i = 0; i < 6; i++)
                 synth.Glide(0.2f + i * 0.07f, 0.06f, 500 + i % 3 * 180, 1100 + i % 3 * 250, 0.35f - i * 0.04f);
         }),
+        ["wind"] = () => Make(3.6f, 0.45f, synth =>
+        {
+            for (var i = 0; i < 3; i++)
+            {
+                synth.Rush(i * 0.9f, 0.9f, 350, 900, 0.9f, 0.7f + i % 2 * 0.3f);
+                synth.Rush(i * 0.9f + 0.7f, 0.9f, 900, 350, 0.1f, 0.7f + i % 2 * 0.3f);
+            }
+        }),
+        ["rain"] = () => Make(3, 0.4f, synth =>
+        {
+            synth.Rush(0, 3, 4200, 4800, 0.5f, 0.25f);
+            for (var i = 0; i < 46; i++)
+                synth.Glide(i * 0.06f + i * 7 % 5 * 0.01f, 0.03f, 1500 + i * 37 % 9 * 130, 900 + i * 11 % 7 * 90, 0.3f + i * 5 % 4 * 0.1f);
+        }),
+        ["birds"] = () => Make(2.6f, 0.4f, synth =>
+        {
+            for (var i = 0; i < 9; i++)
+            {
+                var at = i / 3 * 0.85f + i % 3 * 0.16f;
+                synth.Glide(at, 0.07f, 2300 + i % 3 * 250, 3300, 0.7f);
+                synth.Glide(at + 0.07f, 0.06f, 3300, 2600, 0.5f);
+            }
+        }),
         ["drumroll"] = () => Make(2.4f, 0.7f, synth =>
         {
             for (var i = 0; i < 40; i++)

@@ -1,0 +1,41 @@
+namespace Kestova.Camps;
+
+/// <summary>A card quiz with a picture for each question. A right answer moves it on; behind the last question one more may wait.</summary>
+public abstract class PicturedQuiz : CardQuizPart
+{
+    public Sprite?[] sprites = [];
+    public Picture? img;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (img is null || sprites.Length < problems.Length) yield return "a picture for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected void ShowPicture(int question)
+    {
+        if (sprites.ElementAtOrDefault(question) is { } picture) img!.Sprite = picture;
+    }
+
+    // Who skips a question, or goes back, sees what the question is about.
+    protected override void TellQuestion()
+    {
+        ShowPicture(questionNum);
+        base.TellQuestion();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Turn;
+        t["right"].Show();
+        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
+        else Player.PlayRightClickClip();
+        var isCounted = mine == Turn;
+        if (isCounted) Run(CorrectAnswer());
+        mine = Turn;
+        yield return 1;
+        if (isCounted && mine == Turn) ShowPicture(questionNum + 1);
+        t["right"].Hide();
+    }
+}
