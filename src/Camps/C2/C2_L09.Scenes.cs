@@ -105,13 +105,13 @@ public sealed class C2_L09 : Lesson
             ("fish", "🐟", "bath", "🛁", "The fish swims in the bath."),
             ("cat", "🐈", "chair", "🪑", "The cat climbs on the chair."),
             ("dog", "🐕", "door", "🚪", "The dog runs to the door."),
-            ("rabbit", "🐇", "bed", "🛏️", "The rabbit hops on the bed."),
+            ("rabbit", "🐇", "bed", "🛏️", "The rabbit hops onto the bed."),
             ("bird", "🐦", "window", "🪟", "The bird flies to the window."),
             ("mouse", "🐁", "cheese", "🧀", "The mouse walks to the cheese."),
             ("duck", "🦆", "pond", "pond", "The duck swims in the water."),
             ("bee", "🐝", "flower", "🌻", "The bee flies to the flower."),
             ("squirrel", "🐿️", "tree", "🌳", "The squirrel climbs up the tree."),
-            ("frog", "🐸", "mushroom", "🍄", "The frog hops on the mushroom."),
+            ("frog", "🐸", "mushroom", "🍄", "The frog hops onto the mushroom."),
         ];
         int[] order = [3, 0, 5, 1, 4, 2, 8, 6, 9, 7];
         var part = new C2_L09_V8

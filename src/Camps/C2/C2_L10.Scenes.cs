@@ -9,10 +9,6 @@ public sealed class C2_L10 : Lesson
 
     public override string[] Hosts => ["pip", "mei", "grandma", "fox"];
 
-    static readonly string[] numbers = ["zero", "one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten"];
-
-    static string Capital(string text) => char.ToUpperInvariant(text[0]) + text[1..];
-
     static readonly Clip ring = "tune@bell:" + string.Join(' ', Enumerable.Range(0, 2).Select(_ => string.Join(' ', Enumerable.Repeat("E6:0.07 C6:0.07", 5)) + " -:0.5"));
 
     /// <summary>Two who talk on the telephone, each at home.</summary>
@@ -48,14 +44,14 @@ public sealed class C2_L10 : Lesson
             Call(Friend("pip", 0, Pose.Cheer, 1.2f), Place.LivingRoom, OnPhone("grandma"), Place.Kitchen)));
 
     // On every page the telephone shows the key, and so many bananas are there. The monkey wants them all.
-    public Node V2() => Film([.. numbers.Select((number, i) =>
+    public Node V2() => Film([.. Enumerable.Range(0, 11).Select(i =>
     {
         var phone = Phone(560);
         foreach (var digit in $"{i}") phone[$"key {digit}"]["right"].Show();
         phone["display"].Get<Label>()!.Text = $"{i}";
         var bananas = Enumerable.Range(0, i).Select(b => Pic("🍌", -690 + b % 5 * 175, b < 5 ? 300 : 130, 165).Comes(.3f + b * .12f));
-        return (new[] { ("mei", i switch { 0 => "Zero. No bananas!", 1 => "One. One banana!", _ => $"{Capital(number)}!" }) },
-            Page(Place.Paper, [phone, .. bananas, Text(number, 130, -110, -170, 460, weight: 800), Friend("🐵", -600, i == 0 ? Pose.Think : i == 10 ? Pose.Cheer : Pose.Stand, .5f)]));
+        return (new[] { ("mei", i switch { 0 => "Zero. No bananas!", 1 => "One. One banana!", _ => $"{Numbers.Capital(i)}!" }) },
+            Page(Place.Paper, [phone, .. bananas, Text(Numbers.Word(i), 130, -110, -170, 460, weight: 800), Friend("🐵", -600, i == 0 ? Pose.Think : i == 10 ? Pose.Cheer : Pose.Stand, .5f)]));
     })]);
 
     public Node V3() => Story(
@@ -119,7 +115,7 @@ public sealed class C2_L10 : Lesson
             _phonedials = KeysOf(phone), _dialAudios = Tones(), _curNumberTxt = phone["display"].Get<Label>(),
             img = face.Get<Picture>(),
             sprites = [null, .. friends.Skip(1).Select(f => Role.Of(f.Who).Head)],
-            problems = [.. friends.Select(f => Ask($"Call {f.Name}! {Capital(string.Join(", ", f.Number.Select(d => numbers[d - '0'])))}.", f.Number))],
+            problems = [.. friends.Select(f => Ask($"Call {f.Name}! {Numbers.Digits(f.Number)}.", f.Number))],
             _callResults = [.. friends.Select(f => new CallResult { right_restxt = f.Reply, right_resAudio = Spoken(f.Reply, f.Who), wrong_restxt = "Sorry, wrong number!", wrong_resAudio = Spoken("Sorry, wrong number!") })],
         };
         return On(Place.Garden, Scene(part, Panel("window", -380, 60, 620, 620, Color.White, Group("glass", 0, 0, 550, 550, new Shape { Color = "#CDEBFF", Radius = 40 }), face), phone));

@@ -85,7 +85,7 @@ public sealed class C2_L12 : Lesson
         };
         var scene = FindSeveral(part, things,
             ("Find two circles.", "clock,coin"), ("Find two squares.", "window,picture"), ("Find two triangles.", "sign,pizza"), ("Find two hearts.", "heart,chocolates"), ("Find two rectangles.", "door,letter"));
-        scene.Add(Later(Group("dancer", 195, -262, 285, 285, new Picture { Touchable = false }, new PopUp(), part.chanim)));
+        scene.Add(Later(Group("dancer", 195, -232, 290, 290, new Picture { Touchable = false }, new PopUp(), part.chanim)));
         return scene;
     }
 

@@ -33,20 +33,7 @@ public class C2_L12_V4 : TwoTapPart
         }
     }
 
-    public override Steps CorrectAnswer()
-    {
-        Close();
-        var mine = Turn;
-        yield return .5f;
-        _score += 100;
-        if (partType == Type.quiz)
-        {
-            Player.Counter?.Show(_score);
-            yield return 1.5f;
-        }
-        yield return 1;
-        if (mine == Turn) Run(GotoNextQuestion());
-    }
+    protected override void Scored() => Run(GotoNextQuestion());
 
     Steps GotoNextQuestion()
     {

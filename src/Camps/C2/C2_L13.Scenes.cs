@@ -190,6 +190,6 @@ public sealed class C2_L13 : Lesson
         ("The music plays. Come, move your feet!", "dance"),
         ("Sit down, Grandma.", "chair"),
         ("I'm hungry! Who makes dinner?", "cook"),
-        ("Find the word for la, la, la.", "sing"),
+        ("La, la, la! I have a song for you.", "sing"),
         ("Good night! Mum has a story for you.", "read"));
 }

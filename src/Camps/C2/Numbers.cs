@@ -16,6 +16,9 @@ static class Numbers
     /// <summary>"Twelve"</summary>
     public static string Capital(int number) => char.ToUpperInvariant(Word(number)[0]) + Word(number)[1..];
 
+    /// <summary>A telephone number, digit by digit: "Two, three, one"</summary>
+    public static string Digits(string number) => string.Join(", ", number.Select((digit, i) => i == 0 ? Capital(digit - '0') : Word(digit - '0')));
+
     public static Sprite Picture(int number) => $"number {number}"!;
 
 #pragma warning disable CA2255

@@ -173,8 +173,11 @@ public class QuizPart : Part
         if (mine != departures) yield break;
         // A script that stays with its question finds the gate as it was.
         canClick = wasOpen;
-        NextQuestion();
+        Scored();
     }
+
+    /// <summary>The points are counted: the next question follows, unless a script has something to show first.</summary>
+    protected virtual void Scored() => NextQuestion();
 
     public virtual void WrongAnswer()
     {
