@@ -46,17 +46,17 @@ public sealed class C3_L18 : Lesson
             Page(Place.Farm, [Friend(Farmer, -680, Pose.Point), .. Cabbage(40), Pic("🚗", 470, -230, 300), Friend("fox", 1250).Walks(790, 2).Does(Pose.Cheer, 4)])),
         ([(Farmer, "I pull, and I pull, and I pull!"), (Farmer, "I can't pull it out!")],
             Page(Place.Farm, [Pulling(Farmer, -310), .. Cabbage(180), Friend("fox", 770, Pose.Think), Big("💦", -330, 330, 150).Comes(2.4f)])),
-        ([("🐴", "I'm strong! I can pull, too!"), ("fox", "And I can help! One, two, three, pull!")],
-            Page(Place.Farm, [Pulling("fox", -800, .85f), Pulling("🐴", -520), Pulling(Farmer, -210), .. Cabbage(290), Big("💪", -520, 370, 150).Comes(1)])),
-        ([("fox", "Oh! We are all on the ground."), ("🐴", "It doesn't move!")],
-            Page(Place.Farm, [Friend("fox", -780, Pose.Sleep, .8f), Friend("🐴", -470, Pose.Think), Friend(Farmer, -160, Pose.Think), .. Cabbage(340), Figure("💫", -790, -90, 150)])),
+        ([("bear", "I'm strong! I can pull, too!"), ("fox", "And I can help! One, two, three, pull!")],
+            Page(Place.Farm, [Pulling("fox", -800, .85f), Figure("🐎", -500, -160, 400).Moves(-550, -160, .8f, .5f).Moves(-500, -160, 1.5f, .4f).Moves(-560, -160, 2.2f, .5f).Moves(-500, -160, 3, .4f), Pulling(Farmer, -170), .. Cabbage(290), Big("💪", -520, 370, 150).Comes(1)])),
+        ([("fox", "Oh! We are all on the ground."), ("bear", "It doesn't move!")],
+            Page(Place.Farm, [Friend("fox", -780, Pose.Sleep, .8f), Figure("🐎", -430, -240, 400).Turns(28, .1f, .3f), Friend(Farmer, -110, Pose.Think), .. Cabbage(340), Figure("💫", -790, -90, 150)])),
         ([("🪱", "Let me help!"), ("fox", "You, little worm? You are so small!")],
             Page(Place.Farm, [Friend("fox", -680, Pose.Stand).Does(Pose.Think, 2), .. Cabbage(240), Figure("🪱", -130, -420, 190).Moves(-130, -240, .3f, .8f), Friend(Farmer, 780, Pose.Point)])),
         ([("🪱", "I can dig! Yum, yum, the ground is soft now."), ("fox", "Look! The cabbage can fly!")],
             Page(Place.Farm, [Friend("fox", -740, Pose.Stand).Does(Pose.Cheer, 3.4f), Pill("earth", 140, -330, 700, 150, "#9A6844"), Figure("🥬", 140, -90, 560).Turns(8, .4f, .3f).Turns(-8, .9f, .3f).Turns(6, 1.5f, .3f).Turns(0, 2.4f, .3f).Moves(140, 210, 3.2f, .6f).Sounds("fx:whoosh", 3.2f),
                 Figure("🪱", -190, -250, 170).Moves(60, -430, .2f, .8f).Moves(300, -430, 1.2f, .8f).Moves(140, -260, 3.2f, .5f), Friend(Farmer, 760, Pose.Stand).Does(Pose.Cheer, 3.6f)])),
         ([(Farmer, "Soup for everyone!"), ("🪱", "And a cabbage house for me!")],
-            Page(Place.Farm, [new Confetti(), Friend("fox", -760, holds: "🥣"), Friend("🐴", -450, holds: "🥣"), Friend(Farmer, 730, holds: "🥣"), Big("🍲", -80, -200, 330), Figure("🥬", 370, -190, 330), Figure("🪱", 370, 20, 130).Comes(2)])));
+            Page(Place.Farm, [new Confetti(), Friend("fox", -760, holds: "🥣"), Figure("🐎", -430, -170, 380), Friend(Farmer, 730, holds: "🥣"), Big("🍲", -80, -200, 330), Figure("🥬", 370, -190, 330), Figure("🪱", 370, 20, 130).Comes(2)])));
 
     public Node V2() => Tracing(
         ("v", new("van", "🚐", "v, v, van!", "")), ("v", new("vet", "👩🏻‍⚕️", "v, v, vet!", "")), ("V", new("vegetable", "🥦", "v, v, vegetable!", "")));
@@ -72,7 +72,7 @@ public sealed class C3_L18 : Lesson
         var part = new C3_L18_V3();
         Tell(part, [.. list.Select(l => l.Line)]);
         part.itemsList = [.. list.Select((l, i) => Group(l.Name, 165 + (i / 3 * 2 - 1) * 340, 295 - i % 3 * 205, 640, 190,
-            Pic(l.Picture, -230, 0, 165), Text(l.Name, 80, 30, 0, 340, 120, weight: 800), Pill("box", 255, 0, 110, 110, Color.Mist), Later("right", Pic("✅", 255, 0, 130, new Springy()))))];
+            Pic(l.Picture, -230, 0, 165), Text(l.Name, 70, 18, 0, 330, 120, weight: 800), Pill("box", 255, 0, 110, 110, Color.Mist), Later("right", Pic("✅", 255, 0, 130, new Springy()))))];
         return On(Place.Market, Scene(part, Panel("list", 165, 90, 1420, 690, "#FFFBF0", part.itemsList.Select(item => item.At(item.Position.X - 165, item.Position.Y - 90))), Host(holds: "🧺")));
     }
 
@@ -90,7 +90,7 @@ public sealed class C3_L18 : Lesson
         Sprite[] things = [.. pairs.Select(p => p.Plant), .. pairs.Select(p => p.Seed)];
         (string Line, string Answer)[] asked =
         [
-            ("It's a vegetable, and it's round. What is it?", "🥬"), ("Which seed is black and white?", "flower seed"), ("Where is the pepper?", "🫑"),
+            ("Where is the cabbage?", "🥬"), ("Which seed is black and white?", "flower seed"), ("It's a vegetable, and it begins with P.", "🫑"),
             ("The pepper begins like this. Find its flat seed.", "pepper seed"), ("It's tall and yellow. Bees like it!", "🌻"), ("Find the small brown seeds. They want to be cabbages!", "cabbage seeds"),
         ];
         part.problems = [.. pairs.SelectMany(p => new[] { Ask(p.SeedLine), Ask(p.PlantLine) }), .. asked.Select(a => Ask(a.Line, $"{Array.FindIndex(things, t => t.Name == a.Answer)}"))];
@@ -114,7 +114,7 @@ public sealed class C3_L18 : Lesson
         foreach (var item in part.introItemsList[1..]) item.Hide();
         part.introPanel = new Node("told") { With = { part.introItemsList, Friend("rabbit", 740, Pose.Cheer) } }.Fill();
         part.quizItemsList = [.. order.Select(i => Group("hidden", 195, 240, 500, 420,
-            Pic(things[i].Picture, 0, -60, 330), Pill("earth", 0, -140, 600, 210, "#9A6844"), Later("right", Group("", 0, 0, 420, 420, new PopUp(), Pic(things[i].Picture, 0, 60, 400)))))];
+            Pic(things[i].Picture, 0, -60, 330), Standing.Flat("earth", 0, -130, 620, 200, "#7A4A2C", 30), Standing.Flat("box", 0, -175, 680, 130, "#D9A066", 24), Later("right", Group("", 0, 0, 420, 420, new PopUp(), Pic(things[i].Picture, 0, 60, 400)))))];
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
         part.cardTransList = [.. things.Select((t, i) => CardNode(t.Name, 250, 250, 195 + (i - 2) * 280, -165))];
         part.quizPanel = Later(new Node("asked") { With = { part.quizItemsList, part.cardTransList } }.Fill());
@@ -133,7 +133,7 @@ public sealed class C3_L18 : Lesson
     {
         var part = new C3_L03_V8();
         (string Name, Sprite Picture, float X, float Y, float Size)[] things =
-            [("cabbage", "🥬", -340, 110, 330), ("peas", "🫛", 20, -80, 230), ("pepper", "🫑", 290, 130, 240), ("mushroom", "🍄", 500, -170, 230), ("worm", "🪱", -130, -250, 190), ("car", "🚗", 730, 90, 300)];
+            [("cabbage", "🥬", -340, -110, 400), ("peas", "🫛", 0, -240, 200), ("pepper", "🫑", 190, -110, 230), ("mushroom", "🍄", 400, -245, 200), ("worm", "🪱", 560, -95, 170), ("car", "🚗", 770, -190, 290)];
         return WithCounter(On(Place.Farm, part.Around([Host()], things,
             ("It's as big as a car, and it's green. What is it?", "cabbage"), ("They are small and round. They live in a green house.", "peas"), ("Who is small, but can help?", "worm"), ("It has a red hat. What is it?", "mushroom"),
             ("Where is the green pepper?", "pepper"), ("It isn't a vegetable. You can ride in it.", "car"), ("Where are the peas?", "peas"), ("Pull, pull! What can't we pull out?", "cabbage"), ("p, p, pepper! Find it.", "pepper"), ("Find the mushroom.", "mushroom"))), part);

@@ -13,6 +13,9 @@ public abstract class ToldQuiz : CardQuizPart
     /// <summary>Before the first line.</summary>
     protected virtual float Opening => cards.Length > 0 ? 1 : 0;
 
+    /// <summary>Is a question's second line the reply to its answer?</summary>
+    protected virtual bool ExtraIsReply => false;
+
     /// <summary>Shows what belongs to the present question.</summary>
     protected abstract void ShowQuestion();
 
@@ -26,7 +29,8 @@ public abstract class ToldQuiz : CardQuizPart
     {
         canClick = IsAsking;
         ShowQuestion();
-        base.TellQuestion();
+        Narrate(Current?._questionText, Current?._questionAudio);
+        if (Current?._extraAudio is not null && !ExtraIsReply) Run(ExtraQuestion());
         isStart = true;
     }
 
