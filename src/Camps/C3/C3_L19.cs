@@ -1,0 +1,152 @@
+namespace Kestova.Camps;
+
+/// <summary>Things where they stand, perhaps with an opening before them and a line between them and the questions. A question names its thing's number.</summary>
+public class C3_L19_V2 : ToldTaps
+{
+    public Node[] itemsList = [];
+
+    /// <summary>The marks of the things, unless these have their own.</summary>
+    public Node[] itemsRightList = [];
+
+    public Node? wrongSign;
+
+    /// <summary>The first section is about no thing; the last one isn't, either.</summary>
+    public bool hasIntro, hasIntermediateIntro = true;
+
+    public bool itemHasRight = true;
+
+    /// <summary>One for the opening, one for the things.</summary>
+    public Node? introPanel, mainPanel;
+
+    protected override int Questions => problems.Length;
+
+    int Item => hasIntro ? sectionNo - 1 : sectionNo;
+
+    Node? Mark(int item) => itemHasRight ? itemsList.ElementAtOrDefault(item)?.Child("right") : itemsRightList.ElementAtOrDefault(item);
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        BeginSection();
+    }
+
+    public void DisplayContent(int index)
+    {
+        if (isQuizState) Narrate(problems[index]._questionText, problems[index]._questionAudio);
+        else Narrate(contentList[index], clipList.ElementAtOrDefault(index));
+    }
+
+    protected override void AskQuestion() => DisplayContent(quizNo);
+
+    protected override void HideMarks() => InitItems();
+
+    public void InitItems()
+    {
+        for (var i = 0; i < itemsList.Length; i++) Mark(i)?.Hide();
+    }
+
+    protected override void BeginSection()
+    {
+        if (introPanel is not null && mainPanel is not null) (introPanel.Active, mainPanel.Active) = (Item < 0, Item >= 0);
+        if (!hasIntermediateIntro || sectionNo < SectionCount - 1) Mark(Item)?.Show();
+        DisplayContent(sectionNo);
+        isStart = true;
+    }
+
+    public void ClickItem(int itemIdx)
+    {
+        if (!canClick) return;
+        if (itemIdx != int.Parse(problems[quizNo]._answer))
+        {
+            Run(ShowWrongSign(itemIdx));
+            return;
+        }
+        canClick = false;
+        Mark(itemIdx)?.Show();
+        Run(NextQuiz(itemIdx));
+    }
+
+    public Steps NextQuiz(int itemIdx)
+    {
+        yield return Narrate(null, clipRight);
+        yield return .5f;
+        Mark(itemIdx)?.Hide();
+        quizNo++;
+        NextQuestion();
+    }
+
+    public Steps ShowWrongSign(int itemIdx)
+    {
+        Player.PlayWrongClickClip();
+        var sign = itemsList[itemIdx].Child("wrong");
+        sign?.Show();
+        yield return 1;
+        sign?.Hide();
+    }
+}
+
+/// <summary>Every question stands between the same two lines. After a mistake all three are heard again.</summary>
+public class C3_L19_V5 : CardQuizPart
+{
+    /// <summary>A picture for each question.</summary>
+    public Node[] itemsList = [];
+
+    public string firstText = "", lastText = "";
+    public Clip? firstClip, lastClip;
+
+    /// <summary>For cards without one.</summary>
+    public Node? wrongSign;
+
+    protected override void TellQuestion()
+    {
+        canClick = false;
+        itemsList.ShowOnly(questionNum);
+        Begin(PlayDescription(true));
+    }
+
+    public Steps PlayDescription(bool isFirst)
+    {
+        var mine = Turn;
+        foreach (var (line, clip) in new[] { (firstText, firstClip), (Current!._questionText, Current._questionAudio), (lastText, lastClip) })
+        {
+            yield return Narrate(line, clip);
+            yield return .1f;
+            if (mine != Turn) yield break;
+        }
+        if (isFirst) canClick = true;
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        t["right"].Show();
+        yield return Narrate(Current!._extraQuestion, Current._extraAudio);
+        yield return .3f;
+        t["right"].Hide();
+        NextQuestion();
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        canClick = false;
+        ShowWrongSign(t.Child("wrong") ?? wrongSign);
+        Begin(Explain());
+        yield return Wait.Frame;
+    }
+
+    Steps Explain()
+    {
+        var mine = Turn;
+        yield return .5f;
+        canClick = true;
+        yield return Narrate(Current!._wrongDescription, Current._wrongAudio);
+        yield return .1f;
+        if (mine == Turn) Begin(PlayDescription(false));
+    }
+
+    public override void ShowWrongSign(Node? wrongSign)
+    {
+        Player.PlayWrongClickClip();
+        wrongSign.Pulse();
+    }
+}

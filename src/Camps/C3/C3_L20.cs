@@ -1,0 +1,160 @@
+namespace Kestova.Camps;
+
+/// <summary>Things light up while they are told. Then some of the lines come again, and the child taps what they are about. Things count from 1; the first line is about none.</summary>
+public class C3_L20_V2 : ToldTaps
+{
+    /// <summary>The things that are asked for, in their order.</summary>
+    public int[] quizAnswersList = [];
+
+    public Node[] itemsHighlight = [];
+
+    protected override int Questions => quizAnswersList.Length;
+
+    public void ShowItemsHightlight(int item) => itemsHighlight.ShowOnly(item - 1);
+
+    protected override void HideMarks() => ShowItemsHightlight(0);
+
+    protected override void BeginSection()
+    {
+        ShowItemsHightlight(sectionNo);
+        PlayContent(sectionNo);
+        isStart = true;
+    }
+
+    protected override void AskQuestion() => PlayContent(quizAnswersList[quizNo]);
+
+    public void ClickItem(int item)
+    {
+        if (!canClick) return;
+        ShowItemsHightlight(item);
+        var thing = itemsHighlight[item - 1].Parent!;
+        if (item == quizAnswersList[quizNo])
+        {
+            canClick = false;
+            Narrate(null, clipRight);
+            thing.Shine();
+            Run(NextQuiz());
+            return;
+        }
+        Player.PlayWrongClickClip();
+        thing.ShakeHead();
+        Run(ClickWrongItem(item));
+    }
+
+    public Steps ClickWrongItem(int item)
+    {
+        yield return .5f;
+        // Another one may shine by now.
+        itemsHighlight[item - 1].Hide();
+    }
+
+    public Steps NextQuiz()
+    {
+        yield return 1;
+        HideMarks();
+        quizNo++;
+        NextQuestion();
+    }
+}
+
+/// <summary>Pictures are told; a hand brings the first thing to its place, and the child brings the others.</summary>
+public class C3_L20_V3 : ToldDrags
+{
+    /// <summary>What lies over each place until its thing is there.</summary>
+    public Node[] slotItems = [];
+
+    public Node? cursorObj, firstTutorialTarget, secondTutorialTarget;
+
+    protected override void BeginDrags() => Run(StartTutorial());
+
+    public Steps StartTutorial()
+    {
+        var (thing, place) = (firstTutorialTarget!, secondTutorialTarget!);
+        yield return 4;
+        cursorObj!.Show();
+        yield return cursorObj.MoveTo(thing, 1);
+        (thing.Raised, cursorObj.Raised) = (true, true);
+        thing.MoveTo(place, 1);
+        yield return cursorObj.MoveTo(place, 1);
+        thing.Hide();
+        place.Hide();
+        cursorObj.Hide();
+        Drags.canDrag = true;
+        GoOn();
+    }
+
+    protected override void Fill(int slotIdx) => slotItems[slotIdx].Hide();
+}
+
+/// <summary>Every wrong tap lets the ship sink deeper. When it has sunk, the child may try again from the beginning.</summary>
+public class C3_L20_V7 : QuizPart
+{
+    /// <summary>Each looks "normal" until it is found, and "right" from then on.</summary>
+    public Node[] itemsList = [];
+
+    public Node? wrongSign;
+
+    /// <summary>Its children are the ship, whole at first, and then deeper and deeper in the water.</summary>
+    public Node? shipObject;
+
+    public Node? tryAgainPanel;
+    public int wrongClickMaxCount = 5;
+
+    /// <summary>From this question on, what is found looks normal again.</summary>
+    public int intersectionNo;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (shipObject?.Children.Count <= wrongClickMaxCount) yield return "a picture of the ship for each wrong tap, and one more";
+        foreach (var lack in base.Lacks().Concat(itemsList.Without("right", "normal"))) yield return lack;
+    }
+
+    // The ship remembers the mistakes of all questions.
+    public override void NextQuestion()
+    {
+        var mistakes = _clickWrongCount;
+        base.NextQuestion();
+        _clickWrongCount = mistakes;
+    }
+
+    bool IsFound(Node item) => item["right"].Active;
+
+    void Show(Node item, bool isFound) => (item["right"].Active, item["normal"].Active) = (isFound, !isFound);
+
+    public void ClickItem(int itemIdx)
+    {
+        var (item, findsAgain) = (itemsList[itemIdx], questionNum >= intersectionNo);
+        // Whoever taps twice means the same thing.
+        if (!canClick || IsFound(item) != findsAgain) return;
+        if (itemIdx != int.Parse(Current!._answer))
+        {
+            if (wrongSign!.Active && wrongSign.WorldPosition == item.WorldPosition) return;
+            wrongSign.WorldPosition = item.WorldPosition;
+            Run(ClickWrongItem());
+            return;
+        }
+        Show(item, !findsAgain);
+        Player.PlayRightClickClip();
+        item.ThrowStars();
+        NextQuestion();
+    }
+
+    public Steps ClickWrongItem()
+    {
+        ShowWrongSign(wrongSign);
+        shipObject!.Children.ShowOnly(++_clickWrongCount);
+        if (_clickWrongCount < wrongClickMaxCount) yield break;
+        Close();
+        yield return 1;
+        tryAgainPanel!.Show();
+        Player.ControlDescPanel(false);
+    }
+
+    public void ClickTryAgain()
+    {
+        tryAgainPanel!.Hide();
+        foreach (var item in itemsList) Show(item, false);
+        shipObject!.Children.ShowOnly(0);
+        Ask(0);
+    }
+}
