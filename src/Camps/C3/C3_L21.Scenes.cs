@@ -1,0 +1,191 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>Fox unpacks his whole suitcase, and sits on his passport.</summary>
+public sealed class C3_L21 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Ready for take-off!", "🛫");
+
+    public override Place[] Places => [Place.Airport, Place.Bedroom, Place.Airport, Place.Airport, Place.Beach, Place.Library, Place.Hills, Place.Airport];
+
+    public override string[] Hosts => ["fox", "pip", "panda", "snail", "bear", "mei", "robot", "fox"];
+
+    const string Pilot = "👩🏻‍✈️";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void PaintTravels()
+    {
+        Sprite.Paint("passport", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 96 40 Q 96 20 116 20 H 396 Q 426 20 426 50 V 462 Q 426 492 396 492 H 116 Q 96 492 96 472 Z", "#3F6FC4", "#27498C");
+            Drawn.Line(canvas, "M 126 24 V 488", "#1F3B73", 8);
+            Drawn.Line(canvas, "M 186 210 a 86 86 0 1 0 172 0 a 86 86 0 1 0 -172 0 M 190 210 H 354 M 272 126 Q 210 210 272 294 Q 334 210 272 126", "#FFD76A", 12);
+            Drawn.Line(canvas, "M 200 366 H 344 M 226 410 H 318", "#FFD76A", 16);
+        });
+        Sprite.Paint("airport", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 20 440 V 300 Q 150 230 330 262 V 440 Z", "#F4F9FF", "#BCD2E8");
+            Drawn.Fill(canvas, "M 44 420 V 322 Q 160 268 306 290 V 420 Z", "#8AD4F8", "#3F9FE8");
+            Drawn.Line(canvas, "M 110 296 V 424 M 176 280 V 424 M 242 278 V 424", "#F4F9FF", 12);
+            Drawn.Fill(canvas, "M 380 440 L 392 190 H 448 L 460 440 Z", "#E9EEF6", "#A9B8CC");
+            Drawn.Fill(canvas, "M 352 110 H 488 L 464 200 H 376 Z", "#58A8FF", "#2F7FD6");
+            Drawn.Fill(canvas, "M 364 84 H 476 L 490 114 H 350 Z", "#F2826F", "#E0685A");
+            Drawn.Line(canvas, "M 420 84 V 34", "#3A4160", 10);
+            Drawn.Line(canvas, "M 10 452 H 502", "#7C879B", 26);
+        });
+    }
+
+    static readonly Word[] words =
+    [
+        new("airport", "airport", "We are at the airport.", "Where do the planes wait for us?"),
+        new("passport", "passport", "Here is my passport.", "Where is my passport?"),
+        new("suitcase", "🧳", "My suitcase is full.", "All my things are in it. What is it?"),
+        new("pilot", Pilot, "I can fly a plane.", "Who can fly a plane?"),
+        new("wing", "🪽", "A wing has many feathers.", "A bird has two of them. What is it?"),
+    ];
+
+    // What comes out of the suitcase grows when it is named.
+    static Node Thing(Sprite picture, float x, float y, float size, float named = -1) => named < 0 ? Figure(picture, x, y, size)
+        : Group("named", x, y, size, size, Pill("light", 0, 0, size * 1.25f, size * 1.25f, Color.Yellow.Fade(.7f)).Comes(named), Figure(picture, 0, 0, size).Grows(1.2f, named, .4f));
+
+    public Node V1() => Story(
+        ([("fox", "We are at the airport! We want to fly to the sea."), (Pilot, "Good morning! Where is your passport?")],
+            Page(Place.Airport, Friend("pip", -1300, Pose.Wave).Walks(-700), Friend("fox", -1150, holds: "🧳").Walks(-330), Friend(Pilot, 520, Pose.Wave))),
+        ([("fox", "My passport? Is it under my shoes? No!"), ("fox", "Is it in my hat? No!")],
+            Page(Place.Airport, Friend("fox", -640, Pose.Think), Figure("🧳", -280, -240, 280), Thing("👟", 60, -250, 190, 2), Thing("🎩", 350, -240, 200, 4.8f), Figure("👕", 190, 60, 200), Figure("🧦", 460, 40, 160), Friend(Pilot, 800, Pose.Think))),
+        ([("fox", "Here is my duck … and my guitar … and my teddy!"), (Pilot, "Ha, ha, ha! Do you have your bed in there, too?")],
+            Page(Place.Airport, Friend("fox", -700, Pose.Cheer), Figure("🧳", -390, -260, 240), Thing("🦆", -130, -260, 190, .8f), Thing("🎸", 110, -230, 260, 2.2f), Thing("🧸", 370, -250, 210, 3.6f), Figure("👟", -30, 20, 150), Figure("🎩", 200, 60, 150), Figure("🍌", 420, 30, 140), Friend(Pilot, 760, Pose.Cheer))),
+        ([("fox", "It isn't here! I can't fly. I'm so sad."), ("pip", "Fox! Stand up, please!")],
+            Page(Place.Airport, Figure("passport", -10, -320, 170), Friend("fox", -10, Pose.Sit, 1, -300), Friend("pip", -620, Pose.Point), Friend(Pilot, 620, Pose.Cheer), Figure("👟", -330, -320, 120), Figure("🦆", 300, -310, 140))),
+        ([("fox", "My passport! I was on it!"), (Pilot, "Come on! The plane is ready for take-off!")],
+            Page(Place.Airport, Friend("fox", -160, holds: "passport"), Friend("pip", -640, Pose.Cheer), Friend(Pilot, 420, Pose.Point), Big("🛫", 720, 300, 300).Comes(3))),
+        ([("pip", "Look, Fox! I can see the sea! We can land here."), ("fox", "Oh no! Where is my suitcase?")],
+            Page(new Backdrop(Place.Beach), Figure("✈️", -1300, 350, 520).Moves(-40, 210, .1f, 3.5f), Friend("fox", 520, Pose.Cheer).Does(Pose.Think, 3.8f), Friend("pip", 120, Pose.Point), Pic("☁️", -600, 370, 230), Big("🧳", -560, -180, 260).Comes(5.5f))));
+
+    // An open suitcase, with a shadow for each thing.
+    public Node V2()
+    {
+        (string Name, Sprite Picture, string Told, string Asked)[] things =
+        [
+            ("T-shirt", "👕", "This is my green T-shirt.", "Let's pack! First the T-shirt."), ("shoes", "👟", "These are my shoes for the beach.", "Now the shoes. Where is their place?"), ("camera", "📷", "With my camera I can take pictures.", "The camera goes in, too."),
+            ("teddy", "🧸", "Teddy wants to fly with me!", "Good night, Teddy! Put him in the suitcase."), ("passport", "passport", "And here is my passport. I need it!", "The passport comes last. Put it in the suitcase!"),
+        ];
+        var part = new C3_L21_V2 { intersectionNo = things.Length };
+        Tell(part, [.. things.Select(t => t.Told), .. things.Select(t => t.Asked)]);
+        static Node Suitcase(float x, float y) => Panel("suitcase", x, y, 1180, 430, "#C0563F", Standing.Flat("left", -290, 0, 540, 370, "#FFE7BE", 30), Standing.Flat("right half", 290, 0, 540, 370, "#FFE7BE", 30), Standing.Flat("hinge", 0, 0, 30, 430, "#8F3F2E", 0));
+        (float X, float Y)[] corners = [(-410, 85), (-170, 85), (-290, -90), (180, 0), (405, 0)];
+        part.introItemsList = [.. things.Select((t, i) => Panel(t.Name, -260 + i % 3 * 400, i < 3 ? 230 : -105, 300, 300, Color.White, RightMark(300, 300), Pic(t.Picture, 0, 0, 230)))];
+        part.introPanel = new Node("told") { With = { part.introItemsList } }.Fill();
+        part.packedList = [.. things.Select(t => Later(Pic(t.Picture, 0, 0, 180, new Springy())))];
+        part.quizPanel = Later(new Node("packing")
+        {
+            With =
+            {
+                Suitcase(195, 200),
+                things.Select((t, i) => Group($"place of {t.Name}", 195 + corners[i].X, 200 + corners[i].Y, 190, 175, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i }, ShadowOf(t.Picture, 165), part.packedList[i])),
+                things.Select((t, i) => DropQuiz.Dragged(t.Picture, i, -290 + (i * 2 + 3) % 5 * 245, -225, 210)),
+            },
+        }.Fill());
+        return On(Place.Bedroom, Scene(part, new DragDropPart(), part.introPanel, part.quizPanel, Host(), part.wrongSign = WrongSign(150)));
+    }
+
+    public Node V3()
+    {
+        (string Name, Sprite Picture, string Told, string What)[] things =
+        [
+            ("pilot", Pilot, "I'm the pilot. I can fly a plane!", "This is the pilot."), ("ticket", "🎫", "You need a ticket.", "This is a ticket."), ("passport", "passport", "And you need your passport.", "This is a passport."),
+            ("wing", "🪽", "A bird has wings, and a plane has wings, too.", "This is a wing."), ("suitcase", "🧳", "Your suitcase comes with you.", "This is a suitcase."),
+        ];
+        (string Line, string Answer, string Reply)[] asked =
+        [
+            ("Who can fly a plane?", "pilot", "Yes! The pilot can fly a plane."), ("A bird can fly with it. What is it?", "wing", "Yes! Up, up, up with two wings!"), ("My shoes and my T-shirt are in it. What is it?", "suitcase", "Yes! It's my suitcase, and it's heavy."),
+            ("My picture is in it, and my name. What is it?", "passport", "Yes! That's me in my passport."), ("It begins with T. What is it?", "ticket", "Yes! T is for ticket."),
+        ];
+        var part = new C3_L21_V3 { intersectionNo = things.Length, panelIdxList = [3, 5, 8] };
+        part.problems = [.. things.Select((t, i) => Ask(t.Told, $"{i}")), .. asked.Select(a =>
+        {
+            var question = Ask(a.Line, a.Answer, "No, look again.");
+            (question._extraQuestion, question._extraAudio) = (a.Reply, Spoken(a.Reply));
+            return question;
+        })];
+        part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture, _description = t.What, _audio = Spoken(t.What) })];
+        part.cardTransList = [.. things.Select((t, i) => CardNode(t.Name, 290, 290, -640 + i * 320, -170))];
+        // The journey goes on behind the cards.
+        part.panelList =
+        [
+            Page(Place.Airport),
+            Later(Page(Place.Hills, Figure("✈️", -300, 60, 330).Moves(250, 290, 0, 3))),
+            Later(Page(Place.Mountains, Figure("☁️", -260, 330, 240).Moves(-700, 330, 0, 6), Figure("✈️", 100, 250, 360).Moves(200, 280, 0, 4), Figure("☁️", 640, 210, 280).Moves(300, 210, 0, 6))),
+            Later(Page(Place.Beach, Figure("✈️", -300, 390, 360).Turns(60, .1f, .8f).Moves(300, 190, 0, 3))),
+        ];
+        return On(Place.Airport, Scene(part, [.. part.panelList, Friend("panda", -760, Pose.Point, .62f, 20), .. part.cardTransList]));
+    }
+
+    public Node V4() => Dialogue(
+        ("panda", "Good morning! Where is your passport?", "passport"), ("snail", "It's in my suitcase.", "🧳"),
+        ("panda", "And where is your suitcase?", "❓"), ("snail", "It's in my house.", "🏠"),
+        ("panda", "Oh no! And where is your house?", "❓"), ("snail", "Here, on my back! I always have it with me.", "🐌"),
+        ("panda", "Ha, ha! Have a nice trip, Snail!", "✈️"));
+
+    public Node V5()
+    {
+        var part = new CardQuizPart();
+        (string Name, Sprite Picture, float X, float Y, float Size)[] things =
+            [("plane", "✈️", 100, 300, 300), ("pilot", Pilot, -190, -190, 300), ("suitcase", "🧳", 140, -240, 220), ("ball", "⚽", 330, -270, 140), ("passport", "passport", 520, -245, 180), ("bird", "🐦", -260, 280, 170), ("ticket", "🎫", 560, 140, 190)];
+        return On(Place.Beach, part.Around([Host(Pose.Think)], things,
+            ("We can land here! Look up. Where is the plane?", "plane"), ("Oh! My suitcase is in the sand. Where is it?", "suitcase"), ("It has wings, but it isn't a plane. Who is it?", "bird"), ("The pilot has a holiday, too. Find her!", "pilot"),
+            ("Where is my passport? The wind has it!", "passport"), ("Oh no! My ticket can fly! Can you see it?", "ticket")));
+    }
+
+    public Node V6() => ReadTheCard(words);
+
+    // Seen from the side, and the last one from above.
+    public Node V7()
+    {
+        const string body = "M0 56 Q6 30 34 28 L90 30 Q100 32 100 44 Q98 62 84 68 L34 78 Q6 78 0 56 Z", tail = "M0 100 L34 0 L74 0 L100 100 Z", wing = "M0 0 L38 0 L100 100 L58 100 Z", above = "M50 0 Q66 8 68 34 L64 92 L86 100 L14 100 L36 92 L32 34 Q34 8 50 0 Z", flat = "M8 10 L92 10 Q100 50 92 90 L8 90 Q0 50 8 10 Z";
+        (string Line, string Path, float X, float Y, float Width, float Height)[] parts =
+        [
+            ("Let's build a plane! Here is its body.", body, 0, 0, 640, 250), ("Now the tail. It's small.", tail, 255, 125, 150, 150), ("And now the wing!", wing, 10, -95, 270, 170),
+            ("One more plane! First the body.", body, 0, 0, 640, 250), ("It can't fly without a wing.", wing, 10, -95, 270, 170), ("And it needs a wheel to land.", "", -190, -130, 120, 120),
+            ("Look at this plane from above! Here is its body.", above, 0, 0, 260, 460), ("It has two wings. Put one on!", flat, -165, 20, 270, 120), ("And the other wing!", flat, 165, 20, 270, 120),
+        ];
+        Color[] colours = ["#F2826F", "#58A8FF", "#57C568"];
+        var part = new C3_L21_V7 { itemsCountPerPanel = 3, problems = [.. parts.Select(p => Ask(p.Line))] };
+        Node Look(int i, Color colour, float scale)
+        {
+            var (_, path, _, _, width, height) = parts[i];
+            if (path == "") return Pic("🛞", 0, 0, width * scale);
+            var look = Outline.Stretched(path, 0, 0, width * scale, height * scale, colour);
+            if (path == body)
+                foreach (var x in SideBySide(5, 78 * scale)) look.Add(Pill("window", x + 20 * scale, 12 * scale, 36 * scale, 36 * scale, Color.White.Fade(.8f)));
+            return look;
+        }
+        part.slotItems = [.. parts.Select((p, i) => Group($"place {i}", p.X, p.Y, p.Width, p.Height, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i }, Look(i, Color.White.Fade(.35f), 1), Later("right", Group("", 0, 0, p.Width, p.Height, new PopUp(), Look(i, i % 3 == 0 ? colours[i / 3] : colours[i / 3].Darker(.1f), 1)))))];
+        part.panelList = [.. parts.Index().Chunk(3).Select((panel, p) =>
+        {
+            // A body lies below what is put on it.
+            var sheet = Group($"plane {p + 1}", 0, 0, World.Width, World.Height,
+                Group("plane", 160, 160, 700, 480, panel.Select(i => part.slotItems[i.Index])),
+                Group("parts", 160, -235, 1100, 230, panel.Select((i, at) =>
+                {
+                    var (x, size) = ((at * 2 + 1 + p) % 3 * 330 - 330, 230f);
+                    var scale = Math.Min(1, 190 / Math.Max(i.Item.Width, i.Item.Height));
+                    return Group($"home of part {i.Index}", x, 0, size, size, new Shape { Color = Color.White.Fade(.55f), Radius = 50, Touchable = false },
+                        Group($"part {i.Index}", 0, 0, size, size, new Shape { Radius = 50, Shadow = 8 }, new DraggableItem { itemIdx = i.Index }, Look(i.Index, colours[p], scale)));
+                })));
+            return p == 0 ? sheet : Later(sheet);
+        })];
+        return On(Place.Hills, Scene(part, [new DragDropPart(), .. part.panelList, Host(), Friend("pip", 780, Pose.Cheer, .9f), part.wrongSign = WrongSign(160)]));
+    }
+
+    public Node V8()
+    {
+        static Node Face(Sprite picture) => Pic(picture, 0, 0, 220);
+        return On(Place.Airport, new C3_L21_V8().Table(
+            ("Good morning! Where is your passport?", Face("passport")), ("Who can fly a plane?", Face(Pilot)), ("My T-shirt and my teddy are in it. What is it?", Face("🧳")), ("A bird needs two of them to fly. What is it?", Face("🪽")), ("It has a tower, and many planes are there. What is it?", Face("airport")),
+            ("t, t, ticket! Find it.", Face("🎫")), ("I want to sit down in the plane. Where is my seat?", Face("💺")), ("I can look out and see the clouds. What is it?", Face("🪟")), ("It's white, and it's in the sky. What is it?", Face("☁️")), ("We go to the plane with it. It's long, and it has four wheels.", Face("🚌"))));
+    }
+}
