@@ -104,8 +104,13 @@ public class C3_L17_V5 : SceneQuiz
 
     protected override void OnCreated()
     {
-        foreach (var label in Node.AllBelow<Label>()) (label.FontSize, label.Weight) = (IsTablet ? 90 : World.Screen.Height < 993 ? 40 : 60, 700);
+        SizeLetters();
         base.OnCreated();
+    }
+
+    protected virtual void SizeLetters()
+    {
+        foreach (var label in Node.AllBelow<Label>()) (label.FontSize, label.Weight) = (IsTablet ? 90 : World.Screen.Height < 993 ? 40 : 60, 700);
     }
 
     public override Steps StartTutorial()

@@ -1,0 +1,46 @@
+namespace Kestova.Camps;
+
+/// <summary>Four things on each sheet; the one that is told is marked.</summary>
+public class C3_L23_V2 : GroupedItems
+{
+    protected override int PerPanel => 4;
+
+    protected override void ShowItem(Node group, int item)
+    {
+        foreach (var (i, thing) in group.Children.Index()) thing["right"].Active = i == item;
+    }
+}
+
+/// <summary>The line of each question comes in pieces, in letters as large as the scene has them.</summary>
+public class C3_L23_V5 : C3_L17_V5
+{
+    protected override void SizeLetters() { }
+}
+
+/// <summary>Places to tap in the right order: place i answers question i. Somebody may walk there.</summary>
+public class C3_L23_V7 : QuizPart
+{
+    public Node[] itemsList = [];
+    public Clip? clipRight;
+    public Node? walker;
+
+    public override IEnumerable<string> Lacks() => base.Lacks().Concat(itemsList.Without("right", "wrong"));
+
+    public void ClickItem(int itemIdx)
+    {
+        if (!canClick) return;
+        if (itemIdx == questionNum) Run(ClickRightItem(itemsList[itemIdx]));
+        else if (!itemsList[itemIdx].IsShaking()) ShowWrongSign(itemsList[itemIdx]["wrong"]);
+    }
+
+    Steps ClickRightItem(Node item)
+    {
+        Close();
+        var mine = Turn;
+        item["right"].Show();
+        walker?.MoveTo(item, 1);
+        yield return Narrate(null, clipRight);
+        item["right"].Hide();
+        if (mine == Turn) NextQuestion();
+    }
+}
