@@ -14,7 +14,7 @@ public sealed class C2_L17 : Lesson
     {
         var face = Pic(mask, 0, friend.Height * .235f, friend.Height * size);
         friend.Add(face);
-        if (falls > 0) face.Moves(friend.Height * .62f, friend.Height * -.42f, falls, .7f).Grows(.6f, falls, .7f).Turns(-200, falls, .7f).Sounds("fx:pop", falls);
+        if (falls > 0) face.Moves(friend.Height * .5f, friend.Height * -.42f, falls, .7f).Grows(.6f, falls, .7f).Turns(-200, falls, .7f).Sounds("fx:pop", falls);
         return friend;
     }
 
@@ -25,7 +25,7 @@ public sealed class C2_L17 : Lesson
             Page(Place.Party, Friend("pip", -560, Pose.Think).Does(Pose.Cheer, 3.2f), Masked(Friend("bear", 260, Pose.Wave, 1.2f), "🤖", 2.4f))),
         ([("pip", "A frog? It has two long ears!"), ("rabbit", "It's me, Rabbit!")],
             Page(Place.Theatre, Friend("pip", -560, Pose.Point).Does(Pose.Cheer, 3.4f), Masked(Friend("rabbit", 260, Pose.Wave, 1.35f), "🐸", 2.6f, .38f))),
-        ([("clown", "Ha, ha, ha! I'm a clown!"), ("pip", "You have a long orange tail. It's Fox!")],
+        ([("fox", "Ha, ha, ha! I'm a clown!"), ("pip", "You have a long orange tail. It's Fox!")],
             Page(Place.Party, Friend("pip", -560, Pose.Think).Does(Pose.Point, 2.4f), Masked(Friend("fox", 260, Pose.Cheer, 1.25f), "🤡"), Big("❓", 690, 250, 240))),
         ([("fox", "Oh no, my tail! Yes, it's me!"), ("pip", "Let's dance!")],
             Page(Place.Party, new Confetti(), Friend("bear", -760, Pose.Cheer, .9f), Friend("pip", -380, Pose.Cheer), Masked(Friend("fox", 60, Pose.Cheer, 1.15f), "🤡", .6f), Friend("rabbit", 640, Pose.Cheer))));
@@ -78,6 +78,6 @@ public sealed class C2_L17 : Lesson
         return Closing(FindSeveral(new C2_L17_V8 { startStr = line, startClip = Spoken(line) },
             [("mask", "🎭"), ("hat", "🎩"), ("clown", "🤡"), ("tie", "👔"), ("party", "🥳"), ("bow", "🎀"), ("cap", "🧢"), ("glasses", "👓"), ("fox", "🦊"), ("box", "📦")],
             ("Find the mask.", "mask"), ("Where is Dad's tie?", "tie"), ("Who has a big red nose?", "clown"), ("I have a red bow. Where is it?", "bow"), ("Find the blue cap.", "cap"),
-            ("Where are my glasses?", "glasses"), ("Find the black hat.", "hat"), ("Who says: It's party time?", "party"), ("The clown was not a clown. Who was it?", "fox"), ("Now find the dress-up box.", "box")));
+            ("Where are my glasses?", "glasses"), ("Find the black hat.", "hat"), ("It's party time! Who has a party hat?", "party"), ("Who is behind the clown mask?", "fox"), ("Now find the dress-up box.", "box")));
     }
 }

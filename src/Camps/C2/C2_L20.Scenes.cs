@@ -88,7 +88,7 @@ public sealed class C2_L20 : Lesson
     public Node V5() => FindThem(
     [
         new("hammer", "🔨", "", "Oh no, where is my hammer?"), new("wood", "🪵", "", "Do you see the wood?"), new("ladder", "🪜", "", "Find the ladder."),
-        new("wall", "🧱", "", "Who has the wall? Tap it!"), new("door", "🚪", "", "Where is our door?"), new("window", "🪟", "", "We need the window. Find it."),
+        new("wall", "🧱", "", "Where is the wall? It's heavy!"), new("door", "🚪", "", "Where is our door?"), new("window", "🪟", "", "We need the window. Find it."),
     ], Place.Forest);
 
     public Node V6() => NameThem(words);

@@ -31,7 +31,7 @@ public sealed class C2_L21 : Lesson
             Page(Place.Park, [.. Band(), Pic("🐦", -880, 340, 110), Pic("🐦", 860, 340, 110), Note(-430, 290, .6f), Note(520, 170, 3)])),
         ([("owl", "Stop, stop! It's too loud! Look at the birds!")],
             Page(Place.Park, [.. Band(-780, 280), Friend("owl", 730, Pose.Ears), .. Enumerable.Range(0, 4).Select(i => Pic("🐦", -700 + i * 330, 290, 130).Moves(-1200 + i * 800, 700, 1.2f + i * .2f, 1.4f)), Pic("💥", 30, 330, 260).Sounds("fx:drumroll", .1f)])),
-        ([("fox", "The birds don't like our song."), ("owl", "Don't play so loud. Listen to your friends!")],
+        ([("fox", "The birds don't like our song."), ("owl", "Play softly, and listen to your friends!")],
             Page(Place.Park, [.. Band(-780, 280, plays: false), Friend("owl", 730, Pose.Point)])),
         ([("owl", "First the flute …"), ("owl", "Then the violin … and now everyone!")],
             Page(Place.Park, [.. Band(-780, 280), Friend("owl", 730, Pose.Cheer), Note(360, 130, .8f), Note(-240, 290, 2.6f), Note(-560, 330, 4), Note(-840, 290, 4.4f), Note(90, 330, 4.8f)])),
@@ -79,10 +79,11 @@ public sealed class C2_L21 : Lesson
         ("bear", "Oh! What do you like?", "❓"),
         ("snail", "I like your music. I sit here and listen!", "🎶"));
 
-    public Node V7() => TellAndTest(words[..4]);
+    public Node V7() => TellAndTest([.. words.Where(w => w.Text != "piano")]);
 
-    public Node V8() => Lines.Quiz(
-        [("guitar", "🎸"), ("piano", "🎹"), ("violin", "🎻"), ("trumpet", "🎺"), ("flute", "🪈"), ("drum", "🥁"), ("birds", "🐦"), ("owl", "🦉")],
+    // Everything is still on the stage when the concert is over.
+    public Node V8() => Closing(Instructed.Outside(new CardQuizPart(), Place.Theatre,
+        [("guitar", "🎸", -680, 160, 290), ("piano", "🎹", -330, -150, 300), ("violin", "🎻", -250, 220, 270), ("trumpet", "🎺", 330, 170, 280), ("flute", "🪈", 640, -140, 290), ("drum", "🥁", 130, -150, 290), ("birds", "🐦", 40, 300, 170), ("owl", "🦉", 730, 200, 260)],
         ("Fox plays it. What is it?", "guitar"), ("I have a drum. Boom, boom! Find it.", "drum"), ("Do you play the piano? Tap it.", "piano"), ("Listen! It's a flute. Where is it?", "flute"), ("Toot, toot! Find the trumpet.", "trumpet"),
-        ("Mei plays the violin. Tap it.", "violin"), ("It's too loud! Who flies away?", "birds"), ("Who says: Listen to your friends?", "owl"), ("It's black and white, and very heavy.", "piano"), ("Little Mouse plays it. What is it?", "flute"));
+        ("Mei plays the violin. Tap it.", "violin"), ("It's too loud! Who flies away?", "birds"), ("Who says: Listen to your friends?", "owl"), ("It's black and white, and very heavy.", "piano"), ("Little Mouse plays it. What is it?", "flute")));
 }

@@ -13,7 +13,7 @@ public sealed class C2_L22 : Lesson
     [
         new("blow", "🌬️", "Blow, wind, blow!", "What does the wind do?"),
         new("up", "⬆️", "The hat flies up.", "Which way does a balloon fly?"),
-        new("down", "⬇️", "The rain comes down.", "Which way does the rain come?"),
+        new("down", "⬇️", "The rain comes down.", "Which way does rain fall?"),
         new("river", "🏞️", "Fish swim in the river.", "Where do fish swim?"),
         new("bridge", "🌉", "I walk over the bridge.", "It's long, and it goes over the river. What is it?"),
         new("boat", "⛵", "Mouse has a boat.", "What does Mouse have?"),

@@ -68,7 +68,7 @@ public sealed class C2_L23 : Lesson
     {
         (string Who, string Line)[] story =
         [
-            ("snail", "I'm Snail. I'm very slow."), ("snail", "I pass the little seed each day."), ("snail", "Good morning, seed! Grow, grow!"), ("snail", "Oh, it's green! Good morning, leaf!"),
+            ("snail", "I'm Snail. I'm very slow."), ("snail", "I see the little seed every day."), ("snail", "Good morning, seed! Grow, grow!"), ("snail", "Oh, it's green! Good morning, leaf!"),
             ("snail", "Today the sun is so hot, and I'm so tired."), ("snail", "What is this? It's a big sunflower!"), ("snail", "It's you, my little seed! Good night."),
         ];
         var part = new C2_L23_V3 { isTutorial = true, _splitindex = 3, noBtnSprite = "👎", contentList = [.. story.Select(s => s.Line)], clipList = [.. story.Select(s => (Clip?)Spoken(s.Line, s.Who))] };
@@ -97,7 +97,7 @@ public sealed class C2_L23 : Lesson
         const string line = "How does a sunflower grow? Listen, and tap everything in the garden!";
         return Instructed.Outside(new C2_L23_V4 { initStr = line, initClip = Spoken(line) }, Place.Garden,
             [("seed", "🌰", -640, -190, 190), ("sun", "🌞", -560, 270, 270), ("rain", "🌧️", 60, 290, 270), ("leaf", "🌱", -220, -170, 220), ("snail", "🐌", 210, -180, 230), ("sunflower", "🌻", 660, 30, 480)],
-            ("First there is a little seed.", "seed"), ("It needs rain.", "rain"), ("And it needs the sun.", "sun"), ("It grows! Now it's small and green.", "leaf"), ("Who is slow and passes each day?", "snail"), ("Look up! It's a sunflower!", "sunflower"));
+            ("First there is a little seed.", "seed"), ("It needs rain.", "rain"), ("And it needs the sun.", "sun"), ("It grows! Now it's small and green.", "leaf"), ("Who is slow and says good morning every day?", "snail"), ("Look up! It's a sunflower!", "sunflower"));
     }
 
     public Node V5() => YourAnswer(("Yes, I do!", "😍"), ("A little.", "🙂"), ("No, I don't!", "🙅🏻"),

@@ -56,7 +56,7 @@ public sealed class C2_L24 : Lesson
         var part = new C2_L24_V3 { isTutorial = true };
         var scene = FindSeveral(part, album,
             ("Where is the train?", "train"), ("And where is Panda?", "panda"),
-            ("This is Fox. He has soup.", "soup"), ("Who sleeps under the sunflower?", "snail"), ("Find the photo of the boat.", "boat"), ("Is it a clown? No, it's Fox!", "clown"), ("The little bird plays chess.", "chess"), ("Our house is in a tree. It's my favourite!", "tree house"));
+            ("This is Fox. He has soup.", "soup"), ("Who sleeps under the sunflower?", "snail"), ("Find the photo of the boat.", "boat"), ("Who has a big red nose?", "clown"), ("The little bird plays chess.", "chess"), ("Our house is in a tree. It's my favourite!", "tree house"));
         (part.firstObj, part.secondObj, part.cursorObj) = (part.cardTransList[0], part.cardTransList[5], scene.Add(Later(Finger())));
         return scene;
     }
