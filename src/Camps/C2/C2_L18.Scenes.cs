@@ -32,7 +32,8 @@ public sealed class C2_L18 : Lesson
         ([("🐦", "One, two, three … and I win!"), ("fox", "Oh no! The little bird wins!")],
             Page(Place.Park, Friend("grandpa", -640, Pose.Cheer), Friend("fox", 440, Pose.Think).Does(Pose.Head, 2.6f), ChessTable(), Pic("🐦", -170, 5, 170).Moves(-60, 130, .4f, .4f).Moves(60, 5, .9f, .4f), Pic("♟️", 90, 10, 180).Turns(95, 1.2f, .4f).Moves(180, -30, 1.2f, .4f).Sounds("fx:bounce", 1.2f))),
         ([("grandma", "I have tea for everyone!"), ("fox", "And a small cup for the bird.")],
-            Page(Place.Park, Friend("grandpa", -690, holds: "🍵"), Friend("grandma", -320, holds: "🍵"), ChessTable(130), Pic("🐦", 30, 5, 170), Pic("🍵", 190, -15, 120).Comes(2.2f), Friend("fox", 590, holds: "🍵"))));
+            Page(Place.Park, Friend("grandpa", -690, holds: "🍵"), Friend("grandma", -320, holds: "🍵"), ChessTable(130), Pic("🐦", 30, 5, 170), Pic("🍵", 190, -15, 120).Comes(2.2f), Friend("fox", 590, holds: "🍵"))))
+        .Speaks("🐦", with: "mouse");
 
     public Node V2() => TellAndAsk(words);
 

@@ -24,7 +24,8 @@ public sealed class C2_L19 : Lesson
         ([("pip", "So many friends! But what do I eat?"), ("🐛", "I have a leaf for you!")],
             Page(Place.Meadow, [Friend("pip", -200, Pose.Think, 1.1f).Gets("🍃", 3.4f), Figure("🐛", 300, -190, 300), Figure("🐝", 640, 130, 230), Figure("🦋", -640, 170, 250), Figure("🕷️", 700, -200, 220), .. Grass(0, 3), .. Grass(11)])),
         ([("pip", "Leaves for breakfast! Yum, yum!")],
-            Page(Place.Meadow, new Confetti(), Friend("pip", 0, size: 1.2f, holds: "🍃"), Figure("🐛", -400, -190, 300), Figure("🐝", 420, 90, 230), Figure("🦋", -540, 190, 250), Figure("🕷️", 620, -210, 230), Big("🥬", 250, -260, 170))));
+            Page(Place.Meadow, new Confetti(), Friend("pip", 0, size: 1.2f, holds: "🍃"), Figure("🐛", -400, -190, 300), Figure("🐝", 420, 90, 230), Figure("🦋", -540, 190, 250), Figure("🕷️", 620, -210, 230), Big("🥬", 250, -260, 170))))
+        .Speaks("🐛", with: "mouse").Speaks("🐝", with: "jun").Speaks("🕷️", with: "zarir");
 
     public Node V2() => LookCloser(Place.Garden,
         [Friend("snail", -760, size: 1.1f), Figure("🌳", 640, 30, 720), Figure("🐛", -330, -270, 130), Figure("🕷️", 560, 170, 110), Figure("🌻", 130, -170, 330), Figure("🐝", 210, 30, 105), Figure("🦋", -160, 220, 140), Figure("🍃", 330, -300, 100)],
@@ -45,13 +46,13 @@ public sealed class C2_L19 : Lesson
     }
 
     public Node V4() => Film(
-        ([("fox", "Hello, caterpillar! Do you like leaves?"), ("🐛", "Yes, I do! I eat and eat and eat.")],
+        ([("fox", "Hello, caterpillar! Do you like leaves?"), ("mouse", "Yes, I do! I eat and eat and eat.")],
             Page(Place.Forest, Friend("fox", -560, Pose.Wave), Figure("🐛", 260, -130, 430), Pic("🍃", 620, -210, 200).Leaves(3.4f).Sounds("fx:pop", 3.4f), Pic("🍃", 780, -130, 170).Leaves(4.2f).Sounds("fx:pop", 4.2f))),
-        ([("🐛", "Now I'm big, and I'm so tired. Good night, Fox!"), ("fox", "Good night, little friend.")],
+        ([("mouse", "Now I'm big, and I'm so tired. Good night, Fox!"), ("fox", "Good night, little friend.")],
             Page(new Backdrop(Place.Forest, Mood.Night), Friend("fox", -560, Pose.Wave), Figure("🐛", 260, -130, 430).Turns(-80, 2.2f).Grows(.5f, 2.2f), Big("💤", 480, 130, 240).Comes(3))),
         ([("fox", "Good morning! Where is the caterpillar?")],
             Page(Place.Forest, Friend("fox", -560, Pose.Think), Big("🍃", 260, -230, 230), Big("❓", 260, 80, 260))),
-        ([("🦋", "Here I am, Fox! I'm a butterfly now!"), ("fox", "Wow! You can fly!")],
+        ([("mouse", "Here I am, Fox! I'm a butterfly now!"), ("fox", "Wow! You can fly!")],
             Page(Place.Forest, Friend("fox", -560, Pose.Cheer), Figure("🦋", 260, -180, 200).Moves(160, 190, .2f, 1.4f).Grows(2.4f, .2f, 1.4f).Moves(520, 60, 2, 1.4f), Big("✨", 700, 300, 160).Comes(1.4f))));
 
     public Node V5() => AskThem(Place.Garden,

@@ -39,7 +39,8 @@ public sealed class C2_L20 : Lesson
         ([("🐘", "One foot on the ladder … Oh no!"), ("fox", "Crack! We have no ladder now!")],
             Page(Place.Meadow, House("tree house without ladder", 240), House(6, 240).Leaves(1.9f), Friend("mouse", 330, size: .42f, y: -66), Friend("🐘", -480, size: 1.2f).Moves(20, Ground, .3f, 1), Pic("💥", 345, -210, 330).Comes(1.8f).Leaves(2.6f).Sounds("fx:bounce", 1.8f), Friend("fox", -740, Pose.Wave))),
         ([("🐘", "I'm sorry! But I have a very long nose."), ("mouse", "Yippee! Elephant is our ladder!")],
-            Page(Place.Meadow, new Confetti(), House("tree house without ladder", 240), Friend("🐘", -100, size: 1.1f), Friend("mouse", 300, Pose.Cheer, .42f, -66).Moves(140, -66, 2.4f, .6f).Moves(-100, 60, 3, .5f).Moves(-370, Ground, 3.5f, .7f), Friend("fox", -690, Pose.Cheer), Friend("panda", 740, Pose.Cheer))));
+            Page(Place.Meadow, new Confetti(), House("tree house without ladder", 240), Friend("🐘", -100, size: 1.1f), Friend("mouse", 300, Pose.Cheer, .42f, -66).Moves(140, -66, 2.4f, .6f).Moves(-100, 60, 3, .5f).Moves(-370, Ground, 3.5f, .7f), Friend("fox", -690, Pose.Cheer), Friend("panda", 740, Pose.Cheer))))
+        .Speaks("🐘", with: "bear");
 
     public Node V2() => TellAndAsk(words);
 

@@ -36,7 +36,8 @@ public sealed class C2_L21 : Lesson
         ([("owl", "First the flute …"), ("owl", "Then the violin … and now everyone!")],
             Page(Place.Park, [.. Band(-780, 280), Friend("owl", 730, Pose.Cheer), Note(360, 130, .8f), Note(-240, 290, 2.6f), Note(-560, 330, 4), Note(-840, 290, 4.4f), Note(90, 330, 4.8f)])),
         ([("mouse", "Look! The birds are here again!"), ("🐦", "Tweet, tweet! We like your band!")],
-            Page(Place.Park, [new Confetti(), .. Band(), .. Enumerable.Range(0, 5).Select(i => Pic("🐦", -1200 + i * 600, 700, 130).Moves(-720 + i * 340, 300 + i % 2 * 60, .3f + i * .2f, 1.3f))])));
+            Page(Place.Park, [new Confetti(), .. Band(), .. Enumerable.Range(0, 5).Select(i => Pic("🐦", -1200 + i * 600, 700, 130).Moves(-720 + i * 340, 300 + i % 2 * 60, .3f + i * .2f, 1.3f))])))
+        .Speaks("🐦", with: "rabbit");
 
     public Node V2() => NameThem(words);
 

@@ -58,7 +58,8 @@ public sealed class C2_L22 : Lesson
         ([("fox", "Blow, blow, blow! Now it flies over the bridge!")],
             Page(Place.River, Bridge(330, 860), Friend("fox", -700, Pose.Point), Friend("🤴🏻", -330, Pose.Think), Flight(-60, 190, 560, false, Pic("🎩", 800, 380, 140)))),
         ([("fox", "Down, down, down … Splash! It's in the river!")],
-            Page(Place.River, Friend("fox", -740, Pose.Point), Friend("🤴🏻", -380, Pose.Head), Flight(330, 20, 700, true, Group("splash", 120, -230, 360, 360, Pic("🎩", 0, 0, 230), Pic("💦", -130, 60, 150), Pic("💦", 140, 50, 150))))));
+            Page(Place.River, Friend("fox", -740, Pose.Point), Friend("🤴🏻", -380, Pose.Head), Flight(330, 20, 700, true, Group("splash", 120, -230, 360, 360, Pic("🎩", 0, 0, 230), Pic("💦", -130, 60, 150), Pic("💦", 140, 50, 150))))))
+        .Speaks("🤴🏻", with: "dad").Speaks("🐦", with: "mouse");
 
     public Node V3() => TellAndAsk(words);
 
@@ -94,7 +95,7 @@ public sealed class C2_L22 : Lesson
                 Screen(Place.River, new Confetti(), Friend("🤴🏻", -560, Pose.Cheer).Gets("🐟", 2), Boat(330), Pic("🐟", 330, 60, 170).Moves(-560, -90, .8f, 1.2f).Leaves(2))));
         // Until it begins, only the first picture is there.
         foreach (var later in scene.Children.Skip(1).Concat(scene[0].Children.Skip(1))) later.Hide();
-        return scene;
+        return scene.Speaks("🤴🏻", with: "dad").Speaks("🐮", with: "bear");
     }
 
     public Node V5() => Catch(
@@ -109,7 +110,8 @@ public sealed class C2_L22 : Lesson
         ("🐸", "Do you like the river?", "🏞️"),
         ("mouse", "Yes, I do. I go up and down the river.", "↕️"),
         ("🐸", "And what do you do in the rain?", "🌧️"),
-        ("mouse", "Then I put on my boat!", "😂"));
+        ("mouse", "Then I put on my boat!", "😂"))
+        .Speaks("🐸", with: "jun");
 
     public Node V7() => TapAndSee([.. words.Select(w => w with { Question = $"Read! Where is the word {Marked(w.Text)}?" })], Then.FliesHome);
 
