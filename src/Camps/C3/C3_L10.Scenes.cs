@@ -48,7 +48,7 @@ public sealed class C3_L10 : Lesson
     {
         var part = new C3_L10_V3();
         (string Name, Sprite Picture, float X, float Y, float Size)[] things =
-            [("shell", "🐚", -440, -120, 215), ("crab", "🦀", -250, -290, 215), ("ball", "⚽", -40, -110, 205), ("stone", "🪨", 170, -290, 215), ("shoe", "👟", 390, -120, 215), ("sand", "sand", 600, -290, 230), ("fish", "🐠", 810, -110, 215)];
+            [("shell", "🐚", -470, -120, 205), ("crab", "🦀", -290, -285, 205), ("ball", "⚽", -110, -120, 195), ("stone", "🪨", 70, -285, 205), ("shoe", "👟", 250, -120, 205), ("sand", "sand", 435, -275, 250), ("fish", "🐠", 600, -110, 205)];
         var scene = part.Around([Host(Pose.Wave), Figure("⛵", 250, 110, 210)], things,
             ("Take the bucket! First we need sand. Tap it!", "sand"), ("It's hard and grey. Put the stone in the bucket.", "stone"), ("s, s, shell! I can hear the sea in it.", "shell"),
             ("Where is my shoe?", "shoe"), ("We want to play. Where is the ball?", "ball"), ("Careful! It can pinch you!", "crab"), ("It can't walk. Put it back in the sea!", "fish"))

@@ -37,7 +37,7 @@ public sealed class C3_L12 : Lesson
 
     public Node V1() => Speaking(Story(
         ([("pip", "I can't sleep. It's so dark!"), ("pip", "Is everybody asleep?")],
-            Page(Night(Place.Bedroom), Pic("🛏️", -60, -150, 620), Friend("pip", -60, Pose.Sleep, 1, -190).Moves(-60, -40, 2.4f, .4f).Does(Pose.Sit, 2.4f), Figure("🧸", 420, -250, 190), Big("❓", 210, 250, 170).Comes(3.4f))),
+            Page(Night(Place.Bedroom), Pic("🛏️", 60, -130, 680), Friend("pip", 60, Pose.Sleep, 1, -170).Moves(60, -40, 2.4f, .4f).Does(Pose.Sit, 2.4f), Figure("🧸", 500, -250, 190), Big("❓", 330, 250, 170).Comes(3.4f))),
         ([("pip", "Oh! Who is awake out there?")],
             Page(Night(Place.Garden), Friend("pip", -620, Pose.Point, 1.1f), Big("👀", 130, 130, 170).Comes(.8f), Big("👀", 420, -120, 120).Comes(1.5f), Big("👀", 690, 270, 130).Comes(2.2f))),
         ([("owl", "Good morning, Pip! Come and have breakfast!"), ("pip", "Breakfast? But it's night!")],

@@ -53,7 +53,7 @@ public sealed class C3_L13 : Lesson
     public Node V5() => FindSeveral(new TwoTapPart2(),
         [("zebra", "🦓"), ("snail", "🐌"), ("leopard", "🐆"), ("rhino", "🦏"), ("tiger", "🐅"), ("ladybird", "🐞"), ("turtle", "🐢"), ("goat", "🐐")],
         ("Find two animals with stripes.", "zebra,tiger"), ("Find two animals with spots.", "leopard,ladybird"), ("Find two animals with a shell.", "snail,turtle"), ("Find two animals with a horn.", "rhino,goat"),
-        ("Find two that can't run fast.", "snail,turtle"));
+        ("Find two very big cats!", "leopard,tiger"));
 
     public Node V6() => NameThem(words);
 

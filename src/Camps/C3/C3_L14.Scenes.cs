@@ -146,7 +146,7 @@ public sealed class C3_L14 : Lesson
         var part = new C3_L14_V7 { isTutorial = true };
         var scene = FindSeveral(part, [("Bear", "🐻"), ("Mouse", "🐭"), ("Owl", "🦉"), ("Rabbit", "🐰"), ("Snail", "🐌"), ("Frog", "🐸"), ("Panda", "🐼"), ("Duck", "🦆")],
             ("Bear and Panda are behind the big tree.", "Bear,Panda"), ("Mouse and Snail are in one little shoe.", "Mouse,Snail"),
-            ("Ready? Now you find them! Always two.", "Bear,Mouse"),
+            ("Ready? Now you find them! Two friends each time.", "Bear,Mouse"),
             ("Frog and Duck are under the bridge. Find them!", "Frog,Duck"), ("Who can fly? Find two friends!", "Owl,Duck"), ("Rabbit and Snail are behind the stone. Find them!", "Rabbit,Snail"),
             ("Owl and Panda are under the umbrella.", "Owl,Panda"), ("Who is black and white, and who is very slow?", "Panda,Snail"), ("Only Mouse and Bear are not here yet. Find them!", "Mouse,Bear"));
         Node Card(string name) => part.cardTransList.First(c => c.Name == name);
