@@ -56,7 +56,7 @@ public sealed class C3_L14 : Lesson
             ("zarir", "You can't find me! I hide in the box."),
             ("pip", "And me? Shh! I have a very good idea."),
             ("fox", "Ready? I close my eyes!"),
-            ("zarir", "Wait! I'm not ready! Count back, Fox!"),
+            ("zarir", "I'm not ready! Count back!"),
             ("fox", "Ready or not, here I come!"));
         return Scene(part,
             Page(Place.Meadow, Friend("fox", -560, Pose.Cheer, 1.1f), Friend("pip", -160, Pose.Stand), Friend("bear", 230, Pose.Wave, .9f), Friend("mouse", 520, Pose.Cheer), Friend("owl", 780, Pose.Wave, .9f)),
