@@ -75,7 +75,7 @@ public sealed class C4_L03 : Lesson
         Things(part, toys, 175);
         Lines.Slots(part, Spot("on", -120, 215), Spot("under", -120, -60), Spot("in", 660, 20));
         return On(Place.Room, Scene(part,
-            Standing.Flat("head", -680, 60, 64, 440, "#A9704A", 24), Standing.Flat("foot", 440, 0, 64, 320, "#A9704A", 24),
+            Standing.Flat("head", -680, 60, 64, 440, "#6E452B", 24), Standing.Flat("foot", 440, 0, 64, 320, "#6E452B", 24),
             Standing.Flat("bed", -120, 70, 1090, 100, "#58BFFF", 40), Standing.Flat("pillow", -540, 150, 230, 90, Color.White, 40),
             Pic("📦", 660, -90, 360), Group("places", 0, 0, 0, 0, part.slotItemList), Group("toys", 0, 0, 0, 0, part.dragItemList.Select((t, i) => Home(t, -510 + i * 260, -265)))));
     }

@@ -200,6 +200,13 @@ public class C4_L07_V8 : CardQuizPart
 {
     public Animator? b_anim;
 
+    protected override void OnStart()
+    {
+        // Otherwise it would take the first question for the state that it is in.
+        b_anim?.Set("b_state", -1);
+        base.OnStart();
+    }
+
     public override Steps ClickedRight(Node t)
     {
         Close();

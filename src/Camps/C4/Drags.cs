@@ -190,6 +190,12 @@ public class C4_L04_V3 : CardDragPart
 /// <summary>The first three answers are tapped; the places for the others come after them.</summary>
 public class C4_L06_V8 : CardDragPart
 {
+    protected override void OnStart()
+    {
+        base.OnStart();
+        dragItemList.Equip(dragItems, OnCardClick);
+    }
+
     protected override void TellQuestion()
     {
         foreach (var slot in slotItemList) slot.Active = questionNum > 2;

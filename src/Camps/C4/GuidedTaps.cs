@@ -107,7 +107,7 @@ public class C4_L14_V4 : IntroNextTapPart
     }
 }
 
-/// <summary>Two friends answer each question, and something flies from one to the other: the child "obj" of a friend's second child.</summary>
+/// <summary>Two friends answer each question, "pip,panda", and something flies from the first to the second: the child "obj" of the giver's second child.</summary>
 public class C4_L06_V4 : IntroNextTwoTap
 {
     Delayed? landing;
@@ -122,17 +122,26 @@ public class C4_L06_V4 : IntroNextTwoTap
 
     void Give()
     {
-        static Node? GiftOf(Node? friend) => friend?.Children.ElementAtOrDefault(1)?.Child("obj");
-        var (gift, to) = GiftOf(firstObj) is { } first ? (first, secondObj) : (GiftOf(secondObj), firstObj);
-        if (gift is null) return;
+        // Whoever was touched first: the line says who gives.
+        var (giver, taker) = firstObj is { } first && Answer.StartsWith(first.Name) ? (firstObj, secondObj) : (secondObj, firstObj);
+        if (GiftOf(giver) is null) (giver, taker) = (taker, giver);
+        if (GiftOf(giver) is not { } gift) return;
         // The last one is still with its new owner.
         landing?.Cancel();
         gift.Hide();
         gift.Raised = true;
         var flight = gift.Need<C_MovingObj>();
-        (flight.target, flight.interval) = (to, 2);
+        (flight.target, flight.interval) = (taker, 2);
         // It flies as soon as it shows, and hidden it is home again.
         gift.Show();
         landing = After(3, gift.Hide);
     }
+
+    static Node? GiftOf(Node? friend) => friend?.Children.ElementAtOrDefault(1)?.Child("obj");
+}
+
+/// <summary>Pages of their own come before the statements.</summary>
+public class C4_L08_V4 : IntroYesNoPart
+{
+    protected override void BackToStart() => Player.RepeatPart();
 }

@@ -26,6 +26,13 @@ static class Sharing
         if (second is not null) second.Active = isLater;
     }
 
+    /// <summary>The same node, with something more on it.</summary>
+    public static Node With(this Node node, Node more)
+    {
+        node.Add(more);
+        return node;
+    }
+
     /// <summary>Is at another node's place at once, or goes there.</summary>
     public static void GoTo(this Node who, Node? place, float seconds)
     {

@@ -117,6 +117,8 @@ public abstract class NumberGame : Part
             flight.sinV = World.Random.Next(1, 3);
             balloon.Below<Label>()!.Text = txts[t % txts.Length];
             balloon.Show();
+            // Here it comes once more.
+            if (t >= txts.Length && txts[t % txts.Length] == aimnum) Run(ShowAimTxt());
             yield return 2;
         }
     }
@@ -168,6 +170,7 @@ public abstract class NumberGame : Part
         isGoLeft = isGoRight = false;
         aimValtxt!.Node.Hide();
         controls!.Hide();
+        player!.Touchable = false;
         panel.Show();
         Say(line);
         // Who has had enough may go on, too.
@@ -180,6 +183,7 @@ public abstract class NumberGame : Part
         isEndGame = false;
         gameOver!.Hide();
         controls!.Show();
+        player!.Touchable = true;
         Buttons(false);
         foreach (var drop in Node.Children.Where(c => c.Name == "ebullet").ToArray()) drop.Destroy();
         (score, health) = (0, 3);
@@ -214,6 +218,9 @@ public abstract class NumberEnemy : Component
     {
         startY = Node.Position.Y;
         direction = World.Random.Next(2);
+        var colour = Balloons.Colours[World.Random.Next(Balloons.Colours.Length)];
+        foreach (var shape in Node.AllBelow<Shape>())
+            if (shape.Node.Name is "skin" or "knot") (shape.Color, shape.Bottom) = (colour.Lighter(.2f), colour);
         Run(ShootBullet());
     }
 

@@ -1,0 +1,40 @@
+namespace Kestova.Camps;
+
+/// <summary>The sky, the friend and the balloons of a <see cref="NumberGame"/>.</summary>
+static class BalloonGame
+{
+    /// <param name="cargo">What hangs on the balloons.</param>
+    /// <param name="ball">What is thrown at them.</param>
+    public static Node Play<TEnemy, TBullet>(NumberGame part, Place place, string who, Sprite cargo, Sprite ball) where TEnemy : NumberEnemy, new() where TBullet : NumberBullet, new()
+    {
+        part.bullet = Later(Group("ball", 0, 0, 90, 90, new TBullet { mass = 36 }, new Falling { GravityScale = 0 }, new Hitbox { Size = new(70, 70) }, Pic(ball, 0, 0, 90)));
+        part.player = Named("player", Friend(who, 0, Pose.Cheer, .62f, y: -345));
+        part.player.Add(new Hitbox { Size = new(110, 220) });
+        part.player.Add(part.pbulletparent = Group("hands", 0, part.player.Height * .42f, 0, 0));
+
+        var drop = Later(Group("drop", 0, 0, 70, 70, new TBullet { mass = 190 }, new Falling { GravityScale = 0 }, new Hitbox { Size = new(40, 50) }, Pic("💧", 0, 0, 70)));
+        var below = Group("below", 0, -150, 0, 0);
+        part.enemy = Later(Group("balloon", 0, 285, 190, 250,
+            new TEnemy { bullet = drop, ebulletparent = below }, new Hitbox { Size = new(170, 210) },
+            Group("sky", 0, 0, 0, 0, new Springy(), Pic(cargo, 0, -165, 100), Balloons.Full(Color.Red, 0, 0, 190, "0")), below, drop));
+
+        part.healthObjs = [.. Enumerable.Range(0, 3).Select(i => Pic("☂️", -540 + i * 105, 462, 92))];
+        var score = Text("0", 64, 0, 0, 260, 84, Color.Yellow, weight: 800);
+        part.scoreval = score.Get<Label>();
+        // The finger may also tap the friend.
+        part.player.Need<Button>().Clicked.Add(part.fireBullet);
+        var (left, right) = (RoundButton("left", "back", -834, -429, 150, Color.Blue), RoundButton("right", "next", 834, -429, 150, Color.Blue));
+        left.Get<Button>()!.Pressed.Add(part.OnLeftBtnDown);
+        left.Get<Button>()!.Released.Add(part.OnLeftBtnUp);
+        right.Get<Button>()!.Pressed.Add(part.OnRightBtnDown);
+        right.Get<Button>()!.Released.Add(part.OnRightBtnUp);
+        part.controls = Group("controls", 0, 0, 0, 0, left, right, PicButton("throw", ball, 672, -429, 150, part.fireBullet));
+
+        part.aimValtxt = new Label("", 92) { Weight = 800, Color = Color.White, Touchable = false };
+        var aim = Later(new Node("aim") { Position = new(0, 112), Size = new(1240, 160), Touchable = false, With = { new Shape { Color = Color.Ink.Fade(.8f), Radius = 80 }, part.aimValtxt } });
+        part.gameOver = Later(Panel("game over", 0, 60, 820, 560, Color.White, new Springy(), Pic("💦", 0, 110, 260), Text("Try again!", 92, 0, -70, 760, weight: 800), RoundButton("again", "refresh", 0, -235, 180, Color.Green, part.Retry)));
+        part.Congrat = Later(Panel("hooray", 0, 60, 820, 560, Color.White, new Springy(), new Confetti(), Pic("🏆", 0, 60, 330), Text("Hooray!", 100, 0, -180, 760, color: Color.Orange, weight: 800)));
+        return Scene(part, new Backdrop(place), Pic("☁️", 0, 300, 420), part.bullet, part.enemy, part.player,
+            Group("lives", 0, 0, 0, 0, part.healthObjs), Pill("score", 780, 462, 280, 92, Color.Ink, score), aim, part.controls, part.gameOver, part.Congrat);
+    }
+}
