@@ -227,7 +227,10 @@ public class C4_L07_V8 : CardQuizPart
 /// <summary>A wrong card says what it is, and then the question comes again.</summary>
 public class C4_L09_V7 : CardQuizPart
 {
-    public override Steps ClickWrong(Node t)
+    // Taps wait until the card has spoken.
+    public override Steps ClickWrong(Node t) => Holding(AskAnew(t));
+
+    Steps AskAnew(Node t)
     {
         var mine = Turn;
         ShowWrongSign(t.Child("wrong"));
@@ -238,6 +241,6 @@ public class C4_L09_V7 : CardQuizPart
         if (mine != Turn) yield break;
         WrongAnswer();
         // After too many mistakes it is another one, which has been told already.
-        if (card?._wrongaudio is not null && mine == Turn) Run(CurrentQuestion());
+        if (card?._wrongaudio is not null && mine == Turn) yield return Run(CurrentQuestion());
     }
 }
