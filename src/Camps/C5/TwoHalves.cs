@@ -50,9 +50,12 @@ public abstract class TwoHalves : QuizPart
     /// <summary>Is the question's own line said after a wrong answer? In a closing quiz only while it forgives.</summary>
     protected bool Explains => partType == Type.intro || partType == Type.quiz && _clickWrongCount < wrongMaxCount;
 
+    /// <summary>How many pictures the first half has to show.</summary>
+    protected virtual int PicturesNeeded => isIntroItemsContinue ? intersectionNo : 0;
+
     public override IEnumerable<string> Lacks()
     {
-        if (introItemsList.Length < intersectionNo && isIntroItemsContinue) yield return "a picture in introItemsList for each of the first questions";
+        if (introItemsList.Length < PicturesNeeded) yield return "pictures in introItemsList for the first questions";
         if (quizPanelList.Length != quizIdxListForPanel.Length) yield return "a question in quizIdxListForPanel for each further panel";
         foreach (var lack in base.Lacks()) yield return lack;
     }

@@ -1,0 +1,504 @@
+namespace Kestova.Camps;
+
+/// <summary>A big clock strikes the hours. Then it has no hands: the child counts how often it strikes, and taps the hour.</summary>
+public class C5_L01_V1 : TwoHalves
+{
+    // What the clock does with each of the first lines, and how long.
+    static readonly (string Motion, float Seconds)[] strikes = [("New State", 0), ("Clock 1", 1), ("Clock 3", 2), ("Clock 6", 2.5f), ("Clock 9", 2.5f), ("Clock 12", 2.5f)];
+
+    static readonly string[] words = ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten", "eleven", "twelve"];
+
+    public Animator? clockAnimator;
+    public Clip? clipRing;
+
+    /// <summary>What is said about each right answer, and about each wrong hour.</summary>
+    public Clip?[] clipRightList = [], clipWrongList = [];
+
+    /// <summary>The hours to tap, from one to twelve.</summary>
+    public Node[] itemsList = [];
+
+    [NotStored] public bool isRightClicked;
+
+    public static string GetTextByNumber(int hour) => words.ElementAtOrDefault(hour - 1) ?? "";
+
+    int Hour => int.Parse(Current!._answer);
+
+    protected override int PicturesNeeded => 0;
+
+    public override IEnumerable<string> Lacks() => base.Lacks().Concat(itemsList.Without("right"));
+
+    protected override void OnStart() => StartQuiz();
+
+    protected override void TellQuestion()
+    {
+        foreach (var item in itemsList) item["right"].Hide();
+        Begin(IsLooking ? StartClockAnimation() : QuizNum == 0 ? ShowQuizPanel() : DisplayRing());
+    }
+
+    /// <summary>The clock strikes once; its motions call this, too.</summary>
+    public void Ring() => _audioSource.PlayOnce(clipRing);
+
+    Steps StartClockAnimation()
+    {
+        Open(false);
+        introItemsList.ShowOnly(questionNum);
+        Player.ShowDescText("");
+        var (motion, seconds) = strikes.ElementAtOrDefault(questionNum);
+        if (motion is not null) clockAnimator!.Play(motion);
+        yield return seconds;
+        AskNow();
+    }
+
+    Steps ShowQuizPanel()
+    {
+        Open(false);
+        Player.ShowDescText("");
+        introItemsList.ShowOnly(-1);
+        clockAnimator!.Play("Clock Left");
+        yield return .5f;
+        quizPanel!.Show();
+        for (var ring = DisplayRing(); ring.MoveNext();) yield return ring.Current;
+    }
+
+    // While it strikes it has no hands, and a right answer gives them back.
+    void ShowHands(int? hour)
+    {
+        if (clockAnimator?.Node.Child("clock") is not { } clock) return;
+        clock["hour"].Active = clock["minute"].Active = hour is not null;
+        if (hour is not null) clock.SetTime(hour.Value);
+    }
+
+    Steps DisplayRing()
+    {
+        Open(false);
+        ShowHands(null);
+        isRightClicked = false;
+        yield return Narrate(Current!._questionText, Current._questionAudio);
+        yield return .1f;
+        for (var i = 0; i < Hour; i++)
+        {
+            Ring();
+            yield return (clipRing?.Length ?? 0) + .1f;
+        }
+        Narrate(Current._extraQuestion, Current._extraAudio);
+        Open(true);
+        Player.ControlNextPanel(false, false, true);
+    }
+
+    public void ClickItem(int itemIdx)
+    {
+        if (canClick) Begin(itemIdx == Hour ? ClickRightItem(itemIdx) : ClickWrongItem(itemIdx));
+    }
+
+    Steps ClickRightItem(int itemIdx)
+    {
+        Open(false);
+        Buttons(false);
+        isRightClicked = true;
+        itemsList[itemIdx - 1]["right"].Show();
+        ShowHands(itemIdx);
+        yield return Narrate($"You are right. It's {GetTextByNumber(itemIdx)} o'clock.", clipRightList[QuizNum]);
+        yield return .1f;
+        NextQuestion();
+    }
+
+    Steps ClickWrongItem(int itemIdx)
+    {
+        Open(false);
+        Buttons(false);
+        wrongSign!.WorldPosition = itemsList[itemIdx - 1].WorldPosition;
+        ShowWrongSign(wrongSign);
+        yield return Narrate($"You are wrong. It's not {GetTextByNumber(itemIdx)} o'clock. Listen again.", clipWrongList[itemIdx - 1]);
+        yield return .1f;
+        for (var ring = DisplayRing(); ring.MoveNext();) yield return ring.Current;
+    }
+
+    public override void Refresh()
+    {
+        Buttons(false);
+        Begin(IsLooking ? StartClockAnimation() : DisplayRing());
+    }
+
+    public override void Repeat() => Refresh();
+}
+
+/// <summary>What somebody does every day, and when. Then the child taps the clock that belongs to it.</summary>
+public class C5_L01_V3 : TwoHalves
+{
+    // In the order of the questions, and of the clocks.
+    static readonly string[] habits = ["I don't eat my lunch at {0} o'clock.", "I don't get up at {0} o'clock.", "I don't come home at {0} o'clock.", "I don't go to school at {0} o'clock."];
+    static readonly string[] hours = ["seven", "eight", "twelve", "three"];
+
+    public Node[] btnItemsList = [];
+
+    /// <summary>What is said about a wrong clock, for each question.</summary>
+    public Clip?[] clipEatList = [], clipGetList = [], clipComeList = [], clipGoList = [];
+
+    public C5_L01_V3() => introAnimationType = Entrance.FromAbove;
+
+    public override IEnumerable<string> Lacks() => base.Lacks().Concat(introItemsList.Without("hover", "cover", "clock")).Concat(btnItemsList.Without("right"));
+
+    protected override void OnStart() => Run(EndTutorial());
+
+    public override Steps EndTutorial()
+    {
+        yield return 1.5f;
+        yield return introPanel!.ComeIn(introAnimationType, .5f);
+        StartQuiz();
+    }
+
+    // All stay in sight; the one that is told lights up, with its clock.
+    protected override void ShowIntroItem()
+    {
+        for (var i = 0; i < introItemsList.Length; i++)
+        {
+            var isTold = i == questionNum;
+            introItemsList[i]["hover"].Active = introItemsList[i]["cover"].Active = !isTold;
+            introItemsList[i]["clock"].Active = isTold;
+        }
+    }
+
+    protected override void ShowQuizItem()
+    {
+        base.ShowQuizItem();
+        foreach (var clock in btnItemsList) clock["right"].Hide();
+    }
+
+    public void ClickItems(int itemIdx)
+    {
+        if (canClick) Run(itemIdx == int.Parse(Current!._answer) ? ClickRightItem(itemIdx) : ClickWrongItem(itemIdx));
+    }
+
+    Steps ClickRightItem(int itemIdx)
+    {
+        Open(false);
+        btnItemsList[itemIdx]["right"].Show();
+        yield return Run(Reply());
+        yield return Run(GoOn(0));
+    }
+
+    Steps ClickWrongItem(int itemIdx)
+    {
+        wrongSign!.WorldPosition = btnItemsList[itemIdx].WorldPosition;
+        ShowWrongSign(wrongSign);
+        var clips = new[] { clipEatList, clipGetList, clipComeList, clipGoList }.ElementAtOrDefault(QuizNum);
+        Narrate(string.Format(habits.ElementAtOrDefault(QuizNum) ?? "", hours.ElementAtOrDefault(itemIdx)), clips?[itemIdx]);
+        yield return Wait.Frame;
+    }
+}
+
+/// <summary>
+/// Pictures in boxes on pages: a frame goes from box to box, and the picture that is told lights up. Then one flashes up and is gone: which was it?
+/// </summary>
+public class C5_L01_V5 : IntroPart
+{
+    const float Glimpse = 2;
+
+    public Entrance introAnimationType = Entrance.FromAbove;
+
+    /// <summary>Each section leads on to the next one by itself.</summary>
+    public bool needContinue;
+
+    /// <summary>Its children are pages; theirs are boxes; and theirs the pictures, each with a child "right".</summary>
+    public Node? introPanel;
+    public Node? quizPanel;
+
+    /// <summary>The page, the box on it and the picture in the box that are told.</summary>
+    [NotStored] public int parentPanelIdx, subPanelIdx, subIdx;
+
+    /// <summary>The frame, whose motions "0", "1" … lead to the boxes.</summary>
+    public Animator? redBoarderAnimator;
+
+    public bool needRepeatQuestionWhenWrong = true;
+
+    [NotStored] public int questionNum = -1;
+    [NotStored] public bool canClick;
+
+    /// <summary>What flashes up for each question, and the answers.</summary>
+    public Node[] itemsList = [], btnsList = [];
+    public Node? wrongSign;
+    public Clip? clipRight;
+
+    protected override int SectionCount => contentList.Length;
+
+    public override IEnumerable<string> Lacks() => base.Lacks().Concat(btnsList.Without("right"));
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        yield return introPanel!.ComeIn(introAnimationType, .5f);
+        Tell();
+    }
+
+    void Tell()
+    {
+        Narrate(contentList[sectionNo], clipList[sectionNo]);
+        isStart = true;
+    }
+
+    protected override void Told()
+    {
+        if (sectionNo >= SectionCount) return;
+        if (needContinue) Next();
+        else Buttons(true);
+    }
+
+    public override void Next()
+    {
+        Buttons(false);
+        if (++sectionNo < SectionCount)
+        {
+            Begin(PlayIntro());
+            return;
+        }
+        introPanel!.Hide();
+        quizPanel!.Show();
+        NextQuestion();
+    }
+
+    public override void Previous()
+    {
+        Buttons(false);
+        sectionNo = Math.Max(0, sectionNo - 1);
+        Begin(PlayIntro());
+    }
+
+    public override void Refresh()
+    {
+        Buttons(false);
+        if (sectionNo < SectionCount) Tell();
+        else if (questionNum < problems.Length) Narrate(problems[questionNum]._questionText, problems[questionNum]._questionAudio);
+    }
+
+    Node Picture => introPanel![parentPanelIdx][subPanelIdx][subIdx];
+
+    // Where section after section is.
+    IEnumerable<(int Page, int Box, int Picture)> Walk =>
+        from page in Enumerable.Range(0, introPanel!.Children.Count)
+        from box in Enumerable.Range(0, introPanel[page].Children.Count)
+        from picture in Enumerable.Range(0, introPanel[page][box].Children.Count)
+        select (page, box, picture);
+
+    Steps PlayIntro()
+    {
+        Picture["right"].Hide();
+        var (page, box) = (parentPanelIdx, subPanelIdx);
+        (parentPanelIdx, subPanelIdx, subIdx) = Walk.ElementAt(sectionNo);
+        if (page != parentPanelIdx) Turn(introPanel![page]);
+        else if (box != subPanelIdx)
+        {
+            redBoarderAnimator!.Play($"{subPanelIdx}");
+            yield return .5f;
+        }
+        Picture["right"].Show();
+        Tell();
+    }
+
+    void Turn(Node page)
+    {
+        var (home, now) = (page.LocalPosition, introPanel![parentPanelIdx]);
+        redBoarderAnimator!.Node.Hide();
+        page.MoveLocalTo(home with { Y = 350 }, .25f).Then(() =>
+        {
+            page.Hide();
+            page.LocalPosition = home;
+            now.Show();
+            redBoarderAnimator.Node.Show();
+            redBoarderAnimator.Play($"{subPanelIdx}");
+        });
+    }
+
+    protected virtual void NextQuestion()
+    {
+        if (++questionNum >= problems.Length)
+        {
+            FinishPart();
+            return;
+        }
+        itemsList.ShowOnly(questionNum);
+        Run(HideItem());
+        foreach (var button in btnsList) button["right"].Hide();
+        Narrate(problems[questionNum]._questionText, problems[questionNum]._questionAudio);
+    }
+
+    Steps HideItem()
+    {
+        yield return Glimpse;
+        itemsList[questionNum].Hide();
+        canClick = true;
+    }
+
+    public void ClickItem(int itemIdx)
+    {
+        if (canClick) Run(itemIdx == int.Parse(problems[questionNum]._answer) ? ClickRightItem(itemIdx) : ClickWrongItem(itemIdx));
+    }
+
+    Steps ClickRightItem(int itemIdx)
+    {
+        canClick = false;
+        btnsList[itemIdx]["right"].Show();
+        yield return clipRight is null ? .5f : Narrate(null, clipRight);
+        NextQuestion();
+    }
+
+    Steps ClickWrongItem(int itemIdx)
+    {
+        var mine = questionNum;
+        wrongSign!.WorldPosition = btnsList[itemIdx].WorldPosition;
+        ShowWrongSign(wrongSign);
+        yield return .5f;
+        if (needRepeatQuestionWhenWrong && canClick && mine == questionNum) Narrate(null, problems[questionNum]._questionAudio);
+    }
+
+    protected virtual void ShowWrongSign(Node wrongSign)
+    {
+        Player.PlayWrongClickClip();
+        wrongSign.Pulse();
+    }
+}
+
+/// <summary>
+/// Pictures are told; then a sentence has a gap, and the right card is dragged into it. The last section tells what to do, and card k carries the words of section k.
+/// </summary>
+public class C5_L01_V6 : IntroPart
+{
+    const string Empty = "DRAG ANSWER HERE";
+
+    // The sizes were chosen for a canvas this wide.
+    const float Canvas = 812;
+
+    public Node? introPanel;
+
+    /// <summary>Its second child holds the cards, which come when the child knows what to do.</summary>
+    public Node? quizPanel;
+
+    /// <summary>Which card belongs into each sentence.</summary>
+    public int[] correctAnswerList = [];
+
+    public Node[] quizItemsList = [];
+    public int quizNum;
+
+    /// <summary>What lies in the gap, and what is written there until then.</summary>
+    public Label? answerText, placeholderText;
+
+    public bool preserveQuizTextAutoSizing;
+
+    protected virtual (float Tablet, float High, float Low) TextSizes => (36, 32, 24);
+
+    DragDropPart Drags => Node.Need<DragDropPart>();
+
+    bool IsLooking => sectionNo < SectionCount - 1;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (answerText is null || placeholderText is null) yield return "answerText and placeholderText in the gap";
+        if (quizItemsList.Length < correctAnswerList.Length) yield return "a sentence in quizItemsList for each answer";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps Init()
+    {
+        if (!preserveQuizTextAutoSizing)
+        {
+            var (tablet, high, low) = TextSizes;
+            foreach (var label in quizPanel!.AllBelow<Label>()) (label.AutoSize, label.FontSize) = (false, (IsTablet ? tablet : World.Screen.Height >= 993 ? high : low) * World.Width / Canvas);
+        }
+        yield return 1.5f;
+        introPanel![0].Below<Animator>()?.Node.Wake();
+        if (clipList.FirstOrDefault() is null) yield return 1.5f;
+        else PlayContent(sectionNo);
+        isStart = true;
+    }
+
+    protected override void Told()
+    {
+        // The first picture leads on by itself.
+        if (sectionNo == 0) Next();
+        else if (IsLooking) Buttons(true);
+    }
+
+    public override void Next()
+    {
+        if (!IsLooking) return;
+        Buttons(false);
+        sectionNo++;
+        if (IsLooking) BeginSection();
+        else Run(StartQuiz());
+    }
+
+    public override void Previous()
+    {
+        sectionNo = Math.Max(-1, sectionNo - 2);
+        Next();
+    }
+
+    public override void Refresh()
+    {
+        Buttons(false);
+        if (IsLooking) introPanel![sectionNo].Hide();
+        BeginSection();
+    }
+
+    protected override void BeginSection()
+    {
+        if (IsLooking) introPanel!.Children.ShowOnly(sectionNo);
+        PlayContent(sectionNo);
+        isStart = true;
+    }
+
+    Steps StartQuiz()
+    {
+        introPanel!.MoveLocalTo(introPanel.LocalPosition with { Y = -100 }, .1f).Then(() =>
+        {
+            introPanel.Hide();
+            quizPanel!.Show();
+        });
+        PlayContent(sectionNo);
+        yield return clipList[sectionNo];
+        quizPanel![1].Show();
+        Player.ShowDescText("");
+        Drags.canDrag = true;
+    }
+
+    public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)
+    {
+        if (!Drags.canDrag) return;
+        var isRight = itemIdx == correctAnswerList[quizNum];
+        if (isRight)
+        {
+            Drags.draggedItem!.Hide();
+            Drags.canDrag = false;
+            Run(DragRightItem());
+        }
+        callback(isRight);
+    }
+
+    Steps DragRightItem()
+    {
+        var card = correctAnswerList[quizNum];
+        placeholderText!.Text = "";
+        PlayContent(card);
+        answerText!.Text = contentList[card];
+        yield return (clipList[card]?.Length ?? 0) + .3f;
+        NextQuiz();
+    }
+
+    protected virtual void NextQuiz()
+    {
+        if (++quizNum >= correctAnswerList.Length)
+        {
+            EndPart();
+            return;
+        }
+        Drags.canDrag = true;
+        Player.ShowDescText("");
+        _audioSource.Stop();
+        (answerText!.Text, placeholderText!.Text) = ("", Empty);
+        quizItemsList.ShowOnly(quizNum);
+    }
+}
+
+public class C5_L22_V6 : C5_L01_V6
+{
+    protected override (float Tablet, float High, float Low) TextSizes => (36, 28, 20);
+}

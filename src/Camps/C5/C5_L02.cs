@@ -1,0 +1,170 @@
+namespace Kestova.Camps;
+
+/// <summary>Every tap puts the clock a quarter of an hour on, and the next button asks Zarir whether he likes the time. The hour counts, give or take one.</summary>
+public class C5_L02_V7 : QuizPart
+{
+    const int Step = 15;
+
+    public Node? zarirNormal, zarirRight, zarirNoWay;
+
+    /// <summary>"Oh, I see.", "No way!", "That's too early!" and "That's too late!"</summary>
+    public Clip? clipRight, clipNoWay, clipEarly, clipLate;
+
+    [NotStored] public int selectedHour, selectedMinute;
+    public Label? textHour, textMinute, textNoon;
+
+    /// <summary>A clock with hands that goes with the numbers, if there is one.</summary>
+    public Node? hands;
+
+    /// <summary>A finger that stays on this button makes the time run.</summary>
+    public Node? timerButton;
+
+    const float HoldsAfter = .5f, Pace = .1f;
+
+    double held;
+
+    /// <summary>The buttons are on their way.</summary>
+    [NotStored] public bool isTimerCount;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (zarirNormal is null || zarirRight is null || zarirNoWay is null) yield return "Zarir's three faces";
+        if (textHour is null || textMinute is null || textNoon is null) yield return "a clock";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnFrame()
+    {
+        if (timerButton is null || !World.Pointer.IsDown || World.Touched(World.Pointer.Position) is not { } touched || !(touched == timerButton || touched.Parent == timerButton))
+        {
+            held = 0;
+            return;
+        }
+        held += World.Tick;
+        if (held < HoldsAfter) return;
+        held -= Pace;
+        ClickTimer();
+    }
+
+    public void ClickTimer()
+    {
+        if (!canClick) return;
+        selectedMinute = (selectedMinute + Step) % 60;
+        if (selectedMinute == 0) selectedHour = (selectedHour + 1) % 24;
+        Look(zarirNormal);
+        Display();
+        if (isTimerCount) return;
+        isTimerCount = true;
+        Run(ShowNextBtns());
+    }
+
+    Steps ShowNextBtns()
+    {
+        var mine = Turn;
+        yield return 5;
+        if (mine == Turn && isTimerCount) Buttons(true);
+    }
+
+    void Display()
+    {
+        textHour!.Text = selectedHour switch { 0 => "00", <= 12 => $"{selectedHour}", _ => $"{selectedHour - 12}" };
+        textMinute!.Text = $"{selectedMinute:00}";
+        textNoon!.Text = selectedHour < 12 ? "am" : "pm";
+        hands?.SetTime(selectedHour, selectedMinute);
+    }
+
+    void Look(Node? face) => new[] { zarirNormal, zarirRight, zarirNoWay }.ShowOnly(Array.IndexOf([zarirNormal, zarirRight, zarirNoWay], face));
+
+    void ResetTimer()
+    {
+        selectedHour = selectedMinute = 0;
+        isTimerCount = false;
+        Look(zarirNormal);
+        Display();
+    }
+
+    public override void NextQuestion()
+    {
+        ResetTimer();
+        base.NextQuestion();
+    }
+
+    /// <summary>Hands the time in.</summary>
+    public override void Next()
+    {
+        Buttons(false);
+        isTimerCount = false;
+        if (canClick) Run(CheckTimer());
+    }
+
+    Steps CheckTimer()
+    {
+        var late = selectedHour - int.Parse(Current!._answer);
+        if (Math.Abs(late) > 1)
+        {
+            Look(zarirNoWay);
+            _ = late switch { 2 => Narrate("That's too late!", clipLate), -2 => Narrate("That's too early!", clipEarly), _ => Narrate("No way!", clipNoWay) };
+            yield break;
+        }
+        var mine = Turn;
+        canClick = false;
+        Look(zarirRight);
+        yield return Narrate("Oh, I see.", clipRight);
+        yield return .5f;
+        if (mine == Turn) NextQuestion();
+    }
+
+    public override void Refresh()
+    {
+        Buttons(false);
+        ResetTimer();
+        Narrate(Current?._questionText, Current?._questionAudio);
+    }
+
+    public override void Previous()
+    {
+        Buttons(false);
+        Depart();
+        questionNum = Math.Max(-1, questionNum - 2);
+        NextQuestion();
+    }
+}
+
+/// <summary>Tap the picture that is named.</summary>
+public class C5_L02_V8 : TwoHalves
+{
+    public Node[] itemsList = [];
+
+    protected override void ShowQuizItem()
+    {
+        base.ShowQuizItem();
+        foreach (var item in itemsList) item.Child("right")?.Hide();
+    }
+
+    public void ClickItem(int itemIdx)
+    {
+        if (canClick) Run(itemIdx == int.Parse(Current!._answer) ? ClickRightItem(itemIdx) : ClickWrongItem(itemIdx));
+    }
+
+    protected virtual Steps ClickRightItem(int itemIdx)
+    {
+        Open(false);
+        itemsList[itemIdx].Child("right")?.Show();
+        yield return Run(Reply());
+        yield return Run(CorrectAnswer());
+    }
+
+    protected virtual Steps ClickWrongItem(int itemIdx)
+    {
+        // A finger that taps twice errs only once.
+        if (itemsList[itemIdx].IsShaking()) yield break;
+        var mine = Turn;
+        if (wrongSign is not null)
+        {
+            wrongSign.WorldPosition = itemsList[itemIdx].WorldPosition;
+            ShowWrongSign(wrongSign);
+        }
+        if (Current?._wrongAudio is not null) yield return Narrate(Current._wrongDescription ?? "", Current._wrongAudio);
+        if (mine == Turn) WrongAnswer();
+    }
+}

@@ -1,0 +1,161 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// The child sets a digital clock: a tap on the hours or the minutes opens a panel with numbers, and once both are chosen the time is judged. "7,30" is half past seven.
+/// </summary>
+public abstract class SetTheClock : TwoHalves
+{
+    public Node? hourPanel, minutePanel;
+    public Label? hourText, minuteText;
+
+    /// <summary>A clock with hands that goes with the numbers, if there is one.</summary>
+    public Node? hands;
+
+    /// <summary>-1 until they are chosen.</summary>
+    [NotStored] public int selectedHour = -1, selectedMinute = -1;
+
+    protected virtual string Written(int hour) => $"{hour:00}";
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (hourPanel is null || minutePanel is null || hourText is null || minuteText is null) yield return "a clock with a panel for the hours and one for the minutes";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public void ShowHourPanel() => Offer(hourPanel!, minutePanel!);
+
+    public void ShowMinutePanel() => Offer(minutePanel!, hourPanel!);
+
+    // One panel at a time: they share a place.
+    void Offer(Node panel, Node other)
+    {
+        if (!canClick) return;
+        other.Hide();
+        panel.Show();
+    }
+
+    public void ClickHourItem(int hourVal)
+    {
+        if (!canClick) return;
+        selectedHour = hourVal;
+        Judge();
+    }
+
+    public void ClickMinuteItem(int minuteVal)
+    {
+        if (!canClick) return;
+        selectedMinute = minuteVal;
+        Judge();
+    }
+
+    void Judge()
+    {
+        Display();
+        if (selectedHour < 0 || selectedMinute < 0) return;
+        Run(Current!._answer.Split(',').Select(int.Parse).SequenceEqual([selectedHour, selectedMinute]) ? ClickRightItem() : ClickWrongItem());
+    }
+
+    void Display()
+    {
+        hourPanel!.Hide();
+        minutePanel!.Hide();
+        hourText!.Text = selectedHour < 0 ? "00" : Written(selectedHour);
+        minuteText!.Text = $"{Math.Max(0, selectedMinute):00}";
+        hands?.SetTime(Math.Max(0, selectedHour), Math.Max(0, selectedMinute));
+    }
+
+    protected void ResetTimerPanel()
+    {
+        selectedHour = selectedMinute = -1;
+        Display();
+    }
+
+    protected override void ShowQuizItem()
+    {
+        base.ShowQuizItem();
+        ResetTimerPanel();
+    }
+
+    protected abstract Steps ClickRightItem();
+    protected abstract Steps ClickWrongItem();
+}
+
+/// <summary>Three lines to each picture; the second and third one show more of it. Then times are set, and nothing is counted.</summary>
+public class C5_L01_V4 : SetTheClock
+{
+    const int LinesEach = 3;
+
+    /// <summary>After a wrong time the question is said again, and not its own line about it.</summary>
+    public bool needRepeatQuestionWhenWrong;
+
+    public string intermediateIntroContent = "";
+    public Clip? intermediateIntroClip;
+
+    protected virtual int PictureOf(int question) => question / LinesEach;
+
+    public C5_L01_V4() => introAnimationType = Entrance.FromAbove;
+
+    protected override int PicturesNeeded => (intersectionNo + LinesEach - 1) / LinesEach;
+
+    protected override void OnStart()
+    {
+        (intermediateContent, intermediateClip) = (intermediateIntroContent, intermediateIntroClip);
+        introPanel?.ComeIn(introAnimationType, .5f).Then(StartQuiz);
+    }
+
+    protected override void ShowIntroItem()
+    {
+        var picture = PictureOf(questionNum);
+        introItemsList.ShowOnly(picture);
+        if (introItemsList.ElementAtOrDefault(picture)?.Child(2)?.Child(0) is { } detail) detail.Active = questionNum % LinesEach != 0;
+    }
+
+    protected override Steps ClickRightItem()
+    {
+        Open(false);
+        yield return Run(Reply());
+        yield return Run(GoOn(.5f));
+    }
+
+    protected override Steps ClickWrongItem()
+    {
+        var mine = Turn;
+        Open(false);
+        yield return needRepeatQuestionWhenWrong ? Narrate(Current!._questionText ?? "", Current._questionAudio) : Narrate(Current!._wrongDescription ?? "", Current._wrongAudio);
+        if (mine != Turn) yield break;
+        Open(true);
+        ResetTimerPanel();
+    }
+}
+
+/// <summary>The same with a picture to each line.</summary>
+public class C5_L02_V2 : C5_L01_V4
+{
+    protected override int PicturesNeeded => intersectionNo;
+
+    protected override void ShowIntroItem() => introItemsList.ShowOnly(questionNum);
+}
+
+/// <summary>A time for each picture, for points. A wrong one is gone from the clock.</summary>
+public class C5_L01_V8 : SetTheClock
+{
+    public Node[] itemsList = [];
+
+    protected override string Written(int hour) => $"{hour}";
+
+    protected override void ShowQuizItem()
+    {
+        base.ShowQuizItem();
+        itemsList.ShowOnly(questionNum);
+    }
+
+    protected override Steps ClickRightItem() => CorrectAnswer();
+
+    protected override Steps ClickWrongItem()
+    {
+        var mine = Turn;
+        WrongAnswer();
+        if (mine == Turn) ResetTimerPanel();
+        yield return Wait.Frame;
+    }
+}
