@@ -231,4 +231,205 @@ public class C5MorningTests : ScriptTests
         stage.Run(1);
         Assert.Equal(1, stage.Services.Advanced);
     }
+
+    T Part<T>() where T : Part => (T)stage.Player.CurrentPart!;
+
+    void Skip(int questions)
+    {
+        for (var i = 0; i < questions; i++) stage.Player.Next();
+    }
+
+    [Fact]
+    public void L01_V1_strikes_until_it_is_understood()
+    {
+        Play("C5_L01_V1");
+        Skip(6);
+        var clock = Part<C5_L01_V1>();
+        void Count()
+        {
+            stage.Until(() => clock.canClick, 20);
+            Assert.Equal(("What time is it? Tap the number.", false, true), (stage.Subtitle, stage.Player.nextButtonObj!.Shown, stage.Player.refreshButtonObj!.Shown));
+        }
+        var begin = stage.World.Time;
+        Count();
+        Assert.Equal(.5 + clock.problems[6]._questionAudio!.Length + .1 + 3 * (clock.clipRing!.Length + .1), stage.World.Time - begin, .2);
+        stage.Tap("4");
+        Assert.Equal("You are wrong. It's not four o'clock. Listen again.", stage.Subtitle);
+        Count();
+        stage.Player.Refresh();
+        stage.Tap("3");
+        Count();
+        stage.Tap("3");
+        Assert.Equal("You are right. It's three o'clock.", stage.Subtitle);
+        stage.Until(() => clock.questionNum == 7, 9);
+        Assert.False(stage["3"]["right"].Active);
+    }
+
+    [Fact]
+    public void L01_V3_says_what_does_not_happen_then()
+    {
+        Play("C5_L01_V3");
+        stage.Run(2.2f);
+        Skip(4);
+        foreach (var (wrong, line, right) in new[]
+        {
+            ("at 8", "I don't eat my lunch at eight o'clock.", "at 12"), ("at 8", "I don't get up at eight o'clock.", "at 7"),
+            ("at 12", "I don't come home at twelve o'clock.", "at 3"), ("at 3", "I don't go to school at three o'clock.", "at 8"),
+        })
+        {
+            stage.Until(() => Part<C5_L01_V3>().canClick, 9);
+            stage.Tap(wrong);
+            Assert.Equal(line, stage.Subtitle);
+            stage.Tap(right);
+        }
+        stage.Until(() => Ends == 1, 9);
+    }
+
+    [Theory]
+    [InlineData("C5_L01_V4", 9, "hours 7", "07", "hours 6", "minutes 0", "No, it's six o'clock. Try again!")]
+    [InlineData("C5_L02_V2", 5, "hours 7", "07", "hours 6", "minutes 30", "Not quite. Set it to half past six.")]
+    [InlineData("C5_L01_V8", 0, "hours 7", "7", "hours 6", "minutes 0", "Rabbit gets up at six o'clock.")]
+    public void A_clock_is_judged_when_hour_and_minute_are_chosen(string key, int pictures, string wrong, string written, string hour, string minute, string reply)
+    {
+        Play(key);
+        Skip(pictures);
+        var clock = Part<SetTheClock>();
+        void Choose(string box, string number)
+        {
+            stage.Until(() => clock.canClick, 12);
+            stage.Tap($"digital clock/{box}");
+            stage.Tap(number);
+        }
+        Choose("hour", wrong);
+        Assert.Equal((written, "00", pictures), (clock.hourText!.Text, clock.minuteText!.Text, clock.questionNum));
+        Choose("minute", minute);
+        Assert.Equal(reply, stage.Subtitle);
+        stage.Until(() => clock.canClick, 9);
+        Assert.Equal(("00", "00"), (clock.hourText.Text, clock.minuteText.Text));
+        Choose("minute", minute);
+        Choose("hour", hour);
+        stage.Tap("digital clock/hour");
+        Assert.False(clock.hourPanel!.Shown);
+        stage.Until(() => clock.questionNum == pictures + 1, 12);
+        Assert.Equal(key == "C5_L01_V8" ? 100 : 0, clock._score);
+    }
+
+    [Fact]
+    public void L01_V5_walks_from_box_to_box_and_back()
+    {
+        Play("C5_L01_V5");
+        stage.Run(2.2f);
+        var walk = Part<C5_L01_V5>();
+        (int, int, int) At() => (walk.parentPanelIdx, walk.subPanelIdx, walk.subIdx);
+        foreach (var place in new[] { (0, 0, 1), (0, 1, 0), (0, 1, 1), (1, 0, 0) })
+        {
+            stage.Player.Next();
+            stage.Run(.6f);
+            Assert.Equal(place, At());
+        }
+        Assert.False(walk.introPanel![0].Shown);
+        stage.Player.Previous();
+        stage.Run(.6f);
+        Assert.Equal((0, 1, 1), At());
+        Assert.Equal([true, false], walk.introPanel.Children.Take(2).Select(page => page.Shown));
+        Skip(5);
+        stage.Run(1.8f);
+        stage.Tap("home");
+        Assert.False(walk.btnsList[5]["right"].Shown);
+        stage.Run(.3f);
+        Assert.False(walk.itemsList[0].Shown);
+        stage.Tap("home");
+        Assert.True(walk.btnsList[5]["right"].Shown);
+    }
+
+    [Fact]
+    public void L01_V6_puts_the_time_into_the_sentence()
+    {
+        Play("C5_L01_V6");
+        stage.Until(() => Part<C5_L01_V6>().sectionNo == 1, 9);
+        Skip(4);
+        var sentence = Part<C5_L01_V6>();
+        stage.Until(() => stage.Subtitle == "", 9);
+        stage.Drag(stage["card 1"].Middle, stage["gap"].Middle);
+        Assert.Equal(("", "DRAG ANSWER HERE"), (sentence.answerText!.Text, sentence.placeholderText!.Text));
+        stage.Drag(stage["card 3"].Middle, stage["gap"].Middle);
+        Assert.Equal(("at twelve o'clock", "", "at twelve o'clock"), (sentence.answerText.Text, sentence.placeholderText.Text, stage.Subtitle));
+        // While it is spoken nothing else can be brought.
+        stage.Drag(stage["card 1"].Middle, stage["gap"].Middle);
+        stage.Until(() => sentence.quizNum == 1, 9);
+        Assert.Equal(("", "DRAG ANSWER HERE", true), (sentence.answerText.Text, sentence.placeholderText.Text, sentence.quizItemsList[1].Shown));
+    }
+
+    [Theory]
+    [InlineData(5, "That's too early!")]
+    [InlineData(6, "Oh, I see.")]
+    [InlineData(8, "Oh, I see.")]
+    [InlineData(9, "That's too late!")]
+    [InlineData(10, "No way!")]
+    public void L02_V7_asks_Zarir_about_the_hour(int hour, string reply)
+    {
+        Play("C5_L02_V7");
+        stage.Run(.2f);
+        var part = Part<C5_L02_V7>();
+        for (var taps = 0; taps < hour * 4 + 3; taps++) part.ClickTimer();
+        stage.Run(4.8f);
+        Assert.False(stage.Player.nextButtonObj!.Shown);
+        stage.Run(.3f);
+        Assert.True(stage.Player.nextButtonObj.Shown);
+        stage.Player.Next();
+        Assert.Equal(reply, stage.Subtitle);
+        stage.Run(3);
+        Assert.Equal(reply == "Oh, I see." ? (1, 0) : (0, hour), (part.questionNum, part.selectedHour));
+    }
+
+    [Theory]
+    [InlineData(48, "12 00 pm")]
+    [InlineData(53, "1 15 pm")]
+    [InlineData(95, "11 45 pm")]
+    [InlineData(96, "00 00 am")]
+    public void L02_V7_goes_round_the_clock(int taps, string time)
+    {
+        Play("C5_L02_V7");
+        stage.Run(.2f);
+        var part = Part<C5_L02_V7>();
+        for (var i = 0; i < taps; i++) part.ClickTimer();
+        Assert.Equal(time, $"{part.textHour!.Text} {part.textMinute!.Text} {part.textNoon!.Text}");
+    }
+
+    [Fact]
+    public void L05_V7_turns_two_cards_in_any_order()
+    {
+        Play("C5_L05_V7");
+        stage.Run(4.9f);
+        var pairs = Part<C5_L05_V7>();
+        Assert.All(pairs.itemsList, card => Assert.True(card["back"].Shown));
+        stage.Run(.2f);
+        Assert.All(pairs.itemsList, card => Assert.False(card["back"].Shown));
+        stage.Tap("card 5");
+        stage.Tap("card 5");
+        stage.Tap("card 1");
+        stage.Until(() => pairs.canClick, 9);
+        Assert.All(pairs.itemsList, card => Assert.False(card["back"].Shown));
+        stage.Tap("card 5");
+        stage.Tap("card 0");
+        stage.Until(() => pairs.questionNum == 1, 9);
+        Assert.Equal([0, 5], Enumerable.Range(0, 8).Where(i => !pairs.itemsList[i].Shown));
+    }
+
+    [Fact]
+    public void L08_V8_asks_once_more()
+    {
+        Play("C5_L08_V8");
+        var quiz = Part<C5_L08_V8>();
+        stage.Until(() => quiz.canClick, 3);
+        stage.Until(() => !quiz._audioSource.IsPlaying, 9);
+        stage.Tap("shark");
+        stage.Run(.4f);
+        Assert.False(quiz.canClick || quiz._audioSource.IsPlaying);
+        stage.Run(.2f);
+        Assert.True(quiz.canClick && quiz._audioSource.IsPlaying && quiz.questionNum == 0);
+        stage.Tap("shark");
+        stage.Run(.6f);
+        Assert.Equal((1, 0), (quiz.questionNum, quiz._score));
+    }
 }

@@ -78,12 +78,12 @@ public sealed class C5_L02 : Lesson
 
     public Node V7()
     {
-        static Node Zarir(string says, Pose pose) => Group("zarir", 0, 0, 0, 0, Friend("zarir", -620, pose, 1.15f), says == "" ? null : Says(says, -240, 330, 520));
+        static Node Zarir(string says, Pose pose) => Group("zarir", 0, 0, 0, 0, Friend("zarir", -620, pose, 1.15f), says == "" ? null : Says(says, -250, 370, 420));
         var part = new C5_L02_V7
         {
             zarirNormal = Zarir("", Pose.Think), zarirRight = Later(Zarir("Oh, I see.", Pose.Cheer)), zarirNoWay = Later(Zarir("No!", Pose.Ears)),
             clipRight = Spoken("Oh, I see.", "zarir"), clipNoWay = Spoken("No way!", "zarir"), clipEarly = Spoken("That's too early!", "zarir"), clipLate = Spoken("That's too late!", "zarir"),
-            problems = [.. new[] { ("Zarir, breakfast is at seven in the morning.", 7), ("School begins at nine in the morning.", 9), ("Lunch is at noon.", 12), ("Football is at three in the afternoon.", 15) }.Select(q => Ask($"{q.Item1} Set the clock!", $"{q.Item2}"))],
+            problems = [.. new[] { ("breakfast at seven in the morning.", 7), ("school at nine in the morning.", 9), ("lunch at noon.", 12), ("football at three in the afternoon.", 15) }.Select(q => Ask($"Set the clock: {q.Item1}", $"{q.Item2}"))],
         };
         Node Number(string text, float x, float width) => Text(text, 170, x, 0, width, 220, "#7FE3F0", weight: 800);
         var (hour, minute, noon) = (Number("00", -215, 240), Number("00", 65, 240), Text("am", 90, 270, -20, 160, 130, "#FFE08A", weight: 800));

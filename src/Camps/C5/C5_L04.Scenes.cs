@@ -5,7 +5,7 @@ public sealed class C5_L04 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Let's play badminton!", "🏸");
 
-    public override Place[] Places => [Place.Park, Place.SchoolYard, Place.Playground, Place.Garden, Place.Meadow, Place.SchoolYard, Place.Paper, Place.Park];
+    public override Place[] Places => [Place.Park, Place.Hills, Place.Playground, Place.Garden, Place.Meadow, Place.Beach, Place.Paper, Place.Park];
 
     public override string[] Hosts => ["jun", "rabbit", "grandpa", "mei"];
 

@@ -5,7 +5,7 @@ public sealed class C5_L08 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Under the sea", "🐙");
 
-    public override Place[] Places => [Place.UnderSea, Place.Beach, Place.UnderSea, Place.Island, Place.UnderSea, Place.ShipDeck, Place.UnderSea, Place.UnderSea];
+    public override Place[] Places => [Place.UnderSea, Place.Beach, Place.UnderSea, Place.Island, Place.UnderSea, Place.ShipDeck, Place.UnderSea, Place.Museum];
 
     public override string[] Hosts => ["mei", "jun", "pip", "fox"];
 
@@ -73,9 +73,9 @@ public sealed class C5_L08 : Lesson
     public Node V8()
     {
         var part = new C5_L08_V8();
-        return WithCounter(LookFirst.ThenTap(part, Place.Sea, [], [part.wrongSign = WrongSign(160)],
+        return WithCounter(LookFirst.ThenTap(part, Place.Museum, [], [Group("tank", 0, 15, 1880, 770, new Shape { Color = "#A6E3FF", Bottom = "#3FA2E6", Radius = 60, Border = 18, BorderColor = "#F2FBFF", Shadow = 12, Touchable = false }), part.wrongSign = WrongSign(160)],
             [
-                LookFirst.Thing("shark", "🦈", -690, 230, 400), LookFirst.Thing("jellyfish", "🪼", -280, 240, 320), LookFirst.Thing("dolphin", "🐬", 110, 190, 360), LookFirst.Thing("squid", "🦑", 760, 170, 340),
+                LookFirst.Thing("shark", "🦈", -700, 190, 390), LookFirst.Thing("jellyfish", "🪼", -270, 200, 320), LookFirst.Thing("dolphin", "🐬", 170, 190, 360), LookFirst.Thing("squid", "🦑", 650, 190, 340),
                 LookFirst.Thing("octopus", "🐙", -620, -170, 340), LookFirst.Thing("shrimp", "🦐", -210, -150, 230), LookFirst.Thing("seal", "🦭", 200, -180, 340), LookFirst.Thing("crab", "🦀", 640, -210, 250),
             ],
             Ask("Who has eight arms?", "octopus"), Ask("Who has many teeth?", "shark"), Ask("Find the jellyfish.", "jellyfish"), Ask("Who can clap?", "seal"), Ask("Who has ten arms?", "squid"),
