@@ -232,10 +232,11 @@ public class C5MorningTests : ScriptTests
         Assert.Equal(1, stage.Services.Advanced);
     }
 
-    T Part<T>() where T : Part => (T)stage.Player.CurrentPart!;
+    T The<T>() where T : Part => (T)stage.Player.CurrentPart!;
 
     void Skip(int questions)
     {
+        stage.Run(.1f);
         for (var i = 0; i < questions; i++) stage.Player.Next();
     }
 
@@ -244,7 +245,7 @@ public class C5MorningTests : ScriptTests
     {
         Play("C5_L01_V1");
         Skip(6);
-        var clock = Part<C5_L01_V1>();
+        var clock = The<C5_L01_V1>();
         void Count()
         {
             stage.Until(() => clock.canClick, 20);
@@ -277,7 +278,7 @@ public class C5MorningTests : ScriptTests
             ("at 12", "I don't come home at twelve o'clock.", "at 3"), ("at 3", "I don't go to school at three o'clock.", "at 8"),
         })
         {
-            stage.Until(() => Part<C5_L01_V3>().canClick, 9);
+            stage.Until(() => The<C5_L01_V3>().canClick, 9);
             stage.Tap(wrong);
             Assert.Equal(line, stage.Subtitle);
             stage.Tap(right);
@@ -293,7 +294,7 @@ public class C5MorningTests : ScriptTests
     {
         Play(key);
         Skip(pictures);
-        var clock = Part<SetTheClock>();
+        var clock = The<SetTheClock>();
         void Choose(string box, string number)
         {
             stage.Until(() => clock.canClick, 12);
@@ -319,7 +320,7 @@ public class C5MorningTests : ScriptTests
     {
         Play("C5_L01_V5");
         stage.Run(2.2f);
-        var walk = Part<C5_L01_V5>();
+        var walk = The<C5_L01_V5>();
         (int, int, int) At() => (walk.parentPanelIdx, walk.subPanelIdx, walk.subIdx);
         foreach (var place in new[] { (0, 0, 1), (0, 1, 0), (0, 1, 1), (1, 0, 0) })
         {
@@ -346,9 +347,9 @@ public class C5MorningTests : ScriptTests
     public void L01_V6_puts_the_time_into_the_sentence()
     {
         Play("C5_L01_V6");
-        stage.Until(() => Part<C5_L01_V6>().sectionNo == 1, 9);
+        stage.Until(() => The<C5_L01_V6>().sectionNo == 1, 9);
         Skip(4);
-        var sentence = Part<C5_L01_V6>();
+        var sentence = The<C5_L01_V6>();
         stage.Until(() => stage.Subtitle == "", 9);
         stage.Drag(stage["card 1"].Middle, stage["gap"].Middle);
         Assert.Equal(("", "DRAG ANSWER HERE"), (sentence.answerText!.Text, sentence.placeholderText!.Text));
@@ -370,7 +371,7 @@ public class C5MorningTests : ScriptTests
     {
         Play("C5_L02_V7");
         stage.Run(.2f);
-        var part = Part<C5_L02_V7>();
+        var part = The<C5_L02_V7>();
         for (var taps = 0; taps < hour * 4 + 3; taps++) part.ClickTimer();
         stage.Run(4.8f);
         Assert.False(stage.Player.nextButtonObj!.Shown);
@@ -391,7 +392,7 @@ public class C5MorningTests : ScriptTests
     {
         Play("C5_L02_V7");
         stage.Run(.2f);
-        var part = Part<C5_L02_V7>();
+        var part = The<C5_L02_V7>();
         for (var i = 0; i < taps; i++) part.ClickTimer();
         Assert.Equal(time, $"{part.textHour!.Text} {part.textMinute!.Text} {part.textNoon!.Text}");
     }
@@ -401,7 +402,7 @@ public class C5MorningTests : ScriptTests
     {
         Play("C5_L05_V7");
         stage.Run(4.9f);
-        var pairs = Part<C5_L05_V7>();
+        var pairs = The<C5_L05_V7>();
         Assert.All(pairs.itemsList, card => Assert.True(card["back"].Shown));
         stage.Run(.2f);
         Assert.All(pairs.itemsList, card => Assert.False(card["back"].Shown));
@@ -420,7 +421,7 @@ public class C5MorningTests : ScriptTests
     public void L08_V8_asks_once_more()
     {
         Play("C5_L08_V8");
-        var quiz = Part<C5_L08_V8>();
+        var quiz = The<C5_L08_V8>();
         stage.Until(() => quiz.canClick, 3);
         stage.Until(() => !quiz._audioSource.IsPlaying, 9);
         stage.Tap("shark");

@@ -5,7 +5,7 @@ public sealed class C5_L03 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Breakfast round the world", "🥐");
 
-    public override Place[] Places => [Place.Classroom, Place.Kitchen, Place.Restaurant, Place.Park, Place.Market, Place.LivingRoom, Place.Kitchen, Place.Classroom];
+    public override Place[] Places => [Place.Classroom, Place.Kitchen, Place.Restaurant, Place.Park, Place.Hills, Place.LivingRoom, Place.Kitchen, Place.Classroom];
 
     public override string[] Hosts => ["mei", "panda", "fox", "mum"];
 

@@ -60,7 +60,7 @@ public sealed class C5_L06 : Lesson
         ([("fox", "It's autumn. Your leaves are red and yellow."), ("fox", "They are falling. Can I catch one?")],
             Page(new Backdrop(Place.Meadow, Mood.Evening), Tree("autumn", 300), Friend("fox", -330, Pose.Cheer), Big("🍁", 60, 260, 110).Moves(-300, 130, 1.4f, 2.2f), Big("🍂", 600, 240, 110).Moves(760, -290, .6f, 2.6f), Big("🍁", 420, 330, 110).Moves(90, -300, 2, 2.6f))),
         ([("fox", "It's winter. You have no leaves! Are you cold?")],
-            Page(new Backdrop(Place.Snow, Mood.Snow), Tree("winter", 300), Friend("fox", -330, Pose.Think, wears: "🧣"))),
+            Page(new Backdrop(Place.Snow, Mood.Snow), Tree("winter", 300), Friend("fox", -330, holds: "🧣"))),
         ([("fox", "Here you are. Take my scarf. Now you are warm.")],
             Page(new Backdrop(Place.Snow, Mood.Snow), Tree("winter", 300, Scarf().Comes(1.2f)), Friend("fox", -330, Pose.Point), Big("❤️", 300, 430, 120).Comes(2.4f))),
         ([("fox", "It's spring again! Can I have my scarf, please?"), ("🐦", "Tweet! No, you can't. This is our nest.")],
@@ -69,7 +69,7 @@ public sealed class C5_L06 : Lesson
 
     public Node V2() => Song("mei",
         ("Spring is warm, and flowers grow!", Page(Place.Meadow, Tree("spring", 430), Friend("mei", -430, Pose.Cheer), Big("🌷", -60, -250, 190))),
-        ("Summer's hot, let's swim, hello!", Page(Place.Beach, Friend("mei", -330, Pose.Wave), Figure("🏖️", 430, -130, 380), Figure("🐬", 120, 180, 230))),
+        ("Summer's hot, let's swim, hello!", Page(Place.Beach, Friend("mei", -330, Pose.Wave), Figure("🍦", 480, -90, 330), Figure("🐬", 120, 180, 230))),
         ("Autumn leaves fall down, down, down!", Page(new Backdrop(Place.Meadow, Mood.Evening), Tree("autumn", 430), Friend("mei", -330, Pose.Cheer), Figure("🍁", -700, 180, 170), Figure("🍂", 0, 300, 150))),
         ("Winter snow is all around!", Page(new Backdrop(Place.Snow, Mood.Snow), Friend("mei", -430, Pose.Cheer), Figure("⛄", 330, -80, 500))));
 

@@ -5,7 +5,7 @@ public sealed class C5_L07 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("January to June", "🧧");
 
-    public override Place[] Places => [Place.LivingRoom, Place.Party, Place.Kitchen, Place.Classroom, Place.Paper, Place.Library, Place.Market, Place.Party];
+    public override Place[] Places => [Place.LivingRoom, Place.Party, Place.Kitchen, Place.Classroom, Place.Paper, Place.Library, Place.Hills, Place.Party];
 
     public override string[] Hosts => ["pip", "mei", "panda", "rabbit"];
 
@@ -29,7 +29,7 @@ public sealed class C5_L07 : Lesson
 
     public Node V1() => Story(
         ([("pip", "Look! This is my birthday calendar."), ("pip", "A year has twelve months. When is your birthday?")],
-            Page(Place.LivingRoom, Friend("pip", -480, Pose.Point, 1.1f), CalendarPage("Birthdays", "🎂", 250, 90, 560).Add(new Springy()).Node)),
+            Page(Place.LivingRoom, Friend("pip", -480, Pose.Point, 1.1f), CalendarPage("Birthdays", "", 250, 90, 560).Add(new Springy()).Node, Big("🎂", 250, 10, 330))),
         ([("owl", "My birthday is in January."), ("panda", "My birthday is in January, too!")], Month(0, "owl", Panda(), Place.Snow)),
         ([("mei", "My birthday is in February."), ("panda", "My birthday is in February, too!")], Month(1, "mei", Panda(), Place.LivingRoom)),
         ([("rabbit", "My birthday is in March."), ("panda", "March! My birthday is in March.")], Month(2, "rabbit", Panda(), Place.Garden)),
