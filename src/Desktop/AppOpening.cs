@@ -84,7 +84,7 @@ static class AppOpening
     }
 
     /// <summary>Speaks what the extra lessons name, such as "say/slt/Good morning!.wav".</summary>
-    sealed class Voices : IMediaSource
+    internal sealed class Voices : IMediaSource
     {
         public Stream? Open(string name) =>
             name.Split('/', 3) is ["say", var voice, var file] && file.EndsWith(".wav", StringComparison.Ordinal)

@@ -9,7 +9,7 @@ sealed class AppStage : Stage, IDisposable
     // One service for all tests, as in life; each family has a phone of its own.
     static readonly Lazy<TestService> service = new(() =>
     {
-        var started = new TestService();
+        var started = new TestService { Media = new Kestova.Desktop.AppOpening.Voices() };
         started.InitializeAsync().Wait();
         AppDomain.CurrentDomain.ProcessExit += (_, _) => started.DisposeAsync().Wait();
         return started;
@@ -24,7 +24,7 @@ sealed class AppStage : Stage, IDisposable
     {
         (this.folder, Phone, Gate) = (folder, phone, gate);
         World.Desk = new Machine();
-        Add(AppShell.Build(AppServices.Make(folder, new() { Host = gate.Address })));
+        Add(AppShell.Build(AppServices.Make(folder, new() { Host = gate.Address, Speech = Service.Speech })));
         World.Set<ILessonContent>(new TestContent());
         var scenes = AppScenes.Instance;
         scenes.Register("Auth", () => Screens("start", "splash_video", "privacy", "phone_login", "id_login", "add_child_info", "select_account"));

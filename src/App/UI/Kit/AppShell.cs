@@ -14,6 +14,7 @@ public static class AppShell
         scenes.Register("SubAccount", SubAccountCreateScreen.Build);
         scenes.Register("Growth", GrowthMainScreen.Build);
         scenes.Register("Share", StaticShareScreen.Build);
+        scenes.Register("OralLesson", OralLessonMainScreen.Build);
         scenes.Register("EarTest", EarTestPanel.Build);
         var ui = new UIManager { toastView = new(), loadingView = new() };
         return new Node("Kestova")
