@@ -16,7 +16,7 @@ sealed unsafe class SdlMicrophone : Microphone
         if (stream != null && SDL_ResumeAudioStreamDevice(stream)) return;
         Log.Info($"No microphone: {SDL_GetError()}");
         Dispose();
-        throw new MicrophoneException("麦克风打不开，请在系统设置里允许使用麦克风。");
+        throw new MicrophoneException("麦克风打不开，请检查它有没有插好，系统设置里是否允许使用。");
     }
 
     static bool IsThere()

@@ -17,14 +17,14 @@ static class Cepstra
     /// <summary>From just before somebody speaks to just after. Nothing is left of a recording in which nobody does.</summary>
     public static ReadOnlySpan<float> Trim(ReadOnlySpan<float> samples)
     {
-        const float quietest = 1e-6f, range = 3000, least = 4;
+        const float quietest = 1e-6f, range = 3000, least = 3;
         const int around = 10;
         var power = new float[samples.Length / Step];
         for (var t = 0; t < power.Length; t++)
             foreach (var sample in samples.Slice(t * Step, Step)) power[t] += sample * sample / Step;
         var order = power.Order().ToArray();
         // A click or two is louder than any word. What never changes is a hum or a wind, but nobody who speaks.
-        var (loud, quiet) = (order.ElementAtOrDefault((int)(power.Length * 0.98)), order.ElementAtOrDefault(power.Length / 10));
+        var (loud, quiet) = (order.ElementAtOrDefault((int)(power.Length * 0.98)), order.ElementAtOrDefault((int)(power.Length * 0.02)));
         if (loud < Math.Max(quietest, quiet * least)) return [];
         var (first, last) = (Array.FindIndex(power, p => p > loud / range), Array.FindLastIndex(power, p => p > loud / range));
         return samples[(Math.Max(0, first - around) * Step)..(Math.Min(power.Length, last + around + 1) * Step)];

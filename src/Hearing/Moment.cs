@@ -31,19 +31,21 @@ partial class AcousticModel
         float Measure(int book, ReadOnlySpan<float> numbers)
         {
             var shapes = near.AsSpan(book * Shapes, Shapes);
-            model.heights.AsSpan(book * Shapes, Shapes).CopyTo(shapes);
-            for (var number = 0; number < Width; number++)
+            var highest = new Vector<float>(float.NegativeInfinity);
+            for (var i = 0; i < Shapes; i += Vector<float>.Count)
             {
-                var row = (book * Width + number) * Shapes;
-                for (var i = 0; i < Shapes; i += Vector<float>.Count)
+                var height = new Vector<float>(model.heights, book * Shapes + i);
+                for (int number = 0, at = book * Width * Shapes + i; number < Width; number++, at += Shapes)
                 {
-                    var off = new Vector<float>(numbers[number]) - new Vector<float>(model.means, row + i);
-                    (new Vector<float>(shapes[i..]) - off * off * new Vector<float>(model.scales, row + i)).CopyTo(shapes[i..]);
+                    var off = new Vector<float>(numbers[number]) - new Vector<float>(model.means, at);
+                    height -= off * off * new Vector<float>(model.scales, at);
                 }
+                height.CopyTo(shapes[i..]);
+                highest = Vector.Max(highest, height);
             }
             var top = float.NegativeInfinity;
-            foreach (var shape in shapes) top = Math.Max(top, shape);
-            foreach (ref var shape in shapes) shape = shape < top - Worst ? 0 : MathF.Exp(shape - top);
+            for (var i = 0; i < Vector<float>.Count; i++) top = Math.Max(top, highest[i]);
+            for (var i = 0; i < Shapes; i += Vector<float>.Count) Vector.Exp(new Vector<float>(shapes[i..]) - new Vector<float>(top)).CopyTo(shapes[i..]);
             return top;
         }
 

@@ -95,15 +95,6 @@ public class KeepingTests
     }
 
     [Fact]
-    public void Nothing_is_scored_without_ears()
-    {
-        using var stage = new AppStage().SignIn();
-        User.StartEvaluate("This is an apple.", (success, score) => Assert.Equal((false, -1), (success, score)));
-        stage.Frame();
-        Assert.NotEqual("", UIManager.Instance.toastView.Text);
-    }
-
-    [Fact]
     public void The_pages_of_terms_open_over_the_scene()
     {
         using var stage = new AppStage().SignIn();

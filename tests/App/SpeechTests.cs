@@ -110,6 +110,17 @@ public sealed class SpeechTests : IAsyncLifetime
         Assert.False(Read(Open(), "elephant").Success);
     }
 
+    [Fact]
+    public void A_parent_is_told_at_once_that_there_is_no_microphone()
+    {
+        var stage = Open(says: null);
+        (bool, float)? answer = null;
+        UserController.Instance.StartEvaluate("elephant", (success, score) => answer = (success, score));
+        stage.Await(() => answer is not null, "an answer");
+        Assert.Equal((false, -1), answer);
+        Assert.Equal("没有找到麦克风，请插上麦克风再试。", UIManager.Instance.toastView.Text);
+    }
+
     [Theory]
     [InlineData("7:声音太小", "声音太小")]
     [InlineData("Unable to connect to the remote server", "这次没有评测成功，请再读一遍。")]
