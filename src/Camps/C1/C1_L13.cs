@@ -183,7 +183,7 @@ public class C1_L13_V7 : IntroPart
         isRightClick = true;
         itemsList[itemIdx].ThrowStars();
         itemsList[itemIdx].Hide();
-        _audioSource.PlayOnce(clipAnimals[sounds[sectionNo]]);
+        Narrate(null, clipAnimals[sounds[sectionNo]]);
         // The others hurry on.
         animator.Speed = 3;
     }

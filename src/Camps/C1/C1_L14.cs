@@ -127,6 +127,7 @@ public class C1_L14_V5 : CardGetGame
         yield return Run(card.TurnOver(true));
         foreach (var wish in new[] { zarirItemsParent![zarirTutorialIdx], youItemsParent![youTutorialIdx] }) wish.Get<Picture>()!.Sprite = itemHightlightImg;
         yield return .5f;
+        yield return Wait.Until(() => !_audioSource.IsPlaying);
         yield return Narrate(null, clipScore[0], cut: false);
         yield return .5f;
         arrowObj.Hide();

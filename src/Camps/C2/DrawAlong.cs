@@ -85,7 +85,7 @@ public abstract class DrawAlong : IntroPart
         Tell(this, [$"Look! This is how I write the letter {first.Letter}. It begins at the top.", .. letters.Select(l => $"{l.Letter}, {l.Letter}, {l.Thing}. Now write the letter {l.Letter} on the paper.")]);
         string[] how = [tries ? $"Now you! {first.How}" : first.How, .. letters.Select(l => l.How)];
         // How it goes is told right after the line. The blackboard needs its time.
-        phrases = [.. how.Select((line, i) => new SeparatePhrase { sectionIdx = i, delay = [i == 0 ? 3 : clipList[i]!.Length - .05f], content = [line] })];
+        phrases = [.. how.Select((line, i) => new SeparatePhrase { sectionIdx = i, delay = [Math.Max(i == 0 ? 3 : 0, clipList[i]!.Length - .05f)], content = [line] })];
         phraseAudios = [.. how.Select((line, i) => new PhraseAudio { sectionIdx = i, audioClip = Spoken(line) })];
         var board = Panel("board", tries ? -270 : -70, 90, tries ? 600 : 860, 790, "#2F7D5C", new Node("letter") { With = { new LetterGuide { Text = first.Letter, Pace = 45, Tint = "#4F9677", Ink = Color.White } } }.Fill(30));
         itemsList =

@@ -42,6 +42,8 @@ public sealed class Ears
     {
         if (speaking.Find(s => s.Words == WordsOf(clip)) is not { } line) return;
         speaking.Remove(line);
+        // Quick fingers touch several things between two looks.
+        NoteTouch();
         // Of what ends as it begins nothing was heard.
         if (left > Breath && world.Time - begin > Beginning && world.Time - line.Begin > .1) swallowed = (line, world.Time);
     }
@@ -49,13 +51,18 @@ public sealed class Ears
     /// <summary>To be called in every frame.</summary>
     public void Frame()
     {
-        var touch = world.Time - world.Pointer.Rested;
-        if (touches.Count == 0 || touch > touches[^1]) touches.Add(touch);
+        NoteTouch();
         if (swallowed is not var (line, at) || world.Time - at < .1) return;
         swallowed = null;
         // Who touches something while a line is said has heard enough of it, and so has a child that touches one thing after the other.
         if (Touches(line.Begin, at) > 0 || Touches(line.Begin - 1.5, at) > 1) return;
         tell($"\"{line.Words}\" is cut off {line.End - at:0.0} s before its end");
+    }
+
+    void NoteTouch()
+    {
+        var touch = world.Time - world.Pointer.Rested;
+        if (touches.Count == 0 || touch > touches[^1]) touches.Add(touch);
     }
 
     int Touches(double from, double to) => touches.Count(t => t > from && t < to + World.Tick);
