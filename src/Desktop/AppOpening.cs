@@ -53,7 +53,7 @@ static class AppOpening
         DataFolder = Path.Combine(folder, "service"),
         TextMessages = new Messages(world),
         Content = new Scenes(lessons),
-        Media = new Voices(),
+        Media = new Voices(lessons),
         Pictures = Assets.Module("@lobehub/fluent-emoji-3d/assets"),
         Font = Assets.Module("@expo-google-fonts/baloo-2/600SemiBold/Baloo2_600SemiBold.ttf"),
         Hearing = Ear.FolderIn(Assets.Module("")),
@@ -83,12 +83,27 @@ static class AppOpening
         public (string Title, string Emoji)? Lesson(int camp, int lesson) => covers.TryGetValue($"C{camp}_L{lesson:00}", out var cover) ? cover : null;
     }
 
-    /// <summary>Speaks what the extra lessons name, such as "say/slt/Good morning!.wav".</summary>
-    internal sealed class Voices : IMediaSource
+    /// <summary>Speaks what the extra lessons name, such as "say/slt/Good morning!.wav", and tells the lessons' stories: "story/C1_L03.wav".</summary>
+    internal sealed class Voices(IReadOnlyDictionary<string, Func<Node>> lessons) : IMediaSource
     {
-        public Stream? Open(string name) =>
-            name.Split('/', 3) is ["say", var voice, var file] && file.EndsWith(".wav", StringComparison.Ordinal)
-                ? new MemoryStream(Sounds.Current[$"say@{voice}:{file[..^4]}"].ToWav())
-                : null;
+        // Whoever listens asks for the same story piece by piece.
+        readonly Lock gate = new();
+        (string Name, byte[]? Tape) last;
+
+        public Stream? Open(string name) => name.EndsWith(".wav", StringComparison.Ordinal) ? name[..^4].Split('/', 3) switch
+        {
+            ["say", var voice, var text] => new MemoryStream(Sounds.Current[$"say@{voice}:{text}"].ToWav()),
+            ["story", var lesson] when lessons.TryGetValue(lesson + "_V1", out var build) => Story(lesson, build),
+            _ => null,
+        } : null;
+
+        MemoryStream? Story(string lesson, Func<Node> build)
+        {
+            lock (gate)
+            {
+                if (last.Name != lesson) last = (lesson, StoryTape.Record(new Stage().Add(build())));
+                return last.Tape is null ? null : new(last.Tape);
+            }
+        }
     }
 }

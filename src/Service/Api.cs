@@ -71,7 +71,7 @@ sealed class Api
         };
         mini = new()
         {
-            ["getLearnCategories"] = ForChild(Extras.GetLearnCategories),
+            ["getLearnCategories"] = ForChild((db, child, fields) => Extras.GetLearnCategories(options.Content, db, child, fields)),
             ["getLearnContents"] = ForChild(Extras.GetLearnContents),
             ["saveLearnHistory"] = ForChild(Extras.SaveLearnHistory),
         };

@@ -79,9 +79,20 @@ static class Extras
     static string Spoken(string host, string text) => $"{host}/media/say/slt/{Uri.EscapeDataString(text)}.wav";
 
     /// <summary>Any web page can ask for a sound: nothing is said but what a lesson holds.</summary>
-    public static bool MaySay(string name) => sounds.Contains(name);
+    public static bool MaySay(string name) => sounds.Contains(name) || name.StartsWith("story/", StringComparison.Ordinal);
 
-    public static WResponse GetLearnCategories(Db db, Child child, Fields fields)
+    /// <summary>The stories of a camp's written lessons; the address follows from the lesson's key.</summary>
+    static IEnumerable<T> Stories<T>(IContentSource? content, Fields fields, int kind, Func<string, string> address) where T : LessonData, new()
+    {
+        foreach (var lesson in Enumerable.Range(1, LearnData.LessonCount))
+        {
+            var key = $"C{fields.Level}_L{lesson:00}";
+            if (content?.Lesson(fields.Level, lesson) is not var (title, emoji)) continue;
+            yield return new() { Id = key, kind = kind, level_id = fields.Level, lesson_id = lesson, img = Pictures.Address(fields.Host, emoji), title = $"{lesson}. {title}", path = fields.Host + address(key) };
+        }
+    }
+
+    public static WResponse GetLearnCategories(IContentSource? content, Db db, Child child, Fields fields)
     {
         var (level, host) = (fields.Level, fields.Host);
         IEnumerable<Extra> Of(string section) => All.Where(e => e.Camp == level && e.Section == section);
@@ -90,6 +101,11 @@ static class Extras
         {
             var item = e.Item<AudioLessonData>(host, Spoken(host, e.Text));
             item.audio_file = e.Title;
+            return item;
+        })];
+        List<AudioLessonData> Told() => [.. Stories<AudioLessonData>(content, fields, 4, key => $"/media/story/{key}.wav").Select(item =>
+        {
+            item.audio_file = item.title;
             return item;
         })];
         List<OralBaseLessonData> Speaking(string section) => [.. Of(section).Select(e =>
@@ -104,7 +120,7 @@ static class Extras
             1 => Counted(db, fields, child, new OralFlashLessonResponse { flash = Speaking("flash") }),
             2 => Counted(db, fields, child, new OralExtendLessonResponse { extend = Speaking("extend") }),
             3 => new GetParentClassVideoResponse { video = Films("parent") },
-            4 => new GetAudioLessonResponse { lecture_audio = Sounds("lecture"), raz = Sounds("raz") },
+            4 => new GetAudioLessonResponse { lecture_audio = [.. Told(), .. Sounds("lecture")], raz = Sounds("raz") },
             _ => new GetVideoLessonResponse { treasure_animation = Films("video") },
         };
     }

@@ -1,0 +1,64 @@
+using Kestova.App;
+using Kestova.Model;
+using static Kestova.Tests.App.AppStage;
+
+namespace Kestova.Tests.App.UI;
+
+/// <summary>What a family listens to and watches beside the lessons.</summary>
+public class MediaTests
+{
+    static AppStage Open(string scene, Action<AppStage> before)
+    {
+        var stage = new AppStage().SignIn();
+        before(stage);
+        AppScenes.Instance.Load(scene);
+        stage.Wait(() => AppScenes.Instance.Current == scene, scene);
+        stage.Settle();
+        stage.Run(.5f);
+        return stage;
+    }
+
+    static void Answer<T>(AppStage stage, string name, T answer) where T : WResponse
+    {
+        answer.errcode = "0";
+        stage.Gate.Spoiled[name] = _ => new(Wire.Write(answer));
+    }
+
+    static string Text(AppStage stage, string name) => stage[name].Get<Label>()!.Text;
+
+    [Fact]
+    public void A_story_that_did_not_come_is_tried_again_and_then_plays_on_to_the_next()
+    {
+        var host = "";
+        using var stage = Open("AudioLesson", s =>
+        {
+            host = s.Gate.Address;
+            AudioLessonData Story(string id) => new() { Id = id, title = id, audio_file = id, path = $"{host}/media/{id}.wav" };
+            Answer(s, "getLearnCategories", new GetAudioLessonResponse { lecture_audio = [Story("one"), Story("two")] });
+        });
+        stage.Tap("CAMP 1");
+        stage.Settle();
+        stage.Run(.5f);
+        stage.Tap("content/row");
+        stage.Wait(() => stage.Find("againButton") is not null, "an offer to try again");
+        Assert.Null(stage.Find("pauseButton"));
+
+        foreach (var id in new[] { "one", "two" }) stage.Gate.Pictures[id + ".wav"] = Clip.FromSamples(id, new float[65 * 8000], 8000).ToWav(8000);
+        stage.Tap("againButton");
+        stage.Tap("closeButton");
+        stage.Wait(() => stage.Find("pauseButton") is not null, "the story");
+        Assert.Contains("正在下载", stage.Toasts);
+        Assert.Equal("1:05", Text(stage, "timeLabel2"));
+        stage.Tap("repeatButton");
+        stage.Tap("autoPlayButton");
+        Assert.NotNull(stage.Find("repeatButton"));
+        stage.Run(62);
+        Assert.Equal(("1:02", "one"), (Text(stage, "timeLabel1"), Text(stage, "titleLabel")));
+        stage.Run(4);
+        stage.Wait(() => stage.Find("pauseButton") is not null, "the next story");
+        Assert.Equal("two", Text(stage, "titleLabel"));
+        stage.Run(66);
+        Assert.Equal(("0:00", "two"), (Text(stage, "timeLabel1"), Text(stage, "titleLabel")));
+        Assert.NotNull(stage.Find("playButton"));
+    }
+}
