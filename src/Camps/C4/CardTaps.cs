@@ -227,8 +227,12 @@ public class C4_L07_V8 : CardQuizPart
 /// <summary>A wrong card says what it is, and then the question comes again.</summary>
 public class C4_L09_V7 : CardQuizPart
 {
-    // Taps wait until the card has spoken.
-    public override Steps ClickWrong(Node t) => Holding(AskAnew(t));
+    // Of two quick taps only the second one is answered.
+    public override Steps ClickWrong(Node t)
+    {
+        Begin(Holding(AskAnew(t)));
+        yield break;
+    }
 
     Steps AskAnew(Node t)
     {
