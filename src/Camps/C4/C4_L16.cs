@@ -1,0 +1,61 @@
+namespace Kestova.Camps;
+
+public class C4_L16_V2 : InstructedTaps
+{
+    public string tap_str = "";
+    public Clip? tap_clip;
+
+    // Whoever is itchy stands behind them.
+    protected override Node Sections => Node.Child("places") ?? Node;
+
+    protected override (string, Clip?) Guide => (tap_str, tap_clip);
+    protected override bool Cuts => false;
+}
+
+public class C4_L16_V3 : C4_L08_V4;
+
+/// <summary>Each page is a small talk about the place in its line. Then the child scratches the places, and they are gone.</summary>
+public class C4_L16_V4 : IntroNextTapPart
+{
+    const string relief = "Ahhh! It feels good.";
+
+    bool isTalking;
+
+    // A page with a clip of its own is only written along with it.
+    public override void PlayContent(int order)
+    {
+        if (isTalking = order <= introSectionCount) Begin(PContent(order));
+        else base.PlayContent(order);
+    }
+
+    Steps PContent(int order)
+    {
+        var clip = clipList.ElementAtOrDefault(order);
+        if (clip is not null) Narrate(null, clip, cut: false);
+        foreach (var (who, line, seconds) in new[] { ("bear", "I am itchy!", 2f), ("fox", "Where?", 2), ("bear", contentList[order], 3), ("fox", "Okay", 1), ("bear", relief, 2) })
+        {
+            if (clip is null) Say(line, who);
+            else Player.ShowDescText(line);
+            yield return seconds;
+        }
+        isTalking = false;
+    }
+
+    // Between two lines nobody speaks, but the talk isn't over.
+    protected override void OnFrame()
+    {
+        if (!isTalking) base.OnFrame();
+    }
+
+    public override Steps ClickRight(Node t)
+    {
+        Close();
+        if (rightAudio is not null) Narrate(null, rightAudio, cut: false);
+        t.Child("right")?.Show();
+        yield return 1;
+        t.Child("right")?.Hide();
+        t.Hide();
+        yield return Say(relief, "bear");
+        CorrectAnswer();
+    }
+}
