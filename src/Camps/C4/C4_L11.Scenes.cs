@@ -47,7 +47,7 @@ public sealed class C4_L11 : Lesson
         part.intro = Group("intro", 0, 0, 0, 0, [Friend("bear", -760, Pose.Point), .. part.objs]);
         part.dragItems = [.. salad.Select(f => new Card { _identifier = f.Name.Split(' ')[0], _sprite = f.Picture })];
         part.dragItemList = [.. salad.Select(f => DragCard(f.Name, 200, 200, f.Picture))];
-        Lines.Slots(part, Fruit.Bowl("bear", -310, 170, 480, "#FF8A5C", salad), Fruit.Bowl("mouse", 380, 170, 480, "#58BFFF", salad));
+        Lines.Slots(part, Fruit.Bowl("bear", -310, 170, 480, "orange", salad), Fruit.Bowl("mouse", 380, 170, 480, "blue", salad));
         part.problems =
         [
             Ask("I like big fruit! Put all four in my bowl.", "big,bear"), "mouse".Asks("I'm small, and I like small fruit. Four, please!", "small,mouse"),
@@ -66,8 +66,8 @@ public sealed class C4_L11 : Lesson
         var part = new C4_L11_V4 { dragMode = ITemDragDropMode.SlotMultiItem, fruit_counts = [.. fruit.Select(f => f.Wanted)], problems = [.. fruit.Select(f => Ask(f.Line, $"{f.Name},bowl"))] };
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Kind, _sprite = t.Picture })];
         part.dragItemList = [.. things.Select(t => DragCard(t.Name, 165, 165, t.Picture))];
-        Lines.Slots(part, Fruit.Bowl("bowl", 140, 225, 520, "#7D74E8", [.. things.Select(t => (t.Name, t.Picture))]));
-        var scene = On(Place.Garden, Scene(part, Friend("bear", -560, Pose.Point, 1, -130), part.slotItemList[0],
+        Lines.Slots(part, Fruit.Bowl("bowl", 140, 265, 460, "violet", [.. things.Select(t => (t.Name, t.Picture))]));
+        var scene = On(Place.Garden, Scene(part, Friend("bear", -770, Pose.Point, 1), part.slotItemList[0],
             Group("fruit", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i * 5 % 12 % 6 - 2.5f) * 200, i * 5 % 12 < 6 ? -110 : -290)))));
         Node Counted(Sprite picture, int count) => Page(Place.Garden, [Friend("bear", -640, Pose.Point, 1.1f), .. SideBySide(count, 330).Select((x, i) => Big(picture, 230 + x, 60, 300).Comes(.4f + i * .7f).Sounds("fx:pop", .4f + i * .7f))]);
         return AfterStory(scene, ("One, two, three! Three cherries.", Counted("one cherry", 3)), ("One, two! Two kiwis.", Counted("🥝", 2)), ("One, two, three, four! Four strawberries.", Counted("🍓", 4)));

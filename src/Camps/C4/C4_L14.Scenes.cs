@@ -36,14 +36,14 @@ public sealed class C4_L14 : Lesson
     public Node V2() => Tell(words);
 
     // The living room, seen from the front: who stands behind something is drawn before it.
-    static Node[] Furniture => [Pic("🛋️", -520, 60, 560), Pic("🪞", 120, 120, 330), Pic("🪑", 470, 20, 260), Pic("🪑", 790, 20, 260)];
+    static Node[] Furniture => [Pic("🛋️", -520, 60, 560), Pic("🪞", 0, 70, 360), Pic("🪑", 500, 20, 270), Pic("🪑", 820, 20, 270)];
 
     public Node V3()
     {
         (string Where, float X, float Y, string Line)[] mice =
         [
-            ("behind the sofa", -520, 280, "Touch the mouse behind the sofa."), ("in front of the sofa", -520, -190, "Now touch the mouse in front of the sofa."), ("next to the mirror", 290, -60, "Who is next to the mirror? Touch her!"),
-            ("between the chairs", 630, -60, "One mouse is between the chairs. Touch her!"), ("in front of the mirror", 120, -190, "And the last one is in front of the mirror."),
+            ("behind the sofa", -600, 125, "Touch the mouse behind the sofa."), ("in front of the sofa", -520, -190, "Now touch the mouse in front of the sofa."), ("next to the mirror", 215, -40, "Who is next to the mirror? Touch her!"),
+            ("between the chairs", 660, -50, "One mouse is between the chairs. Touch her!"), ("in front of the mirror", 0, -190, "And the last one is in front of the mirror."),
         ];
         int[] order = [2, 0, 3, 4, 1];
         var part = new C4_L14_V3 { introSectionCount = 2, answerList = [.. order.Select(i => mice[i].Where)], rightAudio = "fx:right" };
@@ -53,7 +53,7 @@ public sealed class C4_L14 : Lesson
             Page(Place.Room, Friend("mouse", -600, Pose.Point, 1.4f), Big("🪞", 100, 0, 500), Figure("🐁", 470, -190, 230)),
             Page(Place.Room, Friend("mouse", -600, Pose.Point, 1.4f), Big("🪑", -50, -130, 400), Figure("🐁", 240, -230, 210), Big("🪑", 530, -130, 400)),
             Page(Place.Room, [Friend("mouse", -600, Pose.Wave, 1.4f), .. SideBySide(5, 230).Select((x, i) => Figure("🐁", 260 + x, -240, 190).Moves(1200, -240, 1 + i * .3f, 1.2f))]),
-            Later(Group("room", 0, 0, World.Width, World.Height, [Mouse(0), .. Furniture, .. Enumerable.Range(1, 4).Select(Mouse)]))));
+            Later(Group("room", 0, 0, World.Width, World.Height, [.. MousePlaces.EmptyRoom("#FFF1DC"), Mouse(0), .. Furniture, .. Enumerable.Range(1, 4).Select(Mouse)]))));
     }
 
     public Node V4()
@@ -68,7 +68,7 @@ public sealed class C4_L14 : Lesson
         return On(Place.Paper, Scene(part,
             Page(Place.LivingRoom, Big("🚪", 560, -60, 560), Figure("🐈", -600, -220, 300).Moves(300, -220, .6f, 1.6f), Friend("mouse", -760, Pose.Cheer, .9f)),
             Page(Place.LivingRoom, Big("🛋️", -430, -110, 560), Figure("🐈", 700, -220, 300).Moves(0, -220, .6f, 1.6f), Figure("🐁", -430, 160, 150).Leaves(2.4f)),
-            Later(Group("room", 0, 0, World.Width, World.Height, [.. places.Select(p => Group(p.Name, p.X, 130, 330, 330, new Shape { Color = Color.Clear }, RightMark(330, 330), Pic(p.Picture, 0, 0, 320), WrongSign(190))), .. targets, cat]))));
+            Later(Group("room", 0, 0, World.Width, World.Height, [.. MousePlaces.EmptyRoom("#DCEBFF"), .. places.Select(p => Group(p.Name, p.X, 130, 330, 330, new Shape { Color = Color.Clear }, RightMark(330, 330), Pic(p.Picture, 0, 0, 320), WrongSign(190))), .. targets, cat]))));
     }
 
     public Node V5() => Dialogue(

@@ -18,6 +18,9 @@ static class MousePlaces
         Draw("mouse behind", () => [(mouse, 0, 90, 300), (chair, 130, 40, 400)]);
     }
 
+    /// <summary>A wall and a floor, and nothing else: for furniture of one's own.</summary>
+    public static Node[] EmptyRoom(Color wall) => [Standing.Flat("wall", 0, 0, 1924, 1084, wall, 0), Standing.Flat("floor", 0, -275, 1924, 534, "#E0B285", 0), Standing.Flat("skirting", 0, -4, 1924, 22, Color.White, 0)];
+
     static void Draw(string name, Func<(Sprite Picture, float X, float Y, float Size)[]> things) => Sprite.Paint(name, 512, canvas =>
     {
         foreach (var (picture, x, y, size) in things()) picture.Paint(canvas, SKRect.Create(x, y, size, size));

@@ -35,6 +35,15 @@ public abstract class OpenedQuiz : CardQuizPart
     /// <summary>What is to be seen only before the quiz, or only in it.</summary>
     protected virtual void SetScene(bool isOpening) { }
 
+    // In a closing quiz the other buttons would do nothing.
+    public override Steps CurrentRefresh()
+    {
+        yield return Run(HearAgain());
+        if (partType == Type.quiz) Player.ControlNextPanel(false, false, true);
+    }
+
+    Steps HearAgain() => base.CurrentRefresh();
+
     // Before the first question there is only the opening to be heard again.
     public override void Refresh()
     {
