@@ -63,8 +63,8 @@ public abstract class NumberGame : Part
     void Begin()
     {
         spawning?.Stop();
-        spawning = Run(GenEnmey());
         Run(ShowAimTxt());
+        spawning = Run(GenEnmey());
     }
 
     protected override void OnFrame()
@@ -107,18 +107,21 @@ public abstract class NumberGame : Part
     // The balloons carry the numbers in their order, again and again, and begin with the one that is wanted.
     Steps GenEnmey()
     {
-        for (var t = aimidx; !isEndGame; t++)
+        var first = aimidx;
+        for (var t = first; !isEndGame; t++)
         {
             var balloon = enemy!.Copy(Node);
             balloon.Name = "enemy";
             var flight = balloon.Get<NumberEnemy>()!;
-            flight.moveval = 3 + (Fastest - 3) * World.Random.NextSingle();
+            var number = txts[t % txts.Length];
+            // The one that is wanted takes its time.
+            flight.moveval = number == aimnum ? 3 : 3 + (Fastest - 3) * World.Random.NextSingle();
             flight.amplify = 30 + 50 * World.Random.NextSingle();
             flight.sinV = World.Random.Next(1, 3);
-            balloon.Below<Label>()!.Text = txts[t % txts.Length];
+            balloon.Below<Label>()!.Text = number;
             balloon.Show();
-            // Here it comes once more.
-            if (t >= txts.Length && txts[t % txts.Length] == aimnum) Run(ShowAimTxt());
+            // Once it has gone by, it is called out just before it comes again.
+            if (t + 1 - first >= txts.Length && txts[(t + 1) % txts.Length] == aimnum) Run(ShowAimTxt());
             yield return 2;
         }
     }
