@@ -88,7 +88,7 @@ public sealed class C4_L09 : Lesson
         var scene = FindSeveral(part, steps,
             ("Ring, ring! It's seven o'clock. What do you do?", "get up"), ("You are still in your pyjamas! What do you do now?", "get dressed"), ("Your blanket is on the floor. What do you do?", "make the bed"),
             ("Your feet are cold, and you want to go out!", "put on my shoes"), ("Your books are on the table, but you need them at school.", "pack my bag"), ("You are ready! Where do you go now?", "go to school"));
-        string[] says = ["That says: Get up!", "That says: Get dressed!", "That says: Make your bed!", "That says: Put on your shoes!", "That says: Pack your bag!", "That says: Go to school!"];
+        string[] says = ["Get up!", "Get dressed!", "Make your bed!", "Put on your shoes!", "Pack your bag!", "Go to school!"];
         foreach (var (card, line) in part.cards.Zip(says)) (card._wrongdescription, card._wrongaudio) = (line, Spoken(line));
         return scene;
     }
