@@ -236,11 +236,12 @@ public class C4_L09_V7 : CardQuizPart
 
     Steps AskAnew(Node t)
     {
-        var mine = Turn;
-        ShowWrongSign(t.Child("wrong"));
+        var (mine, card) = (Turn, t.Get<CardIdentifier>());
+        // The card's own words take the place of the question's.
+        if (card?._wrongaudio is null) ShowWrongSign(t.Child("wrong"));
+        else ShowWrongSign2(t.Child("wrong"));
         yield return 1;
         if (mine != Turn) yield break;
-        var card = t.Get<CardIdentifier>();
         if (card?._wrongaudio is not null) yield return Narrate(card._wrongdescription ?? "", card._wrongaudio);
         if (mine != Turn) yield break;
         WrongAnswer();
