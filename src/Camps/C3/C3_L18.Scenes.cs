@@ -133,7 +133,7 @@ public sealed class C3_L18 : Lesson
     {
         var part = new C3_L03_V8();
         (string Name, Sprite Picture, float X, float Y, float Size)[] things =
-            [("cabbage", "🥬", -340, -110, 400), ("peas", "🫛", 0, -240, 200), ("pepper", "🫑", 190, -110, 230), ("mushroom", "🍄", 400, -245, 200), ("worm", "🪱", 560, -95, 170), ("car", "🚗", 770, -190, 290)];
+            [("cabbage", "🥬", -340, -110, 400), ("peas", "🫛", 0, -240, 200), ("pepper", "🫑", 190, -110, 230), ("mushroom", "🍄", 400, -245, 200), ("worm", "🪱", -20, -75, 180), ("car", "🚗", 770, -190, 290)];
         return WithCounter(On(Place.Farm, part.Around([Host()], things,
             ("It's as big as a car, and it's green. What is it?", "cabbage"), ("They are small and round. They live in a green house.", "peas"), ("Who is small, but can help?", "worm"), ("It has a red hat. What is it?", "mushroom"),
             ("Where is the green pepper?", "pepper"), ("It isn't a vegetable. You can ride in it.", "car"), ("Where are the peas?", "peas"), ("Pull, pull! What can't we pull out?", "cabbage"), ("p, p, pepper! Find it.", "pepper"), ("Find the mushroom.", "mushroom"))), part);

@@ -51,10 +51,10 @@ public sealed class C3_L25 : Lesson
         part.cards = [.. animals.Select((a, i) => DragCard(a.Name, 215, 215, a.Picture).Add(new TestDragItem { itemType = (Item.ItemType)(i + 1) }))];
         part.answerTypeList = [.. part.cards.Select(c => c.itemType)];
         part.itemTranforms = [.. part.cards.Select((c, i) => Home(c.Node, -480 + (i * 3 + 1) % 4 * 320, -235))];
-        // The farmer is glad to see each of them.
-        part._relatedParent = Group("farmer", 0, 0, World.Width, World.Height, new[] { Pose.Wave, Pose.Point, Pose.Cheer, Pose.Think }.Select((pose, i) => i == 0 ? Friend("fox", 800, pose, .8f) : Later(Friend("fox", 800, pose, .8f))));
-        Node[] places = [.. animals.Select((a, i) => Group(a.Place, -660 + i * 440, 70, 400, 380, new Shape { Color = Color.Clear }, a.Looks, Group("gap", 0, -10, 200, 200, new Slot { acceptedItemType = part.cards[i].itemType })))];
-        return WithIntro(Asked(part, [.. animals.Select(a => a.Line)], [new Backdrop(Place.Farm), .. places, part._relatedParent, .. part.itemTranforms]), "Good morning on the farm! Can you help us?");
+        // Fox is glad about each of them.
+        part._relatedParent = Group("glad", 0, 0, World.Width, World.Height, new[] { Pose.Wave, Pose.Point, Pose.Cheer, Pose.Think }.Select((pose, i) => i == 0 ? Friend("fox", 820, pose, .72f) : Later(Friend("fox", 820, pose, .72f))));
+        Node[] places = [.. animals.Select((a, i) => Group(a.Place, -730 + i * 400, 70, 390, 380, new Shape { Color = Color.Clear }, a.Looks, Group("gap", 0, -10, 200, 200, new Slot { acceptedItemType = part.cards[i].itemType })))];
+        return WithIntro(Asked(part, [.. animals.Select(a => a.Line)], [new Backdrop(Place.Hills), .. places, part._relatedParent, .. part.itemTranforms]), "Good morning on the farm! Can you help us?");
     }
 
     // A picture, and the letter with which its word begins.
