@@ -43,8 +43,12 @@ public sealed class RoadTests : VirtualScreen
         Go("App", "learn");
         GameManager.instance.ControlNextPanel(true, true, true);
         var arrow = Edge("Previous");
-        twin.Tap("MenuBtn");
-        twin.Run(1);
+        // A lesson that has just come closes the menu.
+        while (twin.Find("part 1") is null)
+        {
+            twin.Tap("MenuBtn");
+            twin.Run(1);
+        }
         var (menu, part, leave) = (Middle("MenuBtn"), Middle("part 1"), Edge("exitButton"));
         Go("App", "main");
         var home = Edge("startButton");
