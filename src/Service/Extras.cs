@@ -103,6 +103,8 @@ static class Extras
             item.audio_file = e.Title;
             return item;
         })];
+        // The app plays the scene itself.
+        IEnumerable<LessonData> Played(int kind) => Stories<LessonData>(content, fields, kind, key => $"/content/scene/{key}_V1");
         List<AudioLessonData> Told() => [.. Stories<AudioLessonData>(content, fields, 4, key => $"/media/story/{key}.wav").Select(item =>
         {
             item.audio_file = item.title;
@@ -119,9 +121,9 @@ static class Extras
             0 => Counted(db, fields, child, new OralBasicLessonResponse { basic = Speaking("basic"), situational = Speaking("situational") }),
             1 => Counted(db, fields, child, new OralFlashLessonResponse { flash = Speaking("flash") }),
             2 => Counted(db, fields, child, new OralExtendLessonResponse { extend = Speaking("extend") }),
-            3 => new GetParentClassVideoResponse { video = Films("parent") },
+            3 => new GetParentClassVideoResponse { video = [.. Films("parent"), .. Played(3)] },
             4 => new GetAudioLessonResponse { lecture_audio = [.. Told(), .. Sounds("lecture")], raz = Sounds("raz") },
-            _ => new GetVideoLessonResponse { treasure_animation = Films("video") },
+            _ => new GetVideoLessonResponse { treasure_animation = [.. Played(5), .. Films("video")] },
         };
     }
 

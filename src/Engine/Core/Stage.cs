@@ -3,9 +3,9 @@ namespace Kestova.Engine;
 /// <summary>Plays a world without window or sound, as fast as the machine can: for tests, pictures and tireless children.</summary>
 public class Stage
 {
-    public Stage(int seed = 1)
+    public Stage(int seed = 1, bool inside = false)
     {
-        World = new World(seed) { Logged = Hear };
+        World = new World(seed, inside) { Logged = Hear };
     }
 
     public World World { get; }

@@ -25,11 +25,12 @@ public sealed partial class World
     readonly List<Tween> tweens = [];
     readonly ConcurrentQueue<Action> posted = new();
 
-    public World(int seed = 0)
+    /// <param name="inside">It is shown within another one, to which the sound driver still belongs.</param>
+    public World(int seed = 0, bool inside = false)
     {
         Random = new Random(seed);
         MakeCurrent();
-        newest = this;
+        if (!inside) newest = this;
         Root = new Node("stage", root: true) { Size = new(Width, Height), Position = new(Width / 2, Height / 2) };
     }
 

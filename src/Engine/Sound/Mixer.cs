@@ -12,12 +12,30 @@ public sealed class Mixer
 
     public float Volume { get; set; } = 1;
 
+    /// <summary>Another one that plays what comes here, so that a scene within a scene can be silent alone.</summary>
+    public Mixer? Into { get; init; }
+
+    readonly List<Playing> sent = [];
+
+    /// <summary>Does something to all that still sounds through <see cref="Into"/>.</summary>
+    public void ForAll(Action<Playing> act)
+    {
+        sent.RemoveAll(s => s.IsOver);
+        sent.ForEach(act);
+    }
+
     /// <summary>Loads a clip before it goes on, for recordings in which every sound comes at its time.</summary>
     public bool IsPatient { get; init; }
 
     /// <summary>Starts at once, or as soon as the clip is loaded. May be called from any thread.</summary>
     public Playing Play(Clip clip, float volume = 1, float pitch = 1, bool loop = false, float from = 0)
     {
+        if (Into is not null)
+        {
+            ForAll(_ => { });
+            sent.Add(Into.Play(clip, volume * Volume, pitch, loop, from));
+            return sent[^1];
+        }
         if (IsPatient) clip.Load();
         var started = new Playing(clip, from) { Volume = volume, Pitch = pitch, Loop = loop };
         lock (arriving)

@@ -5,7 +5,7 @@ namespace Kestova.Lessons;
 /// <summary>A stage with the lesson player on it: opens parts by their keys.</summary>
 public class LessonStage : Stage
 {
-    public LessonStage(ILessonContent content, int seed = 1) : base(seed)
+    public LessonStage(ILessonContent content, int seed = 1, bool inside = false) : base(seed, inside)
     {
         Add(LessonScene.Build(Services, content));
         Frame();

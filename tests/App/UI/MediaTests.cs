@@ -1,4 +1,5 @@
 using Kestova.App;
+using Kestova.Lessons;
 using Kestova.Model;
 using static Kestova.Tests.App.AppStage;
 
@@ -60,5 +61,34 @@ public class MediaTests
         stage.Run(66);
         Assert.Equal(("0:00", "two"), (Text(stage, "timeLabel1"), Text(stage, "titleLabel")));
         Assert.NotNull(stage.Find("playButton"));
+    }
+
+    [Fact]
+    public void A_lesson_plays_as_a_film_without_a_file()
+    {
+        using var stage = Open("VideoLesson", s =>
+        {
+            s.World.Set<ILessonContent>(new BuiltInContent(Lesson.All(typeof(Camps.C1_L01).Assembly)));
+            LessonData Film(string key) => new() { Id = key, title = key, path = $"{s.Gate.Address}/content/scene/{key}" };
+            Answer(s, "getLearnCategories", new GetVideoLessonResponse { treasure_animation = [Film("C1_L03_V1"), Film("C1_L99_V1")] });
+        });
+        stage.Tap("CAMP 1");
+        stage.Settle();
+        stage.Run(.5f);
+        stage.Tap("film 2");
+        stage.Wait(() => stage.Find("againButton") is not null, "an offer to try again");
+        stage.Tap("closeButton");
+
+        stage.Tap("film 1");
+        stage.Wait(() => stage.Find("pauseButton") is not null, "the film");
+        var length = Text(stage, "timeLabel")[^5..];
+        Assert.NotEqual("00:00", length);
+        stage.Run(3);
+        Assert.Equal($"00:03 / {length}", Text(stage, "timeLabel"));
+        stage.Tap("forwardButton");
+        stage.Wait(() => Text(stage, "timeLabel").StartsWith("00:08"), "five seconds later");
+        stage.Run(60);
+        Assert.Null(stage.Find("pauseButton"));
+        Assert.DoesNotContain(stage.Complaints, c => c.StartsWith("Error"));
     }
 }

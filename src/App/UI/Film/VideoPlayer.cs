@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Kestova.App;
 
 /// <summary>Plays a film file. Where that can't be done it says so, and whoever shows it goes on without.</summary>
-public sealed class VideoPlayer : Visual
+public sealed class VideoPlayer : Visual, IFilmPlayer
 {
     FilmInfo? film;
     FilmReader? reader;

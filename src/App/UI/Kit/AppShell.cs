@@ -13,6 +13,7 @@ public static class AppShell
         scenes.Register("ParentSetting", ParentModeScreen.Build);
         scenes.Register("SubAccount", SubAccountCreateScreen.Build);
         scenes.Register("Growth", GrowthMainScreen.Build);
+        scenes.Register("VideoLesson", VideoLessonScreen.Build);
         scenes.Register("AudioLesson", AudioLessonScreen.Build);
         scenes.Register("Share", StaticShareScreen.Build);
         scenes.Register("OralLesson", OralLessonMainScreen.Build);
