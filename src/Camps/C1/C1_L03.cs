@@ -18,7 +18,7 @@ public class C1_L03_V1 : IntroPart
 }
 
 /// <summary>From head to toes, and back to the nose.</summary>
-public class C1_L03_V2 : SongPart
+public class C1_L03_V2 : SpokenSong
 {
     const int Normal = 0, Head = 1, Shoulders = 2, Knees = 3, Toes = 4, Eyes = 5, Ears = 6, Mouth = 7, Nose = 8;
 

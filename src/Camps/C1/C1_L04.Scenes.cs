@@ -116,7 +116,7 @@ public sealed class C1_L04 : Lesson
         var scene = Scene(part, part.fingerParent);
         const string up = "C3+C5 - E5 C5 G4 - E4 - F3+A4 - C5 A4 G3+G4 - - -", higher = "F3+F4 - A4 F4 C5 - A4 - G3+B4 - D5 B4 C3+C5 - - -",
             down = "C3+E5 - D5 C5 G3+D5 - B4 - A3+C5 - A4 F4 G3+G4 - - -", home = "F3+A4 - C5 A4 C3+G4 - E4 - G3+D4 E4 F4 D4 C3+C4 - - -";
-        scene.Need<Speaker>().Clip = SongPart.Tune(.227f, "C3+G4 - E4 - C3+G4 - E4 - F3+A4 - G3+B4 - C3+C5 - G4 - -", up, higher, up, home, down, home, down, home);
+        scene.Need<Speaker>().Clip = SpokenSong.Tune(.227f, "C3+G4 - E4 - C3+G4 - E4 - F3+A4 - G3+B4 - C3+C5 - G4 - -", up, higher, up, home, down, home, down, home);
         return On(Place.Theatre, scene);
     }
 

@@ -189,7 +189,7 @@ public class C1_L04_V3 : IntroPart
 }
 
 /// <summary>Ten fingers, up and down again.</summary>
-public class C1_L04_V4 : SongPart
+public class C1_L04_V4 : SpokenSong
 {
     public Node? fingerParent;
 

@@ -143,7 +143,7 @@ public sealed class C1_L09 : Lesson
         // A verse has four lines of twelve beats.
         const string first = "C3+E4:2 E4 E4:2 G4 A2+A4:2 G4 C3+E4:3 ", second = "G2+D4:2 D4 D4:2 E4 G2+F4:2 E4 G2+D4:3 ", last = "F2+A4:2 G4 G2+F4:2 D4 C3+E4:3 C3+C4+E4+G4:3";
         float[] verses = [11.291f, 11.667f, 11.625f, 11.125f, 11.5f, 11.9f];
-        scene.Need<Speaker>().Clip = $"tune@marimba:C3+G4:0.729 E4:0.729 C3+G4:0.729 E4:0.73 {string.Join(' ', verses.Select(v => SongPart.Fit(v, first + second + first + last)))}";
+        scene.Need<Speaker>().Clip = $"tune@marimba:C3+G4:0.729 E4:0.729 C3+G4:0.729 E4:0.73 {string.Join(' ', verses.Select(v => SpokenSong.Fit(v, first + second + first + last)))}";
         return scene;
     }
 

@@ -99,7 +99,7 @@ public class C1_L09_V5 : C1_L09_V4
 }
 
 /// <summary>The song of the early morning.</summary>
-public class C1_L09_V6 : SongPart
+public class C1_L09_V6 : SpokenSong
 {
     /// <summary>The picture frame, which grows to its full size before the song begins.</summary>
     public Node? mainObj;

@@ -170,7 +170,7 @@ public sealed class C1_L11 : Lesson
         ];
         var scene = Scene(part, part.itemsList);
         const string call = "C3+G4 G4 A4 G4 E4:2 C3+G4 G4 A4 G4 E4:2 F2+A4:2 G4 F4 G2+E4 D4 E4:2 F4:2 ", answer = "C3+G4 G4 A4 G4 E4:2 A2+A4 A4 B4 A4 E4:2 F2+C5:2 A4 F4 G2+G4 F4 D4:2 C3+C4+E4:4";
-        scene.Need<Speaker>().Clip = $"tune@bell:{SongPart.Fit(12.084f, call + call)} {SongPart.Fit(13.6f, call + answer)}";
+        scene.Need<Speaker>().Clip = $"tune@bell:{SpokenSong.Fit(12.084f, call + call)} {SpokenSong.Fit(13.6f, call + answer)}";
         return scene;
     }
 

@@ -189,7 +189,7 @@ public class C1_L11_V5 : IntroPart
 }
 
 /// <summary>The good-morning song.</summary>
-public class C1_L11_V6 : SongPart
+public class C1_L11_V6 : SpokenSong
 {
     protected override (string, float)[] Lines =>
     [

@@ -76,7 +76,7 @@ public sealed class C1_L13 : Lesson
         foreach (var track in motions.SelectMany(m => m.Tracks)) track.Child = track.Child.Replace("page/", "dance/");
         scene.Add(new Animator { Enabled = false, First = "-", Motions = [.. motions] });
         const string verse = "C3+E4 E4 G4:2 C3+G4 E4 C4:2 G2+D4 D4 F4:2 G2+F4 D4 B3:2 ", end = "C3+E4 E4 G4:2 C3+C5 G4 E4:2 F2+F4 A4 G4 F4 C3+E4 D4 C3+C4:2";
-        part.clipList[3] = $"tune@marimba:{SongPart.Fit(28.5f, verse + verse + verse + end)}";
+        part.clipList[3] = $"tune@marimba:{SpokenSong.Fit(28.5f, verse + verse + verse + end)}";
         return scene;
     }
 

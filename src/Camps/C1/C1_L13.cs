@@ -53,7 +53,7 @@ public class C1_L13_V3 : IntroPart
     protected override void BeginSection()
     {
         singing?.Stop();
-        _audioSource.Volume = sectionNo == Song ? SongPart.Softly : 1;
+        _audioSource.Volume = sectionNo == Song ? SpokenSong.Softly : 1;
         base.BeginSection();
         if (sectionNo != Song) return;
         if (_animator is not null) _animator.Enabled = true;

@@ -35,7 +35,7 @@ public class AlphabetFilm : Component
     protected override void OnShown()
     {
         foreach (var letter in letters) letter.Hide();
-        if (Node.Above<Speaker>() is { } music) music.Volume = SongPart.Softly;
+        if (Node.Above<Speaker>() is { } music) music.Volume = SpokenSong.Softly;
         Run(Sing());
     }
 

@@ -72,7 +72,7 @@ public sealed class C2_L02 : Lesson
                 Figure(animals[v.Animal].Picture, 20, 30, 540).Sounds($"sing@mei/{i}:{v.Line}", .05f),
                 .. Enumerable.Range(0, 3).Select(beat => Big(v.Dance, 420 + beat * 160, 350, 140).Comes(2 + beat * .5f))]),
         })];
-        return Scene(part, new Speaker { Volume = SongPart.Softly }, new Backdrop(Place.Party), Friend("mei", -740, Pose.Cheer, .8f), Friend("jun", 740, Pose.Cheer, .8f), part.movingObj,
+        return Scene(part, new Speaker { Volume = SpokenSong.Softly }, new Backdrop(Place.Party), Friend("mei", -740, Pose.Cheer, .8f), Friend("jun", 740, Pose.Cheer, .8f), part.movingObj,
             Later(new Node("lines") { With = { part.data.Select(d => d.movingObj) } }.Fill()));
     }
 

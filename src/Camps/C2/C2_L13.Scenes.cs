@@ -74,7 +74,7 @@ public sealed class C2_L13 : Lesson
         var scene = Scene(part, [new Backdrop(Place.LivingRoom), Friend("mei", -300, Pose.Cheer), Friend("jun", 300, Pose.Cheer), .. part.actionList]);
         string[] chords = ["C3+C4 G4 E4 G4", "F3+A3 A4 F4 A4", "G3+B3 B4 G4 D4", "C3+C4 E4 G4 C5"];
         var tune = string.Join(' ', Enumerable.Range(0, (int)(at / bar)).SelectMany(b => chords[b % 4].Split(' ')).Select(note => $"{note}:0.5"));
-        (scene.Need<Speaker>().Clip, scene.Need<Speaker>().Volume) = ($"tune@marimba:{tune} C4+E4+G4:2", SongPart.Softly);
+        (scene.Need<Speaker>().Clip, scene.Need<Speaker>().Volume) = ($"tune@marimba:{tune} C4+E4+G4:2", SpokenSong.Softly);
         return scene;
     }
 

@@ -92,7 +92,7 @@ public sealed class C2_L16 : Lesson
             {
                 With =
                 {
-                    new Backdrop(Place.Party), new Dancing(), new Speaker { PlayOnShow = true, Volume = SongPart.Softly, Clip = "tune@marimba:" + string.Join(' ', Enumerable.Range(0, beats).Select(b => $"{notes[b % 4]}:0.5")) },
+                    new Backdrop(Place.Party), new Dancing(), new Speaker { PlayOnShow = true, Volume = SpokenSong.Softly, Clip = "tune@marimba:" + string.Join(' ', Enumerable.Range(0, beats).Select(b => $"{notes[b % 4]}:0.5")) },
                     Friend("mei", -300, i % 2 == 0 ? Pose.Cheer : Pose.Wave, 1.1f), Friend("mum", 300, i % 2 == 0 ? Pose.Wave : Pose.Cheer),
                     Figure(line.Left, -730, 60, 290), Figure(line.Right, 730, 60, 290), Figure(line.Left, 0, 300, 240),
                 },

@@ -132,7 +132,7 @@ public abstract class LetterSong : Part
         foreach (var at in moments)
         {
             var beats = Math.Max(1, (int)MathF.Round((at - from) / .5f));
-            notes.Add(SongPart.Fit(at - from, string.Join(' ', Enumerable.Range(played, beats).Select(i => accompaniment[i % accompaniment.Length]))));
+            notes.Add(SpokenSong.Fit(at - from, string.Join(' ', Enumerable.Range(played, beats).Select(i => accompaniment[i % accompaniment.Length]))));
             (from, played) = (at, played + beats);
         }
         return $"tune@marimba:{string.Join(' ', notes)} C4+E4+G4";
@@ -160,7 +160,7 @@ public abstract class LetterSong : Part
         foreach (var (at, letter) in Lights())
             if (letter >= 0) voice.Sounds($"sing@{singer}/{letter}:{alphabet[letter].ToUpperInvariant()}", at);
         return Scene(this, [place, .. a_btns.Select(b => b.Node),
-            new Node("song") { With = { new Speaker { Clip = TuneFor(Lights().Where(l => l.Letter >= 0).Select(l => l.At).Append(Lights().Last().At + Pace.End)), PlayOnShow = true, Volume = SongPart.Softly }, new Dancing(), dancers } }.Fill()]);
+            new Node("song") { With = { new Speaker { Clip = TuneFor(Lights().Where(l => l.Letter >= 0).Select(l => l.At).Append(Lights().Last().At + Pace.End)), PlayOnShow = true, Volume = SpokenSong.Softly }, new Dancing(), dancers } }.Fill()]);
     }
 }
 

@@ -13,7 +13,7 @@ public class C3_L01_V2 : IntroTapPart
 }
 
 /// <summary>A song that goes on to the next part by itself.</summary>
-public class C3_L0_V3 : Lessons.SongPart
+public class C3_L0_V3 : SongPart
 {
     const float Rest = 2;
 

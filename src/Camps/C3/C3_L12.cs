@@ -1,4 +1,4 @@
 namespace Kestova.Camps;
 
 /// <summary>A good-night song.</summary>
-public class C3_L12_V4 : Lessons.SongPart;
+public class C3_L12_V4 : SongPart;

@@ -16,6 +16,7 @@ static partial class Gallery
         ("地方", "🏞️", Places),
         ("东西", "⏰", Things),
         ("世界", "🌍", Worlds),
+        ("朋友", "🦊", Friends),
     ];
 
     /// <summary>"gallery" opens the first page, "gallery2" the second …</summary>
@@ -24,7 +25,7 @@ static partial class Gallery
     public static Node Build(int first = 0)
     {
         var page = Group("page", 0, -70, 1840, 860);
-        var tabs = Group("tabs", 0, 450, 1840, 110, new Row { Spacing = new(12, 0) });
+        var tabs = Group("tabs", 0, 450, 1840, 110, new Row { Spacing = new(9, 0) });
         for (var i = 0; i < pages.Length; i++)
         {
             var build = pages[i].Build;
@@ -51,7 +52,7 @@ static partial class Gallery
 
     static Toggle Tab(Node group, string title, Sprite picture)
     {
-        const float width = 194;
+        const float width = 175;
         var on = Pill("on", 0, 0, width, 100, Color.Orange, Face(Color.White));
         var off = Pill("off", 0, 0, width, 100, Color.White, Face(Color.Ink));
         foreach (var face in new[] { on, off }) (face.Get<Shape>()!.Lip, face.Get<Shape>()!.Shadow) = (9, 8);
@@ -59,7 +60,7 @@ static partial class Gallery
         group.Add(Group(title, 0, 0, width, 100, toggle, on, off));
         return toggle;
 
-        IEnumerable<Node> Face(Color ink) => [Pic(picture, -52, 4, 56), Text(title, 42, 32, 4, 110, color: ink)];
+        IEnumerable<Node> Face(Color ink) => [Pic(picture, -48, 4, 52), Text(title, 40, 30, 4, 96, color: ink)];
     }
 
     /// <summary>A white card with a heading.</summary>

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Kestova.Camps;
 
 /// <summary>A song: the friends speak its lines on the beat, over the tune of the part's own speaker, and the pictures change with it. It ends with its tune.</summary>
-public abstract class SongPart : IntroPart
+public abstract class SpokenSong : IntroPart
 {
     /// <summary>How loud a tune is under the voices.</summary>
     public const float Softly = .35f;
