@@ -26,19 +26,28 @@ static class Openings
     }
 
     /// <summary>Plays one part, "all", or those whose key begins with the word, such as "demo" or "C1_L03".</summary>
-    public static int Finish(string which, bool playful, string? album)
+    public static int Finish(string which, Options options)
     {
-        if (album is not null) Directory.CreateDirectory(album);
+        if (options.Picture is { } album) Directory.CreateDirectory(album);
         var content = Lessons();
         var keys = content.Keys.Where(k => which == "all" || k == which || k.StartsWith(which + "_", StringComparison.Ordinal)).Order(StringComparer.Ordinal).ToArray();
         if (keys.Length == 0) throw new Trouble($"There is no part \"{which}\".");
         var failed = 0;
-        Parallel.ForEach(keys, key =>
+        LessonStage Open() => new(new BuiltInContent(content));
+        void Play(string key, LessonStage stage, Action? onlooker = null)
         {
-            var result = new TirelessChild(new LessonStage(new BuiltInContent(content))) { Album = album }.Finish(key, playful: playful ? 60 : 0);
+            var result = new TirelessChild(stage) { Album = options.Picture, Onlooker = onlooker }.Finish(key, playful: options.Playful ? 60 : 0);
             if (!result.IsGood) Interlocked.Increment(ref failed);
             Console.WriteLine(result);
-        });
+        }
+        if (options.InWindow)
+        {
+            // One part after the other in the same world, as in a family's evening.
+            var stage = Open();
+            using var window = new Window(stage.World, options);
+            foreach (var key in keys) Play(key, stage, window.LookOn);
+        }
+        else Parallel.ForEach(keys, key => Play(key, Open()));
         Console.WriteLine($"{keys.Length - failed} finished, {failed} failed");
         return failed == 0 ? 0 : 1;
     }

@@ -13,6 +13,7 @@ sealed class Options
         ./play --finish KEY|all|demo                  plays parts to their end and prints a line for each
                         --playful                     presses any button first, as children do
                         --picture FOLDER              draws the moments that it complains about
+                        --window                      lets you look on, in quick motion
         ./play --films                                draws the app's own films, which takes a minute and the ffmpeg program
         ./play --export FOLDER                        writes the lessons for a service that runs alone
         ./play --ear                                  says how well a word is spoken
@@ -34,6 +35,7 @@ sealed class Options
     public string? Sound { get; private set; }
     public string? Finish { get; private set; }
     public bool Playful { get; private set; }
+    public bool InWindow { get; private set; }
     public string? Export { get; private set; }
     public bool Bench { get; private set; }
     public bool Ear { get; private set; }
@@ -70,6 +72,7 @@ sealed class Options
             case "--sound": Sound = value(); break;
             case "--finish": Finish = value(); break;
             case "--playful": Playful = true; break;
+            case "--window": InWindow = true; break;
             case "--export": Export = value(); break;
             case "--bench": Bench = true; break;
             case "--ear": Ear = true; break;

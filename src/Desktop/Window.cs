@@ -18,6 +18,7 @@ sealed unsafe partial class Window : IDisposable
     long last = Stopwatch.GetTimestamp(), drawn = -1;
     double owed = World.Tick;
     bool hidden;
+    int unseen;
 
     public Window(World world, Options options)
     {
@@ -65,6 +66,19 @@ sealed unsafe partial class Window : IDisposable
         last = now;
         for (; owed >= World.Tick; owed -= World.Tick) world.Step();
         if (drawn != world.Changes && !hidden) Draw();
+    }
+
+    /// <summary>Shows now and then how far the world has come, while somebody else steps it.</summary>
+    public void LookOn()
+    {
+        if (++unseen < 20) return;
+        unseen = 0;
+        SDL_Event e;
+        while (SDL_PollEvent(&e)) Hear(e);
+        if (desk.IsClosed) throw new Trouble("The window was closed before the end.");
+        if (drawn == world.Changes) return;
+        drawn = world.Changes;
+        screen.Draw(world);
     }
 
     /// <summary>One step and its picture, without a pause.</summary>

@@ -16,6 +16,9 @@ public sealed class TirelessChild(LessonStage stage)
     /// <summary>A folder for pictures of the moments that it complains about.</summary>
     public string? Album { get; init; }
 
+    /// <summary>Is called at every moment at which the child looks on.</summary>
+    public Action? Onlooker { get; init; }
+
     public sealed record Result(string Key, bool Finished, double Seconds, int Tries, string[] Complaints)
     {
         public bool IsGood => Finished && Complaints.Length == 0;
@@ -69,6 +72,7 @@ public sealed class TirelessChild(LessonStage stage)
     void Wait(float atMost, Func<bool>? until = null) => stage.Until(() =>
     {
         watch!.Frame();
+        Onlooker?.Invoke();
         return until?.Invoke() == true;
     }, atMost);
 
