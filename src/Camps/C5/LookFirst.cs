@@ -25,16 +25,24 @@ static class LookFirst
     /// <summary>
     /// Things to drag lie in a row below; the places take them. Each place has a child "right" that shows when its thing has come, and <see cref="Spot"/> makes one.
     /// </summary>
-    public static Node ThenDrag(C5_L17_V8 part, Place place, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<(string Name, Sprite Picture)> things, IReadOnlyList<IPiece> scenery, IReadOnlyList<Node> places, params IReadOnlyList<Question> questions)
+    public static Node ThenDrag(C5_L17_V8 part, Place place, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<(string Name, Sprite Picture)> things, IReadOnlyList<IPiece> scenery, IReadOnlyList<Node> places, params IReadOnlyList<Question> questions) =>
+        ThenDrag(things.Count, part, place, pages, things, scenery, places, questions);
+
+    /// <summary>The same with so many things at once: when all of them have come to their places, the next ones follow with places of their own.</summary>
+    public static Node ThenDrag(int atOnce, C5_L17_V8 part, Place place, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<(string Name, Sprite Picture)> things, IReadOnlyList<IPiece> scenery, IReadOnlyList<Node> places, params IReadOnlyList<Question> questions)
     {
-        var step = Math.Min(260, 1500f / things.Count);
-        Node[] homes = [.. things.Zip(SideBySide(things.Count, step), (thing, x) => (thing, x)).Select((t, i) => DropQuiz.Dragged(t.thing.Picture, i, t.x, -255, Math.Min(200, step - 20)))];
+        var step = Math.Min(260, 1500f / atOnce);
+        float[] row = [.. SideBySide(atOnce, step)];
+        Node[] homes = [.. things.Select((thing, i) => DropQuiz.Dragged(thing.Picture, i, row[i % atOnce], -255, Math.Min(200, step - 20)))];
         part.dragItemsList = [.. homes.Select((home, i) => home[$"item {i}"])];
         for (var i = 0; i < places.Count; i++) places[i].Add(new InventorySlot { slotIdx = i });
         Number(questions, things.Select(t => t.Name), places.Select(p => p.Name));
         part.slotItemsList = part is C5_L08_V7 or C5_L23_V6 ? [.. places] : [.. questions.Select(q => places[int.Parse(q._answer.Split(',')[1])])];
-        part.wrongSign = WrongSign(150);
-        var scene = InHalves(part, place, pages, questions, [.. scenery, .. places, .. homes, part.wrongSign]);
+        var isSplit = atOnce < things.Count;
+        var scene = InHalves(part, place, pages, questions, [.. scenery, .. isSplit ? places.Take(atOnce) : places, .. homes.Take(atOnce)]);
+        part.quizIdxListForPanel = [.. Enumerable.Range(1, (things.Count - 1) / atOnce).Select(i => i * atOnce)];
+        part.quizPanelList = [.. part.quizIdxListForPanel.Select(first => scene.Add(Later(new Node($"answer {first}") { With = { places.Skip(first).Take(atOnce), homes.Skip(first).Take(atOnce) } }.Fill())))];
+        part.wrongSign = scene.Add(WrongSign(150));
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
         return scene;
     }

@@ -1,0 +1,84 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+/// <summary>Animals that can be taken apart: "🐘 without trunk", the "trunk of 🐘" alone, and "🐘 with trunk", a close look at it.</summary>
+static class AnimalParts
+{
+    // The outline of each part in its animal's picture, in hundredths of that.
+    static readonly (string Animal, string Part, string Outline)[] parts =
+    [
+        ("🐘", "trunk", "M 4 53 L 12 53 Q 18 54 21 56.6 L 24.6 58 L 24 63.6 L 21.8 67 L 17.5 71 L 22 74 V 86.5 H 4 Z"),
+        ("🦈", "fin", "M 57 14 L 70 5 L 84 5 L 84 20.6 H 80 Q 73 14.6 60 13.2 Z"),
+        ("🦆", "beak", "M 4 10 H 21.8 V 33 H 4 Z"),
+        ("🐫", "hump", "M 38 24 H 92 V 39.5 H 38 Z"),
+        ("🦀", "claws", "M 18 14 H 49 V 30 L 40 36.5 H 18 Z M 82 14 H 51 V 30 L 60 36.5 H 82 Z"),
+        ("🐒", "tail", "M 65 20 H 96 V 88 H 79 L 78.5 62 L 72.5 49 L 65 44 Z"),
+        ("🐇", "ears", "M 27 21 L 42 5 H 60 L 71 18 V 38 L 46 36.5 Q 36 33 27 21 Z"),
+        ("🦚", "feathers", "M 4 8 H 96 V 80 H 76.5 L 73 70 L 50.8 56.5 V 35.6 L 53.4 35 L 53.8 31.5 L 50 27.2 L 47.2 28 L 47.4 30.8 H 32 V 33 L 40 37.5 L 37.5 60 V 78 H 4 Z"),
+        ("🐐", "horn", "M 24 22.6 Q 28 10 42 10 L 53 17 L 51 21 Q 40 16.5 33 23 Z"),
+        ("🐝", "wing", "M 32.6 39.9 Q 31.4 37 33.5 34 L 47 17 Q 57 9 68 14.5 Q 75.5 22 71 32 Q 66 40.4 58 40.4 Z"),
+    ];
+
+    public static string Without(string animal) => $"{animal} without {PartOf(animal)}";
+
+    public static string PartOf(string animal) => parts.First(p => p.Animal == animal).Part;
+
+    // Scenes may name them before anything else here runs.
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        const int size = 512;
+        SKRect all = new(0, 0, size, size);
+        foreach (var (animal, part, outline) in parts)
+        {
+            void Draw(SKCanvas canvas, SKClipOperation side)
+            {
+                using var path = SKPath.ParseSvgPathData(outline);
+                path.Transform(SKMatrix.CreateScale(size / 100f, size / 100f));
+                canvas.Save();
+                canvas.ClipPath(path, side, antialias: true);
+                ((Sprite)animal).Paint(canvas, all);
+                canvas.Restore();
+            }
+
+            Sprite.Paint($"{animal} without {part}", size, canvas => Draw(canvas, SKClipOperation.Difference));
+            Sprite.Paint($"{part} of {animal}", size, canvas =>
+            {
+                Near(canvas, outline, 1);
+                Draw(canvas, SKClipOperation.Intersect);
+            });
+            Sprite.Paint($"{animal} with {part}", size, canvas =>
+            {
+                using var disc = new SKPaint { IsAntialias = true, Color = (Color)"#D6F0FF" };
+                canvas.DrawCircle(size / 2f, size / 2f, size * .48f, disc);
+                using var hole = new SKPathBuilder();
+                hole.AddCircle(size / 2f, size / 2f, size * .48f);
+                using var round = hole.Detach();
+                canvas.ClipPath(round, antialias: true);
+                Near(canvas, outline, .62f);
+                using var pale = new SKPaint { Color = SKColors.White.WithAlpha(100) };
+                canvas.SaveLayer(pale);
+                Draw(canvas, SKClipOperation.Difference);
+                canvas.Restore();
+                using var glow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(0, 0, 7, 7, (Color)"#FF9A1F") };
+                canvas.SaveLayer(glow);
+                Draw(canvas, SKClipOperation.Intersect);
+                canvas.Restore();
+            });
+        }
+
+        // The part comes to the middle and fills this share of the picture.
+        static void Near(SKCanvas canvas, string outline, float share)
+        {
+            using var path = SKPath.ParseSvgPathData(outline);
+            var box = path.TightBounds;
+            canvas.Translate(size / 2f, size / 2f);
+            canvas.Scale(share * 100 / Math.Max(box.Width, box.Height));
+            canvas.Translate(-box.MidX * size / 100, -box.MidY * size / 100);
+        }
+    }
+}
