@@ -76,6 +76,15 @@ public sealed partial class Actor
         canvas.RestoreToCount(depth);
     }
 
+    /// <summary>Puts a friend into a picture of one's own, for a card or a poster. It stands on the lower edge of the box, which is as high as the friend.</summary>
+    public static void Paint(SKCanvas canvas, SKRect box, string who, Pose pose = Pose.Stand, Sprite? holds = null, Feeling feeling = Feeling.None, bool isAsleep = false)
+    {
+        var actor = new Actor { Who = who, Pose = pose, Holds = holds, Feeling = feeling, IsAsleep = isAsleep };
+        (actor.bones, actor.glide) = (Bones.Of(pose), 1);
+        actor.Draw(canvas, box, 1);
+        actor.Forget();
+    }
+
     // A whole animal or thing hops and squeaks as it is.
     void DrawWhole(SKCanvas canvas, float scale)
     {
@@ -202,17 +211,19 @@ public sealed partial class Actor
         // Most heads look straight ahead; turned over, a pigtail or a spoon would change its side with every step.
         if (FacesRight) canvas.Scale(-1, 1);
         Put(canvas, Role.Head, 0, 0, HeadSize);
-        if (IsAsleep || Pose == Pose.Sleep || isBlinking) CloseEyes(canvas, face);
-        if (face.Gape == 0) Put(canvas, Face.Beak(mouth), 0, (face.Mouth - .5f) * HeadSize, HeadSize * .3f);
-        else if (mouth > .12f) OpenMouth(canvas, face);
+        if (IsAsleep || Pose == Pose.Sleep || isBlinking || Feeling != Feeling.None) CloseEyes(canvas, face);
+        if (Feeling == Feeling.Cries) Weep(canvas, face);
+        var open = Feeling == Feeling.None ? mouth : Math.Max(mouth, .7f);
+        if (face.Gape == 0) Put(canvas, Face.Beak(open), 0, (face.Mouth - .5f) * HeadSize, HeadSize * .3f);
+        else if (open > .12f) OpenMouth(canvas, face, open, Feeling == Feeling.Laughs ? 1.5f : 1);
         Put(canvas, Wears, 0, (face.IsBust ? -.42f : -.36f) * HeadSize, HeadSize * .62f);
         canvas.Restore();
     }
 
-    void OpenMouth(SKCanvas canvas, Face face)
+    static void OpenMouth(SKCanvas canvas, Face face, float open, float size)
     {
         var y = (face.Mouth - .5f) * HeadSize;
-        var (width, height) = (17 * face.Gape * (.8f + .2f * mouth), 19 * face.Gape * Math.Min(1, .25f + mouth));
+        var (width, height) = (17 * size * face.Gape * (.8f + .2f * open), 19 * face.Gape * Math.Min(1, .25f + open));
         Oval(canvas, 0, y, width, height, "#6E1730");
         canvas.Save();
         canvas.ClipRect(new(-width, y + height * .1f, width, y + height * .86f));
@@ -220,7 +231,19 @@ public sealed partial class Actor
         canvas.Restore();
     }
 
-    // Lids in the colour of the cheek below, and a line where they meet.
+    // Two streams run down the cheeks.
+    static void Weep(SKCanvas canvas, Face face)
+    {
+        var (top, bottom) = ((face.Eyes - .5f) * HeadSize + 6, Math.Min(.47f, face.Mouth - .5f + .12f) * HeadSize);
+        using var tears = new SKPaint { IsAntialias = true, Color = (Color)"#58BFFF", StrokeWidth = 15, StrokeCap = SKStrokeCap.Round };
+        foreach (var x in new[] { -1, 1 }.Select(side => side * (face.Apart + .035f) * HeadSize))
+        {
+            canvas.DrawLine(x, top, x, bottom, tears);
+            Oval(canvas, x, bottom, 12, 13, "#9BDCFF", "#3F9FE8");
+        }
+    }
+
+    // Lids in the colour of the cheek below, and a line where they meet: hanging, or raised by a laugh.
     void CloseEyes(SKCanvas canvas, Face face)
     {
         var y = (face.Eyes - .5f) * HeadSize;
@@ -231,7 +254,7 @@ public sealed partial class Actor
         {
             var x = side * face.Apart * HeadSize;
             Oval(canvas, x, y, width, height, Role.Head.ColorAt(.5f + side * face.Apart, face.Eyes + (height + 5) / HeadSize));
-            canvas.DrawArc(SKRect.Create(x - width * .8f, y - height * .4f, width * 1.6f, height), 20, 140, false, line);
+            canvas.DrawArc(SKRect.Create(x - width * .8f, y - height * .4f, width * 1.6f, height), Feeling == Feeling.Laughs ? 200 : 20, 140, false, line);
         }
     }
 }

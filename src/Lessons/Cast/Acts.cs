@@ -91,6 +91,13 @@ public static class Directions
         return who;
     }
 
+    /// <summary>Laughs or cries all the time.</summary>
+    public static Node Feels(this Node who, Feeling feeling)
+    {
+        who.Get<Actor>()!.Feeling = feeling;
+        return who;
+    }
+
     /// <summary>Has this in its hands from now on.</summary>
     public static Node Gets(this Node who, Sprite thing, float at) => who.Plan(new() { At = at, Holds = thing });
 

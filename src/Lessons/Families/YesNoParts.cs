@@ -153,9 +153,13 @@ public class YesNoTapPart : IntroTapPart
             if (isShowWrongSign) ShowWrongSign(pressed?.Child("wrong"));
         }
         yield return isYes ? Narrate(statement.YesDescription, statement.YesClip) : Narrate(statement.NoDescription, statement.NoClip);
+        if (Reveal() is { } more) yield return Run(more);
         if (isCorrect || !isRepeatQuestion) _currentIndex++;
         Run(ShowQuestions());
     }
+
+    /// <summary>What is to be seen after the reply, before the next statement.</summary>
+    protected virtual Steps? Reveal() => null;
 
     /// <summary>Only the mark: the answer is counted elsewhere.</summary>
     public override Steps ClickRight(Node t)
