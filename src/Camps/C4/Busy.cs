@@ -1,0 +1,145 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+/// <summary>
+/// Friends who are busy, to be met in their rooms and seen on cards. The cards are called like what the friends do: "writing", "typing", "laughing", "crying",
+/// "having a bath", "singing", "sleeping" and "cooking".
+/// </summary>
+static class Busy
+{
+    const float High = 470, Floor = -High / 2 + 14;
+
+    static readonly Dictionary<string, (string Who, float Size, Pose Pose, string? Holds, Feeling Feeling, Color Wall)> all = new()
+    {
+        ["writing"] = ("jun", .64f, Pose.Point, "✏️", Feeling.None, "#CFE8FF"),
+        ["typing"] = ("mouse", .93f, Pose.Hold, "⌨️", Feeling.None, "#FFE3C4"),
+        ["laughing"] = ("bear", .54f, Pose.Hold, "📖", Feeling.Laughs, "#FFF0B8"),
+        ["crying"] = ("rabbit", .72f, Pose.Hold, "🧅", Feeling.Cries, "#DDF3D0"),
+        ["having a bath"] = ("fox", .68f, Pose.Stand, null, Feeling.None, "#D5F4F6"),
+        ["singing"] = ("mei", .66f, Pose.Think, "🎤", Feeling.None, "#FBDCEB"),
+        ["sleeping"] = ("grandma", .6f, Pose.Sit, null, Feeling.None, "#DCD8F7"),
+        ["cooking"] = ("dad", .55f, Pose.Hold, "🍳", Feeling.None, "#FFD9CC"),
+    };
+
+    /// <summary>"He" or "she".</summary>
+    public static string Is(string what) => all[what].Who is "mouse" or "rabbit" or "mei" or "grandma" ? "she" : "he";
+
+    public static string Who(string what) => all[what].Who;
+
+    public static Color Wall(string what) => all[what].Wall;
+
+    /// <summary>A room, and in it the friend who is busy.</summary>
+    public static Node Room(string what, float x, float y, float width, float height)
+    {
+        var (who, size, pose, holds, feeling, wall) = all[what];
+        var friend = Friend(who, what is "writing" ? 74 : 1, pose, size, what is "having a bath" ? -270 : what is "sleeping" ? Floor + 34 : Floor, holds).Feels(feeling);
+        friend.Get<Actor>()!.IsAsleep = what is "sleeping";
+        // Nobody wears a T-shirt in the water.
+        if (what is "having a bath") friend.Dressed(Role.Of(who).Skin);
+        IEnumerable<Node> inside = what switch
+        {
+            "writing" => [Standing.Flat("leg", -118, -150, 18, 150, "#A9704A", 8), .. Sheet(), friend],
+            "typing" => [friend, Letter("A", -96, 1), Letter("b", 0, 1.6f), Letter("C", 96, 2.2f)],
+            "laughing" => [friend, Letter("Ha!", -84, .6f), Letter("Ha!", 84, 1.2f)],
+            // Only what is above the water is to be seen.
+            "having a bath" => [Group("water", 0, 75, 400, 310, new Mask(), friend), Pic("🛁", 24, -92, 300), Pic("🫧", -108, 110, 80)],
+            "singing" => [friend, Figure("🎵", 104, 150, 90)],
+            "sleeping" => [.. Armchair(), friend, Figure("💤", 104, 160, 100)],
+            _ => [friend],
+        };
+        return Group(what, x, y, width, height, new Mask { Radius = 24 }, new Shape { Color = wall.Lighter(.3f), Bottom = wall },
+            Standing.Flat("floor", 0, 24 - height / 2, width, 60, "#D9A878", 0), Larger(Group("inside", 0, 0, width * High / height, High, inside), height / High));
+    }
+
+    /// <summary>A door that stands on y, with somebody behind it. It opens after so many seconds, or not at all; signs on it may tell what is to be heard.</summary>
+    public static Node Door(string what, float x, float y, float height, float opens = -1, params IEnumerable<Node> signs)
+    {
+        var (width, color) = (height * .68f, Role.Of(all[what].Who).Shirt);
+        return Group("door", x, y + height / 2, width, height, new Shape { Color = "#C98E5C", Bottom = "#A9704A", Radius = 34, Shadow = 10 },
+            Room(what, 0, -8, width - 48, height - 40),
+            new Node("leaf")
+            {
+                Position = new(width / 2 - 24, -8),
+                Size = new(width - 48, height - 40),
+                Pivot = new(1, .5f),
+                With =
+                {
+                    new DoorLeaf { at = opens },
+                    new Shape { Color = color, Bottom = color.Darker(.12f), Radius = 24 },
+                    Standing.Flat("panel", 0, height * .2f, width * .6f, height * .36f, color.Lighter(.22f), 20),
+                    Standing.Flat("panel", 0, -height * .22f, width * .6f, height * .34f, color.Lighter(.22f), 20),
+                    Pill("handle", 70 - width / 2, -10, 34, 34, Color.Yellow),
+                    signs,
+                },
+            });
+    }
+
+    static Node Larger(Node node, float size)
+    {
+        node.Scale = new(size, size);
+        return node;
+    }
+
+    static Node[] Sheet() => [Panel("sheet", -118, 28, 190, 240, Color.White, Text("abc", 84, 0, 56, 180, color: Color.Blue, weight: 800), Standing.Flat("line", 0, 0, 150, 6, Color.Mist, 3), Standing.Flat("line", 0, -60, 150, 6, Color.Mist, 3))];
+
+    static Node[] Armchair() =>
+    [
+        Standing.Flat("back", 0, -40, 270, 330, "#7D55E0", 70), Standing.Flat("seat", 0, -165, 300, 100, "#9B7BE0", 30),
+        Standing.Flat("arm", -140, -140, 64, 170, "#6B45CC", 30), Standing.Flat("arm", 140, -140, 64, 170, "#6B45CC", 30),
+    ];
+
+    static Node Letter(string text, float x, float at) => Text(text, 60, x, 192, 130, color: Color.Orange, weight: 800).Comes(at);
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        foreach (var (what, (who, _, pose, holds, feeling, wall)) in all)
+            Sprite.Paint(what, 512, canvas =>
+            {
+                using var frame = SKPath.ParseSvgPathData("M 70 8 H 442 Q 504 8 504 70 V 442 Q 504 504 442 504 H 70 Q 8 504 8 442 V 70 Q 8 8 70 8 Z");
+                canvas.ClipPath(frame, antialias: true);
+                canvas.Clear(wall);
+                if (what is "having a bath")
+                {
+                    Sprite fox = "🦊", tub = "🛁";
+                    fox.Paint(canvas, SKRect.Create(86, 74, 230, 230));
+                    tub.Paint(canvas, SKRect.Create(30, 40, 452, 452));
+                    return;
+                }
+                if (what is "writing")
+                {
+                    Drawn.Fill(canvas, "M 24 96 H 250 V 440 H 24 Z", "#FFFFFF", "#F0F4FA");
+                    Drawn.Line(canvas, "M 48 330 H 226 M 48 380 H 226", "#C9D6E6", 8);
+                    Drawn.Line(canvas, "M 52 236 Q 88 160 120 236 T 176 232", "#2F7FD6", 14);
+                }
+                // From the waist up.
+                var x = what is "writing" ? 340 : 256;
+                Actor.Paint(canvas, SKRect.Create(x - 225, 14, 450, 650), who, pose is Pose.Sit ? Pose.Stand : pose, holds, feeling, isAsleep: what is "sleeping");
+                foreach (var (sign, left, top, size) in what switch { "singing" => [("🎵", 376f, 40f, 116f)], "sleeping" => [("💤", 372, 24, 124)], _ => Array.Empty<(string, float, float, float)>() })
+                    ((Sprite)sign).Paint(canvas, SKRect.Create(left, top, size, size));
+            });
+    }
+}
+
+/// <summary>Swings open so many seconds after it has come into sight; below zero it stays closed.</summary>
+public sealed class DoorLeaf : Component
+{
+    public float at = -1;
+
+    protected override void OnShown()
+    {
+        Node.Rotation = Vector3.Zero;
+        if (at >= 0) Run(Open());
+    }
+
+    Steps Open()
+    {
+        yield return at;
+        World.Play("fx:whoosh");
+        yield return Node.TurnTo(new Vector3(0, 106, 0), .6f);
+    }
+}
