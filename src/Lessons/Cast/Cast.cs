@@ -42,7 +42,7 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
         ["🐯"] = ("#57C568", jeans, "#FF8A2B", "#FF8A2B"), ["🦁"] = ("#FFD76A", "#8A5A3C", "#F0A030", "#F0A030"), ["🐮"] = ("#8FD468", "#4A6696", "#F4F4F8", "#55566B"),
         ["🐷"] = ("#7FB8FF", "#E87FA8", "#FF9CC0", "#FF9CC0"), ["🐸"] = ("#FF9F4A", "#3F7BC0", "#3FC08A", Color.Clear), ["🐨"] = ("#F59AB5", "#5D6FA8", "#A3A3AD", Color.Clear),
         ["🐺"] = ("#E05D5D", "#3B3F55", "#8E8E98", "#8E8E98"), ["🐹"] = ("#58BFFF", "#A86BD6", "#F5B080", Color.Clear), ["👽"] = ("#6B5BD6", "#3F4A8B", "#6FD46B", Color.Clear),
-        ["👶🏻"] = ("#A8E0FF", "#FFFFFF", skin, Color.Clear), ["🎅🏻"] = ("#E5484D", "#B8323A", "#FFFFFF", Color.Clear),
+        ["👶🏻"] = ("#A8E0FF", "#FFFFFF", skin, Color.Clear), ["🎅🏻"] = ("#E5484D", "#B8323A", "#FFFFFF", Color.Clear), ["🤡"] = ("#FFC93C", "#5B8DEF", "#FFFFFF", Color.Clear),
     };
 
     /// <summary>A friend by name, or anybody by the head: "🦁", "👮🏻". Busts go on in the colour of their clothes.</summary>

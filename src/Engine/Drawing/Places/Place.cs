@@ -4,7 +4,7 @@ namespace Kestova.Engine;
 public enum Place
 {
     Meadow, Hills, Sea, Night, Snow, Room, Party, Paper,
-    Street, Shop, Market, Bus, Station, Airport, SchoolYard, Classroom, Restaurant, Hospital, Museum, Laboratory, Theatre, Library, Playground, Park, Zoo,
+    Street, Shop, Market, Bus, Station, Airport, SchoolYard, Classroom, Restaurant, Hospital, Museum, Laboratory, Theatre, Circus, Library, Playground, Park, Zoo,
     Kitchen, Bedroom, Bathroom, LivingRoom, Garden,
     Farm, Forest, Jungle, Desert, Mountains, River, Beach, Island, Cave, UnderSea, CampSite, ShipDeck, Castle, Space,
 }

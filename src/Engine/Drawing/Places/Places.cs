@@ -32,6 +32,7 @@ sealed partial class Painter
         Place.Museum => Museum,
         Place.Laboratory => Laboratory,
         Place.Theatre => Theatre,
+        Place.Circus => Circus,
         Place.Library => Library,
         Place.Playground => Playground,
         Place.Park => Park,

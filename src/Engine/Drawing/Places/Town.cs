@@ -248,6 +248,30 @@ sealed partial class Painter
         Box(0, 500, 1920, 60, "#FFC93C", 0, "#E8A52C");
     }
 
+    /// <summary>In the tent: stripes come down from its top, and around the ring the seats are full.</summary>
+    void Circus()
+    {
+        Walls("#FFF3DF", "#F2C98A");
+        for (var i = -7; i <= 7; i++) Area($"M{i * 34 - 17} 700 L{i * 210 - 105} {Horizon} H{i * 210 + 105} L{i * 34 + 17} 700 Z", i % 2 == 0 ? "#FFF6E6" : "#FF9DAB", i % 2 == 0 ? "#FBE3C4" : "#F27F92");
+        Color[] clothes = ["#7FB8FF", "#FFC93C", "#8FD468", "#B58CF5", "#FF9F4A"], heads = ["#F7C8A8", "#8F6350", "#FFD9A8", "#CFC6DE"];
+        for (var row = 1; row >= 0; row--)
+        {
+            var y = Horizon + 8 + row * 74;
+            for (var i = -11; i <= 11; i++)
+            {
+                var x = i * 92 + row * 46;
+                Box(x, y, 70, 62, clothes[(i + 15 + row * 2) % clothes.Length], 26);
+                Oval(x, y + 66, 52, 54, heads[(i * 3 + 40 + row) % heads.Length]);
+            }
+            Box(0, y - 30, 1920, 50, row == 0 ? "#7E6AD6" : "#9384E2", 0, row == 0 ? "#6A56C4" : "#7E6AD6");
+        }
+        Glow(0, -40, 1500, "#FFFBEA90");
+        Oval(0, -690, 2300, 500, "#E2495C", "#B52F46");
+        Oval(0, -710, 2200, 480, "#FFE2AC", "#F0BF78");
+        for (var i = 0; i < 15; i++) Area($"M{-980 + i * 140} {500 - i % 2 * 12} h96 l-48 -86 Z", clothes[i % clothes.Length]);
+        Stroke("M-960 502 H960", "#FFFFFF", 8);
+    }
+
     void Library()
     {
         Walls("#FFE6C4", "#C58E66");
