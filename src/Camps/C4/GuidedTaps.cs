@@ -10,6 +10,12 @@ public abstract class InstructedTaps : IntroTapPart
     /// <summary>Does the instruction silence what still sounds?</summary>
     protected virtual bool Cuts => true;
 
+    /// <summary>Whoever is shown how it is done needs no words about it.</summary>
+    protected virtual bool IsForAll => true;
+
+    /// <summary>Are the buttons there while it is said?</summary>
+    protected virtual bool IsOpenBefore => false;
+
     protected override void BeginQuestions()
     {
         isStart = false;
@@ -18,10 +24,17 @@ public abstract class InstructedTaps : IntroTapPart
 
     Steps Instruct()
     {
-        yield return Narrate(Guide.Line, Guide.Clip, Cuts);
-        if (isTutorial) Run(StartTutorial());
-        else NextQuestion();
+        if (IsOpenBefore) Reveal();
+        if (IsForAll || !isTutorial) yield return Narrate(Guide.Line, Guide.Clip, Cuts);
+        if (isTutorial) yield return Run(StartTutorial());
+        Reveal();
+        NextQuestion();
         yield return Wait.Frame;
+    }
+
+    void Reveal()
+    {
+        if (isButtonGroup) Sections.Child(introSectionCount + 1)?.Show();
     }
 }
 
