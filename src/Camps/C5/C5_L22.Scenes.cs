@@ -1,0 +1,131 @@
+namespace Kestova.Camps;
+
+/// <summary>An old box stands under Grandma's bed, and a pirate is in it.</summary>
+public sealed class C5_L22 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Grandma's old box", "🗝️");
+
+    public override Place[] Places => [Place.Bedroom, Place.LivingRoom, Place.Garden, Place.Paper, Place.Museum, Place.LivingRoom, Place.Meadow, Place.Market];
+
+    public override string[] Hosts => ["grandma", "grandma", "jun", "grandpa", "mei"];
+
+    static readonly Word[] words =
+    [
+        new("abacus", "🧮", "Grandma counts with her abacus.", "What does Grandma count with?"),
+        new("teapot", "🫖", "There is hot tea in the teapot.", "Where is the hot tea?"),
+        new("vase", "vase", "We put flowers in the vase.", "Where do we put the flowers?"),
+        new("lantern", "🏮", "The lantern makes a red light.", "What makes a red light?"),
+        new("fan", "🪭", "Grandma is hot, and she has a fan.", "Grandma is hot. What does she need?"),
+    ];
+
+    const string wood = "#B97B4B";
+
+    // There is room under it, and there stands the box.
+    static Node Bed(float x) => Group("bed", x, 0, 0, 0,
+        Standing.Flat("head", -440, -120, 56, 450, wood, 24), Standing.Flat("foot", 440, -200, 50, 290, wood, 24), Standing.Flat("board", 0, -190, 880, 50, "#A9704A", 16),
+        Standing.Flat("mattress", 0, -130, 850, 90, Color.White, 30), Standing.Flat("pillow", -325, -50, 200, 90, "#FFE9C2", 40), Standing.Flat("blanket", 95, -120, 670, 130, "#9B7BE0", 40));
+
+    static Node Pirate(float x, float size, float y = Ground, Pose pose = Pose.Cheer) => Friend("grandma", x, pose, size, y, wears: "pirate hat").Dressed("#E5484D");
+
+    static Node Photo(float x, float y) => Group("photo", x, y, 470, 520, new Springy(), Panel("paper", 0, 0, 470, 520, "#FFFBF0"),
+        Group("view", 0, 20, 410, 420, new Mask { Radius = 20 }, Group("place", 0, 0, 760, 428, new Backdrop(Place.ShipDeck)), Pirate(0, .58f, -205)));
+
+    public Node V1() => Story(
+        ([("jun", "Look, Mei! There is an old box under Grandma's bed."), ("mei", "Let's open the box!")],
+            Page(Place.Bedroom, Bed(90), Figure("chest", 60, -268, 180).Moves(-200, -268, 3.4f, .8f).Moves(-470, -240, 4.2f, .6f).Grows(1.5f, 4.2f, .6f), Friend("jun", -740, Pose.Point), Friend("mei", 770, Pose.Cheer, .85f))),
+        ([("mei", "We can't open it. Where is the key?"), ("grandma", "Here it is, in my shoe!")],
+            Page(Place.Bedroom, Big("chest", -190, -130, 470).Turns(4, .6f, .2f).Turns(-4, .9f, .2f).Turns(0, 1.2f, .2f), Friend("mei", -680, Pose.Think), Friend("grandma", 1200).Walks(430, 1.2f).Gets("🗝️", 4.4f), Big("👞", 700, -280, 150).Comes(3.4f))),
+        ([("jun", "Oh! A fan! And what is this?"), ("grandma", "It's an abacus. One, two, three! I count with it.")],
+            Page(Place.Bedroom, Big("open chest", 0, -150, 430), Friend("jun", -600, Pose.Cheer), Friend("grandma", 600, Pose.Point), Big("🪭", 0, -60, 200).Comes(.6f).Moves(-250, 250, .7f, .8f), Big("🧮", 0, -60, 240).Comes(2.4f).Moves(90, 310, 2.5f, .8f))),
+        ([("mei", "Grandma has an old teapot, and a vase, and a lantern!"), ("grandma", "My mum gave them to me.")],
+            Page(Place.Bedroom, Big("open chest", 0, -150, 430), Friend("mei", -620, Pose.Cheer), Friend("grandma", 620, Pose.Hold), Big("🫖", 0, -60, 210).Comes(1).Moves(-350, 150, 1.1f, .7f), Big("vase", 0, -60, 240).Comes(2).Moves(-110, 320, 2.1f, .7f), Big("🏮", 0, -60, 230).Comes(3).Moves(130, 320, 3.1f, .7f))),
+        ([("jun", "There is a photo, too. Who is this pirate?"), ("mei", "She has a big hat, and she is laughing.")],
+            Page(Place.Bedroom, Big("open chest", 0, -180, 380), Photo(0, 130).Comes(.8f), Friend("jun", -620, Pose.Think), Friend("mei", 620, Pose.Point))),
+        ([("grandma", "It's me! Where is my ship?"), ("grandpa", "Here is your tea, Captain!")],
+            Page(Place.Bedroom, Big("open chest", -60, -190, 360), Pirate(-480, 1.15f), Friend("grandpa", 1250, holds: "🫖").Walks(380, 1.6f), Friend("mei", 800, Pose.Cheer, .8f))));
+
+    // One room with everything in it, and Grandma leads the eye.
+    public Node V2() => LookCloser(Place.LivingRoom,
+        [
+            Friend("grandma", -720, Pose.Point), Table(120, Ground, 1060, 270, "#FF9F7A"), Figure("🧮", -250, 30, 230), Figure("🫖", 40, 20, 210), Figure("🪭", 290, 15, 190), Figure("vase", 530, 45, 250), Pic("💐", 530, 190, 190),
+            Standing.Flat("string", 790, 440, 8, 220, "#8A5A3C", 4), Figure("🏮", 790, 230, 240),
+        ],
+        ("grandma", "Everything is on the table now. Look!", 0, 0, 1), ("grandma", "This is my abacus. It's older than Dad.", -250, 30, 2), ("grandma", "The teapot is hot. Who wants tea?", 40, 20, 2),
+        ("grandma", "The fan is from my wedding.", 290, 15, 2), ("grandma", "These flowers are new, but the vase is old.", 530, -10, 1.7f), ("grandma", "And the red lantern says: Welcome!", 760, 230, 2));
+
+    public Node V3() => Dialogue(
+        ("jun", "Grandma, is this a toy?", "🧮"),
+        ("grandma", "No, it's an abacus. It's my old computer.", "🖥️"),
+        ("jun", "A computer? Can I play games on it?", "🎮"),
+        ("grandma", "Of course. What is two and three?", "➕"),
+        ("jun", "Click, click … It's five!", "5️⃣"),
+        ("grandma", "Very good! You win a biscuit.", "🍪"),
+        ("jun", "I like this computer!", "😋"));
+
+    // Where everything was when Grandma was little.
+    static readonly (string Name, Sprite Picture, string Place, float X, float Y, float Size)[] room =
+    [
+        ("abacus", "🧮", "shelf", -720, 180, 230), ("vase", "vase", "window", -330, 160, 210), ("teapot", "🫖", "table", 110, 45, 220),
+        ("lantern", "🏮", "hook", 470, 250, 250), ("fan", "🪭", "wall", 790, 170, 220),
+    ];
+
+    static Node Room(params IEnumerable<Node> with) => Group("room", 0, 0, World.Width, World.Height,
+    [
+        Standing.Flat("carpet", 60, -330, 1500, 90, "#F7B8C6", 45),
+        Standing.Flat("window", -330, 240, 330, 360, Color.White, 30), Standing.Flat("sky", -330, 240, 290, 320, "#BFE6FF", 18), Standing.Flat("bar", -330, 240, 14, 320, Color.White, 0), Standing.Flat("sill", -330, 50, 380, 34, wood, 14),
+        Standing.Flat("board", -720, 60, 330, 34, wood, 14), Standing.Flat("string", 470, 460, 8, 200, "#8A5A3C", 4), Standing.Flat("nail", 790, 290, 24, 24, "#8796B5", 12),
+        Table(110, Ground, 480, 290, "#FF9F7A"), .. with,
+    ]);
+
+    public Node V4()
+    {
+        Node Stands(int i) => Pic(room[i].Picture, room[i].X, room[i].Y, room[i].Size, new Springy());
+        var part = new C5_L22_V4().Then("Now everything is in the box. Take it out, please!");
+        int[] asked = [1, 3, 0, 4, 2];
+        Node[] standing = [.. asked.Select(i => Later(Stands(i)))];
+        part.DraggedItemsList = [.. standing];
+        string[] told = ["When I was little, the abacus was on the shelf.", "The vase was at the window.", "The teapot was on the table.", "The red lantern was high up.", "And the fan was on the wall."];
+        string[] replies = ["One, two, three! It's on the shelf.", "Now we need some flowers.", "It's time for tea!", "Oh, what a beautiful light!", "It looks like a butterfly!"];
+        var scene = LookFirst.ThenDrag(part, Place.Paper,
+            [.. room.Select((r, i) => ("grandma", told[i], Page(Place.Paper, Room([.. Enumerable.Range(0, i).Select(k => Pic(room[k].Picture, room[k].X, room[k].Y, room[k].Size)), Figure(r.Picture, r.X, r.Y, r.Size).Comes(.5f)]), Friend("grandma", i < 2 ? 500 : -480, Pose.Point, .85f))))],
+            [.. new[] { 2, 0, 4, 1, 3 }.Select(i => (room[i].Name, room[i].Picture))],
+            [Room(), Panel("box", 0, -258, 1480, 232, "#C98E5C", Standing.Flat("inside", 0, 0, 1420, 190, "#7A4A2C", 30))],
+            [.. room.Select(r => LookFirst.Spot(r.Place, r.X, r.Y, 290, 290, Pill("light", 0, 0, 200, 200, Color.Yellow.Fade(.4f)), Group("", 0, 0, 0, 0)))],
+            [.. asked.Select(i => Ask($"Where does the {room[i].Name} go?", $"{room[i].Name},{room[i].Place}", $"Look again. {told[i].Replace("And the", "The")}").Reply(replies[i]))]);
+        foreach (var thing in standing) part.quizPanel!.Add(thing);
+        return scene;
+    }
+
+    public Node V5() => TellAndAsk(words);
+
+    public Node V6()
+    {
+        const string begins = "Grandma has an old";
+        int[] order = [2, 4, 1, 3];
+        var part = new C5_L22_V6 { correctAnswerList = order };
+        Tell(part, ["Look what Grandma has!", .. words.Take(4).Select(w => w.Text), "What does Grandma have? Drag the word to the sentence."]);
+        // The page begins the sentence, and the voice says all of it.
+        for (var k = 1; k <= 4; k++) part.clipList[k] = Spoken($"{begins} {words[k - 1].Text}.");
+        part.introPanel = Group("look", 0, 0, World.Width, World.Height,
+        [
+            Page(Place.Theatre, Friend("grandma", -420, Pose.Cheer, 1.1f), Big("open chest", 330, -90, 520)),
+            .. words.Take(4).Select(w => Later(Page(Place.Theatre, Friend("grandma", -560, holds: w.Picture, size: 1.1f), Says($"{begins} …", -130, 350, 760), Big(w.Picture, 380, -60, 540)))),
+        ]);
+        part.quizItemsList = [.. order.Select(k => Group("sentence", 0, 0, 0, 0, Pic(words[k - 1].Picture, -790, 200, 240), Text(begins, 72, -285, 200, 760, 200, weight: 800)))];
+        part.quizItemsList.ShowOnly(0);
+        var gap = Group("gap", 500, 200, 780, 190, new Shape { Color = Color.White.Fade(.8f), Radius = 50, Border = 8, BorderColor = Color.Orange }, new InventorySlot(), Text("DRAG ANSWER HERE", 66, 0, 0, 750, 170, Color.SoftInk.Fade(.7f), weight: 800), Named("answer", Text("", 72, 0, 0, 750, 170, weight: 800)));
+        (part.placeholderText, part.answerText) = (gap["text"].Get<Label>(), gap["answer"].Get<Label>());
+        Node Card(int k, float x) => Group($"card {k}", x, -140, 390, 200, new Shape { Radius = 44, Shadow = 10 }, new DraggableItem { itemIdx = k }, Text(words[k - 1].Text, 72, 0, 0, 370, 190, weight: 800));
+        part.quizPanel = Later(Group("sentences", 0, 0, World.Width, World.Height,
+            Group("beginnings", 0, 0, 0, 0, [Group("paper", 0, 200, 1860, 300, new Shape { Color = "#FFF6E0", Radius = 60, Shadow = 10, Touchable = false }), .. part.quizItemsList]),
+            Later(Group("cards", 0, 0, World.Width, World.Height, Group("words", 0, 0, 0, 0, new[] { 3, 1, 4, 2 }.Zip(SideBySide(4, 430), Card)), gap))));
+        return On(Place.Theatre, Scene(part, part.introPanel, part.quizPanel, new DragDropPart { needStayFirstPosAfterRightDrop = true }));
+    }
+
+    public Node V7() => NameThem(words);
+
+    public Node V8() => Lines.Quiz(
+        [("abacus", "🧮"), ("teapot", "🫖"), ("vase", "vase"), ("lantern", "🏮"), ("fan", "🪭"), ("box", "chest"), ("key", "🗝️"), ("hat", "pirate hat")],
+        ("Let's open the box! What do we need?", "key"), ("Grandma has an old teapot. Find it.", "teapot"), ("One, two, three! What can you count with?", "abacus"), ("The flowers need some water. Where do we put them?", "vase"), ("It's dark. What makes a red light?", "lantern"),
+        ("Grandma is hot. What does she need?", "fan"), ("It's under Grandma's bed. What is it?", "box"), ("Grandma is a pirate! What is on her head?", "hat"), ("Find the old lantern.", "lantern"), ("Who wants tea? It's in the …", "teapot"));
+}
