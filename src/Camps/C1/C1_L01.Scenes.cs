@@ -17,7 +17,7 @@ public sealed class C1_L01 : Lesson
             Group("page", 0, 0, World.Width, World.Height, Friend("pip", -240, Pose.Cheer, 1.25f).Does(Pose.Wave, 1), Says("Hello!", 250, 170).Comes(1.2f)),
             Page(Place.Meadow, Friend("pip", -430, Pose.Point, 1.1f).Does(Pose.Wave, 2), Friend("fox", 1200).Walks(330).Does(Pose.Wave, 2.4f)),
             Page(Place.Hills, Rainbow(), Friend("pip", -560, Pose.Cheer).Walks(-300, 1), Friend("fox", 560, Pose.Point).Walks(330, 1)),
-            Page(Place.Hills, Friend("pip", -740, Pose.Point), Big("🍎", -290, 60, 430).Comes(.2f), Big("🍌", 180, 60, 430).Comes(1), Big("🐳", 650, 60, 430).Comes(1.8f)),
+            Page(Place.Hills, Friend("pip", -740, Pose.Point), Big("🍎", -290, -130, 430).Comes(.2f), Big("🍌", 180, -130, 430).Comes(1), Big("🐳", 650, -130, 430).Comes(1.8f)),
             Page(Place.Party,
             [
                 .. Balloons.Colours.Select((colour, i) => Group("balloon", -800 + i * 320, 260 - i % 2 * 70, 230, 290, new Springy(), Balloons.Full(colour, 0, 0, 230))),
@@ -36,7 +36,7 @@ public sealed class C1_L01 : Lesson
     }
 
     /// <summary>The upper halves of six rings.</summary>
-    static Node Rainbow()
+    internal static Node Rainbow()
     {
         Color[] colours = [Color.Red, Color.Orange, Color.Yellow, Color.Green, Color.Blue, Color.Purple];
         return Group("rainbow", 0, 80, 1280, 640, new Springy(), new Mask(), Group("rings", 0, -320, 1280, 1280, colours.Select((colour, i) =>
@@ -70,9 +70,10 @@ public sealed class C1_L01 : Lesson
     {
         var part = new C1_L01_V4();
         Tell(part, "Find three red things.", "Find three blue things.", "Find three yellow things.");
-        var scene = Scene(part, new Backdrop(Place.Meadow));
+        // Five things stand on a long garden table, the others on the grass before it.
+        var scene = Scene(part, [new Backdrop(Place.Meadow), .. Planks.Table(-500, 940, 112)]);
         Sprite[] things = ["🍌", "🍎", "🐥", "🐳", "🍓", "🌻", "🚗", "🚙", "👖"];
-        part.itemsList = [.. things.Select((thing, i) => scene.Add(Tappable(thing, -360 + i % 5 * 290 + i / 5 * 145, i < 5 ? 230 : -90, 265, part.buttonCallBack, i)))];
+        part.itemsList = [.. things.Select((thing, i) => scene.Add(Tappable(thing, -360 + i % 5 * 290 + i / 5 * 145, i < 5 ? 238 : -190, 265, part.buttonCallBack, i)))];
         scene.Add(part.wrongSign = WrongSign(170));
         scene.Add(Host());
         return scene;
@@ -119,7 +120,7 @@ public sealed class C1_L01 : Lesson
     {
         var part = new C1_L01_V7();
         Tell(part, [.. pops, "Well done! You popped them all!"]);
-        var scene = Scene(part, new Backdrop(Place.Meadow));
+        var scene = Scene(part, new Backdrop(Place.Mountains));
         part.itemsList = [.. Balloons.Colours.Select((colour, i) => scene.Add(Balloons.Balloon(colour, 0, 0, part.buttonCallBack, i)))];
         scene.Add(part.pin = Pin());
         scene.Add(Later(Page(Place.Party, Friend("fox", -600, Pose.Cheer), Big("🏆", 0, 50, 560), Friend("pip", 600, Pose.Cheer))));

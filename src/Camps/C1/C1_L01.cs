@@ -72,6 +72,7 @@ public class C1_L01_V4 : IntroPart
             Wrong(wrongSign, itemsList[btnIdx]);
             return;
         }
+        itemsList[btnIdx].ThrowStars();
         itemsList[btnIdx].Hide();
         if (++_rightAnswerCount == right[sectionNo].Length) Buttons(true);
     }

@@ -9,6 +9,9 @@ public sealed class C1_L02 : Lesson
 
     static readonly Sprite[] things = ["🚌", "🦆", "⭐", "🐟", "🌸"];
 
+    // Where they are at home.
+    static readonly Place[] homes = [Place.Street, Place.River, Place.Space, Place.UnderSea, Place.Garden];
+
     public Node V1()
     {
         var part = new C1_L02_V1();
@@ -18,7 +21,7 @@ public sealed class C1_L02 : Lesson
         [
             new Backdrop(Place.Hills),
             Wall("opening", -2200),
-            .. things.Select((thing, i) => Many(thing, i + 1)),
+            .. things.Select((thing, i) => Many(thing, i + 1, homes[i])),
             Group("wave", 0, 0, 1800, 700, Friend("fox", -450, Pose.Wave), Friend("pip", 450, Pose.Wave), Big("👋", 0, 150, 300)),
             Wall("end", 0),
         ]);
@@ -32,20 +35,21 @@ public sealed class C1_L02 : Lesson
         Group("things", 0, -145, 300, 300, dice[i].At.Select(at => Pic(thing, at.X * .36f, at.Y * .36f, dice[i].Size * .4f))));
 
     /// <summary>They come one after the other, as the narrator counts.</summary>
-    static Node Many(Sprite picture, int count)
+    static Node Many(Sprite picture, int count, Place home)
     {
         Node[] all = [.. Enumerable.Range(0, count).Select(i => OneMore(picture, i, count))];
         for (var i = 0; i < count; i++) all[i].Add(new DelayAfterChildActive { m_PeriodTime = i * .6f });
-        return Group($"{count} {picture.Name}", 0, 0, 1800, 700, all);
+        return Group($"{count} {picture.Name}", 0, 0, World.Width, World.Height, [new Backdrop(home), .. all]);
     }
 
     /// <summary>One more in a row, and its number covers the one before: it always says how many there are.</summary>
-    static Node OneMore(Sprite picture, int i, int most)
+    static Node OneMore(Sprite picture, int i, int most, Place? place = null)
     {
         var size = Math.Min(480, 1750f / most);
-        return Group("counted", 0, 70, 1800, 700,
-            Pill("number", 0, 275, 250, 250, Color.White, new Springy(), Text($"{i + 1}", 200, 0, 0, 250, 250, Balloons.Colours[i], weight: 800)),
-            Big(picture, SideBySide(most, size).ElementAt(i), -110, size * .92f));
+        return Group("counted", 0, 0, World.Width, World.Height,
+            place is { } here ? new Backdrop(here) : null,
+            Pill("number", 0, 345, 250, 250, Color.White, new Springy(), Text($"{i + 1}", 200, 0, 0, 250, 250, Balloons.Colours[i], weight: 800)),
+            Big(picture, SideBySide(most, size).ElementAt(i), -40, size * .92f));
     }
 
     public Node V2()
@@ -150,9 +154,10 @@ public sealed class C1_L02 : Lesson
             "One girl and two boys!", "How many girls are there?", "How many boys are there?", "How many girls and boys?");
         var scene = Scene(part,
         [
-            new Backdrop(Place.Hills),
-            .. Enumerable.Range(0, 5).Select(i => OneMore("🍎", i, 5)),
-            .. Enumerable.Range(0, 5).Select(i => OneMore("⭐", i, 5)),
+            new Backdrop(Place.Playground),
+            // The first of each five brings the place for all.
+            .. Enumerable.Range(0, 5).Select(i => OneMore("🍎", i, 5, i == 0 ? Place.Forest : null)),
+            .. Enumerable.Range(0, 5).Select(i => OneMore("⭐", i, 5, i == 0 ? Place.Night : null)),
             Group("three friends", 0, 70, 1800, 640, Counted(true, 0, 380), Counted(false, -520, 380), Counted(false, 520, 380)),
             Group("girls", 0, 70, 1800, 640, Enumerable.Range(0, 3).Select(i => Counted(true, -780 + i * 260))),
             Group("boys", 0, 70, 1800, 640, Enumerable.Range(0, 4).Select(i => Counted(false, i * 260))),

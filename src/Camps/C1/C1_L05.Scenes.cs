@@ -41,20 +41,17 @@ public sealed class C1_L05 : Lesson
         return On(Place.Meadow, Scene(part, part.itemList));
     }
 
-    static readonly (string Name, Sprite Colour, Sprite? Fruit)[] drinks = [("milk", "plain-square #FFFFFF", null), ("water", "🟦", null), ("orange juice", "🟧", "🍊"), ("apple juice", "🟩", "🍏"), ("grape juice", "🟪", "🍇"), ("strawberry juice", "🟥", "🍓")];
+    static readonly (string Name, Color Colour, Sprite? Fruit)[] drinks =
+        [("milk", Color.White, null), ("water", "#8FD0FF", null), ("orange juice", "#FFA23D", "🍊"), ("apple juice", "#A9DB5C", "🍏"), ("grape juice", "#A774E6", "🍇"), ("strawberry juice", "#FF6F7D", "🍓")];
 
     /// <summary>A glass; its first child is what is in it, which can be drunk.</summary>
     static Node Glass(string name, float x, float y, float width)
     {
         var (_, colour, fruit) = drinks.First(d => d.Name == name);
-        return Group(name, x, y, width, width * 1.3f, new Shape { Color = Color.White.Fade(.3f), Radius = width * .17f },
-            new Node("drink") { Position = new(0, -width * .08f), Size = new(width * .86f, width * 1.06f), With = { new Picture(colour) { KeepAspect = false, FillFrom = FillFrom.Bottom, Touchable = false } } },
-            new Node("glass") { Size = new(width, width * 1.3f), With = { new Shape { Color = Color.White.Fade(.12f), Border = width * .055f, BorderColor = "#A9CBE6", Radius = width * .17f, Touchable = false } } },
-            fruit is null ? null : Pic(fruit, 0, -width * .1f, width * .5f));
+        return Group(name, x, y, width * 1.5f, width * 1.5f, new Picture("🥛") { Color = Color.White.Fade(.4f) },
+            new Node("drink") { With = { new Picture("🥛") { Color = colour, FillFrom = FillFrom.Bottom, Touchable = false } } }.Fill(),
+            fruit is null ? null : Pic(fruit, 0, -width * .12f, width * .52f));
     }
-
-    /// <summary>A glass that nobody empties.</summary>
-    static Node Drink(string name, float width) => name == "milk" ? Pic("🥛", 0, 0, width * 1.4f) : Glass(name, 0, 0, width);
 
     public Node V3()
     {
@@ -74,7 +71,7 @@ public sealed class C1_L05 : Lesson
         {
             var (row, column) = Math.DivRem(i * 3 % 8, 4);
             var item = Group(t.Name, -330 + column * 320, 250 - row * 310, 270, 270, new Shape { Color = Color.White.Fade(.8f), Radius = 135 },
-                Later(Pill("light", 0, 0, 270, 270, Color.Yellow)), t.Picture is null ? Drink(t.Name, 140) : Pic(t.Picture, 0, 0, 190));
+                Later(Pill("light", 0, 0, 270, 270, Color.Yellow)), t.Picture is null ? Glass(t.Name, 0, 0, 140) : Pic(t.Picture, 0, 0, 190));
             return item.Calls(part.ClickItem, i);
         })];
         return On(Place.Kitchen, Scene(part, [.. part.itemList, Host()]));
@@ -94,7 +91,7 @@ public sealed class C1_L05 : Lesson
             var (x, y) = (-440 + i % 5 * 220, 330 - i / 5 * 240);
             // The last row has three.
             var item = Group($"{t.Line} {i}", x + (i >= 10 ? 220 : 0), y, 170, 205, new Shape { Color = Color.Clear }, new FoodToChoose());
-            item.Add(t.Food is null ? Drink(t.Line, 140) : Pic(t.Food, 0, 0, 165));
+            item.Add(t.Food is null ? Glass(t.Line, 0, 0, 140) : Pic(t.Food, 0, 0, 165));
             return item;
         }));
         static Node Taker(string who, float x, Pose pose) => Friend(who, x, pose, 1.05f);
@@ -148,7 +145,7 @@ public sealed class C1_L05 : Lesson
     {
         static Node Face(Sprite picture) => Pic(picture, 0, 0, 200);
         return On(Place.Hills, new C1_L05_V8().Table(
-            ("Touch the bread.", Face("🍞")), ("Touch the milk.", Drink("milk", 150)), ("Touch the ball.", Face("⚽")), ("Touch the egg.", Face("🥚")), ("Touch the water.", Drink("water", 150)),
-            ("Touch the apple.", Face("🍎")), ("Touch the orange juice.", Drink("orange juice", 150)), ("Touch the banana.", Face("🍌")), ("Touch the carrot.", Face("🥕")), ("Touch the apple juice.", Drink("apple juice", 150))));
+            ("Touch the bread.", Face("🍞")), ("Touch the milk.", Glass("milk", 0, 0, 150)), ("Touch the ball.", Face("⚽")), ("Touch the egg.", Face("🥚")), ("Touch the water.", Glass("water", 0, 0, 150)),
+            ("Touch the apple.", Face("🍎")), ("Touch the orange juice.", Glass("orange juice", 0, 0, 150)), ("Touch the banana.", Face("🍌")), ("Touch the carrot.", Face("🥕")), ("Touch the apple juice.", Glass("apple juice", 0, 0, 150))));
     }
 }

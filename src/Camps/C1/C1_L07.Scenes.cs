@@ -127,13 +127,13 @@ public sealed class C1_L07 : Lesson
     public Node V7()
     {
         var part = new C1_L07_V7 { wrongSign = WrongSign(180) };
-        Tell(part, ["It's late. Put the toys on the shelf!", .. toys.Select(t => $"Where is the {t.Name}? Put it on the shelf.")]);
+        Tell(part, ["Put the toys on the shelf!", .. toys.Select(t => $"Where is the {t.Name}? Put it on the shelf.")]);
         // On two boards; each place has the shadow of its toy.
         Node[] places = [.. toys.Select((toy, i) => Group($"place {i + 1}", 180 + (i < 4 ? i - 1.5f : i - 5) * 210, i < 4 ? 300 : 65, 185, 185, new Shape { Color = Color.Clear }, ShadowOf(toy.Picture, 165), new InventorySlot { slotIdx = i + 1 }))];
         part.slotParent = Group("places", 0, 0, World.Width, World.Height, places);
         int[] order = [4, 1, 6, 0, 3, 5, 2];
         var items = Group("toys", 0, 0, World.Width, World.Height, toys.Select((toy, i) => Group(toy.Name, -560 + order[i] * 215, -225, 185, 185, new Picture(toy.Picture), new DraggableItem { itemIdx = i })));
-        return On(Place.Bedroom, Scene(part, new DragDropPart(), Panel("cupboard", 180, 180, 980, 500, "#F0D3A8"), Panel("upper board", 180, 195, 920, 30, "#B57A42"), Panel("lower board", 180, -40, 920, 30, "#B57A42"), Friend("pip", -760, Pose.Point, .8f), part.slotParent, items, part.wrongSign));
+        return Scene(part, new Backdrop(Place.Bedroom, Mood.Evening), new DragDropPart(), Panel("cupboard", 180, 180, 980, 500, "#F0D3A8"), Panel("upper board", 180, 195, 920, 30, "#B57A42"), Panel("lower board", 180, -40, 920, 30, "#B57A42"), Friend("pip", -760, Pose.Point, .8f), part.slotParent, items, part.wrongSign);
     }
 
     public Node V8() => On(Place.Party, new C1_L07_V8().Table(

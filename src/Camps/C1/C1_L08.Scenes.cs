@@ -120,7 +120,7 @@ public sealed class C1_L08 : Lesson
         var part = new C1_L08_V3();
         Tell(part, [.. clothes.Select(c => $"Oh no! The {c.Name} {c.Are} dirty."), "Shall we wash them? Yes or no?", .. clothes.Select(c => $"Look! The {c.Name} {c.Are} clean.")]);
         part.mainImg = Group("clothes", 150, 90, 1500, 600, clothes.Select((c, i) => Group(c.State, -560 + i * 375, 0, 340, 420,
-            new Shape { Color = Color.White.Fade(.7f), Radius = 60, Touchable = false }, Pic(c.Picture, 0, 0, 310),
+            new Shape { Radius = 60, Shadow = 12, Touchable = false }, Pic(c.Picture, 0, 0, 310),
             Group("mud", 0, 0, 310, 310, Spot(("mud", -40, 30, 70), 1), Spot(("mud", 52, -34, 56), 1), Spot(("mud", -20, -78, 46), 1)),
             Later(Group("clean", 0, 0, 340, 420, Pic("✨", 110, 150, 130), Pic("✨", -120, -130, 110))))));
         // The dirt makes it shiver; the machine has taken the dirt away.
@@ -155,7 +155,7 @@ public sealed class C1_L08 : Lesson
         part.itemsList = [.. sought.Select((s, i) =>
         {
             var (row, column) = Math.DivRem(i * 5 % 8, 4);
-            return Group(s.Name, -360 + column * 350, 250 - row * 330, 290, 290, new Shape { Color = Color.White.Fade(.8f), Radius = 60 }, RightMark(290, 290), Pic(s.Picture, 0, 0, 235)).Calls(part.ClickItem, i);
+            return Group(s.Name, -360 + column * 350, 250 - row * 330, 290, 290, new Shape { Radius = 60, Shadow = 12 }, RightMark(290, 290), Pic(s.Picture, 0, 0, 235)).Calls(part.ClickItem, i);
         })];
         return On(Place.Bedroom, Scene(part, [Host(), .. part.itemsList, part.wrongSign]));
     }
@@ -270,7 +270,7 @@ public sealed class C1_L08 : Lesson
         ];
         part.washingList[1].Add(Group("clean clothes", -50, -75, 0, 0, Item(3, "👕", 340, false), Item(4, "🧦", 550, false)));
         part.powderArea = Group("dirty clothes", 0, 0, 0, 0, Item(0, "👕", -740, true), Item(1, "🧦", -520, true), Item(2, "🧼", -290, false));
-        return On(Place.Paper, WithCounter(Scene(part,
+        return On(Place.Bathroom, WithCounter(Scene(part,
         [
             new DragDropPart(), Panel("light", -740, 190, 320, 560, Color.White), Panel("water", -400, 190, 320, 560, Color.White), Slot(1, -400, 165, 190, Pic("👐🏻", 0, 0, 180)), .. part.waterList, .. part.washingList,
             Press(0, "on", -812, 0), Press(1, "off", -668, 0), Press(2, "on", -472, 0), Press(3, "off", -328, 0), Press(4, "on", 50, 395),

@@ -36,12 +36,12 @@ public sealed class C1_L10 : Lesson
             ("pip", "Oh, Fox! The fridge is empty!"));
         var scene = Scene(part, new Backdrop(Place.Kitchen, Mood.Night),
             AtNight(Fridge(560, Ground), Friend("pip", -520, holds: "🔦").Walks(-300, 2.5f), Big("❓", -120, 330, 180).Comes(3.4f)),
-            AtNight(OpenFridge(560, foods), Friend("fox", 130, Pose.Stand, 1.05f).Does(Pose.Wave, 1.5f), Friend("pip", -560, holds: "🔦")),
-            AtNight(OpenFridge(560, foods), Friend("fox", 130, Pose.Think, 1.05f), Says("Mmm!", 330, 390, 300).Comes(1)),
+            AtNight(OpenFridge(560, foods[..9]), Friend("fox", 130, Pose.Stand, 1.05f).Does(Pose.Wave, 1.5f), Friend("pip", -560, holds: "🔦")),
+            AtNight(OpenFridge(560, foods[..9]), Friend("fox", 130, Pose.Think, 1.05f), Says("Mmm!", 330, 390, 300).Comes(1)),
             AtNight(OpenFridge(560, foods[2..]), Friend("fox", 0, Pose.Cheer, 1.05f).Gets("🧀", .6f), Big("🍅", -420, 40, 270).Comes(2.2f)),
             AtNight(OpenFridge(560, "🥒", "🍰", "🥚"), Friend("fox", 0, Pose.Cheer, 1.05f), Big("🍚", -700, 160, 260).Comes(.3f), Big("🍜", -420, 160, 260).Comes(.8f), Big("🍗", -560, -130, 260).Comes(1.4f)),
             AtNight(OpenFridge(560, "🥒"), Friend("fox", 0, Pose.Hold, 1.05f, holds: "🍰"), Big("💛", -330, 260, 200).Comes(1.2f)),
-            AtNight(OpenFridge(620), Friend("pip", -40, Pose.Think).Walks(260), Friend("fox", -620, Pose.Sit, 1.05f), Heap(-330, foods[..6])));
+            AtNight(OpenFridge(620), Friend("pip", -40, Pose.Think).Walks(260), Pic("📦", -620, -205, 330), Friend("fox", -620, Pose.Sit, 1.05f), Heap(-330, foods[..6])));
         scene[0].LocalPosition = new(-1950, 0);
         scene[0].Hide();
         return scene;
@@ -54,7 +54,7 @@ public sealed class C1_L10 : Lesson
         var part = new C1_L10_V2();
         // The words in the order in which they are named, each with its place in the fridge.
         int[] places = [1, 3, 4, 5, 7, 8, 6, 2, 9, 0];
-        Tell(part, [.. names.Select(name => name switch { "cheese" or "chicken" or "rice" or "milk" => $"I like {name}.", "noodles" => "I like noodles.", _ => $"I like {name}s." })]);
+        Tell(part, [.. names.Select(name => name switch { "cheese" or "chicken" or "cake" or "rice" or "noodles" or "milk" => $"I like {name}.", "tomato" => "I like tomatoes.", _ => $"I like {name}s." })]);
         Node[] shelf = new Node[10];
         for (var word = 0; word < 10; word++)
         {
@@ -64,7 +64,7 @@ public sealed class C1_L10 : Lesson
             shelf[place] = food;
         }
         var inside = Group("inside", 0, 65, 1560, 800, [new Shape { Color = "#F3FAFF", Bottom = "#DCEBF8", Radius = 60, Border = 22, BorderColor = "#C3D8EE", Shadow = 14 }, .. shelf]);
-        return Scene(part,
+        return Scene(part, new Backdrop(Place.Kitchen),
             Group("closed", 0, 1100, 1560, 800, new Shape { Color = "#F4F9FF", Bottom = "#CFE1F2", Radius = 60, Shadow = 14 }, Pill("handle", -680, 60, 36, 380, "#8FA9C7"), Big("🧲", 100, 200, 130), Big("🖼️", 300, 80, 260)),
             Later(inside));
     }
@@ -99,7 +99,7 @@ public sealed class C1_L10 : Lesson
             ("grandma", "Yes, but not alone! Cake for all of us!"));
         Node Morning(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, with);
         var scene = Scene(part, new Backdrop(Place.Kitchen),
-            Morning(OpenFridge(700), Friend("fox", -60, Pose.Sit), Heap(260, foods[..6]), Friend("grandma", -560, Pose.Think)),
+            Morning(OpenFridge(700), Pic("📦", -60, -205, 330), Friend("fox", -60, Pose.Sit), Heap(260, foods[..6]), Friend("grandma", -560, Pose.Think)),
             Morning(OpenFridge(700), Friend("fox", 60, Pose.Stand).Gets("🧀", 1.6f), Friend("grandma", -560)),
             Morning(OpenFridge(700, "🥛", "🥚"), Friend("fox", -150, holds: "🥛").Walks(380, 1), Friend("grandma", -620, Pose.Point)),
             Morning(OpenFridge(700, "🥛", "🥚", "🍅", "🍅"), Friend("fox", 100, holds: "🍅").Walks(370, .6f), Friend("pip", -300, holds: "🍅").Walks(-20, .6f), Friend("grandma", -620, Pose.Point)),
@@ -120,7 +120,7 @@ public sealed class C1_L10 : Lesson
         part.dragItems = [.. foods.Select((food, i) => Group($"item {i}", -735 + i % 3 * 165, Shelved(i), 150, 150, new Shape { Color = Color.Clear }, Pic(food, 0, 0, 145), new DraggableItem { itemIdx = i }))];
         return Scene(part,
             new Backdrop(Place.Kitchen),
-            Friend("grandma", 770, Pose.Point, .62f, 195),
+            Friend("grandma", 720, Pose.Point, .9f, -60),
             Panel("fridge", -570, 20, 590, 760, "#C3D8EE", Panel("inside", 0, 0, 540, 710, "#F3FAFF", Enumerable.Range(1, 3).Select(i => Pill("shelf", 0, 372 - i * 180, 520, 14, "#BCD6EC")))),
             Panel("table", 330, -10, 980, 430, "#FF9FB0", Panel("cloth", 0, 0, 920, 370, "#FFD3DA")),
             Group("places", 0, 0, 0, 0, part.refrigeratorSlots.Concat(part.tableSlots)),

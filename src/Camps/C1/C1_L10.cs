@@ -180,6 +180,7 @@ public class C1_L10_V3 : IntroPart
         for (var i = 0; i < dragTransList.Length; i++) PutHome(i);
         var (picture, place) = (dragTransList[draggableItemIdxList[0]], targetTransList[draggableItemIdxList[0]]);
         PlayContent(draggableItemIdxList[0]);
+        var rest = (clipList[draggableItemIdxList[0]]?.Length ?? 0) - 1;
         arrowTrans!.WorldPosition = picture.WorldPosition;
         arrowTrans.Show();
         arrowTrans.MoveTo(place, 1);
@@ -188,7 +189,10 @@ public class C1_L10_V3 : IntroPart
         inventoryObj!.Show();
         picture.Get<DraggableItem>()!.isRightDropped = true;
         Drags.canDrag = true;
-        NextDrag();
+        _dragNo = 1;
+        // Its line is heard to the end, unless the child is quicker.
+        yield return Math.Max(0, rest);
+        if (_dragNo == 1) PlayContent(draggableItemIdxList[1]);
     }
 
     void NextDrag()

@@ -5,7 +5,7 @@ public sealed class C1_L12 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Black cat, pink pig", "🐷");
 
-    public override Place[] Places => [Place.Farm, Place.Farm, Place.Garden, Place.Meadow, Place.Farm, Place.Farm, Place.Hills, Place.Paper];
+    public override Place[] Places => [Place.Farm, Place.Meadow, Place.Garden, Place.Forest, Place.Farm, Place.Beach, Place.Hills, Place.Paper];
 
     public override string[] Hosts => ["pip", "fox"];
 
@@ -46,7 +46,7 @@ public sealed class C1_L12 : Lesson
             Film(Mood.Rain, Enumerable.Range(0, 8).Select(i => Frame([Cloud(480), .. Herd(), .. Rain(i)]))),
             Film(Mood.Rain, Enumerable.Range(0, 5).Select(i => Frame([Cloud(420), .. Herd(a => a == 0 && i % 2 == 0), .. Rain(i)]))),
             Film(Mood.Rain, Enumerable.Range(0, 5).Select(i => Frame([Cloud(360), .. Herd(a => a == 0 || a == 2 && i % 2 == 0), .. Rain(i)]))),
-            Film(Mood.Day, Enumerable.Range(0, 5).Select(i => Frame([Pic("🌈", 0, 330, 330), .. Herd(a => a <= i)]))),
+            Film(Mood.Day, Enumerable.Range(0, 5).Select(i => Frame([C1_L01.Rainbow(), .. Herd(a => a <= i)]))),
             Film(Mood.Day, Frame([.. Painters(Pose.Hold), .. Herd(_ => true).Skip(3)]), Frame([.. Painters(Pose.Cheer), .. Herd(_ => true).Skip(3)])),
         ];
         return Scene(part, part.itemsList);
@@ -66,7 +66,7 @@ public sealed class C1_L12 : Lesson
             "I see a white dog and a gray horse.", "I see a black cat and a brown cow.", "I see a white dog and a pink pig.", "I see a pink pig and a gray horse.",
             "I see a black cat and a pink pig.", "I see a gray horse and a brown cow.", "I see a pink pig and a brown cow.", "I see a black cat and a white dog.");
         part.itemsList = Touched(part.ClickItem);
-        return Scene(part, [new Backdrop(Place.Farm), Drifting("☁️", -420, 380, 200), Drifting("☁️", 300, 430, 160), .. part.itemsList, part.wrongSign = WrongSign(170)]);
+        return Scene(part, [new Backdrop(Place.Meadow), Drifting("☁️", -420, 380, 200), Drifting("☁️", 300, 430, 160), .. part.itemsList, part.wrongSign = WrongSign(170)]);
     }
 
     public Node V3()
@@ -89,7 +89,7 @@ public sealed class C1_L12 : Lesson
         var part = new C1_L12_V4();
         Color[] paint = ["#3A3F52", "#FFFFFF", "#FF9CC0", "#A9B4C4", "#8A5A3C"];
         string[] sounds = ["Meow! A black cat.", "Woof! A white dog.", "Oink! A pink pig.", "Neigh! A gray horse.", "Moo! A brown cow."];
-        part.itemsList = [.. animals.Select((animal, i) => Page(Place.Meadow,
+        part.itemsList = [.. animals.Select((animal, i) => Page(Place.Forest,
             Group("animal", 120, 20, 620, 620, new Picture(animal), new Hop()),
             Later(Group("splash", 120, 20, 760, 620, [new PopUp(), .. Blots(paint[i])])),
             Friend(i % 2 == 0 ? "pip" : "fox", -640, Pose.Hold, holds: "🖌️")))];
@@ -111,7 +111,7 @@ public sealed class C1_L12 : Lesson
             new Shape { Color = colour.Lighter(.15f), Bottom = colour, Radius = 70, Lip = 14, Shadow = 10 },
             Group("face", 0, 8, 400, 170, Pic(sign, -110, 0, 120), Text(name, 92, 60, 0, 220, 150, Color.White, weight: 800)), RightMark(420, 190)).Calls(part.ClickYesNoBtn, number);
         part.itemsList = [Answer("Yes", "👍", Color.Green, -260, 0), Answer("No", "👎", Color.Red, 260, 1)];
-        return Scene(part, [new Backdrop(Place.Farm), .. Herd(), .. part.itemsList, part.wrongSign = WrongSign(150)]);
+        return Scene(part, [new Backdrop(Place.Beach), .. Herd(), .. part.itemsList, part.wrongSign = WrongSign(150)]);
     }
 
     public Node V7()
@@ -128,8 +128,8 @@ public sealed class C1_L12 : Lesson
             "purple grapes" => "Where are the purple grapes?",
             var name => i % 2 == 0 ? $"Where is the {name}?" : $"Find the {name}.",
         })]);
-        part.itemsList = [.. things.Select((thing, i) => Group(thing.Name, -750 + i * 7 % 12 % 6 * 300, i * 7 % 12 < 6 ? 215 : -145, 270, 270, new Shape { Color = Color.Clear }, RightMark(270, 270), Pic(thing.Picture, 0, 0, 250)).Calls(part.ClickItem, i))];
-        return Scene(part, [new Backdrop(Place.Hills), .. part.itemsList, part.wrongSign = WrongSign(170)]);
+        part.itemsList = [.. things.Select((thing, i) => Group(thing.Name, -750 + i * 7 % 12 % 6 * 300, i * 7 % 12 < 6 ? 220 : -200, 270, 270, new Shape { Color = Color.Clear }, RightMark(270, 270), Pic(thing.Picture, 0, 0, 250)).Calls(part.ClickItem, i))];
+        return Scene(part, [new Backdrop(Place.Hills), .. Planks.Table(-930, 930, 98), .. part.itemsList, part.wrongSign = WrongSign(170)]);
     }
 
     public Node V8()

@@ -5,7 +5,7 @@ public sealed class C1_L13 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Moo, meow, hello!", "🐮");
 
-    public override Place[] Places => [Place.Farm, Place.Farm, Place.Meadow, Place.Farm, Place.Garden, Place.River, Place.Farm, Place.Farm];
+    public override Place[] Places => [Place.Farm, Place.Farm, Place.Meadow, Place.Farm, Place.Garden, Place.River, Place.Street, Place.Meadow];
 
     public override string[] Hosts => ["fox", "pip"];
 
@@ -117,16 +117,16 @@ public sealed class C1_L13 : Lesson
 
     public Node V7()
     {
-        (string Name, Sprite Picture)[] animals = [("cow", "🐮"), ("cat", "🐱"), ("duck", "🦆"), ("horse", "🐴"), ("sheep", "🐑"), ("cat", "🐈"), ("duck", "🦆"), ("sheep", "🐏"), ("horse", "🐎"), ("cow", "🐄")];
+        (string Name, Sprite Picture)[] animals = [("cow", "🐄"), ("cat", "🐈"), ("duck", "🦆"), ("horse", "🐎"), ("sheep", "🐑"), ("cat", "black cat"), ("duck", "🦆"), ("sheep", "🐏"), ("horse", "gray horse"), ("cow", "brown cow")];
         var part = new C1_L13_V7 { clipAnimals = [Spoken("Moo!", "bear"), Spoken("Neigh!", "dad"), Spoken("Meow!", "mouse"), Spoken("Baa!", "grandma"), Spoken("Quack!", "snail")] };
         Tell(part, [.. animals.Select((animal, i) => i < 5 ? $"Touch the {animal.Name}!" : $"Where is the {animal.Name}? Quick!")]);
-        part.itemsList = [.. animals.Select((animal, i) => Group($"{animal.Name} {i}", i * 3 % 5 * 400, i % 2 * 150, 340, 340, new Shape { Color = Color.Clear }, WrongSign(170), Pic(animal.Picture, 0, 0, 320)).Calls(part.ClickItem, i))];
+        part.itemsList = [.. animals.Select((animal, i) => Group($"{animal.Name} {i}", i * 3 % 5 * 400, i % 2 * 60, 340, 340, new Shape { Color = Color.Clear }, WrongSign(170), Pic(animal.Picture, 0, 0, 320)).Calls(part.ClickItem, i))];
         Node Panel(string name, int from) => Group(name, 1400, -170, 0, 0, part.itemsList[from..(from + 5)]);
         part.resultObj = Later(Cover("result", Color.Ink.Fade(.4f),
             Group("late", 0, 90, 900, 600, new PopUp(), Friend("fox", -230, Pose.Think, .9f, -300), Pic("💨", 230, 0, 300)),
             Later(Group("won", 0, 90, 900, 600, new PopUp(), Friend("fox", -300, Pose.Cheer, .9f, -300), Pic("🏆", 0, 30, 330), Friend("pip", 300, Pose.Cheer, .9f, -300))),
             Later(RoundButton("again", "refresh", 0, -330, 170, Color.Orange, part.ReplayGame))));
-        var scene = Scene(part, new Backdrop(Place.Farm), Group("parade", 0, 0, 0, 0, Panel("first", 0), Later(Panel("second", 5))), part.resultObj);
+        var scene = Scene(part, new Backdrop(Place.Street), Group("parade", 0, 0, 0, 0, Panel("first", 0), Later(Panel("second", 5))), part.resultObj);
         Motion March(string name, string panel, Action end)
         {
             var motion = new Motion { Name = name, Length = 11, Tracks = [Track.Of($"parade/{panel}", Moves.X, (0, 1150), (11, -2750))], Cues = [new() { Time = 10.9f }] };
@@ -144,6 +144,6 @@ public sealed class C1_L13 : Lesson
         (string Says, Sprite Picture)[] animals = [("moo", "🐮"), ("meow", "🐱"), ("quack", "🦆"), ("woof", "🐶"), ("baa", "🐑"), ("neigh", "🐴"), ("oink", "🐷"), ("cluck", "🐔"), ("ribbit", "🐸"), ("buzz", "🐝")];
         part.problems = [.. animals.Select(a => Ask($"Who says {a.Says}?"))];
         var scene = Scene(part, animals.Select((animal, i) => QuizPicture(-700 + i * 3 % 10 % 5 * 350, i * 3 % 10 < 5 ? 225 : -125, 310, 310, part.ClickItem, i, Pic(animal.Picture, 0, 0, 250))));
-        return On(Place.Farm, WithCounter(scene, part));
+        return On(Place.Meadow, WithCounter(scene, part));
     }
 }

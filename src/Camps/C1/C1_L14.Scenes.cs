@@ -192,7 +192,7 @@ public sealed class C1_L14 : Lesson
         part.itemsList = [.. states.Select((s, i) =>
         {
             foreach (var state in s.Skip(1)) state.Hide();
-            return Group($"thing {i}", -690 + i % 5 * 345, i < 5 ? 275 : -95, 300, 330, [new Shape { Color = Color.White.Fade(.45f), Radius = 50 }, .. s]).Calls(part.ClickItem, buttons[i]);
+            return Group($"thing {i}", -690 + i % 5 * 345, i < 5 ? 275 : -95, 300, 330, [new Shape { Color = "#FFF6E4", Radius = 50, Shadow = 10 }, .. s]).Calls(part.ClickItem, buttons[i]);
         })];
         return Scene(part, new Backdrop(Place.LivingRoom), Group("room", 2000, 0, 1800, 800, part.itemsList), part.wrongSign = WrongSign(170));
 
@@ -258,6 +258,6 @@ public sealed class C1_L14 : Lesson
         part.problems = [Ask("Look! The apple goes in box eight."), .. things.Select((thing, i) => Ask($"Put the {thing.Name} in box {numbers[i]}."))];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[7], part.slotsList[7]);
         var scene = Scene(part, [.. part.slotsList, .. homes, part.wrongSign = WrongSign(150), part.cursorObj = Finger()]);
-        return On(Place.LivingRoom, WithCounter(scene, part));
+        return On(Place.Party, WithCounter(scene, part));
     }
 }

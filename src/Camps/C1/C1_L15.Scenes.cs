@@ -73,7 +73,7 @@ public sealed class C1_L15 : Lesson
             ("I see a wheel.", "🛞", -620, -165), ("I see a teddy.", "🧸", -210, -165), ("I see a T-shirt.", "👕", 200, -165), ("I see a ball.", "⚽", 610, -165),
         ];
         Tell(part, [.. things.Select(t => t.Line)]);
-        part.itemsList = [.. things.Select((t, i) => Group($"thing {i}", t.X, t.Y, 320, 310, new Shape { Color = Color.White.Fade(.7f), Radius = 50 }, Look(t.Picture, 0, 260), RightMark(320, 310)).Calls(part.ClickItem, i))];
+        part.itemsList = [.. things.Select((t, i) => Group($"thing {i}", t.X, t.Y, 320, 310, new Shape { Radius = 50, Shadow = 12 }, Look(t.Picture, 0, 260), RightMark(320, 310)).Calls(part.ClickItem, i))];
         return Scene(part, new Backdrop(Place.Bedroom), Group("room", 2000, 40, 1800, 800, part.itemsList));
     }
 
@@ -99,7 +99,7 @@ public sealed class C1_L15 : Lesson
 
     // A place for things; what it gets are its first children, hidden at first.
     static Node Spot(int number, float x, float y, Sprite? picture, params IReadOnlyList<(Sprite Thing, float X, float Y)> gets) => Group($"slot {number}", x, y, 400, 360,
-        [new Shape { Color = Color.White.Fade(.6f), Radius = 60 }, new InventorySlot { slotIdx = number }, .. gets.Select(g => Later(Pic(g.Thing, g.X, g.Y, 130, new PopUp()))), Look(picture, -30, 270)]);
+        [new Shape { Color = "#FFF6E4", Radius = 60, Shadow = 10 }, new InventorySlot { slotIdx = number }, .. gets.Select(g => Later(Pic(g.Thing, g.X, g.Y, 130, new PopUp()))), Look(picture, -30, 270)]);
 
     public Node V4()
     {
@@ -182,7 +182,7 @@ public sealed class C1_L15 : Lesson
     public Node V8()
     {
         var part = new C1_L15_V8();
-        return On(Place.Room, WithCounter(Quiz(part,
+        return On(Place.Party, WithCounter(Quiz(part,
             ("Touch the basket.", "🧺"), ("Touch the wheel.", "🛞"), ("Touch the bin.", "🗑️"), ("Touch the bed.", "🛏️"), ("Touch the shelf.", null),
             ("Touch the robot.", "🤖"), ("Touch the teddy.", "🧸"), ("Touch the car.", "🚗"), ("Touch the T-shirt.", "👕"), ("Touch the book.", "📘")), part));
     }

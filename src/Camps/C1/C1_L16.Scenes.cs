@@ -5,7 +5,7 @@ public sealed class C1_L16 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("What's that sound?", "👂");
 
-    public override Place[] Places => [Place.Bedroom, Place.LivingRoom, Place.Garden, Place.Street, Place.Kitchen, Place.Park, Place.Market, Place.Hills];
+    public override Place[] Places => [Place.Bedroom, Place.LivingRoom, Place.Garden, Place.Street, Place.Kitchen, Place.Park, Place.Meadow, Place.Hills];
 
     public override string[] Hosts => ["pip", "fox"];
 
@@ -38,7 +38,7 @@ public sealed class C1_L16 : Lesson
         return Scene(part,
             Awake(InBed(Mood.Night, Big("❓", 560, 330, 190).Comes(2.4f), Friend("pip", -1150).Walks(-560))),
             At(Place.Bedroom, Mood.Night, Friend("fox", 200, Pose.Think, 1.1f), Friend("pip", -430, Pose.Stand), Ringing("🔔", 660, 260, 210).Sounds(bell, 1.2f)),
-            At(Place.Garden, Mood.Night, Friend("pip", -680, holds: "🔦").Walks(-380, .4f), Big("🐮", 260, -30, 480), Ringing("🔔", 265, -290, 150).Sounds(bell, .3f)),
+            At(Place.Garden, Mood.Night, Friend("pip", -680, holds: "🔦").Walks(-380, .4f), Big("🐄", 260, -120, 480), Ringing("🔔", 110, -130, 120).Sounds(bell, .3f)),
             At(Place.Bedroom, Mood.Rain | Mood.Night, Friend("fox", 200, Pose.Think, 1.1f), Friend("pip", -430, Pose.Stand), C1_L11.Sky(3, 680, 190, 330, 400), Big("💧", 620, 300, 100).Moves(620, 60, 1, .7f), Big("💧", 740, 320, 100).Moves(740, 80, 1.7f, .7f).Sounds(rain, 1)),
             At(Place.Garden, Mood.Night | Mood.Rain, Friend("pip", -340, Pose.Hold, 1.1f, holds: "☂️").Walks(60, .5f), Big("🐸", 560, -230, 230)),
             At(Place.Bedroom, Mood.Night, Friend("fox", 160, Pose.Cheer, 1.1f), Friend("pip", -430, Pose.Think), Ringing("🥁", 640, 160, 260, 7, .3f).Sounds(drum, .8f)),
@@ -158,13 +158,13 @@ public sealed class C1_L16 : Lesson
         part.itemsList = [.. things.Select((t, i) => Group($"thing {i}", PlaceOf(i).X, PlaceOf(i).Y, 220, 220, new Shape { Radius = 50, Shadow = 10 }, RightMark(220, 220), Pic(t.Picture, 0, 0, 175)).Calls(part.ClickItem, i))];
         part.tutorialTarget = part.itemsList[0];
         part.listenHenry = Group("who listens", -195, -80, 350, 540, new Shape { Color = Color.White.Fade(.45f), Radius = 60 }, RightMark(350, 540),
-            Fox("rests", Pose.Stand, false), Later(Fox("left", Pose.Think, false, Pic("🎵", -120, 150, 90))), Later(Fox("right", Pose.Think, true, Pic("🎵", 120, 150, 90))), Badge("👂")).Calls(part.ClickHenry, 0);
-        part.talkAnimator = new Animator { Motions = [Only("Talk Normal", "rests"), Only("Talk Left", "left"), Only("Talk Right", "right")] };
+            Fox("rests", Pose.Stand, false, Badge("👂")), Later(Fox("turned left", Pose.Think, false, Badge("👂"), Pic("🎵", -120, 150, 90))), Later(Fox("turned right", Pose.Think, true, Badge("👂"), Pic("🎵", 120, 150, 90)))).Calls(part.ClickHenry, 0);
+        part.talkAnimator = new Animator { Motions = [Only("Talk Normal", "rests"), Only("Talk Left", "turned left"), Only("Talk Right", "turned right")] };
         part.talkHenry = Group("who talks", 195, -80, 350, 540, new Shape { Color = Color.White.Fade(.45f), Radius = 60 }, RightMark(350, 540),
-            Fox("rests", Pose.Wave, false), Later(Fox("left", Pose.Point, false, Pic("💬", -115, 150, 110))), Later(Fox("right", Pose.Point, true, Pic("💬", 115, 150, 110))), part.talkAnimator, Badge("💬")).Calls(part.ClickHenry, 1);
+            Fox("rests", Pose.Wave, false), Later(Fox("turned left", Pose.Point, false, Pic("💬", -115, 150, 110))), Later(Fox("turned right", Pose.Point, true, Pic("💬", 115, 150, 110))), part.talkAnimator, Badge("💬")).Calls(part.ClickHenry, 1);
         return Scene(part, [new Backdrop(Place.Park), .. part.itemsList, part.listenHenry, part.talkHenry, part.wrongSign = WrongSign(170), part.cursorObj = Later(Finger())]);
 
-        static Motion Only(string name, string child) => new() { Name = name, Tracks = [.. new[] { "rests", "left", "right" }.Select(c => Track.Of(c, Moves.Shown, (0, c == child ? 1 : 0)))] };
+        static Motion Only(string name, string child) => new() { Name = name, Tracks = [.. new[] { "rests", "turned left", "turned right" }.Select(c => Track.Of(c, Moves.Shown, (0, c == child ? 1 : 0)))] };
         static Node Badge(Sprite sign) => Pill("badge", 0, 265, 110, 110, Color.White, Pic(sign, 0, 0, 84));
         static Node Fox(string name, Pose pose, bool isRight, params IEnumerable<Node> with)
         {
@@ -184,9 +184,9 @@ public sealed class C1_L16 : Lesson
         ];
         int[] places = [0, 7, 9, 4, 2, 10, 6, 1, 5, 8, 11, 3];
         part.problems = [.. pairs.Select(p => Ask(p.Line))];
-        part.itemsList = [.. pairs.SelectMany(p => new[] { p.One, p.Other }).Select((thing, i) => Group($"thing {i}", -725 + places[i] % 6 * 290, (places[i] < 6 ? 250 : -130) + places[i] % 2 * 60 - 30, 250, 270,
+        part.itemsList = [.. pairs.SelectMany(p => new[] { p.One, p.Other }).Select((thing, i) => Group($"thing {i}", -725 + places[i] % 6 * 290, places[i] < 6 ? 240 : -200, 250, 270,
             new Shape { Color = Color.Clear }, RightMark(225, 235), Pic(thing, 0, 0, 225)).Calls(part.ClickItem, i))];
-        return Scene(part, [new Backdrop(Place.Market), .. part.itemsList, part.wrongSign_1 = WrongSign(170), part.wrongSign_2 = WrongSign(170)]);
+        return Scene(part, [new Backdrop(Place.Meadow), .. Planks.Table(-900, 900, 132), .. part.itemsList, part.wrongSign_1 = WrongSign(170), part.wrongSign_2 = WrongSign(170)]);
     }
 
     public Node V8()

@@ -45,11 +45,18 @@ public class C1_L21_V4 : QuizPart
         Ask(questionNum);
     }
 
+    // Asked again, it isn't cut off by the comment on the answer before.
+    public override void Refresh()
+    {
+        Buttons(false);
+        Begin(CurrentRefresh());
+    }
+
     protected override void TellQuestion()
     {
         foreach (var button in yesNoBtns) button["right"].Hide();
         itemsList.ShowOnly(questionNum);
-        Run(DisplayContent());
+        Begin(DisplayContent());
     }
 
     Steps DisplayContent()
@@ -73,7 +80,7 @@ public class C1_L21_V4 : QuizPart
         else if (!button.IsShaking())
         {
             ShowWrongSign(button["wrong"]);
-            Run(ClickWrong());
+            if (cards[questionNum] is { _wrongdescription: not (null or "") } card) Begin(Comment(card));
         }
     }
 
@@ -84,10 +91,9 @@ public class C1_L21_V4 : QuizPart
         if (mine == Turn) NextQuestion();
     }
 
-    Steps ClickWrong()
+    Steps Comment(Card card)
     {
         var mine = Turn;
-        if (cards[questionNum] is not { _wrongdescription: not (null or "") } card) yield break;
         yield return .5f;
         // Meanwhile the right answer may have been found.
         if (mine == Turn) Narrate(card._wrongdescription, card._wrongaudio);

@@ -39,14 +39,17 @@ public static class Feast
 /// <summary>On a right mark: what it marks grows for as long as it shows, and sparkles when the child has earned it.</summary>
 public sealed class Sparkling : Component
 {
+    // A mark may lie on a whole page, which stays as it is.
+    Node Marked => Node.Parent is { } thing && thing.Width < World.Width ? thing : Node;
+
     protected override void OnShown()
     {
-        Node.Parent?.SwellTo(.1f, .3f).Ease(Ease.Back);
+        Marked.SwellTo(.1f, .3f).Ease(Ease.Back);
         // A narrator lights marks, too.
-        if (World.Pointer.Rested < 1.5) Node.Parent?.ThrowStars();
+        if (World.Pointer.Rested < 1.5) Marked.ThrowStars();
     }
 
-    protected override void OnHidden() => Node.Parent?.SwellTo(0, .25f);
+    protected override void OnHidden() => Marked.SwellTo(0, .25f);
 }
 
 /// <summary>Paper in all colours rains down for a few seconds.</summary>
