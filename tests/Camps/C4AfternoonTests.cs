@@ -74,4 +74,55 @@ public class C4AfternoonTests : ScriptTests
         Assert.Equal(100, part._score);
         Assert.Equal([1], Stars());
     }
+
+    // Letters and places have the same names; a letter is what can be dragged.
+    void Lay(char letter, int place, int word = 0)
+    {
+        var part = (C4_L18_V7)stage.Player.CurrentPart!;
+        var card = part.letter_objs[word].Children.SelectMany(home => home.Children).First(c => c.Name == $"{letter}");
+        stage.Drag(card.Middle, part.slot_objs[word][1][place].Middle);
+        stage.Frame();
+    }
+
+    static int Depth(C4_L18_V7 part) => part.ships.ToList().FindIndex(s => s.Active);
+
+    [Fact]
+    public void Five_misses_sink_the_ship_and_the_next_try_begins_with_a_letter_in_its_place()
+    {
+        var part = Open<C4_L18_V7>("C4_L18_V7");
+        Assert.True(stage.Until(() => part.canClick));
+        Lay('l', 0);
+        for (var miss = 1; miss <= 5; miss++)
+        {
+            Assert.False(part.gameover!.Shown);
+            Lay('e', 1);
+            stage.Run(.1f);
+            Assert.Equal(miss % 5, Depth(part));
+        }
+        Assert.True(part.gameover!.Shown);
+        stage.Tap("again");
+        stage.Frame();
+        Assert.Equal((false, 0, 0), (part.gameover.Shown, part.questionNum, part._score));
+        Assert.Equal(["l", "o", "c", "c"], part.orignal_pair.Where(pair => pair.child!.Parent != pair.parent).Select(pair => pair.child!.Name));
+        Assert.Equal("l", part.slot_objs[0][1][0][0].Name);
+    }
+
+    [Fact]
+    public void A_word_is_complete_when_each_place_holds_one_letter_even_if_two_are_equal()
+    {
+        var part = Open<C4_L18_V7>("C4_L18_V7");
+        Assert.True(stage.Until(() => part.canClick));
+        part.questionNum = 2;
+        part.NextQuestion();
+        stage.Frame();
+        foreach (var (place, letter) in "corne".Index()) Lay(letter, place, 3);
+        // The second R can't lie on the first one, which is no miss.
+        Lay('r', 2, 3);
+        Assert.Equal((1, 0, 0), (part.slot_objs[3][1][2].Children.Count, part._score, Depth(part)));
+        Lay('r', 5, 3);
+        stage.Run(.5f);
+        Assert.True(part.slot_objs[3].Shown);
+        Assert.True(stage.Until(() => Ends == 1));
+        Assert.Equal((100, 0), (part._score, Depth(part)));
+    }
 }
