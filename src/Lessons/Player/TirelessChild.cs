@@ -90,6 +90,12 @@ public sealed class TirelessChild(LessonStage stage)
     {
         var panel = stage.Player.mainPanelTrans!;
         var shown = panel.Tree().Where(n => n.Shown && n != panel).ToList();
+        // What counts its taps wants more of them.
+        if (shown.Find(n => n.Name == "count" && n.Parent?.Get<Button>() is not null) is { Parent: { } counting })
+        {
+            yield return ($"tap {counting.Path}", () => stage.Tap(counting));
+            yield break;
+        }
         var slots = shown.Where(n => n.Get<IDrop>() is not null || n.Get<Hitbox>() is not null).ToList();
         foreach (var node in shown)
         {
