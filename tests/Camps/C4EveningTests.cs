@@ -62,4 +62,71 @@ public class C4EveningTests : ScriptTests
         Pages(5);
         Assert.True(stage.Until(() => part.isCanClick), "nobody asks");
     }
+
+    void Knock(string door, int times)
+    {
+        for (var i = 0; i < times; i++)
+        {
+            stage.Tap(door);
+            stage.Run(.35f);
+        }
+    }
+
+    [Fact]
+    public void A_door_opens_after_its_knocks_in_a_row()
+    {
+        var part = Open<C4_L22_V7>("C4_L22_V7");
+        var door = stage["5"];
+        Knock("5", 2);
+        Knock("6", 1);
+        Assert.Equal(0, part.currentCount);
+        Knock("5", 2);
+        Assert.Equal((2, 0, false), (part.currentCount, part.qIdx, door["inside"].Shown));
+        // Who goes on knocking while it opens doesn't open the next one.
+        Knock("5", 2);
+        Knock("2", 2);
+        Assert.True(stage.Until(() => door["inside"].Shown, 2));
+        Assert.Equal(("open door", "I'm in the bath! Splash!"), (door["img"].Get<Picture>()!.Sprite!.Name, stage.Subtitle));
+        Assert.True(stage.Until(() => stage.Subtitle == part.questions[1]._questionText));
+        Assert.Equal((1, 0), (part.qIdx, part.currentCount));
+        // And who has forgotten the question hears it again.
+        stage.Run(5);
+        stage.Player.ShowDescText("");
+        Assert.True(stage.Until(() => stage.Subtitle == part.questions[1]._questionText, 12));
+    }
+
+    [Fact]
+    public void After_the_last_door_a_flag_goes_up_and_an_open_door_may_be_the_next_answer()
+    {
+        var part = Open<C4_L22_V7>("C4_L22_V7");
+        part.data[1] = new() { count_num = 2, answer_num = 5 };
+        for (var i = 0; i < part.questions.Length; i++)
+        {
+            Assert.Equal("flag down", part.flag!.Sprite!.Name);
+            Knock($"{part.data[i].answer_num}", part.data[i].count_num);
+            Assert.True(stage.Until(() => part.qIdx == i + 1));
+            if (i + 1 < part.questions.Length) Assert.True(stage.Until(() => stage.Subtitle == part.questions[i + 1]._questionText));
+        }
+        Assert.Equal(("flag up", 0), (part.flag!.Sprite!.Name, Ends));
+        Knock("1", 3);
+        stage.Run(12);
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void A_visitor_knocks_and_then_the_question_is_who_it_is()
+    {
+        var part = Open<C4_L22_V3>("C4_L22_V3");
+        Assert.True(stage.Until(() => stage.Subtitle == part.problems[0]._questionText));
+        stage.Run(part.data[0].interval - .2f);
+        Assert.Equal((part.problems[0]._questionText, true), (stage.Subtitle, part.objs[0].Shown));
+        stage.Run(.4f);
+        Assert.Equal("Who is it?", stage.Subtitle);
+        Assert.True(stage.Until(() => part.canClick));
+        stage.Tap(part.problems[0]._answer);
+        Assert.True(stage.Until(() => part.questionNum == 1));
+        stage.Run(.1f);
+        // The first question's second line is not heard in the second one.
+        Assert.Equal((part.problems[1]._questionText, false, true), (stage.Subtitle, part.objs[0].Shown, part.objs[1].Shown));
+    }
 }

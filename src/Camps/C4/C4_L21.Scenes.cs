@@ -59,9 +59,8 @@ public sealed class C4_L21 : Lesson
             return poster.Calls(part.buttonCallBack);
         })];
         posters[0]["right"].Show();
-        var scene = On(Place.Street, Scene(part, posters));
-        scene.Add(Friend("pip", -790, Pose.Point));
-        return scene;
+        return On(Place.Street, Scene(part, Standing.Flat("post", -560, -40, 44, 620, "#A9704A", 12), Standing.Flat("post", 880, -40, 44, 620, "#A9704A", 12), Standing.Flat("fence", 160, 110, 1560, 540, "#D9A878", 24),
+            Group("posters", 0, 0, World.Width, World.Height, posters), Friend("pip", -790, Pose.Point)));
     }
 
     public Node V3()
@@ -101,7 +100,7 @@ public sealed class C4_L21 : Lesson
         Tell(part, ["Look at this girl! She can juggle.", "This boy is an acrobat. He can stand on his hands.", "And this lion can jump through a ring!", .. order.Select(i => artists[i].Line)]);
         Node Stand((string Name, Sprite Picture, Sprite? Thing, string Line) a, int i) => Group(a.Name, -600 + i % 3 * 600, i < 3 ? 190 : -140, 330, 310,
             new Shape { Color = Color.Clear }, Panel("podium", 0, -135, 330, 70, i % 2 == 0 ? Color.Blue : Color.Purple), RightMark(330, 310),
-            Pic(a.Picture, a.Thing is null ? 0 : -30, 20, 270), a.Thing is null ? null : Pic(a.Thing, 95, a.Name == "seal" ? 90 : -40, a.Name == "seal" ? 100 : 150), WrongSign(180));
+            Pic(a.Picture, a.Thing is null ? 0 : -30, 20, 270), a.Thing is null ? null : Pic(a.Thing, a.Name == "seal" ? -88 : 95, a.Name == "seal" ? 125 : -40, a.Name == "seal" ? 95 : 150), WrongSign(180));
         part.announcer = Later(Clown(0, Pose.Cheer, 1.1f));
         return On(Place.Circus, Scene(part,
             Page(Place.Circus, Friend("mei", -600, Pose.Point), Big("🤹🏻‍♀️", 200, -60, 560).Moves(200, -20, 1, .3f).Moves(200, -60, 1.3f, .3f).Moves(200, -20, 1.8f, .3f).Moves(200, -60, 2.1f, .3f)),

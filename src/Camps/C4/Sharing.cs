@@ -6,7 +6,12 @@ public sealed class PointerPicture : Component
     /// <summary>Which point of it touches, counted from its upper left corner.</summary>
     public Vector2 hotSpot;
 
-    protected override void OnFrame() => Node.WorldPosition = World.Pointer.Position + Node.Size / 2 * new Vector2(1, -1) + new Vector2(-hotSpot.X, hotSpot.Y);
+    protected override void OnFrame()
+    {
+        // Until something is touched, or the mouse moves, there is nothing to follow.
+        Node.Opacity = World.Pointer.Position == default ? 0 : 1;
+        Node.WorldPosition = World.Pointer.Position + Node.Size / 2 * new Vector2(1, -1) + new Vector2(-hotSpot.X, hotSpot.Y);
+    }
 
     /// <summary>Lays it over everything on that node.</summary>
     public static Node? Over(Node stage, Sprite? picture, Vector2 hotSpot) => picture is null ? null : stage.Add(new Node("pointer")
