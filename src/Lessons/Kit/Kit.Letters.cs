@@ -50,7 +50,7 @@ public static partial class Kit
         var part = new ShipSpellPart { wrongMaxCount = mistakes, problems = [.. words.Select(w => Ask(w.Question, w.Text.ToLowerInvariant()))] };
         part.countStartPos = Group("from", -1250, 30, 0, 0);
         part.counterTargetPos = Group("to", -600, 30, 0, 0);
-        var again = TextButton("again", "Again!", 0, -230, 300, 110, Color.Green);
+        var again = TextButton("again", "Again!", 0, -160, 300, 110, Color.Green);
         again.Get<Button>()!.Clicked.Add(part.OnRetryClick, 1);
         var ship = Later(Group("Ship", -600, 30, 460, 460,
             Group("images", 0, 0, 460, 460, Enumerable.Range(0, mistakes + 1).Select(hits =>

@@ -53,13 +53,16 @@ public static partial class Kit
             part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height, Group("things", 0, 0, World.Width, World.Height, Things(words, part.buttonCallBack))))));
     }
 
+    // These hang in the sky; everything else stands on the ground.
+    const string inTheSky = "☀️🌞🌙🌝🌛⭐🌟☁️🌧️⛅🌈✈️🚁🚀🎈🪁🦋🐦🐝🐞🦅🦇🛸⚡❄️🌠";
+
     /// <summary>Things that stand about in a landscape, with the marks of an answer.</summary>
     static Node[] Things(IReadOnlyList<Word> words, Action<Node>? tapped = null)
     {
         var size = Math.Min(330, 1500f / words.Count);
         return [.. words.Select((word, i) =>
         {
-            var thing = Group(word.Text, (i - (words.Count - 1) / 2f) * 1680 / words.Count, i % 2 == 0 ? 190 : -150, size, size,
+            var thing = Group(word.Text, (i - (words.Count - 1) / 2f) * 1680 / words.Count, inTheSky.Contains(word.Picture.Name, StringComparison.Ordinal) ? 260 : size / 2 - (i % 2 == 0 ? 190 : 340), size, size,
                 new Shape { Color = Color.Clear }, RightMark(size, size), Pic(word.Picture, 0, 0, size), WrongSign(size * .6f));
             return tapped is null ? thing : thing.Calls(tapped);
         })];

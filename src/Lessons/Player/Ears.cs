@@ -35,7 +35,9 @@ public sealed class Ears
         speaking.RemoveAll(s => s.End <= world.Time + Breath);
         // A choir says the same words together.
         if (speaking.Find(s => s.Words != words) is { } other) tell($"\"{words}\" is said while \"{other.Words}\" can still be heard");
-        speaking.Add(new(words, world.Time, world.Time + clip.Length / speaker.Pitch));
+        // A touch that comes before the next frame falls into the line, unless it is what has begun it.
+        var since = world.Pointer.Rested > 0 ? world.Time - World.Tick / 2 : world.Time;
+        speaking.Add(new(words, since, world.Time + clip.Length / speaker.Pitch));
     }
 
     void Cut(Clip clip, double left)
