@@ -17,7 +17,8 @@ public sealed class C1_L09 : Lesson
         Panel("foot", -410, -40, 60, 250, "#B97B4B"),
         Panel("mattress", 0, -70, 800, 130, Color.White),
         Panel("pillow", 300, 30, 190, 90, "#DCEBFF"),
-        Friend(who, -40, Pose.Sleep, .95f, -10),
+        // Heads lie on the pillow, whatever the size.
+        Friend(who, 170 - 210 * Role.Of(who).Size, Pose.Sleep, .95f, -10),
         Panel("blanket", -130, 10, 560, 250, blanket));
 
     public Node V1()

@@ -100,7 +100,7 @@ public sealed class C1_L17 : Lesson
             (("zarir", "No! I'm angry. Where are my cards?"), Page(Place.LivingRoom, Friend("pip", -420, Pose.Think), Friend("zarir", 360, Pose.Cheer, 1.1f), Big("😠", -30, 250, 290), Big("🃏", -740, -260, 150).Comes(1.4f))),
             (("pip", "Hello, Mouse! Are you sad?"), At(Place.Street, Mood.Rain, Friend("pip", -420, holds: "☂️"), Friend("mouse", 360, Pose.Stand, 1.3f))),
             (("mouse", "No, I'm not sad. I'm scared of the rain!"), At(Place.Street, Mood.Rain, Friend("pip", -420, holds: "☂️").Walks(80, 1.4f), Friend("mouse", 360, Pose.Think, 1.3f), Big("😱", -30, 270, 280).Leaves(2.6f))),
-            (("fox", "I'm Fox, and I'm always happy!"), Page(Place.Hills, Friend("fox", -760, Pose.Cheer, 1.2f).Walks(80, .2f), Big("🌈", 480, 240, 420))),
+            (("fox", "I'm Fox, and I'm always happy!"), Page(Place.Hills, C1_L01.Rainbow(), Friend("fox", -760, Pose.Cheer, 1.2f).Walks(0, .2f))),
             (("fox", "And you? Are you happy, too? Hello, my friend!"), Page(Place.Party, Friend("fox", -240, Pose.Point, 1.2f), Friend("pip", 240, Pose.Wave, 1.2f), Big("😀", 680, 180, 280), Big("😀", -680, 180, 280))),
         };
         Tell(part, [.. pages.Select(p => p.Talk)]);

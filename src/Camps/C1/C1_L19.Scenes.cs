@@ -143,12 +143,12 @@ public sealed class C1_L19 : Lesson
             _rightdescription = $"Yes! {l.Letter} is for {l.Word}.", _rightaudio = Spoken($"Yes! {l.Letter} is for {l.Word}."),
             _wrongdescription = $"No, {l.Letter} is for {l.Word}.", _wrongaudio = Spoken($"No, {l.Letter} is for {l.Word}."),
         })];
-        float[] places = [-40, 310, 660, 135, 485];
-        part.cardTransList = [.. letters.Select((_, i) => CardNode($"card {i}", 310, 320, places[i], i < 3 ? 250 : -110))];
+        float[] places = [-230, 170, 570, -30, 370];
+        part.cardTransList = [.. letters.Select((_, i) => CardNode($"card {i}", 350, 330, places[i], i < 3 ? 260 : -110))];
         int[] asked = [2, 1, 4, 0, 3, 2];
         part.problems = [.. asked.Select((i, q) => Ask(q == 0 ? $"Look! Here is {letters[i].Letter}. {letters[i].Letter} is for {letters[i].Word}." : $"What begins with {letters[i].Letter}?", letters[i].Word))];
         part.firstObj = part.cardTransList[2];
-        return Scene(part, [new Backdrop(Place.Street), Friend("pip", -820, Pose.Point, .7f), .. part.cardTransList, part.cursorObj = Later(Finger())]);
+        return Scene(part, [new Backdrop(Place.Street), Friend("pip", -720, Pose.Point), .. part.cardTransList, part.cursorObj = Later(Finger())]);
     }
 
     public Node V8() => LetterFriends.Large(TapTheCard(

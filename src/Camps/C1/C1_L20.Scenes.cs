@@ -13,7 +13,7 @@ public sealed class C1_L20 : Lesson
     [
         new("fish", "🐟", "F is for fish.", "F, f, f! What does Fox want?"),
         new("grapes", "🍇", "G is for grapes.", "G, g, g! What does Fox want?"),
-        new("horse", "🐴", "H is for horse.", "H! That's my letter! Where am I?"),
+        new("horse", "🐎", "H is for horse.", "H! That's my letter! Where am I?"),
         new("ice cream", "🍦", "I is for ice cream.", "I! What does Fox want?"),
         new("juice", "🧃", "J is for juice.", "J, j, j! What does Fox want?"),
     ];
@@ -30,7 +30,7 @@ public sealed class C1_L20 : Lesson
     {
         var part = new C1_L20_V1();
         Tell(part, [("fox", "Hello, Horse! Here is my list: F, G, I, J!"), .. words.Select(w => ("fox", $"What letter comes now? It's {(w.Text[0] is 'f' or 'h' or 'i' ? "an" : "a")} {LetterOf(w)}!"))]);
-        part.study = Group("shop", 0, 0, World.Width, World.Height, List(-300, 60, 560), Friend("🐴", 150, Pose.Think, 1.1f), Pic("❓", -20, 330, 150));
+        part.study = Group("shop", 0, 0, World.Width, World.Height, List(-300, 60, 560), Friend("🐎", 190, Pose.Think, 1.3f), Pic("❓", -20, 330, 150));
         part.itemsList = [null, .. words.Select(w =>
         {
             var picture = Panel("picture", 400, 0, 420, 420, Color.White, Pic(w.Picture, 0, 0, 320));
@@ -85,10 +85,10 @@ public sealed class C1_L20 : Lesson
         part.rightAnswersCount = [.. questions.Select(q => boards[q.Board].Count(c => q.Answer[0] == c))];
         part.eraser = Sponge.Wet();
         part.animator = part.eraser.Get<Animator>();
-        return Scene(part, [new Backdrop(Place.Classroom), Group("opening", 0, 1100, 900, 700, Friend("fox", -220, Pose.Cheer, holds: "🧽"), Friend("🐴", 260, Pose.Wave)), .. part.itemsPanelList, part.eraser]);
+        return Scene(part, [new Backdrop(Place.Classroom), Group("opening", 0, 1100, 900, 700, Friend("fox", -220, Pose.Cheer, holds: "🧽"), Friend("🐎", 260, Pose.Wave, 1.2f)), .. part.itemsPanelList, part.eraser]);
     }
 
-    public Node V4() => FindThem(words, Place.Market);
+    public Node V4() => FindThem(words, Place.Street);
 
     public Node V5()
     {
@@ -99,7 +99,7 @@ public sealed class C1_L20 : Lesson
         string[] visitors = ["mouse", "rabbit", "pip", "bear", "panda"];
         part.itemsList = [.. visitors.Select(v => Friend(v, 760, Pose.Cheer, .8f))];
         Place[] places = [Place.Beach, Place.Garden, Place.Farm, Place.Park, Place.Kitchen];
-        var scene = Scene(part, words.Select((w, i) => part.Paper(places[i], LetterOf(w), w.Text switch { "horse" => "I like my friend Horse!", "grapes" or "juice" => $"Yum! I like {w.Text}!", _ => $"I like {w.Text}!" }, part.itemsList[i], Pic(w.Picture, 510, 290, 270))));
+        var scene = Scene(part, words.Select((w, i) => part.Paper(places[i], LetterOf(w), w.Text switch { "horse" => "I like my friend Horse!", "grapes" or "juice" => $"Yum! I like {w.Text}!", _ => $"I like {w.Text}!" }, part.itemsList[i], Pill("card", 560, 270, 330, 330, Color.White, Pic(w.Picture, 0, 0, 230)))));
         part.mouseDraw = scene.Add(Canvas(colours[0], 16)).Get<MouseDraw>();
         return scene;
     }

@@ -42,10 +42,10 @@ public sealed class C1_L23 : Lesson
         ([(zebra, "Beep, beep! Come into my van!"), ("fox", "Hooray! Thank you, Zebra!")],
             Page(Wet(Place.Park), [Van(1400, 620, zebra).Moves(480, -130, 0, 1.8f), .. friends.Select((who, i) => Friend(who, -800 + i * 160, size: .55f).Does(Pose.Cheer, 2.6f))])),
         ([("pip", "And who has the umbrella now?"), ("snail", "Me! Bye-bye!")],
-            Page(new Backdrop(Place.Hills), Van(-260, 760, friends).Moves(1500, -130, 3.4f, 3), Figure("☂️", 640, -130, 330), Friend("snail", 640, size: .9f), Big("🌈", -560, 330, 330).Comes(1))))
+            Page(new Backdrop(Place.Hills), C1_L01.Rainbow().Comes(1), Van(-260, 760, friends).Moves(1500, -130, 3.4f, 3), Figure("☂️", 640, -130, 330), Friend("snail", 640, size: .9f))))
         .Speaks(zebra, with: "mum");
 
-    public Node V2() => Tour("🚐", words);
+    public Node V2() => Tour("🐦", words);
 
     public Node V3() => Tracing([.. words.Select(w => (w.Text == "fox" ? "X" : w.Text[..1].ToUpperInvariant(), w))]);
 

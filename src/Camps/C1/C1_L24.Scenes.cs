@@ -124,7 +124,7 @@ public sealed class C1_L24 : Lesson
     {
         (char Letter, float X, float Y, Sprite Behind, string Line)[] hidden =
         [
-            ('S', -760, 250, "☁️", "S is for sun. Where is the S?"), ('B', -420, -120, "⚽", "B is for ball. Find the B."), ('F', -80, 30, "🐟", "What letter is it? F! Touch it."), ('U', 250, -160, "☂️", "U is for umbrella. Where is the U?"),
+            ('S', -760, 250, "☀️", "S is for sun. Where is the S?"), ('B', -420, -120, "⚽", "B is for ball. Find the B."), ('F', -80, 30, "🐟", "What letter is it? F! Touch it."), ('U', 250, -160, "☂️", "U is for umbrella. Where is the U?"),
             ('K', 130, 330, "🪁", "K is for kite. Find the K."), ('W', 560, 60, "🌊", "W is for water. Where is the W?"), ('A', -760, -170, "🍎", "A is for apple. Find the A."), ('Z', 800, -190, "💤", "And who is asleep? Z! Wake him up."),
         ];
         Node[] letters = [.. hidden.Select(h => Group($"{h.Letter}", h.X, h.Y, 240, 250, new Shape { Color = Color.Clear }, RightMark(240, 250), Walker(h.Letter, 0, 190, 20), Pic(h.Behind, 80, -65, 130), WrongSign(150)))];

@@ -104,7 +104,7 @@ public sealed class C1_L25 : Lesson
         var part = new C1_L25_V8 { isRelated = true };
         (string Line, Sprite Thing, bool IsOn, Sprite? Sound)[] things = [("Turn on the light.", "💡", false, null), ("Turn off the TV.", "📺", true, null), ("Turn on the radio.", "📻", false, "🎵"), ("Turn on the torch.", "🔦", false, null), ("Turn off the computer.", "💻", true, null)];
         float X(int i) => -720 + i * 360;
-        float Y(int i) => i % 2 == 0 ? 170 : -80;
+        float Y(int i) => i % 2 == 0 ? 180 : -190;
         part._relatedParent = Group("things", 0, 0, 0, 0, things.Select((t, i) =>
         {
             Node[] looks = [C1_L08.TurnedOff(t.Thing, 250), C1_L08.TurnedOn(t.Thing, 250, t.Sound)];
@@ -113,7 +113,7 @@ public sealed class C1_L25 : Lesson
         }));
         part.m_Answer = [.. things.Select((t, i) => $"{i},{(t.IsOn ? 0 : 1)}")];
         part.CardList = [.. things.Select((t, i) => Marked($"touch {t.Thing.Name}", X(i), Y(i), 290, 290).Calls(part.OnCardClick, i))];
-        return Asked(part, [.. things.Select(t => t.Line)], [new Backdrop(Place.LivingRoom, Mood.Night), part._relatedParent, .. part.CardList]);
+        return Asked(part, [.. things.Select(t => t.Line)], [new Backdrop(Place.LivingRoom, Mood.Night), .. Planks.Table(-930, 930, 70), part._relatedParent, .. part.CardList]);
     }
 
     // The bag gets fatter with each thing.
@@ -126,7 +126,7 @@ public sealed class C1_L25 : Lesson
         part._relatedParent = Group("bags", 0, 170, 0, 0, Enumerable.Range(0, things.Length + 1).Select(i => Later(Pic("🎒", 0, i * 8, 330 + i * 30, new Springy()))));
         var bag = Group("bag", 0, 170, 520, 460, new SlotPanel { acceptTypeList = part.answerTypeList });
         return Asked(part, [.. things.Select(t => $"Put the {t.Name} in the bag.")],
-            [new Backdrop(Place.Bedroom), Friend("fox", -680, Pose.Point, .6f, -90), Friend("pip", 680, Pose.Cheer, .6f, -90), part._relatedParent, bag, .. part.cards.Select((card, i) => Home(card.Node, -640 + i * 3 % 5 * 320, -250))]);
+            [new Backdrop(Place.Bedroom), .. Planks.Table(-400, 400, 8), Friend("fox", -790, Pose.Point, .75f), Friend("pip", 790, Pose.Cheer, .8f), part._relatedParent, bag, .. part.cards.Select((card, i) => Home(card.Node, -500 + i * 3 % 5 * 250, -250))]);
     }
 
     static Node Tidy()
@@ -143,11 +143,11 @@ public sealed class C1_L25 : Lesson
         part._ActiveSlotList = ["1,0,0,0", "0,1,0,0", "0,0,1,0", "0,0,0,1"];
         Node[] takers = [.. places.Select((p, i) => Taker(p.Name, p.Picture, 350, Group("gap", 0, -20, 230, 230, new Slot())))];
         part.SlotObjList = [.. takers.Select(t => t["gap"].Get<Slot>()!)];
-        foreach (var (taker, x) in takers.Zip(SideBySide(4, 440))) taker.Position = new(x, 200);
+        foreach (var (taker, x) in takers.Zip(SideBySide(4, 440))) taker.Position = new(x, 215);
         foreach (var later in part.DragObjList2) later.Node.Hide();
         part._relatedParent = Group("toys", 0, -230, 0, 0, part.DragObjList1.Zip(part.DragObjList2).SelectMany((pair, i) => new[] { Home(pair.First.Node, -420 + i * 420), Home(pair.Second.Node, -420 + i * 420) }));
         return Asked(part, ["Put the teddy in the bed.", "Put the ball in the basket.", "Put the car in the box.", "Put the doll in the bag."],
-            [new Backdrop(Place.Bedroom), .. takers, part._relatedParent]);
+            [new Backdrop(Place.Bedroom), .. Planks.Table(-930, 930, 55), .. takers, part._relatedParent]);
     }
 
     static Node Songs()
