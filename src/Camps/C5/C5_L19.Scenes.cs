@@ -1,0 +1,147 @@
+namespace Kestova.Camps;
+
+/// <summary>Fox drives his toy car, and Pip holds the map upside down.</summary>
+public sealed class C5_L19 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Turn left, turn right", "🚗");
+
+    public override Place[] Places => [Place.Street, Place.Playground, Place.Street, Place.Market, Place.SchoolYard, Place.Station, Place.Meadow, Place.Park];
+
+    public override string[] Hosts => ["pip", "mei", "fox", "panda", "jun", "owl", "pip", "fox"];
+
+    static readonly Word[] words =
+    [
+        new("left", "⬅️", "Turn left at the tree.", "Not right! Where do we turn?"),
+        new("right", "➡️", "Turn right at the school.", "Not left! Where do we turn?"),
+        new("straight ahead", "⬆️", "Go straight ahead. Don't turn!", "We don't turn. Where do we go?"),
+        new("turn round", "↩️", "Turn round! We must go back.", "We must go back. What do we do?"),
+        new("drive", "🚗", "I drive my red car.", "What do we do with a car?"),
+    ];
+
+    /// <summary>The toy car from the side. It looks to the right, or back to the left.</summary>
+    static Node Car(float x, bool back = false, params IEnumerable<string> riders)
+    {
+        var side = back ? -1 : 1;
+        Node Rider(string who, int i)
+        {
+            var rider = Friend(who, side * (80 - i * 190), Pose.Stand, .74f, Kit.Ground + 45);
+            (rider.Get<Actor>()!.FacesRight, rider.Get<Actor>()!.IsCarried) = (!back, true);
+            return rider;
+        }
+        Node Wheel(float at) => Group("wheel", at, Kit.Ground + 62, 132, 132, new Shape { Oval = true, Color = Color.Ink, Touchable = false }, Pic("🛞", 0, 0, 104, new Animator
+        {
+            Motions = [new() { Name = "roll", Length = 1, Loop = true, Tracks = [new() { Smooth = false, Moves = Moves.Turn, Keys = [new(), new() { Time = 1, Value = -360 * side }] }] }],
+        }));
+        return Group("toy car", x, 0, 0, 0,
+        [
+            .. riders.Select(Rider),
+            Standing.Flat("glass", side * 175, Kit.Ground + 235, 22, 130, "#BFE6FF", 10),
+            Group("metal", 0, Kit.Ground + 125, 600, 150, new Shape { Color = "#F2647A", Bottom = "#D63B4E", Radius = 62, Touchable = false }),
+            Standing.Flat("stripe", 0, Kit.Ground + 125, 600, 22, "#FFD9DE", 4), Standing.Flat("lamp", side * 278, Kit.Ground + 155, 36, 48, Color.Yellow, 16),
+            Wheel(-180), Wheel(180),
+        ]);
+    }
+
+    /// <summary>Pip's map with the way to the zoo.</summary>
+    static Node Map(float x, float y, float size) => Group("map", x, y, size * 1.4f, size, new Shape { Color = "#FFF6DC", Bottom = "#F6E3B4", Radius = 20, Shadow = 10, Touchable = false },
+        new Node("way") { With = { new Form("M 30 72 H 70 V 30 H 108", "#E5675A") { Edge = 5, Open = true, Touchable = false } } }.Fill(),
+        Pic("🏠", -size * .5f, -size * .2f, size * .28f), Pic("🐘", size * .5f, size * .2f, size * .3f), Text("ZOO", size * .15f, size * .5f, -size * .04f, size * .4f, weight: 800), Text("HOME", size * .13f, -size * .45f, -size * .41f, size * .45f, weight: 800), Pic("🌳", -size * .35f, size * .25f, size * .25f));
+
+    // Trees come towards whoever drives.
+    static IEnumerable<Node> PassingBy(params IEnumerable<(Sprite Picture, float Size)> things) => things.Select((t, i) => Pic(t.Picture, 500 + i * 620, Kit.Ground + 60 + t.Size * .45f, t.Size).Moves(-1900 + i * 620, Kit.Ground + 60 + t.Size * .45f, 0, 6.5f));
+
+    /// <summary>The car drives through the town as these cues tell it.</summary>
+    static Node[] FromAbove(Town town, Animator car, params IReadOnlyList<(Sprite Picture, int Right, int Up, int CornerX, int CornerY)> places) =>
+        [new Node("grass") { With = { new Shape { Color = "#9ED978", Touchable = false } } }.Fill(), Town.Seen(town, places), Town.Car(car)];
+
+    public Node V1()
+    {
+        var town = new Town();
+        Cue At(float time, float turn)
+        {
+            var cue = new Cue { Time = time };
+            cue.Call.Add(town.Drive, turn);
+            return cue;
+        }
+        return Story(
+            ([("fox", "Look at my new car, Pip! Let's drive to the zoo."), ("pip", "Hurray! I have a map.")],
+                Page(Place.Street, Car(250, riders: "fox"), Friend("pip", -1200, holds: "🗺️").Walks(-520, 1.5f))),
+            ([("pip", "Go straight ahead, Fox!"), ("fox", "Brumm, brumm! I like driving.")],
+                Page(Place.Hills, [.. PassingBy(("🌳", 420), ("🏡", 430), ("🌲", 400), ("🌻", 260), ("🌳", 420)), Car(-60, riders: ["fox", "pip"])])),
+            ([("pip", "Turn left here. And now turn right!"), ("fox", "Left … and right. Are you sure, Pip?")],
+                Page(Place.Meadow, FromAbove(town, new Animator { Motions = [new() { Name = "drive", Length = 6, Cues = [At(.8f, 90), At(3.4f, -90)] }] }, ("🏫", 0, 0, -1, 1), ("🎡", -1, 0, 1, 1)))),
+            ([("🦆", "Quack! This is not a street. This is my pond!"), ("fox", "Oh! I'm sorry. Turn round, turn round!")],
+                Page(Place.River, Car(-1400, false, "fox", "pip").Moves(-430, 0, .1f, 1.6f).Leaves(4.6f), Car(-430, true, "fox", "pip").Comes(4.6f).Moves(-1500, 0, 5.2f, 2), Pill("pond", 520, -310, 760, 130, "#5DB8F2"), Figure("🦆", 480, -190, 270))),
+            ([("pip", "Stop! Here we are. This is the zoo."), ("mum", "The zoo? No, this is your house!")],
+                Page(Place.Garden, Pic("🏠", 560, -20, 720), Car(-1400, false, "fox", "pip").Moves(-420, 0, .1f, 1.8f), Friend("mum", 330, Pose.Stand, .95f).Does(Pose.Wave, 2.6f))),
+            ([("fox", "Pip! Your map is upside down!"), ("pip", "Oh! Then the zoo is here. Or is it there?")],
+                Page(Place.Garden, Friend("fox", -680, Pose.Point), Friend("pip", 690, Pose.Think), Upside(Map(0, 60, 520)).Turns(0, 3, 1.2f).Turns(180, 5, 1).Turns(0, 6.4f, 1))));
+    }
+
+    static Node Upside(Node map)
+    {
+        map.Angle = 180;
+        return map;
+    }
+
+    public Node V2()
+    {
+        static Node Dancer(string who, float x, float to) => Friend(who, x, Pose.Cheer).Walks(x + to, .3f);
+        static Node Whirling(string who, float x) => Group("dancer", x, 0, 0, 0, Friend(who, 0, Pose.Wave), new Animator
+        {
+            Motions = [new() { Name = "whirl", Length = 2, Loop = true, Tracks = [Track.Of(who, Moves.Flip, (0, 0), (1.2f, 360), (2, 360))] }],
+        });
+        return Song("mei",
+            ("Turn to the left and clap, clap, clap!", Page(Place.Playground, Dancer("mei", 130, -330), Dancer("fox", 470, -330), Dancer("pip", -210, -330), Figure("⬅️", -810, 200, 230))),
+            ("Turn to the right and tap, tap, tap!", Page(Place.Playground, Dancer("mei", -130, 330), Dancer("fox", 210, 330), Dancer("pip", -470, 330), Figure("➡️", 810, 200, 230))),
+            ("Straight ahead, off we go!", Page(Place.Street, Friend("mei", 0, Pose.Cheer, .7f).Grows(1.5f, .3f, 2.5f), Friend("fox", 480, Pose.Cheer, .7f).Grows(1.5f, .3f, 2.5f), Friend("pip", -480, Pose.Cheer, .7f).Grows(1.5f, .3f, 2.5f), Figure("⬆️", -800, 180, 230))),
+            ("Turn round, turn round, and say hello!", Page(Place.Playground, Whirling("mei", 0), Whirling("fox", 430), Whirling("pip", -430), Figure("↩️", 0, 360, 230))));
+    }
+
+    public Node V3() => TellAndAsk(words);
+
+    public Node V4() => Dialogue(
+        ("fox", "Hello! Where is the baker, please?", "🥖"),
+        ("👮🏻", "Go straight ahead, and then turn left.", "⬆️"),
+        ("fox", "Straight ahead, and left. And then?", "⬅️"),
+        ("👮🏻", "Turn left again. And then turn left again.", "⬅️"),
+        ("fox", "But then I'm here again!", "😮"),
+        ("👮🏻", "That's right! The baker is behind you.", "👨🏻‍🍳"))
+        .Speaks("👮🏻", with: "dad");
+
+    public Node V5() => TapAndSee(words, Then.GoesUp);
+
+    public Node V6() => ReadTheCard(words);
+
+    public Node V7()
+    {
+        var town = new Town();
+        (string Way, float Turn)[] ways = [("Left", 90), ("Right", -90), ("Straight", 0), ("Turn", 180)];
+        var car = new Animator
+        {
+            Motions =
+            [
+                new() { Name = "Normal", Length = .3f, Loop = true, Tracks = [Track.Of("body", Moves.Y, (0, 0), (.15f, 2.5f), (.3f, 0))] },
+                .. ways.Select(way =>
+                {
+                    var cue = new Cue();
+                    cue.Call.Add(town.Drive, way.Turn);
+                    var lean = way.Turn is 90 or -90 ? way.Turn * .16f : 0;
+                    return new Motion { Name = way.Way, Length = 2.1f, Cues = [cue], Tracks = [Track.Of("body", Moves.Turn, (0, 0), (.35f, lean), (.9f, 0))] };
+                }),
+            ],
+        };
+        static Node Closed(float x, float y) => Later(Group("closed", x, y, 170, 170, new PopUp(), Pic("🚧", 0, 0, 170)));
+        var part = new C5_L19_V7 { carAnim = car, needRepeatQuizQuestion = true, wrongItems = [Closed(-290, 160), Closed(290, 160), Closed(0, 335), Closed(180, -50)] };
+        return LookFirst.ThenTap(part, Place.Meadow, [],
+            [.. FromAbove(town, car, ("🏠", 0, 0, 1, 1), ("🏪", 1, 0, 1, 1), ("🎡", 1, 1, 1, 1), ("🦁", 1, 2, 0, 0), ("🏫", 1, 1, -1, -1), ("🎪", 0, 1, -1, 1), ("⛲", -1, 1, -1, -1), ("🏰", -1, 0, -1, -1)), Standing.Flat("dashboard", 0, -262, 1240, 204, "#35507F", 60), .. part.wrongItems],
+            [LookFirst.Thing("left", "⬅️", -450, -262, 176), LookFirst.Thing("right", "➡️", 450, -262, 176), LookFirst.Thing("straight", "⬆️", -150, -262, 176), LookFirst.Thing("turn", "↩️", 150, -262, 176)],
+            Ask("To the zoo! Turn right, please.", "right"), Ask("Now turn left.", "left"), Ask("Go straight ahead.", "straight"), Ask("A lion! Turn round!", "turn"), Ask("Turn right at the school.", "right"), Ask("Go straight ahead.", "straight"),
+            Ask("Turn left at the water.", "left"), Ask("And turn left again.", "left"), Ask("Here we are! Oh, Fox! This is our house again!", "left"));
+    }
+
+    public Node V8() => Lines.Quiz(
+        [("left", "⬅️"), ("right", "➡️"), ("straight ahead", "⬆️"), ("turn round", "↩️"), ("car", "🚗"), ("map", "🗺️"), ("house", "🏠"), ("traffic light", "🚦")],
+        ("Turn left!", "left"), ("Go straight ahead!", "straight ahead"), ("Turn right at the school.", "right"), ("We must go back. Turn round!", "turn round"), ("Fox drives it. What is it?", "car"),
+        ("Not left! Turn …", "right"), ("It shows us the way. Pip holds it upside down.", "map"), ("Don't turn! Go …", "straight ahead"), ("Not right! Turn …", "left"), ("Where do Fox and Pip arrive?", "house"));
+}

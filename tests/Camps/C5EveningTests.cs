@@ -1,0 +1,52 @@
+using Kestova.Camps;
+using Kestova.Engine;
+using Kestova.Lessons;
+
+namespace Kestova.Tests;
+
+/// <summary>Lessons 17 to 20 of camp 5.</summary>
+public class C5EveningTests : ScriptTests
+{
+    T The<T>() where T : Part => (T)stage.Player.CurrentPart!;
+
+    [Fact]
+    public void L17_V8_gives_ten_animals_back_what_is_theirs_five_at_a_time()
+    {
+        Play("C5_L17_V8");
+        var part = The<C5_L17_V8>();
+        for (var page = 0; page < part.intersectionNo; page++)
+        {
+            stage.Until(() => stage.Player.nextButtonObj!.Shown, 20);
+            stage.Player.Next();
+        }
+        foreach (var question in part.problems[part.intersectionNo..])
+        {
+            stage.Until(() => part.canClick && part.problems[part.questionNum] == question, 20);
+            int[] pair = [.. question._answer.Split(',').Select(int.Parse)];
+            Assert.Equal(5, part.dragItemsList.Count(item => item.Parent!.Shown));
+            stage.Drag(part.dragItemsList[pair[0]].Middle, part.slotItemsList[part.questionNum - part.intersectionNo]!.Middle);
+        }
+        stage.Run(5);
+        Assert.Equal([1000], stage.Services.QuizScores);
+    }
+
+    [Fact]
+    public void L19_V7_drives_where_it_is_told_and_comes_home_again()
+    {
+        Play("C5_L19_V7");
+        var (part, car, house) = (The<C5_L19_V7>(), stage["car"], stage["town"]["things"]["🏠"]);
+        float Away() => Vector2.Distance(car.Middle, house.Middle);
+        stage.Until(() => part.canClick, 9);
+        var (atFirst, farthest) = (Away(), 0f);
+        foreach (var question in part.problems[..^1])
+        {
+            stage.Until(() => part.canClick && part.problems[part.questionNum] == question, 9);
+            stage.Tap(part.btnsList[int.Parse(question._answer)]);
+            stage.Run(2.1f);
+            farthest = Math.Max(farthest, Away());
+        }
+        Assert.InRange(farthest, 1000, 2000);
+        Assert.Equal(atFirst, Away(), 1f);
+        stage.Until(() => Ends == 1, 12);
+    }
+}
