@@ -4,13 +4,16 @@ namespace Kestova.Camps;
 static class LookFirst
 {
     /// <summary>Cards hang on the board, and the friend who leads through the part asks for them.</summary>
-    public static Node ThenTap(C5_L02_V3 part, Place place, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<Question> questions)
+    public static Node ThenTap(C5_L02_V3 part, Place place, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<Question> questions) =>
+        ThenTap(part, place, pages, [Board(), Host()], Cards(cards), questions);
+
+    /// <summary>Cards as they hang on the board.</summary>
+    public static Node[] Cards(IReadOnlyList<(string Name, Sprite Picture)> cards)
     {
         var columns = cards.Count <= 5 ? cards.Count : (cards.Count + 1) / 2;
         var (width, height) = (Math.Min(400, 1330f / columns - 30), cards.Count <= 5 ? 400f : 235);
-        Node[] things = [.. cards.Select((c, i) => Panel(c.Name, 195 + (i % columns - (columns - 1) / 2f) * (width + 30), cards.Count <= 5 ? 125 : 255 - i / columns * 265, width, height, Color.White,
+        return [.. cards.Select((c, i) => Panel(c.Name, 195 + (i % columns - (columns - 1) / 2f) * (width + 30), cards.Count <= 5 ? 125 : 255 - i / columns * 265, width, height, Color.White,
             RightMark(width, height), Pic(c.Picture, 0, 0, Math.Min(width, height) * .8f), WrongSign(height * .5f)))];
-        return ThenTap(part, place, pages, [Board(), Host()], things, questions);
     }
 
     /// <summary>Things are tapped where they stand; <see cref="Thing"/> makes them. What answers a question may also have a picture for each question, in <c>quizItemsList</c>.</summary>
