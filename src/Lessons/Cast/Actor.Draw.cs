@@ -10,7 +10,7 @@ public sealed partial class Actor
     static readonly Color streak = Color.White.Fade(.26f);
 
     SKImage? kept;
-    (SKMatrix, Pose, Sprite?, Color?, Color?, string) keptFor;
+    (SKMatrix, Pose, Sprite?, Sprite?, Color?, Color?, Color?, Color?, string) keptFor;
 
     void Forget()
     {
@@ -22,7 +22,7 @@ public sealed partial class Actor
     void DrawStillBody(SKCanvas canvas, Face face)
     {
         var by = canvas.TotalMatrix;
-        var now = (by, Pose, Holds, Shirt, Trousers, Who);
+        var now = (by, Pose, Holds, Front, Shirt, Trousers, Shoes, OtherShoe, Who);
         if (glide < 1 || isWalking || keptFor != now)
         {
             Forget();
@@ -137,11 +137,11 @@ public sealed partial class Actor
         foreach (var (x, knee, foot) in new[] { (32f, b.FarKnee, b.FarFoot), (-32f, b.NearKnee, b.NearFoot) })
         {
             Curve(canvas, new(Pose == Pose.Sit ? MathF.Sign(x) * 50 : x, hip - low), knee, new(foot.X, Math.Max(foot.Y, 30)), Leg, color);
-            Shoe(canvas, foot, low);
+            Shoe(canvas, foot, (x > 0 ? OtherShoe : null) ?? Shoes ?? Role.Shoes);
         }
     }
 
-    void Shoe(SKCanvas canvas, Vector2 foot, float low) => Oval(canvas, foot.X, -foot.Y, 42, 24, Role.Shoes.Lighter(.5f), Role.Shoes.Darker(.1f));
+    static void Shoe(SKCanvas canvas, Vector2 foot, Color color) => Oval(canvas, foot.X, -foot.Y, 42, 24, color.Lighter(.5f), color.Darker(.1f));
 
     void DrawTorso(SKCanvas canvas, Face face, Color color, float low)
     {
@@ -155,6 +155,7 @@ public sealed partial class Actor
         using var paint = new SKPaint { IsAntialias = true };
         paint.Shader = SKShader.CreateLinearGradient(new(0, -290), new(0, -84), [color.Lighter(.16f), color.Lighter(.1f), color.Darker(.14f)], [0, .5f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPath(path, paint);
+        Put(canvas, Front, 0, -195, 240);
         canvas.Restore();
     }
 

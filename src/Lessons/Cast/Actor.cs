@@ -32,6 +32,14 @@ public sealed partial class Actor : Visual, IAside
         }
     }
 
+    /// <summary>What it wears over its shirt, as large as the shirt: lapels, a tie, an apron.</summary>
+    public Sprite? Front { get; set => Look(ref field, value); }
+
+    /// <summary>Both shoes, unless the other one looks different.</summary>
+    public Color? Shoes { get; set => Look(ref field, value); }
+
+    public Color? OtherShoe { get; set => Look(ref field, value); }
+
     /// <summary>What it has in its hands, or in the one that it raises.</summary>
     public Sprite? Holds { get; set => Look(ref field, value); }
 

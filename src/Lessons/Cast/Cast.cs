@@ -42,7 +42,8 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
         ["🐯"] = ("#57C568", jeans, "#FF8A2B", "#FF8A2B"), ["🦁"] = ("#FFD76A", "#8A5A3C", "#F0A030", "#F0A030"), ["🐮"] = ("#8FD468", "#4A6696", "#F4F4F8", "#55566B"),
         ["🐷"] = ("#7FB8FF", "#E87FA8", "#FF9CC0", "#FF9CC0"), ["🐸"] = ("#FF9F4A", "#3F7BC0", "#3FC08A", Color.Clear), ["🐨"] = ("#F59AB5", "#5D6FA8", "#A3A3AD", Color.Clear),
         ["🐺"] = ("#E05D5D", "#3B3F55", "#8E8E98", "#8E8E98"), ["🐹"] = ("#58BFFF", "#A86BD6", "#F5B080", Color.Clear), ["👽"] = ("#6B5BD6", "#3F4A8B", "#6FD46B", Color.Clear),
-        ["👶🏻"] = ("#A8E0FF", "#FFFFFF", skin, Color.Clear), ["🎅🏻"] = ("#E5484D", "#B8323A", "#FFFFFF", Color.Clear), ["🤡"] = ("#FFC93C", "#5B8DEF", "#FFFFFF", Color.Clear),
+        ["👶🏻"] = ("#A8E0FF", "#FFFFFF", skin, Color.Clear), ["🎅🏻"] = ("#E5484D", "#B8323A", "#FFFFFF", Color.Clear),
+        ["🧔🏻‍♂️"] = ("#4C9FB8", "#4A5A78", skin, Color.Clear), ["🤡"] = ("#FFC93C", "#5B8DEF", "#FFFFFF", Color.Clear),
     };
 
     /// <summary>A friend by name, or anybody by the head: "🦁", "👮🏻". Busts go on in the colour of their clothes.</summary>
@@ -53,10 +54,10 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
         if (Face.Of(who) is not { } face) return new(who, who, Color.White, Color.White, Color.White, .8f);
         Sprite head = who;
         // Hands have the colour of the chin, clothes that of the shoulders.
-        if (face.IsBust) return new(who, who, head.ColorAt(.35f, .9f), jeans, head.ColorAt(.5f, face.Mouth - .05f), 1.12f) { Shoes = "#3B4A66" };
+        if (face.IsBust) return new(who, who, head.ColorAt(.35f, .9f), jeans, head.ColorAt(.5f, face.Mouth - .05f), 1.12f) { Shoes = "#3B4A66", HasSkirt = who.StartsWith("👰", StringComparison.Ordinal) };
         // The friends' relations wear what they wear, in other colours.
-        var like = Friends.Values.FirstOrDefault(f => f.Head.Name == Face.Fair(who)) ?? Friends["jun"];
-        return like with { Name = who, Head = who, Skin = head.ColorAt(.5f, face.Mouth + .09f), Shirt = shirts[who.EnumerateRunes().Last().Value % shirts.Length] };
+        var like = Friends.Values.FirstOrDefault(f => f.Head.Name == Face.Fair(who)) ?? Friends[who.StartsWith("👩", StringComparison.Ordinal) || who.Contains('♀') ? "mum" : who.StartsWith("👨", StringComparison.Ordinal) || who.Contains('♂') ? "dad" : "jun"];
+        return like with { Name = who, Head = who, Skin = who.Contains("🏻", StringComparison.Ordinal) ? skin : head.ColorAt(.5f, face.Mouth + .09f), Shirt = shirts[who.EnumerateRunes().Last().Value % shirts.Length] };
     }
 
     static readonly Color[] shirts = ["#58BFFF", "#FFB84A", "#9CE07B", "#FF8FB8", "#B58CF5"];
