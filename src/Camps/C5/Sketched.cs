@@ -1,8 +1,13 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>Pictures of things that no emoji shows: "sandcastle", "sun cream".</summary>
+/// <summary>
+/// Pictures of things that no emoji shows: "sandcastle", "sun cream", "moustache", "suit", "tie", "wedding", "round glasses".
+/// On the blackboard: "chalk head", "chalk glasses", "chalk beard".
+/// What friends wear over their shirts: "lapels", "lapels and tie", "pearls", and in any colour "worn tie red", "worn bow tie blue", "worn scarf pink".
+/// </summary>
 static class Sketched
 {
 #pragma warning disable CA2255
@@ -40,5 +45,95 @@ static class Sketched
             Drawn.Fill(canvas, "M 166 256 H 346 Q 366 256 366 276 V 436 Q 366 456 346 456 H 166 Q 146 456 146 436 V 276 Q 146 256 166 256 Z", "#FFFFFF", "#FFF0D6");
             ((Sprite)"☀️").Paint(canvas, new(166, 266, 346, 446));
         });
+        // It has no beard below it.
+        Sprite.Paint("moustache", 512, canvas =>
+        {
+            ((Sprite)"👨🏻").Paint(canvas, new(0, 0, 512, 512));
+            Drawn.Fill(canvas, "M 256 334 Q 222 318 192 342 Q 172 358 142 344 Q 154 392 206 386 Q 240 382 256 358 Q 272 382 306 386 Q 358 392 370 344 Q 340 358 320 342 Q 290 318 256 334 Z", "#3A3A42", "#17171C");
+        });
+        Chalk("head", "M 130 250 Q 126 120 256 112 Q 386 120 382 250 L 376 350 Q 350 450 256 452 Q 162 450 136 350 Z M 130 238 Q 96 236 100 284 Q 106 320 138 310 M 382 238 Q 416 236 412 284 Q 406 320 374 310 M 132 220 Q 190 200 200 160 Q 260 210 380 206 M 204 258 V 268 M 308 258 V 268 M 204 384 Q 256 424 308 384");
+        Chalk("glasses", "M 152 262 A 50 50 0 1 1 252 262 A 50 50 0 1 1 152 262 M 260 262 A 50 50 0 1 1 360 262 A 50 50 0 1 1 260 262 M 152 256 L 128 244 M 360 256 L 384 244");
+        Chalk("beard", "M 138 330 L 150 420 L 172 372 L 190 470 L 212 410 L 234 500 L 256 424 L 280 500 L 300 410 L 322 470 L 340 372 L 362 420 L 374 330 M 176 352 L 214 340 L 256 356 L 298 340 L 336 352");
+        Sprite.Paint("round glasses", 512, canvas =>
+        {
+            Color glass = Color.White.Fade(.22f);
+            foreach (var x in new[] { 128, 384 })
+            {
+                Drawn.Fill(canvas, $"M {x - 100} 256 A 100 100 0 0 1 {x + 100} 256 A 100 100 0 0 1 {x - 100} 256 Z", glass, glass);
+                Drawn.Line(canvas, $"M {x - 100} 256 A 100 100 0 0 1 {x + 100} 256 A 100 100 0 0 1 {x - 100} 256", "#2B3A66", 20);
+            }
+            Drawn.Line(canvas, "M 228 244 Q 256 222 284 244", "#2B3A66", 18);
+        });
+        Sprite.Paint("suit", 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 256 92 V 62 Q 290 54 282 30 Q 270 8 244 24 M 256 92 L 150 128 M 256 92 L 362 128", "#B97B4B", 15);
+            Drawn.Fill(canvas, "M 160 330 H 352 L 366 506 H 276 L 256 392 L 236 506 H 146 Z", "#43588F", "#2B3A66");
+            Drawn.Fill(canvas, "M 186 108 L 326 108 L 404 140 Q 444 160 452 214 L 474 372 H 410 L 382 236 V 404 H 130 V 236 L 102 372 H 38 L 60 214 Q 68 160 108 140 Z", "#5A72B5", "#34477F");
+            Lapels(canvas, 256, 104, 1);
+        });
+        Sprite.Paint("tie", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 200 20 H 312 L 290 112 H 222 Z", "#FF7A7A", "#D92F3F");
+            Drawn.Fill(canvas, "M 222 116 H 290 L 346 410 L 256 500 L 166 410 Z", "#FF6F6F", "#C62B45");
+            using var outline = SKPath.ParseSvgPathData("M 222 116 H 290 L 346 410 L 256 500 L 166 410 Z");
+            canvas.ClipPath(outline, antialias: true);
+            for (var y = 190; y < 560; y += 84) Drawn.Line(canvas, $"M 150 {y + 60} L 370 {y - 60}", "#FFD0D0", 18);
+        });
+        Sprite.Paint("wedding", 512, canvas =>
+        {
+            ((Sprite)"🤵🏻‍♂️").Paint(canvas, new(206, 150, 526, 470));
+            ((Sprite)"👰🏻‍♀️").Paint(canvas, new(-14, 150, 306, 470));
+            ((Sprite)"❤️").Paint(canvas, new(186, 4, 326, 144));
+        });
+        Sprite.Paint("lapels", 512, canvas => Lapels(canvas, 256, 116, 1.05f));
+        Sprite.Paint("lapels and tie", 512, canvas =>
+        {
+            Lapels(canvas, 256, 116, 1.05f);
+            Tie(canvas, Color.Red);
+        });
+        Sprite.Paint("pearls", 512, canvas =>
+        {
+            for (var i = -5; i <= 5; i++) Bead(canvas, 256 + i * 24, 246 - i * i * 3.2f, 15);
+        });
+        foreach (var (name, color) in new (string, Color)[] { ("red", Color.Red), ("blue", Color.Blue), ("pink", "#FF9CC0"), ("yellow", Color.Yellow), ("pale", "#EEF2F7") })
+        {
+            Sprite.Paint($"worn tie {name}", 512, canvas => Tie(canvas, color));
+            Sprite.Paint($"worn bow tie {name}", 512, canvas =>
+            {
+                Drawn.Fill(canvas, "M 256 206 L 182 164 V 248 Z M 256 206 L 330 164 V 248 Z", color.Lighter(.2f), color.Darker(.12f));
+                Drawn.Fill(canvas, "M 236 186 H 276 V 226 H 236 Z", color, color.Darker(.2f));
+            });
+            Sprite.Paint($"worn scarf {name}", 512, canvas =>
+            {
+                Drawn.Fill(canvas, "M 292 200 H 368 L 378 410 H 300 Z", color, color.Darker(.14f));
+                for (var x = 306; x < 376; x += 15) Drawn.Line(canvas, $"M {x} 408 V 430", color.Darker(.1f), 7);
+                Drawn.Fill(canvas, "M 96 130 Q 256 226 416 130 L 424 192 Q 256 300 88 192 Z", color.Lighter(.15f), color.Darker(.06f));
+            });
+        }
     }
+
+    static void Chalk(string name, string way) => Sprite.Paint($"chalk {name}", 512, canvas => Drawn.Line(canvas, way, "#F6FAF4", 11));
+
+    // A white shirt between two lapels; they end in the button.
+    static void Lapels(SKCanvas canvas, float x, float top, float size)
+    {
+        canvas.Save();
+        canvas.Translate(x, top);
+        canvas.Scale(size);
+        Drawn.Fill(canvas, "M -72 0 H 72 L 0 262 Z", "#FFFFFF", "#DCE5F0");
+        Color shade = Color.Black.Fade(.3f);
+        Drawn.Fill(canvas, "M -72 0 L -122 74 L -94 104 L -114 120 L 0 268 Z", shade, shade);
+        Drawn.Fill(canvas, "M 72 0 L 122 74 L 94 104 L 114 120 L 0 268 Z", shade, shade);
+        Bead(canvas, 0, 284, 9);
+        canvas.Restore();
+    }
+
+    static void Tie(SKCanvas canvas, Color color)
+    {
+        Drawn.Fill(canvas, "M 242 206 H 270 L 292 330 L 256 370 L 220 330 Z", color, color.Darker(.16f));
+        Drawn.Fill(canvas, "M 226 166 H 286 L 272 212 H 240 Z", color.Lighter(.16f), color.Darker(.06f));
+    }
+
+    static void Bead(SKCanvas canvas, float x, float y, float size) =>
+        Drawn.Fill(canvas, FormattableString.Invariant($"M {x - size} {y} A {size} {size} 0 0 1 {x + size} {y} A {size} {size} 0 0 1 {x - size} {y} Z"), "#FFFFFF", "#B9C6DA");
 }

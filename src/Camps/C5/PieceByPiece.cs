@@ -1,0 +1,212 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// A picture grows piece by piece, on two panels one after the other. Each question asks for one piece at one place, "3,1", and what lies there stays.
+/// Nothing is counted.
+/// </summary>
+public abstract class PieceByPiece : QuizPart
+{
+    /// <summary>Only the piece that is asked for can be moved. The others may be buttons, and touching one is a mistake.</summary>
+    public Node[] dragItemsList = [];
+
+    /// <summary>The places by their numbers. On the first panel the child "right" of each shows what has come there.</summary>
+    public Node[] slotItemsList = [];
+
+    /// <summary>What shows on the second panel, question by question.</summary>
+    public Node[] slotItemsListForSecondPanel = [];
+
+    public Node? wrongSign, firstPanel, secondPanel;
+
+    /// <summary>With this question the second panel opens.</summary>
+    public int intersectionNo;
+
+    protected DragDropPart Drags => field ??= Node.Need<DragDropPart>();
+
+    protected int SecondNum => questionNum - intersectionNo;
+
+    (int Item, int Slot) Wanted => Current!._answer.Split(',') is [var item, var slot] ? (int.Parse(item), int.Parse(slot)) : (-1, -1);
+
+    protected override void OnStart()
+    {
+        Drags.canDrag = false;
+        base.OnStart();
+    }
+
+    protected override void TellQuestion()
+    {
+        if (questionNum == intersectionNo)
+        {
+            firstPanel?.Hide();
+            secondPanel?.Show();
+        }
+        InitDragItems();
+        Drags.canDrag = true;
+        base.TellQuestion();
+    }
+
+    void InitDragItems()
+    {
+        foreach (var piece in dragItemsList)
+        {
+            var item = piece.Get<DraggableItem>()!;
+            item.Enabled = item.itemIdx == Wanted.Item;
+            if (piece.Get<Button>() is { } button) button.Enabled = !item.Enabled;
+        }
+        // Places lie over each other: a shoe goes where the sock went.
+        foreach (var (i, place) in slotItemsList.Index()) place.Touchable = i == Wanted.Slot;
+    }
+
+    public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)
+    {
+        if (!Drags.canDrag) return;
+        Log.Info($"{questionNum} : {itemIdx} : {slotIdx}");
+        var isRight = Wanted == (itemIdx, slotIdx);
+        if (isRight)
+        {
+            Drags.draggedItem!.Hide();
+            Drags.canDrag = false;
+            Place(slotIdx);
+            NextQuestion();
+        }
+        callback(isRight);
+    }
+
+    /// <summary>The piece lies in its place now.</summary>
+    protected abstract void Place(int slotIdx);
+
+    /// <summary>It shows, and everybody is glad.</summary>
+    protected static void Reveal(Node piece)
+    {
+        piece.Show();
+        piece.ThrowStars();
+    }
+
+    public override void SelfDropped(Vector2 vecWrongSignPos)
+    {
+        Log.Info("Self Dropped");
+        if (!Drags.canDrag || wrongSign is null) return;
+        var piece = Drags.draggedItem!;
+        // By then it lies in its old place again.
+        After(.1f, () => MarkWrong(piece));
+    }
+
+    public void ClickItem(int itemIdx)
+    {
+        if (canClick && wrongSign is not null) MarkWrong(dragItemsList[itemIdx]);
+    }
+
+    void MarkWrong(Node piece)
+    {
+        wrongSign!.WorldPosition = piece.WorldPosition;
+        ShowWrongSign(wrongSign);
+    }
+
+    /// <summary>Things to drag, in two columns at the left. Each has its number.</summary>
+    public Node Tray(params IReadOnlyList<(int Number, Sprite Thing)> things)
+    {
+        Node[] homes = [.. things.Select((thing, i) => DropQuiz.Dragged(thing.Thing, thing.Number, -815 + i % 2 * 175, 245 - i / 2 * 168, 155))];
+        var pieces = homes.Zip(things, (home, thing) => home[$"item {thing.Number}"].Calls(ClickItem, thing.Number));
+        dragItemsList = [.. dragItemsList.Concat(pieces).OrderBy(piece => piece.Get<DraggableItem>()!.itemIdx)];
+        return Group("tray", 0, 0, 0, 0, homes);
+    }
+}
+
+/// <summary>Draws somebody: the paper and the head come first. Then clothes; and the last piece is the sponge that wipes the board.</summary>
+public class C5_L11_V4 : PieceByPiece
+{
+    const int Wiping = 15, WipedSlot = 9;
+
+    public Node? animWipe, objWipe, objPaper, objHead, objBody;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (problems.Length != Wiping + 1) yield return $"{Wiping + 1} questions, the last of which wipes the board";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    // What each panel shows by itself: an empty frame for the paper, and the finished picture.
+    static Picture Own(Node? panel) => panel![0].Get<Picture>()!;
+
+    protected override void TellQuestion()
+    {
+        if (questionNum == Wiping)
+        {
+            foreach (var piece in slotItemsListForSecondPanel) piece.Hide();
+            objHead?.Hide();
+            objBody?.Hide();
+            Own(secondPanel).Enabled = true;
+            objWipe?.Show();
+        }
+        base.TellQuestion();
+    }
+
+    protected override void Place(int slotIdx)
+    {
+        if (questionNum == Wiping) Wipe();
+        else if (SecondNum >= 0) Reveal(slotItemsListForSecondPanel[SecondNum]);
+        else Reveal(slotItemsList[slotIdx]["right"]);
+        if (questionNum == 0)
+        {
+            Own(firstPanel).Enabled = false;
+            slotItemsList[1].Show();
+        }
+        if (questionNum == 1) slotItemsList[0].Hide();
+    }
+
+    void Wipe()
+    {
+        slotItemsList[WipedSlot].Hide();
+        objPaper?.Hide();
+        Own(secondPanel).Enabled = false;
+        animWipe?.Show();
+        Run(GoToNextPart());
+    }
+
+    Steps GoToNextPart()
+    {
+        yield return 1.2f;
+        FinishPart();
+    }
+
+    // The sponge ends the part.
+    public override void NextQuestion()
+    {
+        if (questionNum < Wiping) base.NextQuestion();
+    }
+}
+
+/// <summary>Dresses somebody. The suit is the fourth thing; before the mirror it takes all that goes on it, and lets only the tie through.</summary>
+public class C5_L12_V7 : PieceByPiece
+{
+    const int Suit = 3, Tie = 12;
+    const float Admires = 2.5f;
+
+    public Node? suitObj, suitObjForSecondPanel;
+
+    protected override void Place(int slotIdx)
+    {
+        if (SecondNum < 0)
+        {
+            Reveal(questionNum == Suit ? suitObj! : slotItemsList[slotIdx]["right"]);
+            return;
+        }
+        if (suitObjForSecondPanel?.Get<Visual>() is { } suit) suit.Touchable = questionNum != Tie - 1;
+        Reveal(slotItemsListForSecondPanel[SecondNum]);
+    }
+
+    public override void SelfDropped(Vector2 vecWrongSignPos)
+    {
+        base.SelfDropped(vecWrongSignPos);
+        if (questionNum == Tie) Run(SetTieChildIdx(Drags.draggedItem!));
+    }
+
+    // It hangs behind the other things again.
+    static Steps SetTieChildIdx(Node tie)
+    {
+        yield return .1f;
+        tie.MoveUnder(tie.Parent!, keepPlace: true, 1);
+    }
+
+    // There is time to look at what has become of him.
+    public override void FinishPart() => After(Admires, base.FinishPart);
+}
