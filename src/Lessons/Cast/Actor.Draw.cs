@@ -211,12 +211,19 @@ public sealed partial class Actor
         canvas.Translate(0, face.IsBust ? -200 - .43f * HeadSize : -252 - .43f * HeadSize);
         // Most heads look straight ahead; turned over, a pigtail or a spoon would change its side with every step.
         if (FacesRight) canvas.Scale(-1, 1);
+        if (Flush is not null) canvas.SaveLayer(SKRect.Create(-HeadSize, -HeadSize, HeadSize * 2, HeadSize * 2), null);
         Put(canvas, Role.Head, 0, 0, HeadSize);
-        if (IsAsleep || Pose == Pose.Sleep || isBlinking || Feeling != Feeling.None) CloseEyes(canvas, face);
+        if (ClosesEyes) CloseEyes(canvas, face);
+        if (Flush is { } flush)
+        {
+            canvas.DrawColor(flush, SKBlendMode.SrcATop);
+            canvas.Restore();
+        }
         if (Feeling == Feeling.Cries) Weep(canvas, face);
         var open = Feeling == Feeling.None ? mouth : Math.Max(mouth, .7f);
         if (face.Gape == 0) Put(canvas, Face.Beak(open), 0, (face.Mouth - .5f) * HeadSize, HeadSize * .3f);
-        else if (open > .12f) OpenMouth(canvas, face, open, Feeling == Feeling.Laughs ? 1.5f : 1);
+        else if (open > .12f) OpenMouth(canvas, face, open, Feeling is Feeling.Laughs or Feeling.Yummy ? 1.5f : 1);
+        DrawTaste(canvas, face);
         Put(canvas, Wears, 0, (face.IsBust ? -.42f : -.36f) * HeadSize, HeadSize * .62f);
         canvas.Restore();
     }
@@ -244,7 +251,7 @@ public sealed partial class Actor
         }
     }
 
-    // Lids in the colour of the cheek below, and a line where they meet: hanging, or raised by a laugh.
+    // Lids in the colour of the cheek below, and a line where they meet: hanging, raised by a laugh, or squeezed.
     void CloseEyes(SKCanvas canvas, Face face)
     {
         var y = (face.Eyes - .5f) * HeadSize;
@@ -255,7 +262,12 @@ public sealed partial class Actor
         {
             var x = side * face.Apart * HeadSize;
             Oval(canvas, x, y, width, height, Role.Head.ColorAt(.5f + side * face.Apart, face.Eyes + (height + 5) / HeadSize));
-            canvas.DrawArc(SKRect.Create(x - width * .8f, y - height * .4f, width * 1.6f, height), Feeling == Feeling.Laughs ? 200 : 20, 140, false, line);
+            if (Feeling is Feeling.Sour or Feeling.Spicy)
+            {
+                canvas.DrawLine(x + side * width, y - height * .7f, x - side * width * .6f, y, line);
+                canvas.DrawLine(x + side * width, y + height * .7f, x - side * width * .6f, y, line);
+            }
+            else canvas.DrawArc(SKRect.Create(x - width * .8f, y - height * .4f, width * 1.6f, height), Feeling is Feeling.Laughs or Feeling.Yummy ? 200 : 20, 140, false, line);
         }
     }
 }

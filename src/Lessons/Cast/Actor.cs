@@ -51,7 +51,7 @@ public sealed partial class Actor : Visual, IAside
     /// <summary>Its eyes are closed.</summary>
     public bool IsAsleep { get; set => Look(ref field, value); }
 
-    /// <summary>Laughs or cries with its whole face.</summary>
+    /// <summary>Laughs, cries or tastes something with its whole face.</summary>
     public Feeling Feeling { get; set => Look(ref field, value); }
 
     /// <summary>Stands on something that moves, and walks with it.</summary>
@@ -197,7 +197,7 @@ public sealed partial class Actor : Visual, IAside
     protected override bool Covers(Vector2 point) => Node.Holds(point) && MathF.Abs(point.X) < Node.Height * .3f;
 }
 
-public enum Feeling { None, Laughs, Cries }
+public enum Feeling { None, Laughs, Cries, Yummy, Sour, Salty, Spicy, Yucky }
 
 public static class Acting
 {

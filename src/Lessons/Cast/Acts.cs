@@ -7,6 +7,7 @@ public sealed class Act
     public Vector2? To;
     public float? Turn, Grow;
     public Pose? Pose;
+    public Feeling? Feeling;
     public Sprite? Holds;
 
     /// <summary>It pops up, or goes.</summary>
@@ -22,17 +23,17 @@ public sealed class Acts : Component
 
     public List<Act> acts = [];
 
-    (Vector2 Place, float Angle, Vector2 Scale, Pose Pose, Sprite? Holds, bool Right) first;
+    (Vector2 Place, float Angle, Vector2 Scale, Pose Pose, Sprite? Holds, bool Right, Feeling Feeling) first;
     readonly List<Tween> moves = [];
 
     Actor? Actor => Node.Get<Actor>();
 
-    protected override void OnCreated() => first = (Node.Position, Node.Angle, Node.Scale, Actor?.Pose ?? default, Actor?.Holds, Actor?.FacesRight ?? false);
+    protected override void OnCreated() => first = (Node.Position, Node.Angle, Node.Scale, Actor?.Pose ?? default, Actor?.Holds, Actor?.FacesRight ?? false, Actor?.Feeling ?? default);
 
     protected override void OnShown()
     {
         (Node.Position, Node.Angle, Node.Scale) = (first.Place, first.Angle, first.Scale);
-        if (Actor is { } actor) (actor.Pose, actor.Holds, actor.FacesRight) = (first.Pose, first.Holds, first.Right);
+        if (Actor is { } actor) (actor.Pose, actor.Holds, actor.FacesRight, actor.Feeling) = (first.Pose, first.Holds, first.Right, first.Feeling);
         // Who comes later isn't there yet.
         Node.Opacity = acts.Find(a => a.Shows is not null)?.Shows == true ? 0 : 1;
         foreach (var act in acts) Run(Play(act));
@@ -54,7 +55,7 @@ public sealed class Acts : Component
         }
         if (Actor is { } actor)
         {
-            actor.Pose = act.Pose ?? actor.Pose;
+            (actor.Pose, actor.Feeling) = (act.Pose ?? actor.Pose, act.Feeling ?? actor.Feeling);
             if (act.Holds is not null) (actor.Holds, actor.Pose) = (act.Holds, act.Pose ?? Pose.Hold);
         }
         if (act.Sound is not null) World.Play(act.Sound);
@@ -99,6 +100,9 @@ public static class Directions
         who.Get<Actor>()!.Feeling = feeling;
         return who;
     }
+
+    /// <summary>Its face changes now.</summary>
+    public static Node Feels(this Node who, Feeling feeling, float at) => who.Plan(new() { At = at, Feeling = feeling });
 
     /// <summary>Has this in its hands from now on.</summary>
     public static Node Gets(this Node who, Sprite thing, float at) => who.Plan(new() { At = at, Holds = thing });

@@ -1,0 +1,59 @@
+using SkiaSharp;
+
+namespace Kestova.Lessons;
+
+// The faces that food makes.
+public sealed partial class Actor
+{
+    // A chilli turns a whole head red, and an old sock turns it green.
+    Color? Flush => Feeling switch
+    {
+        Feeling.Spicy => ((Color)"#FF2B12").Fade(.5f),
+        Feeling.Yucky => ((Color)"#5FBF2A").Fade(.5f),
+        _ => (Color?)null,
+    };
+
+    bool ClosesEyes => IsAsleep || Pose == Pose.Sleep || isBlinking || Feeling is not (Feeling.None or Feeling.Salty);
+
+    /// <summary>Teeth that are set on edge, a tongue that licks or hangs, a breath of fire.</summary>
+    void DrawTaste(SKCanvas canvas, Face face)
+    {
+        var (y, size) = ((face.Mouth - .5f) * HeadSize, face.IsBust ? .6f : 1);
+        switch (Feeling)
+        {
+            case Feeling.Yummy:
+                canvas.Save();
+                canvas.RotateDegrees(-48, 0, y);
+                Tongue(canvas, y + 20 * size, 11 * size, 17 * size);
+                canvas.Restore();
+                break;
+            case Feeling.Salty or Feeling.Yucky:
+                Tongue(canvas, y + 26 * size, 15 * size, 30 * size);
+                break;
+            case Feeling.Spicy:
+                canvas.Save();
+                canvas.Translate(0, y + 6);
+                canvas.RotateDegrees(205);
+                Put(canvas, "🔥", 0, -52 * size, 120 * size);
+                canvas.Restore();
+                break;
+            case Feeling.Sour when face.Gape > 0:
+                var (width, height) = (30 * size, 13 * size);
+                using (var lips = new SKPaint { IsAntialias = true, Color = (Color)"#6E1730" }) canvas.DrawRoundRect(-width - 4, y - height - 4, width * 2 + 8, height * 2 + 8, 15, 15, lips);
+                using (var teeth = new SKPaint { IsAntialias = true, Color = Color.White }) canvas.DrawRoundRect(-width, y - height, width * 2, height * 2, 11, 11, teeth);
+                using (var gaps = new SKPaint { IsAntialias = true, Color = (Color)"#6E1730", StrokeWidth = 3 })
+                {
+                    canvas.DrawLine(-width, y, width, y, gaps);
+                    for (var x = -width / 2; x < width; x += width / 2) canvas.DrawLine(x, y - height, x, y + height, gaps);
+                }
+                break;
+        }
+    }
+
+    static void Tongue(SKCanvas canvas, float y, float width, float height)
+    {
+        Oval(canvas, 0, y, width, height, "#FF8FA3", "#E85574");
+        using var fold = new SKPaint { IsAntialias = true, Color = (Color)"#C93C5C", StrokeWidth = 3, StrokeCap = SKStrokeCap.Round };
+        canvas.DrawLine(0, y - height * .5f, 0, y + height * .45f, fold);
+    }
+}
