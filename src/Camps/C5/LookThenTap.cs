@@ -104,8 +104,7 @@ public class C5_L02_V3 : TwoHalves
     {
         var mine = Turn;
         Open(false);
-        Gladden();
-        if (hasAnimationAfterRightAnswer && !isQuizItemsContinue) quizItemsList[itemIdx].Below<Animator>()?.Node.Wake();
+        Gladden(itemIdx);
         if (btnsList.Length > 0 || !isQuizItemsContinue) Answers[itemIdx].Child("right")?.Show();
         yield return Run(Reply());
         if (mine != Turn) yield break;
@@ -115,6 +114,13 @@ public class C5_L02_V3 : TwoHalves
             Open(true);
         }
         else yield return Run(GoOn(.5f));
+    }
+
+    /// <summary>The question's picture is glad, or the thing itself that was tapped.</summary>
+    protected void Gladden(int itemIdx)
+    {
+        Gladden();
+        if (hasAnimationAfterRightAnswer && !isQuizItemsContinue) quizItemsList[itemIdx].Below<Animator>()?.Node.Wake();
     }
 
     protected virtual Steps ClickWrongItem(int itemIdx)
@@ -206,7 +212,7 @@ public class C5_L15_V7 : C5_L02_V3
     {
         var mine = Turn;
         Open(false);
-        Gladden();
+        Gladden(itemIdx);
         btnsList[itemIdx].Get<Button>()!.Interactable = false;
         yield return Run(Reply());
         if (Current?._wrongAudio is not null) yield return Narrate(Current._wrongDescription ?? "", Current._wrongAudio);
