@@ -3,7 +3,7 @@ using static Kestova.Camps.Drawn;
 
 namespace Kestova.Camps;
 
-/// <summary>Pictures of things that no emoji shows: an "acorn", a "forest", a "vase", a "pirate hat".</summary>
+/// <summary>Pictures of things that no emoji shows: an "acorn", a "forest", a "vase", a "pirate hat", "wheat", a bottle of "ketchup", "corn seeds", and what pops out of them: "pop".</summary>
 static class Finds
 {
 #pragma warning disable CA2255
@@ -54,6 +54,54 @@ static class Finds
             Line(canvas, "M 212 208 Q 212 166 256 166 Q 300 166 300 208 Q 300 232 280 238 V 256 H 232 V 238 Q 212 232 212 208 Z", "#FFFFFF", 10);
             Fill(canvas, "M 212 208 Q 212 166 256 166 Q 300 166 300 208 Q 300 232 280 238 V 256 H 232 V 238 Q 212 232 212 208 Z", "#FFFFFF", "#E9EDF4");
             Line(canvas, "M 238 210 l .1 0 M 274 210 l .1 0", "#232B42", 20);
+        });
+        Sprite.Paint("wheat", 512, canvas =>
+        {
+            foreach (var (lean, turn) in new[] { (-96f, -20f), (96, 20), (0, 0) })
+            {
+                Line(canvas, FormattableString.Invariant($"M 256 494 Q {256 + lean * .3f} 330 {256 + lean} 236"), "#C99A3C", 15);
+                canvas.Save();
+                canvas.Translate(256 + lean, 236);
+                canvas.RotateDegrees(turn);
+                for (var i = 0; i < 4; i++)
+                    foreach (var side in new[] { -1, 1 })
+                    {
+                        canvas.Save();
+                        canvas.Translate(side * 22, -i * 44);
+                        canvas.RotateDegrees(side * 24);
+                        Fill(canvas, "M 0 24 Q -25 0 0 -40 Q 25 0 0 24 Z", "#FFDD7A", "#E9A832");
+                        canvas.Restore();
+                    }
+                Fill(canvas, "M 0 -140 Q -22 -164 0 -206 Q 22 -164 0 -140 Z", "#FFDD7A", "#E9A832");
+                canvas.Restore();
+            }
+        });
+        Sprite.Paint("ketchup", 512, canvas =>
+        {
+            Fill(canvas, "M 226 18 H 286 L 300 96 H 212 Z", "#FFFFFF", "#D9E2EE");
+            Fill(canvas, "M 190 92 H 322 Q 334 92 334 104 V 138 H 178 V 104 Q 178 92 190 92 Z", "#FFFFFF", "#C9D5E4");
+            Fill(canvas, "M 186 138 H 326 Q 372 180 376 250 L 372 456 Q 370 494 332 494 H 180 Q 142 494 140 456 L 136 250 Q 140 180 186 138 Z", "#F2574B", "#C22A33");
+            Line(canvas, "M 172 236 Q 176 196 204 170", "#FF9A8C", 16);
+            Fill(canvas, "M 138 270 H 374 L 372 424 H 140 Z", "#FFF6E0", "#FFE9C2");
+            ((Sprite)"🍅").Paint(canvas, new(186, 276, 326, 416));
+        });
+        Sprite.Paint("corn seeds", 512, canvas =>
+        {
+            foreach (var (x, y, turn) in new[] { (256f, 236f, 10f), (180, 296, -24), (330, 300, 30), (256, 322, 0), (110, 372, 40), (190, 388, -12), (276, 402, 22), (356, 386, -30), (424, 380, 14), (66, 440, -20), (146, 452, 16), (232, 464, -8), (316, 462, 28), (396, 452, -18), (466, 444, 24) })
+            {
+                canvas.Save();
+                canvas.Translate(x, y);
+                canvas.RotateDegrees(turn);
+                Fill(canvas, "M 0 44 Q -14 42 -34 2 Q -44 -36 0 -40 Q 44 -36 34 2 Q 14 42 0 44 Z", "#FFDB4D", "#F2A21E");
+                Line(canvas, "M 0 36 V 24", "#FFF3C4", 18);
+                canvas.Restore();
+            }
+        });
+        Sprite.Paint("pop", 512, canvas =>
+        {
+            foreach (var (x, y, size, color) in new[] { (256f, 386f, 170f, "#F2C45A"), (140, 262, 210, "#FFF1CF"), (372, 262, 210, "#FFE9B8"), (256, 160, 220, "#FFFDF5"), (180, 352, 170, "#FFF6E0"), (338, 356, 170, "#FFF1CF"), (256, 270, 210, "#FFFFFF") })
+                Line(canvas, FormattableString.Invariant($"M {x} {y} l .1 0"), color, size);
+            Line(canvas, "M 196 250 Q 216 286 256 280 M 300 210 Q 330 226 320 262 M 214 350 Q 250 366 282 344", "#F0C878", 13);
         });
     }
 }

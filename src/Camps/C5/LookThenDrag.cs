@@ -179,6 +179,8 @@ public class C5_L23_V6 : C5_L17_V8
     {
         var item = Drags.draggedItem!;
         slotItemsList[slotIdx]?["right"].Show();
+        // What stands in its place now doesn't lie ready as well.
+        if (!needStayFirstPosForDragItem) item.Hide();
         yield return .1f;
         if (needStayFirstPosForDragItem) item.Get<DraggableItem>()!.isRightDropped = false;
     }
