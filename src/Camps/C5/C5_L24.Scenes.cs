@@ -1,0 +1,106 @@
+namespace Kestova.Camps;
+
+/// <summary>Pip writes her first book, and the child chooses what happens in it.</summary>
+public sealed class C5_L24 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("My first book", "📖");
+
+    public override Place[] Places => [Place.LivingRoom, Place.Library, Place.Park, Place.Classroom, Place.Paper, Place.SchoolYard, Place.Bedroom, Place.Library];
+
+    public override string[] Hosts => ["pip", "owl", "fox", "mei", "pip", "grandpa"];
+
+    static readonly Word[] words =
+    [
+        new("page", "page", "We turn the page and read on.", "What do we turn when we read?"),
+        new("word", "word", "This word has three letters.", "What has three letters?"),
+        new("sentence", "sentence", "The sentence ends with a little dot.", "What ends with a little dot?"),
+        new("title", "title", "The title is on the front of the book.", "What is on the front of the book?"),
+        new("writer", "writer", "The writer writes the book.", "Who writes the book?"),
+    ];
+
+    // Whatever is chosen, it makes a good story.
+    static readonly (string Begins, string Ask, string Reader, Color Crayon, (string Word, Sprite Picture)[] Choices)[] pages =
+    [
+        ("The fox has a red", "Page one! What does the fox have?", "mum", "#FFB3C4", [("car", "🚗"), ("balloon", "🎈"), ("scarf", "🧣")]),
+        ("He goes to the", "Page two! Where does he go?", "dad", "#BFE3A0", [("castle", "🏰"), ("forest", "forest"), ("beach", "🏖️")]),
+        ("There he meets a big", "Page three! Who is there?", "mei", "#FFD98A", [("dragon", "🐉"), ("robot", "🤖"), ("dinosaur", "🦕")]),
+        ("They eat", "Page four! They are hungry. What do they eat?", "grandma", "#AEDCFF", [("popcorn", "🍿"), ("noodles", "🍜"), ("ice cream", "🍦")]),
+        ("And then they", "The last page! What do they do?", "grandpa", "#D9C2FF", [("dance", "💃"), ("sing", "🎤"), ("sleep", "💤")]),
+    ];
+
+    // Paper, crayon and tape: everybody can see that it is made by hand.
+    static Node Book(int page, float x, float y, float size, string text)
+    {
+        var book = Group("book", x, y, 0, 0,
+            Panel("cover", 0, 0, 1440, 620, "#FF8FB8"), Standing.Flat("left", -350, 0, 690, 580, "#FFFDF5", 24), Standing.Flat("right", 350, 0, 690, 580, "#FFFDF5", 24), Standing.Flat("fold", 0, 0, 14, 580, "#E8DCC0", 0),
+            Group("crayon", -350, 0, 560, 500, new Picture("scribble") { Color = pages[page].Crayon, KeepAspect = false, Touchable = false }),
+            Pic("🦊", -540, -130, 210), Group("place", -300, 20, 340, 340, Later("drawn", Pic("⭐", 0, 0, 340))),
+            Tape(-640, 250, 45), Tape(-60, 250, -45),
+            Group("lines", 350, 0, 0, 0, new[] { 130, 10, -110, -230 }.Select(line => Standing.Flat("line", 0, line, 600, 6, "#BFE0FA", 3))),
+            Named("written", Text(text, 96, 350, 20, 600, 480, "#35507F", weight: 800)), Text($"{page + 1}", 60, 630, -245, 80, 70, Color.SoftInk));
+        book.Scale = new(size, size);
+        return book;
+
+        static Node Tape(float x, float y, float turn)
+        {
+            var tape = Standing.Flat("tape", x, y, 130, 44, Color.Yellow.Fade(.7f), 6);
+            tape.Angle = turn;
+            return tape;
+        }
+    }
+
+    static Node Bound(float x, float y) => Panel("our book", x, y, 480, 600, "#FF8FB8", new Springy(), Standing.Flat("back", -205, 0, 20, 570, "#E0557A", 8),
+        Panel("title", 20, 160, 380, 210, "#FFF6E0", Text("A Day with Fox", 72, 0, 0, 350, 200, "#C23F66", weight: 800)), Pic("🦊", 20, -70, 240), Text("by Pip and you", 48, 20, -240, 400, 60, Color.White, weight: 800));
+
+    public Node V1()
+    {
+        var part = new C5_L24_V1
+        {
+            beginnings = [.. pages.Select(p => p.Begins)], readers = [.. pages.Select(p => p.Reader)],
+            endings = [.. pages.SelectMany(p => p.Choices).Select(c => c.Word)], pictures = [.. pages.SelectMany(p => p.Choices).Select(c => c.Picture)],
+        };
+        Node[] make = [.. pages.Select((p, i) => Book(i, 75, 185, .94f, $"{p.Begins} …"))], read = [.. pages.Select((_, i) => Book(i, i % 2 == 0 ? -150 : 150, 70, 1, ""))];
+        part.drawn = [.. make.Concat(read).Select(b => b["place"]["drawn"].Get<Picture>()!)];
+        part.written = [.. make.Concat(read).Select(b => b["written"].Get<Label>()!)];
+        (string Who, string Line)[][] lines =
+        [
+            [("pip", "I'm writing my first book!"), ("pip", "But it has no pictures. Can you help me?")], .. pages.Select(p => new[] { ("pip", p.Ask) }),
+            [("pip", "Our book is ready! Who wants to read it?"), ("dad", "Me!"), ("grandma", "Me, too!")], .. pages.Select(p => new[] { (p.Reader, p.Begins) }),
+            [("pip", "Grandpa, it's late! What are you doing?"), ("grandpa", "I'm reading your book again. It's so good!"), ("pip", "Again? That's three times!")],
+        ];
+        part.frames = [.. lines.Select(frame => new FrameModel { contentList = [.. frame.Select(l => l.Line)], clipList = [.. frame.Select(l => Spoken(l.Line, l.Who))] })];
+        return Scene(part,
+        [
+            Page(Place.LivingRoom, Friend("pip", -420, Pose.Point, 1.15f), Table(260, Ground, 760, 260, "#9BDB72"), Figure("📖", 200, 60, 330), Figure("✏️", 460, 20, 170).Turns(20, 1, .3f).Turns(-10, 1.4f, .3f).Turns(20, 1.8f, .3f), Big("🖍️", 600, 10, 150)),
+            .. pages.Select((p, i) => Page(Place.LivingRoom, [make[i], Friend("pip", -790, Pose.Think, .62f), .. p.Choices.Select((c, k) => Panel(c.Word, -300 + k * 300, -255, 220, 215, Color.White, Pic(c.Picture, 0, 0, 180)).Calls(part.Choose, k))])),
+            Page(Place.LivingRoom, Bound(0, 60), Friend("pip", -400, Pose.Cheer), Friend("dad", 1200, Pose.Cheer).Walks(480, 1.8f), Friend("grandma", -1250, Pose.Wave).Walks(-760, 2.4f), Friend("grandpa", 1500).Walks(820, 3)),
+            .. pages.Select((p, i) => Page(Place.LivingRoom, read[i], Friend(p.Reader, i % 2 == 0 ? 780 : -780, Pose.Point, .85f))),
+            Page(new Backdrop(Place.LivingRoom, Mood.Night), Friend("grandpa", 260, holds: "title", size: 1.15f), Friend("pip", -1150).Walks(-420).Does(Pose.Think, 2.4f), Clock(10, 0, -60, 300, 270)),
+        ]);
+    }
+
+    public Node V2() => TellAndAsk(words);
+
+    public Node V3() => Dialogue(
+        ("fox", "What are you doing, Pip?", "✏️"),
+        ("pip", "I'm writing a book about you.", "title"),
+        ("fox", "About me? What do I do in it?", "🦊"),
+        ("pip", "On page one you have a red car.", "🚗"),
+        ("fox", "Great! And on page two?", "page"),
+        ("pip", "On page two Bear sits down on it.", "🐻"),
+        ("fox", "Oh no! Can I write page three?", "✍️"));
+
+    public Node V4() => ReadTheCard(words);
+
+    public Node V5() => NameThem(words);
+
+    public Node V6() => Spell(new("book", "📖", "", ""), "d");
+
+    // Pip reads in bed, and it is dark.
+    public Node V7() => SearchWithTorch(words, Place.Bedroom);
+
+    public Node V8() => Lines.Quiz(
+        [("page", "page"), ("word", "word"), ("sentence", "sentence"), ("title", "title"), ("writer", "writer"), ("book", "📚"), ("car", "🚗"), ("pencil", "✏️")],
+        ("Let's read! What do we turn?", "page"), ("It's on the front of the book. What is it?", "title"), ("Who writes the book?", "writer"), ("It has three letters. Find the word.", "word"), ("It ends with a little dot. What is it?", "sentence"),
+        ("It is red, and the fox drives it. What is it?", "car"), ("What does the writer write with?", "pencil"), ("Find the title. It says: My first book.", "title"), ("Read it: The fox has a red car. Is that a word or a sentence?", "sentence"), ("Turn the page!", "page"));
+}
