@@ -129,4 +129,66 @@ public class C4EveningTests : ScriptTests
         // The first question's second line is not heard in the second one.
         Assert.Equal((part.problems[1]._questionText, false, true), (stage.Subtitle, part.objs[0].Shown, part.objs[1].Shown));
     }
+
+    void Answer(YesNoTapPart part, params string[] answers)
+    {
+        foreach (var answer in answers)
+        {
+            // While the face still asks, a press is for nothing.
+            Assert.True(stage.Until(() => stage.Subtitle == part._twoStateList[part._currentIndex].Content));
+            stage.Tap(answer == "Yes" ? "No" : "Yes");
+            Assert.True(stage.Until(() => part.isCanClick));
+            var before = part._currentIndex;
+            stage.Tap(answer);
+            stage.Tap(answer);
+            Assert.True(stage.Until(() => part._currentIndex == before + 1));
+        }
+    }
+
+    [Theory]
+    [InlineData("No No No No No", false)]
+    [InlineData("No Yes No No No", true)]
+    public void One_yes_is_enough_for_the_ending_in_bed(string answers, bool isSick)
+    {
+        var part = Open<C4_L23_V4>("C4_L23_V4");
+        Answer(part, answers.Split(' '));
+        stage.Run(.3f);
+        Assert.Equal((isSick, isSick, !isSick), (part.isSick, part.sick_lastObj!.Shown, part.fine_lastObj!.Shown));
+        Assert.Equal(isSick ? part.sick_lastStr : part.fine_lastStr, stage.Subtitle);
+        stage.Run(15);
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void Panda_looks_better_after_each_thing_that_helps()
+    {
+        var part = Open<C4_L23_V3>("C4_L23_V3");
+        Pages(2);
+        for (var i = 0; i < part.answerList.Length; i++)
+        {
+            Assert.Equal([i], part.t_objs.Index().Where(t => t.Item.Active).Select(t => t.Index));
+            Assert.True(stage.Until(() => part.isCanClick));
+            stage.Tap("things/drum");
+            stage.Run(.6f);
+            stage.Tap($"things/{part.answerList[i]}");
+            stage.Run(1.2f);
+        }
+        Assert.Equal((5, 500, 1), (part.t_idx, part._score, Ends));
+    }
+
+    [Fact]
+    public void What_is_brought_gets_its_thanks_before_the_next_wish()
+    {
+        var part = Open<C4_L23_V6>("C4_L23_V6");
+        Pages(2);
+        foreach (var (i, thing) in part.cards.Index())
+        {
+            Assert.True(stage.Until(() => stage.Subtitle == part.contentList[2 + i]), $"no wish {i}");
+            stage.Run(.2f);
+            stage.Drag(thing.Node.Middle, part.target_objs[i]["gap"].Middle);
+            stage.Run(.1f);
+            Assert.Equal((part.r_strs[i], i * 100), (stage.Subtitle, part._score));
+        }
+        Assert.True(stage.Until(() => Ends == 1));
+    }
 }

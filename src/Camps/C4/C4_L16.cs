@@ -5,9 +5,6 @@ public class C4_L16_V2 : InstructedTaps
     public string tap_str = "";
     public Clip? tap_clip;
 
-    // Whoever is itchy stands behind them.
-    protected override Node Sections => Node.Child("places") ?? Node;
-
     protected override (string, Clip?) Guide => (tap_str, tap_clip);
     protected override bool Cuts => false;
 }

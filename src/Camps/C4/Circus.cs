@@ -9,9 +9,6 @@ public class C4_L21_V2 : InstructedTaps
 
     protected override (string, Clip?) Guide => (clickStr, clickClip);
     protected override bool Cuts => false;
-
-    // They hang on a fence.
-    protected override Node Sections => Node.Child("posters") ?? Node;
 }
 
 /// <summary>What was tapped rightly, an item's first child, spins up into the air and down to whoever called for it.</summary>

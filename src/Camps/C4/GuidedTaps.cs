@@ -10,8 +10,11 @@ public abstract class InstructedTaps : IntroTapPart
     /// <summary>Does the instruction silence what still sounds?</summary>
     protected virtual bool Cuts => true;
 
-    /// <summary>Whoever is shown how it is done needs no words about it.</summary>
+    /// <summary>Does it also come when a pointer shows how it is done?</summary>
     protected virtual bool IsForAll => true;
+
+    // What is behind the sections, or beside them, has no turn.
+    protected override Node Sections => Node.Child("places") ?? Node;
 
     /// <summary>Are the buttons there while it is said?</summary>
     protected virtual bool IsOpenBefore => false;

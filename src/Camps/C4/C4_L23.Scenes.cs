@@ -1,0 +1,155 @@
+namespace Kestova.Camps;
+
+/// <summary>Panda stays in bed. Doctor Owl asks many questions, and the best medicine is hot soup and a long sleep.</summary>
+public sealed class C4_L23 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Are you ill, Panda?", "🤒");
+
+    public override Place[] Places => [Place.Bedroom, Place.Hospital, Place.Bedroom, Place.Laboratory, Place.SchoolYard, Place.LivingRoom, Place.Hospital, Place.Garden];
+
+    public override string[] Hosts => ["pip", "owl", "panda", "robot", "owl", "panda", "owl", "panda"];
+
+    static readonly Word[] words =
+    [
+        new("headache", "panda headache", "I have a headache. Be quiet, please!", "Everything is too loud for my head! What do I have?"),
+        new("cough", "panda cough", "I have a cough. Cough, cough!", "I can't sing. It's always: cough, cough! What do I have?"),
+        new("cold", "panda cold", "I have a cold. My nose is red.", "Achoo! My nose is red and wet. What do I have?"),
+        new("fever", "panda fever", "I have a fever. I'm very hot.", "It's winter, but I'm so hot! What do I have?"),
+        new("medicine", "💊", "I take my medicine with some water.", "It's small, and I take it with some water. What is it?"),
+        new("doctor", "👩🏻‍⚕️", "The doctor helps me when I'm ill.", "Who helps me when I'm ill?"),
+    ];
+
+    static Node[] Bed(float x, params Node[] who) =>
+    [
+        Standing.Flat("head", x - 400, -150, 56, 400, "#A9704A", 24), Standing.Flat("frame", x, -290, 830, 90, "#C98E5C", 20), Standing.Flat("mattress", x, -228, 780, 80, Color.White, 30), Standing.Flat("pillow", x - 300, -90, 150, 210, Color.White, 60),
+        .. who, Standing.Flat("blanket", x + 15, -205, 750, 160, "#8FD88A", 50), Standing.Flat("edge", x + 15, -137, 750, 34, "#E9FBE4", 17),
+    ];
+
+    static Node Ill(float x, Pose pose = Pose.Sit) => Friend("panda", x, pose, .95f, -300);
+
+    public Node V1() => Story(
+        ([("pip", "Good morning, Panda! It's time for school."), ("panda", "I can't get up. I have a headache.")],
+            Page(Place.Bedroom, [.. Bed(250, Ill(80)), Friend("pip", -1150).Walks(-520).Does(Pose.Wave, 1.7f), Big("⏰", 820, 60, 190).Turns(12, .3f, .2f).Turns(-12, .5f, .2f).Turns(0, .7f, .2f), Big("⚡", 80, 370, 120).Comes(3.2f)])),
+        ([("pip", "Doctor Owl! Quick! Panda is ill."), ("owl", "I'm coming! But where is my bag?")],
+            Page(Place.Street, Friend("pip", -1150).Walks(-420), Friend("owl", 330, holds: "💼").Walks(560, 3).Walks(200, 4.2f))),
+        ([("owl", "Do you have a fever?"), ("panda", "Yes, I do. I'm as hot as soup!")],
+            Page(Place.Bedroom, [.. Bed(250, Ill(80)), Friend("owl", -480, holds: "🩺"), Big("🌡️", -180, 170, 220).Grows(1.7f, 2, 1.6f), Big("🥵", 330, 330, 150).Comes(3)])),
+        ([("owl", "Do you have a cough?"), ("panda", "Yes, I do. Cough! Cough!")],
+            Page(Place.Bedroom, [.. Bed(250, Ill(80)), Friend("owl", -420, Pose.Think).Walks(-700, 3.4f), Big("💨", -180, 90, 230).Comes(3.4f), Big("📄", -260, 250, 130).Moves(-900, 430, 3.4f, 1).Turns(-300, 3.4f, 1), Big("📄", -200, -40, 130).Moves(-1100, 100, 3.5f, 1).Turns(200, 3.5f, 1)])),
+        ([("owl", "The best medicine is hot soup and a long sleep."), ("panda", "Can I have two soups, please?")],
+            Page(Place.Bedroom, [.. Bed(250, Ill(80)), Friend("owl", -480, holds: "🍲"), Friend("pip", 800, holds: "🍵", size: .9f).Gets("🍲", 4.4f)])),
+        ([("panda", "I'm fine! Thank you, Doctor Owl!"), ("owl", "Achoo! Oh no. Now I have a cold!")],
+            Page(Place.Bedroom, [new Confetti(), .. Bed(330), Friend("panda", -150, Pose.Cheer).Does(Pose.Wave, 4), Friend("pip", 750, Pose.Cheer, .9f), Friend("owl", -560, Pose.Wave).Gets("🧻", 2.7f).Turns(8, 2.6f, .1f).Turns(0, 2.8f, .3f)])));
+
+    // Doctor Owl's chart.
+    public Node V2()
+    {
+        const string guide = "Now you are the doctor! Touch the right picture.";
+        int[] order = [2, 0, 5, 3, 1, 4];
+        var part = new C4_L23_V2 { quizStr = guide, quizClip = Spoken(guide), introSectionCount = words.Length - 1, answerList = [.. order.Select(i => words[i].Text)], rightAudio = "fx:right" };
+        Tell(part, [.. words.Select(w => ("panda", w.Sentence)), .. order.Select(i => ("panda", words[i].Question))]);
+        Node[] cards = [.. words.Select((w, i) => Panel(w.Text, 195 + (i % 3 - 1) * 440, i < 3 ? 250 : 0, 415, 226, Color.White, RightMark(415, 226), Pic(w.Picture, -105, 0, 196), Text(w.Text, 48, 92, 0, 216, weight: 800), WrongSign(140)).Calls(part.buttonCallBack))];
+        cards[0]["right"].Show();
+        return On(Place.Hospital, Scene(part, Board(), Group("places", 0, 0, World.Width, World.Height, cards), Host()));
+    }
+
+    static Node[] Well(float x, float y, float size) => [.. Enumerable.Range(0, 6).Select(i => i == 0 ? Pic("panda in bed 0", x, y, size) : Later(Pic($"panda in bed {i}", x, y, size, new Springy())))];
+
+    public Node V3()
+    {
+        (string Name, Sprite Picture, string Line)[] helps =
+        [
+            ("blanket", "blanket", "Brr! My feet are cold. What can help?"), ("tea", "🍵", "I'm thirsty. I want something hot."), ("soup", "🍲", "I'm hungry! Is there something for my spoon?"),
+            ("paper", "🧻", "Achoo! My nose is wet. What do I need?"), ("teddy", "🧸", "I can't sleep alone. Who comes into my bed?"), ("drum", "🥁", ""),
+        ];
+        var part = new C4_L23_V3 { introSectionCount = 1, answerList = [.. helps[..5].Select(h => h.Name)], rightAudio = "fx:right", t_objs = Well(480, 60, 760) };
+        Tell(part, [("pip", "Poor Panda! He is cold, and his nose is red."), ("pip", "A scarf can help! And what else?"), .. helps[..5].Select(h => ("panda", h.Line))]);
+        return On(Place.Bedroom, Scene(part,
+            Page(Place.Bedroom, [.. Bed(250, Ill(80)), Friend("pip", -520, Pose.Think)]),
+            Page(Place.Bedroom, [.. Bed(250, Ill(80)), Friend("pip", -520, Pose.Point), Big("🧣", -430, 60, 200).Moves(82, 20, 1.2f, 1)]),
+            Later(Group("things", 0, 0, World.Width, World.Height, [Group("bed", 0, 0, 0, 0, part.t_objs), .. helps.Select((h, i) =>
+                Panel(h.Name, -760 + i % 3 * 290, i < 3 ? 200 : -110, 260, 260, Color.White, RightMark(260, 260), Pic(h.Picture, 0, 0, 200), WrongSign(150)))]))));
+    }
+
+    public Node V4()
+    {
+        (Sprite Picture, string Line, string Yes, string No)[] asked =
+        [
+            ("panda headache", "Do you have a headache?", "Oh! Then be very quiet.", "Good!"), ("panda cough", "Do you have a cough?", "Oh! Drink some tea.", "Very good!"), ("panda cold", "Do you have a cold?", "Oh! Put on a scarf.", "Wonderful!"),
+            ("panda fever", "Do you have a fever?", "Oh! You need a bed.", "Great!"), ("🍌", "Do you have a banana in your ear?", "Oh! Take it out, please.", "Me too. I mean, no!"),
+        ];
+        Sprite?[] talks = ["robot says a", "robot says o", "robot says a", "robot says m"];
+        var part = new C4_L23_V4
+        {
+            isTutorial = true,
+            sick_lastStr = "You are ill. Go to bed, and sleep well!", fine_lastStr = "You are fine! Let's dance!",
+            good_sprites = ["robot says o", "robot is worried"], notgood_sprites = ["robot says a", "robot is glad"],
+            q_ng_sprites = [.. asked.Select((_, i) => new C4_L23_V4_Data { qSprites = talks[(i % 3)..] })],
+            _twoStateList = [.. asked.Select((a, i) => new TwoStates { Index = i, Content = a.Line, ContentClip = Spoken(a.Line), YesDescription = a.Yes, YesClip = Spoken(a.Yes), NoDescription = a.No, NoClip = Spoken(a.No) })],
+            questionTransList = [.. asked.Select(a => Later(Panel("picture", 340, 160, 470, 440, Color.White, new Springy(), a.Picture.Name == "🍌" ? Pic("👂🏻", -70, 0, 350) : null, a.Picture.Name == "🍌" ? Pic(a.Picture, 80, 10, 240) : Pic(a.Picture, 0, 0, 370))))],
+        };
+        Tell(part, "Beep! I'm Doctor Robot. Are you ill today?", "Press yes or no.");
+        (part.sick_lastClip, part.fine_lastClip) = (Spoken(part.sick_lastStr), Spoken(part.fine_lastStr));
+        var mouth = Pic("robot says m", -470, -92, 270, new CharAnim { anim_interval = .14f, charSprites = [.. talks] });
+        part.mouth = mouth.Get<Picture>();
+        var (yes, no, ear) = (AnswerButton("Yes", 130, -225, 380, 160, Color.Green, "👍"), AnswerButton("No", 560, -225, 380, 160, Color.Red, "👎"), RoundButton("again", "speaker", 700, 160, 150, Color.Blue));
+        (part.yesButton, part.noButton, part.repeatButton) = (yes.Get<Button>(), no.Get<Button>(), ear.Get<Button>());
+        part.sick_lastObj = Later(Page(new Backdrop(Place.Bedroom, Mood.Night), Big("🛌🏻", 60, -60, 620), Friend("robot", -620, holds: "🍲"), Big("💤", 330, 260, 200).Comes(1)));
+        part.fine_lastObj = Later(Page(Place.Party, new Confetti(), Friend("robot", 0, Pose.Cheer, 1.2f), Friend("panda", -520, Pose.Cheer), Friend("owl", 520, Pose.Cheer), Big("🎵", 280, 320, 170)));
+        return On(Place.Laboratory, Scene(part, Pic("🤖", -470, 70, 700), mouth, Later(Group("Common", 0, 0, World.Width, World.Height, [.. part.questionTransList, yes, no, ear])), part.sick_lastObj, part.fine_lastObj));
+    }
+
+    public Node V5() => Dialogue(
+        ("fox", "Doctor Owl, I'm ill! I can't go to school.", "🏫"), ("owl", "Do you have a headache?", "⚡"),
+        ("fox", "Yes, I do!", "👍"), ("owl", "Do you have a fever?", "🌡️"),
+        ("fox", "Yes, I do! I'm very hot.", "🥵"), ("owl", "And do you have green ears?", "👂"),
+        ("fox", "Yes, I do!", "👍"), ("owl", "Fox, you are fine. Go to school!", "😄"));
+
+    // A sofa that stands there, and somebody on it.
+    static Node[] OnSofa(float x, float y, params IEnumerable<Node> who) =>
+    [
+        Standing.Flat("back", x, y + 245, 520, 330, "#FF9C8A", 90), Standing.Flat("seat", x, y + 85, 540, 130, "#F47F6E", 40),
+        .. who, Standing.Flat("arm", x - 285, y + 130, 110, 230, "#F98D7C", 54), Standing.Flat("arm", x + 285, y + 130, 110, 230, "#F98D7C", 54),
+    ];
+
+    public Node V6()
+    {
+        (string Name, Sprite Picture, string Line, string Reply)[] brought =
+        [
+            ("tea", "🍵", "I'm thirsty. Can I have some tea?", "Mmm! The tea is hot and sweet."), ("blanket", "blanket", "I'm cold. Where is my blanket?", "Thank you! Now I'm warm."), ("soup", "🍲", "Do you have some soup for me?", "Yummy! This is the best medicine."),
+            ("book", "📖", "And now a story, please!", "There was a panda, and he was … so … tired."),
+        ];
+        static Item.ItemType Type(int i) => (Item.ItemType)(i + 1);
+        Item[] cards = [.. brought.Select((b, i) => DragCard(b.Name, 210, 210, b.Picture).Add(new Item { itemType = Type(i) }))];
+                var part = new C4_L23_V6
+        {
+            introSectionCount = 1, cards = cards, answerTypeList = [.. cards.Select(c => c.itemType)], itemTranforms = [.. cards.Select(c => Home(c.Node))],
+            target_objs = [.. brought.Select((_, i) => Later(Group("panda", 0, 0, 0, 0, Gap("gap", 260, 260).At(330, 130).Add(new Slot { acceptedItemType = Type(i) }).Node)))],
+            r_strs = [.. brought.Select(b => b.Reply)], r_clips = Spoken(brought.Select(b => b.Reply)),
+        };
+        Tell(part, [("owl", "You can sit on the sofa today, but not go out."), ("panda", "Who can bring me something?"), .. brought.Select(b => ("panda", b.Line))]);
+        return On(Place.LivingRoom, Scene(part,
+            Page(Place.LivingRoom, Friend("owl", -480, Pose.Point), Friend("panda", 1150).Walks(330)),
+            Page(Place.LivingRoom, [.. OnSofa(330, Ground, Friend("panda", 330, Pose.Sit, y: Ground + 60)), Big("🍵", -560, 130, 170).Comes(1), Big("blanket", -330, 130, 170).Comes(1.4f), Big("🍲", -100, 130, 170).Comes(1.8f)]),
+            Later(Group("excercise", 0, 0, 1800, 800, [.. OnSofa(-180, -110, Friend("panda", -180, Pose.Sit, .8f, -60)), .. part.target_objs, Group("homes", 0, -235, 1800, 210, [new Row { Spacing = new(60, 0) }, .. part.itemTranforms])]))));
+    }
+
+    // The waiting room is full.
+    public Node V7()
+    {
+        const string line = "Good morning! So many animals are ill today.";
+        var part = new C4_L23_V7 { initStr = line, initClip = Spoken(line) };
+        return On(Place.Hospital, part.Around([Friend("owl", -770, holds: "🩺")],
+            [("elephant", "🐘", -440, -190, 350), ("giraffe", "🦒", -90, -75, 600), ("penguin", "🐧", 210, -220, 260), ("lion", "🦁", 490, -210, 290), ("bat", "🦇", 430, 300, 250), ("octopus", "🐙", 790, -205, 310)],
+            ("Who has a cold and a very long nose?", "elephant"), ("Who has a fever and wants to sit on ice?", "penguin"), ("Who has a cough? Roar! Cough! Roar!", "lion"),
+            ("Who needs a very, very long scarf?", "giraffe"), ("Who has a headache? He sleeps with his head down!", "bat"), ("Who takes his medicine with eight arms?", "octopus")));
+    }
+
+    public Node V8()
+    {
+        const string line = "I'm fine again! Do you know all this, too?";
+        return Closing(FindSeveral(new C4_L23_V8 { initStr = line, initClip = Spoken(line) }, [.. words.Select(w => (w.Text, w.Picture)), ("soup", "🍲"), ("blanket", "blanket")],
+            ("Do you have a cough? Yes, I do!", "cough"), ("My head! Please don't play the drum.", "headache"), ("Who asks: Are you ill?", "doctor"), ("Achoo! My nose is red, and I have a scarf.", "cold"), ("I'm very hot. What do I have?", "fever"),
+            ("It's hot, and I eat it with a spoon.", "soup"), ("It's very small. I take it with some water.", "medicine"), ("My feet are cold. What do I need in bed?", "blanket"), ("She comes with her bag and helps me.", "doctor"), ("The thermometer is red up to the top!", "fever")));
+    }
+}
