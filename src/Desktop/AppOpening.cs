@@ -74,7 +74,7 @@ static class AppOpening
         readonly Dictionary<string, (string, string)> covers = Kestova.Lessons.Lesson.In(typeof(Camps.C1_L01).Assembly).ToDictionary(l => l.GetType().Name, l => l.Cover);
 
         // A new build of the lessons, of their kit or of the engine may make other scenes.
-        public string Version { get; } = string.Concat(new[] { typeof(Camps.C1_L01), typeof(Part), typeof(Node) }.Select(t => t.Module.ModuleVersionId.ToString("N")));
+        public string Version { get; } = string.Concat(new[] { typeof(Camps.C1_L01), typeof(Part), typeof(Node), typeof(LocalService) }.Select(t => t.Module.ModuleVersionId.ToString("N")));
 
         public IReadOnlyCollection<string> Keys { get; } = [.. lessons.Keys];
 

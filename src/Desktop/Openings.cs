@@ -1,5 +1,6 @@
 using Kestova.App;
 using Kestova.Lessons;
+using Kestova.Service;
 
 namespace Kestova.Desktop;
 
@@ -76,6 +77,8 @@ static class Openings
     {
         ComponentTypes.Register(typeof(Part).Assembly);
         ComponentTypes.Register(typeof(Camps.C1_L01).Assembly);
-        return Lesson.All(typeof(Part).Assembly, typeof(Camps.C1_L01).Assembly);
+        var lessons = Lesson.All(typeof(Part).Assembly, typeof(Camps.C1_L01).Assembly);
+        foreach (var (key, build) in HomeFilm.All(Course.Taught)) lessons.Add(key, build);
+        return lessons;
     }
 }

@@ -132,7 +132,7 @@ sealed class Api
         {
             lessons = [.. Enumerable.Range(1, LearnData.LessonCount).Select(lesson =>
             {
-                var (title, emoji) = options.Content?.Lesson(level, lesson) ?? ($"Lesson {lesson}", "📖");
+                var (title, emoji) = options.Content?.Lesson(level, lesson) ?? Course.Name(level, lesson);
                 return new LessonInfo { Id = $"{level}-{lesson}", lesson_id = lesson, label = title, avatar_url = Pictures.Address(fields.Host, emoji) };
             })],
         };

@@ -1,9 +1,19 @@
+using Kestova.Model;
+
 namespace Kestova.Service;
 
 /// <summary>What the service itself knows of the course.</summary>
-static class Course
+public static class Course
 {
     public const int Camps = 12;
+
+    /// <summary>The words and sentences of every lesson.</summary>
+    public static readonly IReadOnlyList<LessonWords> Taught = [.. Extras.All.Where(e => e.Section == "flash" && e.Number <= LearnData.LessonCount).Select(words =>
+        new LessonWords(words.Camp, words.Number, words.Emoji, words.Title, words.Lines, Extras.All.Find(e => (e.Camp, e.Section, e.Number) == (words.Camp, "basic", words.Number))!.Lines))];
+
+    /// <summary>What a lesson is called that nobody has written yet, and the emoji on its card.</summary>
+    public static (string Title, string Emoji) Name(int camp, int lesson) =>
+        Taught.FirstOrDefault(l => (l.Camp, l.Lesson) == (camp, lesson)) is { } known ? (known.Title, known.Emoji) : ($"Lesson {lesson}", "📖");
 
     /// <summary>A lesson's quiz gives 0 to 1000 and is passed from here on, as the app's prizes are.</summary>
     public const int PassingScore = 700;

@@ -40,7 +40,6 @@ static class Extras
         ["situational"] = (0, 1),
         ["flash"] = (1, 0),
         ["extend"] = (2, 0),
-        ["parent"] = (3, 0),
         ["lecture"] = (4, 0),
         ["raz"] = (4, 1),
         ["video"] = (5, 0),
@@ -121,11 +120,23 @@ static class Extras
             0 => Counted(db, fields, child, new OralBasicLessonResponse { basic = Speaking("basic"), situational = Speaking("situational") }),
             1 => Counted(db, fields, child, new OralFlashLessonResponse { flash = Speaking("flash") }),
             2 => Counted(db, fields, child, new OralExtendLessonResponse { extend = Speaking("extend") }),
-            3 => new GetParentClassVideoResponse { video = [.. Films("parent"), .. Played(3)] },
+            3 => new GetParentClassVideoResponse { video = [.. Course.Taught.Where(l => l.Camp == level).Select(l => ForParents(l, host))] },
             4 => new GetAudioLessonResponse { lecture_audio = [.. Told(), .. Sounds("lecture")], raz = Sounds("raz") },
             _ => new GetVideoLessonResponse { treasure_animation = [.. Played(5), .. Films("video")] },
         };
     }
+
+    // The app plays the scene itself.
+    static LessonData ForParents(LessonWords lesson, string host) => new()
+    {
+        Id = lesson.HomeKey,
+        kind = 3,
+        level_id = lesson.Camp,
+        lesson_id = lesson.Lesson,
+        img = Pictures.Address(host, lesson.Emoji),
+        title = $"{lesson.Lesson}. {lesson.Title}",
+        path = $"{host}/content/scene/{lesson.HomeKey}",
+    };
 
     static WResponse Counted(Db db, Fields fields, Child child, OralBaseLessonResponse answer)
     {

@@ -1,4 +1,6 @@
 using Kestova.Lessons;
+using Kestova.Service;
+
 namespace Kestova.Tests;
 
 /// <summary>Every part can be finished, ends once and says nothing to the log.</summary>
@@ -10,6 +12,8 @@ public class FinishTests
     {
         ComponentTypes.Register(typeof(Part).Assembly);
         ComponentTypes.Register(typeof(Camps.C1_L01).Assembly);
+        // One film for parents from each camp; together they show every game.
+        foreach (var (key, build) in HomeFilm.All(Course.Taught.Where(l => l.Lesson == 2 * l.Camp))) scenes.Add(key, build);
     }
 
     public static LessonStage Stage() => new(new BuiltInContent(scenes));

@@ -63,14 +63,14 @@ public sealed class ContentTests : IAsyncLifetime, IMediaSource
         Assert.Equal(HttpStatusCode.NotFound, (await child.Get($"/media/say/slt/{new string('a', 5000)}.wav")).StatusCode);
         Assert.Single(spoken);
 
-        var film = await child.Get((await child.Post<GetParentClassVideoResponse>("getLearnCategories", ("kind", 3), ("level_id", 1))).video[0].path);
+        var film = await child.Get((await child.Post<GetVideoLessonResponse>("getLearnCategories", ("kind", 5), ("level_id", 1))).treasure_animation[^1].path);
         if (!Environment.GetEnvironmentVariable("PATH")!.Split(Path.PathSeparator).Any(f => File.Exists(Path.Combine(f, "ffmpeg"))))
         {
             Assert.Equal(HttpStatusCode.NotFound, film.StatusCode);
             return;
         }
         Assert.Equal("ftyp", Encoding.ASCII.GetString(await film.Content.ReadAsByteArrayAsync(), 4, 4));
-        Assert.Contains("say/slt/Time to get up..wav", spoken);
+        Assert.Contains("say/slt/Hello, little chick!.wav", spoken);
     }
 
     [Fact]

@@ -28,7 +28,7 @@ public static partial class Kit
     }
 
     // The letters of the longest word; between words a line may break.
-    static int Longest(string text) => text.Split(' ').Max(word => word.Length);
+    internal static int Longest(string text) => text.Split(' ').Max(word => word.Length);
 
     /// <summary>An empty place for a card, perhaps with the shadow of what belongs there.</summary>
     public static Node Gap(string name, float width, float height, Sprite? shadow = null, float y = 0)

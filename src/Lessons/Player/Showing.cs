@@ -18,6 +18,8 @@ public sealed class Showing
         stage.Play(key);
         var player = stage.Player;
         foreach (var button in new[] { player.prevButtonObj, player.refreshButtonObj, player.nextButtonObj, player.campLabelTxt!.Node.Parent }) button!.Opacity = 0;
+        // They left it no room on the right.
+        player.descPanel!.Position = player.descPanel.Position with { X = 0 };
         begin = stage.World.Time;
         lively = begin;
         Exists = player.CurrentPart is not null;
@@ -30,6 +32,12 @@ public sealed class Showing
     public World World => stage.World;
     public float Time => (float)(stage.World.Time - begin);
     public bool IsOver => !Exists || stage.Services.Advanced > 0 || stage.World.Time - lively > Patience || Time > Longest;
+
+    /// <summary>Moves what is said up from the lower edge, or back.</summary>
+    public void LiftSubtitle(bool up)
+    {
+        if (stage.Player.descPanel is { } panel) panel.Position = panel.Position with { Y = up ? LessonScene.SubtitleHeight + 128 : LessonScene.SubtitleHeight };
+    }
 
     public void Frame()
     {

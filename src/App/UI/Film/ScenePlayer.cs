@@ -33,6 +33,17 @@ public sealed class ScenePlayer : Visual, IFilmPlayer
         }
     } = 1;
 
+    /// <summary>Keeps the lower edge free.</summary>
+    public bool LiftsSubtitle
+    {
+        get;
+        set
+        {
+            field = value;
+            showing?.LiftSubtitle(value);
+        }
+    }
+
     /// <summary>Another moment is reached by playing up to it, out of sight.</summary>
     public float Time
     {
@@ -70,6 +81,7 @@ public sealed class ScenePlayer : Visual, IFilmPlayer
             if (!knowsLength) Length = opened!.Item2;
             mixer = World.Mixer is null ? null : new() { Into = World.Mixer, Volume = Math.Max(Volume, .001f) };
             showing.World.Mixer = mixer;
+            showing.LiftSubtitle(LiftsSubtitle);
             World.Touch();
             ready();
         });

@@ -41,8 +41,7 @@ public sealed class AppScenes : SingletonComponent<AppScenes>
     {
         if (!builders.TryGetValue(name, out var build))
         {
-            Log.Warning($"there is no scene \"{name}\" yet");
-            UIManager.Instance.ShowToast(MESSAGES.Building, 3);
+            Log.Error($"there is no scene \"{name}\"");
             return;
         }
         After(0, () =>

@@ -17,6 +17,7 @@ public static class AppShell
         scenes.Register("AudioLesson", AudioLessonScreen.Build);
         scenes.Register("Share", StaticShareScreen.Build);
         scenes.Register("OralLesson", OralLessonMainScreen.Build);
+        scenes.Register("ParentClass", ParentClassMainScreen.Build);
         scenes.Register("EarTest", EarTestPanel.Build);
         var ui = new UIManager { toastView = new(), loadingView = new() };
         return new Node("Kestova")

@@ -3,7 +3,7 @@ using static Kestova.Engine.Make;
 namespace Kestova.App;
 
 /// <summary>Shows a film in the whole window. Its buttons go after a while and come back with a touch.</summary>
-public sealed class KestovaVideoLesson : Component
+public class KestovaVideoLesson : Component
 {
     const string Scenes = "/content/scene/";
     const float Jump = 5, Restful = 4;
@@ -12,6 +12,7 @@ public sealed class KestovaVideoLesson : Component
     readonly ScenePlayer scene = new() { Touchable = false };
     readonly Slider timeSlider = new(), volumnSlider = new() { Value = 1 };
     readonly Label timeLabel = new("00:00 / 00:00", 34);
+    protected readonly Label loadingStatus = new("", 48) { Color = Color.White };
     Node ControlObj = null!, closeButton = null!, playButton = null!, pauseButton = null!, loadingBar = null!, failed = null!;
     IFilmPlayer vPlayer;
     string url = "";
@@ -35,7 +36,7 @@ public sealed class KestovaVideoLesson : Component
             new Node("film") { With = { film } }.Fill(),
             new Node("scene") { With = { scene } }.Fill(),
             new Node("fullButton") { With = { new Shape { Color = Color.Clear }, full } }.Fill(),
-            loadingBar = Group("loadingBar", 0, 0, 600, 400, Pic("🎬", 0, 60, 220), Text("马上开始…", 48, 0, -110, 600, color: Color.White)),
+            loadingBar = Group("loadingBar", 0, 0, 600, 400, Pic("🎬", 0, 60, 220), new Node("loadingStatus") { Position = new(0, -110), Size = new(600, 80), With = { loadingStatus } }),
             failed = MediaParts.Failure(0, 0, 900, 560, () => SetVideoURL(url)),
             closeButton = RoundButton("closeButton", "close", 862, 452, 116, Color.Red, OnCloseButtonClicked),
             ControlObj = Panel("ControlObj", 0, -448, 1800, 140, Color.White.Fade(.94f),
@@ -63,16 +64,20 @@ public sealed class KestovaVideoLesson : Component
         vPlayer = at < 0 ? film : scene;
         (film.Node.Active, scene.Node.Active) = (at < 0, at >= 0);
         failed.Hide();
+        loadingStatus.Text = "马上开始…";
         loadingBar.Show();
         TogglePlayState(false);
         timeSlider.SetSilently(0);
         timeLabel.Text = "00:00 / 00:00";
         if (at >= 0) scene.Prepare(url[(at + Scenes.Length)..]);
-        else
-        {
-            film.Url = url;
-            film.Prepare();
-        }
+        else Open(url);
+    }
+
+    /// <summary>Opens a film that is a file.</summary>
+    protected virtual void Open(string url)
+    {
+        film.Url = url;
+        film.Prepare();
     }
 
     void Begin()
@@ -84,7 +89,7 @@ public sealed class KestovaVideoLesson : Component
         OnPlayButtonClicked();
     }
 
-    void Fail()
+    protected void Fail()
     {
         loadingBar.Hide();
         failed.Show();
@@ -95,6 +100,8 @@ public sealed class KestovaVideoLesson : Component
     void ShowControls(bool show)
     {
         (ControlObj.Active, closeButton.Active, tmpTime) = (show, show, Restful);
+        // What is said can be read above them.
+        scene.LiftsSubtitle = show;
     }
 
     void ShowTime()

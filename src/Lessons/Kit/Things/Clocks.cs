@@ -99,7 +99,7 @@ public static partial class Kit
         },
     }.Fill();
 
-    static Node Flat(this Node panel, float? radius = null)
+    internal static Node Flat(this Node panel, float? radius = null)
     {
         var shape = panel.Get<Shape>()!;
         (shape.Shadow, shape.Radius, shape.Touchable) = (0, radius ?? shape.Radius, false);

@@ -1,0 +1,129 @@
+using Kestova.Model;
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Lessons;
+
+/// <summary>Pages that go on by themselves and leave time to read.</summary>
+public sealed class HomePart : IntroModel
+{
+    public const float Pause = .7f, Rest = 1.4f, Opening = 1.5f;
+
+    public override Steps ShowContent(int order)
+    {
+        yield return Run(Narrate(frames[order].contentList, frames[order].clipList, Pause));
+        yield return Rest;
+        Next();
+    }
+}
+
+/// <summary>Who says what; and what it means, where parents may not know it.</summary>
+public sealed record HomeLine(string Who, string English, string Chinese = "")
+{
+    public string Subtitle => Chinese == "" ? English : $"{English} <color=#FFC93C>{Chinese}</color>";
+}
+
+/// <summary>One page of the film. It is built for the seconds at which its lines begin.</summary>
+public sealed record HomePage(string Headline, string Advice, Func<float[], Node> Build, params HomeLine[] Lines);
+
+/// <summary>A film for parents about one lesson: what the child learns, two games to play with it at home, and a sentence for every day.</summary>
+public static class HomeFilm
+{
+    static readonly Place[] outside = [Place.Meadow, Place.Park, Place.Garden, Place.Playground, Place.Hills, Place.Beach, Place.SchoolYard, Place.Forest];
+
+    public static Dictionary<string, Func<Node>> All(IEnumerable<LessonWords> lessons) => lessons.ToDictionary(l => l.HomeKey, l => (Func<Node>)(() => Of(l)));
+
+    public static Node Of(LessonWords lesson)
+    {
+        var number = (lesson.Camp - 1) * 24 + lesson.Lesson - 1;
+        HomePage[] pages = [Title(lesson, number), Words(lesson), Sentences(lesson, number), .. HomeGames.For(lesson, number), Everyday(number)];
+        var part = new HomePart { frames = [.. pages.Select(p => new FrameModel { contentList = [.. p.Lines.Select(l => l.Subtitle)], clipList = [.. p.Lines.Select(l => Spoken(l.English, l.Who))] })] };
+        return Scene(part, pages.Select((page, i) =>
+        {
+            var scene = page.Build(Times(part.frames[i].clipList, i == 0 ? HomePart.Opening : 0));
+            scene.Add(Headline(page));
+            return scene;
+        }));
+    }
+
+    static float[] Times(Clip?[] lines, float from)
+    {
+        var times = new float[lines.Length];
+        for (var i = 0; i < lines.Length; i++)
+        {
+            times[i] = from;
+            from += lines[i]!.Length + HomePart.Pause;
+        }
+        return times;
+    }
+
+    static Node Headline(HomePage page) => Panel("headline", 0, 438, 1240, 164, Color.White.Fade(.95f),
+        Text(page.Headline, 62, 0, 30, 1160, weight: 800), Text(page.Advice, 42, 0, -40, 1160, color: "#C2571A"));
+
+    /// <summary>A word with its picture, to hang up or to hold.</summary>
+    public static Node Card((string Emoji, string Text) word, float x, float y, float width) => Panel(word.Text, x, y, width, width * 1.2f, Color.White,
+        Pic(word.Emoji, 0, width * .13f, width * .72f),
+        Text(word.Text, Math.Min(width * .24f, width * 1.5f / Longest(word.Text)), 0, -width * .41f, width - 16, width * .3f, weight: 800));
+
+    /// <summary>As somebody says it who is glad to know it.</summary>
+    public static string Call(string word) => char.ToUpperInvariant(word[0]) + word[1..] + (char.IsPunctuation(word[^1]) ? "" : "!");
+
+    static HomePage Title(LessonWords lesson, int number) => new($"第 {lesson.Lesson} 课 · 今天学什么？", $"{lesson.Words.Count} 个词，{lesson.Sentences.Count} 句话，还有两个在家玩的小游戏",
+        at => Page(outside[number % outside.Length],
+            Friend("owl", -700, Pose.Wave).Does(Pose.Point, at[1]),
+            Panel("title", -60, -20, 760, 600, Color.White, Pic(lesson.Emoji, 0, 70, 340), Text(lesson.Title, 76, 0, -200, 700, 170, weight: 800)).Comes(at[1]),
+            Friend("mum", 560, Pose.Wave, .78f).Does(Pose.Stand, at[1]), Friend("dad", 810, Pose.Stand, .78f)),
+        new("owl", "Hello, Mum! Hello, Dad!", "爸爸妈妈好！"),
+        new("owl", $"Today's lesson: {lesson.Title}"));
+
+    // They come as they are said, and stay to be looked at.
+    static HomePage Words(LessonWords lesson) => new("这一课的新词", "指着图片，和孩子一起大声说", at =>
+    {
+        var columns = lesson.Words.Count <= 4 ? lesson.Words.Count : (lesson.Words.Count + 1) / 2;
+        var isOneRow = columns == lesson.Words.Count;
+        var width = Math.Min(isOneRow ? 340 : 258, 1360f / columns - 24);
+        var board = Panel("board", 210, -6, 1430, 690, "#C08552", Panel("surface", 0, 0, 1390, 650, "#2F7D5C").Flat(26));
+        return Page(Place.Classroom, [Friend("owl", -760, Pose.Point), board, .. lesson.Words.Select((word, i) =>
+            Card(word, 210 + SideBySide(i < columns ? columns : lesson.Words.Count - columns, width + 24).ElementAt(i % columns), isOneRow ? -6 : i < columns ? 154 : -166, width).Comes(at[i]))]);
+    }, [.. lesson.Words.Select(w => new HomeLine("owl", w.Text))]);
+
+    static HomePage Sentences(LessonWords lesson, int number) => new("学完以后，孩子会这样说", "孩子说对了，就用英语回答他", at =>
+        Page(outside[(number + 3) % outside.Length],
+        [
+            Friend("mei", -560, Pose.Wave), Friend("jun", 560, Pose.Stand).Does(Pose.Wave, at[^1]),
+            .. lesson.Sentences.Select((sentence, i) =>
+            {
+                var picture = Panel("picture", 0, 60, 480, 480, Color.White, Pic(sentence.Emoji, 0, 0, 380)).Comes(at[i]);
+                return i + 1 < at.Length ? picture.Leaves(at[i + 1]) : picture;
+            }),
+        ]),
+        [.. lesson.Sentences.Select((s, i) => new HomeLine(i % 2 == 0 ? "mei" : "jun", s.Text))]);
+
+    static HomePage Everyday(int number)
+    {
+        // A camp's 24 lessons bring 24 different ones, and later camps begin with others.
+        var (when, place, mood, phrases) = everyday[(number / 24 + number % 24 / 4) % everyday.Length];
+        var (emoji, english, chinese) = phrases[number % 4];
+        return new($"今天的家常英语 · {when}", "只说这一句，说一整天",
+            at => Page(new Backdrop(place, mood),
+                Friend("mum", -660, Pose.Point, .95f).Does(Pose.Stand, at[1]), Friend("jun", 660, Pose.Think).Does(Pose.Cheer, at[1]),
+                Panel("phrase", 0, 10, 820, 600, Color.White, new Springy(), Pic(emoji, 0, 140, 250), Text(english, 66, 0, -75, 760, 170, weight: 800), Text(chinese, 52, 0, -210, 760, color: "#C2571A"))),
+            new("mum", english), new("jun", english), new("owl", "Have fun together! Goodbye!", "玩得开心，再见！"));
+    }
+
+    static readonly (string When, Place Place, Mood Mood, (string Emoji, string English, string Chinese)[] Phrases)[] everyday =
+    [
+        ("起床", Place.Bedroom, Mood.Day, [("🌅", "Good morning!", "早上好！"), ("⏰", "Time to get up.", "该起床了。"), ("🤗", "Come here. Let me hug you.", "过来，抱一抱。"), ("🪥", "Brush your teeth, please.", "请去刷牙。")]),
+        ("吃饭", Place.Kitchen, Mood.Day, [("🧼", "Wash your hands first.", "先洗手。"), ("🍚", "Dinner is ready.", "饭好了。"), ("😋", "Is it good?", "好吃吗？"), ("🥛", "Do you want more milk?", "还要牛奶吗？")]),
+        ("收拾玩具", Place.LivingRoom, Mood.Day, [("🧸", "Where does the bear live?", "小熊住在哪儿？"), ("📦", "Put the blocks in the box.", "把积木放进盒子里。"), ("🤝", "Let's do it together.", "我们一起来。"), ("🌟", "Well done! The room is tidy.", "真棒！房间整齐了。")]),
+        ("一起读书", Place.LivingRoom, Mood.Evening, [("📖", "Which book do you want to read?", "你想读哪本书？"), ("👉", "Can you find the cat?", "你能找到小猫吗？"), ("🤔", "What happens next?", "接下来会怎样？"), ("🔁", "Shall we read it again?", "我们再读一遍好吗？")]),
+        ("出门路上", Place.Street, Mood.Day, [("🧥", "It's cold. Put on your coat.", "天冷，穿上外套。"), ("✋", "Hold my hand, please.", "请拉着我的手。"), ("👀", "What can you see?", "你看到了什么？"), ("🚗", "Look left and right before we cross.", "过马路前，左右看一看。")]),
+        ("洗澡", Place.Bathroom, Mood.Day, [("🛁", "Is the water too hot?", "水太烫了吗？"), ("🫧", "Look at all the bubbles!", "看，这么多泡泡！"), ("🦆", "Does the duck want a bath too?", "小鸭子也想洗澡吗？"), ("🧴", "Close your eyes. I'll wash your hair.", "闭上眼睛，我给你洗头。")]),
+        ("放学以后", Place.SchoolYard, Mood.Day, [("🏫", "What was the best thing today?", "今天最开心的是什么？"), ("👫", "Who did you play with?", "你和谁一起玩了？"), ("😕", "Was anything difficult?", "有什么难的事吗？"), ("💛", "Thank you for telling me.", "谢谢你告诉我。")]),
+        ("睡觉前", Place.Bedroom, Mood.Night, [("🌙", "It's almost time for bed.", "快到睡觉时间了。"), ("📚", "One more story, and then we sleep.", "再讲一个故事就睡觉。"), ("💡", "Shall I leave the light on?", "要开着灯吗？"), ("😘", "Sleep well. I love you.", "睡个好觉，我爱你。")]),
+        ("遇到困难", Place.Classroom, Mood.Day, [("🧩", "This is a tricky one, isn't it?", "这个有点难，对吧？"), ("🔎", "Which part do you understand already?", "哪一部分你已经懂了？"), ("🐾", "Let's take one small step.", "我们先走一小步。"), ("💪", "You didn't give up. I'm proud of you.", "你没有放弃，我为你骄傲。")]),
+        ("看屏幕", Place.LivingRoom, Mood.Day, [("📺", "How long do you think is fair?", "你觉得看多久合适？"), ("⏲️", "When the timer rings, we'll switch it off.", "铃一响，我们就关掉。"), ("😤", "I know it's hard to stop.", "我知道停下来很难。"), ("🎲", "What would you like to do afterwards?", "看完以后你想做什么？")]),
+        ("考试前", Place.Library, Mood.Day, [("😟", "What worries you most about it?", "你最担心什么？"), ("📝", "Let's make a plan for this week.", "我们来做一个本周计划。"), ("🛌", "A good night's sleep is part of learning.", "睡好觉也是学习的一部分。"), ("🤗", "Whatever happens, you are still you.", "不管怎样，你还是你。")]),
+        ("聊聊将来", Place.Park, Mood.Evening, [("🎓", "What would you like to learn just for fun?", "有什么是你纯粹想学着玩的？"), ("🧭", "You don't have to know the way yet.", "现在还不用知道路怎么走。"), ("👂", "I'd love to hear what you think.", "我很想听听你的想法。"), ("🌈", "I can't wait to see who you become.", "真想看看你会成为怎样的人。")]),
+    ];
+}
