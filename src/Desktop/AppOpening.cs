@@ -81,9 +81,11 @@ static class AppOpening
         public byte[]? Scene(string key) => lessons.TryGetValue(key, out var build) ? SceneFile.Write(Kit.Named(key, build())) : null;
 
         public (string Title, string Emoji)? Lesson(int camp, int lesson) => covers.TryGetValue($"C{camp}_L{lesson:00}", out var cover) ? cover : null;
+
+        public string Story(int camp, int lesson) => Showing.StoryOf($"C{camp}_L{lesson:00}", lessons);
     }
 
-    /// <summary>Speaks what the extra lessons name, such as "say/slt/Good morning!.wav", and tells the lessons' stories: "story/C1_L03.wav".</summary>
+    /// <summary>Speaks what the extra lessons name, such as "say/slt/Good morning!.wav", and tells the lessons' stories: "story/C1_L03_V1.wav".</summary>
     internal sealed class Voices(IReadOnlyDictionary<string, Func<Node>> lessons) : IMediaSource
     {
         // Whoever listens asks for the same story piece by piece.
@@ -93,15 +95,15 @@ static class AppOpening
         public Stream? Open(string name) => name.EndsWith(".wav", StringComparison.Ordinal) ? name[..^4].Split('/', 3) switch
         {
             ["say", var voice, var text] => new MemoryStream(Sounds.Current[$"say@{voice}:{text}"].ToWav()),
-            ["story", var lesson] when lessons.TryGetValue(lesson + "_V1", out var build) => Story(lesson, build),
+            ["story", var key] when lessons.TryGetValue(key, out var build) => Story(key, build),
             _ => null,
         } : null;
 
-        MemoryStream? Story(string lesson, Func<Node> build)
+        MemoryStream? Story(string key, Func<Node> build)
         {
             lock (gate)
             {
-                if (last.Name != lesson) last = (lesson, StoryTape.Record(new Stage().Add(build())));
+                if (last.Name != key) last = (key, StoryTape.Record(new Stage().Add(build())));
                 return last.Tape is null ? null : new(last.Tape);
             }
         }

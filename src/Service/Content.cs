@@ -74,7 +74,7 @@ public sealed class FolderContent : IContentSource
     const string Covers = "covers.txt";
 
     readonly Dictionary<string, string> files;
-    readonly Dictionary<string, (string, string)> covers = [];
+    readonly Dictionary<string, (string Title, string Emoji, string Story)> covers = [];
 
     public FolderContent(string folder)
     {
@@ -84,7 +84,7 @@ public sealed class FolderContent : IContentSource
         Version = Secrets.HashToken(state)[..16];
         if (!File.Exists(Path.Combine(folder, Covers))) return;
         foreach (var line in File.ReadLines(Path.Combine(folder, Covers)))
-            if (line.Split('\t') is [var lesson, var title, var emoji]) covers[lesson] = (title, emoji);
+            if (line.Split('\t') is [var lesson, var title, var emoji, var story]) covers[lesson] = (title, emoji, story);
     }
 
     /// <summary>Fills a folder with what another source has.</summary>
@@ -97,7 +97,7 @@ public sealed class FolderContent : IContentSource
             from lesson in Enumerable.Range(1, LearnData.TestLesson)
             let cover = source.Lesson(camp, lesson)
             where cover is not null
-            select $"{Key(camp, lesson)}\t{cover.Value.Title}\t{cover.Value.Emoji}");
+            select $"{Key(camp, lesson)}\t{cover.Value.Title}\t{cover.Value.Emoji}\t{source.Story(camp, lesson)}");
     }
 
     static string Key(int camp, int lesson) => $"C{camp}_L{lesson:00}";
@@ -107,5 +107,7 @@ public sealed class FolderContent : IContentSource
 
     public byte[]? Scene(string key) => files.TryGetValue(key, out var path) ? File.ReadAllBytes(path) : null;
 
-    public (string Title, string Emoji)? Lesson(int camp, int lesson) => covers.TryGetValue(Key(camp, lesson), out var cover) ? cover : null;
+    public (string Title, string Emoji)? Lesson(int camp, int lesson) => covers.TryGetValue(Key(camp, lesson), out var cover) ? (cover.Title, cover.Emoji) : null;
+
+    public string Story(int camp, int lesson) => covers.TryGetValue(Key(camp, lesson), out var cover) ? cover.Story : Key(camp, lesson) + "_V1";
 }

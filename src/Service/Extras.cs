@@ -80,14 +80,14 @@ static class Extras
     /// <summary>Any web page can ask for a sound: nothing is said but what a lesson holds.</summary>
     public static bool MaySay(string name) => sounds.Contains(name) || name.StartsWith("story/", StringComparison.Ordinal);
 
-    /// <summary>The stories of a camp's written lessons; the address follows from the lesson's key.</summary>
+    /// <summary>The stories of a camp's written lessons; the address follows from the story's key.</summary>
     static IEnumerable<T> Stories<T>(IContentSource? content, Fields fields, int kind, Func<string, string> address) where T : LessonData, new()
     {
         foreach (var lesson in Enumerable.Range(1, LearnData.LessonCount))
         {
             var key = $"C{fields.Level}_L{lesson:00}";
             if (content?.Lesson(fields.Level, lesson) is not var (title, emoji)) continue;
-            yield return new() { Id = key, kind = kind, level_id = fields.Level, lesson_id = lesson, img = Pictures.Address(fields.Host, emoji), title = $"{lesson}. {title}", path = fields.Host + address(key) };
+            yield return new() { Id = key, kind = kind, level_id = fields.Level, lesson_id = lesson, img = Pictures.Address(fields.Host, emoji), title = $"{lesson}. {title}", path = fields.Host + address(content.Story(fields.Level, lesson)) };
         }
     }
 
@@ -103,7 +103,7 @@ static class Extras
             return item;
         })];
         // The app plays the scene itself.
-        IEnumerable<LessonData> Played(int kind) => Stories<LessonData>(content, fields, kind, key => $"/content/scene/{key}_V1");
+        IEnumerable<LessonData> Played(int kind) => Stories<LessonData>(content, fields, kind, key => "/content/scene/" + key);
         List<AudioLessonData> Told() => [.. Stories<AudioLessonData>(content, fields, 4, key => $"/media/story/{key}.wav").Select(item =>
         {
             item.audio_file = item.title;

@@ -19,6 +19,9 @@ public interface IContentSource
 
     /// <summary>What a lesson is called in the list of lessons, and the emoji on its card.</summary>
     (string Title, string Emoji)? Lesson(int camp, int lesson) => null;
+
+    /// <summary>The key of the part that tells a lesson's story.</summary>
+    string Story(int camp, int lesson) => $"C{camp}_L{lesson:00}_V1";
 }
 
 /// <summary>Sounds that are made when somebody asks, such as "say/slt/Good morning!.wav".</summary>

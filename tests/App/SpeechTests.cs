@@ -76,7 +76,11 @@ public sealed class SpeechTests : IAsyncLifetime
         (service.Trial.Error, service.Trial.ClosesSilently) = (null, true);
         Assert.Equal("Session ended without score", Read(stage, "elephant").Error);
         (service.Trial.ClosesSilently, service.Trial.Delay) = (false, TimeSpan.FromMinutes(1));
+        var manager = (SpeechManager)ISpeech.Current;
+        var patience = manager.AnswerLimit;
+        manager.AnswerLimit = TimeSpan.FromSeconds(.5);
         Assert.Contains("超时", Read(stage, "elephant").Error);
+        manager.AnswerLimit = patience;
         (service.Trial.Delay, service.Trial.Score) = (default, 4.275f);
         Assert.Equal((true, 4.28f, ""), Read(stage, "elephant"));
 

@@ -7,7 +7,25 @@ namespace Kestova.Lessons;
 /// <summary>Pages that go on by themselves and leave time to read.</summary>
 public sealed class HomePart : IntroModel
 {
-    public const float Pause = .7f, Rest = 1.4f, Opening = 1.5f;
+    const float Pause = .7f, Rest = 1.4f, Opening = 1.5f, Cue = 1000;
+
+    /// <summary>The moments at which lines begin, to be written into what happens on a page. Until the voices are there, they are only numbered.</summary>
+    public static float[] Cues(int lines) => [.. Enumerable.Range(1, lines).Select(line => line * Cue)];
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        for (var page = 0; page < frames.Length; page++)
+        {
+            var times = new List<float> { 0, page == 0 ? Opening : 0 };
+            foreach (var clip in frames[page].clipList) times.Add(times[^1] + clip!.Length + Pause);
+            foreach (var act in Node[page].AllBelow<Acts>(hidden: true).SelectMany(a => a.acts))
+            {
+                var line = (int)MathF.Round(act.At / Cue);
+                act.At += times[line] - line * Cue;
+            }
+        }
+    }
 
     public override Steps ShowContent(int order)
     {
@@ -23,7 +41,7 @@ public sealed record HomeLine(string Who, string English, string Chinese = "")
     public string Subtitle => Chinese == "" ? English : $"{English} <color=#FFC93C>{Chinese}</color>";
 }
 
-/// <summary>One page of the film. It is built for the seconds at which its lines begin.</summary>
+/// <summary>One page of the film. It is built for the moments at which its lines begin.</summary>
 public sealed record HomePage(string Headline, string Advice, Func<float[], Node> Build, params HomeLine[] Lines);
 
 /// <summary>A film for parents about one lesson: what the child learns, two games to play with it at home, and a sentence for every day.</summary>
@@ -38,23 +56,12 @@ public static class HomeFilm
         var number = (lesson.Camp - 1) * 24 + lesson.Lesson - 1;
         HomePage[] pages = [Title(lesson, number), Words(lesson), Sentences(lesson, number), .. HomeGames.For(lesson, number), Everyday(number)];
         var part = new HomePart { frames = [.. pages.Select(p => new FrameModel { contentList = [.. p.Lines.Select(l => l.Subtitle)], clipList = [.. p.Lines.Select(l => Spoken(l.English, l.Who))] })] };
-        return Scene(part, pages.Select((page, i) =>
+        return Scene(part, pages.Select(page =>
         {
-            var scene = page.Build(Times(part.frames[i].clipList, i == 0 ? HomePart.Opening : 0));
+            var scene = page.Build(HomePart.Cues(page.Lines.Length));
             scene.Add(Headline(page));
             return scene;
         }));
-    }
-
-    static float[] Times(Clip?[] lines, float from)
-    {
-        var times = new float[lines.Length];
-        for (var i = 0; i < lines.Length; i++)
-        {
-            times[i] = from;
-            from += lines[i]!.Length + HomePart.Pause;
-        }
-        return times;
     }
 
     static Node Headline(HomePage page) => Panel("headline", 0, 438, 1240, 164, Color.White.Fade(.95f),

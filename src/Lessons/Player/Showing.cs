@@ -6,6 +6,13 @@ public sealed class Showing
     // Where the part waits for a child's hand, the film is over.
     const float Look = 1, Patience = 6, Longest = 600;
 
+    /// <summary>Which part of a lesson, such as "C1_L03", is its story: the first that needs no child's hand, or else the first of all.</summary>
+    public static string StoryOf(string lesson, IReadOnlyDictionary<string, Func<Node>> scenes) =>
+        Enumerable.Range(1, 9).Select(part => $"{lesson}_V{part}").FirstOrDefault(key => scenes.TryGetValue(key, out var build) && IsTold(build())) ?? lesson + "_V1";
+
+    static bool IsTold(Node scene) =>
+        scene.Get<Part>() is not (QuizPart or IntroTapPart or TracePart) && !scene.AllBelow<Button>().Any() && !scene.AllBelow<IDrag>().Any();
+
     readonly LessonStage stage;
     double turned, lively;
 

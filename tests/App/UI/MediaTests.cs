@@ -91,4 +91,11 @@ public class MediaTests
         Assert.Null(stage.Find("pauseButton"));
         Assert.DoesNotContain(stage.Complaints, c => c.StartsWith("Error"));
     }
+
+    [Theory]
+    [InlineData("C1_L03", "C1_L03_V1")]
+    [InlineData("C2_L01", "C2_L01_V3")]
+    [InlineData("C9_L99", "C9_L99_V1")]
+    public void A_lesson_that_begins_with_a_game_tells_its_story_later(string lesson, string story) =>
+        Assert.Equal(story, Showing.StoryOf(lesson, Lesson.All(typeof(Camps.C1_L01).Assembly)));
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Kestova.Model;
 
 namespace Kestova.App;
@@ -5,17 +6,16 @@ namespace Kestova.App;
 /// <summary>The app's one way to have a child's reading judged. Each request gets exactly one answer, and a second one has to wait for it.</summary>
 public sealed partial class SpeechManager : Component, ISpeech
 {
-    // Longer than any sentence needs once it was spoken.
-    const float AnswerLimit = 20;
-
     readonly Speaker speaker = new();
     Action<bool, float, string>? EvaluateCallback;
-    Delayed? tooLong;
-    Routine? playing;
+    Routine? playing, waiting;
     string lastSentence = "";
     bool isIsInvoking;
 
     public event Action? OnAudioPlayCompleted;
+
+    /// <summary>Longer than any sentence needs once it was spoken.</summary>
+    public TimeSpan AnswerLimit { get; set; } = TimeSpan.FromSeconds(20);
 
     static SpeechAccount Account => AppConfig.Current.Speech;
     static WebAPISpeechEvaluator Evaluator => WebAPISpeechEvaluator.Instance;
@@ -52,12 +52,17 @@ public sealed partial class SpeechManager : Component, ISpeech
     public void StopEvaluate()
     {
         Evaluator.StopEvaluate();
-        tooLong?.Cancel();
-        if (isIsInvoking) tooLong = After(AnswerLimit, () =>
-        {
-            Evaluator.CancelEvaluate();
-            OnWebAPIError("评测超时了，请再读一遍。");
-        });
+        waiting?.Stop();
+        if (isIsInvoking) waiting = Run(WaitForAnswer());
+    }
+
+    // The service lives by the real clock, however fast or slowly the frames go.
+    Steps WaitForAnswer()
+    {
+        var asked = Stopwatch.StartNew();
+        yield return Wait.Until(() => asked.Elapsed > AnswerLimit);
+        Evaluator.CancelEvaluate();
+        OnWebAPIError("评测超时了，请再读一遍。");
     }
 
     // The request is over before its caller hears of it, so that it may begin the next one.
@@ -65,7 +70,7 @@ public sealed partial class SpeechManager : Component, ISpeech
     {
         var callback = EvaluateCallback;
         var wasInvoking = isIsInvoking;
-        tooLong?.Cancel();
+        waiting?.Stop();
         (EvaluateCallback, isIsInvoking) = (null, false);
         callback?.Invoke(success, score, error);
         return wasInvoking;

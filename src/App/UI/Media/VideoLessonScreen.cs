@@ -9,11 +9,13 @@ public sealed class VideoLessonScreen : Component
     readonly KestovaVideoLesson player = new();
     readonly LongList<LessonData[]> list;
     readonly CampPage camps;
+    readonly Label campLabel = new("", 56) { Weight = 800 };
+    readonly Picture animal = new();
     Node partListObj = null!;
 
     VideoLessonScreen()
     {
-        list = new(410, () => new LessonRow(Watch));
+        list = new(430, () => new LessonRow(Watch));
         camps = new(SelectCamp);
     }
 
@@ -24,7 +26,15 @@ public sealed class VideoLessonScreen : Component
         Node.Add(camps.Build("🎬", "视频", UserController.Instance.LoadAppScene));
         Node.Add(partListObj = new Node("partListObj")
         {
-            With = { list.Build("parts", 60, 0, 1700, 1060, "🎬", "这一营还没有可以看的内容"), Ui.BackButton(BackToCampPage) },
+            With =
+            {
+                Ui.BackButton(BackToCampPage),
+                Pill("camp", 0, 440, 400, 112, Color.White,
+                    new Node("animal") { Position = new(-124, 0), Size = new(82, 82), With = { animal } },
+                    new Node("text") { Position = new(44, 0), Size = new(260, 100), With = { campLabel } }),
+                // It reaches to the lower edge, so that a card that is cut there shows that more follow.
+                list.Build("parts", 0, -85, 1740, 910, "🎬", "这一营还没有可以看的内容"),
+            },
         }.Fill());
         partListObj.Hide();
         Node.Add(player.Build());
@@ -35,6 +45,7 @@ public sealed class VideoLessonScreen : Component
         if (Destroyed || !success) return;
         camps.Node.Hide();
         partListObj.Show();
+        (campLabel.Text, animal.Sprite) = ($"Camp {nLevel}", HomeScene.Animal(nLevel));
         list.Fill([.. films.Chunk(LessonRow.PerRow)]);
     });
 
@@ -58,7 +69,7 @@ public sealed class VideoLessonScreen : Component
         readonly LessonCellItem[] cells = [.. Enumerable.Range(0, PerRow).Select(_ => new LessonCellItem())];
 
         public override Node Build(float width, float height) =>
-            Group("row", 0, 0, width, height, [this, .. cells.Select((cell, i) => cell.Build($"film {i + 1}", (i - (PerRow - 1) / 2f) * 415, 0))]);
+            Group("row", 0, 0, width, height, [this, .. cells.Select((cell, i) => cell.Build($"film {i + 1}", (i - (PerRow - 1) / 2f) * 430, -10))]);
 
         public override void SetData(LessonData[] data)
         {
