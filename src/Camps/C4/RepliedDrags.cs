@@ -1,0 +1,91 @@
+namespace Kestova.Camps;
+
+// Things that are brought to somebody, who says something to that before the next question comes.
+
+public abstract class RepliedDrag : IntroDragSecondPart
+{
+    // Who is quick waits for the reply: until the next question nothing counts, neither as right nor as wrong.
+    public override bool isCorrectItem(Item.ItemType t) => isCanClick && base.isCorrectItem(t);
+
+    public override Steps ClickWrong(Node t) => isCanClick ? base.ClickWrong(t) : Nothing();
+
+    /// <summary>It lies in its place: what belongs to that, the child "then" of the question's object, comes up.</summary>
+    protected void Praise()
+    {
+        Close();
+        Array.Find(cards, card => card.itemType == answerTypeList[answerNum])?.Node.ThrowStars();
+        target_objs.ElementAtOrDefault(sectionNo - introSectionCount - 1)?.Child("then")?.Show();
+    }
+
+    static Steps Nothing()
+    {
+        yield break;
+    }
+}
+
+/// <summary>What is said when this thing has been brought.</summary>
+public class ContentList_C4_L19_V6
+{
+    public string description = "";
+    public Clip? audio;
+    public Item.ItemType identifier;
+}
+
+/// <summary>The reply belongs to the thing.</summary>
+public class C4_L19_V6 : RepliedDrag
+{
+    public ContentList_C4_L19_V6[] introContentList = [];
+
+    /// <summary>What was brought last.</summary>
+    public Item.ItemType selectedItemType;
+
+    public override bool isCorrectItem(Item.ItemType t)
+    {
+        if (!base.isCorrectItem(t)) return false;
+        selectedItemType = t;
+        return true;
+    }
+
+    public override void CorrectAnswer()
+    {
+        Praise();
+        _score += 100;
+        answerNum++;
+        if (selectedItemType != Item.ItemType.None) Run(Respond(selectedItemType));
+    }
+
+    Steps Respond(Item.ItemType type)
+    {
+        if (Array.Find(introContentList, entry => entry.identifier == type) is { } reply) yield return Narrate(reply.description, reply.audio);
+        yield return .5f;
+        selectedItemType = Item.ItemType.None;
+        NextQuestion();
+    }
+}
+
+/// <summary>The reply belongs to the question.</summary>
+public class C4_L20_V6 : RepliedDrag
+{
+    public string[] r_strs = [];
+    public Clip?[] r_clips = [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (r_strs.Length < answerTypeList.Length || r_clips.Length < answerTypeList.Length) yield return "a reply in r_strs, and its clip, for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override void CorrectAnswer()
+    {
+        Praise();
+        Run(Reply(sectionNo - introSectionCount - 1));
+    }
+
+    Steps Reply(int question)
+    {
+        if (question >= 0) yield return Narrate(r_strs[question], r_clips[question]);
+        GoOn();
+    }
+
+    void GoOn() => base.CorrectAnswer();
+}
