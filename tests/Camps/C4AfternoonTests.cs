@@ -125,4 +125,77 @@ public class C4AfternoonTests : ScriptTests
         Assert.True(stage.Until(() => Ends == 1));
         Assert.Equal((100, 0), (part._score, Depth(part)));
     }
+
+    [Fact]
+    public void Each_doll_that_is_opened_leaves_only_the_next_one_and_other_toys_change_nothing()
+    {
+        var part = Open<C4_L19_V2>("C4_L19_V2");
+        Pages(3);
+        var dolls = part.Node.Child(part.introSectionCount + 1)!;
+        string Shown() => string.Join(", ", dolls.Children.Where(d => d.Active).Select(d => d.Name));
+        stage.Tap("giraffe");
+        stage.Run(1.2f);
+        Assert.Equal(("big doll", 0), (Shown(), part._score));
+        foreach (var (doll, next) in part.answerList.Zip([.. part.answerList.Skip(1), ""]))
+        {
+            Assert.True(part.isCanClick);
+            stage.Tap(doll);
+            stage.Run(1.1f);
+            Assert.Equal(next, Shown());
+        }
+        Assert.Equal((500, 1), (part._score, Ends));
+    }
+
+    [Fact]
+    public void The_buttons_wait_for_the_last_sentence_of_a_page()
+    {
+        var part = Open<C4_L19_V4>("C4_L19_V4");
+        stage.Run(1.6f);
+        foreach (var (line, clip) in part.data[0].strs.Zip(part.data[0].audioClips))
+        {
+            Assert.Equal((line, false), (stage.Subtitle, stage.Player.nextButtonObj!.Shown));
+            stage.Run(clip!.Length);
+        }
+        stage.Run(.2f);
+        Assert.True(stage.Player.nextButtonObj!.Shown);
+        stage.Player.Previous();
+        stage.Frame();
+        Assert.Equal((part.data[0].strs[0], 0), (stage.Subtitle, part.sectionNo));
+    }
+
+    [Theory]
+    [InlineData("C4_L19_V6", "A long scarf for my long neck! Thank you!", "The mouse is tiny. Which hat is for her?")]
+    [InlineData("C4_L20_V6", "Boom, boom, boom! Now that's music!", "It's Tuesday. We have PE! What do I need?")]
+    public void What_is_brought_gets_a_reply_and_nothing_counts_until_the_next_question(string key, string reply, string next)
+    {
+        var part = Open<RepliedDrag>(key);
+        Pages(2);
+        Assert.True(stage.Until(() => part.isCanClick));
+        void Bring(int thing) => stage.Drag(part.cards[thing].Node.Middle, part.target_objs[0].AllBelow<Slot>().First().Node.Middle);
+        Bring(1);
+        Assert.Equal((0, false), (part._score, part.cards[1].isCorrectlyPlaced));
+        stage.Run(.5f);
+        Bring(0);
+        stage.Frame();
+        Assert.Equal((reply, true), (stage.Subtitle, part.cards[0].isCorrectlyPlaced));
+        Bring(1);
+        stage.Frame();
+        Assert.Equal((reply, false), (stage.Subtitle, part.cards[1].isCorrectlyPlaced));
+        Assert.True(stage.Until(() => part.isCanClick));
+        Assert.Equal((next, 100, 1), (stage.Subtitle, part._score, part.answerNum));
+    }
+
+    [Fact]
+    public void The_bell_rings_after_a_right_card_and_only_then_it_counts()
+    {
+        var part = Open<C4_L20_V4>("C4_L20_V4");
+        stage.Run(.5f);
+        Assert.Equal((part.initStr, false), (stage.Subtitle, part.canClick));
+        Assert.True(stage.Until(() => part.canClick));
+        stage.Tap("music");
+        stage.Run(part.rightClip!.Length);
+        Assert.Equal((0, false, true), (part._score, part.canClick, stage["music"]["right"].Shown));
+        Assert.True(stage.Until(() => part.canClick));
+        Assert.Equal((100, 1), (part._score, part.questionNum));
+    }
 }
