@@ -71,4 +71,42 @@ public class C5AfternoonTests : ScriptTests
         Tap("salty");
         Assert.Equal((6, 500), (quiz.questionNum, quiz._score));
     }
+
+    [Fact]
+    public void L15_V7_packs_each_thing_once()
+    {
+        Play("C5_L15_V7");
+        var part = The<C5_L15_V7>();
+        stage.Until(() => part.canClick, 9);
+        stage.Tap("ant");
+        stage.Run(.4f);
+        Assert.False(part.canClick);
+        stage.Run(.2f);
+        stage.Tap("sandwich");
+        Assert.Equal("Yes, we do. Put them in!", stage.Subtitle);
+        stage.Until(() => stage.Subtitle == "Is there cheese in them?", 9);
+        var sandwich = stage["🥪"].Middle;
+        Assert.True(sandwich.Y < stage["sandwich"].Middle.Y - 150, "it is in the basket");
+        stage.Until(() => part.questionNum == 1, 9);
+        stage.Tap("sandwich");
+        Assert.Equal((true, sandwich), (part.canClick, stage["🥪"].Middle));
+    }
+
+    [Fact]
+    public void L16_V3_asks_again_as_soon_as_it_listens_again()
+    {
+        Play("C5_L16_V3");
+        var part = The<C5_L16_V3>();
+        stage.Run(2);
+        for (var i = 0; i < 5; i++) stage.Player.Next();
+        stage.Until(() => part.canClick, 9);
+        Assert.Equal("She wants to play. What does she need?", stage.Subtitle);
+        stage.Tap("pram");
+        stage.Run(.6f);
+        Assert.Equal("The pram is for a walk.", stage.Subtitle);
+        stage.Until(() => part.canClick, 9);
+        Assert.Equal("She wants to play. What does she need?", stage.Subtitle);
+        stage.Tap("rattle");
+        Assert.True(part.quizItemsList[0]["right"].Shown);
+    }
 }

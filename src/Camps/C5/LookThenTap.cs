@@ -238,8 +238,12 @@ public class C5_L16_V3 : C5_L02_V3
     protected override Steps ClickWrongItem(int itemIdx)
     {
         var mine = Turn;
-        yield return Run(Holding(Tell(itemIdx)));
-        if (mine == Turn && needRepeatQuizQuestion) AskNow();
+        Open(false);
+        yield return Run(Tell(itemIdx));
+        if (mine != Turn) yield break;
+        // The next tap is heard from the moment on in which it is asked again, and not before.
+        Open(true);
+        if (needRepeatQuizQuestion) AskNow();
     }
 
     Steps Tell(int itemIdx)
