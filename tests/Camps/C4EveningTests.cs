@@ -191,4 +191,43 @@ public class C4EveningTests : ScriptTests
         }
         Assert.True(stage.Until(() => Ends == 1));
     }
+
+    [Fact]
+    public void Small_talks_are_told_and_then_the_child_answers_once()
+    {
+        var part = Open<C4_L24_V4>("C4_L24_V4");
+        // While they are told, a tap answers nothing.
+        stage.Tap("thirsty");
+        stage.Player.Previous();
+        Assert.True(stage.Until(() => stage.Subtitle == part.data[0].t_str));
+        Assert.True(part.answer_objs[0]["right"].Shown);
+        Pages(part.introCount);
+        Assert.Equal((0, 0, part.data[1].f_str, false), (part.quizIdx, part._audioSource.IsPlaying ? 0 : 1, stage.Subtitle, stage.Player.nextButtonObj!.Shown));
+        foreach (var (i, asked) in part.answerIdxList.Index())
+        {
+            var talk = part.data[asked];
+            Assert.True(stage.Until(() => part.quizIdx == i && stage.Subtitle == talk.f_str));
+            Assert.Equal([asked], part.quiz_objs.Index().Where(q => q.Item.Active).Select(q => q.Index));
+            stage.Tap(part.answer_objs[(asked + 1) % part.answer_objs.Length]);
+            stage.Run(.1f);
+            Assert.Equal((i, talk.f_str), (part.quizIdx, stage.Subtitle));
+            // In the middle of the question it is answered, which is heard alone and counts once.
+            stage.Tap(part.answer_objs[asked]);
+            stage.Tap(part.answer_objs[asked]);
+            stage.Run(talk.t_clip!.Length - .2f);
+            Assert.Equal((i, talk.t_str), (part.quizIdx, stage.Subtitle));
+        }
+        stage.Run(5);
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void The_names_are_there_while_somebody_says_what_to_do()
+    {
+        var part = Open<C4_L24_V2>("C4_L24_V2");
+        Assert.Null(stage.Find("names"));
+        Pages(6);
+        Assert.Equal((part.quizStr, false), (stage.Subtitle, part.isCanClick));
+        Assert.True(stage["names"].Shown);
+    }
 }
