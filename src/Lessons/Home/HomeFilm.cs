@@ -68,9 +68,14 @@ public static class HomeFilm
         Text(page.Headline, 62, 0, 30, 1160, weight: 800), Text(page.Advice, 42, 0, -40, 1160, color: "#C2571A"));
 
     /// <summary>A word with its picture, to hang up or to hold.</summary>
-    public static Node Card((string Emoji, string Text) word, float x, float y, float width) => Panel(word.Text, x, y, width, width * 1.2f, Color.White,
-        Pic(word.Emoji, 0, width * .13f, width * .72f),
-        Text(word.Text, Math.Min(width * .24f, width * 1.5f / Longest(word.Text)), 0, -width * .41f, width - 16, width * .3f, weight: 800));
+    public static Node Card((string Emoji, string Text) word, float x, float y, float width)
+    {
+        // Several words take two lines.
+        var (picture, words) = word.Text.Length > 9 && word.Text.Contains(' ') ? (.62f, .44f) : (.72f, .3f);
+        return Panel(word.Text, x, y, width, width * 1.2f, Color.White,
+            Pic(word.Emoji, 0, width * (.57f - picture / 2 - .04f), width * picture),
+            Text(word.Text, Math.Min(width * (words > .4f ? .19f : .24f), width * 1.5f / Longest(word.Text)), 0, width * (words / 2 - .57f), width - 16, width * words, weight: 800));
+    }
 
     /// <summary>As somebody says it who is glad to know it.</summary>
     public static string Call(string word) => char.ToUpperInvariant(word[0]) + word[1..] + (char.IsPunctuation(word[^1]) ? "" : "!");

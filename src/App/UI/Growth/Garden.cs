@@ -25,7 +25,12 @@ public sealed class Garden : Component
         AddAll(lessons.Count / FlowersInTree, i => trees[i % trees.Length], .42f, .4f);
         AddAll(lessons.Select(l => l.level_id).Distinct().Order().Select(HomeScene.Animal).ToList(), .26f, .26f);
         AddAll(lessons.Count % FlowersInTree, i => flowers[i % flowers.Length], .1f, .2f);
-        if (lessons.Count == 0) Node.Add(Group("first", 0, 0, 0, 0, Pic("🌱", 0, -Node.Height * .18f, Node.Height * .3f, new Springy()), Text("学完一课，就开一朵花！", 40, 0, Node.Height * .14f, Node.Width - 60)));
+        // Two friends wait for the first flower.
+        var size = Node.Height / 830;
+        if (lessons.Count == 0) Node.Add(Group("first", 0, 0, 0, 0,
+            Kit.Friend("pip", -Node.Width * .3f, Pose.Wave, size, -Node.Height * .42f), Kit.Friend("bear", Node.Width * .3f, Pose.Point, size, -Node.Height * .42f),
+            Pic("🌱", 0, -Node.Height * .18f, Node.Height * .3f, new Springy()),
+            Text("学完一课，就开一朵花！", 40, 0, Node.Height * .14f, Node.Width - 60)));
     }
 
     void AddAll(int count, Func<int, Sprite> picture, float y, float size) => AddAll([.. Enumerable.Range(0, count).Select(picture)], y, size);

@@ -8,10 +8,9 @@ public sealed class SelectLessonScreen : IScreen
 {
     const int GroupSize = 8;
 
-    readonly Label campLabel = new("", 56) { Weight = 800 };
+    readonly CampSign sign = new();
     readonly Toggle lesson1To8Toggle = new(), lesson9To16Toggle = new(), lesson17To24Toggle = new();
     readonly LessonCellItem[] itemList = [.. Enumerable.Range(0, GroupSize).Select(_ => new LessonCellItem())];
-    readonly Picture animal = new();
     Node testButton = null!;
     int nSelectedLessonGroup;
     bool isTestAsleep;
@@ -20,9 +19,7 @@ public sealed class SelectLessonScreen : IScreen
     protected override void OnCreated()
     {
         Node.Add(Ui.BackButton(Back));
-        Node.Add(Pill("campLabel", -600, 440, 330, 112, Color.White,
-            new Node("animal") { Position = new(-104, 0), Size = new(82, 82), With = { animal } },
-            new Node("text") { Position = new(42, 0), Size = new(210, 100), With = { campLabel } }));
+        Node.Add(sign.Build(-595));
         AddTab(lesson1To8Toggle, "lesson1To8Toggle", 0);
         AddTab(lesson9To16Toggle, "lesson9To16Toggle", 1);
         AddTab(lesson17To24Toggle, "lesson17To24Toggle", 2);
@@ -44,7 +41,7 @@ public sealed class SelectLessonScreen : IScreen
     public override void Initialize()
     {
         var at = User.GetCurrentLearnData();
-        animal.Sprite = HomeScene.Animal(at.level_id);
+        sign.Show(at.level_id);
         foreach (var toggle in new[] { lesson1To8Toggle, lesson9To16Toggle, lesson17To24Toggle }) toggle.SetSilently(false);
         (at.cur_lesson_id < 9 ? lesson1To8Toggle : at.cur_lesson_id < 17 ? lesson9To16Toggle : lesson17To24Toggle).IsOn = true;
         // A quiz that was just passed earns its lesson a star.
@@ -64,7 +61,6 @@ public sealed class SelectLessonScreen : IScreen
     void ReloadUI()
     {
         var camp = User.GetCurrentLearnData().level_id;
-        campLabel.Text = $"Camp {camp}";
         again?.Cancel();
         User.GetLessonInfo(camp, lessons => Fill(camp, lessons));
     }

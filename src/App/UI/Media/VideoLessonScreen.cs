@@ -9,8 +9,7 @@ public sealed class VideoLessonScreen : Component
     readonly KestovaVideoLesson player = new();
     readonly LongList<LessonData[]> list;
     readonly CampPage camps;
-    readonly Label campLabel = new("", 56) { Weight = 800 };
-    readonly Picture animal = new();
+    readonly CampSign sign = new();
     Node partListObj = null!;
 
     VideoLessonScreen()
@@ -29,9 +28,7 @@ public sealed class VideoLessonScreen : Component
             With =
             {
                 Ui.BackButton(BackToCampPage),
-                Pill("camp", 0, 440, 400, 112, Color.White,
-                    new Node("animal") { Position = new(-124, 0), Size = new(82, 82), With = { animal } },
-                    new Node("text") { Position = new(44, 0), Size = new(260, 100), With = { campLabel } }),
+                sign.Build(0),
                 // It reaches to the lower edge, so that a card that is cut there shows that more follow.
                 list.Build("parts", 0, -85, 1740, 910, "🎬", "这一营还没有可以看的内容"),
             },
@@ -45,7 +42,7 @@ public sealed class VideoLessonScreen : Component
         if (Destroyed || !success) return;
         camps.Node.Hide();
         partListObj.Show();
-        (campLabel.Text, animal.Sprite) = ($"Camp {nLevel}", HomeScene.Animal(nLevel));
+        sign.Show(nLevel);
         list.Fill([.. films.Chunk(LessonRow.PerRow)]);
     });
 

@@ -8,8 +8,7 @@ public sealed class ParentClassSelectLessonScreen : IScreen
 {
     const int GroupSize = 8;
 
-    readonly Label campLabel = new("", 56) { Weight = 800 };
-    readonly Picture animal = new();
+    readonly CampSign sign = new();
     readonly Toggle lesson1To8Toggle = new(), lesson9To16Toggle = new(), lesson17To24Toggle = new();
     readonly LessonCellItem[] itemList = [.. Enumerable.Range(0, GroupSize).Select(_ => new LessonCellItem())];
     readonly KestovaVideoPlayer videoPlayer = new();
@@ -19,9 +18,7 @@ public sealed class ParentClassSelectLessonScreen : IScreen
     protected override void OnCreated()
     {
         Node.Add(Ui.BackButton(Back));
-        Node.Add(Pill("campLabel", -580, 440, 350, 112, Color.White,
-            new Node("animal") { Position = new(-112, 0), Size = new(82, 82), With = { animal } },
-            new Node("text") { Position = new(42, 0), Size = new(230, 100), With = { campLabel } }));
+        Node.Add(sign.Build(-595));
         AddTab(lesson1To8Toggle, "lesson1To8Toggle", 0);
         AddTab(lesson9To16Toggle, "lesson9To16Toggle", 1);
         AddTab(lesson17To24Toggle, "lesson17To24Toggle", 2);
@@ -43,7 +40,7 @@ public sealed class ParentClassSelectLessonScreen : IScreen
     public override void Initialize()
     {
         nCampIndex = User.GetCampIndexForParentClass();
-        (campLabel.Text, animal.Sprite) = ($"Camp {nCampIndex}", HomeScene.Animal(nCampIndex));
+        sign.Show(nCampIndex);
         foreach (var toggle in new[] { lesson1To8Toggle, lesson9To16Toggle, lesson17To24Toggle }) toggle.SetSilently(false);
         lesson1To8Toggle.IsOn = true;
         var camp = nCampIndex;

@@ -8,8 +8,7 @@ public abstract class OralLessonScreen : IScreen
 {
     const float Width = 1310, Height = 880;
 
-    readonly Label campLabel = new("", 56) { Weight = 800, Wrap = false };
-    readonly Picture animal = new();
+    readonly CampSign sign = new();
     readonly ScrollView scroll = new() { Content = new("content") { Size = new(Width, 0), With = { new Grid { Cell = new(308, 350), Spacing = new(24, 26), Padding = new(0, 14), FitHeight = true } } } };
 
     protected readonly OralHistoryView historyView = new();
@@ -24,16 +23,14 @@ public abstract class OralLessonScreen : IScreen
     protected override void OnCreated()
     {
         Node.Add(Ui.BackButton(Back));
-        Node.Add(Pill("campLabel", -600, 440, 330, 112, Color.White,
-            new Node("animal") { Position = new(-104, 0), Size = new(82, 82), With = { animal } }, Group("text", 42, 0, 210, 100, campLabel)));
+        Node.Add(sign.Build(-595));
         Node.Add(Group("lessons", -250, -80, Width, Height, new Shape { Color = Color.Clear }, new Mask { Radius = 40 }, scroll, contentTrans));
         Node.Add(historyView.Build(690, -80));
     }
 
     public override void Initialize()
     {
-        var camp = User.GetOralCampIndex();
-        (campLabel.Text, animal.Sprite) = ($"Camp {camp}", HomeScene.Animal(camp));
+        sign.Show(User.GetOralCampIndex());
         historyView.UpdateUI();
         ClearContent();
         LoadLessonData();
