@@ -152,7 +152,7 @@ public class C1NoonTests : ScriptTests
         stage.Run(5);
         Assert.False(stage.Player.nextButtonObj!.Shown, "the buttons wait for a touch");
         stage.Tap("cake");
-        Assert.Equal(("I like cakes.", true), (stage.Subtitle, stage.Player.nextButtonObj.Shown));
+        Assert.Equal(("I like cake.", true), (stage.Subtitle, stage.Player.nextButtonObj.Shown));
         stage.Player.Next();
         Assert.Equal(1, Ends);
     }
