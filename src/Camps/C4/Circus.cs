@@ -12,7 +12,7 @@ public class C4_L21_V2 : InstructedTaps
 }
 
 /// <summary>What was tapped rightly, an item's first child, spins up into the air and down to whoever called for it.</summary>
-public class C4_L21_V3 : IntroNextTapPart
+public class C4_L21_V3 : C4_L17_V1
 {
     const float Leg = .7f;
 
@@ -30,15 +30,10 @@ public class C4_L21_V3 : IntroNextTapPart
 
     public override Steps ClickRight(Node t)
     {
-        Close();
-        if (rightAudio is not null) Narrate(null, rightAudio, cut: false);
-        t.Child("right")?.Show();
         t[0].Raised = true;
         t[0].Add(new C_RMoving_Obj { interval = Leg, target_1 = c_target_1, target_2 = c_target_2, isInvisible = true, r_speed = 50 + 40 * World.Random.NextSingle() });
         After(2 * Leg, () => caught?.Child(t.Name)?.Show());
-        yield return 1;
-        t.Child("right")?.Hide();
-        CorrectAnswer();
+        return base.ClickRight(t);
     }
 }
 

@@ -14,7 +14,7 @@ public class C4_L23_V2 : InstructedTaps
 }
 
 /// <summary>Somebody looks better after each right answer.</summary>
-public class C4_L23_V3 : IntroNextTapPart
+public class C4_L23_V3 : C4_L17_V1
 {
     /// <summary>How he looks: the first one shows until something has helped.</summary>
     public Node[] t_objs = [];
@@ -27,14 +27,9 @@ public class C4_L23_V3 : IntroNextTapPart
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
-    public override Steps ClickRight(Node t)
+    public override void CorrectAnswer()
     {
-        Close();
-        if (rightAudio is not null) Narrate(null, rightAudio, cut: false);
-        t.Child("right")?.Show();
-        yield return 1;
-        t.Child("right")?.Hide();
-        CorrectAnswer();
+        base.CorrectAnswer();
         t_objs.ShowOnly(t_idx = Math.Min(t_idx + 1, t_objs.Length - 1));
     }
 }
@@ -147,25 +142,4 @@ public class C4_L23_V4 : YesNoTapPart
     }
 }
 
-/// <summary>Something is said to each right drop before the next question comes.</summary>
-public class C4_L23_V6 : IntroDragSecondPart
-{
-    public string[] r_strs = [];
-    public Clip?[] r_clips = [];
-
-    public override IEnumerable<string> Lacks()
-    {
-        if (r_strs.Length < answerTypeList.Length || !r_clips.Suits(r_strs)) yield return "a line in r_strs and its clip for each question";
-        foreach (var lack in base.Lacks()) yield return lack;
-    }
-
-    public override void CorrectAnswer() => Begin(Reply(sectionNo - introSectionCount - 1));
-
-    Steps Reply(int question)
-    {
-        if (question >= 0) yield return Narrate(r_strs.ElementAtOrDefault(question), r_clips.ElementAtOrDefault(question));
-        GoOn();
-    }
-
-    void GoOn() => base.CorrectAnswer();
-}
+public class C4_L23_V6 : C4_L20_V6;
