@@ -114,7 +114,7 @@ public sealed class C2_L01 : Lesson
         var row = CardRow(cards.Length);
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
         part.cardTransList = [.. row.Children];
-        return Scene(part, [new Backdrop(Place.Snow, Mood.Snow), Board(), row, .. part.objs]);
+        return Scene(part, [new Backdrop(Place.Snow, Mood.Snow), Board(cards.Length), row, .. part.objs]);
     }
 
     public Node V6()

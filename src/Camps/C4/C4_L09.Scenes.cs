@@ -112,6 +112,6 @@ public sealed class C4_L09 : Lesson
             Ask("Good night, pillow! What does Pip do in the morning?", "make the bed"), Ask("We see our teacher and our friends. Where do we go?", "go to school"),
             Ask("What is for your teeth?", "toothbrush"), Ask("What is for your hair?", "comb"), Ask("Pip had it on her hand! Where does her foot go?", "shoe"), Ask("Where do we put our school things?", "bag"), Ask("What says: It's seven o'clock, get up?", "clock"),
         ];
-        return Closing(Scene(part, new Backdrop(Place.SchoolYard), Board(), part.obj_1, part.obj_2, Host()));
+        return Closing(Scene(part, new Backdrop(Place.SchoolYard), Board(6), part.obj_1, part.obj_2, Host()));
     }
 }

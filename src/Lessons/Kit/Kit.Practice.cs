@@ -15,7 +15,7 @@ public static partial class Kit
             card["face"].ShowFace(word.Picture, word.Text);
             card.Calls(tapped);
         }
-        return Later(Group("answers", 0, 0, World.Width, World.Height, Board(), Host(), cards));
+        return Later(Group("answers", 0, 0, World.Width, World.Height, Board(words.Count), Host(), cards));
     }
 
     /// <summary>Says the present line again.</summary>

@@ -37,7 +37,7 @@ public static partial class Kit
         part.cards = [.. part.cards, .. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
         part.problems = [.. part.problems, .. questions.Select(q => Ask(q.Line, q.Answer))];
         foreach (var name in questions.SelectMany(q => q.Answer.Split(','))) Find(part.cards, name);
-        return Group("group", 0, 0, World.Width, World.Height, Board(), row);
+        return Group("group", 0, 0, World.Width, World.Height, Board(things.Count), row);
     }
 
     /// <summary>Makes any quiz the lesson's closing one.</summary>

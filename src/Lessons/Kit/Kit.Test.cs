@@ -63,7 +63,7 @@ public static partial class Kit
         part._Answers = [.. words.Select(w => w.Text)];
         var row = MixedRow([.. words.Select(w => (w.Text, (Sprite?)w.Picture))]);
         foreach (var card in row.Children) card.Calls(part.OnCardClick);
-        var group = Asking(part, words.Select(w => w.Question), Board(), Host(), row);
+        var group = Asking(part, words.Select(w => w.Question), Board(words.Count), Host(), row);
         return intro is null ? group : WithIntro(group, intro);
     }
 
@@ -103,7 +103,7 @@ public static partial class Kit
             part = two;
         }
         part.CardList = list;
-        return Asking(part, questions.Select(q => q.Line), Board(), Host(), row);
+        return Asking(part, questions.Select(q => q.Line), Board(cards.Count), Host(), row);
     }
 
     /// <summary>Hear a sentence and tap its words in order. All sentences of a group have the same number of words: four, five or six.</summary>

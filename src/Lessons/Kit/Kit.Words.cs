@@ -56,7 +56,7 @@ public static partial class Kit
     {
         var part = new CardQuizPart { cardTransList = [.. row.Children], cards = [.. words.Select(card)] };
         part.problems = [.. Mixed(words, closing ? 10 : words.Count).Select(w => Ask(question(w), w.Text))];
-        var scene = hangs ? On(Lesson.Here, Scene(part, Board(), Host(), row)) : Scene(part, row);
+        var scene = hangs ? On(Lesson.Here, Scene(part, Board(words.Count), Host(), row)) : Scene(part, row);
         return closing ? WithCounter(scene, part) : scene;
     }
 }
