@@ -12,6 +12,12 @@ static class Effects
         ["sad"] = () => Notes(Timbre.Flute, 0.3f, 0.35f, "G4", "F#4", "F4", "E4"),
         ["star"] = () => Notes(Timbre.Bell, 0.05f, 0.5f, "C6", "E6", "G6", "C7", "E7", "G7"),
         ["tap"] = () => Notes(Timbre.Wood, 0, 0.5f, "A5"),
+        // A fist on a door.
+        ["knock"] = () => Make(0.25f, 0.6f, synth =>
+        {
+            synth.Glide(0, 0.06f, 230, 110);
+            synth.Note(0, Tune.Pitch("E4"), Timbre.Wood, 0.6f);
+        }),
         ["click"] = () => Make(0.1f, 0.35f, synth => synth.Glide(0, 0.02f, 2400, 1400)),
         ["pop"] = () => Make(0.2f, 0.5f, synth => synth.Glide(0, 0.09f, 350, 1100)),
         ["whoosh"] = () => Make(0.6f, 0.4f, synth => synth.Rush(0, 0.5f, 500, 2500, 0.6f)),
