@@ -92,7 +92,7 @@ public sealed class C4_L21 : Lesson
         const string announced = "Ladies and gentlemen! Here are our artists. Who is it?";
         (string Name, Sprite Picture, Sprite? Thing, string Line)[] artists =
         [
-            ("juggler", "🤹🏻‍♀️", null, "She can juggle."), ("acrobat", "🤸🏻‍♂️", null, "He can stand on his hands."), ("strong man", "🏋🏻‍♂️", null, "He is very strong."),
+            ("juggler", "🤹🏻‍♀️", null, "She can juggle."), ("acrobat", "🤸🏻‍♂️", null, "He can stand on his hands."), ("strong man", "🏋🏻‍♂️", null, "He is very strong. Look at his arms!"),
             ("lion", "🦁", "⭕", "He can jump through the ring. Roar!"), ("seal", "🦭", "⚽", "She has a ball on her nose."), ("elephant", "🐘", "🥁", "He has a very long nose, and he can play the drum."),
         ];
         int[] order = [0, 3, 1, 5, 2, 4];

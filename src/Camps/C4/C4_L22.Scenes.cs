@@ -21,7 +21,7 @@ public sealed class C4_L22 : Lesson
     static Node Hall(Color wall, params IEnumerable<IPiece?> with) => new Node("page") { With = { Doors.Hall(wall), with } }.Fill();
 
     // Somebody opens a door after so many seconds.
-    static Node[] Opens(string colour, float x, float at) => [Doors.Opened(x), Doors.Door(colour, x).Leaves(at).Sounds("tune@marimba:C3:0.12 C3:0.12 C3:0.3", .5f)];
+    static Node[] Opens(string colour, float x, float at) => [Doors.Opened(x), Doors.Door(colour, x).Leaves(at).Sounds("fx:knock", .1f).Sounds("fx:knock", .35f)];
 
     public Node V1() => Story(
         ([("rabbit", "Look, Snail! This is my new home."), ("snail", "What a big house! Which door is yours?")],
@@ -48,7 +48,7 @@ public sealed class C4_L22 : Lesson
         ];
         int[] order = [0, 3, 1, 5, 4, 2];
         var part = new C4_L22_V2 { quizStr = look, quizClip = Spoken(look), introSectionCount = 2, answerList = [.. order.Select(i => doors[i].Name)], rightAudio = "fx:right", announcer = Later(Friend("rabbit", 0, Pose.Cheer, 1.2f)) };
-        Tell(part, ["This is the red door. Fox lives here.", "The blue door is upstairs. A mouse lives there.", "The yellow door is downstairs. Who lives there? Roar!", .. order.Select(i => doors[i].Line)]);
+        Tell(part, ["This is the red door. Fox lives here.", "Who lives upstairs, behind the blue door? A mouse!", "The yellow door is downstairs. Who lives there? Roar!", .. order.Select(i => doors[i].Line)]);
         Node Entrance((string Name, string Colour, Sprite Who, string Line) d, int i) => Group(d.Name, -330 + i % 3 * 330, i < 3 ? 205 : -165, 240, 330,
             new Shape { Color = Color.Clear }, Pic($"{d.Colour} door", 0, 0, 330),
             Later("right", Group("", 0, 0, 240, 330, new Sparkling(), new PopUp(), Pic("open door", 0, 0, 330), Pic(d.Who, 12, -30, 165))), WrongSign(180));
@@ -74,7 +74,7 @@ public sealed class C4_L22 : Lesson
         part.objs = [.. order.Select(i => Later(Group("visitor", -290, 70, 0, 0, new PopUp(), ShadowOf(visitors[i].Picture, 250))))];
         float X(int i) => 170 + i % 3 * 290;
         float Y(int i) => i < 3 ? 310 : 20;
-        var scene = part.Around([.. Doors.Hall("#FFEBD9"), Friend("rabbit", -720, Pose.Think), Pic("white door", -290, 70, 600), Standing.Flat("window", -290, 75, 270, 330, "#CFEBFF", 30), .. part.objs,
+        var scene = part.Around([.. Doors.Hall("#FFEBD9"), Friend("rabbit", -720, Pose.Think), Pic("green door", -290, 70, 600), Standing.Flat("window", -290, 75, 270, 330, "#CFEBFF", 30), .. part.objs,
             .. visitors.Select((_, i) => Panel("photo", X(i), Y(i), 250, 262, Color.White))], [.. visitors.Select((v, i) => (v.Name, v.Picture, X(i), Y(i), 210f))]);
         part.problems = [.. order.Select(i => new Question { _questionText = visitors[i].Line, _questionAudio = Spoken(visitors[i].Line, visitors[i].Voice), _extraAudio = Spoken("Who is it?"), _answer = visitors[i].Name })];
         return On(Place.Paper, scene);
@@ -105,7 +105,7 @@ public sealed class C4_L22 : Lesson
             questions = [.. asked.Select(a => new Question { _questionText = a.Line, _questionAudio = Spoken(a.Line), _extraQuestion = a.Reply, _extraAudio = Spoken(a.Reply, a.Voice) })],
             data = [.. asked.Select(a => new C4_L22_V7_Data { count_num = a.Knocks, answer_num = a.Door })],
             openSprite = "open door", cursorTexture = "🤚🏻", cursorTexture_1 = "✊🏻", hotSpot = new(75, 30), f_1 = "flag up",
-            knock_clip = "tune@marimba:C3:0.12", right_clip = "fx:right",
+            knock_clip = "fx:knock", right_clip = "fx:right",
         };
         Node Entrance(int i)
         {

@@ -11,12 +11,12 @@ public sealed class C4_L24 : Lesson
 
     static readonly Word[] words =
     [
-        new("surprised", "😲", "There is a frog in my hat! I'm surprised.", "Oh! There is a frog in my hat! How am I?"),
-        new("bored", "😑", "It rains all day. I'm bored.", "It rains, and I have nothing to do. How am I?"),
-        new("thirsty", "thirsty", "I want some water. I'm thirsty.", "I want some water, please! How am I?"),
-        new("excited", "🤩", "Tomorrow is my birthday! I'm excited.", "Tomorrow is my birthday! How am I?"),
-        new("shy", "shy", "I don't know these people. I'm shy.", "I hide behind Mum. I don't know these people. How am I?"),
-        new("worried", "😟", "Where is my cat? I'm worried.", "It's dark, and my cat isn't at home. How am I?"),
+        new("surprised", "😲", "There is a frog in my hat! I'm surprised.", "Oh! There is a frog in my hat! How do I feel?"),
+        new("bored", "😑", "It rains all day. I'm bored.", "It rains, and I have nothing to do. How do I feel?"),
+        new("thirsty", "thirsty", "I want some water. I'm thirsty.", "I want some water, please! How do I feel?"),
+        new("excited", "🤩", "Tomorrow is my birthday! I'm excited.", "Tomorrow is my birthday! How do I feel?"),
+        new("shy", "shy", "I don't know these people. I'm shy.", "I hide behind Mum. I don't know these people. How do I feel?"),
+        new("worried", "😟", "Where is my cat? I'm worried.", "It's dark, and my cat isn't at home. How do I feel?"),
     ];
 
     // She can only shake her head.
