@@ -27,10 +27,10 @@ public sealed class C4_L17 : Lesson
             ("pip", "Tap, tap, tap! What is that? Is somebody dancing?"), ("mouse", "No, I'm not dancing. I am typing!"),
             ("pip", "Ha, ha, ha! Is somebody watching TV?"), ("bear", "No, I am laughing. My book is so funny!"),
             ("pip", "Splash! Splash! Is somebody washing the car?"), ("fox", "No, I am having a bath. Close the door, please!"),
-            ("pip", "Waaah! Oh no! Somebody is crying!"), ("mei", "I'm not crying, Pip! I am singing!"),
+            ("pip", "Wah, wah! Oh no! Somebody is crying!"), ("mei", "I'm not crying, Pip! I am singing!"),
             .. order.Select(what => ("pip", what switch { "singing" => "She is singing. Tap her!", "having a bath" => "He is having a bath. Tap him!", "typing" => "She is typing. Where is she?", _ => "He is laughing. Where is he?" })),
         ]);
-        string[][] noises = [["Tap!", "Tap!", "Tap!"], ["Ha!", "Ha!", "Ha!"], ["💦", "💦", "💦"], ["Waaah!", "Waaah!"]];
+        string[][] noises = [["Tap!", "Tap!", "Tap!"], ["Ha!", "Ha!", "Ha!"], ["💦", "💦", "💦"], ["Wah!", "Wah!"]];
         return On(Place.LivingRoom, Scene(part,
         [
             .. found.SelectMany((what, i) => new[]

@@ -42,7 +42,7 @@ static partial class SpokenText
     // What the narrator gets wrong, and how to write it so that it is right.
     static readonly Dictionary<string, string> respelled = new(StringComparer.OrdinalIgnoreCase)
     {
-        ["Z"] = "zed", ["Mei"] = "May", ["Jun"] = "June", ["Zarir"] = "Zuh reer", ["herb"] = "hurb", ["herbs"] = "hurbs", ["aubergine"] = "ohburzheen", ["aubergines"] = "ohburzheens",
+        ["Z"] = "zed", ["Mei"] = "May", ["Jun"] = "June", ["Zarir"] = "Zuh reer", ["herb"] = "hurb", ["herbs"] = "hurbs", ["aubergine"] = "ohburzheen", ["aubergines"] = "ohburzheens", ["PE"] = "peeyee",
     };
 
     // How the letters sound in their words, in the narrator's own signs.
