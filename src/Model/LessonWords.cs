@@ -1,7 +1,10 @@
 namespace Kestova.Model;
 
-/// <summary>What a lesson teaches: words and sentences, each with the emoji that shows it.</summary>
-public sealed record LessonWords(int Camp, int Lesson, string Emoji, string Title, IReadOnlyList<(string Emoji, string Text)> Words, IReadOnlyList<(string Emoji, string Text)> Sentences)
+/// <summary>A word or a sentence, the emoji that shows it, and what it means.</summary>
+public sealed record LessonLine(string Emoji, string Text, string Chinese);
+
+/// <summary>What a lesson teaches.</summary>
+public sealed record LessonWords(int Camp, int Lesson, string Emoji, string Title, IReadOnlyList<LessonLine> Words, IReadOnlyList<LessonLine> Sentences)
 {
     /// <summary>The scene that tells parents about it.</summary>
     public string HomeKey => $"C{Camp}_L{Lesson:00}_Home";

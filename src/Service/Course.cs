@@ -8,8 +8,15 @@ public static class Course
     public const int Camps = 12;
 
     /// <summary>The words and sentences of every lesson.</summary>
-    public static readonly IReadOnlyList<LessonWords> Taught = [.. Extras.All.Where(e => e.Section == "flash" && e.Number <= LearnData.LessonCount).Select(words =>
-        new LessonWords(words.Camp, words.Number, words.Emoji, words.Title, words.Lines, Extras.All.Find(e => (e.Camp, e.Section, e.Number) == (words.Camp, "basic", words.Number))!.Lines))];
+    public static readonly IReadOnlyList<LessonWords> Taught = [.. ReadTaught()];
+
+    static IEnumerable<LessonWords> ReadTaught()
+    {
+        var chinese = Extras.Lines("Chinese.txt").Select(line => line.Split('=')).ToDictionary(pair => pair[0], pair => pair[1]);
+        IReadOnlyList<LessonLine> Lines(Extra list) => [.. list.Lines.Select(l => new LessonLine(l.Emoji, l.Sentence, chinese.GetValueOrDefault(l.Sentence, "")))];
+        return Extras.All.Where(e => e.Section == "flash" && e.Number <= LearnData.LessonCount).Select(words =>
+            new LessonWords(words.Camp, words.Number, words.Emoji, words.Title, Lines(words), Lines(Extras.All.Find(e => (e.Camp, e.Section, e.Number) == (words.Camp, "basic", words.Number))!)));
+    }
 
     /// <summary>What a lesson is called that nobody has written yet, and the emoji on its card.</summary>
     public static (string Title, string Emoji) Name(int camp, int lesson) =>

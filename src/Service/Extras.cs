@@ -52,7 +52,7 @@ static class Extras
     /// <summary>The words that the camps teach.</summary>
     public static IEnumerable<string> Words => All.Where(e => e.Section == "flash").SelectMany(e => e.Lines).Select(l => l.Sentence.Trim('.')).Distinct();
 
-    static IEnumerable<string> Lines(string name)
+    public static IEnumerable<string> Lines(string name)
     {
         using var file = new StreamReader(typeof(Extras).Assembly.GetManifestResourceStream(name)!);
         while (file.ReadLine() is { } line) yield return line;

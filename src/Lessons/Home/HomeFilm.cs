@@ -67,14 +67,17 @@ public static class HomeFilm
     static Node Headline(HomePage page) => Panel("headline", 0, 438, 1240, 164, Color.White.Fade(.95f),
         Text(page.Headline, 62, 0, 30, 1160, weight: 800), Text(page.Advice, 42, 0, -40, 1160, color: "#C2571A"));
 
-    /// <summary>A word with its picture, to hang up or to hold.</summary>
-    public static Node Card((string Emoji, string Text) word, float x, float y, float width)
+    /// <summary>A word with its picture, to hang up or to hold; for parents also with its meaning.</summary>
+    public static Node Card(LessonLine word, float x, float y, float width, string chinese = "")
     {
         // Several words take two lines.
-        var (picture, words) = word.Text.Length > 9 && word.Text.Contains(' ') ? (.62f, .44f) : (.72f, .3f);
+        var isLong = word.Text.Length > 9 && word.Text.Contains(' ');
+        var (picture, english, meaning) = (isLong ? .6f : .72f, isLong ? .42f : .3f, chinese == "" ? 0 : .2f);
+        picture -= meaning * .8f;
         return Panel(word.Text, x, y, width, width * 1.2f, Color.White,
-            Pic(word.Emoji, 0, width * (.57f - picture / 2 - .04f), width * picture),
-            Text(word.Text, Math.Min(width * (words > .4f ? .19f : .24f), width * 1.5f / Longest(word.Text)), 0, width * (words / 2 - .57f), width - 16, width * words, weight: 800));
+            Pic(word.Emoji, 0, width * (.56f - picture / 2), width * picture),
+            Text(word.Text, Math.Min(width * (isLong ? .19f : .24f), width * 1.5f / Longest(word.Text)), 0, width * (english / 2 + meaning - .57f), width - 16, width * english, weight: 800),
+            chinese == "" ? null : Text(chinese, Math.Min(width * .16f, width * .9f / chinese.Length), 0, width * (meaning / 2 - .56f), width - 12, width * meaning, color: "#C2571A"));
     }
 
     /// <summary>As somebody says it who is glad to know it.</summary>
@@ -96,16 +99,16 @@ public static class HomeFilm
         var width = Math.Min(isOneRow ? 340 : 258, 1360f / columns - 24);
         var board = Panel("board", 210, -6, 1430, 690, "#C08552", Panel("surface", 0, 0, 1390, 650, "#2F7D5C").Flat(26));
         return Page(Place.Classroom, [Friend("owl", -760, Pose.Point), board, .. lesson.Words.Select((word, i) =>
-            Card(word, 210 + SideBySide(i < columns ? columns : lesson.Words.Count - columns, width + 24).ElementAt(i % columns), isOneRow ? -6 : i < columns ? 154 : -166, width).Comes(at[i]))]);
+            Card(word, 210 + SideBySide(i < columns ? columns : lesson.Words.Count - columns, width + 24).ElementAt(i % columns), isOneRow ? -6 : i < columns ? 154 : -166, width, word.Chinese).Comes(at[i]))]);
     }, [.. lesson.Words.Select(w => new HomeLine("owl", w.Text))]);
 
     static HomePage Sentences(LessonWords lesson, int number) => new("学完以后，孩子会这样说", "孩子说对了，就用英语回答他", at =>
         Page(outside[(number + 3) % outside.Length],
         [
-            Friend("mei", -560, Pose.Wave), Friend("jun", 560, Pose.Stand).Does(Pose.Wave, at[^1]),
+            Friend("mei", -690, Pose.Wave, .92f), Friend("jun", 690, Pose.Stand, .92f).Does(Pose.Wave, at[^1]),
             .. lesson.Sentences.Select((sentence, i) =>
             {
-                var picture = Panel("picture", 0, 60, 480, 480, Color.White, Pic(sentence.Emoji, 0, 0, 380)).Comes(at[i]);
+                var picture = Panel("picture", 0, 10, 860, 600, Color.White, Pic(sentence.Emoji, 0, 75, 330), Text(sentence.Chinese, 66, 0, -195, 800, 180, color: "#C2571A")).Comes(at[i]);
                 return i + 1 < at.Length ? picture.Leaves(at[i + 1]) : picture;
             }),
         ]),
@@ -120,7 +123,7 @@ public static class HomeFilm
             at => Page(new Backdrop(place, mood),
                 Friend("mum", -660, Pose.Point, .95f).Does(Pose.Stand, at[1]), Friend("jun", 660, Pose.Think).Does(Pose.Cheer, at[1]),
                 Panel("phrase", 0, 10, 820, 600, Color.White, new Springy(), Pic(emoji, 0, 140, 250), Text(english, 66, 0, -75, 760, 170, weight: 800), Text(chinese, 52, 0, -210, 760, color: "#C2571A"))),
-            new("mum", english), new("jun", english), new("owl", "Have fun together! Goodbye!", "玩得开心，再见！"));
+            new("mum", english), new("jun", english), new("mum", "Have fun together! Goodbye!", "玩得开心，再见！"));
     }
 
     static readonly (string When, Place Place, Mood Mood, (string Emoji, string English, string Chinese)[] Phrases)[] everyday =

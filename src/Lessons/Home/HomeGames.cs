@@ -13,7 +13,7 @@ static class HomeGames
     /// <summary>Two for each lesson; five lessons pass before one comes again.</summary>
     public static IEnumerable<HomePage> For(LessonWords lesson, int number) => [games[2 * number % games.Length](lesson), games[(2 * number + 1) % games.Length](lesson)];
 
-    static (string Emoji, string Text) Word(this LessonWords lesson, int index) => lesson.Words[index % lesson.Words.Count];
+    static LessonLine Word(this LessonWords lesson, int index) => lesson.Words[index % lesson.Words.Count];
 
     static HomePage WhatIsMissing(LessonWords lesson)
     {
@@ -35,13 +35,13 @@ static class HomeGames
     static HomePage JumpToIt(LessonWords lesson)
     {
         var (first, second) = (lesson.Word(1), lesson.Word(2));
-        static Node Mat((string Emoji, string Text) word, float x) => Pill(word.Text, x, -318, 330, 120, Color.White, Pic(word.Emoji, 0, 190, 200), Text(word.Text, 50, 0, 0, 310, 100, weight: 800));
+        static Node Mat(LessonLine word, float x) => Pill(word.Text, x, -290, 330, 110, Color.White, Pic(word.Emoji, 0, 190, 200), Text(word.Text, 50, 0, 0, 310, 100, weight: 800));
         return new("在家玩：跳一跳", "把图片放在地上，听到哪个词就跳到哪里", at => Page(Place.Garden,
                 Friend("dad", -800, Pose.Point, .86f).Does(Pose.Cheer, at[3]),
                 Mat(first, 60), Mat(second, 600),
                 Friend("mei", -420, Pose.Stand, .8f)
-                    .Moves(-180, -40, at[1] - .6f, .3f).Moves(60, -262, at[1] - .3f, .3f).Does(Pose.Cheer, at[1])
-                    .Moves(330, 0, at[3] - .6f, .3f).Moves(600, -262, at[3] - .3f, .3f)),
+                    .Moves(-180, -40, at[1] - .6f, .3f).Moves(60, -240, at[1] - .3f, .3f).Does(Pose.Cheer, at[1])
+                    .Moves(330, 0, at[3] - .6f, .3f).Moves(600, -240, at[3] - .3f, .3f)),
             new("dad", $"Jump! {Call(first.Text)}", "跳！"), new("mei", Call(first.Text)), new("dad", $"Jump! {Call(second.Text)}", "跳！"), new("mei", Call(second.Text)));
     }
 
@@ -58,7 +58,7 @@ static class HomeGames
 
     static HomePage FinishTheSentence(LessonWords lesson)
     {
-        var (emoji, whole) = Longest(lesson);
+        var (emoji, whole, _) = Longest(lesson);
         var words = whole.Split(' ');
         var (begun, end) = (string.Join(' ', words[..^1]), words[^1]);
         return new("在家玩：我说一半，你说一半", "走路、坐车的时候都可以玩", at => Page(Place.Street,
@@ -67,7 +67,7 @@ static class HomeGames
             new("dad", begun + " …"), new("jun", char.ToUpperInvariant(end[0]) + end[1..]), new("dad", whole));
     }
 
-    static (string Emoji, string Text) Longest(LessonWords lesson) => lesson.Sentences.Where(s => s.Text.Count(c => c == ' ') is > 0 and < 10).Append(lesson.Sentences[0]).MaxBy(s => s.Text.Count(c => c == ' '));
+    static LessonLine Longest(LessonWords lesson) => lesson.Sentences.Where(s => s.Text.Count(c => c == ' ') is > 0 and < 10).Append(lesson.Sentences[0]).MaxBy(s => s.Text.Count(c => c == ' '))!;
 
     static HomePage MumIsWrong(LessonWords lesson)
     {
@@ -91,7 +91,7 @@ static class HomeGames
 
     static HomePage CallGrandma(LessonWords lesson)
     {
-        var (emoji, sentence) = Longest(lesson);
+        var (emoji, sentence, _) = Longest(lesson);
         return new("在家玩：打电话给奶奶", "把今天学的一句话说给家人听", at => Page(Place.LivingRoom,
                 Friend("jun", -560, Pose.Hold, holds: "📱"),
                 Panel("picture", -60, 60, 360, 360, Color.White, Pic(emoji, 0, 0, 290)).Comes(at[2]),
@@ -122,7 +122,7 @@ static class HomeGames
                 Friend("mei", -380, Pose.Stand, .8f).Does(Pose.Cheer, at[1]),
                 Friend("grandma", 400, Pose.Stand, .8f).Does(Pose.Cheer, at[2]),
                 Friend("🐱", 760, Pose.Think, .8f).Does(Pose.Cheer, at[3])),
-            new("dad", Call(word.Text)), new("mei", Call(word.Text)), new("grandma", Call(word.Text)), new("mouse", "Meow!", "喵！"));
+            new("dad", Call(word.Text)), new("mei", Call(word.Text)), new("grandma", Call(word.Text)), new("🐱", "Meow!", "喵！"));
     }
 
     static HomePage BeforeSleep(LessonWords lesson)

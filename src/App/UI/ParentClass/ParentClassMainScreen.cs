@@ -22,7 +22,7 @@ public sealed class ParentClassMainScreen : IScreen
         Node.Add(Ui.Tab(campToggle, "campToggle", "陪孩子学", -190, 440, 350, 112, "🎓"));
         Node.Add(Ui.Tab(qaToggle, "qaToggle", "家长常问", 190, 440, 350, 112, "💬"));
         CampPageObj = Node.Add(Group("CampPageObj", 0, 0, 1700, 800,
-            Kit.Friend("mum", -842, Pose.Point, .6f, -470), Kit.Friend("mei", 842, Pose.Wave, .62f, -470),
+            Kit.Friend("mum", -860, Pose.Point, .5f, -470), Kit.Friend("mei", 860, Pose.Wave, .54f, -470),
             CampSelectionCellItem.Grid(campItems, 0, 10, OnSelectCamp),
             Pill("hint", 0, -400, 1240, 104, Color.White, Text("每一课一个短片：孩子学什么，在家怎么玩", 48, 0, 0, 1180))));
         QAPageObj = Node.Add(Panel("QAPageObj", 0, -75, 1560, 860, Color.White,
