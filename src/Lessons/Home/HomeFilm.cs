@@ -108,7 +108,7 @@ public static class HomeFilm
             Friend("mei", -690, Pose.Wave, .92f), Friend("jun", 690, Pose.Stand, .92f).Does(Pose.Wave, at[^1]),
             .. lesson.Sentences.Select((sentence, i) =>
             {
-                var picture = Panel("picture", 0, 10, 860, 600, Color.White, Pic(sentence.Emoji, 0, 75, 330), Text(sentence.Chinese, 66, 0, -195, 800, 180, color: "#C2571A")).Comes(at[i]);
+                var picture = Panel("picture", 0, 10, 860, 600, Color.White, Pic(sentence.Emoji, 0, 75, 330), Text(sentence.Chinese, Math.Clamp(780f / Math.Max(1, sentence.Chinese.Length), 50, 66), 0, -195, 800, 180, color: "#C2571A")).Comes(at[i]);
                 return i + 1 < at.Length ? picture.Leaves(at[i + 1]) : picture;
             }),
         ]),
