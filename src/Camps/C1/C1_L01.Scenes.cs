@@ -71,7 +71,7 @@ public sealed class C1_L01 : Lesson
         var part = new C1_L01_V4();
         Tell(part, "Find three red things.", "Find three blue things.", "Find three yellow things.");
         // Five things stand on a long garden table, the others on the grass before it.
-        var scene = Scene(part, [new Backdrop(Place.Meadow), .. Planks.Table(-500, 940, 112)]);
+        var scene = Scene(part, [new Backdrop(Place.Meadow), .. LongTable(-500, 940, 112)]);
         Sprite[] things = ["🍌", "🍎", "🐥", "🐳", "🍓", "🌻", "🚗", "🚙", "👖"];
         part.itemsList = [.. things.Select((thing, i) => scene.Add(Tappable(thing, -360 + i % 5 * 290 + i / 5 * 145, i < 5 ? 238 : -190, 265, part.buttonCallBack, i)))];
         scene.Add(part.wrongSign = WrongSign(170));

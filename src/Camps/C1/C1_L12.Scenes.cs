@@ -129,7 +129,7 @@ public sealed class C1_L12 : Lesson
             var name => i % 2 == 0 ? $"Where is the {name}?" : $"Find the {name}.",
         })]);
         part.itemsList = [.. things.Select((thing, i) => Group(thing.Name, -750 + i * 7 % 12 % 6 * 300, i * 7 % 12 < 6 ? 220 : -200, 270, 270, new Shape { Color = Color.Clear }, RightMark(270, 270), Pic(thing.Picture, 0, 0, 250)).Calls(part.ClickItem, i))];
-        return Scene(part, [new Backdrop(Place.Hills), .. Planks.Table(-930, 930, 98), .. part.itemsList, part.wrongSign = WrongSign(170)]);
+        return Scene(part, [new Backdrop(Place.Hills), .. LongTable(-930, 930, 98), .. part.itemsList, part.wrongSign = WrongSign(170)]);
     }
 
     public Node V8()

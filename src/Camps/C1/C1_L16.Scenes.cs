@@ -186,7 +186,7 @@ public sealed class C1_L16 : Lesson
         part.problems = [.. pairs.Select(p => Ask(p.Line))];
         part.itemsList = [.. pairs.SelectMany(p => new[] { p.One, p.Other }).Select((thing, i) => Group($"thing {i}", -725 + places[i] % 6 * 290, places[i] < 6 ? 240 : -200, 250, 270,
             new Shape { Color = Color.Clear }, RightMark(225, 235), Pic(thing, 0, 0, 225)).Calls(part.ClickItem, i))];
-        return Scene(part, [new Backdrop(Place.Meadow), .. Planks.Table(-900, 900, 132), .. part.itemsList, part.wrongSign_1 = WrongSign(170), part.wrongSign_2 = WrongSign(170)]);
+        return Scene(part, [new Backdrop(Place.Meadow), .. LongTable(-900, 900, 132), .. part.itemsList, part.wrongSign_1 = WrongSign(170), part.wrongSign_2 = WrongSign(170)]);
     }
 
     public Node V8()

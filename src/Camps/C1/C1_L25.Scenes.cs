@@ -113,7 +113,7 @@ public sealed class C1_L25 : Lesson
         }));
         part.m_Answer = [.. things.Select((t, i) => $"{i},{(t.IsOn ? 0 : 1)}")];
         part.CardList = [.. things.Select((t, i) => Marked($"touch {t.Thing.Name}", X(i), Y(i), 290, 290).Calls(part.OnCardClick, i))];
-        return Asked(part, [.. things.Select(t => t.Line)], [new Backdrop(Place.LivingRoom, Mood.Night), .. Planks.Table(-930, 930, 70), part._relatedParent, .. part.CardList]);
+        return Asked(part, [.. things.Select(t => t.Line)], [new Backdrop(Place.LivingRoom, Mood.Night), .. LongTable(-930, 930, 70), part._relatedParent, .. part.CardList]);
     }
 
     // The bag gets fatter with each thing.
@@ -126,7 +126,7 @@ public sealed class C1_L25 : Lesson
         part._relatedParent = Group("bags", 0, 170, 0, 0, Enumerable.Range(0, things.Length + 1).Select(i => Later(Pic("🎒", 0, i * 8, 330 + i * 30, new Springy()))));
         var bag = Group("bag", 0, 170, 520, 460, new SlotPanel { acceptTypeList = part.answerTypeList });
         return Asked(part, [.. things.Select(t => $"Put the {t.Name} in the bag.")],
-            [new Backdrop(Place.Bedroom), .. Planks.Table(-400, 400, 8), Friend("fox", -790, Pose.Point, .75f), Friend("pip", 790, Pose.Cheer, .8f), part._relatedParent, bag, .. part.cards.Select((card, i) => Home(card.Node, -500 + i * 3 % 5 * 250, -250))]);
+            [new Backdrop(Place.Bedroom), .. LongTable(-400, 400, 8), Friend("fox", -790, Pose.Point, .75f), Friend("pip", 790, Pose.Cheer, .8f), part._relatedParent, bag, .. part.cards.Select((card, i) => Home(card.Node, -500 + i * 3 % 5 * 250, -250))]);
     }
 
     static Node Tidy()
@@ -147,7 +147,7 @@ public sealed class C1_L25 : Lesson
         foreach (var later in part.DragObjList2) later.Node.Hide();
         part._relatedParent = Group("toys", 0, -230, 0, 0, part.DragObjList1.Zip(part.DragObjList2).SelectMany((pair, i) => new[] { Home(pair.First.Node, -420 + i * 420), Home(pair.Second.Node, -420 + i * 420) }));
         return Asked(part, ["Put the teddy in the bed.", "Put the ball in the basket.", "Put the car in the box.", "Put the doll in the bag."],
-            [new Backdrop(Place.Bedroom), .. Planks.Table(-930, 930, 55), .. takers, part._relatedParent]);
+            [new Backdrop(Place.Bedroom), .. LongTable(-930, 930, 55), .. takers, part._relatedParent]);
     }
 
     static Node Songs()

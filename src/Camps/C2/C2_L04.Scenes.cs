@@ -36,12 +36,12 @@ public sealed class C2_L04 : Lesson
         int[] asked = [3, 0, 4, 2, 5, 1];
         part.answerList = [.. asked.Select(i => things[i].Name)];
         Tell(part, [.. things.Select(t => t.Line), .. asked.Select(i => things[i].Question)]);
-        Vector2 At(int i) => new(-560 + i % 3 * 560, i < 3 ? 225 : -115);
+        Vector2 At(int i) => new(-560 + i % 3 * 560, i < 3 ? 255 : -195);
         part.wrongObjs = [.. things.Select((t, i) => Group(t.Name, At(i).X, At(i).Y, 300, 300, Pic(t.Picture, 0, 0, 290), WrongSign(180)))];
         return Scene(part,
         [
             .. things.Select((t, i) => Page(Place.Castle, Friend("mouse", -700, i % 2 == 0 ? Pose.Point : Pose.Cheer, 1.5f), Panel("letter", -260, 180, 300, 300, Color.White, new Springy(), Text(t.Name[..1], 230, 0, 5, 290, 290, Color.Purple, weight: 800)), Big(t.Picture, 330, 50, 600))),
-            Later(Page(new Backdrop(Place.Castle, Mood.Evening), [Group("pictures", 0, 0, 0, 0, part.wrongObjs),
+            Later(Page(new Backdrop(Place.Castle, Mood.Evening), [.. LongTable(-930, 930, 112), Group("pictures", 0, 0, 0, 0, part.wrongObjs),
                 .. things.Select((t, i) => Group(t.Name, At(i).X, At(i).Y, 310, 310, new Shape { Color = Color.Clear }, RightMark(310, 310)).Calls(part.buttonCallBack))])),
         ]);
     }

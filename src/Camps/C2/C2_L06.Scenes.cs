@@ -36,7 +36,7 @@ public sealed class C2_L06 : Lesson
         ("🐰", ["I have a rabbit.", "It has long ears."]), ("🐍", ["This is my snake.", "It's long and green."]), ("🐌", ["I have a snail.", "It has a little house."]), ("🐢", ["And this is my turtle.", "It's old, and it's slow."]));
 
     // They answer themselves.
-    public Node V3() => AskThem(Place.LivingRoom,
+    public Node V3() => AskThem(Place.Garden,
         [("rabbit", "🐰", "Yes! I'm a rabbit! Hop, hop!", "No, I'm a rabbit."), ("snake", "🐍", "Sss! Yes, I'm a snake!", "Sss! No, I'm a snake."), ("turtle", "🐢", "Yes … I'm … a turtle.", "No … I'm … a turtle."), ("snail", "🐌", "Yes, I'm a snail! That's my house.", "No, I'm a snail.")],
         ("Who has long ears?", "rabbit"), ("Who has no legs and says sss?", "snake"), ("s, s … It has a little round house. Who is it?", "snail"), ("t, t … Who is it?", "turtle"), ("r, r … Who is it?", "rabbit"));
 

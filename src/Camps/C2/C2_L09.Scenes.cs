@@ -120,7 +120,7 @@ public sealed class C2_L09 : Lesson
             dragItems = [.. homes.Select(h => new Card { _identifier = h.Pet, _sprite = h.Picture })],
             dragItemList = [.. homes.Select(h => DragCard(h.Pet, 200, 200, h.Picture))],
             slotItems = [.. homes.Select(h => new Card { _identifier = h.Place })],
-            slotItemList = [.. homes.Select(h => Group(h.Place, 0, 0, 280, 300, new Shape { Color = Color.White.Fade(.82f), Radius = 50 },
+            slotItemList = [.. homes.Select(h => Group(h.Place, 0, 0, 280, 300, new Shape { Color = "#FFFDF6", Radius = 50, Shadow = 8 },
                 h.Where.Name == "pond" ? Pill("pond", 0, -60, 250, 130, "#6CC5F5") : Pic(h.Where, 0, 0, 245),
                 Later(h.Pet, Pic(h.Picture, 0, h.Place is "door" or "tree" or "pond" or "bath" ? -20 : 55, 165, new PopUp()))))],
             problems = [.. homes.Select(h => Ask(h.Line, $"{h.Pet},{h.Place}"))],

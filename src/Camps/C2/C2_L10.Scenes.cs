@@ -5,7 +5,7 @@ public sealed class C2_L10 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Ring, ring!", "📞");
 
-    public override Place[] Places => [Place.LivingRoom, Place.Paper, Place.Bedroom, Place.Kitchen, Place.Garden, Place.Classroom, Place.Bedroom, Place.LivingRoom];
+    public override Place[] Places => [Place.LivingRoom, Place.Jungle, Place.Bedroom, Place.Kitchen, Place.Garden, Place.Classroom, Place.Bedroom, Place.LivingRoom];
 
     public override string[] Hosts => ["pip", "mei", "grandma", "fox"];
 
@@ -51,7 +51,7 @@ public sealed class C2_L10 : Lesson
         phone["display"].Get<Label>()!.Text = $"{i}";
         var bananas = Enumerable.Range(0, i).Select(b => Pic("🍌", -690 + b % 5 * 175, b < 5 ? 300 : 130, 165).Comes(.3f + b * .12f));
         return (new[] { ("mei", i switch { 0 => "Zero. No bananas!", 1 => "One. One banana!", _ => $"{Numbers.Capital(i)}!" }) },
-            Page(Place.Paper, [phone, .. bananas, Text(Numbers.Word(i), 130, -110, -170, 460, weight: 800), Friend("🐵", -600, i == 0 ? Pose.Think : i == 10 ? Pose.Cheer : Pose.Stand, .5f)]));
+            Page(Place.Jungle, [phone, .. bananas, Panel("word", -90, -210, 480, 190, Color.White, Text(Numbers.Word(i), 130, 0, 0, 460, weight: 800)), Friend("🐵", -600, i == 0 ? Pose.Think : i == 10 ? Pose.Cheer : Pose.Stand, .72f)]));
     })]);
 
     public Node V3() => Story(

@@ -5,7 +5,7 @@ public sealed class C2_L11 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The octopus on the scales", "⚖️");
 
-    public override Place[] Places => [Place.Beach, Place.Sea, Place.Island, Place.Beach, Place.Paper, Place.UnderSea, Place.ShipDeck, Place.Beach];
+    public override Place[] Places => [Place.Beach, Place.Sea, Place.Island, Place.Beach, Place.River, Place.UnderSea, Place.ShipDeck, Place.Beach];
 
     public override string[] Hosts => ["pip", "panda", "zarir", "pip"];
 
@@ -61,7 +61,7 @@ public sealed class C2_L11 : Lesson
         float[] places = [-680, -390, -160, 80, 320, 640];
         return On(Place.Island, Scene(part,
         [
-            Friend("zarir", -640, Pose.Point, .72f, -60),
+            Pic("🪨", -640, -110, 360), Friend("zarir", -640, Pose.Point, .72f, -30),
             Group("scales", 60, -40, 700, 400, part._weighAnim,
                 Group("neck", 0, 50, 70, 120, new Shape { Color = Color.SoftInk, Radius = 20 }),
                 Group("plate", 0, 118, 620, 46, new Shape { Color = "#E4ECF7", Bottom = "#B9C8DE", Radius = 23 }, pan),
@@ -101,7 +101,7 @@ public sealed class C2_L11 : Lesson
         };
         return On(Place.Beach, Scene(part,
         [
-            tank, Pill("count", 790, 60, 180, 180, Color.White, count),
+            Panel("sand", -525, 40, 830, 690, "#F9E3B0"), tank, Pill("count", 790, 60, 180, 180, Color.White, count),
             .. part.dragItemList.Select((thing, i) => Group($"home of {thing.Name}", -820 + i % 4 * 195, 240 - i / 4 * 215 + i % 2 * 36, 170, 170, thing)),
         ]));
 

@@ -5,7 +5,7 @@ public sealed class C2_L12 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Fox's funny car", "🔺");
 
-    public override Place[] Places => [Place.Paper, Place.Street, Place.Playground, Place.LivingRoom, Place.Classroom, Place.Hills, Place.Kitchen, Place.SchoolYard];
+    public override Place[] Places => [Place.Museum, Place.Street, Place.Playground, Place.LivingRoom, Place.Classroom, Place.Hills, Place.Kitchen, Place.SchoolYard];
 
     public override string[] Hosts => ["fox", "pip", "panda", "pip"];
 
@@ -24,7 +24,7 @@ public sealed class C2_L12 : Lesson
                 card["right"].Active = i == 0;
                 return card.Calls(part.buttonCallBack);
             }),
-            new Backdrop(Place.Paper), Host(),
+            new Backdrop(Place.Museum), Host(),
         ]);
     }
 

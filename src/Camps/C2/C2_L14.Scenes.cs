@@ -108,7 +108,7 @@ public sealed class C2_L14 : Lesson
         ("pip", "Oh, Bear!", "🐻"));
 
     // At the market stall everything has its place.
-    public Node V6() => HearAndTap(words, Place.Market);
+    public Node V6() => HearAndTap(words, Place.Farm);
 
     public Node V7()
     {

@@ -61,7 +61,7 @@ public sealed class C2_L16 : Lesson
         var scene = DragThem(part, [.. dishes.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })],
             [.. guests.Select(g => Group(g.Who, 0, 0, 410, 430,
             [
-                new Shape { Color = Color.Clear }, Friend(g.Who, 0, size: .66f / Role.Of(g.Who).Size, y: -190), Panel("table", 0, -160, 410, 130, "#C98E5C"),
+                new Shape { Color = Color.Clear }, Friend(g.Who, 0, size: .66f / Role.Of(g.Who).Size, y: -190), Panel("leg", -150, -330, 40, 320, "#A9704A"), Panel("leg", 150, -330, 40, 320, "#A9704A"), Panel("table", 0, -160, 410, 130, "#C98E5C"),
                 Dish(g.First, -90), Dish(g.Second, 90), .. g.Who == "mei" ? [Dish("egg", -90), Dish("rice", 90)] : Array.Empty<Node>(),
             ]))]);
         part.problems = [Ask("Look! Mei has an egg, and then rice.", "egg,mei,rice,mei"), .. guests.Select(g => g.Who.Asks(g.Line, $"{g.First},{g.Who},{g.Second},{g.Who}"))];

@@ -5,7 +5,7 @@ public sealed class C2_L24 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("My photo album", "📷");
 
-    public override Place[] Places => [Place.LivingRoom, Place.Bedroom, Place.LivingRoom, Place.Garden, Place.Paper, Place.Classroom, Place.Museum, Place.Party];
+    public override Place[] Places => [Place.LivingRoom, Place.Bedroom, Place.LivingRoom, Place.Garden, Place.Library, Place.Classroom, Place.Museum, Place.Party];
 
     public override string[] Hosts => ["pip", "mei", "fox", "pip", "fox", "owl", "panda", "pip"];
 
@@ -89,7 +89,7 @@ public sealed class C2_L24 : Lesson
             items = [.. order.Select(i => new TapItem { _identifier = pages[i].Gap, sprites = [pictures[i]] })],
             itemObjs = [.. order.Select((page, i) => ItemNode(pages[page].Gap, 160, 170, -774 + i * 172, -240))],
         };
-        return On(Place.Paper, Scene(part, [photo, Panel("sentence", 330, 190, 1160, 420, Color.White, line, Group("gap", 0, -90, 500, 150, new Shape { Color = "#E4F1FF", Radius = 40, Touchable = false }, gap)), .. part.itemObjs]));
+        return On(Place.Library, Scene(part, [photo, Panel("sentence", 330, 190, 1160, 420, Color.White, line, Group("gap", 0, -90, 500, 150, new Shape { Color = "#E4F1FF", Radius = 40, Touchable = false }, gap)), .. part.itemObjs]));
     }
 
     public Node V6() => SaveTheShip([new("hat", "🎩", "", $"Spell the word {Marked("hat")}."), new("pet", "🐶", "", $"Now spell the word {Marked("pet")}."), new("sun", "☀️", "", $"And spell the word {Marked("sun")}.")]);

@@ -13,17 +13,20 @@ public static partial class Kit
         var size = Math.Min(230, 1700f / columns - 20);
         // Neighbours are of different kinds.
         Word[] lying = [.. Enumerable.Range(0, count).Select(i => words[(i + i / words.Count) % words.Count])];
-        Node[] things = [.. lying.Select((word, i) => Group(word.Text, (i % columns - (columns - 1) / 2f) * 1740 / columns, (i < columns ? 190 : -130) + (i % 2 == 0 ? 45 : -45), size, size,
+        // Some lie on a long table and the others on the ground before it; in the water they swim.
+        var swims = place is Place.UnderSea or Place.Space;
+        float Height(int i) => swims ? (i < columns ? 190 : -130) + (i % 2 == 0 ? 45 : -45) : (i < columns ? 110 : Ground + 10) + size / 2;
+        Node[] things = [.. lying.Select((word, i) => Group(word.Text, (i % columns - (columns - 1) / 2f) * 1740 / columns, Height(i), size, size,
             new Shape { Color = Color.Clear }, RightMark(size, size), Pic(word.Picture, 0, 0, size), WrongSign(size * .6f)))];
         var part = new MultiSelectPart { itemlist = things, items = [.. lying.Select(CardOf)], problems = [.. Mixed(words, words.Count).Select(w => Ask(w.Question, w.Text))] };
-        return On(place, Scene(part, things));
+        return On(place, Scene(part, [new Backdrop(place), .. swims ? [] : LongTable(-940, 940, 112), .. things]));
     }
 
     /// <summary>They answer themselves: <c>("bird", "🐦", "Yes, I can fly!", "No, I can't swim.")</c>. An answer may name several, "bird,bee", of whom any will do.</summary>
     public static Node AskThem(Place place, IReadOnlyList<(string Name, Sprite Picture, string Right, string Wrong)> animals, params IReadOnlyList<(string Line, string Answer)> questions)
     {
         var size = Math.Min(360, 1700f / animals.Count - 30);
-        Node[] nodes = [.. animals.Select((a, i) => Group(a.Name, (i - (animals.Count - 1) / 2f) * 1740 / animals.Count, i % 2 == 0 ? -90 : 150, size, size,
+        Node[] nodes = [.. animals.Select((a, i) => Group(a.Name, (i - (animals.Count - 1) / 2f) * 1740 / animals.Count, HeightOf(a.Picture, size, i % 2 > 0), size, size,
             new Shape { Color = Color.Clear }, new Button(), RightMark(size, size), Named("Image", Pic(a.Picture, 0, 0, size)), WrongSign(size * .6f)))];
         return On(place, Scene(new OneTapPart
         {

@@ -33,7 +33,7 @@ public static partial class Kit
     /// <summary>An empty place for a card, perhaps with the shadow of what belongs there.</summary>
     public static Node Gap(string name, float width, float height, Sprite? shadow = null, float y = 0)
     {
-        var gap = Group(name, 0, y, width, height, new Shape { Color = Color.White.Fade(.6f), Radius = 44, Border = 8, BorderColor = Color.SoftInk.Fade(.45f) });
+        var gap = Group(name, 0, y, width, height, new Shape { Color = Color.White.Fade(.85f), Radius = 44, Border = 8, BorderColor = Color.SoftInk.Fade(.45f) });
         if (shadow is not null) gap.Add(ShadowOf(shadow, height * .68f));
         return gap;
     }
@@ -132,7 +132,9 @@ public static partial class Kit
         Node Place(Word word)
         {
             var gap = Gap("gap", width, 150, y: -125);
-            gap.Add(Figure(word.Picture, 0, 200, Math.Min(230, width)));
+            var size = Math.Min(230, width);
+            gap.Add(Panel("card", 0, 200, size, 230, Color.White));
+            gap.Add(Figure(word.Picture, 0, 200, size * .88f));
             return Group(word.Text, 0, 0, width, 380, gap);
         }
     }

@@ -49,7 +49,7 @@ public static partial class Kit
         part.itemTransList = [.. all.Select((_, i) => all[i * jump % all.Length]).Select((thing, i) =>
             Group(thing.Name, -440 + step * (i % columns + .5f) + i / columns % 2 * 40 - 20, 215 - i / columns * 215 + i % 2 * 24, size, size,
                 new Shape { Color = Color.Clear }, RightMark(size, size), Pic(thing.Picture, 0, 0, size * .94f), WrongSign(size * .6f)))];
-        return On(Lesson.Here, Scene(part, [Host(), Pill("count", 840, 425, 170, 170, Color.White, count), .. part.itemTransList]));
+        return On(Lesson.Here, Scene(part, [new Backdrop(Lesson.Here), .. Blanket(-410, -325, 905, 305), Host(), Pill("count", 840, 425, 170, 170, Color.White, count), .. part.itemTransList]));
     }
 
     static string Plural(string noun) => noun switch
@@ -66,12 +66,12 @@ public static partial class Kit
     public static Node SearchWithTorch(IReadOnlyList<Word> words, Place place)
     {
         var size = Math.Min(300, 1500f / words.Count);
-        Node[] things = [.. words.Select((w, i) => Group(w.Text, (i - (words.Count - 1) / 2f) * 1640 / words.Count, i % 2 == 0 ? 190 : -130, size, size,
+        Node[] things = [.. words.Select((w, i) => Group(w.Text, (i - (words.Count - 1) / 2f) * 1640 / words.Count, HeightOf(w.Picture, size, i % 2 == 0), size, size,
             new Shape { Color = Color.Clear }, RightMark(size, size), Group("face", 0, 0, size, size, new InTheDark(), Pic(w.Picture, 0, 0, size)), WrongSign(size * .6f)))];
         var part = new ScratchPart
         {
             right = Later(Pic("🌟", 0, 60, 420, new Springy())),
-            wrong = Later(Pic("🤔", 0, 60, 300, new Springy())),
+            wrong = Later(Pic("🤔", 0, 330, 260, new Springy())),
             scratch = Group("torch", 740, -160, 0, 0, Pic("🔦", 115, -115, 190)),
         };
         part.scratch.Touchable = false;

@@ -54,7 +54,12 @@ public static partial class Kit
     }
 
     // These hang in the sky; everything else stands on the ground.
-    const string inTheSky = "☀️🌞🌙🌝🌛⭐🌟☁️🌧️⛅🌈✈️🚁🚀🎈🪁🦋🐦🐝🐞🦅🦇🛸⚡❄️🌠";
+    const string inTheSky = "☀️🌞🌙🌝🌛⭐🌟☁️🌧️⛅🌈✈️🚁🚀🎈🪁🦋🐦🐝🐞🦅🦇🛸⚡❄️🌠🌬️🌨️🌦️🌤️🌥️⛈️🌩️";
+
+    static bool IsInTheSky(Sprite thing) => inTheSky.Contains(thing.Name, StringComparison.Ordinal);
+
+    // Every other one stands further back.
+    static float HeightOf(Sprite thing, float size, bool isBehind) => IsInTheSky(thing) ? 420 - size / 2 : size / 2 - (isBehind ? 190 : 340);
 
     /// <summary>Things that stand about in a landscape, with the marks of an answer.</summary>
     static Node[] Things(IReadOnlyList<Word> words, Action<Node>? tapped = null)
@@ -62,7 +67,7 @@ public static partial class Kit
         var size = Math.Min(330, 1500f / words.Count);
         return [.. words.Select((word, i) =>
         {
-            var thing = Group(word.Text, (i - (words.Count - 1) / 2f) * 1680 / words.Count, inTheSky.Contains(word.Picture.Name, StringComparison.Ordinal) ? 260 : size / 2 - (i % 2 == 0 ? 190 : 340), size, size,
+            var thing = Group(word.Text, (i - (words.Count - 1) / 2f) * 1680 / words.Count, HeightOf(word.Picture, size, i % 2 == 0), size, size,
                 new Shape { Color = Color.Clear }, RightMark(size, size), Pic(word.Picture, 0, 0, size), WrongSign(size * .6f));
             return tapped is null ? thing : thing.Calls(tapped);
         })];

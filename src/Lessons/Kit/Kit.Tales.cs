@@ -84,7 +84,7 @@ public static partial class Kit
         Node[] stops = [.. words.Select((word, i) =>
         {
             Node[] face = asks ? [RightMark(size, size), Pic(word.Picture, 0, 0, size), WrongSign(size * .6f)] : [Figure(word.Picture, 0, 0, size)];
-            var stop = Group(word.Text, SideBySide(words.Count, 1640f / words.Count).ElementAt(i), i % 2 == 0 ? -215 : -40, size, size, [new Shape { Color = Color.Clear }, .. face]);
+            var stop = Group(word.Text, SideBySide(words.Count, 1640f / words.Count).ElementAt(i), (i % 2 == 0 ? -215 : -40) + (IsInTheSky(word.Picture) ? 300 : 0), size, size, [new Shape { Color = Color.Clear }, .. face]);
             return asks ? stop.Calls(part.onCardBtnClick) : stop;
         })];
         if (asks) part.problems = [.. Mixed(words, words.Count).Select(w => Ask(w.Question, w.Text))];

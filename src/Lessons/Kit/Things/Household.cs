@@ -71,6 +71,23 @@ public static partial class Kit
         return shelf;
     }
 
+    /// <summary>
+    /// A long table from side to side, on which things stand at y. It is painted on the scene itself, behind everything: <c>Scene(part, [new Backdrop(…), .. LongTable(-900, 900, 110), .. things])</c>.
+    /// </summary>
+    public static Line[] LongTable(float left, float right, float y)
+    {
+        return [Board(left + 60, Ground + 15, left + 60, y - 22), Board(right - 60, Ground + 15, right - 60, y - 22), Board(left, y - 22, right, y - 22)];
+
+        static Line Board(float x, float y, float toX, float toY) => new() { Points = [new(x, y), new(toX, toY)], Thickness = 44, Color = "#B97B4B", Touchable = false };
+    }
+
+    /// <summary>A blanket on which things lie about, painted on the scene itself like the long table.</summary>
+    static Line[] Blanket(float left, float bottom, float right, float top)
+    {
+        List<Vector2> corners = [new(left, bottom), new(right, bottom), new(right, top), new(left, top)];
+        return [new() { Points = corners, Closed = true, Thickness = 70, Color = "#FF9F9F", Touchable = false }, new() { Points = corners, Solid = true, Color = "#FFF3DC", Touchable = false }];
+    }
+
     /// <summary>A table on which things stand at y = 0 of its child "top".</summary>
     public static Node Table(float x, float y, float width = 700, float height = 260, Color? cloth = null)
     {
