@@ -50,7 +50,8 @@ static class LookFirst
         return scene;
     }
 
-    static Node InHalves(TwoHalves part, Place place, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<Question> questions, IReadOnlyList<IPiece> quiz)
+    /// <summary>Pages to look at, and what is there for the questions; their answers are numbers already.</summary>
+    public static Node InHalves(TwoHalves part, Place place, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<Question> questions, IReadOnlyList<IPiece> quiz)
     {
         part.intersectionNo = pages.Count;
         part.problems = [.. pages.Select(p => p.Who.Asks(p.Line, "")), .. questions];

@@ -4,7 +4,8 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>
-/// Pictures of things that no emoji shows: "sandcastle", "sun cream", "moustache", "suit", "tie", "wedding", "round glasses".
+/// Pictures of things that no emoji shows: "sandcastle", "sun cream", "moustache", "suit", "tie", "wedding", "round glasses", "uncle in the mirror",
+/// "mouse in a pocket", "gloves brown".
 /// On the blackboard: "chalk head", "chalk glasses", "chalk beard".
 /// What friends wear over their shirts: "lapels", "lapels and tie", "pearls", and in any colour "worn tie red", "worn bow tie blue", "worn scarf pink".
 /// </summary>
@@ -67,8 +68,8 @@ static class Sketched
         Sprite.Paint("suit", 512, canvas =>
         {
             Drawn.Line(canvas, "M 256 92 V 62 Q 290 54 282 30 Q 270 8 244 24 M 256 92 L 150 128 M 256 92 L 362 128", "#B97B4B", 15);
-            Drawn.Fill(canvas, "M 160 330 H 352 L 366 506 H 276 L 256 392 L 236 506 H 146 Z", "#43588F", "#2B3A66");
-            Drawn.Fill(canvas, "M 186 108 L 326 108 L 404 140 Q 444 160 452 214 L 474 372 H 410 L 382 236 V 404 H 130 V 236 L 102 372 H 38 L 60 214 Q 68 160 108 140 Z", "#5A72B5", "#34477F");
+            Drawn.Fill(canvas, "M 160 330 H 352 L 366 506 H 276 L 256 392 L 236 506 H 146 Z", "#7A8197", "#4F5568");
+            Drawn.Fill(canvas, "M 186 108 L 326 108 L 404 140 Q 444 160 452 214 L 474 372 H 410 L 382 236 V 404 H 130 V 236 L 102 372 H 38 L 60 214 Q 68 160 108 140 Z", "#8C93A8", "#5B6175");
             Lapels(canvas, 256, 104, 1);
         });
         Sprite.Paint("tie", 512, canvas =>
@@ -95,6 +96,23 @@ static class Sketched
         {
             for (var i = -5; i <= 5; i++) Bead(canvas, 256 + i * 24, 246 - i * i * 3.2f, 15);
         });
+        // Uncle in his new suit, as he sees himself.
+        Sprite.Paint("uncle in the mirror", 1024, canvas =>
+        {
+            canvas.Scale(2);
+            Drawn.Fill(canvas, "M 190 356 H 322 Q 420 372 450 430 L 472 512 H 40 L 62 430 Q 92 372 190 356 Z", "#8C93A8", "#5B6175");
+            Lapels(canvas, 256, 352, .74f);
+            ((Sprite)Uncle.Name).Paint(canvas, new(116, 100, 396, 380));
+        });
+        // She looks out of it.
+        Sprite.Paint("mouse in a pocket", 512, canvas =>
+        {
+            ((Sprite)"🐭").Paint(canvas, new(56, 20, 456, 420));
+            Drawn.Fill(canvas, "M 30 330 H 482 V 470 Q 482 512 440 512 H 72 Q 30 512 30 470 Z", "#6F768B", "#5F667A");
+            Drawn.Line(canvas, "M 34 336 H 478", "#474D61", 16);
+        });
+        Dye("gloves brown", "🧤", new(1.5f, .95f, .62f), 0);
+        Dye("gloves pale", "🧤", new(.5f, .5f, .54f), .62f);
         foreach (var (name, color) in new (string, Color)[] { ("red", Color.Red), ("blue", Color.Blue), ("pink", "#FF9CC0"), ("yellow", Color.Yellow), ("pale", "#EEF2F7") })
         {
             Sprite.Paint($"worn tie {name}", 512, canvas => Tie(canvas, color));
@@ -111,6 +129,17 @@ static class Sketched
             });
         }
     }
+
+    // Each colour becomes its brightness in the new one; the light is what even the darkest spot has.
+    static void Dye(string name, Sprite thing, Vector3 color, float light) => Sprite.Paint(name, 256, canvas =>
+    {
+        static float[] Row(float by, float light) => [.3f * by, .59f * by, .11f * by, 0, light];
+        using var dye = SKColorFilter.CreateColorMatrix([.. Row(color.X, light), .. Row(color.Y, light), .. Row(color.Z, light), 0, 0, 0, 1, 0]);
+        using var paint = new SKPaint { ColorFilter = dye };
+        canvas.SaveLayer(paint);
+        thing.Paint(canvas, canvas.LocalClipBounds);
+        canvas.Restore();
+    });
 
     static void Chalk(string name, string way) => Sprite.Paint($"chalk {name}", 512, canvas => Drawn.Line(canvas, way, "#F6FAF4", 11));
 
