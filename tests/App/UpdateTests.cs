@@ -95,7 +95,8 @@ public class UpdateTests
         stage.SignIn();
         At(31, 18);
         Assert.Empty(desk.Notes);
-        At(31, 19);
+        At(31, 19, asks: true);
+        stage.Wait(() => desk.Notes.Count == 1, "a reminder");
         At(31, 23);
         Assert.Single(desk.Notes);
 
@@ -103,7 +104,7 @@ public class UpdateTests
         Store.LearnBeginTime = stage.World.Time - 300;
         Assert.True(stage.Do(Store.SaveLearnTime).Success);
         Store.EndLearning();
-        At(32, 19);
+        At(32, 19, asks: true);
         stage.Gate.Spoiled["getGrowthData"] = _ => new("", 500);
         Store.GData = new();
         User.CancelTodayStudyAlarm();
@@ -112,13 +113,16 @@ public class UpdateTests
         At(33, 19);
         Assert.Single(desk.Notes);
         User.SetEverydayAlarmMode(true);
-        At(34, 21);
-        Assert.Equal(2, desk.Notes.Count);
+        At(34, 21, asks: true);
+        stage.Wait(() => desk.Notes.Count == 2, "another reminder");
 
-        void At(int day, int hour)
+        // When it is time, the app asks the service itself whether the child has learnt, and the answer takes a while.
+        void At(int day, int hour, bool asks = false)
         {
+            var asked = stage.Gate.Count("getGrowthData");
             now = new DateTime(2026, 12, 1, hour, 0, 1).AddDays(day - 1);
             stage.Run(12);
+            if (asks) stage.Wait(() => stage.Gate.Count("getGrowthData") > asked, "a question to the service");
             stage.Do(User.LoadGrowthData);
             stage.Run(1);
         }

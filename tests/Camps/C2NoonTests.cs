@@ -6,13 +6,6 @@ namespace Kestova.Tests;
 /// <summary>What the scripts of camp 2, lessons 9 to 16, promise: waits, tables and subtitles.</summary>
 public class C2NoonTests : ScriptTests
 {
-    T Open<T>(string key) where T : Part
-    {
-        stage.Services.Stays = true;
-        stage.Play(key);
-        return (T)stage.Player.CurrentPart!;
-    }
-
     [Fact]
     public void L09_V7_acts_out_what_is_right()
     {

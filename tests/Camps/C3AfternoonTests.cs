@@ -7,23 +7,6 @@ namespace Kestova.Tests;
 /// <summary>What the scripts of camp 3, lessons 17 to 24, promise: what is told before it is asked, which drops and taps are right, and what a mistake changes.</summary>
 public class C3AfternoonTests : ScriptTests
 {
-    T Open<T>(string key) where T : Part
-    {
-        stage.Services.Stays = true;
-        stage.Play(key);
-        return (T)stage.Player.CurrentPart!;
-    }
-
-    /// <summary>Listens to so many pages, and turns each.</summary>
-    void Turn(int pages)
-    {
-        for (var page = 0; page < pages; page++)
-        {
-            Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown), $"page {page} at \"{stage.Subtitle}\"");
-            stage.Player.Next();
-        }
-    }
-
     Node Item(int number) => Root.AllBelow<DraggableItem>(hidden: false).First(i => i.itemIdx == number).Node;
 
     Node Place(int number) => Root.AllBelow<InventorySlot>(hidden: false).First(s => s.slotIdx == number).Node;
@@ -45,11 +28,11 @@ public class C3AfternoonTests : ScriptTests
     public void L17_V4_two_things_answer_a_question()
     {
         var quiz = Open<C3_L17_V4>("C3_L17_V4");
-        Turn(1);
+        Pages(1);
         Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
         stage.Player.Previous();
         Assert.Equal((0, true), (quiz.questionNum, stage.Player.nextButtonObj!.Shown));
-        Turn(quiz.intersectionNo);
+        Pages(quiz.intersectionNo);
         int[] pair = [.. quiz.problems[quiz.questionNum]._answer.Split(',').Select(int.Parse)];
         var wrong = Enumerable.Range(0, 8).Except(pair).First();
         foreach (var item in new[] { pair[0], pair[0], wrong }) stage.Tap(quiz.quizItemsList[item]);
@@ -65,7 +48,7 @@ public class C3AfternoonTests : ScriptTests
     public void L18_V3_ticks_stay_and_go_with_their_page()
     {
         var part = Open<C3_L18_V3>("C3_L18_V3");
-        Turn(2);
+        Pages(2);
         Assert.Equal("111000", Marked(part.itemsList));
         stage.Player.Previous();
         Assert.Equal("110000", Marked(part.itemsList));
@@ -88,7 +71,7 @@ public class C3AfternoonTests : ScriptTests
         stage.Player.Previous();
         stage.Player.Previous();
         Assert.Equal("01 00 00", Shown());
-        Turn(5);
+        Pages(5);
         Assert.Equal((true, false, 6), (seeds.quizPanel!.Shown, seeds.introPanel!.Shown, seeds.questionNum));
         var right = int.Parse(seeds.problems[6]._answer);
         stage.Tap(seeds.itemsList[(right + 1) % 6]);
@@ -97,7 +80,7 @@ public class C3AfternoonTests : ScriptTests
         Assert.True(stage.Until(() => seeds.questionNum == 7, 6));
 
         var map = Open<C3_L23_V2>("C3_L23_V2");
-        Turn(5);
+        Pages(5);
         Assert.Equal(("0100", false), (Marked(map.introPanel![1].Children), map.introPanel[0].Shown));
     }
 
@@ -107,12 +90,12 @@ public class C3AfternoonTests : ScriptTests
         var part = Open<C3_L19_V2>("C3_L19_V2");
         stage.Run(2);
         Assert.Equal((true, false), (part.introPanel!.Shown, part.mainPanel!.Shown));
-        Turn(1);
+        Pages(1);
         Assert.Equal(("10000", true), (Marked(part.itemsList), part.mainPanel.Shown));
-        Turn(5);
+        Pages(5);
         Assert.Equal("00000", Marked(part.itemsList));
         stage.Tap(part.itemsList[2]);
-        Turn(1);
+        Pages(1);
         Assert.Equal((true, 0), (part.isQuizState, part.quizNo));
         stage.Tap(part.itemsList[0]);
         Assert.True(part.canClick);
@@ -146,9 +129,9 @@ public class C3AfternoonTests : ScriptTests
         string Lit() => string.Concat(part.itemsHighlight.Select(h => h.Active ? '1' : '0'));
         stage.Run(2);
         Assert.Equal("000000", Lit());
-        Turn(1);
+        Pages(1);
         Assert.Equal("100000", Lit());
-        Turn(6);
+        Pages(6);
         foreach (var (i, item) in part.quizAnswersList.Index())
         {
             Assert.True(stage.Until(() => part.canClick && part.quizNo == i, 5));
@@ -198,14 +181,14 @@ public class C3AfternoonTests : ScriptTests
     {
         var quiz = Open<C3_L21_V3>("C3_L21_V3");
         int Seen() => Array.FindIndex(quiz.panelList, p => p.Active);
-        Turn(3);
+        Pages(3);
         Assert.Equal((1, "00010"), (Seen(), Marked(quiz.cardTransList)));
         Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
         stage.Player.Previous();
         Assert.Equal((0, "00100"), (Seen(), Marked(quiz.cardTransList)));
         stage.Tap("pilot");
         Assert.Equal(2, quiz.questionNum);
-        Turn(3);
+        Pages(3);
         Assert.Equal((2, "00000"), (Seen(), Marked(quiz.cardTransList)));
         // What it is, that it is wrong, and the question again.
         stage.Tap("ticket");
@@ -223,10 +206,10 @@ public class C3AfternoonTests : ScriptTests
     public void L22_V2_whatever_is_touched_is_heard_again()
     {
         var part = Open<C3_L22_V2>("C3_L22_V2");
-        Turn(9);
+        Pages(9);
         stage.Tap(part.itemsList[3]);
         Assert.Equal("0000000001", Marked(part.itemsList));
-        Turn(1);
+        Pages(1);
         stage.Run(.6f);
         Assert.Equal(("0000000000", true), (Marked(part.itemsList), stage.Player.nextButtonObj!.Shown));
         foreach (var item in new[] { 7, 2 })
@@ -248,7 +231,7 @@ public class C3AfternoonTests : ScriptTests
         stage.Player.Next();
         Assert.True(stage.Until(() => part.itemsTableList[0].Active, 5));
         Assert.False(part.itemsList[0].Active);
-        Turn(part.intersectionNo - 1);
+        Pages(part.intersectionNo - 1);
         Assert.Equal((true, 0, 10), (part.isQuizPart, part.sectionNo, part.itemsList.Count(i => i.Active)));
         for (var item = 0; item < 10; item++)
         {
@@ -286,7 +269,7 @@ public class C3AfternoonTests : ScriptTests
         var quiz = Open<C3_L24_V5>("C3_L24_V5");
         Assert.True(stage.Until(() => quiz.letterTransList.Any(l => l["right"].Active)));
         Assert.Equal(("c", true), (quiz.letterList[Marked(quiz.letterTransList).IndexOf('1')]._identifier, quiz.introItems[0][1].Active));
-        Turn(2);
+        Pages(2);
         int Frame() => quiz.quizPanel!.Children.ToList().FindIndex(f => f.Active);
         void Tap(char letter) => stage.Tap(quiz.letterTransList[Array.FindIndex(quiz.letterList, l => l._identifier == $"{letter}")]);
         foreach (var (word, w) in new[] { "fox", "van", "sun", "pig" }.Select((word, w) => (word, w)))
@@ -309,7 +292,7 @@ public class C3AfternoonTests : ScriptTests
     {
         var quiz = Open<C3_L24_V7>("C3_L24_V7");
         quiz.needRepeatQuestion = repeats;
-        Turn(3);
+        Pages(3);
         for (var question = 3; question < 12; question++)
         {
             Assert.True(stage.Until(() => quiz.canClick && quiz.questionNum == question, 12));
@@ -340,7 +323,7 @@ public class C3AfternoonTests : ScriptTests
         var part = Open<ToldDrags>(key);
         // An opening goes on by itself, and a hand may bring the first thing.
         if (key == "C3_L24_V6") Assert.True(stage.Until(() => part.sectionNo == 1));
-        Turn(first > 0 ? pages - 1 : pages);
+        Pages(first > 0 ? pages - 1 : pages);
         Assert.Equal((true, part.intersectionNo), (part.quizPanel!.Shown, part.sectionNo));
         if (first > 0)
         {

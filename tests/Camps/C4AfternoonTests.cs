@@ -6,24 +6,6 @@ namespace Kestova.Tests;
 /// <summary>What the scripts of camp 4, lessons 17 to 20, promise: who replies to what, what a right answer changes, and what a sinking ship costs.</summary>
 public class C4AfternoonTests : ScriptTests
 {
-    T Open<T>(string key) where T : Part
-    {
-        stage.Services.Stays = true;
-        stage.Play(key);
-        stage.Frame();
-        return (T)stage.Player.CurrentPart!;
-    }
-
-    void Pages(int count)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown), $"no button after \"{stage.Subtitle}\"");
-            stage.Player.Next();
-            stage.Frame();
-        }
-    }
-
     [Fact]
     public void Who_is_tapped_wrongly_says_what_he_does_and_a_right_reply_is_heard_before_the_next_question()
     {

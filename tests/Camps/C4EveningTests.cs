@@ -6,24 +6,6 @@ namespace Kestova.Tests;
 /// <summary>What the scripts of camp 4, lessons 21 to 24, promise: who waits for whom, what a right answer changes, and how the games end.</summary>
 public class C4EveningTests : ScriptTests
 {
-    T Open<T>(string key) where T : Part
-    {
-        stage.Services.Stays = true;
-        stage.Play(key);
-        stage.Frame();
-        return (T)stage.Player.CurrentPart!;
-    }
-
-    void Pages(int count)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown), $"no button after \"{stage.Subtitle}\"");
-            stage.Player.Next();
-            stage.Frame();
-        }
-    }
-
     [Fact]
     public void What_is_thrown_spins_to_the_clown_who_has_it_from_then_on()
     {

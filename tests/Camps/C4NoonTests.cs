@@ -6,24 +6,6 @@ namespace Kestova.Tests;
 /// <summary>What the scripts of camp 4, lessons 9 to 16, promise: waits, fixed texts, and what a right answer changes.</summary>
 public class C4NoonTests : ScriptTests
 {
-    T Open<T>(string key) where T : Part
-    {
-        stage.Services.Stays = true;
-        stage.Play(key);
-        stage.Frame();
-        return (T)stage.Player.CurrentPart!;
-    }
-
-    void Pages(int count)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown), $"no button after \"{stage.Subtitle}\"");
-            stage.Player.Next();
-            stage.Frame();
-        }
-    }
-
     [Fact]
     public void An_itchy_talk_keeps_its_rhythm_and_its_buttons_come_after_it()
     {

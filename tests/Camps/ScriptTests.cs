@@ -33,6 +33,25 @@ public abstract class ScriptTests
         Assert.Empty(stage.Complaints);
     }
 
+    protected T Open<T>(string key) where T : Part
+    {
+        stage.Services.Stays = true;
+        stage.Play(key);
+        stage.Frame();
+        return (T)stage.Player.CurrentPart!;
+    }
+
+    /// <summary>Listens to so many pages, and turns each.</summary>
+    protected void Pages(int count)
+    {
+        for (var page = 0; page < count; page++)
+        {
+            Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown), $"page {page} has no button at \"{stage.Subtitle}\"");
+            stage.Player.Next();
+            stage.Frame();
+        }
+    }
+
     protected Node Root => stage.Player.CurrentPart!.Node;
 
     static IEnumerable<int> Numbers(string? list) => (list ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse);
