@@ -61,7 +61,7 @@ public sealed class C4_L01 : Lesson
         Tell(part, [.. things.Select(t => t.Told), .. part.answerList.Select(name => things.First(t => t.Name == name).Asked)]);
         Node[] nodes = [.. things.Select(t => Tappable(t.Name, t.Picture, t.X, t.Y, t.Size, part.buttonCallBack, RightMark(t.Size, t.Size), WrongSign(t.Size * .6f)))];
         nodes[0]["right"].Show();
-        return On(Place.Room, Scene(part, [.. nodes, Standing.Flat("shelf", -30, 138, 640, 26, "#B97B4B", 12), Table(0, Ground, 1060, 165), Host(), Friend("pip", 760, Pose.Sit, .95f)]));
+        return On(Place.Room, Scene(part, [.. nodes, Standing.Flat("shelf", -30, 138, 640, 26, "#B97B4B", 12), Table(0, Ground, 1060, 165), Host(), Standing.Flat("stool", 760, -205, 210, 36, "#E8685A", 18), Standing.Flat("leg", 690, -280, 28, 130, "#A9704A", 10), Standing.Flat("leg", 830, -280, 28, 130, "#A9704A", 10), Friend("pip", 760, Pose.Sit, .95f)]));
     }
 
     public Node V3() => Dialogue(

@@ -41,7 +41,7 @@ public sealed class C4_L02 : Lesson
         ("Ten, twenty, thirty, forty, fifty!", Counted([10, 20, 30, 40, 50], "mei", "fox")));
 
     static Node Counted(int[] numbers, string left, string right) => Page(Place.Playground,
-        [.. numbers.Zip(SideBySide(numbers.Length, 280), (n, x) => Figure(Numbers.Picture(n), x, 230, 240).Comes(.2f + .5f * Array.IndexOf(numbers, n))), Friend(left, -420, Pose.Cheer), Friend(right, 420, Pose.Cheer)]);
+        [.. numbers.Zip(SideBySide(numbers.Length, 280), (n, x) => Figure(Numbers.Picture(n), x, 300, 240).Comes(.2f + .5f * Array.IndexOf(numbers, n))), Friend(left, numbers.Length > 3 ? -780 : -560, Pose.Cheer, .9f), Friend(right, numbers.Length > 3 ? 780 : 560, Pose.Cheer, .9f)]);
 
     public Node V3() => TellAndAsk(words);
 

@@ -75,8 +75,9 @@ public sealed class C4_L03 : Lesson
         Things(part, toys, 175);
         Lines.Slots(part, Spot("on", -120, 215), Spot("under", -120, -60), Spot("in", 660, 20));
         return On(Place.Room, Scene(part,
-            Standing.Flat("head", -680, 60, 64, 440, "#6E452B", 24), Standing.Flat("foot", 440, 0, 64, 320, "#6E452B", 24),
-            Standing.Flat("bed", -120, 70, 1090, 100, "#58BFFF", 40), Standing.Flat("pillow", -540, 150, 230, 90, Color.White, 40),
+            Standing.Flat("head", -690, 40, 80, 500, "#B97B4B", 36), Standing.Flat("foot", 450, -35, 80, 350, "#B97B4B", 36),
+            Standing.Flat("pillow", -530, 158, 250, 100, Color.White, 50), Standing.Flat("mattress", -120, 60, 1070, 70, Color.White, 24),
+            Standing.Flat("blanket", 20, 92, 790, 110, "#58BFFF", 40), Standing.Flat("hem", -350, 92, 70, 110, "#BFE4FF", 30), Standing.Flat("board", -120, 18, 1090, 40, "#A36A3E", 16),
             Pic("📦", 660, -90, 360), Group("places", 0, 0, 0, 0, part.slotItemList), Group("toys", 0, 0, 0, 0, part.dragItemList.Select((t, i) => Home(t, -510 + i * 260, -265)))));
     }
 

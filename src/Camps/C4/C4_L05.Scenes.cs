@@ -22,7 +22,7 @@ public sealed class C4_L05 : Lesson
 
     public Node V1() => Story(
         ([("pip", "It's raining! Can I play in your flat, Panda?"), ("panda", "Yes! Come in. I live up here.")],
-            Page(new Backdrop(Place.Street, Mood.Rain), Friend("pip", -900, holds: "☂️").Walks(-330), Big("🏢", 480, 40, 700), Friend("panda", 480, Pose.Wave, .5f, 60).Comes(2.6f))),
+            Page(new Backdrop(Place.Street, Mood.Rain), Friend("pip", -900, wears: "☂️").Walks(-330), Big("🏢", 480, 40, 700), Friend("panda", 480, Pose.Wave, .5f, 60).Comes(2.6f))),
         ([("🐱", "Meow!"), ("pip", "What was that? Is there a kitten in your flat?")],
             Page(new Backdrop(Place.LivingRoom, Mood.Rain), Friend("panda", 520, Pose.Sit, .95f), Friend("pip", -420, Pose.Cheer).Does(Pose.Think, 1.2f), Big("❓", 60, 280, 190).Comes(1.6f))),
         ([("pip", "She isn't on the sofa."), ("panda", "And she isn't under the sofa. Oh! My old sandwich!")],

@@ -50,7 +50,7 @@ public sealed class C4_L06 : Lesson
         var part = new C4_L06_V4 { introSectionCount = 1, answerList = ["pip,panda", "mouse,panda", "fox,rabbit", "panda,mouse", "rabbit,fox"], wrongAudio = "fx:wrong" };
         Tell(part, ("pip", "Look! Fox gives Bear a balloon."), ("pip", "Fox gives, and Bear gets it. Now you! Tap the two friends."),
             ("pip", "Pip gives Panda the cake."), ("pip", "Mouse gives Panda a balloon."), ("pip", "Fox gives Rabbit a present."), ("pip", "Panda gives Mouse a piece of cake."), ("pip", "Rabbit gives Fox a card."));
-        Node Told(bool isThere) => Page(Place.Party, Friend("fox", -420, Pose.Point), Friend("bear", 420, isThere ? Pose.Cheer : Pose.Stand), isThere ? Figure("🎈", 420, 250, 260) : Figure("🎈", -250, 60, 260).Moves(330, 120, 1.2f, 1.6f));
+        Node Told(bool isThere) => Page(Place.Party, Friend("fox", -420, Pose.Point), Friend("bear", 420, isThere ? Pose.Cheer : Pose.Stand), isThere ? Figure("🎈", 215, 215, 260) : Figure("🎈", -225, 60, 260).Moves(190, 60, 1.2f, 1.6f));
         part.introTrans = Group("sections", 0, 0, World.Width, World.Height, Told(false), Later(Told(true)));
         // The second child holds what somebody can give.
         part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height, new Backdrop(Place.Party), Group("friends", 0, 0, World.Width, World.Height, friends.Zip(SideBySide(5, 360), (f, x) =>

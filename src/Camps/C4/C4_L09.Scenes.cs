@@ -78,7 +78,7 @@ public sealed class C4_L09 : Lesson
 
     public Node V6() => Song("mei",
         ("Get up, get up, the sun is here!", Page(Place.Hills, Figure("☀️", 0, 220, 330), Friend("mei", -560, Pose.Cheer), Friend("pip", 520, Pose.Sit).Does(Pose.Cheer, 1.5f))),
-        ("Get dressed, my friend, the day is near!", Page(Place.Bedroom, Figure("👕", -480, 90, 330), Figure("👖", 0, 90, 330), Figure("🧦", 480, 90, 330))),
+        ("Get dressed, my friend, the day is near!", Page(Place.Bedroom, Friend("pip", 0, Pose.Cheer, 1.1f), Figure("👕", -480, 40, 340), Figure("🧦", 480, 40, 320))),
         ("Put on your shoes and pack your bag,", Page(Place.Room, Figure("👟", -330, 130, 360), Figure("🎒", 330, 130, 360), Friend("fox", 0, Pose.Cheer))),
         ("Then off to school, zig, zig, zag!", Page(Place.SchoolYard, new Confetti(), Friend("pip", -620, Pose.Cheer).Walks(0, .6f), Friend("fox", -280, Pose.Cheer).Walks(340, .6f), Friend("mei", 60, Pose.Cheer).Walks(680, .6f))));
 

@@ -64,11 +64,18 @@ public sealed class C4_L12 : Lesson
     public Node V6() => ReadTheCard(words);
 
     // The shelf is falling down!
-    public Node V7() => Catch(
+    public Node V7() => WithFox(Catch(
     [
         new("broom", "🧹", "", "Oh no, the cupboard is open! Catch the broom!"), new("plant", "🪴", "", "Catch the plant! It's Grandma's."), new("plate", "🍽️", "", "Quick, catch the plate!"),
         new("basket", "🧺", "", "Where do we put the washing? Catch the basket!"), new("sponge", "🧽", "", "We wash the dishes with it. Catch it!"),
-    ], new C4_L12_V7());
+    ], new C4_L12_V7()));
+
+    // He opened the cupboard, and stands behind all that falls out.
+    static Node WithFox(Node scene)
+    {
+        scene.Add(Friend("fox", -745, Pose.Cheer, .8f), 0);
+        return scene;
+    }
 
     public Node V8()
     {

@@ -131,9 +131,9 @@ public sealed class C4_L17 : Lesson
         ];
         var part = new C4_L17_V8 { r_answer_Str = [.. questions.Select(q => q.Reply)] };
         part.r_answer_Clip = Spoken(part.r_answer_Str);
-        part.points = [.. SideBySide(questions.Length, 100).Select((x, i) => Pill($"{i + 1}", 195 + x, -240, 56, 56, Color.White.Fade(.8f), Later("right", Pic("⭐", 0, 4, 96))))];
+        part.points = [.. SideBySide(questions.Length, 96).Select((x, i) => Pill($"{i + 1}", -75 + x, 456, 50, 50, Color.White.Fade(.8f), Later("right", Pic("⭐", 0, 4, 84))))];
         var scene = FindSeveral(part, [.. words.Select(w => (w.Text, w.Picture)), ("singing", "singing")], [.. questions.Select(q => (q.Line, q.Answer))]);
-        scene.Add(Group("points", 0, 0, 0, 0, [Pill("row", 195, -240, 1080, 96, Color.Blue.Fade(.75f)), .. part.points]));
+        scene.Add(Group("points", 0, 0, 0, 0, [Pill("row", -75, 456, 1000, 80, Color.Blue.Fade(.75f)), .. part.points]));
         return Closing(scene);
     }
 }

@@ -132,6 +132,8 @@ public abstract class NumberGame : Part
         var mine = aimidx;
         aimnum = txts[aimidx];
         aimValtxt!.Text = "SHOOT #" + aimtxt[aimidx];
+        // Balloons that came meanwhile would hide it.
+        aimValtxt.Node.ToFront();
         aimValtxt.Node.Show();
         Say($"Shoot number {aimtxt[aimidx].ToLowerInvariant()}!");
         yield return 2;
@@ -174,6 +176,7 @@ public abstract class NumberGame : Part
         aimValtxt!.Node.Hide();
         controls!.Hide();
         player!.Touchable = false;
+        panel.ToFront();
         panel.Show();
         Say(line);
         // Who has had enough may go on, too.
@@ -214,8 +217,13 @@ public abstract class NumberEnemy : Component
     public float moveval, amplify;
     public int sinV = 2;
 
+    // So close may balloons fly behind each other, so that every number can be read.
+    const float Apart = 200;
+
     float startY;
     int direction;
+
+    bool IsWanted => Node.Above<NumberGame>() is { } game && Node.Below<Label>()!.Text == game.aimnum;
 
     protected override void OnStart()
     {
@@ -229,10 +237,25 @@ public abstract class NumberEnemy : Component
 
     protected override void OnFrame()
     {
+        var side = direction == 0 ? 1 : -1;
+        // The one that is called out doesn't fly away: it comes back, and slowly.
+        if (IsWanted)
+        {
+            moveval = Math.Min(moveval, 3);
+            if (Node.Position.X * side > World.Width / 2 - 130)
+            {
+                (direction, side) = (1 - direction, -side);
+                Node.ToFront();
+            }
+        }
         var step = moveval * NumberGame.StepsPerSecond * (float)World.Tick;
-        Node.Position = new(Node.Position.X + (direction == 0 ? step : -step), startY + amplify * MathF.Sin((float)World.Time * sinV * MathF.PI));
+        if (!IsBehindAnother(side)) Node.Position += new Vector2(side * step, 0);
+        Node.Position = Node.Position with { Y = startY + amplify * MathF.Sin((float)World.Time * sinV * MathF.PI) };
         if (Math.Abs(Node.Position.X) > World.Width) Node.Destroy();
     }
+
+    bool IsBehindAnother(int side) => !IsWanted && Node.Parent!.Children.Any(other =>
+        other != Node && other.Get<NumberEnemy>() is { } flight && flight.direction == direction && (other.Position.X - Node.Position.X) * side is > 0 and < Apart);
 
     Steps ShootBullet()
     {
