@@ -84,6 +84,6 @@ public sealed class C4_L16 : Lesson
     public Node V7() => ReadTheCard(words);
 
     public Node V8() => Lines.Quiz([.. words.Select(w => (w.Text, w.Picture)), ("mosquito", "🦟"), ("tree", "🌳")],
-        ("Bear can't see it. Where is he itchy?", "back"), ("Bear wears his scarf there. Where is he itchy?", "neck"), ("Too much honey! Where is he itchy?", "tummy"), ("Bear runs with it. Where is he itchy?", "leg"), ("His arm bends there. Where is he itchy?", "elbow"),
+        ("It's behind him, and he can't see it. Where is he itchy?", "back"), ("Bear wears his scarf there. Where is he itchy?", "neck"), ("Too much honey! Where is he itchy?", "tummy"), ("Bear runs with it. Where is he itchy?", "leg"), ("His arm bends there. Where is he itchy?", "elbow"),
         ("Bear waves it: Hello! Where is he itchy?", "arm"), ("Who was so hungry last night?", "mosquito"), ("Up and down, up and down! What scratches Bear's back?", "tree"), ("He carries his schoolbag on it. What is it?", "back"), ("It's between his head and his tummy. What is it?", "neck"));
 }

@@ -101,6 +101,6 @@ public sealed class C4_L20 : Lesson
         const string line = "The last bell of the day! What do you know?";
         return Closing(FindSeveral(new C4_L20_V8 { initStr = line, initClip = Spoken(line) }, [.. words.Select(w => (w.Text, w.Picture)), ("bell", "🔔"), ("football", "⚽")],
             ("We sing and play the violin. What do we have?", "music"), ("Take your colours, please! What do we have?", "art"), ("Three and four is seven. What do we have?", "maths"), ("It rings, and then Fox runs. What is it?", "bell"), ("We run, jump and climb. What do we have?", "PE"),
-            ("Hello! How are you? What do we have?", "English"), ("Fox plays music with it. It's round, and it can jump!", "football"), ("We speak it at home, and at school we write it. What is it?", "Chinese"), ("I want to paint a rainbow. Which lesson do I like?", "art"), ("How much is ten and two? Which lesson is it?", "maths")));
+            ("Hello! How are you? What do we have?", "English"), ("Fox brings it to music. It's round, and you can kick it!", "football"), ("We speak it at home, and at school we write it. What is it?", "Chinese"), ("I want to paint a rainbow. Which lesson do I like?", "art"), ("How much is ten and two? Which lesson is it?", "maths")));
     }
 }

@@ -104,7 +104,7 @@ public sealed class C4_L24 : Lesson
     {
         const string line = "Now I can talk again! Do you know all these faces?";
         return Closing(FindSeveral(new C4_L24_V8 { initStr = line, initClip = Spoken(line) }, [.. words.Select(w => (w.Text, w.Picture)), ("sweet", "🍬"), ("banana", "🍌")],
-            ("Boo! Oh! I didn't see you!", "surprised"), ("There is nothing to do here. What a long day!", "bored"), ("What is in Pip's mouth all morning?", "sweet"), ("It's so hot! Do you have some water for me?", "thirsty"), ("Hooray! We are going to the circus today!", "excited"),
+            ("Boo! Oh! I didn't see you!", "surprised"), ("There is nothing to do here. What a long day!", "bored"), ("What was in Pip's mouth all morning?", "sweet"), ("It's so hot! Do you have some water for me?", "thirsty"), ("Hooray! We are going to the circus today!", "excited"),
             ("Mum is late. Where is she?", "worried"), ("Fox falls on something yellow, and Pip laughs. What is it?", "banana"), ("I don't want to sing. Everybody looks at me!", "shy"), ("There is an elephant in my bath!", "surprised"), ("I can't sleep. Tomorrow is my birthday!", "excited")));
     }
 }

@@ -114,8 +114,9 @@ public abstract class NumberGame : Part
             balloon.Name = "enemy";
             var flight = balloon.Get<NumberEnemy>()!;
             var number = txts[t % txts.Length];
-            // The one that is wanted takes its time.
-            flight.moveval = number == aimnum ? 3 : 3 + (Fastest - 3) * World.Random.NextSingle();
+            // They leave in turn to both sides. The one that is wanted takes its time, and so do those that come after it.
+            flight.direction = t % 2;
+            flight.moveval = Array.IndexOf(txts, number) - aimidx is >= 0 and < 4 ? 3 : 3 + (Fastest - 3) * World.Random.NextSingle();
             flight.amplify = 30 + 50 * World.Random.NextSingle();
             flight.sinV = World.Random.Next(1, 3);
             balloon.Below<Label>()!.Text = number;
@@ -176,6 +177,7 @@ public abstract class NumberGame : Part
         aimValtxt!.Node.Hide();
         controls!.Hide();
         player!.Touchable = false;
+        foreach (var balloon in Node.Children.Where(c => c.Name == "enemy").ToArray()) balloon.Destroy();
         panel.ToFront();
         panel.Show();
         Say(line);
@@ -221,14 +223,13 @@ public abstract class NumberEnemy : Component
     const float Apart = 200;
 
     float startY;
-    int direction;
+    internal int direction;
 
     bool IsWanted => Node.Above<NumberGame>() is { } game && Node.Below<Label>()!.Text == game.aimnum;
 
     protected override void OnStart()
     {
         startY = Node.Position.Y;
-        direction = World.Random.Next(2);
         var colour = Balloons.Colours[World.Random.Next(Balloons.Colours.Length)];
         foreach (var shape in Node.AllBelow<Shape>())
             if (shape.Node.Name is "skin" or "knot") (shape.Color, shape.Bottom) = (colour.Lighter(.2f), colour);
@@ -238,16 +239,8 @@ public abstract class NumberEnemy : Component
     protected override void OnFrame()
     {
         var side = direction == 0 ? 1 : -1;
-        // The one that is called out doesn't fly away: it comes back, and slowly.
-        if (IsWanted)
-        {
-            moveval = Math.Min(moveval, 3);
-            if (Node.Position.X * side > World.Width / 2 - 130)
-            {
-                (direction, side) = (1 - direction, -side);
-                Node.ToFront();
-            }
-        }
+        // The one that is called out doesn't hurry away.
+        if (IsWanted) moveval = Math.Min(moveval, 3);
         var step = moveval * NumberGame.StepsPerSecond * (float)World.Tick;
         if (!IsBehindAnother(side)) Node.Position += new Vector2(side * step, 0);
         Node.Position = Node.Position with { Y = startY + amplify * MathF.Sin((float)World.Time * sinV * MathF.PI) };
