@@ -184,7 +184,7 @@ public class DragPictureTests
         stage.Run(2.1f);
         Assert.Equal(part.secondObj, part.clone_fObj!.Parent);
         stage.Run(3);
-        Assert.Equal((true, "Put the cat on its shadow."), (part.firstObj.Shown, stage.Subtitle));
+        Assert.Equal((true, "Cat! Find the right shadow."), (part.firstObj.Shown, stage.Subtitle));
         // Two quick drops are two answers.
         stage.Services.Stays = true;
         stage.Drag("cat", "shadow 1");

@@ -87,6 +87,9 @@ public sealed class Grid : Layout
 
     public Align Align { get; set => Look(ref field, value); } = Align.Center;
 
+    /// <summary>A last line that isn't full stands in the middle.</summary>
+    public bool CentersLast { get; set => Look(ref field, value); }
+
     public override void Arrange()
     {
         var children = Shown;
@@ -99,8 +102,9 @@ public sealed class Grid : Layout
         var left = Align switch { Align.Left => 0, Align.Right => free, _ => free / 2 };
         for (var i = 0; i < children.Length; i++)
         {
+            var missing = CentersLast && rows > 1 ? Math.Max(0, (i / columns + 1) * columns - children.Length) : 0;
             children[i].Size = Cell;
-            Put(children[i], left + i % columns * (Cell.X + Spacing.X) + Cell.X / 2, i / columns * (Cell.Y + Spacing.Y) + Cell.Y / 2);
+            Put(children[i], left + (i % columns + missing / 2f) * (Cell.X + Spacing.X) + Cell.X / 2, i / columns * (Cell.Y + Spacing.Y) + Cell.Y / 2);
         }
     }
 }

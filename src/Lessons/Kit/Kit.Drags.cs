@@ -146,7 +146,7 @@ public static partial class Kit
         IntroDragPart part = quick ? new IntroDragPart_MultiTutorial() : new IntroDragPart();
         part.isGlad = part.isTutorial = true;
         part.introSectionCount = words.Count - 1;
-        Tell(part, [.. words.Select(w => w.Sentence), "Look! Every picture has a shadow.", .. words.Select(w => $"Put the {w.Text} on its shadow.")]);
+        Tell(part, [.. words.Select(w => w.Sentence), "Look! Every picture has a shadow.", .. words.Select(w => $"{Capital(w.Text)}! Find the right shadow.")]);
         return On(Lesson.Here, Scene(part, [.. words.Select(TellPage), ShadowBoard(part, words)]));
     }
 
@@ -173,7 +173,7 @@ public static partial class Kit
         // Both play in the same place.
         questions.Remove(questions.Get<Backdrop>()!);
         var part = new GladSegmentPart { m_nextObject = questions };
-        Tell(part, ["Look! Every picture has a shadow.", .. words.Select(w => $"Put the {w.Text} on its shadow.")]);
+        Tell(part, ["Look! Every picture has a shadow.", .. words.Select(w => $"{Capital(w.Text)}! Find the right shadow.")]);
         var opening = Later("fScreen", Group("", 0, 0, World.Width, World.Height, Host(), Later(Friend(Lesson.Guest, 730, Pose.Cheer)),
             Group("shadows", 0, 80, 1100, 600, words.Select((w, i) => Group(w.Text, SideBySide(words.Count, 1100f / words.Count).ElementAt(i), 0, 300, 300, new PopUp(), ShadowOf(w.Picture, Math.Min(300, 1000f / words.Count)))))));
         return On(Lesson.Here, Scene(new DragNextIntroTapQuizPart(), Later(Scene(part, opening, ShadowBoard(part, words))), questions));

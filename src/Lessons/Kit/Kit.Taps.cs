@@ -16,14 +16,7 @@ public static partial class Kit
         return button;
     }
 
-    /// <summary>Answer buttons side by side. Each tells the part its own name.</summary>
-    public static Node ButtonPanel(IntroTapPart part, IReadOnlyList<string> answers, float y = -190, float x = 0)
-    {
-        var width = Math.Min(400, 1400f / answers.Count - 36);
-        return Group("buttons", x, y, 1440, 150, [new Row { Spacing = new(36, 0) }, .. answers.Select(answer => AnswerButton(answer, 0, 0, width).Calls(part.buttonCallBack))]);
-    }
-
-    /// <summary>Pictures in a row are told one after the other and then asked for. Each has its name on a button below it; either may be touched.</summary>
+    /// <summary>Pictures are told one after the other and then asked for. Each has its name on a button below it; either may be touched.</summary>
     public static Node TellAndAsk(IReadOnlyList<Word> words)
     {
         // The questions come in another order than the sentences.
@@ -36,14 +29,30 @@ public static partial class Kit
             isButtonGroup = true,
         };
         Tell(part, lines);
-        var width = Math.Min(400, 1400f / words.Count - 36);
+        // Many words, and long ones, take two rows: names stay readable, and pictures large.
+        float Wide(int columns) => Math.Min(430, 1400f / columns - 36);
+        float Letters(float width) => OneSize(words.Select(w => w.Text), width - 40, 60);
+        var inOneRow = words.Count <= 4 && Letters(Wide(words.Count)) >= 46;
+        var columns = inOneRow ? words.Count : (words.Count + 1) / 2;
+        var width = Wide(columns);
+        var height = inOneRow ? Math.Min(400, width) : 260;
+        Vector2 Place(int i)
+        {
+            var inRow = Math.Min(columns, words.Count - i / columns * columns);
+            return new(195 + (i % columns - (inRow - 1) / 2f) * (width + 36), inOneRow ? 160 : 335 - i / columns * 415);
+        }
         var scene = Scene(part, words.Select((word, i) =>
         {
-            var card = Panel(word.Text, 195 + (i - (words.Count - 1) / 2f) * (width + 36), 160, width, width, Color.White, RightMark(width, width), Pic(word.Picture, 0, 0, width * .72f), WrongSign(width * .6f));
+            var card = Panel(word.Text, Place(i).X, Place(i).Y, inOneRow ? height : width, height, Color.White, RightMark(inOneRow ? height : width, height), Pic(word.Picture, 0, 0, height * (inOneRow ? .72f : .84f)), WrongSign(height * .6f));
             card["right"].Active = i == 0;
             return card.Calls(part.buttonCallBack);
         }));
-        scene.Add(Later(ButtonPanel(part, [.. words.Select(w => w.Text)], x: 195)));
+        scene.Add(Later(Group("buttons", 0, 0, World.Width, World.Height, words.Select((word, i) =>
+        {
+            var button = AnswerButton(word.Text, Place(i).X, Place(i).Y - (inOneRow ? 350 : 190), width, inOneRow ? 130 : 110).Calls(part.buttonCallBack);
+            button["text"].Get<Label>()!.FontSize = Letters(width);
+            return button;
+        }))));
         scene.Add(Host());
         return On(Lesson.Here, scene);
     }
