@@ -11,13 +11,13 @@ public sealed class C3_L01 : Lesson
 
     public Node V1() => Story(
         ([("fox", "Look, Pip! The birds can fly. I want to fly, too!"), ("pip", "Let's go to the toy shop.")],
-            Page(Place.Hills, Friend("fox", -420, Pose.Point, 1.1f), Friend("pip", 1150).Walks(330), Big("🐦", -1100, 300, 170).Moves(1100, 380, .4f, 6), Big("🐦", -1300, 180, 130).Moves(1100, 260, .4f, 6.5f))),
+            Page(Place.Hills, Friend("fox", -420, Pose.Point, 1.1f), Friend("pip", 1150).Walks(330), Big("🐦", -1100, 410, 170).Moves(1100, 390, .4f, 6), Big("🐦", -1300, 330, 130).Moves(1100, 290, .4f, 6.5f))),
         ([("fox", "A kite, a plane and a rocket! I want to buy them."), ("bear", "Twelve dollars, please.")],
             Page(Place.Shop, Friend("bear", 560, Pose.Wave, 1.05f), Table(420, Ground, 1000, 230), Big("🪁", 40, -20, 210), Big("✈️", 270, -20, 210), Big("🚀", 820, -20, 210), Friend("fox", -1150, holds: "💵").Walks(-330))),
         ([("fox", "Fly, kite, fly! Oh! It can fly, and I can't.")],
             Page(Place.Beach, Friend("fox", -700, holds: "🪁").Moves(-100, Ground, .4f, 1.6f).Does(Pose.Cheer, 2).Does(Pose.Think, 4), Big("🪁", 60, -130, 240).Comes(2).Moves(700, 360, 2, 2).Turns(-25, 2))),
         ([("fox", "The plane is small. I am big!")],
-            Page(Place.Park, Friend("fox", 0, Pose.Sit, 1.1f, -270), Big("✈️", 0, -265, 330), Friend("pip", -640, Pose.Think), Friend("mouse", 640, Pose.Cheer))),
+            Page(Place.Park, Friend("fox", 0, Pose.Sit, 1.1f, -230), Big("✈️", 0, -230, 300).Turns(-6, 1, .3f).Turns(6, 1.6f, .3f).Turns(0, 2.2f, .3f), Friend("pip", -640, Pose.Think), Friend("mouse", 640, Pose.Cheer))),
         ([("pip", "Three, two, one … go!"), ("fox", "Stop, rocket! Wait for me!")],
             Page(Place.Mountains, Big("🚀", 330, -150, 380).Moves(700, 900, 3, 1.6f).Sounds("fx:whoosh", 3), Friend("fox", -330, Pose.Cheer).Walks(60, 3.2f), Friend("pip", -700, Pose.Point))),
         ([("pip", "Here you are, Fox. A balloon for you."), ("fox", "Oh! I can fly! I can see the moon!")],

@@ -14,6 +14,15 @@ public sealed class C3_L04 : Lesson
 
     static Node Grey(float y = -300) => Panel("road", 0, y, 2100, 250, "#7C8597", SideBySide(7, 300).Select(x => Pill("line", x, 0, 150, 18, Color.White)));
 
+    static readonly string[] parts = ["back wheel", "wheel", "seat", "bell", "basket"];
+
+    // Their way leads to the left, and so does the bike.
+    static Node ToTheLeft(Node bike)
+    {
+        bike.Scale = new(-1, 1);
+        return bike;
+    }
+
     static Node Road(params IEnumerable<IPiece?> with) => Page(Place.Hills, [Grey(), .. with]);
 
     public Node V1() => Story(
@@ -24,12 +33,12 @@ public sealed class C3_L04 : Lesson
         ([("zarir", "Beep, beep! I'm in a truck, and I can't go."), ("panda", "I'm in a fire engine, and I can't go!")],
             Road(Ducks(-840), Figure("🚕", -120, -200, 330), Figure("🚚", 1300, -190, 380).Moves(280, -190, .2f, 1.6f), Figure("🚒", 1600, -190, 380).Moves(700, -190, 1.4f, 2), Says("Beep, beep!", 280, 210, 480).Comes(2))),
         ([("fox", "Stop, stop! I can help. I can ride my bike to them.")],
-            Road(Ducks(-800), Group("rides", 1300, -120, 0, 0, Friend("fox", 0, Pose.Hold, .85f, -110), Pic("🚲", 0, -90, 330)).Moves(230, -120, .2f, 2.2f))),
+            Road(Ducks(-800), ToTheLeft(Bike.Ridden("fox", 1400, -110, 600, parts)).Moves(230, -110, .2f, 2.2f))),
         ([("fox", "Come with me, little ducks! One, two, three, four."), ("duck", "Quack, quack! Thank you!")],
-            Road(Figure("🚲", 700, -190, 300), Friend("fox", -100, Pose.Wave).Moves(-620, Ground + 130, 1, 4), Ducks(160).Moves(-330, -70, 1, 4))),
+            Road(ToTheLeft(Bike.Built(650, -150, 480, parts)), Friend("fox", -100, Pose.Wave).Moves(-620, Ground + 130, 1, 4), Ducks(160).Moves(-330, -70, 1, 4))),
         ([("jun", "The road is free! Thank you, Fox!"), ("fox", "Bye-bye! Oh! Where is my bike?")],
             Road(Figure("🚒", -250, -190, 330).Moves(-1400, -190, .4f, 2.4f), Figure("🚚", 180, -190, 330).Moves(-1400, -190, .9f, 2.6f), Friend("fox", 420, Pose.Wave).Does(Pose.Think, 3.4f),
-                Group("thief", 1300, -190, 0, 0, Friend("mouse", 0, Pose.Cheer, .9f, 20), Pic("🚲", 0, -20, 270)).Moves(-1300, -190, 4, 3))));
+                ToTheLeft(Bike.Ridden("mouse", 1400, -110, 600, parts)).Moves(-1400, -110, 4, 3))));
 
     public Node V2() => TellAndAsk(
     [

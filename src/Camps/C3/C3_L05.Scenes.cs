@@ -5,7 +5,7 @@ public sealed class C3_L05 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Can you jump?", "🤸🏻");
 
-    public override Place[] Places => [Place.SchoolYard, Place.Park, Place.Playground, Place.Beach, Place.River, Place.Classroom, Place.Park, Place.SchoolYard];
+    public override Place[] Places => [Place.SchoolYard, Place.Park, Place.Playground, Place.Beach, Place.River, Place.Classroom, Place.Park, Place.Hills];
 
     public override string[] Hosts => ["owl", "rabbit", "bear", "mei", "jun", "panda", "panda", "owl"];
 
@@ -94,7 +94,7 @@ public sealed class C3_L05 : Lesson
         ];
         var part = new C3_L05_V8 { isTutorial = true, rightClip = Spoken("You are right!"), problems = [.. questions.Select(q => Ask(q.Line, q.Can ? "Yes" : "No", q.Why == "" ? null : q.Why))] };
         return WithCounter(Scene(part,
-            new Backdrop(Place.SchoolYard),
+            new Backdrop(Place.Hills),
             Host(),
             Pill("light", 195, 145, 640, 560, Color.White.Fade(.75f)),
             Group("pictures", 195, 145, 560, 560, questions.Select((q, i) => { var picture = Big(q.Picture, 0, 0, 460); return i == 0 ? picture : Later(picture); })),

@@ -5,7 +5,7 @@ public sealed class C3_L07 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Through the jungle", "🌴");
 
-    public override Place[] Places => [Place.Jungle, Place.Zoo, Place.Desert, Place.River, Place.SchoolYard, Place.Jungle, Place.Zoo, Place.Jungle];
+    public override Place[] Places => [Place.Jungle, Place.Zoo, Place.Desert, Place.River, Place.SchoolYard, Place.Jungle, Place.Meadow, Place.Jungle];
 
     public override string[] Hosts => ["pip", "fox", "owl", "pip", "rabbit", "bear", "mouse", "panda"];
 

@@ -48,8 +48,8 @@ public sealed class C3_L10 : Lesson
     {
         var part = new C3_L10_V3();
         (string Name, Sprite Picture, float X, float Y, float Size)[] things =
-            [("shell", "🐚", -470, -120, 205), ("crab", "🦀", -290, -285, 205), ("ball", "⚽", -110, -120, 195), ("stone", "🪨", 70, -285, 205), ("shoe", "👟", 250, -120, 205), ("sand", "sand", 435, -275, 250), ("fish", "🐠", 600, -110, 205)];
-        var scene = part.Around([Host(Pose.Wave), Figure("⛵", 250, 110, 210)], things,
+            [("shell", "🐚", -435, -125, 195), ("crab", "🦀", -270, -285, 205), ("ball", "⚽", -95, -120, 195), ("stone", "🪨", 70, -285, 205), ("shoe", "👟", 250, -120, 205), ("sand", "sand", 435, -275, 250), ("fish", "🐠", 600, -110, 205)];
+        var scene = part.Around([Host(Pose.Wave)], things,
             ("Take the bucket! First we need sand. Tap it!", "sand"), ("It's hard and grey. Put the stone in the bucket.", "stone"), ("s, s, shell! I can hear the sea in it.", "shell"),
             ("Where is my shoe?", "shoe"), ("We want to play. Where is the ball?", "ball"), ("Careful! It can pinch you!", "crab"), ("It can't walk. Put it back in the sea!", "fish"))
             .Replies("I can hear the sea!", "Hello, crab! Don't pinch me!", "Catch! One, two, three!", "Plop! The stone is heavy.", "Here it is! It's full of sand.", "A bucket full of sand!", "Swim, little fish!");

@@ -44,7 +44,7 @@ public sealed class C3_L11 : Lesson
         return Scene(part,
             Page(Place.LivingRoom, Friend("fox", -420, Pose.Stand, 1.1f), Pip(420, Pose.Wave), Big("🖼️", 0, 250, 260).Comes(1.6f)),
             Page(Place.LivingRoom, Easel(-20).Moves(-20, 0, .2f, .1f), Painter(-560, null, Pose.Cheer).Does(Pose.Point, 2), Pip()),
-            Page(Place.LivingRoom, [Easel(-20), Painter(-560, null, Pose.Think), Pip(), .. new[] { Color.Yellow, Color.Red, Color.Blue }.Select((c, i) => Pill("pot", -160 + i * 140, -330, 120, 100, c).Comes(.4f + i * .4f)), Big("❓", -330, 330, 170).Comes(2.6f)]),
+            Page(Place.LivingRoom, [Easel(-20), Painter(-560, null, Pose.Think), Pip(), .. new[] { Color.Yellow, Color.Red, Color.Blue }.Select((c, i) => Pill("pot", -160 + i * 140, -285, 125, 105, c).Comes(.4f + i * .4f)), Big("❓", -330, 330, 170).Comes(2.6f)]),
             Page(Place.LivingRoom, Easel(-20), Painter(-560, null, Pose.Think).Does(Pose.Cheer, 3), Pip(560, Pose.Point), Big("✨", -740, -60, 190).Comes(2)),
             Page(Place.LivingRoom, Easel(-20, Splat(Color.Yellow, -60, 30, 190).Comes(1.4f), Splat(Color.Red, 110, -80, 150).Comes(2.6f), Splat(Color.Blue, 70, 110, 130).Comes(3.4f)), Painter(-430, Color.Yellow, Pose.Cheer).Turns(8, 1, .3f).Turns(-8, 1.8f, .3f).Turns(8, 2.6f, .3f).Turns(0, 3.4f, .3f), Pip()),
             Page(Place.LivingRoom, Splat(Color.Blue, -620, 330, 230).Comes(.3f).Sounds("fx:splash", .3f), Splat(Color.Red, -250, 390, 180).Comes(.8f).Sounds("fx:splash", .8f), Splat(Color.Yellow, 420, 340, 260).Comes(1.3f).Sounds("fx:splash", 1.3f), Easel(-20, Splat(Color.Yellow, -60, 30, 190), Splat(Color.Red, 110, -80, 150), Splat(Color.Blue, 70, 110, 130)), Painter(-430, Color.Blue, Pose.Cheer), Pip(560, Pose.Cheer)),

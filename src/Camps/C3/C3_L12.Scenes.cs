@@ -37,7 +37,7 @@ public sealed class C3_L12 : Lesson
 
     public Node V1() => Speaking(Story(
         ([("pip", "I can't sleep. It's so dark!"), ("pip", "Is everybody asleep?")],
-            Page(Night(Place.Bedroom), Pic("🛏️", 60, -130, 680), Friend("pip", 60, Pose.Sleep, 1, -170).Moves(60, -40, 2.4f, .4f).Does(Pose.Sit, 2.4f), Figure("🧸", 500, -250, 190), Big("❓", 330, 250, 170).Comes(3.4f))),
+            Page(Night(Place.Bedroom), Pic("🛏️", 60, -130, 680), Friend("pip", 60, Pose.Sleep, 1, -170).Moves(90, -265, 2.4f, .4f).Does(Pose.Sit, 2.4f), Figure("🧸", 500, -250, 190), Big("❓", 330, 250, 170).Comes(3.4f))),
         ([("pip", "Oh! Who is awake out there?")],
             Page(Night(Place.Garden), Friend("pip", -620, Pose.Point, 1.1f), Big("👀", 130, 130, 170).Comes(.8f), Big("👀", 420, -120, 120).Comes(1.5f), Big("👀", 690, 270, 130).Comes(2.2f))),
         ([("owl", "Good morning, Pip! Come and have breakfast!"), ("pip", "Breakfast? But it's night!")],
@@ -64,7 +64,7 @@ public sealed class C3_L12 : Lesson
         ("fox", "Ha, ha! I'm not scared now. Good night, Owl!", "💤"), ("owl", "Good night, Fox! Have a nice dream!", "💭")));
 
     public Node V4() => Song(new C3_L12_V4(), "owl",
-        ("Good night, little Pip, it's dark in the sky,", Page(Night(Place.Hills), Friend("owl", -450, Pose.Wave), Figure("🌕", 380, 290, 230), Friend("pip", 380, Pose.Stand))),
+        ("Good night, little Pip, it's dark in the sky,", Page(Night(Place.Hills), Friend("owl", -450, Pose.Wave), Figure("⭐", 60, 290, 130), Friend("pip", 380, Pose.Stand))),
         ("The moon is awake, and the bat can fly.", Page(Night(Place.Forest), Figure("🌕", -420, 270, 320), Figure("🦇", 360, 130, 420))),
         ("The hedgehog goes out for a walk in the night,", Page(Night(Place.Garden), Figure("🦔", -160, -190, 380), Figure("🍄", 330, -250, 200), Figure("⭐", 560, 320, 150))),
         ("So close your two eyes, and dream until it's light!", Page(Night(Place.Bedroom), Pic("🛏️", 60, -130, 680), Friend("pip", 60, Pose.Sleep, 1, -170), Figure("💭", 300, 260, 260), Friend("owl", -650, Pose.Stand, .9f))));

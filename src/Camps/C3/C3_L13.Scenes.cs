@@ -5,7 +5,7 @@ public sealed class C3_L13 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Stripes and spots", "🦓");
 
-    public override Place[] Places => [Place.Zoo, Place.Meadow, Place.Classroom, Place.Zoo, Place.Desert, Place.Zoo, Place.Jungle, Place.Zoo];
+    public override Place[] Places => [Place.Zoo, Place.Meadow, Place.Classroom, Place.Zoo, Place.Desert, Place.Park, Place.Jungle, Place.Zoo];
 
     public override string[] Hosts => ["fox", "pip", "owl", "rabbit", "bear", "panda", "pip", "fox"];
 
@@ -28,15 +28,15 @@ public sealed class C3_L13 : Lesson
 
     public Node V1() => Story(
         ([("pip", "Look, Fox! Who is behind the fence?"), ("fox", "I can see black and white stripes!")],
-            Page(Place.Zoo, Big("stripes", 420, 150, 240).Moves(640, 150, 1, 1.5f).Moves(330, 150, 2.6f, 1.5f), Fence(480, 920), Friend("pip", -640, Pose.Point), Friend("fox", -270, Pose.Think))),
+            Page(Place.Hills, Big("stripes", 420, 150, 240).Moves(640, 150, 1, 1.5f).Moves(330, 150, 2.6f, 1.5f), Fence(480, 920), Friend("pip", -640, Pose.Point), Friend("fox", -270, Pose.Think))),
         ([("fox", "Stripes! Is it a tiger? Help!"), ("pip", "Where is its head? I can't see it.")],
-            Page(Place.Zoo, Figure("stripes", 420, 150, 240), Fence(480, 920), Pic("🌳", -700, 0, 720), Friend("fox", -100, Pose.Cheer).Walks(-800, .8f).Does(Pose.Think, 2.4f), Friend("pip", -260, Pose.Think), Big("🐅", -60, 330, 230).Comes(1).Leaves(3.2f))),
+            Page(Place.Hills, Figure("stripes", 420, 150, 240), Fence(480, 920), Pic("🌳", -700, 0, 720), Friend("fox", -100, Pose.Cheer).Walks(-800, .8f).Does(Pose.Think, 2.4f), Friend("pip", -260, Pose.Think), Big("🐅", -60, 330, 230).Comes(1).Leaves(3.2f))),
         ([("fox", "Now I can see two ears! Tigers have ears!"), ("pip", "Rabbits have ears, too, Fox.")],
-            Page(Place.Zoo, Figure("🦓", 470, -210, 480).Moves(470, -135, .5f, 1.5f), Fence(480, 920), Pic("🌳", -700, 0, 720), Friend("fox", -800, Pose.Think), Friend("pip", -260, Pose.Point))),
+            Page(Place.Hills, Figure("🦓", 470, -210, 480).Moves(470, -135, .5f, 1.5f), Fence(480, 920), Pic("🌳", -700, 0, 720), Friend("fox", -800, Pose.Think), Friend("pip", -260, Pose.Point))),
         ([("fox", "Oh no! Here comes the head!"), ("🦓", "Hello! Do you like my new hat?")],
-            Page(Place.Zoo, Zebra(470, -250).Moves(470, 70, 1.6f, 1.6f).Sounds("fx:pop", 3), Fence(480, 920), Pic("🌳", -700, 0, 720), Friend("fox", -800, Pose.Cheer), Friend("pip", -260, Pose.Stand).Does(Pose.Cheer, 3.2f))),
+            Page(Place.Hills, Zebra(470, -180).Moves(470, 70, 1.6f, 1.6f).Sounds("fx:pop", 3), Fence(480, 920), Pic("🌳", -700, 0, 720), Friend("fox", -800, Pose.Cheer), Friend("pip", -260, Pose.Stand).Does(Pose.Cheer, 3.2f))),
         ([("pip", "Ha, ha! It's only Zebra!"), ("fox", "Me? I'm not scared! What a nice hat, Zebra!")],
-            Page(Place.Zoo, Zebra(470, -90), Fence(480, 920, 250), Friend("pip", -520, Pose.Cheer), Friend("fox", -900).Walks(-130, 1.4f).Does(Pose.Wave, 3.4f), Big("💛", 120, 330, 160).Comes(4))))
+            Page(Place.Hills, Zebra(470, -90), Fence(480, 920, 250), Friend("pip", -520, Pose.Cheer), Friend("fox", -900).Walks(-130, 1.4f).Does(Pose.Wave, 3.4f), Big("💛", 120, 330, 160).Comes(4))))
         .Speaks("🦓", with: "mei");
 
     public Node V2() => TellAndAsk(words);
@@ -70,7 +70,7 @@ public sealed class C3_L13 : Lesson
         ];
         const string now = "Now look through the hole in the fence! You can see only a little. Who is it?", praise = "Yes! You are right!";
         var part = new C3_L13_V7 { puzzle_direction_str = now, puzzle_direction_audio = Spoken(now), r_str = praise, r_audio = Spoken(puzzles.Select(_ => praise)) };
-        var scene = part.Around([Fence(195, 1480, 560).At(195, 215), Pill("hole", 195, 230, 400, 400, "#7A4A2C", Pic("❓", 0, 0, 230)), Friend("rabbit", -260, Pose.Think, .75f, -60), Friend("mouse", 640, Pose.Point, .95f, -60), Host()], [.. animals.Select((a, i) => (a.Name, a.Picture, -440f + i * 250, -215f, 225f))],
+        var scene = part.Around([Fence(195, 1480, 560).At(195, 215), Pill("hole", 195, 230, 400, 400, "#7A4A2C", Pic("❓", 0, 0, 230)), Standing.Flat("ledge", 195, -72, 1480, 34, "#A9704A", 12), Friend("rabbit", -260, Pose.Think, .75f, -60), Friend("mouse", 640, Pose.Point, .95f, -60), Host()], [.. animals.Select((a, i) => (a.Name, a.Picture, -440f + i * 250, -215f, 225f))],
             ("Who has black and white stripes?", "zebra"), ("Who has a horn?", "rhino"), ("Who has a green shell?", "turtle"), ("Who has brown spots?", "leopard"),
             ("Who is orange, with black stripes?", "tiger"), ("Who has a shell and two long eyes?", "snail"), ("z, z! Who begins with Z?", "zebra"), ("t, t! It has stripes. Who is it?", "tiger"));
         part.problems = [.. part.problems, .. puzzles.Select(p => Ask(p.Line, p.Answer, p.Wrong))];

@@ -139,7 +139,13 @@ public sealed class C3_L14 : Lesson
         return Scene(part, [.. part.itemsList, part.wrongSign]);
     }
 
-    public Node V6() => WhereIs("mouse", "🐁", ("under the bed", "🛏️"), ("behind the box", "📦"), ("in the basket", "🧺"), ("on the chair", "🪑"));
+    public Node V6()
+    {
+        var room = WhereIs("mouse", "🐁", ("under the bed", "🛏️"), ("behind the box", "📦"), ("in the basket", "🧺"), ("on the chair", "🪑"));
+        // Everything stands on the floor.
+        room["places"].Position = new(0, -50);
+        return room;
+    }
 
     public Node V7()
     {

@@ -65,7 +65,7 @@ public sealed class C3_L15 : Lesson
         ];
         var part = new C3_L15_V4 { intersectionNo = street.Length };
         Tell(part, [.. street.Select(t => t.Line), "Green! Now we can go to the park.", .. park.Select(t => t.Line), "What a nice day! Go home now, and look left and right!"]);
-        Node[] Things((string Name, Sprite Picture, string Line)[] things) => [.. things.Select((t, i) => Group(t.Name, -445 + i * 252, i % 2 == 0 ? -70 : -225, 262, 262, new Shape { Color = Color.Clear }, RightMark(262, 262), Figure(t.Picture, 0, 0, 250)))];
+        Node[] Things((string Name, Sprite Picture, string Line)[] things) => [.. things.Select((t, i) => Group(t.Name, -445 + i * 252, i % 2 == 0 ? -115 : -235, 250, 250, new Shape { Color = Color.Clear }, RightMark(250, 250), Figure(t.Picture, 0, 0, 240)))];
         var (first, second) = (Things(street), Things(park));
         part.itemsList = [.. first, .. second];
         return Scene(part, part.firstPanel = Page(Place.Street, [Friend("pip", -740, Pose.Point), .. first]), part.secondPanel = Later(Page(Place.Park, [Friend("pip", -740, Pose.Cheer), .. second])));
@@ -89,7 +89,8 @@ public sealed class C3_L15 : Lesson
         return On(Place.Market, Scene(part, [Host(), .. part.itemsList, part.wrongSign]));
     }
 
-    public Node V6() => TouchAndCount(("car", "🚗", 5), ("bus", "🚌", 3), ("bike", "🚲", 4));
+    public Node V6() => TouchAndCount(("car", "🚗", 5), ("bus", "🚌", 3), ("bike", "🚲", 4))
+        .Lying(Panel("carpet with roads", 240, 14, 1440, 700, "#7C8597", new[] { 118f, -98 }.SelectMany(y => SideBySide(6, 240).Select(x => Pill("line", x, y, 120, 14, Color.White)))));
 
     public Node V7()
     {

@@ -25,6 +25,10 @@ public sealed class C3_L16 : Lesson
         new Node("dish") { Position = new(0, -35), Size = new(270, 100), With = { new Shape { Oval = true, Color = Color.White, Border = 10, BorderColor = "#BFE0FF" } } }, Pic(food, 0, 25, 150));
 
     // Each one comes and stays.
+    // Five animals look out of it.
+    static Node Stable(float y) => Group("stable", 190, y, 1500, 330,
+        [Standing.Flat("wall", 0, -20, 1480, 400, "#D0705A", 20), Standing.Flat("roof", 0, 195, 1560, 60, "#8F3F2E", 20), .. SideBySide(5, 295).Select(x => Standing.Flat("window", x, 0, 272, 290, "#FFE7BE", 40))]);
+
     public Node V1()
     {
         var part = new C3_L16_V1();
@@ -86,7 +90,7 @@ public sealed class C3_L16 : Lesson
             .. pairs.Select((p, i) => Group(p.Animal, At(i), 190, 270, 290, new Shape { Color = Color.Clear }, RightMark(270, 290), Figure(p.Picture, 0, 0, 250)).Calls(part.ClickItem, i)),
             .. lying.Select((p, i) => Panel(pairs[p].Food, At(i), -175, 250, 250, Color.White, RightMark(250, 250), Pic(pairs[p].Eats, 0, 0, 180)).Calls(part.ClickItem, pairs.Length + i)),
         ];
-        return On(Place.Zoo, Scene(part, [Host(), .. part.itemsList, part.wrongSign]));
+        return On(Place.Zoo, Scene(part, [Stable(190), Host(), .. part.itemsList, part.wrongSign]));
     }
 
     public Node V4() => Dialogue(
@@ -117,6 +121,6 @@ public sealed class C3_L16 : Lesson
         static float At(int i) => -400 + i * 295;
         part.itemsFirstList = [.. pairs.Select((p, i) => Group(p.Animal, At(i), 160, 265, 265, new Shape { Color = Color.Clear }, RightMark(265, 265), Figure(p.Picture, 0, 0, 245)).Calls(part.ClickFirstLineItem, i))];
         part.itemsSecondList = [.. lying.Select((p, i) => Pill(pairs[p].Food, At(i), -175, 250, 250, Color.White, RightMark(250, 250), Pic(pairs[p].Eats, 0, 0, 165)).Calls(part.ClickSecondLineItem, i))];
-        return WithCounter(On(Place.Zoo, Scene(part, [Host(), .. part.itemsFirstList, .. part.itemsSecondList, part.wrongSign])), part);
+        return WithCounter(On(Place.Zoo, Scene(part, [Stable(160), Host(), .. part.itemsFirstList, .. part.itemsSecondList, part.wrongSign])), part);
     }
 }

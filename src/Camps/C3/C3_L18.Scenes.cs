@@ -127,7 +127,8 @@ public sealed class C3_L18 : Lesson
         ("mouse", "Hey! It's my carrot. I pull it down!", "🐭"), ("rabbit", "Oh, Mouse! Can we eat it together?", "🍽️"),
         ("mouse", "Yes! It's a big carrot.", "💛"));
 
-    public Node V7() => TouchAndCount(("mushroom", "🍄", 5), ("pepper", "🫑", 4), ("cabbage", "🥬", 3));
+    public Node V7() => TouchAndCount(("mushroom", "🍄", 5), ("pepper", "🫑", 4), ("cabbage", "🥬", 3))
+        .Lying(Panel("vegetable bed", 240, 14, 1440, 700, "#A9764C", new[] { 118f, -98 }.Select(y => Pill("furrow", 0, y, 1360, 26, "#8A5A3C"))));
 
     public Node V8()
     {

@@ -19,8 +19,11 @@ public sealed class C3_L19 : Lesson
 
     static Backdrop Evening => new(Place.CampSite, Mood.Evening);
 
+    static Node Tent() => Group("tent", -470, -60, 0, 0,
+        Outline.Stretched("M50 0 L100 100 L0 100 Z", 0, 0, 900, 620, "#57C568"), Outline.Stretched("M50 0 L100 100 L0 100 Z", 0, -50, 640, 520, "#2F7D4C"));
+
     // They look out of their tent.
-    static IEnumerable<Node> Camp(Pose fox = Pose.Stand, Pose pip = Pose.Stand) => [Pic("⛺", -480, -50, 820), Friend("fox", -600, fox, .8f), Friend("pip", -330, pip, .8f)];
+    static IEnumerable<Node> Camp(Pose fox = Pose.Stand, Pose pip = Pose.Stand) => [Tent(), Friend("fox", -600, fox, .8f), Friend("pip", -330, pip, .8f)];
 
     public Node V1() => Story(
         ([("pip", "I can't sleep, Fox. Let's play!"), ("fox", "OK! I spy with my little eye …")],

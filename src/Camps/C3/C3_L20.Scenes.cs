@@ -28,8 +28,8 @@ public sealed class C3_L20 : Lesson
         var part = new C3_L20_V2 { quizAnswersList = [4, 2, 6, 1, 5, 3], clipRight = "fx:right" };
         (string Name, Sprite Picture, float X, float Y, float Size, string Line)[] things =
         [
-            ("ship", "🚢", -600, 40, 430, "It's very big. Many people can go on it."), ("canoe", "🛶", -260, -260, 280, "It's small and long. Two friends can sit in it."), ("captain", Captain, 370, -200, 310, "He has a black hat. He is the boss on the ship."),
-            ("anchor", "⚓", 60, -255, 220, "It's heavy. The ship can't go away with it."), ("island", "🏝️", 30, 90, 350, "There is water all around it. You can see a tree there."), ("octopus", "🐙", 640, -20, 270, "He has eight arms, and he can swim."),
+            ("ship", "🚢", -600, 40, 430, "It's very big. Many people can go on it."), ("canoe", "🛶", -190, -110, 245, "It's small and long. Two friends can sit in it."), ("captain", Captain, 370, -200, 310, "He has a black hat. He is the boss on the ship."),
+            ("anchor", "⚓", 60, -255, 220, "It's heavy. The ship can't go away with it."), ("island", "🏝️", 130, 70, 330, "There is water all around it. You can see a tree there."), ("octopus", "🐙", 590, -30, 260, "He has eight arms, and he can swim."),
         ];
         Tell(part, ["Here is the ocean! Look and listen.", .. things.Select(t => t.Line)]);
         part.itemsHighlight = [.. things.Select(t => Later(Group("light", 0, 0, t.Size, t.Size, new Shape { Color = Color.Yellow.Fade(.75f), Radius = t.Size / 2, Touchable = false }, new PopUp())))];

@@ -55,11 +55,11 @@ public sealed class C3_L21 : Lesson
         ([("fox", "We are at the airport! We want to fly to the sea."), (Pilot, "Good morning! Where is your passport?")],
             Page(Place.Airport, Friend("pip", -1300, Pose.Wave).Walks(-700), Friend("fox", -1150, holds: "🧳").Walks(-330), Friend(Pilot, 520, Pose.Wave))),
         ([("fox", "My passport? Is it under my shoes? No!"), ("fox", "Is it in my hat? No!")],
-            Page(Place.Airport, Friend("fox", -640, Pose.Think), Figure("🧳", -280, -240, 280), Thing("👟", 60, -250, 190, 2), Thing("🎩", 350, -240, 200, 4.8f), Figure("👕", 190, 60, 200), Figure("🧦", 460, 40, 160), Friend(Pilot, 800, Pose.Think))),
+            Page(Place.Airport, Friend("fox", -640, Pose.Think), Figure("🧳", -360, -230, 260), Figure("👕", -150, -265, 160), Thing("👟", 70, -250, 180, 2), Thing("🎩", 310, -245, 180, 4.8f), Figure("🧦", 510, -275, 140), Friend(Pilot, 800, Pose.Think))),
         ([("fox", "Here is my duck … and my guitar … and my teddy!"), (Pilot, "Ha, ha, ha! Do you have your bed in there, too?")],
-            Page(Place.Airport, Friend("fox", -700, Pose.Cheer), Figure("🧳", -390, -260, 240), Thing("🦆", -130, -260, 190, .8f), Thing("🎸", 110, -230, 260, 2.2f), Thing("🧸", 370, -250, 210, 3.6f), Figure("👟", -30, 20, 150), Figure("🎩", 200, 60, 150), Figure("🍌", 420, 30, 140), Friend(Pilot, 760, Pose.Cheer))),
+            Page(Place.Airport, Friend("fox", -700, Pose.Cheer), Figure("🧳", -390, -260, 240), Thing("🦆", -130, -260, 190, .8f), Thing("🎸", 110, -230, 260, 2.2f), Thing("🧸", 370, -250, 210, 3.6f), Figure("🍌", 545, -300, 110), Friend(Pilot, 760, Pose.Cheer))),
         ([("fox", "It isn't here! I can't fly. I'm so sad."), ("pip", "Fox! Stand up, please!")],
-            Page(Place.Airport, Figure("passport", -10, -320, 170), Friend("fox", -10, Pose.Sit, 1, -300), Friend("pip", -620, Pose.Point), Friend(Pilot, 620, Pose.Cheer), Figure("👟", -330, -320, 120), Figure("🦆", 300, -310, 140))),
+            Page(Place.Airport, Pic("🧳", -10, -230, 250), Pic("passport", 105, -150, 130), Friend("fox", -10, Pose.Sit, 1, -330), Friend("pip", -620, Pose.Point), Friend(Pilot, 620, Pose.Cheer), Figure("👟", -330, -320, 120), Figure("🦆", 300, -310, 140))),
         ([("fox", "My passport! I was on it!"), (Pilot, "Come on! The plane is ready for take-off!")],
             Page(Place.Airport, Friend("fox", -160, holds: "passport"), Friend("pip", -640, Pose.Cheer), Friend(Pilot, 420, Pose.Point), Big("🛫", 720, 300, 300).Comes(3))),
         ([("pip", "Look, Fox! I can see the sea! We can land here."), ("fox", "Oh no! Where is my suitcase?")],
@@ -112,7 +112,7 @@ public sealed class C3_L21 : Lesson
             return question;
         })];
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture, _description = t.What, _audio = Spoken(t.What) })];
-        part.cardTransList = [.. things.Select((t, i) => CardNode(t.Name, 290, 290, -640 + i * 320, -170))];
+        part.cardTransList = [.. things.Select((t, i) => CardNode(t.Name, 270, 290, -425 + i * 290, -120))];
         // The journey goes on behind the cards.
         part.panelList =
         [
@@ -121,7 +121,7 @@ public sealed class C3_L21 : Lesson
             Later(Page(Place.Mountains, Figure("☁️", -260, 330, 240).Moves(-700, 330, 0, 6), Figure("✈️", 100, 250, 360).Moves(200, 280, 0, 4), Figure("☁️", 640, 210, 280).Moves(300, 210, 0, 6))),
             Later(Page(Place.Beach, Figure("✈️", -300, 390, 360).Turns(60, .1f, .8f).Moves(300, 190, 0, 3))),
         ];
-        return On(Place.Airport, Scene(part, [.. part.panelList, Friend("panda", -760, Pose.Point, .62f, 20), .. part.cardTransList]));
+        return On(Place.Airport, Scene(part, [.. part.panelList, Friend("panda", -775, Pose.Point, .86f), .. part.cardTransList]));
     }
 
     public Node V4() => Dialogue(

@@ -58,7 +58,7 @@ public sealed class C3_L22 : Lesson
         return On(Place.Restaurant, Scene(part, [new DragDropPart(), .. part.slotItems, .. homes, Host(), part.wrongSign = WrongSign(150), part.cursorObj = Finger()]));
     }
 
-    // Mum calls, and Jun runs between the shelf and the table.
+    // Mum calls, and Jun runs between the shelf and the table. After two things the child knows how it goes.
     public Node V4()
     {
         (string Name, string State, Sprite Picture, string Thanks)[] things =
@@ -66,7 +66,7 @@ public sealed class C3_L22 : Lesson
             ("soup", "Soup", "🍲", "Thank you! Careful, it's hot!"), ("cake", "Cake", "🍰", "Thank you! No, you can't eat it now."), ("water", "Water", "jug", "Thank you! Put it on the table."), ("glass", "Glass", "glass", "Thank you, Jun!"), ("plate", "Plate", "plate", "Thank you! It's very clean."),
             ("fork", "Fork", "fork", "Thank you! Good boy!"), ("napkin", "Napkin", "napkin", "Thank you! What a nice colour!"), ("chopsticks", "Chopstick", "🥢", "Thank you! Grandpa needs them."), ("pie", "Pie", "🥧", "Thank you! It smells so good!"), ("ham", "Ham", "🍖", "Thank you! The table is ready!"),
         ];
-        var part = new C3_L22_V4 { intersectionNo = things.Length * 3 };
+        var part = new C3_L22_V4 { intersectionNo = 2 * 3 };
         Tell(part, [.. things.SelectMany(t => new[] { ("mum", $"Can you bring the {t.Name}, please?"), ("jun", $"Yes, I can! Where {(t.Name == "chopsticks" ? "are" : "is")} the {t.Name}?"), ("mum", t.Thanks) })]);
         const float there = 330, here = -440;
         Motion State(string name, Sprite picture) => new()

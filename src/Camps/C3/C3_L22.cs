@@ -168,7 +168,7 @@ public class C3_L22_V4 : IntroPart
     /// <summary>The same things on the table.</summary>
     public Node[] itemsTableList = [];
 
-    /// <summary>So many lines are only told: all of them.</summary>
+    /// <summary>So many lines are only told, before the child does it all.</summary>
     public int intersectionNo;
 
     public Animator? zakAnimator, motherAnimator;

@@ -111,7 +111,7 @@ public sealed class C3_L23 : Lesson
         return On(Place.Island, Scene(part, [Host(Pose.Think), Friend("fox", 780, Pose.Hold, .9f, holds: "🗺️"), .. part.itemsList, part.wrongSign]));
     }
 
-    public Node V6() => TapAndSee(words, Then.FallsIn);
+    public Node V6() => TapAndSee([.. words, new("stone", "🪨", "", "It's big and grey, and very heavy. What is it?"), new("island", "🏝️", "", "There is water all around it. What is it?")], Then.FallsIn);
 
     // Fox walks over the map, from place to place.
     public Node V7()

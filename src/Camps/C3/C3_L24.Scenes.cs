@@ -131,7 +131,7 @@ public sealed class C3_L24 : Lesson
 
     public Node V7()
     {
-        (string Line, Sprite Picture)[] told = [("We are all on the playground. Let's play a game!", "🛝"), ("I say something, and you say yes or no.", "👍"), ("Look well, and listen well!", "👂")];
+        (string Line, Sprite Picture)[] told = [("We are all on the playground. Let's play a game!", "🎲"), ("I say something, and you say yes or no.", "👍"), ("Look well, and listen well!", "👂")];
         (string Line, Node Picture, bool IsSo, string Truth)[] asked =
         [
             ("Fox can ride a bike.", Bike.Ridden("fox", 0, -50, 380), true, "Fox can ride a bike."), ("The bird is under the tree.", Group("", 0, 0, 0, 0, Pic("🌳", 0, -10, 400), Pic("🐦", 10, 120, 130)), false, "The bird is in the tree."), ("This is a yacht.", Pic("🛥️", 0, 0, 380), true, "It's a yacht on the sea."),

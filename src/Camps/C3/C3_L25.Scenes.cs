@@ -54,7 +54,7 @@ public sealed class C3_L25 : Lesson
         // Fox is glad about each of them.
         part._relatedParent = Group("glad", 0, 0, World.Width, World.Height, new[] { Pose.Wave, Pose.Point, Pose.Cheer, Pose.Think }.Select((pose, i) => i == 0 ? Friend("fox", 820, pose, .72f) : Later(Friend("fox", 820, pose, .72f))));
         Node[] places = [.. animals.Select((a, i) => Group(a.Place, -730 + i * 400, 70, 390, 380, new Shape { Color = Color.Clear }, a.Looks, Group("gap", 0, -10, 200, 200, new Slot { acceptedItemType = part.cards[i].itemType })))];
-        return WithIntro(Asked(part, [.. animals.Select(a => a.Line)], [new Backdrop(Place.Hills), .. places, part._relatedParent, .. part.itemTranforms]), "Good morning on the farm! Can you help us?");
+        return WithIntro(Asked(part, [.. animals.Select(a => a.Line)], [new Backdrop(Place.Hills), Pill("meadow", 0, -140, 2500, 820, "#7FCB63"), .. places, part._relatedParent, .. part.itemTranforms]), "Good morning on the farm! Can you help us?");
     }
 
     // A picture, and the letter with which its word begins.

@@ -22,6 +22,13 @@ static class Standing
     public static Node Flat(string name, float x, float y, float width, float height, Color color, float radius = 44) =>
         Group(name, x, y, width, height, new Shape { Color = color, Radius = radius, Touchable = false });
 
+    /// <summary>Lays a bed, a carpet or a table under everything that lies about.</summary>
+    public static Node Lying(this Node scene, Node on)
+    {
+        scene.Add(on).Index = 0;
+        return scene;
+    }
+
     public static Node At(this Node piece, float x, float y)
     {
         piece.Position = new(x, y);
