@@ -98,7 +98,7 @@ public sealed class C3_L06 : Lesson
     public Node V6() => FindAll(
     [
         new("monkey", "🐒", "", "Find all the monkeys."), new("sponge", "🧽", "", "We want to wash. Find all the sponges."), new("mud", mud, "", "Oh no! Find all the mud."), new("elephant", "🐘", "", "Who has a trunk? Find them all."),
-    ], Place.River).Lying(Standing.Flat("sand", 0, 30, 1860, 710, "#F0D596", 90));
+    ], Place.River);
 
     public Node V7() => Shadows(
     [

@@ -90,7 +90,7 @@ public sealed class C3_L15 : Lesson
     }
 
     public Node V6() => TouchAndCount(("car", "🚗", 5), ("bus", "🚌", 3), ("bike", "🚲", 4))
-        .Lying(Panel("carpet with roads", 240, 14, 1440, 700, "#7C8597", new[] { 118f, -98 }.SelectMany(y => SideBySide(6, 240).Select(x => Pill("line", x, y, 120, 14, Color.White)))));
+        .Lying(Panel("carpet with roads", 240, 0, 1450, 734, "#7C8597", new[] { 118f, -98 }.SelectMany(y => SideBySide(6, 240).Select(x => Pill("line", x, y, 120, 14, Color.White)))));
 
     public Node V7()
     {

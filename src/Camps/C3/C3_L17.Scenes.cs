@@ -98,7 +98,7 @@ public sealed class C3_L17 : Lesson
     [
         new("wheel", "bike wheel", "", "Now find all the wheels. They can roll!"), new("screw", "🔩", "", "Oh no! My box is open! Find all the screws."),
         new("oil", "🛢️", "", "And find all the oil."), new("bell", "🔔", "", "Ring, ring! Where are all the bells?"),
-    ], Place.Garden).Lying(Standing.Flat("workbench", 0, 30, 1860, 710, "#D9A66F", 50));
+    ], Place.Garden);
 
     public Node V8() => Closing(FindSeveral(new C3_L03_V8(), [("tools", "🧰"), ("screw", "🔩"), ("oil", "🛢️"), ("broken wheel", "broken wheel"), ("wheel", "bike wheel")],
         ("It can't roll. It's broken! What is it?", "broken wheel"), ("It's new, and it can roll. What is it?", "wheel"), ("It's very small. Where is the screw?", "screw"), ("Squeak, squeak! What can help?", "oil"), ("They are all in one box. Where are my tools?", "tools"),

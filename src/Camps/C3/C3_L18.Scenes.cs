@@ -128,7 +128,7 @@ public sealed class C3_L18 : Lesson
         ("mouse", "Yes! It's a big carrot.", "💛"));
 
     public Node V7() => TouchAndCount(("mushroom", "🍄", 5), ("pepper", "🫑", 4), ("cabbage", "🥬", 3))
-        .Lying(Panel("vegetable bed", 240, 14, 1440, 700, "#A9764C", new[] { 118f, -98 }.Select(y => Pill("furrow", 0, y, 1360, 26, "#8A5A3C"))));
+        .Lying(Panel("vegetable bed", 240, 0, 1450, 734, "#A9764C", new[] { 118f, -98 }.Select(y => Pill("furrow", 0, y, 1360, 26, "#8A5A3C"))));
 
     public Node V8()
     {
