@@ -85,14 +85,14 @@ public sealed class C5_L01 : Lesson
     {
         (string Who, string Does, int Hour, string Reply, Backdrop Where, Sprite Thing)[] early =
         [
-            ("rabbit", "Rabbit gets up.", 6, "Good morning, Rabbit!", new(Place.Bedroom), "🛏️"),
+            ("rabbit", "Rabbit gets up.", 6, "Good morning, Rabbit!", new(Place.Bedroom), "⏰"),
             ("bear", "Bear eats his breakfast.", 10, "Bear likes honey.", new(Place.Kitchen), "🍯"),
             ("mouse", "Mouse comes home.", 4, "Here is your cheese, Mouse!", new(Place.LivingRoom), "🧀"),
         ];
         return Clocks.LookThenSet(new C5_L01_V4(), Place.Bedroom,
-            [.. early.Select(e => Page(e.Where, Friend(e.Who, -420, Pose.Cheer, 1.2f), Big(e.Thing, -800, -200, 260), Group("more", 420, 60, 0, 0, Clock(e.Hour, size: 620).Add(new Springy()).Node)))],
+            [.. early.Select(e => Page(e.Where, Friend(e.Who, -480, size: 1.2f, holds: e.Thing), Group("more", 420, 60, 0, 0, Clock(e.Hour, size: 620).Add(new Springy()).Node)))],
             [.. early.SelectMany(e => new[] { e.Does, "What time is it?", $"It's {hours[e.Hour - 1]} o'clock." })],
-            [.. early.Select(e => Later(Group(e.Who, -620, 0, 0, 0, Friend(e.Who, 0, Pose.Think, 1.05f))))],
+            [.. early.Select(e => Later(Group(e.Who, -620, 0, 0, 0, Friend(e.Who, 0, size: 1.05f, holds: e.Thing))))],
             [.. early.Select(e => Ask($"{e.Does} It's {hours[e.Hour - 1]} o'clock.", $"{e.Hour},0", $"No, it's {hours[e.Hour - 1]} o'clock. Try again!").Reply($"That's right! {e.Reply}"))]);
     }
 
@@ -118,7 +118,7 @@ public sealed class C5_L01 : Lesson
         part.itemsList = [.. asked.Select(i => Later(Panel("flash", 0, 215, 420, 390, Color.White, new Springy(), Pic(things[i].Picture, 0, 0, 330))))];
         part.btnsList = [.. things.Select((t, i) => Panel(t.Name, -770 + i * 220, -160, 200, 230, Color.White, RightMark(200, 230), Pic(t.Picture, 0, 0, 170)).Calls(part.ClickItem, i))];
         part.problems = [.. asked.Select((i, n) => Ask(n == 0 ? "Look! What was it?" : "And this one? What was it?", $"{i}"))];
-        part.quizPanel = Later(Group("answers", 0, 0, 0, 0, [.. part.itemsList, .. part.btnsList, part.wrongSign]));
+        part.quizPanel = Later(Group("answers", 0, 0, 0, 0, [Panel("what was it", 0, 215, 420, 390, Color.White.Fade(.6f), Text("?", 260, 0, 0, 300, 320, Color.Blue.Lighter(.4f), weight: 800)), .. part.itemsList, .. part.btnsList, part.wrongSign]));
         return On(Place.Park, Scene(part, part.introPanel, part.quizPanel));
     }
 
@@ -158,12 +158,12 @@ public sealed class C5_L01 : Lesson
     {
         (string Who, string Line, int Hour, Sprite Thing)[] times =
         [
-            ("rabbit", "Rabbit gets up at six o'clock.", 6, "🛏️"), ("pip", "Pip gets up at seven o'clock.", 7, "⏰"), ("fox", "Fox goes to school at eight o'clock.", 8, "🎒"), ("bear", "Bear eats honey at ten o'clock.", 10, "🍯"), ("panda", "Panda eats his lunch at twelve o'clock.", 12, "🍜"),
-            ("mouse", "Mouse plays at two o'clock.", 2, "🧩"), ("pip", "Pip comes home at three o'clock.", 3, "🏡"), ("fox", "Fox plays football at five o'clock.", 5, "⚽"), ("bear", "Bear goes to bed at nine o'clock.", 9, "🛏️"), ("owl", "Owl reads her book at eleven o'clock.", 11, "📖"),
+            ("rabbit", "Rabbit gets up at six o'clock.", 6, "⏰"), ("pip", "Pip gets up at seven o'clock.", 7, "🪥"), ("fox", "Fox goes to school at eight o'clock.", 8, "🎒"), ("bear", "Bear eats honey at ten o'clock.", 10, "🍯"), ("panda", "Panda eats his lunch at twelve o'clock.", 12, "🍜"),
+            ("mouse", "Mouse plays at two o'clock.", 2, "🧩"), ("pip", "Pip comes home at three o'clock.", 3, "🔑"), ("fox", "Fox plays football at five o'clock.", 5, "⚽"), ("bear", "Bear goes to bed at nine o'clock.", 9, "🧸"), ("owl", "Owl reads her book at eleven o'clock.", 11, "📖"),
         ];
         var part = new C5_L01_V8
         {
-            itemsList = [.. times.Select(t => Later(Group(t.Who, -620, 0, 0, 0, Friend(t.Who, 0, Pose.Cheer, .95f), Big(t.Thing, -170, 190, 230))))],
+            itemsList = [.. times.Select(t => Later(Group(t.Who, -620, 0, 0, 0, Friend(t.Who, 0, size: 1.15f, holds: t.Thing))))],
             problems = [.. times.Select(t => Ask(t.Line, $"{t.Hour},0"))],
         };
         return On(Place.Hills, WithCounter(Scene(part, [.. part.itemsList, .. Clocks.ToSet(part, 0, 15, 30, 45)]), part));

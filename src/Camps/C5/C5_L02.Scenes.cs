@@ -36,13 +36,13 @@ public sealed class C5_L02 : Lesson
     {
         (string Time, int Hour, int Minute, string Does, string Who, Sprite Thing)[] times =
         [
-            ("half past six", 6, 30, "The sun comes up.", "rabbit", "🌅"), ("half past seven", 7, 30, "Pip eats her breakfast.", "pip", "🥣"),
+            ("half past six", 6, 30, "Rabbit gets up.", "rabbit", "⏰"), ("half past seven", 7, 30, "Pip eats her breakfast.", "pip", "🥣"),
             ("half past ten", 10, 30, "Bear is hungry again.", "bear", "🍯"), ("half past two", 2, 30, "Mouse plays the drum.", "mouse", "🥁"),
         ];
         return Clocks.LookThenSet(new C5_L02_V2(), Place.Bedroom,
             [Page(Place.Bedroom, Friend("owl", -560, Pose.Point), Clock(6, 0, 300, 70, 640)), .. times.Select(t => Page(Place.Bedroom, Friend(t.Who, -560, Pose.Cheer), Big(t.Thing, -230, -210, 240), Clock(t.Hour, t.Minute, 390, 70, 640).Slice(0, 30).Add(new Springy()).Node))],
             ["It's six o'clock. The long hand is on the twelve.", .. times.Select(t => $"It's {t.Time}. {t.Does}")],
-            [.. times.Select(t => Later(Group(t.Who, -620, 0, 0, 0, Friend(t.Who, 0, Pose.Cheer, .95f), Big(t.Thing, -190, 190, 220))))],
+            [.. times.Select(t => Later(Group(t.Who, -620, 0, 0, 0, Friend(t.Who, 0, size: 1.15f, holds: t.Thing))))],
             [.. new[] { 0, 1, 2, 3 }.Select(i => Ask($"It's {times[i].Time}.", $"{times[i].Hour},{times[i].Minute}", $"Not quite. Set it to {times[i].Time}.").Reply($"Yes! It's {times[i].Time}. {times[i].Does}"))]);
     }
 
@@ -108,7 +108,7 @@ public sealed class C5_L02 : Lesson
         part.problems = [.. new[]
         {
             ("It's half past seven. Tap the clock.", "7:30"), ("It's noon. The sun is high.", "noon"), ("Who gets up early?", "rooster"), ("It's half past three.", "3:30"), ("It's midnight, and it's dark.", "midnight"),
-            ("Who goes to bed late?", "owl"), ("It's half past ten.", "10:30"), ("It's eight o'clock. School begins.", "8:00"), ("Zarir says good night, but it's too early! What time of day is it?", "noon"), ("The football game is at half past three. Tap the clock.", "3:30"),
+            ("Who goes to bed late?", "owl"), ("It's half past ten.", "10:30"), ("It's eight o'clock. School begins.", "8:00"), ("The sun is high, but Zarir says good night. When is it?", "noon"), ("The football game is at half past three. Tap the clock.", "3:30"),
         }.Select(q => Ask(q.Item1, $"{Of(q.Item2)}"))];
         return On(Place.Meadow, WithCounter(Scene(part, [.. part.itemsList, part.wrongSign]), part));
     }

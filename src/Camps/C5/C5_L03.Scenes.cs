@@ -27,7 +27,7 @@ public sealed class C5_L03 : Lesson
         ([("fox", "I have pancakes."), ("panda", "And I have dumplings.")],
             Page(Place.Classroom, Breakfast("fox", -380, "🥞", -1150), Breakfast("panda", 380, "🥟", 1150))),
         ([("fox", "Mmm! What is that? Can I try one?"), ("panda", "Yes, of course. Can I try a pancake?")],
-            Page(Place.Classroom, Friend("fox", -260, Pose.Point), Friend("panda", 260, holds: "🥟"), Big("🥞", -560, -250, 200))),
+            Page(Place.Classroom, Friend("fox", -260, Pose.Point), Friend("panda", 260, holds: "🥟"), Table(-610, Ground, 330, 230, "#FFE08A"), Big("🥞", -610, Ground + 310, 200))),
         ([("fox", "Dumplings are great! I want more!"), ("panda", "Pancakes are great! I want more, too!")],
             Page(Place.Classroom, Friend("fox", -330, holds: "🥟").Gets("🥟", .6f), Friend("panda", 330, holds: "🥞"), Big("😋", -330, 330, 180).Comes(1), Big("😋", 330, 330, 180).Comes(3))),
         ([("bear", "And who tries my porridge?"), ("fox", "We do! Where are the spoons?")],

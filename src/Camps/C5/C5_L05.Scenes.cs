@@ -50,7 +50,7 @@ public sealed class C5_L05 : Lesson
 
     public Node V5() => FindSeveral(
         [("feather", "🪶"), ("stone", "🪨"), ("kite", "🪁"), ("whale", "🐳"), ("teddy", "🧸"), ("hammer", "🔨"), ("plane", "✈️"), ("fish", "🐟")],
-        ("Find two soft things.", "feather,teddy"), ("Find two hard things.", "stone,hammer"), ("They fly high. Find them both.", "kite,plane"), ("Who is wet? Find two animals.", "whale,fish"), ("One is hard, and one is very soft: the hammer and the feather.", "hammer,feather"));
+        ("Find two soft things.", "feather,teddy"), ("Find two hard things.", "stone,hammer"), ("They fly high. Find them both.", "kite,plane"), ("Who is wet? Find two animals.", "whale,fish"), ("Find the hammer and the feather.", "hammer,feather"));
 
     public Node V6() => ReadTheCard(words);
 
@@ -72,7 +72,7 @@ public sealed class C5_L05 : Lesson
     }
 
     public Node V8() => Lines.Quiz(
-        [("rain", "🌧️"), ("cactus", "🌵"), ("stone", "🪨"), ("feather", "🪶"), ("kite", "🪁"), ("hole", "🕳️"), ("elephant", "🐘"), ("pond", "💦")],
+        [("rain", "🌧️"), ("cactus", "🌵"), ("stone", "🪨"), ("feather", "🪶"), ("kite", "🪁"), ("hole", "🕳️"), ("elephant", "🐘"), ("sun", "☀️")],
         ("It's soft. What is it?", "feather"), ("It's hard. What is it?", "stone"), ("It flies high. What is it?", "kite"), ("It makes everything wet, and it comes from the clouds.", "rain"), ("It's low, and Fox can fall into it.", "hole"),
-        ("It likes dry sand. What is it?", "cactus"), ("Who says hello with water?", "elephant"), ("The feather is soft. Is the stone soft, too? No! Find the stone.", "stone"), ("Find the kite, high in the sky.", "kite"), ("It's soft and light. A bird has it.", "feather"));
+        ("It likes dry sand. What is it?", "cactus"), ("Who says hello with water?", "elephant"), ("Is the stone soft, too? No! Find the stone.", "stone"), ("Find the kite, high in the sky.", "kite"), ("It's soft and light. A bird has it.", "feather"));
 }

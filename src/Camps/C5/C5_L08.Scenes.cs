@@ -49,7 +49,7 @@ public sealed class C5_L08 : Lesson
         ("🦭", "They are all on your head, Octopus!", "😂"))
         .Speaks("🐙", with: "jun").Speaks("🦭", with: "panda");
 
-    public Node V5() => SearchWithTorch(words, Place.Cave);
+    public Node V5() => SearchWithTorch(words, Place.UnderSea);
 
     public Node V6() => ReadTheCard(words);
 
@@ -67,7 +67,7 @@ public sealed class C5_L08 : Lesson
             [.. homes.Select(h => ("jun", h.Line, Page(Place.UnderSea, Big(h.Look, 230, -60, 620), Big(h.Picture, -1200, 160, 430).Moves(-60, 60, .2f, 1.6f))))],
             [.. homes.Select(h => (h.Name, h.Picture))], [],
             [.. homes.Select((h, i) => LookFirst.Spot(h.Name, -720 + i * 360, i % 2 == 0 ? 190 : 90, 330, 330, Pic(h.Look, 0, 0, 310), Pic(h.Picture, 30, -40, 230, new Springy())))],
-            [.. new[] { 2, 0, 4, 3, 1 }.Select(i => Ask($"The {homes[i].Name} wants to go to the {homes[i].Home}.", homes[i].Name, $"Not there! Where is the {homes[i].Home}?"))]);
+            [.. new[] { 2, 0, 4, 3, 1 }.Select(i => Ask($"The {homes[i].Name} wants to go to the {homes[i].Home}.", homes[i].Name, $"Not there! Look for the {homes[i].Home}."))]);
     }
 
     public Node V8()

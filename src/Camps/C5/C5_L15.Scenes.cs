@@ -121,6 +121,6 @@ public sealed class C5_L15 : Lesson
 
     public Node V8() => Lines.Quiz(
         [("picnic", "🧺"), ("sandwich", "🥪"), ("biscuit", "🍪"), ("peanuts", "🥜"), ("lemonade", "🍹"), ("ant", "🐜"), ("tree", "🌳"), ("juice", "🧃")],
-        ("There is cheese in it. What is it?", "sandwich"), ("It's yellow and cold, and you can drink it from a glass.", "lemonade"), ("They have hard shells. What are they?", "peanuts"), ("It's round and sweet. What is it?", "biscuit"), ("Let's sit under it! What is it?", "tree"),
+        ("There is cheese in it. What is it?", "sandwich"), ("It's cold, and we drink it from a glass.", "lemonade"), ("They have hard shells. What are they?", "peanuts"), ("It's round and sweet. What is it?", "biscuit"), ("Let's sit under it! What is it?", "tree"),
         ("Who eats our picnic? It's very small.", "ant"), ("Let's have a picnic! What do we carry?", "picnic"), ("Do we have juice? Find it.", "juice"), ("Do we have peanuts? Find them.", "peanuts"), ("I'm hungry. A sandwich, please!", "sandwich"));
 }

@@ -122,11 +122,18 @@ public static partial class Kit
     public static Node NameThem(IReadOnlyList<Word> words)
     {
         var width = Math.Min(330, 1780f / words.Count - 30);
-        var longest = words.Max(w => Longest(w.Text));
+        var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), width - 24, 75);
         Card[] cards = [.. words.Select(w => new Card { _identifier = w.Text }).OrderBy(c => c._identifier)];
-        return DragThem(new GladDragPart(), cards, [.. cards.Select(c => DragCard(c._identifier, width, 150, longest: longest))],
+        return DragThem(new GladDragPart(), cards, [.. cards.Select(c => Written(c._identifier))],
             [.. words.Select(Place)],
             words.Select(w => ($"Find the word {Marked(w.Text)}. Put it under the picture.", $"{w.Text},{w.Text}")));
+
+        Node Written(string word)
+        {
+            var card = DragCard(word, width, 150);
+            card["face"]["text"].Get<Label>()!.FontSize = letters;
+            return card;
+        }
 
         // A word that is dropped on the picture falls into the gap as well.
         Node Place(Word word)

@@ -115,22 +115,32 @@ public static partial class Kit
 
     static Node TurnsOver(IReadOnlyList<Word> words)
     {
-        var width = Math.Min(330, 1360f / words.Count - 36);
-        return Quiz(new CardRepeatPart(), words, [.. words.Select((w, i) => TwoFaces(w.Text, BoardMiddle.X + (i - (words.Count - 1) / 2f) * (width + 36), width, width * 1.15f))], CardOf, Board(), Host());
+        // The words on the backs need room.
+        const int inOneRow = 4;
+        var isTwoRows = words.Count > inOneRow;
+        var columns = isTwoRows ? (words.Count + 1) / 2 : words.Count;
+        var width = Math.Min(330, 1360f / columns - 36);
+        var height = isTwoRows ? 300 : width * 1.15f;
+        var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), width - 28, width * .26f);
+        return Quiz(new CardRepeatPart(), words, [.. words.Select((w, i) =>
+        {
+            var inRow = Math.Min(columns, words.Count - i / columns * columns);
+            return TwoFaces(w.Text, BoardMiddle.X + (i % columns - (inRow - 1) / 2f) * (width + 36), isTwoRows ? BoardMiddle.Y - MoreBoard / 2 + (.5f - i / columns) * 330 : BoardMiddle.Y, width, height, letters);
+        })], CardOf, Board(words.Count, inOneRow), Host());
 
-        static Node TwoFaces(string name, float x, float width, float height) => Group(name, x, BoardMiddle.Y, width, height,
+        static Node TwoFaces(string name, float x, float y, float width, float height, float letters) => Group(name, x, y, width, height,
             RightMark(width, height),
-            Face("back", Color.Yellow, width),
-            Face("front", Color.White, width),
+            Face("back", Color.Yellow, letters),
+            Face("front", Color.White, letters),
             WrongSign(width * .5f));
 
-        static Node Face(string name, Color color, float width) => new Node(name)
+        static Node Face(string name, Color color, float letters) => new Node(name)
         {
             With =
             {
                 new Shape { Color = color, Radius = 50, Shadow = 12 },
                 new Node("picture") { With = { new Picture { Touchable = false } } }.Fill(30),
-                new Node("word") { With = { new Label("", width * .26f) { Weight = 800, Touchable = false } } }.Fill(14),
+                new Node("word") { With = { new Label("", letters) { Weight = 800, Touchable = false } } }.Fill(14),
             },
         }.Fill();
     }
