@@ -34,14 +34,12 @@ public static partial class Kit
     /// <summary>Find the written word that is called out.</summary>
     public static Node ReadTheCard(IReadOnlyList<Word> words)
     {
-        // Written words need wider cards than pictures do.
-        const int inOneRow = 4;
-        var row = CardRow(words.Count, inOneRow);
+        var row = CardRow(words.Count);
         row.Get<Grid>()!.Arrange();
         var box = row[0]["face"]["text"];
         var size = OneSize(words.SelectMany(w => w.Text.Split(' ')), row[0].Width - 24, box.Get<Label>()!.FontSize);
         foreach (var card in row.Children) card["face"]["text"].Get<Label>()!.FontSize = size;
-        return Cards(words, row, w => new Card { _identifier = w.Text }, w => $"Find the word {Marked(w.Text)}.", false, inOneRow: inOneRow);
+        return Cards(words, row, w => new Card { _identifier = w.Text }, w => $"Find the word {Marked(w.Text)}.", false);
     }
 
     // The size at which each of the texts fits the width: beside a long word a short one isn't larger.
@@ -65,11 +63,11 @@ public static partial class Kit
         return Enumerable.Range(0, count).Select(i => words[(i * step + 1) % words.Count]);
     }
 
-    static Node Cards(IReadOnlyList<Word> words, Node row, Func<Word, Card> card, Func<Word, string> question, bool closing, bool hangs = true, int inOneRow = InOneRow)
+    static Node Cards(IReadOnlyList<Word> words, Node row, Func<Word, Card> card, Func<Word, string> question, bool closing, bool hangs = true)
     {
         var part = new CardQuizPart { cardTransList = [.. row.Children], cards = [.. words.Select(card)] };
         part.problems = [.. Mixed(words, closing ? 10 : words.Count).Select(w => Ask(question(w), w.Text))];
-        var scene = hangs ? On(Lesson.Here, Scene(part, Board(words.Count, inOneRow), Host(), row)) : Scene(part, row);
+        var scene = hangs ? On(Lesson.Here, Scene(part, Board(words.Count), Host(), row)) : Scene(part, row);
         return closing ? WithCounter(scene, part) : scene;
     }
 }

@@ -85,26 +85,26 @@ public static partial class Kit
     /// <summary>Nothing to see: what it marks, or lies upon, shakes its head for a moment.</summary>
     public static Node WrongSign(float size) => Later(Group("wrong", 0, 0, size, size, new HeadShake()));
 
-    /// <summary>Cards side by side on the board, as large as it lets them be; more than five hang in two rows.</summary>
-    public static Node CardRow(int count, int inOneRow = InOneRow)
+    /// <summary>Cards side by side on the board, as large as it lets them be; more than four hang in two rows.</summary>
+    public static Node CardRow(int count)
     {
-        var columns = count <= inOneRow ? count : (count + 1) / 2;
+        var columns = count <= InOneRow ? count : (count + 1) / 2;
         var width = Math.Min(330, 1340f / columns - 36);
-        var height = Math.Min(count <= inOneRow ? 380 : 305, width * 1.2f);
-        return Group("cards", BoardMiddle.X, count <= inOneRow ? BoardMiddle.Y : BoardMiddle.Y - MoreBoard / 2, 1360, 0,
+        var height = Math.Min(count <= InOneRow ? 380 : 305, width * 1.2f);
+        return Group("cards", BoardMiddle.X, count <= InOneRow ? BoardMiddle.Y : BoardMiddle.Y - MoreBoard / 2, 1360, 0,
             [new Grid { Columns = columns, Cell = new(width, height), Spacing = new(36, 30), FitHeight = true, CentersLast = true }, .. Enumerable.Range(1, count).Select(i => CardNode($"card {i}", width, height))]);
     }
 
     static readonly Vector2 BoardMiddle = new(195, 125);
 
-    const int InOneRow = 5;
+    const int InOneRow = 4;
     const float MoreBoard = 150;
 
     /// <summary>What cards hang on, beside the friend who asks: a blackboard at school, a wooden frame elsewhere. It reaches further down for two rows.</summary>
-    public static Node Board(int cards = 1, int inOneRow = InOneRow)
+    public static Node Board(int cards = 1)
     {
         var (surface, deep) = Lesson.Here is Place.Room or Place.Classroom or Place.SchoolYard ? ((Color)"#2F7D5C", (Color)"#28694E") : ((Color)"#FFF6E0", (Color)"#FFE9C2");
-        var more = cards <= inOneRow ? 0 : MoreBoard;
+        var more = cards <= InOneRow ? 0 : MoreBoard;
         return Group("board", BoardMiddle.X, BoardMiddle.Y - more / 2, 1430, 566 + more,
             new Shape { Color = "#C08552", Bottom = "#A56B3D", Radius = 40, Shadow = 14, Touchable = false },
             new Node("surface") { With = { new Shape { Color = surface, Bottom = deep, Radius = 20, Touchable = false } } }.Fill(26));
