@@ -115,9 +115,7 @@ public static partial class Kit
 
     static Node TurnsOver(IReadOnlyList<Word> words)
     {
-        // The words on the backs need room.
-        const int inOneRow = 4;
-        var isTwoRows = words.Count > inOneRow;
+        var isTwoRows = words.Count > InOneRow;
         var columns = isTwoRows ? (words.Count + 1) / 2 : words.Count;
         var width = Math.Min(330, 1360f / columns - 36);
         var height = isTwoRows ? 300 : width * 1.15f;
@@ -126,7 +124,7 @@ public static partial class Kit
         {
             var inRow = Math.Min(columns, words.Count - i / columns * columns);
             return TwoFaces(w.Text, BoardMiddle.X + (i % columns - (inRow - 1) / 2f) * (width + 36), isTwoRows ? BoardMiddle.Y - MoreBoard / 2 + (.5f - i / columns) * 330 : BoardMiddle.Y, width, height, letters);
-        })], CardOf, Board(words.Count, inOneRow), Host());
+        })], CardOf, Board(words.Count), Host());
 
         static Node TwoFaces(string name, float x, float y, float width, float height, float letters) => Group(name, x, y, width, height,
             RightMark(width, height),
