@@ -71,7 +71,7 @@ public sealed class C5_L04 : Lesson
         new("volleyball", "🏐", "", "Let's play volleyball! Find all the volleyballs."), new("skating", "⛸️", "", "Let's go skating! Find all the skates."),
     ], Place.Meadow);
 
-    public Node V6() => NameThem(words);
+    public Node V6() => NameThem([.. words.Take(5)]);
 
     public Node V7() => ReadTheCard(words);
 

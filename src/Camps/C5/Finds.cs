@@ -32,7 +32,9 @@ static class Finds
         Sprite.Paint("vase", 512, canvas =>
         {
             const string body = "M 186 40 H 326 Q 344 40 340 62 Q 318 116 330 156 Q 436 222 428 322 Q 420 420 338 472 H 174 Q 92 420 84 322 Q 76 222 182 156 Q 194 116 172 62 Q 168 40 186 40 Z";
-            Fill(canvas, body, "#FFFFFF", "#D5E2F2");
+            Fill(canvas, body, "#EAF3FF", "#B4CDEE");
+            // On a white card it needs an edge.
+            Line(canvas, body, "#7FA4DC", 10);
             Line(canvas, "M 186 60 H 326 M 188 146 H 324 M 172 452 H 340", "#3F6FD0", 16);
             Line(canvas, "M 110 246 Q 256 210 402 246", "#3F6FD0", 12);
             // Blue flowers on white.
