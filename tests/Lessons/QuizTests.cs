@@ -152,6 +152,18 @@ public class QuizTests
     }
 
     [Theory]
+    [InlineData("ice,snowflake,skis,sledge,snowman")]
+    [InlineData("upstairs,downstairs,home,bed")]
+    [InlineData("rose,tulip,daisy,cactus,bunch of flowers")]
+    public void Written_words_are_equally_large_and_never_small(string names)
+    {
+        Word[] told = [.. names.Split(',').Select(name => new Word(name, "🍎", $"This is {name}.", $"Where is {name}?"))];
+        var buttons = TellAndAsk(told)["buttons"].Children.Select(button => button["text"].Get<Label>()!.FontSize);
+        var cards = ReadTheCard(told).Get<CardQuizPart>()!.cardTransList.Select(card => card["face"]["text"].Get<Label>()!.FontSize);
+        foreach (var sizes in new[] { buttons, cards }) Assert.InRange(Assert.Single(sizes.Distinct()), 44, 80);
+    }
+
+    [Theory]
     [InlineData(3)]
     [InlineData(4)]
     [InlineData(6)]

@@ -105,7 +105,9 @@ public static partial class Kit
     {
         var (surface, deep) = Lesson.Here is Place.Room or Place.Classroom or Place.SchoolYard ? ((Color)"#2F7D5C", (Color)"#28694E") : ((Color)"#FFF6E0", (Color)"#FFE9C2");
         var more = cards <= InOneRow ? 0 : MoreBoard;
-        return Group("board", BoardMiddle.X, BoardMiddle.Y + 8 - more / 2, 1430, 582 + more,
+        // The classroom has a blackboard of its own, which it covers.
+        var higher = Lesson.Here == Place.Classroom ? 16 : 0;
+        return Group("board", BoardMiddle.X, BoardMiddle.Y + (higher - more) / 2, 1430, 566 + higher + more,
             new Shape { Color = "#C08552", Bottom = "#A56B3D", Radius = 40, Shadow = 14, Touchable = false },
             new Node("surface") { With = { new Shape { Color = surface, Bottom = deep, Radius = 20, Touchable = false } } }.Fill(26));
     }
