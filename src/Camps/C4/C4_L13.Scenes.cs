@@ -86,18 +86,17 @@ public sealed class C4_L13 : Lesson
         ("mum", "Oh! Socks, books, a ball …", "🧦"), ("fox", "And my sandwich! There it is!", "🥪"),
         ("mum", "How old is the sandwich?", "❓"), ("fox", "It's green now. Let's put it outside.", "🤢"));
 
-    public Node V6() => FindThem(
-    [
-        new("leaves", "🍂", "", "The trees don't want them. Find the leaves!"), new("broom", "🧹", "", "I want to sweep. What do I need?"), new("drawer", "🗄️", "", "Who put the drawer outside? Find it!"),
-        new("sponge", "🧽", "", "I want to wipe the table. Where is the sponge?"), new("socks", "🧦", "", "They sleep in the drawer. Where are they now?"), new("basket", "🧺", "", "The washing goes into it. Where is it?"),
-    ], Place.Garden);
+    public Node V6() => On(Place.Garden, new CardQuizPart().Around([],
+        [("broom", "🧹", -740, -130, 300), ("drawer", "🗄️", -440, -165, 290), ("sponge", "🧽", -160, -245, 190), ("basket", "🧺", 130, -190, 280), ("socks", "🧦", 430, -235, 210), ("leaves", "🍂", 740, -220, 260)],
+        ("I want to sweep. What do I need?", "broom"), ("They sleep in the drawer. Where are they now?", "socks"), ("The trees don't want them. Find the leaves!", "leaves"),
+        ("I want to wipe the table. Where is the sponge?", "sponge"), ("Who put the drawer outside? Find it!", "drawer"), ("The washing goes into it. Where is it?", "basket")));
 
     // The door was open, and some animals came inside.
     public Node V7()
     {
         (string Who, Sprite Picture, string Home, Sprite Looks, string Line, string Reply)[] guests =
         [
-            ("bird", "🐦", "nest", "🪹", "These animals are inside! They live outside. Who lives in this nest?", "The bird lives in the nest."), ("bee", "🐝", "flower", "🌻", "Who likes this flower?", "The bee sits on the flower."),
+            ("bird", "🐦", "nest", "🪹", "Animals live outside! Who lives in this nest?", "The bird lives in the nest."), ("bee", "🐝", "flower", "🌻", "Who likes this flower?", "The bee sits on the flower."),
             ("spider", "🕷️", "web", "🕸️", "Whose home is this?", "The spider lives in its web."), ("fish", "🐠", "sea", "🌊", "Who can swim here?", "The fish lives in the water."), ("squirrel", "🐿️", "tree", "🌳", "Who has a soft tail and lives in this tree?", "The squirrel lives in the tree."),
         ];
         var part = new C4_L13_V7 { yes_right_str = "Yes, that's right.", yes_right_clip = Spoken("Yes, that's right."), problems = [.. guests.Select(g => Ask(g.Line, $"{g.Who},{g.Home}"))] };

@@ -77,11 +77,10 @@ public sealed class C4_L14 : Lesson
         ("pip", "I still can't see it!", "❓"), ("mouse", "No. Now the cheese is in me!", "😋"),
         ("pip", "Mouse! That was for the party!", "🎉"), ("mouse", "Look in the mirror, Pip. There is one more chick!", "🪞"));
 
-    public Node V6() => FindThem(
-    [
-        new("mirror", "🪞", "", "Cat wants to see her dancing shoes. What does she need?"), new("sofa", "🛋️", "", "Three mice can sit behind it. What is it?"), new("lamp", "💡", "", "It's dark! What do we need?"),
-        new("door", "🚪", "", "Run, Cat, run! How do you get out?"), new("chair", "🪑", "", "It has four legs, but it can't dance. What is it?"), new("cheese", "🧀", "", "What do the mice eat after the dance?"),
-    ], Place.Room);
+    public Node V6() => On(Place.Paper, new CardQuizPart().Around([.. MousePlaces.EmptyRoom("#FFE3D3"), Pic("table", 710, -140, 420)],
+        [("door", "🚪", -720, 190, 430), ("mirror", "🪞", -270, 250, 300), ("window", "🪟", 240, 250, 320), ("sofa", "🛋️", -330, -140, 460), ("chair", "🪑", 200, -170, 340), ("cheese", "🧀", 710, 45, 220)],
+        ("It's soft, and three mice can hide behind it.", "sofa"), ("Cat wants to see her dancing shoes. What does she need?", "mirror"), ("It has four legs, and we sit on it at the table.", "chair"),
+        ("Run, Cat, run! How do you get out?", "door"), ("What do the mice eat after the dance?", "cheese"), ("Cat wants to see the rain. Where does she look?", "window")));
 
     public Node V7() => ReadTheCard(words);
 

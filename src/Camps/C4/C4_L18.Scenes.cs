@@ -41,11 +41,10 @@ public sealed class C4_L18 : Lesson
     public Node V2() => Tell(words);
 
     // Not only paper has a shape.
-    public Node V3() => FindThem(
-    [
-        new("egg", "🥚", "", "Find an oval! We can eat it."), new("kite", "🪁", "", "Find a diamond! It can fly."), new("ice", "🧊", "", "Find a cube! It's very cold."),
-        new("pizza", "🍕", "", "Find a triangle! It has tomatoes on it."), new("ruler", "📏", "", "What do we need for a long line?"), new("ball", "🏀", "", "It has no corners, and it isn't an oval. It's round!"),
-    ], Place.Park);
+    public Node V3() => On(Place.Park, new CardQuizPart().Around([],
+        [("egg", "🥚", -550, -30, 200), ("kite", "🪁", 130, 260, 330), ("ice", "🧊", -230, -235, 230), ("pizza", "🍕", 110, -230, 230), ("ruler", "📏", 440, -235, 240), ("ball", "🏀", 760, -225, 240)],
+        ("Find a diamond! It can fly.", "kite"), ("What do we need for a long line?", "ruler"), ("Find an oval! We can eat it.", "egg"),
+        ("Find a triangle! It has tomatoes on it.", "pizza"), ("It has no corners, and it isn't an oval. It's round!", "ball"), ("Find a cube! It's very cold.", "ice")));
 
     public Node V4()
     {

@@ -62,11 +62,19 @@ public sealed class C4_L20 : Lesson
             ("On Friday we have Chinese.", "Chinese"), ("And then we say hello! We have English.", "English"));
     }
 
+    // Six doors in the corridor, and everybody looks for a lesson.
     public Node V5()
     {
-        const string line = "Everybody likes something. What is it?";
-        return FindSeveral(new C4_L20_V5 { initStr = line, initAudio = Spoken(line) }, [.. words.Select(w => (w.Text, w.Picture))],
-            ("Bear likes running and football.", "PE"), ("Panda likes her red and yellow colours.", "art"), ("Owl likes numbers. Two, four, six, eight!", "maths"), ("Mei likes singing.", "music"), ("Pip likes A, B and C.", "English"), ("Grandpa can read it, and he likes it very much.", "Chinese"));
+        const string line = "Everybody likes something. Which door is it?";
+        string[] doors = ["maths", "PE", "English", "art", "Chinese", "music"], colours = ["#8CC8FF", "#A9DE8B", "#FFD08A", "#FFB5D0", "#FFA79B", "#C9ABF8"], who = ["bear", "panda", "owl", "mei", "pip", "grandpa"];
+        static float X(int i) => (i - 2.5f) * 296;
+        return On(Place.Paper, new C4_L20_V5 { initStr = line, initAudio = Spoken(line) }.Around(
+            [
+                .. MousePlaces.EmptyRoom("#E4F4EC"), .. doors.SelectMany((_, i) => new[] { Standing.Flat("frame", X(i), 195, 272, 406, "#A9704A", 26), Standing.Flat("door", X(i), 190, 244, 392, colours[i], 18), Standing.Flat("handle", X(i) + 92, 60, 30, 30, "#FFF3C4", 15) }),
+                .. who.Select((friend, i) => Friend(friend, X(i), i % 2 == 0 ? Pose.Think : Pose.Stand, .5f)),
+            ],
+            [.. doors.Select((door, i) => (door, (Sprite)$"{door} lesson", X(i), 235f, 200f))],
+            ("Bear likes running and football.", "PE"), ("Panda likes his red and yellow colours.", "art"), ("Owl likes numbers. Two, four, six, eight!", "maths"), ("Mei likes singing.", "music"), ("Pip likes A, B and C.", "English"), ("Grandpa can read it, and he likes it very much.", "Chinese")));
     }
 
     // Four lessons, and this time Fox brings the right thing to each of them.

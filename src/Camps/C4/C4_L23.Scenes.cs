@@ -92,7 +92,7 @@ public sealed class C4_L23 : Lesson
         (part.sick_lastClip, part.fine_lastClip) = (Spoken(part.sick_lastStr), Spoken(part.fine_lastStr));
         var mouth = Pic("robot says m", -470, -92, 270, new CharAnim { anim_interval = .14f, charSprites = [.. talks] });
         part.mouth = mouth.Get<Picture>();
-        var (yes, no, ear) = (AnswerButton("Yes", 130, -225, 380, 160, Color.Green, "👍"), AnswerButton("No", 560, -225, 380, 160, Color.Red, "👎"), RoundButton("again", "speaker", 700, 160, 150, Color.Blue));
+        var (yes, no, ear) = (AnswerButton("Yes", 130, -225, 380, 160, Color.Green, "👍"), AnswerButton("No", 560, -225, 380, 160, Color.Red, "👎"), RoundButton("again", "speaker", 740, 160, 150, Color.Blue));
         (part.yesButton, part.noButton, part.repeatButton) = (yes.Get<Button>(), no.Get<Button>(), ear.Get<Button>());
         part.sick_lastObj = Later(Page(new Backdrop(Place.Bedroom, Mood.Night), Big("🛌🏻", 60, -60, 620), Friend("robot", -620, holds: "🍲"), Big("💤", 330, 260, 200).Comes(1)));
         part.fine_lastObj = Later(Page(Place.Party, new Confetti(), Friend("robot", 0, Pose.Cheer, 1.2f), Friend("panda", -520, Pose.Cheer), Friend("owl", 520, Pose.Cheer), Big("🎵", 280, 320, 170)));
@@ -121,7 +121,7 @@ public sealed class C4_L23 : Lesson
         ];
         static Item.ItemType Type(int i) => (Item.ItemType)(i + 1);
         Item[] cards = [.. brought.Select((b, i) => DragCard(b.Name, 210, 210, b.Picture).Add(new Item { itemType = Type(i) }))];
-                var part = new C4_L23_V6
+        var part = new C4_L23_V6
         {
             introSectionCount = 1, cards = cards, answerTypeList = [.. cards.Select(c => c.itemType)], itemTranforms = [.. cards.Select(c => Home(c.Node))],
             target_objs = [.. brought.Select((_, i) => Later(Group("panda", 0, 0, 0, 0, Gap("gap", 260, 260).At(330, 130).Add(new Slot { acceptedItemType = Type(i) }).Node)))],
