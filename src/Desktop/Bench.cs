@@ -26,7 +26,7 @@ sealed class Bench(World world, Window window)
     }
 
     static void Print(string what, double figure, string unit, double wanted) =>
-        Console.WriteLine($"{figure,8:0.00} {unit,-3} {what}; wanted: under {wanted} {unit}");
+        Console.WriteLine($"{figure,8:0.00} {unit,-3} {what}; wanted: under {wanted:0.##} {unit}");
 
     double Busy()
     {

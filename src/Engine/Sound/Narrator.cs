@@ -107,16 +107,14 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
         var engine = new Wasmtime.Engine();
         var file = new FileInfo(program);
         var key = $"compiled {typeof(Module).Assembly.GetName().Version} {file.Length} {file.LastWriteTimeUtc:O}";
-        if (cache?.Read(key) is { } compiled)
+        try
         {
-            try
-            {
-                return (engine, Module.Deserialize(engine, "flite", compiled));
-            }
-            catch (WasmtimeException)
-            {
-                // Compiled for another processor.
-            }
+            if (cache?.Use(key, compiled => Module.Deserialize(engine, "flite", compiled)) is { } kept)
+                return (engine, kept);
+        }
+        catch (WasmtimeException)
+        {
+            // Compiled for another processor.
         }
         var module = Module.FromFile(engine, program);
         cache?.Write(key, module.Serialize());
