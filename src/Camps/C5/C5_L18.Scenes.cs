@@ -12,7 +12,7 @@ public sealed class C5_L18 : Lesson
     static readonly Word[] words =
     [
         new("dice", "🎲", "I throw the dice.", "What do we throw?"),
-        new("cards", "🃏", "I hold the cards in my hand.", "What do we hold in our hands?"),
+        new("cards", "playing cards", "I hold the cards in my hand.", "What do we hold in our hands?"),
         new("win", "🏆", "I'm the first! I win!", "I'm the first. Do I win or lose?"),
         new("lose", "🙁", "I'm the last. I lose.", "I'm the last. Do I win or lose?"),
         new("chess", "♟️", "Let's play chess!", "The game has a king and a queen. What is it?"),
@@ -39,8 +39,8 @@ public sealed class C5_L18 : Lesson
         ([("fox", "Let's play chess, Mouse. It's your turn."), ("mouse", "Hop, hop, hop. I win!")],
             Page(Rainy, Friend("fox", -480, Pose.Point).Does(Pose.Head, 4.6f), Friend("mouse", 470, Pose.Think).Does(Pose.Cheer, 4.4f), GameTable(), Pic("♟️", -150, top + 75, 150).Turns(90, 4.2f, .3f).Moves(-190, top + 40, 4.2f, .3f), Pic("♟️", 170, top + 75, 150).Moves(90, top + 150, 2.8f, .25f).Moves(20, top + 75, 3.1f, .25f).Moves(-30, top + 150, 3.5f, .25f).Moves(-60, top + 75, 3.8f, .25f), Big("🏆", 470, 200, 190).Comes(4.6f))),
         ([("bear", "Now we play cards. I have two good ones!"), ("mouse", "And I have five. I win again!")],
-            Page(Rainy, [Friend("bear", -520, holds: "🃏").Does(Pose.Head, 5), Friend("mouse", 470, Pose.Stand).Does(Pose.Cheer, 3.6f), GameTable(),
-                .. Enumerable.Range(0, 5).Select(i => Pic("🃏", 300, top + 190, 130).Comes(3.4f + i * .25f).Moves(-200 + i * 100, top + 60, 3.4f + i * .25f, .3f)), Big("🏆", 380, 200, 170).Comes(5), Big("🏆", 560, 200, 170).Comes(5.2f)])),
+            Page(Rainy, [Friend("bear", -520, holds: "playing cards").Does(Pose.Head, 5), Friend("mouse", 470, Pose.Stand).Does(Pose.Cheer, 3.6f), GameTable(),
+                .. Enumerable.Range(0, 5).Select(i => Pic("playing card", 300, top + 190, 130).Comes(3.4f + i * .25f).Moves(-200 + i * 100, top + 60, 3.4f + i * .25f, .3f)), Big("🏆", 380, 200, 170).Comes(5), Big("🏆", 560, 200, 170).Comes(5.2f)])),
         ([("panda", "I throw the dice. Oh no, it's a one!"), ("mouse", "It's my turn. Six! And six again!")],
             Page(Rainy, Friend("panda", -540, Pose.Point).Does(Pose.Head, 2), Friend("mouse", 470, Pose.Think).Does(Pose.Cheer, 4.4f), GameTable(),
                 Dice("one", -400, 150, 150).Moves(-140, top + 75, .2f, .7f).Turns(-360, .2f, .7f).Sounds("fx:bounce", .9f), Dice("six", 330, 90, 150).Comes(3.4f).Moves(110, top + 75, 3.5f, .7f).Turns(360, 3.5f, .7f).Sounds("fx:bounce", 4.2f), Big("🏆", 470, 200, 190).Comes(4.8f))),
@@ -53,17 +53,17 @@ public sealed class C5_L18 : Lesson
     static Node Paw(float x, float y) => Group("paw", x, y, 0, 0, [Pill("sleeve", 80, 0, 170, 66, "#FFB8D2"), Pill("hand", -20, 0, 96, 88, "#CFC6DE"), .. new[] { -28f, 0, 28 }.Select(up => Pill("finger", -62 + Math.Abs(up) / 4, up, 50, 32, "#DDD5EA"))]);
 
     public Node V2() => ShowRound("robot",
-        ("🎲", ["This is a dice. We throw it.", "Now it's your turn!"]), ("🃏", ["We hold the cards in our hands.", "Don't look at my cards!"]), ("♟️", ["This is chess. It's black and white."]),
+        ("🎲", ["This is a dice. We throw it.", "Now it's your turn!"]), ("playing cards", ["We hold the cards in our hands.", "Don't look at my cards!"]), ("♟️", ["This is chess. It's black and white."]),
         ("🏆", ["You are the first? You win!"]), ("🙁", ["You are the last? You lose.", "Let's play again!"]));
 
     public Node V3() => TellAndAsk(words);
 
     public Node V4() => Dialogue(
-        ("panda", "Let's play cards, Robot!", "🃏"),
+        ("panda", "Let's play cards, Robot!", "playing cards"),
         ("robot", "Good idea. It's your turn, Panda.", "👉"),
         ("panda", "Do you have a heart?", "❤️"),
         ("robot", "No, I don't. I have a battery.", "🔋"),
-        ("panda", "A heart on your cards, Robot!", "🃏"),
+        ("panda", "A heart on your cards, Robot!", "playing cards"),
         ("robot", "Oh! I have ten hearts. Do I win?", "🏆"),
         ("panda", "Yes, you do. And I lose again!", "🙁"));
 
@@ -72,7 +72,7 @@ public sealed class C5_L18 : Lesson
     public Node V6() => Shadows(
     [
         new("dice", "🎲", "It's my turn. I throw the dice.", ""),
-        new("card", "🃏", "It's your turn. Take a card!", ""),
+        new("card", "playing card", "It's your turn. Take a card!", ""),
         new("cup", "🏆", "I win, and I get a cup!", ""),
         new("face", "🙁", "I lose. Look at my sad face!", ""),
     ]);
@@ -80,7 +80,7 @@ public sealed class C5_L18 : Lesson
     public Node V7() => NameThem(words);
 
     public Node V8() => Lines.Quiz(
-        [("dice", "🎲"), ("cards", "🃏"), ("win", "🏆"), ("lose", "🙁"), ("chess", "♟️"), ("mouse", "🐭"), ("tea", "🍵"), ("rain", "🌧️")],
+        [("dice", "🎲"), ("cards", "playing cards"), ("win", "🏆"), ("lose", "🙁"), ("chess", "♟️"), ("mouse", "🐭"), ("tea", "🍵"), ("rain", "🌧️")],
         ("It's your turn. Throw it!", "dice"), ("I'm the first. Do I win or lose?", "win"), ("Let's play chess! Find the chess game.", "chess"), ("Who wins all the games?", "mouse"), ("Hold them in your hand. I can't see them.", "cards"),
         ("I'm the last. Do I win or lose?", "lose"), ("It has dots: one, two, three, four, five, six.", "dice"), ("The game has a king and a queen.", "chess"), ("Let's play cards! Find the cards.", "cards"), ("Hurray, I have a cup! Do I win or lose?", "win"));
 }

@@ -55,7 +55,7 @@ public sealed class C5_L25 : Lesson
     {
         int[] hours = [3, 5, 2, 7];
         var part = new TestOneTapPart2 { _Answers = [.. hours.Select(h => $"{h}")] };
-        var clock = Clock(12, 0, -520, 75, 700);
+        var clock = Clock(12, 0, -520, 60, 660);
         foreach (var hand in new[] { "hour", "minute" }) clock[hand].Hide();
         Node[] numbers = [.. Enumerable.Range(1, 12).Select(n => Card($"{n}", 100 + (n - 1) % 4 * 215, 310 - (n - 1) / 4 * 215, 195, 195, Text($"{n}", 120, 0, 0, 180, 180, weight: 800)).Calls(part.OnCardClick))];
         var group = C1_L25.Asked(part, [.. hours.Select(_ => "Listen! How many times does it strike?")], [new Backdrop(Place.Street), clock, .. numbers]);
@@ -80,7 +80,7 @@ public sealed class C5_L25 : Lesson
             }),
             .. year.Select((y, i) => Card(y.Season, -390 + (i + 1) % 4 * 350, -150, 300, 300, Pic(y.Looks, 0, 0, 240)).Calls(part.OnCardClick)),
         ];
-        return WithIntro(C1_L25.Asked(part, [.. new[] { 2, 0, 3, 1 }.Select(i => $"Tap {year[i].Month}, and then its season.")], [new Backdrop(Place.Hills), Friend("panda", -760, Pose.Point, .95f), .. part.CardList]), "Panda likes every month. He has cake!");
+        return WithIntro(C1_L25.Asked(part, [.. new[] { 2, 0, 3, 1 }.Select(i => $"Tap {year[i].Month}, and then its season.")], [new Backdrop(Place.Hills), Friend("panda", -765, Pose.Cheer, .85f), .. part.CardList]), "Panda likes every month. He has cake!");
     }
 
     static Node People()
@@ -93,7 +93,7 @@ public sealed class C5_L25 : Lesson
 
     static Node Clothes()
     {
-        (string Name, Sprite Picture, string Colour)[] clothes = [("tie", "tie #8A5A3C", "brown"), ("trousers", "trousers #4FA3FF", "blue"), ("hat", "top-hat #E5484D", "red"), ("socks", "socks #FF9CC0", "pink")];
+        (string Name, Sprite Picture, string Colour)[] clothes = [("tie", "tie brown", "brown"), ("trousers", "👖", "blue"), ("hat", "top hat red", "red"), ("socks", "socks pink", "pink")];
         var group = On(Place.Party, TestPaint(clothes));
         var part = group.Get<TestPart>()!;
         part.contentList = [.. clothes.Select(c => c.Name is "tie" or "hat" ? $"Uncle wants a {c.Colour} {c.Name}. First the colour, then the {c.Name}!" : $"Now he wants {c.Colour} {c.Name}.")];
@@ -105,8 +105,10 @@ public sealed class C5_L25 : Lesson
     static Node Drive()
     {
         (string Line, Sprite Arrow, float X, float Y)[] ways = [("Turn left.", "⬅️", -480, 60), ("Go straight ahead.", "⬆️", 0, 300), ("Turn right.", "➡️", 480, 60), ("Oh no, this is the wrong way! Turn round.", "↩️", 0, -235)];
+        var car = Town.Car(new Animator());
+        car.Position = new(0, 60);
         return Pick("Fox drives home. Tap the arrow for him!", [.. ways.Select(w => w.Line)], [.. ways.Select(w => Card(w.Arrow.Name, w.X, w.Y, 220, 220, Pic(w.Arrow, 0, 0, 180)))],
-            new Backdrop(Place.Hills), Standing.Flat("grass", 0, 0, 2600, 1300, "#A9DE86", 0), Pic("🏡", 780, -190, 260), Pic("🌳", -760, -190, 260), Pic("🌳", -480, 310, 190), Pic("🌲", 560, 310, 190), Standing.Flat("road", 0, 60, 2600, 190, "#8796B5", 0), Standing.Flat("road", 0, 60, 250, 1400, "#8796B5", 0), Pic("🚗", 0, 60, 330));
+            new Backdrop(Place.Hills), Standing.Flat("grass", 0, 0, 2600, 1300, "#A9DE86", 0), Pic("🏡", 780, -190, 260), Pic("🌳", -760, -190, 260), Pic("🌳", -480, 310, 190), Pic("🌲", 560, 310, 190), Standing.Flat("road", 0, 60, 2600, 190, "#8796B5", 0), Standing.Flat("road", 0, 60, 250, 1400, "#8796B5", 0), car);
     }
 
     static Node Read()

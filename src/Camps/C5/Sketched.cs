@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 
 /// <summary>
 /// Pictures of things that no emoji shows: "sandcastle", "sun cream", "moustache", "suit", "tie", "wedding", "round glasses", "uncle in the mirror",
-/// "mouse in a pocket", "gloves brown".
+/// "mouse in a pocket", "gloves brown", "tie brown", "top hat red", "socks pink", "playing card", "playing cards".
 /// On the blackboard: "chalk head", "chalk glasses", "chalk beard".
 /// What friends wear over their shirts: "lapels", "lapels and tie", "pearls", and in any colour "worn tie red", "worn bow tie blue", "worn scarf pink".
 /// </summary>
@@ -80,6 +80,15 @@ static class Sketched
             canvas.ClipPath(outline, antialias: true);
             for (var y = 190; y < 560; y += 84) Drawn.Line(canvas, $"M 150 {y + 60} L 370 {y - 60}", "#FFD0D0", 18);
         });
+        Sprite.Paint("playing card", 512, canvas => PlayingCard(canvas, 0, "♥️", "#E5484D"));
+        Sprite.Paint("playing cards", 512, canvas =>
+        {
+            canvas.Translate(72, 60);
+            canvas.Scale(.72f);
+            PlayingCard(canvas, -24, "♣️", Color.Ink);
+            PlayingCard(canvas, 0, "♦️", "#E5484D");
+            PlayingCard(canvas, 24, "♥️", "#E5484D");
+        });
         Sprite.Paint("wedding", 512, canvas =>
         {
             ((Sprite)"🤵🏻‍♂️").Paint(canvas, new(206, 150, 526, 470));
@@ -112,6 +121,9 @@ static class Sketched
             Drawn.Line(canvas, "M 34 336 H 478", "#474D61", 16);
         });
         Dye("gloves brown", "🧤", new(1.5f, .95f, .62f), 0);
+        Dye("tie brown", "tie", new(1.05f, .68f, .46f), 0);
+        Dye("top hat red", "🎩", new(2.9f, .5f, .6f), .1f);
+        Dye("socks pink", "🧦", new(1.7f, .95f, 1.25f), .1f);
         Dye("gloves pale", "🧤", new(.5f, .5f, .54f), .62f);
         foreach (var (name, color) in new (string, Color)[] { ("red", Color.Red), ("blue", Color.Blue), ("pink", "#FF9CC0"), ("yellow", Color.Yellow), ("pale", "#EEF2F7") })
         {
@@ -140,6 +152,18 @@ static class Sketched
         thing.Paint(canvas, canvas.LocalClipBounds);
         canvas.Restore();
     });
+
+    // Cards in a hand turn about its thumb.
+    static void PlayingCard(SKCanvas canvas, float angle, Sprite sign, Color edge)
+    {
+        canvas.Save();
+        canvas.RotateDegrees(angle, 256, 560);
+        Drawn.Fill(canvas, "M 146 30 H 366 Q 396 30 396 60 V 452 Q 396 482 366 482 H 146 Q 116 482 116 452 V 60 Q 116 30 146 30 Z", "#FFFDF3", "#FFEDC2");
+        Drawn.Line(canvas, "M 146 30 H 366 Q 396 30 396 60 V 452 Q 396 482 366 482 H 146 Q 116 482 116 452 V 60 Q 116 30 146 30 Z", edge, 14);
+        sign.Paint(canvas, new(134, 48, 204, 118));
+        sign.Paint(canvas, new(176, 176, 336, 336));
+        canvas.Restore();
+    }
 
     static void Chalk(string name, string way) => Sprite.Paint($"chalk {name}", 512, canvas => Drawn.Line(canvas, way, "#F6FAF4", 11));
 

@@ -24,18 +24,19 @@ public static partial class Kit
     public static Node ShowRound(string guide, params IReadOnlyList<(Sprite Thing, string[] Lines)> stops)
     {
         var step = 1720f / stops.Count;
-        var size = Math.Min(420, step * .9f);
-        static Node Poster(Sprite thing, float x, float size) => Panel("poster", x, 255, size, size, Color.White, Pic(thing, 0, 0, size * .8f));
+        // The first one hangs below the corner with the back button, and above the guide.
+        var size = Math.Min(340, step * .9f);
+        static Node Poster(Sprite thing, float x, float size) => Panel("poster", x, 225, size, size, Color.White, Pic(thing, 0, 0, size * .8f));
         float[] places = [.. SideBySide(stops.Count, step)];
         Node[] things = [.. stops.Select((s, i) => Later(Poster(s.Thing, places[i], size).Add(new Springy()).Node))];
         Node[] spots = [.. places.Select(x => Group("spot", x, 0, 0, 0))];
-        var walker = Friend(guide, 0, Pose.Cheer, .72f);
+        var walker = Friend(guide, 0, Pose.Cheer, .62f);
         walker.Get<Actor>()!.IsCarried = true;
         var part = new ContentModel_12_06
         {
             contentUnits = [.. stops.Select((s, i) => new ContentUnit { sentenceList = s.Lines, clipList = Spoken(s.Lines, guide), showTrans = [things[i]], character = [walker], characterPosition = [spots[i]] })],
         };
-        return On(Lesson.Here, Scene(part, [.. stops.Select((s, i) => Poster(s.Thing, places[i], size * .66f)), .. things, .. spots, Group("character", places[0], 0, 0, 0, walker)]));
+        return On(Lesson.Here, Scene(part, [.. stops.Select((s, i) => Poster(s.Thing, places[i], size * .74f)), .. things, .. spots, Group("character", places[0], 0, 0, 0, walker)]));
     }
 
     /// <summary>Words side by side, so many on a page. The one that is told lights up; or, <paramref name="appearing"/>, they come one after the other by themselves.</summary>
