@@ -42,7 +42,7 @@ public sealed class C4_L14 : Lesson
     {
         (string Where, float X, float Y, string Line)[] mice =
         [
-            ("behind the sofa", -600, 125, "Touch the mouse behind the sofa."), ("in front of the sofa", -520, -190, "Now touch the mouse in front of the sofa."), ("next to the mirror", 215, -40, "Who is next to the mirror? Touch her!"),
+            ("behind the sofa", -600, 70, "Touch the mouse behind the sofa."), ("in front of the sofa", -520, -190, "Now touch the mouse in front of the sofa."), ("next to the mirror", 215, -40, "Who is next to the mirror? Touch her!"),
             ("between the chairs", 660, -50, "One mouse is between the chairs. Touch her!"), ("in front of the mirror", 0, -190, "And the last one is in front of the mirror."),
         ];
         int[] order = [2, 0, 3, 4, 1];
@@ -68,7 +68,7 @@ public sealed class C4_L14 : Lesson
         return On(Place.Paper, Scene(part,
             Page(Place.LivingRoom, Big("🚪", 560, -60, 560), Figure("🐈", -600, -220, 300).Moves(300, -220, .6f, 1.6f), Friend("mouse", -760, Pose.Cheer, .9f)),
             Page(Place.LivingRoom, Big("🛋️", -430, -110, 560), Figure("🐈", 700, -220, 300).Moves(0, -220, .6f, 1.6f), Figure("🐁", -430, 160, 150).Leaves(2.4f)),
-            Later(Group("room", 0, 0, World.Width, World.Height, [.. MousePlaces.EmptyRoom("#DCEBFF"), .. places.Select(p => Group(p.Name, p.X, 130, 330, 330, new Shape { Color = Color.Clear }, RightMark(330, 330), Pic(p.Picture, 0, 0, 320), WrongSign(190))), .. targets, cat]))));
+            Later(Group("room", 0, 0, World.Width, World.Height, [.. MousePlaces.EmptyRoom("#DCEBFF"), .. places.Select(p => Group(p.Name, p.X, p.Name == "window" ? 220 : 130, 330, 330, new Shape { Color = Color.Clear }, RightMark(330, 330), Pic(p.Picture, 0, 0, 320), WrongSign(190))), .. targets, cat]))));
     }
 
     public Node V5() => Dialogue(

@@ -21,7 +21,7 @@ public sealed class C4_L22 : Lesson
     static Node Hall(Color wall, params IEnumerable<IPiece?> with) => new Node("page") { With = { Doors.Hall(wall), with } }.Fill();
 
     // Somebody opens a door after so many seconds.
-    static Node[] Opens(string colour, float x, float at) => [Doors.Opened(x), Doors.Door(colour, x).Leaves(at).Sounds("fx:knock", .1f).Sounds("fx:knock", .35f)];
+    static Node[] Opens(string colour, float x, float at) => [Doors.Opened(colour, x), Doors.Door(colour, x).Leaves(at).Sounds("fx:knock", .1f).Sounds("fx:knock", .35f)];
 
     public Node V1() => Story(
         ([("rabbit", "Look, Snail! This is my new home."), ("snail", "What a big house! Which door is yours?")],
@@ -51,7 +51,7 @@ public sealed class C4_L22 : Lesson
         Tell(part, ["This is the red door. Fox lives here.", "Who lives upstairs, behind the blue door? A mouse!", "The yellow door is downstairs. Who lives there? Roar!", .. order.Select(i => doors[i].Line)]);
         Node Entrance((string Name, string Colour, Sprite Who, string Line) d, int i) => Group(d.Name, -330 + i % 3 * 330, i < 3 ? 205 : -165, 240, 330,
             new Shape { Color = Color.Clear }, Pic($"{d.Colour} door", 0, 0, 330),
-            Later("right", Group("", 0, 0, 240, 330, new Sparkling(), new PopUp(), Pic("open door", 0, 0, 330), Pic(d.Who, 12, -30, 165))), WrongSign(180));
+            Later("right", Group("", 0, 0, 240, 330, new Sparkling(), new PopUp(), Pic($"open {d.Colour} door", 0, 0, 330), Pic(d.Who, 12, -30, 165))), WrongSign(180));
         return On(Place.Paper, Scene(part,
             Hall("#FFE9D2", [Doors.Door("pink", -760), .. Opens("red", 200, 2.4f), Friend("fox", 200, Pose.Wave).Comes(2.4f), Friend("rabbit", -520, Pose.Point)]),
             Hall("#DDEBFF", [Doors.Door("pink", -760), .. Opens("blue", 200, 2.4f), Friend("mouse", 200, Pose.Wave, 1.2f).Comes(2.4f), Friend("rabbit", -520, Pose.Point), Big("⬆️", 620, 200, 200)]),

@@ -42,10 +42,16 @@ public sealed class C4_L25 : Lesson
             ("cooking", "He is cooking.", true, "Look! He is cooking."), ("typing", "She is sleeping.", false, "No, she is typing."), ("having a bath", "He is having a bath.", true, "Look! He is in the bath."),
             ("laughing", "He is crying.", false, "No, he is laughing."), ("singing", "She is singing.", true, "Listen! She is singing."))), "What are our friends doing? Yes or no?"),
         Painting(),
-        WithIntro(On(Place.Garden, TestDrag(
+        WithIntro(OnTheHill(TestDrag(
             ("It's going to rain! Put the broom in the house.", "broom", "🧹", "house", "🏠"), ("Put the books in the schoolbag.", "books", "📚", "schoolbag", "🎒"),
             ("Put the leaves in the cart.", "leaves", "🍂", "cart", "🛒"), ("Put the socks in the drawer.", "socks", "🧦", "drawer", "🗄️"))), "Grandma is coming! Let's clean up."),
         Voices());
+
+    static Node OnTheHill(Node group)
+    {
+        group.Add(Hill(), 0);
+        return On(Place.Meadow, group);
+    }
 
     static Node Asked(TestPart part, IReadOnlyList<(string Voice, string Line)> lines, string intro, params IEnumerable<IPiece?> with)
     {
@@ -61,12 +67,15 @@ public sealed class C4_L25 : Lesson
     static Node Numbered(Sprite picture, int number, float x, float y, float size, float sign) => Group($"number {number}", x, y, size, size,
         new Shape { Color = Color.Clear }, RightMark(size, size), Pic(picture, 0, 0, size), Panel("sign", 0, sign, 150, 104, Color.White, Text($"{number}", 76, 0, 0, 146, 104, weight: 800)), WrongSign(size * .6f));
 
+    // A hill so high that two rows of things stand on it.
+    static Node Hill() => Group("hills", 0, 0, 0, 0, Standing.Flat("hill", 0, -230, 2700, 1160, "#A9E284", 560), Standing.Flat("meadow", 0, -390, 2700, 820, "#92D56B", 400));
+
     static Node Sheep()
     {
         (int Number, string Word)[] sheep = [(30, "thirty"), (14, "fourteen"), (50, "fifty"), (78, "seventy-eight"), (100, "a hundred"), (13, ""), (40, ""), (15, "")];
         var part = new TestOneTapPart();
         part.CardList = [.. sheep.Select((s, i) => Numbered("🐑", s.Number, -690 + i * 3 % 8 % 4 * 460, i * 3 % 8 < 4 ? 200 : -150, 310, -70).Calls(part.OnCardClick, i))];
-        return Asked(part, By("pip", sheep[..5].Select((s, i) => i == 4 ? "And where is number one hundred?" : $"Where is sheep number {s.Word}?")), "Look, there are Zarir's sheep! They all have numbers.", [new Backdrop(Place.Hills), .. part.CardList]);
+        return Asked(part, By("pip", sheep[..5].Select((s, i) => i == 4 ? "And where is number one hundred?" : $"Where is sheep number {s.Word}?")), "Look, there are Zarir's sheep! They all have numbers.", [new Backdrop(Place.Meadow), Hill(), .. part.CardList]);
     }
 
     static Node Street()
@@ -75,21 +84,21 @@ public sealed class C4_L25 : Lesson
         var part = new TestTwoTapPart { m_Answer = ["0,1", "2,3", "4,5", "6,1"] };
         part.CardList = [.. houses.Select((number, i) => Numbered(i % 2 == 0 ? "🏠" : "🏡", number, -480 + i * 5 % 8 % 4 * 400, i * 5 % 8 < 4 ? 200 : -150, 310, -80).Calls(part.OnCardClick, i))];
         return Asked(part, By("fox", "I have letters for numbers thirty and eighty.", "These parcels are for twenty-three and sixty.", "Now numbers twelve and ninety, please.", "The last letters! They are for forty-five and eighty."),
-            "Fox is the postman today. Tap two houses for him!", [new Backdrop(Place.Meadow), Friend("fox", -810, holds: "✉️", size: .85f), .. part.CardList]);
+            "Fox is the postman today. Tap two houses for him!", [new Backdrop(Place.Meadow), Hill(), Friend("fox", -810, holds: "✉️", size: .85f), .. part.CardList]);
     }
 
     static Node Room()
     {
         (string Toy, Sprite Picture, string Where, float X, float Y)[] toys =
         [
-            ("ball", "⚽", "under the table", -395, 60), ("car", "🚗", "between the chairs", 45, 85), ("teddy", "🧸", "on the bed", -735, 185), ("robot", "🤖", "next to the plant", 590, 60), ("doll", "🪆", "in the box", 815, 78),
+            ("ball", "⚽", "under the table", -395, 60), ("car", "🚗", "between the chairs", 45, 85), ("teddy", "🧸", "on the bed", -735, 185), ("robot", "🤖", "next to the plant", 590, 60), ("doll", "🪆", "in the box", 800, 78),
         ];
         var part = new TestDropPart();
         part.cards = [.. toys.Select((t, i) => DragCard(t.Toy, 180, 180, t.Picture).Add(new TestDragItem { itemType = (Item.ItemType)(i + 1) }))];
         part.answerTypeList = [.. part.cards.Select(c => c.itemType)];
         part.itemTranforms = [.. part.cards.Select((c, i) => Home(c.Node, (i - 2) * 300, -255))];
         return Asked(part, By("pip", toys.Select(t => $"Put the {t.Toy} {t.Where}.")), "Now we can play. But every toy has its place!",
-            [.. MousePlaces.EmptyRoom("#FFE9F1"), Pic("🛏️", -760, 90, 330), Pic("table", -395, 110, 370), Pic("🪑", -115, 80, 250), Pic("🪑", 205, 80, 250), Pic("🪴", 420, 80, 270), Pic("📦", 815, 80, 290),
+            [.. MousePlaces.EmptyRoom("#FFE9F1"), Pic("🛏️", -760, 90, 330), Pic("table", -395, 110, 370), Pic("🪑", -115, 80, 250), Pic("🪑", 205, 80, 250), Pic("🪴", 420, 80, 270), Pic("📦", 800, 80, 280),
                 .. toys.Select((t, i) => Gap(t.Where, 160, 160).At(t.X, t.Y).Add(new Slot { acceptedItemType = part.cards[i].itemType }).Node), .. part.itemTranforms]);
     }
 

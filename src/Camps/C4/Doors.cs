@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>
-/// A house with many doors: "red door", "blue door" …, an "open door", a "lift" and an "open lift"; a fist that knocks ("knock"), a "neighbour" at his door,
+/// A house with many doors: "red door", "blue door" …, "open red door" …, an "open door", a "lift" and an "open lift"; a fist that knocks ("knock"), a "neighbour" at his door,
 /// who lives "upstairs" and "downstairs"; and a flag, "flag down" and "flag up".
 /// </summary>
 static class Doors
@@ -18,7 +18,8 @@ static class Doors
     internal static void Paint()
     {
         foreach (var (name, light, dark) in Colours) Sprite.Paint($"{name} door", 512, canvas => Closed(canvas, light, dark));
-        Sprite.Paint("open door", 512, Open);
+        foreach (var (name, light, dark) in Colours) Sprite.Paint($"open {name} door", 512, canvas => Open(canvas, light, dark));
+        Sprite.Paint("open door", 512, canvas => Open(canvas, "#B97B4B", "#8A5A3C"));
         Sprite.Paint("lift", 512, canvas => Lift(canvas, 0));
         Sprite.Paint("open lift", 512, canvas => Lift(canvas, 100));
         Sprite.Paint("knock", 512, canvas =>
@@ -29,7 +30,7 @@ static class Doors
         });
         Sprite.Paint("neighbour", 512, canvas =>
         {
-            Open(canvas);
+            Open(canvas, "#B97B4B", "#8A5A3C");
             ((Sprite)"🧓🏻").Paint(canvas, new(136, 120, 386, 370));
             Drawn.Fill(canvas, "M 150 512 Q 150 360 260 356 Q 372 360 372 512 Z", "#7FC48E", "#4F9A66");
             ((Sprite)"👋🏻").Paint(canvas, new(330, 250, 470, 390));
@@ -52,12 +53,12 @@ static class Doors
     }
 
     // The room behind it is light, and the door stands inside at the left.
-    static void Open(SKCanvas canvas)
+    static void Open(SKCanvas canvas, Color light, Color dark)
     {
         Frame(canvas);
         Drawn.Fill(canvas, "M 120 512 V 28 H 392 V 512 Z", "#FFF3C9", "#FFDA8F");
         Drawn.Fill(canvas, "M 120 512 V 430 H 392 V 512 Z", "#E2A56C", "#C98550");
-        Drawn.Fill(canvas, "M 120 512 V 28 L 164 62 V 480 Z", "#B97B4B", "#8A5A3C");
+        Drawn.Fill(canvas, "M 120 512 V 28 L 164 62 V 480 Z", light, dark);
     }
 
     static void Lift(SKCanvas canvas, int gap)
@@ -111,5 +112,5 @@ static class Doors
     public static Node Door(string colour, float x, int number = 0) =>
         Group($"{colour} door", x, 70, 600, 600, Pic($"{colour} door", 0, 0, 600), number == 0 ? null : Pill("plate", 0, 190, 104, 104, Color.White, Text($"{number}", 72, 0, 0, 96, 104, weight: 800)));
 
-    public static Node Opened(float x) => Pic("open door", x, 70, 600);
+    public static Node Opened(string colour, float x) => Pic($"open {colour} door", x, 70, 600);
 }
