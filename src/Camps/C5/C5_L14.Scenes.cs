@@ -37,7 +37,7 @@ public sealed class C5_L14 : Lesson
         end = [("zarir", "Don't you like my soup? I think it's yummy."), ("zarir", "Oh! Where is the water?")];
 
     public Node V1() => Story(
-        ([("zarir", "I can cook a soup! First the honey. It's sweet.")],
+        ([("zarir", "I can make soup! First the honey. It's sweet.")],
             Page(Place.Kitchen, [Friend("zarir", -420, Pose.Point), Shelf(), Into(Ready("🍯", 680, 220), 120, 2.6f), .. Soup(120, "pot")])),
         ([("zarir", "Now a lemon. It's sour. And salt! It's salty.")],
             Page(Place.Kitchen, [Friend("zarir", -420, Pose.Cheer), Shelf(), Into(Ready("🍋", 590), 80, .8f), Into(Ready("🧂", 770), 160, 2.8f), .. Soup(120, "pot")])),
@@ -46,7 +46,7 @@ public sealed class C5_L14 : Lesson
         (taste,
             Page(Place.Restaurant, [Friend("fox", -560, Pose.Hold, holds: "🥄"), .. Soup(620), Friend("panda", 100, Pose.Hold, 1.2f, holds: "🥄").Feels(Feeling.Yummy, After(taste[..1])).Feels(Feeling.Sour, After(taste[..2])).Feels(Feeling.Salty, After(taste[..3]))])),
         ([("panda", "Help! It's too spicy!"), ("fox", "Water! I need water!")],
-            Page(Place.Restaurant, [.. Soup(-690), Friend("panda", 180, Pose.Cheer, 1.1f).Feels(Feeling.Spicy).Walks(1300, 2.2f), Friend("mouse", 580, Pose.Cheer).Feels(Feeling.Spicy).Walks(1300, 1.8f), Friend("fox", -230, Pose.Cheer, 1.1f).Feels(Feeling.Spicy).Walks(1300, 3.4f)])),
+            Page(Place.Restaurant, [.. Soup(-690), Friend("panda", 180, Pose.Cheer, 1.1f).Feels(Feeling.Spicy).Walks(1300, 2.2f), Friend("mouse", 580, Pose.Cheer).Feels(Feeling.Spicy).Walks(1300, 1.8f), Friend("fox", -230, Pose.Cheer, 1.1f).Feels(Feeling.Spicy).Walks(1300, 3.4f), Friend("zarir", 1300, Pose.Think).Walks(-180, 5.2f)])),
         (end,
             Page(Place.River, Friend("panda", 60, holds: "glass"), Friend("fox", 400, holds: "glass"), Friend("mouse", 720, holds: "glass"), Big("💦", 230, 300, 170), Big("💧", 580, 240, 110), Friend("zarir", -1150, holds: "🥣").Walks(-420).Feels(Feeling.Spicy, After(end[..1])).Walks(1300, After(end) + .2f))));
 

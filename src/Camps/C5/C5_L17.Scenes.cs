@@ -101,11 +101,11 @@ public sealed class C5_L17 : Lesson
             ("monkey", "🐒", "Give the monkey its long tail."), ("bird", "🦚", "The bird is cold! Where are its feathers?"), ("bee", "🐝", "The bee can't fly. It needs its wing."), ("rabbit", "🐇", "The rabbit can't hear you. Where are its ears?"), ("goat", "🐐", "Give the goat its horn."),
         ];
         Node Card(Sprite picture) => Panel("card", 0, 0, 320, 350, Color.White, Pic(picture, 0, 0, 280));
-        Node Lost(int i, float x, float y) => Pic($"{AnimalParts.PartOf(animals[i].Animal)} of {animals[i].Animal}", x, y, 190);
+        Node Lost(int i, float x, float y) => Pic($"{AnimalParts.PartOf(animals[i].Animal)} of {animals[i].Animal}", x, y, 250);
         var part = new C5_L17_V8 { needRepeatQuizQuestion = true }.Then("Can you help them? Give everything back.");
         return WithCounter(LookFirst.ThenDrag(5, part, Place.Paper,
             [
-                ("pip", "Oh dear! What is all this?", Page(Place.Paper, Friend("pip", -730, Pose.Think), Group("box", 200, -60, 0, 0, [.. Enumerable.Range(0, 10).Select(i => Lost(i, -520 + i % 5 * 260, i < 5 ? 250 : -20).Turns(i % 2 == 0 ? 12 : -12, i * .1f, .8f))]))),
+                ("pip", "Oh dear! What is all this?", Page(Place.Paper, Friend("pip", -730, Pose.Think), Group("box", 200, -60, 0, 0, [.. Enumerable.Range(0, 10).Select(i => Lost(i, -520 + i % 5 * 260, i < 5 ? 270 : -30).Turns(i % 2 == 0 ? 12 : -12, i * .1f, .8f))]))),
                 ("pip", "The elephant has no trunk, and the camel has no humps!", Page(Place.Paper, Friend("pip", -730, Pose.Point), Animal("🐘", -170, -60, 560, AnimalParts.Without("🐘")), Animal("🐫", 480, -60, 560, AnimalParts.Without("🐫")))),
             ],
             [.. new[] { 2, 0, 4, 1, 3, 7, 5, 9, 6, 8 }.Select(i => (animals[i].Name, (Sprite)$"{AnimalParts.PartOf(animals[i].Animal)} of {animals[i].Animal}"))], [],
