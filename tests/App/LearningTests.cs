@@ -64,6 +64,11 @@ public class LearningTests
         Assert.Equal([false, true, true, true, true, true, true, true, true], Store.partLockState);
         User.SetListenCampLessonPartMode(false);
         Assert.DoesNotContain(true, Store.partLockState);
+
+        // A question that the app asked earlier doesn't lock them again while it is answered.
+        User.LoadListenCampLessonPartMode(null);
+        Store.UpdatePartLockState();
+        Assert.DoesNotContain(true, Store.partLockState);
     }
 
     [Fact]

@@ -159,7 +159,8 @@ public sealed partial class DataManager
 
     public void LoadLessonPartMode(int levelId, int lessonId, Action<bool, string>? callback)
     {
-        ClearListenCampLessonPartMode();
+        // What the family has just chosen for this lesson holds until the answer comes.
+        if ((currentLessonPartModeLevelId, currentLessonPartModeLessonId) != (levelId, lessonId)) ClearListenCampLessonPartMode();
         Server.GetLessonPartMode(Child, Binding, levelId, lessonId, TakePartMode(levelId, lessonId, callback));
     }
 
