@@ -20,6 +20,7 @@ sealed class Options
         ./play --hear FOLDER                          shows how well recordings named by their words are understood
         ./play --voices                               shows how well the speakers' words are understood, which takes minutes
         ./play --bench                                measures speed, rest and memory
+        ./play --evening                              a new family plays its first lesson in quick motion; says what memory that takes
 
           --data FOLDER     where settings and spoken lines are kept
           --size 1280x720   the window's size, or the picture's
@@ -38,6 +39,11 @@ sealed class Options
     public bool InWindow { get; private set; }
     public string? Export { get; private set; }
     public bool Bench { get; private set; }
+    public bool Evening { get; private set; }
+
+    /// <summary>What the build calls as its last step.</summary>
+    public bool Prepare { get; private set; }
+
     public bool Ear { get; private set; }
     public bool Voices { get; private set; }
     public string? Hear { get; private set; }
@@ -75,6 +81,8 @@ sealed class Options
             case "--window": InWindow = true; break;
             case "--export": Export = value(); break;
             case "--bench": Bench = true; break;
+            case "--evening": (Evening, Data) = (true, Directory.CreateTempSubdirectory("kestova-evening-").FullName); break;
+            case "--prepare": Prepare = true; break;
             case "--ear": Ear = true; break;
             case "--voices": Voices = true; break;
             case "--hear": Hear = value(); break;

@@ -97,6 +97,21 @@ sealed unsafe partial class SdlDesk(SDL_Window* window, World world, string fold
 
     public override Microphone Listen() => Recording is null ? new SdlMicrophone() : new RecordedMicrophone(Recording.ToSamples(Microphone.Rate));
 
+    public override void Tidy()
+    {
+        World.ForgetPictures();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        GC.WaitForPendingFinalizers();
+        trim?.Invoke(0);
+    }
+
+    // Linux keeps what a program has freed for it, unless it is told otherwise.
+    static readonly Func<nint, int>? trim = OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var c) && NativeLibrary.TryGetExport(c, "malloc_trim", out var function)
+        ? Marshal.GetDelegateForFunctionPointer<Trim>(function).Invoke
+        : null;
+
+    delegate int Trim(nint keep);
+
     public void Focus(bool has) => TellFocus(has);
 
     /// <summary>The last moment to save, whoever wants to go.</summary>

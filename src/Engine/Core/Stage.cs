@@ -8,6 +8,9 @@ public class Stage
         World = new World(seed, inside) { Logged = Hear };
     }
 
+    /// <summary>Plays in a world that others have set up.</summary>
+    public Stage(World world) => World = world;
+
     public World World { get; }
 
     /// <summary>Warnings and errors so far.</summary>

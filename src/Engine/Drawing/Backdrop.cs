@@ -63,12 +63,21 @@ public class Backdrop : Visual
         copy ??= Paint(pixels, box);
         kept.Remove(copy);
         kept.Add(copy);
-        while (kept.Count > 2 && kept.Sum(c => c.Image.Info.BytesSize64) > Room)
-        {
-            kept[0].Image.Dispose();
-            kept.RemoveAt(0);
-        }
+        while (kept.Count > 2 && kept.Sum(c => c.Image.Info.BytesSize64) > Room) ForgetOldest();
         return copy;
+    }
+
+    static void ForgetOldest()
+    {
+        kept[0].Image.Dispose();
+        kept.RemoveAt(0);
+    }
+
+    /// <summary>The place that was seen last often comes again.</summary>
+    internal static void ForgetOthers()
+    {
+        lock (kept)
+            while (kept.Count > 1) ForgetOldest();
     }
 
     Copy Paint(SKSizeI pixels, SKSize box)

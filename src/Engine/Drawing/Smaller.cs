@@ -43,6 +43,16 @@ static class Smaller
         }
     }
 
+    public static void Forget()
+    {
+        // Another thread may be drawing one, so none is disposed of.
+        lock (made)
+        {
+            made.Clear();
+            taken = 0;
+        }
+    }
+
     static Copy Halve(SKImage image, int times)
     {
         var (width, height) = (image.Width >> times, image.Height >> times);

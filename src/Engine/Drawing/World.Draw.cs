@@ -55,6 +55,14 @@ public sealed partial class World
         return (scale, (width - Width * scale) / 2, (height - Height * scale) / 2);
     }
 
+    /// <summary>Drops the copies from which pictures are drawn quickly. Drawing makes those that it still needs again.</summary>
+    public static void ForgetPictures()
+    {
+        Smaller.Forget();
+        Engine.Backdrop.ForgetOthers();
+        SKGraphics.PurgeResourceCache();
+    }
+
     /// <summary>A picture of this moment.</summary>
     public SKImage Picture(int width = 1280, int height = 720)
     {

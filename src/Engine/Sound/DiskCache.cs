@@ -1,4 +1,3 @@
-using System.IO.MemoryMappedFiles;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -11,32 +10,18 @@ sealed class DiskCache(string folder, long limit)
     long total = -1;
 
     /// <summary>Null when there is none or when the file was damaged.</summary>
-    public byte[]? Read(string key) => Use(key, bytes => bytes.ToArray());
-
-    /// <summary>The same without a copy: what lies on the disk is made into something else.</summary>
-    public unsafe T? Use<T>(string key, Func<ReadOnlySpan<byte>, T> make) where T : class
+    public byte[]? Read(string key)
     {
         try
         {
-            var file = new FileInfo(PathOf(key));
-            if (!file.Exists || file.Length < 32)
+            var path = PathOf(key);
+            if (!File.Exists(path))
                 return null;
-            using var mapped = MemoryMappedFile.CreateFromFile(file.FullName, FileMode.Open, null, 0, MemoryMappedFileAccess.Read);
-            using var view = mapped.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read);
-            byte* start = null;
-            view.SafeMemoryMappedViewHandle.AcquirePointer(ref start);
-            try
-            {
-                var bytes = new ReadOnlySpan<byte>(start, (int)file.Length);
-                if (!SHA256.HashData(bytes[32..]).AsSpan().SequenceEqual(bytes[..32]))
-                    return null;
-                File.SetLastWriteTimeUtc(file.FullName, DateTime.UtcNow);
-                return make(bytes[32..]);
-            }
-            finally
-            {
-                view.SafeMemoryMappedViewHandle.ReleasePointer();
-            }
+            var file = File.ReadAllBytes(path);
+            if (file.Length < 32 || !SHA256.HashData(file.AsSpan(32)).AsSpan().SequenceEqual(file.AsSpan(0, 32)))
+                return null;
+            File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
+            return file[32..];
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

@@ -38,13 +38,21 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
     /// <summary>Everybody who has a voice. Whoever has none speaks like Mum.</summary>
     public static IReadOnlyCollection<string> Speakers => voices.Keys;
 
-    readonly Lazy<(Wasmtime.Engine Engine, Module Module)?> flite = new(() => Start(program, cache, log));
+    sealed record Flite(Wasmtime.Engine Engine, Module Module);
+
+    // A part's lines are spoken all at once. Then nobody needs it for minutes, and its 20 MB may go.
+    readonly WeakReference<Flite?> flite = new(null);
+    readonly Lock gate = new();
+
+    // Too dear to be made twice.
+    Flite? compiledHere;
+    bool isMute;
 
     /// <summary>The text as a WAV file, null when it can't be spoken.</summary>
     public byte[]? Speak(string character, string text)
     {
         var voice = voices.GetValueOrDefault(character) ?? voices["mum"];
-        return Keep($"spoken 2 {voice} {text}", text, (engine, module) => Join([.. SpokenText.Pieces(text).Select(piece => Polish(Run(engine, module, voice, piece), voice))]));
+        return Keep($"spoken 2 {voice} {text}", text, flite => Join([.. SpokenText.Pieces(text).Select(piece => Polish(Run(flite, voice, piece), voice))]));
     }
 
     /// <summary>One word on one note, in so many seconds.</summary>
@@ -56,26 +64,26 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
         var usual = (voice.Name == "slt" ? 170 : 130) * voice.Pitch * voice.Size;
         var tone = pitch * MathF.Pow(2, MathF.Round(MathF.Log2(usual / 330))) / voice.Size;
         voice = voice with { Tempo = 1 };
-        return Keep(Invariant($"sung 1 {voice} {word} {tone:0} {seconds:0.00}"), word, (engine, module) =>
+        return Keep(Invariant($"sung 1 {voice} {word} {tone:0} {seconds:0.00}"), word, flite =>
         {
             var note = SpokenText.Pieces(word).Single();
             string[] how = [Invariant($"int_f0_target_mean={tone}"), "int_f0_target_stddev=4"];
-            byte[] At(float tempo) => Polish(Run(engine, module, voice with { Tempo = tempo }, note, how), voice);
+            byte[] At(float tempo) => Polish(Run(flite, voice with { Tempo = tempo }, note, how), voice);
             var spoken = SoundFile.Measure(At(1)) ?? seconds;
             return At(Math.Clamp(seconds / spoken, .6f, 2.5f));
         });
     }
 
     // It is spoken once and kept.
-    byte[]? Keep(string key, string text, Func<Wasmtime.Engine, Module, byte[]> speak)
+    byte[]? Keep(string key, string text, Func<Flite, byte[]> speak)
     {
         if (cache?.Read(key) is { } kept)
             return kept;
-        if (flite.Value is not var (engine, module))
+        if (Start() is not { } flite)
             return null;
         try
         {
-            var spoken = speak(engine, module);
+            var spoken = speak(flite);
             cache?.Write(key, spoken);
             return spoken;
         }
@@ -87,53 +95,65 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
         }
     }
 
-    static (Wasmtime.Engine, Module)? Start(string program, DiskCache? cache, Action<string> log)
+    Flite? Start()
+    {
+        lock (gate)
+        {
+            if (isMute) return null;
+            if (flite.TryGetTarget(out var running)) return running;
+            try
+            {
+                var engine = new Wasmtime.Engine();
+                var started = ReadCompiled(engine) is { } module ? new Flite(engine, module) : compiledHere = new(engine, Module.FromFile(engine, program));
+                flite.SetTarget(started);
+                return started;
+            }
+            catch (Exception error)
+            {
+                // A damaged file, or a computer that Wasmtime has no library for.
+                log($"The voices can't start, so narration is silent: {error.Message}");
+                isMute = true;
+                return null;
+            }
+        }
+    }
+
+    static readonly string compiled = Path.Combine(AppContext.BaseDirectory, "flite.compiled");
+
+    /// <summary>Leaves the voices beside the program, ready to run: compiling them takes a second, and memory that never comes back.</summary>
+    public static void Compile(string program)
+    {
+        using var engine = new Wasmtime.Engine();
+        using var module = Module.FromFile(engine, program);
+        File.WriteAllBytes(compiled, module.Serialize());
+    }
+
+    static Module? ReadCompiled(Wasmtime.Engine engine)
     {
         try
         {
-            return Compile(program, cache);
+            return File.Exists(compiled) ? Module.DeserializeFile(engine, "flite", compiled) : null;
         }
-        catch (Exception error)
+        catch (WasmtimeException)
         {
-            // A damaged file, or a computer that Wasmtime has no library for.
-            log($"The voices can't start, so narration is silent: {error.Message}");
+            // For another processor.
             return null;
         }
     }
 
-    /// <summary>Compiling takes a quarter second, so the result is kept.</summary>
-    static (Wasmtime.Engine, Module) Compile(string program, DiskCache? cache)
-    {
-        var engine = new Wasmtime.Engine();
-        var file = new FileInfo(program);
-        var key = $"compiled {typeof(Module).Assembly.GetName().Version} {file.Length} {file.LastWriteTimeUtc:O}";
-        try
-        {
-            if (cache?.Use(key, compiled => Module.Deserialize(engine, "flite", compiled)) is { } kept)
-                return (engine, kept);
-        }
-        catch (WasmtimeException)
-        {
-            // Compiled for another processor.
-        }
-        var module = Module.FromFile(engine, program);
-        cache?.Write(key, module.Serialize());
-        return (engine, module);
-    }
-
-    static byte[] Run(Wasmtime.Engine engine, Module module, Voice voice, (string Text, bool IsSound) piece, params string[] how)
+    static byte[] Run(Flite flite, Voice voice, (string Text, bool IsSound) piece, params string[] how)
     {
         var folder = Directory.CreateTempSubdirectory("kestova-voice-");
         try
         {
-            using var linker = new Linker(engine);
-            using var store = new Store(engine);
+            using var linker = new Linker(flite.Engine);
+            using var store = new Store(flite.Engine);
             linker.DefineWasi();
             if (how.Length == 0) how = [Invariant($"f0_shift={voice.Pitch}")];
             store.SetWasiConfiguration(new WasiConfiguration()
                 .WithArgs(["flite", "-voice", voice.Name, .. how.Prepend(Invariant($"duration_stretch={voice.Tempo * voice.Size}")).SelectMany(h => new[] { "--setf", h }), piece.IsSound ? "-p" : "-t", piece.Text, "/out/a.wav"])
                 .WithPreopenedDirectory(folder.FullName, "/out", true));
-            linker.Instantiate(store, module).GetFunction("_start")!.Invoke();
+            linker.Instantiate(store, flite.Module).GetFunction("_start")!.Invoke();
             return File.ReadAllBytes(Path.Combine(folder.FullName, "a.wav"));
         }
         finally

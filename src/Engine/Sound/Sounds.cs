@@ -16,7 +16,7 @@ public sealed record SoundOptions
     public Action<string>? Log { get; init; }
 
     /// <summary>Bytes of decoded samples to keep in memory.</summary>
-    public long Memory { get; init; } = 64 << 20;
+    public long Memory { get; init; } = 16 << 20;
 
     /// <summary>Bytes of spoken lines to keep on disk.</summary>
     public long Disk { get; init; } = 512 << 20;
@@ -31,10 +31,10 @@ public sealed class Sounds
     readonly Shelf shelf;
     readonly Narrator? narrator;
 
-    /// <summary>Silent until the app sets up another: speaks nothing, but every line takes its time.</summary>
     /// <summary>Everybody who has a voice, as in "say@fox:Hello!".</summary>
     public static IReadOnlyCollection<string> Speakers => Narrator.Speakers;
 
+    /// <summary>Silent until the app sets up another: speaks nothing, but every line takes its time.</summary>
     public static Sounds Current { get; set; } = new();
 
     public Sounds(SoundOptions? options = null)
@@ -43,12 +43,17 @@ public sealed class Sounds
         shelf = new(options.Memory);
         if (options.Voices == null)
             return;
-        var program = Path.Combine(options.Voices, "flite.wasm");
+        var program = Program(options.Voices);
         if (File.Exists(program))
             narrator = new(program, options.Cache == null ? null : new(Path.Combine(options.Cache, "sound"), options.Disk), Log);
         else
             Log("No voices are installed, so narration is silent.");
     }
+
+    static string Program(string voices) => Path.Combine(voices, "flite.wasm");
+
+    /// <summary>Gets the voices ready for a program that has just been built.</summary>
+    public static void CompileVoices(string voices) => Narrator.Compile(Program(voices));
 
     /// <summary>The clip of this name, always the same object. It loads when first needed.</summary>
     public Clip this[string name] => clips.GetOrAdd(name, Create);

@@ -156,6 +156,7 @@ public sealed partial class GameManager : Component
         {
             AddressablesManager.instance.ReleaseInstance(currentLevelObj);
             InitBoardUI();
+            World.Desk.Tidy();
         }
         currentLevelObj = null;
         if (mainPanelTrans.Alive()) mainPanelTrans.DestroyChildren();

@@ -11,6 +11,9 @@ public class LessonStage : Stage
         Frame();
     }
 
+    /// <summary>Plays in a world that has a player, or gets one.</summary>
+    public LessonStage(World world) : base(world) { }
+
     public PlainServices Services { get; } = new();
     public GameManager Player => World.The<GameManager>()!;
     public string Subtitle => Player.descPanel!.Shown ? RichText.Plain(Player.descText!.Text) : "";

@@ -41,16 +41,8 @@ public sealed class TirelessChild(LessonStage stage)
         stage.Complaints.AddRange(stage.Player.mainPanelTrans!.Values<Sprite>().Where(s => s.IsMissing).Distinct().Select(s => $"there is no picture \"{s.Name}\""));
         while (Ends == ends && stage.World.Time - begin < patience && stage.Complaints.Count == 0)
         {
-            var isPlaying = stage.World.Time - begin < playful;
-            if (isPlaying) Wait(dice.NextSingle() * 3);
-            else Listen();
-            if (Ends != ends) break;
-            var player = stage.Player;
-            Node?[] buttons = isPlaying ? [player.prevButtonObj, player.refreshButtonObj, player.nextButtonObj] : [player.nextButtonObj];
-            if (buttons[dice.Next(buttons.Length)] is { Shown: true } button) stage.Tap(button);
-            else Try();
-            // It takes its hand away to see what it has done.
-            stage.World.PointerMove(new(World.Width / 2, -200));
+            if (stage.World.Time - begin < playful) PlayAbout();
+            else PlayOn();
             tries++;
         }
         var time = stage.World.Time - begin;
@@ -62,6 +54,29 @@ public sealed class TirelessChild(LessonStage stage)
         return new(key, finished, time, tries, [.. stage.Complaints, .. watch.Complaints]);
     }
 
+    /// <summary>Listens to the end, and then presses next or tries something.</summary>
+    public void PlayOn()
+    {
+        var ends = Ends;
+        Listen();
+        if (Ends == ends) PressOrTry(stage.Player.nextButtonObj);
+    }
+
+    void PlayAbout()
+    {
+        var (ends, player) = (Ends, stage.Player);
+        Wait(dice.NextSingle() * 3);
+        if (Ends == ends) PressOrTry(player.prevButtonObj, player.refreshButtonObj, player.nextButtonObj);
+    }
+
+    void PressOrTry(params Node?[] buttons)
+    {
+        if (buttons[dice.Next(buttons.Length)] is { Shown: true } button) stage.Tap(button);
+        else Try();
+        // It takes its hand away to see what it has done.
+        stage.World.PointerMove(new(World.Width / 2, -200));
+    }
+
     void Listen()
     {
         Wait(.4f);
@@ -71,7 +86,7 @@ public sealed class TirelessChild(LessonStage stage)
     // It looks on while it waits.
     void Wait(float atMost, Func<bool>? until = null) => stage.Until(() =>
     {
-        watch!.Frame();
+        watch?.Frame();
         Onlooker?.Invoke();
         return until?.Invoke() == true;
     }, atMost);

@@ -198,6 +198,7 @@ public class HomeTests
         Tap(stage, "testButton");
         stage.Wait(() => stage.Find("ListenCamp_Continue_Test_Alert") is not null, "the question whether to go on");
         Tap(stage, "button2");
+        WaitForTest();
         Tap(stage, "MenuBtn");
         Tap(stage, "content/test");
         Assert.Equal([TEST_CELL_STATE.CORRECT, TEST_CELL_STATE.WRONG, TEST_CELL_STATE.NONE, TEST_CELL_STATE.NONE], Cells());
@@ -210,6 +211,7 @@ public class HomeTests
 
         Tap(stage, "CAMP 1");
         Tap(stage, "testButton");
+        WaitForTest();
         Tap(stage, "MenuBtn");
         Tap(stage, "content/test");
         Assert.Equal("Question: <b>4</b>", stage["questionText"].Below<Label>()!.Text);
@@ -219,6 +221,9 @@ public class HomeTests
         stage.Wait(() => Player.boardObj!.Shown, "the question that was wrong");
         Player.DoTestAnswer(2, true);
         Assert.Equal((4, 0), Store.testData[0].metaData is var run ? (run.score_count, run.error_count) : default);
+
+        // When it comes, it closes the menu.
+        void WaitForTest() => stage.Wait(() => Player.CurrentPart is not null, "the test");
 
         TEST_CELL_STATE[] Cells() => [.. stage["questions/content"].Children.Select(c => Enum.GetValues<TEST_CELL_STATE>().Single(s => TestHistoryCellItem.GetColor(s) == c.Get<Shape>()!.Color))];
     }
