@@ -48,6 +48,7 @@ public sealed class AppScenes : SingletonComponent<AppScenes>
         {
             var scene = build();
             makeRoom();
+            World.Desk.Tidy();
             scene.Name = name;
             Node.Add(scene.Fill());
             // The second tap of two was meant for the scene before.

@@ -8,7 +8,7 @@ public static class Scenery
     public static Node Build(params IEnumerable<IPiece?> with)
     {
         var scenery = Cover("Scenery", Color.Sky,
-            Cloud(-660, 345, 180, 7), Cloud(170, 495, 130, 5), Cloud(720, 400, 210, 9),
+            Cloud(-660, 345, 180, 3.5f), Cloud(170, 495, 130, 2.5f), Cloud(720, 400, 210, 4.5f),
             Hill(-510, -280, 2200, 1590, Color.LightGrass), Hill(680, -322, 2000, 1520, Color.Grass),
             Group("friends", 0, 0, 0, 0, with));
         scenery.Get<Shape>()!.Bottom = Color.LightSky;
@@ -39,10 +39,10 @@ public static class Scenery
 
         public float From, Speed;
 
-        // All clouds move on together four times a second, by a pixel or so: a resting screen costs next to nothing.
+        // All clouds move on together twice a second, by a pixel or so: a resting screen costs next to nothing.
         protected override void OnFrame()
         {
-            var time = Math.Floor(World.Time * 4) / 4;
+            var time = Math.Floor(World.Time * 2) / 2;
             Node.Position = Node.Position with { X = (float)((From + Way / 2 + time * Speed) % Way) - Way / 2 };
         }
     }
