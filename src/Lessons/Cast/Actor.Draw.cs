@@ -114,7 +114,11 @@ public sealed partial class Actor
         {
             Arm(canvas, new(66, 240 - low), b.FarElbow, b.FarHand, shirt.Darker(.08f), null, low);
             Arm(canvas, new(-66, 240 - low), b.NearElbow, b.NearHand, shirt.Darker(.05f), null, low);
+            canvas.Save();
+            // Torches point where their owner looks. Pictures of our own, such as a passport, may bear writing.
+            if (FacesRight && Holds?.Name is [>= 'a' and <= 'z', ..]) canvas.Scale(-1, 1);
             Put(canvas, Holds, 0, -190 + low, 150);
+            canvas.Restore();
             Hand(canvas, b.FarHand, Role.Skin, low);
             Hand(canvas, b.NearHand, Role.Skin, low);
         }

@@ -114,6 +114,7 @@ public sealed partial class GameManager : Component
         ResetCounter();
         loadingPanelTrans?.Hide();
         DestroyCurrentLevelObj();
+        World.Desk.Tidy();
     }
 
     // Of two requests the later one counts.
@@ -156,7 +157,6 @@ public sealed partial class GameManager : Component
         {
             AddressablesManager.instance.ReleaseInstance(currentLevelObj);
             InitBoardUI();
-            World.Desk.Tidy();
         }
         currentLevelObj = null;
         if (mainPanelTrans.Alive()) mainPanelTrans.DestroyChildren();
@@ -316,6 +316,7 @@ public sealed partial class GameManager : Component
     {
         Services.SaveLessonQuiz(scorePercent * 10);
         DestroyCurrentLevelObj();
+        World.Desk.Tidy();
         ShowDescText("");
         foreach (var prize in lessonQuizPrizePanel!.Children) prize.Hide();
         growing = counterTrans!.ScaleTo(1.5f, 1);
