@@ -23,12 +23,12 @@ public sealed class C2_L22 : Lesson
     static Node Sign(string word) => Panel("word", -640, 285, 430, 170, Color.White, new Springy(), Text(word, 104, 0, 0, 400, weight: 800));
 
     public Node V1() => Story(
-        ("Blow, wind, blow!", Page(Place.Hills, [Sign("blow"), Friend("fox", 60, Pose.Head).Walks(-330, .6f), Pic("🌬️", 620, 130, 430).Moves(560, 130, .3f, .5f).Moves(640, 130, .9f, .5f).Sounds("fx:whoosh", .3f), .. Enumerable.Range(0, 5).Select(i => Pic("🍃", 330, 200 - i * 90, 110).Moves(-1200, 320 - i * 150, .4f + i * .3f, 1.8f).Turns(400, .4f + i * .3f, 1.8f))])),
+        ("Blow, wind, blow!", Page(Place.Hills, [Sign("blow"), Friend("fox", 60, Pose.Head).Walks(-210, .6f), Pic("🌬️", 620, 130, 430).Moves(560, 130, .3f, .5f).Moves(640, 130, .9f, .5f).Sounds("fx:whoosh", .3f), .. Enumerable.Range(0, 5).Select(i => Pic("🍃", 330, 200 - i * 90, 110).Moves(-1200, 320 - i * 150, .4f + i * .3f, 1.8f).Turns(400, .4f + i * .3f, 1.8f))])),
         ("Up, up, up! The balloon flies up.", Page(Place.Hills, Sign("up"), Group("flight", 160, -30, 500, 900, Friend("pip", 0, Pose.Cheer, 1, -330), Pic("🎈", 130, 260, 260)).Moves(160, 230, 1, 2.6f), Big("⬆️", 660, 60, 250))),
-        ("Down, down, down. Hello, Fox!", Page(Place.Hills, Sign("down"), Group("flight", 160, 230, 500, 900, Friend("pip", 0, Pose.Wave, 1, -330), Pic("🎈", 130, 260, 260)).Moves(160, -30, .3f, 2.4f), Friend("fox", -330, Pose.Wave), Big("⬇️", 660, 60, 250))),
+        ("Down, down, down. Hello, Fox!", Page(Place.Hills, Sign("down"), Group("flight", 160, 230, 500, 900, Friend("pip", 0, Pose.Wave, 1, -330), Pic("🎈", 130, 260, 260)).Moves(160, -30, .3f, 2.4f), Friend("fox", -270, Pose.Wave), Big("⬇️", 660, 60, 250))),
         ("This is a river. Fish swim in the river.", Page(Place.River, Sign("river"), Figure("🐟", -900, -240, 190).Moves(500, -240, .3f, 5), Figure("🐠", -1200, -310, 150).Moves(180, -310, .3f, 5), Friend("pip", 640, Pose.Point))),
         ("This is a bridge. Fox walks over the bridge.", Page(Place.River, Sign("bridge"), Bridge(160, 1080), Friend("fox", -900, size: .85f).Moves(-350, Ground, 0, 1.2f).Moves(-110, -117, 1.2f, .8f).Moves(160, -45, 2, .8f).Moves(430, -117, 2.8f, .8f).Moves(690, Ground, 3.6f, .8f).Does(Pose.Wave, 4.6f))),
-        ("And I have a little boat!", Page(Place.Sea, Sign("boat"), Group("boat", -1100, -120, 560, 560, Friend("mouse", -60, Pose.Wave, .8f, -150), Pic("⛵", 0, -60, 480)).Moves(180, -120, .2f, 3))));
+        ("And I have a little boat!", Page(Place.Sea, Sign("boat"), Group("boat", 330, 50, 560, 560, Pic("⛵", 0, -20, 560), Friend("mouse", -110, Pose.Sit, .8f, -215)).Moves(-60, 50, .2f, 4))));
 
     /// <summary>A wooden arch from bank to bank.</summary>
     static Node Bridge(float x, float width)
@@ -50,13 +50,13 @@ public sealed class C2_L22 : Lesson
         ([("🤴🏻", "Good morning! Do you like my new hat?"), ("fox", "Yes, I do! It's a nice black hat.")],
             Page(Place.Castle, Friend("fox", -1150).Walks(-430).Does(Pose.Cheer, 3), Friend("🤴🏻", 240, holds: "🎩"))),
         ([("fox", "Oh no! The wind blows, blows, blows!"), ("🤴🏻", "Stop! It's my hat!")],
-            Page(Place.Castle, Friend("fox", -640, Pose.Head), Friend("🤴🏻", -200, Pose.Point), Flight(330, 130, 700, false, Pic("🎩", 600, 390, 150)), Pic("🌬️", -790, 250, 230))),
+            Page(Place.Castle, Friend("fox", -430, Pose.Head), Friend("🤴🏻", -30, Pose.Point), Flight(420, 130, 700, false, Pic("🎩", 600, 390, 150)), Pic("🌬️", -770, 190, 290))),
         ([("fox", "The hat flies up, up, up! It's on the roof!")],
-            Page(Place.Meadow, Pic("🏠", 420, -30, 640), Friend("fox", -700, Pose.Point), Friend("🤴🏻", -330, Pose.Cheer), Flight(120, 200, 620, false, Pic("🎩", 430, 330, 190)))),
+            Page(Place.Meadow, Pic("🏠", 420, -30, 640), Friend("fox", -740, Pose.Point), Friend("🤴🏻", -260, Pose.Cheer), Flight(120, 200, 620, false, Pic("🎩", 430, 330, 190)))),
         ([("🐦", "Thank you! It's my new house."), ("🤴🏻", "No, little bird! It's my hat!")],
-            Page(Place.Meadow, Pic("🏠", 420, -30, 640), Pic("🎩", 430, 330, 190), Pic("🐦", 900, 600, 130).Moves(430, 450, .2f, 1.2f), Friend("🤴🏻", -330, Pose.Wave), Friend("fox", -700, Pose.Think))),
+            Page(Place.Meadow, Pic("🏠", 420, -30, 640), Pic("🎩", 430, 330, 190), Pic("🐦", 900, 600, 130).Moves(430, 450, .2f, 1.2f), Friend("🤴🏻", -260, Pose.Wave), Friend("fox", -740, Pose.Think))),
         ([("fox", "Blow, blow, blow! Now it flies over the bridge!")],
-            Page(Place.River, Bridge(330, 860), Friend("fox", -700, Pose.Point), Friend("🤴🏻", -330, Pose.Think), Flight(-60, 190, 560, false, Pic("🎩", 800, 380, 140)))),
+            Page(Place.River, Bridge(330, 860), Friend("fox", -740, Pose.Point), Friend("🤴🏻", -300, Pose.Think), Flight(-60, 190, 560, false, Pic("🎩", 800, 380, 140)))),
         ([("fox", "Down, down, down … Splash! It's in the river!")],
             Page(Place.River, Friend("fox", -740, Pose.Point), Friend("🤴🏻", -380, Pose.Head), Flight(330, 20, 700, true, Group("splash", 120, -230, 360, 360, Pic("🎩", 0, 0, 230), Pic("💦", -130, 60, 150), Pic("💦", 140, 50, 150))))))
         .Speaks("🤴🏻", with: "dad").Speaks("🐦", with: "mouse");

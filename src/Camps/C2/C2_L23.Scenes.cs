@@ -80,7 +80,7 @@ public sealed class C2_L23 : Lesson
             Picture(Snail(-500, -160), Earth(240), Pic("🌱", 240, -230, 230).Comes(.5f), Big("🌞", 600, 320, 230)),
             Picture(Snail(-860, -640), Big("🌞", 240, 220, 520)),
             Picture(Snail(-640, -330), Earth(240), Big("🌻", 240, 60, 740)),
-            Picture(Friend("snail", 60, size: 1.3f), Earth(240), Pic("🌻", 240, 60, 740), Big("💤", 10, 30, 200))));
+            Picture(Earth(240), Pic("🌻", 240, 60, 740), Friend("snail", -60, size: 1.3f), Big("💤", -170, 170, 200))));
         var scene = YesOrNo(part, [main],
             ("❓", "A rabbit says good morning to the seed.", false, "It's the snail!"),
             ("🌱", "She says good morning to the leaf.", true, "Good morning, leaf!"),

@@ -39,7 +39,7 @@ public sealed class C2_L24 : Lesson
         ([("pip", "Who is this? Is it a clown?"), ("fox", "No, it's me! And this is my favourite bird.")], Page(Place.LivingRoom, [Album("a clown", "chess"), .. Readers(Pose.Think, Pose.Point)])),
         ([("pip", "I have a photo of Panda. He plays the piano."), ("fox", "Oh? This photo is only black!")], Page(Place.LivingRoom, [Album("Panda", "nothing"), .. Readers(Pose.Cheer, Pose.Think)])),
         ([("pip", "What is it? Is it the night?"), ("fox", "No … I know! It's my thumb!")],
-            Page(Place.LivingRoom, Friend("pip", -560, Pose.Think), Pic(Photos.Of("nothing"), 0, 110, 560), Pic("👍", 0, -620, 330).Moves(0, 130, 2.8f, .5f).Sounds("fx:pop", 3.2f), Friend("fox", 560, Pose.Think).Does(Pose.Cheer, 3))),
+            Page(Place.LivingRoom, Friend("pip", -560, Pose.Think), Pic(Photos.Of("nothing"), 0, 110, 560), Pic("👍", 0, -760, 330).Moves(0, 130, 2.8f, .5f).Sounds("fx:pop", 3.2f), Friend("fox", 560, Pose.Think).Does(Pose.Cheer, 3))),
         ([("pip", "Ha, ha, ha! It's my favourite photo!"), ("fox", "Come here! A photo of all of us! One, two, three!")],
             Page(Place.Party, Friend("bear", -640, Pose.Cheer, .9f), Friend("pip", -280, Pose.Cheer), Friend("fox", 110, Pose.Cheer), Friend("panda", 500, Pose.Wave, .9f), Friend("mouse", 800, Pose.Cheer), Pic("📸", 0, 330, 230).Comes(3.6f))));
 

@@ -31,9 +31,9 @@ public sealed class C3_L02 : Lesson
         ([("goose", "Honk, honk! Are you looking for this?")],
             Page(Place.Hills, Figure("🪿", 1250, -150, 480).Moves(80, -150, .2f, 1.6f), Big("🔑", 60, -40, 180).Comes(2.2f).Moves(-160, 250, 2.6f, 1).Grows(1.6f, 2.6f), Friend(farmer, -640, Pose.Think), Big("❓", -560, 260, 170).Leaves(2.6f))),
         ([(farmer, "The key! Thank you, Goose!"), ("goose", "It was in the barn.")],
-            Page(Place.Farm, Friend(farmer, -330, Pose.Hold, 1.15f, holds: "🔑"), Figure("🪿", 330, -190, 400), Big("🔑", -60, 230, 190).Comes(.6f))),
+            Page(Place.Farm, Friend(farmer, -330, Pose.Hold, 1.15f, holds: "🔑"), Figure("🪿", 80, -190, 400), Big("🔑", -100, 250, 190).Comes(.6f))),
         ([(farmer, "Now we can go! Sit down, my friends!"), ("pip", "Beep, beep! Bye-bye!")],
-            Page(Place.Hills, Group("ride", -1500, 0, 0, 0, Pic("🚜", 420, -160, 470), Pic("🫏", 30, -190, 300), Pic("🐎", -220, -180, 330), Pic("🪿", -470, -210, 250)).Moves(-130, 0, .2f, 3), Friend("pip", 780, Pose.Wave, .85f))))
+            Page(Place.Hills, Group("ride", 1500, 0, 0, 0, Pic("🚜", -420, -160, 470), Pic(farmer, -378, -112, 140), Pic("🫏", -10, -190, 300), Pic("🐎", 260, -180, 330), Pic("🪿", 510, -210, 250)).Moves(130, 0, .2f, 3), Friend("pip", -780, Pose.Wave, .85f))))
         .Speaks("horse", with: "panda").Speaks("donkey", with: "bear").Speaks("goose", with: "rabbit").Speaks(farmer, with: "grandpa");
 
     public Node V2() => ShowRound("bear", [.. words[1..].Select(w => (w.Picture, new[] { w.Sentence }))]);

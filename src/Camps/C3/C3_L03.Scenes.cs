@@ -21,10 +21,10 @@ public sealed class C3_L03 : Lesson
         ([("mouse", "Are you my mum? You are yellow, too!"), ("pip", "No, little chick. I'm Pip. Listen! Who is that?")],
             Page(Place.Hills, Figure("🐥", -300, -235, 230), Friend("pip", 230, Pose.Think, 1.2f).Does(Pose.Point, 4), Says("Cluck, cluck!", 560, 350, 560).Comes(5))),
         ([("grandma", "Cluck, cluck! Where is my little chick?"), ("mouse", "Mum! Here I am!")],
-            Page(Place.Farm, Big("🐔", 1250, -110, 480).Moves(260, -110, .2f, 2), Figure("🐥", -800, -235, 230).Moves(-60, -235, 3, 1), Big("💛", 60, 300, 240).Comes(4.2f), Friend("pip", -720, Pose.Cheer, .8f))));
+            Page(Place.Farm, Big("🐔", 1250, -110, 480).Moves(300, -110, .2f, 2), Figure("🐥", -420, -235, 230).Moves(-60, -235, 3, 1), Big("💛", 60, 300, 240).Comes(4.2f), Friend("pip", -720, Pose.Cheer, .8f))));
 
     static Node Family(Place place, Sprite mother, Sprite baby) => Page(place,
-        Figure(mother, -280, -20, 620), Figure(baby, 1200, -200, 270).Moves(350, -200, .3f, 1.5f), Big("💛", 330, 120, 150).Comes(2.2f));
+        Figure(mother, -340, -20, 620), Figure(baby, 1200, -200, 270).Moves(150, -200, .3f, 1.5f), Big("💛", 150, 120, 150).Comes(2.2f));
 
     public Node V2() => Story(
         ("The cow is big. Her calf is small.", Family(Place.Farm, "🐄", "🐮")),

@@ -27,11 +27,11 @@ public sealed class C3_L04 : Lesson
 
     public Node V1() => Story(
         ([("jun", "Taxi, taxi! To the zoo, please!"), ("bear", "Beep, beep! Here we go!")],
-            Road(Friend("jun", -420, Pose.Wave), Figure("🚕", 1300, -160, 470).Moves(230, -160, .4f, 2).Sounds("fx:whoosh", .4f))),
+            Road(Friend("jun", -420, Pose.Wave, y: -165), Figure("🚕", 1300, -160, 470).Moves(230, -160, .4f, 2).Sounds("fx:whoosh", .4f))),
         ([("bear", "Oh! Stop! Who is on the road?"), ("jun", "It's a duck family!")],
             Road(Ducks(-560), Figure("🚕", 1300, -165, 430).Moves(480, -165, .3f, 1.2f), Big("❗", 360, 200, 200).Comes(1.6f))),
         ([("zarir", "Beep, beep! I'm in a truck, and I can't go."), ("panda", "I'm in a fire engine, and I can't go!")],
-            Road(Ducks(-840), Figure("🚕", -120, -200, 330), Figure("🚚", 1300, -190, 380).Moves(280, -190, .2f, 1.6f), Figure("🚒", 1600, -190, 380).Moves(700, -190, 1.4f, 2), Says("Beep, beep!", 280, 210, 480).Comes(2))),
+            Road(Ducks(-815), Figure("🚕", -105, -200, 330), Figure("🚚", 1300, -190, 380).Moves(280, -190, .2f, 1.6f), Figure("🚒", 1600, -190, 380).Moves(700, -190, 1.4f, 2), Says("Beep, beep!", 280, 210, 480).Comes(2))),
         ([("fox", "Stop, stop! I can help. I can ride my bike to them.")],
             Road(Ducks(-800), ToTheLeft(Bike.Ridden("fox", 1400, -110, 600, parts)).Moves(230, -110, .2f, 2.2f))),
         ([("fox", "Come with me, little ducks! One, two, three, four."), ("duck", "Quack, quack! Thank you!")],

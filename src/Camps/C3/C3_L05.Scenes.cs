@@ -45,7 +45,7 @@ public sealed class C3_L05 : Lesson
             Page(Place.Playground, Friend("🐶", -1150, size: 1.2f).Walks(-140), Figure("⚽", 100, -260, 190).Moves(1100, 330, 2.5f, .9f).Turns(-700, 2.5f, .9f).Sounds("fx:bounce", 2.5f))),
         ([("panda", "I can clap. Clap, clap, clap!")], Page(Place.Theatre, Clapping("panda", 0, .6f, 1.35f, 7), Big("👏", 480, 170, 280).Comes(1), Big("👏", -480, 170, 280).Comes(1.6f))),
         ([("snail", "I can run in a race! Run … run … run …")],
-            Page(Place.Beach, Friend("snail", -700, size: 1.8f).Moves(-520, Ground, .4f, 5), Friend("fox", -420).Moves(1200, Ground, .5f, 1.6f), Figure("🏁", 700, 0, 330), Big("💨", -330, -140, 170).Comes(.9f).Leaves(2.4f))),
+            Page(Place.Beach, Friend("snail", -700, size: 1.8f).Moves(-520, Ground, .4f, 5), Friend("fox", -420).Moves(1200, Ground, .5f, 1.6f), Pill("pole", 548, -100, 18, 490, "#8A93A6"), Figure("🏁", 700, 0, 330), Big("💨", -330, -140, 170).Comes(.9f).Leaves(2.4f))),
         ([("mouse", "I'm little, but I'm strong! I can carry Bear.")],
             Page(Place.Hills, Group("carried", 0, 0, 0, 0, Friend("mouse", 0, Pose.Cheer, 1.15f), Friend("bear", 0, Pose.Sit, .72f, -35)).Moves(160, 0, 1.5f, 4), Big("💪", -620, 170, 270).Comes(1.2f))));
 

@@ -44,7 +44,7 @@ public sealed class C3_L07 : Lesson
                 return picture;
             }
             // The first palm is there from the beginning, and Parrot sits high up.
-            var (x, y) = i == 5 ? (-560, 225) : (750 - i * 300, -200);
+            var (x, y) = i == 5 ? (-500, 225) : (750 - i * 300, -200);
             var animal = Group(w.Who.Name, x, y, 285, 285, new Springy(),
                 Named("stand", Group("", 0, 0, 285, 285, Picture())),
                 Later("anim", Group("", 0, 0, 285, 285, Group("hops", 0, 0, 285, 285, Picture(), w.Says == "🥥" ? Pic("🥥", -110, 60, 90) : Text(w.Says, 72, 0, 185, 300, 90, Color.White, weight: 800)), new Animator

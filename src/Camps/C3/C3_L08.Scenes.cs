@@ -19,7 +19,7 @@ public sealed class C3_L08 : Lesson
         ([(girl, "Oh no! The wind! My crown!")],
             Page(Place.Castle, Big("💨", -900, 200, 330).Moves(-350, 260, .2f, 1).Sounds("fx:whoosh", .2f), Princess(-60, Pose.Head, 1.2f, crowned: false), Pic("👑", -50, 260, 190).Moves(1150, 400, 1, 2.2f).Turns(-360, 1, 2.2f), Pic("💍", 120, 0, 120).Moves(1150, 200, 1.4f, 2.2f).Turns(-360, 1.4f, 2.2f), Pic("🪄", 60, -120, 160).Moves(1150, 20, 1.8f, 2.2f).Turns(-360, 1.8f, 2.2f))),
         ([(girl, "Help! Who can catch my things?"), ("dragon", "I can! I can fly.")],
-            Page(Place.Mountains, Figure("🏰", -560, -20, 560), Pic("👑", -250, 330, 130).Turns(40, 0, 3), Pic("💍", 0, 190, 100), Big("🐉", 1250, 0, 420).Moves(480, 60, 3, 1.6f))),
+            Page(Place.Mountains, Figure("🏰", -560, -20, 560), Princess(-150, Pose.Head, .9f, crowned: false), Pic("👑", 40, 390, 180).Turns(40, 0, 3), Pic("💍", 190, 190, 150), Pic("🪄", 330, 400, 180), Big("🐉", 1250, 0, 420).Moves(600, 0, 3, 1.6f))),
         ([("dragon", "One, two, three! I have the crown, the ring and the wand.")],
             Page(Place.Mountains, Figure("🐉", 300, 30, 560), Pic("👑", -1100, 380, 170).Moves(90, 330, .3f, 1).Sounds("fx:pop", 1.3f), Pic("💍", -1100, 200, 130).Moves(-90, 60, 1.3f, 1).Sounds("fx:pop", 2.3f), Pic("🪄", -1100, 0, 170).Moves(60, -180, 2.3f, 1).Sounds("fx:pop", 3.3f))),
         ([(girl, "Where is my crown?"), ("dragon", "Here it is. Here you are, princess!")],

@@ -49,9 +49,9 @@ public sealed class C3_L09 : Lesson
             Group("page", 0, 0, World.Width, World.Height, new Shape { Color = "#10162B", Touchable = false },
                 Eyes(330, 60).Moves(-430, 60, 3, 1.6f), Eyes(-430, -20).Moves(330, -20, 3, 1.6f).Sounds("fx:whoosh", 3))),
         ([("pip", "Now I can see the river!"), ("fox", "Hey! Where is my seat?")],
-            Carriage(new(Place.River), [Passing("🌲", 60, 330), Passing("⛵", 20, 250, 2)], Sitting("pip", 330), Friend("fox", -430, Pose.Think, .95f))),
+            Carriage(new(Place.River), [Passing("🌲", 130, 300), Standing.Flat("river", 330, -40, 1500, 150, "#58BFFF", 0), Passing("⛵", 50, 250, 2)], Sitting("pip", 330), Friend("fox", -430, Pose.Think, .95f))),
         ([("pip", "Come here, Fox! It's a big window."), ("fox", "You are right. We can look out together!")],
-            Carriage(new(Place.Mountains), [Passing("🚡", 230, 200), Passing("🐄", 0, 190, 2)], Sitting("pip", 190), Friend("fox", -430, Pose.Stand, .95f).Walks(500, 1).Does(Pose.Cheer, 3), Big("💛", 345, 330, 150).Comes(3.4f))));
+            Carriage(new(Place.Mountains), [Passing("🚡", 230, 200), Passing("🐄", 0, 190, 2)], Sitting("pip", 160), Friend("fox", -430, Pose.Stand, .95f).Walks(590, .5f).Does(Pose.Cheer, 3), Big("💛", 375, 330, 150).Comes(3.4f))));
 
     static Node Eyes(float x, float y) => Group("eyes", x, y, 300, 170, Pic("👀", 0, 0, 260));
 

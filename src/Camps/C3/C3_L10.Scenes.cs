@@ -19,15 +19,15 @@ public sealed class C3_L10 : Lesson
         ([("fox", "Ouch! I have sand in my shoes!"), ("pip", "Take them off, Fox! Let's build a castle!")],
             Page(Place.Park, SandPit(180, 1200), Friend("fox", -60, Pose.Think), Friend("pip", 480, Pose.Stand).Does(Pose.Cheer, 3), Big("👟", 220, -330, 130).Comes(3.6f), Big("👟", 330, -350, 130).Comes(3.9f))),
         ([("pip", "Where is my bucket?"), ("fox", "Under the slide! Here it is.")],
-            Page(Place.Park, Slide(), Figure("🪣", -500, -250, 190).Moves(90, -130, 3.6f, .8f), Friend("fox", 700, Pose.Point).Walks(260, 1.6f), Friend("pip", 640, Pose.Think).Does(Pose.Cheer, 3))),
+            Page(Place.Park, Slide(), Figure("🪣", -500, -250, 190).Moves(190, -120, 3.6f, .8f).Leaves(4.4f), Friend("fox", 220, Pose.Think).Does(Pose.Point, 2).Gets("🪣", 4.4f), Friend("pip", 640, Pose.Think).Does(Pose.Cheer, 3))),
         ([("fox", "Sand, sand, and more sand!"), ("pip", "What a beautiful castle!")],
             Page(Place.Park, SandPit(0, 1400), SandCastle(0, -230, 200).Grows(2.6f, .5f, 3.5f).Moves(0, -60, .5f, 3.5f), Friend("fox", -620, holds: "🪣"), Friend("pip", 620, Pose.Point).Does(Pose.Cheer, 3))),
         ([("snail", "Whee! I can slide, too!"), ("fox", "Oh no! Look out! A stone!")],
             Page(Place.Park, SandPit(420, 900), Slide(-430), SandCastle(480, -90, 430).Grows(.1f, 4.4f, .3f).Leaves(4.7f), Friend("snail", -560, size: .9f, y: 300).Moves(-180, -250, 1.2f, 1.5f), Figure("🪨", -450, 330, 130).Moves(-160, -160, 2.4f, 1).Moves(480, -190, 3.4f, 1).Turns(-500, 2.4f, 2).Sounds("fx:splash", 4.4f), Big("💥", 480, -130, 330).Comes(4.4f).Leaves(5.4f))),
         ([("pip", "My castle! Now it's a big hole."), ("fox", "We have a bucket! Let's make a lake!")],
-            Page(Place.Park, SandPit(0, 1400), Pill("hole", 0, -340, 760, 120, "#C99A50"), Pill("lake", 0, -340, 740, 108, "#58BFFF").Grows(.05f, 0, .01f).Grows(1, 4, 1.5f), Figure("🪨", 150, -320, 120), Friend("pip", -620, Pose.Think).Does(Pose.Cheer, 4), Friend("fox", 900, holds: "🪣").Walks(560, 2), Big("💦", 330, -130, 230).Comes(4))),
+            Page(Place.Park, SandPit(0, 1400), Pill("hole", 0, -340, 760, 120, "#C99A50"), Pill("lake", 0, -340, 740, 108, "#58BFFF").Grows(.05f, 0, .01f).Grows(1, 4, 1.5f), Figure("🪨", 150, -320, 120), Friend("pip", -620, Pose.Think).Does(Pose.Cheer, 4), Friend("fox", 1150, holds: "🪣").Walks(560, 1), Big("💦", 330, -130, 230).Comes(4))),
         ([("snail", "A lake! I can swim!"), ("fox", "And now I have water in my shoes!")],
-            Page(Place.Park, SandPit(0, 1400), Pill("lake", 0, -340, 900, 130, "#58BFFF"), Friend("snail", -260, size: 1.1f, y: -350).Moves(250, -350, .5f, 5), Big("🦆", 120, -250, 170).Comes(1), Friend("pip", -720, Pose.Cheer), Friend("fox", 690, holds: "👟"), Big("💧", 690, -220, 90).Comes(3))));
+            Page(Place.Park, SandPit(0, 1400), Pill("lake", 0, -340, 900, 130, "#58BFFF"), Friend("snail", -330, size: 1.1f, y: -350).Moves(20, -350, .5f, 5), Big("🦆", 330, -250, 170).Comes(1), Friend("pip", -720, Pose.Cheer), Friend("fox", 690, holds: "👟"), Big("💧", 690, -220, 90).Comes(3))));
 
     // The part marks its first children, one after the other.
     public Node V2()
@@ -48,12 +48,12 @@ public sealed class C3_L10 : Lesson
     {
         var part = new C3_L10_V3();
         (string Name, Sprite Picture, float X, float Y, float Size)[] things =
-            [("shell", "🐚", -435, -125, 195), ("crab", "🦀", -270, -285, 205), ("ball", "⚽", -95, -120, 195), ("stone", "🪨", 70, -285, 205), ("shoe", "👟", 250, -120, 205), ("sand", "sand", 435, -275, 250), ("fish", "🐠", 600, -110, 205)];
+            [("shell", "🐚", -450, -90, 195), ("crab", "🦀", -300, -258, 205), ("ball", "⚽", -150, -85, 195), ("stone", "🪨", 0, -258, 205), ("shoe", "👟", 150, -85, 205), ("sand", "sand", 305, -250, 250), ("fish", "🐠", 450, -80, 205)];
         var scene = part.Around([Host(Pose.Wave)], things,
             ("Take the bucket! First we need sand. Tap it!", "sand"), ("It's hard and grey. Put the stone in the bucket.", "stone"), ("s, s, shell! I can hear the sea in it.", "shell"),
             ("Where is my shoe?", "shoe"), ("We want to play. Where is the ball?", "ball"), ("Careful! It can pinch you!", "crab"), ("It can't walk. Put it back in the sea!", "fish"))
             .Replies("I can hear the sea!", "Hello, crab! Don't pinch me!", "Catch! One, two, three!", "Plop! The stone is heavy.", "Here it is! It's full of sand.", "A bucket full of sand!", "Swim, little fish!");
-        part.bucketObj = scene.Add(Group("bucket", 560, 230, 230, 230,
+        part.bucketObj = scene.Add(Group("bucket", 800, -240, 230, 230,
             Named("stand", Pic("🪣", 0, 0, 220)),
             Later("anim", Group("", 0, 0, 230, 230, Pic("🪣", 0, 0, 240), Pic("✨", 0, 120, 150), new Animator { Motions = [new() { Name = "jump", Length = .6f, Loop = true, Tracks = [Track.Of("🪣", Moves.Y, (0, 0), (.25f, 90), (.5f, 0)), Track.Of("🪣", Moves.Turn, (0, 0), (.15f, 14), (.4f, -14), (.6f, 0))] }] }))));
         part.bucketObj.Touchable = false;
@@ -91,8 +91,8 @@ public sealed class C3_L10 : Lesson
         part._sprites = [.. words.Concat(words).Select(w => w.Picture)];
         part.problems = [.. words.Select(w => Ask(w.Line)), .. words.Select(w => new Question { _questionText = w.Gap, _questionAudio = Spoken($"{w.Word}. Which letter is missing?"), _answer = w.Word })];
         part.textPanel = Later(Panel("word", 380, 265, 740, 220, Color.White, gap, whole));
-        part.letterPanel = Later(Group("letters", 380, -20, 900, 190, [.. new[] { "n", "s", "t", "c" }.Zip(SideBySide(4, 215), (letter, x) => Panel(letter, x, 0, 190, 190, Color.Yellow, RightMark(190, 190), Text(letter, 130, 0, 8, 180, 180, weight: 800), WrongSign(110)).Calls(part.buttonCallBack))]));
-        return On(Place.Garden, Scene(part, Host(), Friend("snail", 560, size: 1.05f), Friend("mouse", 250, Pose.Wave, .55f), Panel("card", -270, 100, 480, 520, Color.White, new Node("picture") { With = { picture } }.Fill(50)), part.textPanel, part.letterPanel));
+        part.letterPanel = Later(Group("letters", 380, 45, 900, 190, [.. new[] { "n", "s", "t", "c" }.Zip(SideBySide(4, 215), (letter, x) => Panel(letter, x, 0, 190, 190, Color.Yellow, RightMark(190, 190), Text(letter, 130, 0, 8, 180, 180, weight: 800), WrongSign(110)).Calls(part.buttonCallBack))]));
+        return On(Place.Garden, Scene(part, Host(), Friend("snail", 560, size: .85f), Friend("mouse", 250, Pose.Wave, .5f), Panel("card", -270, 100, 480, 520, Color.White, new Node("picture") { With = { picture } }.Fill(50)), part.textPanel, part.letterPanel));
     }
 
     public Node V6() => Dialogue(

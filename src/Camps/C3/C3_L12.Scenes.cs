@@ -41,11 +41,11 @@ public sealed class C3_L12 : Lesson
         ([("pip", "Oh! Who is awake out there?")],
             Page(Night(Place.Garden), Friend("pip", -620, Pose.Point, 1.1f), Big("👀", 130, 130, 170).Comes(.8f), Big("👀", 420, -120, 120).Comes(1.5f), Big("👀", 690, 270, 130).Comes(2.2f))),
         ([("owl", "Good morning, Pip! Come and have breakfast!"), ("pip", "Breakfast? But it's night!")],
-            Page(Night(Place.Forest), Breakfast(230), Friend("owl", -170, Pose.Wave), Bat(230, 130), Hedgehog(700), Friend("pip", -1150).Walks(-640).Does(Pose.Think, 4))),
+            Page(Night(Place.Forest), Breakfast(230), Friend("owl", -250, Pose.Wave), Bat(230, 130), Hedgehog(700), Friend("pip", -1150).Walks(-640).Does(Pose.Think, 4))),
         ([("owl", "For us it's morning. I can see in the dark!"), ("🦇", "I'm awake, too! I can fly all night!")],
             Page(Night(Place.Forest), Friend("owl", -560, Pose.Cheer, 1.2f), Friend("pip", -90, Pose.Stand, .9f), Bat(420, 120, 420).Moves(650, 260, 3.4f, .8f).Moves(160, 300, 4.2f, .9f).Moves(420, 120, 5.1f, .9f))),
         ([("🦔", "Sniff, sniff! I can smell pancakes!"), ("pip", "Hello, Hedgehog! You are so funny!")],
-            Page(Night(Place.Forest), Breakfast(350), Hedgehog(-900, size: 420).Moves(-90, Kit.Ground, .3f, 2.4f), Friend("pip", -660, Pose.Stand).Does(Pose.Cheer, 3.2f))),
+            Page(Night(Place.Forest), Breakfast(350), Hedgehog(-900, size: 420).Moves(-200, Kit.Ground, .3f, 2.4f), Friend("pip", -660, Pose.Stand).Does(Pose.Cheer, 3.2f))),
         ([("pip", "I'm tired now. Good night, everybody!"), ("owl", "Good night, Pip! We can sing a song for you.")],
             Page(Night(Place.Garden), Friend("pip", -560, Pose.Wave), Friend("owl", 60, Pose.Stand).Does(Pose.Cheer, 3), Bat(430, 150, 280), Hedgehog(650), Big("🎵", 240, 330, 130).Comes(4), Big("🎶", 600, 380, 130).Comes(4.6f)))));
 
@@ -67,7 +67,7 @@ public sealed class C3_L12 : Lesson
         ("Good night, little Pip, it's dark in the sky,", Page(Night(Place.Hills), Friend("owl", -450, Pose.Wave), Figure("⭐", 60, 290, 130), Friend("pip", 380, Pose.Stand))),
         ("The moon is awake, and the bat can fly.", Page(Night(Place.Forest), Figure("🌕", -420, 270, 320), Figure("🦇", 360, 130, 420))),
         ("The hedgehog goes out for a walk in the night,", Page(Night(Place.Garden), Figure("🦔", -160, -190, 380), Figure("🍄", 330, -250, 200), Figure("⭐", 560, 320, 150))),
-        ("So close your two eyes, and dream until it's light!", Page(Night(Place.Bedroom), Pic("🛏️", 60, -130, 680), Friend("pip", 60, Pose.Sleep, 1, -170), Figure("💭", 300, 260, 260), Friend("owl", -650, Pose.Stand, .9f))));
+        ("So close your two eyes, and dream until it's light!", Page(Night(Place.Bedroom), Pic("🛏️", 60, -130, 680), Friend("pip", 60, Pose.Sleep, 1, -170), Figure("💭", 50, 240, 260), Friend("owl", -650, Pose.Stand, .9f))));
 
     public Node V5() => SearchWithTorch(words, Place.Forest);
 
