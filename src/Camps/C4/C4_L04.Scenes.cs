@@ -25,7 +25,7 @@ public sealed class C4_L04 : Lesson
         Standing.Flat("plate", 0, size * .47f, size * .42f, size * .3f, Color.White, size * .08f).With(Text($"{number}", size * .23f, 0, 0, size * .42f, size * .3f, Color.Blue, weight: 800));
 
     static Node Letters(int count, float from, float to, float at) => Group("letters", 0, 0, 0, 0, Enumerable.Range(0, count).Select(i =>
-        Figure("✉️", from + i * 60, -120 + i % 3 * 110, 130).Moves(to + i * 130, 60 + i % 4 * 110, at + i * .15f, 2.2f).Turns(400, at, 3)));
+        Figure("✉️", from + i * 60, -120 + i % 3 * 110, 130).Comes(at + i * .15f).Moves(to + i * 130, 60 + i % 4 * 110, at + i * .15f, 2.2f).Turns(400, at, 3)));
 
     public Node V1() => Story(
         ([("fox", "Good morning! I'm the postman today."), ("fox", "I have letters and parcels for everybody!")],

@@ -20,15 +20,19 @@ public sealed class C4_L05 : Lesson
 
     static Node Kitten(float x, float y, float size) => Group("kitten", x, y, size, size, new Springy(), Pic("🐱", -size * .2f, size * .1f, size * .55f), Pic("slipper", 0, -size * .06f, size));
 
+    // Panda looks out of it.
+    static Node Window(float x, float y) => Group("window", x, y, 300, 270, new Shape { Color = Color.White, Radius = 30, Shadow = 10 },
+        Group("room", 0, 0, 268, 238, new Mask { Radius = 20 }, new Shape { Color = "#FFE3B8", Touchable = false }, Friend("panda", 0, Pose.Wave, .62f, -290)));
+
     public Node V1() => Story(
         ([("pip", "It's raining! Can I play in your flat, Panda?"), ("panda", "Yes! Come in. I live up here.")],
-            Page(new Backdrop(Place.Street, Mood.Rain), Friend("pip", -900, wears: "☂️").Walks(-330), Big("🏢", 480, 40, 700), Friend("panda", 480, Pose.Wave, .5f, 60).Comes(2.6f))),
+            Page(new Backdrop(Place.Street, Mood.Rain), Friend("pip", -900, wears: "☂️").Walks(-330), Big("🏢", 480, 40, 700), Window(480, 165).Comes(2.6f))),
         ([("🐱", "Meow!"), ("pip", "What was that? Is there a kitten in your flat?")],
             Page(new Backdrop(Place.LivingRoom, Mood.Rain), Friend("panda", 520, Pose.Sit, .95f), Friend("pip", -420, Pose.Cheer).Does(Pose.Think, 1.2f), Big("❓", 60, 280, 190).Comes(1.6f))),
         ([("pip", "She isn't on the sofa."), ("panda", "And she isn't under the sofa. Oh! My old sandwich!")],
             Page(Place.LivingRoom, Big("🛋️", 100, -110, 640), Friend("pip", -900).Walks(-480, .3f), Friend("panda", 1150).Walks(620, 1.5f).Gets("🥪", 3.8f))),
         ([("panda", "Is there a kitten in the bath?"), ("pip", "No, but there are ten ducks in the bath!")],
-            Page(Place.Bathroom, [.. Enumerable.Range(0, 10).Select(i => Big("🦆", -330 + i % 5 * 165, 190 - i / 5 * 120 + i % 2 * 30, 130).Comes(2.2f + i * .12f)), Big("🛁", 0, -110, 720), Friend("panda", -760, Pose.Think, .9f), Friend("pip", 740, Pose.Cheer)])),
+            Page(Place.Bathroom, [Big("🛁", 0, -110, 720), .. Enumerable.Range(0, 10).Select(i => Big("🦆", (i < 5 ? -170 : -215) + i % 5 * 105, i < 5 ? 40 : -40, 140).Comes(2.2f + i * .12f)), Friend("panda", -760, Pose.Think, .9f), Friend("pip", 740, Pose.Cheer)])),
         ([("pip", "She isn't on the balcony. There are only flowers."), ("panda", "I'm tired. Where are my slippers?")],
             Page(Place.LivingRoom, Big("balcony", -120, 60, 660), Friend("pip", -700, Pose.Point), Friend("panda", 560).Does(Pose.Think, 3))),
         ([("🐱", "Meow! Meow!"), ("panda", "There is a kitten in my slipper! Hello, little one!")],
@@ -43,7 +47,7 @@ public sealed class C4_L05 : Lesson
     public Node V4() => Dialogue(
         ("panda", "Mouse, where do you live?", "🏠"), ("mouse", "I live in a flat, too. It's in a tree!", "🌳"),
         ("panda", "Is there a bath in your flat?", "🛁"), ("mouse", "Yes! It's a cup.", "☕"),
-        ("panda", "And do you have a sofa?", "🛋️"), ("mouse", "Of course. It's a red sock!", "🧦"),
+        ("panda", "And do you have a sofa?", "🛋️"), ("mouse", "Of course. It's a red sock!", "socks #E5484D"),
         ("panda", "Can I come and see it?", "❓"), ("mouse", "Yes, but only your nose, please!", "👃"));
 
     // The light goes out, and two eyes shine.

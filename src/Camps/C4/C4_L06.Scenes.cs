@@ -28,7 +28,7 @@ public sealed class C4_L06 : Lesson
         ([("panda", "A hat! And what is in this box?"), ("bear", "It's a cake. I ate only a small piece!")],
             Page(Place.Party, Box("🎩", -230, 280, .8f), Box("🍰", 150, 280, 3), Friend("panda", -660, Pose.Point), Friend("bear", 640, Pose.Think))),
         ([("panda", "And this is the smallest present. It's from Mouse."), ("panda", "It's a whistle!")],
-            Page(Place.Party, Box("whistle #FFB02E", 0, 170, 3.3f), Friend("panda", -480, Pose.Think).Does(Pose.Cheer, 3.6f), Friend("mouse", 460, Pose.Cheer, 1.3f))),
+            Page(Place.Party, Figure("🎁", 0, -260, 170).Leaves(3.3f), Big("whistle #FFB02E", 0, -210, 320).Comes(3.3f), Friend("panda", -480, Pose.Think).Does(Pose.Cheer, 3.6f), Friend("mouse", 460, Pose.Cheer, 1.3f))),
         ([("panda", "Peep! Peep! Peep!"), ("fox", "Oh no! Panda, please stop! It's very late.")],
             Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", -480, Pose.Cheer).Sounds("tune@flute:C7:0.15 -:0.1 C7:0.15 -:0.1 C7:0.4", .4f), Big("🎵", -230, 260, 150).Comes(.5f), Big("🎶", 0, 330, 170).Comes(.9f), Friend("fox", 480, Pose.Think).Does(Pose.Wave, 3))),
         ([("mouse", "Nobody can sleep now."), ("panda", "Then we can have a party all night! Peep!")],
@@ -37,7 +37,7 @@ public sealed class C4_L06 : Lesson
     public Node V2() => Song("pip",
         ("Panda, Panda, it's your day!", Party("panda", "pip", "🎂")),
         ("Blow the candles, hip hooray!", Party("panda", "pip", "🕯️")),
-        ("Here's a present, big and blue!", Party("fox", "panda", "🎁")),
+        ("Here's a present, big and blue!", Party("fox", "panda", "present #3F8BE0")),
         ("Here's a birthday hug for you!", Party("bear", "panda", "💛")));
 
     static Node Party(string left, string right, Sprite thing) => Page(Place.Party, Friend(left, -430, Pose.Cheer), Friend(right, 430, Pose.Cheer), Figure(thing, 0, 60, 400));

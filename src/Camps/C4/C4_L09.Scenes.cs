@@ -29,13 +29,15 @@ public sealed class C4_L09 : Lesson
         ([("fox", "Are you awake now, Pip?"), ("pip", "Yes! Good morning, Fox! Let's go to school!")],
             Page(Place.SchoolYard, Friend("pip", -950, holds: "🎒").Walks(-150).Does(Pose.Cheer, 3), Friend("fox", -1250).Walks(-500), Friend("owl", 640, Pose.Wave), Big("☀️", -700, 330, 210))));
 
+    const string redShirt = "t-shirt #FF5D5D";
+
     // What Pip does, with what she needs for it.
     static Node Morning(Place place, Sprite thing, string words, params IPiece[] doing) => Page(place,
         [Panel("card", 470, 170, 600, 520, Color.White, new Springy(), Pic(thing, 0, 60, 330), Text(words, 76, 0, -185, 560, weight: 800)).Comes(1.2f), .. doing]);
 
     public Node V2() => Story(
         ("Ring, ring! I get up at seven.", Morning(Place.Bedroom, "⏰", "get up", [.. Bed(-430), Friend("pip", -430, Pose.Sleep, 1.1f, -165).Moves(-430, -245, 1.2f, .3f).Does(Pose.Cheer, 1.3f)])),
-        ("I get dressed. Today I wear my red T-shirt.", Morning(Place.Bedroom, "👕", "get dressed", Friend("pip", -480, Pose.Stand, 1.15f).Dressed("#FF5D5D").Gets("👕", .4f).Does(Pose.Cheer, 2.8f))),
+        ("I get dressed. Today I wear my red T-shirt.", Morning(Place.Bedroom, redShirt, "get dressed", Friend("pip", -480, Pose.Stand, 1.15f).Dressed("#FF5D5D").Gets(redShirt, .4f).Does(Pose.Cheer, 2.8f))),
         ("I make my bed. Good night, pillow!", Morning(Place.Bedroom, "🛏️", "make the bed", Big("🛏️", -330, -110, 470).Turns(8, .4f, .3f).Turns(0, .9f, .3f), Friend("pip", -790, Pose.Point))),
         ("I put on my shoes. One, two!", Morning(Place.Room, "👟", "put on my shoes", Friend("pip", -560, Pose.Sit, 1.15f), Big("👟", -330, -250, 190).Comes(1.6f), Big("👟", -130, -250, 190).Comes(2.2f))),
         ("I pack my bag: a book, a pencil and an apple.", Morning(Place.Room, "🎒", "pack my bag", Friend("pip", -770, Pose.Point), Big("📕", -420, 330, 150).Moves(-330, -110, 1.3f, .7f).Leaves(2.1f), Big("✏️", -280, 360, 140).Moves(-330, -110, 2.2f, .7f).Leaves(3), Big("🍎", -170, 330, 140).Moves(-330, -110, 3, .7f).Leaves(3.8f), Big("🎒", -330, -190, 330))),

@@ -13,7 +13,7 @@ public sealed class C4_L10 : Lesson
     [
         ("Monday", "🎨", Place.Classroom, "On Monday I paint.", "#FF7F7F"), ("Tuesday", "🎵", Place.Theatre, "On Tuesday I sing.", "#FF9F4A"), ("Wednesday", "⚽", Place.Park, "On Wednesday I play football.", "#F2B705"),
         ("Thursday", "📚", Place.Library, "On Thursday I read a book.", "#5CCB72"), ("Friday", "🏊", Place.Beach, "On Friday I swim.", "#4FA3FF"), ("Saturday", "🛝", Place.Playground, "On Saturday I go to the playground.", "#7D74E8"),
-        ("Sunday", "👵", Place.LivingRoom, "On Sunday I visit Grandma.", "#E872B5"),
+        ("Sunday", "👵🏻", Place.LivingRoom, "On Sunday I visit Grandma.", "#E872B5"),
     ];
 
     static readonly string[] asked =
@@ -36,16 +36,19 @@ public sealed class C4_L10 : Lesson
     public Node V2()
     {
         string?[] with = [null, "mouse", "fox", "owl", "panda", "rabbit", "grandma"];
-        return Story([.. week.Select((d, i) => (i == 6 ? "On Sunday I visit Grandma. And everybody comes, too!" : d.Line, Page(d.Place, [Leaf(i, 100, 315, 460), Big(d.Picture, 100, -50, 400).Comes(.8f),
-            Friend("pip", -560, i % 2 == 0 ? Pose.Cheer : Pose.Point, 1.05f), with[i] is { } friend ? Friend(friend, 1200).Walks(630, .5f).Does(Pose.Cheer, 2.4f) : null,
-            .. i == 6 ? new[] { Friend("fox", 1300, size: .8f).Walks(400, 2), Friend("bear", 1500, size: .8f).Walks(860, 2.2f) } : []]))) ]);
+        return Story([.. week.Select((d, i) => (i == 6 ? "On Sunday I visit Grandma. And everybody comes, too!" : d.Line, Page(d.Place, [Leaf(i, i == 5 ? 640 : 100, 315, 460), i == 6 ? null : i == 5 ? Slide() : Big(d.Picture, 100, -50, 400).Comes(.8f),
+            Friend("pip", -560, i % 2 == 0 ? Pose.Cheer : Pose.Point, 1.05f), with[i] is { } friend ? Friend(friend, 1200, size: i == 6 ? .85f : 1).Walks(i > 4 ? 60 : 630, .5f).Does(Pose.Cheer, 2.4f) : null,
+            .. i == 6 ? new[] { Friend("fox", 1300, size: .8f).Walks(400, 2), Friend("bear", 1500, size: .8f).Walks(760, 2.2f) } : []]))) ]);
     }
+
+    // The playground has one already, and this one stands before it.
+    static Node Slide() => Big("🛝", 640, -130, 450);
 
     public Node V3() => TellAndAsk(words);
 
     public Node V4() => Dialogue(
         ("rabbit", "Pip, can you play with me on Monday?", "🎨"), ("pip", "No, I can't. On Monday I paint.", "🎨"),
-        ("rabbit", "And on Friday?", "🏊"), ("pip", "On Friday I swim. Come to Grandma's on Sunday!", "👵"),
+        ("rabbit", "And on Friday?", "🏊"), ("pip", "On Friday I swim. Come to Grandma's on Sunday!", "👵🏻"),
         ("rabbit", "Can Fox come, too?", "🦊"), ("pip", "Yes, he can!", "👍"),
         ("rabbit", "And Bear, and Panda, and Mouse, and Owl?", "👀"), ("pip", "Oh! Grandma needs a very big cake!", "🎂"));
 
@@ -61,7 +64,7 @@ public sealed class C4_L10 : Lesson
             target_objs = [.. order.Select(day => Later(Panel($"place {week[day].Day}", 0, 150, 960, 440, Color.White, Pic(week[day].Picture, -250, 0, 370), Gap("gap", 330, 180).At(230, 0).Add(new Slot { acceptedItemType = Type(day) }).Node)))],
         };
         Tell(part, [.. week.Select(d => d.Line), .. order.Select(day => asked[day])]);
-        return On(Place.LivingRoom, Scene(part, [.. week.Select((d, i) => Page(d.Place, Big(d.Picture, 330, -60, 450), Leaf(i, 330, 310, 480), Friend("pip", -430, i % 2 == 0 ? Pose.Point : Pose.Cheer, 1.2f))),
+        return On(Place.LivingRoom, Scene(part, [.. week.Select((d, i) => Page(d.Place, i == 6 ? Friend("grandma", 330, Pose.Wave, .85f) : i == 5 ? Slide() : Big(d.Picture, 330, -60, 450), Leaf(i, i == 5 ? 640 : 330, 310, 480), Friend("pip", -430, i % 2 == 0 ? Pose.Point : Pose.Cheer, 1.2f))),
             Later(Group("excercise", 0, 0, 1800, 800, [.. part.target_objs, Group("homes", 0, -215, 1800, 130, [new Row { Spacing = new(14, 0) }, .. part.itemTranforms])]))]));
     }
 

@@ -29,7 +29,7 @@ public sealed class C4_L11 : Lesson
         ([("rabbit", "Hello, Bear! Here we are. We are so hungry!"), ("bear", "Oh! Hello … The salad is … very small.")],
             Page(Place.Garden, Friend("bear", -560, Pose.Think, 1.05f), Big("🥣", -190, -230, 230), Friend("rabbit", 1100, size: .9f).Walks(130), Friend("mouse", 1250, size: .9f).Walks(400), Friend("panda", 1400, size: .9f).Walks(760, .2f))),
         ([("fox", "There is one cherry in the bowl. One!"), ("bear", "Sorry. I had to taste everything.")],
-            Page(Place.Garden, Big("🥣", 90, -110, 470), Big("one cherry", 90, 190, 200).Comes(1), Friend("bear", -560, Pose.Think, 1.05f), Friend("fox", 640, Pose.Point, 1.05f))),
+            Page(Place.Garden, Big("🥣", 90, -110, 470), Big("one cherry", 30, -15, 170).Comes(1), Friend("bear", -560, Pose.Think, 1.05f), Friend("fox", 640, Pose.Point, 1.05f))),
         ([("rabbit", "We have a watermelon and a coconut!"), ("bear", "Hooray! But this time, you taste it!")],
             Page(Place.Garden, new Confetti(), Big("🍉", -60, -130, 400), Big("🥥", 290, -200, 250), Friend("bear", -620, Pose.Cheer, 1.05f), Friend("rabbit", 640, Pose.Cheer, 1.05f))));
 
@@ -53,7 +53,7 @@ public sealed class C4_L11 : Lesson
             Ask("I like big fruit! Put all four in my bowl.", "big,bear"), "mouse".Asks("I'm small, and I like small fruit. Four, please!", "small,mouse"),
             Ask("I'm still hungry. Now give me the small fruit, too!", "small,bear"),
         ];
-        part.quiz = Later(Group("quiz", 0, 0, 0, 0, Friend("bear", -760, Pose.Wave, .9f, -130), Friend("mouse", 800, Pose.Wave, 1.1f, -130), Group("bowls", 0, 0, 0, 0, part.slotItemList),
+        part.quiz = Later(Group("quiz", 0, 0, 0, 0, Friend("bear", -760, Pose.Wave, .9f, -130), Friend("mouse", 800, Pose.Wave, 1.1f, -130), Table(35, Ground, 1250, 276), Group("bowls", 0, 0, 0, 0, part.slotItemList),
             Group("fruit", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i * 3 % 8 - 3.5f) * 220, -270)))));
         return On(Place.Kitchen, Scene(part, part.intro, part.quiz));
     }
@@ -67,9 +67,9 @@ public sealed class C4_L11 : Lesson
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Kind, _sprite = t.Picture })];
         part.dragItemList = [.. things.Select(t => DragCard(t.Name, 165, 165, t.Picture))];
         Lines.Slots(part, Fruit.Bowl("bowl", 140, 265, 460, "violet", [.. things.Select(t => (t.Name, t.Picture))]));
-        var scene = On(Place.Garden, Scene(part, Friend("bear", -770, Pose.Point, 1), part.slotItemList[0],
+        var scene = On(Place.Garden, Scene(part, Friend("bear", -770, Pose.Point, 1), Table(140, Ground, 640, 381), part.slotItemList[0],
             Group("fruit", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i * 5 % 12 % 6 - 2.5f) * 200, i * 5 % 12 < 6 ? -110 : -290)))));
-        Node Counted(Sprite picture, int count) => Page(Place.Garden, [Friend("bear", -640, Pose.Point, 1.1f), .. SideBySide(count, 330).Select((x, i) => Big(picture, 230 + x, 60, 300).Comes(.4f + i * .7f).Sounds("fx:pop", .4f + i * .7f))]);
+        Node Counted(Sprite picture, int count) => Page(Place.Garden, [Friend("bear", -640, Pose.Point, 1.1f), .. SideBySide(count, count > 3 ? 285 : 330).Select((x, i) => Big(picture, 280 + x, 60, count > 3 ? 260 : 300).Comes(.4f + i * .7f).Sounds("fx:pop", .4f + i * .7f))]);
         return AfterStory(scene, ("One, two, three! Three cherries.", Counted("one cherry", 3)), ("One, two! Two kiwis.", Counted("🥝", 2)), ("One, two, three, four! Four strawberries.", Counted("🍓", 4)));
     }
 

@@ -22,7 +22,7 @@ public sealed class C4_L12 : Lesson
 
     public Node V1() => Story(
         ([("mum", "Oh dear! The floor, the dishes, the plants! Can you help me?"), ("pip", "Yes! We can help.")],
-            Page(Place.LivingRoom, Friend("mum", -430, Pose.Think), Big("🧹", -60, 270, 190).Comes(1), Big("🍽️", 170, 270, 190).Comes(1.6f), Big("🪴", 400, 270, 190).Comes(2.2f), Friend("pip", 1100).Walks(300, 2.4f).Does(Pose.Cheer, 5), Friend("fox", 1300).Walks(700, 2.6f))),
+            Page(Place.LivingRoom, Friend("mum", -430, Pose.Think), Standing.Flat("thought", -255, 205, 44, 44, Color.White, 22), Panel("thoughts", 170, 300, 760, 250, Color.White, Big("🧹", -230, 0, 190).Comes(1), Big("🍽️", 0, 0, 190).Comes(1.6f), Big("🪴", 230, 0, 190).Comes(2.2f)), Friend("pip", 1100).Walks(300, 2.4f).Does(Pose.Cheer, 5), Friend("fox", 1300).Walks(700, 2.6f))),
         ([("pip", "I sweep the floor. Swish, swish, swish!")],
             Page(Place.LivingRoom, Friend("pip", -650, size: 1.15f, holds: "🧹").Walks(-200, .3f).Walks(250, 1.8f), Big("✨", -600, -270, 150).Comes(1.4f), Big("✨", -330, -290, 150).Comes(2.2f), Big("✨", -50, -270, 150).Comes(3))),
         ([("fox", "I wash the dishes. Look, a hat of soap!"), ("mum", "Fox, the dishes, please, not your ears!")],
@@ -53,7 +53,7 @@ public sealed class C4_L12 : Lesson
             var target = Group("target", 330, Ground, 0, 0);
             var man = Later("man", Friend(j.Who, 1250, size: 1.05f));
             man.Add(new C4_L12_V3_man { target = target, interval = 1.3f, c_sprite = j.Tool });
-            return Page(j.Place, Friend("mum", -560, Pose.Point), Big(j.Thing, -130, -190, 300), target, man);
+            return Page(j.Place, [Friend("mum", -560, Pose.Point), .. j.Thing.Name == "🍪" ? SideBySide(4, 150).Select((x, i) => Big(j.Thing, -60 + x, -240 - i % 2 * 60, 140)) : [j.Thing.Name == washing ? Big(j.Thing, -90, -130, 440) : Big(j.Thing, -130, -190, 300)], target, man]);
         }));
     }
 

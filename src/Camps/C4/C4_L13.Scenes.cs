@@ -53,7 +53,7 @@ public sealed class C4_L13 : Lesson
         (part.in_cleanup_clip, part.goOutside_clip, part.outside_clean_clip) = (Spoken(part.in_cleanup_str), Spoken(part.goOutside_str), Spoken(part.outside_clean_str));
         part.dragItems = [.. all.Select(a => new Card { _identifier = a.Thing, _sprite = a.Picture })];
         part.dragItemList = [.. all.Select(a => DragCard(a.Thing, 190, 190, a.Picture))];
-        Lines.Slots(part, [.. all.Select((a, i) => Taker(a.Place, a.Looks, 260, Later(a.Thing, Pic(a.Picture, 0, 80, 140))).At(i < 6 ? (i - 2.5f) * 300 : (i - 7) * 520, i >= 6 ? -20 : 60))]);
+        Lines.Slots(part, [.. all.Select((a, i) => Taker(a.Place, a.Looks, 260, Later(a.Thing, i > 6 ? Pic(a.Picture, 60, -70, 150) : Pic(a.Picture, 0, 80, 140))).At(i < 6 ? (i - 2.5f) * 300 : (i - 7) * 520, i >= 6 ? -20 : 60))]);
         Node There(Range some, params Node[] around) => Group("there", 0, 0, World.Width, World.Height, [.. around, Group("places", 0, 0, 0, 0, part.slotItemList[some]),
             Group("things", 0, 0, 0, 0, part.dragItemList[some].Select((card, i) => Home(card, (i * 5 % part.dragItemList[some].Length - (part.dragItemList[some].Length - 1) / 2f) * 250, -260)))]);
         part.inside = There(..6, MousePlaces.EmptyRoom("#FFE9F1"));
@@ -77,7 +77,7 @@ public sealed class C4_L13 : Lesson
         }).ToArray();
         Clip beat = "tune@marimba:" + string.Join(' ', Enumerable.Range(0, (int)(at * 2)).Select(i => (i % 4) switch { 0 => "C3:0.5", 2 => "G3:0.5", _ => "-:0.5" }));
         return On(Place.Garden, Scene(new C4_L13_V4 { aClip = beat },
-            [.. new[] { "pip", "mei", "fox" }.Select((who, i) => Friend(who, -700 + i * 560, holds: i == 1 ? "🧽" : "🧹").Walks(-420 + i * 560, 0).Walks(-700 + i * 560, at / 4).Walks(-420 + i * 560, at / 2).Does(Pose.Cheer, at * .8f)), .. SideBySide(4, 430).Select(x => Figure("🍂", x, 130, 150)), .. sung]));
+            [.. new[] { "pip", "mei", "fox" }.Select((who, i) => Friend(who, -700 + i * 560, holds: i == 1 ? "🧽" : "🧹").Walks(-420 + i * 560, 0).Walks(-700 + i * 560, at / 4).Walks(-420 + i * 560, at / 2).Does(Pose.Cheer, at * .8f)), .. SideBySide(4, 430).Select(x => Figure("🍂", x, -310, 150)), .. sung]));
     }
 
     public Node V5() => Dialogue(

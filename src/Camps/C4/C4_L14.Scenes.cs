@@ -24,13 +24,13 @@ public sealed class C4_L14 : Lesson
         ([("mouse", "Nobody is at home. Come out, mice! Let's dance!")],
             Page(Place.LivingRoom, [Friend("mouse", 0, Pose.Cheer, 1.4f), .. SideBySide(6, 300).Where(x => Math.Abs(x) > 160).Select((x, i) => Figure("🐁", x, -270, 170).Comes(1 + i * .4f))])),
         ([("🐱", "Music? In my living room?"), ("mouse", "The cat! Quick, behind the sofa!")],
-            Page(Place.LivingRoom, Friend("mouse", -330, Pose.Cheer, 1.3f).Moves(-520, -180, 3.4f, .5f), Big("🛋️", -560, -150, 520), Cat(1150).Walks(480, .3f).Does(Pose.Think, 2))),
+            Page(Place.LivingRoom, Friend("mouse", -330, Pose.Cheer, 1.3f).Moves(-610, Ground + 30, 3.4f, .5f).Grows(.72f, 3.4f, .5f), Big("🛋️", -560, -150, 520), Cat(1150).Walks(480, .3f).Does(Pose.Think, 2))),
         ([("🐱", "One mouse is next to the mirror. One is between the chairs!"), ("mouse", "Oh no! She can see us!")],
-            Page(Place.Room, Cat(-560, Pose.Point, 1.1f), Big("🪞", 130, 0, 360), Figure("🐁", 340, -250, 160), Big("🪑", 560, -200, 260), Figure("🐁", 700, -270, 130), Big("🪑", 840, -200, 260))),
+            Page(Place.Room, Cat(-560, Pose.Point, 1.1f), Big("🪞", 100, -145, 400), Figure("🐁", 340, -250, 160), Big("🪑", 560, -200, 260), Figure("🐁", 700, -270, 130), Big("🪑", 840, -200, 260))),
         ([("mouse", "Please don't eat us!"), ("🐱", "Eat you? I have my fish. I want to dance with you!")],
             Page(Place.LivingRoom, Friend("mouse", -300, Pose.Think, 1.5f), Cat(350, Pose.Stand, 1.1f).Does(Pose.Cheer, 3.6f), Big("🎵", 0, 270, 210).Comes(4))),
         ([("mouse", "One, two, three, and turn around!"), ("🐱", "This is the best day of my life!")],
-            Page(Place.Party, [new Confetti(), Friend("mouse", -330, Pose.Cheer, 1.4f), Cat(330, Pose.Cheer, 1.1f), .. SideBySide(4, 480).Select((x, i) => Figure("🐁", x, 260, 150).Turns(360, 1 + i * .3f, 1))])))
+            Page(Place.Party, [new Confetti(), Friend("mouse", -330, Pose.Cheer, 1.4f), Cat(330, Pose.Cheer, 1.1f), .. new[] { -720f, -90, 90, 720 }.Select((x, i) => Figure("🐁", x, -270, 170).Turns(360, 1 + i * .3f, 1))])))
         .Speaks("🐱", with: "rabbit");
 
     public Node V2() => Tell(words);

@@ -22,15 +22,15 @@ public sealed class C4_L15 : Lesson
 
     public Node V1() => Story(
         ([("bear", "I'm so tired. Good night, lamp. Good night, bed."), ("mosquito", "Zzzz! Good evening, Bear!")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night), [.. Bed(60), Friend("bear", 60, Pose.Sleep, .95f, -180), Big("🦟", 1100, 330, 150).Moves(330, 200, 2.6f, 1.6f)])),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), [.. Bed(60), Friend("bear", 60, Pose.Sleep, .95f, -180), Big("🦟", 1100, 330, 150).Moves(40, 290, 2.6f, 1.6f)])),
         ([("bear", "There is a mosquito on the lamp! I can't sleep."), ("mosquito", "I can't sleep, too. Let's sing!")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("bear", -330, Pose.Think, 1.1f).Does(Pose.Point, 1), Big("💡", 420, 130, 330), Big("🦟", 420, 330, 150))),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("bear", -330, Pose.Think, 1.1f).Does(Pose.Point, 1), Big("💡", 570, 130, 330), Big("🦟", 570, 330, 150))),
         ([("bear", "Now it's on the wall. Don't move!"), ("fox", "I don't move. But the mosquito does!")],
             Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("bear", -430, size: 1.1f, holds: "🩴"), Friend("fox", 560, Pose.Stand, 1.1f), Big("🦟", 100, 230, 150).Moves(-180, 360, 4.4f, .5f).Moves(250, 340, 5, .5f))),
         ([("fox", "Bear! There is a mosquito on your nose!"), ("bear", "Where? I can't see my nose!")],
             Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("bear", -200, Pose.Stand, 1.35f), Big("🦟", -140, 170, 120), Friend("fox", 520, Pose.Point, 1.1f))),
         ([("fox", "I open the window. Goodbye, mosquito!"), ("mosquito", "Goodbye! Your nose is very nice!")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Big("🪟", 500, 120, 430), Friend("fox", 60, Pose.Wave, 1.1f), Friend("bear", -480, Pose.Cheer, 1.1f), Big("🦟", -300, 300, 130).Moves(500, 150, 3, 1.6f).Grows(.3f, 4.6f, 1))),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Big("🪟", 400, 190, 430), Friend("fox", 0, Pose.Wave, 1.1f), Friend("bear", -480, Pose.Cheer, 1.1f), Big("🦟", -300, 300, 130).Moves(400, 220, 3, 1.6f).Grows(.3f, 4.6f, 1))),
         ([("bear", "Now I can sleep. It's so quiet!"), ("cricket", "Hello, Bear! Do you like my violin?")],
             Page(new Backdrop(Place.Bedroom, Mood.Night), [.. Bed(60), Friend("bear", 60, Pose.Sleep, .95f, -180), Big("💤", -330, 190, 170).Leaves(3), Big("🦗", 560, -200, 260).Comes(3), Big("🎻", 740, -90, 170).Comes(3.4f)])))
         .Speaks("mosquito", with: "mouse").Speaks("cricket", with: "mouse");
@@ -88,7 +88,7 @@ public sealed class C4_L15 : Lesson
         const string line = "Oh no, so many insects! Open the window, and let them out.";
         var part = new C4_L15_V7 { init_str = line, init_clip = Spoken(line), introObj = Group("shut", 0, 0, 0, 0, Friend("bear", -700, Pose.Think)), AnimObj = Later(Group("open", 0, 0, 0, 0, Friend("bear", -700, Pose.Point), Big("💨", 640, 60, 190))) };
         return On(Place.Bedroom, part.Around([part.introObj, part.AnimObj],
-            [("mosquito", "🦟", -310, 290, 230), ("fly", "🪰", 60, 60, 220), ("beetle", "🪲", -300, -190, 220), ("cricket", "🦗", 330, -220, 250), ("cockroach", "🪳", 420, 250, 220), ("butterfly", "🦋", 760, -110, 230)],
+            [("mosquito", "🦟", -310, 290, 230), ("fly", "🪰", 60, 60, 220), ("beetle", "🪲", -300, -190, 220), ("cricket", "🦗", 330, -220, 250), ("cockroach", "🪳", 540, 270, 220), ("butterfly", "🦋", 760, -110, 230)],
             ("Zzzz! Who wants to sit on my nose?", "mosquito"), ("Who makes music and can jump?", "cricket"), ("It has red eyes, and it likes cake. Let it out!", "fly"), ("Who is green and round, and shines?", "beetle"), ("It's brown and fast. Out of my room!", "cockroach"), ("It's blue, and it's so pretty. But it wants to go out, too!", "butterfly")));
     }
 

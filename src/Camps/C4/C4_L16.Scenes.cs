@@ -26,7 +26,7 @@ public sealed class C4_L16 : Lesson
         ([("bear", "Please scratch my back. I can't reach it!"), ("fox", "Here? Or here?")],
             Page(Place.Garden, Big("bear back", -150, -30, 620), Friend("fox", 420, Pose.Point, 1.1f), Big("✨", -150, -60, 170).Comes(3.2f))),
         ([("bear", "Now my neck. Now my elbow. Now my leg!"), ("fox", "Bear, I have only two hands!")],
-            Page(Place.Garden, Big("bear neck", -560, 0, 430).Comes(.2f), Big("bear elbow", -60, 0, 430).Comes(1.3f), Big("bear leg", 440, 0, 430).Comes(2.4f), Friend("fox", 800, Pose.Think, .9f))),
+            Page(Place.Garden, Big("bear neck", -640, 0, 430).Comes(.2f), Big("bear elbow", -190, 0, 430).Comes(1.3f), Big("bear leg", 260, 0, 430).Comes(2.4f), Friend("fox", 730, Pose.Think, .9f))),
         ([("bear", "This tree is very good! Up and down, up and down. Ahhh!"), ("fox", "And now I am itchy!")],
             Page(Place.Forest, Big("🌳", 330, 20, 700), Friend("bear", 90, Pose.Cheer, 1.1f).Moves(90, Ground + 50, .6f, .4f).Moves(90, Ground, 1.1f, .4f).Moves(90, Ground + 50, 1.6f, .4f).Moves(90, Ground, 2.1f, .4f), Friend("fox", -520, Pose.Think, 1.1f), Big("🦟", -330, 250, 130).Comes(4))));
 

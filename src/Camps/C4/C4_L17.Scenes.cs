@@ -43,7 +43,7 @@ public sealed class C4_L17 : Lesson
     }
 
     static Node Noise(string what, float x, float y, float at) =>
-        (what.Length > 2 ? Group("noise", x, y, 260, 130, Text(what, 92, 0, 0, 260, color: Color.Orange, weight: 800)) : Figure(what, x, y, 170)).Comes(at).Turns(10, at, .2f).Turns(-8, at + .25f, .2f).Sounds(what == "💦" ? "fx:splash" : "fx:tap", at);
+        (what.Length > 2 ? Group("noise", x, y, 260, 130, Text(what, 92, 0, 0, 260, weight: 800)) : Figure(what, x, y, 170)).Comes(at).Turns(10, at, .2f).Turns(-8, at + .25f, .2f).Sounds(what == "💦" ? "fx:splash" : "fx:tap", at);
 
     // A room to be tapped. Whoever is in it stays busy.
     static Node Open(string what, float x, float y, float width, float height)

@@ -25,7 +25,7 @@ public sealed class C4_L18 : Lesson
 
     public Node V1() => Story(
         ([("pip", "Look, Fox! I have a square and a triangle."), ("fox", "I have a diamond! And an oval! And a line!")],
-            Page(Place.Room, Friend("pip", -640, Pose.Wave), Big("paper square", -330, 120, 250).Comes(2.6f), Big("paper triangle", -40, 120, 250).Comes(3.5f), Friend("fox", 700, Pose.Cheer), Big("paper diamond", 320, 230, 220).Comes(5), Big("paper oval", 190, -130, 230).Comes(6), Big("paper line", 460, -130, 220).Comes(6.9f))),
+            Page(Place.Room, Friend("pip", -640, Pose.Wave), Big("paper square", -330, 120, 250).Comes(2.6f), Big("paper triangle", -40, 120, 250).Comes(3.5f), Friend("fox", 700, Pose.Cheer), Big("paper diamond", 320, 230, 220).Comes(5), Big("paper oval", 110, -130, 230).Comes(6), Big("paper line", 390, -130, 220).Comes(6.9f))),
         ([("pip", "A square has four corners. One, two, three, four!"), ("fox", "And a triangle has three. Ouch! That one is sharp!")],
             Page(Place.Room, Friend("pip", -720, Pose.Point), PaperBoat.Counted("square", -290, 70, 420, 2.3f), PaperBoat.Counted("triangle", 250, 70, 420, 5.4f), Friend("fox", 720, Pose.Point).Does(Pose.Cheer, 7))),
         ([("fox", "What can we make?"), ("pip", "Let me think … Yes! It's a boat!")],
