@@ -51,13 +51,13 @@ public sealed class C1_L18 : Lesson
         Tell(part, [.. story.Select(s => (s.Who, string.Join(" ", s.Lines)))]);
         part.phrases = [.. story.Select((s, i) => Paced(i, s.Lines))];
         return Scene(part,
-            Page(Place.Street, Friend("fox", -1150, Pose.Stand, 1.15f).Walks(-160).Does(Pose.Cheer, 2.6f), Big("🎒", 320, -80, 330).Comes(2.6f), Big("🏫", 740, 110, 380)),
+            Page(Place.Hills, Big("🏫", 640, 20, 500), Friend("fox", -1150, Pose.Stand, 1.15f).Walks(-360).Does(Pose.Cheer, 2.6f), Big("🎒", 120, -180, 330).Comes(2.6f)),
             Page(Place.SchoolYard, Friend("pip", 420, Pose.Wave, 1.1f), Friend("fox", -1150).Walks(-260)),
             Page(Place.Classroom, Teacher(-460, Pose.Wave), Friend("fox", 1150, Pose.Wave).Walks(330)),
-            Page(Place.Classroom, Friend("rabbit", 360, holds: "🖍️"), Friend("fox", -620, Pose.Think).Walks(-60, .6f), Big("🖍️", 700, 260, 170).Comes(1.6f), Big("💙", 700, 40, 150).Comes(3)),
+            Page(Place.Classroom, Friend("rabbit", 360, holds: "🖍️"), Friend("fox", -620, Pose.Think).Walks(-60, .6f), Big("🖍️", -320, 300, 190).Comes(1.6f), Big("💙", 60, 340, 170).Comes(3)),
             Page(Place.Classroom, Friend("fox", -60, Pose.Think, 1.2f), Big("🎒", -520, -200, 270), Big("❓", 330, 250, 220).Comes(1), Friend("pip", 700, Pose.Think)),
             Page(Place.Classroom, Friend("bear", 1150, holds: "✏️").Walks(340), Friend("fox", -260, Pose.Stand, 1.1f).Does(Pose.Cheer, 2.6f)),
-            Page(Place.SchoolYard, Friend("rabbit", -720, Pose.Cheer), Friend("fox", -260, Pose.Cheer, 1.1f), Friend("bear", 260, Pose.Cheer), Friend("pip", 700, Pose.Cheer), Big("💛", 0, 400, 170)));
+            Page(Place.SchoolYard, Friend("rabbit", -790, Pose.Cheer), Friend("fox", -410, Pose.Cheer), Friend("bear", 400, Pose.Cheer, .9f), Friend("pip", 790, Pose.Cheer), Big("💛", 0, -160, 210)));
     }
 
     public Node V3()
@@ -112,7 +112,7 @@ public sealed class C1_L18 : Lesson
             Page(Place.Bedroom, [.. Jumping("🧸", "🎂", "🎺"), Bag(460).Grows(1.25f, 1, 3.5f), Friend("fox", -460, Pose.Cheer, 1.1f), Friend("pip", -760, Pose.Think)]),
             Page(Place.Bedroom, Bag(570).Turns(6, .3f, .3f).Turns(-6, .7f, .4f).Turns(5, 1.2f, .4f).Turns(0, 1.6f, .3f), Friend("fox", -360, Pose.Point, 1.1f).Walks(-300, .3f).Does(Pose.Think, 1.4f), Friend("pip", -760, Pose.Think), Big("💦", -130, 240, 170).Comes(1.2f)),
             Page(Place.Bedroom, Pic("🎂", 130, 0, 190).Moves(560, -220, .3f, .8f), Pic("🧸", 130, 0, 190).Moves(790, -220, .8f, .8f), Bag(570).Grows(.62f, .4f, 1.2f), Friend("fox", -360, Pose.Think, 1.1f), Friend("pip", -760, Pose.Point)),
-            Page(Place.Street, Pic("🏫", 680, 130, 430), Friend("fox", -700, holds: "🎒", size: 1.1f).Walks(60, .2f), Friend("pip", -920, Pose.Wave).Walks(-260, .2f)),
+            Page(Place.Hills, Pic("🏫", 640, 20, 500), Friend("fox", -700, holds: "🎒", size: 1.1f).Walks(60, .2f), Friend("pip", -920, Pose.Wave).Walks(-260, .2f)),
         ];
         return Scene(part, new Node("pictures") { With = { pages.Select((p, i) => i == 0 ? p : Later(p)) } }.Fill());
     }
@@ -128,7 +128,7 @@ public sealed class C1_L18 : Lesson
         int[] places = [2, 5, 0, 3, 1, 4];
         part.problems = [Ask("This is my desk. I have a pen, a pencil and a ruler!"), .. things.Select(t => Ask(t.Line))];
         part.itemsList = [.. things.Select((t, i) => Group($"thing {i}", -690 + places[i] * 276, places[i] % 2 == 0 ? -10 : 60, 255, 265, new Shape { Color = Color.Clear }, RightMark(245, 255), Pic(t.Picture, 0, 0, 235)).Calls(part.ClickItem, i))];
-        return Scene(part, [new Backdrop(Place.Classroom), Friend("bear", 640, Pose.Wave, .8f, -170), Friend("fox", -300, Pose.Cheer, .85f, -170), Table(0, Ground, 1800, 300, "#E0A878"), .. part.itemsList, part.wrongSign = WrongSign(170)]);
+        return Scene(part, [new Backdrop(Place.Classroom), Friend("bear", 552, Pose.Wave, .8f, -110), Friend("fox", -276, Pose.Cheer, .85f, -110), Panel("front", 0, -205, 1560, 250, "#C98F5F"), Table(0, Ground, 1800, 300, "#E0A878"), .. part.itemsList, part.wrongSign = WrongSign(170)]);
     }
 
     public Node V7()

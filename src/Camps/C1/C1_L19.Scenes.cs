@@ -59,7 +59,7 @@ public sealed class C1_L19 : Lesson
         return scene;
     }
 
-    static Place[] Shots => [Place.Garden, Place.Playground, Place.LivingRoom, Place.Park, Place.Farm];
+    static Place[] Shots => [Place.Garden, Place.Playground, Place.LivingRoom, Place.Park, Place.Hills];
 
     public Node V3()
     {

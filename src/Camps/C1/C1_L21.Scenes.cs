@@ -32,7 +32,7 @@ public sealed class C1_L21 : Lesson
         ([("fox", "It is dark. Turn on the light!"), ("pip", "I see milk. But no kite!")],
             Page(new Backdrop(Place.Farm, Mood.Night), Big("💡", 0, 310, 260).Comes(1.6f), Big("🥛", 330, -210, 260).Comes(3.2f), Friend("fox", -560, Pose.Point), Friend("pip", 640, Pose.Think))),
         ([("pip", "Shh! There is my kite!"), ("fox", "It's on her nose! Quiet, now!")],
-            Page(new Backdrop(Place.Farm, Mood.Evening), Cow(330, Pose.Sleep, 1.3f), Figure("🪁", 800, 420, 270).Moves(214, 75, .4f, 2), Big("💤", 560, 270, 170), Friend("pip", -1150).Walks(-360), Friend("fox", -1400, Pose.Point).Walks(-720))),
+            Page(new Backdrop(Place.Farm, Mood.Evening), Cow(330, Pose.Sleep, 1.3f), Figure("🪁", 800, 420, 270).Moves(250, 45, .4f, 2), Big("💤", 560, 270, 170), Friend("pip", -1150).Walks(-360), Friend("fox", -1400, Pose.Point).Walks(-720))),
         ([("🐮", "Moo! What is on my nose?"), ("pip", "It's my kite! Thank you, Cow!")],
             Page(Place.Farm, Cow(200, Pose.Think, 1.25f).Does(Pose.Cheer, 2.6f), Figure("🪁", 215, 115, 210).Moves(-130, 330, 2.6f, 1), Friend("pip", -420).Does(Pose.Cheer, 2.6f), Friend("fox", 700, Pose.Cheer))))
         .Speaks("🐮", with: "bear");

@@ -25,7 +25,7 @@ public sealed class C1_L22 : Lesson
     // What still lies about on the floor.
     static Node Room(int things, params IEnumerable<IPiece?> with) => new Node("page")
     {
-        With = { new Backdrop(Place.Bedroom), Group("mess", 0, -240, 1700, 200, mess.Take(things).Select((thing, i) => Figure(thing, -330 + i * 130 % 910, i % 3 * 44 - 40, 160))), with },
+        With = { new Backdrop(Place.Bedroom), Group("mess", 0, -240, 1700, 200, mess.Take(things).Select((thing, i) => Figure(thing, -420 + i * 120, i % 3 * 44 - 40, 160))), with },
     }.Fill();
 
     public Node V1()

@@ -23,8 +23,11 @@ public sealed class C1_L23 : Lesson
 
     static Backdrop Wet(Place place) => new(place, Mood.Rain);
 
-    // The van, and who looks out above it.
-    static Node Van(float x, float size, params string[] riders) => Group("van", x, -130, size, size, [.. riders.Select((who, i) => Pic(Role.Of(who).Head, SideBySide(riders.Length, size * .8f / riders.Length).ElementAt(i), size * .24f, size * .22f)), Pic("🚐", 0, 0, size)]);
+    // The van, and who looks out above it. One alone has more room.
+    static Node Van(float x, float size, params string[] riders) => Group("van", x, Wheels(size), size, size, [.. riders.Select((who, i) => Pic(Role.Of(who).Head, SideBySide(riders.Length, size * .8f / riders.Length).ElementAt(i), size * (riders.Length > 1 ? .24f : .16f), size * (riders.Length > 1 ? .22f : .5f))), Pic("🚐", 0, 0, size)]);
+
+    // So high it stands on the road.
+    static float Wheels(float size) => size * .4f - 335;
 
     static readonly string[] friends = ["pip", "fox", "bear", "rabbit", "mouse", "panda"];
 
@@ -32,7 +35,7 @@ public sealed class C1_L23 : Lesson
 
     public Node V1() => Story(
         ([(zebra, "Beep, beep! I am Zebra, and this is my van."), (zebra, "It's raining. I like the rain!")],
-            Page(Wet(Place.Street), Van(-1300, 620, zebra).Moves(0, -130, .2f, 2.5f), Figure("💦", -1500, -330, 200).Moves(-330, -330, .2f, 2.5f))),
+            Page(Wet(Place.Street), Van(-1300, 620, zebra).Moves(0, Wheels(620), .2f, 2.5f), Figure("💦", -1500, -330, 200).Moves(-330, -330, .2f, 2.5f))),
         ([("pip", "Oh no! Water, water, water!"), ("fox", "My shoes are wet! And my tail!")],
             Page(Wet(Place.Park), [.. Queue(-750, 300, Pose.Think), Big("💧", -200, 330, 150).Comes(1), Big("💧", 260, 360, 150).Comes(1.4f)])),
         ([("bear", "Look! I have an umbrella!"), ("rabbit", "One umbrella? But we are six!")],
@@ -40,9 +43,9 @@ public sealed class C1_L23 : Lesson
         ([("mouse", "All under the umbrella! One, two, three …"), ("panda", "Oof! I am too big!")],
             Page(Wet(Place.Park), [Figure("☂️", 0, 270, 560), .. friends.Select((who, i) => Friend(who, -900 + i * 360, size: .62f).Walks(-290 + i * 116, .3f))])),
         ([(zebra, "Beep, beep! Come into my van!"), ("fox", "Hooray! Thank you, Zebra!")],
-            Page(Wet(Place.Park), [Van(1400, 620, zebra).Moves(480, -130, 0, 1.8f), .. friends.Select((who, i) => Friend(who, -800 + i * 160, size: .55f).Does(Pose.Cheer, 2.6f))])),
+            Page(Wet(Place.Park), [Van(1400, 620, zebra).Moves(480, Wheels(620), 0, 1.8f), .. friends.Select((who, i) => Friend(who, -800 + i * 160, size: .55f).Does(Pose.Cheer, 2.6f))])),
         ([("pip", "And who has the umbrella now?"), ("snail", "Me! Bye-bye!")],
-            Page(new Backdrop(Place.Hills), C1_L01.Rainbow().Comes(1), Van(-260, 760, friends).Moves(1500, -130, 3.4f, 3), Figure("☂️", 640, -130, 330), Friend("snail", 640, size: .9f))))
+            Page(new Backdrop(Place.Hills), C1_L01.Rainbow().Comes(1), Van(-260, 760, friends).Moves(1500, Wheels(760), 3.4f, 3), Figure("☂️", 640, -130, 330), Friend("snail", 640, size: .9f))))
         .Speaks(zebra, with: "mum");
 
     public Node V2() => Tour("🐦", words);

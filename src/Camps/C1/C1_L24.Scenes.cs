@@ -48,7 +48,7 @@ public sealed class C1_L24 : Lesson
         ([("pip", "What letter is it?"), ("fox", "It's an N! Good morning, N!")],
             Page(Place.Station, Sleeper(0), Big("💤", 230, 190, 170), Friend("pip", -560, Pose.Think), Friend("fox", 560, Pose.Point))),
         ([("🐑", "No! I'm a Z! I was asleep."), ("fox", "Oh! Good morning, Z!")],
-            Page(Place.Station, Sleeper(0).Turns(0, .3f, .8f), Friend("pip", -560, Pose.Cheer), Friend("fox", 560, Pose.Think).Does(Pose.Wave, 3))),
+            Page(Place.Station, Sleeper(0).Turns(0, .3f, .8f).Moves(0, -120, .3f, .8f), Friend("pip", -560, Pose.Cheer), Friend("fox", 560, Pose.Think).Does(Pose.Wave, 3))),
         ([("pip", "Choo-choo! We go to the sea!"), ("fox", "Bye-bye, station! Bye-bye!")],
             Page(Place.Hills, LongTrain(700, 480, "ABCZ").Moves(-2600, -110, 1, 7), Friend("fox", -690, Pose.Wave, .9f))))
         .Speaks("🐑", with: "mouse");

@@ -46,10 +46,10 @@ public sealed class C2_L01 : Lesson
             Station(Friend("fox", 80, Pose.Cheer, 1.2f, wears: "🧢").Gets("🧤", 2), Friend("pip", -560, Pose.Cheer)),
             Station(Friend("fox", 260, Pose.Hold, 1.1f, holds: "👟", wears: "🧢").Gets("👢", 2.2f), Friend("pip", -380, Pose.Point)),
             Station(Friend("fox", 0, Pose.Hold, 1.25f, holds: "🩳", wears: "🧢").Does(Pose.Cheer, 2.2f), Friend("pip", -600, Pose.Stand), Big("💛", 420, 260, 170).Comes(1)),
-            Station(Friend("pip", -380, Pose.Think, 1.1f), Friend("fox", 300, Pose.Hold, 1.1f, holds: "🩳", wears: "🧢"), Big("❄️", -700, 300, 170), Big("❄️", 0, 330, 140), Big("❄️", 700, 250, 190)),
+            Station(Friend("pip", -380, Pose.Think, 1.1f), Friend("fox", 300, Pose.Hold, 1.1f, holds: "🩳", wears: "🧢"), Big("❄️", -700, 300, 170), Big("❄️", -40, 190, 140), Big("❄️", 700, 250, 190)),
             Later(Page(Place.Bedroom,
+                Group("handle", 0, 385, 340, 130, new Shape { Color = Color.Clear, Radius = 50, Border = 34, BorderColor = "#9A6238" }),
                 Panel("suitcase", 0, 200, 1800, 360, "#D9985B", Panel("inside", 0, 0, 1740, 300, "#FFE9C2")),
-                Pill("handle", 0, 410, 260, 44, "#9A6238"),
                 Lines.Ready(part, [.. order.Select(i => clothes[i])], 205, i => new(places[i], -205)),
                 Group("outlines", 0, 0, 0, 0, outlines))));
     }
@@ -149,7 +149,7 @@ public sealed class C2_L01 : Lesson
     /// <summary>How a thing sits on a friend who stands behind it.</summary>
     static Node Worn(string name) => Later(name, name switch
     {
-        "cap" => Worn(Pic("🧢", 0, 315, 250)),
+        "cap" => Worn(Pic("🧢", 0, 350, 250)),
         "scarf" => Worn(Pic("🧣", 0, 5, 270)),
         "coat" => Worn(Pic("🧥", 0, -125, 420)),
         "gloves" => Worn(Pic("🧤", -200, -105, 125), Pic("🧤", 200, -105, 125)),

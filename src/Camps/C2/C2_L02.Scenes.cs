@@ -48,9 +48,9 @@ public sealed class C2_L02 : Lesson
     [
         new("bear", "🐻", "It's a bear! Hello, Bear!", "b, b … Who is it?"),
         new("goat", "🐐", "It's a goat! Hello, Goat!", "g, g … Who is it?"),
-        new("tiger", "🐯", "It's a tiger! Roar!", "t, t … Who is it?"),
-        new("elephant", "🐘", "It's an elephant! It can't hide!", "e, e … Who is it?"),
         new("ant", "🐜", "It's an ant! It's so small!", "a, a … Who is it?"),
+        new("elephant", "🐘", "It's an elephant! It can't hide!", "e, e … Who is it?"),
+        new("tiger", "🐯", "It's a tiger! Roar!", "t, t … Who is it?"),
     ], Place.Jungle);
 
     public Node V4()

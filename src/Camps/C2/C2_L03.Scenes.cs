@@ -63,7 +63,8 @@ public sealed class C2_L03 : Lesson
         {
             throw_man = t.Picture,
             throw_obj = t.Picture,
-            catch_man = Group(t.Name, 0, 0, 0, 0, t.Who.Length > 2 || t.Who is "🐱" or "🐶" or "🐸" ? Friend(t.Who, 560, Pose.Stand, t.Name == "bear" ? 1.05f : 1.15f).Does(Pose.Cheer, 1.1f).Does(Pose.Hold, 2.3f) : Figure(t.Who, 600, -165, t.Name == "ant" ? 260 : 420)),
+            catch_man = Group(t.Name, 0, 0, 0, 0, t.Who.Length > 2 || t.Who is "🐱" or "🐶" or "🐸" ? Friend(t.Who, 560, Pose.Stand, t.Name == "bear" ? 1.05f : 1.15f).Does(Pose.Cheer, 1.1f).Gets(t.Picture, 2.4f)
+                : Group("", 0, 0, 0, 0, Figure(t.Who, 700, -165, t.Name == "ant" ? 260 : 420), Pic(t.Picture, 533, -143, 215).Comes(2.4f))),
             guidetxt_1 = $"{t.Thing[0]}, {t.Thing[0]}, {t.Thing}.",
             guietxt_2 = $"Catch the {t.Thing}, {t.Name}!",
             sound = Spoken($"{t.Thing[0]}, {t.Thing[0]}, {t.Thing}. Catch the {t.Thing}, {t.Name}!", "fox"),

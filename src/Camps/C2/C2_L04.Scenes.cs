@@ -19,9 +19,9 @@ public sealed class C2_L04 : Lesson
     public Node V1() => Story(
         ([("dad", "I'm the king. Do you have my hat?"), ("pip", "No, I don't. Where is it?")], Page(Place.Castle, King(-1150).Walks(-330).Does(Pose.Head, 2.2f), Friend("pip", 420, Pose.Think))),
         ([("pip", "Is it in the little house?"), ("fox", "No! It's only me in here!")], Page(Place.Garden, Big("🏠", 260, -60, 620), Friend("fox", 1150, Pose.Wave, .9f).Walks(740, 2), Friend("pip", -330, Pose.Point), King(-690, Pose.Think))),
-        ([("dad", "Is it in the jam?"), ("pip", "Oh! Now your hand is red!")], Page(Place.Kitchen, Table(160, Ground, 700, 220), Big("jam", 160, 60, 350), King(-330, Pose.Point).Does(Pose.Eyes, 2), Friend("pip", 690, Pose.Cheer), Big("🔴", -60, 80, 110).Comes(1.6f))),
+        ([("dad", "Is it in the jam?"), ("pip", "Oh! Now your hand is red!")], Page(Place.Kitchen, Table(160, Ground, 700, 220), Big("jam", 160, 60, 350), King(-330, Pose.Point), Friend("pip", 690, Pose.Cheer), Big("🔴", -20, 85, 95).Comes(1.6f))),
         ([("fox", "I have a key! What is it for?"), ("dad", "It's for my big box. Open it!")], Page(Place.Castle, Friend("fox", 1150, Pose.Hold, holds: "🔑").Walks(420), Big("🧰", 0, -190, 330), King(-430, Pose.Point))),
-        ([("pip", "h, h, hat! Here is your hat!"), ("mouse", "Shh! A little insect sleeps in it.")], Page(Place.Castle, Big("🎩", 0, -80, 480).Turns(180, .1f, .4f), Big("🐞", 0, 150, 170).Comes(1.6f), Big("💤", 150, 300, 150).Comes(2), Friend("pip", -480, Pose.Cheer), Friend("mouse", 480, Pose.Mouth, 1.3f), King(-800, Pose.Cheer, 1))),
+        ([("pip", "h, h, hat! Here is your hat!"), ("mouse", "Shh! A little insect sleeps in it.")], Page(Place.Castle, Big("🎩", 0, -80, 480).Turns(180, .1f, .4f), Big("🐞", 0, 150, 170).Comes(1.6f), Big("💤", 150, 300, 150).Comes(2), Friend("pip", -410, Pose.Cheer), Friend("mouse", 480, Pose.Mouth, 1.3f), King(-740, Pose.Cheer, 1))),
         ([("dad", "Good night, little insect. I can wait."), ("pip", "You are a good king!")], Page(new Backdrop(Place.Castle, Mood.Night), Big("🎩", 0, -140, 360).Turns(180, 0, .1f), Big("🐞", 0, 40, 130), Big("💤", 120, 170, 130), King(-460, Pose.Wave), Friend("pip", 460, Pose.Cheer))));
 
     static readonly (string Name, Sprite Picture, string Line, string Question)[] things =
@@ -95,7 +95,7 @@ public sealed class C2_L04 : Lesson
             Page(Place.Castle, Friend("mouse", -420, Pose.Think, 1.5f), Later(Figure("⚽", 1100, -260, 190).Moves(60, -260, .1f, 1.2f).Turns(500, .1f, 1.2f)), King(560, Pose.Point)),
             Page(Place.Castle, King(-560, Pose.Cheer), Figure("⚽", -380, 60, 170).Moves(330, 130, .8f, 1).Turns(-360, .8f), Friend("fox", 560, Pose.Stand, 1.1f).Does(Pose.Cheer, .9f)),
             Page(Place.Castle, Big("🎩", 0, -130, 420).Turns(180, 0, .05f), Figure("⚽", 400, 330, 160).Moves(0, 80, .2f, .7f).Sounds("fx:bounce", .8f), Friend("fox", 520, Pose.Eyes, 1.1f), King(-520, Pose.Think)),
-            Page(Place.Castle, King(-430, Pose.Cheer), Friend("fox", 480, Pose.Cheer), Friend("pip", 780, Pose.Cheer), Figure("🐞", 0, -150, 170).Moves(-150, 250, .4f, 1).Moves(200, 300, 1.6f, 1).Moves(0, 120, 2.8f, 1), Figure("⚽", 40, -260, 170)));
+            Page(Place.Castle, King(-430, Pose.Cheer), Friend("fox", 400, Pose.Cheer), Friend("pip", 780, Pose.Cheer), Figure("🐞", 0, -150, 170).Moves(-150, 250, .4f, 1).Moves(200, 300, 1.6f, 1).Moves(0, 120, 2.8f, 1), Figure("⚽", 40, -260, 170)));
     }
 
     public Node V8() => Lines.Quiz([.. things.Select(t => (t.Name, t.Picture))],

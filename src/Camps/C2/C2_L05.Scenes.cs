@@ -20,9 +20,9 @@ public sealed class C2_L05 : Lesson
         ([("grandma", "Hello! Do you like fruit? Try it!"), ("fox", "Yes, I do! I'm so hungry!")], Page(Place.Market, Friend("grandma", 160, Pose.Wave), Stall(160, all), Friend("fox", -1150).Walks(-480), Friend("pip", -1450).Walks(-780))),
         ([("fox", "m, m, mango! It's so sweet!"), ("pip", "Do you like melons, Fox?")], Page(Place.Market, Friend("grandma", 360), Stall(360, "🍋", "🍈", "🥜", "🍐", "🍑"), Friend("fox", -200, holds: "🥭", size: 1.15f).Does(Pose.Mouth, 1.4f), Friend("pip", -650, Pose.Point))),
         ([("fox", "Yes, I do! Yum! And what is this?"), ("grandma", "It's a lemon. Be careful, Fox!")], Page(Place.Market, Friend("grandma", 360, Pose.Point), Stall(360, "🍋", "🥜", "🍐", "🍑"), Friend("fox", -200, holds: "🍈", size: 1.15f).Gets("🍋", 2.8f), Friend("pip", -650, Pose.Think))),
-        ([("fox", "Ooooh! It's sour! So sour!"), ("pip", "Ha ha! Look at your face!")], Page(Place.Market, Friend("fox", 0, holds: "🍋", size: 1.35f).Does(Pose.Mouth, .5f).Does(Pose.Eyes, 1.3f), Big("💥", 430, 250, 260).Comes(1.2f), Friend("pip", -620, Pose.Cheer))),
+        ([("fox", "Ooooh! It's sour! So sour!"), ("pip", "Ha ha! Look at your face!")], Page(Place.Market, Friend("fox", 0, holds: "🍋", size: 1.35f).Does(Pose.Mouth, .5f).Does(Pose.Hold, 1.3f).Feels(Feeling.Sour, 1.3f), Big("💥", 430, 250, 260).Comes(1.2f), Friend("pip", -620, Pose.Cheer))),
         ([("pip", "I want to try it, too!"), ("fox", "No, Pip! Stop!")], Page(Place.Market, Friend("pip", -120, holds: "🍋", size: 1.5f).Does(Pose.Mouth, 2), Friend("fox", 520, Pose.Eyes))),
-        ([("pip", "Mmm! I like lemons! One more, please!"), ("fox", "What? You like lemons?")], Page(Place.Market, Friend("pip", -200, Pose.Cheer, 1.5f), Big("🍋", -560, 250, 170).Comes(.3f), Big("💛", 230, 300, 170).Comes(1), Friend("fox", 560, Pose.Think, 1.1f))));
+        ([("pip", "Mmm! I like lemons! One more, please!"), ("fox", "What? You like lemons?")], Page(Place.Market, Friend("pip", -200, Pose.Cheer, 1.5f).Feels(Feeling.Yummy), Big("🍋", -560, 250, 170).Comes(.3f), Big("💛", 230, 300, 170).Comes(1), Friend("fox", 560, Pose.Think, 1.1f))));
 
     public Node V2() => TellAndAsk(
     [

@@ -16,13 +16,13 @@ public sealed class C2_L06 : Lesson
         return vet;
     }
 
-    static Node Van(float x) => Group("van", x, -120, 620, 440, Pic("🚐", 0, 0, 600), Pic("➕", 60, -40, 90), Pic("🐾", -80, 210, 110));
+    static Node Van(float x) => Group("van", x, -95, 620, 440, Pic("🚐", 0, 0, 600), Panel("sign", 30, -115, 130, 130, Color.White, Pic("🐾", 0, 0, 95)));
 
     static Node Snake(float x) => Figure("🐍", x, -210, 270);
     static Node Turtle(float x) => Figure("🐢", x, -230, 260);
 
     public Node V1() => Story(
-        ([("mum", "Hello! I'm the vet. Where are the pets?"), ("rabbit", "Quiet, please! We are here.")], Page(Place.Street, Van(1300).Moves(560, -120, 0, 1.6f).Sounds("fx:roll", .1f), Vet(1100).Walks(60, 1.4f), Friend("rabbit", -380, Pose.Mouth), Snake(-660), Friend("snail", -860))),
+        ([("mum", "Hello! I'm the vet. Where are the pets?"), ("rabbit", "Quiet, please! We are here.")], Page(Place.Street, Van(1300).Moves(600, -95, 0, 1.6f).Sounds("fx:roll", .1f), Vet(1100).Walks(120, 1.4f), Friend("rabbit", -260, Pose.Mouth), Snake(-530), Friend("snail", -790))),
         ([("mum", "Rabbit, you are the first."), ("rabbit", "My ear is so big today!")], Page(Place.Hospital, Vet(340, Pose.Point, 1.1f), Friend("rabbit", -300, Pose.Ears, 1.25f), Big("🥕", -300, 300, 190).Turns(160, .1f, .1f).Comes(2.4f))),
         ([("mum", "There is a carrot in your ear!"), ("rabbit", "Oh! Thank you! Yum, yum!")], Page(Place.Hospital, Vet(340, Pose.Cheer, 1.1f), Friend("rabbit", -300, Pose.Think, 1.25f).Gets("🥕", 1.8f))),
         ([("mum", "And you, little snake? What's that?"), ("jun", "Oh! That's my ball! It's in the snake!")], Page(Place.Hospital, Vet(-560, Pose.Think), Big("🐍", 0, -80, 520), Pic("⚽", 30, -180, 140), Friend("jun", 1150).Walks(600, 1.4f).Does(Pose.Head, 3))),
