@@ -110,8 +110,8 @@ public sealed class C1_L01 : Lesson
         var part = new C1_L01_V6();
         Tell(part, pops);
         var scene = Scene(part, new Backdrop(Place.Park), Drifting("☁️", -300, 420, 150));
-        part.itemsList = [.. Balloons.Colours.Select((colour, i) => scene.Add(Balloons.Balloon(colour, -440 + i * 255, i % 2 * 150 + 60, part.buttonCallBack, i, size: 235)))];
-        scene.Add(Host());
+        part.itemsList = [.. Balloons.Colours.Select((colour, i) => scene.Add(Balloons.Balloon(colour, -400 + i * 247, i % 2 * 150 + 60, part.buttonCallBack, i, size: 235)))];
+        scene.Add(Host(Pose.Stand));
         scene.Add(part.pin = Pin());
         return scene;
     }

@@ -60,7 +60,8 @@ public sealed class C1_L02 : Lesson
         // As many things as the number says are glad when it is written.
         var scene = Scene(part, things.Select((thing, i) =>
         {
-            Node[] all = [.. dice[i].At.Select(at => Pic(thing, at.X, at.Y, dice[i].Size))];
+            // A bus and ducks stand on the ground.
+            Node[] all = [.. dice[i].At.Select(at => Pic(thing, at.X + (i == 1 ? 20 : 0), at.Y - (i < 2 ? 190 : 0), dice[i].Size))];
             return Page(Place.Playground, Host(), OnPaper(-165, 90, 720, 790, ToWrite($"{i + 1}", praises[i], all)), Group("things", 575, 90, 700, 700, all));
         }));
         part.mouseDraw = scene.Add(Canvas(Color.Orange, 16)).Get<MouseDraw>();
@@ -71,7 +72,7 @@ public sealed class C1_L02 : Lesson
     static readonly (float Size, Vector2[] At)[] dice =
     [
         (560, [new(0, 0)]),
-        (400, [new(-210, 0), new(210, 0)]),
+        (340, [new(-165, 0), new(165, 0)]),
         (310, [new(0, 160), new(-210, -160), new(210, -160)]),
         (310, [new(-210, 160), new(210, 160), new(-210, -160), new(210, -160)]),
         (270, [new(-270, 180), new(270, 180), new(0, 0), new(-270, -180), new(270, -180)]),

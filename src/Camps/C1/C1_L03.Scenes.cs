@@ -17,7 +17,7 @@ public sealed class C1_L03 : Lesson
             Friend("fox", -420, Pose.Ears, .95f), Friend("pip", 420, Pose.Nose, .95f)));
         var scene = Scene(part, title,
             Page(Place.Bedroom, Mirror(360, Friend("fox", 0, Pose.Think, 1.1f).Comes(1.6f)), Friend("fox", -1150).Walks(-330).Does(Pose.Think, 2)),
-            AtMirror("fox", Pose.Head), AtMirror("fox", Pose.Eyes, 2), AtMirror("fox", Pose.Ears, 2),
+            AtMirror("fox", Pose.Head), AtMirror("fox", Pose.Eyes, 2), AtMirror("fox", Pose.Ears, 1.55f),
             AtMirror("pip", Pose.Nose, 2), AtMirror("pip", Pose.Mouth, 2),
             AtMirror("fox", Pose.Shoulders), AtMirror("fox", Pose.Knees), AtMirror("fox", Pose.Toes),
             Page(Place.Bedroom, Friend("fox", -620, Pose.Head).Walks(-260, 1).Does(Pose.Knees, 2).Does(Pose.Cheer, 3), Friend("pip", 620, Pose.Head).Walks(260, 1).Does(Pose.Knees, 2).Does(Pose.Cheer, 3)));
@@ -36,8 +36,9 @@ public sealed class C1_L03 : Lesson
     }
 
     /// <summary>Somebody stands before a mirror; what happens in the face is seen in it from close by.</summary>
+    // Fox's ears need more room above than Pip's tuft.
     static Node AtMirror(string who, Pose pose, float near = 1.1f) => Page(Place.Bedroom,
-        Mirror(360, Friend(who, 0, Pose.Stand, near, near > 1.5f ? -530 * near + 330 : -330).Does(pose, .5f)),
+        Mirror(360, Friend(who, 0, Pose.Stand, near, near < 1.5f ? -330 : who == "fox" ? 340 - 585 * near : 330 - 530 * near).Does(pose, .5f)),
         Friend(who, -330).Does(pose, .5f));
 
     static Node Mirror(float x, Node seen) => Group("mirror", x, 20, 660, 800,

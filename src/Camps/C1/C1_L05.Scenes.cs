@@ -122,7 +122,7 @@ public sealed class C1_L05 : Lesson
     {
         var part = new C1_L05_V7 { clipGoal = Spoken("Goal!", "fox") };
         Tell(part, [.. team.Select(t => $"{t.Name} has the ball. Touch {t.Name}!")]);
-        (float X, float Y)[] places = [(-800, -350), (-575, -120), (-330, -350), (-95, -120), (150, -350), (400, -120)];
+        (float X, float Y)[] places = [(-800, -350), (-575, -220), (-330, -350), (-95, -220), (150, -350), (400, -220)];
         // Leans back, and kicks.
         Node Player(string who, int i)
         {
@@ -137,8 +137,8 @@ public sealed class C1_L05 : Lesson
         }
         part.itemsList = [.. team.Select(t => t.Head).Append("fox").Select(Player)];
         part.ball = Pic("⚽", places[0].X + 105, places[0].Y + 35, 80);
-        part.finalGoalPos = Group("in the goal", 740, 60, 80, 80);
-        return On(Place.Park, Scene(part, [Pic("🥅", 745, 100, 420), .. part.itemsList, part.finalGoalPos, part.ball]));
+        part.finalGoalPos = Group("in the goal", 740, -80, 80, 80);
+        return On(Place.Meadow, Scene(part, [Pic("🥅", 745, -40, 420), .. part.itemsList, part.finalGoalPos, part.ball]));
     }
 
     public Node V8()

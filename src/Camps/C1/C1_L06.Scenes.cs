@@ -38,10 +38,14 @@ public sealed class C1_L06 : Lesson
         [
             ("grandma", "This is my grandma. She likes flowers.", Place.Garden, "🌷", "🌻"), ("grandpa", "This is my grandpa. He likes fish.", Place.River, "🎣", "🐟"),
             ("mum", "This is my mum. She likes books.", Place.Library, "📘", "📚"), ("dad", "This is my dad. He likes apples.", Place.Kitchen, "🍎", "🍏"),
-            ("jun", "This is my brother. He likes his ball.", Place.Playground, "⚽", "🥅"), (Baby, "And this is the baby. Shh!", Place.Bedroom, "🍼", "💤"),
+            ("jun", "This is my brother. He likes his ball.", Place.Meadow, "⚽", "🥅"),
         ];
-        Tell(part, [.. family.Select(f => ("mei", f.Line))]);
-        part.itemsList = [.. family.Select(f => Page(f.Place, Friend("mei", -700, Pose.Point, .9f), Friend(f.Who, 60, Pose.Wave, 1.1f).Gets(f.Holds, 1.6f), Big(f.Beside, 620, -130, 330).Comes(1.2f)))];
+        Tell(part, [.. family.Select(f => ("mei", f.Line)), ("mei", "And this is the baby. Shh!")]);
+        part.itemsList =
+        [
+            .. family.Select(f => Page(f.Place, Friend("mei", -700, Pose.Point, .9f), Friend(f.Who, 60, Pose.Wave, 1.1f).Gets(f.Holds, 1.6f), Big(f.Beside, 620, -130, 330).Comes(1.2f))),
+            Page(Place.Bedroom, Friend("mei", -700, Pose.Point, .9f), C1_L09.Sleeper(Baby, 160, Color.Blue), Big("💤", 560, 230, 200).Comes(1.2f)),
+        ];
         return Scene(part, part.itemsList);
     }
 
@@ -164,7 +168,7 @@ public sealed class C1_L06 : Lesson
         })];
         Node Button(string word, Sprite colour, float y, int number) => Group(word, 620, y, 290, 290, new Picture(colour), Text(word, 96, 0, 0, 260, 140, Color.White, weight: 800), RightMark(260, 260)).Calls(part.ClickNoYesBtn, number);
         (part.yesBtn, part.noBtn) = (Button("Yes", "🟢", 230, 1), Button("No", "🔴", -90, 0));
-        var pictures = Group("pictures", 0, 0, World.Width, World.Height, [.. portraits.Select(p => Portrait(p.Who)), Group("things", 160, 20, 1400, 800, part.itemsList)]);
+        var pictures = Group("pictures", 0, 0, World.Width, World.Height, [.. portraits.Select(p => Portrait(p.Who)), Group("things", 85, 20, 1400, 800, part.itemsList)]);
         pictures.Children.ShowOnly(0);
         return On(Place.LivingRoom, Scene(part, Host(), pictures, part.yesBtn, part.noBtn, part.wrongSign));
     }

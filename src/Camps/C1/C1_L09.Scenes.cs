@@ -21,12 +21,22 @@ public sealed class C1_L09 : Lesson
         Friend(who, 170 - 210 * Role.Of(who).Size, Pose.Sleep, .95f, -10),
         Panel("blanket", -130, 10, 560, 250, blanket));
 
+    /// <summary>Somebody sleeps in it: the face is seen, and the blanket covers the rest.</summary>
+    internal static Node Sleeper(string who, float x, Color blanket)
+    {
+        var bed = Bed(who, x, blanket);
+        bed[who].Position = new(230 - 210 * Role.Of(who).Size, -70);
+        (bed["blanket"].Position, bed["blanket"].Size) = (new(-177, 52), new(466, 336));
+        bed["blanket"].Get<Shape>()!.Radius = 90;
+        return bed;
+    }
+
     public Node V1()
     {
         var part = new C1_L09_V1();
         var scene = Scene(part,
-            Page(Place.Bedroom, Bed("fox", 480, Color.Blue), Big("⏰", -560, -190, 300), Big("💤", 330, 200, 190)),
-            Page(Place.Bedroom, Bed("fox", 480, Color.Blue), Friend("pip", -1150, Pose.Stand).Walks(-260).Does(Pose.Wave, 2)),
+            Page(Place.Bedroom, Sleeper("fox", 480, Color.Blue), Big("⏰", -560, -190, 300), Big("💤", 330, 200, 190)),
+            Page(Place.Bedroom, Sleeper("fox", 480, Color.Blue), Friend("pip", -1150, Pose.Stand).Walks(-260).Does(Pose.Wave, 2)),
             Page(Place.Bathroom, Friend("fox", 260, Pose.Think, 1.15f, wears: wild), Friend("pip", -420, Pose.Cheer), Big("🪞", 720, 90, 380)),
             Page(Place.Bathroom, Friend("fox", 260, Pose.Hold, 1.1f, holds: "🧼", wears: wild), Friend("pip", -420, Pose.Point), Big("🫧", 20, 260, 170).Comes(.8f).Moves(-60, 420, 1, 4), Big("🫧", 560, 200, 220).Comes(1.3f).Moves(640, 400, 1.5f, 4)),
             Page(Place.Bathroom, Friend("fox", 260, Pose.Hold, 1.1f, holds: "🪥", wears: wild), Friend("pip", -420, Pose.Point), Big("🦷", 690, 120, 260).Comes(.8f), Big("✨", 800, 270, 150).Comes(1.6f)),

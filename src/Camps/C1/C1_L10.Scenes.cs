@@ -38,14 +38,17 @@ public sealed class C1_L10 : Lesson
             AtNight(Fridge(560, Ground), Friend("pip", -520, holds: "🔦").Walks(-300, 2.5f), Big("❓", -120, 330, 180).Comes(3.4f)),
             AtNight(OpenFridge(560, foods[..9]), Friend("fox", 130, Pose.Stand, 1.05f).Does(Pose.Wave, 1.5f), Friend("pip", -560, holds: "🔦")),
             AtNight(OpenFridge(560, foods[..9]), Friend("fox", 130, Pose.Think, 1.05f), Says("Mmm!", 330, 390, 300).Comes(1)),
-            AtNight(OpenFridge(560, foods[2..]), Friend("fox", 0, Pose.Cheer, 1.05f).Gets("🧀", .6f), Big("🍅", -420, 40, 270).Comes(2.2f)),
-            AtNight(OpenFridge(560, "🥒", "🍰", "🥚"), Friend("fox", 0, Pose.Cheer, 1.05f), Big("🍚", -700, 160, 260).Comes(.3f), Big("🍜", -420, 160, 260).Comes(.8f), Big("🍗", -560, -130, 260).Comes(1.4f)),
+            AtNight(OpenFridge(560, foods[2..]), Friend("fox", 0, Pose.Cheer, 1.05f).Gets("🧀", .6f), Supper(), Big("🍅", -570, 25, 230).Comes(2.2f)),
+            AtNight(OpenFridge(560, "🥒", "🍰", "🥚"), Friend("fox", 0, Pose.Cheer, 1.05f), Supper(), Big("🍚", -780, 15, 210).Comes(.3f), Big("🍜", -570, 15, 210).Comes(.8f), Big("🍗", -360, 10, 200).Comes(1.4f)),
             AtNight(OpenFridge(560, "🥒"), Friend("fox", 0, Pose.Hold, 1.05f, holds: "🍰"), Big("💛", -330, 260, 200).Comes(1.2f)),
             AtNight(OpenFridge(620), Friend("pip", -40, Pose.Think).Walks(260), Pic("📦", -620, -205, 330), Friend("fox", -620, Pose.Sit, 1.05f), Heap(-330, foods[..6])));
         scene[0].LocalPosition = new(-1950, 0);
         scene[0].Hide();
         return scene;
     }
+
+    // What Fox has taken stands there.
+    static Node Supper() => Table(-570, Ground, 680, 250, "#FF9FB0");
 
     static Node Heap(float x, IReadOnlyList<Sprite> things) => Group("heap", x, -230, 400, 300, things.Select((thing, i) => Pic(thing, i % 3 * 120 - 120, i / 3 * 120 - 60, 150)));
 
@@ -104,7 +107,7 @@ public sealed class C1_L10 : Lesson
             Morning(OpenFridge(700, "🥛", "🥚"), Friend("fox", -150, holds: "🥛").Walks(380, 1), Friend("grandma", -620, Pose.Point)),
             Morning(OpenFridge(700, "🥛", "🥚", "🍅", "🍅"), Friend("fox", 100, holds: "🍅").Walks(370, .6f), Friend("pip", -300, holds: "🍅").Walks(-20, .6f), Friend("grandma", -620, Pose.Point)),
             Morning(Fridge(700, Ground), Friend("fox", 60, holds: "🍰"), Friend("grandma", -560, Pose.Think)),
-            Morning(Table(0, Ground, 900, 250, "#FF9FB0"), Pic("🍰", -260, 10, 190), Pic("🍰", 0, 10, 190), Pic("🍰", 260, 10, 190), Friend("grandma", -720, Pose.Cheer), Friend("fox", 560, Pose.Cheer), Friend("pip", 780, Pose.Cheer)));
+            Morning(Table(-90, Ground, 780, 250, "#FF9FB0"), Pic("🍰", -330, 10, 190), Pic("🍰", -90, 10, 190), Pic("🍰", 150, 10, 190), Friend("grandma", -720, Pose.Cheer), Friend("fox", 500, Pose.Cheer), Friend("pip", 805, Pose.Cheer)));
         scene[0].LocalPosition = new(1950, 0);
         scene[0].Hide();
         return scene;

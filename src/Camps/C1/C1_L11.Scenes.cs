@@ -28,13 +28,13 @@ public sealed class C1_L11 : Lesson
         var scene = Scene(part,
             At(Place.Garden, Mood.Night, Big("🌝", 330, 290, 300), Friend("fox", -1150, Pose.Wave).Walks(-250)),
             At(Place.Garden, Mood.Night, Big("🌝", 330, 290, 300), Friend("fox", -250, Pose.Think), Friend("pip", 1150, Pose.Point).Walks(320)),
-            At(Place.Bedroom, Mood.Night, C1_L09.Bed("fox", -60, Color.Blue), Friend("pip", 720, Pose.Wave), Big("💤", 430, 270, 190).Comes(2)),
+            At(Place.Bedroom, Mood.Night, C1_L09.Sleeper("fox", -60, Color.Blue), Friend("pip", 720, Pose.Wave), Big("💤", 430, 270, 190).Comes(2)),
             Turning(At(Place.Hills, Mood.Night, Big("🌝", 0, 290, 280)), At(Place.Hills, Mood.Day, Big("🌞", 0, 290, 300)), Friend("pip", -330, Pose.Cheer), Friend("fox", 330).Does(Pose.Cheer, 2.4f)),
             Turning(At(Place.Park, Mood.Day, Big("🌞", 300, 330, 240), Friend("fox", 60, Pose.Sleep, 1.1f), Big("💤", 330, 40, 150)),
                 At(Place.Park, Mood.Day, Big("🌞", 300, 330, 240), Friend("fox", 200, Pose.Cheer, 1.1f), Big("⚽", -140, -250, 170)), Friend("pip", -480, Pose.Wave)),
             At(Place.Kitchen, Mood.Evening, Friend("fox", -100, holds: "🍜", size: 1.15f), Friend("pip", 430, holds: "🍜")),
             Turning(At(Place.Bedroom, Mood.Evening, Friend("fox", 60, Pose.Wave, 1.1f), Friend("pip", -480, Pose.Wave)),
-                At(Place.Bedroom, Mood.Night, C1_L09.Bed("fox", 60, Color.Blue), Big("💤", 460, 270, 190), Friend("pip", -620, Pose.Wave))));
+                At(Place.Bedroom, Mood.Night, C1_L09.Sleeper("fox", 60, Color.Blue), Big("💤", 460, 270, 190), Friend("pip", -620, Pose.Wave))));
         part.itemsList = [.. scene.Children];
         return scene;
     }
@@ -58,14 +58,14 @@ public sealed class C1_L11 : Lesson
             Alone(Place.Kitchen, Mood.Day, "I drink my milk.", "🥛"),
             Alone(Place.Bedroom, Mood.Day, "I put on clean clothes.", "👕", Big("✨", 250, -110, 210)),
             Alone(Place.LivingRoom, Mood.Day, "I throw my toys!", null, Big("🧸", 250, 120, 230).Moves(700, 380, .8f), Big("🤖", 300, -130, 210).Moves(760, 60, 1.4f)),
-            Alone(Place.Kitchen, Mood.Day, "My hands are dirty, and I eat!", "🍞", Big("🟤", 280, 130, 130), Big("✋", 300, -40, 220)),
+            Alone(Place.Kitchen, Mood.Day, "My hands are dirty, and I eat!", "🍞", Big("✋", 300, -20, 280), Big("🟤", 275, -65, 70), Big("🟤", 335, -20, 50)),
             Alone(Place.LivingRoom, Mood.Night, "At night I watch TV.", null, Big("📺", 360, -60, 430)),
-            Habit(Place.Bedroom, Mood.Night, "At night I sleep.", C1_L09.Bed("fox", -120, Color.Blue), Big("💤", 330, 270, 190)),
+            Habit(Place.Bedroom, Mood.Night, "At night I sleep.", C1_L09.Sleeper("fox", -120, Color.Blue), Big("💤", 330, 270, 190)),
             Alone(Place.Bedroom, Mood.Night, "I don't brush my teeth at night. I eat sweets!", "🍬", Big("🍭", 290, -40, 240)),
             Habit(Place.Garden, Mood.Day, "I help Grandma.", Friend("fox", -420, holds: "🧺", size: 1.1f).Walks(-200, 1), Friend("grandma", 260, Pose.Cheer, 1.1f)),
             Habit(Place.Bedroom, Mood.Night, "At night I shout: Hello! Hello!", Friend("zarir", -420, Pose.Cheer, 1.2f), Says("HELLO!", -60, 330, 440), Friend("panda", 320, Pose.Think)),
-            Habit(Place.Classroom, Mood.Day, "I sleep at school.", Friend("zarir", -200, Pose.Sleep, 1.2f), Big("💤", 170, 30, 190), Friend("owl", 420, Pose.Think, 1.1f)),
-            Alone(Place.Bedroom, Mood.Evening, "I go to bed with dirty shoes.", "👟", Big("🟤", 260, 60, 110), Big("🟤", 360, -90, 140)),
+            Habit(Place.Classroom, Mood.Day, "I sleep at school.", Friend("zarir", -370, Pose.Sleep, 1.2f), Big("💤", 0, 60, 190), Friend("owl", 310, Pose.Think, 1.1f)),
+            Habit(Place.Bedroom, Mood.Evening, "I go to bed with dirty shoes.", C1_L09.Sleeper("fox", -120, Color.Blue), Big("👟", -400, 110, 260), Big("🟤", -430, 90, 60), Big("🟤", -340, 60, 45), Big("🟤", -250, -80, 100), Big("🟤", -400, -150, 70)),
             Habit(Place.Party, Mood.Day, "I say thank you.", Friend("pip", -420, Pose.Point), Friend("fox", 200, holds: "🎁", size: 1.1f)),
             Alone(Place.Bathroom, Mood.Day, "In the morning I comb my hair.", "🪮"),
             Habit(Place.Bedroom, Mood.Evening, "I say good night to Mum.", Friend("jun", -420, Pose.Wave, 1.1f), Friend("mum", 200, Pose.Wave)),
@@ -136,7 +136,7 @@ public sealed class C1_L11 : Lesson
         (Node Page, string Line)[] questions =
         [
             (At(Place.Garden, Mood.Day, Friend("mei", -1150, holds: "🎒").Walks(-620), Friend("grandma", -60, Pose.Wave), Big("🌞", -300, 330, 200)), "It is afternoon. What does Mei say?"),
-            (At(Place.Bedroom, Mood.Night, C1_L09.Bed("jun", -330, Color.Green), Big("🌙", 60, 310, 190)), "It is night. What does Jun say?"),
+            (At(Place.Bedroom, Mood.Night, C1_L09.Sleeper("jun", -330, Color.Green), Big("🌙", 60, 310, 190)), "It is night. What does Jun say?"),
             (At(Place.Park, Mood.Day, Friend("fox", -640, holds: "⚽"), Friend("bear", -60, Pose.Wave), Big("🌞", -300, 330, 200)), "It is afternoon. What does Fox say to Bear?"),
             (At(Place.Garden, Mood.Night, Friend("pip", -520, Pose.Wave), Friend("owl", 20), Big("🌝", -250, 320, 220)), "It is night. What does Pip say to Owl?"),
             (At(Place.Bedroom, Mood.Day, Friend("fox", -280, Pose.Cheer, 1.1f), Big("⏰", -700, -130, 260)), "It is morning. What does Fox say?"),

@@ -91,7 +91,7 @@ public sealed class C1_L13 : Lesson
         var part = new C1_L13_V4 { introSectionCount = 4, answerList = ["sheep", "dog", "pig", "duck", "hen"] };
         Tell(part, [.. talkers.Select(t => t.Sentence), .. part.answerList.Select(name => talkers.First(t => t.Text == name).Question)]);
         float[] places = [.. SideBySide(5, 350)];
-        var scene = Scene(part, [new Backdrop(Place.Farm), .. talkers.Select((t, i) => Group(t.Text, places[i], i % 2 * 90 - 170, 320, 320, new Shape { Color = Color.Clear }, RightMark(320, 320), Big(t.Picture, 0, 0, 300)))]);
+        var scene = Scene(part, [new Backdrop(Place.Farm), .. talkers.Select((t, i) => Group(t.Text, places[i], -80 - i % 2 * 90, 320, 320, new Shape { Color = Color.Clear }, RightMark(320, 320), Big(t.Picture, 0, 0, 300)))]);
         scene[0]["right"].Show();
         // Now they look out of the barn.
         scene.Add(Later(Group("Window", 0, 60, 1760, 800,

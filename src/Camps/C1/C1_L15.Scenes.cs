@@ -9,7 +9,7 @@ public sealed class C1_L15 : Lesson
 
     public override string[] Hosts => ["pip", "fox"];
 
-    static Node Mess(int count) => Group("mess", 0, -280, 1800, 200, new Sprite[] { "🧸", "🚗", "📘", "⚽", "🧦", "🪁", "🧩", "🤖", "👕" }.Take(count).Select((toy, i) => Pic(toy, -760 + i * 190, i % 3 * 46 - 40, 165)));
+    static Node Mess(int count) => Group("mess", 0, -280, 1800, 200, new Sprite[] { "🧸", "🚗", "📘", "⚽", "🧦", "🪁", "🧩", "🤖", "👕" }.Take(count).Select((toy, i) => Pic(toy, -760 + i * 190, i % 3 * 30 - 5, 165)));
 
     public Node V1()
     {
@@ -24,11 +24,11 @@ public sealed class C1_L15 : Lesson
         part.clipList[0] = null;
         var scene = Scene(part, new Backdrop(Place.LivingRoom),
             Page(Place.LivingRoom, Mess(9), Big("🧺", 0, 130, 430)),
-            Later(Page(Place.LivingRoom, Friend("fox", 480, Pose.Sit), Friend("pip", -1150, Pose.Think).Walks(-430), Mess(9))),
+            Later(Page(Place.LivingRoom, Pic("📦", 480, -205, 330), Friend("fox", 480, Pose.Sit), Friend("pip", -1150, Pose.Think).Walks(-430), Mess(9))),
             Page(Place.LivingRoom, Friend("fox", -60, Pose.Think).Walks(-320, 1).Walks(160, 2.4f), Friend("pip", 620), Mess(9)),
             Page(Place.LivingRoom, Friend("grandma", -1150, Pose.Point).Walks(-560), Friend("fox", 100), Friend("pip", 420), Big("🧺", 760, -180, 280), Mess(5)),
-            Page(Place.LivingRoom, Friend("pip", -560, Pose.Point), Friend("fox", 640, Pose.Think), Group("found", 20, 40, 700, 400, new Springy(), Head(true, 0, 60), Arm(-290, 0, -20), Arm(290, 0, 20)), Mess(3)),
-            Page(Place.LivingRoom, Friend("fox", -560, Pose.Cheer), Friend("pip", 640, Pose.Cheer), Group("found", 20, 0, 700, 500, new Springy(), Head(true, -180, 60), Legs(180, -60)), Big("❓", 20, 370, 150)));
+            Page(Place.LivingRoom, Friend("pip", -560, Pose.Point), Friend("fox", 640, Pose.Think), Group("found", 20, -190, 700, 400, new Springy(), Head(true, 0, 20), Arm(-290, 0, -20), Arm(290, 0, 20)), Mess(3)),
+            Page(Place.LivingRoom, Friend("fox", -560, Pose.Cheer), Friend("pip", 640, Pose.Cheer), Group("found", 20, -160, 700, 500, new Springy(), Head(true, -180, -10), Legs(180, -60)), Big("❓", 20, 370, 150)));
         scene[0].LocalPosition = new(1950, 0);
         return scene;
     }
@@ -143,10 +143,20 @@ public sealed class C1_L15 : Lesson
         return Scene(part, [new Backdrop(Place.Playground), .. part.slotsList, .. homes, part.wrongSign = WrongSign(150), part.cursorObj = Finger()]);
     }
 
-    public Node V6() => Dialogue(
-        ("fox", "What is in the basket?", "🧺"), ("pip", "A wheel! I see a wheel.", "🛞"),
-        ("pip", "And what is in the box?", "📦"), ("fox", "A red car! It has no wheels.", "🚗"),
-        ("fox", "Can we build a car for the robot?", "🤖"), ("pip", "Yes! Let's build it!", "🧱"));
+    public Node V6()
+    {
+        var talk = Dialogue(
+            ("fox", "What is in the basket?", "🧺"), ("pip", "A wheel! I see a wheel.", "🛞"),
+            ("pip", "And what is in the box?", "📦"), ("fox", "A red car! It has no wheels.", "🚗"),
+            ("fox", "Can we build a car for the robot?", "🤖"), ("pip", "Yes! Let's build it!", "🛠️"));
+        // Every picture of a car has wheels; this one has none yet.
+        var picture = talk.Tree().First(n => n.Name == "🚗");
+        var car = Car(0, 0, false);
+        car.Zoom = .72f;
+        picture.Parent!.Add(car);
+        picture.Hide();
+        return talk;
+    }
 
     public Node V7()
     {
