@@ -27,7 +27,7 @@ public sealed class C3_L05 : Lesson
 
     public Node V1() => Story(
         ([("owl", "Welcome to sports day! Can you jump, Rabbit?"), ("rabbit", "Yes, I can! I can jump far.")],
-            Page(Place.SchoolYard, Friend("owl", -760, Pose.Point, .9f), Friend("fox", 760, Pose.Cheer), Jumping("rabbit", -420, 420, 330, 3.4f))),
+            Page(Place.SchoolYard, Friend("owl", -760, Pose.Point, .9f), Friend("fox", 760, Pose.Cheer), Jumping("rabbit", -420, 340, 330, 3.4f))),
         ([("owl", "Can you jump, Fox?"), ("fox", "One, two, three … Oh! I can't jump far.")],
             Page(Place.SchoolYard, Friend("owl", -760, Pose.Point, .9f), Friend("rabbit", 700, Pose.Cheer), Jumping("fox", -330, -250, 90, 3.2f).Does(Pose.Think, 4.6f))),
         ([("bear", "Can you kick the ball?"), ("fox", "No, I can't! Where is the ball?")],

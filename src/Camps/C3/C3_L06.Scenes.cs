@@ -41,7 +41,7 @@ public sealed class C3_L06 : Lesson
         ([("elephant", "Thank you, my friends! Now I'm clean.")],
             Page(Place.River, Elephant(200, -20, 640), Friend("pip", -560, Pose.Cheer), Monkey(-250, -220, 270), Big("✨", 60, 330, 170).Comes(.6f), Big("✨", 500, 260, 190).Comes(1.1f))),
         ([("elephant", "And now … splash!"), ("pip", "Oh no! Now we are wet!")],
-            Page(Place.River, Elephant(330, -20, 620), Friend("pip", -640, Pose.Cheer), Monkey(-330, -220, 270), Big("💦", 0, -60, 260).Comes(1.6f).Moves(-480, 60, 1.7f, .7f).Grows(2, 1.7f).Sounds("fx:splash", 1.7f))))
+            Page(Place.River, Elephant(330, -20, 620), Friend("pip", -640, Pose.Cheer), Monkey(-330, -220, 270), Big("💦", 0, -60, 260).Comes(1.6f).Moves(-480, 60, 1.7f, .7f).Grows(2, 1.7f).Sounds("fx:splash", 1.7f).Leaves(2.8f), Big("💧", -790, 130, 110).Comes(2.8f), Big("💧", -480, 170, 90).Comes(2.9f), Big("💧", -200, -50, 90).Comes(3))))
         .Speaks("elephant", with: "bear").Speaks("monkey", with: "rabbit");
 
     public Node V2() => LookCloser(Place.River,
@@ -64,7 +64,7 @@ public sealed class C3_L06 : Lesson
             problems = [.. asked.Select(name => Ask($"Please wash my {name}.", name, $"No, not there! Wash my {name}, please."))],
             normal = Group("normal", 0, 0, 0, 0),
             right = Later(Group("glad", 0, 0, 0, 0, Big("🫧", -200, 330, 190), Big("💛", 620, 330, 190), Big("🫧", 700, 60, 150))),
-            wrong = Later(Group("cross", 0, 0, 0, 0, Big("💢", -330, 330, 200))),
+            wrong = Later(Group("cross", 0, 0, 0, 0, Big("💢", -210, 340, 180))),
         };
         foreach (var question in part.problems) (question._questionAudio, question._wrongAudio) = (Spoken(question._questionText!, "bear"), Spoken(question._wrongDescription!, "bear"));
         var sponge = Pic("🧽", 0, 0, 170);

@@ -146,7 +146,7 @@ public sealed class C3_L11 : Lesson
         (string Name, Sprite Picture, Color Back)[] pictures = [("cat", "🐈", "#FFD9E6"), ("boat", "⛵", "#BFE6FF"), ("apple", "🍎", "#E4F7C8"), ("moon", "🌙", "#3F4A8B"), ("tree", "🌳", "#FFF1C2"), ("king", "🤴🏻", "#E6DAFF")];
         static (float X, float Y) At(int i) => (-680 + i % 3 * 440, i < 3 ? 265 : -85);
         return On(Place.Museum, new C3_L03_V8().Around(
-            [.. pictures.Select((p, i) => Panel("frame", At(i).X, At(i).Y, 330, 300, "#E3AE55", Standing.Flat("paper", 0, 0, 284, 254, p.Back, 12))), Friend("bear", 800, Pose.Wave, .85f), Friend("mouse", 620, Pose.Cheer, .8f)],
+            [.. pictures.Select((p, i) => Panel("frame", At(i).X, At(i).Y, 330, 300, "#E3AE55", Standing.Flat("paper", 0, 0, 284, 254, p.Back, 12))), Friend("bear", 800, Pose.Wave, .85f), Friend("mouse", 530, Pose.Cheer, .8f)],
             [.. pictures.Select((p, i) => (p.Name, p.Picture, At(i).X, At(i).Y, 235f))],
             ("Find the picture of a cat.", "cat"), ("It's night in this picture.", "moon"), ("I can see the sea in this picture.", "boat"), ("I'm hungry! Where is the picture of an apple?", "apple"),
             ("The artist can draw a tree. Find it!", "tree"), ("Who has a crown?", "king"))

@@ -47,7 +47,7 @@ public sealed class C3_L12 : Lesson
         ([("🦔", "Sniff, sniff! I can smell pancakes!"), ("pip", "Hello, Hedgehog! You are so funny!")],
             Page(Night(Place.Forest), Breakfast(350), Hedgehog(-900, size: 420).Moves(-200, Kit.Ground, .3f, 2.4f), Friend("pip", -660, Pose.Stand).Does(Pose.Cheer, 3.2f))),
         ([("pip", "I'm tired now. Good night, everybody!"), ("owl", "Good night, Pip! We can sing a song for you.")],
-            Page(Night(Place.Garden), Friend("pip", -560, Pose.Wave), Friend("owl", 60, Pose.Stand).Does(Pose.Cheer, 3), Bat(430, 150, 280), Hedgehog(650), Big("🎵", 240, 330, 130).Comes(4), Big("🎶", 600, 380, 130).Comes(4.6f)))));
+            Page(Night(Place.Garden), Friend("pip", -560, Pose.Wave), Friend("owl", 60, Pose.Stand).Does(Pose.Cheer, 3), Bat(390, -40, 280), Hedgehog(650), Big("musical-notes #FFD34E", 180, 360, 130).Comes(4), Big("musical-notes #FF9EC4", 790, 250, 130).Comes(4.6f)))));
 
     // The owl walks from picture to picture.
     public Node V2() => AtNight(ShowRound("owl",
@@ -65,8 +65,8 @@ public sealed class C3_L12 : Lesson
 
     public Node V4() => Song(new C3_L12_V4(), "owl",
         ("Good night, little Pip, it's dark in the sky,", Page(Night(Place.Hills), Friend("owl", -450, Pose.Wave), Figure("⭐", 60, 290, 130), Friend("pip", 380, Pose.Stand))),
-        ("The moon is awake, and the bat can fly.", Page(Night(Place.Forest), Figure("🌕", -420, 270, 320), Figure("🦇", 360, 130, 420))),
-        ("The hedgehog goes out for a walk in the night,", Page(Night(Place.Garden), Figure("🦔", -160, -190, 380), Figure("🍄", 330, -250, 200), Figure("⭐", 560, 320, 150))),
+        ("The moon is awake, and the bat can fly.", Page(Night(Place.Forest), Figure("🌕", 575, 350, 320), Figure("🦇", -260, 130, 460))),
+        ("The hedgehog goes out for a walk in the night,", Page(Night(Place.Garden), Figure("🦔", -160, -190, 380), Figure("🍄", 330, -250, 200), Figure("⭐", 60, 300, 150))),
         ("So close your two eyes, and dream until it's light!", Page(Night(Place.Bedroom), Pic("🛏️", 60, -130, 680), Friend("pip", 60, Pose.Sleep, 1, -170), Figure("💭", 50, 240, 260), Friend("owl", -650, Pose.Stand, .9f))));
 
     public Node V5() => SearchWithTorch(words, Place.Forest);
@@ -81,7 +81,7 @@ public sealed class C3_L12 : Lesson
         var part = new C3_L12_V8 { instructionText = line, instructionAudio = Spoken(line) };
         return WithCounter(AtNight(On(Place.Forest, part.Around(
             [Pic("🌳", -290, 40, 820), Friend("fox", 690, Pose.Sleep, .8f, -350), Friend("pip", -790, Pose.Think, .8f)],
-            [("owl", "🦉", -430, 190, 220), ("bat", "🦇", -90, 90, 230), ("hedgehog", "🦔", 130, -265, 210), ("moon", "🌕", 290, 330, 230), ("dream", "💭", 740, 50, 260)],
+            [("owl", "🦉", -430, 190, 220), ("bat", "🦇", -90, 90, 230), ("hedgehog", "🦔", 130, -265, 210), ("moon", "🌕", 590, 310, 275), ("dream", "💭", 740, 50, 260)],
             ("Who says: Tu-whit, tu-whoo?", "owl"), ("Who can fly, and sleeps upside down?", "bat"), ("Don't touch it! Ouch! Who is it?", "hedgehog"), ("It's round and bright, up in the sky.", "moon"), ("Fox is asleep. What does he have?", "dream"),
             ("Who has two big eyes and can see at night?", "owl"), ("Where is the bat?", "bat"), ("Who is small and goes: Sniff, sniff?", "hedgehog"), ("It's dark! What can give us light?", "moon"), ("Can you see Fox's dream?", "dream")))), part);
     }
