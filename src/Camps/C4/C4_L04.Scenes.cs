@@ -76,7 +76,7 @@ public sealed class C4_L04 : Lesson
         Lines.Slots(part, houses);
         part.sc_1 = Page(Place.Meadow, houses[..5]);
         part.sc_2 = Later(Page(new Backdrop(Place.Meadow, Mood.Evening), houses[5..]));
-        return Scene(part, part.sc_1, part.sc_2, Friend("fox", -330, Pose.Point, .62f), Home(part.dragItemList[0], -60, -230));
+        return Scene(part, part.sc_1, part.sc_2, Friend("fox", -525, Pose.Point, .62f), Home(part.dragItemList[0], -240, -230));
     }
 
     // Thirty letters lie in heaps of five.

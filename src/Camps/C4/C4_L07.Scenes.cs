@@ -58,7 +58,7 @@ public sealed class C4_L07 : Lesson
         int[] asked = [70, 100, 60, 90, 80];
         part.answerList = [.. asked.Select(n => $"{n}")];
         Tell(part, [.. tens.Select(n => $"{(n == 100 ? "Ten" : Numbers.Capital(n / 10))} tens. That's {Numbers.Word(n)} sheep!"), .. asked.Select(n => $"Which farmer has {Numbers.Word(n)} sheep?")]);
-        Sprite[] farmers = ["👩🏻‍🌾", "👨🏻‍🌾", "👧🏻", "👵🏻", "👴🏻"];
+        Sprite[] farmers = ["👩🏻‍🌾", "👨🏻‍🌾", "👩🏽‍🌾", "👨🏽‍🌾", "👩🏾‍🌾"];
         return On(Place.Farm, Scene(part,
         [
             .. tens.Select((n, i) => Group("page", 0, 0, World.Width, World.Height,
