@@ -22,7 +22,7 @@ public sealed class C5_L10 : Lesson
         ([("mum", "What a beautiful bunch of flowers! Who is it for?"), ("pip", "For everyone! Each friend gets one.")],
             Page(Place.Garden, Friend("mum", 430, Pose.Cheer), Friend("pip", -1150, holds: "💐", size: 1.1f).Walks(-230), Big("🦋", 0, 300, 130).Moves(-420, 330, 1, 3))),
         ([("pip", "Here is a rose, Bear. It's red, like your shirt."), ("bear", "Mmm! Can I eat it?")],
-            Page(Place.Street, Friend("pip", -1150, holds: "🌹", size: 1.1f).Walks(-330).Gets("💐", 3.6f), Friend("bear", 330, Pose.Cheer).Gets("🌹", 3.6f))),
+            Page(Place.Street, Friend("pip", -1150, holds: "🌹", size: 1.1f).Walks(-330).Gets("💐", 3.6f), Friend("bear", 240, Pose.Cheer).Gets("🌹", 3.6f))),
         ([("pip", "Mei, you get a tulip. It's pink, like your dress."), ("mei", "Thank you, Pip! I love tulips.")],
             Page(Place.Playground, Friend("pip", -1150, holds: "🌷", size: 1.1f).Walks(-250).Gets("💐", 3.8f), Friend("mei", 330, Pose.Wave, 1.1f).Gets("🌷", 3.8f), Big("❤️", 330, 330, 130).Comes(4.4f))),
         ([("pip", "And this daisy is for Panda. It's white, like you."), ("panda", "It looks like me! But where are its ears?")],
@@ -38,7 +38,7 @@ public sealed class C5_L10 : Lesson
     public Node V2() => Song("rabbit",
         ("A rose for you, a rose for me!", Page(Place.Garden, Friend("rabbit", -430, Pose.Cheer), Figure("🌹", 120, -110, 380), Figure("🌹", 560, -110, 380))),
         ("A daisy for the busy bee!", Page(Place.Meadow, Friend("rabbit", -430, Pose.Point), Figure("🌼", 250, -110, 440), Figure("🐝", 520, 250, 210))),
-        ("A tulip for the bear next door!", Page(Place.Street, Friend("rabbit", -560, Pose.Cheer), Figure("🌷", -60, -130, 360), Friend("bear", 500, Pose.Cheer))),
+        ("A tulip for the bear next door!", Page(Place.Street, Friend("rabbit", -630, Pose.Cheer), Figure("🌷", -215, -130, 360), Friend("bear", 240, Pose.Cheer))),
         ("A bunch of flowers, and one more!", Page(Place.Party, Friend("rabbit", -600, Pose.Cheer), Figure("💐", 20, 0, 520), Figure("🌻", 600, -90, 430))));
 
     public Node V3() => TellAndAsk(words);

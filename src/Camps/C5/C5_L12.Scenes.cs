@@ -5,7 +5,7 @@ public sealed class C5_L12 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Dressed for the wedding", "👔");
 
-    public override Place[] Places => [Place.Bedroom, Place.Shop, Place.Garden, Place.Street, Place.Paper, Place.LivingRoom, Place.Bedroom, Place.Park];
+    public override Place[] Places => [Place.Bedroom, Place.Shop, Place.Garden, Place.Hills, Place.Paper, Place.LivingRoom, Place.Bedroom, Place.Park];
 
     public override string[] Hosts => ["mei", "rabbit", "pip", "owl"];
 

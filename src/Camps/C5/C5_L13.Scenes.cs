@@ -54,8 +54,11 @@ public sealed class C5_L13 : Lesson
     static Node Months(Place place, params Sprite[] months) => Page(new Backdrop(place, place == Place.Snow ? Mood.Snow : Mood.Day),
     [
         Friend("mei", -640, Pose.Cheer),
-        .. months.Zip(SideBySide(months.Length, 1250f / months.Length), (month, x) => (month, x)).Select((m, i) => Figure(m.month, 200 + m.x, i % 2 == 0 ? 160 : -60, Math.Min(420, 1300f / months.Length))),
+        .. months.Zip(SideBySide(months.Length, 1250f / months.Length), (month, x) => (month, x)).Select(m => Month(m.month, 200 + m.x, Math.Min(420, 1300f / months.Length))),
     ]);
+
+    // Sun and snow are up in the sky; everything else stands on the ground.
+    static Node Month(Sprite month, float x, float size) => Figure(month, x, month.Name is "❄️" or "🌞" ? 220 : Ground + size * .5f, size);
 
     public Node V3() => TellAndAsk(words);
 

@@ -42,7 +42,7 @@ public sealed class C5_L16 : Lesson
                 .. new[] { (420f, 330f), (60, 390), (700, 120), (-60, 230) }.Select((p, i) => Figure(i % 2 == 0 ? "🌸" : "🌼", -270, 0, 120).Comes(4.6f).Moves(p.Item1, p.Item2, 4.6f, .5f).Moves(p.Item1 + 40, -320, 5.2f, 2)),
             ])),
         ([("mei", "She's laughing! Again, Fox! Again!"), ("fox", "Achoo! Can I go home now, please?")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night), [Friend("mei", -720, Pose.Cheer), .. Pram(280, Feeling.Laughs), Friend("fox", -290, Pose.Nose).Turns(-14, 2.6f, .15f).Turns(0, 2.8f, .3f), Big("💨", -40, 130, 200).Comes(2.7f).Moves(120, 150, 2.8f, .5f).Leaves(3.5f), Friend("dad", 725, Pose.Sleep, .52f)])))
+            Page(new Backdrop(Place.Bedroom, Mood.Night), [Friend("mei", -760, Pose.Cheer), .. Pram(70, Feeling.Laughs), Friend("fox", -410, Pose.Nose).Turns(-14, 2.6f, .15f).Turns(0, 2.8f, .3f), Big("💨", -210, 130, 200).Comes(2.7f).Moves(-60, 170, 2.8f, .5f).Leaves(3.5f), Friend("dad", 630, Pose.Sleep, .8f)])))
         .Speaks(baby, with: "mouse");
 
     public Node V2() => ShowRound("grandma",
@@ -70,7 +70,7 @@ public sealed class C5_L16 : Lesson
         part.quizItemsList = [.. order.Select(i => Later(Group($"baby {i}", 195, 0, 0, 0, Cot(Feeling.Cries), Later("right", Cot(Feeling.Laughs)))))];
         Node[] cards = [.. things.Select((t, i) => Panel(t.Name, 195 + (i - 2) * 275, -245, 245, 230, Color.White, RightMark(245, 230), Pic(t.Picture, 0, 0, 180), WrongSign(130)))];
         return LookFirst.ThenTap(part, Place.Bedroom,
-            [.. things.Select(t => (t.Who, t.Line, Page(Place.Bedroom, [Friend(t.Who, -1150, Pose.Point).Walks(-560), .. Pram(60, Feeling.Cries, 2.6f, Feeling.Laughs), Big(t.Picture, 640, 130, 330).Comes(1.2f)])))],
+            [.. things.Select(t => (t.Who, t.Line, Page(Place.Bedroom, [Friend(t.Who, -1150, Pose.Point).Walks(-560), .. Pram(60, Feeling.Cries, 2.6f, Feeling.Laughs), Panel("card", 650, 180, 400, 400, Color.White, new Springy(), Pic(t.Picture, 0, 0, 320)).Comes(1.2f)])))],
             [Host()], cards, [.. order.Select(i => Ask(things[i].Needs, things[i].Name).Reply(things[i].Reply))]);
 
         static Node Cot(Feeling feeling) => Group("cot", 0, 0, 0, 0, Panel("cloud", 0, 170, 480, 470, "#FFF1D6"), Friend(baby, 0, feeling == Feeling.Laughs ? Pose.Cheer : Pose.Stand, .78f, -50).Feels(feeling));

@@ -47,7 +47,7 @@ public sealed class C5_L18 : Lesson
         ([("fox", "Wait! What is that on the dice?"), ("bear", "It's a very small paw!")],
             Page(Rainy, Friend("fox", -700, Pose.Point), Friend("bear", 720, Pose.Think).Does(Pose.Point, 2.6f), Friend("mouse", 265, Pose.Hold, 1.25f), Dice("six", -30, -120, 440), Paw(165, -110).Moves(135, -110, .5f, .4f).Moves(165, -110, 1.2f, .4f).Moves(135, -110, 2.4f, .4f))),
         ([("mouse", "I'm sorry. I like to win so much!"), ("fox", "It's your turn, Mouse. Your turn to make tea!")],
-            Page(Rainy, [Friend("fox", -620, Pose.Stand).Does(Pose.Point, 2.6f), Friend("bear", -330, Pose.Stand), Friend("mouse", 520, Pose.Think).Gets("🫖", 5), GameTable(90), .. SideBySide(4, 120).Select((x, i) => Big("🍵", 90 + x, top + 55, 115).Comes(4 + i * .25f))])));
+            Page(Rainy, [Friend("fox", -400, Pose.Stand).Does(Pose.Point, 2.6f), Friend("bear", -745, Pose.Stand), Friend("mouse", 520, Pose.Think).Gets("🫖", 5), GameTable(90), .. SideBySide(4, 120).Select((x, i) => Big("🍵", 90 + x, top + 55, 115).Comes(4 + i * .25f))])));
 
     // An arm in a pink sleeve that comes from behind.
     static Node Paw(float x, float y) => Group("paw", x, y, 0, 0, [Pill("sleeve", 80, 0, 170, 66, "#FFB8D2"), Pill("hand", -20, 0, 96, 88, "#CFC6DE"), .. new[] { -28f, 0, 28 }.Select(up => Pill("finger", -62 + Math.Abs(up) / 4, up, 50, 32, "#DDD5EA"))]);

@@ -109,7 +109,7 @@ public sealed class C5_L22 : Lesson
         part.introPanel = Group("look", 0, 0, World.Width, World.Height,
         [
             Page(Place.Theatre, Friend("grandma", -420, Pose.Cheer, 1.1f), Big("open chest", 330, -90, 520)),
-            .. words.Take(4).Select(w => Later(Page(Place.Theatre, Friend("grandma", -560, holds: w.Picture, size: 1.1f), Says($"{begins} …", -130, 350, 760), Big(w.Picture, 380, -60, 540)))),
+            .. words.Take(4).Select(w => Later(Page(Place.Theatre, Friend("grandma", -650, holds: w.Picture, size: 1.1f), Says($"{begins} …", -70, 350, 760), Big(w.Picture, 380, -60, 540)))),
         ]);
         part.quizItemsList = [.. order.Select(k => Group("sentence", 0, 0, 0, 0, Pic(words[k - 1].Picture, -790, 200, 240), Text(begins, 72, -285, 200, 760, 200, weight: 800)))];
         part.quizItemsList.ShowOnly(0);

@@ -94,7 +94,7 @@ public sealed class C5_L23 : Lesson
         var scene = LookFirst.ThenTap(part, Place.Meadow, [], [Friend("pip", -760, Pose.Point), Table(180, Ground, 1440, 270, "#9BDB72"), .. becomes], [.. raw, .. ready],
             Ask("Let's make chips! What do we need?", "potato"), Ask("Let's make popcorn! What do we need?", "corn"), Ask("The bread is for Bear. What does it come from?", "wheat"), Ask("First it is a tomato. Find it, and make ketchup!", "tomato"), Ask("And now some cheese! What do we need?", "milk"),
             Ask("Bear is hungry! He eats what comes from corn.", "popcorn"), Ask("Now he eats what comes from wheat.", "bread"), Ask("It's red, and it comes from tomatoes.", "ketchup"), Ask("What comes from potatoes?", "chips"), Ask("One is left! It comes from milk.", "cheese"));
-        var table = Later(Group("table", 0, 0, 0, 0, [Friend("bear", -760, Pose.Cheer), Table(180, Ground, 1440, 270, "#FF9F7A"), .. left]));
+        var table = Later(Group("table", 0, 0, 0, 0, [Friend("bear", -750, Pose.Cheer, .95f), Table(180, Ground, 1440, 270, "#FF9F7A"), .. left]));
         foreach (var food in ready) table.Add(food);
         scene.Add(table);
         (part.quizPanelList, part.quizIdxListForPanel) = ([table], [5]);
