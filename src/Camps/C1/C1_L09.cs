@@ -16,10 +16,10 @@ public class C1_L09_V1 : IntroPart
     }
 }
 
-/// <summary>Many lines over four pictures.</summary>
+/// <summary>Many lines over fewer pictures.</summary>
 public class C1_L09_V3 : IntroPart
 {
-    static readonly int[] pictures = [3, 1, 2, 3, 1, 3, 1, 2, 3, 0, 2, 1, 3];
+    static readonly int[] pictures = [3, 1, 2, 4, 1, 5, 1, 2, 6, 0, 2, 1, 7];
 
     public Node[] itemsList = [];
 

@@ -40,7 +40,7 @@ public sealed class C1_L10 : Lesson
             AtNight(OpenFridge(560, foods[..9]), Friend("fox", 130, Pose.Think, 1.05f), Says("Mmm!", 330, 390, 300).Comes(1)),
             AtNight(OpenFridge(560, foods[2..]), Friend("fox", 0, Pose.Cheer, 1.05f).Gets("🧀", .6f), Supper(), Big("🍅", -570, 25, 230).Comes(2.2f)),
             AtNight(OpenFridge(560, "🥒", "🍰", "🥚"), Friend("fox", 0, Pose.Cheer, 1.05f), Supper(), Big("🍚", -780, 15, 210).Comes(.3f), Big("🍜", -570, 15, 210).Comes(.8f), Big("🍗", -360, 10, 200).Comes(1.4f)),
-            AtNight(OpenFridge(560, "🥒"), Friend("fox", 0, Pose.Hold, 1.05f, holds: "🍰"), Big("💛", -330, 260, 200).Comes(1.2f)),
+            AtNight(OpenFridge(560, "🥒"), Friend("fox", 0, Pose.Hold, 1.05f, holds: "🍰"), Supper(), Pic("🍚", -780, 15, 210), Pic("🍜", -570, 15, 210), Pic("🍗", -360, 10, 200), Big("💛", -330, 260, 200).Comes(1.2f)),
             AtNight(OpenFridge(620), Friend("pip", -40, Pose.Think).Walks(260), Pic("📦", -620, -205, 330), Friend("fox", -620, Pose.Sit, 1.05f), Heap(-330, foods[..6])));
         scene[0].LocalPosition = new(-1950, 0);
         scene[0].Hide();

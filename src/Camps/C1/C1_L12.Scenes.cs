@@ -46,7 +46,7 @@ public sealed class C1_L12 : Lesson
             Film(Mood.Rain, Enumerable.Range(0, 8).Select(i => Frame([Cloud(480), .. Herd(), .. Rain(i)]))),
             Film(Mood.Rain, Enumerable.Range(0, 5).Select(i => Frame([Cloud(420), .. Herd(a => a == 0 && i % 2 == 0), .. Rain(i)]))),
             Film(Mood.Rain, Enumerable.Range(0, 5).Select(i => Frame([Cloud(360), .. Herd(a => a == 0 || a == 2 && i % 2 == 0), .. Rain(i)]))),
-            Film(Mood.Day, Enumerable.Range(0, 5).Select(i => Frame([C1_L01.Rainbow(), .. Herd(a => a <= i)]))),
+            Film(Mood.Day, Enumerable.Range(0, 5).Select(i => Frame([C1_L01.Rainbow(), .. Herd(a => a is 0 or 2 || a <= i)]))),
             Film(Mood.Day, Frame([.. Painters(Pose.Hold), .. Herd(_ => true).Skip(3)]), Frame([.. Painters(Pose.Cheer), .. Herd(_ => true).Skip(3)])),
         ];
         return Scene(part, part.itemsList);

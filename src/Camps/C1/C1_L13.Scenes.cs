@@ -21,12 +21,12 @@ public sealed class C1_L13 : Lesson
     {
         var scene = Story(
             ("Good morning! Oh! What do I say?", Page(Place.Farm, Cow(0, Pose.Think, 1.25f), Big("❓", 330, 270, 230).Comes(1.6f), Big("🌞", -560, 330, 220))),
-            ("Do you say meow?", Page(Place.Farm, Cow(330, Pose.Think), Friend("🐱", -1150).Walks(-300).Does(Pose.Wave, 2.2f), Says("Meow?", -60, 330, 400).Comes(2))),
-            ("Meow! No, I'm not a cat.", Page(Place.Farm, Cow(330, Pose.Stand), Friend("🐱", -300, Pose.Think), Big("🙅🏻", -20, 330, 210).Comes(1.5f))),
-            ("Do you say quack?", Page(Place.Farm, Cow(330, Pose.Think), Big("🦆", -1200, -200, 330).Moves(-330, -200, 0, 2), Says("Quack?", -60, 330, 420).Comes(2))),
-            ("Quack! No, I'm not a duck.", Page(Place.Farm, Cow(330), Figure("🦆", -330, -200, 330), Big("🙅🏻", -20, 330, 210).Comes(1.5f))),
-            ("Look, Cow! A baby cow! What does she say?", Page(Place.Farm, Cow(330, Pose.Think), Friend("fox", -700, Pose.Point), Big("🐄", -230, -230, 260).Comes(1))),
-            ("Moo! Moo! That is my word! Thank you!", Page(Place.Party, Cow(0, Pose.Cheer, 1.25f), Friend("fox", -560, Pose.Cheer), Friend("🐱", 480, Pose.Cheer), Big("🦆", 790, -230, 240), Says("MOO!", 300, 390, 380).Comes(.4f))));
+            ("Do you say meow?", Page(Place.Farm, Cow(390, Pose.Think), Friend("🐱", -1150).Walks(-300).Does(Pose.Wave, 2.2f), Says("Meow?", -60, 330, 400).Comes(2))),
+            ("Meow! No, I'm not a cat.", Page(Place.Farm, Cow(390, Pose.Stand), Friend("🐱", -300, Pose.Think), Big("🙅🏻", -20, 330, 210).Comes(1.5f))),
+            ("Do you say quack?", Page(Place.Farm, Cow(390, Pose.Think), Big("🦆", -1200, -200, 330).Moves(-330, -200, 0, 2), Says("Quack?", -60, 330, 420).Comes(2))),
+            ("Quack! No, I'm not a duck.", Page(Place.Farm, Cow(390), Figure("🦆", -330, -200, 330), Big("🙅🏻", -20, 330, 210).Comes(1.5f))),
+            ("Look, Cow! A baby cow! What does she say?", Page(Place.Farm, Cow(390, Pose.Think), Friend("fox", -700, Pose.Point), Big("🐄", -230, -230, 260).Comes(1))),
+            ("Moo! Moo! That is my word! Thank you!", Page(Place.Party, Cow(0, Pose.Cheer, 1.25f), Friend("fox", -560, Pose.Cheer), Friend("🐱", 480, Pose.Cheer), Big("🦆", 790, -230, 240), Says("MOO!", 400, 390, 380).Comes(.4f))));
         string[] voices = ["bear", "mouse", "bear", "snail", "bear", "fox", "bear"];
         var part = scene.Get<IntroPart>()!;
         part.clipList = [.. part.contentList.Zip(voices, (line, who) => Spoken(line, who))];
