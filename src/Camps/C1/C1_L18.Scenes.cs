@@ -53,7 +53,7 @@ public sealed class C1_L18 : Lesson
         return Scene(part,
             Page(Place.Hills, Big("🏫", 640, 20, 500), Friend("fox", -1150, Pose.Stand, 1.15f).Walks(-360).Does(Pose.Cheer, 2.6f), Big("🎒", 120, -180, 330).Comes(2.6f)),
             Page(Place.SchoolYard, Friend("pip", 420, Pose.Wave, 1.1f), Friend("fox", -1150).Walks(-260)),
-            Page(Place.Classroom, Teacher(-460, Pose.Wave), Friend("fox", 1150, Pose.Wave).Walks(330)),
+            Page(Place.Classroom, Teacher(-460, Pose.Wave), Big("🪑", 330, -215, 270), Friend("fox", 1150, Pose.Wave).Walks(330).Does(Pose.Sit, 3)),
             Page(Place.Classroom, Friend("rabbit", 360, holds: "🖍️"), Friend("fox", -620, Pose.Think).Walks(-60, .6f), Big("🖍️", -320, 300, 190).Comes(1.6f), Big("💙", 60, 340, 170).Comes(3)),
             Page(Place.Classroom, Friend("fox", -60, Pose.Think, 1.2f), Big("🎒", -520, -200, 270), Big("❓", 330, 250, 220).Comes(1), Friend("pip", 700, Pose.Think)),
             Page(Place.Classroom, Friend("bear", 1150, holds: "✏️").Walks(340), Friend("fox", -260, Pose.Stand, 1.1f).Does(Pose.Cheer, 2.6f)),
