@@ -20,15 +20,6 @@ public sealed class C1_L16 : Lesson
     static Node Ringing(Sprite thing, float x, float y, float size, float angle = 14, float seconds = .5f) => Group("ringing", x, y, size, size, Pic(thing, 0, 0, size),
         new Animator { Motions = [new() { Length = seconds, Loop = true, Tracks = [Track.Of(thing.Name, Moves.Turn, (0, -angle), (seconds / 2, angle), (seconds, -angle))] }] });
 
-    /// <summary>The face lies on the pillow, and the blanket covers the rest.</summary>
-    internal static Node Asleep(string who, float x, Color blanket)
-    {
-        var bed = C1_L09.Bed(who, x, blanket);
-        bed[who].Position = new(320 - 210 * Role.Of(who).Size, -50);
-        (bed["blanket"].Position, bed["blanket"].Size) = (new(-130, 52), new(560, 336));
-        return bed;
-    }
-
     public Node V1()
     {
         var part = new C1_L16_V1();
@@ -53,7 +44,7 @@ public sealed class C1_L16 : Lesson
             At(Place.LivingRoom, Mood.Night, Friend("bear", 250, Pose.Hold, 1.1f, holds: "🥁"), Friend("fox", -360, Pose.Wave), Friend("pip", -720, Pose.Stand), Big("🎵", 620, 320, 150).Moves(760, 420, 1, 2)),
             At(Place.Bedroom, Mood.Night, Friend("fox", 160, Pose.Think, 1.1f), Friend("pip", -430, Pose.Cheer), Says("Grrr!", 680, 260, 400).Comes(.4f), Big("🦁", 740, -140, 260).Comes(2.6f)),
             At(Place.Kitchen, Mood.Night, Fridge(700, Ground, "🥛", "🧀", "🍎"), Friend("pip", -480, Pose.Point), Friend("fox", 120, Pose.Think, 1.15f).Gets("🍞", 2.2f).Does(Pose.Cheer, 4)),
-            At(Place.Bedroom, Mood.Night, Asleep("fox", 260, Color.Blue), Big("💤", 640, 270, 200).Comes(1.4f), Friend("pip", -560, Pose.Wave), Big("🌙", -200, 340, 170)));
+            At(Place.Bedroom, Mood.Night, C1_L09.Sleeper("fox", 260, Color.Blue), Big("💤", 640, 270, 200).Comes(1.4f), Friend("pip", -560, Pose.Wave)));
 
         // He only lies there.
         static Node Awake(Node page)

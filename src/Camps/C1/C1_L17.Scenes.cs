@@ -15,7 +15,7 @@ public sealed class C1_L17 : Lesson
         ([("fox", "I'm happy! I have a new kite.")], Page(Place.Hills, Friend("fox", -260, Pose.Cheer, 1.15f), Big("🪁", 180, 260, 260).Moves(520, 330, .5f, 2), Big("😀", 640, -60, 330).Comes(1))),
         ([("mei", "I'm sad. My balloon! Come back!")], Page(Place.Park, Friend("mei", -260, Pose.Point, 1.2f).Feels(Feeling.Cries), Big("🎈", 80, 120, 260).Moves(420, 620, .6f, 3), Big("😢", 640, -60, 330).Comes(1))),
         ([("bear", "I'm angry! Zarir, that's my cake!")], Page(Place.Street, Friend("bear", -440, Pose.Think, 1.1f), Friend("zarir", 40, holds: "🍰").Walks(480, 1.2f), Big("😠", -10, 330, 300).Comes(.6f))),
-        ([("rabbit", "I'm tired. Good night!")], At(Place.Bedroom, Mood.Night, C1_L16.Asleep("rabbit", -160, Color.Purple), Big("🥱", 620, 60, 350).Comes(.8f))),
+        ([("rabbit", "I'm tired. Good night!")], At(Place.Bedroom, Mood.Night, C1_L09.Sleeper("rabbit", -160, Color.Purple), Big("🥱", 620, 60, 350).Comes(.8f))),
         ([("fox", "Now I'm hungry. Where is the bread?")], Page(Place.Kitchen, Friend("fox", -260, Pose.Think, 1.15f).Gets("🍞", 2.4f), Fridge(720, Ground, "🥛", "🧀", "🍎"), Big("😋", 270, 180, 320).Comes(.8f))),
         ([("mouse", "I'm scared! It's dark. Who is that?"), ("owl", "It's me, Owl! Don't be scared.")], At(Place.Forest, Mood.Night, Friend("mouse", -300, Pose.Think, 1.3f), Big("😱", -640, 130, 310).Comes(.6f), Friend("owl", 420, Pose.Wave, 1.1f).Comes(3))),
         ([("pip", "And how are you? Are you happy?")], Page(Place.Party, Friend("pip", -60, Pose.Point, 1.35f), Big("😀", 520, 190, 300).Comes(.6f), Big("❓", -560, 190, 260).Comes(1))));
