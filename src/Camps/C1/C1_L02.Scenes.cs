@@ -81,7 +81,7 @@ public sealed class C1_L02 : Lesson
     public Node V3()
     {
         var part = new C1_L02_V3();
-        (Sprite Thing, string Name, int Count, Place Place)[] pairs = [("🐱", "cats", 2, Place.LivingRoom), ("🐰", "rabbits", 3, Place.Meadow), ("🍌", "bananas", 5, Place.Beach), ("🚗", "cars", 4, Place.Street)];
+        (Sprite Thing, string Name, int Count, Place Place)[] pairs = [("🐱", "cats", 2, Place.LivingRoom), ("🐰", "rabbits", 3, Place.Meadow), ("🍌", "bananas", 5, Place.Beach), ("🚗", "cars", 4, Place.Hills)];
         Tell(part, [.. pairs.SelectMany(p => new[] { $"How many {p.Name}? Draw a line for each.", $"{numbers[p.Count - 1]} {p.Name}!" })]);
         var scene = Scene(part, pairs.Select(p => Page(p.Place,
             Later(Panel("answer", 705, 90, 390, 700, Color.White, new PopUp(), Text($"{p.Count}", 440, 0, 0, 370, 680, Balloons.Colours[p.Count - 1], weight: 800))),
