@@ -111,7 +111,7 @@ public sealed class C3_L14 : Lesson
             Page(Place.Garden, Friend("snail", 330, size: 1.9f), Fox()),
             Page(Place.Forest, Pic("🌳", 330, 60, 860), Friend("owl", 330, Pose.Wave, .7f, 60), Fox()),
             Page(Place.LivingRoom, Friend("zarir", 250, Pose.Cheer, 1, -200), Pic("📦", 250, -180, 470), Fox(-900, Pose.Think).Walks(-330, 1.6f).Does(Pose.Point, 3.4f)),
-            Page(Place.Meadow, Friend("bear", -760, Pose.Cheer, .8f), Friend("panda", -500, Pose.Wave, .8f), Friend("mouse", -280, Pose.Cheer, .9f), Fox(0, Pose.Cheer), Friend("rabbit", 290, Pose.Wave, .8f), Friend("owl", 520, Pose.Cheer, .8f), Friend("zarir", 760, Pose.Think, .8f)),
+            Page(Place.Meadow, Friend("bear", -820, Pose.Cheer, .75f), Friend("panda", -610, Pose.Wave, .75f), Friend("mouse", -425, Pose.Cheer, .9f), Fox(-90, Pose.Cheer), Friend("rabbit", 170, Pose.Wave, .8f), Friend("snail", 365, size: .85f), Friend("owl", 580, Pose.Cheer, .75f), Friend("zarir", 800, Pose.Think, .75f)),
             Page(Place.Meadow, Friend("bear", -420, Pose.Think, 1.1f), Fox(420, Pose.Think), Big("❓", 0, 260, 240).Comes(.6f)),
             Page(Place.LivingRoom, Table(300, -345, 760, 300), Big("🍎", 300, -270, 150), Fox(-360, Pose.Think)),
             Page(Place.Kitchen, Opened(Fridge(330, -345, "🎂")), Fox(-330, Pose.Think)),

@@ -55,12 +55,13 @@ public sealed class C3_L16 : Lesson
             Layer(Friend("fox", -1150, holds: "🪣").Walks(-760).Does(Pose.Cheer, 2.4f)),
             .. guests.Select((g, i) => Layer(Friend(g.Who, 1250, size: .8f).Walks(At(i)), Plate(g.Wrong, At(i)).Comes(2.6f))),
             Layer(guests.Select((_, i) => Big("❓", At(i), 250, 170).Comes(.4f + i * .4f).Leaves(5))),
-            Layer(Friend("mei", 1300, size: .8f).Moves(520, Kit.Ground + 60, 0, 2).Does(Pose.Point, 2).Leaves(7)),
+            Layer(Friend("mei", 1300, size: .85f, y: Kit.Ground + 110).Moves(545, Kit.Ground + 110, 0, 2).Does(Pose.Point, 2).Leaves(7)),
             Layer(guests.Select((g, i) => Plate(g.Right, At(i)).Comes(1 + i * .7f).Sounds("fx:pop", 1 + i * .7f))),
             Layer([new Confetti(), .. guests.Select((_, i) => Big("😋", At(i), 270, 150).Comes(.5f + i * .3f))]),
         ];
         part.itemsList[0].Show();
-        return On(Place.Zoo, Scene(part, part.itemsList));
+        // Mei stands behind the animals.
+        return On(Place.Zoo, Scene(part, part.itemsList.OrderBy(layer => layer != part.itemsList[6])));
     }
 
     public Node V2() => InGroups(words);

@@ -71,18 +71,18 @@ public sealed class C3_L20 : Lesson
         return On(Place.Beach, Scene(part, new DragDropPart(), part.introPanel, part.quizPanel, part.wrongSign = WrongSign(140), part.cursorObj = Later(Finger())));
     }
 
-    // The ship's deck, with so much water on it.
+    // The ship's deck, with so much water on it. Somebody stands in front of the island until it is seen.
     static Node Deck(float water, params IEnumerable<Node> with) => Page(Place.ShipDeck, [.. with, water > 0 ? Standing.Flat("water", 0, -540 + water / 2, 2000, water, Color.Blue.Fade(.55f), 0) : null]);
 
     public Node V4() => Story(
         ([("pip", "Captain, where is the island?"), (Captain, "I can't see it. I can only see the ocean.")],
-            Deck(0, Friend("pip", -560, Pose.Eyes), Friend(Captain, 420, holds: "🔭"))),
+            Deck(0, Friend("pip", -330, Pose.Eyes, 1.1f), Figure("🔭", 130, -190, 310), Friend(Captain, 430, Pose.Think))),
         ([("fox", "Why are my feet wet?"), ("pip", "Look! There is a hole! Help, we're sinking!")],
-            Deck(250, Friend("fox", -560, Pose.Think), Friend("pip", 40, Pose.Stand).Does(Pose.Head, 2.4f), Figure("🕳️", 480, -270, 260), Big("💦", 480, -100, 260))),
+            Deck(250, Friend("fox", -330, Pose.Think), Friend("pip", 100, Pose.Stand).Does(Pose.Head, 2.4f), Figure("🕳️", 480, -270, 260), Big("💦", 480, -100, 260))),
         ([(Captain, "Take a bucket, all of you! Water out, water out!"), ("bear", "I'm too tired. There is more and more water!")],
-            Deck(330, Friend("fox", -700, holds: "🪣"), Friend("pip", -300, holds: "🪣"), Friend("bear", 180, holds: "🪣").Does(Pose.Think, 3.4f), Friend(Captain, 700, Pose.Point), Big("💦", -500, 330, 200), Big("💦", -60, 340, 200))),
+            Deck(330, Friend("fox", -700, holds: "🪣"), Friend("pip", -330, holds: "🪣", size: 1.1f), Friend("bear", 180, holds: "🪣").Does(Pose.Think, 3.4f), Friend(Captain, 700, Pose.Point), Big("💦", -500, 330, 200), Big("💦", -60, 340, 200))),
         ([("🐙", "Hello! Can I help you? I have eight arms."), ("pip", "Yes, please! Can you close the hole?")],
-            Deck(330, Friend("pip", -560, Pose.Cheer), Figure("🐙", 420, -700, 420).Moves(420, -90, .2f, 1.2f), Friend("fox", -160, Pose.Wave))),
+            Deck(330, Friend("pip", -700, Pose.Cheer), Figure("🐙", 420, -700, 420).Moves(420, -90, .2f, 1.2f), Friend("fox", -330, Pose.Wave))),
         ([("🐙", "One arm in the hole … and seven arms to wave!"), (Captain, "I can see an island! Hurray!")],
             Deck(0, Friend("pip", -700, Pose.Cheer), Friend("fox", -330, Pose.Cheer), Figure("🐙", 80, -190, 380).Turns(10, .5f, .4f).Turns(-10, 1.2f, .4f).Turns(0, 2, .4f), Friend(Captain, 760, Pose.Point).Does(Pose.Cheer, 4), Big("🏝️", 440, 290, 300).Comes(3.4f))));
 

@@ -63,7 +63,7 @@ public sealed class C3_L21 : Lesson
         ([("fox", "My passport! I was on it!"), (Pilot, "Come on! The plane is ready for take-off!")],
             Page(Place.Airport, Friend("fox", -160, holds: "passport"), Friend("pip", -640, Pose.Cheer), Friend(Pilot, 420, Pose.Point), Big("🛫", 720, 300, 300).Comes(3))),
         ([("pip", "Look, Fox! I can see the sea! We can land here."), ("fox", "Oh no! Where is my suitcase?")],
-            Page(new Backdrop(Place.Beach), Figure("✈️", -1300, 350, 520).Moves(-40, 210, .1f, 3.5f), Friend("fox", 520, Pose.Cheer).Does(Pose.Think, 3.8f), Friend("pip", 120, Pose.Point), Pic("☁️", -600, 370, 230), Big("🧳", -560, -180, 260).Comes(5.5f))));
+            Page(new Backdrop(Place.Beach), Figure("✈️", -1300, 350, 480).Moves(-270, 240, .1f, 3.5f), Friend("fox", 520, Pose.Cheer).Does(Pose.Think, 3.8f), Friend("pip", 120, Pose.Point), Pic("☁️", -600, 370, 230), Big("🧳", -560, -180, 260).Comes(5.5f))));
 
     // An open suitcase, with a shadow for each thing.
     public Node V2()

@@ -24,7 +24,7 @@ public sealed class C3_L22 : Lesson
         ([("bear", "Ding, dong! Good evening!"), ("rabbit", "What a beautiful table! Can we sit down?")],
             Page(Place.LivingRoom, [Friend("bear", -1300, Pose.Wave).Walks(-780), Friend("rabbit", 1250, Pose.Wave).Walks(780, .6f), .. Set(0, "🍲", "plate", "🥧", "glass", "🍖", "napkin")])),
         ([("mum", "Oh no! Jun! Where are the chairs?"), ("jun", "No problem! Today we are eating on the floor!")],
-            Page(Place.LivingRoom, Friend("mum", -740, Pose.Head).Does(Pose.Cheer, 5), Friend("bear", -330, Pose.Sit, .9f, -400), Figure("🍲", 0, -300, 230), Figure("🥧", 230, -320, 170), Friend("rabbit", 450, Pose.Sit, .9f, -400), Friend("jun", 790, Pose.Sit, .9f, -400), Big("💛", 60, 200, 220).Comes(5))));
+            Page(Place.LivingRoom, Friend("mum", -740, Pose.Head).Does(Pose.Cheer, 5), Friend("bear", -330, Pose.Sit, .9f, -365), Figure("🍲", 0, -300, 230), Figure("🥧", 230, -320, 170), Friend("rabbit", 450, Pose.Sit, .9f, -365), Friend("jun", 790, Pose.Sit, .9f, -365), Big("💛", 60, 200, 220).Comes(5))));
 
     static readonly (string Name, Sprite Picture, string Line)[] all =
     [
@@ -68,18 +68,18 @@ public sealed class C3_L22 : Lesson
         ];
         var part = new C3_L22_V4 { intersectionNo = 2 * 3 };
         Tell(part, [.. things.SelectMany(t => new[] { ("mum", $"Can you bring the {t.Name}, please?"), ("jun", $"Yes, I can! Where {(t.Name == "chopsticks" ? "are" : "is")} the {t.Name}?"), ("mum", t.Thanks) })]);
-        const float there = 330, here = -440;
+        const float there = 330, here = -440, hand = 165;
         Motion State(string name, Sprite picture) => new()
         {
             Name = name,
             Length = 2,
             Tracks =
             [
-                Track.Of("jun", Moves.X, (0, there), (1.7f, here)), Track.Of("thing", Moves.X, (0, there), (1.7f, here)), Track.Of("thing", Moves.Shown, (0, 1), (1.9f, 0)),
+                Track.Of("jun", Moves.X, (0, there), (1.7f, here)), Track.Of("thing", Moves.X, (0, there + hand), (1.7f, here + hand)), Track.Of("thing", Moves.Shown, (0, 1), (1.9f, 0)),
                 new() { Child = "thing", Moves = Moves.Picture, Keys = [new() { Picture = picture }] },
             ],
         };
-        var boy = Group("boy", 0, 0, 0, 0, Friend("jun", here, Pose.Wave, .86f), Later("thing", Pic("🍲", here, 40, 170)), part.zakAnimator = new Animator
+        var boy = Group("boy", 0, 0, 0, 0, Friend("jun", here, Pose.Wave, .86f), Later("thing", Pic("🍲", here + hand, 85, 150)), part.zakAnimator = new Animator
         {
             First = "-",
             Motions = [new() { Name = "ZakGo", Length = 2, Tracks = [Track.Of("jun", Moves.X, (0, here), (1.7f, there))] }, .. things.Select(t => State(t.State, t.Picture))],

@@ -51,17 +51,17 @@ public sealed class C3_L23 : Lesson
 
     public Node V1() => Story(
         ([("pip", "Look, Fox! An old map!"), ("fox", "I can see an X! There is a treasure!")],
-            Page(Place.Room, Friend("pip", -760, Pose.Cheer, .8f), TreasureMap(60, 110, (-450, 60, "🏠"), (-120, -90, "🪨"), (190, 120, "🌉"), (450, -60, "🌴")), Friend("fox", 800, Pose.Point, .8f))),
+            Page(Place.Room, Friend("pip", -760, Pose.Cheer, .8f), TreasureMap(60, 110, (-450, 60, "🏠"), (-120, -90, "🪨"), (190, 120, "bridge"), (450, -60, "🌴")), Friend("fox", 800, Pose.Point, .8f))),
         ([("pip", "Follow me! Here is the big stone."), ("fox", "Wait! You are too fast!")],
-            Page(Place.Island, Figure("🪨", 420, -190, 380), Friend("pip", -1250, holds: "🗺️").Walks(60, .1f), Friend("fox", -1500).Walks(-480, .6f), Figure("👣", -800, -330, 130).Comes(2.6f))),
+            Page(Place.Island, Figure("🪨", 420, -190, 380), Friend("pip", -1250, holds: "🗺️").Walks(60, .1f), Friend("fox", -1500).Walks(-480, .6f), Figure("👣", -710, -310, 130).Comes(2.6f))),
         ([("fox", "Now we go over the bridge. One, two, three …"), ("pip", "Careful! The crocodile is hungry!")],
-            Page(Place.River, Standing.Flat("bridge", 0, -150, 1960, 50, "#A9704A", 20), Friend("pip", -1100, holds: "🗺️", y: -125).Moves(260, -125, .1f, 4.5f), Friend("fox", -1500, y: -125).Moves(-240, -125, .1f, 4.5f), Figure("🐊", 520, -290, 360).Moves(120, -290, 1, 4))),
+            Page(Place.River, Standing.Flat("bridge", 0, -150, 1960, 50, "#A9704A", 20), Friend("pip", -1100, holds: "🗺️", y: -125).Moves(260, -125, .1f, 4.5f), Friend("fox", -1500, y: -125).Moves(-240, -125, .1f, 4.5f), Figure("🐊", 520, -265, 290).Moves(120, -265, 1, 4))),
         ([("pip", "Here is the X! We can dig here."), ("fox", "I dig, and I dig, and I dig!")],
             Page(Place.Island, Spot(40, "❌"), Friend("pip", -560, Pose.Point).Does(Pose.Cheer, 3), Friend("fox", 460, holds: "⛏️"), Big("💨", 120, -120, 200).Comes(3).Leaves(4), Big("💨", -80, -100, 200).Comes(4))),
         ([("fox", "A box! What is in it? Coins?"), ("pip", "Open it, Fox!")],
             Page(Place.Island, Spot(40, "🕳️"), Figure("chest", 40, -320, 330).Moves(40, -100, .3f, 1), Friend("pip", -560, Pose.Cheer), Friend("fox", 600, Pose.Point), Big("✨", 40, 200, 250).Comes(1.4f))),
         ([("pip", "Oh! A sandwich! It's green!"), ("grandpa", "My lunch! There it is! I lost it when I was a boy!")],
-            Page(Place.Island, Spot(40), Figure("open chest", 40, -150, 380), Figure("🥪", 40, 90, 200), Figure("🪰", 170, 200, 80), Friend("pip", -620, Pose.Nose), Friend("fox", 460, Pose.Think), Friend("grandpa", 1300, Pose.Cheer).Walks(800, 2.2f))));
+            Page(Place.Island, Spot(40), Figure("open chest", 40, -150, 380), Figure("🥪", 40, 90, 200), Figure("🪰", 170, 200, 80), Friend("pip", -620, Pose.Nose), Friend("fox", 430, Pose.Think, .95f), Friend("grandpa", 1300, Pose.Cheer, .95f).Walks(800, 2.2f))));
 
     public Node V2()
     {
@@ -118,12 +118,13 @@ public sealed class C3_L23 : Lesson
     {
         (string Line, float X, float Y, Sprite Picture)[] way =
         [
-            ("Let's follow the map! Begin at the little house.", -560, 150, "🏠"), ("Walk to the big stone.", -330, -130, "🪨"), ("Now go over the bridge.", -90, 130, "🌉"), ("Say hello to the sleepy crocodile. Sh!", 150, -130, "🐊"),
+            ("Let's follow the map! Begin at the little house.", -560, 150, "🏠"), ("Walk to the big stone.", -330, -130, "🪨"), ("Now go over the bridge.", -90, 130, "bridge"), ("Say hello to the sleepy crocodile. Sh!", 150, -130, "🐊"),
             ("Walk to the two trees.", 350, 150, "🌴"), ("The X marks the spot! Dig here!", 560, -90, "❌"),
         ];
         var part = new C3_L23_V7 { clipRight = Spoken("Yes, that's the way!"), problems = [.. way.Select(w => Ask(w.Line))] };
         var map = TreasureMap(0, 90, [.. way.Select(w => (w.X, w.Y, w.Picture))]);
         map["cross"].Hide();
+        map["🌴"].Add(Pic("🌴", 85, -12, 125));
         part.itemsList = [.. way.Select((w, i) =>
         {
             var place = map[w.Picture.Name];

@@ -9,23 +9,23 @@ public sealed class C3_L24 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "fox", "bear", "owl", "panda", "mei", "pip"];
 
-    static IEnumerable<Node> Guests(float y = Ground) => [Friend("🐶", -330, Pose.Wave, .95f, y), Friend("🐱", 20, Pose.Stand, .95f, y), Friend("rabbit", 360, Pose.Cheer, 1, y), Friend("🐵", 720, Pose.Wave, .95f, y)];
+    static IEnumerable<Node> Guests(float y = Ground) => [Friend("🐶", -225, Pose.Wave, .95f, y), Friend("🐱", 90, Pose.Stand, .95f, y), Friend("rabbit", 400, Pose.Cheer, 1, y), Friend("🐵", 735, Pose.Wave, .95f, y)];
 
     static Node Food(Sprite picture, float to, float at) => Pic(picture, -640, -80, 150).Comes(at).Moves(to, -60, at + .1f, .8f);
 
     public Node V1() => Story(
         ([("pip", "Welcome to our party!"), ("fox", "I have food for everyone, and ice cream!")],
-            Page(Place.Party, [new Confetti(), Friend("pip", -790, Pose.Cheer), Friend("fox", -560, holds: "🧺"), .. Guests()])),
+            Page(Place.Party, [new Confetti(), Friend("pip", -820, Pose.Cheer), Friend("fox", -540, holds: "🧺"), .. Guests()])),
         ([("fox", "A bone for Dog, and a fish for Cat."), ("fox", "A carrot for Rabbit, and a banana for Monkey.")],
-            Page(Place.Party, [Friend("fox", -700, holds: "🧺"), .. Guests(), Food("🦴", -330, .4f), Food("🐟", 20, 1.8f), Food("🥕", 360, 3.4f), Food("🍌", 720, 5)])),
+            Page(Place.Party, [Friend("fox", -700, holds: "🧺"), .. Guests(), Food("🦴", -225, .4f), Food("🐟", 90, 1.8f), Food("🥕", 400, 3.4f), Food("🍌", 735, 5)])),
         ([("pip", "That's easy, Fox! Can you do it with closed eyes?"), ("fox", "Yes, I can! Watch me!")],
-            Page(Place.Party, [Friend("pip", -790, Pose.Point), .. Guests(), Friend("fox", -560, Pose.Stand).Does(Pose.Eyes, 2.6f)])),
+            Page(Place.Party, [Friend("pip", -820, Pose.Point), .. Guests(), Friend("fox", -540, Pose.Stand).Does(Pose.Eyes, 2.6f)])),
         ([("fox", "Here you are, Cat! Here you are, Dog!"), ("🐱", "A banana? Meow! How funny!")],
-            Page(Place.Party, [Friend("fox", -700, Pose.Eyes), Friend("🐶", -330, Pose.Think, .95f), Friend("🐱", 20, Pose.Think, .95f), Friend("rabbit", 360, Pose.Cheer), Friend("🐵", 720, Pose.Cheer, .95f), Food("🍌", 20, .4f), Food("🐟", -330, 1.8f)])),
+            Page(Place.Party, [Friend("fox", -700, Pose.Eyes), Friend("🐶", -225, Pose.Think, .95f), Friend("🐱", 90, Pose.Think, .95f), Friend("rabbit", 400, Pose.Cheer), Friend("🐵", 735, Pose.Cheer, .95f), Food("🍌", 90, .4f), Food("🐟", -225, 1.8f)])),
         ([("rabbit", "And I have a bone! Can I lick it?"), ("pip", "Enough, Fox! Open your eyes!")],
-            Page(Place.Party, [Friend("pip", -790, Pose.Cheer), Friend("fox", -560, Pose.Eyes).Does(Pose.Think, 3.6f), Friend("🐶", -330, holds: "🐟", size: .95f), Friend("🐱", 20, holds: "🍌", size: .95f), Friend("rabbit", 360, holds: "🦴"), Friend("🐵", 720, holds: "🥕", size: .95f)])),
+            Page(Place.Party, [Friend("pip", -820, Pose.Cheer), Friend("fox", -540, Pose.Eyes).Does(Pose.Think, 3.6f), Friend("🐶", -225, holds: "🐟", size: .95f), Friend("🐱", 90, holds: "🍌", size: .95f), Friend("rabbit", 400, holds: "🦴"), Friend("🐵", 735, holds: "🥕", size: .95f)])),
         ([("fox", "Oh! Sorry! But there is ice cream for everyone!"), ("pip", "We can all lick it together. Hurray!")],
-            Page(Place.Party, [new Confetti(), Friend("pip", -790, holds: "🍦"), Friend("fox", -560, holds: "🍦"), Friend("🐶", -330, holds: "🍦", size: .95f), Friend("🐱", 20, holds: "🍦", size: .95f), Friend("rabbit", 360, holds: "🍦"), Friend("🐵", 720, holds: "🍦", size: .95f)])));
+            Page(Place.Party, [new Confetti(), Friend("pip", -820, holds: "🍦"), Friend("fox", -540, holds: "🍦"), Friend("🐶", -225, holds: "🍦", size: .95f), Friend("🐱", 90, holds: "🍦", size: .95f), Friend("rabbit", 400, holds: "🍦"), Friend("🐵", 735, holds: "🍦", size: .95f)])));
 
     // What the friends can do at the end of the camp.
     public Node V2()
@@ -54,12 +54,12 @@ public sealed class C3_L24 : Lesson
             "Dog is hungry. Give him the bone.", "Meow! Cat wants the fish.", "Give Rabbit the carrot.", "And the banana is for Monkey.", "Who can lick? Give Rabbit the ice cream!",
             "Now it's funny! Give Monkey the carrot.", "Dog can lick, too. Give him the ice cream.", "Give Cat the banana.", "The fish is for Dog. Woof?", "And Rabbit gets the bone! Ha, ha!");
         static Node Meal(Sprite food, Sprite face) => Later(Group("meal", 0, 0, 340, 420, Pic(food, 0, -60, 200, new Springy()), Pic(face, 130, 150, 120)));
-        part.slotItems = [.. friends.Select((f, i) => Group($"for {f.Who}", -600 + i * 400, 130, 340, 470, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
+        part.slotItems = [.. friends.Select((f, i) => Group($"for {f.Who}", -600 + i * 400, 60, 340, 470, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
             Meal(f.Food, "😋"), Meal("🍌", "🤪"), WrongSign(200)))];
         // The ice cream and a tongue: the first is Rabbit's, the second Dog's.
-        part.lickItems = [.. new[] { 3, 1 }.Select(i => Later(Group("lick", -600 + i * 400, 130, 340, 420, Pic("🍦", -20, -60, 220, new Springy()), Pic("👅", 60, -20, 100))))];
+        part.lickItems = [.. new[] { 3, 1 }.Select(i => Later(Group("lick", -600 + i * 400, 60, 340, 420, Pic("🍦", -20, -60, 220, new Springy()), Pic("👅", 60, -20, 100))))];
         Sprite[] food = ["🍦", "🐟", "🥕", "🍌", "🦴"];
-        return On(Place.Garden, Scene(part, [new DragDropPart(), .. friends.Select((f, i) => Friend(f.Who, -600 + i * 400, Pose.Stand, .82f, -130)), .. part.slotItems, .. part.lickItems,
+        return On(Place.Garden, Scene(part, [new DragDropPart(), .. friends.Select((f, i) => Friend(f.Who, -600 + i * 400, Pose.Stand, .82f, -200)), .. part.slotItems, .. part.lickItems,
             Standing.Flat("table", 0, -245, 1360, 230, "#E0A878"), .. food.Select((f, i) => DropQuiz.Dragged(f, i, -500 + (i * 2 + 1) % 5 * 250, -240, 190))]));
     }
 

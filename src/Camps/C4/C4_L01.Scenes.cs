@@ -26,7 +26,7 @@ public sealed class C4_L01 : Lesson
         ([("fox", "Here is the glue. It's in the bath!"), ("fox", "Help! My hands are sticky!")],
             Page(Place.Bathroom, Big("🛁", 180, -140, 560), Friend("fox", -700).Walks(-250, .3f).Gets("glue", 1.8f), Big("💧", 90, 90, 110).Comes(3))),
         ([("pip", "Panda! You are sleeping on my notebook!"), ("panda", "It's a good bed.")],
-            Page(Place.LivingRoom, Standing.Flat("pages", 120, -268, 590, 44, Color.White, 10), Standing.Flat("cover", 120, -240, 620, 20, "#5B3F86", 10), Standing.Flat("cover", 120, -296, 620, 20, "#5B3F86", 10), Friend("panda", 120, Pose.Sleep, y: -165), Big("💤", 400, 250, 170).Leaves(3.5f), Friend("pip", -900).Walks(-480, .3f).Does(Pose.Point, 1.5f))),
+            Page(Place.LivingRoom, Standing.Flat("pages", 120, -268, 590, 44, Color.White, 10), Standing.Flat("cover", 120, -240, 620, 20, "#5B3F86", 10), Standing.Flat("cover", 120, -296, 620, 20, "#5B3F86", 10), Friend("panda", 120, Pose.Sleep, y: -205), Big("💤", 400, 250, 170).Leaves(3.5f), Friend("pip", -900).Walks(-480, .3f).Does(Pose.Point, 1.5f))),
         ([("mouse", "I'm sweeping the floor with your paintbrush."), ("pip", "That's a paintbrush, Mouse, not a broom!")],
             Page(Place.Kitchen, Friend("mouse", -600, size: 1.3f, holds: "🖌️").Moves(200, Ground, .3f, 2.6f), Friend("pip", 620, Pose.Think).Does(Pose.Cheer, 4), Big("✨", -420, -290, 130).Comes(1.4f), Big("✨", -120, -290, 130).Comes(2.2f))),
         ([("pip", "Notebook, pencil case, glue, paintbrush! But where is my sticker?"), ("fox", "I can't see it. Can you see it?")],
