@@ -351,4 +351,20 @@ public class AnimationTests
         lesson.Run(.1f);
         Assert.True(lesson.Player.nextButtonObj!.Shown);
     }
+
+    [Fact]
+    public void A_friend_stands_again_after_a_cheer_unless_told_to_do_something_else()
+    {
+        var actor = stage.Add(new Actor { Who = "fox" });
+        stage.Frame();
+        actor.Cheer();
+        stage.Run(2);
+        Assert.Equal(Pose.Stand, actor.Pose);
+
+        actor.Cheer();
+        stage.Run(.5f);
+        actor.Pose = Pose.Point;
+        stage.Run(2);
+        Assert.Equal(Pose.Point, actor.Pose);
+    }
 }

@@ -12,7 +12,7 @@ public sealed class C2_L07 : Lesson
     static Node Zoo(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Zoo, mood), with);
 
     // It yawns, grows while it does, and closes its eyes.
-    static Node Yawning(Sprite head, Sprite asleep, float x) => Pic(head, x, 10, 400, new C2_L07_V1 { type = C2_IntroAction_Type.Scale, val = new(1.35f, 1.35f), time = 2.4f, changeSprite = asleep });
+    static Node Yawning(Sprite head, Sprite asleep, float x) => Pic(head, x, -110, 400, new C2_L07_V1 { type = C2_IntroAction_Type.Scale, val = new(1.35f, 1.35f), time = 2.4f, changeSprite = asleep });
 
     public Node V1()
     {
@@ -24,7 +24,7 @@ public sealed class C2_L07 : Lesson
             Zoo(Mood.Evening, Friend("owl", -700, Pose.Wave), Yawning("🐺", "wolf asleep", 100), Big("💤", 520, 330, 190).Comes(3.4f)),
             Zoo(Mood.Evening, Friend("mei", -760, Pose.Wave), Pic("🛏️", 470, -150, 520), bed, Pic("🦓", -320, -110, 360, new C2_L07_V1 { type = C2_IntroAction_Type.Move, time = 2.6f, target = bed }), Big("💤", 720, 250, 170).Comes(3)),
             Zoo(Mood.Night, Yawning("🦁", "lion asleep", -370), Yawning("🐯", "tiger asleep", 370), Big("💤", 0, 360, 190).Comes(3)),
-            Zoo(Mood.Night, Friend("owl", -740, Pose.Think), Pic("🪱", 130, 0, 330, new C2_L07_V1 { type = C2_IntroAction_Type.Scale, val = new(3.4f, 1.15f), time = 4 }), Big("🥱", 120, 340, 190).Comes(1.6f)),
+            Zoo(Mood.Night, Friend("owl", -740, Pose.Think), Pic("🪱", 130, -190, 330, new C2_L07_V1 { type = C2_IntroAction_Type.Scale, val = new(3.4f, 1.15f), time = 4 }), Big("🥱", 130, 190, 260).Comes(1.6f)),
             Zoo(Mood.Night, Friend("mei", -720, Pose.Mouth), Pic("wolf asleep", -330, -170, 300), Pic("lion asleep", 0, -170, 300), Pic("tiger asleep", 330, -170, 300), Pic("🪱", 650, -220, 220), Big("💤", -100, 130, 210).Comes(.5f), Big("💤", 280, 240, 160).Comes(1.1f), Big("🌝", 720, 320, 230)));
     }
 
@@ -34,7 +34,7 @@ public sealed class C2_L07 : Lesson
 
     // Some can't sleep. Find them and say good night.
     public Node V3() => Lines.Find(new CardQuizPart(),
-        [("worm", "🪱", -400, -245, 180), ("wolf", "🐺", -130, -60, 280), ("zebra", "🦓", 210, -165, 340), ("fox", "🦊", 530, -20, 260), ("watch", "⌚", 810, -205, 210)],
+        [("worm", "🪱", -430, -250, 180), ("wolf", "🐺", -160, -205, 280), ("zebra", "🦓", 190, -175, 340), ("fox", "🦊", 540, -210, 270), ("watch", "⌚", 815, -240, 210)],
         [Ask("w, w … He sings to the moon!", "wolf"), Ask("It has black and white stripes.", "zebra"), Ask("Tick, tock! What says that?", "watch"), Ask("It's long and very small.", "worm"), Ask("His name ends with x. Who is it?", "fox")],
         new Backdrop(Place.Zoo, Mood.Night), Friend("owl", -740, Pose.Point), Pic("🌝", 130, 400, 170)).Answering("Good night, worm!", "Good night, wolf!", "Good night, zebra!", "Good night, Fox!", "It's late. Go to bed!");
 

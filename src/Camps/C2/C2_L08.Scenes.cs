@@ -70,7 +70,7 @@ public sealed class C2_L08 : Lesson
             ([("mouse", "Is this your living room?"), ("panda", "Yes, it is. Sit down, please.")], Page(Place.LivingRoom, Friend("mouse", -330, Pose.Point, 1.4f), Friend("panda", 420, Pose.Cheer))),
             ([("mouse", "Do you have a garden?"), ("panda", "Yes, I have a garden. Look! Who is that?")], Page(Place.LivingRoom, C1_L11.Sky(0, 60, 190, 420, 420), Friend("mouse", -500, Pose.Think, 1.4f), Friend("panda", 560, Pose.Point))),
             ([("zarir", "Hello! I like your flowers. Yum!"), ("panda", "Zarir! Don't eat my garden!")], Page(Place.Garden, Friend("zarir", -200, holds: "🌷", size: 1.2f).Does(Pose.Mouth, 1.6f), Friend("panda", 1150).Walks(420, 1.6f).Does(Pose.Head, 3))),
-            ([("panda", "Come into my kitchen. I have cake for all of you."), ("zarir", "Cake! You have a lovely home, Panda!")], Page(Place.Kitchen, Table(0, Ground, 760, 240, "#FF9FB0"), Big("🎂", 0, 20, 260), Friend("panda", -580, Pose.Point), Friend("zarir", 560, Pose.Cheer), Friend("mouse", 800, Pose.Cheer, 1.2f))));
+            ([("panda", "Come into my kitchen. I have cake for all of you."), ("zarir", "Cake! You have a lovely home, Panda!")], Page(Place.Kitchen, Table(-90, Ground, 620, 240, "#FF9FB0"), Big("🎂", -90, 20, 260), Friend("panda", -660, Pose.Point), Friend("zarir", 430, Pose.Cheer), Friend("mouse", 770, Pose.Cheer, 1.2f))));
     }
 
     public Node V6()
@@ -109,7 +109,7 @@ public sealed class C2_L08 : Lesson
             return card;
         })];
         (part.firstObj, part.secondObj, part.cursorObj) = (part.cardTransList[0], part.cardTransList[1], Later(Finger()));
-        part.resultImg = Later(Group("house", 0, 60, 1500, 860, new Shape { Color = Color.Clear }, new Node("view") { With = { new Mask { Radius = 60 }, new Backdrop(Place.Garden), Pic("🏡", 0, 60, 720), Friend("panda", -520, Pose.Cheer, .9f, -380), Friend("rabbit", 520, Pose.Cheer, .9f, -380) } }.Fill()));
+        part.resultImg = Later(Group("house", 0, 0, World.Width, World.Height, new Shape { Color = Color.Clear }, new Node("view") { With = { new Mask(), new Backdrop(Place.Garden), Pic("🏡", 0, 40, 780), Friend("panda", -600, Pose.Cheer), Friend("rabbit", 600, Pose.Cheer) } }.Fill()));
         return Scene(part, new Backdrop(Place.Room), Friend("panda", -760, Pose.Point, .92f), paper, part.cursorObj, part.resultImg);
     }
 

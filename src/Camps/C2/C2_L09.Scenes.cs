@@ -40,7 +40,7 @@ public sealed class C2_L09 : Lesson
         ([("snail", "I don't stop. I walk, and I walk, and I walk.")],
             Page(Place.Garden, Friend("🐶", -420, Pose.Sleep, y: -315), Friend("rabbit", 420, Pose.Sleep, y: -315), Big("💤", -300, 150, 170), Big("💤", 520, 130, 170), Friend("snail", -820, size: 1.4f).Moves(760, Ground - 25, .4f, 6))),
         ([("fox", "Snail is here! Snail is number one!"), ("snail", "Thank you! Now I sleep.")],
-            Page(Place.Park, new Confetti(), Friend("fox", -640, Pose.Cheer), Friend("snail", -130, size: 1.9f), Big("🏆", 190, 230, 320).Comes(1), Friend("🐶", 450, Pose.Cheer, .9f).Comes(2), Friend("rabbit", 770, Pose.Cheer, .9f).Comes(2.4f))));
+            Page(Place.Park, new Confetti(), Friend("fox", -700, Pose.Cheer), Friend("snail", -210, size: 1.9f), Big("🏆", 110, 230, 320).Comes(1), Friend("🐶", 370, Pose.Cheer, .9f).Comes(2), Friend("rabbit", 735, Pose.Cheer, .9f).Comes(2.4f))));
 
     public Node V2() => NameThem(words);
 

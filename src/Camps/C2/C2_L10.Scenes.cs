@@ -86,11 +86,11 @@ public sealed class C2_L10 : Lesson
         var panel = Later(Page(Place.Kitchen, [Friend("grandma", -720, Pose.Point), .. answers.Select((a, i) => Panel(a.Name, -170 + i % 3 * 400 + i / 3 * 200, i < 3 ? 255 : -95, 360, 320, Color.White,
             RightMark(360, 320), Pic(a.Picture, 0, 42, 200), Text(a.Name, 70, 0, -105, 330, weight: 800), WrongSign(170)))]));
         return Scene(part,
-            Scene4(Friend("grandma", -560, Pose.Point, 1.1f), Big("☎️", 240, 60, 560)),
+            Scene4(Friend("grandma", -560, Pose.Point, 1.1f), Table(240, Ground, 660, 165), Big("☎️", 240, 60, 560)),
             Scene4(Friend("grandma", -560, Pose.Wave, 1.1f), Panel("paper", 260, 110, 800, 420, "#FFF6E0", Text("5 2 0", 230, 0, 0, 760, weight: 800))),
             Scene4(Friend("grandma", -560, Pose.Point, 1.1f), Big("0️⃣", 260, 90, 520)),
             Scene4(Friend("grandma", -620, Pose.Hold, 1.1f, holds: "📲"), Phone(320, 60)),
-            Scene4(Friend("grandma", -560, Pose.Think, 1.1f), telephone),
+            Scene4(Friend("grandma", -560, Pose.Think, 1.1f), Table(240, Ground, 660, 165), telephone),
             Call(OnPhone("grandma", 1.1f), Place.Kitchen, OnPhone("👵🏼", 1.1f), Place.Garden),
             panel,
             part.askTransform = Group("ringing", 0, 0, 0, 0, new Speaker { Clip = ring, PlayOnShow = true, Enabled = false }),

@@ -18,13 +18,13 @@ public sealed class C2_L11 : Lesson
 
     public Node V1() => Story(
         ([("pip", "Good morning, sea animals! How heavy are you?")],
-            Page(Place.Beach, Friend("pip", -900).Walks(-520).Does(Pose.Wave, 1.6f), Weighed("0 kg", 120, null), Big("🦀", 640, -270, 190), Big("🐟", 860, -220, 170))),
+            Page(Place.Beach, Friend("pip", -900).Walks(-520).Does(Pose.Wave, 1.6f), Weighed("0 kg", 120, null), Big("🦀", 640, -270, 190), Big("🐟", 520, -100, 180))),
         ([("pip", "The crab first. Eleven kilos!")],
             Page(Place.Beach, Friend("pip", -520, Pose.Point), Weighed("11 kg", 120, null), Big("🦀", 640, -270, 250).Moves(120, 20, .5f, 1.2f))),
         ([("pip", "And now the octopus. Oh! He is heavy! Fifteen kilos!")],
             Page(Place.Beach, Friend("pip", -520, Pose.Cheer), Weighed("15 kg", 120, "🐙"))),
         ([("pip", "Thank you, Octopus. Come down, please."), ("🐙", "No, no! I like it here!")],
-            Page(Place.Beach, Friend("pip", -560, Pose.Point), Weighed("15 kg", 120, "🐙"), Says("No!", 560, 260, 330).Comes(3.2f))),
+            Page(Place.Beach, Friend("pip", -560, Pose.Point), Weighed("15 kg", 120, "🐙"), Says("No!", 500, 260, 330).Comes(3.2f))),
         ([("pip", "One, two, three … Come down!"), ("fox", "Pip! You are on the scales, too. Twenty kilos!")],
             Page(Place.Beach, Friend("fox", 680, Pose.Point).Comes(2.5f), Weighed("20 kg", 0, null), Big("🐙", 60, 100, 380), Friend("pip", -190, Pose.Cheer, .8f, -90))),
         ([("pip", "Look, Octopus! The water is warm today."), ("🐙", "Oh! Goodbye!")],
@@ -39,7 +39,7 @@ public sealed class C2_L11 : Lesson
             ("octopus", "octopus", "🐙", 20), ("crab", "crab", "🦀", 11), ("turtle", "turtle", "🐢", 13), ("penguin", "penguin", "🐧", 15), ("seal", "seal", "🦭", 17), ("big_fish", "big fish", "🐟", 18),
         ];
         var reading = Text("0 kg", 66, 0, -45, 220, 100, "#8CF0B8", weight: 800);
-        var pan = Group("pan", 0, 74, 620, 300, new Shape { Color = Color.Clear });
+        var pan = Group("pan", 0, 44, 620, 300, new Shape { Color = Color.Clear });
         var part = new C2_L11_V3
         {
             dragMode = ITemDragDropMode.SizeRemainOneShow,
@@ -58,10 +58,10 @@ public sealed class C2_L11 : Lesson
             First = "-",
             Motions = [new() { Name = "C2_L11_V3_down", Length = .9f, Tracks = [Track.Of("plate", Moves.Y, (0, 118), (.2f, 78), (.4f, 100), (.6f, 84), (.9f, 88))] }],
         };
-        float[] places = [-680, -390, -160, 80, 320, 640];
+        float[] places = [-460, -215, -15, 180, 375, 650];
         return On(Place.Island, Scene(part,
         [
-            Pic("🪨", -640, -110, 360), Friend("zarir", -640, Pose.Point, .72f, -30),
+            Pic("🪨", -790, -130, 360), Friend("zarir", -790, Pose.Point, .72f, -30),
             Group("scales", 60, -40, 700, 400, part._weighAnim,
                 Group("neck", 0, 50, 70, 120, new Shape { Color = Color.SoftInk, Radius = 20 }),
                 Group("plate", 0, 118, 620, 46, new Shape { Color = "#E4ECF7", Bottom = "#B9C8DE", Radius = 23 }, pan),
@@ -116,10 +116,17 @@ public sealed class C2_L11 : Lesson
         }.Select((what, i) => ($"{i + 11}", new Word(what.Names, what.Picture, $"{Numbers.Capital(i + 11)} {what.Names}!", ""))),
     ]);
 
-    public Node V6() => FindAll(
-    [
-        new("crab", "🦀", "", "Find all the crabs."), new("octopus", "🐙", "", "Find all the octopuses."), new("fish", "🐟", "", "Find all the fish."), new("twelve", Numbers.Picture(12), "", "Find all the twelves."),
-    ], Place.UnderSea);
+    public Node V6()
+    {
+        var scene = FindAll(
+        [
+            new("crab", "🦀", "", "Find all the crabs."), new("octopus", "🐙", "", "Find all the octopuses."), new("fish", "🐟", "", "Find all the fish."), new("twelve", Numbers.Picture(12), "", "Find all the twelves."),
+        ], Place.UnderSea);
+        // The numbers hide those who belong to the landscape, for they can't be touched.
+        (float X, float Y)[] places = [(-340, 250), (-105, 150), (130, 250), (-620, 255), (365, 150), (-700, 10), (600, 382), (-360, -130), (340, -90), (645, 165), (690, -60), (-10, -130)];
+        foreach (var (thing, (x, y)) in scene.Get<MultiSelectPart>()!.itemlist.Zip(places)) thing.Position = new(x, y);
+        return scene;
+    }
 
     public Node V7() => ChooseTheWord(
     [

@@ -56,7 +56,7 @@ public sealed class C2_L12 : Lesson
 
     public Node V2() => Story(
         ([("fox", "I have a rectangle, a triangle, a heart and two squares."), ("fox", "I build a car!")],
-            Page(Place.Garden, Friend("fox", -620, Pose.Cheer), ShapeOf("rectangle", 60, -130, 480), ShapeOf("triangle", -220, 190, 230), ShapeOf("heart", 120, 240, 190), ShapeOf("square", 480, 170, 220, "#5B6478"), ShapeOf("square", 700, -170, 220, "#5B6478"))),
+            Page(Place.Garden, Friend("fox", -620, Pose.Cheer), ShapeOf("rectangle", -20, -205, 480), ShapeOf("triangle", -140, 50, 230), ShapeOf("heart", 110, 30, 190), ShapeOf("square", 400, -240, 220, "#5B6478"), ShapeOf("square", 670, -240, 220, "#5B6478"))),
         ([("fox", "Here is my car! Do you like it?"), ("pip", "Oh, Fox! The wheels are squares!")],
             Page(Place.Street, Car(-160, "square", Driver("fox", 60)), Friend("pip", 700, Pose.Think))),
         ([("fox", "Bump! Bump! Bump! Oh, my head!")],

@@ -29,6 +29,15 @@ public sealed class C2_L13 : Lesson
             Panel("seat", 0, 30, 350, 110, "#A274CF"), Panel("arm", -190, 105, 75, 250, "#8C5BB8"), Panel("arm", 190, 105, 75, 250, "#8C5BB8"));
     }
 
+    /// <summary>Somebody who does something. A broom reaches down to the floor.</summary>
+    static Node Busy(string who, float x, Pose pose, float size = 1, float y = Ground, Sprite? holds = null)
+    {
+        var sweeps = holds is { Name: "🧹" };
+        var friend = Friend(who, x, pose, size, y, sweeps ? null : holds);
+        if (sweeps) friend.Add(Pic("🧹", friend.Height * -.15f, friend.Height * -.22f, friend.Height * .5f));
+        return friend;
+    }
+
     static Node Note(float x, float y, float at) => Big("🎵", x, y, 130).Comes(at).Moves(x + 60, y + 120, at, 4);
 
     public Node V1() => Story(
@@ -39,7 +48,7 @@ public sealed class C2_L13 : Lesson
         ([("mei", "Dad sings in the bathroom."), ("dad", "La, la, la! I like songs!")],
             Page(Place.Bathroom, Friend("dad", 100, Pose.Hold, 1.1f, holds: "🎤").Does(Pose.Cheer, 4), Note(380, 140, 2), Note(-260, 200, 2.6f), Friend("mei", -680, Pose.Ears))),
         ([("mei", "Jun sweeps, and the baby dances."), ("jun", "No, no! Don't dance here!")],
-            Page(Place.Bedroom, Friend("jun", -240, Pose.Hold, 1.1f, holds: "🧹").Walks(-60, .5f).Walks(-240, 1.5f).Walks(-60, 2.5f), Friend("👶🏻", 420, Pose.Cheer, .75f).Moves(420, Ground + 90, .6f, .3f).Moves(420, Ground, .9f, .3f).Moves(420, Ground + 90, 1.4f, .3f).Moves(420, Ground, 1.7f, .3f))),
+            Page(Place.Bedroom, Busy("jun", -240, Pose.Hold, 1.1f, holds: "🧹").Walks(-60, .5f).Walks(-240, 1.5f).Walks(-60, 2.5f), Friend("👶🏻", 420, Pose.Cheer, .75f).Moves(420, Ground + 90, .6f, .3f).Moves(420, Ground, .9f, .3f).Moves(420, Ground + 90, 1.4f, .3f).Moves(420, Ground, 1.7f, .3f))),
         ([("mei", "And Grandpa? Where is Grandpa?")],
             Page(Place.Garden, Friend("mei", -900, size: 1.1f).Walks(0).Does(Pose.Think, 2.4f), Big("❓", 330, 260, 200).Comes(2.4f))),
         ([("mei", "Sh! He sleeps in his chair."), ("mei", "Sleep well, Grandpa!")],
@@ -55,7 +64,7 @@ public sealed class C2_L13 : Lesson
             ("Read, read, read! I read to you.", "mei", Place.Bedroom, () => Friend("mei", -100, Pose.Hold, 1.2f, holds: "📖")),
             ("Sing, sing, sing! Dad sings a song.", "dad", Place.Bathroom, () => Friend("dad", -100, Pose.Hold, 1.1f, holds: "🎤")),
             ("Dance, dance, dance! The baby, too!", "mei", Place.LivingRoom, () => Friend("👶🏻", -60, Pose.Cheer)),
-            ("Sweep, sweep, sweep! We sweep the floor.", "jun", Place.Kitchen, () => Friend("jun", -100, Pose.Hold, 1.2f, holds: "🧹")),
+            ("Sweep, sweep, sweep! We sweep the floor.", "jun", Place.Kitchen, () => Busy("jun", -100, Pose.Hold, 1.2f, holds: "🧹")),
             ("Sh, sh, sh! Hear Grandpa snore!", "mei", Place.LivingRoom, () => InHisChair(60, asleep: true, lean: -7)),
         ];
         const float bar = 2;
@@ -95,7 +104,7 @@ public sealed class C2_L13 : Lesson
     static Node Lively(string who, float x, Pose pose, Sprite? holds, Moves how, float by, float length, float size = .7f)
     {
         Track Of(params (float, float)[] keys) => Track.Of(who, how, keys);
-        return Group($"lively {who}", x, Ground, 0, 0, Friend(who, 0, pose, size, 0, holds), new Animator
+        return Group($"lively {who}", x, Ground, 0, 0, Busy(who, 0, pose, size, 0, holds), new Animator
         {
             Motions =
             [
@@ -174,10 +183,10 @@ public sealed class C2_L13 : Lesson
             if (who == "grandpa")
             {
                 var chair = InHisChair(0, asleep: true, lean: -7);
-                (chair.Position, chair.Zoom) = (new(0, -215), .62f);
+                (chair.Position, chair.Zoom) = (new(0, -150), .46f);
                 return chair;
             }
-            return Friend(who, 0, pose, .62f / Role.Of(who).Size, -190, holds);
+            return Busy(who, 0, pose, (holds is { Name: "🧹" } ? .52f : .62f) / Role.Of(who).Size, holds is { Name: "🧹" } ? -150 : -190, holds);
         }
     }
 

@@ -22,7 +22,7 @@ public sealed class C2_L15 : Lesson
         return page;
     }
 
-    static Node Blown(Sprite thing, float y, float at) => Pic(thing, 1060, y, 140).Moves(-1100, y + 90, at, 2.6f).Turns(-500, at, 2.6f);
+    static Node Blown(Sprite thing, float y, float at) => Pic(thing, -1060, y, 140).Moves(1100, y + 90, at, 2.6f).Turns(-500, at, 2.6f);
 
     public Node V1()
     {
@@ -32,7 +32,7 @@ public sealed class C2_L15 : Lesson
             Heard("fx:birds", new(Place.Hills), Big("☀️", 420, 270, 330), Friend("pip", -420, Pose.Cheer, 1.1f), Big("🌷", 120, -270, 170), Big("🌷", 640, -280, 150)),
             Heard("fx:wind", new(Place.Hills), Big("☁️", -560, 310, 330), Big("☁️", 0, 270, 440), Big("☁️", 560, 320, 350), Friend("pip", -420, Pose.Think, 1.1f)),
             Heard("fx:rain", new(Place.Hills, Mood.Rain), Big("🌧️", 420, 290, 400), Friend("pip", -420, Pose.Cheer, 1.1f).Gets("☂️", 2), Big("🐸", 470, -260, 210)),
-            Heard("fx:wind", new(Place.Hills), Big("🌬️", 760, 190, 330), Blown("🍃", 140, .4f), Blown("🍂", 0, 1), Blown("🎩", 240, 1.8f), Blown("🍃", -90, 2.4f), Friend("pip", -420, Pose.Head, 1.1f)),
+            Heard("fx:wind", new(Place.Hills), Big("🌬️", -770, 170, 330), Blown("🍃", 140, .4f), Blown("🍂", 0, 1), Blown("🎩", 240, 1.8f), Blown("🍃", -90, 2.4f), Friend("pip", -250, Pose.Head, 1.1f)),
             Heard("tune@bell:E5:0.25 E5:0.25 E5:0.5 E5:0.25 E5:0.25 E5:0.5 E5:0.25 G5:0.25 C5:0.35 D5:0.15 E5:1", new(Place.Snow, Mood.Snow), Friend("pip", -420, Pose.Cheer, 1.1f), Big("⛄", 380, -110, 460)),
             Heard("tune@xylophone:A5:0.07 A5:0.07 A5:0.07 A5:0.07 A5:0.07 A5:0.07 -:0.3 A5:0.07 A5:0.07 A5:0.07 A5:0.07 A5:0.07 A5:0.07", new(Place.Snow, Mood.Snow), Big("🥶", 330, 110, 470), Friend("pip", -420, Pose.Shoulders, 1.1f)),
             Heard("fx:birds", new(Place.Desert), Big("🥵", 330, 110, 470), Big("☀️", 760, 340, 240), Friend("pip", -420, Pose.Think, 1.1f)));
@@ -47,7 +47,7 @@ public sealed class C2_L15 : Lesson
     static Node Dressed(float x, Pose pose, params string[] clothes)
     {
         var fox = Group("dressed fox", x, Ground, 0, 0, Friend("fox", 0, pose, 1.15f, 0, wears: clothes.Contains("cap") ? "🧢" : null));
-        (string Name, Sprite Picture, float X, float Y, float Size)[] all = [("shorts", "🩳", 0, 92, 190), ("boots", "👢", -62, 30, 125), ("boots", "👢", 52, 30, 125), ("coat", "🧥", 0, 205, 400), ("scarf", "🧣", 14, 275, 250)];
+        (string Name, Sprite Picture, float X, float Y, float Size)[] all = [("shorts", "🩳", 0, 92, 190), ("boots", "👢", -62, 30, 125), ("boots", "👢", 52, 30, 125), ("coat", "🧥", 0, 240, 420), ("scarf", "🧣", 14, 290, 220)];
         foreach (var (name, picture, at, y, size) in all)
             if (clothes.Contains(name)) fox.Add(Pic(picture, at, y, size));
         return fox;
@@ -59,7 +59,7 @@ public sealed class C2_L15 : Lesson
         ([("fox", "Oh! Now it's rainy. I put on my boots.")],
             Page(Place.LivingRoom, Window(330, 150, 760, 560, Mood.Rain, Pic("🌧️", 170, 120, 230)), Dressed(-480, Pose.Point, "shorts", "boots"))),
         ([("fox", "And now it's windy! My cap, quick!")],
-            Page(Place.LivingRoom, Window(330, 150, 760, 560, Mood.Day, Pic("🌬️", 220, 100, 210), Pic("🍃", 300, -60, 90).Moves(-420, 60, .5f, 2)), Dressed(-480, Pose.Head, "shorts", "boots", "cap"))),
+            Page(Place.LivingRoom, Window(330, 150, 760, 560, Mood.Day, Pic("🌬️", -215, 110, 210), Pic("🍃", -130, 60, 90).Moves(420, -60, .5f, 2)), Dressed(-480, Pose.Head, "shorts", "boots", "cap"))),
         ([("fox", "Snow? It's snowy! Where are my coat and my scarf?")],
             Page(Place.LivingRoom, Window(330, 150, 760, 560, Mood.Snow, Pic("🌨️", 170, 120, 230)), Dressed(-480, Pose.Think, "shorts", "boots", "cap", "coat", "scarf"))),
         ([("pip", "Hello, Fox! It's sunny again. Let's swim!"), ("fox", "Oh no! I'm so hot!")],

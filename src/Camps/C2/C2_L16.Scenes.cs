@@ -35,7 +35,7 @@ public sealed class C2_L16 : Lesson
             ("jun", "A new day! I have bread and milk for breakfast."), ("jun", "Lunch time! I have noodles for lunch."), ("jun", "And soup for dinner. Good night!"));
         Node Meal(string who, params Sprite[] food) => Group("page", 0, 0, World.Width, World.Height,
             Group("hill", 0, -640, 3000, 900, new Shape { Oval = true, Color = "#8FD468", Bottom = "#5FB551" }),
-            Friend(who, -430, Pose.Cheer, 1.1f), Table(190, Ground, 620, 240, "#FF9FB0"), Group("food", 190, 0, 0, 0, food.Zip(SideBySide(food.Length, 270), (f, x) => Big(f, x, 10, 260))));
+            Friend(who, -430, Pose.Cheer, 1.1f), Table(190, Ground, 620, 240, "#FF9FB0"), Group("food", 190, 0, 0, 0, food.Zip(SideBySide(food.Length, 270), (f, x) => Big(f, x, -8, 260))));
         Node Spot(string name, float x, float y) => Group(name, x, y, 0, 0);
         part.back = new Shape { Color = new(96, 210, 254) };
         (part.morning, part.lunch, part.dinner) = (Spot("morning", -760, 60), Spot("lunch", 0, height), Spot("dinner", 700, 70));

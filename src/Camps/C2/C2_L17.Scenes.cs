@@ -14,7 +14,7 @@ public sealed class C2_L17 : Lesson
     {
         var face = Pic(mask, 0, friend.Height * .235f, friend.Height * size);
         friend.Add(face);
-        if (falls > 0) face.Moves(friend.Height * .5f, friend.Height * -.42f, falls, .7f).Grows(.6f, falls, .7f).Turns(-200, falls, .7f).Sounds("fx:pop", falls);
+        if (falls > 0) face.Moves(friend.Height * .5f, friend.Height * -.36f, falls, .7f).Grows(.6f, falls, .7f).Turns(-200, falls, .7f).Sounds("fx:pop", falls);
         return friend;
     }
 

@@ -22,7 +22,7 @@ public sealed class C2_L18 : Lesson
 
     public Node V1() => Story(
         ([("grandpa", "Good morning, park! Good morning, friends!"), ("grandma", "Good morning! Do you like my fan?")],
-            Page(Place.Park, Friend("grandpa", -1200).Walks(-560).Does(Pose.Wave, 2), Friend("fox", -1480).Walks(-830), Friend("grandma", 260, holds: "🪭"), Friend("👴🏼", 640, Pose.Cheer))),
+            Page(Place.Park, Friend("grandpa", -1150).Walks(-430).Does(Pose.Wave, 2), Friend("fox", -1480).Walks(-780), Friend("grandma", 260, holds: "🪭"), Friend("👴🏼", 640, Pose.Cheer))),
         ([("grandpa", "It's a swan! Good morning, swan!")],
             Page(Place.River, Friend("grandpa", -620, Pose.Wave), Pic("🦢", 1150, -190, 380).Moves(120, -190, .3f, 4), Pic("🦢", 1500, -230, 190).Moves(460, -230, .3f, 4))),
         ([("grandpa", "Do you like chess, Fox?"), ("fox", "Yes, I do! I'm very good!")],

@@ -28,13 +28,13 @@ public sealed class C2_L19 : Lesson
         .Speaks("🐛", with: "mouse").Speaks("🐝", with: "jun").Speaks("🕷️", with: "zarir");
 
     public Node V2() => LookCloser(Place.Garden,
-        [Friend("snail", -760, size: 1.1f), Figure("🌳", 640, 30, 720), Figure("🐛", -330, -270, 130), Figure("🕷️", 560, 170, 110), Figure("🌻", 130, -170, 330), Figure("🐝", 210, 30, 105), Figure("🦋", -160, 220, 140), Figure("🍃", 330, -300, 100)],
+        [Friend("snail", -760, size: 1.1f), Figure("🌳", 640, 30, 720), Figure("🐛", -330, -270, 130), Figure("🕷️", 560, 170, 110), Figure("🌻", 130, -170, 330), Figure("🐝", 210, 30, 105), Figure("🦋", -160, 220, 140), Figure("🍃", -110, -300, 100)],
         ("snail", "Hello! My friends are very small. Come closer!", -760, -220, 1.6f),
         ("snail", "It's a caterpillar. It's long and green.", -330, -270, 3),
         ("snail", "It's a bee! The bee likes flowers.", 190, 10, 2.6f),
         ("snail", "Do you like spiders? This one is in the tree.", 560, 150, 2.8f),
         ("snail", "Look up! It's a butterfly!", -160, 220, 2.8f),
-        ("snail", "And this is a leaf. It's for me!", 330, -300, 3));
+        ("snail", "And this is a leaf. It's for me!", -110, -300, 3));
 
     public Node V3()
     {

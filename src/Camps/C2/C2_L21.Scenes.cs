@@ -20,7 +20,7 @@ public sealed class C2_L21 : Lesson
 
     static readonly (string Who, string Name, Sprite Picture)[] band = [("fox", "guitar", "🎸"), ("panda", "piano", "🎹"), ("mei", "violin", "🎻"), ("zarir", "trumpet", "🎺"), ("mouse", "flute", "🪈")];
 
-    static IEnumerable<Node> Band(float from = -760, float step = 320, float size = .8f, bool plays = true) => band.Select((b, i) => Friend(b.Who, from + i * step, plays ? Pose.Hold : Pose.Think, size, holds: plays ? b.Picture : null));
+    static IEnumerable<Node> Band(float from = -725, float step = 335, float size = .8f, bool plays = true) => band.Select((b, i) => Friend(b.Who, from + i * step, plays ? Pose.Hold : Pose.Think, size, holds: plays ? b.Picture : null));
 
     static Node Note(float x, float y, float at) => Pic("🎵", x, y - 120, 120).Comes(at).Moves(x, y, at, 1);
 
@@ -30,11 +30,11 @@ public sealed class C2_L21 : Lesson
         ([("panda", "Here is my piano. Boom, boom, boom!"), ("mouse", "And my flute! Toot, toot, toot!")],
             Page(Place.Park, [.. Band(), Pic("🐦", -880, 340, 110), Pic("🐦", 860, 340, 110), Note(-430, 290, .6f), Note(520, 170, 3)])),
         ([("owl", "Stop, stop! It's too loud! Look at the birds!")],
-            Page(Place.Park, [.. Band(-780, 280), Friend("owl", 730, Pose.Ears), .. Enumerable.Range(0, 4).Select(i => Pic("🐦", -700 + i * 330, 290, 130).Moves(-1200 + i * 800, 700, 1.2f + i * .2f, 1.4f)), Pic("💥", 30, 330, 260).Sounds("fx:drumroll", .1f)])),
+            Page(Place.Park, [.. Band(-735, 272), Friend("owl", 730, Pose.Ears), .. Enumerable.Range(0, 4).Select(i => Pic("🐦", -700 + i * 330, 290, 130).Moves(-1200 + i * 800, 700, 1.2f + i * .2f, 1.4f)), Pic("💥", 30, 330, 260).Sounds("fx:drumroll", .1f)])),
         ([("fox", "The birds don't like our song."), ("owl", "Play softly, and listen to your friends!")],
-            Page(Place.Park, [.. Band(-780, 280, plays: false), Friend("owl", 730, Pose.Point)])),
+            Page(Place.Park, [.. Band(-735, 272, plays: false), Friend("owl", 730, Pose.Point)])),
         ([("owl", "First the flute …"), ("owl", "Then the violin … and now everyone!")],
-            Page(Place.Park, [.. Band(-780, 280), Friend("owl", 730, Pose.Cheer), Note(360, 130, .8f), Note(-240, 290, 2.6f), Note(-560, 330, 4), Note(-840, 290, 4.4f), Note(90, 330, 4.8f)])),
+            Page(Place.Park, [.. Band(-735, 272), Friend("owl", 730, Pose.Cheer), Note(360, 130, .8f), Note(-240, 290, 2.6f), Note(-560, 330, 4), Note(-840, 290, 4.4f), Note(90, 330, 4.8f)])),
         ([("mouse", "Look! The birds are here again!"), ("🐦", "Tweet, tweet! We like your band!")],
             Page(Place.Park, [new Confetti(), .. Band(), .. Enumerable.Range(0, 5).Select(i => Pic("🐦", -1200 + i * 600, 700, 130).Moves(-720 + i * 340, 300 + i % 2 * 60, .3f + i * .2f, 1.3f))])))
         .Speaks("🐦", with: "rabbit");

@@ -29,7 +29,7 @@ public sealed class C4_L19 : Lesson
         ([("mei", "And there is another one! And another one!"), ("grandma", "How many dolls are there? Let's count!")],
             Page(Place.LivingRoom, [.. new[] { (560f, -560f), (420, -130), (310, 190), (220, 430) }.Select((d, i) => Dolls.Doll(d.Item2, Ground + 40 + d.Item1 * .44f, d.Item1).Comes(.2f + i * .9f).Sounds("fx:pop", .2f + i * .9f)), Friend("mei", 760, Pose.Cheer)])),
         ([("mei", "This one is tiny! I can't open it."), ("mouse", "I can! I have tiny fingers.")],
-            Page(Place.LivingRoom, Friend("mei", -520, Pose.Think, 1.1f), Table(160, Ground, 560, 200), Dolls.Doll(160, -85, 130, Inner(130, Pic("🍬", 0, 0, 60)).Moves(0, 46, 5.4f, .4f)).Opens(5), Friend("mouse", 1150, size: 1.2f).Walks(500, 2.4f).Does(Pose.Point, 4.6f))),
+            Page(Place.LivingRoom, Friend("mei", -520, Pose.Think, 1.1f), Table(160, Ground, 560, 200), Dolls.Doll(160, -85, 130, Inner(130, Pic("🍬", 0, 0, 60)).Moves(0, 46, 5.4f, .4f)).Opens(5), Friend("mouse", 1150, size: 1.2f).Walks(570, 2.4f).Does(Pose.Point, 4.6f))),
         ([("mouse", "There is a sweet in it!"), ("mei", "Oh, it's tiny! It's as small as an ant.")],
             Page(Place.LivingRoom, Friend("mouse", -420, Pose.Point, 1.4f), Big("🍬", 30, 0, 90).Comes(.5f).Turns(360, .8f, 1.2f), Friend("mei", 480, Pose.Think, 1.2f))),
         ([("mei", "You can have it, Mouse."), ("mouse", "Thank you! For you it's tiny. For me it's very, very big!")],
@@ -114,7 +114,7 @@ public sealed class C4_L19 : Lesson
         [
             ("long scarf", "long scarf", 1, "giraffe", "🦒", 620, new(-120, 70), 250, "The giraffe has a long neck. Give her the long scarf!", "A long scarf for my long neck! Thank you!", "rabbit"),
             ("tiny hat", "🎩", .42f, "mouse", "🐁", 230, new(-72, 8), 160, "The mouse is tiny. Which hat is for her?", "Oh! What a pretty tiny hat!", "mouse"),
-            ("short scarf", "short scarf", 1, "penguin", "🐧", 520, new(0, -92), 200, "The penguin has a short neck. Give him the short scarf!", "It's short, and it's warm. Thank you!", "panda"),
+            ("short scarf", "short scarf", 1, "penguin", "🐧", 520, new(0, -30), 250, "The penguin has a short neck. Give him the short scarf!", "It's short, and it's warm. Thank you!", "panda"),
             ("big hat", "🎩", 1, "elephant", "🐘", 460, new(-60, 200), 230, "And the elephant is cold, too. Which hat is big?", "Now I'm big, and my hat is big!", "bear"),
         ];
         var types = Enum.GetValues<Item.ItemType>();

@@ -40,7 +40,7 @@ public sealed class C4_L21 : Lesson
         ([("fox", "I have no more balls. But I have pancakes!"), ("🤡", "Pancakes? In my show? Okay, throw them!")],
             Page(Place.Circus, Friend("fox", -520, Pose.Point), Clown(430).Does(Pose.Cheer, 4.4f), Thrown("🥞", -300, 430, 4.6f), Thrown("🥞", -330, 430, 5.3f, 1), Thrown("🥞", -270, 430, 6, 2))),
         ([("🤡", "Hooray! This is my best show!"), ("bear", "Don't move, clown! I have some honey for your nose.")],
-            Page(Place.Circus, new Confetti(), Friend("fox", -640, Pose.Cheer), Friend("mei", -330, Pose.Cheer, .95f), Clown(200, Pose.Cheer), Caught("🥞", 200, 0), Caught("🥞", 200, 1), Caught("🥞", 200, 2), Friend("bear", 1150, holds: "🍯").Walks(640, 1.8f))))
+            Page(Place.Circus, new Confetti(), Friend("fox", -700, Pose.Cheer), Friend("mei", -270, Pose.Cheer, .95f), Clown(200, Pose.Cheer), Caught("🥞", 200, 0), Caught("🥞", 200, 1), Caught("🥞", 200, 2), Friend("bear", 1150, holds: "🍯").Walks(640, 1.8f))))
         .Speaks("🤡", with: "zarir");
 
     // Posters on a fence.

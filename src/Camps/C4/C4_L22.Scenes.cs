@@ -47,17 +47,21 @@ public sealed class C4_L22 : Lesson
             ("blue downstairs", "blue", "🐻", "Touch the blue door downstairs."), ("yellow downstairs", "yellow", "🦁", "Touch the yellow door."), ("red downstairs", "red", "🐼", "Now the red door downstairs."),
         ];
         int[] order = [0, 3, 1, 5, 4, 2];
-        var part = new C4_L22_V2 { quizStr = look, quizClip = Spoken(look), introSectionCount = 2, answerList = [.. order.Select(i => doors[i].Name)], rightAudio = "fx:right", announcer = Later(Friend("rabbit", 0, Pose.Cheer, 1.2f)) };
+        var part = new C4_L22_V2 { quizStr = look, quizClip = Spoken(look), introSectionCount = 2, answerList = [.. order.Select(i => doors[i].Name)], rightAudio = "fx:right" };
         Tell(part, ["This is the red door. Fox lives here.", "Who lives upstairs, behind the blue door? A mouse!", "The yellow door is downstairs. Who lives there? Roar!", .. order.Select(i => doors[i].Line)]);
-        Node Entrance((string Name, string Colour, Sprite Who, string Line) d, int i) => Group(d.Name, -330 + i % 3 * 330, i < 3 ? 205 : -165, 240, 330,
+        static float X(int i) => -330 + i % 3 * 330;
+        static float Y(int i) => i < 3 ? 205 : -165;
+        static IPiece[] House(Pose rabbit) => [new Backdrop(Place.Street), Standing.Flat("back", 0, 20, 1180, 740, "#FFF3E0", 20), Standing.Flat("roof", 0, 420, 1320, 90, "#E8685A", 40), Standing.Flat("upper floor", 0, 22, 1180, 36, "#C98E5C", 0), Standing.Flat("floor", 0, -348, 1180, 36, "#C98E5C", 0), Friend("rabbit", -790, rabbit, .9f)];
+        Node Entrance((string Name, string Colour, Sprite Who, string Line) d, int i) => Group(d.Name, X(i), Y(i), 240, 330,
             new Shape { Color = Color.Clear }, Pic($"{d.Colour} door", 0, 0, 330),
             Later("right", Group("", 0, 0, 240, 330, new Sparkling(), new PopUp(), Pic($"open {d.Colour} door", 0, 0, 330), Pic(d.Who, 12, -30, 165))), WrongSign(180));
+        // Before the first question the whole house is looked at.
+        part.announcer = Later(Group("outside", 0, 0, World.Width, World.Height, [.. House(Pose.Cheer), .. doors.Select((d, i) => Pic($"{d.Colour} door", X(i), Y(i), 330))]));
         return On(Place.Paper, Scene(part,
             Hall("#FFE9D2", [Doors.Door("pink", -760), .. Opens("red", 200, 2.4f), Friend("fox", 200, Pose.Wave).Comes(2.4f), Friend("rabbit", -520, Pose.Point)]),
             Hall("#DDEBFF", [Doors.Door("pink", -760), .. Opens("blue", 200, 2.4f), Friend("mouse", 200, Pose.Wave, 1.2f).Comes(2.4f), Friend("rabbit", -520, Pose.Point), Big("⬆️", 620, 200, 200)]),
             Hall("#D8F3E2", [Doors.Door("pink", -760), .. Opens("yellow", 200, 3), Friend("🦁", 200, Pose.Cheer).Comes(3), Friend("rabbit", -520, Pose.Think), Big("⬇️", 620, 200, 200)]),
-            Later(Group("house", 0, 0, World.Width, World.Height, [new Backdrop(Place.Street), Standing.Flat("back", 0, 20, 1180, 740, "#FFF3E0", 20), Standing.Flat("roof", 0, 420, 1320, 90, "#E8685A", 40), Standing.Flat("upper floor", 0, 22, 1180, 36, "#C98E5C", 0), Standing.Flat("floor", 0, -348, 1180, 36, "#C98E5C", 0),
-                Friend("rabbit", -790, Pose.Point, .9f), .. doors.Select(Entrance)])),
+            Later(Group("house", 0, 0, World.Width, World.Height, [.. House(Pose.Point), .. doors.Select(Entrance)])),
             part.announcer));
     }
 

@@ -33,7 +33,7 @@ public sealed class C4_L23 : Lesson
         ([("pip", "Doctor Owl! Quick! Panda is ill."), ("owl", "I'm coming! But where is my bag?")],
             Page(Place.Street, Friend("pip", -1150).Walks(-420), Friend("owl", 330, holds: "💼").Walks(560, 3).Walks(200, 4.2f))),
         ([("owl", "Do you have a fever?"), ("panda", "Yes, I do. I'm as hot as soup!")],
-            Page(Place.Bedroom, [.. Bed(250, Ill(80)), Friend("owl", -480, holds: "🩺"), Big("🌡️", -180, 170, 220).Grows(1.7f, 2, 1.6f), Big("🥵", 330, 330, 150).Comes(3)])),
+            Page(Place.Bedroom, [.. Bed(250, Ill(80)), Friend("owl", -480, holds: "🩺"), Big("🌡️", -230, 270, 220).Grows(1.5f, 2, 1.6f), Big("🥵", 80, 400, 150).Comes(3)])),
         ([("owl", "Do you have a cough?"), ("panda", "Yes, I do. Cough! Cough!")],
             Page(Place.Bedroom, [.. Bed(250, Ill(80)), Friend("owl", -420, Pose.Think).Walks(-700, 3.4f), Big("💨", -180, 90, 230).Comes(3.4f), Big("📄", -260, 250, 130).Moves(-900, 430, 3.4f, 1).Turns(-300, 3.4f, 1), Big("📄", -200, -40, 130).Moves(-1100, 100, 3.5f, 1).Turns(200, 3.5f, 1)])),
         ([("owl", "The best medicine is hot soup and a long sleep."), ("panda", "Can I have two soups, please?")],
@@ -94,7 +94,7 @@ public sealed class C4_L23 : Lesson
         part.mouth = mouth.Get<Picture>();
         var (yes, no, ear) = (AnswerButton("Yes", 130, -225, 380, 160, Color.Green, "👍"), AnswerButton("No", 560, -225, 380, 160, Color.Red, "👎"), RoundButton("again", "speaker", 740, 160, 150, Color.Blue));
         (part.yesButton, part.noButton, part.repeatButton) = (yes.Get<Button>(), no.Get<Button>(), ear.Get<Button>());
-        part.sick_lastObj = Later(Page(new Backdrop(Place.Bedroom, Mood.Night), Big("🛌🏻", 60, -60, 620), Friend("robot", -620, holds: "🍲"), Big("💤", 330, 260, 200).Comes(1)));
+        part.sick_lastObj = Later(Page(new Backdrop(Place.Bedroom, Mood.Night), Big("🛌🏻", 60, -60, 620), Friend("robot", -620, holds: "🍲"), Big("💤", 40, 300, 200).Comes(1)));
         part.fine_lastObj = Later(Page(Place.Party, new Confetti(), Friend("robot", 0, Pose.Cheer, 1.2f), Friend("panda", -520, Pose.Cheer), Friend("owl", 520, Pose.Cheer), Big("🎵", 280, 320, 170)));
         return On(Place.Laboratory, Scene(part, Pic("🤖", -470, 70, 700), mouth, Later(Group("Common", 0, 0, World.Width, World.Height, [.. part.questionTransList, yes, no, ear])), part.sick_lastObj, part.fine_lastObj));
     }
@@ -124,14 +124,14 @@ public sealed class C4_L23 : Lesson
         var part = new C4_L23_V6
         {
             introSectionCount = 1, cards = cards, answerTypeList = [.. cards.Select(c => c.itemType)], itemTranforms = [.. cards.Select(c => Home(c.Node))],
-            target_objs = [.. brought.Select((_, i) => Later(Group("panda", 0, 0, 0, 0, Gap("gap", 260, 260).At(330, 130).Add(new Slot { acceptedItemType = Type(i) }).Node)))],
+            target_objs = [.. brought.Select((_, i) => Later(Group("panda", 0, 0, 0, 0, Gap("gap", 260, 260).At(-90, 130).Add(new Slot { acceptedItemType = Type(i) }).Node)))],
             r_strs = [.. brought.Select(b => b.Reply)], r_clips = Spoken(brought.Select(b => b.Reply)),
         };
         Tell(part, [("owl", "You can sit on the sofa today, but not go out."), ("panda", "Who can bring me something?"), .. brought.Select(b => ("panda", b.Line))]);
         return On(Place.LivingRoom, Scene(part,
             Page(Place.LivingRoom, Friend("owl", -480, Pose.Point), Friend("panda", 1150).Walks(330)),
-            Page(Place.LivingRoom, [.. OnSofa(330, Ground, Friend("panda", 330, Pose.Sit, y: Ground + 60)), Big("🍵", -560, 130, 170).Comes(1), Big("blanket", -330, 130, 170).Comes(1.4f), Big("🍲", -100, 130, 170).Comes(1.8f)]),
-            Later(Group("excercise", 0, 0, 1800, 800, [.. OnSofa(-180, -110, Friend("panda", -180, Pose.Sit, .8f, -60)), .. part.target_objs, Group("homes", 0, -235, 1800, 210, [new Row { Spacing = new(60, 0) }, .. part.itemTranforms])]))));
+            Page(Place.LivingRoom, [.. OnSofa(330, Ground, Friend("panda", 330, Pose.Sit, y: Ground + 60)), Table(-440, Ground, 760, 230), Big("🍵", -670, -35, 190).Comes(1), Big("blanket", -440, -35, 190).Comes(1.4f), Big("🍲", -210, -35, 190).Comes(1.8f)]),
+            Later(Group("excercise", 0, 0, 1800, 800, [.. OnSofa(-600, Ground, Friend("panda", -600, Pose.Sit, y: Ground + 60)), .. part.target_objs, Group("homes", 290, -235, 1100, 210, [new Row { Spacing = new(60, 0) }, .. part.itemTranforms])]))));
     }
 
     // The waiting room is full.

@@ -89,7 +89,7 @@ public sealed class C4_L24 : Lesson
     public Node V5() => Song("mei",
         ("What's the matter? Are you sad?", Page(Place.Hills, Friend("mei", -480, Pose.Point), Friend("fox", 430, Pose.Think), Figure("😢", 430, 340, 170))),
         ("Jump with me, and you'll be glad!", Page(Place.Hills, Friend("mei", -480, Pose.Cheer), Friend("fox", 430, Pose.Cheer), Figure("😀", 430, 340, 170))),
-        ("Are you thirsty? Have some tea!", Page(Place.Garden, Friend("mei", -480, holds: "🍵"), Friend("bear", 430, Pose.Cheer), Figure("🫖", 0, 60, 330))),
+        ("Are you thirsty? Have some tea!", Page(Place.Garden, Friend("mei", -480, holds: "🍵"), Friend("bear", 480, Pose.Cheer), Table(0, Ground, 460, 210), Figure("🫖", 0, 5, 300))),
         ("Are you bored? Then sing with me!", Page(Place.Party, new Confetti(), Friend("mei", -600, Pose.Cheer), Friend("fox", -200, Pose.Cheer), Friend("bear", 230, Pose.Cheer), Friend("pip", 640, Pose.Cheer))));
 
     public Node V6() => Dialogue(

@@ -11,6 +11,14 @@ public sealed class C5_L01 : Lesson
 
     static readonly string[] hours = ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten", "eleven", "twelve"];
 
+    // The head lies on the pillow.
+    static Node InBed(string who, float x)
+    {
+        var sleeper = Friend(who, x, Pose.Sleep, .9f, -130);
+        sleeper.Get<Actor>()!.FacesRight = true;
+        return sleeper;
+    }
+
     public Node V1()
     {
         var part = new C5_L01_V1 { clipRing = "tune@bell:G5" };
@@ -20,7 +28,7 @@ public sealed class C5_L01 : Lesson
         [
             ("owl", "This is our big clock. Listen!", Page(Place.Street, Friend("owl", -700, Pose.Point), Friend("pip", 700, Pose.Wave))),
             ("owl", "One! It's one o'clock at night.", Page(new Backdrop(Place.Street, Mood.Night), Friend("owl", -700, Pose.Cheer), Big("💤", 700, 60, 260))),
-            ("owl", "One, two, three! It's three o'clock. Pip is asleep.", Page(new Backdrop(Place.Street, Mood.Night), Friend("owl", -700, Pose.Point), Friend("pip", 690, Pose.Sleep), Big("💤", 780, 160, 160))),
+            ("owl", "One, two, three! It's three o'clock. Pip is asleep.", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", -700, Pose.Point), InBed("pip", 690), Big("💤", 800, 190, 160))),
             ("owl", "It's six o'clock. Good morning, Rabbit!", Page(new Backdrop(Place.Street, Mood.Evening), Friend("owl", -700, Pose.Wave), Friend("rabbit", 1150, Pose.Wave).Walks(690))),
             ("owl", "It's nine o'clock! Pip, you are late for school!", Page(Place.Street, Friend("owl", -700, Pose.Point), Friend("pip", 520, Pose.Cheer).Walks(1300, 3), Big("🎒", 830, -200, 220).Moves(1400, -200, 3, 1.8f))),
             ("fox", "It's twelve o'clock. Where is my lunch?", Page(Place.Street, Friend("owl", -700, Pose.Think), Friend("fox", 1150).Walks(680).Gets("🍜", 4))),

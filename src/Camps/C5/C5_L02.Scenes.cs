@@ -30,7 +30,7 @@ public sealed class C5_L02 : Lesson
         ([("pip", "Here you are. This is a clock."), ("zarir", "Thank you! Now I'm never late.")],
             Page(Place.Street, Friend("pip", -520, holds: "⏰").Walks(-170, .4f), Friend("zarir", 330, Pose.Cheer).Gets("⏰", 2.6f))),
         ([("fox", "It's half past three. Where is Zarir?"), ("pip", "Shh! He's asleep. He is too early for tomorrow!")],
-            Page(Place.Playground, Friend("fox", -620, holds: "⚽"), Friend("pip", -200, Pose.Think), Friend("zarir", 470, Pose.Sleep), Big("💤", 640, 150, 200).Comes(2), Big("⏰", 800, -230, 170))));
+            Page(Place.Playground, Friend("fox", -620, holds: "⚽"), Friend("pip", -200, Pose.Think), Friend("zarir", 430, Pose.Sleep), Big("💤", 270, 70, 190).Comes(2), Big("⏰", 840, -260, 170))));
 
     public Node V2()
     {

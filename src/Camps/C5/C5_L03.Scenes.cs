@@ -23,17 +23,17 @@ public sealed class C5_L03 : Lesson
 
     public Node V1() => Story(
         ([("mei", "Good morning! Today we have breakfast at school.")],
-            Page(Place.Classroom, Friend("mei", 0, Pose.Cheer), Table(0, Ground + 60, 900, 210, "#FFE08A"), Big("🍽️", -230, -110, 190), Big("🍽️", 230, -110, 190))),
+            Page(Place.Classroom, Friend("mei", 0, Pose.Cheer, 1.1f, Ground + 70), Table(0, Ground, 1000, 220, "#FFE08A"), Big("🍽️", -330, -45, 220), Big("🍽️", 330, -45, 220))),
         ([("fox", "I have pancakes."), ("panda", "And I have dumplings.")],
             Page(Place.Classroom, Breakfast("fox", -380, "🥞", -1150), Breakfast("panda", 380, "🥟", 1150))),
         ([("fox", "Mmm! What is that? Can I try one?"), ("panda", "Yes, of course. Can I try a pancake?")],
-            Page(Place.Classroom, Friend("fox", -260, Pose.Point), Friend("panda", 260, holds: "🥟"), Table(-610, Ground, 330, 230, "#FFE08A"), Big("🥞", -610, Ground + 310, 200))),
+            Page(Place.Classroom, Friend("fox", -200, Pose.Point), Friend("panda", 330, holds: "🥟"), Table(-690, Ground, 330, 230, "#FFE08A"), Big("🥞", -690, Ground + 310, 200))),
         ([("fox", "Dumplings are great! I want more!"), ("panda", "Pancakes are great! I want more, too!")],
             Page(Place.Classroom, Friend("fox", -330, holds: "🥟").Gets("🥟", .6f), Friend("panda", 330, holds: "🥞"), Big("😋", -330, 330, 180).Comes(1), Big("😋", 330, 330, 180).Comes(3))),
         ([("bear", "And who tries my porridge?"), ("fox", "We do! Where are the spoons?")],
             Page(Place.Classroom, Breakfast("bear", 0, "🥣", 1250), Friend("fox", -560, Pose.Cheer), Friend("panda", 600, Pose.Cheer), Big("🥄", -330, 230, 170).Comes(3.2f), Big("🥄", 330, 230, 170).Comes(3.5f))),
         ([("mei", "It's nine o'clock! Lessons begin."), ("fox", "I can't get up. I'm too full!")],
-            Page(Place.Classroom, Friend("mei", -600, Pose.Point), Clock(9, 0, -200, 250, 330), Friend("fox", 250, Pose.Sleep), Friend("panda", 690, Pose.Sit))));
+            Page(Place.Classroom, Friend("mei", -600, Pose.Point), Clock(9, 0, -200, 250, 330), Friend("fox", 150, Pose.Sleep), Standing.Flat("stool", 720, -259, 340, 172, "#F47F6E", 40), Friend("panda", 720, Pose.Sit))));
 
     public Node V2() => ShowRound("panda",
         ("🥞", ["This is a pancake.", "Fox has pancakes for breakfast."]),

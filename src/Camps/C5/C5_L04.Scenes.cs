@@ -19,7 +19,7 @@ public sealed class C5_L04 : Lesson
         new("goal", "🥅", "Fox stands in the goal.", "Where does Fox stand?"),
     ];
 
-    static Node Soup(float x) => Group("soup", x, 0, 0, 0, Friend("grandpa", 0, Pose.Sit), Table(150, Ground + 60, 420, 200, "#FF9F7A"), Figure("🍲", 130, -95, 190));
+    static Node Soup(float x) => Group("soup", x, 0, 0, 0, Friend("grandpa", 0, Pose.Sit, y: Ground + 70), Table(60, Ground, 600, 200, "#FF9F7A"), Figure("🍲", 130, -65, 190));
 
     public Node V1() => Story(
         ([("bear", "Let's play basketball!"), ("rabbit", "No, let's play badminton!")],
@@ -31,9 +31,9 @@ public sealed class C5_L04 : Lesson
         ([("bear", "Who has the ball?"), ("panda", "Rabbit has the ball. No, Mouse has the ball!")],
             Page(Place.Park, Friend("bear", -680, Pose.Think), Friend("panda", -300, Pose.Point), Friend("rabbit", 330, Pose.Cheer), Friend("mouse", 720, Pose.Cheer), Figure("🏐", 330, 260, 170).Moves(540, 380, 1.6f, .6f).Moves(720, 130, 2.3f, .6f))),
         ([("grandpa", "Mmm, my soup is ready."), ("mouse", "Look out, Grandpa!")],
-            Page(Place.Garden, Soup(200), Friend("mouse", -700, Pose.Cheer), Figure("🏐", -680, 120, 150).Moves(-150, 400, 2.6f, .7f).Moves(330, -50, 3.3f, .6f), Big("💦", 330, 60, 260).Comes(3.9f).Sounds("fx:splash", 3.9f))),
+            Page(Place.Garden, Soup(200), Friend("mouse", -700, Pose.Cheer), Figure("🏐", -680, 120, 150).Moves(-150, 400, 2.6f, .7f).Moves(330, -20, 3.3f, .6f), Big("💦", 330, 60, 260).Comes(3.9f).Sounds("fx:splash", 3.9f))),
         ([("grandpa", "Oh! There is a ball in my soup!"), ("jun", "Goal! One point for Mouse!")],
-            Page(Place.Garden, Soup(330), Figure("🏐", 460, -35, 140), Friend("jun", -560, Pose.Cheer), Friend("mouse", -220, Pose.Mouth), Big("🥅", 780, 260, 230).Comes(3))));
+            Page(Place.Garden, Soup(330), Figure("🏐", 460, -5, 140), Friend("jun", -560, Pose.Cheer), Friend("mouse", -220, Pose.Mouth), Big("🥅", 780, 260, 230).Comes(3))));
 
     public Node V2() => TellAndAsk(words);
 

@@ -19,10 +19,10 @@ public sealed class C5_L07 : Lesson
         new("June", "🛶", "In June we row the dragon boats.", "When do we row the dragon boats?"),
     ];
 
-    // The calendar hangs on the wall, and whose birthday it is stands before it.
+    // The calendar hangs on the wall with a picture of its month, and whose birthday it is stands before it.
     static Node Month(int month, string who, Node panda, Place place, params IEnumerable<Node> with) => Page(new Backdrop(place, month == 0 ? Mood.Snow : month == 3 ? Mood.Rain : Mood.Day),
     [
-        CalendarPage(words[month].Text, $"{7 + month * 3}", 0, 190, 420).Add(new Springy()).Node, Friend(who, -480, Pose.Cheer, 1.1f), panda, Big(words[month].Picture, -800, 250, 190), .. with,
+        CalendarPage(words[month].Text, $"{7 + month * 3}", 0, 190, 420).Add(new Springy()).Node, Friend(who, -480, Pose.Cheer, 1.1f), panda, Big(words[month].Picture, 170, -10, 190), .. with,
     ]);
 
     static Node Panda(float walksAt = 2.2f) => Friend("panda", 1200, Pose.Cheer, 1.05f).Walks(480, walksAt);
@@ -40,8 +40,8 @@ public sealed class C5_L07 : Lesson
 
     public Node V2() => Song("mei",
         ("January, February, snow on the tree!", Page(new Backdrop(Place.Snow, Mood.Snow), Friend("mei", -430, Pose.Cheer), Figure("❄️", 160, 180, 300), Figure("🧧", 560, -60, 330))),
-        ("March and April, rain on me!", Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("mei", -430, holds: "☂️"), Figure("🌱", 160, -130, 330), Figure("☔", 560, 60, 330))),
-        ("May and June, the sun is here!", Page(Place.Garden, Friend("mei", -430, Pose.Cheer), Figure("🌷", 160, -130, 360), Figure("🛶", 580, 60, 380))),
+        ("March and April, rain on me!", Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("mei", -430, holds: "☂️"), Figure("🌱", 160, -130, 330), Figure("☔", 560, -110, 360))),
+        ("May and June, the sun is here!", Page(Place.River, Friend("mei", -430, Pose.Cheer), Figure("🌷", 60, -150, 360), Figure("🛶", 540, -130, 420))),
         ("Happy birthday, half a year!", Page(Place.Party, Friend("mei", -500, Pose.Cheer), Figure("🎂", 0, -80, 420), Friend("panda", 500, Pose.Cheer))));
 
     public Node V3() => Dialogue(

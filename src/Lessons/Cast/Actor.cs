@@ -24,6 +24,8 @@ public sealed partial class Actor : Visual, IAside
         get;
         set
         {
+            // Whoever is told to take another pose doesn't go back to the one before a feeling.
+            before = null;
             if (field == value) return;
             from = bones;
             field = value;
@@ -86,7 +88,7 @@ public sealed partial class Actor : Visual, IAside
     protected override void OnHidden()
     {
         World.SoundStarted -= Hear;
-        if (before is { } pose) (Pose, before) = (pose, null);
+        if (before is { } pose) Pose = pose;
         Forget();
     }
 
@@ -115,8 +117,9 @@ public sealed partial class Actor : Visual, IAside
     void Feel(Pose pose, float seconds)
     {
         if (IsAsleep || Pose is Pose.Sit or Pose.Sleep || Face is null) return;
-        before ??= Pose;
+        var old = before ?? Pose;
         (Pose, feels) = (pose, World.Time + seconds);
+        before = old;
     }
 
     public void OnTouched()
@@ -127,7 +130,7 @@ public sealed partial class Actor : Visual, IAside
 
     protected override void OnFrame()
     {
-        if (before is { } pose && World.Time > feels) (Pose, before) = (pose, null);
+        if (before is { } pose && World.Time > feels) Pose = pose;
         Walk();
         if (glide < 1) Change(glide = Math.Min(1, glide + (float)World.Tick / Glide));
         if (World.FrameNumber % 3 == 0) Live();
