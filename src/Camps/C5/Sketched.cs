@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
+using static Kestova.Lessons.Coats;
 
 namespace Kestova.Camps;
 
@@ -141,17 +142,6 @@ static class Sketched
             });
         }
     }
-
-    // Each colour becomes its brightness in the new one; the light is what even the darkest spot has.
-    static void Dye(string name, Sprite thing, Vector3 color, float light) => Sprite.Paint(name, 256, canvas =>
-    {
-        static float[] Row(float by, float light) => [.3f * by, .59f * by, .11f * by, 0, light];
-        using var dye = SKColorFilter.CreateColorMatrix([.. Row(color.X, light), .. Row(color.Y, light), .. Row(color.Z, light), 0, 0, 0, 1, 0]);
-        using var paint = new SKPaint { ColorFilter = dye };
-        canvas.SaveLayer(paint);
-        thing.Paint(canvas, canvas.LocalClipBounds);
-        canvas.Restore();
-    });
 
     // Cards in a hand turn about its thumb.
     static void PlayingCard(SKCanvas canvas, float angle, Sprite sign, Color edge)

@@ -79,7 +79,7 @@ public static partial class Kit
     public static Node Tour(Sprite traveller, IReadOnlyList<Word> words, bool asks = false)
     {
         var size = Math.Min(300, 1500f / words.Count);
-        var part = new IntroWay { roll = Pic(traveller, -800, 260, size * .62f) };
+        var part = new IntroWay { roll = Pic(traveller, -800, 130, size * .62f) };
         // It stands on what it visits.
         part.roll.Pivot = new(.5f, -.5f);
         Node[] stops = [.. words.Select((word, i) =>

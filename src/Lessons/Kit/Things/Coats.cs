@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Kestova.Lessons;
 
 /// <summary>Animals in colours that their emoji don't have: "black cat", "white dog", "gray horse", "brown cow".</summary>
-static class Coats
+public static class Coats
 {
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -17,14 +17,14 @@ static class Coats
         Dye("brown cow", "🐄", new(.68f, .44f, .3f), .04f);
     }
 
-    // Each colour becomes its brightness in the new one; the light is what even the darkest hair has.
-    static void Dye(string name, Sprite animal, Vector3 color, float light) => Sprite.Paint(name, 256, canvas =>
+    /// <summary>Makes a picture of a name of its own: each colour becomes its brightness in the new one, and the light is what even the darkest spot has.</summary>
+    public static void Dye(string name, Sprite thing, Vector3 color, float light) => Sprite.Paint(name, 256, canvas =>
     {
         static float[] Row(float by, float light) => [.3f * by, .59f * by, .11f * by, 0, light];
         using var dye = SKColorFilter.CreateColorMatrix([.. Row(color.X, light), .. Row(color.Y, light), .. Row(color.Z, light), 0, 0, 0, 1, 0]);
         using var paint = new SKPaint { ColorFilter = dye };
         canvas.SaveLayer(paint);
-        animal.Paint(canvas, canvas.LocalClipBounds);
+        thing.Paint(canvas, canvas.LocalClipBounds);
         canvas.Restore();
     });
 }
