@@ -71,16 +71,20 @@ public sealed class C1_L09 : Lesson
         static Node Before(Sprite? holds, params IEnumerable<IPiece?> with) =>
             Page(Place.Bathroom, [Friend("fox", -120, holds is null ? Pose.Think : Pose.Hold, 1.3f, holds: holds), .. with]);
         // There he sees his face, and which of his teeth are yellow.
-        static Node Mirror(int yellow, params IEnumerable<IPiece?> with) => Before(null, Group("mirror", 490, 90, 640, 640,
-            [new Springy(), Pic("🪞", 0, 0, 640), Pic("🦊", 0, 65, 200), .. Enumerable.Range(0, 3).Select(i => Group("tooth", i * 72 - 72, -85, 84, 84, new Picture("🦷") { Color = i < yellow ? "#FFD02E" : Color.White })), .. with]));
+        static Node Face(int yellow, params IEnumerable<IPiece?> with) => Group("face", 0, 0, 640, 640,
+            [.. Enumerable.Range(0, 3).Select(i => Group("tooth", i * 72 - 72, -85, 84, 84, new Picture("🦷") { Color = i < yellow ? "#FFD02E" : Color.White })), .. with]);
+        part.faces =
+        [
+            Face(3), Face(1), Face(0),
+            Face(0, Pill("dirt", -48, 40, 52, 38, "#7A5233"), Pill("dirt", 44, 88, 44, 34, "#7A5233"), Pill("dirt", 30, 22, 30, 24, "#7A5233")),
+            Face(0, Pic("✨", 200, 230, 170)),
+        ];
         part.itemsList =
         [
             Before("🧼", Big("🚿", 420, 330, 300), Big("💦", 330, 80, 200).Comes(.5f), Big("🫧", -480, 190, 230).Comes(.9f), Big("🫧", 180, 330, 150).Comes(1.4f)),
             Before("🪥", Big("🦷", 470, 160, 330), Big("✨", 640, 310, 170).Comes(1)),
             Before("🪮", Big("🪮", 480, 150, 330), Big("✨", 660, 310, 170).Comes(1)),
-            Mirror(3), Mirror(1), Mirror(0),
-            Mirror(0, Pill("dirt", -48, 40, 52, 38, "#7A5233"), Pill("dirt", 44, 88, 44, 34, "#7A5233"), Pill("dirt", 30, 22, 30, 24, "#7A5233")),
-            Mirror(0, Pic("✨", 200, 230, 170)),
+            Before(null, Group("mirror", 490, 90, 640, 640, [new Springy(), Pic("🪞", 0, 0, 640), Pic("🦊", 0, 65, 200), .. part.faces])),
         ];
         Tell(part,
             "Fox looks in the mirror. His teeth are yellow!",
@@ -98,6 +102,7 @@ public sealed class C1_L09 : Lesson
             "He looks in the mirror. Hello, clean Fox!");
         var scene = Scene(part, part.itemsList);
         part.itemsList.ShowOnly(3);
+        part.faces.ShowOnly(0);
         return scene;
     }
 

@@ -16,12 +16,20 @@ public class C1_L09_V1 : IntroPart
     }
 }
 
-/// <summary>Many lines over fewer pictures.</summary>
+/// <summary>Many lines over four pictures. The mirror on one of them shows another face each time.</summary>
 public class C1_L09_V3 : IntroPart
 {
-    static readonly int[] pictures = [3, 1, 2, 4, 1, 5, 1, 2, 6, 0, 2, 1, 7];
+    const int Mirror = 3;
 
-    public Node[] itemsList = [];
+    static readonly int[] pictures = [3, 1, 2, 3, 1, 3, 1, 2, 3, 0, 2, 1, 3];
+
+    public Node[] itemsList = [], faces = [];
+
+    protected override void BeginSection()
+    {
+        faces.ShowOnly(pictures.Take(sectionNo).Count(p => p == Mirror));
+        base.BeginSection();
+    }
 
     protected override Node? Section => itemsList[pictures[Math.Min(sectionNo, pictures.Length - 1)]];
 }
