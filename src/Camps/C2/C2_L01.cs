@@ -95,7 +95,7 @@ public class C2_L01_V5 : CardQuizPart
         Close();
         var (mine, card) = (Turn, t.Get<CardIdentifier>()!);
         t["right"].Show();
-        if (objs.ElementAtOrDefault(qIdx)?.Below<Actor>() is { } friend) Run(Take(friend, card._sprite));
+        if (objs.ElementAtOrDefault(qIdx)?.Below<Actor>() is { } friend) (friend.Holds, friend.Pose) = (card._sprite, Pose.Hold);
         if (card._rightaudio is null) Player.PlayRightClickClip();
         else yield return Narrate(card._rightdescription ?? "", card._rightaudio);
         if (mine != Turn) yield break;
@@ -103,14 +103,6 @@ public class C2_L01_V5 : CardQuizPart
         if (mine == Turn) Run(CorrectAnswer());
         yield return 1;
         t["right"].Hide();
-    }
-
-    // Who has cheered goes back to the pose before; only then it shows what it has got.
-    static Steps Take(Actor friend, Sprite? thing)
-    {
-        friend.Holds = thing;
-        yield return 1.4f;
-        friend.Pose = Pose.Hold;
     }
 }
 
