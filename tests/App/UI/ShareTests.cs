@@ -45,8 +45,12 @@ public class ShareTests
         Assert.StartsWith("今天带<b>Lily学习了Camp3 Test，", RichText.Plain(stage.World.Root.Below<ShareInfoUI>()!.Node["descLabel"].Get<Label>()!.Text));
         stage.Run(.5f);
         stage.Gate.IsClosed = false;
-        Store.SendUnsent();
-        stage.Wait(() => stage.Do(User.LoadGrowthData).Success && User.GetGrowthData() is { today_shared: 1, total_shares: 1, current_points: 100 }, "the check-in");
+        stage.Wait(() =>
+        {
+            // The first try may still be on its way to fail.
+            Store.SendUnsent();
+            return stage.Do(User.LoadGrowthData).Success && User.GetGrowthData() is { today_shared: 1, total_shares: 1, current_points: 100 };
+        }, "the check-in");
 
         desk.Waits = true;
         stage.Tap("classicShareButton");
