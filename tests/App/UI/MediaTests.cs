@@ -85,10 +85,18 @@ public class MediaTests
         Assert.NotEqual("00:00", length);
         stage.Run(3);
         Assert.Equal($"00:03 / {length}", Text(stage, "timeLabel"));
+        stage.Tap("pauseButton");
         stage.Tap("forwardButton");
-        stage.Wait(() => Text(stage, "timeLabel").StartsWith("00:08"), "five seconds later");
-        stage.Run(60);
-        Assert.Null(stage.Find("pauseButton"));
+        stage.Tap("forwardButton");
+        Assert.Equal($"00:13 / {length}", Text(stage, "timeLabel"));
+
+        var film = stage["scene"].Get<ScenePlayer>()!;
+        stage.Tap("playButton");
+        stage.Wait(() => film.Time > 14, "the film ten seconds later");
+        stage.Wait(() => !film.IsPlaying, "its end");
+        stage.Tap("fullButton");
+        Assert.Equal($"{length} / {length}", Text(stage, "timeLabel"));
+        Assert.NotNull(stage.Find("playButton"));
         Assert.DoesNotContain(stage.Complaints, c => c.StartsWith("Error"));
     }
 

@@ -10,6 +10,7 @@ public sealed class ScenePlayer : Visual, IFilmPlayer
     Mixer? mixer;
     string key = "";
     int request;
+    float? awaited;
 
     public event Action? PrepareCompleted, LoopPointReached;
 
@@ -44,10 +45,10 @@ public sealed class ScenePlayer : Visual, IFilmPlayer
         }
     }
 
-    /// <summary>Another moment is reached by playing up to it, out of sight.</summary>
+    /// <summary>Another moment is reached by playing up to it, out of sight. Meanwhile the film stands still.</summary>
     public float Time
     {
-        get => showing?.Time ?? 0;
+        get => awaited ?? showing?.Time ?? 0;
         set
         {
             if (IsPrepared) Open(Math.Clamp(value, 0, Length), () => { });
@@ -64,6 +65,8 @@ public sealed class ScenePlayer : Visual, IFilmPlayer
     void Open(float from, Action ready)
     {
         var (mine, content, part, knowsLength) = (++request, World.The<ILessonContent>()!, key, Length > 0);
+        awaited = from;
+        Hush();
         MainThreadDispatcher.Work(() =>
         {
             var length = knowsLength ? 0 : new Showing(content, part, float.MaxValue).Time;
@@ -71,7 +74,7 @@ public sealed class ScenePlayer : Visual, IFilmPlayer
         }, opened =>
         {
             if (mine != request || Destroyed) return;
-            Hush();
+            awaited = null;
             showing = opened is { Item1.Exists: true } ? opened.Item1 : null;
             if (showing is null)
             {
@@ -106,7 +109,7 @@ public sealed class ScenePlayer : Visual, IFilmPlayer
         IsPlaying = false;
         request++;
         Hush();
-        showing = null;
+        (showing, awaited) = (null, null);
     }
 
     void Hush() => mixer?.ForAll(s => s.Stop());
@@ -117,7 +120,7 @@ public sealed class ScenePlayer : Visual, IFilmPlayer
 
     protected override void OnFrame()
     {
-        if (!IsPlaying || showing is null || showing.IsOver) return;
+        if (!IsPlaying || awaited is not null || showing is null || showing.IsOver) return;
         var outer = World;
         showing.Frame();
         outer.MakeCurrent();

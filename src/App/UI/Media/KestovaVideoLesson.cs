@@ -114,8 +114,8 @@ public class KestovaVideoLesson : Component
 
     protected override void OnFrame()
     {
+        if (vPlayer.IsPrepared) ShowTime();
         if (!vPlayer.IsPlaying) return;
-        ShowTime();
         if (World.Pointers.Any(p => p.IsDown)) tmpTime = Restful;
         else if ((tmpTime -= (float)World.Tick) < 0 && ControlObj.Active) ShowControls(false);
     }
