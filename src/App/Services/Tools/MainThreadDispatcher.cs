@@ -8,6 +8,7 @@ public static class MainThreadDispatcher
     {
         if (action is not null) World.Origin.Post(action);
     }
+
     /// <summary>Works beside the frame loop and hands over what came of it; null when it failed.</summary>
     public static void Work<T>(Func<T?> work, Action<T?> then) where T : class =>
         Task.Run(work).ContinueWith(t => Enqueue(() => then(t.IsCompletedSuccessfully ? t.Result : null)));
