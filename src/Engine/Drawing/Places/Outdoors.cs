@@ -151,8 +151,9 @@ sealed partial class Painter
         Box(x + width * .34f, Horizon, width * .2f, 260, Color.Green, 16, Color.Green.Darker(.15f));
         Oval(x + width * .28f, Horizon + 115, 16, 16, Color.White);
         Awning(x, Horizon + 300, width + 16, 100, color);
-        Box(x, Horizon + 400, width * .72f, 84, Color.Ink, 42);
-        Shining(() => Write(name, x, Horizon + 424, 52, Color.Yellow));
+        // As wide as the shop: a smaller sign would sit like a hat on those who stand below it.
+        Box(x, Horizon + 400, width + 16, 84, color.Lighter(.75f), 16);
+        Write(name, x, Horizon + 424, 52, color);
     }
 
     void StreetLamp(float x, float y = Horizon - 20)
