@@ -26,7 +26,6 @@ sealed partial class Painter
         Barn(700, Horizon - 10);
         Trees("🌳", (-850, Horizon, 300));
         Fence(-970, -180, Horizon - 20, "#E0A878");
-        Pic("🚜", 390, Horizon - 40, 210);
         Pics("🌾🌾🌾", -720, Horizon - 80, 120, 90);
     }
 
@@ -72,8 +71,6 @@ sealed partial class Painter
             for (var i = 0; i < 4; i++) Vine(side * (920 - i * 120), 250 + i * 67 % 130);
             for (var i = 0; i < 5; i++) Leaf(side * (980 - i * 30), Horizon - 110 + i * 10, side * (70 - i * 34), 330 - i * 20, i % 2 == 0 ? "#3FA35C" : "#56BC6C");
         }
-        Pic("🦜", -440, 60, 130);
-        Pic("🐒", 690, -70, 160);
         Pics("🌺🌺", -700, Horizon - 110, 90, 120);
     }
 
@@ -103,7 +100,6 @@ sealed partial class Painter
         Hill(560, -20, 1800, "#FBD795");
         Land("#F6C77F");
         Trees("🌵", (-790, Horizon - 30, 400), (-560, Horizon - 10, 220), (820, Horizon - 20, 330));
-        Pic("🐪", 560, Horizon - 60, 270);
     }
 
     void Pyramid(float x, float y, float size)
@@ -120,7 +116,6 @@ sealed partial class Painter
         Mountain(40, 420, "#B5C9EA");
         Meadow();
         Trees("🌲", (-860, Horizon - 20, 400), (-650, Horizon, 260), (680, Horizon, 250), (870, Horizon - 20, 380));
-        Pics("🐐🐐", 470, Horizon - 40, 120, 110);
     }
 
     void Mountain(float x, float height, Color color)
@@ -141,7 +136,7 @@ sealed partial class Painter
         Bridge(-620, Horizon - 100);
         Land(Color.Grass, Horizon - 84);
         Trees("🌳", (850, Horizon, 380));
-        Pics("🪷🦆🪷", 560, Horizon - 70, 90, 130);
+        Pics("🪷🪷", 560, Horizon - 70, 90, 200);
         Pics("🌾🌾", 880, Horizon - 140, 140, 80);
     }
 
@@ -155,12 +150,10 @@ sealed partial class Painter
     void Beach()
     {
         Sky();
-        Water(-40, "#4DB6F0", Horizon - 60);
+        Hill(940, 60, 1300, "#A9DCA0");
+        Water(-40, "#4DB6F0", Horizon - 90);
         Oval(0, -700, 2600, 500, Earth("#FFEFCB"), "#F2CE92");
-        Pic("⛵", 330, -70, 150);
-        Pic("🌴", -800, Horizon - 50, 520);
-        Pic("⛱️", 780, Horizon - 70, 340);
-        Pics("🐚🦀", 560, Horizon - 110, 80, 100);
+        Trees("🌴", (-800, Horizon - 50, 520), (860, Horizon - 90, 330));
     }
 
     void Island()
@@ -171,8 +164,6 @@ sealed partial class Painter
         Oval(0, -640, 1700, 450, Earth("#FFEFCB"), "#F2CE92");
         Oval(0, -330, 1000, 150, Earth("#A5DE88"), Earth("#8FD07A"));
         Trees("🌴", (-560, Horizon - 40, 520), (-360, Horizon - 20, 340), (600, Horizon - 50, 460));
-        Pics("🐢🦀", 480, Horizon - 120, 90, 130);
-        Pic("🐬", 780, Horizon + 60, 150);
     }
 
     void Cave()
@@ -194,7 +185,6 @@ sealed partial class Painter
         }
         foreach (var (x, width, height) in new[] { (-900, 330, 340), (-700, 240, 190), (900, 340, 300), (690, 230, 160) }) Area("#655779", 50, (x - width / 2, Horizon - 20), (x + width / 2, Horizon - 20), (x + width / 5, Horizon + height), (x - width / 5, Horizon + height));
         foreach (var (x, color) in new[] { (-560, "#7FE3F0"), (-800, "#FF9DD0"), (560, "#B79CFF"), (800, "#8CF0B8") }) Crystal(x, Horizon - 50, color);
-        Pics("🦇🦇", 560, 190, 110, 170);
     }
 
     void Crystal(float x, float y, Color color)
@@ -219,11 +209,8 @@ sealed partial class Painter
         Hill(650, -60, 1300, "#3E9BCB");
         Land("#FFE7B5");
         foreach (var (x, height) in new[] { (-900, 420), (-840, 300), (-770, 360), (770, 340), (850, 430), (910, 300) }) Weed(x, Horizon - 40, height);
-        Pics("🪸🐚🪸", -620, Horizon - 60, 170, 130);
-        Pics("🪸⭐", 600, Horizon - 60, 170, 150);
-        Pic("🐠", -620, 200, 130);
-        Pic("🐡", 640, 120, 120);
-        Pic("🐙", 600, 330, 120);
+        Pics("🪸🪸", -640, Horizon - 60, 170, 200);
+        Pics("🪸🪸", 640, Horizon - 60, 170, 200);
         foreach (var (x, y, size) in new[] { (-480, 40, 40), (-450, 120, 26), (-490, 180, 18), (460, 210, 36), (490, 290, 22), (-250, 430, 30), (300, 450, 24) })
         {
             Oval(x, y, size, size, "#FFFFFF50", "#FFFFFF30");
@@ -261,7 +248,6 @@ sealed partial class Painter
     {
         Sky();
         Water(0, "#4DB6F0", Horizon - 20);
-        Pic("🏝️", -330, -40, 170);
         Box(620, Horizon, 44, 760, Wood, 16);
         Area("M590 500 C330 420 320 200 400 60 C470 110 540 110 590 60 Z", Color.White, "#E4ECF7");
         Area("M650 500 C860 400 880 200 830 60 C770 110 700 110 650 60 Z", "#FF8A7A", "#EE6A68");
@@ -316,8 +302,6 @@ sealed partial class Painter
         Glow(500, 300, 800, "#5CCBF030");
         Pic("🪐", -640, 110, 290);
         Pic("🌍", 650, 150, 240);
-        Pic("🌟", 330, 380, 70);
-        Pic("🚀", 860, -130, 210);
         Hill(-500, -130, 1900, "#B5B8D8");
         Land("#C5C8E4", Horizon - 20);
         foreach (var (x, y, width) in new[] { (-780, -290, 200), (-520, -230, 110), (560, -270, 230), (820, -330, 140), (300, -240, 90) })

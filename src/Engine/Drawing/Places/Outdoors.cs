@@ -40,10 +40,7 @@ sealed partial class Painter
         float Y(float share) => horizon + height * share;
         var size = Math.Min(width, height);
         if (IsNight)
-        {
             for (var i = 0; i < 40; i++) Glow(X(i * .618f % 1), Y(.35f + i * .27f % .65f), size * (.012f + i % 3 * .008f), Color.White.Fade(.9f));
-            if (!Rains && !Snows) Shining(() => Pic("🌙", X(.8f), Y(.74f), size * .18f));
-        }
         else if (IsEvening && !Rains && !Snows)
         {
             Glow(X(.72f), Y(.16f), size * 1.1f, "#FFF0B0A0");

@@ -161,7 +161,6 @@ sealed partial class Painter
         foreach (var (x, color) in new[] { (-120, Color.White), (-40, Color.Yellow), (30, "#FF8FB0") }) Box(x, -18, 56, 16, color, 8);
         Window(-760, 20, 300, 330);
         Shelf(795, Horizon, 300, Wood, "🌍📐", "📕📗📘");
-        Clock(795, 220, 150);
     }
 
     void Restaurant()
@@ -171,8 +170,8 @@ sealed partial class Painter
         Window(0, 60, 560, 320);
         Framed("🍕", -560, 130, 170);
         Framed("🍜", 560, 130, 170);
-        Lamp(-760, 220, Color.Red);
-        Lamp(760, 220, Color.Red);
+        Lamp(-760, 320, Color.Red);
+        Lamp(760, 320, Color.Red);
         Table(-760, "🥗🥤");
         Table(760, "🍝🥤");
     }
@@ -209,8 +208,6 @@ sealed partial class Painter
             Box(x, Horizon, 92, 610, "#FFFBF4", 10, "#E8D8C4");
             foreach (var y in new[] { Horizon, 374 }) Box(x, y, 130, 36, "#FFF9F0", 10);
         }
-        Framed("🌻", -200, 130, 190, "#E0B04A");
-        Framed("🐎", 200, 130, 190, "#E0B04A");
         Plinth(-660, "🗿");
         Plinth(660, "🏺");
     }
@@ -326,9 +323,8 @@ sealed partial class Painter
         Meadow();
         Trees("🌳", (-860, Horizon, 420), (-600, Horizon + 10, 260), (870, Horizon, 380));
         Oval(470, Horizon - 60, 620, 90, "#8FD8F5", "#5DB6E6");
-        Pics("🦆🦆", 470, Horizon - 30, 96, 170);
         Bench(-560, Horizon - 60);
-        StreetLamp(-330, Horizon - 30);
+        StreetLamp(-240, Horizon - 30);
         Flowers((640, -330), (760, -300), (870, -320));
     }
 
@@ -344,8 +340,6 @@ sealed partial class Painter
         Hill(-300, 40, 1700, "#CDEBA8");
         Meadow();
         Trees("🌴", (-880, Horizon + 20, 420), (890, Horizon + 20, 380));
-        Pic("🦒", -580, Horizon, 400);
-        Pic("🐘", 590, Horizon, 360);
         Fence(-970, 970, Horizon - 50, "#E0A878");
         Box(0, Horizon - 30, 280, 100, "#B97B4B", 30);
         Write("ZOO", 0, Horizon - 4, 72, Color.Yellow);
