@@ -56,7 +56,7 @@ sealed partial class Painter
         Walls("#D8D2FF", "#D9A06E");
         Window(-560, 70, 340, 320);
         Curtains(-560, 40, 360, 390, "#FF9DB8");
-        Bed(660, Horizon - 40, Wood, Color.Blue.Lighter(.35f));
+        Bed(660, Horizon - 40, Wood.Lighter(.3f), Color.Blue.Lighter(.6f));
         Pic("🧸", 720, Horizon + 136, 130);
         Framed("🌈", 300, 170, 170);
         Rug(-120, 1100, "#FFC9DA");

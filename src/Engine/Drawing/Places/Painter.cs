@@ -117,7 +117,8 @@ sealed partial class Painter(SKCanvas canvas, Mood mood)
                 using var white = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(Lit(Color.White), SKBlendMode.SrcIn) };
                 canvas.DrawImage(small.Image, place with { Top = place.Top - size * .05f, Bottom = place.Bottom - size * .05f }, Picture.Smooth, white);
             }
-            using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(light, SKBlendMode.Modulate) };
+            // Paler than what a lesson puts here, so that a child sees which things count.
+            using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Lit("#ADADAD"), Lit("#4A4E51")) };
             canvas.DrawImage(small.Image, place, Picture.Smooth, paint);
         });
     }
