@@ -5,7 +5,7 @@ namespace Kestova.Lessons;
 // How a figure is painted: soft shapes, lit from above, in the measures of Bones.
 public sealed partial class Actor
 {
-    const float HeadSize = 262, Limb = 42, Leg = 54;
+    const float Limb = 42, Leg = 54, Chin = 252;
 
     static readonly Color streak = Color.White.Fade(.26f);
 
@@ -80,7 +80,7 @@ public sealed partial class Actor
     public static void Paint(SKCanvas canvas, SKRect box, string who, Pose pose = Pose.Stand, Sprite? holds = null, Feeling feeling = Feeling.None, bool isAsleep = false)
     {
         var actor = new Actor { Who = who, Pose = pose, Holds = holds, Feeling = feeling, IsAsleep = isAsleep };
-        (actor.bones, actor.glide) = (Bones.Of(pose), 1);
+        (actor.bones, actor.glide) = (actor.Rest, 1);
         actor.Draw(canvas, box, 1);
         actor.Forget();
     }
@@ -103,14 +103,15 @@ public sealed partial class Actor
         var b = isWalking ? Bones.Walking(bones, Pose is Pose.Stand, phase) : bones;
         var (shirt, trousers, low) = (Shirt ?? Role.Shirt, Trousers ?? Role.Trousers, -b.Low);
         if (Pose != Pose.Sleep) Oval(canvas, 0, 4, 118, 17, new(20, 40, 80, 46));
-        if (Role.Tail.A > 0) DrawTail(canvas, low);
+        // Who lies, lies on it.
+        if (Role.Tail.A > 0 && Pose != Pose.Sleep) DrawTail(canvas, low);
         // The far arm stands in the shade.
-        if (Pose is not (Pose.Hold or >= Pose.Think)) Arm(canvas, new(62, 246 - low), b.FarElbow, b.FarHand, shirt.Darker(.14f), Role.Skin.Darker(.06f), low);
+        if (!HasFullHands && Pose < Pose.Think) Arm(canvas, new(62, 246 - low), b.FarElbow, b.FarHand, shirt.Darker(.14f), Role.Skin.Darker(.06f), low);
         var sits = Pose == Pose.Sit;
         if (!sits) DrawLegs(canvas, b, trousers, low);
         DrawTorso(canvas, face, shirt, low);
         if (sits) DrawLegs(canvas, b, trousers, low);
-        if (Pose is Pose.Hold)
+        if (HasFullHands)
         {
             Arm(canvas, new(66, 240 - low), b.FarElbow, b.FarHand, shirt.Darker(.08f), null, low);
             Arm(canvas, new(-66, 240 - low), b.NearElbow, b.NearHand, shirt.Darker(.05f), null, low);
@@ -127,11 +128,13 @@ public sealed partial class Actor
     // The arms that lie before the head: waving, thinking.
     void DrawFront(SKCanvas canvas)
     {
-        if (Pose == Pose.Hold) return;
+        if (HasFullHands) return;
         var b = isWalking ? Bones.Walking(bones, Pose is Pose.Stand, phase) : bones;
         var (shirt, low) = (Shirt ?? Role.Shirt, -b.Low);
+        if (Holds is not null && Pose == Pose.Think) Put(canvas, Holds, b.FarHand.X, -b.FarHand.Y + low - 10, 130);
         if (Pose >= Pose.Think) Arm(canvas, new(62, 246 - low), b.FarElbow, b.FarHand, shirt.Darker(.08f), Role.Skin, low);
-        if (Holds is not null) Put(canvas, Holds, b.NearHand.X - 10, -b.NearHand.Y + low - 46, 130);
+        // A hand at the chin is empty.
+        if (Holds is not null && Pose != Pose.Think) Put(canvas, Holds, b.NearHand.X - 10, -b.NearHand.Y + low - 46, 130);
         Arm(canvas, new(-62, 246 - low), b.NearElbow, b.NearHand, shirt.Darker(.05f), Role.Skin, low);
     }
 
@@ -151,14 +154,21 @@ public sealed partial class Actor
     {
         canvas.Save();
         canvas.Translate(0, low);
-        // Busts bring their shoulders along.
-        if (face.IsBust) canvas.ClipRect(new(-200, -212, 200, 0));
         using var path = SKPath.ParseSvgPathData(Role.HasSkirt && Pose != Pose.Sit
             ? "M -56 -296 C -92 -270 -99 -230 -100 -190 C -104 -156 -116 -134 -124 -112 Q -134 -88 -110 -84 Q 0 -72 110 -84 Q 134 -88 124 -112 C 116 -134 104 -156 100 -190 C 99 -230 92 -270 56 -296 Z"
             : "M -56 -296 C -90 -272 -99 -226 -99 -178 C -99 -124 -66 -104 0 -104 C 66 -104 99 -124 99 -178 C 99 -226 90 -272 56 -296 Z");
         using var paint = new SKPaint { IsAntialias = true };
         paint.Shader = SKShader.CreateLinearGradient(new(0, -290), new(0, -84), [color.Lighter(.16f), color.Lighter(.1f), color.Darker(.14f)], [0, .5f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPath(path, paint);
+        if (face.Cut is not null)
+        {
+            // Who has clothes for work wears them.
+            canvas.Save();
+            canvas.ClipPath(path, antialias: true);
+            canvas.Translate(0, -Chin);
+            DrawPicture(canvas, face);
+            canvas.Restore();
+        }
         Put(canvas, Front, 0, -195, 240);
         canvas.Restore();
     }
@@ -173,14 +183,14 @@ public sealed partial class Actor
 
     static void Arm(SKCanvas canvas, Vector2 shoulder, Vector2 elbow, Vector2 hand, Color sleeve, Color? skin, float low)
     {
-        Curve(canvas, shoulder, elbow - new Vector2(0, low), hand - new Vector2(0, low), Limb, sleeve);
+        Curve(canvas, shoulder, elbow - new Vector2(0, low), hand - new Vector2(0, low), Limb, sleeve, isArm: true);
         if (skin is { } color) Hand(canvas, hand, color, low);
     }
 
     static void Hand(SKCanvas canvas, Vector2 at, Color color, float low) => Oval(canvas, at.X, -at.Y + low, 25, 25, color.Lighter(.14f), color.Darker(.08f));
 
     // A bent limb with a light streak along its upper side.
-    static void Curve(SKCanvas canvas, Vector2 from, Vector2 by, Vector2 to, float thick, Color color)
+    static void Curve(SKCanvas canvas, Vector2 from, Vector2 by, Vector2 to, float thick, Color color, bool isArm = false)
     {
         using var builder = new SKPathBuilder();
         builder.MoveTo(from.X, -from.Y);
@@ -188,10 +198,11 @@ public sealed partial class Actor
         using var path = builder.Detach();
         using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = thick, StrokeCap = SKStrokeCap.Round };
         var (high, deep) = (-Math.Max(from.Y, to.Y) - thick / 2, -Math.Min(from.Y, to.Y) + thick / 2);
-        paint.Shader = SKShader.CreateLinearGradient(new(0, high), new(0, deep), [color.Lighter(.12f), color.Darker(.1f)], SKShaderTileMode.Clamp);
+        // An arm grows out of its shoulder, without a seam.
+        SKShader Fading(SKShader cloth) => !isArm ? cloth : SKShader.CreateCompose(cloth, SKShader.CreateRadialGradient(new(from.X * .8f, -from.Y), 42, [SKColors.Transparent, SKColors.Transparent, SKColors.White], [0, .3f, 1], SKShaderTileMode.Clamp), SKBlendMode.DstIn);
+        paint.Shader = Fading(SKShader.CreateLinearGradient(new(0, high), new(0, deep), [color.Lighter(.12f), color.Darker(.1f)], SKShaderTileMode.Clamp));
         canvas.DrawPath(path, paint);
-        paint.Shader = null;
-        paint.Color = streak;
+        paint.Shader = Fading(SKShader.CreateColor(streak));
         paint.StrokeWidth = thick * .24f;
         canvas.Save();
         canvas.Translate(-thick * .14f, -thick * .1f);
@@ -212,11 +223,19 @@ public sealed partial class Actor
         canvas.Translate(0, -bones.Low - breath * 3);
         // It turns about the neck.
         canvas.RotateDegrees(nod * 2.2f + MathF.Sin(shake * 12) * shake * 9, 0, -270);
-        canvas.Translate(0, face.IsBust ? -200 - .43f * HeadSize : -252 - .43f * HeadSize);
+        canvas.Translate(0, -Chin);
         // Most heads look straight ahead; turned over, a pigtail or a spoon would change its side with every step.
         if (FacesRight) canvas.Scale(-1, 1);
-        if (Flush is not null) canvas.SaveLayer(SKRect.Create(-HeadSize, -HeadSize, HeadSize * 2, HeadSize * 2), null);
-        Put(canvas, Role.Head, 0, 0, HeadSize);
+        if (Flush is not null) canvas.SaveLayer(new SKRect(-300, -500, 300, 200), null);
+        canvas.Save();
+        if (face.Cut is { } cut)
+        {
+            using var outline = SKPath.ParseSvgPathData(cut);
+            outline.Transform(SKMatrix.CreateScaleTranslation(face.Size, face.Size, 0, face.Y(face.Mouth)));
+            canvas.ClipPath(outline, antialias: true);
+        }
+        DrawPicture(canvas, face);
+        canvas.Restore();
         if (ClosesEyes) CloseEyes(canvas, face);
         if (Flush is { } flush)
         {
@@ -225,16 +244,18 @@ public sealed partial class Actor
         }
         if (Feeling == Feeling.Cries) Weep(canvas, face);
         var open = Feeling == Feeling.None ? mouth : Math.Max(mouth, .7f);
-        if (face.Gape == 0) Put(canvas, Face.Beak(open), 0, (face.Mouth - .5f) * HeadSize, HeadSize * .3f);
+        if (face.Gape == 0) Put(canvas, Face.Beak(open), 0, face.Y(face.Mouth), face.Size * .3f);
         else if (open > .12f) OpenMouth(canvas, face, open, Feeling is Feeling.Laughs or Feeling.Yummy ? 1.5f : 1);
         DrawTaste(canvas, face);
-        Put(canvas, Wears, 0, (face.IsBust ? -.42f : -.36f) * HeadSize, HeadSize * .62f);
+        Put(canvas, Wears, 0, -207, 162);
         canvas.Restore();
     }
 
+    void DrawPicture(SKCanvas canvas, Face face) => Put(canvas, Role.Head, (.5f - face.Middle) * face.Size, face.Y(.5f), face.Size);
+
     static void OpenMouth(SKCanvas canvas, Face face, float open, float size)
     {
-        var y = (face.Mouth - .5f) * HeadSize;
+        var y = face.Y(face.Mouth);
         var (width, height) = (17 * size * face.Gape * (.8f + .2f * open), 19 * face.Gape * Math.Min(1, .25f + open));
         Oval(canvas, 0, y, width, height, "#6E1730");
         canvas.Save();
@@ -246,9 +267,9 @@ public sealed partial class Actor
     // Two streams run down the cheeks.
     static void Weep(SKCanvas canvas, Face face)
     {
-        var (top, bottom) = ((face.Eyes - .5f) * HeadSize + 6, Math.Min(.47f, face.Mouth - .5f + .12f) * HeadSize);
+        var (top, bottom) = (face.Y(face.Eyes) + 6, Math.Min(10, face.Y(face.Mouth) + 31));
         using var tears = new SKPaint { IsAntialias = true, Color = (Color)"#58BFFF", StrokeWidth = 15, StrokeCap = SKStrokeCap.Round };
-        foreach (var x in new[] { -1, 1 }.Select(side => side * (face.Apart + .035f) * HeadSize))
+        foreach (var x in new[] { -1, 1 }.Select(side => side * (face.Apart * face.Size + 9)))
         {
             canvas.DrawLine(x, top, x, bottom, tears);
             Oval(canvas, x, bottom, 12, 13, "#9BDCFF", "#3F9FE8");
@@ -258,14 +279,14 @@ public sealed partial class Actor
     // Lids in the colour of the cheek below, and a line where they meet: hanging, raised by a laugh, or squeezed.
     void CloseEyes(SKCanvas canvas, Face face)
     {
-        var y = (face.Eyes - .5f) * HeadSize;
-        var (width, height) = face.Wide ? (face.IsBust ? 11f : 21f, face.IsBust ? 8f : 15f) : (9f, 16f);
+        var y = face.Y(face.Eyes);
+        var (width, height) = face.Wide ? (21f, 15f) : (9f, 16f);
         if (face.Gape == 0) (width, height) = (15, 22);
-        using var line = new SKPaint { IsAntialias = true, Color = (Color)"#4A2C35", Style = SKPaintStyle.Stroke, StrokeWidth = face.IsBust ? 3 : 5, StrokeCap = SKStrokeCap.Round };
+        using var line = new SKPaint { IsAntialias = true, Color = (Color)"#4A2C35", Style = SKPaintStyle.Stroke, StrokeWidth = 5, StrokeCap = SKStrokeCap.Round };
         foreach (var side in new[] { -1, 1 })
         {
-            var x = side * face.Apart * HeadSize;
-            Oval(canvas, x, y, width, height, Role.Head.ColorAt(.5f + side * face.Apart, face.Eyes + (height + 5) / HeadSize));
+            var x = side * face.Apart * face.Size;
+            Oval(canvas, x, y, width, height, Role.Head.ColorAt(face.Middle + side * face.Apart, face.Eyes + (height + 5) / face.Size));
             if (Feeling is Feeling.Sour or Feeling.Spicy)
             {
                 canvas.DrawLine(x + side * width, y - height * .7f, x - side * width * .6f, y, line);

@@ -18,27 +18,27 @@ public sealed partial class Actor
     /// <summary>Teeth that are set on edge, a tongue that licks or hangs, a breath of fire.</summary>
     void DrawTaste(SKCanvas canvas, Face face)
     {
-        var (y, size) = ((face.Mouth - .5f) * HeadSize, face.IsBust ? .6f : 1);
+        var y = face.Y(face.Mouth);
         switch (Feeling)
         {
             case Feeling.Yummy:
                 canvas.Save();
                 canvas.RotateDegrees(-48, 0, y);
-                Tongue(canvas, y + 20 * size, 11 * size, 17 * size);
+                Tongue(canvas, y + 20, 11, 17);
                 canvas.Restore();
                 break;
             case Feeling.Salty or Feeling.Yucky:
-                Tongue(canvas, y + 26 * size, 15 * size, 30 * size);
+                Tongue(canvas, y + 26, 15, 30);
                 break;
             case Feeling.Spicy:
                 canvas.Save();
                 canvas.Translate(0, y + 6);
                 canvas.RotateDegrees(205);
-                Put(canvas, "🔥", 0, -52 * size, 120 * size);
+                Put(canvas, "🔥", 0, -52, 120);
                 canvas.Restore();
                 break;
             case Feeling.Sour when face.Gape > 0:
-                var (width, height) = (30 * size, 13 * size);
+                var (width, height) = (30, 13);
                 using (var lips = new SKPaint { IsAntialias = true, Color = (Color)"#6E1730" }) canvas.DrawRoundRect(-width - 4, y - height - 4, width * 2 + 8, height * 2 + 8, 15, 15, lips);
                 using (var teeth = new SKPaint { IsAntialias = true, Color = Color.White }) canvas.DrawRoundRect(-width, y - height, width * 2, height * 2, 11, 11, teeth);
                 using (var gaps = new SKPaint { IsAntialias = true, Color = (Color)"#6E1730", StrokeWidth = 3 })

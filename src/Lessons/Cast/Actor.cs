@@ -27,11 +27,15 @@ public sealed partial class Actor : Visual, IAside
             // Whoever is told to take another pose doesn't go back to the one before a feeling.
             before = null;
             if (field == value) return;
-            from = bones;
             field = value;
-            glide = 0;
-            World.Touch();
+            Move();
         }
+    }
+
+    void Move()
+    {
+        (from, glide) = (bones, 0);
+        World.Touch();
     }
 
     /// <summary>What it wears over its shirt, as large as the shirt: lapels, a tie, an apron.</summary>
@@ -43,7 +47,16 @@ public sealed partial class Actor : Visual, IAside
     public Color? OtherShoe { get; set => Look(ref field, value); }
 
     /// <summary>What it has in its hands, or in the one that it raises.</summary>
-    public Sprite? Holds { get; set => Look(ref field, value); }
+    public Sprite? Holds
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Move();
+        }
+    }
 
     /// <summary>A hat, or whatever else sits on a head.</summary>
     public Sprite? Wears { get; set => Look(ref field, value); }
@@ -73,12 +86,17 @@ public sealed partial class Actor : Visual, IAside
 
     Face? Face => Face.Of(Role.Head);
 
+    /// <summary>Has it something before it, in both hands?</summary>
+    bool HasFullHands => Pose == Pose.Hold || Holds is not null && Pose is (Pose.Sit or Pose.Sleep);
+
+    Bones Rest => Bones.Of(Pose, Holds is not null);
+
     /// <summary>Does it speak now?</summary>
     public bool IsSpeaking => speech is { } s && s.Speaker.IsPlaying && World.Time - s.Since < s.Clip.Length;
 
     protected override void OnShown()
     {
-        (bones, glide, last, still, speech, mouth, nod, shake) = (Bones.Of(Pose), 1, Place, 0, null, 0, 0, 0);
+        (bones, glide, last, still, speech, mouth, nod, shake) = (Rest, 1, Place, 0, null, 0, 0, 0);
         blinks = World.Time + 1 + World.Random.NextDouble() * 4;
         World.SoundStarted += Hear;
         // Who comes into sight in the middle of a line goes on with it.
@@ -156,7 +174,7 @@ public sealed partial class Actor : Visual, IAside
 
     void Change(float share)
     {
-        bones = share >= 1 ? Bones.Of(Pose) : Bones.Between(from, Bones.Of(Pose), share * share * (3 - 2 * share));
+        bones = share >= 1 ? Rest : Bones.Between(from, Rest, share * share * (3 - 2 * share));
         World.Touch();
     }
 

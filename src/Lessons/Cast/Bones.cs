@@ -47,7 +47,12 @@ readonly record struct Bones(Vector2 NearElbow, Vector2 NearHand, Vector2 FarElb
 
     static Bones Both(Vector2 elbow, Vector2 hand) => stand with { NearElbow = elbow with { X = -elbow.X }, NearHand = hand with { X = -hand.X }, FarElbow = elbow, FarHand = hand };
 
-    public static Bones Of(Pose pose) => poses[pose];
+    /// <summary>Who sits or lies with something in their hands has it before them.</summary>
+    public static Bones Of(Pose pose, bool holds = false)
+    {
+        var (bones, hold) = (poses[pose], poses[Pose.Hold]);
+        return holds && pose is (Pose.Sit or Pose.Sleep) ? bones with { NearElbow = hold.NearElbow, NearHand = hold.NearHand, FarElbow = hold.FarElbow, FarHand = hold.FarHand } : bones;
+    }
 
     /// <summary>One moment of a step; a whole one takes the phase from 0 to 1. Hands that are busy stay so.</summary>
     public static Bones Walking(Bones arms, bool swings, float phase)

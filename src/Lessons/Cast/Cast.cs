@@ -51,13 +51,14 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
     {
         if (Friends.TryGetValue(who, out var friend)) return friend;
         if (suited.TryGetValue(who, out var suit)) return new(who, who, suit.Shirt, suit.Trousers, suit.Skin) { Tail = suit.Tail };
-        if (Face.Of(who) is not { } face) return new(who, who, Color.White, Color.White, Color.White, .8f);
-        Sprite head = who;
-        // Hands have the colour of the chin, clothes that of the shoulders.
-        if (face.IsBust) return new(who, who, head.ColorAt(.35f, .9f), jeans, head.ColorAt(.5f, face.Mouth - .05f), 1.12f) { Shoes = "#3B4A66", HasSkirt = who.StartsWith("👰", StringComparison.Ordinal) };
+        // A book, a laptop or a baby that hides the chest is for hands to hold.
+        Sprite head = string.Concat(who.EnumerateRunes().Select(r => $"{r}" is "🏫" or "💻" or "🍼" ? "💼" : $"{r}"));
+        if (Face.Of(head) is not { } face) return new(who, who, Color.White, Color.White, Color.White, .8f);
+        var hands = who.Contains("🏻", StringComparison.Ordinal) ? skin : head.ColorAt(face.Middle + 45 / face.Size, face.Mouth - 18 / face.Size);
+        if (face.Cut is not null) return new(who, head, head.ColorAt(face.Sleeve.X, face.Sleeve.Y), head.ColorAt(.36f, .88f).Darker(.16f), hands, 1.12f) { Shoes = "#3B4A66", HasSkirt = Face.Bare(who)[..2] is "👰" or "👸" };
         // The friends' relations wear what they wear, in other colours.
-        var like = Friends.Values.FirstOrDefault(f => f.Head.Name == Face.Fair(who)) ?? Friends[who.StartsWith("👩", StringComparison.Ordinal) || who.Contains('♀') ? "mum" : who.StartsWith("👨", StringComparison.Ordinal) || who.Contains('♂') ? "dad" : "jun"];
-        return like with { Name = who, Head = who, Skin = who.Contains("🏻", StringComparison.Ordinal) ? skin : head.ColorAt(.5f, face.Mouth + .09f), Shirt = shirts[who.EnumerateRunes().Last().Value % shirts.Length] };
+        var like = Friends.Values.FirstOrDefault(f => Face.Bare(f.Head.Name) == Face.Bare(who)) ?? Friends[who.StartsWith("👩", StringComparison.Ordinal) || who.Contains('♀') ? "mum" : who.StartsWith("👨", StringComparison.Ordinal) || who.Contains('♂') ? "dad" : "jun"];
+        return like with { Name = who, Head = who, Skin = hands, Shirt = shirts[who.EnumerateRunes().Last().Value % shirts.Length] };
     }
 
     static readonly Color[] shirts = ["#58BFFF", "#FFB84A", "#9CE07B", "#FF8FB8", "#B58CF5"];

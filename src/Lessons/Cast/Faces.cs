@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 
@@ -7,12 +8,35 @@ namespace Kestova.Lessons;
 /// <param name="Mouth">How far down the mouth is.</param>
 /// <param name="Apart">Half the way between the eyes.</param>
 /// <param name="Wide">Eyes with white around them, as people have.</param>
-/// <param name="IsBust">The picture has shoulders, too.</param>
-sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = false, bool IsBust = false, float Gape = 1)
+sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = false, float Gape = 1)
 {
+    /// <summary>How large the picture is in a figure, where its chin is, and the middle of its face.</summary>
+    public float Size { get; init; } = 262;
+
+    public float Chin { get; init; } = .93f;
+    public float Middle { get; init; } = .5f;
+
+    /// <summary>How far below the chin a part of the picture is.</summary>
+    public float Y(float part) => (part - Chin) * Size;
+
+    /// <summary>The outline of the head in a picture that has shoulders, too, counted from its mouth. The rest of it is what the figure wears.</summary>
+    public string? Cut { get; init; }
+
+    /// <summary>Where it shows the colour of the sleeves.</summary>
+    public Vector2 Sleeve { get; init; } = new(.22f, .8f);
+
     static Face Person(float mouth, float eyes) => new(mouth, eyes, .135f, Wide: true);
 
-    static Face Bust(float mouth) => new(mouth, mouth - .115f, .07f, Wide: true, IsBust: true, Gape: .62f);
+    // Wide hats and long hair, but not what a hand holds up beside them.
+    const string
+        Hat = "M -.34 -.7 H .34 V -.15 C .34 -.08 .25 -.11 .25 -.06 V .02 C .25 .1 .21 .12 .16 .12 H -.16 C -.21 .12 -.25 .1 -.25 .02 V -.06 C -.25 -.11 -.34 -.08 -.34 -.15 Z",
+        Helmet = "M -.36 -.7 H .36 V 0 Q .36 .1 .2 .1 H -.2 Q -.36 .1 -.36 0 Z",
+        Straw = "M -.33 -.7 H .33 V -.2 C .33 -.1 .24 -.09 .18 -.09 V -.03 C .18 0 .16 -.01 .16 .02 Q .16 .09 .08 .09 H -.08 Q -.16 .09 -.16 .02 C -.16 -.01 -.18 0 -.18 -.03 V -.09 C -.24 -.09 -.33 -.1 -.33 -.2 Z",
+        Cone = "M -.2 -.7 H .2 V -.26 C .31 -.26 .31 0 .2 0 Q .2 .09 .08 .09 H -.08 Q -.2 .09 -.2 0 C -.31 0 -.31 -.26 -.2 -.26 Z";
+
+    // People at work, all drawn alike, but some heads sit lower under their hats, or beside a thing.
+    static Face Bust(float mouth = .439f, float middle = .498f, string cut = Hat) =>
+        new(mouth, mouth - .115f, .07f, Wide: true) { Size = 450, Chin = mouth + .092f, Middle = middle, Cut = cut };
 
     static readonly Dictionary<string, Face> known = new()
     {
@@ -20,21 +44,33 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         ["🦝"] = new(.825f, .64f), ["🐶"] = new(.76f, .42f, .07f), ["🐱"] = new(.775f, .577f), ["🐵"] = new(.71f, .48f, .095f), ["🐯"] = new(.8f, .48f, .13f),
         ["🦁"] = new(.67f, .45f), ["🐮"] = new(.77f, .45f), ["🐷"] = new(.82f, .5f, .13f), ["🐸"] = new(.64f, .29f, .205f, Gape: 1.4f), ["🐨"] = new(.9f, .577f, .18f, Gape: .7f),
         ["🐺"] = new(.84f, .48f), ["🤖"] = new(.76f, .44f, .17f), ["👽"] = new(.8f, .5f, .22f), ["🐹"] = new(.82f, .6f), ["🤡"] = new(.74f, .41f, .155f, Gape: 1.3f),
-        ["👧🏻"] = Person(.735f, .545f), ["👦🏻"] = Person(.735f, .545f), ["👩🏻"] = Person(.745f, .54f), ["👨🏻"] = Person(.745f, .54f), ["👵🏻"] = Person(.79f, .56f),
-        ["👴🏻"] = Person(.745f, .54f), ["👶🏻"] = Person(.76f, .61f), ["🎅🏻"] = Person(.71f, .5f),
-        ["👩🏻‍🦱"] = Person(.735f, .54f), ["👨🏻‍🦱"] = Person(.745f, .54f), ["👩🏻‍🦰"] = Person(.745f, .54f), ["👨🏻‍🦰"] = Person(.745f, .54f), ["👱🏻‍♀️"] = Person(.745f, .54f), ["👱🏻‍♂️"] = Person(.745f, .54f),
-        ["👩🏻‍🦳"] = Person(.745f, .54f), ["👨🏻‍🦳"] = Person(.745f, .54f), ["🧔🏻‍♂️"] = Person(.775f, .54f),
-        ["👨🏻‍🍳"] = Bust(.44f), ["👰🏻‍♀️"] = Bust(.435f), ["🤵🏻‍♂️"] = Bust(.435f), ["👮🏻"] = Bust(.5f), ["👩🏻‍⚕️"] = Bust(.44f), ["👨🏻‍🚀"] = Bust(.43f), ["👩🏻‍🌾"] = Bust(.45f), ["👨🏻‍🚒"] = Bust(.45f), ["👷🏻"] = Bust(.54f),
-        ["🤴🏻"] = Bust(.57f), ["👸🏻"] = Bust(.51f), ["👨🏻‍✈️"] = Bust(.5f), ["👩🏻‍🎨"] = Bust(.5f), ["👨🏻‍🔬"] = Bust(.475f), ["🕵🏻"] = Bust(.515f), ["💂🏻"] = Bust(.555f),
-        ["🧙🏻‍♂️"] = Bust(.57f), ["👩🏻‍💼"] = Bust(.48f), ["👨🏻‍🔧"] = Bust(.44f), ["👩🏻‍🎤"] = Bust(.5f), ["🦸🏻‍♂️"] = Bust(.45f),
+        ["👧"] = Person(.735f, .545f), ["👦"] = Person(.735f, .545f), ["🧒"] = Person(.735f, .545f), ["👩"] = Person(.745f, .54f), ["👨"] = Person(.745f, .54f), ["🧑"] = Person(.745f, .54f),
+        ["👵"] = Person(.79f, .56f), ["👴"] = Person(.745f, .54f), ["🧓"] = Person(.745f, .54f), ["👶"] = Person(.76f, .61f), ["🎅"] = Person(.71f, .5f),
+        ["👱"] = Person(.745f, .54f), ["🧔"] = Person(.775f, .54f), ["👳"] = Person(.745f, .54f),
+        ["👮"] = Bust(.52f), ["👷"] = Bust(.546f), ["💂"] = Bust(.577f), ["🕵"] = Bust(.518f, .467f), ["🤴"] = Bust(.561f), ["👸"] = Bust(.561f), ["🫅"] = Bust(.561f),
+        ["🧙"] = Bust(.577f, cut: Cone), ["🧙\u200D♀"] = Bust(.609f, cut: Cone), ["👰"] = Bust(cut: Helmet), ["🤵"] = Bust(), ["🦸"] = Bust(), ["🧛"] = Bust(cut: Helmet), ["🧝"] = Bust(cut: Helmet), ["👲"] = Bust(.494f), ["🧕"] = Bust(.452f),
         [Chick] = new(.66f, .5f, .17f, Gape: 0), [Owl] = new(.72f, .5f, .19f, Gape: 0),
     };
 
-    /// <summary>Null for pictures that are whole animals or things: they get no body.</summary>
-    public static Face? Of(Sprite? head) => head is null ? null : known.GetValueOrDefault(Fair(head.Name));
+    // What people are by their work: "👩🏻‍🌾" is somebody with a "🌾".
+    static readonly Dictionary<string, Face> workers = new()
+    {
+        ["🎤"] = Bust(.485f, .472f), ["🏭"] = Bust(middle: .464f), ["🔧"] = Bust(middle: .484f), ["🔬"] = Bust(middle: .482f),
+        ["🌾"] = Bust(cut: Straw), ["🍳"] = Bust(), ["🎓"] = Bust(cut: Helmet), ["🎨"] = Bust() with { Sleeve = new(.36f, .64f) }, ["💼"] = Bust(), ["🚀"] = Bust(cut: Helmet), ["🚒"] = Bust(cut: Helmet), ["⚕"] = Bust(), ["⚖"] = Bust(), ["✈"] = Bust(),
+    };
 
-    // All skins have the same features.
-    internal static string Fair(string head) => head.Replace("🏼", "🏻").Replace("🏽", "🏻").Replace("🏾", "🏻").Replace("🏿", "🏻");
+    static readonly ConcurrentDictionary<string, Face?> found = new();
+
+    /// <summary>Null for pictures that are whole animals or things: they get no body.</summary>
+    public static Face? Of(Sprite? head) => head is null ? null : found.GetOrAdd(head.Name, name => known.GetValueOrDefault(Bare(name)) ?? Bare(name).Split('\u200D') switch
+    {
+        [var who, "♀" or "♂" or "🦰" or "🦱" or "🦳" or "🦲"] => known.GetValueOrDefault(who),
+        ["👩" or "👨" or "🧑", var work] => workers.GetValueOrDefault(work),
+        _ => null,
+    });
+
+    // In any skin.
+    internal static string Bare(string head) => string.Concat(head.EnumerateRunes().Where(r => r.Value is not (0xFE0F or (>= 0x1F3FB and <= 0x1F3FF))));
 
     // The emoji of these two are whole birds.
     public const string Chick = "head of a chick", Owl = "head of an owl";
