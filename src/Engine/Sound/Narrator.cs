@@ -35,8 +35,11 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
         ["robot"] = new("kal16", 1),
     };
 
-    /// <summary>Everybody who has a voice. Whoever has none speaks like Mum.</summary>
+    /// <summary>Everybody who has a voice. Men who have none speak like Dad, and all others like Mum.</summary>
     public static IReadOnlyCollection<string> Speakers => voices.Keys;
+
+    static Voice Of(string who) => voices.GetValueOrDefault(who)
+        ?? voices[who.Contains('♂') || !who.Contains('♀') && "👨👴🤴🎅🧔👮👷💂🕵🤵👲🧛".EnumerateRunes().Any(man => who.StartsWith($"{man}", StringComparison.Ordinal)) ? "dad" : "mum"];
 
     sealed record Flite(Wasmtime.Engine Engine, Module Module);
 
@@ -51,14 +54,14 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
     /// <summary>The text as a WAV file, null when it can't be spoken.</summary>
     public byte[]? Speak(string character, string text)
     {
-        var voice = voices.GetValueOrDefault(character) ?? voices["mum"];
+        var voice = Of(character);
         return Keep($"spoken 2 {voice} {text}", text, flite => Join([.. SpokenText.Pieces(text).Select(piece => Polish(Run(flite, voice, piece), voice))]));
     }
 
     /// <summary>One word on one note, in so many seconds.</summary>
     public byte[]? Sing(string character, string word, float pitch, float seconds)
     {
-        var voice = voices.GetValueOrDefault(character) ?? voices["mum"];
+        var voice = Of(character);
         // The other men's voices know only one tone.
         if (voice.Name is not ("slt" or "awb")) voice = voice with { Name = "awb" };
         var usual = (voice.Name == "slt" ? 170 : 130) * voice.Pitch * voice.Size;

@@ -76,10 +76,10 @@ public sealed partial class Actor
         canvas.RestoreToCount(depth);
     }
 
-    /// <summary>Puts a friend into a picture of one's own, for a card or a poster. It stands on the lower edge of the box, which is as high as the friend.</summary>
-    public static void Paint(SKCanvas canvas, SKRect box, string who, Pose pose = Pose.Stand, Sprite? holds = null, Feeling feeling = Feeling.None, bool isAsleep = false)
+    /// <summary>Puts a friend into a picture of one's own, for a card or a poster. It stands on the lower edge of the box, which is as high as the friend, and may wear one colour from neck to toe, such as its fur.</summary>
+    public static void Paint(SKCanvas canvas, SKRect box, string who, Pose pose = Pose.Stand, Sprite? holds = null, Feeling feeling = Feeling.None, bool isAsleep = false, Color? clothes = null)
     {
-        var actor = new Actor { Who = who, Pose = pose, Holds = holds, Feeling = feeling, IsAsleep = isAsleep };
+        var actor = new Actor { Who = who, Pose = pose, Holds = holds, Feeling = feeling, IsAsleep = isAsleep, Shirt = clothes, Trousers = clothes, Shoes = clothes };
         (actor.bones, actor.glide) = (actor.Rest, 1);
         actor.Draw(canvas, box, 1);
         actor.Forget();

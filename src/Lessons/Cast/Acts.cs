@@ -10,8 +10,11 @@ public sealed class Act
     public Feeling? Feeling;
     public Sprite? Holds;
 
-    /// <summary>It pops up, or goes.</summary>
+    /// <summary>It is there from now on, or goes.</summary>
     public bool? Shows;
+
+    /// <summary>It pops up when it comes.</summary>
+    public bool Pops;
 
     public Clip? Sound;
 }
@@ -51,7 +54,7 @@ public sealed class Acts : Component
         if (act.Shows is { } shows)
         {
             Node.Opacity = shows ? 1 : 0;
-            if (shows) Springy.Spring(Node);
+            if (act.Pops) Springy.Spring(Node);
         }
         if (Actor is { } actor)
         {
@@ -75,7 +78,7 @@ public static class Directions
         return who;
     }
 
-    /// <summary>Goes to a place on the same height, at a walking pace.</summary>
+    /// <summary>Goes to a place on the same height, at a walking pace. Who stands further back on the page, that is, comes earlier in its list, passes behind the others.</summary>
     public static Node Walks(this Node who, float x, float at = 0) => who.Plan(new() { At = at, To = who.LastPlace() with { X = x }, Seconds = 0 });
 
     /// <summary>Flies, falls, rolls or swims there.</summary>
@@ -108,7 +111,10 @@ public static class Directions
     public static Node Gets(this Node who, Sprite thing, float at) => who.Plan(new() { At = at, Holds = thing });
 
     /// <summary>Isn't there before, and pops up now.</summary>
-    public static Node Comes(this Node who, float at) => who.Plan(new() { At = at, Shows = true });
+    public static Node Comes(this Node who, float at) => who.Plan(new() { At = at, Shows = true, Pops = true });
+
+    /// <summary>Takes the place of another look at once, as if only clothes or a face had changed: <c>old.Leaves(2), changed.Appears(2)</c>.</summary>
+    public static Node Appears(this Node who, float at) => who.Plan(new() { At = at, Shows = true });
 
     public static Node Leaves(this Node who, float at) => who.Plan(new() { At = at, Shows = false });
 
