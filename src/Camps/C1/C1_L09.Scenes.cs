@@ -71,13 +71,14 @@ public sealed class C1_L09 : Lesson
         static Node Before(Sprite? holds, params IEnumerable<IPiece?> with) =>
             Page(Place.Bathroom, [Friend("fox", -120, holds is null ? Pose.Think : Pose.Hold, 1.3f, holds: holds), .. with]);
         // There he sees his face, and which of his teeth are yellow.
-        static Node Face(int yellow, params IEnumerable<IPiece?> with) => Group("face", 0, 0, 640, 640,
-            [.. Enumerable.Range(0, 3).Select(i => Group("tooth", i * 72 - 72, -85, 84, 84, new Picture("🦷") { Color = i < yellow ? "#FFD02E" : Color.White })), .. with]);
+        static Node Face(int yellow, Color shade, params IEnumerable<IPiece?> with) => Group("face", 0, 0, 640, 640,
+            [.. Enumerable.Range(0, 3).Select(i => Group("tooth", i * 72 - 72, -85, 84, 84, new Picture("🦷") { Color = i < yellow ? shade : Color.White })), .. with]);
+        Color dirty = "#FFD02E";
         part.faces =
         [
-            Face(3), Face(1), Face(0),
-            Face(0, Pill("dirt", -48, 40, 52, 38, "#7A5233"), Pill("dirt", 44, 88, 44, 34, "#7A5233"), Pill("dirt", 30, 22, 30, 24, "#7A5233")),
-            Face(0, Pic("✨", 200, 230, 170)),
+            Face(3, dirty), Face(1, dirty), Face(1, "#FFF0A0"),
+            Face(0, dirty, Pill("dirt", -48, 40, 52, 38, "#7A5233"), Pill("dirt", 44, 88, 44, 34, "#7A5233"), Pill("dirt", 30, 22, 30, 24, "#7A5233")),
+            Face(0, dirty, Pic("✨", 200, 230, 170)),
         ];
         part.itemsList =
         [

@@ -47,11 +47,13 @@ public sealed class C1_L12 : Lesson
             Film(Mood.Rain, Enumerable.Range(0, 5).Select(i => Frame([Cloud(420), .. Herd(a => a == 0 && i % 2 == 0), .. Rain(i)]))),
             Film(Mood.Rain, Enumerable.Range(0, 5).Select(i => Frame([Cloud(360), .. Herd(a => a == 0 || a == 2 && i % 2 == 0), .. Rain(i)]))),
             Film(Mood.Day, Enumerable.Range(0, 5).Select(i => Frame([C1_L01.Rainbow(), .. Herd(a => a is 0 or 2 || a <= i)]))),
-            Film(Mood.Day, Frame([.. Painters(Pose.Hold), .. Herd(_ => true).Skip(3)]), Frame([.. Painters(Pose.Cheer), .. Herd(_ => true).Skip(3)])),
+            Film(Mood.Day, Frame(Painters(Pose.Hold)), Frame(Painters(Pose.Cheer))),
         ];
         return Scene(part, part.itemsList);
 
-        static Node[] Painters(Pose pose) => [Friend("pip", -620, pose, holds: "🖌️"), Friend("fox", -180, pose, holds: "🎨")];
+        // All five wait for their colours, a little further away.
+        static Node[] Painters(Pose pose) =>
+            [new Node("herd") { Position = new(270, -90), Scale = new(.66f), With = { Herd(_ => true) } }, Friend("pip", -740, pose, holds: "🖌️"), Friend("fox", -430, pose, holds: "🎨")];
     }
 
     // Somebody in the field with a mark as the second child.

@@ -11,6 +11,9 @@ public sealed class C1_L15 : Lesson
 
     static Node Mess(int count) => Group("mess", 0, -280, 1800, 200, new Sprite[] { "🧸", "🚗", "📘", "⚽", "🧦", "🪁", "🧩", "🤖", "👕" }.Take(count).Select((toy, i) => Pic(toy, -760 + i * 190, i % 3 * 30 - 5, 165)));
 
+    // The bed lies under so many toys that nobody sees it.
+    static Node Heap() => Group("heap", 700, -60, 0, 0, new Sprite[] { "🪀", "🦖", "🎁", "🚂", "🎲", "🛹", "🎾", "🧸", "🚀" }.Select((toy, i) => Pic(toy, i % 3 * 150 - 150 + i / 3 * 20, 110 - i / 3 * 85, 200)));
+
     public Node V1()
     {
         var part = new C1_L15_V1();
@@ -22,13 +25,13 @@ public sealed class C1_L15 : Lesson
             ("pip", "Look! What's that? A head! And two arms!"),
             ("fox", "And two legs! Pip, let's build a robot!"));
         part.clipList[0] = null;
-        var scene = Scene(part, new Backdrop(Place.LivingRoom),
-            Page(Place.LivingRoom, Mess(9), Big("🧺", 0, 130, 430)),
-            Later(Page(Place.LivingRoom, Pic("📦", 480, -205, 330), Friend("fox", 480, Pose.Sit), Friend("pip", -1150, Pose.Think).Walks(-430), Mess(9))),
-            Page(Place.LivingRoom, Friend("fox", -60, Pose.Think).Walks(-320, 1).Walks(160, 2.4f), Friend("pip", 620), Mess(9)),
-            Page(Place.LivingRoom, Friend("grandma", -1150, Pose.Point).Walks(-560), Friend("fox", 100), Friend("pip", 420), Big("🧺", 760, -180, 280), Mess(5)),
-            Page(Place.LivingRoom, Friend("pip", -560, Pose.Point), Friend("fox", 640, Pose.Think), Group("found", 20, -190, 700, 400, new Springy(), Head(true, 0, 20), Arm(-290, 0, -20), Arm(290, 0, 20)), Mess(3)),
-            Page(Place.LivingRoom, Friend("fox", -560, Pose.Cheer), Friend("pip", 640, Pose.Cheer), Group("found", 20, -160, 700, 500, new Springy(), Head(true, -180, -10), Legs(180, -60)), Big("❓", 20, 370, 150)));
+        var scene = Scene(part, new Backdrop(Place.Bedroom),
+            Page(Place.Bedroom, Heap(), Mess(9), Big("🧺", 0, 130, 430)),
+            Later(Page(Place.Bedroom, Heap(), Pic("📦", 280, -205, 330), Friend("fox", 280, Pose.Sit), Friend("pip", -1150, Pose.Think).Walks(-430), Mess(9))),
+            Page(Place.Bedroom, Heap(), Friend("fox", -60, Pose.Think).Walks(-320, 1).Walks(100, 2.4f), Friend("pip", -640), Mess(9)),
+            Page(Place.Bedroom, Friend("grandma", -1150, Pose.Point).Walks(-560), Friend("fox", 100), Friend("pip", 420), Big("🧺", 760, -180, 280), Mess(5)),
+            Page(Place.Bedroom, Friend("pip", -560, Pose.Point), Friend("fox", 640, Pose.Think), Group("found", 20, -190, 700, 400, new Springy(), Head(true, 0, 20), Arm(-290, 0, -20), Arm(290, 0, 20)), Mess(3)),
+            Page(Place.Bedroom, Friend("fox", -560, Pose.Cheer), Friend("pip", 640, Pose.Cheer), Group("found", 20, -160, 700, 500, new Springy(), Head(true, -180, -10), Legs(180, -60)), Big("❓", 20, 370, 150)));
         scene[0].LocalPosition = new(1950, 0);
         return scene;
     }

@@ -15,13 +15,13 @@ public sealed class C3_L01 : Lesson
         ([("fox", "A kite, a plane and a rocket! I want to buy them."), ("bear", "Twelve dollars, please.")],
             Page(Place.Shop, Friend("bear", 560, Pose.Wave, 1.05f), Table(420, Ground, 1000, 230), Big("🪁", 40, -20, 210), Big("✈️", 270, -20, 210), Big("🚀", 820, -20, 210), Friend("fox", -1150, holds: "💵").Walks(-330))),
         ([("fox", "Fly, kite, fly! Oh! It can fly, and I can't.")],
-            Page(Place.Beach, Friend("fox", -700, holds: "🪁").Moves(-100, Ground, .4f, 1.6f).Leaves(2), Friend("fox", -100, Pose.Cheer).Comes(2).Does(Pose.Think, 4), Big("🪁", 60, -130, 240).Comes(2).Moves(700, 360, 2, 2).Turns(-25, 2))),
+            Page(Place.Beach, Friend("fox", -700, holds: "🪁").Moves(-100, Ground, .4f, 1.6f).Leaves(2), Friend("fox", -100, Pose.Cheer).Appears(2).Does(Pose.Think, 4), Big("🪁", 60, -130, 240).Comes(2).Moves(700, 360, 2, 2).Turns(-25, 2))),
         ([("fox", "The plane is small. I am big!")],
             Page(Place.Park, Friend("fox", 0, Pose.Sit, 1.1f, -230), Big("✈️", 0, -230, 300).Turns(-6, 1, .3f).Turns(6, 1.6f, .3f).Turns(0, 2.2f, .3f), Friend("pip", -640, Pose.Think), Friend("mouse", 640, Pose.Cheer))),
         ([("pip", "Three, two, one … go!"), ("fox", "Stop, rocket! Wait for me!")],
             Page(Place.Mountains, Big("🚀", 330, -150, 380).Moves(700, 900, 3, 1.6f).Sounds("fx:whoosh", 3), Friend("fox", -330, Pose.Cheer).Walks(60, 3.2f), Friend("pip", -700, Pose.Point))),
         ([("pip", "Here you are, Fox. A balloon for you."), ("fox", "Oh! I can fly! I can see the moon!")],
-            Page(new Backdrop(Place.Hills, Mood.Evening), Big("🌕", 640, 340, 210), Friend("pip", -420, holds: "🎈").Leaves(1.5f), Friend("pip", -420, Pose.Point).Comes(1.5f).Does(Pose.Wave, 3),
+            Page(new Backdrop(Place.Hills, Mood.Evening), Big("🌕", 640, 340, 210), Friend("pip", -420, holds: "🎈").Leaves(1.5f), Friend("pip", -420, Pose.Point).Appears(1.5f).Does(Pose.Wave, 3),
                 Group("flight", 60, 0, 0, 0, Friend("fox", 0, Pose.Cheer), Pic("🎈", 108, 170, 230).Comes(1.5f)).Moves(160, 260, 2.6f, 5))));
 
     static readonly (string Name, Sprite Picture, string Line, string Question)[] flying =

@@ -31,13 +31,13 @@ public sealed class C3_L06 : Lesson
 
     public Node V1() => Story(
         ([("elephant", "Mud! I like mud! Splash!"), ("pip", "Oh, Elephant! You are full of mud!")],
-            Page(Place.River, Pill("puddle", 230, -300, 900, 130, "#7A4E2E"), Elephant(230, -40, 560).Leaves(1.6f), Elephant(230, -40, 560, everywhere).Comes(1.6f).Sounds("fx:splash", 1.6f), Friend("pip", -1150).Walks(-560).Does(Pose.Think, 3))),
+            Page(Place.River, Pill("puddle", 230, -300, 900, 130, "#7A4E2E"), Elephant(230, -40, 560).Leaves(1.6f), Elephant(230, -40, 560, everywhere).Appears(1.6f).Sounds("fx:splash", 1.6f), Friend("pip", -1150).Walks(-560).Does(Pose.Think, 3))),
         ([("pip", "Where is the sponge?"), ("monkey", "Here it is! I can help you.")],
             Page(Place.River, Elephant(330, -40, 520, everywhere), Friend("pip", -700, Pose.Think), Monkey(-1200, -190, 310).Moves(-280, -190, 1.4f, 1.4f), Big("🧽", -210, 60, 170).Comes(3))),
         ([("monkey", "I can wash your trunk and your ears.")],
             Page(Place.River, Elephant(250, -20, 640, "back", "leg", "tail"), Monkey(-330, -190, 310), Figure("🧽", -60, -140, 150).Moves(60, -170, .4f, .5f).Moves(200, 70, 1.2f, .6f).Moves(270, 110, 2, .5f), Big("🫧", 40, 170, 170).Comes(1), Big("🫧", 330, 330, 130).Comes(2))),
         ([("pip", "And I can wash your tail!")],
-            Page(Place.River, Elephant(-230, -20, 640, "tail").Leaves(2.4f), Elephant(-230, -20, 640).Comes(2.4f), Friend("pip", 1150, holds: "🧽").Walks(330), Big("🫧", 160, 130, 170).Comes(2.2f))),
+            Page(Place.River, Elephant(-230, -20, 640, "tail").Leaves(2.4f), Elephant(-230, -20, 640).Appears(2.4f), Friend("pip", 1150, holds: "🧽").Walks(330), Big("🫧", 160, 130, 170).Comes(2.2f))),
         ([("elephant", "Thank you, my friends! Now I'm clean.")],
             Page(Place.River, Elephant(200, -20, 640), Friend("pip", -560, Pose.Cheer), Monkey(-250, -220, 270), Big("✨", 60, 330, 170).Comes(.6f), Big("✨", 500, 260, 190).Comes(1.1f))),
         ([("elephant", "And now … splash!"), ("pip", "Oh no! Now we are wet!")],

@@ -23,7 +23,7 @@ public sealed class C3_L08 : Lesson
         ([("dragon", "One, two, three! I have the crown, the ring and the wand.")],
             Page(Place.Mountains, Figure("🐉", 300, 30, 560), Pic("👑", -1100, 380, 170).Moves(90, 330, .3f, 1).Sounds("fx:pop", 1.3f), Pic("💍", -1100, 200, 130).Moves(-90, 60, 1.3f, 1).Sounds("fx:pop", 2.3f), Pic("🪄", -1100, 0, 170).Moves(60, -180, 2.3f, 1).Sounds("fx:pop", 3.3f))),
         ([(girl, "Where is my crown?"), ("dragon", "Here it is. Here you are, princess!")],
-            Page(Place.Castle, Princess(-420, Pose.Think, 1.1f, crowned: false).Leaves(3.6f), Princess(-420, Pose.Cheer, 1.1f).Comes(3.6f), Big("🐉", 420, -60, 520), Pic("👑", 200, 210, 170).Moves(-410, 250, 2.8f, .8f).Leaves(3.7f))),
+            Page(Place.Castle, Princess(-420, Pose.Think, 1.1f, crowned: false).Leaves(3.6f), Princess(-420, Pose.Cheer, 1.1f).Appears(3.6f), Big("🐉", 420, -60, 520), Pic("👑", 200, 210, 170).Moves(-410, 250, 2.8f, .8f).Leaves(3.7f))),
         ([(girl, "Thank you, dragon! Do you like cake?"), ("dragon", "I love cake!")],
             Page(Place.Party, new Confetti(), Princess(-480, Pose.Cheer, 1.1f), Big("🎂", -20, -150, 330), Figure("🐉", 480, -60, 480), Big("💛", 400, 330, 170).Comes(3))))
         .Speaks(girl, with: "mei").Speaks("dragon", with: "bear");

@@ -95,7 +95,7 @@ public sealed class C3_L11 : Lesson
             {
                 Page(Place.Beach, Easel(200, Big("🐟", 0, 0, 300).Comes(1.2f)), Friend("fox", -420, Pose.Point, 1.1f)),
                 Later(Page(Place.Classroom, Friend("pip", -380, size: 1.2f, holds: "✂️"), Figure("📄", 180, 60, 330).Moves(60, 60, 1.4f, .6f), Figure("📄", 300, 60, 330).Moves(460, 60, 1.4f, .6f).Turns(-20, 1.4f, .6f))),
-                Later(Page(Place.Meadow, Friend("bear", -460, size: 1.1f, holds: "🖌️"), Figure("house #E0685A", 330, 20, 620).Leaves(1.5f), Figure("house #3F8BE0", 330, 20, 620).Comes(1.5f))),
+                Later(Page(Place.Meadow, Friend("bear", -460, size: 1.1f, holds: "🖌️"), Figure("house #E0685A", 330, 20, 620).Leaves(1.5f), Figure("house #3F8BE0", 330, 20, 620).Appears(1.5f))),
                 Later(Page(Place.Garden, Friend("mouse", -260, Pose.Cheer, 1.2f).Does(Pose.Think, 2), Figure("🖌️", 190, 30, 620).Turns(70, 2, 1))),
             },
         }.Fill();

@@ -46,17 +46,18 @@ public sealed class C3_L18 : Lesson
             Page(Place.Farm, [Friend(Farmer, -680, Pose.Point), .. Cabbage(300), Pic("🚗", -290, -230, 320), Friend("fox", 1250).Walks(790, 2).Does(Pose.Cheer, 4)])),
         ([(Farmer, "I pull, and I pull, and I pull!"), (Farmer, "I can't pull it out!")],
             Page(Place.Farm, [Pulling(Farmer, -310), .. Cabbage(180), Friend("fox", 770, Pose.Think), Big("💦", -330, 330, 150).Comes(2.4f)])),
-        ([("bear", "I'm strong! I can pull, too!"), ("fox", "And I can help! One, two, three, pull!")],
-            Page(Place.Farm, [Pulling("fox", -800, .85f), Figure("🐎", -500, -160, 400).Moves(-550, -160, .8f, .5f).Moves(-500, -160, 1.5f, .4f).Moves(-560, -160, 2.2f, .5f).Moves(-500, -160, 3, .4f), Pulling(Farmer, -170), .. Cabbage(290), Big("💪", -520, 370, 150).Comes(1)])),
-        ([("fox", "Oh! We are all on the ground."), ("bear", "It doesn't move!")],
-            Page(Place.Farm, [Friend("fox", -680, Pose.Sleep, .8f), Figure("🐎", -290, -230, 380).Turns(28, .1f, .3f), Figure(Farmer, 0, -235, 280).Turns(-70, .1f, .3f), .. Cabbage(510), Figure("💫", -680, -20, 150)])),
+        ([("🐎", "I'm strong! I can pull, too!"), ("fox", "And I can help! One, two, three, pull!")],
+            Page(Place.Farm, [Pulling("fox", -800, .85f), Pulling("🐎", -500, .9f), Pulling(Farmer, -170), .. Cabbage(290), Big("💪", -520, 370, 150).Comes(1)])),
+        ([("fox", "Oh! We are all on the ground."), ("🐎", "It doesn't move!")],
+            Page(Place.Farm, [Friend("fox", -680, Pose.Sleep, .8f), Friend("🐎", -290, size: .85f).Turns(28, .1f, .3f), Friend(Farmer, -40, Pose.Sleep, .7f), .. Cabbage(510), Figure("💫", -680, -20, 150)])),
         ([("🪱", "Let me help!"), ("fox", "You, little worm? You are so small!")],
             Page(Place.Farm, [Friend("fox", -680, Pose.Stand).Does(Pose.Think, 2), .. Cabbage(240), Figure("🪱", -130, -420, 190).Moves(-130, -240, .3f, .8f), Friend(Farmer, 780, Pose.Point)])),
         ([("🪱", "I can dig! Yum, yum, the ground is soft now."), ("fox", "Look! The cabbage can fly!")],
             Page(Place.Farm, [Friend("fox", -740, Pose.Stand).Does(Pose.Cheer, 3.4f), Pill("earth", 140, -330, 700, 150, "#9A6844"), Figure("🥬", 140, -90, 560).Turns(8, .4f, .3f).Turns(-8, .9f, .3f).Turns(6, 1.5f, .3f).Turns(0, 2.4f, .3f).Moves(140, 210, 3.2f, .6f).Sounds("fx:whoosh", 3.2f),
                 Figure("🪱", -190, -250, 170).Moves(0, -330, .2f, .8f).Moves(280, -330, 1.2f, .8f).Moves(140, -260, 3.2f, .5f), Friend(Farmer, 760, Pose.Stand).Does(Pose.Cheer, 3.6f)])),
         ([(Farmer, "Soup for everyone!"), ("🪱", "And a cabbage house for me!")],
-            Page(Place.Farm, [new Confetti(), Friend("fox", -760, holds: "🥣"), Figure("🐎", -430, -170, 380), Friend(Farmer, 730, holds: "🥣"), Big("🍲", -80, -200, 330), Figure("🥬", 370, -190, 330), Figure("🪱", 370, -30, 130).Comes(2)])));
+            Page(Place.Farm, [new Confetti(), Friend("fox", -760, holds: "🥣"), Friend("🐎", -430, size: .85f), Friend(Farmer, 730, holds: "🥣"), Big("🍲", -80, -200, 330), Figure("🥬", 370, -190, 330), Figure("🪱", 370, -30, 130).Comes(2)])))
+        .Speaks("🐎", with: "bear");
 
     public Node V2() => Tracing(
         ("v", new("van", "🚐", "v, v, van!", "")), ("v", new("vet", "👩🏻‍⚕️", "v, v, vet!", "")), ("V", new("vegetable", "🥦", "v, v, vegetable!", "")));

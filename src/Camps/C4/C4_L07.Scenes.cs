@@ -26,7 +26,7 @@ public sealed class C4_L07 : Lesson
         ([("zarir", "Seventy … eighty … ninety … Oh, they are so soft.")],
             Page(new Backdrop(Place.Bedroom, Mood.Night), Bed(3), Jumping(.3f), Jumping(1.7f), Jumping(3.1f), Big("🥱", 550, 250, 190).Comes(2.5f))),
         ([("zarir", "Ninety-eight, ninety-nine, a hundred!"), ("owl", "Shh! He is sleeping.")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Bed(4).Leaves(3), Bed(5).Comes(3), Big("💤", -20, 310, 180).Comes(3.3f), Friend("owl", 700, Pose.Think, .95f))),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Bed(4).Leaves(3), Bed(5).Appears(3), Big("💤", -20, 310, 180).Comes(3.3f), Friend("owl", 700, Pose.Think, .95f))),
         ([("🐑", "But now we are awake!"), ("🐑", "Let's play with his cards!")],
             Page(new Backdrop(Place.LivingRoom, Mood.Night), [.. SideBySide(5, 330).Select((x, i) => Figure("🐑", x, -160 + i % 2 * 110, 290).Turns(i % 2 == 0 ? 8 : -8, 1 + i * .2f, .4f)), Big("🃏", -330, 270, 170).Comes(2), Big("🃏", 0, 330, 170).Comes(2.3f), Big("🃏", 330, 270, 170).Comes(2.6f)])),
         ([("zarir", "Good morning! I feel great."), ("zarir", "But who are you? And why are you in my bed?")],

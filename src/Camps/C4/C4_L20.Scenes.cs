@@ -27,7 +27,7 @@ public sealed class C4_L20 : Lesson
 
     public Node V1() => Story(
         ([("owl", "The bell rings! Come in, please! We have music."), ("fox", "I'm late! I'm late!")],
-            Page(Place.SchoolYard, Ringing(0, 290, 300), Friend("owl", 560, Pose.Wave), Friend("rabbit", -420).Walks(1150, 2.4f), Friend("fox", -1250, holds: "🎒").Moves(1250, Ground, 5.4f, 2.6f).Sounds("fx:whoosh", 5.6f))),
+            Page(Place.SchoolYard, Ringing(0, 290, 300), Friend("rabbit", -420).Walks(1150, 2.4f), Friend("fox", -1250, holds: "🎒").Moves(1250, Ground, 5.4f, 2.6f).Sounds("fx:whoosh", 5.6f), Friend("owl", 560, Pose.Wave))),
         ([("owl", "Take your violins and your drums!"), ("fox", "Here is my drum. Oh! It's my football!")],
             Page(Place.Classroom, Friend("owl", -700, Pose.Point), Friend("rabbit", -250, holds: "🎻"), Friend("mouse", 110, size: 1.2f, holds: "🎺"), Friend("fox", 580, holds: "🎒").Gets("⚽", 4.2f))),
         ([("rabbit", "You can't play music with a ball!"), ("fox", "Yes, I can! Boom, boom, boom!")],

@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 static class ItchyBear
 {
     /// <summary>Where the spots are, on a picture of 512.</summary>
-    public static readonly (string Name, float X, float Y)[] Places = [("arm", 404, 234), ("elbow", 92, 320), ("neck", 256, 212), ("tummy", 256, 350), ("leg", 208, 462), ("back", 256, 330)];
+    public static readonly (string Name, float X, float Y)[] Places = [("arm", 100, 212), ("elbow", 380, 296), ("neck", 256, 252), ("tummy", 256, 360), ("leg", 208, 462), ("back", 256, 330)];
 
     /// <summary>The same from the middle of a picture of that size.</summary>
     public static Vector2 On(string place, float size)
@@ -27,30 +27,26 @@ static class ItchyBear
             Sprite.Paint($"bear {name}", 512, canvas =>
             {
                 Bear(canvas, name == "back");
-                foreach (var (radius, color) in new[] { (50f, "#FFFFFF"), (40, "#FF5D5D"), (20, "#C4183A") }) Round(canvas, x, y, radius, color);
+                foreach (var (radius, color) in new[] { (42f, "#FFFFFF"), (34, "#FF5D5D"), (17, "#C4183A") }) Round(canvas, x, y, radius, color);
             });
     }
 
     static void Round(SKCanvas canvas, float x, float y, float radius, string color) =>
         Drawn.Fill(canvas, FormattableString.Invariant($"M {x - radius} {y} A {radius} {radius} 0 0 1 {x + radius} {y} A {radius} {radius} 0 0 1 {x - radius} {y} Z"), color, color);
 
+    // Without his clothes he wears only his fur.
     static void Bear(SKCanvas canvas, bool fromBehind)
     {
         const string fur = "#8F6350", dark = "#74493A";
-        Drawn.Line(canvas, "M 180 272 L 92 320 L 142 404", fur, 54);
-        Drawn.Line(canvas, "M 332 272 L 456 212", fur, 54);
-        Drawn.Line(canvas, "M 208 420 V 478 M 304 420 V 478", dark, 66);
-        Drawn.Fill(canvas, "M 214 170 H 298 V 270 H 214 Z", dark, dark);
-        Drawn.Fill(canvas, "M 144 346 C 144 208 368 208 368 346 C 368 474 144 474 144 346 Z", fur, dark);
+        Actor.Paint(canvas, SKRect.Create(0, 6, 512, 500), "bear", Pose.Wave, clothes: fur);
         if (!fromBehind)
         {
-            Drawn.Fill(canvas, "M 186 356 C 186 266 326 266 326 356 C 326 444 186 444 186 356 Z", "#D9B08C", "#C99A74");
-            ((Sprite)"🐻").Paint(canvas, SKRect.Create(158, 0, 196, 196));
+            Drawn.Fill(canvas, "M 196 366 C 196 288 316 288 316 366 C 316 410 196 410 196 366 Z", "#D9B08C", "#C99A74");
             return;
         }
-        Round(canvas, 186, 40, 34, dark);
-        Round(canvas, 326, 40, 34, dark);
-        Round(canvas, 256, 98, 90, fur);
-        Round(canvas, 256, 428, 28, "#B98A70");
+        Round(canvas, 168, 52, 40, dark);
+        Round(canvas, 344, 52, 40, dark);
+        Drawn.Fill(canvas, "M 132 150 C 132 10 380 10 380 150 C 380 290 132 290 132 150 Z", fur, dark);
+        Round(canvas, 256, 384, 26, "#B98A70");
     }
 }

@@ -50,14 +50,12 @@ public sealed class C5_L12 : Lesson
     public Node V1()
     {
         Node Dressing(Color shirt, Color trousers, Sprite? front, Color shoes) => Uncle.Stands(260, Pose.Cheer).Dressed(shirt, trousers, front, shoes);
-        // He waits below the stage, so that only his clothes seem to change.
-        static Node Changed(Node uncle, float at) => uncle.At(260, -2500).Moves(260, Ground, at, .01f);
         return Story(
             ([(Uncle.Name, "It's my wedding day! Where is my suit?"), ("mei", "Here it is, Uncle!")],
                 Page(Place.Bedroom, Uncle.Stands(700, Pose.Think).Dressed(white, white, shoes: skin).Walks(160, .2f), Friend("mei", -1150, holds: "suit", size: 1.1f).Walks(-420, 2))),
             ([("mei", "First the trousers, and then the jacket."), (Uncle.Name, "And now the tie! How do I look?")],
                 Page(Place.Bedroom, Friend("mei", -420, Pose.Cheer, 1.1f),
-                    Dressing(white, white, null, skin).Leaves(1), Changed(Dressing(white, grey, null, skin), 1).Leaves(2.3f), Changed(Dressing(grey, grey, "lapels", brown), 2.3f).Leaves(4.2f), Changed(InSuit(260, Pose.Cheer), 4.2f), Big("✨", 560, 250, 190).Comes(4.4f))),
+                    Dressing(white, white, null, skin).Leaves(1), Dressing(white, grey, null, skin).Appears(1).Leaves(2.3f), Dressing(grey, grey, "lapels", brown).Appears(2.3f).Leaves(4.2f), InSuit(260, Pose.Cheer).Appears(4.2f), Big("✨", 560, 250, 190).Comes(4.4f))),
             ([("fox", "We are all dressed for the wedding. And you, Panda?"), ("panda", "I'm black and white. I'm always dressed!")],
                 Page(Place.Garden, Guest("grandma", "pink", -1500).Walks(-760), Guest("bear", "green", -1200).Walks(-400), Guest("fox", "blue", -800).Walks(-20), Friend("panda", 1200, Pose.Cheer).Dressed(white, "#3A3D4D").Walks(480, .8f))),
             ([(Bride, "Hello, my dear! Do you have the ring?"), (Uncle.Name, "Yes! I have my suit, my tie and the ring.")],

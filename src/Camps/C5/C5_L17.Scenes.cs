@@ -48,7 +48,7 @@ public sealed class C5_L17 : Lesson
         ([("🐫", "Where are my two humps?"), ("🦆", "I have them! Today I'm a camel.")],
             Page(Place.Party, Animal("🐫", -430, -100, 490, AnimalParts.Without("🐫")).Turns(4, .4f, .5f).Turns(0, 1, .5f), Animal("🦆", 1200, -160, 380, null, Humps(50, 62, 215)).Moves(380, -160, 1.6f, 1.4f))),
         ([("pip", "Stop! Everybody gives everything back, please."), ("🐘", "Ah! My trunk is in its place again. Thank you, Lion.")],
-            Page(Place.Party, Friend("pip", -760, Pose.Point), Lion(-290, Pose.Stand), Trunk(-282, 52, 250).Moves(150, -60, 1.4f, 1.2f).Leaves(2.6f), Animal("🐘", 350, -110, 470, AnimalParts.Without("🐘")).Leaves(2.6f), Animal("🐘", 350, -110, 470).Comes(2.6f))),
+            Page(Place.Party, Friend("pip", -760, Pose.Point), Lion(-290, Pose.Stand), Trunk(-282, 52, 250).Moves(150, -60, 1.4f, 1.2f).Leaves(2.6f), Animal("🐘", 350, -110, 470, AnimalParts.Without("🐘")).Leaves(2.6f), Animal("🐘", 350, -110, 470).Appears(2.6f))),
         ([("🐫", "And my humps, Duck? Duck!"), ("🦆", "Ssh! They are very good pillows.")],
             Page(new Backdrop(Place.Party, Mood.Night), Animal("🐫", -480, -100, 490, AnimalParts.Without("🐫")), Humps(330, -235, 460), Animal("🦆", 330, -60, 300).Turns(-12, .4f, 1), Big("💤", 560, 150, 190).Comes(1))))
         .Speaks("🦁", with: "dad").Speaks("🐘", with: "bear").Speaks("🐫", with: "grandpa").Speaks("🦆", with: "mouse");

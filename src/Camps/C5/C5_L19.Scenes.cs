@@ -71,7 +71,7 @@ public sealed class C5_L19 : Lesson
             ([("pip", "Turn left here. And now turn right!"), ("fox", "Left … and right. Are you sure, Pip?")],
                 Page(Place.Meadow, FromAbove(town, new Animator { Motions = [new() { Name = "drive", Length = 6, Cues = [At(.8f, 90), At(3.4f, -90)] }] }, ("🏫", 0, 0, -1, 1), ("🎡", -1, 0, 1, 1)))),
             ([("🦆", "Quack! This is not a street. This is my pond!"), ("fox", "Oh! I'm sorry. Turn round, turn round!")],
-                Page(Place.River, Car(-1400, false, "fox", "pip").Moves(-430, 0, .1f, 1.6f).Leaves(4.6f), Car(-430, true, "fox", "pip").At(-430, -2500).Moves(-430, 0, 4.6f, .01f).Moves(-650, 0, 5.2f, 2), Pill("pond", 520, -310, 760, 130, "#5DB8F2"), Figure("🦆", 480, -190, 270))),
+                Page(Place.River, Car(-1400, false, "fox", "pip").Moves(-430, 0, .1f, 1.6f).Leaves(4.6f), Car(-430, true, "fox", "pip").Appears(4.6f).Moves(-650, 0, 5.2f, 2), Pill("pond", 520, -310, 760, 130, "#5DB8F2"), Figure("🦆", 480, -190, 270))),
             ([("pip", "Stop! Here we are. This is the zoo."), ("mum", "The zoo? No, this is your house!")],
                 Page(Place.Garden, Pic("🏠", 560, -20, 720), Car(-1400, false, "fox", "pip").Moves(-420, 0, .1f, 1.8f), Friend("mum", 330, Pose.Stand, .95f).Does(Pose.Wave, 2.6f))),
             ([("fox", "Pip! Your map is upside down!"), ("pip", "Oh! Then the zoo is here. Or is it there?")],
