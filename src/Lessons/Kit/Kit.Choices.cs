@@ -25,9 +25,7 @@ public static partial class Kit
     /// <summary>They answer themselves: <c>("bird", "🐦", "Yes, I can fly!", "No, I can't swim.")</c>. An answer may name several, "bird,bee", of whom any will do.</summary>
     public static Node AskThem(Place place, IReadOnlyList<(string Name, Sprite Picture, string Right, string Wrong)> animals, params IReadOnlyList<(string Line, string Answer)> questions)
     {
-        var size = Math.Min(360, 1700f / animals.Count - 30);
-        Node[] nodes = [.. animals.Select((a, i) => Group(a.Name, (i - (animals.Count - 1) / 2f) * 1740 / animals.Count, HeightOf(a.Picture, size, i % 2 > 0), size, size,
-            new Shape { Color = Color.Clear }, new Button(), RightMark(size, size), Named("Image", Pic(a.Picture, 0, 0, size)), WrongSign(size * .6f)))];
+        Node[] nodes = [.. animals.Select((a, i) => Thing(a.Name, a.Picture, i, animals.Count))];
         return On(place, Scene(new OneTapPart
         {
             itemObjs = nodes,

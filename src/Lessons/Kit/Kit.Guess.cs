@@ -65,9 +65,7 @@ public static partial class Kit
     /// <summary>It is dark, and a torch follows the finger: find what the line asks for.</summary>
     public static Node SearchWithTorch(IReadOnlyList<Word> words, Place place)
     {
-        var size = Math.Min(300, 1500f / words.Count);
-        Node[] things = [.. words.Select((w, i) => Group(w.Text, (i - (words.Count - 1) / 2f) * 1640 / words.Count, HeightOf(w.Picture, size, i % 2 == 0), size, size,
-            new Shape { Color = Color.Clear }, RightMark(size, size), Group("face", 0, 0, size, size, new InTheDark(), Pic(w.Picture, 0, 0, size)), WrongSign(size * .6f)))];
+        Node[] things = [.. words.Select((w, i) => Thing(w.Text, w.Picture, i, words.Count, new InTheDark()))];
         var part = new ScratchPart
         {
             right = Later(Pic("🌟", 0, 60, 420, new Springy())),

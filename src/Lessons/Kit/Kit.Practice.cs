@@ -58,19 +58,19 @@ public static partial class Kit
 
     static bool IsInTheSky(Sprite thing) => inTheSky.Contains(thing.Name, StringComparison.Ordinal);
 
-    // Every other one stands further back.
-    static float HeightOf(Sprite thing, float size, bool isBehind) => IsInTheSky(thing) ? 420 - size / 2 : size / 2 - (isBehind ? 190 : 340);
-
     /// <summary>Things that stand about in a landscape, with the marks of an answer.</summary>
-    static Node[] Things(IReadOnlyList<Word> words, Action<Node>? tapped = null)
+    static Node[] Things(IReadOnlyList<Word> words, Action<Node>? tapped = null) =>
+        [.. words.Select((word, i) => Thing(word.Text, word.Picture, i, words.Count)).Select(thing => tapped is null ? thing : thing.Calls(tapped))];
+
+    /// <summary>One of so many, side by side. Every other one stands a little further back, but still on the ground of any place.</summary>
+    static Node Thing(string name, Sprite picture, int i, int count, IPiece? look = null)
     {
-        var size = Math.Min(330, 1500f / words.Count);
-        return [.. words.Select((word, i) =>
-        {
-            var thing = Group(word.Text, (i - (words.Count - 1) / 2f) * 1680 / words.Count, HeightOf(word.Picture, size, i % 2 == 0), size, size,
-                new Shape { Color = Color.Clear }, RightMark(size, size), Pic(word.Picture, 0, 0, size), WrongSign(size * .6f));
-            return tapped is null ? thing : thing.Calls(tapped);
-        })];
+        var size = Math.Min(340, 1540f / count);
+        var flies = IsInTheSky(picture);
+        return Group(name, (i - (count - 1) / 2f) * 1720 / count, flies ? 410 - size / 2 : Ground + size * .44f + (i % 2 == 0 ? 75 : 0), size, size,
+            new Shape { Color = Color.Clear }, RightMark(size, size),
+            Group("face", 0, 0, size, size, look, flies ? null : Pill("shadow", 0, size * -.44f, size * .8f, size * .09f, Color.Ink.Fade(.18f)), Pic(picture, 0, 0, size)),
+            WrongSign(size * .6f));
     }
 
     /// <summary>Things are told where they stand, and then asked for there. A button says every line again.</summary>
