@@ -14,7 +14,7 @@ static class BalloonGame
 
         var drop = Later(Group("drop", 0, 0, 70, 70, new TBullet { mass = 190 }, new Falling { GravityScale = 0 }, new Hitbox { Size = new(40, 50) }, Pic("💧", 0, 0, 70)));
         var below = Group("below", 0, -150, 0, 0);
-        part.enemy = Later(Group("balloon", 0, 285, 190, 250,
+        part.enemy = Later(Group("balloon", 0, 250, 190, 250,
             new TEnemy { bullet = drop, ebulletparent = below }, new Hitbox { Size = new(170, 210) },
             Group("sky", 0, 0, 0, 0, new Springy(), Pic(cargo, 0, -165, 100), Balloons.Full(Color.Red, 0, 0, 190, "0")), below, drop));
 
@@ -30,8 +30,8 @@ static class BalloonGame
         right.Get<Button>()!.Released.Add(part.OnRightBtnUp);
         part.controls = Group("controls", 0, 0, 0, 0, left, right, PicButton("throw", ball, 672, -429, 150, part.fireBullet));
 
-        part.aimValtxt = new Label("", 92) { Weight = 800, Color = Color.White, Touchable = false };
-        var aim = Later(new Node("aim") { Position = new(0, 112), Size = new(1240, 160), Touchable = false, With = { new Shape { Color = Color.Ink.Fade(.8f), Radius = 80 }, part.aimValtxt } });
+        part.aimValtxt = new Label("", 62) { Weight = 800, Color = Color.White, Touchable = false };
+        var aim = Later(new Node("aim") { Position = new(178, 462), Size = new(880, 92), Touchable = false, With = { new Shape { Color = Color.Ink.Fade(.8f), Radius = 46 }, part.aimValtxt } });
         part.gameOver = Later(Panel("game over", 0, 60, 820, 560, Color.White, new Springy(), Pic("💦", 0, 110, 260), Text("Try again!", 92, 0, -70, 760, weight: 800), RoundButton("again", "refresh", 0, -235, 180, Color.Green, part.Retry)));
         part.Congrat = Later(Panel("hooray", 0, 60, 820, 560, Color.White, new Springy(), new Confetti(), Pic("🏆", 0, 60, 330), Text("Hooray!", 100, 0, -180, 760, color: Color.Orange, weight: 800)));
         return Scene(part, new Backdrop(place), Pic("☁️", 0, 300, 420), part.bullet, part.enemy, part.player,

@@ -117,7 +117,7 @@ public abstract class NumberGame : Part
             // They leave in turn to both sides. The one that is wanted takes its time, and so do those that come after it.
             flight.direction = t % 2;
             flight.moveval = Array.IndexOf(txts, number) - aimidx is >= 0 and < 4 ? 3 : 3 + (Fastest - 3) * World.Random.NextSingle();
-            flight.amplify = 30 + 50 * World.Random.NextSingle();
+            flight.amplify = 20 + 40 * World.Random.NextSingle();
             flight.sinV = World.Random.Next(1, 3);
             balloon.Below<Label>()!.Text = number;
             balloon.Show();
@@ -133,8 +133,6 @@ public abstract class NumberGame : Part
         var mine = aimidx;
         aimnum = txts[aimidx];
         aimValtxt!.Text = "SHOOT #" + aimtxt[aimidx];
-        // Balloons that came meanwhile would hide it.
-        aimValtxt.Node.ToFront();
         aimValtxt.Node.Show();
         Say($"Shoot number {aimtxt[aimidx].ToLowerInvariant()}!");
         yield return 2;
