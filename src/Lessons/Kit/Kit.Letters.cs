@@ -79,10 +79,9 @@ public static partial class Kit
         Word[] words = [.. spelled.Select(s => s.Word)];
         char[] letters = [.. words.SelectMany(w => w.Text.ToLowerInvariant()).Distinct().Order()];
         // Many letters stand in two rows, or they would be too small for a finger.
-        var isHigh = letters.Length > 9;
-        var columns = isHigh ? (letters.Length + 1) / 2 : letters.Length;
-        var size = Math.Min(isHigh ? 140 : 170, 1440f / columns - 20);
-        var card = Panel("card", 190, isHigh ? 225 : 160, 900, isHigh ? 380 : 420, Color.White, Named("word", Text("", 170, 0, 0, 860, 300, weight: 800)), Later(Pic(words[0].Picture, 0, 0, 380)));
+        var columns = letters.Length > 8 ? (letters.Length + 1) / 2 : letters.Length;
+        var size = Math.Min(letters.Length > 8 ? 155 : 180, 1340f / columns - 20);
+        var card = Panel("card", BoardMiddle.X, 222, 900, 280, Color.White, Named("word", Text("", 170, 0, 0, 860, 270, weight: 800)), Later(Pic(words[0].Picture, 0, 0, 256)));
         part.problems = [.. words.Select(w => Ask(w.Question, w.Text.ToLowerInvariant()))];
         (part.cardText, part.cardImage) = (card["word"].Get<Label>(), card[1].Get<Picture>());
         part.cardList = [.. words.Select(w => new Card { _identifier = w.Text, _sprite = w.Picture, _description = w.Sentence, _rightaudio = Spoken(w.Sentence) })];
@@ -90,7 +89,7 @@ public static partial class Kit
         part.letterList = [.. letters.Select(l => new Card { _identifier = $"{l}" })];
         part.letterTransList = [.. letters.Select(l => Panel($"{l}", 0, 0, size, size, Color.White, Text($"{l}", size * .62f, 0, 0, size, size, weight: 800), WrongSign(size * .6f)))];
         card.Need<Button>().Clicked.Add(part.OnClickCard);
-        return On(Lesson.Here, Scene(part, Host(), card, Group("letters", 190, isHigh ? -150 : -230, 1460, 0, [new Grid { Columns = columns, Cell = new(size, size), Spacing = new(20, 20), FitHeight = true }, .. part.letterTransList])));
+        return On(Lesson.Here, Scene(part, Board(cards: 5), Host(), card, Group("letters", BoardMiddle.X, -100, 1380, 0, [new Grid { Columns = columns, Cell = new(size, size), Spacing = new(20, 20), FitHeight = true }, .. part.letterTransList])));
     }
 
     /// <summary>Three questions about each friend; the answers, written on cards, stay beside the picture: <c>GetToKnow(("🐼", [("What is her name?", "Lily"), …]), …)</c>.</summary>
