@@ -32,14 +32,14 @@ public static partial class Kit
         // Many words, and long ones, take two rows: names stay readable, and pictures large.
         float Wide(int columns) => Math.Min(430, 1400f / columns - 36);
         float Letters(float width) => OneSize(words.Select(w => w.Text), width - 40, 60);
-        var inOneRow = words.Count <= 4 && Letters(Wide(words.Count)) >= 46;
+        var inOneRow = words.Count <= 4 && Letters(Wide(words.Count)) == 60;
         var columns = inOneRow ? words.Count : (words.Count + 1) / 2;
         var width = Wide(columns);
-        var height = inOneRow ? Math.Min(400, width) : 260;
+        var (height, tall) = inOneRow ? (Math.Min(400, width), 130) : (260, 110);
         Vector2 Place(int i)
         {
             var inRow = Math.Min(columns, words.Count - i / columns * columns);
-            return new(195 + (i % columns - (inRow - 1) / 2f) * (width + 36), inOneRow ? 160 : 335 - i / columns * 415);
+            return new(195 + (i % columns - (inRow - 1) / 2f) * (width + 36), inOneRow ? 110 : 335 - i / columns * 415);
         }
         var scene = Scene(part, words.Select((word, i) =>
         {
@@ -49,7 +49,7 @@ public static partial class Kit
         }));
         scene.Add(Later(Group("buttons", 0, 0, World.Width, World.Height, words.Select((word, i) =>
         {
-            var button = AnswerButton(word.Text, Place(i).X, Place(i).Y - (inOneRow ? 350 : 190), width, inOneRow ? 130 : 110).Calls(part.buttonCallBack);
+            var button = AnswerButton(word.Text, Place(i).X, Place(i).Y - height / 2 - tall * .55f, width, tall).Calls(part.buttonCallBack);
             button["text"].Get<Label>()!.FontSize = Letters(width);
             return button;
         }))));
@@ -96,9 +96,11 @@ public static partial class Kit
     {
         var side = MathF.Sign(x);
         var (width, height) = isBetween ? (520f, 430f) : (330f, 270f);
-        return Group("bubble", isBetween ? -side * -70 : x, isBetween ? 170 : 350, width, height, new PopUp(),
-            Pill("tail 1", isBetween ? side * width * .52f : 20, -height * .46f, 62, 62, Color.White),
-            Pill("tail 2", isBetween ? side * width * .62f : 34, -height * .6f, 36, 36, Color.White),
+        // The label hangs in the upper left corner.
+        var at = isBetween ? side * 70 : Math.Max(x, -445);
+        return Group("bubble", at, isBetween ? 170 : 350, width, height, new PopUp(),
+            Pill("tail 1", isBetween ? side * width * .52f : x - at + 20, -height * .46f, 62, 62, Color.White),
+            Pill("tail 2", isBetween ? side * width * .62f : x - at + 34, -height * .6f, 36, 36, Color.White),
             Panel("cloud", 0, 0, width, height * .94f, Color.White, Pic(about, 0, 0, height * .72f)));
     }
 }

@@ -34,17 +34,16 @@ public static partial class Kit
     /// <summary>Find the written word that is called out.</summary>
     public static Node ReadTheCard(IReadOnlyList<Word> words)
     {
-        var row = CardRow(words.Count);
+        var row = CardRow(words.Count, widest: 410);
         row.Get<Grid>()!.Arrange();
-        var box = row[0]["face"]["text"];
-        var size = OneSize(words.SelectMany(w => w.Text.Split(' ')), row[0].Width - 24, box.Get<Label>()!.FontSize);
+        var size = OneSize(words.SelectMany(w => w.Text.Split(' ', '-')), row[0].Width - 24, 80);
         foreach (var card in row.Children) card["face"]["text"].Get<Label>()!.FontSize = size;
         return Cards(words, row, w => new Card { _identifier = w.Text }, w => $"Find the word {Marked(w.Text)}.", false);
     }
 
-    // The size at which each of the texts fits the width: beside a long word a short one isn't larger.
+    // The size of the letters on the cards of a row. What is too long for it shrinks alone, by a quarter at most: so one long word doesn't make all of them small.
     static float OneSize(IEnumerable<string> texts, float width, float atMost) =>
-        Math.Min(atMost, texts.Min(text => atMost * width * .99f / new Label(text, atMost) { Weight = 800 }.Measure().X));
+        Math.Min(atMost, texts.Min(text => 4 / 3f * atMost * width * .99f / new Label(text, atMost) { Weight = 800 }.Measure().X));
 
     /// <summary>The things stand about in a landscape; touch the one that answers the question.</summary>
     public static Node FindThem(IReadOnlyList<Word> words, Place place)

@@ -86,10 +86,10 @@ public static partial class Kit
     public static Node WrongSign(float size) => Later(Group("wrong", 0, 0, size, size, new HeadShake()));
 
     /// <summary>Cards side by side on the board, as large as it lets them be; more than four hang in two rows.</summary>
-    public static Node CardRow(int count)
+    public static Node CardRow(int count, float widest = 330)
     {
         var columns = count <= InOneRow ? count : (count + 1) / 2;
-        var width = Math.Min(330, 1340f / columns - 36);
+        var width = Math.Min(widest, 1340f / columns - 36);
         var height = Math.Min(count <= InOneRow ? 380 : 305, width * 1.2f);
         return Group("cards", BoardMiddle.X, count <= InOneRow ? BoardMiddle.Y : BoardMiddle.Y - MoreBoard / 2, 1360, 0,
             [new Grid { Columns = columns, Cell = new(width, height), Spacing = new(36, 30), FitHeight = true, CentersLast = true }, .. Enumerable.Range(1, count).Select(i => CardNode($"card {i}", width, height))]);
