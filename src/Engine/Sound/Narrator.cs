@@ -144,9 +144,30 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
         }
     }
 
+    // Lines still being made when the program ends leave nothing behind.
+    static readonly Lazy<string> workshop = new(() =>
+    {
+        var folder = Directory.CreateTempSubdirectory("kestova-voices-");
+        AppDomain.CurrentDomain.ProcessExit += (_, _) =>
+        {
+            try
+            {
+                folder.Delete(true);
+            }
+            catch (IOException)
+            {
+                // A line is being written this very moment.
+            }
+        };
+        return folder.FullName;
+    });
+
+    static int made;
+
     static byte[] Run(Flite flite, Voice voice, (string Text, bool IsSound) piece, params string[] how)
     {
-        var folder = Directory.CreateTempSubdirectory("kestova-voice-");
+        var name = $"{Interlocked.Increment(ref made)}.wav";
+        var file = Path.Combine(workshop.Value, name);
         try
         {
             using var linker = new Linker(flite.Engine);
@@ -154,14 +175,14 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
             linker.DefineWasi();
             if (how.Length == 0) how = [Invariant($"f0_shift={voice.Pitch}")];
             store.SetWasiConfiguration(new WasiConfiguration()
-                .WithArgs(["flite", "-voice", voice.Name, .. how.Prepend(Invariant($"duration_stretch={voice.Tempo * voice.Size}")).SelectMany(h => new[] { "--setf", h }), piece.IsSound ? "-p" : "-t", piece.Text, "/out/a.wav"])
-                .WithPreopenedDirectory(folder.FullName, "/out", true));
+                .WithArgs(["flite", "-voice", voice.Name, .. how.Prepend(Invariant($"duration_stretch={voice.Tempo * voice.Size}")).SelectMany(h => new[] { "--setf", h }), piece.IsSound ? "-p" : "-t", piece.Text, "/out/" + name])
+                .WithPreopenedDirectory(workshop.Value, "/out", true));
             linker.Instantiate(store, flite.Module).GetFunction("_start")!.Invoke();
-            return File.ReadAllBytes(Path.Combine(folder.FullName, "a.wav"));
+            return File.ReadAllBytes(file);
         }
         finally
         {
-            folder.Delete(true);
+            File.Delete(file);
         }
     }
 
