@@ -1,6 +1,6 @@
 namespace Kestova.Engine;
 
-// Which place is painted how. Each leaves the middle calm, for cards and figures, and has no animals, no sun and no moon: those are the lesson's own.
+// Which place is painted how. Each leaves the middle calm, for cards and figures, and has no animals and no moon: those are the lesson's own.
 sealed partial class Painter
 {
     public void Paint(Place place)

@@ -145,8 +145,7 @@ sealed partial class Painter
         Roof(0, Horizon + 500, 300, 80, "#EB9270");
         Clock(0, Horizon + 370, 110);
         Box(0, Horizon, 150, 190, Color.Blue, 12);
-        Box(0, Horizon + 230, 330, 84, Color.Ink, 42);
-        Write("SCHOOL", 0, Horizon + 254, 52, Color.Yellow);
+        Write("SCHOOL", 0, Horizon + 254, 52, "#C96F50");
         Land("#F0D2A6");
         Trees("🌳", (-800, Horizon - 10, 420), (810, Horizon - 10, 380));
         Color[] colors = [Color.Red, Color.Yellow, Color.Green, Color.Blue, Color.Purple];
