@@ -116,17 +116,10 @@ public sealed class C2_L11 : Lesson
         }.Select((what, i) => ($"{i + 11}", new Word(what.Names, what.Picture, $"{Numbers.Capital(i + 11)} {what.Names}!", ""))),
     ]);
 
-    public Node V6()
-    {
-        var scene = FindAll(
-        [
-            new("crab", "🦀", "", "Find all the crabs."), new("octopus", "🐙", "", "Find all the octopuses."), new("fish", "🐟", "", "Find all the fish."), new("twelve", Numbers.Picture(12), "", "Find all the twelves."),
-        ], Place.UnderSea);
-        // The numbers hide those who belong to the landscape, for they can't be touched.
-        (float X, float Y)[] places = [(-340, 250), (-105, 150), (130, 250), (-620, 255), (365, 150), (-700, 10), (600, 382), (-360, -130), (340, -90), (645, 165), (690, -60), (-10, -130)];
-        foreach (var (thing, (x, y)) in scene.Get<MultiSelectPart>()!.itemlist.Zip(places)) thing.Position = new(x, y);
-        return scene;
-    }
+    public Node V6() => FindAll(
+    [
+        new("crab", "🦀", "", "Find all the crabs."), new("octopus", "🐙", "", "Find all the octopuses."), new("fish", "🐟", "", "Find all the fish."), new("twelve", Numbers.Picture(12), "", "Find all the twelves."),
+    ], Place.UnderSea);
 
     public Node V7() => ChooseTheWord(
     [

@@ -71,7 +71,7 @@ public sealed class C3_L20 : Lesson
         return On(Place.Beach, Scene(part, new DragDropPart(), part.introPanel, part.quizPanel, part.wrongSign = WrongSign(140), part.cursorObj = Later(Finger())));
     }
 
-    // The ship's deck, with so much water on it. Somebody stands in front of the island until it is seen.
+    // The ship's deck, with so much water on it.
     static Node Deck(float water, params IEnumerable<Node> with) => Page(Place.ShipDeck, [.. with, water > 0 ? Standing.Flat("water", 0, -540 + water / 2, 2000, water, Color.Blue.Fade(.55f), 0) : null]);
 
     public Node V4() => Story(
@@ -84,7 +84,7 @@ public sealed class C3_L20 : Lesson
         ([("🐙", "Hello! Can I help you? I have eight arms."), ("pip", "Yes, please! Can you close the hole?")],
             Deck(330, Friend("pip", -700, Pose.Cheer), Figure("🐙", 420, -700, 420).Moves(420, -90, .2f, 1.2f), Friend("fox", -330, Pose.Wave))),
         ([("🐙", "One arm in the hole … and seven arms to wave!"), (Captain, "I can see an island! Hurray!")],
-            Deck(0, Friend("pip", -700, Pose.Cheer), Friend("fox", -330, Pose.Cheer), Figure("🐙", 80, -190, 380).Turns(10, .5f, .4f).Turns(-10, 1.2f, .4f).Turns(0, 2, .4f), Friend(Captain, 760, Pose.Point).Does(Pose.Cheer, 4), Big("🏝️", 440, 290, 300).Comes(3.4f))));
+            Deck(0, Big("🏝️", 310, 75, 240).Comes(3.4f), Friend("pip", -700, Pose.Cheer), Friend("fox", -330, Pose.Cheer), Figure("🐙", 80, -190, 380).Turns(10, .5f, .4f).Turns(-10, 1.2f, .4f).Turns(0, 2, .4f), Friend(Captain, 760, Pose.Point).Does(Pose.Cheer, 4))));
 
     public Node V5() => FindThem(
     [
