@@ -160,9 +160,9 @@ public sealed partial class Actor
         using var paint = new SKPaint { IsAntialias = true };
         paint.Shader = SKShader.CreateLinearGradient(new(0, -290), new(0, -84), [color.Lighter(.16f), color.Lighter(.1f), color.Darker(.14f)], [0, .5f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPath(path, paint);
-        if (face.Cut is not null)
+        if (face.Cut is not null && Shirt is null)
         {
-            // Who has clothes for work wears them.
+            // Who has clothes for work wears them, unless told otherwise.
             canvas.Save();
             canvas.ClipPath(path, antialias: true);
             canvas.Translate(0, -Chin);
@@ -247,7 +247,7 @@ public sealed partial class Actor
         if (face.Gape == 0) Put(canvas, Face.Beak(open), 0, face.Y(face.Mouth), face.Size * .3f);
         else if (open > .12f) OpenMouth(canvas, face, open, Feeling is Feeling.Laughs or Feeling.Yummy ? 1.5f : 1);
         DrawTaste(canvas, face);
-        Put(canvas, Wears, 0, -207, 162);
+        Put(canvas, Wears, 0, -230, 205);
         canvas.Restore();
     }
 
@@ -280,7 +280,7 @@ public sealed partial class Actor
     void CloseEyes(SKCanvas canvas, Face face)
     {
         var y = face.Y(face.Eyes);
-        var (width, height) = face.Wide ? (21f, 15f) : (9f, 16f);
+        var (width, height) = face.Cut is not null ? (24f, 18f) : face.Wide ? (21f, 15f) : (9f, 16f);
         if (face.Gape == 0) (width, height) = (15, 22);
         using var line = new SKPaint { IsAntialias = true, Color = (Color)"#4A2C35", Style = SKPaintStyle.Stroke, StrokeWidth = 5, StrokeCap = SKStrokeCap.Round };
         foreach (var side in new[] { -1, 1 })

@@ -55,7 +55,7 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
         Sprite head = string.Concat(who.EnumerateRunes().Select(r => $"{r}" is "🏫" or "💻" or "🍼" ? "💼" : $"{r}"));
         if (Face.Of(head) is not { } face) return new(who, who, Color.White, Color.White, Color.White, .8f);
         var hands = who.Contains("🏻", StringComparison.Ordinal) ? skin : head.ColorAt(face.Middle + 45 / face.Size, face.Mouth - 18 / face.Size);
-        if (face.Cut is not null) return new(who, head, head.ColorAt(face.Sleeve.X, face.Sleeve.Y), head.ColorAt(.36f, .88f).Darker(.16f), hands, 1.12f) { Shoes = "#3B4A66", HasSkirt = Face.Bare(who)[..2] is "👰" or "👸" };
+        if (face.Cut is not null) return new(who, head, head.ColorAt(face.Sleeve.X, face.Sleeve.Y).Lighter(.16f), head.ColorAt(.36f, .88f).Darker(.16f), hands, 1.12f) { Shoes = "#3B4A66", HasSkirt = Face.Bare(who)[..2] is "👰" or "👸" };
         // The friends' relations wear what they wear, in other colours.
         var like = Friends.Values.FirstOrDefault(f => Face.Bare(f.Head.Name) == Face.Bare(who)) ?? Friends[who.StartsWith("👩", StringComparison.Ordinal) || who.Contains('♀') ? "mum" : who.StartsWith("👨", StringComparison.Ordinal) || who.Contains('♂') ? "dad" : "jun"];
         return like with { Name = who, Head = who, Skin = hands, Shirt = shirts[who.EnumerateRunes().Last().Value % shirts.Length] };

@@ -35,8 +35,8 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         Cone = "M -.2 -.7 H .2 V -.26 C .31 -.26 .31 0 .2 0 Q .2 .09 .08 .09 H -.08 Q -.2 .09 -.2 0 C -.31 0 -.31 -.26 -.2 -.26 Z";
 
     // People at work, all drawn alike, but some heads sit lower under their hats, or beside a thing.
-    static Face Bust(float mouth = .439f, float middle = .498f, string cut = Hat) =>
-        new(mouth, mouth - .115f, .07f, Wide: true) { Size = 450, Chin = mouth + .092f, Middle = middle, Cut = cut };
+    static Face Bust(float mouth = .439f, float middle = .498f, string cut = Hat, float eyes = .125f) =>
+        new(mouth, mouth - eyes, .074f, Wide: true) { Size = 450, Chin = mouth + .092f, Middle = middle, Cut = cut };
 
     static readonly Dictionary<string, Face> known = new()
     {
@@ -47,8 +47,8 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         ["👧"] = Person(.735f, .545f), ["👦"] = Person(.735f, .545f), ["🧒"] = Person(.735f, .545f), ["👩"] = Person(.745f, .54f), ["👨"] = Person(.745f, .54f), ["🧑"] = Person(.745f, .54f),
         ["👵"] = Person(.79f, .56f), ["👴"] = Person(.745f, .54f), ["🧓"] = Person(.745f, .54f), ["👶"] = Person(.76f, .61f), ["🎅"] = Person(.71f, .5f),
         ["👱"] = Person(.745f, .54f), ["🧔"] = Person(.775f, .54f), ["👳"] = Person(.745f, .54f),
-        ["👮"] = Bust(.52f), ["👷"] = Bust(.546f), ["💂"] = Bust(.577f), ["🕵"] = Bust(.518f, .467f), ["🤴"] = Bust(.561f), ["👸"] = Bust(.561f), ["🫅"] = Bust(.561f),
-        ["🧙"] = Bust(.577f, cut: Cone), ["🧙\u200D♀"] = Bust(.609f, cut: Cone), ["👰"] = Bust(cut: Helmet), ["🤵"] = Bust(), ["🦸"] = Bust(), ["🧛"] = Bust(cut: Helmet), ["🧝"] = Bust(cut: Helmet), ["👲"] = Bust(.494f), ["🧕"] = Bust(.452f),
+        ["👮"] = Bust(.52f, eyes: .143f), ["👷"] = Bust(.546f, eyes: .135f), ["💂"] = Bust(.577f), ["🕵"] = Bust(.518f, .467f, eyes: .138f), ["🤴"] = Bust(.561f), ["👸"] = Bust(.561f), ["🫅"] = Bust(.561f),
+        ["🧙"] = Bust(.577f, cut: Cone), ["🧙\u200D♀"] = Bust(.609f, cut: Cone), ["👰"] = Bust(cut: Helmet), ["🤵"] = Bust(), ["🦸"] = Bust(), ["🦹"] = Bust(), ["🧛"] = Bust(cut: Helmet), ["🧝"] = Bust(cut: Helmet), ["👲"] = Bust(.494f), ["🧕"] = Bust(.452f),
         [Chick] = new(.66f, .5f, .17f, Gape: 0), [Owl] = new(.72f, .5f, .19f, Gape: 0),
     };
 
