@@ -10,12 +10,8 @@ public class C2_L20_V4 : IntroNextTapPart
 
     public override Steps ClickRight(Node t)
     {
-        Close();
-        if (rightAudio is not null) Narrate(null, rightAudio, cut: false);
-        t.Child("right")?.Show();
-        yield return 1;
+        yield return Run(MarkRight(t, cut: false));
         if (++s_idx < q_sprites.Length) s_img!.Sprite = q_sprites[s_idx];
-        t.Child("right")?.Hide();
         CorrectAnswer();
     }
 }

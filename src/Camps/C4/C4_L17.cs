@@ -5,11 +5,7 @@ public class C4_L17_V1 : IntroNextTapPart
 {
     public override Steps ClickRight(Node t)
     {
-        Close();
-        if (rightAudio is not null) Narrate(null, rightAudio, cut: false);
-        t.Child("right")?.Show();
-        yield return 1;
-        t.Child("right")?.Hide();
+        yield return Run(MarkRight(t, cut: false));
         CorrectAnswer();
     }
 }

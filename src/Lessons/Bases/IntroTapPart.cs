@@ -135,13 +135,20 @@ public class IntroTapPart : IntroPart
 
     public virtual Steps ClickRight(Node t)
     {
+        yield return Run(MarkRight(t));
+        isAnswered = false;
+        CorrectAnswer();
+    }
+
+    /// <summary>The right answer is marked for a second.</summary>
+    /// <param name="cut">Its sound ends the line that is being said.</param>
+    protected Steps MarkRight(Node t, bool cut = true)
+    {
         Close();
-        if (rightAudio is not null) Narrate(null, rightAudio);
+        if (rightAudio is not null) Narrate(null, rightAudio, cut: cut);
         t.Child("right")?.Show();
         yield return 1;
         t.Child("right")?.Hide();
-        isAnswered = false;
-        CorrectAnswer();
     }
 
     /// <summary>The question is answered: no further tap counts for it.</summary>
