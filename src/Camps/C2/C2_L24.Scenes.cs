@@ -92,7 +92,7 @@ public sealed class C2_L24 : Lesson
         return On(Place.Library, Scene(part, [photo, Panel("sentence", 330, 190, 1160, 420, Color.White, line, Group("gap", 0, -90, 500, 150, new Shape { Color = "#E4F1FF", Radius = 40, Touchable = false }, gap)), .. part.itemObjs]));
     }
 
-    public Node V6() => SaveTheShip([new("hat", "🎩", "", $"Spell the word {Marked("hat")}."), new("pet", "🐶", "", $"Now spell the word {Marked("pet")}."), new("sun", "☀️", "", $"And spell the word {Marked("sun")}.")]);
+    public Node V6() => SaveTheShip([new("hat", "🎩", "", "Spell the word hat."), new("pet", "🐶", "", "Now spell the word pet."), new("sun", "☀️", "", "And spell the word sun.")]);
 
     public Node V7() => FindThem(
     [

@@ -63,7 +63,7 @@ public sealed class C3_L02 : Lesson
     public Node V7()
     {
         static (Word, string[]) Riddle(string name, Sprite picture, params string[] lines) =>
-            (new(name, picture, $"I'm a {name}!", $"Spell {Marked(name)}: {string.Join(", ", name.ToCharArray())}."), [.. lines, "Who am I? Touch the card!"]);
+            (new(name, picture, $"I'm a {name}!", $"Spell {name}: {string.Join(", ", name.ToCharArray())}."), [.. lines, "Who am I? Touch the card!"]);
 
         return SpellAndTurn(new C3_L02_V7(),
             Riddle("cow", "🐄", "I eat grass.", "I can say moo."),

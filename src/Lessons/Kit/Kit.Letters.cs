@@ -13,8 +13,8 @@ public static partial class Kit
 
         InputQuizPart part = wholeWord ? new SerialInputQuizPart() : told ? new IntroInputQuizPart { introContentCount = words.Count } : new InputQuizPart();
         char[] letters = [.. words.SelectMany(w => wholeWord ? Spelled(w) : Spelled(w)[..1]).Concat(others).Distinct().Order()];
-        var size = Math.Min(180, 1440f / letters.Length - 20);
-        var row = Later(Group("letters", 190, -230, 1440, size, [new Row { Spacing = new(20, 0) }, .. letters.Select(l => CardNode($"{l}", size, size))]));
+        var (columns, size) = KeysFor(letters.Length);
+        var row = Later(Group("letters", 190, -185, 1400, 0, [new Grid { Columns = columns, Cell = new(size, size), Spacing = new(20, 20), FitHeight = true }, .. letters.Select(l => CardNode($"{l}", size, size))]));
         foreach (var letter in row.Children) letter["face"]["text"].Get<Label>()!.FontSize = size * .6f;
         part.PanelTrans = row;
         part.cardTransList = [.. row.Children];
@@ -27,27 +27,37 @@ public static partial class Kit
         return On(Lesson.Here, Scene(part, [.. panels, row, Host()]));
     }
 
+    // Many letters stand in two rows, or they would be too small for a finger.
+    static (int Columns, float Size) KeysFor(int letters)
+    {
+        var columns = letters > 8 ? (letters + 1) / 2 : letters;
+        return (columns, Math.Min(letters > 8 ? 150 : 180, 1340f / columns - 20));
+    }
+
     // The picture, and the word with so many gaps at its beginning.
     static Node WordPanel(string word, Sprite picture, int gaps)
     {
         var step = Math.Min(170, 860f / word.Length);
         float At(int i) => 205 + (i - (word.Length - 1) / 2f) * step;
         Node Letter(string name, string text, int i) => Named(name, Text(text, step * .8f, At(i), 0, step, step * 1.3f, gaps == 0 && i == 0 ? Color.Orange : Color.Ink, weight: 800));
-        return Group("panel", 190, 160, 1400, 460,
+        return Group("panel", 190, 205, 1400, 390,
         [
-            Panel("back", 0, 0, 1400, 460, Color.White),
-            Figure(picture, -470, 0, 350),
+            Panel("back", 0, 0, 1400, 390, Color.White),
+            Figure(picture, -470, 0, 330),
             .. Enumerable.Range(0, gaps).Select(i => Pill("gap", At(i), 0, step * .92f, step * 1.2f, Color.Sky.Lighter(.55f))),
             .. word.Select((letter, i) => i >= gaps ? Letter("letter", $"{letter}", i) : Later(Letter(gaps == 1 ? "answer" : $"answer{i}", $"{letter}", i))),
             gaps == 0 ? null! : Group("empty", At(0), 0, step, step, SideBySide(3, step * .4f).Select(x => Later(Pic("✨", x, step * .7f, 60)))),
         ]);
     }
 
+    // Where the question names the word, it stands out: who can't spell it yet copies it.
+    static Question AskToSpell(Word word) => Ask(word.Question.Replace(word.Text, Marked(word.Text)), word.Text.ToLowerInvariant());
+
     /// <summary>Spell the words before the ship is full of water. After so many wrong letters it sinks, and the child may try again.</summary>
     public static Node SaveTheShip(IReadOnlyList<Word> words, int mistakes = 6)
     {
         const float size = 165;
-        var part = new ShipSpellPart { wrongMaxCount = mistakes, problems = [.. words.Select(w => Ask(w.Question, w.Text.ToLowerInvariant()))] };
+        var part = new ShipSpellPart { wrongMaxCount = mistakes, problems = [.. words.Select(AskToSpell)] };
         part.countStartPos = Group("from", -1250, 30, 0, 0);
         part.counterTargetPos = Group("to", -600, 30, 0, 0);
         var again = TextButton("again", "Again!", 0, -160, 300, 110, Color.Green);
@@ -78,11 +88,9 @@ public static partial class Kit
     {
         Word[] words = [.. spelled.Select(s => s.Word)];
         char[] letters = [.. words.SelectMany(w => w.Text.ToLowerInvariant()).Distinct().Order()];
-        // Many letters stand in two rows, or they would be too small for a finger.
-        var columns = letters.Length > 8 ? (letters.Length + 1) / 2 : letters.Length;
-        var size = Math.Min(letters.Length > 8 ? 155 : 180, 1340f / columns - 20);
+        var (columns, size) = KeysFor(letters.Length);
         var card = Panel("card", BoardMiddle.X, 222, 900, 280, Color.White, Named("word", Text("", 170, 0, 0, 860, 270, weight: 800)), Later(Pic(words[0].Picture, 0, 0, 256)));
-        part.problems = [.. words.Select(w => Ask(w.Question, w.Text.ToLowerInvariant()))];
+        part.problems = [.. words.Select(AskToSpell)];
         (part.cardText, part.cardImage) = (card["word"].Get<Label>(), card[1].Get<Picture>());
         part.cardList = [.. words.Select(w => new Card { _identifier = w.Text, _sprite = w.Picture, _description = w.Sentence, _rightaudio = Spoken(w.Sentence) })];
         part.cardQuestions = [.. spelled.Select(s => new MQuestion { _questionText = s.Lines, _questionAudio = Spoken(s.Lines) })];
