@@ -109,6 +109,8 @@ public sealed class C4_L17 : Lesson
         var part = new C4_L17_V7();
         var scene = YesOrNo(part, [], [.. doors.Select(d => (d.Sign, d.Line, d.IsTrue, d.Truth))]);
         part.isRepeatQuestion = false;
+        // The doors stand in the room.
+        scene["Common"]["board"].Hide();
         foreach (var (picture, (what, sign, _, _, _)) in part.questionTransList.Zip(doors))
         {
             picture.DestroyChildren();

@@ -140,7 +140,7 @@ public static partial class Kit
         ];
         var step = Math.Min(460, 1760f / spots.Count);
         var size = Math.Min(330, step * .72f);
-        part.mainTrans = Group("places", 0, 0, 1800, 500, spots.Select((spot, i) =>
+        part.mainTrans = Group("places", 0, -45, 1800, 500, spots.Select((spot, i) =>
         {
             var (x, y, isBehind) = spot.Where.Split(' ')[0] switch
             {
@@ -152,7 +152,7 @@ public static partial class Kit
                 _ => (.6f, -.2f, false),
             };
             var there = Later("henry", Pic(who, x * size, y * size, size * .55f));
-            var thing = Pic(spot.Thing, 0, 0, size);
+            var thing = Pic(spot.Thing, 0, 0, size, ShadowUnder(size));
             return Group(spot.Where, (i - (spots.Count - 1) / 2f) * step, 0, step * .9f, size * 1.7f, [new Hitbox { Size = new(step * .9f, size * 1.2f) }, .. isBehind ? new[] { there, thing } : [thing, there]]);
         }));
         part.henryTrans = Group(name, 0, -262, 200, 200, new Picture(who), new DragHenry(), WrongSign(130));

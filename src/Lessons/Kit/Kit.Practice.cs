@@ -69,9 +69,12 @@ public static partial class Kit
         var flies = IsInTheSky(picture);
         return Group(name, (i - (count - 1) / 2f) * 1720 / count, flies ? 410 - size / 2 : Ground + size * .44f + (i % 2 == 0 ? 75 : 0), size, size,
             new Shape { Color = Color.Clear }, RightMark(size, size),
-            Group("face", 0, 0, size, size, look, flies ? null : Pill("shadow", 0, size * -.44f, size * .8f, size * .09f, Color.Ink.Fade(.18f)), Pic(picture, 0, 0, size)),
+            Group("face", 0, 0, size, size, look, flies ? null : ShadowUnder(size), Pic(picture, 0, 0, size)),
             WrongSign(size * .6f));
     }
+
+    // It shows that a thing stands on the ground.
+    static Node ShadowUnder(float size) => Pill("shadow", 0, size * -.44f, size * .8f, size * .09f, Color.Ink.Fade(.18f));
 
     /// <summary>Things are told where they stand, and then asked for there. A button says every line again.</summary>
     public static Node HearAndTap(IReadOnlyList<Word> words, Place place, IntroTapPart? part = null)
@@ -106,10 +109,10 @@ public static partial class Kit
     {
         part._twoStateList = [.. statements.Select((s, i) => Statement(i, s.Line, s.IsTrue, s.Truth))];
         (part.isRepeatQuestion, part.isShowCorrectSign, part.isShowWrongSign) = (true, true, true);
-        part.questionTransList = [.. statements.Select(s => Later(Panel("picture", 195, 150, 560, 500, Color.White, new Springy(), Pic(s.Picture, 0, 0, 400))))];
-        var (yes, no, ear) = (AnswerButton("Yes", -60, -225, 420, 160, Color.Green, "👍"), AnswerButton("No", 450, -225, 420, 160, Color.Red, "👎"), RoundButton("again", "speaker", 660, 150, 150, Color.Blue));
+        part.questionTransList = [.. statements.Select(s => Later(Panel("picture", BoardMiddle.X, BoardMiddle.Y, 560, 470, Color.White, new Springy(), Pic(s.Picture, 0, 0, 400))))];
+        var (yes, no, ear) = (AnswerButton("Yes", -60, -255, 420, 150, Color.Green, "👍"), AnswerButton("No", 450, -255, 420, 150, Color.Red, "👎"), RoundButton("again", "speaker", 660, BoardMiddle.Y, 150, Color.Blue));
         (part.yesButton, part.noButton, part.repeatButton) = (yes.Get<Button>(), no.Get<Button>(), ear.Get<Button>());
-        return On(Lesson.Here, Scene(part, [.. pages, Later(Group("Common", 0, 0, World.Width, World.Height, [Host(), .. part.questionTransList, yes, no, ear]))]));
+        return On(Lesson.Here, Scene(part, [.. pages, Later(Group("Common", 0, 0, World.Width, World.Height, [Board(), Host(), .. part.questionTransList, yes, no, ear]))]));
     }
 
     static TwoStates Statement(int index, string line, bool isTrue, string truth)
