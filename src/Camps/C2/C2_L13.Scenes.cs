@@ -48,7 +48,7 @@ public sealed class C2_L13 : Lesson
         ([("mei", "Dad sings in the bathroom."), ("dad", "La, la, la! I like songs!")],
             Page(Place.Bathroom, Friend("dad", 100, Pose.Hold, 1.1f, holds: "🎤").Does(Pose.Cheer, 4), Note(380, 140, 2), Note(-260, 200, 2.6f), Friend("mei", -680, Pose.Ears))),
         ([("mei", "Jun sweeps, and the baby dances."), ("jun", "No, no! Don't dance here!")],
-            Page(Place.Bedroom, Busy("jun", -240, Pose.Hold, 1.1f, holds: "🧹").Walks(-60, .5f).Walks(-240, 1.5f).Walks(-60, 2.5f), Friend("👶🏻", 420, Pose.Cheer, .75f).Moves(420, Ground + 90, .6f, .3f).Moves(420, Ground, .9f, .3f).Moves(420, Ground + 90, 1.4f, .3f).Moves(420, Ground, 1.7f, .3f))),
+            Page(Place.Bedroom, Busy("jun", -240, Pose.Hold, 1.1f, holds: "🧹").Walks(-60, .5f).Walks(-240, 1.5f).Walks(-60, 2.5f), Friend("👶🏻", 420, Pose.Cheer).Moves(420, Ground + 90, .6f, .3f).Moves(420, Ground, .9f, .3f).Moves(420, Ground + 90, 1.4f, .3f).Moves(420, Ground, 1.7f, .3f))),
         ([("mei", "And Grandpa? Where is Grandpa?")],
             Page(Place.Garden, Friend("mei", -900, size: 1.1f).Walks(0).Does(Pose.Think, 2.4f), Big("❓", 330, 260, 200).Comes(2.4f))),
         ([("mei", "Sh! He sleeps in his chair."), ("mei", "Sleep well, Grandpa!")],
@@ -63,7 +63,7 @@ public sealed class C2_L13 : Lesson
             ("Cook, cook, cook! Mum cooks for me.", "mum", Place.Kitchen, () => Friend("mum", -100, Pose.Hold, 1.15f, holds: "🍳")),
             ("Read, read, read! I read to you.", "mei", Place.Bedroom, () => Friend("mei", -100, Pose.Hold, 1.2f, holds: "📖")),
             ("Sing, sing, sing! Dad sings a song.", "dad", Place.Bathroom, () => Friend("dad", -100, Pose.Hold, 1.1f, holds: "🎤")),
-            ("Dance, dance, dance! The baby, too!", "mei", Place.LivingRoom, () => Friend("👶🏻", -60, Pose.Cheer)),
+            ("Dance, dance, dance! The baby, too!", "mei", Place.LivingRoom, () => Friend("👶🏻", -60, Pose.Cheer, 1.3f)),
             ("Sweep, sweep, sweep! We sweep the floor.", "jun", Place.Kitchen, () => Busy("jun", -100, Pose.Hold, 1.2f, holds: "🧹")),
             ("Sh, sh, sh! Hear Grandpa snore!", "mei", Place.LivingRoom, () => InHisChair(60, asleep: true, lean: -7)),
         ];

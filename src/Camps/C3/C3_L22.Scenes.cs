@@ -18,7 +18,7 @@ public sealed class C3_L22 : Lesson
         ([("mum", "Can you bring the plates?"), ("jun", "Here you are!")],
             Page(Place.LivingRoom, [Friend("mum", -780, Pose.Point), Friend("jun", 1200, holds: "plate").Walks(760, .2f), .. Set(0), .. Enumerable.Range(0, 4).Select(i => Pic("plate", -330 + i * 220, Ground + 300, 150).Comes(2.6f + i * .2f))])),
         ([("mum", "And now the forks and the glasses. Quick, quick!"), ("jun", "I can run! Whoosh!")],
-            Page(Place.LivingRoom, [Friend("mum", -780, Pose.Point), Friend("jun", -1300, Pose.Hold, holds: "fork").Moves(1300, Ground, .2f, 1.6f).Moves(760, Ground, 3.4f, 1), .. Set(0, "plate", "fork", "glass", "plate", "fork", "glass")])),
+            Page(Place.LivingRoom, [Friend("jun", -1300, Pose.Hold, holds: "fork").Moves(1300, Ground, .2f, 1.6f).Moves(760, Ground, 3.4f, 1), Friend("mum", -780, Pose.Point), .. Set(0, "plate", "fork", "glass", "plate", "fork", "glass")])),
         ([("jun", "The soup is on the table, and the pie, and the ham."), ("mum", "Thank you, Jun! Everything is ready.")],
             Page(Place.LivingRoom, [Friend("mum", -780, Pose.Cheer), .. Set(0, "🍲", "plate", "🥧", "glass", "🍖", "napkin"), Friend("jun", 780, Pose.Stand).Does(Pose.Cheer, 3)])),
         ([("bear", "Ding, dong! Good evening!"), ("rabbit", "What a beautiful table! Can we sit down?")],

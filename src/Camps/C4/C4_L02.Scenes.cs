@@ -28,7 +28,7 @@ public sealed class C4_L02 : Lesson
             Page(Place.Park, Standing.Flat("leg", -40, -280, 40, 150, "#A9704A", 8), Standing.Flat("leg", 440, -280, 40, 150, "#A9704A", 8), Standing.Flat("bench", 200, -215, 640, 44, "#C98E5C", 20),
                 Big("number 30", 350, -110, 170), Friend("bear", 200, Pose.Sit, y: -365).Moves(650, Ground, 3, .8f).Does(Pose.Cheer, 3.9f), Friend("mouse", -520, Pose.Point, 1.3f).Wearing(40))),
         ([("bear", "Now I am number thirty!"), ("owl", "Ready, steady, go!")],
-            Page(Place.Hills, Friend("owl", 800, Pose.Point, .8f), Friend("fox", -760, size: .9f).Wearing(21).Walks(1300, 2.6f), Friend("rabbit", -520, size: .9f).Wearing(35).Walks(1400, 2.7f), Friend("bear", -200).Wearing(30).Does(Pose.Cheer, .3f).Does(Pose.Stand, 2).Walks(1300, 2.8f))),
+            Page(Place.Hills, Friend("fox", -760, size: .9f).Wearing(21).Walks(1300, 2.6f), Friend("rabbit", -520, size: .9f).Wearing(35).Walks(1400, 2.7f), Friend("bear", -200).Wearing(30).Does(Pose.Cheer, .3f).Does(Pose.Stand, 2).Walks(1300, 2.8f), Friend("owl", 800, Pose.Point, .8f))),
         ([("owl", "Number thirty is the winner!"), ("bear", "There is a cake at the end. I can run fast for a cake!")],
             Page(Place.Park, new Confetti(), Friend("bear", 0, Pose.Cheer, 1.2f).Wearing(30), Big("🍰", 340, -240, 200).Comes(3), Big("🏆", -420, 60, 300), Friend("fox", 680, Pose.Stand, .9f).Wearing(21), Friend("owl", -760, Pose.Cheer, .85f))));
 

@@ -35,7 +35,7 @@ public sealed class C4_L20 : Lesson
         ([("bear", "Now we have PE. Fox, we need your ball!"), ("fox", "My ball? I only have my drum.")],
             Page(Place.Playground, Ringing(-60, 330, 220), Friend("bear", -520, Pose.Wave, 1.1f).Does(Pose.Point, 1.6f), Friend("fox", 1150).Walks(400, .6f).Gets("🥁", 3.4f), Friend("mouse", 760, size: 1.2f))),
         ([("bear", "Good! You play the drum, and we all run!"), ("mouse", "Left, right, left, right! I like PE with music!")],
-            Page(Place.Playground, Friend("fox", 0, Pose.Hold, 1.1f, holds: "🥁").Sounds("fx:drumroll", 1.8f).Sounds("fx:drumroll", 4.4f), Friend("bear", -1200).Moves(1250, Ground, 1.2f, 4), Friend("mouse", -1300, size: 1.3f).Moves(700, Ground, 2.4f, 3.4f), Friend("rabbit", -1500).Moves(380, Ground, 2.8f, 3.2f))),
+            Page(Place.Playground, Friend("bear", -1200).Moves(1250, Ground, 1.2f, 4), Friend("mouse", -1300, size: 1.3f).Moves(700, Ground, 2.4f, 3.4f), Friend("rabbit", -1500).Moves(380, Ground, 2.8f, 3.2f), Friend("fox", 0, Pose.Hold, 1.1f, holds: "🥁").Sounds("fx:drumroll", 1.8f).Sounds("fx:drumroll", 4.4f))),
         ([("pip", "The bell rings again. It's time for lunch! What do you have, Fox?"), ("fox", "Oh no! I have a paintbrush in my lunchbox!")],
             Page(Place.SchoolYard, Ringing(0, 330, 220), Friend("pip", -480, holds: "🥪"), Friend("fox", 330, Pose.Think, 1.1f).Gets("🖌️", 5), Big("🍱", 680, -250, 200))));
 

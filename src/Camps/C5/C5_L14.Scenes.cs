@@ -48,7 +48,7 @@ public sealed class C5_L14 : Lesson
         ([("panda", "Help! It's too spicy!"), ("fox", "Water! I need water!")],
             Page(Place.Restaurant, [.. Soup(-690), Friend("panda", 180, Pose.Cheer, 1.1f).Feels(Feeling.Spicy).Walks(1300, 2.2f), Friend("mouse", 580, Pose.Cheer).Feels(Feeling.Spicy).Walks(1300, 1.8f), Friend("fox", -230, Pose.Cheer, 1.1f).Feels(Feeling.Spicy).Walks(1300, 3.4f), Friend("zarir", 1300, Pose.Think).Walks(-180, 5.2f)])),
         (end,
-            Page(Place.River, Friend("panda", 60, holds: "glass"), Friend("fox", 400, holds: "glass"), Friend("mouse", 720, holds: "glass"), Big("💦", 230, 300, 170), Big("💧", 580, 240, 110), Friend("zarir", -1150, holds: "🥣").Walks(-420).Feels(Feeling.Spicy, After(end[..1])).Walks(1300, After(end) + .2f))));
+            Page(Place.River, Friend("zarir", -1150, holds: "🥣").Walks(-420).Feels(Feeling.Spicy, After(end[..1])).Walks(1300, After(end) + .2f), Friend("panda", 60, holds: "glass"), Friend("fox", 400, holds: "glass"), Friend("mouse", 720, holds: "glass"), Big("💦", 230, 300, 170), Big("💧", 580, 240, 110))));
 
     public Node V2()
     {

@@ -22,7 +22,7 @@ public sealed class C5_L16 : Lesson
     // She sits in her pram, and how she feels is to be seen from far away.
     static Node[] Pram(float x, Feeling feeling, float later = 0, Feeling then = Feeling.None)
     {
-        var sister = Friend(baby, x - 40, Pose.Cheer, .72f, -215).Feels(feeling);
+        var sister = Friend(baby, x - 40, Pose.Cheer, 1.03f, -215).Feels(feeling);
         return [later > 0 ? sister.Feels(then, later) : sister, Figure("pram", x, -135, 470)];
     }
 
@@ -30,15 +30,15 @@ public sealed class C5_L16 : Lesson
         ([("mei", "This is my baby sister. She has tiny hands."), (baby, "Wah! Wah! Wah!")],
             Page(Place.Bedroom, [Friend("mei", -420, Pose.Point), .. Pram(280, Feeling.None, 4.4f, Feeling.Cries), Big("❤️", -80, 270, 130).Comes(1)])),
         ([("dad", "Are you hungry? Here is your baby bottle."), (baby, "Wah! Wah! Wah!")],
-            Page(Place.Bedroom, [Friend("mei", -720, Pose.Ears), Friend("dad", -1250, Pose.Point).Walks(-290).Does(Pose.Think, 4), .. Pram(280, Feeling.Cries), Figure("🍼", -1085, 10, 170).Moves(-125, 10, 0, 960 / 420f).Moves(720, 320, 3.6f, .5f).Turns(400, 3.6f, .5f)])),
+            Page(Place.Bedroom, [Friend("dad", -1250, Pose.Point).Walks(-290).Does(Pose.Think, 4), Friend("mei", -720, Pose.Ears), .. Pram(280, Feeling.Cries), Figure("🍼", -1085, 10, 170).Moves(-125, 10, 0, 960 / 420f).Moves(720, 320, 3.6f, .5f).Turns(400, 3.6f, .5f)])),
         ([("grandma", "She's tired. Let's sing a song for her."), ("grandma", "Sleep, baby, sleep! The moon is in the sky."), (baby, "Wah! Wah! Wah!")],
-            Page(new Backdrop(Place.Bedroom, Mood.Evening), [Friend("mei", -720, Pose.Ears), Friend("grandma", -1250, Pose.Cheer).Walks(-290), .. Pram(280, Feeling.Cries), Big("🎶", -60, 300, 170).Comes(3).Moves(140, 350, 3.2f, 3), Big("🌙", 700, 330, 190).Comes(4)])),
+            Page(new Backdrop(Place.Bedroom, Mood.Evening), [Friend("grandma", -1250, Pose.Cheer).Walks(-290), Friend("mei", -720, Pose.Ears), .. Pram(280, Feeling.Cries), Big("🎶", -60, 300, 170).Comes(3).Moves(140, 350, 3.2f, 3), Big("🌙", 700, 330, 190).Comes(4)])),
         ([("mum", "Look, baby! Mum can dance with your rattle!"), (baby, "Wah! Wah! Wah!")],
             Page(Place.Bedroom, [Friend("mei", -720, Pose.Ears), Friend("mum", -290, Pose.Wave, holds: "rattle").Turns(12, .6f, .4f).Turns(-12, 1.1f, .4f).Turns(12, 1.6f, .4f).Turns(-12, 2.1f, .4f).Turns(0, 2.6f, .4f), .. Pram(280, Feeling.Cries)])),
         ([("fox", "Hello! Here are some flowers for the baby."), ("fox", "A … a … achoo!")],
             Page(Place.Bedroom,
             [
-                Friend("mei", -720, Pose.Ears), .. Pram(280, Feeling.Cries, 4.8f, Feeling.Laughs), Friend("fox", -1250, Pose.Hold, holds: "💐").Walks(-290).Does(Pose.Nose, 3.2f),
+                Friend("fox", -1250, Pose.Hold, holds: "💐").Walks(-290).Does(Pose.Nose, 3.2f), Friend("mei", -720, Pose.Ears), .. Pram(280, Feeling.Cries, 4.8f, Feeling.Laughs),
                 .. new[] { (420f, 330f), (60, 390), (700, 120), (-60, 230) }.Select((p, i) => Figure(i % 2 == 0 ? "🌸" : "🌼", -270, 0, 120).Comes(4.6f).Moves(p.Item1, p.Item2, 4.6f, .5f).Moves(p.Item1 + 40, -320, 5.2f, 2)),
             ])),
         ([("mei", "She's laughing! Again, Fox! Again!"), ("fox", "Achoo! Can I go home now, please?")],
@@ -73,7 +73,7 @@ public sealed class C5_L16 : Lesson
             [.. things.Select(t => (t.Who, t.Line, Page(Place.Bedroom, [Friend(t.Who, -1150, Pose.Point).Walks(-560), .. Pram(60, Feeling.Cries, 2.6f, Feeling.Laughs), Panel("card", 650, 180, 400, 400, Color.White, new Springy(), Pic(t.Picture, 0, 0, 320)).Comes(1.2f)])))],
             [Host()], cards, [.. order.Select(i => Ask(things[i].Needs, things[i].Name).Reply(things[i].Reply))]);
 
-        static Node Cot(Feeling feeling) => Group("cot", 0, 0, 0, 0, Panel("cloud", 0, 170, 480, 470, "#FFF1D6"), Friend(baby, 0, feeling == Feeling.Laughs ? Pose.Cheer : Pose.Stand, .78f, -50).Feels(feeling));
+        static Node Cot(Feeling feeling) => Group("cot", 0, 0, 0, 0, Panel("cloud", 0, 170, 480, 470, "#FFF1D6"), Friend(baby, 0, feeling == Feeling.Laughs ? Pose.Cheer : Pose.Stand, 1.1f, -50).Feels(feeling));
     }
 
     public Node V4() => Dialogue(
