@@ -118,7 +118,7 @@ sealed partial class Painter(SKCanvas canvas, Mood mood)
                 canvas.DrawImage(small.Image, place with { Top = place.Top - size * .05f, Bottom = place.Bottom - size * .05f }, Picture.Smooth, white);
             }
             // Paler than what a lesson puts here, so that a child sees which things count.
-            using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Lit("#ADADAD"), Lit("#4A4E51")) };
+            using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Lit("#CFCFCF"), Lit("#282B2D")) };
             canvas.DrawImage(small.Image, place, Picture.Smooth, paint);
         });
     }
