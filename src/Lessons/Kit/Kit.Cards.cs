@@ -169,7 +169,7 @@ public static partial class Kit
         {
             var rows = (wanted + 1) / 2;
             return Group(name, side * 765, 410 - rows * 77, 330, rows * 148 + 24, [new Shape { Color = Color.White.Fade(.85f), Radius = 60, Touchable = false }, .. Enumerable.Range(0, wanted).Select(i =>
-                Group($"wish {i}", i == wanted - 1 && wanted % 2 > 0 ? 0 : (i % 2 * 2 - 1) * 74, (rows - 1) * 74 - i / 2 * 148, 148, 148, new Picture("⬜"), Pic("⬜", 0, 4, 92)))]);
+                Group($"wish {i}", i == wanted - 1 && wanted % 2 > 0 ? 0 : (i % 2 * 2 - 1) * 74, (rows - 1) * 74 - i / 2 * 148, 148, 148, new Picture("⬜"), Pic("⬜", 0, 4, 112)))]);
         }
 
         // Its picture is the face's fourth child.

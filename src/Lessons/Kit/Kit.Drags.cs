@@ -62,9 +62,13 @@ public static partial class Kit
         part.slotItems = [.. places.Select(place => new Card { _identifier = place.Name })];
         part.slotItemList = [.. places.Select(place => place.Child("gap") ?? place)];
         part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
+        // Places are cards, or takers, who stand on a long table.
+        const float table = -70;
+        var stands = places.All(place => place.Get<Shape>() is { Color.A: 0 } && place[0].Get<Picture>() is not null);
         return On(Lesson.Here, Scene(part,
-            Group("places", 0, 215, 1800, 400, [Spread(places, 150), .. places]),
-            Group("cards", 0, -220, 1800, 210, [Spread(looks, 100), .. looks.Select(card => Home(card))])));
+            [new Backdrop(Lesson.Here), .. stands ? LongTable(-930, 930, table) : [],
+            Group("places", 0, stands ? table + places.Max(p => p.Height) * .46f : 215, 1800, 400, [Spread(places, 150), .. places]),
+            Group("cards", 0, -220, 1800, 210, [Spread(looks, 100), .. looks.Select(card => Home(card))])]));
     }
 
     /// <summary>A row with as much room between its things as there is.</summary>

@@ -48,17 +48,15 @@ public static partial class Kit
         var things = places.SelectMany((place, at) => place.Things.Select((thing, i) => (Thing: thing, Place: at, Turn: i))).OrderBy(t => t.Turn).ToArray();
         var size = Math.Min(210, 1640f / things.Length - 30);
         var part = new TidyUpPart { dragMode = ITemDragDropMode.SlotMultiItem };
-        var scene = DragThem(part, [.. things.Select((t, i) => new Card { _identifier = Letter(i), _sprite = t.Thing })],
+        return DragThem(part, [.. things.Select((t, i) => new Card { _identifier = Letter(i), _sprite = t.Thing })],
             [.. things.Select(t => Taker(t.Thing.Name, t.Thing, size, WrongSign(size * .6f)))],
             [.. places.Select((place, i) => Group(Letter(i), 0, 0, Math.Min(560, 1700f / places.Count), 400,
             [
                 new Shape { Color = Color.Clear },
-                Pic(place.Place, 0, 30, 350),
+                Pic(place.Place, 0, -18, 350),
                 .. place.Things.Zip(SideBySide(place.Things.Length, 130), (thing, x) => Later(Pic(thing, x, -120, 140))),
             ]))],
             (line, $"{string.Concat(things.Select((_, i) => Letter(i)))},{string.Concat(things.Select(t => Letter(t.Place)))}"));
-        scene.Add(Panel("board", 0, 62, 1760, 44, "#C98E5C").Flat(20), 0);
-        return scene;
 
         static string Letter(int i) => $"{(char)('a' + i)}";
     }

@@ -73,8 +73,11 @@ public static partial class Kit
         return On(Lesson.Here, Scene(part,
             Group("before", 0, 0, 1800, 800, Host(), Bag(60, -60, 420), Friend(Lesson.Guest, 640, Pose.Cheer)),
             Later(Group("excercise", 0, 0, 1800, 800,
-                Group("bag", 0, 150, 440, 420, [.. inside, Bag(0, -30, 370)]),
-                Group("homes", 0, -205, 1800, size, [new Row { Spacing = new(40, 0) }, .. part.itemTranforms])))));
+            [
+                .. LongTable(-930, 930, -70),
+                Group("bag", 0, 128, 440, 420, [.. inside, Bag(0, -30, 370)]),
+                Group("homes", 0, -215, 1800, size, [new Row { Spacing = new(40, 0) }, .. part.itemTranforms]),
+            ]))));
     }
 
     /// <summary>One activity after the other in a single part. All but the last must be such as hand over, like <see cref="Pack"/>.</summary>
