@@ -53,9 +53,9 @@ public static partial class Kit
         };
         // The same book twice: to listen, and to touch.
         return On(Lesson.Here, Scene(part, new[] { false, true }.SelectMany(touch => pages.Select(p => Group("page", 0, 0, World.Width, World.Height,
-            Panel("book", 0, 90, 1660, 760, "#FFFDF5", Panel("fold", 0, 0, 8, 700, Color.Mist).Flat()),
-            Big(p.Picture, -415, 90, 560),
-            Group("sentences", 415, 90, 780, 700, p.Sentences.Select((sentence, i) =>
+            Panel("book", 0, 45, 1660, 720, "#FFFDF5", Panel("fold", 0, 0, 8, 660, Color.Mist).Flat()),
+            Big(p.Picture, -415, 45, 560),
+            Group("sentences", 415, 45, 780, 660, p.Sentences.Select((sentence, i) =>
             {
                 var line = Panel($"{i + 1}", 0, (((p.Sentences.Length - 1) / 2f) - i) * 165, 760, 145, touch ? Color.White : Color.Clear, RightMark(760, 145), Text(sentence, 62, 0, 0, 720, 140, weight: 800));
                 if (!touch) line.Get<Shape>()!.Shadow = 0;
