@@ -82,6 +82,9 @@ public class IntroWay : Part
     public string[] contentList = [];
     public Clip?[] audioList = [];
 
+    /// <summary>Seconds of silence between two lines.</summary>
+    public float pause;
+
     /// <summary>The stops, and who travels.</summary>
     public PosList[] rollPos = [];
     public Node? roll;
@@ -131,7 +134,11 @@ public class IntroWay : Part
 
     public virtual Steps PlaySound()
     {
-        for (var i = 0; i < contentList.Length; i++) yield return Narrate(contentList[i], audioList.ElementAtOrDefault(i), cut: false);
+        for (var i = 0; i < contentList.Length; i++)
+        {
+            if (i > 0) yield return pause;
+            yield return Narrate(contentList[i], audioList.ElementAtOrDefault(i), cut: false);
+        }
         Buttons(true);
     }
 

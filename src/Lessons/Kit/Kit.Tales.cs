@@ -85,7 +85,7 @@ public static partial class Kit
         Node[] stops = [.. words.Select((word, i) =>
         {
             Node[] face = asks ? [RightMark(size, size), Pic(word.Picture, 0, 0, size), WrongSign(size * .6f)] : [Figure(word.Picture, 0, 0, size)];
-            var stop = Group(word.Text, SideBySide(words.Count, 1640f / words.Count).ElementAt(i), (i % 2 == 0 ? -215 : -40) + (IsInTheSky(word.Picture) ? 300 : 0), size, size, [new Shape { Color = Color.Clear }, .. face]);
+            var stop = Group(word.Text, SideBySide(words.Count, 1640f / words.Count).ElementAt(i), HeightOf(word.Picture, size, i), size, size, [new Shape { Color = Color.Clear }, .. face]);
             return asks ? stop.Calls(part.onCardBtnClick) : stop;
         })];
         if (asks) part.problems = [.. Mixed(words, words.Count).Select(w => Ask(w.Question, w.Text))];
@@ -93,12 +93,13 @@ public static partial class Kit
         {
             part.contentList = [.. words.Select(w => w.Sentence)];
             part.audioList = Spoken(part.contentList);
-            // It rests while a line is told, and arrives with the next one.
-            const float trip = 1;
+            // It rests while a line is told, travels in silence, and arrives with the next one.
+            const float trip = 1.2f;
+            part.pause = trip;
             part.rollPos = [.. stops.SelectMany((stop, i) => new PosList[]
             {
                 new() { _pos = stop, _time = i == 0 ? 0 : trip },
-                new() { _pos = stop, _time = part.audioList[i]!.Length - trip },
+                new() { _pos = stop, _time = part.audioList[i]!.Length },
             })];
         }
         return On(Lesson.Here, Scene(part, [.. stops, part.roll]));
