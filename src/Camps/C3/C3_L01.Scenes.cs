@@ -22,7 +22,7 @@ public sealed class C3_L01 : Lesson
             Page(Place.Mountains, Big("🚀", 330, -150, 380).Moves(700, 900, 3, 1.6f).Sounds("fx:whoosh", 3), Friend("fox", -330, Pose.Cheer).Walks(60, 3.2f), Friend("pip", -700, Pose.Point))),
         ([("pip", "Here you are, Fox. A balloon for you."), ("fox", "Oh! I can fly! I can see the moon!")],
             Page(new Backdrop(Place.Hills, Mood.Evening), Big("🌕", 640, 340, 210), Friend("pip", -420, holds: "🎈").Leaves(1.5f), Friend("pip", -420, Pose.Point).Appears(1.5f).Does(Pose.Wave, 3),
-                Group("flight", 60, 0, 0, 0, Friend("fox", 0, Pose.Cheer), Pic("🎈", 108, 170, 230).Comes(1.5f)).Moves(160, 260, 2.6f, 5))));
+                Group("flight", 60, 0, 0, 0, Friend("fox", 0, Pose.Cheer), Pic("🎈", 225, 185, 230).Comes(1.5f)).Moves(160, 260, 2.6f, 5))));
 
     static readonly (string Name, Sprite Picture, string Line, string Question)[] flying =
     [

@@ -29,9 +29,9 @@ public sealed class C3_L02 : Lesson
         ([("donkey", "And I can push!"), (farmer, "Pull, Horse! Push, Donkey! No, it can't go.")],
             Page(Place.Hills, Big("🚜", 60, -160, 450).Turns(-4, 2.4f, .4f).Turns(3, 3, .4f).Turns(0, 3.6f, .4f), Figure("🐎", -420, -170, 400), Figure("🫏", 1250, -180, 370).Moves(480, -180, 0, 1.6f), Friend(farmer, -770, Pose.Point, .85f))),
         ([("goose", "Honk, honk! Are you looking for this?")],
-            Page(Place.Hills, Figure("🪿", 1250, -150, 480).Moves(80, -150, .2f, 1.6f), Big("🔑", 60, -40, 180).Comes(2.2f).Moves(-160, 250, 2.6f, 1).Grows(1.6f, 2.6f), Friend(farmer, -640, Pose.Think), Big("❓", -560, 260, 170).Leaves(2.6f))),
+            Page(Place.Hills, Figure("🪿", 1250, -150, 480).Moves(80, -150, .2f, 1.6f), Big("🔑", 60, -40, 180).Comes(2.2f).Moves(-160, 250, 2.6f, 1).Grows(1.6f, 2.6f), Friend(farmer, -640, Pose.Think), Big("❓", -360, 330, 170).Leaves(2.6f))),
         ([(farmer, "The key! Thank you, Goose!"), ("goose", "It was in the barn.")],
-            Page(Place.Farm, Friend(farmer, -330, Pose.Hold, 1.15f, holds: "🔑"), Figure("🪿", 80, -190, 400), Big("🔑", -100, 250, 190).Comes(.6f))),
+            Page(Place.Farm, Friend(farmer, -330, Pose.Hold, 1.15f, holds: "🔑"), Figure("🪿", 80, -190, 400))),
         ([(farmer, "Now we can go! Sit down, my friends!"), ("pip", "Beep, beep! Bye-bye!")],
             Page(Place.Hills, Group("ride", 1500, 0, 0, 0, Pic("🚜", -420, -160, 470), Pic(farmer, -378, -112, 140), Pic("🫏", -10, -190, 300), Pic("🐎", 260, -180, 330), Pic("🪿", 510, -210, 250)).Moves(130, 0, .2f, 3), Friend("pip", -780, Pose.Wave, .85f))))
         .Speaks("horse", with: "panda").Speaks("donkey", with: "bear").Speaks("goose", with: "rabbit").Speaks(farmer, with: "grandpa");

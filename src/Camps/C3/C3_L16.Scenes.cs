@@ -55,7 +55,7 @@ public sealed class C3_L16 : Lesson
             Layer(Friend("fox", -1150, holds: "🪣").Walks(-760).Does(Pose.Cheer, 2.4f)),
             .. guests.Select((g, i) => Layer(Friend(g.Who, 1250, size: .8f).Walks(At(i)), Plate(g.Wrong, At(i)).Comes(2.6f))),
             Layer(guests.Select((_, i) => Big("❓", At(i), 250, 170).Comes(.4f + i * .4f).Leaves(5))),
-            Layer(Friend("mei", 1300, size: .85f, y: Kit.Ground + 110).Moves(545, Kit.Ground + 110, 0, 2).Does(Pose.Point, 2).Leaves(7)),
+            Layer(Friend("mei", 1300, size: .85f, y: Kit.Ground + 110).Moves(545, Kit.Ground + 110, 0, 1.2f).Does(Pose.Point, 1.2f).Leaves(7)),
             Layer(guests.Select((g, i) => Plate(g.Right, At(i)).Comes(1 + i * .7f).Sounds("fx:pop", 1 + i * .7f))),
             Layer([new Confetti(), .. guests.Select((_, i) => Big("😋", At(i), 270, 150).Comes(.5f + i * .3f))]),
         ];

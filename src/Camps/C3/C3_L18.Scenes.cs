@@ -39,7 +39,7 @@ public sealed class C3_L18 : Lesson
     static IEnumerable<Node> Cabbage(float x, float size = 560) => [Figure("🥬", x, -90, size), Pill("earth", x, -330, size * 1.25f, 150, "#9A6844")];
 
     // Pulls, and pulls again.
-    static Node Pulling(string who, float x, float size = 1) => Friend(who, x, Pose.Point, size).Moves(x - 50, Ground, .8f, .5f).Moves(x, Ground, 1.5f, .4f).Moves(x - 60, Ground, 2.2f, .5f).Moves(x, Ground, 3, .4f);
+    static Node Pulling(string who, float x, float size = 1) => Friend(who, x, Pose.Point, size).Turns(8, .8f, .5f).Turns(0, 1.5f, .4f).Turns(10, 2.2f, .5f).Turns(0, 3, .4f);
 
     public Node V1() => Story(
         ([(Farmer, "Look at my cabbage! It's as big as a car!"), ("fox", "Wow! Let's make a soup!")],
@@ -49,7 +49,7 @@ public sealed class C3_L18 : Lesson
         ([("🐎", "I'm strong! I can pull, too!"), ("fox", "And I can help! One, two, three, pull!")],
             Page(Place.Farm, [Pulling("fox", -800, .85f), Pulling("🐎", -500, .9f), Pulling(Farmer, -170), .. Cabbage(290), Big("💪", -520, 370, 150).Comes(1)])),
         ([("fox", "Oh! We are all on the ground."), ("🐎", "It doesn't move!")],
-            Page(Place.Farm, [Friend("fox", -680, Pose.Sleep, .8f), Friend("🐎", -290, size: .85f).Turns(28, .1f, .3f), Friend(Farmer, -40, Pose.Sleep, .7f), .. Cabbage(510), Figure("💫", -680, -20, 150)])),
+            Page(Place.Farm, [Friend("fox", -700, Pose.Sleep, .75f), Friend("🐎", -190, size: .85f).Turns(28, .1f, .3f), Friend(Farmer, 60, Pose.Sleep, .7f), .. Cabbage(590), Figure("💫", -560, 20, 150)])),
         ([("🪱", "Let me help!"), ("fox", "You, little worm? You are so small!")],
             Page(Place.Farm, [Friend("fox", -680, Pose.Stand).Does(Pose.Think, 2), .. Cabbage(240), Figure("🪱", -130, -420, 190).Moves(-130, -240, .3f, .8f), Friend(Farmer, 780, Pose.Point)])),
         ([("🪱", "I can dig! Yum, yum, the ground is soft now."), ("fox", "Look! The cabbage can fly!")],
@@ -135,7 +135,7 @@ public sealed class C3_L18 : Lesson
     {
         var part = new C3_L03_V8();
         (string Name, Sprite Picture, float X, float Y, float Size)[] things =
-            [("cabbage", "🥬", -350, -150, 400), ("peas", "🫛", -40, -250, 200), ("pepper", "🫑", 375, -220, 270), ("mushroom", "🍄", 600, -250, 210), ("worm", "🪱", 155, -265, 180), ("car", "🚗", 815, -235, 270)];
+            [("cabbage", "🥬", -350, -150, 400), ("peas", "🫛", -40, -250, 200), ("pepper", "🫑", 355, -220, 270), ("mushroom", "🍄", 565, -250, 210), ("worm", "🪱", 145, -265, 180), ("car", "🚗", 805, -235, 260)];
         return WithCounter(On(Place.Farm, part.Around([Host()], things,
             ("It's as big as a car, and it's green. What is it?", "cabbage"), ("They are small and round. They live in a green house.", "peas"), ("Who is small, but can help?", "worm"), ("It has a red hat. What is it?", "mushroom"),
             ("Where is the green pepper?", "pepper"), ("It isn't a vegetable. You can ride in it.", "car"), ("Where are the peas?", "peas"), ("Pull, pull! What can't we pull out?", "cabbage"), ("p, p, pepper! Find it.", "pepper"), ("Find the mushroom.", "mushroom"))), part);
