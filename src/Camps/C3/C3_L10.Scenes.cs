@@ -37,7 +37,7 @@ public sealed class C3_L10 : Lesson
             "This is a slide. I can slide down!", "This is a swing. I can swing up high!", "Here is the sand.", "My bucket is blue.", "And this is a big stone.",
             "I want to carry water. Where is my bucket?", "I want to go up and down. Where is the swing?", "What is grey and hard? Tap it!", "I want to go down fast. Whee! Where is the slide?", "I want to build a castle. Where is the sand?");
         Node Thing(string name, Sprite picture, float x, float y, float size) => Tappable(name, picture, x, y, size, part.buttonCallBack, RightMark(size, size), WrongSign(size * .6f));
-        Node[] things = [Thing("slide", "🛝", -210, 120, 480), Thing("swing", "swing", 340, 130, 480), Thing("sand", "sand", -170, -250, 290), Thing("bucket", "🪣", 740, -215, 250), Thing("stone", "🪨", 300, -255, 240)];
+        Node[] things = [Thing("slide", "🛝", -210, 0, 450), Thing("swing", "swing", 340, -5, 450), Thing("sand", "sand", -170, -250, 290), Thing("bucket", "🪣", 740, -215, 250), Thing("stone", "🪨", 300, -255, 240)];
         things[0]["right"].Show();
         // Between the ropes of the swing there is nothing but air.
         part.ButtonList = [.. things.Where(t => t.Name != "swing")];
@@ -48,7 +48,7 @@ public sealed class C3_L10 : Lesson
     {
         var part = new C3_L10_V3();
         (string Name, Sprite Picture, float X, float Y, float Size)[] things =
-            [("shell", "🐚", -450, -90, 195), ("crab", "🦀", -300, -258, 205), ("ball", "⚽", -150, -85, 195), ("stone", "🪨", 0, -258, 205), ("shoe", "👟", 150, -85, 205), ("sand", "sand", 305, -250, 250), ("fish", "🐠", 450, -80, 205)];
+            [("shell", "🐚", -450, -215, 180), ("crab", "🦀", -285, -285, 180), ("ball", "⚽", -115, -215, 175), ("stone", "🪨", 50, -285, 180), ("shoe", "👟", 215, -215, 180), ("sand", "sand", 400, -275, 220), ("fish", "🐠", 580, -220, 180)];
         var scene = part.Around([Host(Pose.Wave)], things,
             ("Take the bucket! First we need sand. Tap it!", "sand"), ("It's hard and grey. Put the stone in the bucket.", "stone"), ("s, s, shell! I can hear the sea in it.", "shell"),
             ("Where is my shoe?", "shoe"), ("We want to play. Where is the ball?", "ball"), ("Careful! It can pinch you!", "crab"), ("It can't walk. Put it back in the sea!", "fish"))

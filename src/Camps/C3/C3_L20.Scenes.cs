@@ -28,7 +28,7 @@ public sealed class C3_L20 : Lesson
         var part = new C3_L20_V2 { quizAnswersList = [4, 2, 6, 1, 5, 3], clipRight = "fx:right" };
         (string Name, Sprite Picture, float X, float Y, float Size, string Line)[] things =
         [
-            ("ship", "🚢", -600, 40, 430, "It's very big. Many people can go on it."), ("canoe", "🛶", -190, -110, 245, "It's small and long. Two friends can sit in it."), ("captain", Captain, 370, -200, 310, "He has a black hat. He is the boss on the ship."),
+            ("ship", "🚢", -420, 90, 430, "It's very big. Many people can go on it."), ("canoe", "🛶", -150, -120, 245, "It's small and long. Two friends can sit in it."), ("captain", Captain, 370, -200, 310, "He has a black hat. He is the boss on the ship."),
             ("anchor", "⚓", 60, -255, 220, "It's heavy. The ship can't go away with it."), ("island", "🏝️", 130, 70, 330, "There is water all around it. You can see a tree there."), ("octopus", "🐙", 590, -30, 260, "He has eight arms, and he can swim."),
         ];
         Tell(part, ["Here is the ocean! Look and listen.", .. things.Select(t => t.Line)]);
@@ -52,7 +52,7 @@ public sealed class C3_L20 : Lesson
             {
                 Group("page", 0, 0, World.Width, World.Height, Friend("bear", -620, Pose.Wave), Figure("🚢", 1200, 40, 620).Moves(230, 40, 0, 3)),
                 Later(Group("page", 0, 0, World.Width, World.Height, Friend("bear", -620, Pose.Cheer), Friend(Captain, 0, Pose.Wave, 1.15f), Big("🏝️", 560, 130, 420).Comes(2.4f))),
-                Later(Group("page", 0, 0, World.Width, World.Height, [Friend("bear", -680, Pose.Think), .. things.Select((t, i) => Figure(t.Picture, -330 + i * 270, -130 - i % 2 * 120, 230))])),
+                Later(Group("page", 0, 0, World.Width, World.Height, [Friend("bear", -680, Pose.Think), .. things.Select((t, i) => Figure(t.Picture, -360 + i * 245, -205 - i % 2 * 45, 220))])),
             },
         }.Fill();
         Node PlaceOf(int i, params IEnumerable<IPiece?> with) => Group($"place of {things[i].Name}", -480 + i * 240, 145 + (i % 4 == 0 ? 30 : 0), 200, 200, with);
