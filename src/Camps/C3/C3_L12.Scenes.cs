@@ -37,7 +37,7 @@ public sealed class C3_L12 : Lesson
 
     public Node V1() => Speaking(Story(
         ([("pip", "I can't sleep. It's so dark!"), ("pip", "Is everybody asleep?")],
-            Page(Night(Place.Bedroom), Pic("🛏️", 60, -130, 680), Friend("pip", 60, Pose.Sleep, 1, -170).Moves(90, -265, 2.4f, .4f).Does(Pose.Sit, 2.4f), Figure("🧸", 500, -250, 190), Big("❓", 330, 250, 170).Comes(3.4f))),
+            Page(Night(Place.Bedroom), Pic("🛏️", 60, -130, 680), Friend("pip", 60, Pose.Sleep, 1, -170).Moves(90, -265, 2.4f, .4f).Does(Pose.Sit, 2.4f), Figure("🧸", 500, -250, 190), Big("❓", -200, 250, 170).Comes(3.4f))),
         ([("pip", "Oh! Who is awake out there?")],
             Page(Night(Place.Garden), Friend("pip", -620, Pose.Point, 1.1f), Big("👀", 130, 130, 170).Comes(.8f), Big("👀", 420, -120, 120).Comes(1.5f), Big("👀", 690, 270, 130).Comes(2.2f))),
         ([("owl", "Good morning, Pip! Come and have breakfast!"), ("pip", "Breakfast? But it's night!")],
@@ -81,7 +81,7 @@ public sealed class C3_L12 : Lesson
         var part = new C3_L12_V8 { instructionText = line, instructionAudio = Spoken(line) };
         return WithCounter(AtNight(On(Place.Forest, part.Around(
             [Pic("🌳", -290, 40, 820), Friend("fox", 690, Pose.Sleep, .8f, -350), Friend("pip", -790, Pose.Think, .8f)],
-            [("owl", "🦉", -430, 190, 220), ("bat", "🦇", -90, 90, 230), ("hedgehog", "🦔", 130, -265, 210), ("moon", "🌕", 590, 310, 275), ("dream", "💭", 740, 50, 260)],
+            [("owl", "🦉", -430, 190, 220), ("bat", "🦇", -90, 90, 230), ("hedgehog", "🦔", 130, -265, 210), ("moon", "🌕", 500, 255, 260), ("dream", "💭", 740, 50, 260)],
             ("Who says: Tu-whit, tu-whoo?", "owl"), ("Who can fly, and sleeps upside down?", "bat"), ("Don't touch it! Ouch! Who is it?", "hedgehog"), ("It's round and bright, up in the sky.", "moon"), ("Fox is asleep. What does he have?", "dream"),
             ("Who has two big eyes and can see at night?", "owl"), ("Where is the bat?", "bat"), ("Who is small and goes: Sniff, sniff?", "hedgehog"), ("It's dark! What can give us light?", "moon"), ("Can you see Fox's dream?", "dream")))), part);
     }

@@ -34,7 +34,7 @@ public sealed class C3_L13 : Lesson
         ([("fox", "Now I can see two ears! Tigers have ears!"), ("pip", "Rabbits have ears, too, Fox.")],
             Page(Place.Hills, Figure("🦓", 470, -210, 480).Moves(470, -135, .5f, 1.5f), Fence(480, 920), Pic("🌳", -700, 0, 720), Friend("fox", -800, Pose.Think), Friend("pip", -260, Pose.Point))),
         ([("fox", "Oh no! Here comes the head!"), ("🦓", "Hello! Do you like my new hat?")],
-            Page(Place.Hills, Zebra(470, -180).Moves(470, 70, 1.6f, 1.6f).Sounds("fx:pop", 3), Fence(480, 920), Pic("🌳", -700, 0, 720), Friend("fox", -800, Pose.Cheer), Friend("pip", -260, Pose.Stand).Does(Pose.Cheer, 3.2f))),
+            Page(Place.Hills, Zebra(470, -150).Moves(470, 70, 1.6f, 1.6f).Sounds("fx:pop", 3), Fence(480, 920), Pic("🌳", -700, 0, 720), Friend("fox", -800, Pose.Cheer), Friend("pip", -260, Pose.Stand).Does(Pose.Cheer, 3.2f))),
         ([("pip", "Ha, ha! It's only Zebra!"), ("fox", "Me? I'm not scared! What a nice hat, Zebra!")],
             Page(Place.Hills, Zebra(470, -90), Fence(480, 920, 250), Friend("fox", -900).Walks(-130, 1.4f).Does(Pose.Wave, 3.4f), Friend("pip", -520, Pose.Cheer), Big("💛", 120, 330, 160).Comes(4))))
         .Speaks("🦓", with: "mei");

@@ -115,8 +115,8 @@ public sealed class C3_L14 : Lesson
             Page(Place.Meadow, Friend("bear", -420, Pose.Think, 1.1f), Fox(420, Pose.Think), Big("❓", 0, 260, 240).Comes(.6f)),
             Page(Place.LivingRoom, Table(300, -345, 760, 300), Big("🍎", 300, -270, 150), Fox(-360, Pose.Think)),
             Page(Place.Kitchen, Opened(Fridge(330, -345, "🎂")), Fox(-330, Pose.Think)),
-            Page(Place.Park, Fox(-160, Pose.Think), Friend("pip", -160, Pose.Wave, .62f, 260), Friend("mouse", 420, Pose.Point)),
-            Page(Place.Park, new Confetti(), Fox(0, Pose.Cheer), Friend("pip", 0, Pose.Cheer, .62f, 260), Friend("mouse", 420, Pose.Cheer), Friend("bear", -480, Pose.Cheer, .9f)));
+            Page(Place.Park, Fox(-160, Pose.Think), Friend("pip", -160, Pose.Wave, .56f, 260), Friend("mouse", 420, Pose.Point)),
+            Page(Place.Park, new Confetti(), Fox(0, Pose.Cheer), Friend("pip", 0, Pose.Cheer, .56f, 260), Friend("mouse", 420, Pose.Cheer), Friend("bear", -480, Pose.Cheer, .9f)));
     }
 
     public Node V5()

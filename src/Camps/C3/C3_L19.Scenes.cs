@@ -81,11 +81,11 @@ public sealed class C3_L19 : Lesson
             return question;
         })];
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
-        part.cardTransList = [.. things.Select((t, i) => CardNode(t.Name, 245, 230, -250 + i % 4 * 270, i < 4 ? 250 : -5))];
+        part.cardTransList = [.. things.Select((t, i) => CardNode(t.Name, 245, 230, -340 + i % 4 * 270, i < 4 ? 250 : -5))];
         // The letter is seen through a magnifying glass.
-        part.itemsList = [.. asked.Select(name => Group("letter", -700, 270, 320, 320, Pill("glass", 0, 0, 300, 300, Color.White, new Springy()), Text(Letter(name), 220, 0, 6, 300, 300, Color.Orange, weight: 800)))];
+        part.itemsList = [.. asked.Select(name => Group("letter", -720, 230, 320, 320, Pill("glass", 0, 0, 300, 300, Color.White, new Springy()), Text(Letter(name), 220, 0, 6, 300, 300, Color.Orange, weight: 800)))];
         foreach (var item in part.itemsList[1..]) item.Hide();
-        return On(Place.Library, Scene(part, [.. part.cardTransList, .. part.itemsList, Friend("owl", -690, Pose.Eyes, .62f), Friend("🕵🏻", 760, Pose.Stand, .6f)]));
+        return On(Place.Library, Scene(part, [.. part.cardTransList, .. part.itemsList, Friend("owl", -690, Pose.Eyes, .62f), Friend("🕵🏻", 770, Pose.Stand, .6f)]));
     }
 
     public Node V6() => SearchWithTorch(
