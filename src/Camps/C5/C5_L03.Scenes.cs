@@ -31,7 +31,7 @@ public sealed class C5_L03 : Lesson
         ([("fox", "Dumplings are great! I want more!"), ("panda", "Pancakes are great! I want more, too!")],
             Page(Place.Classroom, Friend("fox", -330, holds: "🥟").Gets("🥟", .6f), Friend("panda", 330, holds: "🥞"), Big("😋", -330, 330, 180).Comes(1), Big("😋", 330, 330, 180).Comes(3))),
         ([("bear", "And who tries my porridge?"), ("fox", "We do! Where are the spoons?")],
-            Page(Place.Classroom, Breakfast("bear", 0, "🥣", 1250), Friend("fox", -560, Pose.Cheer), Friend("panda", 600, Pose.Cheer), Big("🥄", -330, 230, 170).Comes(3.2f), Big("🥄", 330, 230, 170).Comes(3.5f))),
+            Page(Place.Classroom, Friend("fox", -560, Pose.Cheer), Friend("panda", 600, Pose.Cheer), Breakfast("bear", 0, "🥣", 1250), Big("🥄", -330, 230, 170).Comes(3.2f), Big("🥄", 330, 230, 170).Comes(3.5f))),
         ([("mei", "It's nine o'clock! Lessons begin."), ("fox", "I can't get up. I'm too full!")],
             Page(Place.Classroom, Friend("mei", -600, Pose.Point), Clock(9, 0, -200, 250, 330), Friend("fox", 150, Pose.Sleep), Standing.Flat("stool", 720, -259, 340, 172, "#F47F6E", 40), Friend("panda", 720, Pose.Sit))));
 

@@ -25,7 +25,7 @@ public sealed class C5_L04 : Lesson
         ([("bear", "Let's play basketball!"), ("rabbit", "No, let's play badminton!")],
             Page(Place.Park, Friend("bear", -1150, holds: "🏀").Walks(-430), Friend("rabbit", 1150, holds: "🏸").Walks(330, 1.6f))),
         ([("panda", "Let's play volleyball!"), ("mouse", "I want to play table tennis.")],
-            Page(Place.Park, Friend("panda", -1250, holds: "🏐").Walks(-240), Friend("mouse", 1250, holds: "🏓").Walks(270, 1.6f), Friend("bear", -700, holds: "🏀"), Friend("rabbit", 700, holds: "🏸"))),
+            Page(Place.Park, Friend("bear", -700, holds: "🏀"), Friend("rabbit", 700, holds: "🏸"), Friend("panda", -1250, holds: "🏐").Walks(-240), Friend("mouse", 1250, holds: "🏓").Walks(270, 1.6f))),
         ([("jun", "Then let's play everything! One, two, three, go!")],
             Page(Place.Park, Friend("bear", -720, Pose.Cheer), Friend("rabbit", 720, Pose.Cheer), Friend("panda", -360, Pose.Cheer), Friend("mouse", 380, Pose.Cheer), Friend("jun", 0, Pose.Cheer), Big("🏀", -720, 250, 150).Moves(0, 400, 2.4f, .7f).Moves(720, 250, 3.2f, .7f), Big("🏐", -360, 250, 150).Moves(-700, 380, 2.4f, .7f), Big("🏓", 390, 130, 130).Turns(300, 2.4f))),
         ([("bear", "Who has the ball?"), ("panda", "Rabbit has the ball. No, Mouse has the ball!")],

@@ -22,7 +22,7 @@ public sealed class C5_L12 : Lesson
 
     const string Bride = "👰🏻‍♀️";
 
-    static Node TheBride(float x, Pose pose = Pose.Stand, float size = 1) => Friend(Bride, x, pose, size).Dressed(white, white, shoes: Color.Red, otherShoe: Color.Green);
+    static Node TheBride(float x, Pose pose = Pose.Stand, float size = 1) => Friend(Bride, x, pose, size, holds: pose == Pose.Stand ? "💐" : null).Dressed(white, white, shoes: Color.Red, otherShoe: Color.Green);
 
     // Uncle in his suit. One shoe is brown, and the other one is for sports.
     static Node InSuit(float x, Pose pose = Pose.Stand, Sprite? holds = null, float size = 1) => Uncle.Stands(x, pose, size, holds).Dressed(grey, grey.Darker(.12f), "lapels and tie", brown, trainer);

@@ -40,7 +40,7 @@ public sealed class C5_L17 : Lesson
 
     public Node V1() => Story(
         ([("pip", "What a party! But look, Fox. Nothing is in its place!"), ("fox", "Who are they?")],
-            Page(Place.Party, Friend("pip", -700, Pose.Point), Friend("fox", -420, Pose.Think), Animal("🐘", 1200, -130, 430, AnimalParts.Without("🐘"), Wings(430)).Moves(170, -130, .3f, 1.6f), Animal("🦆", 1500, -200, 300, null, Humps(40, 50, 170)).Moves(650, -200, .3f, 2))),
+            Page(Place.Party, Friend("fox", -420, Pose.Think), Friend("pip", -700, Pose.Point), Animal("🐘", 1200, -130, 430, AnimalParts.Without("🐘"), Wings(430)).Moves(170, -130, .3f, 1.6f), Animal("🦆", 1500, -200, 300, null, Humps(40, 50, 170)).Moves(650, -200, .3f, 2))),
         ([("🦁", "My nose is very long today. What is it?"), ("pip", "Lion, you have a trunk!")],
             Page(Place.Party, Friend("pip", -560, Pose.Think).Does(Pose.Point, 3), Lion(300, Pose.Think, Trunk(8, 20, 250).Turns(14, .5f, .5f).Turns(-14, 1.2f, .7f).Turns(0, 2, .5f)))),
         ([("🐘", "And I have wings! Look, I can fly!"), ("fox", "Careful, Elephant!")],

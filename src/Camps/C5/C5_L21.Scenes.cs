@@ -32,7 +32,7 @@ public sealed class C5_L21 : Lesson
         ([("🐿️", "It's autumn! Let's find some acorns."), ("🦌", "Look! Here are twelve acorns.")],
             Page(Autumn, [Squirrel(-1150).Walks(-560), Deer(560), Big("🍂", -250, 330, 120).Moves(-420, 60, .4f, 3), Big("🍁", 300, 380, 110).Moves(90, 130, 1, 3), .. Enumerable.Range(0, 12).Select(i => Figure("acorn", -290 + i % 6 * 100, i < 6 ? -210 : -300, 95).Comes(2.4f + i * .12f))])),
         ([("🐿️", "One here, one there, and one here. Nobody can find them!")],
-            Page(Autumn, [.. new[] { -420, 30, 480 }.Select(x => Pic("🕳️", x, -300, 200)), Squirrel(-860).Moves(-610, Ground, .2f, .7f).Moves(-160, Ground, 1.7f, .8f).Moves(290, Ground, 3.3f, .8f), .. new[] { -420, 30, 480 }.SelectMany(Hidden)])),
+            Page(Autumn, [.. new[] { -420, 30, 480 }.Select(x => Pic("🕳️", x, -265, 200)), Squirrel(-860).Moves(-610, Ground, .2f, .7f).Moves(-160, Ground, 1.7f, .8f).Moves(290, Ground, 3.3f, .8f), .. new[] { -420, 30, 480 }.SelectMany(Hidden)])),
         ([("🐿️", "It's winter, and I'm hungry. Where are my acorns?"), ("🦌", "Are they under the snow?")],
             Page(new Backdrop(Place.Forest, Mood.Snow), Squirrel(-420), Deer(480), Big("❓", -420, 230, 190).Comes(2), Big("❄️", 60, -230, 190).Comes(4))),
         ([("🐿️", "Not here! And not here! Oh, what is this?"), ("🦌", "It's Bear's old shoe.")],
@@ -46,8 +46,8 @@ public sealed class C5_L21 : Lesson
     // An acorn falls into its hole, and a leaf lies down on it.
     static Node[] Hidden(int x, int i) =>
     [
-        Figure("acorn", x, -120, 120).Comes(1 + i * 1.6f).Moves(x, -300, 1.2f + i * 1.6f, .4f).Leaves(1.6f + i * 1.6f),
-        Figure("🍂", x, 60, 170).Comes(1.5f + i * 1.6f).Moves(x, -285, 1.5f + i * 1.6f, .7f),
+        Figure("acorn", x, -120, 120).Comes(1 + i * 1.6f).Moves(x, -265, 1.2f + i * 1.6f, .4f).Leaves(1.6f + i * 1.6f),
+        Figure("🍂", x, 60, 170).Comes(1.5f + i * 1.6f).Moves(x, -250, 1.5f + i * 1.6f, .7f),
     ];
 
     public Node V2() => TellAndAsk(words);

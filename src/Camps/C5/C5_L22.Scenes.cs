@@ -42,7 +42,7 @@ public sealed class C5_L22 : Lesson
         ([("jun", "There is a photo, too. Who is this pirate?"), ("mei", "She has a big hat, and she is laughing.")],
             Page(Place.Bedroom, Big("open chest", 0, -180, 380), Photo(0, 130).Comes(.8f), Friend("jun", -620, Pose.Think), Friend("mei", 620, Pose.Point))),
         ([("grandma", "It's me! Where is my ship?"), ("grandpa", "Here is your tea, Captain!")],
-            Page(Place.Bedroom, Big("open chest", -60, -190, 360), Pirate(-480, 1.15f), Friend("grandpa", 1250, holds: "🫖").Walks(380, 1.6f), Friend("mei", 800, Pose.Cheer, .8f))));
+            Page(Place.Bedroom, Big("open chest", -60, -190, 360), Pirate(-480, 1.15f), Friend("mei", 800, Pose.Cheer, .8f), Friend("grandpa", 1250, holds: "🫖").Walks(380, 1.6f))));
 
     // One room with everything in it, and Grandma leads the eye.
     public Node V2() => LookCloser(Place.LivingRoom,
