@@ -13,7 +13,7 @@ public sealed class C1_L03 : Lesson
     {
         var part = new C1_L03_V1();
         var title = Later(Page(Place.Bedroom,
-            Panel("title", 0, 350, 1300, 210, Color.White, new Springy(), Text("My face and my body", 110, 0, 0, 1240, 200, weight: 800)),
+            Panel("title", 0, 350, 1160, 210, Color.White, new Springy(), Text("My face and my body", 110, 0, 0, 1120, 200, weight: 800)),
             Friend("fox", -420, Pose.Ears, .95f), Friend("pip", 420, Pose.Nose, .95f)));
         var scene = Scene(part, title,
             Page(Place.Bedroom, Mirror(360, Friend("fox", 0, Pose.Think, 1.1f).Comes(1.6f)), Friend("fox", -1150).Walks(-330).Does(Pose.Think, 2)),

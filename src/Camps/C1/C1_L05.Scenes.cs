@@ -115,7 +115,7 @@ public sealed class C1_L05 : Lesson
             .. team.Select((t, i) => Later(Group(t.Name, 0, 0, 0, 0,
                 Friend(t.Head, i % 2 == 0 ? -1150 : 1150, size: 1.15f).Walks(i % 2 == 0 ? -150 : 150).Does(Pose.Cheer, 2.7f),
                 Figure("⚽", i % 2 == 0 ? 90 : -90, -265, 170).Moves(i % 2 == 0 ? 1150 : -1150, 120, 2.6f, .9f).Turns(i % 2 == 0 ? -900 : 900, 2.6f, .9f).Sounds("fx:bounce", 2.6f))))];
-        return On(Place.Playground, Scene(part, [Friend("pip", -780, Pose.Point, .8f), .. part.itemList]));
+        return On(Place.Playground, Scene(part, [.. part.itemList, Friend("pip", -780, Pose.Point, .8f)]));
     }
 
     public Node V7()

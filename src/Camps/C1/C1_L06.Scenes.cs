@@ -14,11 +14,11 @@ public sealed class C1_L06 : Lesson
     public Node V1()
     {
         var part = new C1_L06_V1();
-        // Whoever has come in stays.
+        // Whoever has come in stays. The baby walks before the others, who would hide it.
         (string Who, float X, string Line)[] family = [("mum", -560, "This is my mum."), ("dad", -310, "This is my dad."), ("grandma", 300, "Here is my grandma."), ("grandpa", 540, "And here is my grandpa."), ("jun", 770, "Jun is my brother."), (Baby, -85, "And this is our baby!")];
         Node Home(int count) => Page(Place.LivingRoom,
         [
-            .. family.Take(count).Select((f, i) => i < count - 1 ? Friend(f.Who, f.X, size: .78f, y: -265) : Friend(f.Who, f.X < 0 ? -1150 : 1150, size: .78f, y: -265).Walks(f.X).Does(Pose.Wave, 2.4f)).Reverse(),
+            .. family.Take(count).Select((f, i) => i < count - 1 ? Friend(f.Who, f.X, size: .78f, y: -265) : Friend(f.Who, f.X < 0 ? -1150 : 1150, size: .78f, y: -265).Walks(f.X).Does(Pose.Wave, 2.4f)).Reverse().OrderBy(f => f.Name == Baby),
             Friend("pip", -810, Pose.Wave, .72f), Friend("mei", 130, Pose.Point, .72f),
         ]);
         part.itemsList =

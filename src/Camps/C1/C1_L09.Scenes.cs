@@ -12,14 +12,19 @@ public sealed class C1_L09 : Lesson
     static readonly Sprite wild = "hair-strands #C0561E";
 
     /// <summary>Somebody lies in it, under a blanket.</summary>
-    internal static Node Bed(string who, float x, Color blanket) => Group("bed", x, -180, 900, 420,
-        Panel("head", 410, 40, 60, 400, "#B97B4B"),
-        Panel("foot", -410, -40, 60, 250, "#B97B4B"),
-        Panel("mattress", 0, -70, 800, 130, Color.White),
-        Panel("pillow", 300, 30, 190, 90, "#DCEBFF"),
+    internal static Node Bed(string who, float x, Color blanket)
+    {
         // Heads lie on the pillow, whatever the size.
-        Friend(who, 170 - 210 * Role.Of(who).Size, Pose.Sleep, .95f, -10),
-        Panel("blanket", -130, 10, 560, 250, blanket));
+        var sleeper = Friend(who, 170 - 210 * Role.Of(who).Size, Pose.Sleep, .95f, -10);
+        sleeper.Get<Actor>()!.FacesRight = true;
+        return Group("bed", x, -180, 900, 420,
+            Panel("head", 410, 40, 60, 400, "#B97B4B"),
+            Panel("foot", -410, -40, 60, 250, "#B97B4B"),
+            Panel("mattress", 0, -70, 800, 130, Color.White),
+            Panel("pillow", 300, 30, 190, 90, "#DCEBFF"),
+            sleeper,
+            Panel("blanket", -130, 10, 560, 250, blanket));
+    }
 
     /// <summary>Somebody sleeps in it: the face is seen, and the blanket covers the rest.</summary>
     internal static Node Sleeper(string who, float x, Color blanket)
@@ -35,7 +40,7 @@ public sealed class C1_L09 : Lesson
     {
         var part = new C1_L09_V1();
         var scene = Scene(part,
-            Page(Place.Bedroom, Sleeper("fox", 480, Color.Blue), Big("⏰", -560, -190, 300), Big("💤", 330, 200, 190)),
+            Page(Place.Bedroom, Sleeper("fox", 480, Color.Blue), Big("⏰", -560, -190, 300), Big("💤", 640, 190, 190)),
             Page(Place.Bedroom, Sleeper("fox", 480, Color.Blue), Friend("pip", -1150, Pose.Stand).Walks(-260).Does(Pose.Wave, 2)),
             Page(Place.Bathroom, Friend("fox", 260, Pose.Think, 1.15f, wears: wild), Friend("pip", -420, Pose.Cheer), Big("🪞", 720, 90, 380)),
             Page(Place.Bathroom, Friend("fox", 260, Pose.Hold, 1.1f, holds: "🧼", wears: wild), Friend("pip", -420, Pose.Point), Big("🫧", 20, 260, 170).Comes(.8f).Moves(-60, 420, 1, 4), Big("🫧", 560, 200, 220).Comes(1.3f).Moves(640, 400, 1.5f, 4)),

@@ -28,13 +28,13 @@ public sealed class C1_L11 : Lesson
         var scene = Scene(part,
             At(Place.Garden, Mood.Night, Big("🌝", 330, 290, 300), Friend("fox", -1150, Pose.Wave).Walks(-250)),
             At(Place.Garden, Mood.Night, Big("🌝", 330, 290, 300), Friend("fox", -250, Pose.Think), Friend("pip", 1150, Pose.Point).Walks(320)),
-            At(Place.Bedroom, Mood.Night, C1_L09.Sleeper("fox", -60, Color.Blue), Friend("pip", 720, Pose.Wave), Big("💤", 430, 270, 190).Comes(2)),
+            At(Place.Bedroom, Mood.Night, C1_L09.Sleeper("fox", -60, Color.Blue), Friend("pip", 720, Pose.Wave), Big("💤", 510, 270, 190).Comes(2)),
             Turning(At(Place.Hills, Mood.Night, Big("🌝", 0, 290, 280)), At(Place.Hills, Mood.Day, Big("🌞", 0, 290, 300)), Friend("pip", -330, Pose.Cheer), Friend("fox", 330).Does(Pose.Cheer, 2.4f)),
             Turning(At(Place.Park, Mood.Day, Big("🌞", 300, 330, 240), Friend("fox", 60, Pose.Sleep, 1.1f), Big("💤", 330, 40, 150)),
                 At(Place.Park, Mood.Day, Big("🌞", 300, 330, 240), Friend("fox", 200, Pose.Cheer, 1.1f), Big("⚽", -140, -250, 170)), Friend("pip", -480, Pose.Wave)),
             At(Place.Kitchen, Mood.Evening, Friend("fox", -100, holds: "🍜", size: 1.15f), Friend("pip", 430, holds: "🍜")),
             Turning(At(Place.Bedroom, Mood.Evening, Friend("fox", 60, Pose.Wave, 1.1f), Friend("pip", -480, Pose.Wave)),
-                At(Place.Bedroom, Mood.Night, C1_L09.Sleeper("fox", 60, Color.Blue), Big("💤", 460, 270, 190), Friend("pip", -620, Pose.Wave))));
+                At(Place.Bedroom, Mood.Night, C1_L09.Sleeper("fox", 60, Color.Blue), Big("💤", 510, 270, 190), Friend("pip", -620, Pose.Wave))));
         part.itemsList = [.. scene.Children];
         return scene;
     }
@@ -60,7 +60,7 @@ public sealed class C1_L11 : Lesson
             Alone(Place.LivingRoom, Mood.Day, "I throw my toys!", null, Big("🧸", 250, 120, 230).Moves(700, 380, .8f), Big("🤖", 300, -130, 210).Moves(760, 60, 1.4f)),
             Alone(Place.Kitchen, Mood.Day, "My hands are dirty, and I eat!", "🍞", Big("✋", 300, -20, 280), Big("🟤", 275, -65, 70), Big("🟤", 335, -20, 50)),
             Alone(Place.LivingRoom, Mood.Night, "At night I watch TV.", null, Big("📺", 360, -60, 430)),
-            Habit(Place.Bedroom, Mood.Night, "At night I sleep.", C1_L09.Sleeper("fox", -120, Color.Blue), Big("💤", 330, 270, 190)),
+            Habit(Place.Bedroom, Mood.Night, "At night I sleep.", C1_L09.Sleeper("fox", -120, Color.Blue), Big("💤", 90, 170, 190)),
             Alone(Place.Bedroom, Mood.Night, "I don't brush my teeth at night. I eat sweets!", "🍬", Big("🍭", 290, -40, 240)),
             Habit(Place.Garden, Mood.Day, "I help Grandma.", Friend("fox", -420, holds: "🧺", size: 1.1f).Walks(-200, 1), Friend("grandma", 260, Pose.Cheer, 1.1f)),
             Habit(Place.Bedroom, Mood.Night, "At night I shout: Hello! Hello!", Friend("zarir", -420, Pose.Cheer, 1.2f), Says("HELLO!", -60, 330, 440), Friend("panda", 320, Pose.Think)),

@@ -26,7 +26,7 @@ public sealed class C1_L15 : Lesson
             ("fox", "And two legs! Pip, let's build a robot!"));
         part.clipList[0] = null;
         var scene = Scene(part, new Backdrop(Place.Bedroom),
-            Page(Place.Bedroom, Heap(), Mess(9), Big("🧺", 0, 130, 430)),
+            Page(Place.Bedroom, Heap(), Figure("🧺", 0, -60, 430), Mess(9)),
             Later(Page(Place.Bedroom, Heap(), Pic("📦", 280, -205, 330), Friend("fox", 280, Pose.Sit), Friend("pip", -1150, Pose.Think).Walks(-430), Mess(9))),
             Page(Place.Bedroom, Heap(), Friend("fox", -60, Pose.Think).Walks(-320, 1).Walks(100, 2.4f), Friend("pip", -640), Mess(9)),
             Page(Place.Bedroom, Friend("grandma", -1150, Pose.Point).Walks(-560), Friend("fox", 100), Friend("pip", 420), Big("🧺", 760, -180, 280), Mess(5)),

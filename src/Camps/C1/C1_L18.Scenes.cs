@@ -92,7 +92,7 @@ public sealed class C1_L18 : Lesson
         foreach (var item in part.itemsList) item.Add(RightMark(205, 205));
         part.firstTutorialTrans = part.itemsList[1];
         part.slot = Group("bag", -480, -30, 620, 660, new Shape { Color = Color.Clear }, new InventorySlot(), Pic("🎒", 0, 0, 620));
-        return Scene(part, [new Backdrop(Place.Bedroom), Friend("fox", -830, Pose.Cheer, .62f), part.slot, .. homes, part.wrongSign = WrongSign(170), part.cursorObj = Later(Finger())]);
+        return Scene(part, [new Backdrop(Place.Bedroom), Friend("fox", -830, Pose.Cheer, .62f), Panel("shelf", 372, 95, 975, 740, "#F4E2C4"), part.slot, .. homes, part.wrongSign = WrongSign(170), part.cursorObj = Later(Finger())]);
     }
 
     public Node V5()

@@ -50,7 +50,7 @@ public sealed class C1_L25 : Lesson
         part._mouse.Size = new(190, 190);
         string[] parts = ["foot", "tummy", "hand", "arm", "nose"];
         part.CardList = [.. parts.Select((name, i) => C1_L04.Spot(name).Calls(part.OnCardClick, i))];
-        var laugh = Pic("💤", 420, 300, 220);
+        var laugh = Pic("💤", 510, 300, 220);
         part._animation = laugh.Add(new AnimateSpriteList { anim_interval = .35f, isAuto = false, isOneplay = true, charSprites = ["😆", "😂", "😆", "💤"] });
         return WithIntro(Asked(part, [.. parts.Select(name => $"Tickle his {name}.")], [new Backdrop(Place.Bedroom), C1_L04.Teddy("asleep"), laugh, .. part.CardList, part._mouse]), "Sh! Teddy is asleep. Here is the feather!");
     }
