@@ -56,7 +56,7 @@ public sealed class C1_L18 : Lesson
             Page(Place.Classroom, Teacher(-460, Pose.Wave), Big("🪑", 330, -215, 270), Friend("fox", 1150, Pose.Wave).Walks(330).Does(Pose.Sit, 3)),
             Page(Place.Classroom, Friend("rabbit", 360, holds: "🖍️"), Friend("fox", -620, Pose.Think).Walks(-60, .6f), Big("🖍️", -320, 300, 190).Comes(1.6f), Big("💙", 60, 340, 170).Comes(3)),
             Page(Place.Classroom, Friend("fox", -60, Pose.Think, 1.2f), Big("🎒", -520, -200, 270), Big("❓", 330, 250, 220).Comes(1), Friend("pip", 700, Pose.Think)),
-            Page(Place.Classroom, Friend("bear", 1150, holds: "✏️").Walks(340), Friend("fox", -260, Pose.Stand, 1.1f).Does(Pose.Cheer, 2.6f)),
+            Page(Place.Classroom, Friend("bear", 1150, holds: "✏️").Walks(340), Friend("fox", -260, Pose.Stand, 1.1f).Gets("✏️", 2.6f)),
             Page(Place.SchoolYard, Friend("rabbit", -790, Pose.Cheer), Friend("fox", -410, Pose.Cheer), Friend("bear", 400, Pose.Cheer, .9f), Friend("pip", 790, Pose.Cheer), Big("💛", 0, -160, 210)));
     }
 
