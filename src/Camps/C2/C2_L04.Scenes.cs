@@ -77,7 +77,7 @@ public sealed class C2_L04 : Lesson
     }
 
     public Node V5() => new C3_L04_V5 { times = [4.5f, 5.5f, 6.5f, 7.5f] }.Stage(new(Place.Castle), "pip",
-        [King(-620, Pose.Cheer, .62f), Friend("pip", -200, Pose.Cheer, .74f), Friend("fox", 200, Pose.Cheer, .64f), Friend("mouse", 600, Pose.Cheer, .9f)], 0,
+        [King(-620, Pose.Cheer, .54f), Friend("pip", -200, Pose.Cheer, .74f), Friend("fox", 200, Pose.Cheer, .64f), Friend("mouse", 600, Pose.Cheer, .9f)], 0,
         [(.3f, "Come and sing with me, my king!"), (8.9f, "One more time, now sing along!")],
         ("🎩", "h, h, hat."), ("🐞", "i, i, insect."), ("jam", "j, j, jam."), ("🔑", "k, k, key."));
 
