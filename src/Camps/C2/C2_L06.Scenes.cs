@@ -5,7 +5,7 @@ public sealed class C2_L06 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Quiet, the vet is here!", "🐢");
 
-    public override Place[] Places => [Place.Street, Place.Park, Place.Garden, Place.Meadow, Place.Classroom, Place.Playground, Place.Hospital, Place.Hospital];
+    public override Place[] Places => [Place.Street, Place.Park, Place.Garden, Place.Meadow, Place.Classroom, Place.Playground, Place.Garden, Place.Hospital];
 
     public override string[] Hosts => ["rabbit", "jun"];
 
@@ -41,7 +41,7 @@ public sealed class C2_L06 : Lesson
         ("Who has long ears?", "rabbit"), ("Who has no legs and says sss?", "snake"), ("s, s … It has a little round house. Who is it?", "snail"), ("t, t … Who is it?", "turtle"), ("r, r … Who is it?", "rabbit"));
 
     public Node V4() => new C2_L06_V4 { times = [4.2f, 5.2f, 6.2f, 7.2f, 8.2f, 9.2f] }.Stage(new(Place.Meadow, Mood.Evening), "rabbit",
-        [Friend("rabbit", -620, Pose.Cheer, .76f), Friend("jun", -210, Pose.Cheer, .7f), Friend("mei", 210, Pose.Cheer, .7f), Vet(620, Pose.Cheer, .62f)], 28,
+        [Friend("rabbit", -620, Pose.Cheer, .7f), Friend("jun", -210, Pose.Cheer, .7f), Friend("mei", 210, Pose.Cheer, .7f), Vet(620, Pose.Cheer, .62f)], -28,
         [(.15f, "Sing with rabbit and the vet!"), (15.4f, "Good night, all my pets!")],
         ("👸🏻", "q, q, queen."), ("🐰", "r, r, rabbit."), ("🐍", "s, s, snake."), ("🐢", "t, t, turtle."), ("☂️", "u, u, umbrella."), ("👩🏻‍⚕️", "v, v, vet."));
 
