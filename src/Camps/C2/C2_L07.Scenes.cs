@@ -5,7 +5,7 @@ public sealed class C2_L07 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Zzz at the zoo", "💤");
 
-    public override Place[] Places => [Place.Zoo, Place.Classroom, Place.Zoo, Place.Zoo, Place.Classroom, Place.Bedroom, Place.Night, Place.Zoo];
+    public override Place[] Places => [Place.Zoo, Place.Meadow, Place.Zoo, Place.Zoo, Place.Classroom, Place.Bedroom, Place.Night, Place.Zoo];
 
     public override string[] Hosts => ["owl", "mei"];
 

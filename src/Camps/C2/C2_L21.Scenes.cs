@@ -5,7 +5,7 @@ public sealed class C2_L21 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Our little band", "🎸");
 
-    public override Place[] Places => [Place.Park, Place.Classroom, Place.Theatre, Place.CampSite, Place.Forest, Place.LivingRoom, Place.Hills, Place.Theatre];
+    public override Place[] Places => [Place.Park, Place.Meadow, Place.Theatre, Place.CampSite, Place.Forest, Place.LivingRoom, Place.Hills, Place.Theatre];
 
     public override string[] Hosts => ["owl", "mei", "owl", "jun", "rabbit", "bear", "snail", "fox"];
 
