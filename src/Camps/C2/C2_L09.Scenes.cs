@@ -59,8 +59,8 @@ public sealed class C2_L09 : Lesson
     public Node V5() => FindThem(
     [
         new("bird", "🐦", "", "Who flies in the sky?"),
-        new("fish", "🐟", "", "Who swims in the river?"),
         new("monkey", "🐒", "", "Who climbs up the tree?"),
+        new("fish", "🐟", "", "Who swims in the river?"),
         new("rabbit", "🐇", "", "Who hops in the grass?"),
         new("dog", "🐕", "", "Who runs and says woof?"),
         new("snail", "🐌", "", "Who is very, very slow?"),
