@@ -51,7 +51,7 @@ public sealed class C2_L10 : Lesson
         phone["display"].Get<Label>()!.Text = $"{i}";
         var bananas = Enumerable.Range(0, i).Select(b => Pic("🍌", -690 + b % 5 * 175, b < 5 ? 300 : 130, 165).Comes(.3f + b * .12f));
         return (new[] { ("mei", i switch { 0 => "Zero. No bananas!", 1 => "One. One banana!", _ => $"{Numbers.Capital(i)}!" }) },
-            Page(Place.Jungle, [phone, .. bananas, Panel("word", -90, -210, 480, 190, Color.White, Text(Numbers.Word(i), 130, 0, 0, 460, weight: 800)), Friend("🐵", -600, i == 0 ? Pose.Think : i == 10 ? Pose.Cheer : Pose.Stand, .72f)]));
+            Page(Place.Zoo, [phone, .. bananas, Panel("word", -90, -210, 480, 190, Color.White, Text(Numbers.Word(i), 130, 0, 0, 460, weight: 800)), Friend("🐵", -600, i == 0 ? Pose.Think : i == 10 ? Pose.Cheer : Pose.Stand, .72f)]));
     })]);
 
     public Node V3() => Story(
