@@ -127,7 +127,7 @@ public sealed class C2_L25 : Lesson
     static Node Catching()
     {
         var part = new C2_L25_V9 { _mouse = Later(Pic("bug-net #8A5A3C", 0, 0, 240)) };
-        (string Name, Sprite Picture, float X, float Y)[] animals = [("butterfly", "🦋", -640, 230), ("caterpillar", "🐛", 620, -170), ("bee", "🐝", 120, 270), ("spider", "🕷️", 640, 230), ("snail", "🐌", -180, -170), ("bird", "🐦", -680, -150)];
+        (string Name, Sprite Picture, float X, float Y)[] animals = [("butterfly", "🦋", -640, 230), ("caterpillar", "🐛", 620, -170), ("bee", "🐝", 120, 270), ("spider", "🕷️", -680, -150), ("snail", "🐌", -180, -170), ("bird", "🐦", 640, 230)];
         var group = WithIntro(Pick(part, [.. animals[..5].Select(a => $"Catch the {a.Name}!")],
             [.. animals.Select(a => Group(a.Name, a.X, a.Y, 260, 260, new Shape { Color = Color.Clear }, RightMark(260, 260), Pic(a.Picture, 0, 0, 250), WrongSign(160)))], new Backdrop(Place.Garden), part._mouse),
             "Look, little friends in the garden! Here is a net.");
