@@ -58,7 +58,7 @@ sealed partial class Painter
         Curtains(-560, 40, 360, 390, "#FF9DB8");
         Bed(660, Horizon - 40, Wood.Lighter(.3f), Color.Blue.Lighter(.6f));
         Pic("🧸", 720, Horizon + 136, 130);
-        Framed("🌈", 300, 170, 170);
+        Framed("🌈", 800, 190, 170);
         Rug(-120, 1100, "#FFC9DA");
     }
 
