@@ -56,7 +56,7 @@ public sealed class C5_L06 : Lesson
         ([("fox", "Hello, tree! It's spring. You have flowers!")],
             Page(Place.Meadow, Tree("spring", 300), Friend("fox", -1150).Walks(-330).Does(Pose.Wave, 2), Big("🐝", 760, 250, 120).Moves(500, 330, .6f, 2))),
         ([("fox", "It's hot in summer. But here it's cool. Thank you, tree!")],
-            Page(Place.Meadow, Big("☀️", -660, 330, 280), Tree("summer", 200), Friend("fox", -130, Pose.Sit), Big("🍉", -380, -270, 170))),
+            Page(Place.Meadow, Big("☀️", -450, 330, 280), Tree("summer", 200), Friend("fox", -130, Pose.Sit), Big("🍉", -380, -270, 170))),
         ([("fox", "It's autumn. Your leaves are red and yellow."), ("fox", "They are falling. Can I catch one?")],
             Page(new Backdrop(Place.Meadow, Mood.Evening), Tree("autumn", 300), Friend("fox", -330, Pose.Cheer), Big("🍁", 60, 260, 110).Moves(-300, 130, 1.4f, 2.2f), Big("🍂", 600, 240, 110).Moves(760, -290, .6f, 2.6f), Big("🍁", 420, 330, 110).Moves(90, -300, 2, 2.6f))),
         ([("fox", "It's winter. You have no leaves! Are you cold?")],

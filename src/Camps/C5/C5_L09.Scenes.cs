@@ -24,7 +24,7 @@ public sealed class C5_L09 : Lesson
 
     public Node V1() => Story(
         ([("pip", "Hello, beach! I have my swimsuit."), ("fox", "Wait, Pip! First we need sun cream.")],
-            Page(Place.Beach, Friend("pip", -1150, holds: "🩱").Walks(-260), Friend("fox", 1150, holds: "sun cream").Walks(360, 1.6f), Big("☀️", -600, 330, 260))),
+            Page(Place.Beach, Friend("pip", -1150, holds: "🩱").Walks(-260), Friend("fox", 1150, holds: "sun cream").Walks(360, 1.6f), Big("☀️", -440, 330, 260))),
         ([("fox", "Panda! You are white!"), ("panda", "Of course. I'm a panda.")],
             Page(Place.Beach, Friend("fox", -430, Pose.Point), Friend("panda", 330, holds: "sun cream", size: 1.1f), Cream(330, 112, 74, .3f), Cream(190, 315, 84, .6f), Cream(470, 310, 92, .9f), Cream(278, -210, 76, 1.2f), Cream(384, -160, 70, 1.4f))),
         ([("pip", "Let's build a sandcastle!"), ("mouse", "A big one. I want to live in it!")],
