@@ -47,7 +47,7 @@ public sealed class C3_L05 : Lesson
         ([("snail", "I can run in a race! Run … run … run …")],
             Page(Place.Beach, Friend("snail", -700, size: 1.8f).Moves(-520, Ground, .4f, 5), Friend("fox", -420).Moves(1200, Ground, .5f, 1.6f), Pill("pole", 548, -100, 18, 490, "#8A93A6"), Figure("🏁", 700, 0, 330), Big("💨", -330, -140, 170).Comes(.9f).Leaves(2.4f))),
         ([("mouse", "I'm little, but I'm strong! I can carry Bear.")],
-            Page(Place.Hills, Group("carried", 0, 0, 0, 0, Friend("mouse", 0, Pose.Cheer, 1.15f), Friend("bear", 0, Pose.Sit, .72f, -35)).Moves(160, 0, 1.5f, 4), Big("💪", -620, 170, 270).Comes(1.2f))));
+            Page(Place.Hills, Group("carried", 0, 0, 0, 0, Friend("mouse", 0, Pose.Cheer, 1.15f), Friend("bear", 0, Pose.Sit, .72f, 15)).Moves(160, 0, 1.5f, 4), Big("💪", -620, 170, 270).Comes(1.2f))));
 
     static readonly Word[] words =
     [
