@@ -26,7 +26,7 @@ public sealed class C4_L05 : Lesson
 
     public Node V1() => Story(
         ([("pip", "It's raining! Can I play in your flat, Panda?"), ("panda", "Yes! Come in. I live up here.")],
-            Page(new Backdrop(Place.Street, Mood.Rain), Friend("pip", -900, wears: "☂️").Walks(-330), Big("🏢", 480, 40, 700), Window(480, 165).Comes(2.6f))),
+            Page(new Backdrop(Place.Street, Mood.Rain), Big("☂️", -175, 195, 460), Friend("pip", -330, Pose.Wave), Big("🏢", 480, 40, 700), Window(480, 165).Comes(2.6f))),
         ([("🐱", "Meow!"), ("pip", "What was that? Is there a kitten in your flat?")],
             Page(new Backdrop(Place.LivingRoom, Mood.Rain), Friend("panda", 520, Pose.Sit, .95f), Friend("pip", -420, Pose.Cheer).Does(Pose.Think, 1.2f), Big("❓", 60, 280, 190).Comes(1.6f))),
         ([("pip", "She isn't on the sofa."), ("panda", "And she isn't under the sofa. Oh! My old sandwich!")],
@@ -58,7 +58,7 @@ public sealed class C4_L05 : Lesson
         new("toilet", "🚽", "Thank you! I must be quick!", "I drank a lot of juice. Where is the toilet?"),
         new("lamp", "💡", "Now we have light! Thank you.", "We need light. Where is the lamp?"),
         new("bath", "🛁", "Here is the bath. Splash!", "I can hear the ducks. Where is the bath?"),
-    ], Place.LivingRoom);
+    ], Place.Bedroom);
 
     public Node V6() => NameThem(words);
 

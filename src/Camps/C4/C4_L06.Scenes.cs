@@ -38,9 +38,9 @@ public sealed class C4_L06 : Lesson
         ("Panda, Panda, it's your day!", Party("panda", "pip", "🎂")),
         ("Blow the candles, hip hooray!", Party("panda", "pip", "🕯️")),
         ("Here's a present, big and blue!", Party("fox", "panda", "present #3F8BE0")),
-        ("Here's a birthday hug for you!", Party("bear", "panda", "💛")));
+        ("Here's a birthday hug for you!", Party("bear", "panda", "💛", 60)));
 
-    static Node Party(string left, string right, Sprite thing) => Page(Place.Party, Friend(left, -430, Pose.Cheer), Friend(right, 430, Pose.Cheer), Figure(thing, 0, 60, 400));
+    static Node Party(string left, string right, Sprite thing, float y = -150) => Page(Place.Party, Friend(left, -430, Pose.Cheer), Friend(right, 430, Pose.Cheer), Figure(thing, 0, y, 400));
 
     public Node V3() => TellAndAsk(words);
 

@@ -47,7 +47,7 @@ public sealed class C4_L11 : Lesson
         part.intro = Group("intro", 0, 0, 0, 0, [Friend("bear", -760, Pose.Point), .. part.objs]);
         part.dragItems = [.. salad.Select(f => new Card { _identifier = f.Name.Split(' ')[0], _sprite = f.Picture })];
         part.dragItemList = [.. salad.Select(f => DragCard(f.Name, 200, 200, f.Picture))];
-        Lines.Slots(part, Fruit.Bowl("bear", -310, 170, 480, "orange", salad), Fruit.Bowl("mouse", 380, 170, 480, "blue", salad));
+        Lines.Slots(part, Fruit.Bowl("bear", -310, 170, 480, "orange", salad), Fruit.Bowl("mouse", 380, 170, 480, "blue", [.. salad[4..], .. salad[..4]]));
         part.problems =
         [
             Ask("I like big fruit! Put all four in my bowl.", "big,bear"), "mouse".Asks("I'm small, and I like small fruit. Four, please!", "small,mouse"),

@@ -102,7 +102,7 @@ public sealed class C4_L13 : Lesson
         var part = new C4_L13_V7 { yes_right_str = "Yes, that's right.", yes_right_clip = Spoken("Yes, that's right."), problems = [.. guests.Select(g => Ask(g.Line, $"{g.Who},{g.Home}"))] };
         part.dragItems = [.. guests.Select(g => new Card { _identifier = g.Who, _sprite = g.Picture, _rightdescription = g.Reply, _rightaudio = Spoken(g.Reply) })];
         part.dragItemList = [.. guests.Select(g => DragCard(g.Who, 210, 210, g.Picture))];
-        Lines.Slots(part, [.. guests.Select((g, i) => Taker(g.Home, g.Looks, 430, Later("right", Pic(g.Picture, 0, 30, 200))).At(150, 190))]);
+        Lines.Slots(part, [.. guests.Select((g, i) => Taker(g.Home, g.Looks, 430, Later("right", Pic(g.Picture, 0, 30, 200))).At(150, 90))]);
         return On(Place.Meadow, Scene(part, Host(), Group("homes", 0, 0, 0, 0, part.slotItemList), Group("guests", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, -360 + i * 3 % 5 * 270, -240)))));
     }
 

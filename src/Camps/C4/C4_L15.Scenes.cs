@@ -86,9 +86,9 @@ public sealed class C4_L15 : Lesson
     public Node V7()
     {
         const string line = "Oh no, so many insects! Open the window, and let them out.";
-        var part = new C4_L15_V7 { init_str = line, init_clip = Spoken(line), introObj = Group("shut", 0, 0, 0, 0, Friend("bear", -700, Pose.Think)), AnimObj = Later(Group("open", 0, 0, 0, 0, Friend("bear", -700, Pose.Point), Big("💨", 640, 60, 190))) };
+        var part = new C4_L15_V7 { init_str = line, init_clip = Spoken(line), introObj = Group("shut", 0, 0, 0, 0, Friend("bear", -700, Pose.Think)), AnimObj = Later(Group("open", 0, 0, 0, 0, Friend("bear", -700, Pose.Point), Big("💨", -450, 250, 180))) };
         return On(Place.Bedroom, part.Around([part.introObj, part.AnimObj],
-            [("mosquito", "🦟", -310, 290, 230), ("fly", "🪰", 60, 60, 220), ("beetle", "🪲", -300, -190, 220), ("cricket", "🦗", 330, -220, 250), ("cockroach", "🪳", 540, 270, 220), ("butterfly", "🦋", 760, -110, 230)],
+            [("mosquito", "🦟", -110, 310, 230), ("fly", "🪰", 60, 60, 220), ("beetle", "🪲", -300, -190, 220), ("cricket", "🦗", 330, -220, 250), ("cockroach", "🪳", 540, 270, 220), ("butterfly", "blue butterfly", 760, -110, 230)],
             ("Zzzz! Who wants to sit on my nose?", "mosquito"), ("Who makes music and can jump?", "cricket"), ("It has red eyes, and it likes cake. Let it out!", "fly"), ("Who is green and round, and shines?", "beetle"), ("It's brown and fast. Out of my room!", "cockroach"), ("It's blue, and it's so pretty. But it wants to go out, too!", "butterfly")));
     }
 

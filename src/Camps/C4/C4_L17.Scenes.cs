@@ -103,7 +103,7 @@ public sealed class C4_L17 : Lesson
     {
         (string What, Sprite Sign, string Line, bool IsTrue, string Truth)[] doors =
         [
-            ("sleeping", "💤", "It's very quiet. Is she sleeping?", true, "She is sleeping."), ("singing", "🎵", "I can hear music! Is she crying?", false, "She is singing."), ("having a bath", "🫧", "There is water on the floor! Is he having a bath?", true, "He is having a bath."),
+            ("sleeping", "💤", "It's very quiet. Is she sleeping?", true, "She is sleeping."), ("singing", "🎵\uFE0F", "I can hear music! Is she crying?", false, "She is singing."), ("having a bath", "🫧", "There is water on the floor! Is he having a bath?", true, "He is having a bath."),
             ("cooking", "🍳", "That smells so good! Is he writing?", false, "He is cooking."), ("typing", "⌨️", "Tap, tap, tap! Is she typing?", true, "She is typing."), ("crying", "💧", "I can see tears! Is she laughing?", false, "She is crying. It's the onion!"),
         ];
         var part = new C4_L17_V7();

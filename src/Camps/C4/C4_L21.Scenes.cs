@@ -103,7 +103,7 @@ public sealed class C4_L21 : Lesson
             Pic(a.Picture, a.Thing is null ? 0 : -30, 20, 270), a.Thing is null ? null : Pic(a.Thing, a.Name == "seal" ? -88 : 95, a.Name == "seal" ? 125 : -40, a.Name == "seal" ? 95 : 150), WrongSign(180));
         part.announcer = Later(Clown(0, Pose.Cheer, 1.1f));
         return On(Place.Circus, Scene(part,
-            Page(Place.Circus, Friend("mei", -600, Pose.Point), Big("🤹🏻‍♀️", 200, -60, 560).Moves(200, -20, 1, .3f).Moves(200, -60, 1.3f, .3f).Moves(200, -20, 1.8f, .3f).Moves(200, -60, 2.1f, .3f)),
+            Page(Place.Circus, Friend("mei", -600, Pose.Point), Big("🤹🏻‍♀️", 200, -60, 560).Moves(200, -20, 1, .3f).Moves(200, -60, 1.3f, .3f).Moves(200, -20, 1.8f, .3f).Moves(200, -60, 2.1f, .3f), Panel("podium", 200, -300, 470, 130, Color.Blue)),
             Page(Place.Circus, Friend("mei", -600, Pose.Point), Big("🤸🏻‍♂️", 500, -90, 500).Moves(60, -90, 1, 1.6f).Turns(360, 1, 1.6f)),
             Page(Place.Circus, Friend("mei", -600, Pose.Cheer), Big("🦁", 700, -60, 330).Moves(330, 190, 1.4f, .6f).Moves(-60, -120, 2, .6f), Big("⭕", 330, 130, 470)),
             Later(Group("artists", 0, 0, World.Width, World.Height, artists.Select(Stand))), part.announcer)).Speaks("🤡", with: "zarir");

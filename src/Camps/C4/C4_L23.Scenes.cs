@@ -48,7 +48,7 @@ public sealed class C4_L23 : Lesson
         int[] order = [2, 0, 5, 3, 1, 4];
         var part = new C4_L23_V2 { quizStr = guide, quizClip = Spoken(guide), introSectionCount = words.Length - 1, answerList = [.. order.Select(i => words[i].Text)], rightAudio = "fx:right" };
         Tell(part, [.. words.Select(w => ("panda", w.Sentence)), .. order.Select(i => ("panda", words[i].Question))]);
-        Node[] cards = [.. words.Select((w, i) => Panel(w.Text, 195 + (i % 3 - 1) * 440, i < 3 ? 250 : 0, 415, 226, Color.White, RightMark(415, 226), Pic(w.Picture, -105, 0, 196), Text(w.Text, 48, 92, 0, 216, weight: 800), WrongSign(140)).Calls(part.buttonCallBack))];
+        Node[] cards = [.. words.Select((w, i) => Panel(w.Text, 195 + (i % 3 - 1) * 440, i < 3 ? 250 : 0, 415, 226, Color.White, RightMark(415, 226), Pic(w.Picture, -118, 0, 166), Text(w.Text, 46, 84, 0, 230, weight: 800), WrongSign(140)).Calls(part.buttonCallBack))];
         cards[0]["right"].Show();
         return On(Place.Hospital, Scene(part, Board(), Group("places", 0, 0, World.Width, World.Height, cards), Host()));
     }

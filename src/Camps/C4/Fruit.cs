@@ -35,7 +35,7 @@ static class Fruit
         var columns = (fruit.Count + 1) / 2;
         var size = Math.Min(width * .3f, width * 1.3f / columns);
         return Group(name, x, y, width, width * .8f, [new Shape { Color = Color.Clear },
-            .. fruit.Select((f, i) => Later(f.Name, Pic(f.Picture, (i % columns - (columns - 1) / 2f) * width * .8f / columns, width * (i < columns ? .22f : .08f), size))),
+            .. fruit.Select((f, i) => Later(f.Name, Pic(f.Picture, (i % columns - (columns - 1) / 2f) * width * .8f / columns, width * (i < columns ? .08f : .19f), size))).Reverse(),
             Pic($"{color} bowl", 0, width * -.02f, width)]);
     }
 }

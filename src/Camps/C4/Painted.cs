@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>
-/// Pictures of things that no emoji shows: "pencil case", "glue", "sticker", "hill", "bridge", "fox postman", "balcony", "slipper", a "cake" without candles;
+/// Pictures of things that no emoji shows: "pencil case", "glue", "sticker", "hill", "bridge", "fox postman", "balcony", "slipper", "blue butterfly", a "cake" without candles;
 /// a cat and its basket: "cat in", "cat on", "cat under", "cat over"; Zarir, who falls asleep: "zarir in bed 0" to "zarir in bed 5"; "great-grandma" and "great-grandpa".
 /// </summary>
 static class Painted
@@ -14,6 +14,7 @@ static class Painted
 #pragma warning restore CA2255
     internal static void Paint()
     {
+        Coats.Dye("blue butterfly", "🦋", new(.6f, 1.3f, 2.6f), .06f);
         Sprite.Paint("pencil case", 512, canvas =>
         {
             foreach (var (x, top, color) in new[] { (120f, 40f, "#FF6F6F"), (206, 16, "#FFC93C"), (292, 52, "#5CCB72"), (378, 26, "#B58CF5") })
