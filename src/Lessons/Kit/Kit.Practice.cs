@@ -54,7 +54,7 @@ public static partial class Kit
     }
 
     // These hang in the sky; everything else stands on the ground.
-    const string inTheSky = "☀️🌞🌙🌝🌛⭐🌟☁️🌧️⛅🌈✈️🚁🚀🎈🪁🦋🐦🐝🐞🦅🦇🛸⚡❄️🌠🌬️🌨️🌦️🌤️🌥️⛈️🌩️";
+    const string inTheSky = "☀️🌞🌙🌝🌛⭐🌟☁️🌧️⛅🌈✈️🚁🚀🎈🪁🦋🐦🐝🐞🦅🦇🛸⚡❄️🌠🌕💭🌬️🌨️🌦️🌤️🌥️⛈️🌩️";
 
     static bool IsInTheSky(Sprite thing) => inTheSky.Contains(thing.Name, StringComparison.Ordinal);
 
