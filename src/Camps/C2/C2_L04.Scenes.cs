@@ -37,7 +37,7 @@ public sealed class C2_L04 : Lesson
         part.answerList = [.. asked.Select(i => things[i].Name)];
         Tell(part, [.. things.Select(t => t.Line), .. asked.Select(i => things[i].Question)]);
         Vector2 At(int i) => new(-560 + i % 3 * 560, i < 3 ? 255 : -195);
-        part.wrongObjs = [.. things.Select((t, i) => Group(t.Name, At(i).X, At(i).Y, 300, 300, Pic(t.Picture, 0, 0, 290), WrongSign(180)))];
+        part.wrongObjs = [.. things.Select((t, i) => Group(t.Name, At(i).X, At(i).Y, 300, 300, new Shape { Color = Color.Clear }, Pic(t.Picture, 0, 0, 290), WrongSign(180)))];
         return Scene(part,
         [
             .. things.Select((t, i) => Page(Place.Castle, Friend("mouse", -700, i % 2 == 0 ? Pose.Point : Pose.Cheer, 1.5f), Panel("letter", -260, 180, 300, 300, Color.White, new Springy(), Text(t.Name[..1], 230, 0, 5, 290, 290, Color.Purple, weight: 800)), Big(t.Picture, 330, 50, 600))),
