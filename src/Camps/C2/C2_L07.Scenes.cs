@@ -48,7 +48,7 @@ public sealed class C2_L07 : Lesson
 
     public Node V6() => ChooseTheWord([.. words.Where(w => w.Name is not ("zoo" or "zebra")).Select(w => new Word(w.Name, w.Picture, "", w.Name == "yawn" ? "She is tired. What does she do?" : "What is it? Find its word."))]);
 
-    // The moon throws shadows on the wall.
+    // At night, everything is a shadow.
     public Node V7() => TellAndTest(
     [
         new("wolf", "🐺", "The wolf has a big nose.", "Whose shadow is it?"), new("worm", "🪱", "The worm has no legs.", "It's so long! What is it?"), new("zebra", "🦓", "The zebra has four legs.", "It has four legs. What is it?"),
