@@ -18,8 +18,9 @@ public static partial class Kit
         };
         part._parent = Group("pictures", 200, 90, 700, 700, story.Select(s => Later(Big(s.Picture, 0, 0, 620))));
         var width = Math.Min(420, 1400f / words.Count - 30);
+        var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), width - 30, 90);
         Node[] things = [.. words.Select((word, i) => Panel(word.Text, 200 + SideBySide(words.Count, width + 30).ElementAt(i), 100, width, width * 1.25f, Color.White,
-            Later("Hi", RightMark(width, width * 1.25f)), Pic(word.Picture, 0, width * .14f, width * .75f), Text(word.Text, Math.Min(90, width * 1.5f / Longest(word.Text)), 0, -width * .45f, width - 30, weight: 800)).Calls(part.ClickItem, i + 1))];
+            Later("Hi", RightMark(width, width * 1.25f)), Pic(word.Picture, 0, width * .14f, width * .75f), Text(word.Text, letters, 0, -width * .45f, width - 30, weight: 800)).Calls(part.ClickItem, i + 1))];
         part.itemsList = [null, .. things];
         part.Panel1 = new Node("story") { With = { part._parent } }.Fill();
         part.Panel2 = Later(new Node("things") { With = { things } }.Fill());

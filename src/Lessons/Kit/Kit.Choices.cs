@@ -14,7 +14,7 @@ public static partial class Kit
         // Neighbours are of different kinds.
         Word[] lying = [.. Enumerable.Range(0, count).Select(i => words[(i + i / words.Count) % words.Count])];
         // Some lie on a long table and the others on the ground before it, just below its board; in the water they swim.
-        var table = Ground + size + 60;
+        var table = Ground + size + 100;
         var swims = place is Place.UnderSea or Place.Space;
         float Height(int i) => swims ? (i < columns ? 190 : -130) + (i % 2 == 0 ? 45 : -45) : (i < columns ? table : Ground + 10) + size / 2;
         Node[] things = [.. lying.Select((word, i) => Group(word.Text, (i % columns - (columns - 1) / 2f) * 1740 / columns, Height(i), size, size,

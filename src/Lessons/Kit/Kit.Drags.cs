@@ -126,9 +126,8 @@ public static partial class Kit
     public static Node NameThem(IReadOnlyList<Word> words)
     {
         var width = Math.Min(330, 1780f / words.Count - 30);
-        // Two words stand side by side, or in two lines where that lets all be larger.
-        const float inTwoLines = 39;
-        var letters = Math.Max(OneSize(words.Select(w => w.Text), width - 24, 75), Math.Min(inTwoLines, OneSize(words.SelectMany(w => w.Text.Split(' ')), width - 24, 75)));
+        // Two words may take two lines.
+        var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), width - 24, words.Any(w => w.Text.Contains(' ')) ? 54 : 75);
         Card[] cards = [.. words.Select(w => new Card { _identifier = w.Text }).OrderBy(c => c._identifier)];
         return DragThem(new GladDragPart(), cards, [.. cards.Select(c => Written(c._identifier))],
             [.. words.Select(Place)],

@@ -51,7 +51,7 @@ public static partial class Kit
     static Node WordCard(string word, float width, float height, float x = 0, float y = 0) => Group(word, x, y, width, height,
         new Shape { Radius = height * .3f, Shadow = 8 },
         RightMark(width, height),
-        new Node("face") { With = { new Node("text") { With = { new Label(word, Math.Min(height * .55f, width * 1.6f / Longest(word))) { Weight = 800, Touchable = false } } }.Fill(8) } }.Fill(),
+        new Node("face") { With = { new Node("text") { With = { new Label(word, height * .48f) { Weight = 800, Touchable = false } } }.Fill(9) } }.Fill(),
         WrongSign(height * .8f));
 
     /// <summary>A card with a picture at a place of its own, which no row takes from it when another card goes.</summary>

@@ -176,11 +176,13 @@ public sealed class InTheDark : Component
 {
     const float Reach = 420;
 
-    protected override void OnShown() => Node.Opacity = .3f;
+    static readonly Color dark = "#4A4F8C";
+
+    protected override void OnShown() => OnFrame();
 
     protected override void OnFrame()
     {
         var far = Vector2.Distance(World.Pointer.Position, Node.Middle) / Reach;
-        Node.Opacity = Math.Clamp(1.5f - far, .3f, 1);
+        foreach (var picture in Node.AllBelow<Picture>()) picture.Color = Color.White.Mix(dark, Math.Clamp(far - .5f, 0, 1));
     }
 }

@@ -48,6 +48,7 @@ public static partial class Kit
         // Where they come by themselves one clip speaks for the whole page.
         part.clipList = Spoken(appearing ? pages.Select(page => string.Join(" ", page.Select(w => w.Sentence))) : part.contentList);
         var width = Math.Min(430, 1420f / perPage - 36);
+        var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), width - 30, 90);
         return On(Lesson.Here, Scene(part, pages.Select((page, p) => Group("page", 0, 0, World.Width, World.Height, page.Select((word, i) =>
         {
             var x = 200 + SideBySide(page.Length, width + 36).ElementAt(i);
@@ -55,7 +56,7 @@ public static partial class Kit
             (mark.Position, mark.Active) = (new(x, 100), p + i == 0 && !appearing);
             return Group(word.Text, 0, 0, World.Width, World.Height, new PopUp(),
                 i == 0 ? Host() : null,
-                Panel("card", x, 100, width, width * 1.3f, Color.White, Pic(word.Picture, 0, width * .15f, width * .78f), Text(word.Text, Math.Min(90, width * 1.5f / Longest(word.Text)), 0, -width * .48f, width - 30, weight: 800)),
+                Panel("card", x, 100, width, width * 1.3f, Color.White, Pic(word.Picture, 0, width * .15f, width * .78f), Text(word.Text, letters, 0, -width * .48f, width - 30, weight: 800)),
                 appearing ? null : mark);
         })))));
     }

@@ -41,9 +41,9 @@ public static partial class Kit
         return Cards(words, row, w => new Card { _identifier = w.Text }, w => $"Find the word {Marked(w.Text)}.", false);
     }
 
-    // The size of the letters on the cards of a row. What is too long for it shrinks alone, by a quarter at most: so one long word doesn't make all of them small.
+    // The size at which all texts fit the width. Where one of them is so long that all would get too small, it shrinks alone.
     static float OneSize(IEnumerable<string> texts, float width, float atMost) =>
-        Math.Min(atMost, texts.Min(text => 4 / 3f * atMost * width * .99f / new Label(text, atMost) { Weight = 800 }.Measure().X));
+        Math.Clamp(texts.Min(text => atMost * width * .99f / new Label(text, atMost) { Weight = 800 }.Measure().X), 46, atMost);
 
     /// <summary>The things stand about in a landscape; touch the one that answers the question.</summary>
     public static Node FindThem(IReadOnlyList<Word> words, Place place)
