@@ -51,7 +51,7 @@ public static class LessonScene
         player.refreshButtonObj["icon"].Get<Icon>()!.Color = Color.Ink;
         scene.Add(player.nextButtonObj = RoundButton("Next", "next", 834, -429, 138, Color.Green, player.Next));
         // Its arrow nods from time to time: who can't read yet sees where it goes on.
-        player.nextButtonObj.Add(new Animator { Motions = [new() { Length = 4, Loop = true, Tracks = [Track.Of("icon", Moves.X, (0, 0), (.25f, 16), (.5f, 0), (.75f, 16), (1, 0))] }] });
+        player.nextButtonObj.Add(new Animator { Motions = [new() { Length = 6, Loop = true, IsCalm = true, Tracks = [Track.Of("icon", Moves.X, (0, 0), (.25f, 18), (.5f, 0))] }] });
         foreach (var button in new[] { player.prevButtonObj, player.refreshButtonObj, player.nextButtonObj }) button.Hide();
         player.campLabelTxt = new Label("", 44) { Weight = 800 };
         var text = new Node("text") { With = { player.campLabelTxt } }.Fill();

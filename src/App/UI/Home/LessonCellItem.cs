@@ -33,9 +33,9 @@ public sealed class LessonCellItem : Component
     /// <summary>The child goes on here.</summary>
     public bool IsNext { set => here.Active = value; }
 
-    // An orange frame and a rocket, as on the button that leads here from home.
+    // An orange frame and a rocket, as on the button that leads here from home. It hops from time to time.
     static Node Here() => Group("here", 0, 0, 424, 400, new Shape { Color = Color.Clear, Radius = 60, Border = 14, BorderColor = Color.Orange, Touchable = false },
-        Pic("🚀", -176, 160, 120), new Animator { Motions = [new() { Length = 1.6f, Loop = true, Tracks = [Track.Of("🚀", Moves.Y, (0, 160), (.8f, 182), (1.6f, 160))] }] });
+        Pic("🚀", -176, 160, 120), new Animator { Motions = [new() { Length = 9, Loop = true, IsCalm = true, Tracks = [Track.Of("🚀", Moves.Y, (0, 160), (.25f, 186), (.5f, 160))] }] });
 
     public Node Build(string name, float x, float y, Action? clicked = null)
     {
