@@ -52,7 +52,7 @@ public sealed class C3_L16 : Lesson
         static Node Layer(params IEnumerable<IPiece?> with) => Later(new Node("layer") { With = { with } }.Fill());
         part.itemsList =
         [
-            Layer(Friend("fox", -1150, holds: "🪣").Walks(-760).Does(Pose.Cheer, 2.4f)),
+            Layer(Clock(12, 0, 195, 385, 260), Friend("fox", -1150, holds: "🪣").Walks(-760).Does(Pose.Cheer, 2.4f)),
             .. guests.Select((g, i) => Layer(Friend(g.Who, 1250, size: .8f).Walks(At(i)), Plate(g.Wrong, At(i)).Comes(2.6f))),
             Layer(guests.Select((_, i) => Big("❓", At(i), 250, 170).Comes(.4f + i * .4f).Leaves(5))),
             Layer(Friend("mei", 1300, size: .85f, y: Kit.Ground + 110).Moves(545, Kit.Ground + 110, 0, 1.2f).Does(Pose.Point, 1.2f).Leaves(7)),

@@ -135,9 +135,12 @@ public sealed class C3_L21 : Lesson
         var part = new CardQuizPart();
         (string Name, Sprite Picture, float X, float Y, float Size)[] things =
             [("plane", "✈️", 100, 300, 300), ("pilot", Pilot, -190, -190, 300), ("suitcase", "🧳", 140, -240, 220), ("ball", "⚽", 330, -270, 140), ("passport", "passport", 330, 50, 180), ("bird", "🐦", -260, 280, 170), ("ticket", "🎫", 560, 140, 190)];
-        return On(Place.Beach, part.Around([Host(Pose.Think)], things,
+        var scene = On(Place.Beach, part.Around([Host(Pose.Think)], things,
             ("We can land here! Look up. Where is the plane?", "plane"), ("Oh! My suitcase is in the sand. Where is it?", "suitcase"), ("It has wings, but it isn't a plane. Who is it?", "bird"), ("The pilot has a holiday, too. Find her!", "pilot"),
             ("Where is my passport? The wind has it!", "passport"), ("Oh no! My ticket can fly! Can you see it?", "ticket")));
+        // She lets the warm sand cover her legs.
+        scene.Add(Standing.Flat("sand", -190, -325, 330, 90, "#F2CE92", 45));
+        return scene;
     }
 
     public Node V6() => ReadTheCard(words);
