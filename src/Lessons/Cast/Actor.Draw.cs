@@ -71,7 +71,10 @@ public sealed partial class Actor
         canvas.Scale(FacesRight ? -scale : scale, scale);
         if (opacity < 1) DrawBody(canvas, face);
         else DrawStillBody(canvas, face);
+        canvas.Save();
+        PlaceHead(canvas);
         DrawHead(canvas, face);
+        canvas.Restore();
         DrawFront(canvas);
         canvas.RestoreToCount(depth);
     }
@@ -217,13 +220,18 @@ public sealed partial class Actor
         canvas.DrawOval(x, y, width, height, paint);
     }
 
-    void DrawHead(SKCanvas canvas, Face face)
+    // The head goes with the body, nods, shakes and breathes. Its chin is at 0, 0 then.
+    void PlaceHead(SKCanvas canvas)
     {
-        canvas.Save();
         canvas.Translate(0, -bones.Low - breath * 3);
         // It turns about the neck.
         canvas.RotateDegrees(nod * 2.2f + MathF.Sin(shake * 12) * shake * 9, 0, -270);
         canvas.Translate(0, -Chin);
+    }
+
+    void DrawHead(SKCanvas canvas, Face face)
+    {
+        canvas.Save();
         // Most heads look straight ahead; turned over, a pigtail or a spoon would change its side with every step.
         if (FacesRight) canvas.Scale(-1, 1);
         if (Flush is not null) canvas.SaveLayer(new SKRect(-300, -500, 300, 200), null);
@@ -242,10 +250,10 @@ public sealed partial class Actor
             canvas.DrawColor(flush, SKBlendMode.SrcATop);
             canvas.Restore();
         }
-        if (Feeling == Feeling.Cries) Weep(canvas, face);
-        var open = Feeling == Feeling.None ? mouth : Math.Max(mouth, .7f);
+        if (Mien == Feeling.Cries) Weep(canvas, face);
+        var open = Mien is >= Feeling.Laughs and <= Feeling.Yucky ? Math.Max(mouth, .7f) : mouth;
         if (face.Gape == 0) Put(canvas, Face.Beak(open), 0, face.Y(face.Mouth), face.Size * .3f);
-        else if (open > .12f) OpenMouth(canvas, face, open, Feeling is Feeling.Laughs or Feeling.Yummy ? 1.5f : 1);
+        else if (open > .12f) OpenMouth(canvas, face, open, Mien is Feeling.Laughs or Feeling.Yummy ? 1.5f : 1);
         DrawTaste(canvas, face);
         Put(canvas, Wears, 0, -230, 205);
         canvas.Restore();
@@ -287,12 +295,12 @@ public sealed partial class Actor
         {
             var x = side * face.Apart * face.Size;
             Oval(canvas, x, y, width, height, Role.Head.ColorAt(face.Middle + side * face.Apart, face.Eyes + (height + 5) / face.Size));
-            if (Feeling is Feeling.Sour or Feeling.Spicy)
+            if (Mien is Feeling.Sour or Feeling.Spicy)
             {
                 canvas.DrawLine(x + side * width, y - height * .7f, x - side * width * .6f, y, line);
                 canvas.DrawLine(x + side * width, y + height * .7f, x - side * width * .6f, y, line);
             }
-            else canvas.DrawArc(SKRect.Create(x - width * .8f, y - height * .4f, width * 1.6f, height), Feeling is Feeling.Laughs or Feeling.Yummy ? 200 : 20, 140, false, line);
+            else canvas.DrawArc(SKRect.Create(x - width * .8f, y - height * .4f, width * 1.6f, height), Mien is Feeling.Laughs or Feeling.Yummy ? 200 : 20, 140, false, line);
         }
     }
 }

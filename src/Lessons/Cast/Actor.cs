@@ -69,6 +69,12 @@ public sealed partial class Actor : Visual, IAside
     /// <summary>Laughs, cries or tastes something with its whole face.</summary>
     public Feeling Feeling { get; set => Look(ref field, value); }
 
+    /// <summary>What its face shows: its own feeling, or the one that belongs to its deed.</summary>
+    Feeling Mien => Feeling;
+
+    /// <summary>How far both eyes are moved within the head, at most 8; down is plus, and to the left minus, whichever way it looks.</summary>
+    Vector2 Gaze => default;
+
     /// <summary>Stands on something that moves, and walks with it.</summary>
     public bool IsCarried;
 
@@ -217,8 +223,6 @@ public sealed partial class Actor : Visual, IAside
 
     protected override bool Covers(Vector2 point) => Node.Holds(point) && MathF.Abs(point.X) < Node.Height * .3f;
 }
-
-public enum Feeling { None, Laughs, Cries, Yummy, Sour, Salty, Spicy, Yucky }
 
 public static class Acting
 {
