@@ -85,7 +85,7 @@ sealed class Bench(World world, Window window)
         for (var scene = 1; scene <= 200; scene++)
         {
             Clear();
-            world.Root.Add(Gallery.Build(scene % Gallery.Keys.Length));
+            world.Root.Add(Gallery.Build(scene % Gallery.Pages));
             for (var i = 0; i < 3; i++) window.StepAndDraw();
             if (scene == 20) early = Taken();
         }

@@ -13,7 +13,7 @@ static class Openings
     /// <summary>One part alone, without the app around it.</summary>
     public static void Part(World world, string key)
     {
-        if (Array.IndexOf(Gallery.Keys, key) is >= 0 and var page)
+        if (Gallery.PageOf(key) is { } page)
         {
             world.Root.Add(Gallery.Build(page));
             return;

@@ -17,10 +17,13 @@ static partial class Gallery
         ("东西", "⏰", Things),
         ("世界", "🌍", Worlds),
         ("朋友", "🦊", Friends),
+        ("名字", "🏷️", () => Names()),
     ];
 
-    /// <summary>"gallery" opens the first page, "gallery2" the second …</summary>
-    public static readonly string[] Keys = [.. pages.Select((_, i) => i == 0 ? "gallery" : $"gallery{i + 1}")];
+    public static int Pages => pages.Length;
+
+    /// <summary>"gallery" opens the first page, "gallery2" the second … The last one has several sheets, which are counted on.</summary>
+    public static int? PageOf(string key) => key == "gallery" ? 0 : key.StartsWith("gallery", StringComparison.Ordinal) && int.TryParse(key[7..], out var page) && page > 1 ? page - 1 : null;
 
     public static Node Build(int first = 0)
     {
@@ -28,7 +31,7 @@ static partial class Gallery
         var tabs = Group("tabs", 0, 450, 1840, 110, new Row { Spacing = new(9, 0) });
         for (var i = 0; i < pages.Length; i++)
         {
-            var build = pages[i].Build;
+            var build = i == pages.Length - 1 && first > i ? () => Names(first - pages.Length + 1) : pages[i].Build;
             var tab = Tab(tabs, pages[i].Title, pages[i].Picture);
             tab.Changed.Add(on =>
             {
@@ -36,7 +39,7 @@ static partial class Gallery
                 page.DestroyChildren();
                 page.Add(build());
             });
-            tab.IsOn = i == first;
+            tab.IsOn = i == Math.Min(first, pages.Length - 1);
         }
         return Cover("gallery", Color.Sky, Hill(-500, 1900, Color.LightGrass), Hill(620, 1900, Color.Grass), page, tabs).Below(Color.LightSky);
     }
@@ -52,7 +55,7 @@ static partial class Gallery
 
     static Toggle Tab(Node group, string title, Sprite picture)
     {
-        const float width = 175;
+        const float width = 158;
         var on = Pill("on", 0, 0, width, 100, Color.Orange, Face(Color.White));
         var off = Pill("off", 0, 0, width, 100, Color.White, Face(Color.Ink));
         foreach (var face in new[] { on, off }) (face.Get<Shape>()!.Lip, face.Get<Shape>()!.Shadow) = (9, 8);
@@ -60,7 +63,7 @@ static partial class Gallery
         group.Add(Group(title, 0, 0, width, 100, toggle, on, off));
         return toggle;
 
-        IEnumerable<Node> Face(Color ink) => [Pic(picture, -48, 4, 52), Text(title, 40, 30, 4, 96, color: ink)];
+        IEnumerable<Node> Face(Color ink) => [Pic(picture, -46, 4, 48), Text(title, 38, 26, 4, 90, color: ink)];
     }
 
     /// <summary>A white card with a heading.</summary>

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Kestova.Engine;
 
 /// <summary>
-/// A picture by its name: an emoji ("🍎"), a thing that emoji lack ("harp"), or a file of the pictures' folders. The same name is the same sprite. Only its file stays at hand:
+/// A picture by its name: an emoji ("🍎"), a thing that emoji lack ("towel", "harp"), or a file of the pictures' folders. The same name is the same sprite. Only its file stays at hand:
 /// the drawing library unpacks it when it is drawn, keeps what was drawn last, and does so for all worlds together.
 /// </summary>
 public sealed class Sprite
@@ -126,6 +126,9 @@ public static class Assets
         return Path.Combine(AppContext.BaseDirectory, "node_modules");
     }
 
+    /// <summary>Names of the drawings that came with the app, such as "towel".</summary>
+    public static IEnumerable<string> Drawings => Directory.EnumerateFiles(Module(".drawings"), "*.webp").Select(f => Path.GetFileNameWithoutExtension(f)).Order(StringComparer.Ordinal);
+
     internal static string? Picture(string name)
     {
         if (name.Contains('.'))
@@ -133,6 +136,8 @@ public static class Assets
             var file = Path.GetFileName(name);
             return Folders.Select(f => Path.Combine(f, file)).FirstOrDefault(File.Exists);
         }
+        var drawing = Module($".drawings/{name}.webp");
+        if (File.Exists(drawing)) return drawing;
         var runes = name.EnumerateRunes().Select(r => r.Value.ToString("x4")).ToArray();
         string[] tries = [string.Join('-', runes), string.Join('-', runes.Where(r => r != "fe0f")), string.Join('-', runes.Append("fe0f"))];
         return tries.Select(t => Module($"@lobehub/fluent-emoji-3d/assets/{t}.webp")).FirstOrDefault(File.Exists);

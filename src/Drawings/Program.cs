@@ -1,0 +1,19 @@
+using SkiaSharp;
+using Svg.Skia;
+
+// Turns drawings (SVG) into the pictures that the app shows, so that it needs no program for drawings: FROM TO.
+const int Side = 512, Quality = 92;
+
+Directory.CreateDirectory(args[1]);
+foreach (var old in Directory.EnumerateFiles(args[1])) File.Delete(old);
+Parallel.ForEach(Directory.EnumerateFiles(args[0], "*.svg"), file =>
+{
+    using var drawing = new SKSvg();
+    var picture = drawing.Load(file) ?? throw new InvalidDataException($"{file} holds no drawing");
+    using var surface = SKSurface.Create(new SKImageInfo(Side, Side));
+    surface.Canvas.Scale(Side / picture.CullRect.Width, Side / picture.CullRect.Height);
+    surface.Canvas.DrawPicture(picture);
+    using var image = surface.Snapshot();
+    using var packed = image.Encode(SKEncodedImageFormat.Webp, Quality);
+    File.WriteAllBytes(Path.Combine(args[1], Path.GetFileNameWithoutExtension(file) + ".webp"), packed.ToArray());
+});
