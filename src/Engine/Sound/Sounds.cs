@@ -32,7 +32,7 @@ public sealed class Sounds
     readonly Narrator? narrator;
 
     /// <summary>Everybody who has a voice, as in "say@fox:Hello!".</summary>
-    public static IReadOnlyCollection<string> Speakers => Narrator.Speakers;
+    public static IReadOnlyCollection<string> Speakers => Voice.Speakers;
 
     /// <summary>Silent until the app sets up another: speaks nothing, but every line takes its time.</summary>
     public static Sounds Current { get; set; } = new();

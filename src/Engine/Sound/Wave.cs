@@ -27,7 +27,7 @@ sealed record Wave(float[] Samples, int Channels, int Frames)
     }
 
     /// <summary>Through a windowed sinc, so that neither hiss nor dullness is added.</summary>
-    static float[] Resample(float[] samples, int channels, int from, int to)
+    public static float[] Resample(float[] samples, int channels, int from, int to)
     {
         if (from == to)
             return samples;
@@ -52,7 +52,7 @@ sealed record Wave(float[] Samples, int Channels, int Frames)
         return result;
     }
 
-    static float Dot(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
+    public static float Dot(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
     {
         var sums = Vector<float>.Zero;
         var i = 0;

@@ -1,0 +1,133 @@
+namespace Kestova.Engine;
+
+/// <summary>
+/// Gives a voice another tone, and keeps its timbre, its tempo and its consonants: single swings of the voice are laid closer together or further apart.
+/// </summary>
+static class Tone
+{
+    const float Lowest = 60, Highest = 400, Step = .005f, Breath = .004f;
+
+    // One sample is too wide a step for a high voice.
+    const int Fine = 4;
+
+    /// <summary>One swing of the voice, in fine samples. Where there is no tone its length is 0.</summary>
+    readonly record struct Swing(int At, int Length);
+
+    /// <param name="sung">Hertz at a moment of the clip, from the tone there and the clip's middle tone.</param>
+    public static float[] Change(float[] samples, int rate, Func<(float Second, float Tone, float Middle), float> sung)
+    {
+        var smooth = Smooth(samples, rate);
+        var tones = Tones(smooth, rate);
+        var heard = tones.Where(tone => tone > 0).Order().ToArray();
+        if (heard.Length == 0) return samples;
+        var (middle, fine, breath) = (heard[heard.Length / 2], rate * Fine, (int)(Breath * rate * Fine));
+        var voice = Wave.Resample(samples, 1, 1, Fine);
+        var swings = Swings(Wave.Resample(smooth, 1, 1, Fine), tones, fine);
+        var result = new float[voice.Length];
+        var (place, next) = (0.0, 0);
+        while (place < result.Length)
+        {
+            var at = (int)place;
+            while (next < swings.Count - 1 && swings[next].At < at) next++;
+            var (before, after) = (swings[Math.Max(0, next - 1)], swings[next]);
+            var share = after.At == before.At ? 0 : Math.Clamp((at - before.At) / (float)(after.At - before.At), 0, 1);
+            var near = share < .5f ? before : after;
+            if (near.Length == 0)
+            {
+                Add(result, at, voice, at, breath, 1);
+                place += breath;
+                continue;
+            }
+            var second = at / (float)fine;
+            var step = fine / sung((second, (float)fine / near.Length, middle));
+            var loud = MathF.Sqrt(step / near.Length);
+            // One swing heard again and again before the next one takes over would growl.
+            if (before.Length > 0 && after.Length > 0)
+            {
+                Add(result, at, voice, before.At, before.Length, loud * (1 - share));
+                Add(result, at, voice, after.At, after.Length, loud * share);
+            }
+            else
+                Add(result, at, voice, near.At, near.Length, loud);
+            place += step;
+        }
+        return [.. Enumerable.Range(0, samples.Length).Select(i => result[i * Fine])];
+    }
+
+    static void Add(float[] to, int at, float[] from, int around, int reach, float loud)
+    {
+        if (loud == 0) return;
+        for (var k = Math.Max(-reach, -Math.Min(at, around)); k < reach && at + k < to.Length && around + k < from.Length; k++)
+            to[at + k] += from[around + k] * loud * (.5f + .5f * MathF.Cos(MathF.PI * k / reach));
+    }
+
+    /// <summary>What tells the tone: the voice without its treble and without rumble.</summary>
+    static float[] Smooth(float[] samples, int rate)
+    {
+        float Share(float hertz) => 1 - MathF.Exp(-2 * MathF.PI * hertz / rate);
+        var (treble, rumble) = (Share(900), Share(Lowest));
+        float first = 0, second = 0, low = 0;
+        return [.. samples.Select(sample =>
+        {
+            first += (sample - first) * treble;
+            second += (first - second) * treble;
+            low += (second - low) * rumble;
+            return second - low;
+        })];
+    }
+
+    /// <summary>Hertz for each step, 0 where the voice has no tone.</summary>
+    static float[] Tones(float[] smooth, int rate)
+    {
+        var (window, shortest, longest) = ((int)(.032f * rate), (int)(rate / Highest), (int)(rate / Lowest));
+        var quiet = .05f * MathF.Sqrt(smooth.Average(sample => sample * sample));
+        var raw = new float[(int)(smooth.Length / (Step * rate))];
+        var alike = new float[longest + 2];
+        for (var i = 0; i < raw.Length; i++)
+        {
+            var from = (int)(i * Step * rate) - window / 2;
+            if (from < 0 || from + window + longest + 1 >= smooth.Length) continue;
+            var here = smooth.AsSpan(from, window);
+            var energy = Wave.Dot(here, here);
+            if (energy < quiet * quiet * window) continue;
+            for (var lag = shortest - 1; lag < alike.Length; lag++)
+            {
+                var later = smooth.AsSpan(from + lag, window);
+                alike[lag] = Wave.Dot(here, later) / MathF.Sqrt(energy * Wave.Dot(later, later) + 1e-12f);
+            }
+            var best = alike.AsSpan(shortest, longest - shortest + 1).ToArray().Max();
+            if (best < .55f) continue;
+            for (var lag = shortest; lag <= longest; lag++)
+                if (alike[lag] >= .9f * best && alike[lag] >= alike[lag - 1] && alike[lag] >= alike[lag + 1])
+                {
+                    raw[i] = (float)rate / lag;
+                    break;
+                }
+        }
+        return [.. raw.Select((_, i) =>
+        {
+            var around = raw[Math.Max(0, i - 2)..Math.Min(raw.Length, i + 3)].Where(tone => tone > 0).Order().ToArray();
+            return around.Length < 3 ? 0 : around[around.Length / 2];
+        })];
+    }
+
+    static List<Swing> Swings(float[] smooth, float[] tones, int rate)
+    {
+        var swings = new List<Swing> { new(0, 0) };
+        while (swings[^1].At is var last && last < smooth.Length)
+        {
+            var tone = tones[Math.Min(tones.Length - 1, (int)(last / (Step * rate)))];
+            if (tone == 0)
+            {
+                swings.Add(new(last + (int)(Breath * rate), 0));
+                continue;
+            }
+            var length = (int)(rate / tone);
+            var (top, end) = (last + length * 4 / 5, Math.Min(smooth.Length, last + length * 6 / 5));
+            for (var i = top; i < end; i++)
+                if (smooth[i] > smooth[top]) top = i;
+            swings.Add(new(top, length));
+        }
+        return swings;
+    }
+}

@@ -1,0 +1,103 @@
+using System.Runtime.InteropServices;
+
+namespace Kestova.Engine;
+
+/// <summary>One speaker: a voice of flite's, and what makes it somebody's own.</summary>
+/// <param name="Name">Flite's name for it.</param>
+/// <param name="Size">Above 1 a smaller speaker: tone and timbre go up together. Words blur below .97 and above 1.12.</param>
+/// <param name="Pitch">How many times higher than flite's voice the speaker talks, which leaves the timbre alone.</param>
+/// <param name="Melody">Above 1 the tone moves in wider steps, below in smaller ones.</param>
+/// <param name="Tempo">How much the words are drawn out, for small listeners who learn the language.</param>
+/// <param name="Bright">Strength of the treble.</param>
+/// <param name="Colour">The throat's own sound: what lies around so many hertz is louder …</param>
+/// <param name="Lift">… by so many decibels.</param>
+/// <param name="Tremor">How much an old voice shakes.</param>
+/// <param name="Loud">Loudness beside that of the others.</param>
+sealed record Voice(string Name, float Size, float Pitch, float Melody, float Tempo, float Bright, float Colour = 0, float Lift = 0, float Tremor = 0, float Loud = 1)
+{
+    static readonly Dictionary<string, Voice> all = new()
+    {
+        ["mum"] = new("rms", 1.08f, 1.75f, 1.1f, 1.12f, 1.3f),
+        ["dad"] = new("rms", 1, 1, 1, 1.12f, .6f, Loud: 1.05f),
+        ["pip"] = new("rms", 1.08f, 2.65f, 1.3f, 1.02f, 1.4f, 1100, 4, Loud: .95f),
+        ["fox"] = new("rms", 1.07f, 2.2f, 1.4f, 1.02f, 1, 900, 4),
+        ["bear"] = new("rms", 1.04f, .78f, .9f, 1.28f, .6f, 1000, 4, Loud: 1.1f),
+        ["panda"] = new("rms", 1.06f, 1.2f, .9f, 1.2f, .5f, 900, 3, Loud: 1.07f),
+        ["rabbit"] = new("rms", 1.08f, 2.9f, 1.1f, 1.08f, 1, 1600, 4, Loud: .95f),
+        ["mouse"] = new("rms", 1.07f, 3.15f, 1, 1.08f, 1.8f, 1200, 4, Loud: .92f),
+        ["owl"] = new("rms", 1.07f, 1.45f, 1.2f, 1.22f, .8f, 700, 5, Loud: 1.05f),
+        ["snail"] = new("rms", 1.06f, 2, .8f, 1.38f, .7f, 700, 4),
+        ["zarir"] = new("rms", 1.05f, 1.32f, 1.4f, 1.02f, 1.4f, 1200, 6),
+        ["mei"] = new("rms", 1.08f, 2.4f, 1.2f, 1.12f, 1.1f, 900, 3, Loud: .98f),
+        ["jun"] = new("rms", 1.06f, 1.9f, 1.1f, 1.06f, .8f, 1000, 4),
+        ["grandma"] = new("rms", 1.07f, 1.58f, 1, 1.24f, 1.4f, 1000, 4, .1f),
+        ["grandpa"] = new("rms", 1.04f, .92f, 1.1f, 1.24f, 1, 1000, 5, .1f, 1.05f),
+        ["robot"] = new("kal16", 1, 1, 1, 1.25f, 1, Loud: 1.1f),
+    };
+
+    /// <summary>Everybody who has a voice. Men who have none speak like Dad, and all others like Mum.</summary>
+    public static IReadOnlyCollection<string> Speakers => all.Keys;
+
+    public static Voice Of(string who) => all.GetValueOrDefault(who)
+        ?? all[who.Contains('♂') || !who.Contains('♀') && "👨👴🤴🎅🧔👮👷💂🕵🤵👲🧛".EnumerateRunes().Any(man => who.StartsWith($"{man}", StringComparison.Ordinal)) ? "dad" : "mum"];
+
+    /// <summary>Hertz in the middle of what the speaker says.</summary>
+    public float Usual => (Name == "slt" ? 170 : 105) * Pitch * Size;
+
+    /// <summary>Makes flite's voice the speaker's own.</summary>
+    /// <param name="note">Hertz that all of it is sung on.</param>
+    public byte[] Shape(byte[] wav, float? note = null)
+    {
+        var rate = BitConverter.ToInt32(wav, 24);
+        var samples = MemoryMarshal.Cast<byte, short>(wav.AsSpan(44)).ToArray().Select(sample => sample / 32768f).ToArray();
+        if (note is { } hertz) samples = Tone.Change(samples, rate, _ => hertz / Size);
+        else if (Pitch != 1 || Melody != 1) samples = Tone.Change(samples, rate, heard => heard.Middle * Pitch * MathF.Pow(heard.Tone / heard.Middle, Melody));
+        // Before the limiter, or peaks would grow again.
+        if (Size != 1) samples = Wave.Resample(samples, 1, (int)(rate * Size), rate);
+        Tint(samples, rate);
+        return SoundFile.WriteWav(Level(samples, rate), rate);
+    }
+
+    void Tint(float[] samples, int rate)
+    {
+        float hum = 0, low = 0;
+        for (var i = 0; i < samples.Length; i++)
+        {
+            var sample = samples[i] - (hum += (samples[i] - hum) * .025f); // nothing below 60 Hz
+            low += (sample - low) * .45f; // treble is what lies above 1500 Hz
+            samples[i] = (low + (sample - low) * Bright) * (1 + Tremor * MathF.Sin(2 * MathF.PI * 5 * i / rate));
+        }
+        if (Lift == 0) return;
+
+        var turn = 2 * MathF.PI * Colour / rate;
+        var (lift, width, middle) = (MathF.Pow(10, Lift / 40), MathF.Sin(turn) / 2, -2 * MathF.Cos(turn));
+        float in1 = 0, in2 = 0, out1 = 0, out2 = 0;
+        for (var i = 0; i < samples.Length; i++)
+        {
+            var now = samples[i];
+            var lifted = ((1 + width * lift) * now + middle * in1 + (1 - width * lift) * in2 - middle * out1 - (1 - width / lift) * out2) / (1 + width / lift);
+            (in2, in1, out2, out1) = (in1, now, out1, lifted);
+            samples[i] = lifted;
+        }
+    }
+
+    // Without the silence at both ends, and all speakers equally loud.
+    float[] Level(float[] samples, int rate)
+    {
+        const float loudness = .17f, quiet = .01f, peak = .7f;
+        var heard = samples.Where(sample => Math.Abs(sample) > quiet).ToArray();
+        if (heard.Length == 0) return samples;
+        var first = Math.Max(0, Array.FindIndex(samples, sample => Math.Abs(sample) > quiet) - rate / 50);
+        // The breath after a sentence stays, since the next one often follows at once.
+        var end = Math.Min(samples.Length, Array.FindLastIndex(samples, sample => Math.Abs(sample) > quiet) + rate / 7);
+        var gain = loudness * Loud / MathF.Sqrt(heard.Average(sample => sample * sample));
+        samples = samples[first..end];
+        var fade = rate / 100;
+        for (var i = 0; i < samples.Length; i++)
+        {
+            var edge = Math.Min(1f, Math.Min(i, samples.Length - 1 - i) / (float)fade);
+            samples[i] = peak * MathF.Tanh(samples[i] * gain / peak) * edge;
+        }
+        return samples;
+    }
+}
