@@ -17,6 +17,7 @@ static partial class Gallery
         ("东西", "⏰", Things),
         ("世界", "🌍", Worlds),
         ("朋友", "🦊", Friends),
+        ("动作", "🤸", Deeds),
         ("名字", "🏷️", () => Names()),
     ];
 
@@ -55,7 +56,7 @@ static partial class Gallery
 
     static Toggle Tab(Node group, string title, Sprite picture)
     {
-        const float width = 158;
+        const float width = 145;
         var on = Pill("on", 0, 0, width, 100, Color.Orange, Face(Color.White));
         var off = Pill("off", 0, 0, width, 100, Color.White, Face(Color.Ink));
         foreach (var face in new[] { on, off }) (face.Get<Shape>()!.Lip, face.Get<Shape>()!.Shadow) = (9, 8);

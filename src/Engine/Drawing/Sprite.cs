@@ -16,6 +16,7 @@ public sealed class Sprite
     static Sprite() => SKGraphics.SetResourceCacheTotalByteLimit(Unpacked);
 
     static readonly ConcurrentDictionary<string, (int Size, Action<SKCanvas> Draw)> painted = new();
+    static readonly ConcurrentDictionary<string, (int Size, Action<SKCanvas, string[]> Draw)> families = new();
 
     SKImage? image;
     bool missing;
@@ -33,9 +34,18 @@ public sealed class Sprite
     /// <summary>A square picture of our own for something that no emoji shows; scenes call it by its name. It is painted when it is first seen.</summary>
     public static void Paint(string name, int size, Action<SKCanvas> draw) => painted[name] = (size, draw);
 
+    /// <summary>Many pictures at once: what follows the name, after strokes, says what each shows, as in "doing/mei/Climb".</summary>
+    public static void Paint(string name, int size, Action<SKCanvas, string[]> draw) => families[name] = (size, draw);
+
+    static (int Size, Action<SKCanvas> Draw)? OwnPicture(string name)
+    {
+        if (painted.TryGetValue(name, out var one)) return one;
+        return name.Split('/') is [var first, .. { Length: > 0 } details] && families.TryGetValue(first, out var many) ? (many.Size, canvas => many.Draw(canvas, details)) : null;
+    }
+
     SKImage? Painted()
     {
-        if (!painted.TryGetValue(Name, out var own)) return null;
+        if (OwnPicture(Name) is not { } own) return null;
         using var surface = SKSurface.Create(new SKImageInfo(own.Size, own.Size));
         own.Draw(surface.Canvas);
         return surface.Snapshot();
@@ -57,7 +67,7 @@ public sealed class Sprite
         }
     }
 
-    public bool IsMissing => Name != "" && !painted.ContainsKey(Name) && Assets.Picture(Name) is null && !Stencil.Has(Name);
+    public bool IsMissing => Name != "" && OwnPicture(Name) is null && Assets.Picture(Name) is null && !Stencil.Has(Name);
 
     public Vector2 Size => Image is { } i ? new(i.Width, i.Height) : Vector2.Zero;
 

@@ -5,11 +5,12 @@ namespace Kestova.Lessons;
 // How a figure is painted: soft shapes, lit from above, in the measures of Bones.
 public sealed partial class Actor
 {
-    const float Limb = 42, Leg = 54, Chin = 252;
+    const float Sleeve = 42, Leg = 54, Chin = 252, Hip = 128;
 
     static readonly Color streak = Color.White.Fade(.26f);
 
     SKImage? kept;
+    SKRectI keptIn;
     (SKMatrix, Pose, Sprite?, Sprite?, Color?, Color?, Color?, Color?, string) keptFor;
 
     void Forget()
@@ -22,25 +23,29 @@ public sealed partial class Actor
     void DrawStillBody(SKCanvas canvas, Face face)
     {
         var by = canvas.TotalMatrix;
-        var now = (by, Pose, Holds, Front, Shirt, Trousers, Shoes, OtherShoe, Who);
-        if (glide < 1 || isWalking || keptFor != now)
+        var look = (by, Pose, Holds, Front, Shirt, Trousers, Shoes, OtherShoe, Who);
+        if (glide < 1 || isWalking || isActing || keptFor != look)
         {
             Forget();
-            keptFor = now;
+            keptFor = look;
             DrawBody(canvas, face);
             return;
         }
-        var area = SKRectI.Ceiling(by.MapRect(new(-260, -420, 260, 30)), outwards: true);
         if (kept is null)
         {
-            using var surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height));
-            surface.Canvas.Translate(-area.Left, -area.Top);
-            surface.Canvas.Concat(by);
-            DrawBody(surface.Canvas, face);
+            // However far it reaches, and whatever stands around it.
+            using var recorder = new SKPictureRecorder();
+            var record = recorder.BeginRecording(SKRect.Create(-9999, -9999, 19998, 19998), useRTree: true);
+            record.Concat(by);
+            DrawBody(record, face);
+            using var picture = recorder.EndRecording();
+            keptIn = SKRectI.Ceiling(picture.CullRect, outwards: true);
+            using var surface = SKSurface.Create(new SKImageInfo(keptIn.Width, keptIn.Height));
+            surface.Canvas.DrawPicture(picture, -keptIn.Left, -keptIn.Top);
             kept = surface.Snapshot();
         }
         canvas.Save();
-        canvas.SetMatrix(SKMatrix.CreateTranslation(area.Left, area.Top));
+        canvas.SetMatrix(SKMatrix.CreateTranslation(keptIn.Left, keptIn.Top));
         canvas.DrawImage(kept, 0, 0, SKSamplingOptions.Default);
         canvas.Restore();
     }
@@ -62,28 +67,28 @@ public sealed partial class Actor
             canvas.RestoreToCount(depth);
             return;
         }
-        if (Pose == Pose.Sleep)
-        {
-            // It lies on its back, the head to the side that it looked at.
-            canvas.Translate((FacesRight ? -1 : 1) * Tall * scale * .48f, -110 * scale);
-            canvas.RotateDegrees(FacesRight ? 90 : -90);
-        }
         canvas.Scale(FacesRight ? -scale : scale, scale);
+        if (Cut is { } cut) canvas.ClipRect(new(-900, -1200, 900, -cut));
         if (opacity < 1) DrawBody(canvas, face);
         else DrawStillBody(canvas, face);
-        canvas.Save();
+        var below = LeanOver(canvas);
         PlaceHead(canvas);
         DrawHead(canvas, face);
-        canvas.Restore();
+        canvas.RestoreToCount(below);
         DrawFront(canvas);
         canvas.RestoreToCount(depth);
     }
 
     /// <summary>Puts a friend into a picture of one's own, for a card or a poster. It stands on the lower edge of the box, which is as high as the friend, and may wear one colour from neck to toe, such as its fur.</summary>
-    public static void Paint(SKCanvas canvas, SKRect box, string who, Pose pose = Pose.Stand, Sprite? holds = null, Feeling feeling = Feeling.None, bool isAsleep = false, Color? clothes = null)
+    public static void Paint(SKCanvas canvas, SKRect box, string who, Pose pose = Pose.Stand, Sprite? holds = null, Feeling feeling = Feeling.None, bool isAsleep = false, Color? clothes = null) =>
+        Paint(canvas, box, new() { Who = who, Pose = pose, Holds = holds, Feeling = feeling, IsAsleep = isAsleep, Shirt = clothes, Trousers = clothes, Shoes = clothes });
+
+    /// <summary>In the moment that tells best what it does.</summary>
+    internal static void Paint(SKCanvas canvas, SKRect box, Actor actor)
     {
-        var actor = new Actor { Who = who, Pose = pose, Holds = holds, Feeling = feeling, IsAsleep = isAsleep, Shirt = clothes, Trousers = clothes, Shoes = clothes };
-        (actor.bones, actor.glide) = (actor.Rest, 1);
+        while (!actor.now.Tells && actor.now.Next is { } next) actor.now = next;
+        if (!actor.now.Tells) actor.now = actor.first;
+        (actor.bones, actor.was, actor.glide, actor.mouth) = (actor.Goal, actor.now, 1, actor.now.Speaks ? .7f : 0);
         actor.Draw(canvas, box, 1);
         actor.Forget();
     }
@@ -101,63 +106,128 @@ public sealed partial class Actor
 
     static void Put(SKCanvas canvas, Sprite? sprite, float x, float y, float size) => sprite?.Paint(canvas, SKRect.Create(x - size / 2, y - size / 2, size, size));
 
+    // Where the whole figure is, and within it the upper body. Both return what ends it.
+    static int Stand(SKCanvas canvas, Bones b)
+    {
+        var before = canvas.Save();
+        canvas.Translate(b.At.X, -b.At.Y);
+        canvas.Scale(b.Size);
+        canvas.RotateDegrees(-b.Turn, 0, -200);
+        return before;
+    }
+
+    int LeanOver(SKCanvas canvas)
+    {
+        var b = Moving;
+        var before = Stand(canvas, b);
+        canvas.Translate(0, -b.Lift);
+        canvas.RotateDegrees(-b.Lean, 0, -Hip);
+        return before;
+    }
+
+    Bones Moving => isWalking ? bones.Walking(swings: Pose == Pose.Stand, phase) : bones;
+
     void DrawBody(SKCanvas canvas, Face face)
     {
-        var b = isWalking ? Bones.Walking(bones, Pose is Pose.Stand, phase) : bones;
-        var (shirt, trousers, low) = (Shirt ?? Role.Shirt, Trousers ?? Role.Trousers, -b.Low);
-        if (Pose != Pose.Sleep) Oval(canvas, 0, 4, 118, 17, new(20, 40, 80, 46));
-        // Who lies, lies on it.
-        if (Role.Tail.A > 0 && Pose != Pose.Sleep) DrawTail(canvas, low);
-        // The far arm stands in the shade.
-        if (!HasFullHands && Pose < Pose.Think) Arm(canvas, new(62, 246 - low), b.FarElbow, b.FarHand, shirt.Darker(.14f), Role.Skin.Darker(.06f), low);
-        var sits = Pose == Pose.Sit;
-        if (!sits) DrawLegs(canvas, b, trousers, low);
-        DrawTorso(canvas, face, shirt, low);
-        if (sits) DrawLegs(canvas, b, trousers, low);
-        if (HasFullHands)
-        {
-            Arm(canvas, new(66, 240 - low), b.FarElbow, b.FarHand, shirt.Darker(.08f), null, low);
-            Arm(canvas, new(-66, 240 - low), b.NearElbow, b.NearHand, shirt.Darker(.05f), null, low);
-            canvas.Save();
-            // Torches point where their owner looks. Pictures of our own, such as a passport, may bear writing.
-            if (FacesRight && Holds?.Name is [>= 'a' and <= 'z', ..]) canvas.Scale(-1, 1);
-            Put(canvas, Holds, 0, -190 + low, 150);
-            canvas.Restore();
-            Hand(canvas, b.FarHand, Role.Skin, low);
-            Hand(canvas, b.NearHand, Role.Skin, low);
-        }
+        var (b, look) = (Moving, Shown);
+        Put(canvas, m => m.Behind);
+        if (look.HasShadow) Oval(canvas, b.At.X + b.Shadow, 4, 118, 17, new(20, 40, 80, 46));
+
+        var ground = LeanOver(canvas);
+        if (Role.Tail.A > 0 && look.HasTail) DrawTail(canvas);
+        DrawArms(canvas, b, Layer.Back);
+        canvas.RestoreToCount(ground);
+
+        if (look.Legs != Layer.Front) DrawLeg(canvas, b, isNear: false);
+        if (look.Legs == Layer.Back) DrawLeg(canvas, b, isNear: true);
+        Put(canvas, m => m.Seat);
+
+        LeanOver(canvas);
+        DrawTorso(canvas, face, Shirt ?? Role.Shirt);
+        canvas.RestoreToCount(ground);
+
+        if (look.Legs == Layer.Front) DrawLeg(canvas, b, isNear: false);
+        if (look.Legs != Layer.Back) DrawLeg(canvas, b, isNear: true);
+        Put(canvas, m => m.OverBody);
+
+        LeanOver(canvas);
+        DrawArms(canvas, b, Layer.Around, hands: false);
+        Put(canvas, m => m.Chest);
+        DrawArms(canvas, b, Layer.Around, sleeves: false);
+        DrawArms(canvas, b, Layer.Mid);
+        canvas.RestoreToCount(ground);
     }
 
-    // The arms that lie before the head: waving, thinking.
+    // What lies before the head: a camera, arms that wave or think, soap bubbles.
     void DrawFront(SKCanvas canvas)
     {
-        if (HasFullHands) return;
-        var b = isWalking ? Bones.Walking(bones, Pose is Pose.Stand, phase) : bones;
-        var (shirt, low) = (Shirt ?? Role.Shirt, -b.Low);
-        if (Holds is not null && Pose == Pose.Think) Put(canvas, Holds, b.FarHand.X, -b.FarHand.Y + low - 10, 130);
-        if (Pose >= Pose.Think) Arm(canvas, new(62, 246 - low), b.FarElbow, b.FarHand, shirt.Darker(.08f), Role.Skin, low);
-        // A hand at the chin is empty.
-        if (Holds is not null && Pose != Pose.Think) Put(canvas, Holds, b.NearHand.X - 10, -b.NearHand.Y + low - 46, 130);
-        Arm(canvas, new(-62, 246 - low), b.NearElbow, b.NearHand, shirt.Darker(.05f), Role.Skin, low);
+        var ground = LeanOver(canvas);
+        Put(canvas, m => m.BeforeFace);
+        DrawArms(canvas, Moving, Layer.Front);
+        canvas.RestoreToCount(ground);
+        Put(canvas, m => m.InFront);
     }
 
-    void DrawLegs(SKCanvas canvas, Bones b, Color color, float low)
+    // Things glide with their deed.
+    void Put(SKCanvas canvas, Func<Moment, Prop[]> layer)
     {
-        var hip = Pose == Pose.Sit ? 118 : 128;
-        foreach (var (x, knee, foot) in new[] { (32f, b.FarKnee, b.FarFoot), (-32f, b.NearKnee, b.NearFoot) })
+        var (props, others, share) = Share < .5f ? (layer(was), layer(now), Share) : (layer(now), layer(was), 1 - Share);
+        for (var i = 0; i < props.Length; i++)
+            Put(canvas, share > 0 && i < others.Length ? props[i].Toward(others[i], share) : props[i]);
+    }
+
+    void Put(SKCanvas canvas, Prop prop)
+    {
+        canvas.Save();
+        if (prop.IsOwn && Holds is not null)
         {
-            Curve(canvas, new(Pose == Pose.Sit ? MathF.Sign(x) * 50 : x, hip - low), knee, new(foot.X, Math.Max(foot.Y, 30)), Leg, color);
-            Shoe(canvas, foot, (x > 0 ? OtherShoe : null) ?? Shoes ?? Role.Shoes);
+            prop = prop with { Picture = Holds };
+            // Torches point where their owner looks. Pictures of our own, such as a passport, may bear writing.
+            if (FacesRight && Holds.Name is [>= 'a' and <= 'z', ..]) canvas.Scale(-1, 1, prop.A.X, 0);
         }
+        prop.Draw(canvas, prop, Role);
+        canvas.Restore();
+    }
+
+    void DrawArms(SKCanvas canvas, Bones b, Layer layer, bool sleeves = true, bool hands = true)
+    {
+        var (look, shirt) = (Shown, Shirt ?? Role.Shirt);
+        // An arm behind the body is in the shade.
+        var shade = layer == Layer.Back ? .06f : 0;
+        if (look.Far == layer) DrawArm(b.FarArm, new(62, 246), shirt.Darker(.08f + shade), m => m.InFarHand);
+        if (look.Near == layer) DrawArm(b.NearArm, new(-62, 246), shirt.Darker(.05f + shade), m => m.InNearHand);
+
+        void DrawArm(Limb arm, Vector2 shoulder, Color sleeve, Func<Moment, Prop[]> held)
+        {
+            if (sleeves) Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve, sleeve, isArm: true);
+            if (!hands) return;
+            canvas.Save();
+            canvas.Translate(arm.End.X, -arm.End.Y);
+            Put(canvas, held);
+            if (Holds is not null && shoulder.X < 0 && !look.HasOwn) Put(canvas, inHand);
+            Oval(canvas, 0, 0, 25, 25, Role.Skin.Darker(shade).Lighter(.14f), Role.Skin.Darker(.08f + shade));
+            canvas.Restore();
+        }
+    }
+
+    static readonly Prop inHand = Prop.Own(null, -10, 46, 130);
+
+    void DrawLeg(SKCanvas canvas, Bones b, bool isNear)
+    {
+        var ground = Stand(canvas, b);
+        var leg = isNear ? b.NearLeg : b.FarLeg;
+        // Who sits shows the knees.
+        var hip = Shown.Legs == Layer.Front ? new Vector2(50, Hip - 10) : new(32, Hip);
+        Curve(canvas, new(isNear ? -hip.X : hip.X, hip.Y + b.Lift), leg.Bend, leg.End + new Vector2(0, 7), Leg, Trousers ?? Role.Trousers);
+        Shoe(canvas, leg.End, (isNear ? null : OtherShoe) ?? Shoes ?? Role.Shoes);
+        canvas.RestoreToCount(ground);
     }
 
     static void Shoe(SKCanvas canvas, Vector2 foot, Color color) => Oval(canvas, foot.X, -foot.Y, 42, 24, color.Lighter(.5f), color.Darker(.1f));
 
-    void DrawTorso(SKCanvas canvas, Face face, Color color, float low)
+    void DrawTorso(SKCanvas canvas, Face face, Color color)
     {
-        canvas.Save();
-        canvas.Translate(0, low);
-        using var path = SKPath.ParseSvgPathData(Role.HasSkirt && Pose != Pose.Sit
+        using var path = SKPath.ParseSvgPathData(Role.HasSkirt && Shown is { IsShort: false, Legs: Layer.Back }
             ? "M -56 -296 C -92 -270 -99 -230 -100 -190 C -104 -156 -116 -134 -124 -112 Q -134 -88 -110 -84 Q 0 -72 110 -84 Q 134 -88 124 -112 C 116 -134 104 -156 100 -190 C 99 -230 92 -270 56 -296 Z"
             : "M -56 -296 C -90 -272 -99 -226 -99 -178 C -99 -124 -66 -104 0 -104 C 66 -104 99 -124 99 -178 C 99 -226 90 -272 56 -296 Z");
         using var paint = new SKPaint { IsAntialias = true };
@@ -173,24 +243,15 @@ public sealed partial class Actor
             canvas.Restore();
         }
         Put(canvas, Front, 0, -195, 240);
-        canvas.Restore();
     }
 
-    void DrawTail(SKCanvas canvas, float low)
+    void DrawTail(SKCanvas canvas)
     {
         Vector2 root = new(70, 122), bend = new(196, 104), tip = new(184, 232);
         var thick = Role.Tip.A > 0 ? 46 : 22;
         Curve(canvas, root, bend, tip, thick, Role.Tail);
         if (Role.Tip.A > 0) Oval(canvas, tip.X, -tip.Y - 6, 28, 30, Role.Tip, Role.Tip.Darker(.06f));
     }
-
-    static void Arm(SKCanvas canvas, Vector2 shoulder, Vector2 elbow, Vector2 hand, Color sleeve, Color? skin, float low)
-    {
-        Curve(canvas, shoulder, elbow - new Vector2(0, low), hand - new Vector2(0, low), Limb, sleeve, isArm: true);
-        if (skin is { } color) Hand(canvas, hand, color, low);
-    }
-
-    static void Hand(SKCanvas canvas, Vector2 at, Color color, float low) => Oval(canvas, at.X, -at.Y + low, 25, 25, color.Lighter(.14f), color.Darker(.08f));
 
     // A bent limb with a light streak along its upper side.
     static void Curve(SKCanvas canvas, Vector2 from, Vector2 by, Vector2 to, float thick, Color color, bool isArm = false)
@@ -223,7 +284,8 @@ public sealed partial class Actor
     // The head goes with the body, nods, shakes and breathes. Its chin is at 0, 0 then.
     void PlaceHead(SKCanvas canvas)
     {
-        canvas.Translate(0, -bones.Low - breath * 3);
+        canvas.Translate(bones.Head.X, -bones.Head.Y - breath * 3);
+        canvas.RotateDegrees(-bones.Nod, 0, -365);
         // It turns about the neck.
         canvas.RotateDegrees(nod * 2.2f + MathF.Sin(shake * 12) * shake * 9, 0, -270);
         canvas.Translate(0, -Chin);

@@ -28,15 +28,12 @@ public sealed partial class Actor : Visual, IAside
             before = null;
             if (field == value) return;
             field = value;
-            Move();
+            Begin();
         }
     }
 
-    void Move()
-    {
-        (from, glide) = (bones, 0);
-        World.Touch();
-    }
+    /// <summary>Whom it hugs, or whose hand it shakes: somebody taller or smaller is met half-way.</summary>
+    public string? Meets { get; set => Look(ref field, value); }
 
     /// <summary>What it wears over its shirt, as large as the shirt: lapels, a tie, an apron.</summary>
     public Sprite? Front { get; set => Look(ref field, value); }
@@ -46,7 +43,7 @@ public sealed partial class Actor : Visual, IAside
 
     public Color? OtherShoe { get; set => Look(ref field, value); }
 
-    /// <summary>What it has in its hands, or in the one that it raises.</summary>
+    /// <summary>What it has in its hands, or in the one that it raises; or what it eats, carries, reads, kicks …</summary>
     public Sprite? Holds
     {
         get;
@@ -54,7 +51,7 @@ public sealed partial class Actor : Visual, IAside
         {
             if (field == value) return;
             field = value;
-            Move();
+            Begin();
         }
     }
 
@@ -69,22 +66,18 @@ public sealed partial class Actor : Visual, IAside
     /// <summary>Laughs, cries or tastes something with its whole face.</summary>
     public Feeling Feeling { get; set => Look(ref field, value); }
 
-    /// <summary>What its face shows: its own feeling, or the one that belongs to its deed.</summary>
-    Feeling Mien => Feeling;
-
-    /// <summary>How far both eyes are moved within the head, at most 8; down is plus, and to the left minus, whichever way it looks.</summary>
-    Vector2 Gaze => default;
-
     /// <summary>Stands on something that moves, and walks with it.</summary>
     public bool IsCarried;
 
+    /// <summary>Nothing of it is seen below this height, because it stands in a hole. Counted like its bones.</summary>
+    public float? Cut { get; set => Look(ref field, value); }
+
     Role? role;
-    Bones bones, from;
+    Bones bones = new(), from = new();
     float glide = 1, phase, nod, breath, mouth, shake;
     bool isBlinking, isWalking;
     double blinks, feels;
     Vector2 last;
-    int still;
     (Speaker Speaker, Clip Clip, double Since)? speech;
     Pose? before;
 
@@ -92,17 +85,13 @@ public sealed partial class Actor : Visual, IAside
 
     Face? Face => Face.Of(Role.Head);
 
-    /// <summary>Has it something before it, in both hands?</summary>
-    bool HasFullHands => Pose == Pose.Hold || Holds is not null && Pose is (Pose.Sit or Pose.Sleep);
-
-    Bones Rest => Bones.Of(Pose, Holds is not null);
-
     /// <summary>Does it speak now?</summary>
     public bool IsSpeaking => speech is { } s && s.Speaker.IsPlaying && World.Time - s.Since < s.Clip.Length;
 
     protected override void OnShown()
     {
-        (bones, glide, last, still, speech, mouth, nod, shake) = (Rest, 1, Place, 0, null, 0, 0, 0);
+        Begin();
+        (bones, was, glide, last, speech, line, mouth, nod, shake) = (Goal, now, 1, Place, null, null, 0, 0, 0);
         blinks = World.Time + 1 + World.Random.NextDouble() * 4;
         World.SoundStarted += Hear;
         // Who comes into sight in the middle of a line goes on with it.
@@ -120,6 +109,7 @@ public sealed partial class Actor : Visual, IAside
 
     void Hear(Speaker speaker, Clip clip, double since)
     {
+        if (clip.Name.StartsWith("say", StringComparison.Ordinal)) line = speaker;
         if (clip.Voice == Role.Name || clip.Voice is not null && clip.Voice == Voice) speech = (speaker, clip, since);
     }
 
@@ -140,7 +130,12 @@ public sealed partial class Actor : Visual, IAside
 
     void Feel(Pose pose, float seconds)
     {
-        if (IsAsleep || Pose is Pose.Sit or Pose.Sleep || Face is null) return;
+        if (IsAsleep || Mien == Feeling.Asleep || Face is null) return;
+        if (Deeds.IsBusy(Pose))
+        {
+            if (pose != Pose.Think) Smile(seconds);
+            return;
+        }
         var old = before ?? Pose;
         (Pose, feels) = (pose, World.Time + seconds);
         before = old;
@@ -156,7 +151,8 @@ public sealed partial class Actor : Visual, IAside
     {
         if (before is { } pose && World.Time > feels) Pose = pose;
         Walk();
-        if (glide < 1) Change(glide = Math.Min(1, glide + (float)World.Tick / Glide));
+        Act();
+        if (glide < 1) Change(Math.Min(1, glide + (float)World.Tick / pace));
         if (World.FrameNumber % 3 == 0) Live();
     }
 
@@ -167,21 +163,14 @@ public sealed partial class Actor : Visual, IAside
     {
         var way = Place - last;
         last = Place;
-        var walks = MathF.Abs(way.X) is > .2f and < 60 && Face is not null && Pose is not (Pose.Sit or Pose.Sleep);
-        if (walks)
-        {
-            FacesRight = way.X > 0;
-            phase = (phase + MathF.Abs(way.X) / (Stride * Node.Height / Tall)) % 1;
-        }
+        isMoving = way.Length() is > .2f and < 60;
+        var turns = isMoving && MathF.Abs(way.X) > .2f && Face is not null && now.Way != Way.Stays;
+        if (turns) FacesRight = way.X > 0 != (now.Way == Way.Backs);
+        var walks = turns && now.Way != Way.Goes;
+        if (walks) phase = (phase + (now.Way == Way.Backs ? -1 : 1) * MathF.Abs(way.X) / (Stride * Node.Height / Tall) + 1) % 1;
         else if (isWalking) phase = 0;
-        if (walks || isWalking) Change(glide);
+        if (walks || isWalking) World.Touch();
         isWalking = walks;
-    }
-
-    void Change(float share)
-    {
-        bones = share >= 1 ? Rest : Bones.Between(from, Rest, share * share * (3 - 2 * share));
-        World.Touch();
     }
 
     const double BreathEvery = 7, BreathTakes = 1.2;

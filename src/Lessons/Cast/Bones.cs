@@ -1,82 +1,76 @@
 namespace Kestova.Lessons;
 
-public enum Pose
+/// <summary>An arm or a leg: the point that bends it, and its hand or foot.</summary>
+readonly record struct Limb(Vector2 Bend, Vector2 End)
 {
-    Stand, Wave, Point, Hold, Cheer,
+    public static implicit operator Limb((float BendX, float BendY, float X, float Y) at) => new(new(at.BendX, at.BendY), new(at.X, at.Y));
 
-    /// <summary>On whatever stands there: a chair, a bench, a box as high as its legs.</summary>
-    Sit,
+    public static Limb operator +(Limb limb, (Vector2 Bend, Vector2 End) way) => new(limb.Bend + way.Bend, limb.End + way.End);
 
-    /// <summary>On its back, with closed eyes.</summary>
-    Sleep,
+    public Limb Mirrored => new(Bend with { X = -Bend.X }, End with { X = -End.X });
 
-    /// <summary>A hand at the chin.</summary>
-    Think,
-
-    // Both hands there, as in songs about the body.
-    Head, Shoulders, Knees, Toes, Eyes, Ears, Mouth, Nose,
+    public Limb Toward(Limb other, float share) => new(Vector2.Lerp(Bend, other.Bend, share), Vector2.Lerp(End, other.End, share));
 }
 
 /// <summary>
-/// Where hands, elbows, feet and knees are, in a figure whose feet stand at 0, 0 and whose chin is at 260. It looks to the left; the near arm is the left one.
-/// Poses differ in nothing else, so one glides into the other.
+/// Where the parts of a figure are whose feet stand at 0, 0 and whose chin is at 252. It looks to the left; the near arm is the left one. All of it glides from pose to pose.
 /// </summary>
-readonly record struct Bones(Vector2 NearElbow, Vector2 NearHand, Vector2 FarElbow, Vector2 FarHand, Vector2 NearKnee, Vector2 NearFoot, Vector2 FarKnee, Vector2 FarFoot, float Low = 0)
+record Bones
 {
-    static readonly Bones stand = new(new(-152, 232), new(-112, 160), new(152, 232), new(112, 160), new(-46, 80), new(-46, 23), new(46, 80), new(46, 23));
+    public Limb NearArm { get; init; } = (-152, 232, -112, 160);
+    public Limb FarArm { get; init; } = (152, 232, 112, 160);
+    public Limb NearLeg { get; init; } = (-46, 80, -46, 23);
+    public Limb FarLeg { get; init; } = (46, 80, 46, 23);
 
-    static readonly Dictionary<Pose, Bones> poses = new()
-    {
-        [Pose.Stand] = stand,
-        [Pose.Wave] = stand with { NearElbow = new(-165, 236), NearHand = new(-156, 352) },
-        [Pose.Point] = stand with { NearElbow = new(-120, 226), NearHand = new(-190, 264) },
-        [Pose.Hold] = stand with { NearElbow = new(-165, 190), NearHand = new(-56, 186), FarElbow = new(165, 190), FarHand = new(56, 186) },
-        [Pose.Cheer] = stand with { NearElbow = new(-165, 232), NearHand = new(-150, 356), FarElbow = new(165, 232), FarHand = new(150, 356) },
-        [Pose.Sit] = stand with { NearElbow = new(-150, 210), NearHand = new(-76, 132), FarElbow = new(150, 210), FarHand = new(76, 132), NearKnee = new(-62, 92), NearFoot = new(-54, 23), FarKnee = new(62, 92), FarFoot = new(54, 23), Low = 34 },
-        [Pose.Sleep] = stand with { NearElbow = new(-140, 200), NearHand = new(-92, 140), FarElbow = new(140, 200), FarHand = new(92, 140) },
-        [Pose.Think] = stand with { NearElbow = new(-150, 170), NearHand = new(-62, 268), FarElbow = new(130, 170), FarHand = new(20, 176) },
-        [Pose.Head] = Both(new(200, 380), new(78, 478)),
-        [Pose.Shoulders] = Both(new(186, 170), new(84, 268)),
-        [Pose.Knees] = Both(new(170, 170), new(66, 112)) with { NearKnee = new(-78, 78), FarKnee = new(78, 78), Low = -26 },
-        [Pose.Toes] = Both(new(190, 150), new(86, 74)) with { NearKnee = new(-104, 72), FarKnee = new(104, 72), Low = -46 },
-        [Pose.Eyes] = Both(new(190, 250), new(86, 352)),
-        [Pose.Ears] = Both(new(200, 260), new(136, 350)),
-        [Pose.Mouth] = Both(new(170, 200), new(54, 284)),
-        [Pose.Nose] = Both(new(176, 210), new(46, 318)),
-    };
+    /// <summary>How much higher the upper body is than on straight legs.</summary>
+    public float Lift { get; init; }
 
-    static Bones Both(Vector2 elbow, Vector2 hand) => stand with { NearElbow = elbow with { X = -elbow.X }, NearHand = hand with { X = -hand.X }, FarElbow = elbow, FarHand = hand };
+    /// <summary>How far the upper body leans forward, in degrees. Its arms and head go with it.</summary>
+    public float Lean { get; init; }
 
-    /// <summary>Who sits or lies with something in their hands has it before them.</summary>
-    public static Bones Of(Pose pose, bool holds = false)
-    {
-        var (bones, hold) = (poses[pose], poses[Pose.Hold]);
-        return holds && pose is (Pose.Sit or Pose.Sleep) ? bones with { NearElbow = hold.NearElbow, NearHand = hold.NearHand, FarElbow = hold.FarElbow, FarHand = hold.FarHand } : bones;
-    }
+    /// <summary>How far the whole figure is turned forward, and where it is then. Its shadow stays on the ground.</summary>
+    public float Turn { get; init; }
+
+    public Vector2 At { get; init; }
+    public float Shadow { get; init; }
+    public float Size { get; init; } = 1;
+
+    /// <summary>How far the head nods forward, and where it is on its neck.</summary>
+    public float Nod { get; init; }
+
+    public Vector2 Head { get; init; }
+
+    /// <summary>How far both eyes are moved forward (minus) and down (plus), at most 8.</summary>
+    public Vector2 Looks { get; init; }
 
     /// <summary>One moment of a step; a whole one takes the phase from 0 to 1. Hands that are busy stay so.</summary>
-    public static Bones Walking(Bones arms, bool swings, float phase)
+    public Bones Walking(bool swings, float phase)
     {
         var (sin, cos) = MathF.SinCos(phase * 2 * MathF.PI);
-        Vector2 Foot(float x, float sin, float cos) => new(x - sin * 40, 23 + Math.Max(0, cos) * 30);
-        Vector2 Knee(float x, float sin, float cos) => new(x - 14 - sin * 22, 82 + Math.Max(0, cos) * 16);
-        var (near, far) = (Foot(-30, sin, cos), Foot(34, -sin, -cos));
-        return arms with
+        static Limb Leg(float x, float sin, float cos) => (x - 16 - sin * 22, 82 + Math.Max(0, cos) * 16, x - sin * 40, 23 + Math.Max(0, cos) * 30);
+        var (elbow, hand, up) = swings ? (new Vector2(sin * 16, 0), new Vector2(sin * 44, 0), new Vector2(0, MathF.Abs(sin) * 10)) : default;
+        return this with
         {
-            NearElbow = arms.NearElbow + (swings ? new Vector2(sin * 16, 0) : default),
-            NearHand = arms.NearHand + (swings ? new Vector2(sin * 44, MathF.Abs(sin) * 10) : default),
-            FarElbow = arms.FarElbow - (swings ? new Vector2(sin * 16, 0) : default),
-            FarHand = arms.FarHand - (swings ? new Vector2(sin * 44, -MathF.Abs(sin) * 10) : default),
-            NearFoot = near, FarFoot = far,
-            NearKnee = Knee(-32, sin, cos), FarKnee = Knee(36, -sin, -cos),
-            Low = -MathF.Abs(cos) * 7,
+            NearArm = NearArm + (elbow, hand + up),
+            FarArm = FarArm + (-elbow, up - hand),
+            NearLeg = Leg(-30, sin, cos), FarLeg = Leg(34, -sin, -cos),
+            Lift = -MathF.Abs(cos) * 7,
         };
     }
 
+    /// <summary>The same for somebody who meets a friend that many times as tall.</summary>
+    public Bones Reaching(float ratio) => ratio >= 1 ? this : this with { NearArm = NearArm.Toward((NearArm.Bend.X, NearArm.Bend.Y * ratio, NearArm.End.X, NearArm.End.Y * ratio), 1) };
+
     public static Bones Between(Bones a, Bones b, float share)
     {
-        Vector2 Mix(Vector2 from, Vector2 to) => Vector2.Lerp(from, to, share);
-        return new(Mix(a.NearElbow, b.NearElbow), Mix(a.NearHand, b.NearHand), Mix(a.FarElbow, b.FarElbow), Mix(a.FarHand, b.FarHand),
-            Mix(a.NearKnee, b.NearKnee), Mix(a.NearFoot, b.NearFoot), Mix(a.FarKnee, b.FarKnee), Mix(a.FarFoot, b.FarFoot), a.Low + (b.Low - a.Low) * share);
+        float Mix(float from, float to) => from + (to - from) * share;
+        return new()
+        {
+            NearArm = a.NearArm.Toward(b.NearArm, share), FarArm = a.FarArm.Toward(b.FarArm, share),
+            NearLeg = a.NearLeg.Toward(b.NearLeg, share), FarLeg = a.FarLeg.Toward(b.FarLeg, share),
+            Lift = Mix(a.Lift, b.Lift), Lean = Mix(a.Lean, b.Lean), Turn = Mix(a.Turn, b.Turn), Nod = Mix(a.Nod, b.Nod),
+            At = Vector2.Lerp(a.At, b.At, share), Shadow = Mix(a.Shadow, b.Shadow), Size = Mix(a.Size, b.Size),
+            Head = Vector2.Lerp(a.Head, b.Head, share), Looks = Vector2.Lerp(a.Looks, b.Looks, share),
+        };
     }
 }

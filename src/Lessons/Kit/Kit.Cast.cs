@@ -20,4 +20,17 @@ public static partial class Kit
             With = { new Actor { Who = who, Pose = holds is not null && pose == Pose.Stand ? Pose.Hold : pose, Holds = holds, Wears = wears, FacesRight = x < 0 } },
         };
     }
+
+    /// <summary>A picture of somebody who does something, for words and cards: <c>new("climb", Doing("mei", Pose.Climb), "Mei climbs.", "What does Mei do?")</c>.</summary>
+    public static Sprite Doing(string who, Pose pose, Sprite? holds = null, string? with = null) => Lessons.Doing.Picture(who, pose, holds, with);
+
+    /// <summary>Two friends, whatever their sizes, hug, shake hands, or whisper: <c>Together("fox", Pose.Hug, "bear", 300)</c>.</summary>
+    public static Node Together(string who, Pose pose, string with, float x = 0, float size = 1, float y = Ground)
+    {
+        var (answer, apart) = Deeds.Together(pose) ?? throw new ArgumentException($"nobody is needed to {pose}");
+        var half = apart * 1.2f * size * (Role.Of(who).Size + Role.Of(with).Size) / 4;
+        var both = Make.Group($"{with} and {who}", x, y, 0, 0, Friend(with, -half, answer, size, 0), Friend(who, half, pose, size, 0));
+        (both[0].Get<Actor>()!.Meets, both[1].Get<Actor>()!.Meets) = (who, with);
+        return both;
+    }
 }

@@ -1,0 +1,64 @@
+namespace Kestova.Lessons;
+
+// How one pose glides into another, and the moments of a deed into each other.
+public sealed partial class Actor
+{
+    const int Rounds = 3;
+
+    // The deed's first moment, and those from and to which it glides.
+    Moment first = Deeds.Of(Pose.Stand), was = Deeds.Of(Pose.Stand), now = Deeds.Of(Pose.Stand);
+    float pace = Glide;
+    double next, smiles;
+    int rounds;
+    bool isActing, isMoving;
+    Speaker? line;
+
+    float Share => glide * glide * (3 - 2 * glide);
+
+    /// <summary>What doesn't glide changes half-way.</summary>
+    Moment Shown => Share < .5f ? was : now;
+
+    Bones Goal => Meets is null ? now : now.Reaching(Role.Of(Meets).Size / Role.Size);
+
+    /// <summary>What its face shows: its own feeling, or the one that belongs to its deed.</summary>
+    Feeling Mien => Feeling != Feeling.None ? Feeling : smiles > 0 ? Feeling.Happy : Shown.Face;
+
+    /// <summary>How far both eyes are moved within the head, at most 8; down is plus, and to the left minus, whichever way it looks.</summary>
+    Vector2 Gaze => FacesRight ? bones.Looks with { X = -bones.Looks.X } : bones.Looks;
+
+    void Begin()
+    {
+        (first, rounds) = (Deeds.Of(Pose, Holds is not null), Rounds);
+        Turn(first, Glide);
+    }
+
+    void Turn(Moment to, float seconds)
+    {
+        (from, was, now, glide, pace, next) = (bones, Shown, to, 0, seconds, World.Time + Math.Max(seconds, to.Seconds));
+        World.Touch();
+    }
+
+    void Change(float share)
+    {
+        glide = share;
+        bones = share >= 1 ? Goal : Bones.Between(from, Goal, Share);
+        World.Touch();
+    }
+
+    // Moments follow each other while it gets somewhere, while a line is spoken, and three times at least. Then it rests in the first one.
+    void Act()
+    {
+        if (smiles > 0 && World.Time > smiles) Smile(0);
+        if (first.Next is null || World.Time < next) return;
+        var ends = ReferenceEquals(now, first);
+        isActing = !ends || isMoving || line is { IsPlaying: true } || rounds-- > 0;
+        if (isActing) Turn(now.Next ?? first, Math.Min(Glide, (now.Next ?? first).Seconds));
+    }
+
+    // Who is busy goes on with it, all the more.
+    void Smile(float seconds)
+    {
+        (smiles, rounds) = seconds > 0 ? (World.Time + seconds, Rounds) : (0, rounds);
+        World.Touch();
+    }
+}

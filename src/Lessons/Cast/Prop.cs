@@ -1,0 +1,72 @@
+using SkiaSharp;
+
+namespace Kestova.Lessons;
+
+/// <summary>
+/// What belongs to a deed: a picture, or a shape that no picture shows. Places count up from the feet, or from the hand that holds it; only the paths of forms count down.
+/// </summary>
+/// <param name="Kind">Only things of one kind glide into each other.</param>
+sealed record Prop(string Kind, Vector2 A, Vector2 B, Action<SKCanvas, Prop, Role> Draw)
+{
+    public Sprite? Picture { get; init; }
+
+    /// <summary>Whatever the friend holds takes its place.</summary>
+    public bool IsOwn { get; init; }
+
+    public Prop Toward(Prop? other, float share) => other?.Kind == Kind ? this with { A = Vector2.Lerp(A, other.A, share), B = Vector2.Lerp(B, other.B, share) } : this;
+
+    public static Prop Pic(Sprite? picture, float x, float y, float size, float turn = 0, bool mirrored = false) => new($"{picture}", new(x, y), new(size, turn), (canvas, prop, _) =>
+    {
+        canvas.Save();
+        canvas.Translate(prop.A.X, -prop.A.Y);
+        canvas.RotateDegrees(prop.B.Y);
+        if (mirrored) canvas.Scale(-1, 1);
+        var half = prop.B.X / 2;
+        prop.Picture?.Paint(canvas, new(-half, -half, half, half));
+        canvas.Restore();
+    }) { Picture = picture };
+
+    /// <summary>The thing that it is about. Friends may hold another one.</summary>
+    public static Prop Own(Sprite? picture, float x, float y, float size, float turn = 0, bool mirrored = false) => Pic(picture, x, y, size, turn, mirrored) with { IsOwn = true };
+
+    public static Prop Line(float x, float y, float toX, float toY, float thick, Color color) => new("line", new(x, y), new(toX, toY), (canvas, prop, _) =>
+    {
+        using var paint = Ink(color, thick);
+        canvas.DrawLine(prop.A.X, -prop.A.Y, prop.B.X, -prop.B.Y, paint);
+    });
+
+    /// <summary>Hands have none of their own.</summary>
+    public static Prop Finger(float x, float y) => new("finger", default, new(x, y), (canvas, prop, role) =>
+    {
+        using var paint = Ink(role.Skin.Lighter(.08f), 17);
+        canvas.DrawLine(0, 0, prop.B.X, -prop.B.Y, paint);
+    });
+
+    public static Prop Oval(float x, float y, float width, float height, Color top, Color? bottom = null) => new("oval", new(x, y), new(width, height), (canvas, prop, _) =>
+    {
+        using var paint = Ink(top);
+        if (bottom is { } deep) paint.Shader = SKShader.CreateLinearGradient(new(0, -prop.A.Y - prop.B.Y), new(0, -prop.A.Y + prop.B.Y), [top, deep], SKShaderTileMode.Clamp);
+        canvas.DrawOval(prop.A.X, -prop.A.Y, prop.B.X, prop.B.Y, paint);
+    });
+
+    /// <param name="x">Of the upper left corner, as y.</param>
+    public static Prop Box(float x, float y, float width, float height, float corner, Color color) => new("box", new(x, y), new(width, height), (canvas, prop, _) =>
+    {
+        using var paint = Ink(color);
+        canvas.DrawRoundRect(prop.A.X, -prop.A.Y, prop.B.X, prop.B.Y, corner, corner, paint);
+    });
+
+    /// <summary>Filled, unless a pen is given.</summary>
+    public static Prop Form(Color color, string path, float thick = 0)
+    {
+        var outline = new Lazy<SKPath>(() => SKPath.ParseSvgPathData(path));
+        return new(path, default, default, (canvas, _, _) =>
+        {
+            using var paint = Ink(color, thick);
+            canvas.DrawPath(outline.Value, paint);
+        });
+    }
+
+    static SKPaint Ink(Color color, float thick = 0) =>
+        new() { IsAntialias = true, Color = color, IsStroke = thick > 0, StrokeWidth = thick, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+}
