@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.InteropServices;
 using Wasmtime;
 using static System.FormattableString;
@@ -17,28 +18,35 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
     Flite? compiledHere;
     bool isMute;
 
-    // Other numbers belong into the keys whenever the same words begin to sound different.
+    // Another number belongs into a key whenever the same words begin to sound different.
     /// <summary>The text as a WAV file, null when it can't be spoken.</summary>
     public byte[]? Speak(string character, string text)
     {
         var voice = Voice.Of(character);
-        return Keep($"spoken 3 {voice} {text}", text, flite => Join([.. SpokenText.Pieces(text).Select(piece => voice.Shape(Run(flite, voice, piece)))]));
+        return Keep($"spoken 3 {voice} {text}", text, flite =>
+            SoundFile.WriteWav([.. SpokenText.Pieces(text).SelectMany(piece => voice.Speak(Run(flite, voice, piece).Samples, Rate))], Rate));
     }
 
-    /// <summary>One word on one note, in so many seconds. Low voices sing an octave lower.</summary>
-    public byte[]? Sing(string character, string word, float pitch, float seconds)
+    /// <summary>A word or a whole line, each syllable on its note. Low voices sing an octave lower.</summary>
+    /// <param name="seconds">The clip's length. The last sound ends there.</param>
+    public byte[]? Sing(string character, string text, IReadOnlyList<SungNote> notes, float seconds)
     {
         var voice = Voice.Of(character);
-        // Neighbouring words overlap a little.
-        voice = voice with { Loud = voice.Loud * .9f };
-        if (voice.Usual < 180) pitch /= 2;
-        return Keep(Invariant($"sung 2 {voice} {word} {pitch:0} {seconds:0.00}"), word, flite =>
+        if (voice.Usual < 180) notes = [.. notes.Select(note => note with { Pitch = note.Pitch / 2 })];
+        return Keep(Invariant($"sung 2 {voice} {text} {seconds:0.000} {string.Join(' ', notes.Select(n => Invariant($"{n.At:0.000}:{n.Pitch:0.0}")))}"), text, flite =>
         {
-            var spoken = Run(flite, voice with { Tempo = 1 }, SpokenText.Pieces(word).Single());
-            var stretch = seconds / (SoundFile.Measure(voice.Shape(spoken, pitch)) ?? seconds);
-            return voice.Shape(Run(flite, voice with { Tempo = Math.Clamp(stretch, .6f, 2.5f) }, SpokenText.Pieces(word).Single()), pitch);
+            // Spoken slowly where there is time, but never dragged.
+            var tempo = Math.Clamp((seconds - notes[0].At) / notes.Count / .3f, 1, 1.5f);
+            var (samples, phones) = Run(flite, voice with { Tempo = tempo }, SpokenText.Pieces(text).Single());
+            return SoundFile.WriteWav(voice.Sing(samples, Rate, new([.. phones.Select(p => p with { End = p.End / voice.Size })], notes, seconds)), Rate);
         });
     }
+
+    /// <summary>One word on one note, in so many seconds.</summary>
+    public byte[]? Sing(string character, string word, float pitch, float seconds) => Sing(character, word, [new(.1f, pitch)], seconds);
+
+    /// <summary>The sounds of a text, "pau" where it rests; each vowel is a syllable. Empty without voices.</summary>
+    public IReadOnlyList<Phone> Phones(string text) => Start() is { } flite ? [.. SpokenText.Pieces(text).SelectMany(piece => Run(flite, Voice.Of("dad") with { Tempo = .1f }, piece).Phones)] : [];
 
     // It is spoken once and kept.
     byte[]? Keep(string key, string text, Func<Flite, byte[]> speak)
@@ -127,32 +135,30 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
 
     static int made;
 
-    static byte[] Run(Flite flite, Voice voice, (string Text, bool IsSound) piece)
+    // What all voices are made with.
+    const int Rate = 16000;
+
+    static (float[] Samples, Phone[] Phones) Run(Flite flite, Voice voice, (string Text, bool IsSound) piece)
     {
-        var name = $"{Interlocked.Increment(ref made)}.wav";
-        var file = Path.Combine(workshop.Value, name);
+        var name = $"{Interlocked.Increment(ref made)}";
+        var (sound, phones) = (Path.Combine(workshop.Value, name + ".wav"), Path.Combine(workshop.Value, name + ".txt"));
         try
         {
             using var linker = new Linker(flite.Engine);
             using var store = new Store(flite.Engine);
             linker.DefineWasi();
             store.SetWasiConfiguration(new WasiConfiguration()
-                .WithArgs(["flite", "-voice", voice.Name, "--setf", Invariant($"duration_stretch={voice.Tempo * voice.Size}"), piece.IsSound ? "-p" : "-t", piece.Text, "/out/" + name])
+                .WithArgs("flite", "-voice", voice.Name, "--setf", Invariant($"duration_stretch={voice.Tempo * voice.Size}"), "-psdur", piece.IsSound ? "-p" : "-t", piece.Text, $"/out/{name}.wav")
+                .WithStandardOutput(phones)
                 .WithPreopenedDirectory(workshop.Value, "/out", true));
             linker.Instantiate(store, flite.Module).GetFunction("_start")!.Invoke();
-            return File.ReadAllBytes(file);
+            return ([.. MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(sound).AsSpan(44)).ToArray().Select(sample => sample / 32768f)],
+                [.. File.ReadAllText(phones).Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(p => p.Split(':')).Select(p => new Phone(p[0], float.Parse(p[1], CultureInfo.InvariantCulture)))]);
         }
         finally
         {
-            File.Delete(file);
+            File.Delete(sound);
+            File.Delete(phones);
         }
-    }
-
-    // One breath lies between the sound of a letter and what follows.
-    static byte[] Join(IReadOnlyList<byte[]> pieces)
-    {
-        if (pieces.Count == 1) return pieces[0];
-        var rate = BitConverter.ToInt32(pieces[0], 24);
-        return SoundFile.WriteWav([.. pieces.SelectMany(wav => MemoryMarshal.Cast<byte, short>(wav.AsSpan(44)).ToArray()).Select(sample => sample / 32768f)], rate);
     }
 }

@@ -13,33 +13,39 @@ static class Tone
     /// <summary>One swing of the voice, in fine samples. Where there is no tone its length is 0.</summary>
     readonly record struct Swing(int At, int Length);
 
-    /// <param name="sung">Hertz at a moment of the clip, from the tone there and the clip's middle tone.</param>
-    public static float[] Change(float[] samples, int rate, Func<(float Second, float Tone, float Middle), float> sung)
+    /// <summary>Hertz at a second of the result, from the tone that was spoken there and the middle one of the whole clip.</summary>
+    public delegate float Melody(float second, float tone, float middle);
+
+    public static float[] Change(float[] samples, int rate, Melody melody) => Change(samples, rate, melody, (float)samples.Length / rate, second => second);
+
+    /// <param name="seconds">How long the result lasts.</param>
+    /// <param name="source">Which second of the samples is heard at a second of the result.</param>
+    public static float[] Change(float[] samples, int rate, Melody melody, float seconds, Func<float, float> source)
     {
         var smooth = Smooth(samples, rate);
         var tones = Tones(smooth, rate);
         var heard = tones.Where(tone => tone > 0).Order().ToArray();
-        if (heard.Length == 0) return samples;
-        var (middle, fine, breath) = (heard[heard.Length / 2], rate * Fine, (int)(Breath * rate * Fine));
+        var (middle, fine, breath) = (heard.Length == 0 ? 0 : heard[heard.Length / 2], rate * Fine, (int)(Breath * rate * Fine));
         var voice = Wave.Resample(samples, 1, 1, Fine);
         var swings = Swings(Wave.Resample(smooth, 1, 1, Fine), tones, fine);
-        var result = new float[voice.Length];
-        var (place, next) = (0.0, 0);
-        while (place < result.Length)
+        var result = new float[(int)(seconds * rate) * Fine];
+        var next = 0;
+        for (double place = 0; place < result.Length;)
         {
-            var at = (int)place;
-            while (next < swings.Count - 1 && swings[next].At < at) next++;
+            var (at, second) = ((int)place, (float)(place / fine));
+            var from = (int)(source(second) * fine);
+            while (next < swings.Count - 1 && swings[next].At < from) next++;
+            while (next > 1 && swings[next - 1].At >= from) next--;
             var (before, after) = (swings[Math.Max(0, next - 1)], swings[next]);
-            var share = after.At == before.At ? 0 : Math.Clamp((at - before.At) / (float)(after.At - before.At), 0, 1);
+            var share = after.At == before.At ? 0 : Math.Clamp((from - before.At) / (float)(after.At - before.At), 0, 1);
             var near = share < .5f ? before : after;
             if (near.Length == 0)
             {
-                Add(result, at, voice, at, breath, 1);
+                Add(result, at, voice, from, breath, 1);
                 place += breath;
                 continue;
             }
-            var second = at / (float)fine;
-            var step = fine / sung((second, (float)fine / near.Length, middle));
+            var step = fine / melody(second, (float)fine / near.Length, middle);
             var loud = MathF.Sqrt(step / near.Length);
             // One swing heard again and again before the next one takes over would growl.
             if (before.Length > 0 && after.Length > 0)
@@ -51,7 +57,7 @@ static class Tone
                 Add(result, at, voice, near.At, near.Length, loud);
             place += step;
         }
-        return [.. Enumerable.Range(0, samples.Length).Select(i => result[i * Fine])];
+        return [.. Enumerable.Range(0, result.Length / Fine).Select(i => result[i * Fine])];
     }
 
     static void Add(float[] to, int at, float[] from, int around, int reach, float loud)

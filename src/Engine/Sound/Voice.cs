@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Kestova.Engine;
 
 /// <summary>One speaker: a voice of flite's, and what makes it somebody's own.</summary>
@@ -45,20 +43,22 @@ sealed record Voice(string Name, float Size, float Pitch, float Melody, float Te
     public float Usual => (Name == "slt" ? 170 : 105) * Pitch * Size;
 
     /// <summary>Makes flite's voice the speaker's own.</summary>
-    /// <param name="note">Hertz that all of it is sung on.</param>
-    public byte[] Shape(byte[] wav, float? note = null)
+    public float[] Speak(float[] samples, int rate)
     {
-        var rate = BitConverter.ToInt32(wav, 24);
-        var samples = MemoryMarshal.Cast<byte, short>(wav.AsSpan(44)).ToArray().Select(sample => sample / 32768f).ToArray();
-        if (note is { } hertz) samples = Tone.Change(samples, rate, _ => hertz / Size);
-        else if (Pitch != 1 || Melody != 1) samples = Tone.Change(samples, rate, heard => heard.Middle * Pitch * MathF.Pow(heard.Tone / heard.Middle, Melody));
-        // Before the limiter, or peaks would grow again.
-        if (Size != 1) samples = Wave.Resample(samples, 1, (int)(rate * Size), rate);
-        Tint(samples, rate);
-        return SoundFile.WriteWav(Level(samples, rate), rate);
+        if (Pitch != 1 || Melody != 1) samples = Tone.Change(samples, rate, (_, tone, middle) => middle * Pitch * MathF.Pow(tone / middle, Melody));
+        return Level(Trim(Tint(Resize(samples, rate), rate), rate), rate);
     }
 
-    void Tint(float[] samples, int rate)
+    public float[] Sing(float[] samples, int rate, Score score)
+    {
+        samples = Tone.Change(samples, rate, (second, _, _) => score.Pitch(second / Size) / Size, score.Seconds * Size, second => score.Source(second / Size) * Size);
+        return Level(Tint(Resize(samples, rate), rate), rate);
+    }
+
+    // Before the limiter, or peaks would grow again.
+    float[] Resize(float[] samples, int rate) => Wave.Resample(samples, 1, (int)(rate * Size), rate);
+
+    float[] Tint(float[] samples, int rate)
     {
         float hum = 0, low = 0;
         for (var i = 0; i < samples.Length; i++)
@@ -67,7 +67,7 @@ sealed record Voice(string Name, float Size, float Pitch, float Melody, float Te
             low += (sample - low) * .45f; // treble is what lies above 1500 Hz
             samples[i] = (low + (sample - low) * Bright) * (1 + Tremor * MathF.Sin(2 * MathF.PI * 5 * i / rate));
         }
-        if (Lift == 0) return;
+        if (Lift == 0) return samples;
 
         var turn = 2 * MathF.PI * Colour / rate;
         var (lift, width, middle) = (MathF.Pow(10, Lift / 40), MathF.Sin(turn) / 2, -2 * MathF.Cos(turn));
@@ -79,25 +79,27 @@ sealed record Voice(string Name, float Size, float Pitch, float Melody, float Te
             (in2, in1, out2, out1) = (in1, now, out1, lifted);
             samples[i] = lifted;
         }
+        return samples;
     }
 
-    // Without the silence at both ends, and all speakers equally loud.
+    const float Quiet = .01f;
+
+    // The breath after a sentence stays, since the next one often follows at once.
+    static float[] Trim(float[] samples, int rate)
+    {
+        var (first, last) = (Array.FindIndex(samples, sample => Math.Abs(sample) > Quiet), Array.FindLastIndex(samples, sample => Math.Abs(sample) > Quiet));
+        return first < 0 ? samples : samples[Math.Max(0, first - rate / 50)..Math.Min(samples.Length, last + rate / 7)];
+    }
+
+    // All speakers are equally loud, and no clip begins or ends with a click.
     float[] Level(float[] samples, int rate)
     {
-        const float loudness = .17f, quiet = .01f, peak = .7f;
-        var heard = samples.Where(sample => Math.Abs(sample) > quiet).ToArray();
+        const float loudness = .17f, peak = .7f;
+        var heard = samples.Where(sample => Math.Abs(sample) > Quiet).ToArray();
         if (heard.Length == 0) return samples;
-        var first = Math.Max(0, Array.FindIndex(samples, sample => Math.Abs(sample) > quiet) - rate / 50);
-        // The breath after a sentence stays, since the next one often follows at once.
-        var end = Math.Min(samples.Length, Array.FindLastIndex(samples, sample => Math.Abs(sample) > quiet) + rate / 7);
         var gain = loudness * Loud / MathF.Sqrt(heard.Average(sample => sample * sample));
-        samples = samples[first..end];
-        var fade = rate / 100;
         for (var i = 0; i < samples.Length; i++)
-        {
-            var edge = Math.Min(1f, Math.Min(i, samples.Length - 1 - i) / (float)fade);
-            samples[i] = peak * MathF.Tanh(samples[i] * gain / peak) * edge;
-        }
+            samples[i] = peak * MathF.Tanh(samples[i] * gain / peak) * Math.Min(1, Math.Min(i, samples.Length - 1 - i) * 100f / rate);
         return samples;
     }
 }
