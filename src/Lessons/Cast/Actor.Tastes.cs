@@ -5,16 +5,6 @@ namespace Kestova.Lessons;
 // The faces that food makes.
 public sealed partial class Actor
 {
-    // A chilli turns a whole head red, and an old sock turns it green.
-    Color? Flush => Mien switch
-    {
-        Feeling.Spicy => ((Color)"#FF2B12").Fade(.5f),
-        Feeling.Yucky => ((Color)"#5FBF2A").Fade(.5f),
-        _ => (Color?)null,
-    };
-
-    bool ClosesEyes => IsAsleep || Pose == Pose.Sleep || isBlinking || Mien is Feeling.Asleep or (>= Feeling.Laughs and <= Feeling.Yucky and not Feeling.Salty);
-
     /// <summary>Teeth that are set on edge, a tongue that licks or hangs, a breath of fire.</summary>
     void DrawTaste(SKCanvas canvas, Face face)
     {

@@ -88,6 +88,11 @@ public sealed partial class Actor : Visual, IAside
     /// <summary>Does it speak now?</summary>
     public bool IsSpeaking => speech is { } s && s.Speaker.IsPlaying && World.Time - s.Since < s.Clip.Length;
 
+    protected override void OnCreated()
+    {
+        if (Face is { } face) CleanHead.Prepare(Role.Head, face);
+    }
+
     protected override void OnShown()
     {
         Begin();

@@ -16,6 +16,50 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     public float Chin { get; init; } = .93f;
     public float Middle { get; init; } = .5f;
 
+    /// <summary>Where the mouth begins, below an animal's nose, and how far from its middle it is to be cleaned to both sides and down.</summary>
+    public float Lip { get => field > 0 ? field : Mouth - .055f; init; }
+
+    public float Broad { get; init; } = 36;
+    public float Deep { get; init; } = 20;
+
+    /// <summary>A tongue or a muzzle can't be cleaned away: such mouths only open.</summary>
+    public bool KeepsMouth { get; init; }
+
+    /// <summary>What it smiles with instead of the mouth in its picture.</summary>
+    public string? Smile { get; init; }
+
+    /// <summary>Where a person's brows are, and half the way between them: 0 below a cap or behind goggles. Animals get theirs so high above the eyes.</summary>
+    public float Brow { get; init; }
+
+    public float BrowsApart { get; init; } = .16f;
+    public float Above { get; init; } = 31;
+
+    /// <summary>How large a person's eyes are.</summary>
+    public float Grown { get; init; } = 1;
+
+    public Vector2 BrowPlace { get; init; } = new(20, 9);
+    public Vector2 Pupil { get; init; } = new(8, 12.5f);
+
+    /// <summary>The ball around an owl's pupil.</summary>
+    public float Globe { get; init; }
+
+    public Color Iris { get; init; } = "#2A1C23";
+    public Color Lash { get; init; } = "#3B2A33";
+    public Color Lid { get; init; } = "#8A5D42";
+
+    /// <summary>From the middle of the face to an eye.</summary>
+    public float Eye => Apart * Size;
+
+    /// <summary>Half the size of what an eye covers.</summary>
+    public Vector2 EyePlace
+    {
+        get => field != default ? field : Wide ? new(Math.Min(34, Eye - 5), 19) : new(Math.Min(17, Eye - 11), 22);
+        init;
+    }
+
+    /// <summary>A chin for who has no room for a mouth, behind the head.</summary>
+    public bool HasJaw { get; init; }
+
     /// <summary>How far below the chin a part of the picture is.</summary>
     public float Y(float part) => (part - Chin) * Size;
 
@@ -25,7 +69,12 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     /// <summary>Where it shows the colour of the sleeves.</summary>
     public Vector2 Sleeve { get; init; } = new(.22f, .8f);
 
-    static Face Person(float mouth, float eyes) => new(mouth, eyes, .135f, Wide: true);
+    static Face Person(float mouth = .742f, float eyes = .528f, float brow = .42f, float between = .157f, float apart = .138f) =>
+        new(mouth, eyes, apart, Wide: true) { Brow = brow, BrowsApart = between, Grown = .86f, BrowPlace = new(22, 11) };
+
+    static Face Child => Person(.735f, .537f, .442f, .16f, .149f) with { Grown = 1, BrowPlace = new(20, 8) };
+
+    static Face Man => Person(.758f, between: .147f) with { BrowPlace = new(24, 13) };
 
     // Wide hats and long hair, but not what a hand holds up beside them.
     const string
@@ -35,28 +84,50 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         Cone = "M -.2 -.7 H .2 V -.26 C .31 -.26 .31 0 .2 0 Q .2 .09 .08 .09 H -.08 Q -.2 .09 -.2 0 C -.31 0 -.31 -.26 -.2 -.26 Z";
 
     // People at work, all drawn alike, but some heads sit lower under their hats, or beside a thing.
-    static Face Bust(float mouth = .439f, float middle = .498f, string cut = Hat, float eyes = .125f) =>
-        new(mouth, mouth - eyes, .074f, Wide: true) { Size = 450, Chin = mouth + .092f, Middle = middle, Cut = cut };
+    static Face Bust(float mouth = .439f, float middle = .498f, string cut = Hat, float eyes = .125f, bool hasBrows = true) =>
+        new(mouth, mouth - eyes, .074f, Wide: true, Gape: .86f) { Size = 450, Chin = mouth + .092f, Middle = middle, Cut = cut, Grown = .86f, EyePlace = new(26, 15), Brow = hasBrows ? mouth - eyes - .066f : 0, BrowsApart = .086f, BrowPlace = new(19, 8) };
+
+    // On dark fur.
+    static readonly Color light = "#F1ECFF";
 
     static readonly Dictionary<string, Face> known = new()
     {
-        ["🦊"] = new(.775f, .577f), ["🐻"] = new(.73f, .52f), ["🐼"] = new(.73f, .515f), ["🐰"] = new(.765f, .587f), ["🐭"] = new(.9f, .69f, Gape: .7f),
-        ["🦝"] = new(.825f, .64f), ["🐶"] = new(.76f, .42f, .07f), ["🐱"] = new(.775f, .577f), ["🐵"] = new(.71f, .48f, .095f), ["🐯"] = new(.8f, .48f, .13f),
-        ["🦁"] = new(.67f, .45f), ["🐮"] = new(.77f, .45f), ["🐷"] = new(.82f, .5f, .13f), ["🐸"] = new(.64f, .29f, .205f, Gape: 1.4f), ["🐨"] = new(.9f, .577f, .18f, Gape: .7f),
-        ["🐺"] = new(.84f, .48f), ["🤖"] = new(.76f, .44f, .17f), ["👽"] = new(.8f, .5f, .22f), ["🐹"] = new(.82f, .6f), ["🤡"] = new(.74f, .41f, .155f, Gape: 1.3f),
-        ["👧"] = Person(.735f, .545f), ["👦"] = Person(.735f, .545f), ["🧒"] = Person(.735f, .545f), ["👩"] = Person(.745f, .54f), ["👨"] = Person(.745f, .54f), ["🧑"] = Person(.745f, .54f),
-        ["👵"] = Person(.79f, .56f), ["👴"] = Person(.745f, .54f), ["🧓"] = Person(.745f, .54f), ["👶"] = Person(.76f, .61f), ["🎅"] = Person(.71f, .5f),
-        ["👱"] = Person(.745f, .54f), ["🧔"] = Person(.775f, .54f), ["👳"] = Person(.745f, .54f),
-        ["👮"] = Bust(.52f, eyes: .143f), ["👷"] = Bust(.546f, eyes: .135f), ["💂"] = Bust(.577f), ["🕵"] = Bust(.518f, .467f, eyes: .138f), ["🤴"] = Bust(.561f), ["👸"] = Bust(.561f), ["🫅"] = Bust(.561f),
-        ["🧙"] = Bust(.577f, cut: Cone), ["🧙\u200D♀"] = Bust(.609f, cut: Cone), ["👰"] = Bust(cut: Helmet), ["🤵"] = Bust(), ["🦸"] = Bust(), ["🦹"] = Bust(), ["🧛"] = Bust(cut: Helmet), ["🧝"] = Bust(cut: Helmet), ["👲"] = Bust(.494f), ["🧕"] = Bust(.452f),
-        [Chick] = new(.66f, .5f, .17f, Gape: 0), [Owl] = new(.72f, .5f, .19f, Gape: 0),
+        ["🦊"] = new(.775f, .577f) { Lip = .737f, Smile = "M -29 -9 C -29 10 -3 12 0 -5 C 3 12 29 10 29 -9 M 0 -10 V -5" },
+        ["🐻"] = new(.73f, .52f) { Lip = .678f },
+        ["🐼"] = new(.73f, .515f) { Lip = .675f, Broad = 43, EyePlace = new(12, 17), Above = 36, Lash = light },
+        ["🐰"] = new(.765f, .578f, .093f) { Lip = .703f, Broad = 43 },
+        ["🐭"] = new(.9f, .69f, Gape: .72f) { Lip = .872f, HasJaw = true },
+        ["🦝"] = new(.825f, .64f) { Lip = .768f, EyePlace = new(12, 17), Lash = light },
+        ["🐱"] = new(.775f, .577f) { Lip = .692f, Broad = 42, Deep = 25 },
+        ["🐵"] = new(.71f, .48f, .095f) { Lip = .634f, Broad = 39, Deep = 23 },
+        ["🐶"] = new(.76f, .42f, .093f) { KeepsMouth = true },
+        ["🐯"] = new(.8f, .48f, .13f) { KeepsMouth = true },
+        ["🦁"] = new(.67f, .45f) { KeepsMouth = true },
+        ["🐮"] = new(.77f, .45f) { KeepsMouth = true },
+        ["🐷"] = new(.82f, .505f, .14f),
+        ["🐸"] = new(.64f, .297f, .205f, Gape: 1.4f) { Above = 36, Pupil = new(18, 18), Globe = 31, EyePlace = new(23, 23), Lid = "#36BE86" },
+        ["🐨"] = new(.9f, .577f, .18f, Gape: .7f),
+        ["🐺"] = new(.84f, .48f),
+        ["🐹"] = new(.82f, .608f),
+        ["🤖"] = new(.76f, .44f, .172f) { Above = 50, Pupil = new(10, 17), EyePlace = new(20, 28), Iris = "#2C9DF0", Lash = "#5CC8FF" },
+        ["👽"] = new(.8f, .517f, .2f) { Above = 54, Pupil = new(30, 34), EyePlace = new(47, 47) },
+        ["🤡"] = new(.74f, .362f, .147f, Gape: 1.3f) { KeepsMouth = true, Above = 44, Pupil = new(18, 18), Globe = 29, EyePlace = new(23, 23), Lid = "#D8CBE6" },
+        ["👧"] = Child, ["👦"] = Child, ["🧒"] = Child,
+        ["👩"] = Person(), ["🧑"] = Person(), ["👱"] = Person(), ["👳"] = Person(), ["🧔"] = Person(.775f),
+        ["👨"] = Man, ["👴"] = Man with { Brow = .425f, BrowsApart = .155f }, ["🧓"] = Man,
+        ["👵"] = Person(.789f, .563f, .46f, .17f), ["👶"] = Person(.76f, .59f, .464f, .161f, .158f) with { Grown = 1 }, ["🎅"] = Person(.697f, .478f, .36f, .147f, .13f) with { Middle = .4745f },
+        ["👮"] = Bust(.52f, eyes: .143f, hasBrows: false), ["👷"] = Bust(.546f, eyes: .135f, hasBrows: false), ["💂"] = Bust(.577f, hasBrows: false), ["🕵"] = Bust(.518f, .467f, eyes: .138f, hasBrows: false),
+        ["🤴"] = Bust(.561f, hasBrows: false), ["👸"] = Bust(.561f), ["🫅"] = Bust(.561f),
+        ["🧙"] = Bust(.577f, cut: Cone, hasBrows: false), ["🧙\u200D♀"] = Bust(.609f, cut: Cone, hasBrows: false), ["👰"] = Bust(cut: Helmet), ["🤵"] = Bust(), ["🦸"] = Bust(), ["🦹"] = Bust(), ["🧛"] = Bust(cut: Helmet), ["🧝"] = Bust(cut: Helmet), ["👲"] = Bust(.494f), ["🧕"] = Bust(.452f),
+        [Chick] = new(.66f, .5f, .17f, Gape: 0) { Above = 38, Pupil = new(9, 12.5f) },
+        [Owl] = new(.72f, .504f, .1895f, Gape: 0) { Above = 50, Pupil = new(14.5f, 20), Globe = 37, EyePlace = new(22, 29) },
     };
 
     // What people are by their work: "👩🏻‍🌾" is somebody with a "🌾".
     static readonly Dictionary<string, Face> workers = new()
     {
-        ["🎤"] = Bust(.485f, .472f), ["🏭"] = Bust(middle: .464f), ["🔧"] = Bust(middle: .484f), ["🔬"] = Bust(middle: .482f),
-        ["🌾"] = Bust(cut: Straw), ["🍳"] = Bust(), ["🎓"] = Bust(cut: Helmet), ["🎨"] = Bust() with { Sleeve = new(.36f, .64f) }, ["💼"] = Bust(), ["🚀"] = Bust(cut: Helmet), ["🚒"] = Bust(cut: Helmet), ["⚕"] = Bust(), ["⚖"] = Bust(), ["✈"] = Bust(),
+        ["🎤"] = Bust(.485f, .472f), ["🏭"] = Bust(middle: .464f), ["🔧"] = Bust(middle: .484f), ["🔬"] = Bust(middle: .482f, hasBrows: false),
+        ["🌾"] = Bust(cut: Straw), ["🍳"] = Bust(), ["🎓"] = Bust(cut: Helmet), ["🎨"] = Bust() with { Sleeve = new(.36f, .64f) }, ["💼"] = Bust(), ["🚀"] = Bust(cut: Helmet), ["🚒"] = Bust(cut: Helmet), ["⚕"] = Bust(), ["⚖"] = Bust(), ["✈"] = Bust(hasBrows: false),
     };
 
     static readonly ConcurrentDictionary<string, Face?> found = new();
@@ -75,9 +146,6 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     // The emoji of these two are whole birds.
     public const string Chick = "head of a chick", Owl = "head of an owl";
 
-    /// <summary>The beak opens in a second picture.</summary>
-    public static Sprite Beak(float open) => open < .25f ? "beak" : "open beak";
-
     // Scenes from a host may name these pictures before anything else here runs.
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -91,7 +159,7 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
             Ball(canvas, new(36, 64, 476, 478), "#FFE45C", "#F59A12");
             Ball(canvas, new(92, 306, 156, 350), "#FF9E6B88", "#FF9E6B88");
             Ball(canvas, new(356, 306, 420, 350), "#FF9E6B88", "#FF9E6B88");
-            foreach (var x in new[] { 169, 343 }) Eye(canvas, x, 256);
+            foreach (var x in new[] { 169, 343 }) Pupils(canvas, x, 256);
         });
         Sprite.Paint(Owl, 512, canvas =>
         {
@@ -106,15 +174,8 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
             {
                 Ball(canvas, new(x - 100, 160, x + 100, 360), "#F3DCC0", "#D9B48E");
                 Ball(canvas, new(x - 72, 186, x + 72, 330), "#FFE14D", "#FFB81F");
-                Eye(canvas, x, 258, 1.6f);
+                Pupils(canvas, x, 258, 1.6f);
             }
-        });
-        Sprite.Paint("beak", 128, canvas => Bill(canvas, 46, 46));
-        Sprite.Paint("open beak", 128, canvas =>
-        {
-            Bill(canvas, 74, 74, "#E0691C");
-            Ball(canvas, new(34, 44, 94, 88), "#8E2337", "#8E2337");
-            Bill(canvas, 32, 36);
         });
     }
 
@@ -125,7 +186,7 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         canvas.DrawOval(box, paint);
     }
 
-    static void Eye(SKCanvas canvas, float x, float y, float size = 1)
+    static void Pupils(SKCanvas canvas, float x, float y, float size = 1)
     {
         Ball(canvas, new(x - 22 * size, y - 30 * size, x + 22 * size, y + 30 * size), "#5A3B46", "#2B1720");
         using var shine = new SKPaint { IsAntialias = true, Color = Color.White.Fade(.85f) };
@@ -138,13 +199,5 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         canvas.RotateDegrees(lean, x, y + 40);
         Ball(canvas, new(x - 20, y - 62, x + 20, y + 50), color, color);
         canvas.Restore();
-    }
-
-    // A soft triangle that points down.
-    static void Bill(SKCanvas canvas, float top, float height, string color = "#FF8A2B")
-    {
-        using var path = SKPath.ParseSvgPathData(FormattableString.Invariant($"M 30 {top} Q 64 {top - 22} 98 {top} Q 84 {top + height * .9f} 64 {top + height} Q 44 {top + height * .9f} 30 {top} Z"));
-        using var paint = new SKPaint { IsAntialias = true, Color = (Color)color };
-        canvas.DrawPath(path, paint);
     }
 }

@@ -1,0 +1,109 @@
+using SkiaSharp;
+
+namespace Kestova.Lessons;
+
+// A head: its picture, and over it what it feels, says and looks at.
+public sealed partial class Actor
+{
+    // A whisper doesn't part the lips.
+    const float Audible = .12f;
+
+    static readonly SKRect aroundHead = new(-170, -300, 170, 60);
+
+    bool ClosesEyes => IsAsleep || Pose == Pose.Sleep || isBlinking;
+
+    void DrawHead(SKCanvas canvas, Face face)
+    {
+        var shows = Expression.Of(Mien);
+        canvas.Save();
+        // Most heads look straight ahead; turned over, a pigtail or a spoon would change its side with every step.
+        if (FacesRight) canvas.Scale(-1, 1);
+        canvas.RotateDegrees(shows.Tilt, 0, -18);
+        if (shows.Tint is not null) canvas.SaveLayer(aroundHead, null);
+        canvas.Save();
+        if (face.Cut is { } cut)
+        {
+            using var outline = SKPath.ParseSvgPathData(cut);
+            outline.Transform(SKMatrix.CreateScaleTranslation(face.Size, face.Size, 0, face.Y(face.Mouth)));
+            canvas.ClipPath(outline, antialias: true);
+        }
+        if (face.HasJaw && (mouth > Audible || shows.Mouth is not null)) Oval(canvas, 0, face.Y(face.Mouth) + 5, 33, 22, CleanHead.Of(Role.Head, face).Cheek);
+        DrawPicture(canvas, face);
+        canvas.Restore();
+        DrawFeatures(canvas, face, shows);
+        DrawTaste(canvas, face);
+        shows.Besides?.Invoke(canvas, face);
+        Put(canvas, Wears, 0, -230, 205);
+        canvas.Restore();
+    }
+
+    void DrawFeatures(SKCanvas canvas, Face face, Expression shows)
+    {
+        var gaze = Gaze + shows.Gaze;
+        var hasEyes = ClosesEyes || shows.Eyes != EyeLook.Own || gaze != default || shows.Lids != default;
+        var speaks = mouth > Audible || IsSpeaking && shows.Gapes > 0;
+        var hasMouth = face.Gape > 0 && (speaks || (face.KeepsMouth ? shows.Gapes > 0 : (shows.Mouth ?? (object?)face.Smile) is not null));
+        if (hasEyes) Clean(canvas, face, h => h.Eyes);
+        if (hasMouth && !face.KeepsMouth) Clean(canvas, face, h => [h.Mouth]);
+        if (shows.Brows is not null && face.Brow > 0) Clean(canvas, face, h => h.Brows);
+        if (shows.Tint is { } tint)
+        {
+            tint(canvas, face);
+            canvas.Restore();
+        }
+        if (shows.Blush > 0) Blush(canvas, face, shows.Blush);
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.Save();
+            canvas.Translate(side * face.Eye, face.Y(face.Eyes));
+            if (shows.HasRings) Features.Ring(canvas, face);
+            // People's eyes don't droop.
+            if (hasEyes) Features.Eye(canvas, face, side, ClosesEyes ? EyeLook.Closed : shows.Eyes, face.Wide && Mien == Feeling.Sad ? default : shows.Lids, gaze);
+            canvas.Restore();
+            if (shows.Brows is { } brows && (face.Brow > 0 || !face.Wide)) DrawBrow(canvas, face, side, brows.Higher, brows.Inner);
+        }
+        canvas.Save();
+        canvas.Translate(0, face.Y(face.Mouth) + (face.HasJaw ? 5 : 0));
+        if (face.Gape == 0) Features.Beak(canvas, speaks ? mouth : shows.Gapes, shows.Mood);
+        else if (hasMouth)
+        {
+            canvas.Scale(face.Gape);
+            if (speaks) Speak(canvas, shows.Mood > 0, Mien is >= Feeling.Yummy and <= Feeling.Yucky ? Math.Max(mouth, .7f) : mouth);
+            else if (shows.Mouth is { } own) own(canvas);
+            else Features.Stroke(canvas, face.Smile!);
+        }
+        canvas.Restore();
+    }
+
+    static void Speak(SKCanvas canvas, bool isGlad, float loud)
+    {
+        var (wide, high) = (.8f + .2f * loud, Math.Min(1, .25f + loud));
+        if (isGlad) Features.Smile(canvas, 22 * wide, -8, 28 * high, hasTeeth: false);
+        else Features.Round(canvas, 0, 17 * wide, 19 * high);
+    }
+
+    void DrawBrow(SKCanvas canvas, Face face, int side, float higher, float inner)
+    {
+        canvas.Save();
+        if (face.Brow > 0) canvas.Translate(side * face.BrowsApart * face.Size, face.Y(face.Brow) - higher);
+        else canvas.Translate(side * (face.Globe > 0 ? face.Eye - 5.6f : face.Eye + 2), face.Y(face.Eyes) - face.Above - higher);
+        var bend = Mien switch { Feeling.Surprised => 12, Feeling.Angry => 2, _ => 7 };
+        Features.Brow(canvas, face, side, inner, bend, face.Globe > 36 ? "#3E2418" : face.Brow > 0 ? CleanHead.Of(Role.Head, face).Hair : "#3B2A33");
+        canvas.Restore();
+    }
+
+    static void Blush(SKCanvas canvas, Face face, float strong)
+    {
+        var (x, y) = face.Globe > 36 ? (78, face.Y(face.Eyes) + 48) : (face.Eye + (face.Wide ? 18 : 27), Math.Min(face.Y(face.Eyes) + 33, face.Y(face.Mouth) - 4));
+        foreach (var side in new[] { -1, 1 }) Features.Soft(canvas, side * x, y, 23, 16, ((Color)"#FF4D6D").Fade(strong));
+    }
+
+    // Shows the fur or skin below what is drawn anew.
+    void Clean(SKCanvas canvas, Face face, Func<CleanHead, CleanHead.Patch[]> what)
+    {
+        foreach (var (image, place) in what(CleanHead.Of(Role.Head, face)))
+            canvas.DrawImage(image, new SKRect((place.Left - face.Middle) * face.Size, face.Y(place.Top), (place.Right - face.Middle) * face.Size, face.Y(place.Bottom)), smooth);
+    }
+
+    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
+}

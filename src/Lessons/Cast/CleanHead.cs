@@ -1,0 +1,137 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Kestova.Lessons;
+
+/// <summary>What a head has below its eyes, brows and mouth: fur or skin, painted from what is around. Only these patches are kept.</summary>
+sealed class CleanHead
+{
+    const int Side = 256, Rounds = 60;
+    const float Pull = 1.85f;
+
+    /// <param name="Place">Where it lies in the picture, as fractions.</param>
+    public readonly record struct Patch(SKImage Image, SKRect Place);
+
+    public readonly Patch[] Eyes, Brows;
+    public readonly Patch Mouth;
+
+    /// <summary>The darkest colour of the brows, and that of a cheek.</summary>
+    public readonly Color Hair, Cheek;
+
+    static readonly ConcurrentDictionary<Sprite, Lazy<CleanHead>> known = new();
+
+    public static CleanHead Of(Sprite head, Face face) => known.GetOrAdd(head, h => new(() => new(h, face))).Value;
+
+    /// <summary>Paints it before it is seen, on another thread.</summary>
+    public static void Prepare(Sprite head, Face face)
+    {
+        if (!known.ContainsKey(head)) Task.Run(() => Of(head, face));
+    }
+
+    readonly Face face;
+    readonly float unit;
+    readonly Color[] picture = new Color[Side * Side];
+
+    CleanHead(Sprite head, Face face)
+    {
+        (this.face, unit) = (face, Side / face.Size);
+        using (var bitmap = new SKBitmap(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul)))
+        {
+            using (var canvas = new SKCanvas(bitmap)) head.Paint(canvas, new(0, 0, Side, Side));
+            var bytes = bitmap.GetPixelSpan();
+            for (var i = 0; i < picture.Length; i++) picture[i] = new(bytes[i * 4], bytes[i * 4 + 1], bytes[i * 4 + 2], bytes[i * 4 + 3]);
+        }
+        Cheek = At(face.Middle + 24 / face.Size, face.Mouth - 24 / face.Size);
+        var skin = Light(At(face.Middle, face.Mouth - 20 / face.Size));
+        bool IsHair(int x, int y) => face.Wide && Light(picture[y * Side + x]) < .62f * skin;
+        var lip = face.Lip * Side;
+        bool IsNose(int x, int y) => !face.Wide && y < lip && y > lip - 26 * unit && MathF.Abs(x - face.Middle * Side) < 22 * unit;
+
+        Patch[] Both(float apart, float y, Vector2 half, float tilt = 0) => [.. new[] { -1, 1 }.Select(side => Wipe(new(face.Middle + side * apart, y), half, side * tilt, (x, y) => IsHair(x, y) || IsNose(x, y)))];
+        Eyes = Both(face.Apart, face.Eyes, face.EyePlace);
+        Brows = face.Brow > 0 ? Both(face.BrowsApart, face.Brow, face.BrowPlace, 7) : [];
+        Hair = face.Brow > 0 ? Darkest(new(face.Middle - face.BrowsApart, face.Brow), face.BrowPlace) : "#3B2A33";
+        var (top, bottom) = (face.Wide ? face.Mouth - 17 / face.Size : face.Lip, face.Mouth + (face.Wide ? 17 : face.Deep) / face.Size);
+        Mouth = Wipe(new(face.Middle, (top + bottom) / 2), new(face.Broad, (bottom - top) / 2 * face.Size), 0, IsNose);
+        picture = [];
+    }
+
+    Color At(float x, float y) => picture[(int)(y * (Side - 1)) * Side + (int)(x * (Side - 1))];
+
+    static float Light(Color c) => c.R * .3f + c.G * .59f + c.B * .11f;
+
+    // A single point may be darker than all brows.
+    Color Darkest(Vector2 middle, Vector2 half)
+    {
+        var (from, to) = ((middle * Side) - (half * unit / 2), (middle * Side) + (half * unit / 2));
+        var found = new List<Color>();
+        for (var y = (int)from.Y; y <= to.Y; y++)
+            for (var x = (int)from.X; x <= to.X; x++) found.Add(picture[y * Side + x]);
+        return found.OrderBy(Light).ElementAt(found.Count / 5);
+    }
+
+    // Colours flow in from the edge, as heat does, and stop when they have evened out. What isn't fur or skin is never asked.
+    Patch Wipe(Vector2 at, Vector2 half, float tilt, Func<int, int, bool> isStrange)
+    {
+        var (middle, size) = (at * Side, half * unit);
+        var reach = size + new Vector2(3 + size.X * MathF.Abs(MathF.Sin(tilt * MathF.PI / 180)));
+        var (left, top) = ((int)Math.Max(0, middle.X - reach.X), (int)Math.Max(0, middle.Y - reach.Y));
+        var (width, height) = ((int)Math.Min(Side, middle.X + reach.X + 1) - left, (int)Math.Min(Side, middle.Y + reach.Y + 1) - top);
+        var (sin, cos) = MathF.SinCos(-tilt * MathF.PI / 180);
+        var colours = new Vector3[width * height];
+        var (isOpen, isAsked) = (new bool[width * height], new bool[width * height]);
+        for (var i = 0; i < colours.Length; i++)
+        {
+            var (x, y) = (left + i % width, top + i / width);
+            var c = picture[y * Side + x];
+            var (dx, dy) = (x + .5f - middle.X, y + .5f - middle.Y);
+            var (across, down) = ((dx * cos - dy * sin) / size.X, (dx * sin + dy * cos) / size.Y);
+            colours[i] = new(c.R, c.G, c.B);
+            isOpen[i] = c.A == 255 && across * across * across * across + down * down * down * down < 1;
+            isAsked[i] = isOpen[i] || c.A == 255 && !isStrange(x, y);
+        }
+        Begin(colours, isOpen, isAsked, width);
+        int[] open = [.. Enumerable.Range(width + 1, colours.Length - 2 * width - 2).Where(i => isOpen[i])];
+        for (var round = 0; round < Rounds; round++)
+            foreach (var i in open)
+            {
+                var (sum, count) = (Vector3.Zero, 0);
+                if (isAsked[i - 1]) (sum, count) = (sum + colours[i - 1], count + 1);
+                if (isAsked[i + 1]) (sum, count) = (sum + colours[i + 1], count + 1);
+                if (isAsked[i - width]) (sum, count) = (sum + colours[i - width], count + 1);
+                if (isAsked[i + width]) (sum, count) = (sum + colours[i + width], count + 1);
+                if (count > 0) colours[i] += (sum / count - colours[i]) * Pull;
+            }
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var bytes = bitmap.GetPixelSpan();
+        for (var i = 0; i < colours.Length; i++)
+        {
+            if (!isOpen[i]) continue;
+            var c = Vector3.Clamp(colours[i], Vector3.Zero, new(255));
+            (bytes[i * 4], bytes[i * 4 + 1], bytes[i * 4 + 2], bytes[i * 4 + 3]) = ((byte)c.X, (byte)c.Y, (byte)c.Z, 255);
+        }
+        return new(SKImage.FromBitmap(bitmap), new((float)left / Side, (float)top / Side, (float)(left + width) / Side, (float)(top + height) / Side));
+    }
+
+    // The nearest colour in the row is a good beginning.
+    static void Begin(Vector3[] colours, bool[] isOpen, bool[] isAsked, int width)
+    {
+        var far = new int[colours.Length];
+        Array.Fill(far, int.MaxValue);
+        for (var row = 0; row < colours.Length; row += width)
+        {
+            Sweep(row, row + width, 1);
+            Sweep(row + width - 1, row - 1, -1);
+        }
+
+        void Sweep(int from, int to, int step)
+        {
+            var (last, away) = (Vector3.Zero, int.MaxValue);
+            for (var i = from; i != to; i += step)
+            {
+                if (isAsked[i] && !isOpen[i]) (last, away) = (colours[i], 0);
+                else if (away < int.MaxValue && isOpen[i] && ++away < far[i]) (colours[i], far[i]) = (last, away);
+            }
+        }
+    }
+}
