@@ -13,9 +13,9 @@ static class Openings
     /// <summary>One part alone, without the app around it.</summary>
     public static void Part(World world, string key)
     {
-        if (Gallery.PageOf(key) is { } page)
+        if (Gallery.Open(key) is { } gallery)
         {
-            world.Root.Add(Gallery.Build(page));
+            world.Root.Add(gallery);
             return;
         }
         var content = Lessons();

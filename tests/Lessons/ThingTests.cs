@@ -39,6 +39,18 @@ public class ThingTests
     }
 
     [Fact]
+    public void The_kits_things_are_pictures_too_and_other_names_mean_what_they_did()
+    {
+        Assert.All(NamedThings.Examples, name => Assert.False(((Sprite)name).IsMissing, name));
+        Assert.NotEqual(Doing("mei", Pose.Climb).Png(), Doing("mei", Pose.Dive, "harp #57C568").Png());
+        Assert.NotEqual(((Sprite)"clock 7:30").Png(), ((Sprite)"clock 8:00").Png());
+        Assert.Equal(new(512, 512), ((Sprite)"clock 7:30").Size);
+        Assert.Equal(new(256, 256), ((Sprite)"scales #57C568").Size);
+        Assert.All(["clock soon", "coin gold", "place Narnia"], name => Assert.True(((Sprite)name).IsMissing, name));
+        Assert.Same(stage.World, World.Current);
+    }
+
+    [Fact]
     public void A_scene_keeps_its_things()
     {
         Node[] things =

@@ -18,21 +18,28 @@ static partial class Gallery
         ("世界", "🌍", Worlds),
         ("朋友", "🦊", Friends),
         ("动作", "🤸", Deeds),
-        ("名字", "🏷️", () => Names()),
+        ("名字", "🏷️", () => Names(0)),
     ];
 
     public static int Pages => pages.Length;
 
-    /// <summary>"gallery" opens the first page, "gallery2" the second … The last one has several sheets, which are counted on.</summary>
-    public static int? PageOf(string key) => key == "gallery" ? 0 : key.StartsWith("gallery", StringComparison.Ordinal) && int.TryParse(key[7..], out var page) && page > 1 ? page - 1 : null;
+    /// <summary>"gallery" opens the first page, "gallery2" the second … and "gallery-names3" the third sheet of the last one.</summary>
+    public static Node? Open(string key)
+    {
+        const string names = "gallery-names";
+        if (key.StartsWith(names, StringComparison.Ordinal)) return Number(key[names.Length..]) is { } sheet ? Build(pages.Length - 1, sheet) : null;
+        return key.StartsWith("gallery", StringComparison.Ordinal) && Number(key["gallery".Length..]) is { } page && page < pages.Length ? Build(page) : null;
 
-    public static Node Build(int first = 0)
+        static int? Number(string text) => text == "" ? 0 : int.TryParse(text, out var number) && number > 0 ? number - 1 : null;
+    }
+
+    public static Node Build(int first = 0, int sheet = 0)
     {
         var page = Group("page", 0, -70, 1840, 860);
         var tabs = Group("tabs", 0, 450, 1840, 110, new Row { Spacing = new(9, 0) });
         for (var i = 0; i < pages.Length; i++)
         {
-            var build = i == pages.Length - 1 && first > i ? () => Names(first - pages.Length + 1) : pages[i].Build;
+            var build = i == pages.Length - 1 ? () => Names(sheet) : pages[i].Build;
             var tab = Tab(tabs, pages[i].Title, pages[i].Picture);
             tab.Changed.Add(on =>
             {
@@ -40,7 +47,7 @@ static partial class Gallery
                 page.DestroyChildren();
                 page.Add(build());
             });
-            tab.IsOn = i == Math.Min(first, pages.Length - 1);
+            tab.IsOn = i == first;
         }
         return Cover("gallery", Color.Sky, Hill(-500, 1900, Color.LightGrass), Hill(620, 1900, Color.Grass), page, tabs).Below(Color.LightSky);
     }
@@ -64,7 +71,7 @@ static partial class Gallery
         group.Add(Group(title, 0, 0, width, 100, toggle, on, off));
         return toggle;
 
-        IEnumerable<Node> Face(Color ink) => [Pic(picture, -46, 4, 48), Text(title, 38, 26, 4, 90, color: ink)];
+        IEnumerable<Node> Face(Color ink) => [Pic(picture, -41, 4, 46), Text(title, 36, 25, 4, 82, color: ink)];
     }
 
     /// <summary>A white card with a heading.</summary>

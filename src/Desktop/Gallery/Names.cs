@@ -1,15 +1,20 @@
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+using Kestova.Lessons;
 using static Kestova.Engine.Make;
 
 namespace Kestova.Desktop;
 
 static partial class Gallery
 {
-    const int Across = 12, Down = 6;
+    const int Across = 10, Down = 6;
 
-    /// <summary>All pictures that are called by a name of ours, sheet by sheet.</summary>
-    static Node Names(int sheet = 0)
+    /// <summary>All pictures that are called by a name of ours, sheet by sheet: drawings, things of the kit, and what lessons paint, with its painter.</summary>
+    static Node Names(int sheet)
     {
-        var sheets = Assets.Drawings.Chunk(Across * Down).ToArray();
+        RuntimeHelpers.RunModuleConstructor(typeof(Camps.C1_L01).Module.ModuleHandle);
+        IEnumerable<string>[] kinds = [Assets.Drawings, NamedThings.Examples, Sprite.Painted.Order(StringComparer.Ordinal)];
+        var sheets = kinds.SelectMany(names => names.Chunk(Across * Down)).ToArray();
         var page = Page();
         Turn(0);
         return page;
@@ -18,7 +23,7 @@ static partial class Gallery
         {
             sheet = Math.Clamp(sheet + by, 0, sheets.Length - 1);
             page.DestroyChildren();
-            page.Add(Group("names", 0, 60, 1840, 770, [new Grid { Columns = Across, Cell = new(145, 120), Spacing = new(8, 10) }, .. sheets[sheet].Select(Named)]));
+            page.Add(Group("names", 0, 60, 1840, 770, [new Grid { Columns = Across, Cell = new(175, 120), Spacing = new(9, 10) }, .. sheets[sheet].Select(Named)]));
             page.Add(RoundButton("earlier", "back", -150, -390, 84, Color.Blue, () => Turn(-1)));
             page.Add(Text($"{sheet + 1} / {sheets.Length}", 44, 0, -390, 200, weight: 800));
             page.Add(RoundButton("later", "next", 150, -390, 84, Color.Blue, () => Turn(1)));
@@ -27,8 +32,10 @@ static partial class Gallery
 
     static Node Named(string name)
     {
-        var label = Text(name, 21, 0, -44, 138, 28);
-        (label.Get<Label>()!.Wrap, label.Get<Label>()!.MinSize) = (false, 12);
-        return Panel(name, 0, 0, 145, 120, "#F4FAFF", Pic(name, 0, 14, 84), label).Plain();
+        var (painter, own) = name.Split('/') is [var by, var rest] ? (by, rest) : ("", name);
+        // Letters can't show an emoji, but the picture does.
+        var label = Text(Regex.Replace(own, "[^ -~]+", "…"), 23, 0, -44, 168, 30);
+        (label.Get<Label>()!.Wrap, label.Get<Label>()!.MinSize) = (false, 14);
+        return Panel(name, 0, 0, 175, 120, "#F4FAFF", Pic(name, 0, 14, 86), label, Text(painter, 16, 8, 44, 160, 20, Color.SoftInk, Align.Left)).Plain();
     }
 }

@@ -27,7 +27,7 @@ static partial class Gallery
     {
         string[] planets = ["Mercury", "Venus", "Earth", "Mars", "Jupiter", "Saturn", "Uranus", "Neptune"];
         string[] shapes = ["circle", "oval", "square", "rectangle", "triangle", "diamond", "star", "heart", "pentagon", "hexagon", "semicircle", "crescent", "cross", "arrow"];
-        string[] pictures = ["harp", "trombone", "clarinet", "xylophone", "triceratops-head", "pterodactylus", "diplodocus", "velociraptor", "armchair", "windmill", "beehive", "binoculars", "igloo", "solar-power", "washing-machine", "grand-piano"];
+        string[] pictures = ["harp", "xylophone", "bagpipes", "pan-flute", "maracas", "gong", "lyre", "grand-piano", "triceratops-head", "pterodactylus", "diplodocus", "velociraptor", "dodo", "scarecrow", "solar-power", "totem"];
         var page = Page(Panel("map", -470, 160, 900, 490, Color.White, WorldMap(0, 0, 850)));
         foreach (var (i, name) in planets.Index()) page.Add(Planet(name, -860 + i * 111, -220, 108));
         foreach (var (i, name) in shapes.Index()) page.Add(ShapeOf(name, -860 + i % 7 * 130, -325 - i / 7 * 80, 76));

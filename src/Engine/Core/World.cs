@@ -68,6 +68,9 @@ public sealed partial class World
     /// <summary>The shape that lessons and screens are told, whatever the window's real one is: a phone's, unless a tablet is asked for.</summary>
     public Screen Screen { get; set; } = new();
 
+    /// <summary>What plays, such as "C7_L12_V3": of painted pictures with one name it sees its own.</summary>
+    public string Title { get; set; } = "";
+
     readonly Dictionary<Type, object> only = [];
 
     /// <summary>The one object of that type in this world, such as the lesson player.</summary>

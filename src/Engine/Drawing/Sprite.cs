@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Kestova.Engine;
@@ -15,9 +16,6 @@ public sealed class Sprite
 
     static Sprite() => SKGraphics.SetResourceCacheTotalByteLimit(Unpacked);
 
-    static readonly ConcurrentDictionary<string, (int Size, Action<SKCanvas> Draw)> painted = new();
-    static readonly ConcurrentDictionary<string, (int Size, Action<SKCanvas, string[]> Draw)> families = new();
-
     SKImage? image;
     bool missing;
 
@@ -31,25 +29,22 @@ public sealed class Sprite
     [return: System.Diagnostics.CodeAnalysis.NotNullIfNotNull(nameof(name))]
     public static implicit operator Sprite?(string? name) => name is null ? null : known.GetOrAdd(name, n => new Sprite(n));
 
-    /// <summary>A square picture of our own for something that no emoji shows; scenes call it by its name. It is painted when it is first seen.</summary>
-    public static void Paint(string name, int size, Action<SKCanvas> draw) => painted[name] = (size, draw);
+    /// <summary>
+    /// A square picture of our own for something that no emoji shows; scenes call it by its name. It is painted when it is first seen.
+    /// A name may be taken elsewhere: each lesson sees its own picture.
+    /// </summary>
+    public static void Paint(string name, int size, Action<SKCanvas> draw, [CallerFilePath] string file = "") => Easel.Add(name, size, draw, file);
 
     /// <summary>Many pictures at once: what follows the name, after strokes, says what each shows, as in "doing/mei/Climb".</summary>
-    public static void Paint(string name, int size, Action<SKCanvas, string[]> draw) => families[name] = (size, draw);
+    public static void Paint(string family, int size, Action<SKCanvas, string[]> draw) =>
+        Easel.Add(family, size, about => about == "" ? null : canvas => draw(canvas, about.Split('/')));
 
-    static (int Size, Action<SKCanvas> Draw)? OwnPicture(string name)
-    {
-        if (painted.TryGetValue(name, out var one)) return one;
-        return name.Split('/') is [var first, .. { Length: > 0 } details] && families.TryGetValue(first, out var many) ? (many.Size, canvas => many.Draw(canvas, details)) : null;
-    }
+    /// <summary>The same for things that are built from nodes: "clock 7:30". Null when there is none.</summary>
+    public static void Paint(string family, int size, Func<string, Node?> build) =>
+        Easel.Add(family, size, about => build(about) is { } thing ? canvas => World.Paint(canvas, thing) : null);
 
-    SKImage? Painted()
-    {
-        if (OwnPicture(Name) is not { } own) return null;
-        using var surface = SKSurface.Create(new SKImageInfo(own.Size, own.Size));
-        own.Draw(surface.Canvas);
-        return surface.Snapshot();
-    }
+    /// <summary>All painted pictures by their full names, such as "C3/river".</summary>
+    public static IEnumerable<string> Painted => Easel.Names;
 
     /// <summary>The picture in these bytes, or null when they hold none.</summary>
     public static Sprite? Read(byte[] bytes) => Decode(SKData.CreateCopy(bytes)) is { } image ? new Sprite(image) : null;
@@ -59,15 +54,15 @@ public sealed class Sprite
         get
         {
             if (image is not null || missing || Name == "") return image;
-            if (Painted() is { } own) image = own;
-            else image = Assets.Picture(Name) is { } file ? Decode(SKData.Create(file)) : Stencil.Cut(Name);
+            if (Easel.Find(Name) is { } own) return own.Image;
+            image = Easel.Relative(Name)?.Paint() ?? (Assets.Picture(Name) is { } file ? Decode(SKData.Create(file)) : Stencil.Cut(Name));
             missing = image is null;
             if (missing) Log.Warning($"no picture \"{Name}\"");
             return image;
         }
     }
 
-    public bool IsMissing => Name != "" && OwnPicture(Name) is null && Assets.Picture(Name) is null && !Stencil.Has(Name);
+    public bool IsMissing => Name != "" && Easel.Find(Name) is null && Easel.Relative(Name) is null && Assets.Picture(Name) is null && !Stencil.Has(Name);
 
     public Vector2 Size => Image is { } i ? new(i.Width, i.Height) : Vector2.Zero;
 

@@ -84,6 +84,28 @@ public sealed partial class World
         return surface.Snapshot();
     }
 
+    /// <summary>Paints a thing that stands on no stage, as large as it fits.</summary>
+    internal static void Paint(SKCanvas canvas, Node thing)
+    {
+        var (outer, begun) = (here, origin.Value);
+        try
+        {
+            var world = new World(inside: true);
+            world.Root.Add(thing);
+            world.Arrange();
+            var (box, room) = (Box(thing), canvas.LocalClipBounds);
+            canvas.Translate(room.MidX, room.MidY);
+            // Shadows and lower edges reach beyond it.
+            canvas.Scale(.92f * Math.Min(room.Width / box.Width, room.Height / box.Height));
+            canvas.Translate(-box.MidX, -box.MidY);
+            DrawFromPivot(canvas, thing, 1, null);
+        }
+        finally
+        {
+            (here, origin.Value) = (outer, begun);
+        }
+    }
+
     // Raised nodes wait in their list until everything else is drawn.
     static void Draw(SKCanvas canvas, Node node, float opacity, List<(Node, float)>? raised)
     {

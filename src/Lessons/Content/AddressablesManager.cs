@@ -43,6 +43,7 @@ public sealed class AddressablesManager : Component
         }
         else if (loading.Result is { } scene)
         {
+            World.Title = key;
             // Its lines are spoken while the child looks at the first picture.
             _ = Sounds.Current.Prepare(scene.Values<Clip>().Select(c => c.Name));
             bundleDownloadCompletedCallback?.Invoke(scene);

@@ -20,7 +20,7 @@ public static class Coats
     }
 
     /// <summary>Makes a picture of a name of its own: each colour becomes its brightness in the new one, and the light is what even the darkest spot has.</summary>
-    public static void Dye(string name, Sprite thing, Vector3 color, float light) => Sprite.Paint(name, 256, canvas =>
+    public static void Dye(string name, Sprite thing, Vector3 color, float light, [CallerFilePath] string file = "") => Sprite.Paint(name, 256, canvas =>
     {
         static float[] Row(float by, float light) => [.3f * by, .59f * by, .11f * by, 0, light];
         using var dye = SKColorFilter.CreateColorMatrix([.. Row(color.X, light), .. Row(color.Y, light), .. Row(color.Z, light), 0, 0, 0, 1, 0]);
@@ -28,5 +28,5 @@ public static class Coats
         canvas.SaveLayer(paint);
         thing.Paint(canvas, canvas.LocalClipBounds);
         canvas.Restore();
-    });
+    }, file);
 }

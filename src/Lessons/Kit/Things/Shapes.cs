@@ -26,6 +26,8 @@ public static partial class Kit
     /// <summary>A shape's outline in a box of 100 by 100, and its colour.</summary>
     public static (string Path, Color Color) FormOf(string name) => forms[name];
 
+    internal static bool HasForm(string name) => forms.ContainsKey(name);
+
     /// <summary>A shape by its name: circle, oval, square, rectangle, triangle, diamond, star, heart, pentagon, hexagon, semicircle, crescent, cross or arrow.</summary>
     public static Node ShapeOf(string name, float x = 0, float y = 0, float size = 300, Color? color = null)
     {

@@ -1,0 +1,80 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Kestova.Engine;
+
+/// <summary>
+/// Pictures that are painted when they are first seen. Many may paint a "river": a lesson sees its own, else its camp's, else the house's, else the first of the course.
+/// "C3/river" always is the one of camp 3.
+/// </summary>
+static class Easel
+{
+    static readonly ConcurrentDictionary<string, Work[]> works = new();
+    static readonly ConcurrentDictionary<string, (int Size, Func<string, Action<SKCanvas>?> Draw)> families = new();
+
+    // What is painted may show other painted things: those that its own painter means.
+    [ThreadStatic] static string? painter;
+
+    public static IEnumerable<string> Names => works.SelectMany(w => w.Value, (w, work) => $"{work.By}/{w.Key}");
+
+    public static void Add(string name, int size, Action<SKCanvas> draw, string file)
+    {
+        var work = new Work(Owner(file), size, draw);
+        // Who has fewer digits comes first: "Things", "C3", "C10", "C3_L05".
+        works.AddOrUpdate(name, [work], (_, others) => [.. others.Where(o => o.By != work.By).Append(work).OrderBy(w => w.By.Count(char.IsDigit)).ThenBy(w => w.By, StringComparer.Ordinal)]);
+    }
+
+    public static void Add(string family, int size, Func<string, Action<SKCanvas>?> draw) => families[family] = (size, draw);
+
+    // A file named after its folder, as C7/C7_L12.Scenes.cs, has pictures of its own.
+    static string Owner(string file)
+    {
+        var folder = Path.GetFileName(Path.GetDirectoryName(file))!;
+        var name = Path.GetFileName(file).Split('.')[0];
+        return name.StartsWith(folder + "_", StringComparison.Ordinal) ? name : folder;
+    }
+
+    public static Work? Find(string name)
+    {
+        if (works.TryGetValue(name, out var all))
+        {
+            if (all.Length == 1) return all[0];
+            var asker = (painter ?? World.Running?.Title) + "_";
+            return all.LastOrDefault(w => asker.StartsWith(w.By + "_", StringComparison.Ordinal)) ?? all[0];
+        }
+        return name.IndexOf('/') is > 0 and var end ? works.GetValueOrDefault(name[(end + 1)..])?.FirstOrDefault(w => w.By == name[..end]) : null;
+    }
+
+    /// <summary>One of a family: "traffic light red" belongs to "traffic light". With a colour behind its name it is a plain picture.</summary>
+    public static Work? Relative(string name)
+    {
+        for (var end = name.Length; end > 0; end = name.LastIndexOfAny([' ', '/'], end - 1))
+            if (families.TryGetValue(name[..end], out var family))
+                return !name[end..].StartsWith(" #", StringComparison.Ordinal) && family.Draw(name[Math.Min(end + 1, name.Length)..]) is { } draw ? new("", family.Size, draw) : null;
+        return null;
+    }
+
+    /// <param name="By">A lesson ("C7_L12"), or the folder that several share ("C7").</param>
+    public sealed record Work(string By, int Size, Action<SKCanvas> Draw)
+    {
+        SKImage? image;
+
+        public SKImage Image => image ??= Paint();
+
+        public SKImage Paint()
+        {
+            var outer = painter;
+            if (By != "") painter = By;
+            try
+            {
+                using var surface = SKSurface.Create(new SKImageInfo(Size, Size));
+                Draw(surface.Canvas);
+                return surface.Snapshot();
+            }
+            finally
+            {
+                painter = outer;
+            }
+        }
+    }
+}
