@@ -18,7 +18,7 @@ public sealed partial class Actor
     /// <summary>What doesn't glide changes half-way.</summary>
     Moment Shown => Share < .5f ? was : now;
 
-    Bones Goal => Meets is null ? now : now.Reaching(Role.Of(Meets).Size / Role.Size);
+    Bones Goal => Meets is not null && Role.Of(Meets).Size / Role.Size is < 1 and var height ? now.Stooping(now.Stoop * (1 - height), height) : now;
 
     /// <summary>What its face shows: its own feeling, or the one that belongs to its deed.</summary>
     Feeling Mien => Feeling != Feeling.None ? Feeling : smiles > 0 ? Feeling.Happy : Shown.Face;

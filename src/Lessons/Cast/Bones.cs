@@ -58,8 +58,19 @@ record Bones
         };
     }
 
-    /// <summary>The same for somebody who meets a friend that many times as tall.</summary>
-    public Bones Reaching(float ratio) => ratio >= 1 ? this : this with { NearArm = NearArm.Toward((NearArm.Bend.X, NearArm.Bend.Y * ratio, NearArm.End.X, NearArm.End.Y * ratio), 1) };
+    /// <summary>Leans further, and keeps the near hand where it was, but that many times as high.</summary>
+    public Bones Stooping(float degrees, float height)
+    {
+        var (hip, lift) = (new Vector2(0, 128), new Vector2(0, Lift));
+        Vector2 Reach(Vector2 at)
+        {
+            var spot = Turned(at - hip, Lean) + hip + lift;
+            return Turned(spot with { Y = spot.Y * height } - hip - lift, -Lean - degrees) + hip;
+        }
+        return this with { Lean = Lean + degrees, Nod = Nod - degrees * .7f, NearArm = new(Reach(NearArm.Bend), Reach(NearArm.End)) };
+    }
+
+    static Vector2 Turned(Vector2 at, float degrees) => Vector2.Transform(at, Matrix3x2.CreateRotation(degrees * MathF.PI / 180));
 
     public static Bones Between(Bones a, Bones b, float share)
     {

@@ -40,6 +40,6 @@ static class Doing
         canvas.Scale(scale);
         canvas.DrawPicture(picture, -all.MidX, -all.MidY);
 
-        static SKRect Box(float size, float x) => SKRect.Create(x, 0, 1, Actor.Tall * size);
+        static SKRect Box(float size, float x) => SKRect.Create(x, -Actor.Tall * size, 1, Actor.Tall * size);
     }
 }

@@ -50,6 +50,9 @@ sealed record Moment : Bones
     public bool Speaks { get; init; }
     public Way Way { get; init; }
 
+    /// <summary>How far it would stoop to somebody who isn't there at all. Half of it is for friends half as tall.</summary>
+    public float Stoop { get; init; }
+
     public Layer Near { get; init; } = Layer.Front;
     public Layer Far { get; init; } = Layer.Back;
     public Layer Legs { get; init; } = Layer.Back;
