@@ -18,6 +18,7 @@ static partial class Gallery
         ("世界", "🌍", Worlds),
         ("朋友", "🦊", Friends),
         ("动作", "🤸", Deeds),
+        ("心情", "😊", Feelings),
         ("名字", "🏷️", () => Names(0)),
     ];
 
@@ -36,7 +37,7 @@ static partial class Gallery
     public static Node Build(int first = 0, int sheet = 0)
     {
         var page = Group("page", 0, -70, 1840, 860);
-        var tabs = Group("tabs", 0, 450, 1840, 110, new Row { Spacing = new(9, 0) });
+        var tabs = Group("tabs", 0, 450, 1840, 110, new Row { Spacing = new(8, 0) });
         for (var i = 0; i < pages.Length; i++)
         {
             var build = i == pages.Length - 1 ? () => Names(sheet) : pages[i].Build;
@@ -63,7 +64,7 @@ static partial class Gallery
 
     static Toggle Tab(Node group, string title, Sprite picture)
     {
-        const float width = 145;
+        const float width = 133;
         var on = Pill("on", 0, 0, width, 100, Color.Orange, Face(Color.White));
         var off = Pill("off", 0, 0, width, 100, Color.White, Face(Color.Ink));
         foreach (var face in new[] { on, off }) (face.Get<Shape>()!.Lip, face.Get<Shape>()!.Shadow) = (9, 8);
@@ -71,7 +72,11 @@ static partial class Gallery
         group.Add(Group(title, 0, 0, width, 100, toggle, on, off));
         return toggle;
 
+<<<<<<< HEAD
         IEnumerable<Node> Face(Color ink) => [Pic(picture, -41, 4, 46), Text(title, 36, 25, 4, 82, color: ink)];
+=======
+        IEnumerable<Node> Face(Color ink) => [Pic(picture, -40, 4, 42), Text(title, 35, 24, 4, 84, color: ink)];
+>>>>>>> 2f6ad03 (Whoever tells a line can feel it meanwhile: "fox sad"; friends turn their eyes, and the gallery shows all faces)
     }
 
     /// <summary>A white card with a heading.</summary>

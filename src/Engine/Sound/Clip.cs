@@ -25,7 +25,12 @@ public sealed class Clip
     public string Name { get; }
 
     /// <summary>Who speaks it: "fox" for "say@fox:Hello!". Null when nobody is named.</summary>
-    public string? Voice => Name.Split(':', 2) is [var kind, _] && kind.Split('@', 2) is [_, var voice] ? voice.Split('/')[0] : null;
+    public string? Voice => Style?.Split('/', ' ')[0];
+
+    /// <summary>How somebody says it who can be seen: "happy" for "say@fox happy:Hello!". It sounds the same.</summary>
+    public string Manner => Style?.Split(' ', 2) is [_, var manner] ? manner : "";
+
+    string? Style => Name.Split(':', 2) is [var kind, _] && kind.Split('@', 2) is [_, var style] ? style : null;
 
     /// <summary>How loud it is around that second, 0 to about 1. What isn't loaded yet flutters as a voice does.</summary>
     public float LoudnessAt(float second)

@@ -84,7 +84,7 @@ public sealed class Sounds
         var (source, style) = kind.Split('@', 2) is [var left, var right] ? (left, right) : (kind, "");
         return source switch
         {
-            "say" => Speech(name, style, text),
+            "say" => Speech(name, style.Split(' ')[0], text),
             "sing" => new(name, () => Singer.Sing(style, text, narrator is null ? null : narrator.Sing), () => Singer.Sing(style, text, null).Seconds, shelf),
             "fx" => new(name, () => Effects.Make(text) ?? Missing(name), null, shelf),
             "tune" => new(name, () => Tune.Play(text, style) ?? Missing(name), null, shelf),

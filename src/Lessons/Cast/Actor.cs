@@ -66,6 +66,9 @@ public sealed partial class Actor : Visual, IAside
     /// <summary>Laughs, cries or tastes something with its whole face.</summary>
     public Feeling Feeling { get; set => Look(ref field, value); }
 
+    /// <summary>Where its eyes turn within the head, at most 8 to each side; down is plus, and to the left minus. Null is where its deed needs them.</summary>
+    public Vector2? Looks { get; set => Look(ref field, value); }
+
     /// <summary>Stands on something that moves, and walks with it.</summary>
     public bool IsCarried;
 
@@ -78,7 +81,7 @@ public sealed partial class Actor : Visual, IAside
     bool isBlinking, isWalking;
     double blinks, feels;
     Vector2 last;
-    (Speaker Speaker, Clip Clip, double Since)? speech;
+    (Speaker Speaker, Clip Clip, double Since, Feeling Feels)? speech;
     Pose? before;
 
     Role Role => role?.Name == Who ? role : role = Role.Of(Who);
@@ -115,7 +118,7 @@ public sealed partial class Actor : Visual, IAside
     void Hear(Speaker speaker, Clip clip, double since)
     {
         if (clip.Name.StartsWith("say", StringComparison.Ordinal)) line = speaker;
-        if (clip.Voice == Role.Name || clip.Voice is not null && clip.Voice == Voice) speech = (speaker, clip, since);
+        if (clip.Voice == Role.Name || clip.Voice is not null && clip.Voice == Voice) speech = (speaker, clip, since, Enum.TryParse<Feeling>(clip.Manner, ignoreCase: true, out var feeling) ? feeling : Feeling.None);
     }
 
     /// <summary>For somebody who lends another friend's voice.</summary>

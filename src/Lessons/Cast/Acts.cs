@@ -8,6 +8,7 @@ public sealed class Act
     public float? Turn, Grow;
     public Pose? Pose;
     public Feeling? Feeling;
+    public Vector2? Looks;
     public Sprite? Holds;
 
     /// <summary>It is there from now on, or goes.</summary>
@@ -26,17 +27,17 @@ public sealed class Acts : Component
 
     public List<Act> acts = [];
 
-    (Vector2 Place, float Angle, Vector2 Scale, Pose Pose, Sprite? Holds, bool Right, Feeling Feeling) first;
+    (Vector2 Place, float Angle, Vector2 Scale, Pose Pose, Sprite? Holds, bool Right, Feeling Feeling, Vector2? Looks) first;
     readonly List<Tween> moves = [];
 
     Actor? Actor => Node.Get<Actor>();
 
-    protected override void OnCreated() => first = (Node.Position, Node.Angle, Node.Scale, Actor?.Pose ?? default, Actor?.Holds, Actor?.FacesRight ?? false, Actor?.Feeling ?? default);
+    protected override void OnCreated() => first = (Node.Position, Node.Angle, Node.Scale, Actor?.Pose ?? default, Actor?.Holds, Actor?.FacesRight ?? false, Actor?.Feeling ?? default, Actor?.Looks);
 
     protected override void OnShown()
     {
         (Node.Position, Node.Angle, Node.Scale) = (first.Place, first.Angle, first.Scale);
-        if (Actor is { } actor) (actor.Pose, actor.Holds, actor.FacesRight, actor.Feeling) = (first.Pose, first.Holds, first.Right, first.Feeling);
+        if (Actor is { } actor) (actor.Pose, actor.Holds, actor.FacesRight, actor.Feeling, actor.Looks) = (first.Pose, first.Holds, first.Right, first.Feeling, first.Looks);
         // Who comes later isn't there yet.
         Node.Opacity = acts.Find(a => a.Shows is not null)?.Shows == true ? 0 : 1;
         foreach (var act in acts) Run(Play(act));
@@ -58,7 +59,7 @@ public sealed class Acts : Component
         }
         if (Actor is { } actor)
         {
-            (actor.Pose, actor.Feeling) = (act.Pose ?? actor.Pose, act.Feeling ?? actor.Feeling);
+            (actor.Pose, actor.Feeling, actor.Looks) = (act.Pose ?? actor.Pose, act.Feeling ?? actor.Feeling, act.Looks ?? actor.Looks);
             if (act.Holds is not null) (actor.Holds, actor.Pose) = (act.Holds, act.Pose ?? Pose.Hold);
         }
         if (act.Sound is not null) World.Play(act.Sound);
@@ -97,7 +98,7 @@ public static class Directions
         return who;
     }
 
-    /// <summary>Laughs or cries all the time.</summary>
+    /// <summary>Laughs, cries, is shy or hungry all the time.</summary>
     public static Node Feels(this Node who, Feeling feeling)
     {
         who.Get<Actor>()!.Feeling = feeling;
@@ -106,6 +107,15 @@ public static class Directions
 
     /// <summary>Its face changes now.</summary>
     public static Node Feels(this Node who, Feeling feeling, float at) => who.Plan(new() { At = at, Feeling = feeling });
+
+    /// <summary>Turns its eyes, at most 8 to each side: to the left is minus, down is plus.</summary>
+    public static Node Looks(this Node who, float x, float y = 0)
+    {
+        who.Get<Actor>()!.Looks = new(x, y);
+        return who;
+    }
+
+    public static Node Looks(this Node who, float x, float y, float at) => who.Plan(new() { At = at, Looks = new(x, y) });
 
     /// <summary>Has this in its hands from now on.</summary>
     public static Node Gets(this Node who, Sprite thing, float at) => who.Plan(new() { At = at, Holds = thing });

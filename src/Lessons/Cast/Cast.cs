@@ -11,6 +11,9 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
     public Color Tip { get; init; } = Color.Clear;
     public bool HasSkirt { get; init; }
 
+    /// <summary>A snail or a teddy is a picture as it is.</summary>
+    public bool HasFace => Face.Of(Head) is not null;
+
     static readonly Color jeans = "#35507F", skin = "#F7C8A8";
 
     /// <summary>The friends whom children meet in every camp. Each wears the same clothes everywhere.</summary>

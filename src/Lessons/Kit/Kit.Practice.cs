@@ -189,7 +189,7 @@ public static partial class Kit
         part.animMap = [.. friends.Select((friend, i) =>
         {
             var x = (i - (friends.Length - 1) / 2f) * 1500 / friends.Length;
-            return new AnimMap { t = Group(friend.Who, 0, 0, World.Width, World.Height, Named("stand", Friend(friend.Who, x, size: .74f)), Later("anim", Friend(friend.Who, x, Pose.Cheer, .74f))) };
+            return new AnimMap { t = Group(friend.Who, 0, 0, World.Width, World.Height, Named("stand", Friend(NameOf(friend.Who), x, size: .74f)), Later("anim", Friend(NameOf(friend.Who), x, Pose.Cheer, .74f))) };
         })];
         return On(place, Scene(part, [part.mainTrans, .. part.animMap.Select(a => a.t!)]));
     }

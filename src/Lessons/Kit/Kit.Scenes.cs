@@ -79,7 +79,7 @@ public static partial class Kit
     /// <summary>The narrator's lines, one for each section.</summary>
     public static void Tell(IntroPart part, params string[] lines) => (part.contentList, part.clipList) = (lines, Spoken(lines));
 
-    /// <summary>The same for several voices.</summary>
+    /// <summary>The same for several voices, and for what their friends on the stage feel: <c>("pip", "Look!"), ("fox surprised", "What is that?")</c>.</summary>
     public static void Tell(IntroPart part, params (string Voice, string Line)[] lines) =>
         (part.contentList, part.clipList) = ([.. lines.Select(l => l.Line)], [.. lines.Select(l => Spoken(l.Line, l.Voice))]);
 

@@ -82,9 +82,9 @@ public static partial class Kit
     {
         part.talks = [.. lines.Select(l => Turn((l.Who, l.Line)))];
         for (var i = 0; i < lines.Count - 1; i++) part.talks[i].keepPlaying = lines[i].Line.EndsWith('?');
-        string[] friends = [.. lines.Select(l => l.Who).Distinct()];
+        string[] friends = [.. lines.Select(l => NameOf(l.Who)).Distinct()];
         float PlaceOf(string who) => (Array.IndexOf(friends, who) - (friends.Length - 1) / 2f) * (friends.Length == 2 ? 1160 : 1560f / friends.Length);
-        var scene = Scene(part, lines.Select(line => Group("page", 0, 0, World.Width, World.Height, line.About is null ? null : Bubble(line.About, PlaceOf(line.Who), friends.Length == 2))));
+        var scene = Scene(part, lines.Select(line => Group("page", 0, 0, World.Width, World.Height, line.About is null ? null : Bubble(line.About, PlaceOf(NameOf(line.Who)), friends.Length == 2))));
         scene.Add(Later(Group("EndFrame", 0, 0, World.Width, World.Height, new PopUp(), Pic("💛", 0, friends.Length == 2 ? 130 : 350, 260))));
         foreach (var who in friends) scene.Add(Friend(who, PlaceOf(who), size: friends.Length == 2 ? 1.05f : .82f));
         if (then is not null) scene.Add(then);

@@ -19,12 +19,18 @@ public static partial class Kit
 
     // Lines.
 
-    /// <summary>A line as it is spoken, without its tags: by the friend who leads through the part, or by another one: "bear", "mum" …</summary>
+    /// <summary>
+    /// A line as it is spoken, without its tags: by the friend who leads through the part, or by another one: "bear", "mum" … Whoever is on the stage may feel it meanwhile: "bear happy".
+    /// </summary>
     public static Clip Spoken(string line, string? voice = null)
     {
         if (string.IsNullOrEmpty(voice)) voice = Lesson.Host;
+        if (voice.Split(' ', 2) is [var who, var feeling] && !Enum.TryParse<Feeling>(feeling, ignoreCase: true, out _)) throw new SceneException($"\"{who}\" can't feel \"{feeling}\" while saying \"{line}\"");
         return $"say{(voice == "" ? "" : "@" + voice)}:{RichText.Plain(line)}";
     }
+
+    /// <summary>"bear" for "bear happy".</summary>
+    static string NameOf(string teller) => teller.Split(' ')[0];
 
     public static Clip?[] Spoken(IEnumerable<string> lines, string? voice = null) => [.. lines.Select(l => Spoken(l, voice))];
 
