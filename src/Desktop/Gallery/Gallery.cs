@@ -72,11 +72,7 @@ static partial class Gallery
         group.Add(Group(title, 0, 0, width, 100, toggle, on, off));
         return toggle;
 
-<<<<<<< HEAD
-        IEnumerable<Node> Face(Color ink) => [Pic(picture, -41, 4, 46), Text(title, 36, 25, 4, 82, color: ink)];
-=======
         IEnumerable<Node> Face(Color ink) => [Pic(picture, -40, 4, 42), Text(title, 35, 24, 4, 84, color: ink)];
->>>>>>> 2f6ad03 (Whoever tells a line can feel it meanwhile: "fox sad"; friends turn their eyes, and the gallery shows all faces)
     }
 
     /// <summary>A white card with a heading.</summary>
