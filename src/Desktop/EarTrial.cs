@@ -19,7 +19,7 @@ static class EarTrial
         foreach (var file in files)
         {
             var (word, heard) = (WordOf(file), ear.Listen(Samples(file)));
-            var scores = words.Select(w => (Word: w, Score: heard.Score(w))).ToArray();
+            var scores = words.Zip(heard.Scores(words), (word, score) => (Word: word, Score: score)).ToArray();
             var (mine, wrong) = (Heard.Stars(heard.Score(word)), scores.Where(s => s.Word != word && Heard.Stars(s.Score) == 0).ToArray().Length);
             stars[mine]++;
             refused += wrong;

@@ -9,6 +9,7 @@ static class Cepstra
 {
     public const int Rate = 16000, Step = 160, Kept = 13, Size = Kept * 3;
     const int Window = 410, Points = 512, Bands = 25, Lifter = 22;
+    const float Range = 3000;
     const double Lowest = 130, Highest = 6800, Emphasis = 0.97;
 
     static readonly double[] hamming = [.. Enumerable.Range(0, Window).Select(i => 0.54 - 0.46 * Math.Cos(2 * Math.PI * i / (Window - 1)))];
@@ -17,7 +18,7 @@ static class Cepstra
     /// <summary>From just before somebody speaks to just after. Nothing is left of a recording in which nobody does.</summary>
     public static ReadOnlySpan<float> Trim(ReadOnlySpan<float> samples)
     {
-        const float quietest = 1e-6f, range = 3000, least = 3;
+        const float quietest = 1e-6f, least = 3;
         const int around = 10;
         var power = new float[samples.Length / Step];
         for (var t = 0; t < power.Length; t++)
@@ -26,7 +27,7 @@ static class Cepstra
         // A click or two is louder than any word. What never changes is a hum or a wind, but nobody who speaks.
         var (loud, quiet) = (order.ElementAtOrDefault((int)(power.Length * 0.98)), order.ElementAtOrDefault((int)(power.Length * 0.02)));
         if (loud < Math.Max(quietest, quiet * least)) return [];
-        var (first, last) = (Array.FindIndex(power, p => p > loud / range), Array.FindLastIndex(power, p => p > loud / range));
+        var (first, last) = (Array.FindIndex(power, p => p > loud / Range), Array.FindLastIndex(power, p => p > loud / Range));
         return samples[(Math.Max(0, first - around) * Step)..(Math.Min(power.Length, last + around + 1) * Step)];
     }
 
@@ -48,6 +49,14 @@ static class Cepstra
             for (var i = 0; i < spectrum.Length; i++) spectrum[i] = wave[i].Real * wave[i].Real + wave[i].Imaginary * wave[i].Imaginary;
         }
         return spectra;
+    }
+
+    /// <summary>The steps at which a microphone that shuts out soft sounds lets nothing through. The model knows no such silence.</summary>
+    public static bool[] Still(double[][] spectra)
+    {
+        var powers = Array.ConvertAll(spectra, spectrum => spectrum.Average());
+        var loudest = powers.Max();
+        return Array.ConvertAll(powers, power => power < loudest / Range);
     }
 
     /// <summary>

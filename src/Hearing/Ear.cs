@@ -28,7 +28,7 @@ public sealed class Ear
         double[] stretches = [0.85, 1, 1.15, 1.3];
         var spectra = Cepstra.Spectra(Cepstra.Trim(samples));
         var recordings = new Recording[spectra.Length == 0 ? 0 : stretches.Length];
-        Parallel.For(0, recordings.Length, i => recordings[i] = new(model, spectra, stretches[i]));
+        for (var i = 0; i < recordings.Length; i++) recordings[i] = new(model, spectra, stretches[i]);
         return new(text => new(model, lexicon.Read(text)), recordings);
     }
 }
@@ -45,9 +45,13 @@ public sealed class Heard
     internal Heard(Func<string, Script> write, Recording[] recordings) => (this.write, this.recordings) = (write, recordings);
 
     /// <summary>How well the text was said, from 0 to 5.</summary>
-    public float Score(string text)
+    public float Score(string text) => Scores([text])[0];
+
+    /// <summary>The same for many texts, which is quicker than to ask for one after the other.</summary>
+    public float[] Scores(IReadOnlyList<string> texts) => Array.ConvertAll(Clarities(texts), Score);
+
+    static float Score(float clarity)
     {
-        var clarity = Clarity(text);
         for (var i = 1; i < scale.Length; i++)
         {
             var ((low, from), (high, to)) = (scale[i - 1], scale[i]);
@@ -60,18 +64,22 @@ public sealed class Heard
     public static int Stars(float score) => score >= 4.5f ? 3 : score >= 4 ? 2 : score >= 3.5f ? 1 : 0;
 
     /// <summary>The text that was most likely said.</summary>
-    public string Choose(IEnumerable<string> texts)
+    public string Choose(IReadOnlyList<string> texts)
     {
         // Only what fits well enough is worth to be looked at closely.
         const int promising = 10;
-        return texts.OrderByDescending(text => Best(text, (recording, script) => recording.Fit(script))).Take(promising).MaxBy(Clarity)!;
+        string[] likely = [.. texts.Zip(Best(texts, (recording, scripts) => recording.Fit(scripts))).OrderByDescending(t => t.Second).Take(promising).Select(t => t.First)];
+        return likely.Zip(Clarities(likely)).MaxBy(t => t.Second).First;
     }
 
-    internal float Clarity(string text) => Best(text, (recording, script) => recording.Judge(script));
+    float[] Clarities(IReadOnlyList<string> texts) => Best(texts, (recording, scripts) => recording.Judge(scripts));
 
-    float Best(string text, Func<Recording, Script, float> measure)
+    /// <summary>What each text is worth to the stretch that suits the voice best.</summary>
+    float[] Best(IReadOnlyList<string> texts, Func<Recording, IReadOnlyList<Script>, float[]> measure)
     {
-        var script = write(text);
-        return script.Words == 0 || recordings.Length == 0 ? float.NegativeInfinity : recordings.Max(r => measure(r, script));
+        Script[] scripts = [.. texts.Select(write)];
+        var worth = new float[recordings.Length][];
+        Parallel.For(0, recordings.Length, i => worth[i] = measure(recordings[i], scripts));
+        return [.. scripts.Select((_, i) => worth.Select(w => w[i]).DefaultIfEmpty(float.NegativeInfinity).Max())];
     }
 }

@@ -4,24 +4,22 @@ namespace Kestova.Hearing;
 
 partial class AcousticModel
 {
-    /// <summary>A hundredth of a second: how likely each state sounds like it, as a logarithm.</summary>
-    public sealed class Moment
+    /// <summary>
+    /// A hundredth of a second: how likely each state sounds like it, as a logarithm. It takes 85 KB, so one of them hears a whole recording, moment by moment.
+    /// </summary>
+    public sealed class Moment(AcousticModel model)
     {
         // One odd moment, such as a click, must not outweigh a whole word.
         const float Worst = 14;
 
-        readonly AcousticModel model;
-        readonly float[] near, tops, known;
-        readonly float least = float.NegativeInfinity;
+        readonly float[] near = new float[model.heights.Length], tops = new float[model.heights.Length / Shapes], known = new float[model.phoneOf.Length];
+        float least;
 
-        public Moment(AcousticModel model, float[] feature)
+        public void Hear(float[] feature)
         {
-            this.model = model;
-            near = new float[model.heights.Length];
-            tops = new float[near.Length / Shapes];
-            known = new float[model.phoneOf.Length];
             Array.Fill(known, float.NaN);
             for (var book = 0; book < tops.Length; book++) tops[book] = Measure(book, feature.AsSpan(book % Streams * Width, Width));
+            least = float.NegativeInfinity;
             for (var state = 0; state < model.singleStates; state++) least = Math.Max(least, Mix(state) - Worst);
         }
 

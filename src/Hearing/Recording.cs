@@ -3,71 +3,74 @@ namespace Kestova.Hearing;
 /// <summary>A recording heard with one stretch of the ear.</summary>
 sealed class Recording
 {
-    const int States = AcousticModel.States;
+    // Shorter pauses belong to a sentence, and to the "pp" of an apple.
+    const int LeastPause = 20;
 
     readonly AcousticModel model;
-    readonly AcousticModel.Moment[] moments;
+    readonly float[][] features;
+    readonly bool[] isStill;
     readonly int[] phones;
-    readonly float anything;
 
     public Recording(AcousticModel model, double[][] spectra, double stretch)
     {
         this.model = model;
-        moments = Array.ConvertAll(Cepstra.Features(spectra, stretch), feature => new AcousticModel.Moment(model, feature));
+        features = Cepstra.Features(spectra, stretch);
+        isStill = Cepstra.Still(spectra);
         phones = [.. Enumerable.Range(0, model.Phones.Length).Where(p => model.Phones[p][0] != '+')];
-        anything = Anything();
     }
 
-    /// <summary>The likeliest string of any phones: what nobody's words can surpass by much.</summary>
-    float Anything()
-    {
-        var (scores, end) = (new float[model.Phones.Length * States], 0f);
-        Array.Fill(scores, float.NegativeInfinity);
-        foreach (var moment in moments)
-        {
-            var start = end;
-            end = float.NegativeInfinity;
-            foreach (var phone in phones)
-            {
-                Advance(scores.AsSpan(phone * States, States), moment, model.StatesOf(phone), model.Moves[phone], start);
-                end = Math.Max(end, scores[phone * States + States - 1] + model.Moves[phone][^1].Go);
-            }
-        }
-        return end;
-    }
-
-    static void Advance(Span<float> scores, AcousticModel.Moment moment, ReadOnlySpan<ushort> states, (float Stay, float Go)[] moves, float start)
-    {
-        for (var s = States - 1; s >= 0; s--)
-            scores[s] = Math.Max(scores[s] + moves[s].Stay, s == 0 ? start : scores[s - 1] + moves[s - 1].Go) + moment[states[s]];
-    }
-
-    /// <summary>How likely a phone fills the time of another.</summary>
-    float Instead(Take take, int phone)
-    {
-        Span<float> scores = [float.NegativeInfinity, float.NegativeInfinity, float.NegativeInfinity];
-        var (line, moves) = (take.Line, model.Moves[phone]);
-        var states = model.StatesOf(phone, line.Before, line.After, line.Place);
-        for (var t = take.From; t < take.To; t++) Advance(scores, moments[t], states, moves, t == take.From ? 0 : float.NegativeInfinity);
-        return scores[^1];
-    }
-
-    /// <summary>How likely a script is, measured by the best that could have been said.</summary>
-    public float Fit(Script script) => script.Follow(moments) is { } takes ? takes[^1].Score - anything : float.NegativeInfinity;
+    /// <summary>How likely each script is, measured by the best that could have been said.</summary>
+    public float[] Fit(IReadOnlyList<Script> scripts) => [.. Follow(scripts).Select(reading => reading.Best)];
 
     /// <summary>Compares each phone with the best other one in its place, and all of it with the best that could have been said. 0 is as clear as can be.</summary>
-    public float Judge(Script script)
+    public float[] Judge(IReadOnlyList<Script> scripts)
     {
-        const float worst = 3, weightOfRest = 0.3f, leftOut = -1.5f, weightOfWord = 0.7f;
-        if (script.Follow(moments) is not { } takes) return float.NegativeInfinity;
-        var said = takes.Where(t => t.Line.Word >= 0).Select(take =>
-        {
-            var other = phones.Where(p => p != take.Line.Phone && p != model.Silence).Max(p => Instead(take, p));
-            return (take.Line.Word, take.Length, Clarity: Math.Clamp((Instead(take, take.Line.Phone) - other) / take.Length, -worst, 0));
-        }).ToList();
-        var clarity = said.Average(s => s.Clarity) + weightOfRest * (takes[^1].Score - anything) / said.Sum(s => s.Length);
+        var readings = Follow(scripts).Select(reading => (reading.Best, Takes: reading.WalkBack().Where(take => take.Line.Word >= 0).ToList())).ToList();
+        Compare([.. readings.SelectMany(reading => reading.Takes)]);
+        return [.. readings.Select(reading => Clarity(reading.Takes, reading.Best))];
+    }
+
+    static float Clarity(List<Take> said, float fit)
+    {
+        const float weightOfRest = 0.3f, leftOut = -1.5f, weightOfWord = 0.7f;
+        if (said.Count == 0) return float.NegativeInfinity;
+        var clarity = said.Average(take => take.Clarity) + weightOfRest * fit / said.Sum(take => take.Length);
         // Who leaves out a word has not said the sentence, however long it is. Words of one phone, such as "a", nobody hears for sure.
-        var words = said.GroupBy(s => s.Word).Where(word => word.Count() > 1).Select(word => word.Average(s => s.Clarity));
-        return script.Words == 1 ? clarity : clarity + weightOfWord * Math.Min(0, words.DefaultIfEmpty().Min() - leftOut);
+        var words = said.GroupBy(take => take.Line.Word).Where(word => word.Count() > 1).Select(word => word.Average(take => take.Clarity));
+        return said[^1].Line.Word == 0 ? clarity : clarity + weightOfWord * Math.Min(0, words.DefaultIfEmpty().Min() - leftOut);
+    }
+
+    /// <summary>Reads all scripts along. Each may begin and end in any pause, so that whatever else was talked about doesn't count.</summary>
+    List<Reading> Follow(IReadOnlyList<Script> scripts)
+    {
+        var readings = scripts.Select(script => new Reading(script, features.Length)).ToList();
+        var (moment, anything, pause) = (new AcousticModel.Moment(model), new Anything(model, phones), LeastPause);
+        for (var t = 0; t < features.Length; t++)
+        {
+            moment.Hear(features[t]);
+            var before = pause >= LeastPause ? anything.Best : float.NegativeInfinity;
+            anything.Hear(moment);
+            pause = anything.IsSilent || isStill[t] ? pause + 1 : 0;
+            var isEnd = pause >= LeastPause || t == features.Length - 1;
+            foreach (var reading in readings)
+            {
+                reading.Hear(t, moment, before);
+                if (isEnd) reading.MayEnd(t, anything.Best);
+            }
+        }
+        return readings;
+    }
+
+    /// <summary>Lets all phones fill the time of each take.</summary>
+    void Compare(List<Take> takes)
+    {
+        var (moment, rivals) = (new AcousticModel.Moment(model), phones.Where(p => p != model.Silence).ToArray());
+        for (var t = 0; t < features.Length; t++)
+        {
+            var now = takes.FindAll(take => take.From <= t && t < take.To);
+            if (now.Count == 0) continue;
+            moment.Hear(features[t]);
+            foreach (var take in now) take.Compare(moment, model, rivals, t);
+        }
     }
 }

@@ -43,6 +43,19 @@ public class EarTests
     }
 
     [Fact]
+    public void What_a_family_says_before_and_after_takes_no_stars_away_and_gives_none()
+    {
+        float[] Say(params (string Who, string Text)[] lines) => [.. lines.SelectMany(line => (float[])[.. Speak(line.Who, line.Text), .. new float[Ear.Rate / 3]])];
+        var talk = Say(("dad", "Come here, dinner is ready."), ("mum", "Where did you put the keys?"), ("jun", "Please wash your hands first."), ("dad", "Grandma will call us tonight."));
+        const string sentence = "The elephant is very big.";
+        var spoken = Say(("mei", sentence));
+        Assert.Equal(3, Stars([.. spoken, .. talk], sentence));
+        Assert.Equal(3, Stars([.. talk, .. spoken, .. talk], sentence));
+        Assert.Equal(0, Stars([.. spoken[..(spoken.Length / 2)], .. talk], sentence));
+        Assert.Equal(0, Stars(talk, sentence));
+    }
+
+    [Fact]
     public void Nobody_gets_stars_without_speaking()
     {
         var random = new Random(7);
