@@ -143,9 +143,12 @@ public class C1MorningTests : ScriptTests
             new(1.5f, "next", "He is still asleep! Tickle his leg."),
             new(1, "", "He is still asleep! Tickle his leg."));
         for (var i = 0; i < 13; i++) stage.Player.Next();
-        stage.Run(2.2f);
+        stage.Run(1.9f);
+        Assert.True(stage["asleep"].Shown);
+        stage.Run(.2f);
+        Assert.Equal(("ACHOO!", null, null), (stage.Subtitle, stage.Find("asleep"), stage.Find("awake")));
+        stage.Run(.4f);
         Assert.True(stage["awake"].Shown);
-        Assert.Equal("ACHOO!", stage.Subtitle);
     }
 
     [Fact]

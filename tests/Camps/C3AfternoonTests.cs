@@ -177,6 +177,22 @@ public class C3AfternoonTests : ScriptTests
     }
 
     [Fact]
+    public void L21_V1_one_thing_of_a_page_is_marked_also_on_the_way_back()
+    {
+        var part = Open<C3_L21_V1>("C3_L21_V1");
+        (int, string) Seen() => (Array.FindIndex(part.panelList, p => p.Active), Marked([.. part.panelList.First(p => p.Active).Children.Take(2)]));
+        Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
+        foreach (var (press, page, marked) in new (Action, int, string)[]
+                 { (() => { }, 0, "10"), (stage.Player.Next, 0, "01"), (stage.Player.Next, 1, "10"), (stage.Player.Previous, 0, "01"), (stage.Player.Previous, 0, "10"), (stage.Player.Previous, 0, "10") })
+        {
+            press();
+            Assert.Equal((page, marked), Seen());
+        }
+        Assert.Equal("We are at the airport!", stage.Subtitle);
+        Assert.True(stage.Until(() => stage.Subtitle == "We want to fly to the sea.", 4));
+    }
+
+    [Fact]
     public void L21_V3_the_journey_fits_the_question_also_on_the_way_back()
     {
         var quiz = Open<C3_L21_V3>("C3_L21_V3");

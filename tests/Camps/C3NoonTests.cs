@@ -170,8 +170,18 @@ public class C3NoonTests : ScriptTests
             asked = quiz.questionNum;
             Assert.Equal(asked == 8, quiz.puzzleList[0].Shown);
             if (asked < 8) stage.Tap(quiz.problems[asked]._answer);
+            // Before the next question has been heard no tap counts.
+            if (asked == 0)
+            {
+                Assert.True(stage.Until(() => quiz.questionNum == 1));
+                stage.Tap(quiz.problems[1]._answer);
+                Assert.False(quiz.canClick);
+                stage.Run(.5f);
+                Assert.Equal(100, quiz._score);
+            }
         }
         Assert.Equal(1, explained);
+        Assert.True(stage.Until(() => quiz.canClick));
         for (var miss = 0; miss < 3; miss++)
         {
             stage.Tap("snail");

@@ -452,6 +452,12 @@ public class C4MorningTests : ScriptTests
         game.selObj!.WorldPosition = new(900, -101);
         Here.Frame();
         Assert.True(game.gameOver!.Shown);
+        // The ground ends the game, too, and no other wave comes.
+        game.OnClickReplay();
+        Here.Frame();
+        Assert.True(Here.Until(() => game.gameOver.Shown, 8));
+        Assert.True(Here.Until(() => game.obj_parent.Children.Count == 0, 5));
+        Assert.False(Here.Until(() => game.obj_parent.Children.Count > 0, 10));
         game.OnClickReplay();
         Here.Frame();
         Assert.Equal((0, "Catch the book!", false), (game.questionNum, Here.Subtitle, game.gameOver.Shown));

@@ -66,7 +66,7 @@ public class C1_L04_V1 : SleeperPart
 
     Steps Feel(int place)
     {
-        yield return place == Nose && sectionNo != Last ? 2 : .6f;
+        yield return place == Nose ? 2 : .6f;
         yield return Run(place == Nose ? Play(sneezeObjects, sectionNo == Last ? wakeObj : sleepObj) : Laugh());
     }
 

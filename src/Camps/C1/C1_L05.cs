@@ -260,18 +260,18 @@ public class C1_L05_V7 : IntroPart
         // One pass at a time.
         canClick = false;
         Player.PlayRightClickClip();
-        yield return ball!.MoveTo(itemsList[sectionNo + 1][0][0], .3f);
-        yield return Run(Kick(itemsList[sectionNo]));
+        yield return Run(Kick(itemsList[sectionNo], itemsList[sectionNo + 1][0][0]));
         canClick = true;
         Next();
     }
 
-    static Steps Kick(Node player)
+    // The ball flies off with the last picture of the kick.
+    Steps Kick(Node player, Node to)
     {
         for (var i = 1; i < player.Children.Count; i++)
         {
             player.Children.ShowOnly(i);
-            yield return .2f;
+            yield return i < player.Children.Count - 1 ? .2f : ball!.MoveTo(to, .3f);
         }
         player.Children.ShowOnly(0);
     }
@@ -300,8 +300,7 @@ public class C1_L05_V7 : IntroPart
     Steps FinalGoal()
     {
         yield return .2f;
-        yield return ball!.MoveTo(finalGoalPos!, .3f);
-        yield return Run(Kick(itemsList[^1]));
+        yield return Run(Kick(itemsList[^1], finalGoalPos!));
         Narrate("Goal!", clipGoal);
         finalGoalPos!.ThrowStars();
         yield return 2.5f;

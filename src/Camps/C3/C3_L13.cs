@@ -32,6 +32,19 @@ public class C3_L13_V7 : CardQuizPart
         puzzleList.ShowOnly(questionNum - Puzzles);
     }
 
+    protected override void TellQuestion() => Run(TellAndOpen());
+
+    // Taps count when the question has been heard.
+    Steps TellAndOpen()
+    {
+        const float early = .5f;
+        var mine = Turn;
+        canClick = false;
+        base.TellQuestion();
+        yield return Math.Max(0, (Current?._questionAudio?.Length ?? 0) - early);
+        if (mine == Turn) canClick = true;
+    }
+
     public override Steps ClickedRight(Node t)
     {
         Close();

@@ -1,20 +1,11 @@
 namespace Kestova.Camps;
 
-/// <summary>With every section somebody or something comes, and stays. The lines come in pieces.</summary>
-public class C3_L16_V1 : IntroPart
+/// <summary>Each section's line comes in pieces, as it is spoken.</summary>
+public abstract class PacedIntro : IntroPart
 {
-    public Node[] itemsList = [];
     public SeparatePhrase[] phrases = [];
 
     Routine? pieces;
-
-    protected override Node? Section => itemsList.ElementAtOrDefault(sectionNo);
-
-    public override IEnumerable<string> Lacks()
-    {
-        if (itemsList.Length < contentList.Length) yield return "a picture in itemsList for each section";
-        foreach (var lack in base.Lacks()) yield return lack;
-    }
 
     public override void PlayContent(int order)
     {
@@ -26,6 +17,20 @@ public class C3_L16_V1 : IntroPart
     public Steps SeparateContent() => TimedLines(phrases, () => sectionNo);
 
     protected override void EndSection() { }
+}
+
+/// <summary>With every section somebody or something comes, and stays.</summary>
+public class C3_L16_V1 : PacedIntro
+{
+    public Node[] itemsList = [];
+
+    protected override Node? Section => itemsList.ElementAtOrDefault(sectionNo);
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (itemsList.Length < contentList.Length) yield return "a picture in itemsList for each section";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
 
     // Whatever moves in it begins anew.
     protected override void BeginSection()

@@ -47,23 +47,38 @@ public sealed class C3_L21 : Lesson
         new("wing", "🪽", "A wing has many feathers.", "A bird has two of them. What is it?"),
     ];
 
-    // What comes out of the suitcase grows when it is named.
-    static Node Thing(Sprite picture, float x, float y, float size, float named = -1) => named < 0 ? Figure(picture, x, y, size)
-        : Group("named", x, y, size, size, Pill("light", 0, 0, size * 1.25f, size * 1.25f, Color.Yellow.Fade(.7f)).Comes(named), Figure(picture, 0, 0, size).Grows(1.2f, named, .4f));
-
-    public Node V1() => Story(
-        ([("fox", "We are at the airport! We want to fly to the sea."), (Pilot, "Good morning! Where is your passport?")],
-            Page(Place.Airport, Friend("pip", -1300, Pose.Wave).Walks(-700), Friend("fox", -1150, holds: "🧳").Walks(-330), Friend(Pilot, 520, Pose.Wave))),
-        ([("fox", "My passport? Is it under my shoes? No!"), ("fox", "Is it in my hat? No!")],
-            Page(Place.Airport, Friend("fox", -640, Pose.Think), Figure("🧳", -360, -230, 260), Figure("👕", -150, -265, 160), Thing("👟", 70, -250, 180, 2), Thing("🎩", 310, -245, 180, 4.8f), Figure("🧦", 510, -275, 140), Friend(Pilot, 800, Pose.Think))),
-        ([("fox", "Here is my duck … and my guitar … and my teddy!"), (Pilot, "Ha, ha, ha! Do you have your bed in there, too?")],
-            Page(Place.Airport, Friend("fox", -700, Pose.Cheer), Figure("🧳", -390, -260, 240), Thing("🦆", -130, -260, 190, .8f), Thing("🎸", 110, -230, 260, 2.2f), Thing("🧸", 370, -250, 210, 3.6f), Figure("🍌", 545, -300, 110), Friend(Pilot, 760, Pose.Cheer))),
-        ([("fox", "It isn't here! I can't fly. I'm so sad."), ("pip", "Fox! Stand up, please!")],
-            Page(Place.Airport, Pic("🧳", -10, -230, 250), Pic("passport", 105, -150, 130), Friend("fox", -10, Pose.Sit, 1, -330), Friend("pip", -620, Pose.Point), Friend(Pilot, 620, Pose.Cheer), Figure("👟", -330, -320, 120), Figure("🦆", 300, -310, 140))),
-        ([("fox", "My passport! I was on it!"), (Pilot, "Come on! The plane is ready for take-off!")],
-            Page(Place.Airport, Friend("fox", -160, holds: "passport"), Friend("pip", -640, Pose.Cheer), Friend(Pilot, 420, Pose.Point), Big("🛫", 720, 300, 300).Comes(3))),
-        ([("pip", "Look, Fox! I can see the sea! We can land here."), ("fox", "Oh no! Where is my suitcase?")],
-            Page(new Backdrop(Place.Beach), Figure("✈️", -1300, 350, 480).Moves(-270, 240, .1f, 3.5f), Friend("fox", 520, Pose.Cheer).Does(Pose.Think, 3.8f), Friend("pip", 120, Pose.Point), Pic("☁️", -600, 370, 230), Big("🧳", -560, -180, 260).Comes(5.5f))));
+    // On each page two things are told about.
+    public Node V1()
+    {
+        (string Voice, string[] Lines)[] told =
+        [
+            ("fox", ["We are at the airport!", "We want to fly to the sea."]), (Pilot, ["Good morning!", "Where is your passport?"]),
+            ("fox", ["My passport? Is it under my shoes?", "No!"]), ("fox", ["Is it in my hat?", "No!"]),
+            ("fox", ["Here is my duck, and my guitar,", "and my teddy!"]), (Pilot, ["Ha, ha, ha!", "Do you have your bed in there, too?"]),
+            ("fox", ["It isn't here! I can't fly.", "I'm so sad."]), ("pip", ["Fox!", "Stand up, please!"]),
+            ("fox", ["My passport!", "I was on it!"]), (Pilot, ["Come on!", "The plane is ready for take-off!"]),
+            ("pip", ["Look, Fox! I can see the sea!", "We can land here."]), ("fox", ["Oh no!", "Where is my suitcase?"]),
+        ];
+        static Node Thing(Sprite picture, float x, float y, float size) => Group("thing", x, y, size, size, Pic(picture, 0, 0, size), RightMark(size, size));
+        Node[] pages =
+        [
+            Page(Place.Airport, Thing("🛫", 800, 330, 200), Thing("passport", 130, 20, 190), Friend("pip", -1300, Pose.Wave).Walks(-700), Friend("fox", -1150, holds: "🧳").Walks(-330), Friend(Pilot, 560, Pose.Wave)),
+            Page(Place.Airport, Thing("👟", 70, -250, 180), Thing("🎩", 310, -245, 180), Friend("fox", -640, Pose.Think), Figure("🧳", -360, -230, 260), Figure("👕", -150, -265, 160), Figure("🧦", 510, -275, 140), Friend(Pilot, 800, Pose.Think)),
+            Page(Place.Airport, Thing("🧸", 370, -250, 210), Thing("🧳", -390, -260, 240), Friend("fox", -700, Pose.Cheer), Figure("🦆", -130, -260, 190), Figure("🎸", 110, -230, 260), Figure("🍌", 545, -300, 110), Friend(Pilot, 760, Pose.Cheer)),
+            Page(Place.Airport, Thing("🧳", -10, -230, 250), Thing("passport", 130, -150, 140), Friend("fox", -10, Pose.Sit, 1, -330), Friend("pip", -620, Pose.Point), Friend(Pilot, 620, Pose.Cheer), Figure("👟", -330, -320, 120), Figure("🦆", 330, -310, 140)),
+            Page(Place.Airport, Thing("passport", 120, 60, 220), Thing("🛫", 800, 330, 200), Friend("fox", -220, Pose.Point), Friend("pip", -660, Pose.Cheer), Friend(Pilot, 560, Pose.Point)),
+            Page(Place.Beach, Thing("✈️", -330, 260, 380), Thing("🧳", -560, -210, 240), Friend("fox", 520, Pose.Cheer), Friend("pip", 120, Pose.Point), Pic("☁️", -700, 370, 230)),
+        ];
+        // It is found when it is missed.
+        var lost = pages[^1][1];
+        lost["right"].Add(lost[0]);
+        var part = new C3_L21_V1
+        {
+            contentList = [.. told.Select(t => string.Join(' ', t.Lines))], clipList = [.. told.Select(t => Spoken(string.Join(' ', t.Lines), t.Voice))], phrases = [.. told.Select((t, i) => Paced(i, t.Lines))],
+            panelList = pages, itemsCountPerPanel = 2,
+        };
+        return Scene(part, pages);
+    }
 
     // An open suitcase, with a shadow for each thing.
     public Node V2()

@@ -1,5 +1,32 @@
 namespace Kestova.Camps;
 
+/// <summary>Several things are seen in each place, and one after the other lights up while it is told about.</summary>
+public class C3_L21_V1 : PacedIntro
+{
+    /// <summary>The places. Their first children are the things, and each has its light in a child "right".</summary>
+    public Node[] panelList = [];
+    public int itemsCountPerPanel = 1;
+
+    IEnumerable<Node> Items => panelList[sectionNo / itemsCountPerPanel].Children.Take(itemsCountPerPanel);
+
+    public override IEnumerable<string> Lacks() => base.Lacks().Concat(panelList.SelectMany(p => p.Children.Take(itemsCountPerPanel)).Without("right"));
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        BeginSection();
+    }
+
+    protected override void BeginSection()
+    {
+        panelList.ShowOnly(sectionNo / itemsCountPerPanel);
+        foreach (var (i, item) in Items.Index()) item["right"].Active = i == sectionNo % itemsCountPerPanel;
+        base.BeginSection();
+    }
+
+    protected override Node? Section => null;
+}
+
 /// <summary>Things light up in turn; then they are packed in the same order.</summary>
 public class C3_L21_V2 : ToldDrags
 {

@@ -58,7 +58,7 @@ public sealed class C3_L22 : Lesson
         return On(Place.Restaurant, Scene(part, [new DragDropPart(), .. part.slotItems, .. homes, Host(), part.wrongSign = WrongSign(150), part.cursorObj = Finger()]));
     }
 
-    // Mum calls, and Jun runs between the shelf and the table. After two things the child knows how it goes.
+    // Mum calls, and Jun runs between the shelf and the table. Then the child does it.
     public Node V4()
     {
         (string Name, string State, Sprite Picture, string Thanks)[] things =
@@ -66,7 +66,7 @@ public sealed class C3_L22 : Lesson
             ("soup", "Soup", "🍲", "Thank you! Careful, it's hot!"), ("cake", "Cake", "🍰", "Thank you! No, you can't eat it now."), ("water", "Water", "jug", "Thank you! Put it on the table."), ("glass", "Glass", "glass", "Thank you, Jun!"), ("plate", "Plate", "plate", "Thank you! It's very clean."),
             ("fork", "Fork", "fork", "Thank you! Good boy!"), ("napkin", "Napkin", "napkin", "Thank you! What a nice colour!"), ("chopsticks", "Chopstick", "🥢", "Thank you! Grandpa needs them."), ("pie", "Pie", "🥧", "Thank you! It smells so good!"), ("ham", "Ham", "🍖", "Thank you! The table is ready!"),
         ];
-        var part = new C3_L22_V4 { intersectionNo = 2 * 3 };
+        var part = new C3_L22_V4 { intersectionNo = things.Length * 3 };
         Tell(part, [.. things.SelectMany(t => new[] { ("mum", $"Can you bring the {t.Name}, please?"), ("jun", $"Yes, I can! Where {(t.Name == "chopsticks" ? "are" : "is")} the {t.Name}?"), ("mum", t.Thanks) })]);
         const float there = 330, here = -440, hand = 165;
         Motion State(string name, Sprite picture) => new()
@@ -113,11 +113,12 @@ public sealed class C3_L22 : Lesson
     {
         (string Name, Sprite Picture)[] things = [("plate", "plate"), ("fork", "fork"), ("glass", "glass"), ("napkin", "napkin"), ("chopsticks", "🥢"), ("pie", "🥧"), ("ham", "🍖"), ("soup", "🍲"), ("water", "jug"), ("cake", "🍰")];
         string[] numbers = ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten"];
-        var part = new C3_L22_V8 { problems = [.. things.Select((t, i) => Ask($"Put the {t.Name} on number {numbers[i]}."))] };
+        var part = new C3_L22_V8 { isTutorial = true, problems = [Ask("Look! The plate goes on number one."), .. things.Select((t, i) => Ask($"Put the {t.Name} on number {numbers[i]}."))] };
         part.slotsList = [.. things.Select((t, i) => Group($"place {i + 1}", -500 + i % 5 * 250, i < 5 ? 265 : 55, 190, 190, new Shape { Color = Color.White.Fade(.75f), Radius = 95 }, new InventorySlot { slotIdx = i },
             Named("Number", Text($"{i + 1}", 110, 0, 6, 180, 180, Color.Orange, weight: 800)), Later("right", Pic(t.Picture, 0, 0, 180, new Springy()))))];
         Node[] homes = [.. things.Select((t, i) => DropQuiz.Dragged(t.Picture, i, -790 + i * 3 % 10 * 175.5f, -235, 160))];
         part.itemsList = [.. homes.Select(h => h[0])];
-        return WithCounter(On(Place.LivingRoom, Scene(part, [new DragDropPart(), Panel("cloth", 0, 160, 1330, 470, "#F2647A"), .. part.slotsList, Friend("jun", -810, Pose.Point, .62f, -110), Friend("mum", 810, Pose.Cheer, .6f, -110), .. homes, part.wrongSign = WrongSign(140)])), part);
+        (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[0], part.slotsList[0]);
+        return WithCounter(On(Place.LivingRoom, Scene(part, [new DragDropPart(), Panel("cloth", 0, 160, 1330, 470, "#F2647A"), .. part.slotsList, Friend("jun", -810, Pose.Point, .62f, -110), Friend("mum", 810, Pose.Cheer, .6f, -110), .. homes, part.wrongSign = WrongSign(140), part.cursorObj = Finger()])), part);
     }
 }

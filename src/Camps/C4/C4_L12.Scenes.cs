@@ -68,7 +68,7 @@ public sealed class C4_L12 : Lesson
     [
         new("broom", "🧹", "", "Oh no, the cupboard is open! Catch the broom!"), new("plant", "🪴", "", "Catch the plant! It's Grandma's."), new("plate", "🍽️", "", "Quick, catch the plate!"),
         new("basket", "🧺", "", "Where do we put the washing? Catch the basket!"), new("sponge", "🧽", "", "We wash the dishes with it. Catch it!"),
-    ], new C4_L12_V7()));
+    ], new C4_L12_V7 { cursorTexture = "🧤", hotSpot = new(75, 75) }));
 
     // He opened the cupboard, and stands behind all that falls out.
     static Node WithFox(Node scene)

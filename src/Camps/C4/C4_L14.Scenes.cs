@@ -46,7 +46,7 @@ public sealed class C4_L14 : Lesson
             ("between the chairs", 660, -50, "One mouse is between the chairs. Touch her!"), ("in front of the mirror", 0, -190, "And the last one is in front of the mirror."),
         ];
         int[] order = [2, 0, 3, 4, 1];
-        var part = new C4_L14_V3 { introSectionCount = 2, answerList = [.. order.Select(i => mice[i].Where)], rightAudio = "fx:right" };
+        var part = new C4_L14_V3 { cursorTexture = "🔍", hotSpot = new(60, 60), introSectionCount = 2, answerList = [.. order.Select(i => mice[i].Where)], rightAudio = "fx:right" };
         Tell(part, ["Look! This mouse is next to the mirror.", "And this one is between the chairs.", "Now they all want to hide. Can you find them?", .. order.Select(i => mice[i].Line.Replace("And the last one is", "A mouse is", StringComparison.Ordinal))]);
         Node Mouse(int i) => Group(mice[i].Where, mice[i].X, mice[i].Y, 170, 170, new Shape { Color = Color.Clear }, RightMark(170, 170), Pic("🐁", 0, 0, 165), WrongSign(110));
         return On(Place.Paper, Scene(part,

@@ -47,9 +47,15 @@ public class C4_L12_V7 : DropGame
     {
         base.OnFrame();
         if (isGameOver || !selObj.Alive() || selObj.WorldPosition.Y >= -100) return;
+        GameOver();
+    }
+
+    // It may also have met the ground.
+    public override void GameOver()
+    {
         Log.Info("Game Over!");
         isGameOver = true;
-        GameOver();
+        base.GameOver();
     }
 
     public override void OnClickReplay()

@@ -51,7 +51,10 @@ public class DropGame : Part
     // Its active point lies under the finger.
     protected override void OnFrame()
     {
-        if (net is not null) net.WorldPosition = World.Pointer.Position + net.Size / 2 * new Vector2(1, -1) + new Vector2(-hotSpot.X, hotSpot.Y);
+        if (net is null) return;
+        net.WorldPosition = World.Pointer.Position + net.Size / 2 * new Vector2(1, -1) + new Vector2(-hotSpot.X, hotSpot.Y);
+        // Until something is touched, or the mouse moves, there is nothing to follow.
+        net.Opacity = World.Pointer.Position == default ? 0 : 1;
     }
 
     /// <summary>How hard the pictures are pulled down at least, and how much chance adds.</summary>
@@ -117,7 +120,7 @@ public class DropGame : Part
     }
 
     /// <summary>The right picture has reached the ground.</summary>
-    public void GameOver() => gameOver?.Show();
+    public virtual void GameOver() => gameOver?.Show();
 
     public virtual void OnClickReplay()
     {
