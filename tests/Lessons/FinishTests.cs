@@ -32,6 +32,20 @@ public class FinishTests
     }
 
     [Fact]
+    public void Scenes_are_written_where_no_stage_runs_as_in_a_service()
+    {
+        List<string> faults = [];
+        var thread = new Thread(() =>
+        {
+            foreach (var (key, build) in scenes)
+                if (Record.Exception(() => SceneFile.Write(Kit.Named(key, build()))) is { } fault) faults.Add($"{key}: {fault.Message}");
+        });
+        thread.Start();
+        thread.Join();
+        Assert.Empty(faults);
+    }
+
+    [Fact]
     public void An_author_hears_why_a_part_can_not_be_finished()
     {
         Word apple = new("apple", "🍎", "The apple is red.", "What is red?");

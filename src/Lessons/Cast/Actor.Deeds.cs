@@ -8,7 +8,8 @@ public sealed partial class Actor
     // The deed's first moment, and those from and to which it glides.
     Moment first = Deeds.Of(Pose.Stand), was = Deeds.Of(Pose.Stand), now = Deeds.Of(Pose.Stand);
     float pace = Glide;
-    double next, smiles;
+    // Scenes are built where no clock runs, so the moment's rest is counted down.
+    double left, smiles;
     int rounds;
     bool isActing, isMoving;
     Speaker? line;
@@ -34,7 +35,7 @@ public sealed partial class Actor
 
     void Turn(Moment to, float seconds)
     {
-        (from, was, now, glide, pace, next) = (bones, Shown, to, 0, seconds, World.Time + Math.Max(seconds, to.Seconds));
+        (from, was, now, glide, pace, left) = (bones, Shown, to, 0, seconds, Math.Max(seconds, to.Seconds));
         World.Touch();
     }
 
@@ -49,7 +50,7 @@ public sealed partial class Actor
     void Act()
     {
         if (smiles > 0 && World.Time > smiles) Smile(0);
-        if (first.Next is null || World.Time < next) return;
+        if (first.Next is null || (left -= World.Tick) > 0) return;
         var ends = ReferenceEquals(now, first);
         isActing = !ends || isMoving || line is { IsPlaying: true } || rounds-- > 0;
         if (isActing) Turn(now.Next ?? first, Math.Min(Glide, (now.Next ?? first).Seconds));
