@@ -29,7 +29,7 @@ static class Openings
     /// <summary>Plays one part, "all", or those whose key begins with the word, such as "demo" or "C1_L03".</summary>
     public static int Finish(string which, Options options)
     {
-        if (options.Picture is { } album) Directory.CreateDirectory(album);
+        foreach (var folder in new[] { options.Picture, options.Lines }.OfType<string>()) Directory.CreateDirectory(folder);
         var content = Lessons();
         var keys = content.Keys.Where(k => which == "all" || k == which || k.StartsWith(which + "_", StringComparison.Ordinal)).Order(StringComparer.Ordinal).ToArray();
         if (keys.Length == 0) throw new Trouble($"There is no part \"{which}\".");
@@ -37,7 +37,7 @@ static class Openings
         LessonStage Open() => new(new BuiltInContent(content));
         void Play(string key, LessonStage stage, Action? onlooker = null)
         {
-            var result = new TirelessChild(stage) { Album = options.Picture, Onlooker = onlooker }.Finish(key, playful: options.Playful ? 60 : 0);
+            var result = new TirelessChild(stage) { Album = options.Picture, Lines = options.Lines, Onlooker = onlooker }.Finish(key, playful: options.Playful ? 60 : 0);
             if (!result.IsGood) Interlocked.Increment(ref failed);
             Console.WriteLine(result);
         }

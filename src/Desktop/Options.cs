@@ -13,6 +13,7 @@ sealed class Options
         ./play --finish KEY|all|demo                  plays parts to their end and prints a line for each
                         --playful                     presses any button first, as children do
                         --picture FOLDER              draws the moments that it complains about
+                        --lines FOLDER                draws every line that is said, as KEY 01.png, KEY 02.png ...
                         --window                      lets you look on, in quick motion
         ./play --films                                draws the app's own films, which takes a minute and the ffmpeg program
         ./play --export FOLDER                        writes the lessons for a service that runs alone
@@ -35,6 +36,7 @@ sealed class Options
     public string? Picture { get; private set; }
     public string? Sound { get; private set; }
     public string? Finish { get; private set; }
+    public string? Lines { get; private set; }
     public bool Playful { get; private set; }
     public bool InWindow { get; private set; }
     public string? Export { get; private set; }
@@ -64,6 +66,7 @@ sealed class Options
         var left = new Queue<string>(words);
         while (left.TryDequeue(out var word)) options.Take(word, () => left.TryDequeue(out var value) ? value : throw new Trouble($"{word} needs a value; see --help."));
         if (options.Picture is not null && options.Part is null && options.Finish is null) throw new Trouble("--picture needs a --part to draw.");
+        if (options.Lines is not null && options.Finish is null) throw new Trouble("--lines needs parts to --finish.");
         if (options.Sound is not null && options.Part is null) throw new Trouble("--sound needs a --part to listen to.");
         return options;
     }
@@ -77,6 +80,7 @@ sealed class Options
             case "--picture": Picture = value(); break;
             case "--sound": Sound = value(); break;
             case "--finish": Finish = value(); break;
+            case "--lines": Lines = value(); break;
             case "--playful": Playful = true; break;
             case "--window": InWindow = true; break;
             case "--export": Export = value(); break;

@@ -323,12 +323,12 @@ public class C1_L06_V8 : TwoButtonQuiz
 
     Steps ClickWrong(int number)
     {
-        var mine = Turn;
+        var mine = Round;
         canClick = false;
         WrongAnswer();
         wrongSign!.WorldPosition = Button(number).WorldPosition;
         ShowWrongSign(wrongSign);
         yield return .5f;
-        if (mine == Turn) NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 }

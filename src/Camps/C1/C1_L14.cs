@@ -103,39 +103,7 @@ public class C1_L14_V4 : IntroPart
 }
 
 /// <summary>Cards against Zarir; a hand may turn the first one.</summary>
-public class C1_L14_V5 : CardGetGame
-{
-    public bool hasTutorial, needPlayItem = true;
-    public Node? arrowObj;
-    public int cardTutorialIdx, zarirTutorialIdx, youTutorialIdx;
-    public string tutorialContent = "";
-    public Clip? tutorialClip;
-
-    protected override void OnStart()
-    {
-        if (hasTutorial) Run(StartTutorial());
-        else base.OnStart();
-    }
-
-    Steps StartTutorial()
-    {
-        _canClickItem = false;
-        Narrate(tutorialContent, tutorialClip);
-        var card = cardItemsParent![cardTutorialIdx];
-        arrowObj!.Show();
-        yield return arrowObj.MoveTo(card, 1);
-        yield return Run(card.TurnOver(true));
-        foreach (var wish in new[] { zarirItemsParent![zarirTutorialIdx], youItemsParent![youTutorialIdx] }) wish.Get<Picture>()!.Sprite = itemHightlightImg;
-        yield return .5f;
-        yield return Wait.Until(() => !_audioSource.IsPlaying);
-        yield return Narrate(null, clipScore[0], cut: false);
-        yield return .5f;
-        arrowObj.Hide();
-        base.OnStart();
-    }
-
-    protected override Wait DisplayContent(int contentIdx) => needPlayItem ? base.DisplayContent(contentIdx) : Wait.Frame;
-}
+public class C1_L14_V5 : CardGetGame;
 
 /// <summary>Things in a room that open, close, and give away what is in them. Each has up to three states, its children.</summary>
 public class C1_L14_V6 : IntroPart
@@ -250,7 +218,7 @@ public class C1_L14_V8 : DropQuiz
             return;
         }
         Close();
-        var mine = Turn;
-        After(nextQuestionDelay, () => { if (mine == Turn) NextQuestion(); });
+        var mine = Round;
+        After(nextQuestionDelay, () => { if (mine == Round) NextQuestion(); });
     }
 }

@@ -99,9 +99,9 @@ public class C1_L16_V4 : QuizPart
 
     Steps PlayQuestion()
     {
-        var mine = Turn;
+        var mine = Round;
         yield return Narrate(guessText, guessclip);
-        if (mine == Turn) yield return PlayLoopSound();
+        if (mine == Round) yield return PlayLoopSound();
     }
 
     Clip? PlayLoopSound()
@@ -119,7 +119,7 @@ public class C1_L16_V4 : QuizPart
     Steps ClickRight(int cardIdx)
     {
         Close();
-        var (mine, card, light) = (Turn, cards[cardIdx], itemsList[cardIdx][1]);
+        var (mine, card, light) = (Round, cards[cardIdx], itemsList[cardIdx][1]);
         loopAudio!.Stop();
         light.Show();
         var praise = Narrate(card._rightdescription, card._rightaudio);
@@ -135,7 +135,7 @@ public class C1_L16_V4 : QuizPart
             yield return Math.Max(1, (card._rightaudio?.Length ?? 0) - 1.5f);
         }
         light.Hide();
-        if (mine == Turn) NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 
     Steps ClickWrong(int cardIdx)
@@ -236,10 +236,10 @@ public class C1_L16_V6 : QuizPart
             return;
         }
         Close();
-        var mine = Turn;
+        var mine = Round;
         Player.PlayRightClickClip();
         itemsList[itemIdx][0].Show();
-        After(1, () => { if (mine == Turn) NextQuestion(); });
+        After(1, () => { if (mine == Round) NextQuestion(); });
     }
 
     void ClickWrong(Node tapped)
@@ -287,14 +287,14 @@ public class C1_L16_V7 : QuizPart
     Steps ClickRight(int itemIdx)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         Player.PlayRightClickClip();
         itemsList[itemIdx].ThrowStars();
         yield return .5f;
         itemsList[itemIdx].Hide();
         itemsList[_clickedNumber].Hide();
         InitCard();
-        if (mine == Turn) NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 
     Steps ClickWrong(int itemIdx)
@@ -328,8 +328,8 @@ public class C1_L16_V8 : ItemQuiz
     public override Steps CorrectAnswer()
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         yield return Narrate(cards[questionNum]._rightdescription, cards[questionNum]._rightaudio);
-        if (mine == Turn) Run(base.CorrectAnswer());
+        if (mine == Round) Run(base.CorrectAnswer());
     }
 }

@@ -197,13 +197,13 @@ public class C1_L19_V4 : QuizPart
     Steps ClickRight(Node balloon)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         Player.PlayBalloonRightClickClip();
         balloon.ThrowStars();
         Touch(balloon, true);
         yield return .5f;
         Touch(balloon, false);
-        if (mine == Turn) NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 
     static void Touch(Node balloon, bool on)
@@ -287,9 +287,9 @@ public class C1_L19_V6 : TwoButtonQuiz
     public override Steps CorrectAnswer()
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         yield return Answers[questionNum] == 0 ? Narrate("You are right.", clipRight) : Narrate("No, it isn't!", clipNo);
-        if (mine == Turn) Run(base.CorrectAnswer());
+        if (mine == Round) Run(base.CorrectAnswer());
     }
 }
 
@@ -343,10 +343,10 @@ public class C1_L19_V7 : CardQuizPart
 
     public override Steps ClickWrong(Node t)
     {
-        var (mine, card) = (Turn, t.Get<CardIdentifier>()!);
+        var (mine, card) = (Round, t.Get<CardIdentifier>()!);
         t["wrong"].Pulse();
         if (card._wrongaudio is null) Player.PlayWrongClickClip();
         else yield return Narrate(card._wrongdescription ?? "", card._wrongaudio);
-        if (mine == Turn) WrongAnswer();
+        if (mine == Round) WrongAnswer();
     }
 }

@@ -78,7 +78,7 @@ public class C1_L20_V3 : CardQuizPart
 
     public override Steps ClickedRight(Node t)
     {
-        var mine = Turn;
+        var mine = Round;
         canClick = false;
         animator!.Play("Effect");
         Player.PlayRightClickClip();
@@ -87,7 +87,7 @@ public class C1_L20_V3 : CardQuizPart
         rightCount++;
         yield return .1f;
         t.Hide();
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         if (rightCount < rightAnswersCount[questionNum]) canClick = true;
         else Run(CorrectAnswer());
     }

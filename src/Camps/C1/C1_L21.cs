@@ -61,10 +61,10 @@ public class C1_L21_V4 : QuizPart
 
     Steps DisplayContent()
     {
-        var mine = Turn;
+        var mine = Round;
         Player.ShowDescText(Current!._questionText ?? "");
         if (clipPrefix is not null) yield return Narrate(null, clipPrefix);
-        if (mine == Turn) Narrate(null, Current._questionAudio);
+        if (mine == Round) Narrate(null, Current._questionAudio);
     }
 
     public void ClickItem(int btnIdx)
@@ -86,17 +86,17 @@ public class C1_L21_V4 : QuizPart
 
     Steps ClickRight()
     {
-        var mine = Turn;
+        var mine = Round;
         if (cards[questionNum] is { _rightdescription: not (null or "") } card) yield return Narrate(card._rightdescription, card._rightaudio);
-        if (mine == Turn) NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 
     Steps Comment(Card card)
     {
-        var mine = Turn;
+        var mine = Round;
         yield return .5f;
         // Meanwhile the right answer may have been found.
-        if (mine == Turn) Narrate(card._wrongdescription, card._wrongaudio);
+        if (mine == Round) Narrate(card._wrongdescription, card._wrongaudio);
     }
 }
 

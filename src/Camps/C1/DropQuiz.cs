@@ -64,13 +64,13 @@ public abstract class DropQuiz : QuizPart
 
     public override void SelfDropped(Vector2 vecWrongSignPos)
     {
-        var (mine, item) = (Turn, Drags.draggedItem!);
+        var (mine, item) = (Round, Drags.draggedItem!);
         if (CountsTries) WrongAnswer();
         // By then the picture lies in its place again, and can shake its head there.
         After(.1f, () =>
         {
             wrongSign!.WorldPosition = item.WorldPosition;
-            if (mine == Turn) ShowWrongSign(wrongSign);
+            if (mine == Round) ShowWrongSign(wrongSign);
             else Wrong(wrongSign, item);
         });
     }

@@ -35,13 +35,13 @@ public abstract class ItemQuiz : QuizPart
 
     Steps ClickWrong(int itemIdx)
     {
-        var mine = Turn;
+        var mine = Round;
         canClick = false;
         WrongAnswer();
         wrongSign!.WorldPosition = itemsList[itemIdx].WorldPosition;
         ShowWrongSign(wrongSign);
         yield return .5f;
-        if (mine == Turn) GoOn();
+        if (mine == Round) GoOn();
     }
 
     /// <summary>After a wrong answer: the child tries again, unless a script knows better.</summary>

@@ -73,12 +73,12 @@ public abstract class TwoStepQuiz : QuizPart
 
     Steps ClickWrong(Node item)
     {
-        var mine = Turn;
+        var mine = Round;
         canClick = false;
         WrongAnswer();
         wrongSign!.WorldPosition = item.WorldPosition;
         ShowWrongSign(wrongSign);
         yield return .5f;
-        if (mine == Turn) canClick = true;
+        if (mine == Round) canClick = true;
     }
 }

@@ -93,14 +93,14 @@ public class C2_L01_V5 : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         Close();
-        var (mine, card) = (Turn, t.Get<CardIdentifier>()!);
+        var (mine, card) = (Round, t.Get<CardIdentifier>()!);
         t["right"].Show();
         if (objs.ElementAtOrDefault(qIdx)?.Below<Actor>() is { } friend) (friend.Holds, friend.Pose) = (card._sprite, Pose.Hold);
         if (card._rightaudio is null) Player.PlayRightClickClip();
         else yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         yield return Narrate(rData[questionNum].str, rData[questionNum].aClip);
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round) Run(CorrectAnswer());
         yield return 1;
         t["right"].Hide();
     }
@@ -136,12 +136,12 @@ public class C2_L01_V6 : GladDragPart
     Steps Dressed(Node t)
     {
         Close();
-        var (mine, friend) = (Turn, questionNum / Things);
+        var (mine, friend) = (Round, questionNum / Things);
         t.Child("right")?.Show();
         Player.PlayRightClickClip();
         t.Shine();
         yield return Narrate(endData[friend].str, endData[friend].clip);
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         objs.ShowOnly(friend + 1);
         Run(CorrectAnswer());
         yield return 1;

@@ -94,11 +94,11 @@ public class C2_L08_V6 : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         t["right"].Show();
         if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription, card._rightaudio);
         Player.ShowDescText("");
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round) Run(CorrectAnswer());
         yield return 1;
     }
 }
@@ -172,10 +172,10 @@ public class C2_L08_V7 : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         t.Parent![t.Index - 1].Show();
         if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription, card._rightaudio);
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round) Run(CorrectAnswer());
     }
 
     public override Steps CorrectAnswer()

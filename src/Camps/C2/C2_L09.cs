@@ -15,12 +15,12 @@ public class C2_L09_V7 : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         Close();
-        var (mine, card) = (Turn, t.Get<CardIdentifier>()!);
+        var (mine, card) = (Round, t.Get<CardIdentifier>()!);
         Mark(t, true);
         char_Anim!.Node.Get<Picture>()!.Sprite = card._sprite;
         PlayAnim(card._identifier switch { "run" => run_sprites, "hop" => hop_sprites, _ => [] });
         if (card._rightaudio is not null) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round) Run(CorrectAnswer());
         yield return 1;
         Mark(t, false);
     }

@@ -70,7 +70,7 @@ public class C2_11_V4 : GladDragPart
     {
         var isLast = tmpNumber == numberList[questionNum];
         if (isLast) Close();
-        var mine = Turn;
+        var mine = Round;
         yield return .5f;
         _score += 100;
         if (partType == Type.quiz)
@@ -79,7 +79,7 @@ public class C2_11_V4 : GladDragPart
             yield return 1.5f;
         }
         yield return 1;
-        if (isLast && mine == Turn) NextQuestion();
+        if (isLast && mine == Round) NextQuestion();
     }
 
     public override void NextQuestion()
@@ -90,8 +90,8 @@ public class C2_11_V4 : GladDragPart
 
     Steps nextQ()
     {
-        var mine = Turn;
+        var mine = Round;
         yield return 6;
-        if (mine == Turn) FinishPart();
+        if (mine == Round) FinishPart();
     }
 }

@@ -37,13 +37,13 @@ public class C2_L12_V4 : TwoTapPart
 
     Steps GotoNextQuestion()
     {
-        var (mine, shape) = (Turn, sData[questionNum]);
+        var (mine, shape) = (Round, sData[questionNum]);
         ShowAnim();
         yield return Narrate(shape.sDesc, whatisit);
-        if (mine == Turn) yield return Narrate(null, shape.desc_audio);
-        if (mine == Turn) yield return 1;
+        if (mine == Round) yield return Narrate(null, shape.desc_audio);
+        if (mine == Round) yield return 1;
         chanim!.Node.Hide();
-        if (mine == Turn) NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 
     void ShowAnim()

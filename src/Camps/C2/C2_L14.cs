@@ -153,10 +153,10 @@ public class C2_L14_V7 : TwoTapPart
     public override Steps CorrectAnswer()
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         yield return Narrate("Here you are.", hereyouare);
-        if (mine == Turn) yield return Narrate("Thank you!", thanks[questionNum]);
-        if (mine != Turn) yield break;
+        if (mine == Round) yield return Narrate("Thank you!", thanks[questionNum]);
+        if (mine != Round) yield break;
         MoveUp();
         Run(base.CorrectAnswer());
     }

@@ -54,9 +54,9 @@ public class C2_L24_V3 : TwoTapPart
     {
         base.NextQuestion();
         if (questionNum >= problems.Length) yield break;
-        var mine = Turn;
+        var mine = Round;
         yield return Current?._questionAudio;
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         foreach (var card in cardTransList) Free(card);
     }
 

@@ -27,15 +27,15 @@ public abstract class PicturedQuiz : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         t["right"].Show();
         if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
         else Player.PlayRightClickClip();
-        var isCounted = mine == Turn;
+        var isCounted = mine == Round;
         if (isCounted) Run(CorrectAnswer());
-        mine = Turn;
+        mine = Round;
         yield return 1;
-        if (isCounted && mine == Turn) ShowPicture(questionNum + 1);
+        if (isCounted && mine == Round) ShowPicture(questionNum + 1);
         t["right"].Hide();
     }
 }

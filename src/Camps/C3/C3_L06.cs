@@ -35,21 +35,21 @@ public class C3_L06_V3 : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         Look(right);
         t.Child("mud")?.Hide();
         if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         Run(CorrectAnswer());
         Look(normal);
     }
 
     public override Steps ClickWrong(Node t)
     {
-        var mine = Turn;
+        var mine = Round;
         Look(wrong);
         if (Current?._wrongAudio is { } clip) yield return Narrate(Current._wrongDescription ?? "", clip);
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         WrongAnswer();
         yield return Wait.Frame;
         Look(normal);

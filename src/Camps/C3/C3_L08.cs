@@ -20,9 +20,9 @@ public class C3_L08_V7 : CardDragReturn
     public override Steps ClickedRight(Node t)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        if (mine == Turn) NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 
     // The last reward is to be seen, too.

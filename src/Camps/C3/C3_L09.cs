@@ -6,10 +6,10 @@ public class C3_L09_V4 : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         t.Child("right")?.Hide();
         if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round) Run(CorrectAnswer());
         yield return 1;
         t.Child("right")?.Show();
     }

@@ -150,13 +150,13 @@ public class C3_L11_V5 : QuizPart
     // Who can read the question would find its answer there.
     Steps ShowCard()
     {
-        var mine = Turn;
+        var mine = Round;
         canClick = false;
         putText!.Text = "";
         ShowPicture(questionNum, spriteIndexList[questionNum]);
         Narrate(null, Current!._questionAudio);
         yield return Math.Max(0, (Current._questionAudio?.Length ?? 0) - .5f);
-        if (mine == Turn) canClick = true;
+        if (mine == Round) canClick = true;
     }
 
     public virtual void buttonCallBack(Node t)
@@ -184,11 +184,11 @@ public class C3_L11_V5 : QuizPart
 
     public virtual Steps ClickWrong(Node t)
     {
-        var mine = Turn;
+        var mine = Round;
         _clickWrongCount++;
         ShowWrongSign(t.Child("wrong"));
         yield return .3f;
-        if (mine == Turn) canClick = true;
+        if (mine == Round) canClick = true;
     }
 }
 

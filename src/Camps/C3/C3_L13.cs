@@ -48,10 +48,10 @@ public class C3_L13_V7 : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         t["right"].Show();
         if (IsPuzzle) yield return Narrate(r_str, r_audio.ElementAtOrDefault(questionNum - Puzzles));
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round) Run(CorrectAnswer());
         yield return 1;
         t["right"].Hide();
     }
@@ -60,7 +60,7 @@ public class C3_L13_V7 : CardQuizPart
 
     Steps Explain(Node t)
     {
-        var mine = Turn;
+        var mine = Round;
         canClick = false;
         if (Current!._wrongAudio is { } clip)
         {
@@ -68,7 +68,7 @@ public class C3_L13_V7 : CardQuizPart
             yield return Narrate(Current._wrongDescription ?? "", clip);
             t["wrong"].Hide();
         }
-        if (mine == Turn) Run(C_Quest());
+        if (mine == Round) Run(C_Quest());
     }
 
     /// <summary>The present question again.</summary>

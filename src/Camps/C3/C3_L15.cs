@@ -63,20 +63,20 @@ public class C3_L15_V5 : QuizPart
     public Steps ClickRightItem(int itemIdx)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         itemsList[itemIdx]["right"].Show();
         yield return Narrate(Current!._extraQuestion, Current._extraAudio);
         itemsList[itemIdx]["right"].Hide();
-        if (mine == Turn) NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 
     public Steps ClickWrongItem()
     {
-        var mine = Turn;
+        var mine = Round;
         ShowWrongSign(wrongSign);
         yield return Narrate(Current!._wrongDescription, Current._wrongAudio);
         yield return .1f;
         // Who has tapped again hears about that first.
-        if (mine == Turn && needRepeatQuestion && !_audioSource.IsPlaying) Ask(questionNum);
+        if (mine == Round && needRepeatQuestion && !_audioSource.IsPlaying) Ask(questionNum);
     }
 }

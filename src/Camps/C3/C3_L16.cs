@@ -125,8 +125,8 @@ public class C3_L16_V3 : QuizPart
     public Steps ClickRightItem()
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         yield return Narrate(Current!._extraQuestion, Current._extraAudio);
-        if (mine == Turn) NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 }

@@ -106,12 +106,12 @@ public class C3_L19_V5 : CardQuizPart
 
     public Steps PlayDescription(bool isFirst)
     {
-        var mine = Turn;
+        var mine = Round;
         foreach (var (line, clip) in new[] { (firstText, firstClip), (Current!._questionText, Current._questionAudio), (lastText, lastClip) })
         {
             yield return Narrate(line, clip);
             yield return .1f;
-            if (mine != Turn) yield break;
+            if (mine != Round) yield break;
         }
         if (isFirst) canClick = true;
     }
@@ -136,12 +136,12 @@ public class C3_L19_V5 : CardQuizPart
 
     Steps Explain()
     {
-        var mine = Turn;
+        var mine = Round;
         yield return .5f;
         canClick = true;
         yield return Narrate(Current!._wrongDescription, Current._wrongAudio);
         yield return .1f;
-        if (mine == Turn) Begin(PlayDescription(false));
+        if (mine == Round) Begin(PlayDescription(false));
     }
 
     public override void ShowWrongSign(Node? wrongSign)

@@ -76,12 +76,12 @@ public class C3_L21_V3 : ToldQuiz
         isPlayingWrongSound = true;
         t["wrong"].Pulse();
         // A right tap breaks it off.
-        var mine = Turn;
+        var mine = Round;
         var card = t.Get<CardIdentifier>()!;
         yield return Narrate(card._description, card._audio);
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         yield return Narrate(Current!._wrongDescription, Current._wrongAudio);
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         isPlayingWrongSound = false;
         AskAgain();
     }

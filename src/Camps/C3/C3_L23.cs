@@ -36,11 +36,11 @@ public class C3_L23_V7 : QuizPart
     Steps ClickRightItem(Node item)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         item["right"].Show();
         walker?.MoveTo(item, 1);
         yield return Narrate(null, clipRight);
         item["right"].Hide();
-        if (mine == Turn) NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 }

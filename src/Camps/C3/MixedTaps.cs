@@ -20,10 +20,10 @@ public class C3_L05_V8 : CardYesNoPart
 
     public Steps WaitAudio()
     {
-        var mine = Turn;
+        var mine = Round;
         canClick = false;
         yield return Math.Max(0, (Current?._questionAudio?.Length ?? 0) - Early);
-        if (mine == Turn) canClick = true;
+        if (mine == Round) canClick = true;
     }
 
     public override void WrongAnswer()

@@ -60,26 +60,26 @@ public abstract class SceneQuiz : QuizPart
 
     public Steps ClickRightItem(int index)
     {
-        var (mine, button) = (Turn, ButtonOf(index));
+        var (mine, button) = (Round, ButtonOf(index));
         button["right"].Show();
         button.ThrowStars();
         yield return Narrate(null, clipYes);
         button["right"].Hide();
-        if (mine == Turn) NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 
     public Steps ClickWrongItem(int index)
     {
         if (isPlayingWrongSound) yield break;
         isPlayingWrongSound = true;
-        var mine = Turn;
+        var mine = Round;
         // A right tap, or the question's own line about mistakes, takes over.
-        bool IsFree() => mine == Turn && canClick;
+        bool IsFree() => mine == Round && canClick;
         wrongSign!.WorldPosition = ButtonOf(index).WorldPosition;
         ShowWrongSign(wrongSign);
         yield return .5f;
         if (IsFree() && wrongClipIsDifferent && clipNo is not null) yield return Narrate(null, clipNo);
-        if (mine == Turn) isPlayingWrongSound = false;
+        if (mine == Round) isPlayingWrongSound = false;
         if (IsFree() && AsksAfterMistake) Narrate(null, Current?._questionAudio);
     }
 }

@@ -97,11 +97,11 @@ public class C4_L17_V8 : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         t.Child("right")?.Show();
         if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        if (mine == Turn) yield return Narrate(r_answer_Str[questionNum], r_answer_Clip[questionNum]);
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round) yield return Narrate(r_answer_Str[questionNum], r_answer_Clip[questionNum]);
+        if (mine == Round) Run(CorrectAnswer());
         t.Child("right")?.Hide();
     }
 }

@@ -116,10 +116,10 @@ public class C4_L18_V7 : CardDragPart
         if (!IsComplete) yield break;
         // The whole word is to be seen before the next one comes.
         Close();
-        var mine = Turn;
+        var mine = Round;
         Player.PlayRightClickClip();
         yield return 1;
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round) Run(CorrectAnswer());
     }
 
     public override Steps ClickWrong(Node t)

@@ -26,12 +26,12 @@ public class C4_L20_V4 : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         t.Child("right")?.Show();
         if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
         else Player.PlayRightClickClip();
-        if (mine == Turn) yield return Narrate(null, rightClip);
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round) yield return Narrate(null, rightClip);
+        if (mine == Round) Run(CorrectAnswer());
         yield return 1;
         t.Child("right")?.Hide();
     }

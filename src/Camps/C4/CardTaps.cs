@@ -210,11 +210,11 @@ public class C4_L07_V8 : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         Close();
-        var (mine, question) = (Turn, questionNum);
+        var (mine, question) = (Round, questionNum);
         t.Child("right")?.Show();
         if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
         else Player.PlayRightClickClip();
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round) Run(CorrectAnswer());
         b_anim?.Set("b_state", question);
         yield return 1;
         t.Child("right")?.Hide();
@@ -236,16 +236,16 @@ public class C4_L09_V7 : CardQuizPart
 
     Steps AskAnew(Node t)
     {
-        var (mine, card) = (Turn, t.Get<CardIdentifier>());
+        var (mine, card) = (Round, t.Get<CardIdentifier>());
         // The card's own words take the place of the question's.
         if (card?._wrongaudio is null) ShowWrongSign(t.Child("wrong"));
         else ShowWrongSign2(t.Child("wrong"));
         yield return 1;
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         if (card?._wrongaudio is not null) yield return Narrate(card._wrongdescription ?? "", card._wrongaudio);
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         WrongAnswer();
         // After too many mistakes it is another one, which has been told already.
-        if (card?._wrongaudio is not null && mine == Turn) yield return Run(CurrentQuestion());
+        if (card?._wrongaudio is not null && mine == Round) yield return Run(CurrentQuestion());
     }
 }

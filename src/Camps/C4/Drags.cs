@@ -372,9 +372,9 @@ public class C4_L13_V3 : IntroNextDragPart
         if (questionNum == problems.Length - 1)
         {
             Close();
-            var mine = Turn;
+            var mine = Round;
             yield return Narrate(outside_clean_str, outside_clean_clip);
-            if (mine != Turn) yield break;
+            if (mine != Round) yield break;
         }
         Run(CorrectAnswer());
         yield return 1;
@@ -398,13 +398,13 @@ public class C4_L13_V7 : CardDragPart
     public override Steps ClickedRight(Node dragt, Node dropt)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         dragt.Child("right")?.Show();
         dropt.Child("right")?.Show();
         dragt.Show();
         yield return Narrate(yes_right_str, yes_right_clip);
-        if (mine == Turn && dragt.Get<CardIdentifier>() is { } card) yield return Narrate(card._rightdescription, card._rightaudio);
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round && dragt.Get<CardIdentifier>() is { } card) yield return Narrate(card._rightdescription, card._rightaudio);
+        if (mine == Round) Run(CorrectAnswer());
         yield return 1;
     }
 }

@@ -38,9 +38,9 @@ public class C4_L22_V3 : CardQuizPart
 
     Steps PQuestion()
     {
-        var (mine, second) = (Turn, data[questionNum]);
+        var (mine, second) = (Round, data[questionNum]);
         yield return second.interval;
-        if (mine == Turn) Player.ShowDescText(second.extra_str);
+        if (mine == Round) Player.ShowDescText(second.extra_str);
     }
 
     public override Steps CurrentRefresh()

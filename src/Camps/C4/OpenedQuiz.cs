@@ -196,13 +196,13 @@ public class C4_L19_V7 : OpenedByClip
 
     Steps CountIt(Node t)
     {
-        var mine = Turn;
+        var mine = Round;
         t.Child("right")?.Show();
         if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
         else Player.PlayRightClickClip();
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         yield return Narrate(countStrs[currentCount], countClips.ElementAtOrDefault(currentCount));
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         selectedObjs.Add(t);
         if (++currentCount >= answerCount[questionNum]) Run(CorrectAnswer());
     }

@@ -139,9 +139,9 @@ public class C4_L03_V3 : PairDrags
     protected override Steps Second()
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         yield return 1;
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round) Run(CorrectAnswer());
     }
 }
 
@@ -178,7 +178,7 @@ public class C4_L03_V8 : PairDrags
     public override Steps CorrectAnswer()
     {
         // The first half may still be counted when the second one comes.
-        var (isLast, mine) = (!canClick, Turn);
+        var (isLast, mine) = (!canClick, Round);
         if (isLast) Pass();
         yield return .5f;
         _score += 50;
@@ -188,7 +188,7 @@ public class C4_L03_V8 : PairDrags
             yield return 1.5f;
         }
         yield return 1;
-        if (isLast && mine == Turn) NextQuestion();
+        if (isLast && mine == Round) NextQuestion();
     }
 
     public override void WrongAnswer()

@@ -60,9 +60,9 @@ public class C5_L02_V7 : QuizPart
 
     Steps ShowNextBtns()
     {
-        var mine = Turn;
+        var mine = Round;
         yield return 5;
-        if (mine == Turn && isTimerCount) Buttons(true);
+        if (mine == Round && isTimerCount) Buttons(true);
     }
 
     void Display()
@@ -106,12 +106,12 @@ public class C5_L02_V7 : QuizPart
             _ = late switch { 2 => Narrate("That's too late!", clipLate), -2 => Narrate("That's too early!", clipEarly), _ => Narrate("No way!", clipNoWay) };
             yield break;
         }
-        var mine = Turn;
+        var mine = Round;
         canClick = false;
         Look(zarirRight);
         yield return Narrate("Oh, I see.", clipRight);
         yield return .5f;
-        if (mine == Turn) NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 
     public override void Refresh()
@@ -158,13 +158,13 @@ public class C5_L02_V8 : TwoHalves
     {
         // A finger that taps twice errs only once.
         if (itemsList[itemIdx].IsShaking()) yield break;
-        var mine = Turn;
+        var mine = Round;
         if (wrongSign is not null)
         {
             wrongSign.WorldPosition = itemsList[itemIdx].WorldPosition;
             ShowWrongSign(wrongSign);
         }
         if (Current?._wrongAudio is not null) yield return Narrate(Current._wrongDescription ?? "", Current._wrongAudio);
-        if (mine == Turn) WrongAnswer();
+        if (mine == Round) WrongAnswer();
     }
 }

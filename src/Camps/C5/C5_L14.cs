@@ -51,13 +51,13 @@ public class C5_L14_V7 : QuizPart
     Steps ClickBtn(int itemIdx)
     {
         Close();
-        var (mine, reply) = (Turn, itemIdx + questionNum * btnsList.Length);
+        var (mine, reply) = (Round, itemIdx + questionNum * btnsList.Length);
         var (mark, clip) = (btnsList[itemIdx]["right"], answerAudioList.ElementAtOrDefault(reply));
         mark.Show();
         yield return Narrate(answerContentList[reply], clip);
         if (clip is null) yield return ReadsFor;
         mark.Hide();
-        if (mine == Turn) NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 }
 

@@ -102,7 +102,7 @@ public class C5_L17_V8 : TwoHalves
 
     protected virtual Steps DroppedRightItem(int itemIdx, int slotIdx)
     {
-        var (mine, item) = (Turn, Drags.draggedItem!);
+        var (mine, item) = (Round, Drags.draggedItem!);
         Open(false);
         item.Hide();
         Gladden();
@@ -114,14 +114,14 @@ public class C5_L17_V8 : TwoHalves
             item.Show();
         }
         yield return Run(Reply());
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         if (partType != Type.quiz && intermediateIdxForFinalContent == questionNum + 1 && (intermediateFinalContent != "" || intermediateFinalClip is not null))
         {
             yield return .5f;
             yield return Narrate(intermediateFinalContent, intermediateFinalClip);
             yield return .2f;
         }
-        if (mine == Turn) yield return Run(GoOn(0));
+        if (mine == Round) yield return Run(GoOn(0));
     }
 
     /// <summary>What stands in its place now.</summary>
@@ -129,11 +129,11 @@ public class C5_L17_V8 : TwoHalves
 
     protected virtual Steps DroppedWrongItem()
     {
-        var mine = Turn;
+        var mine = Round;
         Open(false);
         _audioSource.Stop();
         yield return Run(Explain(.3f));
-        if (mine == Turn) yield return Run(TryAgain(listensFirst: false));
+        if (mine == Round) yield return Run(TryAgain(listensFirst: false));
     }
 }
 

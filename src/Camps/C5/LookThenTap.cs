@@ -53,10 +53,10 @@ public class C5_L02_V3 : TwoHalves
 
     protected virtual Steps SetAnyTapPart()
     {
-        var mine = Turn;
+        var mine = Round;
         Open(true);
         yield return AnyTapSeconds;
-        if (mine == Turn) Buttons(true);
+        if (mine == Round) Buttons(true);
     }
 
     protected override void ShowQuizItem()
@@ -102,12 +102,12 @@ public class C5_L02_V3 : TwoHalves
 
     protected virtual Steps ClickRightItem(int itemIdx)
     {
-        var mine = Turn;
+        var mine = Round;
         Open(false);
         Gladden(itemIdx);
         if (btnsList.Length > 0 || !isQuizItemsContinue) Answers[itemIdx].Child("right")?.Show();
         yield return Run(Reply());
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         if (isTwoTapClick && _clickedItemIdx < 0)
         {
             _clickedItemIdx = itemIdx;
@@ -125,11 +125,11 @@ public class C5_L02_V3 : TwoHalves
 
     protected virtual Steps ClickWrongItem(int itemIdx)
     {
-        var mine = Turn;
+        var mine = Round;
         Open(false);
         MarkWrong(itemIdx);
         yield return Run(Explain(.1f));
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         if (isTwoTapClick && needInitWhenWrongInTwoTapClick)
         {
             Unmark("right");
@@ -178,20 +178,20 @@ public class C5_L08_V8 : C5_L02_V3
 {
     protected override Steps ClickWrongItem(int itemIdx)
     {
-        var mine = Turn;
+        var mine = Round;
         Open(false);
         if (wrongSign is not null) MarkWrong(itemIdx);
         yield return .5f;
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         Open(true);
         WrongAnswer();
     }
 
     public override void WrongAnswer()
     {
-        var mine = Turn;
+        var mine = Round;
         base.WrongAnswer();
-        if (wrongMaxCount > 0 && mine == Turn) AskNow();
+        if (wrongMaxCount > 0 && mine == Round) AskNow();
     }
 }
 
@@ -210,14 +210,14 @@ public class C5_L15_V7 : C5_L02_V3
 {
     protected override Steps ClickRightItem(int itemIdx)
     {
-        var mine = Turn;
+        var mine = Round;
         Open(false);
         Gladden(itemIdx);
         btnsList[itemIdx].Get<Button>()!.Interactable = false;
         yield return Run(Reply());
         if (Current?._wrongAudio is not null) yield return Narrate(Current._wrongDescription ?? "", Current._wrongAudio);
         yield return .25f;
-        if (mine == Turn) NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 
     protected override Steps ClickWrongItem(int itemIdx) => Holding(Refuse(itemIdx));
@@ -237,10 +237,10 @@ public class C5_L16_V3 : C5_L02_V3
 
     protected override Steps ClickWrongItem(int itemIdx)
     {
-        var mine = Turn;
+        var mine = Round;
         Open(false);
         yield return Run(Tell(itemIdx));
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         // The next tap is heard from the moment on in which it is asked again, and not before.
         Open(true);
         if (needRepeatQuizQuestion) AskNow();
@@ -279,24 +279,24 @@ public class C5_L19_V7 : C5_L02_V3
 
     protected override Steps ClickRightItem(int itemIdx)
     {
-        var mine = Turn;
+        var mine = Round;
         Open(false);
         Answers[itemIdx].Child("right")?.Show();
         if (ways.ElementAtOrDefault(itemIdx) is { } way) carAnim?.Play(way);
         yield return 2.1f;
         carAnim?.Play("Normal");
         yield return .5f;
-        if (mine == Turn) NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 
     protected override Steps ClickWrongItem(int itemIdx)
     {
-        var mine = Turn;
+        var mine = Round;
         Open(false);
         wrongItems[itemIdx].Show();
         yield return 2;
         wrongItems[itemIdx].Hide();
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         Open(true);
         if (needRepeatQuizQuestion) AskNow();
     }

@@ -119,10 +119,10 @@ public class C5_L01_V4 : SetTheClock
 
     protected override Steps ClickWrongItem()
     {
-        var mine = Turn;
+        var mine = Round;
         Open(false);
         yield return needRepeatQuestionWhenWrong ? Narrate(Current!._questionText ?? "", Current._questionAudio) : Narrate(Current!._wrongDescription ?? "", Current._wrongAudio);
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         Open(true);
         ResetTimerPanel();
     }
@@ -153,9 +153,9 @@ public class C5_L01_V8 : SetTheClock
 
     protected override Steps ClickWrongItem()
     {
-        var mine = Turn;
+        var mine = Round;
         WrongAnswer();
-        if (mine == Turn) ResetTimerPanel();
+        if (mine == Round) ResetTimerPanel();
         yield return Wait.Frame;
     }
 }

@@ -168,10 +168,10 @@ public abstract class TwoHalves : QuizPart
     /// <summary>What is said between the halves, and then the first question.</summary>
     protected virtual Steps StartQuizPart()
     {
-        var mine = Turn;
+        var mine = Round;
         Open(false);
         yield return Run(Instruct(intermediateContent, intermediateClip));
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         Open(true);
         AskNow();
         isStart = false;
@@ -215,9 +215,9 @@ public abstract class TwoHalves : QuizPart
             yield return Run(CorrectAnswer());
             yield break;
         }
-        var mine = Turn;
+        var mine = Round;
         yield return rest;
-        if (mine == Turn) NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 
     /// <summary>The question's own line about a wrong answer.</summary>
@@ -236,14 +236,14 @@ public abstract class TwoHalves : QuizPart
             NextQuestion();
             yield break;
         }
-        var (mine, again) = (Turn, needRepeatQuizQuestion && Explains);
+        var (mine, again) = (Round, needRepeatQuizQuestion && Explains);
         if (partType == Type.quiz) WrongAnswer();
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         if (again)
         {
             AskNow();
             if (listensFirst) yield return (Current?._questionAudio?.Length ?? 0) + .1f;
         }
-        if (mine == Turn) Open(true);
+        if (mine == Round) Open(true);
     }
 }

@@ -74,23 +74,23 @@ public class CardQuizPart : QuizPart
     public virtual Steps ClickedRight(Node t)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         t.Child("right")?.Show();
         if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
         else Player.PlayRightClickClip();
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round) Run(CorrectAnswer());
         yield return 1;
         if (!KeepsMarks) t.Child("right")?.Hide();
     }
 
     public virtual Steps ClickWrong(Node t)
     {
-        var mine = Turn;
+        var mine = Round;
         ShowWrongSign(t.Child("wrong"));
         yield return 1;
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         if (t.Get<CardIdentifier>() is { _wrongaudio: not null } card) yield return Narrate(card._wrongdescription ?? "", card._wrongaudio);
-        if (mine == Turn) WrongAnswer();
+        if (mine == Round) WrongAnswer();
     }
 }
 

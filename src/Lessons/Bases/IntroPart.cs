@@ -58,7 +58,7 @@ public class IntroPart : Part
         Buttons(false);
         EndSection();
         sectionNo++;
-        if (sectionNo >= SectionCount) EndPart();
+        if (sectionNo >= SectionCount) FinishPart();
         else BeginSection();
     }
 

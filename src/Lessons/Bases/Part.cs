@@ -146,10 +146,13 @@ public class Part : Component, IChecked
         if (!now.IsOver) telling = now;
     }
 
+    /// <summary>Is something being told that <see cref="Begin"/> has begun?</summary>
+    protected bool IsStillTelling => telling is { IsOver: false };
+
     /// <summary>True once, when the line that <see cref="isStart"/> waits for has been told.</summary>
     protected bool HasTold()
     {
-        if (!isStart || ended || _audioSource.IsPlaying || telling is { IsOver: false }) return false;
+        if (!isStart || ended || _audioSource.IsPlaying || IsStillTelling) return false;
         isStart = false;
         return true;
     }

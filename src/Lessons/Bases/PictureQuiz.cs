@@ -35,11 +35,11 @@ public abstract class PictureQuiz : QuizPart
 
     protected virtual Steps ClickWrong(int itemIdx)
     {
-        var mine = Turn;
+        var mine = Round;
         canClick = false;
         WrongAnswer();
         ShowWrongSign(WrongSignOf(Node[itemIdx]));
         yield return .5f;
-        if (mine == Turn) canClick = true;
+        if (mine == Round) canClick = true;
     }
 }

@@ -30,7 +30,7 @@ public class QuizPart : Part
     /// <summary>The questions that are done.</summary>
     public List<int> passedProblems = [];
 
-    int answeredTurn = -1, departures;
+    int answeredRound = -1, departures;
     double skippedAt = -1;
 
     /// <summary>After so many questions the part ends.</summary>
@@ -53,7 +53,7 @@ public class QuizPart : Part
     }
 
     /// <summary>A late reply must not count for the next question, nor open its gate: when this number has changed, it is too late.</summary>
-    protected int Turn { get; private set; }
+    protected int Round { get; private set; }
 
     public override IEnumerable<string> Lacks()
     {
@@ -144,7 +144,7 @@ public class QuizPart : Part
     // A button, or the end of the part, leads away from the question: an answer that is being scored doesn't lead on as well.
     protected void Depart()
     {
-        Turn++;
+        Round++;
         departures++;
     }
 
@@ -152,7 +152,7 @@ public class QuizPart : Part
     protected void Close()
     {
         canClick = false;
-        answeredTurn = ++Turn;
+        answeredRound = ++Round;
     }
 
     /// <summary>Scores, and goes on to the next question.</summary>
@@ -206,19 +206,19 @@ public class QuizPart : Part
             Player.PlayWrongClickClip();
             yield break;
         }
-        var mine = Turn;
+        var mine = Round;
         canClick = false;
         yield return Narrate(question._wrongDescription ?? "", question._wrongAudio);
-        if (mine == Turn && !canClick) Run(CurrentQuestion());
+        if (mine == Round && !canClick) Run(CurrentQuestion());
     }
 
     /// <summary>Takes no taps while the reply to one runs, and opens again unless another question has come meanwhile.</summary>
     protected Steps Holding(Steps reply)
     {
-        var mine = Turn;
+        var mine = Round;
         canClick = false;
         yield return Run(reply);
-        if (mine == Turn) canClick = true;
+        if (mine == Round) canClick = true;
     }
 
     public virtual void PreviousQuestion()
@@ -232,7 +232,7 @@ public class QuizPart : Part
     /// <summary>Asks any question, or ends the part behind the last one.</summary>
     protected void Ask(int question)
     {
-        Turn++;
+        Round++;
         canClick = true;
         _clickWrongCount = 0;
         questionNum = question;
@@ -250,26 +250,26 @@ public class QuizPart : Part
     /// <summary>The question's second line.</summary>
     public virtual Steps ExtraQuestion()
     {
-        var mine = Turn;
+        var mine = Round;
         canClick = false;
         yield return Current?._questionAudio;
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         yield return Narrate(string.IsNullOrEmpty(Current?._extraQuestion) ? null : Current._extraQuestion, Current?._extraAudio);
-        if (mine == Turn) canClick = true;
+        if (mine == Round) canClick = true;
     }
 
     public virtual Steps CurrentQuestion()
     {
-        var mine = Turn;
+        var mine = Round;
         yield return Narrate(Current?._questionText ?? "", Current?._questionAudio);
-        if (mine == Turn) canClick = true;
+        if (mine == Round) canClick = true;
     }
 
     public virtual Steps CurrentRefresh()
     {
-        var mine = Turn;
+        var mine = Round;
         yield return Narrate(Current?._questionText, Current?._questionAudio);
-        if (mine == Turn && mine != answeredTurn) canClick = true;
+        if (mine == Round && mine != answeredRound) canClick = true;
         Buttons(true);
     }
 }

@@ -8,6 +8,9 @@ public class TalkPart : Part
     /// <summary>The present talk.</summary>
     public int sectionNo;
 
+    /// <summary>What shows the present talk.</summary>
+    protected virtual Node? Section => Node.Child(sectionNo);
+
     public override IEnumerable<string> Lacks()
     {
         if (talks.Length == 0) yield return "talks";
@@ -17,7 +20,7 @@ public class TalkPart : Part
     protected override void OnStart()
     {
         Buttons(false);
-        Node.Child(sectionNo)?.Show();
+        Section?.Show();
         Run(Init());
     }
 
@@ -43,7 +46,7 @@ public class TalkPart : Part
     {
         Buttons(false);
         Player.ShowDescText("");
-        Node.Child(sectionNo)?.Hide();
+        Section?.Hide();
         sectionNo++;
         if (sectionNo >= talks.Length) FinishPart();
         else Play();
@@ -52,7 +55,7 @@ public class TalkPart : Part
     public override void Previous()
     {
         Player.ShowDescText("");
-        Node.Child(sectionNo)?.Hide();
+        Section?.Hide();
         sectionNo = Math.Max(0, sectionNo - 1);
         Buttons(false);
         Play();
@@ -60,14 +63,14 @@ public class TalkPart : Part
 
     public override void Refresh()
     {
-        Node.Child(sectionNo)?.Hide();
+        Section?.Hide();
         Buttons(false);
         Play();
     }
 
     void Play()
     {
-        Node.Child(sectionNo)?.Show();
+        Section?.Show();
         Run(PlayTalk(sectionNo));
     }
 

@@ -37,6 +37,9 @@ public class TestPart : Part
     /// <summary>A question shows and is not answered yet: taps and drops count.</summary>
     public bool IsOpen { get; private set; }
 
+    /// <summary>A script that shows its question in its own way says so.</summary>
+    protected void Open() => IsOpen = true;
+
     /// <summary>The question is answered. Who says something before the report calls this first.</summary>
     protected void Close() => IsOpen = false;
 
@@ -72,7 +75,8 @@ public class TestPart : Part
     public virtual void DisplayContent(int index)
     {
         if (!isStart) _relatedIndex = sectionNo;
-        isStart = IsOpen = true;
+        isStart = true;
+        Open();
         if (isRelated) ShowObject(index);
         var (line, clip) = LineOf(index);
         Narrate(line ?? "", clip);

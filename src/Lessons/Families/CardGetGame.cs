@@ -25,6 +25,16 @@ public class CardGetGame : IntroPart
     /// <summary>Said when both score, when Zarir does and when the child does.</summary>
     public Clip?[] clipScore = [];
 
+    /// <summary>One turn is shown before the first game: the hand goes to a card, and lights a wish of each of the two.</summary>
+    public bool hasTutorial;
+    public Node? arrowObj;
+    public int cardTutorialIdx, zarirTutorialIdx, youTutorialIdx;
+    public string tutorialContent = "";
+    public Clip? tutorialClip;
+
+    /// <summary>Turned cards say what they are.</summary>
+    public bool needPlayItem = true;
+
     public Node? resultObj, leftArrowObj, rightArrowObj;
     public Label? resultText;
     public Clip? zarirWinClip, youWinClip;
@@ -40,10 +50,32 @@ public class CardGetGame : IntroPart
     {
         if (zarirItemsParent is null || youItemsParent is null || cardItemsParent is null) yield return "its cards and the two rows of wanted pictures";
         if (resultObj is null || resultText is null) yield return "resultObj with resultText";
+        if (hasTutorial && arrowObj is null) yield return "arrowObj for its demonstration";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
-    protected override void OnStart() => InitGame();
+    protected override void OnStart()
+    {
+        if (hasTutorial) Run(StartCardTutorial());
+        else InitGame();
+    }
+
+    public Steps StartCardTutorial()
+    {
+        _canClickItem = false;
+        Narrate(tutorialContent, tutorialClip);
+        var card = cardItemsParent![cardTutorialIdx];
+        arrowObj!.Show();
+        yield return arrowObj.MoveTo(card, 1);
+        yield return Run(card.TurnOver(true));
+        foreach (var wish in new[] { zarirItemsParent![zarirTutorialIdx], youItemsParent![youTutorialIdx] }) wish.Get<Picture>()!.Sprite = itemHightlightImg;
+        yield return .5f;
+        yield return Wait.Until(() => !_audioSource.IsPlaying);
+        yield return Narrate(null, clipScore.ElementAtOrDefault(0), cut: false);
+        yield return .5f;
+        arrowObj.Hide();
+        InitGame();
+    }
 
     // It has buttons of its own.
     protected override void OnFrame() { }
@@ -124,7 +156,7 @@ public class CardGetGame : IntroPart
         _canClickItem = true;
     }
 
-    protected virtual Wait DisplayContent(int contentIdx) => Narrate(contentList.ElementAtOrDefault(contentIdx), clipList.ElementAtOrDefault(contentIdx));
+    protected virtual Wait DisplayContent(int contentIdx) => !needPlayItem ? Wait.Frame : Narrate(contentList.ElementAtOrDefault(contentIdx), clipList.ElementAtOrDefault(contentIdx));
 
     bool Score(Node row, List<int> wanted, int picture)
     {

@@ -19,16 +19,16 @@ public class CardYesNoPart : QuizPart
     public virtual Steps ClickedRight()
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         yield return Narrate("You are right!", rightClip);
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round) Run(CorrectAnswer());
     }
 
     public virtual Steps ClickedWrong()
     {
-        var mine = Turn;
+        var mine = Round;
         yield return Narrate(Current?._wrongDescription, Current?._wrongAudio);
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         canClick = true;
         WrongAnswer();
     }
@@ -86,19 +86,19 @@ public class CardYNPart : CardYesNoPart
     public override Steps ClickedRight()
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         _audioSource.Stop();
         if (Item?.r_sprite is { } answer && img is not null) img.Sprite = answer;
         if (Item?.r_clip is { } clip) yield return Narrate(Item.right_Answer ?? "", clip);
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round) Run(CorrectAnswer());
     }
 
     public override Steps ClickedWrong()
     {
-        var mine = Turn;
+        var mine = Round;
         _audioSource.Stop();
         if (Current?._wrongAudio is { } clip) yield return Narrate(Current._wrongDescription ?? "", clip);
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         if (partType == Type.quiz) NextQuestion();
         else if (partType == Type.intro) CurQuestion();
         else canClick = true;

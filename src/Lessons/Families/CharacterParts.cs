@@ -84,12 +84,12 @@ public class CharacterPart : QuizPart
 
     Steps TellCard()
     {
-        var mine = Turn;
+        var mine = Round;
         yield return 1;
         var lines = cardQuestions[questionNum];
-        for (; mine == Turn && cardQuesNum < lines._questionText.Length; cardQuesNum++)
+        for (; mine == Round && cardQuesNum < lines._questionText.Length; cardQuesNum++)
             yield return Narrate(lines._questionText[cardQuesNum], lines._questionAudio.ElementAtOrDefault(cardQuesNum));
-        if (mine == Turn) isLetterClick = false;
+        if (mine == Round) isLetterClick = false;
     }
 
     public void OnClickCard()
@@ -101,12 +101,12 @@ public class CharacterPart : QuizPart
 
     Steps TurnCard()
     {
-        var (mine, card) = (Turn, cardList[questionNum]);
+        var (mine, card) = (Round, cardList[questionNum]);
         cardText?.Node.Hide();
         cardImage?.Sprite = card._sprite;
         cardImage?.Node.Show();
         yield return Narrate(card._description ?? "", card._rightaudio);
-        if (mine == Turn) NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 }
 
@@ -158,18 +158,18 @@ public class CharacterSecondPart : CardQuizPart
 
     public override Steps CorrectAnswer()
     {
-        var mine = Turn;
+        var mine = Round;
         if (char_Idx % 3 == 0)
         {
             _score += 100;
             if (partType == Type.quiz) Player.Counter?.Show(_score);
             // The third card wants to be seen.
             yield return 1.5f;
-            if (mine != Turn) yield break;
+            if (mine != Round) yield break;
             Meet(char_Idx / 3);
         }
         yield return .5f;
-        if (mine == Turn) NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 
     public override Steps ClickWrong(Node t)

@@ -68,9 +68,9 @@ public class TwoDragPart : CardDragPart
             yield break;
         }
         Close();
-        var mine = Turn;
+        var mine = Round;
         yield return 1;
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         ReturnOldPos();
         Run(CorrectAnswer());
         yield return 1;
@@ -103,20 +103,20 @@ public class CardDragReturn : CardDragPart
     public override Steps ClickedRight(Node t)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         _audioSource.Stop();
         if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round) Run(CorrectAnswer());
         yield return 1;
     }
 
     public override Steps ClickWrong(Node t)
     {
-        var mine = Turn;
+        var mine = Round;
         canClick = false;
         _audioSource.Stop();
         if (t.Get<CardIdentifier>() is { _wrongaudio: not null } card) yield return Narrate(card._wrongdescription ?? "", card._wrongaudio);
-        if (mine == Turn) Run(CurrentQuestion());
+        if (mine == Round) Run(CurrentQuestion());
     }
 }
 

@@ -75,7 +75,12 @@ public class FillLetterDragPart : IntroDragPart
         {
             if (clip is null) Narrate(contentList.ElementAtOrDefault(sectionNo), clipList.ElementAtOrDefault(sectionNo));
         }
-        else if (sectionNo % 5 == 0) passing = After(clip?.Length ?? 2, NextQuestion);
+        else if (sectionNo % 5 == 0)
+        {
+            // Whatever leads on meanwhile, the next section isn't skipped.
+            var mine = sectionNo;
+            passing = After(clip?.Length ?? 2, () => { if (mine == sectionNo) NextQuestion(); });
+        }
     }
 
     public override Steps ClickWrong(Node t)

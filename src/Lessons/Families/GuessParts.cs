@@ -53,10 +53,10 @@ public class GuessQuizPart : QuizPart
     public override Steps CorrectAnswer()
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         resultObjs.ElementAtOrDefault(questionNum)?.Show();
         yield return Narrate(r_str, r);
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         Clear();
         Run(base.CorrectAnswer());
     }
@@ -70,10 +70,10 @@ public class GuessQuizPart : QuizPart
 
     public virtual Steps ClickWrong(Node t)
     {
-        var (mine, question) = (Turn, Current);
+        var (mine, question) = (Round, Current);
         if (w_str is not null) Player.ShowDescText(w_str);
         WrongAnswer();
-        if (w is null || question?._wrongAudio is not null || mine != Turn) ShowWrongSign(t.Child("wrong"));
+        if (w is null || question?._wrongAudio is not null || mine != Round) ShowWrongSign(t.Child("wrong"));
         else
         {
             t.Child("wrong").Pulse();
@@ -98,11 +98,11 @@ public class GuessQuizPart : QuizPart
 
     Steps KeepAsking()
     {
-        for (var mine = Turn; mine == Turn;)
+        for (var mine = Round; mine == Round;)
         {
             yield return Wait.Until(() => !_audioSource.IsPlaying);
             yield return Pause;
-            if (mine == Turn && canClick && !_audioSource.IsPlaying) Narrate(Current?._questionText, Current?._questionAudio);
+            if (mine == Round && canClick && !_audioSource.IsPlaying) Narrate(Current?._questionText, Current?._questionAudio);
         }
     }
 }
@@ -249,9 +249,9 @@ public class CardGuessPart : CardQuizPart
 
     public Steps PlayLoopSound()
     {
-        var mine = Turn;
+        var mine = Round;
         yield return guessclip;
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         if (loopAudio is not null)
         {
             loopAudio.Clip = Current?._questionAudio;
@@ -283,13 +283,13 @@ public class CardGuessPart : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         cardTrans = t;
         t.Child("right")?.Show();
         InitAudioSource();
         PraiseFor(t);
         yield return 7;
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round) Run(CorrectAnswer());
     }
 
     public override Steps ClickWrong(Node t)

@@ -76,8 +76,10 @@ public class InputQuizPart : CardQuizPart
         else Miss(card.Node);
     }
 
+    // A finger that taps three times on one letter errs only once.
     protected void Miss(Node card)
     {
+        if (card.IsShaking()) return;
         Run(ClickWrong(card));
         if (++limit > limit_count) NextQuestion();
     }
@@ -86,7 +88,7 @@ public class InputQuizPart : CardQuizPart
     {
         Close();
         limit = 0;
-        var (mine, panel) = (Turn, Panel);
+        var (mine, panel) = (Round, Panel);
         t.Child("right")?.Show();
         if (t.Get<CardIdentifier>() is { _rightaudio: not null } card)
         {
@@ -101,7 +103,7 @@ public class InputQuizPart : CardQuizPart
             mouth?.Hide();
         }
         else if (isRightSound) Player.PlayRightClickClip();
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round) Run(CorrectAnswer());
         yield return 1;
         t.Child("right")?.Hide();
     }
@@ -109,15 +111,15 @@ public class InputQuizPart : CardQuizPart
     public override Steps CorrectAnswer()
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         yield return .5f;
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         _score += 100;
         if (partType == Type.quiz)
         {
             Player.Counter?.Show(_score);
             yield return 2.5f;
-            if (mine != Turn) yield break;
+            if (mine != Round) yield break;
         }
         Panel?.Child("answer")?.Hide();
         NextQuestion();

@@ -39,8 +39,10 @@ public class IntroInputPart : IntroPart
 
     public string inputText = "";
 
-    // A right answer is explained, or the last one is given.
-    bool isAnswered;
+    // The question whose right answer is being explained. A number needs nobody to take it back.
+    int answered = -1;
+
+    bool IsAnswered => answered == questionNum || Asked is null;
 
     protected QuestionWrong? Asked => Questionproblems.ElementAtOrDefault(questionNum);
 
@@ -97,14 +99,13 @@ public class IntroInputPart : IntroPart
     /// <summary>The questions only lead forward: it says the present one again.</summary>
     public virtual void PreviousQuestion()
     {
-        if (!isAnswered) Narrate(Asked?._questionText, Asked?._questionAudio);
+        if (!IsAnswered) Narrate(Asked?._questionText, Asked?._questionAudio);
     }
 
     public virtual void NextQuestion()
     {
         Clear();
         questionNum++;
-        isAnswered = Asked is null;
         if (Asked is { } question) Narrate(question._questionText, question._questionAudio);
     }
 
@@ -112,10 +113,10 @@ public class IntroInputPart : IntroPart
 
     public virtual void CheckResult(Node t)
     {
-        if (isAnswered || _audioSource.IsPlaying || Asked is not { } question) return;
+        if (IsAnswered || _audioSource.IsPlaying || Asked is not { } question) return;
         if (IsSame(question._answer))
         {
-            isAnswered = true;
+            answered = questionNum;
             if (question._extraAudio is not null) Run(ExtraQuestion(questionNum));
             else GoOn();
             return;
@@ -152,7 +153,7 @@ public class IntroInputPart : IntroPart
     /// <summary>What was written comes towards the child and fades.</summary>
     public override void FinishPart()
     {
-        isAnswered = true;
+        answered = questionNum;
         inputpane?.Hide();
         var paper = Section;
         Count(1, 0, 1, left =>

@@ -27,8 +27,10 @@ public class IntroPairPart : IntroPart
     /// <summary>How many sections are told before the sentences.</summary>
     public int descriptionCount;
 
-    // The sentence is whole and is being said.
-    bool isWhole;
+    // The section whose sentence is whole and is being said.
+    int whole = -1;
+
+    bool IsWhole => whole == sectionNo;
 
     bool IsBuilding => sectionNo >= descriptionCount && Words.Length > 0;
 
@@ -62,7 +64,7 @@ public class IntroPairPart : IntroPart
 
     Steps WaitProblemClip(int sentence)
     {
-        isWhole = true;
+        whole = sectionNo;
         var mine = sectionNo;
         yield return Narrate(problems[sentence]._questionText, problems[sentence]._questionAudio, cut: false);
         if (mine == sectionNo) Next();
@@ -72,18 +74,17 @@ public class IntroPairPart : IntroPart
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (IsBuilding && !isWhole) Shared.Beckon(() => tran_panel?.Tree().FirstOrDefault(n => n.Name == Words[col_no]));
+        if (IsBuilding && !IsWhole) Shared.Beckon(() => tran_panel?.Tree().FirstOrDefault(n => n.Name == Words[col_no]));
     }
 
     public override void Next()
     {
         // A sentence leads on when it is whole.
-        if (IsBuilding && !isWhole) return;
+        if (IsBuilding && !IsWhole) return;
         Buttons(false);
         Section?.Hide();
         Player.ShowDescText("");
         sectionNo++;
-        isWhole = false;
         if (sectionNo >= contentList.Length + problems.Length)
         {
             EndPart();
@@ -114,7 +115,7 @@ public class IntroPairPart : IntroPart
 
     public virtual void onBtnClick(Node trans)
     {
-        if (isWhole || col_no >= Words.Length) return;
+        if (IsWhole || col_no >= Words.Length) return;
         if (trans.Name != Words[col_no])
         {
             Run(ShowWrong(trans));

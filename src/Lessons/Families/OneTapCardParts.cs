@@ -88,7 +88,7 @@ public class ShipOneTapPart : BombOneTapPart
     public override Steps ClickWrong(Node t)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         bomb?.Show();
         Narrate(null, bombClip);
         yield return 1;
@@ -97,7 +97,7 @@ public class ShipOneTapPart : BombOneTapPart
         birdObj?.Child("birdfly")?.Hide();
         birdObj?.Child("birddown")?.Show();
         yield return 2;
-        if (mine == Turn) _tryAgain?.Show();
+        if (mine == Round) _tryAgain?.Show();
     }
 }
 
@@ -122,7 +122,7 @@ public class CardOneTapBlankPart : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         if (GetCardTransform(slotTransList, Current!._answer) is { } slot)
         {
             t.Raised = true;
@@ -131,7 +131,7 @@ public class CardOneTapBlankPart : CardQuizPart
             Arrive(t, slot);
             slot.Shine();
         }
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round) Run(CorrectAnswer());
     }
 
     protected virtual void Arrive(Node card, Node slot) => card.FillSlot(slot);
@@ -165,13 +165,13 @@ public class CardOneTapDrop : LeavingCardPart
     public override Steps ClickedRight(Node t)
     {
         Close();
-        var (mine, home) = (Turn, t.Position);
+        var (mine, home) = (Round, t.Position);
         t.Raised = true;
         if (_dropStart is not null) yield return t.MoveTo(_dropStart, .5f);
         if (_dropEnd is not null) yield return t.MoveTo(_dropEnd, .5f);
         (t.Raised, t.Position) = (false, home);
         // Another question may need it meanwhile.
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         Narrate(null, _dropClip);
         t.Hide();
         Run(BoxAnim());
@@ -201,12 +201,12 @@ public class CardFindPart : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         var card = t.Get<CardIdentifier>();
         t.Child("right")?.Show();
         if (card?._rightaudio is { } clip) yield return Narrate(card._rightdescription ?? "", clip);
         t.Child("right")?.Hide();
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         Player.ShowDescText("");
         if (topImg is not null) topImg.Sprite = card?._sprite;
         Run(CorrectAnswer());
@@ -220,11 +220,11 @@ public class CardQuizBackbroundPart : LeavingCardPart
     public override Steps ClickedRight(Node t)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         t.ThrowStars();
         t.Hide();
         if (t.Get<CardIdentifier>() is { _rightaudio: { } clip } card) yield return Narrate(card._rightdescription ?? "", clip);
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         Run(CorrectAnswer());
         yield return 1;
     }
@@ -320,7 +320,7 @@ public class ScratchPart : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         right?.Show();
         if (t.Get<CardIdentifier>() is { _rightaudio: { } clip } card) yield return Narrate(card._rightdescription ?? "", clip);
         else
@@ -329,13 +329,13 @@ public class ScratchPart : CardQuizPart
             yield return .5f;
         }
         right?.Hide();
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round) Run(CorrectAnswer());
     }
 
     public override Steps ClickWrong(Node t)
     {
         if (wrong is { Active: true }) yield break;
-        var mine = Turn;
+        var mine = Round;
         wrong?.Show();
         if (Current?._wrongAudio is { } clip) yield return Narrate(Current._wrongDescription ?? "", clip);
         else
@@ -344,6 +344,6 @@ public class ScratchPart : CardQuizPart
             yield return .5f;
         }
         wrong?.Hide();
-        if (mine == Turn) WrongAnswer();
+        if (mine == Round) WrongAnswer();
     }
 }

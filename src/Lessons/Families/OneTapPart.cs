@@ -82,7 +82,7 @@ public class OneTapPart : QuizPart
             (r, r_str) = (item._right_clip ?? right_audio, item._right_str);
             Run(CorrectAnswer());
         }
-        else
+        else if (!t.IsShaking())
         {
             (w, w_str) = (item._wrong_clip ?? wrong_audio, item._wrong_str);
             Run(ClickWrong(t));
@@ -92,22 +92,22 @@ public class OneTapPart : QuizPart
     public override Steps CorrectAnswer()
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         if (r is null) Player.PlayRightClickClip();
         yield return Narrate(r_str, r);
-        if (mine == Turn) yield return Run(base.CorrectAnswer());
+        if (mine == Round) yield return Run(base.CorrectAnswer());
     }
 
     // Its own line is heard instead of the stock sound.
     public virtual Steps ClickWrong(Node t)
     {
-        var mine = Turn;
+        var mine = Round;
         if (w is null) ShowWrongSign(t.Child("wrong"));
         else
         {
             ShowWrongSign2(t.Child("wrong"));
             yield return Narrate(w_str, w);
         }
-        if (mine == Turn) WrongAnswer();
+        if (mine == Round) WrongAnswer();
     }
 }

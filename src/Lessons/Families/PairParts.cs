@@ -72,6 +72,9 @@ public abstract class MemoryPart : PairPart
     // The first card, while it turns.
     Node? moving;
 
+    // Two cards that don't belong together lie down again.
+    bool isPuttingBack;
+
     protected virtual bool Rotates => true;
     protected virtual bool Speaks => true;
 
@@ -94,7 +97,7 @@ public abstract class MemoryPart : PairPart
     public override void OnCardClick(Node t)
     {
         // An eager finger taps the same card twice.
-        if (!_isStarted || selectedCard2 is not null || moving == t) return;
+        if (!_isStarted || isPuttingBack || selectedCard2 is not null || moving == t) return;
         if (selectedCard1 is null) selectedCard1 = moving = t;
         else selectedCard2 = t;
         Run(Turn(t, isSecond: selectedCard2 is not null));
@@ -122,9 +125,10 @@ public abstract class MemoryPart : PairPart
     protected Steps PutBack()
     {
         var (one, other) = (selectedCard1!, selectedCard2!);
+        (selectedCard1, selectedCard2, isPuttingBack) = (null, null, true);
         if (one != other) Run(UndoAnimation(one));
         yield return Run(UndoAnimation(other));
-        (selectedCard1, selectedCard2) = (null, null);
+        isPuttingBack = false;
     }
 
     public virtual Steps UndoAnimation(Node t)

@@ -61,20 +61,20 @@ public abstract class DialQuizPart : QuizPart
     /// <summary>The number is thrown away. True if the question goes on: a reply to it may follow.</summary>
     protected bool Refuse(Node? key)
     {
-        var mine = Turn;
+        var mine = Round;
         Clear();
         if (key?.Child("wrong") is { } sign) ShowWrongSign(sign);
         WrongAnswer();
-        return mine == Turn;
+        return mine == Round;
     }
 
     /// <summary>Somebody picks up and says something, and the answer is scored.</summary>
     protected Steps PickUp(string? text, Clip? clip, Action? after = null)
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         yield return Narrate(text, clip);
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         after?.Invoke();
         Run(CorrectAnswer());
     }
@@ -82,9 +82,9 @@ public abstract class DialQuizPart : QuizPart
     /// <summary>What is heard after a wrong number; then the question comes again.</summary>
     protected Steps Misdialled(string? text, Clip? clip)
     {
-        var mine = Turn;
+        var mine = Round;
         yield return Narrate(text, clip);
-        if (mine == Turn) Run(CurrentQuestion());
+        if (mine == Round) Run(CurrentQuestion());
     }
 }
 

@@ -61,11 +61,11 @@ public class SelectQuizPart : QuizPart
 
     public override Steps CurrentQuestion()
     {
-        var mine = Turn;
+        var mine = Round;
         canClick = false;
         UpdateQuestion();
         if (Big is { } question) yield return Run(Narrate(question._questionText, question._questionAudio));
-        if (mine == Turn) canClick = true;
+        if (mine == Round) canClick = true;
     }
 
     public override Steps CurrentRefresh()
@@ -94,13 +94,13 @@ public class SelectQuizPart : QuizPart
     public virtual Steps ClickedRight(Node t)
     {
         Close();
-        var (mine, quiz) = (Turn, Quiz);
+        var (mine, quiz) = (Round, Quiz);
         t.Child("right")?.Show();
         quiz?.Child("right")?.Show();
         if (onlyRightAudio)
             for (var i = 0; i < Big!._replayAudio.Length; i++) yield return Reply(i);
         else yield return Reply(ReplyOf(t, true));
-        if (mine == Turn) Run(CorrectAnswer());
+        if (mine == Round) Run(CorrectAnswer());
         quiz?.Child("right")?.Hide();
         t.Child("right")?.Hide();
     }
@@ -108,7 +108,7 @@ public class SelectQuizPart : QuizPart
     public virtual Steps ClickedWrong(Node t)
     {
         canClick = false;
-        var mine = Turn;
+        var mine = Round;
         t.Child("wrong")?.Show();
         var reply = ReplyOf(t, false);
         if (onlyRightAudio) yield return .5f;
@@ -119,7 +119,7 @@ public class SelectQuizPart : QuizPart
             yield return 1;
         }
         t.Child("wrong")?.Hide();
-        if (mine == Turn) WrongAnswer();
+        if (mine == Round) WrongAnswer();
     }
 
     public override void WrongAnswer()

@@ -284,9 +284,9 @@ public class FiveTapPart : CardQuizPart
     Steps NextStep()
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         yield return correctAudioList.ElementAtOrDefault(currentAnswer - 1);
-        if (mine == Turn) NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 
     public virtual void ResetQuestion()
@@ -311,9 +311,9 @@ public class FiveTapPart : CardQuizPart
         ResetQuestion();
         ask();
         if (Current is null) yield break;
-        var mine = Turn;
+        var mine = Round;
         yield return Current._questionAudio;
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         Lock(false);
         currentAnswer = 0;
     }

@@ -96,14 +96,14 @@ public class ShipSpellPart : QuizPart
 
     public virtual Steps ClickRight(Node t, string s)
     {
-        var mine = Turn;
+        var mine = Round;
         canClick = false;
         t.Hide();
         ansbtns![curIdx][0].Child("mark")?.Hide();
         Write(ansbtns[curIdx], s);
         curIdx++;
         yield return .3f;
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         if (curIdx == Word.Length)
         {
             curIdx = 0;

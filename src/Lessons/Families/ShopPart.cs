@@ -102,10 +102,10 @@ public class ShopPart : CardDragPart
     // Whoever comes next doesn't hear of it.
     Steps React(string pose, string? line, Clip? clip, bool leadsOn)
     {
-        var mine = Turn;
+        var mine = Round;
         Look(pose);
         yield return Narrate(line ?? "", clip);
-        if (leadsOn && mine == Turn) Buttons(true);
+        if (leadsOn && mine == Round) Buttons(true);
     }
 
     public virtual void OnCardClick(CardIdentifier card)

@@ -14,7 +14,8 @@ public abstract class TalkQuizPart : TalkPart
     /// <summary>The present question; -1 while they talk.</summary>
     public int questionNum = -1;
 
-    bool isAsked;
+    // The question that a tap has cut short.
+    int cut = -1;
 
     protected BigQuestion? Current => problems.ElementAtOrDefault(questionNum);
 
@@ -35,7 +36,7 @@ public abstract class TalkQuizPart : TalkPart
             base.Next();
             return;
         }
-        Node.Child(sectionNo)?.Hide();
+        Section?.Hide();
         NextQuestion();
     }
 
@@ -70,10 +71,9 @@ public abstract class TalkQuizPart : TalkPart
 
     public virtual Steps CurrentQuestion()
     {
-        isAsked = false;
         UpdateQuestion();
         yield return Run(Narrate(Current!._questionText, Current._questionAudio));
-        isAsked = canClick = true;
+        canClick = true;
     }
 
     public virtual void UpdateQuestion()
@@ -88,6 +88,7 @@ public abstract class TalkQuizPart : TalkPart
     protected void Reply(Steps reply)
     {
         canClick = false;
+        if (IsStillTelling) cut = questionNum;
         Begin(reply);
     }
 
@@ -95,7 +96,9 @@ public abstract class TalkQuizPart : TalkPart
     protected void TryAgain()
     {
         canClick = true;
-        if (!isAsked) Begin(CurrentQuestion());
+        if (cut != questionNum) return;
+        cut = -1;
+        Begin(CurrentQuestion());
     }
 }
 

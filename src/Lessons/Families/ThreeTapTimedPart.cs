@@ -114,23 +114,23 @@ public class ThreeTapTimedPart : ThreeTapPart
     {
         StopTimer();
         Close();
-        var mine = Turn;
+        var mine = Round;
         Player.ShowDescText("Thanks a lot!");
         Act("animright");
         yield return Narrate(null, rightClip);
-        if (mine == Turn) End();
+        if (mine == Round) End();
     }
 
     public Steps ExpireTimer()
     {
         // What is tapped from now on comes too late.
         Close();
-        var mine = Turn;
+        var mine = Round;
         bomb?.Child("anim")?.Show();
         bomb?.Child("standard")?.Hide();
         Narrate(null, bombClip);
         yield return .3f;
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         Player.ShowDescText("Thanks a lot!");
         Act("animwrong");
         End();

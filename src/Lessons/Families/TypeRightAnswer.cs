@@ -51,17 +51,17 @@ public class TypeRightAnswer : QuizPart
     public Steps NQuesetion()
     {
         Close();
-        var mine = Turn;
+        var mine = Round;
         yield return 1;
-        if (mine == Turn) NextQuestion();
+        if (mine == Round) NextQuestion();
     }
 
     public virtual Steps ClickWrong(Node t)
     {
-        var mine = Turn;
+        var mine = Round;
         ShowWrongSign(t.Child("wrong"));
         yield return 1;
-        if (mine != Turn) yield break;
+        if (mine != Round) yield break;
         input!.Text = "";
         isJudging = false;
         WrongAnswer();

@@ -46,9 +46,12 @@ public class YesNoTapPart : IntroTapPart
     /// <summary>A statement stays until it is answered rightly.</summary>
     public bool isRepeatQuestion;
 
+    bool hasStated;
+
     protected TwoStates? Statement => _twoStateList.ElementAtOrDefault(_currentIndex);
 
-    protected override bool IsAsking => true;
+    // Until the first statement an introduction may be told, and its buttons lead through it.
+    protected override bool IsAsking => hasStated;
 
     public override IEnumerable<string> Lacks()
     {
@@ -101,7 +104,7 @@ public class YesNoTapPart : IntroTapPart
     /// <summary>Reads the present statement.</summary>
     public virtual Steps ShowQuestions()
     {
-        isCanClick = false;
+        (isCanClick, hasStated) = (false, true);
         if (Statement is not { } statement)
         {
             EndPart();

@@ -45,6 +45,17 @@ public static partial class Eyes
     static readonly Vector2[] cells = [.. Enumerable.Range(0, Grid * Grid)
         .Select(i => new Vector2(i % Grid + .5f, i / Grid + .5f) / Grid).OrderBy(c => Vector2.Distance(c, new(.5f, .5f)))];
 
+    /// <summary>What is there to be touched and lies wholly under something else.</summary>
+    public static IEnumerable<string> Covered(World world)
+    {
+        var sight = Sight.Of(world);
+        return from node in world.Root.Tree()
+               where node.Shown && node.IsTouched() && node.Extent is { X: > 1, Y: > 1 }
+               let reach = Reach(sight, node)
+               where reach.Free.Count == 0 && reach.By.Length > 0
+               select $"{NameOf(node)} is covered by {reach.By}";
+    }
+
     static Node? Handler(Node? node)
     {
         while (node is not null && !node.IsTouched()) node = node.Parent;

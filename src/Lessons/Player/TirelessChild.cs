@@ -11,7 +11,11 @@ public sealed class TirelessChild(LessonStage stage)
     // Among things tried equally often chance decides, so that a tap that needs another one before it gets it in the end.
     readonly Random dice = new(1);
 
+    // Nobody plays one part for longer.
+    const double Longest = 1800;
+
     Watch? watch;
+    Storyboard? storyboard;
 
     /// <summary>A folder for pictures of the moments that it complains about.</summary>
     public string? Album { get; init; }
@@ -22,14 +26,17 @@ public sealed class TirelessChild(LessonStage stage)
     public sealed record Result(string Key, bool Finished, double Seconds, int Tries, string[] Complaints)
     {
         public bool IsGood => Finished && Complaints.Length == 0;
-        public override string ToString() => $"{(IsGood ? "ok  " : "FAIL")} {Key,-14} {Seconds,5:0} s {Tries,4} tries{string.Concat(Complaints.Select(c => "\n       " + c))}";
+        public override string ToString() => $"{(IsGood ? "ok  " : "FAIL")} {Key,-14} {Seconds,5:0} s {Tries,4} tries  {string.Join("\n       ", Complaints)}".TrimEnd();
     }
 
     int Ends => stage.Services.Advanced + stage.Services.QuizScores.Count + stage.Services.Tests.Count;
 
-    /// <param name="patience">Seconds of play after which the child gives up.</param>
+    /// <summary>A folder for a picture of every line that is said.</summary>
+    public string? Lines { get; init; }
+
+    /// <param name="patience">Seconds without anything new after which the child gives up.</param>
     /// <param name="playful">So many seconds it plays about first: it listens to nothing and presses any button, also back.</param>
-    public Result Finish(string key, float patience = 1800, float playful = 0)
+    public Result Finish(string key, float patience = 400, float playful = 0)
     {
         stage.Complaints.Clear();
         tried.Clear();
@@ -38,16 +45,20 @@ public sealed class TirelessChild(LessonStage stage)
         watch = new(stage, key, Album);
         stage.Services.Stays = true;
         stage.Play(key);
+        using var board = Lines is null ? null : new Storyboard(stage, key, Lines);
+        storyboard = board;
+        var (seen, news) = (new HashSet<int>(), begin);
         stage.Complaints.AddRange(stage.Player.mainPanelTrans!.Values<Sprite>().Where(s => s.IsMissing).Distinct().Select(s => $"there is no picture \"{s.Name}\""));
-        while (Ends == ends && stage.World.Time - begin < patience && stage.Complaints.Count == 0)
+        while (Ends == ends && stage.World.Time - news < patience && stage.World.Time - begin < Longest && stage.Complaints.Count == 0)
         {
             if (stage.World.Time - begin < playful) PlayAbout();
             else PlayOn();
             tries++;
+            if (seen.Add(Eyes.Glance(stage.World))) news = stage.World.Time;
         }
         var time = stage.World.Time - begin;
         var finished = Ends > ends;
-        if (!finished && stage.Complaints.Count == 0) stage.Complaints.Add($"the child gave up at \"{stage.Subtitle}\"");
+        if (!finished && stage.Complaints.Count == 0) stage.Complaints.Add($"the child gave up at \"{stage.Subtitle}\"{string.Concat(Eyes.Covered(stage.World).Select(c => "; " + c))}");
         // A late step must not end the part again.
         if (finished) Wait(8);
         if (Ends > ends + 1) stage.Complaints.Add($"it ended {Ends - ends} times");
@@ -87,6 +98,7 @@ public sealed class TirelessChild(LessonStage stage)
     void Wait(float atMost, Func<bool>? until = null) => stage.Until(() =>
     {
         watch?.Frame();
+        storyboard?.Frame();
         Onlooker?.Invoke();
         return until?.Invoke() == true;
     }, atMost);

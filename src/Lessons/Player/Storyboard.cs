@@ -1,0 +1,65 @@
+using SkiaSharp;
+
+namespace Kestova.Lessons;
+
+/// <summary>Draws a part as a row of pictures while somebody plays it: one for every line that is said, and one for each question that has no line.</summary>
+public sealed class Storyboard(LessonStage stage, string part, string folder) : IDisposable
+{
+    // By then friends have come and things have found their places.
+    const double Settled = 2;
+
+    const int EveryFrames = 20;
+
+    readonly HashSet<Moment> drawn = [];
+    Moment now;
+    double since;
+    bool isWaiting;
+    SKImage? latest;
+
+    // A line that comes again for another question is worth another picture; a sound is one where nothing is written.
+    readonly record struct Moment(string Line, int Question);
+
+    /// <summary>To be called in every frame.</summary>
+    public void Frame()
+    {
+        var (world, moment) = (stage.World, Look());
+        if (moment != now)
+        {
+            // A short line is drawn as it was just before this one.
+            Save();
+            var isNew = moment.Line.Length > 0 || moment.Question != now.Question;
+            (now, since) = (moment, world.Time);
+            isWaiting = isNew && drawn.Add(moment);
+        }
+        if (!isWaiting || world.FrameNumber % EveryFrames != 0) return;
+        latest?.Dispose();
+        latest = world.Picture(800, 450);
+        if (world.Time - since >= Settled) Save();
+    }
+
+    /// <summary>The part is over: its last line gets its picture.</summary>
+    public void Dispose() => Save();
+
+    Moment Look()
+    {
+        var all = stage.Player.mainPanelTrans!.AllBelow<Part>(hidden: false).ToArray();
+        var sounds = all.Select(p => p.Said).FirstOrDefault(s => s is { } said && stage.World.Time - said.Since < said.Clip.Length)?.Clip;
+        return new(stage.Subtitle is { Length: > 0 } line ? line : $"{sounds}", all.Select(NumberOf).FirstOrDefault(n => n >= 0, -1));
+    }
+
+    // Every family counts its questions under one of these names.
+    static int NumberOf(Part part) => new[] { "questionNum", "_currentIndex", "sectionNo" }
+        .Select(name => part.GetType().GetField(name)?.GetValue(part)).OfType<int>().FirstOrDefault(-1);
+
+    void Save()
+    {
+        isWaiting = false;
+        if (latest is null) return;
+        using var png = latest.Encode(SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes(Path.Combine(folder, $"{part} {++pictures:00}.png"), png.ToArray());
+        latest.Dispose();
+        latest = null;
+    }
+
+    int pictures;
+}
