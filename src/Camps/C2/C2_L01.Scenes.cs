@@ -38,7 +38,7 @@ public sealed class C2_L01 : Lesson
         var outlines = clothes.Select((c, i) => Group(c.Name, places[i], 200, 225, 270,
             Group("outline", 0, 0, 225, 270, new Shape { Color = Color.White.Fade(.55f), Radius = 44, Border = 8, BorderColor = "#B98A5E" }, ShadowOf(c.Picture, 175)),
             Later("right", Group("", 0, 0, 225, 270, new PopUp(), Pic(c.Picture, 0, 0, 220))))).ToArray();
-        Lines.Slots(part, outlines);
+        PlacesFor(part, outlines);
         int[] order = [4, 0, 6, 2, 5, 1, 3];
         return Scene(part,
             Station(Friend("pip", -1150, Pose.Wave, 1.15f).Walks(-260), Friend("fox", -1500, size: 1.1f).Walks(-640), Big("🚂", 480, -120, 520).Sounds("tune@flute:E5+G5:0.3 - E5+G5:0.8", .4f)),
@@ -50,7 +50,7 @@ public sealed class C2_L01 : Lesson
             Later(Page(Place.Bedroom,
                 Group("handle", 0, 385, 340, 130, new Shape { Color = Color.Clear, Radius = 50, Border = 34, BorderColor = "#9A6238" }),
                 Panel("suitcase", 0, 200, 1800, 360, "#D9985B", Panel("inside", 0, 0, 1740, 300, "#FFE9C2")),
-                Lines.Ready(part, [.. order.Select(i => clothes[i])], 205, i => new(places[i], -205)),
+                CardsToDrag(part, [.. order.Select(i => clothes[i])], 205, i => new(places[i], -205)),
                 Group("outlines", 0, 0, 0, 0, outlines))));
     }
 
@@ -85,9 +85,9 @@ public sealed class C2_L01 : Lesson
             Later(Pic("🧢", 0, 45, 180, new PopUp())),
             Group("body", 0, -65, 196, 130, new Shape { Color = paint.Lighter(.15f), Bottom = paint.Darker(.1f), Radius = 22 }, Pill("band", 0, 26, 170, 16, Color.White.Fade(.6f))),
             Pill("wheel", -52, -135, 62, 62, "#3B4A66"), Pill("wheel", 52, -135, 62, 62, "#3B4A66"), Pill("hub", -52, -135, 24, 24, Color.Mist), Pill("hub", 52, -135, 24, 24, Color.Mist))).ToArray();
-        Lines.Slots(part, wagons);
+        PlacesFor(part, wagons);
         part.problems = [Ask(line, $"{string.Join(' ', clothes.Select(c => c.Name))},{string.Join(' ', wagons.Select(w => w.Name))}")];
-        var things = Lines.Ready(part, clothes, 205, i => new(-735 + i * 245, 255));
+        var things = CardsToDrag(part, clothes, 205, i => new(-735 + i * 245, 255));
         foreach (var card in part.dragItems) card._rightaudio = Spoken(card._rightdescription = $"I have {It(card._identifier)}.", part.dragItems.Index().First(c => c.Item == card).Index % 2 == 0 ? "pip" : "fox");
         part.cloudObj = Group("clouds", -700, 60, 0, 0, Big("☁️", -60, 60, 260), Big("☁️", 130, 150, 320), Big("☁️", 350, 90, 240), Big("💨", -200, -150, 260));
         var train = Group("train", 0, 0, World.Width, World.Height, [Pic("🚂", -720, -170, 370), .. wagons]);
@@ -130,7 +130,7 @@ public sealed class C2_L01 : Lesson
         part.endData = [.. friends.Select(f => new C2_L01_V6_Guide_Data { str = f.Glad, clip = Spoken(f.Glad, f.Who) })];
         part.problems = [.. friends.SelectMany(f => f.Clothes.Select(c => Ask($"Put on the {c}.", $"{c},{f.Who}")))];
         Node[] slots = [.. friends.Select(f => Group(f.Who, -480, 30, 640, 760, [new Shape { Color = Color.Clear }, .. clothes.Select(c => Worn(c.Name))]))];
-        Lines.Slots(part, slots);
+        PlacesFor(part, slots);
         part.objs =
         [
             .. friends.Select((f, i) => Group($"{f.Who} gets dressed", 0, 0, 0, 0, Friend(f.Who, -480, size: f.Size), slots[i])),
@@ -142,7 +142,7 @@ public sealed class C2_L01 : Lesson
         [
             new Backdrop(Place.LivingRoom), .. part.objs,
             Panel("wardrobe", 440, 70, 860, 840, "#C08552", Panel("inside", 0, 0, 800, 780, "#FFE9C2"), Pill("board", 0, 130, 800, 18, "#C08552"), Pill("board", 0, -130, 800, 18, "#C08552")),
-            Lines.Ready(part, [.. wardrobe.Select(name => clothes.First(c => c.Name == name))], 215, i => new(185 + i % 3 * 255, 330 - i / 3 * 260)),
+            CardsToDrag(part, [.. wardrobe.Select(name => clothes.First(c => c.Name == name))], 215, i => new(185 + i % 3 * 255, 330 - i / 3 * 260)),
         ]);
     }
 
@@ -170,7 +170,7 @@ public sealed class C2_L01 : Lesson
         new("coat", "🧥", "My coat is warm.", "It's big! What is it?"),
     ]);
 
-    public Node V8() => Lines.Quiz(clothes,
+    public Node V8() => ClosingCards(clothes,
         ("Where is the scarf?", "scarf"), ("What do you put on your head?", "cap"), ("Brr! My hands are cold!", "gloves"), ("What does Fox put on in the snow? Oh, Fox!", "shorts"), ("Put on your boots!", "boots"),
         ("It's a coat. Where is it?", "coat"), ("I have new shoes. Where are they?", "shoes"), ("What goes round your neck?", "scarf"), ("I have a cap. Where is it?", "cap"), ("It's big and warm. Put it on!", "coat"));
 }

@@ -88,10 +88,9 @@ public sealed class C2_L02 : Lesson
     }
 
     // Who begins with the letter goes home, and the branch gets lighter.
-    public Node V6() => Lines.Find(new C2_L02_V6(),
-        [.. animals.Select((a, i) => (a.Name, a.Picture, -400 + i * 248f, a.Name == "ant" ? 5f : 55f, a.Name == "ant" ? 170f : 235f))],
-        [.. new[] { 3, 1, 5, 0, 4, 2 }.Select(i => Ask($"My branch is so full! {animals[i].Letter}, go home!", animals[i].Name))],
-        new Backdrop(Place.Forest, Mood.Evening), Branch(0, -95), Friend("zarir", -740, Pose.Point, .85f, -80));
+    public Node V6() => new C2_L02_V6().Around([new Backdrop(Place.Forest, Mood.Evening), Branch(0, -95), Friend("zarir", -740, Pose.Point, .85f, -80)],
+            [.. animals.Select((a, i) => (a.Name, a.Picture, -400 + i * 248f, a.Name == "ant" ? 5f : 55f, a.Name == "ant" ? 170f : 235f))],
+            [.. new[] { 3, 1, 5, 0, 4, 2 }.Select(i => Ask($"My branch is so full! {animals[i].Letter}, go home!", animals[i].Name))]);
 
     public Node V7()
     {
@@ -117,7 +116,7 @@ public sealed class C2_L02 : Lesson
             part.zarir_parent = Board("letters of zarir", -745), part.you_parent = Board("your letters", 745), part.middle_parent, Later(Group("looks", 0, 0, 0, 0, part.pokerItem, part.charItem)), part.result_panel);
     }
 
-    public Node V8() => Lines.Quiz([.. animals.Select(a => (a.Name, a.Picture))],
+    public Node V8() => ClosingCards([.. animals.Select(a => (a.Name, a.Picture))],
         ("B is for …?", "bear"), ("It's very, very small. Who is it?", "ant"), ("G is for …?", "goat"), ("It has a long nose. Who is it?", "elephant"), ("W is for …?", "whale"),
         ("T is for …?", "tiger"), ("It swims in the sea. Who is it?", "whale"), ("A is for …?", "ant"), ("E is for …?", "elephant"), ("Roar! It's a tiger! Where is it?", "tiger"));
 }

@@ -186,10 +186,10 @@ public sealed class C2_L03 : Lesson
     {
         const string line = "Every big letter has a small one. Find them!";
         var part = new C2_L03_V7 { intro_txt = line, intro_audio = Spoken(line) };
-        return Lines.Large(Memory([.. "abdefg".Select(letter => new Word($"{letter}", null!, $"{char.ToUpperInvariant(letter)}", ""))], part: part), 190);
+        return Large(Memory([.. "abdefg".Select(letter => new Word($"{letter}", null!, $"{char.ToUpperInvariant(letter)}", ""))], part: part), 190);
     }
 
-    public Node V8() => Lines.Large(Lines.Quiz([("A", null!), ("a", null!), ("B", null!), ("b", null!), ("ball", "⚽"), ("dog", "🐶"), ("mouse", "🐭"), ("grapes", "🍇")],
+    public Node V8() => Large(ClosingCards([("A", null!), ("a", null!), ("B", null!), ("b", null!), ("ball", "⚽"), ("dog", "🐶"), ("mouse", "🐭"), ("grapes", "🍇")],
         ("Where is the big A?", "A"), ("m, m … Who is it?", "mouse"), ("Where is the small letter b?", "b"), ("Throw it and catch it!", "ball"), ("g, g … What is it?", "grapes"),
         ("Where is the big B?", "B"), ("Oh! Who let the drum fall?", "dog"), ("Where is the small letter a?", "a"), ("Who is small and likes cheese?", "mouse"), ("Catch the ball, Bear! Where is it?", "ball")), 150);
 }

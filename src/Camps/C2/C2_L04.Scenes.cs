@@ -98,7 +98,7 @@ public sealed class C2_L04 : Lesson
             Page(Place.Castle, King(-430, Pose.Cheer), Friend("fox", 400, Pose.Cheer), Friend("pip", 780, Pose.Cheer), Figure("🐞", 0, -150, 170).Moves(-150, 250, .4f, 1).Moves(200, 300, 1.6f, 1).Moves(0, 120, 2.8f, 1), Figure("⚽", 40, -260, 170)));
     }
 
-    public Node V8() => Lines.Quiz([.. things.Select(t => (t.Name, t.Picture))],
+    public Node V8() => ClosingCards([.. things.Select(t => (t.Name, t.Picture))],
         ("Where is the king?", "king"), ("j, j … What is it?", "jam"), ("Open the door! What do you need?", "key"), ("Put it on your head!", "hat"), ("i, i … What is it?", "insect"),
         ("We live in it. What is it?", "house"), ("Where does the little insect sleep?", "hat"), ("It's red and sweet. Yum!", "jam"), ("It's very small, and it can fly.", "insect"), ("Do you have the key? Where is it?", "key"));
 }

@@ -60,7 +60,7 @@ public sealed class C2_L05 : Lesson
     // The names on the shelf go into the shopping box.
     public Node V7() => TapAndSee([.. fruit.Select(f => new Word(f.Name, f.Picture, $"I have a {f.Name}.", $"Find the word {Marked(f.Name)}."))], Then.FallsIn);
 
-    public Node V8() => Lines.Quiz(fruit,
+    public Node V8() => ClosingCards(fruit,
         ("It's yellow and very sour!", "lemon"), ("Crack, crack! It's hard.", "nut"), ("Do you like mangoes? Where is one?", "mango"), ("It's big and round. Where is the melon?", "melon"), ("It's pink and soft. What is it?", "peach"),
         ("n, n … What is it?", "nut"), ("Where is the pear?", "pear"), ("Pip likes it, and Fox doesn't!", "lemon"), ("I like peaches. Where is one?", "peach"), ("It's green. You write it with p.", "pear"));
 }

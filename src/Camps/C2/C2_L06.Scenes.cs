@@ -60,7 +60,7 @@ public sealed class C2_L06 : Lesson
     // The lamp of the vet throws shadows.
     public Node V7() => Shadows([new("rabbit", "🐰", "It's a rabbit.", ""), new("snake", "🐍", "It's a snake.", ""), new("turtle", "🐢", "It's a turtle.", ""), new("snail", "🐌", "It's a snail.", "")]);
 
-    public Node V8() => Lines.Quiz(pets,
+    public Node V8() => ClosingCards(pets,
         ("Hop, hop! Who has long ears?", "rabbit"), ("She helps all the pets. Who is she?", "vet"), ("t, t … Who is it?", "turtle"), ("It's long, and it has no legs.", "snake"), ("It has a little round house.", "snail"),
         ("v, v … Who is it?", "vet"), ("I have a rabbit. Where is it?", "rabbit"), ("Who is late? It's so slow!", "turtle"), ("It says sss! What is it?", "snake"), ("Bear has a snail. Where is it?", "snail"));
 }

@@ -33,10 +33,9 @@ public sealed class C2_L07 : Lesson
     public Node V2() => NameThem([.. words.Where(w => w.Name != "zebra").Select(w => new Word(w.Name, w.Picture, "", ""))]);
 
     // Some can't sleep. Find them and say good night.
-    public Node V3() => Lines.Find(new CardQuizPart(),
-        [("worm", "🪱", -430, -250, 180), ("wolf", "🐺", -160, -205, 280), ("zebra", "🦓", 190, -175, 340), ("fox", "🦊", 540, -210, 270), ("watch", "⌚", 815, -240, 210)],
-        [Ask("w, w … He sings to the moon!", "wolf"), Ask("It has black and white stripes.", "zebra"), Ask("Tick, tock! What says that?", "watch"), Ask("It's long and very small.", "worm"), Ask("His name ends with x. Who is it?", "fox")],
-        new Backdrop(Place.Zoo, Mood.Night), Friend("owl", -740, Pose.Point), Pic("🌝", 130, 400, 170)).Answering("Good night, worm!", "Good night, wolf!", "Good night, zebra!", "Good night, Fox!", "It's late. Go to bed!");
+    public Node V3() => new CardQuizPart().Around([new Backdrop(Place.Zoo, Mood.Night), Friend("owl", -740, Pose.Point), Pic("🌝", 130, 400, 170)],
+            [("worm", "🪱", -430, -250, 180), ("wolf", "🐺", -160, -205, 280), ("zebra", "🦓", 190, -175, 340), ("fox", "🦊", 540, -210, 270), ("watch", "⌚", 815, -240, 210)],
+            [Ask("w, w … He sings to the moon!", "wolf"), Ask("It has black and white stripes.", "zebra"), Ask("Tick, tock! What says that?", "watch"), Ask("It's long and very small.", "worm"), Ask("His name ends with x. Who is it?", "fox")]).Answering("Good night, worm!", "Good night, wolf!", "Good night, zebra!", "Good night, Fox!", "It's late. Go to bed!");
 
     public Node V4() => new C3_L07_V4 { times = [6.2f, 7.2f, 8.2f, 9.2f] }.Stage(new(Place.Zoo, Mood.Night), "mei",
         [Friend("🐺", -620, Pose.Cheer, .66f), Friend("mei", -210, Pose.Cheer, .7f), Friend("owl", 210, Pose.Cheer, .72f), Friend("fox", 620, Pose.Cheer, .64f)], 18,
@@ -55,7 +54,7 @@ public sealed class C2_L07 : Lesson
         new("watch", "⌚", "My watch says tick, tock.", "It isn't an animal! What is it?"),
     ]);
 
-    public Node V8() => Lines.Quiz(words,
+    public Node V8() => ClosingCards(words,
         ("z, z … It has stripes.", "zebra"), ("Tick, tock! It's time for bed.", "watch"), ("He has big ears and sings to the moon.", "wolf"), ("Who is so tired?", "yawn"), ("All the animals live here.", "zoo"),
         ("It's long, and it has no legs.", "worm"), ("Good night, wolf! Where is it?", "wolf"), ("It's black and white. Who is it?", "zebra"), ("I have a watch. Where is it?", "watch"), ("Let's go to the zoo! Where is it?", "zoo"));
 }

@@ -57,10 +57,9 @@ public sealed class C2_L08 : Lesson
     ]);
 
     // It rains, and everything is still outside.
-    public Node V4() => Lines.Find(new C2_L02_V6(),
-        [("bed", "🛏️", -420, -215, 290), ("bath", "🛁", -130, -65, 270), ("pan", "🍳", 120, -255, 205), ("sofa", "🛋️", 400, -85, 300), ("teddy", "🧸", 660, -245, 205), ("lamp", "💡", 830, -50, 165)],
-        [Ask("It rains! Quick! I want to sleep in it.", "bed"), Ask("Now something for the bathroom, please.", "bath"), Ask("What do I need in the kitchen?", "pan"), Ask("Four friends can sit on it in the living room.", "sofa"), Ask("Oh no! Who is wet and wants a hug?", "teddy"), Ask("It's dark at home. What do we need?", "lamp")],
-        new Backdrop(Place.Garden, Mood.Rain), Friend("panda", -740, Pose.Point));
+    public Node V4() => new C2_L02_V6().Around([new Backdrop(Place.Garden, Mood.Rain), Friend("panda", -740, Pose.Point)],
+            [("bed", "🛏️", -420, -215, 290), ("bath", "🛁", -130, -65, 270), ("pan", "🍳", 120, -255, 205), ("sofa", "🛋️", 400, -85, 300), ("teddy", "🧸", 660, -245, 205), ("lamp", "💡", 830, -50, 165)],
+            [Ask("It rains! Quick! I want to sleep in it.", "bed"), Ask("Now something for the bathroom, please.", "bath"), Ask("What do I need in the kitchen?", "pan"), Ask("Four friends can sit on it in the living room.", "sofa"), Ask("Oh no! Who is wet and wants a hug?", "teddy"), Ask("It's dark at home. What do we need?", "lamp")]);
 
     public Node V5()
     {
@@ -113,7 +112,7 @@ public sealed class C2_L08 : Lesson
         return Scene(part, new Backdrop(Place.Room), Friend("panda", -760, Pose.Point, .92f), paper, part.cursorObj, part.resultImg);
     }
 
-    public Node V8() => Lines.Quiz([.. rooms.Select(r => (r.Name, r.Thing))],
+    public Node V8() => ClosingCards([.. rooms.Select(r => (r.Name, r.Thing))],
         ("Good night! Where do you sleep?", "bedroom"), ("I'm hungry! Let's cook!", "kitchen"), ("The flowers like the rain here.", "garden"), ("Where is the bathroom?", "bathroom"), ("Sit down on the sofa, please!", "living room"),
         ("Wash your hands here!", "bathroom"), ("This is Panda's new home. Where is it?", "home"), ("Where is the kitchen?", "kitchen"), ("I have a garden. Where is it?", "garden"), ("Zzz! Where is Panda's bed?", "bedroom"));
 }

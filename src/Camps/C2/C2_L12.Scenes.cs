@@ -136,7 +136,7 @@ public sealed class C2_L12 : Lesson
         return Scene(part, [new Backdrop(Place.Kitchen), Panel("shelf", 220, -60, 1420, 150, "#FFF6E0"), Host(), .. part.cardTransList]);
     }
 
-    public Node V8() => Lines.Quiz([.. shapes.Select(s => (s, HappyShapes.Of(s)))],
+    public Node V8() => ClosingCards([.. shapes.Select(s => (s, HappyShapes.Of(s)))],
         ("What is it? A wheel is a …", "circle"),
         ("Find the triangle.", "triangle"),
         ("The door is a …", "rectangle"),

@@ -190,7 +190,7 @@ public sealed class C2_L13 : Lesson
         }
     }
 
-    public Node V8() => Lines.Quiz([.. words.Select(w => (w.Text, w.Picture))],
+    public Node V8() => ClosingCards([.. words.Select(w => (w.Text, w.Picture))],
         ("Mum is in the kitchen. What does she do?", "cook"),
         ("Grandpa sleeps in his …", "chair"),
         ("Look! I have a book.", "read"),

@@ -67,8 +67,8 @@ public sealed class C2_L14 : Lesson
             weedTransform = Later(Pic("🌿", 0, 0, 240)), weedTarget1 = Later(Group("arrow", places[2], 260, 150, 150, new Springy(), Pic("👇", 0, 0, 150))), weedTarget2 = Later(Group("arrow", places[4], 260, 150, 150, new Springy(), Pic("👇", 0, 0, 150))),
             problems = [.. plants.Select(p => Ask(p.Line, $"{p.Name},{p.Where}"))],
         };
-        Lines.Slots(part, Hole("yellow", places[0], Color.Yellow, Grown(3)), Hole("red", places[1], Color.Red, Grown(0)), Hole("here", places[2], null, Sprout()), Hole("purple", places[3], Color.Purple, Grown(4)), Hole("there", places[4], null, Sprout()), Hole("blue", places[5], Color.Blue, Grown(1)));
-        var ready = Lines.Ready(part, [.. new[] { 2, 0, 4, 1, 3 }.Select(i => (plants[i].Name, plants[i].Picture))], 195, i => new(-520 + i * 260, -240));
+        PlacesFor(part, Hole("yellow", places[0], Color.Yellow, Grown(3)), Hole("red", places[1], Color.Red, Grown(0)), Hole("here", places[2], null, Sprout()), Hole("purple", places[3], Color.Purple, Grown(4)), Hole("there", places[4], null, Sprout()), Hole("blue", places[5], Color.Blue, Grown(1)));
+        var ready = CardsToDrag(part, [.. new[] { 2, 0, 4, 1, 3 }.Select(i => (plants[i].Name, plants[i].Picture))], 195, i => new(-520 + i * 260, -240));
         return Scene(part, [new Backdrop(Place.Garden), Panel("bed", 0, -50, 1850, 190, "#94633F"), .. part.slotItemList, part.weedTarget1, part.weedTarget2, part.weedTransform, ready]);
     }
 
@@ -87,9 +87,9 @@ public sealed class C2_L14 : Lesson
             isTutorial = true, dragMode = ITemDragDropMode.SlotMultiItem, cookTrans = pot, cursorObj = Finger(),
             problems = [Ask("Let's cook soup! Here is the pot."), .. food.Select(f => Ask(f.Line, $"{f.Name},pot"))],
         };
-        Lines.Slots(part, pot);
+        PlacesFor(part, pot);
         int[] order = [2, 0, 5, 3, 6, 1, 4];
-        var table = Lines.Ready(part, [.. order.Select(i => (food[i].Name, food[i].Picture))], 205, i => new(-800 + i % 3 * 235, 235 - i / 3 * 235));
+        var table = CardsToDrag(part, [.. order.Select(i => (food[i].Name, food[i].Picture))], 205, i => new(-800 + i % 3 * 235, 235 - i / 3 * 235));
         foreach (var card in part.dragItemList) card.Add(Later("right", Pic("✅", 70, -70, 80)));
         part.items = [.. food[..2].Select(f => new C2_L14_V4_Item { fObj = Array.Find(part.dragItemList, c => c.Name == f.Name), sObj = pot })];
         (part.firstObj, part.secondObj) = (part.items[0].fObj, pot);
@@ -136,7 +136,7 @@ public sealed class C2_L14 : Lesson
         return Scene(part, [new Backdrop(Place.Street), Friend("fox", -720, Pose.Hold, .6f, 90, holds: "🍲"), part.people, .. part.cardTransList]);
     }
 
-    public Node V8() => Lines.Quiz([.. words.Select(w => (w.Text, w.Picture))],
+    public Node V8() => ClosingCards([.. words.Select(w => (w.Text, w.Picture))],
         ("It's yellow, and it's in the soup.", "corn"),
         ("Oh, my eyes! It's an …", "onion"),
         ("We cook the soup in a …", "pot"),

@@ -128,7 +128,7 @@ public sealed class C2_L15 : Lesson
         return scene;
     }
 
-    public Node V8() => Lines.Quiz([.. words.Select(w => (w.Text, w.Picture))],
+    public Node V8() => ClosingCards([.. words.Select(w => (w.Text, w.Picture))],
         ("Drip, drop! What's the weather?", "rainy"),
         ("My kite flies up and up! It's …", "windy"),
         ("Brrr! Put on your coat! I'm so …", "cold"),

@@ -117,8 +117,8 @@ public sealed class C2_L16 : Lesson
         Node[] places = [.. seats.Select((f, i) => Group($"place of {food[f].Name}", -590 + i % 3 * 590, i < 3 ? 265 : 30, 500, 205,
             Text(food[f].Name, 92, 0, 0, 480, 190, weight: 800),
             Group(food[f].Name, 0, 0, 500, 205, new Shape { Color = Color.Clear, Radius = 50, Border = 10, BorderColor = "#FF9FB0" }, Later("right1", Pic(food[f].Picture, 0, 0, 190, new PopUp())))))];
-        Lines.Slots(part, [.. places.Select(p => p[1])]);
-        return Scene(part, [new Backdrop(Place.Restaurant), Panel("table", 0, 147, 1840, 520, "#FFF6F8"), .. places, Lines.Ready(part, food, 195, i => new(-675 + i * 270, -245))]);
+        PlacesFor(part, [.. places.Select(p => p[1])]);
+        return Scene(part, [new Backdrop(Place.Restaurant), Panel("table", 0, 147, 1840, 520, "#FFF6F8"), .. places, CardsToDrag(part, food, 195, i => new(-675 + i * 270, -245))]);
     }
 
     public Node V6() => YourAnswer(("Yes, I do!", "😋"), ("A little.", "🙂"), ("No, I don't.", "🙅"),
@@ -149,7 +149,7 @@ public sealed class C2_L16 : Lesson
         return Scene(part, [new Backdrop(Place.Bedroom), Panel("frame", -90, 90, 560, 620, "#FFC93C", Panel("picture", 0, 0, 490, 550, "#CDEBFF", new Node("seen") { Size = new(400, 400), With = { view } })), Host(), .. part.cardTransList]);
     }
 
-    public Node V8() => Lines.Quiz(words,
+    public Node V8() => ClosingCards(words,
         ("Good morning! It's time for …", "breakfast"),
         ("Grandma makes it with meat and herbs. What is it?", "dumpling"),
         ("My soup is in a …", "bowl"),

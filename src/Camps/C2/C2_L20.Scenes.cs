@@ -96,7 +96,7 @@ public sealed class C2_L20 : Lesson
 
     public Node V7() => TapAndSee([.. words[1..].Select(w => w with { Question = $"Read! Put the {Marked(w.Text)} in the box." })], Then.FallsIn);
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [("tree", "🌳"), ("wood", "🪵"), ("ladder", "🪜"), ("wall", "🧱"), ("roof", "roof"), ("hammer", "🔨"), ("door", "🚪"), ("window", "🪟"), ("tree house", TreeHouse.Stages[6]), ("elephant", "🐘")],
         ("Do you have a hammer? Tap it.", "hammer"), ("We build our house in it. What is it?", "tree"), ("It's red, and it's on the house.", "roof"), ("Up, up, up! What do we need?", "ladder"), ("Panda has it for the floor.", "wood"),
         ("Knock, knock! Open it, please!", "door"), ("I look out of it. What is it?", "window"), ("This is heavy. Tap the wall.", "wall"), ("Who is our new ladder?", "elephant"), ("It's ready! Where is the tree house?", "tree house"));

@@ -115,7 +115,7 @@ public sealed class C2_L22 : Lesson
 
     public Node V7() => TapAndSee([.. words.Select(w => w with { Question = $"Read! Where is the word {Marked(w.Text)}?" })], Then.FliesHome);
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [("wind", "🌬️"), ("up", "⬆️"), ("down", "⬇️"), ("river", "🏞️"), ("bridge", "🌉"), ("boat", "⛵"), ("hat", "🎩"), ("king", "🤴🏻"), ("mouse", "🐭"), ("house", "🏠")],
         ("Who says: Do you have my hat?", "king"), ("Blow, blow, blow! What is it?", "wind"), ("The hat flies up. Tap up!", "up"), ("First the hat is on the roof. Tap the house.", "house"), ("Then it flies over the bridge. Find it.", "bridge"),
         ("Now it comes down. Tap down!", "down"), ("Splash! Where is the hat now?", "river"), ("Who needs a boat?", "mouse"), ("Mouse has a boat. It's black! What is it?", "hat"), ("Find a boat with a white sail.", "boat"));

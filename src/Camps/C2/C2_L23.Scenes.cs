@@ -110,7 +110,7 @@ public sealed class C2_L23 : Lesson
 
     public Node V7() => MatchThem([new("seed", "🌰", "It's a seed.", ""), new("grow", "🌱", "Grow, grow!", ""), new("sun", "🌞", "Hello, sun!", ""), new("slow", "🐌", "I'm slow.", ""), new("sunflower", "🌻", "It's a sunflower.", "")]);
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [("seed", "🌰"), ("rain", "🌧️"), ("sun", "🌞"), ("grow", "🌱"), ("sunflower", "🌻"), ("snail", "🐌"), ("rabbit", "🐇"), ("grandpa", "👴🏻")],
         ("It's a seed. Where is it?", "seed"), ("Grow, little leaf, grow!", "grow"), ("Who is very slow?", "snail"), ("It's so hot! Find the sun.", "sun"), ("Drip, drop! Do you like rain?", "rain"),
         ("It's big and yellow, and it has a green leaf.", "sunflower"), ("Who isn't slow? Who hops?", "rabbit"), ("Who puts the seed into the ground?", "grandpa"), ("The snail sleeps under it. What is it?", "sunflower"), ("It's little, and it sleeps in the ground.", "seed"));

@@ -100,7 +100,7 @@ public sealed class C2_L24 : Lesson
         new("cat", Photos.Of("a cat"), "", "Find the photo of my cat."), new("nothing", Photos.Of("nothing"), "", "Ha, ha! Where is Fox's thumb?"),
     ], Place.Museum);
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [.. album, ("mei", Photos.Of("me")), ("thumb", Photos.Of("nothing"))],
         ("Find the photo of Panda.", "panda"), ("It's cold, and we are on the train.", "train"), ("It's Fox's thumb! Where is it?", "thumb"), ("Fox likes his soup.", "soup"), ("I'm Mei. This is me!", "mei"),
         ("Is it Fox? No, it's a clown!", "clown"), ("Mouse has a little boat.", "boat"), ("Who wins at chess? Find the photo.", "chess"), ("The snail is my favourite animal.", "snail"), ("It's our tree house! Find it.", "tree house"));

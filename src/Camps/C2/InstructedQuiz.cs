@@ -37,7 +37,7 @@ static class Instructed
     /// <summary>A quiz over things that lie about in a landscape.</summary>
     public static Node Outside(CardQuizPart part, Place place, IReadOnlyList<(string Name, Sprite Picture, float X, float Y, float Size)> things, params IReadOnlyList<(string Line, string Answer)> questions)
     {
-        part.cardTransList = [.. things.Select(t => Group(t.Name, t.X, t.Y, t.Size, t.Size, new Shape { Color = Color.Clear }, RightMark(t.Size, t.Size), Pic(t.Picture, 0, 0, t.Size), WrongSign(t.Size * .6f)))];
+        part.cardTransList = [.. things.Select(t => Findable(t.Name, t.Picture, t.X, t.Y, t.Size))];
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
         part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
         return On(place, Scene(part, part.cardTransList));

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
-using static Kestova.Camps.Drawn;
+using static Kestova.Lessons.Drawn;
 
 namespace Kestova.Camps;
 

@@ -105,7 +105,7 @@ public sealed class C3_L06 : Lesson
         new("elephant", "🐘", "Elephant has a bath.", ""), new("monkey", "🐒", "Monkey has a bath, too.", ""), new("sponge", "🧽", "Here is the sponge.", ""), new("duck", "🦆", "And the duck? It can swim!", ""), new("splash", "💦", "Splash! Everything is wet!", ""),
     ], quick: true);
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [("elephant", "🐘"), ("sponge", "🧽"), ("mud", mud), ("monkey", "🐒"), ("ear", "👂"), ("water", "💦"), ("squirrel", "🐿️"), ("banana", "🍌")],
         ("Who has a long trunk?", "elephant"), ("I want to wash Elephant. Where is the sponge?", "sponge"), ("It's brown, and Elephant likes it. What is it?", "mud"), ("Who has a long tail and big hands?", "monkey"),
         ("Splash! What is it?", "water"), ("I can wash your ear. Where is it?", "ear"), ("It's little, and it has a big, soft tail. Who is it?", "squirrel"), ("Monkey wants to eat. Find the banana.", "banana"),

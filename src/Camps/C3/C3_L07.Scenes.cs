@@ -87,7 +87,7 @@ public sealed class C3_L07 : Lesson
 
     public Node V7() => NameThem(words);
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [("hippo", "🦛"), ("parrot", "🦜"), ("jungle", "🌴"), ("lion", "🦁"), ("crocodile", "🐊"), ("monkey", "🐒"), ("giraffe", "🦒"), ("elephant", "🐘")],
         ("Who has a very long neck?", "giraffe"), ("Who can say: Roar?", "lion"), ("It's not a bridge. It has teeth! Who is it?", "crocodile"), ("Who can fly, and say hello?", "parrot"), ("Where is the hippo?", "hippo"),
         ("Who can swing from tree to tree?", "monkey"), ("Monkey lives here, in the trees. What is it?", "jungle"), ("Who has a long trunk?", "elephant"), ("I can see a lion. Can you see him, too?", "lion"), ("Monkey visits her friend in the tree. Who is it?", "parrot"));

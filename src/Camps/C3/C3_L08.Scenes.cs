@@ -103,7 +103,7 @@ public sealed class C3_L08 : Lesson
         ]));
     }
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [("crown", "👑"), ("dragon", "🐉"), ("castle", "🏰"), ("ring", "💍"), ("princess", picture), ("wand", "🪄"), ("wind", "💨"), ("cake", "🍰")],
         ("Who lives in the castle?", "princess"), ("Put it on your head! What is it?", "crown"), ("Who can fly, and catch things?", "dragon"), ("Put it on your finger! What is it?", "ring"), ("It can do magic. What is it?", "wand"),
         ("It's a very big house with towers. What is it?", "castle"), ("It took the crown out of the window. What was it?", "wind"), ("The dragon likes to eat it. What is it?", "cake"), ("p, p! Who is it?", "princess"), ("Who is long and green?", "dragon"));

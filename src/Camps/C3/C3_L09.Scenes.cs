@@ -22,7 +22,7 @@ public sealed class C3_L09 : Lesson
     static Node Carriage(Backdrop outside, IEnumerable<Node> passing, params IEnumerable<IPiece?> inside) => Page(outside,
     [
         .. passing,
-        Standing.Flat("side", -890, 150, 240, 1400, "#FFE7BE", 0),
+        Flat("side", -890, 150, 240, 1400, "#FFE7BE", 0),
         Group("wall", 330, 150, 2300, 1400, new Shape { Color = Color.Clear, Border = 480, BorderColor = "#FFE7BE", Touchable = false }),
         Group("frame", 330, 150, 1400, 500, new Shape { Color = Color.Clear, Border = 34, BorderColor = "#E0685A", Radius = 60, Touchable = false }),
         Group("floor", 0, -470, 1920, 180, new Shape { Color = "#C98E5C", Bottom = "#A9704A", Touchable = false }),
@@ -31,7 +31,7 @@ public sealed class C3_L09 : Lesson
     ]);
 
     static Node Seat(float x) => Group("seat", x, -215, 460, 430,
-        Standing.Flat("back", 0, 40, 420, 330, "#4FA3FF"), Standing.Flat("cushion", 0, -125, 460, 130, "#2F7FD6"));
+        Flat("back", 0, 40, 420, 330, "#4FA3FF"), Flat("cushion", 0, -125, 460, 130, "#2F7FD6"));
 
     static Node Sitting(string who, float x, Pose pose = Pose.Sit) => Friend(who, x, pose, .95f, -330);
 
@@ -49,7 +49,7 @@ public sealed class C3_L09 : Lesson
             Group("page", 0, 0, World.Width, World.Height, new Shape { Color = "#10162B", Touchable = false },
                 Eyes(330, 60).Moves(-430, 60, 3, 1.6f), Eyes(-430, -20).Moves(330, -20, 3, 1.6f).Sounds("fx:whoosh", 3))),
         ([("pip", "Now I can see the river!"), ("fox", "Hey! Where is my seat?")],
-            Carriage(new(Place.River), [Passing("🌲", 130, 300), Standing.Flat("river", 330, -40, 1500, 150, "#58BFFF", 0), Passing("⛵", 50, 250, 2)], Sitting("pip", 330), Friend("fox", -430, Pose.Think, .95f))),
+            Carriage(new(Place.River), [Passing("🌲", 130, 300), Flat("river", 330, -40, 1500, 150, "#58BFFF", 0), Passing("⛵", 50, 250, 2)], Sitting("pip", 330), Friend("fox", -430, Pose.Think, .95f))),
         ([("pip", "Come here, Fox! It's a big window."), ("fox", "You are right. We can look out together!")],
             Carriage(new(Place.Mountains), [Passing("🚡", 230, 200), Passing("🐄", 0, 190, 2)], Sitting("pip", 160), Friend("fox", -430, Pose.Stand, .95f).Walks(590, .5f).Does(Pose.Cheer, 3), Big("💛", 375, 330, 150).Comes(3.4f))));
 
@@ -99,10 +99,10 @@ public sealed class C3_L09 : Lesson
         static float At(int i) => -435 + i * 248;
         var scene = part.Around(
         [
-            new Backdrop(Place.Hills), Standing.Flat("rail", 0, -245, 2000, 26, "#8A93A6"),
+            new Backdrop(Place.Hills), Flat("rail", 0, -245, 2000, 26, "#8A93A6"),
             Pic("🚂", -745, -95, 350),
             .. carriages.Select((c, i) => Group("carriage", At(i), -85, 236, 300,
-                Panel("body", 0, 20, 236, 250, Balloons.Colours[i]), Standing.Flat("window", 0, 25, 204, 204, Color.White), Pill("wheel", -65, -118, 66, 66, Color.Ink), Pill("wheel", 65, -118, 66, 66, Color.Ink))),
+                Panel("body", 0, 20, 236, 250, Balloons.Colours[i]), Flat("window", 0, 25, 204, 204, Color.White), Pill("wheel", -65, -118, 66, 66, Color.Ink), Pill("wheel", 65, -118, 66, 66, Color.Ink))),
             Friend("fox", -330, Pose.Wave, .62f, 70), Friend("pip", 60, Pose.Cheer, .62f, 70),
         ],
             [.. carriages.Select((c, i) => (c.Name, c.Picture, At(i), -60f, 190f))],

@@ -14,7 +14,7 @@ public sealed class C3_L11 : Lesson
         Pill("drop", 0, 0, size * .7f, size * .7f, colour), Pill("drop", size * .38f, size * .2f, size * .3f, size * .3f, colour), Pill("drop", -size * .34f, -size * .28f, size * .34f, size * .34f, colour), Pill("drop", -size * .2f, size * .4f, size * .2f, size * .2f, colour));
 
     static Node Easel(float x, params IEnumerable<IPiece?> picture) => Group("easel", x, 0, 560, 700,
-        Standing.Flat("leg", -190, -200, 26, 330, "#A9704A", 13), Standing.Flat("leg", 190, -200, 26, 330, "#A9704A", 13), Standing.Flat("shelf", 0, -120, 520, 34, "#C98E5C", 12),
+        Flat("leg", -190, -200, 26, 330, "#A9704A", 13), Flat("leg", 190, -200, 26, 330, "#A9704A", 13), Flat("shelf", 0, -120, 520, 34, "#C98E5C", 12),
         Panel("paper", 0, 110, 480, 430, Color.White, picture));
 
     // The tail of a fox who looks to the right, and its tip.
@@ -132,7 +132,7 @@ public sealed class C3_L11 : Lesson
         foreach (var item in part.itemObjs) item["text"].Get<Label>()!.FontSize = 72;
         return On(Place.Library, Scene(part,
         [
-            Group("top", 440, 340, 700, 120, Standing.Flat("what", 0, 0, 620, 120, Color.Blue).Says("What is it?"), Later(Standing.Flat("who", 0, 0, 620, 120, Color.Orange).Says("Who is it?"))),
+            Group("top", 440, 340, 700, 120, Flat("what", 0, 0, 620, 120, Color.Blue).Says("What is it?"), Later(Flat("who", 0, 0, 620, 120, Color.Orange).Says("Who is it?"))),
             Panel("card", -230, 135, 480, 520, Color.White, new Node("seen") { With = { picture } }.Fill(50)),
             Panel("found", 440, 130, 680, 190, Color.White, found),
             Friend("rabbit", -700, Pose.Point, .8f, -190),
@@ -146,7 +146,7 @@ public sealed class C3_L11 : Lesson
         (string Name, Sprite Picture, Color Back)[] pictures = [("cat", "🐈", "#FFD9E6"), ("boat", "⛵", "#BFE6FF"), ("apple", "🍎", "#E4F7C8"), ("moon", "🌙", "#3F4A8B"), ("tree", "🌳", "#FFF1C2"), ("king", "🤴🏻", "#E6DAFF")];
         static (float X, float Y) At(int i) => (-680 + i % 3 * 440, i < 3 ? 265 : -85);
         return On(Place.Museum, new C3_L03_V8().Around(
-            [.. pictures.Select((p, i) => Panel("frame", At(i).X, At(i).Y, 330, 300, "#E3AE55", Standing.Flat("paper", 0, 0, 284, 254, p.Back, 12))), Friend("bear", 800, Pose.Wave, .85f), Friend("mouse", 530, Pose.Cheer, .8f)],
+            [.. pictures.Select((p, i) => Panel("frame", At(i).X, At(i).Y, 330, 300, "#E3AE55", Flat("paper", 0, 0, 284, 254, p.Back, 12))), Friend("bear", 800, Pose.Wave, .85f), Friend("mouse", 530, Pose.Cheer, .8f)],
             [.. pictures.Select((p, i) => (p.Name, p.Picture, At(i).X, At(i).Y, 235f))],
             ("Find the picture of a cat.", "cat"), ("It's night in this picture.", "moon"), ("I can see the sea in this picture.", "boat"), ("I'm hungry! Where is the picture of an apple?", "apple"),
             ("The artist can draw a tree. Find it!", "tree"), ("Who has a crown?", "king"))
@@ -165,7 +165,7 @@ public sealed class C3_L11 : Lesson
         return On(Place.Meadow, Scene(part,
         [
             Host(),
-            Panel("paper", 170, 130, 1400, 600, Color.White, Standing.Flat("ground", 0, -225, 1340, 110, "#E4F7C8", 40)),
+            Panel("paper", 170, 130, 1400, 600, Color.White, Flat("ground", 0, -225, 1340, 110, "#E4F7C8", 40)),
             .. things.Select(t => Group(t.Name, t.X, t.Y, t.Size, t.Size, new Picture(t.Picture) { IsBlank = true }, Later("right", Pic(t.Picture, 0, 0, t.Size)), WrongSign(t.Size * .6f)).Calls(part.ClickItem)),
             .. Pots(paints).Select(pot => pot.Calls(part.ClickColor)),
             part.brushTrans,

@@ -20,8 +20,8 @@ public sealed class C3_L13 : Lesson
 
     static Node Fence(float x, float width, float height = 420) => Group("fence", x, Kit.Ground + height / 2 - 30, width, height,
     [
-        Standing.Flat("rail", 0, height * .2f, width, 40, "#A9704A", 12), Standing.Flat("rail", 0, -height * .25f, width, 40, "#A9704A", 12),
-        .. SideBySide((int)(width / 92), 92).Select(at => Standing.Flat("board", at, 0, 78, height, "#D59C68", 30)),
+        Flat("rail", 0, height * .2f, width, 40, "#A9704A", 12), Flat("rail", 0, -height * .25f, width, 40, "#A9704A", 12),
+        .. SideBySide((int)(width / 92), 92).Select(at => Flat("board", at, 0, 78, height, "#D59C68", 30)),
     ]);
 
     static Node Zebra(float x, float y) => Group("zebra", x, y, 480, 480, Pic("🦓", 0, 0, 480), Pic("👒", -132, 248, 195));
@@ -70,7 +70,7 @@ public sealed class C3_L13 : Lesson
         ];
         const string now = "Now look through the hole in the fence! You can see only a little. Who is it?", praise = "Yes! You are right!";
         var part = new C3_L13_V7 { puzzle_direction_str = now, puzzle_direction_audio = Spoken(now), r_str = praise, r_audio = Spoken(puzzles.Select(_ => praise)) };
-        var scene = part.Around([Fence(195, 1480, 560).At(195, 215), Pill("hole", 195, 230, 400, 400, "#7A4A2C", Pic("❓", 0, 0, 230)), Standing.Flat("ledge", 195, -72, 1480, 34, "#A9704A", 12), Friend("rabbit", -260, Pose.Think, .75f, -60), Friend("mouse", 640, Pose.Point, .95f, -60), Host()], [.. animals.Select((a, i) => (a.Name, a.Picture, -440f + i * 250, -215f, 225f))],
+        var scene = part.Around([Fence(195, 1480, 560).At(195, 215), Pill("hole", 195, 230, 400, 400, "#7A4A2C", Pic("❓", 0, 0, 230)), Flat("ledge", 195, -72, 1480, 34, "#A9704A", 12), Friend("rabbit", -260, Pose.Think, .75f, -60), Friend("mouse", 640, Pose.Point, .95f, -60), Host()], [.. animals.Select((a, i) => (a.Name, a.Picture, -440f + i * 250, -215f, 225f))],
             ("Who has black and white stripes?", "zebra"), ("Who has a horn?", "rhino"), ("Who has a green shell?", "turtle"), ("Who has brown spots?", "leopard"),
             ("Who is orange, with black stripes?", "tiger"), ("Who has a shell and two long eyes?", "snail"), ("z, z! Who begins with Z?", "zebra"), ("t, t! It has stripes. Who is it?", "tiger"));
         part.problems = [.. part.problems, .. puzzles.Select(p => Ask(p.Line, p.Answer, p.Wrong))];

@@ -173,6 +173,6 @@ public sealed class C3_L14 : Lesson
             Ask("Who is under the bed?", "panda"), Ask("Who is behind the door?", "rabbit"), Ask("Who is in the box?", "fox"), Ask("Who is on the chair?", "mouse"), Ask("Who is under the umbrella?", "pip"),
             Ask("Ready or not, here I come! Find Fox!", "fox"), Ask("Where is Rabbit? – Behind the door.", "rabbit"), Ask("Where is Panda? Can you find him?", "panda"), Ask("Who is on the clock?", "owl"), Ask("I can see you, Mouse! Find her!", "mouse"),
         ];
-        return WithCounter(On(Place.Bedroom, Scene(part, [Standing.Flat("shelf", 15, 78, 760, 34, "#C98E5C", 14), .. part.cardTransList])), part);
+        return WithCounter(On(Place.Bedroom, Scene(part, [Flat("shelf", 15, 78, 760, 34, "#C98E5C", 14), .. part.cardTransList])), part);
     }
 }

@@ -129,6 +129,6 @@ public sealed class C3_L15 : Lesson
         ];
         part.itemsList = [.. signs.Select((s, i) => Group(s.Name, -420 + i * 245, i % 2 == 0 ? 130 : -60, 235, 235, new Shape { Color = Color.White, Radius = 118, Border = 18, BorderColor = Color.Blue, Shadow = 8 }, RightMark(235, 235), Pic(s.Picture, 0, 0, 150)).Calls(part.ClickItem, i))];
         return WithCounter(On(Place.SchoolYard, Scene(part,
-            [.. part.itemsList.Select(s => Standing.Flat("post", s.Position.X, (s.Position.Y + Kit.Ground) / 2 - 60, 26, s.Position.Y - Kit.Ground - 80, "#8796B5", 13)), Friend("zarir", -760, Pose.Point, wears: "🧢"), .. part.itemsList, part.wrongSign])), part);
+            [.. part.itemsList.Select(s => Flat("post", s.Position.X, (s.Position.Y + Kit.Ground) / 2 - 60, 26, s.Position.Y - Kit.Ground - 80, "#8796B5", 13)), Friend("zarir", -760, Pose.Point, wears: "🧢"), .. part.itemsList, part.wrongSign])), part);
     }
 }

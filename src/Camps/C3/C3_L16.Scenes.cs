@@ -27,7 +27,7 @@ public sealed class C3_L16 : Lesson
     // Each one comes and stays.
     // Five animals look out of it.
     static Node Stable(float y) => Group("stable", 190, y, 1500, 330,
-        [Standing.Flat("wall", 0, -20, 1480, 400, "#D0705A", 20), Standing.Flat("roof", 0, 195, 1560, 60, "#8F3F2E", 20), .. SideBySide(5, 295).Select(x => Standing.Flat("window", x, 0, 272, 290, "#FFE7BE", 40))]);
+        [Flat("wall", 0, -20, 1480, 400, "#D0705A", 20), Flat("roof", 0, 195, 1560, 60, "#8F3F2E", 20), .. SideBySide(5, 295).Select(x => Flat("window", x, 0, 272, 290, "#FFE7BE", 40))]);
 
     public Node V1()
     {

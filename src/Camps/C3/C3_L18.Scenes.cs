@@ -115,7 +115,7 @@ public sealed class C3_L18 : Lesson
         foreach (var item in part.introItemsList[1..]) item.Hide();
         part.introPanel = new Node("told") { With = { part.introItemsList, Friend("rabbit", 740, Pose.Cheer) } }.Fill();
         part.quizItemsList = [.. order.Select(i => Group("hidden", 195, 240, 500, 420,
-            Pic(things[i].Picture, 0, -60, 330), Standing.Flat("earth", 0, -130, 620, 200, "#7A4A2C", 30), Standing.Flat("box", 0, -175, 680, 130, "#D9A066", 24), Later("right", Group("", 0, 0, 420, 420, new PopUp(), Pic(things[i].Picture, 0, 60, 400)))))];
+            Pic(things[i].Picture, 0, -60, 330), Flat("earth", 0, -130, 620, 200, "#7A4A2C", 30), Flat("box", 0, -175, 680, 130, "#D9A066", 24), Later("right", Group("", 0, 0, 420, 420, new PopUp(), Pic(things[i].Picture, 0, 60, 400)))))];
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
         part.cardTransList = [.. things.Select((t, i) => CardNode(t.Name, 250, 250, 195 + (i - 2) * 280, -165))];
         part.quizPanel = Later(new Node("asked") { With = { part.quizItemsList, part.cardTransList } }.Fill());

@@ -49,7 +49,7 @@ public sealed class C3_L19 : Lesson
             ("spy", "🕵🏻", 760, -140, 380, "And who is that? It's a spy!"), ("ball", "⚽", 350, -260, 170, "I can see a ball in the sand."),
         ];
         Tell(part, ["Hello! We are at the sea. Look around!", .. things.Select(t => t.Line), "Now close your eyes … and open them! Can you find it?"]);
-        part.itemsList = [.. things.Select((t, i) => Group(t.Name, t.X, t.Y, t.Size, t.Size, new Shape { Color = Color.Clear }, RightMark(t.Size, t.Size), Pic(t.Picture, 0, 0, t.Size), WrongSign(t.Size * .6f)).Calls(part.ClickItem, i))];
+        part.itemsList = [.. things.Select((t, i) => Findable(t.Name, t.Picture, t.X, t.Y, t.Size).Calls(part.ClickItem, i))];
         part.problems =
         [
             Ask("I spy something on the sea.", "2"), Ask("I spy something beginning with B.", "4"), Ask("I spy a bed for Fox and Pip. It's outside!", "0"), Ask("I spy somebody with a hat.", "3"), Ask("With this I can see the moon. What is it?", "1"),

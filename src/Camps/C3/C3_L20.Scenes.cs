@@ -72,7 +72,7 @@ public sealed class C3_L20 : Lesson
     }
 
     // The ship's deck, with so much water on it.
-    static Node Deck(float water, params IEnumerable<Node> with) => Page(Place.ShipDeck, [.. with, water > 0 ? Standing.Flat("water", 0, -540 + water / 2, 2000, water, Color.Blue.Fade(.55f), 0) : null]);
+    static Node Deck(float water, params IEnumerable<Node> with) => Page(Place.ShipDeck, [.. with, water > 0 ? Flat("water", 0, -540 + water / 2, 2000, water, Color.Blue.Fade(.55f), 0) : null]);
 
     public Node V4() => Story(
         ([("pip", "Captain, where is the island?"), (Captain, "I can't see it. I can only see the ocean.")],

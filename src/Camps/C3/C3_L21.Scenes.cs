@@ -90,7 +90,7 @@ public sealed class C3_L21 : Lesson
         ];
         var part = new C3_L21_V2 { intersectionNo = things.Length };
         Tell(part, [.. things.Select(t => t.Told), .. things.Select(t => t.Asked)]);
-        static Node Suitcase(float x, float y) => Panel("suitcase", x, y, 1180, 430, "#C0563F", Standing.Flat("left", -290, 0, 540, 370, "#FFE7BE", 30), Standing.Flat("right half", 290, 0, 540, 370, "#FFE7BE", 30), Standing.Flat("hinge", 0, 0, 30, 430, "#8F3F2E", 0));
+        static Node Suitcase(float x, float y) => Panel("suitcase", x, y, 1180, 430, "#C0563F", Flat("left", -290, 0, 540, 370, "#FFE7BE", 30), Flat("right half", 290, 0, 540, 370, "#FFE7BE", 30), Flat("hinge", 0, 0, 30, 430, "#8F3F2E", 0));
         (float X, float Y)[] corners = [(-410, 85), (-170, 85), (-290, -90), (180, 0), (405, 0)];
         part.introItemsList = [.. things.Select((t, i) => Panel(t.Name, -260 + i % 3 * 400, i < 3 ? 230 : -105, 300, 300, Color.White, RightMark(300, 300), Pic(t.Picture, 0, 0, 230)))];
         part.introPanel = new Node("told") { With = { part.introItemsList } }.Fill();
@@ -154,7 +154,7 @@ public sealed class C3_L21 : Lesson
             ("We can land here! Look up. Where is the plane?", "plane"), ("Oh! My suitcase is in the sand. Where is it?", "suitcase"), ("It has wings, but it isn't a plane. Who is it?", "bird"), ("The pilot has a holiday, too. Find her!", "pilot"),
             ("Where is my passport? The wind has it!", "passport"), ("Oh no! My ticket can fly! Can you see it?", "ticket")));
         // She lets the warm sand cover her legs.
-        scene.Add(Standing.Flat("sand", -190, -325, 330, 90, "#F2CE92", 45));
+        scene.Add(Flat("sand", -190, -325, 330, 90, "#F2CE92", 45));
         return scene;
     }
 

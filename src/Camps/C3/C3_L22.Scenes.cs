@@ -89,7 +89,7 @@ public sealed class C3_L22 : Lesson
         // On two boards at the wall.
         part.itemsList = [.. things.Select((t, i) => Group(t.Name, -250 + i % 5 * 255, i < 5 ? 385 : 185, 180, 175, new Shape { Color = Color.Clear }, RightMark(175, 170), Pic(t.Picture, 0, 0, 160)).Calls(part.ClickItem, i))];
         part.itemsTableList = [.. things.Select((t, i) => Later(Pic(t.Picture, -150 + i * 108, i % 2 == 0 ? -85 : -45, 140, new Springy())))];
-        return On(Place.Kitchen, Scene(part, [Standing.Flat("board", 260, 290, 1320, 26, "#A9704A", 13), Standing.Flat("board", 260, 90, 1320, 26, "#A9704A", 13), .. part.itemsList, mother, boy, Table(340, Ground, 1130, 220), .. part.itemsTableList.Where((_, i) => i % 2 == 1), .. part.itemsTableList.Where((_, i) => i % 2 == 0), part.wrongSign = WrongSign(140)]));
+        return On(Place.Kitchen, Scene(part, [Flat("board", 260, 290, 1320, 26, "#A9704A", 13), Flat("board", 260, 90, 1320, 26, "#A9704A", 13), .. part.itemsList, mother, boy, Table(340, Ground, 1130, 220), .. part.itemsTableList.Where((_, i) => i % 2 == 1), .. part.itemsTableList.Where((_, i) => i % 2 == 0), part.wrongSign = WrongSign(140)]));
     }
 
     public Node V5() => Dialogue(

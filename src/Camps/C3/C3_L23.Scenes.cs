@@ -55,7 +55,7 @@ public sealed class C3_L23 : Lesson
         ([("pip", "Follow me! Here is the big stone."), ("fox", "Wait! You are too fast!")],
             Page(Place.Island, Figure("🪨", 420, -190, 380), Friend("pip", -1250, holds: "🗺️").Walks(60, .1f), Friend("fox", -1500).Walks(-480, .6f), Figure("👣", -710, -310, 130).Comes(2.6f))),
         ([("fox", "Now we go over the bridge. One, two, three …"), ("pip", "Careful! The crocodile is hungry!")],
-            Page(Place.River, Standing.Flat("bridge", 0, -150, 1960, 50, "#A9704A", 20), Friend("pip", -1100, holds: "🗺️", y: -125).Moves(260, -125, .1f, 4.5f), Friend("fox", -1500, y: -125).Moves(-240, -125, .1f, 4.5f), Figure("🐊", 520, -245, 290).Moves(120, -245, 1, 4))),
+            Page(Place.River, Flat("bridge", 0, -150, 1960, 50, "#A9704A", 20), Friend("pip", -1100, holds: "🗺️", y: -125).Moves(260, -125, .1f, 4.5f), Friend("fox", -1500, y: -125).Moves(-240, -125, .1f, 4.5f), Figure("🐊", 520, -245, 290).Moves(120, -245, 1, 4))),
         ([("pip", "Here is the X! We can dig here."), ("fox", "I dig, and I dig, and I dig!")],
             Page(Place.Island, Spot(40, "❌"), Friend("pip", -560, Pose.Point).Does(Pose.Cheer, 3), Friend("fox", 460, holds: "⛏️"), Big("💨", 120, -120, 200).Comes(3).Leaves(4), Big("💨", -80, -100, 200).Comes(4))),
         ([("fox", "A box! What is in it? Coins?"), ("pip", "Open it, Fox!")],

@@ -60,7 +60,7 @@ public sealed class C3_L24 : Lesson
         part.lickItems = [.. new[] { 3, 1 }.Select(i => Later(Group("lick", -600 + i * 400, 60, 340, 420, Pic("🍦", -20, -60, 220, new Springy()), Pic("👅", 60, -20, 100))))];
         Sprite[] food = ["🍦", "🐟", "🥕", "🍌", "🦴"];
         return On(Place.Garden, Scene(part, [new DragDropPart(), .. friends.Select((f, i) => Friend(f.Who, -600 + i * 400, Pose.Stand, .82f, -200)), .. part.slotItems, .. part.lickItems,
-            Standing.Flat("table", 0, -245, 1360, 230, "#E0A878"), .. food.Select((f, i) => DropQuiz.Dragged(f, i, -500 + (i * 2 + 1) % 5 * 250, -240, 190))]));
+            Flat("table", 0, -245, 1360, 230, "#E0A878"), .. food.Select((f, i) => DropQuiz.Dragged(f, i, -500 + (i * 2 + 1) % 5 * 250, -240, 190))]));
     }
 
     public Node V4() => Dialogue(

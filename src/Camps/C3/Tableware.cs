@@ -1,5 +1,5 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.Drawn;
+using static Kestova.Lessons.Drawn;
 
 namespace Kestova.Camps;
 

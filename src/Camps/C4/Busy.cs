@@ -40,7 +40,7 @@ static class Busy
         if (what is "having a bath") friend.Dressed(Role.Of(who).Skin);
         IEnumerable<Node> inside = what switch
         {
-            "writing" => [Standing.Flat("leg", -118, -150, 18, 150, "#A9704A", 8), .. Sheet(), friend],
+            "writing" => [Flat("leg", -118, -150, 18, 150, "#A9704A", 8), .. Sheet(), friend],
             "typing" => [friend, Letter("A", -96, 1), Letter("b", 0, 1.6f), Letter("C", 96, 2.2f)],
             "laughing" => [friend, Letter("Ha!", -84, .6f), Letter("Ha!", 84, 1.2f)],
             // Only what is above the water is to be seen.
@@ -50,7 +50,7 @@ static class Busy
             _ => [friend],
         };
         return Group(what, x, y, width, height, new Mask { Radius = 24 }, new Shape { Color = wall.Lighter(.3f), Bottom = wall },
-            Standing.Flat("floor", 0, 24 - height / 2, width, 60, "#D9A878", 0), Larger(Group("inside", 0, 0, width * High / height, High, inside), height / High));
+            Flat("floor", 0, 24 - height / 2, width, 60, "#D9A878", 0), Larger(Group("inside", 0, 0, width * High / height, High, inside), height / High));
     }
 
     /// <summary>A door that stands on y, with somebody behind it. It opens after so many seconds, or not at all; signs on it may tell what is to be heard.</summary>
@@ -68,8 +68,8 @@ static class Busy
                 {
                     new DoorLeaf { at = opens },
                     new Shape { Color = color, Bottom = color.Darker(.12f), Radius = 24 },
-                    Standing.Flat("panel", 0, height * .2f, width * .6f, height * .36f, color.Lighter(.22f), 20),
-                    Standing.Flat("panel", 0, -height * .22f, width * .6f, height * .34f, color.Lighter(.22f), 20),
+                    Flat("panel", 0, height * .2f, width * .6f, height * .36f, color.Lighter(.22f), 20),
+                    Flat("panel", 0, -height * .22f, width * .6f, height * .34f, color.Lighter(.22f), 20),
                     Pill("handle", 70 - width / 2, -10, 34, 34, Color.Yellow),
                     signs,
                 },
@@ -82,12 +82,12 @@ static class Busy
         return node;
     }
 
-    static Node[] Sheet() => [Panel("sheet", -118, 28, 190, 240, Color.White, Text("abc", 84, 0, 56, 180, color: Color.Blue, weight: 800), Standing.Flat("line", 0, 0, 150, 6, Color.Mist, 3), Standing.Flat("line", 0, -60, 150, 6, Color.Mist, 3))];
+    static Node[] Sheet() => [Panel("sheet", -118, 28, 190, 240, Color.White, Text("abc", 84, 0, 56, 180, color: Color.Blue, weight: 800), Flat("line", 0, 0, 150, 6, Color.Mist, 3), Flat("line", 0, -60, 150, 6, Color.Mist, 3))];
 
     static Node[] Armchair() =>
     [
-        Standing.Flat("back", 0, -40, 270, 330, "#7D55E0", 70), Standing.Flat("seat", 0, -165, 300, 100, "#9B7BE0", 30),
-        Standing.Flat("arm", -140, -140, 64, 170, "#6B45CC", 30), Standing.Flat("arm", 140, -140, 64, 170, "#6B45CC", 30),
+        Flat("back", 0, -40, 270, 330, "#7D55E0", 70), Flat("seat", 0, -165, 300, 100, "#9B7BE0", 30),
+        Flat("arm", -140, -140, 64, 170, "#6B45CC", 30), Flat("arm", 140, -140, 64, 170, "#6B45CC", 30),
     ];
 
     static Node Letter(string text, float x, float at) => Text(text, 60, x, 192, 130, color: Color.Orange, weight: 800).Comes(at);

@@ -26,7 +26,7 @@ public sealed class C4_L01 : Lesson
         ([("fox", "Here is the glue. It's in the bath!"), ("fox", "Help! My hands are sticky!")],
             Page(Place.Bathroom, Big("🛁", 180, -140, 560), Friend("fox", -700).Walks(-250, .3f).Gets("glue", 1.8f), Big("💧", 90, 90, 110).Comes(3))),
         ([("pip", "Panda! You are sleeping on my notebook!"), ("panda", "It's a good bed.")],
-            Page(Place.LivingRoom, Standing.Flat("pages", 120, -268, 590, 44, Color.White, 10), Standing.Flat("cover", 120, -240, 620, 20, "#5B3F86", 10), Standing.Flat("cover", 120, -296, 620, 20, "#5B3F86", 10), Friend("panda", 120, Pose.Sleep, y: -205), Big("💤", 400, 250, 170).Leaves(3.5f), Friend("pip", -900).Walks(-480, .3f).Does(Pose.Point, 1.5f))),
+            Page(Place.LivingRoom, Flat("pages", 120, -268, 590, 44, Color.White, 10), Flat("cover", 120, -240, 620, 20, "#5B3F86", 10), Flat("cover", 120, -296, 620, 20, "#5B3F86", 10), Friend("panda", 120, Pose.Sleep, y: -205), Big("💤", 400, 250, 170).Leaves(3.5f), Friend("pip", -900).Walks(-480, .3f).Does(Pose.Point, 1.5f))),
         ([("mouse", "I'm sweeping the floor with your paintbrush."), ("pip", "That's a paintbrush, Mouse, not a broom!")],
             Page(Place.Kitchen, Friend("mouse", -600, size: 1.3f, holds: "🖌️").Moves(200, Ground, .3f, 2.6f), Friend("pip", 620, Pose.Think).Does(Pose.Cheer, 4), Big("✨", -420, -290, 130).Comes(1.4f), Big("✨", -120, -290, 130).Comes(2.2f))),
         ([("pip", "Notebook, pencil case, glue, paintbrush! But where is my sticker?"), ("fox", "I can't see it. Can you see it?")],
@@ -61,7 +61,7 @@ public sealed class C4_L01 : Lesson
         Tell(part, [.. things.Select(t => t.Told), .. part.answerList.Select(name => things.First(t => t.Name == name).Asked)]);
         Node[] nodes = [.. things.Select(t => Tappable(t.Name, t.Picture, t.X, t.Y, t.Size, part.buttonCallBack, RightMark(t.Size, t.Size), WrongSign(t.Size * .6f)))];
         nodes[0]["right"].Show();
-        return On(Place.Room, Scene(part, [.. nodes, Standing.Flat("shelf", -30, 138, 640, 26, "#B97B4B", 12), Table(0, Ground, 1060, 165), Host(), Standing.Flat("stool", 760, -205, 210, 36, "#E8685A", 18), Standing.Flat("leg", 690, -280, 28, 130, "#A9704A", 10), Standing.Flat("leg", 830, -280, 28, 130, "#A9704A", 10), Friend("pip", 760, Pose.Sit, .95f)]));
+        return On(Place.Room, Scene(part, [.. nodes, Flat("shelf", -30, 138, 640, 26, "#B97B4B", 12), Table(0, Ground, 1060, 165), Host(), Flat("stool", 760, -205, 210, 36, "#E8685A", 18), Flat("leg", 690, -280, 28, 130, "#A9704A", 10), Flat("leg", 830, -280, 28, 130, "#A9704A", 10), Friend("pip", 760, Pose.Sit, .95f)]));
     }
 
     public Node V3() => Dialogue(
@@ -89,7 +89,7 @@ public sealed class C4_L01 : Lesson
 
     public Node V7() => Shadows(words);
 
-    public Node V8() => Lines.Quiz([("notebook", "📓"), ("pencil case", "pencil case"), ("glue", "glue"), ("paintbrush", "🖌️"), ("sticker", "sticker"), ("schoolbag", "🎒")],
+    public Node V8() => ClosingCards([("notebook", "📓"), ("pencil case", "pencil case"), ("glue", "glue"), ("paintbrush", "🖌️"), ("sticker", "sticker"), ("schoolbag", "🎒")],
         ("What do we write in?", "notebook"), ("It's white, and it's in a bottle. What is it?", "glue"), ("Where do the pencils sleep?", "pencil case"), ("It's a star. You can put it on your T-shirt! What is it?", "sticker"), ("What can you paint with?", "paintbrush"),
         ("What do you carry to school on your back?", "schoolbag"), ("It was in the fridge! Where is Pip's pencil case?", "pencil case"), ("Panda sleeps on it. It has a lot of paper. What is it?", "notebook"),
         ("Mouse, that's not a broom! What is it?", "paintbrush"), ("The paper is in two pieces. What do you need?", "glue"));

@@ -25,7 +25,7 @@ public sealed class C4_L02 : Lesson
         ([("owl", "Wait! Where is number thirty?"), ("fox", "It isn't in the box. It isn't under the tree.")],
             Page(Place.Park, Friend("owl", -640, Pose.Think), Big("📦", -220, -210, 270).Turns(25, 3, .5f), Big("🌳", 640, -40, 620), Friend("fox", 40).Walks(380, 3.4f).Does(Pose.Think, 4.4f))),
         ([("mouse", "Bear! Can you stand up, please?"), ("bear", "Oh! I'm sitting on it!")],
-            Page(Place.Park, Standing.Flat("leg", -40, -280, 40, 150, "#A9704A", 8), Standing.Flat("leg", 440, -280, 40, 150, "#A9704A", 8), Standing.Flat("bench", 200, -215, 640, 44, "#C98E5C", 20),
+            Page(Place.Park, Flat("leg", -40, -280, 40, 150, "#A9704A", 8), Flat("leg", 440, -280, 40, 150, "#A9704A", 8), Flat("bench", 200, -215, 640, 44, "#C98E5C", 20),
                 Big("number 30", 350, -110, 170), Friend("bear", 200, Pose.Sit, y: -365).Moves(650, Ground, 3, .8f).Does(Pose.Cheer, 3.9f), Friend("mouse", -520, Pose.Point, 1.3f).Wearing(40))),
         ([("bear", "Now I am number thirty!"), ("owl", "Ready, steady, go!")],
             Page(Place.Hills, Friend("fox", -760, size: .9f).Wearing(21).Walks(1300, 2.6f), Friend("rabbit", -520, size: .9f).Wearing(35).Walks(1400, 2.7f), Friend("bear", -200).Wearing(30).Does(Pose.Cheer, .3f).Does(Pose.Stand, 2).Walks(1300, 2.8f), Friend("owl", 800, Pose.Point, .8f))),

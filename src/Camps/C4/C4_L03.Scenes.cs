@@ -53,7 +53,7 @@ public sealed class C4_L03 : Lesson
         string[] cards = ["in", "on", "over", "under"];
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c })];
         part.dragItemList = [.. cards.Select(c => DragCard(c, 230, 120, longest: 5))];
-        Lines.Slots(part, [.. stops.Select((s, i) => Gap(s.Place, 220, 115).At(new[] { -640f, -120, 350, 740 }[i], -160))]);
+        PlacesFor(part, [.. stops.Select((s, i) => Gap(s.Place, 220, 115).At(new[] { -640f, -120, 350, 740 }[i], -160))]);
         part.found = Later(Group("bear", 800, 400, 200, 250, new PopUp(), Pic("🎈", 60, 60, 130), Pic("🐻", 0, -30, 170)));
         return On(Place.Hills, Scene(part,
             Pic("hill", -640, 65, 420), Pic("bridge", -120, 40, 470), Pic("🌳", 740, 140, 430), ambulance, Pic("🧺", 350, 0, 300),
@@ -73,11 +73,11 @@ public sealed class C4_L03 : Lesson
             Ask("The dog is on the bed! And the cat is in the box.", "dog,on,cat,in"), Ask("The teddy is under the bed, and the ball is on it.", "teddy,under,ball,on"),
         ];
         Things(part, toys, 175);
-        Lines.Slots(part, Spot("on", -120, 215), Spot("under", -120, -60), Spot("in", 660, 20));
+        PlacesFor(part, Spot("on", -120, 215), Spot("under", -120, -60), Spot("in", 660, 20));
         return On(Place.Room, Scene(part,
-            Standing.Flat("head", -690, 40, 80, 500, "#B97B4B", 36), Standing.Flat("foot", 450, -35, 80, 350, "#B97B4B", 36),
-            Standing.Flat("pillow", -530, 158, 250, 100, Color.White, 50), Standing.Flat("mattress", -120, 60, 1070, 70, Color.White, 24),
-            Standing.Flat("blanket", 20, 92, 790, 110, "#58BFFF", 40), Standing.Flat("hem", -350, 92, 70, 110, "#BFE4FF", 30), Standing.Flat("board", -120, 18, 1090, 40, "#A36A3E", 16),
+            Flat("head", -690, 40, 80, 500, "#B97B4B", 36), Flat("foot", 450, -35, 80, 350, "#B97B4B", 36),
+            Flat("pillow", -530, 158, 250, 100, Color.White, 50), Flat("mattress", -120, 60, 1070, 70, Color.White, 24),
+            Flat("blanket", 20, 92, 790, 110, "#58BFFF", 40), Flat("hem", -350, 92, 70, 110, "#BFE4FF", 30), Flat("board", -120, 18, 1090, 40, "#A36A3E", 16),
             Pic("📦", 660, -90, 360), Group("places", 0, 0, 0, 0, part.slotItemList), Group("toys", 0, 0, 0, 0, part.dragItemList.Select((t, i) => Home(t, -510 + i * 260, -265)))));
     }
 
@@ -134,7 +134,7 @@ public sealed class C4_L03 : Lesson
         ];
         Things(part, [.. first, .. second], 180);
         Node Tray(string name, int from) => Group(name, 0, 0, 0, 0, part.dragItemList.Skip(from).Take(4).Select((t, i) => Home(t, -450 + i * 300, -280)));
-        Lines.Slots(part, Spot("hill", -650, 255), Spot("bridge", -150, -45), Spot("basket", 330, 120), Spot("tree", 760, 330));
+        PlacesFor(part, Spot("hill", -650, 255), Spot("bridge", -150, -45), Spot("basket", 330, 120), Spot("tree", 760, 330));
         part.drag_1 = Tray("first things", 0);
         part.drag_2 = Later(Tray("second things", 4));
         return On(Place.Hills, WithCounter(Scene(part,

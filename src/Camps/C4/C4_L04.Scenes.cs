@@ -22,7 +22,7 @@ public sealed class C4_L04 : Lesson
         [new Shape { Color = Color.Clear }, Pic(number % 2 == 0 ? "🏠" : "🏡", 0, 0, size), Plate(number, size), .. with]);
 
     static Node Plate(int number, float size) =>
-        Standing.Flat("plate", 0, size * .47f, size * .42f, size * .3f, Color.White, size * .08f).With(Text($"{number}", size * .23f, 0, 0, size * .42f, size * .3f, Color.Blue, weight: 800));
+        Flat("plate", 0, size * .47f, size * .42f, size * .3f, Color.White, size * .08f).With(Text($"{number}", size * .23f, 0, 0, size * .42f, size * .3f, Color.Blue, weight: 800));
 
     static Node Letters(int count, float from, float to, float at) => Group("letters", 0, 0, 0, 0, Enumerable.Range(0, count).Select(i =>
         Figure("✉️", from + i * 60, -120 + i % 3 * 110, 130).Comes(at + i * .15f).Moves(to + i * 130, 60 + i % 4 * 110, at + i * .15f, 2.2f).Turns(400, at, 3)));
@@ -58,7 +58,7 @@ public sealed class C4_L04 : Lesson
         };
         part.dragItems = [.. houses.Select(h => new Card { _identifier = h.Name })];
         part.dragItemList = [.. houses.Select(h => Taker(h.Name, h.Post, 140, WrongSign(100)))];
-        Lines.Slots(part, [.. houses.Zip(xs, (h, x) => Gap($"{h.Number}", 140, 140).At(x, -75))]);
+        PlacesFor(part, [.. houses.Zip(xs, (h, x) => Gap($"{h.Number}", 140, 140).At(x, -75))]);
         // Post in another order than the houses.
         int[] order = [1, 4, 0, 3, 2];
         return On(Place.Hills, Scene(part, [.. houses.Zip(xs, (h, x) => Named("house", House(h.Number, x, 150, 300))), Group("places", 0, 0, 0, 0, part.slotItemList), part.initPos, .. part.t_targets, fox,
@@ -73,7 +73,7 @@ public sealed class C4_L04 : Lesson
         part.dragItemList = [Taker("letter", "✉️", 190, WrongSign(120))];
         part.problems = [.. new[] { 20, 12, 32, 13, 23, 14, 50, 44, 15, 41 }.Select((n, i) => Ask(i switch { 0 => "This letter is for number twenty.", 5 => "We are in the next street. This one is for number fourteen.", _ => $"This one is for number {Numbers.Word(n)}." }, $"letter,{n}"))];
         Node[] houses = [.. streets.SelectMany(street => street.Zip(SideBySide(5, 350), (n, x) => House(n, x, 110, 325, Later("right", Group("", 0, -95, 130, 130, new PopUp(), new Sparkling(), Pic("✉️", 0, 0, 130))))))];
-        Lines.Slots(part, houses);
+        PlacesFor(part, houses);
         part.sc_1 = Page(Place.Meadow, houses[..5]);
         part.sc_2 = Later(Page(new Backdrop(Place.Meadow, Mood.Evening), houses[5..]));
         return Scene(part, part.sc_1, part.sc_2, Friend("fox", -525, Pose.Point, .62f), Home(part.dragItemList[0], -240, -230));

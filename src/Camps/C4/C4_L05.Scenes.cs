@@ -64,7 +64,7 @@ public sealed class C4_L05 : Lesson
 
     public Node V7() => ChooseTheWord(words);
 
-    public Node V8() => Lines.Quiz([("flat", "🏢"), ("balcony", "balcony"), ("sofa", "🛋️"), ("bath", "🛁"), ("toilet", "🚽"), ("slipper", "slipper")],
+    public Node V8() => ClosingCards([("flat", "🏢"), ("balcony", "balcony"), ("sofa", "🛋️"), ("bath", "🛁"), ("toilet", "🚽"), ("slipper", "slipper")],
         ("Where is the kitten? She is in a warm shoe!", "slipper"), ("There are ten ducks in the water. Where are they?", "bath"), ("Panda sleeps on it in the living room. What is it?", "sofa"),
         ("You are outside, but you are still at home. Where are you?", "balcony"), ("Many families live in this high house. What is it?", "flat"), ("Please close the door! I'm in the bathroom. Where do I sit?", "toilet"),
         ("Put it on your foot. What is it?", "slipper"), ("Where can you see all the flowers?", "balcony"), ("Your feet are dirty! Where can you wash them?", "bath"), ("Three friends can sit on it and read a book. What is it?", "sofa"));

@@ -94,7 +94,7 @@ public sealed class C4_L06 : Lesson
         part.dragItems = [.. gifts.Select(g => new Card { _identifier = g.Name })];
         part.dragItemList = [.. gifts.Select(g => Taker(g.Name, g.Picture, 180, RightMark(180, 180), WrongSign(120)))];
         // Whoever is touched takes it into the hands.
-        Lines.Slots(part, [.. friends.Zip(SideBySide(5, 350), (f, x) => Group(f.Who, x, 20, 160, 160, Group("reach", 0, 60, 330, 500, new Shape { Color = Color.Clear })))]);
+        PlacesFor(part, [.. friends.Zip(SideBySide(5, 350), (f, x) => Group(f.Who, x, 20, 160, 160, Group("reach", 0, 60, 330, 500, new Shape { Color = Color.Clear })))]);
         part.problems =
         [
             Ask("You can eat it, and it's for the birthday child. Tap it!", "cake"), Ask("Blow it out! What is it?", "candle"), Ask("Let it go, and it flies up to the sky. What is it?", "balloon"),

@@ -30,7 +30,7 @@ public sealed class C4_L07 : Lesson
         ([("🐑", "But now we are awake!"), ("🐑", "Let's play with his cards!")],
             Page(new Backdrop(Place.LivingRoom, Mood.Night), [.. SideBySide(5, 330).Select((x, i) => Figure("🐑", x, -160 + i % 2 * 110, 290).Turns(i % 2 == 0 ? 8 : -8, 1 + i * .2f, .4f)), Big("🃏", -330, 270, 170).Comes(2), Big("🃏", 0, 330, 170).Comes(2.3f), Big("🃏", 330, 270, 170).Comes(2.6f)])),
         ([("zarir", "Good morning! I feel great."), ("zarir", "But who are you? And why are you in my bed?")],
-            Page(Place.Bedroom, Friend("zarir", -560, Pose.Cheer).Does(Pose.Think, 3), Standing.Flat("head", -190, -180, 50, 350, "#A9704A", 20), Standing.Flat("pillow", -70, -165, 190, 84, Color.White, 36), Standing.Flat("mattress", 300, -255, 960, 120, "#8E6FE8", 40), Figure("🐑", 100, -110, 250), Figure("🐑", 360, -110, 250), Figure("🐑", 620, -110, 250))));
+            Page(Place.Bedroom, Friend("zarir", -560, Pose.Cheer).Does(Pose.Think, 3), Flat("head", -190, -180, 50, 350, "#A9704A", 20), Flat("pillow", -70, -165, 190, 84, Color.White, 36), Flat("mattress", 300, -255, 960, 120, "#8E6FE8", 40), Figure("🐑", 100, -110, 250), Figure("🐑", 360, -110, 250), Figure("🐑", 620, -110, 250))));
 
     // What he says gets slower, and his eyes get smaller.
     public Node V2()
@@ -42,7 +42,7 @@ public sealed class C4_L07 : Lesson
         var part = new C4_L07_V2 { introSectionCount = 4, answerList = [.. asked.Select(n => $"{n}")], rightAudio = "fx:right", zarir_img = zarir.Get<Picture>(), zarir_sd = [.. Enumerable.Range(0, 6).Select(i => (Sprite?)$"zarir in bed {i}")] };
         Tell(part, [.. counted.Select(c => ("zarir", c.Line)), .. asked.Select((n, i) => ("owl", i == 0 ? "Shh! Zarir is sleeping. Tap number eighty." : $"Now tap {Numbers.Word(n)}."))]);
         Node[] cards = [.. counted.Select((c, i) => Group($"{c.Number}", -110 + i % 3 * 350 + i / 3 * 175, i < 3 ? 230 : -110, 300, 300, new Shape { Color = Color.Clear }, RightMark(300, 300), Pic("🐑", 0, -20, 290),
-            Standing.Flat("sign", 20, -30, 150, 100, Color.White, 26).With(Text($"{c.Number}", 74, 0, 0, 150, 100, Color.Purple, weight: 800)), WrongSign(180)).Calls(part.buttonCallBack))];
+            Flat("sign", 20, -30, 150, 100, Color.White, 26).With(Text($"{c.Number}", 74, 0, 0, 150, 100, Color.Purple, weight: 800)), WrongSign(180)).Calls(part.buttonCallBack))];
         cards[0]["right"].Show();
         var scene = Scene(part, [.. cards, zarir]);
         scene.Add(new Backdrop(Place.Bedroom, Mood.Night));
@@ -62,9 +62,9 @@ public sealed class C4_L07 : Lesson
         return On(Place.Farm, Scene(part,
         [
             .. tens.Select((n, i) => Group("page", 0, 0, World.Width, World.Height,
-                [Host(), .. Enumerable.Range(0, n / 10).Select(p => Pen(-330 + p % 5 * 285, p < 5 ? 190 : -70)), Standing.Flat("sign", 790, -290, 240, 120, Color.White, 30).With(Text($"{n}", 100, 0, 0, 240, 120, Color.Blue, weight: 800))])).Select((page, i) => i > 0 ? Later(page) : page),
+                [Host(), .. Enumerable.Range(0, n / 10).Select(p => Pen(-330 + p % 5 * 285, p < 5 ? 190 : -70)), Flat("sign", 790, -290, 240, 120, Color.White, 30).With(Text($"{n}", 100, 0, 0, 240, 120, Color.Blue, weight: 800))])).Select((page, i) => i > 0 ? Later(page) : page),
             Later(Group("farmers", 0, 0, World.Width, World.Height, tens.Zip(SideBySide(5, 355), (n, x) => Group($"{n}", x, 10, 320, 520, new Shape { Color = Color.Clear }, RightMark(320, 520),
-                Pic(farmers[n / 10 - 6], 0, 110, 260), Pic("🐑", -70, -130, 170), Pic("🐑", 75, -150, 170), Standing.Flat("sign", 0, -30, 190, 110, Color.White, 28).With(Text($"{n}", 88, 0, 0, 190, 110, Color.Blue, weight: 800)), WrongSign(180))))),
+                Pic(farmers[n / 10 - 6], 0, 110, 260), Pic("🐑", -70, -130, 170), Pic("🐑", 75, -150, 170), Flat("sign", 0, -30, 190, 110, Color.White, 28).With(Text($"{n}", 88, 0, 0, 190, 110, Color.Blue, weight: 800)), WrongSign(180))))),
         ]));
     }
 
@@ -84,7 +84,7 @@ public sealed class C4_L07 : Lesson
     {
         var part = new C4_L07_V5();
         Node Sheep(int n, float x, float y, float size) => Group($"{n}", x, y, size, size, new Shape { Color = Color.Clear }, RightMark(size, size), Group("face", 0, 0, size, size, Pic("🐑", 0, 0, size),
-            Standing.Flat("sign", size * .06f, -size * .04f, size * .5f, size * .34f, Color.White, size * .1f).With(Text($"{n}", size * .26f, 0, 0, size * .5f, size * .34f, Color.Blue, weight: 800))), WrongSign(size * .6f));
+            Flat("sign", size * .06f, -size * .04f, size * .5f, size * .34f, Color.White, size * .1f).With(Text($"{n}", size * .26f, 0, 0, size * .5f, size * .34f, Color.Blue, weight: 800))), WrongSign(size * .6f));
         // The step scatters them.
         part.obj_1 = Group("small numbers", 0, 0, 0, 0, Enumerable.Range(0, 19).Select(i => Sheep(i + 1, -780 + i * 8 % 19 % 7 * 260 + i * 8 % 19 / 7 * 40, 265 - i * 8 % 19 / 7 * 235, 215)));
         part.obj_2 = Later(Group("tens", 0, 0, 0, 0, Enumerable.Range(0, 9).Select(i => Sheep(i * 10 + 20, -700 + i * 4 % 9 % 5 * 350 + i * 4 % 9 / 5 * 175, i * 4 % 9 < 5 ? 190 : -140, 290))));
@@ -123,8 +123,8 @@ public sealed class C4_L07 : Lesson
                 Tracks = [Track.Of($"sheep {i}", Moves.X, (0, From(i)), (1.8f, To(i))), Track.Of($"sheep {i}", Moves.Y, (0, -240), (.5f, -225), (.95f, -20), (1.4f, -240)), Track.Of($"sheep {i}", Moves.Turn, (.4f, 0), (.7f, -16), (1.1f, 14), (1.4f, 0))],
             })],
         };
-        Node Post(float x) => Standing.Flat("post", x, -265, 26, 150, "#A9704A", 10);
+        Node Post(float x) => Flat("post", x, -265, 26, 150, "#A9704A", 10);
         var flock = Group("flock", 0, 0, 0, 0, [part.b_anim, .. Enumerable.Range(0, 10).Reverse().Select(i => Named($"sheep {i}", Pic("🐑", From(i), -240, 165)))]);
-        return WithCounter(Scene(part, [new Backdrop(Place.Hills, Mood.Evening), Standing.Flat("rail", 0, -235, 150, 22, "#C98E5C", 10), Standing.Flat("rail", 0, -290, 150, 22, "#C98E5C", 10), Post(-50), Post(50), Pic("zarir in bed 5", 830, -235, 200), flock, .. part.cardTransList]), part);
+        return WithCounter(Scene(part, [new Backdrop(Place.Hills, Mood.Evening), Flat("rail", 0, -235, 150, 22, "#C98E5C", 10), Flat("rail", 0, -290, 150, 22, "#C98E5C", 10), Post(-50), Post(50), Pic("zarir in bed 5", 830, -235, 200), flock, .. part.cardTransList]), part);
     }
 }

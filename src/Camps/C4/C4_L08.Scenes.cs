@@ -75,11 +75,11 @@ public sealed class C4_L08 : Lesson
     public Node V8()
     {
         (string Name, Sprite Picture, int Age)[] family = [("Mei", "👧🏻", 7), ("Dad", "👨🏻", 45), ("Grandma", "👵🏻", 69), ("Grandpa", "👴🏻", 71), ("Great-grandma", "great-grandma", 94), ("Great-grandpa", "great-grandpa", 96)];
-        var scene = Lines.Quiz([.. family.Select(f => (f.Name, f.Picture))],
+        var scene = ClosingCards([.. family.Select(f => (f.Name, f.Picture))],
             ("Who is ninety-four today?", "Great-grandma"), ("How old is Grandpa? Seventy-one! Tap him.", "Grandpa"), ("I am young. I'm only seven. Who am I?", "Mei"), ("Who is sixty-nine?", "Grandma"), ("Who is forty-five?", "Dad"),
             ("He is ninety-six years old. Who is he?", "Great-grandpa"), ("She blows out ninety-four candles! Who is it?", "Great-grandma"), ("I'm Mei's dad. How old am I? Tap me!", "Dad"), ("Who is seventy-one?", "Grandpa"), ("She is sixty-nine, and she likes dancing. Who is it?", "Grandma"));
         foreach (var (card, who) in scene.Get<CardQuizPart>()!.cardTransList.Zip(family))
-            card["face"].Add(Standing.Flat("age", card.Width * .3f, -card.Height * .32f, 108, 78, Color.Purple, 24).With(Text($"{who.Age}", 60, 0, 0, 108, 78, Color.White, weight: 800)));
+            card["face"].Add(Flat("age", card.Width * .3f, -card.Height * .32f, 108, 78, Color.Purple, 24).With(Text($"{who.Age}", 60, 0, 0, 108, 78, Color.White, weight: 800)));
         return scene;
     }
 }

@@ -13,7 +13,7 @@ public sealed class C4_L09 : Lesson
         [("get up", "⏰"), ("get dressed", "👕"), ("make the bed", "🛏️"), ("put on my shoes", "👟"), ("pack my bag", "🎒"), ("go to school", "🏫")];
 
     // Whoever sleeps on it lies at -165.
-    static Node[] Bed(float x) => [Standing.Flat("head", x - 340, -190, 46, 330, "#A9704A", 20), Standing.Flat("pillow", x - 225, -170, 170, 80, Color.White, 36), Standing.Flat("mattress", x, -250, 660, 100, "#8FC7FF", 36)];
+    static Node[] Bed(float x) => [Flat("head", x - 340, -190, 46, 330, "#A9704A", 20), Flat("pillow", x - 225, -170, 170, 80, Color.White, 36), Flat("mattress", x, -250, 660, 100, "#8FC7FF", 36)];
 
     public Node V1() => Story(
         ([("mum", "Good morning, Pip! It's seven o'clock. Get up!"), ("pip", "I'm not Pip. I'm a pillow.")],

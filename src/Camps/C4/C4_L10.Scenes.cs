@@ -23,7 +23,7 @@ public sealed class C4_L10 : Lesson
     static readonly Word[] words = [.. week.Zip(asked, (d, question) => new Word(d.Day, d.Picture, d.Line, question))];
 
     static Node Leaf(int day, float x, float y, float width) => Panel(week[day].Day, x, y, width, width * .55f, Color.White,
-        Standing.Flat("top", 0, width * .2f, width, width * .15f, week[day].Color, width * .07f), Text(week[day].Day, width * .17f, 0, -width * .05f, width - 20, weight: 800));
+        Flat("top", 0, width * .2f, width, width * .15f, week[day].Color, width * .07f), Text(week[day].Day, width * .17f, 0, -width * .05f, width - 20, weight: 800));
 
     public Node V1() => Song("mei",
         ("Monday, Tuesday, come and play,", Days(0, 1)), ("Wednesday, Thursday, every day!", Days(2, 3)),
@@ -88,7 +88,7 @@ public sealed class C4_L10 : Lesson
         }
         var numbers = week.Select((_, i) => Place($"day {i + 1}", i, (i - 3) * step, -40, Text($"{i + 1}", 76, 0, 0, 200, weight: 800)));
         Node[] pictures = [.. new[] { 0, 4, 6 }.Select((day, i) => Place($"picture {i + 1}", day, -380 + i * 380, 130))];
-        Lines.Slots(part, [.. numbers, .. pictures]);
+        PlacesFor(part, [.. numbers, .. pictures]);
         part.dragItems = [.. week.Select(d => new Card { _identifier = d.Day })];
         part.dragItemList = [.. week.Select(d => DragCard(d.Day, 244, 130, longest: 9))];
         part.problems =

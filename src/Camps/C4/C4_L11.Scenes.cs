@@ -47,7 +47,7 @@ public sealed class C4_L11 : Lesson
         part.intro = Group("intro", 0, 0, 0, 0, [Friend("bear", -760, Pose.Point), .. part.objs]);
         part.dragItems = [.. salad.Select(f => new Card { _identifier = f.Name.Split(' ')[0], _sprite = f.Picture })];
         part.dragItemList = [.. salad.Select(f => DragCard(f.Name, 200, 200, f.Picture))];
-        Lines.Slots(part, Fruit.Bowl("bear", -310, 170, 480, "orange", salad), Fruit.Bowl("mouse", 380, 170, 480, "blue", [.. salad[4..], .. salad[..4]]));
+        PlacesFor(part, Fruit.Bowl("bear", -310, 170, 480, "orange", salad), Fruit.Bowl("mouse", 380, 170, 480, "blue", [.. salad[4..], .. salad[..4]]));
         part.problems =
         [
             Ask("I like big fruit! Put all four in my bowl.", "big,bear"), "mouse".Asks("I'm small, and I like small fruit. Four, please!", "small,mouse"),
@@ -66,7 +66,7 @@ public sealed class C4_L11 : Lesson
         var part = new C4_L11_V4 { dragMode = ITemDragDropMode.SlotMultiItem, fruit_counts = [.. fruit.Select(f => f.Wanted)], problems = [.. fruit.Select(f => Ask(f.Line, $"{f.Name},bowl"))] };
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Kind, _sprite = t.Picture })];
         part.dragItemList = [.. things.Select(t => DragCard(t.Name, 165, 165, t.Picture))];
-        Lines.Slots(part, Fruit.Bowl("bowl", 140, 265, 460, "violet", [.. things.Select(t => (t.Name, t.Picture))]));
+        PlacesFor(part, Fruit.Bowl("bowl", 140, 265, 460, "violet", [.. things.Select(t => (t.Name, t.Picture))]));
         var scene = On(Place.Garden, Scene(part, Friend("bear", -770, Pose.Point, 1), Table(140, Ground, 640, 381), part.slotItemList[0],
             Group("fruit", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i * 5 % 12 % 6 - 2.5f) * 200, i * 5 % 12 < 6 ? -110 : -290)))));
         Node Counted(Sprite picture, int count) => Page(Place.Garden, [Friend("bear", -640, Pose.Point, 1.1f), .. SideBySide(count, count > 3 ? 285 : 330).Select((x, i) => Big(picture, 280 + x, 60, count > 3 ? 260 : 300).Comes(.4f + i * .7f).Sounds("fx:pop", .4f + i * .7f))]);

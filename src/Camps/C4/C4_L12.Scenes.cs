@@ -22,13 +22,13 @@ public sealed class C4_L12 : Lesson
 
     public Node V1() => Story(
         ([("mum", "Oh dear! The floor, the dishes, the plants! Can you help me?"), ("pip", "Yes! We can help.")],
-            Page(Place.LivingRoom, Friend("mum", -430, Pose.Think), Standing.Flat("thought", -255, 205, 44, 44, Color.White, 22), Panel("thoughts", 170, 300, 760, 250, Color.White, Big("🧹", -230, 0, 190).Comes(1), Big("🍽️", 0, 0, 190).Comes(1.6f), Big("🪴", 230, 0, 190).Comes(2.2f)), Friend("pip", 1100).Walks(300, 2.4f).Does(Pose.Cheer, 5), Friend("fox", 1300).Walks(700, 2.6f))),
+            Page(Place.LivingRoom, Friend("mum", -430, Pose.Think), Flat("thought", -255, 205, 44, 44, Color.White, 22), Panel("thoughts", 170, 300, 760, 250, Color.White, Big("🧹", -230, 0, 190).Comes(1), Big("🍽️", 0, 0, 190).Comes(1.6f), Big("🪴", 230, 0, 190).Comes(2.2f)), Friend("pip", 1100).Walks(300, 2.4f).Does(Pose.Cheer, 5), Friend("fox", 1300).Walks(700, 2.6f))),
         ([("pip", "I sweep the floor. Swish, swish, swish!")],
             Page(Place.LivingRoom, Friend("pip", -650, size: 1.15f, holds: "🧹").Walks(-200, .3f).Walks(250, 1.8f), Big("✨", -600, -270, 150).Comes(1.4f), Big("✨", -330, -290, 150).Comes(2.2f), Big("✨", -50, -270, 150).Comes(3))),
         ([("fox", "I wash the dishes. Look, a hat of soap!"), ("mum", "Fox, the dishes, please, not your ears!")],
             Page(Place.Kitchen, Friend("fox", -200, size: 1.15f, holds: "🍽️"), Big("🫧", -200, 330, 210).Comes(1.7f), Big("🫧", -70, 230, 130).Comes(2.1f), Friend("mum", 1200).Walks(560, 2.4f).Does(Pose.Point, 4.4f))),
         ([("pip", "And the cat? Where is the cat?"), ("fox", "She helps, too. She is keeping the towels warm!")],
-            Page(Place.Bathroom, Standing.Flat("towel", 250, -290, 560, 66, "#FFB8D2", 28), Standing.Flat("towel", 250, -230, 520, 66, "#A5E0FF", 28), Big("🐈", 250, -50, 330), Big("💤", 480, 200, 170).Comes(3.2f), Friend("pip", -650, Pose.Think), Friend("fox", -290, Pose.Point))),
+            Page(Place.Bathroom, Flat("towel", 250, -290, 560, 66, "#FFB8D2", 28), Flat("towel", 250, -230, 520, 66, "#A5E0FF", 28), Big("🐈", 250, -50, 330), Big("💤", 480, 200, 170).Comes(3.2f), Friend("pip", -650, Pose.Think), Friend("fox", -290, Pose.Point))),
         ([("mum", "Thank you! You are a big help."), ("pip", "And now the cat has to wash the towels!")],
             Page(Place.LivingRoom, new Confetti(), Friend("mum", -430, Pose.Cheer), Friend("pip", 60, Pose.Cheer), Friend("fox", 480, Pose.Cheer), Figure("🐈", 790, -230, 240))));
 

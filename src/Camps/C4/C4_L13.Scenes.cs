@@ -53,7 +53,7 @@ public sealed class C4_L13 : Lesson
         (part.in_cleanup_clip, part.goOutside_clip, part.outside_clean_clip) = (Spoken(part.in_cleanup_str), Spoken(part.goOutside_str), Spoken(part.outside_clean_str));
         part.dragItems = [.. all.Select(a => new Card { _identifier = a.Thing, _sprite = a.Picture })];
         part.dragItemList = [.. all.Select(a => DragCard(a.Thing, 190, 190, a.Picture))];
-        Lines.Slots(part, [.. all.Select((a, i) => Taker(a.Place, a.Looks, 260, Later(a.Thing, i > 6 ? Pic(a.Picture, 60, -70, 150) : Pic(a.Picture, 0, 80, 140))).At(i < 6 ? (i - 2.5f) * 300 : (i - 7) * 520, i >= 6 ? -20 : 60))]);
+        PlacesFor(part, [.. all.Select((a, i) => Taker(a.Place, a.Looks, 260, Later(a.Thing, i > 6 ? Pic(a.Picture, 60, -70, 150) : Pic(a.Picture, 0, 80, 140))).At(i < 6 ? (i - 2.5f) * 300 : (i - 7) * 520, i >= 6 ? -20 : 60))]);
         Node There(Range some, params Node[] around) => Group("there", 0, 0, World.Width, World.Height, [.. around, Group("places", 0, 0, 0, 0, part.slotItemList[some]),
             Group("things", 0, 0, 0, 0, part.dragItemList[some].Select((card, i) => Home(card, (i * 5 % part.dragItemList[some].Length - (part.dragItemList[some].Length - 1) / 2f) * 250, -260)))]);
         part.inside = There(..6, MousePlaces.EmptyRoom("#FFE9F1"));
@@ -102,7 +102,7 @@ public sealed class C4_L13 : Lesson
         var part = new C4_L13_V7 { yes_right_str = "Yes, that's right.", yes_right_clip = Spoken("Yes, that's right."), problems = [.. guests.Select(g => Ask(g.Line, $"{g.Who},{g.Home}"))] };
         part.dragItems = [.. guests.Select(g => new Card { _identifier = g.Who, _sprite = g.Picture, _rightdescription = g.Reply, _rightaudio = Spoken(g.Reply) })];
         part.dragItemList = [.. guests.Select(g => DragCard(g.Who, 210, 210, g.Picture))];
-        Lines.Slots(part, [.. guests.Select((g, i) => Taker(g.Home, g.Looks, 430, Later("right", Pic(g.Picture, 0, 30, 200))).At(150, 90))]);
+        PlacesFor(part, [.. guests.Select((g, i) => Taker(g.Home, g.Looks, 430, Later("right", Pic(g.Picture, 0, 30, 200))).At(150, 90))]);
         return On(Place.Meadow, Scene(part, Host(), Group("homes", 0, 0, 0, 0, part.slotItemList), Group("guests", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, -360 + i * 3 % 5 * 270, -240)))));
     }
 

@@ -84,7 +84,7 @@ public sealed class C4_L14 : Lesson
 
     public Node V7() => ReadTheCard(words);
 
-    public Node V8() => Lines.Quiz([("in front of", "mouse in front of"), ("next to", "mouse next to"), ("between", "mouse between"), ("behind", "mouse behind"), ("mirror", "🪞"), ("cat", "🐱"), ("sofa", "🛋️"), ("cheese", "🧀")],
+    public Node V8() => ClosingCards([("in front of", "mouse in front of"), ("next to", "mouse next to"), ("between", "mouse between"), ("behind", "mouse behind"), ("mirror", "🪞"), ("cat", "🐱"), ("sofa", "🛋️"), ("cheese", "🧀")],
         ("The mouse is between two chairs. Find her!", "between"), ("The mouse is behind the chair. Find her!", "behind"), ("The mouse is next to the chair. Find her!", "next to"), ("The mouse is in front of the chair. Find her!", "in front of"),
         ("What can I see myself in?", "mirror"), ("Who wants to dance with the mice?", "cat"), ("The mice run behind it, and Mum sits on it. What is it?", "sofa"), ("Mouse says: Now it's in me! What is it?", "cheese"),
         ("One chair here, one chair there, and a mouse! Where is she?", "between"), ("The mouse looks out, and the chair is in front of her. Where is she?", "behind"));

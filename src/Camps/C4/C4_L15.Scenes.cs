@@ -18,7 +18,7 @@ public sealed class C4_L15 : Lesson
         new("cockroach", "🪳", "The cockroach is brown, and it can run fast.", "It's brown, and it runs under the fridge. What is it?"),
     ];
 
-    static Node[] Bed(float x) => [Standing.Flat("head", x - 370, -180, 50, 350, "#A9704A", 20), Standing.Flat("pillow", x - 240, -170, 190, 84, Color.White, 36), Standing.Flat("mattress", x, -250, 720, 100, "#8FC7FF", 36)];
+    static Node[] Bed(float x) => [Flat("head", x - 370, -180, 50, 350, "#A9704A", 20), Flat("pillow", x - 240, -170, 190, 84, Color.White, 36), Flat("mattress", x, -250, 720, 100, "#8FC7FF", 36)];
 
     public Node V1() => Story(
         ([("bear", "I'm so tired. Good night, lamp. Good night, bed."), ("mosquito", "Zzzz! Good evening, Bear!")],

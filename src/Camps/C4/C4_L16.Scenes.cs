@@ -42,7 +42,7 @@ public sealed class C4_L16 : Lesson
         return bear;
     }
 
-    static Node Itch(string name, bool red) => Group(name, Spot(name).X, Spot(name).Y, 150, 150, new Shape { Color = Color.Clear }, Standing.Flat("spot", 0, 0, red ? 84 : 64, red ? 84 : 64, red ? "#FF4D5E" : Color.White.Fade(.7f), 42), RightMark(150, 150), WrongSign(120));
+    static Node Itch(string name, bool red) => Group(name, Spot(name).X, Spot(name).Y, 150, 150, new Shape { Color = Color.Clear }, Flat("spot", 0, 0, red ? 84 : 64, red ? 84 : 64, red ? "#FF4D5E" : Color.White.Fade(.7f), 42), RightMark(150, 150), WrongSign(120));
 
     public Node V2()
     {
@@ -83,7 +83,7 @@ public sealed class C4_L16 : Lesson
 
     public Node V7() => ReadTheCard(words);
 
-    public Node V8() => Lines.Quiz([.. words.Select(w => (w.Text, w.Picture)), ("mosquito", "🦟"), ("tree", "🌳")],
+    public Node V8() => ClosingCards([.. words.Select(w => (w.Text, w.Picture)), ("mosquito", "🦟"), ("tree", "🌳")],
         ("It's behind him, and he can't see it. Where is he itchy?", "back"), ("Bear wears his scarf there. Where is he itchy?", "neck"), ("Too much honey! Where is he itchy?", "tummy"), ("Bear runs with it. Where is he itchy?", "leg"), ("His arm bends there. Where is he itchy?", "elbow"),
         ("Bear waves it: Hello! Where is he itchy?", "arm"), ("Who was so hungry last night?", "mosquito"), ("Up and down, up and down! What scratches Bear's back?", "tree"), ("He carries his schoolbag on it. What is it?", "back"), ("It's between his head and his tummy. What is it?", "neck"));
 }

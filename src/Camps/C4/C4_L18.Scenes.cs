@@ -20,7 +20,7 @@ public sealed class C4_L18 : Lesson
 
     // A bath as wide as the stage. Whoever is in it stands behind its edge and below the water.
     static Node Bath(params IEnumerable<Node> inside) => Page(Place.Bathroom, [.. inside.Where(n => n.Name != "front"),
-        Standing.Flat("water", 60, -205, 1560, 130, Color.Sky.Fade(.86f), 50), new Node("tub") { Position = new(60, -275), Size = new(1700, 200), With = { new Shape { Color = Color.White, Bottom = "#D3E2F2", Radius = 90, Shadow = 12 } } },
+        Flat("water", 60, -205, 1560, 130, Color.Sky.Fade(.86f), 50), new Node("tub") { Position = new(60, -275), Size = new(1700, 200), With = { new Shape { Color = Color.White, Bottom = "#D3E2F2", Radius = 90, Shadow = 12 } } },
         .. inside.Where(n => n.Name == "front")]);
 
     public Node V1() => Story(
@@ -98,7 +98,7 @@ public sealed class C4_L18 : Lesson
             Text("Splash! Bear is in the bath.", 72, 0, -20, 940, weight: 800), TextButton("again", "Try again", 0, -165, 460, 150, Color.Green, part.Btn_TryAgain))));
         return On(Place.Bathroom, Scene(part, [.. part.slot_objs, .. part.letter_objs,
             Panel("window", 660, 60, 540, 740, Color.White),
-            Group("bath", 660, 60, 500, 700, [new Mask { Radius = 36 }, new Shape { Color = "#DDF4FA", Bottom = "#BDE6F2" }, .. part.ships, Standing.Flat("water", 0, -235, 500, 260, Color.Blue.Lighter(.2f).Fade(.86f), 0), .. SideBySide(3, 160).Select((x, i) => Pic("🫧", x, -300 + i % 2 * 60, 90))]),
+            Group("bath", 660, 60, 500, 700, [new Mask { Radius = 36 }, new Shape { Color = "#DDF4FA", Bottom = "#BDE6F2" }, .. part.ships, Flat("water", 0, -235, 500, 260, Color.Blue.Lighter(.2f).Fade(.86f), 0), .. SideBySide(3, 160).Select((x, i) => Pic("🫧", x, -300 + i % 2 * 60, 90))]),
             part.gameover]));
     }
 

@@ -46,7 +46,7 @@ public sealed class C4_L19 : Lesson
         var part = new C4_L19_V2 { introSectionCount = 2, answerList = [.. dolls.Select(d => d.Name)], rightAudio = "fx:right" };
         Tell(part, ["Look at my toys! The giraffe is tall.", "The snake is long.", "And this doll is big. Listen! What is in it?", .. dolls.Select(d => d.Line)]);
         const float table = -170, middle = 120;
-        Node Toy(string name, Sprite picture, float x, float y, float size) => Group(name, x, y, size, size, new Shape { Color = Color.Clear }, RightMark(size, size), Pic(picture, 0, 0, size), WrongSign(size * .6f)).Calls(part.buttonCallBack);
+        Node Toy(string name, Sprite picture, float x, float y, float size) => Findable(name, picture, x, y, size).Calls(part.buttonCallBack);
         Node Item(int i)
         {
             var (name, size, _) = dolls[i];
@@ -90,8 +90,8 @@ public sealed class C4_L19 : Lesson
     // High up in a house somebody is at home.
     static Node[] Window() =>
     [
-        Standing.Flat("wall", 560, 0, 800, 1080, "#FFD9B0", 0), Standing.Flat("frame", 430, 250, 400, 400, Color.White, 20),
-        Group("window", 430, 250, 360, 360, new Mask(), new Shape { Color = "#BFE9FF", Bottom = "#8FD4FF" }, Friend("jun", 1, Pose.Wave, 1, -440)), Standing.Flat("sill", 430, 40, 460, 36, "#C98E5C", 14),
+        Flat("wall", 560, 0, 800, 1080, "#FFD9B0", 0), Flat("frame", 430, 250, 400, 400, Color.White, 20),
+        Group("window", 430, 250, 360, 360, new Mask(), new Shape { Color = "#BFE9FF", Bottom = "#8FD4FF" }, Friend("jun", 1, Pose.Wave, 1, -440)), Flat("sill", 430, 40, 460, 36, "#C98E5C", 14),
     ];
 
     // As pictures animals look to the left.

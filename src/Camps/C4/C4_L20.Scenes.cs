@@ -70,7 +70,7 @@ public sealed class C4_L20 : Lesson
         static float X(int i) => (i - 2.5f) * 296;
         return On(Place.Paper, new C4_L20_V5 { initStr = line, initAudio = Spoken(line) }.Around(
             [
-                .. MousePlaces.EmptyRoom("#E4F4EC"), .. doors.SelectMany((_, i) => new[] { Standing.Flat("frame", X(i), 195, 272, 406, "#A9704A", 26), Standing.Flat("door", X(i), 190, 244, 392, colours[i], 18), Standing.Flat("handle", X(i) + 92, 60, 30, 30, "#FFF3C4", 15) }),
+                .. MousePlaces.EmptyRoom("#E4F4EC"), .. doors.SelectMany((_, i) => new[] { Flat("frame", X(i), 195, 272, 406, "#A9704A", 26), Flat("door", X(i), 190, 244, 392, colours[i], 18), Flat("handle", X(i) + 92, 60, 30, 30, "#FFF3C4", 15) }),
                 .. who.Select((friend, i) => Friend(friend, X(i), i % 2 == 0 ? Pose.Think : Pose.Stand, .5f)),
             ],
             [.. doors.Select((door, i) => (door, (Sprite)$"{door} lesson", X(i), 235f, 200f))],

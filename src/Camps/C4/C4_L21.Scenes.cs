@@ -59,7 +59,7 @@ public sealed class C4_L21 : Lesson
             return poster.Calls(part.buttonCallBack);
         })];
         posters[0]["right"].Show();
-        return On(Place.Street, Scene(part, Standing.Flat("post", -560, -40, 44, 620, "#A9704A", 12), Standing.Flat("post", 880, -40, 44, 620, "#A9704A", 12), Standing.Flat("fence", 160, 110, 1560, 540, "#D9A878", 24),
+        return On(Place.Street, Scene(part, Flat("post", -560, -40, 44, 620, "#A9704A", 12), Flat("post", 880, -40, 44, 620, "#A9704A", 12), Flat("fence", 160, 110, 1560, 540, "#D9A878", 24),
             Group("places", 0, 0, World.Width, World.Height, posters), Friend("pip", -790, Pose.Point)));
     }
 

@@ -27,7 +27,7 @@ public sealed class C4_L22 : Lesson
         ([("rabbit", "Look, Snail! This is my new home."), ("snail", "What a big house! Which door is yours?")],
             Page(Place.Street, Big("🏢", 420, 30, 760), Friend("rabbit", -1150, holds: "📦").Walks(-480), Friend("snail", -140, size: 1.2f))),
         ([("rabbit", "I don't know! I think it's upstairs. Let's take the lift."), ("snail", "I take the stairs. See you tomorrow!")],
-            Hall("#DDEBFF", [Pic("open lift", 480, 70, 600), .. Enumerable.Range(0, 6).Select(i => Standing.Flat("step", -960 + (6 - i) * 55, -205 + i * 58, (6 - i) * 110, 62, i % 2 == 0 ? "#C98E5C" : "#B97B4B", 8)), Friend("rabbit", 130, holds: "📦").Walks(480, 2.6f), Friend("snail", -190, size: 1.2f).Moves(-260, Ground, 5, 3)])),
+            Hall("#DDEBFF", [Pic("open lift", 480, 70, 600), .. Enumerable.Range(0, 6).Select(i => Flat("step", -960 + (6 - i) * 55, -205 + i * 58, (6 - i) * 110, 62, i % 2 == 0 ? "#C98E5C" : "#B97B4B", 8)), Friend("rabbit", 130, holds: "📦").Walks(480, 2.6f), Friend("snail", -190, size: 1.2f).Moves(-260, Ground, 5, 3)])),
         ([("rabbit", "Knock, knock! Is this my door?"), ("bear", "No! I'm in the bath!")],
             Hall("#FFE9D2", [Doors.Door("pink", -760), .. Opens("blue", 330, 2.7f), Friend("bear", 330, Pose.Stand, .95f, holds: "🧽").Comes(2.7f), Big("🫧", 130, 170, 170).Comes(3.1f), Big("🫧", 560, 50, 200).Comes(3.5f), Friend("rabbit", -430, Pose.Point).Does(Pose.Think, 3)])),
         ([("rabbit", "Knock, knock! Is this my door?"), ("owl", "No! It's day, and I want to sleep.")],
@@ -51,7 +51,7 @@ public sealed class C4_L22 : Lesson
         Tell(part, ["This is the red door. Fox lives here.", "Who lives upstairs, behind the blue door? A mouse!", "The yellow door is downstairs. Who lives there? Roar!", .. order.Select(i => doors[i].Line)]);
         static float X(int i) => -330 + i % 3 * 330;
         static float Y(int i) => i < 3 ? 205 : -165;
-        static IPiece[] House(Pose rabbit) => [new Backdrop(Place.Street), Standing.Flat("back", 0, 20, 1180, 740, "#FFF3E0", 20), Standing.Flat("roof", 0, 420, 1320, 90, "#E8685A", 40), Standing.Flat("upper floor", 0, 22, 1180, 36, "#C98E5C", 0), Standing.Flat("floor", 0, -348, 1180, 36, "#C98E5C", 0), Friend("rabbit", -790, rabbit, .9f)];
+        static IPiece[] House(Pose rabbit) => [new Backdrop(Place.Street), Flat("back", 0, 20, 1180, 740, "#FFF3E0", 20), Flat("roof", 0, 420, 1320, 90, "#E8685A", 40), Flat("upper floor", 0, 22, 1180, 36, "#C98E5C", 0), Flat("floor", 0, -348, 1180, 36, "#C98E5C", 0), Friend("rabbit", -790, rabbit, .9f)];
         Node Entrance((string Name, string Colour, Sprite Who, string Line) d, int i) => Group(d.Name, X(i), Y(i), 240, 330,
             new Shape { Color = Color.Clear }, Pic($"{d.Colour} door", 0, 0, 330),
             Later("right", Group("", 0, 0, 240, 330, new Sparkling(), new PopUp(), Pic($"open {d.Colour} door", 0, 0, 330), Pic(d.Who, 12, -30, 165))), WrongSign(180));
@@ -78,7 +78,7 @@ public sealed class C4_L22 : Lesson
         part.objs = [.. order.Select(i => Later(Group("visitor", -290, 70, 0, 0, new PopUp(), ShadowOf(visitors[i].Picture, 250))))];
         float X(int i) => 170 + i % 3 * 290;
         float Y(int i) => i < 3 ? 310 : 20;
-        var scene = part.Around([.. Doors.Hall("#FFEBD9"), Friend("rabbit", -720, Pose.Think), Pic("green door", -290, 70, 600), Standing.Flat("window", -290, 75, 270, 330, "#CFEBFF", 30), .. part.objs,
+        var scene = part.Around([.. Doors.Hall("#FFEBD9"), Friend("rabbit", -720, Pose.Think), Pic("green door", -290, 70, 600), Flat("window", -290, 75, 270, 330, "#CFEBFF", 30), .. part.objs,
             .. visitors.Select((_, i) => Panel("photo", X(i), Y(i), 250, 262, Color.White))], [.. visitors.Select((v, i) => (v.Name, v.Picture, X(i), Y(i), 210f))]);
         part.problems = [.. order.Select(i => new Question { _questionText = visitors[i].Line, _questionAudio = Spoken(visitors[i].Line, visitors[i].Voice), _extraAudio = Spoken("Who is it?"), _answer = visitors[i].Name })];
         return On(Place.Paper, scene);
@@ -122,7 +122,7 @@ public sealed class C4_L22 : Lesson
 
         var flag = Pic("flag down", 668, 60, 640);
         part.flag = flag.Get<Picture>();
-        return On(Place.Street, Scene(part, [Standing.Flat("back", -205, 20, 1400, 740, "#FFF3E0", 20), Standing.Flat("roof", -205, 425, 1470, 90, "#E8685A", 40), Standing.Flat("upper floor", -205, 22, 1400, 36, "#C98E5C", 0), Standing.Flat("floor", -205, -348, 1400, 36, "#C98E5C", 0),
+        return On(Place.Street, Scene(part, [Flat("back", -205, 20, 1400, 740, "#FFF3E0", 20), Flat("roof", -205, 425, 1470, 90, "#E8685A", 40), Flat("upper floor", -205, 22, 1400, 36, "#C98E5C", 0), Flat("floor", -205, -348, 1400, 36, "#C98E5C", 0),
             flag, Friend("rabbit", 805, Pose.Point, .8f), .. Enumerable.Range(0, 8).Select(Entrance)]));
     }
 

@@ -21,8 +21,8 @@ public sealed class C4_L23 : Lesson
 
     static Node[] Bed(float x, params Node[] who) =>
     [
-        Standing.Flat("head", x - 400, -150, 56, 400, "#A9704A", 24), Standing.Flat("frame", x, -290, 830, 90, "#C98E5C", 20), Standing.Flat("mattress", x, -228, 780, 80, Color.White, 30), Standing.Flat("pillow", x - 300, -90, 150, 210, Color.White, 60),
-        .. who, Standing.Flat("blanket", x + 15, -205, 750, 160, "#8FD88A", 50), Standing.Flat("edge", x + 15, -137, 750, 34, "#E9FBE4", 17),
+        Flat("head", x - 400, -150, 56, 400, "#A9704A", 24), Flat("frame", x, -290, 830, 90, "#C98E5C", 20), Flat("mattress", x, -228, 780, 80, Color.White, 30), Flat("pillow", x - 300, -90, 150, 210, Color.White, 60),
+        .. who, Flat("blanket", x + 15, -205, 750, 160, "#8FD88A", 50), Flat("edge", x + 15, -137, 750, 34, "#E9FBE4", 17),
     ];
 
     static Node Ill(float x, Pose pose = Pose.Sit) => Friend("panda", x, pose, .95f, -300);
@@ -108,8 +108,8 @@ public sealed class C4_L23 : Lesson
     // A sofa that stands there, and somebody on it.
     static Node[] OnSofa(float x, float y, params IEnumerable<Node> who) =>
     [
-        Standing.Flat("back", x, y + 245, 520, 330, "#FF9C8A", 90), Standing.Flat("seat", x, y + 85, 540, 130, "#F47F6E", 40),
-        .. who, Standing.Flat("arm", x - 285, y + 130, 110, 230, "#F98D7C", 54), Standing.Flat("arm", x + 285, y + 130, 110, 230, "#F98D7C", 54),
+        Flat("back", x, y + 245, 520, 330, "#FF9C8A", 90), Flat("seat", x, y + 85, 540, 130, "#F47F6E", 40),
+        .. who, Flat("arm", x - 285, y + 130, 110, 230, "#F98D7C", 54), Flat("arm", x + 285, y + 130, 110, 230, "#F98D7C", 54),
     ];
 
     public Node V6()

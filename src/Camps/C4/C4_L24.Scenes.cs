@@ -59,7 +59,7 @@ public sealed class C4_L24 : Lesson
         Node[] faces = [.. words.Select((w, i) => Group(w.Text, X(i), 130, 226, 250, new Shape { Color = "#D6F0FF", Bottom = "#BFE4FA", Radius = 40, Border = 10, BorderColor = Color.White }, RightMark(226, 250), Pic(w.Picture, 0, 0, 190), WrongSign(140)).Calls(part.buttonCallBack))];
         faces[0]["right"].Show();
         Node Wheel(float x) => Group("wheel", x, -270, 190, 190, Pill("tyre", 0, 0, 190, 190, Color.Ink), Pill("hub", 0, 0, 90, 90, "#DCE4F0"));
-        return On(Place.Street, Scene(part, Panel("bus", 0, 30, 1640, 560, Color.Yellow), Standing.Flat("stripe", 0, -160, 1640, 46, Color.White.Fade(.7f), 0), Pill("light", 790, -190, 56, 70, "#FFF6C9"), Wheel(-500), Wheel(500),
+        return On(Place.Street, Scene(part, Panel("bus", 0, 30, 1640, 560, Color.Yellow), Flat("stripe", 0, -160, 1640, 46, Color.White.Fade(.7f), 0), Pill("light", 790, -190, 56, 70, "#FFF6C9"), Wheel(-500), Wheel(500),
             Group("places", 0, 0, World.Width, World.Height, [.. faces, Later(Group("names", 0, -48, 0, 0, words.Select((w, i) => Text(w.Text, 50, X(i), 0, 244, weight: 800))))])));
     }
 
@@ -72,7 +72,7 @@ public sealed class C4_L24 : Lesson
     {
         (string Face, string Who, string First, string Second, string Answer, Node Picture)[] talks =
         [
-            ("bored", "bear", "What's the matter, Bear?", "Are you sad?", "No, I'm bored.", Look(Place.LivingRoom, Mood.Rain, Standing.Flat("stool", 130, -180, 230, 110, "#F47F6E", 40), Friend("bear", 130, Pose.Sit, .64f, -235), Pic("⚽", -170, -200, 110), Pic("🧩", 380, -200, 110))),
+            ("bored", "bear", "What's the matter, Bear?", "Are you sad?", "No, I'm bored.", Look(Place.LivingRoom, Mood.Rain, Flat("stool", 130, -180, 230, 110, "#F47F6E", 40), Friend("bear", 130, Pose.Sit, .64f, -235), Pic("⚽", -170, -200, 110), Pic("🧩", 380, -200, 110))),
             ("thirsty", "fox", "What's the matter, Fox?", "Are you ill?", "No, I'm thirsty!", Look(Place.Desert, Mood.Day, Friend("fox", 0, Pose.Think, .8f, -250), Pic("☀️", 350, 160, 210), Pic("🥛", -270, -190, 110))),
             ("worried", "rabbit", "What's the matter, Rabbit?", "Are you bored?", "No, I'm worried. Where is my cat?", Look(Place.Bedroom, Mood.Night, Friend("rabbit", -60, Pose.Think, .85f, -250), Panel("thought", 250, 150, 250, 190, Color.White, Pic("🐈", 0, 0, 150)), Pill("drop", 110, 60, 46, 46, Color.White))),
             ("shy", "mouse", "What's the matter, Mouse?", "Are you thirsty?", "No, I'm shy. So many people!", Look(Place.Theatre, Mood.Day, Friend("mouse", -330, Pose.Mouth, 1, -250), Friend("mei", 60, Pose.Wave, .68f, -250), Friend("jun", 260, Pose.Wave, .68f, -250), Friend("panda", 470, Pose.Wave, .64f, -250))),

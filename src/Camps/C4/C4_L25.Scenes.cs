@@ -68,7 +68,7 @@ public sealed class C4_L25 : Lesson
         new Shape { Color = Color.Clear }, RightMark(size, size), Pic(picture, 0, 0, size), Panel("sign", 0, sign, 150, 104, Color.White, Text($"{number}", 76, 0, 0, 146, 104, weight: 800)), WrongSign(size * .6f));
 
     // A hill so high that two rows of things stand on it.
-    static Node Hill() => Group("hills", 0, 0, 0, 0, Standing.Flat("hill", 0, -230, 2700, 1160, "#A9E284", 560), Standing.Flat("meadow", 0, -390, 2700, 820, "#92D56B", 400));
+    static Node Hill() => Group("hills", 0, 0, 0, 0, Flat("hill", 0, -230, 2700, 1160, "#A9E284", 560), Flat("meadow", 0, -390, 2700, 820, "#92D56B", 400));
 
     static Node Sheep()
     {
@@ -113,7 +113,7 @@ public sealed class C4_L25 : Lesson
         int[] place = [4, 0, 6, 2, 3, 5, 1];
         var part = new TestOneTapPart();
         part.CardList = [.. week.Select((d, i) => Panel(d.Day, place[i] < 4 ? -285 + place[i] * 345 : -112 + (place[i] - 4) * 345, place[i] < 4 ? 240 : -90, 310, 300, Color.White,
-            RightMark(310, 300), Standing.Flat("top", 0, 106, 310, 88, d.Color, 40), Text(d.Day, 54, 0, 106, 300, 88, Color.White, weight: 800), Pic(d.Picture, 0, -40, 180), WrongSign(170)).Calls(part.OnCardClick, i))];
+            RightMark(310, 300), Flat("top", 0, 106, 310, 88, d.Color, 40), Text(d.Day, 54, 0, 106, 300, 88, Color.White, weight: 800), Pic(d.Picture, 0, -40, 180), WrongSign(170)).Calls(part.OnCardClick, i))];
         return Asked(part, By("pip", week[..5].Select(d => $"{d.Line} Tap the day!")), "I have something to do every day. Look!", [new Backdrop(Place.LivingRoom), Host(), .. part.CardList]);
     }
 

@@ -104,8 +104,8 @@ static class Doors
     /// <summary>A long hall: doors stand at its wall, and friends before it.</summary>
     public static Node[] Hall(Color wall) =>
     [
-        Standing.Flat("wall", 0, 0, 1924, 1084, wall, 0), Standing.Flat("floor", 0, -385, 1924, 314, "#D9A878", 0), Standing.Flat("skirting", 0, -222, 1924, 22, Color.White, 0),
-        Standing.Flat("carpet", 0, -362, 1924, 150, "#D96B7A", 0), Standing.Flat("edge", 0, -292, 1924, 10, "#FFD9A0", 0),
+        Flat("wall", 0, 0, 1924, 1084, wall, 0), Flat("floor", 0, -385, 1924, 314, "#D9A878", 0), Flat("skirting", 0, -222, 1924, 22, Color.White, 0),
+        Flat("carpet", 0, -362, 1924, 150, "#D96B7A", 0), Flat("edge", 0, -292, 1924, 10, "#FFD9A0", 0),
     ];
 
     /// <summary>Stands at the wall, perhaps with its number.</summary>

@@ -19,7 +19,7 @@ static class MousePlaces
     }
 
     /// <summary>A wall and a floor, and nothing else: for furniture of one's own.</summary>
-    public static Node[] EmptyRoom(Color wall) => [Standing.Flat("wall", 0, 0, 1924, 1084, wall, 0), Standing.Flat("floor", 0, -275, 1924, 534, "#E0B285", 0), Standing.Flat("skirting", 0, -4, 1924, 22, Color.White, 0)];
+    public static Node[] EmptyRoom(Color wall) => [Flat("wall", 0, 0, 1924, 1084, wall, 0), Flat("floor", 0, -275, 1924, 534, "#E0B285", 0), Flat("skirting", 0, -4, 1924, 22, Color.White, 0)];
 
     static void Draw(string name, Func<(Sprite Picture, float X, float Y, float Size)[]> things) => Sprite.Paint(name, 512, canvas =>
     {

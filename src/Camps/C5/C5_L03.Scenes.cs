@@ -33,7 +33,7 @@ public sealed class C5_L03 : Lesson
         ([("bear", "And who tries my porridge?"), ("fox", "We do! Where are the spoons?")],
             Page(Place.Classroom, Friend("fox", -560, Pose.Cheer), Friend("panda", 600, Pose.Cheer), Breakfast("bear", 0, "🥣", 1250), Big("🥄", -330, 230, 170).Comes(3.2f), Big("🥄", 330, 230, 170).Comes(3.5f))),
         ([("mei", "It's nine o'clock! Lessons begin."), ("fox", "I can't get up. I'm too full!")],
-            Page(Place.Classroom, Friend("mei", -600, Pose.Point), Clock(9, 0, -200, 250, 330), Friend("fox", 150, Pose.Sleep), Standing.Flat("stool", 720, -259, 340, 172, "#F47F6E", 40), Friend("panda", 720, Pose.Sit))));
+            Page(Place.Classroom, Friend("mei", -600, Pose.Point), Clock(9, 0, -200, 250, 330), Friend("fox", 150, Pose.Sleep), Flat("stool", 720, -259, 340, 172, "#F47F6E", 40), Friend("panda", 720, Pose.Sit))));
 
     public Node V2() => ShowRound("panda",
         ("🥞", ["This is a pancake.", "Fox has pancakes for breakfast."]),
@@ -60,7 +60,7 @@ public sealed class C5_L03 : Lesson
 
     public Node V7() => Spell(words[1], "e");
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [("pancake", "🥞"), ("toast", "🍞"), ("croissant", "🥐"), ("waffle", "🧇"), ("porridge", "🥣"), ("noodles", "🍜"), ("dumpling", "🥟"), ("egg", "🥚")],
         ("Fox has pancakes for breakfast. Find the pancakes.", "pancake"), ("It looks like the moon. What is it?", "croissant"), ("It has little squares. What is it?", "waffle"), ("Let's have some porridge!", "porridge"), ("Find the toast.", "toast"),
         ("Grandpa has noodles for breakfast.", "noodles"), ("Panda brings them from home. What are they?", "dumpling"), ("Bear eats it with a spoon. What is it?", "porridge"), ("Let's have waffles!", "waffle"), ("It's bread, and it's warm and brown.", "toast"));

@@ -75,7 +75,7 @@ public sealed class C5_L04 : Lesson
 
     public Node V7() => ReadTheCard(words);
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [("basketball", "🏀"), ("table tennis", "🏓"), ("badminton", "🏸"), ("volleyball", "🏐"), ("skating", "⛸️"), ("goal", "🥅"), ("soup", "🍲"), ("feather", "🪶")],
         ("Let's play badminton!", "badminton"), ("Fox stands in it, and the ball flies in. What is it?", "goal"), ("Let's play table tennis!", "table tennis"), ("The ball is big and orange. Which sport is it?", "basketball"), ("It's cold! Let's go skating.", "skating"),
         ("Panda has a big white ball. Which sport is it?", "volleyball"), ("Where does the ball land? It's Grandpa's lunch.", "soup"), ("You need special shoes and ice.", "skating"), ("Mouse plays on a small table. Which sport is it?", "table tennis"), ("Let's play basketball!", "basketball"));

@@ -71,7 +71,7 @@ public sealed class C5_L05 : Lesson
         return On(Place.Paper, Scene(part, [.. part.itemsList, part.wrongSign_1, part.wrongSign_2]));
     }
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [("rain", "🌧️"), ("cactus", "🌵"), ("stone", "🪨"), ("feather", "🪶"), ("kite", "🪁"), ("hole", "🕳️"), ("elephant", "🐘"), ("sun", "☀️")],
         ("It's soft. What is it?", "feather"), ("It's hard. What is it?", "stone"), ("It flies high. What is it?", "kite"), ("It makes everything wet, and it comes from the clouds.", "rain"), ("It's low, and Fox can fall into it.", "hole"),
         ("It likes dry sand. What is it?", "cactus"), ("Who says hello with water?", "elephant"), ("Is the stone soft, too? No! Find the stone.", "stone"), ("Find the kite, high in the sky.", "kite"), ("It's soft and light. A bird has it.", "feather"));

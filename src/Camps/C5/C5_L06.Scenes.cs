@@ -89,7 +89,7 @@ public sealed class C5_L06 : Lesson
 
     public Node V7() => ChooseTheWord(words);
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [("spring", "🌸"), ("summer", "🌻"), ("autumn", "🍁"), ("winter", "⛄"), ("scarf", "🧣"), ("sun", "☀️"), ("wind", "🍃"), ("nest", "🪺")],
         ("When do the trees have flowers?", "spring"), ("It's cold, and it snows. Which season is it?", "winter"), ("It's hot! Let's go swimming. Which season is it?", "summer"), ("The leaves are red, and they fall down.", "autumn"), ("Fox gives it to his tree. What is it?", "scarf"),
         ("It makes us warm, and it's in the sky.", "sun"), ("The birds live in it. What is it?", "nest"), ("Let's make a snowman! Which season is it?", "winter"), ("It's cool in autumn. Find autumn.", "autumn"), ("After winter comes …", "spring"));

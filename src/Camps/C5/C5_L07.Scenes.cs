@@ -61,7 +61,7 @@ public sealed class C5_L07 : Lesson
 
     public Node V7() => NameThem(words);
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [("January", "❄️"), ("February", "🧧"), ("March", "🌱"), ("April", "☔"), ("May", "🌷"), ("June", "🛶"), ("cake", "🎂"), ("calendar", "📅")],
         ("We get red envelopes. Which month is it?", "February"), ("It's cold, and it snows. Is it January or June?", "January"), ("We row the dragon boats in June. Find June.", "June"), ("In April it rains a lot. Find April.", "April"), ("There are tulips in the garden. Which month is it?", "May"),
         ("The first plants come up in March.", "March"), ("Panda likes it on every birthday. What is it?", "cake"), ("After April comes …", "May"), ("It shows the months of the year. What is it?", "calendar"), ("After January comes …", "February"));

@@ -75,8 +75,8 @@ public sealed class C5_L08 : Lesson
         var part = new C5_L08_V8();
         return WithCounter(LookFirst.ThenTap(part, Place.Museum, [], [Group("tank", 0, 15, 1880, 770, new Shape { Color = "#A6E3FF", Bottom = "#3FA2E6", Radius = 60, Border = 18, BorderColor = "#F2FBFF", Shadow = 12, Touchable = false }), part.wrongSign = WrongSign(160)],
             [
-                LookFirst.Thing("shark", "🦈", -700, 190, 390), LookFirst.Thing("jellyfish", "🪼", -270, 200, 320), LookFirst.Thing("dolphin", "🐬", 170, 190, 360), LookFirst.Thing("squid", "🦑", 650, 190, 340),
-                LookFirst.Thing("octopus", "🐙", -620, -170, 340), LookFirst.Thing("shrimp", "🦐", -210, -150, 230), LookFirst.Thing("seal", "🦭", 200, -180, 340), LookFirst.Thing("crab", "🦀", 640, -210, 250),
+                Findable("shark", "🦈", -700, 190, 390), Findable("jellyfish", "🪼", -270, 200, 320), Findable("dolphin", "🐬", 170, 190, 360), Findable("squid", "🦑", 650, 190, 340),
+                Findable("octopus", "🐙", -620, -170, 340), Findable("shrimp", "🦐", -210, -150, 230), Findable("seal", "🦭", 200, -180, 340), Findable("crab", "🦀", 640, -210, 250),
             ],
             Ask("Who has eight arms?", "octopus"), Ask("Who has many teeth?", "shark"), Ask("Find the jellyfish.", "jellyfish"), Ask("Who can clap?", "seal"), Ask("Who has ten arms?", "squid"),
             Ask("It has thin legs, and it lives in the coral. Who is it?", "shrimp"), Ask("Who jumps out of the water?", "dolphin"), Ask("Who has no head and no legs?", "jellyfish"), Ask("Find the squid.", "squid"), Ask("It plays in the waves. Who is it?", "dolphin")), part);

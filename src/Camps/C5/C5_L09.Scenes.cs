@@ -69,16 +69,15 @@ public sealed class C5_L09 : Lesson
 
     public Node V7() => Spell(new("shell", "🐚", "", ""), "a");
 
-    public Node V8() => Closing(Lines.Find(new CardQuizPart(),
-        [
+    public Node V8() => Closing(new CardQuizPart().Around([new Backdrop(Place.Beach), Towel()],
+            [
             ("wave", "🌊", -660, 190, 330), ("sandcastle", "sandcastle", -220, 190, 350), ("umbrella", "⛱️", 220, 190, 330), ("swimsuit", "🩱", 640, 190, 300),
             ("shell", "🐚", -680, -190, 230), ("sun cream", "sun cream", -250, -190, 270), ("bucket", "🪣", 200, -190, 250), ("crab", "🦀", 640, -200, 250),
         ],
-        [
+            [
             Ask("Let's build a sandcastle! Where is it?", "sandcastle"), Ask("The sun is hot. Put this on your nose!", "sun cream"), Ask("Pip swims in it. What is it?", "swimsuit"), Ask("A big wave is coming!", "wave"), Ask("Pip has a shell. Find it.", "shell"),
             Ask("What takes the sandcastle away?", "wave"), Ask("Who lives in the shell?", "crab"), Ask("Mouse wants to live in it. What is it?", "sandcastle"), Ask("Find the sun cream.", "sun cream"), Ask("Let's go swimming! What do you wear?", "swimsuit"),
-        ],
-        new Backdrop(Place.Beach), Towel()));
+        ]));
 
     /// <summary>A large striped towel on which everything lies.</summary>
     static Node Towel() => Group("towel", 0, 15, 1880, 770, [new Mask { Radius = 50 }, .. Enumerable.Range(0, 11).Select(i =>

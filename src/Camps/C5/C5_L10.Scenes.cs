@@ -58,14 +58,13 @@ public sealed class C5_L10 : Lesson
 
     public Node V7() => NameThem([.. words.Take(4)]);
 
-    public Node V8() => Closing(Lines.Find(new CardQuizPart(),
-        [
+    public Node V8() => Closing(new CardQuizPart().Around([new Backdrop(Place.Garden), Group("wall", 0, 25, 1880, 800, new Shape { Color = "#FFF6E0", Bottom = "#FFE9C2", Radius = 50, Shadow = 12, Touchable = false }), .. new[] { 60f, -310 }.Select(y => Group("board", 0, y, 1820, 60, new Shape { Color = "#C98E5C", Bottom = "#A9704A", Radius = 24, Shadow = 12, Touchable = false }))],
+            [
             ("rose", "🌹", -660, 225, 290), ("cactus", "🌵", -220, 225, 290), ("tulip", "🌷", 220, 225, 290), ("hedgehog", "🦔", 660, 205, 270),
             ("daisy", "🌼", -660, -145, 290), ("bunch of flowers", "💐", -220, -145, 290), ("sunflower", "🌻", 220, -145, 290), ("bee", "🐝", 660, -130, 230),
         ],
-        [
+            [
             Ask("Bear gets a red flower. What is it?", "rose"), Ask("It lives in the desert, and it hurts when you hug it.", "cactus"), Ask("Mei gets a pink flower. What is it?", "tulip"), Ask("It isn't one flower. There are many!", "bunch of flowers"), Ask("Find the daisy.", "daisy"),
             Ask("Who loves his cactus?", "hedgehog"), Ask("Let's smell the roses! Where is one?", "rose"), Ask("Panda's flower is white. What is it?", "daisy"), Ask("Hedgehog has a cactus. Find it.", "cactus"), Ask("Find the tulip.", "tulip"),
-        ],
-        [new Backdrop(Place.Garden), Group("wall", 0, 25, 1880, 800, new Shape { Color = "#FFF6E0", Bottom = "#FFE9C2", Radius = 50, Shadow = 12, Touchable = false }), .. new[] { 60f, -310 }.Select(y => Group("board", 0, y, 1820, 60, new Shape { Color = "#C98E5C", Bottom = "#A9704A", Radius = 24, Shadow = 12, Touchable = false }))]));
+        ]));
 }

@@ -116,7 +116,7 @@ public sealed class C5_L11 : Lesson
 
     public Node V7() => ReadTheCard(words);
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [("red hair", "👩🏻‍🦰"), ("beard", "🧔🏻‍♂️"), ("white hair", "👩🏻‍🦳"), ("no hair", "👨🏻‍🦲"), ("curly hair", "👩🏻‍🦱"), ("moustache", "moustache"), ("blond hair", "👱🏻‍♀️"), ("boy", "👦🏻")],
         ("Who has red hair?", "red hair"), ("She has curly hair.", "curly hair"), ("He has a beard.", "beard"), ("Who has white hair?", "white hair"), ("He has a moustache, but no beard.", "moustache"),
         ("Look! He has no hair.", "no hair"), ("Who has blond hair?", "blond hair"), ("Her hair is white, like snow.", "white hair"), ("Fox draws a man with a long beard. Who is it?", "beard"), ("Her hair is red, like Fox.", "red hair"));

@@ -76,7 +76,7 @@ public sealed class C5_L13 : Lesson
 
     public Node V7() => NameThem(words);
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [("July", "🍉"), ("August", "🌞"), ("September", "🎒"), ("October", "🍂"), ("November", "🍄"), ("December", "⛄"), ("bed", "🛏️"), ("calendar", "📅")],
         ("In July we eat watermelon. Find July.", "July"), ("When does school begin?", "September"), ("It snows, and we make a snowman. Which month is it?", "December"), ("The leaves fall from the trees. Which month is it?", "October"), ("After July comes …", "August"),
         ("We find mushrooms in the forest. Which month is it?", "November"), ("Bear wants to sleep in it. What is it?", "bed"), ("The last month of the year is …", "December"), ("After August comes …", "September"), ("Find October.", "October"));

@@ -68,10 +68,9 @@ public sealed class C5_L15 : Lesson
         [
             ("sandwich", "🥪", -420, -175, 200), ("lemonade", "🍹", -170, -95, 210), ("biscuit", "🍪", 70, -215, 180), ("peanuts", "🥜", 290, -95, 190), ("basket", "🧺", 560, -170, 270), ("ant", "🐜", 800, -240, 160), ("bird", "🐦", -60, 280, 180),
         ];
-        return On(Place.Meadow, Lines.Find(new CardQuizPart(), things,
-            [Ask("Rabbit is thirsty. Find the lemonade.", "lemonade"), Ask("Who wants to eat our picnic? It's very small.", "ant"), Ask("Where is the cheese? Find the sandwich.", "sandwich"), Ask("The squirrel likes them. Find the peanuts.", "peanuts"), Ask("It's round and sweet. Find it.", "biscuit"), Ask("We carry our picnic in it. What is it?", "basket")],
-            Group("blanket", 60, -190, 1350, 330, new Shape { Oval = true, Color = "#FF8A7A", Bottom = "#E8604F", Touchable = false, Border = 22, BorderColor = Color.White }),
-            Friend("rabbit", -760, Pose.Sit)));
+        return On(Place.Meadow, new CardQuizPart().Around([Group("blanket", 60, -190, 1350, 330, new Shape { Oval = true, Color = "#FF8A7A", Bottom = "#E8604F", Touchable = false, Border = 22, BorderColor = Color.White }), Friend("rabbit", -760, Pose.Sit)],
+            things,
+            [Ask("Rabbit is thirsty. Find the lemonade.", "lemonade"), Ask("Who wants to eat our picnic? It's very small.", "ant"), Ask("Where is the cheese? Find the sandwich.", "sandwich"), Ask("The squirrel likes them. Find the peanuts.", "peanuts"), Ask("It's round and sweet. Find it.", "biscuit"), Ask("We carry our picnic in it. What is it?", "basket")]));
     }
 
     public Node V5() => NameThem(words);
@@ -119,7 +118,7 @@ public sealed class C5_L15 : Lesson
         return scene;
     }
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [("picnic", "🧺"), ("sandwich", "🥪"), ("biscuit", "🍪"), ("peanuts", "🥜"), ("lemonade", "🍹"), ("ant", "🐜"), ("tree", "🌳"), ("juice", "🧃")],
         ("There is cheese in it. What is it?", "sandwich"), ("It's cold, and we drink it from a glass.", "lemonade"), ("They have hard shells. What are they?", "peanuts"), ("It's round and sweet. What is it?", "biscuit"), ("Let's sit under it! What is it?", "tree"),
         ("Who eats our picnic? It's very small.", "ant"), ("Let's have a picnic! What do we carry?", "picnic"), ("Do we have juice? Find it.", "juice"), ("Do we have peanuts? Find them.", "peanuts"), ("I'm hungry. A sandwich, please!", "sandwich"));

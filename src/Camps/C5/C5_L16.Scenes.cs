@@ -91,7 +91,7 @@ public sealed class C5_L16 : Lesson
 
     public Node V7() => ReadTheCard(words);
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [("baby bottle", "🍼"), ("rattle", "rattle"), ("pram", "pram"), ("lullaby", "🎶"), ("baby", baby), ("flowers", "💐"), ("moon", "🌙"), ("teddy", "🧸")],
         ("She has tiny hands. Who is it?", "baby"), ("The baby is hungry. What does she need?", "baby bottle"), ("Let's sing a song for her! Which card is it?", "lullaby"), ("We push it to the park. What is it?", "pram"), ("She shakes it and makes music. What is it?", "rattle"),
         ("Fox brings them, and then he says achoo!", "flowers"), ("It's full of milk. What is it?", "baby bottle"), ("Grandma sings it in the evening.", "lullaby"), ("The baby can sleep in it when we go for a walk.", "pram"), ("Find the rattle.", "rattle"));

@@ -82,9 +82,9 @@ public sealed class C5_L17 : Lesson
             ("duck", "🦆", 160, -230, 220, "Quack! I have a yellow beak.", "mouse"), ("peacock", "🦚", 440, -190, 300, "Do you like my feathers?", "mum"), ("crab", "🦀", 780, -250, 210, "Careful! I have two claws.", "robot"),
         ];
         var part = new CardQuizPart();
-        var scene = Lines.Find(part, [.. animals.Select(a => (a.Name, a.Picture, a.X, a.Y, a.Size))],
-            [Ask("What has a trunk?", "elephant"), Ask("What has two humps?", "camel"), Ask("What has a fin?", "shark"), Ask("What has two claws?", "crab"), Ask("What has very long feathers?", "peacock"), Ask("What has a yellow beak?", "duck")],
-            Group("tank", 660, 190, 480, 380, new Shape { Color = "#A6E3FF", Bottom = "#3FA2E6", Radius = 50, Border = 14, BorderColor = "#F2FBFF", Shadow = 10, Touchable = false }));
+        var scene = part.Around([Group("tank", 660, 190, 480, 380, new Shape { Color = "#A6E3FF", Bottom = "#3FA2E6", Radius = 50, Border = 14, BorderColor = "#F2FBFF", Shadow = 10, Touchable = false })],
+            [.. animals.Select(a => (a.Name, a.Picture, a.X, a.Y, a.Size))],
+            [Ask("What has a trunk?", "elephant"), Ask("What has two humps?", "camel"), Ask("What has a fin?", "shark"), Ask("What has two claws?", "crab"), Ask("What has very long feathers?", "peacock"), Ask("What has a yellow beak?", "duck")]);
         foreach (var (card, animal) in part.cards.Zip(animals)) (card._rightdescription, card._rightaudio) = (animal.Reply, Spoken(animal.Reply, animal.Voice));
         return On(Place.Hills, scene);
     }

@@ -79,7 +79,7 @@ public sealed class C5_L18 : Lesson
 
     public Node V7() => NameThem(words);
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [("dice", "🎲"), ("cards", "playing cards"), ("win", "🏆"), ("lose", "🙁"), ("chess", "♟️"), ("mouse", "🐭"), ("tea", "🍵"), ("rain", "🌧️")],
         ("It's your turn. Throw it!", "dice"), ("I'm the first. Do I win or lose?", "win"), ("Let's play chess! Find the chess game.", "chess"), ("Who wins all the games?", "mouse"), ("Hold them in your hand. I can't see them.", "cards"),
         ("I'm the last. Do I win or lose?", "lose"), ("It has dots: one, two, three, four, five, six.", "dice"), ("The game has a king and a queen.", "chess"), ("Let's play cards! Find the cards.", "cards"), ("Hurray, I have a cup! Do I win or lose?", "win"));

@@ -35,9 +35,9 @@ public sealed class C5_L19 : Lesson
         return Group("toy car", x, 0, 0, 0,
         [
             .. riders.Select(Rider),
-            Standing.Flat("glass", side * 175, Kit.Ground + 235, 22, 130, "#BFE6FF", 10),
+            Flat("glass", side * 175, Kit.Ground + 235, 22, 130, "#BFE6FF", 10),
             Group("metal", 0, Kit.Ground + 125, 600, 150, new Shape { Color = "#F2647A", Bottom = "#D63B4E", Radius = 62, Touchable = false }),
-            Standing.Flat("stripe", 0, Kit.Ground + 125, 600, 22, "#FFD9DE", 4), Standing.Flat("lamp", side * 278, Kit.Ground + 155, 36, 48, Color.Yellow, 16),
+            Flat("stripe", 0, Kit.Ground + 125, 600, 22, "#FFD9DE", 4), Flat("lamp", side * 278, Kit.Ground + 155, 36, 48, Color.Yellow, 16),
             Wheel(-180), Wheel(180),
         ]);
     }
@@ -134,13 +134,13 @@ public sealed class C5_L19 : Lesson
         static Node Closed(float x, float y) => Later(Group("closed", x, y, 170, 170, new PopUp(), Pic("🚧", 0, 0, 170)));
         var part = new C5_L19_V7 { carAnim = car, needRepeatQuizQuestion = true, wrongItems = [Closed(-290, 160), Closed(290, 160), Closed(0, 335), Closed(180, -50)] };
         return LookFirst.ThenTap(part, Place.Meadow, [],
-            [.. FromAbove(town, car, ("🏠", 0, 0, 1, 1), ("🏪", 1, 0, 1, 1), ("🎡", 1, 1, 1, 1), ("🦁", 1, 2, 0, 0), ("🏫", 1, 1, -1, -1), ("🎪", 0, 1, -1, 1), ("⛲", -1, 1, -1, -1), ("🏰", -1, 0, -1, -1)), Standing.Flat("dashboard", 0, -262, 1240, 204, "#35507F", 60), .. part.wrongItems],
-            [LookFirst.Thing("left", "⬅️", -450, -262, 176), LookFirst.Thing("right", "➡️", 450, -262, 176), LookFirst.Thing("straight", "⬆️", -150, -262, 176), LookFirst.Thing("turn", "↩️", 150, -262, 176)],
+            [.. FromAbove(town, car, ("🏠", 0, 0, 1, 1), ("🏪", 1, 0, 1, 1), ("🎡", 1, 1, 1, 1), ("🦁", 1, 2, 0, 0), ("🏫", 1, 1, -1, -1), ("🎪", 0, 1, -1, 1), ("⛲", -1, 1, -1, -1), ("🏰", -1, 0, -1, -1)), Flat("dashboard", 0, -262, 1240, 204, "#35507F", 60), .. part.wrongItems],
+            [Findable("left", "⬅️", -450, -262, 176), Findable("right", "➡️", 450, -262, 176), Findable("straight", "⬆️", -150, -262, 176), Findable("turn", "↩️", 150, -262, 176)],
             Ask("To the zoo! Turn right, please.", "right"), Ask("Now turn left.", "left"), Ask("Go straight ahead.", "straight"), Ask("A lion! Turn round!", "turn"), Ask("Turn right at the school.", "right"), Ask("Go straight ahead.", "straight"),
             Ask("Turn left at the water.", "left"), Ask("And turn left again.", "left"), Ask("Here we are! Oh, Fox! This is our house again!", "left"));
     }
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [("left", "⬅️"), ("right", "➡️"), ("straight ahead", "⬆️"), ("turn round", "↩️"), ("car", "🚗"), ("map", "🗺️"), ("house", "🏠"), ("traffic light", "🚦")],
         ("Turn left!", "left"), ("Go straight ahead!", "straight ahead"), ("Turn right at the school.", "right"), ("We must go back. Turn round!", "turn round"), ("Fox drives it. What is it?", "car"),
         ("Not left! Turn …", "right"), ("It shows us the way. Pip holds it upside down.", "map"), ("Don't turn! Go …", "straight ahead"), ("Not right! Turn …", "left"), ("Where do Fox and Pip arrive?", "house"));

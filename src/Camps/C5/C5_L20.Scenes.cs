@@ -41,8 +41,8 @@ public sealed class C5_L20 : Lesson
             "buttons" => Dots(name, (0, 330, 20), (0, 285, 20), (0, 240, 20)),
             "left arm" => Arm(name, -1),
             "right arm" => Arm(name, 1),
-            "scarf" => Group(name, 0, 350, 0, 0, Standing.Flat("round", 0, 0, 148, 40, "#E5484D", 20), Standing.Flat("end", 42, -44, 40, 96, "#C9363C", 14)),
-            _ => Group(name, 0, 505, 0, 0, Standing.Flat("crown", 0, 22, 104, 84, "#35507F", 14), Standing.Flat("band", 0, -4, 104, 20, "#FFC93C", 2), Standing.Flat("brim", 0, -22, 164, 22, "#2A4169", 11)),
+            "scarf" => Group(name, 0, 350, 0, 0, Flat("round", 0, 0, 148, 40, "#E5484D", 20), Flat("end", 42, -44, 40, 96, "#C9363C", 14)),
+            _ => Group(name, 0, 505, 0, 0, Flat("crown", 0, 22, 104, 84, "#35507F", 14), Flat("band", 0, -4, 104, 20, "#FFC93C", 2), Flat("brim", 0, -22, 164, 22, "#2A4169", 11)),
         };
     }
 

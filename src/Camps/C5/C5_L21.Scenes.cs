@@ -82,7 +82,7 @@ public sealed class C5_L21 : Lesson
 
     public Node V7() => Spell(words[3], "b");
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [("squirrel", "🐿️"), ("acorn", "acorn"), ("forest", "forest"), ("deer", "🦌"), ("badger", "🦡"), ("soup", "🍲"), ("shoe", "👞"), ("little tree", "🌱")],
         ("Who has long legs?", "deer"), ("Let's find some acorns! Tap the acorn.", "acorn"), ("Who is black and white, and a good friend?", "badger"), ("There are many trees. Where are we?", "forest"), ("Who has a big, soft tail?", "squirrel"),
         ("It's winter. What does Badger have for Squirrel?", "soup"), ("What comes up in spring, where the acorns were?", "little tree"), ("It isn't an acorn. It's Bear's! What is it?", "shoe"), ("It has a little hat. What is it?", "acorn"), ("Find the badger.", "badger"));

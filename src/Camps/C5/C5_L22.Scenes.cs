@@ -22,8 +22,8 @@ public sealed class C5_L22 : Lesson
 
     // There is room under it, and there stands the box.
     static Node Bed(float x) => Group("bed", x, 0, 0, 0,
-        Standing.Flat("head", -440, -120, 56, 450, wood, 24), Standing.Flat("foot", 440, -200, 50, 290, wood, 24), Standing.Flat("board", 0, -190, 880, 50, "#A9704A", 16),
-        Standing.Flat("mattress", 0, -130, 850, 90, Color.White, 30), Standing.Flat("pillow", -325, -50, 200, 90, "#FFE9C2", 40), Standing.Flat("blanket", 95, -120, 670, 130, "#9B7BE0", 40));
+        Flat("head", -440, -120, 56, 450, wood, 24), Flat("foot", 440, -200, 50, 290, wood, 24), Flat("board", 0, -190, 880, 50, "#A9704A", 16),
+        Flat("mattress", 0, -130, 850, 90, Color.White, 30), Flat("pillow", -325, -50, 200, 90, "#FFE9C2", 40), Flat("blanket", 95, -120, 670, 130, "#9B7BE0", 40));
 
     static Node Pirate(float x, float size, float y = Ground, Pose pose = Pose.Cheer) => Friend("grandma", x, pose, size, y, wears: "pirate hat").Dressed("#E5484D");
 
@@ -48,7 +48,7 @@ public sealed class C5_L22 : Lesson
     public Node V2() => LookCloser(Place.LivingRoom,
         [
             Friend("grandma", -720, Pose.Point), Table(120, Ground, 1060, 270, "#FF9F7A"), Figure("🧮", -250, 30, 230), Figure("🫖", 40, 20, 210), Figure("🪭", 290, 15, 190), Figure("vase", 530, 45, 250), Pic("💐", 530, 190, 190),
-            Standing.Flat("string", 790, 440, 8, 220, "#8A5A3C", 4), Figure("🏮", 790, 230, 240),
+            Flat("string", 790, 440, 8, 220, "#8A5A3C", 4), Figure("🏮", 790, 230, 240),
         ],
         ("grandma", "Everything is on the table now. Look!", 0, 0, 1), ("grandma", "This is my abacus. It's older than Dad.", -250, 30, 2), ("grandma", "The teapot is hot. Who wants tea?", 40, 20, 2),
         ("grandma", "The fan is from my wedding.", 290, 15, 2), ("grandma", "These flowers are new, but the vase is old.", 530, -10, 1.7f), ("grandma", "And the red lantern says: Welcome!", 760, 230, 2));
@@ -71,9 +71,9 @@ public sealed class C5_L22 : Lesson
 
     static Node Room(params IEnumerable<Node> with) => Group("room", 0, 0, World.Width, World.Height,
     [
-        Standing.Flat("carpet", 60, -330, 1500, 90, "#F7B8C6", 45),
-        Standing.Flat("window", -330, 240, 330, 360, Color.White, 30), Standing.Flat("sky", -330, 240, 290, 320, "#BFE6FF", 18), Standing.Flat("bar", -330, 240, 14, 320, Color.White, 0), Standing.Flat("sill", -330, 50, 380, 34, wood, 14),
-        Standing.Flat("board", -720, 60, 330, 34, wood, 14), Standing.Flat("string", 470, 460, 8, 200, "#8A5A3C", 4), Standing.Flat("nail", 790, 290, 24, 24, "#8796B5", 12),
+        Flat("carpet", 60, -330, 1500, 90, "#F7B8C6", 45),
+        Flat("window", -330, 240, 330, 360, Color.White, 30), Flat("sky", -330, 240, 290, 320, "#BFE6FF", 18), Flat("bar", -330, 240, 14, 320, Color.White, 0), Flat("sill", -330, 50, 380, 34, wood, 14),
+        Flat("board", -720, 60, 330, 34, wood, 14), Flat("string", 470, 460, 8, 200, "#8A5A3C", 4), Flat("nail", 790, 290, 24, 24, "#8796B5", 12),
         Table(110, Ground, 480, 290, "#FF9F7A"), .. with,
     ]);
 
@@ -89,7 +89,7 @@ public sealed class C5_L22 : Lesson
         var scene = LookFirst.ThenDrag(part, Place.Paper,
             [.. room.Select((r, i) => ("grandma", told[i], Page(Place.Paper, Room([.. Enumerable.Range(0, i).Select(k => Pic(room[k].Picture, room[k].X, room[k].Y, room[k].Size)), Figure(r.Picture, r.X, r.Y, r.Size).Comes(.5f)]), Friend("grandma", i < 2 ? 500 : -480, Pose.Point, .85f))))],
             [.. new[] { 2, 0, 4, 1, 3 }.Select(i => (room[i].Name, room[i].Picture))],
-            [Room(), Panel("box", 0, -258, 1480, 232, "#C98E5C", Standing.Flat("inside", 0, 0, 1420, 190, "#7A4A2C", 30))],
+            [Room(), Panel("box", 0, -258, 1480, 232, "#C98E5C", Flat("inside", 0, 0, 1420, 190, "#7A4A2C", 30))],
             [.. room.Select(r => LookFirst.Spot(r.Place, r.X, r.Y, 290, 290, Pill("light", 0, 0, 200, 200, Color.Yellow.Fade(.4f)), Group("", 0, 0, 0, 0)))],
             [.. asked.Select(i => Ask($"Where does the {room[i].Name} go?", $"{room[i].Name},{room[i].Place}", $"Look again. {told[i].Replace("And the", "The")}").Reply(replies[i]))]);
         foreach (var thing in standing) part.quizPanel!.Add(thing);
@@ -124,7 +124,7 @@ public sealed class C5_L22 : Lesson
 
     public Node V7() => NameThem(words);
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [("abacus", "🧮"), ("teapot", "🫖"), ("vase", "vase"), ("lantern", "🏮"), ("fan", "🪭"), ("box", "chest"), ("key", "🗝️"), ("hat", "pirate hat")],
         ("Let's open the box! What do we need?", "key"), ("Grandma has an old teapot. Find it.", "teapot"), ("One, two, three! What can you count with?", "abacus"), ("The flowers need some water. Where do we put them?", "vase"), ("It's dark. What makes a red light?", "lantern"),
         ("Grandma is hot. What does she need?", "fan"), ("It's under Grandma's bed. What is it?", "box"), ("Grandma is a pirate! What is on her head?", "hat"), ("Find the old lantern.", "lantern"), ("Who wants tea? It's in the …", "teapot"));

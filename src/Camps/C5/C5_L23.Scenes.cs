@@ -19,7 +19,7 @@ public sealed class C5_L23 : Lesson
 
     // A red pot on the fire, on a stove as high as Pip's chin.
     static Node Stove(float x, params IEnumerable<Node> inside) => Group("stove", x, 0, 0, 0,
-        [Standing.Flat("stove", 0, -245, 420, 210, Color.White, 24), Standing.Flat("oven", 0, -260, 300, 130, "#3F4A6B", 20), Standing.Flat("top", 0, -140, 450, 30, "#8796B5", 15), Pic("🔥", -60, -105, 90), Pic("🔥", 60, -105, 90), Pic("pot", 0, 15, 330), .. inside]);
+        [Flat("stove", 0, -245, 420, 210, Color.White, 24), Flat("oven", 0, -260, 300, 130, "#3F4A6B", 20), Flat("top", 0, -140, 450, 30, "#8796B5", 15), Pic("🔥", -60, -105, 90), Pic("🔥", 60, -105, 90), Pic("pot", 0, 15, 330), .. inside]);
 
     // One pop after the other jumps out of the pot and falls like snow.
     static Node Pop(float x, int i, float from) => Jumping(x, i, from).Sounds(i % 3 == 0 ? "fx:pop" : "fx:tap", from);
@@ -30,7 +30,7 @@ public sealed class C5_L23 : Lesson
 
     public Node V1() => Story(
         ([("pip", "Look, Bear! First it is corn."), ("bear", "Yum! Can we make popcorn?")],
-            Page(Place.Farm, [.. SideBySide(7, 290).SelectMany((x, i) => new[] { Standing.Flat("stalk", x, -205, 22, 300, "#5DB05F", 11), Pic("🌿", x + 40, -260, 130), Figure("🌽", x, i % 2 == 0 ? -50 : -10, 220) }), Friend("pip", -480, Pose.Point), Friend("bear", 1200).Walks(430).Does(Pose.Cheer, 3)])),
+            Page(Place.Farm, [.. SideBySide(7, 290).SelectMany((x, i) => new[] { Flat("stalk", x, -205, 22, 300, "#5DB05F", 11), Pic("🌿", x + 40, -260, 130), Figure("🌽", x, i % 2 == 0 ? -50 : -10, 220) }), Friend("pip", -480, Pose.Point), Friend("bear", 1200).Walks(430).Does(Pose.Cheer, 3)])),
         ([("pip", "We need the little yellow seeds. Plop, plop, plop!")],
             Page(Place.Kitchen, Friend("pip", -560, Pose.Cheer), Table(130, Ground, 760, 250, "#9BDB72"), Figure("🌽", 20, 250, 330).Turns(-25, .6f, .5f).Turns(15, 1.4f, .5f).Turns(-25, 2.2f, .5f), Figure("corn seeds", 60, 170, 80).Comes(1).Moves(70, 10, 1, .4f).Leaves(1.4f), Figure("corn seeds", 130, 170, 80).Comes(1.8f).Moves(150, 10, 1.8f, .4f).Leaves(2.2f), Figure("corn seeds", 130, 60, 300).Comes(1).Grows(.6f, 0, .05f).Grows(1, 1.2f, 2), Friend("bear", 730, Pose.Think))),
         ([("pip", "Then the seeds go into the pot. It's very hot!")],
@@ -87,7 +87,7 @@ public sealed class C5_L23 : Lesson
     public Node V8()
     {
         var part = new C5_L23_V8();
-        Node Thing(int i, bool isFood) => LookFirst.Thing(isFood ? foods[i].Food : foods[i].From, isFood ? foods[i].Looks : foods[i].Was, -380 + i * 280, 30, 245);
+        Node Thing(int i, bool isFood) => Findable(isFood ? foods[i].Food : foods[i].From, isFood ? foods[i].Looks : foods[i].Was, -380 + i * 280, 30, 245);
         Node[] raw = [.. new[] { 0, 1, 2, 3, 4 }.Select(i => Thing(i, false))], ready = [.. new[] { 0, 1, 2, 3, 4 }.Select(i => Thing(i, true))];
         Node[] becomes = [.. raw.Select((r, i) => Later(Pic(foods[i].Looks, r.Position.X, 35, 270, new Springy())))], left = [.. ready.Select(r => Later(Pic("plate", r.Position.X, -20, 190, new Springy())))];
         part.rightAnswersItems = [.. becomes, .. left];

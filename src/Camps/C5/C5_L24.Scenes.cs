@@ -32,24 +32,24 @@ public sealed class C5_L24 : Lesson
     static Node Book(int page, float x, float y, float size, string text)
     {
         var book = Group("book", x, y, 0, 0,
-            Panel("cover", 0, 0, 1440, 620, "#FF8FB8"), Standing.Flat("left", -350, 0, 690, 580, "#FFFDF5", 24), Standing.Flat("right", 350, 0, 690, 580, "#FFFDF5", 24), Standing.Flat("fold", 0, 0, 14, 580, "#E8DCC0", 0),
+            Panel("cover", 0, 0, 1440, 620, "#FF8FB8"), Flat("left", -350, 0, 690, 580, "#FFFDF5", 24), Flat("right", 350, 0, 690, 580, "#FFFDF5", 24), Flat("fold", 0, 0, 14, 580, "#E8DCC0", 0),
             Group("crayon", -350, 0, 560, 500, new Picture("scribble") { Color = pages[page].Crayon, KeepAspect = false, Touchable = false }),
             Pic("🦊", -540, -130, 210), Group("place", -300, 20, 340, 340, Later("drawn", Pic("⭐", 0, 0, 340))),
             Tape(-640, 250, 45), Tape(-60, 250, -45),
-            Group("lines", 350, 0, 0, 0, new[] { 130, 10, -110, -230 }.Select(line => Standing.Flat("line", 0, line, 600, 6, "#BFE0FA", 3))),
+            Group("lines", 350, 0, 0, 0, new[] { 130, 10, -110, -230 }.Select(line => Flat("line", 0, line, 600, 6, "#BFE0FA", 3))),
             Named("written", Text(text, 96, 350, 20, 600, 480, "#35507F", weight: 800)), Text($"{page + 1}", 60, 630, -245, 80, 70, Color.SoftInk));
         book.Scale = new(size, size);
         return book;
 
         static Node Tape(float x, float y, float turn)
         {
-            var tape = Standing.Flat("tape", x, y, 130, 44, Color.Yellow.Fade(.7f), 6);
+            var tape = Flat("tape", x, y, 130, 44, Color.Yellow.Fade(.7f), 6);
             tape.Angle = turn;
             return tape;
         }
     }
 
-    static Node Bound(float x, float y) => Panel("our book", x, y, 480, 600, "#FF8FB8", new Springy(), Standing.Flat("back", -205, 0, 20, 570, "#E0557A", 8),
+    static Node Bound(float x, float y) => Panel("our book", x, y, 480, 600, "#FF8FB8", new Springy(), Flat("back", -205, 0, 20, 570, "#E0557A", 8),
         Panel("title", 20, 160, 380, 210, "#FFF6E0", Text("A Day with Fox", 72, 0, 0, 350, 200, "#C23F66", weight: 800)), Pic("🦊", 20, -70, 240), Text("by Pip and you", 48, 20, -240, 400, 60, Color.White, weight: 800));
 
     public Node V1()
@@ -99,7 +99,7 @@ public sealed class C5_L24 : Lesson
     // Pip reads in bed, and it is dark.
     public Node V7() => SearchWithTorch(words, Place.Bedroom);
 
-    public Node V8() => Lines.Quiz(
+    public Node V8() => ClosingCards(
         [("page", "page"), ("word", "word"), ("sentence", "sentence"), ("title", "title"), ("writer", "writer"), ("book", "📚"), ("car", "🚗"), ("pencil", "✏️")],
         ("Let's read! What do we turn?", "page"), ("It's on the front of the book. What is it?", "title"), ("Who writes the book?", "writer"), ("It has three letters. Find the word.", "word"), ("It ends with a little dot. What is it?", "sentence"),
         ("It is red, and the fox drives it. What is it?", "car"), ("What does the writer write with?", "pencil"), ("Find the title. It says: My first book.", "title"), ("Read it: The fox has a red car. Is that a word or a sentence?", "sentence"), ("Turn the page!", "page"));

@@ -108,7 +108,7 @@ public sealed class C5_L25 : Lesson
         var car = Town.Car(new Animator());
         car.Position = new(0, 60);
         return Pick("Fox drives home. Tap the arrow for him!", [.. ways.Select(w => w.Line)], [.. ways.Select(w => Card(w.Arrow.Name, w.X, w.Y, 220, 220, Pic(w.Arrow, 0, 0, 180)))],
-            new Backdrop(Place.Hills), Standing.Flat("grass", 0, 0, 2600, 1300, "#A9DE86", 0), Pic("🏡", 780, -190, 260), Pic("🌳", -760, -190, 260), Pic("🌳", -480, 310, 190), Pic("🌲", 560, 310, 190), Standing.Flat("road", 0, 60, 2600, 190, "#8796B5", 0), Standing.Flat("road", 0, 60, 250, 1400, "#8796B5", 0), car);
+            new Backdrop(Place.Hills), Flat("grass", 0, 0, 2600, 1300, "#A9DE86", 0), Pic("🏡", 780, -190, 260), Pic("🌳", -760, -190, 260), Pic("🌳", -480, 310, 190), Pic("🌲", 560, 310, 190), Flat("road", 0, 60, 2600, 190, "#8796B5", 0), Flat("road", 0, 60, 250, 1400, "#8796B5", 0), car);
     }
 
     static Node Read()

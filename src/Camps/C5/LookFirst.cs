@@ -16,7 +16,7 @@ static class LookFirst
             RightMark(width, height), Pic(c.Picture, 0, 0, Math.Min(width, height) * .8f), WrongSign(height * .5f)))];
     }
 
-    /// <summary>Things are tapped where they stand; <see cref="Thing"/> makes them. What answers a question may also have a picture for each question, in <c>quizItemsList</c>.</summary>
+    /// <summary>Things are tapped where they stand; <see cref="Kit.Findable"/> makes them. What answers a question may also have a picture for each question, in <c>quizItemsList</c>.</summary>
     public static Node ThenTap(C5_L02_V3 part, Place place, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<Node> scenery, IReadOnlyList<Node> things, params IReadOnlyList<Question> questions)
     {
         part.btnsList = [.. things.Select((thing, i) => thing.Calls(part.ClickItem, i))];
@@ -74,20 +74,9 @@ static class LookFirst
                 : throw new SceneException($"an answer names \"{name}\", but there is only {string.Join(", ", names[i])}")));
     }
 
-    /// <summary>Something to tap where it stands.</summary>
-    public static Node Thing(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> with) =>
-        Group(name, x, y, size, size, [new Shape { Color = Color.Clear }, RightMark(size, size), Pic(picture, 0, 0, size), .. with, WrongSign(size * .6f)]);
-
     /// <summary>Somewhere to drag things to, and what it shows when that is done.</summary>
     public static Node Spot(string name, float x, float y, float width, float height, Node look, Node right) =>
         Group(name, x, y, width, height, new Shape { Color = Color.Clear }, look, Later("right", right));
-
-    /// <summary>The friend answers a right answer.</summary>
-    public static Question Reply(this Question question, string line, string? who = null)
-    {
-        (question._extraQuestion, question._extraAudio) = (line, Spoken(line, who));
-        return question;
-    }
 
     /// <summary>Said between looking and answering.</summary>
     public static T Then<T>(this T part, string line) where T : TwoHalves

@@ -98,9 +98,9 @@ public sealed class Town : Component
     public static Node Car(Animator drives) => Group("car", car.X, car.Y, 150, 230,
         Group("body", 0, 0, 150, 230,
         [
-            .. new[] { (-72, 66), (72, 66), (-72, -66), (72, -66) }.Select(at => Standing.Flat("wheel", at.Item1, at.Item2, 30, 56, Color.Ink, 12)),
-            Standing.Flat("metal", 0, 0, 146, 230, "#E5484D", 46), Standing.Flat("bonnet", 0, 66, 112, 76, "#F2736F", 30), Standing.Flat("lamp", -44, 106, 30, 16, Color.Yellow, 8), Standing.Flat("lamp", 44, 106, 30, 16, Color.Yellow, 8),
-            Standing.Flat("seats", 0, -32, 116, 110, "#7A2436", 26), Standing.Flat("glass", 0, 24, 116, 16, "#BFE6FF", 8),
+            .. new[] { (-72, 66), (72, 66), (-72, -66), (72, -66) }.Select(at => Flat("wheel", at.Item1, at.Item2, 30, 56, Color.Ink, 12)),
+            Flat("metal", 0, 0, 146, 230, "#E5484D", 46), Flat("bonnet", 0, 66, 112, 76, "#F2736F", 30), Flat("lamp", -44, 106, 30, 16, Color.Yellow, 8), Flat("lamp", 44, 106, 30, 16, Color.Yellow, 8),
+            Flat("seats", 0, -32, 116, 110, "#7A2436", 26), Flat("glass", 0, 24, 116, 16, "#BFE6FF", 8),
             Pic(Role.Of("fox").Head, -31, -24, 76), Pic(Role.Of("pip").Head, 33, -34, 64),
         ]), drives);
 }

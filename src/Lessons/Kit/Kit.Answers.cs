@@ -10,12 +10,12 @@ public static partial class Kit
     {
         var track = Spoken(string.Join(" ", story.Select(s => s.Line)));
         var second = track.Length / story.Sum(s => s.Line.Length);
-        var part = new AnimateFlow
+        var part = Script(new AnimateFlow
         {
             _flowData = [.. story.Select((s, i) => new FlowData { _txt = s.Line, _childIndex = i, _timeInterval = i == 0 ? .1f : story[i - 1].Line.Length * second })],
             contentList = ["", .. words.Select(w => w.Sentence)],
             clipList = [track, .. Spoken(words.Select(w => w.Sentence))],
-        };
+        });
         part._parent = Group("pictures", 200, 90, 700, 700, story.Select(s => Later(Big(s.Picture, 0, 0, 620))));
         var width = Math.Min(420, 1400f / words.Count - 30);
         var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), width - 30, 90);
@@ -30,7 +30,7 @@ public static partial class Kit
     /// <summary>Friends, animals or things stand side by side. Each begins to dance when its line has been told.</summary>
     public static Node ComeAlive(params IReadOnlyList<(string Who, string Line)> lines)
     {
-        var part = new IntroAnglePart();
+        var part = Script(new IntroAnglePart());
         Tell(part, [.. lines.Select(l => l.Line)]);
         var size = Math.Min(1, 4f / lines.Count);
         return On(Lesson.Here, Scene(part, lines.Select((l, i) => Group($"{i + 1}", SideBySide(lines.Count, 1740f / lines.Count).ElementAt(i), 0, 0, 0,
@@ -45,13 +45,13 @@ public static partial class Kit
     public static Node ReadAlong(params IReadOnlyList<(Sprite Picture, string[] Sentences)> pages)
     {
         const string ask = "Touch a sentence and read it.";
-        var part = new IntroReadSentence
+        var part = Script(new IntroReadSentence
         {
             introcount = pages.Count,
             data = [.. pages.Select(p => new RSData { strs = p.Sentences, clips = Spoken(p.Sentences) })],
             read_str = ask,
             read_clip = Spoken(ask),
-        };
+        });
         // The same book twice: to listen, and to touch.
         return On(Lesson.Here, Scene(part, new[] { false, true }.SelectMany(touch => pages.Select(p => Group("page", 0, 0, World.Width, World.Height,
             Panel("book", 0, 45, 1660, 720, "#FFFDF5", Panel("fold", 0, 0, 8, 660, Color.Mist).Flat()),
@@ -69,7 +69,7 @@ public static partial class Kit
     public static Node Catch(IReadOnlyList<Word> words, DropGame? part = null)
     {
         var size = Math.Min(270, 1400f / words.Count);
-        part ??= new();
+        part ??= Script(new DropGame());
         part.initdata = [.. words.Select(w => new DropGame_Data { str = w.Text, sprite = w.Picture })];
         part.data = [.. part.initdata];
         part.problems = [.. Mixed(words, words.Count).Select(w => Ask(w.Question, w.Text))];
@@ -85,7 +85,7 @@ public static partial class Kit
     /// <summary>Asks what the child thinks. The three answers are the same buttons for all questions, and each question has its own reply to each.</summary>
     public static Node YourAnswer((string Name, Sprite Picture) one, (string Name, Sprite Picture) two, (string Name, Sprite Picture) three, params IReadOnlyList<(string Line, Sprite About, string ReplyToOne, string ReplyToTwo, string ReplyToThree)> questions)
     {
-        var part = new ThreeAnswerSelectionPart
+        var part = Script(new ThreeAnswerSelectionPart
         {
             data = [.. questions.Select(q => new ThreeAnswerData
             {
@@ -95,7 +95,7 @@ public static partial class Kit
                 a_str_3 = q.ReplyToThree, a_clip_3 = Spoken(q.ReplyToThree),
             })],
             q_objs = [.. questions.Select(q => Later(Big(q.About, 200, 255, 400)))],
-        };
+        });
         Node[] buttons = [.. new[] { one, two, three }.Select((answer, i) => Panel(answer.Name, 200 + (i - 1) * 440, -135, 400, 300, Color.White,
             Pic(answer.Picture, 0, 40, 180), Text(answer.Name, 60, 0, -95, 380, weight: 800), new Button()))];
         (part.btn_1, part.btn_2, part.btn_3) = (buttons[0].Get<Button>(), buttons[1].Get<Button>(), buttons[2].Get<Button>());
@@ -112,16 +112,16 @@ public static partial class Kit
         BigQuestion[] problems = [.. questions.Select(q => new BigQuestion { _questionText = [q.Line], _questionAudio = [Spoken(q.Line)], _answer = q.Answer, _replayText = [q.Reply], _replayAudio = [Spoken(q.Reply)] })];
         if (questions.Any(q => q.Answer.Contains(',')))
         {
-            var many = new IntroSelectMultiPart { problems = problems };
+            var many = Script(new IntroSelectMultiPart { problems = problems });
             return Talk(many, talk, Choices(answers, many.OnButtonClick));
         }
         foreach (var problem in problems) (problem._replayText, problem._replayAudio) = ([.. problem._replayText, again], [.. problem._replayAudio, Spoken(again)]);
-        var part = new IntroNextSelectPart { problems = problems, commonAnswer = true };
+        var part = Script(new IntroNextSelectPart { problems = problems, commonAnswer = true });
         return Talk(part, talk, answers.Count > 0 ? Choices(answers, part.OnButtonClick) : Typing(part));
     }
 
-    // Between the friends there is room for three in a row.
-    static Node Choices(IReadOnlyList<(string Name, Sprite Picture)> answers, Action<Node> chosen)
+    /// <summary>Answers to tap between two friends, where there is room for three in a row.</summary>
+    public static Node Choices(IReadOnlyList<(string Name, Sprite Picture)> answers, Action<Node> chosen)
     {
         var columns = answers.Count <= 3 ? answers.Count : (answers.Count + 1) / 2;
         var size = Math.Min(answers.Count <= 3 ? 330 : 270, 780f / columns - 24);
@@ -131,7 +131,8 @@ public static partial class Kit
                 Panel(answer.Name, 0, 0, size, size, Color.White, RightMark(size, size), Pic(answer.Picture, 0, 0, size * .74f), WrongSign(size * .6f)).Calls(chosen)))))));
     }
 
-    static Node Typing(IntroNextSelectPart part)
+    /// <summary>A field between two friends, in which the answer is typed.</summary>
+    public static Node Typing(IntroNextSelectPart part)
     {
         var field = new InputField { Hint = "…", FontSize = 90, Limit = 12 };
         field.Changed.Add(part.OnChangeInputValue);

@@ -18,7 +18,7 @@ public static partial class Kit
     public static Node TurnThem(IReadOnlyList<Word> words)
     {
         Word[] asked = [.. Mixed(words, words.Count)];
-        var part = new IntroCardPart { introSectionCount = words.Count - 1, answerList = Texts(asked) };
+        var part = Script(new IntroCardPart { introSectionCount = words.Count - 1, answerList = Texts(asked) });
         Tell(part, [.. words.Select(w => w.Sentence), .. Questions(asked)]);
         var step = Math.Min(400, 1400f / words.Count);
         var (width, height) = (step - 40, Math.Min(460, (step - 40) * 1.35f));
@@ -39,7 +39,7 @@ public static partial class Kit
     /// <summary>Letters, or whatever words have in common, each with its words: <c>("B", [ball, bear])</c>. Every press of the next button tells one more; then they are asked for.</summary>
     public static Node WordsOf(params (string Letter, Word[] Words)[] letters)
     {
-        var part = new IntroCardTapPart { quizStartNum = letters.Length };
+        var part = Script(new IntroCardTapPart { quizStartNum = letters.Length });
         Word[] all = [.. letters.SelectMany(l => l.Words)];
         var most = letters.Max(l => l.Words.Length);
         var height = Math.Min(300, 720f / letters.Length);
@@ -71,7 +71,7 @@ public static partial class Kit
     /// <param name="grows">The subtitle shows what is built already.</param>
     public static Node BuildSentences(bool grows, params (string Sentence, Sprite Picture)[] sentences)
     {
-        var part = grows ? new PlusStringIntroPairPart() : new IntroPairPart();
+        var part = grows ? Script(new PlusStringIntroPairPart()) : Script(new IntroPairPart());
         Tell(part, [.. sentences.Select(s => s.Sentence)]);
         part.descriptionCount = sentences.Length;
         part.answer = [.. sentences.Select(s => new StringArray { _subText = WordsIn(s.Sentence) })];
@@ -94,7 +94,7 @@ public static partial class Kit
     /// <param name="part">A script of one's own.</param>
     public static Node Memory(IReadOnlyList<Word> words, bool told = false, CardPartB? part = null)
     {
-        part ??= told ? new IntroCardPartB() : new CardPartB();
+        part ??= told ? Script(new IntroCardPartB()) : Script(new CardPartB());
         part.imageCardList = [.. words.SelectMany(w => new[] { PictureOf(w), WordOf(w) })];
         part.cardMachtings = Pairs(words);
         var columns = words.Count <= 3 ? words.Count : words.Count <= 4 ? 4 : 6;
@@ -126,11 +126,11 @@ public static partial class Kit
 
         if (hidden)
         {
-            var memory = new CardPartA { textCardList = texts, imageCardList = pictures, cardTextItems = upper, cardImageItems = lower, cardMachtings = Pairs(words) };
+            var memory = Script(new CardPartA { textCardList = texts, imageCardList = pictures, cardTextItems = upper, cardImageItems = lower, cardMachtings = Pairs(words) });
             foreach (var item in upper.Concat(lower)) item.Calls(memory.OnCardClick);
             return On(Lesson.Here, Scene(memory, memory.textPanel = RowOf("words", 260, upper), memory.imagePanel = RowOf("pictures", -90, lower)));
         }
-        var part = new CardMatchPart { textCardList = texts, imageCardList = pictures, cardTextItems = upper, cardImageItems = lower, cardMachtings = Pairs(words) };
+        var part = Script(new CardMatchPart { textCardList = texts, imageCardList = pictures, cardTextItems = upper, cardImageItems = lower, cardMachtings = Pairs(words) });
         foreach (var item in upper.Concat(lower)) item.Calls(part.OnCardClick);
         return On(Lesson.Here, Scene(part, RowOf("words", 260, upper), RowOf("pictures", -90, lower)));
 
@@ -142,7 +142,7 @@ public static partial class Kit
     /// <summary>A duel with Zarir: both want some of the pictures, three or six, and the child turns over seven cards. Needs eight words at least.</summary>
     public static Node Duel(IReadOnlyList<Word> words, CardGetGame? part = null, int wanted = 3)
     {
-        part ??= new();
+        part ??= Script(new CardGetGame());
         part.spriteList = [.. words.Select(w => w.Picture)];
         (part.zarirIdxList, part.youIdxList) = ([.. new int[wanted]], [.. new int[wanted]]);
         (part.itemNormalImg, part.itemHightlightImg) = ("⬜", "🟨");

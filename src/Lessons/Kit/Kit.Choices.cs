@@ -19,7 +19,7 @@ public static partial class Kit
         float Height(int i) => swims ? (i < columns ? 190 : -130) + (i % 2 == 0 ? 45 : -45) : (i < columns ? table : Ground + 10) + size / 2;
         Node[] things = [.. lying.Select((word, i) => Group(word.Text, (i % columns - (columns - 1) / 2f) * 1740 / columns, Height(i), size, size,
             new Shape { Color = Color.Clear }, RightMark(size, size), Pic(word.Picture, 0, 0, size), WrongSign(size * .6f)))];
-        var part = new MultiSelectPart { itemlist = things, items = [.. lying.Select(CardOf)], problems = [.. Mixed(words, words.Count).Select(w => Ask(w.Question, w.Text))] };
+        var part = Script(new MultiSelectPart { itemlist = things, items = [.. lying.Select(CardOf)], problems = [.. Mixed(words, words.Count).Select(w => Ask(w.Question, w.Text))] });
         return On(place, Scene(part, [new Backdrop(place), .. swims ? [] : LongTable(-940, 940, table + 2), .. things]));
     }
 
@@ -27,18 +27,18 @@ public static partial class Kit
     public static Node AskThem(Place place, IReadOnlyList<(string Name, Sprite Picture, string Right, string Wrong)> animals, params IReadOnlyList<(string Line, string Answer)> questions)
     {
         Node[] nodes = [.. animals.Select((a, i) => Thing(a.Name, a.Picture, i, animals.Count))];
-        return On(place, Scene(new OneTapPart
+        return On(place, Scene(Script(new OneTapPart
         {
             itemObjs = nodes,
             items = [.. animals.Select(a => new TapItem { _identifier = a.Name, sprites = [a.Picture], right_answer = a.Right, right_clip = Spoken(a.Right, a.Name), wrong_answer = a.Wrong, wrong_clip = Spoken(a.Wrong, a.Name) })],
             problems = [.. questions.Select(q => Ask(q.Line, q.Answer))],
-        }, nodes));
+        }), nodes));
     }
 
     /// <summary>Who am I? Each riddle has several lines; the answer's shadow turns into its picture, and the word's sentence is said.</summary>
     public static Node Riddles(params IReadOnlyList<(Word Answer, string[] Lines)> riddles)
     {
-        var part = new SelectQuizPart
+        var part = Script(new SelectQuizPart
         {
             bigProblems = [.. riddles.Select((r, i) => new BigQuestion
             {
@@ -48,7 +48,7 @@ public static partial class Kit
                 _replayText = [.. riddles.Select(o => Reply(r.Answer, o.Answer))],
                 _replayAudio = Spoken(riddles.Select(o => Reply(r.Answer, o.Answer))),
             })],
-        };
+        });
         var width = Math.Min(330, 1700f / riddles.Count - 36);
         return On(Lesson.Here, Scene(part, Host(Pose.Think),
             Named("QuizPanel", Panel("", 130, 205, 560, 500, Color.White, riddles.Select(r => Later(Group(r.Answer.Text, 0, 0, 560, 500,

@@ -48,7 +48,7 @@ public static partial class Kit
     public static Node PaintThem(IReadOnlyList<(string Name, Sprite Picture, string Colour)> things, params IReadOnlyList<(string Line, Node Page)> story)
     {
         string[] paints = [.. new[] { "red", "orange", "yellow", "green", "blue", "purple" }.Union(things.Select(t => t.Colour))];
-        var part = story.Count == 0 ? new BrushPart() : new IntroBrushPart { introSectionCount = story.Count };
+        var part = story.Count == 0 ? Script(new BrushPart()) : Script(new IntroBrushPart { introSectionCount = story.Count });
         part.answerList = [.. things.Select(t => $"{t.Colour},{t.Name}")];
         Tell(part, [.. story.Count == 0 ? ["Take the brush. Let's paint!"] : story.Select(s => s.Line), .. things.Select(t => $"Paint the {t.Name} {t.Colour}.")]);
         part.brushTrans = Brush(paints);

@@ -41,7 +41,7 @@ public static partial class Kit
         var numbers = NumberCards(most);
         string[] questions = [.. groups.Select(g => $"How many {g.Name} are there?")];
         if (aloud) return CountAloud(numbers, questions, groups);
-        var part = new IntroNextNumberPart
+        var part = Script(new IntroNextNumberPart
         {
             introSectionCount = groups.Length,
             answerList = [.. groups.Select(g => $"{g.Count}")],
@@ -54,7 +54,7 @@ public static partial class Kit
                 _wrongdescription = $"{Capital(numerals[i])}? Let's count again.",
                 _wrongaudio = Spoken($"{Capital(numerals[i])}? Let's count again."),
             })],
-        };
+        });
         Tell(part, [.. groups.Select(g => $"Look at the {g.Name}!"), .. questions]);
         var width = 1780f / groups.Length;
         return On(Lesson.Here, Scene(part,
@@ -70,7 +70,7 @@ public static partial class Kit
 
     static Node CountAloud(Node[] numbers, string[] questions, (Sprite Thing, int Count, string Name)[] groups)
     {
-        var part = new IntroCountNumSecondType { questionNum = groups.Length, numTrans = numbers };
+        var part = Script(new IntroCountNumSecondType { questionNum = groups.Length, numTrans = numbers });
         // Each group comes once to be counted, and once to be asked for.
         var shown = groups.Concat(groups).Select((g, i) => Later(Panel(g.Name, 0, 190, 1500, 500, Color.White.Fade(.8f), Flock(g.Thing, g.Count, 1400, 440)))).ToArray();
         shown[0].Show();
@@ -90,7 +90,7 @@ public static partial class Kit
     /// <param name="shown">How many lines are only shown.</param>
     public static Node CountAlong(int most, int shown, params (Sprite Picture, string Line, string Numbers)[] lines)
     {
-        var part = new IntroCountNumPart { introNum = shown, numTrans = NumberCards(most), problems = [.. lines.Select(l => Ask(l.Line, l.Numbers))] };
+        var part = Script(new IntroCountNumPart { introNum = shown, numTrans = NumberCards(most), problems = [.. lines.Select(l => Ask(l.Line, l.Numbers))] });
         // The number of sections is that of the lines.
         Tell(part, [.. lines.Select(l => l.Line)]);
         return On(Lesson.Here, Scene(part, [.. lines.Select((l, i) => Group("page", 0, 0, World.Width, World.Height, Big(l.Picture, 0, 170, 460))), NumberRow(part.numTrans)]));

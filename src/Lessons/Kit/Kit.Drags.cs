@@ -40,6 +40,21 @@ public static partial class Kit
 
     public static Node ShadowOf(Sprite picture, float size) => Tinted(picture, 0, 0, size, Color.Black.Fade(.3f));
 
+    /// <summary>Cards to drag, each in a frame that stays.</summary>
+    public static Node CardsToDrag(CardDragPart part, IReadOnlyList<(string Name, Sprite Picture)> things, float size, Func<int, Vector2> place)
+    {
+        part.dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture, _rightdescription = t.Name })];
+        part.dragItemList = [.. things.Select(t => DragCard(t.Name, size, size, t.Picture))];
+        return Group("things", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, place(i).X, place(i).Y)));
+    }
+
+    /// <summary>Where they belong: each place is called by its answer.</summary>
+    public static void PlacesFor(CardDragPart part, params IReadOnlyList<Node> places)
+    {
+        part.slotItems = [.. places.Select(p => new Card { _identifier = p.Name })];
+        part.slotItemList = [.. places];
+    }
+
     /// <summary>A figure that takes cards, with whatever it has already or gets later.</summary>
     public static Node Taker(string name, Sprite picture, float size, params IEnumerable<Node> with) =>
         Group(name, 0, 0, size, size, [new Shape { Color = Color.Clear }, Pic(picture, 0, 0, size), .. with]);
@@ -113,7 +128,7 @@ public static partial class Kit
         var size = step * .85f;
         string[] which = ["first", "second", "third", "fourth", "fifth", "sixth", "seventh", "eighth", "ninth", "tenth", "eleventh", "twelfth"];
         // In the order of the alphabet they don't tell the word.
-        var scene = DragThem(new GladDragPart(), [.. (letters + others).Order().Select(letter => new Card { _identifier = $"{letter}" })],
+        var scene = DragThem(Script(new GladDragPart()), [.. (letters + others).Order().Select(letter => new Card { _identifier = $"{letter}" })],
             [.. letters.Select((_, i) => Gap(which[i], size, size))],
             letters.Select((letter, i) => ($"The {which[i]} letter is {char.ToUpperInvariant(letter)}.", $"{letter},{which[i]}")));
         var row = scene["places"];
@@ -129,7 +144,7 @@ public static partial class Kit
         // Two words may take two lines.
         var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), width - 24, words.Any(w => w.Text.Contains(' ')) ? 54 : 75);
         Card[] cards = [.. words.Select(w => new Card { _identifier = w.Text }).OrderBy(c => c._identifier)];
-        return DragThem(new GladDragPart(), cards, [.. cards.Select(c => Written(c._identifier))],
+        return DragThem(Script(new GladDragPart()), cards, [.. cards.Select(c => Written(c._identifier))],
             [.. words.Select(Place)],
             words.Select(w => ($"Find the word {Marked(w.Text)}. Put it under the picture.", $"{w.Text},{w.Text}")));
 
@@ -155,7 +170,7 @@ public static partial class Kit
     /// <param name="quick">The pointer takes less time.</param>
     public static Node Shadows(IReadOnlyList<Word> words, bool quick = false)
     {
-        IntroDragPart part = quick ? new IntroDragPart_MultiTutorial() : new IntroDragPart();
+        IntroDragPart part = quick ? Script(new IntroDragPart_MultiTutorial()) : Script(new IntroDragPart());
         part.isGlad = part.isTutorial = true;
         part.introSectionCount = words.Count - 1;
         Tell(part, [.. words.Select(w => w.Sentence), "Look! Every picture has a shadow.", .. words.Select(w => $"{Capital(w.Text)}! Find the right shadow.")]);
@@ -184,10 +199,10 @@ public static partial class Kit
         var questions = Later(TellAndTest(words, part: new IntroTestQuizPart()));
         // Both play in the same place.
         questions.Remove(questions.Get<Backdrop>()!);
-        var part = new GladSegmentPart { m_nextObject = questions };
+        var part = Script(new GladSegmentPart { m_nextObject = questions });
         Tell(part, ["Look! Every picture has a shadow.", .. words.Select(w => $"{Capital(w.Text)}! Find the right shadow.")]);
         var opening = Later("fScreen", Group("", 0, 0, World.Width, World.Height, Host(), Later(Friend(Lesson.Guest, 730, Pose.Cheer)),
             Group("shadows", 0, 80, 1100, 600, words.Select((w, i) => Group(w.Text, SideBySide(words.Count, 1100f / words.Count).ElementAt(i), 0, 300, 300, new PopUp(), ShadowOf(w.Picture, Math.Min(300, 1000f / words.Count)))))));
-        return On(Lesson.Here, Scene(new DragNextIntroTapQuizPart(), Later(Scene(part, opening, ShadowBoard(part, words))), questions));
+        return On(Lesson.Here, Scene(Script(new DragNextIntroTapQuizPart()), Later(Scene(part, opening, ShadowBoard(part, words))), questions));
     }
 }

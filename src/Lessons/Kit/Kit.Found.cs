@@ -48,7 +48,7 @@ public static partial class Kit
     static Card Telling(Word word) => new() { _identifier = word.Text, _sprite = word.Picture, _rightdescription = word.Sentence, _rightaudio = Spoken(word.Sentence) };
 
     /// <summary>A card with a written word. It grows and shrinks with the place in which it comes to lie.</summary>
-    static Node WordCard(string word, float width, float height, float x = 0, float y = 0) => Group(word, x, y, width, height,
+    public static Node WordCard(string word, float width, float height, float x = 0, float y = 0) => Group(word, x, y, width, height,
         new Shape { Radius = height * .3f, Shadow = 8 },
         RightMark(width, height),
         new Node("face") { With = { new Node("text") { With = { new Label(word, height * .48f) { Weight = 800, Touchable = false } } }.Fill(9) } }.Fill(),
@@ -66,7 +66,7 @@ public static partial class Kit
     {
         var step = Math.Min(330, 1360f / words.Count);
         var width = step - 30;
-        var part = new CardOneTapBlankPart { slots = [.. words.Select(Written)] };
+        var part = Script(new CardOneTapBlankPart { slots = [.. words.Select(Written)] });
         float[] places = [.. SideBySide(words.Count, step).Select(x => BoardMiddle.X + x)];
         part.slotTransList = [.. words.Select((w, i) => Gap($"place of {w.Text}", width, 96, y: 70))];
         foreach (var (slot, x) in part.slotTransList.Zip(places)) slot.Position += new Vector2(x, 0);
@@ -83,7 +83,7 @@ public static partial class Kit
     static Node FallsIn(IReadOnlyList<Word> words)
     {
         var columns = Math.Min(3, words.Count);
-        var part = new CardOneTapDrop { _dropClip = "fx:bounce" };
+        var part = Script(new CardOneTapDrop { _dropClip = "fx:bounce" });
         part.box = Group("box", BoardMiddle.X, -262, 230, 230, Pic("📦", 0, 0, 230), Later("anim", Group("anim", 0, 90, 200, 200, new PopUp(), Pic("✨", 0, 0, 190))));
         part._dropStart = Group("above the box", BoardMiddle.X, 0, 0, 0);
         part._dropEnd = Group("in the box", BoardMiddle.X, -262, 0, 0);
@@ -97,7 +97,7 @@ public static partial class Kit
         var picture = new Picture("❓") { Touchable = false };
         var frame = Panel("frame", BoardMiddle.X, 245, 400, 400, Color.White, new Node("picture") { With = { picture } }.Fill(60));
         (frame.Get<Shape>()!.Border, frame.Get<Shape>()!.BorderColor) = (26, Color.Yellow);
-        return Quiz(new CardFindPart { topImg = picture }, words, [.. words.Select((w, i) => PictureCard(w.Text, BoardMiddle.X + (i - (words.Count - 1) / 2f) * (size + 30), -135, size, size))], Telling,
+        return Quiz(Script(new CardFindPart { topImg = picture }), words, [.. words.Select((w, i) => PictureCard(w.Text, BoardMiddle.X + (i - (words.Count - 1) / 2f) * (size + 30), -135, size, size))], Telling,
             Host(), frame);
     }
 
@@ -109,7 +109,7 @@ public static partial class Kit
         var (w, h) = (width / columns, height / rows);
         var surprise = Group("surprise", BoardMiddle.X, 90, width, height, new Mask { Radius = 44 }, new Backdrop(Place.Party),
             Friend(Lesson.Guest, -330, Pose.Cheer, .9f, -270), Pic("🎂", 0, -110, 300), Friend("panda", 330, Pose.Cheer, .9f, -270));
-        return Quiz(new CardQuizBackbroundPart(), words,
+        return Quiz(Script(new CardQuizBackbroundPart()), words,
             [.. words.Select((word, i) => PictureCard(word.Text, BoardMiddle.X + (i % columns - (columns - 1) / 2f) * w, 90 + (rows == 1 ? 0 : h / 2 - i / columns * h), w - 6, h - 6))], Telling, surprise, Host());
     }
 
@@ -120,7 +120,7 @@ public static partial class Kit
         var width = Math.Min(330, 1360f / columns - 36);
         var height = isTwoRows ? 300 : width * 1.15f;
         var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), width - 28, width * .26f);
-        return Quiz(new CardRepeatPart(), words, [.. words.Select((w, i) =>
+        return Quiz(Script(new CardRepeatPart()), words, [.. words.Select((w, i) =>
         {
             var inRow = Math.Min(columns, words.Count - i / columns * columns);
             return TwoFaces(w.Text, BoardMiddle.X + (i % columns - (inRow - 1) / 2f) * (width + 36), isTwoRows ? BoardMiddle.Y - MoreBoard / 2 + (.5f - i / columns) * 330 : BoardMiddle.Y, width, height, letters);
@@ -147,7 +147,7 @@ public static partial class Kit
     public static Node ChooseTheWord(IReadOnlyList<Word> words)
     {
         var picture = new Picture(words[0].Picture) { Touchable = false };
-        var part = new MultiSectionCardQuizPart { _image = picture, isTutorial = true };
+        var part = Script(new MultiSectionCardQuizPart { _image = picture, isTutorial = true });
         part.cards = [.. words.Select((w, i) => new Card { _identifier = w.Text, _sprite = w.Picture, _description = string.Join(',', Offered(i)) })];
         part.problems = [Ask("Look at the picture and find its word."), .. words.Select(w => Ask(w.Question, w.Text.ToLowerInvariant()))];
         part.cardTransList = [.. Offered(0).Select((word, i) => WordCard(word, 400, 130, BoardMiddle.X + (i - 1) * 440, -245).Calls(part.OnCandicateCardClick))];

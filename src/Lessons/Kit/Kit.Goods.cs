@@ -34,7 +34,7 @@ public static partial class Kit
 
     /// <summary>Friends sit at their plates, and each line brings something to two of them: <c>("The rabbit …", "carrot,rabbit,bone,dog")</c>.</summary>
     public static Node Serve(IReadOnlyList<Card> food, IReadOnlyList<string> guests, params IEnumerable<(string Line, string Answer)> questions) =>
-        DragThem(new GladTwoDragPart { dragMode = ITemDragDropMode.Return }, food, [.. guests.Select(guest => Group(guest, 0, 0, 420, 430,
+        DragThem(Script(new GladTwoDragPart { dragMode = ITemDragDropMode.Return }), food, [.. guests.Select(guest => Group(guest, 0, 0, 420, 430,
             Friend(guest, 0, size: .8f, y: -190),
             Panel("table", 0, -145, 420, 170, "#C98E5C"),
             Group("plate", 0, -130, 290, 150, new Shape { Oval = true, Color = Color.White, Border = 14, BorderColor = "#BFE0FF" }),
@@ -47,7 +47,7 @@ public static partial class Kit
         // First things first, so that neighbours belong to different places.
         var things = places.SelectMany((place, at) => place.Things.Select((thing, i) => (Thing: thing, Place: at, Turn: i))).OrderBy(t => t.Turn).ToArray();
         var size = Math.Min(210, 1640f / things.Length - 30);
-        var part = new TidyUpPart { dragMode = ITemDragDropMode.SlotMultiItem };
+        var part = Script(new TidyUpPart { dragMode = ITemDragDropMode.SlotMultiItem });
         return DragThem(part, [.. things.Select((t, i) => new Card { _identifier = Letter(i), _sprite = t.Thing })],
             [.. things.Select(t => Taker(t.Thing.Name, t.Thing, size, WrongSign(size * .6f)))],
             [.. places.Select((place, i) => Group(Letter(i), 0, 0, Math.Min(560, 1700f / places.Count), 400,
@@ -70,7 +70,7 @@ public static partial class Kit
         Node[] things = [.. goods.Select(g => Taker(g.Name, g.Picture, size))];
         var basket = Group("basket", -250, -170, 300, 300, new Shape { Color = Color.Clear }, Pic("🧺", 0, 0, 300));
         Card[] answers = [Replying("yes", "👍", "Great! One, please.", ""), Replying("no", "👎", "", "Oh, what a pity!")];
-        var part = new ShopPart
+        var part = Script(new ShopPart
         {
             dragMode = ITemDragDropMode.ReturntoOriginalPos,
             dragItems = [.. goods.Select(g => new Card { _identifier = g.Name })], dragItemList = things,
@@ -78,7 +78,7 @@ public static partial class Kit
             cards = answers,
             cardTransList = [.. answers.Select((a, i) => Panel(a._identifier, 250 + i * 300, -235, 260, 170, Color.White, Pic(a._sprite, -60, 0, 110), Text(a._identifier, 66, 55, 0, 130, weight: 800)))],
             problems = [.. wishes.Select(w => Ask(w.Line, $"{w.Wants},basket", $"No, thank you. I'd like the {w.Wants}, please."))],
-        };
+        });
         foreach (var question in part.problems) (question._questionAudio, question._wrongAudio) = (Spoken(question._questionText!, who), Spoken(question._wrongDescription!, who));
         (answers[0]._rightaudio, answers[1]._wrongaudio) = (Spoken("Great! One, please.", who), Spoken("Oh, what a pity!", who));
         return On(Place.Shop, Scene(part, [.. wishes.Select(_ => Customer()), basket,

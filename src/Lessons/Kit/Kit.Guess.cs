@@ -10,7 +10,7 @@ public static partial class Kit
     {
         var size = Math.Min(270, 1380f / words.Count - 30);
         Word[] asked = [.. Mixed(words, words.Count)];
-        var part = new GuessQuizPart { problems = [.. asked.Select(w => Ask(w.Question, w.Text))], right_audio = "fx:right", wrong_audio = "fx:wrong" };
+        var part = Script(new GuessQuizPart { problems = [.. asked.Select(w => Ask(w.Question, w.Text))], right_audio = "fx:right", wrong_audio = "fx:wrong" });
         part.items = [.. words.Select(w => new TapItem { _identifier = w.Text, sprites = [w.Picture], right_answer = w.Sentence, right_clip = Spoken(w.Sentence) })];
         part.itemObjs = [.. words.Select((w, i) => Named(w.Text, ItemNode(w.Text, size, size, BoardMiddle.X + (i - (words.Count - 1) / 2f) * (size + 30), -135)))];
         part.resultObjs = [.. asked.Select(w => Later("answer", Pill("answer", 0, 0, 350, 350, Color.White, Big(w.Picture, 0, 0, 300))))];
@@ -25,7 +25,7 @@ public static partial class Kit
     {
         const string phrase = "Listen! What is it?";
         var size = Math.Min(290, 1380f / things.Count - 30);
-        var part = new CardGuessPart { guessText = phrase, guessclip = Spoken(phrase), loopAudio = new Speaker { Loop = true } };
+        var part = Script(new CardGuessPart { guessText = phrase, guessclip = Spoken(phrase), loopAudio = new Speaker { Loop = true } });
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture, _rightdescription = $"Yes! It is {Article(t.Name)}.", _rightaudio = Spoken($"Yes! It is {Article(t.Name)}.") })];
         part.cardTransList = [.. things.Select((t, i) => ItemNode(t.Name, size, size, BoardMiddle.X + (i - (things.Count - 1) / 2f) * (size + 30), -120).Calls(part.buttonCallBack))];
         part.problems = [.. things.Skip(1).Append(things[0]).Select(t => new Question { _answer = t.Name, _questionAudio = t.Sound })];
@@ -41,7 +41,7 @@ public static partial class Kit
         var columns = Math.Max(4, (all.Length + 2) / 3);
         var (step, size) = (1360f / columns, Math.Min(205, 1360f / columns - 16));
         var count = Text("0", 110, 0, 0, 170, 170, weight: 800);
-        var part = new CounterQuizPart { counterTxt = count.Get<Label>() };
+        var part = Script(new CounterQuizPart { counterTxt = count.Get<Label>() });
         part.numberClips = [.. Enumerable.Range(1, kinds.Max(k => k.Count)).Select(i => new Number { id = i, description = $"{i}", clip = Spoken($"{i}!") })];
         part.problems = [.. kinds.Select(k => new Question { _questionText = $"Touch and count the {Plural(k.Name)}.", _questionAudio = Spoken($"Touch and count the {Plural(k.Name)}."), _answer = k.Name, _extraQuestion = $"{k.Count}" })];
         // A step that shares no factor with their number scatters them.
@@ -66,12 +66,10 @@ public static partial class Kit
     public static Node SearchWithTorch(IReadOnlyList<Word> words, Place place)
     {
         Node[] things = [.. words.Select((w, i) => Thing(w.Text, w.Picture, i, words.Count, new InTheDark()))];
-        var part = new ScratchPart
-        {
-            right = Later(Pic("🌟", 0, 60, 420, new Springy())),
-            wrong = Later(Pic("🤔", 0, 330, 260, new Springy())),
-            scratch = Group("torch", 740, -160, 0, 0, Pic("🔦", 115, -115, 190)),
-        };
+        var part = Script(new ScratchPart());
+        part.right = Later(Pic("🌟", 0, 60, 420, new Springy()));
+        part.wrong = Later(Pic("🤔", 0, 330, 260, new Springy()));
+        part.scratch = Group("torch", 740, -160, 0, 0, Pic("🔦", 115, -115, 190));
         part.scratch.Touchable = false;
         var scene = Quiz(part, words, things, Telling);
         foreach (var piece in new[] { part.right, part.wrong, part.scratch }) scene.Add(piece);
@@ -85,7 +83,7 @@ public static partial class Kit
     {
         const string line = "Which letter is missing?";
         var picture = new Picture { Touchable = false };
-        var part = new CardSpellSelPart { d_img = picture };
+        var part = Script(new CardSpellSelPart { d_img = picture });
         part.problems = [.. words.Select(w => new Question { _questionText = line, _questionAudio = Spoken($"{w.Word}. {line}"), _answer = $"{w.Letter}" })];
         part.data = [.. words.Select(w => new CardSpell { q_sprite = w.Picture, txts = [.. w.Word.Select((c, i) => i == w.Word.IndexOf(w.Letter) ? "_" : $"{c}")] })];
         var tiles = SideBySide(words[0].Word.Length, 195).Select(x => Panel("letter", BoardMiddle.X + 200 + x, 235, 175, 220, Color.White, Text("", 130, 0, 0, 170, 200, weight: 800))).ToArray();
@@ -103,14 +101,14 @@ public static partial class Kit
     public static Node StopTheClock(params IReadOnlyList<string> codes)
     {
         var clock = Clock(12, 0, 0, 0, 330);
-        var part = new ThreeTapTimedPart
+        var part = Script(new ThreeTapTimedPart
         {
             timerClip = "tune@marimba:" + string.Join(' ', Enumerable.Range(0, 14).Select(i => i % 2 == 0 ? "C5:1" : "G4:1")),
             bombClip = "tune@bell:C6:0.1 E6:0.1 C6:0.1 E6:0.1 C6:0.1 E6:0.1 C6:0.1 E6:0.1",
             rightClip = "fx:win",
             ss = clock["minute"],
             problems = [.. codes.Select(code => Ask($"The code is {string.Join(", ", code.Select(c => numbers[c - '0']))}.", string.Join(',', code.ToCharArray())))],
-        };
+        });
         part.bomb = Group("clock", -130, 265, 330, 330, Named("standard", clock),
             Later("anim", Group("anim", 0, 0, 360, 360, Pic("⏰", 0, 0, 360), new Animator { Motions = [new() { Length = .2f, Loop = true, Tracks = [Track.Of("⏰", Moves.Turn, (0, -9), (.1f, 9), (.2f, -9))] }] })));
         part.character = Group("sleeper", -640, 0, 500, 900,
@@ -135,7 +133,7 @@ public static partial class Kit
     {
         Sprite[] faces = ["😪", "🥱", "😑", "😐", "🙁", "😕", "😯", "😮", "😲"];
         var face = Pic("😴", 0, 0, 250);
-        var part = new BombOneTapPart { _wrongClip = "fx:wrong", _bombCount = 14 - misses };
+        var part = Script(new BombOneTapPart { _wrongClip = "fx:wrong", _bombCount = 14 - misses });
         part._bombAnim = face.Add(new BombAnim { anim_interval = .6f, explodes = ["😲", "😄", "😁"] });
         for (var stage = 0; stage <= 14; stage++)
             part._bombAnim.charSprites.AddRange(stage <= part._bombCount ? ["😴", "😴"] : [faces[(stage - part._bombCount - 1) * faces.Length / misses], stage == 14 ? "😮" : "😪"]);
@@ -148,7 +146,7 @@ public static partial class Kit
 
     static Node Boat(IReadOnlyList<Word> words)
     {
-        var part = new ShipOneTapPart { bombClip = "fx:splash" };
+        var part = Script(new ShipOneTapPart { bombClip = "fx:splash" });
         part.shipObj = Group("boat", BoardMiddle.X, 100, 340, 340, Group("hull", 0, 0, 340, 340, Pic("⛵", 0, 0, 340)), new Animator
         {
             First = "-",

@@ -23,18 +23,6 @@ public static partial class Kit
         ]);
     }
 
-    static Node At(this Node node, float x, float y)
-    {
-        node.Position = new(x, y);
-        return node;
-    }
-
-    static Node With(this Node node, Component component)
-    {
-        node.Add(component);
-        return node;
-    }
-
     /// <summary>The words are told; then each lacks its first letter, and the child brings it.</summary>
     public static Node FirstLetters(IReadOnlyList<Word> words)
     {
@@ -42,7 +30,7 @@ public static partial class Kit
         Item.ItemType TypeOf(Word word) => types[Array.IndexOf(letters, word.Text[0])];
         var size = Math.Min(190, 1500f / words.Count - 40);
         Item[] cards = [.. words.Select(w => LetterCard(w.Text[0], size, TypeOf(w)).Get<Item>()!)];
-        var part = new IntroDragSecondPart
+        var part = Script(new IntroDragSecondPart
         {
             introSectionCount = words.Count - 1,
             isGlad = true,
@@ -50,7 +38,7 @@ public static partial class Kit
             answerTypeList = [.. words.Select(TypeOf)],
             itemTranforms = [.. cards.Select(c => Home(c.Node))],
             target_objs = [.. words.Select(w => Later(GappedWord(w, 0, TypeOf(w)).At(0, 170)))],
-        };
+        });
         Tell(part, [.. words.Select(w => w.Sentence), .. words.Select(w => $"What does {w.Text} begin with?")]);
         // Who reads along would find the answer in the line.
         part.contentList = [.. words.Select(w => w.Sentence), .. words.Select(_ => "What does it begin with?")];
@@ -63,7 +51,7 @@ public static partial class Kit
     {
         var size = Math.Min(210, 1500f / things.Count - 40);
         Item[] cards = [.. things.Select((thing, i) => DragCard(thing.Name, size, size, thing.Picture).Add(new PackedItem { itemType = types[i] }))];
-        var part = new IntroDragPartNext { isGlad = true, cards = cards, answerTypeList = [.. cards.Select(c => c.itemType)], itemTranforms = [.. cards.Select(c => Home(c.Node))] };
+        var part = Script(new IntroDragPartNext { isGlad = true, cards = cards, answerTypeList = [.. cards.Select(c => c.itemType)], itemTranforms = [.. cards.Select(c => Home(c.Node))] });
         Tell(part, [line, .. things.Select((thing, i) => i == 0 ? $"First put in the {thing.Name}." : $"Now put in the {thing.Name}.")]);
         // What is in it looks out of it.
         var step = Math.Min(110, 330f / things.Count);
@@ -84,14 +72,14 @@ public static partial class Kit
     public static Node InStages(params IReadOnlyList<Node> stages)
     {
         for (var i = 0; i < stages.Count - 1; i++) stages[i].Get<IntroDragPartNext>()!.m_nextObject = stages[i + 1];
-        return Scene(new Stages(), stages.Select((stage, i) => i == 0 ? stage : Later(stage)));
+        return Scene(Script(new Stages()), stages.Select((stage, i) => i == 0 ? stage : Later(stage)));
     }
 
     /// <summary>Each word lacks a vowel, and every wrong letter lets a ship sink deeper. After four words there is a rest.</summary>
     public static Node MissingLetters(IReadOnlyList<Word> words)
     {
         const string vowels = "aeiou";
-        var part = new FillLetterDragPart { isGlad = true, m_ShipSound = "fx:splash" };
+        var part = Script(new FillLetterDragPart { isGlad = true, m_ShipSound = "fx:splash" });
         Tell(part, "Ahoy! Find the missing letters, and the ship comes safely home.");
         var sections = new List<Node> { Group("hello", 0, 0, 1800, 800, Friend(Lesson.Guest, -640, Pose.Wave)) };
         var problems = new List<Question> { new() };
@@ -134,7 +122,7 @@ public static partial class Kit
     /// <summary>Somebody hides here and there, and then the child does the hiding: <c>WhereIs("cat", "🐱", ("in the basket", "🧺"), ("under the tree", "🌳"), …)</c>.</summary>
     public static Node WhereIs(string name, Sprite who, params IReadOnlyList<(string Where, Sprite Thing)> spots)
     {
-        var part = new IntroNextDrag { introSectionCount = spots.Count - 1 };
+        var part = Script(new IntroNextDrag { introSectionCount = spots.Count - 1 });
         part.problems =
         [
             .. spots.Select(spot => Told($"Where is the {name}?", $"The {name} is {spot.Where}.", spot.Where)),

@@ -11,7 +11,7 @@ public static partial class Kit
         static string Spelled(Word word) => word.Text.ToLowerInvariant();
         static string Big(Word word) => char.ToUpperInvariant(word.Text[0]) + word.Text[1..];
 
-        InputQuizPart part = wholeWord ? new SerialInputQuizPart() : told ? new IntroInputQuizPart { introContentCount = words.Count } : new InputQuizPart();
+        InputQuizPart part = wholeWord ? Script(new SerialInputQuizPart()) : told ? Script(new IntroInputQuizPart { introContentCount = words.Count }) : Script(new InputQuizPart());
         char[] letters = [.. words.SelectMany(w => wholeWord ? Spelled(w) : Spelled(w)[..1]).Concat(others).Distinct().Order()];
         var (columns, size) = KeysFor(letters.Length);
         var row = Later(Group("letters", 190, -185, 1400, 0, [new Grid { Columns = columns, Cell = new(size, size), Spacing = new(20, 20), FitHeight = true }, .. letters.Select(l => CardNode($"{l}", size, size))]));
@@ -57,7 +57,7 @@ public static partial class Kit
     public static Node SaveTheShip(IReadOnlyList<Word> words, int mistakes = 6)
     {
         const float size = 165;
-        var part = new ShipSpellPart { wrongMaxCount = mistakes, problems = [.. words.Select(AskToSpell)] };
+        var part = Script(new ShipSpellPart { wrongMaxCount = mistakes, problems = [.. words.Select(AskToSpell)] });
         part.countStartPos = Group("from", -1250, 30, 0, 0);
         part.counterTargetPos = Group("to", -600, 30, 0, 0);
         var again = TextButton("again", "Again!", 0, -160, 300, 110, Color.Green);
@@ -81,7 +81,7 @@ public static partial class Kit
     }
 
     /// <summary>Spell each word with letter cards; then touch its card, and see what it is.</summary>
-    public static Node SpellAndTurn(IReadOnlyList<Word> words) => SpellAndTurn(new CharacterPart(), [.. words.Select(w => (w, new[] { $"You wrote {Marked(w.Text)}!", "Touch the card." }))]);
+    public static Node SpellAndTurn(IReadOnlyList<Word> words) => SpellAndTurn(Script(new CharacterPart()), [.. words.Select(w => (w, new[] { $"You wrote {Marked(w.Text)}!", "Touch the card." }))]);
 
     /// <summary>The same with lines of one's own after each word.</summary>
     public static Node SpellAndTurn(CharacterPart part, params IReadOnlyList<(Word Word, string[] Lines)> spelled)
@@ -109,13 +109,13 @@ public static partial class Kit
         Node[] cards = [.. answers.Select(a => Panel(a, 0, 0, width, height, Color.White, RightMark(width, height), Group("face", 0, 0, width, height, Text(a, 64, 0, 0, width - 40, height, weight: 800)), WrongSign(height)))];
         Node[] places = [.. Enumerable.Range(0, 3).Select(i => Panel($"place {i + 1}", 330, 160 - i * 155, 640, 135, Color.White, Text("", 70, 0, 0, 600, 130, weight: 800)).Flat())];
         var picture = Pic(friends[0].Who, -300, 10, 420);
-        var part = new CharacterSecondPart
+        var part = Script(new CharacterSecondPart
         {
             problems = [.. friends.SelectMany(f => f.Facts).Select(f => Ask(f.Question, f.Answer))],
             cards = [.. answers.Select(a => new Card { _identifier = a })], cardTransList = cards,
             characters = [.. places.Select(p => p["text"].Get<Label>()!)],
             char_Img = picture.Get<Picture>(), char_sprites = [.. friends.Select(f => f.Who)],
-        };
+        });
         return On(Lesson.Here, Scene(part, Group("friend", 0, 225, 1500, 480, [picture, .. places]),
             Group("answers", 0, -200, 1800, 300, [new Grid { Columns = columns, Cell = new(width, height), Spacing = new(24, 20) }, .. cards])));
     }
@@ -130,12 +130,12 @@ public static partial class Kit
         var step = Math.Min(190, 740f / words.Count);
         Node[] entries = [.. words.Select((w, i) => Group(w.Text, 0, (words.Count - 1) * step / 2 - i * step, 680, step,
             Pic(w.Picture, -220, 0, step * .85f), Text(w.Text, Math.Min(90, step * .6f), 90, 0, 420, step, Color.SoftInk.Lighter(.35f), weight: 800)))];
-        var part = new TypeRightAnswer
+        var part = Script(new TypeRightAnswer
         {
             input = field, submitbtn = send, selColor = Color.Green,
             answerlists = [.. entries.Select(e => e["text"].Get<Label>()!)],
             problems = [.. words.Select(w => Ask(w.Question, w.Text))],
-        };
+        });
         send.Get<Button>()!.Clicked.Add(part.OnClickSubmitBtn);
         return On(Lesson.Here, Scene(part, Panel("list", -560, 60, 720, 780, "#FFF6E0", entries), Friend(Lesson.Host == "" ? "fox" : Lesson.Host, 330, Pose.Point, size: .85f, y: -95), line, send));
     }

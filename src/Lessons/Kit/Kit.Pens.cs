@@ -62,7 +62,7 @@ public static partial class Kit
     {
         static Node Model(float x, float width, Color board, Color lines, Color? ink = null) =>
             Later(Panel("model", x, 90, width, 790, board, new Node("letter") { With = { new LetterGuide { Pace = 45, Tint = lines, Ink = ink } } }.Fill(30)));
-        var part = new IntroDrawingPart
+        var part = Script(new IntroDrawingPart
         {
             isTutorial = true,
             _letter_guide = Model(-250, 560, "#2F7D5C", "#4F9677", Color.White),
@@ -70,7 +70,7 @@ public static partial class Kit
             _writePanel = Later(Writing("", 470, 90, 840, 790)),
             _wpanelParent = Group("papers", 0, 0, 0, 0),
             _data = [.. letters.Select(l => new DrawingData { letters = l.Text, guidetxt = l.Guide, guide_audio = Spoken(l.Guide), ordertext = l.Order, order_audio = Spoken(l.Order) })],
-        };
+        });
         return On(Lesson.Here, Scene(part, Host(), part._letter_guide, part._turial_write, part._writePanel, part._wpanelParent));
     }
 
@@ -82,7 +82,7 @@ public static partial class Kit
         var canvas = new Node("canvas") { With = { new WritePen { penRadius = 17, penColour = Color.Orange, isRound = true }, new GuidingHand() } }.Fill();
         var paper = OnPaper(-75, 90, 900, 790, ToWrite(pages[0].Text));
         var reward = Later(Panel("reward", 650, 90, 500, 620, Color.White, new PopUp(), Pic(pages[0].Word.Picture, 0, 0, 420)));
-        var part = new TracePart
+        var part = Script(new TracePart
         {
             pen = canvas.Get<WritePen>(),
             guide = paper.Below<LetterGuide>(),
@@ -96,7 +96,7 @@ public static partial class Kit
                 _rightdescription = p.Word.Sentence,
                 _rightaudio = Spoken(p.Word.Sentence),
             })],
-        };
+        });
         var scene = Scene(part, Host(), paper, reward, canvas, part.pen!.penPointer = Later(Pic("✏️", 0, 0, 170)));
         return On(Lesson.Here, scene);
     }

@@ -48,8 +48,8 @@ public static partial class Kit
     {
         var phone = Phone(520);
         DialQuizPart part = people[0].Trouble is null
-            ? new PhoneQuizPart { _callResults = [.. people.Select(p => new CallResult { right_restxt = p.Reply, right_resAudio = Spoken(p.Reply, p.Who) })] }
-            : new PhoneMultiQuizPart { _callResults = [.. people.Select(p => Result(p, [.. people.Where(o => o != p && o.Misdialled != "")]))] };
+            ? Script(new PhoneQuizPart { _callResults = [.. people.Select(p => new CallResult { right_restxt = p.Reply, right_resAudio = Spoken(p.Reply, p.Who) })] })
+            : Script(new PhoneMultiQuizPart { _callResults = [.. people.Select(p => Result(p, [.. people.Where(o => o != p && o.Misdialled != "")]))] });
         (part._phonedials, part._dialAudios, part._curNumberTxt) = (KeysOf(phone), Tones(), phone["display"].Get<Label>());
         part.problems = [.. people.Select(p => Ask(p.Question, p.Number))];
         var scene = Scene(part, PhoneBook(people), phone);

@@ -29,7 +29,7 @@ public static partial class Kit
     public static Node Practise(IReadOnlyList<Word> words, bool tutorial = false)
     {
         Word[] asked = [.. Mixed(words, words.Count)];
-        var part = new IntroNextTapPart { introSectionCount = words.Count - 1, answerList = Texts(asked), rightAudio = "fx:right", isTutorial = tutorial };
+        var part = Script(new IntroNextTapPart { introSectionCount = words.Count - 1, answerList = Texts(asked), rightAudio = "fx:right", isTutorial = tutorial });
         Tell(part, [.. words.Select(w => w.Sentence), .. Questions(asked)]);
         var answers = Answers(words, part.buttonCallBack);
         if (tutorial) (part.tutorial_target, part.cursorObj) = (answers["cards"][asked[0].Text], answers.Add(Finger()));
@@ -42,7 +42,7 @@ public static partial class Kit
     /// </summary>
     public static Node FindTogether(IReadOnlyList<Word> words, bool inOrder, params (string Line, string Answer)[] questions)
     {
-        var part = inOrder ? new IntroNextThreeTap { rightAudio = "fx:right" } : new IntroNextTwoTap();
+        var part = inOrder ? Script(new IntroNextThreeTap { rightAudio = "fx:right" }) : Script(new IntroNextTwoTap());
         part.introSectionCount = words.Count - 1;
         part.answerList = [.. questions.Select(q => q.Answer)];
         Tell(part, [.. words.Select(w => w.Sentence), .. questions.Select(q => q.Line)]);
@@ -82,7 +82,7 @@ public static partial class Kit
     public static Node HearAndTap(IReadOnlyList<Word> words, Place place, IntroTapPart? part = null)
     {
         Word[] asked = [.. Mixed(words, words.Count)];
-        part ??= new NewIntroTapPart();
+        part ??= Script(new NewIntroTapPart());
         part.introSectionCount = words.Count - 1;
         part.answerList = Texts(asked);
         part.rightAudio = "fx:right";
@@ -96,12 +96,12 @@ public static partial class Kit
     // Yes or no.
 
     /// <summary>Is it true? Each statement has its picture, and the truth is said after every answer: <c>("🐟", "A fish can fly.", false, "A fish can swim.")</c>.</summary>
-    public static Node YesOrNo(params (Sprite Picture, string Line, bool IsTrue, string Truth)[] statements) => YesOrNo(new YesNoTapPart(), [], statements);
+    public static Node YesOrNo(params (Sprite Picture, string Line, bool IsTrue, string Truth)[] statements) => YesOrNo(Script(new YesNoTapPart()), [], statements);
 
     /// <summary>The same, and the words are told first.</summary>
     public static Node YesOrNo(IReadOnlyList<Word> words, params (Sprite Picture, string Line, bool IsTrue, string Truth)[] statements)
     {
-        var part = new IntroYesNoPart();
+        var part = Script(new IntroYesNoPart());
         Tell(part, [.. words.Select(w => w.Sentence)]);
         return YesOrNo(part, words.Select(TellPage), statements);
     }
@@ -141,7 +141,7 @@ public static partial class Kit
     {
         Question[] asked = [.. questions.Select(q => Ask(q.Question, q.IsYes ? "Yes" : "No", q.Why))];
         string[] told = [.. words.Select(w => w.Sentence)];
-        var part = leadIn.Length > 0 ? new CardIntroYesNoPart() : new IntroNextYesNoPart();
+        var part = leadIn.Length > 0 ? Script(new CardIntroYesNoPart()) : Script(new IntroNextYesNoPart());
         part.rightAudio = Spoken("You are right!");
         part.introSectionCount = words.Count - 1;
         var step = Math.Min(420, 1700f / words.Count);
@@ -167,7 +167,7 @@ public static partial class Kit
     /// <summary>Things are told one after the other; then the child touches whatever it likes and hears it again.</summary>
     public static Node TouchAndHear(IReadOnlyList<Word> words, Place place, bool tutorial = false)
     {
-        var part = new IntroRandomTapPart { introSectionCount = words.Count - 1, isTutorial = tutorial };
+        var part = Script(new IntroRandomTapPart { introSectionCount = words.Count - 1, isTutorial = tutorial });
         Tell(part, [.. words.Select(w => w.Sentence)]);
         var things = Things(words);
         things[0].Mark(true);
@@ -180,7 +180,7 @@ public static partial class Kit
     public static Node TouchAndHear(IReadOnlyList<Word> words, Place place, params (string Who, string Line)[] friends)
     {
         const string free = "Now touch them and listen!";
-        var part = new IntroAnyTapNextIntroPart { dNum = words.Count };
+        var part = Script(new IntroAnyTapNextIntroPart { dNum = words.Count });
         Tell(part, [.. words.Select(w => (Lesson.Host, w.Sentence)), (Lesson.Host, free), .. friends]);
         var step = Math.Min(400, 1780f / words.Count);
         part.transList = [.. words.Select((word, i) => Panel(word.Text, (i - (words.Count - 1) / 2f) * step, 285, step - 50, Math.Min(step - 50, 250), Color.White,
@@ -197,7 +197,7 @@ public static partial class Kit
     /// <summary>Written words on a blackboard light up while they are read, and then whenever the child touches them.</summary>
     public static Node TouchTheWords(IReadOnlyList<Word> words)
     {
-        var part = new IntroAnyNumberTapPart { differentStyleNum = 1 };
+        var part = Script(new IntroAnyNumberTapPart { differentStyleNum = 1 });
         Tell(part, ["Let's read some words.", .. words.Select(w => w.Text + ".")]);
         var columns = words.Count <= 4 ? 2 : 3;
         var (width, height) = (1340f / columns - 30, Math.Min(230, 500f / ((words.Count + columns - 1) / columns) - 20));

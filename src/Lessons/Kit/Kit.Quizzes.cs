@@ -9,7 +9,7 @@ public static partial class Kit
     /// <param name="onePicture">Everything happens on the board, and no shadows help.</param>
     public static Node TellAndTest(IReadOnlyList<Word> words, bool onePicture = false, IntroTestPart? part = null)
     {
-        part ??= onePicture ? new IntroFixTestPart() : new IntroTestPart();
+        part ??= onePicture ? Script(new IntroFixTestPart()) : Script(new IntroTestPart());
         part.isRepeat = true;
         Word[] asked = [.. Mixed(words, words.Count)];
         part.problems = [.. asked.Select(w => Ask(w.Question, w.Text, "Not quite. Look again."))];
@@ -59,14 +59,14 @@ public static partial class Kit
             var part = segment.Get<IntroTestQuizPart>()!;
             (part.isNext, part.m_NextObj) = (true, next);
         }
-        return On(Lesson.Here, Scene(new DragNextIntroTapQuizPart(), segments));
+        return On(Lesson.Here, Scene(Script(new DragNextIntroTapQuizPart()), segments));
     }
 
     /// <summary>The words are told; then the child writes the answers. How they are written stands above the paper.</summary>
     public static Node WriteTheWord(IReadOnlyList<Word> words)
     {
         Word[] asked = [.. Mixed(words, words.Count)];
-        var part = new IntroInputPart
+        var part = Script(new IntroInputPart
         {
             Questionproblems = [.. asked.Select(word => new QuestionWrong
             {
@@ -78,7 +78,7 @@ public static partial class Kit
                 _errorAudio = Spoken("Not quite. Look at the letters."),
                 _wrongs = [.. words.Where(other => other != word).Select(other => new Wrong { answer = other.Text, wrongText = $"{Capital(other.Text)}? Listen again.", wrongClip = Spoken($"{Capital(other.Text)}? Listen again.") })],
             })],
-        };
+        });
         Tell(part, [.. words.Select(w => w.Sentence)]);
         var step = Math.Min(400, 1400f / words.Count);
         var field = new InputField { Hint = "…", FontSize = 100, Limit = 16 };

@@ -10,7 +10,7 @@ public static partial class Kit
     /// Two may come in any order, the first two of three as the line names them, and five are counted aloud.
     /// </summary>
     public static Node FindSeveral(IReadOnlyList<(string Name, Sprite Picture)> things, params IReadOnlyList<(string Line, string Answer)> questions) =>
-        FindSeveral(questions[0].Answer.Split(',').Length switch { 2 => new TwoTapPart(), 3 => new ThreeTapPart(), _ => new FiveTapPart() }, things, questions);
+        FindSeveral(questions[0].Answer.Split(',').Length switch { 2 => Script(new TwoTapPart()), 3 => Script(new ThreeTapPart()), _ => Script(new FiveTapPart()) }, things, questions);
 
     /// <summary>The same with a script of one's own, or with questions in any order: <see cref="TwoTapPart2"/>, <see cref="ThreeTapPart2"/>.</summary>
     public static Node FindSeveral(CardQuizPart part, IReadOnlyList<(string Name, Sprite Picture)> things, params IReadOnlyList<(string Line, string Answer)> questions)
@@ -43,6 +43,10 @@ public static partial class Kit
     /// <summary>Makes any quiz the lesson's closing one.</summary>
     public static Node Closing(Node scene) => WithCounter(scene, scene.Get<QuizPart>()!);
 
+    /// <summary>Ten questions of a lesson's own over its cards, for a thousand points.</summary>
+    public static Node ClosingCards(IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Line, string Answer)> questions) =>
+        Closing(FindSeveral(Script(new CardQuizPart()), cards, questions));
+
     /// <summary>
     /// Questions about pictures, answered with "yes" and "no" or with any other two or three words:
     /// <c>YesNo([new("yes", "🐶", "Yes, it is a dog.", "Is this a dog?"), …])</c>.
@@ -50,12 +54,12 @@ public static partial class Kit
     public static Node YesNo(IReadOnlyList<Word> answers)
     {
         var picture = new Picture { Touchable = false };
-        var part = new CardYNPart
+        var part = Script(new CardYNPart
         {
             img = picture,
             problems = [.. answers.Select(a => Ask(a.Question, a.Text, "Look again."))],
             r_answer_items = [.. answers.Select(a => new RA_Item { q_sprite = a.Picture, right_Answer = a.Sentence, r_clip = Spoken(a.Sentence) })],
-        };
+        });
         return On(Lesson.Here, Scene(part,
             Host(),
             Panel("card", BoardMiddle.X, 165, 620, 560, Color.White, new Node("picture") { With = { picture } }.Fill(50)),
@@ -65,7 +69,7 @@ public static partial class Kit
     /// <summary>The same about what is to be seen on the stage.</summary>
     public static Node YesNo(IReadOnlyList<Word> answers, params IReadOnlyList<Node> stage)
     {
-        var part = new CardYesNoPart { rightClip = Spoken("You are right!"), problems = [.. answers.Select(a => Ask(a.Question, a.Text, "Look again."))] };
+        var part = Script(new CardYesNoPart { rightClip = Spoken("You are right!"), problems = [.. answers.Select(a => Ask(a.Question, a.Text, "Look again."))] });
         return On(Lesson.Here, Scene(part, [.. stage, AnswerRow(answers, part, 370)]));
     }
 

@@ -13,7 +13,7 @@ public static partial class Kit
     /// <summary>
     /// A song: each line is sung while its page shows, and all on the page dance: <c>Song("mei", ("Hop, little frog!", Page(Place.River, Friend("mei", 0))), …)</c>.
     /// </summary>
-    public static Node Song(string singer, params IReadOnlyList<(string Line, Node Page)> lines) => Song(new SongPart(), singer, lines);
+    public static Node Song(string singer, params IReadOnlyList<(string Line, Node Page)> lines) => Song(Script(new SongPart()), singer, lines);
 
     /// <summary>The same with a script of one's own.</summary>
     public static Node Song(SongPart part, string singer, params IReadOnlyList<(string Line, Node Page)> lines)
@@ -38,12 +38,12 @@ public static partial class Kit
     public static Node Choir(string greeting, params IReadOnlyList<(string Who, string Line)> singers)
     {
         var size = Math.Min(1, 4f / singers.Count);
-        var part = new IntroSingPart
+        var part = Script(new IntroSingPart
         {
             animList = [.. singers.Select((singer, i) => Group($"singer {i + 1}", SideBySide(singers.Count, 1700f / singers.Count).ElementAt(i), 0, 0, 0,
                 Named("stand", Friend(NameOf(singer.Who), 0, size: size)),
                 Later("anim", Group("", 0, 0, 0, 0, Friend(NameOf(singer.Who), 0, Pose.Cheer, size), new Dancing { beat = Beat }))))],
-        };
+        });
         Tell(part, [("", greeting), .. singers.Select(s => (s.Who, s.Line))]);
         // Sections have empty pages: the choir stays where it is.
         return Scene(part, [.. part.contentList.Select(_ => Group("page", 0, 0, 0, 0)), .. part.animList, new Backdrop(Lesson.Here)]);
@@ -59,13 +59,13 @@ public static partial class Kit
             Named("default", Pic(word.Picture, 0, 0, width * .7f)),
             Later("sel", Group("", 0, 0, width, width * 1.2f, new Shape { Color = Color.Yellow, Radius = 50, Touchable = false }, new PopUp(), Pic(word.Picture, 0, 0, width * .86f)))))];
         film.Add(new Dancing { beat = Beat });
-        var part = new SongIntroTapPart
+        var part = Script(new SongIntroTapPart
         {
             _vpImg = film,
             _introPanel = Later(new Node("words") { With = { buttons } }.Fill()),
             a_btns = [.. buttons.Select(b => b.Get<Button>()!)],
             a_audios = Spoken(words.Select(w => w.Sentence)),
-        };
+        });
         return On(Lesson.Here, Scene(part, new StageFilm { picture = film, sound = sound }, film, part._introPanel));
     }
 }

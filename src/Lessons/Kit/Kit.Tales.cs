@@ -8,13 +8,13 @@ public static partial class Kit
     /// <summary>Pages on which several friends speak: <c>Story(([("fox", "It snows!"), ("bear", "Let's go out.")], Page(…)), …)</c>.</summary>
     public static Node Story(params IReadOnlyList<((string Who, string Line)[] Lines, Node Page)> pages)
     {
-        var part = new IntroModel { frames = [.. pages.Select(p => new FrameModel { contentList = LinesOf(p.Lines), clipList = ClipsOf(p.Lines) })] };
+        var part = Script(new IntroModel { frames = [.. pages.Select(p => new FrameModel { contentList = LinesOf(p.Lines), clipList = ClipsOf(p.Lines) })] });
         return Scene(part, pages.Select(p => p.Page));
     }
 
     /// <summary>The same as a film: its pages go on by themselves, and the child leans back.</summary>
     public static Node Film(params IReadOnlyList<((string Who, string Line)[] Lines, Node Page)> pages) => Scene(
-        new IntroGroup { data = [.. pages.Select((p, i) => new Data { obj = p.Page, txt = LinesOf(p.Lines), sound = ClipsOf(p.Lines), isAutoLoad = i < pages.Count - 1 })] },
+        Script(new IntroGroup { data = [.. pages.Select((p, i) => new Data { obj = p.Page, txt = LinesOf(p.Lines), sound = ClipsOf(p.Lines), isAutoLoad = i < pages.Count - 1 })] }),
         pages.Select(p => p.Page));
 
     static string[] LinesOf((string Who, string Line)[] lines) => [.. lines.Select(l => l.Line)];
@@ -32,17 +32,17 @@ public static partial class Kit
         Node[] spots = [.. places.Select(x => Group("spot", x, 0, 0, 0))];
         var walker = Friend(guide, 0, Pose.Cheer, .62f);
         walker.Get<Actor>()!.IsCarried = true;
-        var part = new ContentModel_12_06
+        var part = Script(new ContentModel_12_06
         {
             contentUnits = [.. stops.Select((s, i) => new ContentUnit { sentenceList = s.Lines, clipList = Spoken(s.Lines, guide), showTrans = [things[i]], character = [walker], characterPosition = [spots[i]] })],
-        };
+        });
         return On(Lesson.Here, Scene(part, [.. stops.Select((s, i) => Poster(s.Thing, places[i], size * .74f)), .. things, .. spots, Group("character", places[0], 0, 0, 0, walker)]));
     }
 
     /// <summary>Words side by side, so many on a page. The one that is told lights up; or, <paramref name="appearing"/>, they come one after the other by themselves.</summary>
     public static Node InGroups(IReadOnlyList<Word> words, int perPage = 3, bool appearing = false)
     {
-        IntroPart part = appearing ? new IntroTwoPart() : new IntroMultiPart();
+        IntroPart part = appearing ? Script(new IntroTwoPart()) : Script(new IntroMultiPart());
         part.contentList = [.. words.Select(w => w.Sentence)];
         Word[][] pages = [.. words.Chunk(perPage)];
         // Where they come by themselves one clip speaks for the whole page.
@@ -71,7 +71,7 @@ public static partial class Kit
             time = 1.2f,
             target = Group("view", Math.Clamp(-v.X * v.Zoom, -960 * (v.Zoom - 1), 960 * (v.Zoom - 1)), Math.Clamp(-v.Y * v.Zoom, -540 * (v.Zoom - 1), 540 * (v.Zoom - 1)), 0, 0),
         }).ToArray();
-        var part = new IntroNavPart { state = views, talks = [.. talks.Select(t => Turn((t.Who, t.Line)))] };
+        var part = Script(new IntroNavPart { state = views, talks = [.. talks.Select(t => Turn((t.Who, t.Line)))] });
         for (var i = 0; i < talks.Count - 1; i++) part.talks[i].keepPlaying = talks[i].Line.EndsWith('?');
         return Scene(part, [new Node("Main") { With = { new Backdrop(place), things } }.Fill(), .. views.Select(v => v.target)]);
     }
@@ -80,7 +80,8 @@ public static partial class Kit
     public static Node Tour(Sprite traveller, IReadOnlyList<Word> words, bool asks = false)
     {
         var size = Math.Min(300, 1500f / words.Count);
-        var part = new IntroWay { roll = Pic(traveller, -800, 130, size * .62f) };
+        var part = Script(new IntroWay());
+        part.roll = Pic(traveller, -800, 130, size * .62f);
         // It stands on what it visits.
         part.roll.Pivot = new(.5f, -.5f);
         Node[] stops = [.. words.Select((word, i) =>

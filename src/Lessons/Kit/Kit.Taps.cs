@@ -22,12 +22,12 @@ public static partial class Kit
         // The questions come in another order than the sentences.
         Word[] asked = [.. Mixed(words, words.Count)];
         string[] lines = [.. words.Select(w => w.Sentence), .. asked.Select(w => w.Question)];
-        var part = new IntroTapPart
+        var part = Script(new IntroTapPart
         {
             introSectionCount = words.Count - 1,
             answerList = [.. asked.Select(w => w.Text)],
             isButtonGroup = true,
-        };
+        });
         Tell(part, lines);
         // Many words, and long ones, take two rows: names stay readable, and pictures large.
         float Wide(int columns) => Math.Min(430, 1400f / columns - 36);
@@ -76,9 +76,10 @@ public static partial class Kit
     /// <summary>
     /// Friends talk: who, what, and perhaps a picture of what it is about, which shows in a bubble above the one who speaks. A question leads on to its answer by itself.
     /// </summary>
-    public static Node Dialogue(params IReadOnlyList<(string Who, string Line, Sprite? About)> lines) => Talk(new TalkPart(), lines);
+    public static Node Dialogue(params IReadOnlyList<(string Who, string Line, Sprite? About)> lines) => Talk(Script(new TalkPart()), lines);
 
-    static Node Talk(TalkPart part, IReadOnlyList<(string Who, string Line, Sprite? About)> lines, Node? then = null)
+    /// <summary>The same with a script of its own, and with what shows after the talk.</summary>
+    public static Node Talk(TalkPart part, IReadOnlyList<(string Who, string Line, Sprite? About)> lines, Node? then = null)
     {
         part.talks = [.. lines.Select(l => Turn((l.Who, l.Line)))];
         for (var i = 0; i < lines.Count - 1; i++) part.talks[i].keepPlaying = lines[i].Line.EndsWith('?');

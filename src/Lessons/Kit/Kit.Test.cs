@@ -59,7 +59,7 @@ public static partial class Kit
     /// <summary>Tap the card that answers the question; perhaps the word's sentence follows.</summary>
     public static Node TestCards(IReadOnlyList<Word> words, string? intro = null, bool tells = false)
     {
-        var part = tells ? new TestOneTapPart3 { contentList2 = [.. words.Select(w => w.Sentence)], clipList2 = Spoken(words.Select(w => w.Sentence)) } : new TestOneTapPart2();
+        var part = tells ? Script(new TestOneTapPart3 { contentList2 = [.. words.Select(w => w.Sentence)], clipList2 = Spoken(words.Select(w => w.Sentence)) }) : Script(new TestOneTapPart2());
         part._Answers = [.. words.Select(w => w.Text)];
         var row = MixedRow([.. words.Select(w => (w.Text, (Sprite?)w.Picture))]);
         foreach (var card in row.Children) card.Calls(part.OnCardClick);
@@ -70,7 +70,7 @@ public static partial class Kit
     /// <summary>The things stand about in a landscape.</summary>
     public static Node TestFind(IReadOnlyList<Word> words, Place place)
     {
-        var part = new TestOneTapPart();
+        var part = Script(new TestOneTapPart());
         var things = Standing(words);
         part.CardList = [.. things.Children.Select((thing, i) => thing.Calls(part.OnCardClick, i))];
         return On(place, Asking(part, words.Select(w => w.Question), things));
@@ -86,19 +86,19 @@ public static partial class Kit
         TestPicksPart part;
         if (questions[0].Answer.Split(',').Length == 3)
         {
-            var three = new TestThreeTapPart { m_Answer = [.. questions.Select(q => Places(q.Answer))] };
+            var three = Script(new TestThreeTapPart { m_Answer = [.. questions.Select(q => Places(q.Answer))] });
             for (var i = 0; i < list.Length; i++) list[i].Calls(three.OnCardClick, i);
             part = three;
         }
         else if (anyOrder)
         {
-            var two = new TestTwoTapPart { m_Answer = [.. questions.Select(q => Places(q.Answer))] };
+            var two = Script(new TestTwoTapPart { m_Answer = [.. questions.Select(q => Places(q.Answer))] });
             for (var i = 0; i < list.Length; i++) list[i].Calls(two.OnCardClick, i);
             part = two;
         }
         else
         {
-            var two = new TestTwoTapPart2 { m_Answer = [.. questions.Select(q => q.Answer)] };
+            var two = Script(new TestTwoTapPart2 { m_Answer = [.. questions.Select(q => q.Answer)] });
             foreach (var card in list) card.Calls(two.OnCardClick);
             part = two;
         }
@@ -110,7 +110,7 @@ public static partial class Kit
     public static Node TestSentence(params IReadOnlyList<string> sentences)
     {
         string[][] words = [.. sentences.Select(s => s.TrimEnd('.', '!', '?').Split(' '))];
-        TestNamesPart part = words[0].Length switch { 4 => new TestFourTapPart(), 5 => new TestFiveTapPart(), _ => new TestSixTapPart() };
+        TestNamesPart part = words[0].Length switch { 4 => Script(new TestFourTapPart()), 5 => Script(new TestFiveTapPart()), _ => Script(new TestSixTapPart()) };
         part.m_Answer = [.. words.Select(w => string.Join(',', w))];
         Node[] rows = [.. words.Select(w => MixedRow([.. w.Select(word => (word, (Sprite?)null))]))];
         part.CardList = [.. rows.SelectMany(row => row.Children)];
@@ -124,7 +124,7 @@ public static partial class Kit
     public static Node TestDrag(params IReadOnlyList<(string Line, string Thing, Sprite Picture, string Place, Sprite Looks)> questions)
     {
         Item[] things = [.. questions.Select((q, i) => DragCard(q.Thing, 210, 210, q.Picture).Add(new TestDragItem { itemType = (Item.ItemType)(i + 1) }))];
-        var part = new TestDropPart { cards = things, answerTypeList = [.. things.Select(t => t.itemType)], itemTranforms = [.. things.Select(t => Home(t.Node))] };
+        var part = Script(new TestDropPart { cards = things, answerTypeList = [.. things.Select(t => t.itemType)], itemTranforms = [.. things.Select(t => Home(t.Node))] });
         var places = questions.Select((q, i) => Taker(q.Place, q.Looks, 340, Group("gap", 0, -30, 190, 190, new Slot { acceptedItemType = things[i].itemType })));
         return Asking(part, questions.Select(q => q.Line),
             Group("places", 0, 195, 1800, 400, [new Row { Spacing = new(70, 0) }, .. places]),
@@ -134,7 +134,7 @@ public static partial class Kit
     /// <summary>Drag every card to the one that it belongs to: <c>TestPairs(("Who eats what?", [("🥕", "🐰"), ("🐟", "🐱")]), …)</c>. Each question has as many pairs as the others.</summary>
     public static Node TestPairs(params IReadOnlyList<(string Line, (Sprite Card, Sprite Place)[] Pairs)> questions)
     {
-        var part = new TestMultiDragPart { dragMode = ITemDragDropMode.SlotItemShow, trueMaxCount = questions[0].Pairs.Length };
+        var part = Script(new TestMultiDragPart { dragMode = ITemDragDropMode.SlotItemShow, trueMaxCount = questions[0].Pairs.Length });
         var next = 'a';
         var panels = questions.Select(question =>
         {
@@ -160,7 +160,7 @@ public static partial class Kit
     /// <summary>Write the word that answers the question.</summary>
     public static Node TestType(IReadOnlyList<Word> words)
     {
-        var part = new TestInputPart { _Answers = [.. words.Select(w => w.Text)], trueMaxCount = 1 };
+        var part = Script(new TestInputPart { _Answers = [.. words.Select(w => w.Text)], trueMaxCount = 1 });
         var field = new InputField { Hint = "…", FontSize = 90, Limit = 16 };
         part._Inputs = [field];
         field.Submitted.Add(part.SubmitButtonClick);
@@ -176,21 +176,21 @@ public static partial class Kit
     public static Node TestDial(params IReadOnlyList<Contact> people)
     {
         var phone = Phone(520, 30);
-        var part = new TestDialPart
+        var part = Script(new TestDialPart
         {
             problems = [.. people.Select(p => Ask(p.Question, p.Number))],
             _phonedials = KeysOf(phone),
             _dialAudios = Tones(),
             _curNumberTxt = phone["display"].Get<Label>(),
             _callResults = [.. people.Select(p => new CallResult { right_restxt = p.Reply, right_resAudio = Spoken(p.Reply, p.Who), wrong_restxt = "Sorry, wrong number!", wrong_resAudio = Spoken("Sorry, wrong number!") })],
-        };
+        });
         return Asking(part, people.Select(p => p.Question), PhoneBook(people).At(-640, 30), Host(Pose.Hold, "📱").At(-65, Ground), phone);
     }
 
     /// <summary>Tap all that belong to the question: <c>TestCount(("Tap all the ducks.", "🦆", 4), …)</c>. They stand about together, twelve at most.</summary>
     public static Node TestCount(params IReadOnlyList<(string Line, Sprite Picture, int Count)> questions)
     {
-        var part = new TestCountPart { m_Counts = [.. questions.Select(q => q.Count)] };
+        var part = Script(new TestCountPart { m_Counts = [.. questions.Select(q => q.Count)] });
         int[] all = [.. questions.SelectMany((q, i) => Enumerable.Repeat(i, q.Count))];
         var columns = (all.Length + 1) / 2;
         var step = Math.Min(330, 1720f / columns);
@@ -209,7 +209,7 @@ public static partial class Kit
     /// <summary>Yes or no? <c>TestYesNo(("🐱", "Is this a dog?", false, "No, this is a cat."), …)</c>. The last line answers a mistake.</summary>
     public static Node TestYesNo(params IReadOnlyList<(Sprite Picture, string Line, bool IsSo, string Why)> questions)
     {
-        var part = new TestYesNoPart { problems = [.. questions.Select(q => Ask(q.Line, q.IsSo ? "yes" : "no", q.Why))], rightClip = Spoken("You are right!") };
+        var part = Script(new TestYesNoPart { problems = [.. questions.Select(q => Ask(q.Line, q.IsSo ? "yes" : "no", q.Why))], rightClip = Spoken("You are right!") });
         return Asking(part, [], Board(), Host(),
             Own(part, questions.Select(q => Pic(q.Picture, 195, 205, 310))),
             AnswerButton("yes", -45, -45, 420, 140, Color.Green).Calls(part.ButtonClick),
@@ -220,12 +220,12 @@ public static partial class Kit
     public static Node TestPaint(params IReadOnlyList<(string Name, Sprite Picture, string Colour)> things)
     {
         string[] paints = [.. new[] { "red", "orange", "yellow", "green", "blue", "purple" }.Union(things.Select(t => t.Colour))];
-        var part = new TestColorPalette { colorAnswers = [.. things.Select(t => Array.IndexOf(paints, t.Colour))], brushTrans = Brush(paints), wrongSignTrans = WrongSign(200) };
+        var part = Script(new TestColorPalette { colorAnswers = [.. things.Select(t => Array.IndexOf(paints, t.Colour))], brushTrans = Brush(paints), wrongSignTrans = WrongSign(200) });
         part.itemsTrans = [.. PaleThings([.. things.Select(t => (t.Name, t.Picture))]).Select((thing, i) => thing.Calls(part.ClickItem, i))];
         part.colorPaletteTrans = Group("palette", 0, 0, World.Width, World.Height, Pots(paints).Select((pot, i) => pot.Calls(part.ClickColor, i)));
         return Asking(part, things.Select(t => $"What colour is the {t.Name}? Paint it!"), [Host(), .. part.itemsTrans, part.colorPaletteTrans, part.wrongSignTrans, part.brushTrans]);
     }
 
     /// <summary>One group whose questions are of different kinds. Each of these asks only its first.</summary>
-    public static Node TestMixed(params IReadOnlyList<Node> activities) => TestGroup(new TestSubPart(), activities);
+    public static Node TestMixed(params IReadOnlyList<Node> activities) => TestGroup(Script(new TestSubPart()), activities);
 }

@@ -10,8 +10,8 @@ public static partial class Kit
 
     static readonly Pose[] gestures = [Pose.Wave, Pose.Cheer, Pose.Stand];
 
-    // The friend who tells it points at the picture; another one listens, each time in another way.
-    static Node TellPage(Word word, int i = 0) => Group("page", 0, 0, World.Width, World.Height,
+    /// <summary>The friend who tells it points at the picture; another one listens, each time in another way.</summary>
+    public static Node TellPage(Word word, int i = 0) => Group("page", 0, 0, World.Width, World.Height,
         Panel("card", 0, 75, 640, 680, Color.White, new Springy(), Pic(word.Picture, 0, 70, 460), Text(word.Text, 100, 0, -255, 600, weight: 800)),
         Host(),
         Friend(Lesson.Guest, 730, gestures[i % gestures.Length]));
@@ -41,9 +41,17 @@ public static partial class Kit
         return Cards(words, row, w => new Card { _identifier = w.Text }, w => $"Find the word {Marked(w.Text)}.", false);
     }
 
-    // The size at which all texts fit the width. Where one of them is so long that all would get too small, it shrinks alone.
-    static float OneSize(IEnumerable<string> texts, float width, float atMost) =>
+    /// <summary>The size at which all texts fit the width. Where one of them is so long that all would get too small, it shrinks alone.</summary>
+    public static float OneSize(IEnumerable<string> texts, float width, float atMost) =>
         Math.Clamp(texts.Min(text => atMost * width * .99f / new Label(text, atMost) { Weight = 800 }.Measure().X), 46, atMost);
+
+    /// <summary>Cards with single letters write them large.</summary>
+    public static Node Large(Node scene, float size)
+    {
+        foreach (var label in scene.AllBelow<Label>())
+            if (label.Node is { Name: "text", Parent.Name: "face" }) label.FontSize = size;
+        return scene;
+    }
 
     /// <summary>The things stand about in a landscape; touch the one that answers the question.</summary>
     public static Node FindThem(IReadOnlyList<Word> words, Place place)
@@ -64,7 +72,7 @@ public static partial class Kit
 
     static Node Cards(IReadOnlyList<Word> words, Node row, Func<Word, Card> card, Func<Word, string> question, bool closing, bool hangs = true)
     {
-        var part = new CardQuizPart { cardTransList = [.. row.Children], cards = [.. words.Select(card)] };
+        var part = Script(new CardQuizPart { cardTransList = [.. row.Children], cards = [.. words.Select(card)] });
         part.problems = [.. Mixed(words, closing ? 10 : words.Count).Select(w => Ask(question(w), w.Text))];
         var scene = hangs ? On(Lesson.Here, Scene(part, Board(words.Count), Host(), row)) : Scene(part, row);
         return closing ? WithCounter(scene, part) : scene;

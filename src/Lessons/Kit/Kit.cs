@@ -139,7 +139,7 @@ public static partial class Kit
     /// <summary>One line after the other, each with its own page.</summary>
     public static Node Story(params (string Line, Node Page)[] pages)
     {
-        var part = new IntroPart();
+        var part = Script(new IntroPart());
         Tell(part, [.. pages.Select(p => p.Line)]);
         return Scene(part, pages.Select(p => p.Page));
     }

@@ -1,4 +1,6 @@
-namespace Kestova.Camps;
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
 
 /// <summary>Drag the picture that is named to its place; a hand shows first how. Pictures and places are called by their numbers.</summary>
 public abstract class DropQuiz : QuizPart

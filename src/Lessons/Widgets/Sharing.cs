@@ -1,4 +1,4 @@
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>A picture that goes with the finger: a net, a swatter, a paw.</summary>
 public sealed class PointerPicture : Component
@@ -22,20 +22,13 @@ public sealed class PointerPicture : Component
     });
 }
 
-static class Sharing
+public static class Sharing
 {
     /// <summary>Two things take turns: the second one comes later.</summary>
     public static void TakeTurns(Node? first, Node? second, bool isLater)
     {
         if (first is not null) first.Active = !isLater;
         if (second is not null) second.Active = isLater;
-    }
-
-    /// <summary>The same node, with something more on it.</summary>
-    public static Node With(this Node node, Node more)
-    {
-        node.Add(more);
-        return node;
     }
 
     /// <summary>Is at another node's place at once, or goes there.</summary>

@@ -1,10 +1,10 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>Pictures of things that no emoji shows: "river", "tunnel", "sand", "swing", "stripes", "spots", "fence", and parts of animals: "part of 🦓".</summary>
-static class Drawn
+public static class Drawn
 {
     // Scenes may name them before anything else here runs.
 #pragma warning disable CA2255
@@ -80,14 +80,14 @@ static class Drawn
 
     const string Round = "M 90 20 H 422 Q 492 20 492 90 V 422 Q 492 492 422 492 H 90 Q 20 492 20 422 V 90 Q 20 20 90 20 Z";
 
-    internal static void Fill(SKCanvas canvas, string outline, Color top, Color bottom)
+    public static void Fill(SKCanvas canvas, string outline, Color top, Color bottom)
     {
         using var path = SKPath.ParseSvgPathData(outline);
         using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, path.Bounds.Top), new(0, path.Bounds.Bottom), [top, bottom], SKShaderTileMode.Clamp) };
         canvas.DrawPath(path, paint);
     }
 
-    internal static void Line(SKCanvas canvas, string way, Color color, float width)
+    public static void Line(SKCanvas canvas, string way, Color color, float width)
     {
         using var path = SKPath.ParseSvgPathData(way);
         using var paint = new SKPaint { IsAntialias = true, Color = color, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };

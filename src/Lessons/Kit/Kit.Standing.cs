@@ -1,0 +1,74 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
+
+// Things to find that lie on no cards, and places for many of them.
+public static partial class Kit
+{
+    /// <summary>Something to find where it stands: a picture with both marks, and no card around it.</summary>
+    public static Node Findable(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> with) =>
+        Group(name, x, y, size, size, [new Shape { Color = Color.Clear }, RightMark(size, size), Pic(picture, 0, 0, size), .. with, WrongSign(size * .6f)]);
+
+    /// <summary>A card quiz without cards: things are where they belong in a picture, each called by its answer.</summary>
+    public static Node Around(this CardQuizPart part, IReadOnlyList<IPiece> scenery, IReadOnlyList<(string Name, Sprite Picture, float X, float Y, float Size)> things, params IReadOnlyList<(string Line, string Answer)> questions) =>
+        Around(part, scenery, things, [.. questions.Select(q => Ask(q.Line, q.Answer))]);
+
+    /// <summary>The same with questions that others ask, or that have replies.</summary>
+    public static Node Around(this CardQuizPart part, IReadOnlyList<IPiece> scenery, IReadOnlyList<(string Name, Sprite Picture, float X, float Y, float Size)> things, IReadOnlyList<Question> questions)
+    {
+        part.cards = [.. things.Select(t => new Card { _identifier = t.Name })];
+        part.cardTransList = [.. things.Select(t => Findable(t.Name, t.Picture, t.X, t.Y, t.Size))];
+        part.problems = [.. questions];
+        return Scene(part, [.. scenery, .. part.cardTransList]);
+    }
+
+    /// <summary>
+    /// Where things lie in rows around a point, from the upper left one on; the last row is centred: <c>InRows(7, columns: 4, 300, 280).Select((at, i) =&gt; Pic("🦆", at.X, at.Y, 240))</c>.
+    /// </summary>
+    public static IEnumerable<Vector2> InRows(int count, int columns, float stepX, float stepY, float x = 0, float y = 0)
+    {
+        var rows = (count + columns - 1) / columns;
+        for (var i = 0; i < count; i++)
+        {
+            var (row, inRow) = (i / columns, Math.Min(columns, count - i / columns * columns));
+            yield return new(x + (i % columns - (inRow - 1) / 2f) * stepX, y + ((rows - 1) / 2f - row) * stepY);
+        }
+    }
+
+    /// <summary>Puts a piece somewhere else.</summary>
+    public static Node At(this Node piece, float x, float y)
+    {
+        piece.Position = new(x, y);
+        return piece;
+    }
+
+    /// <summary>The same piece, with something more on it.</summary>
+    public static Node With(this Node piece, params IEnumerable<IPiece?> more)
+    {
+        piece.With.Add(more);
+        return piece;
+    }
+
+    /// <summary>Writes on a sign.</summary>
+    public static Node Says(this Node sign, string words) => sign.With(Text(words, sign.Height * .6f, 0, 0, sign.Width, sign.Height, Color.White, weight: 800));
+
+    /// <summary>A rounded piece without a shadow, for furniture.</summary>
+    public static Node Flat(string name, float x, float y, float width, float height, Color color, float radius = 44) =>
+        Group(name, x, y, width, height, new Shape { Color = color, Radius = radius, Touchable = false });
+
+    /// <summary>Lays a bed, a carpet or a table under everything that lies about.</summary>
+    public static Node Lying(this Node scene, Node on)
+    {
+        scene.Add(on).Index = 0;
+        return scene;
+    }
+
+    /// <summary>The same place at another hour or in other weather.</summary>
+    public static Node In(this Node scene, Mood mood)
+    {
+        var place = scene.Get<Backdrop>()!.Place;
+        scene.Remove(scene.Get<Backdrop>()!);
+        scene.Add(new Backdrop(place, mood));
+        return scene;
+    }
+}
