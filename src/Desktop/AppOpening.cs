@@ -71,10 +71,10 @@ static class AppOpening
     /// <summary>The lessons of this program as a service sends them.</summary>
     sealed class Scenes(IReadOnlyDictionary<string, Func<Node>> lessons) : IContentSource
     {
-        readonly Dictionary<string, (string, string)> covers = Kestova.Lessons.Lesson.In(typeof(Camps.C1_L01).Assembly).ToDictionary(l => l.GetType().Name, l => l.Cover);
+        readonly Dictionary<string, (string, string)> covers = Kestova.Lessons.Lesson.In(CampLibraries.All).ToDictionary(l => l.GetType().Name, l => l.Cover);
 
         // A new build of the lessons, of their kit or of the engine may make other scenes.
-        public string Version { get; } = string.Concat(new[] { typeof(Camps.C1_L01), typeof(Part), typeof(Node), typeof(LocalService) }.Select(t => t.Module.ModuleVersionId.ToString("N")));
+        public string Version { get; } = string.Concat(new[] { typeof(Part).Assembly, typeof(Node).Assembly, typeof(LocalService).Assembly }.Concat(CampLibraries.All).Select(a => a.ManifestModule.ModuleVersionId.ToString("N")));
 
         public IReadOnlyCollection<string> Keys { get; } = [.. lessons.Keys];
 

@@ -76,8 +76,8 @@ static class Openings
     static Dictionary<string, Func<Node>> Lessons()
     {
         ComponentTypes.Register(typeof(Part).Assembly);
-        ComponentTypes.Register(typeof(Camps.C1_L01).Assembly);
-        var lessons = Lesson.All(typeof(Part).Assembly, typeof(Camps.C1_L01).Assembly);
+        foreach (var camp in CampLibraries.All) ComponentTypes.Register(camp);
+        var lessons = Lesson.All([typeof(Part).Assembly, .. CampLibraries.All]);
         foreach (var (key, build) in HomeFilm.All(Course.Taught)) lessons.Add(key, build);
         return lessons;
     }

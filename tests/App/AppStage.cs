@@ -9,7 +9,7 @@ sealed class AppStage : Stage, IDisposable
     // One service for all tests, as in life; each family has a phone of its own.
     static readonly Lazy<TestService> service = new(() =>
     {
-        var started = new TestService { Media = new Kestova.Desktop.AppOpening.Voices(Lesson.All(typeof(Camps.C1_L01).Assembly)) };
+        var started = new TestService { Media = new Kestova.Desktop.AppOpening.Voices(Lesson.All(Kestova.Desktop.CampLibraries.All)) };
         started.InitializeAsync().Wait();
         AppDomain.CurrentDomain.ProcessExit += (_, _) => started.DisposeAsync().Wait();
         return started;

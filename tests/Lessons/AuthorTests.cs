@@ -107,7 +107,7 @@ public class AuthorTests
     [Fact]
     public void No_script_forgets_to_run_its_steps()
     {
-        var forgotten = from assembly in new[] { typeof(Part).Assembly, typeof(Kestova.Camps.C1_L01).Assembly, typeof(Kestova.App.AppManager).Assembly }
+        var forgotten = from assembly in new[] { typeof(Part).Assembly, typeof(Kestova.App.AppManager).Assembly }.Concat(Kestova.Desktop.CampLibraries.All)
                         from type in assembly.GetTypes()
                         from method in type.GetMethods(BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
                         where DropsSteps(method)

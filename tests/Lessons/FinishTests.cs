@@ -1,3 +1,4 @@
+using Kestova.Desktop;
 using Kestova.Lessons;
 using Kestova.Service;
 
@@ -6,12 +7,12 @@ namespace Kestova.Tests;
 /// <summary>Every part can be finished, ends once and says nothing to the log.</summary>
 public class FinishTests
 {
-    static readonly Dictionary<string, Func<Node>> scenes = Lesson.All(typeof(Part).Assembly, typeof(Camps.C1_L01).Assembly);
+    static readonly Dictionary<string, Func<Node>> scenes = Lesson.All([typeof(Part).Assembly, .. CampLibraries.All]);
 
     static FinishTests()
     {
         ComponentTypes.Register(typeof(Part).Assembly);
-        ComponentTypes.Register(typeof(Camps.C1_L01).Assembly);
+        foreach (var camp in CampLibraries.All) ComponentTypes.Register(camp);
         // One film for parents from each camp; together they show every game.
         foreach (var (key, build) in HomeFilm.All(Course.Taught.Where(l => l.Lesson == 2 * l.Camp))) scenes.Add(key, build);
     }

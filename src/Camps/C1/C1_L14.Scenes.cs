@@ -100,7 +100,7 @@ public sealed class C1_L14 : Lesson
             Page(Place.Street, Door(200, 660, Color.Blue, true, Friend("bear", 0, Pose.Wave, .78f, -300)), Friend("fox", -560, Pose.Wave)),
             Page(Place.LivingRoom, Friend("bear", 640).Walks(240), Friend("fox", -560, Pose.Cheer), Door(790, 560, Color.Blue, false)),
             Page(Place.Street, Friend("fox", -560, Pose.Think), Door(200, 660, Color.Blue, true), Big("🍃", 900, 200, 170).Moves(-200, 60, 2, 1.5f), Big("💨", 760, 100, 300).Comes(2.2f)),
-            Page(Place.LivingRoom, C1_L11.Sky(1, 240, 170, 420, 440), Big("💨", 640, 60, 260), Friend("fox", -120, Pose.Point), Friend("pip", -640, Pose.Point)),
+            Page(Place.LivingRoom, Sky(1, 240, 170, 420, 440), Big("💨", 640, 60, 260), Friend("fox", -120, Pose.Point), Friend("pip", -640, Pose.Point)),
             Page(Place.Street, Door(200, 660, Color.Blue, true, Friend("rabbit", 0, Pose.Hold, .84f, -300, holds: "🎂")), Friend("fox", -300, Pose.Cheer), Friend("bear", -700, Pose.Cheer, .9f)));
         scene[0].LocalPosition = new(1950, 0);
         return scene;
@@ -197,7 +197,7 @@ public sealed class C1_L14 : Lesson
         return Scene(part, new Backdrop(Place.LivingRoom), Group("room", 2000, 0, 1800, 800, part.itemsList), part.wrongSign = WrongSign(170));
 
         static Node Off() => Group("off", 0, 0, 220, 220, new Picture("💡") { IsBlank = true, Touchable = false });
-        static Node Window(bool open) => Group("window", 0, 0, 270, 300, C1_L11.Sky(1, 0, 0, 250, 280), open ? null : Group("shutters", 0, 0, 260, 290, new Shape { Color = "#57B894", Radius = 30 }, Pill("gap", 0, 0, 10, 270, "#3F9C7A")));
+        static Node Window(bool open) => Group("window", 0, 0, 270, 300, Sky(1, 0, 0, 250, 280), open ? null : Group("shutters", 0, 0, 260, 290, new Shape { Color = "#57B894", Radius = 30 }, Pill("gap", 0, 0, 10, 270, "#3F9C7A")));
         static Node Cabinet(bool open)
         {
             var cupboard = Cupboard(0, -150, "☕", "🍪", "🥣", "🍎", "🍞", "🍌");

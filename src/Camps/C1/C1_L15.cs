@@ -21,68 +21,6 @@ public class C1_L15_V1 : IntroPart
     }
 }
 
-/// <summary>Each thing lights up and is named; then any of them may be touched. A thing's second child is its light.</summary>
-public class C1_L15_V2 : IntroPart
-{
-    public bool isAnimation;
-    public Node[] itemsList = [];
-
-    /// <summary>The thing with which free touching begins.</summary>
-    public int tutorialIdx = 5;
-
-    bool _canClick;
-
-    protected override void OnStart()
-    {
-        if (isAnimation) Node[0].ComeIn(Entrance.FromSide, 1.5f).Then(() => Light(sectionNo));
-        base.OnStart();
-    }
-
-    void Light(int item) => itemsList.Select(i => i[1]).ShowOnly(item);
-
-    protected override void Told()
-    {
-        if (sectionNo < SectionCount) Buttons(true);
-    }
-
-    void DisplayContent(int item)
-    {
-        isStart = true;
-        Light(item);
-        PlayContent(item);
-    }
-
-    protected override void EndSection() { }
-
-    protected override void BeginSection() => DisplayContent(sectionNo);
-
-    public override void Next()
-    {
-        Buttons(false);
-        if (++sectionNo < SectionCount) BeginSection();
-        else if (sectionNo > SectionCount) EndPart();
-        else
-        {
-            DisplayContent(tutorialIdx);
-            _canClick = true;
-            After(5, () => Player.ControlNextPanel(false, true, false));
-        }
-    }
-
-    public override void Refresh()
-    {
-        if (sectionNo >= SectionCount) return;
-        Buttons(false);
-        Narrate(null, clipList[sectionNo], cut: false);
-        isStart = true;
-    }
-
-    public virtual void ClickItem(int itemIdx)
-    {
-        if (_canClick) DisplayContent(itemIdx);
-    }
-}
-
 /// <summary>Question q is answered by picture q; the pictures roll in first.</summary>
 public class C1_L15_V3 : C1_L13_V8
 {
@@ -215,3 +153,5 @@ public class C1_L15_V7 : DropQuiz
 }
 
 public class C1_L15_V8 : C1_L13_V8;
+
+public class C1_L15_V2 : LightUpPart;

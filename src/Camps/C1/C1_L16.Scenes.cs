@@ -38,7 +38,7 @@ public sealed class C1_L16 : Lesson
             Awake(At(Place.Bedroom, Mood.Night, C1_L09.Bed("fox", 260, Color.Blue), Big("❓", 560, 330, 190).Comes(2.4f), Friend("pip", -1150).Walks(-560))),
             At(Place.Bedroom, Mood.Night, Friend("fox", 200, Pose.Think, 1.1f), Friend("pip", -430, Pose.Stand), Ringing("🔔", 660, 260, 210).Sounds(bell, 1.2f)),
             At(Place.Garden, Mood.Night, Friend("pip", -680, holds: "🔦").Walks(-380, .4f), Big("🐄", 260, -120, 480), Ringing("🔔", 110, -130, 120).Sounds(bell, .3f)),
-            At(Place.Bedroom, Mood.Rain | Mood.Night, Friend("fox", 200, Pose.Think, 1.1f), Friend("pip", -430, Pose.Stand), C1_L11.Sky(3, 680, 190, 330, 400), Big("💧", 620, 300, 100).Moves(620, 60, 1, .7f), Big("💧", 740, 320, 100).Moves(740, 80, 1.7f, .7f).Sounds(rain, 1)),
+            At(Place.Bedroom, Mood.Rain | Mood.Night, Friend("fox", 200, Pose.Think, 1.1f), Friend("pip", -430, Pose.Stand), Sky(3, 680, 190, 330, 400), Big("💧", 620, 300, 100).Moves(620, 60, 1, .7f), Big("💧", 740, 320, 100).Moves(740, 80, 1.7f, .7f).Sounds(rain, 1)),
             At(Place.Garden, Mood.Night | Mood.Rain, Friend("pip", -340, Pose.Hold, 1.1f, holds: "☂️").Walks(60, .5f), Big("🐸", 560, -230, 230)),
             At(Place.Bedroom, Mood.Night, Friend("fox", 160, Pose.Cheer, 1.1f), Friend("pip", -430, Pose.Think), Ringing("🥁", 640, 160, 260, 7, .3f).Sounds(drum, .8f)),
             At(Place.LivingRoom, Mood.Night, Friend("bear", 250, Pose.Hold, 1.1f, holds: "🥁"), Friend("fox", -360, Pose.Wave), Friend("pip", -720, Pose.Stand), Big("🎵", 620, 320, 150).Moves(760, 420, 1, 2)),

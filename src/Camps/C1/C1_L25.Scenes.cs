@@ -32,14 +32,6 @@ public sealed class C1_L25 : Lesson
         Tidy(),
         Songs());
 
-    internal static Node Asked(TestPart part, IReadOnlyList<string> lines, params IEnumerable<IPiece?> with)
-    {
-        part.contentList = [.. lines];
-        part.clipList = Spoken(lines);
-        part._isRightSound = true;
-        return TestGroup(part, with);
-    }
-
     static Node Marked(string name, float x, float y, float width, float height, params IEnumerable<Node> look) =>
         Group(name, x, y, width, height, [new Shape { Color = Color.Clear }, RightMark(width, height), .. look, WrongSign(Math.Min(width, height) * .6f)]);
 

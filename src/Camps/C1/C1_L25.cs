@@ -41,37 +41,6 @@ public class C1_L25_V3 : TestOneTapPart
     }
 }
 
-/// <summary>Cards are called by numbers, and the wrong sign with the same number shakes them. A pin jumps to each press.</summary>
-public class C1_L25_V4 : TestOneTapPart
-{
-    public Node? _mouse, _wrongParent;
-
-    bool wasDown;
-
-    protected override void OnStart()
-    {
-        _mouse?.Hide();
-        base.OnStart();
-    }
-
-    protected override void OnFrame()
-    {
-        var isDown = World.Pointer.IsDown;
-        if (isDown && !wasDown)
-        {
-            _mouse?.Show();
-            _mouse?.PointAt(World.Pointer.Position);
-        }
-        wasDown = isDown;
-    }
-
-    public override Steps ClickedWrong(Node? t)
-    {
-        ShowWrongSign(_wrongParent![int.Parse(t!.Name)]);
-        yield break;
-    }
-}
-
 /// <summary>A right answer changes a picture for good. Who goes on with a test finds the pictures as they were left.</summary>
 public class C1_L25_V8 : TestOneTapPart
 {
@@ -99,23 +68,6 @@ public class C1_L25_V8 : TestOneTapPart
     }
 }
 
-/// <summary>Drags after which the next question's things show at once, while the answer is still on its way.</summary>
-public abstract class TestAheadPart : TestDragPart
-{
-    public override void ClickRight(Node t)
-    {
-        base.ClickRight(t);
-        ShowObject(sectionNo + 1);
-        Run(NextStep(true, correctDelay));
-    }
-
-    public override void ClickWrong(Node t)
-    {
-        base.ClickWrong(t);
-        ShowObject(sectionNo + 1);
-    }
-}
-
 /// <summary>What is packed is gone, and so are the things of earlier questions.</summary>
 public class C1_L25_V11 : TestAheadPart
 {
@@ -123,16 +75,6 @@ public class C1_L25_V11 : TestAheadPart
     {
         base.ShowObject(index);
         foreach (var card in cards.Take(index)) card.Node.Hide();
-    }
-}
-
-public class C1_L25_V11_DragItem : TestDragItem
-{
-    public override void CheckPlacement()
-    {
-        isHide = false;
-        base.CheckPlacement();
-        if (isCorrectlyPlaced) Node.Hide();
     }
 }
 
@@ -218,3 +160,7 @@ public class C1_L25_V13 : TestOneTapPart
         isStart = true;
     }
 }
+
+public class C1_L25_V4 : TestPinPart;
+
+public class C1_L25_V11_DragItem : VanishingDragItem;

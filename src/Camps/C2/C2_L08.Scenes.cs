@@ -67,7 +67,7 @@ public sealed class C2_L08 : Lesson
         return Story(
             ([("mouse", "Ding dong! Hello, Panda!"), ("panda", "Hello, Mouse! Come into my house!")], Door(Friend("panda", -120, Pose.Wave), Friend("mouse", 1150, Pose.Hold, 1.4f, holds: "🎁").Walks(420))),
             ([("mouse", "Is this your living room?"), ("panda", "Yes, it is. Sit down, please.")], Page(Place.LivingRoom, Friend("mouse", -330, Pose.Point, 1.4f), Friend("panda", 420, Pose.Cheer))),
-            ([("mouse", "Do you have a garden?"), ("panda", "Yes, I have a garden. Look! Who is that?")], Page(Place.LivingRoom, C1_L11.Sky(0, 60, 190, 420, 420), Friend("mouse", -500, Pose.Think, 1.4f), Friend("panda", 560, Pose.Point))),
+            ([("mouse", "Do you have a garden?"), ("panda", "Yes, I have a garden. Look! Who is that?")], Page(Place.LivingRoom, Sky(0, 60, 190, 420, 420), Friend("mouse", -500, Pose.Think, 1.4f), Friend("panda", 560, Pose.Point))),
             ([("zarir", "Hello! I like your flowers. Yum!"), ("panda", "Zarir! Don't eat my garden!")], Page(Place.Garden, Friend("zarir", -200, holds: "🌷", size: 1.2f).Does(Pose.Mouth, 1.6f), Friend("panda", 1150).Walks(420, 1.6f).Does(Pose.Head, 3))),
             ([("panda", "Come into my kitchen. I have cake for all of you."), ("zarir", "Cake! You have a lovely home, Panda!")], Page(Place.Kitchen, Table(-90, Ground, 620, 240, "#FF9FB0"), Big("🎂", -90, 20, 260), Friend("panda", -660, Pose.Point), Friend("zarir", 430, Pose.Cheer), Friend("mouse", 770, Pose.Cheer, 1.2f))));
     }

@@ -43,7 +43,7 @@ public sealed class C2_L25 : Lesson
         part.answerTypeList = [.. part.cards.Select(c => c.itemType)];
         Color[] paint = [Color.Red, Color.Orange, Color.Green, Color.Blue, Color.Purple, Color.Yellow];
         part._relatedParent = Group("wagons", 0, 0, 0, 0, paint.Select((colour, i) => Later(Group($"wagon {i}", 1300, 150, 0, 0, Wagon(colour, i == things.Length)).Moves(0, 150, 0, .7f))));
-        return WithIntro(C1_L25.Asked(part, [.. things.Select(t => $"Put the {t.Name} on the train.")],
+        return WithIntro(Asked(part, [.. things.Select(t => $"Put the {t.Name} on the train.")],
             [new Backdrop(Place.Hills), Panel("rail", 0, -62, 2000, 22, "#8796B5"), Pic("🚂", -620, 165, 430), Friend("pip", 750, Pose.Point, .85f), part._relatedParent, Group("train", 0, 150, 620, 480, new SlotPanel { acceptTypeList = part.answerTypeList }), .. Homes(part)]), "All aboard! Let's pack the train.");
 
         static Node[] Wagon(Color colour, bool isFull) =>
@@ -54,7 +54,7 @@ public sealed class C2_L25 : Lesson
         ];
     }
 
-    static Item[] Dragged((string Name, Sprite Picture)[] things) => [.. things.Select((t, i) => DragCard(t.Name, 200, 200, t.Picture).Add(new C1_L25_V11_DragItem { itemType = (Item.ItemType)(i + 1) }))];
+    static Item[] Dragged((string Name, Sprite Picture)[] things) => [.. things.Select((t, i) => DragCard(t.Name, 200, 200, t.Picture).Add(new VanishingDragItem { itemType = (Item.ItemType)(i + 1) }))];
 
     // In another order than they are asked for.
     static IEnumerable<Node> Homes(TestDragPart part) => part.cards.Select((card, i) => Home(card.Node, -440 + i * 3 % 5 * 220, -260));
@@ -69,7 +69,7 @@ public sealed class C2_L25 : Lesson
         part.m_WeighTxt = scales["reading"].Get<Label>();
         // What lies on the scales after each question: nothing, or its animal.
         part._relatedParent = Group("on the scales", 0, 250, 0, 0, animals.Select(a => (Sprite?)a.Picture).Prepend(null).Select(animal => Later(Group("plate", 0, 0, 0, 0, Group("place", 0, 0, 0, 0, Later(Pic(animal, 0, 0, 230, new PopUp())))))));
-        return WithIntro(C1_L25.Asked(part, [.. animals.Select(a => $"How heavy is the {a.Name}? Put it on the scales.")],
+        return WithIntro(Asked(part, [.. animals.Select(a => $"How heavy is the {a.Name}? Put it on the scales.")],
             [new Backdrop(Place.Beach), Friend("pip", -740, Pose.Point, .95f), Friend("bear", 740, Pose.Think, .8f), scales, part._relatedParent, Group("plate", 0, 130, 560, 520, new SlotPanel { acceptTypeList = part.answerTypeList }), .. Homes(part)]),
             "Here are the scales. Who is heavy?");
     }
@@ -78,7 +78,7 @@ public sealed class C2_L25 : Lesson
     static Node Pick(TestOneTapPart part, string[] questions, IReadOnlyList<Node> cards, params IEnumerable<IPiece?> scenery)
     {
         part.CardList = [.. cards.Select((card, i) => card.Calls(part.OnCardClick, i))];
-        return C1_L25.Asked(part, questions, [.. scenery, .. part.CardList]);
+        return Asked(part, questions, [.. scenery, .. part.CardList]);
     }
 
     static Node LetterCard(string letter, float x, float y, float size = 250)
@@ -152,7 +152,7 @@ public sealed class C2_L25 : Lesson
         part.answerTypeList = [.. part.cards.Select(c => c.itemType)];
         part._relatedParent = Group("guests", 0, 0, 0, 0, new[] { "bear", "mouse", "rabbit", "panda", "zarir", "grandpa" }.Select((guest, i) => Later(Friend(guest, 740, i == 5 ? Pose.Cheer : Pose.Wave, .85f))));
         part.m_Result = Group("in the pot", 0, 265, 0, 0, food.Select((f, i) => Later(Pic(f.Picture, -160 + i * 80, i % 2 * 34, 150, new PopUp()))));
-        return WithIntro(C1_L25.Asked(part, [.. food.Select(f => $"Put the {f.Name} in the pot.")],
+        return WithIntro(Asked(part, [.. food.Select(f => $"Put the {f.Name} in the pot.")],
             [new Backdrop(Place.Kitchen), Friend("pip", -740, Pose.Point, .95f), part._relatedParent, part.m_Result, Pot(), Group("pot", 0, 150, 620, 480, new SlotPanel { acceptTypeList = part.answerTypeList }), .. Homes(part)]), "Everybody is hungry. Let's cook soup!");
 
         static Node Pot() => Group("soup pot", 0, 90, 560, 300,
@@ -185,6 +185,6 @@ public sealed class C2_L25 : Lesson
         Node[] places = [.. Enumerable.Range(0, 3).Select(i => Group("place", 60 + i * 220, 235, 200, 230, new Shape { Color = Color.White.Fade(.7f), Radius = 50, Border = 10, BorderColor = Color.Orange }, Text("", 150, 0, 0, 190, 220, weight: 800)))];
         part.m_Result = [.. places.Select(p => p["text"].Get<Label>()!)];
         part._relatedParent = Group("pictures", -330, 235, 0, 0, words.Select(w => Later(Panel("picture", 0, 0, 290, 290, Color.White, new Springy(), Pic(w.Picture, 0, 0, 230)))));
-        return WithIntro(C1_L25.Asked(part, [.. words.Select(w => $"Spell the word {Marked(w.Word)}.")], [new Backdrop(Place.Party), part._relatedParent, .. places, .. part.CardList]), "And now the letters! Tap three, one after the other.");
+        return WithIntro(Asked(part, [.. words.Select(w => $"Spell the word {Marked(w.Word)}.")], [new Backdrop(Place.Party), part._relatedParent, .. places, .. part.CardList]), "And now the letters! Tap three, one after the other.");
     }
 }

@@ -45,7 +45,7 @@ public class C2_L25_V11 : TestAheadPart
 }
 
 /// <summary>Catching: a net jumps to each press.</summary>
-public class C2_L25_V9 : C1_L25_V4
+public class C2_L25_V9 : TestPinPart
 {
     public override Steps ClickedWrong(Node? t)
     {

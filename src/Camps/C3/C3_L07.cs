@@ -109,4 +109,4 @@ public class C3_L07_V1 : IntroPart
 }
 
 /// <summary>A row of animals is named, and then any of them may be touched.</summary>
-public class C3_L07_V2 : C1_L15_V2;
+public class C3_L07_V2 : LightUpPart;

@@ -36,7 +36,7 @@ public sealed class C5_L25 : Lesson
     {
         var part = new TestOneTapPart();
         part.CardList = [.. cards.Select((card, i) => card.Calls(part.OnCardClick, i))];
-        return WithIntro(C1_L25.Asked(part, questions, [.. scenery, .. part.CardList]), intro);
+        return WithIntro(Asked(part, questions, [.. scenery, .. part.CardList]), intro);
     }
 
     static Node Card(string name, float x, float y, float width, float height, params IEnumerable<Node> look) => Panel(name, x, y, width, height, Color.White, [RightMark(width, height), .. look, WrongSign(height * .6f)]);
@@ -58,7 +58,7 @@ public sealed class C5_L25 : Lesson
         var clock = Clock(12, 0, -520, 60, 660);
         foreach (var hand in new[] { "hour", "minute" }) clock[hand].Hide();
         Node[] numbers = [.. Enumerable.Range(1, 12).Select(n => Card($"{n}", 100 + (n - 1) % 4 * 215, 310 - (n - 1) / 4 * 215, 195, 195, Text($"{n}", 120, 0, 0, 180, 180, weight: 800)).Calls(part.OnCardClick))];
-        var group = C1_L25.Asked(part, [.. hours.Select(_ => "Listen! How many times does it strike?")], [new Backdrop(Place.Street), clock, .. numbers]);
+        var group = Asked(part, [.. hours.Select(_ => "Listen! How many times does it strike?")], [new Backdrop(Place.Street), clock, .. numbers]);
         part.clipList = [.. hours.Select(h => (Clip)$"tune@bell:{string.Join(' ', Enumerable.Repeat("G5:0.9", h))}")];
         return WithIntro(group, "The big clock has no hands! Count, and tap the hour.");
     }
@@ -80,7 +80,7 @@ public sealed class C5_L25 : Lesson
             }),
             .. year.Select((y, i) => Card(y.Season, -390 + (i + 1) % 4 * 350, -150, 300, 300, Pic(y.Looks, 0, 0, 240)).Calls(part.OnCardClick)),
         ];
-        return WithIntro(C1_L25.Asked(part, [.. new[] { 2, 0, 3, 1 }.Select(i => $"Tap {year[i].Month}, and then its season.")], [new Backdrop(Place.Hills), Friend("panda", -765, Pose.Cheer, .85f), .. part.CardList]), "Panda likes every month. He has cake!");
+        return WithIntro(Asked(part, [.. new[] { 2, 0, 3, 1 }.Select(i => $"Tap {year[i].Month}, and then its season.")], [new Backdrop(Place.Hills), Friend("panda", -765, Pose.Cheer, .85f), .. part.CardList]), "Panda likes every month. He has cake!");
     }
 
     static Node People()
@@ -120,6 +120,6 @@ public sealed class C5_L25 : Lesson
         var part = new TestOneTapPart { isRelated = true };
         part.CardList = [.. pages.Select((p, i) => (p, At: i * 5 % 6, i)).Select(c => Card($"picture {c.i}", -300 + c.At % 3 * 470, c.At < 3 ? 130 : -160, 440, 260, Pic(c.p.Who, -105, 0, 190), Pic(c.p.What, 105, 0, c.p.Size)).Calls(part.OnCardClick, c.i))];
         part._relatedParent = Group("sentences", 170, 340, 0, 0, pages.Select(p => Later(Panel("paper", 0, 0, 1300, 130, "#FFFBF0", Text(p.Sentence, 88, 0, 0, 1250, 125, "#35507F", weight: 800), new Springy()))));
-        return WithIntro(C1_L25.Asked(part, [.. pages[..5].Select(_ => "Read the sentence, and tap its picture.")], [new Backdrop(Place.Library), Friend("grandpa", -760, holds: "📕"), part._relatedParent, .. part.CardList]), "It's evening. Grandpa has Pip's book again. Read it, too!");
+        return WithIntro(Asked(part, [.. pages[..5].Select(_ => "Read the sentence, and tap its picture.")], [new Backdrop(Place.Library), Friend("grandpa", -760, holds: "📕"), part._relatedParent, .. part.CardList]), "It's evening. Grandpa has Pip's book again. Read it, too!");
     }
 }

@@ -29,6 +29,14 @@ public static partial class Kit
         return group;
     }
 
+    public static Node Asked(TestPart part, IReadOnlyList<string> lines, params IEnumerable<IPiece?> with)
+    {
+        part.contentList = [.. lines];
+        part.clipList = Spoken(lines);
+        part._isRightSound = true;
+        return TestGroup(part, with);
+    }
+
     static Node Asking(TestPart part, IEnumerable<string> lines, params IEnumerable<IPiece?> with)
     {
         part.contentList = [.. lines];

@@ -68,7 +68,7 @@ public class MediaTests
     {
         using var stage = Open("VideoLesson", s =>
         {
-            s.World.Set<ILessonContent>(new BuiltInContent(Lesson.All(typeof(Camps.C1_L01).Assembly)));
+            s.World.Set<ILessonContent>(new BuiltInContent(Lesson.All(Kestova.Desktop.CampLibraries.All)));
             LessonData Film(string key) => new() { Id = key, title = key, path = $"{s.Gate.Address}/content/scene/{key}" };
             Answer(s, "getLearnCategories", new GetVideoLessonResponse { treasure_animation = [Film("C1_L03_V1"), Film("C1_L99_V1")] });
         });
@@ -105,5 +105,5 @@ public class MediaTests
     [InlineData("C2_L01", "C2_L01_V3")]
     [InlineData("C9_L99", "C9_L99_V1")]
     public void A_lesson_that_begins_with_a_game_tells_its_story_later(string lesson, string story) =>
-        Assert.Equal(story, Showing.StoryOf(lesson, Lesson.All(typeof(Camps.C1_L01).Assembly)));
+        Assert.Equal(story, Showing.StoryOf(lesson, Lesson.All(Kestova.Desktop.CampLibraries.All)));
 }

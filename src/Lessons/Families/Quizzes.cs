@@ -1,4 +1,7 @@
-namespace Kestova.Camps;
+using static Kestova.Lessons.Kit;
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
 
 /// <summary>Things to touch; thing i is the answer to question i, unless a script knows better. Each has a right mark, and one wrong sign serves all.</summary>
 public abstract class ItemQuiz : QuizPart

@@ -1,15 +1,17 @@
+using static Kestova.Lessons.Kit;
+using static Kestova.Engine.Make;
 using System.Runtime.CompilerServices;
 
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>Fruit that can be counted, and bowls that it goes into.</summary>
-static class Fruit
+public static class Fruit
 {
     // The emoji always hangs in pairs.
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
-    internal static void Paint()
+    public static void Paint()
     {
         Sprite.Paint("one cherry", 512, Cherry);
         foreach (var (name, light, deep) in new[] { ("orange", "#FFB072", "#F0742B"), ("blue", "#8FD4FF", "#2F8BE0"), ("violet", "#B9A6FF", "#6A58D6") })

@@ -1,4 +1,7 @@
-namespace Kestova.Camps;
+using static Kestova.Lessons.Kit;
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
 
 /// <summary>Balloons to pop. A balloon's first child is the balloon, its second the burst. Where the finger taps, a pin shows.</summary>
 public abstract class BalloonPart : IntroPart
@@ -61,7 +64,7 @@ public abstract class BalloonPart : IntroPart
 }
 
 /// <summary>How a balloon looks.</summary>
-static class Balloons
+public static class Balloons
 {
     public static readonly Color[] Colours = [Color.Green, Color.Blue, Color.Red, Color.Yellow, Color.Purple, Color.Orange];
 

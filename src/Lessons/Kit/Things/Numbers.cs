@@ -1,10 +1,12 @@
+using static Kestova.Lessons.Kit;
+using static Kestova.Engine.Make;
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>The numbers from ten to a hundred, with pictures such as emoji has up to ten: "number 10" to "number 100".</summary>
-static class Numbers
+public static class Numbers
 {
     static readonly string[] words =
         ["zero", "one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten", "eleven", "twelve", "thirteen", "fourteen", "fifteen", "sixteen", "seventeen", "eighteen", "nineteen", "twenty"];
@@ -24,7 +26,7 @@ static class Numbers
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
-    internal static void Paint()
+    public static void Paint()
     {
         for (var i = 10; i <= 100; i++)
         {

@@ -1,6 +1,8 @@
+using static Kestova.Lessons.Kit;
+using static Kestova.Engine.Make;
 using System.Globalization;
 
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>A song: the friends speak its lines on the beat, over the tune of the part's own speaker, and the pictures change with it. It ends with its tune.</summary>
 public abstract class SpokenSong : IntroPart

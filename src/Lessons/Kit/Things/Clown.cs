@@ -1,13 +1,15 @@
+using static Kestova.Lessons.Kit;
+using static Kestova.Engine.Make;
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>
 /// A clown in pieces. "clown's nose" is a whole sheet with nothing but the nose, so that sheets over each other make a clown; "piece: nose" is the nose alone, as large as it can be.
 /// "clown's head" has all of the head, and "clown on paper" everything.
 /// </summary>
-static class Clown
+public static class Clown
 {
     // Where each piece is on its sheet of 512.
     static readonly (string Name, SKRect Box, Action<SKCanvas> Draw)[] head =
@@ -92,7 +94,7 @@ static class Clown
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
-    internal static void Paint()
+    public static void Paint()
     {
         foreach (var (name, box, draw) in head.Concat(clothes))
         {

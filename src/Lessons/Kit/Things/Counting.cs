@@ -1,4 +1,7 @@
-namespace Kestova.Camps;
+using static Kestova.Lessons.Kit;
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
 
 public static class Counting
 {

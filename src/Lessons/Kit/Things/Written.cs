@@ -1,18 +1,20 @@
+using static Kestova.Lessons.Kit;
+using static Kestova.Engine.Make;
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 using static Kestova.Lessons.Drawn;
 
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>What a book is made of, as pictures: "page", "word", "sentence", "title" and "writer"; and a "scribble" in white, which any crayon colours.</summary>
-static class Written
+public static class Written
 {
     static readonly Lazy<SKTypeface> letters = new(() => SKTypeface.FromFile(Assets.Module("@expo-google-fonts/baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf")) ?? SKTypeface.Default);
 
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
-    internal static void Paint()
+    public static void Paint()
     {
         // One page of an open book stands up and is about to be turned.
         Sprite.Paint("page", 512, canvas =>

@@ -1,6 +1,9 @@
-namespace Kestova.Camps;
+using static Kestova.Lessons.Kit;
+using static Kestova.Engine.Make;
 
-static class Lights
+namespace Kestova.Lessons;
+
+public static class Lights
 {
     /// <summary>A light that is only its own picture: what lies on it stays as it is.</summary>
     public static void Lit(this Node node, bool lit) => node.Get<Visual>()!.Color = Color.White.Fade(lit ? 1 : 0);

@@ -1,13 +1,15 @@
+using static Kestova.Lessons.Kit;
+using static Kestova.Engine.Make;
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>
 /// Friends who are busy, to be met in their rooms and seen on cards. The cards are called like what the friends do: "writing", "typing", "laughing", "crying",
 /// "having a bath", "singing", "sleeping" and "cooking".
 /// </summary>
-static class Busy
+public static class Busy
 {
     const float High = 470, Floor = -High / 2 + 14;
 
@@ -95,7 +97,7 @@ static class Busy
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
-    internal static void Paint()
+    public static void Paint()
     {
         foreach (var (what, (who, _, pose, holds, feeling, wall)) in all)
             Sprite.Paint(what, 512, canvas =>

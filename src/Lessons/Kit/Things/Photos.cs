@@ -1,10 +1,12 @@
+using static Kestova.Lessons.Kit;
+using static Kestova.Engine.Make;
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>Photos of what the friends have seen: "photo of soup", "photo of Panda" …</summary>
-static class Photos
+public static class Photos
 {
     static readonly (string Name, Color Sky, (string Thing, float X, float Y, float Size)[] Things)[] photos =
     [
@@ -29,7 +31,7 @@ static class Photos
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
-    internal static void Paint()
+    public static void Paint()
     {
         foreach (var (name, sky, things) in photos)
             Sprite.Paint($"photo of {name}", 512, canvas =>

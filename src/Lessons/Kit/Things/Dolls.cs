@@ -1,13 +1,15 @@
+using static Kestova.Lessons.Kit;
+using static Kestova.Engine.Make;
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>
 /// Dolls that can be opened, and pictures that show how big things are: "big elephant", "tiny ant", "long snake", "short caterpillar", "tall giraffe";
 /// things to wear: "long scarf", "short scarf"; and the halves of a doll.
 /// </summary>
-static class Dolls
+public static class Dolls
 {
     // Where the halves of the emoji meet, from its upper edge.
     const float Waist = .594f;
@@ -30,7 +32,7 @@ static class Dolls
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
-    internal static void Paint()
+    public static void Paint()
     {
         void Half(string name, float top, float bottom) => Sprite.Paint(name, 512, canvas =>
         {

@@ -1,15 +1,17 @@
+using static Kestova.Lessons.Kit;
+using static Kestova.Engine.Make;
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>Things that no emoji shows: "jam", "zoo", and heads of animals that sleep: "wolf asleep", "lion asleep", "tiger asleep".</summary>
-static class Pictures
+public static class Pictures
 {
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
-    internal static void Paint()
+    public static void Paint()
     {
         Sprite jar = "🫙", strawberry = "🍓";
         Sprite.Paint("jam", 512, canvas =>

@@ -1,9 +1,11 @@
+using static Kestova.Lessons.Kit;
+using static Kestova.Engine.Make;
 using System.Globalization;
 using System.Text.RegularExpressions;
 
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
-static partial class Outline
+public static partial class Outline
 {
     /// <summary>A form drawn in a square of 100, as wide as it has to be.</summary>
     public static Node Stretched(string path, float x, float y, float width, float height, Color color) => Group("form", x, y, width, height, new Form(
