@@ -300,7 +300,7 @@ public class C2MorningTests : ScriptTests
     }
 
     [Fact]
-    public void L04_V3_counts_every_wrong_tap_at_once()
+    public void L04_V3_counts_a_wrong_tap_at_once()
     {
         var part = The<C2_L04_V3>("C2_L04_V3");
         stage.Until(() => part.canClick);
@@ -308,6 +308,7 @@ public class C2MorningTests : ScriptTests
         {
             stage.Tap(part.itemObjs[0]);
             Assert.Equal(question, part.questionNum);
+            stage.Run(.6f);
         }
     }
 

@@ -61,7 +61,7 @@ public class FamilyTests
 
     [Theory]
     // The third mistake is one too many.
-    [InlineData("demo_beginnings", "ready m m c c ready 1/100 m m m +.4 ~Fish 2/100 previous +.4 ~Dog d next +4 2/100 f ! 3/200")]
+    [InlineData("demo_beginnings", "ready m m c c ready 1/100 m m m 1/100 +.6 m +.6 m +.4 ~Fish 2/100 previous +.4 ~Dog d next +4 2/100 f ! 3/200")]
     [InlineData("demo_firstletters", "+3 previous ~Cat_begins next +.1 ~Dog next next +1 ~Which 3/0 c ready 4/100 previous previous +1 ~Cat._Which 3/100")]
     // One letter that is tapped three times doesn't spell a word of three.
     [InlineData("demo_wholewords", "ready a a a 0/100 answer1 *answer0 o c t +1 ready 1/300")]
