@@ -159,7 +159,8 @@ public class PlayerTests
             }
             stage.Run(question < right ? 3.1f : .2f);
         }
-        stage.Run(2);
+        // What has grown has its feast first.
+        stage.Run(10);
         Assert.Equal(reading, stage.Player.Counter!.Reading);
         Assert.True(stage.Player.lessonQuizPrizePanel![prize].Shown);
     }

@@ -97,6 +97,11 @@ public class Part : Component, IChecked
     /// <summary>The part's friend says a line, or whoever is named; waiting for the result waits until it is spoken.</summary>
     protected Wait Say(string text, string? who = null) => Narrate(text, Kit.Spoken(text, who ?? voice));
 
+    internal Wait Tells(string line, string who) => Say(line, who);
+
+    /// <summary>Another right answer: what grows in a closing quiz gets its next piece. The counter does it by itself.</summary>
+    public void Grow() => Node.Below<Growing>()?.Add();
+
     /// <summary>Shows a line, if there is one, and plays its clip, if there is one; waiting for the result waits until it is over. <paramref name="cut"/> silences what still sounds.</summary>
     protected Wait Narrate(string? line, Clip? clip, bool cut = true)
     {

@@ -15,6 +15,7 @@ public static class Feast
     {
         thing.Shake(7, .55f);
         foreach (var friend in Friends) friend.Wonder();
+        World.Current.The<GameManager>()?.CurrentPart?.Node.Below<Growing>()?.Doubt();
     }
 
     static IEnumerable<Actor> Friends => World.Current.Root.AllBelow<Actor>(hidden: false);

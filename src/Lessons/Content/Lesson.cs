@@ -24,6 +24,20 @@ public abstract class Lesson
     internal static string Host => building is var (lesson, part) ? lesson.Hosts[part % lesson.Hosts.Length] : "";
     internal static string Guest => building is var (lesson, part) && lesson.Hosts.Length > 1 ? lesson.Hosts[(part + 1) % lesson.Hosts.Length] : "pip";
 
+    /// <summary>The numbers of camp, lesson and part; a scene that belongs to no lesson has none.</summary>
+    internal static (int Camp, int Lesson, int Part) Number
+    {
+        get
+        {
+            if (building is not var (lesson, part)) return default;
+            int[] numbers = [.. lesson.Prefix.Split('_').Select(word => int.TryParse(word.AsSpan(1), out var number) ? number : 0)];
+            return numbers is [var camp, var second, ..] ? (camp, second, part + 1) : (0, 0, part + 1);
+        }
+    }
+
+    /// <summary>The last part of a lesson is its closing quiz.</summary>
+    internal static bool IsClosing => Number is var (camp, _, part) && part == (camp >= 9 ? 9 : 8);
+
     Node Build(MethodInfo scene)
     {
         var outer = building;

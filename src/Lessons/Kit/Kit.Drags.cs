@@ -115,6 +115,8 @@ public static partial class Kit
     {
         if (scene.Get<Backdrop>() is { } old) old.Place = place;
         else scene.Add(new Backdrop(place));
+        // Scenery for the evening has a sky of its own.
+        if (scene.Child("scenery")?.Get<Backdrop>() is { } evening) evening.Place = place;
         return scene;
     }
 

@@ -5,21 +5,16 @@ namespace Kestova.Lessons;
 // Practice: first it is told, then the child does it.
 public static partial class Kit
 {
-    // The friend who asks, and a card for each word on the board.
-    static Node Answers(IReadOnlyList<Word> words, Action<Node> tapped)
+    // The friend who asks, and a card for each word.
+    static Node Answers(IReadOnlyList<Word> words, Action<Node> tapped, Staging? at = null)
     {
-        var cards = CardRow(words.Count);
-        foreach (var (card, word) in cards.Children.Zip(words))
-        {
-            card.Name = word.Text;
-            card["face"].ShowFace(word.Picture, word.Text);
-            card.Calls(tapped);
-        }
-        return Later(Group("answers", 0, 0, World.Width, World.Height, Board(words.Count), Host(), cards));
+        var answers = StageFor(words, at);
+        foreach (var (card, word) in answers.Cards.Zip(words)) Named(word.Text, card).Calls(tapped);
+        return Later(Group("answers", 0, 0, World.Width, World.Height, answers.Scenery, Host(), Group("cards", 0, 0, 0, 0, answers.Cards)));
     }
 
     /// <summary>Says the present line again.</summary>
-    static Node Ear(Part part) => RoundButton("repeat", "speaker", 845, 445, 150, Color.Blue, part.Repeat);
+    static Node Ear(Part part) => RoundButton("repeat", "speaker", 858, 462, 116, Color.Blue, part.Repeat);
 
     static string[] Texts(IEnumerable<Word> words) => [.. words.Select(w => w.Text)];
 

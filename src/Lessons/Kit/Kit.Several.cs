@@ -31,13 +31,13 @@ public static partial class Kit
 
     static Node CardGroup(CardQuizPart part, IReadOnlyList<(string Name, Sprite Picture)> things, IReadOnlyList<(string Line, string Answer)> questions)
     {
-        var row = CardRow(things.Count);
-        foreach (var (card, thing) in row.Children.Zip(things)) card.Name = thing.Name;
-        part.cardTransList = [.. part.cardTransList, .. row.Children];
+        var answers = StageFor(things);
+        foreach (var (card, thing) in answers.Cards.Zip(things)) card.Name = thing.Name;
+        part.cardTransList = [.. part.cardTransList, .. answers.Cards];
         part.cards = [.. part.cards, .. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
         part.problems = [.. part.problems, .. questions.Select(q => Ask(q.Line, q.Answer))];
         foreach (var name in questions.SelectMany(q => q.Answer.Split(','))) Find(part.cards, name);
-        return Group("group", 0, 0, World.Width, World.Height, Board(things.Count), row);
+        return Group("group", 0, 0, World.Width, World.Height, [answers.Scenery, .. answers.Cards]);
     }
 
     /// <summary>Makes any quiz the lesson's closing one.</summary>

@@ -28,17 +28,23 @@ public static partial class Kit
     }
 
     /// <summary>Tap the picture that answers the question. As a closing quiz it asks ten questions for 1000 points.</summary>
-    public static Node TapTheCard(IReadOnlyList<Word> words, bool closing = false) =>
-        Cards(words, CardRow(words.Count), CardOf, w => w.Question, closing);
+    /// <param name="at">Where the cards are. The lesson's place chooses, unless one is named.</param>
+    /// <param name="grows">What grows with every right answer of a closing quiz.</param>
+    public static Node TapTheCard(IReadOnlyList<Word> words, bool closing = false, Staging? at = null, Grows? grows = null)
+    {
+        at ??= closing ? StagingWith(grows) : null;
+        var answers = StageFor(words, at);
+        var part = Asked(Script(new CardQuizPart()), words, answers.Cards, CardOf, w => w.Question, closing ? 10 : words.Count);
+        var scene = On(Lesson.Here, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
+        return closing ? WithCounter(scene, part, grows) : scene;
+    }
 
     /// <summary>Find the written word that is called out.</summary>
-    public static Node ReadTheCard(IReadOnlyList<Word> words)
+    public static Node ReadTheCard(IReadOnlyList<Word> words, Staging? at = null)
     {
-        var row = CardRow(words.Count, widest: 410);
-        row.Get<Grid>()!.Arrange();
-        var size = OneSize(words.SelectMany(w => w.Text.Split(' ', '-')), row[0].Width - 24, 80);
-        foreach (var card in row.Children) card["face"]["text"].Get<Label>()!.FontSize = size;
-        return Cards(words, row, w => new Card { _identifier = w.Text }, w => $"Find the word {Marked(w.Text)}.", false);
+        var answers = StageFor(words, at, written: true);
+        var part = Asked(Script(new CardQuizPart()), words, answers.Cards, w => new Card { _identifier = w.Text }, w => $"Find the word {Marked(w.Text)}.", words.Count);
+        return On(Lesson.Here, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
     }
 
     /// <summary>The size at which all texts fit the width. Where one of them is so long that all would get too small, it shrinks alone.</summary>
@@ -57,7 +63,7 @@ public static partial class Kit
     public static Node FindThem(IReadOnlyList<Word> words, Place place)
     {
         var things = Standing(words);
-        return On(place, Cards(words, things, CardOf, w => w.Question, false, hangs: false));
+        return On(place, Scene(Asked(Script(new CardQuizPart()), words, things.Children, CardOf, w => w.Question, words.Count), things));
     }
 
     static Node Standing(IReadOnlyList<Word> words) => Group("things", 0, 0, 1800, 760, Things(words));
@@ -70,11 +76,11 @@ public static partial class Kit
         return Enumerable.Range(0, count).Select(i => words[(i * step + 1) % words.Count]);
     }
 
-    static Node Cards(IReadOnlyList<Word> words, Node row, Func<Word, Card> card, Func<Word, string> question, bool closing, bool hangs = true)
+    // Ties a quiz to its cards, and asks so many questions.
+    static CardQuizPart Asked(CardQuizPart part, IReadOnlyList<Word> words, IReadOnlyList<Node> cards, Func<Word, Card> card, Func<Word, string> question, int count)
     {
-        var part = Script(new CardQuizPart { cardTransList = [.. row.Children], cards = [.. words.Select(card)] });
-        part.problems = [.. Mixed(words, closing ? 10 : words.Count).Select(w => Ask(question(w), w.Text))];
-        var scene = hangs ? On(Lesson.Here, Scene(part, Board(words.Count), Host(), row)) : Scene(part, row);
-        return closing ? WithCounter(scene, part) : scene;
+        (part.cardTransList, part.cards) = ([.. cards], [.. words.Select(card)]);
+        part.problems = [.. Mixed(words, count).Select(w => Ask(question(w), w.Text))];
+        return part;
     }
 }

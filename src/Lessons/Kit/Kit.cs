@@ -128,11 +128,13 @@ public static partial class Kit
     public static Card CardOf(Word word) => new() { _sprite = word.Picture, _identifier = word.Text };
 
     /// <summary>Makes it the closing quiz, with a counter. One mistake a question is forgiven; after a second one the next question comes, so that prizes are earned.</summary>
-    public static Node WithCounter(Node scene, QuizPart part)
+    /// <param name="grows">What grows with every right answer. The lesson chooses, unless it is named.</param>
+    public static Node WithCounter(Node scene, QuizPart part, Grows? grows = null)
     {
         (part.partType, part.wrongMaxCount) = (Part.Type.quiz, 1);
         scene.Add(part.countStartPos = Group("counter from", 1300, 462, 0, 0));
         scene.Add(part.counterTargetPos = Group("counter to", LessonScene.CounterPlace.X, LessonScene.CounterPlace.Y, 0, 0));
+        Plant(scene, grows);
         return scene;
     }
 

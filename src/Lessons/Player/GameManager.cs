@@ -311,10 +311,16 @@ public sealed partial class GameManager : Component
         if (lessonQuizResultPanel is not null) lessonQuizResultPanel.Active = isShow;
     }
 
-    /// <summary>Saves a lesson quiz and shows its prize: from 90, 80 or 70 percent.</summary>
+    /// <summary>Saves a lesson quiz, lets come alive what has grown in it, and shows its prize: from 90, 80 or 70 percent.</summary>
     public void EndLessonQuiz(int scorePercent)
     {
         Services.SaveLessonQuiz(scorePercent * 10);
+        if (CurrentPart?.Node.Below<Growing>() is { } grown) grown.ComeAlive(() => ShowScore(scorePercent));
+        else ShowScore(scorePercent);
+    }
+
+    void ShowScore(int scorePercent)
+    {
         DestroyCurrentLevelObj();
         World.Desk.Tidy();
         ShowDescText("");

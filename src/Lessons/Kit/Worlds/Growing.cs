@@ -1,0 +1,146 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
+
+/// <summary>What grows while a closing quiz is answered.</summary>
+public enum Grows { Rocket, Cake, Sandcastle, Tree, House, Ship, Train, Snowman }
+
+/// <summary>When a piece comes, and from how far away.</summary>
+public sealed class GrownPiece : Component
+{
+    /// <summary>With that celebration everything comes alive.</summary>
+    public const int End = 11;
+
+    /// <summary>With which right answer it comes; 0 stands there from the beginning.</summary>
+    public int Answer;
+
+    public Vector2 From;
+
+    /// <summary>Goes when the first piece comes.</summary>
+    public bool IsSeed;
+}
+
+/// <summary>
+/// Gets a piece with every right answer; wrong ones take nothing away. When the quiz is over it has the stage for itself and comes alive, and only then the prize follows.
+/// </summary>
+public sealed partial class Growing : Component
+{
+    const int Whole = 10;
+
+    public Grows What;
+
+    /// <summary>The friends who come to its feast. The first one leads through the quiz.</summary>
+    public string[] Friends = ["fox", "pip"];
+
+    /// <summary>Those who stand beside it while it grows.</summary>
+    public Node[] Hosts = [];
+
+    /// <summary>Where the stage is full, it looks in from below after each right answer.</summary>
+    public bool LooksIn;
+
+    /// <summary>So many right answers it has heard of.</summary>
+    public int Answers { get; private set; }
+
+    int come;
+
+    static GameManager Player => GameManager.instance;
+
+    Part Part => Node.Above<Part>()!;
+
+    IEnumerable<Node> Pieces => Node.Children.Where(c => c.Get<GrownPiece>() is not null);
+
+    IEnumerable<Node> PiecesOf(int answer) => Pieces.Where(p => p.Get<GrownPiece>()!.Answer == answer);
+
+    protected override void OnCreated()
+    {
+        if (LooksIn) Node.Position = Below;
+    }
+
+    /// <summary>One more right answer.</summary>
+    public void Add() => Reach(Answers + 1);
+
+    /// <summary>So many right answers there are by now.</summary>
+    public void Reach(int answers)
+    {
+        if (answers <= Answers) return;
+        Answers = Math.Min(answers, Whole);
+        var found = Found();
+        if (LooksIn) LookIn();
+        Part.Run(Bring(found));
+    }
+
+    // The picture that was just marked, and where it is.
+    (Sprite Picture, Vector2 From) Found()
+    {
+        var mark = Part.Node.AllBelow<Sparkling>(hidden: false).LastOrDefault()?.Node;
+        var picture = mark?.Parent?.AllBelow<Picture>(hidden: false).Where(p => p.Sprite is not null && p.Node.Parent != mark).MaxBy(p => p.Node.Width);
+        return picture is null ? ("⭐", mark?.Middle ?? new(World.Width / 2, World.Height / 2)) : (picture.Sprite!, picture.Node.Middle);
+    }
+
+    Steps Bring((Sprite Picture, Vector2 From) found)
+    {
+        var next = PiecesOf(come + 1).LastOrDefault();
+        if (next is null || Player.sky is not { } sky) yield break;
+        var copy = sky.Add(Pic(found.Picture, 0, 0, 110));
+        copy.WorldPosition = found.From;
+        var load = next.Child("load");
+        yield return copy.JumpTo(Node.FromHere((load ?? next).Position + (load is null ? default : next.Position)), .5f);
+        copy.Destroy();
+        if (load is not null) load.Get<Picture>()!.Sprite = found.Picture;
+        while (come < Answers) Come(++come);
+        yield return .4f;
+        foreach (var piece in Pieces) piece.SwellTo(.04f, .12f).Then(() => piece.SwellTo(0, .15f));
+    }
+
+    void Come(int answer)
+    {
+        foreach (var seed in Pieces.Where(p => p.Get<GrownPiece>()!.IsSeed)) seed.Hide();
+        foreach (var piece in PiecesOf(answer))
+        {
+            piece.Show();
+            var (home, from) = (piece.Position, piece.Get<GrownPiece>()!.From);
+            if (from == default) Grow(piece);
+            else
+            {
+                piece.Position = home + from;
+                piece.MoveTo(home, from.X > 0 ? .7f : .35f).Ease(from.X > 0 ? Ease.Out : Ease.Bounce);
+            }
+            var spark = Node.Add(Pic("✨", home.X, home.Y, 150));
+            spark.FadeTo(0, .6f).Then(spark.Destroy);
+            World.Play("fx:bounce");
+        }
+        // Who looks out of its window can't stand beside it as well.
+        if (PiecesOf(answer).Any(p => p.Name == "friend")) foreach (var host in Hosts) host.FadeTo(0, .3f);
+    }
+
+    static void Grow(Node piece)
+    {
+        piece.Zoom = 0;
+        piece.ScaleTo(1, .35f).Ease(Ease.Back);
+    }
+
+    /// <summary>A wrong answer: it loses nothing, but its newest piece wobbles as if it asked "Are you sure?"</summary>
+    public void Doubt()
+    {
+        foreach (var piece in PiecesOf(come)) piece.Shake(5, .55f);
+    }
+
+    Vector2 Below => new(Node.Position.X, Kit.Ground - 800);
+
+    void LookIn()
+    {
+        Node.MoveTo(Below with { Y = Kit.Ground }, .35f).Ease(Ease.Out);
+        Node.MoveTo(Below, .35f).Ease(Ease.In).Delay(1.5f);
+    }
+}
+
+static class Jumping
+{
+    /// <summary>Flies in an arc to a place on the stage. Its top is above the higher end.</summary>
+    public static Tween JumpTo(this Node thing, Vector2 place, float seconds, float above = 120)
+    {
+        var from = thing.WorldPosition;
+        var high = above + MathF.Abs(place.Y - from.Y) / 2;
+        return thing.ScaleTo(thing.Scale * .34f, seconds).Each(p => thing.WorldPosition = Vector2.Lerp(from, place, Ease.InOut(p)) + new Vector2(0, high * 4 * p * (1 - p)));
+    }
+}

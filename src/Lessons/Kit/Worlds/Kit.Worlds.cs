@@ -1,0 +1,98 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
+
+/// <summary>The answers of a quiz where they are: what stands around them, to be added first, and a card for each.</summary>
+public sealed record Staged(Node Scenery, Node[] Cards)
+{
+    /// <summary>Lets every card call the part's script and hand over its number.</summary>
+    public Staged Calls(Action<int> touched)
+    {
+        for (var i = 0; i < Cards.Length; i++) Cards[i].Calls(touched, i);
+        return this;
+    }
+}
+
+// Places for answers.
+public static partial class Kit
+{
+    /// <summary>
+    /// Two to ten answers in a bus, on a washing line, in balloons …, each a card as every quiz expects it. Unless one is named, the lesson's place chooses:
+    /// <c>var answers = StageFor(words); Scene(part, [answers.Scenery, Host(), .. answers.Cards])</c>.
+    /// </summary>
+    /// <param name="written">The cards show the words. The right one turns over to its picture.</param>
+    public static Staged StageFor(IReadOnlyList<Word> words, Staging? at = null, bool written = false) => StageFor([.. words.Select(w => (w.Text, w.Picture))], at, written);
+
+    public static Staged StageFor(IReadOnlyList<(string Name, Sprite Picture)> things, Staging? at = null, bool written = false)
+    {
+        var staging = at ?? StagingHere;
+        // More than any place holds, or words where only things can stand.
+        if (things.Count > 10) staging = Staging.Board;
+        var set = StageSet.Of(staging);
+        if (!set.HoldsWords && (written || things.Any(t => t.Picture is null))) set = StageSet.Of(staging = Staging.WashingLine);
+        var (size, spots) = set.Spread(things.Count);
+        var letters = written ? OneSize(things.SelectMany(t => t.Name.Split(' ', '-')), size.Width - 44, 88) : size.Height * .24f;
+        Node[] cards = [.. things.Select((thing, i) =>
+        {
+            var card = set.Card($"card {i + 1}", staging, size, spots[i], written ? thing.Picture : null, letters);
+            card["face"].ShowFace(written ? null : thing.Picture, thing.Name);
+            return card;
+        })];
+        var scenery = Group("scenery", 0, 0, World.Width, World.Height, set.Scenery(size, spots));
+        if (set.Mood != Mood.Day) scenery.Add(new Backdrop(Lesson.Here, set.Mood));
+        return new(scenery, cards);
+    }
+
+    static Staging StagingHere => Stagings.For(Lesson.Here, Lesson.Number.Camp, Lesson.Number.Lesson, Lesson.Number.Part, Lesson.IsClosing);
+
+    // The train needs the lower edge, so its signs hang higher than anything else.
+    static Staging StagingWith(Grows? grows) => (grows ?? GrowsHere) == Grows.Train ? Staging.Signs : StagingHere;
+
+    // Neighbours differ, also from one camp to the next.
+    static Grows GrowsHere => Lesson.Here == Place.Snow ? Grows.Snowman : (Grows)((Lesson.Number.Lesson + 4 * Lesson.Number.Camp) % 7);
+
+    /// <summary>Puts something on the stage that grows with every right answer: where the friend stands who leads, who makes room for it.</summary>
+    static void Plant(Node scene, Grows? grows)
+    {
+        Node[] hosts = [.. scene.AllBelow<Actor>().Select(a => a.Node).Where(n => n.Position.X < -600)];
+        var what = grows ?? GrowsHere;
+        if (what == Grows.Train && grows is null && !HasRoom(scene, hosts, -930, 920, Ground, Ground + 190)) what = Grows.Tree;
+        var isTrain = what == Grows.Train;
+        var looksIn = !isTrain && !HasRoom(scene, hosts, -805, -515, Ground, 200);
+        string host = Lesson.Host == "" ? "fox" : Lesson.Host;
+        var growing = new Growing { What = what, Friends = [host, .. new[] { Lesson.Guest, "bear", "rabbit", "panda", "pip" }.Where(f => f != host).Distinct().Take(4)], LooksIn = looksIn };
+        var thing = Group("growing", isTrain ? -800 : -662, Ground, 0, 0, [growing, .. new Builders(host).Of(what)]);
+        if (looksIn)
+        {
+            scene.Add(thing);
+            return;
+        }
+        growing.Hosts = hosts;
+        if (!isTrain)
+            foreach (var friend in hosts) (friend.Position, friend.Size) = (new(-860, Ground - 14), friend.Size * .56f);
+        // It stands behind the friend, and its train before.
+        var first = hosts.Select(h => TopOf(scene, h)).MinBy(n => n.Index);
+        scene.Add(thing, isTrain || first is null ? int.MaxValue : first.Index);
+    }
+
+    static Node TopOf(Node scene, Node thing)
+    {
+        while (thing.Parent != scene) thing = thing.Parent!;
+        return thing;
+    }
+
+    // Is nothing to be seen there but landscape and those friends?
+    static bool HasRoom(Node scene, Node[] without, float left, float right, float foot, float top)
+    {
+        foreach (var layout in scene.AllBelow<Layout>()) layout.Arrange();
+        return !scene.Children.Where(c => c.Name != "scenery").SelectMany(c => c.AllBelow<Visual>())
+            .Any(v => v is not Backdrop && !without.Contains(v.Node) && v.Node.Width is > 0 and < World.Width && Overlaps(v.Node));
+
+        bool Overlaps(Node node)
+        {
+            var (from, to) = (node.FromHere(node.Corner), node.FromHere(node.Corner + node.Extent));
+            var (low, high) = (Vector2.Min(from, to), Vector2.Max(from, to));
+            return low.X < right && high.X > left && low.Y < top && high.Y > foot;
+        }
+    }
+}

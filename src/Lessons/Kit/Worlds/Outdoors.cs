@@ -1,0 +1,143 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Lessons;
+
+/// <summary>Boats on a pond. The sail carries the picture, so that anything can go by boat.</summary>
+sealed class PondSet : StageSet
+{
+    public override Spots[] Sizes { get; } =
+    [
+        new(321, 414, 295, 35, new Rank([-299, 44, 386, 729], 7)),
+        new(338, 302, 214, 35, new([-185, 215, 615], 233), new([-185, 215, 615], -91)),
+        new(321, 302, 214, 35, new([-299, 44, 386, 729], 233), new([-299, 44, 386, 729], -91)),
+        new(252, 302, 214, 35, new([-333, -59, 215, 489, 763], 233), new([-333, -59, 215, 489, 763], -91)),
+    ];
+
+    protected override Vector2 Pivot => new(.5f, 0);
+
+    // The water runs off the stage, or it would look cut off.
+    public override IEnumerable<Node> Scenery(Spots size, Spot[] spots)
+    {
+        var top = size.Ranks.Length == 1 ? -60f : 150;
+        return
+        [
+            Box(366, (top + 16 - 358) / 2, 1782, top + 16 + 358, 130, "#D6EFB4", "#9AD273"),
+            Box(375, (top - 358) / 2, 1764, top + 358, 116, "#A9E2FF", "#4FB2F2"),
+            .. new (float X, float Y)[] { (-330, top - 60), (120, -285), (560, -300), (860, top - 90), (-220, -250) }.Select(at => Box(at.X, at.Y, 90, 8, 4, "#FFFFFF66")),
+        ];
+    }
+
+    public override IEnumerable<Node> Behind(Spots size, Spot spot)
+    {
+        var (sail, foot) = (size.Height - 74, -size.Height / 2);
+        return
+        [
+            Box(0, foot + 50 + sail / 2, 14, sail + 40, 7, "#C98E5C", "#9C6539"),
+            Box(0, foot + 74 + sail / 2, size.Width - 12, sail, 40, "#FFFDF6", "#FFEFD0"),
+            Box(0, size.Height / 2 - 6, size.Width - 12, 13, 6, "#C98E5C"),
+        ];
+    }
+
+    public override IEnumerable<Node> Before(Spots size, Spot spot)
+    {
+        var (half, top) = (Math.Min(size.Width, 300) / 2, size.Height / 2 - 66);
+        return
+        [
+            Cut($"M {Point(-half, top)} L {Point(half, top)} L {Point(half, top + 8)} Q {Point(half, top + 58)} {Point(half - 50, top + 58)} L {Point(50 - half, top + 58)} Q {Point(-half, top + 58)} {Point(-half, top + 8)} Z",
+                0, spot.Strong.Lighter(.12f), spot.Strong.Darker(.12f)),
+            Box(0, -top - 14, half * 2 - 12, 9, 4, "#FFFFFFB2"),
+            Box(0, -top - 62, half * 2 + 10, 9, 4, "#FFFFFFB2"),
+        ];
+    }
+
+    protected override Node Mark(Spots size) => Light(Math.Max(size.Width, size.Height));
+
+    public override void Found(Found found, Node face)
+    {
+        found.Swing(face, 6, 2, 1.2f);
+        found.Hop(face, 20, 1.2f);
+    }
+}
+
+/// <summary>Balloons are tied to a present.</summary>
+sealed class BalloonSet : StageSet
+{
+    static readonly Vector2 present = new(Middle, -277);
+
+    // Two rows stand in each other's gaps.
+    public override Spots[] Sizes { get; } =
+    [
+        new(330, 356, 251, 2, new Rank([-310, 40, 390, 740], 147, 183)),
+        new(272, 294, 207, 2, new([-285, 115, 515], 253), new([-85, 315, 715], -63)),
+        new(272, 294, 207, 2, new([-329, -18, 293, 604], 253), new([-174, 137, 448, 759], -63)),
+        new(247, 266, 192, 2, new([-358, -103, 151, 406, 660], 267), new([-230, 24, 279, 533, 788], -21)),
+    ];
+
+    public override IEnumerable<Node> Scenery(Spots size, Spot[] spots) =>
+    [
+        .. spots.Select(s => s.At - new Vector2(0, size.Height / 2 + 20)).Select(knot => Cord("#FFFFFFD9", 5, Enumerable.Range(0, 17).Select(i => i / 16f).Select(t =>
+            new Vector2(knot.X + (present.X - knot.X) * t * t * (3 - 2 * t), knot.Y + (present.Y + 50 - knot.Y) * t)))),
+        Oval(Middle, -337, 140, 22, Color.Ink.Fade(.18f)),
+        Engine.Make.Pic("🎁", present.X, present.Y, 120),
+    ];
+
+    public override IEnumerable<Node> Behind(Spots size, Spot spot) =>
+    [
+        // A piece of its string goes up with it.
+        Cord("#FFFFFFD9", 5, new Vector2(0, -size.Height / 2), new(0, -size.Height / 2 - 62)),
+        Cut("M 0 0 L 17 28 L -17 28 Z", 8, spot.Strong.Darker(.1f)).To(0, -size.Height / 2 + 4),
+        Oval(0, 0, size.Width, size.Height, spot.Strong.Lighter(.22f), spot.Strong),
+        Oval(0, 0, size.Width * .84f, size.Height * .84f, "#FFFFFFE6", spot.Pastel),
+    ];
+
+    public override IEnumerable<Node> Before(Spots size, Spot spot) => [Gleam(size.Size, .915f, 9)];
+
+    protected override Node Mark(Spots size) => Ring(size.Width, size.Height);
+
+    public override void Found(Found found, Node face) => found.Rise(face, 40);
+
+    public override void Over(Node face) => face.MoveTo(Vector2.Zero, .4f);
+}
+
+/// <summary>Plates on a check blanket, seen a little from above.</summary>
+sealed class PicnicSet : StageSet
+{
+    public override Spots[] Sizes { get; } =
+    [
+        new(325, 319, 241, 6, new Rank([-288, 48, 383, 718], 5)),
+        new(300, 294, 222, 6, new([-216, 215, 646], 170), new([-232, 215, 662], -165)),
+        new(300, 294, 222, 6, new([-270, 53, 377, 700], 170), new([-288, 48, 383, 718], -165)),
+        new(258, 253, 192, 6, new([-302, -44, 215, 474, 732], 170), new([-321, -53, 215, 483, 751], -165)),
+    ];
+
+    // The blanket is narrower at its far edge.
+    const float Near = -335, Far = 345, Narrower = 46;
+
+    static string Across(float from, float to) => Patch(At(0, from), At(1, from), At(1, to), At(0, to));
+
+    static string Along(float from, float to) => Patch(At(from, 0), At(to, 0), At(to, 1), At(from, 1));
+
+    static Vector2 At(float across, float up) => new(Left + Narrower * up + (Right - Left - 2 * Narrower * up) * across, Near + (Far - Near) * up);
+
+    static string Patch(params Vector2[] corners) => $"M {string.Join(" L ", corners.Select(c => Point(c.X, -c.Y)))} Z";
+
+    public override IEnumerable<Node> Scenery(Spots size, Spot[] spots) =>
+    [
+        // A lawn hides whatever is behind it.
+        Box(0, -90, 2000, 960, 0, "#A7E084", "#6CBF58"),
+        .. new (float X, float Y)[] { (-880, 300), (-560, 330), (-610, 60), (-900, 120), (935, 180), (-545, -190) }.Select(at => Engine.Make.Pic("🌼", at.X, at.Y, 46)),
+        Cut(Along(0, 1), 26, "#2A5A3A40").To(0, -12),
+        Cut(Along(0, 1), 26, Color.White, "#FFF4F2"),
+        Cut(string.Join(' ', Enumerable.Range(0, 10).Select(i => Along((2 * i + .5f) / 20, (2 * i + 1.5f) / 20))), 0, "#FF8A8A42"),
+        Cut(string.Join(' ', Enumerable.Range(0, 5).Select(i => Across((2 * i + .5f) / 10, (2 * i + 1.5f) / 10))), 0, "#FF8A8A42"),
+        .. spots.SelectMany(s => new[]
+        {
+            Oval(s.At.X, s.At.Y, size.Width, size.Height, Color.White, "#E3EAF3").Shaded(9),
+            Oval(s.At.X, s.At.Y, size.Width * .8f, size.Height * .8f, "#EEF3F9", Color.White),
+        }),
+    ];
+
+    protected override Node Mark(Spots size) => Ring(size.Width, size.Height);
+
+    public override void Found(Found found, Node face) => found.Hop(face, 24);
+}

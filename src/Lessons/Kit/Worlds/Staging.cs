@@ -1,0 +1,68 @@
+namespace Kestova.Lessons;
+
+/// <summary>Where the pictures of a quiz are.</summary>
+public enum Staging
+{
+    /// <summary>On a board, beside nothing else.</summary>
+    Board,
+
+    /// <summary>They look out of the windows of a red bus.</summary>
+    Bus,
+
+    /// <summary>They are printed on towels.</summary>
+    WashingLine,
+
+    /// <summary>They stand on the shelves of a stall.</summary>
+    Market,
+
+    /// <summary>Boats carry them in their sails.</summary>
+    Pond,
+
+    Balloons,
+
+    /// <summary>They lie on plates, on a blanket.</summary>
+    Picnic,
+
+    Bubbles,
+
+    /// <summary>They stand on a small stage.</summary>
+    Theatre,
+
+    /// <summary>Paper lanterns that glow at night.</summary>
+    Lanterns,
+
+    /// <summary>Golden frames on a calm wall.</summary>
+    Gallery,
+
+    SnowGlobes,
+
+    /// <summary>Signs hang from a station's roof, high enough for a train below them.</summary>
+    Signs,
+}
+
+/// <summary>Which staging suits a place. It follows from the place and the numbers of lesson and part alone, so that it is always the same, and another one for the neighbours.</summary>
+static class Stagings
+{
+    public static Staging For(Place place, int camp, int lesson, int part, bool isClosing)
+    {
+        var (one, other) = Of(place);
+        // The last quiz of a lesson and of the next one never look alike; the lesson's other parts take what its last quiz doesn't.
+        var group = (camp + lesson) % 2 > 0 == isClosing ? one : other;
+        return group[(lesson / 2 + part) % 2];
+    }
+
+    static (Staging[] One, Staging[] Other) Of(Place place) => place switch
+    {
+        Place.Street or Place.Bus or Place.Station or Place.Airport or Place.SchoolYard => ([Staging.Bus, Staging.WashingLine], [Staging.Balloons, Staging.Market]),
+        Place.Shop or Place.Market or Place.Restaurant or Place.Kitchen => ([Staging.Theatre, Staging.WashingLine], [Staging.Market, Staging.Gallery]),
+        Place.Theatre or Place.Circus or Place.Party => ([Staging.Theatre, Staging.Lanterns], [Staging.Balloons, Staging.Gallery]),
+        Place.Bathroom or Place.Laboratory => ([Staging.WashingLine, Staging.Theatre], [Staging.Bubbles, Staging.Gallery]),
+        Place.Meadow or Place.Hills or Place.Garden or Place.Farm or Place.Desert or Place.Zoo or Place.Playground => ([Staging.WashingLine, Staging.Pond], [Staging.Picnic, Staging.Balloons]),
+        Place.Park or Place.River or Place.Sea or Place.Beach or Place.Island or Place.ShipDeck => ([Staging.Pond, Staging.WashingLine], [Staging.Balloons, Staging.Picnic]),
+        Place.Forest or Place.Jungle or Place.CampSite or Place.Mountains => ([Staging.Lanterns, Staging.WashingLine], [Staging.Picnic, Staging.Balloons]),
+        Place.Bedroom or Place.Night or Place.Space or Place.Cave => ([Staging.Lanterns, Staging.Theatre], [Staging.Bubbles, Staging.Gallery]),
+        Place.UnderSea => ([Staging.Bubbles, Staging.Bubbles], [Staging.Bubbles, Staging.Bubbles]),
+        Place.Snow => ([Staging.Lanterns, Staging.Bus], [Staging.SnowGlobes, Staging.Gallery]),
+        _ => ([Staging.Theatre, Staging.Lanterns], [Staging.Gallery, Staging.Balloons]),
+    };
+}
