@@ -55,7 +55,6 @@ static class AppOpening
         Content = new Scenes(lessons),
         Media = new Voices(lessons),
         Pictures = Assets.Module("@lobehub/fluent-emoji-3d/assets"),
-        Font = Assets.Module("@expo-google-fonts/baloo-2/600SemiBold/Baloo2_600SemiBold.ttf"),
         Hearing = Ear.FolderIn(Assets.Module("")),
         Speech = speech,
         IvText = config.IvKey,

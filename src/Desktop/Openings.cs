@@ -78,7 +78,7 @@ static class Openings
         ComponentTypes.Register(typeof(Part).Assembly);
         foreach (var camp in CampLibraries.All) ComponentTypes.Register(camp);
         var lessons = Lesson.All([typeof(Part).Assembly, .. CampLibraries.All]);
-        foreach (var (key, build) in HomeFilm.All(Course.Taught)) lessons.Add(key, build);
+        foreach (var (key, build) in HomeFilm.All(Course.Taught).Concat(TaleFilm.All(Course.Films))) lessons.Add(key, build);
         return lessons;
     }
 }

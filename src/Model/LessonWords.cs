@@ -8,4 +8,7 @@ public sealed record LessonWords(int Camp, int Lesson, string Emoji, string Titl
 {
     /// <summary>The scene that tells parents about it.</summary>
     public string HomeKey => $"C{Camp}_L{Lesson:00}_Home";
+
+    /// <summary>The scene of a film that belongs to the camp, not to one of its lessons.</summary>
+    public string FilmKey => $"C{Camp}_Film{Lesson}";
 }

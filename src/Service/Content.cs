@@ -11,18 +11,14 @@ static class Content
     {
         string Name(HttpContext context) => (string?)context.GetRouteValue("name") ?? "";
         var folder = Path.Combine(options.DataFolder, "media");
-        var (media, films) = (new MediaFolder(folder), new Films(folder, options));
+        var media = new MediaFolder(folder);
 
         app.MapGet("/content/catalog", context => context.Response.WriteAsJsonAsync(new { version = options.Content?.Version ?? "0", keys = options.Content?.Keys ?? [] }));
         app.MapGet("/content/scene/{name}", context => SendScene(context, options.Content?.Scene(Name(context))));
         app.MapGet("/pictures/{name}.webp", context => Send(context, Pictures.Find(options.Pictures, Name(context)) is { } path ? File.OpenRead(path) : null, "image/webp"));
         app.MapGet("/uploads/images/change/{name}", async context =>
             await Send(context, await Pictures.Avatar(store, Name(context)) is { } data ? new MemoryStream(data) : null, TypeOf(Name(context))));
-        app.MapGet("/media/{**name}", async context =>
-        {
-            await films.Prepare(Name(context));
-            await Send(context, (Extras.MaySay(Name(context)) ? options.Media?.Open(Name(context)) : null) ?? media.Open(Name(context)), TypeOf(Name(context)));
-        });
+        app.MapGet("/media/{**name}", context => Send(context, (Extras.MaySay(Name(context)) ? options.Media?.Open(Name(context)) : null) ?? media.Open(Name(context)), TypeOf(Name(context))));
     }
 
     static string TypeOf(string name) => Path.GetExtension(name).ToLowerInvariant() switch

@@ -18,6 +18,10 @@ public static class Course
             new LessonWords(words.Camp, words.Number, words.Emoji, words.Title, Lines(words), Lines(Extras.All.Find(e => (e.Camp, e.Section, e.Number) == (words.Camp, "basic", words.Number))!)));
     }
 
+    /// <summary>The films that a camp has beside its lessons: each tells a tale in a few sentences.</summary>
+    public static readonly IReadOnlyList<LessonWords> Films =
+        [.. Extras.All.Where(e => e.Section == "video").Select(e => new LessonWords(e.Camp, e.Number, e.Emoji, e.Title, [], [.. e.Lines.Select(l => new LessonLine(l.Emoji, l.Sentence, ""))]))];
+
     /// <summary>What a lesson is called that nobody has written yet, and the emoji on its card.</summary>
     public static (string Title, string Emoji) Name(int camp, int lesson) =>
         Taught.FirstOrDefault(l => (l.Camp, l.Lesson) == (camp, lesson)) is { } known ? (known.Title, known.Emoji) : ($"Lesson {lesson}", "📖");

@@ -11,9 +11,6 @@ sealed record Extra(int Camp, string Section, int Number, string Emoji, string T
 
     public (int Kind, int Type) Place => Extras.Sections[Section];
 
-    /// <summary>The film's file in the media folder. New words make another film.</summary>
-    public string Film => $"film/{Id}-{Secrets.HashToken(Text)[..8]}.mp4";
-
     public string Text => string.Join(' ', Lines.Select(l => l.Sentence));
 
     /// <summary>Fills what the items of all lists share.</summary>
@@ -95,15 +92,19 @@ static class Extras
     {
         var (level, host) = (fields.Level, fields.Host);
         IEnumerable<Extra> Of(string section) => All.Where(e => e.Camp == level && e.Section == section);
-        List<LessonData> Films(string section) => [.. Of(section).Select(e => e.Item<LessonData>(host, $"{host}/media/{e.Film}"))];
         List<AudioLessonData> Sounds(string section) => [.. Of(section).Select(e =>
         {
             var item = e.Item<AudioLessonData>(host, Spoken(host, e.Text));
             item.audio_file = e.Title;
             return item;
         })];
-        // The app plays the scene itself.
-        IEnumerable<LessonData> Played(int kind) => Stories<LessonData>(content, fields, kind, key => "/content/scene/" + key);
+        // The app plays the scenes itself.
+        LessonData Played(LessonWords film, int kind, string key, string title) => new()
+        {
+            Id = key, kind = kind, level_id = level, lesson_id = film.Lesson, img = Pictures.Address(host, film.Emoji), title = title, path = $"{host}/content/scene/{key}",
+        };
+        IEnumerable<LessonData> Films() => Course.Films.Where(f => f.Camp == level).Select(f => Played(f, 5, f.FilmKey, f.Title));
+        IEnumerable<LessonData> Lessons(int kind) => Stories<LessonData>(content, fields, kind, key => "/content/scene/" + key);
         List<AudioLessonData> Told() => [.. Stories<AudioLessonData>(content, fields, 4, key => $"/media/story/{key}.wav").Select(item =>
         {
             item.audio_file = item.title;
@@ -120,23 +121,11 @@ static class Extras
             0 => Counted(db, fields, child, new OralBasicLessonResponse { basic = Speaking("basic"), situational = Speaking("situational") }),
             1 => Counted(db, fields, child, new OralFlashLessonResponse { flash = Speaking("flash") }),
             2 => Counted(db, fields, child, new OralExtendLessonResponse { extend = Speaking("extend") }),
-            3 => new GetParentClassVideoResponse { video = [.. Course.Taught.Where(l => l.Camp == level).Select(l => ForParents(l, host))] },
+            3 => new GetParentClassVideoResponse { video = [.. Course.Taught.Where(l => l.Camp == level).Select(l => Played(l, 3, l.HomeKey, $"{l.Lesson}. {l.Title}"))] },
             4 => new GetAudioLessonResponse { lecture_audio = [.. Told(), .. Sounds("lecture")], raz = Sounds("raz") },
-            _ => new GetVideoLessonResponse { treasure_animation = [.. Played(5), .. Films("video")] },
+            _ => new GetVideoLessonResponse { treasure_animation = [.. Lessons(5), .. Films()] },
         };
     }
-
-    // The app plays the scene itself.
-    static LessonData ForParents(LessonWords lesson, string host) => new()
-    {
-        Id = lesson.HomeKey,
-        kind = 3,
-        level_id = lesson.Camp,
-        lesson_id = lesson.Lesson,
-        img = Pictures.Address(host, lesson.Emoji),
-        title = $"{lesson.Lesson}. {lesson.Title}",
-        path = $"{host}/content/scene/{lesson.HomeKey}",
-    };
 
     static WResponse Counted(Db db, Fields fields, Child child, OralBaseLessonResponse answer)
     {

@@ -64,7 +64,7 @@ public sealed class LocalService
 
     public async Task Stop()
     {
-        // The app is closing: a film in the making doesn't hold it up.
+        // The app is closing: an answer in the making doesn't hold it up.
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2));
         await app.StopAsync(patience.Token);
         await app.DisposeAsync();

@@ -16,7 +16,6 @@ try
         TextMessages = new ConsoleMessages(),
         Content = new FolderContent(Option("content", Path.Combine(data, "content"))),
         Pictures = Option("pictures", "node_modules/@lobehub/fluent-emoji-3d/assets"),
-        Font = Option("font", "node_modules/@expo-google-fonts/baloo-2/600SemiBold/Baloo2_600SemiBold.ttf"),
         Hearing = Kestova.Hearing.Ear.FolderIn("node_modules"),
         Speech = Option("speech", "").Split(':') is [var key, var secret] ? new("", "", key, secret) : null,
         Log = Console.Error.WriteLine,

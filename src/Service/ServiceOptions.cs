@@ -48,9 +48,6 @@ public sealed class ServiceOptions
     /// <summary>The folder of emoji pictures, named by their code points.</summary>
     public string? Pictures { get; init; }
 
-    /// <summary>A TrueType font for the words in films.</summary>
-    public string? Font { get; init; }
-
     /// <summary>The folder of the ear's acoustic model.</summary>
     public string? Hearing { get; init; }
 

@@ -14,7 +14,7 @@ public class FinishTests
         ComponentTypes.Register(typeof(Part).Assembly);
         foreach (var camp in CampLibraries.All) ComponentTypes.Register(camp);
         // One film for parents from each camp; together they show every game.
-        foreach (var (key, build) in HomeFilm.All(Course.Taught.Where(l => l.Lesson == 2 * l.Camp))) scenes.Add(key, build);
+        foreach (var (key, build) in HomeFilm.All(Course.Taught.Where(l => l.Lesson == 2 * l.Camp)).Concat(TaleFilm.All(Course.Films))) scenes.Add(key, build);
     }
 
     public static LessonStage Stage() => new(new BuiltInContent(scenes));

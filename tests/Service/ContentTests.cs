@@ -54,7 +54,7 @@ public sealed class ContentTests : IAsyncLifetime, IMediaSource
     }
 
     [Fact]
-    public async Task Sounds_and_films_are_made_when_somebody_asks()
+    public async Task Sounds_are_made_when_somebody_asks_and_films_are_scenes()
     {
         var child = await service.Family();
         var audio = (await child.Post<GetAudioLessonResponse>("getLearnCategories", ("kind", 4), ("level_id", 2))).lecture_audio[0];
@@ -63,14 +63,8 @@ public sealed class ContentTests : IAsyncLifetime, IMediaSource
         Assert.Equal(HttpStatusCode.NotFound, (await child.Get($"/media/say/slt/{new string('a', 5000)}.wav")).StatusCode);
         Assert.Single(spoken);
 
-        var film = await child.Get((await child.Post<GetVideoLessonResponse>("getLearnCategories", ("kind", 5), ("level_id", 1))).treasure_animation[^1].path);
-        if (!Environment.GetEnvironmentVariable("PATH")!.Split(Path.PathSeparator).Any(f => File.Exists(Path.Combine(f, "ffmpeg"))))
-        {
-            Assert.Equal(HttpStatusCode.NotFound, film.StatusCode);
-            return;
-        }
-        Assert.Equal("ftyp", Encoding.ASCII.GetString(await film.Content.ReadAsByteArrayAsync(), 4, 4));
-        Assert.Contains("say/slt/Hello, little chick!.wav", spoken);
+        var film = (await child.Post<GetVideoLessonResponse>("getLearnCategories", ("kind", 5), ("level_id", 1))).treasure_animation[^1];
+        Assert.Equal(("The little egg", "/content/scene/" + Course.Films[0].FilmKey), (film.title, new Uri(film.path).AbsolutePath));
     }
 
     [Fact]

@@ -94,10 +94,19 @@ public class MediaTests
         stage.Tap("playButton");
         stage.Wait(() => film.Time > 14, "the film ten seconds later");
         stage.Wait(() => !film.IsPlaying, "its end");
-        stage.Tap("fullButton");
+        // Its buttons are back.
         Assert.Equal($"{length} / {length}", Text(stage, "timeLabel"));
+        Assert.NotNull(stage.Find("VideoPlayerObj/closeButton"));
         Assert.NotNull(stage.Find("playButton"));
         Assert.DoesNotContain(stage.Complaints, c => c.StartsWith("Error"));
+
+        // What is learned late about one film doesn't cover the next.
+        var player = stage["VideoPlayerObj"].Get<KestovaVideoLesson>()!;
+        player.SetVideoURL("/nowhere.mp4");
+        player.SetVideoURL($"{stage.Gate.Address}/content/scene/C1_L03_V1");
+        Thread.Sleep(200);
+        stage.Wait(() => film.IsPlaying, "the next film");
+        Assert.Null(stage.Find("againButton"));
     }
 
     [Theory]

@@ -89,6 +89,8 @@ sealed class FilmReader : IDisposable
     internal static Process Start(string program, params string[] arguments)
     {
         var start = new ProcessStartInfo(program, ["-v", "error", .. arguments]) { RedirectStandardInput = true, RedirectStandardOutput = true, UseShellExecute = false };
+        // A service on this machine is never asked for through a proxy.
+        start.Environment["no_proxy"] = string.Join(',', new[] { "127.0.0.1", "localhost", Environment.GetEnvironmentVariable("no_proxy") }.Where(host => !string.IsNullOrEmpty(host)));
         return Process.Start(start)!;
     }
 }

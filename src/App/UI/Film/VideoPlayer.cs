@@ -52,7 +52,7 @@ public sealed class VideoPlayer : Visual, IFilmPlayer
     {
         Stop();
         film = null;
-        var (mine, world, path) = (++request, World, Path);
+        var (mine, world, path) = (request, World, Path);
         Task.Run(() =>
         {
             var opened = FilmReader.Open(path);
@@ -82,6 +82,8 @@ public sealed class VideoPlayer : Visual, IFilmPlayer
 
     public void Stop()
     {
+        // What is still being opened is for nobody.
+        request++;
         IsPlaying = false;
         time = 0;
         Close();

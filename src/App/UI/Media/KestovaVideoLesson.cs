@@ -17,6 +17,7 @@ public class KestovaVideoLesson : Component
     IFilmPlayer vPlayer;
     string url = "";
     float tmpTime;
+    int request;
 
     public KestovaVideoLesson() => vPlayer = film;
 
@@ -24,8 +25,8 @@ public class KestovaVideoLesson : Component
     {
         film.PrepareCompleted += Begin;
         scene.PrepareCompleted += Begin;
-        film.LoopPointReached += () => TogglePlayState(false);
-        scene.LoopPointReached += () => TogglePlayState(false);
+        film.LoopPointReached += End;
+        scene.LoopPointReached += End;
         film.Failed += Fail;
         scene.Failed += Fail;
         timeSlider.Released.Add(() => vPlayer.Time = timeSlider.Value);
@@ -59,6 +60,7 @@ public class KestovaVideoLesson : Component
     public void SetVideoURL(string url)
     {
         this.url = url;
+        request++;
         vPlayer.Stop();
         var at = url.IndexOf(Scenes, StringComparison.Ordinal);
         vPlayer = at < 0 ? film : scene;
@@ -72,6 +74,16 @@ public class KestovaVideoLesson : Component
         if (at >= 0) scene.Prepare(url[(at + Scenes.Length)..]);
         else Open(url);
     }
+
+    /// <summary>Tells later whether that film is still the one that somebody wants to see.</summary>
+    protected Func<bool> IsWanted()
+    {
+        var mine = request;
+        return () => mine == request && !Destroyed && Node.Shown;
+    }
+
+    // What still comes is for nobody.
+    protected override void OnHidden() => request++;
 
     /// <summary>Opens a film that is a file.</summary>
     protected virtual void Open(string url)
@@ -87,6 +99,13 @@ public class KestovaVideoLesson : Component
         timeSlider.Max = vPlayer.Length;
         ShowTime();
         OnPlayButtonClicked();
+    }
+
+    // Whoever has seen it all wants to leave, or to see it again.
+    void End()
+    {
+        TogglePlayState(false);
+        ShowControls(true);
     }
 
     protected void Fail()

@@ -5,28 +5,24 @@ public sealed class KestovaVideoPlayer : KestovaVideoLesson
 {
     const float Patience = 600;
 
-    int request;
-
     protected override void Open(string url)
     {
-        var mine = ++request;
+        var isWanted = IsWanted();
         Tell(0);
         Web.Send(url, null, Patience, reply =>
         {
-            if (!IsWanted()) return;
+            if (!isWanted()) return;
             if (reply.Success) MainThreadDispatcher.Work(() => Keep(reply.Body), path =>
             {
-                if (!IsWanted()) return;
+                if (!isWanted()) return;
                 if (path is null) Fail();
                 else base.Open(path);
             });
             else Fail();
         }, progress =>
         {
-            if (IsWanted()) Tell(progress);
+            if (isWanted()) Tell(progress);
         });
-
-        bool IsWanted() => mine == request && !Destroyed && Node.Shown;
     }
 
     void Tell(float progress) => loadingStatus.Text = $"Loading {(int)(progress * 100)}% ...";
@@ -38,7 +34,4 @@ public sealed class KestovaVideoPlayer : KestovaVideoLesson
         AtomicFile.Write(path, film);
         return path;
     }
-
-    // What still comes is for nobody.
-    protected override void OnHidden() => request++;
 }
