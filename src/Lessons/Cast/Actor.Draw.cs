@@ -9,45 +9,17 @@ public sealed partial class Actor
 
     static readonly Color streak = Color.White.Fade(.26f);
 
-    SKImage? kept;
-    SKRectI keptIn;
-    (SKMatrix, Pose, Sprite?, Sprite?, Color?, Color?, Color?, Color?, string) keptFor;
+    // However far a deed reaches, and whatever stands around it.
+    static readonly SKRect anywhere = SKRect.Create(-9999, -9999, 19998, 19998);
+
+    // A figure that stands still is painted once: only heads move while friends listen, blink and breathe.
+    readonly StillPicture stillBody = new(), stillHead = new(), stillFront = new();
+
+    bool IsStill => glide >= 1 && !isWalking && !isActing;
 
     void Forget()
     {
-        kept?.Dispose();
-        kept = null;
-    }
-
-    // A body that stands still is painted once: only heads move while friends listen, blink and breathe.
-    void DrawStillBody(SKCanvas canvas, Face face)
-    {
-        var by = canvas.TotalMatrix;
-        var look = (by, Pose, Holds, Front, Shirt, Trousers, Shoes, OtherShoe, Who);
-        if (glide < 1 || isWalking || isActing || keptFor != look)
-        {
-            Forget();
-            keptFor = look;
-            DrawBody(canvas, face);
-            return;
-        }
-        if (kept is null)
-        {
-            // However far it reaches, and whatever stands around it.
-            using var recorder = new SKPictureRecorder();
-            var record = recorder.BeginRecording(SKRect.Create(-9999, -9999, 19998, 19998), useRTree: true);
-            record.Concat(by);
-            DrawBody(record, face);
-            using var picture = recorder.EndRecording();
-            keptIn = SKRectI.Ceiling(picture.CullRect, outwards: true);
-            using var surface = SKSurface.Create(new SKImageInfo(keptIn.Width, keptIn.Height));
-            surface.Canvas.DrawPicture(picture, -keptIn.Left, -keptIn.Top);
-            kept = surface.Snapshot();
-        }
-        canvas.Save();
-        canvas.SetMatrix(SKMatrix.CreateTranslation(keptIn.Left, keptIn.Top));
-        canvas.DrawImage(kept, 0, 0, SKSamplingOptions.Default);
-        canvas.Restore();
+        foreach (var still in new[] { stillBody, stillHead, stillFront }) still.Forget();
     }
 
     protected override void Draw(SKCanvas canvas, SKRect box, float opacity)
@@ -69,13 +41,15 @@ public sealed partial class Actor
         }
         canvas.Scale(FacesRight ? -scale : scale, scale);
         if (Cut is { } cut) canvas.ClipRect(new(-900, -1200, 900, -cut));
-        if (opacity < 1) DrawBody(canvas, face);
-        else DrawStillBody(canvas, face);
+        var look = (Pose, Meets, Holds, Front, Shirt, Trousers, Shoes, OtherShoe, Who);
+        if (IsStill) stillBody.Draw(canvas, look, anywhere, c => DrawBody(c, face));
+        else DrawBody(canvas, face);
         var below = LeanOver(canvas);
         PlaceHead(canvas);
-        DrawHead(canvas, face);
+        DrawStillHead(canvas, face);
         canvas.RestoreToCount(below);
-        DrawFront(canvas);
+        if (IsStill) stillFront.Draw(canvas, look, anywhere, DrawFront);
+        else DrawFront(canvas);
         canvas.RestoreToCount(depth);
     }
 

@@ -8,9 +8,16 @@ public sealed partial class Actor
     // A whisper doesn't part the lips.
     const float Audible = .12f;
 
-    static readonly SKRect aroundHead = new(-170, -300, 170, 60);
+    static readonly SKRect aroundHead = new(-190, -345, 190, 140);
 
     bool ClosesEyes => IsAsleep || Pose == Pose.Sleep || isBlinking;
+
+    // Who only breathes or walks moves a picture of its head; that costs a fifth.
+    void DrawStillHead(SKCanvas canvas, Face face)
+    {
+        if (isBlinking || IsSpeaking || mouth > 0 || shake > 0) DrawHead(canvas, face);
+        else stillHead.Draw(canvas, (Who, Mien, Gaze, Wears, ClosesEyes), aroundHead, c => DrawHead(c, face));
+    }
 
     void DrawHead(SKCanvas canvas, Face face)
     {
@@ -68,17 +75,24 @@ public sealed partial class Actor
         else if (hasMouth)
         {
             canvas.Scale(face.Gape);
-            if (speaks) Speak(canvas, shows.Mood > 0, Mien is >= Feeling.Yummy and <= Feeling.Yucky ? Math.Max(mouth, .7f) : mouth);
+            if (speaks) Speak(canvas, shows);
             else if (shows.Mouth is { } own) own(canvas);
             else Features.Stroke(canvas, face.Smile!);
         }
         canvas.Restore();
     }
 
-    static void Speak(SKCanvas canvas, bool isGlad, float loud)
+    void Speak(SKCanvas canvas, Expression shows)
     {
-        var (wide, high) = (.8f + .2f * loud, Math.Min(1, .25f + loud));
-        if (isGlad) Features.Smile(canvas, 22 * wide, -8, 28 * high, hasTeeth: false);
+        var (wide, high) = (.8f + .2f * mouth, Math.Min(1, .25f + mouth));
+        if (shows is { Gapes: > 0, Mouth: { } own })
+        {
+            // Who laughs or is surprised goes on with that mouth. The upper lip stays where it is, and so does a tongue that hangs out.
+            const float lip = -10;
+            canvas.Scale(1, Mien is >= Feeling.Yummy and <= Feeling.Yucky ? Math.Max(high, .9f) : high, 0, lip);
+            own(canvas);
+        }
+        else if (shows.Mood > 0) Features.Smile(canvas, 22 * wide, -8, 28 * high, hasTeeth: false);
         else Features.Round(canvas, 0, 17 * wide, 19 * high);
     }
 

@@ -91,7 +91,10 @@ public sealed partial class Actor : Visual, IAside
     /// <summary>Does it speak now?</summary>
     public bool IsSpeaking => speech is { } s && s.Speaker.IsPlaying && World.Time - s.Since < s.Clip.Length;
 
-    protected override void OnCreated()
+    protected override void OnCreated() => Prepare();
+
+    /// <summary>Gets its face ready while others still look elsewhere.</summary>
+    public void Prepare()
     {
         if (Face is { } face) CleanHead.Prepare(Role.Head, face);
     }

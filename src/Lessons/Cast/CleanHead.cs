@@ -20,12 +20,16 @@ sealed class CleanHead
 
     static readonly ConcurrentDictionary<Sprite, Lazy<CleanHead>> known = new();
 
-    public static CleanHead Of(Sprite head, Face face) => known.GetOrAdd(head, h => new(() => new(h, face))).Value;
+    static Lazy<CleanHead> Find(Sprite head, Face face) => known.GetOrAdd(head, h => new(() => new(h, face)));
+
+    public static CleanHead Of(Sprite head, Face face) => Find(head, face).Value;
 
     /// <summary>Paints it before it is seen, on another thread.</summary>
     public static void Prepare(Sprite head, Face face)
     {
-        if (!known.ContainsKey(head)) Task.Run(() => Of(head, face));
+        if (known.ContainsKey(head)) return;
+        var clean = Find(head, face);
+        Task.Run(() => clean.Value);
     }
 
     readonly Face face;

@@ -46,6 +46,7 @@ public sealed class AddressablesManager : Component
             World.Title = key;
             // Its lines are spoken while the child looks at the first picture.
             _ = Sounds.Current.Prepare(scene.Values<Clip>().Select(c => c.Name));
+            foreach (var friend in scene.AllBelow<Actor>(hidden: true)) friend.Prepare();
             bundleDownloadCompletedCallback?.Invoke(scene);
         }
         else

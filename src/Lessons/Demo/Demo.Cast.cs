@@ -21,6 +21,7 @@ public sealed partial class Demo
     public Node jobs() => Cast("We all work.", "👨🏻‍🍳", "👮🏻", "👩🏻‍⚕️", "👨🏻‍🚀", "👩🏻‍🌾", "👨🏻‍🚒", "👷🏻", "🤴🏻", "👸🏻", "👨🏻‍✈️", "👩🏻‍🎨", "👨🏻‍🔬", "🕵🏻", "💂🏻", "🧙🏻‍♂️", "👩🏻‍💼", "👨🏻‍🔧", "👩🏻‍🎤", "🦸🏻‍♂️");
     public Node feelings() => Story(
         ("Some of us laugh, and some of us cry.", Line([.. Role.Friends.Keys.Select((who, i) => Friend(who, 0, size: .62f).Feels(i % 2 == 0 ? Feeling.Laughs : Feeling.Cries))])),
+        ("We are happy and sad, proud and shy.", Line([.. Role.Friends.Keys.Select((who, i) => Friend(who, 0, size: .62f).Feels(Feeling.Friendly + i % 13))])),
         ("And some of us are eating.", Line([.. Role.Friends.Keys.Select((who, i) => Friend(who, 0, size: .62f).Feels(Feeling.Yummy + i % 5))])));
     public Node poses() => Story(("Look what we can do!", Line([.. Enum.GetValues<Pose>().TakeWhile(p => p != Pose.Run).Select((pose, i) => Friend(i % 2 == 0 ? "fox" : "mei", i % 3 - 1, pose, .7f, holds: pose == Pose.Hold ? "🍎" : null))])));
 }
