@@ -17,9 +17,11 @@ sealed class Bench(World world, Window window)
         window.Turn();
         Print("first frame after the start", (DateTime.Now - self.StartTime).TotalSeconds, "s", .8);
         Print($"{Pictures} moving pictures and {Lines} lines of text, a frame", Busy(), "ms", 8);
-        Print("six friends walking in a street, a frame", Walking(), "ms", 1000 / 60.0);
+        Print("six friends walking in a street, a frame", Moving(Street()), "ms", 1000 / 60.0);
+        Print("six friends digging, cooking and so on, a frame", Moving(Street(Pose.Dig, Pose.Cook, Pose.RideABike, Pose.Paint, Pose.Drum, Pose.Run)), "ms", 1000 / 60.0);
         Print("share of a core while nothing moves", Still(Gallery.Build()), "%", 3);
         Print("share of a core while six friends breathe", Still(Street()), "%", 3);
+        Print("share of a core while they rest from their deeds", Still(Street(Pose.Dig, Pose.Cook, Pose.RideABike, Pose.Paint, Pose.Drum, Pose.Run), after: 9), "%", 3);
         var (early, late) = Memory();
         Print($"memory after 200 scenes ({late / 1e6:0} MB) over that after 20 ({early / 1e6:0} MB)", (late / early - 1) * 100, "%", 5);
         return 0;
@@ -44,12 +46,12 @@ sealed class Bench(World world, Window window)
         return PerFrame();
     }
 
-    static Node Street() => Kit.Page(Place.Hills, new[] { "fox", "bear", "rabbit", "mei", "zarir", "👮🏻" }.Select((who, i) => Kit.Friend(who, -800 + i * 300)));
+    static Node Street(params Pose[] poses) => Kit.Page(Place.Hills, new[] { "fox", "bear", "rabbit", "mei", "zarir", "👮🏻" }.Select((who, i) => Kit.Friend(who, -800 + i * 300, poses.ElementAtOrDefault(i))));
 
-    double Walking()
+    double Moving(Node street)
     {
         Clear();
-        foreach (var friend in world.Root.Add(Street()).Children) friend.MoveTo(friend.Position + new Vector2(250, 0), 1.5f).Loop(backAndForth: true);
+        foreach (var friend in world.Root.Add(street).Children) friend.MoveTo(friend.Position + new Vector2(250, 0), 1.5f).Loop(backAndForth: true);
         return PerFrame();
     }
 
@@ -62,11 +64,11 @@ sealed class Bench(World world, Window window)
         return clock.Elapsed.TotalMilliseconds / frames;
     }
 
-    double Still(Node scene)
+    double Still(Node scene, double after = 2)
     {
         Clear();
         world.Root.Add(scene);
-        Rest(2);
+        Rest(after);
         var before = self.TotalProcessorTime;
         var clock = Stopwatch.StartNew();
         Rest(5);

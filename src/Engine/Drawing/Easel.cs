@@ -61,6 +61,15 @@ static class Easel
 
         public SKImage Image => image ??= Paint();
 
+        /// <summary>A family is large, and packed each picture takes a tenth.</summary>
+        public SKImage Pack()
+        {
+            using var image = Paint();
+            using var pixels = image.PeekPixels();
+            using var packed = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 1));
+            return SKImage.FromEncodedData(packed);
+        }
+
         public SKImage Paint()
         {
             var outer = painter;

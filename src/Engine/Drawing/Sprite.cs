@@ -55,7 +55,7 @@ public sealed class Sprite
         {
             if (image is not null || missing || Name == "") return image;
             if (Easel.Find(Name) is { } own) return own.Image;
-            image = Easel.Relative(Name)?.Paint() ?? (Assets.Picture(Name) is { } file ? Decode(SKData.Create(file)) : Stencil.Cut(Name));
+            image = Easel.Relative(Name)?.Pack() ?? (Assets.Picture(Name) is { } file ? Decode(SKData.Create(file)) : Stencil.Cut(Name));
             missing = image is null;
             if (missing) Log.Warning($"no picture \"{Name}\"");
             return image;

@@ -55,16 +55,15 @@ public sealed partial class Actor
 
     /// <summary>Puts a friend into a picture of one's own, for a card or a poster. It stands on the lower edge of the box, which is as high as the friend, and may wear one colour from neck to toe, such as its fur.</summary>
     public static void Paint(SKCanvas canvas, SKRect box, string who, Pose pose = Pose.Stand, Sprite? holds = null, Feeling feeling = Feeling.None, bool isAsleep = false, Color? clothes = null) =>
-        Paint(canvas, box, new() { Who = who, Pose = pose, Holds = holds, Feeling = feeling, IsAsleep = isAsleep, Shirt = clothes, Trousers = clothes, Shoes = clothes });
+        new Actor { Who = who, Pose = pose, Holds = holds, Feeling = feeling, IsAsleep = isAsleep, Shirt = clothes, Trousers = clothes, Shoes = clothes }.PaintOnce(canvas, box);
 
-    /// <summary>In the moment that tells best what it does.</summary>
-    internal static void Paint(SKCanvas canvas, SKRect box, Actor actor)
+    /// <summary>In the moment that tells best what it does, unless another one is given.</summary>
+    internal void PaintOnce(SKCanvas canvas, SKRect box, Moment? moment = null)
     {
-        while (!actor.now.Tells && actor.now.Next is { } next) actor.now = next;
-        if (!actor.now.Tells) actor.now = actor.first;
-        (actor.bones, actor.was, actor.glide, actor.mouth) = (actor.Goal, actor.now, 1, actor.now.Speaks ? .7f : 0);
-        actor.Draw(canvas, box, 1);
-        actor.Forget();
+        was = now = moment ?? first.Telling;
+        (bones, glide, mouth) = (Goal, 1, now.Speaks ? .7f : 0);
+        Draw(canvas, box, 1);
+        Forget();
     }
 
     // A whole animal or thing hops and squeaks as it is.

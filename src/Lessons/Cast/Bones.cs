@@ -58,16 +58,17 @@ record Bones
         };
     }
 
-    /// <summary>Leans further, and keeps the near hand where it was, but that many times as high.</summary>
+    /// <summary>Steps back and leans further, and keeps the near hand where it was, but that many times as high.</summary>
     public Bones Stooping(float degrees, float height)
     {
+        var back = degrees * 1.8f;
         var (hip, lift) = (new Vector2(0, 128), new Vector2(0, Lift));
         Vector2 Reach(Vector2 at)
         {
             var spot = Turned(at - hip, Lean) + hip + lift;
-            return Turned(spot with { Y = spot.Y * height } - hip - lift, -Lean - degrees) + hip;
+            return Turned(new Vector2(spot.X - back, spot.Y * height) - hip - lift, -Lean - degrees) + hip;
         }
-        return this with { Lean = Lean + degrees, Nod = Nod - degrees * .7f, NearArm = new(Reach(NearArm.Bend), Reach(NearArm.End)) };
+        return this with { At = At + new Vector2(back, 0), Lean = Lean + degrees, Nod = Nod - degrees * .7f, NearArm = new(Reach(NearArm.Bend), Reach(NearArm.End)) };
     }
 
     static Vector2 Turned(Vector2 at, float degrees) => Vector2.Transform(at, Matrix3x2.CreateRotation(degrees * MathF.PI / 180));

@@ -435,7 +435,7 @@ static class Deeds
             Lean = 8, Nod = 6, Looks = new(-6, 0), Seconds = .5f,
             InFront = [Form(loud, "M -214 -290 Q -236 -330 -214 -370 M -244 -272 Q -276 -330 -244 -388", 8)],
         }.Then(m => m with { Lean = 11, InFront = [Form(loud, "M -214 -290 Q -236 -330 -214 -370", 8)] }),
-        [Pose.LookThroughATelescope] = new Moment((-180, 250, -136, 352), (150, 180, 100, 150))
+        [Pose.UseATelescope] = new Moment((-180, 250, -136, 352), (150, 180, 100, 150))
         {
             Nod = -6, Seconds = .7f,
             BeforeFace =
@@ -503,12 +503,21 @@ static class Deeds
 
     public static bool IsBusy(Pose pose) => deeds.ContainsKey(pose);
 
-    /// <summary>What the other one does, and how far apart two of the same size stand; null for what one does alone.</summary>
-    public static (Pose Other, float Apart)? Together(Pose pose) => pose switch
+    /// <summary>Who does what in a hug, a handshake or a whisper, and where, as it is painted: the first one stands behind.</summary>
+    public static (string Who, Pose Pose, float X)[] Together(string who, Pose pose, string with)
     {
-        Pose.Hug => (Pose.HugBack, 200),
-        Pose.ShakeHands => (Pose.ShakeHands, 320),
-        Pose.Whisper => (Pose.HearASecret, 250),
-        _ => null,
-    };
+        var (answer, apart) = pose switch
+        {
+            Pose.Hug => (Pose.HugBack, 200),
+            Pose.ShakeHands => (Pose.ShakeHands, 320),
+            Pose.Whisper => (Pose.HearASecret, 250),
+            _ => throw new ArgumentException($"nobody else is needed to {pose}"),
+        };
+        var (one, other) = (Role.Of(who).Size, Role.Of(with).Size);
+        var half = apart * (one + other) / 4;
+        // A small friend vanishes behind a big one's back.
+        return pose == Pose.Hug && one > other ? [(who, answer, half), (with, pose, -half)] : [(with, answer, -half), (who, pose, half)];
+    }
+
+    public static bool TakesTwo(Pose pose) => pose is Pose.Hug or Pose.ShakeHands or Pose.Whisper;
 }

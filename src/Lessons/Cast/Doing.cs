@@ -4,11 +4,11 @@ using SkiaSharp;
 namespace Kestova.Lessons;
 
 /// <summary>Pictures of somebody in the middle of a deed, for words and cards: "doing/mei/Climb", and perhaps with what, and with whom.</summary>
-static class Doing
+public static class Doing
 {
-    const int Side = 512;
+    const int Side = 512, Edge = 12;
 
-    public static Sprite Picture(string who, Pose pose, Sprite? holds, string? with) => $"doing/{who}/{pose}/{holds}/{with}".TrimEnd('/');
+    internal static Sprite Picture(string who, Pose pose, Sprite? holds, string? with) => $"doing/{who}/{pose}/{holds}/{with}".TrimEnd('/');
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -16,30 +16,62 @@ static class Doing
     internal static void Paint() => Sprite.Paint("doing", Side, (canvas, about) =>
     {
         string? About(int i) => about.ElementAtOrDefault(i) is { Length: > 0 } name ? name : null;
-        Frame(canvas, new(12, 12, Side - 12, Side - 12), Enum.Parse<Pose>(about[1]), about[0], About(2), About(3));
+        // As large as it fits, with all that belongs to it.
+        using var picture = Record(page => Paint(page, Enum.Parse<Pose>(about[1]), about[0], About(2), About(3)));
+        var seen = Seen(picture);
+        canvas.Translate(Side / 2, Side / 2);
+        canvas.Scale((Side - 2 * Edge) / Math.Max(seen.Width, seen.Height));
+        canvas.DrawPicture(picture, -seen.MidX, -seen.MidY);
     });
 
-    // As large as it fits, with all that belongs to it.
-    static void Frame(SKCanvas canvas, SKRect box, Pose pose, string who, Sprite? holds, string? with)
+    static void Paint(SKCanvas canvas, Pose pose, string who, Sprite? holds, string? with)
     {
-        using var recorder = new SKPictureRecorder();
-        var record = recorder.BeginRecording(SKRect.Create(-9999, -9999, 19998, 19998), useRTree: true);
-        record.Scale(2);
-        if (Deeds.Together(pose) is var (answer, apart))
+        if (!Deeds.TakesTwo(pose)) new Actor { Who = who, Pose = pose, Holds = holds }.PaintOnce(canvas, Standing(1));
+        else
         {
             with ??= who == "fox" ? "bear" : "fox";
-            var (one, other) = (Role.Of(who).Size, Role.Of(with).Size);
-            Actor.Paint(record, Box(other, -apart * (one + other) / 2), new() { Who = with, Pose = answer, Meets = who, FacesRight = true });
-            Actor.Paint(record, Box(one, 0), new() { Who = who, Pose = pose, Holds = holds, Meets = with });
+            foreach (var (name, does, x) in Deeds.Together(who, pose, with))
+                new Actor { Who = name, Pose = does, Meets = name == who ? with : who, FacesRight = x < 0 }.PaintOnce(canvas, Standing(Role.Of(name).Size, x));
         }
-        else Actor.Paint(record, Box(1, 0), new() { Who = who, Pose = pose, Holds = holds });
-        using var picture = recorder.EndRecording();
-        var all = picture.CullRect;
-        var scale = Math.Min(box.Width / all.Width, box.Height / all.Height);
-        canvas.Translate(box.MidX, box.MidY);
-        canvas.Scale(scale);
-        canvas.DrawPicture(picture, -all.MidX, -all.MidY);
+    }
 
-        static SKRect Box(float size, float x) => SKRect.Create(x, -Actor.Tall * size, 1, Actor.Tall * size);
+    static SKRect Standing(float size, float x = 0) => SKRect.Create(x, -Actor.Tall * size, 0, Actor.Tall * size);
+
+    /// <summary>How much room a friend needs for all moments of a deed, counted from between its feet: as many times its own height, and y counts down.</summary>
+    public static SKRect Room(string who, Pose pose)
+    {
+        using var picture = Record(canvas =>
+        {
+            for (var moment = Deeds.Of(pose); moment is not null; moment = moment.Next) new Actor { Who = who, Pose = pose }.PaintOnce(canvas, Standing(1), moment);
+        });
+        var seen = Seen(picture);
+        return new(seen.Left / Actor.Tall, seen.Top / Actor.Tall, seen.Right / Actor.Tall, seen.Bottom / Actor.Tall);
+    }
+
+    static SKPicture Record(Action<SKCanvas> draw)
+    {
+        using var recorder = new SKPictureRecorder();
+        draw(recorder.BeginRecording(SKRect.Create(-2000, -2000, 4000, 4000), useRTree: true));
+        return recorder.EndRecording();
+    }
+
+    // The pictures in it have see-through edges, so a small copy tells where something is.
+    static SKRect Seen(SKPicture picture)
+    {
+        const int side = 200;
+        var all = picture.CullRect;
+        var scale = side / Math.Max(all.Width, all.Height);
+        using var small = new SKBitmap(new SKImageInfo(side, side, SKColorType.Alpha8));
+        using (var canvas = new SKCanvas(small))
+        {
+            canvas.Scale(scale);
+            canvas.DrawPicture(picture, -all.Left, -all.Top);
+        }
+        var (left, top, right, bottom) = (side, side, 0, 0);
+        var alpha = small.GetPixelSpan();
+        for (var y = 0; y < side; y++)
+            for (var x = 0; x < side; x++)
+                if (alpha[y * small.RowBytes + x] > 20) (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x + 1), Math.Max(bottom, y + 1));
+        return new(all.Left + left / scale, all.Top + top / scale, all.Left + right / scale, all.Top + bottom / scale);
     }
 }

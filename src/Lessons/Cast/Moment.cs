@@ -43,8 +43,18 @@ sealed record Moment : Bones
 
     public Moment? Next { get; private init; }
 
-    /// <summary>A picture of the deed shows this one.</summary>
+    /// <summary>A picture of the deed shows this one, and not the first.</summary>
     public bool Tells { get; init; }
+
+    public Moment Telling
+    {
+        get
+        {
+            for (var moment = this; moment is not null; moment = moment.Next)
+                if (moment.Tells) return moment;
+            return this;
+        }
+    }
 
     public Feeling Face { get; init; }
     public bool Speaks { get; init; }

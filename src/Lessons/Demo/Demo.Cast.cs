@@ -24,4 +24,14 @@ public sealed partial class Demo
         ("We are happy and sad, proud and shy.", Line([.. Role.Friends.Keys.Select((who, i) => Friend(who, 0, size: .62f).Feels(Feeling.Friendly + i % 13))])),
         ("And some of us are eating.", Line([.. Role.Friends.Keys.Select((who, i) => Friend(who, 0, size: .62f).Feels(Feeling.Yummy + i % 5))])));
     public Node poses() => Story(("Look what we can do!", Line([.. Enum.GetValues<Pose>().TakeWhile(p => p != Pose.Run).Select((pose, i) => Friend(i % 2 == 0 ? "fox" : "mei", i % 3 - 1, pose, .7f, holds: pose == Pose.Hold ? "🍎" : null))])));
+    public Node deeds() => TapTheCard(
+    [
+        new("climb", Doing("panda", Pose.Climb), "Panda climbs up.", "Who climbs up?"),
+        new("swim", Doing("fox", Pose.Swim), "Fox swims.", "Who swims?"),
+        new("dig", Doing("bear", Pose.Dig), "Bear digs.", "Who digs?"),
+        new("eat", Doing("mei", Pose.Eat, "🍎"), "Mei eats an apple.", "Who eats an apple?"),
+    ]);
+    public Node meetings() => Story(
+        ("We are friends!", Page(Place.Park, Together("fox", Pose.Hug, "bear", -550), Together("mouse", Pose.ShakeHands, "dad"), Together("mum", Pose.Whisper, "mei", 560))),
+        ("And we are busy.", Page(Place.Park, Friend("fox", -700, Pose.Run), Friend("bear", -220, Pose.Dig), Friend("mei", 240, Pose.Water), Friend("zarir", 720, Pose.RideABike).Walks(300, 3))));
 }

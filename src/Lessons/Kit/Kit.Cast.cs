@@ -27,10 +27,9 @@ public static partial class Kit
     /// <summary>Two friends, whatever their sizes, hug, shake hands, or whisper: <c>Together("fox", Pose.Hug, "bear", 300)</c>.</summary>
     public static Node Together(string who, Pose pose, string with, float x = 0, float size = 1, float y = Ground)
     {
-        var (answer, apart) = Deeds.Together(pose) ?? throw new ArgumentException($"nobody is needed to {pose}");
-        var half = apart * 1.2f * size * (Role.Of(who).Size + Role.Of(with).Size) / 4;
-        var both = Make.Group($"{with} and {who}", x, y, 0, 0, Friend(with, -half, answer, size, 0), Friend(who, half, pose, size, 0));
-        (both[0].Get<Actor>()!.Meets, both[1].Get<Actor>()!.Meets) = (who, with);
+        var both = Make.Group($"{with} and {who}", x, y, 0, 0);
+        foreach (var (name, does, at) in Deeds.Together(who, pose, with))
+            both.Add(Friend(name, at * 1.2f * size, does, size, 0)).Get<Actor>()!.Meets = name == who ? with : who;
         return both;
     }
 }

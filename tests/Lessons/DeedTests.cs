@@ -1,0 +1,77 @@
+using Kestova.Lessons;
+using SkiaSharp;
+namespace Kestova.Tests.Lessons;
+
+/// <summary>Friends who do something do it for as long as it matters, and nothing interrupts them.</summary>
+public class DeedTests
+{
+    readonly Stage stage = new();
+
+    Actor Doing(Pose pose, string who = "fox") => stage.Add(Kit.Friend(who, 0, pose)).Get<Actor>()!;
+
+    // The share of frames in which something moves.
+    double Motion(float seconds)
+    {
+        var moving = 0;
+        var frames = (int)(seconds * 60);
+        for (var i = 0; i < frames; i++)
+        {
+            var before = stage.World.Changes;
+            stage.Frame();
+            if (stage.World.Changes != before) moving++;
+        }
+        return (double)moving / frames;
+    }
+
+    [Fact]
+    public void A_deed_is_repeated_while_it_matters_and_then_rests()
+    {
+        var runner = Doing(Pose.Run);
+        Assert.InRange(Motion(1), .7, 1);
+        stage.Run(3);
+        Assert.InRange(Motion(2), 0, .4);
+
+        // Somebody speaks, or the child touches it, or it gets somewhere.
+        stage.Add(new Speaker()).PlayOnce("say:Look at the fox! It runs and runs and runs, up the hill and down again.");
+        Assert.InRange(Motion(2), .8, 1);
+        stage.Run(8);
+        Assert.InRange(Motion(2), 0, .4);
+        runner.OnTouched();
+        Assert.InRange(Motion(1), .7, 1);
+        stage.Run(8);
+        runner.Node.MoveTo(new Vector2(600, 0), 6);
+        stage.Run(4);
+        Assert.InRange(Motion(1.5f), .99, 1);
+    }
+
+    [Theory, InlineData(Pose.Swim), InlineData(Pose.Sit), InlineData(Pose.Dig)]
+    public void Nobody_stands_up_from_a_deed_to_cheer(Pose pose)
+    {
+        var actor = Doing(pose);
+        stage.Frame();
+        actor.Cheer();
+        stage.Run(.5f);
+        Assert.Equal(pose, actor.Pose);
+        actor.Wonder();
+        stage.Run(.5f);
+        Assert.Equal(pose, actor.Pose);
+    }
+
+    [Fact]
+    public void All_that_belongs_to_a_deed_can_be_seen_on_the_stage_and_on_cards()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(480, 270));
+        foreach (var pose in Enum.GetValues<Pose>())
+        {
+            var actor = Doing(pose, "mei");
+            for (var i = 0; i < 4; i++)
+            {
+                stage.Run(.4f);
+                stage.World.Draw(surface.Canvas, 480, 270);
+            }
+            actor.Node.Destroy();
+            Assert.Equal(512, Kit.Doing("mei", pose).Size.X);
+        }
+        Assert.Empty(stage.Complaints);
+    }
+}
