@@ -84,19 +84,22 @@ static class AppOpening
         public string Story(int camp, int lesson) => Showing.StoryOf($"C{camp}_L{lesson:00}", lessons);
     }
 
-    /// <summary>Speaks what the extra lessons name, such as "say/slt/Good morning!.wav", and tells the lessons' stories: "story/C1_L03_V1.wav".</summary>
+    /// <summary>
+    /// Speaks what the extra lessons name, such as "say/slt/Good morning!.wav", tells the lessons' stories, "story/C1_L03_V1.wav", and draws their own pictures, "picture/blackboard G".
+    /// </summary>
     internal sealed class Voices(IReadOnlyDictionary<string, Func<Node>> lessons) : IMediaSource
     {
         // Whoever listens asks for the same story piece by piece.
         readonly Lock gate = new();
         (string Name, byte[]? Tape) last;
 
-        public Stream? Open(string name) => name.EndsWith(".wav", StringComparison.Ordinal) ? name[..^4].Split('/', 3) switch
+        public Stream? Open(string name) => name.Split('/', 3) switch
         {
-            ["say", var voice, var text] => new MemoryStream(Sounds.Current[$"say@{voice}:{text}"].ToWav()),
-            ["story", var key] when lessons.TryGetValue(key, out var build) => Story(key, build),
+            ["picture", var picture] => new MemoryStream(((Sprite)picture).Png()),
+            ["say", var voice, var text] when text.EndsWith(".wav", StringComparison.Ordinal) => new MemoryStream(Sounds.Current[$"say@{voice}:{text[..^4]}"].ToWav()),
+            ["story", var key] when key.EndsWith(".wav", StringComparison.Ordinal) && lessons.TryGetValue(key[..^4], out var build) => Story(key, build),
             _ => null,
-        } : null;
+        };
 
         MemoryStream? Story(string key, Func<Node> build)
         {

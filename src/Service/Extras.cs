@@ -65,10 +65,15 @@ static class Extras
             {
                 all.Add(new(int.Parse(camp), section, 1 + all.Count(e => e.Camp == int.Parse(camp) && e.Section == section), emoji, title));
             }
-            else if (line.Split(' ', 2) is [var picture, var sentence]) all[^1].Lines.Add((picture, sentence));
+            else if (line.Split(' ', 2) is [var picture, var sentence]) all[^1].Lines.Add((picture.Replace('_', ' '), sentence));
         }
         return all;
     }
+
+    static readonly Dictionary<string, string> pictures = All.SelectMany(e => e.Lines).Select(l => l.Emoji).Distinct().ToDictionary(Pictures.Name);
+
+    /// <summary>The lessons' own picture for what no emoji shows, such as "picture/blackboard G".</summary>
+    public static string? Drawing(string name) => pictures.TryGetValue(name, out var picture) ? $"picture/{picture}" : null;
 
     static string Sound(string text) => $"say/slt/{text}.wav";
 

@@ -218,8 +218,11 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
             Assert.All(lists, Assert.NotEmpty);
         }
         var folder = Assets.Module("@lobehub/fluent-emoji-3d/assets");
-        Assert.All(Extras.All.SelectMany(e => e.Lines.Select(l => l.Emoji).Append(e.Emoji)),
-            emoji => Assert.NotNull(Pictures.Find(folder, Pictures.Name(emoji))));
+        // What no emoji shows the lessons draw.
+        var drawn = new Kestova.Desktop.AppOpening.Voices(Kestova.Lessons.Lesson.All(Kestova.Desktop.CampLibraries.All));
+        Assert.All(Extras.All.Select(e => e.Emoji), emoji => Assert.NotNull(Pictures.Find(folder, Pictures.Name(emoji))));
+        Assert.All(Extras.All.SelectMany(e => e.Lines).Select(l => Pictures.Name(l.Emoji)).Distinct(),
+            name => Assert.True(Pictures.Find(folder, name) is not null || drawn.Open(Extras.Drawing(name)!) is { Length: > 2000 }, Extras.Drawing(name)));
     }
 
     [Fact]
