@@ -139,7 +139,7 @@ public class TaleTests
         Assert.Equal(1, stage.Services.Advanced);
     }
 
-    static readonly (string, string, Sprite?)[] talk = [("bear", "Hi!", "👋")];
+    static readonly Said[] talk = [("bear", "Hi!", "👋")];
     static readonly (string, Sprite)[] things = [("tea", "🍵"), ("milk", "🥛"), ("cake", "🍰")];
 
     static readonly Word[] stops = [new("tea", "🍵", "", "Tea?"), new("milk", "🥛", "", "Milk?"), new("cake", "🍰", "", "Cake?")];

@@ -123,10 +123,10 @@ public sealed class C3_L18 : Lesson
     }
 
     public Node V6() => Dialogue(
-        ("rabbit", "Help! I can't pull it out!", "🥕"), ("bear", "I can help you. I'm strong!", "💪"),
-        ("rabbit", "One, two, three, pull!", "🥕"), ("bear", "It doesn't move! Why?", "❓"),
-        ("mouse", "Hey! It's my carrot. I pull it down!", "🐭"), ("rabbit", "Oh, Mouse! Can we eat it together?", "🍽️"),
-        ("mouse", "Yes! It's a big carrot.", "💛"));
+        ("rabbit worried pulls at 🥕", "Help! I can't pull it out!", "🥕 at -480 -310 turns 45, bear surprised"),
+        ("bear effort pulls at rabbit", "One, two, three, pull!", "rabbit effort pulls, 🥕 up 40"),
+        ("mouse angry comes at -640", "Hey! It's my carrot. I pull it down!", "rabbit surprised sitontheground, bear surprised sitontheground, 🥕 down 40"),
+        ("rabbit eats 🥕 at -300", "Yes! It's a big carrot.", "bear eats 🥕 at 430, mouse happy cheer, 🥕 at 0 -180 size 1.4"));
 
     public Node V7() => TouchAndCount(("mushroom", "🍄", 5), ("pepper", "🫑", 4), ("cabbage", "🥬", 3))
         .Lying(Panel("vegetable bed", 240, 0, 1450, 734, "#A9764C", new[] { 118f, -98 }.Select(y => Pill("furrow", 0, y, 1360, 26, "#8A5A3C"))));

@@ -87,7 +87,7 @@ public sealed partial class Demo
         ("Do you like broccoli?", "🥦", "Wow! You will be strong.", "It is good with salt.", "Oh, the rabbit will be glad."),
         ("Do you like ice cream?", "🍨", "I know. Everybody does!", "Try the one with strawberries.", "Is it too cold for you?")));
 
-    static readonly (string, string, Sprite?)[] picnic =
+    static readonly Said[] picnic =
     [
         ("panda", "What is in your basket, Mouse?", "🧺"),
         ("mouse", "Cheese! I always eat cheese.", "🧀"),

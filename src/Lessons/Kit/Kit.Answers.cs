@@ -106,7 +106,7 @@ public static partial class Kit
     /// Friends talk, and then the child is asked about it: <c>TalkAndAsk([("bear", "I like honey.", "🍯")], [("honey", "🍯"), …], ("What does the bear like?", "honey", "Yes! He likes honey."))</c>.
     /// An answer may name several things, with commas between. Without things to choose from, the child types the answer.
     /// </summary>
-    public static Node TalkAndAsk(IReadOnlyList<(string Who, string Line, Sprite? About)> talk, IReadOnlyList<(string Name, Sprite Picture)> answers, params IReadOnlyList<(string Line, string Answer, string Reply)> questions)
+    public static Node TalkAndAsk(IReadOnlyList<Said> talk, IReadOnlyList<(string Name, Sprite Picture)> answers, params IReadOnlyList<(string Line, string Answer, string Reply)> questions)
     {
         const string again = "Not quite. Try again!";
         BigQuestion[] problems = [.. questions.Select(q => new BigQuestion { _questionText = [q.Line], _questionAudio = [Spoken(q.Line)], _answer = q.Answer, _replayText = [q.Reply], _replayAudio = [Spoken(q.Reply)] })];

@@ -70,38 +70,4 @@ public static partial class Kit
         part.cursorObj = scene.Add(Pic("👆", 0, -240, 170));
         return scene;
     }
-
-    // Dialogues.
-
-    /// <summary>
-    /// Friends talk: who, what, and perhaps a picture of what it is about, which shows in a bubble above the one who speaks. A question leads on to its answer by itself.
-    /// </summary>
-    public static Node Dialogue(params IReadOnlyList<(string Who, string Line, Sprite? About)> lines) => Talk(Script(new TalkPart()), lines);
-
-    /// <summary>The same with a script of its own, and with what shows after the talk.</summary>
-    public static Node Talk(TalkPart part, IReadOnlyList<(string Who, string Line, Sprite? About)> lines, Node? then = null)
-    {
-        part.talks = [.. lines.Select(l => Turn((l.Who, l.Line)))];
-        for (var i = 0; i < lines.Count - 1; i++) part.talks[i].keepPlaying = lines[i].Line.EndsWith('?');
-        string[] friends = [.. lines.Select(l => NameOf(l.Who)).Distinct()];
-        float PlaceOf(string who) => (Array.IndexOf(friends, who) - (friends.Length - 1) / 2f) * (friends.Length == 2 ? 1160 : 1560f / friends.Length);
-        var scene = Scene(part, lines.Select(line => Group("page", 0, 0, World.Width, World.Height, line.About is null ? null : Bubble(line.About, PlaceOf(NameOf(line.Who)), friends.Length == 2))));
-        scene.Add(Later(Group("EndFrame", 0, 0, World.Width, World.Height, new PopUp(), Pic("💛", 0, friends.Length == 2 ? 130 : 350, 260))));
-        foreach (var who in friends) scene.Add(Friend(who, PlaceOf(who), size: friends.Length == 2 ? 1.05f : .82f));
-        if (then is not null) scene.Add(then);
-        return On(Lesson.Here, scene);
-    }
-
-    // Between two friends there is room; above more of them it has to be smaller.
-    static Node Bubble(Sprite about, float x, bool isBetween)
-    {
-        var side = MathF.Sign(x);
-        var (width, height) = isBetween ? (520f, 430f) : (330f, 270f);
-        // The label hangs in the upper left corner.
-        var at = isBetween ? side * 70 : Math.Max(x, -445);
-        return Group("bubble", at, isBetween ? 170 : 350, width, height, new PopUp(),
-            Pill("tail 1", isBetween ? side * width * .52f : x - at + 20, -height * .46f, 62, 62, Color.White),
-            Pill("tail 2", isBetween ? side * width * .62f : x - at + 34, -height * .6f, 36, 36, Color.White),
-            Panel("cloud", 0, 0, width, height * .94f, Color.White, Pic(about, 0, 0, height * .72f)));
-    }
 }

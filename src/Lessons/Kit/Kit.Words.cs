@@ -20,9 +20,9 @@ public static partial class Kit
     public static Node Chat(IReadOnlyList<Word> words)
     {
         var (one, other) = (Lesson.Host == "" ? "fox" : Lesson.Host, Lesson.Guest);
-        return Dialogue([.. words.SelectMany((word, i) => new (string, string, Sprite?)[]
+        return Dialogue([.. words.SelectMany((word, i) => new Said[]
         {
-            (i % 2 == 0 ? one : other, word.Question, "❓"),
+            (i % 2 == 0 ? one : other, word.Question),
             (i % 2 == 0 ? other : one, word.Sentence, word.Picture),
         })]);
     }

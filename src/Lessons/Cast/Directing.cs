@@ -1,0 +1,179 @@
+using System.Globalization;
+
+namespace Kestova.Lessons;
+
+/// <summary>
+/// A line of a talk: who says it and how, what is said, and what else happens meanwhile. A few words say it all:
+/// <c>("rabbit worried pulls", "I can't pull it out!", "🥕, bear surprised")</c>.
+/// </summary>
+public readonly record struct Said(string Who, string Line, string Happens = "")
+{
+    public static implicit operator Said((string Who, string Line) said) => new(said.Who, said.Line);
+    public static implicit operator Said((string Who, string Line, string Happens) said) => new(said.Who, said.Line, said.Happens);
+    public static implicit operator Said((string Who, string Line, Sprite? About) said) => new(said.Who, said.Line, said.About?.Name ?? "");
+}
+
+/// <summary>Turns the words behind the lines of a talk into directions for everybody, moment by moment.</summary>
+sealed class Directing
+{
+    const float Outside = 1250, Beside = 250;
+
+    // Nobody gets up from these until told so.
+    static readonly HashSet<Pose> lasting =
+        [Pose.Sit, Pose.SitOnTheGround, Pose.Lie, Pose.Kneel, Pose.SleepInBed, Pose.Swim, Pose.Row, Pose.RideABike, Pose.RideAHorse, Pose.Drive, Pose.Carry, Pose.Hold];
+
+    static readonly Dictionary<string, Pose> poses = Enum.GetValues<Pose>()
+        .SelectMany(pose => Forms($"{pose}".ToLowerInvariant()).Select(word => (word, pose))).ToDictionary(p => p.word, p => p.pose);
+
+    static readonly Dictionary<string, Feeling> feelings = Enum.GetValues<Feeling>().Where(f => f != Feeling.None).ToDictionary(f => $"{f}".ToLowerInvariant());
+
+    // "dig" and "digs", "carry" and "carries".
+    static IEnumerable<string> Forms(string verb) => verb.EndsWith('y') && !verb.EndsWith("ay", StringComparison.Ordinal) ? [verb, verb[..^1] + "ies"]
+        : verb.EndsWith("ch", StringComparison.Ordinal) || verb.EndsWith("sh", StringComparison.Ordinal) ? [verb, verb + "es"] : [verb, verb + "s"];
+
+    sealed class Player
+    {
+        public required string Name;
+        public required float Home;
+        public StageMark Now = new();
+        public bool IsFriend, IsTurned;
+    }
+
+    readonly List<Player> players = [];
+    readonly HashSet<string> speakers;
+
+    /// <param name="places">Where the friends stand who aren't sent elsewhere: the first of two, say.</param>
+    public Directing(IReadOnlyList<Said> lines, Func<int, int, float> places)
+    {
+        speakers = [.. lines.Select(l => Words(l.Who)[0])];
+        string[] friends = [.. lines.SelectMany(Clauses).Select(c => c[0]).Where(IsFriend).Distinct()];
+        Friends = friends.Length;
+        foreach (var (i, name) in friends.Index())
+        {
+            var home = places(i, Friends);
+            // Who comes later isn't there yet.
+            var comes = lines.SelectMany(Clauses).First(c => c[0] == name).Contains("comes");
+            players.Add(new() { Name = name, Home = home, IsFriend = true, Now = new() { who = name, at = new(comes ? Side(home) * Outside : home, Kit.Ground), shown = !comes } });
+        }
+        Moments = [.. lines.Select(Direct)];
+    }
+
+    public int Friends { get; }
+
+    /// <summary>Everybody's directions, line by line.</summary>
+    public List<StageMark>[] Moments { get; }
+
+    /// <summary>Where a friend stands who isn't sent elsewhere.</summary>
+    public Vector2 HomeOf(string name) => new(players.Find(p => p.Name == name)!.Home, Kit.Ground);
+
+    /// <summary>Friends first; then things, with their size.</summary>
+    public IEnumerable<(string Name, bool IsFriend, StageMark First)> Players => players.Select(p => (p.Name, p.IsFriend, Moments[0].Find(c => c.who == p.Name) ?? p.Now));
+
+    // The colour of a flat icon belongs to its name: "harp #FFC93C".
+    static string[] Words(string text) => [.. text.Replace(" #", "#", StringComparison.Ordinal).Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(w => w.Replace("#", " #", StringComparison.Ordinal).TrimStart())];
+
+    static IEnumerable<string[]> Clauses(Said line) => line.Happens.Split(',').Prepend(line.Who).Select(Words).Where(c => c.Length > 0 && c[0] != "❓");
+
+    // A face can be a thing, too, as long as it says and does nothing.
+    bool IsFriend(string name) => speakers.Contains(name) || Role.Friends.ContainsKey(name);
+
+    static float Side(float x) => x < 0 ? -1 : 1;
+
+    List<StageMark> Direct(Said line)
+    {
+        foreach (var player in players)
+        {
+            player.IsTurned = false;
+            if (!player.IsFriend) continue;
+            (player.Now.feeling, player.Now.meets) = (Feeling.None, null);
+            if (!lasting.Contains(player.Now.pose)) (player.Now.pose, player.Now.holds) = (Pose.Stand, null);
+        }
+        // Things first, since friends go to them.
+        foreach (var clause in Clauses(line).OrderBy(c => IsFriend(c[0]))) Follow(clause, line);
+        var speaker = players.Find(p => p.Name == Words(line.Who)[0])!;
+        if (speaker.Now.pose == Pose.Stand) speaker.Now.pose = Gesture(line.Line);
+        // Everybody looks at the one who speaks, and that one at somebody.
+        foreach (var player in players)
+            if (player is { IsFriend: true, IsTurned: false })
+                player.Now.facesRight = Towards(player, player == speaker ? players.Find(p => p != speaker && p is { IsFriend: true, Now.shown: true }) : speaker);
+        return [.. players.Select(p => Copy(p.Now))];
+    }
+
+    static bool Towards(Player from, Player? to) => to is null ? from.Now.at.X < 0 : to.Now.at.X > from.Now.at.X;
+
+    static StageMark Copy(StageMark mark) => new()
+    {
+        who = mark.who, shown = mark.shown, at = mark.at, size = mark.size, turn = mark.turn,
+        pose = mark.pose, feeling = mark.feeling, holds = mark.holds, facesRight = mark.facesRight, meets = mark.meets, picture = mark.picture,
+    };
+
+    // Whoever isn't told what to do speaks with a hand.
+    static Pose Gesture(string line) =>
+        line.StartsWith("Hello", StringComparison.Ordinal) || line.StartsWith("Hi", StringComparison.Ordinal) || line.Contains("bye", StringComparison.OrdinalIgnoreCase) ? Pose.Wave
+        : line.EndsWith('?') ? Pose.Think : line.EndsWith('!') ? Pose.Cheer : Pose.Point;
+
+    void Follow(string[] clause, Said line)
+    {
+        var player = players.Find(p => p.Name == clause[0]);
+        if (player is null)
+        {
+            // A thing that is spoken of stands in the middle, before everybody.
+            Sprite thing = clause[0];
+            if (thing.IsMissing) throw Wrong(clause[0], line);
+            player = new() { Name = clause[0], Home = 0, Now = new() { who = clause[0], picture = thing, at = new(0, Kit.Ground + Kit.Told / 2 - 20) } };
+            // The next one takes its place.
+            foreach (var other in players.Where(p => !p.IsFriend && p.Now.at == player.Now.at)) other.Now.shown = false;
+            players.Add(player);
+        }
+        else if (!player.IsFriend && clause.Length == 1)
+        {
+            foreach (var other in players.Where(p => !p.IsFriend && p != player && p.Now.at == player.Now.at)) other.Now.shown = false;
+            player.Now.shown = true;
+        }
+        var now = player.Now;
+        for (var i = 1; i < clause.Length; i++)
+        {
+            var word = clause[i].ToLowerInvariant();
+            float Number() => ++i < clause.Length && float.TryParse(clause[i], CultureInfo.InvariantCulture, out var number) ? number : throw Wrong(word, line);
+            bool HasNumber() => i + 1 < clause.Length && float.TryParse(clause[i + 1], CultureInfo.InvariantCulture, out _);
+            switch (word)
+            {
+                case "comes":
+                    now.shown = true;
+                    if (player.IsFriend && MathF.Abs(now.at.X) >= Outside) now.at.X = player.Home;
+                    break;
+                case "goes":
+                    now.shown = false;
+                    if (player.IsFriend) now.at.X = Side(now.at.X) * Outside;
+                    break;
+                case "left": (now.facesRight, player.IsTurned) = (false, true); break;
+                case "right": (now.facesRight, player.IsTurned) = (true, true); break;
+                case "up": now.at.Y += Number(); break;
+                case "down": now.at.Y -= Number(); break;
+                case "size": now.size = Number(); break;
+                case "turns": now.turn = Number(); break;
+                case "becomes" when !player.IsFriend: now.picture = clause[++i]; break;
+                case "at" when HasNumber():
+                    now.at.X = Number();
+                    if (HasNumber()) now.at.Y = Number();
+                    break;
+                case "at":
+                    // Beside somebody or something, and turned to it.
+                    var other = players.Find(p => p.Name == clause[i + 1]) ?? throw Wrong(clause[i + 1], line);
+                    i++;
+                    var side = now.at.X < other.Now.at.X ? -1 : 1;
+                    now.at.X = other.Now.at.X + side * Beside;
+                    (now.facesRight, player.IsTurned, now.meets) = (side < 0, true, other.IsFriend ? other.Name : null);
+                    break;
+                default:
+                    if (player.IsFriend && poses.TryGetValue(word, out var pose)) now.pose = pose;
+                    else if (player.IsFriend && feelings.TryGetValue(word, out var feeling)) now.feeling = feeling;
+                    else if (player.IsFriend && !((Sprite)clause[i]).IsMissing) (now.holds, now.pose) = (clause[i], now.pose == Pose.Stand ? Pose.Hold : now.pose);
+                    else throw Wrong(clause[i], line);
+                    break;
+            }
+        }
+    }
+
+    static SceneException Wrong(string word, Said line) => new($"nobody knows what to do with \"{word}\" while \"{line.Line}\" is said");
+}
