@@ -41,7 +41,7 @@ public sealed partial class Actor
         }
         canvas.Scale(FacesRight ? -scale : scale, scale);
         if (Cut is { } cut) canvas.ClipRect(new(-900, -1200, 900, -cut));
-        var look = (Pose, Meets, Holds, Front, Shirt, Trousers, Shoes, OtherShoe, Who);
+        var look = (Pose, Meets, IsAtThing, Holds, Front, Shirt, Trousers, Shoes, OtherShoe, Who);
         if (IsStill) stillBody.Draw(canvas, look, anywhere, c => DrawBody(c, face));
         else DrawBody(canvas, face);
         var below = LeanOver(canvas);
@@ -151,6 +151,7 @@ public sealed partial class Actor
 
     void Put(SKCanvas canvas, Prop prop)
     {
+        if (prop.IsOwn && IsAtThing && Holds is null) return;
         canvas.Save();
         if (prop.IsOwn && Holds is not null)
         {

@@ -55,6 +55,9 @@ public sealed partial class Actor : Visual, IAside
         }
     }
 
+    /// <summary>What it pulls, pushes or kicks stands on the stage already, so that it needs no thing of its own.</summary>
+    public bool IsAtThing { get; set => Look(ref field, value); }
+
     /// <summary>A hat, or whatever else sits on a head.</summary>
     public Sprite? Wears { get; set => Look(ref field, value); }
 

@@ -14,6 +14,7 @@ public sealed class StageMark
     public Sprite? holds;
     public bool facesRight;
     public string? meets;
+    public bool isAtThing;
 
     /// <summary>What a thing looks like.</summary>
     public Sprite? picture;
@@ -57,7 +58,7 @@ public sealed class Directed : Component
             if (!mark.shown) node.Opacity = 0;
             return;
         }
-        (actor.Feeling, actor.Holds, actor.Meets) = (mark.feeling, mark.holds, mark.meets);
+        (actor.Feeling, actor.Holds, actor.Meets, actor.IsAtThing) = (mark.feeling, mark.holds, mark.meets, mark.isAtThing);
         if (seconds == 0)
         {
             (actor.Pose, actor.FacesRight) = (mark.pose, mark.facesRight);

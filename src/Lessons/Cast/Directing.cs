@@ -41,6 +41,7 @@ sealed class Directing
 
     readonly List<Player> players = [];
     readonly HashSet<string> speakers;
+    readonly float gap;
 
     /// <param name="places">Where the friends stand who aren't sent elsewhere: the first of two, say.</param>
     public Directing(IReadOnlyList<Said> lines, Func<int, int, float> places)
@@ -55,10 +56,15 @@ sealed class Directing
             var comes = lines.SelectMany(Clauses).First(c => c[0] == name).Contains("comes");
             players.Add(new() { Name = name, Home = home, IsFriend = true, Now = new() { who = name, at = new(comes ? Side(home) * Outside : home, Kit.Ground), shown = !comes } });
         }
+        // An odd number of friends has one in the middle.
+        gap = Friends % 2 == 0 ? 0 : (places(Friends / 2, Friends) + places(Friends / 2 + 1, Friends)) / 2;
         Moments = [.. lines.Select(Direct)];
     }
 
     public int Friends { get; }
+
+    /// <summary>How large things are: between more than two friends there is less room.</summary>
+    public float Size => Friends <= 2 ? 360 : 230;
 
     /// <summary>Everybody's directions, line by line.</summary>
     public List<StageMark>[] Moments { get; }
@@ -85,7 +91,7 @@ sealed class Directing
         {
             player.IsTurned = false;
             if (!player.IsFriend) continue;
-            (player.Now.feeling, player.Now.meets) = (Feeling.None, null);
+            (player.Now.feeling, player.Now.meets, player.Now.isAtThing) = (Feeling.None, null, false);
             if (!lasting.Contains(player.Now.pose)) (player.Now.pose, player.Now.holds) = (Pose.Stand, null);
         }
         // Things first, since friends go to them.
@@ -104,7 +110,7 @@ sealed class Directing
     static StageMark Copy(StageMark mark) => new()
     {
         who = mark.who, shown = mark.shown, at = mark.at, size = mark.size, turn = mark.turn,
-        pose = mark.pose, feeling = mark.feeling, holds = mark.holds, facesRight = mark.facesRight, meets = mark.meets, picture = mark.picture,
+        pose = mark.pose, feeling = mark.feeling, holds = mark.holds, facesRight = mark.facesRight, meets = mark.meets, isAtThing = mark.isAtThing, picture = mark.picture,
     };
 
     // Whoever isn't told what to do speaks with a hand.
@@ -117,10 +123,10 @@ sealed class Directing
         var player = players.Find(p => p.Name == clause[0]);
         if (player is null)
         {
-            // A thing that is spoken of stands in the middle, before everybody.
+            // A thing that is spoken of stands where there is room between the friends.
             Sprite thing = clause[0];
             if (thing.IsMissing) throw Wrong(clause[0], line);
-            player = new() { Name = clause[0], Home = 0, Now = new() { who = clause[0], picture = thing, at = new(0, Kit.Ground + Kit.Told / 2 - 20) } };
+            player = new() { Name = clause[0], Home = 0, Now = new() { who = clause[0], picture = thing, at = new(gap, Kit.Ground + Size * .46f) } };
             // The next one takes its place.
             foreach (var other in players.Where(p => !p.IsFriend && p.Now.at == player.Now.at)) other.Now.shown = false;
             players.Add(player);
@@ -163,7 +169,7 @@ sealed class Directing
                     i++;
                     var side = now.at.X < other.Now.at.X ? -1 : 1;
                     now.at.X = other.Now.at.X + side * Beside;
-                    (now.facesRight, player.IsTurned, now.meets) = (side < 0, true, other.IsFriend ? other.Name : null);
+                    (now.facesRight, player.IsTurned, now.meets, now.isAtThing) = (side < 0, true, other.IsFriend ? other.Name : null, true);
                     break;
                 default:
                     if (player.IsFriend && poses.TryGetValue(word, out var pose)) now.pose = pose;

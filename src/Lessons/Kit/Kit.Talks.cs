@@ -5,9 +5,6 @@ namespace Kestova.Lessons;
 // Friends who talk, and act while they do.
 public static partial class Kit
 {
-    /// <summary>How large a thing is that friends speak of.</summary>
-    internal const float Told = 330;
-
     /// <summary>
     /// Friends talk and act. Behind a name stands what its owner does, feels and holds; the last text tells what else happens, with commas between:
     /// <code>
@@ -29,7 +26,7 @@ public static partial class Kit
         var directing = new Directing(lines, (i, of) => (i - (of - 1) / 2f) * (of == 2 ? 1160 : 1560f / of));
         var scene = Scene(part, directing.Moments.Select(moment => new Node("page") { With = { new Directed { marks = moment } } }));
         scene.Add(Later("EndFrame", new Node { With = { new Directed { marks = Glad(directing) } } }));
-        foreach (var (name, isFriend, mark) in directing.Players) scene.Add(isFriend ? Actor(name, mark, directing.Friends) : Thing(name, mark, directing.Moments[0].Any(c => c.who == name)));
+        foreach (var (name, isFriend, mark) in directing.Players) scene.Add(isFriend ? Actor(name, mark, directing.Friends) : Thing(name, mark, directing.Size, directing.Moments[0].Exists(c => c.who == name)));
         if (then is not null)
         {
             // Answers take the middle: friends go home, and things are gone.
@@ -46,9 +43,9 @@ public static partial class Kit
             return node;
         }
 
-        static Node Thing(string name, StageMark mark, bool isThere)
+        static Node Thing(string name, StageMark mark, float size, bool isThere)
         {
-            var node = Group(name, mark.at.X, mark.at.Y, Told, Told, new Picture(mark.picture) { Touchable = false });
+            var node = Group(name, mark.at.X, mark.at.Y, size, size, new Picture(mark.picture) { Touchable = false });
             if (!isThere || !mark.shown) node.Opacity = 0;
             return node;
         }
