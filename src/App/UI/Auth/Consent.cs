@@ -34,6 +34,4 @@ public static class Consent
         privacyToggle.Node.Above<Shaken>()!.Shake(0, 4, 16, .06f);
         return false;
     }
-
-    sealed class Shaken : UIComponentBase;
 }

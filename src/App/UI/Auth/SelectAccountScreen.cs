@@ -20,7 +20,7 @@ public sealed class SelectAccountScreen : IScreen
 
     void LoginButtonClicked()
     {
-        User.SelectAccountWithIndex(mainAccountToggle.IsOn ? 0 : 1);
+        if (!AccountChooser.Choose(mainAccountToggle, subAccountToggle)) return;
         if (string.IsNullOrWhiteSpace(User.GetCurrentAccount()?.name)) NextScreen("add_child_info");
         else User.UserIDLogin();
     }

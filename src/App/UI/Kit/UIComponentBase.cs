@@ -53,3 +53,6 @@ public abstract class UIComponentBase : Component
         UIAnimation.RotationZ(Node, 0, seconds).Play();
     }
 }
+
+/// <summary>Lets a node shake its head where something is still missing.</summary>
+sealed class Shaken : UIComponentBase;
