@@ -137,7 +137,8 @@ public class SignInTests
     {
         using var stage = new AppStage().SignIn();
         var folder = DataManager.Settings.Folder;
-        File.WriteAllText(Path.Combine(folder, "photo.png"), "");
+        foreach (var own in new[] { "photo.png", "speech_record.wav" }) File.WriteAllText(Path.Combine(folder, own), "");
+        Assert.True(stage.Do(done => Store.SaveLearnData(new() { level_id = 3, cur_lesson_id = 12, cur_part_id = 5 }, done)).Success);
         var code = stage.AskForCode();
         stage.Gate.Spoiled["getToken"] = _ => new("{\"errcode\":\"9\",\"errmsg\":\"请稍后再试\"}");
         User.RemoveAccount(code);
@@ -156,7 +157,9 @@ public class SignInTests
         stage.WaitFor("phone_login");
         Assert.StartsWith("账户已注销", stage.Toasts[^1]);
         Assert.False(DataManager.Settings.Has("CUser"));
-        Assert.DoesNotContain(stage.Phone, File.ReadAllText(Path.Combine(folder, "settings.json")));
-        Assert.Empty(Directory.GetFiles(folder, "*.png"));
+        var kept = File.ReadAllText(Path.Combine(folder, "settings.json"));
+        Assert.DoesNotContain(stage.Phone, kept);
+        Assert.DoesNotContain("3-12", kept);
+        Assert.Empty(Directory.GetFiles(folder, "*.png").Concat(Directory.GetFiles(folder, "*.wav")));
     }
 }

@@ -72,6 +72,17 @@ public sealed class Settings
             if (values.Remove(key)) Save();
     }
 
+    /// <summary>Deletes every key that begins with these letters.</summary>
+    public void DeleteAll(string beginning)
+    {
+        lock (gate)
+        {
+            var found = values.Keys.Where(key => key.StartsWith(beginning, StringComparison.Ordinal)).ToArray();
+            foreach (var key in found) values.Remove(key);
+            if (found.Length > 0) Save();
+        }
+    }
+
     public void Clear()
     {
         lock (gate)

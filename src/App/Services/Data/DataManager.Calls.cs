@@ -72,6 +72,8 @@ public sealed partial class DataManager
             outbox.Forget(IsOurs);
             Settings.Delete("ActiveAccount");
             Settings.Delete("ActiveAccountPhone");
+            foreach (var child in AccountList.Select(a => a.Id).Append(Child)) Settings.DeleteAll($"Furthest {child} ");
+            ISpeech.Current.ForgetRecording();
             FileManager.DeletePictures();
             File.Delete(FileOf("settings.json.damaged"));
         }

@@ -13,6 +13,9 @@ public interface ISpeech
 
     void PlayLastRecording();
 
+    /// <summary>Leaves nothing of what a child has said, neither here nor in a file.</summary>
+    void ForgetRecording() { }
+
     /// <summary>The last recording has been played to its end.</summary>
     event Action? OnAudioPlayCompleted;
 

@@ -116,6 +116,13 @@ public sealed partial class SpeechManager : Component, ISpeech
         }
     }
 
+    public void ForgetRecording()
+    {
+        StopPlaying();
+        speaker.Clip = null;
+        Evaluator.ForgetRecording();
+    }
+
     void StopPlaying()
     {
         playing?.Stop();

@@ -6,6 +6,8 @@ namespace Kestova.App;
 // The last recording: in memory to be played, and as a file that the next one overwrites.
 partial class WebAPISpeechEvaluator
 {
+    static string RecordingFile => DataManager.FileOf("speech_record.wav");
+
     public bool HasRecording() => _pcmBuffer.Count > 0;
 
     public void PlayLastRecording(Speaker audioSource)
@@ -20,9 +22,17 @@ partial class WebAPISpeechEvaluator
         audioSource.Play();
     }
 
+    /// <summary>Leaves nothing of what a child has said.</summary>
+    public void ForgetRecording()
+    {
+        _pcmBuffer.Clear();
+        _pcmBuffer.TrimExcess();
+        File.Delete(RecordingFile);
+    }
+
     void SaveRecording()
     {
-        _lastRecordingPath = DataManager.FileOf("speech_record.wav");
+        _lastRecordingPath = RecordingFile;
         try
         {
             File.WriteAllBytes(_lastRecordingPath, CreateWavFile([.. _pcmBuffer], Microphone.Rate, 1, 16));
