@@ -36,6 +36,19 @@ public class ControlTests
     }
 
     [Fact]
+    public void A_tab_can_be_read_however_it_was_turned()
+    {
+        var toggle = new Toggle();
+        stage.Add(Ui.Tab(toggle, "tab", "单词", 0, 0, 300));
+        foreach (var on in new[] { true, false, true })
+        {
+            toggle.SetSilently(on);
+            stage.Frame();
+            Assert.Equal(on ? Color.White : Color.Ink, stage["tab/text"].Get<Label>()!.Color);
+        }
+    }
+
+    [Fact]
     public void One_animation_takes_the_place_of_another_of_its_kind()
     {
         var node = stage.Add(Make.Group("card", 0, 0, 100, 100, new Shape()));

@@ -82,16 +82,16 @@ public sealed class IOSToggle : Component
     }
 }
 
-/// <summary>Gives a toggle's text another colour while it is on.</summary>
+/// <summary>Gives a toggle's text another colour while it is on, also when it was turned silently.</summary>
 public sealed class ToggleTwoStateColorText : Component
 {
     public Label coloredTxt = null!;
     public Toggle toggle = null!;
     public Color normalColor = Color.SoftInk, selectedColor = Color.Ink;
 
-    protected override void OnCreated() => toggle.Changed.Add(_ => ReloadUI(toggle));
-
     protected override void OnShown() => ReloadUI(toggle);
+
+    protected override void OnFrame() => ReloadUI(toggle);
 
     public void ReloadUI(Toggle toggle) => coloredTxt.Color = toggle.IsOn ? selectedColor : normalColor;
 }
