@@ -113,7 +113,10 @@ public class UpdateTests
         At(33, 19);
         Assert.Single(desk.Notes);
         User.SetEverydayAlarmMode(true);
-        At(34, 21, asks: true);
+        // A machine that slept over the time says nothing in the morning, and is in time on that evening.
+        At(35, 8);
+        Assert.Single(desk.Notes);
+        At(35, 19, asks: true);
         stage.Wait(() => desk.Notes.Count == 2, "another reminder");
 
         // When it is time, the app asks the service itself whether the child has learnt, and the answer takes a while.

@@ -1,9 +1,14 @@
 namespace Kestova.App;
 
-/// <summary>Reminds a family in the evening when its child hasn't learnt yet. It can do so only while the app runs.</summary>
+/// <summary>Reminds a family in the evening when its child hasn't learnt yet. It can do so only while the app runs, and a time that a machine slept through is gone.</summary>
 public sealed class NotificationManager : SingletonComponent<NotificationManager>
 {
+    /// <summary>What the switch says of it.</summary>
+    public const string About = "当天没学习，晚上7点提醒（应用开着时）";
+
     const int Hour = 19;
+
+    static readonly TimeSpan late = TimeSpan.FromMinutes(5);
 
     DateTime due;
 
@@ -13,10 +18,11 @@ public sealed class NotificationManager : SingletonComponent<NotificationManager
     /// <summary>Begins to watch the time. No system asks whether a program may do that.</summary>
     public void RequestNotificationPermission()
     {
-        due = Clock().Date.AddHours(Hour);
-        if (due <= Clock()) SendNotification();
+        due = NextEvening();
         Run(Watch());
     }
+
+    DateTime NextEvening() => Clock().Date.AddHours(Clock().Hour < Hour ? Hour : 24 + Hour);
 
     /// <summary>The next reminder comes tomorrow.</summary>
     public void SendNotification() => due = Clock().Date.AddDays(1).AddHours(Hour);
@@ -27,9 +33,10 @@ public sealed class NotificationManager : SingletonComponent<NotificationManager
         {
             yield return 10f;
             if (Clock() < due) continue;
-            SendNotification();
+            var isMissed = Clock() > due + late;
+            due = NextEvening();
             // What was known yesterday says nothing of today.
-            if (IsWanted) UserController.Instance.LoadGrowthData((_, _) =>
+            if (!isMissed && IsWanted) UserController.Instance.LoadGrowthData((_, _) =>
             {
                 if (IsWanted && DataManager.Instance.GData.today_learn_minutes == 0) Remind();
             });

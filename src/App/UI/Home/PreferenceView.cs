@@ -26,7 +26,7 @@ public sealed class PreferenceView : Component
                     Ui.Setting(learnPart, "learnPart", -80, 1000, "🪜", "按顺序学习", "学完一个环节，再打开下一个")),
                 others = Group("others", 0, -130, 1000, 310,
                     Ui.Setting(testText, "testText", 80, 1000, "📝", "测试字幕", "关掉后，就只靠耳朵听"),
-                    Ui.Setting(alarm, "alarm", -80, 1000, "⏰", "每日提醒", "如果当天还没学习，晚上7点提醒您")),
+                    Ui.Setting(alarm, "alarm", -80, 1000, "⏰", "每日提醒", NotificationManager.About)),
                 RoundButton("closeButton", "close", 510, 360, 90, Color.SoftInk, OnClose)));
         Toggle1.Group = Toggle2.Group = panel;
         panel.Hide();
