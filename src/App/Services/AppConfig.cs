@@ -57,5 +57,8 @@ public sealed record AppConfig
         }
     }
 
+    /// <summary>Is the service on this computer, so that nobody else hears what a family sends?</summary>
+    public bool StaysHere => Uri.TryCreate(Host, UriKind.Absolute, out var host) && host.IsLoopback;
+
     internal string HostFor(bool development) => (development && DevelopmentHost != "" ? DevelopmentHost : Host).TrimEnd('/');
 }

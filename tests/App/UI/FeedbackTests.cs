@@ -58,7 +58,8 @@ public class FeedbackTests
         stage.Gate.Spoiled.Clear();
         stage.Tap("sendBtn");
         stage.Settle();
-        Assert.Equal(MESSAGES.ReportSuccessAlert, UIManager.Instance.toastView.Text);
+        // Nobody promises an answer to what stays on this computer.
+        Assert.Equal("已保存在这台电脑上，谢谢！", UIManager.Instance.toastView.Text);
         Assert.All(stage.Gate.Asked.Where(a => a.Name == "sendReport"), a => Assert.Equal(4, a.Form.Split("report_file[]").Length - 1));
 
         stage.Tap("reportButton");
