@@ -98,8 +98,7 @@ public sealed class FamilyRoadTests(TestService service) : IClassFixture<TestSer
         Tap("subAccountCreationButton");
         Fill("WebPage/content/name", "小石头");
         Tap("submit");
-        Reach("parent_mode");
-        Tap("changeAccountToggle");
+        stage.Await(() => UIManager.Instance.toastView.Text == "添加成功！", "good news");
         Tap("subAccountToggle");
         Tap("changeAccountButton");
         stage.Await(() => AppScenes.Instance.Current == "App", "home");
@@ -109,8 +108,11 @@ public sealed class FamilyRoadTests(TestService service) : IClassFixture<TestSer
         Tap("changePasswordToggle");
         Fill("password_InputField", "apple pie");
         Fill("confirm_InputField", "apple pie");
+        Tap("eye");
+        Assert.False(stage["password_InputField"].Below<InputField>()!.Password);
         Tap("complete_Button");
         stage.Await(() => UIManager.Instance.toastView.Text == MESSAGES.ChangedPassword, "a new password");
+        Assert.True(stage["password_InputField"].Below<InputField>()!.Password);
         Tap("logoutButton");
 
         Reach("phone_login");

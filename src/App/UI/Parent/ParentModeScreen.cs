@@ -32,7 +32,7 @@ public sealed class ParentModeScreen : ChildInfoScreen
         AddTab(4, changePasswordToggle, "changePasswordToggle", "修改密码", "🔑", ChangePasswordToggle);
 
         studySettingObj = AddPanel("studySettingObj",
-            Ui.Setting(alarmToggle, "alarmToggle", 270, 1180, "⏰", "每日提醒", "如果当天还没学习，晚上7点提醒您（Kestova开着的时候）"),
+            Ui.Setting(alarmToggle, "alarmToggle", 270, 1180, "⏰", "每日提醒", NotificationManager.About),
             Ui.Setting(learn_partModeToggle, "learn_partModeToggle", 110, 1180, "🪜", "按顺序学习", "学完一个环节，再打开下一个"),
             Ui.Setting(bgSoundToggle, "bgSoundToggle", -50, 1180, "🎵", "背景音乐", "在首页轻轻地放，上课时安静"),
             Ui.TextLink("tosTermButton", "用户协议", -480, -250, 200, TOSButtonClicked),
@@ -116,6 +116,9 @@ public sealed class ParentModeScreen : ChildInfoScreen
         foreach (var other in new[] { studySettingObj, childInfoObj, changeAccountObj, pointHistoryObj, changePasswordObj }) other.Active = other == panel;
     }
 
+    /// <summary>Shows who of the children may learn now.</summary>
+    public void ShowChildren() => changeAccountToggle.IsOn = true;
+
     void LoadPoints() => User.GetPointHistory(list =>
     {
         if (!Destroyed) points.Fill(list.NewestFirst(p => p.date));
@@ -147,7 +150,7 @@ public sealed class ParentModeScreen : ChildInfoScreen
 
     void ChangeAcountButtonClicked()
     {
-        User.SelectAccountWithIndex(mainAccountToggle.IsOn ? 0 : 1);
+        if (!AccountChooser.Choose(mainAccountToggle, subAccountToggle)) return;
         // Should the sign-in fail, the forms must not write the other child's data over this one's.
         Initialize();
         User.UserIDLogin();

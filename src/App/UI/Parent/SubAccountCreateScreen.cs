@@ -12,12 +12,26 @@ public sealed class SubAccountCreateScreen : IScreen
         webView.Message += message =>
         {
             if (message == "close") User.LoadAppScene();
-            else if (message == "success") User.LoadAccountList(_ => User.ShowParentSettingView());
+            else if (message == "success") User.LoadAccountList(_ => ShowBoth());
         };
         Node.Add(Ui.BackButton(User.ShowParentSettingView, "backButton"));
         Node.Add(webView.Build(0, 0, 760, 1040));
         // A phone number would prove nothing: the page opens for whoever is signed in.
         var token = User.GetCurrentUser().active_dev_id;
         webView.Load($"{CURL.GetPicURL(ServerManager.Instance.debugMode)}Wechat/h5_aux_create?token={Uri.EscapeDataString(token)}");
+    }
+
+    // The family sees at once that there are two now, and can choose.
+    static void ShowBoth()
+    {
+        AppScenes.Instance.Loaded += Choose;
+        User.ShowParentSettingView();
+        UIManager.Instance.ShowToast("添加成功！");
+
+        static void Choose(string scene)
+        {
+            AppScenes.Instance.Loaded -= Choose;
+            World.Current.Find<ParentModeScreen>()?.ShowChildren();
+        }
     }
 }
