@@ -57,9 +57,9 @@ sealed partial class Speech(ServiceOptions options)
         string Query(string name) => request.Query[name].ToString();
         var bytes = new byte[1024];
         if (!Convert.TryFromBase64String(Query("authorization"), bytes, out var length)) return false;
-        var about = Fields().Matches(Encoding.UTF8.GetString(bytes, 0, length)).ToDictionary(m => m.Groups[1].Value, m => m.Groups[2].Value);
-        return about.GetValueOrDefault("api_key") == account.ApiKey
-            && about.GetValueOrDefault("signature") == account.Sign(Query("host"), Query("date"))
+        var about = Fields().Matches(Encoding.UTF8.GetString(bytes, 0, length)).ToLookup(m => m.Groups[1].Value, m => m.Groups[2].Value);
+        return about["api_key"].SequenceEqual([account.ApiKey])
+            && about["signature"].SequenceEqual([account.Sign(Query("host"), Query("date"))])
             && DateTimeOffset.TryParseExact(Query("date"), "R", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
             && (options.Clock.GetUtcNow() - date).Duration() < stale;
     }
@@ -74,7 +74,7 @@ sealed partial class Speech(ServiceOptions options)
             {
                 var (business, data) = (frame.GetProperty("business"), frame.GetProperty("data"));
                 // A mark of the byte order and the kind stand before the text itself.
-                if (business.TryGetProperty("text", out var said)) text = said.GetString()!.Split('\n', 2)[^1];
+                if (business.TryGetProperty("text", out var said)) text = (said.GetString() ?? throw new FormatException("no text")).Split('\n', 2)[^1];
                 sound.Write(data.GetProperty("data").GetBytesFromBase64());
                 if (sound.Length > LongestSound) throw new FormatException("too long");
                 if (data.GetProperty("status").GetInt32() == 2) break;

@@ -1,4 +1,6 @@
 using System.Net;
+using System.Net.WebSockets;
+using System.Text;
 using Kestova.App;
 using Kestova.Model;
 
@@ -65,6 +67,9 @@ public sealed class SpeechTests : IAsyncLifetime
         ISpeech.Current.PlayLastRecording();
         stage.Run(2);
         Assert.Equal(1, ended);
+
+        ISpeech.Current.ForgetRecording();
+        Assert.False(WebAPISpeechEvaluator.Instance.HasRecording() || File.Exists(Path.Combine(folder, "speech_record.wav")));
     }
 
     [Fact]
@@ -112,6 +117,23 @@ public sealed class SpeechTests : IAsyncLifetime
         Assert.Equal("Credentials missing", Read(Open(service.Speech with { ApiSecret = "" }), "elephant").Error);
         service.Later(TimeSpan.FromMinutes(10));
         Assert.False(Read(Open(), "elephant").Success);
+    }
+
+    [Fact]
+    public async Task Whatever_a_stranger_sends_gets_an_answer()
+    {
+        var twice = $"api_key=\"{service.Speech.ApiKey}\", api_key=\"{service.Speech.ApiKey}\"";
+        using var socket = new ClientWebSocket { Options = { CollectHttpResponseDetails = true } };
+        await Assert.ThrowsAsync<WebSocketException>(() =>
+            socket.ConnectAsync(new($"ws://{service.Speech.Host}{SpeechAccount.Path}?authorization={Uri.EscapeDataString(Convert.ToBase64String(Encoding.UTF8.GetBytes(twice)))}"), default));
+        Assert.Equal(HttpStatusCode.Unauthorized, socket.HttpStatusCode);
+
+        using var other = new ClientWebSocket();
+        await other.ConnectAsync(new(service.Speech.Address(DateTimeOffset.UtcNow)), default);
+        await other.SendAsync("""{"business":{"text":null},"data":{"status":2,"data":""}}"""u8.ToArray(), WebSocketMessageType.Text, true, default);
+        var answer = new byte[1000];
+        var length = (await other.ReceiveAsync(answer, default)).Count;
+        Assert.Contains("\"code\":1", Encoding.UTF8.GetString(answer, 0, length));
     }
 
     [Fact]
