@@ -37,6 +37,8 @@ public class FirstStartTests
         TapOn(stage, "sendSMS_Button");
         Assert.Equal(MESSAGES.CheckOffPrivacyRule, UIManager.Instance.toastView.Text);
         TapOn(stage, "privacyToggle");
+        TapOn(stage, "login_Button");
+        Assert.Equal(MESSAGES.InputPhone, UIManager.Instance.toastView.Text);
         TapOn(stage, "sendSMS_Button");
         Assert.Equal(MESSAGES.InputPhone, UIManager.Instance.toastView.Text);
         stage.Type("phone_InputField", "111111");
@@ -47,14 +49,18 @@ public class FirstStartTests
         TapOn(stage, "sendSMS_Button");
         Assert.Equal("重新获取(59)", SendButton(stage));
         stage.Wait(() => stage.Gate.Count("sendSms") == 1, "a text message");
-        stage.Type("sms_InputField", stage.Code);
+        stage.Type("sms_InputField", "0");
+        TapOn(stage, "login_Button");
+        stage.Wait(() => UIManager.Instance.toastView.Text != "", "bad news of a wrong code");
+        stage.Tap("sms_InputField");
+        stage.World.KeyDown(Key.A, control: true);
+        stage.World.TypeText(stage.Code);
         stage.Wait(() =>
         {
             stage.World.KeyDown(Key.Enter);
             return stage.IsBusy;
         }, "the code");
         stage.World.KeyDown(Key.Enter);
-        UIManager.Instance.toastView.HideToast();
 
         stage.WaitFor("add_child_info");
         stage.World.KeyDown(Key.Enter);
@@ -180,6 +186,27 @@ public class FirstStartTests
         TapOn(stage, "saveChildInfoButton");
         stage.Settle();
         Assert.Equal(["小苹果", "Elizabeth Alexandra"], AppStage.User.GetAccountList().Select(a => a.name));
+    }
+
+    [Fact]
+    public void Nobody_learns_in_the_name_of_a_brother_or_sister()
+    {
+        using var stage = new AppStage().SignIn();
+        AppScenes.Instance.Register("Auth", AuthScene.Build);
+        stage.Do(done => AppStage.Server.CreateSecondaryAccount("小石头", "小石头", stage.Phone, Model.Gender.male, "2021-01-01", done));
+        AppStage.User.OnClickedSignOutButton();
+        stage.WaitFor("phone_login");
+        // Another family was here in the meantime.
+        DataManager.Settings.Set("ActiveAccountPhone", "13900000000");
+        AppStage.User.PhoneLogin(stage.Phone, stage.AskForCode());
+        stage.WaitFor("select_account");
+        TapOn(stage, "loginButton");
+        stage.Settle();
+        Assert.Equal(("select_account", -1), (stage.Screen, AppStage.User.GetCurrentAccountIndex()));
+        TapOn(stage, "mainAccountToggle");
+        TapOn(stage, "loginButton");
+        stage.WaitFor("main");
+        Assert.Equal("小苹果", AppStage.User.GetAvatarProfile().name);
     }
 
     [Fact]

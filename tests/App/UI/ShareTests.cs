@@ -42,6 +42,7 @@ public class ShareTests
         Share(stage, "shareFriendButton");
         var card = Sprite.Read(desk.Copied!)!;
         Assert.Equal(new Vector2(1200, 1800), card.Size);
+        Assert.Equal("1 次", RichText.Plain(stage.World.Root.Below<ShareInfoUI>()!.Node["shareLabel"].Below<Label>()!.Text));
         Assert.StartsWith("今天带<b>Lily学习了Camp3 Test，", RichText.Plain(stage.World.Root.Below<ShareInfoUI>()!.Node["descLabel"].Get<Label>()!.Text));
         stage.Run(.5f);
         stage.Gate.IsClosed = false;

@@ -104,6 +104,29 @@ public class SpeakingTests
     }
 
     [Fact]
+    public void The_list_stays_where_the_child_left_it()
+    {
+        using var stage = Open("pictureToggle", "CAMP 4", "My school things");
+        stage.Tap("back_Button");
+        Return();
+        List().Position = Vector2.Zero;
+        stage.Tap(Cards(stage).Last());
+        stage.Wait(() => stage.Screen.EndsWith("learning") && !stage.IsBusy, "the practice");
+        stage.Run(1);
+        stage.Tap("back_Button");
+        Return();
+        Assert.Equal(0, List().Position.Y, .01f);
+
+        ScrollView List() => stage["lessons"].Get<ScrollView>()!;
+
+        void Return()
+        {
+            stage.Wait(() => stage.Screen == "oral_picture_lesson" && Cards(stage).Any() && !stage.IsBusy, "the lessons");
+            stage.Run(1);
+        }
+    }
+
+    [Fact]
     public void Automatic_play_runs_to_the_last_sentence_and_rests_there()
     {
         using var stage = Open("extendToggle", "CAMP 3", "Up in the sky!");

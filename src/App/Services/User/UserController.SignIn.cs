@@ -70,10 +70,18 @@ public sealed partial class UserController
     {
         code = code.Trim();
         var isRight = code != "" && (smsCode == "" || smsCode == code) && smsPhone != "" && smsPhone == phone.Trim() && World.Time - smsTime < CodeLasts;
-        if (isRight) typedCode = code;
-        else Toast(code == "" ? MESSAGES.InputSMS : MESSAGES.WrongSMS);
-        return isRight;
+        if (!isRight)
+        {
+            Toast(code == "" ? MESSAGES.InputSMS : MESSAGES.WrongSMS);
+            return false;
+        }
+        ForgetMistakes();
+        typedCode = code;
+        return true;
     }
+
+    // What was said of an earlier try has nothing to say on the next page.
+    static void ForgetMistakes() => UIManager.Instance.toastView.HideToast();
 
     // Signing in and out.
 
@@ -88,6 +96,7 @@ public sealed partial class UserController
         Ask(done => Server.SignInWithPhoneNumber(phone, type, password, Device.Id, Data.appVersion, "", code, done), success =>
         {
             if (!success) return;
+            ForgetMistakes();
             ResetSMS();
             OnLoggedIn();
         });

@@ -63,6 +63,8 @@ public sealed class ChangePasswordScreen : PasswordScreen
     protected override void Change(string password) =>
         UserController.Ask(done => ServerManager.Instance.ChangePassword(User.GetCurrentUser().profile.phone, password, done), success =>
         {
-            if (success) UserController.Toast(MESSAGES.ChangedPassword);
+            if (!success) return;
+            UserController.Toast(MESSAGES.ChangedPassword);
+            if (!Destroyed) foreach (var eye in Node.AllBelow<PasswordEye>()) eye.eyeToggle.IsOn = false;
         });
 }

@@ -65,6 +65,7 @@ public abstract partial class SmsScreen : IScreen
     /// <summary>A code proves only the number to which it was sent.</summary>
     protected bool IsForThisPhone()
     {
+        if (!HasPhone(phone_InputField)) return false;
         if (sentTo == "" || sentTo == phone_InputField.Text) return true;
         UIManager.Instance.ShowToast("手机号改过了，请重新获取验证码");
         sms_InputField.Text = "";

@@ -66,6 +66,7 @@ public sealed class ShareInfoUI : Component
         descLabel.Text = string.Format(MESSAGES.shareInfoDescriptionFormat, RichText.Escape(user.GetCurrentUser().profile.name), camp).Replace(", ", "，\n");
         totalLabel.Text = string.Format(MESSAGES.shareInfoTotalItemFormat, growth.total_learn_days);
         studyLabel.Text = string.Format(MESSAGES.shareInfoStudyItemFormat, info.pass_cnt);
-        shareLabel.Text = string.Format(MESSAGES.shareInfoShareItemFormat, growth.total_shares);
+        // The card is today's check-in itself.
+        shareLabel.Text = string.Format(MESSAGES.shareInfoShareItemFormat, growth.today_shared == 0 ? growth.total_shares + 1 : growth.total_shares);
     }
 }

@@ -11,6 +11,9 @@ public abstract class OralLessonScreen : IScreen
     readonly CampSign sign = new();
     readonly ScrollView scroll = new() { Content = new("content") { Size = new(Width, 0), With = { new Grid { Cell = new(308, 350), Spacing = new(24, 26), Padding = new(0, 14), FitHeight = true } } } };
 
+    int shownCamp;
+    Vector2 place;
+
     protected readonly OralHistoryView historyView = new();
 
     /// <summary>Is the picture of a lesson marked by how often it was read?</summary>
@@ -30,7 +33,10 @@ public abstract class OralLessonScreen : IScreen
 
     public override void Initialize()
     {
-        sign.Show(User.GetOralCampIndex());
+        var camp = User.GetOralCampIndex();
+        // Whoever comes back from a lesson finds the list where it was.
+        (place, shownCamp) = (camp == shownCamp ? scroll.Position : Vector2.One, camp);
+        sign.Show(camp);
         historyView.UpdateUI();
         ClearContent();
         LoadLessonData();
@@ -42,11 +48,11 @@ public abstract class OralLessonScreen : IScreen
     protected Action<bool, List<OralBaseLessonData>> Show(int camp) => (success, lessons) =>
     {
         if (Destroyed || camp != User.GetOralCampIndex()) return;
-        if (success) LoadContent(lessons);
+        if (success) LoadContent(lessons, place);
         historyView.UpdateUI();
     };
 
-    protected void LoadContent(List<OralBaseLessonData> lessons)
+    protected void LoadContent(List<OralBaseLessonData> lessons, Vector2 place)
     {
         ClearContent();
         foreach (var lesson in lessons)
@@ -59,7 +65,14 @@ public abstract class OralLessonScreen : IScreen
                 NextScreen(Learning);
             });
         }
-        scroll.ToTop();
+        Run(Scroll());
+
+        // Only then is the list as long as its lessons.
+        Steps Scroll()
+        {
+            yield return Wait.FrameEnd;
+            scroll.Position = place;
+        }
     }
 
     void ClearContent() => contentTrans.DestroyChildren();
@@ -116,5 +129,5 @@ public sealed class PictureOralLessonScreen : OralLessonScreen
         });
     }
 
-    void ShowChosen() => LoadContent(isBasicSelected ? basicList : situationalList);
+    void ShowChosen() => LoadContent(isBasicSelected ? basicList : situationalList, Vector2.One);
 }
