@@ -97,6 +97,10 @@ sealed unsafe partial class SdlDesk(SDL_Window* window, World world, string fold
 
     public override Microphone Listen() => Recording is null ? new SdlMicrophone() : new RecordedMicrophone(Recording.ToSamples(Microphone.Rate));
 
+    public override bool HasCamera => SdlCamera.All.Length > 0;
+
+    public override Camera OpenCamera() => new SdlCamera();
+
     public override void Tidy()
     {
         World.ForgetPictures();

@@ -1,3 +1,5 @@
+using Kestova.App;
+
 namespace Kestova.Tests.App;
 
 /// <summary>A machine whose dialogs answer as the test says.</summary>
@@ -62,6 +64,27 @@ sealed class FamilyDesk : Desk
         public override float[] Read() => desk.Voice is null ? throw new MicrophoneException("麦克风断开了，请插好后再试。") : microphone.Read();
 
         public override void Dispose() => desk.IsListening = false;
+    }
+
+    /// <summary>What stands before the camera; null has none.</summary>
+    public Color? Sight;
+
+    public bool IsLooking { get; private set; }
+
+    public override bool HasCamera => Sight is not null;
+
+    public override Camera OpenCamera()
+    {
+        IsLooking = true;
+        return new Lens(this);
+    }
+
+    sealed class Lens(FamilyDesk desk) : Camera
+    {
+        public override SkiaSharp.SKImage Look() =>
+            SkiaSharp.SKImage.FromEncodedData(Utilities.CreateTexture(640, 480, desk.Sight ?? throw new CameraException("It is gone.")).Png());
+
+        public override void Dispose() => desk.IsLooking = false;
     }
 
     public override void Quit() => HasQuit = true;

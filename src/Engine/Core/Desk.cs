@@ -34,6 +34,11 @@ public class Desk
     /// <summary>Opens the microphone, or throws a <see cref="MicrophoneException"/> that says what is missing.</summary>
     public virtual Microphone Listen() => throw new MicrophoneException("没有找到麦克风，请插上麦克风再试。");
 
+    public virtual bool HasCamera => false;
+
+    /// <summary>Opens the camera, or throws a <see cref="CameraException"/>.</summary>
+    public virtual Camera OpenCamera() => throw new CameraException("There is no camera.");
+
     /// <summary>Gives back the memory of what is gone for good. That takes a frame or two, so it is done between two scenes.</summary>
     public virtual void Tidy() { }
 

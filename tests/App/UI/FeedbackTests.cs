@@ -69,6 +69,41 @@ public class FeedbackTests
     }
 
     [Fact]
+    public void A_photo_is_taken_and_a_camera_that_fails_leaves_everything_as_it_was()
+    {
+        var desk = new FamilyDesk { Sight = Color.Green };
+        using var stage = Open(desk);
+        Look();
+        stage.Tap("takeButton");
+        Assert.False(desk.IsLooking);
+        stage.Tap("againButton");
+        stage.Run(.1f);
+        stage.Tap("takeButton");
+        stage.Tap("useButton");
+        stage.Wait(() => Store.uData.profile.pic != "", "the photo");
+        stage.Settle();
+        var photo = stage["avatar"].Below<Picture>()!.Sprite!;
+        Assert.Equal((new Vector2(480, 480), Color.Green), (photo.Size, photo.ColorAt(.5f, .5f)));
+
+        Look();
+        desk.Sight = null;
+        stage.Run(.1f);
+        Assert.False(desk.IsLooking || stage.Find("camera") is not null);
+        stage.Tap("avatarUI");
+        Assert.Null(stage.Find("CameraButton"));
+        Assert.Equal((1, ""), (stage.Gate.Count("picUpload"), UIManager.Instance.toastView.Text));
+
+        void Look()
+        {
+            stage.Tap("avatarUI");
+            stage.Run(.5f);
+            stage.Tap("CameraButton");
+            stage.Run(.5f);
+            Assert.True(desk.IsLooking);
+        }
+    }
+
+    [Fact]
     public void A_child_chooses_its_face_and_keeps_it()
     {
         var desk = new FamilyDesk { Picture = NewPhoto(900, 600) };
@@ -94,7 +129,7 @@ public class FeedbackTests
         next.WaitFor("main");
         next.Wait(() => Face().Name == "" && Face().Size.X == 256, "the cat after a restart");
 
-        static Sprite Face() => World.Current.Root.Below<AvatarUI>()!.Node["avatar"].Get<Picture>()!.Sprite!;
+        static Sprite Face() => World.Current.Root.Below<AvatarUI>()!.Node["avatar"].Below<Picture>()!.Sprite!;
 
         void Choose()
         {
