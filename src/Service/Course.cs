@@ -13,7 +13,9 @@ public static class Course
     static IEnumerable<LessonWords> ReadTaught()
     {
         var chinese = Extras.Lines("Chinese.txt").Select(line => line.Split('=')).ToDictionary(pair => pair[0], pair => pair[1]);
-        IReadOnlyList<LessonLine> Lines(Extra list) => [.. list.Lines.Select(l => new LessonLine(l.Emoji, l.Sentence, chinese.GetValueOrDefault(l.Sentence, "")))];
+        // A word may mean one thing in one lesson and another in the next: "🌊 wave" goes before "wave".
+        string Meaning(string emoji, string text) => chinese.GetValueOrDefault($"{emoji} {text}") ?? chinese.GetValueOrDefault(text, "");
+        IReadOnlyList<LessonLine> Lines(Extra list) => [.. list.Lines.Select(l => new LessonLine(l.Emoji, l.Sentence, Meaning(l.Emoji, l.Sentence)))];
         return Extras.All.Where(e => e.Section == "flash" && e.Number <= LearnData.LessonCount).Select(words =>
             new LessonWords(words.Camp, words.Number, words.Emoji, words.Title, Lines(words), Lines(Extras.All.Find(e => (e.Camp, e.Section, e.Number) == (words.Camp, "basic", words.Number))!)));
     }

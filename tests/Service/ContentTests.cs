@@ -67,6 +67,10 @@ public sealed class ContentTests : IAsyncLifetime, IMediaSource
         Assert.Equal(("The little egg", "/content/scene/" + Course.Films[0].FilmKey), (film.title, new Uri(film.path).AbsolutePath));
     }
 
+    [Theory, InlineData("wave", "挥手 海浪"), InlineData("letter", "字母 信"), InlineData("fly", "飞 苍蝇"), InlineData("cold", "冷 感冒"), InlineData("lost", "迷路了 弄丢了"), InlineData("ball", "球 球 舞会")]
+    public void A_word_means_what_its_lesson_means(string word, string meanings) =>
+        Assert.Equal(meanings, string.Join(' ', Course.Taught.SelectMany(l => l.Words).Where(w => w.Text == word).Select(w => w.Chinese)));
+
     [Fact]
     public async Task Media_can_be_read_from_the_middle()
     {
