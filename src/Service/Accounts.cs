@@ -35,7 +35,7 @@ sealed class Accounts(Store store, ITextMessages messages)
         var code = RandomNumberGenerator.GetInt32(1_000_000).ToString("D6");
         var hash = await Secrets.Hash(code, Secrets.CodeRounds);
         await store.Do(db => MayHaveAnother(db) && db.Execute($"INSERT INTO sms (phone, code, sent) VALUES ({phone}, {hash}, {fields.Ticks()})") > 0);
-        messages.Send(phone, $"【Kestova】验证码 {code}，{CodeMinutes} 分钟内有效。请勿告诉他人。");
+        messages.Send(phone, $"【Kestova英语】验证码 {code}，{CodeMinutes} 分钟内有效。请勿告诉他人。");
         return new SendSMSResponse();
 
         bool MayHaveAnother(Db db)

@@ -119,7 +119,7 @@ public static class HomeFilm
         // A camp's 24 lessons bring 24 different ones, and later camps begin with others.
         var (when, place, mood, phrases) = everyday[(number / 24 + number % 24 / 4) % everyday.Length];
         var (emoji, english, chinese) = phrases[number % 4];
-        return new($"今天的家常英语 · {when}", "只说这一句，说一整天",
+        return new($"今天的家常英语 · {when}", "就练这一句，今天随时说",
             at => Page(new Backdrop(place, mood),
                 Friend("mum", -660, Pose.Point, .95f).Does(Pose.Stand, at[1]), Friend("jun", 660, Pose.Think).Does(Pose.Cheer, at[1]),
                 Panel("phrase", 0, 10, 820, 600, Color.White, new Springy(), Pic(emoji, 0, 140, 250), Text(english, 66, 0, -75, 760, 170, weight: 800), Text(chinese, 52, 0, -210, 760, color: "#C2571A"))),

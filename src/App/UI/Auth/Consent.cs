@@ -7,7 +7,7 @@ public static class Consent
 {
     public static Node Build(Toggle privacyToggle, float y)
     {
-        var privacyLabel = Words(privacyToggle, "我已阅读并同意", "<link=tos>《用户协议》</link><link=upa>《隐私协议》</link>", 32);
+        var privacyLabel = Words(privacyToggle, "我已阅读并同意", "\n<link=tos>《用户服务协议》</link><link=upa>《用户隐私协议》</link>", 32);
         privacyLabel.Color = Color.SoftInk;
         return Group("consent", 0, y, 690, 90, new Shaken(),
             Ui.Tick(privacyToggle, "privacyToggle", -306, 0, 46),
@@ -17,7 +17,7 @@ public static class Consent
     /// <summary>What stands beside a small box: a tap on "I agree" ticks it, too, and the agreements can be read.</summary>
     public static Label Words(Toggle box, string agree, string agreements, float size)
     {
-        var words = new Label($"<link=agree>{agree}</link> <color=#3D9BFF>{agreements}</color>", size) { Align = Align.Left };
+        var words = new Label($"<link=agree>{agree}</link><color=#3D9BFF>{agreements}</color>", size) { Align = Align.Left };
         words.LinkClicked.Add(link =>
         {
             if (link == "agree") box.IsOn = !box.IsOn;

@@ -21,9 +21,10 @@ public sealed class ReportView : Component
         var panel = Cover("reportView", Color.Ink.Fade(.55f), this, new Lessons.PopUp(), Ui.Card("有话对我们说", 0, 0, 1300, 960,
             Words(),
             Group("_letterCount", 440, -10, 240, 50, _letterCount),
-            Text("附上几张图片，我们更容易明白", 34, -250, -10, 640, color: Color.SoftInk, align: Align.Left),
+            AppConfig.Current.StaysHere
+                ? Text("反馈只保存在这台电脑上，我们暂时收不到", 34, -250, -10, 640, color: "#C2571A", align: Align.Left)
+                : Text("附上几张图片，我们更容易明白", 34, -250, -10, 640, color: Color.SoftInk, align: Align.Left),
             _parent = Group("_parent", 0, -150, 1140, 200, new Row { Spacing = new(24, 0), Align = Align.Left }),
-            AppConfig.Current.StaysHere ? Text("反馈只保存在这台电脑上，我们暂时收不到", 34, 0, -278, 1140, color: "#C2571A") : null,
             TextButton("sendBtn", "发送", 0, -370, 480, 124, Color.Orange, OnSendButton_Clicked, "💌"),
             RoundButton("closeButton", "close", 580, 410, 90, Color.SoftInk, OnClose)));
         panel.Hide();

@@ -30,7 +30,7 @@ public sealed class Garden : Component
         if (lessons.Count == 0) Node.Add(Group("first", 0, 0, 0, 0,
             Kit.Friend("pip", -Node.Width * .3f, Pose.Wave, size, -Node.Height * .42f), Kit.Friend("bear", Node.Width * .3f, Pose.Point, size, -Node.Height * .42f),
             Pic("🌱", 0, -Node.Height * .18f, Node.Height * .3f, new Springy()),
-            Text("学完一课，就开一朵花！", 40, 0, Node.Height * .14f, Node.Width - 60)));
+            Text("学完一课，就开一朵花！", 40, 0, Node.Height * .41f, Node.Width - 60)));
     }
 
     void AddAll(int count, Func<int, Sprite> picture, float y, float size) => AddAll([.. Enumerable.Range(0, count).Select(picture)], y, size);

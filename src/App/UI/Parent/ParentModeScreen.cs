@@ -35,9 +35,9 @@ public sealed class ParentModeScreen : ChildInfoScreen
             Ui.Setting(alarmToggle, "alarmToggle", 270, 1180, "⏰", "每日提醒", NotificationManager.About),
             Ui.Setting(learn_partModeToggle, "learn_partModeToggle", 110, 1180, "🪜", "按顺序学习", "学完一个环节，再打开下一个"),
             Ui.Setting(bgSoundToggle, "bgSoundToggle", -50, 1180, "🎵", "背景音乐", "在首页轻轻地放，上课时安静"),
-            Ui.TextLink("tosTermButton", "用户协议", -480, -250, 200, TOSButtonClicked),
-            Ui.TextLink("upaTermButton", "隐私协议", -260, -250, 200, UPAButtonClicked),
-            Ui.TextLink("removeAccountButton", "注销账户", -40, -250, 200, RemoveAccountButtonClicked),
+            Ui.TextLink("tosTermButton", "用户服务协议", -465, -250, 230, TOSButtonClicked),
+            Ui.TextLink("upaTermButton", "用户隐私协议", -215, -250, 230, UPAButtonClicked),
+            Ui.TextLink("removeAccountButton", "注销账户", 15, -250, 180, RemoveAccountButtonClicked),
             Text("版本", 32, 400, -250, 100, color: Color.SoftInk),
             Group("appVersionTxt", 520, -250, 140, 54, appVersionTxt));
         childInfoObj = AddPanel("childInfoObj", ChildFields(40),

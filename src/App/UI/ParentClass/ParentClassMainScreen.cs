@@ -20,7 +20,7 @@ public sealed class ParentClassMainScreen : IScreen
         scroll.Content = qaContent;
         Node.Add(Ui.BackButton(BackButtonClicked, "backButton"));
         Node.Add(Ui.Tab(campToggle, "campToggle", "陪孩子学", -190, 440, 350, 112, "🎓"));
-        Node.Add(Ui.Tab(qaToggle, "qaToggle", "家长常问", 190, 440, 350, 112, "💬"));
+        Node.Add(Ui.Tab(qaToggle, "qaToggle", "常见问题", 190, 440, 350, 112, "💬"));
         CampPageObj = Node.Add(Group("CampPageObj", 0, 0, 1700, 800,
             Kit.Friend("mum", -860, Pose.Point, .5f, -470), Kit.Friend("mei", 860, Pose.Wave, .54f, -470),
             CampSelectionCellItem.Grid(campItems, 0, 10, OnSelectCamp),
