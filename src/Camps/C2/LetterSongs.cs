@@ -180,13 +180,6 @@ public class C3_L05_V4 : LetterSong
     public override void Refresh() { }
 }
 
-public class C2_L06_V4 : LetterSong
-{
-    public C2_L06_V4() => alphabet = ["q", "r", "s", "t", "u", "v"];
-
-    protected override (float, float, float, float, float) Pace => (.5f, .5f, 0, 3.7f, 3);
-}
-
 public class C3_L07_V4 : LetterSong
 {
     public C3_L07_V4() => alphabet = ["w", "x", "y", "z"];

@@ -55,3 +55,5 @@ public class C3_L06_V3 : CardQuizPart
         Look(normal);
     }
 }
+
+public class C3_L06_V4 : C3_L01_V8;

@@ -1,5 +1,68 @@
 namespace Kestova.Camps;
 
+/// <summary>First tap who does it, then what it is done with: "dragon,crown". Cards that are found leave the board.</summary>
+public class C3_L08_V2 : CardQuizPart
+{
+    /// <summary>The first of the two is found, and this is it.</summary>
+    public bool isfirstAnswer;
+    public Node? firstClickedTrans;
+
+    protected override int? FirstDrawn => 0;
+
+    protected override bool AsksAgain => true;
+
+    string[] Wanted => Current!._answer.Split(',');
+
+    public void OnCatchPanelClick(Node panel)
+    {
+        if (!canClick || isfirstAnswer) return;
+        if (panel.Name == Wanted[0])
+        {
+            isfirstAnswer = true;
+            firstClickedTrans = panel;
+            Run(ClickedRight(panel));
+        }
+        else if (!panel.IsShaking()) Run(ClickWrong(panel));
+    }
+
+    public override void OnCardClick(CardIdentifier card)
+    {
+        if (!canClick || !isfirstAnswer) return;
+        currentCard = card;
+        if (Wanted[1] == card._identifier) Run(SecondClickedRight(card.Node));
+        else if (!card.Node.IsShaking()) Run(ClickWrong(card.Node));
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        t.Child("right")?.Show();
+        yield return 1;
+    }
+
+    protected virtual Steps SecondClickedRight(Node card)
+    {
+        Close();
+        card.Child("right")?.Show();
+        yield return 1;
+        card.Hide();
+        Run(CorrectAnswer());
+        Forget();
+    }
+
+    void Forget()
+    {
+        isfirstAnswer = false;
+        firstClickedTrans?.Child("right")?.Hide();
+    }
+
+    public override void NextQuestion()
+    {
+        // Who was right for a question that is skipped may be wrong for the next.
+        Forget();
+        base.NextQuestion();
+    }
+}
+
 /// <summary>Drag what is named to its place. Each right one shows the next of the rewards, and nothing is counted.</summary>
 public class C3_L08_V7 : CardDragReturn
 {

@@ -79,3 +79,24 @@ public class C3_L13_V7 : CardQuizPart
         yield return Narrate(Current?._questionText, Current?._questionAudio);
     }
 }
+
+/// <summary>Yes or no about a picture, one try for each question.</summary>
+public class C3_L13_V8 : CardYNPart
+{
+    protected override int? FirstDrawn => 0;
+
+    public override Steps ClickedWrong()
+    {
+        Pass();
+        return base.ClickedWrong();
+    }
+
+    public override void CurQuestion() => NextQuestion();
+
+    // A second line doesn't keep the child waiting.
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        canClick = Current is not null;
+    }
+}

@@ -80,3 +80,28 @@ public class C3_L15_V5 : QuizPart
         if (mine == Round && needRepeatQuestion && !_audioSource.IsPlaying) Ask(questionNum);
     }
 }
+
+/// <summary>Tap the thing whose number the answer names. The first question tells what to do.</summary>
+public class C3_L15_V8 : ItemQuiz
+{
+    protected override int? FirstDrawn => 1;
+
+    protected override bool AsksAgain => true;
+
+    protected override int RightItem => int.Parse(Current!._answer);
+
+    public override void StartQuiz() => Run(Instruct());
+
+    Steps Instruct()
+    {
+        isStart = true;
+        yield return Narrate(Current?._questionText, Current?._questionAudio);
+        NextQuestion();
+    }
+
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        canClick = Current is not null;
+    }
+}

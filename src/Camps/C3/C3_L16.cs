@@ -130,3 +130,47 @@ public class C3_L16_V3 : QuizPart
         if (mine == Round) NextQuestion();
     }
 }
+
+/// <summary>One thing in each of two rows: "2,0".</summary>
+public class C3_L16_V8 : QuizPart
+{
+    public Node[] itemsFirstList = [], itemsSecondList = [];
+    public Node? wrongSign;
+
+    /// <summary>One of the two is found.</summary>
+    public bool isAlreadyRightClicked;
+
+    [NotStored] public string[] answersList = [];
+
+    protected override int? FirstDrawn => 0;
+
+    public override void NextQuestion()
+    {
+        foreach (var item in itemsFirstList.Concat(itemsSecondList)) item["right"].Hide();
+        isAlreadyRightClicked = false;
+        base.NextQuestion();
+        answersList = Current?._answer.Split(',') ?? [];
+    }
+
+    public void ClickFirstLineItem(int itemIdx) => Judge(itemsFirstList[itemIdx], itemIdx, 0);
+
+    public void ClickSecondLineItem(int itemIdx) => Judge(itemsSecondList[itemIdx], itemIdx, 1);
+
+    void Judge(Node item, int itemIdx, int row)
+    {
+        if (!canClick) return;
+        if (itemIdx != int.Parse(answersList[row]))
+        {
+            // A finger that taps twice errs only once.
+            if (wrongSign!.Active && wrongSign.WorldPosition == item.WorldPosition) return;
+            wrongSign.WorldPosition = item.WorldPosition;
+            WrongAnswer();
+            ShowWrongSign(wrongSign);
+            return;
+        }
+        if (item["right"].Active) return;
+        item["right"].Show();
+        if (isAlreadyRightClicked) Run(CorrectAnswer());
+        isAlreadyRightClicked = true;
+    }
+}

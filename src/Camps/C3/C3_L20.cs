@@ -158,3 +158,44 @@ public class C3_L20_V7 : QuizPart
         Ask(0);
     }
 }
+
+/// <summary>Several right cards a question, in any order: "cat,dog,pig".</summary>
+public class C3_L20_V8 : CardQuizPart
+{
+    /// <summary>Goes to the card that was wrong.</summary>
+    public Node? wrongSign;
+
+    public int rightMaxCountPerQuestion, _clickRightCount;
+
+    protected override int? FirstDrawn => 0;
+
+    public override void NextQuestion()
+    {
+        _clickRightCount = 0;
+        foreach (var card in cardTransList) card.Child("right")?.Hide();
+        base.NextQuestion();
+    }
+
+    public override void OnCardClick(CardIdentifier card)
+    {
+        if (!canClick) return;
+        currentCard = card;
+        Run(Current!._answer.Names(card._identifier) ? ClickedRight(card.Node) : ClickWrong(card.Node));
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        if (t["right"].Active) yield break;
+        t["right"].Show();
+        if (++_clickRightCount >= rightMaxCountPerQuestion) Run(CorrectAnswer());
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        // A finger that taps twice errs only once.
+        if (wrongSign is { Active: true } && wrongSign.WorldPosition == t.WorldPosition) yield break;
+        if (wrongSign is not null) wrongSign.WorldPosition = t.WorldPosition;
+        WrongAnswer();
+        ShowWrongSign(wrongSign);
+    }
+}

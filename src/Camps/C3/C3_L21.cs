@@ -147,3 +147,9 @@ public class C3_L21_V7 : DropQuiz
         Ask(questionNum);
     }
 }
+
+/// <summary>Thing i answers question i.</summary>
+public class C3_L21_V8 : ItemQuiz
+{
+    protected override int? FirstDrawn => 0;
+}

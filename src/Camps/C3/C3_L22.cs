@@ -295,3 +295,64 @@ public class C3_L22_V4 : IntroPart
         else Wrong(wrongSign, itemsList[itemIdx]);
     }
 }
+
+/// <summary>Picture i belongs to place i, which may have a child "Number" until then. Before the quiz a hand carries the first picture.</summary>
+public class C3_L22_V8 : DropQuiz
+{
+    /// <summary>Before the next question, where nothing is counted.</summary>
+    public float nextQuestionDelay = 1;
+
+    /// <summary>Before the hand begins to move.</summary>
+    public float tutorialDelay;
+
+    [NotStored] public Vector2 tutorialImgPos;
+
+    // The question that is only shown has no picture of its own.
+    int Shown => isTutorial ? 1 : 0;
+
+    protected override int? FirstDrawn => Shown;
+
+    protected override void OnCreated()
+    {
+        // Side by side on a telephone, in two rows where there is more height.
+        foreach (var grid in Node.AllBelow<Grid>()) grid.Columns = Math.Max(1, IsTablet ? (grid.Node.Children.Count + 1) / 2 : grid.Node.Children.Count);
+        base.OnCreated();
+    }
+
+    public override Steps StartTutorial()
+    {
+        tutorialImgPos = firstTutorialTrans!.LocalPosition;
+        yield return 1;
+        Narrate(Current?._questionText, Current?._questionAudio);
+        yield return tutorialDelay;
+        yield return Run(Demonstrate(cursorObj!));
+        Fill(secondTutorialTrans!, true);
+        yield return 1;
+        Fill(secondTutorialTrans!, false);
+        firstTutorialTrans.Show();
+        cursorObj!.Hide();
+        Run(EndTutorial());
+    }
+
+    protected override bool IsRight(int itemIdx, int slotIdx) => itemIdx == slotIdx && itemIdx == questionNum - Shown;
+
+    protected override void Fill(int itemIdx, int slotIdx) => Fill(slotsList[slotIdx], true);
+
+    static void Fill(Node slot, bool isFull)
+    {
+        if (slot.Child("Number") is { } number) number.Active = !isFull;
+        slot["right"].Active = isFull;
+    }
+
+    protected override void Answered()
+    {
+        if (partType == Type.quiz)
+        {
+            base.Answered();
+            return;
+        }
+        Pass();
+        Close();
+        After(nextQuestionDelay, NextQuestion);
+    }
+}

@@ -274,3 +274,39 @@ public class C3_L24_V7 : ToldQuiz
         wrongSign.Pulse();
     }
 }
+
+/// <summary>Picture i belongs to place i, and thing i shows there instead of it: the picture always goes home, and may be needed again.</summary>
+public class C3_L24_V8 : DropQuiz
+{
+    public bool isRightDropped;
+
+    protected override int? FirstDrawn => 0;
+
+    public override void NextQuestion()
+    {
+        isRightDropped = false;
+        base.NextQuestion();
+    }
+
+    // Pictures 3 and 8 are alike.
+    protected override bool IsRight(int itemIdx, int slotIdx) => slotIdx == questionNum && (itemIdx == slotIdx || (itemIdx, slotIdx) == (3, 8));
+
+    protected override void Fill(int itemIdx, int slotIdx) => itemsList[slotIdx].Show();
+
+    public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)
+    {
+        if (canClick && IsRight(itemIdx, slotIdx))
+        {
+            isRightDropped = true;
+            Fill(itemIdx, slotIdx);
+            Drags.canDrag = false;
+            Answered();
+        }
+        callback(false);
+    }
+
+    public override void SelfDropped(Vector2 vecWrongSignPos)
+    {
+        if (!isRightDropped) base.SelfDropped(vecWrongSignPos);
+    }
+}

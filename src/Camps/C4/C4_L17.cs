@@ -45,6 +45,12 @@ public class C4_L17_V3 : IntroTapPart
     }
 }
 
+public class C4_L17_V5 : C4_L18_V5
+{
+    protected override float CounterSeconds => 5.5f;
+    protected override bool HasRefresh => true;
+}
+
 /// <summary>After each answer the truth is to be seen: the second child of the statement's picture.</summary>
 public class C4_L17_V7 : YesNoTapPart
 {

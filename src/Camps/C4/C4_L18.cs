@@ -171,3 +171,5 @@ public sealed class LetterPlace : DragSlot
         if (Node.Children.Count == 0 && item.Node.Parent?.Get<LetterPlace>() is null) base.OnDrop(item);
     }
 }
+
+public class C4_L18_V8 : OpenedBy_Clip;

@@ -44,3 +44,101 @@ public class C4_L19_V4 : IntroPart
         Buttons(true);
     }
 }
+
+public class C4_L19_V5 : C4_L18_V5;
+
+/// <summary>The reply belongs to the thing.</summary>
+public class C4_L19_V6 : RepliedDrag
+{
+    public ContentList_C4_L19_V6[] introContentList = [];
+
+    /// <summary>What was brought last.</summary>
+    public Item.ItemType selectedItemType;
+
+    public override bool isCorrectItem(Item.ItemType t)
+    {
+        if (!base.isCorrectItem(t)) return false;
+        selectedItemType = t;
+        return true;
+    }
+
+    public override void CorrectAnswer()
+    {
+        Praise();
+        _score += 100;
+        answerNum++;
+        if (selectedItemType != Item.ItemType.None) Run(Respond(selectedItemType));
+    }
+
+    Steps Respond(Item.ItemType type)
+    {
+        if (Array.Find(introContentList, entry => entry.identifier == type) is { } reply) yield return Narrate(reply.description, reply.audio);
+        yield return .5f;
+        selectedItemType = Item.ItemType.None;
+        NextQuestion();
+    }
+}
+
+/// <summary>Several cards of the same name answer a question. The child finds them all, and they are counted aloud.</summary>
+public class C4_L19_V7 : OpenedByClip
+{
+    /// <summary>The count: "One!", "Two!" …</summary>
+    public string[] countStrs = [];
+    public Clip?[] countClips = [];
+
+    /// <summary>How many cards each question wants.</summary>
+    public int[] answerCount = [];
+
+    [NotStored] public int currentCount;
+    [NotStored] public List<Node> selectedObjs = [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (answerCount.Length < problems.Length) yield return "an answerCount for each question";
+        if (countStrs.Length < answerCount.DefaultIfEmpty().Max()) yield return "countStrs up to its largest answerCount";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    // What was counted belongs to the question that is left.
+    public override void NextQuestion()
+    {
+        Forget();
+        base.NextQuestion();
+    }
+
+    public override void PreviousQuestion()
+    {
+        Forget();
+        base.PreviousQuestion();
+    }
+
+    void Forget()
+    {
+        currentCount = 0;
+        foreach (var card in selectedObjs) card.Child("right")?.Hide();
+        selectedObjs.Clear();
+    }
+
+    // A card counts once.
+    public override Steps ClickedRight(Node t) => selectedObjs.Contains(t) ? Nothing() : Holding(CountIt(t));
+
+    static Steps Nothing()
+    {
+        yield break;
+    }
+
+    Steps CountIt(Node t)
+    {
+        var mine = Round;
+        t.Child("right")?.Show();
+        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
+        else Player.PlayRightClickClip();
+        if (mine != Round) yield break;
+        yield return Narrate(countStrs[currentCount], countClips.ElementAtOrDefault(currentCount));
+        if (mine != Round) yield break;
+        selectedObjs.Add(t);
+        if (++currentCount >= answerCount[questionNum]) Run(CorrectAnswer());
+    }
+}
+
+public class C4_L19_V8 : OpenedByClip;

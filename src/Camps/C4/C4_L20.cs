@@ -75,3 +75,7 @@ static class Timetable
         canvas.DrawText(text, 256, 256 + size * .34f, SKTextAlign.Center, letters, white);
     }
 }
+
+public class C4_L20_V5 : C4_L18_V5;
+
+public class C4_L20_V8 : OpenedByClip;

@@ -5,11 +5,6 @@ namespace Kestova.Camps;
 
 // What's the matter? Faces, and the talks about them.
 
-public class C4_L24_V2 : C4_L23_V2
-{
-    protected override bool IsOpenBefore => true;
-}
-
 /// <summary>Two lines ask what the matter is, and one answers.</summary>
 public class C4_L24_V4_Data
 {
@@ -18,126 +13,6 @@ public class C4_L24_V4_Data
 
     /// <summary>The button that gives the answer. Its name counts.</summary>
     public Node? q_obj, a_obj;
-}
-
-/// <summary>Small talks, each with its picture. The first ones are told with their answers; later the child answers.</summary>
-public class C4_L24_V4 : Part
-{
-    public C4_L24_V4_Data[] data = [];
-
-    /// <summary>The present talk, and how many of them are only told.</summary>
-    public int sectionNo, introCount;
-
-    /// <summary>A picture for each talk, and the buttons in the same order.</summary>
-    public Node[] quiz_objs = [], answer_objs = [];
-
-    /// <summary>Which talks are asked about, and where in this list the child is.</summary>
-    public int[] answerIdxList = [];
-    public int quizIdx;
-
-    // Taps count from the first question on, and once for each.
-    bool isOpen;
-
-    C4_L24_V4_Data Asked => data[answerIdxList[quizIdx]];
-
-    public override IEnumerable<string> Lacks()
-    {
-        if (data.Length < Math.Max(introCount, answerIdxList.DefaultIfEmpty().Max() + 1) || quiz_objs.Length < data.Length) yield return "a talk, and its picture, for each number";
-        if (answer_objs.Length < introCount) yield return "a button for each talk that is told";
-        foreach (var lack in answer_objs.Without("right", "wrong")) yield return lack;
-    }
-
-    protected override void OnStart() => PlayContent();
-
-    void PlayContent() => Begin(Present());
-
-    Steps Present()
-    {
-        Buttons(false);
-        Show(sectionNo);
-        var talk = data[sectionNo];
-        yield return Run(Ask(talk));
-        answer_objs[sectionNo]["right"].Show();
-        yield return Narrate(talk.t_str, talk.t_clip);
-        Buttons(true);
-    }
-
-    void Show(int talk)
-    {
-        quiz_objs.ShowOnly(talk);
-        foreach (var answer in answer_objs) answer["right"].Hide();
-    }
-
-    Steps Ask(C4_L24_V4_Data talk)
-    {
-        yield return Narrate(talk.f_str, talk.f_clip);
-        yield return Narrate(talk.s_str, talk.s_clip);
-    }
-
-    public override void Next()
-    {
-        if (sectionNo >= introCount) return;
-        if (++sectionNo < introCount)
-        {
-            PlayContent();
-            return;
-        }
-        Buttons(false);
-        NextQ();
-    }
-
-    public override void Previous()
-    {
-        if (sectionNo == 0 || sectionNo >= introCount) return;
-        sectionNo--;
-        PlayContent();
-    }
-
-    public override void Refresh()
-    {
-        if (sectionNo < introCount) PlayContent();
-    }
-
-    void NextQ()
-    {
-        if (quizIdx >= answerIdxList.Length)
-        {
-            FinishPart();
-            return;
-        }
-        Show(answerIdxList[quizIdx]);
-        isOpen = true;
-        Begin(Ask(Asked));
-    }
-
-    public void btnClick(Node t)
-    {
-        if (!isOpen) return;
-        if (t.Name != Asked.a_obj?.Name)
-        {
-            Run(ClickedWrong(t));
-            return;
-        }
-        isOpen = false;
-        t["right"].Show();
-        // Who knows the answer already needn't hear the question to its end.
-        Begin(ClickedRight());
-    }
-
-    Steps ClickedRight()
-    {
-        yield return Narrate(Asked.t_str, Asked.t_clip);
-        quizIdx++;
-        NextQ();
-    }
-
-    static Steps ClickedWrong(Node t)
-    {
-        t["wrong"].Restart();
-        Player.PlayWrongClickClip();
-        yield return .6f;
-        t["wrong"].Hide();
-    }
 }
 
 /// <summary>Faces that no emoji has: "thirsty" and "shy".</summary>

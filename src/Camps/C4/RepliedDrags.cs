@@ -31,38 +31,6 @@ public class ContentList_C4_L19_V6
     public Item.ItemType identifier;
 }
 
-/// <summary>The reply belongs to the thing.</summary>
-public class C4_L19_V6 : RepliedDrag
-{
-    public ContentList_C4_L19_V6[] introContentList = [];
-
-    /// <summary>What was brought last.</summary>
-    public Item.ItemType selectedItemType;
-
-    public override bool isCorrectItem(Item.ItemType t)
-    {
-        if (!base.isCorrectItem(t)) return false;
-        selectedItemType = t;
-        return true;
-    }
-
-    public override void CorrectAnswer()
-    {
-        Praise();
-        _score += 100;
-        answerNum++;
-        if (selectedItemType != Item.ItemType.None) Run(Respond(selectedItemType));
-    }
-
-    Steps Respond(Item.ItemType type)
-    {
-        if (Array.Find(introContentList, entry => entry.identifier == type) is { } reply) yield return Narrate(reply.description, reply.audio);
-        yield return .5f;
-        selectedItemType = Item.ItemType.None;
-        NextQuestion();
-    }
-}
-
 /// <summary>The reply belongs to the question.</summary>
 public class C4_L20_V6 : RepliedDrag
 {

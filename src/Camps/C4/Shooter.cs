@@ -286,23 +286,3 @@ public abstract class NumberBullet : Component
         if (Math.Abs(Node.Position.Y) >= World.Height) Node.Destroy();
     }
 }
-
-public class C4_L04_V7 : NumberGame
-{
-    protected override string[] txts => ["12", "23", "29", "31", "33", "44", "45", "47", "48"];
-    protected override string[] aimtxt => ["Twelve", "Twenty-three", "Twenty-nine", "Thirty-one", "Thirty-three", "Forty-four", "Forty-five", "Forty-seven", "Forty-eight"];
-}
-
-public class C4_L04_V7_enemy : NumberEnemy;
-public class C4_L04_V7_bullet : NumberBullet;
-
-/// <summary>Larger numbers, and some balloons are faster.</summary>
-public class C4_L08_V7 : NumberGame
-{
-    protected override string[] txts => ["45", "53", "69", "71", "83", "94", "55", "67", "78"];
-    protected override string[] aimtxt => ["Forty-Five", "Fifty-Three", "Sixty-Nine", "Seventy-One", "Eighty-Three", "Ninety-Four", "Fifty-Five", "Sixty-Seven", "Seventy-eight"];
-    protected override int Fastest => 20;
-}
-
-public class C4_L08_V7_enemy : NumberEnemy;
-public class C4_L08_V7_bullet : NumberBullet;

@@ -498,6 +498,30 @@ public class C5_L01_V6 : IntroPart
     }
 }
 
+/// <summary>A time for each picture, for points. A wrong one is gone from the clock.</summary>
+public class C5_L01_V8 : SetTheClock
+{
+    public Node[] itemsList = [];
+
+    protected override string Written(int hour) => $"{hour}";
+
+    protected override void ShowQuizItem()
+    {
+        base.ShowQuizItem();
+        itemsList.ShowOnly(questionNum);
+    }
+
+    protected override Steps ClickRightItem() => CorrectAnswer();
+
+    protected override Steps ClickWrongItem()
+    {
+        var mine = Round;
+        WrongAnswer();
+        if (mine == Round) ResetTimerPanel();
+        yield return Wait.Frame;
+    }
+}
+
 public class C5_L22_V6 : C5_L01_V6
 {
     protected override (float Tablet, float High, float Low) TextSizes => (36, 28, 20);

@@ -1,5 +1,13 @@
 namespace Kestova.Camps;
 
+/// <summary>The same with a picture to each line.</summary>
+public class C5_L02_V2 : C5_L01_V4
+{
+    protected override int PicturesNeeded => intersectionNo;
+
+    protected override void ShowIntroItem() => introItemsList.ShowOnly(questionNum);
+}
+
 /// <summary>Every tap puts the clock a quarter of an hour on, and the next button asks Zarir whether he likes the time. The hour counts, give or take one.</summary>
 public class C5_L02_V7 : QuizPart
 {

@@ -90,3 +90,39 @@ public class C5_L12_V3 : TwoHalves
     // There is time to look at all the colours.
     public override void FinishPart() => After(Admires, base.FinishPart);
 }
+
+/// <summary>Dresses somebody. The suit is the fourth thing; before the mirror it takes all that goes on it, and lets only the tie through.</summary>
+public class C5_L12_V7 : PieceByPiece
+{
+    const int Suit = 3, Tie = 12;
+    const float Admires = 2.5f;
+
+    public Node? suitObj, suitObjForSecondPanel;
+
+    protected override void Place(int slotIdx)
+    {
+        if (SecondNum < 0)
+        {
+            Reveal(questionNum == Suit ? suitObj! : slotItemsList[slotIdx]["right"]);
+            return;
+        }
+        if (suitObjForSecondPanel?.Get<Visual>() is { } suit) suit.Touchable = questionNum != Tie - 1;
+        Reveal(slotItemsListForSecondPanel[SecondNum]);
+    }
+
+    public override void SelfDropped(Vector2 vecWrongSignPos)
+    {
+        base.SelfDropped(vecWrongSignPos);
+        if (questionNum == Tie) Run(SetTieChildIdx(Drags.draggedItem!));
+    }
+
+    // It hangs behind the other things again.
+    static Steps SetTieChildIdx(Node tie)
+    {
+        yield return .1f;
+        tie.MoveUnder(tie.Parent!, keepPlace: true, 1);
+    }
+
+    // There is time to look at what has become of him.
+    public override void FinishPart() => After(Admires, base.FinishPart);
+}

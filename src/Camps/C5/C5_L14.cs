@@ -85,3 +85,13 @@ static class Tasters
             });
     }
 }
+
+/// <summary>From its second panel on a wrong tap moves on.</summary>
+public class C5_L14_V8 : C5_L02_V3
+{
+    protected override void ShowQuizItem()
+    {
+        base.ShowQuizItem();
+        if (QuizNum == quizIdxListForPanel.FirstOrDefault(-1)) (needRepeatQuizQuestion, needContinueWhenWrong) = (false, true);
+    }
+}

@@ -64,3 +64,28 @@ static class BabyThings
         canvas.DrawPath(shape, paint);
     }
 }
+
+/// <summary>A wrong thing tells what it is for.</summary>
+public class C5_L16_V3 : C5_L02_V3
+{
+    public string[] clickWrongContents = [];
+    public Clip?[] clickWrongClips = [];
+
+    protected override Steps ClickWrongItem(int itemIdx)
+    {
+        var mine = Round;
+        Open(false);
+        yield return Run(Tell(itemIdx));
+        if (mine != Round) yield break;
+        // The next tap is heard from the moment on in which it is asked again, and not before.
+        Open(true);
+        if (needRepeatQuizQuestion) AskNow();
+    }
+
+    Steps Tell(int itemIdx)
+    {
+        MarkWrong(itemIdx);
+        yield return .5f;
+        yield return Narrate(clickWrongContents[itemIdx], clickWrongClips[itemIdx]);
+    }
+}

@@ -148,14 +148,6 @@ public class C5_L08_V7 : C5_L17_V8
     protected override Node? Filled => slotItemsList.ElementAtOrDefault(Wanted.Item);
 }
 
-/// <summary>Whatever is brought stands there in another look.</summary>
-public class C5_L22_V4 : C5_L17_V8
-{
-    public List<Node?> DraggedItemsList = [];
-
-    protected override void ShowRight() => DraggedItemsList.ElementAtOrDefault(QuizNum)?.Show();
-}
-
 /// <summary>All answers may come in any order; each place, called by its number, takes one thing.</summary>
 public class C5_L23_V6 : C5_L17_V8
 {

@@ -127,35 +127,3 @@ public class C5_L01_V4 : SetTheClock
         ResetTimerPanel();
     }
 }
-
-/// <summary>The same with a picture to each line.</summary>
-public class C5_L02_V2 : C5_L01_V4
-{
-    protected override int PicturesNeeded => intersectionNo;
-
-    protected override void ShowIntroItem() => introItemsList.ShowOnly(questionNum);
-}
-
-/// <summary>A time for each picture, for points. A wrong one is gone from the clock.</summary>
-public class C5_L01_V8 : SetTheClock
-{
-    public Node[] itemsList = [];
-
-    protected override string Written(int hour) => $"{hour}";
-
-    protected override void ShowQuizItem()
-    {
-        base.ShowQuizItem();
-        itemsList.ShowOnly(questionNum);
-    }
-
-    protected override Steps ClickRightItem() => CorrectAnswer();
-
-    protected override Steps ClickWrongItem()
-    {
-        var mine = Round;
-        WrongAnswer();
-        if (mine == Round) ResetTimerPanel();
-        yield return Wait.Frame;
-    }
-}

@@ -1,5 +1,54 @@
 namespace Kestova.Camps;
 
+/// <summary>Walks to its place whenever it shows, and looks different there. A friend holds the picture.</summary>
+public class C4_L12_V3_man : Component
+{
+    public Node? target;
+    public float interval = 1;
+    public Sprite? c_sprite;
+
+    Vector2 home;
+
+    protected override void OnCreated() => home = Node.Position;
+
+    protected override void OnShown()
+    {
+        Node.Position = home;
+        if (target is not null) Node.MoveTo(target, interval).Then(Arrive);
+    }
+
+    void Arrive()
+    {
+        if (c_sprite is null) return;
+        if (Node.Get<Picture>() is { } picture) picture.Sprite = c_sprite;
+        if (Node.Get<Actor>() is { } friend) (friend.Holds, friend.Pose) = (c_sprite, Pose.Hold);
+    }
+}
+
+/// <summary>After each line somebody walks in and says "Okay": the section's child "man", which waits hidden.</summary>
+public class C4_L12_V3 : IntroPart
+{
+    public Clip? man_audio;
+
+    public override void PlayContent(int order)
+    {
+        if (problems.Length > 0) base.PlayContent(order);
+        else Begin(PContent(order));
+    }
+
+    Steps PContent(int order)
+    {
+        var man = Node.Child(order)?.Child("man");
+        man?.Hide();
+        Tell(order);
+        yield return clipList.ElementAtOrDefault(order);
+        man?.Show();
+        yield return Narrate("Okay", man_audio);
+    }
+
+    void Tell(int order) => base.PlayContent(order);
+}
+
 /// <summary>A new wave of pictures falls every nine seconds. Who lets the one that is asked for fall out of sight may begin again.</summary>
 public class C4_L12_V7 : DropGame
 {
@@ -64,3 +113,5 @@ public class C4_L12_V7 : DropGame
         base.OnClickReplay();
     }
 }
+
+public class C4_L12_V8 : OpenedBy_Audio;

@@ -1,0 +1,279 @@
+namespace Kestova.Camps;
+
+public class C4_L03_V1 : InstructedTaps
+{
+    public string click_guide_str = "";
+    public Clip? clickguide;
+
+    protected override (string, Clip?) Guide => (click_guide_str, clickguide);
+    protected override bool Cuts => false;
+}
+
+/// <summary>Somebody drives from stop to stop while a line is told, and in the quiz to where each answer belongs.</summary>
+public class C4_L03_V2 : CardDragPart
+{
+    public Node? ambulance, initPos;
+
+    /// <summary>Its stops, first one for each line that is only told.</summary>
+    public Node[] targets = [];
+
+    /// <summary>How many questions are only told.</summary>
+    public int dragNum;
+
+    /// <summary>For each question after them, the stop to which its answer leads.</summary>
+    public int[] answerIdxs = [];
+
+    /// <summary>So long it drives there.</summary>
+    public float driveSeconds;
+
+    /// <summary>Who was looked for shows with the last answer.</summary>
+    public Node? found;
+
+    /// <summary>Where the last right answer led.</summary>
+    [NotStored] public Node? previousTarget;
+
+    bool isAsking;
+
+    public override void StartQuiz()
+    {
+        _score = _clickWrongCount = 0;
+        isStart = true;
+        questionNum = 0;
+        Next();
+    }
+
+    public override void Next()
+    {
+        if (isAsking) base.Next();
+        else if (questionNum < dragNum) Drive(questionNum);
+        else
+        {
+            Buttons(false);
+            isAsking = true;
+            ambulance!.GoTo(initPos, 0);
+            questionNum--;
+            NextQuestion();
+        }
+    }
+
+    // When a trip is over, the number is that of the next one.
+    public override void Previous()
+    {
+        if (isAsking) base.Previous();
+        else Drive(questionNum - 2);
+    }
+
+    public override void Refresh()
+    {
+        if (isAsking) base.Refresh();
+        else Drive(questionNum - 1);
+    }
+
+    void Drive(int stop)
+    {
+        Buttons(false);
+        questionNum = Math.Max(0, stop);
+        Begin(PlayAmbulance());
+    }
+
+    Steps PlayAmbulance()
+    {
+        var clip = Current?._questionAudio;
+        ambulance!.GoTo(targets[questionNum], clip?.Length ?? 0);
+        yield return Narrate(Current?._questionText, clip);
+        Buttons(true);
+        questionNum++;
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        t.Child("right")?.Show();
+        previousTarget = targets[answerIdxs[questionNum - dragNum]];
+        ambulance!.GoTo(previousTarget, driveSeconds);
+        if (questionNum == problems.Length - 1) found?.Show();
+        Run(CorrectAnswer());
+        yield return 1;
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        ambulance!.GoTo(previousTarget ?? initPos, 0);
+        return base.ClickWrong(t);
+    }
+}
+
+/// <summary>The first questions are only shown, with a card and its two places: "cat,on,under".</summary>
+public class C4_L03_V3 : PairDrags
+{
+    /// <summary>How many questions are only shown.</summary>
+    public int dragNum;
+
+    /// <summary>What is marked now: a card and two places.</summary>
+    [NotStored] public Node? fObj, sObj, tObj;
+
+    bool isAsking;
+
+    protected override int OnlyShown => dragNum;
+
+    public override void StartQuiz()
+    {
+        _score = _clickWrongCount = 0;
+        isStart = true;
+        questionNum = -1;
+        Next();
+    }
+
+    public override void Next()
+    {
+        if (isAsking) base.Next();
+        else if (questionNum < dragNum - 1) Show(questionNum + 1);
+        else
+        {
+            Buttons(false);
+            Unmark();
+            isAsking = true;
+            NextQuestion();
+        }
+    }
+
+    public override void Previous()
+    {
+        if (isAsking) base.Previous();
+        else Show(Math.Max(0, questionNum - 1));
+    }
+
+    public override void Refresh()
+    {
+        if (isAsking) base.Refresh();
+        else Show(questionNum);
+    }
+
+    void Show(int question)
+    {
+        Buttons(false);
+        Unmark();
+        questionNum = question;
+        Begin(ShowIntroObjs());
+    }
+
+    void Unmark()
+    {
+        foreach (var marked in new[] { fObj, sObj, tObj }) marked?.Child("right")?.Hide();
+    }
+
+    Steps ShowIntroObjs()
+    {
+        var (question, names) = (problems[questionNum], problems[questionNum]._answer.Split(','));
+        Narrate(question._questionText, question._questionAudio);
+        (fObj, sObj, tObj) = (Find(dragItemList, names[0]), Find(slotItemList, names[1]), Find(slotItemList, names[2]));
+        fObj?.Child("right")?.Show();
+        yield return 1.5f;
+        sObj?.Child("right")?.Show();
+        yield return 1.5f;
+        sObj?.Child("right")?.Hide();
+        tObj?.Child("right")?.Show();
+        yield return Math.Max(0, (question._questionAudio?.Length ?? 0) - 3);
+        Buttons(true);
+    }
+
+    protected override Steps First()
+    {
+        Narrate(Current?._questionText, Current?._questionAudio);
+        yield return 1;
+    }
+
+    protected override Steps Second()
+    {
+        Close();
+        var mine = Round;
+        yield return 1;
+        if (mine == Round) Run(CorrectAnswer());
+    }
+}
+
+/// <summary>A red line joins each card with its place.</summary>
+public class C4_L03_V7 : CardDragPart
+{
+    /// <summary>The last one.</summary>
+    [NotStored] public Line? ui_Line;
+
+    public C4_L03_V7() => dragMode = ITemDragDropMode.ReturnDragDropTrans;
+
+    public override Steps ClickedRight(Node dragt, Node dropt)
+    {
+        dragt.Show();
+        Run(CorrectAnswer());
+        dropt.ThrowStars();
+        // By then the card is home again.
+        yield return Wait.Frame;
+        if (dragt.Child("right") is { } mark)
+        {
+            ui_Line = mark.Need<Line>();
+            (ui_Line.Thickness, ui_Line.Color, ui_Line.Touchable) = (10, new Color(255, 0, 0), false);
+            mark.Show();
+            ui_Line.Points = [mark.FromWorld(dragt.Middle), mark.FromWorld(dropt.Middle)];
+        }
+        yield return 1;
+    }
+}
+
+/// <summary>Each of the two cards brings half of the points. After too many misses the first one is brought for the child, and after one more the next question comes.</summary>
+public class C4_L03_V8 : PairDrags
+{
+    /// <summary>The cards of the first five questions, and those of the others.</summary>
+    public Node? drag_1, drag_2;
+
+    /// <summary>The question is over, or will be after the next miss.</summary>
+    [NotStored] public bool isgoNext;
+
+    protected override void TellQuestion()
+    {
+        Sharing.TakeTurns(drag_1, drag_2, questionNum >= 5);
+        isgoNext = false;
+        base.TellQuestion();
+    }
+
+    protected override Steps First()
+    {
+        Run(CorrectAnswer());
+        yield return 1;
+    }
+
+    protected override Steps Second()
+    {
+        Close();
+        yield return 1;
+        isgoNext = true;
+        Run(CorrectAnswer());
+    }
+
+    public override Steps CorrectAnswer()
+    {
+        // The first half may still be counted when the second one comes.
+        var (isLast, mine) = (!canClick, Round);
+        if (isLast) Pass();
+        yield return .5f;
+        _score += 50;
+        if (partType == Type.quiz)
+        {
+            Player.Counter?.Show(_score);
+            yield return 1.5f;
+        }
+        yield return 1;
+        if (isLast && mine == Round) NextQuestion();
+    }
+
+    public override void WrongAnswer()
+    {
+        if (wrongMaxCount == 0 || _clickWrongCount < wrongMaxCount || isgoNext)
+        {
+            base.WrongAnswer();
+            return;
+        }
+        _clickWrongCount++;
+        isgoNext = true;
+        if (HasFirst) return;
+        if (Find(dragItemList, qstr[0]) is { } item && Find(slotItemList, qstr[1]) is { } slot) item.FillSlot(slot);
+        TakeFirst();
+    }
+}

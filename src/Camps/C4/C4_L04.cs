@@ -1,0 +1,99 @@
+namespace Kestova.Camps;
+
+/// <summary>Somebody walks from place to place while the first lines are told. In the quiz each card fills its place.</summary>
+public class C4_L04_V2 : CardDragPart
+{
+    /// <summary>The last question that is only told.</summary>
+    public int introEndNum;
+
+    public Node? henry, initPos;
+
+    /// <summary>A place for each of them.</summary>
+    public Node[] t_targets = [];
+
+    public C4_L04_V2() => dragMode = ITemDragDropMode.ReturnDragDropTrans;
+
+    protected override bool HasPointer => false;
+
+    public override Steps StartTutorial()
+    {
+        for (var i = 0; i <= introEndNum; i++)
+        {
+            yield return 1;
+            var (question, place) = (problems[questionNum], t_targets[i]);
+            henry!.MoveTo(place, question._questionAudio?.Length ?? 0).Then(() => henry.MoveUnder(place, keepPlace: true));
+            yield return Narrate(question._questionText, question._questionAudio);
+            questionNum++;
+        }
+        yield return 1;
+        henry!.GoTo(initPos, 1);
+        Run(EndTutorial());
+    }
+
+    public override Steps EndTutorial()
+    {
+        yield return 1;
+        Run(Init());
+    }
+
+    public override void StartQuiz()
+    {
+        _score = _clickWrongCount = 0;
+        isStart = true;
+        questionNum--;
+        NextQuestion();
+    }
+
+    public override Steps ClickedRight(Node dragt, Node dropt)
+    {
+        dragt.Show();
+        dragt.Child("right")?.Show();
+        dragt.FillSlot(dropt);
+        Run(CorrectAnswer());
+        yield return 1;
+    }
+}
+
+/// <summary>From the sixth question on it plays somewhere else.</summary>
+public class C4_L04_V3 : CardDragPart
+{
+    public Node? sc_1, sc_2;
+
+    protected override void TellQuestion()
+    {
+        Sharing.TakeTurns(sc_1, sc_2, questionNum >= 5);
+        base.TellQuestion();
+    }
+}
+
+/// <summary>Numbers to count; a section without any puts out those of the last one.</summary>
+public class C4_L04_V4 : IntroCountNumPart
+{
+    public override void PlayContent(int order)
+    {
+        base.PlayContent(order);
+        if (problems.ElementAtOrDefault(order)?._answer == "") ClearRight();
+    }
+}
+
+public class C4_L04_V7_bullet : NumberBullet;
+
+public class C4_L04_V7_enemy : NumberEnemy;
+
+public class C4_L04_V7 : NumberGame
+{
+    protected override string[] txts => ["12", "23", "29", "31", "33", "44", "45", "47", "48"];
+    protected override string[] aimtxt => ["Twelve", "Twenty-three", "Twenty-nine", "Thirty-one", "Thirty-three", "Forty-four", "Forty-five", "Forty-seven", "Forty-eight"];
+}
+
+/// <summary>From the sixth question on there are other cards.</summary>
+public class C4_L04_V8 : TwoTapPart
+{
+    public Node? obj_1, obj_2;
+
+    protected override void TellQuestion()
+    {
+        Sharing.TakeTurns(obj_1, obj_2, questionNum >= 5);
+        base.TellQuestion();
+    }
+}

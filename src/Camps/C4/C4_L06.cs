@@ -1,0 +1,102 @@
+namespace Kestova.Camps;
+
+/// <summary>Two friends answer each question, "pip,panda", and something flies from the first to the second: the child "obj" of the giver's second child.</summary>
+public class C4_L06_V4 : IntroNextTwoTap
+{
+    Delayed? landing;
+
+    public override Steps CorrectedAnswer()
+    {
+        Give();
+        yield return 2.1f;
+        Forget();
+        NextQuestion();
+    }
+
+    void Give()
+    {
+        // Whoever was touched first: the line says who gives.
+        var (giver, taker) = firstObj is { } first && Answer.StartsWith(first.Name) ? (firstObj, secondObj) : (secondObj, firstObj);
+        if (GiftOf(giver) is null) (giver, taker) = (taker, giver);
+        if (GiftOf(giver) is not { } gift) return;
+        // The last one is still with its new owner.
+        landing?.Cancel();
+        gift.Hide();
+        gift.Raised = true;
+        var flight = gift.Need<C_MovingObj>();
+        (flight.target, flight.interval) = (taker, 2);
+        // It flies as soon as it shows, and hidden it is home again.
+        gift.Show();
+        landing = After(3, gift.Hide);
+    }
+
+    static Node? GiftOf(Node? friend) => friend?.Children.ElementAtOrDefault(1)?.Child("obj");
+}
+
+/// <summary>Each right answer uncovers a picture of the same name.</summary>
+public class C4_L06_V7 : CardQuizPart
+{
+    public string initStr = "";
+    public Clip? initAudio;
+
+    /// <summary>What the pointer looks like meanwhile.</summary>
+    public Sprite? cursorTexture;
+    public Vector2 hotSpot;
+
+    public Node[] answer_list = [];
+
+    Node? pointer;
+
+    protected override void OnStart()
+    {
+        pointer = PointerPicture.Over(Node, cursorTexture, hotSpot);
+        base.OnStart();
+    }
+
+    public override Steps EndTutorial()
+    {
+        yield return Narrate(initStr, initAudio, cut: false);
+        Run(Init());
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        foreach (var picture in answer_list.Where(p => p.Name == t.Get<CardIdentifier>()!._identifier)) picture.Show();
+        return base.ClickedRight(t);
+    }
+
+    public override void FinishPart()
+    {
+        pointer?.Hide();
+        base.FinishPart();
+    }
+}
+
+/// <summary>The first three answers are tapped; the places for the others come after them.</summary>
+public class C4_L06_V8 : CardDragPart
+{
+    protected override void OnStart()
+    {
+        base.OnStart();
+        dragItemList.Equip(dragItems, OnCardClick);
+    }
+
+    protected override void TellQuestion()
+    {
+        foreach (var slot in slotItemList) slot.Active = questionNum > 2;
+        base.TellQuestion();
+    }
+
+    public void OnCardClick(CardIdentifier card)
+    {
+        if (canClick && questionNum <= 2) Run(Current?._answer == card._identifier ? BtnClickedRight(card.Node) : ClickWrong(card.Node));
+    }
+
+    Steps BtnClickedRight(Node t)
+    {
+        t.Child("right")?.Show();
+        Run(CorrectAnswer());
+        yield return 1;
+        t.Child("right")?.Hide();
+    }
+}

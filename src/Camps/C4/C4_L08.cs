@@ -1,0 +1,13 @@
+namespace Kestova.Camps;
+
+public class C4_L08_V7_bullet : NumberBullet;
+
+public class C4_L08_V7_enemy : NumberEnemy;
+
+/// <summary>Larger numbers, and some balloons are faster.</summary>
+public class C4_L08_V7 : NumberGame
+{
+    protected override string[] txts => ["45", "53", "69", "71", "83", "94", "55", "67", "78"];
+    protected override string[] aimtxt => ["Forty-Five", "Fifty-Three", "Sixty-Nine", "Seventy-One", "Eighty-Three", "Ninety-Four", "Fifty-Five", "Sixty-Seven", "Seventy-eight"];
+    protected override int Fastest => 20;
+}

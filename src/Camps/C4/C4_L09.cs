@@ -1,0 +1,34 @@
+namespace Kestova.Camps;
+
+/// <summary>A picture of its own for each question of a drag practice.</summary>
+public class C4_L09_V5 : IntroDragSecondPart
+{
+    [NotStored]
+    public Node[] slotobjs { get => target_objs; set => target_objs = value; }
+}
+
+/// <summary>A wrong card says what it is, and then the question comes again.</summary>
+public class C4_L09_V7 : CardQuizPart
+{
+    // Of two quick taps only the second one is answered.
+    public override Steps ClickWrong(Node t)
+    {
+        Begin(Holding(AskAnew(t)));
+        yield break;
+    }
+
+    Steps AskAnew(Node t)
+    {
+        var (mine, card) = (Round, t.Get<CardIdentifier>());
+        // The card's own words take the place of the question's.
+        if (card?._wrongaudio is null) ShowWrongSign(t.Child("wrong"));
+        else ShowWrongSign2(t.Child("wrong"));
+        yield return 1;
+        if (mine != Round) yield break;
+        if (card?._wrongaudio is not null) yield return Narrate(card._wrongdescription ?? "", card._wrongaudio);
+        if (mine != Round) yield break;
+        WrongAnswer();
+        // After too many mistakes it is another one, which has been told already.
+        if (card?._wrongaudio is not null && mine == Round) yield return Run(CurrentQuestion());
+    }
+}

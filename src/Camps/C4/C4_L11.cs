@@ -1,0 +1,109 @@
+namespace Kestova.Camps;
+
+/// <summary>Two pages show four things each; then every question wants four cards.</summary>
+public class C4_L11_V3 : CardDragPart
+{
+    public Node? intro, quiz;
+
+    /// <summary>The things of the first page and those of the second.</summary>
+    public Node[] objs = [];
+
+    public string[] intro_strs = [];
+    public Clip?[] intro_audios = [];
+
+    /// <summary>The present page, and the cards that are in their place.</summary>
+    public int intro_idx, count;
+
+    bool IsTelling => intro_idx < 2;
+
+    public override void StartQuiz()
+    {
+        isStart = true;
+        _score = _clickWrongCount = 0;
+        questionNum = isTutorial ? 0 : -1;
+        Begin(PlayContent(intro_idx));
+    }
+
+    public virtual Steps PlayContent(int page)
+    {
+        Buttons(false);
+        var second = page == 0 ? 0 : 1;
+        var clip = intro_audios.ElementAtOrDefault(second);
+        Narrate(intro_strs[second], clip);
+        Node[] shown = [.. objs.Skip(second * 4).Take(4)];
+        foreach (var thing in shown) thing.Child("right")?.Hide();
+        foreach (var thing in shown)
+        {
+            thing.Child("right")?.Show();
+            yield return (clip?.Length ?? 0) / 4;
+        }
+        Buttons(true);
+    }
+
+    public override void Next()
+    {
+        if (!IsTelling) base.Next();
+        else if (++intro_idx < 2) Begin(PlayContent(intro_idx));
+        else
+        {
+            intro?.Hide();
+            quiz?.Show();
+            Buttons(false);
+            NextQuestion();
+        }
+    }
+
+    public override void Previous()
+    {
+        if (!IsTelling) base.Previous();
+        else Begin(PlayContent(intro_idx = Math.Max(0, intro_idx - 1)));
+    }
+
+    public override void Refresh()
+    {
+        if (!IsTelling) base.Refresh();
+        else Begin(PlayContent(intro_idx));
+    }
+
+    protected override void TellQuestion()
+    {
+        count = 0;
+        // For the next question they lie ready again.
+        dragItemList.BringBack();
+        base.TellQuestion();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        t.Child("right")?.Show();
+        if (++count > 3) Run(CorrectAnswer());
+        yield return 1;
+    }
+}
+
+/// <summary>Each question wants a number of cards of its own.</summary>
+public class C4_L11_V4 : IntroNextDragPart
+{
+    public int[] fruit_counts = [];
+
+    /// <summary>So many are in their place.</summary>
+    [NotStored] public int c;
+
+    protected override void TellQuestion()
+    {
+        c = 0;
+        // For the next question they lie ready again.
+        dragItemList.BringBack();
+        base.TellQuestion();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        t.Child("right")?.Show();
+        if (++c >= fruit_counts[questionNum]) Run(CorrectAnswer());
+        yield return 1;
+        t.Child("right")?.Hide();
+    }
+}
+
+public class C4_L11_V8 : OpenedBy_Audio;

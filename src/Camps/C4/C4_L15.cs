@@ -1,0 +1,63 @@
+namespace Kestova.Camps;
+
+/// <summary>A section's first picture becomes its second one after a second.</summary>
+public class C4_L15_V3 : IntroPart
+{
+    public override void PlayContent(int order)
+    {
+        base.PlayContent(order);
+        if (Node.Child(order) is { Children.Count: > 0 } section) Begin(ShowAim(section));
+    }
+
+    static Steps ShowAim(Node section)
+    {
+        section[0].Show();
+        var second = section.Children.ElementAtOrDefault(1);
+        second?.Hide();
+        yield return 1;
+        if (second is null) yield break;
+        section[0].Hide();
+        second.Show();
+    }
+}
+
+/// <summary>A section whose line is a single blank has four lines, which follow what happens.</summary>
+public class C4_L15_V4 : IntroPart
+{
+    static readonly (string Line, float Seconds)[] lines = [("Shoo it away.", 1), ("Okay. Don't move!", 3), ("Is it gone?", 2), ("Yes, it is gone.", 0)];
+
+    public override void PlayContent(int order)
+    {
+        base.PlayContent(order);
+        if (contentList.ElementAtOrDefault(order) == " ") Begin(ShowActionTexts());
+    }
+
+    static Steps ShowActionTexts()
+    {
+        foreach (var (line, seconds) in lines)
+        {
+            Player.ShowDescText(line);
+            yield return seconds;
+        }
+    }
+}
+
+/// <summary>A card that is found goes. During the instruction another picture shows than in the quiz.</summary>
+public class C4_L15_V7 : C4_L15_V8
+{
+    public Node? introObj, AnimObj;
+
+    protected override void SetScene(bool isOpening)
+    {
+        if (introObj is not null) introObj.Active = isOpening;
+        if (AnimObj is not null) AnimObj.Active = !isOpening;
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        t.ThrowStars();
+        t.Hide();
+        Run(CorrectAnswer());
+        yield return 1;
+    }
+}

@@ -1,0 +1,40 @@
+namespace Kestova.Camps;
+
+public class C4_L21_V2 : InstructedTaps
+{
+    public string clickStr = "";
+    public Clip? clickClip;
+
+    protected override (string, Clip?) Guide => (clickStr, clickClip);
+    protected override bool Cuts => false;
+}
+
+/// <summary>What was tapped rightly, an item's first child, spins up into the air and down to whoever called for it.</summary>
+public class C4_L21_V3 : C4_L17_V1
+{
+    const float Leg = .7f;
+
+    /// <summary>The two points of the flight.</summary>
+    public Node? c_target_1, c_target_2;
+
+    /// <summary>What has arrived: children that are called like the items.</summary>
+    public Node? caught;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (c_target_1 is null || c_target_2 is null) yield return "c_target_1 and c_target_2 for the flight";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps ClickRight(Node t)
+    {
+        t[0].Raised = true;
+        t[0].Add(new C_RMoving_Obj { interval = Leg, target_1 = c_target_1, target_2 = c_target_2, isInvisible = true, r_speed = 50 + 40 * World.Random.NextSingle() });
+        After(2 * Leg, () => caught?.Child(t.Name)?.Show());
+        return base.ClickRight(t);
+    }
+}
+
+public class C4_L21_V7 : IntroNextTwoTap;
+
+public class C4_L21_V8 : OpenedByClip;
