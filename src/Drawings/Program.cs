@@ -2,7 +2,7 @@ using SkiaSharp;
 using Svg.Skia;
 
 // Turns drawings (SVG) into the pictures that the app shows, so that it needs no program for drawings: FROM TO.
-const int Side = 512, Quality = 92;
+const int Side = 384, Quality = 92;
 
 Directory.CreateDirectory(args[1]);
 foreach (var old in Directory.EnumerateFiles(args[1])) File.Delete(old);

@@ -189,7 +189,7 @@ public class WidgetTests
     [Fact]
     public void A_drawing_goes_before_the_plain_picture_of_its_name_unless_that_gets_a_colour()
     {
-        Assert.All(new Sprite[] { "towel", "bamboo", "rubber-boots" }, picture => Assert.Equal(new(512, 512), picture.Size));
+        Assert.All(new Sprite[] { "towel", "bamboo", "rubber-boots" }, picture => Assert.Equal(new(384, 384), picture.Size));
         Assert.Equal(new(256, 256), ((Sprite)"bamboo #57C568").Size);
         // It is cut out, as emoji are.
         Assert.Equal((0, 255), (((Sprite)"towel").ColorAt(0, 0).A, ((Sprite)"towel").ColorAt(.5f, .5f).A));

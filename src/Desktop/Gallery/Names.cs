@@ -12,7 +12,7 @@ static partial class Gallery
     /// <summary>All pictures that are called by a name of ours, sheet by sheet: drawings, things of the kit, and what lessons paint, with its painter.</summary>
     static Node Names(int sheet)
     {
-        RuntimeHelpers.RunModuleConstructor(typeof(Camps.C1_L01).Module.ModuleHandle);
+        foreach (var camp in CampLibraries.All) RuntimeHelpers.RunModuleConstructor(camp.ManifestModule.ModuleHandle);
         IEnumerable<string>[] kinds = [Assets.Drawings, NamedThings.Examples, Sprite.Painted.Order(StringComparer.Ordinal)];
         var sheets = kinds.SelectMany(names => names.Chunk(Across * Down)).ToArray();
         var page = Page();
@@ -36,6 +36,8 @@ static partial class Gallery
         // Letters can't show an emoji, but the picture does.
         var label = Text(Regex.Replace(own, "[^ -~]+", "…"), 23, 0, -44, 168, 30);
         (label.Get<Label>()!.Wrap, label.Get<Label>()!.MinSize) = (false, 14);
+        // What the kit paints is everybody's.
+        if (!painter.Any(char.IsDigit)) painter = "";
         return Panel(name, 0, 0, 175, 120, "#F4FAFF", Pic(name, 0, 14, 86), label, Text(painter, 16, 8, 44, 160, 20, Color.SoftInk, Align.Left)).Plain();
     }
 }

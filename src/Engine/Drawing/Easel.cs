@@ -5,7 +5,7 @@ namespace Kestova.Engine;
 
 /// <summary>
 /// Pictures that are painted when they are first seen. Many may paint a "river": a lesson sees its own, else its camp's, else the house's, else the first of the course.
-/// "C3/river" always is the one of camp 3.
+/// "C7/river" always is the one of camp 7.
 /// </summary>
 static class Easel
 {
@@ -34,6 +34,12 @@ static class Easel
         return name.StartsWith(folder + "_", StringComparison.Ordinal) ? name : folder;
     }
 
+    /// <summary>Whatever is seen again is painted again.</summary>
+    public static void Forget()
+    {
+        foreach (var work in works.Values.SelectMany(w => w)) work.Forget();
+    }
+
     public static Work? Find(string name)
     {
         if (works.TryGetValue(name, out var all))
@@ -60,6 +66,8 @@ static class Easel
         SKImage? image;
 
         public SKImage Image => image ??= Paint();
+
+        public void Forget() => image = null;
 
         /// <summary>A family is large, and packed each picture takes a tenth.</summary>
         public SKImage Pack()

@@ -43,7 +43,7 @@ public sealed class Sprite
     public static void Paint(string family, int size, Func<string, Node?> build) =>
         Easel.Add(family, size, about => build(about) is { } thing ? canvas => World.Paint(canvas, thing) : null);
 
-    /// <summary>All painted pictures by their full names, such as "C3/river".</summary>
+    /// <summary>All painted pictures by their full names, such as "C7/river".</summary>
     public static IEnumerable<string> Painted => Easel.Names;
 
     /// <summary>The picture in these bytes, or null when they hold none.</summary>

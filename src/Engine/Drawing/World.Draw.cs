@@ -59,6 +59,7 @@ public sealed partial class World
     public static void ForgetPictures()
     {
         Smaller.Forget();
+        Easel.Forget();
         Engine.Backdrop.ForgetOthers();
         SKGraphics.PurgeResourceCache();
     }
