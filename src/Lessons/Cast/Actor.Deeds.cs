@@ -21,8 +21,8 @@ public sealed partial class Actor
 
     Bones Goal => Meets is not null && Role.Of(Meets).Size / Role.Size is < 1 and var height ? now.Stooping(now.Stoop * (1 - height), height) : now;
 
-    /// <summary>What its face shows: what it says, its own feeling, or the one that belongs to its deed.</summary>
-    public Feeling Mien => speech is { Feels: not Feeling.None and var told } ? told : Feeling != Feeling.None ? Feeling : smiles > 0 ? Feeling.Happy : Shown.Face;
+    /// <summary>What its face shows: its own feeling, or the one that belongs to its deed.</summary>
+    public Feeling Mien => Feels != Feeling.None ? Feels : smiles > 0 ? Feeling.Happy : Shown.Face;
 
     /// <summary>How far both eyes are moved within the head, at most 8; down is plus, and to the left minus, whichever way it looks.</summary>
     Vector2 Gaze => Looks ?? (FacesRight ? bones.Looks with { X = -bones.Looks.X } : bones.Looks);

@@ -10,6 +10,19 @@ public sealed partial class Actor
 
     static readonly SKRect aroundHead = new(-190, -345, 190, 140);
 
+    Feeling felt;
+
+    // A line may have a feeling of its own.
+    Feeling Feels => speech is { Feels: not Feeling.None and var told } ? told : Feeling;
+
+    // Faces change behind a blink.
+    void BlinkAtChanges()
+    {
+        if (felt == Feels) return;
+        (felt, blinks, isBlinking) = (Feels, World.Time - World.Tick, true);
+        World.Touch();
+    }
+
     bool ClosesEyes => IsAsleep || Pose == Pose.Sleep || isBlinking;
 
     // Who only breathes or walks moves a picture of its head; that costs a fifth.
@@ -49,35 +62,35 @@ public sealed partial class Actor
         var gaze = Gaze + shows.Gaze;
         var hasEyes = ClosesEyes || shows.Eyes != EyeLook.Own || gaze != default || shows.Lids != default;
         var speaks = mouth > Audible || IsSpeaking && shows.Gapes > 0;
-        var hasMouth = face.Gape > 0 && (speaks || (face.KeepsMouth ? shows.Gapes > 0 : (shows.Mouth ?? (object?)face.Smile) is not null));
+        var hasMouth = speaks || shows.Gapes > 0 || !face.KeepsMouth && (shows.Mouth is not null || face.Smile is not null);
         if (hasEyes) Clean(canvas, face, h => h.Eyes);
-        if (hasMouth && !face.KeepsMouth) Clean(canvas, face, h => [h.Mouth]);
+        if (hasMouth && !face.KeepsMouth && !face.HasBeak) Clean(canvas, face, h => [h.Mouth]);
         if (shows.Brows is not null && face.Brow > 0) Clean(canvas, face, h => h.Brows);
         if (shows.Tint is { } tint)
         {
             tint(canvas, face);
             canvas.Restore();
         }
-        if (shows.Blush > 0) Blush(canvas, face, shows.Blush);
+        if (shows.Blush > 0) Tears.Blush(canvas, face, shows.Blush);
         foreach (var side in new[] { -1, 1 })
         {
             canvas.Save();
             canvas.Translate(side * face.Eye, face.Y(face.Eyes));
-            if (shows.HasRings) Features.Ring(canvas, face);
+            if (shows.HasRings) Pupils.Ring(canvas, face);
             // People's eyes don't droop.
-            if (hasEyes) Features.Eye(canvas, face, side, ClosesEyes ? EyeLook.Closed : shows.Eyes, face.Wide && Mien == Feeling.Sad ? default : shows.Lids, gaze);
+            if (hasEyes) Pupils.Draw(canvas, face, side, ClosesEyes ? EyeLook.Closed : shows.Eyes, face.Wide && Mien == Feeling.Sad ? default : shows.Lids, gaze);
             canvas.Restore();
             if (shows.Brows is { } brows && (face.Brow > 0 || !face.Wide)) DrawBrow(canvas, face, side, brows.Higher, brows.Inner);
         }
         canvas.Save();
         canvas.Translate(0, face.Y(face.Mouth) + (face.HasJaw ? 5 : 0));
-        if (face.Gape == 0) Features.Beak(canvas, speaks ? mouth : shows.Gapes, shows.Mood);
+        if (face.HasBeak) Mouths.Beak(canvas, speaks ? mouth : shows.Gapes, shows.Mood);
         else if (hasMouth)
         {
             canvas.Scale(face.Gape);
             if (speaks) Speak(canvas, shows);
             else if (shows.Mouth is { } own) own(canvas);
-            else Features.Stroke(canvas, face.Smile!);
+            else Ink.Stroke(canvas, face.Smile!);
         }
         canvas.Restore();
     }
@@ -92,32 +105,25 @@ public sealed partial class Actor
             canvas.Scale(1, Mien is >= Feeling.Yummy and <= Feeling.Yucky ? Math.Max(high, .9f) : high, 0, lip);
             own(canvas);
         }
-        else if (shows.Mood > 0) Features.Smile(canvas, 22 * wide, -8, 28 * high, hasTeeth: false);
-        else Features.Round(canvas, 0, 17 * wide, 19 * high);
+        else if (shows.Mood > 0) Mouths.Smile(canvas, 22 * wide, -8, 28 * high, hasTeeth: false);
+        else Mouths.Round(canvas, 0, 17 * wide, 19 * high);
     }
 
     void DrawBrow(SKCanvas canvas, Face face, int side, float higher, float inner)
     {
+        var isOwn = face.Brow > 0;
         canvas.Save();
-        if (face.Brow > 0) canvas.Translate(side * face.BrowsApart * face.Size, face.Y(face.Brow) - higher);
-        else canvas.Translate(side * (face.Globe > 0 ? face.Eye - 5.6f : face.Eye + 2), face.Y(face.Eyes) - face.Above - higher);
+        if (isOwn) canvas.Translate(side * face.BrowsApart * face.Size, face.Y(face.Brow) - higher);
+        else canvas.Translate(side * (face.Eye + (face.Globe > 0 ? -5.6f : 2)), face.Y(face.Eyes) - face.Above - higher);
         var bend = Mien switch { Feeling.Surprised => 12, Feeling.Angry => 2, _ => 7 };
-        Features.Brow(canvas, face, side, inner, bend, face.Globe > 36 ? "#3E2418" : face.Brow > 0 ? CleanHead.Of(Role.Head, face).Hair : "#3B2A33");
+        Pupils.Brow(canvas, face, side, inner, bend, isOwn ? CleanHead.Of(Role.Head, face).Hair : Ink.Dark);
         canvas.Restore();
-    }
-
-    static void Blush(SKCanvas canvas, Face face, float strong)
-    {
-        var (x, y) = face.Globe > 36 ? (78, face.Y(face.Eyes) + 48) : (face.Eye + (face.Wide ? 18 : 27), Math.Min(face.Y(face.Eyes) + 33, face.Y(face.Mouth) - 4));
-        foreach (var side in new[] { -1, 1 }) Features.Soft(canvas, side * x, y, 23, 16, ((Color)"#FF4D6D").Fade(strong));
     }
 
     // Shows the fur or skin below what is drawn anew.
     void Clean(SKCanvas canvas, Face face, Func<CleanHead, CleanHead.Patch[]> what)
     {
         foreach (var (image, place) in what(CleanHead.Of(Role.Head, face)))
-            canvas.DrawImage(image, new SKRect((place.Left - face.Middle) * face.Size, face.Y(place.Top), (place.Right - face.Middle) * face.Size, face.Y(place.Bottom)), smooth);
+            canvas.DrawImage(image, new SKRect((place.Left - face.Middle) * face.Size, face.Y(place.Top), (place.Right - face.Middle) * face.Size, face.Y(place.Bottom)), StillPicture.Smooth);
     }
-
-    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
 }

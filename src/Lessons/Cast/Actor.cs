@@ -106,6 +106,7 @@ public sealed partial class Actor : Visual, IAside
     {
         Begin();
         (bones, was, glide, last, speech, line, mouth, nod, shake) = (Goal, now, 1, Place, null, null, 0, 0, 0);
+        felt = Feels;
         blinks = World.Time + 1 + World.Random.NextDouble() * 4;
         World.SoundStarted += Hear;
         // Who comes into sight in the middle of a line goes on with it.
@@ -166,6 +167,7 @@ public sealed partial class Actor : Visual, IAside
         if (before is { } pose && World.Time > feels) Pose = pose;
         Walk();
         Act();
+        BlinkAtChanges();
         if (glide < 1) Change(Math.Min(1, glide + (float)World.Tick / pace));
         if (World.FrameNumber % 3 == 0) Live();
     }

@@ -1,11 +1,14 @@
 using SkiaSharp;
-using static Kestova.Lessons.Features;
+using static Kestova.Lessons.Ink;
+using static Kestova.Lessons.Mouths;
+using static Kestova.Lessons.Tears;
 
 namespace Kestova.Lessons;
 
-enum EyeLook { Own, Shining, Large, White, Closed, Arched, Squeezed }
-
-/// <summary>What a feeling does to a face, in the measures of <see cref="Bones"/>; y counts down, from the middle of the mouth or of an eye. What isn't named stays as in the picture.</summary>
+/// <summary>
+/// What a feeling does to a face, in the measures of <see cref="Bones"/>; y counts down, from the middle of the mouth or of an eye.
+/// What isn't named stays as in the picture.
+/// </summary>
 sealed record Expression
 {
     /// <summary>How much higher the brows are, and by how many degrees their inner ends are raised.</summary>

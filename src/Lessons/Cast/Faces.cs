@@ -60,6 +60,8 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     /// <summary>A chin for who has no room for a mouth, behind the head.</summary>
     public bool HasJaw { get; init; }
 
+    public bool HasBeak => Gape == 0;
+
     /// <summary>How far below the chin a part of the picture is.</summary>
     public float Y(float part) => (part - Chin) * Size;
 
@@ -84,8 +86,12 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         Cone = "M -.2 -.7 H .2 V -.26 C .31 -.26 .31 0 .2 0 Q .2 .09 .08 .09 H -.08 Q -.2 .09 -.2 0 C -.31 0 -.31 -.26 -.2 -.26 Z";
 
     // People at work, all drawn alike, but some heads sit lower under their hats, or beside a thing.
-    static Face Bust(float mouth = .439f, float middle = .498f, string cut = Hat, float eyes = .125f, bool hasBrows = true) =>
-        new(mouth, mouth - eyes, .074f, Wide: true, Gape: .86f) { Size = 450, Chin = mouth + .092f, Middle = middle, Cut = cut, Grown = .86f, EyePlace = new(26, 15), Brow = hasBrows ? mouth - eyes - .066f : 0, BrowsApart = .086f, BrowPlace = new(19, 8) };
+    static Face Bust(float mouth = .439f, float middle = .498f, string cut = Hat, float eyes = .125f, float brows = .056f) =>
+        new(mouth, mouth - eyes, .074f, Wide: true, Gape: .86f)
+        {
+            Size = 450, Chin = mouth + .092f, Middle = middle, Cut = cut,
+            Grown = .86f, EyePlace = new(26, 15), Brow = brows > 0 ? mouth - eyes - brows : 0, BrowsApart = .081f, BrowPlace = new(20, 10),
+        };
 
     // On dark fur.
     static readonly Color light = "#F1ECFF";
@@ -115,10 +121,16 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         ["👧"] = Child, ["👦"] = Child, ["🧒"] = Child,
         ["👩"] = Person(), ["🧑"] = Person(), ["👱"] = Person(), ["👳"] = Person(), ["🧔"] = Person(.775f),
         ["👨"] = Man, ["👴"] = Man with { Brow = .425f, BrowsApart = .155f }, ["🧓"] = Man,
-        ["👵"] = Person(.789f, .563f, .46f, .17f), ["👶"] = Person(.76f, .59f, .464f, .161f, .158f) with { Grown = 1 }, ["🎅"] = Person(.697f, .478f, .36f, .147f, .13f) with { Middle = .4745f },
-        ["👮"] = Bust(.52f, eyes: .143f, hasBrows: false), ["👷"] = Bust(.546f, eyes: .135f, hasBrows: false), ["💂"] = Bust(.577f, hasBrows: false), ["🕵"] = Bust(.518f, .467f, eyes: .138f, hasBrows: false),
-        ["🤴"] = Bust(.561f, hasBrows: false), ["👸"] = Bust(.561f), ["🫅"] = Bust(.561f),
-        ["🧙"] = Bust(.577f, cut: Cone, hasBrows: false), ["🧙\u200D♀"] = Bust(.609f, cut: Cone, hasBrows: false), ["👰"] = Bust(cut: Helmet), ["🤵"] = Bust(), ["🦸"] = Bust(), ["🦹"] = Bust(), ["🧛"] = Bust(cut: Helmet), ["🧝"] = Bust(cut: Helmet), ["👲"] = Bust(.494f), ["🧕"] = Bust(.452f),
+        ["👵"] = Person(.789f, .563f, .46f, .17f), ["👶"] = Person(.76f, .59f, .464f, .161f, .158f) with { Grown = 1 },
+        ["🎅"] = Person(.697f, .478f, .36f, .147f, .13f) with { Middle = .4745f },
+        ["👮"] = Bust(.52f, eyes: .143f, brows: 0), ["👷"] = Bust(.546f, eyes: .135f, brows: 0), ["💂"] = Bust(.577f, brows: 0),
+        ["🕵"] = Bust(.518f, .467f, eyes: .138f, brows: 0),
+        ["🤴"] = Bust(.561f, brows: 0), ["👸"] = Bust(.561f), ["🫅"] = Bust(.561f),
+        ["🧙"] = Bust(.577f, cut: Cone, brows: 0), ["🧙\u200D♀"] = Bust(.609f, cut: Cone, brows: 0), ["👰"] = Bust(cut: Helmet, brows: .064f), ["🤵"] = Bust(brows: .064f),
+        ["🦸"] = Bust(brows: 0), ["🦹"] = Bust(brows: 0), ["🧛"] = Bust(cut: Helmet), ["🧝"] = Bust(cut: Helmet), ["👲"] = Bust(.494f), ["🧕"] = Bust(.452f),
+        // Some women's faces are a little lower than their colleagues'.
+        ["👩\u200D🎓"] = Bust(.453f, cut: Helmet, eyes: .1285f, brows: .047f), ["👩\u200D💼"] = Bust(.449f, eyes: .127f, brows: .052f),
+        ["👩\u200D🌾"] = Bust(.43f, cut: Straw, eyes: .116f),
         [Chick] = new(.66f, .5f, .17f, Gape: 0) { Above = 38, Pupil = new(9, 12.5f) },
         [Owl] = new(.72f, .504f, .1895f, Gape: 0) { Above = 50, Pupil = new(14.5f, 20), Globe = 37, EyePlace = new(22, 29) },
     };
@@ -126,8 +138,9 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     // What people are by their work: "👩🏻‍🌾" is somebody with a "🌾".
     static readonly Dictionary<string, Face> workers = new()
     {
-        ["🎤"] = Bust(.485f, .472f), ["🏭"] = Bust(middle: .464f), ["🔧"] = Bust(middle: .484f), ["🔬"] = Bust(middle: .482f, hasBrows: false),
-        ["🌾"] = Bust(cut: Straw), ["🍳"] = Bust(), ["🎓"] = Bust(cut: Helmet), ["🎨"] = Bust() with { Sleeve = new(.36f, .64f) }, ["💼"] = Bust(), ["🚀"] = Bust(cut: Helmet), ["🚒"] = Bust(cut: Helmet), ["⚕"] = Bust(), ["⚖"] = Bust(), ["✈"] = Bust(hasBrows: false),
+        ["🎤"] = Bust(.485f, .472f), ["🏭"] = Bust(middle: .464f), ["🔧"] = Bust(middle: .484f, brows: 0), ["🔬"] = Bust(middle: .482f, brows: 0),
+        ["🌾"] = Bust(cut: Straw), ["🍳"] = Bust(), ["🎓"] = Bust(cut: Helmet), ["🎨"] = Bust() with { Sleeve = new(.36f, .64f) }, ["💼"] = Bust(),
+        ["🚀"] = Bust(cut: Helmet), ["🚒"] = Bust(cut: Helmet, brows: 0), ["⚕"] = Bust(), ["⚖"] = Bust(), ["✈"] = Bust(brows: 0),
     };
 
     static readonly ConcurrentDictionary<string, Face?> found = new();

@@ -5,6 +5,8 @@ namespace Kestova.Lessons;
 /// <summary>Keeps a picture of what looks the same for a while, and moves only that. It is made when the same look comes a second time.</summary>
 sealed class StillPicture
 {
+    public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
     SKImage? image;
     SKRectI area;
     bool isPainted;
@@ -43,11 +45,9 @@ sealed class StillPicture
         var (x, y) = (area.Left + by.TransX - origin.X, area.Top + by.TransY - origin.Y);
         canvas.Save();
         canvas.SetMatrix(SKMatrix.CreateTranslation(x, y));
-        canvas.DrawImage(image, 0, 0, x == MathF.Round(x) && y == MathF.Round(y) ? SKSamplingOptions.Default : smooth);
+        canvas.DrawImage(image, 0, 0, x == MathF.Round(x) && y == MathF.Round(y) ? SKSamplingOptions.Default : Smooth);
         canvas.Restore();
     }
-
-    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
 
     public void Forget()
     {

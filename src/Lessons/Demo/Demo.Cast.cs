@@ -19,10 +19,17 @@ public sealed partial class Demo
     public Node friends() => Cast("Hello! We are your friends.", Role.Friends.Keys);
     public Node animals() => Cast("We are animals.", "🐶", "🐱", "🐵", "🐯", "🦁", "🐮", "🐷", "🐸", "🐨", "🐺", "🐹", "👽");
     public Node jobs() => Cast("We all work.", "👨🏻‍🍳", "👮🏻", "👩🏻‍⚕️", "👨🏻‍🚀", "👩🏻‍🌾", "👨🏻‍🚒", "👷🏻", "🤴🏻", "👸🏻", "👨🏻‍✈️", "👩🏻‍🎨", "👨🏻‍🔬", "🕵🏻", "💂🏻", "🧙🏻‍♂️", "👩🏻‍💼", "👨🏻‍🔧", "👩🏻‍🎤", "🦸🏻‍♂️");
-    public Node feelings() => Story(
-        ("Some of us laugh, and some of us cry.", Line([.. Role.Friends.Keys.Select((who, i) => Friend(who, 0, size: .62f).Feels(i % 2 == 0 ? Feeling.Laughs : Feeling.Cries))])),
-        ("We are happy and sad, proud and shy.", Line([.. Role.Friends.Keys.Select((who, i) => Friend(who, 0, size: .62f).Feels(Feeling.Friendly + i % 13))])),
-        ("And some of us are eating.", Line([.. Role.Friends.Keys.Select((who, i) => Friend(who, 0, size: .62f).Feels(Feeling.Yummy + i % 5))])));
+    public Node feelings()
+    {
+        static Node Faces(Feeling first, int count) => Line([.. Role.Friends.Keys.Select((who, i) => Friend(who, 0, size: .62f).Feels(first + i % count))]);
+        return Story(
+            ([("fox surprised", "Oh! A cake!"), ("bear hungry", "I'm hungry."), ("rabbit shy", "It's for you, Fox."), ("fox happy", "Thank you, Rabbit!")],
+                Page(Place.Park, Friend("bear", -560), Friend("fox", 0), Friend("rabbit", 560, holds: "🎂"))),
+            ([("", "Some of us laugh, and some of us cry.")], Faces(Feeling.Laughs, 2)),
+            ([("", "We are happy and sad, proud and shy.")], Faces(Feeling.Friendly, 13)),
+            ([("", "And some of us are eating.")], Faces(Feeling.Yummy, 5)));
+    }
+
     public Node poses() => Story(("Look what we can do!", Line([.. Enum.GetValues<Pose>().TakeWhile(p => p != Pose.Run).Select((pose, i) => Friend(i % 2 == 0 ? "fox" : "mei", i % 3 - 1, pose, .7f, holds: pose == Pose.Hold ? "🍎" : null))])));
     public Node deeds() => TapTheCard(
     [

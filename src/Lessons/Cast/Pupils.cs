@@ -1,0 +1,135 @@
+using SkiaSharp;
+using static Kestova.Lessons.Ink;
+
+namespace Kestova.Lessons;
+
+enum EyeLook { Own, Shining, Large, White, Closed, Arched, Squeezed }
+
+/// <summary>Eyes and brows, around 0, 0. Animals have dots, owls and frogs balls with lids, people white around brown.</summary>
+static class Pupils
+{
+    /// <param name="lids">The share of the eye that its lid hides, at the inner and at the outer end.</param>
+    public static void Draw(SKCanvas canvas, Face face, int side, EyeLook look, (float Inner, float Outer) lids, Vector2 gaze)
+    {
+        var (reach, top, bottom) = face switch
+        {
+            { Globe: > 0 and var ball } => (ball, -.97f * ball, .92f * ball),
+            { Wide: true, Grown: var size } => (25 * size, -16 * size, 14 * size),
+            _ => (face.Pupil.X + 6, -face.Pupil.Y - 1.5f, face.Pupil.Y + 1.5f),
+        };
+        if (look >= EyeLook.Closed)
+        {
+            Ball(canvas, face);
+            Shut(canvas, side, look, face.Globe > 0 ? .7f * reach : face.Wide ? .8f * reach : 14, face.Wide ? 6 : 7, face.Lash);
+            return;
+        }
+        // Who looks down lowers the lids of large eyes.
+        if (face.Globe > 0) lids = (Math.Max(lids.Inner, gaze.Y * .032f), Math.Max(lids.Outer, gaze.Y * .042f));
+        if (lids == default)
+        {
+            Open(canvas, face, look, gaze);
+            return;
+        }
+        Vector2 inner = new(-side * reach, top + (bottom - top) * lids.Inner), outer = new(side * reach, top + (bottom - top) * lids.Outer);
+        Within(canvas, inner, outer, 60, () => Open(canvas, face, look, gaze));
+        Within(canvas, inner, outer, -60, () => Ball(canvas, face));
+        using var edge = Pen(face.Lash, 6);
+        canvas.DrawLine(inner.X, inner.Y, outer.X, outer.Y, edge);
+    }
+
+    static void Ball(SKCanvas canvas, Face face)
+    {
+        if (face.Globe > 0) Oval(canvas, 0, 0, face.Globe, face.Globe, face.Lid);
+    }
+
+    static void Shut(SKCanvas canvas, int side, EyeLook look, float wide, float thick, Color color)
+    {
+        if (look == EyeLook.Closed) Bow(canvas, new(-wide, 1), new(0, 13), new(wide, 1), thick, color);
+        else if (look == EyeLook.Arched) Bow(canvas, new(-wide, 6), new(0, -14), new(wide, 6), thick, color);
+        else Stroke(canvas, side > 0 ? "M 11 -11 L -10 0 L 11 11" : "M -11 -11 L 10 0 L -11 11", thick, color);
+    }
+
+    // Only below the edge of a lid, or above it.
+    static void Within(SKCanvas canvas, Vector2 inner, Vector2 outer, float y, Action draw)
+    {
+        using var builder = new SKPathBuilder();
+        var more = (outer - inner) * .5f;
+        builder.MoveTo(inner.X - more.X, inner.Y - more.Y);
+        builder.LineTo(outer.X + more.X, outer.Y + more.Y);
+        builder.LineTo(outer.X + more.X, y);
+        builder.LineTo(inner.X - more.X, y);
+        builder.Close();
+        using var half = builder.Detach();
+        canvas.Save();
+        canvas.ClipPath(half, antialias: true);
+        draw();
+        canvas.Restore();
+    }
+
+    static void Open(SKCanvas canvas, Face face, EyeLook look, Vector2 gaze)
+    {
+        if (look == EyeLook.White) Stare(canvas, face, gaze);
+        else if (face.Wide) Human(canvas, face, look, gaze);
+        else Dot(canvas, face, look, gaze);
+    }
+
+    static void Stare(SKCanvas canvas, Face face, Vector2 gaze)
+    {
+        var size = face.Globe > 0 ? new Vector2(face.Globe - 1) : Vector2.Max(new(Math.Min(21, face.Eye - 3), 25), face.Pupil);
+        Oval(canvas, 0, 0, size.X, size.Y, Color.White);
+        using (var edge = Pen("#8A7F92", 2)) canvas.DrawOval(0, 0, size.X, size.Y, edge);
+        Oval(canvas, gaze.X, gaze.Y, 7, 8, "#2A1C23");
+    }
+
+    static void Human(SKCanvas canvas, Face face, EyeLook look, Vector2 gaze)
+    {
+        canvas.Save();
+        canvas.Scale(face.Grown, face.Grown * (look == EyeLook.Large ? 1.2f : 1));
+        var white = Shape("M -25 12 C -25 -5 -14 -13 0 -13 C 14 -13 25 -5 25 12 Z");
+        using (var paint = Fill(Color.White)) canvas.DrawPath(white, paint);
+        canvas.ClipPath(white, antialias: true);
+        canvas.Translate(gaze.X, 3 + gaze.Y * .7f);
+        Oval(canvas, 0, 0, 14, 14, "#6E564E", "#8F776D");
+        Oval(canvas, 0, 0, 8.5f, 8.5f, "#120C0E");
+        var shine = look == EyeLook.Shining ? 4.2f : 3.4f;
+        Oval(canvas, -5, -5, shine, shine, Color.White);
+        canvas.Restore();
+    }
+
+    static void Dot(SKCanvas canvas, Face face, EyeLook look, Vector2 gaze)
+    {
+        var grows = look switch { EyeLook.Shining => new(1.16f, 1.16f), EyeLook.Large => new(1.45f, 1.35f), _ => Vector2.One };
+        // Large ones have no room for it.
+        if (face.Pupil.X > 10) grows = Vector2.Min(grows, new(1.2f));
+        var (w, h) = (face.Pupil.X * grows.X, face.Pupil.Y * grows.Y);
+        canvas.Save();
+        canvas.Translate(gaze.X, gaze.Y);
+        using (var iris = Fill(face.Iris))
+        {
+            iris.Shader = Fading(-h, h, face.Iris.Lighter(.16f), face.Iris);
+            canvas.DrawRoundRect(-w, -h, w * 2, h * 2, w, w, iris);
+        }
+        if (look != EyeLook.Own || face.HasBeak) Oval(canvas, -.25f * w, -.42f * h, .42f * w, .42f * w, Color.White);
+        if (look == EyeLook.Shining) Oval(canvas, .3f * w, .45f * h, .22f * w, .22f * w, Color.White);
+        canvas.Restore();
+    }
+
+    /// <summary>Below the eyes of who has slept badly.</summary>
+    public static void Ring(SKCanvas canvas, Face face)
+    {
+        var (wide, y) = face.Globe > 0 ? (.6f * face.Globe, 1.24f * face.Globe) : (face.Wide ? 16 : 11, 21);
+        Bow(canvas, new(-wide, y), new(0, y + 6), new(wide, y), 4, ((Color)"#6B4A7A").Fade(.55f));
+    }
+
+    /// <param name="inner">Degrees by which its inner end is raised.</param>
+    /// <param name="bend">How far its middle is pulled up.</param>
+    public static void Brow(SKCanvas canvas, Face face, int side, float inner, float bend, Color color)
+    {
+        canvas.Save();
+        canvas.Scale(side, 1);
+        canvas.RotateDegrees(inner);
+        var (wide, thick) = face.Brow > 0 ? (16, 1.15f * face.BrowPlace.Y) : (14, 8);
+        Bow(canvas, new(-wide, 3), new(0, 3 - bend), new(wide, 3), thick, color);
+        canvas.Restore();
+    }
+}
