@@ -67,6 +67,41 @@ public sealed class SoundNarrationTests : IDisposable
     }
 
     [Fact]
+    public void Everybody_sings_each_syllable_on_its_note_and_is_as_loud_as_the_others()
+    {
+        var narrator = new Narrator(Path.Combine(voices, "flite.wasm"), null, log.Add);
+        foreach (var who in Sounds.Speakers)
+        {
+            var sung = SoundFile.Read(narrator.Sing(who, "banana", [new(.2f, 262), new(.7f, 330), new(1.2f, 294)], 1.8f)!)!;
+            Assert.Equal(1.8f, sung.Seconds, 2);
+            foreach (var (second, note) in new[] { (.35f, 262), (.9f, 330), (1.5f, 294) })
+                Assert.InRange(ToneAt(sung.Samples, second, note) / note, .985f, 1.015f);
+            var spoken = Speaking()[$"say@{who}:Hello, I can see a little bird."].ToSamples().Where(sample => Math.Abs(sample) > .02f);
+            Assert.InRange(MathF.Sqrt(spoken.Average(sample => sample * sample)), .14f, .21f);
+        }
+        Assert.Empty(log);
+    }
+
+    /// <summary>The tone within three semitones of a note, or an octave lower: two swings later the samples resemble themselves most.</summary>
+    static float ToneAt(float[] samples, float second, int note)
+    {
+        var (from, length, later) = ((int)(second * Wave.Rate), Wave.Rate / 20, 2 * Wave.Rate / note);
+        float Likeness(int lag) => Wave.Dot(samples.AsSpan(from, length), samples.AsSpan(from + lag, length)) / MathF.Sqrt(Wave.Dot(samples.AsSpan(from + lag, length), samples.AsSpan(from + lag, length)));
+        return 2f * Wave.Rate / Enumerable.Range(later * 5 / 6, later * 2 / 5).MaxBy(Likeness);
+    }
+
+    [Theory]
+    [InlineData("Read the card.", "Reed the card.")]
+    [InlineData("I have never read it.", "I have never red it.")]
+    [InlineData("Yesterday we read a book. Now you read!", "Yesterday we red a book. Now you reed!")]
+    [InlineData("Close your eyes, and stay close to me.", "Kloze your eyes, and stay kloce to me.")]
+    [InlineData("It isn't his bow.", "It izunt his boe.")]
+    [InlineData("Nooo! Ahhh!", "No! Ah!")]
+    [InlineData("Mmmmm, brrr", "mm, brr")]
+    public void Words_are_said_as_they_are_meant(string written, string heard) =>
+        Assert.Equal(Speaking()[$"say:{heard}"].ToSamples(), Speaking()[$"say:{written}"].ToSamples());
+
+    [Fact]
     public void A_small_letter_alone_is_sounded_and_a_large_one_named()
     {
         var sounds = Speaking();
@@ -75,6 +110,8 @@ public sealed class SoundNarrationTests : IDisposable
         Assert.Equal(Heard("The letter B."), Heard("The letter b."));
         Assert.Equal(Heard("I have a cat at 3 p.m."), Heard("I have a cat at 3 P.M."));
         Assert.True(Heard("b, b, bear.").Length > Heard("Bear.").Length * 1.4);
+        // Spelled out it would take twice as long.
+        Assert.True(Heard("Mmm.").Length < Heard("M, M, M.").Length * .6);
     }
 
     [Fact]

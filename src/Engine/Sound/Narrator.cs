@@ -37,7 +37,7 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
         {
             // Spoken slowly where there is time, but never dragged.
             var tempo = Math.Clamp((seconds - notes[0].At) / notes.Count / .3f, 1, 1.5f);
-            var (samples, phones) = Run(flite, voice with { Tempo = tempo }, SpokenText.Pieces(text).Single());
+            var (samples, phones) = Run(flite, voice with { Tempo = tempo }, text);
             return SoundFile.WriteWav(voice.Sing(samples, Rate, new([.. phones.Select(p => p with { End = p.End / voice.Size })], notes, seconds)), Rate);
         });
     }
@@ -46,7 +46,7 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
     public byte[]? Sing(string character, string word, float pitch, float seconds) => Sing(character, word, [new(.1f, pitch)], seconds);
 
     /// <summary>The sounds of a text, "pau" where it rests; each vowel is a syllable. Empty without voices.</summary>
-    public IReadOnlyList<Phone> Phones(string text) => Start() is { } flite ? [.. SpokenText.Pieces(text).SelectMany(piece => Run(flite, Voice.Of("dad") with { Tempo = .1f }, piece).Phones)] : [];
+    public IReadOnlyList<Phone> Phones(string text) => Start() is { } flite ? Run(flite, Voice.Of("dad") with { Tempo = .1f }, text).Phones : [];
 
     // It is spoken once and kept.
     byte[]? Keep(string key, string text, Func<Flite, byte[]> speak)
@@ -137,6 +137,18 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
 
     // What all voices are made with.
     const int Rate = 16000;
+
+    static (float[] Samples, IReadOnlyList<Phone> Phones) Run(Flite flite, Voice voice, string text)
+    {
+        var (samples, phones) = (new List<float>(), new List<Phone>());
+        foreach (var piece in SpokenText.Pieces(text))
+        {
+            var (more, sounds) = Run(flite, voice, piece);
+            phones.AddRange(sounds.Select(sound => sound with { End = sound.End + (float)samples.Count / Rate }));
+            samples.AddRange(more);
+        }
+        return ([.. samples], phones);
+    }
 
     static (float[] Samples, Phone[] Phones) Run(Flite flite, Voice voice, (string Text, bool IsSound) piece)
     {

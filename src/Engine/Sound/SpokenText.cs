@@ -40,10 +40,31 @@ static partial class SpokenText
     }
 
     // What the narrator gets wrong, and how to write it so that it is right.
-    static readonly Dictionary<string, string> respelled = new(StringComparer.OrdinalIgnoreCase)
-    {
-        ["Z"] = "zed", ["Mei"] = "May", ["Jun"] = "June", ["Zarir"] = "Zuh reer", ["herb"] = "hurb", ["herbs"] = "hurbs", ["aubergine"] = "ohburzheen", ["aubergines"] = "ohburzheens", ["PE"] = "peeyee",
-    };
+    static readonly Dictionary<string, string> respelled = """
+        Z zed, Mei May, Jun June, Zarir Zuh reer, PE peeyee
+        isn't izunt, hasn't hazunt, haven't havvunt, mustn't mussunt
+        metre meter, metres meters, centimetre centimeter, centimetres centimeters, kilometre kilometer, kilometres kilometers, litre liter, litres liters
+        aubergine ohberjeen, aubergines ohberjeens, bows boes, chameleon kuh meelian, chameleons kuh meelians, cucumbers cucumber's, globes globe's, herb hurb, herbs hurbs, kiwis kiwi's
+        maracas muh racka's, orangutan uh rang uh tan, orangutans uh rang uh tans, petrol petrul, toothache toothake, yoghurt yogurt, yoghurts yogurts
+        fireflies fire flies, hairdryer hair dryer, headscarf head scarf, motorway motor way, nutshell nut shell, ponytail pony tail, rucksack ruck sack, scarecrow scare crow, superhero super hero
+        aww aw, Goldilocks goldy locks, hurray hooray, moustaches mustaches, neighbours neighbors, ow aow, pyjamas pajamas, somersault summersalt, somersaults summersalts, stripy strypee
+        practise practice, practised practiced, practises practices, practising practicing, sews soze, unties un ties
+        """.Split([',', '\n'], StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split(' ', 2)).ToDictionary(pair => pair[0], pair => pair[1], StringComparer.OrdinalIgnoreCase);
+
+    const string Past = @"\b(yesterday|last (night|week|month|year|time|\w+day)|ago)\b";
+
+    // Of a word with two sounds it often takes the wrong one.
+    static readonly (Regex Written, string Meant)[] chosen =
+    [
+        (Whole($@"(?<!\b(have|has|had|\w've|ha(ve|s|d)n't)( (I|you|we|they|he|she|ever|never|already|just|not|all|both))* |{Past}[^.!?]*)read(?![^.!?]*{Past})"), "reed"),
+        (Whole(@"(?<!\b(is|are|was|were|come|stay|so|too|very|how) )close(?! (to|up|by)\b)"), "kloze"),
+        (Whole("live(?! (show|music|band|concert)s?)"), "liv"),
+        (Whole(@"(?<!\b(take|takes|took|taking) a )bow(?! (to|down|wow)\b|-)"), "boe"),
+        (Whole("lead"), "leed"),
+        (Whole("excuse(?= (me|us))"), "excuze"),
+    ];
+
+    static Regex Whole(string word) => new($@"\b{word}\b", RegexOptions.IgnoreCase);
 
     // How the letters sound in their words, in the narrator's own signs.
     static readonly Dictionary<char, string> sounds = new()
@@ -53,22 +74,34 @@ static partial class SpokenText
         ['w'] = "w ah", ['x'] = "k s s", ['y'] = "y ah", ['z'] = "z z z",
     };
 
+    // What isn't a word at all would be spelled out: "Mmm", "Shh", "Brrr".
+    static readonly Dictionary<string, string> murmured = new()
+    {
+        ["m"] = "m m m", ["hm"] = "hh m m m", ["sh"] = "sh sh sh", ["br"] = "b r r r", ["brm"] = "b r r r m", ["gr"] = "g r r r", ["z"] = "z z z", ["bz"] = "z z z", ["s"] = "s s s", ["pst"] = "p s s t", ["pf"] = "p f f f",
+    };
+
     /// <summary>
     /// What is read, and what is sounded: in "b, b, bear" a small letter that stands alone is the sound that the word begins with. "The letter b" and "B" are the letter's name.
     /// </summary>
     public static IEnumerable<(string Text, bool IsSound)> Pieces(string clean)
     {
         var from = 0;
-        foreach (Match letter in LoneLetter().Matches(clean))
+        foreach (Match sound in Sound().Matches(clean))
         {
-            if (Read(clean[from..letter.Index]) is { } before) yield return (before, false);
-            yield return ($"pau {sounds[letter.Value[0]]} pau", true);
-            from = letter.Index + letter.Length;
+            if (Read(clean[from..sound.Index]) is { } before) yield return (before, false);
+            yield return ($"pau {(sound.Length == 1 ? sounds[sound.Value[0]] : murmured[Repeated().Replace(sound.Value.ToLowerInvariant(), "$1")])} pau", true);
+            from = sound.Index + sound.Length;
         }
         if (Read(clean[from..]) is { } rest) yield return (rest, false);
     }
 
-    static string? Read(string text) => text.Any(char.IsAsciiLetterOrDigit) ? Word().Replace(text.TrimStart(' ', ',', '.', '!', '?'), word => respelled.GetValueOrDefault(word.Value, word.Value)) : null;
+    static string? Read(string text)
+    {
+        if (!text.Any(char.IsAsciiLetterOrDigit)) return null;
+        text = DrawnOut().Replace(text, letters => letters.Value[..1]);
+        foreach (var (written, meant) in chosen) text = written.Replace(text, meant);
+        return Word().Replace(text.TrimStart(' ', ',', '.', '!', '?'), word => respelled.GetValueOrDefault(word.Value, word.Value));
+    }
 
     /// <summary>Seconds that the voice takes for a text, close enough to run without voices.</summary>
     public static float Estimate(string text)
@@ -82,10 +115,17 @@ static partial class SpokenText
     }
 
     // "A" and "I" are words, unless a comma or nothing follows.
-    [GeneratedRegex(@"(?<![\w'.-]|[Ll]etter )([b-hj-z](?![\w'-]|\.\w)|[ai](?=[,.!?]|$))")]
-    private static partial Regex LoneLetter();
+    [GeneratedRegex(@"(?<![\w'.-]|[Ll]etter )([b-hj-z](?![\w'-]|\.\w)|[ai](?=[,.!?]|$)|(?<!\d )(?i:h?m{2,}|hm|s+h+|[bg]r{2,}m?|b?z{2,}|s{3,}|ps+t|pf{2,})(?![\w'-]))")]
+    private static partial Regex Sound();
 
-    [GeneratedRegex(@"\b[A-Za-z]+\b")]
+    // "Nooo!" and "Ahhh!", but not "Wheee!" or "Oooh!"
+    [GeneratedRegex(@"(?<=[aou])hh+|([a-df-z])\1{2,}(?!h)")]
+    private static partial Regex DrawnOut();
+
+    [GeneratedRegex(@"(.)\1+")]
+    private static partial Regex Repeated();
+
+    [GeneratedRegex(@"\b[A-Za-z]+?(?:n't)?\b")]
     private static partial Regex Word();
 
     [GeneratedRegex("[.!?,:;] ")]
