@@ -62,7 +62,10 @@ public sealed class Sprite
         }
     }
 
-    public bool IsMissing => Name != "" && Easel.Find(Name) is null && Easel.Relative(Name) is null && Assets.Picture(Name) is null && !Stencil.Has(Name);
+    public bool IsMissing => Name != "" && !HasColours && !Stencil.Has(Name);
+
+    /// <summary>It is an emoji, a drawing or a painted picture, and no flat icon.</summary>
+    public bool HasColours => Easel.Find(Name) is not null || Easel.Relative(Name) is not null || Assets.Picture(Name) is not null;
 
     public Vector2 Size => Image is { } i ? new(i.Width, i.Height) : Vector2.Zero;
 

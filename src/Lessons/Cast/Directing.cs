@@ -75,8 +75,20 @@ sealed class Directing
     /// <summary>Friends first; then things, with their size.</summary>
     public IEnumerable<(string Name, bool IsFriend, StageMark First)> Players => players.Select(p => (p.Name, p.IsFriend, Moments[0].Find(c => c.who == p.Name) ?? p.Now));
 
-    // The colour of a flat icon belongs to its name: "harp #FFC93C".
-    static string[] Words(string text) => [.. text.Replace(" #", "#", StringComparison.Ordinal).Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(w => w.Replace("#", " #", StringComparison.Ordinal).TrimStart())];
+    // Some pictures have names of several words: "pencil case", "harp #FFC93C".
+    static string[] Words(string text)
+    {
+        var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries).ToList();
+        for (var i = 0; i < words.Count; i++)
+        {
+            var length = Math.Min(4, words.Count - i);
+            while (length > 1 && !(length == 2 && words[i + 1][0] == '#') && !((Sprite)string.Join(' ', words.Skip(i).Take(length))).HasColours) length--;
+            var name = string.Join(' ', words.Skip(i).Take(length));
+            words.RemoveRange(i, length);
+            words.Insert(i, name);
+        }
+        return [.. words];
+    }
 
     static IEnumerable<string[]> Clauses(Said line) => line.Happens.Split(',').Prepend(line.Who).Select(Words).Where(c => c.Length > 0 && c[0] != "❓");
 
