@@ -152,13 +152,10 @@ public sealed partial class Actor
     void Put(SKCanvas canvas, Prop prop)
     {
         if (prop.IsOwn && IsAtThing && Holds is null) return;
+        if (prop.IsOwn && Holds is not null) prop = prop with { Picture = Holds };
         canvas.Save();
-        if (prop.IsOwn && Holds is not null)
-        {
-            prop = prop with { Picture = Holds };
-            // Torches point where their owner looks. Pictures of our own, such as a passport, may bear writing.
-            if (FacesRight && Holds.Name is [>= 'a' and <= 'z', ..]) canvas.Scale(-1, 1, prop.A.X, 0);
-        }
+        // Torches point where their owner looks. Letters don't turn over: pictures of our own, such as a passport, may bear some, and so do snores.
+        if (FacesRight && (prop.Picture?.Name == "💤" || prop.IsOwn && Holds?.Name is [>= 'a' and <= 'z', ..])) canvas.Scale(-1, 1, prop.A.X, 0);
         prop.Draw(canvas, prop, Role);
         canvas.Restore();
     }

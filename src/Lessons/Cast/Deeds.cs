@@ -1,4 +1,5 @@
 using static Kestova.Lessons.Feeling;
+using static Kestova.Lessons.Furniture;
 using static Kestova.Lessons.Layer;
 using static Kestova.Lessons.Prop;
 using static Kestova.Lessons.Way;
@@ -6,36 +7,11 @@ using static Kestova.Lessons.Way;
 namespace Kestova.Lessons;
 
 /// <summary>
-/// What each pose looks like, in the measures of <see cref="Bones"/>: (elbow, hand) of the near arm and the far arm, (knee, foot) of the near leg and the far leg.
+/// What each pose looks like, in the measures of <see cref="Bones"/>: (elbow, hand) of the near arm and of the far one, (knee, foot) of both legs.
 /// What isn't named is as in standing. A deed's moments follow each other, and each names only what changes.
 /// </summary>
 static class Deeds
 {
-    static readonly Color wind = "#B8C8DE", steel = "#9FB2CC", oak = "#C08552", pine = "#D9A06B", walnut = "#A56B3D", earth = "#8A5A3C", deepEarth = "#6B4632", sun = "#FFC93C", loud = "#FF8A3D";
-
-    // Furniture that several deeds need.
-    static readonly Prop[]
-        ladder = [Line(-128, 0, -128, 640, 20, oak), Line(128, 0, 128, 640, 20, oak), .. Enumerable.Range(0, 7).Select(i => Line(-128, 60 + i * 90, 128, 60 + i * 90, 16, pine))],
-        tableLegs = [Line(-160, 150, -160, 0, 22, oak), Line(160, 150, 160, 0, 22, oak)],
-        easel = [Line(-330, 10, -280, 400, 16, oak), Line(-180, 10, -230, 400, 16, oak), Box(-372, 420, 220, 230, 12, oak), Box(-360, 408, 196, 206, 6, Color.White)],
-        stove = [Box(-330, 150, 210, 150, 14, "#E3E9F3"), Oval(-225, 84, 46, 40, "#B9C5D9"), Oval(-225, 84, 34, 29, "#5B6B8C"), Box(-316, 216, 182, 68, 18, "#F2647A")],
-        door = [Box(-330, 470, 170, 470, 10, oak), Box(-308, 446, 126, 180, 10, walnut), Box(-308, 240, 126, 200, 10, walnut), Oval(-186, 220, 13, 13, sun)],
-        car =
-        [
-            Box(-250, 196, 470, 110, 44, "#F2504B"), Box(-190, 214, 60, 30, 14, "#F2504B"), Oval(-226, 150, 16, 18, "#FFE58A"), Box(196, 140, 34, 24, 10, sun),
-            Oval(-140, 64, 62, 62, "#3B3F55"), Oval(-140, 64, 28, 28, "#DCE7F5"), Oval(130, 64, 62, 62, "#3B3F55"), Oval(130, 64, 28, 28, "#DCE7F5"),
-        ],
-        drum =
-        [
-            Form("#E0404F", "M -120 -140 V -40 Q 0 0 120 -40 V -140 Z"), Form(sun, "M -116 -130 L -70 -36 L -24 -112 L 24 -22 L 70 -114 L 116 -40", 8),
-            Oval(0, 142, 122, 30, sun), Oval(0, 146, 110, 24, "#FFF6E6"),
-        ],
-        bed = [Box(-280, 320, 34, 320, 14, walnut), Box(-270, 64, 640, 44, 16, oak), Box(346, 150, 30, 150, 14, walnut), Box(-240, 112, 260, 64, 30, Color.White)],
-        blanket = [Form("#6FA8F5", "M 44 -256 Q 90 -280 170 -266 Q 330 -240 344 -150 V -44 H 34 Q 16 -150 44 -256 Z"), Form(Color.White, "M 54 -256 Q 22 -150 42 -58", 26)];
-
-    static Prop Sea(float from, int waves, float top, float bottom) =>
-        Form("#3D9BFFA8", FormattableString.Invariant($"M {from} {-top} q 36 -22 72 0 {string.Concat(Enumerable.Repeat("t 72 0 ", waves - 1))}V {-bottom - 26} q 0 26 -26 26 H {from + 26} q -26 0 -26 -26 Z"));
-
     // Whoever only stands there leaves it for a moment to cheer, to wonder, or to wave back.
     static readonly Dictionary<Pose, Moment> gestures = new()
     {
@@ -61,7 +37,10 @@ static class Deeds
     static readonly Dictionary<Pose, Moment> deeds = new()
     {
         [Pose.Sit] = new((-150, 210, -76, 132), (150, 210, 76, 132), (-62, 92, -54, 23), (62, 92, 54, 23)) { Lift = 34, Way = Stays, Legs = Front },
-        [Pose.Sleep] = new((-140, 200, -92, 140), (140, 200, 92, 140)) { Turn = 90, At = new(40, -90), Face = Asleep, Way = Stays, HasTail = false, HasShadow = false },
+        [Pose.Sleep] = new((-140, 200, -92, 140), (140, 200, 92, 140))
+        {
+            Turn = 90, At = new(40, -90), Face = Asleep, Way = Stays, HasTail = false, HasShadow = false,
+        },
 
         // With the whole body.
         [Pose.Run] = new Moment((-160, 180, -150, 262), (150, 160, 184, 196), (-96, 112, -128, 48), (66, 92, 130, 76))
@@ -130,16 +109,26 @@ static class Deeds
         {
             At = new(0, 90), Looks = new(0, -6), Seconds = .4f, Way = Stays, Far = Front, HasShadow = false,
             Behind = ladder,
-        }.Then(m => m with { NearArm = (-180, 230, -128, 300), FarArm = (190, 290, 128, 390), NearLeg = (-56, 70, -62, -58), FarLeg = (110, 110, 80, 32), At = new(0, 120) }),
+        }.Then(m => m with
+        {
+            NearArm = (-180, 230, -128, 300), FarArm = (190, 290, 128, 390), NearLeg = (-56, 70, -62, -58), FarLeg = (110, 110, 80, 32), At = new(0, 120),
+        }),
         [Pose.Crawl] = new Moment((-120, 230, -177, 249), (0, 300, -197, 326), (0, -40, 110, -17), (60, -40, 150, -17))
         {
             Lean = 76, Nod = -70, At = new(90, 40), Head = new(20, 0), Face = Happy, Seconds = .35f, Way = Goes, IsShort = true,
-        }.Then(m => m with { NearArm = (-120, 250, -187, 299), FarArm = (0, 280, -187, 276), NearLeg = (40, -40, 150, -17), FarLeg = (20, -40, 110, -17), Nod = -66 }),
+        }.Then(m => m with
+        {
+            NearArm = (-120, 250, -187, 299), FarArm = (0, 280, -187, 276), NearLeg = (40, -40, 150, -17), FarLeg = (20, -40, 110, -17), Nod = -66,
+        }),
         [Pose.Swim] = new Moment((-120, 330, -100, 450), (150, 220, 150, 130), (-40, 70, -60, 10), (40, 70, 30, 10))
         {
             Turn = 76, Nod = -70, At = new(40, -40), Face = Happy, Seconds = .5f, Way = Goes, HasTail = false, HasShadow = false, IsShort = true,
             InFront = [Sea(-288, 8, 60, -14)],
-        }.Then(m => m with { NearArm = (-150, 220, -140, 130), FarArm = (170, 330, 120, 450), NearLeg = (-40, 70, -30, 10), FarLeg = (40, 70, 60, 10), Nod = -74, At = new(40, -34) }),
+        }.Then(m => m with
+        {
+            NearArm = (-150, 220, -140, 130), FarArm = (170, 330, 120, 450), NearLeg = (-40, 70, -30, 10), FarLeg = (40, 70, 60, 10), Nod = -74,
+            At = new(40, -34),
+        }),
         [Pose.Dive] = new Moment((-140, 370, -50, 520), (140, 370, 40, 520), (-36, 70, -26, 0), (36, 70, 26, 0))
         {
             Turn = 138, Nod = -120, At = new(40, 150), Face = Happy, Seconds = .5f, Way = Goes, Far = Front, HasShadow = false, IsShort = true,
@@ -155,7 +144,11 @@ static class Deeds
         [Pose.Clap] = new Moment((-170, 190, -20, 226), (170, 190, 20, 226))
         {
             Face = Happy, Seconds = .18f, Far = Front,
-            InFront = [Line(-56, 262, -80, 286, 6, "#FFB02E"), Line(56, 262, 80, 286, 6, "#FFB02E"), Line(-66, 230, -98, 232, 6, "#FFB02E"), Line(66, 230, 98, 232, 6, "#FFB02E")],
+            InFront =
+            [
+                Line(-56, 262, -80, 286, 6, "#FFB02E"), Line(56, 262, 80, 286, 6, "#FFB02E"), Line(-66, 230, -98, 232, 6, "#FFB02E"),
+                Line(66, 230, 98, 232, 6, "#FFB02E"),
+            ],
         }.Then(m => m with { NearArm = (-180, 200, -100, 236), FarArm = (180, 200, 100, 236), InFront = [] }),
         [Pose.Bow] = new Moment((-130, 190, -34, 196), (140, 200, 70, 190), (-36, 80, -30, 23), (46, 80, 36, 23))
         {
@@ -174,7 +167,8 @@ static class Deeds
         },
         [Pose.Lie] = new Moment((-150, 330, -70, 400), (130, 320, 60, 400), (-110, 80, -50, 20), (40, 70, 40, 0))
         {
-            Turn = 84, Nod = -30, At = new(60, -96), Face = Content, Seconds = .7f, Way = Stays, Near = Back, HasTail = false, HasShadow = false, IsShort = true,
+            Turn = 84, Nod = -30, At = new(60, -96), Face = Content, Seconds = .7f, Way = Stays,
+            Near = Back, HasTail = false, HasShadow = false, IsShort = true,
             Behind = [Oval(20, 2, 300, 24, "#8FDD78")],
         }.Then(m => m with { NearLeg = (-110, 80, -70, 40), Nod = -26 }),
 
@@ -205,7 +199,11 @@ static class Deeds
         [Pose.Paint] = new Moment((-130, 240, -196, 290), (150, 180, 96, 190))
         {
             Looks = new(-6, 0), Face = Happy, Seconds = .4f, Way = Stays, Far = Front,
-            Behind = [.. easel, Oval(-300, 340, 30, 24, sun), Oval(-250, 300, 36, 26, "#F2647A"), Oval(-310, 270, 34, 24, "#3D9BFF"), Oval(-240, 246, 30, 18, "#57C568")],
+            Behind =
+            [
+                .. easel, Oval(-300, 340, 30, 24, sun), Oval(-250, 300, 36, 26, "#F2647A"), Oval(-310, 270, 34, 24, "#3D9BFF"),
+                Oval(-240, 246, 30, 18, "#57C568"),
+            ],
             InNearHand = [Pic("🖌️", -26, -4, 100, mirrored: true)],
             InFarHand = [Pic("🎨", 24, 6, 130)],
         }.Then(m => m with { NearArm = (-130, 250, -206, 330) }),
@@ -213,7 +211,11 @@ static class Deeds
         {
             Looks = new(-6, 2), Seconds = .15f, Way = Stays, Far = Front, HasTail = false, IsShort = true,
             Behind = tableLegs,
-            Chest = [Pic("🖥️", -150, 250, 170), Box(-190, 168, 380, 30, 12, pine), Box(-96, 186, 192, 20, 8, "#E8EEF7"), Form(steel, "M -80 -180 H 80 M -80 -172 H 80", 5)],
+            Chest =
+            [
+                Pic("🖥️", -150, 250, 170), Box(-190, 168, 380, 30, 12, pine), Box(-96, 186, 192, 20, 8, "#E8EEF7"),
+                Form(steel, "M -80 -180 H 80 M -80 -172 H 80", 5),
+            ],
         }.Then(m => m with { NearArm = (-160, 180, -36, 202), FarArm = (160, 180, 62, 216) }),
         [Pose.Cook] = new Moment((-150, 190, -171, 319), (150, 180, 112, 160))
         {
@@ -242,16 +244,17 @@ static class Deeds
             Lean = 10, Looks = new(-4, 6), Seconds = .45f, Far = Front,
             InFront = [Pic("💨", -262, 50, 74, mirrored: true)],
             InNearHand = [Pic("🧹", -54, -54, 250)],
-        }.Then(m => m with { NearArm = (-150, 160, -64, 170), FarArm = (140, 180, -23, 238), Lean = -2, InFront = [], InNearHand = [Pic("🧹", -26, -40, 250, turn: -14)] }),
+        }.Then(m => m with
+        {
+            NearArm = (-150, 160, -64, 170), FarArm = (140, 180, -23, 238), Lean = -2,
+            InFront = [],
+            InNearHand = [Pic("🧹", -26, -40, 250, turn: -14)],
+        }),
         [Pose.Wash] = new Moment((-150, 190, -206, 226), (20, 160, -176, 214))
         {
             Lean = 8, Looks = new(-5, 6), Face = Happy, Seconds = .25f, Way = Stays, Far = Mid,
             Behind = [Form(steel, "M -316 -170 V -272 Q -316 -304 -284 -304 H -264 Q -244 -304 -244 -284", 17), Line(-244, 268, -244, 190, 12, "#7FC4FF")],
-            InFront =
-            [
-                Box(-262, 110, 74, 110, 14, "#C3D3E8"), Form("#D3E0F0", "M -334 -170 H -112 Q -118 -84 -190 -80 H -258 Q -328 -84 -334 -170 Z"), Box(-346, 182, 246, 24, 12, "#F4F9FF"),
-                Bubble(-250, 206, 22), Bubble(-204, 200, 26), Bubble(-160, 204, 20), Bubble(-228, 240, 15), Bubble(-178, 246, 13), Bubble(-290, 214, 14), Bubble(-150, 300, 11),
-            ],
+            InFront = basin,
         }.Then(m => m with { NearArm = (-150, 190, -186, 232), FarArm = (20, 160, -196, 210) }),
         [Pose.BrushTeeth] = new Moment((-180, 210, -92, 276), (150, 180, 92, 190))
         {
@@ -297,13 +300,21 @@ static class Deeds
         [Pose.Dig] = new Moment((-119, 185, -128, 146), (56, 177, -41, 210))
         {
             Lean = 16, Face = Effort, Seconds = .6f, Way = Stays, Far = Front,
-            OverBody = [Line(-176, 50, -34, 232, 15, oak), Line(-54, 246, -16, 218, 15, earth), Form("#8FA3BC", "M -200 -74 L -152 -34 Q -172 12 -222 22 Q -226 -30 -200 -74 Z")],
+            OverBody =
+            [
+                Line(-176, 50, -34, 232, 15, oak), Line(-54, 246, -16, 218, 15, earth),
+                Form("#8FA3BC", "M -200 -74 L -152 -34 Q -172 12 -222 22 Q -226 -30 -200 -74 Z"),
+            ],
             InFront = [Oval(-250, 6, 90, 26, earth, deepEarth)],
         }.Then(m => m with
         {
             NearArm = (-152, 185, -142, 171), FarArm = (88, 193, -42, 189), Lean = -2, Face = Feeling.None,
             Behind = [Oval(-250, 0, 90, 20, earth, deepEarth)],
-            OverBody = [Line(-236, 186, 0, 196, 15, oak), Line(2, 216, 2, 176, 15, earth), Form("#8FA3BC", "M -226 -216 L -224 -158 Q -280 -156 -310 -188 Q -280 -220 -226 -216 Z")],
+            OverBody =
+            [
+                Line(-236, 186, 0, 196, 15, oak), Line(2, 216, 2, 176, 15, earth),
+                Form("#8FA3BC", "M -226 -216 L -224 -158 Q -280 -156 -310 -188 Q -280 -220 -226 -216 Z"),
+            ],
             InFront = [Oval(-272, 214, 40, 26, earth, deepEarth)],
         }),
         [Pose.Plant] = new Moment((-82, 233, -159, 203), (-28, 162, -124, 157), (-100, 84, -96, 23), (50, 14, 120, 20))
@@ -317,7 +328,10 @@ static class Deeds
             Behind = [Own("🌷", -290, 60, 130)],
             InFront = [Line(-262, 176, -270, 152, 7, "#58BFFF"), Line(-282, 160, -290, 136, 7, "#58BFFF"), Line(-252, 146, -258, 124, 7, "#58BFFF")],
             InNearHand = [Pic("watering-can #3D9BFF", -40, -24, 170, turn: -24, mirrored: true)],
-        }.Then(m => m with { InFront = [Line(-268, 156, -276, 132, 7, "#58BFFF"), Line(-288, 140, -296, 116, 7, "#58BFFF"), Line(-256, 126, -262, 104, 7, "#58BFFF")] }),
+        }.Then(m => m with
+        {
+            InFront = [Line(-268, 156, -276, 132, 7, "#58BFFF"), Line(-288, 140, -296, 116, 7, "#58BFFF"), Line(-256, 126, -262, 104, 7, "#58BFFF")],
+        }),
         [Pose.Pick] = new Moment((-180, 300, -140, 440), (160, 180, 116, 170))
         {
             Looks = new(-5, -6), Face = Happy, Seconds = .6f, Way = Stays, Far = Front,
@@ -334,7 +348,11 @@ static class Deeds
             Face = Happy, Seconds = .6f, Way = Stays, Far = Mid,
             InFront = [Own("🐟", -304, 130, 100, turn: 70), Sea(-404, 3, 30, -16)],
             InNearHand = [Line(50, -24, -150, 210, 11, oak), Form(Color.SoftInk, "M -150 -210 L -174 40", 4)],
-        }.Then(m => m with { NearArm = (-130, 200, -126, 228), FarArm = (30, 160, -66, 212), Lean = -3, InFront = [Own("🐟", -304, 160, 100, turn: 50), Sea(-404, 3, 30, -16)] }),
+        }.Then(m => m with
+        {
+            NearArm = (-130, 200, -126, 228), FarArm = (30, 160, -66, 212), Lean = -3,
+            InFront = [Own("🐟", -304, 160, 100, turn: 50), Sea(-404, 3, 30, -16)],
+        }),
 
         // On the way.
         [Pose.Row] = new Moment((-170, 180, -88, 196), (170, 180, 88, 196))
@@ -412,11 +430,7 @@ static class Deeds
         {
             Face = Content, Seconds = .3f, Way = Stays, Far = Front, IsShort = true,
             Behind = [Line(-176, 90, -176, 0, 24, "#3B2A43"), Line(176, 90, 176, 0, 24, "#3B2A43")],
-            Chest =
-            [
-                Box(-200, 194, 400, 120, 16, "#4B3B5E"), Box(-186, 188, 372, 34, 5, Color.White),
-                Form("#3B2A43", "M -150 -184 V -170 M -115 -184 V -170 M -45 -184 V -170 M -10 -184 V -170 M 25 -184 V -170 M 95 -184 V -170 M 130 -184 V -170", 13),
-            ],
+            Chest = piano,
             InFront = [Pic("🎵", 190, 400, 70)],
         }.Then(m => m with { NearArm = (-170, 190, -76, 218), FarArm = (170, 190, 92, 202), Nod = 5, InFront = [Pic("🎵", 206, 430, 80)] }),
         [Pose.Phone] = new Moment((-190, 220, -126, 318))
@@ -453,8 +467,20 @@ static class Deeds
         [Pose.Shout] = new Moment((-180, 220, -78, 282), (180, 220, 78, 282))
         {
             Face = Shouts, Seconds = .35f, Far = Front,
-            InFront = [Line(-130, 350, -190, 380, 9, loud), Line(-136, 300, -206, 300, 9, loud), Line(130, 350, 190, 380, 9, loud), Line(136, 300, 206, 300, 9, loud)],
-        }.Then(m => m with { Lean = 4, InFront = [Line(-150, 360, -220, 395, 9, loud), Line(-156, 300, -240, 300, 9, loud), Line(150, 360, 220, 395, 9, loud), Line(156, 300, 240, 300, 9, loud)] }),
+            InFront =
+            [
+                Line(-130, 350, -190, 380, 9, loud), Line(-136, 300, -206, 300, 9, loud), Line(130, 350, 190, 380, 9, loud),
+                Line(136, 300, 206, 300, 9, loud),
+            ],
+        }.Then(m => m with
+        {
+            Lean = 4,
+            InFront =
+            [
+                Line(-150, 360, -220, 395, 9, loud), Line(-156, 300, -240, 300, 9, loud), Line(150, 360, 220, 395, 9, loud),
+                Line(156, 300, 240, 300, 9, loud),
+            ],
+        }),
         [Pose.Sneeze] = new Moment((-150, 180, -110, 210), (150, 190, 110, 200))
         {
             Lean = -12, Nod = 6, Face = Sneezes, Seconds = .7f, Speaks = true,
@@ -469,7 +495,10 @@ static class Deeds
             .Then(m => m with { Lift = 5, Lean = -15, Nod = 3 }),
 
         // Two friends together. The taller one stoops.
-        [Pose.Hug] = new Moment((-120, 180, -178, 196), (130, 170, 110, 150)) { Lean = 8, Nod = -10, Head = new(10, 0), Face = Content, Seconds = .8f, Way = Stays, HasTail = false }
+        [Pose.Hug] = new Moment((-120, 180, -178, 196), (130, 170, 110, 150))
+        {
+            Lean = 8, Nod = -10, Head = new(10, 0), Face = Content, Seconds = .8f, Way = Stays, HasTail = false,
+        }
             .Then(m => m with { Lean = 4 }),
         [Pose.HugBack] = new Moment((-120, 190, -150, 220)) { Lean = 4, Nod = -8, Head = new(8, 0), Face = Content, Seconds = .8f, Way = Stays }
             .Then(m => m with { Lean = 8 }),
@@ -480,16 +509,6 @@ static class Deeds
         [Pose.HearASecret] = new Moment((-180, 230, -150, 160)) { Lean = 4, Looks = new(-6, 0), Face = Surprised, Seconds = .6f, Way = Stays, Stoop = 60 }
             .Then(m => m with { Nod = -4 }),
     };
-
-    static Prop Bubble(float x, float y, float size) => Oval(x, y, size, size, "#FFFFFFF2", "#B5DBFF");
-
-    // Where the handles are, and the blades.
-    static Prop[] Boat(float handles, float blades) =>
-    [
-        Line(-40, handles, -270, blades, 13, pine), Line(40, handles, 270, blades, 13, pine), Oval(-276, blades - 6, 20, 34, oak), Oval(276, blades - 6, 20, 34, oak),
-        Form("#C0703C", "M -190 -140 Q 0 -112 190 -140 C 180 -40 130 -6 0 -6 C -130 -6 -180 -40 -190 -140 Z"), Form("#E39A5F", "M -190 -140 Q 0 -112 190 -140", 16),
-        Sea(-324, 9, 40, -18),
-    ];
 
     /// <summary>Who sits or lies with something in the hands has it before them.</summary>
     public static Moment Of(Pose pose, bool holds = false)

@@ -1,0 +1,81 @@
+using static Kestova.Lessons.Prop;
+
+namespace Kestova.Lessons;
+
+/// <summary>Colours and larger things that belong to deeds. They count from the feet of whoever uses them.</summary>
+static class Furniture
+{
+    public static readonly Color
+        wind = "#B8C8DE", steel = "#9FB2CC", oak = "#C08552", pine = "#D9A06B", walnut = "#A56B3D",
+        earth = "#8A5A3C", deepEarth = "#6B4632", sun = "#FFC93C", loud = "#FF8A3D";
+
+    // Furniture that several deeds need.
+    public static readonly Prop[]
+        ladder =
+        [
+            Line(-128, 0, -128, 640, 20, oak), Line(128, 0, 128, 640, 20, oak),
+            .. Enumerable.Range(0, 7).Select(i => Line(-128, 60 + i * 90, 128, 60 + i * 90, 16, pine)),
+        ],
+        tableLegs = [Line(-160, 150, -160, 0, 22, oak), Line(160, 150, 160, 0, 22, oak)],
+        easel =
+        [
+            Line(-330, 10, -280, 400, 16, oak), Line(-180, 10, -230, 400, 16, oak), Box(-372, 420, 220, 230, 12, oak),
+            Box(-360, 408, 196, 206, 6, Color.White),
+        ],
+        stove =
+        [
+            Box(-330, 150, 210, 150, 14, "#E3E9F3"), Oval(-225, 84, 46, 40, "#B9C5D9"), Oval(-225, 84, 34, 29, "#5B6B8C"),
+            Box(-316, 216, 182, 68, 18, "#F2647A"),
+        ],
+        door = [Box(-330, 470, 170, 470, 10, oak), Box(-308, 446, 126, 180, 10, walnut), Box(-308, 240, 126, 200, 10, walnut), Oval(-186, 220, 13, 13, sun)],
+        car =
+        [
+            Box(-250, 196, 470, 110, 44, "#F2504B"), Box(-190, 214, 60, 30, 14, "#F2504B"), Oval(-226, 150, 16, 18, "#FFE58A"), Box(196, 140, 34, 24, 10, sun),
+            Oval(-140, 64, 62, 62, "#3B3F55"), Oval(-140, 64, 28, 28, "#DCE7F5"), Oval(130, 64, 62, 62, "#3B3F55"), Oval(130, 64, 28, 28, "#DCE7F5"),
+        ],
+        drum =
+        [
+            Form("#E0404F", "M -120 -140 V -40 Q 0 0 120 -40 V -140 Z"), Form(sun, "M -116 -130 L -70 -36 L -24 -112 L 24 -22 L 70 -114 L 116 -40", 8),
+            Oval(0, 142, 122, 30, sun), Oval(0, 146, 110, 24, "#FFF6E6"),
+        ],
+        piano =
+        [
+            Box(-200, 194, 400, 120, 16, "#4B3B5E"), Box(-186, 188, 372, 34, 5, Color.White),
+            .. new[] { -150, -115, -45, -10, 25, 95, 130 }.Select(x => Line(x, 184, x, 170, 13, "#3B2A43")),
+        ],
+        basin =
+        [
+            Box(-262, 110, 74, 110, 14, "#C3D3E8"), Form("#D3E0F0", "M -334 -170 H -112 Q -118 -84 -190 -80 H -258 Q -328 -84 -334 -170 Z"),
+            Box(-346, 182, 246, 24, 12, "#F4F9FF"), Bubble(-250, 206, 22), Bubble(-204, 200, 26), Bubble(-160, 204, 20), Bubble(-228, 240, 15),
+            Bubble(-178, 246, 13), Bubble(-290, 214, 14), Bubble(-150, 300, 11),
+        ],
+        bed =
+        [
+            Box(-280, 320, 34, 320, 14, walnut), Box(-270, 64, 640, 44, 16, oak), Box(346, 150, 30, 150, 14, walnut),
+            Box(-240, 112, 260, 64, 30, Color.White),
+        ],
+        blanket =
+        [
+            Form("#6FA8F5", "M 44 -256 Q 90 -280 170 -266 Q 330 -240 344 -150 V -44 H 34 Q 16 -150 44 -256 Z"),
+            Form(Color.White, "M 54 -256 Q 22 -150 42 -58", 26),
+        ];
+
+    public static Prop Sea(float from, int waves, float top, float bottom)
+    {
+        var crests = string.Concat(Enumerable.Repeat("t 72 0 ", waves - 1));
+        return Form("#3D9BFFA8", FormattableString.Invariant(
+            $"M {from} {-top} q 36 -22 72 0 {crests}V {-bottom - 26} q 0 26 -26 26 H {from + 26} q -26 0 -26 -26 Z"));
+    }
+
+    public static Prop Bubble(float x, float y, float size) => Oval(x, y, size, size, "#FFFFFFF2", "#B5DBFF");
+
+    // Where the handles are, and the blades.
+    public static Prop[] Boat(float handles, float blades) =>
+    [
+        Line(-40, handles, -270, blades, 13, pine), Line(40, handles, 270, blades, 13, pine),
+        Oval(-276, blades - 6, 20, 34, oak), Oval(276, blades - 6, 20, 34, oak),
+        Form("#C0703C", "M -190 -140 Q 0 -112 190 -140 C 180 -40 130 -6 0 -6 C -130 -6 -180 -40 -190 -140 Z"),
+        Form("#E39A5F", "M -190 -140 Q 0 -112 190 -140", 16),
+        Sea(-324, 9, 40, -18),
+    ];
+}
