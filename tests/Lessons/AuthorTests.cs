@@ -70,7 +70,9 @@ public class AuthorTests
         Sprite.Paint("my bridge", 8, canvas => ((Sprite)"my river").Paint(canvas, new(0, 0, 8, 8)), "C3/Waters.cs");
 
         new LessonStage(new BuiltInContent(new() { [part] = () => Story(("Look!", Big("my river", 0, 0, 400))) })).Play(part);
-        Assert.Equal([color, "#0000FF", "#00FF00"], new Sprite[] { "my river", "my bridge", "C7/my river" }.Select(s => $"#{s.ColorAt(0, 0).R:X2}{s.ColorAt(0, 0).G:X2}{s.ColorAt(0, 0).B:X2}"));
+        Assert.Equal([color, "#0000FF", "#00FF00", color], new Sprite[] { "my river", "my bridge", "C7/my river", "stamp my river" }.Select(Middle));
+
+        static string Middle(Sprite picture) => picture.ColorAt(.5f, .5f) is var c ? $"#{c.R:X2}{c.G:X2}{c.B:X2}" : "";
     }
 
     sealed class Hears : Component, IHover

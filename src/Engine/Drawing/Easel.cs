@@ -12,8 +12,14 @@ static class Easel
     static readonly ConcurrentDictionary<string, Work[]> works = new();
     static readonly ConcurrentDictionary<string, (int Size, Func<string, Action<SKCanvas>?> Draw)> families = new();
 
+    // A relative may hold or show something that each lesson paints in its own way.
+    static readonly ConcurrentDictionary<(string Asker, string Name), SKImage> relatives = new();
+
     // What is painted may show other painted things: those that its own painter means.
     [ThreadStatic] static string? painter;
+
+    // The lesson whose part plays: "C7_L12" of "C7_L12_V3".
+    static string Asker => painter ?? (World.Running?.Title is { } title && title.LastIndexOf('_') is > 0 and var end ? title[..end] : "");
 
     public static IEnumerable<string> Names => works.SelectMany(w => w.Value, (w, work) => $"{work.By}/{w.Key}");
 
@@ -34,10 +40,11 @@ static class Easel
         return name.StartsWith(folder + "_", StringComparison.Ordinal) ? name : folder;
     }
 
-    /// <summary>Whatever is seen again is painted again.</summary>
+    /// <summary>Whatever is seen again is painted again, but for the relatives of this lesson, which take longer.</summary>
     public static void Forget()
     {
         foreach (var work in works.Values.SelectMany(w => w)) work.Forget();
+        foreach (var key in relatives.Keys.Where(k => k.Asker != Asker)) relatives.TryRemove(key, out _);
     }
 
     public static Work? Find(string name)
@@ -45,10 +52,17 @@ static class Easel
         if (works.TryGetValue(name, out var all))
         {
             if (all.Length == 1) return all[0];
-            var asker = (painter ?? World.Running?.Title) + "_";
+            var asker = Asker + "_";
             return all.LastOrDefault(w => asker.StartsWith(w.By + "_", StringComparison.Ordinal)) ?? all[0];
         }
         return name.IndexOf('/') is > 0 and var end ? works.GetValueOrDefault(name[(end + 1)..])?.FirstOrDefault(w => w.By == name[..end]) : null;
+    }
+
+    public static SKImage? Picture(string name)
+    {
+        if (Find(name) is { } own) return own.Image;
+        if (relatives.TryGetValue((Asker, name), out var known)) return known;
+        return Relative(name) is { } work ? relatives[(Asker, name)] = work.Pack() : null;
     }
 
     /// <summary>One of a family: "traffic light red" belongs to "traffic light". With a colour behind its name it is a plain picture.</summary>

@@ -41,7 +41,7 @@ public sealed class Sprite
 
     /// <summary>The same for things that are built from nodes: "clock 7:30". Null when there is none.</summary>
     public static void Paint(string family, int size, Func<string, Node?> build) =>
-        Easel.Add(family, size, about => build(about) is { } thing ? canvas => World.Paint(canvas, thing) : null);
+        Easel.Add(family, size, about => build(about) is null ? null : canvas => World.Paint(canvas, build(about)!));
 
     /// <summary>All painted pictures by their full names, such as "C7/river".</summary>
     public static IEnumerable<string> Painted => Easel.Names;
@@ -54,8 +54,8 @@ public sealed class Sprite
         get
         {
             if (image is not null || missing || Name == "") return image;
-            if (Easel.Find(Name) is { } own) return own.Image;
-            image = Easel.Relative(Name)?.Pack() ?? (Assets.Picture(Name) is { } file ? Decode(SKData.Create(file)) : Stencil.Cut(Name));
+            if (Easel.Picture(Name) is { } own) return own;
+            image = Assets.Picture(Name) is { } file ? Decode(SKData.Create(file)) : Stencil.Cut(Name);
             missing = image is null;
             if (missing) Log.Warning($"no picture \"{Name}\"");
             return image;

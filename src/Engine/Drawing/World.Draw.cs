@@ -91,7 +91,7 @@ public sealed partial class World
         var (outer, begun) = (here, origin.Value);
         try
         {
-            var world = new World(inside: true);
+            var world = new World(inside: true) { Title = outer?.Title ?? "" };
             world.Root.Add(thing);
             world.Arrange();
             var (box, room) = (Box(thing), canvas.LocalClipBounds);
