@@ -59,10 +59,11 @@ public sealed partial class Actor
 
     void DrawFeatures(SKCanvas canvas, Face face, Expression shows)
     {
-        var gaze = Gaze + shows.Gaze;
+        // Who is told where to look doesn't look aside.
+        var gaze = new Vector2(Gaze.X != 0 ? Gaze.X : shows.Gaze.X, Gaze.Y + shows.Gaze.Y);
         var hasEyes = ClosesEyes || shows.Eyes != EyeLook.Own || gaze != default || shows.Lids != default;
         var speaks = mouth > Audible || IsSpeaking && shows.Gapes > 0;
-        var hasMouth = speaks || shows.Gapes > 0 || !face.KeepsMouth && (shows.Mouth is not null || face.Smile is not null);
+        var hasMouth = speaks || shows.Gapes > 0 || !face.KeepsMouth && shows.Mouth is not null;
         if (hasEyes) Clean(canvas, face, h => h.Eyes);
         if (hasMouth && !face.KeepsMouth && !face.HasBeak) Clean(canvas, face, h => [h.Mouth]);
         if (shows.Brows is not null && face.Brow > 0) Clean(canvas, face, h => h.Brows);
@@ -89,8 +90,7 @@ public sealed partial class Actor
         {
             canvas.Scale(face.Gape);
             if (speaks) Speak(canvas, shows);
-            else if (shows.Mouth is { } own) own(canvas);
-            else Ink.Stroke(canvas, face.Smile!);
+            else shows.Mouth!(canvas);
         }
         canvas.Restore();
     }

@@ -25,9 +25,6 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     /// <summary>A tongue or a muzzle can't be cleaned away: such mouths only open.</summary>
     public bool KeepsMouth { get; init; }
 
-    /// <summary>What it smiles with instead of the mouth in its picture.</summary>
-    public string? Smile { get; init; }
-
     /// <summary>Where a person's brows are, and half the way between them: 0 below a cap or behind goggles. Animals get theirs so high above the eyes.</summary>
     public float Brow { get; init; }
 
@@ -98,8 +95,8 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
 
     static readonly Dictionary<string, Face> known = new()
     {
-        ["🦊"] = new(.775f, .577f) { Lip = .737f, Smile = "M -29 -9 C -29 10 -3 12 0 -5 C 3 12 29 10 29 -9 M 0 -10 V -5" },
-        ["🐻"] = new(.73f, .52f) { Lip = .678f },
+        ["🦊"] = new(.775f, .577f) { Lip = .733f, Broad = 45 },
+        ["🐻"] = new(.73f, .52f) { Lip = .678f, Broad = 35, Deep = 16, EyePlace = new(15, 17) },
         ["🐼"] = new(.73f, .515f) { Lip = .675f, Broad = 43, EyePlace = new(12, 17), Above = 36, Lash = light },
         ["🐰"] = new(.765f, .578f, .093f) { Lip = .703f, Broad = 43 },
         ["🐭"] = new(.9f, .69f, Gape: .72f) { Lip = .872f, HasJaw = true },
@@ -113,7 +110,7 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         ["🐷"] = new(.82f, .505f, .14f),
         ["🐸"] = new(.64f, .297f, .205f, Gape: 1.4f) { Above = 36, Pupil = new(18, 18), Globe = 31, EyePlace = new(23, 23), Lid = "#36BE86" },
         ["🐨"] = new(.9f, .577f, .18f, Gape: .7f),
-        ["🐺"] = new(.84f, .48f),
+        ["🐺"] = new(.84f, .48f, Gape: .8f) { Lip = .75f, Broad = 34 },
         ["🐹"] = new(.82f, .608f),
         ["🤖"] = new(.76f, .44f, .172f) { Above = 50, Pupil = new(10, 17), EyePlace = new(20, 28), Iris = "#2C9DF0", Lash = "#5CC8FF" },
         ["👽"] = new(.8f, .517f, .2f) { Above = 54, Pupil = new(30, 34), EyePlace = new(47, 47) },
@@ -165,6 +162,7 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
 #pragma warning restore CA2255
     internal static void Paint()
     {
+        foreach (var frowning in new[] { "🦊", "🐺" }) Sprite.Paint(frowning, 256, canvas => Cheer(canvas, frowning));
         Sprite.Paint(Chick, 512, canvas =>
         {
             Tuft(canvas, "#FFC21A", 256, 74, -24);
@@ -190,6 +188,20 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
                 Pupils(canvas, x, 258, 1.6f);
             }
         });
+    }
+
+    // These two look cross in their emoji. Here they are friendly, on cards and buttons, too.
+    static void Cheer(SKCanvas canvas, string head)
+    {
+        // The same file by another name.
+        Sprite emoji = head + "\uFE0F";
+        emoji.Paint(canvas, new(0, 0, 256, 256));
+        var face = known[head];
+        var (image, place) = CleanHead.Of(emoji, face).Mouth;
+        canvas.DrawImage(image, place.Left * 256, place.Top * 256, SKSamplingOptions.Default);
+        canvas.Translate(face.Middle * 256, face.Mouth * 256);
+        canvas.Scale(256 / face.Size * face.Gape);
+        Ink.Stroke(canvas, "M -27 -5 C -27 13 -3 15 0 -2 C 3 15 27 13 27 -5 M 0 -10 V -2");
     }
 
     static void Ball(SKCanvas canvas, SKRect box, Color top, Color bottom)
