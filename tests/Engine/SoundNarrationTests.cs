@@ -52,21 +52,6 @@ public sealed class SoundNarrationTests : IDisposable
     }
 
     [Fact]
-    public void Songs_keep_the_beat_with_and_without_voices()
-    {
-        var (sounds, silent) = (Speaking(), new Sounds());
-        foreach (var (line, beats) in new[] { ("One, two, three!", 3), ("Little apples jumped home.", 6), ("I can see a funny yellow monkey in the tree.", 7) })
-            foreach (var singer in new[] { "pip/0", "bear/1", "nobody", "mei/-1" })
-            {
-                var name = $"sing@{singer}:{line}";
-                Assert.Equal(beats * .5f, silent[name].Length, 3);
-                Assert.Equal(beats * .5f, sounds[name].Length, 3);
-                Assert.InRange(sounds[name].ToSamples().Max(), .2f, 1);
-            }
-        Assert.Empty(log);
-    }
-
-    [Fact]
     public void Everybody_sings_each_syllable_on_its_note_and_is_as_loud_as_the_others()
     {
         var narrator = new Narrator(Path.Combine(voices, "flite.wasm"), null, log.Add);

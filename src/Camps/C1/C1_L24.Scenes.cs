@@ -70,7 +70,7 @@ public sealed class C1_L24 : Lesson
         var film = new Node("film") { With = { new Backdrop(Place.Party) } }.Fill();
         Node[] letters = [.. places.Select((at, i) => film.Add(Panel($"{(char)('A' + i)}", at.X, at.Y, 160, 156, Paint(i), new Springy(), Text($"{(char)('A' + i)}", 120, 0, 0, 160, 156, Color.White, weight: 800))))];
         film.Add(Friend("mei", 690, Pose.Cheer, 1.05f));
-        film.Add(new Dancing());
+        film.Add(new Dancing { beat = Melody.Named("schoolbell").Beat });
         film.Add(new AlphabetFilm { letters = letters });
         Node[] buttons = [.. places.Select((at, i) => Group($"{(char)('A' + i)}", at.X, at.Y, 164, 160,
             new Shape { Color = Paint(i), Radius = 40, Shadow = 8 },

@@ -8,16 +8,17 @@ public class TotalAlphabetPart : SongIntroTapPart
     protected override (string, string) Looks => ("Hi", "");
 }
 
-/// <summary>The film: the letters are sung, seven to a line, and each hops up on its note.</summary>
+/// <summary>The film: the letters are sung, seven to a line, and each hops up on its beat.</summary>
 public class AlphabetFilm : Component
 {
     const int Row = 7;
-    const float Beat = .5f, Bar = 4 * Beat;
 
-    /// <summary>Its music. It plays alone for a bar; then each line has two.</summary>
-    public const string Music = "tune@marimba:" + C + C + C + F + F + G + G + C + C + C + C + "C4+E4+G4";
+    static readonly Melody tune = Melody.Named("schoolbell");
 
-    const string C = "C3:0.5 E4+G4:0.5 G3:0.5 E4+G4:0.5 ", F = "F3:0.5 A4+C5:0.5 C4:0.5 A4+C5:0.5 ", G = "G3:0.5 B4+D5:0.5 D4:0.5 B4+D5:0.5 ";
+    /// <summary>Its music: four lines of letters, and a fifth one to say goodbye.</summary>
+    public static Clip Music => tune.Music(string.Concat(Enumerable.Range(0, 5).Select(Phrase)));
+
+    static char Phrase(int line) => tune.PhraseOf(line, 5);
 
     /// <summary>The letters' signs, called by their letters.</summary>
     public Node[] letters = [];
@@ -26,39 +27,32 @@ public class AlphabetFilm : Component
 
     Speaker? singer;
 
-    string[] Lines => [.. letters.Chunk(Row).Select(row => string.Join(", ", row.Select(letter => letter.Name))), goodbye];
+    Clip Sung(int letter) => tune.Word(voice, Phrase(letter / Row), letter % Row, letters[letter].Name);
 
-    Clip Sung(string line, int phrase) => $"sing@{voice}/{phrase}:{line}";
+    Clip Goodbye => tune.Line(voice, Phrase(4), goodbye);
 
-    protected override void OnCreated() => Sounds.Current.Prepare(Lines.Select((line, i) => Sung(line, i).Name));
+    protected override void OnCreated() => Sounds.Current.Prepare(letters.Select((_, i) => Sung(i).Name).Append(Goodbye.Name));
 
     protected override void OnShown()
     {
         foreach (var letter in letters) letter.Hide();
-        if (Node.Above<Speaker>() is { } music) music.Volume = SpokenSong.Softly;
         Run(Sing());
-    }
-
-    protected override void OnHidden()
-    {
-        if (Node.Above<Speaker>() is { } music) music.Volume = 1;
     }
 
     Steps Sing()
     {
         singer ??= Node.Add(new Speaker());
-        var begin = World.Time + Bar;
-        foreach (var (i, line) in Lines.Index())
+        var begin = World.Time + tune.Introduction;
+        foreach (var (i, letter) in letters.Index())
         {
-            yield return begin + i * 2 * Bar - World.Time;
-            GameManager.instance.ShowDescText(line);
-            singer.PlayOnce(Sung(line, i));
-            foreach (var letter in letters.Skip(i * Row).Take(Row))
-            {
-                letter.Show();
-                yield return Beat;
-            }
+            yield return begin + i / Row * tune.PhraseLength + i % Row * tune.Beat - Melody.Overlap - World.Time;
+            if (i % Row == 0) GameManager.instance.ShowDescText(string.Join(", ", letters.Skip(i).Take(Row).Select(l => l.Name)));
+            letter.Show();
+            singer.PlayOnce(Sung(i));
         }
+        yield return begin + 4 * tune.PhraseLength - tune.Lead - World.Time;
+        GameManager.instance.ShowDescText(goodbye);
+        singer.PlayOnce(Goodbye);
     }
 }
 

@@ -145,14 +145,14 @@ public sealed class C1_L25 : Lesson
     static Node Songs()
     {
         var part = new C1_L25_V13();
-        (string Name, Sprite Picture, string Line, string Words)[] songs =
+        (string Name, Sprite Picture, string Line, string Words, string Tune)[] songs =
         [
-            ("morning", "🌅", "Where is the good morning song?", "Good morning, good morning! How are you?"),
-            ("wash", "🧼", "Find the washing song.", "This is the way we wash our hands."),
-            ("nod", "🙂", "Find the song for your head.", "Nod your head. Yes, yes!"),
-            ("letters", "🔤", "Where is the ABC song?", "A, B, C, D, E, F, G!"),
+            ("morning", "🌅", "Where is the good morning song?", "Good morning, good morning! How are you?", "farewell"),
+            ("wash", "🧼", "Find the washing song.", "This is the way we wash our hands.", "raindrops"),
+            ("nod", "🙂", "Find the song for your head.", "Nod your head. Yes, yes!", "heartbeat"),
+            ("letters", "🔤", "Where is the ABC song?", "A, B, C, D, E, F, G!", "schoolbell"),
         ];
-        part._songList = [.. songs.Select((s, i) => (Clip)$"sing@mei/{i}:{s.Words}")];
+        part._songList = [.. songs.Select(s => Melody.Named(s.Tune).Line("mei", 'a', s.Words))];
         part.CardList = [.. songs.Select((s, i) => Card(s.Name, s.Picture, -630 + i * 3 % 4 * 420, 170, 350).Calls(part.OnCardClick, i))];
         return WithIntro(Asked(part, [.. songs.Select(s => s.Line)], [new Backdrop(Place.Party), Friend("mei", -560, Pose.Cheer, .58f), Friend("pip", -190, Pose.Cheer, .58f), Friend("fox", 190, Pose.Cheer, .58f), Friend("panda", 560, Pose.Cheer, .58f), .. part.CardList]), "And now we sing!");
     }

@@ -55,24 +55,19 @@ public sealed class C2_L02 : Lesson
 
     public Node V4()
     {
-        const float line = 4;
         (int Animal, string Line, Sprite Dance)[] verse = [(0, "A is for ant, hop, hop, hop!", "👣"), (1, "B is for bear, clap, clap, clap!", "👏"), (2, "E is for elephant, stamp!", "🥁"), (4, "T is for tiger, jump, jump!", "⭐")];
-        var part = new C2_L02_V4
-        {
-            times = [.. Enumerable.Range(1, 7).Select(i => i * line)],
-            song = "tune@marimba:" + string.Join(' ', Enumerable.Repeat("C3+E4 G4 E4 G4 F3+A4 C5 A4 C5 G3+B4 D5 B4 D5 C3+E4 G4 C5 G4", 4).SelectMany(bars => bars.Split(' ')).Select(note => note + ":0.5")),
-            movingObj = new Node("singer").Fill(),
-        };
+        var song = new SongSheet("mei", "parrot", [.. verse.Concat(verse).Select(v => v.Line)], hasEcho: false, isShort: true);
+        var part = new C2_L02_V4 { times = [.. song.Lines.Skip(1).Select(l => l.At)], song = song.Music, movingObj = new Node("singer").Fill() };
         part.data = [.. verse.Select((v, i) => new C2_L02_V4_Data
         {
             guideTxt = v.Line,
             movingObj = Group($"line {i + 1}", 0, 0, World.Width, World.Height, [
-                new Dancing(),
+                song.Dance,
                 Letter(animals[v.Animal].Letter, -470, 290, 290),
-                Figure(animals[v.Animal].Picture, 20, 30, 540).Sounds($"sing@mei/{i}:{v.Line}", .05f),
+                Figure(animals[v.Animal].Picture, 20, 30, 540).Sounds(song.Lines[i].Voice, 0),
                 .. Enumerable.Range(0, 3).Select(beat => Big(v.Dance, 420 + beat * 160, 350, 140).Comes(2 + beat * .5f))]),
         })];
-        return Scene(part, new Speaker { Volume = SpokenSong.Softly }, new Backdrop(Place.Party), Friend("mei", -740, Pose.Cheer, .8f), Friend("jun", 740, Pose.Cheer, .8f), part.movingObj,
+        return Scene(part, new Backdrop(Place.Party), Friend("mei", -740, Pose.Cheer, .8f), Friend("jun", 740, Pose.Cheer, .8f), part.movingObj,
             Later(new Node("lines") { With = { part.data.Select(d => d.movingObj) } }.Fill()));
     }
 

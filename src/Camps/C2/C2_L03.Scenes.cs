@@ -129,8 +129,10 @@ public sealed class C2_L03 : Lesson
     {
         Sprite[] pictures = ["🍎", "⚽", "🐱", "🐶", "🥚", "🐟", "🐐", "🎩", "🐞", "jam", "🔑", "🍋", "🥭", "🥜", "🐙", "🍐", "👸🏻", "🐰", "🐍", "🐢", "☂️", "👩🏻‍⚕️", "🐺", "🦊", "🪀", "🦓"];
         string[] words = ["apple", "ball", "cat", "dog", "egg", "fish", "goat", "hat", "insect", "jam", "key", "lemon", "mango", "nut", "octopus", "pear", "queen", "rabbit", "snake", "turtle", "umbrella", "vet", "wolf", "fox", "yo-yo", "zebra"];
-        var part = new C2_L03_V5 { times = [.. Enumerable.Range(0, 26).Select(i => 2 + i * .75f)] };
-        part.song = LetterSong.TuneFor(part.Lights().Where(l => l.Letter >= 0).Select(l => l.At));
+        // Seven letters to a phrase, one a beat. The second verse begins a second after the last letter, and with a phrase.
+        var (tune, phrases) = (Melody.Named("ring"), "abac");
+        var first = tune.PhraseLength - 4 * tune.Beat - 1;
+        var part = new C2_L03_V5 { times = [.. Enumerable.Range(0, 26).Select(i => first + i / 7 * tune.PhraseLength + i % 7 * tune.Beat)], song = tune.Music(phrases + phrases, first) };
         part.alphabet_sounds = Spoken(words.Select((word, i) => part.alphabet[i] == "x" ? "x, x. A fox says x!" : $"{word[0]}, {word[0]}, {word}."), "mei");
         part.alphaBtns = [.. words.Select((_, i) =>
         {
@@ -142,8 +144,9 @@ public sealed class C2_L03 : Lesson
             return button;
         })];
         var singer = Friend("mei", -250, Pose.Cheer, .38f);
-        foreach (var (at, letter) in part.Lights())
-            if (letter >= 0) singer.Sounds($"sing@mei/{letter}:{part.alphabet[letter].ToUpperInvariant()}", at);
+        foreach (var (i, at) in part.times.Index())
+            for (var verse = 0; verse < 2; verse++)
+                singer.Sounds(tune.Word("mei", phrases[i / 7], i % 7, part.alphabet[i].ToUpperInvariant()), at + verse * phrases.Length * tune.PhraseLength - Melody.Overlap);
         // When the song is over, a mouse comes with the key of the letter k.
         var mouse = new C2_L03_V5_MouseCtrl { k_sound = Spoken("k, k, key!", "mouse"), k_obj = part.alphaBtns[10].Node };
         var comes = new Motion { Name = "comes", Length = 2, Tracks = [Track.Of("mouse", Moves.X, (0, 1100), (1.3f, 640))] };
@@ -154,7 +157,7 @@ public sealed class C2_L03 : Lesson
         over.Cues.Add(new Cue { Time = over.Length - 1 });
         over.Cues[0].Call.Add(part.Next);
         return Scene(part, [new Backdrop(Place.Meadow), .. part.alphaBtns.Select(b => b.Node),
-            new Node("choir") { With = { new Dancing(), Friend("bear", -480, Pose.Cheer, .32f), singer, Friend("fox", -20, Pose.Cheer, .35f), Friend("jun", 210, Pose.Cheer, .37f), new Animator { Motions = [over] } } }.Fill(),
+            new Node("choir") { With = { new Dancing { beat = tune.Beat, from = first }, Friend("bear", -480, Pose.Cheer, .32f), singer, Friend("fox", -20, Pose.Cheer, .35f), Friend("jun", 210, Pose.Cheer, .37f), new Animator { Motions = [over] } } }.Fill(),
             new Node("visitor") { With = { mouse, part.mouseAnim, Friend("mouse", 1100, Pose.Hold, .6f, holds: "🔑") } }.Fill()]);
     }
 

@@ -376,7 +376,6 @@ public class C2_L03_V5 : Part
     public Steps PlaySong()
     {
         isPlaying = true;
-        _audioSource.Volume = SpokenSong.Softly;
         _audioSource.PlayOnce(song);
         var begin = World.Time;
         foreach (var (at, letter) in Lights())

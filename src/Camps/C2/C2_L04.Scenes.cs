@@ -76,9 +76,9 @@ public sealed class C2_L04 : Lesson
         return On(Place.Paper, Scene(part, comic.Chunk(3).Select(page => Group("page", 0, 0, World.Width, World.Height, page.Select((c, i) => Strip(i, c.Place, c.Who, c.Line, c.Figures))))));
     }
 
-    public Node V5() => new C3_L04_V5 { times = [4.5f, 5.5f, 6.5f, 7.5f] }.Stage(new(Place.Castle), "pip",
+    public Node V5() => new C3_L04_V5().Stage("gallop", new(Place.Castle), "pip",
         [King(-620, Pose.Cheer, .54f), Friend("pip", -200, Pose.Cheer, .74f), Friend("fox", 200, Pose.Cheer, .64f), Friend("mouse", 600, Pose.Cheer, .9f)], 0,
-        [(.3f, "Come and sing with me, my king!"), (8.9f, "One more time, now sing along!")],
+        ["Come and sing with me, my king!", "One more time, now sing along!"],
         ("🎩", "h, h, hat."), ("🐞", "i, i, insect."), ("jam", "j, j, jam."), ("🔑", "k, k, key."));
 
     public Node V6() => new C2_L04_V6().Papers(Place.Classroom, Friend("fox", -740, Pose.Point), tries: false,

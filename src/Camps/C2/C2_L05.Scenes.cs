@@ -43,9 +43,9 @@ public sealed class C2_L05 : Lesson
         return Scene(part, [new Backdrop(Place.Garden), Panel("crate", 0, 40, 1860, 730, "#D9985B", Panel("inside", 0, 0, 1790, 660, "#FFE9C2")), .. part.itemlist]);
     }
 
-    public Node V4() => new C3_L05_V4 { times = [4.2f, 5.2f, 6.2f, 7.2f, 8.2f] }.Stage(new(Place.Beach), "mei",
+    public Node V4() => new C3_L05_V4().Stage("balloons", new(Place.Beach), "mei",
         [Friend("panda", -640, Pose.Cheer, .6f), Friend("mei", -220, Pose.Cheer, .7f), Friend("jun", 200, Pose.Cheer, .68f), Friend("rabbit", 620, Pose.Cheer, .7f)], -35,
-        [(.15f, "Lemon, mango, nut and pear!")],
+        ["Lemon, mango, nut and pear!"],
         ("🍋", "l, l, lemon."), ("🥭", "m, m, mango."), ("🥜", "n, n, nut."), ("🍊", "o, o, orange."), ("🍐", "p, p, pear."));
 
     public Node V5() => Tracing(

@@ -40,9 +40,9 @@ public sealed class C2_L06 : Lesson
         [("rabbit", "🐰", "Yes! I'm a rabbit! Hop, hop!", "No, I'm a rabbit."), ("snake", "🐍", "Sss! Yes, I'm a snake!", "Sss! No, I'm a snake."), ("turtle", "🐢", "Yes … I'm … a turtle.", "No … I'm … a turtle."), ("snail", "🐌", "Yes, I'm a snail! That's my house.", "No, I'm a snail.")],
         ("Who has long ears?", "rabbit"), ("Who has no legs and says sss?", "snake"), ("s, s … It has a little round house. Who is it?", "snail"), ("t, t … Who is it?", "turtle"), ("r, r … Who is it?", "rabbit"));
 
-    public Node V4() => new C2_L06_V4 { times = [4.2f, 5.2f, 6.2f, 7.2f, 8.2f, 9.2f] }.Stage(new(Place.Meadow, Mood.Evening), "rabbit",
+    public Node V4() => new C2_L06_V4().Stage("hopscotch", new(Place.Meadow, Mood.Evening), "rabbit",
         [Friend("rabbit", -620, Pose.Cheer, .7f), Friend("jun", -210, Pose.Cheer, .7f), Friend("mei", 210, Pose.Cheer, .7f), Vet(620, Pose.Cheer, .62f)], -28,
-        [(.15f, "Sing with rabbit and the vet!"), (15.4f, "Good night, all my pets!")],
+        ["Sing with rabbit and the vet!", "Good night, all my pets!"],
         ("👸🏻", "q, q, queen."), ("🐰", "r, r, rabbit."), ("🐍", "s, s, snake."), ("🐢", "t, t, turtle."), ("☂️", "u, u, umbrella."), ("👩🏻‍⚕️", "v, v, vet."));
 
     public Node V5() => Tracing(

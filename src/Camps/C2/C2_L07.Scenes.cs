@@ -37,9 +37,9 @@ public sealed class C2_L07 : Lesson
             [("worm", "🪱", -430, -250, 180), ("wolf", "🐺", -160, -205, 280), ("zebra", "🦓", 190, -175, 340), ("fox", "🦊", 540, -210, 270), ("watch", "⌚", 815, -240, 210)],
             [Ask("w, w … He sings to the moon!", "wolf"), Ask("It has black and white stripes.", "zebra"), Ask("Tick, tock! What says that?", "watch"), Ask("It's long and very small.", "worm"), Ask("His name ends with x. Who is it?", "fox")]).Answering("Good night, worm!", "Good night, wolf!", "Good night, zebra!", "Good night, Fox!", "It's late. Go to bed!");
 
-    public Node V4() => new C3_L07_V4 { times = [6.2f, 7.2f, 8.2f, 9.2f] }.Stage(new(Place.Zoo, Mood.Night), "mei",
+    public Node V4() => new C3_L07_V4().Stage("owl", new(Place.Zoo, Mood.Night), "mei",
         [Friend("🐺", -620, Pose.Cheer, .66f), Friend("mei", -210, Pose.Cheer, .7f), Friend("owl", 210, Pose.Cheer, .72f), Friend("fox", 620, Pose.Cheer, .64f)], 18,
-        [(.4f, "Come and sing good night with me!"), (14.4f, "Good night, wolf, and good night, fox!")],
+        ["Come and sing good night with me!", "Good night, wolf, and good night, fox!"],
         ("🐺", "w, w, wolf."), ("🦊", "x, x, fox."), ("🪀", "y, y, yo-yo."), ("🦓", "z, z, zebra."));
 
     public Node V5() => new C2_L07_V5().Papers(Place.Classroom, Friend("owl", -740, Pose.Point), tries: true,

@@ -67,23 +67,14 @@ public sealed class C2_L13 : Lesson
             ("Sweep, sweep, sweep! We sweep the floor.", "jun", Place.Kitchen, () => Busy("jun", -100, Pose.Hold, 1.2f, holds: "🧹")),
             ("Sh, sh, sh! Hear Grandpa snore!", "mei", Place.LivingRoom, () => InHisChair(60, asleep: true, lean: -7)),
         ];
-        const float bar = 2;
-        var part = new C2_L13_V3 { textList = [.. song.Select(s => s.Line)] };
-        var at = bar;
-        part.actionList = [.. song.Select((line, i) =>
+        var sheet = new SongSheet(string.Join(',', song.Select(s => s.Singer)), "harvest", [.. song.Select(s => s.Line)], hasEcho: false);
+        var part = new C2_L13_V3 { textList = [.. song.Select(s => s.Line)], voices = [.. sheet.Lines.Select(l => l.Voice)], times = [.. sheet.Lines.Select(l => l.At)] };
+        part.actionList = [.. song.Select(line => Later(new Node(line.Line.Split(',')[0])
         {
-            Clip voice = $"sing@{line.Singer}/{i % 4}:{line.Line}";
-            part.times.Add(at);
-            at += MathF.Ceiling(voice.Length / bar) * bar;
-            return Later(new Node(line.Line.Split(',')[0])
-            {
-                With = { new Backdrop(line.Place), new Speaker { Clip = voice, PlayOnShow = true }, new Dancing(), line.Who(), Figure("🎵", 430, 190, 190), Figure("🎶", -600, 150, 210), Figure("🎵", 700, -60, 150) },
-            }.Fill());
-        })];
+            With = { new Backdrop(line.Place), sheet.Dance, line.Who(), Figure("🎵", 430, 190, 190), Figure("🎶", -600, 150, 210), Figure("🎵", 700, -60, 150) },
+        }.Fill()))];
         var scene = Scene(part, [new Backdrop(Place.LivingRoom), Friend("mei", -300, Pose.Cheer), Friend("jun", 300, Pose.Cheer), .. part.actionList]);
-        string[] chords = ["C3+C4 G4 E4 G4", "F3+A3 A4 F4 A4", "G3+B3 B4 G4 D4", "C3+C4 E4 G4 C5"];
-        var tune = string.Join(' ', Enumerable.Range(0, (int)(at / bar)).SelectMany(b => chords[b % 4].Split(' ')).Select(note => $"{note}:0.5"));
-        (scene.Need<Speaker>().Clip, scene.Need<Speaker>().Volume) = ($"tune@marimba:{tune} C4+E4+G4:2", SpokenSong.Softly);
+        scene.Need<Speaker>().Clip = sheet.Music;
         return scene;
     }
 

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>A song. Each line comes at its moment with its picture, which sings it; the tune is the part's own clip.</summary>
+/// <summary>A song. Each line comes at its moment with its picture; the tune is the part's own clip.</summary>
 public class C2_L13_V3 : Part
 {
     /// <summary>When the lines come, counted from the beginning.</summary>
@@ -8,6 +8,7 @@ public class C2_L13_V3 : Part
 
     public string[] textList = [];
     public Node[] actionList = [];
+    public Clip?[] voices = [];
 
     /// <summary>The next line.</summary>
     public int L_idx;
@@ -32,6 +33,7 @@ public class C2_L13_V3 : Part
             yield return begin + times[L_idx] - World.Time;
             Player.ShowDescText(textList[L_idx]);
             actionList.ShowOnly(L_idx);
+            _audioSource.PlayOnce(voices.ElementAtOrDefault(L_idx));
         }
         yield return 4;
         isPlaying = false;

@@ -81,23 +81,18 @@ public sealed class C2_L16 : Lesson
             ("mei", "Breakfast, breakfast! One warm egg.", "🍳", "🌅"), ("mum", "Lunch time, lunch time! Rice for me.", "🍱", "☀️"),
             ("mei", "Dinner, dinner! Chopsticks, please!", "🥢", "🌙"), ("mum", "Dumplings, dumplings! One, two, three!", "🥟", "🥣"),
         ];
-        part.songaudio = [.. song.Select((s, i) => (Clip?)$"sing@{s.Singer}/{i}:{s.Line}")];
+        var sheet = new SongSheet("mei,mum", "lantern", [.. song.Select(s => s.Line)], hasEcho: false, isShort: true);
+        (part.song, part.songaudio) = (sheet.Music, [.. sheet.Lines.Select(l => l.Voice)]);
         part.song_txt = [.. song.Select(s => s.Line)];
-        string[] chords = ["C3+C4 G4 E4 G4", "F3+A3 A4 F4 A4", "G3+B3 B4 G4 D4", "C3+C4 E4 G4 C5"];
-        part.songtrans = new Node("song") { With = { song.Select((line, i) =>
+        part.songtrans = new Node("song") { With = { song.Select((line, i) => Later(new Node($"line {i + 1}")
         {
-            var notes = chords[i].Split(' ');
-            var beats = (int)MathF.Round(part.songaudio[i]!.Length / .5f);
-            return Later(new Node($"line {i + 1}")
+            With =
             {
-                With =
-                {
-                    new Backdrop(Place.Party), new Dancing(), new Speaker { PlayOnShow = true, Volume = SpokenSong.Softly, Clip = "tune@marimba:" + string.Join(' ', Enumerable.Range(0, beats).Select(b => $"{notes[b % 4]}:0.5")) },
-                    Friend("mei", -300, i % 2 == 0 ? Pose.Cheer : Pose.Wave, 1.1f), Friend("mum", 300, i % 2 == 0 ? Pose.Wave : Pose.Cheer),
-                    Figure(line.Left, -730, 60, 290), Figure(line.Right, 730, 60, 290), Figure(line.Left, 0, 300, 240),
-                },
-            }.Fill());
-        }) } }.Fill();
+                new Backdrop(Place.Party), sheet.Dance,
+                Friend("mei", -300, i % 2 == 0 ? Pose.Cheer : Pose.Wave, 1.1f), Friend("mum", 300, i % 2 == 0 ? Pose.Wave : Pose.Cheer),
+                Figure(line.Left, -730, 60, 290), Figure(line.Right, 730, 60, 290), Figure(line.Left, 0, 300, 240),
+            },
+        }.Fill())) } }.Fill();
         return Scene(part,
             Kitchen(Friend("mum", -420, Pose.Point), Friend("mei", 300, Pose.Hold, 1.1f, holds: "🧼"), Big("🫧", 560, 230, 170).Moves(640, 400, .5f, 4), Big("🫧", 120, 260, 130).Moves(60, 420, 1, 4)),
             Kitchen(Friend("mum", -520, Pose.Hold, holds: "🌿"), Big("🥣", 160, -70, 480), Pic("🥩", 60, 420, 170).Moves(90, 60, .8f, .7f).Leaves(1.6f), Pic("🌿", 300, 420, 150).Moves(220, 60, 2, .7f).Leaves(2.8f)),

@@ -83,6 +83,9 @@ public class C2_L16_V4 : IntroPart
 {
     public Clip?[] songaudio = [];
 
+    /// <summary>What is played under all of its lines.</summary>
+    public Clip? song;
+
     /// <summary>A picture for each line.</summary>
     public Node? songtrans;
 
@@ -111,11 +114,14 @@ public class C2_L16_V4 : IntroPart
 
     Steps PlaySong()
     {
+        _audioSource.Stop();
+        _audioSource.PlayOnce(song);
         for (; songIdx < songtrans!.Children.Count; songIdx++)
         {
             var picture = songtrans.Children[songIdx];
             picture.Show();
-            yield return Narrate(song_txt[songIdx], songaudio[songIdx]);
+            Narrate(song_txt[songIdx], songaudio[songIdx], cut: false);
+            yield return (songaudio[songIdx]?.Length ?? 0) - Melody.Overlap;
             picture.Hide();
         }
         yield return 2;

@@ -46,7 +46,7 @@ public sealed class C2_L17 : Lesson
         ("Ha, ha! Who is this? It's a clown!", Unpacked("panda", "🤡", "clown")),
         ("We have everything. It's party time!", Unpacked("fox", "🥳", "party")));
 
-    public Node V3() => Song("mei",
+    public Node V3() => Song("mei", "rag",
         ("A mask for you, a mask for me,", Page(Place.Theatre, Masked(Friend("fox", -420, Pose.Cheer, 1.1f), "🤖"), Masked(Friend("panda", 420, Pose.Cheer, 1.1f), "🐸"))),
         ("Who is who? One, two, three!", Page(Place.Theatre, Friend("fox", -420, Pose.Think, 1.1f), Big("🎭", 0, 190, 380), Friend("panda", 420, Pose.Think, 1.1f))),
         ("A tie, a bow, a big red nose,", Page(Place.Party, Figure("👔", -560, 60, 420), Figure("🎀", 0, 60, 420), Figure("🤡", 560, 60, 420))),

@@ -64,7 +64,7 @@ public sealed class C2_L21 : Lesson
         return On(Place.Theatre, Scene(part, part.introTrans, part.excerciseTrans));
     }
 
-    public Node V4() => Song("jun",
+    public Node V4() => Song("jun", "parade",
         ("Play, guitar, play for me,", Page(new Backdrop(Place.CampSite, Mood.Evening), Friend("fox", -320, size: 1.2f, holds: "🎸"), Figure("🎵", 320, 200, 300))),
         ("Toot, little trumpet, one, two, three!", Page(new Backdrop(Place.CampSite, Mood.Evening), Friend("zarir", -560, size: 1.1f, holds: "🎺"), Figure("1️⃣", -60, 210, 250), Figure("2️⃣", 260, 210, 250), Figure("3️⃣", 580, 210, 250))),
         ("Flute and piano, violin,", Page(new Backdrop(Place.CampSite, Mood.Evening), Friend("mouse", -560, size: 1.4f, holds: "🪈"), Friend("panda", 0, holds: "🎹"), Friend("mei", 560, size: 1.1f, holds: "🎻"))),

@@ -123,27 +123,34 @@ public abstract class LetterSong : Part
 
     // Its scene.
 
-    static readonly string[] accompaniment = "C3+E4 G4 G3 E4 F3+A4 C5 C4 A4 G3+B4 D5 D4 B4 C3+E4 G4 G3 C5".Split(' ');
-
-    /// <summary>A tune with a note at each of these moments, and one for each half second between.</summary>
-    public static string TuneFor(IEnumerable<float> moments)
-    {
-        var (notes, from, played) = (new List<string>(), 0f, 0);
-        foreach (var at in moments)
-        {
-            var beats = Math.Max(1, (int)MathF.Round((at - from) / .5f));
-            notes.Add(SpokenSong.Fit(at - from, string.Join(' ', Enumerable.Range(played, beats).Select(i => accompaniment[i % accompaniment.Length]))));
-            (from, played) = (at, played + beats);
-        }
-        return $"tune@marimba:{string.Join(' ', notes)} C4+E4+G4";
-    }
-
     /// <summary>
-    /// Letters hang above friends who dance. Somebody sings a line at its moment, and the letters' names when they light up; a letter alone is told with its thing.
+    /// Letters hang above friends who dance. Somebody sings a line, and then the letters, each on a beat; a letter alone is told with its thing.
     /// </summary>
     /// <param name="swing">How much higher and lower the letters hang.</param>
-    public Node Stage(Backdrop place, string singer, IReadOnlyList<Node> dancers, float swing, (float At, string Line)[] lines, params IReadOnlyList<(Sprite Picture, string Line)> things)
+    /// <param name="lines">The first one comes before the letters, the second one between the verses, or at the end where they follow each other at once.</param>
+    public Node Stage(string tune, Backdrop place, string singer, IReadOnlyList<Node> dancers, float swing, string[] lines, params IReadOnlyList<(Sprite Picture, string Line)> things)
     {
+        var (melody, beats) = (Melody.Named(tune), things.Count > 4 ? 1 : 2);
+        // Both verses begin with a phrase, so there are whole phrases from one to the other.
+        var letters = (things.Count - 1) * beats * melody.Beat;
+        var more = letters + Pace.First + Pace.Stays + Pace.Pause - Pace.Second;
+        var apart = (int)MathF.Ceiling((melody.PhraseLength + melody.Lead + more) / melody.PhraseLength);
+        var first = apart * melody.PhraseLength - more;
+        times = [.. things.Select((_, i) => Pace.First + first + i * beats * melody.Beat)];
+
+        var voice = dancers.First(d => d.Name == singer);
+        var begin = first - melody.PhraseLength;
+        void Sing(int phrase, string line) => voice.Sounds(melody.Line(singer, 'a', line), begin + phrase * melody.PhraseLength - melody.Lead);
+        Sing(0, lines[0]);
+        var isBetween = lines.Length > 1 && apart > 2;
+        if (lines.Length > 1) Sing(isBetween ? apart : apart + 2, lines[1]);
+        foreach (var verse in new[] { first, first + apart * melody.PhraseLength })
+            for (var i = 0; i < things.Count; i++)
+                voice.Sounds(melody.Word(singer, 'b', i * beats, alphabet[i].ToUpperInvariant()), verse + i * beats * melody.Beat - Melody.Overlap);
+        // What lies between is the child's turn.
+        var phrases = "ab" + new string('B', apart - (isBetween ? 2 : 1)) + (isBetween ? "ab" : lines.Length > 1 ? "ba" : "b");
+        var song = new Node("song") { With = { new Speaker { Clip = melody.Music(phrases, begin), PlayOnShow = true }, new Dancing { beat = melody.Beat, from = begin }, dancers } }.Fill();
+
         var (step, colours) = (Math.Min(400, 1740f / things.Count), new[] { Color.Red, Color.Orange, Color.Green, Color.Blue, Color.Purple, (Color)"#FF7FA8" });
         var size = Math.Min(300, step - 40);
         a_btns = [.. things.Select((thing, i) =>
@@ -155,12 +162,7 @@ public abstract class LetterSong : Part
                 Later(new Node("sel") { With = { new Shape { Color = colours[i].Lighter(.3f), Bottom = colours[i], Radius = 60, Shadow = 12 }, new PopUp(), Text(letter, 170, 0, 75, size, 170, Color.White, weight: 800), Pic(thing.Picture, 0, -70, 165) } }.Fill())).Get<Button>()!;
         })];
         a_audios = Spoken(things.Select(t => t.Line), singer);
-        var voice = dancers.First(d => d.Name == singer);
-        foreach (var (i, line) in lines.Index()) voice.Sounds($"sing@{singer}/{i}:{line.Line}", line.At);
-        foreach (var (at, letter) in Lights())
-            if (letter >= 0) voice.Sounds($"sing@{singer}/{letter}:{alphabet[letter].ToUpperInvariant()}", at);
-        return Scene(this, [place, .. a_btns.Select(b => b.Node),
-            new Node("song") { With = { new Speaker { Clip = TuneFor(Lights().Where(l => l.Letter >= 0).Select(l => l.At).Append(Lights().Last().At + Pace.End)), PlayOnShow = true, Volume = SpokenSong.Softly }, new Dancing(), dancers } }.Fill()]);
+        return Scene(this, [place, .. a_btns.Select(b => b.Node), song]);
     }
 }
 

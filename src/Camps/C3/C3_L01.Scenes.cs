@@ -54,7 +54,7 @@ public sealed class C3_L01 : Lesson
         static Node Drift(float x, float y, float size) => Figure("☁️", x, y, size);
     }
 
-    public Node V3() => Song(new C3_L0_V3(), "mei",
+    public Node V3() => Song(new C3_L0_V3(), "mei", "picnic",
         ("Up in the sky, up in the sky,", Page(Place.Beach, Friend("mei", -430, Pose.Point, 1.1f), Friend("jun", -60, Pose.Point, 1.1f), Figure("☁️", 500, 330, 300), Figure("🐦", 330, 160, 170), Figure("🐦", 700, 210, 130))),
         ("I can see a plane go by!", Page(Place.Beach, Friend("mei", -330, Pose.Cheer, 1.1f), Friend("jun", 330, Pose.Cheer, 1.1f), Big("✈️", -1200, 300, 380).Moves(1200, 380, 0, 4.5f))),
         ("Zoom, little rocket, fly to the moon,", Page(Place.Space, Figure("🌕", 230, 250, 360), Big("🚀", -760, -260, 360).Moves(-60, 70, 0, 4), Figure("⭐", -300, 360, 120), Figure("⭐", 100, -280, 100))),

@@ -34,7 +34,7 @@ public sealed class C3_L03 : Lesson
         ("The hen is big. Her chick is small.", Family(Place.Farm, "🐔", "🐥")),
         ("And the little birds sit in their nest.", Page(Place.Forest, Big("🪺", 0, -100, 560), Figure("🐤", -120, 100, 190), Figure("🐤", 90, 110, 190), Figure("🐦", 1200, 300, 260).Moves(430, 230, .5f, 2))));
 
-    public Node V3() => Song(new C3_L03_V3(), "pip",
+    public Node V3() => Song(new C3_L03_V3(), "pip", "hopscotch",
         ("Where is my mum? Where can she be?", Page(Place.Farm, Figure("🐥", 0, -110, 460), Big("❓", 360, 250, 220))),
         ("Are you my mum? No, moo, not me!", Page(Place.Meadow, Figure("🐥", -480, -200, 280), Figure("🐄", 260, -50, 560))),
         ("Are you my mum? Meow, not me!", Page(Place.Garden, Figure("🐥", -480, -200, 280), Figure("🐈", 260, -50, 520))),

@@ -63,7 +63,7 @@ public sealed class C3_L12 : Lesson
         ("fox", "And where is the bat?", "🦇"), ("owl", "In the tree. It's upside down!", "🙃"),
         ("fox", "Ha, ha! I'm not scared now. Good night, Owl!", "💤"), ("owl", "Good night, Fox! Have a nice dream!", "💭")));
 
-    public Node V4() => Song(new C3_L12_V4(), "owl",
+    public Node V4() => Song(new C3_L12_V4(), "owl", "cradle",
         ("Good night, little Pip, it's dark in the sky,", Page(Night(Place.Hills), Friend("owl", -450, Pose.Wave), Figure("⭐", 60, 290, 130), Friend("pip", 380, Pose.Stand))),
         ("The moon is awake, and the bat can fly.", Page(Night(Place.Forest), Figure("🌕", 575, 350, 320), Figure("🦇", -260, 130, 460))),
         ("The hedgehog goes out for a walk in the night,", Page(Night(Place.Garden), Figure("🦔", -160, -190, 380), Figure("🍄", 330, -250, 200), Figure("⭐", 60, 300, 150))),

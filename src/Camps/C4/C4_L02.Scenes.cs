@@ -33,7 +33,7 @@ public sealed class C4_L02 : Lesson
             Page(Place.Park, new Confetti(), Friend("bear", 0, Pose.Cheer, 1.2f).Wearing(30), Big("🍰", 340, -240, 200).Comes(3), Big("🏆", -420, 60, 300), Friend("fox", 680, Pose.Stand, .9f).Wearing(21), Friend("owl", -760, Pose.Cheer, .85f))));
 
     // The numbers hop along, and the singers with them.
-    public Node V2() => Song("mei",
+    public Node V2() => Song("mei", "gallop",
         ("Ten, twenty, thirty, run, run, run!", Counted([10, 20, 30], "mei", "fox")),
         ("Forty and fifty, that is fun!", Counted([40, 50], "mei", "rabbit")),
         ("Fifty, forty, thirty, slow, slow, slow!", Counted([50, 40, 30], "snail", "mei")),

@@ -34,7 +34,7 @@ public sealed class C4_L06 : Lesson
         ([("mouse", "Nobody can sleep now."), ("panda", "Then we can have a party all night! Peep!")],
             Page(new Backdrop(Place.Garden, Mood.Night), new Confetti(), Friend("panda", 0, Pose.Cheer), Friend("mouse", -420, Pose.Cheer, 1.2f), Friend("fox", 440, Pose.Cheer), Friend("bear", 800, Pose.Cheer, .9f), Friend("pip", -760, Pose.Cheer))));
 
-    public Node V2() => Song("pip",
+    public Node V2() => Song("pip", "balloons",
         ("Panda, Panda, it's your day!", Party("panda", "pip", "🎂")),
         ("Blow the candles, hip hooray!", Party("panda", "pip", "🕯️")),
         ("Here's a present, big and blue!", Party("fox", "panda", "present #3F8BE0")),

@@ -78,7 +78,7 @@ public sealed class C4_L09 : Lesson
             Later(Group("excercise", 0, 0, 1800, 800, [.. part.slotobjs, Group("homes", 0, -215, 1800, 200, [new Row { Spacing = new(60, 0) }, .. part.itemTranforms])]))));
     }
 
-    public Node V6() => Song("mei",
+    public Node V6() => Song("mei", "schoolbell",
         ("Get up, get up, the sun is here!", Page(Place.Hills, Figure("☀️", 0, 220, 330), Friend("mei", -560, Pose.Cheer), Friend("pip", 520, Pose.Sit).Does(Pose.Cheer, 1.5f))),
         ("Get dressed, my friend, the day is near!", Page(Place.Bedroom, Friend("pip", 0, Pose.Cheer, 1.1f), Figure("👕", -480, 40, 340), Figure("🧦", 480, 40, 320))),
         ("Put on your shoes and pack your bag,", Page(Place.Room, Figure("👟", -330, 130, 360), Figure("🎒", 330, 130, 360), Friend("fox", 0, Pose.Cheer))),

@@ -25,7 +25,7 @@ public sealed class C4_L10 : Lesson
     static Node Leaf(int day, float x, float y, float width) => Panel(week[day].Day, x, y, width, width * .55f, Color.White,
         Flat("top", 0, width * .2f, width, width * .15f, week[day].Color, width * .07f), Text(week[day].Day, width * .17f, 0, -width * .05f, width - 20, weight: 800));
 
-    public Node V1() => Song("mei",
+    public Node V1() => Song("mei", "ring",
         ("Monday, Tuesday, come and play,", Days(0, 1)), ("Wednesday, Thursday, every day!", Days(2, 3)),
         ("Friday, Saturday, jump with me,", Days(4, 5)), ("Sunday is for you and me!", Page(Place.Meadow, new Confetti(), Leaf(6, 0, 230, 560).Grows(1.15f, .5f, .4f), Friend("pip", -520, Pose.Cheer), Friend("grandma", 0, Pose.Cheer, .72f), Friend("mei", 520, Pose.Cheer))));
 

@@ -67,16 +67,11 @@ public sealed class C4_L13 : Lesson
     public Node V4()
     {
         string[] lines = ["Sweep, sweep, sweep the floor,", "Wipe the table, wipe the door,", "Leaves outside and socks inside,", "Now there is no place to hide!"];
-        var at = 0f;
-        var sung = lines.Select((line, i) =>
-        {
-            Clip voice = $"sing@mei/{i}:{line}";
-            var words = Panel("line", 0, 360, 1150, 130, Color.White, Text(line, 68, 0, 0, 1100, weight: 800)).Comes(at).Sounds(voice, at);
-            at += voice.Length;
-            return words.Leaves(at);
-        }).ToArray();
-        Clip beat = "tune@marimba:" + string.Join(' ', Enumerable.Range(0, (int)(at * 2)).Select(i => (i % 4) switch { 0 => "C3:0.5", 2 => "G3:0.5", _ => "-:0.5" }));
-        return On(Place.Garden, Scene(new C4_L13_V4 { aClip = beat },
+        var song = new SongSheet("mei", "stomp", lines, hasEcho: false);
+        var at = song.Music.Length;
+        var sung = song.Lines.Select((line, i) => Panel("line", 0, 360, 1150, 130, Color.White, Text(line.Text, 68, 0, 0, 1100, weight: 800))
+            .Comes(line.At).Sounds(line.Voice, line.At).Leaves(i + 1 < lines.Length ? song.Lines[i + 1].At : at));
+        return On(Place.Garden, Scene(new C4_L13_V4 { aClip = song.Music },
             [.. new[] { "pip", "mei", "fox" }.Select((who, i) => Friend(who, -700 + i * 560, holds: i == 1 ? "🧽" : "🧹").Walks(-420 + i * 560, 0).Walks(-700 + i * 560, at / 4).Walks(-420 + i * 560, at / 2).Does(Pose.Cheer, at * .8f)), .. SideBySide(4, 430).Select(x => Figure("🍂", x, -310, 150)), .. sung]));
     }
 

@@ -75,7 +75,7 @@ public sealed class C4_L16 : Lesson
             Later(Group("places", 0, 0, World.Width, World.Height, [.. Bears(), Friend("fox", -760, Pose.Point), .. words.Select(w => Itch(w.Text, red: true))]))]));
     }
 
-    public Node V5() => Song("mei",
+    public Node V5() => Song("mei", "chacha",
         ("Scratch my arm and scratch my knee,", Page(Place.Hills, Friend("mei", -560, Pose.Cheer), Figure("bear arm", 230, 30, 600))), ("There's a mosquito after me!", Page(Place.Hills, Friend("bear", -700, Pose.Cheer).Walks(500), Figure("🦟", -900, 200, 170).Moves(250, 200, 0, 3))),
         ("Scratch my neck and scratch my back,", Page(Place.Hills, Figure("bear neck", -400, 30, 560), Figure("bear back", 400, 30, 560))), ("Now I'm fine, and that is that!", Page(Place.Hills, new Confetti(), Friend("mei", -500, Pose.Cheer), Friend("bear", 0, Pose.Cheer), Friend("fox", 500, Pose.Cheer))));
 

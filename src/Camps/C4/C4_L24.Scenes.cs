@@ -86,7 +86,7 @@ public sealed class C4_L24 : Lesson
         return On(Place.Paper, Scene(part, [.. part.quiz_objs, .. part.answer_objs]));
     }
 
-    public Node V5() => Song("mei",
+    public Node V5() => Song("mei", "alley",
         ("What's the matter? Are you sad?", Page(Place.Hills, Friend("mei", -480, Pose.Point), Friend("fox", 430, Pose.Think), Figure("😢", 430, 340, 170))),
         ("Jump with me, and you'll be glad!", Page(Place.Hills, Friend("mei", -480, Pose.Cheer), Friend("fox", 430, Pose.Cheer), Figure("😀", 430, 340, 170))),
         ("Are you thirsty? Have some tea!", Page(Place.Garden, Friend("mei", -480, holds: "🍵"), Friend("bear", 480, Pose.Cheer), Table(0, Ground, 460, 210), Figure("🫖", 0, 5, 300))),

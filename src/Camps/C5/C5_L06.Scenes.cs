@@ -67,7 +67,7 @@ public sealed class C5_L06 : Lesson
             Page(Place.Meadow, Tree("spring", 300, Scarf(Pic("🪺", 0, 30, 170), Pic("🐦", 90, 100, 120))), Friend("fox", -330, Pose.Think))))
         .Speaks("🐦", with: "mouse");
 
-    public Node V2() => Song("mei",
+    public Node V2() => Song("mei", "ferry",
         ("Spring is warm, and flowers grow!", Page(Place.Meadow, Tree("spring", 430), Friend("mei", -430, Pose.Cheer), Big("🌷", -60, -250, 190))),
         ("Summer's hot, let's swim, hello!", Page(Place.Beach, Friend("mei", -330, Pose.Wave), Figure("🍦", 480, -90, 330), Figure("🐬", 120, 180, 230))),
         ("Autumn leaves fall down, down, down!", Page(new Backdrop(Place.Meadow, Mood.Evening), Tree("autumn", 430), Friend("mei", -330, Pose.Cheer), Figure("🍁", -700, 180, 170), Figure("🍂", 0, 300, 150))),

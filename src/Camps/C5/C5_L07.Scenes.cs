@@ -38,7 +38,7 @@ public sealed class C5_L07 : Lesson
         ([("pip", "And in June? Panda, you have six birthdays!"), ("panda", "Of course. I like cake!")],
             Month(5, "pip", Friend("panda", 480, holds: "🎂"), Place.Party, Big("🍰", 800, 250, 170).Comes(2.6f), Big("🧁", 800, 40, 150).Comes(3))));
 
-    public Node V2() => Song("mei",
+    public Node V2() => Song("mei", "lantern",
         ("January, February, snow on the tree!", Page(new Backdrop(Place.Snow, Mood.Snow), Friend("mei", -430, Pose.Cheer), Figure("❄️", 160, 180, 300), Figure("🧧", 560, -60, 330))),
         ("March and April, rain on me!", Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("mei", -430, holds: "☂️"), Figure("🌱", 160, -130, 330), Figure("☔", 560, -110, 360))),
         ("May and June, the sun is here!", Page(Place.River, Friend("mei", -430, Pose.Cheer), Figure("🌷", 60, -150, 360), Figure("🛶", 540, -130, 420))),

@@ -35,7 +35,7 @@ public sealed class C5_L10 : Lesson
             Page(Place.Park, Friend("pip", -620, Pose.Mouth, 1.1f), Friend("🌵", -60, size: .95f).Turns(14, .2f, .3f).Turns(-6, .6f, .3f).Turns(0, 1, .3f), Friend("🦔", 220, size: .85f).Moves(360, Ground, 1.8f, .6f), Big("💥", 90, -60, 170).Leaves(1.1f), Big("❤️", 150, 190, 150).Comes(2.4f))))
         .Speaks("🦔", with: "jun").Speaks("🌵", with: "mouse");
 
-    public Node V2() => Song("rabbit",
+    public Node V2() => Song("rabbit", "captain",
         ("A rose for you, a rose for me!", Page(Place.Garden, Friend("rabbit", -430, Pose.Cheer), Figure("🌹", 120, -110, 380), Figure("🌹", 560, -110, 380))),
         ("A daisy for the busy bee!", Page(Place.Meadow, Friend("rabbit", -430, Pose.Point), Figure("🌼", 250, -110, 440), Figure("🐝", 520, 250, 210))),
         ("A tulip for the bear next door!", Page(Place.Street, Friend("rabbit", -630, Pose.Cheer), Figure("🌷", -215, -130, 360), Friend("bear", 240, Pose.Cheer))),

@@ -45,7 +45,7 @@ public sealed class C5_L13 : Lesson
         ([("bear", "December! Let's make a snowman! Panda? Fox?"), ("bear", "Oh no. Now you are all asleep!")],
             Page(new Backdrop(Place.LivingRoom, Mood.Snow), Leaf(5), Friend("bear", -1150, Pose.Hold, holds: "🥕").Walks(-620), Friend("panda", -180, Pose.Sleep, .75f, -300), Friend("fox", 320, Pose.Sleep, .78f), Friend("mouse", 750, Pose.Sleep, .9f, -310), Big("💤", 130, 20, 190).Comes(2.6f))));
 
-    public Node V2() => Song("mei",
+    public Node V2() => Song("mei", "express",
         ("January, February, March, April, May!", Months(Place.Meadow, "❄️", "🧧", "🌱", "☔", "🌷")),
         ("June, July and August, come with me and play!", Months(Place.Beach, "🛶", "🍉", "🌞")),
         ("September and October, leaves fly far away!", Months(Place.Forest, "🎒", "🍂")),

@@ -75,7 +75,7 @@ public sealed class C5_L15 : Lesson
 
     public Node V5() => NameThem(words);
 
-    public Node V6() => Song("mei",
+    public Node V6() => Song("mei", "picnic",
         ("Let's have a picnic under the tree!", Page(Place.Hills, Pic("🌳", 330, 70, 820), Friend("mei", -430, Pose.Cheer), Figure("🧺", 240, -210, 300))),
         ("Sandwiches for you, and biscuits for me!", Page(Place.Park, Friend("mei", -560, Pose.Cheer), Friend("panda", 560, Pose.Cheer), Figure("🥪", -140, 60, 330), Figure("🍪", 200, 60, 300))),
         ("Peanuts, peanuts, one, two, three!", Page(Place.Meadow, [Friend("mei", -560, Pose.Cheer), .. SideBySide(3, 380).Select(x => Figure("🥜", 330 + x, 40, 310))])),

@@ -91,7 +91,7 @@ public sealed class C5_L19 : Lesson
         {
             Motions = [new() { Name = "whirl", Length = 2, Loop = true, Tracks = [Track.Of(who, Moves.Flip, (0, 0), (1.2f, 360), (2, 360))] }],
         });
-        return Song("mei",
+        return Song("mei", "hopscotch",
             ("Turn to the left and clap, clap, clap!", Page(Place.Playground, Dancer("mei", 130, -330), Dancer("fox", 470, -330), Dancer("pip", -210, -330), Figure("⬅️", -810, 200, 230))),
             ("Turn to the right and tap, tap, tap!", Page(Place.Playground, Dancer("mei", -130, 330), Dancer("fox", 210, 330), Dancer("pip", -470, 330), Figure("➡️", 810, 200, 230))),
             ("Straight ahead, off we go!", Page(Place.Street, Friend("mei", 0, Pose.Cheer, .7f).Grows(1.5f, .3f, 2.5f), Friend("fox", 480, Pose.Cheer, .7f).Grows(1.5f, .3f, 2.5f), Friend("pip", -480, Pose.Cheer, .7f).Grows(1.5f, .3f, 2.5f), Figure("⬆️", -800, 180, 230))),

@@ -42,8 +42,32 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
         });
     }
 
-    /// <summary>One word on one note, in so many seconds.</summary>
-    public byte[]? Sing(string character, string word, float pitch, float seconds) => Sing(character, word, [new(.1f, pitch)], seconds);
+    /// <summary>A word alone, in its own rhythm: the clearest way to sing it. Its first vowel begins at <see cref="Melody.Overlap"/>.</summary>
+    /// <param name="pitches">A note for each syllable.</param>
+    /// <param name="seconds">From its first vowel to its end, as far as it can be hurried and drawn out.</param>
+    /// <param name="isLast">There is time after it, so it may be held.</param>
+    public byte[]? Sing(string character, string word, float[] pitches, float seconds, bool isLast)
+    {
+        var voice = Voice.Of(character);
+        var octave = voice.Usual < 180 ? .5f : 1;
+        return Keep(Invariant($"word 1 {voice} {word} {seconds:0.00} {isLast} {string.Join(' ', pitches.Select(p => Invariant($"{p:0.0}")))}"), word, flite =>
+        {
+            var usual = Spoken(1);
+            if (usual.Vowels.Length == 0) return SoundFile.WriteWav([], Rate);
+            // Words that are dragged aren't understood.
+            var (samples, phones, vowels, end) = Spoken(Math.Clamp(seconds / (usual.End - usual.Vowels[0]), .7f, isLast ? 1.4f : 1.1f));
+            var late = Melody.Overlap - vowels[0];
+            var notes = vowels.Select((at, i) => new SungNote(at + late, pitches[Math.Min(i, pitches.Length - 1)] * octave));
+            return SoundFile.WriteWav(voice.Sing(samples, Rate, new(phones, [.. notes], end + late)), Rate);
+
+            (float[] Samples, Phone[] Phones, float[] Vowels, float End) Spoken(float tempo)
+            {
+                var (samples, phones) = Run(flite, voice with { Tempo = tempo }, SpokenText.Pieces(word).Single());
+                phones = [.. phones.Select(p => p with { End = p.End / voice.Size })];
+                return (samples, phones, [.. Enumerable.Range(1, phones.Length - 1).Where(i => phones[i].IsVowel).Select(i => phones[i - 1].End)], phones.Last(p => p.Sound != "pau").End);
+            }
+        });
+    }
 
     /// <summary>The sounds of a text, "pau" where it rests; each vowel is a syllable. Empty without voices.</summary>
     public IReadOnlyList<Phone> Phones(string text) => Start() is { } flite ? Run(flite, Voice.Of("dad") with { Tempo = .1f }, text).Phones : [];

@@ -1,59 +1,142 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Kestova.Engine;
 
+/// <summary>How a line is sung.</summary>
+public enum Manner
+{
+    /// <summary>Word by word, which is the clearest: for lines that teach.</summary>
+    Clearly,
+
+    /// <summary>In one breath, for lullabies and for lines that have been heard.</summary>
+    Flowing,
+
+    /// <summary>In one breath, and friends join in.</summary>
+    Choir,
+}
+
 /// <summary>
-/// Sings a line over one of four phrases of a tune, each word on its note: "sing@mei/2:Little frog, sing with me." A line lasts whole beats, however long its words are.
+/// Sings a line over a phrase of a tune: "sing@mei/picnic/a:We went to the zoo." Each syllable has its note and its beat. However long the words are, the line lasts as long as its phrase.
 /// </summary>
 static partial class Singer
 {
-    const float Beat = .5f;
+    /// <summary>A consonant before a vowel takes about so long.</summary>
+    const float Consonant = .07f;
 
-    // The four phrases of a small song, over the chords of C, F, G and C.
-    static readonly float[][] phrases = [.. new[] { "E4 G4 E4 C4 D4 E4 C4", "F4 A4 F4 C4 D4 F4 A4", "D4 G4 D4 B3 C4 D4 G4", "E4 G4 F4 D4 C4 C4 C4" }.Select(p => p.Split(' ').Select(Tune.Pitch).ToArray())];
-
-    sealed record Note(string Word, float At, float Seconds, float Pitch);
-
-    public static Wave Sing(string style, string text, Func<string, string, float, float, byte[]?>? voice)
+    /// <param name="style">Who sings, the tune, its phrase, and the manner. A number after the phrase is the beat on which a single word stands: "mei/ring/a3".</param>
+    public static Wave Sing(string style, string text, Narrator? narrator)
     {
-        var (who, phrase) = style.Split('/') is [var name, var number] && int.TryParse(number, out var n) && n >= 0 ? (name, n % phrases.Length) : (style, 0);
-        var notes = Notes(SpokenText.Clean(text), phrases[phrase]).ToList();
-        var length = notes.Count == 0 ? Beat : MathF.Ceiling((notes[^1].At + notes[^1].Seconds) / Beat - .01f) * Beat;
-        if (voice is null || notes.Count == 0) return Wave.Silence(length);
-        var samples = new float[(int)(length * Wave.Rate)];
-        foreach (var note in notes)
-        {
-            if (voice(who, note.Word, note.Pitch, note.Seconds) is not { } wav || SoundFile.Read(wav) is not { } wave) continue;
-            var from = (int)(note.At * Wave.Rate);
-            for (var i = 0; i < wave.Samples.Length && from + i < samples.Length; i++) samples[from + i] += wave.Samples[i];
-        }
-        return new(samples, 1, samples.Length);
+        if (style.Split('/') is not [var who, var name, [var phrase, .. var beat], .. var manner]) throw new ArgumentException($"Nobody can sing \"{style}\": a singer, a tune and a phrase are needed.");
+        var tune = Melody.Named(name);
+        var (strip, words) = (new Strip(beat == "" ? tune.PhraseLength + Melody.Overlap : Melody.Overlap + 2 * tune.Beat), Words(text));
+        if (narrator is null || words.Count == 0) return strip.Finish();
+        if (beat != "")
+            strip.Put(narrator.Sing(who, words[0].Sung, [tune.Pitch(KeyAt(tune, tune[phrase], int.Parse(beat, CultureInfo.InvariantCulture) * tune.PlacesOfBeat))], tune.Beat, isLast: true));
+        else if (Place(words, tune, tune[phrase], narrator) is not { } placed)
+            // Better spoken than not heard.
+            strip.Put(narrator.Speak(who, SpokenText.Clean(text)), tune.Lead);
+        else if (manner.Length == 0)
+            Clearly(strip, who, placed, narrator);
+        else
+            Flowing(strip, who, placed, narrator, manner[0] == nameof(Manner.Choir) ? tune : null, tune[phrase]);
+        return strip.Finish();
     }
 
-    // Short lines have a beat for each syllable, longer ones half a beat.
-    static IEnumerable<Note> Notes(string clean, float[] phrase)
+    /// <summary>A word with its syllables' notes, seconds counted in the line's clip.</summary>
+    /// <param name="Onset">How long its first consonants take.</param>
+    sealed record Placed(string Sung, bool Pauses, float Onset, List<SungNote> Notes, float End);
+
+    /// <summary>Null when the line doesn't fit, or the voice and the text don't agree about its words.</summary>
+    static List<Placed>? Place(List<(string Text, string Sung, bool Pauses)> words, Melody tune, Melody.Phrase phrase, Narrator narrator)
     {
-        var words = Word().Matches(clean).Select(m => m.Value).ToList();
-        var each = words.Sum(Syllables) <= 7 ? Beat : Beat / 2;
-        var sung = 0;
+        var sounds = Split(narrator.Phones(string.Join(", ", words.Select(w => w.Sung))));
+        if (sounds.Count != words.Count || sounds.Any(word => !word.Exists(s => s.IsVowel))) return null;
+        var syllables = Prosody.Of([.. words.Select((w, i) => (w.Text, sounds[i].Where(s => s.IsVowel).Select(s => s.Sound).ToArray(), w.Pauses))]);
+        if (Setting.Of(syllables, tune, phrase) is not var (places, _)) return null;
+        // The last syllable comes home, wherever it stands.
+        var notes = places.Select((place, i) => new SungNote(tune.Lead + tune.Time(place), tune.Pitch(i == places.Length - 1 ? phrase.Last.Key!.Value : KeyAt(tune, phrase, place)))).ToList();
+        var end = tune.Lead + tune.Time(Math.Max(phrase.Last.End, places[^1] + 1));
+        return [.. words.Select((word, i) =>
+        {
+            var mine = notes.Where((_, n) => syllables[n].Word == i).ToList();
+            var next = notes.Find(n => n.At > mine[^1].At);
+            return new Placed(word.Sung, word.Pauses, Onset(sounds[i]), mine, i == words.Count - 1 ? end : next.At - Onset(sounds[i + 1]));
+        })];
+
+        static float Onset(List<Phone> word) => Consonant * word.FindIndex(s => s.IsVowel);
+    }
+
+    static List<List<Phone>> Split(IReadOnlyList<Phone> phones)
+    {
+        var words = new List<List<Phone>>();
+        foreach (var (i, phone) in phones.Index())
+            if (phone.Sound != "pau")
+            {
+                if (i == 0 || phones[i - 1].Sound == "pau") words.Add([]);
+                words[^1].Add(phone);
+            }
+        return words;
+    }
+
+    static void Clearly(Strip strip, string who, List<Placed> words, Narrator narrator)
+    {
         foreach (var word in words)
         {
-            var syllables = Syllables(word);
-            yield return new(word, sung * each, syllables * each, phrase[sung % phrase.Length]);
-            sung += syllables;
+            var from = word.Notes[0].At - Melody.Overlap;
+            strip.Put(narrator.Sing(who, word.Sung, [.. word.Notes.Select(n => n.Pitch)], word.End - word.Notes[0].At, word.Pauses || word == words[^1]), from);
         }
     }
 
-    /// <summary>Groups of vowels, without a silent one at the end.</summary>
-    static int Syllables(string word) => Math.Max(1, Vowels().Count(word) - (SilentE().IsMatch(word) ? 1 : 0));
+    /// <param name="tune">Whose chords give the second voice; without it nobody joins in.</param>
+    static void Flowing(Strip strip, string who, List<Placed> words, Narrator narrator, Melody? tune, Melody.Phrase phrase)
+    {
+        var text = string.Concat(words.Select(w => w.Sung + (w.Pauses ? ", " : " "))).TrimEnd(' ', ',');
+        var notes = words.SelectMany(w => w.Notes).ToList();
+        void Join(string singer, float loud, float cents = 0, float late = 0) =>
+            strip.Put(narrator.Sing(singer, text, [.. notes.Select(n => n with { Pitch = n.Pitch * MathF.Pow(2, cents / 1200) })], words[^1].End), late, loud);
+        if (tune is null)
+        {
+            Join(who, 1);
+            return;
+        }
+        // Nobody sings exactly like the other.
+        var friends = new[] { "pip", "rabbit", "mei" }.Where(f => f != who).ToArray();
+        Join(who, .62f);
+        Join(friends[0], .38f, 7, .018f);
+        Join(friends[1], .38f, -8, .027f);
+    }
 
-    [GeneratedRegex(@"[\w']+")]
-    private static partial Regex Word();
+    /// <summary>The note that sounds there. The pick-up takes the fifth of the key where that lies near below, else the first note.</summary>
+    static int KeyAt(Melody tune, Melody.Phrase phrase, int place)
+    {
+        var notes = phrase.Notes.Where(n => n.Key is not null).ToList();
+        var first = notes[0].Key!.Value;
+        if (place >= 0) return notes.LastOrDefault(n => n.Place <= place, notes[0]).Key!.Value;
+        return (first - tune.Keynote - 7 + 120) % 12 is > 0 and <= 5 and var below ? first - below : first;
+    }
 
-    [GeneratedRegex("[aeiouy]+", RegexOptions.IgnoreCase)]
-    private static partial Regex Vowels();
+    // Alone, a small letter would be sounded as in "a, a, apple"; "a" before a word is no letter.
+    static List<(string Text, string Sung, bool Pauses)> Words(string text) => [.. WordAndMark().Matches(SpokenText.Clean(text)).Select(m => (Word: m.Groups["word"].Value, Pauses: m.Groups["mark"].Success))
+        .Select(w => (w.Word, w.Word is "a" or "A" && !w.Pauses ? "uh" : w.Word, w.Pauses))];
 
-    // "home", "makes" and "jumped", but neither "apple" nor "boxes" nor "wanted".
-    [GeneratedRegex("(?<=[aeiouy][^aeiouy]+)((?<![^aeiouy]l)(?<![sxzhcg](?=es))es?|(?<![td])ed)$", RegexOptions.IgnoreCase)]
-    private static partial Regex SilentE();
+    [GeneratedRegex(@"(?<word>[\w'-]+)(?<mark>[.,!?:;])?")]
+    private static partial Regex WordAndMark();
+
+    /// <summary>Sounds laid over each other, each from its second on.</summary>
+    sealed class Strip(float seconds)
+    {
+        readonly Wave silence = Wave.Silence(seconds);
+        float[]? samples;
+
+        public void Put(byte[]? wav, float at = 0, float loud = 1)
+        {
+            if (wav is null || SoundFile.Read(wav) is not { } wave) return;
+            samples ??= new float[silence.Frames];
+            var from = (int)(at * Wave.Rate);
+            for (var i = Math.Max(0, -from); i < wave.Samples.Length && from + i < samples.Length; i++) samples[from + i] += wave.Samples[i] * loud;
+        }
+
+        public Wave Finish() => samples is null ? silence : new(samples, 1, samples.Length);
+    }
 }

@@ -85,7 +85,8 @@ public sealed class Sounds
         return source switch
         {
             "say" => Speech(name, style.Split(' ')[0], text),
-            "sing" => new(name, () => Singer.Sing(style, text, narrator is null ? null : narrator.Sing), () => Singer.Sing(style, text, null).Seconds, shelf),
+            "sing" => new(name, () => Singer.Sing(style, text, narrator), () => Singer.Sing(style, text, null).Seconds, shelf),
+            "band" => new(name, () => Band.Play(style, text), () => Band.Length(style, text), shelf),
             "fx" => new(name, () => Effects.Make(text) ?? Missing(name), null, shelf),
             "tune" => new(name, () => Tune.Play(text, style) ?? Missing(name), null, shelf),
             _ => new(name,

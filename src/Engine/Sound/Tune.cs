@@ -6,28 +6,19 @@ namespace Kestova.Engine;
 /// <summary>Short melodies as text: "C4 E4 G4:0.5 - C4+E4+G4". A note lasts a quarter second unless it says otherwise, "-" is a rest.</summary>
 static partial class Tune
 {
-    static readonly Dictionary<string, Timbre> instruments = new()
-    {
-        [""] = Timbre.Xylophone,
-        ["xylophone"] = Timbre.Xylophone,
-        ["bell"] = Timbre.Bell,
-        ["marimba"] = Timbre.Marimba,
-        ["bass"] = Timbre.Bass,
-        ["flute"] = Timbre.Flute,
-    };
-
     /// <summary>Null when the notes or the instrument can't be read.</summary>
     public static Wave? Play(string notes, string instrument)
     {
         var steps = notes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Read).ToList();
-        if (steps.Count == 0 || steps.Contains(null) || !instruments.TryGetValue(instrument, out var timbre))
+        if (steps.Count == 0 || steps.Contains(null) || Timbre.Named(instrument == "" ? "xylophone" : instrument) is not { } timbre)
             return null;
         var synth = new Synth(Math.Min(600, steps.Sum(step => step!.Value.Seconds) + 1.5f));
         var at = 0f;
         foreach (var (pitches, seconds) in steps.OfType<(float[], float)>())
         {
             foreach (var pitch in pitches)
-                synth.Note(at, pitch, timbre);
+                if (timbre.IsHeld) synth.Hold(at, seconds, pitch, timbre);
+                else synth.Note(at, pitch, timbre);
             at += seconds;
         }
         return synth.Finish();

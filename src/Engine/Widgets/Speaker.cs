@@ -31,6 +31,9 @@ public sealed class Speaker : Component
     /// <summary>True at once after a start, until the last sound is over.</summary>
     public bool IsPlaying => World.Time < ends;
 
+    /// <summary>When it began to sound after it had been silent: who dances to it counts from here.</summary>
+    public double Began { get; private set; }
+
     protected override void OnShown()
     {
         if (PlayOnShow) Play();
@@ -51,6 +54,7 @@ public sealed class Speaker : Component
     void Start(Clip? clip, bool loop)
     {
         if (clip is null || !Node.Shown) return;
+        if (!IsPlaying) Began = World.Time;
         var end = loop ? double.MaxValue : World.Time + clip.Length / Pitch;
         ends = Math.Max(ends, end);
         started.RemoveAll(s => s.End <= World.Time);

@@ -38,6 +38,9 @@ public abstract class Lesson
     /// <summary>The last part of a lesson is its closing quiz.</summary>
     internal static bool IsClosing => Number is var (camp, _, part) && part == (camp >= 9 ? 9 : 8);
 
+    /// <summary>The tune of a song that names none: always the same for a lesson, and another one for its neighbours.</summary>
+    internal static string Tune => Melody.All[(24 * Number.Camp + Number.Lesson) * 13 % Melody.All.Count].Name;
+
     Node Build(MethodInfo scene)
     {
         var outer = building;

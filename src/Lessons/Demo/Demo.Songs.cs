@@ -6,7 +6,7 @@ namespace Kestova.Lessons;
 public sealed partial class Demo
 {
     /// <summary>Sing along!</summary>
-    public Node rainsong() => Song("mei",
+    public Node rainsong() => Song("mei", "raindrops",
         ("Drip, drop, here comes the rain.", Page(new Backdrop(Place.Park, Mood.Rain), Friend("mei", -380, holds: "☂️"), Friend("jun", 380, Pose.Cheer))),
         ("Splish, splash, jump once again!", Page(new Backdrop(Place.Park, Mood.Rain), Friend("mei", -420, Pose.Cheer), Figure("💦", 0, -250, 260), Friend("jun", 420, Pose.Cheer))),
         ("Little frog, sing with me.", Page(new Backdrop(Place.River, Mood.Rain), Friend("mei", -380), Friend("🐸", 380, Pose.Cheer), Figure("🪷", 0, -260, 220))),

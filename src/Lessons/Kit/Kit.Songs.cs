@@ -5,33 +5,31 @@ namespace Kestova.Lessons;
 // Songs.
 public static partial class Kit
 {
-    const float Beat = .5f, Bar = 4 * Beat;
-
-    // Of each bar the chord's low note sounds first.
-    static readonly string[] chords = ["C3 E4+G4 G3 E4+G4", "F3 A4+C5 C4 A4+C5", "G3 B4+D5 D4 B4+D5", "C3 E4+G4 G3 C5"];
-
     /// <summary>
-    /// A song: each line is sung while its page shows, and all on the page dance: <c>Song("mei", ("Hop, little frog!", Page(Place.River, Friend("mei", 0))), …)</c>.
+    /// A song: each line is sung while its page shows, and all on the page dance: <c>Song("mei", "raindrops", ("Hop, little frog!", Page(Place.River, Friend("mei", 0))), …)</c>.
+    /// Singers take turns when there are several: "mei,jun". After the second line the child may sing it alone.
     /// </summary>
-    public static Node Song(string singer, params IReadOnlyList<(string Line, Node Page)> lines) => Song(Script(new SongPart()), singer, lines);
+    /// <param name="tune">One of the <see cref="Songbook"/>'s. Without it a lesson has its own.</param>
+    public static Node Song(string singers, string tune, params IReadOnlyList<(string Line, Node Page)> lines) => Song(Script(new SongPart()), singers, tune, lines);
+
+    public static Node Song(string singers, params IReadOnlyList<(string Line, Node Page)> lines) => Song(Script(new SongPart()), singers, Lesson.Tune, lines);
 
     /// <summary>The same with a script of one's own.</summary>
-    public static Node Song(SongPart part, string singer, params IReadOnlyList<(string Line, Node Page)> lines)
+    public static Node Song(SongPart part, string singers, string tune, params IReadOnlyList<(string Line, Node Page)> lines)
     {
-        part.lyrics = new SongPart.LyricSegment[lines.Count];
-        var (at, tune) = (Bar, new List<string> { chords[0] });
-        foreach (var (i, line) in lines.Index())
-        {
-            Clip voice = $"sing@{singer}/{i}:{RichText.Plain(line.Line)}";
-            part.lyrics[i] = new() { text = line.Line, startTime = at, visualIndex = i, voice = voice };
-            // Every line begins with a bar.
-            var bars = (int)MathF.Ceiling(voice.Length / Bar);
-            tune.AddRange(Enumerable.Repeat(chords[i % chords.Length], bars));
-            at += bars * Bar;
-            line.Page.Add(new Dancing { beat = Beat });
-        }
-        part.songClip = $"tune@marimba:{string.Join(" ", tune.SelectMany(bar => bar.Split(' ')).Select(note => $"{note}:{Beat}"))} C4+E4+G4";
+        var song = new SongSheet(singers, tune, [.. lines.Select(l => RichText.Plain(l.Line))]);
+        part.songClip = song.Music;
+        part.lyrics = [.. song.Lines.Select(l => new SongPart.LyricSegment { text = l.IsWhole ? lines[l.Line].Line : l.Text, startTime = l.At, visualIndex = l.IsFirst ? l.Line : -1, voice = l.Voice })];
+        foreach (var (_, page) in lines) page.Add(song.Dance);
+        if (song.Echo is var (line, after)) Listens(lines[line].Page, singers.Split(',')[0], after);
         return Scene(part, lines.Select(l => l.Page));
+    }
+
+    /// <summary>It's the child's turn: somebody who has no hands full listens, best of all who sings.</summary>
+    static void Listens(Node page, string singer, float at)
+    {
+        var friends = page.Children.Where(c => c.Get<Actor>() is { Holds: null }).ToList();
+        (friends.Find(f => f.Name == singer) ?? friends.FirstOrDefault())?.Does(Pose.Ears, at);
     }
 
     /// <summary>A choir stands on the stage. The first line greets; then each friend is called with a line, joins in after four seconds, and dances until it is over.</summary>
@@ -42,7 +40,7 @@ public static partial class Kit
         {
             animList = [.. singers.Select((singer, i) => Group($"singer {i + 1}", SideBySide(singers.Count, 1700f / singers.Count).ElementAt(i), 0, 0, 0,
                 Named("stand", Friend(NameOf(singer.Who), 0, size: size)),
-                Later("anim", Group("", 0, 0, 0, 0, Friend(NameOf(singer.Who), 0, Pose.Cheer, size), new Dancing { beat = Beat }))))],
+                Later("anim", Group("", 0, 0, 0, 0, Friend(NameOf(singer.Who), 0, Pose.Cheer, size), new Dancing()))))],
         });
         Tell(part, [("", greeting), .. singers.Select(s => (s.Who, s.Line))]);
         // Sections have empty pages: the choir stays where it is.
@@ -58,7 +56,7 @@ public static partial class Kit
             new Button(),
             Named("default", Pic(word.Picture, 0, 0, width * .7f)),
             Later("sel", Group("", 0, 0, width, width * 1.2f, new Shape { Color = Color.Yellow, Radius = 50, Touchable = false }, new PopUp(), Pic(word.Picture, 0, 0, width * .86f)))))];
-        film.Add(new Dancing { beat = Beat });
+        film.Add(new Dancing());
         var part = Script(new SongIntroTapPart
         {
             _vpImg = film,
@@ -67,26 +65,5 @@ public static partial class Kit
             a_audios = Spoken(words.Select(w => w.Sentence)),
         });
         return On(Lesson.Here, Scene(part, new StageFilm { picture = film, sound = sound }, film, part._introPanel));
-    }
-}
-
-/// <summary>Everybody on its node hops on the beat while there is music.</summary>
-public sealed class Dancing : Component
-{
-    public float beat = .5f;
-
-    int last;
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<Speaker>() is not { IsPlaying: true }) return;
-        var now = (int)(World.Time / beat);
-        if (now == last) return;
-        last = now;
-        foreach (var (i, dancer) in Node.Children.Where(c => c.Get<Actor>() is not null || c.Get<Hop>() is not null).Index())
-        {
-            if ((now + i) % 2 == 0) dancer.SwellTo(.08f, .12f).Then(() => dancer.SwellTo(0, .3f));
-            else dancer.Shake(3, .4f, 1);
-        }
     }
 }
