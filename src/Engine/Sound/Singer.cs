@@ -45,10 +45,10 @@ static partial class Singer
 
     /// <summary>A word with its syllables' notes, seconds counted in the line's clip.</summary>
     /// <param name="Onset">How long its first consonants take.</param>
-    sealed record Placed(string Sung, bool Pauses, float Onset, List<SungNote> Notes, float End);
+    internal sealed record Placed(string Sung, bool Pauses, float Onset, List<SungNote> Notes, float End);
 
     /// <summary>Null when the line doesn't fit, or the voice and the text don't agree about its words.</summary>
-    static List<Placed>? Place(List<(string Text, string Sung, bool Pauses)> words, Melody tune, Melody.Phrase phrase, Narrator narrator)
+    internal static List<Placed>? Place(List<(string Text, string Sung, bool Pauses)> words, Melody tune, Melody.Phrase phrase, Narrator narrator)
     {
         var sounds = Split(narrator.Phones(string.Join(", ", words.Select(w => w.Sung))));
         if (sounds.Count != words.Count || sounds.Any(word => !word.Exists(s => s.IsVowel))) return null;
@@ -117,7 +117,7 @@ static partial class Singer
     }
 
     // Alone, a small letter would be sounded as in "a, a, apple"; "a" before a word is no letter.
-    static List<(string Text, string Sung, bool Pauses)> Words(string text) => [.. WordAndMark().Matches(SpokenText.Clean(text)).Select(m => (Word: m.Groups["word"].Value, Pauses: m.Groups["mark"].Success))
+    internal static List<(string Text, string Sung, bool Pauses)> Words(string text) => [.. WordAndMark().Matches(SpokenText.Clean(text)).Select(m => (Word: m.Groups["word"].Value, Pauses: m.Groups["mark"].Success))
         .Select(w => (w.Word, w.Word is "a" or "A" && !w.Pauses ? "uh" : w.Word, w.Pauses))];
 
     [GeneratedRegex(@"(?<word>[\w'-]+)(?<mark>[.,!?:;])?")]

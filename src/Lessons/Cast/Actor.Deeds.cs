@@ -56,6 +56,16 @@ public sealed partial class Actor
         if (isActing) Turn(now.Next ?? first, Math.Min(Glide, (now.Next ?? first).Seconds));
     }
 
+    /// <summary>Goes to one of its deed's moments now, and stays there for a while: so it keeps time with others.</summary>
+    internal void Take(int number)
+    {
+        const float quickly = .15f, stays = 2;
+        var moment = first;
+        for (; number > 0 && moment.Next is not null; number--) moment = moment.Next;
+        if (!ReferenceEquals(moment, now)) Turn(moment, quickly);
+        left = stays;
+    }
+
     // Who is busy goes on with it, all the more.
     void Smile(float seconds)
     {

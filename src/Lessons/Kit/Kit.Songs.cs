@@ -29,7 +29,7 @@ public static partial class Kit
     static void Listens(Node page, string singer, float at)
     {
         var friends = page.Children.Where(c => c.Get<Actor>() is { Holds: null }).ToList();
-        (friends.Find(f => f.Name == singer) ?? friends.FirstOrDefault())?.Does(Pose.Ears, at);
+        (friends.Find(f => f.Name == singer) ?? friends.FirstOrDefault())?.Does(Pose.Listen, at);
     }
 
     /// <summary>A choir stands on the stage. The first line greets; then each friend is called with a line, joins in after four seconds, and dances until it is over.</summary>

@@ -1,10 +1,11 @@
 namespace Kestova.Lessons;
 
-/// <summary>
-/// Everybody on its node dances while there is music, and exactly to it: they hop on the first and the third beat and clap between, sway in 3/4, and rock from side to side in 6/8.
-/// </summary>
+/// <summary>Everybody on its node dances while there is music, and exactly to it: who cheers dances or claps, all others and the things hop, sway in 3/4 and rock in 6/8.</summary>
 public sealed class Dancing : Component
 {
+    /// <summary>A move begins so much before its beat, and is there on the beat.</summary>
+    const float Ahead = .12f;
+
     public float beat = .5f;
     public string metre = "4/4";
 
@@ -16,40 +17,28 @@ public sealed class Dancing : Component
     protected override void OnFrame()
     {
         if (Node.Above<Speaker>() is not { IsPlaying: true } music) return;
-        // Counted in half beats, since hands need one to come together.
-        var now = (int)Math.Floor((World.Time - music.Began - from) / beat * 2 + .01);
-        if (now == last) return;
+        // Counted in half beats, since hands that meet on a beat part between two.
+        var now = (int)Math.Floor((World.Time - music.Began - from + Ahead) / beat * 2);
+        if (now == last || now < 0) return;
         last = now;
         foreach (var (i, dancer) in Node.Children.Where(c => c.Get<Actor>() is not null || c.Get<Hop>() is not null).Index())
-            if (metre == "3/4") Sway(dancer, i, now);
-            else if (metre == "6/8") Rock(dancer, i, now);
-            else Hop(dancer, i, now);
+            if (dancer.Get<Actor>() is not { } friend || !Dances(friend, i, now)) Move(dancer, i, now);
     }
 
-    void Hop(Node dancer, int number, int now)
+    bool Dances(Actor friend, int number, int now)
     {
-        if (now % 4 == 0)
-        {
-            dancer.SwellTo(.09f, beat * .25f).Then(() => dancer.SwellTo(0, beat * .6f));
-            if (dancer.Get<Actor>() is null) dancer.Shake(number % 2 == 0 ? 4 : -4, beat, 1);
-        }
-        if (dancer.Get<Actor>() is { Holds: null } friend) Clap(friend, now % 4);
+        if (friend is { Pose: Pose.Cheer, Holds: null }) friend.Pose = number % 2 == 0 ? Pose.Dance : Pose.Clap;
+        if (friend.Pose == Pose.Dance && now % (metre == "3/4" ? 6 : 2) == 0) friend.Take(now / (metre == "3/4" ? 6 : 2) % 2);
+        // On all beats but the first one of a bar, and in 4/4 the third.
+        if (friend.Pose == Pose.Clap) friend.Take(now % (metre == "3/4" ? 6 : 4) is 2 or 4 ? 0 : 1);
+        return friend.Pose is Pose.Dance or Pose.Clap;
     }
 
-    // Over the head, from arms that are up anyway. Whoever does something else goes on with it.
-    static void Clap(Actor friend, int moment)
+    void Move(Node dancer, int number, int now)
     {
-        if (moment == 1 && friend.Pose == Pose.Cheer) friend.Pose = Pose.Head;
-        else if (moment == 3 && friend.Pose == Pose.Head) friend.Pose = Pose.Cheer;
-    }
-
-    void Sway(Node dancer, int number, int now)
-    {
-        if (now % 6 == 0) dancer.Shake(number % 2 == 0 ? 4 : -4, beat * 3, 1);
-    }
-
-    void Rock(Node dancer, int number, int now)
-    {
-        if (now % 2 == 0) dancer.Shake((now / 2 + number) % 2 == 0 ? 5 : -5, beat, 1);
+        var side = number % 2 == 0 ? 1 : -1;
+        if (metre == "3/4" && now % 6 == 0) dancer.Shake(side * 4, beat * 3, 1);
+        else if (metre == "6/8" && now % 2 == 0) dancer.Shake(now % 4 == 0 ? side * 5 : side * -5, beat, 1);
+        else if (metre == "4/4" && now % 4 == 0) dancer.SwellTo(.09f, Ahead).Then(() => dancer.SwellTo(0, beat));
     }
 }
