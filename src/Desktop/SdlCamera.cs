@@ -71,11 +71,15 @@ sealed unsafe class SdlCamera : Camera
         return picture;
     }
 
-    // One that is gone may keep whoever closes it waiting.
+    // One that was pulled out can keep whoever closes it waiting for ever.
+    static Task closing = Task.CompletedTask;
+
+    public static bool AreAllClosed => closing.Wait(TimeSpan.FromSeconds(1));
+
     public override void Dispose()
     {
-        var closing = (nint)camera;
+        var open = (nint)camera;
         camera = null;
-        if (closing != 0) Task.Run(() => SDL_CloseCamera((SDL_Camera*)closing));
+        if (open != 0) closing = Task.WhenAll(closing, Task.Run(() => SDL_CloseCamera((SDL_Camera*)open)));
     }
 }

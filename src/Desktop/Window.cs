@@ -120,6 +120,6 @@ sealed unsafe partial class Window : IDisposable
     {
         sound?.Dispose();
         screen.Dispose();
-        SDL_Quit();
+        if (SdlCamera.AreAllClosed) SDL_Quit();
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class AvatarUI : Component
         Label Line(float fontSize, Color color) => new("", fontSize) { Color = color, Align = align, Wrap = false, MinSize = 30, Touchable = false };
         (name_Txt, age_Txt) = (Line(50, Color.Ink), Line(32, Color.SoftInk));
         return Group(name, x, y, width, height, this,
-            new Node("avatar") { Position = face, Size = new(size, size), With = { new Mask { Radius = size * .2f }, new Node("face") { With = { avatar_Image } }.Fill() } },
+            Ui.Rounded("avatar", avatar_Image, size * .2f, face, size),
             new Node("name") { Position = text, Size = new(textWidth, 70), With = { name_Txt } },
             new Node("age") { Position = text - new Vector2(0, 52), Size = new(textWidth, 46), With = { age_Txt } });
     }

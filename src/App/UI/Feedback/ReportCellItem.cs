@@ -19,7 +19,7 @@ public sealed class ReportCellItem : Component
     {
         var cell = Panel("picture", 0, 0, Size, Size, Color.Mist, this, files, new Button(), new ButtonPressed { _reportItem = this },
             new Node("plus") { Size = new(80, 80), With = { new Icon("plus") { Color = Color.SoftInk, Touchable = false } } },
-            filled = new Node("filled") { With = { new Shape { Color = Color.White, Radius = 36, Touchable = false }, _mainImage, new Mask { Radius = 36 } } }.Fill(6),
+            filled = new Node("filled") { With = { new Shape { Color = Color.White, Radius = 36, Touchable = false }, Ui.Rounded("image", _mainImage, 36).Fill() } }.Fill(6),
             cancelBtn = Panel("cancelBtn", 0, 0, Size, Size, Color.Ink.Fade(.6f), new Button(), RoundButton("removeBtn", "close", 0, 0, 100, Color.Red, OnRemoveButtonClicked)));
         cell.Get<Shape>()!.Shadow = 0;
         cell.Get<Button>()!.Clicked.Add(OnAlbumButtonClicked);

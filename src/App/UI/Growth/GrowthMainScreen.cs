@@ -27,7 +27,7 @@ public sealed class GrowthMainScreen : IScreen
     {
         Node.Add(Ui.BackButton(BackButtonClicked, "backButton"));
         Node.Add(Pill("name", -490, 440, 560, 124, Color.White,
-            new Node("face") { Position = new(-212, 0), Size = new(92, 92), With = { new Mask { Radius = 20 }, new Node("picture") { With = { face } }.Fill() } },
+            Ui.Rounded("face", face, 20, new(-212, 0), 92),
             new Node("nameLabel") { Position = new(50, 0), Size = new(390, 100), With = { nameLabel } }));
         ShareObj = Node.Add(TextButton("shareButton", MESSAGES.todayAlreadyShared, 690, 440, 440, 124, Color.Orange, ShareButtonClicked, "📸"));
         card = Node.Add(Panel("achieved", 0, 0, 0, 840, Color.White,

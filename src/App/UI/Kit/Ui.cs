@@ -87,6 +87,10 @@ public static class Ui
             words, new ToggleTwoStateColorText { toggle = toggle, coloredTxt = words.Get<Label>()!, selectedColor = Color.White, normalColor = Color.Ink });
     }
 
+    /// <summary>A picture with round corners, for photos: emoji have none.</summary>
+    public static Node Rounded(string name, Picture picture, float radius, Vector2 at = default, float size = 0) =>
+        new(name) { Position = at, Size = new(size, size), With = { new Mask { Radius = radius }, new Node("picture") { With = { picture } }.Fill() } };
+
     /// <summary>The round button at the upper left that leads back.</summary>
     public static Node BackButton(Action back, string name = "back_Button") => RoundButton(name, "left", -850, 440, 116, Color.Blue, back);
 

@@ -50,7 +50,7 @@ public sealed class ShareCarouselCell : Component
     public Node Build(Vector2 size)
     {
         _button.Clicked.Add(OnClick);
-        return new("cell") { Size = size, With = { new Shape { Radius = 40, Shadow = 14 }, this, _button, new Node("image") { With = { _image, new Mask { Radius = 34 } } }.Fill(14) } };
+        return new("cell") { Size = size, With = { new Shape { Radius = 40, Shadow = 14 }, this, _button, Ui.Rounded("image", _image, 30).Fill(14) } };
     }
 
     public void Refresh(ShareCarouselData data) => _image.Sprite = (_data = data).sprite;

@@ -44,7 +44,7 @@ public sealed class StaticShareScreen : ShareScreen
             if (!Destroyed) face.Sprite = sprite;
         });
         // Behind the friends, before the place.
-        picture.Add(Pill("face", 0, 84, 236, 236, Color.White, new Node("picture") { With = { face, new Mask { Radius = 108 } } }.Fill(10)), 0);
+        picture.Add(Pill("face", 0, 84, 236, 236, Color.White, Ui.Rounded("picture", face, 108).Fill(10)), 0);
         card.Show(ShareTheme.Background, picture);
         card.Info.Node.Opacity = 1;
         base.OnSelectTheme();
