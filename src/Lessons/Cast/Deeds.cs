@@ -67,6 +67,9 @@ static class Deeds
             NearArm = (-150, 230, -176, 280), FarArm = (150, 230, 184, 210), NearLeg = (-90, 130, -150, 96), FarLeg = (40, 80, 36, 23),
             Lean = -12, Face = Happy, Seconds = .5f, Tells = true,
             InFront = [Own("⚽", -262, 150, 88), Line(-214, 132, -186, 122, 6, wind), Line(-212, 160, -178, 160, 6, wind)],
+        }).Then(m => m with
+        {
+            NearLeg = (-46, 80, -46, 23), FarLeg = (46, 80, 46, 23), Lean = 0, Looks = new(-7, -3), Seconds = .6f, InFront = [],
         }),
         [Pose.Throw] = new Moment((-176, 250, -140, 372), (150, 220, 176, 240), (-60, 84, -70, 36))
         {
@@ -265,7 +268,7 @@ static class Deeds
         }.Then(m => m with { NearArm = (-186, 210, -114, 282) }),
         [Pose.Comb] = new Moment((-210, 300, -136, 440), (170, 190, 150, 270))
         {
-            Looks = new(5, 0), Face = Content, Seconds = .45f, Far = Front,
+            Looks = new(6, 0), Face = Happy, Seconds = .45f, Far = Front,
             InNearHand = [Box(-4, 12, 104, 20, 8, "#FF5D9E"), .. Enumerable.Range(0, 7).Select(i => Line(22 + i * 12, -8, 22 + i * 12, -30, 6, "#FF5D9E"))],
             InFarHand = [Pic("🪞", 10, 50, 120)],
         }.Then(m => m with { NearArm = (-210, 280, -150, 372) }),
@@ -529,7 +532,7 @@ static class Deeds
         {
             Pose.Hug => (Pose.HugBack, 200),
             Pose.ShakeHands => (Pose.ShakeHands, 320),
-            Pose.Whisper => (Pose.HearASecret, 250),
+            Pose.Whisper => (Pose.HearASecret, 280),
             _ => throw new ArgumentException($"nobody else is needed to {pose}"),
         };
         var (one, other) = (Role.Of(who).Size, Role.Of(with).Size);

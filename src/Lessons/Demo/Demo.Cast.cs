@@ -39,6 +39,6 @@ public sealed partial class Demo
         new("eat", Doing("mei", Pose.Eat, "🍎"), "Mei eats an apple.", "Who eats an apple?"),
     ]);
     public Node meetings() => Story(
-        ("We are friends!", Page(Place.Park, Together("fox", Pose.Hug, "bear", -550), Together("mouse", Pose.ShakeHands, "dad"), Together("mum", Pose.Whisper, "mei", 560))),
+        ("We are friends!", Page(Place.Park, Together("fox", Pose.Hug, "bear", -640, .82f), Together("mouse", Pose.ShakeHands, "dad", -30, .82f), Together("mum", Pose.Whisper, "mei", 600, .82f))),
         ("And we are busy.", Page(Place.Park, Friend("fox", -700, Pose.Run), Friend("bear", -220, Pose.Dig), Friend("mei", 240, Pose.Water), Friend("zarir", 720, Pose.RideABike).Walks(300, 3))));
 }
