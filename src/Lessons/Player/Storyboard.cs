@@ -48,7 +48,7 @@ public sealed class Storyboard(LessonStage stage, string part, string folder) : 
     }
 
     // Every family counts its questions under one of these names.
-    static int NumberOf(Part part) => new[] { "questionNum", "_currentIndex", "sectionNo" }
+    static int NumberOf(Part part) => new[] { "questionNum", "quizNum", "_currentIndex", "sectionNo" }
         .Select(name => part.GetType().GetField(name)?.GetValue(part)).OfType<int>().FirstOrDefault(-1);
 
     void Save()

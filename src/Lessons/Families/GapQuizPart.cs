@@ -1,0 +1,147 @@
+namespace Kestova.Lessons;
+
+/// <summary>
+/// Sentences are told, one section each, of which the first leads on by itself. Then each comes again with a gap, and the child drags its word there.
+/// The last line of contentList asks for that. What is dragged has the number of its sentence.
+/// </summary>
+public class GapQuizPart : IntroPart
+{
+    /// <summary>Holds the sections; and the quiz, whose second child comes with the words.</summary>
+    public Node? introPanel, quizPanel;
+
+    /// <summary>For each question the section whose word is missing.</summary>
+    public int[] correctAnswerList = [];
+
+    /// <summary>What shows while each question is asked.</summary>
+    public Node[] quizItemsList = [];
+
+    public int quizNum;
+
+    /// <summary>Shows the whole sentence after a right drop.</summary>
+    public Label? answerText;
+
+    /// <summary>The hint in the gap.</summary>
+    public Label? placeholderText;
+
+    const string Hint = "DRAG ANSWER HERE";
+
+    protected DragDropPart Drags => field ??= Node.Need<DragDropPart>();
+
+    protected override Node? Section => introPanel?.Child(sectionNo);
+
+    /// <summary>The section that asks for the words.</summary>
+    protected int Asking => contentList.Length - 1;
+
+    /// <summary>After so many right drops the part ends.</summary>
+    protected virtual int QuestionCount => correctAnswerList.Length;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (introPanel is null || quizPanel is null) yield return "introPanel and quizPanel";
+        if (correctAnswerList.Length == 0 || quizItemsList.Length < correctAnswerList.Length) yield return "an object in quizItemsList for each of correctAnswerList";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps Init()
+    {
+        yield return 1.5f;
+        introPanel?.Child(0).Wake();
+        if (clipList.ElementAtOrDefault(0) is null) yield return 1.5f;
+        else PlayContent(sectionNo);
+        isStart = true;
+    }
+
+    protected override void Told()
+    {
+        if (sectionNo >= Asking) return;
+        if (sectionNo == 0) Next();
+        else Buttons(true);
+    }
+
+    public override void Next()
+    {
+        if (sectionNo >= Asking) return;
+        Buttons(false);
+        if (sectionNo + 1 == Asking)
+        {
+            sectionNo++;
+            isStart = false;
+            Run(StartQuiz());
+            return;
+        }
+        EndSection();
+        sectionNo++;
+        BeginSection();
+    }
+
+    public override void Previous()
+    {
+        if (sectionNo < Asking) base.Previous();
+    }
+
+    public override void Refresh()
+    {
+        if (sectionNo < Asking) base.Refresh();
+    }
+
+    /// <summary>The sentences give way to the quiz while it is explained; then words can be dragged.</summary>
+    public virtual Steps StartQuiz()
+    {
+        OpenQuiz();
+        PlayContent(sectionNo);
+        yield return clipList.ElementAtOrDefault(sectionNo);
+        quizPanel!.Child(1)?.Show();
+        Player.ControlDescPanel(false);
+        Ask();
+    }
+
+    protected void OpenQuiz() => introPanel!.MoveLocalTo(introPanel.LocalPosition with { Y = -100 }, .1f).Then(() =>
+    {
+        introPanel.Hide();
+        quizPanel!.Show();
+    });
+
+    protected virtual void Ask()
+    {
+        quizItemsList.ShowOnly(quizNum);
+        answerText?.Text = "";
+        placeholderText?.Text = Hint;
+        Drags.canDrag = true;
+    }
+
+    public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)
+    {
+        if (!Drags.canDrag) return;
+        var isRight = itemIdx == correctAnswerList[quizNum];
+        if (isRight)
+        {
+            Drags.draggedItem?.Hide();
+            Drags.canDrag = false;
+            Run(DragRightItem());
+        }
+        callback(isRight);
+    }
+
+    public virtual Steps DragRightItem()
+    {
+        var sentence = correctAnswerList[quizNum];
+        placeholderText?.Text = "";
+        PlayContent(sentence);
+        answerText?.Text = contentList[sentence];
+        yield return clipList.ElementAtOrDefault(sentence);
+        yield return .3f;
+        NextQuiz();
+    }
+
+    public virtual void NextQuiz()
+    {
+        if (++quizNum >= QuestionCount)
+        {
+            EndPart();
+            return;
+        }
+        Player.ControlDescPanel(false);
+        _audioSource.Stop();
+        Ask();
+    }
+}

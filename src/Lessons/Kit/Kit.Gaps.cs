@@ -1,0 +1,99 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
+
+// Sentences with a gap, and words to drag into it.
+public static partial class Kit
+{
+    /// <summary>
+    /// Sentences are told with their pages, and then want a word back: <c>FillTheGaps("Look at my card!", "Oh no, it rains! Put the words back.", ("I am in a big [town].", Page(…)), …)</c>.
+    /// </summary>
+    /// <param name="first">Leads on to the sentences by itself.</param>
+    public static Node FillTheGaps(string first, string ask, params IReadOnlyList<(string Sentence, Node Page)> sentences)
+    {
+        var part = Script(new GapQuizPart());
+        string[] whole = [.. sentences.Select(s => s.Sentence.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal))];
+        string[] words = [.. sentences.Select(s => s.Sentence[(s.Sentence.IndexOf('[') + 1)..s.Sentence.IndexOf(']')])];
+        Tell(part, [first, .. whole, ask]);
+        // They come back in another order.
+        part.correctAnswerList = [.. Enumerable.Range(0, sentences.Count).Select(i => 1 + (i * (sentences.Count % 2 == 1 ? 2 : 1) + 1) % sentences.Count)];
+        part.introPanel = new Node("sentences") { With = { sentences.Select(s => s.Page).Prepend(sentences[0].Page.Copy()).Select((page, i) => i == 0 ? page : Later(page)) } }.Fill();
+        var letters = OneSize(words, 300, 64);
+        var gap = words.Max(w => new Label(w, letters) { Weight = 800 }.Measure().X) + 50;
+        var answer = new Label("", letters) { Weight = 800, Color = Color.Green.Darker(.3f), Touchable = false };
+        part.answerText = answer;
+        // Each has its page beside it, small, as a photo.
+        part.quizItemsList = [.. part.correctAnswerList.Select(s => Later(Group($"{s}", 0, 0, 1280, 560,
+            Photo(sentences[s - 1].Page, 0, 118, 512),
+            Gapped(sentences[s - 1].Sentence, letters, gap).With(new HidesBehind { other = answer }).At(0, -150))))];
+        var paper = Group("paper", BoardMiddle.X, 122, 1360, 596, new Shape { Color = "#FFFDF5", Bottom = "#FFF3D6", Radius = 40, Shadow = 12, Touchable = false },
+            Group("gaps", 0, 0, 1280, 560, part.quizItemsList),
+            Group("whole", 0, -150, 1280, 200, answer));
+        string[] mixed = [.. words.Select((w, i) => (w, i)).OrderBy(w => w.w, StringComparer.Ordinal).Select(w => w.w)];
+        var step = Math.Min(300, 1420f / words.Length);
+        part.quizPanel = Later(new Node("quiz") { With = { Host(), Later(new Node("to drag") { With = { paper, mixed.Select((word, i) =>
+            Home(Named(word, Group(word, 0, 0, step - 20, 120, new Shape { Color = Color.White, Radius = 36, Shadow = 8 },
+                new DraggableItem { itemIdx = 1 + Array.IndexOf(words, word) }, Text(word, Math.Min(letters, OneSize(words, step - 50, 60)), 0, 0, step - 30, weight: 800))),
+                BoardMiddle.X + (i - (words.Length - 1) / 2f) * step, -250)) } }.Fill()) } }.Fill());
+        var scene = Scene(part, part.introPanel, part.quizPanel);
+        scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
+        return On(Lesson.Here, scene);
+    }
+
+    /// <summary>A page as a small picture of itself.</summary>
+    public static Node Photo(Node page, float x, float y, float width)
+    {
+        var view = Group("view", 0, 0, World.Width, World.Height, Shown(page.Copy()));
+        view.Scale = new(width / World.Width);
+        return Group("photo", x, y, width, width * World.Height / World.Width, new Mask { Radius = 32 }, view);
+    }
+
+    static Node Shown(Node node)
+    {
+        node.Show();
+        return node;
+    }
+
+    // A sentence in as many lines as it needs, with a place for the word in brackets.
+    static Node Gapped(string sentence, float letters, float gap)
+    {
+        const float widest = 1240;
+        var space = letters * .28f;
+        var lines = new List<List<(string Word, float Width)>> { new() };
+        foreach (var word in sentence.Replace("[", " [", StringComparison.Ordinal).Replace("]", "] ", StringComparison.Ordinal).Split(' ', StringSplitOptions.RemoveEmptyEntries).Aggregate(new List<string>(), Join))
+        {
+            var width = word[0] == '[' ? gap : new Label(word, letters) { Weight = 800 }.Measure().X;
+            if (lines[^1].Sum(w => w.Width + space) + width > widest) lines.Add([]);
+            lines[^1].Add((word, width));
+        }
+        return Group(sentence, 0, 0, widest, 400, lines.SelectMany((line, row) =>
+        {
+            var x = -(line.Sum(w => w.Width + space) - space) / 2;
+            var y = ((lines.Count - 1) / 2f - row) * letters * 2;
+            return line.Select(word =>
+            {
+                var at = x + word.Width / 2;
+                x += word.Width + space;
+                return word.Word[0] == '['
+                    ? Group("gap", at, y, word.Width, letters * 1.7f, new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow }, new InventorySlot())
+                    : Text(word.Word, letters, at, y, word.Width + 8, weight: 800);
+            });
+        }));
+
+        // What stands in brackets may have several words; a full stop goes with the word before it.
+        static List<string> Join(List<string> words, string word)
+        {
+            if (words.Count > 0 && words[^1][0] == '[' && words[^1][^1] != ']') words[^1] += " " + word;
+            else words.Add(word);
+            return words;
+        }
+    }
+}
+
+/// <summary>Hides while something is written over it.</summary>
+public sealed class HidesBehind : Component
+{
+    public Label? other;
+
+    protected override void OnFrame() => Node.Opacity = other is { Text.Length: > 0 } ? 0 : 1;
+}
