@@ -40,7 +40,11 @@ public sealed partial class Actor
             return;
         }
         canvas.Scale(FacesRight ? -scale : scale, scale);
-        if (Cut is { } cut) canvas.ClipRect(new(-900, -1200, 900, -cut));
+        if (Deep > 0)
+        {
+            canvas.ClipRect(new(-900, -1200, 900, 0));
+            canvas.Translate(0, Deep);
+        }
         var look = (Pose, Meets, IsAtThing, Holds, Front, Shirt, Trousers, Shoes, OtherShoe, Who);
         if (IsStill) stillBody.Draw(canvas, look, anywhere, c => DrawBody(c, face));
         else DrawBody(canvas, face);

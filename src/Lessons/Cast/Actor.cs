@@ -75,8 +75,8 @@ public sealed partial class Actor : Visual, IAside
     /// <summary>Stands on something that moves, and walks with it.</summary>
     public bool IsCarried;
 
-    /// <summary>Nothing of it is seen below this height, because it stands in a hole. Counted like its bones.</summary>
-    public float? Cut { get; set => Look(ref field, value); }
+    /// <summary>How deep it stands in a hole, counted like its bones: 128 are its legs.</summary>
+    public float Deep { get; set => Look(ref field, value); }
 
     Role? role;
     Bones bones = new(), from = new();
@@ -124,7 +124,7 @@ public sealed partial class Actor : Visual, IAside
 
     void Hear(Speaker speaker, Clip clip, double since)
     {
-        if (clip.Name.StartsWith("say", StringComparison.Ordinal)) line = speaker;
+        if (clip.Name.Split('@', ':')[0] is "say" or "sing") line = speaker;
         if (clip.Voice == Role.Name || clip.Voice is not null && clip.Voice == Voice) speech = (speaker, clip, since, Enum.TryParse<Feeling>(clip.Manner, ignoreCase: true, out var feeling) ? feeling : Feeling.None);
     }
 

@@ -98,6 +98,13 @@ public static class Directions
         return who;
     }
 
+    /// <summary>Looks out of a hole, or from behind a wall: its legs aren't seen.</summary>
+    public static Node InAHole(this Node who, float deep = 110)
+    {
+        who.Get<Actor>()!.Deep = deep;
+        return who;
+    }
+
     /// <summary>Laughs, cries, is shy or hungry all the time.</summary>
     public static Node Feels(this Node who, Feeling feeling)
     {

@@ -303,21 +303,13 @@ static class Deeds
         [Pose.Dig] = new Moment((-119, 185, -128, 146), (56, 177, -41, 210))
         {
             Lean = 16, Face = Effort, Seconds = .6f, Way = Stays, Far = Front,
-            OverBody =
-            [
-                Line(-176, 50, -34, 232, 15, oak), Line(-54, 246, -16, 218, 15, earth),
-                Form("#8FA3BC", "M -200 -74 L -152 -34 Q -172 12 -222 22 Q -226 -30 -200 -74 Z"),
-            ],
+            OverBody = [Spade(-176, 50, -52)],
             InFront = [Oval(-250, 6, 90, 26, earth, deepEarth)],
         }.Then(m => m with
         {
             NearArm = (-152, 185, -142, 171), FarArm = (88, 193, -42, 189), Lean = -2, Face = Feeling.None,
             Behind = [Oval(-250, 0, 90, 20, earth, deepEarth)],
-            OverBody =
-            [
-                Line(-236, 186, 0, 196, 15, oak), Line(2, 216, 2, 176, 15, earth),
-                Form("#8FA3BC", "M -226 -216 L -224 -158 Q -280 -156 -310 -188 Q -280 -220 -226 -216 Z"),
-            ],
+            OverBody = [Spade(-236, 186, -2)],
             InFront = [Oval(-272, 214, 40, 26, earth, deepEarth)],
         }),
         [Pose.Plant] = new Moment((-82, 233, -159, 203), (-28, 162, -124, 157), (-100, 84, -96, 23), (50, 14, 120, 20))

@@ -67,6 +67,9 @@ static class Furniture
             $"M {from} {-top} q 36 -22 72 0 {crests}V {-bottom - 26} q 0 26 -26 26 H {from + 26} q -26 0 -26 -26 Z"));
     }
 
+    public static Prop Spade(float x, float y, float turn) => Together("spade", x, y, turn,
+        Line(0, 0, 233, 0, 15, oak), Line(233, 22, 233, -22, 15, earth), Form("#8FA3BC", "M 10 -30 L 12 28 Q -44 30 -74 -2 Q -44 -34 10 -30 Z"));
+
     public static Prop Bubble(float x, float y, float size) => Oval(x, y, size, size, "#FFFFFFF2", "#B5DBFF");
 
     // Where the handles are, and the blades.

@@ -67,6 +67,16 @@ sealed record Prop(string Kind, Vector2 A, Vector2 B, Action<SKCanvas, Prop, Rol
         });
     }
 
+    /// <summary>Several that are moved and turned as one. They count from its place.</summary>
+    public static Prop Together(string kind, float x, float y, float turn, params Prop[] parts) => new(kind, new(x, y), new(turn, 0), (canvas, prop, role) =>
+    {
+        canvas.Save();
+        canvas.Translate(prop.A.X, -prop.A.Y);
+        canvas.RotateDegrees(prop.B.X);
+        foreach (var part in parts) part.Draw(canvas, part, role);
+        canvas.Restore();
+    });
+
     static SKPaint Ink(Color color, float thick = 0) =>
         new() { IsAntialias = true, Color = color, IsStroke = thick > 0, StrokeWidth = thick, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
 }

@@ -40,5 +40,6 @@ public sealed partial class Demo
     ]);
     public Node meetings() => Story(
         ("We are friends!", Page(Place.Park, Together("fox", Pose.Hug, "bear", -640, .82f), Together("mouse", Pose.ShakeHands, "dad", -30, .82f), Together("mum", Pose.Whisper, "mei", 600, .82f))),
-        ("And we are busy.", Page(Place.Park, Friend("fox", -700, Pose.Run), Friend("bear", -220, Pose.Dig), Friend("mei", 240, Pose.Water), Friend("zarir", 720, Pose.RideABike).Walks(300, 3))));
+        ("And we are busy.", Page(Place.Park, Friend("fox", -1100, Pose.Run, .8f).Walks(-740), Friend("bear", -440, Pose.Dig, .8f),
+            Make.Pic("🕳️", 60, -270, 270), Friend("mouse", 60, Pose.Wave).InAHole(), Friend("mei", 440, Pose.Water, .8f), Friend("zarir", 1200, Pose.RideABike, .8f).Walks(780))));
 }
