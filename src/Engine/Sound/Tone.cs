@@ -63,8 +63,14 @@ static class Tone
     static void Add(float[] to, int at, float[] from, int around, int reach, float loud)
     {
         if (loud == 0) return;
-        for (var k = Math.Max(-reach, -Math.Min(at, around)); k < reach && at + k < to.Length && around + k < from.Length; k++)
-            to[at + k] += from[around + k] * loud * (.5f + .5f * MathF.Cos(MathF.PI * k / reach));
+        var (first, end) = (Math.Max(-reach, -Math.Min(at, around)), Math.Min(reach, Math.Min(to.Length - at, from.Length - around)));
+        // Each cosine follows from the two before it, which is much quicker than asking for it.
+        var (turn, window, last) = (2 * Math.Cos(Math.PI / reach), Math.Cos(Math.PI * first / reach), Math.Cos(Math.PI * (first - 1) / reach));
+        for (var k = first; k < end; k++)
+        {
+            to[at + k] += from[around + k] * loud * (.5f + .5f * (float)window);
+            (window, last) = (turn * window - last, window);
+        }
     }
 
     /// <summary>What tells the tone: the voice without its treble and without rumble.</summary>
@@ -89,18 +95,18 @@ static class Tone
         var quiet = .05f * MathF.Sqrt(smooth.Average(sample => sample * sample));
         var raw = new float[(int)(smooth.Length / (Step * rate))];
         var alike = new float[longest + 2];
+        var energies = new double[smooth.Length + 1];
+        for (var i = 0; i < smooth.Length; i++) energies[i + 1] = energies[i] + smooth[i] * smooth[i];
+        float Energy(int from) => (float)(energies[from + window] - energies[from]);
         for (var i = 0; i < raw.Length; i++)
         {
             var from = (int)(i * Step * rate) - window / 2;
             if (from < 0 || from + window + longest + 1 >= smooth.Length) continue;
             var here = smooth.AsSpan(from, window);
-            var energy = Wave.Dot(here, here);
+            var energy = Energy(from);
             if (energy < quiet * quiet * window) continue;
             for (var lag = shortest - 1; lag < alike.Length; lag++)
-            {
-                var later = smooth.AsSpan(from + lag, window);
-                alike[lag] = Wave.Dot(here, later) / MathF.Sqrt(energy * Wave.Dot(later, later) + 1e-12f);
-            }
+                alike[lag] = Wave.Dot(here, smooth.AsSpan(from + lag, window)) / MathF.Sqrt(energy * Energy(from + lag) + 1e-12f);
             var best = alike.AsSpan(shortest, longest - shortest + 1).ToArray().Max();
             if (best < .55f) continue;
             for (var lag = shortest; lag <= longest; lag++)
