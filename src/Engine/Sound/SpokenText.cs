@@ -51,20 +51,36 @@ static partial class SpokenText
         practise practice, practised practiced, practises practices, practising practicing, sews soze, unties un ties
         """.Split([',', '\n'], StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split(' ', 2)).ToDictionary(pair => pair[0], pair => pair[1], StringComparer.OrdinalIgnoreCase);
 
+    // Of a word with two sounds it often takes the wrong one.
+    static string Choose(string text)
+    {
+        text = ReadNow().Replace(text, "reed");
+        text = CloseIt().Replace(text, "kloze");
+        text = LiveHere().Replace(text, "liv");
+        text = BowTie().Replace(text, "boe");
+        text = LeadTheWay().Replace(text, "leed");
+        return ExcuseMe().Replace(text, "excuze");
+    }
+
     const string Past = @"\b(yesterday|last (night|week|month|year|time|\w+day)|ago)\b";
 
-    // Of a word with two sounds it often takes the wrong one.
-    static readonly (Regex Written, string Meant)[] chosen =
-    [
-        (Whole($@"(?<!\b(have|has|had|\w've|ha(ve|s|d)n't)( (I|you|we|they|he|she|ever|never|already|just|not|all|both))* |{Past}[^.!?]*)read(?![^.!?]*{Past})"), "reed"),
-        (Whole(@"(?<!\b(is|are|was|were|come|stay|so|too|very|how) )close(?! (to|up|by)\b)"), "kloze"),
-        (Whole("live(?! (show|music|band|concert)s?)"), "liv"),
-        (Whole(@"(?<!\b(take|takes|took|taking) a )bow(?! (to|down|wow)\b|-)"), "boe"),
-        (Whole("lead"), "leed"),
-        (Whole("excuse(?= (me|us))"), "excuze"),
-    ];
+    [GeneratedRegex($@"(?<!\b(have|has|had|\w've|ha(ve|s|d)n't)( (I|you|we|they|he|she|ever|never|already|just|not|all|both))* |{Past}[^.!?]*)\bread\b(?![^.!?]*{Past})", RegexOptions.IgnoreCase)]
+    private static partial Regex ReadNow();
 
-    static Regex Whole(string word) => new($@"\b{word}\b", RegexOptions.IgnoreCase);
+    [GeneratedRegex(@"(?<!\b(is|are|was|were|come|stay|so|too|very|how) )\bclose\b(?! (to|up|by)\b)", RegexOptions.IgnoreCase)]
+    private static partial Regex CloseIt();
+
+    [GeneratedRegex(@"\blive\b(?! (show|music|band|concert))", RegexOptions.IgnoreCase)]
+    private static partial Regex LiveHere();
+
+    [GeneratedRegex(@"(?<!\b(take|takes|took|taking) a )\bbow\b(?! (to|down|wow)\b|-)", RegexOptions.IgnoreCase)]
+    private static partial Regex BowTie();
+
+    [GeneratedRegex(@"\blead\b", RegexOptions.IgnoreCase)]
+    private static partial Regex LeadTheWay();
+
+    [GeneratedRegex(@"\bexcuse\b(?= (me|us)\b)", RegexOptions.IgnoreCase)]
+    private static partial Regex ExcuseMe();
 
     // How the letters sound in their words, in the narrator's own signs.
     static readonly Dictionary<char, string> sounds = new()
@@ -98,8 +114,7 @@ static partial class SpokenText
     static string? Read(string text)
     {
         if (!text.Any(char.IsAsciiLetterOrDigit)) return null;
-        text = DrawnOut().Replace(text, letters => letters.Value[..1]);
-        foreach (var (written, meant) in chosen) text = written.Replace(text, meant);
+        text = Choose(DrawnOut().Replace(text, letters => letters.Value[..1]));
         return Word().Replace(text.TrimStart(' ', ',', '.', '!', '?'), word => respelled.GetValueOrDefault(word.Value, word.Value));
     }
 

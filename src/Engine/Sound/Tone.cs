@@ -24,8 +24,7 @@ static class Tone
     {
         var smooth = Smooth(samples, rate);
         var tones = Tones(smooth, rate);
-        var heard = tones.Where(tone => tone > 0).Order().ToArray();
-        var (middle, fine, breath) = (heard.Length == 0 ? 0 : heard[heard.Length / 2], rate * Fine, (int)(Breath * rate * Fine));
+        var (middle, fine, breath) = (Median(tones, 1), rate * Fine, (int)(Breath * rate * Fine));
         var voice = Wave.Resample(samples, 1, 1, Fine);
         var swings = Swings(Wave.Resample(smooth, 1, 1, Fine), tones, fine);
         var result = new float[(int)(seconds * rate) * Fine];
@@ -57,7 +56,9 @@ static class Tone
                 Add(result, at, voice, near.At, near.Length, loud);
             place += step;
         }
-        return [.. Enumerable.Range(0, result.Length / Fine).Select(i => result[i * Fine])];
+        var changed = new float[result.Length / Fine];
+        for (var i = 0; i < changed.Length; i++) changed[i] = result[i * Fine];
+        return changed;
     }
 
     static void Add(float[] to, int at, float[] from, int around, int reach, float loud)
@@ -79,35 +80,40 @@ static class Tone
         float Share(float hertz) => 1 - MathF.Exp(-2 * MathF.PI * hertz / rate);
         var (treble, rumble) = (Share(900), Share(Lowest));
         float first = 0, second = 0, low = 0;
-        return [.. samples.Select(sample =>
+        var smooth = new float[samples.Length];
+        for (var i = 0; i < samples.Length; i++)
         {
-            first += (sample - first) * treble;
+            first += (samples[i] - first) * treble;
             second += (first - second) * treble;
             low += (second - low) * rumble;
-            return second - low;
-        })];
+            smooth[i] = second - low;
+        }
+        return smooth;
     }
 
     /// <summary>Hertz for each step, 0 where the voice has no tone.</summary>
     static float[] Tones(float[] smooth, int rate)
     {
         var (window, shortest, longest) = ((int)(.032f * rate), (int)(rate / Highest), (int)(rate / Lowest));
-        var quiet = .05f * MathF.Sqrt(smooth.Average(sample => sample * sample));
         var raw = new float[(int)(smooth.Length / (Step * rate))];
         var alike = new float[longest + 2];
         var energies = new double[smooth.Length + 1];
         for (var i = 0; i < smooth.Length; i++) energies[i + 1] = energies[i] + smooth[i] * smooth[i];
         float Energy(int from) => (float)(energies[from + window] - energies[from]);
+        var quiet = .0025 * energies[^1] * window / smooth.Length;
         for (var i = 0; i < raw.Length; i++)
         {
             var from = (int)(i * Step * rate) - window / 2;
             if (from < 0 || from + window + longest + 1 >= smooth.Length) continue;
             var here = smooth.AsSpan(from, window);
             var energy = Energy(from);
-            if (energy < quiet * quiet * window) continue;
+            if (energy < quiet) continue;
+            var best = 0f;
             for (var lag = shortest - 1; lag < alike.Length; lag++)
+            {
                 alike[lag] = Wave.Dot(here, smooth.AsSpan(from + lag, window)) / MathF.Sqrt(energy * Energy(from + lag) + 1e-12f);
-            var best = alike.AsSpan(shortest, longest - shortest + 1).ToArray().Max();
+                best = Math.Max(best, alike[lag]);
+            }
             if (best < .55f) continue;
             for (var lag = shortest; lag <= longest; lag++)
                 if (alike[lag] >= .9f * best && alike[lag] >= alike[lag - 1] && alike[lag] >= alike[lag + 1])
@@ -116,11 +122,20 @@ static class Tone
                     break;
                 }
         }
-        return [.. raw.Select((_, i) =>
-        {
-            var around = raw[Math.Max(0, i - 2)..Math.Min(raw.Length, i + 3)].Where(tone => tone > 0).Order().ToArray();
-            return around.Length < 3 ? 0 : around[around.Length / 2];
-        })];
+        var tones = new float[raw.Length];
+        for (var i = 0; i < raw.Length; i++) tones[i] = Median(raw.AsSpan(Math.Max(0, i - 2)..Math.Min(raw.Length, i + 3)), 3);
+        return tones;
+    }
+
+    /// <summary>The middle one of the tones, 0 where there are too few.</summary>
+    static float Median(ReadOnlySpan<float> tones, int least)
+    {
+        Span<float> heard = new float[tones.Length];
+        var count = 0;
+        foreach (var tone in tones)
+            if (tone > 0) heard[count++] = tone;
+        heard[..count].Sort();
+        return count < least ? 0 : heard[count / 2];
     }
 
     static List<Swing> Swings(float[] smooth, float[] tones, int rate)

@@ -15,7 +15,7 @@ sealed record Voice(string Name, float Size, float Pitch, float Melody, float Te
 {
     static readonly Dictionary<string, Voice> all = new()
     {
-        ["mum"] = new("slt", .95f, 1.2f, 1.2f, 1.1f, 1.2f),
+        ["mum"] = new("slt", .94f, 1.2f, 1.2f, 1.05f, 1.2f),
         ["dad"] = new("rms", 1, 1, 1, 1.12f, .6f, Loud: 1.05f),
         ["pip"] = new("rms", 1.08f, 2.65f, 1.3f, 1.02f, 1.4f, 1100, 4, Loud: .95f),
         ["fox"] = new("rms", 1.07f, 2.2f, 1.4f, 1.02f, 1, 900, 4),
