@@ -5,15 +5,23 @@ using Kestova.Lessons;
 
 namespace Kestova.Desktop;
 
-/// <summary>A new family's first evening in the real window, in quick motion: it signs in, the child plays a whole lesson, and they go home.</summary>
+/// <summary>A new family's first evening in the real window, in quick motion: it signs in, the child plays a whole lesson, they watch a film, and talk into the microphone for a minute.</summary>
 sealed class Evening(World world, Window window)
 {
-    const int MostMegabytes = 205;
+    const int MostMegabytes = 205, MostForTalk = 100, Minute = 60;
 
     static readonly Process self = Process.GetCurrentProcess();
 
     readonly LessonStage stage = new(world);
     int steps;
+    double most;
+
+    // Somebody says the same again and again.
+    static float[] Talk()
+    {
+        var line = ((Clip)"say:I like red. Do you like red, too? ").ToSamples(Microphone.Rate);
+        return [.. Enumerable.Range(0, Minute * Microphone.Rate).Select(i => line[i % line.Length])];
+    }
 
     public int Run(string data)
     {
@@ -29,14 +37,56 @@ sealed class Evening(World world, Window window)
             part = User.cur_part_id;
             Tell($"in part {part}");
         }
-        var most = Tell("at the prize");
+        Tell("at the prize");
         Tap("MenuBtn");
         Tap("exitButton");
         Tap("ListenCamp_ExitLearn_Alert/card/button1");
         Find("startButton");
         Tell("at home again");
+        WatchFilm();
+        var isTalkCheap = Speak();
+        var end = Tell("at home at last");
         Directory.Delete(data, recursive: true);
-        return most < MostMegabytes ? 0 : 1;
+        return end < MostMegabytes && isTalkCheap ? 0 : 1;
+    }
+
+    void WatchFilm()
+    {
+        Tap("videoButton");
+        Tap("CAMP 1");
+        Tap("film 1");
+        Find("pauseButton");
+        while (stage.Find("playButton") is null) Step();
+        Tell("after a film");
+        Tap("VideoPlayerObj/closeButton");
+        Tap("back_Button");
+        Tap("backButton");
+        Find("startButton");
+        Tell("at home after it");
+    }
+
+    /// <summary>Nobody presses the button that stops it. What that takes is given back soon.</summary>
+    bool Speak()
+    {
+        ((SdlDesk)world.Desk).Recording = Talk();
+        Tap("talkingButton");
+        Tap("CAMP 1");
+        Tap("content/lesson");
+        Find("startRecordButton");
+        var before = Tell("before a minute of talk");
+        most = 0;
+        Tap("startRecordButton");
+        Find("stopRecordButton");
+        while (stage.Find("scoreBtnGroup") is null) Step();
+        Console.WriteLine($"{most,4:0} MB at most meanwhile");
+        for (var later = Stopwatch.StartNew(); later.Elapsed.TotalSeconds < 10;) Step();
+        var after = Tell("ten seconds later");
+        ((SdlDesk)world.Desk).Recording = null;
+        Tap("back_Button");
+        Tap("back_Button");
+        Tap("backButton");
+        Find("startButton");
+        return most - before < MostForTalk && after - before < MostForTalk / 10;
     }
 
     static Model.LearnData User => UserController.Instance.GetCurrentLearnData();
@@ -58,15 +108,10 @@ sealed class Evening(World world, Window window)
     // Screens slide in, and the service answers in real time.
     Node Find(string path)
     {
-        for (var end = world.Time + 60; world.Time < end; world.Step())
+        for (var end = world.Time + 60; world.Time < end; Step())
         {
-            LookOn();
             if (stage.Find(path) is null) continue;
-            for (var i = 0; i < 60; i++)
-            {
-                world.Step();
-                LookOn();
-            }
+            for (var i = 0; i < 60; i++) Step();
             return stage[path];
         }
         throw new Trouble($"\"{path}\" never came.");
@@ -80,17 +125,30 @@ sealed class Evening(World world, Window window)
         stage.Type(path, text);
     }
 
+    void Step()
+    {
+        world.Step();
+        LookOn();
+    }
+
     // Five times as quick as life.
     void LookOn()
     {
         window.LookOn();
-        if (++steps % 5 == 0) Thread.Sleep(16);
+        if (++steps % 5 != 0) return;
+        most = Math.Max(most, Taken());
+        Thread.Sleep(16);
+    }
+
+    static double Taken()
+    {
+        self.Refresh();
+        return self.WorkingSet64 / 1e6;
     }
 
     static double Tell(string where)
     {
-        self.Refresh();
-        var megabytes = self.WorkingSet64 / 1e6;
+        var megabytes = Taken();
         Console.WriteLine($"{megabytes,4:0} MB {where}");
         return megabytes;
     }

@@ -21,7 +21,7 @@ sealed class Options
         ./play --hear FOLDER                          shows how well recordings named by their words are understood
         ./play --voices                               shows how well the speakers' words are understood, which takes minutes
         ./play --bench                                measures speed, rest and memory
-        ./play --evening                              a new family plays its first lesson in quick motion; says what memory that takes
+        ./play --evening                              a new family's first lesson, film and minute of talk in quick motion; says what memory they take
 
           --data FOLDER     where settings and spoken lines are kept
           --size 1280x720   the window's size, or the picture's

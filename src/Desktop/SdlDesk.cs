@@ -13,7 +13,7 @@ sealed unsafe partial class SdlDesk(SDL_Window* window, World world, string fold
     bool showsPointer = true;
 
     /// <summary>Is heard in place of the microphone.</summary>
-    public Clip? Recording { private get; init; }
+    public float[]? Recording { private get; set; }
 
     public bool IsClosed { get; private set; }
 
@@ -95,7 +95,7 @@ sealed unsafe partial class SdlDesk(SDL_Window* window, World world, string fold
 
     public override bool Install(string package) => Versions.Install(folder, package);
 
-    public override Microphone Listen() => Recording is null ? new SdlMicrophone() : new RecordedMicrophone(Recording.ToSamples(Microphone.Rate));
+    public override Microphone Listen() => Recording is null ? new SdlMicrophone() : new RecordedMicrophone(Recording);
 
     public override bool HasCamera => SdlCamera.All.Length > 0;
 

@@ -38,7 +38,7 @@ sealed unsafe partial class Window : IDisposable
         screen = Screen.Open("Kestova英语", width, height, flags, options.OpenGl ?? Screen.HasCard);
         SDL_SetWindowMinimumSize(screen.Handle, 480, 270);
         SDL_DisableScreenSaver();
-        world.Desk = desk = new SdlDesk(screen.Handle, world, options.Data) { Recording = EarTrial.Recording(options.Microphone) };
+        world.Desk = desk = new SdlDesk(screen.Handle, world, options.Data) { Recording = EarTrial.Recording(options.Microphone)?.ToSamples(Microphone.Rate) };
     }
 
     // As large as wanted, or as a small or upright display allows.

@@ -20,7 +20,7 @@ sealed partial class AcousticModel
     readonly float[] heights;        // [phone][stream][shape]
     readonly ushort[] sequences;
     readonly int[] alone;
-    readonly Dictionary<(int Phone, int Before, int After, Place Place), int> between = [];
+    readonly Dictionary<int, int> between;
 
     public string[] Phones { get; }
     public int Silence { get; }
@@ -49,13 +49,14 @@ sealed partial class AcousticModel
         at = (at + 3) / 4 * 4 + tree * 8;
         sequences = MemoryMarshal.Cast<byte, ushort>(definitions.AsSpan(at + triples * 12 + 4, rows * States * 2)).ToArray();
         alone = new int[phones];
+        between = new(triples);
         phoneOf = new int[count];
         for (var i = 0; i < triples; i++, at += 12)
         {
             var row = Int(at);
             var about = definitions.AsSpan(at + 8, 4);
             if (i < phones) alone[i] = row;
-            else between[(about[1], about[2], about[3], (Place)about[0])] = row;
+            else between[Key(about[1], about[2], about[3], (Place)about[0])] = row;
             foreach (var state in sequences.AsSpan(row * States, States)) phoneOf[state] = i < phones ? i : about[1];
         }
         weights = ReadWeights(Read("sendump"), count);
@@ -65,7 +66,9 @@ sealed partial class AcousticModel
 
     /// <summary>The states of a phone between two others, or of the phone alone where those are unknown.</summary>
     public ReadOnlySpan<ushort> StatesOf(int phone, int before = -1, int after = -1, Place place = Place.Inside) =>
-        sequences.AsSpan(States * (between.TryGetValue((phone, before, after, place), out var row) ? row : alone[phone]), States);
+        sequences.AsSpan(States * (before >= 0 && between.TryGetValue(Key(phone, before, after, place), out var row) ? row : alone[phone]), States);
+
+    static int Key(int phone, int before, int after, Place place) => ((phone << 8 | before) << 8 | after) << 8 | (int)place;
 
     // A text, a mark of the byte order, the sizes, the numbers and a checksum.
     static float[] Numbers(byte[] file, int sizes)

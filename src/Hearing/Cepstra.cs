@@ -32,9 +32,9 @@ static class Cepstra
     }
 
     /// <summary>The strength of each frequency at each step, from samples between -1 and 1.</summary>
-    public static double[][] Spectra(ReadOnlySpan<float> samples)
+    public static float[][] Spectra(ReadOnlySpan<float> samples)
     {
-        var spectra = new double[Math.Max(0, (samples.Length - Window) / Step + 1)][];
+        var spectra = new float[Math.Max(0, (samples.Length - Window) / Step + 1)][];
         var wave = new Complex[Points];
         for (var t = 0; t < spectra.Length; t++)
         {
@@ -45,14 +45,14 @@ static class Cepstra
                 wave[i] = hamming[i] * 32768 * (samples[at] - (at == 0 ? 0 : Emphasis * samples[at - 1]));
             }
             Fourier(wave);
-            var spectrum = spectra[t] = new double[Points / 2 + 1];
-            for (var i = 0; i < spectrum.Length; i++) spectrum[i] = wave[i].Real * wave[i].Real + wave[i].Imaginary * wave[i].Imaginary;
+            var spectrum = spectra[t] = new float[Points / 2 + 1];
+            for (var i = 0; i < spectrum.Length; i++) spectrum[i] = (float)(wave[i].Real * wave[i].Real + wave[i].Imaginary * wave[i].Imaginary);
         }
         return spectra;
     }
 
     /// <summary>The steps at which a microphone that shuts out soft sounds lets nothing through. The model knows no such silence.</summary>
-    public static bool[] Still(double[][] spectra)
+    public static bool[] Still(float[][] spectra)
     {
         var powers = Array.ConvertAll(spectra, spectrum => spectrum.Average());
         var loudest = powers.Max();
@@ -63,7 +63,7 @@ static class Cepstra
     /// Features of each step: the spectrum's shape, its change, and the change of that. A small voice has all its resonances higher;
     /// a stretch of 1.2 reads them where a voice a fifth lower would have them.
     /// </summary>
-    public static float[][] Features(double[][] spectra, double stretch = 1)
+    public static float[][] Features(float[][] spectra, double stretch = 1)
     {
         var filters = Filters(stretch);
         // Perfect silence is unlike anything that the model knows, so there is always a little noise.
@@ -87,7 +87,7 @@ static class Cepstra
         return features;
     }
 
-    static double[] Shape(double[] spectrum, (int First, double[] Weights)[] filters, double noise)
+    static double[] Shape(float[] spectrum, (int First, double[] Weights)[] filters, double noise)
     {
         var bands = new double[Bands];
         for (var b = 0; b < Bands; b++)

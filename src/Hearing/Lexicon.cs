@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Kestova.Hearing;
@@ -12,22 +14,34 @@ sealed partial class Lexicon
     ];
     static readonly string[] tens = ["", "", "twenty", "thirty", "forty", "fifty", "sixty", "seventy", "eighty", "ninety"];
 
-    readonly Dictionary<string, List<string>> ways = [];
+    // As text the dictionary takes a tenth of what its 130,000 words would take one by one.
+    readonly byte[] lines;
+    readonly ConcurrentDictionary<string, string[]> found = new();
     readonly Dictionary<string, int> phones;
 
     /// <summary>Reads a dictionary with lines such as "apple AE P AH L".</summary>
     public Lexicon(string file, string[] phones)
     {
         this.phones = phones.Select((phone, i) => (phone, i)).ToDictionary(p => p.phone, p => p.i);
-        foreach (var line in File.ReadLines(file))
+        using var text = File.OpenRead(file);
+        lines = new byte[text.Length + 1];
+        lines[0] = (byte)'\n';
+        text.ReadExactly(lines.AsSpan(1));
+    }
+
+    string[] Find(string word)
+    {
+        var (ways, name) = (new List<string>(), Encoding.ASCII.GetBytes('\n' + word));
+        for (var at = 0; lines.AsSpan(at).IndexOf(name) is >= 0 and var next;)
         {
-            var space = line.IndexOf(' ');
-            if (space < 0) continue;
+            at += next + name.Length;
             // "read(2)" is another way to say "read".
-            var word = line.IndexOf('(', 1, space - 1) is > 0 and var bracket ? line[..bracket] : line[..space];
-            if (!ways.TryGetValue(word, out var known)) ways[word] = known = [];
-            known.Add(line[space..]);
+            if (lines[at] is not ((byte)' ' or (byte)'(')) continue;
+            var line = lines.AsSpan(at);
+            line = line[..(line.IndexOf((byte)'\n') is >= 0 and var end ? end : line.Length)];
+            ways.Add(Encoding.ASCII.GetString(line[line.IndexOf((byte)' ')..]).TrimEnd());
         }
+        return ways.Count > 0 ? [.. ways] : [Spelling.Sound(word)];
     }
 
     /// <summary>Each word of a text with all the ways to say it.</summary>
@@ -46,7 +60,7 @@ sealed partial class Lexicon
     };
 
     IReadOnlyList<int[]> WaysOf(string word) =>
-        [.. (ways.GetValueOrDefault(word) ?? [Spelling.Sound(word)]).SelectMany(way => new[] { way, British(way) }).Distinct().Select(way => way.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(p => phones[p]).ToArray())];
+        [.. found.GetOrAdd(word, Find).SelectMany(way => new[] { way, British(way) }).Distinct().Select(way => way.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(p => phones[p]).ToArray())];
 
     public static int Difference(ReadOnlySpan<int> one, ReadOnlySpan<int> other)
     {

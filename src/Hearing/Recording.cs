@@ -11,7 +11,7 @@ sealed class Recording
     readonly bool[] isStill;
     readonly int[] phones;
 
-    public Recording(AcousticModel model, double[][] spectra, double stretch)
+    public Recording(AcousticModel model, float[][] spectra, double stretch)
     {
         this.model = model;
         features = Cepstra.Features(spectra, stretch);

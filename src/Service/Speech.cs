@@ -25,9 +25,6 @@ sealed partial class Speech(ServiceOptions options)
     const int LongestFrame = 256 << 10, LongestSound = 70 * 2 * Ear.Rate;
     static readonly TimeSpan patience = TimeSpan.FromMinutes(2), stale = TimeSpan.FromMinutes(5);
 
-    // It takes half a second to wake up, and stays awake.
-    readonly Lazy<Ear> ear = new(() => new(options.Hearing ?? throw new DirectoryNotFoundException("the ear has no acoustic model")));
-
     public void Map(WebApplication app) => app.MapGet(SpeechAccount.Path, Answer);
 
     async Task Answer(HttpContext context)
@@ -40,7 +37,7 @@ sealed partial class Speech(ServiceOptions options)
         using var socket = await context.WebSockets.AcceptWebSocketAsync();
         using var end = CancellationTokenSource.CreateLinkedTokenSource(context.RequestAborted);
         end.CancelAfter(patience);
-        var waking = Task.Run(() => ear.Value, end.Token);
+        var waking = Task.Run(() => new Ear(options.Hearing ?? throw new DirectoryNotFoundException("the ear has no acoustic model")), end.Token);
         try
         {
             await Converse(socket, waking, end.Token);
@@ -103,8 +100,10 @@ sealed partial class Speech(ServiceOptions options)
 
     static float Judge(Ear ear, string text, MemoryStream sound)
     {
-        var samples = MemoryMarshal.Cast<byte, short>(sound.GetBuffer().AsSpan(0, (int)sound.Length)).ToArray();
-        return ear.Listen([.. samples.Select(s => s / 32768f)]).Score(text);
+        var heard = MemoryMarshal.Cast<byte, short>(sound.GetBuffer().AsSpan(0, (int)sound.Length));
+        var samples = new float[heard.Length];
+        for (var i = 0; i < samples.Length; i++) samples[i] = heard[i] / 32768f;
+        return ear.Listen(samples).Score(text);
     }
 
     static string Success(float score)

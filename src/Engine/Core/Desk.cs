@@ -39,7 +39,7 @@ public class Desk
     /// <summary>Opens the camera, or throws a <see cref="CameraException"/>.</summary>
     public virtual Camera OpenCamera() => throw new CameraException("There is no camera.");
 
-    /// <summary>Gives back the memory of what is gone for good. That takes a frame or two, so it is done between two scenes.</summary>
+    /// <summary>Gives back the memory of what is gone for good. That takes a frame or two, so it is done between two scenes, or while nothing moves.</summary>
     public virtual void Tidy() { }
 
     public virtual void Quit() { }

@@ -6,9 +6,12 @@ namespace Kestova.App;
 /// <summary>The app's one way to have a child's reading judged. Each request gets exactly one answer, and a second one has to wait for it.</summary>
 public sealed partial class SpeechManager : Component, ISpeech
 {
+    const float Rest = 3;
+
     readonly Speaker speaker = new();
     Action<bool, float, string>? EvaluateCallback;
     Routine? playing, waiting;
+    Delayed? tidying;
     string lastSentence = "";
     bool isIsInvoking;
 
@@ -52,6 +55,8 @@ public sealed partial class SpeechManager : Component, ISpeech
     public void StopEvaluate()
     {
         Evaluator.StopEvaluate();
+        // The ear needs room, and nothing moves while it listens.
+        World.Desk.Tidy();
         waiting?.Stop();
         if (isIsInvoking) waiting = Run(WaitForAnswer());
     }
@@ -68,6 +73,9 @@ public sealed partial class SpeechManager : Component, ISpeech
     // The request is over before its caller hears of it, so that it may begin the next one.
     bool Answer(bool success, float score, string error)
     {
+        // What the ear needed is given back when the stars have come.
+        tidying?.Cancel();
+        tidying = After(Rest, World.Desk.Tidy);
         var callback = EvaluateCallback;
         var wasInvoking = isIsInvoking;
         waiting?.Stop();

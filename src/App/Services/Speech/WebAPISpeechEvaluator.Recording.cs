@@ -50,8 +50,8 @@ partial class WebAPISpeechEvaluator
 
     public static byte[] CreateWavFile(byte[] pcmData, int sampleRate, int channels, int bitsPerSample)
     {
-        using var file = new MemoryStream();
-        using var writer = new BinaryWriter(file, Encoding.ASCII);
+        var file = new byte[44 + pcmData.Length];
+        using var writer = new BinaryWriter(new MemoryStream(file), Encoding.ASCII);
         var block = channels * bitsPerSample / 8;
         writer.Write("RIFF"u8);
         writer.Write(pcmData.Length + 36);
@@ -66,7 +66,7 @@ partial class WebAPISpeechEvaluator
         writer.Write("data"u8);
         writer.Write(pcmData.Length);
         writer.Write(pcmData);
-        return file.ToArray();
+        return file;
     }
 
     public static string EscapeJsonString(string? s) =>
