@@ -73,7 +73,7 @@ public sealed partial class Actor
     // A whole animal or thing hops and squeaks as it is.
     void DrawWhole(SKCanvas canvas, float scale)
     {
-        Oval(canvas, 0, 4, 150 * scale, 20 * scale, new(20, 40, 80, 38));
+        Ink.Oval(canvas, 0, 4, 150 * scale, 20 * scale, new(20, 40, 80, 38));
         var size = 460 * scale;
         canvas.Scale(FacesRight ? -1 : 1, 1);
         canvas.RotateDegrees(nod * 3);
@@ -108,7 +108,7 @@ public sealed partial class Actor
     {
         var (b, look) = (Moving, Shown);
         Put(canvas, m => m.Behind);
-        if (look.HasShadow) Oval(canvas, b.At.X + b.Shadow, 4, 118, 17, new(20, 40, 80, 46));
+        if (look.HasShadow) Ink.Oval(canvas, b.At.X + b.Shadow, 4, 118, 17, new(20, 40, 80, 46));
 
         var ground = LeanOver(canvas);
         if (Role.Tail.A > 0 && look.HasTail) DrawTail(canvas);
@@ -180,7 +180,7 @@ public sealed partial class Actor
             canvas.Translate(arm.End.X, -arm.End.Y);
             Put(canvas, held);
             if (Holds is not null && shoulder.X < 0 && !look.HasOwn) Put(canvas, inHand);
-            Oval(canvas, 0, 0, 25, 25, Role.Skin.Darker(shade).Lighter(.14f), Role.Skin.Darker(.08f + shade));
+            Ink.Oval(canvas, 0, 0, 25, 25, Role.Skin.Darker(shade).Lighter(.14f), Role.Skin.Darker(.08f + shade));
             canvas.Restore();
         }
     }
@@ -198,7 +198,7 @@ public sealed partial class Actor
         canvas.RestoreToCount(ground);
     }
 
-    static void Shoe(SKCanvas canvas, Vector2 foot, Color color) => Oval(canvas, foot.X, -foot.Y, 42, 24, color.Lighter(.5f), color.Darker(.1f));
+    static void Shoe(SKCanvas canvas, Vector2 foot, Color color) => Ink.Oval(canvas, foot.X, -foot.Y, 42, 24, color.Lighter(.5f), color.Darker(.1f));
 
     void DrawTorso(SKCanvas canvas, Face face, Color color)
     {
@@ -206,7 +206,7 @@ public sealed partial class Actor
             ? "M -56 -296 C -92 -270 -99 -230 -100 -190 C -104 -156 -116 -134 -124 -112 Q -134 -88 -110 -84 Q 0 -72 110 -84 Q 134 -88 124 -112 C 116 -134 104 -156 100 -190 C 99 -230 92 -270 56 -296 Z"
             : "M -56 -296 C -90 -272 -99 -226 -99 -178 C -99 -124 -66 -104 0 -104 C 66 -104 99 -124 99 -178 C 99 -226 90 -272 56 -296 Z");
         using var paint = new SKPaint { IsAntialias = true };
-        paint.Shader = SKShader.CreateLinearGradient(new(0, -290), new(0, -84), [color.Lighter(.16f), color.Lighter(.1f), color.Darker(.14f)], [0, .5f, 1], SKShaderTileMode.Clamp);
+        paint.Shader = Ink.Fading(-290, -84, color.Lighter(.16f), color.Darker(.14f), color.Lighter(.1f));
         canvas.DrawPath(path, paint);
         if (face.Cut is not null && Shirt is null)
         {
@@ -225,7 +225,7 @@ public sealed partial class Actor
         Vector2 root = new(70, 122), bend = new(196, 104), tip = new(184, 232);
         var thick = Role.Tip.A > 0 ? 46 : 22;
         Curve(canvas, root, bend, tip, thick, Role.Tail);
-        if (Role.Tip.A > 0) Oval(canvas, tip.X, -tip.Y - 6, 28, 30, Role.Tip, Role.Tip.Darker(.06f));
+        if (Role.Tip.A > 0) Ink.Oval(canvas, tip.X, -tip.Y - 6, 28, 30, Role.Tip, Role.Tip.Darker(.06f));
     }
 
     // A bent limb with a light streak along its upper side.
@@ -239,7 +239,7 @@ public sealed partial class Actor
         var (high, deep) = (-Math.Max(from.Y, to.Y) - thick / 2, -Math.Min(from.Y, to.Y) + thick / 2);
         // An arm grows out of its shoulder, without a seam.
         SKShader Fading(SKShader cloth) => !isArm ? cloth : SKShader.CreateCompose(cloth, SKShader.CreateRadialGradient(new(from.X * .8f, -from.Y), 42, [SKColors.Transparent, SKColors.Transparent, SKColors.White], [0, .3f, 1], SKShaderTileMode.Clamp), SKBlendMode.DstIn);
-        paint.Shader = Fading(SKShader.CreateLinearGradient(new(0, high), new(0, deep), [color.Lighter(.12f), color.Darker(.1f)], SKShaderTileMode.Clamp));
+        paint.Shader = Fading(Ink.Fading(high, deep, color.Lighter(.12f), color.Darker(.1f)));
         canvas.DrawPath(path, paint);
         paint.Shader = Fading(SKShader.CreateColor(streak));
         paint.StrokeWidth = thick * .24f;
@@ -247,13 +247,6 @@ public sealed partial class Actor
         canvas.Translate(-thick * .14f, -thick * .1f);
         canvas.DrawPath(path, paint);
         canvas.Restore();
-    }
-
-    static void Oval(SKCanvas canvas, float x, float y, float width, float height, Color top, Color? bottom = null)
-    {
-        using var paint = new SKPaint { IsAntialias = true, Color = top };
-        if (bottom is { } deep) paint.Shader = SKShader.CreateLinearGradient(new(0, y - height), new(0, y + height), [top, deep], SKShaderTileMode.Clamp);
-        canvas.DrawOval(x, y, width, height, paint);
     }
 
     // The head goes with the body, nods, shakes and breathes. Its chin is at 0, 0 then.

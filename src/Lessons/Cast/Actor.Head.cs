@@ -47,7 +47,7 @@ public sealed partial class Actor
             outline.Transform(SKMatrix.CreateScaleTranslation(face.Size, face.Size, 0, face.Y(face.Mouth)));
             canvas.ClipPath(outline, antialias: true);
         }
-        if (face.HasJaw && (mouth > Audible || shows.Mouth is not null)) Oval(canvas, 0, face.Y(face.Mouth) + 5, 33, 22, CleanHead.Of(Role.Head, face).Cheek);
+        if (face.HasJaw && (mouth > Audible || shows.Mouth is not null)) Ink.Oval(canvas, 0, face.Y(face.Mouth) + 5, 33, 22, CleanHead.Of(Role.Head, face).Cheek);
         DrawPicture(canvas, face);
         canvas.Restore();
         DrawFeatures(canvas, face, shows);

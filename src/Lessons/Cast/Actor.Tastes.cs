@@ -42,7 +42,7 @@ public sealed partial class Actor
 
     static void Tongue(SKCanvas canvas, float y, float width, float height)
     {
-        Oval(canvas, 0, y, width, height, "#FF8FA3", "#E85574");
+        Ink.Oval(canvas, 0, y, width, height, "#FF8FA3", "#E85574");
         using var fold = new SKPaint { IsAntialias = true, Color = (Color)"#C93C5C", StrokeWidth = 3, StrokeCap = SKStrokeCap.Round };
         canvas.DrawLine(0, y - height * .5f, 0, y + height * .45f, fold);
     }

@@ -31,41 +31,33 @@ sealed record Prop(string Kind, Vector2 A, Vector2 B, Action<SKCanvas, Prop, Rol
 
     public static Prop Line(float x, float y, float toX, float toY, float thick, Color color) => new("line", new(x, y), new(toX, toY), (canvas, prop, _) =>
     {
-        using var paint = Ink(color, thick);
+        using var paint = Ink.Pen(color, thick);
         canvas.DrawLine(prop.A.X, -prop.A.Y, prop.B.X, -prop.B.Y, paint);
     });
 
     /// <summary>Hands have none of their own.</summary>
     public static Prop Finger(float x, float y) => new("finger", default, new(x, y), (canvas, prop, role) =>
     {
-        using var paint = Ink(role.Skin.Lighter(.08f), 17);
+        using var paint = Ink.Pen(role.Skin.Lighter(.08f), 17);
         canvas.DrawLine(0, 0, prop.B.X, -prop.B.Y, paint);
     });
 
     public static Prop Oval(float x, float y, float width, float height, Color top, Color? bottom = null) => new("oval", new(x, y), new(width, height), (canvas, prop, _) =>
-    {
-        using var paint = Ink(top);
-        if (bottom is { } deep) paint.Shader = SKShader.CreateLinearGradient(new(0, -prop.A.Y - prop.B.Y), new(0, -prop.A.Y + prop.B.Y), [top, deep], SKShaderTileMode.Clamp);
-        canvas.DrawOval(prop.A.X, -prop.A.Y, prop.B.X, prop.B.Y, paint);
-    });
+        Ink.Oval(canvas, prop.A.X, -prop.A.Y, prop.B.X, prop.B.Y, top, bottom));
 
     /// <param name="x">Of the upper left corner, as y.</param>
     public static Prop Box(float x, float y, float width, float height, float corner, Color color) => new("box", new(x, y), new(width, height), (canvas, prop, _) =>
     {
-        using var paint = Ink(color);
+        using var paint = Ink.Fill(color);
         canvas.DrawRoundRect(prop.A.X, -prop.A.Y, prop.B.X, prop.B.Y, corner, corner, paint);
     });
 
     /// <summary>Filled, unless a pen is given.</summary>
-    public static Prop Form(Color color, string path, float thick = 0)
+    public static Prop Form(Color color, string path, float thick = 0) => new(path, default, default, (canvas, _, _) =>
     {
-        var outline = new Lazy<SKPath>(() => SKPath.ParseSvgPathData(path));
-        return new(path, default, default, (canvas, _, _) =>
-        {
-            using var paint = Ink(color, thick);
-            canvas.DrawPath(outline.Value, paint);
-        });
-    }
+        using var paint = thick > 0 ? Ink.Pen(color, thick) : Ink.Fill(color);
+        canvas.DrawPath(Ink.Shape(path), paint);
+    });
 
     /// <summary>Several that are moved and turned as one. They count from its place.</summary>
     public static Prop Together(string kind, float x, float y, float turn, params Prop[] parts) => new(kind, new(x, y), new(turn, 0), (canvas, prop, role) =>
@@ -76,7 +68,4 @@ sealed record Prop(string Kind, Vector2 A, Vector2 B, Action<SKCanvas, Prop, Rol
         foreach (var part in parts) part.Draw(canvas, part, role);
         canvas.Restore();
     });
-
-    static SKPaint Ink(Color color, float thick = 0) =>
-        new() { IsAntialias = true, Color = color, IsStroke = thick > 0, StrokeWidth = thick, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
 }
