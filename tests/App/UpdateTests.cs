@@ -105,18 +105,20 @@ public class UpdateTests
         Assert.True(stage.Do(Store.SaveLearnTime).Success);
         Store.EndLearning();
         At(32, 19, asks: true);
+        At(33, 18);
         stage.Gate.Spoiled["getGrowthData"] = _ => new("", 500);
         Store.GData = new();
         User.CancelTodayStudyAlarm();
-        At(32, 20);
-        User.SetEverydayAlarmMode(false);
         At(33, 19);
+        Assert.Single(desk.Notes);
+        User.SetEverydayAlarmMode(false);
+        At(34, 19);
         Assert.Single(desk.Notes);
         User.SetEverydayAlarmMode(true);
         // A machine that slept over the time says nothing in the morning, and is in time on that evening.
-        At(35, 8);
+        At(36, 8);
         Assert.Single(desk.Notes);
-        At(35, 19, asks: true);
+        At(36, 19, asks: true);
         stage.Wait(() => desk.Notes.Count == 2, "another reminder");
 
         // When it is time, the app asks the service itself whether the child has learnt, and the answer takes a while.

@@ -1,6 +1,6 @@
 namespace Kestova.App;
 
-/// <summary>Reminds a family in the evening when its child hasn't learnt yet. It can do so only while the app runs, and a time that a machine slept through is gone.</summary>
+/// <summary>Reminds a family in the evening when its child hasn't learnt yet. Only a running app can do so; a time that was slept through is gone.</summary>
 public sealed class NotificationManager : SingletonComponent<NotificationManager>
 {
     /// <summary>What the switch says of it.</summary>

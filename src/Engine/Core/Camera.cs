@@ -8,7 +8,10 @@ public sealed class CameraException(string message) : Exception(message);
 /// <summary>An open camera. Disposing closes it.</summary>
 public abstract class Camera : IDisposable
 {
-    /// <summary>What it saw last, once; null when nothing new has come, perhaps because the person is still asked. The caller disposes it. What ends the looking throws a <see cref="CameraException"/>.</summary>
+    /// <summary>
+    /// What it saw last, once, and then the caller's own; null when nothing new has come, perhaps because the person is still asked.
+    /// What ends the looking throws a <see cref="CameraException"/>.
+    /// </summary>
     public abstract SKImage? Look();
 
     public virtual void Dispose() => GC.SuppressFinalize(this);

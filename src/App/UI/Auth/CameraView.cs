@@ -103,10 +103,11 @@ public sealed class CameraView : Component
         {
             if (Seen is null) return;
             var side = Math.Min(Seen.Width, Seen.Height);
+            var middle = SKRect.Create((Seen.Width - side) / 2, (Seen.Height - side) / 2, side, side);
             using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * opacity)) };
             canvas.Save();
             canvas.Scale(-1, 1, box.MidX, box.MidY);
-            canvas.DrawImage(Seen, SKRect.Create((Seen.Width - side) / 2, (Seen.Height - side) / 2, side, side), box, new SKSamplingOptions(SKFilterMode.Linear), paint);
+            canvas.DrawImage(Seen, middle, box, new SKSamplingOptions(SKFilterMode.Linear), paint);
             canvas.Restore();
         }
     }
