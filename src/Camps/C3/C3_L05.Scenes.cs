@@ -76,7 +76,7 @@ public sealed class C3_L05 : Lesson
     public Node V6() => ChooseTheWord(words);
 
     public Node V7() => Song("panda", "heartbeat",
-        ("Clap your hands! Clap, clap, clap!", Page(Place.Park, Clapping("panda", 0, .3f, 1.3f, 6), Clapping("mei", -560, .3f, 1, 6), Clapping("jun", 560, .3f, 1, 6))),
+        ("Clap your hands! Clap, clap, clap!", Page(Place.Park, Friend("panda", 0, Pose.Clap, 1.3f), Friend("mei", -560, Pose.Clap), Friend("jun", 560, Pose.Clap))),
         ("Jump up high! Jump, jump, jump!", Page(Place.Park, Jumping("panda", 0, 0, 110, .2f, 4, 1.15f), Jumping("mei", -560, -560, 230, .5f, 4), Jumping("jun", 560, 560, 230, .5f, 4))),
         ("Touch your toes, and turn around!", Page(Place.Park, Friend("panda", 0, Pose.Toes, 1.3f).Does(Pose.Cheer, 2.2f), Friend("mei", -560, Pose.Toes).Does(Pose.Cheer, 2.2f), Friend("jun", 560, Pose.Toes).Does(Pose.Cheer, 2.2f))),
         ("I can do it! Yes, I can!", Page(Place.Park, new Confetti(), Friend("panda", 0, Pose.Cheer, 1.3f), Friend("mei", -560, Pose.Cheer), Friend("jun", 560, Pose.Cheer), Big("💪", -290, 330, 190), Big("💪", 290, 330, 190))));

@@ -12,7 +12,7 @@ public enum Manner
     /// <summary>In one breath, for lullabies and for lines that have been heard.</summary>
     Flowing,
 
-    /// <summary>In one breath, and friends join in.</summary>
+    /// <summary>Word by word, and friends join in.</summary>
     Choir,
 }
 
@@ -36,16 +36,14 @@ static partial class Singer
         else if (Place(words, tune, tune[phrase], narrator) is not { } placed)
             // Better spoken than not heard.
             strip.Put(narrator.Speak(who, SpokenText.Clean(text)), tune.Lead);
-        else if (manner.Length == 0)
-            Clearly(strip, who, placed, narrator);
-        else
-            Flowing(strip, who, placed, narrator, manner[0] == nameof(Manner.Choir) ? tune : null, tune[phrase]);
+        else if (manner is [nameof(Manner.Choir)]) Together(strip, who, placed, narrator);
+        else if (manner is [nameof(Manner.Flowing)]) Flowing(strip, who, placed, narrator);
+        else Clearly(strip, who, placed, narrator);
         return strip.Finish();
     }
 
     /// <summary>A word with its syllables' notes, seconds counted in the line's clip.</summary>
-    /// <param name="Onset">How long its first consonants take.</param>
-    internal sealed record Placed(string Sung, bool Pauses, float Onset, List<SungNote> Notes, float End);
+    internal sealed record Placed(string Sung, bool Pauses, List<SungNote> Notes, float End);
 
     /// <summary>Null when the line doesn't fit, or the voice and the text don't agree about its words.</summary>
     internal static List<Placed>? Place(List<(string Text, string Sung, bool Pauses)> words, Melody tune, Melody.Phrase phrase, Narrator narrator)
@@ -61,7 +59,7 @@ static partial class Singer
         {
             var mine = notes.Where((_, n) => syllables[n].Word == i).ToList();
             var next = notes.Find(n => n.At > mine[^1].At);
-            return new Placed(word.Sung, word.Pauses, Onset(sounds[i]), mine, i == words.Count - 1 ? end : next.At - Onset(sounds[i + 1]));
+            return new Placed(word.Sung, word.Pauses, mine, i == words.Count - 1 ? end : next.At - Onset(sounds[i + 1]));
         })];
 
         static float Onset(List<Phone> word) => Consonant * word.FindIndex(s => s.IsVowel);
@@ -79,32 +77,25 @@ static partial class Singer
         return words;
     }
 
-    static void Clearly(Strip strip, string who, List<Placed> words, Narrator narrator)
+    static void Clearly(Strip strip, string who, List<Placed> words, Narrator narrator, float loud = 1, float cents = 0, float late = 0)
     {
         foreach (var word in words)
-        {
-            var from = word.Notes[0].At - Melody.Overlap;
-            strip.Put(narrator.Sing(who, word.Sung, [.. word.Notes.Select(n => n.Pitch)], word.End - word.Notes[0].At, word.Pauses || word == words[^1]), from);
-        }
+            strip.Put(narrator.Sing(who, word.Sung, [.. word.Notes.Select(n => n.Pitch * MathF.Pow(2, cents / 1200))], word.End - word.Notes[0].At, word.Pauses || word == words[^1]), word.Notes[0].At - Melody.Overlap + late, loud);
     }
 
-    /// <param name="tune">Whose chords give the second voice; without it nobody joins in.</param>
-    static void Flowing(Strip strip, string who, List<Placed> words, Narrator narrator, Melody? tune, Melody.Phrase phrase)
+    static void Flowing(Strip strip, string who, List<Placed> words, Narrator narrator)
     {
         var text = string.Concat(words.Select(w => w.Sung + (w.Pauses ? ", " : " "))).TrimEnd(' ', ',');
-        var notes = words.SelectMany(w => w.Notes).ToList();
-        void Join(string singer, float loud, float cents = 0, float late = 0) =>
-            strip.Put(narrator.Sing(singer, text, [.. notes.Select(n => n with { Pitch = n.Pitch * MathF.Pow(2, cents / 1200) })], words[^1].End), late, loud);
-        if (tune is null)
-        {
-            Join(who, 1);
-            return;
-        }
-        // Nobody sings exactly like the other.
-        var friends = new[] { "pip", "rabbit", "mei" }.Where(f => f != who).ToArray();
-        Join(who, .62f);
-        Join(friends[0], .38f, 7, .018f);
-        Join(friends[1], .38f, -8, .027f);
+        strip.Put(narrator.Sing(who, text, [.. words.SelectMany(w => w.Notes)], words[^1].End));
+    }
+
+    // Friends join in, and nobody sings exactly like the other.
+    static void Together(Strip strip, string who, List<Placed> words, Narrator narrator)
+    {
+        var friends = new[] { "pip", "rabbit", "jun" }.Where(friend => friend != who).ToArray();
+        Clearly(strip, who, words, narrator, .7f);
+        Clearly(strip, friends[0], words, narrator, .35f, 7, .018f);
+        Clearly(strip, friends[1], words, narrator, .35f, -8, .027f);
     }
 
     /// <summary>The note that sounds there. The pick-up takes the fifth of the key where that lies near below, else the first note.</summary>

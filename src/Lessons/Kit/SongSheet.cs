@@ -26,13 +26,16 @@ public sealed class SongSheet
         foreach (var (i, breath) in breaths.Index())
         {
             var phrase = melody.PhraseOf(i, breaths.Count);
-            Lines.Add(new(breath.Line, breath.Text, breath.IsFirst, breath.IsWhole, at - melody.Lead, melody.Line(who[breath.Line % who.Length], phrase, breath.Text)));
+            Lines.Add(new(breath.Line, breath.Text, breath.IsFirst, breath.IsWhole, at - melody.Lead, melody.Line(who[breath.Line % who.Length], phrase, breath.Text, MannerOf(i))));
             (phrases, at) = (phrases + phrase, at + melody.PhraseLength);
             if (!hasEcho || breath.Line != 1 || i == breaths.Count - 1 || breaths[i + 1].Line == 1 || lines.Count > MostWithEcho || melody.IsLullaby) continue;
             Echo = (1, at - Lines.First(l => l.Line == 1).At);
             (phrases, at) = (phrases + char.ToUpperInvariant(phrase), at + melody.PhraseLength);
         }
         Music = melody.Music(phrases, isShort ? begin : 0);
+
+        // Everybody joins in at the end. A lullaby flows, and so does a line that has been heard before.
+        Manner MannerOf(int i) => melody.IsLullaby || breaths.FindIndex(b => b.Text == breaths[i].Text) < i ? Manner.Flowing : i == breaths.Count - 1 && i > 0 ? Manner.Choir : Manner.Clearly;
     }
 
     public List<Breath> Lines { get; } = [];
