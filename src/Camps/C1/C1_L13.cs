@@ -40,34 +40,37 @@ public class C1_L13_V3 : IntroPart
     public Clip?[] clipAnswers = [];
 
     Animator? _animator;
-    Routine? singing;
+    Routine? dancing, singing;
     Speaker? singer;
+
+    IEnumerable<(float At, Clip Clip)> Voices => SpokenSong.VoicesOf(clipList[Song]!, lines.Select(l => (l.Line, l.Seconds)), voice);
 
     protected override void OnStart()
     {
         _animator = Node.Get<Animator>();
-        Sounds.Current.Prepare(lines.Select(l => Kit.Spoken(l.Line, voice).Name));
+        Sounds.Current.Prepare(Voices.Select(v => v.Clip.Name));
         base.OnStart();
     }
 
     protected override void BeginSection()
     {
+        dancing?.Stop();
         singing?.Stop();
         _audioSource.Volume = sectionNo == Song ? SpokenSong.Softly : 1;
         base.BeginSection();
         if (sectionNo != Song) return;
         if (_animator is not null) _animator.Enabled = true;
-        singing = Run(Sing());
+        dancing = Run(Dance());
+        singing = Run(SpokenSong.SingAlong(singer ??= Node.Add(new Speaker()), Voices));
     }
 
-    Steps Sing()
+    Steps Dance()
     {
         var due = World.Time;
         foreach (var (dance, line, seconds) in lines)
         {
             if (dance is not null) _animator?.Play(dance);
             Player.ShowDescText(line);
-            (singer ??= Node.Add(new Speaker())).PlayOnce(Kit.Spoken(line, voice));
             yield return (due += seconds) - World.Time;
         }
     }

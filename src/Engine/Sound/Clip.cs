@@ -70,6 +70,9 @@ public sealed class Clip
     /// <summary>The sound as a WAV file of 16 bits, one channel.</summary>
     public byte[] ToWav(int rate = Wave.Rate) => SoundFile.WriteWav(ToSamples(rate), rate);
 
+    /// <summary>Words sung to what this "tune:…" plays from a second on. They begin <see cref="Melody.Overlap"/> seconds after their clip, since consonants come before a beat.</summary>
+    public Clip Sung(string singer, string words, float from, float seconds) => $"sing@{singer}:{Tune.Part(Name[(Name.IndexOf(':') + 1)..], from, seconds)}|{words}";
+
     internal bool IsLoaded => wave.IsValueCreated;
 
     /// <summary>Whoever asks first does the work; others who ask meanwhile wait for it.</summary>

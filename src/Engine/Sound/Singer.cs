@@ -27,6 +27,7 @@ static partial class Singer
     /// <param name="style">Who sings, the tune, its phrase, and the manner. A number after the phrase is the beat on which a single word stands: "mei/ring/a3".</param>
     public static Wave Sing(string style, string text, Narrator? narrator)
     {
+        if (!style.Contains('/')) return Over(style, text, narrator);
         if (style.Split('/') is not [var who, var name, [var phrase, .. var beat], .. var manner]) throw new ArgumentException($"Nobody can sing \"{style}\": a singer, a tune and a phrase are needed.");
         var tune = Melody.Named(name);
         var (strip, words) = (new Strip(beat == "" ? tune.PhraseLength + Melody.Overlap : Melody.Overlap + 2 * tune.Beat), Words(text));
@@ -46,15 +47,19 @@ static partial class Singer
     internal sealed record Placed(string Sung, bool Pauses, List<SungNote> Notes, float End);
 
     /// <summary>Null when the line doesn't fit, or the voice and the text don't agree about its words.</summary>
-    internal static List<Placed>? Place(List<(string Text, string Sung, bool Pauses)> words, Melody tune, Melody.Phrase phrase, Narrator narrator)
+    internal static List<Placed>? Place(List<(string Text, string Sung, bool Pauses)> words, Melody tune, Melody.Phrase phrase, Narrator narrator) => Place(words, narrator,
+        syllables => Setting.Of(syllables, tune, phrase) is not var (places, _) ? null
+            // The last syllable comes home, wherever it stands.
+            : ([.. places.Select((place, i) => new SungNote(tune.Lead + tune.Time(place), tune.Pitch(i == places.Length - 1 ? phrase.Last.Key!.Value : KeyAt(tune, phrase, place))))],
+                tune.Lead + tune.Time(Math.Max(phrase.Last.End, places[^1] + 1))));
+
+    /// <param name="set">Gives each syllable its note, and says where the last one ends.</param>
+    static List<Placed>? Place(List<(string Text, string Sung, bool Pauses)> words, Narrator narrator, Func<List<Prosody.Syllable>, (List<SungNote> Notes, float End)?> set)
     {
         var sounds = Split(narrator.Phones(string.Join(", ", words.Select(w => w.Sung))));
         if (sounds.Count != words.Count || sounds.Any(word => !word.Exists(s => s.IsVowel))) return null;
         var syllables = Prosody.Of([.. words.Select((w, i) => (w.Text, sounds[i].Where(s => s.IsVowel).Select(s => s.Sound).ToArray(), w.Pauses))]);
-        if (Setting.Of(syllables, tune, phrase) is not var (places, _)) return null;
-        // The last syllable comes home, wherever it stands.
-        var notes = places.Select((place, i) => new SungNote(tune.Lead + tune.Time(place), tune.Pitch(i == places.Length - 1 ? phrase.Last.Key!.Value : KeyAt(tune, phrase, place)))).ToList();
-        var end = tune.Lead + tune.Time(Math.Max(phrase.Last.End, places[^1] + 1));
+        if (set(syllables) is not var (notes, end)) return null;
         return [.. words.Select((word, i) =>
         {
             var mine = notes.Where((_, n) => syllables[n].Word == i).ToList();
@@ -63,6 +68,38 @@ static partial class Singer
         })];
 
         static float Onset(List<Phone> word) => Consonant * word.FindIndex(s => s.IsVowel);
+    }
+
+    /// <summary>Words to notes of any tune, "C4:0.5 E4:0.5|Hello, you!"; they begin <see cref="Melody.Overlap"/> seconds late.</summary>
+    static Wave Over(string who, string text, Narrator? narrator)
+    {
+        var (tune, words) = text.Split('|') is [var played, var sung] ? (Tune.Read(played), Words(sung)) : ([], []);
+        var strip = new Strip(Melody.Overlap + tune.Sum(n => n.Seconds) + .3f);
+        if (narrator is null || words.Count == 0 || !tune.Exists(n => n.Pitches.Length > 0)) return strip.Finish();
+        var place = 0f;
+        var notes = new List<SungNote>();
+        foreach (var (pitches, seconds) in tune)
+        {
+            if (pitches.Length > 0) notes.Add(new(place, pitches[^1]));
+            // Between two beats there is room for a short syllable.
+            if (notes.Count > 0 && seconds > .4f) notes.Add(notes[^1] with { At = place + seconds / 2 });
+            place += seconds;
+        }
+        var octave = MathF.Pow(2, MathF.Round(MathF.Log2(300 / notes.Average(n => n.Pitch))));
+        if (Place(words, narrator, syllables =>
+        {
+            var each = place / (syllables.Count + 1);
+            var (result, from) = (new List<SungNote>(), 0);
+            for (var i = 0; i < syllables.Count; i++)
+            {
+                // The nearest note that leaves one for each of the others.
+                var near = notes.Skip(from).SkipLast(syllables.Count - 1 - i).Select((n, at) => (n, at)).OrderBy(n => Math.Abs(n.n.At - i * each)).FirstOrDefault((n: notes[^1] with { At = i * each }, at: 0));
+                result.Add(new(Melody.Overlap + near.n.At, near.n.Pitch * octave));
+                from += near.at + 1;
+            }
+            return (result, Melody.Overlap + place);
+        }) is { } placed) Clearly(strip, who, placed, narrator);
+        return strip.Finish();
     }
 
     static List<List<Phone>> Split(IReadOnlyList<Phone> phones)

@@ -9,12 +9,12 @@ static partial class Tune
     /// <summary>Null when the notes or the instrument can't be read.</summary>
     public static Wave? Play(string notes, string instrument)
     {
-        var steps = notes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Read).ToList();
-        if (steps.Count == 0 || steps.Contains(null) || Timbre.Named(instrument == "" ? "xylophone" : instrument) is not { } timbre)
+        var steps = Read(notes);
+        if (steps.Count == 0 || Timbre.Named(instrument == "" ? "xylophone" : instrument) is not { } timbre)
             return null;
-        var synth = new Synth(Math.Min(600, steps.Sum(step => step!.Value.Seconds) + 1.5f));
+        var synth = new Synth(Math.Min(600, steps.Sum(step => step.Seconds) + 1.5f));
         var at = 0f;
-        foreach (var (pitches, seconds) in steps.OfType<(float[], float)>())
+        foreach (var (pitches, seconds) in steps)
         {
             foreach (var pitch in pitches)
                 if (timbre.IsHeld) synth.Hold(at, seconds, pitch, timbre);
@@ -24,7 +24,29 @@ static partial class Tune
         return synth.Finish();
     }
 
-    static (float[] Pitches, float Seconds)? Read(string step)
+    /// <summary>None when one of them can't be read.</summary>
+    public static List<(float[] Pitches, float Seconds)> Read(string notes)
+    {
+        var steps = notes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(ReadStep).ToList();
+        return steps.Contains(null) ? [] : [.. steps.Select(step => step!.Value)];
+    }
+
+    /// <summary>What is played from one second on, as text again.</summary>
+    public static string Part(string notes, float from, float seconds)
+    {
+        var (at, part) = (0f, new List<string>());
+        foreach (var step in notes.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (ReadStep(step) is not var (_, length)) continue;
+            // What began a moment earlier still counts as its first note.
+            var (begin, end) = (Math.Max(from, at), Math.Min(from + seconds, at + length));
+            if (end - begin > .05f) part.Add(string.Create(CultureInfo.InvariantCulture, $"{step.Split(':')[0]}:{end - begin:0.###}"));
+            at += length;
+        }
+        return string.Join(' ', part);
+    }
+
+    static (float[] Pitches, float Seconds)? ReadStep(string step)
     {
         var match = Step().Match(step);
         if (!match.Success)

@@ -4,7 +4,7 @@ using System.Globalization;
 
 namespace Kestova.Lessons;
 
-/// <summary>A song: the friends speak its lines on the beat, over the tune of the part's own speaker, and the pictures change with it. It ends with its tune.</summary>
+/// <summary>A song: the friends sing its lines to the tune of the part's own speaker, and the pictures change with it. It ends with its tune.</summary>
 public abstract class SpokenSong : IntroPart
 {
     /// <summary>How loud a tune is under the voices.</summary>
@@ -13,7 +13,7 @@ public abstract class SpokenSong : IntroPart
     /// <summary>The song's pictures; the first one is there from the beginning.</summary>
     public Node[] itemsList = [];
 
-    /// <summary>Who speak the lines in turn.</summary>
+    /// <summary>Who sing the lines in turn.</summary>
     public string[] singers = ["pip", "fox"];
 
     /// <summary>The lines, each with the time until the next one. An empty line is a pause in which the last one stays.</summary>
@@ -24,16 +24,14 @@ public abstract class SpokenSong : IntroPart
 
     protected virtual bool IsSilentInPauses => false;
 
-    Speaker? voices;
+    IEnumerable<(float At, Clip Clip)> Voices => VoicesOf(_audioSource.Clip!, Lines, singers);
 
-    // Spoken ahead, no line comes late.
+    // Sung ahead, no line comes late.
     protected override void OnStart()
     {
-        Sounds.Current.Prepare(Lines.Where(l => l.Line != "").Select((l, i) => VoiceOf(l.Line, i).Name));
+        Sounds.Current.Prepare(Voices.Select(v => v.Clip.Name));
         base.OnStart();
     }
-
-    Clip VoiceOf(string line, int turn) => Kit.Spoken(line, singers[turn % singers.Length]);
 
     protected void Sing()
     {
@@ -41,25 +39,39 @@ public abstract class SpokenSong : IntroPart
         _audioSource.Play();
         isStart = true;
         Run(ShowLines());
+        Run(SingAlong(Node.Add(new Speaker()), Voices));
         Run(ShowPictures());
+    }
+
+    /// <summary>Lines sung in turn to what a tune plays meanwhile, and when each clip begins.</summary>
+    public static IEnumerable<(float At, Clip Clip)> VoicesOf(Clip tune, IEnumerable<(string Line, float Seconds)> lines, params string[] singers)
+    {
+        const float last = 3;
+        var (turn, at) = (0, 0f);
+        foreach (var (line, seconds) in lines)
+        {
+            if (line != "") yield return (Math.Max(0, at - Melody.Overlap), tune.Sung(singers[turn++ % singers.Length], line, at, seconds > 0 ? seconds : last));
+            at += seconds;
+        }
+    }
+
+    // Counted from the beginning, they don't fall behind the tune.
+    public static Steps SingAlong(Speaker speaker, IEnumerable<(float At, Clip Clip)> voices)
+    {
+        var begin = World.Current.Time;
+        foreach (var (at, clip) in voices)
+        {
+            yield return begin + at - World.Current.Time;
+            speaker.PlayOnce(clip);
+        }
     }
 
     Steps ShowLines()
     {
-        var (turn, due) = (0, World.Time);
+        var due = World.Time;
         foreach (var (line, seconds) in Lines)
         {
-            if (line != "")
-            {
-                Player.ShowDescText(line);
-                var clip = VoiceOf(line, turn++);
-                voices ??= Node.Add(new Speaker());
-                // Where there are many words for a short time, they come a little faster.
-                voices.Pitch = seconds > 0 ? Math.Clamp(clip.Length / seconds, 1, 1.2f) : 1;
-                voices.PlayOnce(clip);
-            }
-            else if (IsSilentInPauses) Player.ShowDescText("");
-            // Counted from the beginning, they don't fall behind the tune.
+            if (line != "" || IsSilentInPauses) Player.ShowDescText(line);
             yield return (due += seconds) - World.Time;
         }
     }
