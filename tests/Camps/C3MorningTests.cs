@@ -37,14 +37,14 @@ public class C3MorningTests : ScriptTests
     }
 
     [Fact]
-    public void A_film_shows_its_buttons_at_the_end_and_can_be_stopped()
+    public void A_film_shows_its_buttons_at_the_end_and_can_be_held()
     {
         var film = new LessonStage(new BuiltInContent(new()
         {
             ["film"] = () =>
             {
-                var player = new StageFilm { sound = "tune:C4:2" };
-                return Scene(new C3_L01_V3_Back { _mediaPlayer = player }, new Node("film") { With = { player } });
+                var player = new StageFilm { sound = "tune:C4:2", picture = Figure("🚀", -400, 0, 300).Moves(400, 0, 0, .8f) };
+                return Scene(new C3_L01_V3_Back { _mediaPlayer = player }, new Node("film") { With = { player } }, player.picture);
             },
         }));
         film.Services.Stays = true;
@@ -52,13 +52,17 @@ public class C3MorningTests : ScriptTests
         var length = ((Clip)"tune:C4:2").Length;
         var part = (C3_L01_V3_Back)film.Player.CurrentPart!;
         bool Buttons() => film.Player.nextButtonObj!.Shown;
-        film.Run(.1f);
+        film.Run(.4f);
         part.PauseVideo();
+        var place = film["🚀"].Position;
         film.Run(length + 1);
         Assert.False(Buttons());
+        Assert.Equal(place, film["🚀"].Position);
+        // It goes on from there.
         part.PauseVideo();
-        film.Run(length - .2f);
+        film.Run(length - .6f);
         Assert.False(Buttons());
+        Assert.InRange(film["🚀"].Position.X, place.X + 1, 400);
         film.Run(.4f);
         Assert.True(Buttons());
         film.Player.Refresh();

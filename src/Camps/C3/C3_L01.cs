@@ -39,29 +39,32 @@ public class C3_L01_V3_Back : Part
 
     public void PlayVideo()
     {
-        StopVideo();
-        if (_mediaPlayer is not null) playing = Run(Show());
+        if (_mediaPlayer is null) return;
+        _mediaPlayer.IsPaused = false;
+        playing ??= Run(Show(_mediaPlayer));
     }
 
-    Steps Show()
+    Steps Show(StageFilm film)
     {
-        yield return Run(_mediaPlayer!.Play());
+        yield return film.Run(film.Play());
         playing = null;
         Buttons(true);
     }
 
-    /// <summary>One button for both: a film that was stopped begins anew.</summary>
+    /// <summary>One button for both.</summary>
     public void PauseVideo()
     {
-        if (playing is null) PlayVideo();
-        else StopVideo();
+        if (playing is null || _mediaPlayer!.IsPaused) PlayVideo();
+        else _mediaPlayer.IsPaused = true;
     }
 
     public void StopVideo()
     {
         playing?.Stop();
         playing = null;
-        _mediaPlayer?.Node.Get<Speaker>()?.Stop();
+        if (_mediaPlayer is null) return;
+        _mediaPlayer.IsPaused = false;
+        _mediaPlayer.Node.Get<Speaker>()!.Stop();
     }
 
     public override void Previous() => Refresh();

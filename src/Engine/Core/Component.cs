@@ -63,7 +63,7 @@ public abstract class Component : IPiece
 
     /// <summary>Counts from one value to another and hands each step to <paramref name="apply"/>.</summary>
     public Tween Count(float from, float to, float seconds, Action<float> apply) =>
-        World.Current.Add(new Tween(() => !Destroyed, seconds, () => t => apply(from + (to - from) * t)));
+        World.Current.Add(new Tween(Node, () => !Destroyed, seconds, () => t => apply(from + (to - from) * t)));
 
     /// <summary>Sets what can be seen: the stage is drawn anew when it differs.</summary>
     protected static void Look<T>(ref T field, T value)
@@ -113,7 +113,7 @@ public abstract class Component : IPiece
 
     internal void Frame()
     {
-        if (Live && started) World.Guard(this, OnFrame);
+        if (Live && started && !Node.Waits) World.Guard(this, OnFrame);
     }
 
     public override string ToString() => $"{GetType().Name} on \"{Node?.Path}\"";

@@ -47,6 +47,19 @@ public sealed partial class Node : IPiece
     public void Show() => Active = true;
     public void Hide() => Active = false;
 
+    /// <summary>Time stands still here and below: no frames, steps, calls or tweens go on until it is off again.</summary>
+    public bool IsStill { get; set; }
+
+    internal bool Waits
+    {
+        get
+        {
+            for (var node = this; node is not null; node = node.Parent)
+                if (node.IsStill) return true;
+            return false;
+        }
+    }
+
     /// <summary>Hides and shows it again, which restarts whatever begins when it is shown.</summary>
     public void Restart()
     {

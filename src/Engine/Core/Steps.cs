@@ -73,6 +73,11 @@ public sealed class Routine
     internal void Continue(World world, bool frameEnd)
     {
         if (IsOver || wait.AtFrameEnd != frameEnd) return;
+        if (owner.Node.Waits)
+        {
+            due += World.Tick;
+            return;
+        }
         if (frameEnd || (world.FrameNumber > frame && world.Time >= due)) Advance(world);
     }
 }
@@ -81,7 +86,7 @@ public sealed class Routine
 public sealed class Delayed
 {
     internal readonly Component Owner;
-    internal readonly double Due;
+    internal double Due;
     internal readonly Action Action;
 
     internal Delayed(Component owner, double due, Action action) => (Owner, Due, Action) = (owner, due, action);

@@ -19,6 +19,7 @@ public static class Ease
 /// </summary>
 public sealed class Tween
 {
+    readonly Node owner;
     readonly Func<bool> alive;
     readonly Func<Action<float>> begin;
     readonly float seconds;
@@ -31,7 +32,7 @@ public sealed class Tween
     int rounds = 1;
     bool backAndForth;
 
-    internal Tween(Func<bool> alive, float seconds, Func<Action<float>> begin) => (this.alive, this.seconds, this.begin) = (alive, seconds, begin);
+    internal Tween(Node owner, Func<bool> alive, float seconds, Func<Action<float>> begin) => (this.owner, this.alive, this.seconds, this.begin) = (owner, alive, seconds, begin);
 
     public bool IsOver { get; private set; }
     public bool Paused { get; set; }
@@ -73,7 +74,7 @@ public sealed class Tween
     internal void Advance()
     {
         if (!alive()) Stop();
-        if (IsOver || Paused) return;
+        if (IsOver || Paused || owner.Waits) return;
         try
         {
             Play();
@@ -104,7 +105,7 @@ public sealed class Tween
 
 public sealed partial class Node
 {
-    Tween Change(float seconds, Func<Action<float>> begin) => World.Current.Add(new Tween(() => !Destroyed, seconds, begin));
+    Tween Change(float seconds, Func<Action<float>> begin) => World.Current.Add(new Tween(this, () => !Destroyed, seconds, begin));
 
     Tween Change(float seconds, Func<Vector2> from, Vector2 to, Action<Vector2> set) => Change(seconds, () =>
     {

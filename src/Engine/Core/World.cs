@@ -120,6 +120,7 @@ public sealed partial class World
     void Call(Delayed call)
     {
         if (call.Owner.Destroyed) call.Cancel();
+        else if (call.Owner.Node.Waits) call.Due += Tick;
         if (call.IsOver || Time < call.Due) return;
         call.IsOver = true;
         Guard(call.Owner, call.Action);

@@ -9,9 +9,9 @@ public sealed class Speaker : Component
     readonly List<Playing> sounding = [];
 
     // What has been started, and when it will be over.
-    readonly List<(Clip Clip, double End)> started = [];
+    List<(Clip Clip, double End)> started = [];
 
-    double ends;
+    double ends, paused;
 
     public Clip? Clip;
     public bool Loop, PlayOnShow;
@@ -29,7 +29,22 @@ public sealed class Speaker : Component
     public float Pitch = 1;
 
     /// <summary>True at once after a start, until the last sound is over.</summary>
-    public bool IsPlaying => World.Time < ends;
+    public bool IsPlaying => (Paused ? paused : World.Time) < ends;
+
+    /// <summary>Holds what sounds, and lets it go on from there.</summary>
+    [NotStored]
+    public bool Paused
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            foreach (var sound in sounding) sound.Paused = value;
+            if (value) paused = World.Time;
+            else (ends, started) = (ends + World.Time - paused, [.. started.Select(s => (s.Clip, s.End + World.Time - paused))]);
+        }
+    }
 
     /// <summary>When it began to sound after it had been silent: who dances to it counts from here.</summary>
     public double Began { get; private set; }
@@ -66,6 +81,7 @@ public sealed class Speaker : Component
 
     public void Stop()
     {
+        Paused = false;
         ends = 0;
         foreach (var (clip, end) in started) if (end > World.Time) World.TellEnd(clip, end - World.Time);
         started.Clear();

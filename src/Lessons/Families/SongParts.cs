@@ -141,6 +141,19 @@ public class StageFilm : Component
     public Node? picture;
     public Clip? sound;
 
+    /// <summary>Holds the picture and the sound, and lets them go on.</summary>
+    [NotStored]
+    public bool IsPaused
+    {
+        get => Node.IsStill;
+        set
+        {
+            Node.IsStill = value;
+            if (picture is not null) picture.IsStill = value;
+            Node.Need<Speaker>().Paused = value;
+        }
+    }
+
     public Steps Play()
     {
         picture?.Restart();
