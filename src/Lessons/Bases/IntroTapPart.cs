@@ -161,10 +161,13 @@ public class IntroTapPart : IntroPart
         NextQuestion();
     }
 
+    /// <summary>Does the wrong sound end the line that is being said?</summary>
+    protected virtual bool CutsWhenWrong => true;
+
     public virtual Steps ClickWrong(Node t)
     {
         _clickWrongCount++;
-        if (wrongAudio is not null) Narrate(null, wrongAudio);
+        if (wrongAudio is not null) Narrate(null, wrongAudio, cut: CutsWhenWrong);
         ShowWrongSign(t.Child("wrong"));
         yield return Wait.Frame;
         if (!isAnswered) isCanClick = true;

@@ -9,15 +9,18 @@ public static partial class Kit
     /// Sentences are told with their pages, and then want a word back: <c>FillTheGaps("Look at my card!", "Oh no, it rains! Put the words back.", ("I am in a big [town].", Page(…)), …)</c>.
     /// </summary>
     /// <param name="first">Leads on to the sentences by itself.</param>
-    public static Node FillTheGaps(string first, string ask, params IReadOnlyList<(string Sentence, Node Page)> sentences)
+    public static Node FillTheGaps(string first, string ask, params IReadOnlyList<(string Sentence, Node Page)> sentences) => FillTheGaps((first, sentences[0].Page.Copy()), ask, sentences);
+
+    /// <summary>The same, and the first line has a page of its own.</summary>
+    public static Node FillTheGaps((string Line, Node Page) first, string ask, params IReadOnlyList<(string Sentence, Node Page)> sentences)
     {
         var part = Script(new GapQuizPart());
         string[] whole = [.. sentences.Select(s => s.Sentence.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal))];
         string[] words = [.. sentences.Select(s => s.Sentence[(s.Sentence.IndexOf('[') + 1)..s.Sentence.IndexOf(']')])];
-        Tell(part, [first, .. whole, ask]);
+        Tell(part, [first.Line, .. whole, ask]);
         // They come back in another order.
         part.correctAnswerList = [.. Enumerable.Range(0, sentences.Count).Select(i => 1 + (i * (sentences.Count % 2 == 1 ? 2 : 1) + 1) % sentences.Count)];
-        part.introPanel = new Node("sentences") { With = { sentences.Select(s => s.Page).Prepend(sentences[0].Page.Copy()).Select((page, i) => i == 0 ? page : Later(page)) } }.Fill();
+        part.introPanel = new Node("sentences") { With = { sentences.Select(s => s.Page).Prepend(first.Page).Select((page, i) => i == 0 ? page : Later(page)) } }.Fill();
         var letters = OneSize(words, 300, 64);
         var gap = words.Max(w => new Label(w, letters) { Weight = 800 }.Measure().X) + 50;
         var answer = new Label("", letters) { Weight = 800, Color = Color.Green.Darker(.3f), Touchable = false };
@@ -58,22 +61,23 @@ public static partial class Kit
     static Node Gapped(string sentence, float letters, float gap)
     {
         const float widest = 1240;
-        var space = letters * .28f;
+        // A full stop follows the gap at once.
+        float Space(string word) => char.IsPunctuation(word[0]) && word[0] != '[' ? letters * .06f : letters * .28f;
         var lines = new List<List<(string Word, float Width)>> { new() };
         foreach (var word in sentence.Replace("[", " [", StringComparison.Ordinal).Replace("]", "] ", StringComparison.Ordinal).Split(' ', StringSplitOptions.RemoveEmptyEntries).Aggregate(new List<string>(), Join))
         {
             var width = word[0] == '[' ? gap : new Label(word, letters) { Weight = 800 }.Measure().X;
-            if (lines[^1].Sum(w => w.Width + space) + width > widest) lines.Add([]);
+            if (lines[^1].Sum(w => w.Width + Space(w.Word)) + width > widest && char.IsLetter(word.TrimStart('[')[0])) lines.Add([]);
             lines[^1].Add((word, width));
         }
         return Group(sentence, 0, 0, widest, 400, lines.SelectMany((line, row) =>
         {
-            var x = -(line.Sum(w => w.Width + space) - space) / 2;
+            var x = -(line.Sum(w => w.Width + Space(w.Word)) + Space(line[0].Word)) / 2;
             var y = ((lines.Count - 1) / 2f - row) * letters * 2;
             return line.Select(word =>
             {
-                var at = x + word.Width / 2;
-                x += word.Width + space;
+                x += word.Width + Space(word.Word);
+                var at = x - word.Width / 2;
                 return word.Word[0] == '['
                     ? Group("gap", at, y, word.Width, letters * 1.7f, new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow }, new InventorySlot())
                     : Text(word.Word, letters, at, y, word.Width + 8, weight: 800);

@@ -14,7 +14,7 @@ public static partial class Kit
     }
 
     /// <summary>Says the present line again.</summary>
-    static Node Ear(Part part) => RoundButton("repeat", "speaker", 858, 462, 116, Color.Blue, part.Repeat);
+    public static Node Ear(Part part) => RoundButton("repeat", "speaker", 858, 462, 116, Color.Blue, part.Repeat);
 
     static string[] Texts(IEnumerable<Word> words) => [.. words.Select(w => w.Text)];
 

@@ -29,9 +29,9 @@ public static partial class Kit
         return scene;
     }
 
-    static Node CardGroup(CardQuizPart part, IReadOnlyList<(string Name, Sprite Picture)> things, IReadOnlyList<(string Line, string Answer)> questions)
+    static Node CardGroup(CardQuizPart part, IReadOnlyList<(string Name, Sprite Picture)> things, IReadOnlyList<(string Line, string Answer)> questions, Staging? at = null)
     {
-        var answers = StageFor(things);
+        var answers = StageFor(things, at);
         foreach (var (card, thing) in answers.Cards.Zip(things)) card.Name = thing.Name;
         part.cardTransList = [.. part.cardTransList, .. answers.Cards];
         part.cards = [.. part.cards, .. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
@@ -46,6 +46,13 @@ public static partial class Kit
     /// <summary>Ten questions of a lesson's own over its cards, for a thousand points.</summary>
     public static Node ClosingCards(IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Line, string Answer)> questions) =>
         Closing(FindSeveral(Script(new CardQuizPart()), cards, questions));
+
+    /// <summary>The same where you want it, and with what you want to grow.</summary>
+    public static Node ClosingCards(Staging at, Grows grows, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Line, string Answer)> questions)
+    {
+        var part = Script(new CardQuizPart());
+        return WithCounter(On(Lesson.Here, Scene(part, CardGroup(part, cards, questions, at), Host())), part, grows);
+    }
 
     /// <summary>
     /// Questions about pictures, answered with "yes" and "no" or with any other two or three words:

@@ -1,0 +1,107 @@
+namespace Kestova.Camps;
+
+/// <summary>Places are told one after the other; then statements about them are true or not.</summary>
+public class C6_L01_V2 : YesNoTapPart
+{
+    // The child "Main" has a page for each line.
+    void Show(int line) => Node["Main"].Children.ShowOnly(line);
+
+    public override Steps StartTutorial()
+    {
+        yield return 1;
+        Show(_contentIndex);
+        yield return Narrate(contentList[_contentIndex], clipList[_contentIndex], cut: false);
+        _contentIndex++;
+        yield return .3f;
+        if (_contentIndex < contentList.Length)
+        {
+            Buttons(true);
+            yield break;
+        }
+        yield return 1;
+        Show(-1);
+        Run(EndTutorial());
+    }
+
+    public override void Next() => Turn(0);
+
+    public override void Previous() => Turn(-2);
+
+    public override void Refresh() => Turn(-1);
+
+    // The next line is noted already.
+    void Turn(int by)
+    {
+        if (IsAsking)
+        {
+            AskAgain();
+            return;
+        }
+        Buttons(false);
+        _contentIndex = Math.Max(0, _contentIndex + by);
+        Begin(StartTutorial());
+    }
+
+    /// <summary>The truth comes to light.</summary>
+    public override Steps ClickRight(Node t)
+    {
+        questionTransList[_currentIndex].Child("truth")?.Show();
+        return base.ClickRight(t);
+    }
+
+    protected override Steps Reveal()
+    {
+        yield return .8f;
+    }
+}
+
+public class C6_L01_V3 : IntroTapPart;
+
+/// <summary>Each question has a picture, in which two places are to be seen. The first one is asked before the quiz begins.</summary>
+public class C6_L01_V4 : PicturedPairs
+{
+    protected override int QuestionCount => bigProblems.Length > 0 ? Math.Min(bigProblems.Length, problems.Length) : problems.Length;
+
+    protected override float Rest => 1;
+
+    public override Steps StartTutorial()
+    {
+        // Who is faster than the question must not be asked it twice.
+        canClick = false;
+        yield return 1;
+        yield return Narrate(Current?._questionText ?? "", Current?._questionAudio, cut: false);
+        Buttons(true);
+        Run(Init());
+    }
+
+    public override void StartQuiz()
+    {
+        _score = _clickWrongCount = 0;
+        (isStart, canClick) = (true, true);
+        questionNum = isTutorial ? 0 : -1;
+    }
+}
+
+/// <summary>Things that open while they are told, and again for who finds them.</summary>
+public class C6_L01_V5 : NewIntroTapPart
+{
+    /// <summary>What each section is about.</summary>
+    public Node[] ObjList = [];
+
+    protected override Node? Section => ObjList.ElementAtOrDefault(sectionNo);
+
+    protected override bool CutsWhenWrong => false;
+
+    public override Steps StartTutorial()
+    {
+        sectionNo++;
+        var line = problems.ElementAtOrDefault(sectionNo);
+        yield return problems.Length > 0 ? Narrate(line?._questionText, line?._questionAudio, cut: false) : Narrate(contentList[sectionNo], clipList[sectionNo], cut: false);
+        yield return 1;
+        NextQuestion();
+    }
+}
+
+public class C6_L01_V6 : GapQuizPart;
+
+public class C6_L01_V7 : CardPartB;

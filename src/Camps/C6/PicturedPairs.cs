@@ -1,0 +1,61 @@
+namespace Kestova.Camps;
+
+/// <summary>Each question shows a picture, and two cards belong to it, in any order. Who has found both hears more about it: that is the question's _wrongDescription.</summary>
+public abstract class PicturedPairs : TwoTapPart
+{
+    /// <summary>Holds a picture for each question.</summary>
+    public Node? _parent;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (_parent is null) yield return "_parent with the pictures";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    /// <summary>So long the reply is left to sink in.</summary>
+    protected virtual float Rest => 0;
+
+    public override void NextQuestion() => Turn(NextNumber());
+
+    public override void PreviousQuestion()
+    {
+        Turn(Math.Max(0, questionNum - 1));
+        Buttons(true);
+    }
+
+    void Turn(int question)
+    {
+        ResetQuestion();
+        if (question < QuestionCount) _parent?.Children.ShowOnly(question);
+        Ask(question);
+    }
+
+    public override Steps CorrectAnswer()
+    {
+        var mine = Round;
+        yield return .5f;
+        if (mine == Round) yield return Run(Count());
+        if (mine == Round) yield return Reply();
+        yield return Rest;
+        if (mine == Round) NextQuestion();
+    }
+
+    protected Wait Reply() => Narrate(Current?._wrongDescription ?? "", Current?._wrongAudio, cut: false);
+
+    protected Steps Count()
+    {
+        _score += 100;
+        if (partType != Type.quiz) yield break;
+        Player.Counter?.Show(_score);
+        yield return 1.5f;
+    }
+
+    // A mistake takes the first card back, too.
+    public override Steps ClickWrong(Node t)
+    {
+        ResetQuestion();
+        return base.ClickWrong(t);
+    }
+
+    public override void ShowWrongSign(Node? wrongSign) => ShowWrongSign2(wrongSign);
+}
