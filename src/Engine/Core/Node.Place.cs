@@ -42,6 +42,12 @@ public sealed partial class Node
     [NotStored]
     public bool Raised { get; set => Place(ref field, value); }
 
+    /// <summary>Drawn before its siblings, wherever it stands among them: scenery behind things that are found by their numbers.</summary>
+    public bool Lowered { get; set => Place(ref field, value); }
+
+    /// <summary>The children in the order in which they are drawn.</summary>
+    internal IReadOnlyList<Node> FromBelow => Array.Exists(children, c => c.Lowered) ? [.. children.OrderBy(c => c.Lowered ? 0 : 1)] : children;
+
     public Vector2 Anchor { set => (AnchorMin, AnchorMax) = (value, value); }
 
     /// <summary>The turn about z in degrees.</summary>

@@ -119,7 +119,7 @@ public sealed class Sight
             canvas.ClipRect(box);
             frame = SKRect.Intersect(frame, Upright(toStage, box));
         }
-        foreach (var child in node.Children) Look(canvas, child, toStage, opacity, touchable, frame, raised);
+        foreach (var child in node.FromBelow) Look(canvas, child, toStage, opacity, touchable, frame, raised);
         canvas.Restore();
     }
 

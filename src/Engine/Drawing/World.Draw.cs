@@ -131,6 +131,12 @@ public sealed partial class World
             canvas.RotateDegrees(node.Sway, box.MidX, box.MidY);
             canvas.Scale(1 + node.Swell, 1 + node.Swell, box.MidX, box.MidY);
         }
+        if (node.Get<Still>() is { } still) still.Draw(canvas, box, opacity, sheet => DrawParts(sheet, node, box, 1, null));
+        else DrawParts(canvas, node, box, opacity, raised);
+    }
+
+    static void DrawParts(SKCanvas canvas, Node node, SKRect box, float opacity, List<(Node, float)>? raised)
+    {
         foreach (var component in node.Components)
             if (component is Visual { Enabled: true } visual) Draw(canvas, visual, box, opacity);
         if (node.Sink > 0) PressIn(canvas, node, box);
@@ -139,14 +145,15 @@ public sealed partial class World
             using var clip = new SKRoundRect(box, mask.Radius);
             canvas.ClipRoundRect(clip, antialias: true);
         }
-        for (var i = FirstSeen(node); i < node.Children.Count; i++) Draw(canvas, node.Children[i], opacity, raised);
+        var children = node.FromBelow;
+        for (var i = FirstSeen(children); i < children.Count; i++) Draw(canvas, children[i], opacity, raised);
     }
 
     // A landscape or a sheet of paper hides whatever lies below it.
-    static int FirstSeen(Node node)
+    static int FirstSeen(IReadOnlyList<Node> children)
     {
-        var i = node.Children.Count - 1;
-        while (i > 0 && !HidesStage(node.Children[i])) i--;
+        var i = children.Count - 1;
+        while (i > 0 && !HidesStage(children[i])) i--;
         return Math.Max(i, 0);
     }
 

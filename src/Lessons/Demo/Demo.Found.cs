@@ -35,7 +35,7 @@ public sealed class FarmDemo : Lesson
     public Node choose_word() => ChooseTheWord(animals);
 
     /// <summary>A plain card quiz under the name that scripts about letters use.</summary>
-    public Node which_letter() => On(Place.Classroom, FindSeveral(new CardletterPart(),
+    public Node which_letter() => On(Place.Classroom, StagedIn(Staging.Gallery, () => FindSeveral(new CardletterPart(),
         [("A", "🍎"), ("B", "🐝"), ("C", "🐱"), ("D", "🐶")],
-        ("What begins with D?", "D"), ("What begins with A?", "A"), ("What begins with C?", "C"), ("What begins with B?", "B")));
+        ("What begins with D?", "D"), ("What begins with A?", "A"), ("What begins with C?", "C"), ("What begins with B?", "B"))));
 }

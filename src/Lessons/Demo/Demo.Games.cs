@@ -15,7 +15,7 @@ public sealed partial class Demo
         ("🐇", "The rabbit hops on two, four and six. Touch them!", "2,4,6"),
         ("🐸", "The frog jumps on one, three and five. Touch them!", "1,3,5")));
 
-    public Node turn_them() => On(Place.Night, TurnThem(nightAnimals));
+    public Node turn_them() => On(Place.Night, StagedIn(Staging.Lanterns, () => TurnThem(nightAnimals)));
 
     public Node words_of() => On(Place.Library, WordsOf(
         ("B", [new("ball", "⚽", "", "What do we kick?"), new("bear", "🐻", "", "Who likes honey?"), new("banana", "🍌", "", "What is long and yellow?")]),

@@ -31,6 +31,10 @@ public sealed partial class Demo
     public Node at_gallery() => TapTheCard(ten, at: Staging.Gallery);
     public Node at_globes() => TapTheCard(ten, at: Staging.SnowGlobes);
 
+    public Node reading() => ReadTheCard([.. ten[..6]]);
+    public Node reading_ten() => ReadTheCard(ten);
+    public Node in_balloons() => ReadTheCard(ten[..8], Staging.Balloons);
+
     public Node grow_rocket() => TapTheCard(ten[..8], closing: true, Staging.Bus, Grows.Rocket);
     public Node grow_cake() => TapTheCard(ten[..6], closing: true, Staging.Picnic, Grows.Cake);
     public Node grow_castle() => TapTheCard(ten[..6], closing: true, Staging.Pond, Grows.Sandcastle);

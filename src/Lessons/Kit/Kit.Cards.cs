@@ -20,19 +20,20 @@ public static partial class Kit
         Word[] asked = [.. Mixed(words, words.Count)];
         var part = Script(new IntroCardPart { introSectionCount = words.Count - 1, answerList = Texts(asked) });
         Tell(part, [.. words.Select(w => w.Sentence), .. Questions(asked)]);
-        var step = Math.Min(400, 1400f / words.Count);
-        var (width, height) = (step - 40, Math.Min(460, (step - 40) * 1.35f));
+        var (scenery, size, spots) = Holders(words.Count);
+        var (width, height) = (size.Picture, size.Picture);
         return On(Lesson.Here, Scene(part,
         [
             .. words.Select((word, i) =>
             {
-                var card = Group(word.Text, 195 + (i - (words.Count - 1) / 2f) * step, 90, width, height,
-                    [Later(Panel("light", 0, 0, width + 40, height + 40, Color.Yellow)), .. Sides(width, height, i), WrongSign(width * .6f)]);
+                var card = Group(word.Text, spots[i].At.X, spots[i].At.Y + size.Above, width, height,
+                    [Later(Panel("light", 0, 0, width + 28, height + 28, Color.Yellow)), .. Sides(width, height, i), WrongSign(width * .6f)]);
                 card["face"].ShowFace(word.Picture, word.Text);
                 return card.Calls(part.buttonCallBack);
             }),
             Host(),
             Ear(part),
+            scenery,
         ]));
     }
 

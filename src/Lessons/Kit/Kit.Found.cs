@@ -115,32 +115,14 @@ public static partial class Kit
 
     static Node TurnsOver(IReadOnlyList<Word> words)
     {
-        var isTwoRows = words.Count > InOneRow;
-        var columns = isTwoRows ? (words.Count + 1) / 2 : words.Count;
-        var width = Math.Min(330, 1360f / columns - 36);
-        var height = isTwoRows ? 300 : width * 1.15f;
-        var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), width - 28, width * .26f);
-        return Quiz(Script(new CardRepeatPart()), words, [.. words.Select((w, i) =>
-        {
-            var inRow = Math.Min(columns, words.Count - i / columns * columns);
-            return TwoFaces(w.Text, BoardMiddle.X + (i % columns - (inRow - 1) / 2f) * (width + 36), isTwoRows ? BoardMiddle.Y - MoreBoard / 2 + (.5f - i / columns) * 330 : BoardMiddle.Y, width, height, letters);
-        })], CardOf, Board(words.Count), Host());
+        var (scenery, size, spots) = Holders(words.Count);
+        var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), size.Width - 44, 88);
+        return Quiz(Script(new CardRepeatPart()), words, [.. words.Select((w, i) => Group(w.Text, spots[i].At.X, spots[i].At.Y, size.Width, size.Height,
+            new Shape { Color = Color.Clear }, RightMark(size.Width, size.Height), Side("back"), Side("front"), WrongSign(size.Width * .5f)))], CardOf, scenery, Host());
 
-        static Node TwoFaces(string name, float x, float y, float width, float height, float letters) => Group(name, x, y, width, height,
-            RightMark(width, height),
-            Face("back", Color.Yellow, letters),
-            Face("front", Color.White, letters),
-            WrongSign(width * .5f));
-
-        static Node Face(string name, Color color, float letters) => new Node(name)
-        {
-            With =
-            {
-                new Shape { Color = color, Radius = 50, Shadow = 12 },
-                new Node("picture") { With = { new Picture { Touchable = false } } }.Fill(30),
-                new Node("word") { With = { new Label("", letters) { Weight = 800, Touchable = false } } }.Fill(14),
-            },
-        }.Fill();
+        Node Side(string name) => Group(name, 0, 0, size.Width, size.Height,
+            Group("picture", 0, size.Above, size.Picture, size.Picture, new Picture { Touchable = false }),
+            Group("word", 0, size.Above, size.Width - 44, size.Height * .6f, new Label("", letters) { Weight = 800, Touchable = false }));
     }
 
     /// <summary>Which written word belongs to the picture? Each picture offers its own word and two others.</summary>

@@ -17,13 +17,16 @@ public static partial class Kit
         part.rightAudioList = Spoken(part.rightStringList);
         if (onePicture)
         {
-            Tell(part, ["Look at the board!", .. words.Select(w => w.Sentence)]);
+            Tell(part, ["Look and listen!", .. words.Select(w => w.Sentence)]);
             part.introSectionCount = words.Count + 1;
-            part.testPanel = CardsOn(BoardMiddle.Y);
+            var answers = StageFor(words);
+            foreach (var (card, word) in answers.Cards.Zip(words)) Named(word.Text, card).Calls(part.buttonCallBack);
+            part.testPanel = Later(Group("answers", 0, 0, World.Width, World.Height, [answers.Scenery, .. answers.Cards]));
             return On(Lesson.Here, Scene(part,
             [
-                Group("board and friend", 0, 0, World.Width, World.Height, Board(), Host()),
-                .. words.Select(w => Later(Group("section", BoardMiddle.X, BoardMiddle.Y, 1300, 480, new Springy(), Pic(w.Picture, -260, 0, 420), Text(w.Text, 110, 300, 0, 620, weight: 800)))),
+                Group("friend", 0, 0, World.Width, World.Height, Host()),
+                .. words.Select(w => Later(Group("section", 0, 0, World.Width, World.Height, Board(),
+                    Group("told", BoardMiddle.X, BoardMiddle.Y, 1300, 480, new Springy(), Pic(w.Picture, -260, 0, 420), Text(w.Text, 110, 300, 0, 620, weight: 800))))),
                 part.testPanel,
             ]));
         }

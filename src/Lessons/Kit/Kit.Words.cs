@@ -39,14 +39,6 @@ public static partial class Kit
         return closing ? WithCounter(scene, part, grows) : scene;
     }
 
-    /// <summary>Find the written word that is called out.</summary>
-    public static Node ReadTheCard(IReadOnlyList<Word> words, Staging? at = null)
-    {
-        var answers = StageFor(words, at, written: true);
-        var part = Asked(Script(new CardQuizPart()), words, answers.Cards, w => new Card { _identifier = w.Text }, w => $"Find the word {Marked(w.Text)}.", words.Count);
-        return On(Lesson.Here, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
-    }
-
     /// <summary>The size at which all texts fit the width. Where one of them is so long that all would get too small, it shrinks alone.</summary>
     public static float OneSize(IEnumerable<string> texts, float width, float atMost) =>
         Math.Clamp(texts.Min(text => atMost * width * .99f / new Label(text, atMost) { Weight = 800 }.Measure().X), 46, atMost);

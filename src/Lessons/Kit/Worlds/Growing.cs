@@ -53,7 +53,9 @@ public sealed partial class Growing : Component
 
     protected override void OnCreated()
     {
-        if (LooksIn) Node.Position = Below;
+        if (!LooksIn) return;
+        Node.Position = Below;
+        Node.Zoom = .7f;
     }
 
     /// <summary>One more right answer.</summary>
@@ -130,17 +132,17 @@ public sealed partial class Growing : Component
     void LookIn()
     {
         Node.MoveTo(Below with { Y = Kit.Ground }, .35f).Ease(Ease.Out);
-        Node.MoveTo(Below, .35f).Ease(Ease.In).Delay(1.5f);
+        Node.MoveTo(Below, .35f).Ease(Ease.In).Delay(1.4f);
     }
 }
 
 static class Jumping
 {
-    /// <summary>Flies in an arc to a place on the stage. Its top is above the higher end.</summary>
-    public static Tween JumpTo(this Node thing, Vector2 place, float seconds, float above = 120)
+    /// <summary>Flies in an arc to a place on the stage. Its top is above the higher end, and it gets so large.</summary>
+    public static Tween JumpTo(this Node thing, Vector2 place, float seconds, float to = .34f)
     {
         var from = thing.WorldPosition;
-        var high = above + MathF.Abs(place.Y - from.Y) / 2;
-        return thing.ScaleTo(thing.Scale * .34f, seconds).Each(p => thing.WorldPosition = Vector2.Lerp(from, place, Ease.InOut(p)) + new Vector2(0, high * 4 * p * (1 - p)));
+        var high = 120 + MathF.Abs(place.Y - from.Y) / 2;
+        return thing.ScaleTo(to, seconds).Each(p => thing.WorldPosition = Vector2.Lerp(from, place, Ease.InOut(p)) + new Vector2(0, high * 4 * p * (1 - p)));
     }
 }

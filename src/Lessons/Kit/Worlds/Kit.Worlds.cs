@@ -38,12 +38,45 @@ public static partial class Kit
             card["face"].ShowFace(written ? null : thing.Picture, thing.Name);
             return card;
         })];
-        var scenery = Group("scenery", 0, 0, World.Width, World.Height, set.Scenery(size, spots));
-        if (set.Mood != Mood.Day) scenery.Add(new Backdrop(Lesson.Here, set.Mood));
+        var scenery = Group("scenery", 0, 0, World.Width, World.Height, [set.Mood == Mood.Day ? new Still() : new Backdrop(Lesson.Here, set.Mood), .. set.Scenery(size, spots)]);
+        scenery.Lowered = true;
         return new(scenery, cards);
     }
 
-    static Staging StagingHere => Stagings.For(Lesson.Here, Lesson.Number.Camp, Lesson.Number.Lesson, Lesson.Number.Part, Lesson.IsClosing);
+    // The same for cards with sides of their own: what holds them stays where it is.
+    static (Node Scenery, Spots Size, Spot[] Spots) Holders(int count, Staging? at = null)
+    {
+        var set = StageSet.Of(at ?? StagingHere);
+        if (!set.HoldsWords) set = StageSet.Of(Staging.WashingLine);
+        var (size, spots) = set.Spread(count);
+        var scenery = Group("scenery", 0, 0, World.Width, World.Height,
+        [
+            set.Mood == Mood.Day ? new Still() : new Backdrop(Lesson.Here, set.Mood),
+            .. set.Scenery(size, spots),
+            .. spots.Select(s => Group("holder", s.At.X, s.At.Y, size.Width, size.Height, [.. set.Behind(size, s), .. set.Before(size, s)])),
+        ]);
+        scenery.Lowered = true;
+        return (scenery, size, spots);
+    }
+
+    [ThreadStatic] static Staging? named;
+
+    /// <summary>Any quiz of the kit with its answers there: <c>StagedIn(Staging.Bus, () =&gt; FindSeveral(…))</c>.</summary>
+    public static Node StagedIn(Staging staging, Func<Node> build)
+    {
+        var outer = named;
+        named = staging;
+        try
+        {
+            return build();
+        }
+        finally
+        {
+            named = outer;
+        }
+    }
+
+    static Staging StagingHere => named ?? Stagings.For(Lesson.Here, Lesson.Number.Camp, Lesson.Number.Lesson, Lesson.Number.Part, Lesson.IsClosing);
 
     // The train needs the lower edge, so its signs hang higher than anything else.
     static Staging StagingWith(Grows? grows) => (grows ?? GrowsHere) == Grows.Train ? Staging.Signs : StagingHere;

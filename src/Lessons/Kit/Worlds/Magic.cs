@@ -17,10 +17,10 @@ sealed class BubbleSet : StageSet
     public override IEnumerable<Node> Scenery(Spots size, Spot[] spots) =>
         new (float X, float Y, float Size)[] { (-440, 70, 24), (-160, 55, 38), (310, 30, 30), (620, 60, 34), (890, 45, 26) }.Select(b => Oval(b.X, b.Y, b.Size, b.Size, "#FFFFFF40").Edged(4, "#FFFFFFB2"));
 
-    public override IEnumerable<Node> Behind(Spots size, Spot spot) => [Kit.Named("bubble", Oval(0, 0, size.Width, size.Height, "#F4FCFFEB", "#B9E6FBEB").Edged(8, Color.White))];
+    public override IEnumerable<Node> Behind(Spots size, Spot spot) => [Oval(0, 0, size.Width, size.Height, "#F4FCFFEB", "#B9E6FBEB").Edged(8, Color.White)];
 
     public override IEnumerable<Node> Before(Spots size, Spot spot) =>
-        [Kit.Named("light", Gleam(size.Size, .83f, 13)), Kit.Named("spark", Oval(size.Width * .33f, size.Height * -.27f, size.Width * .06f, size.Width * .06f, "#FFFFFFD9"))];
+        [Gleam(size.Size, .83f, 13), Oval(size.Width * .33f, size.Height * -.27f, size.Width * .06f, size.Width * .06f, "#FFFFFFD9")];
 
     protected override Node Mark(Spots size) => Ring(size.Width, size.Height);
 
@@ -31,20 +31,21 @@ sealed class BubbleSet : StageSet
         var burst = face.Add(Pic("✨", 0, 0, face.Width));
         burst.ScaleTo(1.3f, .35f);
         burst.FadeTo(0, .35f).Then(burst.Destroy);
+        if (found.Meaning is not null) return;
         var home = face["Image"].Position;
         found.Count(0, 1, 2, p => face["Image"].Position = home + new Vector2(0, 16 * MathF.Sin(p * 4 * MathF.PI)));
     }
 
-    public override void Over(Node face)
+    public override void Over(Found found, Node face)
     {
         Bubble(face, true);
-        Springy.Spring(face["bubble"]);
+        Springy.Spring(face["behind"]);
     }
 
     // A written word needs its bubble to be read.
     static void Bubble(Node face, bool shown)
     {
-        foreach (var name in new[] { "bubble", "light", "spark" }) face[name].Active = shown || face["Image"].Get<Picture>()!.Sprite is null;
+        face["behind"].Active = face["before"].Active = shown || face["Image"].Get<Picture>()!.Sprite is null;
     }
 }
 
@@ -69,7 +70,8 @@ sealed class LanternSet : StageSet
         var rim = h / 2 - 26;
         return
         [
-            Kit.Named("halo", Group("", 0, 0, w, h, Oval(0, 0, w + 70, h + 60, "#FFD36B21"), Oval(0, 0, w + 34, h + 28, "#FFD36B2E"))),
+            Oval(0, 0, w + 70, h + 60, "#FFD36B21"),
+            Oval(0, 0, w + 34, h + 28, "#FFD36B2E"),
             Cut($"M {Point(-.36f * w, rim)} C {Point(-.56f * w, .14f * h)} {Point(-.62f * w, -h / 2)} {Point(0, -h / 2)} C {Point(.62f * w, -h / 2)} {Point(.56f * w, .14f * h)} {Point(.36f * w, rim)} Z", 10, "#FFF8DF", "#FFC871"),
             Box(0, 20 - h / 2, .72f * w + 14, 16, 8, "#E58B3A"),
             Box(0, 6 - h / 2, 30, 22, 11, "#FFE680", "#FF9A3D"),
@@ -78,17 +80,11 @@ sealed class LanternSet : StageSet
 
     protected override Node Mark(Spots size) => Light(Math.Max(size.Width, size.Height));
 
-    public override void Found(Found found, Node face)
-    {
-        face["halo"].ScaleTo(1.3f, .6f);
-        found.Rise(face, 40);
-    }
+    protected override Node MarkForWords(Spots size) => Ring(size.Width, size.Height);
 
-    public override void Over(Node face)
-    {
-        face["halo"].ScaleTo(1, .4f);
-        face.MoveTo(Vector2.Zero, .4f);
-    }
+    public override void Found(Found found, Node face) => found.Rise(face, 40);
+
+    public override void Over(Found found, Node face) => found.Sink(face);
 }
 
 /// <summary>Snow globes on shelves, for the days when it is cold.</summary>

@@ -52,6 +52,8 @@ sealed class PondSet : StageSet
 
     protected override Node Mark(Spots size) => Light(Math.Max(size.Width, size.Height));
 
+    protected override Node MarkForWords(Spots size) => Frame(size);
+
     public override void Found(Found found, Node face)
     {
         found.Swing(face, 6, 2, 1.2f);
@@ -83,8 +85,6 @@ sealed class BalloonSet : StageSet
 
     public override IEnumerable<Node> Behind(Spots size, Spot spot) =>
     [
-        // A piece of its string goes up with it.
-        Cord("#FFFFFFD9", 5, new Vector2(0, -size.Height / 2), new(0, -size.Height / 2 - 62)),
         Cut("M 0 0 L 17 28 L -17 28 Z", 8, spot.Strong.Darker(.1f)).To(0, -size.Height / 2 + 4),
         Oval(0, 0, size.Width, size.Height, spot.Strong.Lighter(.22f), spot.Strong),
         Oval(0, 0, size.Width * .84f, size.Height * .84f, "#FFFFFFE6", spot.Pastel),
@@ -92,11 +92,17 @@ sealed class BalloonSet : StageSet
 
     public override IEnumerable<Node> Before(Spots size, Spot spot) => [Gleam(size.Size, .915f, 9)];
 
-    protected override Node Mark(Spots size) => Ring(size.Width, size.Height);
+    // A piece of its string goes up with it.
+    protected override Node Mark(Spots size)
+    {
+        var mark = Ring(size.Width, size.Height);
+        mark.Add(Cord("#FFFFFFD9", 5, new Vector2(0, -size.Height / 2), new(0, -size.Height / 2 - 62)), 0);
+        return mark;
+    }
 
     public override void Found(Found found, Node face) => found.Rise(face, 40);
 
-    public override void Over(Node face) => face.MoveTo(Vector2.Zero, .4f);
+    public override void Over(Found found, Node face) => found.Sink(face);
 }
 
 /// <summary>Plates on a check blanket, seen a little from above.</summary>

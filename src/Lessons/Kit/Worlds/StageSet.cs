@@ -53,9 +53,12 @@ abstract class StageSet
     public abstract void Found(Found found, Node face);
 
     /// <summary>It isn't to be looked at any more.</summary>
-    public virtual void Over(Node face) { }
+    public virtual void Over(Found found, Node face) { }
 
     protected abstract Node Mark(Spots size);
+
+    /// <summary>Light makes letters pale.</summary>
+    protected virtual Node MarkForWords(Spots size) => Mark(size);
 
     public static StageSet Of(Staging staging) => staging switch
     {
@@ -92,16 +95,16 @@ abstract class StageSet
 
     protected virtual float HeightOf(Rank line, float x, int column, Spots size) => line.Y[column % line.Y.Length];
 
-    public virtual Node Card(string name, Staging staging, Spots size, Spot spot, Sprite? meaning, float letters)
+    public Node Card(string name, Staging staging, Spots size, Spot spot, Sprite? meaning, float letters)
     {
-        var mark = Mark(size);
+        var mark = meaning is null ? Mark(size) : MarkForWords(size);
         mark.Add(new Found { Where = staging, Meaning = meaning });
         var face = Group("face", 0, (Pivot.Y - .5f) * size.Height, size.Width, size.Height,
         [
-            .. Behind(size, spot),
+            Group("behind", 0, 0, size.Width, size.Height, [new Still { Margin = 64 }, .. Behind(size, spot)]),
             Group("Image", 0, size.Above, size.Picture, size.Picture, new Picture { Touchable = false }),
             Group("text", 0, size.Above, size.Width - 44, size.Height * .6f, new Label("", letters) { Weight = 800, Touchable = false }),
-            .. Before(size, spot),
+            Group("before", 0, 0, size.Width, size.Height, [new Still { Margin = 24 }, .. Before(size, spot)]),
         ]);
         face.Pivot = Pivot;
         return Group(name, spot.At.X, spot.At.Y, size.Width, size.Height, new Shape { Color = Color.Clear }, mark, face, Kit.WrongSign(Math.Min(size.Width, size.Height) * .5f));
@@ -143,7 +146,7 @@ public sealed class Found : Component
 
     protected override void OnHidden()
     {
-        if (Face is { } face) Set.Over(face);
+        if (Face is { } face) Set.Over(this, face);
     }
 
     void TurnOver(Node face, Sprite picture) => face.TurnTo(new Vector3(0, 90, 0), Turning.Half).Then(() =>
@@ -167,8 +170,18 @@ public sealed class Found : Component
         Count(0, 1, seconds, p => thing.Position = home + new Vector2(0, height * MathF.Abs(MathF.Sin(p * 1.5f * MathF.PI)) * (p < .667f ? 1 : .3f) * (p < 1 ? 1 : 0)));
     }
 
-    /// <summary>Rises, and comes back when it isn't marked any more.</summary>
-    public void Rise(Node thing, float height) => thing.MoveTo(thing.Position with { Y = height }, Takes).Ease(Ease.Back);
+    /// <summary>Rises with its mark until that is taken away, but never up to the counter.</summary>
+    public void Rise(Node thing, float height)
+    {
+        if (Node.Above<QuizPart>() is { partType: Part.Type.quiz }) height = Math.Clamp(LessonScene.CounterPlace.Y - 50 - Node.Parent!.Position.Y - thing.Height / 2, 0, height);
+        foreach (var rising in new[] { thing, Node }) rising.MoveTo(new Vector2(0, height), Takes).Ease(Ease.Back);
+    }
+
+    public void Sink(Node thing)
+    {
+        Node.Position = Vector2.Zero;
+        thing.MoveTo(Vector2.Zero, .4f);
+    }
 
     public void Swing(Node thing, float degrees, int times, float seconds = 1) => thing.Shake(degrees, seconds, times);
 

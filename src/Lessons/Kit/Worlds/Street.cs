@@ -82,17 +82,16 @@ sealed class WashingLineSet : StageSet
         ];
     }
 
+    // No two hang quite alike.
     public override IEnumerable<Node> Behind(Spots size, Spot spot) =>
     [
-        Box(0, 0, size.Width, size.Height, 20, spot.Pastel.Lighter(.25f), spot.Pastel).Shaded(8),
-        Box(0, 33 - size.Height / 2, size.Width, 9, 0, spot.Strong.Fade(.55f)),
-        Box(0, 18 - size.Height / 2, size.Width, 5, 0, spot.Strong.Fade(.55f)),
+        Engine.Make.Group("towel", 0, 0, 0, 0,
+            Box(0, 0, size.Width, size.Height, 20, spot.Pastel.Lighter(.25f), spot.Pastel).Shaded(8),
+            Box(0, 33 - size.Height / 2, size.Width, 9, 0, spot.Strong.Fade(.55f)),
+            Box(0, 18 - size.Height / 2, size.Width, 5, 0, spot.Strong.Fade(.55f))).Turned(spot.Column % 2 == 0 ? 1.2f : -1.2f),
     ];
 
     public override IEnumerable<Node> Before(Spots size, Spot spot) => new[] { -.34f, .34f }.Select(x => Box(x * size.Width, size.Height / 2 - 6, 15, 44, 6, "#F6C98F", "#D0925A"));
-
-    public override Node Card(string name, Staging staging, Spots size, Spot spot, Sprite? meaning, float letters) =>
-        base.Card(name, staging, size, spot, meaning, letters).Turned(spot.Column % 2 == 0 ? 1.2f : -1.2f);
 
     protected override Node Mark(Spots size) => Frame(size);
 
@@ -143,14 +142,23 @@ sealed class MarketSet : StageSet
 /// <summary>Signs hang from a station's roof, so high that a train fits below them.</summary>
 sealed class SignSet : StageSet
 {
-    public override Spots[] Sizes { get; } = [new(250, 226, 192, 0, new([-345, -65, 215, 495, 775], 262), new([-345, -65, 215, 495, 775], 8))];
+    public override Spots[] Sizes { get; } =
+    [
+        new(318, 330, 270, 0, new Rank([-310, 40, 390, 740], 130)),
+        new(330, 226, 192, 0, new([-185, 215, 615], 262), new([-185, 215, 615], 8)),
+        new(300, 226, 192, 0, new([-310, 40, 390, 740], 262), new([-310, 40, 390, 740], 8)),
+        new(250, 226, 192, 0, new([-345, -65, 215, 495, 775], 262), new([-345, -65, 215, 495, 775], 8)),
+    ];
 
     public override IEnumerable<Node> Scenery(Spots size, Spot[] spots) =>
     [
         .. new[] { -483, 913 }.Select(x => Box(x, 30, 26, 740, 8, "#5E7FB3", "#3F5F92")),
-        .. spots.SelectMany(s => new[] { -70, 70 }.Select(x => Box(s.At.X + x, s.At.Y + size.Height / 2 + 12, 8, 40, 3, "#5E7FB3"))),
+        .. spots.SelectMany(s => new[] { -70, 70 }.Select(x => Box(s.At.X + x, s.At.Y + (size.Height + Rods(size)) / 2 - 4, 8, Rods(size) + 8, 3, "#5E7FB3"))),
         Box(Middle, 392, 1440, 26, 13, "#5E7FB3", "#3F5F92"),
     ];
+
+    // A single row hangs lower.
+    static float Rods(Spots size) => size.Ranks.Length == 1 ? 90 : 32;
 
     public override IEnumerable<Node> Behind(Spots size, Spot spot) =>
         [Box(0, 0, size.Width, size.Height, 30, Color.White, spot.Pastel).Edged(8, spot.Strong.Lighter(.35f))];

@@ -1,0 +1,193 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
+
+// Written words call their things into a landscape.
+public static partial class Kit
+{
+    /// <summary>Find the written word that is called out. Its card turns over, and what it means jumps into the landscape; in the end all may be touched.</summary>
+    /// <param name="at">The cards are there instead, and only turn over.</param>
+    public static Node ReadTheCard(IReadOnlyList<Word> words, Staging? at = null)
+    {
+        string Line(Word word) => $"Find the word {Marked(word.Text)}.";
+        if (at is not null || words.Count > 10)
+        {
+            var answers = StageFor(words, at, written: true);
+            return On(Lesson.Here, Scene(Asked(Script(new CardQuizPart()), words, answers.Cards, Written, Line, words.Count), [answers.Scenery, Host(), .. answers.Cards]));
+        }
+        var isMany = words.Count > 6;
+        var (width, height, step) = isMany ? (262f, 120f, 280f) : (420, 136, 455);
+        var upper = isMany ? (words.Count + 1) / 2 : words.Count <= 3 ? words.Count : (words.Count + 1) / 2;
+        var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), width - 36, isMany ? 62 : 80);
+        var things = Landing(words);
+        Node[] cards = [.. words.Select((word, i) =>
+        {
+            var inRow = i < upper ? upper : words.Count - upper;
+            return CallingCard($"card {i + 1}", word, StageSet.Middle + SideBySide(inRow, step).ElementAt(i < upper ? i : i - upper), i < upper ? 325 : 165, width, height, letters, things[i]);
+        })];
+        var part = Asked(Script<CardQuizPart>(new ReadingPart()), words, cards, w => new()
+        {
+            _identifier = w.Text,
+            _rightdescription = SaidOf(w),
+            _rightaudio = Spoken(SaidOf(w)),
+        }, Line, words.Count);
+        // Who stands further back is hidden by the others.
+        return On(Lesson.Here, Scene(part, [Host(), .. things.OrderByDescending(t => t.Position.Y - t.Height / 2), .. cards]));
+    }
+
+    static string SaidOf(Word word) => word.Sentence.Length > 0 ? word.Sentence : $"{Capital(word.Text)}!";
+
+    static Node CallingCard(string name, Word word, float x, float y, float width, float height, float letters, Node thing)
+    {
+        const float backWidth = 430, backHeight = 410;
+        var small = width < 300 ? 76 : 104;
+        var back = Later(Group("right", 0, (height - backHeight) / 2, backWidth, backHeight,
+            new Shape { Color = Color.White, Bottom = "#E4F7D8", Radius = 40, Shadow = 14, Border = 14, BorderColor = Color.Yellow, Touchable = false },
+            new Sparkling(),
+            new Calling { Thing = thing },
+            Pic(word.Picture, 0, 46, 290),
+            Text(word.Text, 92, 0, -140, backWidth - 60, 120, weight: 800)));
+        foreach (var corner in Corners) back.Add(Pic("⭐", corner.X * backWidth / 2, corner.Y * backHeight / 2, 64));
+        return Group(name, x, y, width, height,
+            new Shape { Color = Color.Clear },
+            back,
+            Group("face", 0, 0, width, height,
+                new Shape { Color = Color.White, Bottom = "#FFF3DC", Radius = 40, Shadow = 10, BorderColor = "#8ADB72", Touchable = false },
+                Later(Group("picture", small / 2 + 12 - width / 2, 0, small, small, new Picture(word.Picture) { Touchable = false })),
+                Group("text", 0, 0, width - 36, height, new Label("", letters) { Weight = 800, Touchable = false })),
+            WrongSign(height));
+    }
+
+    // Places for up to six, from left to right, and how large what stands there may be.
+    static readonly (float X, float Y, float Size)[] places = [(-395, -250, 210), (-185, -185, 230), (60, -205, 290), (270, -262, 180), (480, -240, 230), (770, -195, 310)];
+
+    const string large = "🐘🦒🐴🐎🐄🐮🦛🦏🐫🐪🐳🐋🌳🌲🌴🏠🏡🏫🏥🏰⛰️🚌🚂🚒🚜🚚✈️🚢🦕🦖🐅🦁🐻🐼🦍🐊";
+
+    static Node[] Landing(IReadOnlyList<Word> words)
+    {
+        var isMany = words.Count > places.Length;
+        var back = words.Count / 2;
+        // Large animals take the large places.
+        int[] free = isMany ? [] : [.. Enumerable.Range(0, places.Length).OrderByDescending(i => places[i].Size)];
+        int[] order = [.. Enumerable.Range(0, words.Count).OrderBy(i => large.Contains(words[i].Picture.Name, StringComparison.Ordinal) ? 0 : 1)];
+        return [.. words.Select((word, i) =>
+        {
+            var (x, y, size) = !isMany ? places[free[Array.IndexOf(order, i)]]
+                : i < back ? (280 + SideBySide(back, 260).ElementAt(i), -150, 190)
+                : (150 + SideBySide(words.Count - back, 260).ElementAt(i - back), -250, 190f);
+            var flies = IsInTheSky(word.Picture);
+            var thing = Later(Group(word.Text, x, flies ? 80 - size / 2 : y, size, size, new Picture(word.Picture), flies ? null : ShadowUnder(size)));
+            var landed = thing.Add(new Landed { Line = SaidOf(word), Sentence = Spoken(SaidOf(word)) });
+            thing.Add(new Button { Interactable = false }).Clicked.Add(landed.Tell);
+            return thing;
+        })];
+    }
+}
+
+/// <summary>The back of a written word. When it shows, the card turns over; when its sentence is told, the thing jumps out into the landscape, and the card keeps a small picture.</summary>
+public sealed class Calling : Component
+{
+    public Node? Thing;
+
+    Node Card => Node.Parent!;
+
+    protected override void OnShown()
+    {
+        Card.Raised = true;
+        Others(.3f);
+        Node.Rotation = new(0, 90, 0);
+        var face = Card["face"];
+        face.TurnTo(new Vector3(0, 90, 0), Turning.Half).Then(() =>
+        {
+            face.Hide();
+            Node.TurnTo(Vector3.Zero, Turning.Half).Then(() => Springy.Spring(Node, from: .9f));
+        });
+        if (Thing is { Active: false } && Node.Above<Part>() is { } part) part.Run(JumpOut(part, Card.Get<CardIdentifier>()?._rightaudio?.Length ?? 1));
+    }
+
+    Steps JumpOut(Part part, float sentence)
+    {
+        yield return Math.Max(sentence, Turning.Half * 2 + .2f);
+        if (!Thing.Alive()) yield break;
+        var picture = Node.Children.First(c => c.Get<Picture>() is not null);
+        var copy = part.Node.Add(Pic(picture.Get<Picture>()!.Sprite, 0, 0, Thing.Width));
+        copy.WorldPosition = picture.Middle;
+        copy.Raised = true;
+        copy.Zoom = 290 / Thing.Width;
+        var flight = copy.JumpTo(Thing.WorldPosition, .7f, to: 1);
+        while (!flight.IsOver)
+        {
+            var dot = part.Node.Add(Scenic.Oval(0, 0, 22, 22, "#FFFFFFCC"));
+            dot.WorldPosition = copy.WorldPosition;
+            dot.FadeTo(0, .6f).Then(dot.Destroy);
+            yield return .07f;
+        }
+        copy.Destroy();
+        Thing.Show();
+    }
+
+    // Half a word that looks out from behind it would only disturb.
+    void Others(float opacity)
+    {
+        foreach (var other in Card.Parent!.Children.Where(c => c != Card && c.Child("face") is not null)) other.FadeTo(opacity, Turning.Half);
+    }
+
+    protected override void OnHidden()
+    {
+        Others(1);
+        var face = Card["face"];
+        Card.Raised = false;
+        face.Show();
+        face.TurnTo(Vector3.Zero, Turning.Half);
+        if (face["picture"].Active) return;
+        face["picture"].Show();
+        var room = face["picture"].Width * .88f;
+        face["text"].Position = new(room / 2, 0);
+        face["text"].Size -= new Vector2(room, 0);
+        (face.Get<Shape>()!.Border, face.Get<Shape>()!.Bottom) = (7, "#DDF6D0");
+    }
+}
+
+/// <summary>Stands where a word has called it. It lands with a bounce, and says its sentence when it is touched.</summary>
+public sealed class Landed : Component
+{
+    public string Line = "";
+    public Clip? Sentence;
+
+    protected override void OnShown() => Bounce(.9f, () => Bounce(1.05f, () => Bounce(1, null)));
+
+    void Bounce(float high, Action? then)
+    {
+        var tween = Node.ScaleTo(new Vector2(2 - high, high), .1f);
+        if (then is not null) tween.Then(then);
+    }
+
+    public void Tell()
+    {
+        Springy.Spring(Node, from: .85f);
+        Node.Above<ReadingPart>()?.Tell(Line, Sentence);
+    }
+}
+
+/// <summary>Reads words that call their things. When all of them stand there, the child may touch them as long as it likes.</summary>
+public class ReadingPart : CardQuizPart
+{
+    bool isRead;
+
+    public override void FinishPart()
+    {
+        if (isRead || partType == Type.quiz)
+        {
+            base.FinishPart();
+            return;
+        }
+        isRead = true;
+        Close();
+        // While words were asked for, nobody talked over the questions.
+        foreach (var thing in Node.AllBelow<Landed>()) thing.Node.Get<Button>()!.Interactable = true;
+        Say("You can read them all! Touch them.");
+        Player.ControlNextPanel(false, true, false);
+    }
+
+    internal void Tell(string line, Clip? clip) => Narrate(line, clip);
+}
