@@ -1,0 +1,14 @@
+namespace Kestova.Camps;
+
+/// <summary>Of its node's children the one that belongs to the present question of the quiz shows.</summary>
+public sealed class TurnsWithQuestions : Component
+{
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<QuizPart>() is not { questionNum: >= 0 and var question } || question == shown) return;
+        if (question < Node.Children.Count) Node.Children.ShowOnly(question);
+        shown = question;
+    }
+}
