@@ -33,10 +33,10 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
     {
         var voice = Voice.Of(character);
         if (voice.Usual < 180) notes = [.. notes.Select(note => note with { Pitch = note.Pitch / 2 })];
-        return Keep(Invariant($"sung 2 {voice} {text} {seconds:0.000} {string.Join(' ', notes.Select(n => Invariant($"{n.At:0.000}:{n.Pitch:0.0}")))}"), text, flite =>
+        return Keep(Invariant($"sung 3 {voice} {text} {seconds:0.000} {string.Join(' ', notes.Select(n => Invariant($"{n.At:0.000}:{n.Pitch:0.0}")))}"), text, flite =>
         {
             // Spoken slowly where there is time, but never dragged.
-            var tempo = Math.Clamp((seconds - notes[0].At) / notes.Count / .3f, 1, 1.5f);
+            var tempo = Math.Clamp((seconds - notes[0].At) / notes.Count / .3f, 1, 2);
             var (samples, phones) = Run(flite, voice with { Tempo = tempo }, text);
             return SoundFile.WriteWav(voice.Sing(samples, Rate, new([.. phones.Select(p => p with { End = p.End / voice.Size })], notes, seconds)), Rate);
         });
@@ -50,7 +50,7 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
     {
         var voice = Voice.Of(character);
         var octave = voice.Usual < 180 ? .5f : 1;
-        return Keep(Invariant($"word 1 {voice} {word} {seconds:0.00} {isLast} {string.Join(' ', pitches.Select(p => Invariant($"{p:0.0}")))}"), word, flite =>
+        return Keep(Invariant($"word 2 {voice} {word} {seconds:0.00} {isLast} {string.Join(' ', pitches.Select(p => Invariant($"{p:0.0}")))}"), word, flite =>
         {
             var usual = Spoken(1);
             if (usual.Vowels.Length == 0) return SoundFile.WriteWav([], Rate);

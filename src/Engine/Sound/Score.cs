@@ -7,9 +7,6 @@ readonly record struct SungNote(float At, float Pitch);
 readonly record struct Phone(string Sound, float End)
 {
     public bool IsVowel => Sound is "aa" or "ae" or "ah" or "ao" or "aw" or "ax" or "ay" or "eh" or "er" or "ey" or "ih" or "iy" or "ow" or "oy" or "uh" or "uw";
-
-    // "ay" begins as one vowel and ends as another.
-    public bool Glides => Sound is "aw" or "ay" or "ey" or "ow" or "oy";
 }
 
 /// <summary>How spoken words are sung: which of their moments is heard when, and how high.</summary>
@@ -44,13 +41,6 @@ sealed class Score
             // Consonants keep their length unless the vowel would all but vanish.
             var end = starts[i] + room - Math.Min(after, Math.Max(after * .45f, room - length * .6f));
             Add(starts[i], from);
-            if (end - starts[i] > length)
-            {
-                // A vowel is held where it is purest, and begins and ends as it is spoken.
-                var (hold, go) = vowel.Glides ? (.2f, .4f) : (.35f, .65f);
-                Add(starts[i] + hold * length, from + hold * length);
-                Add(end - (1 - go) * length, from + go * length);
-            }
             Add(end, vowel.End);
         }
         Add(seconds, last);
