@@ -1,0 +1,131 @@
+namespace Kestova.Camps;
+
+/// <summary>Tells step after step. Each has lines, with a clip for each of them or one for all, and an object that belongs to it.</summary>
+public abstract class StepByStep<TStep> : C2_Level where TStep : IntrodataJ
+{
+    /// <summary>The present step.</summary>
+    public int L_idx;
+
+    public TStep[] data = [];
+
+    /// <summary>Unless it is 0, the number of a step that only shows its object. Where one clip speaks for all lines, they take no more than this fraction of it.</summary>
+    public int Cdelay;
+
+    protected TStep Step => data[L_idx];
+
+    protected bool OnlyShows => Cdelay != 0 && L_idx == Cdelay;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (data.Length == 0) yield return "steps in data";
+        if (data.Any(step => step.s_obj is null)) yield return "an object for each step";
+        if (data.Any(step => !step.onesound && step.sound.Length < step.txt.Length)) yield return "a clip for each line of a step";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart() => Begin(ShowContent());
+
+    public abstract Steps ShowContent();
+
+    protected Steps Lines()
+    {
+        if (!Step.onesound)
+        {
+            yield return Run(Narrate(Step.txt, Step.sound[..Step.txt.Length]));
+            yield break;
+        }
+        var whole = Step.sound.FirstOrDefault();
+        Narrate(null, whole);
+        foreach (var line in Step.txt)
+        {
+            Player.ShowDescText(line);
+            yield return (whole?.Length ?? 0) / (Math.Max(1, Cdelay) * Step.txt.Length);
+        }
+    }
+
+    /// <summary>What a step leaves when another one comes.</summary>
+    protected virtual void Leave() { }
+
+    public override void Next()
+    {
+        Leave();
+        if (++L_idx < data.Length) Begin(ShowContent());
+        else
+        {
+            // Nothing follows; whoever asks for it hears the last step.
+            L_idx = data.Length - 1;
+            FinishPart();
+        }
+    }
+
+    public override void Previous()
+    {
+        Leave();
+        L_idx = Math.Max(0, L_idx - 1);
+        if (L_idx == 0) Refresh();
+        else Begin(ShowContent());
+    }
+
+    public override void Refresh() => Begin(ShowContent());
+}
+
+/// <summary>Lights each step's object up while it is told. A story goes on by itself; the step that Cdelay names keeps its object, a quiz for example, and no buttons come.</summary>
+public abstract class LitStepByStep<TStep> : StepByStep<TStep> where TStep : IntrodataJ
+{
+    protected virtual bool LightsUp => !Step.storyMode;
+
+    protected virtual bool IsSkipped => false;
+
+    public override Steps ShowContent()
+    {
+        Buttons(false);
+        if (IsSkipped)
+        {
+            Step.s_obj!.Hide();
+            Next();
+            yield break;
+        }
+        if (OnlyShows || LightsUp) Step.s_obj!.Show();
+        if (OnlyShows) yield break;
+        if (!Step.displayButton) yield return Run(Lines());
+        if (Step.storyMode)
+        {
+            Next();
+            yield break;
+        }
+        Step.s_obj!.Hide();
+        if (!Step.displayButton) Buttons(true);
+    }
+}
+
+public class IntrodataJ15 : IntrodataJ;
+
+public class Intro_C6_L11 : LitStepByStep<IntrodataJ>;
+
+public class Intro_C6_L14 : LitStepByStep<IntrodataJ>;
+
+public class Intro_C6_L15_V3 : LitStepByStep<IntrodataJ15>;
+
+/// <summary>The same with steps that are passed over, and with one size for all letters.</summary>
+public class Intro_C6_L09 : LitStepByStep<IntrodataJ>
+{
+    /// <summary>Unless it is 0, nothing lights up before the child asks for a step again.</summary>
+    public int repeatNum;
+
+    protected override bool LightsUp => base.LightsUp && repeatNum == 0;
+
+    protected override bool IsSkipped => Step.asNum == 2;
+
+    protected override void OnStart()
+    {
+        var size = IsTablet ? 40 : World.Screen.Height > 992 ? 30 : 24;
+        foreach (var label in Node.AllBelow<Label>()) (label.AutoSize, label.Weight, label.FontSize) = (false, 800, size);
+        base.OnStart();
+    }
+
+    public override void Refresh()
+    {
+        repeatNum = 0;
+        base.Refresh();
+    }
+}
