@@ -15,13 +15,16 @@ public class CardQuizPart : QuizPart
     /// <summary>Cards that were found keep their marks.</summary>
     protected virtual bool KeepsMarks => false;
 
+    /// <summary>The children that each card needs for its marks.</summary>
+    protected virtual string[] Signs => ["right", "wrong"];
+
     /// <summary>How many cards must lie on the stage?</summary>
     protected virtual int CardsNeeded => cards.Length;
 
     public override IEnumerable<string> Lacks()
     {
         if (cardTransList.Length < CardsNeeded) yield return "a card in cardTransList for each of its cards";
-        foreach (var lack in base.Lacks().Concat(cardTransList.Without("right", "wrong"))) yield return lack;
+        foreach (var lack in base.Lacks().Concat(cardTransList.Without(Signs))) yield return lack;
     }
 
     protected override void OnStart()

@@ -1,0 +1,157 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// Each question is asked by a guest of its own, who gets impatient. The child drags the right card to the place, the guest says thank you, and the next button leads on.
+/// Guest q is child q of "content/character", with the faces "normal", "angry" and "thank". All that is said has an entry for each question. Nothing is scored.
+/// </summary>
+public class HurriedGuests : CardDragPart
+{
+    const float Patience = 7;
+
+    public Clip?[] rightClip = [], wrongClip = [], hurryClip = [];
+    public string[] rightString = [], wrongString = [], hurryString = [];
+
+    /// <summary>Something has been dropped since the question opened, so that nobody needs to hurry.</summary>
+    [NotStored] public bool firstDragged;
+
+    /// <summary>The guest has what it wants.</summary>
+    [NotStored] public bool thanked;
+
+    /// <summary>The face that shows.</summary>
+    [NotStored] public Node? sayingCharacter;
+
+    Node Content => Node["content"];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Child("content")?.Child("character") is not { } guests || guests.Children.Count < problems.Length) yield return "a guest in \"content/character\" for each question";
+        else
+            foreach (var lack in guests.Children.Without("normal", "angry", "thank")) yield return lack;
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override void PreviousQuestion() => AskAnew(Math.Max(0, questionNum - 1));
+
+    public override void Refresh()
+    {
+        Buttons(false);
+        AskAnew(questionNum);
+    }
+
+    void AskAnew(int question)
+    {
+        Depart();
+        Ask(question);
+        SplitAnswer();
+    }
+
+    protected override void TellQuestion()
+    {
+        (firstDragged, thanked) = (false, false);
+        Face("normal");
+        InitCards();
+        base.TellQuestion();
+        Run(HurryRoutine());
+    }
+
+    /// <summary>After seven seconds without a drop the guest urges. The clock runs on when another question comes.</summary>
+    public Steps HurryRoutine()
+    {
+        yield return Patience;
+        // Nobody falls into a question that is still being asked.
+        yield return Wait.Until(() => !_audioSource.IsPlaying);
+        if (firstDragged || Current is null) yield break;
+        Face("angry");
+        yield return Narrate(hurryString[questionNum], hurryClip[questionNum], cut: false);
+    }
+
+    public override Steps ClickedRight(Node dragt, Node dropt)
+    {
+        canClick = false;
+        var (mine, question) = (Round, questionNum);
+        (firstDragged, thanked) = (true, true);
+        Face("thank");
+        if (dropt.Child("right") is { } served)
+        {
+            served.Show();
+            served.Children.ShowOnly(question);
+        }
+        dragt.Get<CardItem>()?.GotoInitPos();
+        dragt.Hide();
+        yield return Narrate(rightString[question], rightClip[question]);
+        if (mine == Round) Buttons(true);
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        var (mine, question) = (Round, questionNum);
+        firstDragged = true;
+        Face("angry");
+        yield return Narrate(wrongString[question], wrongClip[question]);
+        if (mine == Round && !thanked) yield return Narrate(hurryString[question], hurryClip[question]);
+    }
+
+    void Face(string look)
+    {
+        ClearContent();
+        sayingCharacter = Content["character"][questionNum].Child(look);
+        sayingCharacter?.Show();
+    }
+
+    /// <summary>Nobody is there any more, and nothing is on the table.</summary>
+    public void ClearContent()
+    {
+        foreach (var guest in Content["character"].Children) guest.Children.ShowOnly(-1);
+        if (Content.Child("table")?.Child("right") is not { } served) return;
+        served.Children.ShowOnly(-1);
+        served.Hide();
+    }
+
+    /// <summary>Cards that were given away are back.</summary>
+    public void InitCards()
+    {
+        foreach (var card in dragItemList) card.Show();
+    }
+
+    protected override void OnFrame()
+    {
+        if (sayingCharacter?.Child("mouth")?.Get<CharAnim>() is { } mouth) (mouth.isStop, mouth.Enabled) = (!_audioSource.IsPlaying, _audioSource.IsPlaying);
+    }
+}
+
+/// <summary>A guest: the question and its answer, what is said to a right, a wrong and a late card, and how the guest enjoys the right one.</summary>
+public sealed record Guest(string Who, string Asks, string Wants, string Thanks, string Complains, string Urges, Pose Enjoys = Pose.Hold, float Size = 1);
+
+static class GuestTable
+{
+    /// <summary>Guests come to a table one after the other, and what they may want stands on shelves beside it.</summary>
+    public static Node Serving(HurriedGuests part, IReadOnlyList<(string Name, Sprite Picture)> goods, params IReadOnlyList<Guest> guests)
+    {
+        const float size = 230, tableX = -190;
+        part.dragMode = ITemDragDropMode.ReturnDragDropTrans;
+        part.problems = [.. guests.Select(g => g.Who.Asks(g.Asks, $"{g.Wants},table"))];
+        (part.rightString, part.rightClip) = ([.. guests.Select(g => g.Thanks)], [.. guests.Select(g => Spoken(g.Thanks, g.Who))]);
+        (part.wrongString, part.wrongClip) = ([.. guests.Select(g => g.Complains)], [.. guests.Select(g => Spoken(g.Complains, g.Who))]);
+        (part.hurryString, part.hurryClip) = ([.. guests.Select(g => g.Urges)], [.. guests.Select(g => Spoken(g.Urges, g.Who))]);
+        part.dragItems = [.. goods.Select(g => new Card { _identifier = g.Name })];
+        part.dragItemList = [.. goods.Select(g => Group(g.Name, 0, 0, size, size, new Shape { Color = Color.Clear }, Pic(g.Picture, 0, 0, size)))];
+        Sprite PictureOf(string name) => goods.First(g => g.Name == name).Picture;
+        // The whole guest takes the card, and so does the table.
+        var table = Group("table", -420, -60, 860, 700, new Shape { Color = Color.Clear },
+            Table(tableX + 420, Ground + 60, 440, 250, "#F7B267"),
+            Later(Group("right", tableX + 420, Ground + 410, 0, 0, guests.Select(g => Pic(PictureOf(g.Wants), 0, 0, 210, new Springy())))));
+        part.slotItems = [new() { _identifier = "table" }];
+        part.slotItemList = [table];
+        var shelf = Shelf(2, 510, -265, 820, 300);
+        return Scene(part, shelf,
+            Group("content", 0, 0, World.Width, World.Height, Group("character", 0, 0, World.Width, World.Height, guests.Select(Faces)), table),
+            Group("goods", 0, 0, World.Width, World.Height, part.dragItemList.Select((card, i) => Group("place", 510 + (i % 3 - 1) * 255, i < 3 ? 180 : -120, size, size, card))));
+
+        Node Faces(Guest guest)
+        {
+            Node Look(string name, Pose pose, Feeling feeling, Sprite? holds = null) => Later(Group(name, 0, 0, World.Width, World.Height, Friend(guest.Who, -660, pose, guest.Size, holds: holds).Feels(feeling)));
+            return Group(guest.Who, 0, 0, World.Width, World.Height,
+                Look("normal", Pose.Stand, Feeling.None), Look("angry", Pose.Think, Feeling.Angry), Look("thank", guest.Enjoys, Feeling.Happy, guest.Enjoys is Pose.Hold or Pose.Eat or Pose.Drink ? PictureOf(guest.Wants) : null));
+        }
+    }
+}

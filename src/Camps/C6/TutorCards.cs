@@ -1,0 +1,200 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// Examples are told, one for each press of the next button. Then the cards of "firstquiz" are asked for, each of which shows its child "letter" once it is found;
+/// and from question <see cref="revertNum"/> on those of "secondquiz", which change from "letter" to "normal".
+/// </summary>
+public abstract class TutorCards : CardQuizPart
+{
+    public string[] tutor = [];
+    public Clip?[] tutorAudio = [];
+
+    /// <summary>Holds the examples, each with a mark "right".</summary>
+    public Node? tutorTrans;
+
+    public Node? firstquiz, secondquiz;
+
+    /// <summary>The example that is told now.</summary>
+    public int tutorNum = -1;
+
+    protected abstract int revertNum { get; }
+
+    /// <summary>The first example has two lines.</summary>
+    protected virtual bool BeginsWithTwo => false;
+
+    int Marked => BeginsWithTwo ? Math.Max(0, tutorNum - 1) : tutorNum;
+
+    bool IsAsking => questionNum >= 0;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (tutor.Length == 0 || !tutorAudio.Suits(tutor)) yield return "a tutor with a clip for each line";
+        if (tutorTrans is null || firstquiz is null || secondquiz is null) yield return "tutorTrans, firstquiz and secondquiz";
+        foreach (var lack in base.Lacks().Concat(cardTransList.Without("letter"))) yield return lack;
+    }
+
+    public override void NextQuestion()
+    {
+        if (tutorNum < tutor.Length - 1)
+        {
+            tutorNum++;
+            ShowExample();
+            return;
+        }
+        tutorTrans!.Hide();
+        base.NextQuestion();
+    }
+
+    protected override void TellQuestion()
+    {
+        firstquiz!.Active = questionNum < revertNum;
+        secondquiz!.Active = questionNum >= revertNum;
+        base.TellQuestion();
+    }
+
+    public override void PreviousQuestion()
+    {
+        if (IsAsking) base.PreviousQuestion();
+        else if (tutorNum <= (BeginsWithTwo ? 1 : 0)) Buttons(true);
+        else
+        {
+            tutorNum--;
+            ShowExample();
+        }
+    }
+
+    void ShowExample()
+    {
+        tutorTrans!.Show();
+        tutorTrans.Children.Select(example => example.Child("right")).ShowOnly(Marked);
+        Begin(playTutor());
+    }
+
+    public Steps playTutor()
+    {
+        yield return Narrate(tutor[tutorNum], tutorAudio[tutorNum]);
+        if (BeginsWithTwo && tutorNum == 0)
+        {
+            tutorNum = 1;
+            yield return Narrate(tutor[tutorNum], tutorAudio[tutorNum]);
+        }
+        Buttons(true);
+    }
+
+    public override Steps CurrentRefresh() => IsAsking ? base.CurrentRefresh() : playTutor();
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var (mine, isWord) = (Round, questionNum >= revertNum);
+        t["right"].Show();
+        if (isWord)
+        {
+            t.Child("normal")?.Show();
+            t["letter"].Hide();
+        }
+        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
+        else Player.PlayRightClickClip();
+        yield return 1;
+        t["right"].Hide();
+        if (!isWord) t["letter"].Show();
+        if (mine == Round) Run(CorrectAnswer());
+    }
+}
+
+public class C6_L12_V3 : TutorCards
+{
+    protected override int revertNum => 12;
+    protected override bool BeginsWithTwo => true;
+}
+
+public class C6_L13_V3 : TutorCards
+{
+    protected override int revertNum => 12;
+}
+
+public class C6_L16_V3 : TutorCards
+{
+    protected override int revertNum => 9;
+}
+
+/// <summary>The part's first children are told, one for each press of the next button. Then the cards of questionTrans are asked for; who has found one goes on with the next button, and nothing is scored.</summary>
+public class C6_L13_V1 : CardQuizPart
+{
+    public string[] tutor = [];
+    public Clip?[] tutorAudio = [];
+
+    /// <summary>So many of the part's children are told.</summary>
+    public int MaxTutorSize = 6;
+
+    /// <summary>Holds the cards.</summary>
+    public Node? questionTrans;
+
+    /// <summary>What is told now. It counts on while questions are asked.</summary>
+    public int tutorNum = -1;
+
+    bool IsTelling => tutorNum < MaxTutorSize;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (tutor.Length < MaxTutorSize || Node.Children.Count < MaxTutorSize || !tutorAudio.Suits(tutor)) yield return "a line with its clip and a child for each of MaxTutorSize";
+        if (questionTrans is null) yield return "questionTrans with the cards";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnFrame()
+    {
+        if (tutorNum >= 0 && IsTelling && !_audioSource.IsPlaying) Buttons(true);
+    }
+
+    public override void NextQuestion()
+    {
+        Buttons(false);
+        tutorNum++;
+        if (IsTelling) TellScreen();
+        else base.NextQuestion();
+    }
+
+    public override void PreviousQuestion()
+    {
+        if (!IsTelling)
+        {
+            Ask(Math.Max(0, questionNum - 1));
+            return;
+        }
+        tutorNum = Math.Max(0, tutorNum - 1);
+        TellScreen();
+    }
+
+    /// <summary>Tells the same again; a question gives way to the next one.</summary>
+    public override void Refresh()
+    {
+        Buttons(false);
+        Depart();
+        tutorNum--;
+        NextQuestion();
+    }
+
+    void TellScreen()
+    {
+        Node.Children.Take(MaxTutorSize).ShowOnly(tutorNum);
+        Narrate(tutor[tutorNum], tutorAudio[tutorNum]);
+    }
+
+    protected override void TellQuestion()
+    {
+        Node.Children.Take(MaxTutorSize).ShowOnly(-1);
+        questionTrans!.Show();
+        foreach (var card in questionTrans.Children) card.Child("right")?.Hide();
+        base.TellQuestion();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        t["right"].Show();
+        yield return 1;
+        if (mine == Round) Buttons(true);
+    }
+}
