@@ -76,23 +76,23 @@ public static partial class Kit
         }
     }
 
-    static Staging StagingHere => named ?? Stagings.For(Lesson.Here, Lesson.Number.Camp, Lesson.Number.Lesson, Lesson.Number.Part, Lesson.IsClosing);
+    static Staging StagingHere => named ?? Chosen.Answers(Lesson.Here, Lesson.Number.Camp, Lesson.Number.Lesson, Lesson.Number.Part, Lesson.IsClosing);
 
     // The train needs the lower edge, so its signs hang higher than anything else.
     static Staging StagingWith(Grows? grows) => (grows ?? GrowsHere) == Grows.Train ? Staging.Signs : StagingHere;
 
-    // Neighbours differ, also from one camp to the next.
-    static Grows GrowsHere => Lesson.Here == Place.Snow ? Grows.Snowman : (Grows)((Lesson.Number.Lesson + 4 * Lesson.Number.Camp) % 7);
+    static Grows GrowsHere => Chosen.Growing(Lesson.Here, Lesson.Number.Camp, Lesson.Number.Lesson);
 
     /// <summary>Puts something on the stage that grows with every right answer: where the friend stands who leads, who makes room for it.</summary>
     static void Plant(Node scene, Grows? grows)
     {
-        Node[] hosts = [.. scene.AllBelow<Actor>().Select(a => a.Node).Where(n => n.Position.X < -600)];
+        var host = Lesson.Host == "" ? "fox" : Lesson.Host;
+        // Whoever can be touched is an answer.
+        Node[] hosts = [.. scene.AllBelow<Actor>().Where(a => a.Who == host && a.Node.Position.X < -600 && a.Node.Child("right") is null && a.Node.Above<Button>() is null).Select(a => a.Node)];
         var what = grows ?? GrowsHere;
         if (what == Grows.Train && grows is null && !HasRoom(scene, hosts, -930, 920, Ground, Ground + 190)) what = Grows.Tree;
         var isTrain = what == Grows.Train;
-        var looksIn = !isTrain && !HasRoom(scene, hosts, -805, -515, Ground, 200);
-        string host = Lesson.Host == "" ? "fox" : Lesson.Host;
+        var looksIn = !isTrain && !HasRoom(scene, hosts, -805, -530, Ground, 200);
         var growing = new Growing { What = what, Friends = [host, .. new[] { Lesson.Guest, "bear", "rabbit", "panda", "pip" }.Where(f => f != host).Distinct().Take(4)], LooksIn = looksIn };
         var thing = Group("growing", isTrain ? -800 : -662, Ground, 0, 0, [growing, .. new Builders(host).Of(what)]);
         if (looksIn)
@@ -118,8 +118,11 @@ public static partial class Kit
     static bool HasRoom(Node scene, Node[] without, float left, float right, float foot, float top)
     {
         foreach (var layout in scene.AllBelow<Layout>()) layout.Arrange();
-        return !scene.Children.Where(c => c.Name != "scenery").SelectMany(c => c.AllBelow<Visual>())
-            .Any(v => v is not Backdrop && !without.Contains(v.Node) && v.Node.Width is > 0 and < World.Width && Overlaps(v.Node));
+        return !scene.Children.SelectMany(Seen).Any(node => node.Width is > 0 and < World.Width && Overlaps(node));
+
+        // Marks and scenery may reach there.
+        IEnumerable<Node> Seen(Node node) => node.Name is "scenery" or "right" or "wrong" || without.Contains(node) ? []
+            : node.Components.Any(c => c is Visual and not Backdrop) ? [node, .. node.Children.SelectMany(Seen)] : node.Children.SelectMany(Seen);
 
         bool Overlaps(Node node)
         {

@@ -40,10 +40,13 @@ public enum Staging
     Signs,
 }
 
-/// <summary>Which staging suits a place. It follows from the place and the numbers of lesson and part alone, so that it is always the same, and another one for the neighbours.</summary>
-static class Stagings
+/// <summary>What suits a lesson where no author has chosen. It follows from the place and the numbers of lesson and part alone, so that it is always the same, and neighbours differ.</summary>
+public static class Chosen
 {
-    public static Staging For(Place place, int camp, int lesson, int part, bool isClosing)
+    /// <summary>What grows in a lesson's closing quiz.</summary>
+    public static Grows Growing(Place place, int camp, int lesson) => place == Place.Snow ? Grows.Snowman : (Grows)((lesson + 4 * camp) % 7);
+
+    public static Staging Answers(Place place, int camp, int lesson, int part, bool isClosing)
     {
         var (one, other) = Of(place);
         // The last quiz of a lesson and of the next one never look alike; the lesson's other parts take what its last quiz doesn't.

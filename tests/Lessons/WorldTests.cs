@@ -1,0 +1,134 @@
+using Kestova.Lessons;
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Tests.Lessons;
+
+/// <summary>Places for answers, and what grows with them.</summary>
+public class WorldTests
+{
+    static WorldTests() => ComponentTypes.Register(typeof(Part).Assembly);
+
+    static readonly Word[] words = [.. "🍎🐱🚗⚽🎂🐑📗🌙👒🦆".EnumerateRunes().Select((picture, i) => new Word($"thing {i}", $"{picture}", $"This is thing {i}.", $"Where is thing {i}?"))];
+
+    static LessonStage Play(Func<Node> build)
+    {
+        var stage = new LessonStage(new BuiltInContent(new() { ["quiz"] = build }));
+        stage.Services.Stays = true;
+        stage.Play("quiz");
+        stage.Run(2);
+        return stage;
+    }
+
+    static CardQuizPart Quiz(LessonStage stage) => (CardQuizPart)stage.Player.CurrentPart!;
+
+    static void Answer(LessonStage stage, bool isRight = true)
+    {
+        var quiz = Quiz(stage);
+        Assert.True(stage.Until(() => quiz.canClick, 8));
+        stage.Tap(quiz.cardTransList.First(c => c.Get<CardIdentifier>()!._identifier == quiz.problems[quiz.questionNum]._answer == isRight));
+    }
+
+    public static TheoryData<Staging> All => [.. Enum.GetValues<Staging>()];
+
+    [Theory]
+    [MemberData(nameof(All))]
+    public void Any_number_of_answers_has_room_and_can_be_touched(Staging staging)
+    {
+        for (var count = 2; count <= words.Length; count++)
+        {
+            var stage = Play(() => TapTheCard(words[..count], at: staging));
+            var cards = Quiz(stage).cardTransList;
+            Assert.Equal(count, cards.Length);
+            foreach (var card in cards)
+            {
+                var (low, high) = (card.Middle - card.Extent / 2, card.Middle + card.Extent / 2);
+                // Beside the friend who asks, and between the counter and the subtitle.
+                Assert.True(low.X > 440 && high.X < 1900 && low.Y > 170 && high.Y < 965, $"{count} in {staging}: {card.Name} reaches from {low} to {high}");
+                Assert.DoesNotContain(cards, other => other != card && MathF.Abs(other.Middle.X - card.Middle.X) < (other.Width + card.Width) / 2 - 1 && MathF.Abs(other.Middle.Y - card.Middle.Y) < (other.Height + card.Height) * .4f);
+            }
+            Answer(stage);
+            stage.Run(3);
+            Assert.Equal(1, Quiz(stage).questionNum);
+        }
+    }
+
+    [Fact]
+    public void Neighbouring_lessons_close_in_another_place_and_let_other_things_grow()
+    {
+        foreach (var place in Enum.GetValues<Place>())
+            for (var n = 0; n < 12 * 24 - 1; n++)
+            {
+                var ((camp, lesson), (nextCamp, next)) = ((n / 24 + 1, n % 24 + 1), ((n + 1) / 24 + 1, (n + 1) % 24 + 1));
+                if (place != Place.Snow) Assert.NotEqual(Chosen.Growing(place, camp, lesson), Chosen.Growing(place, nextCamp, next));
+                var closing = Chosen.Answers(place, camp, lesson, 8, isClosing: true);
+                if (place == Place.UnderSea) continue;
+                if (lesson < 24) Assert.NotEqual(closing, Chosen.Answers(place, nextCamp, next, 8, isClosing: true));
+                Assert.NotEqual(closing, Chosen.Answers(place, camp, lesson, 4, isClosing: false));
+            }
+    }
+
+    [Theory]
+    [InlineData(Grows.Rocket, 10, 0)]
+    [InlineData(Grows.Cake, 7, 2)]
+    [InlineData(Grows.Ship, 8, 1)]
+    [InlineData(Grows.Train, 7, 2)]
+    public void Right_answers_let_it_grow_wrong_ones_take_nothing_and_in_the_end_it_is_whole(Grows what, int right, int prize)
+    {
+        var stage = Play(() => TapTheCard(words[..6], closing: true, grows: what));
+        var thing = Quiz(stage).Node.Below<Growing>()!;
+        int Pieces() => thing.Node.Children.Where(c => c.Active).Select(c => c.Get<GrownPiece>()).OfType<GrownPiece>().Where(p => p.Answer is > 0 and <= 10).DistinctBy(p => p.Answer).Count();
+        for (var question = 0; question < 10; question++)
+        {
+            for (var wrong = question < right ? 0 : 2; wrong > 0; wrong--)
+            {
+                Answer(stage, isRight: false);
+                stage.Run(1.2f);
+            }
+            if (question < right) Answer(stage);
+            if (question < 9) stage.Run(3.2f);
+            if (question < 9) Assert.Equal(Math.Min(question + 1, right), Pieces());
+        }
+        Assert.True(stage.Until(() => !thing.Node.Alive() || Pieces() == 10, 6));
+        Assert.True(stage.Until(() => stage.Player.lessonQuizPrizePanel![prize].Shown, 15));
+    }
+
+    [Fact]
+    public void A_written_word_calls_its_thing_and_all_of_them_can_be_touched_in_the_end()
+    {
+        var stage = Play(() => ReadTheCard(words[..3]));
+        var part = Quiz(stage);
+        for (var found = 1; found <= 3; found++)
+        {
+            Answer(stage);
+            Assert.True(stage.Until(() => part.Node.AllBelow<Landed>(hidden: false).Count() == found, 8));
+        }
+        Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown, 8));
+        Assert.Equal(0, stage.Services.Advanced);
+        stage.Tap("thing 1");
+        Assert.Equal("This is thing 1.", stage.Subtitle);
+        stage.Tap(stage.Player.nextButtonObj!);
+        Assert.Equal(1, stage.Services.Advanced);
+    }
+
+    [Fact]
+    public void What_stands_still_looks_the_same_painted_once_and_sharp_in_every_window()
+    {
+        Node Thing(bool isStill) => new("thing") { Position = new(960, 540), Size = new(400, 300), With = { isStill ? new Still { Margin = 20 } : null, new Shape { Color = Color.Red, Bottom = Color.Blue, Radius = 60, Border = 12 } } };
+        var (still, usual) = (new Kestova.Engine.Stage(), new Kestova.Engine.Stage());
+        still.Add(Thing(true));
+        usual.Add(Thing(false));
+        foreach (var (width, height) in new[] { (960, 540), (1920, 1080), (960, 540) })
+        {
+            // The first picture in another size may still be the old one, enlarged.
+            still.World.Picture(width, height).Dispose();
+            still.World.Picture(width, height).Dispose();
+            using var one = SkiaSharp.SKBitmap.FromImage(still.World.Picture(width, height));
+            using var other = SkiaSharp.SKBitmap.FromImage(usual.World.Picture(width, height));
+            var far = 0;
+            for (var y = 0; y < height; y += 3)
+                for (var x = 0; x < width; x += 3)
+                    far = Math.Max(far, Math.Abs(one.GetPixel(x, y).Red - other.GetPixel(x, y).Red));
+            Assert.InRange(far, 0, 24);
+        }
+    }
+}
