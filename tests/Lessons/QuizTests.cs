@@ -158,7 +158,7 @@ public class QuizTests
     public void Written_words_are_equally_large_and_never_small(string names)
     {
         Word[] told = [.. names.Split(',').Select(name => new Word(name, "🍎", $"This is {name}.", $"Where is {name}?"))];
-        var buttons = TellAndAsk(told)["buttons"].Children.Select(button => button["text"].Get<Label>()!.FontSize);
+        var buttons = TellAndAsk(told)["buttons"].Children.Where(c => c.Name != "scenery").Select(photo => photo["face"].AllBelow<Label>().Single(l => l.Text == photo.Name).FontSize);
         var cards = ReadTheCard(told).Get<CardQuizPart>()!.cardTransList.Select(card => card["face"]["text"].Get<Label>()!.FontSize);
         foreach (var sizes in new[] { buttons, cards }) Assert.InRange(Assert.Single(sizes.Distinct()), 44, 80);
     }

@@ -45,7 +45,7 @@ public static partial class Kit
     static Card Written(Word word) => new() { _identifier = word.Text };
 
     // It tells about itself when it is found.
-    static Card Telling(Word word) => new() { _identifier = word.Text, _sprite = word.Picture, _rightdescription = word.Sentence, _rightaudio = Spoken(word.Sentence) };
+    static Card TellsItself(Word word) => new() { _identifier = word.Text, _sprite = word.Picture, _rightdescription = word.Sentence, _rightaudio = Spoken(word.Sentence) };
 
     /// <summary>A card with a written word. It grows and shrinks with the place in which it comes to lie.</summary>
     public static Node WordCard(string word, float width, float height, float x = 0, float y = 0) => Group(word, x, y, width, height,
@@ -97,7 +97,7 @@ public static partial class Kit
         var picture = new Picture("❓") { Touchable = false };
         var frame = Panel("frame", BoardMiddle.X, 245, 400, 400, Color.White, new Node("picture") { With = { picture } }.Fill(60));
         (frame.Get<Shape>()!.Border, frame.Get<Shape>()!.BorderColor) = (26, Color.Yellow);
-        return Quiz(Script(new CardFindPart { topImg = picture }), words, [.. words.Select((w, i) => PictureCard(w.Text, BoardMiddle.X + (i - (words.Count - 1) / 2f) * (size + 30), -135, size, size))], Telling,
+        return Quiz(Script(new CardFindPart { topImg = picture }), words, [.. words.Select((w, i) => PictureCard(w.Text, BoardMiddle.X + (i - (words.Count - 1) / 2f) * (size + 30), -135, size, size))], TellsItself,
             Host(), frame);
     }
 
@@ -110,7 +110,7 @@ public static partial class Kit
         var surprise = Group("surprise", BoardMiddle.X, 90, width, height, new Mask { Radius = 44 }, new Backdrop(Place.Party),
             Friend(Lesson.Guest, -330, Pose.Cheer, .9f, -270), Pic("🎂", 0, -110, 300), Friend("panda", 330, Pose.Cheer, .9f, -270));
         return Quiz(Script(new CardQuizBackbroundPart()), words,
-            [.. words.Select((word, i) => PictureCard(word.Text, BoardMiddle.X + (i % columns - (columns - 1) / 2f) * w, 90 + (rows == 1 ? 0 : h / 2 - i / columns * h), w - 6, h - 6))], Telling, surprise, Host());
+            [.. words.Select((word, i) => PictureCard(word.Text, BoardMiddle.X + (i % columns - (columns - 1) / 2f) * w, 90 + (rows == 1 ? 0 : h / 2 - i / columns * h), w - 6, h - 6))], TellsItself, surprise, Host());
     }
 
     static Node TurnsOver(IReadOnlyList<Word> words)

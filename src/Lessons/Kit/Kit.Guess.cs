@@ -71,7 +71,7 @@ public static partial class Kit
         part.wrong = Later(Pic("🤔", 0, 330, 260, new Springy()));
         part.scratch = Group("torch", 740, -160, 0, 0, Pic("🔦", 115, -115, 190));
         part.scratch.Touchable = false;
-        var scene = Quiz(part, words, things, Telling);
+        var scene = Quiz(part, words, things, TellsItself);
         foreach (var piece in new[] { part.right, part.wrong, part.scratch }) scene.Add(piece);
         scene.Remove(scene.Get<Backdrop>()!);
         scene.Add(new Backdrop(place, Mood.Night));

@@ -16,46 +16,50 @@ public static partial class Kit
         return button;
     }
 
-    /// <summary>Pictures are told one after the other and then asked for. Each has its name on a button below it; either may be touched.</summary>
-    public static Node TellAndAsk(IReadOnlyList<Word> words)
+    /// <summary>
+    /// Things are told one after the other: photographed, pulled out of a hat, or stood up from a book. Then all of them come back, and the child is asked for them.
+    /// </summary>
+    /// <param name="by">How they are told. The lesson's place chooses, unless it is named; no two parts of a lesson do it in the same way.</param>
+    public static Node TellAndAsk(IReadOnlyList<Word> words, Telling? by = null)
     {
+        var telling = Lesson.TellingHere(by);
+        var (set, at) = (TellingSet.Of(telling), TellingSet.StagingOf(telling));
         // The questions come in another order than the sentences.
         Word[] asked = [.. Mixed(words, words.Count)];
-        string[] lines = [.. words.Select(w => w.Sentence), .. asked.Select(w => w.Question)];
         var part = Script(new IntroTapPart
         {
             introSectionCount = words.Count - 1,
-            answerList = [.. asked.Select(w => w.Text)],
+            answerList = Texts(asked),
             isButtonGroup = true,
         });
-        Tell(part, lines);
-        // Many words, and long ones, take two rows: names stay readable, and pictures large.
-        float Wide(int columns) => Math.Min(430, 1400f / columns - 36);
-        float Letters(float width) => OneSize(words.Select(w => w.Text), width - 40, 60);
-        var inOneRow = words.Count <= 4 && Letters(Wide(words.Count)) == 60;
-        var columns = inOneRow ? words.Count : (words.Count + 1) / 2;
-        var width = Wide(columns);
-        var (height, tall) = inOneRow ? (Math.Min(400, width), 130) : (260, 110);
-        Vector2 Place(int i)
-        {
-            var inRow = Math.Min(columns, words.Count - i / columns * columns);
-            return new(195 + (i % columns - (inRow - 1) / 2f) * (width + 36), inOneRow ? 110 : 335 - i / columns * 415);
-        }
-        var scene = Scene(part, words.Select((word, i) =>
-        {
-            var card = Panel(word.Text, Place(i).X, Place(i).Y, inOneRow ? height : width, height, Color.White, RightMark(inOneRow ? height : width, height), Pic(word.Picture, 0, 0, height * (inOneRow ? .72f : .84f)), WrongSign(height * .6f));
-            card["right"].Active = i == 0;
-            return card.Calls(part.buttonCallBack);
-        }));
-        scene.Add(Later(Group("buttons", 0, 0, World.Width, World.Height, words.Select((word, i) =>
-        {
-            var button = AnswerButton(word.Text, Place(i).X, Place(i).Y - height / 2 - tall * .55f, width, tall).Calls(part.buttonCallBack);
-            button["text"].Get<Label>()!.FontSize = Letters(width);
-            return button;
-        }))));
-        scene.Add(Host());
-        return On(Lesson.Here, scene);
+        Tell(part, [.. words.Select(w => w.Sentence), .. Questions(asked)]);
+        var letters = OneSize(Texts(words), 430, 100);
+        var scene = Scene(part, words.Select((word, i) => Group(word.Text, 0, 0, World.Width, World.Height,
+        [
+            .. i == 0 ? set.Stage : [],
+            Later(set.Kept(word, i, words.Count)),
+            Group("right", 0, 0, World.Width, World.Height, [.. set.Page(word, letters), new Told { Where = at }]),
+        ])));
+        foreach (var section in scene.Children.Skip(1)) section["right"].Hide();
+        var answers = StageFor(words, at);
+        foreach (var (card, word) in answers.Cards.Zip(words)) Named(word.Text, card).Calls(part.buttonCallBack);
+        scene.Add(Later(Group("buttons", 0, 0, World.Width, World.Height, [answers.Scenery, .. answers.Cards, new Gathering { Where = at }])));
+        scene.Add(set.Host());
+        // A magician needs a curtain.
+        return On(telling == Telling.Hat ? Place.Theatre : Lesson.Here, scene);
     }
+
+    /// <summary>A word on a white sign, which stays on the stage.</summary>
+    public static Node Sign(string word, float x, float y, float letters)
+    {
+        var width = new Label(word, letters) { Weight = 800 }.Measure().X + letters * .9f;
+        return Group("sign", Math.Min(x, 940 - width / 2), y, width, letters * 1.5f, new Shape { Color = Color.White, Bottom = "#FFF3DC", Radius = letters * .75f, Shadow = 10, Touchable = false },
+            Text(word, letters, 0, 0, width, letters * 1.5f, weight: 800));
+    }
+
+    /// <summary>A large thing where it stands; what belongs to the sky floats. It hops when it is touched.</summary>
+    public static Node Standing(Sprite thing, float x, float y, float size) =>
+        Group("thing", x, IsInTheSky(thing) ? y + 40 : y, size, size, IsInTheSky(thing) ? null : ShadowUnder(size), Big(thing, 0, 0, size));
 
     /// <summary>Before a card quiz begins, a pointer taps the first answer: "cat", or "cat,dog" where there are several. The line should last four seconds, as the pointer does.</summary>
     public static Node WithTutorial(Node scene, string line, string answer)

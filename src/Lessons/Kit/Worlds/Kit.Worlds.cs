@@ -32,10 +32,12 @@ public static partial class Kit
         if (!set.HoldsWords && (written || things.Any(t => t.Picture is null))) set = StageSet.Of(staging = Staging.WashingLine);
         var (size, spots) = set.Spread(things.Count);
         var letters = written ? OneSize(things.SelectMany(t => t.Name.Split(' ', '-')), size.Width - 44, 88) : size.Height * .24f;
+        var captions = OneSize(things.Select(t => t.Name), size.Width - 30, 54);
         Node[] cards = [.. things.Select((thing, i) =>
         {
             var card = set.Card($"card {i + 1}", staging, size, spots[i], written ? thing.Picture : null, letters);
             card["face"].ShowFace(written ? null : thing.Picture, thing.Name);
+            if (!written && set.Caption(size, thing.Name, captions) is { } caption) card["face"].Add(caption);
             return card;
         })];
         var scenery = Group("scenery", 0, 0, World.Width, World.Height, [set.Mood == Mood.Day ? new Still() : new Backdrop(Lesson.Here, set.Mood), .. set.Scenery(size, spots)]);

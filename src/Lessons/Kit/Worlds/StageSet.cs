@@ -41,6 +41,9 @@ abstract class StageSet
     /// <summary>What lies over the picture.</summary>
     public virtual IEnumerable<Node> Before(Spots size, Spot spot) => [];
 
+    /// <summary>The word below its picture.</summary>
+    public virtual Node? Caption(Spots size, string word, float letters) => null;
+
     /// <summary>A written word needs something to stand on.</summary>
     public virtual bool HoldsWords => true;
 
@@ -74,6 +77,9 @@ abstract class StageSet
         Staging.Gallery => new GallerySet(),
         Staging.SnowGlobes => new SnowGlobeSet(),
         Staging.Signs => new SignSet(),
+        Staging.Photos => new PhotoSet(),
+        Staging.Drums => new HatSet(),
+        Staging.Book => new BookSet(),
         _ => new BoardSet(),
     };
 
