@@ -74,7 +74,9 @@ public class FinishTests
         {
             var stage = new LessonStage(new BuiltInContent(new() { ["part"] = build }));
             stage.Play("part");
-            stage.Frame();
+            // What is told first comes back for the questions.
+            if (stage["part"].Child("buttons") is { } answers) answers.Show();
+            stage.Run(2);
             var apples = stage["part"].AllBelow<Picture>(hidden: false).Where(p => p.Sprite?.Name == "🍎").Select(p => p.Node).ToList();
             Assert.Equal(10, apples.Count);
             Assert.All(apples, a => Assert.InRange(a.Middle.X, a.Width / 2, World.Width - a.Width / 2));

@@ -33,7 +33,7 @@ public static partial class Kit
             isButtonGroup = true,
         });
         Tell(part, [.. words.Select(w => w.Sentence), .. Questions(asked)]);
-        var letters = OneSize(Texts(words), 430, 100);
+        var letters = OneSize(Texts(words), 380, 100);
         var scene = Scene(part, words.Select((word, i) => Group(word.Text, 0, 0, World.Width, World.Height,
         [
             .. i == 0 ? set.Stage : [],

@@ -349,7 +349,7 @@ sealed class BookSet : TellingSet
     public override IEnumerable<Node> Page(Word word, float letters) =>
     [
         Kit.Later("leaf", Cut(RightPage, 10, "#FFFDF5", "#FFEFCB").To(fold.X, fold.Y)),
-        Text(word.Text, letters, -175, -80, 440, weight: 800),
+        Text(word.Text, letters, -232, -80, 390, weight: 800),
         Upright("thing", word.Picture, new Springy()),
     ];
 
