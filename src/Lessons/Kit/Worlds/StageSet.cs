@@ -101,7 +101,7 @@ abstract class StageSet
 
     protected virtual float HeightOf(Rank line, float x, int column, Spots size) => line.Y[column % line.Y.Length];
 
-    public Node Card(string name, Staging staging, Spots size, Spot spot, Sprite? meaning, float letters)
+    public virtual Node Card(string name, Staging staging, Spots size, Spot spot, Sprite? meaning, float letters)
     {
         var mark = meaning is null ? Mark(size) : MarkForWords(size);
         mark.Add(new Found { Where = staging, Meaning = meaning });
