@@ -43,4 +43,63 @@ public class C6MorningTests : ScriptTests
         Assert.True(stage.Until(() => part.questionNum == 1));
         Assert.Equal((false, true), (part._parent!.Child("Cheese Street")!.Shown, part._parent.Child("Cat Street")!.Shown));
     }
+
+    [Fact]
+    public void L02_V3_wants_the_stops_in_the_order_of_the_bus()
+    {
+        var part = Open<C6_L02_V3>("C6_L02_V3");
+        Pages(3);
+        Assert.True(stage.Until(() => part.canClick));
+        stage.Tap("shop");
+        Assert.False(stage["shop"].Child("right")!.Shown);
+        foreach (var stop in new[] { "school", "shop", "park" }) stage.Tap(stop);
+        stage.Run(.6f);
+        Assert.Equal("First we learn, then we shop, and then we play.", stage.Subtitle);
+        Assert.True(stage.Until(() => part.canClick));
+        stage.Tap("bank");
+        stage.Tap("zoo");
+        Assert.False(stage["bank"].Child("right")!.Shown);
+    }
+
+    [Fact]
+    public void L03_V4_moves_only_who_is_named_and_shows_the_village_for_the_last_four()
+    {
+        var part = Open<C6_L03_V4>("C6_L03_V4");
+        Assert.True(stage.Until(() => part.canClick));
+        var (engine, home) = (stage["fire engine"].Middle, stage["builder"].Middle);
+        stage.Drag(stage["builder"].Middle, engine);
+        Assert.Equal((home, 0), (stage["builder"].Middle, part.questionNum));
+        foreach (var (who, place) in new[] { ("firefighter", "fire engine"), ("mechanic", "garage"), ("builder", "new house"), ("police officer", "traffic light") })
+        {
+            Assert.True(stage.Until(() => part.canClick));
+            stage.Drag(stage[who].Middle, stage[place].Middle);
+            stage.Run(.1f);
+            // A second drop while the answer is told doesn't count.
+            stage.Drag(stage[who].Middle, stage[place].Middle);
+            Assert.True(stage[place].Child("right")!.Shown);
+        }
+        Assert.True(stage.Until(() => part.questionNum == 4));
+        Assert.True(stage["restaurant"].Shown);
+    }
+
+    [Fact]
+    public void L03_V8_scores_when_somebody_has_both_things()
+    {
+        var part = Open<C6_L03_V8>("C6_L03_V8");
+        foreach (var (thing, score) in new[] { ("helmet", 0), ("fire extinguisher", 100) })
+        {
+            Assert.True(stage.Until(() => part.canClick));
+            var question = part.questionNum;
+            stage.Drag(part.dragItemList.First(card => card.Name == thing).Middle, part.slotItemList[0].Middle);
+            Assert.True(stage.Until(() => part.questionNum > question));
+            Assert.Equal((question + 1, score), (part.questionNum, part._score));
+        }
+        // Two mistakes with the first thing leave the second one out.
+        for (var mistake = 0; mistake < 2; mistake++)
+        {
+            stage.Drag(part.dragItemList.First(card => card.Name == "bowl").Middle, part.slotItemList[1].Middle);
+            stage.Run(1);
+        }
+        Assert.Equal(4, part.questionNum);
+    }
 }

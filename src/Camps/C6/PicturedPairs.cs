@@ -50,10 +50,12 @@ public abstract class PicturedPairs : TwoTapPart
         yield return 1.5f;
     }
 
-    // A mistake takes the first card back, too.
+    /// <summary>Does a mistake take the first card back, too?</summary>
+    protected virtual bool TakesBack => true;
+
     public override Steps ClickWrong(Node t)
     {
-        ResetQuestion();
+        if (TakesBack) ResetQuestion();
         return base.ClickWrong(t);
     }
 

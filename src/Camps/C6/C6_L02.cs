@@ -1,0 +1,139 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// It is shown how a bus goes from stop to stop; then the child taps three stops in their order, for each way that the bus takes. The lines of the first part are the _wrongDescription of problems,
+/// then comes the instruction, and then the questions, each with what is said after it.
+/// </summary>
+public class C6_L02_V3 : ThreeTapPart
+{
+    /// <summary>The sections that are told first, and the ways of the bus. The first way belongs to the instruction.</summary>
+    public Node? _introparent, _parent;
+
+    /// <summary>The last of the sections that are told.</summary>
+    public int introCount;
+
+    public int sectionNo;
+
+    bool IsTelling => sectionNo <= introCount;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (_introparent is null || _introparent.Children.Count <= introCount) yield return "a child of _introparent for each section";
+        if (_parent is null || _parent.Children.Count < problems.Length - introCount - 1) yield return "a child of _parent for the instruction and for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps StartTutorial()
+    {
+        yield return 1;
+        var line = problems[sectionNo];
+        if (IsTelling)
+        {
+            Node.Child("frame")?.Show();
+            _introparent!.Children.ShowOnly(sectionNo);
+            yield return Narrate(line._wrongDescription, line._questionAudio, cut: false);
+            Buttons(true);
+            yield break;
+        }
+        _introparent!.Hide();
+        Node.Child("frame")?.Hide();
+        Node.Child("question")?.Show();
+        yield return Narrate(line._questionText, line._questionAudio, cut: false);
+        Player.ShowDescText("");
+        Run(Init());
+    }
+
+    public override void Next() => Turn(1);
+
+    public override void Previous() => Turn(-1);
+
+    public override void Refresh() => Turn(0);
+
+    void Turn(int by)
+    {
+        if (!IsTelling) return;
+        Buttons(false);
+        _introparent!.Child(sectionNo)?.Hide();
+        sectionNo = Math.Max(0, sectionNo + by);
+        Begin(StartTutorial());
+    }
+
+    public override void StartQuiz()
+    {
+        _score = _clickWrongCount = 0;
+        isStart = true;
+        questionNum = sectionNo;
+        NextQuestion();
+    }
+
+    public override void NextQuestion()
+    {
+        ResetQuestion();
+        _parent!.Children.ShowOnly(questionNum + 1 - sectionNo);
+        Ask(questionNum + 1);
+    }
+
+    // The instruction has said it for all of them.
+    protected override void TellQuestion() => Player.ShowDescText("");
+
+    public override Steps CorrectAnswer()
+    {
+        var mine = Round;
+        yield return .5f;
+        _score += 100;
+        if (partType == Type.quiz)
+        {
+            Player.Counter?.Show(_score);
+            yield return 1.5f;
+        }
+        if (mine != Round) yield break;
+        yield return Narrate(Current?._wrongDescription, Current?._wrongAudio, cut: false);
+        yield return 1;
+        if (mine == Round) NextQuestion();
+    }
+
+    public override void ShowWrongSign(Node? wrongSign) => ShowWrongSign2(wrongSign);
+
+    public override Steps ClickWrong(Node t)
+    {
+        ResetQuestion();
+        return base.ClickWrong(t);
+    }
+}
+
+/// <summary>Who was found shows it from then on: "mask" gives way to "selected".</summary>
+public class C6_L02_V5 : NewIntroTapPart
+{
+    public override Steps ClickRight(Node t)
+    {
+        yield return Run(MarkRight(t, cut: false));
+        t.Child("mask")?.Hide();
+        t.Child("selected")?.Show();
+        CorrectAnswer();
+    }
+}
+
+/// <summary>The line about the picture comes before the points, and a mistake leaves the first card as it is.</summary>
+public class C6_L02_V8 : PicturedPairs
+{
+    protected override bool TakesBack => false;
+
+    public override Steps StartTutorial()
+    {
+        yield return 1;
+        Run(Init());
+    }
+
+    public override Steps CorrectAnswer()
+    {
+        var mine = Round;
+        yield return .5f;
+        if (mine != Round) yield break;
+        _parent?.Child(questionNum)?.Child("right")?.Show();
+        yield return Reply();
+        Player.ShowDescText("");
+        yield return Run(Count());
+        yield return 1;
+        if (mine == Round) NextQuestion();
+    }
+}

@@ -1,0 +1,155 @@
+namespace Kestova.Camps;
+
+/// <summary>Somebody is brought where the work is. From the fifth question on there are other places.</summary>
+public class C6_L03_V4 : NamedDrags
+{
+    const int Second = 4;
+
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        ShowPlaces();
+    }
+
+    public override void PreviousQuestion()
+    {
+        base.PreviousQuestion();
+        ShowPlaces();
+    }
+
+    void ShowPlaces() => Node.Child("content")?.Child("panel")?.Children.ShowOnly(questionNum < Second ? 0 : 1);
+}
+
+/// <summary>A wrong card makes no sound: the question is heard again.</summary>
+public class C6_L03_V5_quiz : CardQuizPart
+{
+    public override void ShowWrongSign(Node? wrongSign) => ShowWrongSign2(wrongSign);
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        t.Child("right")?.Show();
+        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
+        else Player.PlayRightClickClip();
+        if (mine == Round) Run(CorrectAnswer());
+        yield return .7f;
+        t.Child("right")?.Hide();
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        var mine = Round;
+        ShowWrongSign(t.Child("wrong"));
+        yield return Narrate(null, Current?._questionAudio);
+        if (mine == Round) WrongAnswer();
+    }
+}
+
+public class C6_L03_V6 : GapQuizPart;
+
+/// <summary>A photo for each question, and one try: the truth is told either way.</summary>
+public class C6_L03_V7 : CardQuizPart
+{
+    public Picture? topImg;
+
+    /// <summary>For each question its photo, and what is said after the right card.</summary>
+    public Sprite?[] data = [];
+    public Clip?[] right = [];
+    public string[] rText = [];
+
+    protected override void TellQuestion()
+    {
+        topImg?.Sprite = data[questionNum];
+        base.TellQuestion();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        t.Child("right")?.Show();
+        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
+        t.Child("right")?.Hide();
+        yield return Narrate(rText[questionNum], right[questionNum]);
+        if (mine == Round) Run(CorrectAnswer());
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        Close();
+        var mine = Round;
+        yield return Narrate(Current?._wrongDescription, Current?._wrongAudio);
+        if (mine == Round) NextQuestion();
+    }
+}
+
+/// <summary>
+/// On the first board everybody wants two things, one after the other, and only the second one scores. On the second board everybody wants one.
+/// What is said after a right drop is the question's _wrongDescription.
+/// </summary>
+public class C6_L03_V8 : CardDragPart
+{
+    const int Paired = 10;
+
+    bool IsPaired => questionNum < Paired;
+
+    public override IEnumerable<string> Lacks()
+    {
+        foreach (var panel in new[] { "ButtonPanel", "QuizPanel", "ButtonPanel1", "QuizPanel1" })
+            if (Node.Child(panel) is null) yield return $"the child \"{panel}\"";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        ShowBoard();
+    }
+
+    public override void PreviousQuestion()
+    {
+        base.PreviousQuestion();
+        ShowBoard();
+    }
+
+    void ShowBoard()
+    {
+        if (Current is null) return;
+        foreach (var (board, isPaired) in new[] { ("", true), ("1", false) })
+            Node["ButtonPanel" + board].Active = Node["QuizPanel" + board].Active = isPaired == IsPaired;
+        var (number, row) = IsPaired ? ("", questionNum / 2) : ("1", questionNum - Paired);
+        foreach (var frame in Node["ButtonPanel" + number].Children)
+        {
+            frame[0].Show();
+            frame[0].Get<DragItem>()?.GotoInitPos();
+        }
+        Node["QuizPanel" + number].Children.Select(r => r.Child("select")).ShowOnly(row);
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        yield return Narrate(Current?._wrongDescription, Current?._wrongAudio);
+        if (mine != Round) yield break;
+        if (IsPaired && questionNum % 2 == 0) NextQuestion();
+        else Run(CorrectAnswer());
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        ShowWrongSign(t.Child("wrong"));
+        WrongAnswer();
+        yield return Wait.Frame;
+    }
+
+    public override void ShowWrongSign(Node? wrongSign) => ShowWrongSign2(wrongSign);
+
+    // Who can't find the first thing isn't asked for the second one.
+    public override void WrongAnswer()
+    {
+        if (IsPaired && questionNum % 2 == 0 && wrongMaxCount > 0 && _clickWrongCount >= wrongMaxCount) questionNum++;
+        base.WrongAnswer();
+    }
+}

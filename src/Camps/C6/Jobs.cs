@@ -1,0 +1,62 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+/// <summary>People at work and what they leave behind: "job", "waiter", "half a house", "garage", and photos of "a wet helmet", "a soupy bow tie", "an oily towel", "lunch on a wall".</summary>
+static class Jobs
+{
+    public const string Firefighter = "👩🏻‍🚒", Officer = "👮🏻‍♀️", Mechanic = "👨🏻‍🔧", Builder = "👷🏻", Waiter = "🤵🏻‍♂️";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint("job", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 20 60 H 492 V 116 H 20 Z", "#D9A06B", "#C08552");
+            foreach (var (hat, x) in new[] { ("fire-helmet", 0f), ("cooks-hat", 171), ("peaked-cap", 342) })
+            {
+                Drawn.Line(canvas, FormattableString.Invariant($"M {x + 85} 88 V 170"), "#8A5A3C", 16);
+                ((Sprite)hat).Paint(canvas, SKRect.Create(x - 8, 150, 186, 250));
+            }
+        });
+        Put("waiter", (Waiter, 0, 0, 512), ("🍽️", 270, 280, 232));
+        Put("a wet helmet", ("fire-helmet", 56, 60, 400), ("💧", 20, 330, 130), ("💦", 350, 300, 150), ("💧", 230, 400, 100));
+        Put("a soupy bow tie", ("bow-tie", 26, 20, 460), ("soup", 150, 260, 240));
+        Put("lunch on a wall", ("🧱", 0, 200, 300), ("🧱", 212, 200, 300), ("🥪", 126, 10, 260));
+        Sprite.Paint("half a house", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 70 250 L 130 250 V 210 H 200 V 260 H 300 V 190 H 372 V 240 H 442 V 480 H 70 Z", "#F08A64", "#D9633F");
+            for (var row = 0; row < 5; row++)
+                for (var x = 74 + row % 2 * 30; x < 430; x += 62) Drawn.Line(canvas, $"M {x} {284 + row * 42} h 44", "#FFC9A8", 8);
+            Drawn.Fill(canvas, "M 216 350 H 300 V 480 H 216 Z", "#7A4A2C", "#5B3620");
+            Drawn.Fill(canvas, "M 108 330 H 176 V 400 H 108 Z", "#DDF3FF", "#BFE5FA");
+            Drawn.Fill(canvas, "M 340 330 H 408 V 400 H 340 Z", "#DDF3FF", "#BFE5FA");
+        });
+        Sprite.Paint("garage", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 16 180 L 256 60 L 496 180 V 480 H 16 Z", "#8FB4E8", "#5C83C9");
+            Drawn.Fill(canvas, "M 60 210 H 452 V 480 H 60 Z", "#4A5570", "#2E3750");
+            ((Sprite)"🚗").Paint(canvas, SKRect.Create(96, 190, 320, 320));
+            ((Sprite)"🔧").Paint(canvas, SKRect.Create(206, 92, 100, 100));
+        });
+        Sprite.Paint("an oily towel", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 40 60 Q 256 20 472 60 V 440 Q 256 490 40 440 Z", "#FFFFFF", "#E3EAF4");
+            Drawn.Line(canvas, "M 44 110 Q 256 70 468 110 M 44 394 Q 256 440 468 394", "#8FC7E8", 16);
+            foreach (var (x, side) in new[] { (160f, 1f), (350, -1) })
+            {
+                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 44} 300 A 44 50 0 0 1 {x + 44} 300 A 44 50 0 0 1 {x - 44} 300 Z"), "#3A4160", "#23283F");
+                foreach (var finger in new[] { -34f, -11, 12, 34 }) Drawn.Line(canvas, FormattableString.Invariant($"M {x + finger} 262 L {x + finger * 1.5f} {184 + MathF.Abs(finger) * .6f}"), "#2E3445", 22);
+                Drawn.Line(canvas, FormattableString.Invariant($"M {x + side * 38} 306 L {x + side * 76} 262"), "#2E3445", 24);
+            }
+        });
+    }
+
+    static void Put(string name, params (Sprite Thing, float X, float Y, float Size)[] things) => Sprite.Paint(name, 512, canvas =>
+    {
+        foreach (var (thing, x, y, size) in things) thing.Paint(canvas, SKRect.Create(x, y, size, size));
+    });
+}

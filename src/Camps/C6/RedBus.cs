@@ -1,0 +1,92 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+/// <summary>The number five, and what its passengers learn: "get on", "get off", "then", "last".</summary>
+static class RedBus
+{
+    public const string Driver = "🐶";
+
+    /// <summary>It stands on the ground and looks to the right, where its door is. Up to three look out of its windows: <see cref="Passenger"/>.</summary>
+    public static Node Bus(float x, float size = 1, params IReadOnlyList<Node?> inside)
+    {
+        var bus = Group("bus", x, Ground + 290 * size, 1240, 580,
+        [
+            Pill("shadow", 0, -285, 1240, 36, Color.Ink.Fade(.18f)),
+            .. new[] { -390, 210 }.Select(at => Pill("wheel", at, -205, 170, 170, "#3B4560")),
+            Group("body", 0, 20, 1240, 450, new Shape { Color = "#F0525A", Bottom = "#CF3441", Radius = 74 }),
+            Flat("stripe", 0, -70, 1240, 16, "#FFE9C2", 0),
+            .. Enumerable.Range(0, 3).Select(i => Group("window", -455 + i * 285, 85, 256, 216, new Mask { Radius = 36 }, new Shape { Color = "#E9F8FF", Bottom = "#BFE5FA" }, inside.ElementAtOrDefault(i))),
+            Flat("door", 405, -20, 200, 350, "#FFE9C2", 26), Flat("inside", 405, -20, 168, 320, "#7A2436", 18), Flat("step", 405, -190, 220, 26, "#FFC93C", 12),
+            Flat("windscreen", 575, 90, 62, 190, "#CFEFFF", 22), Pill("lamp", 596, -100, 44, 44, "#FFF3B8"),
+            .. new[] { -390, 210 }.Select(at => Pill("hub", at, -205, 74, 74, "#DCE7F5")),
+            Pic("5️⃣", 405, 225, 130),
+        ]);
+        bus.Scale = new(size);
+        return bus;
+    }
+
+    /// <summary>Somebody at a window, seen from the chest up.</summary>
+    public static Node Passenger(string who, Pose pose = Pose.Stand, Feeling feeling = Feeling.None, Sprite? holds = null) =>
+        Role.Of(who).HasFace ? Friend(who, 0, pose, .62f / MathF.Max(.8f, Role.Of(who).Size), -270, holds).Feels(feeling) : Pic(who, 0, -20, 190);
+
+    public static Node Asleep(this Node who)
+    {
+        who.Get<Actor>()!.IsAsleep = true;
+        return who;
+    }
+
+    // What the words look like: x, y and size of each picture, from the upper left corner.
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint("get on", 512, canvas =>
+        {
+            Door(canvas);
+            ((Sprite)"🐧").Paint(canvas, SKRect.Create(66, 190, 230, 230));
+            Arrow(canvas, "M 60 150 Q 160 40 290 120", 290, 120, 60, "#57C568");
+        });
+        Sprite.Paint("get off", 512, canvas =>
+        {
+            Door(canvas);
+            ((Sprite)"🐧").Paint(canvas, SKRect.Create(10, 270, 230, 230));
+            Arrow(canvas, "M 300 130 Q 160 60 90 210", 90, 210, 120, "#FF8A3D");
+        });
+        Sprite.Paint("then", 512, canvas =>
+        {
+            ((Sprite)"🦆").Paint(canvas, SKRect.Create(-20, 170, 270, 270));
+            ((Sprite)"🦆").Paint(canvas, SKRect.Create(262, 170, 270, 270));
+            Arrow(canvas, "M 100 150 Q 250 30 392 140", 392, 140, 60, "#3D9BFF");
+        });
+        Sprite.Paint("last", 512, canvas =>
+        {
+            ((Sprite)"🦆").Paint(canvas, SKRect.Create(-20, 90, 230, 230));
+            ((Sprite)"🦆").Paint(canvas, SKRect.Create(130, 130, 230, 230));
+            ((Sprite)"🦆").Paint(canvas, SKRect.Create(312, 232, 170, 170));
+            Drawn.Line(canvas, "M 292 316 A 104 104 0 0 1 500 316 A 104 104 0 0 1 292 316 Z", "#FF8A3D", 20);
+        });
+    }
+
+    // The open door of the bus, at the right.
+    static void Door(SKCanvas canvas)
+    {
+        Drawn.Fill(canvas, "M 250 40 H 512 V 470 H 250 Q 220 470 220 440 V 70 Q 220 40 250 40 Z", "#F0525A", "#CF3441");
+        Drawn.Fill(canvas, "M 270 84 H 470 V 440 H 270 Z", "#FFE9C2", "#FFD98A");
+        Drawn.Fill(canvas, "M 286 100 H 454 V 430 H 286 Z", "#8A3040", "#5B2030");
+        Drawn.Fill(canvas, "M 200 430 H 470 V 470 H 200 Z", "#FFC93C", "#F2A93B");
+    }
+
+    /// <param name="turn">Where its tip looks: 0 is right, 90 down.</param>
+    static void Arrow(SKCanvas canvas, string way, float x, float y, float turn, Color color)
+    {
+        Drawn.Line(canvas, way, color, 26);
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.RotateDegrees(turn);
+        Drawn.Fill(canvas, "M -20 -46 L 52 0 L -20 46 Z", color, color);
+        canvas.Restore();
+    }
+}
