@@ -315,14 +315,23 @@ public sealed partial class GameManager : Component
     public void EndLessonQuiz(int scorePercent)
     {
         Services.SaveLessonQuiz(scorePercent * 10);
-        if (CurrentPart?.Node.Below<Growing>() is { } grown) grown.ComeAlive(() => ShowScore(scorePercent));
-        else ShowScore(scorePercent);
+        if (CurrentPart?.Node.Below<Growing>() is { } grown)
+        {
+            grown.ComeAlive(() => RaiseScore(scorePercent));
+            return;
+        }
+        LeaveQuiz();
+        RaiseScore(scorePercent);
     }
 
-    void ShowScore(int scorePercent)
+    void LeaveQuiz()
     {
         DestroyCurrentLevelObj();
         World.Desk.Tidy();
+    }
+
+    void RaiseScore(int scorePercent)
+    {
         ShowDescText("");
         foreach (var prize in lessonQuizPrizePanel!.Children) prize.Hide();
         growing = counterTrans!.ScaleTo(1.5f, 1);
@@ -331,6 +340,8 @@ public sealed partial class GameManager : Component
 
     void ShowPrize(int scorePercent)
     {
+        // Friends have cheered until now.
+        if (CurrentPart is not null) LeaveQuiz();
         var prize = scorePercent switch { >= 90 => 0, >= 80 => 1, >= 70 => 2, _ => -1 };
         lessonQuizContinueBtn!.Active = prize >= 0;
         lessonQuizAgainBtn!.Active = prize < 0;

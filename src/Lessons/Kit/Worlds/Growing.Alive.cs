@@ -5,7 +5,7 @@ namespace Kestova.Lessons;
 // Its feast, when the quiz is over.
 public sealed partial class Growing
 {
-    const float Lasts = 3.2f;
+    float Lasts => What == Grows.Train ? 4.2f : 3.2f;
 
     /// <summary>Takes the whole stage, comes alive, and tells when that is over.</summary>
     public void ComeAlive(Action then) => Part.Run(Celebrate(then));
@@ -54,6 +54,7 @@ public sealed partial class Growing
             (own.Place, own.Mood) = (place.Place, What == Grows.Rocket ? Mood.Night : place.Mood);
         }
         foreach (var thing in stage.Children.Where(c => c != Node && c.Shown)) thing.MoveTo(thing.Position - new Vector2(0, 1300), .5f).Ease(Ease.In).Then(thing.Hide);
+        Node.Child("haze")?.FadeTo(0, .5f);
         Node.ToFront();
         if (What == Grows.Ship) stage.Add(Scenic.Box(0, -420, 1920, 260, 0, "#7CCBF8", "#3F9FE2"), Node.Index);
     }

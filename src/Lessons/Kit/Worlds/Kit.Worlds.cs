@@ -96,7 +96,7 @@ public static partial class Kit
         var isTrain = what == Grows.Train;
         var looksIn = !isTrain && !HasRoom(scene, hosts, -805, -530, Ground, 200);
         var growing = new Growing { What = what, Friends = [host, .. new[] { Lesson.Guest, "bear", "rabbit", "panda", "pip" }.Where(f => f != host).Distinct().Take(4)], LooksIn = looksIn };
-        var thing = Group("growing", isTrain ? -800 : -662, Ground, 0, 0, [growing, .. new Builders(host).Of(what)]);
+        var thing = Group("growing", isTrain ? -800 : -662, Ground, 0, 0, [growing, isTrain || looksIn || IsOpen(Lesson.Here) ? null : Haze(), .. new Builders(host).Of(what)]);
         if (looksIn)
         {
             scene.Add(thing);
@@ -109,6 +109,11 @@ public static partial class Kit
         var first = hosts.Select(h => TopOf(scene, h)).MinBy(n => n.Index);
         scene.Add(thing, isTrain || first is null ? int.MaxValue : first.Index);
     }
+
+    static bool IsOpen(Place place) => place is Place.Meadow or Place.Hills or Place.Sea or Place.Night or Place.Snow or Place.Paper or Place.Party or Place.Park or Place.Beach or Place.Desert or Place.River or Place.Island or Place.Space or Place.UnderSea;
+
+    // Where the place behind is full of things, it pales there. A single oval would look like an egg.
+    static Node Haze() => Named("haze", Group("", -2, 285, 400, 720, [new Still(), .. Enumerable.Range(0, 9).Select(i => Scenic.Oval(0, 0, 400 - 24 * i, 720 - 36 * i, "#FFFFFF13"))]));
 
     static Node TopOf(Node scene, Node thing)
     {
