@@ -15,7 +15,7 @@ sealed record Voice(string Name, float Size, float Pitch, float Melody, float Te
 {
     static readonly Dictionary<string, Voice> all = new()
     {
-        ["mum"] = new("slt", .94f, 1.2f, 1.2f, 1.05f, 1.2f),
+        ["mum"] = new("slt", .94f, 1.2f, 1.1f, 1.12f, 1),
         ["dad"] = new("rms", 1, 1, 1, 1.12f, .6f, Loud: 1.05f),
         ["pip"] = new("rms", 1.08f, 2.65f, 1.3f, 1.02f, 1.4f, 1100, 4, Loud: .95f),
         ["fox"] = new("rms", 1.07f, 2.2f, 1.4f, 1.02f, 1, 900, 4),
@@ -26,7 +26,7 @@ sealed record Voice(string Name, float Size, float Pitch, float Melody, float Te
         ["owl"] = new("slt", .93f, .94f, 1.3f, 1.15f, 1.1f, 700, 4, Loud: 1.05f),
         ["snail"] = new("rms", 1.06f, 2, .8f, 1.38f, .7f, 700, 4),
         ["zarir"] = new("rms", 1.05f, 1.32f, 1.4f, 1.02f, 1.4f, 1200, 6),
-        ["mei"] = new("slt", .95f, 1.45f, 1.2f, 1.05f, 1.2f, 900, 3, Loud: .98f),
+        ["mei"] = new("slt", .94f, 1.47f, 1.15f, 1.1f, 1, 900, 3, Loud: .98f),
         ["jun"] = new("rms", 1.06f, 1.9f, 1.1f, 1.06f, .8f, 1000, 4),
         ["grandma"] = new("slt", .93f, 1.06f, 1.1f, 1.16f, .8f, 700, 3, .08f),
         ["grandpa"] = new("rms", 1.04f, .92f, 1.1f, 1.24f, 1, 1000, 5, .1f, 1.05f),
