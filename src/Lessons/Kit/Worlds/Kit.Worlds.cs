@@ -92,7 +92,7 @@ public static partial class Kit
         // Whoever can be touched is an answer.
         Node[] hosts = [.. scene.AllBelow<Actor>().Where(a => a.Who == host && a.Node.Position.X < -600 && a.Node.Child("right") is null && a.Node.Above<Button>() is null).Select(a => a.Node)];
         var what = grows ?? GrowsHere;
-        if (what == Grows.Train && grows is null && !HasRoom(scene, hosts, -930, 920, Ground, Ground + 190)) what = Grows.Tree;
+        if (what == Grows.Train && grows is null && !HasRoom(scene, hosts, -930, 920, Ground, Ground + 190)) what = Lesson.Number.Camp % 2 == 0 ? Grows.Tree : Grows.Sandcastle;
         var isTrain = what == Grows.Train;
         var looksIn = !isTrain && !HasRoom(scene, hosts, -805, -530, Ground, 200);
         var growing = new Growing { What = what, Friends = [host, .. new[] { Lesson.Guest, "bear", "rabbit", "panda", "pip" }.Where(f => f != host).Distinct().Take(4)], LooksIn = looksIn };

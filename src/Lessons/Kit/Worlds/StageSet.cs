@@ -107,13 +107,16 @@ abstract class StageSet
         mark.Add(new Found { Where = staging, Meaning = meaning });
         var face = Group("face", 0, (Pivot.Y - .5f) * size.Height, size.Width, size.Height,
         [
-            Group("behind", 0, 0, size.Width, size.Height, [new Still { Margin = 64 }, .. Behind(size, spot)]),
+            Holder("behind", 64, Behind(size, spot)),
             Group("Image", 0, size.Above, size.Picture, size.Picture, new Picture { Touchable = false }),
             Group("text", 0, size.Above, size.Width - 44, size.Height * .6f, new Label("", letters) { Weight = 800, Touchable = false }),
-            Group("before", 0, 0, size.Width, size.Height, [new Still { Margin = 24 }, .. Before(size, spot)]),
+            Holder("before", 24, Before(size, spot)),
         ]);
         face.Pivot = Pivot;
         return Group(name, spot.At.X, spot.At.Y, size.Width, size.Height, new Shape { Color = Color.Clear }, mark, face, Kit.WrongSign(Math.Min(size.Width, size.Height) * .5f));
+
+        Node? Holder(string name, float margin, IEnumerable<Node> pieces) =>
+            pieces.Any() ? Group(name, 0, 0, size.Width, size.Height, [new Still { Margin = margin }, .. pieces]) : null;
     }
 
     // The three kinds of marks.
