@@ -33,11 +33,11 @@ public static partial class Kit
             isButtonGroup = true,
         });
         Tell(part, [.. words.Select(w => w.Sentence), .. Questions(asked)]);
-        var letters = OneSize(Texts(words), 380, 100);
+        var letters = OneSize(Texts(words), 430, 100);
         var scene = Scene(part, words.Select((word, i) => Group(word.Text, 0, 0, World.Width, World.Height,
         [
             .. i == 0 ? set.Stage : [],
-            Later(set.Kept(word, i, words.Count)),
+            Later(set.Kept(words, i)),
             Group("right", 0, 0, World.Width, World.Height, [.. set.Page(word, letters), new Told { Where = at }]),
         ])));
         foreach (var section in scene.Children.Skip(1)) section["right"].Hide();

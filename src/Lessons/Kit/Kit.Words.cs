@@ -8,13 +8,14 @@ public static partial class Kit
     /// <summary>One word after the other: its picture, and a sentence about it.</summary>
     public static Node Tell(IReadOnlyList<Word> words) => On(Lesson.Here, Story([.. words.Select((word, i) => (word.Sentence, TellPage(word, i)))]));
 
-    static readonly Pose[] gestures = [Pose.Wave, Pose.Cheer, Pose.Stand];
+    static readonly Pose[] deeds = [Pose.TakeAPhoto, Pose.Clap, Pose.Draw, Pose.Think, Pose.Cheer];
 
-    /// <summary>The friend who tells it points at the picture; another one listens, each time in another way.</summary>
+    /// <summary>The thing stands large in its place, with its word on a sign. One friend tells about it, and another one takes a photo of it, draws it, claps …</summary>
     public static Node TellPage(Word word, int i = 0) => Group("page", 0, 0, World.Width, World.Height,
-        Panel("card", 0, 75, 640, 680, Color.White, new Springy(), Pic(word.Picture, 0, 70, 460), Text(word.Text, 100, 0, -255, 600, weight: 800)),
+        Standing(word.Picture, 0, -110, 460),
+        Sign(word.Text, 0, 255, OneSize([word.Text], 900, 100)),
         Host(),
-        Friend(Lesson.Guest, 730, gestures[i % gestures.Length]));
+        Friend(Lesson.Guest, 730, deeds[i % deeds.Length]));
 
     /// <summary>Two friends ask each other about the words.</summary>
     public static Node Chat(IReadOnlyList<Word> words)

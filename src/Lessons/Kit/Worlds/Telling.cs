@@ -47,7 +47,7 @@ abstract class TellingSet : StageSet
     public abstract IEnumerable<Node> Page(Word word, float letters);
 
     /// <summary>What is left of it when the next one comes.</summary>
-    public abstract Node Kept(Word word, int i, int count);
+    public abstract Node Kept(IReadOnlyList<Word> words, int i);
 
     public abstract void Comes(Told told);
 
@@ -181,12 +181,14 @@ sealed class PhotoSet : TellingSet
         Kit.Later("flash", Group("", 0, 0, World.Width, World.Height, Box(0, 0, World.Width, World.Height, 0, "#FFFFFF59"), Oval(-562, -88, 130, 130, "#FFFFFF99"), Oval(-562, -88, 76, 76, Color.White))),
     ];
 
-    public override Node Kept(Word word, int i, int count)
+    public override Node Kept(IReadOnlyList<Word> words, int i)
     {
-        var step = Math.Min(235, 1290f / Math.Max(1, count - 1));
+        var step = Math.Min(235, 1290f / Math.Max(1, words.Count - 1));
+        // The sign is what is read; here words are an ornament, or away where they get too small.
+        var fits = step > 210 && words.All(w => new Label(w.Text, 34) { Weight = 800 }.Measure().X < small.Width - 24);
         var spot = new Spot(new(-420 + i * step, 0), 0, i);
         var photo = Group("kept", spot.At.X, Sagging(High, spot.At.X) + 8, small.Width, small.Height,
-            [.. Behind(small, spot), Pic(word.Picture, 0, small.Above, small.Picture), Caption(small, word.Text, 34), .. Before(small, spot)]);
+            [.. Behind(small, spot), Pic(words[i].Picture, 0, small.Above, small.Picture), fits ? Caption(small, words[i].Text, 34) : null, .. Before(small, spot)]);
         photo.Pivot = new(.5f, 1);
         photo.Zoom = Math.Min(1, step / 212);
         return photo.Turned(i % 2 == 0 ? 1.5f : -1.5f);
@@ -234,16 +236,19 @@ sealed class HatSet : TellingSet
         new(250, 254, 204, 0, new([-339, -62, 215, 492, 769], 196), new([-339, -62, 215, 492, 769], -134)),
     ];
 
-    public override IEnumerable<Node> Scenery(Spots size, Spot[] spots) => spots.SelectMany(s =>
-    {
-        var foot = s.At.Y - size.Height / 2;
-        return new[]
-        {
-            Oval(s.At.X, foot - 44, size.Width * .86f, 26, Color.Ink.Fade(.2f)),
-            Box(s.At.X, foot - 20, size.Width * .83f, 44, 20, "#F0B63E", "#C98A1F"),
-            Oval(s.At.X, foot, size.Width * .83f, 34, "#FFE28F", "#F5C452"),
-        };
-    });
+    // Those further back stand on a step.
+    public override IEnumerable<Node> Scenery(Spots size, Spot[] spots) =>
+    [
+        .. size.Ranks.Length == 1 ? [] : new[] { Box(Middle, -130, 1400, 330, 16, "#B9774A", "#8A5330"), Box(Middle, 24, 1420, 46, 14, "#E0A26E", "#C98250") },
+        .. spots.SelectMany(s => Drum(s.At.X, s.At.Y - size.Height / 2, size.Width * .83f)),
+    ];
+
+    static Node[] Drum(float x, float top, float width) =>
+    [
+        Oval(x, top - 44, width * 1.04f, 26, Color.Ink.Fade(.2f)),
+        Box(x, top - 20, width, 44, 20, "#F0B63E", "#C98A1F"),
+        Oval(x, top, width, 34, "#FFE28F", "#F5C452"),
+    ];
 
     // Light keeps the curtain from shining through.
     public override IEnumerable<Node> Behind(Spots size, Spot spot) =>
@@ -278,7 +283,7 @@ sealed class HatSet : TellingSet
         Kit.Sign(word.Text, 705, -50, letters * .84f),
     ];
 
-    public override Node Kept(Word word, int i, int count) => Group("kept", 650, -245, 180, 180, Oval(0, -84, 130, 20, Color.Ink.Fade(.2f)), Pic(word.Picture, 0, 0, 180));
+    public override Node Kept(IReadOnlyList<Word> words, int i) => Group("kept", 650, -245, 180, 180, Oval(0, -84, 130, 20, Color.Ink.Fade(.2f)), Pic(words[i].Picture, 0, 0, 180));
 
     // It jumps out. The two before it wait at the side, and those before them are behind the curtain.
     public override void Comes(Told told)
@@ -349,11 +354,11 @@ sealed class BookSet : TellingSet
     public override IEnumerable<Node> Page(Word word, float letters) =>
     [
         Kit.Later("leaf", Cut(RightPage, 10, "#FFFDF5", "#FFEFCB").To(fold.X, fold.Y)),
-        Text(word.Text, letters, -232, -80, 390, weight: 800),
+        Text(word.Text, letters, -150, -190, 500, weight: 800),
         Upright("thing", word.Picture, new Springy()),
     ];
 
-    public override Node Kept(Word word, int i, int count) => Upright("kept", word.Picture);
+    public override Node Kept(IReadOnlyList<Word> words, int i) => Upright("kept", words[i].Picture);
 
     // It turns about its lower edge.
     static Node Upright(string name, Sprite picture, params IEnumerable<IPiece?> with)
