@@ -102,4 +102,44 @@ public class C6MorningTests : ScriptTests
         }
         Assert.Equal(4, part.questionNum);
     }
+
+    [Fact]
+    public void L04_V4_builds_sentences_word_by_word_and_begins_again_after_a_wrong_one()
+    {
+        var part = Open<C6_L04_V4>("C6_L04_V4");
+        part.questionNum = 7;
+        part.NextQuestion();
+        void Tap(string word)
+        {
+            Assert.True(stage.Until(() => part.canClick));
+            stage.Tap(stage["ButtonPanel1"].Child(word)!);
+        }
+        bool IsMarked(string word) => stage["ButtonPanel1"].Child(word)!.Child("right")!.Shown;
+        Tap("this");
+        // One of its kind is enough.
+        Tap("those");
+        Assert.True(IsMarked("this"));
+        Tap("pear");
+        Assert.False(IsMarked("this"));
+        foreach (var word in new[] { "this", "is a", "pear" }) Tap(word);
+        Assert.Equal("This is a pear. Crunch!", stage.Subtitle);
+    }
+
+    [Fact]
+    public void L04_V7_takes_what_a_thing_is_like_as_well_as_its_name()
+    {
+        var part = Open<C6_L04_V7>("C6_L04_V7");
+        foreach (var (card, reply, score) in new[] { ("red", "Yes, these are red, like Bear's shirt.", 100), ("lemon", "That's a lemon. Fox knows it well.", 200) })
+        {
+            Assert.True(stage.Until(() => part.canClick));
+            var question = part.questionNum;
+            stage.Tap("white");
+            stage.Run(1.5f);
+            Assert.Equal(question, part.questionNum);
+            stage.Tap(card);
+            Assert.Equal(reply, stage.Subtitle);
+            Assert.True(stage.Until(() => part.questionNum > question));
+            Assert.Equal(score, part._score);
+        }
+    }
 }

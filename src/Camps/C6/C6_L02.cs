@@ -87,7 +87,7 @@ public class C6_L02_V3 : ThreeTapPart
             yield return 1.5f;
         }
         if (mine != Round) yield break;
-        yield return Narrate(Current?._wrongDescription, Current?._wrongAudio, cut: false);
+        yield return Narrate(Current?._wrongDescription, Current?._wrongAudio);
         yield return 1;
         if (mine == Round) NextQuestion();
     }

@@ -40,7 +40,7 @@ public abstract class PicturedPairs : TwoTapPart
         if (mine == Round) NextQuestion();
     }
 
-    protected Wait Reply() => Narrate(Current?._wrongDescription ?? "", Current?._wrongAudio, cut: false);
+    protected Wait Reply() => Narrate(Current?._wrongDescription ?? "", Current?._wrongAudio);
 
     protected Steps Count()
     {

@@ -48,7 +48,7 @@ public class SentenceDrags : CardDragPart
         placeholderText?.Text = "";
         dragt.Hide();
         word?.Show();
-        yield return Narrate(told._rightdescription, told._rightaudio, cut: false);
+        yield return Narrate(told._rightdescription, told._rightaudio);
         if (mine == Round) Run(CorrectAnswer());
         yield return 1;
         word?.Hide();

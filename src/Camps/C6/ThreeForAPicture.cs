@@ -60,7 +60,7 @@ public abstract class ThreeForAPicture : ThreeTapPart
         var mine = Round;
         yield return Waits.Answer;
         if (mine != Round) yield break;
-        yield return Narrate(Reply.Line, Reply.Clip, cut: false);
+        yield return Narrate(Reply.Line, Reply.Clip);
         _score += 100;
         if (partType == Type.quiz)
         {

@@ -1,0 +1,89 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+/// <summary>
+/// What four small words mean: "pointing/this/🍋" lies in a hand, "pointing/these/🍋" in both, "pointing/that/🍋" and "pointing/those/🍋" are far away and a finger shows them. "pointing/three/🍋" are only there.
+/// Mei shows it, too: "mei/this" to "mei/those"; a "market" and a "white feather".
+/// </summary>
+static class Pointing
+{
+    public static Sprite At(string word, Sprite thing) => $"pointing/{word}/{thing.Name}";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint("pointing", 512, (canvas, about) =>
+        {
+            if (about is not [var word, var name]) return;
+            Sprite thing = name;
+            switch (word)
+            {
+                case "three":
+                    foreach (var (x, y) in new[] { (0f, 210f), (222, 210), (111, 10) }) Put(canvas, thing, x, y, 290);
+                    break;
+                case "this":
+                    Put(canvas, "🫴🏻", 46, 190, 400);
+                    Put(canvas, thing, 120, 20, 270);
+                    break;
+                case "these":
+                    Put(canvas, "🤲🏻", 36, 170, 440);
+                    foreach (var (x, y) in new[] { (30f, 70f), (272, 70), (150, 6) }) Put(canvas, thing, x, y, 210);
+                    break;
+                default:
+                    Far(canvas, thing, word == "those");
+                    Turned(canvas, "👉🏻", 20, 296, 200);
+                    break;
+            }
+        });
+        Sprite.Paint("mei", 512, (canvas, about) =>
+        {
+            Sprite peach = "🍑";
+            var word = about.FirstOrDefault();
+            if (word is "that" or "those")
+            {
+                Far(canvas, peach, word == "those");
+                Actor.Paint(canvas, SKRect.Create(-20, 120, 290, 400), "mei", Pose.PointUp);
+                return;
+            }
+            Actor.Paint(canvas, SKRect.Create(66, 10, 380, 500), "mei", word == "this" ? Pose.Hold : Pose.Carry, word == "this" ? peach : At("three", peach));
+        });
+        Sprite.Paint("white feather", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 90 440 Q 90 250 220 130 Q 330 40 470 40 Q 480 190 380 300 Q 280 410 150 420 Z", "#FFFFFF", "#DDE6F2");
+            Drawn.Line(canvas, "M 40 490 Q 190 300 420 90 M 190 340 L 180 250 M 250 280 L 246 180 M 320 212 L 322 122 M 212 330 L 300 330 M 280 262 L 370 258", "#A9BACF", 12);
+        });
+        Sprite.Paint("market", 512, canvas =>
+        {
+            foreach (var (x, y, color, fruit) in new[] { (0f, 60f, "#F0525A", "🍑"), (186, 60, "#57C568", "🍋"), (92, 236, "#3D9BFF", "💐") })
+            {
+                Drawn.Fill(canvas, FormattableString.Invariant($"M {x + 20} {y + 90} H {x + 306} V {y + 230} H {x + 20} Z"), "#FFE9C2", "#E3B27F");
+                for (var i = 0; i < 3; i++) Put(canvas, fruit, x + 36 + i * 86, y + 84, 84);
+                for (var i = 0; i < 6; i++)
+                    Drawn.Fill(canvas, FormattableString.Invariant($"M {x + i * 54} {y} H {x + i * 54 + 54} V {y + 68} Q {x + i * 54 + 27} {y + 108} {x + i * 54} {y + 68} Z"), i % 2 == 0 ? color : "#FFFFFF", i % 2 == 0 ? color : "#EEF2F8");
+            }
+        });
+    }
+
+    static void Put(SKCanvas canvas, Sprite thing, float x, float y, float size) => thing.Paint(canvas, SKRect.Create(x, y, size, size));
+
+    // On a hill, with much air before it.
+    static void Far(SKCanvas canvas, Sprite thing, bool many)
+    {
+        Drawn.Fill(canvas, "M 40 0 H 472 Q 512 0 512 40 V 472 Q 512 512 472 512 H 40 Q 0 512 0 472 V 40 Q 0 0 40 0 Z", "#8FD6FF", "#E4F6FF");
+        Drawn.Fill(canvas, "M 0 430 Q 180 380 270 260 Q 380 130 512 200 V 472 Q 512 512 472 512 H 40 Q 0 512 0 472 Z", "#9BDB72", "#6BBF5B");
+        if (!many) Put(canvas, thing, 320, 84, 130);
+        else foreach (var (x, y) in new[] { (250f, 150f), (330, 90), (415, 90), (310, 180), (392, 176) }) Put(canvas, thing, x, y, 96);
+    }
+
+    static void Turned(SKCanvas canvas, Sprite hand, float x, float y, float size)
+    {
+        canvas.Save();
+        canvas.RotateDegrees(-32, x + size / 2, y + size / 2);
+        Put(canvas, hand, x, y, size);
+        canvas.Restore();
+    }
+}
