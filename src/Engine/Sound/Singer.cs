@@ -30,7 +30,7 @@ static partial class Singer
         if (!style.Contains('/')) return Over(style, text, narrator);
         if (style.Split('/') is not [var who, var name, [var phrase, .. var beat], .. var manner]) throw new ArgumentException($"Nobody can sing \"{style}\": a singer, a tune and a phrase are needed.");
         var tune = Melody.Named(name);
-        var (strip, words) = (new Strip(beat == "" ? tune.PhraseLength + Melody.Overlap : Melody.Overlap + 2 * tune.Beat), Words(text));
+        var (strip, words) = (new Strip(beat == "" ? tune.PhraseLength + Melody.Overlap : Melody.Overlap + tune.Beat), Words(text));
         if (narrator is null || words.Count == 0) return strip.Finish();
         if (beat != "")
             strip.Put(narrator.Sing(who, words[0].Sung, [tune.Pitch(KeyAt(tune, tune[phrase], int.Parse(beat, CultureInfo.InvariantCulture) * tune.PlacesOfBeat))], tune.Beat, isLast: true));
@@ -165,6 +165,13 @@ static partial class Singer
             for (var i = Math.Max(0, -from); i < wave.Samples.Length && from + i < samples.Length; i++) samples[from + i] += wave.Samples[i] * loud;
         }
 
-        public Wave Finish() => samples is null ? silence : new(samples, 1, samples.Length);
+        public Wave Finish()
+        {
+            if (samples is null) return silence;
+            // What doesn't end in time ends softly.
+            const int fade = Wave.Rate / 50;
+            for (var i = 1; i <= Math.Min(fade, samples.Length); i++) samples[^i] *= (i - 1f) / fade;
+            return new(samples, 1, samples.Length);
+        }
     }
 }
