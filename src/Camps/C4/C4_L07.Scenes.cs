@@ -95,7 +95,7 @@ public sealed class C4_L07 : Lesson
         return On(Place.Meadow, Scene(part, part.obj_1, part.obj_2));
     }
 
-    public Node V6() => Song("mei", "raindrops",
+    public Node V6() => Song("mei", "hopscotch",
         ("Sixty sheep go jump, jump, jump!", Dance(60, 4)), ("Seventy sheep go bump, bump, bump!", Dance(70, 5)),
         ("Eighty sheep and ninety, too!", Dance(80, 5, 90)), ("A hundred sheep, good night to you!", Dance(100, 6)));
 

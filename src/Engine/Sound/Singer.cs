@@ -6,10 +6,10 @@ namespace Kestova.Engine;
 /// <summary>How a line is sung.</summary>
 public enum Manner
 {
-    /// <summary>Word by word, which is the clearest: for lines that teach.</summary>
+    /// <summary>Word by word, which is the clearest: for lines that teach. In a lullaby each word lasts until the next one.</summary>
     Clearly,
 
-    /// <summary>In one breath, for lullabies and for lines that have been heard.</summary>
+    /// <summary>In one breath, for a line that has been heard before.</summary>
     Flowing,
 
     /// <summary>Word by word, and friends join in.</summary>
@@ -39,7 +39,7 @@ static partial class Singer
             strip.Put(narrator.Speak(who, SpokenText.Clean(text)), tune.Lead);
         else if (manner is [nameof(Manner.Choir)]) Together(strip, who, placed, narrator);
         else if (manner is [nameof(Manner.Flowing)]) Flowing(strip, who, placed, narrator);
-        else Clearly(strip, who, placed, narrator);
+        else Clearly(strip, who, placed, narrator, isConnected: tune.IsLullaby);
         return strip.Finish();
     }
 
@@ -114,10 +114,11 @@ static partial class Singer
         return words;
     }
 
-    static void Clearly(Strip strip, string who, List<Placed> words, Narrator narrator, float loud = 1, float cents = 0, float late = 0)
+    /// <param name="isConnected">Each word is drawn out until the next one.</param>
+    static void Clearly(Strip strip, string who, List<Placed> words, Narrator narrator, bool isConnected = false, float loud = 1, float cents = 0, float late = 0)
     {
         foreach (var word in words)
-            strip.Put(narrator.Sing(who, word.Sung, [.. word.Notes.Select(n => n.Pitch * MathF.Pow(2, cents / 1200))], word.End - word.Notes[0].At, word.Pauses || word == words[^1]), word.Notes[0].At - Melody.Overlap + late, loud);
+            strip.Put(narrator.Sing(who, word.Sung, [.. word.Notes.Select(n => n.Pitch * MathF.Pow(2, cents / 1200))], word.End - word.Notes[0].At, isConnected || word.Pauses || word == words[^1]), word.Notes[0].At - Melody.Overlap + late, loud);
     }
 
     static void Flowing(Strip strip, string who, List<Placed> words, Narrator narrator)
@@ -130,9 +131,9 @@ static partial class Singer
     static void Together(Strip strip, string who, List<Placed> words, Narrator narrator)
     {
         var friends = new[] { "pip", "rabbit", "jun" }.Where(friend => friend != who).ToArray();
-        Clearly(strip, who, words, narrator, .7f);
-        Clearly(strip, friends[0], words, narrator, .35f, 7, .018f);
-        Clearly(strip, friends[1], words, narrator, .35f, -8, .027f);
+        Clearly(strip, who, words, narrator, loud: .7f);
+        Clearly(strip, friends[0], words, narrator, loud: .35f, cents: 7, late: .018f);
+        Clearly(strip, friends[1], words, narrator, loud: .35f, cents: -8, late: .027f);
     }
 
     /// <summary>The note that sounds there. The pick-up takes the fifth of the key where that lies near below, else the first note.</summary>

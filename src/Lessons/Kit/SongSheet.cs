@@ -34,8 +34,8 @@ public sealed class SongSheet
         }
         Music = melody.Music(phrases, isShort ? begin : 0);
 
-        // Everybody joins in at the end. A lullaby flows, and so does a line that has been heard before.
-        Manner MannerOf(int i) => melody.IsLullaby || breaths.FindIndex(b => b.Text == breaths[i].Text) < i ? Manner.Flowing : i == breaths.Count - 1 && i > 0 ? Manner.Choir : Manner.Clearly;
+        // A line that has been heard before may flow, and everybody joins in at the end. Nobody shouts in a lullaby.
+        Manner MannerOf(int i) => breaths.FindIndex(b => b.Text == breaths[i].Text) < i ? Manner.Flowing : i == breaths.Count - 1 && i > 0 && !melody.IsLullaby ? Manner.Choir : Manner.Clearly;
     }
 
     public List<Breath> Lines { get; } = [];
