@@ -139,7 +139,7 @@ static class GuestTable
         // The whole guest takes the card, and so does the table.
         var table = Group("table", -420, -60, 860, 700, new Shape { Color = Color.Clear },
             Table(tableX + 420, Ground + 60, 440, 250, "#F7B267"),
-            Later(Group("right", tableX + 420, Ground + 410, 0, 0, guests.Select(g => Pic(PictureOf(g.Wants), 0, 0, 210, new Springy())))));
+            Later(Group("right", tableX + 420, Ground + 360, 0, 0, guests.Select(g => Holds(g) ? Group("", 0, 0, 0, 0) : Pic(PictureOf(g.Wants), 0, 0, 210).Leaves(1.5f)))));
         part.slotItems = [new() { _identifier = "table" }];
         part.slotItemList = [table];
         var shelf = Shelf(2, 510, -265, 820, 300);
@@ -151,7 +151,10 @@ static class GuestTable
         {
             Node Look(string name, Pose pose, Feeling feeling, Sprite? holds = null) => Later(Group(name, 0, 0, World.Width, World.Height, Friend(guest.Who, -660, pose, guest.Size, holds: holds).Feels(feeling)));
             return Group(guest.Who, 0, 0, World.Width, World.Height,
-                Look("normal", Pose.Stand, Feeling.None), Look("angry", Pose.Think, Feeling.Angry), Look("thank", guest.Enjoys, Feeling.Happy, guest.Enjoys is Pose.Hold or Pose.Eat or Pose.Drink ? PictureOf(guest.Wants) : null));
+                Look("normal", Pose.Stand, Feeling.None), Look("angry", Pose.Think, Feeling.Angry), Look("thank", guest.Enjoys, Feeling.Happy, Holds(guest) ? PictureOf(guest.Wants) : null));
         }
+
+        // What isn't held is gone in a moment.
+        static bool Holds(Guest guest) => guest.Enjoys is Pose.Hold or Pose.Eat or Pose.Drink;
     }
 }

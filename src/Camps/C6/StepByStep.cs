@@ -1,7 +1,10 @@
 namespace Kestova.Camps;
 
+/// <summary>Tells which of its steps is present.</summary>
+public interface ITellsSteps { int Present { get; } }
+
 /// <summary>Tells step after step. Each has lines, with a clip for each of them or one for all, and an object that belongs to it.</summary>
-public abstract class StepByStep<TStep> : C2_Level where TStep : IntrodataJ
+public abstract class StepByStep<TStep> : C2_Level, ITellsSteps where TStep : IntrodataJ
 {
     /// <summary>The present step.</summary>
     public int L_idx;
@@ -12,6 +15,8 @@ public abstract class StepByStep<TStep> : C2_Level where TStep : IntrodataJ
     public int Cdelay;
 
     protected TStep Step => data[L_idx];
+
+    int ITellsSteps.Present => L_idx;
 
     protected bool OnlyShows => Cdelay != 0 && L_idx == Cdelay;
 

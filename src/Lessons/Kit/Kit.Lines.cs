@@ -34,6 +34,7 @@ public static partial class Kit
         if (scene.Get<IntroPart>() is { } part) Speak(part.contentList, part.clipList);
         foreach (var talk in scene.Get<TalkPart>()?.talks ?? []) Speak(talk.contentList, talk.clipList);
         foreach (var frame in scene.Get<IntroModel>()?.frames ?? []) Speak(frame.contentList, frame.clipList);
+        foreach (var page in scene.Get<IntroGroup>()?.data ?? []) Speak(page.txt, page.sound);
         return scene;
 
         void Speak(string[] lines, Clip?[] clips)

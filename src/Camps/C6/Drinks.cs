@@ -1,0 +1,114 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+/// <summary>What the café serves: a glass with so much of any drink, "glass/#FF8A3D/60", a jug of juice, "jug/🍎/#B7D84B", a mug of cocoa, and the menu.</summary>
+static class Drinks
+{
+    public const string Coffee = "☕", Soda = "🥤", Milk = "🥛", Juice = "🧃", Tea = "🍵", Water = "glass/#8FD3FF/80", Cocoa = "mug of cocoa", Menu = "menu with drinks";
+
+    public const string Empty = "glass/#FFFFFF/0";
+
+    public static string Glass(string color, int full = 80) => $"glass/{color}/{full}";
+
+    /// <summary>A table on a hot day.</summary>
+    public static Node[] InTheShade(float x, float width = 380) => [Pic("sunshade", x, 10, 720), Table(x, Ground, width, 200, "#FFF3D6")];
+
+    /// <summary>Somebody on a stool.</summary>
+    public static Node[] Seated(string who, float x, Pose pose = Pose.Sit, Sprite? holds = null, float size = 1) => [Flat("stool", x, Ground + 62 * size, 190 * size, 124 * size, "#E0A878", 24), Friend(who, x, pose, size, holds: holds)];
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint("glass", 512, (canvas, about) =>
+        {
+            Color drink = about[0];
+            var full = int.Parse(about[1], CultureInfo.InvariantCulture) / 100f;
+            // Narrower at its foot.
+            static float Side(float y) => (470 - y) * .1f;
+            static string Inside(float top, float bottom) => FormattableString.Invariant($"M {166 - Side(top)} {top} L {346 + Side(top)} {top} L {346 + Side(bottom)} {bottom} Q 256 {bottom + 16} {166 - Side(bottom)} {bottom} Z");
+            Drawn.Fill(canvas, Inside(44, 476), "#EAF6FFC8", "#CFE6F8DC");
+            if (full > 0)
+            {
+                var top = 448 - 380 * full;
+                Drawn.Fill(canvas, Inside(top, 450), drink.Lighter(.12f), drink.Darker(.1f));
+                Drawn.Line(canvas, FormattableString.Invariant($"M {172 - Side(top)} {top} H {340 + Side(top)}"), drink.Lighter(.45f), 12);
+            }
+            Drawn.Line(canvas, "M 124 44 L 166 470 Q 256 492 346 470 L 388 44", "#9DC3E0", 14);
+            Drawn.Line(canvas, "M 172 96 L 192 330", "#FFFFFFD0", 18);
+        });
+        Sprite.Paint("jug", 512, (canvas, about) =>
+        {
+            Color juice = about[1];
+            Drawn.Line(canvas, "M 370 170 Q 480 190 452 300 Q 430 370 366 370", "#9DC3E0", 30);
+            Drawn.Fill(canvas, "M 150 60 H 362 L 392 440 Q 390 486 340 490 H 172 Q 122 486 120 440 Z", "#EAF6FF", "#CFE6F8");
+            Drawn.Fill(canvas, "M 142 150 H 370 L 388 438 Q 386 478 340 480 H 172 Q 126 478 124 438 Z", juice.Lighter(.1f), juice.Darker(.1f));
+            Drawn.Line(canvas, "M 120 50 L 150 60 H 362 L 392 440 Q 390 486 340 490 H 172 Q 122 486 120 440 L 150 60", "#9DC3E0", 14);
+            Drawn.Fill(canvas, "M 152 310 A 104 104 0 0 1 360 310 A 104 104 0 0 1 152 310 Z", "#FFFFFF", "#F3F7FC");
+            ((Sprite)about[0]).Paint(canvas, SKRect.Create(176, 230, 160, 160));
+        });
+        Sprite.Paint("sunshade", 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 256 60 V 500", "#C08552", 14);
+            Drawn.Fill(canvas, "M 20 190 Q 70 40 256 30 Q 442 40 492 190 Q 452 216 414 190 Q 374 216 334 190 Q 296 216 256 190 Q 216 216 178 190 Q 138 216 98 190 Q 60 216 20 190 Z", "#FF6F6F", "#E0404F");
+            Drawn.Fill(canvas, "M 98 190 Q 130 60 256 30 Q 190 80 178 190 Q 138 216 98 190 Z M 414 190 Q 382 60 256 30 Q 322 80 334 190 Q 374 216 414 190 Z", "#FFFFFF", "#EDE6EE");
+        });
+        Sprite.Paint("silver lid", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 226 96 A 30 30 0 0 1 286 96 A 30 30 0 0 1 226 96 Z", "#FFD76A", "#E0A030");
+            Drawn.Fill(canvas, "M 46 400 Q 50 126 256 120 Q 462 126 466 400 Z", "#F4F8FD", "#A9BBD2");
+            Drawn.Line(canvas, "M 120 330 Q 134 220 214 178", "#FFFFFF", 26);
+            Drawn.Fill(canvas, "M 20 396 H 492 Q 500 440 460 442 H 52 Q 12 440 20 396 Z", "#DCE6F2", "#8FA3BC");
+        });
+        Sprite.Paint("red jelly", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 30 420 H 482 Q 470 480 400 484 H 112 Q 42 480 30 420 Z", "#FFFFFF", "#CFE0F2");
+            Drawn.Fill(canvas, "M 90 426 Q 96 250 140 160 Q 176 90 256 92 Q 336 90 372 160 Q 416 250 422 426 Z", "#FF7A8C", "#D92F4E");
+            Drawn.Line(canvas, "M 190 150 Q 150 260 146 400 M 256 130 V 410 M 322 150 Q 362 260 366 400", "#FFFFFF55", 16);
+            Drawn.Fill(canvas, "M 222 70 A 34 34 0 0 1 290 70 A 34 34 0 0 1 222 70 Z", "#FF4A5E", "#B3203A");
+        });
+        Sprite.Paint("plates", 512, canvas =>
+        {
+            for (var i = 0; i < 7; i++)
+                Drawn.Fill(canvas, FormattableString.Invariant($"M {36 + i % 2 * 10} {420 - i * 50} H {466 + i % 2 * 10} Q {440 + i % 2 * 10} {466 - i * 50} {360 + i % 2 * 10} {468 - i * 50} H {142 + i % 2 * 10} Q {62 + i % 2 * 10} {466 - i * 50} {36 + i % 2 * 10} {420 - i * 50} Z"), "#FFFFFF", i % 2 == 0 ? "#BFD6EC" : "#A9D0F5");
+        });
+        Sprite.Paint("straw", 512, canvas => Drawn.Line(canvas, "M 190 490 L 250 110 L 350 40", "#F2647A", 40));
+        Sprite.Paint(Cocoa, 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 370 250 Q 480 250 462 340 Q 440 410 360 400", "#E0404F", 36);
+            Drawn.Fill(canvas, "M 90 190 H 390 L 372 440 Q 366 486 320 488 H 160 Q 114 486 108 440 Z", "#F2647A", "#D43F58");
+            Drawn.Fill(canvas, "M 84 196 A 156 46 0 0 1 396 196 A 156 46 0 0 1 84 196 Z", "#8A5233", "#6B3D25");
+            Drawn.Fill(canvas, "M 110 190 Q 96 130 160 130 Q 170 60 244 78 Q 320 50 330 126 Q 392 136 372 192 Q 330 226 240 222 Q 150 226 110 190 Z", "#FFFFFF", "#F1E4D8");
+            Drawn.Line(canvas, "M 190 140 Q 216 110 250 134 M 270 170 Q 300 140 330 166", "#E2CDBB", 10);
+        });
+        Sprite.Paint(Menu, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 96 20 H 416 Q 444 20 444 48 V 464 Q 444 492 416 492 H 96 Q 68 492 68 464 V 48 Q 68 20 96 20 Z", "#8A5A3C", "#6B4330");
+            Drawn.Fill(canvas, "M 104 48 H 408 Q 420 48 420 60 V 452 Q 420 464 408 464 H 104 Q 92 464 92 452 V 60 Q 92 48 104 48 Z", "#FFFBF0", "#FFF0D2");
+            string[] drinks = [Tea, Coffee, Soda, Milk, Juice, Water];
+            for (var i = 0; i < drinks.Length; i++) ((Sprite)drinks[i]).Paint(canvas, SKRect.Create(i % 2 == 0 ? 122 : 266, 62 + i / 2 * 132, 124, 124));
+        });
+    }
+}
+
+/// <summary>Shows in the place of something else.</summary>
+public sealed class Instead : Component
+{
+    public Node? of;
+
+    protected override void OnShown() => of?.Hide();
+
+    protected override void OnHidden() => of?.Show();
+}
+
+/// <summary>As soon as it shows, something else does, too.</summary>
+public sealed class Brings : Component
+{
+    public Node? what;
+
+    protected override void OnShown() => what?.Show();
+}
