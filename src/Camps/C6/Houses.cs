@@ -27,6 +27,12 @@ static class Houses
         return who;
     }
 
+    public static Node FacingRight(this Node who)
+    {
+        who.Get<Actor>()!.FacesRight = true;
+        return who;
+    }
+
     /// <summary>At night nobody is in it.</summary>
     public static Node Dark(this Node house)
     {

@@ -57,8 +57,8 @@ public class C6_L10_V7 : ContentModel_12_06
     void Consequence(string? answer)
     {
         if (contentUnits[sectionNo].showTrans.FirstOrDefault() is not { } thing) return;
-        foreach (var name in new[] { "yes", "no" })
-            if (thing.Child(name) is { } scene) scene.Active = name == answer;
+        foreach (var name in new[] { "yes", "no" }) thing.Child(name)?.Hide();
+        if (answer is not null) thing.Child(answer)?.Show();
     }
 
     public Steps ButtonClickRoutine(Node btn, string str, Clip? clip)
