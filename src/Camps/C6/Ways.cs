@@ -1,0 +1,59 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+/// <summary>Where things are: "tree near", "tree far", "houses opposite"; and a mouse who is lost.</summary>
+static class Ways
+{
+    public const string Near = "tree near", Far = "tree far", Opposite = "houses opposite", River = "river from above";
+
+    public static Sprite Lost => Doing("mouse", Pose.Hold, "map upside down");
+
+    /// <summary>A street from above, so long and so wide.</summary>
+    public static Node FromAbove(float x, float y, float width, float height) => Group("street", x, y, width, height,
+        [Flat("pavement", 0, 0, width + 50, height, "#DCE3EC", 30), Flat("road", 0, 0, width, height, "#8D97AB", 20), .. SideBySide((int)(height / 110), 110).Select(at => Flat("line", 0, at, 14, 60, "#FFFFFFC0", 6))]);
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        static void Put(SKCanvas canvas, Sprite what, float x, float y, float size) => what.Paint(canvas, SKRect.Create(x - size / 2, y - size / 2, size, size));
+        static void Ground(SKCanvas canvas)
+        {
+            Drawn.Fill(canvas, "M 20 60 Q 20 20 60 20 H 452 Q 492 20 492 60 V 452 Q 492 492 452 492 H 60 Q 20 492 20 452 Z", "#8FD3FF", "#E4F6FF");
+            Drawn.Fill(canvas, "M 20 250 Q 150 200 280 236 T 492 220 V 452 Q 492 492 452 492 H 60 Q 20 492 20 452 Z", "#A5E08A", "#6FC45A");
+        }
+        Sprite.Paint(Near, 512, canvas =>
+        {
+            Ground(canvas);
+            Put(canvas, "🏠", 180, 310, 260);
+            Put(canvas, "🌳", 360, 290, 270);
+        });
+        Sprite.Paint(Far, 512, canvas =>
+        {
+            Ground(canvas);
+            Put(canvas, "🌳", 420, 206, 46);
+            Put(canvas, "🏠", 150, 360, 230);
+        });
+        Sprite.Paint(Opposite, 512, canvas =>
+        {
+            Ground(canvas);
+            Drawn.Fill(canvas, "M 226 224 H 286 L 350 492 H 162 Z", "#9AA5B8", "#7D879B");
+            Put(canvas, "🏠", 112, 320, 190);
+            Put(canvas, "🏡", 400, 320, 190);
+        });
+        Sprite.Paint(River, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 20 60 Q 20 20 60 20 H 452 Q 492 20 492 60 V 452 Q 492 492 452 492 H 60 Q 20 492 20 452 Z", "#A5E08A", "#6FC45A");
+            Drawn.Line(canvas, "M 120 36 Q 330 120 210 250 T 380 476", "#4FA9F0", 110);
+            Drawn.Line(canvas, "M 150 90 Q 250 150 214 210 M 250 330 Q 330 380 350 430", "#BFE6FF", 14);
+        });
+        Sprite.Paint("map upside down", 512, canvas =>
+        {
+            canvas.RotateDegrees(180, 256, 256);
+            Put(canvas, "🗺️", 256, 256, 512);
+        });
+    }
+}
