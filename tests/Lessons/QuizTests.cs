@@ -172,4 +172,24 @@ public class QuizTests
         Word[] told = [.. Enumerable.Range(1, count).Select(i => new Word($"{i}", "🍎", $"This is {i}.", $"Where is {i}?"))];
         Assert.Equal(told.Select(w => w.Text), TellAndAsk(told).Get<IntroTapPart>()!.answerList.Order());
     }
+
+    /// <summary>Outdoors, in a room, and on a stage; twice in the same place.</summary>
+    public sealed class Told_thrice : Lesson
+    {
+        public override Place[] Places => [Place.Garden, Place.Garden, Place.Kitchen, Place.Circus];
+        public Node V1() => TellAndAsk(words);
+        public Node V2() => TellAndAsk(words);
+        public Node V4() => TellAndAsk(words);
+    }
+
+    [Fact]
+    public void No_two_parts_of_a_lesson_tell_in_the_same_way()
+    {
+        var scenes = Lesson.All([typeof(QuizTests).Assembly]);
+        Staging[] Played(params int[] parts) => [.. parts.Select(part => scenes[$"Told_thrice_V{part}"]()["buttons"].Get<Gathering>()!.Where)];
+        var told = Played(4, 1, 2);
+        Assert.Equal([Staging.Drums, Staging.Photos, Staging.Book], told);
+        // Opened again, each is as it was.
+        Assert.Equal(told, Played(4, 1, 2));
+    }
 }
