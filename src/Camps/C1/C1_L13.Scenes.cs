@@ -143,7 +143,7 @@ public sealed class C1_L13 : Lesson
         var part = new C1_L13_V8();
         (string Says, Sprite Picture)[] animals = [("moo", "🐮"), ("meow", "🐱"), ("quack", "🦆"), ("woof", "🐶"), ("baa", "🐑"), ("neigh", "🐴"), ("oink", "🐷"), ("cluck", "🐔"), ("ribbit", "🐸"), ("buzz", "🐝")];
         part.problems = [.. animals.Select(a => Ask($"Who says {a.Says}?"))];
-        var scene = Scene(part, animals.Select((animal, i) => QuizPicture(-700 + i * 3 % 10 % 5 * 350, i * 3 % 10 < 5 ? 225 : -125, 310, 310, part.ClickItem, i, Pic(animal.Picture, 0, 0, 250))));
-        return On(Place.Meadow, WithCounter(scene, part));
+        var answers = StageFor(animals, Staging.Picnic).Mixed().Calls(part.ClickItem);
+        return On(Place.Meadow, WithCounter(Scene(part, [.. answers.Cards, Host(), answers.Scenery]), part));
     }
 }

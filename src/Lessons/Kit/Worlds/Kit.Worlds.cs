@@ -8,7 +8,16 @@ public sealed record Staged(Node Scenery, Node[] Cards)
     /// <summary>Lets every card call the part's script and hand over its number.</summary>
     public Staged Calls(Action<int> touched)
     {
-        for (var i = 0; i < Cards.Length; i++) Cards[i].Calls(touched, i);
+        for (var i = 0; i < Cards.Length; i++) Kit.Named($"card {i}", Cards[i]).Calls(touched, i);
+        return this;
+    }
+
+    /// <summary>Lays them in another order, where questions follow their numbers.</summary>
+    public Staged Mixed()
+    {
+        var places = Cards.Select(c => c.Position).ToArray();
+        var step = new[] { 3, 2, 1 }.First(s => Cards.Length % s != 0 || s == 1);
+        for (var i = 0; i < Cards.Length; i++) Cards[i].Position = places[(i * step + 1) % Cards.Length];
         return this;
     }
 }
