@@ -95,6 +95,15 @@ public class CardQuizPart : QuizPart
         if (t.Get<CardIdentifier>() is { _wrongaudio: not null } card) yield return Narrate(card._wrongdescription ?? "", card._wrongaudio);
         if (mine == Round) WrongAnswer();
     }
+
+    /// <summary>A mistake makes no sound: a line is heard, mostly the question itself, and then it counts.</summary>
+    protected Steps HearAgain(Node t, string? line, Clip? clip)
+    {
+        var mine = Round;
+        ShowWrongSign2(t.Child("wrong"));
+        yield return Narrate(line, clip);
+        if (mine == Round) WrongAnswer();
+    }
 }
 
 /// <summary>Ties a card on the stage to its record.</summary>

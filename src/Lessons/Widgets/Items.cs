@@ -55,8 +55,11 @@ public class Item : Draggable
         }
     }
 
+    /// <summary>So far from its middle it still finds a slot.</summary>
+    protected virtual float Reach => 1;
+
     /// <summary>The slot under its middle that accepts it.</summary>
-    protected Slot? SlotBelow() => World.Overlapping(Node.WorldPosition, 1).Select(box => box.Node.Get<Slot>()).FirstOrDefault(slot => slot?.AcceptsItem(itemType) == true);
+    protected Slot? SlotBelow() => World.Overlapping(Node.WorldPosition, Reach).Select(box => box.Node.Get<Slot>()).FirstOrDefault(slot => slot?.AcceptsItem(itemType) == true);
 }
 
 /// <summary>A place for one card of one type.</summary>
