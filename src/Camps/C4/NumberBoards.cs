@@ -11,11 +11,7 @@ static class NumberBoards
         const float gap = 10;
         var rows = (to - from + columns) / columns;
         var (step, row) = ((width + gap) / columns, (height + gap) / rows);
-        return Group("numbers", 0, y, width, height, Enumerable.Range(from, to - from + 1).Select(number =>
-        {
-            var i = number - from;
-            return Card(number, (i % columns - (columns - 1) / 2f) * step, ((rows - 1) / 2f - i / columns) * row, step - gap, row - gap);
-        }));
+        return Group("numbers", 0, y, width, height, InRows(to - from + 1, columns, step, row).Select((at, i) => Card(from + i, at.X, at.Y, step - gap, row - gap)));
     }
 
     /// <summary>Its second child shows the number.</summary>

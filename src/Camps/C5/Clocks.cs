@@ -39,8 +39,8 @@ static class Clocks
     {
         var columns = numbers.Count > 6 ? 6 : numbers.Count;
         var rows = (numbers.Count + columns - 1) / columns;
-        return Later(Panel(name, PadX, PadY, columns * (Key + 14) + 40, rows * (Key + 14) + 40, Color.Blue.Lighter(.45f), [new PopUp(), .. numbers.Select((number, i) =>
-            Group($"{name} {number}", (i % columns - (columns - 1) / 2f) * (Key + 14), ((rows - 1) / 2f - i / columns) * (Key + 14), Key, Key,
+        return Later(Panel(name, PadX, PadY, columns * (Key + 14) + 40, rows * (Key + 14) + 40, Color.Blue.Lighter(.45f), [new PopUp(), .. numbers.Zip(InRows(numbers.Count, columns, Key + 14, Key + 14), (number, at) =>
+            Group($"{name} {number}", at.X, at.Y, Key, Key,
                 new Shape { Radius = 36, Shadow = 6 }, Text(number.ToString(format), 80, 0, 0, Key, weight: 800)).Calls(chosen, number))]));
     }
 }

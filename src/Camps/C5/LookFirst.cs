@@ -12,7 +12,7 @@ static class LookFirst
     {
         var columns = cards.Count <= 5 ? cards.Count : (cards.Count + 1) / 2;
         var (width, height) = (Math.Min(400, 1330f / columns - 30), cards.Count <= 5 ? 400f : 235);
-        return [.. cards.Select((c, i) => Panel(c.Name, 195 + (i % columns - (columns - 1) / 2f) * (width + 30), cards.Count <= 5 ? 125 : 255 - i / columns * 265, width, height, Color.White,
+        return [.. cards.Zip(InRows(cards.Count, columns, width + 30, 265, 195, 123), (c, at) => Panel(c.Name, at.X, at.Y, width, height, Color.White,
             RightMark(width, height), Pic(c.Picture, 0, 0, Math.Min(width, height) * .8f), WrongSign(height * .5f)))];
     }
 

@@ -32,7 +32,7 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
     public byte[]? Sing(string character, string text, IReadOnlyList<SungNote> notes, float seconds)
     {
         var voice = Voice.Of(character);
-        if (voice.Usual < 180) notes = [.. notes.Select(note => note with { Pitch = note.Pitch / 2 })];
+        if (voice.IsLow) notes = [.. notes.Select(note => note with { Pitch = note.Pitch / 2 })];
         return Keep(Invariant($"sung 3 {voice} {text} {seconds:0.000} {string.Join(' ', notes.Select(n => Invariant($"{n.At:0.000}:{n.Pitch:0.0}")))}"), text, flite =>
         {
             // Spoken slowly where there is time, but never dragged.
@@ -49,8 +49,8 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
     public byte[]? Sing(string character, string word, float[] pitches, float seconds, bool isLast)
     {
         var voice = Voice.Of(character);
-        var octave = voice.Usual < 180 ? .5f : 1;
-        return Keep(Invariant($"word 2 {voice} {word} {seconds:0.00} {isLast} {string.Join(' ', pitches.Select(p => Invariant($"{p:0.0}")))}"), word, flite =>
+        var octave = voice.IsLow ? .5f : 1;
+        return Keep(Invariant($"word 3 {voice} {word} {seconds:0.00} {isLast} {string.Join(' ', pitches.Select(p => Invariant($"{p:0.0}")))}"), word, flite =>
         {
             var usual = Spoken(1);
             if (usual.Vowels.Length == 0) return SoundFile.WriteWav([], Rate);

@@ -2,7 +2,7 @@ namespace Kestova.Engine;
 
 /// <summary>One speaker: a voice of flite's, and what makes it somebody's own.</summary>
 /// <param name="Name">Flite's name for it.</param>
-/// <param name="Size">Above 1 a smaller speaker: tone and timbre go up together. Words blur below .97 and above 1.12.</param>
+/// <param name="Size">Above 1 a smaller speaker: tone and timbre go up together. Words are clearest around 1.06 with a man's voice ("rms"), around .94 with a woman's ("slt").</param>
 /// <param name="Pitch">How many times higher than flite's voice the speaker talks, which leaves the timbre alone.</param>
 /// <param name="Melody">Above 1 the tone moves in wider steps, below in smaller ones.</param>
 /// <param name="Tempo">How much the words are drawn out, for small listeners who learn the language.</param>
@@ -39,8 +39,8 @@ sealed record Voice(string Name, float Size, float Pitch, float Melody, float Te
     public static Voice Of(string who) => all.GetValueOrDefault(who)
         ?? all[who.Contains('♂') || !who.Contains('♀') && "👨👴🤴🎅🧔👮👷💂🕵🤵👲🧛".EnumerateRunes().Any(man => who.StartsWith($"{man}", StringComparison.Ordinal)) ? "dad" : "mum"];
 
-    /// <summary>Hertz in the middle of what the speaker says.</summary>
-    public float Usual => (Name == "slt" ? 170 : 105) * Pitch * Size;
+    /// <summary>Men sing an octave lower than women and children.</summary>
+    public bool IsLow => Name != "slt" && Pitch < 1.5f;
 
     /// <summary>Makes flite's voice the speaker's own.</summary>
     public float[] Speak(float[] samples, int rate)

@@ -67,8 +67,7 @@ public sealed partial class Demo
     /// <summary>Say what you see: type the word.</summary>
     public Node typing()
     {
-        var field = new InputField { Hint = "…", FontSize = 90, Limit = 12 };
-        var line = Panel("line", -110, -130, 620, 170, Color.White, new Node("word") { With = { field } }.Fill(36));
+        var line = TypingLine(out _, -110, -130, 620, 12);
         var part = new DemoTyping { problems = [Ask("What is this? Type the word.", "cat"), Ask("It is hot and yellow. Type the word.", "sun"), Ask("It says woof. Type the word.", "dog")] };
         part.pictures = Group("pictures", 0, 165, 420, 420, [new PopUp(), .. new Sprite[] { "🐱", "☀️", "🐶" }.Select(p => Pic(p, 0, 0, 400))]);
         var send = RoundButton("send", "check", 330, -130, 170, Color.Green);

@@ -131,15 +131,22 @@ public static partial class Kit
                 Panel(answer.Name, 0, 0, size, size, Color.White, RightMark(size, size), Pic(answer.Picture, 0, 0, size * .74f), WrongSign(size * .6f)).Calls(chosen)))))));
     }
 
+    /// <summary>A white line to type on, with its hint.</summary>
+    public static Node TypingLine(out InputField field, float x, float y, float width, int longest = 16)
+    {
+        field = new InputField { Hint = "…", FontSize = 96, Limit = longest };
+        return Panel("line", x, y, width, 175, Color.White, new Node("word") { With = { field } }.Fill(36));
+    }
+
     /// <summary>A field between two friends, in which the answer is typed.</summary>
     public static Node Typing(IntroNextSelectPart part)
     {
-        var field = new InputField { Hint = "…", FontSize = 90, Limit = 12 };
+        var line = TypingLine(out var field, -100, 0, 560, 12);
         field.Changed.Add(part.OnChangeInputValue);
         var send = RoundButton("send", "check", 300, 0, 170, Color.Green);
         send.Add(WrongSign(130));
         send.Calls(part.OnSubmit);
         field.Submitted.Add(part.OnSubmit, send);
-        return Later("ButtonPanel", Group("", 0, 90, 800, 200, Panel("line", -100, 0, 560, 170, Color.White, new Node("word") { With = { field } }.Fill(36)), send));
+        return Later("ButtonPanel", Group("", 0, 90, 800, 200, line, send));
     }
 }

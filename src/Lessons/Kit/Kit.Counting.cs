@@ -29,8 +29,7 @@ public static partial class Kit
         var columns = Enumerable.Range(1, count).MaxBy(c => Math.Min(width / c, height / Rows(c)));
         var rows = Rows(columns);
         var size = Math.Min(Math.Min(width / columns, height / rows), 440) * .94f;
-        return [.. Enumerable.Range(0, count).Select(i => Group(thing.Name, (i % columns - (columns - 1) / 2f) * size * 1.04f, ((rows - 1) / 2f - i / columns) * size * 1.04f, size, size,
-            RightMark(size, size), Pic(thing, 0, 0, size * .9f)))];
+        return [.. InRows(count, columns, size * 1.04f, size * 1.04f).Select(at => Group(thing.Name, at.X, at.Y, size, size, RightMark(size, size), Pic(thing, 0, 0, size * .9f)))];
     }
 
     /// <summary>Groups of things are shown one after the other: <c>("🦆", 3, "ducks")</c>. Then the child looks how many there are and touches the number.</summary>

@@ -87,7 +87,7 @@ public static partial class Kit
         part.box = Group("box", BoardMiddle.X, -262, 230, 230, Pic("📦", 0, 0, 230), Later("anim", Group("anim", 0, 90, 200, 200, new PopUp(), Pic("✨", 0, 0, 190))));
         part._dropStart = Group("above the box", BoardMiddle.X, 0, 0, 0);
         part._dropEnd = Group("in the box", BoardMiddle.X, -262, 0, 0);
-        return Quiz(part, words, [.. words.Select((w, i) => WordCard(w.Text, 390, 140, BoardMiddle.X + (i % columns - (columns - 1) / 2f) * 430, words.Count <= 3 ? 130 : 235 - i / columns * 190))], Written,
+        return Quiz(part, words, [.. words.Zip(InRows(words.Count, columns, 430, 190, BoardMiddle.X, 135), (word, at) => WordCard(word.Text, 390, 140, at.X, at.Y))], Written,
             Board(), Host(), part.box, part._dropStart, part._dropEnd);
     }
 
@@ -110,7 +110,7 @@ public static partial class Kit
         var surprise = Group("surprise", BoardMiddle.X, 90, width, height, new Mask { Radius = 44 }, new Backdrop(Place.Party),
             Friend(Lesson.Guest, -330, Pose.Cheer, .9f, -270), Pic("🎂", 0, -110, 300), Friend("panda", 330, Pose.Cheer, .9f, -270));
         return Quiz(Script(new CardQuizBackbroundPart()), words,
-            [.. words.Select((word, i) => PictureCard(word.Text, BoardMiddle.X + (i % columns - (columns - 1) / 2f) * w, 90 + (rows == 1 ? 0 : h / 2 - i / columns * h), w - 6, h - 6))], TellsItself, surprise, Host());
+            [.. words.Zip(InRows(words.Count, columns, w, h, BoardMiddle.X, 90), (word, at) => PictureCard(word.Text, at.X, at.Y, w - 6, h - 6))], TellsItself, surprise, Host());
     }
 
     static Node TurnsOver(IReadOnlyList<Word> words)

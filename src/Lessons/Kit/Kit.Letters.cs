@@ -123,8 +123,7 @@ public static partial class Kit
     /// <summary>Write each word on the keyboard. It stands in the list, and lights up when it is written.</summary>
     public static Node TypeThem(IReadOnlyList<Word> words)
     {
-        var field = new InputField { Hint = "…", FontSize = 100, Limit = 14 };
-        var line = Panel("line", 330, -190, 720, 180, Color.White, new Node("word") { With = { field } }.Fill(36));
+        var line = TypingLine(out var field, 330, -190, 720, 14);
         var send = RoundButton("send", "check", 800, -190, 170, Color.Green);
         send.Add(WrongSign(130));
         var step = Math.Min(190, 740f / words.Count);

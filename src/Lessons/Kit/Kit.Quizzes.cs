@@ -84,13 +84,13 @@ public static partial class Kit
         });
         Tell(part, [.. words.Select(w => w.Sentence)]);
         var step = Math.Min(400, 1400f / words.Count);
-        var field = new InputField { Hint = "…", FontSize = 100, Limit = 16 };
+        var line = TypingLine(out var field, -110, -110, 1060);
         var send = RoundButton("send", "check", 560, -110, 170, Color.Green).Calls(part.CheckResult);
         send.Add(WrongSign(130));
         field.Changed.Add(part.OnChangeInputValue);
         field.Submitted.Add(part.CheckResult, send);
         part._inputData = field;
-        part.inputpane = Later(Group("writing", 195, 0, 1400, 900, Panel("line", -110, -110, 1060, 180, Color.White, new Node("word") { With = { field } }.Fill(36)), send));
+        part.inputpane = Later(Group("writing", 195, 0, 1400, 900, line, send));
         return On(Lesson.Here, Scene(part,
         [
             .. words.Select(TellPage),
