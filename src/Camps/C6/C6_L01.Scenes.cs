@@ -7,13 +7,24 @@ public sealed class C6_L01 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Our town", "🏙️");
 
-    public override Place[] Places => [Place.Street, Place.Hills, Place.Street, Place.Street, Place.LivingRoom, Place.Bedroom, Place.Playground, Place.Street];
+    public override Place[] Places =>
+    [
+        Place.Street,
+        Place.Hills,
+        Place.Street,
+        Place.Street,
+        Place.LivingRoom,
+        Place.Bedroom,
+        Place.Playground,
+        Place.Street,
+    ];
 
     public override string[] Hosts => ["mouse", "owl", "pip", "mouse", "jun", "mouse", "rabbit", "fox"];
 
     const string Visitor = "🐭", Banker = "👨🏻‍💼", Doctor = "👩🏻‍⚕️", Postman = "👨🏻";
 
-    static Node Cousin(float x, Pose pose = Pose.Stand, float size = 1.5f, Sprite? holds = null) => Friend(Visitor, x, pose, size, holds: holds, wears: "👒");
+    static Node Cousin(float x,
+        Pose pose = Pose.Stand, float size = 1.5f, Sprite? holds = null) => Friend(Visitor, x, pose, size, holds: holds, wears: "👒");
 
     // The more bites the cheese has, the rounder she is.
     static Node Mouse(float x, Pose pose, int bites, float size = 1.4f, Sprite? holds = null)
@@ -34,30 +45,78 @@ public sealed class C6_L01 : Lesson
 
     public Node V1() => Story(
         ([(Visitor, "What a big house! Who lives here?")],
-            Page(Place.Street, House("station", 330, 800), Cousin(330, Pose.Carry, holds: Cheese(0)).Walks(-330).Looks(6, -6, at: 2.2f), Mouse(1300, Pose.Run, 0).Walks(700, 1.5f).Does(Pose.Wave, 3))),
+            Page(Place.Street,
+                House("station", 330, 800),
+                Cousin(330, Pose.Carry, holds: Cheese(0)).Walks(-330).Looks(6, -6, at: 2.2f),
+                Mouse(1300, Pose.Run, 0).Walks(700, 1.5f).Does(Pose.Wave, 3))),
         ([("mouse", "Nobody! It's the station. Welcome to our town!")],
             Page(Place.Street, House("station", -420, 760), Hugging(), Pic(Cheese(1), 700, -235, 230))),
         ([(Visitor, "Is there a post office? This cheese is for Grandma.")],
-            Page(Place.Street, Cousin(-480, Pose.PointUp), Big(Cheese(2), 0, -160, 400), Tag("Grandma", 20, -170), Mouse(500, Pose.Think, 2).Looks(-8, 4))),
+            Page(Place.Street,
+                Cousin(-480, Pose.PointUp),
+                Big(Cheese(2), 0, -160, 400),
+                Tag("Grandma", 20, -170),
+                Mouse(500, Pose.Think, 2).Looks(-8, 4))),
         ([(Visitor, "Hello! Are you the postman?")],
-            Page(Place.Street, House(Bank, -420, 820), Cousin(180, Pose.Knock), Pic("🪙", -100, 260, 120), Pic("🪙", 10, 300, 120), Pic("🪙", 120, 260, 120), Mouse(600, Pose.Eat, 3, holds: "🧀"))),
+            Page(Place.Street,
+                House(Bank, -420, 820),
+                Cousin(180, Pose.Knock),
+                Pic("🪙", -100, 260, 120),
+                Pic("🪙", 10, 300, 120),
+                Pic("🪙", 120, 260, 120),
+                Mouse(600, Pose.Eat, 3, holds: "🧀"))),
         ([(Banker, "No, this is a bank. What a lovely piece of gold!")],
-            Page(Place.Museum, Friend(Banker, -330, Pose.OpenADoor, 1.1f), Table(420, Ground, 700, 220, "#8FC7E8"), Gold(200), Pic(Cheese(4), 420, -20, 210).Comes(2), Gold(640), Cousin(-760, size: 1.3f).Feels(Feeling.Surprised))),
+            Page(Place.Museum,
+                Friend(Banker, -330, Pose.OpenADoor, 1.1f),
+                Table(420, Ground, 700, 220, "#8FC7E8"),
+                Gold(200),
+                Pic(Cheese(4), 420, -20, 210).Comes(2),
+                Gold(640),
+                Cousin(-760, size: 1.3f).Feels(Feeling.Surprised))),
         ([(Visitor, "That isn't gold. That's my cheese!")],
-            Page(Place.Museum, Friend(Banker, -330, Pose.Pull, 1.1f).AtIt(), Cousin(280, Pose.Pull, 1.7f).AtIt(), Big(Cheese(5), -10, -160, 300).Turns(-12, .8f, .5f).Turns(12, 1.6f, .5f).Turns(0, 2.6f, .4f), Mouse(740, Pose.Cheer, 5))),
+            Page(Place.Museum,
+                Friend(Banker, -330, Pose.Pull, 1.1f).AtIt(),
+                Cousin(280, Pose.Pull, 1.7f).AtIt(),
+                Big(Cheese(5), -10, -160, 300).Turns(-12, .8f, .5f).Turns(12, 1.6f, .5f).Turns(0, 2.6f, .4f),
+                Mouse(740, Pose.Cheer, 5))),
         ([(Visitor, "Help! There is a giant cat in this house!")],
-            Page(new Backdrop(Place.Theatre, Mood.Night), Screen("🐱"), Seats(), Cousin(-300, Pose.Crawl).Moves(620, Ground, .4f, 3).Feels(Feeling.Scared), Pic("👒", -560, -300, 150))),
+            Page(
+                new Backdrop(Place.Theatre, Mood.Night),
+                Screen("🐱"),
+                Seats(),
+                Cousin(-300, Pose.Crawl).Moves(620, Ground, .4f, 3).Feels(Feeling.Scared),
+                Pic("👒", -560, -300, 150))),
         ([("mouse", "It's only the cinema. I love it here!")],
-            Page(new Backdrop(Place.Theatre, Mood.Night), Screen("🐈"), Mouse(-260, Pose.Eat, 6, 1.6f, Cheese(6)), Cousin(330, Pose.Sit).Feels(Feeling.Surprised).Looks(-8))),
+            Page(
+                new Backdrop(Place.Theatre, Mood.Night),
+                Screen("🐈"),
+                Mouse(-260, Pose.Eat, 6, 1.6f, Cheese(6)),
+                Cousin(330, Pose.Sit).Feels(Feeling.Surprised).Looks(-8))),
         ([(Doctor, "This is a hospital. Oh dear, your cheese has holes!")],
-            Page(Place.Hospital, Friend(Doctor, -380, Pose.Kneel, 1.1f), Big(Cheese(7), 20, -130, 440), Plaster(-60, -190, 1), Plaster(60, -110, 2), Plaster(110, -230, 3), Cousin(430, Pose.Stand).Feels(Feeling.Worried), Mouse(760, Pose.Laugh, 7))),
+            Page(Place.Hospital,
+                Friend(Doctor, -380, Pose.Kneel, 1.1f),
+                Big(Cheese(7), 20, -130, 440),
+                Plaster(-60, -190, 1),
+                Plaster(60, -110, 2),
+                Plaster(110, -230, 3),
+                Cousin(430, Pose.Stand).Feels(Feeling.Worried),
+                Mouse(760, Pose.Laugh, 7))),
         ([(Postman, "Yes, this is the post office! But where is your cheese?")],
-            Page(Place.Street, House(PostOffice, -430, 820), Friend(Postman, -60, Pose.Wave, 1.05f, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80").Does(Pose.Think, 2.8f), Cousin(380, Pose.Hold, holds: "letter Grandma").Feels(Feeling.Surprised), Mouse(740, Pose.Stand, 8).Feels(Feeling.Shy))),
+            Page(Place.Street,
+                House(PostOffice, -430, 820),
+                Friend(Postman, -60, Pose.Wave, 1.05f, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80").Does(Pose.Think, 2.8f),
+                Cousin(380, Pose.Hold, holds: "letter Grandma").Feels(Feeling.Surprised),
+                Mouse(740, Pose.Stand, 8).Feels(Feeling.Shy))),
         ([("mouse", "Oops! It's in me.")],
-            Page(Place.Street, House(PostOffice, -520, 820), Mouse(80, Pose.Stand, 12, 2).Feels(Feeling.Shy), Cousin(600, Pose.Hold, 1.5f, "letter Grandma").Feels(Feeling.Surprised))),
+            Page(Place.Street,
+                House(PostOffice, -520, 820),
+                Mouse(80, Pose.Stand, 12, 2).Feels(Feeling.Shy),
+                Cousin(600, Pose.Hold, 1.5f, "letter Grandma").Feels(Feeling.Surprised))),
         ([(Visitor, "Is there a shop, too?"), ("mouse", "Yes! There is a shop next to the bank!")],
             Page(Place.Street, House(Bank, -520, 700), House(Shop, 160, 640), new Confetti(),
-                Big("cheese wheel", 260, -140, 400).Moves(-280, -140, 2.6f, 3).Turns(260, 2.6f, 3), Cousin(600, Pose.Laugh).AtIt().Does(Pose.Push, 2.4f).Moves(130, Ground, 2.6f, 3), Mouse(840, Pose.Run, 9).Moves(450, Ground, 2.6f, 3))))
+                Big("cheese wheel", 260, -140, 400).Moves(-280, -140, 2.6f, 3).Turns(260, 2.6f, 3),
+                Cousin(600, Pose.Laugh).AtIt().Does(Pose.Push, 2.4f).Moves(130, Ground, 2.6f, 3),
+                Mouse(840, Pose.Run, 9).Moves(450, Ground, 2.6f, 3))))
         .Speaks(Visitor, with: "rabbit");
 
     static Node Tag(string name, float x, float y) => Panel("tag", x, y, 260, 84, Color.White, Text(name, 52, 0, 0, 240, weight: 800));
@@ -84,30 +143,60 @@ public sealed class C6_L01 : Lesson
     ];
 
     // A view over the hill, with a sign that says what is to be seen.
-    static Node View(string name, params IEnumerable<IPiece?> with) => Page(Place.Hills, [.. with, Sign(name, 690, Ground, Color.Green, Math.Max(380, name.Length * 52))]);
+    static Node View(string name, params IEnumerable<IPiece?> with) => Page(Place.Hills,
+    [
+        .. with,
+        Sign(name, 690, Ground, Color.Green, Math.Max(380, name.Length * 52)),
+    ]);
 
     public Node V2()
     {
         var part = new C6_L01_V2 { isTutorial = true };
-        Tell(part, "Look down from the hill. That's our town!", "The trains sleep here at night.", "There is a bank next to the station.", "There is a cinema behind the bank.",
-            "A big red cross! That's the hospital.", "All our letters start at the post office.", "And there is a little shop on the corner.");
+        Tell(part,
+            "Look down from the hill. That's our town!",
+            "The trains sleep here at night.",
+            "There is a bank next to the station.",
+            "There is a cinema behind the bank.",
+            "A big red cross! That's the hospital.",
+            "All our letters start at the post office.",
+            "And there is a little shop on the corner.");
         (Node Page, Node[] Truth, string Line, bool IsTrue, string Reply)[] asked =
         [
-            (Street([House(Hospital, -300, 860)]), [Friend(Doctor, 150, Pose.Wave, 1.1f), Pic("🛏️", 600, -190, 420)], "There is a whale in the hospital.", false, "No! There are doctors and beds in it."),
-            (Street([House(Bank, -300, 860)]), [.. InRows(9, 3, 150, 140, 330, -120).Select(at => Pic("🪙", at.X, at.Y, 160)), Pic(Cheese(4), 680, -160, 220)], "There are a lot of coins in the bank.", true, "Yes, and one piece of cheese."),
-            (Street([House(Shop, -300, 860)]), [Pic("🍞", 280, -170, 340), Pic("🥛", 530, -190, 260), Pic("🥚", 740, -230, 190)], "You can buy bread in the shop.", true, "Yes, and milk, and eggs."),
-            (Street([House(Cinema, -480, 800)]), [House("station", 420, 800), Pic("🚂", 420, -250, 300), Pic("💤", 600, -60, 160)], "The trains sleep in the cinema.", false, "No! They sleep in the station."),
-            (Street([House(PostOffice, -300, 860)]), [Pic("📦", 270, -190, 300), Pic("📦", 560, -190, 300), Pic("📦", 410, 60, 300), Pic("🧀", 560, -150, 120)], "There are parcels in the post office.", true, "Yes. One of them smells of cheese!"),
-            (Page(Place.Space, Pic("🌕", 0, 0, 900)), [Pic("🪨", -180, -150, 260), Pic("🪨", 130, 60, 200), Pic("🪨", 230, -220, 160)], "There is a town on the moon.", false, "No. There are only stones."),
+            (Street([House(Hospital, -300, 860)]),
+                [Friend(Doctor, 150, Pose.Wave, 1.1f), Pic("🛏️", 600, -190, 420)],
+                "There is a whale in the hospital.", false, "No! There are doctors and beds in it."),
+            (Street([House(Bank, -300, 860)]),
+                [.. InRows(9, 3, 150, 140, 330, -120).Select(at => Pic("🪙", at.X, at.Y, 160)), Pic(Cheese(4), 680, -160, 220)],
+                "There are a lot of coins in the bank.", true, "Yes, and one piece of cheese."),
+            (Street([House(Shop, -300, 860)]),
+                [Pic("🍞", 280, -170, 340), Pic("🥛", 530, -190, 260), Pic("🥚", 740, -230, 190)],
+                "You can buy bread in the shop.", true, "Yes, and milk, and eggs."),
+            (Street([House(Cinema, -480, 800)]),
+                [House("station", 420, 800), Pic("🚂", 420, -250, 300), Pic("💤", 600, -60, 160)],
+                "The trains sleep in the cinema.", false, "No! They sleep in the station."),
+            (Street([House(PostOffice, -300, 860)]),
+                [Pic("📦", 270, -190, 300), Pic("📦", 560, -190, 300), Pic("📦", 410, 60, 300), Pic("🧀", 560, -150, 120)],
+                "There are parcels in the post office.", true, "Yes. One of them smells of cheese!"),
+            (Page(Place.Space, Pic("🌕", 0, 0, 900)),
+                [Pic("🪨", -180, -150, 260), Pic("🪨", 130, 60, 200), Pic("🪨", 230, -220, 160)],
+                "There is a town on the moon.", false, "No. There are only stones."),
         ];
         var scene = YesOrNo(part, [Group("Main", 0, 0, World.Width, World.Height, new[]
         {
             View("town", House(Town, 60, 720), Friend("owl", -560, Pose.Point, 1.1f)),
-            View("station", House("station", 60, 720), Pic("🚂", 60, -220, 260), Pic("💤", 190, -30, 130).Comes(1.2f), Friend("owl", -560, Pose.Sleep, 1.1f)),
+            View("station",
+                House("station", 60, 720),
+                Pic("🚂", 60, -220, 260),
+                Pic("💤", 190, -30, 130).Comes(1.2f),
+                Friend("owl", -560, Pose.Sleep, 1.1f)),
             View("bank", House("station", -340, 600), House(Bank, 230, 600), Friend("zarir", 40, Pose.Carry, .8f, holds: "🪙").Walks(230, 1)),
             View("cinema", House(Cinema, 20, 760, -240), House(Bank, -230, 520), Friend("rabbit", 360, Pose.Jump, .9f)),
             View("hospital", House(Hospital, 60, 720), Friend("panda", -500, Pose.Hold, .9f, holds: "🩹").Walks(-250, .8f).Feels(Feeling.Sick)),
-            View("post office", [House(PostOffice, 0, 720), .. Enumerable.Range(0, 4).Select(i => Pic("✉️", 0, -150, 130).Moves(-560 + i * 300, 330, .6f + i * .4f, 1.2f))]),
+            View("post office",
+            [
+                House(PostOffice, 0, 720),
+                .. Enumerable.Range(0, 4).Select(i => Pic("✉️", 0, -150, 130).Moves(-560 + i * 300, 330, .6f + i * .4f, 1.2f)),
+            ]),
             View("shop", House(Shop, 60, 640), Friend("bear", -450, Pose.Carry, holds: "🛒")),
         }.Select(Later))], [.. asked.Select(a => ((Sprite)Town, a.Line, a.IsTrue, a.Reply))]);
         foreach (var (i, a) in asked.Index())
@@ -129,10 +218,22 @@ public sealed class C6_L01 : Lesson
     {
         (string Name, Sprite House, Node Who, string Told, string Asked)[] houses =
         [
-            ("hospital", Hospital, Friend(Doctor, 0, Pose.Wave, .42f, -225), "The doctors are awake. They need light.", "One light stays on all night. Which one?"),
-            ("cinema", Cinema, Friend("rabbit", 0, Pose.Laugh, .48f, -225), "The show begins, and the cinema is bright.", "The show is over. Good night, cinema!"),
-            ("post office", PostOffice, Friend(Postman, 0, Pose.Hold, .42f, -225, "✉️", wears: "peaked-cap"), "The postman still counts his letters.", "No more letters today! Sleep well!"),
-            ("shop", Shop, Friend("panda", 0, Pose.Drink, .42f, -225, holds: "🥛"), "Somebody needs milk. The shop is open!", "The last bottle of milk is gone. Lights off!"),
+            ("hospital",
+                Hospital,
+                Friend(Doctor, 0, Pose.Wave, .42f, -225),
+                "The doctors are awake. They need light.", "One light stays on all night. Which one?"),
+            ("cinema",
+                Cinema,
+                Friend("rabbit", 0, Pose.Laugh, .48f, -225),
+                "The show begins, and the cinema is bright.", "The show is over. Good night, cinema!"),
+            ("post office",
+                PostOffice,
+                Friend(Postman, 0, Pose.Hold, .42f, -225, "✉️", wears: "peaked-cap"),
+                "The postman still counts his letters.", "No more letters today! Sleep well!"),
+            ("shop",
+                Shop,
+                Friend("panda", 0, Pose.Drink, .42f, -225, holds: "🥛"),
+                "Somebody needs milk. The shop is open!", "The last bottle of milk is gone. Lights off!"),
             ("bank", Bank, Friend("mouse", 0, Pose.Sweep, .6f, -225), "A little mouse sweeps the bank.", "Turn off the light in the bank, please."),
         ];
         int[] order = [1, 4, 2, 3, 0];
@@ -145,19 +246,31 @@ public sealed class C6_L01 : Lesson
                 Later(Group("right", 0, 0, 360, 460, new LightSwitch { light = light, staysOn = i == 0 }, new Sparkling())), WrongSign(200));
             house["right"].Active = i == 0;
             return house.Calls(part.buttonCallBack);
-        })]);
+        }), Pic("🌙", 640, 350, 190)]);
     }
 
     public Node V4()
     {
         (string Street, Node Page, string Line, string Answer, string Reply)[] streets =
         [
-            ("Cheese Street", Two(Shop, Bank, Big("🧀", -380, 60, 230)), "This is Cheese Street. What can you see in it?", "shop,bank", "There is a bank next to the cheese shop."),
-            ("Cat Street", Two(Cinema, PostOffice, Cousin(0, Pose.Think, 1.7f)), "Cousin walks down Cat Street. What does she find?", "cinema,post office", "A cinema and a post office, but no cats!"),
-            ("Green Street", Two(Hospital, "station", Pic("🚑", -1100, -270, 330).Moves(-100, -270, .5f, 2), Pic("🚂", 250, -270, 300).Moves(1200, -270, 1, 2.5f)), "Here comes an ambulance, and there goes a train.", "hospital,station", "The hospital is behind the station."),
-            ("School Street", Two(School, "🌳", Friend("jun", -130, Pose.Run, .9f), Pic("🦆", 250, -270, 190), Pic("🦆", 760, -280, 190), Pic("🛝", 830, -150, 330)), "Listen! Children on this side, ducks on that side.", "school,park", "The school is next to the park."),
-            ("Long Street", Wet(Two(Cinema, Shop, Friend("pip", 0, Pose.Hold, 1.1f, holds: "☂️"))), "It's raining in Long Street. Where can we go in?", "cinema,shop", "Two dry places! Which one do you like?"),
-            ("Windy Street", Two(PostOffice, Bank, Big("✉️", -400, 0, 170).Moves(-150, 420, .6f, 2), Big("🪙", 400, 0, 150).Moves(80, 360, 1, 2)), "A letter and a coin fly out of the windows.", "post office,bank", "Careful, the wind is strong today!"),
+            ("Cheese Street",
+                Two(Shop, Bank, Big("🧀", -380, 60, 230)),
+                "This is Cheese Street. What can you see in it?", "shop,bank", "There is a bank next to the cheese shop."),
+            ("Cat Street",
+                Two(Cinema, PostOffice, Cousin(0, Pose.Think, 1.7f)),
+                "Cousin walks down Cat Street. What does she find?", "cinema,post office", "A cinema and a post office, but no cats!"),
+            ("Green Street",
+                Two(Hospital, "station", Pic("🚑", -1100, -270, 330).Moves(-100, -270, .5f, 2), Pic("🚂", 250, -270, 300).Moves(1200, -270, 1, 2.5f)),
+                "Here comes an ambulance, and there goes a train.", "hospital,station", "The hospital is behind the station."),
+            ("School Street",
+                Two(School, "🌳", Friend("jun", -130, Pose.Run, .9f), Pic("🦆", 250, -270, 190), Pic("🦆", 760, -280, 190), Pic("🛝", 830, -150, 330)),
+                "Listen! Children on this side, ducks on that side.", "school,park", "The school is next to the park."),
+            ("Long Street",
+                Wet(Two(Cinema, Shop, Friend("pip", 0, Pose.Hold, 1.1f, holds: "☂️"))),
+                "It's raining in Long Street. Where can we go in?", "cinema,shop", "Two dry places! Which one do you like?"),
+            ("Windy Street",
+                Two(PostOffice, Bank, Big("✉️", -400, 0, 170).Moves(-150, 420, .6f, 2), Big("🪙", 400, 0, 150).Moves(80, 360, 1, 2)),
+                "A letter and a coin fly out of the windows.", "post office,bank", "Careful, the wind is strong today!"),
         ];
         string[] signs = ["bank", "school", "cinema", "station", "hospital", "shop", "post office", "park"];
         var part = new C6_L01_V4 { isTutorial = true, bigProblems = [.. streets.Select((_, i) => i + 1)], rightClip = "fx:right" };
@@ -166,7 +279,11 @@ public sealed class C6_L01 : Lesson
         part.cardTransList = [.. InRows(signs.Length, 4, 350, 132, 195, -170).Select((at, i) => WordCard(signs[i], 326, 112, at.X, at.Y))];
         part._parent = Group("streets", 195, 215, 880, 495, streets.Select((s, i) =>
         {
-            var view = Group(s.Street, 0, 0, 880, 495, Panel("frame", 0, 0, 912, 527, Color.White), Photo(s.Page, 0, 0, 880), Panel("name", -210, 205, 400, 76, Color.Blue, Text(s.Street, 46, 0, 0, 380, color: Color.White, weight: 800)));
+            var view = Group(s.Street,
+                0, 0, 880, 495,
+                Panel("frame", 0, 0, 912, 527, Color.White),
+                Photo(s.Page, 0, 0, 880),
+                Panel("name", -210, 205, 400, 76, Color.Blue, Text(s.Street, 46, 0, 0, 380, color: Color.White, weight: 800)));
             return i == 0 ? view : Later(view);
         }));
         return On(Place.Street, Scene(part, [Host(), part._parent, .. part.cardTransList]));
@@ -180,34 +297,77 @@ public sealed class C6_L01 : Lesson
     {
         (string Name, Sprite House, Color Wall, Node Who, string Told, string Asked)[] houses =
         [
-            ("bank", Bank, "#FFE9A8", Friend("bear", 0, Pose.Hold, .5f, -150, "🪙"), "Bear counts his coins in the bank.", "One, two, three coins! Who counts? Open the house!"),
-            ("hospital", Hospital, "#D8F1FF", Friend("panda", 0, Pose.Knees, .5f, -150).Feels(Feeling.Worried), "Panda's knee hurts. He is in the hospital.", "Ouch, my knee! Where does that come from?"),
-            ("cinema", Cinema, "#E5D9FF", Friend("rabbit", 0, Pose.Laugh, .58f, -150), "Rabbit laughs at the cinema.", "Ha, ha, ha! Somebody sees a funny clown."),
-            ("post office", PostOffice, "#CDEFC4", Friend("jun", 0, Pose.Carry, .56f, -150), "Jun has a parcel at the post office.", "This box is heavy, says a boy. Where is he?"),
-            ("shop", Shop, "#FFD9CC", Friend("fox", 0, Pose.Hold, .52f, -150, "🍰").Feels(Feeling.Hungry), "Fox smells every cake in the shop.", "Mmm, cakes! Where is that hungry nose?"),
+            ("bank",
+                Bank, "#FFE9A8",
+                Friend("bear", 0, Pose.Hold, .5f, -150, "🪙"),
+                "Bear counts his coins in the bank.", "One, two, three coins! Who counts? Open the house!"),
+            ("hospital",
+                Hospital, "#D8F1FF",
+                Friend("panda", 0, Pose.Knees, .5f, -150).Feels(Feeling.Worried),
+                "Panda's knee hurts. He is in the hospital.", "Ouch, my knee! Where does that come from?"),
+            ("cinema",
+                Cinema, "#E5D9FF",
+                Friend("rabbit", 0, Pose.Laugh, .58f, -150),
+                "Rabbit laughs at the cinema.", "Ha, ha, ha! Somebody sees a funny clown."),
+            ("post office",
+                PostOffice, "#CDEFC4",
+                Friend("jun", 0, Pose.Carry, .56f, -150),
+                "Jun has a parcel at the post office.", "This box is heavy, says a boy. Where is he?"),
+            ("shop",
+                Shop, "#FFD9CC",
+                Friend("fox", 0, Pose.Hold, .52f, -150, "🍰").Feels(Feeling.Hungry),
+                "Fox smells every cake in the shop.", "Mmm, cakes! Where is that hungry nose?"),
         ];
         int[] order = [0, 1, 4, 2, 3];
-        var part = new C6_L01_V5 { introSectionCount = houses.Length - 1, isTutorial = true, rightAudio = "fx:right", answerList = [.. order.Select(i => houses[i].Name)] };
+        var part = new C6_L01_V5
+        {
+            introSectionCount = houses.Length - 1,
+            isTutorial = true,
+            rightAudio = "fx:right",
+            answerList = [.. order.Select(i => houses[i].Name)],
+        };
         Tell(part, [.. houses.Select(h => h.Told), "Now the houses are closed. Do you know who is where?", .. order.Select(i => houses[i].Asked)]);
         part.ObjList = [.. houses.Select((h, i) =>
         {
-            var open = Later(Group("right", 0, 0, 340, 420, new Sparkling(), Panel("room", 0, 0, 320, 380, h.Wall, new Springy(), Flat("floor", 0, -155, 300, 50, "#D9A878", 20), h.Who, Pic(h.House, 0, 190, 130))));
+            var open = Later(Group("right", 0, 0, 340, 420,
+                new Sparkling(),
+                Panel("room", 0, 0, 320, 380,
+                    h.Wall,
+                    new Springy(),
+                    Flat("floor", 0, -155, 300, 50, "#D9A878", 20),
+                    h.Who,
+                    Pic(h.House, 0, 190, 130))));
             open.Active = i == 0;
             // Who was found comes out to play.
             var outside = Later(Group("outside", 0, 0, 340, 420, h.Who.Copy().At(0, -255)));
             open.Add(new StepsOut { who = outside });
-            return Group(h.Name, (i - 2) * 368, -20, 340, 420, new Shape { Color = Color.Clear }, Pic(h.House, 0, 0, 400), outside, open, WrongSign(200)).Calls(part.buttonCallBack);
+            return Group(h.Name,
+                (i - 2) * 368,
+                -20, 340, 420, new Shape { Color = Color.Clear },
+                Pic(h.House, 0, 0, 400),
+                outside, open,
+                WrongSign(200)).Calls(part.buttonCallBack);
         })];
         return On(Place.LivingRoom, Scene(part, [Flat("carpet", 0, -240, 1860, 180, "#9CE07B", 60), .. part.ObjList, Ear(part)]));
     }
 
-    public Node V6() => By(new C6_L01_V6(), () => FillTheGaps(("Cousin writes a card to Grandma.", Page(Place.Bedroom, Cousin(0, Pose.Write, 1.9f))), "Oh no, it rains on the card! Put the words back.",
-        ("I am in a big [town] with a hundred streets.", Page(Place.Street, House(Town, 300, 900), House(Town, -500, 800), Cousin(-100, Pose.PointUp, 1.7f))),
-        ("I can see giant cats at the [cinema].", Page(new Backdrop(Place.Theatre, Mood.Night), Screen("🐱"), Cousin(-500, Pose.Sit, 1.7f).Feels(Feeling.Scared))),
-        ("The [bank] has gold, but no cheese.", Page(Place.Museum, Table(300, Ground, 800, 220, "#8FC7E8"), Gold(120), Gold(480), Cousin(-480, Pose.Think, 1.8f).Feels(Feeling.Sad))),
-        ("There are plasters in the [hospital].", Page(Place.Hospital, Friend(Doctor, -350, Pose.Hold, 1.15f, holds: "🩹"), Cousin(300, Pose.Stand, 1.8f), Pic("🩹", 300, 60, 130))),
-        ("There is a lot of cheese in the [shop].", Page(Place.Shop, Cousin(-480, Pose.Cheer, 1.8f), Big("🧀", 160, -180, 330), Big("🧀", 480, -180, 330), Big("🧀", 320, 90, 330))),
-        ("My card flies home from the [post office].", Page(Place.Street, House(PostOffice, -300, 860), Cousin(330, Pose.Wave, 1.7f), Big("envelope Grandma", 10, -60, 240).Moves(60, 400, .8f, 3)))));
+    public Node V6() => By(new C6_L01_V6(), () => FillTheGaps(("Cousin writes a card to Grandma.",
+        Page(Place.Bedroom, Cousin(0, Pose.Write, 1.9f))), "Oh no, it rains on the card! Put the words back.",
+        ("I am in a big [town] with a hundred streets.",
+            Page(Place.Street, House(Town, 300, 900), House(Town, -500, 800), Cousin(-100, Pose.PointUp, 1.7f))),
+        ("I can see giant cats at the [cinema].",
+            Page(new Backdrop(Place.Theatre, Mood.Night), Screen("🐱"), Cousin(-500, Pose.Sit, 1.7f).Feels(Feeling.Scared))),
+        ("The [bank] has gold, but no cheese.",
+            Page(Place.Museum, Table(300, Ground, 800, 220, "#8FC7E8"), Gold(120), Gold(480), Cousin(-480, Pose.Think, 1.8f).Feels(Feeling.Sad))),
+        ("There are plasters in the [hospital].",
+            Page(Place.Hospital, Friend(Doctor, -350, Pose.Hold, 1.15f, holds: "🩹"), Cousin(300, Pose.Stand, 1.8f), Pic("🩹", 300, 60, 130))),
+        ("There is a lot of cheese in the [shop].",
+            Page(Place.Shop, Cousin(-480, Pose.Cheer, 1.8f), Big("🧀", 160, -180, 330), Big("🧀", 480, -180, 330), Big("🧀", 320, 90, 330))),
+        ("My card flies home from the [post office].",
+            Page(Place.Street,
+                House(PostOffice, -300, 860),
+                Cousin(330, Pose.Wave, 1.7f),
+                Big("envelope Grandma", 10, -60, 240).Moves(60, 400, .8f, 3)))));
 
     public Node V7() => Memory(places, part: new C6_L01_V7());
 
@@ -216,8 +376,19 @@ public sealed class C6_L01 : Lesson
         (string Name, Sprite Picture)[] cards = [.. places[..7].Select(p => (p.Text, p.Picture)), ("Mouse", "🐭")];
         return ClosingCards(Staging.Balloons, Grows.House, cards,
         [
-            .. new[] { "cinema", "bank", "hospital", "shop", "post office", "station", "town" }.Select(name => (places.First(p => p.Text == name).Question, name)),
-            ("There are a hundred beds in it, but it isn't a hotel.", "hospital"), ("Fox says, \"The lion is as big as a wall!\" Where is he?", "cinema"), ("And who has Grandma's cheese in her tummy?", "Mouse"),
+            .. new[]
+            {
+                "cinema",
+                "bank",
+                "hospital",
+                "shop",
+                "post office",
+                "station",
+                "town",
+            }.Select(name => (places.First(p => p.Text == name).Question, name)),
+            ("There are a hundred beds in it, but it isn't a hotel.", "hospital"),
+            ("Fox says, \"The lion is as big as a wall!\" Where is he?", "cinema"),
+            ("And who has Grandma's cheese in her tummy?", "Mouse"),
         ]);
     }
 }

@@ -96,7 +96,8 @@ public class C6_L01_V5 : NewIntroTapPart
     {
         sectionNo++;
         var line = problems.ElementAtOrDefault(sectionNo);
-        yield return problems.Length > 0 ? Narrate(line?._questionText, line?._questionAudio, cut: false) : Narrate(contentList[sectionNo], clipList[sectionNo], cut: false);
+        var (text, clip) = problems.Length > 0 ? (line?._questionText, line?._questionAudio) : (contentList[sectionNo], clipList[sectionNo]);
+        yield return Narrate(text, clip, cut: false);
         yield return 1;
         NextQuestion();
     }

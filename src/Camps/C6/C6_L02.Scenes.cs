@@ -22,7 +22,9 @@ public sealed class C6_L02 : Lesson
     ];
 
     // Out of a window of the bus something is seen that stays behind.
-    static Node Outside(params IEnumerable<IPiece?> passes) => Group("window", 380, 170, 800, 460, Panel("frame", 0, 0, 800, 460, Color.White), Photo(Street(passes), 0, 0, 770));
+    static Node Outside(params IEnumerable<IPiece?> passes) => Group("window", 380, 170, 800, 460,
+        Panel("frame", 0, 0, 800, 460, Color.White),
+        Photo(Street(passes), 0, 0, 770));
 
     static Node Sleeping(float x, float size = 1.1f) => Friend("fox", x, Pose.Sit, size).Asleep();
 
@@ -34,27 +36,76 @@ public sealed class C6_L02 : Lesson
         ([("fox", "Panda's party is at the station! Where is the bus stop?")],
             Page(Place.Street, Friend("fox", -1150, Pose.Carry, 1.1f, holds: "🎂").Walks(-180), Friend("pip", 480, Pose.Wave, 1.1f))),
         ([("pip", "Here it is! And here comes the number five.")],
-            Page(Place.Street, Pic("🚏", -250, -110, 460), Bus(-1500, .8f, Passenger("rabbit"), null, Passenger("jun")).Moves(520, Ground + 232, .6f, 2.6f), Friend("fox", -730, Pose.Carry, holds: "🎂"), Friend("pip", -480, Pose.PointUp))),
+            Page(Place.Street,
+                Pic("🚏", -250, -110, 460),
+                Bus(-1500, .8f, Passenger("rabbit"), null, Passenger("jun")).Moves(520, Ground + 232, .6f, 2.6f),
+                Friend("fox", -730, Pose.Carry, holds: "🎂"),
+                Friend("pip", -480, Pose.PointUp))),
         ([(Driver, "First the bank, then the park. After that, the station!")],
-            Page(Place.Bus, Guide(Bank, -280).Comes(.4f), Guide("🌳", 0).Comes(1.6f), Guide("station", 280).Comes(3), Friend(Driver, -330, Pose.PointUp, 1.1f, wears: "peaked-cap"), Friend("fox", 480, Pose.Carry, holds: "🎂"))),
+            Page(Place.Bus,
+                Guide(Bank, -280).Comes(.4f),
+                Guide("🌳", 0).Comes(1.6f),
+                Guide("station", 280).Comes(3),
+                Friend(Driver, -330, Pose.PointUp, 1.1f, wears: "peaked-cap"),
+                Friend("fox", 480, Pose.Carry, holds: "🎂"))),
         ([("fox", "I get off at the station. That's easy!")],
             Page(Place.Bus, Outside(House(Bank, 300, 700).Moves(-1500, -16, .6f, 4)), Friend("fox", -350, Pose.Sit, 1.2f), Cake(-350, -95))),
         ([("fox", "Zzz … Zzz …")],
-            Page(Place.Bus, Outside(House("station", 100, 760).Moves(-1500, 12, 1.6f, 4), Friend("panda", 520, Pose.Jump, 1.2f, holds: "🎈").Moves(-1100, Ground, 1.6f, 4)), Sleeping(-350, 1.2f), Cake(-350, -95))),
+            Page(Place.Bus,
+                Outside(
+                    House("station", 100, 760).Moves(-1500, 12, 1.6f, 4),
+                    Friend("panda", 520, Pose.Jump, 1.2f, holds: "🎈").Moves(-1100, Ground, 1.6f, 4)),
+                Sleeping(-350, 1.2f),
+                Cake(-350, -95))),
         ([(Driver, "The zoo! Last stop!")],
-            Page(Place.Bus, Outside(Pic("zoo", 0, 30, 800)), Sleeping(-520), Cake(-250, -235), Friend(Driver, 640, Pose.Shout, wears: "peaked-cap"), Friend("🐧", 330, size: 1.1f).Moves(10, Ground, .6f, 1.6f))),
+            Page(Place.Bus,
+                Outside(Pic("zoo", 0, 30, 800)),
+                Sleeping(-520),
+                Cake(-250, -235),
+                Friend(Driver, 640, Pose.Shout, wears: "peaked-cap"),
+                Friend("🐧", 330, size: 1.1f).Moves(10, Ground, .6f, 1.6f))),
         ([("panda", "Fox! Get off! Get off!")],
-            Page(Place.Street, House("station", -700, 700), Bus(-500, .85f, Passenger("fox").Asleep(), Passenger("🐧"), null).Moves(430, Ground + 246, .2f, 3), Friend("panda", -720, Pose.Jump, 1.1f, holds: "🎈").Feels(Feeling.Worried))),
+            Page(Place.Street,
+                House("station", -700, 700),
+                Bus(-500, .85f, Passenger("fox").Asleep(), Passenger("🐧"), null).Moves(430, Ground + 246, .2f, 3),
+                Friend("panda", -720, Pose.Jump, 1.1f, holds: "🎈").Feels(Feeling.Worried))),
         ([(Driver, "The last stop again! Who gets off?")],
-            Page(Place.Bus, Sleeping(-620), Cake(-400, -235), Friend("🐧", -200), Friend("🦁", 1200, Pose.Wave).Walks(120, .8f), Friend("🦩", 1300, size: 1.2f).Moves(400, Ground, 1.4f, 2), Friend(Driver, 740, Pose.Laugh, wears: "peaked-cap"))),
+            Page(Place.Bus,
+                Sleeping(-620),
+                Cake(-400, -235),
+                Friend("🐧", -200),
+                Friend("🦁", 1200, Pose.Wave).Walks(120, .8f),
+                Friend("🦩", 1300, size: 1.2f).Moves(400, Ground, 1.4f, 2),
+                Friend(Driver, 740, Pose.Laugh, wears: "peaked-cap"))),
         ([("panda", "Stop! My cake is in that bus!")],
-            Page(Place.Street, Bus(250, .85f, Passenger("fox").Asleep(), Passenger("🐧"), Passenger("🦁")).Moves(700, Ground + 246, .2f, 4), Friend("bear", -860, Pose.Run, holds: "🎈").Moves(-560, Ground, .2f, 4), Friend("pip", -640, Pose.Run, 1, holds: "🎈").Moves(-300, Ground, .2f, 4), Friend("panda", -420, Pose.Run).Moves(-30, Ground, .2f, 4))),
+            Page(Place.Street,
+                Bus(250, .85f, Passenger("fox").Asleep(), Passenger("🐧"), Passenger("🦁")).Moves(700, Ground + 246, .2f, 4),
+                Friend("bear", -860, Pose.Run, holds: "🎈").Moves(-560, Ground, .2f, 4),
+                Friend("pip", -640, Pose.Run, 1, holds: "🎈").Moves(-300, Ground, .2f, 4),
+                Friend("panda", -420, Pose.Run).Moves(-30, Ground, .2f, 4))),
         ([("bear", "He doesn't get off? Then we all get on!")],
-            Page(Place.Street, Bus(-200, 1.05f, Passenger("fox").Asleep(), Passenger("🐧"), Passenger("🦁")), Friend("panda", 230, Pose.Jump, .8f, -290), Friend("pip", 460, Pose.Jump, .9f).Moves(250, -290, 1, .8f), Friend("bear", 760, Pose.Carry, holds: "🎁").Walks(480, .6f))),
+            Page(Place.Street,
+                Bus(-200, 1.05f, Passenger("fox").Asleep(), Passenger("🐧"), Passenger("🦁")),
+                Friend("panda", 230, Pose.Jump, .8f, -290),
+                Friend("pip", 460, Pose.Jump, .9f).Moves(250, -290, 1, .8f),
+                Friend("bear", 760, Pose.Carry, holds: "🎁").Walks(480, .6f))),
         ([("bear", "Happy birthday, dear Panda!")],
-            Page(Place.Bus, new Confetti(), Friend("🦁", -760, Pose.Dance, .85f, wears: "paper-hat"), Friend("panda", -430, Pose.Cheer), Cake(-170, -225, 230), Friend("bear", 120, Pose.Sing), Friend("pip", 430, Pose.Dance), Friend("🦩", 720, size: 1.1f))),
+            Page(Place.Bus,
+                new Confetti(),
+                Friend("🦁", -760, Pose.Dance, .85f, wears: "paper-hat"),
+                Friend("panda", -430, Pose.Cheer),
+                Cake(-170, -225, 230),
+                Friend("bear", 120, Pose.Sing),
+                Friend("pip", 430, Pose.Dance),
+                Friend("🦩", 720, size: 1.1f))),
         ([("fox", "Good morning! Is this the station?")],
-            Page(Place.Bus, Friend("fox", -330, Pose.WakeUp, 1.2f), Pic("crumbs", 60, -270, 230), Friend("🐧", 330, size: 1.4f), Pill("cream", 316, 4, 66, 26, Color.White), Pill("cream", 336, 22, 40, 26, Color.White), Friend("panda", 740, Pose.Laugh))))
+            Page(Place.Bus,
+                Friend("fox", -330, Pose.WakeUp, 1.2f),
+                Pic("crumbs", 60, -270, 230),
+                Friend("🐧", 330, size: 1.4f),
+                Pill("cream", 316, 4, 66, 26, Color.White),
+                Pill("cream", 336, 22, 40, 26, Color.White),
+                Friend("panda", 740, Pose.Laugh))))
         .Speaks(Driver, with: "zarir");
 
     public Node V2() => TellAndAsk(words);
@@ -68,24 +119,36 @@ public sealed class C6_L02 : Lesson
 
     static Node[] Streets() =>
     [
-        Flat("grass", 0, 0, 2000, 1120, "#9BDB72", 0), Flat("street", 0, 20, 2000, 110, "#8D97AB", 0), .. SideBySide(10, 210).Select(x => Flat("line", x, 20, 100, 10, Color.White.Fade(.8f), 5)),
+        Flat("grass", 0, 0, 2000, 1120, "#9BDB72", 0),
+        Flat("street", 0, 20, 2000, 110, "#8D97AB", 0),
+        .. SideBySide(10, 210).Select(x => Flat("line", x, 20, 100, 10, Color.White.Fade(.8f), 5)),
         .. map.Select(p => Flat("side street", p.X + 165, p.Y > 0 ? 120 : -60, 70, 130, "#8D97AB", 20)),
         .. new[] { -460, 0, 460 }.SelectMany(x => new[] { Pic("🌷", x, 330, 80), Pic("🌲", x, -200, 120) }),
     ];
 
     static Node Way(params string[] stops) => Group("way", 0, 0, World.Width, World.Height, Group("bus", -1100, 20, 150, 84,
         new BusRide { stops = [.. stops.Select(s => map.First(p => p.Name == s)).Select(p => new Vector2(p.X + 165, p.Y > 0 ? 110 : -70))] },
-        Flat("body", 0, 0, 150, 84, "#F0525A", 24), Flat("roof", -10, 0, 100, 56, "#FF8A80", 14), Flat("glass", 58, 0, 18, 60, "#CFEFFF", 8), Text("5", 50, -10, 0, 90, color: Color.White, weight: 800)));
+        Flat("body", 0, 0, 150, 84, "#F0525A", 24),
+        Flat("roof", -10, 0, 100, 56, "#FF8A80", 14),
+        Flat("glass", 58, 0, 18, 60, "#CFEFFF", 8),
+        Text("5", 50, -10, 0, 90, color: Color.White, weight: 800)));
 
     public Node V3()
     {
         (string[] Stops, string Reply)[] ways =
         [
-            (["school", "shop", "park"], "First we learn, then we shop, and then we play."), (["bank", "cinema", "station"], "First the bank, then the cinema. The station is last."),
-            (["hospital", "park", "zoo"], "Three places, and the penguin gets off at the last one."), (["station", "shop", "school"], "First the train, then a cake, and then the lessons."),
+            (["school", "shop", "park"], "First we learn, then we shop, and then we play."),
+            (["bank", "cinema", "station"], "First the bank, then the cinema. The station is last."),
+            (["hospital", "park", "zoo"], "Three places, and the penguin gets off at the last one."),
+            (["station", "shop", "school"], "First the train, then a cake, and then the lessons."),
             (["park", "bank", "hospital"], "The bus is tired now. It sleeps at the last stop."),
         ];
-        (string Line, string[] Stops)[] told = [("Look! The bus starts at the shop.", ["shop"]), ("It stops three times on its way.", ["school", "park", "zoo"]), ("First the school, then the park. The zoo is last!", ["school", "park", "zoo"])];
+        (string Line, string[] Stops)[] told =
+        [
+            ("Look! The bus starts at the shop.", ["shop"]),
+            ("It stops three times on its way.", ["school", "park", "zoo"]),
+            ("First the school, then the park. The zoo is last!", ["school", "park", "zoo"]),
+        ];
         const string task = "Watch the bus, and tap its three stops in the right order!";
         var part = new C6_L02_V3 { isTutorial = true, introCount = told.Length - 1, bigProblems = [1], rightClip = "fx:right" };
         part.problems =
@@ -133,19 +196,38 @@ public sealed class C6_L02 : Lesson
         ];
         int[] order = [2, 0, 3, 1, 4];
         // The bell is told last, and then it's the child's turn.
-        var part = new C6_L02_V5 { introSectionCount = passengers.Length, rightAudio = "fx:right", answerList = [.. order.Select(i => passengers[i].Name)] };
+        var part = new C6_L02_V5
+        {
+            introSectionCount = passengers.Length,
+            rightAudio = "fx:right",
+            answerList = [.. order.Select(i => passengers[i].Name)],
+        };
         Tell(part, [.. passengers.Select(p => p.Told), "Ding-dong! Tell them when it's their stop.", .. order.Select(i => passengers[i].Asked)]);
         var seats = passengers.Select((p, i) => Group(p.Name, (i - 2) * 365, -40, 350, 560, new Shape { Color = Color.Clear }, Later(RightMark(330, 560)),
             Named("mask", Friend(p.Who, 0, Pose.Sit, p.Who == "🐧" ? 1.3f : .95f, -260)),
-            Later("selected", Group("", 0, 0, 350, 560, Friend(p.Who, 0, Pose.Cheer, p.Who == "🐧" ? 1.3f : .95f, -260), Pic("🎫", 0, -60, 130, new Springy()))), WrongSign(200)).Calls(part.buttonCallBack)).ToArray();
+            Later("selected",
+                Group("", 0, 0, 350, 560,
+                    Friend(p.Who, 0, Pose.Cheer, p.Who == "🐧" ? 1.3f : .95f, -260),
+                    Pic("🎫", 0, -60, 130, new Springy()))), WrongSign(200)).Calls(part.buttonCallBack)).ToArray();
         seats[0].Child("right")!.Show();
-        part._parent = Group("seats", 0, 0, World.Width, World.Height, [.. seats, Group("bell", 0, 400, 130, 130, Later("right", Big("🔔", 0, 0, 190)))]);
+        part._parent = Group("seats", 0, 0, World.Width, World.Height,
+        [
+            .. seats,
+            Group("bell", 0, 400, 130, 130, Later("right", Big("🔔", 0, 0, 190))),
+        ]);
         return On(Place.Bus, Scene(part, part._parent, Ear(part)));
     }
 
     public Node V6()
     {
-        string[] lines = ["Here we wait, in sun and rain.", "One foot up, and we're in!", "We get off at the station, one foot after the other.", "First left, then right, like our feet.", "The last biscuit is for you."];
+        string[] lines =
+        [
+            "Here we wait, in sun and rain.",
+            "One foot up, and we're in!",
+            "We get off at the station, one foot after the other.",
+            "First left, then right, like our feet.",
+            "The last biscuit is for you.",
+        ];
         return ReadTheCard([.. words.Zip(lines, (word, line) => word with { Sentence = line })]).Replies(lines);
     }
 
@@ -157,26 +239,54 @@ public sealed class C6_L02 : Lesson
         [
             ("Fox,get on", Ride(GetsOn("fox", "🎂")), "The door opens. Who is it, and what is he doing?", "Fox gets on, and he has a cake."),
             ("Penguin,get off", Ride(GetsOff("🐧")), "Somebody jumps down the steps!", "Penguin gets off at the sea."),
-            ("Snail,last", Row(Friend("fox", 450, Pose.Run, 1.1f), Friend("bear", 50, Pose.Run, 1.1f), Friend("snail", -500, size: 1.4f)), "Three friends run, and one is slow.", "Snail is the last one, and she smiles."),
-            ("Bear,bus stop", Waiting(Friend("bear", 150, Pose.Stand, 1.5f).Feels(Feeling.Sad), Mood.Rain), "Somebody big waits in the rain. Where?", "Bear waits at the bus stop."),
-            ("Bear,get on", Ride(GetsOn("bear"), tilts: true), "The bus goes down a little on one side!", "Oof! Bear gets on, and the bus says \"Eek!\""),
+            ("Snail,last",
+                Row(Friend("fox", 450, Pose.Run, 1.1f), Friend("bear", 50, Pose.Run, 1.1f), Friend("snail", -500, size: 1.4f)),
+                "Three friends run, and one is slow.", "Snail is the last one, and she smiles."),
+            ("Bear,bus stop",
+                Waiting(Friend("bear", 150, Pose.Stand, 1.5f).Feels(Feeling.Sad), Mood.Rain),
+                "Somebody big waits in the rain. Where?", "Bear waits at the bus stop."),
+            ("Bear,get on",
+                Ride(GetsOn("bear"), tilts: true),
+                "The bus goes down a little on one side!", "Oof! Bear gets on, and the bus says \"Eek!\""),
             ("Fox,bus stop", Waiting(Friend("fox", 150, Pose.Lie, 1.4f), Mood.Day), "Who sleeps, and where?", "Fox sleeps here. His bus is gone!"),
             ("Snail,get off", Ride(GetsOff("snail")), "Plop! A little shell on the road.", "Snail gets off. The driver waits for her."),
-            ("Penguin,last", Row(Friend("snail", 500, size: 1.4f), Friend("fox", 50, Pose.Run, 1.1f), Friend("🐧", -500, size: 1.3f)), "Look at the end of the row!", "Penguin stops for fish. Now he is the last."),
+            ("Penguin,last",
+                Row(Friend("snail", 500, size: 1.4f), Friend("fox", 50, Pose.Run, 1.1f), Friend("🐧", -500, size: 1.3f)),
+                "Look at the end of the row!", "Penguin stops for fish. Now he is the last."),
             ("Penguin,get on", Ride(GetsOn("🐧")), "Yellow beak, two tickets!", "Penguin gets on. One ticket is for his fish."),
             ("Fox,get off", Ride(GetsOff("fox")), "Here is our station! Who stands up?", "Hooray! This time Fox gets off at the station."),
         ];
-        (string Name, Sprite Picture)[] cards = [("Fox", "🦊"), ("Penguin", "🐧"), ("Snail", "🐌"), ("Bear", "🐻"), ("bus stop", "🚏"), ("get on", "get on"), ("get off", "get off"), ("last", "last")];
+        (string Name, Sprite Picture)[] cards =
+        [
+            ("Fox", "🦊"),
+            ("Penguin", "🐧"),
+            ("Snail", "🐌"),
+            ("Bear", "🐻"),
+            ("bus stop", "🚏"),
+            ("get on", "get on"),
+            ("get off", "get off"),
+            ("last", "last"),
+        ];
         var part = new C6_L02_V8 { rightClip = "fx:right" };
         part.problems = [.. rides.Select(r => Ask(r.Line, r.Answer, r.Reply))];
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
         part.cardTransList = [.. cards.Select((c, i) => CardNode(c.Name, 160, 165, 195 + (i - 3.5f) * 174, -62))];
-        part._parent = Group("rides", 120, 232, 680, 383, rides.Select((r, i) => Later(Group("ride", 0, 0, 680, 383, RightMark(690, 393), Panel("frame", 0, 0, 704, 407, Color.White), Photo(r.Page, 0, 0, 680)))));
+        part._parent = Group("rides", 120, 232, 680, 383,
+            rides.Select((r, i) => Later(Group("ride", 0, 0, 680, 383,
+                RightMark(690, 393),
+                Panel("frame", 0, 0, 704, 407, Color.White),
+                Photo(r.Page, 0, 0, 680)))));
         return WithCounter(On(Place.Street, Scene(part, [Host(), part._parent, .. part.cardTransList])), part, Grows.Train);
 
-        static Node Ride(Node who, bool tilts = false) => Street([new PlaysAgain(), tilts ? Bus(-180, 1.05f, Passenger(Driver)).Turns(-4, 2, .3f).Turns(0, 3, .5f) : Bus(-180, 1.05f, Passenger(Driver)), who]);
-        static Node GetsOn(string who, Sprite? holds = null) => Turned(Friend(who, 860, size: Size(who), holds: holds), false).Moves(430, Ground, .6f, 1.2f).Moves(250, -250, 1.8f, .6f);
-        static Node GetsOff(string who) => Turned(Friend(who, 250, size: Size(who), y: -250), true).Moves(430, Ground, .8f, .6f).Moves(820, Ground, 1.4f, 1.2f);
+        static Node Ride(Node who, bool tilts = false) => Street([
+            new PlaysAgain(),
+            tilts ? Bus(-180, 1.05f, Passenger(Driver)).Turns(-4, 2, .3f).Turns(0, 3, .5f) : Bus(-180, 1.05f, Passenger(Driver)),
+            who,
+        ]);
+        static Node GetsOn(string who, Sprite? holds = null) =>
+            Turned(Friend(who, 860, size: Size(who), holds: holds), false).Moves(430, Ground, .6f, 1.2f).Moves(250, -250, 1.8f, .6f);
+        static Node GetsOff(string who) =>
+            Turned(Friend(who, 250, size: Size(who), y: -250), true).Moves(430, Ground, .8f, .6f).Moves(820, Ground, 1.4f, 1.2f);
         static float Size(string who) => .95f / Role.Of(who).Size;
 
         static Node Turned(Node who, bool toTheRight)

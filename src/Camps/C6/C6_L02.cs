@@ -1,8 +1,8 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// It is shown how a bus goes from stop to stop; then the child taps three stops in their order, for each way that the bus takes. The lines of the first part are the _wrongDescription of problems,
-/// then comes the instruction, and then the questions, each with what is said after it.
+/// It is shown how a bus goes from stop to stop; then the child taps three stops in their order, for each way that the bus takes.
+/// The first problems are what is told, as _wrongDescription; then comes the instruction, and then the questions, each with what is said after it.
 /// </summary>
 public class C6_L02_V3 : ThreeTapPart
 {
@@ -19,7 +19,8 @@ public class C6_L02_V3 : ThreeTapPart
     public override IEnumerable<string> Lacks()
     {
         if (_introparent is null || _introparent.Children.Count <= introCount) yield return "a child of _introparent for each section";
-        if (_parent is null || _parent.Children.Count < problems.Length - introCount - 1) yield return "a child of _parent for the instruction and for each question";
+        if (_parent is null || _parent.Children.Count < problems.Length - introCount - 1)
+            yield return "a child of _parent for the instruction and for each question";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 

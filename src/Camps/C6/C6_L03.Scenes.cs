@@ -8,45 +8,104 @@ public sealed class C6_L03 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("What does she do?", "👩‍🚒");
 
-    public override Place[] Places => [Place.Room, Place.Street, Place.Restaurant, Place.Street, Place.Playground, Place.Classroom, Place.Museum, Place.Street];
+    public override Place[] Places =>
+    [
+        Place.Room,
+        Place.Street,
+        Place.Restaurant,
+        Place.Street,
+        Place.Playground,
+        Place.Classroom,
+        Place.Museum,
+        Place.Street,
+    ];
 
     public override string[] Hosts => ["owl", "pip", "robot", "mum", "jun", "mei", "fox", "bear"];
 
-    static Node Pip(float x, Pose pose, string? hat = null, float size = 1.2f, Sprite? holds = null) => Friend("pip", x, pose, size, holds: holds, wears: hat);
+    static Node Pip(float x,
+        Pose pose, string? hat = null, float size = 1.2f, Sprite? holds = null) => Friend("pip", x, pose, size, holds: holds, wears: hat);
 
     static Node Umbrella(string who, float x, float size = .95f) => Friend(who, x, Pose.PointUp, size, holds: "☂️");
 
+    // From behind.
+    static Node Sofa() => Group("sofa", 40, -250, 1440, 330,
+        Flat("back", 0, 20, 1300, 290, "#5B8DEF", 70),
+        Flat("arm", -650, -30, 150, 260, "#3F6FD1", 60),
+        Flat("arm", 650, -30, 150, 260, "#3F6FD1", 60));
+
     // The tower shakes, but it stands.
-    static Node Tower(float x) => Group("tower", x, -60, 320, 560, new[] { "📕", "📗", "📘", "📙", "📕" }.Select((book, i) => Pic(book, i % 2 * 26 - 13, i * 105 - 210, 210))).Turns(4, .6f, .5f).Turns(-4, 1.4f, .6f).Turns(2, 2.4f, .5f);
+    static Node Tower(float x) => Group("tower",
+        x, -60, 320, 560,
+        new[] { "📕", "📗", "📘", "📙", "📕" }.Select((book, i) => Pic(book, i % 2 * 26 - 13, i * 105 - 210, 210)))
+        .Turns(4, .6f, .5f).Turns(-4, 1.4f, .6f).Turns(2, 2.4f, .5f);
 
     public Node V1() => Story(
         ([("owl", "It's Monday, Pip. What is your job today?")],
-            Page(Place.Room, Friend("owl", -430, Pose.Read, 1.1f), Friend("pip", 330, Pose.Dive, 1.1f, -160), Pic("open-box", 330, -180, 460), Pic("fire-helmet", 640, -260, 180), Pic("cooks-hat", 60, -260, 170), Pic("peaked-cap", 800, -270, 160))),
+            Page(Place.Room,
+                Friend("owl", -430, Pose.Read, 1.1f),
+                Friend("pip", 360, Pose.Dive, 1.1f, -390),
+                Pic("open-box", 330, -180, 460),
+                Pic("fire-helmet", 640, -260, 180),
+                Pic("cooks-hat", 60, -260, 170),
+                Pic("peaked-cap", 800, -270, 160))),
         ([("pip", "I'm a builder! My tower is as big as Bear.")],
-            Page(Place.Room, Friend("bear", -600, Pose.Stand, 1.1f).Feels(Feeling.Worried), Tower(-130), Pip(330, Pose.Carry, "builders-helmet", holds: "📗"), Friend("owl", 740, Pose.Eyes))),
+            Page(Place.Room,
+                Friend("bear", -600, Pose.Stand, 1.1f).Feels(Feeling.Worried),
+                Tower(-130),
+                Pip(330, Pose.Carry, "builders-helmet", holds: "📗"),
+                Friend("owl", 740, Pose.Eyes))),
         ([("jun", "What does she do now?"), ("panda", "It's Tuesday. She is a waiter. Hooray!")],
-            Page(Place.Restaurant, Friend("jun", -600, Pose.Think), Friend("panda", -200, Pose.Sit).Does(Pose.Cheer, 3), Pip(1200, Pose.Run, holds: "🍜").Moves(420, Ground, .8f, 2.4f), Pic("🍽️", 700, 60, 170).Moves(820, -260, 2, .8f))),
+            Page(Place.Restaurant,
+                Friend("jun", -600, Pose.Think),
+                Friend("panda", -200, Pose.Sit).Does(Pose.Cheer, 3),
+                Pip(1200, Pose.Run, holds: "🍜").Moves(420, Ground, .8f, 2.4f),
+                Pic("🍽️", 700, 60, 170).Moves(820, -260, 2, .8f))),
         ([("panda", "Where are my noodles?")],
             Page(Place.Restaurant, Friend("panda", -200, Pose.Think, 1.4f, wears: "🍜").Feels(Feeling.Surprised), Pip(420, Pose.Laugh))),
         ([("pip", "Stop! I'm a police officer. You are too fast!")],
             Page(Place.Street, Pip(-430, Pose.Point, "peaked-cap", 1.4f), Friend("snail", 820, size: 1.3f).Moves(500, Ground, .3f, 4))),
         ([("snail", "Me? Too fast? Thank you!")],
-            Page(Place.Street, Pip(-560, Pose.Think, "peaked-cap").Looks(8), Friend("snail", 150, size: 2.1f).Moves(120, Ground + 60, .6f, .3f).Moves(120, Ground, .9f, .3f), Pic("🏅", 160, -210, 110).Comes(1.4f))),
+            Page(Place.Street,
+                Pip(-560, Pose.Think, "peaked-cap").Looks(8),
+                Friend("snail", 150, size: 2.1f).Moves(120, Ground + 60, .6f, .3f).Moves(120, Ground, .9f, .3f),
+                Pic("🏅", 160, -210, 110).Comes(1.4f))),
         ([("bear", "Is she a mechanic today?"), ("fox", "Yes. And where are your wheels?")],
-            Page(Place.Hills, [Pic("🚗", -380, -180, 520).Turns(-6, .4f, .4f), Friend("bear", -780, Pose.Head, .95f), Pip(60, Pose.Hold, "builders-helmet", holds: "🔧"),
-                .. Wheels(), Friend("fox", 430, Pose.Laugh)])),
+            Page(Place.Hills,
+            [
+                Pic("🚗", -380, -180, 520).Turns(-6, .4f, .4f),
+                Friend("bear", -780, Pose.Head, .95f),
+                Pip(60, Pose.Hold, "builders-helmet", holds: "🔧"),
+                .. Wheels(),
+                Friend("fox", 430, Pose.Laugh),
+            ])),
         ([("pip", "Fire! Fire! I'm a firefighter!")],
-            Page(Place.Kitchen, Pip(-560, Pose.Run, "fire-helmet", 1.3f, "🪣").Moves(-60, Ground, .2f, 2.6f), Flat("door", 480, -60, 380, 580, "#A9704A", 20), Flat("light", 480, -60, 320, 540, "#FFD76A", 14), Big("✨", 480, 0, 260))),
+            Page(Place.Kitchen,
+                Pip(-560, Pose.Run, "fire-helmet", 1.3f, "🪣").Moves(-60, Ground, .2f, 2.6f),
+                Flat("door", 480, -60, 380, 580, "#A9704A", 20),
+                Flat("light", 480, -60, 320, 540, "#FFD76A", 14),
+                Big("✨", 480, 0, 260))),
         ([("grandpa", "That's my birthday cake. I'm eighty!")],
-            Page(Place.Kitchen, Friend("grandpa", -400, Pose.Stand, 1.1f).Feels(Feeling.Surprised), Pic("💦", -400, 330, 190), Table(130, Ground, 460, 190), Big("🎂", 130, 0, 330), Pic("💧", 20, 190, 100), Pic("💧", 250, 160, 80), Pill("puddle", 130, -380, 900, 60, "#8AD4F8"), Pip(640, Pose.Hold, "fire-helmet", holds: "🪣").Feels(Feeling.Shy))),
+            Page(Place.Kitchen,
+                Friend("grandpa", -400, Pose.Stand, 1.1f).Feels(Feeling.Surprised),
+                Pic("💦", -400, 330, 190),
+                Table(130, Ground, 460, 190),
+                Big("🎂", 130, 0, 330),
+                Pic("💧", 20, 190, 100),
+                Pic("💧", 250, 160, 80),
+                Pill("puddle", 130, -380, 900, 60, "#8AD4F8"),
+                Pip(640, Pose.Hold, "fire-helmet", holds: "🪣").Feels(Feeling.Shy))),
         ([("fox", "It's Sunday. What does she do today?")],
-            Page(Place.Room, Umbrella("bear", -480), Umbrella("fox", -130), Umbrella("owl", 220), Umbrella("panda", 560), Pic("🛋️", 40, -250, 1100))),
+            Page(Place.Room, Umbrella("bear", -480), Umbrella("fox", -130), Umbrella("owl", 220), Umbrella("panda", 560), Sofa())),
         ([("pip", "Nothing! Today I'm only Pip.")],
             Page(Place.Bedroom, Friend("pip", 0, Pose.SleepInBed, 1.6f).Feels(Feeling.Happy), Pic("open-box", 720, -250, 260))),
         ([("grandpa", "That's the best job for you!")],
-            Page(Place.Bedroom, Umbrella("fox", -700).Does(Pose.Cheer, 1.6f), Together("grandpa", Pose.Hug, "pip", -60, 1.1f), Umbrella("bear", 560).Does(Pose.Clap, 1.2f))));
+            Page(Place.Bedroom,
+                Umbrella("fox", -700).Does(Pose.Cheer, 1.6f),
+                Together("grandpa", Pose.Hug, "pip", -60, 1.1f),
+                Umbrella("bear", 560).Does(Pose.Clap, 1.2f))));
 
-    static Node[] Wheels() => [.. Enumerable.Range(0, 4).Select(i => Pic("🛞", -500 + i * 90, -290, 130).Moves(500 + i * 150, -290 - i % 2 * 40, .5f + i * .3f, 3).Turns(-720, .5f + i * .3f, 3))];
+    static Node[] Wheels() => [.. Enumerable.Range(0, 4).Select(i =>
+        Pic("🛞", -500 + i * 90, -290, 130).Moves(500 + i * 150, -290 - i % 2 * 40, .5f + i * .3f, 3).Turns(-720, .5f + i * .3f, 3))];
 
     static readonly Word[] words =
     [
@@ -71,10 +130,21 @@ public sealed class C6_L03 : Lesson
             ["waiter"] = [Friend(Waiter, 0, Pose.Hold, .8f, -230, "🍽️")],
         };
         int[] order = [3, 4, 5, 2, 1, 0];
-        var part = new NewIntroTapPart { introSectionCount = words.Length - 1, rightAudio = "fx:right", answerList = [.. order.Select(i => words[i].Text)] };
+        var part = new NewIntroTapPart
+        {
+            introSectionCount = words.Length - 1,
+            rightAudio = "fx:right",
+            answerList = [.. order.Select(i => words[i].Text)],
+        };
         Tell(part, [.. words.Select(w => w.Sentence), .. order.Select(i => words[i].Question)]);
         part._parent = Group("people", 0, 0, World.Width, World.Height, words.Select((w, i) =>
-            Group(w.Text, (i - 2.5f) * 312, -90, 300, 520, [new Shape { Color = Color.Clear }, RightMark(296, 510), .. busy[w.Text], WrongSign(200)]).Calls(part.buttonCallBack)));
+            Group(w.Text, (i - 2.5f) * 312, -90, 300, 520,
+            [
+                new Shape { Color = Color.Clear },
+                RightMark(296, 510),
+                .. busy[w.Text],
+                WrongSign(200),
+            ]).Calls(part.buttonCallBack)));
         part._parent[0]["right"].Show();
         return Scene(part, [new Backdrop(Place.Hills), .. Road(), part._parent, Ear(part)]);
     }
@@ -93,17 +163,44 @@ public sealed class C6_L03 : Lesson
     {
         (string Who, Sprite Face, string Place, Sprite Picture, Node Works, string Line, string Reply)[] jobs =
         [
-            ("firefighter", Firefighter, "fire engine", "🚒", Friend(Firefighter, 110, Pose.Wave, .5f, -200), "The firefighter looks for her red engine.", "Up she climbs. Ding, ding, ding!"),
-            ("mechanic", Mechanic, "garage", "garage", Friend(Mechanic, 110, Pose.Hold, .5f, -200, "oil-can"), "The mechanic hears a car. It coughs!", "He gives it some oil, and it feels good."),
-            ("builder", Builder, "new house", "half a house", Friend(Builder, 110, Pose.Carry, .5f, -200, "🧱"), "The builder needs his new house.", "One more wall, and then the roof."),
-            ("police officer", Officer, "traffic light", "🚦", Friend(Officer, 130, Pose.Point, .5f, -200), "The police officer goes to the busy road.", "Cars stop, and ten ducks walk over."),
-            ("waiter", "waiter", "restaurant", "restaurant", Friend(Waiter, 110, Pose.Bow, .5f, -200), "Plates, glasses, hungry people! Bring the waiter.", "He bows, and the soup stays in the bowl."),
-            ("doctor", "👩🏻‍⚕️", "hospital", Hospital, Friend("👩🏻‍⚕️", 110, Pose.Hold, .5f, -200, "🩺"), "The doctor puts on her white coat.", "Good morning! Who has a cough?"),
-            ("teacher", "👩🏻‍🏫", "school", School, Friend("👩🏻‍🏫", 110, Pose.Hold, .5f, -200, "🍎"), "Twenty children wait for their teacher.", "They have an apple for her."),
-            ("farmer", "👨🏻‍🌾", "barn", "barn", Friend("👨🏻‍🌾", 110, Pose.Hold, .5f, -200, "🪣"), "The cows call the farmer.", "Moo! That means \"Breakfast, please!\""),
+            ("firefighter",
+                Firefighter, "fire engine", "🚒",
+                Friend(Firefighter, 110, Pose.Wave, .5f, -200),
+                "The firefighter looks for her red engine.", "Up she climbs. Ding, ding, ding!"),
+            ("mechanic",
+                Mechanic, "garage", "garage",
+                Friend(Mechanic, 110, Pose.Hold, .5f, -200, "oil-can"),
+                "The mechanic hears a car. It coughs!", "He gives it some oil, and it feels good."),
+            ("builder",
+                Builder, "new house", "half a house",
+                Friend(Builder, 110, Pose.Carry, .5f, -200, "🧱"),
+                "The builder needs his new house.", "One more wall, and then the roof."),
+            ("police officer",
+                Officer, "traffic light", "🚦",
+                Friend(Officer, 130, Pose.Point, .5f, -200),
+                "The police officer goes to the busy road.", "Cars stop, and ten ducks walk over."),
+            ("waiter", "waiter", "restaurant", "restaurant",
+                Friend(Waiter, 110, Pose.Bow, .5f, -200),
+                "Plates, glasses, hungry people! Bring the waiter.", "He bows, and the soup stays in the bowl."),
+            ("doctor", "👩🏻‍⚕️", "hospital",
+                Hospital,
+                Friend("👩🏻‍⚕️", 110, Pose.Hold, .5f, -200, "🩺"),
+                "The doctor puts on her white coat.", "Good morning! Who has a cough?"),
+            ("teacher", "👩🏻‍🏫", "school",
+                School,
+                Friend("👩🏻‍🏫", 110, Pose.Hold, .5f, -200, "🍎"),
+                "Twenty children wait for their teacher.", "They have an apple for her."),
+            ("farmer", "👨🏻‍🌾", "barn", "barn",
+                Friend("👨🏻‍🌾", 110, Pose.Hold, .5f, -200, "🪣"),
+                "The cows call the farmer.", "Moo! That means \"Breakfast, please!\""),
         ];
         var part = new C6_L03_V4 { dragMode = ITemDragDropMode.ReturnDragDropTrans };
-        var places = jobs.Select((j, i) => Group(j.Place, (i % 4 - 1.5f) * 450, 130, 420, 420, new Shape { Color = Color.Clear }, Pic(j.Picture, 0, 0, 420), Later(Group("right", 0, 0, 420, 420, new PopUp(), j.Works)), WrongSign(200))).ToArray();
+        var places = jobs.Select((j, i) => Group(j.Place,
+            (i % 4 - 1.5f) * 450,
+            130, 420, 420, new Shape { Color = Color.Clear },
+            Pic(j.Picture, 0, 0, 420),
+            Later(Group("right", 0, 0, 420, 420, new PopUp(), j.Works)),
+            WrongSign(200))).ToArray();
         part.slotItemList = places;
         part.slotItems = [.. jobs.Select(j => new Card { _identifier = j.Place, _rightdescription = j.Reply, _rightaudio = Spoken(j.Reply) })];
         part.dragItems = [.. jobs.Select(j => new Card { _identifier = j.Who, _sprite = j.Face })];
@@ -124,38 +221,76 @@ public sealed class C6_L03 : Lesson
         var part = new C6_L03_V5_quiz();
         (string Name, string Line, string Reply)[] asked =
         [
-            ("mechanic", "I have oil on my nose and a wheel in my hand.", "He is a mechanic. The wheel is for Bear."), ("waiter", "Would anybody like more bread?", "He is a waiter, and he likes hungry bears."),
-            ("job", "Hats on! We all need one of these to earn money.", "What a lot of jobs!"), ("builder", "My house has no windows yet.", "He is a builder. He sleeps under the stars."),
-            ("police officer", "Red light! Please wait, Fox.", "She is a police officer, and Fox waits."), ("firefighter", "There is a cat on the roof, and I have a ladder.", "She is a firefighter. The cat says thank you."),
+            ("mechanic", "I have oil on my nose and a wheel in my hand.", "He is a mechanic. The wheel is for Bear."),
+            ("waiter", "Would anybody like more bread?", "He is a waiter, and he likes hungry bears."),
+            ("job", "Hats on! We all need one of these to earn money.", "What a lot of jobs!"),
+            ("builder", "My house has no windows yet.", "He is a builder. He sleeps under the stars."),
+            ("police officer", "Red light! Please wait, Fox.", "She is a police officer, and Fox waits."),
+            ("firefighter", "There is a cat on the roof, and I have a ladder.", "She is a firefighter. The cat says thank you."),
         ];
         var scene = FindSeveral(part, [.. words.Select(w => (w.Text, w.Picture))], [.. asked.Select(a => (a.Line, a.Name))]);
         return scene.Replies([.. names.Select(name => asked.First(a => a.Name == name).Reply)]);
     }
 
-    public Node V6() => By(new C6_L03_V6(), () => FillTheGaps(("Mei draws her family at work.", Page(Place.Classroom, Friend("mei", 0, Pose.Draw, 1.4f))), "Fox rubs out one word in each sentence. Help Mei!",
-        ("My aunt is a [firefighter], and smoke can't stop her.", Page(Place.Street, Friend(Firefighter, -250, Pose.Run, 1.05f, holds: "🧯"), Big("smoke", 400, -60, 600))),
-        ("My uncle is a [builder]. His walls are straight.", Page(Place.Hills, Friend(Builder, -450, Pose.Carry, 1.05f, holds: "🧱"), House("half a house", 300, 800))),
-        ("Grandpa is a [mechanic], and all his cars sing.", Page(Place.Street, Friend("grandpa", -500, Pose.Hold, 1.2f, holds: "🔧"), Big("🚗", 80, -190, 460), Big("🚙", 600, -190, 460), Big("🎵", 80, 160, 170), Big("🎵", 600, 200, 170))),
-        ("My cousin is a [waiter]. Ten soups fit on his arms.", Page(Place.Restaurant, [Friend(Waiter, 0, Pose.Cheer, 1.05f), .. InRows(10, 5, 190, 170, 0, 200).Select((at, i) => Pic("soup", at.X + (at.X < 0 ? -180 : at.X > 0 ? 180 : 0), at.Y - 60, 170))])),
-        ("My mum is a [police officer]. Fast cars don't like her.", Page(Place.Street, Friend(Officer, -330, Pose.Point, 1.05f), Big("🏎️", 430, -220, 460))),
+    public Node V6() => By(new C6_L03_V6(), () => FillTheGaps(("Mei draws her family at work.",
+        Page(Place.Classroom, Friend("mei", 0, Pose.Draw, 1.4f))), "Fox rubs out one word in each sentence. Help Mei!",
+        ("My aunt is a [firefighter], and smoke can't stop her.",
+            Page(Place.Street, Friend(Firefighter, -250, Pose.Run, 1.05f, holds: "🧯"), Big("smoke", 400, -60, 600))),
+        ("My uncle is a [builder]. His walls are straight.",
+            Page(Place.Hills, Friend(Builder, -450, Pose.Carry, 1.05f, holds: "🧱"), House("half a house", 300, 800))),
+        ("Grandpa is a [mechanic], and all his cars sing.",
+            Page(Place.Street,
+                Friend("grandpa", -500, Pose.Hold, 1.2f, holds: "🔧"),
+                Big("🚗", 80, -190, 460),
+                Big("🚙", 600, -190, 460),
+                Big("🎵", 80, 160, 170),
+                Big("🎵", 600, 200, 170))),
+        ("My cousin is a [waiter]. Ten soups fit on his arms.",
+            Page(Place.Restaurant,
+            [
+                Friend(Waiter, 0, Pose.Cheer, 1.05f),
+                .. InRows(10, 5, 190, 170, 0, 200).Select((at, i) => Pic("soup", at.X + (at.X < 0 ? -180 : at.X > 0 ? 180 : 0), at.Y - 60, 170)),
+            ])),
+        ("My mum is a [police officer]. Fast cars don't like her.",
+            Page(Place.Street, Friend(Officer, -330, Pose.Point, 1.05f), Big("🏎️", 430, -220, 460))),
         ("I paint all day. That's my [job]!", Page(Place.Classroom, Friend("mei", 0, Pose.Paint, 1.4f)))));
 
     public Node V7()
     {
         (Sprite Photo, string Line, string Answer, string Right, string Wrong)[] photos =
         [
-            ("a wet helmet", "Whose helmet is this? What does she do?", "firefighter", "Yes! She is a firefighter.", "It's wet. She is a firefighter."),
+            ("a wet helmet",
+                "Whose helmet is this? What does she do?", "firefighter", "Yes! She is a firefighter.", "It's wet. She is a firefighter."),
             ("a soupy bow tie", "What does he do?", "waiter", "Right, he is a waiter. It's tomato soup!", "That's soup. He is a waiter."),
             ("an oily towel", "And what does he do?", "mechanic", "Yes, he is a mechanic. Poor towel!", "That's car oil. He is a mechanic."),
             ("🚓", "Who drives this car?", "police officer", "Right, a police officer drives it.", "Look at the blue light! It's a police officer."),
             ("lunch on a wall", "Who has lunch on a wall?", "builder", "Yes! High up sits the builder.", "Up there sits the builder."),
         ];
         var picture = new Picture(photos[0].Photo) { Touchable = false };
-        var part = new C6_L03_V7 { topImg = picture, data = [.. photos.Select(p => p.Photo)], rText = [.. photos.Select(p => p.Right)], right = Spoken(photos.Select(p => p.Right)) };
+        var part = new C6_L03_V7
+        {
+            topImg = picture,
+            data = [.. photos.Select(p => p.Photo)],
+            rText = [.. photos.Select(p => p.Right)],
+            right = Spoken(photos.Select(p => p.Right)),
+        };
         part.problems = [.. photos.Select(p => Ask(p.Line, p.Answer, p.Wrong))];
-        part.cards = [.. words.Select(w => CardOf(w)).Select(c => new Card { _identifier = c._identifier, _sprite = c._sprite, _rightaudio = "fx:right" })];
+        part.cards = [.. words.Select(w => CardOf(w)).Select(c => new Card
+        {
+            _identifier = c._identifier,
+            _sprite = c._sprite,
+            _rightaudio = "fx:right",
+        })];
         part.cardTransList = [.. names.Select((name, i) => CardNode(name, 216, 216, BoardX + (i - 2.5f) * 232, -190))];
-        return On(Place.Museum, Scene(part, [Host(), Panel("golden frame", BoardX, 205, 620, 500, "#F2B233", Panel("photo", 0, 0, 560, 440, "#FFFDF5", new Node("picture") { With = { picture } }.Fill(24))), .. part.cardTransList]));
+        return On(Place.Museum,
+            Scene(part,
+            [
+                Host(),
+                Panel("golden frame",
+                    BoardX, 205, 620, 500, "#F2B233",
+                    Panel("photo", 0, 0, 560, 440, "#FFFDF5", new Node("picture") { With = { picture } }.Fill(24))),
+                .. part.cardTransList,
+            ]));
     }
 
     const float BoardX = 195;
@@ -164,16 +299,43 @@ public sealed class C6_L03 : Lesson
     {
         (string Name, string Who, (string Thing, Sprite Picture, string Line, string Reply)[] Wants)[] people =
         [
-            ("firefighter", Firefighter, [("helmet", "⛑️", "She needs something hard for her head.", "It's red, like her engine."), ("fire extinguisher", "🧯", "And something against little fires.", "Psssh! No more fire.")]),
-            ("mechanic", Mechanic, [("screwdriver", "🪛", "He turns screws with it.", "Left, right, left. Done!"), ("wheel", "🛞", "The car has only three of these.", "Now it has four again.")]),
-            ("builder", Builder, [("bricks", "🧱", "They are red, and they make a wall.", "One, two, three, a wall!"), ("hammer", "🔨", "Knock, knock! What makes that noise?", "Careful with your thumb!")]),
-            ("waiter", Waiter, [("bowl", "🥣", "The soup is ready, but he can't carry it in his hands.", "Now it can go to table two."), ("notebook", "📓", "He writes \"two teas and a cake\" on it.", "And one more cake for Panda.")]),
-            ("police officer", Officer, [("police car", "🚓", "She drives it through the town.", "Off she goes, nice and slow."), ("radio", "📻", "She wants to talk to her friend at the station.", "Hello, hello! Can you hear me?")]),
+            ("firefighter",
+                Firefighter,
+                [
+                    ("helmet", "⛑️", "She needs something hard for her head.", "It's red, like her engine."),
+                    ("fire extinguisher", "🧯", "And something against little fires.", "Psssh! No more fire."),
+                ]),
+            ("mechanic",
+                Mechanic,
+                [
+                    ("screwdriver", "🪛", "He turns screws with it.", "Left, right, left. Done!"),
+                    ("wheel", "🛞", "The car has only three of these.", "Now it has four again."),
+                ]),
+            ("builder",
+                Builder,
+                [
+                    ("bricks", "🧱", "They are red, and they make a wall.", "One, two, three, a wall!"),
+                    ("hammer", "🔨", "Knock, knock! What makes that noise?", "Careful with your thumb!"),
+                ]),
+            ("waiter",
+                Waiter,
+                [
+                    ("bowl", "🥣", "The soup is ready, but he can't carry it in his hands.", "Now it can go to table two."),
+                    ("notebook", "📓", "He writes \"two teas and a cake\" on it.", "And one more cake for Panda."),
+                ]),
+            ("police officer",
+                Officer,
+                [
+                    ("police car", "🚓", "She drives it through the town.", "Off she goes, nice and slow."),
+                    ("radio", "📻", "She wants to talk to her friend at the station.", "Hello, hello! Can you hear me?"),
+                ]),
         ];
         (string Name, string Who, (string Thing, Sprite Picture, string Line, string Reply)[] Wants)[] others =
         [
-            ("doctor", "👩🏻‍⚕️", [("stethoscope", "🩺", "The doctor listens to your heart with it.", "Boom, boom! You're fine.")]), ("farmer", "👨🏻‍🌾", [("tractor", "🚜", "The farmer rides on it.", "Hens, off the road!")]),
-            ("teacher", "👩🏻‍🏫", [("book", "📖", "The teacher reads to the children.", "Page one: a fox has a job.")]), ("pilot", "👨🏻‍✈️", [("plane", "✈️", "The pilot needs it to fly.", "Fly, Pip, fly!")]),
+            ("doctor", "👩🏻‍⚕️", [("stethoscope", "🩺", "The doctor listens to your heart with it.", "Boom, boom! You're fine.")]),
+            ("farmer", "👨🏻‍🌾", [("tractor", "🚜", "The farmer rides on it.", "Hens, off the road!")]),
+            ("teacher", "👩🏻‍🏫", [("book", "📖", "The teacher reads to the children.", "Page one: a fox has a job.")]),
+            ("pilot", "👨🏻‍✈️", [("plane", "✈️", "The pilot needs it to fly.", "Fly, Pip, fly!")]),
             ("cook", "👨🏻‍🍳", [("pan", "🍳", "The cook makes pancakes in it.", "Hop! One for you, one for me.")]),
         ];
         var part = new C6_L03_V8 { dragMode = ITemDragDropMode.SlotMultiItem };
@@ -181,9 +343,10 @@ public sealed class C6_L03 : Lesson
         foreach (var (board, asked) in new[] { ("", people), ("1", others) })
         {
             Node[] rows = [.. asked.Select((p, i) => Group(p.Name, 225 + (i - 2) * 296, 115, 280, 500,
-                [new Shape { Color = Color.Clear }, Later("select", Group("", 0, 0, 280, 500, Pill("light", 0, -30, 280, 470, "#FFF1A8B0"))), Friend(p.Who, 0, Pose.Stand, .68f, -235),
+                [new Shape { Color = Color.Clear }, Later("select",
+                    Group("", 0, 0, 280, 500, Pill("light", 0, -30, 280, 470, "#FFF1A8B0"))), Friend(p.Who, 0, Pose.Stand, .68f, -235),
                 .. p.Wants.Select((w, k) => Later(w.Thing, Pic(w.Picture, p.Wants.Length == 1 ? 0 : k * 130 - 65, -80, 140, new Springy())))]))];
-            (string Thing, Sprite Picture)[] things = [.. asked.SelectMany(p => p.Wants).Select(w => (w.Thing, w.Picture)).OrderBy(w => w.Thing, StringComparer.Ordinal)];
+            var things = asked.SelectMany(p => p.Wants).Select(w => (w.Thing, w.Picture)).OrderBy(w => w.Thing, StringComparer.Ordinal).ToArray();
             var step = Math.Min(200, 1500f / things.Length);
             Node[] cards = [.. things.Select(t => DragCard(t.Thing, step - 14, step - 14, t.Picture))];
             part.slotItemList = [.. part.slotItemList, .. rows];
@@ -192,7 +355,8 @@ public sealed class C6_L03 : Lesson
             part.dragItems = [.. part.dragItems, .. things.Select(t => new Card { _identifier = t.Thing, _sprite = t.Picture })];
             part.problems = [.. part.problems, .. asked.SelectMany(p => p.Wants.Select(w => Ask(w.Line, $"{w.Thing},{p.Name}", w.Reply)))];
             scene.Add(Named("QuizPanel" + board, Group("", 0, 0, World.Width, World.Height, rows)));
-            scene.Add(Named("ButtonPanel" + board, Group("", 0, 0, World.Width, World.Height, cards.Select((card, i) => Home(card, 180 + (i - (cards.Length - 1) / 2f) * step, -240)))));
+            scene.Add(Named("ButtonPanel" + board,
+                Group("", 0, 0, World.Width, World.Height, cards.Select((card, i) => Home(card, 180 + (i - (cards.Length - 1) / 2f) * step, -240)))));
         }
         scene["QuizPanel1"].Hide();
         scene["ButtonPanel1"].Hide();

@@ -7,13 +7,25 @@ public sealed class C6_L04 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("This, that, these, those", "👉");
 
-    public override Place[] Places => [Place.Market, Place.Garden, Place.Meadow, Place.Kitchen, Place.Classroom, Place.Farm, Place.Kitchen, Place.Market];
+    public override Place[] Places =>
+    [
+        Place.Market,
+        Place.Garden,
+        Place.Meadow,
+        Place.Kitchen,
+        Place.Classroom,
+        Place.Farm,
+        Place.Kitchen,
+        Place.Market,
+    ];
 
     public override string[] Hosts => ["grandma", "mouse", "mei", "bear", "owl", "bear", "fox", "jun"];
 
     const string Seller = "👨🏻‍🦱";
 
-    static Node Sells(float x, Pose pose = Pose.Stand, float size = 1.05f, Sprite? holds = null, float y = Ground) => Friend(Seller, x, pose, size, y, holds).Dressed("#57C568", front: "apron");
+    static Node Sells(float x,
+        Pose pose = Pose.Stand, float size = 1.05f, Sprite? holds = null,
+        float y = Ground) => Friend(Seller, x, pose, size, y, holds).Dressed("#57C568", front: "apron");
 
     // The highest one lies alone.
     static IEnumerable<(float X, float Y)> Places6 => Enumerable.Range(0, 6).SelectMany(row => SideBySide(6 - row, 118).Select(x => (x, row * 98f)));
@@ -21,9 +33,13 @@ public sealed class C6_L04 : Lesson
     static Node[] Hill(float x, float y = Ground + 50) => [.. Places6.Select(p => Pic("🍑", x + p.X, y + p.Y, 132))];
 
     // Like snow.
-    static Node[] Falling(float x) => [.. Places6.Select((p, i) => Pic("🍑", x + p.X, Ground + 50 + p.Y, 132).Moves(x - 480 + i * 61 % 900, Ground - 10 + i % 3 * 40, .4f + (21 - i) * .05f, .9f).Turns(i % 2 == 0 ? 160 : -160, .4f + (21 - i) * .05f, .9f))];
+    static Node[] Falling(float x) => [.. Places6.Select((p, i) => Pic("🍑", x + p.X, Ground + 50 + p.Y, 132).Moves(
+        x - 480 + i * 61 % 900, Ground - 10 + i % 3 * 40,
+        .4f + (21 - i) * .05f,
+        .9f).Turns(i % 2 == 0 ? 160 : -160, .4f + (21 - i) * .05f, .9f))];
 
-    static Node[] Heap(float x, float y, float size = 120) => [.. InRows(6, 3, size * .8f, size * .6f, x, y).Append(new Vector2(x, y + size * .85f)).Select(at => Pic("🍑", at.X, at.Y, size))];
+    static Node[] Heap(float x, float y, float size = 120) =>
+        [.. InRows(6, 3, size * .8f, size * .6f, x, y).Append(new(x, y + size * .85f)).Select(at => Pic("🍑", at.X, at.Y, size))];
 
     static Node Grandma(float x, Pose pose, float size = 1.05f, Sprite? holds = null) => Friend("grandma", x, pose, size, holds: holds);
 
@@ -31,27 +47,88 @@ public sealed class C6_L04 : Lesson
         ([("grandma", "I love the market! Two peaches for a pie, please.")],
             Page(Place.Market, [.. Hill(560), Sells(130, Pose.Wave), Grandma(-1150, Pose.Stand, holds: "🧺").Walks(-480)])),
         ([(Seller, "These peaches?")],
-            Page(Place.Market, [.. Hill(560), Sells(130, Pose.Point), Table(-130, Ground, 360, 180), .. Heap(-130, Ground + 225, 110), Grandma(-620, Pose.Think)])),
+            Page(Place.Market,
+            [
+                .. Hill(560),
+                Sells(130, Pose.Point),
+                Table(-130, Ground, 360, 180),
+                .. Heap(-130, Ground + 225, 110),
+                Grandma(-620, Pose.Think),
+            ])),
         ([("grandma", "No, those peaches!")],
-            Page(Place.Market, [Grandma(-480, Pose.PointUp, 1.1f), .. Hill(440), Pill("light", 440, 195, 190, 190, "#FFF1A899").Grows(1.25f, .5f, 1), Sells(-90, Pose.Think, .95f).Looks(8, -6)])),
+            Page(Place.Market,
+            [
+                Grandma(-480, Pose.PointUp, 1.1f),
+                .. Hill(440),
+                Pill("light", 440, 195, 190, 190, "#FFF1A899").Grows(1.25f, .5f, 1),
+                Sells(-90, Pose.Think, .95f).Looks(8, -6),
+            ])),
         ([(Seller, "This one?")],
             Page(Place.Market, [.. Hill(560), Sells(130, Pose.Climb, .8f, y: Ground + 60), Pic("🍑", 210, 200, 120), Grandma(-520, Pose.Think)])),
         ([("grandma", "No, that one!")],
-            Page(Place.Market, [.. Hill(560), Sells(130, Pose.Climb, .8f, y: Ground + 130).Feels(Feeling.Worried), Grandma(-520, Pose.PointUp, 1.15f)])),
+            Page(Place.Market,
+            [
+                .. Hill(560),
+                Sells(130, Pose.Climb, .8f, y: Ground + 130).Feels(Feeling.Worried),
+                Grandma(-520, Pose.PointUp, 1.15f),
+            ])),
         ([(Seller, "These are good, and those are good!")],
-            Page(Place.Market, [.. Hill(480), Sells(10, Pose.Dance, 1.05f).Feels(Feeling.Tired).Turns(-12, .8f, .5f).Turns(12, 1.6f, .6f).Turns(-8, 2.6f, .5f), Grandma(-620, Pose.Think)])),
+            Page(Place.Market,
+            [
+                .. Hill(480),
+                Sells(10, Pose.Dance, 1.05f).Feels(Feeling.Tired).Turns(-12, .8f, .5f).Turns(12, 1.6f, .6f).Turns(-8, 2.6f, .5f),
+                Grandma(-620, Pose.Think),
+            ])),
         ([(Seller, "Help!")],
             Page(Place.Market, [Sells(60, Pose.Fall, 1.1f), .. Falling(420), Grandma(-640, Pose.Cheer).Feels(Feeling.Surprised)])),
         ([("grandma", "Thank you! These are lovely.")],
-            Page(Place.Market, [Sells(560, Pose.SitOnTheGround), Grandma(-260, Pose.Cheer, 1.15f), .. Heap(-260, 330, 110), Pic("☂️", -260, 210, 330).Turns(180, 0, .1f), .. Heap(700, -310, 90)])),
+            Page(Place.Market,
+            [
+                Sells(560, Pose.SitOnTheGround),
+                Grandma(-260, Pose.Cheer, 1.15f),
+                .. Heap(-260, 330, 110),
+                Pic("☂️", -260, 210, 330).Turns(180, 0, .1f),
+                .. Heap(700, -310, 90),
+            ])),
         ([("jun", "Grandma, what are those?"), ("grandma", "Those are mangoes, my dear!")],
-            Page(Place.Market, [Friend("jun", -640, Pose.PointUp), Grandma(-290, Pose.Think), Pill("one", 330, 20, 250, 270, "#FFC93C"), Pill("two", 610, 50, 250, 290, "#FFD34D"), Pic("📦", 350, -190, 420), Pic("📦", 650, -190, 420)])),
+            Page(Place.Market,
+            [
+                Friend("jun", -640, Pose.PointUp),
+                Grandma(-290, Pose.Think),
+                Pill("one", 330, 20, 250, 270, "#FFC93C"),
+                Pill("two", 610, 50, 250, 290, "#FFD34D"),
+                Pic("📦", 350, -190, 420),
+                Pic("📦", 650, -190, 420),
+            ])),
         ([("pip", "No! This is me, and that's my balloon!")],
-            Page(Place.Market, [Friend("pip", 330, Pose.Jump, 1.5f, -250), Pill("string", 640, -70, 8, 330, Color.Ink), Pill("balloon", 640, 180, 270, 310, "#FFD34D").Moves(660, 220, .5f, 1).Moves(640, 180, 1.6f, 1), Pic("📦", 350, -250, 420), Grandma(-60, Pose.Eyes), Friend("jun", -560, Pose.Laugh)])),
+            Page(Place.Market,
+            [
+                Friend("pip", 330, Pose.Jump, 1.5f, -250),
+                Pill("string", 640, -70, 8, 330, Color.Ink),
+                Pill("balloon", 640, 180, 270, 310, "#FFD34D").Moves(660, 220, .5f, 1).Moves(640, 180, 1.6f, 1),
+                Pic("📦", 350, -250, 420),
+                Grandma(-60, Pose.Eyes),
+                Friend("jun", -560, Pose.Laugh),
+            ])),
         ([("mei", "Here you are, Grandma.")],
-            Page(Place.Market, [Friend("mei", -500, Pose.Hold, 1.1f, holds: "👓").Walks(-300, .3f), Grandma(130, Pose.Stand, 1.15f).Feels(Feeling.Surprised), Friend("pip", 560, Pose.Wave, 1.1f), .. Heap(800, -300, 110)])),
+            Page(Place.Market,
+            [
+                Friend("mei", -500, Pose.Hold, 1.1f, holds: "👓").Walks(-300, .3f),
+                Grandma(130, Pose.Stand, 1.15f).Feels(Feeling.Surprised),
+                Friend("pip", 560, Pose.Wave, 1.1f),
+                .. Heap(800, -300, 110),
+            ])),
         ([("grandma", "Two peaches, please!")],
-            Page(Place.Market, [new Confetti(), .. Hill(130, -190), Pic("🛒", 130, -190, 560), Grandma(-330, Pose.Laugh).Does(Pose.Push, 1.6f).AtIt(), Friend("pip", -620, Pose.Push).AtIt(), Friend("mei", 620, Pose.Clap), Sells(850, Pose.Bow, .9f)])))
+            Page(Place.Market,
+            [
+                new Confetti(),
+                .. Hill(130, -190),
+                Pic("🛒", 130, -190, 560),
+                Grandma(-330, Pose.Laugh).Does(Pose.Push, 1.6f).AtIt(),
+                Friend("pip", -620, Pose.Push).AtIt(),
+                Friend("mei", 620, Pose.Clap),
+                Sells(850, Pose.Bow, .9f),
+            ])))
         .Speaks(Seller, with: "dad");
 
     static readonly string[] four = ["this", "that", "these", "those"];
@@ -66,21 +143,57 @@ public sealed class C6_L04 : Lesson
     {
         (Node Page, string Line, string Answer, string Wrong)[] near =
         [
-            (Away(Place.Garden, Friend("mouse", 0, Pose.Hold, 2.1f, holds: "🍒")), "Mouse holds one cherry. What does she say?", "this", "It's one, and it's near. It's in her hand!"),
-            (Away(Place.Hills, Friend("mouse", -620, Pose.PointUp, 1.9f), Pic("🍎", 420, 70, 120)), "One apple, on the hill over there!", "that", "It's one, but look how far away it is!"),
-            (Away(Place.Garden, Table(0, Ground, 900, 330), Pill("plate", 0, 0, 640, 60, Color.White), Pic("🍇", -190, 100, 270), Pic("🍇", 0, 130, 270), Pic("🍇", 190, 100, 270), Friend("mouse", -760, Pose.Cheer, 1.5f)), "A lot of grapes, right here on my plate.", "these", "There are a lot, and I can touch them."),
-            (Away(Place.Night, [Friend("mouse", -560, Pose.PointUp, 1.8f), .. InRows(7, 4, 230, 190, 330, 300).Select(at => Pic("⭐", at.X, at.Y, 100))]), "Stars! I can't touch them.", "those", "They are many, and they are very far."),
-            (Away(Place.Kitchen, Table(0, Ground, 1200, 260), Pic("🍋", 0, 60, 360), Pic("👇🏻", 0, 330, 260)), "Look! My finger is on one lemon.", "this", "One lemon, under my finger!"),
-            (Away(Place.River, [Friend("mouse", -640, Pose.Point, 1.9f), .. new[] { 380f, 560, 740 }.Select(x => Pic("🦆", x, 60, 130))]), "Ducks! But they are across the river.", "those", "More than one, and far from here."),
+            (Away(Place.Garden, Friend("mouse", 0, Pose.Hold, 2.1f, holds: "🍒")),
+                "Mouse holds one cherry. What does she say?", "this", "It's one, and it's near. It's in her hand!"),
+            (Away(Place.Hills, Friend("mouse", -620, Pose.PointUp, 1.9f), Pic("🍎", 420, 70, 120)),
+                "One apple, on the hill over there!", "that", "It's one, but look how far away it is!"),
+            (
+                Away(Place.Garden,
+                    Table(0, Ground, 900, 330),
+                    Pill("plate", 0, 0, 640, 60, Color.White),
+                    Pic("🍇", -190, 100, 270),
+                    Pic("🍇", 0, 130, 270),
+                    Pic("🍇", 190, 100, 270),
+                    Friend("mouse", -760, Pose.Cheer, 1.5f)),
+                "A lot of grapes, right here on my plate.", "these", "There are a lot, and I can touch them."),
+            (
+                Away(Place.Night,
+                [
+                    Friend("mouse", -560, Pose.PointUp, 1.8f),
+                    .. InRows(7, 4, 230, 190, 330, 300).Select(at => Pic("⭐", at.X, at.Y, 100)),
+                ]),
+                "Stars! I can't touch them.", "those", "They are many, and they are very far."),
+            (Away(Place.Kitchen, Table(0, Ground, 1200, 260), Pic("🍋", 0, 60, 360), Pic("👇🏻", 0, 330, 260)),
+                "Look! My finger is on one lemon.", "this", "One lemon, under my finger!"),
+            (
+                Away(Place.River, [Friend("mouse", -640, Pose.Point, 1.9f), .. new[] { 380f, 560, 740 }.Select(x => Pic("🦆", x, 60, 130))]),
+                "Ducks! But they are across the river.", "those", "More than one, and far from here."),
         ];
         (Node Page, string Line, string Answer, string Reply)[] both =
         [
-            (Away(Place.Hills, Friend("fox", -560, Pose.Run, 1.4f), Pic("🧺", 560, 10, 150), Pic("🥭", 530, 60, 80), Pic("🥭", 590, 60, 80)), "What does Fox see over there?", "those,mangoes", "Those are mangoes. He runs to them!"),
-            (Away(Place.Garden, Friend("fox", 0, Pose.Stand, 1.9f, -560).Feels(Feeling.Sour), Pic("🍋", 0, 30, 190)), "What is on his nose?", "this,lemon", "This is a lemon. Fox makes a sour face."),
-            (Away(Place.Garden, Friend("bear", 0, Pose.Laugh, 1.5f, -450), Pic("🥝", -150, -150, 170), Pic("🥝", 150, -150, 170), Pic("🥝", 0, -190, 170)), "What does Bear have?", "these,kiwis", "These are kiwis, and they tickle."),
-            (Away(Place.Sea, Pic("⛵", 420, 60, 260), Pic("🍈", 400, 20, 110), Friend("fox", -600, Pose.PointUp, 1.3f)), "What sits in the boat?", "that,melon", "That's a melon. It can't row!"),
+            (
+                Away(Place.Hills, Friend("fox", -560, Pose.Run, 1.4f), Pic("🧺", 560, 10, 150), Pic("🥭", 530, 60, 80), Pic("🥭", 590, 60, 80)),
+                "What does Fox see over there?", "those,mangoes", "Those are mangoes. He runs to them!"),
+            (Away(Place.Garden, Friend("fox", 0, Pose.Stand, 1.9f, -560).Feels(Feeling.Sour), Pic("🍋", 0, 30, 190)),
+                "What is on his nose?", "this,lemon", "This is a lemon. Fox makes a sour face."),
+            (
+                Away(Place.Garden,
+                    Friend("bear", 0, Pose.Laugh, 1.5f, -450),
+                    Pic("🥝", -150, -150, 170),
+                    Pic("🥝", 150, -150, 170),
+                    Pic("🥝", 0, -190, 170)),
+                "What does Bear have?", "these,kiwis", "These are kiwis, and they tickle."),
+            (Away(Place.Sea, Pic("⛵", 420, 60, 260), Pic("🍈", 400, 20, 110), Friend("fox", -600, Pose.PointUp, 1.3f)),
+                "What sits in the boat?", "that,melon", "That's a melon. It can't row!"),
         ];
-        (string Name, Sprite? Picture)[] cards = [.. four.Select(w => (w, (Sprite?)null)), ("lemon", "🍋"), ("mangoes", At("🥭")), ("kiwis", At("🥝")), ("melon", "🍈")];
+        (string Name, Sprite? Picture)[] cards =
+        [
+            .. four.Select(w => (w, (Sprite?)null)),
+            ("lemon", "🍋"),
+            ("mangoes", At("🥭")),
+            ("kiwis", At("🥝")),
+            ("melon", "🍈"),
+        ];
 
         var second = new C6_L04_V2_quiz { rightClip = "fx:right", problems = [.. both.Select(b => Ask(b.Line, b.Answer, b.Reply))] };
         second.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
@@ -93,7 +206,11 @@ public sealed class C6_L04 : Lesson
         part.cardTransList = [.. four.Select((w, i) => WordCard(w, 320, 136, 195 + (i - 1.5f) * 350, -215))];
         part.s_parent = Group("picture", 0, 0, World.Width, World.Height);
         part.question_obj = [.. near.Select(n => Seen(n.Page))];
-        return On(Place.Garden, Scene(part, Group("first", 0, 0, World.Width, World.Height, [Host(), part.s_parent, .. part.cardTransList]), then, Later(Group("pictures to come", 0, 0, World.Width, World.Height, part.question_obj))));
+        return On(Place.Garden,
+            Scene(part,
+                Group("first", 0, 0, World.Width, World.Height, [Host(), part.s_parent, .. part.cardTransList]),
+                then,
+                Later(Group("pictures to come", 0, 0, World.Width, World.Height, part.question_obj))));
 
         static Sprite At(string fruit) => $"pointing/three/{fruit}";
     }
@@ -114,7 +231,12 @@ public sealed class C6_L04 : Lesson
             Page(Place.Meadow, Friend("mei", 0, Pose.Hold, 1.6f, -430, "🍑")),
             Page(Place.Meadow, Friend("mei", -480, Pose.PointUp, 1.4f), Pic("🌳", 560, 40, 460), Pic("🍑", 560, 110, 100)),
             Page(Place.Meadow, [Friend("mei", 0, Pose.Carry, 1.6f, -430, "🧺").Feels(Feeling.Effort), .. Heap(0, -60, 150)]),
-            Page(Place.Meadow, [Friend("mei", -480, Pose.PointUp, 1.4f), Pic("🌳", 560, 40, 560), .. InRows(9, 3, 110, 90, 560, 130).Select(at => Pic("🍑", at.X, at.Y, 84))]),
+            Page(Place.Meadow,
+            [
+                Friend("mei", -480, Pose.PointUp, 1.4f),
+                Pic("🌳", 560, 40, 560),
+                .. InRows(9, 3, 110, 90, 560, 130).Select(at => Pic("🍑", at.X, at.Y, 84)),
+            ]),
             Page(Place.Market, Friend("mei", -480, Pose.Cheer, 1.2f), Big("market", 300, 0, 640)),
         ];
         var scene = Practise(words);
@@ -131,21 +253,40 @@ public sealed class C6_L04 : Lesson
     {
         (string Line, string Answer, string Reply)[] heard =
         [
-            ("This is a lemon.", "this 🍋", "Yes, and it's as yellow as Pip."), ("Those are mangoes.", "those 🥭", "Yes! We need a ladder."), ("That's a mango.", "that 🥭", "Right. It's alone on its tree."), ("These are lemons.", "these 🍋", "Yes. Let's make lemonade!"),
-            ("Can you see those lemons?", "those 🍋", "Good ears! They are on the roof."), ("I like this mango.", "this 🥭", "Right! It's soft and sweet."), ("Please wash these mangoes.", "these 🥭", "Yes. Splash, splash!"), ("Who can catch that lemon?", "that 🍋", "Right! It's on a boat."),
+            ("This is a lemon.", "this 🍋", "Yes, and it's as yellow as Pip."),
+            ("Those are mangoes.", "those 🥭", "Yes! We need a ladder."),
+            ("That's a mango.", "that 🥭", "Right. It's alone on its tree."),
+            ("These are lemons.", "these 🍋", "Yes. Let's make lemonade!"),
+            ("Can you see those lemons?", "those 🍋", "Good ears! They are on the roof."),
+            ("I like this mango.", "this 🥭", "Right! It's soft and sweet."),
+            ("Please wash these mangoes.", "these 🥭", "Yes. Splash, splash!"),
+            ("Who can catch that lemon?", "that 🍋", "Right! It's on a boat."),
         ];
         (Sprite Picture, string Answer, string Reply)[] built =
         [
-            (Pointing.At("this", "🍐"), "this,is a,pear", "This is a pear. Crunch!"), (Pointing.At("those", "🍑"), "those,are,peaches", "Those are peaches, and a bird eats them."),
-            (Pointing.At("that", "🍑"), "that,is a,peach", "That is a peach, or is it the sun?"), (Pointing.At("these", "🍐"), "these,are,pears", "These are pears. One for everybody!"),
+            (Pointing.At("this", "🍐"), "this,is a,pear", "This is a pear. Crunch!"),
+            (Pointing.At("those", "🍑"), "those,are,peaches", "Those are peaches, and a bird eats them."),
+            (Pointing.At("that", "🍑"), "that,is a,peach", "That is a peach, or is it the sun?"),
+            (Pointing.At("these", "🍐"), "these,are,pears", "These are pears. One for everybody!"),
         ];
         var part = new C6_L04_V4();
         part.problems =
         [
-            .. heard.Select(h => new BigQuestion { _questionText = [h.Line], _questionAudio = [Spoken(h.Line)], _answer = h.Answer, _replayText = [h.Reply], _replayAudio = [Spoken(h.Reply)] }),
+            .. heard.Select(h => new BigQuestion
+            {
+                _questionText = [h.Line],
+                _questionAudio = [Spoken(h.Line)],
+                _answer = h.Answer,
+                _replayText = [h.Reply],
+                _replayAudio = [Spoken(h.Reply)],
+            }),
             .. built.Select(b => new BigQuestion { _answer = b.Answer, _replayText = [b.Reply], _replayAudio = [Spoken(b.Reply)] }),
         ];
-        Node Choice(string name, Sprite picture, float x, float y) => Panel(name, x, y, 186, 186, Color.White, RightMark(186, 186), Pic(picture, 0, 0, 160), WrongSign(110)).Calls(part.OnButtonClick);
+        Node Choice(string name, Sprite picture, float x, float y) => Panel(name,
+            x, y, 186, 186, Color.White,
+            RightMark(186, 186),
+            Pic(picture, 0, 0, 160),
+            WrongSign(110)).Calls(part.OnButtonClick);
         Node Piece(string word, float x, float y, float width) => Named(word, WordCard(word, width, 92, x, y).Calls(part.OnButtonClick));
         // Of the fruits only those lie there that are to be seen.
         string[][] rows = [four, ["is a", "are"], ["peach", "peaches"], ["pear", "pears"]];
@@ -156,10 +297,27 @@ public sealed class C6_L04 : Lesson
             ("mouse kneels at -330", "And what are those? Kiwis!", "slippers at -60 -260, bear laughs"),
             ("bear laughs", "Those are Grandpa's slippers!", "slippers goes, mouse surprised slippers"),
             ("mouse happy cheer", "Oh! Now you, please. Use your ears!"),
-        ], Later("ButtonPanel", Group("", 0, 60, 800, 420, new[] { "🍋", "🥭" }.SelectMany((fruit, row) => four.Select((word, i) => Choice($"{word} {fruit}", Pointing.At(word, fruit), (i - 1.5f) * 200, 100 - row * 200))))));
-        scene.Add(Later("ButtonPanel1", Group("", 0, 0, World.Width, World.Height, 
-            [new Offered { words = [.. built.Select(b => b.Answer.Contains("pear") ? "peach,peaches" : "pear,pears")], first = heard.Length }, .. rows.SelectMany((row, r) => row.Select((word, i) => Piece(word, (i - (row.Length - 1) / 2f) * 206, -70 - Math.Min(r, 2) * 104, 194)))])));
-        scene.Add(Later("QuizPanel", Group("", 0, 215, 440, 400, [.. heard.Select(_ => Group("only heard", 0, 0, 0, 0)), .. built.Select(b => Later(Panel("picture", 0, 0, 430, 400, Color.White, new Springy(), Pic(b.Picture, 0, 0, 350))))])));
+        ], Later("ButtonPanel",
+            Group("", 0, 60, 800, 420,
+                new[] { "🍋", "🥭" }.SelectMany((fruit, row) => four.Select((word, i) => Choice(
+                    $"{word} {fruit}",
+                    Pointing.At(word, fruit),
+                    (i - 1.5f) * 200,
+                    100 - row * 200))))));
+        scene.Add(Later("ButtonPanel1", Group("", 0, 0, World.Width, World.Height,
+            [
+                new Offered { words = [.. built.Select(b => b.Answer.Contains("pear") ? "peach,peaches" : "pear,pears")], first = heard.Length },
+                .. rows.SelectMany((row, r) => row.Select((word, i) => Piece(word,
+                    (i - (row.Length - 1) / 2f) * 206,
+                    -70 - Math.Min(r, 2) * 104,
+                    194))),
+            ])));
+        scene.Add(Later("QuizPanel",
+            Group("", 0, 215, 440, 400,
+            [
+                .. heard.Select(_ => Group("only heard", 0, 0, 0, 0)),
+                .. built.Select(b => Later(Panel("picture", 0, 0, 430, 400, Color.White, new Springy(), Pic(b.Picture, 0, 0, 350)))),
+            ])));
         return scene;
     }
 
@@ -167,33 +325,68 @@ public sealed class C6_L04 : Lesson
     {
         (string Letters, string Line, Node Page)[] sounds =
         [
-            ("th", "Put your tongue between your teeth: th! Three thumbs.", Page(Place.Classroom, Friend("owl", -560, Pose.Point), Pic("👍🏻", -60, -100, 290), Pic("👍🏻", 240, -100, 290), Pic("👍🏻", 540, -100, 290))),
-            ("sh", "Shh! The sheep sleeps in a shell.", Page(Place.Beach, Friend("owl", -620, Pose.Mouth), Pic("🐚", 200, -90, 560), Pic("🐑", 160, -170, 330), Big("💤", 430, 190, 170))),
-            ("ch", "Choo-choo! The train is full of cheese.", Page(Place.Hills, Friend("owl", -640, Pose.Wave), Pic("🚂", 130, -190, 400).Moves(330, -190, .4f, 4), Pic("🧀", -160, -190, 260).Moves(40, -190, .4f, 4), Pic("🧀", -380, -190, 260).Moves(-180, -190, .4f, 4))),
-            ("s", "Sss! The snake sings in the sun.", Page(Place.Desert, Friend("owl", -620, Pose.Dance), Big("🐍", 180, -120, 480), Big("🌞", 560, 300, 280), Big("🎵", -60, 190, 150))),
+            ("th",
+                "Put your tongue between your teeth: th! Three thumbs.",
+                Page(Place.Classroom,
+                    Friend("owl", -560, Pose.Point),
+                    Pic("👍🏻", -60, -100, 290),
+                    Pic("👍🏻", 240, -100, 290),
+                    Pic("👍🏻", 540, -100, 290))),
+            ("sh",
+                "Shh! The sheep sleeps in a shell.",
+                Page(Place.Beach, Friend("owl", -620, Pose.Mouth), Pic("🐚", 200, -90, 560), Pic("🐑", 160, -170, 330), Big("💤", 430, 190, 170))),
+            ("ch",
+                "Choo-choo! The train is full of cheese.",
+                Page(Place.Hills,
+                    Friend("owl", -640, Pose.Wave),
+                    Pic("🚂", 130, -190, 400).Moves(330, -190, .4f, 4),
+                    Pic("🧀", -160, -190, 260).Moves(40, -190, .4f, 4),
+                    Pic("🧀", -380, -190, 260).Moves(-180, -190, .4f, 4))),
+            ("s",
+                "Sss! The snake sings in the sun.",
+                Page(Place.Desert, Friend("owl", -620, Pose.Dance), Big("🐍", 180, -120, 480), Big("🌞", 560, 300, 280), Big("🎵", -60, 190, 150))),
         ];
         (string Letters, string Word, Sprite Picture, string Reply)[] cards =
         [
-            ("th", "Three.", "3️⃣", "Three! Your tongue says hello."), ("ch", "Cherry.", "🍒", "Cherry! Choo-choo, little cherry."), ("sh", "Ship.", "🚢", "Ship! Quiet, the captain sleeps."),
-            ("z", "Zebra.", "🦓", "Zebra! It sounds like a bee."), ("s", "Sock.", "🧦", "Sock! A snake needs only one."), ("f", "Frog.", "🐸", "Frog! Blow a little wind."),
+            ("th", "Three.", "3️⃣", "Three! Your tongue says hello."),
+            ("ch", "Cherry.", "🍒", "Cherry! Choo-choo, little cherry."),
+            ("sh", "Ship.", "🚢", "Ship! Quiet, the captain sleeps."),
+            ("z", "Zebra.", "🦓", "Zebra! It sounds like a bee."),
+            ("s", "Sock.", "🧦", "Sock! A snake needs only one."),
+            ("f", "Frog.", "🐸", "Frog! Blow a little wind."),
         ];
         int[] order = [4, 0, 5, 2, 1, 3];
         var quiz = new C6_L04_V5_quiz();
         // Who reads along would find the letters in the word.
-        quiz.problems = [.. cards.Select(c => new Question { _questionText = "Which sound do you hear?", _questionAudio = Spoken(c.Word), _answer = c.Letters })];
-        quiz.cards = [.. order.Select(i => cards[i]).Select(c => new Card { _identifier = c.Letters, _rightdescription = c.Reply, _rightaudio = Spoken(c.Reply) })];
+        quiz.problems = [.. cards.Select(c => new Question
+        {
+            _questionText = "Which sound do you hear?",
+            _questionAudio = Spoken(c.Word),
+            _answer = c.Letters,
+        })];
+        quiz.cards = [.. order.Select(i => cards[i]).Select(c => new Card
+        {
+            _identifier = c.Letters,
+            _rightdescription = c.Reply,
+            _rightaudio = Spoken(c.Reply),
+        })];
         quiz.cardTransList = [.. order.Select(i => cards[i]).Zip(InRows(6, 3, 400, 320, 195, 90)).Select(c =>
         {
             var card = CardNode(c.First.Letters, 340, 290, c.Second.X, c.Second.Y);
             card["face"].ShowFace(null, c.First.Letters);
             card.Add(Later("back", Panel("", 0, 0, 340, 290, "#FFF1A8")));
-            card.Add(Later("image", Group("", 0, 0, 340, 290, new PopUp(), Pic(c.First.Picture, 30, 0, 220), Text(c.First.Letters, 74, -110, 90, 130, weight: 800))));
+            card.Add(Later("image",
+                Group("", 0, 0, 340, 290, new PopUp(), Pic(c.First.Picture, 30, 0, 220), Text(c.First.Letters, 74, -110, 90, 130, weight: 800))));
             return card;
         })];
         var part = new C6_L04_V5 { isQuiz = true };
         Tell(part, [.. sounds.Select(s => s.Line)]);
-        foreach (var (letters, _, page) in sounds) page.Add(Panel("letters", 0, 330, 300, 210, Color.Yellow, Text(letters, 130, 0, 0, 280, weight: 800)));
-        var stage = Later(Large(Scene(quiz, [new Backdrop(Place.Zoo), Host(), Later("1", Group("", 0, 0, World.Width, World.Height, quiz.cardTransList))]), 130));
+        foreach (var (letters, _, page) in sounds) page.Add(Panel("letters", 0, 330, 300, 210,
+            Color.Yellow,
+            Text(letters, 130, 0, 0, 280, weight: 800)));
+        var stage = Later(Large(
+            Scene(quiz, [new Backdrop(Place.Zoo), Host(), Later("1", Group("", 0, 0, World.Width, World.Height, quiz.cardTransList))]),
+            130));
         return Scene(part, [.. sounds.Select(s => s.Page), stage]);
     }
 
@@ -201,12 +394,32 @@ public sealed class C6_L04 : Lesson
     {
         (string Word, string Shown, Node Page, string Line, string Before, string After)[] gaps =
         [
-            ("this", "This", Page(Place.Farm, Friend("bear", 0, Pose.Hold, 1.5f, -450, "🥚")), "Farmer Bear has one egg in his hand.", "", "is my breakfast."),
-            ("those", "Those", Page(Place.Hills, [Friend("bear", -640, Pose.PointUp, 1.1f), .. new[] { 200f, 340, 480, 620 }.Select((x, i) => Pic("🐑", x, 60 + i % 2 * 50, 110))]), "The sheep are on the far hill.", "", "sheep look like clouds."),
-            ("that", "that", Page(Place.Farm, Friend("bear", -560, Pose.PointUp, 1.1f), House("barn", 420, 760), Pic("🐔", 420, 400, 150)), "One hen sits on the moon? No, on the roof!", "Look,", "hen thinks it's a bird."),
-            ("these", "These", Page(Place.Farm, Friend("bear", 0, Pose.Carry, 1.5f, -450, "🥕"), Pic("🥕", -110, -60, 190), Pic("🥕", 110, -60, 190)), "His hands are full of carrots.", "", "carrots are for Rabbit."),
-            ("market", "market", Page(Place.Hills, Pic("🚜", -200, -170, 480).Moves(60, -170, .4f, 4), Pic("🧺", -520, -230, 260).Moves(-260, -230, .4f, 4), Pic("🍎", -520, -130, 120).Moves(-260, -130, .4f, 4), Friend("bear", 640, Pose.Wave)), "He drives away with all his fruit.", "He sells it at the", "."),
-            ("mangoes", "mangoes", Page(Place.Farm, Pic("🥭", -60, -170, 330), Pic("🥭", 220, -170, 330), Friend("pip", -520, Pose.Think, 1.3f).Feels(Feeling.Yucky)), "They are yellow, and they aren't chicks.", "Pip doesn't like", "!"),
+            ("this", "This",
+                Page(Place.Farm, Friend("bear", 0, Pose.Hold, 1.5f, -450, "🥚")),
+                "Farmer Bear has one egg in his hand.", "", "is my breakfast."),
+            ("those", "Those",
+                Page(Place.Hills,
+                [
+                    Friend("bear", -640, Pose.PointUp, 1.1f),
+                    .. new[] { 200f, 340, 480, 620 }.Select((x, i) => Pic("🐑", x, 60 + i % 2 * 50, 110)),
+                ]),
+                "The sheep are on the far hill.", "", "sheep look like clouds."),
+            ("that", "that",
+                Page(Place.Farm, Friend("bear", -560, Pose.PointUp, 1.1f), House("barn", 420, 760), Pic("🐔", 420, 400, 150)),
+                "One hen sits on the moon? No, on the roof!", "Look,", "hen thinks it's a bird."),
+            ("these", "These",
+                Page(Place.Farm, Friend("bear", 0, Pose.Carry, 1.5f, -450, "🥕"), Pic("🥕", -110, -60, 190), Pic("🥕", 110, -60, 190)),
+                "His hands are full of carrots.", "", "carrots are for Rabbit."),
+            ("market", "market",
+                Page(Place.Hills,
+                    Pic("🚜", -200, -170, 480).Moves(60, -170, .4f, 4),
+                    Pic("🧺", -520, -230, 260).Moves(-260, -230, .4f, 4),
+                    Pic("🍎", -520, -130, 120).Moves(-260, -130, .4f, 4),
+                    Friend("bear", 640, Pose.Wave)),
+                "He drives away with all his fruit.", "He sells it at the", "."),
+            ("mangoes", "mangoes",
+                Page(Place.Farm, Pic("🥭", -60, -170, 330), Pic("🥭", 220, -170, 330), Friend("pip", -520, Pose.Think, 1.3f).Feels(Feeling.Yucky)),
+                "They are yellow, and they aren't chicks.", "Pip doesn't like", "!"),
         ];
         const float letters = 58, gap = 300, middle = -40, line = -95;
         var part = new C6_L04_V6_quiz { dragMode = ITemDragDropMode.ReturnDragDropTrans };
@@ -216,39 +429,67 @@ public sealed class C6_L04 : Lesson
             g.Before == "" ? null : Text(g.Before, letters, middle - gap / 2 - 330, line, 640, align: Align.Right, weight: 800),
             Text(g.After, letters, middle + gap / 2 + 380, line, 740, align: Align.Left, weight: 800))))];
         part.s_parent = Group("sentence", 0, 0, World.Width, World.Height);
-        var place = Group("gap", middle, line, gap, 104, [new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow }, .. gaps.Select(g => Later(g.Word, Text(g.Shown, letters, 0, 0, gap - 20, color: Color.Green.Darker(.3f), weight: 800)))]);
+        var place = Group("gap", middle, line, gap, 104,
+        [
+            new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow },
+            .. gaps.Select(g => Later(g.Word, Text(g.Shown, letters, 0, 0, gap - 20, color: Color.Green.Darker(.3f), weight: 800))),
+        ]);
         PlacesFor(part, place);
-        part.dragItems = [.. gaps.Select(g => (g, Whole: $"{g.Before} {g.Shown} {g.After}".Trim().Replace(" .", ".", StringComparison.Ordinal).Replace(" !", "!", StringComparison.Ordinal)))
+        part.dragItems = [.. gaps.Select(g => (g,
+            Whole: $"{g.Before} {g.Shown} {g.After}".Trim().Replace(" .", ".", StringComparison.Ordinal).Replace(" !", "!", StringComparison.Ordinal)))
             .Select(g => new Card { _identifier = g.g.Word, _rightdescription = g.Whole, _rightaudio = Spoken(g.Whole) })];
         part.dragItemList = [.. gaps.Select(g => DragCard(g.Word, 270, 110, longest: 7))];
         int[] order = [2, 5, 0, 4, 1, 3];
-        return On(Place.Farm, Scene(part, Flat("paper", 0, line, 1760, 150, "#FFFDF5", 40), part.s_parent, place, Later(Group("sentences to come", 0, 0, World.Width, World.Height, part.question_obj)), Group("words", 0, -245, World.Width, 110, order.Select((word, i) => Home(part.dragItemList[word], (i - 2.5f) * 296)))));
+        return On(Place.Farm,
+            Scene(part,
+                Flat("paper", 0, line, 1760, 150, "#FFFDF5", 40),
+                part.s_parent, place,
+                Later(Group("sentences to come", 0, 0, World.Width, World.Height, part.question_obj)),
+                Group("words", 0, -245, World.Width, 110, order.Select((word, i) => Home(part.dragItemList[word], (i - 2.5f) * 296)))));
     }
 
     public Node V7()
     {
         (Sprite Picture, string Line, string Word, string Reply, string Other, string OtherReply)[] asked =
         [
-            (Pointing.At("these", "🍓"), "These are … what?", "strawberries", "These are strawberries. Yummy!", "red", "Yes, these are red, like Bear's shirt."),
+            (Pointing.At("these", "🍓"), "These are … what?", "strawberries",
+                "These are strawberries. Yummy!", "red", "Yes, these are red, like Bear's shirt."),
             (Pointing.At("that", "🍋"), "That is … what?", "lemon", "That's a lemon. Fox knows it well.", "sour", "Yes, that's sour. Ask Fox's face!"),
-            (Pointing.At("those", "white feather"), "Those are … what?", "feathers", "Those are feathers. Is a pillow broken?", "white", "Yes, those are white, like snow."),
-            (Pointing.At("these", "🪨"), "These aren't potatoes. They are … what?", "stones", "Right, they are stones. Poor soup!", "hard", "Right, they are hard. Careful, teeth!"),
-            (Pointing.At("this", "🐁"), "This is … what?", "mouse", "This is a mouse. She isn't for sale.", "tiny", "Yes, this is tiny, but it can sing."),
+            (Pointing.At("those", "white feather"), "Those are … what?", "feathers",
+                "Those are feathers. Is a pillow broken?", "white", "Yes, those are white, like snow."),
+            (Pointing.At("these", "🪨"),
+                "These aren't potatoes. They are … what?", "stones", "Right, they are stones. Poor soup!", "hard",
+                "Right, they are hard. Careful, teeth!"),
+            (Pointing.At("this", "🐁"), "This is … what?", "mouse",
+                "This is a mouse. She isn't for sale.", "tiny", "Yes, this is tiny, but it can sing."),
         ];
         var picture = new Picture(asked[0].Picture) { Touchable = false };
         var part = new C6_L04_V7
         {
-            topImg = picture, question_sprite = [.. asked.Select(a => a.Picture)],
-            rightText = [.. asked.Select(a => a.Reply)], rightText_audio = Spoken(asked.Select(a => a.Reply)),
-            wrongText = [.. asked.Select(a => a.OtherReply)], wrongText_audio = Spoken(asked.Select(a => a.OtherReply)),
+            topImg = picture,
+            question_sprite = [.. asked.Select(a => a.Picture)],
+            rightText = [.. asked.Select(a => a.Reply)],
+            rightText_audio = Spoken(asked.Select(a => a.Reply)),
+            wrongText = [.. asked.Select(a => a.OtherReply)],
+            wrongText_audio = Spoken(asked.Select(a => a.OtherReply)),
             problems = [.. asked.Select(a => Ask(a.Line, a.Word))],
         };
         // What a thing is like is as right as its name.
-        Card[] cards = [.. asked.Select(a => new Card { _identifier = a.Word }), .. asked.Select(a => new Card { _identifier = a.Other, _description = a.Word })];
+        Card[] cards =
+        [
+            .. asked.Select(a => new Card { _identifier = a.Word }),
+            .. asked.Select(a => new Card { _identifier = a.Other, _description = a.Word }),
+        ];
         int[] order = [0, 6, 3, 9, 2, 5, 1, 8, 4, 7];
         part.cards = [.. order.Select(i => cards[i])];
-        part.cardTransList = [.. part.cards.Zip(InRows(10, 5, 290, 128, 195, -210)).Select(c => WordCard(c.First._identifier, 272, 108, c.Second.X, c.Second.Y))];
-        return On(Place.Kitchen, Scene(part, [Host(), Panel("card", 195, 170, 560, 540, Color.White, new Node("picture") { With = { picture } }.Fill(36)), .. part.cardTransList]));
+        part.cardTransList = [.. part.cards.Zip(InRows(10, 5, 290, 128, 195, -210), (card, at) => WordCard(card._identifier, 272, 108, at.X, at.Y))];
+        return On(Place.Kitchen,
+            Scene(part,
+            [
+                Host(),
+                Panel("card", 195, 170, 560, 540, Color.White, new Node("picture") { With = { picture } }.Fill(36)),
+                .. part.cardTransList,
+            ]));
     }
 
     public Node V8()
@@ -256,22 +497,59 @@ public sealed class C6_L04 : Lesson
         (string Word, string Line, Node Page)[] asked =
         [
             ("this", "There is one cake on my knees!", Page(Place.Room, Friend("jun", 0, Pose.Sit, 1.6f, -480), Pic("🍰", 0, -150, 240))),
-            ("that", "One star falls into the sea, far away.", Page(new Backdrop(Place.Sea, Mood.Night), Friend("jun", -600, Pose.PointUp, 1.2f), Pic("🌠", 480, 120, 170))),
-            ("these", "The buttons on my own shirt are blue.", Page(Place.Room, Friend("jun", 0, Pose.Stand, 2.1f, -640), Pic("🔵", 0, -110, 70), Pic("🔵", 0, -200, 70), Pic("🔵", 0, -290, 70))),
-            ("those", "Geese fly over the mountains.", Page(Place.Mountains, [Friend("jun", -600, Pose.PointUp, 1.2f), .. InRows(5, 3, 150, 110, 400, 300).Select(at => Pic("🪿", at.X, at.Y, 110))])),
+            ("that",
+                "One star falls into the sea, far away.",
+                Page(new Backdrop(Place.Sea, Mood.Night), Friend("jun", -600, Pose.PointUp, 1.2f), Pic("🌠", 480, 120, 170))),
+            ("these",
+                "The buttons on my own shirt are blue.",
+                Page(Place.Room, Friend("jun", 0, Pose.Stand, 2.1f, -640), Pic("🔵", 0, -110, 70), Pic("🔵", 0, -200, 70), Pic("🔵", 0, -290, 70))),
+            ("those", "Geese fly over the mountains.",
+                Page(Place.Mountains,
+                [
+                    Friend("jun", -600, Pose.PointUp, 1.2f),
+                    .. InRows(5, 3, 150, 110, 400, 300).Select(at => Pic("🪿", at.X, at.Y, 110)),
+                ])),
             ("this", "Hooray! One fish, on my own hook!", Page(Place.River, Friend("jun", 60, Pose.Fish, 1.5f))),
-            ("those", "Children wave from a ship out at sea.", Page(Place.Sea, Pic("⛵", 430, 70, 300), Pic("👧🏻", 380, 20, 70), Pic("👦🏻", 460, 20, 70), Friend("jun", -600, Pose.Wave, 1.2f))),
-            ("that", "A castle stands on a far island.", Page(Place.Sea, Friend("jun", -600, Pose.Point, 1.2f), Pill("island", 450, -10, 260, 50, "#FFE29A"), Pic("🏰", 450, 70, 170))),
-            ("these", "My ten fingers are cold.", Page(Place.Snow, Pic("🖐🏻", 260, -60, 520), Mirrored(Pic("🖐🏻", -260, -60, 520)), Pic("❄️", 0, 320, 130))),
-            ("this", "One fly sits on the end of my nose.", Page(Place.Room, Friend("jun", 0, Pose.Stand, 2.1f, -700).Feels(Feeling.Surprised), Pic("🪰", 0, 40, 130))),
-            ("those", "Peaches roll down the street, far away from Grandma.", Page(Place.Street, [Friend("grandma", -600, Pose.Run, 1.2f), .. SideBySide(4, 100).Select(x => Pic("🍑", 600 + x, -150, 80).Turns(-300, .4f, 4))])),
+            ("those",
+                "Children wave from a ship out at sea.",
+                Page(Place.Sea, Pic("⛵", 430, 70, 300), Pic("👧🏻", 380, 20, 70), Pic("👦🏻", 460, 20, 70), Friend("jun", -600, Pose.Wave, 1.2f))),
+            ("that",
+                "A castle stands on a far island.",
+                Page(Place.Sea, Friend("jun", -600, Pose.Point, 1.2f), Pill("island", 450, -10, 260, 50, "#FFE29A"), Pic("🏰", 450, 70, 170))),
+            ("these", "My ten fingers are cold.",
+                Page(Place.Snow, Pic("🖐🏻", 260, -60, 520), Mirrored(Pic("🖐🏻", -260, -60, 520)), Pic("❄️", 0, 320, 130))),
+            ("this",
+                "One fly sits on the end of my nose.",
+                Page(Place.Room, Friend("jun", 0, Pose.Stand, 2.1f, -700).Feels(Feeling.Surprised), Pic("🪰", 0, 40, 130))),
+            ("those",
+                "Peaches roll down the street, far away from Grandma.",
+                Page(Place.Street,
+                [
+                    Friend("grandma", -600, Pose.Run, 1.2f),
+                    .. SideBySide(4, 100).Select(x => Pic("🍑", 600 + x, -150, 80).Turns(-300, .4f, 4)),
+                ])),
         ];
-        var part = new C6_L04_V8 { dragMode = ITemDragDropMode.ReturnDragDropTrans, problems = [.. asked.Select(a => Ask(a.Line, $"{a.Word},picture"))] };
+        var part = new C6_L04_V8
+        {
+            dragMode = ITemDragDropMode.ReturnDragDropTrans,
+            problems = [.. asked.Select(a => Ask(a.Line, $"{a.Word},picture"))],
+        };
         part.dragItems = [.. four.Select(w => new Card { _identifier = w })];
         part.dragItemList = [.. four.Select(w => DragCard(w, 300, 130, longest: 5).With(RightMark(300, 130).With(new Passing())))];
-        var picture = Group("picture", 195, 170, 812, 471, new Shape { Color = Color.White, Radius = 44, Shadow = 12 }, Group("views", 0, 0, 780, 439, [new TurnsWithQuestions(), .. asked.Select(a => Later(Photo(a.Page, 0, 0, 780)))]));
+        var picture = Group("picture", 195, 170, 812, 471,
+            new Shape { Color = Color.White, Radius = 44, Shadow = 12 },
+            Group("views", 0, 0, 780, 439, [new TurnsWithQuestions(), .. asked.Select(a => Later(Photo(a.Page, 0, 0, 780)))]));
         PlacesFor(part, picture);
-        return WithCounter(On(Place.Market, Scene(part, [Host(), picture, Flat("counter", 195, -250, 1420, 190, "#C08552", 30), .. part.dragItemList.Select((card, i) => Home(card, 195 + (i - 1.5f) * 340, -225))])), part, Grows.Tree);
+        return WithCounter(
+            On(Place.Market,
+                Scene(part,
+                [
+                    Host(),
+                    picture,
+                    Flat("counter", 195, -250, 1420, 190, "#C08552", 30),
+                    .. part.dragItemList.Select((card, i) => Home(card, 195 + (i - 1.5f) * 340, -225)),
+                ])),
+            part, Grows.Tree);
 
         static Node Mirrored(Node hand)
         {

@@ -77,11 +77,18 @@ public class C6_L04_V4 : IntroNextSelectPart
     string[] ans = [];
     int rightCount;
 
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        // Words come a moment later.
+        if (questionNum >= Heard) canClick = false;
+    }
+
     public override Steps CurrentQuestion()
     {
         (ans, rightCount) = (Current!._answer.Split(','), 0);
         ButtonInit();
-        Offer();
+        Open(false);
         if (Node.Child("QuizPanel") is { } quiz)
         {
             quiz.Show();
@@ -99,7 +106,7 @@ public class C6_L04_V4 : IntroNextSelectPart
             Player.ShowDescText("");
             yield return .5f;
         }
-        canClick = true;
+        Open(true);
     }
 
     public override void FinishPart()
@@ -115,28 +122,26 @@ public class C6_L04_V4 : IntroNextSelectPart
 
     bool IsDone(string word) => questionNum >= Heard && kinds.ElementAtOrDefault(rightCount - 1)?.Contains(word) == true;
 
-    void Offer()
+    void Open(bool isOpen)
     {
-        foreach (var word in Node.Child("ButtonPanel1")?.Children ?? []) word.Get<Button>()?.Interactable = !IsDone(word.Name);
+        canClick = isOpen;
+        foreach (var word in Node.Child("ButtonPanel1")?.Children ?? []) word.Get<Button>()?.Interactable = isOpen && !IsDone(word.Name);
     }
 
     public override void OnButtonClick(Node btn)
     {
-        if (!canClick || Current is null) return;
-        if (IsDone(btn.Name)) return;
-        canClick = false;
+        if (!canClick || Current is null || IsDone(btn.Name)) return;
+        Open(false);
         Begin(btn.Name == ans[rightCount] ? ClickedRight(btn) : ClickedWrong(btn));
     }
 
     protected override Steps ClickedRight(Node btn)
     {
         btn.Child("right")?.Show();
-        rightCount++;
-        Offer();
-        if (rightCount < ans.Length)
+        if (++rightCount < ans.Length)
         {
             yield return .5f;
-            canClick = true;
+            Open(true);
             yield break;
         }
         if (Current!._replayAudio.FirstOrDefault() is { } reply) yield return Narrate(Current._replayText[0], reply);

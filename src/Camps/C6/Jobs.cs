@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>People at work and what they leave behind: "job", "waiter", "half a house", "garage", and photos of "a wet helmet", "a soupy bow tie", "an oily towel", "lunch on a wall".</summary>
+/// <summary>
+/// People at work and what they leave behind: "job", "waiter", "half a house", "garage", "a wet helmet", "a soupy bow tie", "an oily towel", "lunch on a wall".
+/// </summary>
 static class Jobs
 {
     public const string Firefighter = "👩🏻‍🚒", Officer = "👮🏻‍♀️", Mechanic = "👨🏻‍🔧", Builder = "👷🏻", Waiter = "🤵🏻‍♂️";
@@ -48,8 +50,10 @@ static class Jobs
             Drawn.Line(canvas, "M 44 110 Q 256 70 468 110 M 44 394 Q 256 440 468 394", "#8FC7E8", 16);
             foreach (var (x, side) in new[] { (160f, 1f), (350, -1) })
             {
-                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 44} 300 A 44 50 0 0 1 {x + 44} 300 A 44 50 0 0 1 {x - 44} 300 Z"), "#3A4160", "#23283F");
-                foreach (var finger in new[] { -34f, -11, 12, 34 }) Drawn.Line(canvas, FormattableString.Invariant($"M {x + finger} 262 L {x + finger * 1.5f} {184 + MathF.Abs(finger) * .6f}"), "#2E3445", 22);
+                var palm = FormattableString.Invariant($"M {x - 44} 300 A 44 50 0 0 1 {x + 44} 300 A 44 50 0 0 1 {x - 44} 300 Z");
+                Drawn.Fill(canvas, palm, "#3A4160", "#23283F");
+                foreach (var finger in new[] { -34f, -11, 12, 34 })
+                    Drawn.Line(canvas, FormattableString.Invariant($"M {x + finger} 262 L {x + finger * 1.5f} {184 + MathF.Abs(finger) * .6f}"), "#2E3445", 22);
                 Drawn.Line(canvas, FormattableString.Invariant($"M {x + side * 38} 306 L {x + side * 76} 262"), "#2E3445", 24);
             }
         });

@@ -1,6 +1,9 @@
 namespace Kestova.Camps;
 
-/// <summary>Only the card that the question names can be picked up. Its place is marked, and entry q of slotItems tells what is said after question q. Nothing is scored.</summary>
+/// <summary>
+/// Only the card that the question names can be picked up. Its place is marked, and entry q of slotItems tells what is said after question q.
+/// Nothing is scored. The dragMode is ReturnDragDropTrans.
+/// </summary>
 public class NamedDrags : CardDragPart
 {
     public override IEnumerable<string> Lacks()

@@ -1,6 +1,8 @@
 namespace Kestova.Camps;
 
-/// <summary>Each question shows a picture, and two cards belong to it, in any order. Who has found both hears more about it: that is the question's _wrongDescription.</summary>
+/// <summary>
+/// Each question shows a picture, and two cards belong to it, in any order. Who has found both hears more about it: that is the question's _wrongDescription.
+/// </summary>
 public abstract class PicturedPairs : TwoTapPart
 {
     /// <summary>Holds a picture for each question.</summary>

@@ -4,7 +4,8 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>
-/// What four small words mean: "pointing/this/🍋" lies in a hand, "pointing/these/🍋" in both, "pointing/that/🍋" and "pointing/those/🍋" are far away and a finger shows them. "pointing/three/🍋" are only there.
+/// What four small words mean: "pointing/this/🍋" lies in a hand, "pointing/these/🍋" in both, "pointing/that/🍋" and "pointing/those/🍋" are far away,
+/// and a finger shows them. "pointing/three/🍋" are only there.
 /// Mei shows it, too: "mei/this" to "mei/those"; a "market" and a "white feather".
 /// </summary>
 static class Pointing
@@ -54,7 +55,8 @@ static class Pointing
         Sprite.Paint("white feather", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 90 440 Q 90 250 220 130 Q 330 40 470 40 Q 480 190 380 300 Q 280 410 150 420 Z", "#FFFFFF", "#DDE6F2");
-            Drawn.Line(canvas, "M 40 490 Q 190 300 420 90 M 190 340 L 180 250 M 250 280 L 246 180 M 320 212 L 322 122 M 212 330 L 300 330 M 280 262 L 370 258", "#A9BACF", 12);
+            Drawn.Line(canvas, "M 40 490 Q 190 300 420 90", "#A9BACF", 12);
+            Drawn.Line(canvas, "M 190 340 L 180 250 M 250 280 L 246 180 M 320 212 L 322 122 M 212 330 L 300 330 M 280 262 L 370 258", "#C3D0E0", 10);
         });
         Sprite.Paint("market", 512, canvas =>
         {
@@ -63,7 +65,11 @@ static class Pointing
                 Drawn.Fill(canvas, FormattableString.Invariant($"M {x + 20} {y + 90} H {x + 306} V {y + 230} H {x + 20} Z"), "#FFE9C2", "#E3B27F");
                 for (var i = 0; i < 3; i++) Put(canvas, fruit, x + 36 + i * 86, y + 84, 84);
                 for (var i = 0; i < 6; i++)
-                    Drawn.Fill(canvas, FormattableString.Invariant($"M {x + i * 54} {y} H {x + i * 54 + 54} V {y + 68} Q {x + i * 54 + 27} {y + 108} {x + i * 54} {y + 68} Z"), i % 2 == 0 ? color : "#FFFFFF", i % 2 == 0 ? color : "#EEF2F8");
+                {
+                    var (left, cloth) = (x + i * 54, i % 2 == 0 ? color : "#FFFFFF");
+                    var stripe = FormattableString.Invariant($"M {left} {y} H {left + 54} V {y + 68} Q {left + 27} {y + 108} {left} {y + 68} Z");
+                    Drawn.Fill(canvas, stripe, cloth, cloth);
+                }
             }
         });
     }

@@ -1,7 +1,8 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// Each question has a picture of its own above the cards, and after its answer a line of its own. A card may be right in two ways: by its identifier, or by its description, and then another line is said.
+/// Each question has a picture of its own above the cards, and after its answer a line of its own.
+/// A card may be right in two ways: by its identifier, or by its description, and then another line is said.
 /// In a closing quiz each question has a single try.
 /// </summary>
 public class PromptedCards : CardQuizPart

@@ -1,7 +1,8 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// An opening line; then a question for each picture, answered with three cards: the first two in the order of the answer, "bank,park,zoo". Then a line is said about it.
+/// An opening line; then a question for each picture, answered with three cards: the first two in the order of the answer, "bank,park,zoo".
+/// Then a line is said about it.
 /// A scene begins with questionNum -1.
 /// </summary>
 public abstract class ThreeForAPicture : ThreeTapPart

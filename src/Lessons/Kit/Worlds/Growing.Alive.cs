@@ -44,11 +44,11 @@ public sealed partial class Growing
         then();
     }
 
-    // All else sinks, and the place is seen behind it.
+    // All else sinks, and the place is seen behind it, but not that of a photo.
     void Clear()
     {
         var stage = Part.Node;
-        if (stage.AllBelow<Backdrop>(hidden: false).LastOrDefault(b => b.Node.Width >= World.Width) is { } place)
+        if (stage.AllBelow<Backdrop>(hidden: false).LastOrDefault(b => b.Node.Width >= World.Width && b.Node.Above<Mask>() is null) is { } place)
         {
             var own = stage.Need<Backdrop>();
             (own.Place, own.Mood) = (place.Place, What == Grows.Rocket ? Mood.Night : place.Mood);
