@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Kestova.Engine;
 
 /// <summary>
-/// Plays under a song: "band@picnic:abBad" has a bar to begin with, the phrases a, b, a and d under the words, phrase b once more without any (a capital letter: the child's turn),
-/// and a last chord that rings. "band@picnic/1.5:ab" begins with a second and a half.
+/// Plays under a song: "band@picnic:abBad" has a bar to begin with, the phrases a, b, a and d under the words, phrase b once more without any
+/// (a capital letter: the child's turn), and a last chord that rings. "band@picnic/1.5:ab" begins with a second and a half.
 /// </summary>
 sealed class Band
 {
@@ -15,7 +15,10 @@ sealed class Band
     const string Quiet = "kwv";
 
     static readonly Dictionary<string, (string Instrument, string Bar)[]> bands = Songbook.Bands.Split('\n').Select(line => line.Split(": "))
-        .ToDictionary(line => line[0], line => line[1].Split(" | ").Select(part => part.Split(' ') is [var instrument, var bar] ? (instrument, bar) : ("", part)).ToArray());
+        .ToDictionary(line => line[0], line => line[1].Split(" | ").Select(Part).ToArray());
+
+    // Drums have no name before their bar.
+    static (string, string) Part(string text) => text.Split(' ') is [var instrument, var bar] ? (instrument, bar) : ("", text);
 
     readonly Melody tune;
     readonly float introduction;
@@ -45,8 +48,10 @@ sealed class Band
         Phrase(last, introduction - tune.PhraseLength, false, from: Math.Max(0, last.Places - (int)(introduction / tune.Step + .01f)));
         foreach (var (i, phrase) in phrases.Index()) Phrase(tune[char.ToLowerInvariant(phrase)], Begin(i), char.IsLower(phrase));
         End(last, Begin(phrases.Length));
-        return synth.Level(Loudness, second => (int)MathF.Floor((second - introduction) / tune.PhraseLength) is >= 0 and var i && i < phrases.Length && char.IsLower(phrases[i]));
+        return synth.Level(Loudness, HasWords);
     }
+
+    bool HasWords(float second) => (int)MathF.Floor((second - introduction) / tune.PhraseLength) is >= 0 and var i && i < phrases.Length && char.IsLower(phrases[i]);
 
     float Begin(int phrase) => introduction + phrase * tune.PhraseLength;
 
@@ -74,14 +79,17 @@ sealed class Band
     void Bass(Timbre timbre, char sign, Melody.Chord chord, float at, bool hasWords)
     {
         var root = Root(chord);
-        synth.Note(at, tune.Pitch(root + sign switch { '3' => chord.IsMinor ? 3 : 4, '5' => root > 50 ? -5 : 7, _ => 0 }), timbre, .55f, hasWords ? Short : 1);
+        var step = sign switch { '3' => chord.IsMinor ? 3 : 4, '5' => root > 50 ? -5 : 7, _ => 0 };
+        synth.Note(at, tune.Pitch(root + step), timbre, .55f, hasWords ? Short : 1);
     }
 
     void Strike(Timbre timbre, char sign, Melody.Chord chord, float at, bool hasWords)
     {
         var (keys, ring) = (Keys(chord), hasWords ? Short : 1);
+        // From string to string, and softer on the way up.
         if (sign is 'd' or 'u')
-            foreach (var (i, key) in (sign == 'd' ? keys : [.. keys.Reverse()]).Index()) synth.Note(at + i * .012f, tune.Pitch(key), timbre, sign == 'd' ? .2f : .13f, ring);
+            for (var i = 0; i < keys.Length; i++)
+                synth.Note(at + i * .012f, tune.Pitch(sign == 'd' ? keys[i] : keys[^(i + 1)]), timbre, sign == 'd' ? .2f : .13f, ring);
         else if (sign is 'x' or 'X')
             foreach (var key in keys)
                 if (timbre.IsHeld) synth.Hold(at, (sign == 'X' ? tune.Bar : tune.Count * .9f) * ring, tune.Pitch(key), timbre, .1f);

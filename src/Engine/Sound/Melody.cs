@@ -4,7 +4,8 @@ using System.Text.RegularExpressions;
 namespace Kestova.Engine;
 
 /// <summary>
-/// A tune of the songbook, by its name: "picnic". Time goes in places, half beats (in 6/8 eighths), and each phrase begins at place 0. What comes before it is sung as its pick-up.
+/// A tune of the songbook, by its name: "picnic". Time goes in places, half beats (in 6/8 eighths), and each phrase begins at place 0.
+/// What comes before it is sung as its pick-up.
 /// </summary>
 public sealed partial class Melody
 {
@@ -48,7 +49,13 @@ public sealed partial class Melody
         var lines = text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
         var head = lines[0].Split(" · ");
         (Name, Metre, Themes) = (head[0], head[1], head[7]);
-        (placesABeat, PlacesABar) = Metre switch { "4/4" => (2, 8), "3/4" => (2, 6), "6/8" => (1, 6), _ => throw new FormatException($"{Name}: no song is in {Metre}.") };
+        (placesABeat, PlacesABar) = Metre switch
+        {
+            "4/4" => (2, 8),
+            "3/4" => (2, 6),
+            "6/8" => (1, 6),
+            _ => throw new FormatException($"{Name}: no song is in {Metre}."),
+        };
         beatsAMinute = float.Parse(head[2], CultureInfo.InvariantCulture);
         Keynote = KeyOf(head[3].TrimEnd('m') + "4") % 12;
         Shift = int.Parse(head[4], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
@@ -83,7 +90,8 @@ public sealed partial class Melody
     public static IReadOnlyList<Melody> All => all.Value;
 
     /// <summary>Whoever names none that exists hears which ones do.</summary>
-    public static Melody Named(string name) => All.FirstOrDefault(m => m.Name == name) ?? throw new ArgumentException($"There is no tune \"{name}\". There are: {string.Join(", ", All.Select(m => m.Name))}.");
+    public static Melody Named(string name) => All.FirstOrDefault(m => m.Name == name)
+        ?? throw new ArgumentException($"There is no tune \"{name}\". There are: {string.Join(", ", All.Select(m => m.Name))}.");
 
     /// <summary>From one beat to the next, as feet feel it.</summary>
     public float Beat => 60 / beatsAMinute;
@@ -107,14 +115,16 @@ public sealed partial class Melody
     public float Lead => PickUp * Step + Overlap;
 
     /// <summary>A line sung over a phrase. It begins <see cref="Lead"/> seconds before the phrase does.</summary>
-    public Clip Line(string singer, char phrase, string words, Manner manner = Manner.Clearly) => $"sing@{singer}/{Name}/{phrase}{(manner == Manner.Clearly ? "" : $"/{manner}")}:{words}";
+    public Clip Line(string singer, char phrase, string words, Manner manner = Manner.Clearly) =>
+        $"sing@{singer}/{Name}/{phrase}{(manner == Manner.Clearly ? "" : $"/{manner}")}:{words}";
 
     /// <summary>One word, or a letter, on one beat of a phrase. It begins <see cref="Overlap"/> seconds before its beat.</summary>
     public Clip Word(string singer, char phrase, int beat, string word) => $"sing@{singer}/{Name}/{phrase}{beat}:{word}";
 
     /// <summary>The band's clip: the phrases in small letters for words, in capitals for the child's turn.</summary>
     /// <param name="introduction">How long it plays before the first phrase; 0 is as long as it likes.</param>
-    public Clip Music(string phrases, float introduction = 0) => string.Create(CultureInfo.InvariantCulture, $"band@{Name}{(introduction > 0 ? $"/{introduction:0.###}" : "")}:{phrases}");
+    public Clip Music(string phrases, float introduction = 0) =>
+        string.Create(CultureInfo.InvariantCulture, $"band@{Name}{(introduction > 0 ? $"/{introduction:0.###}" : "")}:{phrases}");
 
     /// <summary>The phrase that a line of a song takes. The last one always comes home.</summary>
     public char PhraseOf(int line, int lines) => line == lines - 1 ? form[^1] : form[line % form.Length];

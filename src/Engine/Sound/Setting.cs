@@ -23,7 +23,10 @@ static class Setting
                 if (i == count - 1) here += .7f * Math.Abs(end - (p + first)) * tune.Step / beat;
                 (costs[i, p], before[i, p]) = (i == 0 ? here + Beginning(p + first) : Never, -1);
                 for (var q = i - 1; i > 0 && q < p; q++)
-                    if (costs[i - 1, q] + here + Between(syllables[i - 1], q + first, p + first) is var cost && cost < costs[i, p]) (costs[i, p], before[i, p]) = (cost, q);
+                {
+                    var cost = costs[i - 1, q] + here + Between(syllables[i - 1], q + first, p + first);
+                    if (cost < costs[i, p]) (costs[i, p], before[i, p]) = (cost, q);
+                }
             }
         var last = Enumerable.Range(0, places).MinBy(p => costs[count - 1, p]);
         var result = new int[count];

@@ -17,23 +17,36 @@ public enum Manner
 }
 
 /// <summary>
-/// Sings a line over a phrase of a tune: "sing@mei/picnic/a:We went to the zoo." Each syllable has its note and its beat. However long the words are, the line lasts as long as its phrase.
+/// Sings a line over a phrase of a tune: "sing@mei/picnic/a:We went to the zoo." Each syllable has its note and its beat.
+/// However long the words are, the line lasts as long as its phrase.
 /// </summary>
 static partial class Singer
 {
     /// <summary>A consonant before a vowel takes about so long.</summary>
     const float Consonant = .07f;
 
-    /// <param name="style">Who sings, the tune, its phrase, and the manner. A number after the phrase is the beat on which a single word stands: "mei/ring/a3".</param>
+    /// <param name="Sung">How it is written for the voice.</param>
+    internal sealed record Word(string Text, string Sung, bool Pauses);
+
+    /// <summary>A word with its syllables' notes, seconds counted in the line's clip.</summary>
+    internal sealed record Placed(Word Word, List<SungNote> Notes, float End);
+
+    /// <param name="style">
+    /// Who sings, the tune, its phrase, and the manner. A number after the phrase is the beat on which a single word stands: "mei/ring/a3".
+    /// </param>
     public static Wave Sing(string style, string text, Narrator? narrator)
     {
         if (!style.Contains('/')) return Over(style, text, narrator);
-        if (style.Split('/') is not [var who, var name, [var phrase, .. var beat], .. var manner]) throw new ArgumentException($"Nobody can sing \"{style}\": a singer, a tune and a phrase are needed.");
+        if (style.Split('/') is not [var who, var name, [var phrase, .. var beat], .. var manner])
+            throw new ArgumentException($"Nobody can sing \"{style}\": a singer, a tune and a phrase are needed.");
         var tune = Melody.Named(name);
         var (strip, words) = (new Strip(beat == "" ? tune.PhraseLength + Melody.Overlap : Melody.Overlap + tune.Beat), Words(text));
         if (narrator is null || words.Count == 0) return strip.Finish();
         if (beat != "")
-            strip.Put(narrator.Sing(who, words[0].Sung, [tune.Pitch(KeyAt(tune, tune[phrase], int.Parse(beat, CultureInfo.InvariantCulture) * tune.PlacesOfBeat))], tune.Beat, isLast: true));
+        {
+            var key = KeyAt(tune, tune[phrase], int.Parse(beat, CultureInfo.InvariantCulture) * tune.PlacesOfBeat);
+            strip.Put(narrator.Sing(who, words[0].Sung, [tune.Pitch(key)], tune.Beat, isLast: true));
+        }
         else if (Place(words, tune, tune[phrase], narrator) is not { } placed)
             // Better spoken than not heard.
             strip.Put(narrator.Speak(who, SpokenText.Clean(text)), tune.Lead);
@@ -43,18 +56,18 @@ static partial class Singer
         return strip.Finish();
     }
 
-    /// <summary>A word with its syllables' notes, seconds counted in the line's clip.</summary>
-    internal sealed record Placed(string Sung, bool Pauses, List<SungNote> Notes, float End);
-
     /// <summary>Null when the line doesn't fit, or the voice and the text don't agree about its words.</summary>
-    internal static List<Placed>? Place(List<(string Text, string Sung, bool Pauses)> words, Melody tune, Melody.Phrase phrase, Narrator narrator) => Place(words, narrator,
-        syllables => Setting.Of(syllables, tune, phrase) is not var (places, _) ? null
-            // The last syllable comes home, wherever it stands.
-            : ([.. places.Select((place, i) => new SungNote(tune.Lead + tune.Time(place), tune.Pitch(i == places.Length - 1 ? phrase.Last.Key!.Value : KeyAt(tune, phrase, place))))],
-                tune.Lead + tune.Time(Math.Max(phrase.Last.End, places[^1] + 1))));
+    internal static List<Placed>? Place(List<Word> words, Melody tune, Melody.Phrase phrase, Narrator narrator) => Place(words, narrator, syllables =>
+    {
+        if (Setting.Of(syllables, tune, phrase) is not var (places, _)) return null;
+        var notes = places.Select(place => new SungNote(tune.Lead + tune.Time(place), tune.Pitch(KeyAt(tune, phrase, place)))).ToList();
+        // The last syllable comes home, wherever it stands.
+        notes[^1] = notes[^1] with { Pitch = tune.Pitch(phrase.Last.Key!.Value) };
+        return (notes, tune.Lead + tune.Time(Math.Max(phrase.Last.End, places[^1] + 1)));
+    });
 
     /// <param name="set">Gives each syllable its note, and says where the last one ends.</param>
-    static List<Placed>? Place(List<(string Text, string Sung, bool Pauses)> words, Narrator narrator, Func<List<Prosody.Syllable>, (List<SungNote> Notes, float End)?> set)
+    static List<Placed>? Place(List<Word> words, Narrator narrator, Func<List<Prosody.Syllable>, (List<SungNote> Notes, float End)?> set)
     {
         var sounds = Split(narrator.Phones(string.Join(", ", words.Select(w => w.Sung))));
         if (sounds.Count != words.Count || sounds.Any(word => !word.Exists(s => s.IsVowel))) return null;
@@ -64,7 +77,7 @@ static partial class Singer
         {
             var mine = notes.Where((_, n) => syllables[n].Word == i).ToList();
             var next = notes.Find(n => n.At > mine[^1].At);
-            return new Placed(word.Sung, word.Pauses, mine, i == words.Count - 1 ? end : next.At - Onset(sounds[i + 1]));
+            return new Placed(word, mine, i == words.Count - 1 ? end : next.At - Onset(sounds[i + 1]));
         })];
 
         static float Onset(List<Phone> word) => Consonant * word.FindIndex(s => s.IsVowel);
@@ -93,9 +106,11 @@ static partial class Singer
             for (var i = 0; i < syllables.Count; i++)
             {
                 // The nearest note that leaves one for each of the others.
-                var near = notes.Skip(from).SkipLast(syllables.Count - 1 - i).Select((n, at) => (n, at)).OrderBy(n => Math.Abs(n.n.At - i * each)).FirstOrDefault((n: notes[^1] with { At = i * each }, at: 0));
-                result.Add(new(Melody.Overlap + near.n.At, near.n.Pitch * octave));
-                from += near.at + 1;
+                var end = notes.Count - (syllables.Count - 1 - i);
+                var near = from < end ? Enumerable.Range(from, end - from).MinBy(n => Math.Abs(notes[n].At - i * each)) : -1;
+                var note = near < 0 ? notes[^1] with { At = i * each } : notes[near];
+                result.Add(new(Melody.Overlap + note.At, note.Pitch * octave));
+                from = Math.Max(from, near + 1);
             }
             return (result, Melody.Overlap + place);
         }) is { } placed) Clearly(strip, who, placed, narrator);
@@ -118,12 +133,16 @@ static partial class Singer
     static void Clearly(Strip strip, string who, List<Placed> words, Narrator narrator, bool isConnected = false, float loud = 1, float cents = 0, float late = 0)
     {
         foreach (var word in words)
-            strip.Put(narrator.Sing(who, word.Sung, [.. word.Notes.Select(n => n.Pitch * MathF.Pow(2, cents / 1200))], word.End - word.Notes[0].At, isConnected || word.Pauses || word == words[^1]), word.Notes[0].At - Melody.Overlap + late, loud);
+        {
+            var (at, isLast) = (word.Notes[0].At, isConnected || word.Word.Pauses || word == words[^1]);
+            var pitches = word.Notes.Select(n => n.Pitch * MathF.Pow(2, cents / 1200)).ToArray();
+            strip.Put(narrator.Sing(who, word.Word.Sung, pitches, word.End - at, isLast), at - Melody.Overlap + late, loud);
+        }
     }
 
     static void Flowing(Strip strip, string who, List<Placed> words, Narrator narrator)
     {
-        var text = string.Concat(words.Select(w => w.Sung + (w.Pauses ? ", " : " "))).TrimEnd(' ', ',');
+        var text = string.Concat(words.Select(w => w.Word.Sung + (w.Word.Pauses ? ", " : " "))).TrimEnd(' ', ',');
         strip.Put(narrator.Sing(who, text, [.. words.SelectMany(w => w.Notes)], words[^1].End));
     }
 
@@ -146,8 +165,11 @@ static partial class Singer
     }
 
     // Alone, a small letter would be sounded as in "a, a, apple"; "a" before a word is no letter.
-    internal static List<(string Text, string Sung, bool Pauses)> Words(string text) => [.. WordAndMark().Matches(SpokenText.Clean(text)).Select(m => (Word: m.Groups["word"].Value, Pauses: m.Groups["mark"].Success))
-        .Select(w => (w.Word, w.Word is "a" or "A" && !w.Pauses ? "uh" : w.Word, w.Pauses))];
+    internal static List<Word> Words(string text) => [.. WordAndMark().Matches(SpokenText.Clean(text)).Select(m =>
+    {
+        var (word, pauses) = (m.Groups["word"].Value, m.Groups["mark"].Success);
+        return new Word(word, word is "a" or "A" && !pauses ? "uh" : word, pauses);
+    })];
 
     [GeneratedRegex(@"(?<word>[\w'-]+)(?<mark>[.,!?:;])?")]
     private static partial Regex WordAndMark();

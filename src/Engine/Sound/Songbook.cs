@@ -1,9 +1,10 @@
 namespace Kestova.Engine;
 
 /// <summary>
-/// All tunes and their bands. A tune's head says: name · metre · beats a minute (in 6/8 dotted quarters) · key as written · semitones by which it is moved when it sounds · feel · band · themes.
-/// A note lasts a beat, or so many as follow it (in 6/8 eighths); "-" rests, "|" ends a bar, and "[G7]" is the chord from here on. Line by line a song goes through the
-/// phrases of its form; its last line takes the last one, which ends on the keynote. The last beat of each phrase is free, for breath and the next line's first words.
+/// All tunes and their bands. A tune's head says: name · metre · beats a minute (in 6/8 dotted quarters) · key as written · semitones by which it is moved
+/// when it sounds · feel · band · themes. A note lasts a beat, or so many as follow it (in 6/8 eighths); "-" rests, "|" ends a bar, and "[G7]" is the chord
+/// from here on. Line by line a song goes through the phrases of its form; its last line takes the last one, which ends on the keynote. The last beat of
+/// each phrase is free, for breath and the next line's first words.
 /// </summary>
 static class Songbook
 {
@@ -245,8 +246,9 @@ static class Songbook
         """;
 
     /// <summary>
-    /// What each band plays in a bar, a sign for each half beat (in 6/8 each eighth). The bass: R root, 3 third, 5 fifth. Chords: x struck, X held for the bar, d and u strummed down and up,
-    /// 1 to 3 a single note from below, 4 the lowest one an octave up. Drums: k kick, s brush, h shaker, c clap, w and v woodblocks, t triangle.
+    /// What each band plays in a bar, a sign for each half beat (in 6/8 each eighth). The bass: R root, 3 third, 5 fifth. Chords: x struck, X held for the bar,
+    /// d and u strummed down and up, 1 to 3 a single note from below, 4 the lowest one an octave up. Drums: k kick, s brush, h shaker, c clap, w and v woodblocks,
+    /// t triangle.
     /// </summary>
     public const string Bands = """
         march: Tuba R...5... | Accordion ..x...x. | k...k... | ..s...ss

@@ -6,7 +6,8 @@ namespace Kestova.Lessons;
 public static partial class Kit
 {
     /// <summary>
-    /// A song: each line is sung while its page shows, and all on the page dance: <c>Song("mei", "raindrops", ("Hop, little frog!", Page(Place.River, Friend("mei", 0))), …)</c>.
+    /// A song: each line is sung while its page shows, and all on the page dance:
+    /// <c>Song("mei", "raindrops", ("Hop, little frog!", Page(Place.River, Friend("mei", 0))), …)</c>.
     /// Singers take turns when there are several: "mei,jun". After the second line the child may sing it alone.
     /// </summary>
     /// <param name="tune">One of the <see cref="Songbook"/>'s. Without it a lesson has its own.</param>
@@ -19,7 +20,10 @@ public static partial class Kit
     {
         var song = new SongSheet(singers, tune, [.. lines.Select(l => RichText.Plain(l.Line))]);
         part.songClip = song.Music;
-        part.lyrics = [.. song.Lines.Select(l => new SongPart.LyricSegment { text = l.IsWhole ? lines[l.Line].Line : l.Text, startTime = l.At, visualIndex = l.IsFirst ? l.Line : -1, voice = l.Voice })];
+        part.lyrics = [.. song.Lines.Select(l => new SongPart.LyricSegment
+        {
+            text = l.IsWhole ? lines[l.Line].Line : l.Text, startTime = l.At, visualIndex = l.IsFirst ? l.Line : -1, voice = l.Voice,
+        })];
         foreach (var (_, page) in lines) page.Add(song.Dance);
         if (song.Echo is var (line, after)) Listens(lines[line].Page, singers.Split(',')[0], after);
         return Scene(part, lines.Select(l => l.Page));

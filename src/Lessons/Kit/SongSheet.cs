@@ -20,22 +20,26 @@ public sealed class SongSheet
     public SongSheet(string singers, string tune, IReadOnlyList<string> lines, bool hasEcho = true, bool isShort = false)
     {
         melody = Melody.Named(tune);
-        var breaths = lines.SelectMany((line, i) => Halves(line).Select((half, h) => (Line: i, Text: half, IsFirst: h == 0, IsWhole: half == line))).ToList();
+        var breaths = lines.SelectMany((line, i) => Halves(line).Select((half, h) => (Line: i, Text: half, IsFirst: h == 0, IsWhole: half == line)))
+            .ToList();
         begin = isShort ? melody.Lead : melody.Introduction;
         var (phrases, at, who) = ("", begin, singers.Split(','));
         foreach (var (i, breath) in breaths.Index())
         {
             var phrase = melody.PhraseOf(i, breaths.Count);
-            Lines.Add(new(breath.Line, breath.Text, breath.IsFirst, breath.IsWhole, at - melody.Lead, melody.Line(who[breath.Line % who.Length], phrase, breath.Text, MannerOf(i))));
+            var voice = melody.Line(who[breath.Line % who.Length], phrase, breath.Text, MannerOf(i));
+            Lines.Add(new(breath.Line, breath.Text, breath.IsFirst, breath.IsWhole, at - melody.Lead, voice));
             (phrases, at) = (phrases + phrase, at + melody.PhraseLength);
-            if (!hasEcho || breath.Line != 1 || i == breaths.Count - 1 || breaths[i + 1].Line == 1 || lines.Count > MostWithEcho || melody.IsLullaby) continue;
+            var hasRoom = hasEcho && lines.Count <= MostWithEcho && !melody.IsLullaby;
+            if (!hasRoom || breath.Line != 1 || i == breaths.Count - 1 || breaths[i + 1].Line == 1) continue;
             Echo = (1, at - Lines.First(l => l.Line == 1).At);
             (phrases, at) = (phrases + char.ToUpperInvariant(phrase), at + melody.PhraseLength);
         }
         Music = melody.Music(phrases, isShort ? begin : 0);
 
         // A line that has been heard before may flow, and everybody joins in at the end. Nobody shouts in a lullaby.
-        Manner MannerOf(int i) => breaths.FindIndex(b => b.Text == breaths[i].Text) < i ? Manner.Flowing : i == breaths.Count - 1 && i > 0 && !melody.IsLullaby ? Manner.Choir : Manner.Clearly;
+        Manner MannerOf(int i) => breaths.FindIndex(b => b.Text == breaths[i].Text) < i ? Manner.Flowing
+            : i == breaths.Count - 1 && i > 0 && !melody.IsLullaby ? Manner.Choir : Manner.Clearly;
     }
 
     public List<Breath> Lines { get; } = [];

@@ -1,6 +1,8 @@
 namespace Kestova.Lessons;
 
-/// <summary>Everybody on its node dances while there is music, and exactly to it: who cheers dances or claps, all others and the things hop, sway in 3/4 and rock in 6/8.</summary>
+/// <summary>
+/// Everybody on its node dances while there is music, and exactly to it: who cheers dances or claps, all others and the things hop, sway in 3/4 and rock in 6/8.
+/// </summary>
 public sealed class Dancing : Component
 {
     /// <summary>A move begins so much before its beat, and is there on the beat.</summary>
