@@ -52,8 +52,11 @@ sealed class Builders(string friend)
         Falls(5, "chocolate layer", Box(0, 332, 126, 84, 16, "#A9714B", "#855233"), Box(0, 322, 124, 10, 5, "#FFF3DC")),
         Comes(6, "blue icing", Icing("#B9E4FF", 372, 142, (-47, 40), (-16, 56), (16, 44), (47, 50))),
         Comes(7, "strawberries and cherries", Pic("🍓", -112, 226, 62), Pic("🍓", 112, 226, 62), Pic("🍒", -76, 312, 50), Pic("🍒", 76, 312, 50)),
-        Comes(8, "sprinkles", [.. new (float X, float Y, int Turn)[] { (-92, 130, 20), (-52, 108, -30), (-10, 132, 50), (34, 106, 10), (74, 130, -40), (104, 104, 30), (-60, 236, 30), (-14, 222, -30), (30, 238, 20), (64, 222, -20) }
-            .Select((at, i) => Box(at.X, at.Y, 22, 9, 5, Strong[i % 5]).Turned(at.Turn))]),
+        Comes(8, "sprinkles", [.. new (float X, float Y, int Turn)[]
+            {
+                (-92, 130, 20), (-52, 108, -30), (-10, 132, 50), (34, 106, 10), (74, 130, -40), (104, 104, 30),
+                (-60, 236, 30), (-14, 222, -30), (30, 238, 20), (64, 222, -20),
+            }.Select((at, i) => Box(at.X, at.Y, 22, 9, 5, Strong[i % 5]).Turned(at.Turn))]),
         Comes(9, "candles", [.. Candle(-40, 420, Color.Blue), .. Candle(0, 424, Color.Green), .. Candle(40, 420, Color.Red)]),
         Comes(10, "flames", Flame(-40, 474), Flame(0, 478), Flame(40, 474)),
         Ends("party", Pic("🎉", -150, 420, 96), Pic("🎈", 158, 330, 120).Turned(-8), Pic("⭐", -120, 320, 52), Pic("⭐", 112, 470, 56)),
@@ -66,7 +69,9 @@ sealed class Builders(string friend)
     static Node[] Candle(float x, float y, Color color) =>
         [Box(x, y, 17, 70, 7, color.Lighter(.35f), color), .. new[] { -4, 16 }.Select(up => Box(x, y + up, 19, 7, 3, "#FFFFFFB2").Turned(24))];
 
-    static Node Flame(float x, float y) => Group("flame", x, y, 50, 60, Oval(0, 0, 50, 60, "#FFE27A66"), Cut("M 0 -26 Q 20 2 9 15 Q 0 21 -9 15 Q -20 2 0 -26 Z", 4, "#FFE45C", "#FF8A2B"));
+    static Node Flame(float x, float y) => Group("flame", x, y, 50, 60,
+        Oval(0, 0, 50, 60, "#FFE27A66"),
+        Cut("M 0 -26 Q 20 2 9 15 Q 0 21 -9 15 Q -20 2 0 -26 Z", 4, "#FFE45C", "#FF8A2B"));
 
     Node[] Sandcastle =>
     [
@@ -74,7 +79,9 @@ sealed class Builders(string friend)
         Falls(3, "keep", Sand(0, 214, 112, 250)),
         Falls(1, "wall", Sand(0, 88, 236, 154)),
         Falls(2, "towers", Sand(-104, 122, 84, 226), Sand(104, 122, 84, 226)),
-        Comes(4, "battlements", [.. new[] { -74, -24, 24, 74 }.Select(x => Box(x, 170, 28, 28, 5, "#F9DC98", "#F1CC80")), .. new[] { -46, 0, 46 }.Select(x => Box(x, 344, 26, 26, 5, "#F9DC98", "#F1CC80"))]),
+        Comes(4, "battlements", [
+            .. new[] { -74, -24, 24, 74 }.Select(x => Box(x, 170, 28, 28, 5, "#F9DC98", "#F1CC80")),
+            .. new[] { -46, 0, 46 }.Select(x => Box(x, 344, 26, 26, 5, "#F9DC98", "#F1CC80"))]),
         Comes(5, "roofs", Cut("M -152 -236 L -104 -340 L -56 -236 Z", 14, "#FBE3A8", "#E3B566"), Cut("M 56 -236 L 104 -340 L 152 -236 Z", 14, "#FBE3A8", "#E3B566")),
         Comes(6, "gate", Cut("M -34 -14 L -34 -74 Q -34 -112 0 -112 Q 34 -112 34 -74 L 34 -14 Z", 6, "#A8743A", "#7F5326")),
         Comes(7, "windows", Box(-104, 172, 24, 44, 12, "#B98544"), Box(104, 172, 24, 44, 12, "#B98544"), Box(0, 272, 28, 52, 14, "#B98544")),
@@ -123,7 +130,9 @@ sealed class Builders(string friend)
         Comes(6, "lower windows", [.. Window(-84, 94, 62, 74), .. Window(84, 94, 62, 74)]),
         Comes(8, "round window", Oval(0, 362, 66, 66, "#FFFFFF", "#E3EAF3"), Oval(0, 362, 50, 50, "#BFE6FB", "#86C8F0")),
         Comes(9, "flowers", Pic("🌷", -136, 40, 74), Pic("🌻", 138, 50, 88), Pic("🌷", -104, 34, 60)),
-        Comes(10, "light", [.. Window(-66, 236, 74, 82, true), .. Window(66, 236, 74, 82, true), .. Window(-84, 94, 62, 74, true), .. Window(84, 94, 62, 74, true), Oval(0, 362, 50, 50, "#FFF1A8", "#FFCF5A")]),
+        Comes(10, "light", [
+            .. Window(-66, 236, 74, 82, true), .. Window(66, 236, 74, 82, true),
+            .. Window(-84, 94, 62, 74, true), .. Window(84, 94, 62, 74, true), Oval(0, 362, 50, 50, "#FFF1A8", "#FFCF5A")]),
         Ends("friend", Head(-66, 230, 64)),
         Ends("heart", Pic("💛", -10, 292, 46)),
     ];

@@ -68,7 +68,8 @@ sealed class GallerySet : StageSet
     {
         var mark = Frame(size);
         var half = size.Width / 2;
-        mark.Add(Cut($"M {Point(-30, -size.Height * .5f - 90)} L {Point(30, -size.Height * .5f - 90)} L {Point(half, size.Height / 2)} L {Point(-half, size.Height / 2)} Z", 0, "#FFF3B8B2", "#FFF3B840"), 0);
+        var (top, foot) = (-size.Height / 2 - 90, size.Height / 2);
+        mark.Add(Cut($"M {Point(-30, top)} L {Point(30, top)} L {Point(half, foot)} L {Point(-half, foot)} Z", 0, "#FFF3B8B2", "#FFF3B840"), 0);
         return mark;
     }
 
@@ -87,7 +88,8 @@ sealed class BoardSet : StageSet
         var height = Math.Min(count <= 4 ? 380 : 305, width * 1.2f);
         float[] Xs(int many) => [.. Kit.SideBySide(many, width + 36).Select(x => x + 195)];
         var picture = Math.Min(width, height) * .76f;
-        return count <= 4 ? new(width, height, picture, 0, new Rank(Xs(count), 125)) : new(width, height, picture, 0, new(Xs(columns), 50 + height / 2 + 15), new(Xs(count - columns), 50 - height / 2 - 15));
+        return count <= 4 ? new(width, height, picture, 0, new Rank(Xs(count), 125))
+            : new(width, height, picture, 0, new(Xs(columns), 50 + height / 2 + 15), new(Xs(count - columns), 50 - height / 2 - 15));
     }
 
     public override IEnumerable<Node> Scenery(Spots size, Spot[] spots) => [Kit.Board(spots.Length)];

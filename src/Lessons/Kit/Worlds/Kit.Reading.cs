@@ -23,7 +23,8 @@ public static partial class Kit
         Node[] cards = [.. words.Select((word, i) =>
         {
             var inRow = i < upper ? upper : words.Count - upper;
-            return CallingCard($"card {i + 1}", word, StageSet.Middle + SideBySide(inRow, step).ElementAt(i < upper ? i : i - upper), i < upper ? 325 : 165, width, height, letters, things[i]);
+            var x = StageSet.Middle + SideBySide(inRow, step).ElementAt(i < upper ? i : i - upper);
+            return CallingCard($"card {i + 1}", word, x, i < upper ? 325 : 165, width, height, letters, things[i]);
         })];
         var part = Asked(Script<CardQuizPart>(new ReadingPart()), words, cards, w => new()
         {

@@ -99,12 +99,14 @@ public static partial class Kit
     {
         var host = Lesson.Host == "" ? "fox" : Lesson.Host;
         // Whoever can be touched is an answer.
-        Node[] hosts = [.. scene.AllBelow<Actor>().Where(a => a.Who == host && a.Node.Position.X < -600 && a.Node.Child("right") is null && a.Node.Above<Button>() is null).Select(a => a.Node)];
+        Node[] hosts = [.. scene.AllBelow<Actor>().Where(a => a.Who == host).Select(a => a.Node)
+            .Where(friend => friend.Position.X < -600 && friend.Child("right") is null && friend.Above<Button>() is null)];
         var what = grows ?? GrowsHere;
         if (what == Grows.Train && grows is null && !HasRoom(scene, hosts, -930, 920, Ground, Ground + 190)) what = Lesson.Number.Camp % 2 == 0 ? Grows.Tree : Grows.Sandcastle;
         var isTrain = what == Grows.Train;
         var looksIn = !isTrain && !HasRoom(scene, hosts, -805, -530, Ground, 200);
-        var growing = new Growing { What = what, Friends = [host, .. new[] { Lesson.Guest, "bear", "rabbit", "panda", "pip" }.Where(f => f != host).Distinct().Take(4)], LooksIn = looksIn };
+        var guests = new[] { Lesson.Guest, "bear", "rabbit", "panda", "pip" }.Where(f => f != host).Distinct().Take(4);
+        var growing = new Growing { What = what, Friends = [host, .. guests], LooksIn = looksIn };
         var thing = Group("growing", isTrain ? -800 : -662, Ground, 0, 0, [growing, isTrain || looksIn || IsOpen(Lesson.Here) ? null : Haze(), .. new Builders(host).Of(what)]);
         if (looksIn)
         {
@@ -119,7 +121,8 @@ public static partial class Kit
         scene.Add(thing, isTrain || first is null ? int.MaxValue : first.Index);
     }
 
-    static bool IsOpen(Place place) => place is Place.Meadow or Place.Hills or Place.Sea or Place.Night or Place.Snow or Place.Paper or Place.Party or Place.Park or Place.Beach or Place.Desert or Place.River or Place.Island or Place.Space or Place.UnderSea;
+    static bool IsOpen(Place place) => place is Place.Meadow or Place.Hills or Place.Sea or Place.Night or Place.Snow or Place.Paper or Place.Party
+        or Place.Park or Place.Beach or Place.Desert or Place.River or Place.Island or Place.Space or Place.UnderSea;
 
     // Where the place behind is full of things, it pales there. A single oval would look like an egg.
     static Node Haze() => Named("haze", Group("", -2, 285, 400, 720, [new Still(), .. Enumerable.Range(0, 9).Select(i => Scenic.Oval(0, 0, 400 - 24 * i, 720 - 36 * i, "#FFFFFF13"))]));

@@ -15,7 +15,8 @@ sealed class BubbleSet : StageSet
     ];
 
     public override IEnumerable<Node> Scenery(Spots size, Spot[] spots) =>
-        new (float X, float Y, float Size)[] { (-440, 70, 24), (-160, 55, 38), (310, 30, 30), (620, 60, 34), (890, 45, 26) }.Select(b => Oval(b.X, b.Y, b.Size, b.Size, "#FFFFFF40").Edged(4, "#FFFFFFB2"));
+        new (float X, float Y, float Size)[] { (-440, 70, 24), (-160, 55, 38), (310, 30, 30), (620, 60, 34), (890, 45, 26) }
+            .Select(b => Oval(b.X, b.Y, b.Size, b.Size, "#FFFFFF40").Edged(4, "#FFFFFFB2"));
 
     public override IEnumerable<Node> Behind(Spots size, Spot spot) => [Oval(0, 0, size.Width, size.Height, "#F4FCFFEB", "#B9E6FBEB").Edged(8, Color.White)];
 
@@ -72,7 +73,8 @@ sealed class LanternSet : StageSet
         [
             Oval(0, 0, w + 70, h + 60, "#FFD36B21"),
             Oval(0, 0, w + 34, h + 28, "#FFD36B2E"),
-            Cut($"M {Point(-.36f * w, rim)} C {Point(-.56f * w, .14f * h)} {Point(-.62f * w, -h / 2)} {Point(0, -h / 2)} C {Point(.62f * w, -h / 2)} {Point(.56f * w, .14f * h)} {Point(.36f * w, rim)} Z", 10, "#FFF8DF", "#FFC871"),
+            Cut($"M {Point(-.36f * w, rim)} C {Point(-.56f * w, .14f * h)} {Point(-.62f * w, -h / 2)} {Point(0, -h / 2)} " +
+                $"C {Point(.62f * w, -h / 2)} {Point(.56f * w, .14f * h)} {Point(.36f * w, rim)} Z", 10, "#FFF8DF", "#FFC871"),
             Box(0, 20 - h / 2, .72f * w + 14, 16, 8, "#E58B3A"),
             Box(0, 6 - h / 2, 30, 22, 11, "#FFE680", "#FF9A3D"),
         ];

@@ -43,7 +43,8 @@ sealed class PondSet : StageSet
         var (half, top) = (Math.Min(size.Width, 300) / 2, size.Height / 2 - 66);
         return
         [
-            Cut($"M {Point(-half, top)} L {Point(half, top)} L {Point(half, top + 8)} Q {Point(half, top + 58)} {Point(half - 50, top + 58)} L {Point(50 - half, top + 58)} Q {Point(-half, top + 58)} {Point(-half, top + 8)} Z",
+            Cut($"M {Point(-half, top)} L {Point(half, top)} L {Point(half, top + 8)} Q {Point(half, top + 58)} {Point(half - 50, top + 58)} " +
+                $"L {Point(50 - half, top + 58)} Q {Point(-half, top + 58)} {Point(-half, top + 8)} Z",
                 0, spot.Strong.Lighter(.12f), spot.Strong.Darker(.12f)),
             Box(0, -top - 14, half * 2 - 12, 9, 4, "#FFFFFFB2"),
             Box(0, -top - 62, half * 2 + 10, 9, 4, "#FFFFFFB2"),

@@ -7,7 +7,8 @@ namespace Kestova.Lessons;
 static class Scenic
 {
     /// <summary>What can stand side by side, in this order.</summary>
-    public static readonly Color[] Pastels = ["#FFE3E6", "#DDF1FF", "#FFF1C9", "#DFF5D3", "#EBE1FF"], Strong = [Color.Red, Color.Blue, Color.Yellow, Color.Green, Color.Purple];
+    public static readonly Color[] Pastels = ["#FFE3E6", "#DDF1FF", "#FFF1C9", "#DFF5D3", "#EBE1FF"],
+        Strong = [Color.Red, Color.Blue, Color.Yellow, Color.Green, Color.Purple];
 
     public static Node Box(float x, float y, float width, float height, float radius, Color color, Color? bottom = null) =>
         Group("", x, y, width, height, new Shape { Color = color, Bottom = bottom, Radius = radius, Touchable = false });
@@ -69,7 +70,8 @@ static class Scenic
     public static (Vector2 From, Vector2 To) Bounds(IEnumerable<Node> pieces)
     {
         var corners = pieces.SelectMany(piece => piece.Get<Form>() is { } form
-            ? form.Path.Split(' ').Where(word => !char.IsLetter(word[0])).Select(number => float.Parse(number, CultureInfo.InvariantCulture)).Chunk(2).Select(at => piece.Position + new Vector2(at[0], -at[1]))
+            ? form.Path.Split(' ').Where(word => !char.IsLetter(word[0])).Select(number => float.Parse(number, CultureInfo.InvariantCulture)).Chunk(2)
+                .Select(at => piece.Position + new Vector2(at[0], -at[1]))
             : [piece.Position - piece.Size / 2, piece.Position + piece.Size / 2]).ToArray();
         return (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
     }
