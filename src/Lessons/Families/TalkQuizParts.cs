@@ -120,9 +120,17 @@ public class IntroNextSelectPart : TalkQuizPart
     {
         if (!showReply) Player.ShowDescText("");
         base.NextQuestion();
-        // An answer may come before the question is over.
-        canClick = Current is not null;
+        if (IsQuick) canClick = Current is not null;
     }
+
+    /// <summary>May an answer come before the question is over?</summary>
+    protected virtual bool IsQuick => true;
+
+    /// <summary>The reply to a right answer is over.</summary>
+    protected virtual void Answered(Node btn) => NextQuestion();
+
+    /// <summary>The reply to a wrong answer is over.</summary>
+    protected virtual void Missed() => TryAgain();
 
     public virtual void OnButtonClick(Node btn)
     {
@@ -146,7 +154,7 @@ public class IntroNextSelectPart : TalkQuizPart
         yield return Run(Answer(commonAnswer ? 0 : int.Parse(btn.Name), 0));
         btn.Child("right")?.Hide();
         mark?.Hide();
-        NextQuestion();
+        Answered(btn);
     }
 
     protected virtual Steps ClickedWrong(Node btn)
@@ -155,7 +163,7 @@ public class IntroNextSelectPart : TalkQuizPart
         yield return Run(Answer(commonAnswer ? 1 : int.Parse(btn.Name), .5f));
         btn.Child("wrong")?.Hide();
         btnclick = false;
-        TryAgain();
+        Missed();
     }
 
     // A reply without a clip takes this long.

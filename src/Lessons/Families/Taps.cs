@@ -1,7 +1,7 @@
 namespace Kestova.Lessons;
 
 /// <summary>What the practice families share.</summary>
-static class Taps
+public static class Taps
 {
     /// <summary>Makes it a button, unless the scene says already what a tap does.</summary>
     public static void Hears<T>(this Node thing, Action<T> tapped, T what)

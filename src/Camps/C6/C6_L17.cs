@@ -1,0 +1,123 @@
+namespace Kestova.Camps;
+
+/// <summary>What is told on a screen: lines, with a clip for each or one for all. The next screen follows by itself, unless that is turned off.</summary>
+public abstract class ScreenLines
+{
+    public string[] txt = [];
+    public Clip?[] sound = [];
+    public bool isAutoLoad = true;
+}
+
+/// <summary>Screens, each of which says itself whether the next one follows.</summary>
+public abstract class ToldScreens<TScreen> : IntroModel where TScreen : ScreenLines
+{
+    public TScreen[] screen = [];
+
+    protected override int SectionCount => screen.Length;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (screen.Length == 0 || Node.Children.Count < screen.Length) yield return "screens, and a child for each";
+    }
+
+    public override Steps ShowContent(int order)
+    {
+        var told = screen[order];
+        yield return Run(Narrate(told.txt, told.sound, each: line => LineBegins(told, line)));
+        if (told.isAutoLoad) Next();
+        else Buttons(true);
+    }
+
+    protected virtual void LineBegins(TScreen told, int line) { }
+}
+
+public class C6_L17_V1_data : ScreenLines;
+
+public class C6_L17_V1 : ToldScreens<C6_L17_V1_data>;
+
+/// <summary>Short pages, of which the first comes soon.</summary>
+public class C6_L17_V2 : IntroPart
+{
+    public override Steps Init()
+    {
+        yield return .3f;
+        PlayContent(sectionNo);
+        isStart = true;
+    }
+}
+
+public class C6_L17_V3 : FamilyQuestions
+{
+    protected override (string, int)[] Speakers => [("me", 0), ("wife", 5)];
+}
+
+/// <summary>Somebody else asks on each page, and the child drags a word there. The whole sentence follows, and the buttons lead on; a wrong word is refused, and the question comes again.</summary>
+public class C6_L17_V5 : CardDragPart
+{
+    /// <summary>For each question its page, and what is said after a right answer.</summary>
+    public Data[] correctData = [];
+
+    // A refusal is heard to its end before the next one.
+    bool isRefusing;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (correctData.Length < problems.Length || correctData.Any(d => d.obj is null)) yield return "a page in correctData for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, FreeDragSlot>(cardList, cards, dtype);
+
+    protected override void TellQuestion()
+    {
+        isRefusing = false;
+        correctData.Select(d => d.obj).ShowOnly(questionNum);
+        slotItemList.Mark(false);
+        foreach (var card in dragItemList) card.Show();
+        Begin(CurrentQuestion());
+    }
+
+    public override Steps ClickedRight(Node dragt, Node dropt)
+    {
+        if (!canClick) yield break;
+        Close();
+        Begin(Say(dragt, dropt));
+    }
+
+    Steps Say(Node word, Node place)
+    {
+        word.Hide();
+        place.Mark(true);
+        yield return .5f;
+        var told = correctData[questionNum];
+        yield return Narrate(told.txt[0], told.sound[0]);
+        if (questionNum == problems.Length - 1) FinishPart();
+        else Buttons(true);
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        if (isRefusing) yield break;
+        isRefusing = true;
+        t.Child("wrong").Flash(this);
+        Begin(Refuse());
+    }
+
+    Steps Refuse()
+    {
+        yield return Narrate(Current!._wrongDescription, Current._wrongAudio);
+        isRefusing = false;
+        yield return Run(CurrentQuestion());
+    }
+
+    public override void Previous() => Turn(Math.Max(0, questionNum - 1));
+
+    public override void Refresh() => Turn(questionNum);
+
+    void Turn(int question)
+    {
+        Buttons(false);
+        Ask(question);
+        SplitAnswer();
+    }
+}

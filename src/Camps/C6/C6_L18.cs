@@ -1,0 +1,37 @@
+namespace Kestova.Camps;
+
+public class C6_L18_V1_data : ScreenLines;
+
+/// <summary>Who has heard the first line may go on.</summary>
+public class C6_L18_V1 : ToldScreens<C6_L18_V1_data>
+{
+    protected override void LineBegins(C6_L18_V1_data told, int line)
+    {
+        if (line > 0 && !told.isAutoLoad) Buttons(true);
+    }
+}
+
+public class C6_L18_V2 : IntroModel;
+
+public class C6_L18_V3 : FamilyQuestions
+{
+    protected override (string, int)[] Speakers => [("me", 0), ("wife", 5), ("grandson", 10)];
+}
+
+/// <summary>Nothing is said after an answer, and the last right one ends the part.</summary>
+public class C6_L18_V5 : GuidedQuestions
+{
+    protected override bool IsQuick => true;
+
+    public override Steps Init()
+    {
+        yield return .3f;
+        BeginSection();
+    }
+
+    protected override void Answered()
+    {
+        if (sectionNo == problems.Length - 1) FinishPart();
+        else base.Answered();
+    }
+}

@@ -1,0 +1,72 @@
+namespace Kestova.Camps;
+
+public class C6_L19_V1 : IntroPart;
+
+public class C6_L19_V2 : IntroPart;
+
+public class C6_L19_V3 : FamilyQuestions
+{
+    protected override (string, int)[] Speakers => [("me", 0), ("brother", 4), ("niece", 8)];
+}
+
+/// <summary>While a section is told, its cell lights up.</summary>
+public class C6_L19_V4 : PicturesThenWords
+{
+    /// <summary>For each section the number of its cell.</summary>
+    public int[] contentOrder = [];
+
+    protected override Node? Section => sectionNo < contentOrder.Length ? Cells[contentOrder[sectionNo]].Child("right") : null;
+}
+
+/// <summary>The last question is never asked: it ends the part.</summary>
+public class C6_L19_V5 : GuidedQuestions
+{
+    protected override int End => problems.Length - 1;
+}
+
+public class C6_L19_V7 : CardGetGame;
+
+/// <summary>People ask two questions each. "Speaker" holds them, and "back" the same people as answers, without the one who asks.</summary>
+public class C6_L19_V8 : QuizPart
+{
+    const int Each = 2;
+
+    IReadOnlyList<Node> Pictures => Node["back"].Children;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node["Speaker"].Children.Count * Each < problems.Length) yield return "somebody in \"Speaker\" for every two questions";
+        foreach (var lack in Pictures.Without("right", "wrong").Concat(base.Lacks())) yield return lack;
+    }
+
+    protected override void OnStart()
+    {
+        foreach (var picture in Pictures) picture.Hears(buttonCallBack, picture);
+        Run(Init());
+    }
+
+    protected override void TellQuestion()
+    {
+        var speaker = questionNum / Each;
+        Node["Speaker"].Children.ShowOnly(speaker);
+        foreach (var picture in Pictures) picture.Active = picture.Name != Node["Speaker"][speaker].Name;
+        Pictures.Mark(false);
+        canClick = false;
+        Begin(CurrentQuestion());
+    }
+
+    public override void Refresh() => Ask(questionNum);
+
+    public void buttonCallBack(Node t)
+    {
+        if (!canClick) return;
+        if (t.Name == Current!._answer)
+        {
+            t.Mark(true);
+            Run(CorrectAnswer());
+            return;
+        }
+        t.Child("wrong").Flash(this);
+        WrongAnswer();
+    }
+}

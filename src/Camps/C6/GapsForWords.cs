@@ -1,0 +1,41 @@
+namespace Kestova.Camps;
+
+/// <summary>Words are told with their pictures. Then each is missing in a sentence, which is said whole when its word is there.</summary>
+public abstract class GapsForWords : GapQuizPart
+{
+    /// <summary>For each word its sentence.</summary>
+    public string[] sentences = [];
+    public Clip?[] sentenceClips = [];
+
+    /// <summary>A word and its page, and a sentence that wants it back: ("wallet", Page(…), "There's no money in Grandpa's [wallet].", Page(…)).</summary>
+    public Node Of((string Line, Node Page) first, string ask, params IReadOnlyList<(string Word, Node Page, string Sentence, Node Photo)> words)
+    {
+        var scene = By(this, () => FillTheGaps(first, ask, [.. words.Select(w => (w.Sentence, w.Photo))]));
+        (sentences, sentenceClips) = (contentList[1..^1], clipList[1..^1]);
+        Tell(this, [first.Line, .. words.Select(w => $"{char.ToUpperInvariant(w.Word[0])}{w.Word[1..]}."), ask]);
+        introPanel!.DestroyChildren();
+        foreach (var page in words.Select(w => Later(Told(w.Word, w.Page))).Prepend(first.Page)) introPanel.Add(page);
+        return scene;
+    }
+
+    static Node Told(string word, Node page) => page.With(Sign(word, 640, Ground, Color.Green, Math.Max(380, word.Length * 52)));
+
+    public override Steps DragRightItem()
+    {
+        var word = correctAnswerList[quizNum] - 1;
+        placeholderText?.Text = "";
+        answerText?.Text = sentences[word];
+        yield return Narrate(sentences[word], sentenceClips[word]);
+        yield return .3f;
+        NextQuiz();
+    }
+}
+
+public class C6_L17_V6 : GapsForWords
+{
+    protected override int QuestionCount => Math.Min(9, base.QuestionCount);
+}
+
+public class C6_L18_V6 : GapsForWords;
+
+public class C6_L19_V6 : GapsForWords;

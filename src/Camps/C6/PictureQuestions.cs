@@ -1,0 +1,139 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// Somebody asks, and the child taps what helps: a child of "back" with the marks "right" and "wrong". A right answer has a reply; after a wrong one the question comes again.
+/// "scenes" may hold a picture for each question, whose child "then" shows what the right answer changes.
+/// </summary>
+public abstract class PictureQuestions : IntroPart
+{
+    /// <summary>For each section the name of the right picture.</summary>
+    public string[] answerList = [];
+
+    /// <summary>Do taps count now?</summary>
+    public bool canClick;
+
+    protected Question Asked => problems[sectionNo];
+
+    IReadOnlyList<Node> Pictures => Node["back"].Children;
+
+    protected override Node? Section => Node.Child("scenes")?.Child(sectionNo);
+
+    /// <summary>With this section the part ends.</summary>
+    protected virtual int End => problems.Length;
+
+    /// <summary>May an answer come before the question is over?</summary>
+    protected virtual bool IsQuick => false;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (answerList.Length < End) yield return "an entry in answerList for each question";
+        foreach (var lack in Pictures.Without("right", "wrong")) yield return lack;
+    }
+
+    protected override void OnStart()
+    {
+        Buttons(false);
+        foreach (var picture in Pictures) picture.Hears(buttonCallBack, picture);
+        base.OnStart();
+    }
+
+    public override Steps Init()
+    {
+        BeginSection();
+        yield break;
+    }
+
+    // Each question tells by itself when it is over.
+    protected override void OnFrame() { }
+
+    protected override void BeginSection() => Begin(ShowContent(sectionNo));
+
+    public virtual Steps ShowContent(int num)
+    {
+        canClick = false;
+        Pictures.Mark(false);
+        if (num >= End)
+        {
+            FinishPart();
+            yield break;
+        }
+        Node.Child("scenes")?.Children.ShowOnly(num);
+        Section?.Child("then")?.Hide();
+        canClick = IsQuick;
+        yield return Narrate(Asked._questionText, Asked._questionAudio);
+        canClick = true;
+    }
+
+    public override void Next()
+    {
+        Buttons(false);
+        sectionNo++;
+        BeginSection();
+    }
+
+    public void buttonCallBack(Node t)
+    {
+        if (!canClick) return;
+        canClick = false;
+        Begin(t.Name == answerList[sectionNo] ? CorrectAnswer(t) : ShowWrongSign(t));
+    }
+
+    Steps CorrectAnswer(Node t)
+    {
+        t.Mark(true);
+        Section?.Child("then")?.Show();
+        yield return Reply(Asked._answer, Asked._extraAudio);
+        Answered();
+    }
+
+    /// <summary>The reply to the right answer is over.</summary>
+    protected virtual void Answered() => Next();
+
+    Steps ShowWrongSign(Node t)
+    {
+        t.Child("wrong").Flash(this);
+        yield return Reply(Asked._wrongDescription, Asked._wrongAudio);
+        canClick = true;
+        if (Asked._wrongAudio is not null) yield return Narrate(Asked._questionText, Asked._questionAudio);
+    }
+
+    // Where nothing is said, the mark is looked at.
+    Wait Reply(string? line, Clip? clip) => clip is null ? .5f : Narrate(line, clip);
+}
+
+/// <summary>Members of a family ask one after the other, each several questions.</summary>
+public abstract class FamilyQuestions : PictureQuestions
+{
+    /// <summary>Who asks now.</summary>
+    public string manName = "";
+
+    /// <summary>The child of the part that asks from each section on.</summary>
+    protected abstract (string Name, int From)[] Speakers { get; }
+
+    public override Steps ShowContent(int num)
+    {
+        if (num < End)
+        {
+            manName = Speakers.Last(s => s.From <= num).Name;
+            foreach (var (name, _) in Speakers) Node[name].Active = name == manName;
+        }
+        return base.ShowContent(num);
+    }
+}
+
+/// <summary>An introduction is told first, and after a right answer the buttons lead on.</summary>
+public abstract class GuidedQuestions : PictureQuestions
+{
+    public override Steps ShowContent(int num) => num == 0 ? Introduce() : base.ShowContent(num);
+
+    Steps Introduce()
+    {
+        canClick = false;
+        Node["back"].Children.Mark(false);
+        Node.Child("scenes")?.Children.ShowOnly(0);
+        yield return Narrate(contentList[0], clipList[0]);
+        Buttons(true);
+    }
+
+    protected override void Answered() => Buttons(true);
+}

@@ -1,0 +1,138 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// Things are told, the last line but one leads to the questions. "Cells" holds the things: each is found by its picture, "img", and turns into its word, "txt".
+/// After the last line all are asked for once more, and turn back. contentList has a line for each section, and one between the two rounds.
+/// </summary>
+public abstract class PicturesThenWords : IntroPart
+{
+    /// <summary>The question of the round, and the round: 0 finds pictures, 1 words.</summary>
+    public int quizNum, quizpart;
+
+    /// <summary>Do taps count now?</summary>
+    public bool canClick;
+
+    protected IReadOnlyList<Node> Cells => Node["Cells"].Children;
+
+    Question Asked => problems[quizNum + quizpart * Cells.Count];
+
+    /// <summary>The questions have begun: there are no buttons any more.</summary>
+    bool IsAsking => sectionNo > contentList.Length - 2;
+
+    /// <summary>May an answer come before the question is over?</summary>
+    protected virtual bool IsQuick => false;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (problems.Length != 2 * Cells.Count) yield return "two questions for each of its cells";
+        foreach (var lack in Cells.Without("right", "wrong", "img", "txt")) yield return lack;
+        if (!clipList.Suits(contentList)) yield return "a clip for each line of contentList";
+    }
+
+    public override Steps Init()
+    {
+        yield return .3f;
+        BeginSection();
+    }
+
+    public override void PlayContent(int order) => Narrate(contentList[order], clipList[order]);
+
+    public override void Next()
+    {
+        if (IsAsking) return;
+        Buttons(false);
+        EndSection();
+        sectionNo++;
+        if (IsAsking) QuizStart();
+        else BeginSection();
+    }
+
+    public override void Previous()
+    {
+        if (!IsAsking) base.Previous();
+    }
+
+    public override void Refresh()
+    {
+        if (!IsAsking) base.Refresh();
+    }
+
+    protected virtual void QuizStart()
+    {
+        foreach (var cell in Cells) cell.Hears(buttonCallBack, cell);
+        Begin(Ask());
+    }
+
+    Steps Ask()
+    {
+        canClick = IsQuick;
+        yield return Narrate(Asked._questionText, Asked._questionAudio);
+        canClick = true;
+    }
+
+    public void buttonCallBack(Node t)
+    {
+        if (!canClick) return;
+        canClick = false;
+        Begin(t.Name == Asked._answer ? CorrectAnswer(t) : ClickWrong(t));
+    }
+
+    Steps CorrectAnswer(Node t)
+    {
+        // What is found rests until the next round.
+        t.Get<Button>()!.Interactable = false;
+        _audioSource.Stop();
+        if (quizpart == 0)
+        {
+            t["right"].Show();
+            yield return .4f;
+            t["right"].Hide();
+        }
+        else yield return .1f;
+        (t["img"].Active, t["txt"].Active) = (quizpart == 1, quizpart == 0);
+        if (++quizNum == Cells.Count)
+        {
+            quizNum = 0;
+            if (quizpart++ == 1)
+            {
+                FinishPart();
+                yield break;
+            }
+            yield return Narrate(contentList[^1], clipList[^1]);
+            foreach (var cell in Cells) cell.Get<Button>()!.Interactable = true;
+        }
+        yield return Run(Ask());
+    }
+
+    Steps ClickWrong(Node t)
+    {
+        t["wrong"].Show();
+        yield return .5f;
+        t["wrong"].Hide();
+        canClick = true;
+    }
+}
+
+/// <summary>The first child holds a page for each section. The first page stays behind all others.</summary>
+public abstract class PagesThenWords : PicturesThenWords
+{
+    protected override Node? Section => Node[0].Child(sectionNo);
+
+    protected override bool IsQuick => true;
+
+    protected override void EndSection()
+    {
+        if (sectionNo > 0) base.EndSection();
+    }
+
+    protected override void QuizStart()
+    {
+        Node[0].Hide();
+        Node["quiz"].Show();
+        base.QuizStart();
+    }
+}
+
+public class C6_L17_V4 : PagesThenWords;
+
+public class C6_L18_V4 : PagesThenWords;
