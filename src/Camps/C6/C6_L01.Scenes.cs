@@ -351,23 +351,29 @@ public sealed class C6_L01 : Lesson
         return On(Place.LivingRoom, Scene(part, [Flat("carpet", 0, -240, 1860, 180, "#9CE07B", 60), .. part.ObjList, Ear(part)]));
     }
 
-    public Node V6() => By(new C6_L01_V6(), () => FillTheGaps(("Cousin writes a card to Grandma.",
-        Page(Place.Bedroom, Cousin(0, Pose.Write, 1.9f))), "Oh no, it rains on the card! Put the words back.",
-        ("I am in a big [town] with a hundred streets.",
-            Page(Place.Street, House(Town, 300, 900), House(Town, -500, 800), Cousin(-100, Pose.PointUp, 1.7f))),
-        ("I can see giant cats at the [cinema].",
-            Page(new Backdrop(Place.Theatre, Mood.Night), Screen("🐱"), Cousin(-500, Pose.Sit, 1.7f).Feels(Feeling.Scared))),
-        ("The [bank] has gold, but no cheese.",
-            Page(Place.Museum, Table(300, Ground, 800, 220, "#8FC7E8"), Gold(120), Gold(480), Cousin(-480, Pose.Think, 1.8f).Feels(Feeling.Sad))),
-        ("There are plasters in the [hospital].",
-            Page(Place.Hospital, Friend(Doctor, -350, Pose.Hold, 1.15f, holds: "🩹"), Cousin(300, Pose.Stand, 1.8f), Pic("🩹", 300, 60, 130))),
-        ("There is a lot of cheese in the [shop].",
-            Page(Place.Shop, Cousin(-480, Pose.Cheer, 1.8f), Big("🧀", 160, -180, 330), Big("🧀", 480, -180, 330), Big("🧀", 320, 90, 330))),
-        ("My card flies home from the [post office].",
-            Page(Place.Street,
-                House(PostOffice, -300, 860),
-                Cousin(330, Pose.Wave, 1.7f),
-                Big("envelope Grandma", 10, -60, 240).Moves(60, 400, .8f, 3)))));
+    public Node V6()
+    {
+        var scene = By(new C6_L01_V6(), () => FillTheGaps(
+            ("Cousin writes a card to Grandma.", Page(Place.Bedroom, Cousin(0, Pose.Write, 1.9f))),
+            "Oh no, it rains on the card! Put the words back.",
+            ("I am in a big [town] with a hundred streets.",
+                Page(Place.Street, House(Town, 300, 900), House(Town, -500, 800), Cousin(-100, Pose.PointUp, 1.7f))),
+            ("I can see giant cats at the [cinema].",
+                Page(new Backdrop(Place.Theatre, Mood.Night), Screen("🐱"), Cousin(-500, Pose.Sit, 1.7f).Feels(Feeling.Scared))),
+            ("The [bank] has gold, but no cheese.",
+                Page(Place.Museum, Table(300, Ground, 800, 220, "#8FC7E8"), Gold(120), Gold(480), Cousin(-480, Pose.Think, 1.8f).Feels(Feeling.Sad))),
+            ("There are plasters in the [hospital].",
+                Page(Place.Hospital, Friend(Doctor, -350, Pose.Hold, 1.15f, holds: "🩹"), Cousin(300, Pose.Stand, 1.8f), Pic("🩹", 300, 60, 130))),
+            ("There is a lot of cheese in the [shop].",
+                Page(Place.Shop, Cousin(-480, Pose.Cheer, 1.8f), Big("🧀", 160, -180, 330), Big("🧀", 480, -180, 330), Big("🧀", 320, 90, 330))),
+            ("My card flies home from the [post office].",
+                Page(Place.Street,
+                    House(PostOffice, -300, 860),
+                    Cousin(330, Pose.Wave, 1.7f),
+                    Big("envelope Grandma", 10, -60, 240).Moves(60, 400, .8f, 3)))));
+        foreach (var gap in scene.AllBelow<InventorySlot>()) gap.Node.Add(Text("", 26, 0, 0, gap.Node.Width - 16, color: Color.SoftInk, weight: 800));
+        return scene.In(Mood.Rain);
+    }
 
     public Node V7() => Memory(places, part: new C6_L01_V7());
 

@@ -295,7 +295,8 @@ public sealed class C6_L02 : Lesson
             return who;
         }
 
-        static Node Row(params Node[] friends) => Street(friends);
+        // They all go to the right, so the last one is at the left.
+        static Node Row(params Node[] friends) => Street(friends.Select(friend => Turned(friend, true)));
         static Node Waiting(Node who, Mood mood) => Street([Pic("🚏", -350, -60, 560), who], mood);
     }
 }

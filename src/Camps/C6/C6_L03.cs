@@ -5,6 +5,9 @@ public class C6_L03_V4 : NamedDrags
 {
     const int Second = 4;
 
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) =>
+        Equip<C6_L03_V4_DragItem, C6_L03_V4_DragSlot>(cardList, cards, dtype);
+
     public override void NextQuestion()
     {
         base.NextQuestion();
@@ -19,6 +22,10 @@ public class C6_L03_V4 : NamedDrags
 
     void ShowPlaces() => Node.Child("content")?.Child("panel")?.Children.ShowOnly(questionNum < Second ? 0 : 1);
 }
+
+public class C6_L03_V4_DragItem : DragItemExtend;
+
+public class C6_L03_V4_DragSlot : NamedSlot;
 
 /// <summary>A wrong card makes no sound: the question is heard again.</summary>
 public class C6_L03_V5_quiz : CardQuizPart
