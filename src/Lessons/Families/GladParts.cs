@@ -6,15 +6,53 @@ public class GladDragPart : CardDragPart
     // Among a lesson's words one may hide in another: an egg is no eggplant.
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, MotionDragSlot>(cardList, cards, dtype);
 
+    /// <summary>What is said after the right answer to each question, if anything.</summary>
+    public string[] replies = [];
+    public Clip?[] replyClips = [];
+
     public override Steps ClickedRight(Node t) => Glad(t, base.ClickedRight(t));
     public override Steps ClickedRight1(Node t) => Glad(t, base.ClickedRight1(t));
     public override Steps ClickedRight(Node dragt, Node dropt) => Glad(dropt, base.ClickedRight(dragt, dropt));
+
+    public override Steps CorrectAnswer()
+    {
+        if (replies.ElementAtOrDefault(questionNum) is { Length: > 0 } reply)
+        {
+            Close();
+            var mine = Round;
+            yield return Narrate(reply, replyClips.ElementAtOrDefault(questionNum));
+            if (mine != Round) yield break;
+        }
+        yield return Run(base.CorrectAnswer());
+    }
 
     static Steps Glad(Node about, Steps right)
     {
         Player.PlayRightClickClip();
         about.Shine();
         return right;
+    }
+}
+
+/// <summary>A word to spell, after which the next one comes. Who can't go on sees the right letter hop.</summary>
+public class SpellPart : GladDragPart
+{
+    public Node? next;
+
+    protected override void OnFrame()
+    {
+        if (canClick) Shared.Beckon(() => dragItemList.FirstOrDefault(card => card.Shown && card.Get<CardIdentifier>()?._identifier == dragname));
+    }
+
+    public override void FinishPart()
+    {
+        Close();
+        if (next is null) EndPart();
+        else EndOnce(() =>
+        {
+            Node.Hide();
+            next.Show();
+        });
     }
 }
 

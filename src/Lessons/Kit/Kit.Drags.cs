@@ -139,14 +139,37 @@ public static partial class Kit
         return scene;
     }
 
+    /// <summary>
+    /// Several words to spell, one after the other, each with letters that don't belong to it: <c>SpellThem((melt, "ao"), (heat, "i"))</c>.
+    /// A word's question asks for it, and its sentence closes it.
+    /// </summary>
+    public static Node SpellThem(params IReadOnlyList<(Word Word, string Others)> words)
+    {
+        var stages = words.Select(w =>
+        {
+            var scene = By(new SpellPart(), () => Spell(w.Word, w.Others));
+            var part = scene.Get<SpellPart>()!;
+            // Its letters name themselves when they have found their place.
+            foreach (var (i, question) in part.problems.Index()) (question._questionText, question._questionAudio) = i > 0 || w.Word.Question == "" ? (null, null) : (w.Word.Question, Spoken(w.Word.Question));
+            part.replies = [.. part.problems.Select((q, i) => i == part.problems.Length - 1 && w.Word.Sentence != "" ? w.Word.Sentence : char.ToUpperInvariant(q._answer[0]) + ".")];
+            part.replyClips = Spoken(part.replies);
+            return scene;
+        }).ToArray();
+        foreach (var (stage, next) in stages.Zip(stages.Skip(1))) stage.Get<SpellPart>()!.next = next;
+        return Scene(Script(new Stages()), stages.Select((stage, i) => i == 0 ? stage : Later(stage)));
+    }
+
     /// <summary>Written words to put under their pictures.</summary>
-    public static Node NameThem(IReadOnlyList<Word> words)
+    /// <param name="tells">Each word's sentence is said when it is found.</param>
+    public static Node NameThem(IReadOnlyList<Word> words, bool tells = false)
     {
         var width = Math.Min(330, 1780f / words.Count - 30);
         // Two words may take two lines.
         var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), width - 24, words.Any(w => w.Text.Contains(' ')) ? 54 : 75);
         Card[] cards = [.. words.Select(w => new Card { _identifier = w.Text }).OrderBy(c => c._identifier)];
-        return DragThem(Script(new GladDragPart()), cards, [.. cards.Select(c => Written(c._identifier))],
+        var part = Script(new GladDragPart());
+        if (tells) (part.replies, part.replyClips) = ([.. words.Select(w => w.Sentence)], Spoken(words.Select(w => w.Sentence)));
+        return DragThem(part, cards, [.. cards.Select(c => Written(c._identifier))],
             [.. words.Select(Place)],
             words.Select(w => ($"Find the word {Marked(w.Text)}. Put it under the picture.", $"{w.Text},{w.Text}")));
 
