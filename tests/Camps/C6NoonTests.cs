@@ -211,21 +211,14 @@ public class C6NoonTests : ScriptTests
             return Group($"home of {name}", x, -200, 200, 200, card);
         }
 
-        var content = new BuiltInContent(new()
+        var (small, part) = Small(() =>
         {
-            ["C6_L16_V4"] = () =>
-            {
-                Node[] homes = [Card("hose", -300), Card("helmet", 300)];
-                var part = new C6_L16_V4 { dragItems = [new() { _identifier = "hose" }, new() { _identifier = "helmet" }], dragItemList = [.. homes.Select(h => h[0])], slotItems = [new() { _identifier = "car" }] };
-                part.slotItemList = [Group("car", 0, 200, 300, 300, new Shape())];
-                part.problems = [.. Enumerable.Range(0, 9).Select(_ => Kit.Ask("Bring it!", "hose,car"))];
-                return Kit.Scene(part, [.. homes, .. part.slotItemList]);
-            },
+            Node[] homes = [Card("hose", -300), Card("helmet", 300)];
+            var part = new C6_L16_V4 { dragItems = [new() { _identifier = "hose" }, new() { _identifier = "helmet" }], dragItemList = [.. homes.Select(h => h[0])] };
+            (part.slotItems, part.slotItemList) = ([new() { _identifier = "car" }], [Group("car", 0, 200, 300, 300, new Shape())]);
+            part.problems = [.. Enumerable.Range(0, 9).Select(_ => Kit.Ask("Bring it!", "hose,car"))];
+            return (part, Kit.Scene(part, [.. homes, .. part.slotItemList]));
         });
-        var small = new LessonStage(content);
-        small.Services.Stays = true;
-        small.Play("C6_L16_V4");
-        var part = (C6_L16_V4)small.Player.CurrentPart!;
         bool Looks(int card, string look) => part.dragItemList[card][look].Active;
         Assert.True(small.Until(() => part.canClick));
         var home = part.dragItemList[0].Middle;
@@ -248,5 +241,64 @@ public class C6NoonTests : ScriptTests
         }
         Assert.True(small.Until(() => part.questionNum == 8));
         Assert.Equal(800, part._score);
+    }
+
+    [Fact]
+    public void A_film_offers_a_way_on_and_can_be_seen_again()
+    {
+        var (small, _) = Small(() =>
+        {
+            var part = new C6_L14_V6_video();
+            return (part, Kit.Scene(part, new StageFilm { sound = "say:My surname is Longears." }));
+        });
+        Assert.False(small.Player.nextButtonObj!.Shown);
+        Assert.True(small.Until(() => small.Player.nextButtonObj.Shown));
+        small.Player.Refresh();
+        Assert.False(small.Player.nextButtonObj.Shown);
+        Assert.True(small.Until(() => small.Player.nextButtonObj.Shown));
+        small.Player.Next();
+        Assert.Equal(1, small.Services.Advanced);
+    }
+
+    [Fact]
+    public void A_drag_stage_waits_for_its_start_and_tells_the_next_unit_after_each_card()
+    {
+        var (small, part) = Small(() =>
+        {
+            var part = new C6_L12_V6_CardDrag { dragMode = ITemDragDropMode.ReturnDragDropTrans };
+            part.dragItems = [.. Enumerable.Range(0, 8).Select(i => new Card { _identifier = $"<{i}>" })];
+            part.dragItemList = [.. part.dragItems.Select(card => Group(card._identifier, 0, 0, 150, 150, new Shape()))];
+            (part.slotItems, part.slotItemList) = ([new() { _identifier = "gap" }], [Group("gap", 0, 250, 300, 200, new Shape())]);
+            part.problems = [.. part.dragItems.Select(card => Kit.Ask("Put the words back.", $"{card._identifier},gap"))];
+            var told = new C6_L12_V6 { contentUnits = [.. Enumerable.Range(0, 9).Select(i => new ContentUnit { sentenceList = [$"Unit {i}."], clipList = [$"say:Unit {i}."] })] };
+            var scene = Kit.Scene(part, Group("content", 0, 0, 10, 10),
+                Kit.Later(Group("question", 0, 0, 10, 10, Enumerable.Range(0, 8).Select(i => Group($"{i}", 0, 0, 10, 10)))),
+                Kit.Later("dragItem", Group("", 0, 0, 1800, 200, part.dragItemList.Select((card, i) => Group("home", -700 + i * 200, -200, 150, 150, card)))),
+                Kit.Later("slot", Group("", 0, 0, 1800, 200, part.slotItemList)));
+            told.Enabled = false;
+            scene.Add(told);
+            return (part, scene);
+        });
+        small.Run(3);
+        Assert.False(part.Node["question"].Shown);
+        part.setStart();
+        foreach (var (question, picture) in new[] { 0, 1, 2, 3, 4, 5, 5, 6 }.Index())
+        {
+            Assert.True(small.Until(() => part.questionNum == question && part.canClick));
+            Assert.Equal([picture], part.Node["question"].Children.Index().Where(c => c.Item.Active).Select(c => c.Index));
+            small.Drag(part.dragItemList[(question + 1) % 8].Middle, part.slotItemList[0].Middle);
+            Assert.Equal((question, 0), (part.questionNum, part._clickWrongCount));
+            small.Drag(part.dragItemList[question].Middle, part.slotItemList[0].Middle);
+            Assert.Equal($"Unit {question + 1}.", small.Subtitle);
+        }
+    }
+
+    /// <summary>A part that no lesson shows yet.</summary>
+    static (LessonStage Stage, T Part) Small<T>(Func<(T Part, Node Scene)> build) where T : Part
+    {
+        var small = new LessonStage(new BuiltInContent(new() { ["C6_L16_V4"] = () => build().Scene }));
+        small.Services.Stays = true;
+        small.Play("C6_L16_V4");
+        return (small, (T)small.Player.CurrentPart!);
     }
 }

@@ -390,63 +390,33 @@ public sealed class C6_L04 : Lesson
         return Scene(part, [.. sounds.Select(s => s.Page), stage]);
     }
 
-    public Node V6()
-    {
-        (string Word, string Shown, Node Page, string Line, string Before, string After)[] gaps =
-        [
-            ("this", "This",
-                Page(Place.Farm, Friend("bear", 0, Pose.Hold, 1.5f, -450, "🥚")),
-                "Farmer Bear has one egg in his hand.", "", "is my breakfast."),
-            ("those", "Those",
-                Page(Place.Hills,
-                [
-                    Friend("bear", -640, Pose.PointUp, 1.1f),
-                    .. new[] { 200f, 340, 480, 620 }.Select((x, i) => Pic("🐑", x, 60 + i % 2 * 50, 110)),
-                ]),
-                "The sheep are on the far hill.", "", "sheep look like clouds."),
-            ("that", "that",
-                Page(Place.Farm, Friend("bear", -560, Pose.PointUp, 1.1f), House("barn", 420, 760), Pic("🐔", 420, 400, 150)),
-                "One hen sits on the moon? No, on the roof!", "Look,", "hen thinks it's a bird."),
-            ("these", "These",
-                Page(Place.Farm, Friend("bear", 0, Pose.Carry, 1.5f, -450, "🥕"), Pic("🥕", -110, -60, 190), Pic("🥕", 110, -60, 190)),
-                "His hands are full of carrots.", "", "carrots are for Rabbit."),
-            ("market", "market",
-                Page(Place.Hills,
-                    Pic("🚜", -200, -170, 480).Moves(60, -170, .4f, 4),
-                    Pic("🧺", -520, -230, 260).Moves(-260, -230, .4f, 4),
-                    Pic("🍎", -520, -130, 120).Moves(-260, -130, .4f, 4),
-                    Friend("bear", 640, Pose.Wave)),
-                "He drives away with all his fruit.", "He sells it at the", "."),
-            ("mangoes", "mangoes",
-                Page(Place.Farm, Pic("🥭", -60, -170, 330), Pic("🥭", 220, -170, 330), Friend("pip", -520, Pose.Think, 1.3f).Feels(Feeling.Yucky)),
-                "They are yellow, and they aren't chicks.", "Pip doesn't like", "!"),
-        ];
-        const float letters = 58, gap = 300, middle = -40, line = -95;
-        var part = new C6_L04_V6_quiz { dragMode = ITemDragDropMode.ReturnDragDropTrans };
-        part.problems = [.. gaps.Select(g => Ask(g.Line, $"{g.Word},gap"))];
-        part.question_obj = [.. gaps.Select(g => Later(Group("sentence", 0, 0, World.Width, World.Height,
-            Panel("frame", 0, 235, 832, 480, Color.White), Photo(g.Page, 0, 235, 800),
-            g.Before == "" ? null : Text(g.Before, letters, middle - gap / 2 - 330, line, 640, align: Align.Right, weight: 800),
-            Text(g.After, letters, middle + gap / 2 + 380, line, 740, align: Align.Left, weight: 800))))];
-        part.s_parent = Group("sentence", 0, 0, World.Width, World.Height);
-        var place = Group("gap", middle, line, gap, 104,
-        [
-            new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow },
-            .. gaps.Select(g => Later(g.Word, Text(g.Shown, letters, 0, 0, gap - 20, color: Color.Green.Darker(.3f), weight: 800))),
-        ]);
-        PlacesFor(part, place);
-        part.dragItems = [.. gaps.Select(g => (g,
-            Whole: $"{g.Before} {g.Shown} {g.After}".Trim().Replace(" .", ".", StringComparison.Ordinal).Replace(" !", "!", StringComparison.Ordinal)))
-            .Select(g => new Card { _identifier = g.g.Word, _rightdescription = g.Whole, _rightaudio = Spoken(g.Whole) })];
-        part.dragItemList = [.. gaps.Select(g => DragCard(g.Word, 270, 110, longest: 7))];
-        int[] order = [2, 5, 0, 4, 1, 3];
-        return On(Place.Farm,
-            Scene(part,
-                Flat("paper", 0, line, 1760, 150, "#FFFDF5", 40),
-                part.s_parent, place,
-                Later(Group("sentences to come", 0, 0, World.Width, World.Height, part.question_obj)),
-                Group("words", 0, -245, World.Width, 110, order.Select((word, i) => Home(part.dragItemList[word], (i - 2.5f) * 296)))));
-    }
+    public Node V6() => On(Place.Farm, GappedSentences.Of(new C6_L04_V6_quiz(), [2, 5, 0, 4, 1, 3], false,
+        ("this", "This",
+            Page(Place.Farm, Friend("bear", 0, Pose.Hold, 1.5f, -450, "🥚")),
+            "Farmer Bear has one egg in his hand.", "", "is my breakfast."),
+        ("those", "Those",
+            Page(Place.Hills,
+            [
+                Friend("bear", -640, Pose.PointUp, 1.1f),
+                .. new[] { 200f, 340, 480, 620 }.Select((x, i) => Pic("🐑", x, 60 + i % 2 * 50, 110)),
+            ]),
+            "The sheep are on the far hill.", "", "sheep look like clouds."),
+        ("that", "that",
+            Page(Place.Farm, Friend("bear", -560, Pose.PointUp, 1.1f), House("barn", 420, 760), Pic("🐔", 420, 400, 150)),
+            "One hen sits on the moon? No, on the roof!", "Look,", "hen thinks it's a bird."),
+        ("these", "These",
+            Page(Place.Farm, Friend("bear", 0, Pose.Carry, 1.5f, -450, "🥕"), Pic("🥕", -110, -60, 190), Pic("🥕", 110, -60, 190)),
+            "His hands are full of carrots.", "", "carrots are for Rabbit."),
+        ("market", "market",
+            Page(Place.Hills,
+                Pic("🚜", -200, -170, 480).Moves(60, -170, .4f, 4),
+                Pic("🧺", -520, -230, 260).Moves(-260, -230, .4f, 4),
+                Pic("🍎", -520, -130, 120).Moves(-260, -130, .4f, 4),
+                Friend("bear", 640, Pose.Wave)),
+            "He drives away with all his fruit.", "He sells it at the", "."),
+        ("mangoes", "mangoes",
+            Page(Place.Farm, Pic("🥭", -60, -170, 330), Pic("🥭", 220, -170, 330), Friend("pip", -520, Pose.Think, 1.3f).Feels(Feeling.Yucky)),
+            "They are yellow, and they aren't chicks.", "Pip doesn't like", "!")));
 
     public Node V7()
     {

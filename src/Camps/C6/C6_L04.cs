@@ -208,7 +208,7 @@ public class C6_L04_V5 : IntroPart
         if (sectionNo < SectionCount) base.Refresh();
     }
 
-    public Steps init_s()
+    public virtual Steps init_s()
     {
         if (init) yield return Narrate(Task, init_audio, cut: false);
         Player.ShowDescText("");

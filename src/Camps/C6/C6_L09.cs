@@ -14,7 +14,8 @@ public class C6_L09_V4 : IntroDragPart
 
     public override IEnumerable<string> Lacks()
     {
-        if (Node.Children.Count < answerTypeList.Length || answerSlot.Length < answerTypeList.Length || contentList.Length < answerTypeList.Length) yield return "a section, a line and a glass for each answer";
+        if (Node.Children.Count < answerTypeList.Length || answerSlot.Length < answerTypeList.Length || contentList.Length < answerTypeList.Length)
+            yield return "a section, a line and a glass for each answer";
         if (!clipList.Suits(contentList)) yield return "a clip for each line of contentList";
     }
 
@@ -58,7 +59,8 @@ public class Item_C6_L09_V4 : Item
             PutBack();
             return;
         }
-        if (part.isCorrectItem(itemType) && World.Overlapping(Node.WorldPosition, 50).Select(box => box.Node.Get<Slot_C6_L09_V4>()).FirstOrDefault(slot => slot?.AcceptsItem(itemType) == true) is { } glass)
+        var glasses = World.Overlapping(Node.WorldPosition, 50).Select(box => box.Node.Get<Slot_C6_L09_V4>());
+        if (part.isCorrectItem(itemType) && glasses.FirstOrDefault(slot => slot?.AcceptsItem(itemType) == true) is { } glass)
         {
             isCorrectlyPlaced = true;
             isDraggable = false;
@@ -96,11 +98,14 @@ static class DrinkButtons
 
     public static IEnumerable<string> Lacks(Node part)
     {
-        if (part.Children.Count < 4 || part[0].Children.Count < names.Length || part[3].Children.Count < names.Length) yield return "pictures and marks for its drinks";
+        if (part.Children.Count < 4 || part[0].Children.Count < names.Length || part[3].Children.Count < names.Length)
+            yield return "pictures and marks for its drinks";
     }
 }
 
-/// <summary>A menu, of which each drink tells about itself when it is touched, and guests who want the drinks, in any order. After twenty the part ends.</summary>
+/// <summary>
+/// A menu, of which each drink tells about itself when it is touched, and guests who want the drinks, in any order. After twenty the part ends.
+/// </summary>
 public class C6_L09_V7 : CardDragPart
 {
     const int Guests = 20;

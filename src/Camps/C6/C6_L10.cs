@@ -128,7 +128,8 @@ public class C6_L10_V2_CardDrag : CardDragPart
 {
     public bool canStart;
 
-    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<C6_L10_V2_DragItem, C6_L10_V2_DragSlot>(cardList, cards, dtype);
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<C6_L10_V2_DragItem,
+    C6_L10_V2_DragSlot>(cardList, cards, dtype);
 
     protected override void OnStart()
     {
@@ -286,7 +287,8 @@ public class C6_L10_V8_CardDrag : CardDragPart
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
-    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<C6_L10_V8_DragItem, C6_L10_V8_DragSlot>(cardList, cards, dtype);
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<C6_L10_V8_DragItem,
+    C6_L10_V8_DragSlot>(cardList, cards, dtype);
 
     // The buttons lead on here in a closing quiz, too.
     public override void Next()

@@ -19,38 +19,111 @@ public sealed class C6_L11 : Lesson
     static Node[] Mirrors(float x = 0) => [Pic(Mirror, x - 330, 210, 420), Pic(Mirror, x + 330, 210, 420)];
 
     // She looks out of her wool.
-    static Node[] Woolly(float x, float y, float size) => [Pic(Snow, x, y + size * .1f, size * 1.25f), Pic(Lamb, x, y, size), Pic(Snow, x + size * .18f, y - size * .05f, size * .72f)];
+    static Node[] Woolly(float x, float y, float size) =>
+    [
+        Pic(Snow, x, y + size * .1f, size * 1.25f),
+        Pic(Lamb, x, y, size),
+        Pic(Snow, x + size * .18f, y - size * .05f, size * .72f),
+    ];
 
-    static Node[] Curly(float x, float y, float size) => [Pic(Lamb, x, y, size), .. new[] { (-.1f, .34f), (.1f, .38f), (.28f, .3f), (.36f, .1f) }.Select(at => Pic(Snow, x + at.Item1 * size, y + at.Item2 * size, size * .3f))];
+    static Node[] Curly(float x, float y, float size) =>
+    [
+        Pic(Lamb, x, y, size),
+        .. new[] { (-.1f, .34f), (.1f, .38f), (.28f, .3f), (.36f, .1f) }.Select(at => Pic(Snow, x + at.Item1 * size, y + at.Item2 * size, size * .3f)),
+    ];
 
     public Node V1()
     {
         var film = By(new C6_L11_Intro(), () => Film(
             ([(Hairdresser, "Good morning, Lion! Please sit down.")],
-                Page(Place.Street, Friend(Hairdresser, -420, Pose.OpenADoor, 1.05f), LionWith("mane/straight", 180, Pose.Bow), Pic("fringe/#D9772E", 180, Head(1.1f) + 20, 330), Pic("🧥", 640, -60, 430), Flat("stand", 640, -240, 30, 240, "#8A5A3C", 10))),
+                Page(Place.Street,
+                    Friend(Hairdresser, -420, Pose.OpenADoor, 1.05f),
+                    LionWith("mane/straight", 180, Pose.Bow),
+                    Pic("fringe/#D9772E", 180, Head(1.1f) + 20, 330),
+                    Pic("🧥", 640, -60, 430),
+                    Flat("stand", 640, -240, 30, 240, "#8A5A3C", 10))),
             ([(Lion, "No! My hair stays on my head!")],
-                Room([.. Mirrors(-200), Friend(Hairdresser, -560, Pose.Hold, 1.05f, holds: Scissors), LionWith("mane/straight", 560, Pose.Head, 1, feels: Feeling.Scared), Pic("🪑", 400, -180, 420)])),
+                Room(
+                [
+                    .. Mirrors(-200),
+                    Friend(Hairdresser, -560, Pose.Hold, 1.05f, holds: Scissors),
+                    LionWith("mane/straight", 560, Pose.Head, 1, feels: Feeling.Scared),
+                    Pic("🪑", 400, -180, 420),
+                ])),
             ([(Lamb, "Can you cut my hair, please? Not too short!")],
-                Room([.. Mirrors(), Friend(Hairdresser, -560, Pose.Stand, 1.05f, holds: Scissors), Pic("🪑", 60, -210, 360), .. Woolly(60, 60, 420), LionWith("mane/straight", 720, Pose.Ears, .9f, feels: Feeling.Worried)])),
+                Room(
+                [
+                    .. Mirrors(),
+                    Friend(Hairdresser, -560, Pose.Stand, 1.05f, holds: Scissors),
+                    Pic("🪑", 60, -210, 360),
+                    .. Woolly(60, 60, 420),
+                    LionWith("mane/straight", 720, Pose.Ears, .9f, feels: Feeling.Worried),
+                ])),
             ([(Hairdresser, "Snip, snap, snip!")],
-                Room([.. Mirrors(), Pic("🪑", 60, -210, 360), .. Woolly(60, 60, 420), Friend(Hairdresser, -480, Pose.Point, 1.05f).FacingRight().Feels(Feeling.Happy), Pic(Scissors, -210, 60, 230).Turns(25, .2f, .2f).Turns(-15, .6f, .2f).Turns(25, 1, .2f).Turns(-15, 1.4f, .2f),
-                    .. Enumerable.Range(0, 9).Select(i => Pic(Snow, 120, 130, 90 + i % 3 * 30).Comes(.2f + i * .2f).Moves(280 + i * 65, 380 - i % 2 * 120, .2f + i * .2f, .5f).Moves(240 + i * 75, -300, .8f + i * .2f, 2))])),
+                Room(
+                [
+                    .. Mirrors(),
+                    Pic("🪑", 60, -210, 360),
+                    .. Woolly(60, 60, 420),
+                    Friend(Hairdresser, -480, Pose.Point, 1.05f).FacingRight().Feels(Feeling.Happy),
+                    Pic(Scissors, -210, 60, 230).Turns(25, .2f, .2f).Turns(-15, .6f, .2f).Turns(25, 1, .2f).Turns(-15, 1.4f, .2f),
+                    .. Enumerable.Range(0, 9).Select(i => Pic(Snow, 120, 130, 90 + i % 3 * 30).Comes(.2f + i * .2f).Moves(280 + i * 65, 380 - i % 2 * 120, .2f + i * .2f, .5f).Moves(240 + i * 75, -300, .8f + i * .2f, 2)),
+                ])),
             ([(Lamb, "Look! I have curls!")],
-                Room([.. Mirrors(), .. Curly(0, -80, 560).Select(part => part.Turns(8, .3f, .4f).Turns(-8, .9f, .4f).Turns(0, 1.5f, .4f)), Friend(Hairdresser, -640, Pose.Clap, 1.05f), LionWith("mane/straight", 700, Pose.Stand, .95f, feels: Feeling.Surprised)])),
+                Room(
+                [
+                    .. Mirrors(),
+                    .. Curly(0, -80, 560).Select(part => part.Turns(8, .3f, .4f).Turns(-8, .9f, .4f).Turns(0, 1.5f, .4f)),
+                    Friend(Hairdresser, -640, Pose.Clap, 1.05f),
+                    LionWith("mane/straight", 700, Pose.Stand, .95f, feels: Feeling.Surprised),
+                ])),
             ([(Lion, "Hmm. Can I have curls, too?")],
-                Room([.. Mirrors(), Friend(Hairdresser, -480, Pose.Stand, 1.05f).Feels(Feeling.Happy), LionWith("mane/straight", 200, Pose.Think, feels: Feeling.Shy), .. Curly(720, -190, 300)])),
+                Room(
+                [
+                    .. Mirrors(),
+                    Friend(Hairdresser, -480, Pose.Stand, 1.05f).Feels(Feeling.Happy),
+                    LionWith("mane/straight", 200, Pose.Think, feels: Feeling.Shy),
+                    .. Curly(720, -190, 300),
+                ])),
             ([(Hairdresser, "First some shampoo."), (Lion, "More, please! More!")],
-                Room([.. Mirrors(), LionWith("mane/straight", 80, Pose.Cheer, feels: Feeling.Happy), Pic("foam", 80, Head(1.1f) + 60, 560), Pic("foam", 80, 390, 420).Comes(2), Friend(Hairdresser, -380, Pose.Hold, 1.05f, holds: Shampoo)])),
+                Room(
+                [
+                    .. Mirrors(),
+                    LionWith("mane/straight", 80, Pose.Cheer, feels: Feeling.Happy),
+                    Pic("foam", 80, Head(1.1f) + 60, 560),
+                    Pic("foam", 80, 390, 420).Comes(2),
+                    Friend(Hairdresser, -380, Pose.Hold, 1.05f, holds: Shampoo),
+                ])),
             ([(Lamb, "And now the hair dryer!")],
-                Room([.. Mirrors(), LionWith("mane/straight", 240, Pose.Shoulders, feels: Feeling.Surprised), Big(Dryer, -300, 130, 460), .. Curly(-620, -170, 380), Pic("💨", -60, 150, 170).Comes(.6f).Moves(10, 170, .6f, .6f)])),
+                Room(
+                [
+                    .. Mirrors(),
+                    LionWith("mane/straight", 240, Pose.Shoulders, feels: Feeling.Surprised),
+                    Big(Dryer, -300, 130, 460),
+                    .. Curly(-620, -170, 380),
+                    Pic("💨", -60, 150, 170).Comes(.6f).Moves(10, 170, .6f, .6f),
+                ])),
             ([(Lion, "Who is that big yellow flower?")],
-                Room(Panel("mirror", -380, 110, 560, 700, "#BFD9F2", Panel("glass", 0, 0, 500, 640, "#EAF6FF"), Pic("lion/ball", 0, 20, 480)), LionWith("mane/ball", 330, Pose.Point, 1.1f, feels: Feeling.Surprised))),
+                Room(Panel("mirror", -380, 110, 560, 700, "#BFD9F2", Panel("glass", 0, 0, 500, 640, "#EAF6FF"), Pic("lion/ball", 0, 20, 480)),
+                    LionWith("mane/ball", 330, Pose.Point, 1.1f, feels: Feeling.Surprised))),
             ([(Hairdresser, "Wait! A hairband, and it's perfect.")],
-                Room([.. Mirrors(), LionWith("mane/ball", 200, Pose.Stand, feels: Feeling.Happy), Pic(Band, -250, 60, 240).Moves(200, Head(1.1f) + 150, .8f, .8f), Friend(Hairdresser, -460, Pose.Cheer, 1.05f)])),
+                Room(
+                [
+                    .. Mirrors(),
+                    LionWith("mane/ball", 200, Pose.Stand, feels: Feeling.Happy),
+                    Pic(Band, -250, 60, 240).Moves(200, Head(1.1f) + 150, .8f, .8f),
+                    Friend(Hairdresser, -460, Pose.Cheer, 1.05f),
+                ])),
             ([(Lion, "I'm beautiful! Roar!")],
                 Page(Place.Street, Friend("mei", -760, Pose.Clap), Friend("panda", 740, Pose.Clap), Proud(-420, 2))),
             ([(Bird, "What a lovely soft nest!")],
-                Page(Place.Street, [Proud(0, 0), Pic(Bird, -700, 400, 150).Moves(-60, 380, .2f, .9f), .. new[] { -90f, 30, 130 }.Select((x, i) => Group("guest", 900 + i * 150, 420, 0, 0, Pic(Bird, 0, 0, 130), Pic("🧳", 20, -80, 80)).Moves(x, 340 + i % 2 * 60, 1.4f + i * .5f, 1.1f))])))
+                Page(Place.Street,
+                [
+                    Proud(0, 0),
+                    Pic(Bird, -700, 400, 150).Moves(-60, 380, .2f, .9f),
+                    .. new[] { -90f, 30, 130 }.Select((x, i) => Group("guest", 900 + i * 150, 420, 0, 0,
+                        Pic(Bird, 0, 0, 130), Pic("🧳", 20, -80, 80)).Moves(x, 340 + i % 2 * 60, 1.4f + i * .5f, 1.1f)),
+                ])))
             .Speaks(Lion, with: "bear").Speaks(Lamb, with: "mei").Speaks(Bird, with: "pip"));
         foreach (var page in film.Get<C6_L11_Intro>()!.data) page.isAutoLoad = false;
         return film;
@@ -68,34 +141,45 @@ public sealed class C6_L11 : Lesson
         const float x = -700, size = 1.1f;
         (string Name, Sprite Picture, string Reply)[] cards =
         [
-            ("shampoo", Shampoo, "Rub, rub, rub! Close your eyes, Fox."), ("water", "🚿", "Splash! Hello, orange Fox!"), ("hair dryer", Dryer, "Whoosh! Fox is a ball with a nose."),
+            ("shampoo", Shampoo, "Rub, rub, rub! Close your eyes, Fox."), ("water", "🚿", "Splash! Hello, orange Fox!"),
+            ("hair dryer", Dryer, "Whoosh! Fox is a ball with a nose."),
             ("comb", Comb, "Left, right, and a line in the middle."), ("hairband", Band, "Red looks good on you, Fox!"), ("scissors", Scissors, ""),
         ];
         var part = new C6_L11_V2();
         var answers = StageFor([.. cards.Select(c => (c.Name, c.Picture))]);
-        part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture, _rightdescription = c.Reply, _rightaudio = c.Reply == "" ? null : Spoken(c.Reply) })];
+        part.cards = [.. cards.Select(c => new Card
+        {
+            _identifier = c.Name, _sprite = c.Picture, _rightdescription = c.Reply, _rightaudio = c.Reply == "" ? null : Spoken(c.Reply),
+        })];
         part.cardTransList = answers.Cards;
         part.problems =
         [
-            Ask("Fox is brown! He needs something that makes foam.", "shampoo"), Ask("Now he's a snowman! What washes the foam away?", "water"), Ask("Brr! He's wet and cold.", "hair dryer"),
+            Ask("Fox is brown! He needs something that makes foam.", "shampoo"), Ask("Now he's a snowman! What washes the foam away?", "water"),
+            Ask("Brr! He's wet and cold.", "hair dryer"),
             Ask("Oh, all those knots! It has many teeth and no mouth.", "comb"), Ask("One hair still hangs into his eyes. No scissors, please!", "hairband"),
         ];
         var band = Later(Pic(Band, x, Head(size) + 120, 240, new Springy()));
-        answers.Cards[4]["right"].Add(new Brings { what = band });
+        answers.Cards[4]["right"].Add(new Follows { then = band });
         return On(Place.Bathroom, Scene(part, [answers.Scenery, Group("face", 0, 0, World.Width, World.Height,
             Group("muddy", 0, 0, 0, 0, Friend("fox", x, Pose.Stand, size).Feels(Feeling.Worried), Pic("mud", x, Head(size) - 60, 360)),
-            Later(Group("foamy", 0, 0, 0, 0, Friend("fox", x, Pose.Stand, size).Feels(Feeling.Happy), Pic("foam", x, Head(size) + 60, 440), Pic("foam", x, -90, 380))),
-            Later(Group("wet", 0, 0, 0, 0, Friend("fox", x, Pose.Shoulders, size, wears: "💦").Feels(Feeling.Sad), Pic("💧", x - 150, 30, 80), Pic("💧", x + 150, -40, 80))),
+            Later(Group("foamy", 0, 0, 0, 0,
+                Friend("fox", x, Pose.Stand, size).Feels(Feeling.Happy), Pic("foam", x, Head(size) + 60, 440), Pic("foam", x, -90, 380))),
+            Later(Group("wet", 0, 0, 0, 0,
+                Friend("fox", x, Pose.Shoulders, size, wears: "💦").Feels(Feeling.Sad), Pic("💧", x - 150, 30, 80), Pic("💧", x + 150, -40, 80))),
             Later(Group("round", 0, 0, 0, 0, Pic(Fur, x, 0, 640), Friend("fox", x, Pose.Stand, size).Feels(Feeling.Surprised), Pic(Fur, x, -130, 400))),
-            Later(Group("combed", 0, 0, 0, 0, Friend("fox", x, Pose.Stand, size).Feels(Feeling.Happy), Pic("fringe/#F0833A", x - 10, Head(size) + 50, 150), band))), .. answers.Cards]));
+            Later(Group("combed", 0, 0, 0, 0,
+                Friend("fox", x, Pose.Stand, size).Feels(Feeling.Happy), Pic("fringe/#F0833A", x - 10, Head(size) + 50, 150), band))), .. answers.Cards]));
     }
 
     public Node V3()
     {
         (string Who, float Size, string Asked, string Reply)[] wet =
         [
-            ("fox", .95f, "One of them has a shell in his red fur.", "Dry! The shell is for Mum."), ("mei", 1, "Two black plaits, one pink dress.", "Your hair is warm and soft."), ("rabbit", 1, "Start with the long ears!", "Now they stand up again."),
-            ("mouse", 1.2f, "Who is so small that the wind lifts her up?", "Hold on to the chair!"), ("panda", .9f, "Somebody has black eyes, and his white head drips.", "Now you look like a snowball."),
+            ("fox", .95f, "One of them has a shell in his red fur.", "Dry! The shell is for Mum."),
+            ("mei", 1, "Two black plaits, one pink dress.", "Your hair is warm and soft."),
+            ("rabbit", 1, "Start with the long ears!", "Now they stand up again."),
+            ("mouse", 1.2f, "Who is so small that the wind lifts her up?", "Hold on to the chair!"),
+            ("panda", .9f, "Somebody has black eyes, and his white head drips.", "Now you look like a snowball."),
         ];
         int[] order = [2, 0, 4, 3, 1];
         var quiz = new C6_L11_V3_quiz { identi = [.. wet.Select(_ => "dry")], identi2 = [.. wet.Select(_ => "wet")] };
@@ -105,23 +189,41 @@ public sealed class C6_L11 : Lesson
         {
             var (head, high) = (434 * w.Size * Role.Friends[w.Who].Size, 560f);
             return Group(w.Who, (i - 2) * 366, Ground + high / 2, 340, high, new Shape { Color = Color.Clear }, Group("face", 0, 0, 0, 0),
-                Group("wet", 0, -high / 2, 0, 0, Friend(w.Who, 0, Pose.Shoulders, w.Size, 0, wears: "💦").Feels(Feeling.Sad), Pic("💧", -110, head * .6f, 70), Pic("💧", 110, head * .45f, 70), w.Who == "fox" ? Pic("🐚", 80, head + 90, 80) : null),
-                Later(Group("dry", 0, -high / 2, 0, 0, w.Who == "panda" ? Pic(Snow, 0, head, 420) : null, Friend(w.Who, 0, w.Who == "mouse" ? Pose.Jump : Pose.Cheer, w.Size, w.Who == "mouse" ? 60 : 0).Feels(Feeling.Happy), Pic("💨", 0, 30, 110))),
+                Group("wet", 0, -high / 2, 0, 0,
+                    Friend(w.Who, 0, Pose.Shoulders, w.Size, 0, wears: "💦").Feels(Feeling.Sad), Pic("💧", -110, head * .6f, 70),
+                    Pic("💧", 110, head * .45f, 70), w.Who == "fox" ? Pic("🐚", 80, head + 90, 80) : null),
+                Later(Group("dry", 0, -high / 2, 0, 0,
+                    w.Who == "panda" ? Pic(Snow, 0, head, 420) : null,
+                    Friend(w.Who, 0, w.Who == "mouse" ? Pose.Jump : Pose.Cheer, w.Size, w.Who == "mouse" ? 60 : 0).Feels(Feeling.Happy), Pic("💨", 0, 30, 110))),
                 Later("select", RightMark(340, high)), WrongSign(200));
         })];
         return SteppedTale.Then(new Intro_C6_L11(), Named("quiz", On(Place.Bathroom, Scene(quiz, quiz.cardTransList))),
-            ("", "The friends swim in the sea all morning.", Page(Place.Beach, Friend("fox", -560, Pose.Swim, .9f, -140), Friend("mei", 0, Pose.Swim, .9f, -110), Friend("panda", 560, Pose.Swim, .9f, -140))),
-            ("", "But today is Mum's party!", Page(Place.Party, Friend("mum", 0, Pose.Stand, 1.1f, holds: "🎂"), Big("🎁", -520, -190, 330), Big("🎁", 540, -210, 280))),
-            ("", "Five wet heads run to the hairdresser.", Page(Place.Street, wet.Select((w, i) => Friend(w.Who, -1250 - i * 260, Pose.Run, .8f, wears: "💦").FacingRight().Moves(700 - i * 330, Ground, 0, 2.4f)))),
-            ("", "\"Can you help us?\" they ask. \"It's nearly two o'clock!\"", Page(Place.Street, Clock(1, 55, 0, 300, 280), Friend("rabbit", -600, Pose.Clap, wears: "💦").Feels(Feeling.Worried), Friend("fox", -280, Pose.Point, wears: "💦").Feels(Feeling.Worried), Friend(Hairdresser, 380, Pose.Think, 1.05f))),
-            ("", "She takes a very big hair dryer.", Room([.. Mirrors(), Friend(Hairdresser, -500, Pose.Carry, 1.05f, holds: Dryer).Feels(Feeling.Effort), Big(Dryer, 180, 0, 640)])));
+            ("", "The friends swim in the sea all morning.",
+                Page(Place.Beach, Friend("fox", -560, Pose.Swim, .9f, -140), Friend("mei", 0, Pose.Swim, .9f, -110), Friend("panda", 560, Pose.Swim, .9f, -140))),
+            ("", "But today is Mum's party!",
+                Page(Place.Party, Friend("mum", 0, Pose.Stand, 1.1f, holds: "🎂"), Big("🎁", -520, -190, 330), Big("🎁", 540, -210, 280))),
+            ("", "Five wet heads run to the hairdresser.",
+                Page(Place.Street,
+                    wet.Select((w, i) => Friend(w.Who, -1250 - i * 260, Pose.Run, .8f, wears: "💦").FacingRight().Moves(700 - i * 330, Ground, 0, 2.4f)))),
+            ("", "\"Can you help us?\" they ask. \"It's nearly two o'clock!\"",
+                Page(Place.Street,
+                    Clock(1, 55, 0, 300, 280),
+                    Friend("rabbit", -600, Pose.Clap, wears: "💦").Feels(Feeling.Worried),
+                    Friend("fox", -280, Pose.Point, wears: "💦").Feels(Feeling.Worried),
+                    Friend(Hairdresser, 380, Pose.Think, 1.05f))),
+            ("", "She takes a very big hair dryer.",
+                Room([.. Mirrors(), Friend(Hairdresser, -500, Pose.Carry, 1.05f, holds: Dryer).Feels(Feeling.Effort), Big(Dryer, 180, 0, 640)])));
     }
 
     // First their words are found, and then what Lion does with them.
     public Node V4()
     {
         (string Name, Sprite Picture, string Reply)[] cards =
-            [("curls", Curls(14), "A hundred curls, and not one more!"), ("straight hair", Straight, ""), ("hairdresser", Doing(Hairdresser, Pose.Hold, Scissors), "One curl, two curls, three curls!"), ("mirror", Mirror, "He winks at himself."), ("shampoo", Shampoo, "Mmm! Now he smells of roses.")];
+        [
+            ("curls", Curls(14), "A hundred curls, and not one more!"), ("straight hair", Straight, ""),
+            ("hairdresser", Doing(Hairdresser, Pose.Hold, Scissors), "One curl, two curls, three curls!"), ("mirror", Mirror, "He winks at himself."),
+            ("shampoo", Shampoo, "Mmm! Now he smells of roses."),
+        ];
         Node[] Row(bool words) => [.. cards.Select((c, i) =>
         {
             var at = new Vector2(words ? (i - 2) * 366 : 300 + (i < 3 ? i - 1 : i - 3.5f) * 390, words ? 70 : i < 3 ? 230 : -130);
@@ -130,34 +232,50 @@ public sealed class C6_L11 : Lesson
             return card;
         })];
         var lion = new C6_L11_V4_quiz { cardTransList = Row(words: false) };
-        lion.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture, _rightdescription = c.Reply, _rightaudio = c.Reply == "" ? null : Spoken(c.Reply) })];
+        lion.cards = [.. cards.Select(c => new Card
+        {
+            _identifier = c.Name, _sprite = c.Picture, _rightdescription = c.Reply, _rightaudio = c.Reply == "" ? null : Spoken(c.Reply),
+        })];
         lion.problems =
         [
-            Ask("Lion's hair smells of fish today! What does he ask for?", "shampoo"), Ask("Who turns his hair round and round a pencil?", "hairdresser"), Ask("Lion wants to see himself. What does he need?", "mirror"),
+            Ask("Lion's hair smells of fish today! What does he ask for?", "shampoo"), Ask("Who turns his hair round and round a pencil?", "hairdresser"),
+            Ask("Lion wants to see himself. What does he need?", "mirror"),
             Ask("He counts them: \"One, two … a hundred!\" What are they?", "curls"),
         ];
         string[] manes = ["mane/straight", "mane/curls/5", "mane/curls/14", "mane/curls/20"];
-        var then = Later(On(Place.Zoo, Scene(lion, [Group("intro", 0, 0, World.Width, World.Height, manes.Select((mane, i) => i == 0 ? Of(mane) : Later(Of(mane)))), .. lion.cardTransList])));
+        var then = Later(On(Place.Zoo,
+            Scene(lion,
+                [Group("intro", 0, 0, World.Width, World.Height, manes.Select((mane, i) => i == 0 ? Of(mane) : Later(Of(mane)))), .. lion.cardTransList])));
         var part = new C6_L11_V4 { cardTransList = Row(words: true), then = then };
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
         part.problems =
         [
-            Ask("It hangs down like rain.", "straight hair"), Ask("There's another you in it, and it never talks.", "mirror"), Ask("They go round and round, like a pig's tail.", "curls"), Ask("Her scissors never sleep.", "hairdresser"),
+            Ask("It hangs down like rain.", "straight hair"), Ask("There's another you in it, and it never talks.", "mirror"),
+            Ask("They go round and round, like a pig's tail.", "curls"), Ask("Her scissors never sleep.", "hairdresser"),
             Ask("It's slippery, and it makes a white hat on your head.", "shampoo"),
         ];
         part.before = Group("words", 0, 0, World.Width, World.Height, part.cardTransList);
         return On(Place.Zoo, Scene(part, part.before, then));
 
-        static Node Of(string mane) => LionWith(mane, -600, mane == "mane/straight" ? Pose.Nose : Pose.Stand, 1.1f, feels: mane == "mane/straight" ? Feeling.Worried : Feeling.Proud);
+        static Node Of(string mane) => LionWith(mane, -600, mane == "mane/straight" ? Pose.Nose : Pose.Stand, 1.1f,
+            feels: mane == "mane/straight" ? Feeling.Worried : Feeling.Proud);
     }
 
-    public Node V5() => On(Place.Bathroom, GuestTable.Serving(new C6_L11_V5_CardDrag(), [("shampoo", Shampoo), ("hair dryer", Dryer), ("hairband", Band), ("comb", Comb), ("scissors", Scissors), ("mirror", Mirror)],
-        new("bear", "There is honey in my hair. Can you wash it?", "shampoo", "Thank you! Can I eat the shampoo? No?", "That doesn't wash my hair!", "Hurry up! The bees are at the door."),
-        new("rabbit", "My ears drip into my shoes. Warm wind, please!", "hair dryer", "Thanks! Now I can hear again.", "But I'm still wet!", "Hurry up! I have a lake in my shoes."),
-        new("jun", "Can you cut my hair, please? I can't see the board.", "scissors", "Thank you. Hello, board!", "I don't need that for a haircut.", "Hurry up! My hair grows and grows."),
-        new("mei", "I want to jump, but my hair wants to fly!", "hairband", "Thank you! A red hairband, and up I go!", "That can't hold my hair!", "Hurry up! The sports lesson begins.", Pose.Jump),
-        new("owl", "There are leaves in my feathers. I need something with teeth.", "comb", "Thank you. One of them is a letter!", "That has no teeth!", "Hurry up! It's bedtime for owls."),
-        new("zarir", "Am I handsome today? I must know!", "mirror", "Thank you. Yes, I am!", "I can't see my face in that!", "Hurry up! My fans are waiting.")));
+    public Node V5() => On(Place.Bathroom,
+        GuestTable.Serving(new C6_L11_V5_CardDrag(),
+            [("shampoo", Shampoo), ("hair dryer", Dryer), ("hairband", Band), ("comb", Comb), ("scissors", Scissors), ("mirror", Mirror)],
+            new("bear", "There is honey in my hair. Can you wash it?", "shampoo", "Thank you! Can I eat the shampoo? No?", "That doesn't wash my hair!",
+                "Hurry up! The bees are at the door."),
+            new("rabbit", "My ears drip into my shoes. Warm wind, please!", "hair dryer", "Thanks! Now I can hear again.", "But I'm still wet!",
+                "Hurry up! I have a lake in my shoes."),
+            new("jun", "Can you cut my hair, please? I can't see the board.", "scissors", "Thank you. Hello, board!",
+                "I don't need that for a haircut.", "Hurry up! My hair grows and grows."),
+            new("mei", "I want to jump, but my hair wants to fly!", "hairband", "Thank you! A red hairband, and up I go!", "That can't hold my hair!",
+                "Hurry up! The sports lesson begins.", Pose.Jump),
+            new("owl", "There are leaves in my feathers. I need something with teeth.", "comb", "Thank you. One of them is a letter!",
+                "That has no teeth!", "Hurry up! It's bedtime for owls."),
+            new("zarir", "Am I handsome today? I must know!", "mirror", "Thank you. Yes, I am!", "I can't see my face in that!",
+                "Hurry up! My fans are waiting.")));
 
     public Node V6()
     {
@@ -166,15 +284,35 @@ public sealed class C6_L11 : Lesson
         var part = new C6_L11_V6 { isQuiz = true };
         Tell(part, "The show begins in one hour!", "The hairdresser has six heads and two hands.", "Everybody calls, and everybody is too early.");
         return On(Place.Theatre, Scene(part,
-            Stage(Clock(6, 0, 0, 250, 340), Friend("👑", 0, y: -1400), Friend("🤴🏻", -560, Pose.Run, .95f), Friend("👸🏻", 560, Pose.Run, .95f)),
-            Later(Stage(Friend(Hairdresser, 0, Pose.Shoulders, 1.1f).Feels(Feeling.Worried), Pic(Scissors, -160, 290, 140), Pic(Comb, 160, 290, 140), Friend("🤴🏻", -700, Pose.Wave, .85f), Friend("👸🏻", -400, Pose.Wave, .85f), Friend("jun", 400, Pose.Wave), Pic("🐑", 720, -210, 300))),
-            Later(Stage(Friend("🤴🏻", -650, Pose.Shout, .9f), Friend("👸🏻", -330, Pose.Shout, .9f), Pic("🐲", 60, -120, 440), Friend("jun", 420, Pose.Shout), Friend(Hairdresser, 760, Pose.Ears, .95f))),
-            Later(Named("quiz", On(Place.Theatre, GappedSentences.Of(quiz, [0, 3, 4, 2, 5, 1],
-                ("hairband", "hairband", Stage(Friend("🤴🏻", 0, Pose.Head, 1.3f, -420), Pic("👑", 0, 230, 430)), "The king's crown is too big. What holds it?", "A", "under the crown? Clever!"),
-                ("hairdresser", "hairdresser", Stage(Friend(Hairdresser, -200, Pose.Run, 1.2f, holds: Scissors), Friend("jun", 500, Pose.Wave)), "Somebody with scissors runs through the theatre.", "The", "runs from head to head."),
-                ("shampoo", "shampoo", Stage(Friend("👸🏻", 0, Pose.SitOnTheGround, 1.2f), Pic("mud", 0, -60, 480)), "The princess sits in the mud! What does she need?", "One bottle of", "for the princess, please!"),
-                ("hair dryer", "hair dryer", Stage(Pic("🐲", 240, 0, 720), Pic("💨", -330, 40, 330)), "The dragon has no fire today. Where does the hot wind come from?", "It comes from a", "!"),
-                ("short", "short", Stage(Friend("jun", -200, Pose.Head, 1.3f).Feels(Feeling.Worried), Friend(Hairdresser, 430, Pose.Hold, 1.1f, holds: Scissors)), "The boy wants to keep his long hair.", "\"Not too", "!\" he says."),
+            Stage(Clock(6, 0, 0, 250, 340), Friend("🤴🏻", -560, Pose.Run, .95f), Friend("👸🏻", 560, Pose.Run, .95f)),
+            Later(Stage(Friend(Hairdresser, 0, Pose.Shoulders, 1.1f).Feels(Feeling.Worried),
+                Pic(Scissors, -160, 290, 140),
+                Pic(Comb, 160, 290, 140),
+                Friend("🤴🏻", -700, Pose.Wave, .85f),
+                Friend("👸🏻", -400, Pose.Wave, .85f),
+                Friend("jun", 400, Pose.Wave),
+                Pic("🐑", 720, -210, 300))),
+            Later(Stage(Friend("🤴🏻", -650, Pose.Shout, .9f),
+                Friend("👸🏻", -330, Pose.Shout, .9f),
+                Pic("🐲", 60, -120, 440),
+                Friend("jun", 420, Pose.Shout),
+                Friend(Hairdresser, 760, Pose.Ears, .95f))),
+            Later(Named("quiz", On(Place.Theatre, GappedSentences.Of(quiz, [0, 3, 4, 2, 5, 1], true,
+                ("hairband", "hairband",
+                    Stage(Friend("🤴🏻", 0, Pose.Head, 1.3f, -420), Pic("👑", 0, 230, 430)), "The king's crown is too big. What holds it?", "A",
+                    "under the crown? Clever!"),
+                ("hairdresser", "hairdresser",
+                    Stage(Friend(Hairdresser, -200, Pose.Run, 1.2f, holds: Scissors), Friend("jun", 500, Pose.Wave)),
+                    "Somebody with scissors runs through the theatre.", "The", "runs from head to head."),
+                ("shampoo", "shampoo",
+                    Stage(Friend("👸🏻", 0, Pose.SitOnTheGround, 1.2f), Pic("mud", 0, -60, 480)), "The princess sits in the mud! What does she need?",
+                    "One bottle of", "for the princess, please!"),
+                ("hair dryer", "hair dryer",
+                    Stage(Pic("🐲", 240, 0, 720), Pic("💨", -330, 40, 330)), "The dragon has no fire today. Where does the hot wind come from?",
+                    "It comes from a", "!"),
+                ("short", "short",
+                    Stage(Friend("jun", -200, Pose.Head, 1.3f).Feels(Feeling.Worried), Friend(Hairdresser, 430, Pose.Hold, 1.1f, holds: Scissors)),
+                    "The boy wants to keep his long hair.", "\"Not too", "!\" he says."),
                 ("curly", "curly", Stage(Curly(0, -20, 640)), "The sheep is ready. It looks like a cloud.", "Its wool is white and", ".")))))));
     }
 
@@ -183,28 +321,49 @@ public sealed class C6_L11 : Lesson
         const float x = -700, size = 1;
         (string Word, string Line, Node[] Look)[] words =
         [
-            ("wet", "It rains on Bear. His hair is …", [Friend("bear", x, Pose.Shoulders, size).Feels(Feeling.Sad), Pic("🌧️", x + 20, 325, 190), Pic("💧", x, -20, 80)]),
+            ("wet", "It rains on Bear. His hair is …",
+                [Friend("bear", x, Pose.Shoulders, size).Feels(Feeling.Sad), Pic("🌧️", x + 20, 325, 190), Pic("💧", x, -20, 80)]),
             ("comb", "Bear can't see! He takes it in his hand and pulls.", [Friend("bear", x, Pose.Shoulders, size), Pic("fringe/#7A5444", x, 120, 330)]),
-            ("dry", "The sun comes out. Now his hair is …", [Pic("fluff/#7A5444", x, 200, 400), Friend("bear", x, Pose.Cheer, size), Pic("☀️", x + 200, 330, 190)]),
-            ("pink", "His new bow is like a pig. What colour is it?", [Friend("bear", x, Pose.Stand, size, wears: "🎀").Feels(Feeling.Proud), Pic("🐷", x + 210, -230, 170)]),
-            ("laugh", "Bear looks at himself. What do we all do?", [Friend("bear", x, Pose.Point, size, wears: Bird).Feels(Feeling.Surprised), Pic(Mirror, x + 190, -170, 260)]),
+            ("dry", "The sun comes out. Now his hair is …",
+                [Pic("fluff/#7A5444", x, 200, 400), Friend("bear", x, Pose.Cheer, size), Pic("☀️", x + 200, 330, 190)]),
+            ("pink", "His new bow is like a pig. What colour is it?",
+                [Friend("bear", x, Pose.Stand, size, wears: "🎀").Feels(Feeling.Proud), Pic("🐷", x + 210, -230, 170)]),
+            ("laugh", "Bear looks at himself. What do we all do?",
+                [Friend("bear", x, Pose.Point, size, wears: Bird).Feels(Feeling.Surprised), Pic(Mirror, x + 190, -170, 260)]),
         ];
         string letters = string.Concat(words.SelectMany(w => w.Word).Order());
         var part = new C6_L11_V7 { rightClip = Spoken("Yes! Bear claps with both paws.") };
         part.cards = [.. letters.Select(letter => new Card { _identifier = $"{letter}" })];
         part.cardTransList = [.. InRows(letters.Length, 7, 190, 186, 200, 50).Select((at, i) => WordCard($"{letters[i]}", 168, 156, at.X, at.Y))];
         part.problems = [.. words.Select(w => Ask(w.Line, string.Join(',', w.Word.ToCharArray())))];
-        return On(Place.Classroom, Scene(part, [Board(5), Group("face", 0, 0, World.Width, World.Height, words.Select((w, i) => i == 0 ? Group(w.Word, 0, 0, 0, 0, w.Look) : Later(Group(w.Word, 0, 0, 0, 0, w.Look)))), .. part.cardTransList]));
+        return On(Place.Classroom,
+            Scene(part,
+            [
+                Board(5),
+                Group("face", 0, 0, World.Width, World.Height,
+                    words.Select((w, i) => i == 0 ? Group(w.Word, 0, 0, 0, 0, w.Look) : Later(Group(w.Word, 0, 0, 0, 0, w.Look)))),
+                .. part.cardTransList,
+            ]));
     }
 
     public Node V8()
     {
-        (string Name, Sprite Picture)[] cards = [("hairdresser", Doing(Hairdresser, Pose.Hold, Scissors)), ("shampoo", Shampoo), ("hair dryer", Dryer), ("hairband", Band), ("comb", Comb), ("scissors", "✂️"), ("mirror", Mirror), ("curls", Curls(14))];
+        (string Name, Sprite Picture)[] cards =
+        [
+            ("hairdresser", Doing(Hairdresser, Pose.Hold, Scissors)), ("shampoo", Shampoo), ("hair dryer", Dryer), ("hairband", Band), ("comb", Comb),
+            ("scissors", "✂️"), ("mirror", Mirror), ("curls", Curls(14)),
+        ];
         (string Line, string Answer, Sprite Lion, Sprite? With)[] day =
         [
-            ("His mane is sticky. He wants foam!", "shampoo", Straight, "🍯"), ("It roars like Lion, but it only makes wind.", "hair dryer", Straight, "💧"), ("\"Can you cut my hair, please?\" asks Lion. Snip, snap!", "scissors", "lion/ball", null),
-            ("It walks through Lion's hair, from front to back.", "comb", "lion/ball", "🍂"), ("Lion puts it on and looks like Mei.", "hairband", Curls(5), null), ("She asks, \"How do you want your hair today?\"", "hairdresser", Curls(5), Band),
-            ("There is another lion in it! He copies everything.", "mirror", Curls(14), Band), ("They bounce up and down on Lion's head.", "curls", Curls(20), null), ("Bubbles in his ears! What is he still full of?", "shampoo", Curls(20), "🫧"), ("Click! But there is a bird in the photo. Where does it live?", "curls", Curls(20), Bird),
+            ("His mane is sticky. He wants foam!", "shampoo", Straight, "🍯"), ("It roars like Lion, but it only makes wind.", "hair dryer", Straight, "💧"),
+            ("\"Can you cut my hair, please?\" asks Lion. Snip, snap!", "scissors", "lion/ball", null),
+            ("It walks through Lion's hair, from front to back.", "comb", "lion/ball", "🍂"),
+            ("Lion puts it on and looks like Mei.", "hairband", Curls(5), null),
+            ("She asks, \"How do you want your hair today?\"", "hairdresser", Curls(5), Band),
+            ("There is another lion in it! He copies everything.", "mirror", Curls(14), Band),
+            ("They bounce up and down on Lion's head.", "curls", Curls(20), null),
+            ("Bubbles in his ears! What is he still full of?", "shampoo", Curls(20), "🫧"),
+            ("Click! But there is a bird in the photo. Where does it live?", "curls", Curls(20), Bird),
         ];
         var part = new C6_L11_V8 { isTutorial = true };
         var answers = StageFor(cards, Staging.WashingLine);
@@ -212,11 +371,20 @@ public sealed class C6_L11 : Lesson
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
         part.cardTransList = answers.Cards;
         part.problems = [Ask("Lion has a photo today. Help him to get ready!"), .. day.Select(d => Ask(d.Line, d.Answer))];
-        var scene = WithCounter(On(Place.Bathroom, Scene(part, [answers.Scenery, Group("picture", -690, 300, 250, 220, day.Select((d, i) => i == 0 ? Photo(d.Lion, d.With) : Later(Photo(d.Lion, d.With)))), .. answers.Cards])), part, Grows.Tree);
+        var scene = WithCounter(
+            On(Place.Bathroom,
+                Scene(part,
+                [
+                    answers.Scenery,
+                    Group("picture", -690, 314, 250, 216, day.Select((d, i) => i == 0 ? Photo(d.Lion, d.With) : Later(Photo(d.Lion, d.With)))),
+                    .. answers.Cards,
+                ])),
+            part, Grows.Tree);
         // One mistake is forgiven, and the second one leads on.
         part.wrongMaxCount = 2;
         return scene;
 
-        static Node Photo(Sprite lion, Sprite? with) => Panel("photo", 0, 0, 250, 220, Color.White, Pic(lion, 0, 0, 200), with is null ? null : Pic(with, 60, 60, 84));
+        static Node Photo(Sprite lion, Sprite? with) => Panel("photo", 0, 0, 250, 216, Color.White,
+            Pic(lion, 0, 0, 200), with is null ? null : Pic(with, 60, 60, 84));
     }
 }

@@ -34,7 +34,8 @@ public abstract class StagedCards : CardQuizPart
 
     public override IEnumerable<string> Lacks()
     {
-        if (cardTransList.FirstOrDefault()?.Parent?.Child(Stages.Row) is not { } row || row.Children.Count <= Stages.Last) yield return $"\"{Stages.Row}\" with {Stages.Last + 1} looks beside its cards";
+        if (cardTransList.FirstOrDefault()?.Parent?.Child(Stages.Row) is not { } row || row.Children.Count <= Stages.Last)
+            yield return $"\"{Stages.Row}\" with {Stages.Last + 1} looks beside its cards";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
@@ -111,7 +112,10 @@ public class C6_L11_V6_quiz : SentenceDrags
     protected override int QuestionCount => Math.Min(problems.Length, question_obj.Length);
 }
 
-/// <summary>An answer names several cards, "w,e,t", and all of them are to be found, in any order. Then the next look of a row comes, and with the last one the part ends.</summary>
+/// <summary>
+/// An answer names several cards, "w,e,t", and all of them are to be found, in any order. Then the next look of a row comes, and with the last one the part
+/// ends.
+/// </summary>
 public abstract class SeveralCards : CardQuizPart
 {
     /// <summary>Is heard when all are found.</summary>
@@ -232,22 +236,19 @@ public class C6_L11_V8 : CardQuizPart
     }
 }
 
-/// <summary>Sections, and after them a quiz: the child that follows them.</summary>
-public class C6_L11_V6 : IntroPart
+/// <summary>The last section's line stays while the quiz comes.</summary>
+public class C6_L11_V6 : C6_L04_V5
 {
-    public bool isQuiz;
-
-    public override void Next()
+    public override Steps Init()
     {
-        if (!isQuiz || sectionNo + 1 < SectionCount)
-        {
-            base.Next();
-            return;
-        }
-        if (sectionNo >= SectionCount) return;
-        Buttons(false);
-        EndSection();
-        sectionNo++;
-        Section?.Show();
+        yield return 1.5f;
+        PlayContent(sectionNo);
+        isStart = true;
+    }
+
+    public override Steps init_s()
+    {
+        if (init) yield return Run(base.init_s());
+        else Section?.Show();
     }
 }

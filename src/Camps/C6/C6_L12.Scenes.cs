@@ -10,11 +10,23 @@ public sealed class C6_L12 : Lesson
 
     public override Place[] Places => [Place.Hills, Place.Street, Place.Classroom, Place.Street, Place.Park, Place.Street, Place.Forest, Place.Hills];
 
-    public override string[] Hosts => ["mouse", "fox", "panda", "owl", "pip", "mei", "snail", "mouse"];
+    public override string[] Hosts => ["mouse", "owl", "panda", "owl", "pip", "mei", "snail", "mouse"];
 
     const string Officer = "👮🏻‍♀️", Driver = "👨🏻‍✈️";
 
-    static Node[] Meadow() => [Flat("meadow", 0, 0, 1960, 1120, "#A5E08A", 0)];
+    // Seen from above, with a lawn around each house and a path to its door.
+    static Node[] Land(float street, params IEnumerable<(float X, float Y)> houses) =>
+    [
+        Flat("meadow", 0, 0, 1960, 1120, "#9ADB7E", 0),
+        .. new[]
+        {
+            (-760f, 360f, 420f), (-700, -120, 520), (700, 200, 560), (820, -330, 420),
+        }.Select(at => Flat("grass", at.Item1, at.Item2, at.Item3, at.Item3 * .6f, "#A9E58F", 160)),
+        .. houses.SelectMany(at => new[]
+        {
+            Flat("path", (at.X + street) / 2, at.Y - 84, Math.Abs(at.X - street), 46, "#F3E3C2", 10), Flat("lawn", at.X, at.Y, 320, 236, "#C6F0AE", 50),
+        }),
+    ];
 
     // She walks up the street, from question to question.
     public Node V1()
@@ -25,65 +37,152 @@ public sealed class C6_L12 : Lesson
         (int Row, bool IsLeft)[] way = [(0, true), (0, true), (0, true), (1, false), (1, false), (2, false), (2, true)];
         return Named("map", new C6_L12_V1().Around(
             [
-                .. Meadow(), FromAbove(middle, 0, 190, 1080), .. new[] { (-800f, 60f), (-790, -230), (840, 90), (830, -200), (800, 320) }.Select(at => Pic("🌳", at.Item1, at.Item2, 170)),
-                Group("who", 0, 0, 0, 0, [new TurnsWithQuestions(), .. way.Select((w, i) => Later(Friend("mouse", middle, i == 0 ? Pose.Hold : Pose.Stand, w.Row == 0 ? .9f : .7f, w.Row * 195 - 330, i == 0 ? "🗺️" : null)))]),
+                .. Land(middle, rows.SelectMany(y => new[] { (left, y), (right, y) })), FromAbove(middle, 0, 190, 1080),
+                Flat("crossing", middle, 205, 190, 60, Color.White.Fade(.75f), 6),
+                .. new[]
+                {
+                    (-810f, 90f), (-690, 190), (-790, -230), (840, 70), (800, -260), (820, 320),
+                }.Select((at, i) => Pic(i % 2 == 0 ? "🌳" : "🌲", at.Item1, at.Item2, 190)),
+                Pic("pond", -700, -60, 230),
+                Pic("🌷", 760, 190, 90),
+                Pic("🌻", 700, -80, 90),
+                Group("who", 0, 0, 0, 0,
+                [
+                    new TurnsWithQuestions(),
+                    .. way.Select((w, i) => Later(Friend("mouse", middle, i == 0 ? Pose.Hold : Pose.Stand, w.Row == 0 ? .9f : .7f, w.Row * 195 - 330,
+                        i == 0 ? "🗺️" : null))),
+                ]),
             ],
             [
                 ("shop", Shop, left, rows[0], 250), ("bank", Bank, left, rows[1], 250), ("cinema", Cinema, left, rows[2], 250),
-                ("post office", PostOffice, right, rows[0], 250), ("park", "place Park", right, rows[1], 230), ("hospital", Hospital, right, rows[2], 250), ("station", "station", middle, 400, 250),
+                ("post office", PostOffice, right, rows[0], 250), ("park", "place Park", right, rows[1], 230), ("hospital", Hospital, right, rows[2], 250),
+                ("station", "station", middle, 400, 250),
             ],
-            ("Mouse stands at the bottom. Go straight ahead to the end!", "station"), ("The first house on the left smells of bread.", "shop"), ("What is opposite the shop?", "post office"),
-            ("Go on! It's on the right, between two houses, and it's green.", "park"), ("Look across the street from the park.", "bank"), ("It's the last one on the right.", "hospital"), ("Mouse has no time for films today. What does she walk past?", "cinema")))
-            .Replies("Mouse buys a small roll.", "Coins, but no cheese.", "A giant cat looks down from the roof.", "Mouse waves to the postman.", "Quack! A duck says hello.", "No, thank you. Mouse feels fine.", "That's where the trains are.");
+            ("Mouse stands at the bottom. Go straight ahead to the end!", "station"), ("The first house on the left smells of bread.", "shop"),
+            ("What is opposite the shop?", "post office"),
+            ("Go on! It's on the right, between two houses, and it's green.", "park"), ("Look across the street from the park.", "bank"),
+            ("It's the last one on the right.", "hospital"), ("Mouse has no time for films today. What does she walk past?", "cinema")))
+            .Replies("Mouse buys a small roll.", "Coins, but no cheese.", "A giant cat looks down from the roof.", "Mouse waves to the postman.",
+                "Quack! A duck says hello.", "No, thank you. Mouse feels fine.", "That's where the trains are.");
     }
 
-    // What Mouse sees, so that her left is the child's left.
+    // What Mouse sees, so that her left is the child's left. She stands beside it.
     public Node V2()
     {
         (string Line, string Answer, Node Seen)[] asked =
         [
-            ("\"Go straight ahead and turn left!\" Mouse is at the corner now.", "left", Page(Place.Hills, Flat("road", 0, -330, 360, 560, "#8D97AB", 0), Flat("corner", 0, -70, 1960, 200, "#8D97AB", 0), House(Shop, -560, 420, 30), House(Bank, 560, 420, 30))),
-            ("The bridge is before her nose. Over the river!", "straight ahead", Page(Place.Hills, Flat("river", 0, -60, 1960, 260, "#5FB4F5", 0), Flat("road", 0, 110, 330, 90, "#8D97AB", 0), Flat("bridge", 0, -180, 420, 560, "#C08552", 10), Group("planks", 0, -180, 0, 0, SideBySide(7, 80).Select(y => Flat("plank", 0, y, 420, 10, "#8A5A3C", 4))), Flat("rail", -230, -160, 40, 600, "#8A5A3C", 16), Flat("rail", 230, -160, 40, 600, "#8A5A3C", 16))),
-            ("Walk on the sunny side!", "right", Page(Place.Hills, Pic("☀️", 640, 260, 360), Flat("shade", -480, 0, 1000, 1080, "#2F3F6B55", 0), Flat("road", 0, -330, 360, 700, "#8D97AB", 0), Pic("🌳", -560, -60, 460), Pic("🌻", 560, -240, 330))),
-            ("Oh! This road ends at a wall.", "turn round", Page(Place.Hills, [Flat("road", 0, -330, 520, 560, "#8D97AB", 0), .. InRows(18, 6, 300, 230, 0, 30).Select(at => Pic("🧱", at.X, at.Y, 330))])),
-            ("\"It's on the right,\" says the baker. There is flour on his finger.", "right", Page(Place.Shop, Friend("👨🏻‍🍳", -100, Pose.Point, 1.35f, -420).FacingRight(), Pic("🥖", 640, -100, 420))),
-            ("It's five to three! Turn to the arm with the watch.", "left", Page(Place.Street, Flat("arm", -470, -480, 250, 520, "#F7C8A8", 60), Flat("arm", 470, -480, 250, 520, "#F7C8A8", 60), Pic("🤚🏻", -480, -40, 560), Pic("✋🏻", 480, -40, 560), Pic("⌚", -470, -360, 330))),
-            ("Don't turn! Follow your whiskers to the big red door.", "straight ahead", Page(Place.Hills, Flat("road", 0, -330, 360, 560, "#8D97AB", 0), Panel("house", 0, 130, 900, 640, "#FFE9C9"), Panel("door", 0, 30, 320, 440, Color.Red, Pill("handle", 100, -20, 40, 40, Color.Yellow)))),
+            ("\"Go straight ahead and turn left!\" Mouse is at the corner now.", "left",
+                Page(Place.Hills,
+                    Flat("road", 0, -330, 360, 560, "#8D97AB", 0),
+                    Flat("corner", 0, -70, 1960, 200, "#8D97AB", 0),
+                    House(Shop, -560, 420, 30),
+                    House(Bank, 560, 420, 30))),
+            ("The bridge is before her nose. Over the river!", "straight ahead",
+                Page(Place.Hills,
+                    Flat("river", 0, -60, 1960, 260, "#5FB4F5", 0),
+                    Flat("road", 0, 110, 330, 90, "#8D97AB", 0),
+                    Flat("bridge", 0, -180, 420, 560, "#C08552", 10),
+                    Group("planks", 0, -180, 0, 0, SideBySide(7, 80).Select(y => Flat("plank", 0, y, 420, 10, "#8A5A3C", 4))),
+                    Flat("rail", -230, -160, 40, 600, "#8A5A3C", 16),
+                    Flat("rail", 230, -160, 40, 600, "#8A5A3C", 16))),
+            ("Walk on the sunny side!", "right",
+                Page(Place.Hills,
+                    Pic("☀️", 640, 260, 360),
+                    Flat("shade", -480, 0, 1000, 1080, "#2F3F6B55", 0),
+                    Flat("road", 0, -330, 360, 700, "#8D97AB", 0),
+                    Pic("🌳", -560, -60, 460),
+                    Pic("🌻", 560, -240, 330))),
+            ("Oh! This road ends at a wall.", "turn round",
+                Page(Place.Hills, [Flat("road", 0, -330, 520, 560, "#8D97AB", 0), .. InRows(18, 6, 300, 230, 0, 30).Select(at => Pic("🧱", at.X, at.Y, 330))])),
+            ("\"It's on the right,\" says the baker. There is flour on his finger.", "right",
+                Page(Place.Shop, Friend("👨🏻‍🍳", -100, Pose.Point, 1.35f, -420).FacingRight(), Pic("🥖", 640, -100, 420))),
+            ("It's five to three! Turn to the arm with the watch.", "left",
+                Page(Place.Street,
+                    Flat("arm", -470, -480, 250, 520, "#F7C8A8", 60),
+                    Flat("arm", 470, -480, 250, 520, "#F7C8A8", 60),
+                    Pic("🤚🏻", -480, -40, 560),
+                    Pic("✋🏻", 480, -40, 560),
+                    Pic("⌚", -470, -360, 330))),
+            ("Don't turn! Follow your whiskers to the big red door.", "straight ahead",
+                Page(Place.Hills,
+                    Flat("road", 0, -330, 360, 560, "#8D97AB", 0),
+                    Panel("house", 0, 130, 900, 640, "#FFE9C9"),
+                    Panel("door", 0, 30, 320, 440, Color.Red, Pill("handle", 100, -20, 40, 40, Color.Yellow)))),
             ("She is at the zoo, and the lion smiles. Wrong way!", "turn round", Page(Place.Zoo, Friend("🦁", 0, Pose.Wave, 1.5f, -500).Feels(Feeling.Happy))),
         ];
+        Node[] mouse =
+        [
+            Friend("mouse", 0, Pose.Hold, 1.5f, holds: "🗺️"),
+            Friend("mouse", 0, Pose.PointUp, 1.5f),
+            Friend("mouse", 0, Pose.Run, 1.5f).FacingRight().Feels(Feeling.Happy),
+            Friend("mouse", 0, Pose.Shoulders, 1.5f).Feels(Feeling.Surprised),
+            Friend("mouse", 0, Pose.Listen, 1.5f).FacingRight(),
+            Friend("mouse", 0, Pose.Hold, 1.5f, holds: "⌚").Feels(Feeling.Worried),
+            Friend("mouse", 0, Pose.Run, 1.5f).FacingRight(),
+            Friend("mouse", 0, Pose.Ears, 1.5f).Feels(Feeling.Scared),
+        ];
         (string Name, Sprite Picture)[] ways = [("left", "⬅️"), ("straight ahead", "⬆️"), ("right", "➡️"), ("turn round", "↩️")];
-        var part = new C6_L12_V2 { cards = [.. ways.Select(w => new Card { _identifier = w.Name, _sprite = w.Picture })], problems = [.. asked.Select(a => Ask(a.Line, a.Answer))] };
+        var part = new C6_L12_V2
+        {
+            cards = [.. ways.Select(w => new Card { _identifier = w.Name, _sprite = w.Picture })], problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
+        };
         part.cardTransList = [.. ways.Select((w, i) =>
         {
             var card = CardNode(w.Name, 300, 250, 195 + (i - 1.5f) * 335, -215);
             card["face"]["Image"].Fill(46).At(0, 26);
             return card.With(Text(w.Name, 40, 0, -95, 290, weight: 800));
         })];
-        return On(Place.Street, Scene(part, [Host(), Panel("frame", 195, 205, 912, 527, Color.White), Group("seen", 195, 205, 880, 495, [new TurnsWithQuestions(), .. asked.Select(a => Later(Photo(a.Seen, 0, 0, 880)))]), .. part.cardTransList]));
+        return On(Place.Street,
+            Scene(part,
+            [
+                Group("mouse", -730, 0, 0, 0, [new TurnsWithQuestions(), .. mouse.Select(Later)]),
+                Panel("frame", 195, 205, 912, 527, Color.White),
+                Group("seen", 195, 205, 880, 495, [new TurnsWithQuestions(), .. asked.Select(a => Later(Photo(a.Seen, 0, 0, 880)))]),
+                .. part.cardTransList,
+            ]));
     }
 
     public Node V3()
     {
         (string Name, Sprite Picture, string Asked)[] cards =
         [
-            ("bank", Bank, "A hundred coins, and all of them sleep."), ("post office", PostOffice, "My letter begins its trip here."), ("cinema", Cinema, "It's dark, and a lion sings."), ("hospital", Hospital, "The doctor says, \"Open your mouth!\""),
-            ("station", "station", "Ding-dong, the train is here!"), ("bus stop", "🚏", "The number five isn't here yet. We wait."), ("crossing", "crossing", "White stripes, and all the cars wait."), ("opposite", Opposite, "You in this house, I in that house, and we wave."),
-            ("near", Near, "The tree scratches the window. So close!"), ("far", Far, "I can only see a tiny dot."), ("lost", Lost, "My map is upside down. Where am I?"), ("left", "⬅️", "Your heart is on this side."),
+            ("bank", Bank, "A hundred coins, and all of them sleep."), ("post office", PostOffice, "My letter begins its trip here."),
+            ("cinema", Cinema, "It's dark, and a lion sings."), ("hospital", Hospital, "The doctor says, \"Open your mouth!\""),
+            ("station", "station", "Ding-dong, the train is here!"), ("bus stop", "🚏", "The number five isn't here yet. We wait."),
+            ("crossing", "crossing", "White stripes, and all the cars wait."), ("opposite", Opposite, "You in this house, I in that house, and we wave."),
+            ("near", Near, "The tree scratches the window. So close!"), ("far", Far, "I can only see a tiny dot."),
+            ("lost", Lost, "My map is upside down. Where am I?"), ("left", "⬅️", "Your heart is on this side."),
         ];
         int[] order = [6, 0, 4, 8, 9, 7, 10, 2, 11, 3, 1, 5];
-        (string Name, string Asked)[] words = [("lost", "Who needs a friend and a new map?"), ("crossing", "Wait, look, walk!"), ("far", "The moon is very …"), ("near", "Your nose is very … to your mouth."), ("opposite", "Where is my neighbour's window?"), ("left", "Not right, but …")];
+        (string Name, string Asked)[] words =
+        [
+            ("lost", "Who needs a friend and a new map?"), ("crossing", "Wait, look, walk!"), ("far", "The moon is very …"),
+            ("near", "Your nose is very … to your mouth."), ("opposite", "Where is my neighbour's window?"), ("left", "Not right, but …"),
+        ];
         int[] places = [3, 0, 4, 1, 5, 2];
         Sprite PictureOf(string name) => cards.First(c => c.Name == name).Picture;
         // Words of a second stage have names of their own, since both stages have the same ones.
         Node[] pictures = [.. InRows(12, 6, 305, 330, 0, 60).Select((at, i) => Turning(cards[i].Name, at, 280, 300, isWord: false))];
         Node[] written = [.. InRows(6, 3, 560, 330, 0, 60).Select((at, i) => Turning(words[places[i]].Name, at, 520, 300, isWord: true))];
-        Node[] examples = [.. new[] { "bank", "far", "lost" }.Select(name => Group(name, 0, 0, 0, 0, Panel("card", -300, 60, 480, 520, Color.White, Pic(PictureOf(name), 0, 0, 400)), Later("right", Group("", 0, 0, 0, 0, Pic("➡️", 30, 60, 130), Panel("word", 380, 60, 480, 520, Color.Yellow, new Springy(), Text(name, 120, 0, 0, 460, weight: 800))))))];
+        Node[] examples = [.. new[] { "bank", "far", "lost" }.Select(name => Group(name, 0, 0, 0, 0,
+            Panel("card", -300, 60, 480, 520, Color.White, Pic(PictureOf(name), 0, 0, 400)),
+            Later("right",
+                Group("", 0, 0, 0, 0,
+                    Pic("➡️", 30, 60, 130), Panel("word", 380, 60, 480, 520, Color.Yellow, new Springy(), Text(name, 120, 0, 0, 460, weight: 800))))))];
         var part = new C6_L12_V3
         {
-            tutor = ["Look at these cards. Here is a bank.", "Tap it, and it turns into its word!", "This one is far away. Now it says \"far\".", "And this mouse? She is lost."],
+            tutor =
+            [
+                "Look at these cards. Here is a bank.", "Tap it, and it turns into its word!", "This one is far away. Now it says \"far\".",
+                "And this mouse? She is lost.",
+            ],
             tutorTrans = Later(Group("examples", 0, 0, 0, 0, [new TurnsWithMarks(), .. examples])),
             firstquiz = Later(Group("pictures", 0, 0, 0, 0, pictures)), secondquiz = Later(Group("words", 0, 0, 0, 0, written)),
-            cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture }), .. places.Select(i => new Card { _identifier = $"{words[i].Name}?" })],
+            cards =
+            [
+                .. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture }),
+                .. places.Select(i => new Card { _identifier = $"{words[i].Name}?" }),
+            ],
             cardTransList = [.. pictures, .. written],
             problems = [.. order.Select(i => Ask(cards[i].Asked, cards[i].Name)), .. words.Select(w => Ask(w.Asked, $"{w.Name}?"))],
         };
@@ -92,9 +191,13 @@ public sealed class C6_L12 : Lesson
 
         Node Turning(string name, Vector2 at, float width, float height, bool isWord)
         {
-            var word = Named("letter", Panel("", 0, 0, width, height, Color.Yellow, new Springy(), Text(name, Math.Min(isWord ? 100 : 62, width * 1.6f / Longest(name)), 0, 0, width - 20, weight: 800)));
+            var word = Named("letter",
+                Panel("", 0, 0, width, height, Color.Yellow,
+                    new Springy(), Text(name, Math.Min(isWord ? 100 : 62, width * 1.6f / Longest(name)), 0, 0, width - 20, weight: 800)));
             if (!isWord) word.Hide();
-            return Group(isWord ? $"{name}?" : name, at.X, at.Y, width, height, new Shape { Radius = 50, Shadow = 12 }, RightMark(width, height), isWord ? Group("face", 0, 0, 0, 0) : new Node("face") { With = { new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(24) } }.Fill(),
+            return Group(isWord ? $"{name}?" : name, at.X, at.Y, width, height,
+                new Shape { Radius = 50, Shadow = 12 }, RightMark(width, height),
+                isWord ? Group("face", 0, 0, 0, 0) : new Node("face") { With = { new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(24) } }.Fill(),
                 word, isWord ? Later("normal", Pic(PictureOf(name), 0, 0, 280, new Springy())) : null, WrongSign(160));
         }
 
@@ -104,32 +207,73 @@ public sealed class C6_L12 : Lesson
     public Node V4()
     {
         const string wall = "station";
-        static Node Wall(float x = 0) => Flat("wall", x, 60, 1300, 830, "#D99A6C", 20).With(SideBySide(5, 240).SelectMany(at => new[] { Flat("stone", at, 200, 200, 70, "#C98558", 12), Flat("stone", at + 60, 60, 200, 70, "#C98558", 12), Flat("stone", at, -80, 200, 70, "#C98558", 12) }));
+        static Node Wall(float x = 0) => Flat("wall", x, 60, 1300, 830, "#D99A6C", 20).With(SideBySide(5, 240).SelectMany(at => new[]
+        {
+            Flat("stone", at, 200, 200, 70, "#C98558", 12), Flat("stone", at + 60, 60, 200, 70, "#C98558", 12),
+            Flat("stone", at, -80, 200, 70, "#C98558", 12),
+        }));
         return By(new C6_L12_V4(), () => Story(
             ([("mouse", "Excuse me, where is the station? My train goes at three!")],
                 Page(Place.Street, Wall(), Friend("mouse", -420, Pose.Hold, 1.7f, holds: "🧳").Feels(Feeling.Worried), Friend("fox", 620, Pose.Eat, holds: "🍦"))),
             ([("fox", "Easy! Go straight ahead and turn left.")],
-                Page(Place.Street, Friend("fox", 160, Pose.Point, 1.2f, holds: "🍦").Looks(-8), Friend("mouse", 640, Pose.Think, 1.6f), Pic("⬅️", -560, 160, 260).Comes(1.2f))),
+                Page(Place.Street,
+                    Friend("fox", 160, Pose.Point, 1.2f, holds: "🍦").Looks(-8),
+                    Friend("mouse", 640, Pose.Think, 1.6f),
+                    Pic("⬅️", -560, 160, 260).Comes(1.2f))),
             ([("panda", "No, no! It's on the right, next to the noodles.")],
-                Page(Place.Street, Friend("panda", -160, Pose.Point, 1.15f).FacingRight(), Friend("mouse", -640, Pose.Think, 1.6f), Pic("➡️", 420, 160, 260).Comes(1), Pic("🍜", 700, -200, 260).Comes(1.8f))),
+                Page(Place.Street,
+                    Friend("panda", -160, Pose.Point, 1.15f).FacingRight(),
+                    Friend("mouse", -640, Pose.Think, 1.6f),
+                    Pic("➡️", 420, 160, 260).Comes(1),
+                    Pic("🍜", 700, -200, 260).Comes(1.8f))),
             ([("bear", "I think it's up there.")],
-                Page(Place.Street, Friend("bear", -200, Pose.PointUp, 1.1f), Pic(Bird, 300, 330, 170).Moves(700, 420, .3f, 3), Friend("mouse", 420, Pose.PointUp, 1.5f).Feels(Feeling.Surprised))),
+                Page(Place.Street,
+                    Friend("bear", -200, Pose.PointUp, 1.1f),
+                    Pic(Bird, 300, 330, 170).Moves(700, 420, .3f, 3),
+                    Friend("mouse", 420, Pose.PointUp, 1.5f).Feels(Feeling.Surprised))),
             ([("mouse", "Thank you! Thank you! Thank you!")],
-                Page(Place.Street, Friend("mouse", 0, Pose.Run, 1.3f).Moves(-640, Ground, 0, .8f).Moves(640, Ground, 1, 1.2f).Moves(-745, -40, 2.4f, 1).Does(Pose.Climb, 2.6f), Friend("fox", -300, Pose.Wave, .85f), Friend("panda", 30, Pose.Wave, .85f), Friend("bear", 360, Pose.Wave, .85f))),
+                Page(Place.Street,
+                    Friend("mouse", 0, Pose.Run, 1.3f).Moves(-640, Ground, 0, .8f).Moves(640, Ground, 1, 1.2f).Moves(-745, -40, 2.4f, 1).Does(Pose.Climb, 2.6f),
+                    Friend("fox", -300, Pose.Wave, .85f),
+                    Friend("panda", 30, Pose.Wave, .85f),
+                    Friend("bear", 360, Pose.Wave, .85f))),
             ([("owl", "It's not far. I sleep on its roof.")],
-                Page(Place.Street, House(wall, -260, 760), Friend("owl", -260, Pose.Sit, .56f, 190).Feels(Feeling.Tired), Pic("💤", -60, 420, 120), Friend("mouse", 560, Pose.PointUp, 1.6f))),
+                Page(Place.Street,
+                    House(wall, -260, 760),
+                    Friend("owl", -260, Pose.Sit, .56f, 190).Feels(Feeling.Tired),
+                    Pic("💤", -60, 420, 120),
+                    Friend("mouse", 560, Pose.PointUp, 1.6f))),
             ([("mouse", "I'm lost! Everybody points to another place.")],
-                Page(Place.Street, Friend("fox", -760, Pose.Point, .95f), Friend("panda", -430, Pose.PointUp, .9f), Friend("mouse", 0, Pose.SitOnTheGround, 1.7f).Feels(Feeling.Cries), Friend("bear", 430, Pose.Point, .9f).FacingRight(), Friend("pip", 760, Pose.PointUp))),
+                Page(Place.Street,
+                    Friend("fox", -760, Pose.Point, .95f),
+                    Friend("panda", -430, Pose.PointUp, .9f),
+                    Friend("mouse", 0, Pose.SitOnTheGround, 1.7f).Feels(Feeling.Cries),
+                    Friend("bear", 430, Pose.Point, .9f).FacingRight(),
+                    Friend("pip", 760, Pose.PointUp))),
             ([("snail", "Mouse … turn …"), ("mouse", "Turn left? Turn right?")],
-                Page(Place.Street, Wall(200), Friend("snail", -620, size: 1.7f).Walks(-520, .3f), Friend("mouse", 200, Pose.Stand, 1.7f).Looks(-8, 0, at: 2).Looks(8, 0, at: 3.4f).Feels(Feeling.Worried))),
+                Page(Place.Street,
+                    Wall(200),
+                    Friend("snail", -620, size: 1.7f).Walks(-520, .3f),
+                    Friend("mouse", 200, Pose.Stand, 1.7f).Looks(-8, 0, at: 2).Looks(8, 0, at: 3.4f).Feels(Feeling.Worried))),
             ([("snail", "… round!")],
-                Page(Place.Street, House(wall, 250, 900), Friend("snail", -620, size: 1.7f), Friend("mouse", -200, Pose.Clap, 1.6f).FacingRight().Feels(Feeling.Surprised))),
+                Page(Place.Street,
+                    House(wall, 250, 900),
+                    Friend("snail", -620, size: 1.7f),
+                    Friend("mouse", -200, Pose.Clap, 1.6f).FacingRight().Feels(Feeling.Surprised))),
             ([("mouse", "It's opposite my nose! But it's five past three.")],
                 Page(Place.Street, House(wall, 330, 900), Clock(3, 5, -330, 250, 330), Friend("mouse", -330, Pose.Jump, 1.5f).FacingRight())),
             ([(Driver, "Excuse me! I'm lost. Is this the station?")],
-                Page(Place.Street, House(wall, 560, 700), Pic("🚂", -1300, -130, 620).Moves(-420, -130, .2f, 2), Friend(Driver, -1230, Pose.Wave, .5f, 60).Moves(-350, 60, .2f, 2), Friend("mouse", 240, Pose.Stand, 1.5f).Feels(Feeling.Surprised))),
+                Page(Place.Street,
+                    House(wall, 560, 700),
+                    Pic("🚂", -1300, -130, 620).Moves(-420, -130, .2f, 2),
+                    Friend(Driver, -1230, Pose.Wave, .5f, 60).Moves(-350, 60, .2f, 2),
+                    Friend("mouse", 240, Pose.Stand, 1.5f).Feels(Feeling.Surprised))),
             ([("mouse", "Yes, it is. Go straight ahead and stop!")],
-                Page(Place.Station, new Confetti(), Pic("🚂", -300, -100, 620).Moves(60, -100, .4f, 2), Friend("mouse", 640, Pose.Point, 1.7f).Feels(Feeling.Proud), Friend("snail", -760, size: 1.3f)))));
+                Page(Place.Station,
+                    new Confetti(),
+                    Pic("🚂", -300, -100, 620).Moves(60, -100, .4f, 2),
+                    Friend("mouse", 640, Pose.Point, 1.7f).Feels(Feeling.Proud),
+                    Friend("snail", -760, size: 1.3f)))));
     }
 
     const string Bird = "🐦";
@@ -143,58 +287,114 @@ public sealed class C6_L12 : Lesson
         new("lost", Lost, "The little duck is lost. It follows a cat.", "Quack! Where is my mum?"),
     ]);
 
-    public Node V6() => By(new C6_L12_V6_New(), () => FillTheGaps(("A police officer helps the friends.", Page(Place.Street, Friend(Officer, -100, Pose.Stand, 1.15f), Friend("mouse", 420, Pose.Stand, 1.4f), Friend("pip", 720, Pose.Wave))), "Her whistle blows some words away! Put them back.",
-        ("You're [lost]? I can help you.", Page(Place.Street, Named("Arm", Friend(Officer, -260, Pose.Stand, 1.15f)), Later("Arm1", Friend(Officer, -260, Pose.PointUp, 1.15f)), Friend("mouse", 400, Pose.Hold, 1.6f, holds: "map upside down").Feels(Feeling.Worried))),
-        ("Go straight ahead and turn right at the [crossing].", Page(Place.Street, Friend(Officer, -480, Pose.Point, 1.15f).FacingRight(), Big("crossing", 330, -90, 560))),
-        ("Sorry, my arm is tired! Turn [left].", Page(Place.Street, Friend(Officer, 160, Pose.Shoulders, 1.15f).Feels(Feeling.Tired), Big("⬅️", -480, 30, 360))),
-        ("The bank isn't [far], only ten steps.", Page(Place.Street, [House(Bank, 520, 760), Friend(Officer, -640, Pose.Point, 1.05f).FacingRight(), Friend("fox", -330, Pose.Run).Walks(220, .4f)])),
-        ("It's [opposite] the cake shop.", Page(Place.Hills, [.. Road(), House(Bank, -560, 640), House(Shop, 560, 640), Pic("🍰", 560, 250, 200), Friend(Officer, 0, Pose.Cheer, .95f)]))));
+    public Node V6() => By(new C6_L12_V6_New(),
+        () => FillTheGaps(
+            ("A police officer helps the friends.",
+                Page(Place.Street, Friend(Officer, -100, Pose.Stand, 1.15f), Friend("mouse", 420, Pose.Stand, 1.4f), Friend("pip", 720, Pose.Wave))),
+            "Her whistle blows some words away! Put them back.",
+            ("You're [lost]? I can help you.",
+                Page(Place.Street,
+                    Named("Arm", Friend(Officer, -260, Pose.Stand, 1.15f)),
+                    Later("Arm1", Friend(Officer, -260, Pose.PointUp, 1.15f)),
+                    Friend("mouse", 400, Pose.Hold, 1.6f, holds: "map upside down").Feels(Feeling.Worried))),
+            ("Go straight ahead and turn right at the [crossing].",
+                Page(Place.Street, Friend(Officer, -480, Pose.Point, 1.15f).FacingRight(), Big("crossing", 330, -90, 560))),
+            ("Sorry, my arm is tired! Turn [left].",
+                Page(Place.Street, Friend(Officer, 160, Pose.Shoulders, 1.15f).Feels(Feeling.Tired), Big("⬅️", -480, 30, 360))),
+            ("The bank isn't [far], only ten steps.",
+                Page(Place.Street,
+                    [House(Bank, 520, 760), Friend(Officer, -640, Pose.Point, 1.05f).FacingRight(), Friend("fox", -330, Pose.Run).Walks(220, .4f)])),
+            ("It's [opposite] the cake shop.",
+                Page(Place.Hills, [.. Road(), House(Bank, -560, 640), House(Shop, 560, 640), Pic("🍰", 560, 250, 200), Friend(Officer, 0, Pose.Cheer, .95f)]))));
 
     // Snail goes on a bit with each sentence.
     public Node V7()
     {
         (string Name, Sprite Picture)[] places =
         [
-            ("bridge", "🌉"), ("tree", "🌳"), ("fountain", "⛲"), ("clock", "clock 6:00"), ("gate", "gate"), ("river", River), ("barn", "barn"), ("bench", "bench"), ("shop", Shop), ("house", "🏠"), ("pond", "pond"), ("crossing", "crossing"),
+            ("bridge", Bridge), ("tree", "🌳"), ("fountain", "⛲"), ("clock", "clock 6:00"), ("gate", "gate"), ("river", River), ("barn", "barn"),
+            ("bench", "bench"), ("shop", Shop), ("house", "🏠"), ("pond", "pond"), ("crossing", "crossing"),
         ];
         static Node Snail(float x, float to) => Friend("snail", x, size: 2).Walks(to, .5f);
         (string Line, string Answer, Node Seen)[] way =
         [
             ("In one hour Snail crawls past a tree and a bench.", "tree,bench", Page(Place.Forest, Pic("🍃", 330, -200, 330), Snail(-300, -60))),
-            ("She hears water under her, and she is dry.", "river,bridge", Page(Place.River, Flat("planks", 0, -300, 1960, 90, "#C08552", 10), Pic("🐟", -400, -430, 200), Pic("🐠", 300, -440, 200), Snail(-500, -200))),
-            ("At the crossing she looks left, right, and left again. A clock strikes six.", "crossing,clock", Page(Place.Street, Pic("🚗", -640, -190, 430), Pic("🚕", 660, -190, 430), Snail(-100, 60))),
-            ("Opposite the shop there is a fountain. She drinks.", "shop,fountain", Page(Place.Street, Snail(0, 60), Pic("💧", 330, -60, 130), Pic("💧", 260, 120, 100))),
-            ("She turns right at the barn, and a duck carries her over the pond.", "barn,pond", Page(Place.Farm, Flat("water", 0, -430, 1960, 330, "#5FB4F5", 0), Pic("🦆", 0, -200, 520), Friend("snail", 40, size: 1.4f, y: -60))),
-            ("She goes through the gate, and there is her little house.", "gate,house", Page(new Backdrop(Place.Garden, Mood.Night), Pill("light", 0, -140, 620, 620, "#FFE58A66"), Pic("🐚", 0, -170, 460))),
+            ("She hears water under her, and she is dry.", "river,bridge",
+                Page(Place.River, Flat("planks", 0, -300, 1960, 90, "#C08552", 10), Pic("🐟", -400, -430, 200), Pic("🐠", 300, -440, 200), Snail(-500, -200))),
+            ("At the crossing she looks left, right, and left again. A clock strikes six.", "crossing,clock",
+                Page(Place.Street, Pic("🚗", -640, -190, 430), Pic("🚕", 660, -190, 430), Snail(-100, 60))),
+            ("Opposite the shop there is a fountain. She drinks.", "shop,fountain",
+                Page(Place.Street, Snail(0, 60), Pic("💧", 330, -60, 130), Pic("💧", 260, 120, 100))),
+            ("She turns right at the barn, and a duck carries her over the pond.", "barn,pond",
+                Page(Place.Farm, Flat("water", 0, -430, 1960, 330, "#5FB4F5", 0), Pic("🦆", 0, -200, 520), Friend("snail", 40, size: 1.4f, y: -60))),
+            ("She goes through the gate, and there is her little house.", "gate,house",
+                Page(new Backdrop(Place.Garden, Mood.Night), Pill("light", 0, -140, 620, 620, "#FFE58A66"), Pic("🐚", 0, -170, 460))),
         ];
         var part = new C6_L12_V7 { rightClip = Spoken("Yes! Snail waves with one horn.") };
         part.cards = [.. places.Select(p => new Card { _identifier = p.Name, _sprite = p.Picture })];
         part.cardTransList = [.. InRows(12, 4, 276, 238, 385, 110).Select((at, i) => CardNode(places[i].Name, 250, 214, at.X, at.Y))];
         part.problems = [.. way.Select(w => Ask(w.Line, w.Answer))];
-        return On(Place.Forest, Scene(part, [Panel("frame", -520, 60, 752, 512, Color.White), Group("main", -520, 60, 720, 480, way.Select((w, i) => i == 0 ? Seen(w.Seen) : Later(Seen(w.Seen)))), .. part.cardTransList]));
+        return On(Place.Forest,
+            Scene(part,
+            [
+                Panel("frame", -558, 60, 702, 484, Color.White),
+                Group("main", -558, 60, 670, 452, way.Select((w, i) => i == 0 ? Seen(w.Seen) : Later(Seen(w.Seen)))),
+                .. part.cardTransList,
+            ]));
 
-        static Node Seen(Node page) => Photo(page, 0, 0, 720);
+        static Node Seen(Node page) => Photo(page, 0, 0, 670);
     }
 
     // Fresh houses come with every question, and there are four places for them.
     public Node V8()
     {
         const float middle = 70, size = 205;
-        (string Name, Sprite Mark, float X, float Y)[] spots = [("bench", "bench", middle - 235, -150), ("clock", "clock-tower", middle + 235, -150), ("tree", "🌳", middle - 235, 240), ("fountain", "⛲", middle + 235, 240)];
-        (string Name, Sprite Picture)[] houses = [("bank", Bank), ("cinema", Cinema), ("hospital", Hospital), ("post office", PostOffice), ("shop", Shop), ("station", "station")];
+        (string Name, Sprite Mark, float X, float Y)[] spots =
+        [
+            ("bench", "bench", middle - 235, -150), ("clock", "clock-tower", middle + 235, -150), ("tree", "🌳", middle - 235, 240),
+            ("fountain", "⛲", middle + 235, 240),
+        ];
+        (string Name, Sprite Picture)[] houses =
+        [
+            ("bank", Bank), ("cinema", Cinema), ("hospital", Hospital), ("post office", PostOffice), ("shop", Shop), ("station", "station"),
+        ];
         var fresh = Group("fresh houses", 0, 0, 0, 0);
-        Node House(int i) => Group(houses[i].Name, 698 + i % 2 * 158, 250 - i / 2 * 200, 150, 150, new Shape { Color = Color.Clear }, new Node("picture") { With = { new Picture(houses[i].Picture) { Touchable = false } } }.Fill(), WrongSign(120));
-        var part = new C6_L12_V8 { DragParentTrans = fresh, DragItemTranStore = [.. houses.Select((_, i) => Later(House(i)))], dragItemList = [.. houses.Select((_, i) => House(i))] };
+        Node House(int i) => Group(houses[i].Name, 698 + i % 2 * 158, 250 - i / 2 * 200, 150, 150,
+            new Shape { Color = Color.Clear }, new Node("picture") { With = { new Picture(houses[i].Picture) { Touchable = false } } }.Fill(), WrongSign(120));
+        var part = new C6_L12_V8
+        {
+            DragParentTrans = fresh, DragItemTranStore = [.. houses.Select((_, i) => Later(House(i)))], dragItemList = [.. houses.Select((_, i) => House(i))],
+        };
         part.dragItems = [.. houses.Select(h => new Card { _identifier = h.Name })];
-        PlacesFor(part, [.. spots.Select(s => Group(s.Name, s.X, s.Y, size, size, new Shape { Color = Color.White.Fade(.6f), Radius = 40, Border = 8, BorderColor = Color.White }))]);
+        PlacesFor(part,
+        [.. spots.Select(s => Group(s.Name, s.X, s.Y, size, size,
+            new Shape { Color = Color.White.Fade(.6f), Radius = 40, Border = 8, BorderColor = Color.White }))]);
         part.problems =
         [
-            Ask("The shop is near Mouse, on the left.", "shop,bench"), Ask("The cinema is far away, next to the tree.", "cinema,tree"), Ask("Put the bank opposite the bench.", "bank,clock"), Ask("The hospital is far, on the right.", "hospital,fountain"),
-            Ask("The station is opposite the fountain.", "station,tree"), Ask("Go straight ahead! The post office is at the far end, on the right.", "post office,fountain"), Ask("Mouse can read the clock from here. The bank is beside it.", "bank,clock"),
-            Ask("A film, please, but near, and somewhere to sit!", "cinema,bench"), Ask("The hospital isn't on the right, and it isn't near.", "hospital,tree"), Ask("Mouse needs bread. \"It's on the right, very near!\" says Owl.", "shop,clock"),
+            Ask("The shop is near Mouse, on the left.", "shop,bench"), Ask("The cinema is far away, next to the tree.", "cinema,tree"),
+            Ask("Put the bank opposite the bench.", "bank,clock"), Ask("The hospital is far, on the right.", "hospital,fountain"),
+            Ask("The station is opposite the fountain.", "station,tree"),
+            Ask("Go straight ahead! The post office is at the far end, on the right.", "post office,fountain"),
+            Ask("Mouse can read the clock from here. The bank is beside it.", "bank,clock"),
+            Ask("A film, please, but near, and somewhere to sit!", "cinema,bench"),
+            Ask("The hospital isn't on the right, and it isn't near.", "hospital,tree"),
+            Ask("Mouse needs bread. \"It's on the right, very near!\" says Owl.", "shop,clock"),
         ];
-        return WithCounter(On(Place.Hills, Scene(part, [.. Meadow(), FromAbove(middle, 0, 170, 1080), .. spots.Select(s => Pic(s.Mark, s.X + (s.X < middle ? -195 : 195), s.Y - 20, 180)), .. part.slotItemList,
-            Friend("mouse", middle, Pose.Wave, .75f, -340), Panel("shelf", 777, 50, 340, 620, "#FFF6E0"), .. part.DragItemTranStore, .. part.dragItemList, fresh])), part, Grows.House);
+        return WithCounter(
+            On(Place.Hills,
+                Scene(part,
+                [
+                    Group("scenery", 0, 0, World.Width, World.Height,
+                        [.. Land(middle, spots.Select(s => (s.X, s.Y))), FromAbove(middle, 0, 170, 1080), Pic("🌲", -560, 330, 200), Pic("🌳", -420, 90, 170)]),
+                    .. spots.Select(s => Pic(s.Mark, s.X + (s.X < middle ? -195 : 195), s.Y - 20, 180)),
+                    .. part.slotItemList,
+                    Friend("mouse", middle, Pose.Wave, .75f, -340),
+                    Panel("shelf", 777, 50, 340, 620, "#FFF6E0"),
+                    .. part.DragItemTranStore,
+                    .. part.dragItemList,
+                    fresh,
+                ])),
+            part, Grows.House);
     }
 }
 

@@ -42,7 +42,8 @@ public class C6_L12_V6_New : GapQuizPart
         }
     }
 
-    public static Node? FindInChildren(Node parent, string name) => parent.Children.Select(child => child.Name == name ? child : FindInChildren(child, name)).FirstOrDefault(found => found is not null);
+    public static Node? FindInChildren(Node parent, string name) =>
+        parent.Children.Select(child => child.Name == name ? child : FindInChildren(child, name)).FirstOrDefault(found => found is not null);
 
     public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)
     {
@@ -52,7 +53,8 @@ public class C6_L12_V6_New : GapQuizPart
 }
 
 /// <summary>
-/// A drag stage that waits until it is told to start. Each question shows a picture, the child of that number of "question"; who is right hears the next unit of <see cref="C6_L12_V6"/>.
+/// A drag stage that waits until it is told to start. Each question shows a picture, the child of that number of "question";
+/// who is right hears the next unit of <see cref="C6_L12_V6"/>.
 /// Mistakes are passed over, and nothing is scored.
 /// </summary>
 public class C6_L12_V6_CardDrag : CardDragPart
@@ -64,7 +66,8 @@ public class C6_L12_V6_CardDrag : CardDragPart
 
     public override IEnumerable<string> Lacks()
     {
-        if (Node.Get<C6_L12_V6>() is not { } told || told.contentUnits.Length <= problems.Length) yield return "a C6_L12_V6 beside it, with a unit after the first for each question";
+        if (Node.Get<C6_L12_V6>() is not { } told || told.contentUnits.Length <= problems.Length)
+            yield return "a C6_L12_V6 beside it, with a unit after the first for each question";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 

@@ -1,6 +1,9 @@
 namespace Kestova.Camps;
 
-/// <summary>A card that is found changes for good: of its children the one that identi2 names for the question goes, and that of identi comes. A mark "select" shows which card it was.</summary>
+/// <summary>
+/// A card that is found changes for good: of its children the one that identi2 names for the question goes, and that of identi comes. A mark "select" shows
+/// which card it was.
+/// </summary>
 public class ChangingCards : CardQuizPart
 {
     public string[] identi = [], identi2 = [];

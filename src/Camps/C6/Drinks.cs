@@ -4,7 +4,10 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>What the café serves: a glass with so much of any drink, "glass/#FF8A3D/60", a jug of juice, "jug/🍎/#B7D84B", a mug of cocoa, and the menu.</summary>
+/// <summary>
+/// What café and restaurant serve, and on what: a glass with so much of any drink, "glass/#FF8A3D/60", a jug of juice, "jug/🍎/#B7D84B",
+/// a mug of cocoa, a jelly, the menu, sunshades, straws, plates, and a lid under which anything may be.
+/// </summary>
 static class Drinks
 {
     public const string Coffee = "☕", Soda = "🥤", Milk = "🥛", Juice = "🧃", Tea = "🍵", Water = "glass/#8FD3FF/80", Cocoa = "mug of cocoa", Menu = "menu with drinks";
@@ -17,7 +20,11 @@ static class Drinks
     public static Node[] InTheShade(float x, float width = 380) => [Pic("sunshade", x, 10, 720), Table(x, Ground, width, 200, "#FFF3D6")];
 
     /// <summary>Somebody on a stool.</summary>
-    public static Node[] Seated(string who, float x, Pose pose = Pose.Sit, Sprite? holds = null, float size = 1) => [Flat("stool", x, Ground + 62 * size, 190 * size, 124 * size, "#E0A878", 24), Friend(who, x, pose, size, holds: holds)];
+    public static Node[] Seated(string who, float x, Pose pose = Pose.Sit, Sprite? holds = null, float size = 1) =>
+    [
+        Flat("stool", x, Ground + 62 * size, 190 * size, 124 * size, "#E0A878", 24),
+        Friend(who, x, pose, size, holds: holds),
+    ];
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -54,8 +61,12 @@ static class Drinks
         Sprite.Paint("sunshade", 512, canvas =>
         {
             Drawn.Line(canvas, "M 256 60 V 500", "#C08552", 14);
-            Drawn.Fill(canvas, "M 20 190 Q 70 40 256 30 Q 442 40 492 190 Q 452 216 414 190 Q 374 216 334 190 Q 296 216 256 190 Q 216 216 178 190 Q 138 216 98 190 Q 60 216 20 190 Z", "#FF6F6F", "#E0404F");
-            Drawn.Fill(canvas, "M 98 190 Q 130 60 256 30 Q 190 80 178 190 Q 138 216 98 190 Z M 414 190 Q 382 60 256 30 Q 322 80 334 190 Q 374 216 414 190 Z", "#FFFFFF", "#EDE6EE");
+            Drawn.Fill(canvas,
+                "M 20 190 Q 70 40 256 30 Q 442 40 492 190 Q 452 216 414 190 Q 374 216 334 190 Q 296 216 256 190 Q 216 216 178 190 Q 138 216 98 190 Q 60 216 20 190 Z",
+                "#FF6F6F", "#E0404F");
+            Drawn.Fill(canvas,
+                "M 98 190 Q 130 60 256 30 Q 190 80 178 190 Q 138 216 98 190 Z M 414 190 Q 382 60 256 30 Q 322 80 334 190 Q 374 216 414 190 Z",
+                "#FFFFFF", "#EDE6EE");
         });
         Sprite.Paint("silver lid", 512, canvas =>
         {
@@ -74,7 +85,12 @@ static class Drinks
         Sprite.Paint("plates", 512, canvas =>
         {
             for (var i = 0; i < 7; i++)
-                Drawn.Fill(canvas, FormattableString.Invariant($"M {36 + i % 2 * 10} {420 - i * 50} H {466 + i % 2 * 10} Q {440 + i % 2 * 10} {466 - i * 50} {360 + i % 2 * 10} {468 - i * 50} H {142 + i % 2 * 10} Q {62 + i % 2 * 10} {466 - i * 50} {36 + i % 2 * 10} {420 - i * 50} Z"), "#FFFFFF", i % 2 == 0 ? "#BFD6EC" : "#A9D0F5");
+            {
+                canvas.Save();
+                canvas.Translate(i % 2 * 10, i * -50);
+                Drawn.Fill(canvas, "M 36 420 H 466 Q 440 466 360 468 H 142 Q 62 466 36 420 Z", "#FFFFFF", i % 2 == 0 ? "#BFD6EC" : "#A9D0F5");
+                canvas.Restore();
+            }
         });
         Sprite.Paint("straw", 512, canvas => Drawn.Line(canvas, "M 190 490 L 250 110 L 350 40", "#F2647A", 40));
         Sprite.Paint(Cocoa, 512, canvas =>
@@ -82,7 +98,8 @@ static class Drinks
             Drawn.Line(canvas, "M 370 250 Q 480 250 462 340 Q 440 410 360 400", "#E0404F", 36);
             Drawn.Fill(canvas, "M 90 190 H 390 L 372 440 Q 366 486 320 488 H 160 Q 114 486 108 440 Z", "#F2647A", "#D43F58");
             Drawn.Fill(canvas, "M 84 196 A 156 46 0 0 1 396 196 A 156 46 0 0 1 84 196 Z", "#8A5233", "#6B3D25");
-            Drawn.Fill(canvas, "M 110 190 Q 96 130 160 130 Q 170 60 244 78 Q 320 50 330 126 Q 392 136 372 192 Q 330 226 240 222 Q 150 226 110 190 Z", "#FFFFFF", "#F1E4D8");
+            Drawn.Fill(canvas, "M 110 190 Q 96 130 160 130 Q 170 60 244 78 Q 320 50 330 126 Q 392 136 372 192 Q 330 226 240 222 Q 150 226 110 190 Z",
+                "#FFFFFF", "#F1E4D8");
             Drawn.Line(canvas, "M 190 140 Q 216 110 250 134 M 270 170 Q 300 140 330 166", "#E2CDBB", 10);
         });
         Sprite.Paint(Menu, 512, canvas =>
@@ -93,22 +110,4 @@ static class Drinks
             for (var i = 0; i < drinks.Length; i++) ((Sprite)drinks[i]).Paint(canvas, SKRect.Create(i % 2 == 0 ? 122 : 266, 62 + i / 2 * 132, 124, 124));
         });
     }
-}
-
-/// <summary>Shows in the place of something else.</summary>
-public sealed class Instead : Component
-{
-    public Node? of;
-
-    protected override void OnShown() => of?.Hide();
-
-    protected override void OnHidden() => of?.Show();
-}
-
-/// <summary>As soon as it shows, something else does, too.</summary>
-public sealed class Brings : Component
-{
-    public Node? what;
-
-    protected override void OnShown() => what?.Show();
 }

@@ -4,7 +4,9 @@ static class GappedSentences
 {
     /// <summary>Sentences with their pictures, whose words hang below: what is before the gap, and what comes after it.</summary>
     /// <param name="order">In which the words lie side by side.</param>
-    public static Node Of(SentenceDrags part, int[] order, params IReadOnlyList<(string Word, string Shown, Node Page, string Line, string Before, string After)> gaps)
+    /// <param name="hints">The gap says what belongs there.</param>
+    public static Node Of(SentenceDrags part,
+        int[] order, bool hints, params IReadOnlyList<(string Word, string Shown, Node Page, string Line, string Before, string After)> gaps)
     {
         const float letters = 58, gap = 340, middle = -60, line = -95;
         part.dragMode = ITemDragDropMode.ReturnDragDropTrans;
@@ -14,11 +16,20 @@ static class GappedSentences
             g.Before == "" ? null : Text(g.Before, letters, middle - gap / 2 - 330, line, 640, align: Align.Right, weight: 800),
             Text(g.After, letters, middle + gap / 2 + 380, line, 740, align: Align.Left, weight: 800))))];
         part.s_parent = Group("sentence", 0, 0, World.Width, World.Height);
-        var place = Group("gap", middle, line, gap, 104, [new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow }, .. gaps.Select(g => Later(g.Word, Text(g.Shown, letters, 0, 0, gap - 20, color: Color.Green.Darker(.3f), weight: 800)))]);
+        var place = Group("gap", middle, line, gap, 104,
+        [
+            new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow },
+            .. gaps.Select(g => Later(g.Word, Text(g.Shown, letters, 0, 0, gap - 20, color: Color.Green.Darker(.3f), weight: 800))),
+        ]);
+        if (hints) part.placeholderText = place.Add(Text("", 31, 0, 0, gap - 20, color: Color.SoftInk, weight: 800)).Get<Label>();
         PlacesFor(part, place);
         part.dragItems = [.. gaps.Select(g => new Card { _identifier = g.Word, _rightdescription = Whole(g), _rightaudio = Spoken(Whole(g)) })];
         part.dragItemList = [.. gaps.Select(g => DragCard(g.Word, 1700f / gaps.Count - 26, 110, longest: gaps.Max(o => o.Word.Length)))];
-        return Scene(part, Flat("paper", 0, line, 1760, 150, "#FFFDF5", 40), part.s_parent, Group("sentences", 0, 0, World.Width, World.Height, part.question_obj), place,
+        return Scene(part,
+            Flat("paper", 0, line, 1760, 150, "#FFFDF5", 40),
+            part.s_parent,
+            Group("sentences", 0, 0, World.Width, World.Height, part.question_obj),
+            place,
             Group("words", 0, -245, World.Width, 110, order.Select((word, i) => Home(part.dragItemList[word], (i - (gaps.Count - 1) / 2f) * 1700 / gaps.Count))));
     }
 

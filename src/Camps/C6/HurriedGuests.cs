@@ -1,7 +1,8 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// Each question is asked by a guest of its own, who gets impatient. The child drags the right card to the place, the guest says thank you, and the next button leads on.
+/// Each question is asked by a guest of its own, who gets impatient. The child drags the right card to the place,
+/// the guest says thank you, and the next button leads on.
 /// Guest q is child q of "content/character", with the faces "normal", "angry" and "thank". All that is said has an entry for each question. Nothing is scored.
 /// </summary>
 public class HurriedGuests : CardDragPart
@@ -24,7 +25,8 @@ public class HurriedGuests : CardDragPart
 
     public override IEnumerable<string> Lacks()
     {
-        if (Node.Child("content")?.Child("character") is not { } guests || guests.Children.Count < problems.Length) yield return "a guest in \"content/character\" for each question";
+        if (Node.Child("content")?.Child("character") is not { } guests || guests.Children.Count < problems.Length)
+            yield return "a guest in \"content/character\" for each question";
         else
             foreach (var lack in guests.Children.Without("normal", "angry", "thank")) yield return lack;
         foreach (var lack in base.Lacks()) yield return lack;
@@ -139,22 +141,27 @@ static class GuestTable
         // The whole guest takes the card, and so does the table.
         var table = Group("table", -420, -60, 860, 700, new Shape { Color = Color.Clear },
             Table(tableX + 420, Ground + 60, 440, 250, "#F7B267"),
-            Later(Group("right", tableX + 420, Ground + 360, 0, 0, guests.Select(g => Holds(g) ? Group("", 0, 0, 0, 0) : Pic(PictureOf(g.Wants), 0, 0, 210).Leaves(1.5f)))));
+            Later(Group("right", tableX + 420, Ground + 360, 0, 0,
+                guests.Select(g => Holds(g) || g.Enjoys == Pose.Jump ? Group("", 0, 0, 0, 0) : Pic(PictureOf(g.Wants), 0, 0, 210).Leaves(1.5f)))));
         part.slotItems = [new() { _identifier = "table" }];
         part.slotItemList = [table];
         var shelf = Shelf(2, 510, -265, 820, 300);
         return Scene(part, shelf,
             Group("content", 0, 0, World.Width, World.Height, Group("character", 0, 0, World.Width, World.Height, guests.Select(Faces)), table),
-            Group("goods", 0, 0, World.Width, World.Height, part.dragItemList.Select((card, i) => Group("place", 510 + (i % 3 - 1) * 255, i < 3 ? 180 : -120, size, size, card))));
+            Group("goods", 0, 0, World.Width, World.Height,
+                part.dragItemList.Select((card, i) => Group("place", 510 + (i % 3 - 1) * 255, i < 3 ? 180 : -120, size, size, card))));
 
         Node Faces(Guest guest)
         {
-            Node Look(string name, Pose pose, Feeling feeling, Sprite? holds = null) => Later(Group(name, 0, 0, World.Width, World.Height, Friend(guest.Who, -660, pose, guest.Size, holds: holds).Feels(feeling)));
+            Node Look(string name, Pose pose, Feeling feeling, Sprite? holds = null, Sprite? wears = null) =>
+                Later(Group(name, 0, 0, World.Width, World.Height, Friend(guest.Who, -660, pose, guest.Size, holds: holds, wears: wears).Feels(feeling)));
             return Group(guest.Who, 0, 0, World.Width, World.Height,
-                Look("normal", Pose.Stand, Feeling.None), Look("angry", Pose.Think, Feeling.Angry), Look("thank", guest.Enjoys, Feeling.Happy, Holds(guest) ? PictureOf(guest.Wants) : null));
+                Look("normal", Pose.Stand, Feeling.None), Look("angry", Pose.Think, Feeling.Angry),
+                Look("thank", guest.Enjoys, Feeling.Happy,
+                    Holds(guest) ? PictureOf(guest.Wants) : null, guest.Enjoys == Pose.Jump ? PictureOf(guest.Wants) : null));
         }
 
-        // What isn't held is gone in a moment.
+        // Who jumps wears it; what is neither held nor worn is gone in a moment.
         static bool Holds(Guest guest) => guest.Enjoys is Pose.Hold or Pose.Eat or Pose.Drink;
     }
 }

@@ -4,7 +4,10 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>What becomes of hair: "mane/straight", "mane/curls/12", a ball of fluff in any colour, "fluff/#FFFFFF", foam, mud, and hair that hangs over the eyes; and Lion's head with each, "lion/curls/12".</summary>
+/// <summary>
+/// What becomes of hair: "mane/straight", "mane/curls/12", a ball of fluff in any colour, "fluff/#FFFFFF", foam, mud, and hair that hangs over the eyes; and
+/// Lion's head with each, "lion/curls/12".
+/// </summary>
 static class Salon
 {
     public const string Hairdresser = "👩🏻‍🦰", Lion = "🦁", Dryer = "hair-dryer", Band = "hairband", Shampoo = "🧴", Comb = "🪮", Scissors = "✂️", Mirror = "🪞";
@@ -38,15 +41,24 @@ static class Salon
         Sprite.Paint("fringe", 512, (canvas, about) =>
         {
             Color hair = about[0];
-            for (var i = 0; i < 9; i++) Drawn.Line(canvas, Way($"M {256 + (i - 4) * 18} 90 Q {256 + (i - 4) * 52} 130 {256 + (i - 4) * 50} {330 - Math.Abs(i - 4) * 10}"), i % 2 == 0 ? hair : hair.Darker(.12f), 46);
+            for (var i = 0; i < 9; i++) Drawn.Line(canvas,
+                Way($"M {256 + (i - 4) * 18} 90 Q {256 + (i - 4) * 52} 130 {256 + (i - 4) * 50} {330 - Math.Abs(i - 4) * 10}"),
+                i % 2 == 0 ? hair : hair.Darker(.12f), 46);
         });
         Sprite.Paint("foam", 512, canvas =>
         {
-            foreach (var (x, y, size) in new[] { (90f, 260f, 60f), (120, 170, 74), (200, 100, 80), (300, 92, 84), (390, 160, 76), (424, 262, 58), (254, 150, 70), (70, 340, 40), (440, 340, 42) }) Ball(canvas, x, y, size, "#FFFFFF", "#D8E9FB");
+            foreach (var (x, y, size) in new[]
+            {
+                (90f, 260f, 60f), (120, 170, 74), (200, 100, 80), (300, 92, 84), (390, 160, 76), (424, 262, 58), (254, 150, 70), (70, 340, 40),
+                (440, 340, 42),
+            }) Ball(canvas, x, y, size, "#FFFFFF", "#D8E9FB");
         });
         Sprite.Paint("mud", 512, canvas =>
         {
-            foreach (var (x, y, size) in new[] { (110f, 130f, 56f), (250, 80, 64), (400, 150, 52), (90, 290, 44), (420, 300, 46), (160, 420, 60), (330, 440, 66), (256, 190, 30) }) Ball(canvas, x, y, size, "#8A5A3C", "#6B4330");
+            foreach (var (x, y, size) in new[]
+            {
+                (110f, 130f, 56f), (250, 80, 64), (400, 150, 52), (90, 290, 44), (420, 300, 46), (160, 420, 60), (330, 440, 66), (256, 190, 30),
+            }) Ball(canvas, x, y, size, "#8A5A3C", "#6B4330");
         });
     }
 
@@ -57,7 +69,8 @@ static class Salon
 
     static void Fluff(SKCanvas canvas, Color color, int tufts, float reach, float size)
     {
-        for (var i = 0; i < tufts; i++) Ball(canvas, 256 + reach * MathF.Cos(i * MathF.Tau / tufts), 256 + reach * MathF.Sin(i * MathF.Tau / tufts), size, color.Lighter(.15f), color);
+        for (var i = 0; i < tufts; i++) Ball(canvas,
+            256 + reach * MathF.Cos(i * MathF.Tau / tufts), 256 + reach * MathF.Sin(i * MathF.Tau / tufts), size, color.Lighter(.15f), color);
         Ball(canvas, 256, 256, reach, color.Lighter(.15f), color);
     }
 
@@ -66,7 +79,9 @@ static class Salon
         Color hair = "#D9772E";
         if (about[0] == "straight")
         {
-            for (var i = 0; i < 11; i++) Drawn.Line(canvas, Way($"M {256 + (i - 5) * 22} 130 Q {256 + (i - 5) * 40} 180 {256 + (i - 5) * 37} {470 - i % 2 * 24}"), i % 2 == 0 ? hair : hair.Lighter(.14f), 38);
+            for (var i = 0; i < 11; i++) Drawn.Line(canvas,
+                Way($"M {256 + (i - 5) * 22} 130 Q {256 + (i - 5) * 40} 180 {256 + (i - 5) * 37} {470 - i % 2 * 24}"), i % 2 == 0 ? hair : hair.Lighter(.14f),
+                38);
             return;
         }
         if (about[0] == "ball")
@@ -79,10 +94,13 @@ static class Salon
         for (var i = 0; i < count; i++)
         {
             // Where one round is full, a hill begins on top.
-            var (angle, reach) = i < 14 ? (-MathF.PI / 2 + (i % 2 == 0 ? i / 2 : -(i + 1) / 2) * MathF.Tau / 14, 170f) : (-MathF.PI / 2 + (i - 16.5f) * .34f, 218f);
+            var (angle, reach) = i < 14 ? (-MathF.PI / 2 + (i % 2 == 0 ? i / 2 : -(i + 1) / 2) * MathF.Tau / 14,
+                170f) : (-MathF.PI / 2 + (i - 16.5f) * .34f, 218f);
             float x = 256 + reach * MathF.Cos(angle), y = 270 + reach * MathF.Sin(angle);
             Ball(canvas, x, y, 42, hair.Lighter(.3f), hair);
-            Drawn.Line(canvas, Way($"M {x} {y} Q {x + 16} {y - 12} {x + 4} {y - 22} Q {x - 24} {y - 26} {x - 24} {y + 2} Q {x - 18} {y + 28} {x + 10} {y + 26}"), hair.Darker(.25f), 8);
+            Drawn.Line(canvas,
+                Way($"M {x} {y} Q {x + 16} {y - 12} {x + 4} {y - 22} Q {x - 24} {y - 26} {x - 24} {y + 2} Q {x - 18} {y + 28} {x + 10} {y + 26}"),
+                hair.Darker(.25f), 8);
         }
     }
 }

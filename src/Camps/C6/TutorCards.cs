@@ -118,7 +118,10 @@ public class C6_L16_V3 : TutorCards
     protected override int revertNum => 9;
 }
 
-/// <summary>The part's first children are told, one for each press of the next button. Then the cards of questionTrans are asked for; who has found one goes on with the next button, and nothing is scored.</summary>
+/// <summary>
+/// The part's first children are told, one for each press of the next button. Then the cards of questionTrans are asked for; who has found one goes on with
+/// the next button, and nothing is scored.
+/// </summary>
 public class C6_L13_V1 : CardQuizPart
 {
     public string[] tutor = [];
@@ -137,7 +140,8 @@ public class C6_L13_V1 : CardQuizPart
 
     public override IEnumerable<string> Lacks()
     {
-        if (tutor.Length < MaxTutorSize || Node.Children.Count < MaxTutorSize || !tutorAudio.Suits(tutor)) yield return "a line with its clip and a child for each of MaxTutorSize";
+        if (tutor.Length < MaxTutorSize || Node.Children.Count < MaxTutorSize || !tutorAudio.Suits(tutor))
+            yield return "a line with its clip and a child for each of MaxTutorSize";
         if (questionTrans is null) yield return "questionTrans with the cards";
         foreach (var lack in base.Lacks()) yield return lack;
     }

@@ -3,16 +3,19 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>Where things are: "tree near", "tree far", "houses opposite"; and a mouse who is lost.</summary>
+/// <summary>Where things are: "tree near", "tree far", "houses opposite"; a river, a bridge; and a mouse who is lost.</summary>
 static class Ways
 {
-    public const string Near = "tree near", Far = "tree far", Opposite = "houses opposite", River = "river from above";
+    public const string Near = "tree near", Far = "tree far", Opposite = "houses opposite", River = "river from above", Bridge = "bridge of stone";
 
     public static Sprite Lost => Doing("mouse", Pose.Hold, "map upside down");
 
     /// <summary>A street from above, so long and so wide.</summary>
     public static Node FromAbove(float x, float y, float width, float height) => Group("street", x, y, width, height,
-        [Flat("pavement", 0, 0, width + 50, height, "#DCE3EC", 30), Flat("road", 0, 0, width, height, "#8D97AB", 20), .. SideBySide((int)(height / 110), 110).Select(at => Flat("line", 0, at, 14, 60, "#FFFFFFC0", 6))]);
+        [
+            Flat("pavement", 0, 0, width + 50, height, "#DCE3EC", 30), Flat("road", 0, 0, width, height, "#8D97AB", 20),
+            .. SideBySide((int)(height / 110), 110).Select(at => Flat("line", 0, at, 14, 60, "#FFFFFFC0", 6)),
+        ]);
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -49,6 +52,14 @@ static class Ways
             Drawn.Fill(canvas, "M 20 60 Q 20 20 60 20 H 452 Q 492 20 492 60 V 452 Q 492 492 452 492 H 60 Q 20 492 20 452 Z", "#A5E08A", "#6FC45A");
             Drawn.Line(canvas, "M 120 36 Q 330 120 210 250 T 380 476", "#4FA9F0", 110);
             Drawn.Line(canvas, "M 150 90 Q 250 150 214 210 M 250 330 Q 330 380 350 430", "#BFE6FF", 14);
+        });
+        Sprite.Paint(Bridge, 512, canvas =>
+        {
+            Ground(canvas);
+            Drawn.Fill(canvas, "M 20 380 Q 100 356 180 380 T 340 380 T 492 380 V 452 Q 492 492 452 492 H 60 Q 20 492 20 452 Z", "#5FB4F5", "#3A8FDB");
+            Drawn.Fill(canvas, "M 20 300 Q 256 130 492 300 V 400 H 400 Q 390 250 256 250 Q 122 250 112 400 H 20 Z", "#C9B49A", "#A08A70");
+            Drawn.Line(canvas, "M 20 286 Q 256 116 492 286", "#8F7A62", 24);
+            Drawn.Line(canvas, "M 130 262 V 300 M 200 226 V 262 M 312 226 V 262 M 382 262 V 300", "#8F7A62", 10);
         });
         Sprite.Paint("map upside down", 512, canvas =>
         {
