@@ -128,6 +128,7 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         // Some women's faces are a little lower than their colleagues'.
         ["👩\u200D🎓"] = Bust(.453f, cut: Helmet, eyes: .1285f, brows: .047f), ["👩\u200D💼"] = Bust(.449f, eyes: .127f, brows: .052f),
         ["👩\u200D🌾"] = Bust(.43f, cut: Straw, eyes: .116f),
+        [Crocodile] = new(.79f, .235f, .19f, Gape: 1.3f) { Above = 36, Pupil = new(12, 15), Globe = 27, EyePlace = new(17, 20), Lid = "#5DB35A" },
         [Chick] = new(.66f, .5f, .17f, Gape: 0) { Above = 38, Pupil = new(9, 12.5f) },
         [Owl] = new(.72f, .504f, .1895f, Gape: 0) { Above = 50, Pupil = new(14.5f, 20), Globe = 37, EyePlace = new(22, 29) },
     };
@@ -153,8 +154,8 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     // In any skin.
     internal static string Bare(string head) => string.Concat(head.EnumerateRunes().Where(r => r.Value is not (0xFE0F or (>= 0x1F3FB and <= 0x1F3FF))));
 
-    // The emoji of these two are whole birds.
-    public const string Chick = "head of a chick", Owl = "head of an owl";
+    // The emoji of these are whole animals.
+    public const string Chick = "head of a chick", Owl = "head of an owl", Crocodile = "crocodile";
 
     // Scenes from a host may name these pictures before anything else here runs.
 #pragma warning disable CA2255
@@ -171,6 +172,27 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
             Ball(canvas, new(92, 306, 156, 350), "#FF9E6B88", "#FF9E6B88");
             Ball(canvas, new(356, 306, 420, 350), "#FF9E6B88", "#FF9E6B88");
             foreach (var x in new[] { 169, 343 }) Pupils(canvas, x, 256);
+        });
+        Sprite.Paint(Crocodile, 512, canvas =>
+        {
+            foreach (var x in new[] { 159, 353 }) Ball(canvas, new(x - 86, 30, x + 86, 216), "#8FD468", "#4FA552");
+            Ball(canvas, new(36, 110, 476, 478), "#8FD468", "#3F9A4A");
+            foreach (var x in new[] { 159, 353 })
+            {
+                Ball(canvas, new(x - 54, 66, x + 54, 174), "#FFF9DC", "#F3E3A8");
+                Pupils(canvas, x, 120);
+            }
+            Ball(canvas, new(70, 250, 442, 482), "#B4E58A", "#69BC58");
+            foreach (var x in new[] { 206, 306 }) Ball(canvas, new(x - 15, 292, x + 15, 314), "#3B7A3F", "#2F6635");
+            foreach (var x in new[] { 122, 160, 330, 368 })
+            {
+                using var tooth = SKPath.ParseSvgPathData($"M {x} 398 H {x + 24} L {x + 12} 430 Z");
+                using var white = new SKPaint { IsAntialias = true, Color = Color.White, StrokeWidth = 6, StrokeJoin = SKStrokeJoin.Round, Style = SKPaintStyle.StrokeAndFill };
+                canvas.DrawPath(tooth, white);
+            }
+            using var lips = new SKPaint { IsAntialias = true, Color = (Color)"#2F6635", StrokeWidth = 11, StrokeCap = SKStrokeCap.Round, Style = SKPaintStyle.Stroke };
+            using var smile = SKPath.ParseSvgPathData("M 100 386 Q 140 400 196 402 Q 256 412 316 402 Q 372 400 412 386");
+            canvas.DrawPath(smile, lips);
         });
         Sprite.Paint(Owl, 512, canvas =>
         {

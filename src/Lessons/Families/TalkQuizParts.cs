@@ -166,8 +166,8 @@ public class IntroNextSelectPart : TalkQuizPart
         Missed();
     }
 
-    // A reply without a clip takes this long.
-    Steps Answer(int reply, float silence)
+    /// <param name="silence">A reply without a clip takes this long.</param>
+    protected Steps Answer(int reply, float silence)
     {
         _audioSource.Stop();
         var clip = Current!._replayAudio.ElementAtOrDefault(reply);

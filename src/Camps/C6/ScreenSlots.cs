@@ -1,0 +1,164 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// Each question is a picture on a screen, and a sentence with an empty place. The right card fills it, and then the whole sentence is read.
+/// </summary>
+public abstract class ScreenSlots : CardDragPart
+{
+    /// <summary>For each question what the screen shows.</summary>
+    public Node[] screenTrans = [];
+
+    /// <summary>Whatever else is on the screen is gone with the next question.</summary>
+    public Node? screen;
+
+    /// <summary>Said once, before the first question.</summary>
+    public string? tutorStr;
+    public Clip? tutorClip;
+
+    /// <summary>Holds for each question the sentence with its answer; and the empty place, "slot".</summary>
+    public Node? slotObj, slotObj1;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (screenTrans.Length < problems.Length || (slotObj?.Children.Count ?? 0) < problems.Length) yield return "a picture in screenTrans and an answer in slotObj for each question";
+        if (slotObj1?.Child("slot") is null) yield return "slotObj1 with its \"slot\"";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps EndTutorial()
+    {
+        if (tutorStr is not null) yield return Narrate(tutorStr, tutorClip);
+        Run(Init());
+    }
+
+    protected override void TellQuestion()
+    {
+        Player.ShowDescText("");
+        _audioSource.Stop();
+        foreach (var shown in new[] { screen, slotObj, slotObj1 }) shown?.Children.ShowOnly(-1);
+        slotObj1!["slot"].Show();
+        screenTrans.ShowOnly(questionNum);
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        slotObj1!.Children.ShowOnly(-1);
+        slotObj!.Children.ShowOnly(questionNum);
+        yield return Narrate(Current?._questionText, Current?._questionAudio);
+        if (mine == Round) Run(CorrectAnswer());
+    }
+}
+
+public class C6_L13_V6 : ScreenSlots;
+
+/// <summary>Once a button is pressed there is no way back, only on or once more.</summary>
+public class C6_L16_V6 : ScreenSlots
+{
+    static void Forward() => Player.ControlNextPanel(false, true, true);
+
+    public override void Next()
+    {
+        base.Next();
+        Forward();
+    }
+
+    public override void Previous()
+    {
+        base.Previous();
+        Forward();
+    }
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        if (partType != Type.quiz) Forward();
+    }
+}
+
+/// <summary>
+/// Frames are told, the first one over pictures that follow each other: the children of the first child. A frame without lines holds a quiz, which ends the part.
+/// </summary>
+public class C6_L13_V6_part : IntroModel
+{
+    /// <summary>The quiz has begun.</summary>
+    public bool isQuiz;
+
+    /// <summary>How long each picture stays; the last one stays for good.</summary>
+    public float[] waitTime = [];
+
+    Routine? opening;
+
+    bool HasLines => frames[sectionNo] is { contentList.Length: > 0, clipList.Length: > 0 };
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (frames.Length == 0 || Node.Children.Count < frames.Length) yield return "frames, and a child for each";
+        else if (Node[0].Children.Count < waitTime.Length) yield return "a picture in its first child for each waitTime";
+    }
+
+    public override void PlayContent(int order)
+    {
+        Buttons(false);
+        if (!HasLines)
+        {
+            isQuiz = true;
+            return;
+        }
+        opening?.Stop();
+        if (sectionNo == 0) opening = Run(PlayFirst());
+        base.PlayContent(order);
+    }
+
+    protected override void Told()
+    {
+        if (!isQuiz) base.Told();
+    }
+
+    Steps PlayFirst()
+    {
+        for (var i = 0; i < waitTime.Length; i++)
+        {
+            Node[0].Children.ShowOnly(i);
+            yield return waitTime[i];
+        }
+    }
+}
+
+static class Screens
+{
+    const float Letters = 56, Place = 150, Line = -88;
+
+    /// <summary>
+    /// A large screen, and below it sentences into which pictures are dragged. What stands in brackets is only read: <c>("Put on your [helmet].", "bike helmet", Page(…))</c>.
+    /// </summary>
+    public static Node Of(ScreenSlots part, string task, Color frame, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Sentence, string Answer, Node Page)> shown)
+    {
+        part.dragMode = ITemDragDropMode.SlotItemShowAndReturn;
+        (part.tutorStr, part.tutorClip) = (task, Spoken(task));
+        part.problems = [.. shown.Select(s => Ask(s.Sentence.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal), $"{s.Answer},sentence"))];
+        var gaps = shown.Select(s => Halves(s.Sentence)).ToArray();
+        part.screenTrans = [.. shown.Select((s, i) => Later(Group("shown", 0, 0, 0, 0, [Photo(s.Page, 0, 242, 820), .. gaps[i].Texts])))];
+        part.slotObj = Group("answers", 0, 0, 0, 0, shown.Select((s, i) => Later(Group("answer", gaps[i].X, Line, Place, Place, Big(cards.First(c => c.Name == s.Answer).Picture, 0, 0, Place - 8)))));
+        part.slotObj1 = Group("empty", 0, 0, 0, 0, Later("slot", Group("", 0, 0, 0, 0, [new TurnsWithQuestions(), .. gaps.Select(g =>
+            Later(Group("place", g.X, Line, Place - 14, Place - 14, new Shape { Color = "#FFE9A8", Radius = 36, Border = 7, BorderColor = Color.Yellow, Touchable = false })))])));
+        // A card may fall anywhere into the sentence.
+        PlacesFor(part, Group("sentence", 0, Line, 1780, Place + 16, new Shape { Color = "#FFFDF5", Radius = 44, Shadow = 10 }, Later("right", Group("", 0, 0, 0, 0))));
+        part.dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
+        part.dragItemList = [.. cards.Select(c => DragCard(c.Name, 176, 164, c.Picture))];
+        return Scene(part, Panel("screen", 0, 242, 860, 500, frame), part.slotItemList[0], part.slotObj1, Group("screens", 0, 0, 0, 0, part.screenTrans), part.slotObj,
+            Group("cards", 0, -264, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - (cards.Count - 1) / 2f) * 215))));
+    }
+
+    // The line is as long as its words and the place between them.
+    static (Node[] Texts, float X) Halves(string sentence)
+    {
+        var (before, after) = (sentence[..sentence.IndexOf('[')].Trim(), sentence[(sentence.IndexOf(']') + 1)..].Trim());
+        var (left, right) = (Width(before), Width(after));
+        var start = -(left + Place + right) / 2;
+        return ([Text(before, Letters, start + left / 2, Line, left + 20, weight: 800), Text(after, Letters, start + left + Place + right / 2, Line, right + 20, weight: 800)], start + left + Place / 2);
+
+        static float Width(string text) => text == "" ? 0 : new Label(text, Letters) { Weight = 800 }.Measure().X + 24;
+    }
+}
