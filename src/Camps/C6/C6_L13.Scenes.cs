@@ -21,7 +21,7 @@ public sealed class C6_L13 : Lesson
     {
         (string Name, Sprite Sign, string Told, Node Page, string Asked, Node Found)[] signs =
         [
-            ("stop", Stop, "You must stop here.", Page(Place.Street, Post(Stop, -60), Friend("pip", -420, Pose.Stand, 1.2f).Looks(8), Pic("🚗", 1200, -300, 420).Moves(-1250, -300, 1, 3)),
+            ("stop", Stop, "You must stop here.", Page(Place.Street, Post(Stop, -60), Friend("pip", -420, Pose.Stand, 1.2f).Looks(8), Pic("🚗", 1200, -220, 420).Moves(-1250, -220, 1, 3)),
                 "A train comes out of the tunnel. Look at the sign!", Pic("🚂", 0, -215, 230)),
             ("no ice cream", NoIceCream, "You mustn't eat ice cream in this shop.", Page(Place.Library, Post(NoIceCream, -60), Friend("fox", 420, Pose.Hold, 1.15f, holds: "🍦").Feels(Feeling.Sad)),
                 "Fox wants to bring his cone into the bookshop.", Friend("fox", 0, Pose.Hold, .56f, -345, "🍦").Feels(Feeling.Shy)),
@@ -29,8 +29,8 @@ public sealed class C6_L13 : Lesson
                 "Who waits outside and says \"Woof\"?", Friend(Dog, 0, Pose.SitOnTheGround, .58f, -345)),
             ("quiet", Quiet, "You must be quiet. Someone sleeps.", Page(Place.Hospital, Post(Quiet, -60), Friend(Baby, 460, Pose.SleepInBed, 1.3f), Friend("owl", -460, Pose.Mouth, 1.15f)),
                 "Shh! There are babies in these beds.", Friend(Baby, 0, Pose.SleepInBed, .62f, -345)),
-            ("no swimming", NoSwimming, "You mustn't swim with the crocodile!", Page(Place.River, Post(NoSwimming, -60), Friend("bear", -460, Pose.Stand, 1.1f, wears: "🥽").Feels(Feeling.Scared), Big("🐊", 480, -200, 480)),
-                "The water smiles, and it has a lot of teeth.", Pic("🐊", 0, -240, 230)),
+            ("no swimming", NoSwimming, "You mustn't swim with the crocodile!", Page(Place.River, Post(NoSwimming, -60), Friend("bear", -460, Pose.Stand, 1.1f, wears: "🥽").Feels(Feeling.Scared), Friend(Teeth.Crocodile, 470, Pose.Wave, 1.2f)),
+                "The water smiles, and it has a lot of teeth.", Friend(Teeth.Crocodile, 0, Pose.Wave, .58f, -345)),
             ("helmet", Helmet, "You must wear a helmet here.", Page(Place.Mountains, Post(Helmet, -60), Friend("mei", -430, Pose.Stand, 1.2f, wears: "builders-helmet").Feels(Feeling.Proud), Pic("🪨", 330, 620, 120).Moves(380, -290, .8f, .7f), Pic("🪨", 560, 620, 90).Moves(600, -300, 1.6f, .7f)),
                 "Little stones fall from the roof. What's good for your head?", Friend("mei", 0, Pose.Stand, .56f, -345, wears: "builders-helmet")),
         ];
@@ -84,7 +84,7 @@ public sealed class C6_L13 : Lesson
         ([("bear", "\"You must jump over this stick.\" Hop!")],
             Page(Place.Park, Post(MustDo(Doing("bear", Pose.Jump)), -560, 340), Pic("stick", 100, -320, 420), Bear(-250, Pose.Jump, 1.1f, "🧺").Moves(100, -180, 1.6f, .5f).Moves(440, Ground, 2.1f, .5f))),
         ([("bear", "\"You must close your eyes.\"")],
-            Page(Place.Park, [Post(MustDo("🙈"), -500, 340), Bear(-100, Pose.Hold, 1.2f, "🧺").Does(Pose.Eyes, 1.6f), .. Hedge(260, 4)])),
+            Page(Place.Park, [Post(MustDo("🙈"), -500, 340), Bear(-100, Pose.Stand, 1.2f).Does(Pose.Eyes, 1.4f), .. Hedge(260, 4)])),
         ([("bear", "\"You must open them now!\"")],
             Page(Place.Park, [Pic("🎈", 240, 170, 230), Pic("🎈", 460, 240, 230), Pic("🎈", 690, 170, 230), .. Hedge(180, 4), Post(MustDo("👀"), -640, 340), Bear(-210, Pose.Eyes, 1.2f).Does(Pose.Stand, 1.5f).Feels(Feeling.Surprised, 1.5f)])),
         ([("pip", "Surprise! Happy birthday!")],
@@ -114,12 +114,12 @@ public sealed class C6_L13 : Lesson
             Later(Frame(Page(Place.Park, [Pic("👟", -70, 20, 150), Pic("👟", 90, 50, 150), Pic("🛞", 420, -290, 200), .. Hedge(-460, 5)]))));
         var quiz = Screens.Of(new C6_L13_V6(), "Drag the right sign into each sentence!", Color.White,
             [("must sign", Must), ("stop sign", Stop), ("bin", "🗑️"), ("mustn't sign", Mustnt), ("helmet sign", Helmet), ("white stripes", "crossing")],
-            ("Before you ride, put on your [helmet].", "helmet sign", Page(Place.Street, Rides(-60, 1.4f))),
-            ("The light is red. You must [stop]!", "stop sign", Page(Place.Street, TrafficLight("red", 420, Ground, 720), Rides(-300, 1.3f))),
+            ("Before you ride, put on your [helmet].", "helmet sign", Page(Place.Street, Rides(-60, 1.15f))),
+            ("The light is red. You must [stop]!", "stop sign", Page(Place.Street, TrafficLight("red", 420, Ground, 720), Rides(-300, 1.1f))),
             ("Litter goes into the [bin].", "bin", Page(Place.Street, Pic("🚗", -320, -190, 640), Pic("🥫", -60, 40, 170).Moves(420, 200, .3f, .7f).Moves(640, -280, 1, .6f), Pic("🍌", 500, -300, 150))),
             ("She can cross the road at the [white stripes].", "white stripes", Street([Friend("grandma", -200, Pose.Carry, 1.3f, holds: "🛍️").Feels(Feeling.Worried), Pic("🚗", 1200, -330, 360).Moves(-1300, -330, .2f, 3)])),
-            ("You [mustn't] ride here. People walk here!", "mustn't sign", Page(Place.Street, Rides(-60, 1.3f), Friend("mum", -640, Pose.Jump).Feels(Feeling.Scared), Friend("grandpa", 620, Pose.Jump).Feels(Feeling.Scared))),
-            ("Here you [must] ride, Jun. It's your road!", "must sign", Page(Place.Park, Flat("lane", 0, -400, 1960, 330, "#E8736A", 0), Pic("🚲", -560, -430, 260), Pic("🚲", 560, -430, 260), Rides(0, 1.3f, "bike-helmet").Feels(Feeling.Proud))));
+            ("You [mustn't] ride here. People walk here!", "mustn't sign", Page(Place.Street, Rides(-60, 1.1f), Friend("mum", -640, Pose.Jump).Feels(Feeling.Scared), Friend("grandpa", 620, Pose.Jump).Feels(Feeling.Scared))),
+            ("Here you [must] ride, Jun. It's your road!", "must sign", Page(Place.Park, Flat("lane", 0, -400, 1960, 330, "#E8736A", 0), Pic("🚲", -560, -430, 260), Pic("🚲", 560, -430, 260), Rides(0, 1.05f, "bike-helmet").Feels(Feeling.Proud))));
         var part = new C6_L13_V6_part { waitTime = [1.4f, 1.4f, 1.4f], frames = [new() { contentList = ["Jun learns to ride his bike."], clipList = [Spoken("Jun learns to ride his bike.")] }, new()] };
         return On(Place.Theatre, Scene(part, film, Later(quiz)));
 
@@ -143,7 +143,7 @@ public sealed class C6_L13 : Lesson
             ("You,must,stop", Page(Place.Street, TrafficLight("red", -420, Ground, 780), Pic("🚗", 60, -200, 420), Pic("🚕", 560, -200, 420)), "Cars, cars, cars!", "You must stop. The cars have the green light."),
             ("You,mustn't,eat", Page(Place.Library, Post(MustntDo("🥪"), -430, 520), Friend("panda", 330, Pose.Read, 1.4f)), "The books don't like jam.", "You mustn't eat here. Books have no napkins."),
             ("You,must,wait", Page(Place.Hospital, Post(MustDo("⏳"), -620, 420), Pic("🦔", -230, -230, 260), Friend("fox", 110, Pose.Shoulders, 1.1f).Feels(Feeling.Sick), Friend("mei", 440, Pose.Head, 1.1f).Feels(Feeling.Sick), Friend("bear", 760, Pose.Nose, 1)), "Everybody wants to see the doctor first.", "You must wait. It's the hedgehog's turn."),
-            ("You,mustn't,swim", Page(Place.River, Post(NoSwimming, -480, 460), Pic("🐊", 260, -120, 780), Pic("🍴", 740, 60, 260)), "Somebody in the river is hungry.", "You mustn't swim. He has a napkin!"),
+            ("You,mustn't,swim", Page(Place.River, Post(NoSwimming, -480, 460), Friend(Teeth.Crocodile, 260, Pose.Hold, 1.5f, holds: "🍴").Feels(Feeling.Hungry)), "Somebody in the river is hungry.", "You mustn't swim. He has a napkin!"),
             ("You,must,sleep", Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🌙", 640, 330, 260), Post(MustDo("🛏️"), -480, 500), Friend("jun", 300, Pose.Read, 1.3f).Feels(Feeling.Tired)), "It's ten o'clock, and tomorrow is school.", "You must sleep. The book is asleep, too."),
             ("You,mustn't,sing", Page(Place.Bedroom, Post(MustntDo("🎤"), -480, 500), Friend(Baby, 330, Pose.SleepInBed, 1.7f)), "At last the baby is quiet.", "You mustn't sing. Not even \"Happy birthday\"!"),
             ("You,must,run", Page(Place.Mountains, Post(MustDo(Doing("fox", Pose.Run)), -600, 440), Friend("fox", -160, Pose.Run, 1.1f).Feels(Feeling.Scared), Pic("🐉", 480, -60, 700), Pic("🔥", 130, -10, 170)), "He only wants to play, but he's very hot!", "You must run. He's friendly, but he's a bit too warm."),
@@ -161,11 +161,11 @@ public sealed class C6_L13 : Lesson
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
         part.cardTransList = [.. cards.Select((c, i) =>
         {
-            var card = CardNode(c.Name, 186, 158, 200 + (i < 3 ? i - 1 : i - 6) * 204, i < 3 ? -78 : -254);
-            card["face"]["Image"].Fill(32).At(0, 18);
-            return card.With(Text(c.Name, 36, 0, -56, 180, weight: 800));
+            var card = i < 3 ? CardNode(c.Name, 230, 148, 700, 326 - i * 166) : CardNode(c.Name, 186, 158, 200 + (i - 6) * 204, -246);
+            card["face"]["Image"].Fill(30).At(0, 18);
+            return card.With(Text(c.Name, 36, 0, -52, 180, weight: 800));
         })];
-        part.picturePanel = Group("signs", 200, 222, 700, 394, signs.Select((s, i) => i == 0 ? Photo(s.Page, 0, 0, 700) : Later(Photo(s.Page, 0, 0, 700))));
-        return WithCounter(On(Place.Park, Scene(part, [Host(), Panel("frame", 200, 222, 728, 422, Color.White), part.picturePanel, .. part.cardTransList])), part, Grows.Rocket);
+        part.picturePanel = Group("signs", 80, 150, 880, 495, signs.Select((s, i) => i == 0 ? Photo(s.Page, 0, 0, 880) : Later(Photo(s.Page, 0, 0, 880))));
+        return WithCounter(On(Place.Park, Scene(part, [Host(), Panel("frame", 80, 150, 908, 523, Color.White), part.picturePanel, .. part.cardTransList])), part, Grows.Rocket);
     }
 }

@@ -11,7 +11,7 @@ public sealed class C6_L14 : Lesson
 
     public override string[] Hosts => ["rabbit", "mum", "owl", "panda", "jun", "rabbit", "pip", "rabbit"];
 
-    const string Woman = "👩🏻‍💼", Mother = "🐰", Kitten = "🐱", Cat = "🐈", Centre = "shopping-centre", Desk = "help-desk", NameTag = "surname", Address = "address", Number = "phone number";
+    const string Woman = "👩🏻‍💼", Mother = "🐰", Kitten = "🐱", Cat = "🐈", Centre = "shopping-centre", Desk = "help-desk", NameTag = "surname", Address = "address", Number = "phone with 2468";
 
     static Node Rabbit(float x, Pose pose = Pose.Stand, float size = 1.25f, Sprite? holds = null) => Friend("rabbit", x, pose, size, holds: holds);
 
@@ -39,7 +39,7 @@ public sealed class C6_L14 : Lesson
         ([("rabbit", "I mustn't run. I must ask for help.")],
             Page(Place.Shop, Rabbit(-330, Pose.Ears, 1.5f).Feels(Feeling.Worried), Pic(Desk, 480, -130, 420).Comes(2))),
         ([("rabbit", "Excuse me! Is this the help desk?")],
-            Page(Place.Shop, [Rabbit(-260, Pose.Stand, 1, null).At(-260, -480), .. Counter(-100, 1050), Friend(Woman, 640, Pose.Think, 1.15f).Feels(Feeling.Surprised)])),
+            Page(Place.Shop, [Friend("rabbit", -260, Pose.Stand, .72f, -362), .. Counter(-100, 1050), Friend(Woman, 640, Pose.Think, 1.15f).Feels(Feeling.Surprised)])),
         ([(Woman, "Yes, it is. Don't worry! What's your surname?")],
             Page(Place.Shop, [.. Counter(640, 560), Friend(Woman, 130, Pose.Kneel, 1.25f).Feels(Feeling.Happy), Rabbit(-330, Pose.Stand, 1.3f).Feels(Feeling.Sad)])),
         ([("rabbit", "Longears!"), (Woman, "How do you spell it?")],
@@ -47,13 +47,13 @@ public sealed class C6_L14 : Lesson
         ([("rabbit", "L, O, N, G … and then two ears.")],
             Page(Place.Shop, Letters("LONG", 290, 150), Rabbit(-380, Pose.PointUp, 1.4f).Does(Pose.Ears, 2.6f), Pic(Mother, 690, 160, 170).Comes(3))),
         ([(Woman, "And what's your phone number?"), ("rabbit", "Two, four, six, eight!")],
-            Page(Place.Shop, Friend(Woman, -380, Pose.Phone, 1.2f).Feels(Feeling.Laughs), Rabbit(330, Pose.Jump, 1.3f), Letters("2468", -40, 300))),
+            Page(Place.Shop, Friend(Woman, -380, Pose.Phone, 1.2f).Feels(Feeling.Laughs), Rabbit(330, Pose.Jump, 1.3f), Letters("2468", 0, 410))),
         ([(Woman, "Hello, Mrs Longears? There's somebody here for you.")],
-            Page(Place.Shop, Friend(Woman, -560, Pose.Phone, 1.15f), Rabbit(-190, Pose.Listen, 1.1f), Panel("frame", 480, 110, 700, 560, Color.White), Photo(Page(Place.Market, Mum(0, Pose.Phone, 2).Feels(Feeling.Worried)), 480, 110, 660))),
+            Page(Place.Shop, Friend(Woman, -560, Pose.Phone, 1.15f), Rabbit(-190, Pose.Listen, 1.1f), Panel("frame", 480, 110, 690, 402, Color.White), Photo(Page(Place.Market, Mum(0, Pose.Phone, 2).Feels(Feeling.Worried)), 480, 110, 660))),
         ([(Mother, "Rabbit!")],
             Page(Place.Shop, [.. Counter(-620, 480), Hugging(160), Pic("❤️", 160, 330, 140).Comes(.8f), Friend(Woman, 680, Pose.Clap, 1.05f)])),
         ([("rabbit", "Mum, now it's your turn. What's your surname?"), (Mother, "Longears, too!")],
-            Page(Place.Shop, Carrot(620, 20, 640).Turns(-10, .4f, .4f).Turns(10, .9f, .5f).Turns(-10, 1.5f, .5f).Turns(0, 2.2f, .4f), Rabbit(-120, Pose.Pull, 1.2f), Mum(-520).Does(Pose.Laugh, 3))))
+            Page(Place.Shop, Carrot(620, 20, 640).Turns(-10, .4f, .4f).Turns(10, .9f, .5f).Turns(-10, 1.5f, .5f).Turns(0, 2.2f, .4f), Rabbit(20, Pose.Pull, 1.2f).AtIt(), Mum(-330).Does(Pose.Laugh, 3))))
         .Speaks(Woman, with: "mum").Speaks(Mother, with: "grandma");
 
     static Node Hugging(float x)
@@ -79,10 +79,10 @@ public sealed class C6_L14 : Lesson
         ], [], [.. asked.Select(a => (a.Line, a.Answer, a.Reply))]));
         foreach (var (question, a) in part.problems.Zip(asked)) (question._replayText[1], question._replayAudio[1]) = (a.Hint, Spoken(a.Hint));
         // The answer gets a ring on the card.
-        (float X, float Y, float Width)[] rings = [(-175, 62, 250), (-190, -20, 110), (38, -82, 250), (130, 62, 330)];
+        (float X, float Y, float Width)[] rings = [(-190, 70, 310), (-175, -72, 110), (160, -72, 250), (140, 70, 390)];
         scene.Add(Later("QuizPanel", Group("", 0, 320, 0, 0, rings.Select(ring => Group("card", 0, 0, 700, 270, new Shape { Color = "#FFF6E0", Radius = 44, Shadow = 12, Touchable = false },
-            Text("Rabbit", 76, -175, 62, 300, weight: 800), Text("Longears", 76, 130, 62, 360, weight: 800), Text("6 years old", 56, -70, -20, 400), Text("☎ 2468", 60, 0, -84, 400),
-            Later("right", Ring(ring.X, ring.Y, ring.Width, 92, 8)))))));
+            Text("Rabbit", 76, -190, 70, 300, weight: 800), Text("Longears", 76, 140, 70, 360, weight: 800), Pic("🎂", -262, -72, 80), Text("6", 66, -175, -72, 80, weight: 800), Pic("📱", 0, -72, 80), Text("2468", 66, 160, -72, 220, weight: 800),
+            Later("right", Ring(ring.X, ring.Y, ring.Width, 118, 8)))))));
         return scene.Speaks(Woman, with: "mum");
     }
 
@@ -95,7 +95,7 @@ public sealed class C6_L14 : Lesson
             ("Little Bear", Friend("🐻", 0, Pose.SitOnTheGround, .78f, -280), [Friend("bear", -50, Pose.Cheer, .92f, -280), Friend("🐻", 90, Pose.Jump, .55f, -280)], "His surname is Honeypaw. Guess who!", "A big bear hug!"),
             ("Kitten", Friend(Kitten, 0, Pose.Stand, .72f, -280), [Pic(Cat, -60, -150, 280), Friend(Kitten, 90, Pose.Laugh, .66f, -280)], "This one says \"Miaow, miaow!\"", "Mum Cat licks her ears."),
             ("Chick", Pic("🐣", 0, -185, 210), [Pic("🪺", 0, -190, 270), Pic("🐥", 0, -50, 190), Pic("🐔", 0, 130, 220)], "He is yellow, and his address is \"Nest 3, Old Tree\".", "Up to the tree with you!"),
-            ("Little Snail", Friend("snail", 0, size: .8f, y: -280), [Friend("snail", -50, size: 1.6f, y: -280), Friend("snail", 110, size: .8f, y: -280)], "Her phone number is a hundred numbers long. She's very small!", "Her mum is on her way. Slowly!"),
+            ("Little Snail", Friend("snail", 0, size: .8f, y: -280), [Friend("snail", -40, size: 1.15f, y: -280), Friend("snail", 120, size: .6f, y: -280)], "Her phone number is a hundred numbers long. She's very small!", "Her mum is on her way. Slowly!"),
         ];
         var quiz = new C6_L14_V3_quiz { identi = [.. lost.Select(_ => "found")], identi2 = [.. lost.Select(_ => "lost")] };
         quiz.problems = [.. lost.Select(l => Ask(l.Asked, l.Name))];
@@ -139,27 +139,27 @@ public sealed class C6_L14 : Lesson
     {
         (string Name, Node Page, string Line, string Reply)[] asked =
         [
-            ("surname", Page(Place.Kitchen, Panel("tag", 0, 110, 900, 330, Color.White, Text("Mouse Cheese", 120, 0, 0, 860, weight: 800), Ring(205, 0, 420, 190, 14)), Friend("mouse", -640, Pose.Point, 1.3f)), "\"Mouse\" comes first. And what comes after it?", "Mouse's surname is Cheese."),
-            ("address", Page(Place.Kitchen, Pill("hole", 430, -220, 300, 330, "#3A2C3A"), Big(Address, -20, -40, 330), Friend("👨🏻", -530, Pose.Crawl, 1.2f, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80")), "The postman lies on his tummy. What does he read?", "Her address is \"Hole, Kitchen Wall\"."),
+            ("surname", Page(Place.Kitchen, Panel("tag", 0, 110, 900, 330, Color.White, Text("Mouse", 120, -220, 0, 400, weight: 800), Text("Cheese", 120, 205, 0, 430, weight: 800), Ring(205, 0, 480, 230, 14)), Friend("mouse", -640, Pose.Point, 1.3f)), "\"Mouse\" comes first. And what comes after it?", "Mouse's surname is Cheese."),
+            ("address", Page(Place.Kitchen, Pill("hole", 660, -220, 300, 330, "#3A2C3A"), Big(Address, 130, 10, 620), Friend("👨🏻", -620, Pose.Crawl, 1.1f, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80")), "The postman lies on his tummy. What does he read?", "Her address is \"Hole, Kitchen Wall\"."),
             ("phone number", Page(Place.Kitchen, Rabbit(-380, Pose.Think, 1.4f), Friend("mouse", 330, Pose.Hold, 1.7f, holds: "📱")), "Rabbit wants to call Mouse. What does she need?", "Her phone number has only one number: one!"),
             ("help desk", Page(Place.Shop, Pic(Desk, 60, -60, 620), Friend("mouse", 60, Pose.Jump, .9f, 230).Feels(Feeling.Cries)), "Mouse can't find her mum. Where does she ring?", "The help desk gives her a biscuit."),
             ("shopping centre", Page(Place.Street, Pic(Centre, 160, 70, 900), Friend("mouse", -560, Pose.PointUp, 1.4f)), "So many doors under one roof!", "In a shopping centre she rides on Rabbit."),
         ];
         const string task = "Rabbit teaches little Mouse. Which word is in the picture?";
         var hint = Text("DRAG ANSWER HERE", 44, 0, -100, 560, color: Color.SoftInk);
-        var gap = Group("gap", 0, 130, 1180, 640, [new Shape { Color = Color.Clear }, .. asked.Select(a => Later(Named(a.Name, Panel("", 0, -230, 560, 116, Color.Yellow, new Springy(), Text(a.Name, 66, 0, 0, 540, weight: 800)))))]);
+        var gap = Group("gap", 0, 130, 1180, 640, [new Shape { Color = Color.Clear }, Group("back", 0, 0, 0, 0), Group("face", 0, 0, 0, 0), .. asked.Select(a => Later(Named(a.Name, Panel("", 0, -230, 560, 116, Color.Yellow, new Springy(), Text(a.Name, 66, 0, 0, 540, weight: 800)))))]);
         var quiz = new C6_L14_V6_drag
         {
             dragMode = ITemDragDropMode.SlotMultiItem, placeholderText = hint.Get<Label>(), textPanel = gap, sentence = Ask(task),
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Name},gap"))],
             img = [.. asked.Select(a => Later(Photo(a.Page, 0, 232, 860)))],
             dragItems = [.. asked.Select(a => new Card { _identifier = a.Name, _rightdescription = a.Reply, _rightaudio = Spoken(a.Reply) })],
-            dragItemList = [.. asked.Select(a => DragCard(a.Name, 336, 120, longest: 9))],
+            dragItemList = [.. asked.Select(a => DragCard(a.Name, 336, 120, longest: 14))],
         };
         PlacesFor(quiz, gap);
         int[] order = [3, 0, 4, 2, 1];
         quiz.parentobj = Group("lesson", 0, 0, 0, 0, Group("panel", 0, 0, 0, 0,
-            Group("image", 0, 0, 0, 0, Later(Group("pictures", 0, 0, 0, 0, [Panel("frame", 0, 232, 892, 516, Color.White), .. quiz.img, Flat("line", 0, -100, 580, 124, "#FFFDF5", 34), hint, gap]))),
+            Group("image", 0, 0, 0, 0, Later(Group("pictures", 0, 0, 0, 0, [Panel("frame", 0, 232, 892, 516, Color.White), .. quiz.img, Flat("line", 0, -100, 580, 124, "#FFFDF5", 34), hint, gap])), Group("friends", 0, 0, 0, 0, new LeftAlone(), Rabbit(-280, Pose.Point, 1.5f), Friend("mouse", 330, Pose.Listen, 1.7f))),
             Group("card", 0, 0, 0, 0, Later(Group("words", 0, 0, 0, 0, order.Select((word, i) => Home(quiz.dragItemList[word], (i - 2) * 358, -262)))))));
         var part = new C6_L14_V6();
         Tell(part, "Rabbit knows what to say now.", "My surname is Longears.", "My address is 9 Carrot Street.", "My mum's phone number is easy.", "The help desk is next to the lift.", "I hold Mum's hand in the shopping centre.", task);
@@ -182,12 +182,12 @@ public sealed class C6_L14 : Lesson
     {
         (Node Page, Node[] Then, string Line, string Answer, string Good, string Other)[] asked =
         [
-            (Page(Place.Shop, Friend("jun", -60, Pose.Stand, 1.5f).Feels(Feeling.Worried).Looks(-8, 0, at: 1).Looks(8, 0, at: 2)), [Friend("dad", 500, Pose.Wave, 1.5f)], "You can't see your dad in the shop.", "help desk", "Good idea. They can call him.", "Take a deep breath. The help desk can call him."),
+            (Page(Place.Shop, Friend("jun", -260, Pose.Stand, 1.4f).Feels(Feeling.Worried).Looks(-8, 0, at: 1).Looks(8, 0, at: 2)), [Friend("dad", 420, Pose.Wave, 1.2f)], "You can't see your dad in the shop.", "help desk", "Good idea. They can call him.", "Take a deep breath. The help desk can call him."),
             (Page(Place.Park, Friend("pip", -380, Pose.Hold, 1.6f, holds: "🍦").Feels(Feeling.Scared), Big("🐝", 130, 120, 240)), [Pic("🐝", 330, 300, 170), Pic("🐝", 500, 60, 170), Pic("🐝", 690, 250, 170), Pic("🐝", 420, -150, 170)], "A bee sits on your ice cream, and it calls its sisters.", "run away", "Right! Bye-bye, ice cream.", "Run! Now there are twenty bees."),
-            (Page(Place.Space, Flat("lift", 0, -40, 1100, 1000, "#39456F", 20), Friend("grandma", -220, Pose.Stand, 1.4f), Friend("mei", 220, Pose.Stand, 1.4f).Feels(Feeling.Scared)), [Pill("light", 0, 40, 1300, 1000, "#FFF1A855"), Pic("🔔", 0, 330, 200)], "The lift stops, and it's dark. Grandma is with you.", "stay there", "Yes. Hold her hand and push the bell.", "Stay with Grandma. She can push the bell."),
-            (Page(Place.Shop, Friend("mum", -700, Pose.Stand, .95f), Friend("👩🏻‍🦱", -420, Pose.Stand, .95f), Friend("👩🏻‍🦰", -140, Pose.Stand, .95f), Friend("👱🏻‍♀️", 560, Pose.Stand, .95f), Friend("👩🏻‍🦳", 800, Pose.Stand, .95f), Friend("mei", 200, Pose.Shout, 1.2f)), [Big(Desk, 200, 330, 330)], "You call, \"Mum!\" and ten mums look at you.", "help desk", "Clever. Tell them your surname.", "At the help desk you can tell them your surname."),
+            (Page(Place.Room, Flat("lift", 0, 0, 1960, 1120, "#39456F", 0), Flat("door", -330, 0, 620, 1120, "#46547F", 0), Flat("door", 330, 0, 620, 1120, "#46547F", 0), Friend("grandma", -220, Pose.Stand, 1.4f), Friend("mei", 220, Pose.Stand, 1.4f).Feels(Feeling.Scared)), [Pill("light", 0, 560, 900, 260, "#FFF1A8"), Big("🛎️", 690, 0, 300)], "The lift stops, and it's dark. Grandma is with you.", "stay there", "Yes. Hold her hand and push the bell.", "Stay with Grandma. She can push the bell."),
+            (Page(Place.Shop, Friend("mum", -700, Pose.Stand, .95f), Friend("👩🏻‍🦱", -420, Pose.Stand, .95f), Friend("👩🏻‍🦰", -140, Pose.Stand, .95f), Friend("👱🏻‍♀️", 560, Pose.Stand, .95f), Friend("👩🏻‍🦳", 800, Pose.Stand, .95f), Friend("mei", 200, Pose.Shout, 1.2f)), [Big(Desk, 200, 420, 210)], "You call, \"Mum!\" and ten mums look at you.", "help desk", "Clever. Tell them your surname.", "At the help desk you can tell them your surname."),
             (Page(Place.Market, Rabbit(-300, Pose.Phone, 1.6f).Feels(Feeling.Worried)), [Mum(430, Pose.Run, 1.9f)], "You are lost, and your mum says on the phone, \"I'm coming!\"", "stay there", "Yes! Now she can find you.", "Stay where you are. Then she can find you."),
-            (Page(Place.Park, Friend("bear", -200, Pose.Shoulders, 1.5f).Feels(Feeling.Sad), Pic("🍦", 330, -330, 280).Turns(170, .3f, .5f)), [Pic("💧", -60, 60, 90), Friend("fox", 700, Pose.Hold, 1.3f, holds: "🍦")], "Your ice cream falls on the floor.", "cry", "One little tear is all right.", "You don't cry? You are very brave!"),
+            (Page(Place.Park, Friend("bear", -200, Pose.Shoulders, 1.3f).Feels(Feeling.Sad), Pic("🍦", 330, -330, 280).Turns(170, .3f, .5f)), [Pic("💧", -60, 60, 90), Friend("fox", 700, Pose.Hold, 1.3f, holds: "🍦")], "Your ice cream falls on the floor.", "cry", "One little tear is all right.", "You don't cry? You are very brave!"),
         ];
         (string Name, Sprite Picture)[] cards = [("stay there", Doing("jun", Pose.Stand)), ("help desk", Desk), ("run away", Doing("jun", Pose.Run)), ("cry", Doing("jun", Pose.Cry))];
         var part = new C6_L14_V7
@@ -221,6 +221,6 @@ public sealed class C6_L14 : Lesson
     {
         Sprite.Paint(NameTag, 512, _ => Group("tag", 0, 0, 512, 512, Panel("tag", 0, 0, 500, 260, Color.Blue, Text("My name is", 44, 0, 88, 460, color: Color.White), Flat("line", 0, -26, 460, 150, Color.White, 20), Text("Mei", 86, -128, -26, 200), Text("Wang", 86, 92, -26, 260, weight: 800), Ring(94, -26, 262, 138, 12))));
         Sprite.Paint(Address, 512, _ => Group("envelope", 0, 0, 512, 512, Panel("paper", 0, 0, 500, 330, "#FFF1D6", Stamp("🌸", 180, 98, 96), Text("Mei Wang", 52, -90, 78, 300, color: Color.SoftInk), Text("7 Garden Street", 56, -10, -62, 450, weight: 800), Ring(-10, -62, 470, 116, 12))));
-        Sprite.Paint(Number, 512, _ => Group("phone", 0, 0, 512, 512, Panel("phone", 0, 0, 290, 500, Color.Ink, Flat("screen", 0, 14, 252, 410, "#EAF9FF", 26), Text("2468", 96, 0, 110, 250, weight: 800), Pill("call", 0, -90, 130, 130, Color.Green, Pic("📞", 0, 0, 84)), Pill("button", 0, -222, 40, 16, Color.White))));
+        Sprite.Paint("phone with", 512, number => number == "" ? null : Group("phone", 0, 0, 512, 512, Panel("phone", 0, 0, 290, 500, Color.Ink, Flat("screen", 0, 14, 252, 410, "#EAF9FF", 26), Text(number, 96, 0, 110, 250, weight: 800), Pill("call", 0, -90, 130, 130, Color.Green, Pic("📞", 0, 0, 84)), Pill("button", 0, -222, 40, 16, Color.White))));
     }
 }

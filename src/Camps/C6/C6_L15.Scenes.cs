@@ -26,7 +26,7 @@ public sealed class C6_L15 : Lesson
     // A scarf around a head of this size, at this place.
     static Node Scarf(float x, float size = 1.2f) => Pic("🧣", x, Ground + 300 * size, 230 * size);
 
-    static Node Number(string number) => Group("number", 0, 0, 0, 0, Flat("sky", 0, 0, 420, 400, "#EAF9FF", 0), Text(number, 190, 0, 40, 400, weight: 800), Pic("🦷", 0, -120, 110));
+    static Node Count(int teeth, int columns, float step) => Group("teeth", 0, 0, 0, 0, [Flat("gum", 0, 0, 420, 400, "#FFB3C0", 0), .. InRows(teeth, columns, step, step).Select(at => Pic("🦷", at.X, at.Y, step * 1.05f))]);
 
     public Node V1() => On(Place.River, Of(new C6_L15_V1(), Croc(-700, Pose.Think, 1.1f),
         [
@@ -37,9 +37,9 @@ public sealed class C6_L15 : Lesson
             ([("bear", "That's toothache. You must go to the dentist!")],
                 Page(Place.River, Croc(-260, Pose.Mouth, 1.3f).Feels(Feeling.Sad), Scarf(-260, 1.3f).Comes(1), Friend("bear", 330, Pose.Point, 1.2f))),
             ([(Crocodile, "The dentist? I'm not at home!")],
-                Page(Place.Bedroom, Friend(Crocodile, -330, Pose.Run, 1.1f).Moves(120, Ground, .2f, 1.2f).Leaves(1.5f), Pic("🐊", 400, -230, 560).Appears(1.5f), Bed(180), Friend("bear", -760, Pose.Think))),
+                Page(Place.Bedroom, Friend(Crocodile, -330, Pose.Run, 1.1f).Moves(120, Ground, .2f, 1.2f).Leaves(1.5f), Pic(Tail, 690, -210, 430).Appears(1.5f).Turns(-8, 2, .4f).Turns(6, 2.6f, .4f), Bed(180), Friend("bear", -760, Pose.Think))),
             ([("bear", "Come on! She's very friendly.")],
-                Page(Place.Bedroom, Pic("🐊", 60, -230, 560).Moves(260, -230, .6f, 2), Bed(-200), Friend("bear", 620, Pose.Pull, 1.1f).AtIt().Moves(780, Ground, .6f, 2))),
+                Page(Place.Bedroom, Pic(Tail, 220, -210, 430).Moves(390, -210, .6f, 2), Bed(-200), Friend("bear", 620, Pose.Pull, 1.1f).AtIt().Moves(780, Ground, .6f, 2))),
             ([(Crocodile, "Mmm! Mmm!")],
                 Page(Place.Hospital, Chair(60), Croc(40, Pose.Mouth, 1.15f, y: -250).Feels(Feeling.Scared), Friend("bear", -620, Pose.Clap, 1.1f))),
             ([("mouse", "Good morning! I'm the dentist. Open, please!")],
@@ -55,9 +55,9 @@ public sealed class C6_L15 : Lesson
             ([(Crocodile, "Sixty teeth! Good night … good morning!")],
                 Page(Place.River, Pic("☀️", 620, -320, 330).Moves(620, 300, 1, 3), Croc(-60, Pose.BrushTeeth, 1.5f, "🧹"), Pic("🫧", 220, 200, 160).Comes(.6f), Pic("🫧", -330, 260, 130).Comes(1.4f))),
         ],
-        ("How many teeth does Crocodile have?", "60", "Sixty! Count them, but not too near.", "Look at that long mouth!", [("6", Number("6")), ("16", Number("16")), ("60", Number("60"))]),
+        ("How many teeth does Crocodile have?", "60", "Sixty! Count them, but not too near.", "Look at that long mouth!", [("6", Count(6, 3, 120)), ("16", Count(16, 4, 90)), ("60", Count(60, 10, 39))]),
         ("Bear says \"dentist\". Where is Crocodile now?", "under the bed", "Right. He forgets his tail.", "We can see his tail!",
-            [("in the river", Seen(Page(Place.River, Pic("🐊", 0, -100, 760)))), ("under the bed", Seen(Page(Place.Bedroom, Pic("🐊", 240, -260, 560), Pic("🛏️", -60, -60, 900)))), ("on the roof", Seen(Page(Place.Hills, Pic("🏠", 0, -160, 900), Pic("🐊", 0, 250, 520))))]),
+            [("in the river", Seen(Page(Place.River, Friend(Crocodile, 0, Pose.Swim, 1.6f, -400)))), ("under the bed", Seen(Page(Place.Bedroom, Pic(Tail, 330, -190, 480), Pic("🛏️", -230, -60, 760)))), ("on the roof", Seen(Page(Place.Hills, Pic("🏠", 0, -220, 860), Friend(Crocodile, 0, Pose.Wave, .85f, 40))))]),
         ("Who is the dentist?", "Mouse", "Yes, and she needs no ladder.", "She's tiny, and she has a lamp.",
             [("Mouse", Seen(Page(Place.Hospital, Friend("mouse", 0, Pose.Stand, 2.1f, -480)))), ("Bear", Seen(Page(Place.Hospital, Friend("bear", 0, Pose.Stand, 1.6f, -480)))), ("Owl", Seen(Page(Place.Hospital, Friend("owl", 0, Pose.Stand, 1.8f, -480))))]),
         ("What hurts him?", "a chocolate egg", "Right, a whole egg!", "It's brown and sweet.",
@@ -77,11 +77,11 @@ public sealed class C6_L15 : Lesson
             ([("grandma", "It's a lower tooth. Throw it onto the roof!")],
                 Page(Place.Garden, Pic("🏠", 480, 10, 800), Friend("grandma", -560, Pose.PointUp, 1.25f), Jun(-150, Pose.Hold, 1.15f, "🦷"))),
             ([("jun", "One, two, three!")],
-                Page(Place.Garden, Pic("🏠", 520, 0, 800), Jun(-480, Pose.Throw, 1.35f), Pic("🦷", -330, 120, 130).Moves(0, 400, 1, .6f).Moves(430, 330, 1.6f, .6f))),
+                Page(Place.Garden, Pic("🏠", 520, 0, 800), Jun(-480, Pose.Throw, 1.35f, "🦷"), Pic("🦷", -200, 240, 130).Appears(1).Moves(60, 420, 1, .6f).Moves(430, 330, 1.6f, .6f))),
             ([("owl", "Who! Who throws stones?")],
-                Page(Place.Garden, Pic("🏠", 60, -260, 1150), Friend("owl", 40, Pose.Head, 1.15f, -30).Feels(Feeling.Angry), Pic("🦷", 330, 60, 120), Pic("💫", 40, 470, 150))),
+                Page(Place.Garden, Pic("🏠", 60, -430, 1150), Friend("owl", 40, Pose.Head, 1.1f, -215).Feels(Feeling.Angry), Pic("🦷", 330, -130, 120), Pic("💫", 250, 330, 170))),
             ([("owl", "This is a tooth. But I have a beak!")],
-                Page(Place.Garden, Pic("🏠", 60, -260, 1150), Friend("owl", 0, Pose.Hold, 1.25f, -30, "🦷", "👓").Feels(Feeling.Surprised))),
+                Page(Place.Garden, Pic("🏠", 60, -430, 1150), Friend("owl", 40, Pose.Hold, 1.1f, -215, "🦷").Feels(Feeling.Surprised))),
         ],
         ("What is in the apple?", "a tooth", "Yes, and the apple doesn't bite back.", "It's white, and it's Jun's.", [("a worm", Inside("🐛")), ("a seed", Inside("🌰")), ("a tooth", Inside("🦷"))]),
         ("Where does the tooth fly?", "onto the roof", "Right! Now the new one grows up straight, says Grandma.", "Who sits up there? Owl!",
@@ -112,7 +112,7 @@ public sealed class C6_L15 : Lesson
                 Later("white", Group("", 0, 0, 0, 0, new PopUp(), Pic(Tooth(true, "happy"), 0, low, tooth.Tooth), tooth.With.Name is "💤" or "💢" ? null : Pic(tooth.With, tooth.X, tooth.Y + low, tooth.Size), Pic("✨", -120, 130 + low, 110), Pic("🪥", 120, -60 + low, 130))),
                 Later("select", Pic("🫧", 0, 190, 130)), WrongSign(200));
         })];
-        static Node[] Sofa() => [Flat("gum", 0, -230, 1860, 260, "#FF8FA3", 110), Flat("seat", 0, -150, 1780, 90, "#FFB3C0", 45)];
+        static Node[] Sofa() => [Flat("inside", 0, 0, 1960, 1120, "#A93850", 0), Pill("throat", 0, 120, 1300, 620, "#7E2138"), Flat("gum", 0, 520, 1860, 150, "#FF8FA3", 70), Flat("gum", 0, -230, 1860, 260, "#FF8FA3", 110), Flat("seat", 0, -150, 1780, 90, "#FFB3C0", 45)];
         static IEnumerable<Node> Row(bool isWhite, string face) => SideBySide(5, 330).Select(x => Big(Tooth(isWhite, face), x, 40, 300));
         return SteppedTale.Then(new Intro_C6_L15_V3(), On(Place.Bathroom, Scene(quiz, [.. Sofa(), .. quiz.cardTransList])),
             ("", "Here is a mouth from inside.", Page(Place.Bathroom, Jaws(0, 60, 1.35f), Friend("mouse", 0, Pose.Wave, 1, -260))),
@@ -128,10 +128,10 @@ public sealed class C6_L15 : Lesson
         (string Line, string Answer, Node[] Seen)[] pages =
         [
             ("Crocodile is hungry. His teeth wake up.", "", [Big("⏰", 640, 250, 230)]), ("The front teeth want to bite. Give them the apple!", "apple,front teeth", []),
-            ("Crunch! The back teeth want something, too.", "", [Pic("🍏", -250, -60, 90).Moves(-250, -130, 0, .5f)]), ("They like it hard and orange.", "carrot,back teeth", []),
+            ("Crunch! The back teeth want something, too.", "", [Pic("💥", -250, 250, 190)]), ("They like it hard and orange.", "carrot,back teeth", []),
             ("A sweet rolls over the table. All sixty teeth shout, \"Me!\"", "", [Pic("🍬", 1050, -120, 190).Moves(-900, -120, .4f, 4).Turns(700, .4f, 4)]), ("Put it into the box for Sunday!", "sweet,Sunday box", []),
             ("Now they are all thirsty. White is good for white.", "milk,mouth", []), ("And what comes after breakfast?", "toothbrush,mouth", []),
-            ("Sixty teeth shine. The fish put on sunglasses.", "", [.. SideBySide(5, 180).Select(x => Pic("✨", -250 + x, 230, 130)), Pic("🐟", 560, 30, 300), Pic("🕶️", 470, 40, 130), Pic("🐠", 760, 260, 230), Pic("🕶️", 690, 268, 100)]),
+            ("Sixty teeth shine. The fish put on sunglasses.", "", [.. SideBySide(5, 180).Select(x => Pic("✨", -250 + x, 230, 130)), Pic("🐟", 530, -90, 210), Pic("🕶️", 470, -84, 92), Pic("🐟", 790, -90, 210), Pic("🕶️", 730, -84, 92)]),
         ];
         var part = new C6_L15_V4 { dragMode = ITemDragDropMode.SlotMultiItem };
         part.bigProblems = [.. pages.Select(p => new BigQuestion { _questionText = [p.Line], _questionAudio = [Spoken(p.Line)], _answer = p.Answer })];
@@ -157,15 +157,15 @@ public sealed class C6_L15 : Lesson
         (string Name, Sprite Picture, string Line, string Right, string Hint, string Explained, Node Before, Node After)[] asked =
         [
             ("toothbrush", "🪥", "It's eight o'clock in the evening, and your teeth feel furry.", "Two minutes, round and round!", "It has a long arm and short hair.", "You brush your teeth in the morning and in the evening.",
-                Page(new Backdrop(Place.Bathroom, Mood.Night), Clock(8, 0, 520, 230, 330), Croc(-200, Pose.Mouth, 1.5f).Feels(Feeling.Yucky)), Page(new Backdrop(Place.Bathroom, Mood.Night), Clock(8, 2, 520, 230, 330), Croc(-200, Pose.BrushTeeth, 1.5f))),
+                Page(new Backdrop(Place.Bathroom, Mood.Night), Clock(8, 0, 560, 160, 500), Croc(-200, Pose.Mouth, 1.5f).Feels(Feeling.Yucky)), Page(new Backdrop(Place.Bathroom, Mood.Night), Clock(8, 2, 560, 160, 500), Croc(-200, Pose.BrushTeeth, 1.5f))),
             ("dentist", Dentist, "\"My tooth hurts!\" says Hippo. Who looks at it?", "She needs a very long lamp.", "She wears a mask and has a mirror.", "With toothache you go to the dentist.",
-                Page(Place.Hospital, Pic(Hippo, -60, -40, 780), Pic("💥", -260, 190, 220)), Page(Place.Hospital, Pic(Hippo, 160, -40, 780), Friend("👩🏻‍⚕️", -560, Pose.Hold, 1.4f, holds: "🔦"))),
+                Page(Place.Hospital, Pic(Hippo, -60, 0, 1250), Pic("💥", -560, -140, 260)), Page(Place.Hospital, Pic(Hippo, 220, 0, 1250), Friend("👩🏻‍⚕️", -600, Pose.Hold, 1.3f, holds: "🔦"))),
             ("apple", "🍎", "Hippo wants something sweet that is healthy, too.", "Crunch! One bite, and it's gone.", "It's red, and it grows on a tree.", "An apple is sweet and healthy.",
-                Page(Place.Garden, Pic(Hippo, -60, -60, 780), Pic("💭", -500, 330, 330)), Page(Place.Garden, Pic(Hippo, -60, -60, 780), Pic("🍎", -420, -40, 260).Grows(.02f, .8f, .5f), Pic("❤️", -300, 330, 200))),
+                Page(Place.Garden, Pic(Hippo, 60, 0, 1250), Pic("💭", -560, 330, 330)), Page(Place.Garden, Pic(Hippo, 60, 0, 1250), Pic("🍎", -480, -60, 300).Grows(.02f, .8f, .5f), Pic("❤️", -400, 360, 230))),
             ("water", "💧", "After the lemonade your mouth is sticky.", "Blub, blub, and out again!", "You can see through it.", "Water washes the sugar away.",
                 Page(Place.Kitchen, Croc(-100, Pose.Mouth, 1.5f).Feels(Feeling.Yucky), Pic("lemonade", 460, -180, 330)), Page(Place.Kitchen, Croc(-100, Pose.Drink, 1.5f, "🥛"), Pic("💦", 460, 60, 300))),
             ("scarf", "🧣", "Outside it's cold, and his cheek wants to be warm.", "Hippo needs three of them.", "It's long, and it goes round and round.", "A scarf keeps his cheek warm.",
-                Page(Place.Snow, Pic(Hippo, 0, -60, 780), Pic("❄️", -560, 260, 200), Pic("❄️", 600, 300, 160)), Page(Place.Snow, Pic(Hippo, 0, -60, 780), Pic("🧣", -230, -120, 330), Pic("🧣", -120, -180, 330), Pic("🧣", -10, -120, 330))),
+                Page(Place.Snow, Pic(Hippo, 0, 0, 1250), Pic("❄️", -560, 360, 200), Pic("❄️", 600, 360, 160)), Page(Place.Snow, Pic(Hippo, 0, 0, 1250), Pic("🧣", -330, -190, 400), Pic("🧣", -180, -150, 400), Pic("🧣", -30, -190, 400))),
         ];
         var part = new C6_L15_V5 { dragMode = ITemDragDropMode.SlotItemShowAndReturn, wrongMaxCount = 1 };
         part.problems = [.. asked.Select((a, i) => Ask(a.Line, $"{a.Name},place {i + 1}", a.Hint))];
@@ -218,21 +218,21 @@ public sealed class C6_L15 : Lesson
         ];
         var part = new C6_L15_V8 { dragMode = ITemDragDropMode.SlotItemShowAndReturn, problems = [.. food.Select(f => Ask(f.Line, $"{(f.IsGood ? "good" : "bad")},{f.Name}"))] };
         int[][] pages = [[2, 5, 0, 3, 4, 1], [8, 7, 6, 9]];
-        var places = pages.Select(page => InRows(page.Length, page.Length / 2, 430, 290, 200, 105).Zip(page, (at, i) => Dish(food[i], at)).ToArray()).ToArray();
+        var places = pages.Select(page => InRows(page.Length, page.Length / 2, 430, 285, 200, 132).Zip(page, (at, i) => Dish(food[i], at)).ToArray()).ToArray();
         PlacesFor(part, [.. places.SelectMany(page => page)]);
         part.dragItems = [new() { _identifier = "good", _sprite = Tooth(true, "happy") }, new() { _identifier = "bad", _sprite = Tooth(false, "sad") }];
         part.dragItemList = [.. part.dragItems.Select(c =>
         {
-            var card = DragCard(c._identifier, 330, 170, c._sprite);
+            var card = DragCard(c._identifier, 330, 150, c._sprite);
             card["face"]["Image"].Fill(14).At(-80, 0);
             return card.With(Text(c._identifier, 66, 70, 0, 180, weight: 800));
         })];
         return WithCounter(On(Place.Kitchen, Scene(part, Group("first dishes", 0, 0, 0, 0, places[0]), Later(Group("other dishes", 0, 0, 0, 0, places[1])), Host(),
-            Group("cards", 200, -252, 0, 0, part.dragItemList.Select((card, i) => Home(card, i * 400 - 200))))), part, Grows.Tree);
+            Group("cards", 200, -262, 0, 0, part.dragItemList.Select((card, i) => Home(card, i * 400 - 200))))), part, Grows.Tree);
 
         static Node Dish((string Name, Sprite[] Pictures, bool IsGood, string Line) food, Vector2 at) => Group(food.Name, at.X, at.Y, 400, 260,
         [
-            new Shape { Color = Color.Clear }, Pill("plate", 0, -60, 380, 130, Color.White), .. SideBySide(food.Pictures.Length, 100).Zip(food.Pictures, (x, picture) => Pic(picture, x, 20, 200)),
+            new Shape { Color = Color.Clear }, Pill("plate", 0, -84, 350, 76, Color.White), Pill("rim", 0, -80, 270, 44, "#E3EAF4"), .. SideBySide(food.Pictures.Length, 100).Zip(food.Pictures, (x, picture) => Pic(picture, x, 20, 200)),
             Later("right", Pic(Tooth(food.IsGood, food.IsGood ? "happy" : "sad"), 130, 70, 170, new Springy())), WrongSign(180),
         ]);
     }

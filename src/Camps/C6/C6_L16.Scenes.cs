@@ -13,10 +13,10 @@ public sealed class C6_L16 : Lesson
 
     const string Firefighter = "👩🏻‍🚒", Teacher = "👩🏻‍🏫", Woman = "👩🏻", Smoke = "smoke", Alarm = "fire-alarm", Exit = "exit-sign", Extinguisher = "🧯", FireHelmet = "fire-helmet";
 
-    static Node Brick(float x, float y, float size = 200) => Group("chicken", x, y, 0, 0, Pic("🍽️", 0, -30, size * 1.5f), Flat("brick", 0, 0, size, size * .5f, "#2B2730", 16), Flat("light", -size * .2f, size * .12f, size * .4f, size * .07f, "#6B6472", 6));
+    static Node Brick(float x, float y, float size = 200, bool onPlate = true) => Group("chicken", x, y, 0, 0, !onPlate ? null : Pill("plate", 0, -size * .26f, size * 1.7f, size * .24f, Color.White), Flat("brick", 0, 0, size, size * .5f, "#2B2730", 16), Flat("light", -size * .2f, size * .12f, size * .4f, size * .07f, "#6B6472", 6));
 
     // The door of the house, and what comes out of it.
-    static Node[] Burning(float x) => [House("🏠", x, 860), Pic(Exit, x, -20, 180)];
+    static Node[] Burning(float x) => [House("🏠", x, 860), Pic(Exit, x - 92, 170, 150)];
 
     public Node V1() => Story(
         ([("dad", "Tonight I cook a surprise!")],
@@ -38,7 +38,7 @@ public sealed class C6_L16 : Lesson
         ([(Firefighter, "The fire is out. And … what's this?")],
             Page(new Backdrop(Place.Street, Mood.Evening), Friend(Firefighter, -300, Pose.Point, 1.25f).Feels(Feeling.Surprised), Table(330, Ground, 420, 200), Brick(330, -70, 250), Pic(Smoke, 330, 130, 170))),
         ([("dad", "That's a chicken. I think.")],
-            Page(new Backdrop(Place.Street, Mood.Evening), Friend("dad", -260, Pose.Shoulders, 1.3f).Feels(Feeling.Shy), Pic("🕳️", 330, -350, 330).Comes(2), Brick(330, 120, 230).Moves(330, -330, 1.4f, .5f), Pic("💥", 330, -190, 230).Comes(1.9f))),
+            Page(new Backdrop(Place.Street, Mood.Evening), Friend("dad", -260, Pose.Shoulders, 1.1f).Feels(Feeling.Shy), Pic("🕳️", 330, -265, 400).Comes(2), Brick(330, 120, 230, onPlate: false).Moves(330, -250, 1.4f, .5f), Pic("💥", 330, -90, 230).Comes(1.9f))),
         ([(Firefighter, "We have hot water. Do you have noodles?")],
             Page(new Backdrop(Place.Street, Mood.Evening), Pic("🚒", -500, -150, 660), Pic("kettle", -330, 190, 270), Friend(Firefighter, 160, Pose.Stand, 1.2f).Feels(Feeling.Hungry), Friend("👨🏻‍🚒", 500, Pose.Stand, 1.1f).Feels(Feeling.Hungry), Friend("mum", 790, Pose.Think, .95f))),
         ([("jun", "Mmm!")],
@@ -56,7 +56,7 @@ public sealed class C6_L16 : Lesson
     ]);
 
     public Node V3() => On(Place.SchoolYard, PicturesAndWords.Of(new C6_L16_V3(),
-        [("A candle has a little fire. That's all right.", "🕯️", "fire"), ("A big fire isn't all right!", "campfire", "big fire"), ("What can you do? Call 119!", "digital clock 1:19", "Call 119!")],
+        [("A candle has a little fire. That's all right.", "🕯️", "fire"), ("A big fire isn't all right!", "campfire", "big fire"), ("What can you do? Call 119!", "phone with 119", "Call 119!")],
         [
             (5, "smoke", Smoke, "A grey cloud comes out of the toaster."), (2, "firefighter", Doing(Firefighter, Pose.Run), "She's brave, and her boots are big."), (8, "fire", "🔥", "It's warm, it's bright, and it can bite."),
             (4, "exit", Exit, "A green man runs to a door."), (0, "fire engine", "🚒", "Red, long, and it sings \"nee-naw\"."), (7, "fire extinguisher", Extinguisher, "It hangs on the wall, and its tummy is full of foam."),
@@ -69,7 +69,7 @@ public sealed class C6_L16 : Lesson
     {
         const string coat = "#E8505B", boots = "#2F3550", pyjamas = "#A8D8FF";
         static Node She(Pose pose = Pose.Stand, bool hasBoots = true, bool hasHelmet = true, bool hasCoat = true, Sprite? holds = null) =>
-            Friend(Woman, -330, pose, 1.2f, -170, holds, hasHelmet ? FireHelmet : null).Dressed(hasCoat ? coat : pyjamas, hasCoat ? boots : pyjamas, shoes: hasBoots ? boots : "#FFD9C0");
+            Friend(Woman, -330, pose, .8f, -170, holds, hasHelmet ? FireHelmet : null).Dressed(hasCoat ? coat : pyjamas, hasCoat ? boots : pyjamas, shoes: hasBoots ? boots : "#FFD9C0");
         (string Name, Sprite Picture, string Line, Node[] Seen)[] calls =
         [
             ("boots", "🥾", "Ding, ding! She jumps out of bed. Her feet first!", [Pic("🛏️", 380, 60, 520), Big("🔔", 380, 390, 200), She(Pose.Jump, false, false, false)]),
@@ -79,7 +79,7 @@ public sealed class C6_L16 : Lesson
             ("ladder", "🪜", "The cat sits high up on the tower.", [Pic("clock-tower", 380, 90, 540), Pic("🐈", 380, 400, 170), She(Pose.PointUp)]),
             ("torch", "🔦", "The corridor is dark.", [Flat("corridor", 380, 110, 660, 520, "#1B2140", 30), Pic("👀", 380, 100, 130), She()]),
             ("fire extinguisher", Extinguisher, "A little fire in the bin!", [Pic("🔥", 380, 210, 260), Pic("🗑️", 380, 10, 330), She(Pose.Point, holds: null)]),
-            ("saw", "🪚", "A tree lies across the road!", [Pic("🌳", 380, 30, 520).Turns(82, .4f, .6f), She(Pose.Push)]),
+            ("saw", "🪚", "A tree lies across the road!", [Pic("🌳", 380, 30, 520).Turns(82, .4f, .6f), She(Pose.Push).AtIt()]),
             ("radio", "📻", "She wants to tell her team, \"The cat is fine!\"", [Pic("sleeping-cat", 380, 20, 380), Pic("❤️", 560, 260, 150), She(Pose.Clap)]),
             ("tea", "🍵", "And now? She's tired and thirsty.", [Pic("🚒", 400, 90, 560), She(Pose.SitOnTheGround).Feels(Feeling.Tired)]),
         ];
@@ -91,16 +91,16 @@ public sealed class C6_L16 : Lesson
         part.dragItemList = [.. order.Select(i => Group(calls[i].Name, 0, 0, 166, 166, new Shape { Color = Color.Clear }, Group("back", 0, 0, 0, 0), Group("face", 0, 0, 0, 0),
             Look("Normal", calls[i].Picture, Color.White, 166), Later(Look("Holding2", calls[i].Picture, "#E6F7DF", 166)), Later(Look("Holding", calls[i].Picture, Color.Yellow, 200)), WrongSign(110)))];
         return On(Place.Street, Scene(part, Group("calls", 0, 0, 0, 0, [new TurnsWithQuestions(), .. calls.Select(c => Later(Group(c.Name, 0, 0, 0, 0, c.Seen)))]), place,
-            Group("things", 0, -266, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 4.5f) * 184)))));
+            Group("things", 0, -266, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 4.5f) * 184))))).In(Mood.Night);
 
         static Node Look(string name, Sprite picture, Color color, float size) => Panel(name, 0, 0, size, size, color, Pic(picture, 0, 0, size * .78f));
     }
 
     public Node V5() => Dialogue(
         (Teacher + " shouts 🔔", "Fire alarm! You must go out now.", "fire-alarm at 390 330 size .9"),
-        ("fox happy runs at 60", "Me first! Me first!"),
-        (Teacher + " worried at -330", "Don't run! It's only a lesson.", "fox surprised at -60"),
-        ("bear effort comes carries 🪴", "I'm coming!", "🪑 at 420 -250 size .9, lunch-box at 20 -290 size .7, fox laughs at -160"),
+        ("fox happy runs", "Me first! Me first!"),
+        (Teacher + " worried", "Don't run! It's only a lesson.", "fox surprised"),
+        ("bear effort comes carries 🪴", "I'm coming!", "🪑 at 390 -250 size .9, lunch-box at 0 -290 size .7, fox laughs"),
         (Teacher + " surprised", "Bear! You must leave your things here.", "bear"),
         ("bear sad", "The plant, too? She's very young!", "fox"),
         ("snail proud comes", "Hello! I'm here already.", "bear surprised, fox surprised, " + Teacher + " surprised"),
@@ -158,20 +158,20 @@ public sealed class C6_L16 : Lesson
     // A street with places that wait for something. What each gets changes it for good.
     public Node V8()
     {
-        const float small = .5f;
+        const float small = .42f;
         static Node She(Sprite? wears = null) => Friend(Woman, 0, wears is null ? Pose.Stand : Pose.Cheer, small, -150, wears: wears).Dressed("#E8505B", "#2F3550");
         (string Name, string Place, Sprite Picture, float X, float Y, float Width, float Height, Node[] Before, Node[] After, string Line)[] things =
         [
-            ("fire extinguisher", "kitchen wall", Extinguisher, -205, 175, 130, 150, [Pic("nail", 0, 40, 60)], [Pic(Extinguisher, 0, 0, 130)], "It's red, and it hangs beside the kitchen door."),
-            ("exit sign", "door", Exit, -50, 260, 170, 100, [Flat("empty", 0, 0, 140, 70, Color.Ink.Fade(.12f), 14)], [Pic(Exit, 0, 0, 160)], "We must see it in the dark, over the door."),
-            ("alarm", "ceiling", Alarm, -360, 330, 180, 130, [Flat("empty", 0, 30, 100, 24, Color.Ink.Fade(.18f), 12)], [Pic(Alarm, 0, 0, 130)], "Smoke goes up. Who waits for it there?"),
-            ("ladder", "tree", "🪜", 240, 160, 260, 420, [Pic("🐈", 0, 150, 120), Pic("💧", 70, 190, 50)], [Pic("🪜", -40, -40, 300), Pic("🐈", 100, -160, 120)], "The cat looks down and cries."),
-            ("candles", "cake", "🕯️", 800, 270, 210, 220, [Flat("cake", 0, -40, 170, 80, "#FF9DB8", 20), Flat("cream", 0, 10, 170, 40, Color.White, 20)], [Pic("🎂", 0, 0, 200)], "Ten little fires for a birthday!"),
-            ("fire engine", "garage", "🚒", 540, 215, 300, 330, [Pic("💤", 0, 0, 90)], [Pic("🚒", 0, -70, 190)], "\"Nee-naw!\" Where does it sleep at night?"),
-            ("bucket of water", "campfire", "🪣", 810, -60, 220, 240, [Pic("campfire", 0, 0, 220)], [Pic(Smoke, 0, 40, 170), Pic("🪵", 0, -60, 150)], "The sausages are ready, and the campfire gets a cold shower."),
-            ("helmet", "firefighter's head", FireHelmet, 420, -60, 190, 320, [She()], [She(FireHelmet)], "She puts it on before she goes in."),
-            ("phone", "Mei's hand", "📱", 620, -60, 190, 320, [Friend("mei", 0, Pose.Think, small, -150).Feels(Feeling.Worried)], [Friend("mei", 0, Pose.Phone, small, -150)], "Call 119! What do you need?"),
-            ("noodles", "table", "🍜", -360, 30, 240, 200, [Pic("🍽️", 0, 10, 130)], [Pic("🍜", 0, 20, 150)], "Everybody is safe, and everybody is hungry."),
+            ("fire extinguisher", "kitchen wall", Extinguisher, -215, 120, 130, 150, [Pill("hook", 0, 40, 26, 26, Color.Ink.Fade(.3f))], [Pic(Extinguisher, 0, 0, 130)], "It's red, and it hangs beside the kitchen door."),
+            ("exit sign", "door", Exit, -55, 255, 170, 100, [Flat("empty", 0, 0, 140, 70, Color.Ink.Fade(.12f), 14)], [Pic(Exit, 0, 0, 160)], "We must see it in the dark, over the door."),
+            ("alarm", "ceiling", Alarm, -370, 315, 180, 130, [Flat("empty", 0, 30, 100, 24, Color.Ink.Fade(.18f), 12)], [Pic(Alarm, 0, 0, 130)], "Smoke goes up. Who waits for it there?"),
+            ("ladder", "tree", "🪜", 185, 170, 260, 420, [Pic("🐈", 0, 190, 120), Pic("💧", 70, 230, 50)], [Pic("🪜", -40, -20, 320), Pic("🐈", 90, -180, 120)], "The cat looks down and cries."),
+            ("candles", "cake", "🕯️", 800, 270, 210, 220, [Flat("cake", 0, -40, 170, 80, "#FF9DB8", 20), Flat("cream", 0, 10, 170, 40, Color.White, 20), Pic("🍒", 0, 54, 70)], [Pic("🎂", 0, 0, 200)], "Ten little fires for a birthday!"),
+            ("fire engine", "garage", "🚒", 530, 225, 300, 300, [Pic("💤", 0, -30, 90)], [Pic("🚒", 0, -50, 200)], "\"Nee-naw!\" Where does it sleep at night?"),
+            ("bucket of water", "campfire", "🪣", 800, -95, 220, 220, [Pic("campfire", 0, 0, 220)], [Pic(Smoke, 0, 40, 170), Pic("🪵", 0, -60, 150)], "The sausages are ready, and the campfire gets a cold shower."),
+            ("helmet", "firefighter's head", FireHelmet, 390, -60, 180, 300, [She()], [She(FireHelmet)], "She puts it on before she goes in."),
+            ("phone", "Mei's hand", "📱", 580, -60, 180, 300, [Friend("mei", 0, Pose.Think, small, -150).Feels(Feeling.Worried)], [Friend("mei", 0, Pose.Phone, small, -150)], "Call 119! What do you need?"),
+            ("noodles", "table", "🍜", -370, 20, 240, 180, [Pic("🍽️", 0, 10, 130)], [Pic("🍜", 0, 20, 150)], "Everybody is safe, and everybody is hungry."),
         ];
         var part = new ShowSlotItemDragPart { dragMode = ITemDragDropMode.SlotMultiItem, problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Place}"))] };
         part.slot = Group("what waits", 0, 0, 0, 0, things.Select(t => Group(t.Place, t.X, t.Y, 0, 0, Group(t.Name, 0, 0, 0, 0, [new LeftAlone(), .. t.After]), Group("before", 0, 0, 0, 0, t.Before))));
@@ -180,8 +180,8 @@ public sealed class C6_L16 : Lesson
         part.dragItems = [.. order.Select(i => new Card { _identifier = things[i].Name, _sprite = things[i].Picture })];
         part.dragItemList = [.. order.Select(i => DragCard(things[i].Name, 132, 124, things[i].Picture))];
         return WithCounter(On(Place.Hills, Scene(part, [.. Road(),
-            Panel("house", -220, 150, 540, 480, "#FFE9C9"), Flat("floor", -220, -80, 540, 40, "#C98E5C", 10), Flat("kitchen door", -50, 70, 130, 270, "#B97B4B", 20), Pill("handle", -95, 70, 22, 22, Color.Yellow), Flat("table", -360, -20, 220, 26, "#B97B4B", 10), Flat("leg", -360, -50, 26, 50, "#A56B3D", 6),
-            Pic("🌳", 240, 130, 420), Pic("garage", 540, 210, 330), Flat("stand", 800, 150, 190, 40, "#B97B4B", 14),
+            Panel("house", -225, 130, 530, 500, "#FFE9C9"), Flat("roof", -225, 385, 590, 54, "#E8736A", 22), Flat("floor", -225, -105, 530, 40, "#C98E5C", 10), Flat("kitchen door", -55, 50, 130, 280, "#B97B4B", 20), Pill("handle", -100, 50, 22, 22, Color.Yellow), Flat("table", -370, -40, 220, 26, "#B97B4B", 10), Flat("leg", -370, -70, 26, 50, "#A56B3D", 6),
+            Pic("🌳", 185, 130, 430), Panel("garage", 530, 225, 310, 260, "#6FA8DC"), Flat("gate", 530, 195, 250, 190, "#39456F", 16), Flat("roof", 530, 345, 350, 50, "#E8736A", 20), Flat("stand", 800, 150, 190, 40, "#B97B4B", 14),
             part.slot, .. part.slotItemList, Host(), Group("things", 200, -272, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 4.5f) * 143)))])), part, Grows.House);
     }
 }

@@ -12,11 +12,12 @@ static class PicturesAndWords
         (string Name, string Line)[] lying = [.. words.OrderBy(w => w.Name, StringComparer.Ordinal)];
         var columns = (pictures.Count + 1) / 2;
         var width = Math.Min(330, 1840f / columns - 24);
+        var letters = Math.Min(84, width * 1.5f / pictures.Max(p => p.Name.Split(' ').Max(w => w.Length)));
         Node[] first = [.. InRows(pictures.Count, columns, width + 24, 350, 0, 65).Select((at, i) => Group(pictures[i].Name, at.X, at.Y, width, 320, new Shape { Radius = 50, Shadow = 12 },
-            RightMark(width, 320), new Node("face") { With = { new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(22) } }.Fill(), Later(Written(pictures[i].Name, width, 320)), WrongSign(170)))];
+            RightMark(width, 320), new Node("face") { With = { new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(22) } }.Fill(), Later(Written(pictures[i].Name, width, letters)), WrongSign(170)))];
         // The same words are called differently, since the pictures are still there.
         Node[] second = [.. InRows(lying.Length, 3, 560, 350, 0, 65).Select((at, i) => Group($"{lying[i].Name}?", at.X, at.Y, 520, 320, new Shape { Radius = 50, Shadow = 12 },
-            RightMark(520, 320), Group("face", 0, 0, 0, 0), Written(lying[i].Name, 520, 320), Later("normal", Pic(PictureOf(lying[i].Name), 0, 0, 290, new Springy())), WrongSign(170)))];
+            RightMark(520, 320), Group("face", 0, 0, 0, 0), Written(lying[i].Name, 520, 78), Later("normal", Pic(PictureOf(lying[i].Name), 0, 0, 290, new Springy())), WrongSign(170)))];
         (part.tutor, part.tutorAudio) = ([.. examples.Select(e => e.Line)], Spoken(examples.Select(e => e.Line)));
         part.tutorTrans = Later(Group("examples", 0, 0, 0, 0, examples.Select((e, i) => Group(e.Word, (i - (examples.Count - 1) / 2f) * 590, 0, 0, 0,
             Panel("card", 0, 170, 480, 440, Color.White, Pic(e.Picture, 0, 0, 370)),
@@ -28,7 +29,7 @@ static class PicturesAndWords
         part.problems = [.. pictures.OrderBy(p => p.Number).Select(p => Ask(p.Line, p.Name)), .. words.Select(w => Ask(w.Line, $"{w.Name}?"))];
         return Scene(part, part.tutorTrans, part.firstquiz, part.secondquiz);
 
-        static Node Written(string word, float width, float height) =>
-            Named("letter", Panel("", 0, 0, width, height, Color.Yellow, new Springy(), Text(word, Math.Min(110, width * 1.55f / word.Split(' ').Max(w => w.Length)), 0, 0, width - 16, weight: 800)));
+        static Node Written(string word, float width, float letters) =>
+            Named("letter", Panel("", 0, 0, width, 320, Color.Yellow, new Springy(), Text(word, letters, 0, 0, width - 16, 290, weight: 800)));
     }
 }

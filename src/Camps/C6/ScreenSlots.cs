@@ -139,10 +139,11 @@ static class Screens
         (part.tutorStr, part.tutorClip) = (task, Spoken(task));
         part.problems = [.. shown.Select(s => Ask(s.Sentence.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal), $"{s.Answer},sentence"))];
         var gaps = shown.Select(s => Halves(s.Sentence)).ToArray();
-        part.screenTrans = [.. shown.Select((s, i) => Later(Group("shown", 0, 0, 0, 0, [Photo(s.Page, 0, 242, 820), .. gaps[i].Texts])))];
+        // The first one is there while the task is told.
+        part.screenTrans = [.. shown.Select((s, i) => Group("shown", 0, 0, 0, 0, [Photo(s.Page, 0, 242, 820), .. gaps[i].Texts])).Select((s, i) => i == 0 ? s : Later(s))];
         part.slotObj = Group("answers", 0, 0, 0, 0, shown.Select((s, i) => Later(Group("answer", gaps[i].X, Line, Place, Place, Big(cards.First(c => c.Name == s.Answer).Picture, 0, 0, Place - 8)))));
-        part.slotObj1 = Group("empty", 0, 0, 0, 0, Later("slot", Group("", 0, 0, 0, 0, [new TurnsWithQuestions(), .. gaps.Select(g =>
-            Later(Group("place", g.X, Line, Place - 14, Place - 14, new Shape { Color = "#FFE9A8", Radius = 36, Border = 7, BorderColor = Color.Yellow, Touchable = false })))])));
+        part.slotObj1 = Group("empty", 0, 0, 0, 0, Group("slot", 0, 0, 0, 0, [new TurnsWithQuestions(), .. gaps.Select(g =>
+            Later(Group("place", g.X, Line, Place - 14, Place - 14, new Shape { Color = "#FFE9A8", Radius = 36, Border = 7, BorderColor = Color.Yellow, Touchable = false })))]));
         // A card may fall anywhere into the sentence.
         PlacesFor(part, Group("sentence", 0, Line, 1780, Place + 16, new Shape { Color = "#FFFDF5", Radius = 44, Shadow = 10 }, Later("right", Group("", 0, 0, 0, 0))));
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];

@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 /// <summary>Teeth with faces, "tooth/white/happy" or "tooth/brown/angry", and a large mouth to walk into.</summary>
 static class Teeth
 {
-    public const string ChocolateEgg = "chocolate egg", Toothache = "toothache", Dentist = "dentist", Healthy = "healthy", Crocodile = "crocodile";
+    public const string ChocolateEgg = "chocolate egg", Toothache = "toothache", Dentist = "dentist", Healthy = "healthy", Crocodile = "crocodile", Tail = "tail of a crocodile";
 
     public static Sprite Tooth(bool isWhite, string face) => $"tooth/{(isWhite ? "white" : "brown")}/{face}";
 
@@ -41,6 +41,12 @@ static class Teeth
                 if (looks[1] == "angry") Drawn.Line(canvas, $"M {x - side * 34} 148 L {x + side * 22} 168", ink, 13);
             }
             Drawn.Line(canvas, looks[1] switch { "happy" => "M 206 256 Q 256 312 306 256", "asleep" => "M 240 268 H 272", _ => "M 212 286 Q 256 246 300 286" }, ink, 14);
+        });
+        // It lies to the right of whatever hides the rest of him.
+        Sprite.Paint(Tail, 512, canvas =>
+        {
+            for (var i = 0; i < 6; i++) Drawn.Fill(canvas, FormattableString.Invariant($"M {30 + i * 66} {216 + i * i * 4} L {62 + i * 66} {150 + i * i * 6} L {96 + i * 66} {222 + i * i * 4} Z"), "#3F9A4A", "#3F9A4A");
+            Drawn.Fill(canvas, "M 0 200 Q 240 190 380 290 Q 450 340 500 300 Q 512 400 400 400 Q 300 400 230 376 Q 120 350 0 372 Z", "#8FD468", "#4FA552");
         });
         Sprite.Paint(ChocolateEgg, 512, canvas =>
         {
