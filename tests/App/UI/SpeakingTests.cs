@@ -16,7 +16,7 @@ public class SpeakingTests
         public void StartEvaluate(string sentence, Action<bool, float, string> callback) => (Heard, Answer) = (sentence, callback);
         public void StopEvaluate() { }
         public void PlayLastRecording() { }
-        public void ForceResetAudioSession() { }
+        public void ForceResetAudioSession() => Answer?.Invoke(false, 0, "Session closed");
     }
 
     readonly Ear ear = new();
@@ -101,6 +101,23 @@ public class SpeakingTests
         Assert.NotEqual(first, Shown(stage));
         Assert.Null(stage.Find("scoreBtnGroup"));
         Assert.Equal(0, stage.Gate.Count("saveLearnHistory"));
+    }
+
+    [Fact]
+    public void Who_leaves_while_the_ear_still_judges_can_speak_again_elsewhere()
+    {
+        using var stage = Open("flashToggle", "CAMP 1", "Hello, colours!");
+        stage.Tap("startRecordButton");
+        stage.Run(1.1f);
+        stage.Tap("stopRecordButton");
+        stage.Run(.5f);
+        Assert.NotNull(stage.Find("listening"));
+        stage.Tap("back_Button");
+        stage.Wait(() => Cards(stage).Any() && !stage.IsBusy, "the lessons");
+        stage.Run(1);
+        stage.Tap(Cards(stage).First());
+        stage.Wait(() => stage.Find("startRecordButton") is not null && !stage.IsBusy, "the practice");
+        Assert.Null(stage.Find("listening"));
     }
 
     [Fact]

@@ -45,7 +45,7 @@ public abstract partial class OralLearningScreen : IScreen
 
     public override void Initialize()
     {
-        (bAutoPlay, bRecording, currentPartIndex, lessonData) = (false, false, 0, []);
+        (bAutoPlay, bRecording, isJudging, currentPartIndex, lessonData) = (false, false, false, 0, []);
         LoadUI();
         ISpeech.Current.OnAudioPlayCompleted -= EndAudioPlaying;
         ISpeech.Current.OnAudioPlayCompleted += EndAudioPlaying;
@@ -56,7 +56,8 @@ public abstract partial class OralLearningScreen : IScreen
     {
         ISpeech.Current.OnAudioPlayCompleted -= EndAudioPlaying;
         StopCurrentAudio();
-        if (bRecording) StopRecord();
+        // Else the next practice would wait for stars that nobody wants any more.
+        if (bRecording || isJudging) ISpeech.Current.ForceResetAudioSession();
         DownloadManager.instance.ClearCachedTextureReferences(lessonData.Select(l => l.img_file));
     }
 
