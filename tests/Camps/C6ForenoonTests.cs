@@ -96,7 +96,9 @@ public class C6ForenoonTests : ScriptTests
     public void L07_V4_tells_what_is_left_and_ends_with_the_fourth_thing()
     {
         var part = Open<C6_L07_V4_Quiz>("C6_L07_V4");
-        foreach (var (question, (thing, left)) in new[] { ("kite", "Eight dollars are left."), ("notebook", "Now you have five dollars."), ("ice cream", "One dollar is left in your purse."), ("balloon", "") }.Index())
+        (string Thing, string Left)[] basket =
+            [("kite", "Eight dollars are left."), ("notebook", "Now you have five dollars."), ("ice cream", "One dollar is left in your purse."), ("balloon", "")];
+        foreach (var (question, (thing, left)) in basket.Index())
         {
             Assert.True(stage.Until(() => part.questionNum == question && part.canClick));
             stage.Tap(thing);
@@ -176,12 +178,17 @@ public class C6ForenoonTests : ScriptTests
         return own;
     }
 
-    static IntrodataJ Told(Node thing, string line, bool isStory = false) => new() { s_obj = thing, txt = [line], sound = [Kit.Spoken(line)], storyMode = isStory };
+    static IntrodataJ Told(Node thing, string line, bool isStory = false) =>
+        new() { s_obj = thing, txt = [line], sound = [Kit.Spoken(line)], storyMode = isStory };
 
     [Fact]
     public void Steps_light_up_while_they_are_told_stories_go_on_alone_and_the_last_object_stays()
     {
-        var own = Steps(objects => new Intro_C6_L11 { Cdelay = 3, data = [Told(objects[0], "One."), Told(objects[1], "Two.", isStory: true), Told(objects[2], "Three."), Told(objects[3], "Never.")] });
+        var own = Steps(objects => new Intro_C6_L11
+        {
+            Cdelay = 3,
+            data = [Told(objects[0], "One."), Told(objects[1], "Two.", isStory: true), Told(objects[2], "Three."), Told(objects[3], "Never.")],
+        });
         bool Lit(int step) => own.Player.CurrentPart!.Node[step].Shown;
         own.Frame();
         Assert.Equal(("One.", true, false), (own.Subtitle, Lit(0), own.Player.nextButtonObj!.Shown));
@@ -200,7 +207,10 @@ public class C6ForenoonTests : ScriptTests
     public void One_clip_for_several_lines_is_shared_even_if_nobody_says_how()
     {
         var clip = Kit.Spoken("The tins are red, and the jars are blue, and nobody knows why.");
-        var own = Steps(objects => new C6_L08_V2 { data = [new() { s_obj = objects[0], txt = ["The tins are red,", "and the jars are blue."], sound = [clip], onesound = true }] });
+        var own = Steps(objects => new C6_L08_V2
+        {
+            data = [new() { s_obj = objects[0], txt = ["The tins are red,", "and the jars are blue."], sound = [clip], onesound = true }],
+        });
         own.Run(.2f);
         Assert.Equal("The tins are red,", own.Subtitle);
         own.Run(clip.Length / 2);

@@ -8,7 +8,10 @@ public sealed class C6_L05 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("New shoes", "👟");
 
-    public override Place[] Places => [Place.Shop, Place.SchoolYard, Place.UnderSea, Place.Hills, Place.Playground, Place.Bedroom, Place.LivingRoom, Place.Shop];
+    public override Place[] Places =>
+    [
+        Place.Shop, Place.SchoolYard, Place.UnderSea, Place.Hills, Place.Playground, Place.Bedroom, Place.LivingRoom, Place.Shop,
+    ];
 
     public override string[] Hosts => ["bear", "jun", "panda", "fox", "rabbit", "mouse", "pip", "bear"];
 
@@ -19,54 +22,103 @@ public sealed class C6_L05 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint("shoe size", 512, rest => rest != "" ? null : Group("", 0, 0, 500, 500, Pic("👟", 0, 60, 400), Pic("📏", 0, -90, 330)));
-        Sprite.Paint("trying on", 512, rest => rest != "" ? null : Group("", 0, 0, 640, 640, Pic("🪞", 150, -30, 520), Pic(Doing("bear", Pose.Wave), -130, -10, 600), Pic("👟", -190, -240, 170)));
-        Sprite.Paint("two trainers", 512, rest => rest != "" ? null : Group("", 0, 0, 500, 500, SideBySide(2, 230).Select(x => Pic("👟", x, 0, 250))));
-        Sprite.Paint("eight trainers", 512, rest => rest != "" ? null : Group("", 0, 0, 500, 500, InRows(8, 4, 122, 122).Select(at => Pic("👟", at.X, at.Y, 134))));
+        Sprite.Paint("shoe size", 512, () => Group("", 0, 0, 500, 500,
+            Pic("👟", -20, 70, 360),
+            Flat("ruler", 0, -130, 460, 74, "#FFC93C", 14),
+            Group("marks", 0, -112, 0, 0, SideBySide(12, 36).Select((x, i) => Flat("mark", x, 0, 7, i % 3 == 0 ? 38 : 22, "#8A5A3C", 2))),
+            Pill("number", 150, 150, 180, 150, Color.Blue, Text("32", 104, 0, 0, 170, color: Color.White, weight: 800))));
+        Sprite.Paint("trying on", 512, () => Group("", 0, 0, 640, 640,
+            Pic("🪞", 150, -30, 520),
+            Pic(Doing("bear", Pose.Wave), -130, -10, 600),
+            Pic("👟", -190, -240, 170)));
+        Sprite.Paint("two trainers", 512, () => Group("", 0, 0, 500, 500, SideBySide(2, 230).Select(x => Pic("👟", x, 0, 250))));
+        Sprite.Paint("eight trainers", 512, () => Group("", 0, 0, 500, 500, InRows(8, 4, 122, 122).Select(at => Pic("👟", at.X, at.Y, 134))));
     }
 
     // Cardboard fits everybody.
     static Node InBoxes(string who, float x, Pose pose = Pose.Stand, float size = 1, Sprite? holds = null)
     {
         var wide = Role.Of(who).Size * size;
-        return Group($"{who} in boxes", x, Ground, 0, 0, Friend(who, 0, pose, size, 18, holds), Pic("📦", -62 * wide, 56 * wide, 150 * wide), Pic("📦", 62 * wide, 56 * wide, 150 * wide));
+        return Group($"{who} in boxes", x, Ground, 0, 0,
+            Friend(who, 0, pose, size, 18, holds),
+            Pic("📦", -62 * wide, 56 * wide, 150 * wide),
+            Pic("📦", 62 * wide, 56 * wide, 150 * wide));
     }
 
     static Node[] Pile(float x, int rows, float size)
     {
         Sprite[] shoes = ["👟", "👞", "🥾", "👢", "sandals", "👠"];
-        return [.. Enumerable.Range(0, rows).SelectMany(row => SideBySide(rows - row, size * .72f).Select((at, i) => Pic(shoes[(row * 2 + i) % shoes.Length], x + at, Ground + size * (.42f + row * .6f), size)))];
+        return [.. Enumerable.Range(0, rows).SelectMany(row => SideBySide(rows - row, size * .72f)
+            .Select((at, i) => Pic(shoes[(row * 2 + i) % shoes.Length], x + at, Ground + size * (.42f + row * .6f), size)))];
     }
 
     public Node V1() => Story(
         ([("bear", "Ouch! I need new shoes.")],
-            Page(Place.Shop, Friend("bear", -700, Pose.Stand).Walks(-180).Does(Pose.SitOnTheGround, 1.4f).Feels(Feeling.Sad, 1.4f), Big("old-boot", 420, -170, 400))),
+            Page(Place.Shop,
+                Friend("bear", -700, Pose.Stand).Walks(-180).Does(Pose.SitOnTheGround, 1.4f).Feels(Feeling.Sad, 1.4f),
+                Big("old-boot", 420, -170, 400))),
         ([(Seller, "Good morning! What size are you?"), ("bear", "Size? I'm a bear.")],
             Page(Place.Shop, Friend(Seller, -330, Pose.Bow).Does(Pose.Stand, 2), Friend("bear", 360, Pose.Stand).Does(Pose.Think, 2.4f))),
         ([(Seller, "My ruler is too short!")],
             Page(Place.Shop, Big("🦶🏾", -60, -60, 640), Pic("📏", 60, -290, 250), Friend(Seller, 620, Pose.Kneel, 1.1f).Feels(Feeling.Surprised))),
         ([("bear", "These shoes are too small.")],
-            Page(Place.Shop, Friend("bear", 260, Pose.Pull, 1.2f).AtIt().Feels(Feeling.Effort), Pic("🦶🏾", -240, -190, 330), Big("👟", -390, -250, 200).Turns(14, .6f, .4f).Turns(-14, 1.2f, .4f).Turns(0, 1.8f, .4f), Friend(Seller, 740, Pose.Think))),
+            Page(Place.Shop,
+                Friend("bear", 260, Pose.Pull, 1.2f).AtIt().Feels(Feeling.Effort),
+                Pic("🦶🏾", -240, -190, 330),
+                Big("👟", -390, -250, 200).Turns(14, .6f, .4f).Turns(-14, 1.2f, .4f).Turns(0, 1.8f, .4f),
+                Friend(Seller, 740, Pose.Think))),
         ([("bear", "And those sandals? Can I try them on?")],
-            Page(Place.Shop, Friend("bear", -420, Pose.Point, 1.1f).Feels(Feeling.Happy), Panel("window", 330, 30, 700, 560, "#E5F6FF", Pill("board", 0, -190, 620, 24, "#C98E5C")), Big("sandals", 330, 10, 370))),
+            Page(Place.Shop,
+                Friend("bear", -420, Pose.Point, 1.1f).Feels(Feeling.Happy),
+                Panel("window", 330, 30, 700, 560, "#E5F6FF", Pill("board", 0, -190, 620, 24, "#C98E5C")),
+                Big("sandals", 330, 10, 370))),
         ([(Seller, "Careful!")],
-            Page(Place.Shop, Friend("bear", -100, Pose.Stand, 1.1f).Feels(Feeling.Surprised, .8f), Pic("sandals", -100, -290, 260).Leaves(.8f), Pic("💥", -100, -270, 420).Comes(.8f).Grows(.3f, 1.3f, .5f),
-                Buckle(-520, 300), Buckle(-60, 460), Buckle(380, 330), Buckle(-700, -20), Friend(Seller, 720, Pose.Stand).Does(Pose.Kneel, .8f).Feels(Feeling.Scared))),
+            Page(Place.Shop,
+                Friend("bear", -100, Pose.Stand, 1.1f).Feels(Feeling.Surprised, .8f),
+                Pic("sandals", -100, -290, 260).Leaves(.8f),
+                Pic("💥", -100, -270, 420).Comes(.8f).Grows(.3f, 1.3f, .5f),
+                Buckle(-520, 300),
+                Buckle(-60, 460),
+                Buckle(380, 330),
+                Buckle(-700, -20),
+                Friend(Seller, 720, Pose.Stand).Does(Pose.Kneel, .8f).Feels(Feeling.Scared))),
         ([("rabbit", "Bear! Those are my slippers!")],
-            Page(Place.Shop, Friend("bear", -300, Pose.Stand, 1.1f).Feels(Feeling.Shy), Pic("slippers", -300, -300, 250), Friend("rabbit", 1150).Walks(330).Does(Pose.Shout, 2).Feels(Feeling.Angry))),
+            Page(Place.Shop,
+                Friend("bear", -300, Pose.Stand, 1.1f).Feels(Feeling.Shy),
+                Pic("slippers", -300, -300, 250),
+                Friend("rabbit", 1150).Walks(330).Does(Pose.Shout, 2).Feels(Feeling.Angry))),
         ([(Seller, "That's it, Bear. I have no more shoes.")],
-            Page(Place.Shop, [.. Pile(40, 7, 190), Friend(Seller, 700, Pose.SitOnTheGround).Feels(Feeling.Tired), Friend("bear", -720, Pose.Stand).Feels(Feeling.Sad)])),
+            Page(Place.Shop,
+                [.. Pile(40, 7, 190), Friend(Seller, 700, Pose.SitOnTheGround).Feels(Feeling.Tired), Friend("bear", -720, Pose.Stand).Feels(Feeling.Sad)])),
         ([("bear", "My feet are too big for this town.")],
-            Page(Place.Shop, Friend("bear", -200, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Sad), Pic("📦", 280, -250, 210), Pic("📦", 520, -250, 210), Friend("mouse", 1150).Walks(780, 1))),
+            Page(Place.Shop,
+                Friend("bear", -200, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Sad),
+                Pic("📦", 280, -250, 210),
+                Pic("📦", 520, -250, 210),
+                Friend("mouse", 1150).Walks(780, 1))),
         ([("mouse", "Put them in there.")],
-            Page(Place.Shop, Friend("bear", -420, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Surprised, 1.6f), Pic("📦", 330, -250, 210).Moves(-60, -250, .6f, 1.6f), Pic("📦", 540, -250, 210).Moves(150, -250, .6f, 1.6f),
+            Page(Place.Shop,
+                Friend("bear", -420, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Surprised, 1.6f),
+                Pic("📦", 330, -250, 210).Moves(-60, -250, .6f, 1.6f),
+                Pic("📦", 540, -250, 210).Moves(150, -250, .6f, 1.6f),
                 Friend("mouse", 780, Pose.Push, 1.5f).AtIt().Moves(390, Ground, .6f, 1.6f))),
         ([("bear", "Not too big, not too small! I love them!")],
-            Page(Place.Shop, Pic("🪞", -520, -40, 640), InBoxes("bear", 40, Pose.Cheer, 1.1f).Turns(9, .3f, .4f).Turns(-9, .9f, .4f).Turns(9, 1.5f, .4f).Turns(-9, 2.1f, .4f).Turns(0, 2.7f, .3f), Friend("mouse", 480, Pose.Clap, 1.4f), Friend(Seller, 760, Pose.Laugh))),
+            Page(Place.Shop,
+                Pic("🪞", -520, -40, 640),
+                InBoxes("bear", 40, Pose.Cheer, 1.1f).Turns(9, .3f, .4f).Turns(-9, .9f, .4f).Turns(9, 1.5f, .4f).Turns(-9, 2.1f, .4f).Turns(0, 2.7f, .3f),
+                Friend("mouse", 480, Pose.Clap, 1.4f),
+                Friend(Seller, 760, Pose.Laugh))),
         ([(Seller, "Boxes! New boxes in all sizes!")],
-            Page(Place.Street, Friend(Seller, -740, Pose.Shout), InBoxes("bear", -420, Pose.Wave, .95f), InBoxes("fox", -90, Pose.Cheer, .95f), InBoxes("panda", 240, Pose.Wave, .95f), InBoxes("pip", 530, Pose.Cheer), InBoxes("mouse", 780, Pose.Wave, 1.2f))));
+            Page(Place.Street,
+                Friend(Seller, -740, Pose.Shout),
+                InBoxes("bear", -420, Pose.Wave, .95f),
+                InBoxes("fox", -90, Pose.Cheer, .95f),
+                InBoxes("panda", 240, Pose.Wave, .95f),
+                InBoxes("pip", 530, Pose.Cheer),
+                InBoxes("mouse", 780, Pose.Wave, 1.2f))));
 
-    static Node Buckle(float x, float y) => Group("buckle", -100, -270, 70, 70, new Shape { Color = Color.Clear, Radius = 16, Border = 12, BorderColor = "#D9A02B" }).Appears(.8f).Moves(x, y, .8f, .9f).Turns(300, .8f, .9f);
+    static Node Buckle(float x, float y) => Group("buckle", -100, -270, 70, 70,
+        new Shape { Color = Color.Clear, Radius = 16, Border = 12, BorderColor = "#D9A02B" }).Appears(.8f).Moves(x, y, .8f, .9f).Turns(300, .8f, .9f);
 
     static readonly Word[] words =
     [
@@ -81,7 +133,7 @@ public sealed class C6_L05 : Lesson
 
     public Node V3() => Dialogue(
             ("🐙 comes at -420", "Hello! I'd like new trainers, please.", "🦀 at 430"),
-            ("🦀", "Here are two. They are blue.", "two trainers at 0 -190"),
+            ("🦀", "Here are two. They are very fast!", "two trainers at 0 -190"),
             ("🐙 up 60", "Two? I need eight!", "🦀 right"),
             ("🦀 down 60", "Six … seven … eight. Phew!", "two trainers becomes eight trainers size 1.3"),
             ("🐙 down 60", "Thank you! Can I try them on now?"),
@@ -111,23 +163,33 @@ public sealed class C6_L05 : Lesson
             return card;
         })];
         foreach (var q in questions) q.Page.Add(q.Needs);
-        return Scene(part, [new Node("places") { With = { new TurnsWithQuestions(), questions.Select((q, i) => i == 0 ? q.Page : Later(q.Page)) } }.Fill(), .. part.cardTransList]);
+        return Scene(part,
+            [
+                new Node("places") { With = { new TurnsWithQuestions(), questions.Select((q, i) => i == 0 ? q.Page : Later(q.Page)) } }.Fill(),
+                .. part.cardTransList,
+            ]);
     }
 
     // Somebody in the middle of the picture, above the cards.
     static Node Out(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, .95f, -170, holds, wears);
 
     public Node V4() => WhatHelps(new C6_L05_V4(), 178, i => new(SideBySide(8, 204).ElementAt(i), -262),
-        ("It's raining, and the road is a river!", Page(new Backdrop(Place.Hills, Mood.Rain), Pill("river", 0, -150, 2200, 120, "#6FB9EA")), Out("fox", 0).Feels(Feeling.Sad),
-            new("boots", "rubber-boots", "Splash! Your feet stay dry.", Out("fox", 0, Pose.Jump).Dressed(shoes: "#FFC93C"), Pic("💦", -260, -120, 180), Pic("💦", 260, -120, 180)),
+        ("It's raining, and the road is a river!",
+            Page(new Backdrop(Place.Hills, Mood.Rain), Pill("river", 0, -150, 2200, 120, "#6FB9EA")), Out("fox", 0).Feels(Feeling.Sad),
+            new("boots", "rubber-boots", "Splash! Your feet stay dry.",
+                Out("fox", 0, Pose.Jump).Dressed(shoes: "#FFC93C"),
+                Pic("💦", -260, -120, 180),
+                Pic("💦", 260, -120, 180)),
             new("umbrella", "☂️", "Good! Now your ears stay dry.", Out("fox", 0, holds: "☂️").Feels(Feeling.Happy))),
         ("The sun is hot, and the sand is warm.", Page(Place.Beach, Big("☀️", 620, 330, 300)), Out("bear", 0, Pose.Jump).Feels(Feeling.Scared),
             new("sandals", "sandals", "Yes, your toes can dance.", Out("bear", 0, Pose.Dance).Dressed(shoes: "#A9683C"), Pic("🎶", 240, 230, 150)),
             new("sun hat", "👒", "Yes! Your nose says thank you.", Out("bear", 0, Pose.Cheer, wears: "👒"))),
         ("There is snow on the hill. What takes you down?", Page(Place.Snow), Out("rabbit", 640, Pose.Think),
             new("skis", "🎿", "Whoosh! Left, right, left!", Out("rabbit", 640, Pose.Ski).Moves(-620, -170, 0, 2.6f)),
-            new("sledge", "🛷", "Sit down, hold on, and go!", Group("ride", 640, -170, 0, 0, Friend("rabbit", 0, Pose.SitOnTheGround, .95f, 60), Pic("🛷", 0, 40, 330)).Moves(-620, -170, 0, 2.6f))),
-        ("The wind pulls at your hair. What loves the wind?", Page(Place.River, Pic("💨", -520, 260, 200).Moves(500, 330, 0, 4), Pic("🍃", -640, 60, 120).Moves(700, 200, .4f, 3)), Out("mei", 0).Feels(Feeling.Surprised),
+            new("sledge", "🛷", "Sit down, hold on, and go!",
+                Group("ride", 640, -170, 0, 0, Friend("rabbit", 0, Pose.SitOnTheGround, .95f, 60), Pic("🛷", 0, 40, 330)).Moves(-620, -170, 0, 2.6f))),
+        ("The wind pulls at your hair. What loves the wind?",
+            Page(Place.River, Pic("💨", -520, 260, 200).Moves(500, 330, 0, 4), Pic("🍃", -640, 60, 120).Moves(700, 200, .4f, 3)), Out("mei", 0).Feels(Feeling.Surprised),
             new("kite", "🪁", "Up it flies, over the clouds.", Out("mei", 0, Pose.PointUp), Big("🪁", 150, 190, 200).Moves(420, 390, 0, 2)),
             new("sailing boat", "⛵", "Off it goes, without a motor.", Out("mei", -200, Pose.Wave), Big("⛵", 160, -20, 330).Moves(640, 10, 0, 2.6f))));
 
@@ -144,10 +206,14 @@ public sealed class C6_L05 : Lesson
 
     // The cards lie at the right, two side by side.
     public Node V7() => WhatHelps(new C6_L05_V7(), 184, i => new(630 + i % 2 * 205, 325 - i / 2 * 196),
-        ("Grandpa sits in his armchair and yawns.", Page(Place.LivingRoom, Pic("armchair", -250, -120, 620)), Friend("grandpa", -250, Pose.Sit, y: -250).Feels(Feeling.Tired),
-            new("slippers", "slippers", "Right. Where is the second one?", Friend("grandpa", -250, Pose.Sit, y: -250).Feels(Feeling.Happy), Pic("slippers", -250, -300, 170)),
+        ("Grandpa sits in his armchair and yawns.",
+            Page(Place.LivingRoom, Pic("armchair", -250, -120, 620)), Friend("grandpa", -250, Pose.Sit, y: -250).Feels(Feeling.Tired),
+            new("slippers", "slippers", "Right. Where is the second one?",
+                Friend("grandpa", -250, Pose.Sit, y: -250).Feels(Feeling.Happy),
+                Pic("slippers", -250, -300, 170)),
             new("teddy", "🧸", "Yes, Teddy sits with him.", Friend("grandpa", -250, Pose.Sit, y: -250).Feels(Feeling.Content), Pic("🧸", -250, -90, 190))),
-        ("Waves, sand and a sandcastle!", Page(Place.Beach, Pic("🏖️", -640, -180, 360)), Group("small castle", 60, -250, 260, 260, Pic("🏰", 0, 0, 240)),
+        ("Waves, sand and a sandcastle!",
+            Page(Place.Beach, Pic("🏖️", -640, -180, 360)), Group("hot", 0, 0, 0, 0, Friend("pip", -280, Pose.Think, 1.2f), Pic("🏰", 60, -250, 240)),
             new("swimsuit", "🩱", "Jump in! The water is warm.", Friend("pip", -130, Pose.Swim, 1.2f)),
             new("bucket", "🪣", "Good. The castle needs a tower.", Friend("pip", -330, Pose.Dig, 1.2f), Big("🏰", 60, -110, 480))),
         ("Two teams and a goal!", Page(Place.Playground, Pic("🥅", 200, -150, 420)), Friend("rabbit", -350, Pose.Stand, 1.1f),
@@ -157,20 +223,46 @@ public sealed class C6_L05 : Lesson
             new("bow", "🎀", "How smart you are!", Friend("panda", -250, Pose.Dance, 1.1f), Pic("🎀", -250, -15, 140)),
             new("cake", "🎂", "Yes! Blow out the candles.", Friend("panda", -430, Pose.Cheer, 1.1f), Big("🎂", 30, -160, 360))));
 
-    static readonly string[] clothes = ["These boots", "These gloves", "This hat", "This scarf", "This coat"], rest = ["is", "are", "too big", "too small", "too long"];
+    static readonly string[] clothes = ["These boots", "These gloves", "This hat", "This scarf", "This coat"];
+    static readonly string[] rest = ["is", "are", "too big", "too small", "too long"];
 
     static (string Line, string Answer, string Reply, Node[] Now, Node[] Then)[] Customers =>
     [
-        ("Hello? Who lives in there?", "These boots,are,too big", "Mouse can sleep in them.", [Pic("🐭", 40, 190, 330), Pic("rubber-boots", 0, -120, 720)], [Pic("💤", 330, 330, 260)]),
-        ("Bear looks in the mirror.", "This hat,is,too small", "It fits his thumb.", [Pic("🪞", 520, -60, 760), Friend("bear", -150, Pose.Think, 1.4f), Pic("🎩", -150, 380, 110)], [Pic("👍🏾", -620, 0, 330), Pic("🎩", -660, 210, 130)]),
-        ("Where does it end?", "This scarf,is,too long", "Follow it. It ends at the garden gate!", [Pic("🏠", 0, 20, 820), Flat("scarf", 0, -120, 900, 80, "#E5484D", 40), Flat("end", -500, -230, 80, 300, "#E5484D", 40), Pic("🐌", -560, -230, 300)], [Flat("more", 560, -120, 400, 80, "#E5484D", 40), Pic("gate", 580, -190, 330)]),
-        ("Elephant has cold feet.", "These gloves,are,too small", "They are good for his tusks.", [Pic("🐘", 0, -40, 860), Pic("🧤", -240, -330, 130), Pic("🧤", 180, -330, 130)], [Pic("🧤", -390, -30, 200), Pic("💛", -560, 300, 200)]),
-        ("A coat walks through the shop!", "This coat,is,too big", "Hello, Pip! We can only see your shoes.", [Friend("pip", 0, Pose.Stand, 1), Pic("🧥", 0, 20, 760)], [Pic("🐥", 0, 400, 260)]),
-        ("One, two, three, pull!", "These boots,are,too small", "Pop! Panda flies into the hats.", [Friend("panda", -120, Pose.Pull, 1.1f).AtIt(), Pic("👢", -480, -220, 260), Friend("fox", 230, Pose.Pull, 1.1f).AtIt(), Friend("rabbit", 560, Pose.Pull, 1.1f).AtIt()], [Pic("🎩", 560, 330, 240), Pic("👒", 780, 120, 260), Pic("🧢", 330, 400, 230), Pic("💥", -480, -160, 400)]),
-        ("Oh! Why is it so dark?", "This hat,is,too big", "Fox runs into a mirror.", [Friend("fox", -160, Pose.Run, 1.3f), Pic("🎩", -160, 290, 460)], [Pic("🪞", 300, -60, 700), Pic("💫", 60, 330, 260)]),
-        ("Ping! Ping! Careful!", "This coat,is,too small", "Three buttons, and one is in the soup.", [Friend("panda", -200, Pose.Stand, 1.4f).Dressed(shirt: "#C98E5C"), Button(160, 100), Button(330, 300), Button(480, 60)], [Pic("🍲", 480, -230, 420), Button(480, -130)]),
-        ("Rabbit can't hold her carrot.", "These gloves,are,too big", "Her hands are somewhere in there.", [Friend("rabbit", 0, Pose.Stand, 1.4f), Pic("🧤", -270, -190, 380), Pic("🧤", 270, -190, 380), Pic("🥕", 560, -260, 240)], [Pic("❓", 0, 420, 160)]),
-        ("The street is very clean today!", "This coat,is,too long", "Thank you for sweeping, Fox!", [Flat("coat", 260, -260, 900, 190, "#B5793F", 90), Friend("fox", -200, Pose.Stand, 1.3f).Dressed(shirt: "#B5793F", trousers: "#B5793F")], [Pic("✨", 300, -60, 300), Pic("✨", 640, -160, 240)]),
+        ("Hello? Who lives in there?", "These boots,are,too big", "Mouse can sleep in them.", [Pic("🐭", 40, 190, 330), Pic("rubber-boots", 0, -120, 720)],
+            [Pic("💤", 330, 330, 260)]),
+        ("Bear looks in the mirror.", "This hat,is,too small", "It fits his thumb.",
+            [Pic("🪞", 520, -60, 760), Friend("bear", -150, Pose.Think, 1.4f), Pic("🎩", -150, 380, 110)], [Pic("👍🏾", -620, 0, 330), Pic("🎩", -660, 210, 130)]),
+        ("Where does it end?", "This scarf,is,too long", "Follow it. It ends at the garden gate!",
+            [
+                Pic("🏠", 0, 20, 820),
+                Flat("scarf", 0, -120, 900, 80, "#E5484D", 40),
+                Flat("end", -500, -230, 80, 300, "#E5484D", 40),
+                Pic("🐌", -560, -230, 300),
+            ],
+            [Flat("more", 560, -120, 400, 80, "#E5484D", 40), Pic("gate", 580, -190, 330)]),
+        ("Elephant has cold feet.", "These gloves,are,too small", "They are good for his tusks.",
+            [Pic("🐘", 0, -40, 860), Pic("🧤", -240, -330, 130), Pic("🧤", 180, -330, 130)], [Pic("🧤", -390, -30, 200), Pic("💛", -560, 300, 200)]),
+        ("A coat walks through the shop!", "This coat,is,too big", "Hello, Pip! We can only see your shoes.",
+            [Friend("pip", 0, Pose.Stand, 1), Pic("🧥", 0, 20, 760)], [Pic("🐥", 0, 400, 260)]),
+        ("One, two, three, pull!", "These boots,are,too small", "Pop! Panda flies into the hats.",
+            [
+                Friend("panda", -120, Pose.Pull, 1.1f).AtIt(),
+                Pic("👢", -480, -220, 260),
+                Friend("fox", 230, Pose.Pull, 1.1f).AtIt(),
+                Friend("rabbit", 560, Pose.Pull, 1.1f).AtIt(),
+            ],
+            [Pic("🎩", 560, 330, 240), Pic("👒", 780, 120, 260), Pic("🧢", 330, 400, 230), Pic("💥", -480, -160, 400)]),
+        ("Oh! Why is it so dark?", "This hat,is,too big", "Fox runs into a mirror.", [Friend("fox", -160, Pose.Run, 1.3f), Pic("🎩", -160, 290, 460)],
+            [Pic("🪞", 300, -60, 700), Pic("💫", 60, 330, 260)]),
+        ("Ping! Ping! Careful!", "This coat,is,too small", "Three buttons, and one is in the soup.",
+            [Friend("panda", -200, Pose.Stand, 1.4f).Dressed(shirt: "#C98E5C"), Button(160, 100), Button(330, 300), Button(480, 60)],
+            [Pic("🍲", 480, -230, 420), Button(480, -130)]),
+        ("Rabbit can't hold her carrot.", "These gloves,are,too big", "Her hands are somewhere in there.",
+            [Friend("rabbit", 0, Pose.Stand, 1.4f), Pic("🧤", -270, -190, 380), Pic("🧤", 270, -190, 380), Pic("🥕", 560, -260, 240)],
+            [Pic("❓", 0, 420, 160)]),
+        ("The street is very clean today!", "This coat,is,too long", "Thank you for sweeping, Fox!",
+            [Flat("coat", 260, -260, 900, 190, "#B5793F", 90), Friend("fox", -200, Pose.Stand, 1.3f).Dressed(shirt: "#B5793F", trousers: "#B5793F")],
+            [Pic("✨", 300, -60, 300), Pic("✨", 640, -160, 240)]),
     ];
 
     public Node V8()
@@ -180,14 +272,21 @@ public sealed class C6_L05 : Lesson
         var part = new C6_L05_V8 { questionNum = -1, initStr = hello, initAudio = Spoken(hello), problems = [.. customers.Select(c => Ask(c.Line, c.Answer))] };
         (part.rightText, part.rightText_audio) = ([.. customers.Select(c => c.Reply)], Spoken(customers.Select(c => c.Reply)));
         part.cards = [.. clothes.Concat(rest).Select(word => new Card { _identifier = word })];
-        part.cardTransList = [.. clothes.Select((word, i) => WordCard(word, 268, 112, -345 + i * 280, -75)), .. rest.Select((word, i) => WordCard(word, 268, 112, -345 + i * 280, -235))];
+        part.cardTransList =
+        [
+            .. clothes.Select((word, i) => WordCard(word, 268, 112, -345 + i * 280, -75)),
+            .. rest.Select((word, i) => WordCard(word, 268, 112, -345 + i * 280, -235)),
+        ];
         part.picturePanel = Group("customers", 215, 203, 700, 394, customers.Select(c => Later(Snapshot(700, Page(Place.Shop, c.Now), c.Then))));
-        var shop = Group("shop", 215, 203, 728, 422, new Shape { Color = Color.White, Radius = 44, Shadow = 12 }, Snapshot(700, Page(Place.Shop, Friend("bear", 0, Pose.Wave, 1.2f), Pic("🎩", -420, -200, 280), Pic("🧥", 420, -120, 420))));
+        var shop = Group("shop", 215, 203, 728, 422, new Shape { Color = Color.White, Radius = 44, Shadow = 12 },
+            Snapshot(700, Page(Place.Shop, Friend("bear", 0, Pose.Wave, 1.2f), Pic("🎩", -420, -200, 280), Pic("🧥", 420, -120, 420))));
         // The words hang on two lines.
         Node Line(float y) => Flat("line", 215, y, 1440, 9, "#B98552", 4);
         var scene = Scene(part, [Host(), shop, part.picturePanel, Line(-19), Line(-179), .. part.cardTransList]);
         return WithCounter(On(Place.Shop, Large(scene, OneSize(clothes, 240, 54))), part, Grows.Sandcastle);
     }
 
-    static Node Button(float x, float y) => Pill("button", x, y, 70, 70, "#6B4632", Pill("hole", -10, 0, 12, 12, Color.White), Pill("hole", 10, 0, 12, 12, Color.White));
+    static Node Button(float x, float y) => Pill("button", x, y, 70, 70, "#6B4632",
+        Pill("hole", -10, 0, 12, 12, Color.White),
+        Pill("hole", 10, 0, 12, 12, Color.White));
 }

@@ -62,7 +62,8 @@ public class C6_L06_V5 : ToldCards
 }
 
 /// <summary>
-/// The sections of the child "sections" are told, of which the first leads on by itself. Then "Question" shows a picture for each question, and a card is dragged to its place.
+/// The sections of the child "sections" are told, of which the first leads on by itself.
+/// Then "Question" shows a picture for each question, and a card is dragged to its place.
 /// The right answer shows the next child of "target", and the question's second line tells more.
 /// </summary>
 public class C6_L06_V6 : CardDragPart
@@ -174,7 +175,7 @@ public class C6_L06_V7 : ToldCards
     }
 }
 
-/// <summary>Two cards make a sentence with each picture: first "is" or "are", then another word: "is,full". The question's second line is the whole sentence.</summary>
+/// <summary>Two cards make a sentence about each picture: first "is" or "are", then another word, "is,full". The question's second line says it all.</summary>
 public class C6_L06_V7_twocardpart : TwoTapPart
 {
     /// <summary>Holds a picture for each question.</summary>

@@ -19,39 +19,97 @@ public sealed class C6_L07 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint("notes and coins", 512, rest => rest != "" ? null : Group("", 0, 0, 500, 500, Note(20, -30, 120, 400), Note(5, 40, 10, 400), Coin(100, -130, -130, 170), Coin(50, 40, -150, 170), Coin(25, 180, -110, 150)));
+        Sprite.Paint("notes and coins", 512, () => Group("", 0, 0, 500, 500,
+            Note(20, -30, 120, 400),
+            Note(5, 40, 10, 400),
+            Coin(100, -130, -130, 170),
+            Coin(50, 40, -150, 170),
+            Coin(25, 180, -110, 150)));
         foreach (var (name, price) in new[] { ("cheap kite", "$1"), ("expensive kite", "$100") })
-            Sprite.Paint(name, 512, rest => rest != "" ? null : Group("", 0, 0, 500, 500, Pic("🪁", 0, 60, 390), PriceTag(price, 0, -170, 150)));
-        Sprite.Paint("garden hat", 512, rest => rest != "" ? null : Group("", 0, 0, 500, 500, Pic("👒", 0, -60, 420), Pic("🌻", -100, 110, 170), Pic("🌷", 0, 140, 170), Pic("🌹", 100, 110, 170), Pic("🦋", 170, 200, 100)));
+            Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, Pic("🪁", 0, 60, 390), PriceTag(price, 0, -170, 150)));
+        Sprite.Paint("garden hat", 512, () => Group("", 0, 0, 500, 500,
+            Pic("👒", 0, -60, 420),
+            Pic("🌻", -100, 110, 170),
+            Pic("🌷", 0, 140, 170),
+            Pic("🌹", 100, 110, 170),
+            Pic("🦋", 170, 200, 100)));
     }
 
     static readonly string[] friends = ["bear", "panda", "rabbit", "mouse", "owl", "zarir"];
 
     public Node V1() => Story(
         ([("pip", "One, two … twenty dollars! It's for Mum's present.")],
-            Page(Place.Street, [Friend("pip", -330, Pose.Hold, 1.2f, holds: "👛").Feels(Feeling.Happy), .. Enumerable.Range(0, 5).Select(i => Coin(100, -220, -190, 130).Moves(-60 + i * 200, -275, .4f + i * .5f, 1).Turns(360, .4f + i * .5f, 1))])),
+            Page(Place.Street,
+                [
+                    Friend("pip", -330, Pose.Hold, 1.2f, holds: "👛").Feels(Feeling.Happy),
+                    .. Enumerable.Range(0, 5).Select(i => Coin(100, -220, -190, 130).Moves(-60 + i * 200, -275, .4f + i * .5f, 1).Turns(360, .4f + i * .5f, 1)),
+                ])),
         ([("pip", "How much is the hat, please?")],
             Page(Place.Market, Friend("pip", -430, Pose.PointUp, 1.2f), Big("garden hat", 150, 40, 560), Friend(Seller, 690))),
         ([(Seller, "It's ninety dollars."), ("pip", "That's expensive!")],
-            Page(Place.Market, Friend("pip", -430, Pose.Stand, 1.2f).Feels(Feeling.Surprised, 1.8f), Pic("garden hat", 150, 110, 480), PriceTag("$90", 150, -190, 190).Comes(.6f), Friend(Seller, 690, Pose.Bow))),
+            Page(Place.Market,
+                Friend("pip", -430, Pose.Stand, 1.2f).Feels(Feeling.Surprised, 1.8f),
+                Pic("garden hat", 150, 110, 480),
+                PriceTag("$90", 150, -190, 190).Comes(.6f),
+                Friend(Seller, 690, Pose.Bow))),
         ([("pip", "And how much are these?")],
-            Page(Place.Market, Friend("pip", -330, Pose.Point, 1.2f).Feels(Feeling.Content), Big("💐", 120, -50, 560), Pic("🐝", -60, 300, 120).Moves(330, 330, 0, 3), Pic("🐝", 420, 190, 120).Moves(60, 330, .5f, 3), Friend(Seller, 700))),
+            Page(Place.Market,
+                Friend("pip", -330, Pose.Point, 1.2f).Feels(Feeling.Content),
+                Big("💐", 120, -50, 560),
+                Pic("🐝", -60, 300, 120).Moves(330, 330, 0, 3),
+                Pic("🐝", 420, 190, 120).Moves(60, 330, .5f, 3),
+                Friend(Seller, 700))),
         ([(Seller, "They are twenty-four dollars."), ("pip", "Oh no! Four more!")],
-            Page(Place.Market, Friend("pip", -430, Pose.Hold, 1.2f, holds: "👛").Feels(Feeling.Worried, 2), Pic("💐", 120, 60, 460), PriceTag("$24", 120, -230, 180).Comes(.6f), Friend(Seller, 690, Pose.Point))),
+            Page(Place.Market,
+                Friend("pip", -430, Pose.Hold, 1.2f, holds: "👛").Feels(Feeling.Worried, 2),
+                Pic("💐", 120, 60, 460),
+                PriceTag("$24", 120, -230, 180).Comes(.6f),
+                Friend(Seller, 690, Pose.Point))),
         ([("fox", "I have two dollars, but no four.")],
-            Page(Place.Market, Friend("fox", 80, Pose.Stand, 1.1f).Feels(Feeling.Shy), Coin(100, -110, -90, 120).Moves(-230, -280, .8f, .8f), Coin(100, -110, -90, 120).Moves(-90, -285, 1.2f, .8f), Pic("🍪", 250, -90, 130).Moves(340, -280, 1.6f, .8f), Friend("pip", -560, Pose.Stand, 1.1f).Feels(Feeling.Sad), Friend(Seller, 700))),
+            Page(Place.Market,
+                Friend("fox", 80, Pose.Stand, 1.1f).Feels(Feeling.Shy),
+                Coin(100, -110, -90, 120).Moves(-230, -280, .8f, .8f),
+                Coin(100, -110, -90, 120).Moves(-90, -285, 1.2f, .8f),
+                Pic("🍪", 250, -90, 130).Moves(340, -280, 1.6f, .8f),
+                Friend("pip", -560, Pose.Stand, 1.1f).Feels(Feeling.Sad),
+                Friend(Seller, 700))),
         ([("pip", "Is there something cheap?"), (Seller, "One flower is two dollars.")],
-            Page(Place.Market, Friend("pip", -380, Pose.Stand, 1.2f).Feels(Feeling.Sad), Friend(Seller, 330, Pose.Hold, 1.1f, holds: "🌹"), PriceTag("$2", 0, 80, 170).Comes(2.4f))),
+            Page(Place.Market,
+                Friend("pip", -380, Pose.Stand, 1.2f).Feels(Feeling.Sad),
+                Friend(Seller, 330, Pose.Hold, 1.1f, holds: "🌹"),
+                PriceTag("$2", 0, 80, 170).Comes(2.4f))),
         ([("pip", "One rose, please!")],
-            Page(Place.Market, Friend("fox", 330, Pose.Think).Looks(-8, 4), Coin(100, 60, -280, 120), Coin(100, 180, -285, 120), Friend(Seller, 720, Pose.Wave), Friend("pip", 130, Pose.Hold, 1.2f, holds: "🌹").Feels(Feeling.Happy).Walks(-560, .6f))),
+            Page(Place.Market,
+                Friend("fox", 330, Pose.Think).Looks(-8, 4),
+                Coin(100, 60, -280, 120),
+                Coin(100, 180, -285, 120),
+                Friend(Seller, 720, Pose.Wave),
+                Friend("pip", 130, Pose.Hold, 1.2f, holds: "🌹").Feels(Feeling.Happy).Walks(-560, .6f))),
         ([("pip", "It's only one, Mum."), ("mum", "It's the best flower in the world!")],
-            Page(Place.Kitchen, Friend("pip", -230, Pose.Hold, 1.2f, holds: "🌹").Feels(Feeling.Shy), Friend("mum", 230, Pose.Kneel, 1.1f).Feels(Feeling.Happy))),
+            Page(Place.Kitchen,
+                Friend("pip", -230, Pose.Hold, 1.2f, holds: "🌹").Feels(Feeling.Shy),
+                Friend("mum", 230, Pose.Kneel, 1.1f).Feels(Feeling.Happy))),
         ([("fox", "Hello! This one is from me.")],
-            Page(Place.Kitchen, Friend("mum", -330, Pose.Stand).Feels(Feeling.Surprised), Friend("pip", -700, Pose.Clap), Friend("fox", 1100, Pose.Hold, 1.1f, holds: "🌷").Walks(260))),
+            Page(Place.Kitchen,
+                Friend("mum", -330, Pose.Stand).Feels(Feeling.Surprised),
+                Friend("pip", -700, Pose.Clap),
+                Friend("fox", 1100, Pose.Hold, 1.1f, holds: "🌷").Walks(260))),
         ([("bear", "And this one is from me.")],
-            Page(Place.Kitchen, [Friend("mum", -760, Pose.Stand).Feels(Feeling.Surprised), .. friends.Reverse().Select((who, i) => Friend(who, 1300 + i * 10, Pose.Hold, .95f, holds: i % 2 == 0 ? "🌻" : "🌹").Walks(790 - i * 245))])),
+            Page(Place.Kitchen,
+                [
+                    Friend("mum", -760, Pose.Stand).Feels(Feeling.Surprised),
+                    .. friends.Reverse().Select((who, i) => Friend(who, 1300 + i * 10, Pose.Hold, .95f, holds: i % 2 == 0 ? "🌻" : "🌹").Walks(790 - i * 245)),
+                ])),
         ([("mum", "What a big bunch! Where is my bathtub?")],
-            Page(Place.Kitchen, [Pic("🛁", 0, -170, 520), .. InRows(12, 6, 84, 110, 0, 40).Select((at, i) => Pic(i % 3 == 0 ? "🌹" : i % 3 == 1 ? "🌻" : "🌷", at.X, at.Y, 190)), Friend("mum", -420, Pose.Laugh), Friend("pip", 420, Pose.Cheer, 1.1f), Friend("fox", -770, Pose.Clap, .9f), Friend("bear", 760, Pose.Clap, .9f)])));
+            Page(Place.Kitchen,
+                [
+                    Pic("🛁", 0, -170, 520),
+                    .. InRows(12, 6, 84, 110, 0, 40).Select((at, i) => Pic(i % 3 == 0 ? "🌹" : i % 3 == 1 ? "🌻" : "🌷", at.X, at.Y, 190)),
+                    Friend("mum", -420, Pose.Laugh),
+                    Friend("pip", 420, Pose.Cheer, 1.1f),
+                    Friend("fox", -770, Pose.Clap, .9f),
+                    Friend("bear", 760, Pose.Clap, .9f),
+                ])));
 
     static readonly Word[] words =
     [
@@ -66,12 +124,20 @@ public sealed class C6_L07 : Lesson
     {
         (string Name, Sprite Picture, string Reply)[] cards =
         [
-            ("money", "notes and coins", "Please don't wash your money."), ("price", "🏷️", "Read the price first!"), ("purse", "👛", "Mum's purse says \"Cling, cling!\""),
-            ("cheap", "cheap kite", "One dollar! That's a cheap kite."), ("expensive", "expensive kite", "A hundred dollars! It's very expensive."), ("shop", "🏪", "Looking is free!"),
+            ("money", "notes and coins", "Please don't wash your money."),
+            ("price", "🏷️", "Read the price first!"),
+            ("purse", "👛", "Mum's purse says \"Cling, cling!\""),
+            ("cheap", "cheap kite", "One dollar! That's a cheap kite."),
+            ("expensive", "expensive kite", "A hundred dollars! It's very expensive."),
+            ("shop", "🏪", "Looking is free!"),
         ];
         return FindSeveral(new C6_L07_V2_Quiz(), [.. cards.Select(c => (c.Name, c.Picture))],
-                ("It's small and soft, and coins sleep in it.", "purse"), ("You can buy a hundred of these with a hundred dollars.", "cheap"), ("It hangs on a string and tells you a number.", "price"),
-                ("Oh! For that kite I need Grandpa's gold!", "expensive"), ("Some is paper, and some is round and hard.", "money"), ("Its door says \"ding\", and its windows are full of toys.", "shop"))
+                ("It's small and soft, and coins sleep in it.", "purse"),
+                ("You can buy a hundred of these with a hundred dollars.", "cheap"),
+                ("It hangs on a string and tells you a number.", "price"),
+                ("Oh! For that kite I need Grandpa's gold!", "expensive"),
+                ("Some is paper, and some is round and hard.", "money"),
+                ("Its door says \"ding\", and its windows are full of toys.", "shop"))
             .Replies([.. cards.Select(c => c.Reply)]);
     }
 
@@ -81,18 +147,35 @@ public sealed class C6_L07 : Lesson
     {
         (string Name, Sprite Picture, int Dollars, string Reply)[] goods =
         [
-            ("kite", "🪁", 12, "It's twelve dollars. Hold on to the string!"), ("guitar", "🎸", 30, ""), ("notebook", "📓", 3, "Here you are. It smells of new paper."), ("cake", "🎂", 15, ""),
-            ("balloon", "🎈", 1, "Thank you! Hold tight, or you fly away."), ("book", "📚", 8, ""), ("ice cream", "🍦", 4, "Lick it fast! It runs down your arm."), ("ball", "⚽", 6, ""),
+            ("kite", "🪁", 12, "It's twelve dollars. Hold on to the string!"),
+            ("guitar", "🎸", 30, ""),
+            ("notebook", "📓", 3, "Here you are. It smells of new paper."),
+            ("cake", "🎂", 15, ""),
+            ("balloon", "🎈", 1, "Thank you! Hold tight, or you fly away."),
+            ("book", "📚", 8, ""),
+            ("ice cream", "🍦", 4, "Lick it fast! It runs down your arm."),
+            ("ball", "⚽", 6, ""),
         ];
         (int Left, string[] Lines)[] pages =
         [
-            (20, ["Welcome to my shop!", "You have twenty dollars. Be clever!"]), (8, ["Eight dollars are left.", "What else would you like?"]),
-            (5, ["Now you have five dollars.", "It's a hot day, isn't it?"]), (1, ["One dollar is left in your purse.", "Look around. What is cheap?"]),
+            (20, ["Welcome to my shop!", "You have twenty dollars. Be clever!"]),
+            (8, ["Eight dollars are left.", "What else would you like?"]),
+            (5, ["Now you have five dollars.", "It's a hot day, isn't it?"]),
+            (1, ["One dollar is left in your purse.", "Look around. What is cheap?"]),
         ];
         var answers = StageFor([.. goods.Select(g => (g.Name, g.Picture))], Staging.Market);
         var part = new C6_L07_V4_Quiz { cardTransList = answers.Cards };
-        part.cards = [.. goods.Select(g => new Card { _identifier = g.Name, _sprite = g.Picture, _rightdescription = g.Reply, _rightaudio = g.Reply == "" ? null : Spoken(g.Reply, "zarir") })];
-        part.problems = [Ask("How much is the kite? Pip wants it first.", "kite"), Ask("She wants to write to Grandma. That's three dollars.", "notebook"), Ask("Something cold for four dollars!", "ice cream"), Ask("What can Pip buy with her last coin?", "balloon")];
+        part.cards = [.. goods.Select(g => new Card
+        {
+            _identifier = g.Name, _sprite = g.Picture, _rightdescription = g.Reply, _rightaudio = g.Reply == "" ? null : Spoken(g.Reply, "zarir"),
+        })];
+        part.problems =
+        [
+            Ask("How much is the kite? Pip wants it first.", "kite"),
+            Ask("She wants to write to Grandma. That's three dollars.", "notebook"),
+            Ask("Something cold for four dollars!", "ice cream"),
+            Ask("What can Pip buy with her last coin?", "balloon"),
+        ];
         foreach (var (card, thing) in answers.Cards.Zip(goods)) Named(thing.Name, card).Add(PriceTag($"${thing.Dollars}", 30, -70, 78));
         Node[] purses = [.. pages.Select((p, i) =>
         {
@@ -100,7 +183,14 @@ public sealed class C6_L07 : Lesson
             return i == 0 ? purse : Later(purse);
         })];
         part.data = [.. pages.Select((p, i) => new Data { obj = purses[i], isAutoLoad = true, txt = p.Lines, sound = Spoken(p.Lines, "zarir") })];
-        return On(Place.Shop, Scene(part, [answers.Scenery, Host(), Panel("left", -735, 265, 330, 200, Color.White), .. purses, .. answers.Cards, Later("Arrow", Pic("👆", 0, 0, 110))]));
+        return On(Place.Shop,
+            Scene(part,
+                [
+                    answers.Scenery, Host(),
+                    Panel("left", -735, 265, 330, 200, Color.White),
+                    .. purses, .. answers.Cards,
+                    Later("Arrow", Pic("👆", 0, 0, 110)),
+                ]));
     }
 
     public Node V5() => Dialogue(
@@ -117,14 +207,22 @@ public sealed class C6_L07 : Lesson
     {
         (string Line, string Price, string Thing, string Reply, Node[] Looks, Node[] Then)[] goods =
         [
-            ("How much is the drum? It's thirteen dollars.", "$13", "drum", "Thirteen dollars, and a lot of noise!", [Pic("🥁", 0, 20, 560)], [Pic("💥", -450, 160, 260), Pic("💥", 450, 160, 260)]),
-            ("The rocking horse is forty dollars.", "$40", "rocking horse", "Forty! It even says \"neigh\".", [Pic("🎠", 0, 10, 640)], [Pic("speech Neigh!", -440, 230, 420)]),
-            ("Fifteen dollars for a chocolate cake!", "$15", "cake", "Fifteen dollars, and two spoons, please.", [Pic("🎂", 0, 0, 560)], [Friend("bear", -480, Pose.Hold, .9f, holds: "🥄"), Friend("panda", 480, Pose.Hold, .9f, holds: "🥄")]),
-            ("The guitar? Thirty dollars, with all its strings.", "$30", "guitar", "Thirty! Play us a song.", [Pic("🎸", 0, 10, 600)], [Friend("fox", -450, Pose.Dance), Pic("🎶", 430, 230, 260)]),
-            ("Grandpa's old clock is fifty dollars.", "$50", "clock", "Fifty dollars, and it's half past ten all day.", [Pic("clock 10:30", 0, 10, 560)], [Friend("grandpa", -480, Pose.Laugh, .9f)]),
-            ("The teddy is fourteen. He looks at you!", "$14", "teddy", "Fourteen dollars for a friend.", [Pic("🧸", 0, 0, 580)], [Friend("mei", -430, Pose.Cheer), Pic("❤️", 330, 260, 170)]),
-            ("The skates are twenty dollars.", "$20", "skates", "Twenty dollars! Now we need some ice.", [Pic("⛸️", 0, 10, 560)], [Friend("rabbit", -430, Pose.Skate, 1.1f)]),
-            ("And the kite? It's twelve dollars, as you know.", "$12", "kite", "Twelve! That's the last price for today.", [Pic("🪁", 0, 20, 560)], [Friend("pip", -440, Pose.Cheer, 1.1f), Pic("🎉", 420, 200, 260)]),
+            ("How much is the drum? It's thirteen dollars.", "$13", "drum", "Thirteen dollars, and a lot of noise!", [Pic("🥁", 0, 20, 560)],
+                [Pic("💥", -450, 160, 260), Pic("💥", 450, 160, 260)]),
+            ("The rocking horse is forty dollars.", "$40", "rocking horse", "Forty! It even says \"neigh\".", [Pic("🎠", 0, 10, 640)],
+                [Pic("speech Neigh!", -440, 230, 420)]),
+            ("Fifteen dollars for a chocolate cake!", "$15", "cake", "Fifteen dollars, and two spoons, please.", [Pic("🎂", 0, 0, 560)],
+                [Friend("bear", -480, Pose.Hold, .9f, holds: "🥄"), Friend("panda", 480, Pose.Hold, .9f, holds: "🥄")]),
+            ("The guitar? Thirty dollars, with all its strings.", "$30", "guitar", "Thirty! Play us a song.", [Pic("🎸", 0, 10, 600)],
+                [Friend("fox", -450, Pose.Dance), Pic("🎶", 430, 230, 260)]),
+            ("Grandpa's old clock is fifty dollars.", "$50", "clock", "Fifty dollars, and it's half past ten all day.", [Pic("clock 10:30", 0, 10, 560)],
+                [Friend("grandpa", -480, Pose.Laugh, .9f)]),
+            ("The teddy is fourteen. He looks at you!", "$14", "teddy", "Fourteen dollars for a friend.", [Pic("🧸", 0, 0, 580)],
+                [Friend("mei", -430, Pose.Cheer), Pic("❤️", 330, 260, 170)]),
+            ("The skates are twenty dollars.", "$20", "skates", "Twenty dollars! Now we need some ice.", [Pic("⛸️", 0, 10, 560)],
+                [Friend("rabbit", -430, Pose.Skate, 1.1f)]),
+            ("And the kite? It's twelve dollars, as you know.", "$12", "kite", "Twelve! That's the last price for today.", [Pic("🪁", 0, 20, 560)],
+                [Friend("pip", -440, Pose.Cheer, 1.1f), Pic("🎉", 420, 200, 260)]),
         ];
         string[] prices = ["$12", "$13", "$14", "$15", "$20", "$30", "$40", "$50"];
         var part = new C6_L07_V6 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
@@ -134,22 +232,34 @@ public sealed class C6_L07 : Lesson
         {
             var stall = Snapshot(860, Page(Place.Market, g.Looks), g.Then);
             var thing = Group(g.Thing, 215, 125, 888, 512, new Shape { Color = Color.White, Radius = 44, Shadow = 12 }, stall, Group("name", 0, 0, 0, 0),
-                PriceTag("?", 270, -165, 120), Later("right", Group("", 0, 0, 860, 484, new Follows { then = stall["then"] }, PriceTag(g.Price, 270, -165, 150).Add(new Springy()).Node)));
+                PriceTag("?", 270, -165, 120),
+                Later("right", Group("", 0, 0, 860, 484, new Follows { then = stall["then"] }, PriceTag(g.Price, 270, -165, 150).Add(new Springy()).Node)));
             return i == 0 ? thing : Later(thing);
         })]);
         // Each question's card tells more, whichever place it has among the others.
         part.dragItems = [.. goods.Select(g => new Card { _identifier = g.Price, _rightdescription = g.Reply, _rightaudio = Spoken(g.Reply) })];
         part.dragItemList = [.. goods.Select(g => DragCard(g.Price, 196, 118, longest: 4))];
-        return On(Place.Market, Scene(part, [Host(), .. part.img, Group("cards", 0, -262, 1800, 120, part.dragItemList.Select(card => Home(card, SideBySide(8, 216).ElementAt(Array.IndexOf(prices, card.Name)))))]));
+        return On(Place.Market,
+            Scene(part,
+                [
+                    Host(), .. part.img,
+                    Group("cards", 0, -262, 1800, 120,
+                        part.dragItemList.Select(card => Home(card, SideBySide(8, 216).ElementAt(Array.IndexOf(prices, card.Name))))),
+                ]));
     }
 
     public Node V7()
     {
         (string Name, Sprite Picture, string Voice, string Price, string Reply)[] toys =
         [
-            ("ball", "⚽", "pip", "I'm only six dollars!", "Three times two is six. Clever!"), ("doll", "🪆", "mei", "Me? I'm eleven dollars.", ""), ("robot", "🤖", "robot", "Beep! Eighteen dollars!", "Beep, beep! Take me home!"),
-            ("car", "🚗", "jun", "Brmm! I'm nine dollars.", "One dollar back. Get in!"), ("drum", "🥁", "bear", "Boom! Thirteen, please.", "Six and six and one is thirteen. Boom!"), ("train", "🚂", "dad", "Choo-choo! Twenty-five!", ""),
-            ("yo-yo", "🪀", "mouse", "Up and down, two dollars!", "Up, down, up. Are you dizzy?"), ("castle", "🏰", "grandpa", "A king's house is sixty dollars.", "Come in! Take off your shoes."),
+            ("ball", "⚽", "pip", "I'm only six dollars!", "Three times two is six. Clever!"),
+            ("doll", "🪆", "mei", "Me? I'm eleven dollars.", ""),
+            ("robot", "🤖", "robot", "Beep! Eighteen dollars!", "Beep, beep! Take me home!"),
+            ("car", "🚗", "jun", "Brmm! I'm nine dollars.", "One dollar back. Get in!"),
+            ("drum", "🥁", "bear", "Boom! Thirteen, please.", "Six and six and one is thirteen. Boom!"),
+            ("train", "🚂", "dad", "Choo-choo! Twenty-five!", ""),
+            ("yo-yo", "🪀", "mouse", "Up and down, two dollars!", "Up, down, up. Are you dizzy?"),
+            ("castle", "🏰", "grandpa", "A king's house is sixty dollars.", "Come in! Take off your shoes."),
         ];
         var answers = StageFor([.. toys.Select(t => (t.Name, t.Picture))], Staging.Theatre);
         var part = new C6_L07_V7 { cardTransList = answers.Cards };
@@ -160,40 +270,81 @@ public sealed class C6_L07 : Lesson
         })];
         part.problems =
         [
-            Ask("Touch the toys! They can talk. Who is eighteen dollars?", "robot"), Ask("Which toy is the price of three yo-yos?", "ball"), Ask("Pip has ten dollars, and she wants to drive.", "car"),
-            Ask("It's very expensive, and a princess lives in it.", "castle"), Ask("Two balls and one dollar more. Who is it?", "drum"), Ask("So cheap! Two dollars, and it goes up and down.", "yo-yo"),
+            Ask("Touch the toys! They can talk. Who is eighteen dollars?", "robot"),
+            Ask("Which toy is the price of three yo-yos?", "ball"),
+            Ask("Pip has ten dollars, and she wants to drive.", "car"),
+            Ask("It's very expensive, and a princess lives in it.", "castle"),
+            Ask("Two balls and one dollar more. Who is it?", "drum"),
+            Ask("So cheap! Two dollars, and it goes up and down.", "yo-yo"),
         ];
         return Scene(part, [new Backdrop(Place.Room, Mood.Night), answers.Scenery, Host(), .. answers.Cards]);
     }
 
     public Node V8()
     {
-        Node Priced(Sprite thing, string price, float x, float size = 420) => Group("priced", x, 0, size, size, Pic(thing, 0, 60, size), PriceTag(price, 0, -230, 150));
+        Node Priced(Sprite thing, string price, float x, float size = 420) => Group("priced", x, 0, size, size,
+            Pic(thing, 0, 60, size),
+            PriceTag(price, 0, -230, 150));
         Node Sum(params Node[] things) => Page(Place.Market, things);
         (string[] Lines, string Prices, Node Page, Node[] Then)[] sums =
         [
-            (["Zarir has a shop in the park.", "He sells old things, and he can't count. Help him!"], "", Page(Place.Park, Friend("zarir", -260, Pose.Think, 1.2f), Pic("old-boot", 150, -190, 280), Pic("🪆", 380, -170, 280), Pic("📻", 580, -190, 240)), []),
-            (["A ball is ten dollars.", "A kite is twelve.", "How much are the two together?"], "$22 $12 $20", Sum(Priced("⚽", "$10", -320), Text("+", 220, 0, 40, 200, weight: 800), Priced("🪁", "$12", 320)), []),
-            (["One sock is four dollars.", "Bear wants two."], "$8 $4 $6", Sum(Friend("bear", -430, Pose.Cheer), Priced("🧦", "$4", 180)), [Pic("🧦", 540, 60, 420)]),
-            (["Three bananas, a dollar each.", "How much is that for Monkey?"], "$3 $1 $13", Sum(Friend("🐵", -480, Pose.Cheer, 1.1f), Priced("🍌", "$1", -120, 300), Priced("🍌", "$1", 190, 300), Priced("🍌", "$1", 500, 300)), []),
-            (["The doll is fifteen.", "Today she is five dollars less.", "What is her new price?"], "$10 $15 $20", Sum(Priced("🪆", "$15", -120, 500), Text("- $5", 150, 430, 80, 400, weight: 800)), []),
-            (["A hat is six dollars.", "Dragon has three heads!"], "$18 $6 $9", Sum(Pic("🐲", -480, -80, 330), Pic("🐲", -200, -20, 330), Pic("🐲", 80, -80, 330), Priced("🎩", "$6", 480, 330)), [Pic("🎩", -470, 170, 230), Pic("🎩", -190, 230, 230), Pic("🎩", 90, 170, 230)]),
-            (["Zarir's pockets are full of money now.", "But look, there is a hole!"], "", Page(Place.Park, [Friend("zarir", 0, Pose.Run, 1.2f), .. Enumerable.Range(0, 5).Select(i => Coin(100, 130, -190, 130).Moves(230 + i * 110, -300, 1 + i * .5f, .8f))]), []),
-            (["Twenty dollars go into his pocket.", "Ten fall out."], "$10 $20 $30", Sum(Friend("zarir", -330, Pose.Stand, 1.1f).Feels(Feeling.Surprised), Note(20, 180, 190, 400), Note(10, 330, -230, 330)), []),
-            (["A ticket is seven dollars.", "Fox and his tail need two seats!"], "$14 $7 $17", Sum(Friend("fox", -380, Pose.Cheer, 1.1f), Priced("🎫", "$7", 180, 360)), [Pic("🎫", 520, 60, 360)]),
-            (["Rabbit has thirty dollars.", "Her boots are twenty-nine.", "What is left?"], "$1 $9 $59", Sum(Friend("rabbit", -400, Pose.Hold, 1.1f, holds: "👛"), Text("$30", 120, -100, 260, 300, weight: 800), Priced("👢", "$29", 260)), []),
-            (["One cake is eleven dollars.", "Panda says, \"Two, please! No, one. My trousers are tight.\""], "$11 $22 $2", Sum(Friend("panda", -380, Pose.Stand, 1.1f).Feels(Feeling.Shy), Priced("🍰", "$11", 230)), []),
-            (["The flower is two dollars.", "Twelve friends buy one each.", "How much is Mum's bunch?"], "$24 $12 $14", Sum([.. InRows(12, 6, 180, 280, -170, 60).Select(at => Pic("🌹", at.X, at.Y, 230)), PriceTag("$2", 530, 280, 150)]), [Friend("mum", 530, Pose.Clap, .72f)]),
+            (["Zarir has a shop in the park.", "He sells old things, and he can't count. Help him!"], "",
+                Page(Place.Park,
+                    Friend("zarir", -260, Pose.Think, 1.2f),
+                    Pic("old-boot", 150, -190, 280),
+                    Pic("🪆", 380, -170, 280),
+                    Pic("📻", 580, -190, 240)),
+                []),
+            (["A ball is ten dollars.", "A kite is twelve.", "How much are the two together?"], "$22 $12 $20",
+                Sum(Priced("⚽", "$10", -320), Text("+", 220, 0, 40, 200, weight: 800), Priced("🪁", "$12", 320)), []),
+            (["An ice cream is four dollars.", "Bear wants two."], "$8 $4 $6", Sum(Friend("bear", -430, Pose.Cheer), Priced("🍦", "$4", 120)),
+                [Pic("🍦", 480, 60, 420)]),
+            (["Three bananas, a dollar each.", "How much is that for Monkey?"], "$3 $1 $13",
+                Sum(Friend("🐵", -480, Pose.Cheer, 1.1f), Priced("🍌", "$1", -120, 300), Priced("🍌", "$1", 190, 300), Priced("🍌", "$1", 500, 300)),
+                []),
+            (["The doll is fifteen.", "Today she is five dollars less.", "What is her new price?"], "$10 $15 $20",
+                Sum(Priced("🪆", "$15", -120, 500), Text("- $5", 150, 430, 80, 400, weight: 800)), []),
+            (["A hat is six dollars.", "Dragon has three heads!"], "$18 $6 $9",
+                Sum(Pic("🐲", -480, -80, 330), Pic("🐲", -200, -20, 330), Pic("🐲", 80, -80, 330), Priced("🎩", "$6", 480, 330)),
+                [Pic("🎩", -470, 170, 230), Pic("🎩", -190, 230, 230), Pic("🎩", 90, 170, 230)]),
+            (["Zarir's pockets are full of money now.", "But look, there is a hole!"], "",
+                Page(Place.Park,
+                    [
+                        Friend("zarir", 0, Pose.Run, 1.2f),
+                        .. Enumerable.Range(0, 5).Select(i => Coin(100, 130, -190, 130).Moves(230 + i * 110, -300, 1 + i * .5f, .8f)),
+                    ]),
+                []),
+            (["Twenty dollars go into his pocket.", "Ten fall out."], "$10 $20 $30",
+                Sum(Friend("zarir", -330, Pose.Stand, 1.1f).Feels(Feeling.Surprised), Note(20, 180, 190, 400), Note(10, 330, -230, 330)),
+                []),
+            (["A ticket is seven dollars.", "Fox and his tail need two seats!"], "$14 $7 $17",
+                Sum(Friend("fox", -380, Pose.Cheer, 1.1f), Priced("🎫", "$7", 180, 360)), [Pic("🎫", 520, 60, 360)]),
+            (["Rabbit has thirty dollars.", "Her boots are twenty-nine.", "What is left?"], "$1 $9 $59",
+                Sum(Friend("rabbit", -400, Pose.Hold, 1.1f, holds: "👛"), Text("$30", 120, -100, 260, 300, weight: 800), Priced("👢", "$29", 260)),
+                []),
+            (["One cake is eleven dollars.", "Panda says, \"Two, please!\"", "\"No, one. My trousers are tight.\""], "$11 $22 $2",
+                Sum(Friend("panda", -380, Pose.Stand, 1.1f).Feels(Feeling.Shy), Priced("🍰", "$11", 230)), []),
+            (["The flower is two dollars.", "Twelve friends buy one each.", "How much is Mum's bunch?"], "$24 $12 $14",
+                Sum([.. InRows(12, 6, 180, 280, -170, 60).Select(at => Pic("🌹", at.X, at.Y, 230)), PriceTag("$2", 530, 280, 150)]),
+                [Friend("mum", 530, Pose.Clap, .72f)]),
         ];
-        var part = new C6_L07_V8 { Problem = [.. sums.Select(s => new BigQuestion { _questionText = s.Lines, _questionAudio = Spoken(s.Lines), _answer = s.Prices.Split(' ')[0] })] };
+        var part = new C6_L07_V8
+        {
+            Problem = [.. sums.Select(s => new BigQuestion { _questionText = s.Lines, _questionAudio = Spoken(s.Lines), _answer = s.Prices.Split(' ')[0] })],
+        };
         var pictures = Framed("QuizPanel", 215, 150, [.. sums.Select(s =>
         {
             var picture = Snapshot(840, s.Page, s.Then);
             return picture.With(Later("right", Group("", 0, 0, 840, 472, new Follows { then = picture["then"] }, new Sparkling())));
         })]);
-        // The right price has another place each time.
-        var buttons = Group("ButtonPanel", 215, -235, 1300, 150, sums.Select((s, i) => Later(Group("prices", 0, 0, 1300, 150, s.Prices.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select((price, n) =>
-            Panel(price, ((n + i) % 3 - 1) * 400, 0, 340, 150, Color.White, RightMark(340, 150), Text(price, 96, 0, 0, 300, weight: 800), WrongSign(110)).Calls(part.OnButtonClick))))));
+        var buttons = Group("ButtonPanel", 215, -235, 1300, 150, sums.Select((s, i) =>
+            Later(Group("prices", 0, 0, 1300, 150, s.Prices.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select((price, n) => Price(price, (n + i) % 3))))));
         return WithCounter(On(Place.Market, Scene(part, Host(), pictures, buttons)), part, Grows.Tree);
+
+        // The right price has another place each time.
+        Node Price(string price, int place) => Panel(price, (place - 1) * 400, 0, 340, 150, Color.White,
+            RightMark(340, 150),
+            Text(price, 96, 0, 0, 300, weight: 800),
+            WrongSign(110)).Calls(part.OnButtonClick);
     }
 }

@@ -12,7 +12,7 @@ public class C6_L07_V2_Quiz : CardQuizPart
     }
 }
 
-/// <summary>Pages are told between the questions: the first one before the quiz, and another one behind each right answer. With the fourth the shopping is done.</summary>
+/// <summary>Pages are told between the questions: one before the quiz, and one behind each right answer. With the fourth the shopping is done.</summary>
 public class C6_L07_V4_Quiz : CardQuizPart
 {
     const int Last = 4;
@@ -96,7 +96,8 @@ public class C6_L07_V8 : QuizPart
 
     public override IEnumerable<string> Lacks()
     {
-        if (Problem.Any(p => p._questionAudio.Length != p._questionText.Length && p._questionAudio.FirstOrDefault() is null)) yield return "a clip for each line of a question, or one for all";
+        if (Problem.Any(p => p._questionAudio.Length != p._questionText.Length && p._questionAudio.FirstOrDefault() is null))
+            yield return "a clip for each line of a question, or one for all";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 

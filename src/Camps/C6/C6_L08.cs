@@ -85,7 +85,8 @@ public class C6_L08_V4 : CardQuizPart
 }
 
 /// <summary>
-/// A shopping list of pictures, the children of "Descript Img". Whatever comes into the trolley is followed by a line and the next picture, and the last line ends the part.
+/// A shopping list of pictures, the children of "Descript Img". Whatever comes into the trolley is followed by a line and the next picture.
+/// With the last line the part ends.
 /// </summary>
 public class C6_L08_V6 : IntroDragPart
 {

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>Each question has a picture, and a card that belongs there. Entry q of dragItems is the right card of question q, and tells more about it. Nothing is scored.</summary>
+/// <summary>Each question has a picture, and a card that belongs there: entry q of dragItems, which tells more about it. Nothing is scored.</summary>
 public abstract class PicturedDrag : CardDragPart
 {
     /// <summary>For each question its picture.</summary>

@@ -11,7 +11,7 @@ public abstract class StepByStep<TStep> : C2_Level, ITellsSteps where TStep : In
 
     public TStep[] data = [];
 
-    /// <summary>Unless it is 0, the number of a step that only shows its object. Where one clip speaks for all lines, they take no more than this fraction of it.</summary>
+    /// <summary>Unless it is 0, this step only shows its object; and lines that share a clip take no more than this fraction of it.</summary>
     public int Cdelay;
 
     protected TStep Step => data[L_idx];
@@ -74,7 +74,10 @@ public abstract class StepByStep<TStep> : C2_Level, ITellsSteps where TStep : In
     public override void Refresh() => Begin(ShowContent());
 }
 
-/// <summary>Lights each step's object up while it is told. A story goes on by itself; the step that Cdelay names keeps its object, a quiz for example, and no buttons come.</summary>
+/// <summary>
+/// Lights each step's object up while it is told. A story goes on by itself.
+/// The step that Cdelay names keeps its object, a quiz for example, and no buttons come.
+/// </summary>
 public abstract class LitStepByStep<TStep> : StepByStep<TStep> where TStep : IntrodataJ
 {
     protected virtual bool LightsUp => !Step.storyMode;

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>Cards belong to places on two pages, the part's first children; the second one comes with its first question. Who is right hears what the place says, if it says anything.</summary>
+/// <summary>Cards belong to places on two pages, the part's first children. Who is right hears what the place says, if it says anything.</summary>
 public abstract class TwoPageDrag : CardDragPart
 {
     /// <summary>The question with which the second page comes.</summary>

@@ -35,6 +35,9 @@ public sealed class Sprite
     /// </summary>
     public static void Paint(string name, int size, Action<SKCanvas> draw, [CallerFilePath] string file = "") => Easel.Add(name, size, draw, file);
 
+    /// <summary>The same, put together from nodes around its middle.</summary>
+    public static void Paint(string name, int size, Func<Node> build, [CallerFilePath] string file = "") => Paint(name, size, canvas => World.Paint(canvas, build()), file);
+
     /// <summary>Many pictures at once: what follows the name, after strokes, says what each shows, as in "doing/mei/Climb".</summary>
     public static void Paint(string family, int size, Action<SKCanvas, string[]> draw) =>
         Easel.Add(family, size, about => about == "" ? null : canvas => draw(canvas, about.Split('/')));
