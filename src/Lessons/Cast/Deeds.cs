@@ -413,7 +413,7 @@ static class Deeds
         [Pose.PlayTheGuitar] = new Moment((-190, 180, -46, 172), (190, 200, 124, 262), (-60, 80, -60, 23))
         {
             Nod = -6, Face = Happy, Seconds = .25f, Far = Front,
-            Chest = [Pic("🎸", 24, 196, 280)],
+            Chest = [Own("🎸", 24, 196, 280)],
         }.Then(m => m with { NearArm = (-190, 190, -34, 206), Nod = 4 }),
         [Pose.PlayTheViolin] = new Moment((-190, 170, -84, 204), (190, 200, 172, 272))
         {

@@ -29,12 +29,12 @@ public static partial class Kit
         return scene;
     }
 
-    static Node CardGroup(CardQuizPart part, IReadOnlyList<(string Name, Sprite Picture)> things, IReadOnlyList<(string Line, string Answer)> questions, Staging? at = null)
+    static Node CardGroup(CardQuizPart part, IReadOnlyList<(string Name, Sprite Picture)> things, IReadOnlyList<(string Line, string Answer)> questions, Staging? at = null, bool written = false)
     {
-        var answers = StageFor(things, at);
+        var answers = StageFor(things, at, written);
         foreach (var (card, thing) in answers.Cards.Zip(things)) card.Name = thing.Name;
         part.cardTransList = [.. part.cardTransList, .. answers.Cards];
-        part.cards = [.. part.cards, .. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
+        part.cards = [.. part.cards, .. things.Select(t => new Card { _identifier = t.Name, _sprite = written ? null : t.Picture })];
         part.problems = [.. part.problems, .. questions.Select(q => Ask(q.Line, q.Answer))];
         foreach (var name in questions.SelectMany(q => q.Answer.Split(','))) Find(part.cards, name);
         return Group("group", 0, 0, World.Width, World.Height, [answers.Scenery, .. answers.Cards]);
@@ -48,10 +48,17 @@ public static partial class Kit
         Closing(FindSeveral(Script(new CardQuizPart()), cards, questions));
 
     /// <summary>The same where you want it, and with what you want to grow.</summary>
-    public static Node ClosingCards(Staging at, Grows grows, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Line, string Answer)> questions)
+    public static Node ClosingCards(Staging at, Grows grows, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Line, string Answer)> questions) =>
+        ClosingCards(at, grows, written: false, cards, questions);
+
+    /// <summary>The same for who can read: the cards show words, and the right one turns over to its picture.</summary>
+    public static Node ClosingWords(Staging at, Grows grows, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Line, string Answer)> questions) =>
+        ClosingCards(at, grows, written: true, cards, questions);
+
+    static Node ClosingCards(Staging at, Grows grows, bool written, IReadOnlyList<(string Name, Sprite Picture)> cards, IReadOnlyList<(string Line, string Answer)> questions)
     {
         var part = Script(new CardQuizPart());
-        return WithCounter(On(Lesson.Here, Scene(part, CardGroup(part, cards, questions, at), Host())), part, grows);
+        return WithCounter(On(Lesson.Here, Scene(part, CardGroup(part, cards, questions, at, written), Host())), part, grows);
     }
 
     /// <summary>

@@ -1,4 +1,4 @@
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>Of its node's children the one that belongs to the present question of the quiz shows.</summary>
 public sealed class TurnsWithQuestions : Component
