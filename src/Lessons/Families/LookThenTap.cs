@@ -1,4 +1,4 @@
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>
 /// Look first, then tap the answer: a button, or a thing in the picture, called by its number. "1,3" are two answers;

@@ -1,7 +1,10 @@
-namespace Kestova.Camps;
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Lessons;
 
 /// <summary>Scenes for the parts that show something first and ask about it then. Answers are written with names: "camel", or "hump,camel" for a drag.</summary>
-static class LookFirst
+public static class LookFirst
 {
     /// <summary>Cards hang on the board, and the friend who leads through the part asks for them.</summary>
     public static Node ThenTap(C5_L02_V3 part, Place place, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<Question> questions) =>

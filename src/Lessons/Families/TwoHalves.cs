@@ -1,4 +1,4 @@
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>
 /// Look first, then answer. Each of the first questions is a picture with its line, and the player's buttons lead through them;

@@ -1,4 +1,4 @@
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>Look first, then drag the right thing to its place: "2,0" is thing 2 in place 0.</summary>
 public class C5_L17_V8 : TwoHalves
