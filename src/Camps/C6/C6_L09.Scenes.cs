@@ -263,8 +263,15 @@ public sealed class C6_L09 : Lesson
         })));
     }
 
-    public Node V5() => On(Place.Restaurant,
-        GuestTable.Serving(new C6_L09_V5(),
+    // A stall with a striped roof.
+    static Node[] Stall(float x, float y) =>
+    [
+        Shelf(2, x, y - 295, 820, 300),
+        .. SideBySide(8, 108).Select((at, i) => Flat("stripe", x + at, y + 345, 110, 130, i % 2 == 0 ? "#F2647A" : Color.White, 44)),
+    ];
+
+    public Node V5() => On(Place.Street,
+        GuestTable.Serving(new C6_L09_V5(), [.. InTheShade(GuestTable.TableX, 400), .. Stall(GuestTable.GoodsX, GuestTable.GoodsY)],
             [("tea", Tea), ("coffee", Coffee), ("soda", Soda), ("milk", Milk), ("cake", "🍰"), ("menu", Menu)],
             new("grandpa", "Good morning! Can I have a coffee, please?", "coffee", "Thank you. Now both my eyes are open.",
                 "No! I can't wake up with that.", "Hurry up! I'm asleep already.", Pose.Drink),

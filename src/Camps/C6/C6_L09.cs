@@ -79,7 +79,7 @@ public class Slot_C6_L09_V4 : SlotPanel;
 
 public class C6_L09_V5 : HurriedGuests;
 
-public class C6_L09_V6 : GapQuizPart;
+public class C6_L09_V6 : C6_L01_V6;
 
 /// <summary>What the drinks' buttons are called, in the order of their pictures. Children see juice instead of wine, and milk instead of beer.</summary>
 static class DrinkButtons

@@ -363,6 +363,12 @@ public sealed class C6_L10 : Lesson
 
     public Node V5() => On(Place.Restaurant,
         GuestTable.Serving(new C6_L10_V5_CardDrag(),
+            [
+                Table(GuestTable.TableX, Ground, 440, 250, "#FFF3D6"),
+                Panel("hatch", GuestTable.GoodsX, GuestTable.GoodsY, 850, 670, "#FFF8E8"),
+                .. new[] { 20f, -280 }.Select(y => Flat("board", GuestTable.GoodsX, GuestTable.GoodsY + y, 800, 30, "#D9A068", 14)),
+                .. SideBySide(3, 255).Select(x => Pic("🏮", GuestTable.GoodsX + x, GuestTable.GoodsY + 340, 110)),
+            ],
             [("soup", Soup), ("noodles", Noodles), ("fried rice", FriedRice), ("dumplings", Dumplings), ("dessert", Dessert), ("bill", Bill)],
             new("rabbit", "I'm cold. Can I have something hot in a bowl, with a spoon?", "soup", "Thank you! Even my ears are warm.",
                 "That's not for a spoon!", "Hurry up! My nose is ice."),

@@ -266,7 +266,7 @@ public class C6_L10_V4_CardQuiz : CardsAfterUnits
 
 public class C6_L10_V5_CardDrag : HurriedGuests;
 
-public class C6_L10_V6 : GapQuizPart;
+public class C6_L10_V6 : C6_L01_V6;
 
 /// <summary>
 /// Two tables, the children "content" and "content1". At each, three lines are listened to, and then cards are dragged to it: only the one that is asked for moves.

@@ -263,6 +263,12 @@ public sealed class C6_L11 : Lesson
 
     public Node V5() => On(Place.Bathroom,
         GuestTable.Serving(new C6_L11_V5_CardDrag(),
+    [
+        Pic(Mirror, GuestTable.TableX, 200, 460), Pic("🪑", GuestTable.TableX, -190, 330),
+        Panel("trolley", GuestTable.GoodsX, GuestTable.GoodsY, 850, 640, "#FFDCE6"),
+        .. new[] { 10f, -290 }.Select(y => Flat("board", GuestTable.GoodsX, GuestTable.GoodsY + y, 800, 26, "#F29AB5", 12)),
+        .. new[] { -330f, 330 }.Select(x => Pill("wheel", GuestTable.GoodsX + x, -320, 80, 80, "#8A94A8")),
+    ],
             [("shampoo", Shampoo), ("hair dryer", Dryer), ("hairband", Band), ("comb", Comb), ("scissors", Scissors), ("mirror", Mirror)],
             new("bear", "There is honey in my hair. Can you wash it?", "shampoo", "Thank you! Can I eat the shampoo? No?", "That doesn't wash my hair!",
                 "Hurry up! The bees are at the door."),

@@ -278,14 +278,38 @@ public sealed class C6_L12 : Lesson
 
     const string Bird = "🐦";
 
-    public Node V5() => TellAndAsk(
-    [
-        new("crossing", "crossing", "Hold my hand at the crossing.", "Cars on the left, cars on the right! Where do we walk?"),
-        new("opposite", Opposite, "Bear lives opposite Panda. They wave every night.", "I open my window and look into his kitchen."),
-        new("near", Near, "The bench is near the pond. My feet are wet!", "One jump, and you are there."),
-        new("far", Far, "Grandma lives far away, over the mountains.", "Only a train can take me there in one day."),
-        new("lost", Lost, "The little duck is lost. It follows a cat.", "Quack! Where is my mum?"),
-    ]);
+    public Node V5() => SteppedTale.Then(new Intro_C6_L11(),
+        Named("quiz", FindSeveral(new CardQuizPart(),
+            [("crossing", "crossing"), ("opposite", Opposite), ("near", Near), ("far", Far), ("lost", Lost)],
+            ("Quack! Where is my mum?", "lost"), ("Only a train can take me there in one day.", "far"), ("One jump, and you are there.", "near"),
+            ("Cars on the left, cars on the right! Where do we walk?", "crossing"), ("I open my window and look into his kitchen.", "opposite"))),
+        ("grandma", "Hold my hand at the crossing.",
+            Page(Place.Street,
+                Pic("🚕", -700, -170, 400),
+                Pic("🚗", 720, -170, 400),
+                Pic("crossing", 30, -190, 640),
+                Friend("grandma", -120, Pose.Stand, 1.05f).Walks(-40, 1),
+                Friend("jun", 110, Pose.Wave).Walks(190, 1))),
+        ("pip", "Bear lives opposite Panda. They wave every night.",
+            Page(new Backdrop(Place.Hills, Mood.Night),
+            [
+                .. Road(Mood.Night),
+                House("🏠", -560, 760),
+                House("🏡", 560, 760),
+                Friend("bear", -300, Pose.Wave, .75f).FacingRight(),
+                Friend("panda", 300, Pose.Wave, .75f),
+            ])),
+        ("pip", "The bench is near the pond. My feet are wet!",
+            Page(Place.Meadow,
+                Pic("bench", -330, -120, 560),
+                Pic("pond", 280, -180, 640),
+                Friend("pip", 200, Pose.Shoulders, 1.1f, -270).Feels(Feeling.Surprised),
+                Pic("💧", 60, 40, 90),
+                Pic("💧", 350, 0, 90))),
+        ("mei", "Grandma lives far away, over the mountains.",
+            Page(Place.Mountains, Friend("mei", -480, Pose.UseATelescope, 1.1f).FacingRight(), Pic("🏠", 560, 60, 110), Pic("👵🏻", 640, 40, 70))),
+        ("owl", "The little duck is lost. It follows a cat.",
+            Page(Place.Park, Pic("🐈", -200, -210, 420).Moves(420, -210, .4f, 4), Pic("🐥", -560, -270, 190).Moves(60, -270, .4f, 4), Pic("🦆", -820, -180, 260))));
 
     public Node V6() => By(new C6_L12_V6_New(),
         () => FillTheGaps(

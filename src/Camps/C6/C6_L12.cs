@@ -16,13 +16,13 @@ public class C6_L12_V2 : C6_L12_V1;
 public class C6_L12_V4 : IntroModel;
 
 /// <summary>Sentences with gaps. Its units have a line for each question of a drag stage beside it.</summary>
-public class C6_L12_V6 : GapQuizPart
+public class C6_L12_V6 : C6_L01_V6
 {
     public ContentUnit[] contentUnits = [];
 }
 
 /// <summary>The same, and on the second page somebody lifts an arm: "Arm1" takes the place of "Arm".</summary>
-public class C6_L12_V6_New : GapQuizPart
+public class C6_L12_V6_New : C6_L01_V6
 {
     public override void Next()
     {

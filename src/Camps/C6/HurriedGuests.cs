@@ -126,10 +126,15 @@ public sealed record Guest(string Who, string Asks, string Wants, string Thanks,
 
 static class GuestTable
 {
-    /// <summary>Guests come to a table one after the other, and what they may want stands on shelves beside it.</summary>
-    public static Node Serving(HurriedGuests part, IReadOnlyList<(string Name, Sprite Picture)> goods, params IReadOnlyList<Guest> guests)
+    /// <summary>Where the guests are served, and the middle of what holds the goods, two rows of three.</summary>
+    public const float TableX = -190, GoodsX = 510, GoodsY = 30;
+
+    /// <summary>Guests come in one after the other, and what they may want stands in two rows beside them.</summary>
+    /// <param name="furniture">What else is there: a table, and something behind the goods.</param>
+    public static Node Serving(HurriedGuests part, IReadOnlyList<Node> furniture,
+        IReadOnlyList<(string Name, Sprite Picture)> goods, params IReadOnlyList<Guest> guests)
     {
-        const float size = 230, tableX = -190;
+        const float size = 230;
         part.dragMode = ITemDragDropMode.ReturnDragDropTrans;
         part.problems = [.. guests.Select(g => g.Who.Asks(g.Asks, $"{g.Wants},table"))];
         (part.rightString, part.rightClip) = ([.. guests.Select(g => g.Thanks)], [.. guests.Select(g => Spoken(g.Thanks, g.Who))]);
@@ -140,23 +145,23 @@ static class GuestTable
         Sprite PictureOf(string name) => goods.First(g => g.Name == name).Picture;
         // The whole guest takes the card, and so does the table.
         var table = Group("table", -420, -60, 860, 700, new Shape { Color = Color.Clear },
-            Table(tableX + 420, Ground + 60, 440, 250, "#F7B267"),
-            Later(Group("right", tableX + 420, Ground + 360, 0, 0,
+            Later(Group("right", TableX + 420, Ground + 360, 0, 0,
                 guests.Select(g => Holds(g) || g.Enjoys == Pose.Jump ? Group("", 0, 0, 0, 0) : Pic(PictureOf(g.Wants), 0, 0, 210).Leaves(1.5f)))));
         part.slotItems = [new() { _identifier = "table" }];
         part.slotItemList = [table];
-        var shelf = Shelf(2, 510, -265, 820, 300);
-        return Scene(part, shelf,
+        return Scene(part, Group("furniture", 0, 0, World.Width, World.Height, furniture),
             Group("content", 0, 0, World.Width, World.Height, Group("character", 0, 0, World.Width, World.Height, guests.Select(Faces)), table),
             Group("goods", 0, 0, World.Width, World.Height,
-                part.dragItemList.Select((card, i) => Group("place", 510 + (i % 3 - 1) * 255, i < 3 ? 180 : -120, size, size, card))));
+                part.dragItemList.Select((card, i) => Group("place", GoodsX + (i % 3 - 1) * 255, GoodsY + (i < 3 ? 150 : -150), size, size, card))));
 
         Node Faces(Guest guest)
         {
+            const float x = -660, outside = -1150;
             Node Look(string name, Pose pose, Feeling feeling, Sprite? holds = null, Sprite? wears = null) =>
-                Later(Group(name, 0, 0, World.Width, World.Height, Friend(guest.Who, -660, pose, guest.Size, holds: holds, wears: wears).Feels(feeling)));
+                Later(Group(name, 0, 0, World.Width, World.Height, Friend(guest.Who, x, pose, guest.Size, holds: holds, wears: wears).Feels(feeling)));
             return Group(guest.Who, 0, 0, World.Width, World.Height,
-                Look("normal", Pose.Stand, Feeling.None), Look("angry", Pose.Think, Feeling.Angry),
+                Later("normal", Group("", 0, 0, World.Width, World.Height, Friend(guest.Who, outside, Pose.Stand, guest.Size).Walks(x))),
+                Look("angry", Pose.Think, Feeling.Angry),
                 Look("thank", guest.Enjoys, Feeling.Happy,
                     Holds(guest) ? PictureOf(guest.Wants) : null, guest.Enjoys == Pose.Jump ? PictureOf(guest.Wants) : null));
         }
