@@ -218,4 +218,31 @@ public class C6ForenoonTests : ScriptTests
         own.Run(clip.Length / 2);
         Assert.True(own.Player.nextButtonObj!.Shown);
     }
+
+    [Fact]
+    public void Things_come_and_move_in_their_own_time_and_begin_anew_when_they_are_shown_again()
+    {
+        Node[] Children(int count) => [.. Enumerable.Range(0, count).Select(i => Kit.Later(new Node($"{i}")))];
+        var (row, walker, places) = (new Node("row"), new Node("walker"), Children(3));
+        for (var i = 0; i < 3; i++) places[i].Position = new(i * 100, 0);
+        row.With.Add([.. Children(3), new delayDisplay { waitTime = [1, 1, 1], audioStr = "Look!", audioWaitTime = .5f }]);
+        walker.With.Add([.. Children(2), new Anim_SCRIPT { m_Position = places, m_PeriodTime = 1 }]);
+        var own = Steps(objects => new C6_L08_V2 { data = [new() { s_obj = objects[0] }] });
+        var scene = own.Player.CurrentPart!.Node;
+        foreach (var node in places.Append(row).Append(walker)) scene.Add(node);
+        string Shown(Node parent) => string.Concat(parent.Children.Where(c => c.Active).Select(c => c.Name));
+        for (var time = 0; time < 2; time++)
+        {
+            own.Run(1.2f);
+            Assert.Equal(("1", "Look!"), (Shown(row), own.Subtitle));
+            Assert.InRange(walker.LocalPosition.X, 101, 199);
+            own.Run(3);
+            Assert.Equal(("2", "0"), (Shown(row), Shown(walker)));
+            row.Hide();
+            walker.Hide();
+            foreach (var child in row.Children.Concat(walker.Children)) child.Hide();
+            row.Show();
+            walker.Show();
+        }
+    }
 }
