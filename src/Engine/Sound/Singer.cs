@@ -87,7 +87,7 @@ static partial class Singer
     static Wave Over(string who, string text, Narrator? narrator)
     {
         var (tune, words) = text.Split('|') is [var played, var sung] ? (Tune.Read(played), Words(sung)) : ([], []);
-        var strip = new Strip(Melody.Overlap + tune.Sum(n => n.Seconds) + .3f);
+        var strip = new Strip(Melody.Overlap + tune.Sum(n => n.Seconds));
         if (narrator is null || words.Count == 0 || !tune.Exists(n => n.Pitches.Length > 0)) return strip.Finish();
         var place = 0f;
         var notes = new List<SungNote>();

@@ -50,7 +50,9 @@ public abstract class SpokenSong : IntroPart
         var (turn, at) = (0, 0f);
         foreach (var (line, seconds) in lines)
         {
-            if (line != "") yield return (Math.Max(0, at - Melody.Overlap), tune.Sung(singers[turn++ % singers.Length], line, at, seconds > 0 ? seconds : last));
+            // What begins with the tune comes a little late, and is as much shorter.
+            var late = Math.Max(0, Melody.Overlap - at);
+            if (line != "") yield return (at + late - Melody.Overlap, tune.Sung(singers[turn++ % singers.Length], line, at, (seconds > 0 ? seconds : last) - late));
             at += seconds;
         }
     }
