@@ -22,6 +22,10 @@ public class C6AfternoonTests : ScriptTests
         Assert.True(stage.Until(() => HasButtons));
         stage.Run(2);
         Assert.Equal((0, 0), (part.questionNum, part._score));
+        stage.Player.Refresh();
+        Assert.True(stage.Until(() => HasButtons));
+        stage.Run(.1f);
+        Assert.True(part.canClick);
         stage.Player.Next();
         stage.Run(1);
         Assert.Equal(1, part.questionNum);

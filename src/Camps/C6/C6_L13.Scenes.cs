@@ -63,6 +63,9 @@ public sealed class C6_L13 : Lesson
 
     static Node Bear(float x, Pose pose = Pose.Stand, float size = 1.15f, Sprite? holds = null) => Friend("bear", x, pose, size, holds: holds);
 
+    // Only their ears are to be seen.
+    static Node[] Hidden() => [Friend("rabbit", 380, Pose.Stand, .62f, -330), Friend("fox", 620, Pose.Stand, .52f, -330)];
+
     static IEnumerable<Node> Hedge(float from, int bushes) => Enumerable.Range(0, bushes).Select(i => Pic("bush", from + i * 230, -230, 330));
 
     public Node V4() => Story(
@@ -82,11 +85,11 @@ public sealed class C6_L13 : Lesson
         ([("bear", "\"You must go straight ahead.\" All right.")],
             Page(Place.Park, Post(MustDo(Ahead), 330, 360), Bear(-500, Pose.Stand, 1.2f).Walks(60, 2))),
         ([("bear", "\"You must jump over this stick.\" Hop!")],
-            Page(Place.Park, Post(MustDo(Doing("bear", Pose.Jump)), -560, 340), Pic("stick", 100, -320, 420), Bear(-250, Pose.Jump, 1.1f, "🧺").Moves(100, -180, 1.6f, .5f).Moves(440, Ground, 2.1f, .5f))),
+            Page(Place.Park, Post(MustDo(Doing("bear", Pose.Jump)), -560, 340), Pic("stick", 100, -262, 330), Bear(-250, Pose.Jump, 1, "🧺").Moves(100, -260, 1.6f, .5f).Moves(440, Ground, 2.1f, .5f))),
         ([("bear", "\"You must close your eyes.\"")],
-            Page(Place.Park, [Post(MustDo("🙈"), -500, 340), Bear(-100, Pose.Stand, 1.2f).Does(Pose.Eyes, 1.4f), .. Hedge(260, 4)])),
+            Page(Place.Park, [Post(MustDo("🙈"), -500, 340), Bear(-100, Pose.Stand, 1.2f).Does(Pose.Eyes, 1.4f), .. Hidden(), .. Hedge(260, 4)])),
         ([("bear", "\"You must open them now!\"")],
-            Page(Place.Park, [Pic("🎈", 240, 170, 230), Pic("🎈", 460, 240, 230), Pic("🎈", 690, 170, 230), .. Hedge(180, 4), Post(MustDo("👀"), -640, 340), Bear(-210, Pose.Eyes, 1.2f).Does(Pose.Stand, 1.5f).Feels(Feeling.Surprised, 1.5f)])),
+            Page(Place.Park, [Pic("🎈", 240, 170, 230), Pic("🎈", 460, 240, 230), Pic("🎈", 690, 170, 230), .. Hidden(), .. Hedge(180, 4), Post(MustDo("👀"), -640, 340), Bear(-210, Pose.Eyes, 1.2f).Does(Pose.Stand, 1.5f).Feels(Feeling.Surprised, 1.5f)])),
         ([("pip", "Surprise! Happy birthday!")],
             Page(Place.Park, new Confetti(), Table(60, Ground, 560, 210, "#FF8FB8"), Pic("🎂", 60, -45, 260), Friend("fox", -680, Pose.Cheer), Friend("owl", -390, Pose.Clap, .95f), Friend("pip", 430, Pose.Jump, 1.05f), Friend("rabbit", 700, Pose.Cheer), Pic("🎈", -540, 330, 170), Pic("🎈", 560, 330, 170))),
         ([("bear", "\"You must eat this.\" That's my favourite sign!")],

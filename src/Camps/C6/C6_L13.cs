@@ -12,4 +12,12 @@ public class nextButtonCardQuizPart : CardQuizPart
         else Player.PlayRightClickClip();
         if (mine == Round) Buttons(true);
     }
+
+    /// <summary>Who asks for the question again may answer it again.</summary>
+    public override Steps CurrentRefresh()
+    {
+        var mine = Round;
+        yield return Run(base.CurrentRefresh());
+        if (mine == Round) canClick = true;
+    }
 }

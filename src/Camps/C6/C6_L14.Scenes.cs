@@ -21,7 +21,7 @@ public sealed class C6_L14 : Lesson
 
     // A long desk with a bell; whoever is added before stands behind it.
     static Node[] Counter(float x, float width = 760) =>
-        [Flat("desk", x, -235, width, 230, Color.Blue, 36), Text("?", 150, x, -241, 200, color: Color.White, weight: 800), Flat("top", x, -120, width + 50, 46, "#F7B267", 22), Pic("🛎️", x + width * .34f, -55, 120)];
+        [Flat("desk", x, -242, width, 244, Color.Blue, 36), Text("?", 150, x, -241, 200, color: Color.White, weight: 800), Flat("top", x, -120, width + 50, 46, "#F7B267", 22), Pic("🛎️", x + width * .34f, -55, 120)];
 
     static Node Ring(float x, float y, float width, float height, float thick) =>
         Group("ring", x, y, width, height, new Shape { Color = Color.Clear, Radius = height / 2, Border = thick, BorderColor = Color.Red, Touchable = false });
@@ -39,7 +39,7 @@ public sealed class C6_L14 : Lesson
         ([("rabbit", "I mustn't run. I must ask for help.")],
             Page(Place.Shop, Rabbit(-330, Pose.Ears, 1.5f).Feels(Feeling.Worried), Pic(Desk, 480, -130, 420).Comes(2))),
         ([("rabbit", "Excuse me! Is this the help desk?")],
-            Page(Place.Shop, [Friend("rabbit", -260, Pose.Stand, .72f, -362), .. Counter(-100, 1050), Friend(Woman, 640, Pose.Think, 1.15f).Feels(Feeling.Surprised)])),
+            Page(Place.Shop, [Friend("rabbit", -260, Pose.Stand, .66f, -352), .. Counter(-100, 1050), Friend(Woman, 640, Pose.Think, 1.15f).Feels(Feeling.Surprised)])),
         ([(Woman, "Yes, it is. Don't worry! What's your surname?")],
             Page(Place.Shop, [.. Counter(640, 560), Friend(Woman, 130, Pose.Kneel, 1.25f).Feels(Feeling.Happy), Rabbit(-330, Pose.Stand, 1.3f).Feels(Feeling.Sad)])),
         ([("rabbit", "Longears!"), (Woman, "How do you spell it?")],

@@ -28,6 +28,15 @@ public sealed class C6_L15 : Lesson
 
     static Node Count(int teeth, int columns, float step) => Group("teeth", 0, 0, 0, 0, [Flat("gum", 0, 0, 420, 400, "#FFB3C0", 0), .. InRows(teeth, columns, step, step).Select(at => Pic("🦷", at.X, at.Y, step * 1.05f))]);
 
+    // Its bristles go to and fro over his teeth.
+    static Node Broom(float x, float y)
+    {
+        var broom = Pic("🧹", x, y, 430);
+        broom.Angle = 270;
+        for (var i = 0; i < 8; i++) broom.Turns(i % 2 == 0 ? 258 : 282, i * .5f, .5f);
+        return broom;
+    }
+
     public Node V1() => On(Place.River, Of(new C6_L15_V1(), Croc(-700, Pose.Think, 1.1f),
         [
             ([(Crocodile, "I have sixty teeth, and they all love sweets!")],
@@ -39,7 +48,7 @@ public sealed class C6_L15 : Lesson
             ([(Crocodile, "The dentist? I'm not at home!")],
                 Page(Place.Bedroom, Friend(Crocodile, -330, Pose.Run, 1.1f).Moves(120, Ground, .2f, 1.2f).Leaves(1.5f), Pic(Tail, 690, -210, 430).Appears(1.5f).Turns(-8, 2, .4f).Turns(6, 2.6f, .4f), Bed(180), Friend("bear", -760, Pose.Think))),
             ([("bear", "Come on! She's very friendly.")],
-                Page(Place.Bedroom, Pic(Tail, 220, -210, 430).Moves(390, -210, .6f, 2), Bed(-200), Friend("bear", 620, Pose.Pull, 1.1f).AtIt().Moves(780, Ground, .6f, 2))),
+                Page(Place.Bedroom, Pic(Tail, 220, -210, 430).Moves(330, -210, .6f, 2), Bed(-200), Friend("bear", 560, Pose.Pull, 1.1f).AtIt().Moves(690, Ground, .6f, 2))),
             ([(Crocodile, "Mmm! Mmm!")],
                 Page(Place.Hospital, Chair(60), Croc(40, Pose.Mouth, 1.15f, y: -250).Feels(Feeling.Scared), Friend("bear", -620, Pose.Clap, 1.1f))),
             ([("mouse", "Good morning! I'm the dentist. Open, please!")],
@@ -53,7 +62,7 @@ public sealed class C6_L15 : Lesson
             ([(Crocodile, "The toothache is gone! Can I eat that now?"), ("mouse", "No! You mustn't eat so many sweets.")],
                 Page(Place.Hospital, Croc(-330, Pose.Cheer, 1.3f), Big(ChocolateEgg, 120, -210, 250), Mouse(480, Pose.Shout, 1.5f).Feels(Feeling.Angry))),
             ([(Crocodile, "Sixty teeth! Good night … good morning!")],
-                Page(Place.River, Pic("☀️", 620, -320, 330).Moves(620, 300, 1, 3), Croc(-60, Pose.BrushTeeth, 1.5f, "🧹"), Pic("🫧", 220, 200, 160).Comes(.6f), Pic("🫧", -330, 260, 130).Comes(1.4f))),
+                Page(Place.River, Pic("☀️", 620, -320, 330).Moves(620, 300, 1, 3), Croc(-60, Pose.Mouth, 1.3f).Feels(Feeling.Laughs), Broom(85, -15), Pic("🫧", -230, 150, 150).Comes(.6f), Pic("🫧", 170, 220, 120).Comes(1.4f))),
         ],
         ("How many teeth does Crocodile have?", "60", "Sixty! Count them, but not too near.", "Look at that long mouth!", [("6", Count(6, 3, 120)), ("16", Count(16, 4, 90)), ("60", Count(60, 10, 39))]),
         ("Bear says \"dentist\". Where is Crocodile now?", "under the bed", "Right. He forgets his tail.", "We can see his tail!",

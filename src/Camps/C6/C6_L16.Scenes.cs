@@ -32,7 +32,7 @@ public sealed class C6_L16 : Lesson
         ([("mei", "Hello? 119? Our dinner is on fire!")],
             Page(new Backdrop(Place.Street, Mood.Evening), Friend("mei", -420, Pose.Phone, 1.25f), Friend("mum", 20, Pose.Shoulders, 1.05f).Feels(Feeling.Worried), Friend("jun", 330, Pose.Think, 1.05f), Friend("dad", 700, Pose.Hold, 1.05f, holds: "🥄").Feels(Feeling.Shy))),
         ([(Firefighter, "Where is the exit?"), ("jun", "There! Under the green sign.")],
-            Page(new Backdrop(Place.Hills, Mood.Evening), [.. Road(), .. Burning(430), Pic("🚒", -1300, -210, 520).Moves(-620, -210, .1f, 1.2f), Friend(Firefighter, -230, Pose.Run, .95f), Friend("jun", -20, Pose.Point, .9f)])),
+            Page(new Backdrop(Place.Hills, Mood.Evening), [.. Road(), .. Burning(430), Pic("🚒", -1300, -210, 520).Moves(-620, -210, .1f, 1.2f), Friend(Firefighter, -290, Pose.Run, .95f), Friend("jun", 50, Pose.Point, .9f).FacingRight()])),
         ([(Firefighter, "Give me the fire extinguisher! Psssh!")],
             Page(Place.Kitchen, Pic("oven", 520, -120, 480), Pic("🔥", 520, -80, 260).Grows(.02f, 2, 1), Friend(Firefighter, -300, Pose.Hold, 1.25f, holds: Extinguisher), Pic("☁️", 60, 40, 200).Comes(1), Pic("☁️", 280, 60, 300).Comes(1.5f), Pic("☁️", 520, 20, 440).Comes(2))),
         ([(Firefighter, "The fire is out. And … what's this?")],
