@@ -232,7 +232,8 @@ public sealed class C6_L09 : Lesson
         int[] steps = [.. guests.Select((_, g) => asked.Count(a => a.Guest == g))];
         var part = new C6_L09_V4
         {
-            answerTypeList = [.. asked.Select(a => Item.ItemType.i1 + guests[a.Guest].Juice)], answerSlot = [.. asked.Select(a => a.Guest)],
+            answerTypeList = [.. asked.Select(a => Item.ItemType.i1 + guests[a.Guest].Juice)],
+            answerSlot = [.. asked.Select(a => a.Guest)],
             rightAudio = "fx:splash",
         };
         Tell(part, [.. asked.Select(a => a.Line)]);

@@ -34,7 +34,9 @@ public sealed class C6_L10 : Lesson
 
     static ContentUnit Unit((string Who, string Line)[] lines, Node page) => new()
     {
-        sentenceList = [.. lines.Select(l => l.Line)], clipList = [.. lines.Select(l => Spoken(l.Line, l.Who))], showTrans = [Later(page)],
+        sentenceList = [.. lines.Select(l => l.Line)],
+        clipList = [.. lines.Select(l => Spoken(l.Line, l.Who))],
+        showTrans = [Later(page)],
     };
 
     // Pages first, and then the second stage beside the script.
@@ -220,7 +222,8 @@ public sealed class C6_L10 : Lesson
         int[] order = [2, 5, 4, 0, 3, 6, 1];
         var quiz = new C6_L10_V3_CardQuiz
         {
-            cards = [.. dishes.Select(d => new Card { _identifier = d.Name })], problems = [.. order.Select(i => Ask(dishes[i].Asked, dishes[i].Name))],
+            cards = [.. dishes.Select(d => new Card { _identifier = d.Name })],
+            problems = [.. order.Select(i => Ask(dishes[i].Asked, dishes[i].Name))],
         };
         Vector2[] places = [.. InRows(7, 4, 415, 350, 100, 62)];
         quiz.cardTransList = [.. dishes.Select((d, i) =>
@@ -434,8 +437,10 @@ public sealed class C6_L10 : Lesson
         ];
         var part = new C6_L10_V7
         {
-            yesString = [.. offers.Select(o => o.Yes)], yesClip = Spoken(offers.Select(o => o.Yes)),
-            noString = [.. offers.Select(o => o.No)], noClip = Spoken(offers.Select(o => o.No)),
+            yesString = [.. offers.Select(o => o.Yes)],
+            yesClip = Spoken(offers.Select(o => o.Yes)),
+            noString = [.. offers.Select(o => o.No)],
+            noClip = Spoken(offers.Select(o => o.No)),
             contentUnits = [.. offers.Select(o =>
             {
                 var offered = Group("offered", 0, 0, 0, 0, Pic("🍽️", 80, -60, 520), Big(o.Dish, 80, 20, 380));

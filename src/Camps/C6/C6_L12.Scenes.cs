@@ -124,7 +124,8 @@ public sealed class C6_L12 : Lesson
         (string Name, Sprite Picture)[] ways = [("left", "⬅️"), ("straight ahead", "⬆️"), ("right", "➡️"), ("turn round", "↩️")];
         var part = new C6_L12_V2
         {
-            cards = [.. ways.Select(w => new Card { _identifier = w.Name, _sprite = w.Picture })], problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
+            cards = [.. ways.Select(w => new Card { _identifier = w.Name, _sprite = w.Picture })],
+            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
         };
         part.cardTransList = [.. ways.Select((w, i) =>
         {
@@ -177,7 +178,8 @@ public sealed class C6_L12 : Lesson
                 "And this mouse? She is lost.",
             ],
             tutorTrans = Later(Group("examples", 0, 0, 0, 0, [new TurnsWithMarks(), .. examples])),
-            firstquiz = Later(Group("pictures", 0, 0, 0, 0, pictures)), secondquiz = Later(Group("words", 0, 0, 0, 0, written)),
+            firstquiz = Later(Group("pictures", 0, 0, 0, 0, pictures)),
+            secondquiz = Later(Group("words", 0, 0, 0, 0, written)),
             cards =
             [
                 .. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture }),
@@ -387,7 +389,9 @@ public sealed class C6_L12 : Lesson
             new Shape { Color = Color.Clear }, new Node("picture") { With = { new Picture(houses[i].Picture) { Touchable = false } } }.Fill(), WrongSign(120));
         var part = new C6_L12_V8
         {
-            DragParentTrans = fresh, DragItemTranStore = [.. houses.Select((_, i) => Later(House(i)))], dragItemList = [.. houses.Select((_, i) => House(i))],
+            DragParentTrans = fresh,
+            DragItemTranStore = [.. houses.Select((_, i) => Later(House(i)))],
+            dragItemList = [.. houses.Select((_, i) => House(i))],
         };
         part.dragItems = [.. houses.Select(h => new Card { _identifier = h.Name })];
         PlacesFor(part,
