@@ -231,7 +231,7 @@ public sealed class C6_L05 : Lesson
         ("Hello? Who lives in there?", "These boots,are,too big", "Mouse can sleep in them.", [Pic("🐭", 40, 190, 330), Pic("rubber-boots", 0, -120, 720)],
             [Pic("💤", 330, 330, 260)]),
         ("Bear looks in the mirror.", "This hat,is,too small", "It fits his thumb.",
-            [Pic("🪞", 520, -60, 760), Friend("bear", -150, Pose.Think, 1.4f), Pic("🎩", -150, 380, 110)], [Pic("👍🏾", -620, 0, 330), Pic("🎩", -660, 210, 130)]),
+            [Pic("🪞", 520, -60, 760), Friend("bear", -150, Pose.Think, 1.05f), Pic("🎩", -150, 325, 110)], [Pic("👍🏾", -530, -40, 300), Pic("🎩", -565, 150, 120)]),
         ("Where does it end?", "This scarf,is,too long", "Follow it. It ends at the garden gate!",
             [
                 Pic("🏠", 0, 20, 820),
@@ -243,7 +243,7 @@ public sealed class C6_L05 : Lesson
         ("Elephant has cold feet.", "These gloves,are,too small", "They are good for his tusks.",
             [Pic("🐘", 0, -40, 860), Pic("🧤", -240, -330, 130), Pic("🧤", 180, -330, 130)], [Pic("🧤", -390, -30, 200), Pic("💛", -560, 300, 200)]),
         ("A coat walks through the shop!", "This coat,is,too big", "Hello, Pip! We can only see your shoes.",
-            [Friend("pip", 0, Pose.Stand, 1), Pic("🧥", 0, 20, 760)], [Pic("🐥", 0, 400, 260)]),
+            [Friend("pip", 0, Pose.Stand, 1), Pic("🧥", 0, -30, 590)], [Pic("🐥", 0, 290, 230)]),
         ("One, two, three, pull!", "These boots,are,too small", "Pop! Panda flies into the hats.",
             [
                 Friend("panda", -120, Pose.Pull, 1.1f).AtIt(),
@@ -255,7 +255,7 @@ public sealed class C6_L05 : Lesson
         ("Oh! Why is it so dark?", "This hat,is,too big", "Fox runs into a mirror.", [Friend("fox", -160, Pose.Run, 1.3f), Pic("🎩", -160, 290, 460)],
             [Pic("🪞", 300, -60, 700), Pic("💫", 60, 330, 260)]),
         ("Ping! Ping! Careful!", "This coat,is,too small", "Three buttons, and one is in the soup.",
-            [Friend("panda", -200, Pose.Stand, 1.4f).Dressed(shirt: "#C98E5C"), Button(160, 100), Button(330, 300), Button(480, 60)],
+            [Friend("panda", -200, Pose.Stand, 1.1f).Dressed(shirt: "#C98E5C"), Button(160, 100), Button(330, 300), Button(480, 60)],
             [Pic("🍲", 480, -230, 420), Button(480, -130)]),
         ("Rabbit can't hold her carrot.", "These gloves,are,too big", "Her hands are somewhere in there.",
             [Friend("rabbit", 0, Pose.Stand, 1.4f), Pic("🧤", -270, -190, 380), Pic("🧤", 270, -190, 380), Pic("🥕", 560, -260, 240)],
@@ -279,7 +279,7 @@ public sealed class C6_L05 : Lesson
         ];
         part.picturePanel = Group("customers", 215, 203, 700, 394, customers.Select(c => Later(Snapshot(700, Page(Place.Shop, c.Now), c.Then))));
         var shop = Group("shop", 215, 203, 728, 422, new Shape { Color = Color.White, Radius = 44, Shadow = 12 },
-            Snapshot(700, Page(Place.Shop, Friend("bear", 0, Pose.Wave, 1.2f), Pic("🎩", -420, -200, 280), Pic("🧥", 420, -120, 420))));
+            Snapshot(700, Page(Place.Shop, Friend("bear", 0, Pose.Wave, 1.05f), Pic("🎩", -420, -200, 280), Pic("🧥", 420, -120, 420))));
         // The words hang on two lines.
         Node Line(float y) => Flat("line", 215, y, 1440, 9, "#B98552", 4);
         var scene = Scene(part, [Host(), shop, part.picturePanel, Line(-19), Line(-179), .. part.cardTransList]);
