@@ -32,6 +32,9 @@ public class C5_L17_V8 : TwoHalves
     /// <summary>The thing and the place that the question asks for.</summary>
     protected virtual (int Item, int Slot) Wanted => Current!._answer.Split(',') is [var item, var slot] ? (int.Parse(item), int.Parse(slot)) : (-1, -1);
 
+    /// <summary>Are all places listed by their numbers, whatever the questions ask for?</summary>
+    protected internal virtual bool HasNumberedPlaces => false;
+
     protected virtual Node? Filled => slotItemsList.ElementAtOrDefault(QuizNum);
 
     IEnumerable<DraggableItem> Items => dragItemsList.Select(item => item.Get<DraggableItem>()!);
@@ -144,6 +147,8 @@ public class C5_L08_V7 : C5_L17_V8
 
     protected override (int Item, int Slot) Wanted => int.Parse(Current!._answer) is var number && isOneVSOne ? (number, number) : (QuizNum, number);
 
+    protected internal override bool HasNumberedPlaces => true;
+
     // Here the places are called by the things.
     protected override Node? Filled => slotItemsList.ElementAtOrDefault(Wanted.Item);
 }
@@ -152,6 +157,8 @@ public class C5_L08_V7 : C5_L17_V8
 public class C5_L23_V6 : C5_L17_V8
 {
     [NotStored] public int rightAnswerCount;
+
+    protected internal override bool HasNumberedPlaces => true;
 
     public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)
     {
@@ -165,7 +172,7 @@ public class C5_L23_V6 : C5_L17_V8
         callback(isRight);
     }
 
-    bool CheckAnswer(int itemIdx, int slotIdx) => slotItemsList[slotIdx]?["right"].Active != true && problems.Skip(intersectionNo).Any(p => p._answer == $"{itemIdx},{slotIdx}");
+    protected virtual bool CheckAnswer(int itemIdx, int slotIdx) => slotItemsList[slotIdx]?["right"].Active != true && problems.Skip(intersectionNo).Any(p => p._answer == $"{itemIdx},{slotIdx}");
 
     protected override Steps DroppedRightItem(int itemIdx, int slotIdx)
     {

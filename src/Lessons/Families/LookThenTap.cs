@@ -28,6 +28,12 @@ public class C5_L02_V3 : TwoHalves
 
     const float HidesBefore = 3, LeastGlimpse = 1.5f, AnyTapSeconds = 5;
 
+    /// <summary>How long a right answer is looked at.</summary>
+    protected virtual float Rest => .5f;
+
+    /// <summary>What was found in one question stays marked in the next.</summary>
+    protected virtual bool KeepsMarks => false;
+
     protected Node[] Answers => btnsList.Length > 0 ? btnsList : quizItemsList;
 
     bool IsAnyTap => hasAnyTapPart && questionNum == intersectionNo - 1;
@@ -61,7 +67,7 @@ public class C5_L02_V3 : TwoHalves
 
     protected override void ShowQuizItem()
     {
-        Unmark("right", "wrong");
+        if (!KeepsMarks) Unmark("right", "wrong");
         base.ShowQuizItem();
     }
 
@@ -113,7 +119,7 @@ public class C5_L02_V3 : TwoHalves
             _clickedItemIdx = itemIdx;
             Open(true);
         }
-        else yield return Run(GoOn(.5f));
+        else yield return Run(GoOn(Rest));
     }
 
     /// <summary>The question's picture is glad, or the thing itself that was tapped.</summary>
@@ -128,7 +134,7 @@ public class C5_L02_V3 : TwoHalves
         var mine = Round;
         Open(false);
         MarkWrong(itemIdx);
-        yield return Run(Explain(.1f));
+        yield return Run(ReplyToWrong(itemIdx));
         if (mine != Round) yield break;
         if (isTwoTapClick && needInitWhenWrongInTwoTapClick)
         {
@@ -137,6 +143,9 @@ public class C5_L02_V3 : TwoHalves
         }
         yield return Run(TryAgain(listensFirst: true));
     }
+
+    /// <summary>What is said when the wrong thing was tapped.</summary>
+    protected virtual Steps ReplyToWrong(int itemIdx) => Explain(.1f);
 
     /// <summary>The shared sign over the thing that was tapped, or its own one.</summary>
     protected void MarkWrong(int itemIdx)

@@ -91,7 +91,12 @@ public abstract class TwoHalves : QuizPart
 
     protected override void OnFrame()
     {
-        if (!HasTold()) return;
+        if (HasTold()) AfterLine();
+    }
+
+    /// <summary>The line has been told: the buttons lead on from a picture.</summary>
+    protected virtual void AfterLine()
+    {
         if (IsLooking) Buttons(true);
         else if (partType == Type.quiz) Player.ControlNextPanel(false, false, true);
     }
@@ -131,7 +136,7 @@ public abstract class TwoHalves : QuizPart
         if (IsLooking) ShowIntroItem();
         else ShowQuizItem();
         if (QuizNum == 0 && (intermediateContent != "" || intermediateClip is not null)) Run(StartQuizPart());
-        else AskNow();
+        else AskNew();
     }
 
     void ShowHalf()
@@ -176,6 +181,9 @@ public abstract class TwoHalves : QuizPart
         AskNow();
         isStart = false;
     }
+
+    /// <summary>Another question has come.</summary>
+    protected virtual void AskNew() => AskNow();
 
     /// <summary>Says the present question.</summary>
     protected virtual void AskNow()

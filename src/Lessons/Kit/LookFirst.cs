@@ -10,6 +10,14 @@ public static class LookFirst
     public static Node ThenTap(C5_L02_V3 part, Place place, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<Question> questions) =>
         ThenTap(part, place, pages, [Board(), Host()], Cards(cards), questions);
 
+    /// <summary>The same with cards anywhere else: in balloons, in golden frames …</summary>
+    public static Node ThenTap(C5_L02_V3 part, Place place, Staging at, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<Question> questions)
+    {
+        var answers = StageFor(cards, at);
+        foreach (var (card, thing) in answers.Cards.Zip(cards)) card.Name = thing.Name;
+        return ThenTap(part, place, pages, [answers.Scenery, Host()], answers.Cards, questions);
+    }
+
     /// <summary>Cards as they hang on the board.</summary>
     public static Node[] Cards(IReadOnlyList<(string Name, Sprite Picture)> cards)
     {
@@ -42,8 +50,8 @@ public static class LookFirst
         Node[] homes = [.. things.Select((thing, i) => DropQuiz.Dragged(thing.Picture, i, row[i % atOnce], -255, Math.Min(200, step - 20)))];
         part.dragItemsList = [.. homes.Select((home, i) => home[$"item {i}"])];
         for (var i = 0; i < places.Count; i++) places[i].Add(new InventorySlot { slotIdx = i });
-        Number(questions, things.Select(t => t.Name), places.Select(p => p.Name));
-        part.slotItemsList = part is C5_L08_V7 or C5_L23_V6 ? [.. places] : [.. questions.Select(q => places[int.Parse(q._answer.Split(',')[1])])];
+        Number(questions, [.. Enumerable.Range(0, 8).Select(i => i % 2 == 0 ? things.Select(t => t.Name) : places.Select(p => p.Name))]);
+        part.slotItemsList = part.HasNumberedPlaces ? [.. places] : [.. questions.Select(q => places[int.Parse(q._answer.Split(',')[1])])];
         var isSplit = atOnce < things.Count;
         var scene = InHalves(part, place, pages, questions, [.. scenery, .. isSplit ? places.Take(atOnce) : places, .. homes.Take(atOnce)]);
         part.quizIdxListForPanel = [.. Enumerable.Range(1, (things.Count - 1) / atOnce).Select(i => i * atOnce)];
@@ -80,6 +88,13 @@ public static class LookFirst
     /// <summary>Somewhere to drag things to, and what it shows when that is done.</summary>
     public static Node Spot(string name, float x, float y, float width, float height, Node look, Node right) =>
         Group(name, x, y, width, height, new Shape { Color = Color.Clear }, look, Later("right", right));
+
+    /// <summary>Said before everything.</summary>
+    public static T Opens<T>(this T part, string line, string? who = null) where T : TwoHalves
+    {
+        (part.introContent, part.introClip) = (line, Spoken(line, who));
+        return part;
+    }
 
     /// <summary>Said between looking and answering.</summary>
     public static T Then<T>(this T part, string line) where T : TwoHalves

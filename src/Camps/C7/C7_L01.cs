@@ -1,0 +1,276 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// Four things in two pairs, the outer and the inner ones. Who mixes up the things of a pair hears why; the other pair only shakes its heads. Mistakes aren't counted.
+/// </summary>
+public class C7_L01_V2 : C5_L02_V3
+{
+    protected override Steps ClickWrongItem(int itemIdx)
+    {
+        if (int.Parse(Current!._answer) is 0 or 3 ? itemIdx is 1 or 2 : itemIdx is 0 or 3)
+        {
+            MarkWrong(itemIdx);
+            yield break;
+        }
+        var mine = Round;
+        Open(false);
+        Restart(Answers[itemIdx].Child("wrong"));
+        yield return Narrate(Current._wrongDescription ?? "", Current._wrongAudio);
+        yield return .1f;
+        if (mine != Round) yield break;
+        Open(true);
+        if (needRepeatQuizQuestion) AskNow();
+    }
+}
+
+/// <summary>Buttons for questions about pictures: both show that the answer is right. Nothing is scored.</summary>
+public class C7_L01_V3 : C5_L02_V3
+{
+    public override IEnumerable<string> Lacks() => base.Lacks().Concat(quizItemsList.Without("right"));
+
+    protected override Steps ClickRightItem(int itemIdx)
+    {
+        var mine = Round;
+        Open(false);
+        btnsList[itemIdx]["right"].Show();
+        QuizItem?["right"].Show();
+        yield return Run(Reply());
+        if (mine != Round) yield break;
+        yield return Rest;
+        if (mine == Round) NextQuestion();
+    }
+}
+
+/// <summary>Before one of the questions something more is said.</summary>
+public class C7_L01_V4 : C5_L02_V3
+{
+    public int intermediateIdxForFinalContent;
+    public string intermediateFinalContent = "";
+    public Clip? intermediateFinalClip;
+
+    protected override float Rest => 1;
+
+    protected override void AskNew()
+    {
+        if (questionNum == intermediateIdxForFinalContent && (intermediateFinalContent != "" || intermediateFinalClip is not null)) Run(AskAfterHint());
+        else base.AskNew();
+    }
+
+    Steps AskAfterHint()
+    {
+        var mine = Round;
+        Open(false);
+        yield return Narrate(intermediateFinalContent, intermediateFinalClip);
+        yield return .2f;
+        if (mine != Round) yield break;
+        Open(!IsLooking);
+        AskNow();
+    }
+}
+
+/// <summary>
+/// Several drops answer a question, one after the other: "4,0,5,1" is thing 4 in place 0 and then thing 5 in place 1. Each changes the question's picture,
+/// whose motions are called "4-0" and "4-1" in question 4, and has its line: the question's second one, and then the one for mistakes, which need none here.
+/// </summary>
+public class C7_L01_V5 : C5_L17_V8
+{
+    /// <summary>Which drop is due, and how many the question wants.</summary>
+    [NotStored] public int questionSubIdx;
+    public int questionSubMax = 2;
+
+    /// <summary>What was dropped lies ready again.</summary>
+    public bool needShowDraggedItem;
+
+    /// <summary>Does each drop change the picture, and has it a line of its own? Otherwise the question's second line comes behind the last one.</summary>
+    public bool hasSeparatedAnimation = true, hasSeparatedAudio = true;
+
+    protected virtual int Drops => questionSubMax;
+
+    protected override bool HasNumberedPlaces => true;
+
+    protected override (int Item, int Slot) Wanted =>
+        Current!._answer.Split(',').Skip(questionSubIdx * 2).Take(2).ToArray() is [var item, var slot] ? (int.Parse(item), int.Parse(slot)) : (-1, -1);
+
+    // A line without a task leads on by itself.
+    protected override void AfterLine()
+    {
+        if (!IsLooking && Current is { _answer: "" }) NextQuestion();
+        else base.AfterLine();
+    }
+
+    protected override void ShowQuizItem()
+    {
+        questionSubIdx = 0;
+        if (Current!._answer.Split(',') is { Length: > 1 } numbers) questionSubMax = numbers.Length / 2;
+        foreach (var item in dragItemsList) item.Show();
+        base.ShowQuizItem();
+    }
+
+    protected override Steps DroppedRightItem(int itemIdx, int slotIdx)
+    {
+        var (mine, item) = (Round, Drags.draggedItem!);
+        Open(false);
+        item.Hide();
+        if (hasRightWhenDrag) item.Child("right")?.Hide();
+        slotItemsList[slotIdx]?["right"].Show();
+        ChangePicture($"{questionNum}-{questionSubIdx}");
+        if (LineOf(questionSubIdx) is (var line, { } clip)) yield return Narrate(line, clip);
+        if (mine != Round) yield break;
+        if (needShowDraggedItem)
+        {
+            item.Show();
+            item.Get<DraggableItem>()!.isRightDropped = false;
+        }
+        if (++questionSubIdx < Drops)
+        {
+            Open(true);
+            yield break;
+        }
+        if (!hasSeparatedAudio) yield return Run(Reply());
+        if (mine == Round) yield return Run(GoOn(0));
+    }
+
+    protected virtual void ChangePicture(string state)
+    {
+        if (hasSeparatedAnimation) QuizItem?.Below<Animator>()?.Play(state);
+    }
+
+    protected virtual (string Line, Clip? Clip) LineOf(int drop) => !hasSeparatedAudio ? default : drop switch
+    {
+        0 => (Current!._extraQuestion ?? "", Current._extraAudio),
+        1 => (Current!._wrongDescription ?? "", Current._wrongAudio),
+        _ => default,
+    };
+
+    // The sign is enough, and the next try may begin at once.
+    protected override Steps DroppedWrongItem()
+    {
+        if (partType == Type.quiz) WrongAnswer();
+        yield return Wait.Frame;
+    }
+}
+
+/// <summary>Two people ask for things, and each has something to say to whatever is wrong: "2,100" is thing 2 for the mother, "2,101" for the father.</summary>
+public class C7_L01_V7 : C5_L02_V3
+{
+    const string Mother = "100", Father = "101";
+
+    public string[] clickMotherWrongContents = [], clickFatherWrongContents = [];
+    public Clip?[] clickMotherWrongClips = [], clickFatherWrongClips = [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (new[] { clickMotherWrongContents.Length, clickFatherWrongContents.Length, clickMotherWrongClips.Length, clickFatherWrongClips.Length }.Any(n => n < Answers.Length))
+            yield return "a reply of the mother and one of the father to each thing";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override Steps ReplyToWrong(int itemIdx)
+    {
+        if (!Explains) yield break;
+        switch (Current!._answer.Split(',').Last())
+        {
+            case Mother: yield return Narrate(clickMotherWrongContents[itemIdx], clickMotherWrongClips[itemIdx]); break;
+            case Father: yield return Narrate(clickFatherWrongContents[itemIdx], clickFatherWrongClips[itemIdx]); break;
+            default: yield break;
+        }
+        yield return .1f;
+    }
+}
+
+/// <summary>Words are built letter by letter: "c,a,t" are three cards, which write it on the stage.</summary>
+public class C7_L01_V8 : CardQuizPart
+{
+    /// <summary>From this question on cards can be tapped, and the second panel shows.</summary>
+    public int intersectionNo;
+    public Node? introPanel, quizPanel;
+
+    /// <summary>A picture for each question behind that one. Without the option they all stay.</summary>
+    public Node[] quizItemsList = [];
+    public bool isQuizItemsContinue = true;
+
+    /// <summary>The word as far as it is written.</summary>
+    public Label? resultText;
+
+    public Node? wrongSign;
+
+    /// <summary>Said before everything.</summary>
+    public string introContent = "";
+    public Clip? introClip;
+
+    /// <summary>So many cards of the question are found.</summary>
+    [NotStored] public int questionSubIdx;
+
+    string[] Letters => Current!._answer.Split(',');
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (resultText is null) yield return "a text for the word";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps Init()
+    {
+        if (partType == Type.quiz)
+        {
+            PlaceCounter();
+            yield return 1.5f;
+            Buttons(false);
+        }
+        if (introClip is not null)
+        {
+            yield return Narrate(introContent, introClip);
+            yield return .3f;
+        }
+        StartQuiz();
+    }
+
+    protected override void TellQuestion()
+    {
+        (questionSubIdx, resultText!.Text) = (0, "");
+        canClick = questionNum >= intersectionNo;
+        if (questionNum == intersectionNo)
+        {
+            introPanel?.Hide();
+            quizPanel?.Show();
+        }
+        if (canClick && isQuizItemsContinue) quizItemsList.ShowOnly(questionNum - intersectionNo);
+        Narrate(Current!._questionText ?? "", Current._questionAudio);
+    }
+
+    public override void OnCardClick(CardIdentifier card)
+    {
+        if (!canClick) return;
+        currentCard = card;
+        if (card._identifier == Letters[questionSubIdx]) Run(ClickRightCharacter(card._identifier));
+        // A finger that taps twice errs only once.
+        else if (wrongSign?.Active != true) Run(ClickWrongCharacter(card.Node));
+    }
+
+    public virtual Steps ClickRightCharacter(string chr)
+    {
+        resultText!.Text += chr;
+        if (++questionSubIdx < Letters.Length) yield break;
+        if (partType == Type.quiz)
+        {
+            yield return Run(CorrectAnswer());
+            yield break;
+        }
+        var mine = Round;
+        canClick = false;
+        yield return .5f;
+        if (mine == Round) NextQuestion();
+    }
+
+    public virtual Steps ClickWrongCharacter(Node trans)
+    {
+        if (wrongSign is not null)
+        {
+            wrongSign.WorldPosition = trans.WorldPosition;
+            ShowWrongSign(wrongSign);
+        }
+        canClick = true;
+        if (partType == Type.quiz) WrongAnswer();
+        yield return Wait.Frame;
+    }
+}

@@ -1,0 +1,64 @@
+namespace Kestova.Camps;
+
+/// <summary>Three drops complete a picture. It doesn't ask for anything: what is due shines, and its line answers the drop.</summary>
+public class C7_L03_V5 : C7_L01_V5
+{
+    /// <summary>Does each drop play a motion of its own, or does the picture's only one begin?</summary>
+    public bool hasContinueAnimation = true;
+
+    public int maxQuestionSubIdx = 3;
+
+    protected override int Drops => maxQuestionSubIdx;
+
+    protected override void AskNow()
+    {
+        if (IsLooking) base.AskNow();
+        else Player.ShowDescText("");
+    }
+
+    protected override void ChangePicture(string state)
+    {
+        if (hasContinueAnimation) QuizItem?.Below<Animator>()?.Play(state);
+        else QuizItem?.Below<Animator>()?.Node.Wake();
+    }
+
+    protected override (string Line, Clip? Clip) LineOf(int drop) => drop switch
+    {
+        0 => (Current!._questionText ?? "", Current._questionAudio),
+        1 => (Current!._extraQuestion ?? "", Current._extraAudio),
+        2 => (Current!._wrongDescription ?? "", Current._wrongAudio),
+        _ => default,
+    };
+}
+
+/// <summary>A word to touch, and the places that belong to it.</summary>
+public sealed class WordInfo
+{
+    /// <summary>Its button, with a child "right" that shows when it is chosen.</summary>
+    public Node? wordItem;
+
+    public string wordContent = "";
+    public Clip? wordClip;
+    public int[] wordSlots = [];
+}
+
+/// <summary>Touch a word, and its places light up; then bring there what belongs there. A place's child "hi" is its light.</summary>
+public class C7_L03_V7 : C5_L23_V6
+{
+    public WordInfo[] words = [];
+
+    [NotStored] public int selectedWordIdx = -1;
+
+    public override IEnumerable<string> Lacks() => base.Lacks().Concat(slotItemsList.Without("hi")).Concat(words.Select(w => w.wordItem).Without("right"));
+
+    public void ClickWordItem(int idx)
+    {
+        selectedWordIdx = idx;
+        foreach (var (i, word) in words.Index()) word.wordItem!["right"].Active = i == idx;
+        foreach (var (i, slot) in slotItemsList.Index()) slot!["hi"].Active = words[idx].wordSlots.Contains(i);
+        Narrate(words[idx].wordContent, words[idx].wordClip);
+    }
+
+    protected override bool CheckAnswer(int itemIdx, int slotIdx) =>
+        selectedWordIdx >= 0 && words[selectedWordIdx].wordSlots.Contains(slotIdx) && base.CheckAnswer(itemIdx, slotIdx);
+}
