@@ -92,7 +92,7 @@ public class C5_L02_V3 : TwoHalves
         picture.Hide();
     }
 
-    public void ClickItem(int itemIdx)
+    public virtual void ClickItem(int itemIdx)
     {
         if (!canClick) return;
         if (IsAnyTap) Run(ClickAnyItem(itemIdx));

@@ -1,0 +1,53 @@
+namespace Kestova.Camps;
+
+/// <summary>Yes or no comes first, and then the sentence that says so: "I", "always" or "never", and the rest. Both are right.</summary>
+public class C7_L13_V5 : EitherAnswer
+{
+    public Node? yesBtn, noBtn;
+
+    [NotStored] public int selectedYesNoBtnIdx = -1, quizSubIdx;
+
+    const int Yes = 0, No = 1;
+
+    /// <summary>So far behind the word that belongs to yes lies the one that belongs to no.</summary>
+    const int FromYesToNo = 2;
+
+    public void ClickYesNoBtn(int btnIdx)
+    {
+        if (!canClick || selectedYesNoBtnIdx >= 0) return;
+        selectedYesNoBtnIdx = btnIdx;
+        (btnIdx == Yes ? yesBtn : noBtn)!["right"].Show();
+    }
+
+    protected override void TellQuestion()
+    {
+        (selectedYesNoBtnIdx, quizSubIdx) = (-1, 0);
+        yesBtn!["right"].Hide();
+        noBtn!["right"].Hide();
+        base.TellQuestion();
+    }
+
+    public override void ClickItem(int itemIdx)
+    {
+        if (selectedYesNoBtnIdx >= 0) base.ClickItem(itemIdx);
+    }
+
+    string[] Words => Current!._answer.Split(',');
+
+    protected override bool CheckMultiAnswer(int itemIdx) =>
+        itemIdx == int.Parse(Words[quizSubIdx]) + (quizSubIdx == 1 && selectedYesNoBtnIdx == No ? FromYesToNo : 0);
+
+    protected override Steps ClickRightItem(int itemIdx)
+    {
+        btnsList[itemIdx]["right"].Show();
+        if (++quizSubIdx < Words.Length) yield break;
+        Open(false);
+        yield return Run(Outcome(selectedYesNoBtnIdx == Yes, 0));
+    }
+
+    protected override Steps ClickWrongItem(int itemIdx)
+    {
+        MarkWrong(itemIdx);
+        yield return Wait.Frame;
+    }
+}

@@ -1,0 +1,65 @@
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Camps;
+
+/// <summary>Yes or no, and both are right: the question's picture shows what comes of it.</summary>
+public class EitherAnswer : C5_L02_V3
+{
+    /// <summary>The pictures have something to show for each answer, in their children "yes" and "no".</summary>
+    public bool hasYesNoAnimationInQuizItem = true;
+
+    const float Rests = .5f, RestsAfterNo = .6f;
+
+    protected override bool CheckMultiAnswer(int itemIdx) => itemIdx == 0;
+
+    protected override Steps ClickRightItem(int itemIdx) => Take(itemIdx, true, Rests);
+
+    protected override Steps ClickWrongItem(int itemIdx) => Take(itemIdx, false, RestsAfterNo);
+
+    Steps Take(int itemIdx, bool isYes, float rest)
+    {
+        Open(false);
+        btnsList[itemIdx].Child("right")?.Show();
+        return Outcome(isYes, rest);
+    }
+
+    /// <summary>Shows and says what the answer leads to, and goes on.</summary>
+    protected Steps Outcome(bool isYes, float rest)
+    {
+        var (mine, question) = (Round, Current!);
+        if (hasYesNoAnimationInQuizItem) QuizItem?.Child(isYes ? "yes" : "no")?.Show();
+        var (line, clip) = isYes ? (question._extraQuestion, question._extraAudio) : (question._wrongDescription, question._wrongAudio);
+        if (clip is not null) yield return Narrate(line ?? "", clip);
+        yield return rest;
+        if (mine == Round) NextQuestion();
+    }
+}
+
+/// <summary>Something is asked or offered; yes and no each lead to a little scene of their own.</summary>
+public sealed record Offer(string Line, Node Now, string Yes, Node[] Then, string No, Node[] Else)
+{
+    internal Question Asked
+    {
+        get
+        {
+            var question = Ask(Line, "yes", No);
+            return question.Reply(Yes);
+        }
+    }
+
+    internal Node Picture() => Group("offer", 0, 0, 0, 0, Now, Outcome("yes", Then), Outcome("no", Else));
+
+    Node Outcome(string answer, Node[] scene) => Later(answer, Group("", 0, 0, 0, 0, [new Follows { before = Now }, .. scene]));
+
+    /// <summary>The scene: the offers take turns above the two buttons, and the present host leads through them.</summary>
+    public static Node Choose(EitherAnswer part, Place place, string yes, string no, params IReadOnlyList<Offer> offers)
+    {
+        part.quizItemsList = [.. offers.Select((offer, i) => i == 0 ? offer.Picture() : Later(offer.Picture()))];
+        Node[] buttons = [Button("yes", yes, -160, Color.Green), Button("no", no, 460, Color.Orange)];
+        return LookFirst.ThenTap(part, place, [], [Host()], buttons, [.. offers.Select(o => o.Asked)]);
+    }
+
+    static Node Button(string name, string text, float x, Color color) =>
+        TextButton(name, text, x, -268, 560, 136, color).With(RightMark(560, 136));
+}
