@@ -160,7 +160,13 @@ public class C6AfternoonTests : ScriptTests
         Drag(part, "s", "0-4");
         stage.Run(2);
         Assert.Equal(0, part.lettercount);
-        foreach (var (word, cells) in new[] { ("word 1", "s0-4 m1-4 o2-4 k3-4 e4-4"), ("word 2", "m1-4 a1-0 l1-1 a1-2 r1-3"), ("word 3", "e4-4 x4-5 i4-6 t4-7"), ("word 4", "f3-6 i4-6 r5-6 e6-6") })
+        foreach (var (word, cells) in new[]
+        {
+            ("word 1", "s0-4 m1-4 o2-4 k3-4 e4-4"),
+            ("word 2", "m1-4 a1-0 l1-1 a1-2 r1-3"),
+            ("word 3", "e4-4 x4-5 i4-6 t4-7"),
+            ("word 4", "f3-6 i4-6 r5-6 e6-6"),
+        })
         {
             stage.Tap(word);
             foreach (var cell in cells.Split(' '))

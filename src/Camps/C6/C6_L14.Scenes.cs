@@ -11,7 +11,8 @@ public sealed class C6_L14 : Lesson
 
     public override string[] Hosts => ["rabbit", "mum", "owl", "panda", "jun", "rabbit", "pip", "rabbit"];
 
-    const string Woman = "👩🏻‍💼", Mother = "🐰", Kitten = "🐱", Cat = "🐈", Centre = "shopping-centre", Desk = "help-desk", NameTag = "surname", Address = "address", Number = "phone with 2468";
+    const string Woman = "👩🏻‍💼", Mother = "🐰", Kitten = "🐱", Cat = "🐈", Centre = "shopping-centre", Desk = "help-desk",
+        NameTag = "surname", Address = "address", Number = "phone with 2468";
 
     static Node Rabbit(float x, Pose pose = Pose.Stand, float size = 1.25f, Sprite? holds = null) => Friend("rabbit", x, pose, size, holds: holds);
 
@@ -21,13 +22,21 @@ public sealed class C6_L14 : Lesson
 
     // A long desk with a bell; whoever is added before stands behind it.
     static Node[] Counter(float x, float width = 760) =>
-        [Flat("desk", x, -242, width, 244, Color.Blue, 36), Text("?", 150, x, -241, 200, color: Color.White, weight: 800), Flat("top", x, -120, width + 50, 46, "#F7B267", 22), Pic("🛎️", x + width * .34f, -55, 120)];
+        [
+            Flat("desk", x, -242, width, 244, Color.Blue, 36),
+            Text("?", 150, x, -241, 200, color: Color.White, weight: 800),
+            Flat("top", x, -120, width + 50, 46, "#F7B267", 22),
+            Pic("🛎️", x + width * .34f, -55, 120),
+        ];
 
     static Node Ring(float x, float y, float width, float height, float thick) =>
-        Group("ring", x, y, width, height, new Shape { Color = Color.Clear, Radius = height / 2, Border = thick, BorderColor = Color.Red, Touchable = false });
+        Group("ring", x, y, width, height,
+            new Shape { Color = Color.Clear, Radius = height / 2, Border = thick, BorderColor = Color.Red, Touchable = false });
 
     static Node Letters(string letters, float x, float y) => Group("letters", x, y, 0, 0,
-        letters.Select((letter, i) => Panel($"{letter}", (i - (letters.Length - 1) / 2f) * 130, 0, 116, 130, Color.White, Text($"{letter}", 92, 0, 0, 110, weight: 800)).Comes(.4f + i * .5f)));
+        letters.Select((letter, i) =>
+            Panel($"{letter}", (i - (letters.Length - 1) / 2f) * 130, 0, 116, 130, Color.White, Text($"{letter}", 92, 0, 0, 110, weight: 800))
+                .Comes(.4f + i * .5f)));
 
     public Node V1() => Story(
         ([(Mother, "What a big shopping centre! Stay with me, Rabbit.")],
@@ -35,13 +44,19 @@ public sealed class C6_L14 : Lesson
         ([("rabbit", "Look, Mum! A carrot as big as a bus!")],
             Page(Place.Shop, Mum(460).Walks(1250, 1.2f), Carrot(60), Rabbit(-620, Pose.Point, 1.3f).Feels(Feeling.Surprised))),
         ([("rabbit", "Mum? … Mum?")],
-            Page(Place.Shop, [.. new[] { ("dad", -780f), ("grandma", -330), ("mum", 370), ("grandpa", 810) }.Select(p => Friend(p.Item1, p.Item2, Pose.Stand, 2.9f)), Rabbit(20, Pose.Stand, .95f).Feels(Feeling.Worried).Looks(-8, 0, at: .6f).Looks(8, 0, at: 1.6f)])),
+            Page(Place.Shop,
+                [
+                    .. new[] { ("dad", -780f), ("grandma", -330), ("mum", 370), ("grandpa", 810) }.Select(p => Friend(p.Item1, p.Item2, Pose.Stand, 2.9f)),
+                    Rabbit(20, Pose.Stand, .95f).Feels(Feeling.Worried).Looks(-8, 0, at: .6f).Looks(8, 0, at: 1.6f),
+                ])),
         ([("rabbit", "I mustn't run. I must ask for help.")],
             Page(Place.Shop, Rabbit(-330, Pose.Ears, 1.5f).Feels(Feeling.Worried), Pic(Desk, 480, -130, 420).Comes(2))),
         ([("rabbit", "Excuse me! Is this the help desk?")],
-            Page(Place.Shop, [Friend("rabbit", -260, Pose.Stand, .66f, -352), .. Counter(-100, 1050), Friend(Woman, 640, Pose.Think, 1.15f).Feels(Feeling.Surprised)])),
+            Page(Place.Shop,
+                [Friend("rabbit", -260, Pose.Stand, .66f, -352), .. Counter(-100, 1050), Friend(Woman, 640, Pose.Think, 1.15f).Feels(Feeling.Surprised)])),
         ([(Woman, "Yes, it is. Don't worry! What's your surname?")],
-            Page(Place.Shop, [.. Counter(640, 560), Friend(Woman, 130, Pose.Kneel, 1.25f).Feels(Feeling.Happy), Rabbit(-330, Pose.Stand, 1.3f).Feels(Feeling.Sad)])),
+            Page(Place.Shop,
+                [.. Counter(640, 560), Friend(Woman, 130, Pose.Kneel, 1.25f).Feels(Feeling.Happy), Rabbit(-330, Pose.Stand, 1.3f).Feels(Feeling.Sad)])),
         ([("rabbit", "Longears!"), (Woman, "How do you spell it?")],
             Page(Place.Shop, Rabbit(-380, Pose.Cheer, 1.35f).Feels(Feeling.Proud), Friend(Woman, 360, Pose.Write, 1.2f))),
         ([("rabbit", "L, O, N, G … and then two ears.")],
@@ -49,11 +64,18 @@ public sealed class C6_L14 : Lesson
         ([(Woman, "And what's your phone number?"), ("rabbit", "Two, four, six, eight!")],
             Page(Place.Shop, Friend(Woman, -380, Pose.Phone, 1.2f).Feels(Feeling.Laughs), Rabbit(330, Pose.Jump, 1.3f), Letters("2468", 0, 410))),
         ([(Woman, "Hello, Mrs Longears? There's somebody here for you.")],
-            Page(Place.Shop, Friend(Woman, -560, Pose.Phone, 1.15f), Rabbit(-190, Pose.Listen, 1.1f), Panel("frame", 480, 110, 690, 402, Color.White), Photo(Page(Place.Market, Mum(0, Pose.Phone, 2).Feels(Feeling.Worried)), 480, 110, 660))),
+            Page(Place.Shop,
+                Friend(Woman, -560, Pose.Phone, 1.15f),
+                Rabbit(-190, Pose.Listen, 1.1f),
+                Panel("frame", 480, 110, 690, 402, Color.White),
+                Photo(Page(Place.Market, Mum(0, Pose.Phone, 2).Feels(Feeling.Worried)), 480, 110, 660))),
         ([(Mother, "Rabbit!")],
             Page(Place.Shop, [.. Counter(-620, 480), Hugging(160), Pic("❤️", 160, 330, 140).Comes(.8f), Friend(Woman, 680, Pose.Clap, 1.05f)])),
         ([("rabbit", "Mum, now it's your turn. What's your surname?"), (Mother, "Longears, too!")],
-            Page(Place.Shop, Carrot(620, 20, 640).Turns(-10, .4f, .4f).Turns(10, .9f, .5f).Turns(-10, 1.5f, .5f).Turns(0, 2.2f, .4f), Rabbit(20, Pose.Pull, 1.2f).AtIt(), Mum(-330).Does(Pose.Laugh, 3))))
+            Page(Place.Shop,
+                Carrot(620, 20, 640).Turns(-10, .4f, .4f).Turns(10, .9f, .5f).Turns(-10, 1.5f, .5f).Turns(0, 2.2f, .4f),
+                Rabbit(20, Pose.Pull, 1.2f).AtIt(),
+                Mum(-330).Does(Pose.Laugh, 3))))
         .Speaks(Woman, with: "mum").Speaks(Mother, with: "grandma");
 
     static Node Hugging(float x)
@@ -68,20 +90,29 @@ public sealed class C6_L14 : Lesson
     {
         (string Line, string Answer, string Reply, string Hint)[] asked =
         [
-            ("What's her first name?", "Rabbit", "Thank you. Capital R, like a real name!", "Look at the card. It begins with a big R."), ("How old is she? Type the number.", "6", "Six! That's old for a carrot, but young for a rabbit.", "The number is after her name."),
-            ("What's her phone number?", "2468", "Ring, ring! Her mum answers.", "Four numbers: two, four …"), ("And what's her surname? It's long, like her ears.", "Longears", "Perfect. Here comes Mrs Longears!", "It begins with a big L."),
+            ("What's her first name?", "Rabbit", "Thank you. Capital R, like a real name!", "Look at the card. It begins with a big R."),
+            ("How old is she? Type the number.", "6", "Six! That's old for a carrot, but young for a rabbit.", "The number is after her name."),
+            ("What's her phone number?", "2468", "Ring, ring! Her mum answers.", "Four numbers: two, four …"),
+            ("And what's her surname? It's long, like her ears.", "Longears", "Perfect. Here comes Mrs Longears!", "It begins with a big L."),
         ];
         var part = new C6_L14_V2();
         var scene = By(part, () => TalkAndAsk(
         [
-            (Woman + " friendly", "Hello! Why are you crying?", "rabbit cries"), ("rabbit cries", "I can't see my mum, and I can't type."),
+            (Woman + " friendly", "Hello! Why are you crying?", "rabbit cries"),
+            ("rabbit cries", "I can't see my mum, and I can't type."),
             (Woman + " happy", "Then somebody must type for you. Read Rabbit's card!", "💻 size 1.1, rabbit surprised"),
         ], [], [.. asked.Select(a => (a.Line, a.Answer, a.Reply))]));
         foreach (var (question, a) in part.problems.Zip(asked)) (question._replayText[1], question._replayAudio[1]) = (a.Hint, Spoken(a.Hint));
         // The answer gets a ring on the card.
         (float X, float Y, float Width)[] rings = [(-190, 70, 310), (-175, -72, 110), (160, -72, 250), (140, 70, 390)];
-        scene.Add(Later("QuizPanel", Group("", 0, 320, 0, 0, rings.Select(ring => Group("card", 0, 0, 700, 270, new Shape { Color = "#FFF6E0", Radius = 44, Shadow = 12, Touchable = false },
-            Text("Rabbit", 76, -190, 70, 300, weight: 800), Text("Longears", 76, 140, 70, 360, weight: 800), Pic("🎂", -262, -72, 80), Text("6", 66, -175, -72, 80, weight: 800), Pic("📱", 0, -72, 80), Text("2468", 66, 160, -72, 220, weight: 800),
+        scene.Add(Later("QuizPanel", Group("", 0, 320, 0, 0, rings.Select(ring => Group("card", 0, 0, 700, 270,
+            new Shape { Color = "#FFF6E0", Radius = 44, Shadow = 12, Touchable = false },
+            Text("Rabbit", 76, -190, 70, 300, weight: 800),
+            Text("Longears", 76, 140, 70, 360, weight: 800),
+            Pic("🎂", -262, -72, 80),
+            Text("6", 66, -175, -72, 80, weight: 800),
+            Pic("📱", 0, -72, 80),
+            Text("2468", 66, 160, -72, 220, weight: 800),
             Later("right", Ring(ring.X, ring.Y, ring.Width, 118, 8)))))));
         return scene.Speaks(Woman, with: "mum");
     }
@@ -91,29 +122,72 @@ public sealed class C6_L14 : Lesson
     {
         (string Name, Node Sad, Node[] Happy, string Asked, string Reply)[] lost =
         [
-            ("Mei", Friend("mei", 0, Pose.Stand, .92f, -280), [Friend("dad", -62, Pose.Stand, .8f, -280), Friend("mei", 80, Pose.Cheer, .8f, -280)], "Two plaits and a pink dress! Her dad calls her name.", "Here is Dad, and he has her other shoe."),
-            ("Little Bear", Friend("🐻", 0, Pose.SitOnTheGround, .78f, -280), [Friend("bear", -50, Pose.Cheer, .92f, -280), Friend("🐻", 90, Pose.Jump, .55f, -280)], "His surname is Honeypaw. Guess who!", "A big bear hug!"),
-            ("Kitten", Friend(Kitten, 0, Pose.Stand, .72f, -280), [Pic(Cat, -60, -150, 280), Friend(Kitten, 90, Pose.Laugh, .66f, -280)], "This one says \"Miaow, miaow!\"", "Mum Cat licks her ears."),
-            ("Chick", Pic("🐣", 0, -185, 210), [Pic("🪺", 0, -190, 270), Pic("🐥", 0, -50, 190), Pic("🐔", 0, 130, 220)], "He is yellow, and his address is \"Nest 3, Old Tree\".", "Up to the tree with you!"),
-            ("Little Snail", Friend("snail", 0, size: .8f, y: -280), [Friend("snail", -40, size: 1.15f, y: -280), Friend("snail", 120, size: .6f, y: -280)], "Her phone number is a hundred numbers long. She's very small!", "Her mum is on her way. Slowly!"),
+            ("Mei", Friend("mei", 0, Pose.Stand, .92f, -280),
+                [Friend("dad", -62, Pose.Stand, .8f, -280), Friend("mei", 80, Pose.Cheer, .8f, -280)],
+                "Two plaits and a pink dress! Her dad calls her name.", "Here is Dad, and he has her other shoe."),
+            ("Little Bear", Friend("🐻", 0, Pose.SitOnTheGround, .78f, -280),
+                [Friend("bear", -50, Pose.Cheer, .92f, -280), Friend("🐻", 90, Pose.Jump, .55f, -280)],
+                "His surname is Honeypaw. Guess who!", "A big bear hug!"),
+            ("Kitten", Friend(Kitten, 0, Pose.Stand, .72f, -280),
+                [Pic(Cat, -60, -150, 280), Friend(Kitten, 90, Pose.Laugh, .66f, -280)],
+                "This one says \"Miaow, miaow!\"", "Mum Cat licks her ears."),
+            ("Chick", Pic("🐣", 0, -185, 210),
+                [Pic("🪺", 0, -190, 270), Pic("🐥", 0, -50, 190), Pic("🐔", 0, 130, 220)],
+                "He is yellow, and his address is \"Nest 3, Old Tree\".", "Up to the tree with you!"),
+            ("Little Snail", Friend("snail", 0, size: .8f, y: -280),
+                [Friend("snail", -40, size: 1.15f, y: -280), Friend("snail", 120, size: .6f, y: -280)],
+                "Her phone number is a hundred numbers long. She's very small!", "Her mum is on her way. Slowly!"),
         ];
         var quiz = new C6_L14_V3_quiz { identi = [.. lost.Select(_ => "found")], identi2 = [.. lost.Select(_ => "lost")] };
         quiz.problems = [.. lost.Select(l => Ask(l.Asked, l.Name))];
         int[] order = [3, 0, 4, 2, 1];
         quiz.cards = [.. order.Select(i => new Card { _identifier = lost[i].Name, _rightdescription = lost[i].Reply, _rightaudio = Spoken(lost[i].Reply) })];
-        quiz.cardTransList = [.. order.Select((who, i) => Group(lost[who].Name, (i - 2) * 368, 20, 350, 640, new Shape { Color = Color.White.Fade(.55f), Radius = 60 },
-            Group("back", 0, 0, 0, 0), Group("lost", 0, 0, 0, 0, Sad(lost[who].Sad), Pic("💧", 100, 120, 70)), Later(Group("found", 0, 0, 0, 0, [new PopUp(), .. lost[who].Happy])),
-            Later("select", Pic("❤️", 0, 260, 110, new Springy())), WrongSign(200)))];
+        quiz.cardTransList = [.. order.Select((who, i) => Group(lost[who].Name, (i - 2) * 368, 20, 350, 640,
+            new Shape { Color = Color.White.Fade(.55f), Radius = 60 },
+            Group("back", 0, 0, 0, 0),
+            Group("lost", 0, 0, 0, 0, Sad(lost[who].Sad), Pic("💧", 100, 120, 70)),
+            Later(Group("found", 0, 0, 0, 0, [new PopUp(), .. lost[who].Happy])),
+            Later("select", Pic("❤️", 0, 260, 110, new Springy())),
+            WrongSign(200)))];
         return SteppedTale.Then(new Intro_C6_L14(), On(Place.Market, Scene(quiz, quiz.cardTransList)),
-            ("", "The lights go out in the shopping centre.", Page(Place.Shop, Friend("mei", -560, Pose.Stand, 1.1f).Feels(Feeling.Scared), Friend("dad", -200), Friend(Kitten, 240, Pose.Stand, 1.1f).Feels(Feeling.Scared), Friend("bear", 600), Flat("dark", 0, 0, 1960, 1120, "#141A3BD8", 0).Appears(1))),
-            ("", "\"Stay where you are!\" says the help desk.", Page(Place.Shop, Flat("dark", 0, 0, 1960, 1120, "#141A3BD8", 0), Pill("light", -80, -80, 900, 700, "#FFE58A66"), Pic(Desk, 240, -130, 430), Friend("owl", -330, Pose.Shout, 1.15f))),
-            ("", "The lights are on again. But where is everybody?", Page(Place.Shop, Big("💡", 0, 290, 230), Friend("dad", -520, Pose.Shout).Feels(Feeling.Worried), Friend("bear", 0, Pose.Think).Feels(Feeling.Worried), Big(Cat, 520, -190, 330))),
-            ("", "Five children look for their families.", Page(Place.Market, Friend("mei", -660, Pose.Cry), Friend("🐻", -330, Pose.Cry, .7f), Friend(Kitten, 20, Pose.Cry, 1.05f), Pic("🐣", 340, -240, 230), Friend("snail", 640, size: 1.2f))));
+            ("", "The lights go out in the shopping centre.",
+                Page(Place.Shop,
+                    Friend("mei", -560, Pose.Stand, 1.1f).Feels(Feeling.Scared),
+                    Friend("dad", -200),
+                    Friend(Kitten, 240, Pose.Stand, 1.1f).Feels(Feeling.Scared),
+                    Friend("bear", 600),
+                    Flat("dark", 0, 0, 1960, 1120, "#141A3BD8", 0).Appears(1))),
+            ("", "\"Stay where you are!\" says the help desk.",
+                Page(Place.Shop,
+                    Flat("dark", 0, 0, 1960, 1120, "#141A3BD8", 0),
+                    Pill("light", -80, -80, 900, 700, "#FFE58A66"),
+                    Pic(Desk, 240, -130, 430),
+                    Friend("owl", -330, Pose.Shout, 1.15f))),
+            ("", "The lights are on again. But where is everybody?",
+                Page(Place.Shop,
+                    Big("💡", 0, 290, 230),
+                    Friend("dad", -520, Pose.Shout).Feels(Feeling.Worried),
+                    Friend("bear", 0, Pose.Think).Feels(Feeling.Worried),
+                    Big(Cat, 520, -190, 330))),
+            ("", "Five children look for their families.",
+                Page(Place.Market,
+                    Friend("mei", -660, Pose.Cry),
+                    Friend("🐻", -330, Pose.Cry, .7f),
+                    Friend(Kitten, 20, Pose.Cry, 1.05f),
+                    Pic("🐣", 340, -240, 230),
+                    Friend("snail", 640, size: 1.2f))));
 
         static Node Sad(Node who) => who.Get<Actor>() is null ? who : who.Feels(Feeling.Cries);
     }
 
-    static readonly (string Name, Sprite Picture)[] words = [("shopping centre", Centre), ("surname", NameTag), ("address", Address), ("phone number", Number), ("help desk", Desk)];
+    static readonly (string Name, Sprite Picture)[] words =
+    [
+        ("shopping centre", Centre),
+        ("surname", NameTag),
+        ("address", Address),
+        ("phone number", Number),
+        ("help desk", Desk),
+    ];
 
     public Node V4() => TellAndAsk(
     [
@@ -139,18 +213,43 @@ public sealed class C6_L14 : Lesson
     {
         (string Name, Node Page, string Line, string Reply)[] asked =
         [
-            ("surname", Page(Place.Kitchen, Panel("tag", 0, 110, 900, 330, Color.White, Text("Mouse", 120, -220, 0, 400, weight: 800), Text("Cheese", 120, 205, 0, 430, weight: 800), Ring(205, 0, 480, 230, 14)), Friend("mouse", -640, Pose.Point, 1.3f)), "\"Mouse\" comes first. And what comes after it?", "Mouse's surname is Cheese."),
-            ("address", Page(Place.Kitchen, Pill("hole", 660, -220, 300, 330, "#3A2C3A"), Big(Address, 130, 10, 620), Friend("👨🏻", -620, Pose.Crawl, 1.1f, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80")), "The postman lies on his tummy. What does he read?", "Her address is \"Hole, Kitchen Wall\"."),
-            ("phone number", Page(Place.Kitchen, Rabbit(-380, Pose.Think, 1.4f), Friend("mouse", 330, Pose.Hold, 1.7f, holds: "📱")), "Rabbit wants to call Mouse. What does she need?", "Her phone number has only one number: one!"),
-            ("help desk", Page(Place.Shop, Pic(Desk, 60, -60, 620), Friend("mouse", 60, Pose.Jump, .9f, 230).Feels(Feeling.Cries)), "Mouse can't find her mum. Where does she ring?", "The help desk gives her a biscuit."),
-            ("shopping centre", Page(Place.Street, Pic(Centre, 160, 70, 900), Friend("mouse", -560, Pose.PointUp, 1.4f)), "So many doors under one roof!", "In a shopping centre she rides on Rabbit."),
+            ("surname",
+                Page(Place.Kitchen,
+                    Panel("tag", 0, 110, 900, 330, Color.White,
+                        Text("Mouse", 120, -220, 0, 400, weight: 800),
+                        Text("Cheese", 120, 205, 0, 430, weight: 800),
+                        Ring(205, 0, 480, 230, 14)),
+                    Friend("mouse", -640, Pose.Point, 1.3f)),
+                "\"Mouse\" comes first. And what comes after it?", "Mouse's surname is Cheese."),
+            ("address",
+                Page(Place.Kitchen,
+                    Pill("hole", 660, -220, 300, 330, "#3A2C3A"),
+                    Big(Address, 130, 10, 620),
+                    Friend("👨🏻", -620, Pose.Crawl, 1.1f, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80")),
+                "The postman lies on his tummy. What does he read?", "Her address is \"Hole, Kitchen Wall\"."),
+            ("phone number", Page(Place.Kitchen, Rabbit(-380, Pose.Think, 1.4f), Friend("mouse", 330, Pose.Hold, 1.7f, holds: "📱")),
+                "Rabbit wants to call Mouse. What does she need?", "Her phone number has only one number: one!"),
+            ("help desk", Page(Place.Shop, Pic(Desk, 60, -60, 620), Friend("mouse", 60, Pose.Jump, .9f, 230).Feels(Feeling.Cries)),
+                "Mouse can't find her mum. Where does she ring?", "The help desk gives her a biscuit."),
+            ("shopping centre", Page(Place.Street, Pic(Centre, 160, 70, 900), Friend("mouse", -560, Pose.PointUp, 1.4f)),
+                "So many doors under one roof!", "In a shopping centre she rides on Rabbit."),
         ];
         const string task = "Rabbit teaches little Mouse. Which word is in the picture?";
         var hint = Text("DRAG ANSWER HERE", 44, 0, -100, 560, color: Color.SoftInk);
-        var gap = Group("gap", 0, 130, 1180, 640, [new Shape { Color = Color.Clear }, Group("back", 0, 0, 0, 0), Group("face", 0, 0, 0, 0), .. asked.Select(a => Later(Named(a.Name, Panel("", 0, -230, 560, 116, Color.Yellow, new Springy(), Text(a.Name, 66, 0, 0, 540, weight: 800)))))]);
+        var gap = Group("gap", 0, 130, 1180, 640,
+            [
+                new Shape { Color = Color.Clear },
+                Group("back", 0, 0, 0, 0),
+                Group("face", 0, 0, 0, 0),
+                .. asked.Select(a => Later(Named(a.Name,
+                    Panel("", 0, -230, 560, 116, Color.Yellow, new Springy(), Text(a.Name, 66, 0, 0, 540, weight: 800))))),
+            ]);
         var quiz = new C6_L14_V6_drag
         {
-            dragMode = ITemDragDropMode.SlotMultiItem, placeholderText = hint.Get<Label>(), textPanel = gap, sentence = Ask(task),
+            dragMode = ITemDragDropMode.SlotMultiItem,
+            placeholderText = hint.Get<Label>(),
+            textPanel = gap,
+            sentence = Ask(task),
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Name},gap"))],
             img = [.. asked.Select(a => Later(Photo(a.Page, 0, 232, 860)))],
             dragItems = [.. asked.Select(a => new Card { _identifier = a.Name, _rightdescription = a.Reply, _rightaudio = Spoken(a.Reply) })],
@@ -159,17 +258,36 @@ public sealed class C6_L14 : Lesson
         PlacesFor(quiz, gap);
         int[] order = [3, 0, 4, 2, 1];
         quiz.parentobj = Group("lesson", 0, 0, 0, 0, Group("panel", 0, 0, 0, 0,
-            Group("image", 0, 0, 0, 0, Later(Group("pictures", 0, 0, 0, 0, [Panel("frame", 0, 232, 892, 516, Color.White), .. quiz.img, Flat("line", 0, -100, 580, 124, "#FFFDF5", 34), hint, gap])), Group("friends", 0, 0, 0, 0, new LeftAlone(), Rabbit(-280, Pose.Point, 1.5f), Friend("mouse", 330, Pose.Listen, 1.7f))),
+            Group("image", 0, 0, 0, 0,
+                Later(Group("pictures", 0, 0, 0, 0,
+                    [Panel("frame", 0, 232, 892, 516, Color.White), .. quiz.img, Flat("line", 0, -100, 580, 124, "#FFFDF5", 34), hint, gap])),
+                Group("friends", 0, 0, 0, 0, new LeftAlone(), Rabbit(-280, Pose.Point, 1.5f), Friend("mouse", 330, Pose.Listen, 1.7f))),
             Group("card", 0, 0, 0, 0, Later(Group("words", 0, 0, 0, 0, order.Select((word, i) => Home(quiz.dragItemList[word], (i - 2) * 358, -262)))))));
         var part = new C6_L14_V6();
-        Tell(part, "Rabbit knows what to say now.", "My surname is Longears.", "My address is 9 Carrot Street.", "My mum's phone number is easy.", "The help desk is next to the lift.", "I hold Mum's hand in the shopping centre.", task);
+        Tell(part,
+            "Rabbit knows what to say now.",
+            "My surname is Longears.",
+            "My address is 9 Carrot Street.",
+            "My mum's phone number is easy.",
+            "The help desk is next to the lift.",
+            "I hold Mum's hand in the shopping centre.",
+            task);
         Node[] pages =
         [
             Page(Place.Street, Rabbit(0, Pose.Wave, 1.6f).Feels(Feeling.Proud)),
-            Page(Place.Street, Rabbit(-420, Pose.Point, 1.5f), Panel("tag", 300, 60, 820, 330, Color.White, Text("Rabbit Longears", 100, 0, 0, 780, weight: 800))),
-            Page(Place.Garden, Pic("🏠", 330, -30, 640), Pic("🥕", 330, 330, 200), Panel("number", 330, -90, 130, 110, Color.White, Text("9", 90, 0, 0, 120, weight: 800)), Rabbit(-420, Pose.OpenADoor, 1.3f)),
+            Page(Place.Street,
+                Rabbit(-420, Pose.Point, 1.5f),
+                Panel("tag", 300, 60, 820, 330, Color.White, Text("Rabbit Longears", 100, 0, 0, 780, weight: 800))),
+            Page(Place.Garden,
+                Pic("🏠", 330, -30, 640),
+                Pic("🥕", 330, 330, 200),
+                Panel("number", 330, -90, 130, 110, Color.White, Text("9", 90, 0, 0, 120, weight: 800)),
+                Rabbit(-420, Pose.OpenADoor, 1.3f)),
             Page(Place.Shop, Rabbit(-330, Pose.Phone, 1.5f), Big(Number, 380, 20, 520)),
-            Page(Place.Shop, Pic(Desk, -60, -110, 500), Panel("lift", 560, -30, 420, 640, "#C9D3E6", Flat("door", -98, -10, 180, 580, "#9DB0CE", 10), Flat("door", 98, -10, 180, 580, "#9DB0CE", 10)), Rabbit(-640, Pose.Point, 1.3f)),
+            Page(Place.Shop,
+                Pic(Desk, -60, -110, 500),
+                Panel("lift", 560, -30, 420, 640, "#C9D3E6", Flat("door", -98, -10, 180, 580, "#9DB0CE", 10), Flat("door", 98, -10, 180, 580, "#9DB0CE", 10)),
+                Rabbit(-640, Pose.Point, 1.3f)),
             Page(Place.Shop, Pic(Centre, 420, 60, 760), Mum(-330), Rabbit(-620, Pose.Stand, 1.2f).Feels(Feeling.Happy)),
         ];
         part.introPanel = new Node("sentences") { With = { pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill();
@@ -182,20 +300,56 @@ public sealed class C6_L14 : Lesson
     {
         (Node Page, Node[] Then, string Line, string Answer, string Good, string Other)[] asked =
         [
-            (Page(Place.Shop, Friend("jun", -260, Pose.Stand, 1.4f).Feels(Feeling.Worried).Looks(-8, 0, at: 1).Looks(8, 0, at: 2)), [Friend("dad", 420, Pose.Wave, 1.2f)], "You can't see your dad in the shop.", "help desk", "Good idea. They can call him.", "Take a deep breath. The help desk can call him."),
-            (Page(Place.Park, Friend("pip", -380, Pose.Hold, 1.6f, holds: "🍦").Feels(Feeling.Scared), Big("🐝", 130, 120, 240)), [Pic("🐝", 330, 300, 170), Pic("🐝", 500, 60, 170), Pic("🐝", 690, 250, 170), Pic("🐝", 420, -150, 170)], "A bee sits on your ice cream, and it calls its sisters.", "run away", "Right! Bye-bye, ice cream.", "Run! Now there are twenty bees."),
-            (Page(Place.Room, Flat("lift", 0, 0, 1960, 1120, "#39456F", 0), Flat("door", -330, 0, 620, 1120, "#46547F", 0), Flat("door", 330, 0, 620, 1120, "#46547F", 0), Friend("grandma", -220, Pose.Stand, 1.4f), Friend("mei", 220, Pose.Stand, 1.4f).Feels(Feeling.Scared)), [Pill("light", 0, 560, 900, 260, "#FFF1A8"), Big("🛎️", 690, 0, 300)], "The lift stops, and it's dark. Grandma is with you.", "stay there", "Yes. Hold her hand and push the bell.", "Stay with Grandma. She can push the bell."),
-            (Page(Place.Shop, Friend("mum", -700, Pose.Stand, .95f), Friend("👩🏻‍🦱", -420, Pose.Stand, .95f), Friend("👩🏻‍🦰", -140, Pose.Stand, .95f), Friend("👱🏻‍♀️", 560, Pose.Stand, .95f), Friend("👩🏻‍🦳", 800, Pose.Stand, .95f), Friend("mei", 200, Pose.Shout, 1.2f)), [Big(Desk, 200, 420, 210)], "You call, \"Mum!\" and ten mums look at you.", "help desk", "Clever. Tell them your surname.", "At the help desk you can tell them your surname."),
-            (Page(Place.Market, Rabbit(-300, Pose.Phone, 1.6f).Feels(Feeling.Worried)), [Mum(430, Pose.Run, 1.9f)], "You are lost, and your mum says on the phone, \"I'm coming!\"", "stay there", "Yes! Now she can find you.", "Stay where you are. Then she can find you."),
-            (Page(Place.Park, Friend("bear", -200, Pose.Shoulders, 1.3f).Feels(Feeling.Sad), Pic("🍦", 330, -330, 280).Turns(170, .3f, .5f)), [Pic("💧", -60, 60, 90), Friend("fox", 700, Pose.Hold, 1.3f, holds: "🍦")], "Your ice cream falls on the floor.", "cry", "One little tear is all right.", "You don't cry? You are very brave!"),
+            (Page(Place.Shop, Friend("jun", -260, Pose.Stand, 1.4f).Feels(Feeling.Worried).Looks(-8, 0, at: 1).Looks(8, 0, at: 2)),
+                [Friend("dad", 420, Pose.Wave, 1.2f)],
+                "You can't see your dad in the shop.", "help desk", "Good idea. They can call him.",
+                "Take a deep breath. The help desk can call him."),
+            (Page(Place.Park, Friend("pip", -380, Pose.Hold, 1.6f, holds: "🍦").Feels(Feeling.Scared), Big("🐝", 130, 120, 240)),
+                [Pic("🐝", 330, 300, 170), Pic("🐝", 500, 60, 170), Pic("🐝", 690, 250, 170), Pic("🐝", 420, -150, 170)],
+                "A bee sits on your ice cream, and it calls its sisters.", "run away", "Right! Bye-bye, ice cream.",
+                "Run! Now there are twenty bees."),
+            (Page(Place.Room,
+                Flat("lift", 0, 0, 1960, 1120, "#39456F", 0),
+                Flat("door", -330, 0, 620, 1120, "#46547F", 0),
+                Flat("door", 330, 0, 620, 1120, "#46547F", 0),
+                Friend("grandma", -220, Pose.Stand, 1.4f),
+                Friend("mei", 220, Pose.Stand, 1.4f).Feels(Feeling.Scared)),
+                [Pill("light", 0, 560, 900, 260, "#FFF1A8"), Big("🛎️", 690, 0, 300)],
+                "The lift stops, and it's dark. Grandma is with you.", "stay there", "Yes. Hold her hand and push the bell.",
+                "Stay with Grandma. She can push the bell."),
+            (Page(Place.Shop,
+                Friend("mum", -700, Pose.Stand, .95f),
+                Friend("👩🏻‍🦱", -420, Pose.Stand, .95f),
+                Friend("👩🏻‍🦰", -140, Pose.Stand, .95f),
+                Friend("👱🏻‍♀️", 560, Pose.Stand, .95f),
+                Friend("👩🏻‍🦳", 800, Pose.Stand, .95f),
+                Friend("mei", 200, Pose.Shout, 1.2f)),
+                [Big(Desk, 200, 420, 210)],
+                "You call, \"Mum!\" and ten mums look at you.", "help desk", "Clever. Tell them your surname.",
+                "At the help desk you can tell them your surname."),
+            (Page(Place.Market, Rabbit(-300, Pose.Phone, 1.6f).Feels(Feeling.Worried)),
+                [Mum(430, Pose.Run, 1.9f)],
+                "You are lost, and your mum says on the phone, \"I'm coming!\"", "stay there", "Yes! Now she can find you.",
+                "Stay where you are. Then she can find you."),
+            (Page(Place.Park, Friend("bear", -200, Pose.Shoulders, 1.3f).Feels(Feeling.Sad), Pic("🍦", 330, -330, 280).Turns(170, .3f, .5f)),
+                [Pic("💧", -60, 60, 90), Friend("fox", 700, Pose.Hold, 1.3f, holds: "🍦")],
+                "Your ice cream falls on the floor.", "cry", "One little tear is all right.", "You don't cry? You are very brave!"),
         ];
-        (string Name, Sprite Picture)[] cards = [("stay there", Doing("jun", Pose.Stand)), ("help desk", Desk), ("run away", Doing("jun", Pose.Run)), ("cry", Doing("jun", Pose.Cry))];
+        (string Name, Sprite Picture)[] cards =
+        [
+            ("stay there", Doing("jun", Pose.Stand)),
+            ("help desk", Desk),
+            ("run away", Doing("jun", Pose.Run)),
+            ("cry", Doing("jun", Pose.Cry)),
+        ];
         var part = new C6_L14_V7
         {
             isRightAnswer = true,
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
-            rightText = [.. asked.Select(a => a.Good)], rightText_audio = Spoken(asked.Select(a => a.Good)),
-            wrongText = [.. asked.Select(a => a.Other)], wrongText_audio = Spoken(asked.Select(a => a.Other)),
+            rightText = [.. asked.Select(a => a.Good)],
+            rightText_audio = Spoken(asked.Select(a => a.Good)),
+            wrongText = [.. asked.Select(a => a.Other)],
+            wrongText_audio = Spoken(asked.Select(a => a.Other)),
             cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
         };
         part.cardTransList = [.. cards.Select((c, i) =>
@@ -205,22 +359,48 @@ public sealed class C6_L14 : Lesson
             return card.With(Text(c.Name, 44, 0, -92, 320, weight: 800));
         })];
         return On(Place.Shop, Scene(part, [Host(Pose.Think), Panel("frame", 195, 205, 930, 536, Color.White),
-            Group("scenes", 195, 205, 0, 0, [new TurnsWithQuestions(), .. asked.Select(a => Later(Group("scene", 0, 0, 900, 506, Photo(a.Page, 0, 0, 900), Later("then", Photo(Group("", 0, 0, World.Width, World.Height, [new PopUp(), .. a.Then]), 0, 0, 900)))))]),
+            Group("scenes", 195, 205, 0, 0,
+                [
+                    new TurnsWithQuestions(),
+                    .. asked.Select(a => Later(Group("scene", 0, 0, 900, 506,
+                        Photo(a.Page, 0, 0, 900),
+                        Later("then", Photo(Group("", 0, 0, World.Width, World.Height, [new PopUp(), .. a.Then]), 0, 0, 900))))),
+                ]),
             .. part.cardTransList]));
     }
 
-    public Node V8() => ClosingCards(Staging.Balloons, Grows.Cake, [.. words, ("Rabbit", Mother), ("giant carrot", "🥕"), ("Mrs Longears", Doing(Mother, Pose.Run))],
-        ("Mei and Jun have the same one. It's Wang!", "surname"), ("It has a bell, and behind it somebody smiles.", "help desk"), ("Ten floors, and a shop behind every door!", "shopping centre"),
-        ("You must know it, or the postman can't find you.", "address"), ("It's as big as a bus, and it has green hair.", "giant carrot"), ("L, O, N, G, and then two ears! What does Rabbit spell?", "surname"),
-        ("Two, four, six, eight! Tap it in, and Mum answers.", "phone number"), ("She looks round and can't see her mum.", "Rabbit"), ("The phone rings, and she comes running.", "Mrs Longears"), ("You don't know the way. Who can tell you?", "help desk"));
+    public Node V8() => ClosingCards(Staging.Balloons, Grows.Cake,
+        [.. words, ("Rabbit", Mother), ("giant carrot", "🥕"), ("Mrs Longears", Doing(Mother, Pose.Run))],
+        ("Mei and Jun have the same one. It's Wang!", "surname"),
+        ("It has a bell, and behind it somebody smiles.", "help desk"),
+        ("Ten floors, and a shop behind every door!", "shopping centre"),
+        ("You must know it, or the postman can't find you.", "address"),
+        ("It's as big as a bus, and it has green hair.", "giant carrot"),
+        ("L, O, N, G, and then two ears! What does Rabbit spell?", "surname"),
+        ("Two, four, six, eight! Tap it in, and Mum answers.", "phone number"),
+        ("She looks round and can't see her mum.", "Rabbit"),
+        ("The phone rings, and she comes running.", "Mrs Longears"),
+        ("You don't know the way. Who can tell you?", "help desk"));
 
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(NameTag, 512, _ => Group("tag", 0, 0, 512, 512, Panel("tag", 0, 0, 500, 260, Color.Blue, Text("My name is", 44, 0, 88, 460, color: Color.White), Flat("line", 0, -26, 460, 150, Color.White, 20), Text("Mei", 86, -128, -26, 200), Text("Wang", 86, 92, -26, 260, weight: 800), Ring(94, -26, 262, 138, 12))));
-        Sprite.Paint(Address, 512, _ => Group("envelope", 0, 0, 512, 512, Panel("paper", 0, 0, 500, 330, "#FFF1D6", Stamp("🌸", 180, 98, 96), Text("Mei Wang", 52, -90, 78, 300, color: Color.SoftInk), Text("7 Garden Street", 56, -10, -62, 450, weight: 800), Ring(-10, -62, 470, 116, 12))));
-        Sprite.Paint("phone with", 512, number => number == "" ? null : Group("phone", 0, 0, 512, 512, Panel("phone", 0, 0, 290, 500, Color.Ink, Flat("screen", 0, 14, 252, 410, "#EAF9FF", 26), Text(number, 96, 0, 110, 250, weight: 800), Pill("call", 0, -90, 130, 130, Color.Green, Pic("📞", 0, 0, 84)), Pill("button", 0, -222, 40, 16, Color.White))));
+        Sprite.Paint(NameTag, 512,
+            _ => Group("tag", 0, 0, 512, 512,
+                Panel("tag", 0, 0, 500, 260, Color.Blue,
+                    Text("My name is", 44, 0, 88, 460, color: Color.White),
+                    Flat("line", 0, -26, 460, 150, Color.White, 20),
+                    Text("Mei", 86, -128, -26, 200),
+                    Text("Wang", 86, 92, -26, 260, weight: 800),
+                    Ring(94, -26, 262, 138, 12))));
+        Sprite.Paint(Address, 512,
+            _ => Group("envelope", 0, 0, 512, 512,
+                Panel("paper", 0, 0, 500, 330, "#FFF1D6",
+                    Stamp("🌸", 180, 98, 96),
+                    Text("Mei Wang", 52, -90, 78, 300, color: Color.SoftInk),
+                    Text("7 Garden Street", 56, -10, -62, 450, weight: 800),
+                    Ring(-10, -62, 470, 116, 12))));
     }
 }

@@ -1,6 +1,8 @@
 namespace Kestova.Camps;
 
-/// <summary>A talk; then the answers are typed, right to the last letter. They count once the question has been asked to its end, and after a mistake it is asked again.</summary>
+/// <summary>
+/// A talk; then the answers are typed, right to the last letter. They count once the question has been asked to its end, and after a mistake it is asked again.
+/// </summary>
 public class C6_L14_V2 : IntroNextSelectPart
 {
     public override void NextQuestion()
@@ -56,7 +58,10 @@ public class C6_L14_V6 : GapQuizPart
     }
 }
 
-/// <summary>What would you do? Every card gets an answer and leads on, and nothing is scored. What happens then is the child "then" of the question's picture in "scenes".</summary>
+/// <summary>
+/// What would you do? Every card gets an answer and leads on, and nothing is scored.
+/// What happens then is the child "then" of the question's picture in "scenes".
+/// </summary>
 public class C6_L14_V7 : PromptedCards
 {
     // From this question on a border shows in a quiz without answers.

@@ -31,7 +31,10 @@ public class C6_L15_V1 : IntroNextSelectPart
 
 public class C6_L15_V2 : C6_L15_V1;
 
-/// <summary>Pages of a tale, the children of "QuizPanel". Some wait for a drag that turns them, and the others for the next button; one without a line turns by itself. Nothing is scored.</summary>
+/// <summary>
+/// Pages of a tale, the children of "QuizPanel". Some wait for a drag that turns them, and the others for the next button; one without a line turns by itself.
+/// Nothing is scored.
+/// </summary>
 public class C6_L15_V4 : CardDragPart
 {
     public BigQuestion[] bigProblems = [];
@@ -111,7 +114,8 @@ public class C6_L15_V4 : CardDragPart
 }
 
 /// <summary>
-/// Each question has a place of its own, the child of that number of "slot", with "image", "right" and "wrong". Entry q of slotItems tells what is said after a right card;
+/// Each question has a place of its own, the child of that number of "slot", with "image", "right" and "wrong".
+/// Entry q of slotItems tells what is said after a right card;
 /// after too many mistakes entry q of dragItems explains it. Then the next button leads on, and nothing is scored.
 /// </summary>
 public class C6_L15_V5 : CardDragPart

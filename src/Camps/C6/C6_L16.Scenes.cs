@@ -7,43 +7,113 @@ public sealed class C6_L16 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Call 119!", "🚒");
 
-    public override Place[] Places => [Place.Kitchen, Place.Classroom, Place.SchoolYard, Place.Street, Place.Playground, Place.LivingRoom, Place.Paper, Place.Hills];
+    public override Place[] Places =>
+    [
+        Place.Kitchen, Place.Classroom, Place.SchoolYard, Place.Street, Place.Playground, Place.LivingRoom, Place.Paper,
+        Place.Hills,
+    ];
 
     public override string[] Hosts => ["dad", "owl", "mei", "jun", "snail", "owl", "pip", "bear"];
 
-    const string Firefighter = "👩🏻‍🚒", Teacher = "👩🏻‍🏫", Woman = "👩🏻", Smoke = "smoke", Alarm = "fire-alarm", Exit = "exit-sign", Extinguisher = "🧯", FireHelmet = "fire-helmet";
+    const string Firefighter = "👩🏻‍🚒", Teacher = "👩🏻‍🏫", Woman = "👩🏻", Smoke = "smoke", Alarm = "fire-alarm", Exit = "exit-sign",
+        Extinguisher = "🧯", FireHelmet = "fire-helmet";
 
-    static Node Brick(float x, float y, float size = 200, bool onPlate = true) => Group("chicken", x, y, 0, 0, !onPlate ? null : Pill("plate", 0, -size * .26f, size * 1.7f, size * .24f, Color.White), Flat("brick", 0, 0, size, size * .5f, "#2B2730", 16), Flat("light", -size * .2f, size * .12f, size * .4f, size * .07f, "#6B6472", 6));
+    static Node Brick(float x, float y, float size = 200, bool onPlate = true) => Group("chicken", x, y, 0, 0,
+        !onPlate ? null : Pill("plate", 0, -size * .26f, size * 1.7f, size * .24f, Color.White),
+        Flat("brick", 0, 0, size, size * .5f, "#2B2730", 16),
+        Flat("light", -size * .2f, size * .12f, size * .4f, size * .07f, "#6B6472", 6));
 
     // The door of the house, and what comes out of it.
     static Node[] Burning(float x) => [House("🏠", x, 860), Pic(Exit, x - 92, 170, 150)];
 
     public Node V1() => Story(
         ([("dad", "Tonight I cook a surprise!")],
-            Page(Place.Kitchen, Friend("dad", -330, Pose.Cook, 1.15f), Table(470, Ground, 620, 200), Pic("boiling-pot", 330, -70, 190), Pic("🥘", 520, -80, 180), Pic("🍲", 690, -80, 170), Friend("jun", 820, Pose.Hold, .95f, holds: "🍽️"))),
+            Page(Place.Kitchen,
+                Friend("dad", -330, Pose.Cook, 1.15f),
+                Table(470, Ground, 620, 200),
+                Pic("boiling-pot", 330, -70, 190),
+                Pic("🥘", 520, -80, 180),
+                Pic("🍲", 690, -80, 170),
+                Friend("jun", 820, Pose.Hold, .95f, holds: "🍽️"))),
         ([("dad", "Hello, Grandma? Yes … no … yes …")],
-            Page(Place.Kitchen, Pic("oven", 420, -120, 480), Pic(Smoke, 420, 200, 380).Comes(.8f).Grows(1.5f, 1.4f, 2.5f), Friend("dad", -300, Pose.Phone, 1.25f).Feels(Feeling.Happy))),
+            Page(Place.Kitchen,
+                Pic("oven", 420, -120, 480),
+                Pic(Smoke, 420, 200, 380).Comes(.8f).Grows(1.5f, 1.4f, 2.5f),
+                Friend("dad", -300, Pose.Phone, 1.25f).Feels(Feeling.Happy))),
         ([("jun", "Dad, does the surprise smell like shoes?")],
-            Page(Place.Kitchen, Pic(Smoke, 600, 160, 620), Friend("jun", -260, Pose.Nose, 1.35f).Feels(Feeling.Yucky), Friend("dad", 330, Pose.Phone, 1.15f))),
+            Page(Place.Kitchen,
+                Pic(Smoke, 600, 160, 620),
+                Friend("jun", -260, Pose.Nose, 1.35f).Feels(Feeling.Yucky),
+                Friend("dad", 330, Pose.Phone, 1.15f))),
         ([("mei", "Smoke! There's smoke in the kitchen!")],
-            Page(Place.Kitchen, Pic(Smoke, 520, 60, 820), Big(Alarm, 0, 340, 260).Turns(-12, .3f, .2f).Turns(12, .6f, .2f).Turns(-12, .9f, .2f).Turns(12, 1.2f, .2f).Turns(0, 1.5f, .2f), Friend("mei", -420, Pose.Point, 1.35f).Feels(Feeling.Scared))),
+            Page(Place.Kitchen,
+                Pic(Smoke, 520, 60, 820),
+                Big(Alarm, 0, 340, 260).Turns(-12, .3f, .2f).Turns(12, .6f, .2f).Turns(-12, .9f, .2f).Turns(12, 1.2f, .2f).Turns(0, 1.5f, .2f),
+                Friend("mei", -420, Pose.Point, 1.35f).Feels(Feeling.Scared))),
         ([("mum", "Leave everything here! You must go out now.")],
-            Page(Place.Kitchen, [.. SideBySide(5, 430).Select(x => Pic(Smoke, x, 330, 560)), Friend("jun", 720, Pose.Crawl, 1.05f).Moves(420, Ground, .3f, 3), Friend("mei", 260, Pose.Crawl, 1.05f).Moves(-40, Ground, .3f, 3), Friend("mum", -300, Pose.Crawl, 1.1f).Moves(-600, Ground, .3f, 3)])),
+            Page(Place.Kitchen,
+                [
+                    .. SideBySide(5, 430).Select(x => Pic(Smoke, x, 330, 560)),
+                    Friend("jun", 720, Pose.Crawl, 1.05f).Moves(420, Ground, .3f, 3),
+                    Friend("mei", 260, Pose.Crawl, 1.05f).Moves(-40, Ground, .3f, 3),
+                    Friend("mum", -300, Pose.Crawl, 1.1f).Moves(-600, Ground, .3f, 3),
+                ])),
         ([("mei", "Hello? 119? Our dinner is on fire!")],
-            Page(new Backdrop(Place.Street, Mood.Evening), Friend("mei", -420, Pose.Phone, 1.25f), Friend("mum", 20, Pose.Shoulders, 1.05f).Feels(Feeling.Worried), Friend("jun", 330, Pose.Think, 1.05f), Friend("dad", 700, Pose.Hold, 1.05f, holds: "🥄").Feels(Feeling.Shy))),
+            Page(
+                new Backdrop(Place.Street, Mood.Evening),
+                Friend("mei", -420, Pose.Phone, 1.25f),
+                Friend("mum", 20, Pose.Shoulders, 1.05f).Feels(Feeling.Worried),
+                Friend("jun", 330, Pose.Think, 1.05f),
+                Friend("dad", 700, Pose.Hold, 1.05f, holds: "🥄").Feels(Feeling.Shy))),
         ([(Firefighter, "Where is the exit?"), ("jun", "There! Under the green sign.")],
-            Page(new Backdrop(Place.Hills, Mood.Evening), [.. Road(), .. Burning(430), Pic("🚒", -1300, -210, 520).Moves(-620, -210, .1f, 1.2f), Friend(Firefighter, -290, Pose.Run, .95f), Friend("jun", 50, Pose.Point, .9f).FacingRight()])),
+            Page(
+                new Backdrop(Place.Hills, Mood.Evening),
+                [
+                    .. Road(),
+                    .. Burning(430),
+                    Pic("🚒", -1300, -210, 520).Moves(-620, -210, .1f, 1.2f),
+                    Friend(Firefighter, -290, Pose.Run, .95f),
+                    Friend("jun", 50, Pose.Point, .9f).FacingRight(),
+                ])),
         ([(Firefighter, "Give me the fire extinguisher! Psssh!")],
-            Page(Place.Kitchen, Pic("oven", 520, -120, 480), Pic("🔥", 520, -80, 260).Grows(.02f, 2, 1), Friend(Firefighter, -300, Pose.Hold, 1.25f, holds: Extinguisher), Pic("☁️", 60, 40, 200).Comes(1), Pic("☁️", 280, 60, 300).Comes(1.5f), Pic("☁️", 520, 20, 440).Comes(2))),
+            Page(Place.Kitchen,
+                Pic("oven", 520, -120, 480),
+                Pic("🔥", 520, -80, 260).Grows(.02f, 2, 1),
+                Friend(Firefighter, -300, Pose.Hold, 1.25f, holds: Extinguisher),
+                Pic("☁️", 60, 40, 200).Comes(1),
+                Pic("☁️", 280, 60, 300).Comes(1.5f),
+                Pic("☁️", 520, 20, 440).Comes(2))),
         ([(Firefighter, "The fire is out. And … what's this?")],
-            Page(new Backdrop(Place.Street, Mood.Evening), Friend(Firefighter, -300, Pose.Point, 1.25f).Feels(Feeling.Surprised), Table(330, Ground, 420, 200), Brick(330, -70, 250), Pic(Smoke, 330, 130, 170))),
+            Page(
+                new Backdrop(Place.Street, Mood.Evening),
+                Friend(Firefighter, -300, Pose.Point, 1.25f).Feels(Feeling.Surprised),
+                Table(330, Ground, 420, 200),
+                Brick(330, -70, 250),
+                Pic(Smoke, 330, 130, 170))),
         ([("dad", "That's a chicken. I think.")],
-            Page(new Backdrop(Place.Street, Mood.Evening), Friend("dad", -260, Pose.Shoulders, 1.1f).Feels(Feeling.Shy), Pic("🕳️", 330, -265, 400).Comes(2), Brick(330, 120, 230, onPlate: false).Moves(330, -250, 1.4f, .5f), Pic("💥", 330, -90, 230).Comes(1.9f))),
+            Page(
+                new Backdrop(Place.Street, Mood.Evening),
+                Friend("dad", -260, Pose.Shoulders, 1.1f).Feels(Feeling.Shy),
+                Pic("🕳️", 330, -265, 400).Comes(2),
+                Brick(330, 120, 230, onPlate: false).Moves(330, -250, 1.4f, .5f),
+                Pic("💥", 330, -90, 230).Comes(1.9f))),
         ([(Firefighter, "We have hot water. Do you have noodles?")],
-            Page(new Backdrop(Place.Street, Mood.Evening), Pic("🚒", -500, -150, 660), Pic("kettle", -330, 190, 270), Friend(Firefighter, 160, Pose.Stand, 1.2f).Feels(Feeling.Hungry), Friend("👨🏻‍🚒", 500, Pose.Stand, 1.1f).Feels(Feeling.Hungry), Friend("mum", 790, Pose.Think, .95f))),
+            Page(
+                new Backdrop(Place.Street, Mood.Evening),
+                Pic("🚒", -500, -150, 660),
+                Pic("kettle", -330, 190, 270),
+                Friend(Firefighter, 160, Pose.Stand, 1.2f).Feels(Feeling.Hungry),
+                Friend("👨🏻‍🚒", 500, Pose.Stand, 1.1f).Feels(Feeling.Hungry),
+                Friend("mum", 790, Pose.Think, .95f))),
         ([("jun", "Mmm!")],
-            Page(new Backdrop(Place.Street, Mood.Evening), [.. new[] { "dad", Firefighter, "mei", "jun", "👨🏻‍🚒", "mum" }.Select((who, i) => Friend(who, (i - 2.5f) * 300, Pose.Eat, .95f, -250, "🍜")), Table(0, Ground - 20, 1860, 190, "#FF8F8F"),
-                .. SideBySide(6, 300).Select(x => Pic("🍜", x, -120, 130)), Pic("kettle", -860, -60, 190)])))
+            Page(
+                new Backdrop(Place.Street, Mood.Evening),
+                [
+                    .. new[] { "dad", Firefighter, "mei", "jun", "👨🏻‍🚒", "mum" }.Select((who, i) => Friend(who, (i - 2.5f) * 300, Pose.Eat, .95f, -250, "🍜")),
+                    Table(0, Ground - 20, 1860, 190, "#FF8F8F"),
+                    .. SideBySide(6, 300).Select(x => Pic("🍜", x, -120, 130)),
+                    Pic("kettle", -860, -60, 190),
+                ])))
         .Speaks(Firefighter, with: "grandma");
 
     public Node V2() => TellAndAsk(
@@ -56,41 +126,78 @@ public sealed class C6_L16 : Lesson
     ]);
 
     public Node V3() => On(Place.SchoolYard, PicturesAndWords.Of(new C6_L16_V3(),
-        [("A candle has a little fire. That's all right.", "🕯️", "fire"), ("A big fire isn't all right!", "campfire", "big fire"), ("What can you do? Call 119!", "phone with 119", "Call 119!")],
         [
-            (5, "smoke", Smoke, "A grey cloud comes out of the toaster."), (2, "firefighter", Doing(Firefighter, Pose.Run), "She's brave, and her boots are big."), (8, "fire", "🔥", "It's warm, it's bright, and it can bite."),
-            (4, "exit", Exit, "A green man runs to a door."), (0, "fire engine", "🚒", "Red, long, and it sings \"nee-naw\"."), (7, "fire extinguisher", Extinguisher, "It hangs on the wall, and its tummy is full of foam."),
-            (1, "ladder", "🪜", "Up, up, up to the cat on the roof!"), (6, "alarm", Alarm, "Nobody can sleep now. Ring, ring!"), (3, "helmet", FireHelmet, "It saves your head from falling stones."),
+            ("A candle has a little fire. That's all right.", "🕯️", "fire"),
+            ("A big fire isn't all right!", "campfire", "big fire"),
+            ("What can you do? Call 119!", "phone with 119", "Call 119!"),
         ],
-        ("fire extinguisher", "Foam, please!"), ("smoke", "I can't see my own hand!"), ("exit", "You must go out now. Where?"), ("helmet", "It's on every firefighter's head."), ("firefighter", "She climbs through the window.")));
+        [
+            (5, "smoke", Smoke, "A grey cloud comes out of the toaster."),
+            (2, "firefighter", Doing(Firefighter, Pose.Run), "She's brave, and her boots are big."),
+            (8, "fire", "🔥", "It's warm, it's bright, and it can bite."),
+            (4, "exit", Exit, "A green man runs to a door."),
+            (0, "fire engine", "🚒", "Red, long, and it sings \"nee-naw\"."),
+            (7, "fire extinguisher", Extinguisher, "It hangs on the wall, and its tummy is full of foam."),
+            (1, "ladder", "🪜", "Up, up, up to the cat on the roof!"),
+            (6, "alarm", Alarm, "Nobody can sleep now. Ring, ring!"),
+            (3, "helmet", FireHelmet, "It saves your head from falling stones."),
+        ],
+        ("fire extinguisher", "Foam, please!"),
+        ("smoke", "I can't see my own hand!"),
+        ("exit", "You must go out now. Where?"),
+        ("helmet", "It's on every firefighter's head."),
+        ("firefighter", "She climbs through the window.")));
 
     // Whatever she gets she has on, or in her hand, when the next call comes.
     public Node V4()
     {
         const string coat = "#E8505B", boots = "#2F3550", pyjamas = "#A8D8FF";
-        static Node She(Pose pose = Pose.Stand, bool hasBoots = true, bool hasHelmet = true, bool hasCoat = true, Sprite? holds = null) =>
-            Friend(Woman, -330, pose, .8f, -170, holds, hasHelmet ? FireHelmet : null).Dressed(hasCoat ? coat : pyjamas, hasCoat ? boots : pyjamas, shoes: hasBoots ? boots : "#FFD9C0");
+        static Node She(Pose pose = Pose.Stand, bool hasBoots = true, bool hasHelmet = true, bool hasCoat = true) =>
+            Friend(Woman, -330, pose, .8f, -170, wears: hasHelmet ? FireHelmet : null)
+                .Dressed(hasCoat ? coat : pyjamas, hasCoat ? boots : pyjamas, shoes: hasBoots ? boots : "#FFD9C0");
         (string Name, Sprite Picture, string Line, Node[] Seen)[] calls =
         [
-            ("boots", "🥾", "Ding, ding! She jumps out of bed. Her feet first!", [Pic("🛏️", 380, 60, 520), Big("🔔", 380, 390, 200), She(Pose.Jump, false, false, false)]),
-            ("helmet", FireHelmet, "Now something hard and red for her head.", [Pic("🪨", 300, 330, 150).Moves(300, -110, .8f, .5f), Pic("🪨", 560, 330, 120).Moves(560, -120, 1.4f, .5f), She(Pose.Head, hasHelmet: false, hasCoat: false)]),
-            ("coat", "🧥", "It's a cold night. Something thick, please!", [Pic("🌙", 560, 330, 230), Pic("❄️", 250, 220, 150), Pic("❄️", 430, 20, 120), She(Pose.Shoulders, hasCoat: false)]),
+            ("boots", "🥾", "Ding, ding! She jumps out of bed. Her feet first!",
+                [Pic("🛏️", 380, 60, 520), Big("🔔", 380, 390, 200), She(Pose.Jump, false, false, false)]),
+            ("helmet", FireHelmet, "Now something hard and red for her head.",
+                [
+                    Pic("🪨", 300, 330, 150).Moves(300, -110, .8f, .5f),
+                    Pic("🪨", 560, 330, 120).Moves(560, -120, 1.4f, .5f),
+                    She(Pose.Head, hasHelmet: false, hasCoat: false),
+                ]),
+            ("coat", "🧥", "It's a cold night. Something thick, please!",
+                [Pic("🌙", 560, 330, 230), Pic("❄️", 250, 220, 150), Pic("❄️", 430, 20, 120), She(Pose.Shoulders, hasCoat: false)]),
             ("gloves", "🧤", "Her hands mustn't touch the hot door.", [Pic("🚪", 360, 90, 480), Pic("🔥", 560, 10, 230), She(Pose.Think)]),
             ("ladder", "🪜", "The cat sits high up on the tower.", [Pic("clock-tower", 380, 90, 540), Pic("🐈", 380, 400, 170), She(Pose.PointUp)]),
             ("torch", "🔦", "The corridor is dark.", [Flat("corridor", 380, 110, 660, 520, "#1B2140", 30), Pic("👀", 380, 100, 130), She()]),
-            ("fire extinguisher", Extinguisher, "A little fire in the bin!", [Pic("🔥", 380, 210, 260), Pic("🗑️", 380, 10, 330), She(Pose.Point, holds: null)]),
+            ("fire extinguisher", Extinguisher, "A little fire in the bin!", [Pic("🔥", 380, 210, 260), Pic("🗑️", 380, 10, 330), She(Pose.Point)]),
             ("saw", "🪚", "A tree lies across the road!", [Pic("🌳", 380, 30, 520).Turns(82, .4f, .6f), She(Pose.Push).AtIt()]),
             ("radio", "📻", "She wants to tell her team, \"The cat is fine!\"", [Pic("sleeping-cat", 380, 20, 380), Pic("❤️", 560, 260, 150), She(Pose.Clap)]),
             ("tea", "🍵", "And now? She's tired and thirsty.", [Pic("🚒", 400, 90, 560), She(Pose.SitOnTheGround).Feels(Feeling.Tired)]),
         ];
-        var place = Group("firefighter", -330, 120, 620, 620, new Shape { Color = Color.Clear }, Later("right", Group("", 0, 0, 0, 0, new Sparkling(), Pic("⭐", -190, 190, 110, new Springy()), Pic("⭐", 190, 190, 110, new Springy()))));
-        var part = new C6_L16_V4 { dragMode = ITemDragDropMode.SlotItemShowAndReturn, slot = place, problems = [.. calls.Select(c => Ask(c.Line, $"{c.Name},firefighter"))] };
+        var place = Group("firefighter", -330, 120, 620, 620,
+            new Shape { Color = Color.Clear },
+            Later("right", Group("", 0, 0, 0, 0, new Sparkling(), Pic("⭐", -190, 190, 110, new Springy()), Pic("⭐", 190, 190, 110, new Springy()))));
+        var part = new C6_L16_V4
+        {
+            dragMode = ITemDragDropMode.SlotItemShowAndReturn,
+            slot = place,
+            problems = [.. calls.Select(c => Ask(c.Line, $"{c.Name},firefighter"))],
+        };
         PlacesFor(part, place);
         int[] order = [3, 8, 0, 6, 4, 9, 1, 7, 2, 5];
         part.dragItems = [.. order.Select(i => new Card { _identifier = calls[i].Name })];
-        part.dragItemList = [.. order.Select(i => Group(calls[i].Name, 0, 0, 166, 166, new Shape { Color = Color.Clear }, Group("back", 0, 0, 0, 0), Group("face", 0, 0, 0, 0),
-            Look("Normal", calls[i].Picture, Color.White, 166), Later(Look("Holding2", calls[i].Picture, "#E6F7DF", 166)), Later(Look("Holding", calls[i].Picture, Color.Yellow, 200)), WrongSign(110)))];
-        return On(Place.Street, Scene(part, Group("calls", 0, 0, 0, 0, [new TurnsWithQuestions(), .. calls.Select(c => Later(Group(c.Name, 0, 0, 0, 0, c.Seen)))]), place,
+        part.dragItemList = [.. order.Select(i => Group(calls[i].Name, 0, 0, 166, 166,
+            new Shape { Color = Color.Clear },
+            Group("back", 0, 0, 0, 0),
+            Group("face", 0, 0, 0, 0),
+            Look("Normal", calls[i].Picture, Color.White, 166),
+            Later(Look("Holding2", calls[i].Picture, "#E6F7DF", 166)),
+            Later(Look("Holding", calls[i].Picture, Color.Yellow, 200)),
+            WrongSign(110)))];
+        return On(Place.Street, Scene(part,
+            Group("calls", 0, 0, 0, 0, [new TurnsWithQuestions(), .. calls.Select(c => Later(Group(c.Name, 0, 0, 0, 0, c.Seen)))]),
+            place,
             Group("things", 0, -266, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 4.5f) * 184))))).In(Mood.Night);
 
         static Node Look(string name, Sprite picture, Color color, float size) => Panel(name, 0, 0, size, size, color, Pic(picture, 0, 0, size * .78f));
@@ -109,13 +216,40 @@ public sealed class C6_L16 : Lesson
         .Speaks(Teacher, with: "mum");
 
     public Node V6() => On(Place.LivingRoom, Screens.Of(new C6_L16_V6(), "Good evening! Here is the news. Oh, some words are missing!", Color.Ink,
-        [("alarm", Alarm), ("smoke", Smoke), ("firefighter", Doing(Firefighter, Pose.Wave)), ("exit", Exit), ("a fire", "🔥"), ("fire extinguisher", Extinguisher)],
-        ("There is [smoke] over the bakery.", "smoke", Page(Place.Hills, [.. Road(), Pic(Smoke, 60, 330, 620), House(Shop, 60, 780), Pic("🥖", 480, -150, 330)])),
-        ("It isn't a big [fire]. It's a birthday cake!", "a fire", Page(Place.Kitchen, [Friend("👨🏻‍🍳", -640, Pose.Clap, 1.15f), Pic("🎂", 160, -60, 720), .. SideBySide(7, 110).Select((x, i) => Pic("🕯️", 160 + x, 270 + i % 2 * 40, 170))])),
-        ("The [alarm] wakes up the whole street.", "alarm", Page(new Backdrop(Place.Street, Mood.Night), Friend("grandpa", -560, Pose.Ears, 1.1f, wears: "nightcap"), Friend("bear", 0, Pose.Ears, 1.1f, wears: "nightcap"), Friend("rabbit", 520, Pose.Ears, 1.2f), Pic("🔔", 260, 340, 220).Turns(20, .2f, .3f).Turns(-20, .6f, .3f))),
-        ("Everybody takes the [exit] and a piece of cake.", "exit", Page(Place.Shop, Panel("door", 560, -40, 380, 720, "#3DA66B"), Friend("fox", 220, Pose.Eat, 1.15f, holds: "🍰"), Friend("mei", -180, Pose.Eat, 1.15f, holds: "🍰"), Friend("panda", -600, Pose.Eat, 1.15f, holds: "🍰"))),
-        ("Grandpa plays with the [fire extinguisher].", "fire extinguisher", Page(Place.Kitchen, Pic("☁️", -520, -160, 520), Friend("grandpa", 0, Pose.Laugh, 1.45f), Pic("☁️", 460, -200, 560), Pic("☁️", 20, 330, 330))),
-        ("And the [firefighter] has a new friend. Good night!", "firefighter", Page(new Backdrop(Place.Street, Mood.Evening), Pic("🚒", -380, -130, 620), Pic(FireHelmet, 380, -160, 520), Pic("sleeping-cat", 380, 100, 380)))));
+        [
+            ("alarm", Alarm),
+            ("smoke", Smoke),
+            ("firefighter", Doing(Firefighter, Pose.Wave)),
+            ("exit", Exit),
+            ("a fire", "🔥"),
+            ("fire extinguisher", Extinguisher),
+        ],
+        ("There is [smoke] over the bakery.", "smoke",
+            Page(Place.Hills, [.. Road(), Pic(Smoke, 60, 330, 620), House(Shop, 60, 780), Pic("🥖", 480, -150, 330)])),
+        ("It isn't a big [fire]. It's a birthday cake!", "a fire",
+            Page(Place.Kitchen,
+                [
+                    Friend("👨🏻‍🍳", -640, Pose.Clap, 1.15f),
+                    Pic("🎂", 160, -60, 720),
+                    .. SideBySide(7, 110).Select((x, i) => Pic("🕯️", 160 + x, 270 + i % 2 * 40, 170)),
+                ])),
+        ("The [alarm] wakes up the whole street.", "alarm",
+            Page(
+                new Backdrop(Place.Street, Mood.Night),
+                Friend("grandpa", -560, Pose.Ears, 1.1f, wears: "nightcap"),
+                Friend("bear", 0, Pose.Ears, 1.1f, wears: "nightcap"),
+                Friend("rabbit", 520, Pose.Ears, 1.2f),
+                Pic("🔔", 260, 340, 220).Turns(20, .2f, .3f).Turns(-20, .6f, .3f))),
+        ("Everybody takes the [exit] and a piece of cake.", "exit",
+            Page(Place.Shop,
+                Panel("door", 560, -40, 380, 720, "#3DA66B"),
+                Friend("fox", 220, Pose.Eat, 1.15f, holds: "🍰"),
+                Friend("mei", -180, Pose.Eat, 1.15f, holds: "🍰"),
+                Friend("panda", -600, Pose.Eat, 1.15f, holds: "🍰"))),
+        ("Grandpa plays with the [fire extinguisher].", "fire extinguisher",
+            Page(Place.Kitchen, Pic("☁️", -520, -160, 520), Friend("grandpa", 0, Pose.Laugh, 1.45f), Pic("☁️", 460, -200, 560), Pic("☁️", 20, 330, 330))),
+        ("And the [firefighter] has a new friend. Good night!", "firefighter",
+            Page(new Backdrop(Place.Street, Mood.Evening), Pic("🚒", -380, -130, 620), Pic(FireHelmet, 380, -160, 520), Pic("sleeping-cat", 380, 100, 380)))));
 
     // Four words that cross each other. A cell is called by its column and row.
     public Node V7()
@@ -124,10 +258,13 @@ public sealed class C6_L16 : Lesson
         static Vector2 At(int column, int row) => new(-552 + column * step, 326 - row * step);
         (string Word, int Column, int Row, bool IsDown, string Clue, Sprite Picture)[] words =
         [
-            ("smoke", 0, 4, false, "It's grey, it goes up, and it tickles your nose.", Smoke), ("alarm", 1, 0, true, "It says \"Ring!\" and you jump.", Alarm),
-            ("exit", 4, 4, true, "You look for it when you want to go out.", Exit), ("fire", 3, 6, false, "It needs wood, and it hates water.", "🔥"),
+            ("smoke", 0, 4, false, "It's grey, it goes up, and it tickles your nose.", Smoke),
+            ("alarm", 1, 0, true, "It says \"Ring!\" and you jump.", Alarm),
+            ("exit", 4, 4, true, "You look for it when you want to go out.", Exit),
+            ("fire", 3, 6, false, "It needs wood, and it hates water.", "🔥"),
         ];
-        var letters = words.Select(w => w.Word.Select((letter, i) => (Letter: $"{letter}", Column: w.Column + (w.IsDown ? 0 : i), Row: w.Row + (w.IsDown ? i : 0))).ToArray()).ToArray();
+        (string Letter, int Column, int Row)[][] letters =
+            [.. words.Select(w => w.Word.Select((letter, i) => ($"{letter}", w.Column + (w.IsDown ? 0 : i), w.Row + (w.IsDown ? i : 0))).ToArray())];
         var cells = letters.SelectMany(l => l).Distinct().ToArray();
         static string Called((string Letter, int Column, int Row) cell) => $"{cell.Column}-{cell.Row}";
         var bank = Group("bank", 0, 0, 0, 0);
@@ -137,21 +274,31 @@ public sealed class C6_L16 : Lesson
         (part.problems[0]._questionText, part.problems[0]._questionAudio) = (task, Spoken(task));
         part.selectedNumber = [.. letters.Select(word => string.Join(',', word.Select(letter => Array.IndexOf(cells, letter))))];
         (part.ProbelmDescription, part.ProblemAudio) = ([.. words.Select(w => w.Clue)], Spoken(words.Select(w => w.Clue)));
-        PlacesFor(part, [.. cells.Select(c => Group(Called(c), At(c.Column, c.Row).X, At(c.Column, c.Row).Y, step - 6, step - 6, new Shape { Color = Color.White, Radius = 20, Border = 5, BorderColor = "#9DB0CE" },
+        PlacesFor(part, [.. cells.Select(c => Group(Called(c), At(c.Column, c.Row).X, At(c.Column, c.Row).Y, step - 6, step - 6,
+            new Shape { Color = Color.White, Radius = 20, Border = 5, BorderColor = "#9DB0CE" },
             Later(c.Letter, Text(c.Letter.ToUpperInvariant(), 66, 0, 0, 84, weight: 800))))]);
         // Where a word begins stands its number.
         part.Buttons = [.. words.Select((w, i) =>
         {
             var at = At(w.Column - (w.IsDown ? 0 : 1), w.Row - (w.IsDown ? 1 : 0));
-            return Pill($"word {i + 1}", at.X, at.Y, 80, 80, Color.Orange, Later("right", Pill("", 0, 0, 96, 96, Color.Green)), Text($"{i + 1}", 58, 0, 0, 80, color: Color.White, weight: 800));
+            return Pill($"word {i + 1}", at.X, at.Y, 80, 80, Color.Orange,
+                Later("right", Pill("", 0, 0, 96, 96, Color.Green)),
+                Text($"{i + 1}", 58, 0, 0, 80, color: Color.White, weight: 800));
         })];
         part.ButtonCards = [.. words.Select((_, i) => new Card { _identifier = $"{i}" })];
         part.highlightTrans = [.. words.Select((w, i) => Later(Group(w.Word, 0, 0, 0, 0,
-            [.. letters[i].Select(l => Flat("light", At(l.Column, l.Row).X, At(l.Column, l.Row).Y, step + 16, step + 16, Color.Yellow, 26)), Panel("clue", 470, 205, 420, 400, Color.White, new Springy(), Pic(w.Picture, 0, 0, 320))])))];
+            [
+                .. letters[i].Select(l => Flat("light", At(l.Column, l.Row).X, At(l.Column, l.Row).Y, step + 16, step + 16, Color.Yellow, 26)),
+                Panel("clue", 470, 205, 420, 400, Color.White, new Springy(), Pic(w.Picture, 0, 0, 320)),
+            ])))];
         string[] all = [.. cells.Select(c => c.Letter).Distinct().Order(StringComparer.Ordinal)];
         part.dragItems = [.. all.Select(letter => new Card { _identifier = letter })];
         part.DragItemTranStore = part.dragItemList = [.. all.Zip(InRows(all.Length, 6, 130, 130, 470, -150), (letter, at) =>
-            Later(Group(letter, at.X, at.Y, 114, 114, new Shape { Color = "#FFE08A", Bottom = Color.Yellow, Radius = 28, Shadow = 8 }, Text(letter.ToUpperInvariant(), 76, 0, 0, 110, weight: 800), Group("face", 0, 0, 0, 0), WrongSign(80))))];
+            Later(Group(letter, at.X, at.Y, 114, 114,
+                new Shape { Color = "#FFE08A", Bottom = Color.Yellow, Radius = 28, Shadow = 8 },
+                Text(letter.ToUpperInvariant(), 76, 0, 0, 110, weight: 800),
+                Group("face", 0, 0, 0, 0),
+                WrongSign(80))))];
         return On(Place.Paper, Scene(part, [.. part.highlightTrans, .. part.slotItemList, .. part.Buttons, .. part.DragItemTranStore, bank]));
     }
 
@@ -159,29 +306,71 @@ public sealed class C6_L16 : Lesson
     public Node V8()
     {
         const float small = .42f;
-        static Node She(Sprite? wears = null) => Friend(Woman, 0, wears is null ? Pose.Stand : Pose.Cheer, small, -150, wears: wears).Dressed("#E8505B", "#2F3550");
+        static Node She(Sprite? wears = null) =>
+            Friend(Woman, 0, wears is null ? Pose.Stand : Pose.Cheer, small, -150, wears: wears).Dressed("#E8505B", "#2F3550");
         (string Name, string Place, Sprite Picture, float X, float Y, float Width, float Height, Node[] Before, Node[] After, string Line)[] things =
         [
-            ("fire extinguisher", "kitchen wall", Extinguisher, -215, 120, 130, 150, [Pill("hook", 0, 40, 26, 26, Color.Ink.Fade(.3f))], [Pic(Extinguisher, 0, 0, 130)], "It's red, and it hangs beside the kitchen door."),
-            ("exit sign", "door", Exit, -55, 255, 170, 100, [Flat("empty", 0, 0, 140, 70, Color.Ink.Fade(.12f), 14)], [Pic(Exit, 0, 0, 160)], "We must see it in the dark, over the door."),
-            ("alarm", "ceiling", Alarm, -370, 315, 180, 130, [Flat("empty", 0, 30, 100, 24, Color.Ink.Fade(.18f), 12)], [Pic(Alarm, 0, 0, 130)], "Smoke goes up. Who waits for it there?"),
-            ("ladder", "tree", "🪜", 185, 170, 260, 420, [Pic("🐈", 0, 190, 120), Pic("💧", 70, 230, 50)], [Pic("🪜", -40, -20, 320), Pic("🐈", 90, -180, 120)], "The cat looks down and cries."),
-            ("candles", "cake", "🕯️", 800, 270, 210, 220, [Flat("cake", 0, -40, 170, 80, "#FF9DB8", 20), Flat("cream", 0, 10, 170, 40, Color.White, 20), Pic("🍒", 0, 54, 70)], [Pic("🎂", 0, 0, 200)], "Ten little fires for a birthday!"),
+            ("fire extinguisher", "kitchen wall", Extinguisher, -215, 120, 130, 150, [Pill("hook", 0, 40, 26, 26, Color.Ink.Fade(.3f))],
+                [Pic(Extinguisher, 0, 0, 130)],
+                "It's red, and it hangs beside the kitchen door."),
+            ("exit sign", "door", Exit, -55, 255, 170, 100, [Flat("empty", 0, 0, 140, 70, Color.Ink.Fade(.12f), 14)],
+                [Pic(Exit, 0, 0, 160)],
+                "We must see it in the dark, over the door."),
+            ("alarm", "ceiling", Alarm, -370, 315, 180, 130, [Flat("empty", 0, 30, 100, 24, Color.Ink.Fade(.18f), 12)],
+                [Pic(Alarm, 0, 0, 130)],
+                "Smoke goes up. Who waits for it there?"),
+            ("ladder", "tree", "🪜", 185, 170, 260, 420, [Pic("🐈", 0, 190, 120), Pic("💧", 70, 230, 50)],
+                [Pic("🪜", -40, -20, 320), Pic("🐈", 90, -180, 120)],
+                "The cat looks down and cries."),
+            ("candles", "cake", "🕯️", 800, 270, 210, 220,
+                [Flat("cake", 0, -40, 170, 80, "#FF9DB8", 20), Flat("cream", 0, 10, 170, 40, Color.White, 20), Pic("🍒", 0, 54, 70)],
+                [Pic("🎂", 0, 0, 200)],
+                "Ten little fires for a birthday!"),
             ("fire engine", "garage", "🚒", 530, 225, 300, 300, [Pic("💤", 0, -30, 90)], [Pic("🚒", 0, -50, 200)], "\"Nee-naw!\" Where does it sleep at night?"),
-            ("bucket of water", "campfire", "🪣", 800, -95, 220, 220, [Pic("campfire", 0, 0, 220)], [Pic(Smoke, 0, 40, 170), Pic("🪵", 0, -60, 150)], "The sausages are ready, and the campfire gets a cold shower."),
+            ("bucket of water", "campfire", "🪣", 800, -95, 220, 220, [Pic("campfire", 0, 0, 220)],
+                [Pic(Smoke, 0, 40, 170), Pic("🪵", 0, -60, 150)],
+                "The sausages are ready, and the campfire gets a cold shower."),
             ("helmet", "firefighter's head", FireHelmet, 390, -60, 180, 300, [She()], [She(FireHelmet)], "She puts it on before she goes in."),
-            ("phone", "Mei's hand", "📱", 580, -60, 180, 300, [Friend("mei", 0, Pose.Think, small, -150).Feels(Feeling.Worried)], [Friend("mei", 0, Pose.Phone, small, -150)], "Call 119! What do you need?"),
+            ("phone", "Mei's hand", "📱", 580, -60, 180, 300, [Friend("mei", 0, Pose.Think, small, -150).Feels(Feeling.Worried)],
+                [Friend("mei", 0, Pose.Phone, small, -150)],
+                "Call 119! What do you need?"),
             ("noodles", "table", "🍜", -370, 20, 240, 180, [Pic("🍽️", 0, 10, 130)], [Pic("🍜", 0, 20, 150)], "Everybody is safe, and everybody is hungry."),
         ];
-        var part = new ShowSlotItemDragPart { dragMode = ITemDragDropMode.SlotMultiItem, problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Place}"))] };
-        part.slot = Group("what waits", 0, 0, 0, 0, things.Select(t => Group(t.Place, t.X, t.Y, 0, 0, Group(t.Name, 0, 0, 0, 0, [new LeftAlone(), .. t.After]), Group("before", 0, 0, 0, 0, t.Before))));
-        PlacesFor(part, [.. things.Select(t => Group(t.Place, t.X, t.Y, t.Width, t.Height, new Shape { Color = Color.Clear }, Later(t.Name, Pic(t.Picture, 0, 0, 150, new Springy(), new Sparkling()))))]);
+        var part = new ShowSlotItemDragPart
+        {
+            dragMode = ITemDragDropMode.SlotMultiItem,
+            problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Place}"))],
+        };
+        part.slot = Group("what waits", 0, 0, 0, 0,
+            things.Select(t => Group(t.Place, t.X, t.Y, 0, 0,
+                Group(t.Name, 0, 0, 0, 0, [new LeftAlone(), .. t.After]),
+                Group("before", 0, 0, 0, 0, t.Before))));
+        PlacesFor(part,
+            [
+                .. things.Select(t => Group(t.Place, t.X, t.Y, t.Width, t.Height,
+                    new Shape { Color = Color.Clear },
+                    Later(t.Name, Pic(t.Picture, 0, 0, 150, new Springy(), new Sparkling())))),
+            ]);
         int[] order = [4, 7, 0, 9, 3, 6, 1, 8, 2, 5];
         part.dragItems = [.. order.Select(i => new Card { _identifier = things[i].Name, _sprite = things[i].Picture })];
         part.dragItemList = [.. order.Select(i => DragCard(things[i].Name, 132, 124, things[i].Picture))];
         return WithCounter(On(Place.Hills, Scene(part, [.. Road(),
-            Panel("house", -225, 130, 530, 500, "#FFE9C9"), Flat("roof", -225, 385, 590, 54, "#E8736A", 22), Flat("floor", -225, -105, 530, 40, "#C98E5C", 10), Flat("kitchen door", -55, 50, 130, 280, "#B97B4B", 20), Pill("handle", -100, 50, 22, 22, Color.Yellow), Flat("table", -370, -40, 220, 26, "#B97B4B", 10), Flat("leg", -370, -70, 26, 50, "#A56B3D", 6),
-            Pic("🌳", 185, 130, 430), Panel("garage", 530, 225, 310, 260, "#6FA8DC"), Flat("gate", 530, 195, 250, 190, "#39456F", 16), Flat("roof", 530, 345, 350, 50, "#E8736A", 20), Flat("stand", 800, 150, 190, 40, "#B97B4B", 14),
-            part.slot, .. part.slotItemList, Host(), Group("things", 200, -272, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 4.5f) * 143)))])), part, Grows.House);
+            Panel("house", -225, 130, 530, 500, "#FFE9C9"),
+            Flat("roof", -225, 385, 590, 54, "#E8736A", 22),
+            Flat("floor", -225, -105, 530, 40, "#C98E5C", 10),
+            Flat("kitchen door", -55, 50, 130, 280, "#B97B4B", 20),
+            Pill("handle", -100, 50, 22, 22, Color.Yellow),
+            Flat("table", -370, -40, 220, 26, "#B97B4B", 10),
+            Flat("leg", -370, -70, 26, 50, "#A56B3D", 6),
+            Pic("🌳", 185, 130, 430),
+            Panel("garage", 530, 225, 310, 260, "#6FA8DC"),
+            Flat("gate", 530, 195, 250, 190, "#39456F", 16),
+            Flat("roof", 530, 345, 350, 50, "#E8736A", 20),
+            Flat("stand", 800, 150, 190, 40, "#B97B4B", 14),
+            part.slot,
+            .. part.slotItemList,
+            Host(),
+            Group("things", 200, -272, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 4.5f) * 143)))])),
+            part, Grows.House);
     }
 }

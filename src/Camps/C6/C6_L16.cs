@@ -1,7 +1,8 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// The right card stands in its place for a moment. "slot" shows for each place, by its name, what might be there: who is right leaves only the card's namesake.
+/// The right card stands in its place for a moment. "slot" shows for each place, by its name, what might be there:
+/// who is right leaves only the card's namesake.
 /// </summary>
 public class ShowSlotItemDragPart : CardDragPart
 {
@@ -28,15 +29,10 @@ public class ShowSlotItemDragPart : CardDragPart
     }
 }
 
-/// <summary>Shows only while none of its neighbours does.</summary>
-public sealed class LeftAlone : Component
-{
-    protected override void OnFrame() => Node.Opacity = Node.Parent!.Children.Any(other => other != Node && other.Active) ? 0 : 1;
-}
-
 /// <summary>
-/// Words that cross each other. A numbered button chooses one and tells its clue; then letters are dragged into its cells. Question k names a letter and its cell, "a,c3",
-/// and selectedNumber the questions that make up each word. The bank of letters is made anew after each right one.
+/// Words that cross each other. A numbered button chooses one and tells its clue; then letters are dragged into its cells.
+/// Question k names a letter and its cell, "a,c3", and selectedNumber the questions that make up each word.
+/// The bank of letters is made anew after each right one.
 /// </summary>
 public class WordPuzzle : CardDragPart
 {
@@ -65,7 +61,10 @@ public class WordPuzzle : CardDragPart
     public override IEnumerable<string> Lacks()
     {
         if (DragParentTrans is null || DragItemTranStore.Length < dragItems.Length) yield return "DragParentTrans, and a template for each of dragItems";
-        if (new[] { highlightTrans.Length, selectedNumber.Length, ProblemAudio.Length, ProbelmDescription.Length, Buttons.Length }.Min() < ButtonCards.Length) yield return "a button, a mark, a clue and its letters for each word";
+        if (new[]
+        {
+            highlightTrans.Length, selectedNumber.Length, ProblemAudio.Length, ProbelmDescription.Length, Buttons.Length,
+        }.Min() < ButtonCards.Length) yield return "a button, a mark, a clue and its letters for each word";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
@@ -103,7 +102,8 @@ public class WordPuzzle : CardDragPart
     }
 
     /// <summary>Does the chosen word have this letter there?</summary>
-    public bool Fits(string letter, string cell) => selectedNumber[selectedOrderNum].Split(',').Any(k => problems[int.Parse(k)]._answer == $"{letter},{cell}");
+    public bool Fits(string letter, string cell) =>
+        selectedNumber[selectedOrderNum].Split(',').Any(k => problems[int.Parse(k)]._answer == $"{letter},{cell}");
 
     public override Steps ClickedRight(Node t)
     {

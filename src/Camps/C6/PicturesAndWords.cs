@@ -6,26 +6,43 @@ static class PicturesAndWords
     /// Three examples are told. Then pictures turn into their words when they are found, and after that words into their pictures.
     /// </summary>
     /// <param name="pictures">In the order in which they lie; the questions come in that of their numbers.</param>
-    public static Node Of(TutorCards part, IReadOnlyList<(string Line, Sprite Picture, string Word)> examples, IReadOnlyList<(int Number, string Name, Sprite Picture, string Line)> pictures, params IReadOnlyList<(string Name, string Line)> words)
+    public static Node Of(TutorCards part,
+        IReadOnlyList<(string Line, Sprite Picture, string Word)> examples,
+        IReadOnlyList<(int Number, string Name, Sprite Picture, string Line)> pictures,
+        params IReadOnlyList<(string Name, string Line)> words)
     {
         Sprite PictureOf(string name) => pictures.First(p => p.Name == name).Picture;
         (string Name, string Line)[] lying = [.. words.OrderBy(w => w.Name, StringComparer.Ordinal)];
         var columns = (pictures.Count + 1) / 2;
         var width = Math.Min(330, 1840f / columns - 24);
         var letters = Math.Min(84, width * 1.5f / pictures.Max(p => p.Name.Split(' ').Max(w => w.Length)));
-        Node[] first = [.. InRows(pictures.Count, columns, width + 24, 350, 0, 65).Select((at, i) => Group(pictures[i].Name, at.X, at.Y, width, 320, new Shape { Radius = 50, Shadow = 12 },
-            RightMark(width, 320), new Node("face") { With = { new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(22) } }.Fill(), Later(Written(pictures[i].Name, width, letters)), WrongSign(170)))];
+        Node[] first = [.. InRows(pictures.Count, columns, width + 24, 350, 0, 65).Select((at, i) => Group(pictures[i].Name, at.X, at.Y, width, 320,
+            new Shape { Radius = 50, Shadow = 12 },
+            RightMark(width, 320),
+            new Node("face") { With = { new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(22) } }.Fill(),
+            Later(Written(pictures[i].Name, width, letters)),
+            WrongSign(170)))];
         // The same words are called differently, since the pictures are still there.
-        Node[] second = [.. InRows(lying.Length, 3, 560, 350, 0, 65).Select((at, i) => Group($"{lying[i].Name}?", at.X, at.Y, 520, 320, new Shape { Radius = 50, Shadow = 12 },
-            RightMark(520, 320), Group("face", 0, 0, 0, 0), Written(lying[i].Name, 520, 78), Later("normal", Pic(PictureOf(lying[i].Name), 0, 0, 290, new Springy())), WrongSign(170)))];
+        Node[] second = [.. InRows(lying.Length, 3, 560, 350, 0, 65).Select((at, i) => Group($"{lying[i].Name}?", at.X, at.Y, 520, 320,
+            new Shape { Radius = 50, Shadow = 12 },
+            RightMark(520, 320),
+            Group("face", 0, 0, 0, 0),
+            Written(lying[i].Name, 520, 78),
+            Later("normal", Pic(PictureOf(lying[i].Name), 0, 0, 290, new Springy())),
+            WrongSign(170)))];
         (part.tutor, part.tutorAudio) = ([.. examples.Select(e => e.Line)], Spoken(examples.Select(e => e.Line)));
         part.tutorTrans = Later(Group("examples", 0, 0, 0, 0, examples.Select((e, i) => Group(e.Word, (i - (examples.Count - 1) / 2f) * 590, 0, 0, 0,
             Panel("card", 0, 170, 480, 440, Color.White, Pic(e.Picture, 0, 0, 370)),
-            Later("right", Panel("", 0, -180, 520, 170, Color.Yellow, new PopUp(), Text(e.Word, Math.Min(96, 840f / e.Word.Length), 0, 0, 500, weight: 800)))))));
+            Later("right",
+                Panel("", 0, -180, 520, 170, Color.Yellow, new PopUp(), Text(e.Word, Math.Min(96, 840f / e.Word.Length), 0, 0, 500, weight: 800)))))));
         part.firstquiz = Later(Group("pictures", 0, 0, 0, 0, first));
         part.secondquiz = Later(Group("words", 0, 0, 0, 0, second));
         part.cardTransList = [.. first, .. second];
-        part.cards = [.. pictures.Select(p => new Card { _identifier = p.Name, _sprite = p.Picture }), .. lying.Select(w => new Card { _identifier = $"{w.Name}?" })];
+        part.cards =
+        [
+            .. pictures.Select(p => new Card { _identifier = p.Name, _sprite = p.Picture }),
+            .. lying.Select(w => new Card { _identifier = $"{w.Name}?" }),
+        ];
         part.problems = [.. pictures.OrderBy(p => p.Number).Select(p => Ask(p.Line, p.Name)), .. words.Select(w => Ask(w.Line, $"{w.Name}?"))];
         return Scene(part, part.tutorTrans, part.firstquiz, part.secondquiz);
 

@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>Signs without words: blue ones say what people must do, and those with a red ring and a bar what they mustn't. Footprints alone stand for the two words themselves.</summary>
+/// <summary>
+/// Signs without words: blue ones say what people must do, and those with a red ring and a bar what they mustn't.
+/// Footprints alone stand for the two words themselves.
+/// </summary>
 static class RoadSigns
 {
     public const string Must = "must/👣", Mustnt = "mustnt/👣", Stop = "stop sign", Litter = "rubbish", Cross = "cross the road", Ahead = "ahead";
@@ -47,13 +50,17 @@ static class RoadSigns
         Sprite.Paint(Cross, 512, canvas =>
         {
             Drawn.Fill(canvas, "M 30 300 H 482 L 508 500 H 4 Z", "#98A2B8", "#7B86A0");
-            for (var i = 0; i < 5; i++) Drawn.Fill(canvas, FormattableString.Invariant($"M {50 + i * 87} 312 H {100 + i * 87} L {94 + i * 98} 488 H {30 + i * 98} Z"), "#FFFFFF", "#EDF1F7");
+            for (var i = 0; i < 5; i++) Drawn.Fill(canvas,
+                FormattableString.Invariant($"M {50 + i * 87} 312 H {100 + i * 87} L {94 + i * 98} 488 H {30 + i * 98} Z"),
+                "#FFFFFF", "#EDF1F7");
             Doing("pip", Pose.Run).Paint(canvas, new(76, 0, 436, 440));
         });
     }
 
     static void Disc(SKCanvas canvas, float radius, Color top, Color bottom) =>
-        Drawn.Fill(canvas, FormattableString.Invariant($"M {256 - radius} 256 A {radius} {radius} 0 0 1 {256 + radius} 256 A {radius} {radius} 0 0 1 {256 - radius} 256 Z"), top, bottom);
+        Drawn.Fill(canvas,
+            FormattableString.Invariant($"M {256 - radius} 256 A {radius} {radius} 0 0 1 {256 + radius} 256 A {radius} {radius} 0 0 1 {256 - radius} 256 Z"),
+            top, bottom);
 
     static void Inside(SKCanvas canvas, string[] what, float size, Color plain)
     {

@@ -20,7 +20,8 @@ public abstract class ScreenSlots : CardDragPart
 
     public override IEnumerable<string> Lacks()
     {
-        if (screenTrans.Length < problems.Length || (slotObj?.Children.Count ?? 0) < problems.Length) yield return "a picture in screenTrans and an answer in slotObj for each question";
+        if (screenTrans.Length < problems.Length) yield return "a picture in screenTrans for each question";
+        if (slotObj is null || slotObj.Children.Count < problems.Length) yield return "an answer in slotObj for each question";
         if (slotObj1?.Child("slot") is null) yield return "slotObj1 with its \"slot\"";
         foreach (var lack in base.Lacks()) yield return lack;
     }
@@ -78,7 +79,8 @@ public class C6_L16_V6 : ScreenSlots
 }
 
 /// <summary>
-/// Frames are told, the first one over pictures that follow each other: the children of the first child. A frame without lines holds a quiz, which ends the part.
+/// Frames are told, the first one over pictures that follow each other: the children of the first child.
+/// A frame without lines holds a quiz, which ends the part.
 /// </summary>
 public class C6_L13_V6_part : IntroModel
 {
@@ -131,26 +133,46 @@ static class Screens
     const float Letters = 56, Place = 150, Line = -88;
 
     /// <summary>
-    /// A large screen, and below it sentences into which pictures are dragged. What stands in brackets is only read: <c>("Put on your [helmet].", "bike helmet", Page(…))</c>.
+    /// A large screen, and below it sentences into which pictures are dragged. What stands in brackets is only read:
+    /// <c>("Put on your [helmet].", "bike helmet", Page(…))</c>.
     /// </summary>
-    public static Node Of(ScreenSlots part, string task, Color frame, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Sentence, string Answer, Node Page)> shown)
+    public static Node Of(ScreenSlots part, string task, Color frame,
+        IReadOnlyList<(string Name, Sprite Picture)> cards,
+        params IReadOnlyList<(string Sentence, string Answer, Node Page)> shown)
     {
         part.dragMode = ITemDragDropMode.SlotItemShowAndReturn;
         (part.tutorStr, part.tutorClip) = (task, Spoken(task));
-        part.problems = [.. shown.Select(s => Ask(s.Sentence.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal), $"{s.Answer},sentence"))];
+        part.problems =
+        [
+            .. shown.Select(s => Ask(
+                s.Sentence.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal),
+                $"{s.Answer},sentence")),
+        ];
         var gaps = shown.Select(s => Halves(s.Sentence)).ToArray();
         // The first one is there while the task is told.
-        part.screenTrans = [.. shown.Select((s, i) => Group("shown", 0, 0, 0, 0, [Photo(s.Page, 0, 242, 820), .. gaps[i].Texts])).Select((s, i) => i == 0 ? s : Later(s))];
-        part.slotObj = Group("answers", 0, 0, 0, 0, shown.Select((s, i) => Later(Group("answer", gaps[i].X, Line, Place, Place, Big(cards.First(c => c.Name == s.Answer).Picture, 0, 0, Place - 8)))));
-        part.slotObj1 = Group("empty", 0, 0, 0, 0, Group("slot", 0, 0, 0, 0, [new TurnsWithQuestions(), .. gaps.Select(g =>
-            Later(Group("place", g.X, Line, Place - 14, Place - 14, new Shape { Color = "#FFE9A8", Radius = 36, Border = 7, BorderColor = Color.Yellow, Touchable = false })))]));
+        part.screenTrans =
+        [
+            .. shown.Select((s, i) => Group("shown", 0, 0, 0, 0, [Photo(s.Page, 0, 242, 820), .. gaps[i].Texts])).Select((s, i) => i == 0 ? s : Later(s)),
+        ];
+        part.slotObj = Group("answers", 0, 0, 0, 0,
+            shown.Select((s, i) => Later(Group("answer", gaps[i].X, Line, Place, Place, Big(cards.First(c => c.Name == s.Answer).Picture, 0, 0, Place - 8)))));
+        part.slotObj1 = Group("empty", 0, 0, 0, 0, Group("slot", 0, 0, 0, 0, [new TurnsWithQuestions(), .. gaps.Select(g => Later(Empty(g.X)))]));
         // A card may fall anywhere into the sentence.
-        PlacesFor(part, Group("sentence", 0, Line, 1780, Place + 16, new Shape { Color = "#FFFDF5", Radius = 44, Shadow = 10 }, Later("right", Group("", 0, 0, 0, 0))));
+        PlacesFor(part,
+            Group("sentence", 0, Line, 1780, Place + 16, new Shape { Color = "#FFFDF5", Radius = 44, Shadow = 10 }, Later("right", Group("", 0, 0, 0, 0))));
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
         part.dragItemList = [.. cards.Select(c => DragCard(c.Name, 176, 164, c.Picture))];
-        return Scene(part, Panel("screen", 0, 242, 860, 500, frame), part.slotItemList[0], part.slotObj1, Group("screens", 0, 0, 0, 0, part.screenTrans), part.slotObj,
+        return Scene(part,
+            Panel("screen", 0, 242, 860, 500, frame),
+            part.slotItemList[0],
+            part.slotObj1,
+            Group("screens", 0, 0, 0, 0, part.screenTrans),
+            part.slotObj,
             Group("cards", 0, -264, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - (cards.Count - 1) / 2f) * 215))));
     }
+
+    static Node Empty(float x) => Group("place", x, Line, Place - 14, Place - 14,
+        new Shape { Color = "#FFE9A8", Radius = 36, Border = 7, BorderColor = Color.Yellow, Touchable = false });
 
     // The line is as long as its words and the place between them.
     static (Node[] Texts, float X) Halves(string sentence)
@@ -158,7 +180,12 @@ static class Screens
         var (before, after) = (sentence[..sentence.IndexOf('[')].Trim(), sentence[(sentence.IndexOf(']') + 1)..].Trim());
         var (left, right) = (Width(before), Width(after));
         var start = -(left + Place + right) / 2;
-        return ([Text(before, Letters, start + left / 2, Line, left + 20, weight: 800), Text(after, Letters, start + left + Place + right / 2, Line, right + 20, weight: 800)], start + left + Place / 2);
+        return (
+            [
+                Text(before, Letters, start + left / 2, Line, left + 20, weight: 800),
+                Text(after, Letters, start + left + Place + right / 2, Line, right + 20, weight: 800),
+            ],
+            start + left + Place / 2);
 
         static float Width(string text) => text == "" ? 0 : new Label(text, Letters) { Weight = 800 }.Measure().X + 24;
     }

@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 /// <summary>Teeth with faces, "tooth/white/happy" or "tooth/brown/angry", and a large mouth to walk into.</summary>
 static class Teeth
 {
-    public const string ChocolateEgg = "chocolate egg", Toothache = "toothache", Dentist = "dentist", Healthy = "healthy", Crocodile = "crocodile", Tail = "tail of a crocodile";
+    public const string Crocodile = "crocodile", Tail = "tail of a crocodile", Dentist = "dentist", Healthy = "healthy", ChocolateEgg = "chocolate egg";
 
     public static Sprite Tooth(bool isWhite, string face) => $"tooth/{(isWhite ? "white" : "brown")}/{face}";
 
@@ -15,9 +15,21 @@ static class Teeth
     {
         var jaws = Group("jaws", x, y, 1100, 640,
         [
-            .. new[] { -250, 250 }.SelectMany(eye => new[] { Pill("bump", eye, 300, 250, 230, "#7CC95E"), Pill("eye", eye, 320, 150, 150, "#FFF9DC"), Pill("pupil", eye, 316, 62, 86, Color.Ink) }),
-            Flat("head", 0, 0, 1100, 620, "#7CC95E", 230), Flat("mouth", 0, -20, 980, 500, "#9E2F45", 190), Pill("throat", 0, 10, 560, 260, "#6B1B30"), Pill("tongue", 0, -170, 660, 190, "#FF8FA3"),
-            .. SideBySide(9, 100).SelectMany((at, i) => new[] { Tip(at, 196 - MathF.Abs(i - 4) * 9, i == brown), Tip(at, -236 + MathF.Abs(i - 4) * 9, false) }),
+            .. new[] { -250, 250 }.SelectMany(eye => new[]
+            {
+                Pill("bump", eye, 300, 250, 230, "#7CC95E"),
+                Pill("eye", eye, 320, 150, 150, "#FFF9DC"),
+                Pill("pupil", eye, 316, 62, 86, Color.Ink),
+            }),
+            Flat("head", 0, 0, 1100, 620, "#7CC95E", 230),
+            Flat("mouth", 0, -20, 980, 500, "#9E2F45", 190),
+            Pill("throat", 0, 10, 560, 260, "#6B1B30"),
+            Pill("tongue", 0, -170, 660, 190, "#FF8FA3"),
+            .. SideBySide(9, 100).SelectMany((at, i) => new[]
+            {
+                Tip(at, 196 - MathF.Abs(i - 4) * 9, i == brown),
+                Tip(at, -236 + MathF.Abs(i - 4) * 9, false),
+            }),
         ]);
         jaws.Zoom = size;
         return jaws;
@@ -40,25 +52,22 @@ static class Teeth
                 else Drawn.Fill(canvas, $"M {x - 17} 200 A 17 24 0 0 1 {x + 17} 200 A 17 24 0 0 1 {x - 17} 200 Z", ink, ink);
                 if (looks[1] == "angry") Drawn.Line(canvas, $"M {x - side * 34} 148 L {x + side * 22} 168", ink, 13);
             }
-            Drawn.Line(canvas, looks[1] switch { "happy" => "M 206 256 Q 256 312 306 256", "asleep" => "M 240 268 H 272", _ => "M 212 286 Q 256 246 300 286" }, ink, 14);
+            Drawn.Line(canvas,
+                looks[1] switch { "happy" => "M 206 256 Q 256 312 306 256", "asleep" => "M 240 268 H 272", _ => "M 212 286 Q 256 246 300 286" },
+                ink, 14);
         });
         // It lies to the right of whatever hides the rest of him.
         Sprite.Paint(Tail, 512, canvas =>
         {
-            for (var i = 0; i < 6; i++) Drawn.Fill(canvas, FormattableString.Invariant($"M {30 + i * 66} {216 + i * i * 4} L {62 + i * 66} {150 + i * i * 6} L {96 + i * 66} {222 + i * i * 4} Z"), "#3F9A4A", "#3F9A4A");
+            for (var i = 0; i < 6; i++) Drawn.Fill(canvas,
+                FormattableString.Invariant($"M {30 + i * 66} {216 + i * i * 4} L {62 + i * 66} {150 + i * i * 6} L {96 + i * 66} {222 + i * i * 4} Z"),
+                "#3F9A4A", "#3F9A4A");
             Drawn.Fill(canvas, "M 0 200 Q 240 190 380 290 Q 450 340 500 300 Q 512 400 400 400 Q 300 400 230 376 Q 120 350 0 372 Z", "#8FD468", "#4FA552");
         });
         Sprite.Paint(ChocolateEgg, 512, canvas =>
         {
             Tinted(canvas, "🥚", new(10, 10, 502, 502), "#9A5B33");
             Drawn.Line(canvas, "M 116 300 L 176 250 L 236 300 L 296 250 L 356 300 L 404 258", "#FFD76A", 20);
-        });
-        Sprite.Paint(Toothache, 512, canvas =>
-        {
-            ((Sprite)Crocodile).Paint(canvas, new(40, 30, 472, 462));
-            Drawn.Line(canvas, "M 78 120 Q 20 300 120 440 Q 256 530 392 440 Q 492 300 434 120 Q 256 20 78 120", "#F0525A", 44);
-            Drawn.Line(canvas, "M 78 120 Q 20 300 120 440 Q 256 530 392 440 Q 492 300 434 120 Q 256 20 78 120", "#FF8F8F", 10);
-            ((Sprite)"💥").Paint(canvas, new(330, 290, 500, 460));
         });
         Sprite.Paint(Dentist, 512, canvas =>
         {
