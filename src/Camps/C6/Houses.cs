@@ -26,19 +26,6 @@ static class Houses
         ];
     }
 
-    /// <summary>Pushes or pulls what stands there already.</summary>
-    public static Node AtIt(this Node who)
-    {
-        who.Get<Actor>()!.IsAtThing = true;
-        return who;
-    }
-
-    public static Node FacingRight(this Node who)
-    {
-        who.Get<Actor>()!.FacesRight = true;
-        return who;
-    }
-
     /// <summary>At night nobody is in it.</summary>
     public static Node Dark(this Node house)
     {

@@ -98,6 +98,19 @@ public static class Directions
         return who;
     }
 
+    /// <summary>Pushes or pulls what stands there already.</summary>
+    public static Node AtIt(this Node who)
+    {
+        who.Get<Actor>()!.IsAtThing = true;
+        return who;
+    }
+
+    public static Node FacingRight(this Node who)
+    {
+        who.Get<Actor>()!.FacesRight = true;
+        return who;
+    }
+
     /// <summary>Looks out of a hole, or from behind a wall: its legs aren't seen.</summary>
     public static Node InAHole(this Node who, float deep = 110)
     {
