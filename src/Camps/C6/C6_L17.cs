@@ -9,11 +9,19 @@ public abstract class ScreenLines
 }
 
 /// <summary>Screens, each of which says itself whether the next one follows.</summary>
-public abstract class ToldScreens<TScreen> : IntroModel where TScreen : ScreenLines
+public abstract class ToldScreens<TScreen> : IntroModel where TScreen : ScreenLines, new()
 {
     public TScreen[] screen = [];
 
     protected override int SectionCount => screen.Length;
+
+    /// <summary>Plays a story, in which a question leads on to its answer.</summary>
+    public Node Of(params IReadOnlyList<((string Who, string Line)[] Lines, Node Page)> pages)
+    {
+        var scene = By(this, () => Story(pages));
+        screen = [.. frames.Select((f, i) => new TScreen { txt = f.contentList, sound = f.clipList, isAutoLoad = f.contentList[^1].EndsWith('?') && i < frames.Length - 1 })];
+        return scene;
+    }
 
     public override IEnumerable<string> Lacks()
     {

@@ -96,18 +96,17 @@ public abstract class NamelessPictures : CardDragPart
 {
     protected override void TellQuestion()
     {
-        // What has its name keeps it.
-        slotItemList[questionNum].Show();
         ShowPicture();
+        foreach (var card in dragItemList) card.Show();
         Narrate(Current!._questionText, Current._questionAudio);
     }
 
     protected abstract void ShowPicture();
 
-    public override Steps ClickedRight(Node t)
+    public override Steps ClickedRight(Node dragt, Node dropt)
     {
         Close();
-        t.Mark(true);
+        dropt.Mark(true);
         if (Current!._extraAudio is not null) yield return Narrate(Current._extraQuestion, Current._extraAudio);
         Run(CorrectAnswer());
     }
@@ -116,13 +115,22 @@ public abstract class NamelessPictures : CardDragPart
 /// <summary>All pictures hang on the wall, and a red frame is around the one that is asked for.</summary>
 public class C6_L20_V2 : NamelessPictures
 {
-    protected override void ShowPicture() => Node["pictures_panel"].Children.Select(p => p.Child("redboundary")).ShowOnly(questionNum);
+    protected override void ShowPicture()
+    {
+        // What has its name keeps it.
+        slotItemList[questionNum].Show();
+        Node["pictures_panel"].Children.Select(p => p.Child("redboundary")).ShowOnly(questionNum);
+    }
 }
 
 /// <summary>One picture after the other.</summary>
 public class C6_L20_V8 : NamelessPictures
 {
-    protected override void ShowPicture() => Node["slot_image"].Children.ShowOnly(questionNum);
+    protected override void ShowPicture()
+    {
+        slotItemList.ShowOnly(questionNum);
+        Node["slot_image"].Children.ShowOnly(questionNum);
+    }
 }
 
 public class C6_L20_V3_Talk : TalkPart;
@@ -163,8 +171,8 @@ public sealed class C6_L20_V3 : SpriteAnimation
 }
 
 /// <summary>
-/// Friends go through an exhibition: each scene's child "thing" has a cloth first and the thing last. Then the child finds the things by touching them; each gets its word, "Text",
-/// and from a certain question on the words go again.
+/// Friends go through an exhibition: each scene has a "thing", whose first child is an empty label, and whose last one is its name. Then the child finds all things by touching them:
+/// each gets its word, "Text", and from a certain question on the words go again.
 /// </summary>
 public class C6_L20_V4 : IntroNextSelectPart
 {
@@ -243,18 +251,15 @@ public class C6_L20_V4 : IntroNextSelectPart
     }
 }
 
-/// <summary>Pairs in any order. With the last one the last entry of problems is told, which wants nothing any more.</summary>
+/// <summary>Pairs in any order, each with its own words. The first and the last entry of problems belong to no pair: they are told before and after.</summary>
 public class C6_L20_V5 : CardDragPart
 {
     /// <summary>How many pairs are found.</summary>
     public int stat;
 
-    int Pairs => problems.Length - 1;
+    int Pairs => problems.Length - 2;
 
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, FreeDragSlot>(cardList, cards, dtype);
-
-    // Every pair has its own words, whichever comes first.
-    protected override void TellQuestion() { }
 
     public override Steps ClickedRight(Node dragt, Node dropt)
     {
@@ -384,7 +389,7 @@ public class C6_L20_V07 : IntroPart
 
     public void buttonCallBack(Node t)
     {
-        if (!isCanClick || t["right"].Active) return;
+        if (!isCanClick) return;
         if (t.Name != Asked._answer)
         {
             t["wrong"].Pulse();
@@ -392,6 +397,7 @@ public class C6_L20_V07 : IntroPart
             return;
         }
         t["right"].Show();
+        t.Get<Button>()!.Interactable = false;
         if (++numb == Asked._answer.Length) Begin(NextQuestion());
     }
 

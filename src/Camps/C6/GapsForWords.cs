@@ -13,8 +13,8 @@ public abstract class GapsForWords : GapQuizPart
         var scene = By(this, () => FillTheGaps(first, ask, [.. words.Select(w => (w.Sentence, w.Photo))]));
         (sentences, sentenceClips) = (contentList[1..^1], clipList[1..^1]);
         Tell(this, [first.Line, .. words.Select(w => $"{char.ToUpperInvariant(w.Word[0])}{w.Word[1..]}."), ask]);
-        introPanel!.DestroyChildren();
-        foreach (var page in words.Select(w => Later(Told(w.Word, w.Page))).Prepend(first.Page)) introPanel.Add(page);
+        foreach (var sentence in introPanel!.Children.Skip(1).ToArray()) sentence.Destroy();
+        foreach (var (word, page, _, _) in words) introPanel.Add(Later(Told(word, page)));
         return scene;
     }
 

@@ -24,6 +24,24 @@ public abstract class PictureQuestions : IntroPart
     /// <summary>May an answer come before the question is over?</summary>
     protected virtual bool IsQuick => false;
 
+    /// <summary>Answers where the place wants them, each called by its name.</summary>
+    protected static Node[] Back(IReadOnlyList<(string Name, Sprite Picture)> things, Staging at)
+    {
+        var answers = StageFor(things, at);
+        return [answers.Scenery, Group("back", 0, 0, 0, 0, answers.Cards.Zip(things).Select(c => Named(c.Second.Name, c.First)))];
+    }
+
+    /// <summary>Somebody asks, is glad, or isn't.</summary>
+    protected static Question Asking(string who, string line, string reply, string wrong) => new()
+    {
+        _questionText = line,
+        _questionAudio = Spoken(line, who),
+        _answer = reply,
+        _extraAudio = Spoken(reply, $"{who} happy"),
+        _wrongDescription = wrong,
+        _wrongAudio = Spoken(wrong, $"{who} angry"),
+    };
+
     public override IEnumerable<string> Lacks()
     {
         if (answerList.Length < End) yield return "an entry in answerList for each question";
@@ -110,6 +128,19 @@ public abstract class FamilyQuestions : PictureQuestions
     /// <summary>The child of the part that asks from each section on.</summary>
     protected abstract (string Name, int From)[] Speakers { get; }
 
+    /// <summary>Who asks stands beside the answers, and gets what was found.</summary>
+    public Node Of(Place place, Staging at, IReadOnlyList<(string Name, Sprite Picture)> things, params IReadOnlyList<(string Who, string Line, string Answer, string Reply, string Wrong)> asked)
+    {
+        problems = [.. asked.Select(a => Asking(a.Who, a.Line, a.Reply, a.Wrong))];
+        answerList = [.. asked.Select(a => a.Answer)];
+        return On(place, Scene(this,
+        [
+            .. Back(things, at),
+            .. Speakers.Select((s, i) => Named(s.Name, i == 0 ? Friend(asked[s.From].Who, -730, Pose.Think) : Later(Friend(asked[s.From].Who, -730, Pose.Think)))),
+            Named("scenes", Group("", -590, -170, 0, 0, asked.Select(a => Later(Group(a.Answer, 0, 0, 0, 0, Later("then", Pic(things.First(t => t.Name == a.Answer).Picture, 0, 0, 210, new Springy()))))))),
+        ]));
+    }
+
     public override Steps ShowContent(int num)
     {
         if (num < End)
@@ -124,6 +155,20 @@ public abstract class FamilyQuestions : PictureQuestions
 /// <summary>An introduction is told first, and after a right answer the buttons lead on.</summary>
 public abstract class GuidedQuestions : PictureQuestions
 {
+    /// <summary>Beside the answers stands somebody who needs help, and is seen again when it has come. Without a voice nothing is said after an answer.</summary>
+    public Node Of(Place place, Staging at, IReadOnlyList<(string Name, Sprite Picture)> things, (string Who, string Line, Node Page) first,
+        params IReadOnlyList<(string? Who, string Line, string Answer, string Reply, string Wrong, Node Before, Node After)> asked)
+    {
+        Tell(this, (first.Who, first.Line));
+        problems = [new(), .. asked.Select(a => a.Who is null ? Ask(a.Line) : Asking(a.Who, a.Line, a.Reply, a.Wrong))];
+        answerList = ["", .. asked.Select(a => a.Answer)];
+        return On(place, Scene(this,
+        [
+            .. Back(things, at),
+            Named("scenes", Group("", -730, 0, 0, 0, [first.Page, .. asked.Select(a => Later(Group(a.Answer, 0, 0, 0, 0, a.Before, Later("then", Group("", 0, 0, 0, 0, new Instead { of = a.Before }, new PopUp(), a.After)))))])),
+        ]));
+    }
+
     public override Steps ShowContent(int num) => num == 0 ? Introduce() : base.ShowContent(num);
 
     Steps Introduce()

@@ -14,6 +14,15 @@ public abstract class PicturesThenWords : IntroPart
 
     protected IReadOnlyList<Node> Cells => Node["Cells"].Children;
 
+    /// <summary>Things in two rows, each with its picture and its word.</summary>
+    public static Node CellsOf(IReadOnlyList<(string Name, Sprite Picture)> things, float x = 195, float y = 70)
+    {
+        const float width = 330, height = 320;
+        var letters = OneSize(things.SelectMany(t => t.Name.Split(' ', '-')), width - 36, 76);
+        return Named("Cells", Group("", 0, 0, World.Width, World.Height, things.Zip(InRows(things.Count, 4, width + 22, height + 24, x, y)).Select(t => Panel(t.First.Name, t.Second.X, t.Second.Y, width, height, Color.White,
+            RightMark(width, height), Named("img", Pic(t.First.Picture, 0, 0, height * .82f, new Springy())), Later("txt", Text(t.First.Name, letters, 0, 0, width - 24, height, weight: 800)), WrongSign(180)))));
+    }
+
     Question Asked => problems[quizNum + quizpart * Cells.Count];
 
     /// <summary>The questions have begun: there are no buttons any more.</summary>
@@ -113,10 +122,10 @@ public abstract class PicturesThenWords : IntroPart
     }
 }
 
-/// <summary>The first child holds a page for each section. The first page stays behind all others.</summary>
+/// <summary>"pages" has one for each section, of which the first stays behind all others. The things come with the questions.</summary>
 public abstract class PagesThenWords : PicturesThenWords
 {
-    protected override Node? Section => Node[0].Child(sectionNo);
+    protected override Node? Section => Node["pages"].Child(sectionNo);
 
     protected override bool IsQuick => true;
 
@@ -127,8 +136,8 @@ public abstract class PagesThenWords : PicturesThenWords
 
     protected override void QuizStart()
     {
-        Node[0].Hide();
-        Node["quiz"].Show();
+        Node["pages"].Hide();
+        Node["Cells"].Show();
         base.QuizStart();
     }
 }

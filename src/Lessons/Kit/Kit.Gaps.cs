@@ -33,11 +33,14 @@ public static partial class Kit
             Group("gaps", 0, 0, 1280, 560, part.quizItemsList),
             Group("whole", 0, -150, 1280, 200, answer));
         string[] mixed = [.. words.Select((w, i) => (w, i)).OrderBy(w => w.w, StringComparer.Ordinal).Select(w => w.w)];
-        var step = Math.Min(300, 1420f / words.Length);
+        // More than six words hang in two rows.
+        var columns = words.Length <= 6 ? words.Length : (words.Length + 1) / 2;
+        var (step, height) = (Math.Min(300, 1420f / columns), words.Length <= 6 ? 120f : 88);
+        Vector2[] places = [.. InRows(words.Length, columns, step, height + 10, BoardMiddle.X, words.Length <= 6 ? -250 : -276)];
         part.quizPanel = Later(new Node("quiz") { With = { Host(), Later(new Node("to drag") { With = { paper, mixed.Select((word, i) =>
-            Home(Named(word, Group(word, 0, 0, step - 20, 120, new Shape { Color = Color.White, Radius = 36, Shadow = 8 },
+            Home(Named(word, Group(word, 0, 0, step - 20, height, new Shape { Color = Color.White, Radius = 36, Shadow = 8 },
                 new DraggableItem { itemIdx = 1 + Array.IndexOf(words, word) }, Text(word, Math.Min(letters, OneSize(words, step - 50, 60)), 0, 0, step - 30, weight: 800))),
-                BoardMiddle.X + (i - (words.Length - 1) / 2f) * step, -250)) } }.Fill()) } }.Fill());
+                places[i].X, places[i].Y)) } }.Fill()) } }.Fill());
         var scene = Scene(part, part.introPanel, part.quizPanel);
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
         return On(Lesson.Here, scene);

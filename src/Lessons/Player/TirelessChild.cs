@@ -126,6 +126,8 @@ public sealed class TirelessChild(LessonStage stage)
         var slots = shown.Where(n => n.Get<IDrop>() is not null || n.Get<Hitbox>() is not null).ToList();
         foreach (var node in shown)
         {
+            // Nobody finds words among a hundred letters by chance: it leaves out those that belong to none.
+            if (node is { Name: "", Parent.Name: "letterArray" }) continue;
             if (node.All<Component>().Any(c => c is IClick and not InputField && c is not Button { Interactable: false })) yield return ($"tap {node.Path}", () => stage.Tap(node));
             if (node.Get<PenTask>() is { IsDone: false, Pen: { Enabled: true, Node.Shown: true }, Way.Count: > 0 } task) yield return ($"draw {node.Path}", () => stage.Draw(task.Way));
             // Nobody finds a telephone number by chance.

@@ -1,0 +1,33 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>People who can help, in their clothes; and the pictures "lifeguard", "singer", "scientist", "reporter", "gardener" and "vet".</summary>
+static class Helpers
+{
+    public const string Swims = "👱🏻‍♂️", Sings = "👩🏻‍🦰", Knows = "👩🏻‍🔬", Writes = "👩🏻‍🦱", Plants = "👨🏻‍🌾", Heals = "👨🏻‍⚕️", Builds = "👷🏻", Repairs = "👨🏻‍🔧", Rescues = "👩🏻‍🚒";
+
+    /// <summary>Each has what belongs to the work, unless the hands are busy.</summary>
+    public static Node Helper(string who, float x, Pose pose = Pose.Hold, float size = 1, float y = Ground, Sprite? holds = null)
+    {
+        var node = Friend(who, x, pose, size, y, holds ?? (pose == Pose.Hold ? Tool(who) : null));
+        return who switch
+        {
+            Swims => node.Dressed("#FFD23F", "#E5484D", shoes: "#F3BE9C"),
+            Sings => node.Dressed("#D6294A", "#D6294A", shoes: "#FFD24A"),
+            Writes => node.Dressed("#4F7DE0", "#2E3F6E"),
+            _ => node,
+        };
+    }
+
+    static Sprite Tool(string who) => who switch { Swims => "🛟", Sings => "🎤", Knows => "🧪", Writes => "🎙️", Plants => "watering-can", Heals => "🐶", Builds => "🧱", Repairs => "🔧", _ => "🧯" };
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        foreach (var (name, who) in new[] { ("lifeguard", Swims), ("singer", Sings), ("scientist", Knows), ("reporter", Writes), ("gardener", Plants), ("vet", Heals), ("a builder", Builds), ("a mechanic", Repairs), ("a firefighter", Rescues) })
+            Sprite.Paint(name, 512, rest => rest != "" ? null : Group(name, 0, 0, 512, 512, Helper(who, 0, size: 1.05f, y: -370), who == Plants ? Pic("🌹", 170, -170, 150) : null));
+    }
+}
