@@ -206,7 +206,7 @@ public sealed class C6_L20 : Lesson
             ("tickets", "🎟️", "Next Sunday I say it again at the desk.", "Two", ", please!", "One for you, Grandma, and one for me."),
         ];
         var part = new C6_L20_V06 { contentList = [.. told.Select(t => t.Line)], clipList = Spoken(told.Select(t => t.Line)) };
-        var scene = GappedSentences.Of(part, [3, 0, 5, 2, 4, 1], [.. gaps.Select(g => (g.Word, g.Word, Page(Place.Museum, Pic(g.Picture, 0, 0, 800)), g.Line, g.Before, g.After))]);
+        var scene = GappedSentences.Of(part, [3, 0, 5, 2, 4, 1], true, [.. gaps.Select(g => (g.Word, g.Word, Page(Place.Museum, Pic(g.Picture, 0, 0, 800)), g.Line, g.Before, g.After))]);
         foreach (var (card, (_, _, _, _, _, reply)) in part.dragItems.Zip(gaps)) (card._rightdescription, card._rightaudio) = (reply, Spoken(reply));
         var quiz = Later("Question", new Node().Fill());
         foreach (var piece in scene.Children.ToArray()) piece.MoveUnder(quiz);

@@ -35,17 +35,6 @@ public static partial class Kit
     /// <summary>A picture of somebody who does something, for words and cards: <c>new("climb", Doing("mei", Pose.Climb), "Mei climbs.", "What does Mei do?")</c>.</summary>
     public static Sprite Doing(string who, Pose pose, Sprite? holds = null, string? with = null) => Lessons.Doing.Picture(who, pose, holds, with);
 
-    /// <summary>Lays something over a face: y counts from the middle of the head, and both are measured in heads.</summary>
-    public static Node OnFace(this Node who, Node thing, float y, float size)
-    {
-        // The head's middle, as a share of the whole figure, and its size.
-        const float middle = .73f, head = .524f;
-        thing.Position = new(0, (middle - .5f - y * head) * who.Height);
-        thing.Size = new(size * head * who.Height, size * head * who.Height);
-        who.Add(thing);
-        return who;
-    }
-
     /// <summary>Two friends, whatever their sizes, hug, shake hands, or whisper: <c>Together("fox", Pose.Hug, "bear", 300)</c>.</summary>
     public static Node Together(string who, Pose pose, string with, float x = 0, float size = 1, float y = Ground)
     {
