@@ -85,7 +85,7 @@ public abstract class MemoryPart : PairPart
         m_Remained = cardMachtings.Count;
     }
 
-    public Steps AnswerIntro()
+    public virtual Steps AnswerIntro()
     {
         yield return 3;
         foreach (var item in Items) item.ShowSide(true);

@@ -183,8 +183,11 @@ public class TestMultiDragPart : TestPart
             mark.Show();
             yield return .5f;
         }
-        if (isLast) Run(NextStep(true, correctDelay));
+        if (isLast) yield return Run(Solved());
     }
+
+    /// <summary>All pairs are found.</summary>
+    protected virtual Steps Solved() => NextStep(true, correctDelay);
 
     // For scripts.
 
@@ -225,6 +228,23 @@ public class TestMultiDragPart : TestPart
         dropname = string.Concat(slotItemList.Select(_ => qstr[1]));
         Log.Info(dragname);
     }
+}
+
+/// <summary>The same, and the first wrong drop is forgiven.</summary>
+public class TestTwoTriesDragPart : TestMultiDragPart
+{
+    public int wrongMaxCount = 2;
+
+    /// <summary>The wrong drops of the present question.</summary>
+    [NotStored] public int wrongCnt;
+
+    public override void DisplayContent(int index)
+    {
+        wrongCnt = 0;
+        base.DisplayContent(index);
+    }
+
+    public override Steps ClickedWrong(Node? t) => ++wrongCnt < wrongMaxCount && t is not null ? ClickedWrong2(t) : base.ClickedWrong(t);
 }
 
 /// <summary>A place for the cards of <see cref="TestMultiDragPart"/>.</summary>

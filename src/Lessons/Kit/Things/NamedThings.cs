@@ -33,6 +33,7 @@ public static class NamedThings
         ("shape", "star #57C568", shape => shape.Split(' ') is [var form, .. var color] && HasForm(form) ? ShapeOf(form, color: color is [var own] ? (Color)own : default(Color?)) : null),
         ("map", "Africa", Some(lands => MapOf(0, 0, 600, lands.Split(", ")))),
         ("world map", "", rest => rest == "" ? WorldMap() : null),
+        ("sinking ship", "2 ✉️", look => look.Split(' ', 2) is [var hits, var cargo] && int.TryParse(hits, out var holes) ? SinkingShip(holes, cargo) : null),
         ("place", "Beach", place => Enum.TryParse<Place>(place, out var here) ? View(here) : null),
     ];
 

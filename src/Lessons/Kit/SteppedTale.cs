@@ -1,4 +1,7 @@
-namespace Kestova.Camps;
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Lessons;
 
 /// <summary>Of its node's children the one that belongs to the present step of the tale shows, also after that step's own object is gone.</summary>
 public sealed class TurnsWithSteps : Component
@@ -13,7 +16,7 @@ public sealed class TurnsWithSteps : Component
     }
 }
 
-static class SteppedTale
+public static class SteppedTale
 {
     /// <summary>
     /// A tale of several pages, told step by step, and a quiz at its end: <c>SteppedTale.Then(new Intro_C6_L11(), Scene(quiz, …), ("pip", "Look!", Page(…)),

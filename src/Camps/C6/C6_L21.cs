@@ -1,0 +1,123 @@
+namespace Kestova.Camps;
+
+/// <summary>A tale, and then an exercise, the part's next child, which waits until then. Without <see cref="isQuiz"/> the tale is all.</summary>
+public class C6_L21_V2_main : IntroPart
+{
+    public bool isQuiz;
+
+    public override void FinishPart()
+    {
+        if (isQuiz) this.OpenExercise();
+        else base.FinishPart();
+    }
+}
+
+/// <summary>The same with a tale in frames.</summary>
+public class C6_L21_V6_main : IntroModel
+{
+    public bool isQuiz;
+
+    public override void FinishPart()
+    {
+        if (isQuiz) this.OpenExercise();
+        else base.FinishPart();
+    }
+}
+
+static class Exercises
+{
+    public static void OpenExercise(this IntroPart tale)
+    {
+        GameManager.instance.ShowDescText("");
+        tale.Node[tale.sectionNo].Show();
+    }
+}
+
+/// <summary>Everything goes where it belongs, in any order, and nobody asks. Each place tells something when its thing has come.</summary>
+public class C6_L21_V2 : CardDragPart
+{
+    /// <summary>So many things have come.</summary>
+    [NotStored] public int number;
+
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, DragSlot_C6_L21_V2>(cardList, cards, dtype);
+
+    public override void StartQuiz()
+    {
+        _score = _clickWrongCount = 0;
+        questionNum = isTutorial ? 0 : -1;
+        isStart = canClick = true;
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        var mine = ++number;
+        t.Child("right")?.Show();
+        if (t.Get<CardIdentifier>() is { _rightaudio: not null } place) yield return Narrate(place._rightdescription, place._rightaudio);
+        else Player.PlayRightClickClip();
+        yield return 1;
+        if (mine == problems.Length) EndPart();
+    }
+}
+
+/// <summary>Takes the card that belongs to it, whatever was asked before.</summary>
+public class DragSlot_C6_L21_V2 : FreeDragSlot
+{
+    protected override bool IsRight(CardDragPart part, string card, string slot)
+    {
+        var pair = Array.FindLastIndex(part.problems, p => p._answer.Split(',')[0] == card);
+        if (pair < 0) return false;
+        (part.questionNum, part.dragname, part.dropname) = (pair, card, part.problems[pair]._answer.Split(',')[^1]);
+        return part.dropname == slot;
+    }
+}
+
+public class C6_L21_V6 : PicturedDrag
+{
+    protected override float Rest => 1;
+}
+
+/// <summary>Papers lie over each other: the one that is touched comes to the top.</summary>
+public class C6_L21_V6_Select : Component, IPress
+{
+    public void OnPress(Pointer pointer) => Node.Index = Node.Parent!.Children.Count - 1;
+}
+
+public class C6_L21_V7 : WordShipPart;
+
+/// <summary>Questions are only heard. Each has a picture of its own, and every card is back for it.</summary>
+public class C6_L21_V8 : CardDragPart
+{
+    /// <summary>What is said after each right drop.</summary>
+    public string[] rightstring = [];
+    public Clip?[] right_clip = [];
+
+    Node Pictures => Node["panel"][0];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Child("panel")?.Child(0)?.Children.Count is not { } pictures || pictures < problems.Length) yield return "\"panel\" with a picture for each question";
+        if (right_clip.Length < problems.Length || !right_clip.Suits(rightstring)) yield return "rightstring and right_clip for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void TellQuestion()
+    {
+        base.TellQuestion();
+        Player.ShowDescText("");
+        Pictures.Children.ShowOnly(questionNum);
+        foreach (var card in dragItemList)
+        {
+            card.Show();
+            card.Get<CardItem>()?.GotoInitPos();
+        }
+        foreach (var left in slotItemList[0].Children) left.Hide();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        yield return Narrate(rightstring[questionNum], right_clip[questionNum]);
+        if (mine == Round) Run(CorrectAnswer());
+    }
+}

@@ -1,0 +1,248 @@
+namespace Kestova.Camps;
+
+/// <summary>Cards that are found keep their marks and lose their "bg". Nothing is scored, and mistakes don't count. Without <see cref="quizend"/> another board follows.</summary>
+public class C6_L24_V4 : CardQuizPart
+{
+    /// <summary>Its first child holds the boards, "grid2" and "grid3".</summary>
+    public Node? myparent;
+
+    public bool quizend;
+
+    protected override bool KeepsMarks => true;
+
+    protected override string[] Signs => ["right", "wrong", "bg"];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (!quizend && myparent?.Child(0)?.Child("grid3") is null) yield return "myparent with \"grid2\" and \"grid3\"";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        yield return Run(base.ClickedRight(t));
+        t["bg"].Hide();
+    }
+
+    public override Steps CorrectAnswer()
+    {
+        var mine = Round;
+        yield return 1;
+        if (mine == Round) NextQuestion();
+    }
+
+    public override void WrongAnswer() { }
+
+    public override void FinishPart()
+    {
+        if (quizend)
+        {
+            base.FinishPart();
+            return;
+        }
+        var boards = myparent![0];
+        boards["grid2"].Hide();
+        boards["grid3"].Show();
+    }
+}
+
+/// <summary>What people say on the phone, and what the other one answers, lies open for five seconds. Then two cards are turned at a time.</summary>
+public class C6_L24_V5 : MemoryPart
+{
+    // Whoever has found so many pairs needs no more: the next two cards end the game.
+    const int Enough = 6;
+
+    public Card[] textCardList = [];
+    public Node[] cardTextItems = [];
+
+    /// <summary>The pairs that are found.</summary>
+    [NotStored] public int CardNum;
+
+    protected override IEnumerable<Node> Items => cardTextItems;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (cardTextItems.Length < textCardList.Length || cardMachtings.Count <= Enough) yield return $"cards for more than {Enough} pairs";
+        foreach (var lack in base.Lacks().Concat(cardTextItems.Without("wrong"))) yield return lack;
+    }
+
+    protected override void OnStart()
+    {
+        UpdatePanel(cardTextItems, textCardList);
+        BeginGame();
+    }
+
+    public override Steps AnswerIntro()
+    {
+        foreach (var item in Items) item.ShowSide(true);
+        yield return 5;
+        foreach (var item in Items) item.ShowSide(false);
+        _isStarted = true;
+    }
+
+    // The first card again is still the first card.
+    public override void OnCardClick(Node t)
+    {
+        if (t != selectedCard1) base.OnCardClick(t);
+    }
+
+    public override void CheckMatch()
+    {
+        var (one, other) = (selectedCard1!, selectedCard2!);
+        if (CardNum == Enough)
+        {
+            After(1.5f, EndPart);
+            return;
+        }
+        if (!IsPair(one, other))
+        {
+            Player.PlayWrongClickClip();
+            Run(PutBack());
+            return;
+        }
+        CardNum++;
+        Found();
+        Run(right_dly(one, other));
+    }
+
+    public Steps right_dly(Node t1, Node t2)
+    {
+        yield return .5f;
+        t1.Hide();
+        t2.Hide();
+    }
+
+    public override Steps UndoAnimation(Node t)
+    {
+        t["wrong"].Pulse();
+        yield return .75f;
+        yield return Run(base.UndoAnimation(t));
+    }
+}
+
+public class C6_L24_V6 : C6_L14_V6_drag;
+
+/// <summary>A number is dialled key by key. What is right stays, a wrong key only shakes, and whoever is called answers.</summary>
+public class C6_L24_V7 : Part
+{
+    /// <summary>For each question its picture.</summary>
+    public Node[] picture = [];
+
+    /// <summary>Shows the keys that are right so far.</summary>
+    public Label? output;
+
+    /// <summary>An answer names its keys with commas between. Its second line is what is heard when the number is complete.</summary>
+    public Question[] problems = [];
+
+    [NotStored] public int questionNum, letterNum;
+
+    bool isOpen;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (problems.Length == 0 || picture.Length < problems.Length) yield return "problems, and a picture for each";
+        if (output is null) yield return "output";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart() => NextQuestion();
+
+    public void NextQuestion()
+    {
+        if (questionNum == problems.Length)
+        {
+            FinishPart();
+            return;
+        }
+        picture.ShowOnly(questionNum);
+        output!.Text = "";
+        letterNum = 0;
+        isOpen = true;
+        Narrate(problems[questionNum]._questionText, problems[questionNum]._questionAudio);
+    }
+
+    public void OnKeyButtonClick(Node t)
+    {
+        if (!isOpen) return;
+        var (key, keys) = (t["text"].Get<Label>()!.Text, problems[questionNum]._answer.Split(','));
+        if (keys[letterNum] != key)
+        {
+            t["wrong"].Pulse();
+            return;
+        }
+        output!.Text += key;
+        Player.PlayRightClickClip();
+        if (++letterNum == keys.Length) Run(CorrectSound());
+    }
+
+    public Steps CorrectSound()
+    {
+        isOpen = false;
+        var answered = problems[questionNum++];
+        yield return Narrate(answered._extraQuestion, answered._extraAudio);
+        NextQuestion();
+    }
+}
+
+/// <summary>Who is calling? Photos are tapped after the voice was heard, and every tap leaves a mark for a moment.</summary>
+public class C6_L24_V8 : QuizPart
+{
+    public override IEnumerable<string> Lacks()
+    {
+        foreach (var name in new[] { "tablet", "people" })
+            if (Node.Child(name) is null) yield return $"a child \"{name}\"";
+        foreach (var lack in base.Lacks().Concat((Node.Child("people")?.Children ?? []).Without("right", "wrong"))) yield return lack;
+    }
+
+    public override void StartQuiz()
+    {
+        Node["tablet"].Show();
+        Node["people"].Show();
+        base.StartQuiz();
+    }
+
+    protected override void TellQuestion()
+    {
+        canClick = false;
+        Begin(CurrentQuestion());
+    }
+
+    public void OnPhotoClick(Node t)
+    {
+        Run(point());
+        if (!canClick) return;
+        if (t.Name == Current?._answer) Run(CorrectAnswer(t));
+        else if (!t.IsShaking()) WrongAnswer(t);
+    }
+
+    public Steps point()
+    {
+        if (Node.Child("point") is not { } mark) yield break;
+        mark.WorldPosition = World.Pointer.Position;
+        mark.Hide();
+        mark.Show();
+        yield return .2f;
+        mark.Hide();
+    }
+
+    public Steps CorrectAnswer(Node t)
+    {
+        Close();
+        var mine = Round;
+        _score += 100;
+        t["right"].Show();
+        if (partType == Type.quiz)
+        {
+            Player.Counter?.Show(_score);
+            yield return 1.5f;
+        }
+        t["right"].Hide();
+        if (mine == Round) NextQuestion();
+    }
+
+    public void WrongAnswer(Node t)
+    {
+        ShowWrongSign2(t["wrong"]);
+        WrongAnswer();
+    }
+}

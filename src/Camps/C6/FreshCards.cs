@@ -1,0 +1,98 @@
+namespace Kestova.Camps;
+
+/// <summary>Every question comes with a picture and with fresh cards, copies of those that wait in a panel. Who is right hears the question's reply.</summary>
+public abstract class FreshCards : CardDragPart
+{
+    /// <summary>For each question what is said after it.</summary>
+    public Clip?[] rightAudio = [];
+    public string[] rightText = [];
+
+    /// <summary>For each question its picture.</summary>
+    public Node[] img = [];
+
+    /// <summary>Where cards wait, and where their copies come.</summary>
+    protected abstract (Node? From, Node? To)[] Panels { get; }
+
+    protected virtual bool IsDealt(int card) => true;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Panels.Any(p => p.From is null || p.To is null)) yield return "panels with cards, and a place for their copies";
+        if (img.Length < problems.Length || rightAudio.Length < problems.Length) yield return "a picture in img and a clip in rightAudio for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps Init()
+    {
+        if (partType == Type.quiz) PlaceCounter();
+        StartQuiz();
+        yield return Wait.Frame;
+    }
+
+    protected override void TellQuestion()
+    {
+        img.ShowOnly(questionNum);
+        foreach (var old in Panels.SelectMany(p => p.To!.Children)) old.Hide();
+        foreach (var word in slotItemList[0].Children) word.Hide();
+        dragItemList = [.. Panels.SelectMany(p => p.From!.Children.ToArray().Select(card => card.Copy(p.To!)))];
+        UpdatePanel(dragItemList, dragItems, CardDragItemType.Drag);
+        for (var i = 0; i < dragItemList.Length; i++) dragItemList[i].Active = IsDealt(i);
+        base.TellQuestion();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var (mine, question) = (Round, questionNum);
+        t.Child("right")?.Show();
+        Scores();
+        yield return 1;
+        yield return Narrate(rightText.ElementAtOrDefault(question), rightAudio[question]);
+        yield return Run(More(question));
+        if (mine == Round) NextQuestion();
+    }
+
+    protected virtual void Scores() { }
+
+    /// <summary>What else is said after a question.</summary>
+    protected virtual Steps More(int question)
+    {
+        yield break;
+    }
+}
+
+/// <summary>After some questions one more line is said: it has the clips behind those of the first ten questions.</summary>
+public class C6_L22_V3 : FreshCards
+{
+    public Node? dragPanel, parentObj;
+
+    /// <summary>The lines, in their order.</summary>
+    public string[] txts = [];
+    [NotStored] public int txtno;
+
+    static readonly int[] after = [4, 6, 8, 10, 11];
+    const int FirstClip = 10;
+
+    protected override (Node?, Node?)[] Panels => [(dragPanel, parentObj)];
+
+    protected override Steps More(int question)
+    {
+        var line = Array.IndexOf(after, question);
+        if (line >= 0 && txtno < txts.Length) yield return Narrate(txts[txtno++], rightAudio[FirstClip + line]);
+    }
+}
+
+/// <summary>The first four cards give way to four others with question <see cref="switchNum"/>.</summary>
+public class C6_L22_V8 : FreshCards
+{
+    const int First = 4;
+
+    public int switchNum;
+    public Node? dragPanel1, dragPanel2, parentObj1, parentObj2;
+
+    protected override (Node?, Node?)[] Panels => [(dragPanel1, parentObj1), (dragPanel2, parentObj2)];
+
+    protected override bool IsDealt(int card) => card < First == questionNum < switchNum;
+
+    protected override void Scores() => Player.Counter?.Show(_score += 100);
+}
