@@ -39,7 +39,10 @@ public class C6_L21_V2 : CardDragPart
     /// <summary>So many things have come.</summary>
     [NotStored] public int number;
 
-    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, DragSlot_C6_L21_V2>(cardList, cards, dtype);
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) =>
+        Equip<DragItem, DragSlot_C6_L21_V2>(cardList, cards, dtype);
+
+    protected override void OnFrame() => Shared.Beckon(() => dragItemList.FirstOrDefault(card => card.Shown));
 
     public override void StartQuiz()
     {
@@ -95,7 +98,8 @@ public class C6_L21_V8 : CardDragPart
 
     public override IEnumerable<string> Lacks()
     {
-        if (Node.Child("panel")?.Child(0)?.Children.Count is not { } pictures || pictures < problems.Length) yield return "\"panel\" with a picture for each question";
+        var pictures = Node.Child("panel")?.Child(0)?.Children.Count ?? 0;
+        if (pictures < problems.Length) yield return "\"panel\" with a picture for each question";
         if (right_clip.Length < problems.Length || !right_clip.Suits(rightstring)) yield return "rightstring and right_clip for each question";
         foreach (var lack in base.Lacks()) yield return lack;
     }

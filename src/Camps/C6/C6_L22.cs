@@ -13,7 +13,8 @@ public class C6_L22_V5 : CardDragPart
 
     public override IEnumerable<string> Lacks()
     {
-        if (Node.Child("panel")?.Children.Count is not { } pages || pages < (problems.Length + 1) / 2) yield return "\"panel\" with a page for every two questions";
+        var pages = Node.Child("panel")?.Children.Count ?? 0;
+        if (pages < (problems.Length + 1) / 2) yield return "\"panel\" with a page for every two questions";
         if (rightAudio.Length < problems.Length) yield return "a clip in rightAudio for each question";
         foreach (var lack in base.Lacks()) yield return lack;
     }
@@ -26,6 +27,8 @@ public class C6_L22_V5 : CardDragPart
     }
 
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, FreeDragSlot>(cardList, cards, dtype);
+
+    protected override void OnFrame() => Shared.Beckon(() => dragItemList.FirstOrDefault(card => card.Shown));
 
     protected override void TellQuestion()
     {

@@ -1,7 +1,8 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// A story whose pages stand in "QuizPanel". Some wait for a card from "ButtonPanel": what comes of it is the page's mark "right". The others wait for the next button.
+/// A story whose pages stand in "QuizPanel". Some wait for a card from "ButtonPanel", and what comes of it is the page's mark "right".
+/// The others wait for the next button.
 /// </summary>
 public class C6_L23_V1 : CardDragPart
 {

@@ -1,6 +1,8 @@
 namespace Kestova.Camps;
 
-/// <summary>Cards that are found keep their marks and lose their "bg". Nothing is scored, and mistakes don't count. Without <see cref="quizend"/> another board follows.</summary>
+/// <summary>
+/// Cards that are found keep their marks and lose their "bg". Nothing is scored, and mistakes don't count. Without <see cref="quizend"/> another board follows.
+/// </summary>
 public class C6_L24_V4 : CardQuizPart
 {
     /// <summary>Its first child holds the boards, "grid2" and "grid3".</summary>

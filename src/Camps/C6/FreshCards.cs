@@ -1,11 +1,16 @@
 namespace Kestova.Camps;
 
-/// <summary>Every question comes with a picture and with fresh cards, copies of those that wait in a panel. Who is right hears the question's reply.</summary>
+/// <summary>
+/// Every question comes with a picture and with fresh cards, copies of those that wait in a panel. Who is right hears the whole sentence, and then its reply.
+/// </summary>
 public abstract class FreshCards : CardDragPart
 {
     /// <summary>For each question what is said after it.</summary>
     public Clip?[] rightAudio = [];
     public string[] rightText = [];
+
+    /// <summary>For each question the sentence that is complete now.</summary>
+    public string[] sentences = [];
 
     /// <summary>For each question its picture.</summary>
     public Node[] img = [];
@@ -33,7 +38,7 @@ public abstract class FreshCards : CardDragPart
     {
         img.ShowOnly(questionNum);
         foreach (var old in Panels.SelectMany(p => p.To!.Children)) old.Hide();
-        foreach (var word in slotItemList[0].Children) word.Hide();
+        foreach (var word in slotItemList.SelectMany(gap => gap.Children)) word.Hide();
         dragItemList = [.. Panels.SelectMany(p => p.From!.Children.ToArray().Select(card => card.Copy(p.To!)))];
         UpdatePanel(dragItemList, dragItems, CardDragItemType.Drag);
         for (var i = 0; i < dragItemList.Length; i++) dragItemList[i].Active = IsDealt(i);
@@ -46,7 +51,8 @@ public abstract class FreshCards : CardDragPart
         var (mine, question) = (Round, questionNum);
         t.Child("right")?.Show();
         Scores();
-        yield return 1;
+        if (question < sentences.Length) yield return Say(sentences[question]);
+        else yield return 1;
         yield return Narrate(rightText.ElementAtOrDefault(question), rightAudio[question]);
         yield return Run(More(question));
         if (mine == Round) NextQuestion();

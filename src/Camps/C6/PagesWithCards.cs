@@ -4,7 +4,10 @@ namespace Kestova.Camps;
 /// <param name="Card">The card that somebody on the page wants.</param>
 /// <param name="Who">Whoever gets it: the page shows that node, and hides it when the card has come.</param>
 /// <param name="Then">What comes of it.</param>
-sealed record CardPage((string Who, string Line)[] Lines, Node Page, string Card = "", Node? Who = null, Node[]? Then = null, (string Who, string Line) Reply = default);
+sealed record CardPage(
+    (string Who, string Line)[] Lines,
+    Node Page, string Card = "", Node? Who = null, Node[]? Then = null,
+    (string Who, string Line) Reply = default);
 
 static class PagesWithCards
 {
@@ -34,7 +37,13 @@ static class PagesWithCards
             part.slotItemList = [.. part.slotItemList, place];
             page.Page.With(light, who, place, Later("right", Group("", 0, 0, 0, 0, [new Instead { of = who }, .. page.Then!])));
         }
-        var shelf = Later("ButtonPanel", Group("", 330, 372, cards.Count * (size + 24) + 30, size + 40, [Flat("shelf", 0, 0, cards.Count * (size + 24) + 30, size + 36, "#FFFFFFB0", 50), .. part.dragItemList.Select((card, i) => Home(card, SideBySide(cards.Count, size + 24).ElementAt(i)))]));
+        var shelf = Later("ButtonPanel",
+            Group("",
+                330, 372, cards.Count * (size + 24) + 30, size + 40,
+                [
+                    Flat("shelf", 0, 0, cards.Count * (size + 24) + 30, size + 36, "#FFFFFFB0", 50),
+                    .. part.dragItemList.Select((card, i) => Home(card, SideBySide(cards.Count, size + 24).ElementAt(i))),
+                ]));
         return Scene(part, Named("QuizPanel", Group("", 0, 0, World.Width, World.Height, pages.Select(p => p.Page))), shelf, Later("EndFrame", end));
     }
 }

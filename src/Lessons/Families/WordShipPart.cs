@@ -2,7 +2,8 @@ namespace Kestova.Lessons;
 
 /// <summary>
 /// Letter cards build one word after the other, each in any order. A wrong drop lets the ship lie lower, until it is lost and the child may try again.
-/// Child w of "card" and of "slot" belongs to word w, and a filled place shows its "right". Behind the last letter stands one more problem, which is never asked.
+/// Child w of "card" and of "slot" belongs to word w, and a filled place shows its "right".
+/// Behind the last letter stands one more problem, which is never asked.
 /// </summary>
 public class WordShipPart : CardDragPart
 {
@@ -31,13 +32,19 @@ public class WordShipPart : CardDragPart
     public override IEnumerable<string> Lacks()
     {
         foreach (var name in new[] { "card", "slot" })
-            if (Node.Child(name)?.Children.Count is not { } groups || groups < word_length.Length) yield return $"a child \"{name}\" with a group for each word";
+            if ((Node.Child(name)?.Children.Count ?? 0) < word_length.Length) yield return $"a child \"{name}\" with a group for each word";
         if (Node.Child("gameover")?.Child("tryagain")?.Child("right") is null) yield return "\"gameover\" with its button \"tryagain\"";
-        if (question.Length < word_length.Length || ship_sprite.Length < wrongMaxCount) yield return "a line for each word, and a look of the ship for each mistake";
+        if (question.Length < word_length.Length) yield return "a line for each word";
+        if (ship_sprite.Length < wrongMaxCount) yield return "a look of the ship for each mistake";
         foreach (var lack in base.Lacks().Concat(slotItemList.Without("right"))) yield return lack;
     }
 
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, FreeDragSlot>(cardList, cards, dtype);
+
+    /// <summary>Does this letter belong into this place, and is it still empty?</summary>
+    internal bool Wants(Node card, Node place) =>
+        place.Child("right") is { Active: false } && card.Get<CardIdentifier>() is { _identifier: var letter }
+        && place.Get<CardIdentifier>() is { _identifier: var name } && Array.Exists(problems, p => p._answer == $"{letter},{name}");
 
     protected override void TellQuestion()
     {

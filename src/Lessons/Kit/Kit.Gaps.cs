@@ -28,7 +28,7 @@ public static partial class Kit
         // Each has its page beside it, small, as a photo.
         part.quizItemsList = [.. part.correctAnswerList.Select(s => Later(Group($"{s}", 0, 0, 1280, 560,
             Photo(sentences[s - 1].Page, 0, 118, 512),
-            Gapped(sentences[s - 1].Sentence, letters, gap).With(new HidesBehind { other = answer }).At(0, -150))))];
+            Gapped(sentences[s - 1].Sentence, letters, gap, takes: new InventorySlot()).With(new HidesBehind { other = answer }).At(0, -150))))];
         var paper = Group("paper", BoardMiddle.X, 122, 1360, 596, new Shape { Color = "#FFFDF5", Bottom = "#FFF3D6", Radius = 40, Shadow = 12, Touchable = false },
             Group("gaps", 0, 0, 1280, 560, part.quizItemsList),
             Group("whole", 0, -150, 1280, 200, answer));
@@ -60,10 +60,9 @@ public static partial class Kit
         return node;
     }
 
-    // A sentence in as many lines as it needs, with a place for the word in brackets.
-    static Node Gapped(string sentence, float letters, float gap)
+    /// <summary>A sentence in as many lines as it needs, with a place, "gap", for the word in brackets. That is so wide, and takes what this piece lets it take.</summary>
+    public static Node Gapped(string sentence, float letters, float gap, float widest = 1240, IPiece? takes = null)
     {
-        const float widest = 1240;
         // A full stop follows the gap at once.
         float Space(string word) => char.IsPunctuation(word[0]) && word[0] != '[' ? letters * .06f : letters * .28f;
         var lines = new List<List<(string Word, float Width)>> { new() };
@@ -82,7 +81,7 @@ public static partial class Kit
                 x += word.Width + Space(word.Word);
                 var at = x - word.Width / 2;
                 return word.Word[0] == '['
-                    ? Group("gap", at, y, word.Width, letters * 1.7f, new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow }, new InventorySlot())
+                    ? Group("gap", at, y, word.Width, letters * 1.7f, new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow }, takes)
                     : Text(word.Word, letters, at, y, word.Width + 8, weight: 800);
             });
         }));

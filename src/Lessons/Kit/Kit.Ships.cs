@@ -6,12 +6,15 @@ namespace Kestova.Lessons;
 public static partial class Kit
 {
     /// <summary>
-    /// Drag the letters of each word to their places before the ship is lost: <c>BuildWords(new WordShipPart(), "✉️", "Glug! Try again!", ("stamp", "🌷", "It has a flower, and it sticks."), …)</c>.
+    /// Drag the letters of each word to their places before the ship is lost:
+    /// <c>BuildWords(new WordShipPart(), "✉️", "Glug! Try again!", ("stamp", "🌷", "It has a flower, and it sticks."), …)</c>.
     /// </summary>
     /// <param name="cargo">What the ship carries.</param>
-    public static Node BuildWords(WordShipPart part, Sprite cargo, string lost, params IReadOnlyList<(string Text, Sprite Picture, string Line)> words)
+    public static Node BuildWords(
+        WordShipPart part, Sprite cargo, string lost,
+        params IReadOnlyList<(string Text, Sprite Picture, string Line)> words)
     {
-        const int mistakes = 5;
+        const int mistakes = 6;
         const float middle = 235, size = 158, step = 176;
         (part.wrongMaxCount, part.dragMode) = (mistakes, ITemDragDropMode.ReturnDragDropTrans);
         part.question = [.. words.Select(w => w.Line)];
@@ -24,7 +27,12 @@ public static partial class Kit
         {
             part.word_length = [.. part.word_length, part.problems.Length];
             var letters = word.Text.ToUpperInvariant();
-            Node[] places = [.. letters.Select((letter, i) => Group($"{word.Text} {i + 1}", SideBySide(letters.Length, step).ElementAt(i), 0, size, size,
+            Node[] places = [.. letters.Select((letter, i) => Group(
+                $"{word.Text} {i + 1}",
+                SideBySide(letters.Length, step).ElementAt(i),
+                0,
+                size,
+                size,
                 new Shape { Color = Color.White.Fade(.75f), Radius = 40, Border = 8, BorderColor = Color.White },
                 Later("right", Panel("", 0, 0, size, size, "#FFE9A8", new Springy(), Text($"{letter}", 104, 0, 0, size, size, weight: 800)))))];
             // Two letters that don't belong there lie among them, in the order of the alphabet.
@@ -39,22 +47,35 @@ public static partial class Kit
             cards.Add(Later(Group(word.Text, 0, 0, 0, 0, dragged.Select((card, i) => Home(card, SideBySide(dealt.Length, step).ElementAt(i))))));
         }
         part.problems = [.. part.problems, new()];
-        var ship = Pic(part.ship_sprite[0], -650, 30, 560);
+        var ship = Pic(part.ship_sprite[0], -640, 50, 560);
         var shown = Pic(words[0].Picture, 0, 0, 220);
         (part.shipImg, part.topImg) = (ship.Get<Picture>(), shown.Get<Picture>());
         var again = TextButton("tryagain", "Again!", 0, -175, 340, 130, Color.Green, part.EndOnClick).With(Later("right", RightMark(340, 130)));
-        return On(Place.Sea, Scene(part, ship, Panel("picture", middle, 255, 270, 250, Color.White, shown), slots, cards,
-            Later(Cover("gameover", Color.Ink.Fade(.35f), Panel("sign", 0, 40, 1100, 620, Color.White, new PopUp(), Pic($"sinking ship {mistakes} {cargo.Name}", 0, 130, 320), Text(lost, 66, 0, -90, 1000, 180, weight: 800)),
-                again.At(0, -195)))));
+        return On(Place.Sea,
+            Scene(part,
+                ship,
+                Panel("picture", middle, 255, 270, 250, Color.White, shown),
+                slots, cards,
+                Later(Cover("gameover",
+                    Color.Ink.Fade(.35f),
+                    Panel("sign",
+                        0, 40, 1100, 620, Color.White, new PopUp(),
+                        Pic($"sinking ship {mistakes} {cargo.Name}", 0, 130, 320),
+                        Text(lost, 66, 0, -90, 1000, 180, weight: 800)),
+                    again.At(0, -195)))));
     }
 
     /// <summary>The more holes, the lower it lies: "sinking ship 2 ✉️".</summary>
     internal static Node SinkingShip(int hits, Sprite cargo)
     {
-        var ship = Group("ship", 0, 20 - hits * 26, 480, 480, Pic("sailing-ship", 0, 0, 460), Pic(cargo, -20, -105, 110));
+        const float water = -150, top = 256;
+        var ship = Group("ship", 0, -45 - hits * 24, 480, 480, Pic("sailing-ship", 0, 0, 470), Pic(cargo, -20, -82, 110));
         ship.Angle = hits * 5;
-        return Group("sinking ship", 0, 0, 512, 512, [new Mask(), ship,
-            .. SideBySide(4, 120).Select((x, i) => Pill("wave", x, -236 + i % 2 * 8, 190, 76, i % 2 == 0 ? "#4FB3F0" : "#6CC4F7")),
-            .. Enumerable.Range(0, Math.Min(hits, 4)).Select(i => Pic("💦", (i - 1.5f) * 110, -160 + i % 2 * 30, 96))]);
+        return Group("sinking ship", 0, 0, 512, 512,
+        [
+            Group("above the water", 0, (top + water) / 2, 512, top - water, new Mask(), ship),
+            .. SideBySide(4, 104).Select((x, i) => Pill("wave", x, water + i % 2 * 10, 180, 56, i % 2 == 0 ? "#3F9FE6" : "#5DB5F2")),
+            .. Enumerable.Range(0, Math.Min(hits, 4)).Select(i => Pic("💦", (i - 1.5f) * 110, water + 50 + i % 2 * 30, 96)),
+        ]);
     }
 }

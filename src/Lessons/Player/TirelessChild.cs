@@ -124,6 +124,8 @@ public sealed class TirelessChild(LessonStage stage)
             yield break;
         }
         var slots = shown.Where(n => n.Get<IDrop>() is not null || n.Get<Hitbox>() is not null).ToList();
+        // A ship that sinks wants somebody who can spell, and errs now and then.
+        var ship = shown.Select(n => n.Get<WordShipPart>()).FirstOrDefault(s => s is not null);
         foreach (var node in shown)
         {
             // Nobody finds words among a hundred letters by chance: it leaves out those that belong to none.
@@ -137,7 +139,7 @@ public sealed class TirelessChild(LessonStage stage)
                 foreach (var word in Words()) yield return ($"type {word}", () => Type(node, word));
             if (node.Get<IDrag>() is null || node.Get<InputField>() is not null || node.Get<ScrollView>() is not null) continue;
             foreach (var slot in slots)
-                if (slot != node && Reaches(node, slot)) yield return ($"drag {node.Path} to {slot.Path}", () => stage.Drag(node.Middle, slot.Middle));
+                if (slot != node && Reaches(node, slot) && (ship?.Wants(node, slot) != false || dice.Next(200) == 0)) yield return ($"drag {node.Path} to {slot.Path}", () => stage.Drag(node.Middle, slot.Middle));
             if (slots.Count == 0) yield return ($"stroke {node.Path}", () => stage.Drag(node.Middle - node.Extent * .3f, node.Middle + node.Extent * .3f));
         }
     }

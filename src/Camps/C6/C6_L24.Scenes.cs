@@ -1,0 +1,384 @@
+using static Kestova.Camps.Calls;
+using static Kestova.Camps.Houses;
+
+namespace Kestova.Camps;
+
+/// <summary>Pip wants to phone Grandma, but there is jam on the number. Whoever answers comes to the party.</summary>
+public sealed class C6_L24 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Hello? Who's speaking?", "📞");
+
+    public override Place[] Places =>
+        [Place.LivingRoom, Place.Forest, Place.Bedroom, Place.Classroom, Place.Playground, Place.Kitchen, Place.Street, Place.LivingRoom];
+
+    public override string[] Hosts => ["pip", "fox", "mei", "rabbit", "jun", "dad", "owl", "mouse"];
+
+    const string Firefighter = "👩🏻‍🚒", Parrot = "🦜", Keeper = "👩🏻‍🌾", Cook = "👨🏻‍🍳";
+
+    static Node Pip(Pose pose, Feeling feels = Feeling.None, Sprite? holds = null, float x = -680) =>
+        Friend("pip", x, pose, 1.1f, holds: holds).Feels(feels);
+
+    // Where jam is, nobody can read.
+    static Node Note(float x, float y, float size, int jam) => Panel("note", x, y, size, size * .5f, "#FFFBF0", "3508".Select((digit, i) => i < 4 - jam
+        ? Text($"{digit}", size * .3f, (i - 1.5f) * size * .21f, 0, size * .2f, weight: 800)
+        : Pill("jam", (i - 1.5f) * size * .21f, i % 2 * 14 - 7, size * .24f, size * .28f, "#D93A52")));
+
+    static Node FireStation() => Page(Place.Street,
+        Flat("wall", 0, 60, 1960, 1000, "#E8695C", 0),
+        Pic("🚒", 480, -130, 640),
+        Flat("pole", -320, 60, 34, 1100, "#FFD34D", 16),
+        Friend(Firefighter, -320, Pose.Climb, 1.15f, 160).Moves(-320, -330, .3f, 1.4f).Does(Pose.Phone, 1.9f));
+
+    static Node Kitchen() => Page(Place.Restaurant, Friend(Cook, -250, Pose.Phone, 1.1f), Pic("🍜", 330, -130, 460));
+
+    public Node V1() => Story(
+        ([("pip", "Today is Grandma's birthday! What's her number?")],
+            Page(Place.LivingRoom,
+                Pip(Pose.Hold, Feeling.Surprised, "📱", -480),
+                Note(330, 60, 760, 3),
+                Pic("🍓", 640, -200, 190),
+                Pic("🍞", 420, -240, 220))),
+        ([("pip", "Hello? This is Pip. Can I speak to Grandma, please?")],
+            Page(Place.LivingRoom, Pip(Pose.Phone, Feeling.Happy, null, -330), Pic("🎂", 360, -170, 420), Pic("🎁", 690, -230, 250))),
+        ([(Firefighter, "This is the fire station! But happy birthday to her!")],
+            Between(Pip(Pose.Phone, Feeling.Surprised), FireStation())),
+        ([("pip", "Oh, sorry! That's the wrong number.")],
+            Page(Place.LivingRoom, Pip(Pose.Eat, Feeling.Shy, "📱", -420), Note(330, 60, 760, 2))),
+        ([("pip", "Hello, Grandma?"), (Parrot, "Hello Grandma! Hello Grandma!")],
+            Between(Pip(Pose.Phone, Feeling.Happy), Page(Place.Zoo, Big(Parrot, 0, -40, 760)))),
+        ([(Keeper, "This is the zoo, and that's the parrot."), (Keeper, "Does your grandma like parrots?")],
+            Between(
+                Pip(Pose.Head, Feeling.Shy),
+                Page(Place.Zoo, Friend(Keeper, -330, Pose.Phone, 1.15f), Pic(Parrot, 330, 60, 420), Pic("🦒", 740, -60, 620)))),
+        ([("pip", "Grandma, is that you?"), (Cook, "No, this is One Long Noodle. For how many people?")],
+            Between(Pip(Pose.Phone, Feeling.Worried), Kitchen())),
+        ([("pip", "I only want one grandma!")],
+            Page(Place.LivingRoom, Pip(Pose.SitOnTheGround, Feeling.Sad, null, -420), Note(330, 60, 760, 1))),
+        ([("grandma", "A video call, Pip! Can you see me?")],
+            Page(Place.LivingRoom, Pip(Pose.Stand, Feeling.Surprised, null, -640), Tablet(230, 60, 1060, Pic("👂🏻", 0, 0, 760)))),
+        ([("pip", "Turn round, Grandma! Happy birthday!")],
+            Page(Place.LivingRoom,
+                Pip(Pose.Laugh, Feeling.Happy, null, -640),
+                Tablet(230, 60, 1060, Pic("👂🏻", 0, 0, 760).Leaves(1.4f), Friend("grandma", 0, Pose.Wave, 1.2f, -330).Appears(1.4f)),
+                new Confetti())),
+        ([("grandma", "I must hang up, Pip. There's somebody at my door!")],
+            Page(Place.LivingRoom,
+                Friend("grandma", -420, Pose.Phone, 1.15f).Feels(Feeling.Surprised),
+                Flat("door", 460, -30, 400, 680, "#C08552", 30),
+                Pill("knob", 320, -50, 46, 46, "#FFC93C"),
+                Pic("🛎️", 720, 120, 170).Turns(14, .3f, .2f).Turns(-14, .7f, .2f).Turns(0, 1.1f, .2f))),
+        ([("grandma", "Happy birthday to me, and welcome, everybody!")],
+            Page(Place.Party,
+            [
+                Friend(Firefighter, -760, Pose.Sing, .95f),
+                Friend(Keeper, -440, Pose.Clap, .95f),
+                Pic(Parrot, -440, 330, 190),
+                Friend("grandma", -40, Pose.Cheer, 1.05f),
+                Pic("🎂", 210, -240, 270),
+                Friend(Cook, 480, Pose.Hold, .95f, holds: "🍜"),
+                Friend("pip", 790, Pose.Jump),
+                new Confetti(),
+            ])))
+        .Speaks(Firefighter, with: "mum").Speaks(Parrot, with: "pip").Speaks(Keeper, with: "mei").Speaks(Cook, with: "dad");
+
+    // Back to back they come nearer and nearer.
+    public Node V2()
+    {
+        static Node Wood(float tree, params IEnumerable<IPiece?> with) => Page(Place.Forest, [Pic("🌳", 0, -20, tree), .. with]);
+        static Node Back(string who, float x, bool right)
+        {
+            var friend = Friend(who, x, Pose.Phone, 1.05f);
+            friend.Get<Actor>()!.FacesRight = right;
+            return friend;
+        }
+        return Story(
+            ([("fox", "Hello? Can I speak to Bear, please?")],
+                Page(Place.Street, Friend("fox", -100, Pose.Phone, 1.15f), House("🏠", 560, 620), Pic("🌳", -640, -90, 520))),
+            ([("bear", "This is Bear. Who's speaking?")],
+                Page(Place.Forest, Friend("bear", 80, Pose.Phone, 1.1f), Pic("🍯", 460, -230, 230), Pic("🐝", 560, -40, 110).Moves(380, 60, .3f, 1.5f))),
+            ([("fox", "It's me, Fox. Where are you?")],
+                Page(Place.Hills, Friend("fox", -560, Pose.Phone, 1.1f).FacingRight().Walks(60, .2f), Pic("🌲", 640, -60, 560))),
+            ([("bear", "In the forest. I can see a big tree. And you?")], Wood(860, Back("bear", 640, false).Walks(520, .3f))),
+            ([("fox", "Me, too! Mine has a bird on it.")], Wood(860, Pic("🐦‍⬛", 0, 330, 150), Back("fox", -660, true).Walks(-540, .3f))),
+            ([("bear", "Mine, too! Is your bird black?")],
+                Wood(700, Pic("🐦‍⬛", 0, 260, 150), Back("fox", -640, false).Walks(-430, .4f), Back("bear", 640, true).Walks(430, .4f))),
+            ([("fox", "Wait, Bear. There's a bear behind me!")],
+                Wood(700, Pic("🐦‍⬛", 0, 260, 150), Back("bear", 215, true), Back("fox", -215, false).Feels(Feeling.Scared))),
+            ([("bear", "Don't move, Fox. There's a fox behind ME!")],
+                Wood(700,
+                    Pic("🐦‍⬛", 0, 260, 150).Turns(20, .5f, .4f).Turns(-20, 1.1f, .4f),
+                    Back("fox", -175, false).Feels(Feeling.Scared),
+                    Back("bear", 175, true).Feels(Feeling.Scared))));
+    }
+
+    public Node V3() => TellAndAsk(
+    [
+        new("message", Message, "I'm not at home. Please leave a message!", "Beep! Nobody is there. What do you leave?"),
+        new("speak", Speak, "Speak slowly, please. Snail writes it down.", "You need a mouth here, and an ear there."),
+        new("video call", VideoCall, "On a video call I can see your pyjamas.", "Grandma is far away, but I can see her new hat."),
+        new("hang up", HangUp, "Say goodbye first, and then hang up.", "The talk is over. What do you do?"),
+    ]);
+
+    public Node V4()
+    {
+        (string Name, Sprite? Picture, string Line, string Reply)[] calls =
+        [
+            ("ring", Ring, "Tring, tring! What does the phone do?", "It rings in the fridge. Who puts it there?"),
+            ("wrong number", WrongNumber, "\"No, this isn't Fox. This is the bank!\"", "Sorry! Have a nice day, bank."),
+            ("video call",
+                VideoCall, "Dad holds up the baby, and Grandpa smiles on the screen.",
+                "What a wet video call! The baby kisses the tablet."),
+            ("hang up", HangUp, "Your hand is on the phone. The word is \"Bye!\"", "Click. It's quiet now."),
+            ("message", Message, "It says \"Call me! Love, Mum.\"", "Quick, call your mum!"),
+            ("speak", Speak, "Don't nod! Grandma can't see that. What must you do?", "Say \"Yes!\" Now she hears you."),
+        ];
+        (string Name, Sprite? Picture, string Line, string Reply)[] said =
+        [
+            ("Hello? This is Mei.", null, "Somebody answers the phone. How do you begin?", "Hello, Mei! How are you?"),
+            ("Who's speaking?", null, "You don't know this voice.", "It's me, Zarir. I have a cold."),
+            ("Can I speak to Jun?", null, "Jun's mum answers, but you want to play with Jun.", "Jun! It's for you!"),
+            ("Sorry, wrong number!", null, "\"Miaow?\" You want the doctor, and this is a cat.", "Miaow! That's all right."),
+            ("See you! Bye!", null, "", ""),
+        ];
+        var (first, second) = (new C6_L24_V4(), new C6_L24_V4 { quizend = true });
+        var boards = Group("boards",
+            0, 0, 0, 0,
+            Board(first, "grid2", calls, [0, 4, 2, 5, 1, 3], 3, 396, 296),
+            Later(Scene(second, Board(second, "board", said, [2, 0, 4, 1, 3], 2, 620, 176))));
+        boards[1].Name = "grid3";
+        first.myparent = Group("phone", 0, 0, 0, 0, boards);
+        return On(Place.Classroom, Scene(first, Host(Pose.Phone), first.myparent));
+
+        static Node Board(
+            C6_L24_V4 part, string name,
+            (string Name, Sprite? Picture, string Line, string Reply)[] cards,
+            int[] order, int columns, float width, float height)
+        {
+            Vector2[] places = [.. InRows(cards.Length, columns, width + 52, height + 46, 215, 35)];
+            part.cards =
+            [
+                .. cards.Select(c => new Card
+                {
+                    _identifier = c.Name,
+                    _sprite = c.Picture,
+                    _rightdescription = c.Reply,
+                    _rightaudio = c.Reply == "" ? null : Spoken(c.Reply),
+                }),
+            ];
+            part.cardTransList = [.. cards.Select((c, i) =>
+            {
+                var at = places[order[i]];
+                var card = c.Picture is null ? WordCard(c.Name, width, height, at.X, at.Y) : CardNode(c.Name, width, height, at.X, at.Y);
+                if (c.Picture is null) card["face"]["text"].Get<Label>()!.FontSize = 58;
+                // Nobody has answered yet.
+                return card.With(Pill("bg", width / 2 - 20, height / 2 - 16, 66, 66, "#F0525A", Text("1", 44, 0, 0, 60, 60, Color.White, weight: 800)));
+            })];
+            part.problems = [.. cards.Where(c => c.Line != "").Select(c => Ask(c.Line, c.Name))];
+            return Group(name,
+                0, 0, 0, 0,
+                [Panel("screen", 215, 35, 1420, 770, "#2E3445", Flat("glass", 0, 0, 1370, 720, "#DDEFFF", 40)), .. part.cardTransList]);
+        }
+    }
+
+    public Node V5()
+    {
+        (string Say, string Answer, string One, string Other)[] pairs =
+        [
+            ("Hello?", "Hello!", "fox", "bear"),
+            ("Who's speaking?", "It's me, Pip.", "owl", "pip"),
+            ("How are you?", "Fine, thank you.", "mei", "jun"),
+            ("Can I speak to Fox?", "One moment, please.", "bear", "mum"),
+            ("Where are you?", "At the zoo.", "dad", "rabbit"),
+            ("Thank you!", "You're welcome.", "grandma", "panda"),
+            ("Goodbye!", "See you tomorrow!", "mouse", "fox"),
+        ];
+        // What is asked lies under blue backs, and what is answered under yellow ones.
+        (string Text, string Who, bool IsAnswer)[] cards = [.. pairs.SelectMany(p => new[] { (p.Say, p.One, false), (p.Answer, p.Other, true) })];
+        const float width = 330, height = 212;
+        Vector2[] places = [.. InRows(14, 5, width + 20, height + 22, 0, 60)];
+        var part = new C6_L24_V5
+        {
+            textCardList = [.. cards.Select(c => new Card { _identifier = c.Text, _audio = Spoken(c.Text, c.Who) })],
+            cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.Say, match2 = p.Answer })],
+            cardTextItems = [.. cards.Select((c, i) => Group($"card {i + 1}", places[i * 5 % 14].X, places[i * 5 % 14].Y, width, height,
+                Group("back",
+                    0, 0, width, height,
+                    new Shape { Color = c.IsAnswer ? "#FFC93C" : "#4FA3FF", Radius = 36, Shadow = 10, Border = 10, BorderColor = Color.White },
+                    Pic(c.IsAnswer ? "👂🏻" : "📞", 0, 0, 120)),
+                Later(Group("face",
+                    0, 0, width, height,
+                    new Shape { Color = c.IsAnswer ? "#FFF3D0" : "#E3F1FF", Radius = 36, Shadow = 10 },
+                    Text("", 46, 0, 0, width - 36, height - 20, weight: 800))),
+                WrongSign(150)))],
+        };
+        return On(Place.Playground, Scene(part, part.cardTextItems));
+    }
+
+    public Node V6()
+    {
+        (string Name, Sprite Picture)[] cards =
+        [
+            ("video call", VideoCall),
+            ("speak", Speak),
+            ("hang up", HangUp),
+            ("message", Message),
+            ("wrong number", WrongNumber),
+            ("ring", Ring),
+        ];
+        (string Line, string Reply, string Who, Node Seen)[] messages =
+        [
+            ("\"Look at my new hat!\" says Zarir. But how can Dad see it?",
+                "It's a very high hat. We only see its middle.", "dad",
+                Page(Place.Theatre, Friend("zarir", 0, Pose.Point, 1.2f, -420, wears: "top hat red"))),
+            ("\"Mmpf, mmpf!\" Panda's mouth is full. What must he do now?",
+                "Swallow, and speak!", "dad",
+                Page(Place.Restaurant, Friend("panda", 0, Pose.Eat, 1.2f, -420, "🍰"), Pic("📱", 460, 0, 300))),
+            ("\"Bye! Bye! … Bye!\" Snail doesn't find the red button.",
+                "Hang up, Snail! That's one hour of goodbyes.", "dad",
+                Page(Place.Garden, Friend("snail", -220, size: 3), Pic("☎️", 480, -190, 460))),
+            ("Owl calls at midnight, and Dad sleeps. What does she leave?",
+                "\"Good night! It's a lovely morning.\"", "owl",
+                Page(new Backdrop(Place.Forest, Mood.Night), Friend("owl", 0, Pose.Phone, 1.2f, -420), Pic("🌕", 600, 300, 260))),
+            ("\"Is this the zoo?\" asks a lion.",
+                "No, Sir. But Dad can roar, too.", "mum",
+                Page(Place.Zoo, Friend("🦁", 0, Pose.Phone, 1.2f, -420), Pic("🧳", 480, -220, 300))),
+            ("The last one is from Mum. It goes \"tring\" in his pocket!",
+                "\"Dad! You're late, and the soup isn't!\"", "mum",
+                Page(Place.Kitchen, Friend("mum", -200, Pose.Phone, 1.1f, -420), Pic("soup", 440, -150, 420))),
+        ];
+        const string first = "Dad's phone says \"Beep!\" He has six messages.";
+        var part = new C6_L24_V6 { dragMode = ITemDragDropMode.SlotMultiItem, sentence = Ask(first) };
+        part.problems = [.. messages.Select((m, i) => Ask(m.Line, $"{cards[i].Name},answer"))];
+        part.dragItems =
+        [
+            .. cards.Select((c, i) => new Card
+            {
+                _identifier = c.Name,
+                _sprite = c.Picture,
+                _rightdescription = messages[i].Reply,
+                _rightaudio = Spoken(messages[i].Reply, messages[i].Who),
+            }),
+        ];
+        part.dragItemList = [.. cards.Select(c => DragCard(c.Name, 200, 200, c.Picture))];
+        part.img = [.. messages.Select(m => Later(Photo(m.Seen, 20, 200, 800)))];
+        var answer = Group("answer",
+            700, 200, 360, 420,
+            [
+                new Shape { Color = "#E9FBE3", Radius = 50, Border = 10, BorderColor = Color.Green },
+                .. cards.Select(c => Later(c.Name,
+                    Group("", 0, 0, 0, 0, Pic(c.Picture, 0, 40, 270, new Springy()), Named("word", Text(c.Name, 50, 0, -150, 340, weight: 800))))),
+            ]);
+        PlacesFor(part, answer);
+        part.textPanel = answer;
+        int[] order = [3, 0, 5, 1, 4, 2];
+        // The phone lights up after the first line.
+        part.parentobj = Group("messages",
+            0, 0, 0, 0,
+            Group("panel",
+                0, 0, 0, 0,
+                Group("image", 0, 0, 0, 0, Later(Panel("phone", 20, 200, 870, 520, "#2E3445"))),
+                Group("card",
+                    0, 0, 0, 0,
+                    Later(Group("cards", 215, -215, 0, 0, order.Select((card, i) => Home(part.dragItemList[card], SideBySide(6, 224).ElementAt(i))))))));
+        return On(Place.Kitchen, Scene(part, [Host(Pose.Hold, "📱"), part.parentobj, .. part.img, answer]));
+    }
+
+    public Node V7()
+    {
+        (string Keys, string Line, string Reply, string Who, Node Seen)[] calls =
+        [
+            ("119",
+                "There's smoke! Call 119!", "We're coming! Go outside!", "mum",
+                Street([House("🏠", 0, 760), Pic("smoke", 130, 330, 330), Pic("🔥", 60, -150, 190)])),
+            ("3508",
+                "Grandma's number is 3 5 0 8.", "Hello, darling! Are you hungry?", "grandma",
+                Page(Place.LivingRoom, Friend("grandma", 0, Pose.Hold, 1.25f, -420, "🥧"))),
+            ("6060",
+                "Dentist Mouse has 6 0 6 0, one for each tooth.", "Squeak! Open wide, please!", "mouse",
+                Page(Place.Hospital, Friend("mouse", -160, Pose.Hold, 2, -420, "🪥"), Pic("🦷", 420, -60, 380))),
+            ("77777",
+                "One Long Noodle: 7 7 7 7 7!", "For one person, or for one street?", "dad",
+                Page(Place.Restaurant, Friend(Cook, -260, Pose.Cook, 1.1f, -420), Pic("🍜", 400, -80, 480))),
+            ("24913",
+                "Fox has 2 4 9 1 3. Can you remember that?", "This is Fox. I'm asleep. Beep!", "fox",
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("fox", 0, Pose.SleepInBed, 1.15f, -360))),
+        ];
+        var phone = Phone(610, 30);
+        var part = new C6_L24_V7 { output = phone["display"].Get<Label>() };
+        foreach (var key in KeysOf(phone)) key.Calls(part.OnKeyButtonClick);
+        part.picture = [.. calls.Select(c => Later(Photo(c.Seen, -175, 120, 860)))];
+        part.problems =
+        [
+            .. calls.Select(c => new Question
+            {
+                _questionText = c.Line,
+                _questionAudio = Spoken(c.Line),
+                _answer = string.Join(',', c.Keys.ToCharArray()),
+                _extraQuestion = c.Reply,
+                _extraAudio = Spoken(c.Reply, c.Who),
+            }),
+        ];
+        return On(Place.Street,
+            Scene(part, [Panel("frame", -175, 120, 900, 524, Color.White), .. part.picture, Friend("owl", -800, Pose.Phone, .85f), phone]));
+    }
+
+    public Node V8()
+    {
+        (string Who, string Name)[] people =
+        [
+            ("fox", "Fox"),
+            ("bear", "Bear"),
+            ("panda", "Panda"),
+            ("mouse", "Mouse"),
+            ("owl", "Owl"),
+            ("snail", "Snail"),
+            ("zarir", "Zarir"),
+            ("grandma", "Grandma"),
+            ("grandpa", "Grandpa"),
+            ("🐧", "Penguin"),
+        ];
+        var part = new C6_L24_V8();
+        (string Line, string Name)[] calls =
+        [
+            ("Hello! Can I speak to my glasses, please?", "Grandpa"),
+            ("I'm … calling … from … my … shell.", "Snail"),
+            ("Pick a card, any card! Oh, you can't see them.", "Zarir"),
+            ("Squeak! This is a message about cheese.", "Mouse"),
+            ("Whoo-hoo! Are you awake? It's midnight!", "Owl"),
+            ("Darling, I have peaches, and those mangoes, too!", "Grandma"),
+            ("Brr, it's nice here! The ice is fresh, and so is the fish.", "Penguin"),
+            ("My taxi stands in a traffic jam. Again!", "Fox"),
+            ("Do you have honey? Then I'm at your door in a minute.", "Bear"),
+            ("I can't speak now. My mouth is full of noodle. One noodle!", "Panda"),
+        ];
+        // Everybody has a voice, and that is half the answer.
+        part.problems =
+        [
+            .. calls.Select(c => new Question
+            {
+                _questionText = c.Line,
+                _questionAudio = Spoken(c.Line, people.First(p => p.Name == c.Name).Who is var who && who == "🐧" ? "jun" : who),
+                _answer = c.Name,
+            }),
+        ];
+        const float width = 248, height = 318;
+        return WithCounter(
+            On(Place.LivingRoom,
+                Scene(part,
+                    Later(Panel("tablet", 215, 25, 1430, 740, "#2E3445", Flat("glass", 0, 0, 1380, 690, "#CDEBFF", 40))),
+                    Later("people",
+                        Group("",
+                            215, 25, 0, 0,
+                            InRows(10, 5, width + 20, height + 18).Select((at, i) => Panel(
+                                people[i].Name, at.X, at.Y, width, height, Color.White,
+                                RightMark(width, height),
+                                Pic(Role.Of(people[i].Who).Head, 0, 34, 210),
+                                Text(people[i].Name, 50, 0, -120, width - 20, weight: 800),
+                                WrongSign(170)).Calls(part.OnPhotoClick)))),
+                    Later("point",
+                        Group("",
+                            0, 0, 110, 110,
+                            new Shape { Color = "#FFFFFF90", Radius = 55, Border = 8, BorderColor = Color.Yellow, Touchable = false })))),
+            part, Grows.Cake);
+    }
+}

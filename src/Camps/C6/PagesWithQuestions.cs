@@ -1,0 +1,64 @@
+namespace Kestova.Camps;
+
+/// <summary>A question about a talk, with a picture and answers of its own. Without answers to choose from the child types.</summary>
+/// <param name="Then">What the right answer changes.</param>
+sealed record PageQuestion(
+    string Line, Node Seen,
+    (string Name, Sprite? Picture)[] Choices,
+    string Answer, string Right, string Wrong, Node[]? Then = null);
+
+static class PagesWithQuestions
+{
+    /// <summary>Friends talk, page by page, and then questions about it come, each on a page of its own.</summary>
+    public static Node Of(
+        IntroNextSelectPart part,
+        IReadOnlyList<(string Who, string Line, Node Page)> talk,
+        Node end, params IReadOnlyList<PageQuestion> questions)
+    {
+        part.commonAnswer = true;
+        part.talks = [.. talk.Select(t => Turn((t.Who, t.Line)))];
+        part.problems =
+        [
+            .. questions.Select(q => new BigQuestion
+            {
+                _questionText = [q.Line],
+                _questionAudio = [Spoken(q.Line)],
+                _answer = q.Answer,
+                _replayText = [q.Right, q.Wrong],
+                _replayAudio = [Spoken(q.Right), q.Wrong == "" ? null : Spoken(q.Wrong)],
+            }),
+        ];
+        return Scene(part,
+        [
+            .. talk.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
+            Later("QuizPanel",
+                Group("",
+                    0, 0, World.Width, World.Height,
+                    questions.Select(q => Later(q.Seen.With(Answers(part, q)).With(Later("right", Group("", 0, 0, 0, 0, q.Then ?? []))))))),
+            Later("EndFrame", end),
+        ]);
+    }
+
+    static Node Answers(IntroNextSelectPart part, PageQuestion question)
+    {
+        if (question.Choices.Length == 0 && question.Answer != "")
+        {
+            var typing = Typing(part).At(0, -260);
+            typing.Name = "typing";
+            typing.Show();
+            return typing;
+        }
+        const float height = 210;
+        var width = question.Choices.All(c => c.Picture is null) ? 520 : 270;
+        return Group("answers", 0, -235, 0, 0, question.Choices.Select((choice, i) =>
+        {
+            var card = Panel(choice.Name,
+                SideBySide(question.Choices.Length, width + 36).ElementAt(i),
+                0, width, height, Color.White,
+                RightMark(width, height));
+            if (choice.Picture is null) card.Add(Text(choice.Name, 56, 0, 0, width - 30, height - 20, weight: 800));
+            else card.With(Pic(choice.Picture, 0, 26, 140), Text(choice.Name, 40, 0, -72, width - 16, weight: 800));
+            return card.With(WrongSign(150)).Calls(part.OnButtonClick);
+        }));
+    }
+}

@@ -1,0 +1,86 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+/// <summary>A post office with its counter, and what is seen there: "envelope to Auntie", "parcel on scales", "queue", "postmark" …</summary>
+static class Post
+{
+    public const string Envelope = "envelope to Auntie", Stamp = "stamp 🌷", Postcard = "postcard with a bus", Scales = "parcel on scales";
+    public const string Send = "send a letter", Queue = "queue", Postbox = "📮";
+
+    public const string Postman = "👨🏻", Clerk = "👩🏻‍🦰";
+
+    public static Node ThePostman(float x, Pose pose, float size = 1, Sprite? holds = null) =>
+        Friend(Postman, x, pose, size, holds: holds, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80");
+
+    /// <summary>Somebody stands behind the counter, and scales are on it.</summary>
+    public static Node[] Counter(float x, Pose pose, Sprite? onScales = null, string reading = "0 g", Feeling feels = Feeling.None) =>
+    [
+        Friend(Clerk, x, pose, 1, -235).Dressed("#3DA66B", "#2F4B80").Feels(feels),
+        Flat("counter", x - 60, -300, 760, 230, "#57B37C", 20),
+        Flat("top", x - 60, -180, 800, 40, "#FFE9C2", 14),
+        Kit.Scales(reading, x - 260, -90, 260),
+        onScales is null ? Group("nothing", 0, 0, 0, 0) : Pic(onScales, x - 260, 50, 190),
+    ];
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        static void Put(SKCanvas canvas, Sprite what, float x, float y, float size) => what.Paint(canvas, SKRect.Create(x, y, size, size));
+        Sprite.Paint(Envelope, 512, canvas =>
+        {
+            Drawn.Fill(canvas,
+                "M 40 100 H 472 Q 500 100 500 128 V 392 Q 500 420 472 420 H 40 Q 12 420 12 392 V 128 Q 12 100 40 100 Z",
+                "#FFF6E0", "#FFE3B0");
+            foreach (var (y, end) in new[] { (220, 330), (270, 290), (320, 350) }) Drawn.Line(canvas, $"M 90 {y} H {end}", "#8FA0BD", 20);
+            // Its place is still empty.
+            Drawn.Line(canvas, "M 380 140 H 460 V 230 H 380 Z", "#E0B98A", 8);
+        });
+        Sprite.Paint(Postcard, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 20 80 H 492 V 432 H 20 Z", "#FFFFFF", "#F0F4FA");
+            Drawn.Fill(canvas, "M 44 104 H 468 V 408 H 44 Z", "#9CD8FF", "#E4F6FF");
+            Drawn.Fill(canvas, "M 44 330 H 468 V 408 H 44 Z", "#4FA9F0", "#3B8BD6");
+            Drawn.Fill(canvas, "M 44 300 H 468 V 334 H 44 Z M 90 330 H 130 V 408 H 90 Z M 380 330 H 420 V 408 H 380 Z", "#C9A27A", "#A98259");
+            Drawn.Fill(canvas, "M 130 180 H 380 Q 396 180 396 196 V 296 H 114 V 196 Q 114 180 130 180 Z", "#F0525A", "#CF3441");
+            foreach (var x in new[] { 134, 198, 262, 326 }) Drawn.Fill(canvas, $"M {x} 198 H {x + 50} V 240 H {x} Z", "#E9F8FF", "#BFE5FA");
+            foreach (var x in new[] { 160, 340 }) Drawn.Fill(canvas,
+                $"M {x - 24} 296 A 24 24 0 0 1 {x + 24} 296 A 24 24 0 0 1 {x - 24} 296 Z", "#3B4560", "#2E3445");
+        });
+        Sprite.Paint(Scales, 512, _ => Group("", 0, 0, 512, 512, Kit.Scales("3 kg", 0, -110, 440), Pic("📦", 0, 120, 260)));
+        Sprite.Paint(Send, 512, canvas =>
+        {
+            Put(canvas, Postbox, 130, 60, 440);
+            Put(canvas, "✉️", 6, 60, 210);
+            Drawn.Line(canvas, "M 120 280 Q 170 330 240 290", "#57C568", 26);
+            Drawn.Fill(canvas, "M 222 244 L 290 270 L 244 330 Z", "#57C568", "#57C568");
+        });
+        Sprite.Paint(Queue, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 10 400 H 502 V 420 H 10 Z", "#C08552", "#A56B3D");
+            Put(canvas, "🐌", -10, 250, 170);
+            Put(canvas, "🐻", 130, 190, 200);
+            Put(canvas, "🦊", 310, 190, 200);
+        });
+        Sprite.Paint("aunt in a red hat", 512, canvas =>
+        {
+            Put(canvas, "🐓", 20, 60, 450);
+            Put(canvas, "top hat red", 60, 0, 170);
+        });
+        Sprite.Paint("postmark", 512, canvas =>
+        {
+            Drawn.Line(canvas,
+                "M 60 256 A 196 196 0 0 1 452 256 A 196 196 0 0 1 60 256 Z M 120 256 A 136 136 0 0 1 392 256 A 136 136 0 0 1 120 256 Z",
+                "#2E3445", 22);
+            Drawn.Line(canvas, "M 60 220 H 452 M 60 292 H 452", "#2E3445", 16);
+        });
+        Sprite.Paint("fox with a crown", 512, canvas =>
+        {
+            Put(canvas, "stamp 🦊", 0, 0, 512);
+            Put(canvas, "👑", 166, 40, 180);
+        });
+    }
+}
