@@ -12,7 +12,7 @@ public sealed class C6_L21 : Lesson
 
     public override string[] Hosts => ["pip", "jun", "bear", "fox", "mouse", "owl", "pip", "panda"];
 
-    const string Aunt = "aunt in a red hat", Penguin = "🐧", Whale = "🐳";
+    const string Aunt = "🐔", Hen = "aunt in a red hat", Penguin = "🐧", Whale = "🐳";
 
     static Node Letter(float x, float y, float size, params IEnumerable<IPiece?> on) => Panel("letter", x, y, size, size * .7f, "#FFFBF0",
     [
@@ -79,7 +79,7 @@ public sealed class C6_L21 : Lesson
             London(
                 Pic("🚌", 20, -220, 380),
                 Letter(-60, 220, 520, Pic("🍃", 150, 30, 150), Pic("💋", 0, -100, 110)),
-                Pic(Aunt, -420, -110, 520),
+                Pic(Hen, -420, -110, 520),
                 ThePostman(330, Pose.Stand).Feels(Feeling.Shy),
                 Pic("💋", 300, 80, 90).Comes(2.4f))))
         .Speaks(Postman, with: "dad").Speaks(Clerk, with: "mum").Speaks(Aunt, with: "grandma");
@@ -410,7 +410,7 @@ public sealed class C6_L21 : Lesson
         ("stamp", Post.Stamp, "It has a flower, and it sticks."),
         ("send", Send, "Off it goes! What do we do with a letter?"),
         ("card", "🎂", "For your birthday, with a candle on it!"),
-        ("aunt", Aunt, "She lives in London and has a red hat."),
+        ("aunt", Hen, "She lives in London and has a red hat."),
         ("post", Postbox, "Letters, parcels, all in one word."));
 
     public Node V8()
