@@ -11,6 +11,7 @@ static class Effects
         ["win"] = () => Notes(Timbre.Bell, 0.12f, 0.7f, "C5", "E5", "G5", "C6", "G5", "C6 E6 G6"),
         ["sad"] = () => Notes(Timbre.Flute, 0.3f, 0.35f, "G4", "F#4", "F4", "E4"),
         ["star"] = () => Notes(Timbre.Bell, 0.05f, 0.5f, "C6", "E6", "G6", "C7", "E7", "G7"),
+        ["alarm"] = () => Notes(Timbre.Bell, 0.06f, 0.5f, [.. Enumerable.Repeat("E6", 16).Select((note, i) => i % 2 == 0 ? note : "G6")]),
         ["tap"] = () => Notes(Timbre.Wood, 0, 0.5f, "A5"),
         // A fist on a door.
         ["knock"] = () => Make(0.25f, 0.6f, synth =>

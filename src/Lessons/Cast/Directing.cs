@@ -81,6 +81,8 @@ sealed class Directing
         var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries).ToList();
         for (var i = 0; i < words.Count; i++)
         {
+            // What follows a friend's name is a deed, even if there is a picture "mei points".
+            if (Role.Friends.ContainsKey(words[i])) continue;
             var length = Math.Min(4, words.Count - i);
             while (length > 1 && !(length == 2 && words[i + 1][0] == '#') && !((Sprite)string.Join(' ', words.Skip(i).Take(length))).HasColours) length--;
             var name = string.Join(' ', words.Skip(i).Take(length));
