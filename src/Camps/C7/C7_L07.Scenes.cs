@@ -1,0 +1,335 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>Everybody in the band wants the only drum. When they all have it, the neighbours come, and they bring pans.</summary>
+public sealed class C7_L07 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Who plays the drum?", "🥁");
+
+    public override Place[] Places => [Place.LivingRoom, Place.Theatre, Place.Park, Place.Shop, Place.Street, Place.Museum, Place.Room, Place.Party];
+
+    public override string[] Hosts => ["zarir", "mei", "owl", "fox", "rabbit", "panda", "pip", "mouse"];
+
+    const string Banjo = "🪕", Maracas = "🪇", Accordion = "🪗", Practise = "Mei practises", Neighbours = "the neighbours";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Practise, 512, () => Group("", 0, 0, 620, 620,
+            Pic("music-stand", -190, -70, 430),
+            Friend("mei", 110, Pose.PlayTheViolin, 1.15f, -300)));
+        Sprite.Paint(Neighbours, 512, () => Group("", 0, 0, 620, 620,
+            Flat("wall", 0, 0, 610, 560, "#F0A878", 50),
+            Flat("roof", 0, 265, 620, 70, "#C8553D", 30),
+            Window("grandma", -150, 0, 250, 400),
+            Window("grandpa", 150, 0, 250, 400)));
+    }
+
+    // Somebody leans out.
+    static Node Window(string who, float x, float y, float width, float height, Pose pose = Pose.Wave) => Group("window", x, y, width, height,
+        Flat("frame", 0, 0, width + 24, height + 24, Color.White, 30),
+        Group("inside", 0, 0, width, height,
+            new Mask { Radius = 20 },
+            Flat("room", 0, 0, width, height, "#FFE58A", 20),
+            Friend(who, 0, pose, height / 430, -height * .78f)),
+        Flat("sill", 0, -height / 2 - 12, width + 50, 34, "#C8553D", 12));
+
+    static Node Drum(float x, float size) => Pic("🥁", x, Ground + size * .38f, size);
+
+    static Node WithAccordion(float x, float size = 1.05f) => Friend("panda", x, Pose.Carry, size, holds: Accordion);
+
+    static Node WithSticks(string who, float x, float size = 1, float y = Ground) => Friend(who, x, Pose.Cheer, size, y, "🥢");
+
+    public Node V1() => Story(
+        ([("zarir", "We are a band! Who plays what?")],
+            Page(Place.LivingRoom,
+                Friend("zarir", -520, Pose.Clap, 1.1f),
+                Pic(Accordion, 20, -210, 240),
+                Pic(Banjo, 190, -190, 300),
+                Pic("🎺", 90, -60, 220),
+                Pic(Maracas, 330, -230, 190),
+                Drum(620, 380))),
+        ([("fox", "I play the drum!"), ("bear", "No, I play the drum!")],
+            Page(Place.LivingRoom,
+                Friend("fox", -470, Pose.Point, 1.1f).FacingRight().Does(Pose.Pull, 1.6f),
+                Friend("bear", 470, Pose.Stand, 1.1f).Does(Pose.Point, 1.6f).Feels(Feeling.Angry, 1.6f),
+                Drum(0, 480))),
+        ([("zarir", "Do you play the banjo, Fox?"), ("fox", "Yes. But a drum is louder!")],
+            Page(Place.LivingRoom,
+                Friend("zarir", -480, Pose.Hold, 1.05f, holds: Banjo).Does(Pose.Clap, 2.2f),
+                Friend("fox", 330, Pose.Stand, 1.15f).Does(Pose.PlayTheGuitar, 2.2f).Gets(Banjo, 2.2f),
+                Drum(760, 260))),
+        ([("panda", "Help! The accordion bites!")],
+            Page(Place.LivingRoom,
+                WithAccordion(0, 1.3f).Feels(Feeling.Scared).Turns(8, .4f, .3f).Turns(-8, 1, .3f).Turns(0, 1.6f, .3f),
+                Says("Honk!", 440, 210, 400).Comes(.8f),
+                Friend("pip", 720, Pose.Ears),
+                Friend("rabbit", -640, Pose.Ears))),
+        ([("mouse", "The maracas are bigger than me. Can I have the drum?")],
+            Page(Place.LivingRoom,
+                Pic(Maracas, -420, -170, 430).Moves(330, -170, .8f, 3).Turns(-360, .8f, 3),
+                Friend("mouse", -420, Pose.Stand, 1.35f, -60).Moves(330, -60, .8f, 3).Does(Pose.Run, .8f).Feels(Feeling.Surprised),
+                Friend("zarir", 760, Pose.Stand).Feels(Feeling.Surprised))),
+        ([("mei", "I practise every day.")],
+            Page(Place.LivingRoom,
+                Pic("music-stand", -260, -110, 430),
+                Friend("mei", 30, Pose.PlayTheViolin, 1.25f),
+                Pic("🎵", -120, 250, 120).Moves(-560, 330, .2f, 3),
+                Pic("🎶", 200, 290, 130).Moves(640, 340, .5f, 3),
+                Friend("fox", -720, Pose.Listen).FacingRight(),
+                Friend("bear", 600, Pose.Listen))),
+        ([("rabbit", "She practises the violin every day. We never practise."), ("fox", "You don't practise a drum. You hit it!")],
+            Page(Place.LivingRoom,
+                Together("rabbit", Pose.Whisper, "fox", -200, 1.15f).Leaves(3.9f),
+                Friend("rabbit", -330, Pose.Ears, 1.15f).Appears(3.9f),
+                Friend("fox", 60, Pose.Jump, 1.15f).Appears(3.9f),
+                Drum(560, 420))),
+        ([("zarir", "All right! Everybody plays the drum. One, two, three!")],
+            Page(Place.LivingRoom,
+                Friend("zarir", -790, Pose.Shout, 1.1f),
+                WithSticks("bear", -500),
+                WithSticks("panda", -220),
+                WithSticks("fox", 330),
+                WithSticks("rabbit", 610),
+                Drum(50, 460),
+                WithSticks("mouse", 50, 1.1f, 0))),
+        ([("bear", "Oh! Was that us?")],
+            Page(Place.LivingRoom,
+            [
+                Flat("frame", -430, 190, 430, 460, Color.White, 30),
+                Flat("sky", -430, 190, 380, 410, "#9BD8FF", 16),
+                Pic("💥", -430, 190, 460).Comes(.2f),
+                .. new[] { (-640, -200), (-500, -260), (-330, -230), (-210, -150) }.Select((at, i) =>
+                    Flat("glass", -430 + i * 30, 150, 60, 80, "#D8F2FF", 8).Comes(.2f).Moves(at.Item1, at.Item2, .2f, .7f).Turns(120 + i * 70, .2f, .7f)),
+                Pic("🪴", 500, 260, 220).Turns(20, .3f, .3f).Moves(560, -250, .6f, .7f).Turns(100, .6f, .7f),
+                Flat("shelf", 480, 150, 400, 30, "#B97B4B", 8),
+                Friend("bear", 160, Pose.Stand, 1.2f, holds: "🥢").Feels(Feeling.Shy),
+            ])),
+        ([("grandma", "Who makes this noise?")],
+            Page(Place.LivingRoom,
+                Friend("grandma", -520, Pose.Knock, 1.05f).Feels(Feeling.Angry),
+                Friend("grandpa", -790, Pose.Stand),
+                Friend("fox", 420, Pose.Stand, 1.1f, -230).InAHole().Feels(Feeling.Scared).Moves(420, -330, 1.4f, .5f),
+                Drum(420, 520),
+                Friend("bear", 790, Pose.Point).Feels(Feeling.Shy))),
+        ([("grandpa", "We are the neighbours. Do you need a pan and two spoons?")],
+            Page(Place.Street,
+                Friend("grandpa", -560, Pose.Hold, 1.05f, holds: "frying-pan"),
+                Friend("grandma", -230, Pose.Hold, 1.05f, holds: "🥄"),
+                Friend("👮🏻", 90, holds: "🎺"),
+                Friend("👩🏻‍🍳", 390, holds: "🍲"),
+                Friend("🧔🏻‍♂️", 690, holds: "🔔"))),
+        ([("zarir", "The whole street is a band!"), ("mouse", "Atchoo!")],
+            Page(Place.Street,
+                new Confetti(),
+                Friend("zarir", -620, Pose.PlayTheGuitar, holds: Banjo),
+                Friend("grandpa", -330, holds: "frying-pan"),
+                WithAccordion(0),
+                Friend("bear", 330, Pose.Drum),
+                Friend("mouse", 700, Pose.Dance, 1.6f, holds: Maracas).Does(Pose.Sneeze, 2.2f),
+                Pic("💥", 560, 320, 330).Comes(3))));
+
+    static readonly Word[] words =
+    [
+        new("banjo", Banjo, "It looks like a frying pan with strings.", "It's round, and you hold it like a guitar. Plink, plonk!"),
+        new("maracas", Maracas, "Shake them! There are seeds inside.", "Chick-a-chick! They always come in twos."),
+        new("accordion", Accordion, "It breathes in, and it breathes out.", "It's heavy, and it has keys and a lot of air."),
+        new("practise", Practise, "Today three wrong notes, tomorrow two.", "Mei wants to play without mistakes. What must she do?"),
+        new("neighbours", Neighbours, "Only a wall is between us.", "Who knocks when Bear drums at midnight?"),
+    ];
+
+    public Node V2() => NameThem(words, tells: true);
+
+    // Two play on the stage, and their instruments are tapped in the same order.
+    public Node V3()
+    {
+        (string Name, Sprite Picture)[] instruments =
+        [
+            ("drum", "🥁"), ("guitar", "🎸"), ("violin", "🎻"), ("piano", "🎹"), ("trumpet", "🎺"), ("banjo", Banjo), ("maracas", Maracas), ("accordion", Accordion),
+        ];
+        (string Line, string Answer, string Reply, string Wrong, (string Who, string Line)[] Before, Node[] Stage)[] pages =
+        [
+            ("Who plays first, and who plays next?", "", "", "", [("owl", "Good evening! Open your ears.")],
+                [OnStage("owl", 0, Pose.Bow), Pic("music-stand", 330, 10, 330), Pic("🎶", -420, 260, 190)]),
+            ("Tap the two. The loud one comes first!", "drum,violin", "What a nice pair.", "Boom came first.",
+                [("bear", "I begin. Boom, boom!"), ("mei", "And now a little song.")],
+                [OnStage("bear", -290, Pose.Drum), OnStage("mei", 290).Does(Pose.PlayTheViolin, 2.4f)]),
+            ("Six strings, then black and white keys.", "guitar,piano", "The moon is listening, too.", "Fox is always the first.",
+                [("fox", "Listen to me!"), ("owl", "And then to me.")],
+                [OnStage("fox", -290, Pose.PlayTheGuitar), OnStage("owl", 290).Does(Pose.PlayThePiano, 1.8f), Pic("🌙", 0, 360, 160)]),
+            ("What do Mouse and Panda have?", "maracas,accordion", "Shake, shake, honk!", "You can shake the first one.",
+                [("mouse", "First I shake them."), ("panda", "Then I pull and push.")],
+                [OnStage("mouse", -290, Pose.Dance, 1.4f, Maracas), OnStage("panda", 290, Pose.Carry, 1, Accordion)]),
+            ("Now I'm speaking backwards!", "", "", "", [("zarir", "That's too easy.")],
+                [Headstand()]),
+            ("Careful! Which two, and in which order?", "trumpet,banjo", "You can't trick these ears.", "\"Last\" means: not now!",
+                [("zarir", "The banjo is last. The trumpet begins.")],
+                [Headstand()]),
+            ("What plays before, and what after?", "violin,drum", "Ssh … and boom!", "The drum must wait.",
+                [("rabbit", "Before the drum we hear the violin.")],
+                [OnStage("rabbit", 0, Pose.Point, 1.1f), Pic("music-stand", -330, 10, 330)]),
+        ];
+        int Of(string name) => Array.FindIndex(instruments, i => i.Name == name);
+        var part = new C7_L07_V3 { needRepeatQuizQuestion = true, wrongSign = WrongSign(140) };
+        part.problems = [.. pages.Select(p =>
+        {
+            var question = Ask(p.Line, p.Answer == "" ? "" : string.Join(',', p.Answer.Split(',').Select(Of)), p.Wrong == "" ? null : p.Wrong);
+            return p.Reply == "" ? question : question.Reply(p.Reply);
+        })];
+        part.problems[4] = "zarir".Asks(pages[4].Line, "");
+        part.introContents = [.. pages.SelectMany((p, i) => p.Before.Select(said => new IntroContents { idx = i, content = said.Line, clip = Spoken(said.Line, said.Who) }))];
+        part.itemsList = [.. pages.Select((p, i) => i == 0 ? Group("page", 0, 0, 0, 0, p.Stage) : Later(Group("page", 0, 0, 0, 0, p.Stage)))];
+        part.btnsList = [.. instruments.Select((instrument, i) => Panel(instrument.Name, (i - 3.5f) * 212, -262, 190, 190, Color.White,
+            RightMark(190, 190),
+            Pic(instrument.Picture, 0, 0, 160),
+            WrongSign(140)).Calls(part.ClickItem, i))];
+        part.btnPanel = Later(Group("instruments", 0, 0, 0, 0, part.btnsList));
+        return On(Place.Park, Scene(part,
+        [
+            Flat("stage", 0, -215, 1180, 260, "#B9774A", 24),
+            Flat("edge", 0, -90, 1220, 44, "#E0A26E", 16),
+            .. part.itemsList,
+            part.btnPanel,
+            part.wrongSign,
+        ]));
+
+        static Node Headstand()
+        {
+            var zarir = OnStage("zarir", 0, Pose.Cheer).At(0, 440);
+            zarir.Angle = 180;
+            return zarir;
+        }
+
+        static Node OnStage(string who, float x, Pose pose = Pose.Stand, float size = 1, Sprite? holds = null) => Friend(who, x, pose, size, -95, holds);
+    }
+
+    public Node V4() => TapTheCard(words, at: Staging.Gallery).Replies(
+        "Yes! Fox has a banjo with five strings.",
+        "Two maracas, two hands, and off we dance!",
+        "Panda wears it like a schoolbag, but in front.",
+        "Again, please, from the beginning!",
+        "They live next door and hear every song.");
+
+    // The band goes through the street on a cart.
+    static Node OnTheCart(params IEnumerable<Node> with) => Page(Place.Street,
+    [
+        .. with,
+        Flat("cart", 0, Ground + 60, 1500, 80, "#C98E5C", 20),
+        .. SideBySide(4, 420).Select(x => Pic("🛞", x, Ground + 20, 150)),
+    ]);
+
+    static Node Riding(string who, float x, Pose pose = Pose.Dance, float size = 1, Sprite? holds = null) => Friend(who, x, pose, size, Ground + 90, holds);
+
+    public Node V5() => Song("fox,rabbit", "parade",
+        ("Do you play the banjo? Yes, I do!",
+            OnTheCart(Riding("rabbit", -480, Pose.Point), Riding("fox", 0, Pose.PlayTheGuitar, 1.15f, Banjo), Riding("bear", 480, Pose.Drum))),
+        ("I play it for the neighbours, I play it for you!",
+            OnTheCart(
+                Window("grandma", -620, 230, 230, 300),
+                Window("👮🏻", -210, 230, 230, 300),
+                Window("👩🏻‍🍳", 210, 230, 230, 300),
+                Window("grandpa", 620, 230, 230, 300),
+                Riding("fox", 0, Pose.PlayTheGuitar, .8f, Banjo))),
+        ("Do you play the trumpet? Toot, toot, toot!",
+            OnTheCart(
+                Riding("fox", -480, Pose.Ears),
+                Riding("rabbit", 0, Pose.Drink, 1.2f, "🎺"),
+                Pic("🐦", -90, 150, 150).Comes(1.6f).Moves(-420, 330, 1.6f, 1.6f),
+                Riding("panda", 480, Pose.Carry, 1, Accordion))),
+        ("I play it in the kitchen, I play it in my boot!",
+            Page(Place.Kitchen,
+                Friend("rabbit", 0, Pose.Drink, 1.25f, Ground + 60, "🎺"),
+                Pic("🍲", -60, Ground + 60, 260),
+                Pic("👢", 90, Ground + 90, 230),
+                Friend("mum", 620, Pose.Head).Feels(Feeling.Surprised))),
+        ("She practises the violin every day,",
+            Page(Place.Street,
+                Pic("music-stand", -260, -120, 400),
+                Friend("mei", 30, Pose.PlayTheViolin, 1.3f),
+                Friend("mouse", 560, Pose.Listen, 1.5f))),
+        ("And all the cats from our street come and stay!",
+            Page(new Backdrop(Place.Street, Mood.Evening),
+            [
+                Friend("mei", 0, Pose.PlayTheViolin, 1.1f, Ground + 60),
+                .. new[] { -680, -420, 420, 680 }.Select(x => Pic("🐈‍⬛", x, Ground + 250, 200)),
+                .. new[] { -800, -550, -290, 290, 550, 800 }.Select(x => Pic("🐈", x, Ground + 90, 250)),
+            ])));
+
+    public Node V6() => Shadows(
+    [
+        new("banjo", Banjo, "A round moon on a long stick.", ""),
+        new("maracas", Maracas, "Two eggs that want to dance.", ""),
+        new("accordion", Accordion, "A book that sings.", ""),
+        new("violin", "🎻", "A little lady with a thin neck.", ""),
+        new("trumpet", "🎺", "A golden flower.", ""),
+    ]);
+
+    // Whatever the child says is right, and something happens.
+    public Node V7() => Offer.Choose(new C7_L07_V7(), Place.Room, "Yes!", "No!",
+        new("Do you play the piano?",
+            In(Pic("🎹", 0, 0, 420)),
+            "Wonderful! Even the goldfish dances.", [In(
+                Pic("🎹", -130, -20, 420),
+                Big("🐠", 310, 60, 210).Moves(310, 190, .3f, .5f).Moves(310, 40, .9f, .5f),
+                Pic("🎶", 120, 230, 150))],
+            "Then the cat can sleep on it.", [In(
+                Pic("🎹", 0, -70, 420),
+                Big("sleeping-cat", 0, 130, 290))]),
+        new("Do you play the drum?",
+            In(Pic("🥁", 0, 0, 400)),
+            "Boom! The cups jump off the table.", [In(
+                Big("🥁", 0, -40, 440),
+                Pic("☕", -330, -100, 170).Moves(-400, 200, .2f, .6f).Turns(70, .2f, .6f),
+                Pic("☕", 330, -100, 170).Moves(420, 220, .3f, .6f).Turns(-70, .3f, .6f))],
+            "Your neighbours love you!", [In(
+                Big(Neighbours, -60, 0, 500),
+                Big("💐", 330, -100, 260))]),
+        new("Do you have a banjo at home?",
+            In(Pic(Banjo, 0, 0, 460)),
+            "Plink! Bring it tomorrow.", [In(Friend("fox", 0, Pose.PlayTheGuitar, .95f, -290, Banjo))],
+            "No problem. Take a frying pan!", [In(Friend("fox", 0, Pose.PlayTheGuitar, .95f, -290, "frying-pan"))]),
+        new("Do you sing in the bath?",
+            In(Pic("🛁", 0, -20, 460)),
+            "La, la, splash!", [In(
+                Friend("rabbit", 30, Pose.Sing, 1, -170),
+                Pic("🛁", 0, -90, 460),
+                Pic("💦", -300, 120, 190),
+                Pic("💦", 300, 120, 190))],
+            "Then the duck must sing alone.", [In(
+                Big("rubber-duck", 20, 90, 210),
+                Pic("🛁", 0, -90, 460),
+                Pic("🎵", 200, 210, 120))]),
+        new("Do you practise every day?",
+            In(Pic(Practise, 0, 0, 500)),
+            "Look, a star for you!", [In(
+                Pic(Practise, -120, 0, 460),
+                Big("⭐", 300, 60, 330))],
+            "Five minutes are enough to begin.", [In(
+                Pic(Practise, -200, 0, 430),
+                Clock(12, 5, 270, 30, 360))]),
+        new("Can you whistle?",
+            In(Pic("whistle", 0, 0, 340)),
+            "Now three dogs are at the door!", [In(SideBySide(3, 300).Select((x, i) => Big("🐕", 700 + x, -40, 290).Moves(x, -40, .1f + i * .2f, .8f)))],
+            "Fffff … me neither!", [In(
+                Friend("bear", 60, Pose.Mouth, 1, -290),
+                Pic("💨", -240, 110, 200).Moves(-430, 130, .3f, 1.4f))]));
+
+    // In the middle of the picture.
+    static Node In(params IEnumerable<Node> things) => Group("", 195, 130, 0, 0, things);
+
+    public Node V8() => ClosingCards(Staging.Balloons, Grows.Ship,
+        [.. words.Select(w => (w.Text, w.Picture)), ("drum", "🥁"), ("violin", "🎻"), ("trumpet", "🎺"), ("piano", "🎹")],
+        ("Two sticks make it speak.", "drum"),
+        ("It plays when you blow.", "trumpet"),
+        ("It's full of seeds, and you shake it.", "maracas"),
+        ("It has four strings and a bow.", "violin"),
+        ("Panda hugs it, and it says honk.", "accordion"),
+        ("They sleep behind the next wall.", "neighbours"),
+        ("Eighty-eight keys, and two pages of music.", "piano"),
+        ("Fox's frying pan has strings!", "banjo"),
+        ("Do it every day, and soon you play well.", "practise"),
+        ("Everybody in the band wants it.", "drum"));
+}

@@ -1,0 +1,262 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>Fox hurries to the school bus, and a bird has time to build a nest on his head: it's Sunday.</summary>
+public sealed class C7_L09 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Hurry up!", "🏃");
+
+    public override Place[] Places => [Place.Bedroom, Place.Station, Place.Airport, Place.SchoolYard, Place.Street, Place.Airport, Place.SchoolYard, Place.Beach];
+
+    public override string[] Hosts => ["fox", "mei", "panda", "rabbit", "snail", "dad", "pip", "fox"];
+
+    const string Hurry = "fox with toast", OnTime = "snail meets the bus", Misses = "rabbit runs after the bus", Leave = "train goes out", Arrive = "at grandma's door";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Hurry, 512, () => Group("", 0, 0, 600, 600,
+            Friend("fox", 20, Pose.Run, 1.15f, -290),
+            Pic("toast", -90, 60, 150),
+            Pic("💨", 250, -90, 130)));
+        Sprite.Paint(OnTime, 512, () => Group("", 0, 0, 620, 620,
+            Pic("🚌", 60, 70, 480),
+            Pic("🚏", -250, -20, 300),
+            Pic("🐌", -90, -210, 230)));
+        Sprite.Paint(Misses, 512, () => Group("", 0, 0, 620, 620,
+            Pic("🚌", -170, 150, 300),
+            Pic("💨", 50, 90, 120),
+            Friend("rabbit", 150, Pose.Run, 1.05f, -300).Feels(Feeling.Worried)));
+        Sprite.Paint(Leave, 512, () => Group("", 0, 0, 620, 620,
+            Pic("🚂", -60, 100, 420),
+            Flat("platform", 0, -210, 610, 150, "#C9D3E6", 30),
+            Pic("👋🏻", -170, -150, 190),
+            Pic("👋🏻", 170, -150, 190)));
+        Sprite.Paint(Arrive, 512, () => Group("", 0, 0, 640, 640,
+            Flat("door", -170, 0, 290, 600, "#8A5A3C", 24),
+            Flat("light", -170, 0, 240, 550, "#FFE58A", 16),
+            Friend("grandma", -160, Pose.Cheer, .95f, -290),
+            Friend("mei", 120, Pose.Wave, 1, -300).Feels(Feeling.Happy),
+            Pic("🧳", 260, -220, 170)));
+    }
+
+    static Node BusStop(float x) => Pic("🚏", x, Ground + 200, 430);
+
+    static Node Nest(float x, float y, Sprite nest, float size = 230) => Pic(nest, x, y, size);
+
+    public Node V1() => Story(
+        ([("fox", "Twenty past seven? Oh no! The bus leaves at half past seven!")],
+            Page(Place.Bedroom,
+                Friend("fox", -300, Pose.WakeUp, 1.2f).Does(Pose.Head, 1.5f).Feels(Feeling.Scared, 1.5f),
+                Clock(7, 20, 260, 260, 300),
+                Big("goldfish-bowl", 420, -170, 430),
+                Pic("⏰", 440, -190, 170).Turns(14, .3f, .3f).Turns(-14, .8f, .3f).Turns(0, 1.3f, .3f))),
+        ([("fox", "Hurry up, Fox!")],
+            Page(Place.Bedroom,
+                Friend("fox", -200, Pose.Cheer, 1.3f).Feels(Feeling.Surprised).Moves(100, Ground + 90, .2f, .5f).Moves(300, Ground, .7f, .5f),
+                // Both legs are in one half, and the other half is empty.
+                Group("trousers", -200, -250, 0, 0,
+                    Flat("empty", 130, -20, 90, 240, "#6FA8F5", 30).Turns(-28, 0, .1f),
+                    Flat("full", 0, -10, 190, 230, "#4F8AE0", 40),
+                    Flat("belt", 20, 110, 230, 36, "#8A5A3C", 14)).Moves(100, -160, .2f, .5f).Moves(300, -250, .7f, .5f))),
+        ([("fox", "I can do two things at once!")],
+            Page(Place.Bathroom,
+                Friend("fox", 0, Pose.Cheer, 1.4f).Feels(Feeling.Proud),
+                Pic("🪥", -100, 290, 210).Turns(60, 0, .1f),
+                Pic("🪮", -10, 60, 150).Turns(90, 0, .1f),
+                Pic("🫧", 190, 190, 150),
+                Pic("🫧", -260, 130, 110))),
+        ([("fox", "Breakfast! Hurry, hurry!")],
+            Page(Place.Kitchen,
+                Friend("fox", -620, Pose.Run, 1.3f).FacingRight().Walks(330, .2f),
+                Pic("toast", -500, 270, 190).Moves(450, 270, .2f, 2.26f),
+                Pic("jam", 690, -190, 290).Turns(80, 1.8f, .4f))),
+        ([("fox", "Hurry up, Snail! You're late!"), ("snail", "Late for what?")],
+            Page(Place.Street,
+                Friend("fox", -420, Pose.Shout, 1.15f).FacingRight().Dressed(shoes: "#F0833A", otherShoe: "#F2F6FB"),
+                Friend("snail", 330, size: 1.4f).Walks(240, .3f),
+                Pic("👟", -800, -270, 160))),
+        ([("fox", "Half past seven! I'm on time!")],
+            Page(Place.Street,
+                BusStop(-520),
+                Friend("fox", -40, Pose.Cheer, 1.15f).Feels(Feeling.Proud),
+                Clock(7, 30, 480, 230, 330))),
+        ([("fox", "The bus is late today.")],
+            Page(Place.Street,
+                BusStop(-520),
+                Friend("fox", -40, Pose.Stand, 1.15f, wears: "🪹").Feels(Feeling.Bored),
+                Pic("🐦", 620, 330, 170).Moves(90, 300, .3f, 1.6f),
+                Clock(8, 0, 520, 200, 330))),
+        ([("bear", "Good morning, Fox! Are you coming to the beach?"), ("fox", "Bear! It's a school day!")],
+            Page(Place.Street,
+                BusStop(-850),
+                Friend("fox", -480, Pose.Stand, 1.1f, wears: "🪹").Feels(Feeling.Angry, 3),
+                Friend("bear", 1150, Pose.Hold, 1.1f, holds: "🧺").Walks(330))),
+        ([("rabbit", "La, la, the sea!"), ("fox", "Why does nobody hurry?")],
+            Page(Place.Street,
+                BusStop(-850),
+                Friend("fox", -530, Pose.Shoulders, 1.05f, wears: "🪹").Feels(Feeling.Worried),
+                Friend("rabbit", 40, Pose.Dance, 1.15f),
+                Pic("🛟", 40, -180, 270),
+                Friend("panda", 560, Pose.Hold, 1.1f, holds: "⛱️"))),
+        ([("snail", "Fox … I'm here at last … Today is …")],
+            Page(Place.Street,
+                Friend("fox", -420, Pose.Listen, 1.15f, wears: "🪹").FacingRight(),
+                Friend("snail", 640, size: 1.5f).Walks(120, .2f),
+                Pic("💧", 40, 60, 80).Comes(2.2f))),
+        ([("snail", "… Sunday!"), ("fox", "Sunday?")],
+            Page(Place.Street,
+                CalendarPage("Sunday", "4", 560, 200, 330),
+                Friend("snail", 160, size: 1.5f),
+                Friend("fox", -330, Pose.Stand, 1.15f).Does(Pose.SitOnTheGround, 1.4f).Feels(Feeling.Surprised),
+                Nest(-330, 330, "🪺").Moves(-330, 190, 1.4f, .3f))),
+        ([("panda", "Here is the beach bus! Hurry up, Fox!")],
+            Page(Place.Street,
+                Pic("🚌", 560, -60, 700),
+                Friend("panda", -800, Pose.Shout, 1).FacingRight(),
+                Friend("bear", -560, Pose.Push, 1).AtIt().FacingRight().Moves(-440, Ground, 1, 2.5f),
+                Group("bench", -190, Ground, 0, 0,
+                    Flat("seat", 0, 120, 420, 40, "#C08552", 12),
+                    Flat("leg", -160, 50, 30, 130, "#8A5A3C", 8),
+                    Flat("leg", 160, 50, 30, 130, "#8A5A3C", 8),
+                    Friend("fox", 0, Pose.Sleep, .9f, 140),
+                    Pic("🪺", -190, 300, 150)).Moves(-70, Ground, 1, 2.5f))));
+
+    static readonly Word[] words =
+    [
+        new("leave", Leave, "The train to the mountains leaves at nine.", "Wave your hand! Grandpa's train goes away."),
+        new("arrive", Arrive, "After two hours we arrive at Grandma's house.", "At last! Here we are. What do we do?"),
+        new("hurry", Hurry, "Mei hurries because the soup is hot and she is hungry.", "You have one minute, and the door is far away!"),
+        new("on time", OnTime, "The bus comes at eight, and Snail is there at eight.", "Not early and not late: what is she?"),
+        new("miss the bus", Misses, "Rabbit talks and talks, and then she misses the bus.", "The stop is empty, and the bus is at the corner."),
+    ];
+
+    public Node V2() => TellAndAsk(words, Telling.Photos);
+
+    public Node V3() => NameThem(
+    [
+        words[0] with { Sentence = "Goodbye, little house!" },
+        words[1] with { Sentence = "Hello, big sea!" },
+        words[2] with { Sentence = "Left shoe, right shoe, go!" },
+        words[3] with { Sentence = "The clock smiles at you." },
+        words[4] with { Sentence = "Now you have time for a walk." },
+    ], tells: true);
+
+    public Node V4() => TapTheCard(
+    [
+        words[0] with { Question = "Put on your coat and say goodbye. What do you do now?" },
+        words[1] with { Question = "Knock, knock! The pizza is at the door. What does it do?" },
+        words[2] with { Question = "The rain begins, and your washing is outside." },
+        words[3] with { Question = "The lesson starts at nine, and you sit there at nine." },
+        words[4] with { Question = "Panda ties his shoe, and his seat drives away." },
+    ], at: Staging.WashingLine).Replies(
+        "Swallows leave in autumn.",
+        "The postman arrives with a big parcel.",
+        "But don't hurry with a full cup!",
+        "The teacher is happy when we are on time.",
+        "Run, or we miss the bus!");
+
+    // She sings on his schoolbag.
+    static Node Ride(float x, float to) => Group("ride", x, 0, 0, 0,
+        Friend("fox", 0, Pose.Run, 1.15f).FacingRight(),
+        Pic("🎒", -150, -90, 230),
+        Friend("snail", -160, size: .8f, y: 10).FacingRight()).Moves(to, 0, .2f, 4);
+
+    public Node V5() => Song("snail", "rag",
+        ("Hurry up, hurry up! You're late, late, late!",
+            Page(Place.Street, Ride(-620, 420))),
+        ("The bus leaves at half past seven, not at half past eight!",
+            Page(Place.Street, Pic("🚌", 330, -60, 760), Friend("👨🏻‍✈️", -180, Pose.PointUp, 1.05f), Clock(7, 30, -560, 230, 300))),
+        ("One shoe is in the garden, and one is in the hall,",
+            Page(Place.Garden,
+                Friend("🐶", -420, Pose.Dance, 1.1f).Dressed(shoes: "#3D9BFF"),
+                Pic("👟", -420, -300, 210),
+                Friend("🐶", 420, Pose.Dance, 1.1f).Dressed("#B58CF5", shoes: "#3D9BFF"),
+                Pic("👟", 420, -300, 210))),
+        ("My homework is a paper boat, my bag is very small!",
+            Page(Place.River, Pic("paper boat", 240, -180, 460).Moves(520, -180, .2f, 4), Friend("fox", -420, Pose.Hold, 1.15f, holds: "👛").Feels(Feeling.Surprised))),
+        ("Hurry up, hurry up! The wheels go round!",
+            Page(Place.Street, Pic("🚌", 760, -60, 760).Moves(-420, -60, 0, 4), Friend("snail", 620, size: 1.3f))),
+        ("We arrive at the school, and there's nobody around!",
+            Page(Place.SchoolYard,
+                Sign("HOLIDAYS", 330, Ground, Color.Orange, 620),
+                Friend("fox", -330, Pose.Stand, 1.2f).Feels(Feeling.Surprised),
+                Friend("snail", -700, size: 1.2f))));
+
+    public Node V6() => Dialogue(
+        ("dad carries 🧳", "Hurry up! Our plane leaves at ten!", "clock 6:00 up 330"),
+        ("mei pointup", "Dad, it's only six o'clock.", "dad runs"),
+        ("dad runs at 200", "We must be on time! Where are the tickets?", "mei at -200"),
+        ("mei laughs", "In your mouth, Dad.", "dad surprised, 🎟️ at 200 90 size .4"),
+        ("dad sitontheground", "Ah. We are the first!", "🎟️ goes, 🧳 at 520 -230 size .8"),
+        ("mei whispers at dad", "Dad? Where is Mum?"),
+        ("dad worried useatelescope", "And where is Jun?"),
+        ("mum phones comes", "Good morning! We are still in bed. When do you want to leave?", "dad falls, mei laughs"));
+
+    public Node V7()
+    {
+        (string Name, Sprite Picture)[] things = [("ear", "👂"), ("shoe", "👟"), ("bag", "🎒"), ("bus", "🚌"), ("bike", "🚲"), ("school", "🏫")];
+        var part = new C7_L09_V7 { clipClock = "fx:alarm" };
+        part.Then("Quick! Answer before the clock rings.").intermediateClip = Spoken(part.intermediateContent, "pip");
+        part.clock = Group("clock", 750, 300, 250, 250,
+            new Speaker(),
+            Pic("⏰", 0, 0, 270),
+            Pill("face", 4, -8, 150, 150, Color.White),
+            Group("hand", 4, -8, 0, 0, Flat("hand", 0, 32, 14, 72, Color.Red, 7)),
+            Pill("axle", 4, -8, 22, 22, Color.Ink),
+            new Animator { Motions = [new() { Name = "runs", Length = part.clockLimitTime, Tracks = [new() { Child = "hand", Moves = Moves.Turn, Smooth = false, Keys = [new(), new() { Time = part.clockLimitTime, Value = -360 }] }] }] });
+        return LookFirst.ThenTap(part, Place.SchoolYard,
+            [
+                ("pip", "Today it's really Monday. Fox gets up at seven.",
+                    Page(Place.Bedroom, Clock(7, 0, 420, 230, 330), Friend("fox", -200, Pose.WakeUp, 1.2f))),
+                ("pip", "At five past seven he washes one ear.",
+                    Page(Place.Bathroom, Clock(7, 5, 420, 230, 330), Friend("fox", -200, Pose.Ears, 1.2f), Pic("🫧", -360, 200, 150), Pic("🧼", -330, 40, 130))),
+                ("pip", "At a quarter past seven he looks for his other shoe. It's in the fridge!",
+                    Page(Place.Kitchen,
+                        Friend("fox", -330, Pose.Point, 1.15f).FacingRight().Feels(Feeling.Surprised),
+                        Flat("fridge", 300, -40, 430, 660, "#E8F2FB", 40),
+                        Flat("inside", 300, -40, 350, 580, "#BFE3FF", 24),
+                        Flat("shelf", 300, -60, 350, 18, Color.White, 6),
+                        Pic("🥛", 220, 40, 190),
+                        Pic("👟", 380, 20, 170),
+                        Pic("🧀", 300, -210, 190))),
+                ("pip", "At twenty past seven he leaves the house.",
+                    Page(Place.Street, Pic("🏠", -480, -10, 700), Clock(7, 20, 40, 300, 260), Friend("fox", -200, Pose.Run, 1.1f).FacingRight().Walks(420, .3f))),
+                ("pip", "He runs back. His bag is still on the bed!",
+                    Page(Place.Bedroom, Pic("🛏️", 330, -140, 560), Pic("🎒", 330, -40, 240), Friend("fox", -780, Pose.Run, 1.15f).FacingRight().Walks(-120, .2f))),
+                ("pip", "The bus leaves at half past seven. He misses it.",
+                    Page(Place.Street, BusStop(480), Pic("🚌", -260, -80, 640).Moves(-1100, -80, .6f, 3), Friend("fox", 800, Pose.Run, 1.1f).Walks(240, .4f).Feels(Feeling.Worried))),
+                ("zarir", "Jump on!",
+                    Page(Place.Street, Friend("zarir", 760, Pose.RideABike, 1.15f).Moves(180, Ground, .1f, 1.6f), Friend("fox", -420, Pose.Jump, 1.1f).FacingRight())),
+                ("pip", "They arrive at eight. On time!",
+                    Page(Place.SchoolYard, Clock(8, 0, 0, 320, 260), Friend("zarir", -330, Pose.Cheer, 1.1f), Friend("fox", 160, Pose.Cheer, 1.1f), Friend("owl", 620, Pose.Clap, 1.1f))),
+            ],
+            [Host(), part.clock],
+            [.. InRows(things.Length, 3, 372, 330, 40, 30).Select((at, i) => Panel(things[i].Name, at.X, at.Y, 330, 300, Color.White,
+                RightMark(330, 300),
+                Pic(things[i].Picture, 0, 0, 240),
+                WrongSign(180)))],
+            Ask("What does he wash?", "ear", "Only this is clean.").Reply("And the other one? Tomorrow!"),
+            Ask("It's cold, and it stands next to the milk.", "shoe", "Look into the fridge.").Reply("Brrr! A cold foot."),
+            Ask("Why does he run back to his bed?", "bag", "You carry it on your back.").Reply("His sandwich is in it, too."),
+            Ask("What leaves without him?", "bus", "It has a driver and many seats.").Reply("Bye-bye, bus!"),
+            Ask("How does he travel with Zarir?", "bike", "It has two wheels.").Reply("Ding, ding! Faster, Zarir!"),
+            Ask("Where do they arrive at eight?", "school", "Owl waits there with chalk.").Reply("The bell rings just now."));
+    }
+
+    public Node V8() => ClosingCards(Staging.Bus, Grows.Sandcastle,
+        [.. words.Select(w => (w.Text, w.Picture)), ("bus stop", "🚏"), ("alarm clock", "⏰"), ("suitcase", "🧳")],
+        ("Where do we wait?", "bus stop"),
+        ("Goodbye, we're going now!", "leave"),
+        ("Toast in the mouth, shoes in the hand!", "hurry"),
+        ("Put it next to your bed, not in the goldfish bowl.", "alarm clock"),
+        ("Knock, knock! Grandma, we are here!", "arrive"),
+        ("Rabbit runs, but the wheels are faster.", "miss the bus"),
+        ("It's half past seven. The bus is here, and so are you.", "on time"),
+        ("Fold your swimming trunks and put them in.", "suitcase"),
+        ("The ship goes out to sea, and we wave.", "leave"),
+        ("Ice cream! And it's nearly water! Run!", "hurry"));
+}

@@ -1,0 +1,274 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>Bear packs his sofa, his bath and his piano for one night in the forest. What makes his rucksack so heavy sneezes.</summary>
+public sealed class C7_L10 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Let's go camping!", "⛺");
+
+    public override Place[] Places => [Place.Room, Place.Forest, Place.Mountains, Place.Shop, Place.Forest, Place.Classroom, Place.CampSite, Place.Forest];
+
+    public override string[] Hosts => ["bear", "owl", "fox", "panda", "bear", "mei", "mouse", "owl"];
+
+    const string Torch = "🔦", Bag = "bear in his sleeping bag", Compass = "🧭", Rope = "🪢", Rucksack = "🎒", Camp = "🏕️";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint() => Sprite.Paint(Bag, 512, () => Group("", 0, 0, 600, 600,
+        Pic("sleeping-bag", 0, -50, 500),
+        Pic("🐻", 0, 130, 230)));
+
+    // All that he wants to take.
+    static Node Packed(float x, float size, params IReadOnlyList<Sprite> load) => Group("rucksack", x, Ground, 0, 0,
+    [
+        .. load.Select((thing, i) => Pic(thing, (i % 2 == 0 ? -.12f : .14f) * size * (i == 0 ? 0 : 1), size * (.98f + i * .42f), size * .62f)),
+        Pic(Rucksack, 0, size * .46f, size),
+    ]);
+
+    public Node V1() => Story(
+        ([("bear", "One night in the forest! I'm ready.")],
+            Page(Place.Room,
+                Friend("bear", -380, Pose.Cheer, 1.15f),
+                Pic("🛋️", 300, 60, 620).Turns(5, .4f, .5f).Turns(-5, 1.2f, .5f).Turns(0, 2, .5f),
+                Pic(Rucksack, 300, -230, 230))),
+        ([("owl", "Do we need a sofa, Bear?"), ("bear", "Yes! Where do you sit in a forest?")],
+            Page(Place.Forest,
+                Friend("owl", -650, Pose.Think, 1.15f).Does(Pose.Point, 4.6f).Feels(Feeling.Surprised),
+                Flat("log", -330, Ground + 70, 330, 130, "#A9704A", 60),
+                Pill("rings", -190, Ground + 70, 90, 126, "#E0B58C"),
+                Pic("🛋️", 380, -130, 560),
+                Friend("bear", 380, Pose.Sit, 1.05f, Ground + 40))),
+        ([("bear", "But we need a bath."), ("owl", "There's a lake. It's bigger than your bath.")],
+            Page(Place.River,
+                Pic("🛁", 560, -190, 430),
+                Friend("bear", 200, Pose.Pull, 1.1f).AtIt().FacingRight(),
+                Friend("owl", -560, Pose.Point, 1.15f))),
+        ([("bear", "And the piano …"), ("owl", "No! Choose again.")],
+            Page(Place.Room,
+                Friend("bear", 620, Pose.Push, 1.15f).AtIt().Moves(480, Ground, .2f, 2),
+                Pic("🎹", 270, -150, 390).Moves(130, -150, .2f, 2),
+                Friend("owl", -480, Pose.Shout, 1.2f).FacingRight())),
+        ([("owl", "Do we need a torch?"), ("bear", "Yes, we do. It's dark at night.")],
+            Page(Place.Room,
+                Friend("owl", -480, Pose.Hold, 1.2f, holds: Torch),
+                Friend("bear", 420, Pose.Stand, 1.15f).Does(Pose.PointUp, 1.8f),
+                Packed(0, 330))),
+        ([("bear", "And a sleeping bag! Good night!"), ("owl", "Not yet, Bear.")],
+            Page(Place.Room,
+                Big(Bag, 140, -60, 640),
+                Pic("💤", 420, 230, 150).Comes(1.6f),
+                Friend("owl", -560, Pose.Shoulders, 1.2f))),
+        ([("bear", "This biscuit is very hard."), ("owl", "That's a compass. It shows us the way.")],
+            Page(Place.Room,
+                Friend("bear", -360, Pose.Eat, 1.2f, holds: Compass).Feels(Feeling.Surprised),
+                Friend("owl", 430, Pose.Laugh, 1.2f),
+                Pic("🍪", 30, 300, 200).Leaves(2.4f),
+                Pic(Compass, 30, 300, 260).Comes(2.4f))),
+        ([("owl", "A rope, a pan … Now close your rucksack.")],
+            Page(Place.Room,
+                Packed(250, 520, Rope, "frying-pan").Turns(6, .5f, .5f).Turns(-6, 1.3f, .5f).Turns(4, 2.1f, .5f),
+                Friend("bear", -180, Pose.Push, 1.05f).AtIt().FacingRight(),
+                Friend("owl", -690, Pose.Point, 1.1f))),
+        ([("bear", "Why is my torch so heavy?")],
+            Page(Place.Mountains,
+                Friend("owl", -620, Pose.Run, 1),
+                Friend("bear", -180, Pose.Pull, 1.1f).AtIt(),
+                Packed(330, 560, "🦊"))),
+        ([("owl", "Here's our camp. What a quiet place!")],
+            Page(new Backdrop(Place.CampSite, Mood.Night),
+                Friend("owl", -480, Pose.Cheer, 1.15f),
+                Friend("bear", -60, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired),
+                Packed(500, 460))),
+        ([("fox", "Atchoo!"), ("bear", "Owl! My torch is ill!")],
+            Page(new Backdrop(Place.CampSite, Mood.Night),
+                Packed(330, 560).Turns(12, .3f, .2f).Turns(-8, .6f, .2f).Turns(0, .9f, .2f),
+                Pic("💨", 20, 40, 190).Comes(.4f),
+                Friend("bear", -420, Pose.Head, 1.15f).Feels(Feeling.Scared))),
+        ([("fox", "Surprise! We need a camp, too!")],
+            Page(new Backdrop(Place.CampSite, Mood.Night),
+                Friend("panda", 130, Pose.Cheer, 1).Moves(-60, Ground, .2f, .7f),
+                Friend("fox", 320, Pose.Cheer, .95f, Ground + 170),
+                Friend("mouse", 480, Pose.Cheer, 1.3f).Moves(720, Ground, .2f, .7f),
+                Packed(320, 400),
+                Friend("bear", -700, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised),
+                Friend("owl", -380, Pose.Head, 1).Feels(Feeling.Surprised))));
+
+    static readonly Word[] words =
+    [
+        new("torch", Torch, "A little sun for your pocket.", "Who put out the moon? I can't see my feet!"),
+        new("rope", Rope, "Pull! One end for you, one for me.", "It's long, and you can make a knot in it."),
+        new("compass", Compass, "It never gets lost.", "We are lost! Which way is north?"),
+        new("rucksack", Rucksack, "It sits on your back all day.", "It has two straps and many pockets."),
+        new("camp", Camp, "Three tents and a fire.", "Tents, a fire and ten happy friends: what is it?"),
+        new("sleeping bag", Bag, "Only your nose is cold.", "You can't take your bed. What do you take?"),
+    ];
+
+    // What is needed goes into the rucksack.
+    public Node V2()
+    {
+        (string Name, Sprite Picture, string Right, string Wrong)[] things =
+        [
+            ("torch", Torch, "Click! Hello, little moth.", "Light can't help us now."),
+            ("sleeping bag", "sleeping-bag", "Mmm, like a warm sausage.", "No, no! It only gets wet."),
+            ("tent", "⛺", "Our house for one night.", "We can't walk in a tent."),
+            ("umbrella", "☂️", "A roof with a handle.", "No rain tonight. Look, the stars!"),
+            ("raincoat", "raincoat", "Now the rain runs past me.", "You can't sleep in that. It squeaks!"),
+            ("compass", Compass, "The needle always points north.", "It only knows where north is."),
+            ("map", "🗺️", "The blue line is the river.", "Paper can't help us now."),
+            ("sofa", "🛋️", "", "Bear! Put it down!"),
+            ("bath", "🛁", "", "The lake is big enough."),
+            ("piano", "🎹", "", "Only if it can walk!"),
+        ];
+        Node[] packed = [.. things.Select((thing, i) => Later(Pic(thing.Picture, (i % 4 - 1.5f) * 62, 130 + i % 2 * 34, 120, new Springy())))];
+        var part = new C7_L10_V2();
+        part.btnsList =
+        [
+            AnswerButton("Yes", 240, 150, 380, 140, Color.Green, "👍").Calls(part.ClickItem, 0),
+            AnswerButton("No", 670, 150, 380, 140, Color.Orange, "👎").Calls(part.ClickItem, 1),
+            .. things.Zip(InRows(things.Length, 5, 194, 186, 464, -150), (thing, at) => (thing, at)).Select((t, i) => Group(t.thing.Name, t.at.X, t.at.Y, 186, 186,
+                new Picture(t.thing.Picture),
+                Later(Group("right", 0, 0, 186, 186, new Sparkling(), new Follows { then = packed[i] })),
+                WrongSign(120)).Calls(part.ClickItem, i + 2)),
+        ];
+        (part.rightAnswerContents, part.wrongAnswerContents) = (["", "", .. things.Select(t => t.Right)], ["", "", .. things.Select(t => t.Wrong)]);
+        (part.rightAnswerClips, part.wrongAnswerClips) = ([.. part.rightAnswerContents.Select(Said)], [.. part.wrongAnswerContents.Select(Said)]);
+        part.problems =
+        [
+            Ask("We sleep in the forest. But Bear can't carry everything!"),
+            Ask("Do we need the piano?", "1", "Then you carry it, please!").Reply("No, we don't. The frogs sing for us."),
+            Ask("Do we need a rope?", "0", "And where do our wet socks hang?").Reply("Yes, we do. Wet socks must hang somewhere."),
+            "panda".Asks("The sun goes down. I'm so tired!", ""),
+            Ask("Find three things for the night.", Numbers("torch", "sleeping bag", "tent")).Reply("And what else for the night?"),
+            "mouse".Asks("Plop! A drop! Plop, plop!", ""),
+            Ask("Find two things for the rain.", Numbers("umbrella", "raincoat")).Reply("I'm still wet! What else?", "mouse"),
+            "fox".Asks("I know the way! It's left. Or right. Or back?", ""),
+            Ask("Find two things for the way.", Numbers("compass", "map")).Reply("Good. One more thing!"),
+        ];
+        part.itemsList =
+        [
+            Out(Mood.Day, Friend("owl", -640, Pose.Point, 1.05f), Friend("bear", 420, Pose.Carry, 1.1f, holds: "🛋️").Feels(Feeling.Effort)),
+            Out(Mood.Day, Friend("owl", -760, Pose.Think), Friend("bear", -480, Pose.Shoulders), Pic("🎹", -300, 270, 230)),
+            Out(Mood.Day, Friend("owl", -760, Pose.Think), Friend("bear", -480, Pose.Hold, holds: Rope), Pic("🧦", -300, 270, 190)),
+            Out(Mood.Evening, Friend("panda", -560, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired), Pic("🌞", 420, 300, 300).Moves(420, 40, .2f, 3)),
+            Out(Mood.Night, Friend("panda", -740, Pose.SitOnTheGround).Feels(Feeling.Tired), Friend("owl", -460, Pose.Point).FacingRight(), Pic("🌙", 560, 270, 190)),
+            Out(Mood.Rain, Friend("mouse", -560, Pose.Head, 1.6f).Feels(Feeling.Worried), Pic("💧", -330, 260, 90), Pic("💧", -700, 330, 90)),
+            Out(Mood.Rain, Friend("mouse", -700, Pose.Shoulders, 1.5f).Feels(Feeling.Sad), Pic("🌧️", -700, 330, 260)),
+            Out(Mood.Day, Friend("fox", -560, Pose.Point, 1.1f).Does(Pose.PointUp, 1.6f), Signpost(330, Ground, "left?", "right?", "back?")),
+            Out(Mood.Day, Friend("fox", -700, Pose.Think, 1.05f), Signpost(470, 50, "left?", "right?")),
+        ];
+        foreach (var page in part.itemsList.Skip(1)) page.Hide();
+        return On(Place.Forest, Scene(part,
+        [
+            .. part.itemsList,
+            Group("rucksack", -150, -235, 0, 0, [.. packed, Pic(Rucksack, 0, 0, 260)]),
+            .. part.btnsList,
+        ]));
+
+        string Numbers(params string[] names) => string.Join(',', names.Select(name => 2 + Array.FindIndex(things, t => t.Name == name)));
+
+        static Clip? Said(string line) => line == "" ? null : Spoken(line);
+
+        static Node Out(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, mood), with);
+    }
+
+    public Node V3() => NameThem(words, tells: true);
+
+    public Node V4() => TapTheCard(words, at: Staging.Gallery).Replies(
+        "Panda reads in bed with a torch.",
+        "Climbers always have a strong rope.",
+        "Turn round and round: the needle looks north.",
+        "Put the heavy things into the rucksack first.",
+        "Our camp is between the river and the trees.",
+        "In a sleeping bag everybody is a caterpillar.");
+
+    static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, Mood.Night), with);
+
+    public Node V5() => Song("bear", "stomp",
+        ("Do we need a torch? Yes, we do!",
+            Night(Pill("light", 240, 60, 900, 620, "#FFF1B855"), Friend("bear", -330, Pose.Hold, 1.25f, holds: Torch), Friend("owl", 430, Pose.Cheer, 1.2f))),
+        ("It's dark at night, and the owls say hoo!",
+            Night(
+                Friend("owl", -560, Pose.Sing, .9f, -60),
+                Friend("owl", 560, Pose.Sing, .9f, -20),
+                Pic("🌙", 0, 330, 190),
+                Friend("bear", 0, Pose.Listen, 1.1f))),
+        ("Do we need a sofa? No, we don't!",
+            Page(Place.Forest, Pic("🛋️", 120, -120, 620), Friend("owl", -420, Pose.Pull, 1.2f).AtIt().FacingRight(), Friend("bear", 660, Pose.Pull, 1.1f).AtIt())),
+        ("Bear says yes, but the sofa won't!",
+            Page(Place.Forest, Pic("🛋️", 0, -60, 560).Turns(6, 0, .1f), Pic("🌳", -380, -10, 760), Pic("🌳", 380, -10, 760), Friend("bear", 760, Pose.Push, 1).AtIt())),
+        ("Rope and compass, tent and tea,",
+            Page(Place.Forest,
+            [
+                .. new Sprite[] { Rope, Compass, "⛺", "🍵" }.Select((thing, i) =>
+                    Pic(thing, -660 + i * 440, 330, 190).Moves(0, -150, .3f + i * .55f, .8f).Grows(.3f, .3f + i * .55f, .8f)),
+                Pic(Rucksack, 0, -170, 430),
+                Friend("bear", -520, Pose.Clap, 1.1f),
+                Friend("owl", 520, Pose.Clap, 1.1f),
+            ])),
+        ("Camp is where my friends will be!",
+            Page(new Backdrop(Place.CampSite, Mood.Night),
+                Friend("fox", -660, Pose.Dance),
+                Friend("owl", -350, Pose.Dance),
+                Pic("campfire", 0, -170, 400),
+                Friend("bear", 360, Pose.Dance),
+                Friend("panda", 700, Pose.Dance))));
+
+    public Node V6() => SpellThem(
+        (new("rope", Rope, "You can skip with it, too.", "It ties a boat to a tree: rope."), "ab"),
+        (new("camp", Camp, "Put a tent in it.", "We sleep there tonight: camp."), "el"));
+
+    // Light falls on it from outside.
+    static Node InTheTent(Node? shadow, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.CampSite, Mood.Night),
+    [
+        Flat("tent", 0, 0, 2000, 1120, "#F2A65A", 0),
+        Pill("light", 120, 120, 1250, 950, "#FFD98A"),
+        Flat("pole", -330, 100, 26, 1000, "#B9763B", 12),
+        Flat("floor", 0, -440, 2000, 240, "#8A5A3C", 0),
+        shadow,
+        .. with,
+    ]);
+
+    static Node Giant(Pose pose, float size, float y = 100) => Group("shadow", 260, y, size, size, new Picture(Doing("mouse", pose, pose == Pose.Wave ? null : "🥄")) { Color = "#4A2F3F", Touchable = false });
+
+    static Node Shivering()
+    {
+        var both = Together("fox", Pose.Hug, "bear", -640);
+        foreach (var friend in both.Children) friend.Feels(Feeling.Scared);
+        return both.Turns(3, .2f, .1f).Turns(-3, .4f, .1f).Turns(3, .6f, .1f).Turns(0, .8f, .1f);
+    }
+
+    public Node V7() => Story(
+        ([("fox", "Bear! There's a monster outside!")],
+            InTheTent(Giant(Pose.Hold, 700), Friend("fox", -420, Pose.Point, 1.05f).FacingRight().Feels(Feeling.Scared), Pic(Bag, -760, -130, 420))),
+        ([("bear", "It has a spoon! It wants to eat us!"), ("fox", "Do we need a stick?"), ("bear", "No, we need Owl!")],
+            InTheTent(Giant(Pose.Hold, 760), Friend("bear", -760, Pose.Head, 1.05f).Feels(Feeling.Scared), Friend("fox", -460, Pose.Hold, 1, holds: "stick").Feels(Feeling.Scared))),
+        ([("mouse", "Do you need your marshmallows?")],
+            InTheTent(Giant(Pose.Hold, 760).Grows(1.5f, .3f, 2), Shivering())),
+        ([("fox", "Mouse! It's only you!")],
+            Page(new Backdrop(Place.CampSite, Mood.Night),
+                Friend("fox", -480, Pose.Point, 1.1f).FacingRight().Feels(Feeling.Surprised),
+                Friend("bear", -780, Pose.Stand, 1).Feels(Feeling.Surprised),
+                Friend("mouse", 260, Pose.Hold, 1, holds: "marshmallow"),
+                Pic(Torch, 560, -290, 190))),
+        ([("mouse", "I'm small, but look at my shadow!")],
+            Page(new Backdrop(Place.CampSite, Mood.Night),
+                Flat("tent", -220, 20, 1000, 760, "#FFD98A", 90),
+                Group("shadow", -220, 30, 700, 700, new Picture(Doing("mouse", Pose.Wave)) { Color = "#4A2F3F", Touchable = false }),
+                Friend("mouse", 460, Pose.Wave, 1.1f).Feels(Feeling.Proud),
+                Pic(Torch, 720, -290, 190))));
+
+    public Node V8() => ClosingCards(Staging.Picnic, Grows.Tree,
+        [.. words.Select(w => (w.Text, w.Picture)), ("tent", "⛺"), ("map", "🗺️")],
+        ("Bear thinks it's a biscuit.", "compass"),
+        ("Something moves in the dark. Quick, some light!", "torch"),
+        ("Blue lines are rivers, green is the forest.", "map"),
+        ("What sneezes on Bear's back?", "rucksack"),
+        ("Tie the boat to a tree.", "rope"),
+        ("It has a zip, and it's warm from nose to toes.", "sleeping bag"),
+        ("A small house of cloth, with a giant mouse on it.", "tent"),
+        ("All our tents together, and a fire in the middle.", "camp"),
+        ("Two teams pull at its ends.", "rope"),
+        ("Walk north! But where is north?", "compass"));
+}

@@ -1,0 +1,235 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>Something in the dark says "Who?", and all friends flee into one sleeping bag. It only wants a marshmallow.</summary>
+public sealed class C7_L11 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("By the campfire", "🔥");
+
+    public override Place[] Places => [Place.CampSite, Place.Forest, Place.CampSite, Place.LivingRoom, Place.Bedroom, Place.CampSite, Place.Night, Place.Forest];
+
+    public override string[] Hosts => ["panda", "pip", "owl", "jun", "mei", "fox", "mouse", "panda"];
+
+    const string Fire = "campfire", Sausage = "sausage on a stick", Marshmallow = "marshmallow", Star = "🌠", Noise = "something in the bush", Spark = "spark over a log";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Sausage, 512, () => Group("", 0, 0, 560, 560,
+            Stick(-90, -110, -45),
+            Pic("sausage", 80, 80, 340)));
+        Sprite.Paint(Noise, 512, () => Group("", 0, 0, 620, 620,
+            Flat("night", 0, 0, 610, 610, "#2F3F6B", 80),
+            InTheDark("bush", -50, -80, 420),
+            Wave(150), Wave(230), Wave(310)));
+        Sprite.Paint(Spark, 512, () => Group("", 0, 0, 560, 560,
+            Flat("night", 0, 0, 550, 550, "#2F3F6B", 80),
+            Pic("🪵", 0, -140, 330),
+            Pic("✨", 30, 90, 300),
+            Pill("spark", -120, 20, 34, 34, "#FFC93C"),
+            Pill("spark", 150, -10, 26, 26, "#FF8A3D")));
+    }
+
+    static Node Stick(float x, float y, float angle)
+    {
+        var stick = Flat("stick", x, y, 28, 420, "#A9704A", 14);
+        stick.Angle = angle;
+        return stick;
+    }
+
+    static Node InTheDark(Sprite thing, float x, float y, float size) => Group(thing.Name, x, y, size, size, new Picture(thing) { Color = "#56608F", Touchable = false });
+
+    // Sound comes out of the bush, to its upper right.
+    static Node Wave(float radius) => Group("wave", -30, -30, 0, 0, new Line
+    {
+        Points = [.. Enumerable.Range(0, 13).Select(i => MathF.SinCos((20 + i * 4.5f) * MathF.PI / 180)).Select(at => new Vector2(at.Cos, at.Sin) * radius)],
+        Thickness = 22,
+        Color = "#FFE58A",
+        Touchable = false,
+    });
+
+    static Node AtNight(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.CampSite, Mood.Night), with);
+
+    static Node Campfire(float x = 0, float size = 430) => Pic(Fire, x, Ground + size * .42f, size);
+
+    static Node Log(float x, float width = 420) => Group("log", x, Ground + 50, width, 120,
+        Flat("bark", 0, 0, width, 120, "#A9704A", 56),
+        Pill("rings", width / 2 - 50, 0, 84, 116, "#E0B58C"));
+
+    // One long bag, and the heads of all who are in it.
+    static Node InOneBag(float x, float y, params IReadOnlyList<Sprite> heads) => Group("bag", x, y, 0, 0,
+    [
+        Flat("bag", 140, -10, 900, 250, "#3D7BE0", 120),
+        .. SideBySide(6, 120).Select(at => Flat("seam", 200 + at, -10, 14, 230, "#2F62BD", 7)),
+        Flat("inside", -270, -10, 130, 230, "#FFB84A", 60),
+        .. heads.Select((head, i) => Pic(head, -400 + i % 2 * 170, 130 - i / 2 * 190 + i % 2 * 40, 230)),
+    ]);
+
+    static Node[] Eyes(float x, float y) => [.. SideBySide(2, 110).SelectMany(at => new[]
+    {
+        Pill("eye", x + at, y, 84, 84, "#FFD23F"),
+        Pill("pupil", x + at, y, 34, 44, Color.Ink),
+    })];
+
+    public Node V1() => Story(
+        ([("panda", "What a lovely campfire!"), ("pip", "Look, the sparks are dancing!")],
+            AtNight(
+                Log(-500),
+                Friend("panda", -500, Pose.Sit, 1.05f),
+                Campfire(0, 520),
+                Pic("✨", -60, 130, 130).Moves(-200, 380, .5f, 3),
+                Pic("✨", 90, 170, 110).Moves(230, 420, 1, 3),
+                Friend("pip", 500, Pose.PointUp, 1.2f))),
+        ([("fox", "Hot sausage! Hot sausage!"), ("panda", "Don't run near the fire!")],
+            AtNight(
+                Campfire(120),
+                Friend("fox", -760, Pose.Run, 1.15f, holds: Sausage).FacingRight().Walks(-230, .2f),
+                Friend("panda", 620, Pose.Shout, 1.1f))),
+        ([("fox", "Sorry. My sausage is ready, I think.")],
+            AtNight(
+                Campfire(-420, 360),
+                Friend("fox", 120, Pose.Stand, 1.2f).Feels(Feeling.Shy),
+                Stick(420, 10, -25),
+                InTheDark("sausage", 520, 210, 330),
+                Pic("smoke", 560, 390, 190))),
+        ([("pip", "A shooting star! Make a wish!")],
+            AtNight(
+                Pic(Star, -700, 420, 260).Moves(640, 300, .2f, 2.5f),
+                Friend("bear", -560, Pose.Eyes, 1.05f),
+                Friend("pip", -180, Pose.PointUp, 1.15f).Does(Pose.Eyes, 2),
+                Friend("mouse", 160, Pose.Eyes, 1.4f),
+                Friend("panda", 540, Pose.Eyes, 1.05f))),
+        ([("fox", "I want a hundred marshmallows. Ninety-nine are all right, too.")],
+            AtNight(
+            [
+                .. InRows(18, 6, 200, 170, 330, 190).Select((at, i) => Pic(Marshmallow, at.X - 20, at.Y, 170).Comes(.2f + i * .12f)),
+                Friend("fox", -500, Pose.Eyes, 1.25f).Feels(Feeling.Hungry),
+            ])),
+        ([("owl", "Who! Who!"), ("mouse", "Listen! What's that noise?")],
+            AtNight(
+                InTheDark("bush", 480, -90, 560).Turns(4, .2f, .15f).Turns(-4, .5f, .15f).Turns(4, .8f, .15f).Turns(0, 1.1f, .15f),
+                Friend("mouse", -200, Pose.Listen, 1.6f).FacingRight().Feels(Feeling.Scared),
+                Friend("bear", -620, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
+        ([("bear", "I'm not scared. Are you, Fox? … Fox?")],
+            AtNight(
+                Friend("bear", -480, Pose.Stand, 1.15f).Feels(Feeling.Proud).Feels(Feeling.Surprised, 2.4f),
+                Flat("tail", 30, -60, 330, 130, "#F0833A", 65).Turns(10, .3f, .3f).Turns(-6, .8f, .3f).Turns(0, 1.3f, .3f),
+                Pill("tip", -90, -60, 130, 120, "#FFF3EA").Turns(10, .3f, .3f).Turns(-6, .8f, .3f).Turns(0, 1.3f, .3f),
+                InOneBag(430, -200))),
+        ([("panda", "Is there room for me?"), ("mouse", "And for me?")],
+            AtNight(InOneBag(0, -190, "🐻", "🦊", "🐼", "🐭"))),
+        ([("owl", "Whooo?"), ("bear", "It asks who we are!")],
+            AtNight([Flat("dark", 0, 0, 2000, 1120, "#0E1430AA", 0), .. Eyes(520, 150), InOneBag(-260, -190, "🐻", "🦊", "🐼", "🐭")])),
+        ([("bear", "Run! Left! Right!")],
+            AtNight(
+                Campfire(0, 300),
+                InOneBag(620, -190, "🐻", "🦊", "🐼", "🐭").Moves(200, 20, .1f, .5f).Moves(-60, -190, .6f, .4f).Moves(-300, 20, 1, .5f).Moves(-420, -190, 1.5f, .4f).Turns(24, 1.9f, .4f))),
+        ([("owl", "Who … who … who has a marshmallow for me?")],
+            AtNight(
+                InOneBag(-420, -190, "🐻", "🦊", "🐼", "🐭"),
+                Log(600),
+                Friend("owl", 600, Pose.Sit, 1.2f))),
+        ([("fox", "You can have mine, Owl. Careful, it's hot!"), ("owl", "Whoo! Whoo!")],
+            AtNight(
+                Campfire(0, 400),
+                Friend("fox", -420, Pose.Hold, 1.15f, holds: Marshmallow).Does(Pose.Laugh, 3.4f),
+                Friend("owl", 430, Pose.Stand, 1.2f).Gets(Marshmallow, 2).Does(Pose.Jump, 3.4f).Feels(Feeling.Spicy, 3.4f))));
+
+    static readonly Word[] words =
+    [
+        new("campfire", Fire, "Sit round it, but not too near.", "The wood is dry, and Dad has the matches. What does he make?"),
+        new("sausage", Sausage, "Turn it, or one side is black.", "It's long and brown, and it hisses on a stick."),
+        new("marshmallow", Marshmallow, "Brown outside, soft inside.", "It's white and sweet, and then it sticks to your nose."),
+        new("shooting star", Star, "Blink, and it's gone.", "What can you see for one second in the sky?"),
+        new("noise", Noise, "Is it a bear, or Bear's tummy?", "Knock, crack, hoo! What do you hear?"),
+        new("spark", Spark, "A tiny light with wings.", "It's smaller than a fly, and it shines."),
+    ];
+
+    public Node V2() => NameThem(words, tells: true);
+
+    public Node V3() => TellAndAsk(
+    [
+        new("campfire", Fire, "Don't run near the fire. Sit down with us!", "It's warm, it's bright, and we sing round it."),
+        new("spark", Spark, "A spark is small, but it can burn a hole.", "Crack! What jumps out of the wood?"),
+        new("noise", Noise, "I hear something. What's that noise in the bush?", "You can't see it, you can only hear it."),
+        words[3] with { Sentence = "A shooting star falls, but never on my head." },
+    ], Telling.Book);
+
+    public Node V4() => TapTheCard([words[0], words[1], words[2], words[4], words[5]], at: Staging.Balloons).Replies(
+        "Keep water near, and never play with fire.",
+        "Grandpa's dog dreams of this sausage.",
+        "A marshmallow sits between two biscuits.",
+        "The fridge makes a noise at night.",
+        "One spark flies up to the stars.");
+
+    public Node V5() => Dialogue(
+            ("jun scared listens at -560", "Mei! Listen! What's that noise?", "mei sleeps at 0, 🚪 at 640 -60 size 1.5"),
+            ("mei tired wakeup", "It's only the wind, Jun.", "jun listens"),
+            ("jun points right", "The wind doesn't say \"Rrrr-pff\".", "🚪 turns 4, mei listens right"),
+            ("mei thinks", "Then it's a train.", "🚪 turns -4"),
+            ("jun laughs", "A train in our wardrobe?", "🚪 turns 3"),
+            ("mei knocks at 360", "One … two … three!", "🚪 turns 0, jun eyes"),
+            ("grandpa comes wakeup at 690", "Ssh! We're playing hide and seek.", "🚪 goes, 🧥 at 880 -60 size 1.1, mei surprised, jun surprised"),
+            ("grandpa whispers at mei", "Is Grandma still looking for me?", "mei laughs, jun laughs"))
+        .In(Mood.Night);
+
+    public Node V6() => Song("fox,panda", "picnic",
+        ("Don't run near the campfire, sit down with me,",
+            AtNight(Log(-330, 700), Friend("panda", -480, Pose.Sit, 1.1f), Campfire(260, 400), Friend("fox", 900, Pose.Run, 1.1f).Walks(560, .3f))),
+        ("One sausage for Fox, and for Bear there are three!",
+            AtNight(
+                Friend("fox", -480, Pose.Hold, 1.1f, holds: Sausage),
+                Friend("bear", 330, Pose.Cheer, 1.15f),
+                Pic(Sausage, 90, 330, 190),
+                Pic(Sausage, 330, 380, 190),
+                Pic(Sausage, 570, 330, 190),
+                Pic(Sausage, 780, 180, 190).Comes(2.6f))),
+        ("Listen, oh listen! What noise can it be?",
+            AtNight(
+                Friend("fox", -620, Pose.Listen, 1.05f).FacingRight(),
+                Friend("panda", -240, Pose.Listen, 1.05f).FacingRight(),
+                Friend("bear", 140, Pose.Listen, 1.05f).FacingRight(),
+                InTheDark("bush", 660, -100, 480))),
+        ("A marshmallow snores in the top of a tree!",
+            AtNight(
+                Pic("🌳", 120, 20, 800),
+                Friend("snail", 120, size: 1, y: 270),
+                Pic("nightcap", 40, 470, 130),
+                Pic("💤", 330, 420, 150),
+                Friend("fox", -560, Pose.PointUp, 1.1f).FacingRight())),
+        ("Fly, little spark, fly away from the wood,",
+            AtNight(Campfire(0, 520), Pic("✨", 0, 40, 190).Moves(0, 430, .3f, 3.4f), Friend("pip", -560, Pose.Wave, 1.2f), Friend("panda", 560, Pose.Wave, 1.1f))),
+        ("And say to the shooting stars: camping is good!",
+            AtNight(
+                Pic(Star, -560, 360, 230).Moves(-160, 260, .2f, 3),
+                Pic(Star, 130, 430, 260).Moves(560, 300, .4f, 3),
+                Friend("fox", -620, Pose.Dance),
+                Friend("pip", -220, Pose.Dance, 1.1f),
+                Friend("bear", 220, Pose.Dance),
+                Friend("panda", 640, Pose.Dance))));
+
+    public Node V7() => Shadows(
+    [
+        words[0] with { Sentence = "It dances, but it has no feet." },
+        words[1] with { Sentence = "Fox's favourite pencil." },
+        words[2] with { Sentence = "A pillow for a mouse." },
+        words[3] with { Sentence = "A star in a hurry." },
+        new("owl", "🦉", "Who? Who? You know who!", ""),
+    ]);
+
+    public Node V8() => ClosingWords(Staging.Lanterns, Grows.Rocket,
+        [.. words.Select(w => (w.Text, w.Picture)), ("torch", "🔦"), ("tent", "⛺"), ("rope", "🪢"), ("wood", "🪵")],
+        ("Owl flies through the night for this sweet thing.", "marshmallow"),
+        ("Click! I can see the path again.", "torch"),
+        ("Fox's is black on all sides.", "sausage"),
+        ("Crrrk! You can't see it. What is it?", "noise"),
+        ("The fire is hungry. What does it eat?", "wood"),
+        ("Make a wish, quick!", "shooting star"),
+        ("It jumps out of the flames and goes out.", "spark"),
+        ("Four friends sleep in it, and the rain stays out.", "tent"),
+        ("Walk, don't run! What is near?", "campfire"),
+        ("The wind pulls at our roof. Tie it down!", "rope"));
+}
