@@ -72,7 +72,8 @@ public sealed class C6_L20 : Lesson
     static Node Labelled(string name, Sprite picture, float width)
     {
         var card = DragCard(name, width, 124, picture);
-        card["face"]["Image"].Position = new(-width / 2 + 66, 0);
+        var image = card["face"]["Image"];
+        (image.AnchorMin, image.AnchorMax, image.Size, image.Position) = (new(.5f), new(.5f), new(100), new(-width / 2 + 66, 0));
         card["face"].Add(Text(name, 54, 54, 0, width - 130, weight: 800));
         return card;
     }

@@ -30,9 +30,12 @@ public abstract class TwoStoriesQuiz : QuizPart
         frames = [.. stories.Select(s => new FrameModel { contentList = [.. s.Select(p => p.Line)], clipList = Spoken(s.Select(p => p.Line)) })];
         (introPanel1, introPanel2) = (Told(stories[0]), Later(Told(stories[1])));
         (quizPanel1, quizPanel2) = (Asked(0), Asked(Each));
-        var scene = Scene(this, introPanel1, introPanel2, quizPanel1, quizPanel2);
+        var scene = WithCounter(On(place, Scene(this, quizPanel1, quizPanel2)), this, grows);
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
-        return WithCounter(On(place, scene), this, grows);
+        // They cover what grows meanwhile.
+        scene.Add(introPanel1);
+        scene.Add(introPanel2);
+        return scene;
 
         static Node Told((string Line, Node Page)[] story) => new Node("story") { With = { story.Select((p, i) => i == 0 ? p.Page : Later(p.Page)) } }.Fill();
         Node Asked(int first) => Later(new Node("quiz") { With = { Enumerable.Range(first, Each).Select(i => PlaceOf(i, order[i - first], asked[i].Needs, asked[i].Has)),

@@ -1,0 +1,244 @@
+using Kestova.Camps;
+using Kestova.Engine;
+using Kestova.Lessons;
+
+namespace Kestova.Tests;
+
+/// <summary>The scripts of lessons 17 to 20 of camp 6.</summary>
+public class C6EveningTests : ScriptTests
+{
+    bool HasButtons => stage.Player.nextButtonObj!.Shown;
+
+    void Press()
+    {
+        Assert.True(stage.Until(() => HasButtons), $"no button at \"{stage.Subtitle}\"");
+        stage.Player.Next();
+        stage.Frame();
+    }
+
+    Node Word(int number) => Root.AllBelow<DraggableItem>(hidden: false).First(d => d.itemIdx == number).Node;
+
+    Node Slot(int number) => Root.AllBelow<InventorySlot>(hidden: false).First(s => s.slotIdx == number).Node;
+
+    [Fact]
+    public void A_question_on_a_page_leads_on_to_its_answer_after_its_last_line()
+    {
+        var part = Open<C6_L17_V1>("C6_L17_V1");
+        Assert.True(stage.Until(() => part.sectionNo == 1));
+        Assert.False(HasButtons);
+        // Its second line isn't cut off.
+        Assert.True(stage.Until(() => stage.Subtitle == "That's a good question!"));
+        Press();
+        Assert.True(stage.Until(() => stage.Subtitle == "They're mine! Hello, summer!"));
+        stage.Player.Previous();
+        Assert.Equal(1, part.sectionNo);
+    }
+
+    [Theory]
+    [InlineData("C6_L17_V3", "me 5, wife 5")]
+    [InlineData("C6_L18_V3", "me 5, wife 5, grandson 6")]
+    [InlineData("C6_L19_V3", "me 4, brother 4, niece 4")]
+    public void A_family_asks_in_turn_and_asks_again_after_a_wrong_answer(string key, string family)
+    {
+        var part = Open<FamilyQuestions>(key);
+        var (right, wrong) = (part.answerList[0], part.answerList[1]);
+        stage.Tap(part.Node["back"][right]);
+        Assert.Equal(0, part.sectionNo);
+        Assert.True(stage.Until(() => part.canClick));
+        stage.Tap(part.Node["back"][wrong]);
+        Assert.Equal((part.problems[0]._wrongDescription, false), (stage.Subtitle, part.canClick));
+        Assert.True(stage.Until(() => part.canClick));
+        Assert.Equal(part.problems[0]._questionText, stage.Subtitle);
+        var asked = new List<string>();
+        while (Ends == 0)
+        {
+            asked.Add(part.manName);
+            Assert.True(stage.Until(() => part.canClick));
+            stage.Tap(part.Node["back"][part.answerList[part.sectionNo]]);
+            var section = part.sectionNo;
+            Assert.True(stage.Until(() => part.sectionNo > section));
+            stage.Frame();
+        }
+        Assert.Equal(family, string.Join(", ", asked.GroupBy(name => name).Select(g => $"{g.Key} {g.Count()}")));
+    }
+
+    [Theory]
+    [InlineData("C6_L17_V4", 10)]
+    [InlineData("C6_L19_V4", 9)]
+    public void Pictures_turn_into_words_and_back(string key, int pages)
+    {
+        var part = Open<PicturesThenWords>(key);
+        Pages(pages);
+        for (var round = 0; round < 2; round++)
+            for (var question = 0; question < 8; question++)
+            {
+                Assert.True(stage.Until(() => part.canClick && (part.quizpart, part.quizNum) == (round, question)), $"{round} {question}");
+                Assert.False(HasButtons);
+                var cell = part.Node["Cells"][part.problems[question + 8 * round]._answer];
+                stage.Tap(cell);
+                Assert.True(stage.Until(() => cell["txt"].Active == (round == 0), 1));
+                // What is found rests.
+                stage.Tap(cell);
+                Assert.False(cell["wrong"].Active);
+            }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L17_V5_asks_the_page_again_that_the_child_wants()
+    {
+        var part = Open<C6_L17_V5>("C6_L17_V5");
+        Node Place() => part.slotItemList[part.questionNum];
+        void Answer() => stage.Drag(part.dragItemList.First(c => c.Name == part.dragname).Middle, Place().Middle);
+        Assert.True(stage.Until(() => part.canClick));
+        stage.Drag(stage["whose"].Middle, Place().Middle);
+        Assert.Equal("Hey! It's on MY foot!", stage.Subtitle);
+        // A second wrong word doesn't cut him off.
+        stage.Run(.3f);
+        stage.Drag(stage["wallet"].Middle, Place().Middle);
+        Assert.True(stage.Until(() => stage.Subtitle == part.problems[0]._questionText));
+        Answer();
+        Assert.False(stage["words"]["home of mine"]["mine"].Active);
+        Press();
+        Assert.Equal((1, true), (part.questionNum, stage["mine"].Shown));
+        Answer();
+        Assert.True(stage.Until(() => HasButtons));
+        stage.Player.Refresh();
+        Assert.Equal((1, "You have a cake, and I have none. The cake is …", true), (part.questionNum, stage.Subtitle, Place().Shown));
+        stage.Player.Previous();
+        Assert.Equal((0, "mine", true), (part.questionNum, part.dragname, Place().Shown));
+    }
+
+    [Fact]
+    public void L17_V7_counts_each_thing_once_and_praises_after_the_last()
+    {
+        var part = Open<C6_L17_V7>("C6_L17_V7");
+        Assert.True(stage.Until(() => part.canClick));
+        foreach (var thing in new[] { "scarf", "scarf", "wallet", "teapot" })
+        {
+            stage.Tap(part.itemObjs.First(i => i.Name == thing));
+            stage.Run(.6f);
+        }
+        Assert.Equal((0, true), (part.questionNum, part.canClick));
+        stage.Tap("umbrella");
+        Assert.False(part.canClick);
+        Assert.True(stage.Until(() => part.questionNum == 1));
+    }
+
+    [Theory]
+    [InlineData("C6_L17_V8")]
+    [InlineData("C6_L18_V8")]
+    public void Two_stories_have_five_questions_each_and_two_wrong_words_skip_one(string key)
+    {
+        var part = Open<TwoStoriesQuiz>(key);
+        for (var question = 0; question < 10; question++)
+        {
+            Assert.True(stage.Until(() => part.questionNum == question && part.Node.Get<DragDropPart>()!.canDrag), $"question {question}");
+            Assert.Equal(question < 5, part.quizPanel1!.Shown);
+            // The right word belongs to its own place only.
+            for (var i = 0; question == 3 && i < 2; i++) stage.Drag(Word(3).Middle, Slot(4).Middle);
+            if (question != 3) stage.Drag(Word(question).Middle, Slot(question).Middle);
+        }
+        stage.Run(4);
+        Assert.Equal([900], stage.Services.QuizScores);
+    }
+
+    [Fact]
+    public void L18_V5_goes_back_to_the_question_before_and_ends_with_the_last_answer()
+    {
+        var part = Open<C6_L18_V5>("C6_L18_V5");
+        void Answer()
+        {
+            Assert.True(stage.Until(() => part.canClick));
+            stage.Tap(part.Node["back"][part.answerList[part.sectionNo]]);
+        }
+        Press();
+        Answer();
+        Assert.True(stage.Until(() => HasButtons));
+        stage.Player.Previous();
+        Assert.Equal((0, false), (part.sectionNo, part.canClick));
+        for (var question = 1; question <= 6; question++)
+        {
+            Press();
+            Answer();
+        }
+        stage.Run(.6f);
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L19_V5_never_asks_its_last_question()
+    {
+        var part = Open<C6_L19_V5>("C6_L19_V5");
+        for (var question = 1; question < part.problems.Length - 1; question++)
+        {
+            Press();
+            Assert.True(stage.Until(() => part.canClick && part.sectionNo == question));
+            stage.Tap(part.Node["back"][part.answerList[question]]);
+        }
+        Assert.Equal(0, Ends);
+        Press();
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L19_V8_nobody_is_the_answer_to_an_own_question()
+    {
+        var part = Open<C6_L19_V8>("C6_L19_V8");
+        for (var question = 0; question < 10; question++)
+        {
+            Assert.True(stage.Until(() => part.canClick && part.questionNum == question));
+            Assert.Equal(part.Node["Speaker"][question / 2].Name, part.Node["back"].Children.Single(c => !c.Active).Name);
+            stage.Tap(part.Node["back"][part.problems[question]._answer]);
+        }
+        stage.Run(4);
+        Assert.Equal([1000], stage.Services.QuizScores);
+    }
+
+    [Fact]
+    public void L20_V1_goes_through_the_dark_by_itself_and_each_right_card_brings_the_next_scene()
+    {
+        var part = Open<C6_L20_V1>("C6_L20_V1");
+        Assert.True(stage.Until(() => part.sectionNo == part.introEndNo, 90));
+        var dark = stage.World.Time;
+        Assert.True(stage.Until(() => part.questionNum == 0));
+        Assert.Equal(6, stage.World.Time - dark, .1);
+        for (var question = 0; question < 5; question++)
+        {
+            Assert.True(stage.Until(() => part.canClick && part.questionNum == question));
+            Assert.Equal((part.introEndNo + 2 + question, false), (part.sectionNo, HasButtons));
+            stage.Drag(stage[part.dragname].Middle, part.slotItemList.First(s => s.Name == part.dropname).Middle);
+        }
+        stage.Run(8);
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L20_V5_takes_pairs_in_any_order_as_fast_as_they_come()
+    {
+        var part = Open<C6_L20_V5>("C6_L20_V5");
+        Assert.True(stage.Until(() => part.isStart));
+        string[][] pairs = [.. part.problems.Select(p => p._answer.Split(',')).Where(p => p.Length == 2).Reverse()];
+        stage.Drag(stage["horse"].Middle, stage["camera"].Middle);
+        Assert.Equal(0, part.stat);
+        foreach (var pair in pairs) stage.Drag(stage[pair[0]].Middle, stage[pair[1]].Middle);
+        Assert.Equal((12, 0), (part.stat, Ends));
+        stage.Run(12);
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L20_V7_wants_every_letter_of_the_word_and_keeps_what_is_found()
+    {
+        var part = Open<C6_L20_V07>("C6_L20_V7");
+        Assert.True(stage.Until(() => part.isCanClick));
+        Node[] statue = [.. part.Node["letterArray"].Children.Where(l => l.Name == "STATUE")];
+        stage.Tap(statue[0]);
+        stage.Tap(statue[0]);
+        stage.Tap(part.Node["letterArray"].Children.First(l => l.Name == "CROWN"));
+        Assert.Equal((1, "Look for the letters of statue."), (part.numb, stage.Subtitle));
+        foreach (var letter in statue[1..]) stage.Tap(letter);
+        Assert.True(stage.Until(() => part.questionNum == 1));
+        Assert.Equal((0, true), (part.numb, statue.All(l => l["right"].Active)));
+    }
+}
