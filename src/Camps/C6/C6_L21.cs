@@ -29,6 +29,8 @@ static class Exercises
     public static void OpenExercise(this IntroPart tale)
     {
         GameManager.instance.ShowDescText("");
+        // Whatever it was telling brings no buttons any more.
+        tale.isStart = false;
         tale.Node[tale.sectionNo].Show();
     }
 }

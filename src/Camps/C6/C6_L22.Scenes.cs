@@ -15,7 +15,7 @@ public sealed class C6_L22 : Lesson
 
     static Node Fallen(float x, float angle, float at)
     {
-        var shelf = Shelf(x);
+        var shelf = Bookshelf(x);
         return shelf.Turns(angle, at, .5f);
     }
 
@@ -75,8 +75,8 @@ public sealed class C6_L22 : Lesson
         ([("owl", "SHHHHHHH!")],
             Page(Place.Library,
             [
-                Shelf(-780).Turns(3, .2f, .2f).Turns(-3, .5f, .2f).Turns(2, .8f, .2f),
-                Shelf(780).Turns(-3, .2f, .2f).Turns(3, .5f, .2f).Turns(-2, .8f, .2f),
+                Bookshelf(-780).Turns(3, .2f, .2f).Turns(-3, .5f, .2f).Turns(2, .8f, .2f),
+                Bookshelf(780).Turns(-3, .2f, .2f).Turns(3, .5f, .2f).Turns(-2, .8f, .2f),
                 Friend("owl", 0, Pose.Shout, 1.5f).Grows(1.15f, .2f, .5f),
                 Pic("💨", -420, 120, 200).Moves(-640, 160, .2f, .5f),
                 Pic("💨", 420, 120, 200).Moves(640, 160, .2f, .5f),
@@ -230,7 +230,7 @@ public sealed class C6_L22 : Lesson
         ("panda shy mouth", "Do you have a book about cakes?", "owl reads"),
         ("owl pointup", "Yes. It's up there, near the lamp.", "panda think"),
         ("panda climbs at 40", "I can't see it! … Oh, here!", "owl at -420 push"),
-        ("owl at -420 push", "And? Is it good?", "panda climbs at 40"),
+        ("owl push at panda", "And? Is it good?", "panda climbs at 40"),
         ("panda eats 🍰 at 420", "Mmm. It's a little dry.", "owl at -420"),
         ("owl surprised head at -420", "Panda! You mustn't eat the book!", "panda surprised at 420"),
         ("panda hold 🍰 at 420", "I don't! There's a real cake behind it.", "owl at -420 think"),
@@ -244,7 +244,7 @@ public sealed class C6_L22 : Lesson
             (Page(Place.Library, Friend("mouse", -60, Pose.Stand, 2), Pic("🎒", 480, -200, 360)),
                 [("library card", LibraryCard, "paw", "✋🏻", -370, 60), ("comic", Comic, "bag", null, 480, 90)],
                 "Mouse has her card.", "Now she can take the comic home."),
-            (Page(Place.Library, Shelf(-330, 600), Shelf(470, 600), Friend("panda", 70, Pose.Read, .95f)),
+            (Page(Place.Library, Bookshelf(-330, 600), Bookshelf(470, 600), Friend("panda", 70, Pose.Read, .95f)),
                 [("cookbook", "📙", "kitchen shelf", "🍳", -330, 330), ("atlas", "🌍", "travel shelf", "✈️", 470, 330)],
                 "Soup lives here.", "And the world lives there."),
             (
@@ -256,7 +256,7 @@ public sealed class C6_L22 : Lesson
                 "The door says, \"You must whisper here.\"", "The clock says \"Tick\", but very softly."),
             (
                 Page(Place.Library, Friend("owl", -200, Pose.Stand, 1.45f, -330).Feels(Feeling.Worried), Table(480, Ground, 560, 260)),
-                [("glasses", "👓", "nose", null, -200, 250), ("tea", "🍵", "desk", null, 480, 30)],
+                [("glasses", "👓", "nose", null, -200, 212), ("tea", "🍵", "desk", null, 480, 30)],
                 "Owl can see again.", "And her tea can see her."),
             (
                 Page(Place.Library, Friend("fox", -300, Pose.Cheer, 1.05f), Friend("bear", 480, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Tired)),
@@ -356,7 +356,7 @@ public sealed class C6_L22 : Lesson
                 "It tastes of adventure."),
             ("The [shelf] has strong arms.",
                 "It stands at the wall and holds everybody.",
-                Page(Place.Library, Shelf(-330, 760, -420), Shelf(0, 760, -420), Shelf(330, 760, -420)),
+                Page(Place.Library, Bookshelf(-330, 760, -420), Bookshelf(0, 760, -420), Bookshelf(330, 760, -420)),
                 "But it's afraid of Owl."),
             ("Here is my [library card].",
                 "Owl knows your face, but she wants to see it on paper.",

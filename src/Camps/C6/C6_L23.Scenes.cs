@@ -178,7 +178,7 @@ public sealed class C6_L23 : Lesson
                 Asks(-640),
                 Hops(Friend("rabbit", 760, Pose.Jump, 1.1f), 4))),
         new([(Mole, "Me? Down there, of course!")],
-            Page(Place.Park, Asks(640), Pic("🕳️", -240, -340, 420)), "underground", Friend(Mole, -240, Pose.Point, .95f, wears: "👓"),
+            Page(Place.Park, Asks(640), Pic("🕳️", -240, -340, 420)), "underground", Friend(Mole, -240, Pose.Point, .95f, wears: "builders-helmet"),
             [Big(Underground, -240, -60, 560), Pic(Mole, -60, -120, 130).Moves(-400, -120, .6f, 2)], (Mole, "Goodbye, sun!")),
         new(
             [(Penguin, "I live on the other side of the bay.")],
@@ -252,7 +252,7 @@ public sealed class C6_L23 : Lesson
             ]),
             ("owl",
                 "Nothing moves in our town.",
-                Street([House("🏠", 0, 560, -180), .. Stuck(2000), Friend("owl", 20, Pose.UseATelescope, .5f, 270)])),
+                Street([House("🏠", 0, 500, -180), .. Stuck(2000), Friend("owl", 20, Pose.UseATelescope, .45f, 215)])),
             ("owl",
                 "A duck family sits on the crossing.",
                 Page(Place.Street, Pic("crossing", 0, -160, 900), Ducks(0), Car(Bus, 800, 440), Car("🚗", -820, 380))),

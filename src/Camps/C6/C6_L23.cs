@@ -23,7 +23,7 @@ public class C6_L23_V1 : CardDragPart
     }
 
     // Nothing can be dropped while somebody speaks.
-    protected override void OnFrame() => canClick = isStart && !isReplying && !_audioSource.IsPlaying;
+    protected override void OnFrame() => canClick = isStart && !isReplying && !_audioSource.IsPlaying && !IsStillTelling;
 
     protected override void SplitAnswer()
     {
@@ -35,7 +35,7 @@ public class C6_L23_V1 : CardDragPart
 
     protected override void TellQuestion()
     {
-        isReplying = false;
+        isReplying = canClick = false;
         Buttons(false);
         Player.ShowDescText("");
         Begin(CurrentQuestion());

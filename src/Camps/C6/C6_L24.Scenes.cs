@@ -59,7 +59,7 @@ public sealed class C6_L24 : Lesson
         ([("pip", "Turn round, Grandma! Happy birthday!")],
             Page(Place.LivingRoom,
                 Pip(Pose.Laugh, Feeling.Happy, null, -640),
-                Tablet(230, 60, 1060, Pic("👂🏻", 0, 0, 760).Leaves(1.4f), Friend("grandma", 0, Pose.Wave, 1.2f, -330).Appears(1.4f)),
+                Tablet(230, 60, 1060, Pic("👂🏻", 0, 0, 760).Leaves(1.4f), Friend("grandma", 0, Pose.Wave, .95f, -330).Appears(1.4f)),
                 new Confetti())),
         ([("grandma", "I must hang up, Pip. There's somebody at my door!")],
             Page(Place.LivingRoom,

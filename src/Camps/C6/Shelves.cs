@@ -11,7 +11,7 @@ static class Shelves
     public static Sprite Whisper => Doing("fox", Pose.Whisper, with: "mouse");
 
     /// <summary>A shelf full of books that stands on the ground.</summary>
-    public static Node Shelf(float x, float height = 640, float y = Ground) => new("shelf")
+    public static Node Bookshelf(float x, float height = 640, float y = Ground) => new("shelf")
     {
         Position = new(x, y),
         Size = new(250, height),
