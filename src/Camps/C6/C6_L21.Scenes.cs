@@ -23,7 +23,7 @@ public sealed class C6_L21 : Lesson
     static Node London(params IEnumerable<IPiece?> with) =>
         Page(new Backdrop(Place.Hills), [.. Road(), Pic("clock-tower", 640, 60, 760), Pic("🎡", -700, 60, 520), .. with]);
 
-    public Node V1() => Story(
+    public Node V1() => By(new C06_L21_V1(), () => Story(
         ([("pip", "Dear Auntie, this leaf is from our tree.")],
             Page(Place.Bedroom, Friend("pip", -480, Pose.Write, 1.2f), Letter(300, 20, 820, Pic("🍃", 240, 60, 260).Comes(1.4f)))),
         ([("pip", "And this is a kiss!")],
@@ -82,7 +82,7 @@ public sealed class C6_L21 : Lesson
                 Pic(Hen, -420, -110, 520),
                 ThePostman(330, Pose.Stand).Feels(Feeling.Shy),
                 Pic("💋", 300, 80, 90).Comes(2.4f))))
-        .Speaks(Postman, with: "dad").Speaks(Clerk, with: "mum").Speaks(Aunt, with: "grandma");
+        .Speaks(Postman, with: "dad").Speaks(Clerk, with: "mum").Speaks(Aunt, with: "grandma"));
 
     // Everything lies on the floor, and its place is empty.
     public Node V2()
@@ -406,12 +406,12 @@ public sealed class C6_L21 : Lesson
         return Scene(tale, [.. told.Select(t => t.Page), exercise]);
     }
 
-    public Node V7() => BuildWords(new C6_L21_V7(), "✉️", "Glug! Pip swims back. Try again!",
+    public Node V7() => By(new C6_L21_V7(), () => BuildWords("✉️", "Glug! Pip swims back. Try again!",
         ("stamp", Post.Stamp, "It has a flower, and it sticks."),
         ("send", Send, "Off it goes! What do we do with a letter?"),
         ("card", "🎂", "For your birthday, with a candle on it!"),
         ("aunt", Hen, "She lives in London and has a red hat."),
-        ("post", Postbox, "Letters, parcels, all in one word."));
+        ("post", Postbox, "Letters, parcels, all in one word.")));
 
     public Node V8()
     {

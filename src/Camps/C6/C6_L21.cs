@@ -1,5 +1,8 @@
 namespace Kestova.Camps;
 
+/// <summary>A story without anything of its own.</summary>
+public class C06_L21_V1 : IntroModel;
+
 /// <summary>A tale, and then an exercise, the part's next child, which waits until then. Without <see cref="isQuiz"/> the tale is all.</summary>
 public class C6_L21_V2_main : IntroPart
 {

@@ -304,13 +304,13 @@ public sealed class C6_L22 : Lesson
         new("library card", LibraryCard, "Don't lose it in the soup!", ""),
     ]);
 
-    public Node V7() => BuildWords(new C6_L22_V7(), "📚", "The books swim! Help them again.",
+    public Node V7() => By(new C6_L22_V7(), () => BuildWords("📚", "The books swim! Help them again.",
         ("read", "📖", "Eyes left, eyes right! What do you do?"),
         ("page", "📄", "A book has a hundred of these, thin as leaves."),
         ("shelf", "📚", "Books stand on it, shoulder to shoulder."),
-        ("story", "🐉", "\"There is a fox, and he is hungry …\""),
+        ("story", Doing("fox", Pose.Read), "\"There is a fox, and he is hungry …\""),
         ("quiet", "🤫", "No noise at all!"),
-        ("card", LibraryCard, "Show it, and you can borrow a book."));
+        ("card", LibraryCard, "Show it, and you can borrow a book.")));
 
     public Node V8()
     {

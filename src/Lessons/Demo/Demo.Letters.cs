@@ -23,6 +23,9 @@ public sealed partial class Demo
 
     public Node ship() => SaveTheShip(pets);
 
+    /// <summary>Letters to drag. The ship lies lower with each mistake.</summary>
+    public Node postship() => BuildWords("✉️", "Glug! Try again!", ("cat", "🐱", "It drinks milk."), ("dog", "🐶", "It brings the ball back."));
+
     /// <summary>The word's card turns into its picture.</summary>
     public Node magicwords() => On(Place.Theatre, SpellAndTurn(pets));
 

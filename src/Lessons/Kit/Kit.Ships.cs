@@ -7,15 +7,14 @@ public static partial class Kit
 {
     /// <summary>
     /// Drag the letters of each word to their places before the ship is lost:
-    /// <c>BuildWords(new WordShipPart(), "✉️", "Glug! Try again!", ("stamp", "🌷", "It has a flower, and it sticks."), …)</c>.
+    /// <c>BuildWords("✉️", "Glug! Try again!", ("stamp", "🌷", "It has a flower, and it sticks."), …)</c>.
     /// </summary>
     /// <param name="cargo">What the ship carries.</param>
-    public static Node BuildWords(
-        WordShipPart part, Sprite cargo, string lost,
-        params IReadOnlyList<(string Text, Sprite Picture, string Line)> words)
+    public static Node BuildWords(Sprite cargo, string lost, params IReadOnlyList<(string Text, Sprite Picture, string Line)> words)
     {
         const int mistakes = 6;
         const float middle = 235, size = 158, step = 176;
+        var part = Script(new WordShipPart());
         (part.wrongMaxCount, part.dragMode) = (mistakes, ITemDragDropMode.ReturnDragDropTrans);
         part.question = [.. words.Select(w => w.Line)];
         part.wordClips = Spoken(words.Select(w => $"{Capital(w.Text)}!"));
@@ -27,12 +26,7 @@ public static partial class Kit
         {
             part.word_length = [.. part.word_length, part.problems.Length];
             var letters = word.Text.ToUpperInvariant();
-            Node[] places = [.. letters.Select((letter, i) => Group(
-                $"{word.Text} {i + 1}",
-                SideBySide(letters.Length, step).ElementAt(i),
-                0,
-                size,
-                size,
+            Node[] places = [.. letters.Select((letter, i) => Group($"{word.Text} {i + 1}", SideBySide(letters.Length, step).ElementAt(i), 0, size, size,
                 new Shape { Color = Color.White.Fade(.75f), Radius = 40, Border = 8, BorderColor = Color.White },
                 Later("right", Panel("", 0, 0, size, size, "#FFE9A8", new Springy(), Text($"{letter}", 104, 0, 0, size, size, weight: 800)))))];
             // Two letters that don't belong there lie among them, in the order of the alphabet.
