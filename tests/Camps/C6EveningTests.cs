@@ -241,4 +241,73 @@ public class C6EveningTests : ScriptTests
         Assert.True(stage.Until(() => part.questionNum == 1));
         Assert.Equal((0, true), (part.numb, statue.All(l => l["right"].Active)));
     }
+
+    // A talk of two lines, and questions with one right button.
+    LessonStage Ask(IntroNextSelectPart part, params string[] answers)
+    {
+        (string, string, string)[] questions = [.. answers.Select((a, i) => ($"Question {i}?", a, "Yes!"))];
+        var stage = new LessonStage(new BuiltInContent(new() { ["talk"] = () =>
+        {
+            var scene = Kit.By(part, () => Kit.TalkAndAsk([("fox", "Hello!", ""), ("pip", "Listen!", "")], [("cat", "🐱"), ("dog", "🐶")], questions));
+            if (part is C6_L21_V5_talkpart) foreach (var talk in part.talks) talk.keepPlaying = true;
+            return scene;
+        } }));
+        stage.Services.Stays = true;
+        stage.Play("talk");
+        return stage;
+    }
+
+    [Fact]
+    public void Who_talks_and_asks_goes_back_into_the_talk_and_waits_for_the_buttons()
+    {
+        var stage = Ask(new C6_L21_V3(), "cat", "dog");
+        var part = (C6_L21_V3)stage.Player.CurrentPart!;
+        void Turn(Action press)
+        {
+            Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown), stage.Subtitle);
+            press();
+        }
+        Turn(stage.Player.Next);
+        Turn(stage.Player.Next);
+        stage.Run(.1f);
+        stage.Tap("cat");
+        Assert.Equal("Question 0?", stage.Subtitle);
+        Assert.True(stage.Until(() => part.canClick));
+        stage.Tap("cat");
+        Turn(stage.Player.Previous);
+        stage.Frame();
+        Assert.Equal(("Listen!", -1, false), (stage.Subtitle, part.questionNum, part.Node["ButtonPanel"].Active));
+        Turn(stage.Player.Next);
+        Assert.Equal(0, part.questionNum);
+    }
+
+    [Fact]
+    public void Some_talks_end_with_a_question_that_is_only_shown_and_others_lead_on_after_any_answer()
+    {
+        var stage = Ask(new C6_L21_V4(), "cat", "dog", "cat");
+        var first = (C6_L21_V4)stage.Player.CurrentPart!;
+        for (var page = 0; page < 2; page++)
+        {
+            Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
+            stage.Player.Next();
+        }
+        foreach (var answer in new[] { "dog", "cat", "dog" })
+        {
+            Assert.True(stage.Until(() => first.canClick));
+            stage.Tap(answer);
+        }
+        Assert.True(stage.Until(() => stage.Services.Advanced == 1));
+        Assert.NotEqual("Question 2?", stage.Subtitle);
+
+        // The second one only tells something.
+        stage = Ask(new C6_L21_V5(), "cat", "100", "dog");
+        var second = (C6_L21_V5)stage.Player.CurrentPart!;
+        Assert.True(stage.Until(() => second.canClick));
+        stage.Tap("dog");
+        Assert.True(stage.Until(() => second.questionNum == 2));
+        Assert.False(second.canClick);
+        Assert.True(stage.Until(() => second.canClick));
+        stage.Tap("dog");
+        Assert.True(stage.Until(() => stage.Services.Advanced == 1));
+    }
 }

@@ -154,7 +154,7 @@ public sealed class C6_L17 : Lesson
             txt = [a.Reply], sound = [Spoken(a.Reply, $"{a.Who} happy")],
             obj = Later(Group("page", 0, 0, World.Width, World.Height, a.Friend, Framed("picture", 195, 226, [Photo(a.View, 0, 0, 700)]), part.slotItemList[i])),
         })];
-        return On(Place.Playground, Scene(part, [.. part.correctData.Select(d => d.obj), Group("words", 0, 0, 0, 0, part.dragItemList.Zip(InRows(7, 4, 340, 122, 205, -178)).Select(c => Home(c.First, c.Second.X, c.Second.Y)))]));
+        return On(Place.Playground, Scene(part, [.. part.correctData.Select(d => d.obj), Group("words", 0, 0, 0, 0, part.dragItemList.Zip(InRows(7, 4, 340, 122, 228, -178)).Select(c => Home(c.First, c.Second.X, c.Second.Y)))]));
     }
 
     public Node V6() => new C6_L17_V6().Of(("Listen to the words!", Page(Place.Classroom, Friend("mei", 0, Pose.Ears, 1.4f))), "Put each word in its place!",

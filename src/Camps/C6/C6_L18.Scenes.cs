@@ -61,6 +61,7 @@ public sealed class C6_L18 : Lesson
 
     public Node V3() => new C6_L18_V3().Of(Place.Hospital, Staging.Gallery,
         [("thermometer", Degrees), ("plaster", Plaster), ("X-ray", XRay), ("crutches", Crutches), ("pill", Tablet), ("bed", "🛏️"), ("tea", "tea")],
+        (who, answer) => answer == "bed" ? Friend(who, -750, Pose.SleepInBed, .7f) : answer == "crutches" ? OnCrutches(who, -730, .95f) : null,
         ("grandpa", "I want to see my bones. What do I need?", "X-ray", "An X-ray! My bones smile.", "I can't see my bones there."),
         ("grandpa", "My foot mustn't touch the floor. How do I walk?", "crutches", "Crutches! Click, clack, out of my way!", "I can't walk with that!"),
         ("grandpa", "I feel hot. How hot am I?", "thermometer", "The thermometer says thirty-seven. I'm fine!", "There are no numbers on that."),
@@ -85,18 +86,20 @@ public sealed class C6_L18 : Lesson
     public Node V4()
     {
         static Node Comes(params IEnumerable<IPiece?> with) => Later(Group("page", 0, 0, World.Width, World.Height, with));
+        static Node Mei(Pose pose, Sprite? holds = null, Feeling feels = Feeling.None) => Friend("mei", -640, pose, 1.15f, holds: holds).Feels(feels);
         (string Line, Node Page)[] day =
         [
-            ("Teddy's hospital is open today!", Page(Place.Classroom, Friend("mei", -640, Pose.Wave, 1.15f), Flat("mattress", 120, -250, 820, 110, "#8FC7FF", 36), Flat("pillow", -160, -170, 240, 90, Color.White, 40), Flat("head", -300, -180, 50, 330, "#A9704A", 20), Pic("🧸", 100, -10, 430))),
-            ("A thermometer for his fever.", Comes(Big(Degrees, 250, -20, 220), Pic("💦", 20, 200, 120))),
-            ("A plaster for his ear.", Comes(Big(Plaster, 210, 150, 160))),
-            ("An X-ray: there is cotton in him!", Comes(Big("X-ray of teddy", 640, 80, 520))),
-            ("Crutches for his thin legs.", Comes(Big(Crutches, 350, -60, 420), Pic(Crutches, -120, -60, 420))),
-            ("A pill, but it's only a button.", Comes(Big("button", 560, 100, 260))),
-            ("Rest, Teddy! Close your eyes.", Comes(Big("blanket", 170, -160, 430), Pic("💤", 330, 250, 180))),
-            ("The doctor listens to his heart.", Comes(Friend(Doctor, 640, Pose.Listen, 1.05f), Big("❤️", 100, -60, 130))),
-            ("He has a cough. It sounds like a squeak.", Comes(Pic("💨", 380, 20, 220), Friend("mouse", 700, Pose.Ears, 1.4f))),
-            ("Now you are the doctor!", Comes(Big("🩺", 600, 60, 420))),
+            ("Teddy's hospital is open today!", Page(Place.Classroom, Panel("sign", 100, 330, 760, 130, Color.White, new Springy(), Text("TEDDY'S HOSPITAL", 76, 0, 0, 740, color: "#F2364D", weight: 800)),
+                Flat("mattress", 120, -250, 820, 110, "#8FC7FF", 36), Flat("pillow", -160, -170, 240, 90, Color.White, 40), Flat("head", -300, -180, 50, 330, "#A9704A", 20), Pic("🧸", 100, -10, 430))),
+            ("A thermometer for his fever.", Comes(Mei(Pose.Hold, Degrees), Big(Degrees, 250, -20, 220).Comes(.8f), Pic("💦", 20, 200, 120))),
+            ("A plaster for his ear.", Comes(Mei(Pose.Point), Big(Plaster, 210, 150, 160))),
+            ("An X-ray: there is cotton in him!", Comes(Mei(Pose.TakeAPhoto), Big("X-ray of teddy", 640, 40, 520).Comes(.8f))),
+            ("Crutches for his thin legs.", Comes(Mei(Pose.Cheer), Big(Crutches, 350, -60, 420), Pic(Crutches, -120, -60, 420))),
+            ("A pill, but it's only a button.", Comes(Mei(Pose.Laugh), Big("button", 560, 100, 260).Moves(190, -20, .9f, .6f).Grows(.4f, .9f, .6f))),
+            ("Rest, Teddy! Close your eyes.", Comes(Mei(Pose.Mouth), Big("blanket", 170, -160, 430), Pic("💤", 330, 250, 180))),
+            ("The doctor listens to his heart.", Comes(Mei(Pose.Ears), Friend(Doctor, 640, Pose.Listen, 1.05f), Big("❤️", 100, -60, 130))),
+            ("He has a cough. It sounds like a squeak.", Comes(Mei(Pose.Shoulders, feels: Feeling.Worried), Pic("💨", 380, 20, 220), Friend("mouse", 700, Pose.Ears, 1.4f))),
+            ("Now you are the doctor!", Comes(Mei(Pose.Bow), Big("🩺", 600, 60, 420))),
         ];
         var part = new C6_L18_V4
         {

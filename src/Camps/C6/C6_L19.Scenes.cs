@@ -58,9 +58,10 @@ public sealed class C6_L19 : Lesson
         (Twin, "See? We can fix everything!", Page(Place.Kitchen, [.. Twins(0, Pose.Cheer, 320), Friend("pip", -740, Pose.Point), Friend("grandma", 760, Pose.Point), .. new[] { -1f, 1 }.SelectMany(side => new[] { 0f, 1 }.Select(i => Pic("🧦", side * 620, -60, 150).Moves(side * 160, 225 - i * 330, 1 + i * .5f, .5f).Turns(side * 300, 1 + i * .5f, .5f)))])));
 
     static readonly (string Name, Sprite Picture)[] town =
-        [("lifeguard", "lifeguard"), ("singer", "singer"), ("scientist", "scientist"), ("reporter", "reporter"), ("gardener", "gardener"), ("vet", "vet"), ("builder", "a builder"), ("mechanic", "a mechanic")];
+        [("lifeguard", "our lifeguard"), ("singer", "our singer"), ("scientist", "our scientist"), ("reporter", "our reporter"), ("gardener", "our gardener"), ("vet", "our vet"), ("builder", "our builder"), ("mechanic", "our mechanic")];
 
     public Node V3() => new C6_L19_V3().Of(Place.Beach, Staging.Pond, town[..5],
+        (who, answer) => Group("", 0, 0, 0, 0, Helper(Of(answer), -640, size: .85f), Friend(who, -830, Pose.Cheer, .85f)),
         ("mei", "My ring swims away, and the waves are high!", "lifeguard", "The lifeguard can help me. He swims like a fish!", "But can that one swim fast?"),
         ("mei", "My roses hang their heads. Who knows why?", "gardener", "The gardener can help them. They are thirsty!", "No, my roses need somebody with a watering can!"),
         ("mei", "It's Mum's birthday, and our song sounds like cats.", "singer", "The singer can help us. La, la, laaa!", "We need a beautiful voice!"),
@@ -135,10 +136,10 @@ public sealed class C6_L19 : Lesson
         const string first = "My people or your people? Turn a card!";
         (string Name, Sprite Picture, string Line)[] people =
         [
-            ("lifeguard", "lifeguard", "A lifeguard! He can swim in his sleep."), ("singer", "singer", "A singer! Her dog sings, too."), ("scientist", "scientist", "A scientist! Careful, it smokes."),
-            ("reporter", "reporter", "A reporter! \"One question, please!\""), ("gardener", "gardener", "A gardener, and a snail in his salad."), ("vet", "vet", "A vet! The lion says \"Aah\"."),
-            ("doctor", "👩🏻‍⚕️", "A doctor with warm hands today."), ("builder", "a builder", "A builder! His sandwich is on the roof."), ("mechanic", "a mechanic", "A mechanic! Even his tea has oil in it."),
-            ("waiter", "waiter", "A waiter! Ten plates, and no noise."), ("firefighter", "a firefighter", "A firefighter! She slides down to breakfast."), ("police officer", "👮🏻‍♀️", "A police officer! The ducks may go."),
+            ("lifeguard", "our lifeguard", "A lifeguard! He can swim in his sleep."), ("singer", "our singer", "A singer! Her dog sings, too."), ("scientist", "our scientist", "A scientist! Careful, it smokes."),
+            ("reporter", "our reporter", "A reporter! \"One question, please!\""), ("gardener", "our gardener", "A gardener, and a snail in his salad."), ("vet", "our vet", "A vet! The lion says \"Aah\"."),
+            ("doctor", "👩🏻‍⚕️", "A doctor with warm hands today."), ("builder", "our builder", "A builder! His sandwich is on the roof."), ("mechanic", "our mechanic", "A mechanic! Even his tea has oil in it."),
+            ("waiter", "waiter", "A waiter! Ten plates, and no noise."), ("firefighter", "our firefighter", "A firefighter! She slides down to breakfast."), ("police officer", "👮🏻‍♀️", "A police officer! The ducks may go."),
             ("teacher", "👩🏻‍🏫", "A teacher! She has eyes in her back."), ("pilot", "👨🏻‍✈️", "A pilot! His office has a good view."), ("cook", "👨🏻‍🍳", "A cook! His hat is full of steam."),
         ];
         var part = new C6_L19_V7 { hasTutorial = true, cardTutorialIdx = 7, zarirTutorialIdx = 2, youTutorialIdx = 3, tutorialContent = first, tutorialClip = Spoken(first, "zarir") };
@@ -147,7 +148,7 @@ public sealed class C6_L19 : Lesson
         part.clipScore = Spoken(["We both have that one!", "Mine! My board lights up.", "Yours! Lucky you."], "zarir");
         (part.zarirWinClip, part.youWinClip) = (Spoken("Hooray for me! One more game?", "zarir"), Spoken("You're the champion! I bow to you.", "zarir"));
         // What the demonstration shows, before the first deal.
-        part.cardItemsParent![7][1][3].Get<Picture>()!.Sprite = "vet";
+        part.cardItemsParent![7][1][3].Get<Picture>()!.Sprite = "our vet";
         int[] zarir = [0, 9, 5, 12, 3, 7], you = [1, 14, 2, 5, 10, 4];
         for (var i = 0; i < 6; i++) (part.zarirItemsParent![i][0].Get<Picture>()!.Sprite, part.youItemsParent![i][0].Get<Picture>()!.Sprite) = (people[zarir[i]].Picture, people[you[i]].Picture);
         scene.Add(part.arrowObj = Later(Finger()));

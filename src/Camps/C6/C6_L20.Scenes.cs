@@ -115,12 +115,12 @@ public sealed class C6_L20 : Lesson
             (Lion, "Is everybody gone? My back hurts!"),
             (Mammoth, "Children, children, all day! \"You're so big!\" And \"Why are you brown?\""),
             (Knight, "And nobody can reach my nose."),
-            (Lion + " jumps", "Let's play hide and seek!"),
-            (Mammoth + " at 500", "You can't see me!", "vase at 430 -190 size 1.6"),
-            (Lion + " laughs", "I can see your bottom, and your ears, and your feet!", ""),
-            (Mammoth + " at 60", "I'm not good at this game. I'm too big.", "vase goes"),
-            (Guard + " comes 🔦", "Who is there?"),
-            (Guard + " tired", "Hmm. I must sleep more.", $"{Guard} goes"),
+            (Lion + " at -480", "Let's play hide and seek!"),
+            (Mammoth + " at 590", "You can't see me!", "vase at 520 -170 size 1.6"),
+            (Lion + " at -90", "I can see your bottom, and your ears, and your feet!"),
+            (Mammoth, "I'm not good at this game. I'm too big.", "vase goes"),
+            (Guard + " comes 🔦", "Who is there?", $"{Lion} at -585, {Mammoth} at -195, {Knight} at 195, 🛡️ at -585 10"),
+            (Guard + " tired goes", "Hmm. I must sleep more."),
         ]).Speaks(Lion, with: "zarir").Speaks(Mammoth, with: "panda").Speaks(Knight, with: "robot").In(Mood.Night);
         // A lady in a frame looks on, with one eye.
         var lady = Pic("😌", 0, 0, 150, new C6_L20_V3 { charSprites1 = ["😌", "🙂", "😉"], charSprites2 = ["😌"], anim_interval = 1.2f, anim_stop_time = 2, loop_num = 9 });

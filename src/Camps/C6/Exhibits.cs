@@ -38,11 +38,9 @@ static class Exhibits
         // The lion without its block and its bird.
         Sprite.Paint(Lion, 512, canvas =>
         {
-            canvas.ClipRect(SKRect.Create(0, 0, 512, 500));
-            ((Sprite)Statue).Paint(canvas, SKRect.Create(-90, -130, 692, 692));
-            using var nothing = new SKPaint { BlendMode = SKBlendMode.Clear };
-            canvas.DrawRect(SKRect.Create(0, 372, 512, 140), nothing);
-            canvas.DrawRect(SKRect.Create(0, 0, 512, 6), nothing);
+            canvas.ClipRect(SKRect.Create(0, 132, 512, 372));
+            ((Sprite)Statue).Paint(canvas, SKRect.Create(-90, 0, 692, 692));
+            Drawn.Fill(canvas, "M 214 142 A 42 16 0 0 1 298 142 A 42 16 0 0 1 214 142 Z", "#E4DFE7", "#DAD5DF");
         });
         Sprite.Paint(Knight, 512, canvas =>
         {
@@ -59,7 +57,12 @@ static class Exhibits
             foreach (var x in new[] { 226, 286 }) Drawn.Line(canvas, $"M {x} 158 V 159", "#FFFFFF", 14);
             foreach (var x in new[] { 216, 256, 296 }) Drawn.Line(canvas, $"M {x} 196 V 216", "#7986A0", 9);
         });
-        Sprite.Paint("not a chair", 512, rest => rest != "" ? null : Group("sign", 0, 0, 512, 512, Panel("board", 0, 0, 480, 330, Color.White, Pic("🪑", 0, 0, 260), Pic("🚫", 0, 0, 320))));
+        Sprite.Paint("not a chair", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 6 256 A 250 250 0 0 1 506 256 A 250 250 0 0 1 6 256 Z", "#FFFFFF", "#EDF1F7");
+            Put(canvas, "🪑", 256, 256, 330);
+            Drawn.Line(canvas, "M 28 256 A 228 228 0 0 1 484 256 A 228 228 0 0 1 28 256 Z M 96 96 L 416 416", "#E5484D", 44);
+        });
         Sprite.Paint("round shield", 512, canvas =>
         {
             Disc(canvas, "#C9D3E2", "#8390AA", "#5C83D6", "#3B5DB0");

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Kestova.Camps;
 
-/// <summary>People who can help, in their clothes; and the pictures "lifeguard", "singer", "scientist", "reporter", "gardener" and "vet".</summary>
+/// <summary>People who can help, in their clothes; and their pictures: "our lifeguard", "our singer" …</summary>
 static class Helpers
 {
     public const string Swims = "👱🏻‍♂️", Sings = "👩🏻‍🦰", Knows = "👩🏻‍🔬", Writes = "👩🏻‍🦱", Plants = "👨🏻‍🌾", Heals = "👨🏻‍⚕️", Builds = "👷🏻", Repairs = "👨🏻‍🔧", Rescues = "👩🏻‍🚒";
@@ -20,6 +20,12 @@ static class Helpers
         };
     }
 
+    static readonly (string Name, string Who)[] people =
+        [("lifeguard", Swims), ("singer", Sings), ("scientist", Knows), ("reporter", Writes), ("gardener", Plants), ("vet", Heals), ("builder", Builds), ("mechanic", Repairs), ("firefighter", Rescues)];
+
+    /// <summary>Who does this work?</summary>
+    public static string Of(string job) => people.First(p => p.Name == job).Who;
+
     static Sprite Tool(string who) => who switch { Swims => "🛟", Sings => "🎤", Knows => "🧪", Writes => "🎙️", Plants => "watering-can", Heals => "🐶", Builds => "🧱", Repairs => "🔧", _ => "🧯" };
 
 #pragma warning disable CA2255
@@ -27,7 +33,7 @@ static class Helpers
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        foreach (var (name, who) in new[] { ("lifeguard", Swims), ("singer", Sings), ("scientist", Knows), ("reporter", Writes), ("gardener", Plants), ("vet", Heals), ("a builder", Builds), ("a mechanic", Repairs), ("a firefighter", Rescues) })
-            Sprite.Paint(name, 512, rest => rest != "" ? null : Group(name, 0, 0, 512, 512, Helper(who, 0, size: 1.05f, y: -370), who == Plants ? Pic("🌹", 170, -170, 150) : null));
+        foreach (var (name, who) in people)
+            Sprite.Paint($"our {name}", 512, rest => rest != "" ? null : Group(name, 0, 0, 512, 512, Helper(who, 0, size: 1.05f, y: -370), who == Plants ? Pic("🌹", 170, -170, 150) : null));
     }
 }

@@ -128,23 +128,29 @@ public abstract class FamilyQuestions : PictureQuestions
     /// <summary>The child of the part that asks from each section on.</summary>
     protected abstract (string Name, int From)[] Speakers { get; }
 
-    /// <summary>Who asks stands beside the answers, and gets what was found.</summary>
-    public Node Of(Place place, Staging at, IReadOnlyList<(string Name, Sprite Picture)> things, params IReadOnlyList<(string Who, string Line, string Answer, string Reply, string Wrong)> asked)
+    /// <summary>Who asks stands beside the answers, and holds what was found.</summary>
+    public Node Of(Place place, Staging at, IReadOnlyList<(string Name, Sprite Picture)> things, params IReadOnlyList<(string Who, string Line, string Answer, string Reply, string Wrong)> asked) =>
+        Of(place, at, things, (_, _) => null, asked);
+
+    /// <param name="helped">How somebody looks whom an answer has helped, unless that is in both hands.</param>
+    public Node Of(Place place, Staging at, IReadOnlyList<(string Name, Sprite Picture)> things, Func<string, string, Node?> helped,
+        params IReadOnlyList<(string Who, string Line, string Answer, string Reply, string Wrong)> asked)
     {
         problems = [.. asked.Select(a => Asking(a.Who, a.Line, a.Reply, a.Wrong))];
         answerList = [.. asked.Select(a => a.Answer)];
-        return On(place, Scene(this,
-        [
-            .. Back(things, at),
-            .. Speakers.Select((s, i) => Named(s.Name, i == 0 ? Friend(asked[s.From].Who, -730, Pose.Think) : Later(Friend(asked[s.From].Who, -730, Pose.Think)))),
-            Named("scenes", Group("", -590, -170, 0, 0, asked.Select(a => Later(Group(a.Answer, 0, 0, 0, 0, Later("then", Pic(things.First(t => t.Name == a.Answer).Picture, 0, 0, 210, new Springy()))))))),
-        ]));
+        Node[] speakers = [.. Speakers.Select(s => Named(s.Name, Friend(asked[s.From].Who, -730, Pose.Think)))];
+        foreach (var later in speakers[1..]) later.Hide();
+        return On(place, Scene(this, [.. Back(things, at), .. speakers, Named("scenes", Group("", 0, 0, 0, 0, asked.Select((a, i) => Later(Group(a.Answer, 0, 0, 0, 0, Later("then", Group("", 0, 0, 0, 0,
+            new Instead { of = speakers[Array.FindLastIndex(Speakers, s => s.From <= i)] },
+            helped(a.Who, a.Answer) ?? Friend(a.Who, -730, holds: things.First(t => t.Name == a.Answer).Picture))))))))]));
     }
 
     public override Steps ShowContent(int num)
     {
         if (num < End)
         {
+            // Who has got something is gone with it.
+            Node.Child("scenes")?.Children.ShowOnly(-1);
             manName = Speakers.Last(s => s.From <= num).Name;
             foreach (var (name, _) in Speakers) Node[name].Active = name == manName;
         }

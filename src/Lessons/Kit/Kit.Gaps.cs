@@ -36,7 +36,7 @@ public static partial class Kit
         // More than six words hang in two rows.
         var columns = words.Length <= 6 ? words.Length : (words.Length + 1) / 2;
         var (step, height) = (Math.Min(300, 1420f / columns), words.Length <= 6 ? 120f : 88);
-        Vector2[] places = [.. InRows(words.Length, columns, step, height + 10, BoardMiddle.X, words.Length <= 6 ? -250 : -276)];
+        Vector2[] places = [.. InRows(words.Length, columns, step, height + 10, BoardMiddle.X, words.Length <= 6 ? -250 : -270)];
         part.quizPanel = Later(new Node("quiz") { With = { Host(), Later(new Node("to drag") { With = { paper, mixed.Select((word, i) =>
             Home(Named(word, Group(word, 0, 0, step - 20, height, new Shape { Color = Color.White, Radius = 36, Shadow = 8 },
                 new DraggableItem { itemIdx = 1 + Array.IndexOf(words, word) }, Text(word, Math.Min(letters, OneSize(words, step - 50, 60)), 0, 0, step - 30, weight: 800))),
