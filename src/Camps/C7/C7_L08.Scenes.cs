@@ -237,13 +237,13 @@ public sealed class C7_L08 : Lesson
 
     public Node V5() => Dialogue(
         ("mum openadoor", "Jun, when does your cartoon end?", "jun sitontheground 📱, digital clock 8:10 up 330"),
-        ("jun eats 🍿", "In five minutes, Mum."),
+        ("jun", "In five minutes, Mum.", "mum listens"),
         ("mum pointup", "It's eight fifteen. When does it end now?", "digital clock 8:10 becomes digital clock 8:15"),
-        ("jun shy drinks", "In five minutes …", "mum shoulders"),
+        ("jun shy", "In five minutes …", "mum shoulders"),
         ("mum sitontheground at jun", "All right. Then I'm watching it with you."),
         ("jun tired", "Mum, it's nine o'clock. Turn it off, please.", "digital clock 8:10 becomes digital clock 9:00, mum happy"),
         ("mum happy", "One minute! It's so funny!"),
-        ("jun point", "Bedtime, Mum!", "mum shy, slippers at -40 -280 size .55"));
+        ("jun claps", "Bedtime, Mum!", "mum shy, slippers at -40 -280 size .55"));
 
     public Node V6() => Song("pip", "alley",
         ("The film starts at seven forty-five,",

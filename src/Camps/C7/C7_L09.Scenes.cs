@@ -187,14 +187,14 @@ public sealed class C7_L09 : Lesson
                 Friend("snail", -700, size: 1.2f))));
 
     public Node V6() => Dialogue(
-        ("dad carries 🧳", "Hurry up! Our plane leaves at ten!", "clock 6:00 up 330"),
+        ("dad carries 🧳", "Hurry up! Our plane leaves at ten!", "clock 6:00 at -440 300"),
         ("mei pointup", "Dad, it's only six o'clock.", "dad runs"),
         ("dad runs at 200", "We must be on time! Where are the tickets?", "mei at -200"),
         ("mei laughs", "In your mouth, Dad.", "dad surprised, 🎟️ at 200 90 size .4"),
         ("dad sitontheground", "Ah. We are the first!", "🎟️ goes, 🧳 at 520 -230 size .8"),
         ("mei whispers at dad", "Dad? Where is Mum?"),
         ("dad worried useatelescope", "And where is Jun?"),
-        ("mum phones comes", "Good morning! We are still in bed. When do you want to leave?", "dad falls, mei laughs"));
+        ("mum phones comes at 620", "Good morning! We are still in bed. When do you want to leave?", "dad falls, mei laughs"));
 
     public Node V7()
     {

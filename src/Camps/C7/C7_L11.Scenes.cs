@@ -11,7 +11,7 @@ public sealed class C7_L11 : Lesson
 
     public override string[] Hosts => ["panda", "pip", "owl", "jun", "mei", "fox", "mouse", "panda"];
 
-    const string Fire = "campfire", Sausage = "sausage on a stick", Marshmallow = "marshmallow", Star = "🌠", Noise = "something in the bush", Spark = "spark over a log";
+    const string Fire = "campfire", Sausage = "sausage on a stick", Marshmallow = "marshmallow", Star = "star with a tail", Noise = "something in the bush", Spark = "spark over a log";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -21,6 +21,11 @@ public sealed class C7_L11 : Lesson
         Sprite.Paint(Sausage, 512, () => Group("", 0, 0, 560, 560,
             Stick(-90, -110, -45),
             Pic("sausage", 80, 80, 340)));
+        Sprite.Paint(Star, 512, () => Group("", 0, 0, 560, 560,
+            Tail(-150, 90, 330),
+            Tail(-60, 160, 360),
+            Tail(-110, 10, 260),
+            Pic("⭐", 110, -90, 330)));
         Sprite.Paint(Noise, 512, () => Group("", 0, 0, 620, 620,
             Flat("night", 0, 0, 610, 610, "#2F3F6B", 80),
             InTheDark("bush", -50, -80, 420),
@@ -31,6 +36,13 @@ public sealed class C7_L11 : Lesson
             Pic("✨", 30, 90, 300),
             Pill("spark", -120, 20, 34, 34, "#FFC93C"),
             Pill("spark", 150, -10, 26, 26, "#FF8A3D")));
+    }
+
+    static Node Tail(float x, float y, float length)
+    {
+        var tail = Flat("tail", x, y, length, 34, "#FFE58A", 17);
+        tail.Angle = -38;
+        return tail;
     }
 
     static Node Stick(float x, float y, float angle)
@@ -156,7 +168,7 @@ public sealed class C7_L11 : Lesson
         new("spark", Spark, "A spark is small, but it can burn a hole.", "Crack! What jumps out of the wood?"),
         new("noise", Noise, "I hear something. What's that noise in the bush?", "You can't see it, you can only hear it."),
         words[3] with { Sentence = "A shooting star falls, but never on my head." },
-    ], Telling.Book);
+    ], Telling.Book).In(Mood.Evening);
 
     public Node V4() => TapTheCard([words[0], words[1], words[2], words[4], words[5]], at: Staging.Balloons).Replies(
         "Keep water near, and never play with fire.",
@@ -171,8 +183,8 @@ public sealed class C7_L11 : Lesson
             ("jun points right", "The wind doesn't say \"Rrrr-pff\".", "🚪 turns 4, mei listens right"),
             ("mei thinks", "Then it's a train.", "🚪 turns -4"),
             ("jun laughs", "A train in our wardrobe?", "🚪 turns 3"),
-            ("mei knocks at 360", "One … two … three!", "🚪 turns 0, jun eyes"),
-            ("grandpa comes wakeup at 690", "Ssh! We're playing hide and seek.", "🚪 goes, 🧥 at 880 -60 size 1.1, mei surprised, jun surprised"),
+            ("mei knocks at 330 right", "One … two … three!", "🚪 goes, jun eyes"),
+            ("grandpa comes wakeup at 600", "Ssh! We're playing hide and seek.", "🧥 at 830 -60 size 1.1, mei surprised at 260, jun surprised"),
             ("grandpa whispers at mei", "Is Grandma still looking for me?", "mei laughs, jun laughs"))
         .In(Mood.Night);
 
@@ -195,10 +207,10 @@ public sealed class C7_L11 : Lesson
                 InTheDark("bush", 660, -100, 480))),
         ("A marshmallow snores in the top of a tree!",
             AtNight(
-                Pic("🌳", 120, 20, 800),
-                Friend("snail", 120, size: 1, y: 270),
-                Pic("nightcap", 40, 470, 130),
-                Pic("💤", 330, 420, 150),
+                Pic("🌳", 120, -60, 640),
+                Friend("snail", 120, size: .9f, y: 200),
+                Pic("nightcap", 60, 400, 110),
+                Pic("💤", 330, 380, 150),
                 Friend("fox", -560, Pose.PointUp, 1.1f).FacingRight())),
         ("Fly, little spark, fly away from the wood,",
             AtNight(Campfire(0, 520), Pic("✨", 0, 40, 190).Moves(0, 430, .3f, 3.4f), Friend("pip", -560, Pose.Wave, 1.2f), Friend("panda", 560, Pose.Wave, 1.1f))),

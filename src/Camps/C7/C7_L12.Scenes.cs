@@ -1,0 +1,196 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>Pip doesn't know her birthday. Owl's book does: it's tomorrow, and the friends have one night.</summary>
+public sealed class C7_L12 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("The third of May", "🎂");
+
+    public override Place[] Places => [Place.Playground, Place.Park, Place.Theatre, Place.Party, Place.Meadow, Place.Kitchen, Place.Hills, Place.Garden];
+
+    public override string[] Hosts => ["owl", "rabbit", "mei", "bear", "mei", "mouse", "panda", "pip"];
+
+    const string Date = "calendar May 3", First = "🥇", Second = "🥈", Third = "🥉", Invitation = "card with a cake";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint() => Sprite.Paint(Invitation, 512, () => Group("", 0, 0, 560, 560,
+        Pic("✉️", 0, 90, 520),
+        Flat("card", 0, -80, 420, 330, "#FF7FA8", 30),
+        Pic("🎂", 0, -80, 250)));
+
+    // What Owl has written down, as large as a friend.
+    static Node Book(Sprite picture, string text) => BookPage(text, picture, 170, 20, 1080);
+
+    // A page of the calendar with legs.
+    static Node Month(string name, string day, float x, float y, float size = 230) => Group(name, x, y, size, size,
+        Flat("leg", -size * .2f, -size * .62f, 18, size * .3f, Color.Ink, 9),
+        Flat("leg", size * .2f, -size * .62f, 18, size * .3f, Color.Ink, 9),
+        CalendarPage(name, day, 0, 0, size));
+
+    public Node V1() => Story(
+        ([("bear", "Here's an invitation! My birthday is on the first of June.")],
+            Page(Place.Playground,
+                Friend("bear", -520, Pose.Hold, 1.15f, holds: Invitation),
+                Friend("fox", 120, Pose.Clap, 1.05f),
+                Friend("mouse", 460, Pose.Jump, 1.4f),
+                Friend("pip", 760, Pose.Clap, 1.1f),
+                Pic(Invitation, -300, 60, 170).Moves(130, 370, .6f, 1.4f),
+                Pic(Invitation, -300, 60, 170).Moves(470, 330, 1, 1.4f))),
+        ([("fox", "Mine is on the second of October!"), ("snail", "And mine is on the third of January.")],
+            Page(Place.Playground,
+                Friend("fox", -480, Pose.Jump, 1.1f),
+                CalendarPage("October", "2", -80, 230, 300),
+                Friend("snail", 640, size: 1.5f),
+                CalendarPage("January", "3", 320, 230, 300).Comes(2.4f))),
+        ([("mouse", "When is your birthday, Pip?"), ("pip", "I don't know.")],
+            Page(Place.Playground,
+                Friend("mouse", -480, Pose.Point, 1.6f),
+                Pic("swing", 330, -20, 700),
+                Friend("pip", 330, Pose.Sit, .9f, -260).Feels(Feeling.Sad))),
+        ([("panda", "Take mine! I have a new one every year.")],
+            Page(Place.Playground,
+                Together("panda", Pose.Hug, "pip", 0, 1.25f),
+                Pic("💧", -100, 70, 60).Moves(-110, -60, 1, 1.6f),
+                Friend("mouse", 640, Pose.Clap, 1.4f))),
+        ([("owl", "Come in! I write everything down.")],
+            Page(Place.Library,
+                Friend("owl", -420, Pose.OpenADoor, 1.15f).FacingRight(),
+                Friend("pip", 420, Pose.Stand, 1.15f).Feels(Feeling.Surprised).Looks(-4, -8),
+                Friend("panda", 730, Pose.Wave))),
+        ([("owl", "The first of May. Rain, rain, rain.")],
+            Page(Place.Library, Book("🌧️", "1 May"), Friend("owl", -680, Pose.Sit, 1.1f), Friend("pip", 800, Pose.PointUp, .9f))),
+        ([("owl", "The second of May. Bear falls into the soup."), ("bear", "That's true.")],
+            Page(Place.Library, Book(Doing("bear", Pose.Fall), "2 May"), Friend("owl", -700, Pose.Laugh, 1.1f), Friend("bear", 800, Pose.Stand, .95f).Feels(Feeling.Shy))),
+        ([("owl", "The third of May … One little egg goes crack.")],
+            Page(Place.Library, Book("🐣", "3 May"), Friend("owl", -700, Pose.Point, 1.1f), Friend("pip", 800, Pose.Mouth, 1).Feels(Feeling.Surprised))),
+        ([("pip", "That's me! I'm the little egg!"), ("owl", "Your birthday is on the third of May.")],
+            Page(Place.Library,
+                Friend("owl", -520, Pose.Clap, 1.2f),
+                Pic("🐣", 0, 250, 290),
+                Friend("pip", 330, Pose.Jump, 1.3f),
+                new Confetti())),
+        ([("jun", "What's the date today?")],
+            Page(Place.Library,
+                CalendarPage("May", "2", 0, 200, 380),
+                Friend("jun", -330, Pose.PointUp, 1.05f).FacingRight(),
+                Friend("bear", -700, Pose.Stand).Feels(Feeling.Surprised).Looks(8, 0, at: 1.2f),
+                Friend("fox", 360, Pose.Stand).Feels(Feeling.Surprised).Looks(-8, 0, at: 1.2f),
+                Friend("panda", 730, Pose.Stand).Feels(Feeling.Surprised).Looks(-8, 0, at: 1.2f))),
+        ([("fox", "We have one night! Paint! Paper! Eggs!")],
+            Page(new Backdrop(Place.Garden, Mood.Night),
+                Friend("fox", -640, Pose.Whisper, 1.1f).FacingRight(),
+                Friend("panda", -220, Pose.Paint, 1.05f),
+                Friend("bear", 230, Pose.Carry, 1.05f, holds: "flour"),
+                Friend("mouse", 560, Pose.Carry, 1.3f, holds: "🥚"),
+                Pic("🏠", 800, -90, 360),
+                Pic("💤", 830, 190, 130))),
+        ([("bear", "Happy birthday, Pip!")],
+            Page(Place.Garden,
+                new Confetti(),
+                Friend("fox", 60, Pose.Cheer, 1, -150),
+                Friend("panda", 320, Pose.Cheer, 1, -120),
+                Friend("bear", 580, Pose.Cheer, 1, -150),
+                Pic("🎂", 320, -20, 300),
+                Shell(320, 900),
+                Friend("pip", -520, Pose.Jump, 1.3f).Feels(Feeling.Surprised))));
+
+    // The lower half of a giant egg.
+    static Node Shell(float x, float width) => Group("shell", x, Ground + 130, width, 400, new Form(
+        "M 0 18 L 28 0 L 55 20 L 85 0 L 112 20 L 140 0 L 170 20 L 198 0 L 225 18 C 222 75 172 100 112 100 C 52 100 2 75 0 18 Z", "#FFFDF6")
+    {
+        Bottom = "#F0DFC4",
+        Edge = 3,
+    });
+
+    static readonly Word[] words =
+    [
+        new("date", Date, "A day, a month, and a little number.", "\"The tenth of July\": what is that?"),
+        new("first", First, "Nobody is in front of you.", "A is one of these in the alphabet. Which?"),
+        new("second", Second, "One step behind the winner.", "B comes after A. Which letter is it?"),
+        new("third", Third, "Still on the steps, hooray!", "Red, orange, yellow: which one is yellow?"),
+        new("invitation", Invitation, "Please come, and bring your dancing shoes.", "Come to my party! What do I send you?"),
+    ];
+
+    public Node V2() => TellAndAsk(
+    [
+        new("first", First, "Grandma Snail is first. She never stops, that's her trick.", "She has the gold medal. Which place is that?"),
+        new("second", Second, "Little Snail is second. There is so much salad on the way!", "Only one is in front of him. Which place?"),
+        new("third", Third, "Our Snail is third, and she waves.", "After the second comes the …"),
+        new("date", Date, "The date of the next race is the ninth of August.", "A day and a month: what do I want to know?"),
+    ], Telling.Photos);
+
+    public Node V3() => NameThem(words, tells: true);
+
+    public Node V4() => TapTheCard(words, at: Staging.Gallery).Replies(
+        "Mum writes the date at the top of her letter.",
+        "January is the first month.",
+        "Tuesday is the second day of our week.",
+        "The third little pig has a house of stones.",
+        "Write the day and the place on the invitation.");
+
+    public Node V5() => Song("mei", "balloons",
+        ("When is your birthday? Tell me the day!",
+            Page(Place.Meadow,
+                Friend("mei", -420, Pose.Point, 1.2f).FacingRight(),
+                Friend("fox", 60, Pose.Think),
+                Friend("panda", 400, Pose.Think),
+                Friend("mouse", 720, Pose.Think, 1.4f))),
+        ("It's on the first of April. It's on the third of May!",
+            Page(Place.Meadow,
+                Month("April", "1", -560, 190),
+                Friend("jun", -260, Pose.Jump, 1.1f),
+                Friend("pip", 240, Pose.Jump, 1.25f),
+                Month("May", "3", 560, 190))),
+        ("It's on the second of August, I sit in the sea!",
+            Page(Place.Sea,
+                Month("August", "2", -600, 230),
+                Friend("panda", 60, Pose.Sit, 1.1f, -300),
+                Pic("🛟", 60, -230, 460),
+                Pic("🎂", 60, 0, 230),
+                Flat("wave", 0, -370, 2000, 330, "#3D9BFFB8", 60))),
+        ("It's on the tenth of winter! There's no such date, you see!",
+            Page(Place.Snow,
+                Friend("bear", 0, Pose.WakeUp, 1.25f),
+                Pic("nightcap", 20, 320, 190),
+                Friend("mei", 560, Pose.Laugh, 1.1f))),
+        ("Twelve little months, and they dance in a ring,",
+            Page(Place.Meadow,
+            [
+                .. InRows(12, 6, 305, 370, 0, 50).Select((at, i) => Month(months[i], $"{i + 1}", at.X, at.Y + i % 2 * 40, 250)),
+            ])),
+        ("One has your birthday, so listen and sing!",
+            Page(Place.Party, Friend("mei", -480, Pose.Sing, 1.2f), Big("🎂", 60, -120, 520), Friend("pip", 600, Pose.Clap, 1.2f))));
+
+    static readonly string[] months = ["Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"];
+
+    public Node V6() => Dialogue(
+        ("mouse jumps", "Zarir, is this for me?", $"{Invitation}, zarir proud"),
+        ("zarir bows", "Of course. My party is on the fourth of May."),
+        ("mouse reads", "\"Please bring a cake, a present and ten balloons.\"", "🎂, zarir dances"),
+        ("zarir claps", "Yes?", "mouse thinks"),
+        ("mouse reads worried", "\"And sandwiches, music and a table.\" Zarir, what do you bring?", "🥪, zarir listens"),
+        ("zarir cheers proud", "I bring the birthday!", "🎁, mouse falls"),
+        ("mouse laughs", "All right. But what's the date today?", "calendar May 5 up 60, zarir thinks"),
+        ("zarir head surprised", "The fifth. Oh!", "mouse claps"),
+        ("mouse claps", "Wonderful! Now you are the first at your next party.", "zarir jumps happy, calendar May 5 becomes 🥇"));
+
+    public Node V7() => SpellThem(
+        (new("date", Date, "Look at the top of the page.", "A day and a month together: date."), "mo"),
+        (new("first", First, "The gold medal is for this one.", "Nobody is before you: first."), "an"));
+
+    public Node V8() => ClosingCards(Staging.Balloons, Grows.Cake,
+        [.. words.Select(w => (w.Text, w.Picture)), ("birthday cake", "🎂"), ("present", "🎁"), ("candle", "🕯️")],
+        ("Blow, and make a wish!", "candle"),
+        ("\"Dear Fox, please come at three.\" What is that?", "invitation"),
+        ("Nobody is faster. Here's the gold!", "first"),
+        ("Pull the ribbon. What's inside?", "present"),
+        ("A day and a month: write it at the top of your letter.", "date"),
+        ("The bronze medal hangs on this friend.", "third"),
+        ("It's sweet, it's high, and candles stand on it.", "birthday cake"),
+        ("Silver is nice, too!", "second"),
+        ("It flies through the letter box and says: Come!", "invitation"),
+        ("January, February, March: which one is February?", "second"));
+}
