@@ -130,7 +130,11 @@ public sealed class Calling : Component
     // Half a word that looks out from behind it would only disturb.
     void Others(float opacity)
     {
-        foreach (var other in Card.Parent!.Children.Where(c => c != Card && c.Child("face") is not null)) other.FadeTo(opacity, Turning.Half);
+        foreach (var other in Card.Parent!.Children.Where(c => c != Card && c.Child("face") is not null))
+        {
+            other.FadeTo(opacity, Turning.Half);
+            if (other.Get<Button>() is { } button) button.Interactable = opacity == 1;
+        }
     }
 
     protected override void OnHidden()
