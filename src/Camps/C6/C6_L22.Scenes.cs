@@ -245,7 +245,7 @@ public sealed class C6_L22 : Lesson
                 [("library card", LibraryCard, "paw", "✋🏻", -370, 60), ("comic", Comic, "bag", null, 480, 90)],
                 "Mouse has her card.", "Now she can take the comic home."),
             (Page(Place.Library, Bookshelf(-330, 600), Bookshelf(470, 600), Friend("panda", 70, Pose.Read, .95f)),
-                [("cookbook", "📙", "kitchen shelf", "🍳", -330, 330), ("atlas", "🌍", "travel shelf", "✈️", 470, 330)],
+                [("cookbook", "📙", "kitchen shelf", "soup", -330, 330), ("atlas", "🌍", "travel shelf", "✈️", 470, 330)],
                 "Soup lives here.", "And the world lives there."),
             (
                 Page(Place.Library,
@@ -264,7 +264,12 @@ public sealed class C6_L22 : Lesson
                 "Fox wants fire.", "Bear wants a pillow with words."),
         ];
         const float size = 200, trolley = -805;
-        var part = new C6_L22_V5 { dragMode = ITemDragDropMode.SlotMultiItem, rightText = [.. pages.SelectMany(p => new[] { p.One, p.Other })] };
+        var part = new C6_L22_V5
+        {
+            opening = "Everything has its place. Who gets what?",
+            dragMode = ITemDragDropMode.SlotMultiItem,
+            rightText = [.. pages.SelectMany(p => new[] { p.One, p.Other })],
+        };
         part.rightAudio = Spoken(part.rightText);
         part.problems = [.. pages.SelectMany(p => p.Things).Select(t => new Question { _answer = $"{t.Card},{t.Place}" })];
         var panel = Named("panel", Group("", 0, 0, World.Width, World.Height, pages.Select((page, p) =>

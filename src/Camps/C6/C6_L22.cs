@@ -7,6 +7,9 @@ public class C6_L22_V5 : CardDragPart
     public Clip?[] rightAudio = [];
     public string[] rightText = [];
 
+    /// <summary>Said once, with the first page.</summary>
+    public string opening = "";
+
     [NotStored] public int page = -1;
 
     int drops;
@@ -29,6 +32,12 @@ public class C6_L22_V5 : CardDragPart
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, FreeDragSlot>(cardList, cards, dtype);
 
     protected override void OnFrame() => Shared.Beckon(() => dragItemList.FirstOrDefault(card => card.Shown));
+
+    public override void StartQuiz()
+    {
+        base.StartQuiz();
+        if (opening != "") Say(opening);
+    }
 
     protected override void TellQuestion()
     {

@@ -247,6 +247,7 @@ public sealed class C6_L23 : Lesson
                     Flat("pavement", 0, 255, 1960, 40, "#DCE3EC", 0),
                     Flat("road", 0, -150, 1960, 780, "#8D97AB", 0),
                     .. SideBySide(9, 230).Select(x => Flat("line", x, -75, 120, 14, "#FFFFFFB0", 6)),
+                    Ducks(640).Grows(.82f, 0, .1f),
                 ]),
                 .. quiz.cardTransList,
             ]),
@@ -331,8 +332,10 @@ public sealed class C6_L23 : Lesson
         var part = new C6_L23_V5
         {
             problems = [.. trips.Select(t => Ask(t.Line, t.Answer))],
-            rightText = [.. trips.Select(t => t.Reply)], rightText_audio = Spoken(trips.Select(t => t.Reply)),
-            wrongText = [.. trips.Select(t => t.Nearly)], wrongText_audio = Spoken(trips.Select(t => t.Nearly)),
+            rightText = [.. trips.Select(t => t.Reply)],
+            rightText_audio = Spoken(trips.Select(t => t.Reply)),
+            wrongText = [.. trips.Select(t => t.Nearly)],
+            wrongText_audio = Spoken(trips.Select(t => t.Nearly)),
             question_sprite = [.. trips.Select(_ => (Sprite?)null)],
             cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture, _description = c.Nearly })],
             cardTransList = [.. cards.Select((c, i) => CardNode(c.Name, 200, 214, 195 + SideBySide(6, 222).ElementAt(i), -225))],
