@@ -39,6 +39,14 @@ public class SpellPart : GladDragPart
 {
     public Node? next;
 
+    public override Steps CorrectAnswer()
+    {
+        // A second C doesn't take the first one's place.
+        foreach (var card in dragItemList)
+            if (slotItemList.Contains(card.Parent)) card.Touchable = false;
+        return base.CorrectAnswer();
+    }
+
     protected override void OnFrame()
     {
         if (canClick) Shared.Beckon(() => dragItemList.FirstOrDefault(card => card.Shown && card.Get<CardIdentifier>()?._identifier == dragname));

@@ -13,10 +13,15 @@ public static class LookFirst
     /// <summary>The same with cards anywhere else: in balloons, in golden frames …</summary>
     public static Node ThenTap(C5_L02_V3 part, Place place, Staging at, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<Question> questions)
     {
-        var answers = StageFor(cards, at);
+        // Nobody finds the answers one after the other.
+        var answers = StageFor(cards, at).Mixed();
         foreach (var (card, thing) in answers.Cards.Zip(cards)) card.Name = thing.Name;
         return ThenTap(part, place, pages, [answers.Scenery, Host()], answers.Cards, questions);
     }
+
+    /// <summary>Every word is told on a page of its own; then its question is asked.</summary>
+    public static Node ToldThenTap(IReadOnlyList<Word> words, Staging at, C5_L02_V3? part = null) => ThenTap(part ?? new(), Lesson.Here, at,
+        [.. words.Select((word, i) => ("", word.Sentence, Page(Lesson.Here, TellPage(word, i))))], [.. words.Select(w => (w.Text, w.Picture))], [.. words.Select(w => Ask(w.Question, w.Text))]);
 
     /// <summary>Cards as they hang on the board.</summary>
     public static Node[] Cards(IReadOnlyList<(string Name, Sprite Picture)> cards)

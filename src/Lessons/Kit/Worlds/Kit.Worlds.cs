@@ -15,9 +15,10 @@ public sealed record Staged(Node Scenery, Node[] Cards)
     /// <summary>Lays them in another order, where questions follow their numbers.</summary>
     public Staged Mixed()
     {
-        var places = Cards.Select(c => c.Position).ToArray();
-        var step = new[] { 3, 2, 1 }.First(s => Cards.Length % s != 0 || s == 1);
-        for (var i = 0; i < Cards.Length; i++) Cards[i].Position = places[(i * step + 1) % Cards.Length];
+        var (places, count) = (Cards.Select(c => c.Position).ToArray(), Cards.Length);
+        // The step must share no factor with their number. Six and twelve have none, but seven and thirteen do.
+        var step = new[] { 3, 2 }.FirstOrDefault(s => count % s != 0);
+        for (var i = 0; i < count; i++) Cards[i].Position = places[step > 0 ? (i * step + 1) % count : (i + 1) * 3 % (count + 1) - 1];
         return this;
     }
 }

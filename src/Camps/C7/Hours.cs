@@ -1,0 +1,82 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+/// <summary>
+/// Parts of an hour: "hand 15" is a clock whose long hand stands on the quarter, whatever the hour, with the way it has gone in red; from half past on the way
+/// that is left is blue. And a clock made of a pizza: carrots are its hands, olives its numbers, and some of its quarters may be gone.
+/// </summary>
+static class Hours
+{
+    public const string QuarterPast = "hand 15", QuarterTo = "hand 45", TenPast = "hand 10", TwentyTo = "hand 40", Quarter = "slice on a plate";
+
+    /// <summary>Its quarters are numbered as they are eaten, from twelve o'clock on: "0123" is a whole pizza.</summary>
+    public static Node Pizza(float x, float y, float size, string quarters = "0123", bool olives = true, int hour = -1, int minute = -1, bool isCut = false)
+    {
+        var pizza = Group("pizza", x, y, size, size, Pill("plate", 0, 0, size * 1.14f, size * 1.14f, "#E6B98A"), Pill("board", 0, 0, size * 1.08f, size * 1.08f, "#F3D3AA"), Pic($"pizza/{quarters}/{(isCut ? 1 : 0)}", 0, 0, size));
+        if (olives)
+            for (var i = 0; i < 12; i++) pizza.Add(Pic("olive", size * .4f * MathF.Sin(i * MathF.PI / 6), size * .4f * MathF.Cos(i * MathF.PI / 6), size * .1f));
+        if (hour >= 0) pizza.Add(Hand(size * .42f, -(hour % 12 * 30 + Math.Max(0, minute) / 2f)));
+        if (minute >= 0) pizza.Add(Hand(size * .62f, -minute * 6));
+        return pizza;
+
+        static Node Hand(float length, float angle) => new("carrot") { Size = new(length, length), Pivot = new(.5f, .04f), Angle = angle, With = { new Picture("carrot hand") { Touchable = false } } };
+    }
+
+    /// <summary>A clock that lost its hour: only the long hand tells.</summary>
+    static Node Part(int minute)
+    {
+        var clock = Clock(12, minute, 0, 0, 500);
+        clock["hour"].Hide();
+        return Group("", 0, 0, 512, 512, minute < 30 ? clock.Slice(0, minute, "#FF8F86") : clock.Slice(minute, 60, "#8CC4FF"));
+    }
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint("hand", 512, minute => int.TryParse(minute, out var m) ? Part(m) : null);
+        Sprite.Paint("olive", 128, canvas =>
+        {
+            Drawn.Line(canvas, "M 64 64 l .1 0", "#3E5A2A", 116);
+            Drawn.Line(canvas, "M 62 60 l .1 0", "#6E8F3F", 96);
+            Drawn.Line(canvas, "M 64 64 l .1 0", "#E5484D", 40);
+        });
+        Sprite.Paint("carrot hand", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 216 470 Q 214 200 256 10 Q 298 200 296 470 Q 256 500 216 470 Z", "#FFA24A", "#F0762A");
+            Drawn.Line(canvas, "M 226 380 H 256 M 262 290 H 286 M 236 200 H 258", "#D95F1C", 11);
+            Drawn.Fill(canvas, "M 256 470 Q 196 452 190 500 Q 256 520 322 500 Q 316 452 256 470 Z", "#7CCB52", "#4B9E3A");
+        });
+        Sprite.Paint("pizza", 512, (canvas, about) =>
+        {
+            foreach (var quarter in about.FirstOrDefault() ?? "0123") Slice(canvas, quarter - '0', about.ElementAtOrDefault(1) == "1" ? 9 : 0);
+        });
+        Sprite.Paint(Quarter, 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 256 256 l .1 0", "#C9D5E4", 500);
+            Drawn.Line(canvas, "M 256 252 l .1 0", "#FFFFFF", 486);
+            Drawn.Line(canvas, "M 256 256 l .1 0", "#EAF0F8", 380);
+            canvas.Scale(.84f, .84f, 256, 256);
+            Slice(canvas, 0, 0);
+        });
+    }
+
+    static void Slice(SKCanvas canvas, int number, float apart)
+    {
+        canvas.Save();
+        canvas.RotateDegrees(number * 90, 256, 256);
+        canvas.Translate(apart, -apart);
+        Drawn.Fill(canvas, "M 256 256 V 12 A 244 244 0 0 1 500 256 Z", "#E9A552", "#C97B30");
+        Drawn.Fill(canvas, "M 256 256 V 44 A 212 212 0 0 1 468 256 Z", "#FFDF7A", "#FFC44A");
+        foreach (var (x, y, size) in new[] { (310f, 110f, 54f), (400, 190, 54), (300, 206, 46) })
+        {
+            Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y} l .1 0"), "#C93A34", size);
+            Drawn.Line(canvas, FormattableString.Invariant($"M {x - 3} {y - 3} l .1 0"), "#F0645A", size - 12);
+        }
+        Drawn.Line(canvas, "M 350 140 l 12 10 M 350 226 l 14 -6 M 276 150 l 4 14", "#4B9E3A", 12);
+        canvas.Restore();
+    }
+}

@@ -1,0 +1,187 @@
+using Kestova.Camps;
+using Kestova.Engine;
+using Kestova.Lessons;
+
+namespace Kestova.Tests;
+
+/// <summary>The scripts of lessons 1 to 6 of camp 7.</summary>
+public class C7MorningTests : ScriptTests
+{
+    // Looks at everything that comes before the questions.
+    T Ready<T>(string key) where T : TwoHalves
+    {
+        var part = Open<T>(key);
+        Pages(part.intersectionNo);
+        Listen(part);
+        return part;
+    }
+
+    void Listen(QuizPart part) => Assert.True(stage.Until(() => part.canClick, 20), $"closed at \"{stage.Subtitle}\"");
+
+    void Bring(Node item, Node slot)
+    {
+        Assert.True(stage.Until(() => Root.Get<DragDropPart>()!.canDrag, 20), $"nothing can be dragged at \"{stage.Subtitle}\"");
+        stage.Drag(item.Middle, slot.Middle);
+        stage.Run(.15f);
+    }
+
+    [Fact]
+    public void L01_V2_explains_only_what_the_same_person_drinks()
+    {
+        var part = Ready<C7_L01_V2>("C7_L01_V2");
+        stage.Tap("Dad with tea");
+        Assert.Equal("It's eight o'clock. What is always in Mum's cup?", stage.Subtitle);
+        Assert.True(part.canClick);
+        stage.Tap("Mum with coffee");
+        Assert.Equal("Smell it! Mum never drinks coffee.", stage.Subtitle);
+        Assert.False(part.canClick);
+        Listen(part);
+        stage.Tap("Mum with tea");
+        Assert.True(stage.Until(() => stage.Subtitle == "Dad wants his own hot drink.", 20));
+    }
+
+    [Fact]
+    public void L01_V5_wants_two_drops_in_their_order()
+    {
+        var part = Ready<C7_L01_V5>("C7_L01_V5");
+        var (egg, pan, plate) = (part.dragItemsList[0], part.slotItemsList[0]!, part.slotItemsList[1]!);
+        Bring(egg, plate);
+        Assert.Equal(0, part.questionSubIdx);
+        Bring(egg, pan);
+        Assert.Equal("Sss! It's hot.", stage.Subtitle);
+        Bring(egg, plate);
+        Assert.Equal("One egg with a yellow eye.", stage.Subtitle);
+        Assert.True(stage.Until(() => part.questionNum == 1, 20));
+        Assert.True(egg.Shown, "everything lies ready again");
+    }
+
+    [Theory]
+    [InlineData("coffee", "Oh no, not again!", "Good idea, but first the other thing.")]
+    [InlineData("comb", "My hair is fine, I think.", "My hair can wait.")]
+    public void L01_V7_lets_each_parent_answer_for_himself(string wrong, string mum, string dad)
+    {
+        var part = Ready<C7_L01_V7>("C7_L01_V7");
+        foreach (var (reply, right) in new[] { (mum, "towel"), (dad, "razor") })
+        {
+            stage.Tap(wrong);
+            Assert.Equal(reply, stage.Subtitle);
+            Listen(part);
+            stage.Tap(right);
+            var before = part.questionNum;
+            Assert.True(stage.Until(() => part.questionNum > before && part.canClick, 20));
+        }
+    }
+
+    [Fact]
+    public void L01_V8_writes_words_letter_by_letter()
+    {
+        var part = Open<C7_L01_V8>("C7_L01_V8");
+        Listen(part);
+        void Tap(char letter) => stage.Tap(part.cardTransList.First(c => c.Get<CardIdentifier>()!._identifier == $"{letter}"));
+        Tap('e');
+        Assert.Equal("", part.resultText!.Text);
+        foreach (var word in new[] { "bed", "soap", "comb", "cup", "tea", "egg", "toast", "coat", "bag", "bus" })
+        {
+            Listen(part);
+            foreach (var letter in word) Tap(letter);
+            Assert.Equal(word, part.resultText.Text);
+            var before = part.questionNum;
+            stage.Until(() => part.questionNum > before, 20);
+        }
+        Assert.True(stage.Until(() => stage.Services.QuizScores.Count > 0, 30));
+        Assert.Equal([1000], stage.Services.QuizScores);
+    }
+
+    [Fact]
+    public void L03_V5_answers_each_drop_and_asks_for_nothing()
+    {
+        var part = Ready<C7_L03_V5>("C7_L03_V5");
+        Bring(part.dragItemsList[1], part.slotItemsList[1]!);
+        Assert.Equal((0, false), (part.questionSubIdx, part.slotItemsList[1]!["right"].Shown));
+        foreach (var (i, line) in new[] { "A long brush for a long neck.", "Yellow, with brown spots.", "Look, it's a giraffe!" }.Index())
+        {
+            Bring(part.dragItemsList[i], part.slotItemsList[i]!);
+            Assert.Equal(line, stage.Subtitle);
+        }
+        Assert.True(stage.Until(() => part.questionNum == 5, 20));
+        stage.Frame();
+        Assert.Equal("", stage.Subtitle);
+    }
+
+    [Fact]
+    public void L03_V7_takes_things_only_for_the_word_that_was_touched()
+    {
+        var part = Ready<C7_L03_V7>("C7_L03_V7");
+        bool Has(int slot) => part.slotItemsList[slot]!["right"].Shown;
+        void Put(int item, int slot) => Bring(part.dragItemsList[item], part.slotItemsList[slot]!);
+        Put(0, 0);
+        Assert.False(Has(0), "no word was touched");
+        Listen(part);
+        stage.Tap("weekend");
+        Assert.Equal([3, 4], Enumerable.Range(0, 6).Where(i => part.slotItemsList[i]!["hi"].Shown));
+        Put(0, 0);
+        Assert.False(Has(0), "Monday isn't at the weekend");
+        Put(3, 3);
+        Put(3, 4);
+        Assert.True(Has(3) && Has(4), "the bike is needed twice");
+        foreach (var (word, item, slot) in new[] { (0, 0, 0), (1, 1, 1), (2, 2, 2), (4, 4, 5) })
+        {
+            stage.Tap(part.words[word].wordItem!);
+            Assert.Equal(0, Ends);
+            Put(item, slot);
+        }
+        stage.Run(1.2f);
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L04_V7_wants_all_clocks_and_each_only_once()
+    {
+        var part = Ready<C7_L04_V7>("C7_L04_V7");
+        foreach (var time in new[] { "8:10", "7:40", "4:40" })
+        {
+            Listen(part);
+            stage.Tap(time);
+            Assert.True(stage[time]["right"].Shown);
+        }
+        Assert.Equal("Twenty to five and twenty to eight.", stage.Subtitle);
+        Assert.True(stage.Until(() => part.questionNum == 2 && part.canClick, 20));
+        stage.Tap("7:40");
+        Assert.Equal("Three clocks are in a hurry. They say ten to.", stage.Subtitle);
+        Assert.True(stage["8:10"]["right"].Shown, "what was found stays marked");
+    }
+
+    [Fact]
+    public void L04_V8_lets_every_clock_say_its_time_and_hears_the_next_tap_at_once()
+    {
+        var part = Ready<C7_L04_V8>("C7_L04_V8");
+        stage.Tap("two");
+        Assert.Equal("It's a quarter past two.", stage.Subtitle);
+        stage.Tap("one");
+        Assert.True(stage.Until(() => part.questionNum == 1 && part.canClick, 20));
+        Assert.Equal((100, 0), (part._score, part._clickWrongCount));
+        // Two mistakes in a row lead on.
+        stage.Tap("one");
+        Assert.Equal("It's twenty to six.", stage.Subtitle);
+        stage.Tap("two");
+        Assert.True(stage.Until(() => part.questionNum == 2, 20));
+        Assert.Equal(100, part._score);
+    }
+
+    [Fact]
+    public void L06_V3_tells_and_asks_by_turns()
+    {
+        var part = Open<C7_L06_V3>("C7_L06_V3");
+        Assert.False(part.canClick);
+        Pages(1);
+        Bring(part.dragItemsList[3], part.slotItemsList[0]!);
+        Assert.Equal("I can't take photos with that!", stage.Subtitle);
+        Bring(part.dragItemsList[0], part.slotItemsList[0]!);
+        Assert.Equal("Click! The sun is in my camera now.", stage.Subtitle);
+        Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown, 20));
+        Assert.Equal((2, false), (part.questionNum, part.dragItemsList[0].Shown));
+        // The camera is gone, so nobody goes back to its question.
+        stage.Player.Previous();
+        Assert.Equal(2, part.questionNum);
+    }
+}
