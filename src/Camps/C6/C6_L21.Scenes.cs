@@ -125,7 +125,7 @@ public sealed class C6_L21 : Lesson
             Page(Place.Street, House(PostOffice, 0, 860), Pic("🕘", -620, 230, 260), ThePostman(560, Pose.Wave)),
             Page(Place.Shop,
             [
-                ThePostman(0, Pose.Head, 1.1f).Feels(Feeling.Surprised),
+                ThePostman(0, Pose.Head, .92f).Feels(Feeling.Surprised),
                 .. things.Select((t, i) => Pic(t.Picture, SideBySide(6, 300).ElementAt(i), -290, 170).Turns(i * 40 - 90, 0, .1f)),
             ]),
             Page(Place.Street,
@@ -322,10 +322,10 @@ public sealed class C6_L21 : Lesson
                 "fish", "Seven little fish, and one big hello.", "In summer? No, little fish!",
                 [.. Enumerable.Range(0, 7).Select(i => Pic("🐟", SideBySide(7, 190).ElementAt(i), 300 - i % 2 * 120, 130, new Springy()))]),
             new("What does the new letter say?",
-                Bay(Letter(0, 170, 620)),
+                Bay(Panel("letter", 0, 170, 760, 300, "#FFFBF0", Text("I'm fine, hic!", 104, 0, 0, 720, weight: 800))),
                 [("I'm fine, hic!", null), ("Happy New Year!", null)],
                 "I'm fine, hic!", "Poor whale! Drink some water.", "Look, there's a \"hic\" in it!",
-                [Text("I'm fine, hic!", 84, 0, 170, 580, weight: 800)]))
+                [Pic(Whale, 560, 170, 330, new Springy())]))
             .Speaks(Whale, with: "bear");
         foreach (var talk in part.talks) talk.keepPlaying = true;
         return scene;
