@@ -92,7 +92,17 @@ sealed class Directing
         return [.. words];
     }
 
-    static IEnumerable<string[]> Clauses(Said line) => line.Happens.Split(',').Prepend(line.Who).Select(Words).Where(c => c.Length > 0 && c[0] != "❓");
+    // A sign in the air is what the speaker feels or does.
+    static readonly Dictionary<string, string> signs = new (string Words, string Signs)[]
+    {
+        ("yummy", "😋"), ("laughs", "😂 🙃"), ("scared", "😱"), ("tired", "😴 🥱 💤 🥵"), ("surprised", "😮 😲 👀"), ("happy", "😊 😁 😄 😎 🤩 💛 ❤️ 💚"), ("shy", "🤭 🙈"),
+        ("sick", "🤢 😵‍💫 🤕"), ("cries", "😢 😭"), ("sad", "💔 🙁 👎"), ("worried", "😖 🙉"), ("think", "🤔 💭"), ("wave", "👋 ✋"), ("happy cheer", "👍 🙌🏻 💪 💯 🎉 🥳"),
+        ("point", "👉 ☝️ ⬅️"), ("pointup", "👆 ⬆️"), ("listen", "👂"), ("dance", "💃"),
+        ("", "❓ ❗ 💬 🗯️ 💨 ❌ ✨ 🦊 🐻 🐼 🐰 🐭 🦝 🐥 🐌 👧🏻 👵🏻"),
+    }.SelectMany(s => s.Signs.Split(' ').Select(sign => (sign, s.Words))).ToDictionary(s => s.sign, s => s.Words);
+
+    static IEnumerable<string[]> Clauses(Said line) => line.Happens.Split(',').Prepend(line.Who).Select(Words).Where(c => c.Length > 0)
+        .Select(c => c.Length == 1 && signs.TryGetValue(c[0], out var words) ? [Words(line.Who)[0], .. Words(words)] : c);
 
     // A face can be a thing, too, as long as it says and does nothing.
     bool IsFriend(string name) => speakers.Contains(name) || Role.Friends.ContainsKey(name);
@@ -127,9 +137,16 @@ sealed class Directing
         pose = mark.pose, feeling = mark.feeling, holds = mark.holds, facesRight = mark.facesRight, meets = mark.meets, isAtThing = mark.isAtThing, picture = mark.picture,
     };
 
+    // Who says "I jump" does so, as far as it takes nothing but a body.
+    static readonly HashSet<Pose> bodily = [Pose.Run, Pose.Jump, Pose.Dance, Pose.Clap, Pose.Sing, Pose.Laugh, Pose.Listen, Pose.Sneeze];
+
+    static Pose Deed(string line) => line.EndsWith('?') ? Pose.Stand : line.Split(' ').SkipWhile(w => w is not ("I" or "I'm")).Skip(1).Take(2)
+        .Select(word => poses.GetValueOrDefault(word.Trim('.', ',', '!').Replace("ing", "", StringComparison.Ordinal).ToLowerInvariant())).FirstOrDefault(bodily.Contains);
+
     // Whoever isn't told what to do speaks with a hand.
     static Pose Gesture(string line) =>
-        line.StartsWith("Hello", StringComparison.Ordinal) || line.StartsWith("Hi", StringComparison.Ordinal) || line.Contains("bye", StringComparison.OrdinalIgnoreCase) ? Pose.Wave
+        Deed(line) is not Pose.Stand and var deed ? deed
+        : line.StartsWith("Hello", StringComparison.Ordinal) || line.StartsWith("Hi", StringComparison.Ordinal) || line.Contains("bye", StringComparison.OrdinalIgnoreCase) ? Pose.Wave
         : line.EndsWith('?') ? Pose.Think : line.EndsWith('!') ? Pose.Cheer : Pose.Point;
 
     void Follow(string[] clause, Said line)
