@@ -103,7 +103,10 @@ public sealed class C7_L07 : Lesson
                 Flat("sky", -430, 190, 380, 410, "#9BD8FF", 16),
                 Pic("💥", -430, 190, 460).Comes(.2f),
                 .. new[] { (-640, -200), (-500, -260), (-330, -230), (-210, -150) }.Select((at, i) =>
-                    Flat("glass", -430 + i * 30, 150, 60, 80, "#D8F2FF", 8).Comes(.2f).Moves(at.Item1, at.Item2, .2f, .7f).Turns(120 + i * 70, .2f, .7f)),
+                    Flat("glass", -430 + i * 30, 150, 60, 80, "#D8F2FF", 8)
+                        .Comes(.2f)
+                        .Moves(at.Item1, at.Item2, .2f, .7f)
+                        .Turns(120 + i * 70, .2f, .7f)),
                 Pic("🪴", 500, 260, 220).Turns(20, .3f, .3f).Moves(560, -250, .6f, .7f).Turns(100, .6f, .7f),
                 Flat("shelf", 480, 150, 400, 30, "#B97B4B", 8),
                 Friend("bear", 160, Pose.Stand, 1.2f, holds: "🥢").Feels(Feeling.Shy),
@@ -148,7 +151,14 @@ public sealed class C7_L07 : Lesson
     {
         (string Name, Sprite Picture)[] instruments =
         [
-            ("drum", "🥁"), ("guitar", "🎸"), ("violin", "🎻"), ("piano", "🎹"), ("trumpet", "🎺"), ("banjo", Banjo), ("maracas", Maracas), ("accordion", Accordion),
+            ("drum", "🥁"),
+            ("guitar", "🎸"),
+            ("violin", "🎻"),
+            ("piano", "🎹"),
+            ("trumpet", "🎺"),
+            ("banjo", Banjo),
+            ("maracas", Maracas),
+            ("accordion", Accordion),
         ];
         (string Line, string Answer, string Reply, string Wrong, (string Who, string Line)[] Before, Node[] Stage)[] pages =
         [
@@ -180,7 +190,12 @@ public sealed class C7_L07 : Lesson
             return p.Reply == "" ? question : question.Reply(p.Reply);
         })];
         part.problems[4] = "zarir".Asks(pages[4].Line, "");
-        part.introContents = [.. pages.SelectMany((p, i) => p.Before.Select(said => new IntroContents { idx = i, content = said.Line, clip = Spoken(said.Line, said.Who) }))];
+        part.introContents = [.. pages.SelectMany((p, i) => p.Before.Select(said => new IntroContents
+        {
+            idx = i,
+            content = said.Line,
+            clip = Spoken(said.Line, said.Who),
+        }))];
         part.itemsList = [.. pages.Select((p, i) => i == 0 ? Group("page", 0, 0, 0, 0, p.Stage) : Later(Group("page", 0, 0, 0, 0, p.Stage)))];
         part.btnsList = [.. instruments.Select((instrument, i) => Panel(instrument.Name, (i - 3.5f) * 212, -262, 190, 190, Color.White,
             RightMark(190, 190),
@@ -203,7 +218,8 @@ public sealed class C7_L07 : Lesson
             return zarir;
         }
 
-        static Node OnStage(string who, float x, Pose pose = Pose.Stand, float size = 1, Sprite? holds = null) => Friend(who, x, pose, size, -95, holds);
+        static Node OnStage(string who, float x, Pose pose = Pose.Stand, float size = 1, Sprite? holds = null) =>
+            Friend(who, x, pose, size, -95, holds);
     }
 
     public Node V4() => TapTheCard(words, at: Staging.Gallery).Replies(
@@ -221,7 +237,8 @@ public sealed class C7_L07 : Lesson
         .. SideBySide(4, 420).Select(x => Pic("🛞", x, Ground + 20, 150)),
     ]);
 
-    static Node Riding(string who, float x, Pose pose = Pose.Dance, float size = 1, Sprite? holds = null) => Friend(who, x, pose, size, Ground + 90, holds);
+    static Node Riding(string who, float x, Pose pose = Pose.Dance, float size = 1, Sprite? holds = null) =>
+        Friend(who, x, pose, size, Ground + 90, holds);
 
     public Node V5() => Song("fox,rabbit", "parade",
         ("Do you play the banjo? Yes, I do!",
@@ -312,7 +329,8 @@ public sealed class C7_L07 : Lesson
                 Clock(12, 5, 270, 30, 360))]),
         new("Can you whistle?",
             In(Pic("whistle", 0, 0, 340)),
-            "Now three dogs are at the door!", [In(SideBySide(3, 300).Select((x, i) => Big("🐕", 700 + x, -40, 290).Moves(x, -40, .1f + i * .2f, .8f)))],
+            "Now three dogs are at the door!",
+            [In(SideBySide(3, 300).Select((x, i) => Big("🐕", 700 + x, -40, 290).Moves(x, -40, .1f + i * .2f, .8f)))],
             "Fffff … me neither!", [In(
                 Friend("bear", 60, Pose.Mouth, 1, -290),
                 Pic("💨", -240, 110, 200).Moves(-430, 130, .3f, 1.4f))]));

@@ -7,7 +7,17 @@ public sealed class C7_L08 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The film starts at 7:45", "🎬");
 
-    public override Place[] Places => [Place.Street, Place.Library, Place.Station, Place.LivingRoom, Place.Bedroom, Place.Theatre, Place.Room, Place.Station];
+    public override Place[] Places =>
+    [
+        Place.Street,
+        Place.Library,
+        Place.Station,
+        Place.LivingRoom,
+        Place.Bedroom,
+        Place.Theatre,
+        Place.Room,
+        Place.Station,
+    ];
 
     public override string[] Hosts => ["pip", "owl", "owl", "mei", "jun", "pip", "panda", "bear"];
 
@@ -25,7 +35,7 @@ public sealed class C7_L08 : Lesson
             Flat("stage", 0, 0, 590, 560, "#3B2F55", 50),
             Pill("light", 0, 20, 330, 330, "#FFF1B8"),
             Text("3 2 1", 150, 0, 20, 330, weight: 800),
-            .. SideBySide(4, 60).SelectMany(x => new[] { Flat("fold", x - 205, 0, 56, 560, "#E5484D", 24), Flat("fold", x + 205, 0, 56, 560, "#E5484D", 24) }).Where(f => MathF.Abs(f.Position.X) > 170),
+            .. new[] { -265, -205, 205, 265 }.Select(x => Flat("fold", x, 0, 56, 560, "#E5484D", 24)),
             Flat("rail", 0, 262, 600, 50, "#FFC93C", 20),
         ]));
         Sprite.Paint(Cartoon, 512, () => Group("", 0, 0, 600, 600,
@@ -188,7 +198,9 @@ public sealed class C7_L08 : Lesson
             Group("wind", 0, 0, 0, 0,
             [
                 Pic("💨", 560, 330, 260).Moves(820, 380, .3f, 3),
-                .. films.Select((film, i) => Text(film.Answer[..1], 90, 300, Row(i), 90, color: "#FFE08A", weight: 800).Moves(640 + i * 70, 260 - i * 90, .4f + i * .3f, 1.6f).Turns(200, .4f + i * .3f, 1.6f)),
+                .. films.Select((film, i) => Text(film.Answer[..1], 90, 300, Row(i), 90, color: "#FFE08A", weight: 800)
+                    .Moves(640 + i * 70, 260 - i * 90, .4f + i * .3f, 1.6f)
+                    .Turns(200, .4f + i * .3f, 1.6f)),
             ]),
             .. films[..2].Select((film, i) => Now(film.Film, i)),
             Later(Group("fox", 0, 0, 0, 0, Friend("fox", 715, Pose.Hold, 1, -185, "🍿").Feels(Feeling.Worried))),
@@ -209,15 +221,18 @@ public sealed class C7_L08 : Lesson
             .. part.cardTransList,
         ]));
 
-        static Question Asked((string Line, string Answer, string Reply, string Wrong, Sprite, string) film) => Ask(film.Line, film.Answer, film.Wrong).Reply(film.Reply);
+        static Question Asked((string Line, string Answer, string Reply, string Wrong, Sprite, string) film) =>
+            Ask(film.Line, film.Answer, film.Wrong).Reply(film.Reply);
 
         // Hours stand before the colon, and always two numbers behind it.
         static float[] Places(string answer) => [.. answer.Split(',').Reverse().Select((_, i) => 390 - i * 72 - (i > 1 ? 26 : 0f)).Reverse()];
 
-        static Node Digit(float x, float y) => Text("", 74, x, y, 64, 80, "#FFE08A", weight: 800).With(Named("blink", Flat("", 0, -26, 44, 10, Color.Yellow, 5)));
+        static Node Digit(float x, float y) => Text("", 74, x, y, 64, 80, "#FFE08A", weight: 800)
+            .With(Flat("blink", 0, -26, 44, 10, Color.Yellow, 5));
 
         Node Now(Sprite film, int i) => Later(Group("film", 0, 0, 0, 0,
-            Group("row", 20, Row(i), 870, 92, new Shape { Color = Color.Clear, Radius = 24, Border = 8, BorderColor = Color.Yellow, Touchable = false }),
+            Group("row", 20, Row(i), 870, 92,
+                new Shape { Color = Color.Clear, Radius = 24, Border = 8, BorderColor = Color.Yellow, Touchable = false }),
             Panel("picture", 715, 150, 370, 370, Color.White, new Springy(), Pic(film, 0, 0, 300))));
     }
 
@@ -249,22 +264,44 @@ public sealed class C7_L08 : Lesson
         ("The film starts at seven forty-five,",
             Hall(7, 45, null, Friend("pip", -400, Pose.Hold, 1.2f, holds: "🎟️"), Pic("🔦", -80, -80, 220), Friend("bear", 480, Pose.Clap))),
         ("With a dog who can cook and a cat who can drive!",
-            Hall(7, 50, Group("film", 0, 0, 0, 0, Friend("🐶", -230, Pose.Cook, .8f, -240), Friend("🐱", 260, Pose.Drive, .8f, -240)), Friend("pip", -700, Pose.Clap))),
+            Hall(7, 50,
+                Group("film", 0, 0, 0, 0, Friend("🐶", -230, Pose.Cook, .8f, -240), Friend("🐱", 260, Pose.Drive, .8f, -240)),
+                Friend("pip", -700, Pose.Clap))),
         ("The poster is yellow, the curtain is red,",
             Page(Place.Theatre, Sheet(-380, 60, 1.2f), Friend("pip", 60, Pose.Run, 1.2f).Walks(480, .4f))),
         ("The man next to me has a hat on his head!",
-            Hall(8, 0, Pic("🐎", -200, 0, 330), Friend("🧔🏻‍♂️", 130, Pose.Sit, 1.1f), Pic("🎩", 130, 330, 430), Friend("pip", 480, Pose.Sit, 1.1f).Feels(Feeling.Surprised))),
+            Hall(8, 0,
+                Pic("🐎", -200, 0, 330),
+                Friend("🧔🏻‍♂️", 130, Pose.Sit, 1.1f),
+                Pic("🎩", 130, 330, 430),
+                Friend("pip", 480, Pose.Sit, 1.1f).Feels(Feeling.Surprised))),
         ("When does it end? At ten past nine!",
-            Hall(9, 10, Pic("🐎", -260, 0, 330), Friend("🧔🏻‍♂️", 130, Pose.Sleep, 1.1f, Ground + 100), Pic("🎩", -330, Ground + 130, 330), Friend("pip", 700, Pose.Think, 1.1f))),
+            Hall(9, 10,
+                Pic("🐎", -260, 0, 330),
+                Friend("🧔🏻‍♂️", 130, Pose.Sleep, 1.1f, Ground + 100),
+                Pic("🎩", -330, Ground + 130, 330),
+                Friend("pip", 700, Pose.Think, 1.1f))),
         ("I only see feathers, but they are fine!",
-            Hall(9, 10, Pic("🐎", -260, 0, 330), Friend("🧔🏻‍♂️", 130, Pose.Sit, .62f), Friend("pip", 130, Pose.Cheer, .6f, 160), Pic("🎩", 130, 110, 230), Pic("🪶", 320, 300, 150))));
+            Hall(9, 10,
+                Pic("🐎", -260, 0, 330),
+                Friend("🧔🏻‍♂️", 130, Pose.Sit, .62f),
+                Friend("pip", 130, Pose.Cheer, .6f, 160),
+                Pic("🎩", 130, 110, 230),
+                Pic("🪶", 320, 300, 150))));
 
     public Node V7() => SpellThem(
         (new("film", Film, "Four letters and a lot of popcorn.", "Write what we watch in the dark: film."), "ao"),
         (new("end", End, "The last word of every story.", "Now write the last word: end."), "ms"));
 
     public Node V8() => ClosingWords(Staging.Signs, Grows.Train,
-        [.. words.Select(w => (w.Text, w.Picture)), ("ticket", "🎟️"), ("popcorn", "🍿"), ("seat", "💺"), ("cinema", "cinema"), ("quarter past", "clock 7:15")],
+        [
+            .. words.Select(w => (w.Text, w.Picture)),
+            ("ticket", "🎟️"),
+            ("popcorn", "🍿"),
+            ("seat", "💺"),
+            ("cinema", "cinema"),
+            ("quarter past", "clock 7:15"),
+        ],
         ("Show it at the door, or you can't go in!", "ticket"),
         ("Pop, pop! It was corn.", "popcorn"),
         ("Row five, number nine: sit down on it.", "seat"),

@@ -7,11 +7,22 @@ public sealed class C7_L09 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Hurry up!", "🏃");
 
-    public override Place[] Places => [Place.Bedroom, Place.Station, Place.Airport, Place.SchoolYard, Place.Street, Place.Airport, Place.SchoolYard, Place.Beach];
+    public override Place[] Places =>
+    [
+        Place.Bedroom,
+        Place.Station,
+        Place.Airport,
+        Place.SchoolYard,
+        Place.Street,
+        Place.Airport,
+        Place.SchoolYard,
+        Place.Beach,
+    ];
 
     public override string[] Hosts => ["fox", "mei", "panda", "rabbit", "snail", "dad", "pip", "fox"];
 
-    const string Hurry = "fox with toast", OnTime = "snail meets the bus", Misses = "rabbit runs after the bus", Leave = "train goes out", Arrive = "at grandma's door";
+    const string Hurry = "fox with toast", OnTime = "snail meets the bus", Misses = "rabbit runs after the bus";
+    const string Leave = "train goes out", Arrive = "at grandma's door";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -177,7 +188,9 @@ public sealed class C7_L09 : Lesson
                 Friend("🐶", 420, Pose.Dance, 1.1f).Dressed("#B58CF5", shoes: "#3D9BFF"),
                 Pic("👟", 420, -300, 210))),
         ("My homework is a paper boat, my bag is very small!",
-            Page(Place.River, Pic("paper boat", 240, -180, 460).Moves(520, -180, .2f, 4), Friend("fox", -420, Pose.Hold, 1.15f, holds: "👛").Feels(Feeling.Surprised))),
+            Page(Place.River,
+                Pic("paper boat", 240, -180, 460).Moves(520, -180, .2f, 4),
+                Friend("fox", -420, Pose.Hold, 1.15f, holds: "👛").Feels(Feeling.Surprised))),
         ("Hurry up, hurry up! The wheels go round!",
             Page(Place.Street, Pic("🚌", 760, -60, 760).Moves(-420, -60, 0, 4), Friend("snail", 620, size: 1.3f))),
         ("We arrive at the school, and there's nobody around!",
@@ -207,13 +220,17 @@ public sealed class C7_L09 : Lesson
             Pill("face", 4, -8, 150, 150, Color.White),
             Group("hand", 4, -8, 0, 0, Flat("hand", 0, 32, 14, 72, Color.Red, 7)),
             Pill("axle", 4, -8, 22, 22, Color.Ink),
-            new Animator { Motions = [new() { Name = "runs", Length = part.clockLimitTime, Tracks = [new() { Child = "hand", Moves = Moves.Turn, Smooth = false, Keys = [new(), new() { Time = part.clockLimitTime, Value = -360 }] }] }] });
+            new Animator { Motions = [new() { Length = 10, Tracks = [Track.Of("hand", Moves.Turn, [.. Enumerable.Range(0, 11).Select(s => ((float)s, s * -36f))])] }] });
         return LookFirst.ThenTap(part, Place.SchoolYard,
             [
                 ("pip", "Today it's really Monday. Fox gets up at seven.",
                     Page(Place.Bedroom, Clock(7, 0, 420, 230, 330), Friend("fox", -200, Pose.WakeUp, 1.2f))),
                 ("pip", "At five past seven he washes one ear.",
-                    Page(Place.Bathroom, Clock(7, 5, 420, 230, 330), Friend("fox", -200, Pose.Ears, 1.2f), Pic("🫧", -360, 200, 150), Pic("🧼", -330, 40, 130))),
+                    Page(Place.Bathroom,
+                        Clock(7, 5, 420, 230, 330),
+                        Friend("fox", -200, Pose.Ears, 1.2f),
+                        Pic("🫧", -360, 200, 150),
+                        Pic("🧼", -330, 40, 130))),
                 ("pip", "At a quarter past seven he looks for his other shoe. It's in the fridge!",
                     Page(Place.Kitchen,
                         Friend("fox", -330, Pose.Point, 1.15f).FacingRight().Feels(Feeling.Surprised),
@@ -224,15 +241,30 @@ public sealed class C7_L09 : Lesson
                         Pic("👟", 380, 20, 170),
                         Pic("🧀", 300, -210, 190))),
                 ("pip", "At twenty past seven he leaves the house.",
-                    Page(Place.Street, Pic("🏠", -480, -10, 700), Clock(7, 20, 40, 300, 260), Friend("fox", -200, Pose.Run, 1.1f).FacingRight().Walks(420, .3f))),
+                    Page(Place.Street,
+                        Pic("🏠", -480, -10, 700),
+                        Clock(7, 20, 40, 300, 260),
+                        Friend("fox", -200, Pose.Run, 1.1f).FacingRight().Walks(420, .3f))),
                 ("pip", "He runs back. His bag is still on the bed!",
-                    Page(Place.Bedroom, Pic("🛏️", 330, -140, 560), Pic("🎒", 330, -40, 240), Friend("fox", -780, Pose.Run, 1.15f).FacingRight().Walks(-120, .2f))),
+                    Page(Place.Bedroom,
+                        Pic("🛏️", 330, -140, 560),
+                        Pic("🎒", 330, -40, 240),
+                        Friend("fox", -780, Pose.Run, 1.15f).FacingRight().Walks(-120, .2f))),
                 ("pip", "The bus leaves at half past seven. He misses it.",
-                    Page(Place.Street, BusStop(480), Pic("🚌", -260, -80, 640).Moves(-1100, -80, .6f, 3), Friend("fox", 800, Pose.Run, 1.1f).Walks(240, .4f).Feels(Feeling.Worried))),
+                    Page(Place.Street,
+                        BusStop(480),
+                        Pic("🚌", -260, -80, 640).Moves(-1100, -80, .6f, 3),
+                        Friend("fox", 800, Pose.Run, 1.1f).Walks(240, .4f).Feels(Feeling.Worried))),
                 ("zarir", "Jump on!",
-                    Page(Place.Street, Friend("zarir", 760, Pose.RideABike, 1.15f).Moves(180, Ground, .1f, 1.6f), Friend("fox", -420, Pose.Jump, 1.1f).FacingRight())),
+                    Page(Place.Street,
+                        Friend("zarir", 760, Pose.RideABike, 1.15f).Moves(180, Ground, .1f, 1.6f),
+                        Friend("fox", -420, Pose.Jump, 1.1f).FacingRight())),
                 ("pip", "They arrive at eight. On time!",
-                    Page(Place.SchoolYard, Clock(8, 0, 0, 320, 260), Friend("zarir", -330, Pose.Cheer, 1.1f), Friend("fox", 160, Pose.Cheer, 1.1f), Friend("owl", 620, Pose.Clap, 1.1f))),
+                    Page(Place.SchoolYard,
+                        Clock(8, 0, 0, 320, 260),
+                        Friend("zarir", -330, Pose.Cheer, 1.1f),
+                        Friend("fox", 160, Pose.Cheer, 1.1f),
+                        Friend("owl", 620, Pose.Clap, 1.1f))),
             ],
             [Host(), part.clock],
             [.. InRows(things.Length, 3, 372, 330, 40, 30).Select((at, i) => Panel(things[i].Name, at.X, at.Y, 330, 300, Color.White,

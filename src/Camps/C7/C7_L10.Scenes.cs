@@ -7,7 +7,17 @@ public sealed class C7_L10 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Let's go camping!", "⛺");
 
-    public override Place[] Places => [Place.Room, Place.Forest, Place.Mountains, Place.Shop, Place.Forest, Place.Classroom, Place.CampSite, Place.Forest];
+    public override Place[] Places =>
+    [
+        Place.Room,
+        Place.Forest,
+        Place.Mountains,
+        Place.Shop,
+        Place.Forest,
+        Place.Classroom,
+        Place.CampSite,
+        Place.Forest,
+    ];
 
     public override string[] Hosts => ["bear", "owl", "fox", "panda", "bear", "mei", "mouse", "owl"];
 
@@ -127,8 +137,8 @@ public sealed class C7_L10 : Lesson
         [
             AnswerButton("Yes", 240, 150, 380, 140, Color.Green, "👍").Calls(part.ClickItem, 0),
             AnswerButton("No", 670, 150, 380, 140, Color.Orange, "👎").Calls(part.ClickItem, 1),
-            .. things.Zip(InRows(things.Length, 5, 194, 186, 464, -150), (thing, at) => (thing, at)).Select((t, i) => Group(t.thing.Name, t.at.X, t.at.Y, 186, 186,
-                new Picture(t.thing.Picture),
+            .. InRows(things.Length, 5, 194, 186, 464, -150).Select((at, i) => Group(things[i].Name, at.X, at.Y, 186, 186,
+                new Picture(things[i].Picture),
                 Later(Group("right", 0, 0, 186, 186, new Sparkling(), new Follows { then = packed[i] })),
                 WrongSign(120)).Calls(part.ClickItem, i + 2)),
         ];
@@ -152,7 +162,10 @@ public sealed class C7_L10 : Lesson
             Out(Mood.Day, Friend("owl", -760, Pose.Think), Friend("bear", -480, Pose.Shoulders), Pic("🎹", -300, 270, 230)),
             Out(Mood.Day, Friend("owl", -760, Pose.Think), Friend("bear", -480, Pose.Hold, holds: Rope), Pic("🧦", -300, 270, 190)),
             Out(Mood.Evening, Friend("panda", -560, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired), Pic("🌞", 420, 300, 300).Moves(420, 40, .2f, 3)),
-            Out(Mood.Night, Friend("panda", -740, Pose.SitOnTheGround).Feels(Feeling.Tired), Friend("owl", -460, Pose.Point).FacingRight(), Pic("🌙", 560, 270, 190)),
+            Out(Mood.Night,
+                Friend("panda", -740, Pose.SitOnTheGround).Feels(Feeling.Tired),
+                Friend("owl", -460, Pose.Point).FacingRight(),
+                Pic("🌙", 560, 270, 190)),
             Out(Mood.Rain, Friend("mouse", -560, Pose.Head, 1.6f).Feels(Feeling.Worried), Pic("💧", -330, 260, 90), Pic("💧", -700, 330, 90)),
             Out(Mood.Rain, Friend("mouse", -700, Pose.Shoulders, 1.5f).Feels(Feeling.Sad), Pic("🌧️", -700, 330, 260)),
             Out(Mood.Day, Friend("fox", -560, Pose.Point, 1.1f).Does(Pose.PointUp, 1.6f), Signpost(330, Ground, "left?", "right?", "back?")),
@@ -175,7 +188,7 @@ public sealed class C7_L10 : Lesson
 
     public Node V3() => NameThem(words, tells: true);
 
-    public Node V4() => TapTheCard(words, at: Staging.Gallery).Replies(
+    public Node V4() => TapTheCard(words, at: Staging.Market).Replies(
         "Panda reads in bed with a torch.",
         "Climbers always have a strong rope.",
         "Turn round and round: the needle looks north.",
@@ -187,7 +200,10 @@ public sealed class C7_L10 : Lesson
 
     public Node V5() => Song("bear", "stomp",
         ("Do we need a torch? Yes, we do!",
-            Night(Pill("light", 240, 60, 900, 620, "#FFF1B855"), Friend("bear", -330, Pose.Hold, 1.25f, holds: Torch), Friend("owl", 430, Pose.Cheer, 1.2f))),
+            Night(
+                Pill("light", 240, 60, 900, 620, "#FFF1B855"),
+                Friend("bear", -330, Pose.Hold, 1.25f, holds: Torch),
+                Friend("owl", 430, Pose.Cheer, 1.2f))),
         ("It's dark at night, and the owls say hoo!",
             Night(
                 Friend("owl", -560, Pose.Sing, .9f, -60),
@@ -195,9 +211,16 @@ public sealed class C7_L10 : Lesson
                 Pic("🌙", 0, 330, 190),
                 Friend("bear", 0, Pose.Listen, 1.1f))),
         ("Do we need a sofa? No, we don't!",
-            Page(Place.Forest, Pic("🛋️", 120, -120, 620), Friend("owl", -420, Pose.Pull, 1.2f).AtIt().FacingRight(), Friend("bear", 660, Pose.Pull, 1.1f).AtIt())),
+            Page(Place.Forest,
+                Pic("🛋️", 120, -120, 620),
+                Friend("owl", -420, Pose.Pull, 1.2f).AtIt().FacingRight(),
+                Friend("bear", 660, Pose.Pull, 1.1f).AtIt())),
         ("Bear says yes, but the sofa won't!",
-            Page(Place.Forest, Pic("🛋️", 0, -60, 560).Turns(6, 0, .1f), Pic("🌳", -380, -10, 760), Pic("🌳", 380, -10, 760), Friend("bear", 760, Pose.Push, 1).AtIt())),
+            Page(Place.Forest,
+                Pic("🛋️", 0, -60, 560).Turns(6, 0, .1f),
+                Pic("🌳", -380, -10, 760),
+                Pic("🌳", 380, -10, 760),
+                Friend("bear", 760, Pose.Push, 1).AtIt())),
         ("Rope and compass, tent and tea,",
             Page(Place.Forest,
             [
@@ -230,7 +253,10 @@ public sealed class C7_L10 : Lesson
         .. with,
     ]);
 
-    static Node Giant(Pose pose, float size, float y = 100) => Group("shadow", 260, y, size, size, new Picture(Doing("mouse", pose, pose == Pose.Wave ? null : "🥄")) { Color = "#4A2F3F", Touchable = false });
+    static Node ShadowOf(Sprite who, float x, float y, float size) =>
+        Group("shadow", x, y, size, size, new Picture(who) { Color = "#4A2F3F", Touchable = false });
+
+    static Node Giant(float size) => ShadowOf(Doing("mouse", Pose.Hold, "🥄"), 260, 100, size);
 
     static Node Shivering()
     {
@@ -241,11 +267,14 @@ public sealed class C7_L10 : Lesson
 
     public Node V7() => Story(
         ([("fox", "Bear! There's a monster outside!")],
-            InTheTent(Giant(Pose.Hold, 700), Friend("fox", -420, Pose.Point, 1.05f).FacingRight().Feels(Feeling.Scared), Pic(Bag, -760, -130, 420))),
+            InTheTent(Giant(700), Friend("fox", -420, Pose.Point, 1.05f).FacingRight().Feels(Feeling.Scared), Pic(Bag, -760, -130, 420))),
         ([("bear", "It has a spoon! It wants to eat us!"), ("fox", "Do we need a stick?"), ("bear", "No, we need Owl!")],
-            InTheTent(Giant(Pose.Hold, 760), Friend("bear", -760, Pose.Head, 1.05f).Feels(Feeling.Scared), Friend("fox", -460, Pose.Hold, 1, holds: "stick").Feels(Feeling.Scared))),
+            InTheTent(
+                Giant(760),
+                Friend("bear", -760, Pose.Head, 1.05f).Feels(Feeling.Scared),
+                Friend("fox", -460, Pose.Hold, 1, holds: "stick").Feels(Feeling.Scared))),
         ([("mouse", "Do you need your marshmallows?")],
-            InTheTent(Giant(Pose.Hold, 760).Grows(1.5f, .3f, 2), Shivering())),
+            InTheTent(Giant(760).Grows(1.5f, .3f, 2), Shivering())),
         ([("fox", "Mouse! It's only you!")],
             Page(new Backdrop(Place.CampSite, Mood.Night),
                 Friend("fox", -480, Pose.Point, 1.1f).FacingRight().Feels(Feeling.Surprised),
@@ -255,7 +284,7 @@ public sealed class C7_L10 : Lesson
         ([("mouse", "I'm small, but look at my shadow!")],
             Page(new Backdrop(Place.CampSite, Mood.Night),
                 Flat("tent", -220, 20, 1000, 760, "#FFD98A", 90),
-                Group("shadow", -220, 30, 700, 700, new Picture(Doing("mouse", Pose.Wave)) { Color = "#4A2F3F", Touchable = false }),
+                ShadowOf(Doing("mouse", Pose.Wave), -220, 30, 700),
                 Friend("mouse", 460, Pose.Wave, 1.1f).Feels(Feeling.Proud),
                 Pic(Torch, 720, -290, 190))));
 

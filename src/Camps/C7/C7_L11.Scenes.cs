@@ -7,11 +7,22 @@ public sealed class C7_L11 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("By the campfire", "🔥");
 
-    public override Place[] Places => [Place.CampSite, Place.Forest, Place.CampSite, Place.LivingRoom, Place.Bedroom, Place.CampSite, Place.Night, Place.Forest];
+    public override Place[] Places =>
+    [
+        Place.CampSite,
+        Place.Forest,
+        Place.CampSite,
+        Place.LivingRoom,
+        Place.Bedroom,
+        Place.CampSite,
+        Place.Night,
+        Place.Forest,
+    ];
 
     public override string[] Hosts => ["panda", "pip", "owl", "jun", "mei", "fox", "mouse", "panda"];
 
-    const string Fire = "campfire", Sausage = "sausage on a stick", Marshmallow = "marshmallow", Star = "star with a tail", Noise = "something in the bush", Spark = "spark over a log";
+    const string Fire = "campfire", Sausage = "sausage on a stick", Marshmallow = "marshmallow";
+    const string Star = "star with a tail", Noise = "something in the bush", Spark = "spark over a log";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -52,7 +63,8 @@ public sealed class C7_L11 : Lesson
         return stick;
     }
 
-    static Node InTheDark(Sprite thing, float x, float y, float size) => Group(thing.Name, x, y, size, size, new Picture(thing) { Color = "#56608F", Touchable = false });
+    static Node InTheDark(Sprite thing, float x, float y, float size) =>
+        Group(thing.Name, x, y, size, size, new Picture(thing) { Color = "#56608F", Touchable = false });
 
     // Sound comes out of the bush, to its upper right.
     static Node Wave(float radius) => Group("wave", -30, -30, 0, 0, new Line
@@ -138,7 +150,12 @@ public sealed class C7_L11 : Lesson
         ([("bear", "Run! Left! Right!")],
             AtNight(
                 Campfire(0, 300),
-                InOneBag(620, -190, "🐻", "🦊", "🐼", "🐭").Moves(200, 20, .1f, .5f).Moves(-60, -190, .6f, .4f).Moves(-300, 20, 1, .5f).Moves(-420, -190, 1.5f, .4f).Turns(24, 1.9f, .4f))),
+                InOneBag(620, -190, "🐻", "🦊", "🐼", "🐭")
+                    .Moves(200, 20, .1f, .5f)
+                    .Moves(-60, -190, .6f, .4f)
+                    .Moves(-300, 20, 1, .5f)
+                    .Moves(-420, -190, 1.5f, .4f)
+                    .Turns(24, 1.9f, .4f))),
         ([("owl", "Who … who … who has a marshmallow for me?")],
             AtNight(
                 InOneBag(-420, -190, "🐻", "🦊", "🐼", "🐭"),
@@ -213,7 +230,11 @@ public sealed class C7_L11 : Lesson
                 Pic("💤", 330, 380, 150),
                 Friend("fox", -560, Pose.PointUp, 1.1f).FacingRight())),
         ("Fly, little spark, fly away from the wood,",
-            AtNight(Campfire(0, 520), Pic("✨", 0, 40, 190).Moves(0, 430, .3f, 3.4f), Friend("pip", -560, Pose.Wave, 1.2f), Friend("panda", 560, Pose.Wave, 1.1f))),
+            AtNight(
+                Campfire(0, 520),
+                Pic("✨", 0, 40, 190).Moves(0, 430, .3f, 3.4f),
+                Friend("pip", -560, Pose.Wave, 1.2f),
+                Friend("panda", 560, Pose.Wave, 1.1f))),
         ("And say to the shooting stars: camping is good!",
             AtNight(
                 Pic(Star, -560, 360, 230).Moves(-160, 260, .2f, 3),

@@ -7,7 +7,17 @@ public sealed class C7_L12 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The third of May", "🎂");
 
-    public override Place[] Places => [Place.Playground, Place.Park, Place.Theatre, Place.Party, Place.Meadow, Place.Kitchen, Place.Hills, Place.Garden];
+    public override Place[] Places =>
+    [
+        Place.Playground,
+        Place.Park,
+        Place.Theatre,
+        Place.Party,
+        Place.Meadow,
+        Place.Kitchen,
+        Place.Hills,
+        Place.Garden,
+    ];
 
     public override string[] Hosts => ["owl", "rabbit", "mei", "bear", "mei", "mouse", "panda", "pip"];
 
@@ -16,10 +26,20 @@ public sealed class C7_L12 : Lesson
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
-    internal static void Paint() => Sprite.Paint(Invitation, 512, () => Group("", 0, 0, 560, 560,
-        Pic("✉️", 0, 90, 520),
-        Flat("card", 0, -80, 420, 330, "#FF7FA8", 30),
-        Pic("🎂", 0, -80, 250)));
+    internal static void Paint()
+    {
+        Sprite.Paint(Invitation, 512, () => Group("", 0, 0, 560, 560,
+            Pic("✉️", 0, 90, 520),
+            Flat("card", 0, -80, 420, 330, "#3D9BFF", 30),
+            Pic("🎂", 0, -80, 250)));
+        foreach (var medal in new[] { First, Second, Third })
+            Sprite.Paint(Snail(medal), 512, () => Group("", 0, 0, 600, 600,
+                Pic("🐌", 90, -90, 420),
+                Pic(medal, -110, 70, 410)));
+    }
+
+    // Who has won it in the race.
+    static string Snail(string medal) => $"snail with {medal}";
 
     // What Owl has written down, as large as a friend.
     static Node Book(Sprite picture, string text) => BookPage(text, picture, 170, 20, 1080);
@@ -63,9 +83,15 @@ public sealed class C7_L12 : Lesson
         ([("owl", "The first of May. Rain, rain, rain.")],
             Page(Place.Library, Book("🌧️", "1 May"), Friend("owl", -680, Pose.Sit, 1.1f), Friend("pip", 800, Pose.PointUp, .9f))),
         ([("owl", "The second of May. Bear falls into the soup."), ("bear", "That's true.")],
-            Page(Place.Library, Book(Doing("bear", Pose.Fall), "2 May"), Friend("owl", -700, Pose.Laugh, 1.1f), Friend("bear", 800, Pose.Stand, .95f).Feels(Feeling.Shy))),
+            Page(Place.Library,
+                Book(Doing("bear", Pose.Fall), "2 May"),
+                Friend("owl", -700, Pose.Laugh, 1.1f),
+                Friend("bear", 800, Pose.Stand, .95f).Feels(Feeling.Shy))),
         ([("owl", "The third of May … One little egg goes crack.")],
-            Page(Place.Library, Book("🐣", "3 May"), Friend("owl", -700, Pose.Point, 1.1f), Friend("pip", 800, Pose.Mouth, 1).Feels(Feeling.Surprised))),
+            Page(Place.Library,
+                Book("🐣", "3 May"),
+                Friend("owl", -700, Pose.Point, 1.1f),
+                Friend("pip", 800, Pose.Mouth, 1).Feels(Feeling.Surprised))),
         ([("pip", "That's me! I'm the little egg!"), ("owl", "Your birthday is on the third of May.")],
             Page(Place.Library,
                 Friend("owl", -520, Pose.Clap, 1.2f),
@@ -116,9 +142,9 @@ public sealed class C7_L12 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        new("first", First, "Grandma Snail is first. She never stops, that's her trick.", "She has the gold medal. Which place is that?"),
-        new("second", Second, "Little Snail is second. There is so much salad on the way!", "Only one is in front of him. Which place?"),
-        new("third", Third, "Our Snail is third, and she waves.", "After the second comes the …"),
+        new("first", Snail(First), "Grandma Snail is first. She never stops, that's her trick.", "She has the gold medal. Which place is that?"),
+        new("second", Snail(Second), "Little Snail is second. There is so much salad on the way!", "Only one is in front of him. Which place?"),
+        new("third", Snail(Third), "Our Snail is third, and she waves.", "After the second comes the …"),
         new("date", Date, "The date of the next race is the ninth of August.", "A day and a month: what do I want to know?"),
     ], Telling.Photos);
 

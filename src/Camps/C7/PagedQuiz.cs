@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// Each question has a page. Those without an answer only tell, and the player's buttons follow; the others wait for the child, and nothing else leads on.
+/// Each question has a page. Those without an answer only tell, and the player's buttons lead on; the others wait for the child.
 /// </summary>
 public abstract class PagedQuiz : CardQuizPart
 {
