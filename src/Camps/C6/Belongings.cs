@@ -3,10 +3,11 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>Whose is it? "whose", "mine" and "yours" are one hat: nobody's, Grandpa's, and the one that he gives away. And "jam jar glasses", "two suitcases quack".</summary>
+/// <summary>Whose is it? "whose", "mine" and "yours" are one hat: nobody's, Grandpa's, and the one that he gives away. And "jam jar glasses".</summary>
 static class Belongings
 {
-    public const string Whose = "whose", Mine = "mine", Yours = "yours", Wallet = "wallet", Daily = "📰", Stick = "walking-stick", Glasses = "👓", Keys = "🔑", Hat = "🎩";
+    public const string Whose = "whose", Mine = "mine", Yours = "yours", Wallet = "wallet";
+    public const string Daily = "📰", Stick = "walking-stick", Glasses = "👓", Keys = "🔑", Hat = "🎩";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -20,7 +21,10 @@ static class Belongings
             {
                 canvas.Save();
                 canvas.RotateDegrees(angle, x, y);
-                Drawn.Line(canvas, FormattableString.Invariant($"M {x - 34} {y - 26} Q {x - 30} {y - 66} {x + 4} {y - 64} Q {x + 44} {y - 58} {x + 32} {y - 20} Q {x + 22} {y} {x} {y + 14} V {y + 30}"), "#FF8A3D", 24);
+                Drawn.Line(canvas,
+                    FormattableString.Invariant($"M {x - 34} {y - 26} Q {x - 30} {y - 66} {x + 4} {y - 64} Q {x + 44} {y - 58} {x + 32} {y - 20} Q {x + 22} {y} {x} {y + 14} V {y + 30}"),
+                    "#FF8A3D",
+                    24);
                 Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y + 68} V {y + 69}"), "#FF8A3D", 28);
                 canvas.Restore();
             }
@@ -40,9 +44,18 @@ static class Belongings
             Drawn.Line(canvas, "M 206 256 Q 256 216 306 256", "#7A4A2C", 22);
             foreach (var x in new[] { 128f, 384 })
             {
-                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 106} 256 A 106 106 0 0 1 {x + 106} 256 A 106 106 0 0 1 {x - 106} 256 Z"), "#B97B4B", "#8A5A3C");
-                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 86} 256 A 86 86 0 0 1 {x + 86} 256 A 86 86 0 0 1 {x - 86} 256 Z"), "#F3FBFF", "#B5DCF5");
-                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 50} 262 A 50 50 0 0 1 {x + 50} 262 A 50 50 0 0 1 {x - 50} 262 Z"), "#3A2B3B", "#1E1626");
+                Drawn.Fill(canvas,
+                    FormattableString.Invariant($"M {x - 106} 256 A 106 106 0 0 1 {x + 106} 256 A 106 106 0 0 1 {x - 106} 256 Z"),
+                    "#B97B4B",
+                    "#8A5A3C");
+                Drawn.Fill(canvas,
+                    FormattableString.Invariant($"M {x - 86} 256 A 86 86 0 0 1 {x + 86} 256 A 86 86 0 0 1 {x - 86} 256 Z"),
+                    "#F3FBFF",
+                    "#B5DCF5");
+                Drawn.Fill(canvas,
+                    FormattableString.Invariant($"M {x - 50} 262 A 50 50 0 0 1 {x + 50} 262 A 50 50 0 0 1 {x - 50} 262 Z"),
+                    "#3A2B3B",
+                    "#1E1626");
                 Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 34} 240 A 17 17 0 0 1 {x} 240 A 17 17 0 0 1 {x - 34} 240 Z"), "#FFFFFF", "#FFFFFF");
             }
         });

@@ -19,7 +19,10 @@ public abstract class ToldScreens<TScreen> : IntroModel where TScreen : ScreenLi
     public Node Of(params IReadOnlyList<((string Who, string Line)[] Lines, Node Page)> pages)
     {
         var scene = By(this, () => Story(pages));
-        screen = [.. frames.Select((f, i) => new TScreen { txt = f.contentList, sound = f.clipList, isAutoLoad = f.contentList[^1].EndsWith('?') && i < frames.Length - 1 })];
+        screen = [.. frames.Select((f, i) => new TScreen
+        {
+            txt = f.contentList, sound = f.clipList, isAutoLoad = f.contentList[^1].EndsWith('?') && i < frames.Length - 1,
+        })];
         return scene;
     }
 
@@ -59,7 +62,10 @@ public class C6_L17_V3 : FamilyQuestions
     protected override (string, int)[] Speakers => [("me", 0), ("wife", 5)];
 }
 
-/// <summary>Somebody else asks on each page, and the child drags a word there. The whole sentence follows, and the buttons lead on; a wrong word is refused, and the question comes again.</summary>
+/// <summary>
+/// Somebody else asks on each page, and the child drags a word there. The whole sentence follows, and the buttons lead on.
+/// A wrong word is refused, and the question comes again.
+/// </summary>
 public class C6_L17_V5 : CardDragPart
 {
     /// <summary>For each question its page, and what is said after a right answer.</summary>

@@ -31,42 +31,133 @@ public sealed class C6_L19 : Lesson
     public Node V1() => new C6_L19_V1().Tells(
         (Cat, "Miaow! Who can help me?", Page(Place.Park, Tree(Kitty()))),
         (Writes, "Good evening! How do you feel up there?", Page(Place.Park, Tree(Kitty(), Helper(Writes, -460, Pose.Hold, 1.05f).Looks(6, -8)))),
-        (Sings, "Come down, my little kitty!", Page(Place.Park, [.. Tree(Kitty(Pose.Ears), Helper(Sings, -460, Pose.Sing, 1.05f)), .. SideBySide(5, 190).Select((x, i) => Pic("🍃", 200 + x, 180, 110).Moves(160 + x * 1.3f, -300, .4f + i * .2f, 1.6f).Turns(200, .4f, 2))])),
-        (Knows, "This tree is nine metres high, and the cat is worried.", Page(Place.Park, Tree(Kitty(feels: Feeling.Worried), Helper(Knows, -460, Pose.Write, 1.05f), Pic("tape-measure", -120, -250, 200)))),
-        (Swims, "Don't worry! Catch!", Page(Place.Park, Tree(Kitty(), Pic("🛟", -400, -20, 200).Moves(20, 210, .4f, .9f).Turns(-360, .4f, .9f), Helper(Swims, -520, Pose.PointUp, 1.05f).Does(Pose.Climb, 2).Moves(-60, -200, 2, 1.2f)))),
-        (Plants, "Careful! Those are my apples!", Up(Friend(Cat, -620, Pose.Sit, .8f, -290).Feels(Feeling.Scared), Sits(Swims, -240), Pic("🍎", 80, 260, 150), Pic("🍎", 420, 330, 150), Pic("🍎", -330, 400, 150), Helper(Plants, 420, Pose.Climb, .85f, -420).Moves(420, -300, .3f, 1.5f).Feels(Feeling.Angry))),
-        (Writes, "I must see this!", Up(Friend(Cat, -700, Pose.Sit, .8f, -290).Feels(Feeling.Surprised), Sits(Swims, -400), Sits(Plants, -60), Helper(Writes, 420, Pose.Climb, .85f, -460).Moves(420, -290, .2f, 1.5f))),
-        (Sings, "What a lovely stage!", Up(Friend(Cat, -800, Pose.Ears, .7f, -290), Sits(Swims, -510), Sits(Plants, -210), Helper(Sings, 130, Pose.Sing, .85f, -170), Sits(Writes, 450), Sits(Knows, 760))),
-        (Builds, "Here is my ladder. Who needs it?", Page(Place.Park, Tree([Pic("🪜", 60, -130, 520).Turns(84, 1.6f, .7f).Moves(-80, -280, 1.6f, .7f), Helper(Builds, -460, Pose.Point, 1.05f).Feels(Feeling.Surprised, 2), .. new[] { Swims, Plants, Sings, Writes }.Select((who, i) => Helper(who, -50 + i * 160, Pose.Sit, .42f, 60 + i % 2 * 130))]))),
-        ("mei", "Dinner!", Page(Place.Park, Tree(Kitty(feels: Feeling.Surprised), Friend("mei", -420, Pose.Hold, 1.15f, holds: "🥫"), Pic("🐟", -300, 120, 150).Comes(.5f)))),
-        (Cat, "That's easy!", Page(Place.Park, Tree(Friend(Cat, 200, Pose.Jump, .62f, 90).Feels(Feeling.Happy).Moves(40, -60, .3f, .5f).Moves(-110, -200, 1, .5f).Moves(-250, -190, 1.7f, .4f), Friend("mei", -420, Pose.Cheer, 1.15f)))),
-        (Sings, "Miaow! Who can help us?", Up(Sits(Knows, -800), Sits(Swims, -480), Helper(Sings, -160, Pose.Shout, .8f, -170), Sits(Plants, 160), Sits(Writes, 480), Sits(Builds, 790), Friend(Cat, 160, Pose.Phone, .6f, 190)))).Speaks(Cat, with: "mouse");
+        (Sings, "Come down, my little kitty!",
+            Page(Place.Park,
+            [
+                .. Tree(Kitty(Pose.Ears), Helper(Sings, -460, Pose.Sing, 1.05f)),
+                .. SideBySide(5, 190).Select((x, i) => Pic("🍃", 200 + x, 180, 110).Moves(160 + x * 1.3f, -300, .4f + i * .2f, 1.6f).Turns(200, .4f, 2)),
+            ])),
+        (Knows, "This tree is nine metres high, and the cat is worried.",
+            Page(Place.Park, Tree(Kitty(feels: Feeling.Worried), Helper(Knows, -460, Pose.Write, 1.05f), Pic("tape-measure", -120, -250, 200)))),
+        (Swims, "Don't worry! Catch!",
+            Page(Place.Park,
+                Tree(Kitty(),
+                    Pic("🛟", -400, -20, 200).Moves(20, 210, .4f, .9f).Turns(-360, .4f, .9f),
+                    Helper(Swims, -520, Pose.PointUp, 1.05f).Does(Pose.Climb, 2).Moves(-60, -200, 2, 1.2f)))),
+        (Plants, "Careful! Those are my apples!",
+            Up(
+                Friend(Cat, -620, Pose.Sit, .8f, -290).Feels(Feeling.Scared),
+                Sits(Swims, -240),
+                Pic("🍎", 80, 260, 150),
+                Pic("🍎", 420, 330, 150),
+                Pic("🍎", -330, 400, 150),
+                Helper(Plants, 420, Pose.Climb, .85f, -420).Moves(420, -300, .3f, 1.5f).Feels(Feeling.Angry))),
+        (Writes, "I must see this!",
+            Up(
+                Friend(Cat, -700, Pose.Sit, .8f, -290).Feels(Feeling.Surprised),
+                Sits(Swims, -400),
+                Sits(Plants, -60),
+                Helper(Writes, 420, Pose.Climb, .85f, -460).Moves(420, -290, .2f, 1.5f))),
+        (Sings, "What a lovely stage!",
+            Up(
+                Friend(Cat, -800, Pose.Ears, .7f, -290),
+                Sits(Swims, -510),
+                Sits(Plants, -210),
+                Helper(Sings, 130, Pose.Sing, .85f, -170),
+                Sits(Writes, 450),
+                Sits(Knows, 760))),
+        (Builds, "Here is my ladder. Who needs it?",
+            Page(Place.Park,
+                Tree(
+                [
+                    Pic("🪜", 60, -130, 520).Turns(84, 1.6f, .7f).Moves(-80, -280, 1.6f, .7f),
+                    Helper(Builds, -460, Pose.Point, 1.05f).Feels(Feeling.Surprised, 2),
+                    .. new[] { Swims, Plants, Sings, Writes }.Select((who, i) => Helper(who, -50 + i * 160, Pose.Sit, .42f, 60 + i % 2 * 130)),
+                ]))),
+        ("mei", "Dinner!",
+            Page(Place.Park, Tree(Kitty(feels: Feeling.Surprised), Friend("mei", -420, Pose.Hold, 1.15f, holds: "🥫"), Pic("🐟", -300, 120, 150).Comes(.5f)))),
+        (Cat, "That's easy!",
+            Page(Place.Park,
+                Tree(
+                    Friend(Cat, 200, Pose.Jump, .62f, 90).Feels(Feeling.Happy).Moves(40, -60, .3f, .5f).Moves(-110, -200, 1, .5f).Moves(-250, -190, 1.7f, .4f),
+                    Friend("mei", -420, Pose.Cheer, 1.15f)))),
+        (Sings, "Miaow! Who can help us?",
+            Up(
+                Sits(Knows, -800),
+                Sits(Swims, -480),
+                Helper(Sings, -160, Pose.Shout, .8f, -170),
+                Sits(Plants, 160),
+                Sits(Writes, 480),
+                Sits(Builds, 790),
+                Friend(Cat, 160, Pose.Phone, .6f, 190)))).Speaks(Cat, with: "mouse");
 
-    static Node Flood(float high) => Named("water", Group("", 0, -540 + high / 2, 1960, high, new Shape { Color = "#5DB9F5C0", Touchable = false }, Flat("wave", 0, high / 2 - 9, 1960, 18, "#FFFFFF90", 9)));
+    static Node Flood(float high) => Named("water",
+        Group("", 0, -540 + high / 2, 1960, high, new Shape { Color = "#5DB9F5C0", Touchable = false }, Flat("wave", 0, high / 2 - 9, 1960, 18, "#FFFFFF90", 9)));
 
     // Two who look the same, and turn the same screw.
-    static Node[] Twins(float x, Pose pose, float apart = 300, float y = Ground) => [Helper(Twin, x - apart / 2, pose, .95f, y).FacingRight(), Helper(Twin, x + apart / 2, pose, .95f, y)];
+    static Node[] Twins(float x, Pose pose, float apart = 300, float y = Ground) =>
+        [Helper(Twin, x - apart / 2, pose, .95f, y).FacingRight(), Helper(Twin, x + apart / 2, pose, .95f, y)];
 
     public Node V2() => new C6_L19_V2().Tells(
-        ("grandma", "There's a river in my kitchen! Who can help me?", Page(Place.Kitchen, Friend("grandma", -200, Pose.Shoulders, 1.1f).Dressed(shoes: "#FFD24A").Feels(Feeling.Worried), Pic("🫖", 360, -130, 330), Pic("🐟", 430, 70, 170).Moves(470, 150, .5f, .6f), Flood(250))),
+        ("grandma", "There's a river in my kitchen! Who can help me?",
+            Page(Place.Kitchen,
+                Friend("grandma", -200, Pose.Shoulders, 1.1f).Dressed(shoes: "#FFD24A").Feels(Feeling.Worried),
+                Pic("🫖", 360, -130, 330),
+                Pic("🐟", 430, 70, 170).Moves(470, 150, .5f, .6f),
+                Flood(250))),
         (Twin, "We can help you! One, two, three!", Page(Place.Kitchen, [.. Twins(-160, Pose.Bow, 660), Friend("grandma", 650, Pose.Clap), Flood(250)])),
-        (Twin, "Left! No, right!", Page(Place.Kitchen, [Pic("tap", 0, -60, 420).Turns(20, .3f, .4f).Turns(-20, .9f, .4f).Turns(20, 1.5f, .4f), Helper(Twin, -300, Pose.Pull).AtIt().FacingRight(), Helper(Twin, 300, Pose.Pull).AtIt(), Flood(300)])),
-        ("grandma", "Hmm. It's a lake now.", Page(Place.Kitchen, [.. Twins(560, Pose.Shoulders, 300, -480), Friend("grandma", -260, Pose.Row, 1.1f, -190).Moves(-60, -170, .4f, 2.5f), Pic("🦆", 240, -90, 170), Flood(380)])),
-        (Swims, "I'm coming! Sit on my back, Grandma!", Page(Place.Kitchen, Helper(Swims, -700, Pose.Swim, 1.1f, -240).Moves(-160, -240, .3f, 2), Friend("grandma", 480, Pose.Cheer, 1, -290), Flood(380))),
-        ("pip", "I can see a sock in the hole!", Page(Place.UnderSea, Friend("pip", -160, Pose.Dive, 1.3f, -200), Pill("hole", 220, -390, 420, 110, "#3A4160"), Big("🧦", 220, -310, 260))),
-        ("pip", "Plop!", Page(Place.Bathroom, Friend("pip", -260, Pose.Pull, 1.3f).AtIt().FacingRight(), Pic("🧦", 60, -190, 280).Moves(0, 130, .4f, .5f), Pic("🌀", 280, -300, 330).Turns(-720, .3f, 3).Grows(.2f, .3f, 3), Flood(300).Moves(0, -700, .8f, 2.2f))),
-        (Twin, "See? We can fix everything!", Page(Place.Kitchen, [.. Twins(0, Pose.Cheer, 320), Friend("pip", -740, Pose.Point), Friend("grandma", 760, Pose.Point), .. new[] { -1f, 1 }.SelectMany(side => new[] { 0f, 1 }.Select(i => Pic("🧦", side * 620, -60, 150).Moves(side * 160, 225 - i * 330, 1 + i * .5f, .5f).Turns(side * 300, 1 + i * .5f, .5f)))])));
+        (Twin, "Left! No, right!",
+            Page(Place.Kitchen,
+            [
+                Pic("tap", 0, -60, 420).Turns(20, .3f, .4f).Turns(-20, .9f, .4f).Turns(20, 1.5f, .4f),
+                Helper(Twin, -300, Pose.Pull).AtIt().FacingRight(),
+                Helper(Twin, 300, Pose.Pull).AtIt(),
+                Flood(300),
+            ])),
+        ("grandma", "Hmm. It's a lake now.",
+            Page(Place.Kitchen,
+            [
+                .. Twins(560, Pose.Shoulders, 300, -480),
+                Friend("grandma", -260, Pose.Row, 1.1f, -190).Moves(-60, -170, .4f, 2.5f),
+                Pic("🦆", 240, -90, 170),
+                Flood(380),
+            ])),
+        (Swims, "I'm coming! Sit on my back, Grandma!",
+            Page(Place.Kitchen, Helper(Swims, -700, Pose.Swim, 1.1f, -240).Moves(-160, -240, .3f, 2), Friend("grandma", 480, Pose.Cheer, 1, -290), Flood(380))),
+        ("pip", "I can see a sock in the hole!",
+            Page(Place.UnderSea, Friend("pip", -160, Pose.Dive, 1.3f, -200), Pill("hole", 220, -390, 420, 110, "#3A4160"), Big("🧦", 220, -310, 260))),
+        ("pip", "Plop!",
+            Page(Place.Bathroom,
+                Friend("pip", -260, Pose.Pull, 1.3f).AtIt().FacingRight(),
+                Pic("🧦", 60, -190, 280).Moves(0, 130, .4f, .5f),
+                Pic("🌀", 280, -300, 330).Turns(-720, .3f, 3).Grows(.2f, .3f, 3),
+                Flood(300).Moves(0, -700, .8f, 2.2f))),
+        (Twin, "See? We can fix everything!",
+            Page(Place.Kitchen,
+            [
+                .. Twins(0, Pose.Cheer, 320),
+                Friend("pip", -740, Pose.Point),
+                Friend("grandma", 760, Pose.Point),
+                .. new[] { -1f, 1 }.SelectMany(side => new[] { 0f, 1 }.Select(i => Pic("🧦", side * 620, -60, 150).Moves(side * 160, 225 - i * 330, 1 + i * .5f,
+                    .5f).Turns(side * 300, 1 + i * .5f, .5f))),
+            ])));
 
     static readonly (string Name, Sprite Picture)[] town =
-        [("lifeguard", "our lifeguard"), ("singer", "our singer"), ("scientist", "our scientist"), ("reporter", "our reporter"), ("gardener", "our gardener"), ("vet", "our vet"), ("builder", "our builder"), ("mechanic", "our mechanic")];
+        [
+            ("lifeguard", "our lifeguard"), ("singer", "our singer"), ("scientist", "our scientist"), ("reporter", "our reporter"),
+            ("gardener", "our gardener"), ("vet", "our vet"), ("builder", "our builder"), ("mechanic", "our mechanic"),
+        ];
 
     public Node V3() => new C6_L19_V3().Of(Place.Beach, Staging.Pond, town[..5],
         (who, answer) => Group("", 0, 0, 0, 0, Helper(Of(answer), -640, size: .85f), Friend(who, -830, Pose.Cheer, .85f)),
         ("mei", "My ring swims away, and the waves are high!", "lifeguard", "The lifeguard can help me. He swims like a fish!", "But can that one swim fast?"),
-        ("mei", "My roses hang their heads. Who knows why?", "gardener", "The gardener can help them. They are thirsty!", "No, my roses need somebody with a watering can!"),
+        ("mei", "My roses hang their heads. Who knows why?", "gardener", "The gardener can help them. They are thirsty!",
+            "No, my roses need somebody with a watering can!"),
         ("mei", "It's Mum's birthday, and our song sounds like cats.", "singer", "The singer can help us. La, la, laaa!", "We need a beautiful voice!"),
-        ("mei", "Why is the sky blue? Mum doesn't know!", "scientist", "The scientist knows it. It's about light.", "I want to ask somebody with a laboratory."),
-        ("jun", "Our school has a hundred ducks! The whole town must hear it!", "reporter", "The reporter writes it down. Quack is on page one!", "No, that one has no newspaper!"),
+        ("mei", "Why is the sky blue? Mum doesn't know!", "scientist", "The scientist knows it. It's about light.",
+            "I want to ask somebody with a laboratory."),
+        ("jun", "Our school has a hundred ducks! The whole town must hear it!", "reporter", "The reporter writes it down. Quack is on page one!",
+            "No, that one has no newspaper!"),
         ("jun", "What lives in this drop of water?", "scientist", "She looks, and something waves back!", "We need a very strong glass for our eyes."),
         ("jun", "There's a hole in our grass. Is it a mole?", "gardener", "Yes, it's a mole, and he gives it a tiny hat.", "Who works with grass all day?"),
         ("jun", "I can't swim, and the water is deep.", "lifeguard", "Come, he says, I can teach you!", "I need somebody in red shorts!"),
@@ -87,62 +178,122 @@ public sealed class C6_L19 : Lesson
             ("gardener", "I can't find number five. There are too many flowers.", "Somebody must plant a tree for the baby.", "He smells of roses."),
             ("vet", "Number six barks, miaows and moos.", "The parrot has a cold.", "His patients have tails."),
             ("builder", "Number seven has no roof yet. He has no time!", "We need a wall between Fox and the hens.", "His lunch table is a roof."),
-            ("mechanic", "At number eight, even the doorbell has a motor.", "My bike has three wheels, and two are square.", "His hands are black, and his cars are happy."),
+            ("mechanic", "At number eight, even the doorbell has a motor.", "My bike has three wheels, and two are square.",
+                "His hands are black, and his cars are happy."),
         ];
         int[] first = [5, 7, 2, 6, 4, 0, 1, 3], second = [3, 4, 5, 0, 1, 2, 7, 6];
         Color[] colours = ["#58A6FF", "#FF7FA8", "#57C568", "#FFB02E", "#9CD36A", "#B58CF5", "#F2826F", "#7C8CA8"];
-        var part = new C6_L19_V4 { contentOrder = [.. Enumerable.Range(0, 8)], problems = [.. first.Select(i => Ask(doors[i].Asked, doors[i].Name)), .. second.Select(i => Ask(doors[i].Read, doors[i].Name))] };
+        var part = new C6_L19_V4
+        {
+            contentOrder = [.. Enumerable.Range(0, 8)],
+            problems = [.. first.Select(i => Ask(doors[i].Asked, doors[i].Name)), .. second.Select(i => Ask(doors[i].Read, doors[i].Name))],
+        };
         Tell(part, [.. doors.Select(d => d.Told), "All doors are open now. Who can help?", "Oh, now there are only names on the doors! Read them."]);
-        return On(Place.Street, Scene(part, Friend("owl", -760, Pose.Point, .95f), Named("Cells", Group("", 0, 0, World.Width, World.Height, InRows(8, 4, 362, 366, 205, 82).Select((at, i) =>
+        var houses = InRows(8, 4, 362, 366, 205, 82).Select((at, i) =>
         {
             var shut = Shut(colours[i], Pill("number", 0, 60, 120, 120, Color.White, Text($"{i + 1}", 84, 0, 0, 110, 116, weight: 800)));
             var open = RightMark(340, 344);
             open.Add(new Follows { before = shut });
             return Panel(doors[i].Name, at.X, at.Y, 340, 344, colours[i].Lighter(.55f), open,
-                Named("img", Group("", 0, -14, 250, 316, new Shape { Color = "#FFF1C9", Radius = 26 }, new Mask { Radius = 26 }, Pic(town[i].Picture, 0, -10, 300))), shut,
-                Later("txt", Shut(colours[i], Panel("name", 0, 50, 236, 84, Color.White, Text(doors[i].Name, 46, 0, 0, 226, weight: 800)))), WrongSign(180));
-        })))));
+                Group("img", 0, -14, 250, 316, new Shape { Color = "#FFF1C9", Radius = 26 }, new Mask { Radius = 26 }, Pic(town[i].Picture, 0, -10, 300)),
+                shut,
+                Later("txt", Shut(colours[i], Panel("name", 0, 50, 236, 84, Color.White, Text(doors[i].Name, 46, 0, 0, 226, weight: 800)))),
+                WrongSign(180));
+        });
+        return On(Place.Street, Scene(part, Friend("owl", -760, Pose.Point, .95f), Group("Cells", 0, 0, 0, 0, houses)));
 
-        static Node Shut(Color colour, Node sign) => Group("door", 0, -14, 250, 316, new Shape { Color = colour, Bottom = colour.Darker(.12f), Radius = 26, Touchable = false }, Pill("knob", 92, -40, 30, 30, "#FFE07A"), sign);
+        static Node Shut(Color colour, Node sign) => Group("door", 0, -14, 250, 316,
+            new Shape { Color = colour, Bottom = colour.Darker(.12f), Radius = 26, Touchable = false },
+            Pill("knob", 92, -40, 30, 30, "#FFE07A"),
+            sign);
     }
 
     public Node V5()
     {
-        static Node Robot(Pose pose, Feeling feels = Feeling.Worried, params IEnumerable<Node> with) => Group("", 0, 0, 0, 0, [Friend("robot", 0, pose).Feels(feels), .. with]);
-        static Node Helped(string who, Pose pose, params IEnumerable<Node> with) => Group("", 0, 0, 0, 0, [Helper(who, -90, Pose.Hold, .8f), Friend("robot", 80, pose, .85f).Feels(Feeling.Happy), .. with]);
+        static Node Robot(Pose pose, Feeling feels = Feeling.Worried, params IEnumerable<Node> with) =>
+            Group("", 0, 0, 0, 0, [Friend("robot", 0, pose).Feels(feels), .. with]);
+        static Node Helped(string who, Pose pose, params IEnumerable<Node> with) =>
+            Group("", 0, 0, 0, 0, [Helper(who, -90, Pose.Hold, .8f), Friend("robot", 80, pose, .85f).Feels(Feeling.Happy), .. with]);
         var part = new C6_L19_V5();
-        var scene = part.Of(Place.Laboratory, Staging.Bubbles, [.. town[..6], town[7]], ("robot", "Beep! Today everything goes wrong. Who can help me?", Robot(Pose.Shoulders)),
-            ("robot", "My left arm says \"krrrk\".", "mechanic", "A drop of oil! Now it says nothing.", "Beep! I don't need that. I need oil!", Robot(Pose.Wave, Feeling.Worried, Pic("💥", 110, 130, 110)), Helped(Repairs, Pose.Wave)),
-            ("robot", "A bird builds a nest on my head, and it's ill!", "vet", "The vet can help you, little bird.", "The bird looks sad. Somebody else!", Robot(Pose.Stand, Feeling.Worried, Pic("🪹", 0, 250, 160), Pic("🐦", 0, 310, 120)), Helped(Heals, Pose.Cheer, Pic("🐦", 80, 260, 120))),
-            ("robot", "There's a rose in my ear, and it grows!", "gardener", "He cuts it, and I give it to Grandma.", "Ouch! The rose is still there.", Robot(Pose.Ears, Feeling.Surprised, Pic("🌹", 120, 220, 200)), Helped(Plants, Pose.Stand, Pic("🌹", 110, -120, 150))),
-            ("robot", "My voice is only \"beep\". I want to sing!", "singer", "Beep, beep, BEEEP! Thank you!", "Beep. That isn't a song.", Robot(Pose.Mouth, Feeling.Sad), Helped(Sings, Pose.Sing)),
-            ("robot", "I mustn't get wet, and I'm in the pool!", "lifeguard", "Out I come! Now I need some rice.", "Blub! Quick, I'm full of water!", Robot(Pose.Cheer, Feeling.Scared, Pic("🛁", 0, -220, 420)), Helped(Swims, Pose.Cheer, Pic("💦", 150, 60, 110))),
-            ("robot", "What's that on the moon? I must ask!", "scientist", "\"That's a fly on your window,\" she says.", "Beep! Who looks at the moon all night?", Robot(Pose.UseATelescope, Feeling.Surprised), Helped(Knows, Pose.Laugh, Pic("🪰", 60, 240, 110))));
+        var scene = part.Of(Place.Laboratory, Staging.Bubbles, [.. town[..6], town[7]],
+            ("robot", "Beep! Today everything goes wrong. Who can help me?", Robot(Pose.Shoulders)),
+            ("robot", "My left arm says \"krrrk\".", "mechanic", "A drop of oil! Now it says nothing.", "Beep! I don't need that. I need oil!",
+                Robot(Pose.Wave, Feeling.Worried, Pic("💥", 110, 130, 110)),
+                Helped(Repairs, Pose.Wave)),
+            ("robot", "A bird builds a nest on my head, and it's ill!", "vet", "The vet can help you, little bird.", "The bird looks sad. Somebody else!",
+                Robot(Pose.Stand, Feeling.Worried, Pic("🪹", 0, 250, 160), Pic("🐦", 0, 310, 120)),
+                Helped(Heals, Pose.Cheer, Pic("🐦", 80, 260, 120))),
+            ("robot", "There's a rose in my ear, and it grows!", "gardener", "He cuts it, and I give it to Grandma.", "Ouch! The rose is still there.",
+                Robot(Pose.Ears, Feeling.Surprised, Pic("🌹", 120, 220, 200)),
+                Helped(Plants, Pose.Stand, Pic("🌹", 110, -120, 150))),
+            ("robot", "My voice is only \"beep\". I want to sing!", "singer", "Beep, beep, BEEEP! Thank you!", "Beep. That isn't a song.",
+                Robot(Pose.Mouth, Feeling.Sad), Helped(Sings, Pose.Sing)),
+            ("robot", "I mustn't get wet, and I'm in the pool!", "lifeguard", "Out I come! Now I need some rice.", "Blub! Quick, I'm full of water!",
+                Robot(Pose.Cheer, Feeling.Scared, Pic("🛁", 0, -220, 420)),
+                Helped(Swims, Pose.Cheer, Pic("💦", 150, 60, 110))),
+            ("robot", "What's that on the moon? I must ask!", "scientist", "\"That's a fly on your window,\" she says.",
+                "Beep! Who looks at the moon all night?",
+                Robot(Pose.UseATelescope, Feeling.Surprised),
+                Helped(Knows, Pose.Laugh, Pic("🪰", 60, 240, 110))));
         // The last one is never asked.
         part.problems = [.. part.problems, new()];
         return scene;
     }
 
-    public Node V6() => new C6_L19_V6().Of(("Listen to the people of our town!", Page(Place.Park, Friend("pip", 0, Pose.Listen, 1.6f))), "Who is it? Finish the sentences!",
-        ("lifeguard", Page(Place.Beach, Helper(Swims, -100, Pose.Hold, 1.2f)), "The [lifeguard] sits on a high chair and looks at the sea.", Page(Place.Beach, Pic("🪜", 0, -170, 520), Helper(Swims, 0, Pose.Sit, .9f, -100), Pic("🏖️", 600, -130, 420))),
-        ("singer", Page(Place.Theatre, Helper(Sings, -100, Pose.Sing, 1.2f)), "The [singer] drinks tea with honey before her show.", Page(Place.Theatre, Helper(Sings, -100, Pose.Drink, 1.4f, -440, "tea"), Pic("🍯", 420, -180, 330))),
-        ("scientist", Page(Place.Laboratory, Helper(Knows, -100, Pose.Hold, 1.2f)), "A [scientist] asks the stars, and the stars answer.", Page(new Backdrop(Place.Hills, Mood.Night), Helper(Knows, 200, Pose.UseATelescope, 1.4f, -440), Pic("🌟", -560, 330, 200), Pic("⭐", -250, 430, 130))),
-        ("reporter", Page(Place.Street, Helper(Writes, -100, Pose.Hold, 1.2f)), "The [reporter] is at the fire before the fire engine.", Page(Place.Street, Pic("🏠", 330, -40, 620), Pic("🔥", 330, 280, 330), Helper(Writes, -330, Pose.Hold, 1.3f, -440), Pic("🚒", -820, -230, 260))),
-        ("gardener", Page(Place.Garden, Helper(Plants, -100, Pose.Water, 1.2f)), "A [gardener] says good morning to the carrots.", Page(Place.Garden, [Helper(Plants, -380, Pose.Bow, 1.3f, -440).FacingRight(), .. SideBySide(3, 230).Select(x => Pic("🥕", 380 + x, -230, 300))])),
-        ("vet", Page(Place.Hospital, Helper(Heals, -100, Pose.Hold, 1.2f)), "The [vet] can help you, says Dog, but he has a needle!", Page(Place.Hospital, Friend("🐶", -330, Pose.Whisper, 1.4f, -420).Feels(Feeling.Scared), Helper(Heals, 380, Pose.Hold, 1.3f, -440, "💉"))));
+    public Node V6() => new C6_L19_V6().Of(
+        ("Listen to the people of our town!", Page(Place.Park, Friend("pip", 0, Pose.Listen, 1.6f))),
+        "Who is it? Finish the sentences!",
+        ("lifeguard",
+            Page(Place.Beach, Helper(Swims, -100, Pose.Hold, 1.2f)),
+            "The [lifeguard] sits on a high chair and looks at the sea.",
+            Page(Place.Beach, Pic("🪜", 0, -170, 520), Helper(Swims, 0, Pose.Sit, .9f, -100), Pic("🏖️", 600, -130, 420))),
+        ("singer",
+            Page(Place.Theatre, Helper(Sings, -100, Pose.Sing, 1.2f)),
+            "The [singer] drinks tea with honey before her show.",
+            Page(Place.Theatre, Helper(Sings, -100, Pose.Drink, 1.4f, -440, "tea"), Pic("🍯", 420, -180, 330))),
+        ("scientist",
+            Page(Place.Laboratory, Helper(Knows, -100, Pose.Hold, 1.2f)),
+            "A [scientist] asks the stars, and the stars answer.",
+            Page(new Backdrop(Place.Hills, Mood.Night), Helper(Knows, 200, Pose.UseATelescope, 1.4f, -440), Pic("🌟", -560, 330, 200), Pic("⭐", -250, 430, 130))),
+        ("reporter",
+            Page(Place.Street, Helper(Writes, -100, Pose.Hold, 1.2f)),
+            "The [reporter] is at the fire before the fire engine.",
+            Page(Place.Street, Pic("🏠", 330, -40, 620), Pic("🔥", 330, 280, 330), Helper(Writes, -330, Pose.Hold, 1.3f, -440), Pic("🚒", -820, -230, 260))),
+        ("gardener",
+            Page(Place.Garden, Helper(Plants, -100, Pose.Water, 1.2f)),
+            "A [gardener] says good morning to the carrots.",
+            Page(Place.Garden, [Helper(Plants, -380, Pose.Bow, 1.3f, -440).FacingRight(), .. SideBySide(3, 230).Select(x => Pic("🥕", 380 + x, -230, 300))])),
+        ("vet",
+            Page(Place.Hospital, Helper(Heals, -100, Pose.Hold, 1.2f)),
+            "The [vet] can help you, says Dog, but he has a needle!",
+            Page(Place.Hospital, Friend("🐶", -330, Pose.Whisper, 1.4f, -420).Feels(Feeling.Scared), Helper(Heals, 380, Pose.Hold, 1.3f, -440, "💉"))));
 
     public Node V7()
     {
         const string first = "My people or your people? Turn a card!";
         (string Name, Sprite Picture, string Line)[] people =
         [
-            ("lifeguard", "our lifeguard", "A lifeguard! He can swim in his sleep."), ("singer", "our singer", "A singer! Her dog sings, too."), ("scientist", "our scientist", "A scientist! Careful, it smokes."),
-            ("reporter", "our reporter", "A reporter! \"One question, please!\""), ("gardener", "our gardener", "A gardener, and a snail in his salad."), ("vet", "our vet", "A vet! The lion says \"Aah\"."),
-            ("doctor", "👩🏻‍⚕️", "A doctor with warm hands today."), ("builder", "our builder", "A builder! His sandwich is on the roof."), ("mechanic", "our mechanic", "A mechanic! Even his tea has oil in it."),
-            ("waiter", "waiter", "A waiter! Ten plates, and no noise."), ("firefighter", "our firefighter", "A firefighter! She slides down to breakfast."), ("police officer", "👮🏻‍♀️", "A police officer! The ducks may go."),
-            ("teacher", "👩🏻‍🏫", "A teacher! She has eyes in her back."), ("pilot", "👨🏻‍✈️", "A pilot! His office has a good view."), ("cook", "👨🏻‍🍳", "A cook! His hat is full of steam."),
+            ("lifeguard", "our lifeguard", "A lifeguard! He can swim in his sleep."), ("singer", "our singer", "A singer! Her dog sings, too."),
+            ("scientist", "our scientist", "A scientist! Careful, it smokes."),
+            ("reporter", "our reporter", "A reporter! \"One question, please!\""), ("gardener", "our gardener", "A gardener, and a snail in his salad."),
+            ("vet", "our vet", "A vet! The lion says \"Aah\"."),
+            ("doctor", "👩🏻‍⚕️", "A doctor with warm hands today."), ("builder", "our builder", "A builder! His sandwich is on the roof."),
+            ("mechanic", "our mechanic", "A mechanic! Even his tea has oil in it."),
+            ("waiter", "waiter", "A waiter! Ten plates, and no noise."),
+            ("firefighter", "our firefighter", "A firefighter! She slides down to breakfast."),
+            ("police officer", "👮🏻‍♀️", "A police officer! The ducks may go."),
+            ("teacher", "👩🏻‍🏫", "A teacher! She has eyes in her back."), ("pilot", "👨🏻‍✈️", "A pilot! His office has a good view."),
+            ("cook", "👨🏻‍🍳", "A cook! His hat is full of steam."),
         ];
-        var part = new C6_L19_V7 { hasTutorial = true, cardTutorialIdx = 7, zarirTutorialIdx = 2, youTutorialIdx = 3, tutorialContent = first, tutorialClip = Spoken(first, "zarir") };
+        var part = new C6_L19_V7
+        {
+            hasTutorial = true,
+            cardTutorialIdx = 7,
+            zarirTutorialIdx = 2,
+            youTutorialIdx = 3,
+            tutorialContent = first,
+            tutorialClip = Spoken(first, "zarir"),
+        };
         var scene = Duel([.. people.Select(p => new Word(p.Name, p.Picture, "", ""))], part, 6);
         Tell(part, [.. people.Select(p => p.Line)]);
         part.clipScore = Spoken(["We both have that one!", "Mine! My board lights up.", "Yours! Lucky you."], "zarir");
@@ -150,7 +301,8 @@ public sealed class C6_L19 : Lesson
         // What the demonstration shows, before the first deal.
         part.cardItemsParent![7][1][3].Get<Picture>()!.Sprite = "our vet";
         int[] zarir = [0, 9, 5, 12, 3, 7], you = [1, 14, 2, 5, 10, 4];
-        for (var i = 0; i < 6; i++) (part.zarirItemsParent![i][0].Get<Picture>()!.Sprite, part.youItemsParent![i][0].Get<Picture>()!.Sprite) = (people[zarir[i]].Picture, people[you[i]].Picture);
+        for (var i = 0; i < 6; i++) (part.zarirItemsParent![i][0].Get<Picture>()!.Sprite,
+            part.youItemsParent![i][0].Get<Picture>()!.Sprite) = (people[zarir[i]].Picture, people[you[i]].Picture);
         scene.Add(part.arrowObj = Later(Finger()));
         return scene;
     }
@@ -160,19 +312,51 @@ public sealed class C6_L19 : Lesson
     {
         (string Name, string Who, (string Line, string Answer, Node Trouble)[] Asks)[] people =
         [
-            ("vet", Heals, [("My cat patient sits on the roof. I need a long ladder!", "firefighter", Above("🏠", "🐈")), ("And my car coughs. I can't give it a pill.", "mechanic", Above("🚗", "💨"))]),
-            ("firefighter", Rescues, [("My dog has a thorn in his paw.", "vet", Above("🐕", "🌵")), ("My boots are in the flowers. Who can help the tulips?", "gardener", Above("🌷", "🥾"))]),
-            ("mechanic", Repairs, [("I want to say \"I love you\" with a song. But how?", "singer", Above("❤️", "🎵")), ("Smoke comes out of my workshop, and it isn't a car!", "firefighter", Above("garage", "🔥"))]),
-            ("gardener", Plants, [("My tractor doesn't move. It only says \"Puh\".", "mechanic", Above("🚜", "💨")), ("A hen eats my buttons! Now she looks ill.", "vet", Above("🐔", "button"))]),
-            ("singer", Sings, [("My dressing room is full of roses, and they are thirsty.", "gardener", Above("🌹", "🥀")), ("My bus has a flat tyre, and my show begins at eight!", "mechanic", Above("🚌", "flat-tyre"))]),
+            ("vet", Heals,
+            [
+                ("My cat patient sits on the roof. I need a long ladder!", "firefighter", Above("🏠", "🐈")),
+                ("And my car coughs. I can't give it a pill.", "mechanic", Above("🚗", "💨")),
+            ]),
+            ("firefighter", Rescues,
+            [("My dog has a thorn in his paw.", "vet", Above("🐕", "🌵")), ("My boots are in the flowers. Who can help the tulips?", "gardener", Above("🌷", "🥾"))]),
+            ("mechanic", Repairs,
+            [
+                ("I want to say \"I love you\" with a song. But how?", "singer", Above("❤️", "🎵")),
+                ("Smoke comes out of my workshop, and it isn't a car!", "firefighter", Above("garage", "🔥")),
+            ]),
+            ("gardener", Plants,
+            [
+                ("My tractor doesn't move. It only says \"Puh\".", "mechanic", Above("🚜", "💨")),
+                ("A hen eats my buttons! Now she looks ill.", "vet", Above("🐔", "button")),
+            ]),
+            ("singer", Sings,
+            [
+                ("My dressing room is full of roses, and they are thirsty.", "gardener", Above("🌹", "🥀")),
+                ("My bus has a flat tyre, and my show begins at eight!", "mechanic", Above("🚌", "flat-tyre")),
+            ]),
         ];
         static float X(int i) => -320 + i * 270;
-        var part = new C6_L19_V8 { problems = [.. people.SelectMany(p => p.Asks.Select(a => new Question { _questionText = a.Line, _questionAudio = Spoken(a.Line, p.Who), _answer = a.Answer }))] };
-        return WithCounter(On(Place.Street, Scene(part,
-            Named("back", Group("", 0, 0, 0, 0, people.Select((p, i) => Group(p.Name, X(i), -70, 260, 520, new Shape { Color = Color.Clear }, RightMark(260, 520), Helper(p.Who, 0, Pose.Hold, .74f, -250), WrongSign(200))))),
-            Named("Speaker", Group("", 0, 0, 0, 0, people.Select((p, i) => Later(p.Name, Group("", X(i), 0, 0, 0, Helper(p.Who, 0, Pose.Shoulders, .86f, Ground - 10).Feels(Feeling.Worried)))))),
-            Group("trouble", 0, 0, 0, 0, [new TurnsWithQuestions(), .. people.SelectMany((p, i) => p.Asks.Select(a => Later(a.Trouble.At(X(i), 335))))]))), part, Grows.Tree);
+        var part = new C6_L19_V8
+        {
+            problems = [.. people.SelectMany(p => p.Asks.Select(a => new Question
+        {
+            _questionText = a.Line, _questionAudio = Spoken(a.Line, p.Who), _answer = a.Answer,
+        }))]
+        };
+        var answers = people.Select((p, i) => Group(p.Name, X(i), -70, 260, 520,
+            new Shape { Color = Color.Clear },
+            RightMark(260, 520),
+            Helper(p.Who, 0, Pose.Hold, .74f, -250),
+            WrongSign(200)));
+        var speakers = people.Select((p, i) => Later(Group(p.Name, X(i), 0, 0, 0, Helper(p.Who, 0, Pose.Shoulders, .86f, Ground - 10).Feels(Feeling.Worried))));
+        var troubles = people.SelectMany((p, i) => p.Asks.Select(a => Later(a.Trouble.At(X(i), 335))));
+        var scene = Scene(part,
+            Group("back", 0, 0, 0, 0, answers),
+            Group("Speaker", 0, 0, 0, 0, speakers),
+            Group("trouble", 0, 0, 0, 0, [new TurnsWithQuestions(), .. troubles]));
+        return WithCounter(On(Place.Street, scene), part, Grows.Tree);
 
-        static Node Above(Sprite what, Sprite with) => Panel("trouble", 0, 0, 260, 170, Color.White, new Springy(), Pic(what, -40, 0, 150), Pic(with, 66, 10, 100));
+        static Node Above(Sprite what, Sprite with) =>
+            Panel("trouble", 0, 0, 260, 170, Color.White, new Springy(), Pic(what, -40, 0, 150), Pic(with, 66, 10, 100));
     }
 }

@@ -21,44 +21,116 @@ public sealed class C6_L20 : Lesson
     {
         (string Who, string Line, Node Page)[] day =
         [
-            ("pip", "Two tickets, please. One for me, and one for Fox!", Page(Place.Museum, Leader(430, Pose.Hold, 1.1f), Table(380, Ground, 620, 220, "#C08552"), Pic("🎟️", 230, -60, 170).Comes(1.4f), Pic("🎟️", 400, -60, 170).Comes(1.8f), Friend("pip", -140, Pose.PointUp, 1.2f), Friend("fox", -560, Pose.Wave, 1.1f))),
-            (Guide, "Follow me! You mustn't touch the statues.", Page(Place.Museum, Pic(Statue, 620, -60, 560), Pic("stone/👦🏻/Fish", -740, -60, 520), Leader(-330, Pose.Hold, 1.05f).Walks(260, .3f), Friend("pip", -560).Walks(-60, .3f), Friend("fox", -860).Walks(-360, .3f))),
-            ("fox", "My feet hurt. Oh, here is a free place!", Page(Place.Museum, Pic(Statue, -620, -60, 560), Block(220), Friend("fox", -200, Pose.Hold, .95f, holds: "🍦").Feels(Feeling.Tired).Moves(220, Ground + 150, 1.6f, .8f), Pic("stone/👸🏻/Stand", 720, -80, 520))),
-            (Visitor, "What a beautiful old fox!", Page(Place.Museum, [.. StoneFox(200), Friend(Visitor, -420, Pose.TakeAPhoto, 1.05f), Friend("pip", 680, Pose.Mouth, 1.2f).Feels(Feeling.Laughs)])),
+            ("pip", "Two tickets, please. One for me, and one for Fox!",
+                Page(Place.Museum,
+                    Leader(430, Pose.Hold, 1.1f),
+                    Table(380, Ground, 620, 220, "#C08552"),
+                    Pic("🎟️", 230, -60, 170).Comes(1.4f),
+                    Pic("🎟️", 400, -60, 170).Comes(1.8f),
+                    Friend("pip", -140, Pose.PointUp, 1.2f),
+                    Friend("fox", -560, Pose.Wave, 1.1f))),
+            (Guide, "Follow me! You mustn't touch the statues.",
+                Page(Place.Museum,
+                    Pic(Statue, 620, -60, 560),
+                    Pic("stone/👦🏻/Fish", -740, -60, 520),
+                    Leader(-330, Pose.Hold, 1.05f).Walks(260, .3f),
+                    Friend("pip", -560).Walks(-60, .3f),
+                    Friend("fox", -860).Walks(-360, .3f))),
+            ("fox", "My feet hurt. Oh, here is a free place!",
+                Page(Place.Museum,
+                    Pic(Statue, -620, -60, 560),
+                    Block(220),
+                    Friend("fox", -200, Pose.Hold, .95f, holds: "🍦").Feels(Feeling.Tired).Moves(220, Ground + 150, 1.6f, .8f),
+                    Pic("stone/👸🏻/Stand", 720, -80, 520))),
+            (Visitor, "What a beautiful old fox!",
+                Page(Place.Museum,
+                    [.. StoneFox(200), Friend(Visitor, -420, Pose.TakeAPhoto, 1.05f), Friend("pip", 680, Pose.Mouth, 1.2f).Feels(Feeling.Laughs)])),
             (Guide, "Hmm. Is that statue new?", Page(Place.Museum, [.. StoneFox(240), Leader(-380, Pose.Think, 1.1f), Pic("📋", -180, -190, 210)])),
-            ("mei", "Mum, the statue has an ice cream!", Page(Place.Museum, [.. StoneFox(260), Pic("💧", 200, -20, 70).Moves(200, -180, .5f, 1), Pic("🪰", 620, 300, 110).Moves(262, 95, .4f, 1.4f), Friend("mei", -260, Pose.Point, 1.05f), Friend("mum", -640, Pose.Think)])),
-            ("fox", "A … a … achoo!", Page(Place.Museum, [Block(0), Friend("fox", 0, Pose.Sneeze, 1.05f, Ground + 150), Friend("mei", -560, Pose.Run).Walks(-1150, 1.4f), Friend("mum", -780, Pose.Run).Walks(-1250, 1.4f), Friend(Visitor, 620, Pose.Shoulders).Feels(Feeling.Scared).Walks(1150, 1.5f)])),
-            (Visitor, "The statue can sneeze!", Page(Place.Museum, Friend(Visitor, 380, Pose.Shout, 1.05f).Feels(Feeling.Scared), Pic(Mammoth, 60, -40, 700), Pic("switch", 760, 130, 190), Friend("fox", -640, Pose.Stand).Feels(Feeling.Shy))),
+            ("mei", "Mum, the statue has an ice cream!",
+                Page(Place.Museum,
+                [
+                    .. StoneFox(260),
+                    Pic("💧", 200, -20, 70).Moves(200, -180, .5f, 1),
+                    Pic("🪰", 620, 300, 110).Moves(262, 95, .4f, 1.4f),
+                    Friend("mei", -260, Pose.Point, 1.05f),
+                    Friend("mum", -640, Pose.Think),
+                ])),
+            ("fox", "A … a … achoo!",
+                Page(Place.Museum,
+                [
+                    Block(0),
+                    Friend("fox", 0, Pose.Sneeze, 1.05f, Ground + 150),
+                    Friend("mei", -560, Pose.Run).Walks(-1150, 1.4f),
+                    Friend("mum", -780, Pose.Run).Walks(-1250, 1.4f),
+                    Friend(Visitor, 620, Pose.Shoulders).Feels(Feeling.Scared).Walks(1150, 1.5f),
+                ])),
+            (Visitor, "The statue can sneeze!",
+                Page(Place.Museum,
+                    Friend(Visitor, 380, Pose.Shout, 1.05f).Feels(Feeling.Scared),
+                    Pic(Mammoth, 60, -40, 700),
+                    Pic("switch", 760, 130, 190),
+                    Friend("fox", -640, Pose.Stand).Feels(Feeling.Shy))),
         ];
         (string Thing, Sprite Picture, string Who, string Line, string Reply, Node Before, Node After)[] help =
         [
-            ("shield", Shield, Knight, "The iron man wants to hide behind something. What does he need?", "Good! Now he's brave again.", Pic(Knight, 0, 0, 380), Group("", 0, 0, 0, 0, Pic(Knight, 0, 0, 380), Pic(Shield, -40, -50, 210))),
-            ("plaster", "🩹", Mammoth, "Somebody runs into the mammoth. Ouch! What helps his nose?", "Good! He can smile on both sides.", Group("", 0, 0, 0, 0, Pic(Mammoth, 0, -40, 350), Pic("💥", -120, -60, 120)), Group("", 0, 0, 0, 0, Pic(Mammoth, 0, -40, 350), Pic("🩹", -110, -70, 110))),
-            ("crown", "👑", "queen", "The stone queen has a cold head.", "Your Majesty! You look like a queen again.", Pic("stone/👩🏻‍🦳/Stand", 0, 0, 390), Group("", 0, 0, 0, 0, Pic("stone/👩🏻‍🦳/Stand", 0, 0, 390), Pic("👑", 0, 200, 130))),
-            ("flag", "🚩", "guide", "The visitors can't see where to go. What must the guide hold up?", "Hooray! Here is our guide.", Leader(0, Pose.Shoulders, .66f, -200).Feels(Feeling.Worried), Leader(0, Pose.Hold, .66f, -200).Feels(Feeling.Happy)),
-            ("sign", "not a chair", "block", "And the free block? Write on it: \"This is not a chair.\"", "Fox reads it and goes red.", Block(0, -200, 270, 130), Group("", 0, 0, 0, 0, Block(0, -200, 270, 130), Pic("not a chair", 0, -130, 190), Friend("fox", 0, Pose.Stand, .4f, -60).Feels(Feeling.Shy))),
+            ("shield", Shield, Knight, "The iron man wants to hide behind something. What does he need?", "Good! Now he's brave again.",
+                Pic(Knight, 0, 0, 380),
+                Group("", 0, 0, 0, 0, Pic(Knight, 0, 0, 380), Pic(Shield, -40, -50, 210))),
+            ("plaster", "🩹", Mammoth, "Somebody runs into the mammoth. Ouch! What helps his nose?", "Good! He can smile on both sides.",
+                Group("", 0, 0, 0, 0, Pic(Mammoth, 0, -40, 350), Pic("💥", -120, -60, 120)),
+                Group("", 0, 0, 0, 0, Pic(Mammoth, 0, -40, 350), Pic("🩹", -110, -70, 110))),
+            ("crown", "👑", "queen", "The stone queen has a cold head.", "Your Majesty! You look like a queen again.",
+                Pic("stone/👩🏻‍🦳/Stand", 0, 0, 390),
+                Group("", 0, 0, 0, 0, Pic("stone/👩🏻‍🦳/Stand", 0, 0, 390), Pic("👑", 0, 200, 130))),
+            ("flag", "🚩", "guide", "The visitors can't see where to go. What must the guide hold up?", "Hooray! Here is our guide.",
+                Leader(0, Pose.Shoulders, .66f, -200).Feels(Feeling.Worried),
+                Leader(0, Pose.Hold, .66f, -200).Feels(Feeling.Happy)),
+            ("sign", "not a chair", "block", "And the free block? Write on it: \"This is not a chair.\"", "Fox reads it and goes red.",
+                Block(0, -200, 270, 130),
+                Group("", 0, 0, 0, 0, Block(0, -200, 270, 130), Pic("not a chair", 0, -130, 190), Friend("fox", 0, Pose.Stand, .4f, -60).Feels(Feeling.Shy))),
         ];
         var part = new C6_L20_V1
         {
-            introEndNo = day.Length, dragMode = ITemDragDropMode.SlotMultiItem,
+            introEndNo = day.Length,
+            dragMode = ITemDragDropMode.SlotMultiItem,
             talks = [.. day.Select(d => new TalkModel { contentList = [d.Line], clipList = [Spoken(d.Line, d.Who)], keepPlaying = true })],
-            problems = [.. help.Select(h => new Question { _questionText = h.Line, _questionAudio = Spoken(h.Line), _answer = $"{h.Thing},{h.Who}", _wrongDescription = h.Reply, _extraAudio = Spoken(h.Reply) })],
+            problems = [.. help.Select(h => new Question
+            {
+                _questionText = h.Line, _questionAudio = Spoken(h.Line), _answer = $"{h.Thing},{h.Who}", _wrongDescription = h.Reply,
+                _extraAudio = Spoken(h.Reply),
+            })],
         };
         int[] order = [3, 0, 4, 2, 1];
         part.dragItems = [.. order.Select(i => new Card { _identifier = help[i].Thing, _sprite = help[i].Picture })];
         part.dragItemList = [.. order.Select(i => DragCard(help[i].Thing, 190, 190, help[i].Picture))];
-        PlacesFor(part, [.. help.Select((h, i) => Group(h.Who, (i - 2) * 372, 130, 350, 480, new Shape { Color = "#FFE9A830", Radius = 60 }, h.Before, Later(h.Thing, Group("", 0, 0, 0, 0, new Instead { of = h.Before }, new PopUp(), new Sparkling(), h.After))))]);
+        PlacesFor(part,
+        [.. help.Select((h, i) => Group(h.Who, (i - 2) * 372, 130, 350, 480,
+            new Shape { Color = "#FFE9A830", Radius = 60 },
+            h.Before,
+            Later(h.Thing, Group("", 0, 0, 0, 0, new Instead { of = h.Before }, new PopUp(), new Sparkling(), h.After))))]);
         // The lights come back one by one.
         var scenes = Named("scenes", Group("", 0, 0, World.Width, World.Height,
         [
             .. day.Select(d => d.Page),
-            Page(Place.Museum, [Dark(.97f), .. new[] { (-560f, 120f), (-120, 40), (330, 160), (680, -60) }.Select(at => Pic("👀", at.Item1, at.Item2, 130).Comes(.3f + MathF.Abs(at.Item1) / 700))]),
-            Page(Place.Museum, Dark(.8f), Pill("light", 90, -60, 760, 640, "#FFF3B050"), Friend("fox", 90, Pose.Stand, .9f).Feels(Feeling.Sad), Pic("🔦", -520, -180, 300), Pic("🍦", -230, 260, 170).Moves(0, -110, 1, 1.6f), Pic("👆", -200, 140, 170).Moves(30, -230, 1, 1.6f)),
+            Page(Place.Museum,
+            [
+                Dark(.97f),
+                .. new[] { (-560f, 120f), (-120, 40), (330, 160), (680, -60) }.Select(at => Pic("👀", at.Item1, at.Item2, 130).Comes(.3f + MathF.Abs(at.Item1) / 700)),
+            ]),
+            Page(Place.Museum, Dark(.8f),
+                Pill("light", 90, -60, 760, 640, "#FFF3B050"),
+                Friend("fox", 90, Pose.Stand, .9f).Feels(Feeling.Sad),
+                Pic("🔦", -520, -180, 300),
+                Pic("🍦", -230, 260, 170).Moves(0, -110, 1, 1.6f),
+                Pic("👆", -200, 140, 170).Moves(30, -230, 1, 1.6f)),
             .. help.Select((_, i) => Page(Place.Museum, Dark(.75f - i * .15f))),
         ]));
         foreach (var later in scenes.Children.Skip(1)) later.Hide();
-        return On(Place.Museum, Scene(part, scenes, Later("Cards", Group("", 0, 0, 0, 0, [.. part.slotItemList, .. part.dragItemList.Select((card, i) => Home(card, (i - 2) * 250, -245))])),
-            Later("EndFrame", Page(Place.Museum, Friend("pip", -560, Pose.Cheer, 1.1f), Friend("fox", -200, Pose.Cheer, 1.1f), Leader(240), Pic(Mammoth, 660, -100, 520)))));
+        return On(Place.Museum,
+            Scene(part, scenes,
+                Later("Cards", Group("", 0, 0, 0, 0, [.. part.slotItemList, .. part.dragItemList.Select((card, i) => Home(card, (i - 2) * 250, -245))])),
+                Later("EndFrame",
+                    Page(Place.Museum, Friend("pip", -560, Pose.Cheer, 1.1f), Friend("fox", -200, Pose.Cheer, 1.1f), Leader(240), Pic(Mammoth, 660, -100, 520)))));
     }
 
     static readonly (string Name, Sprite Picture)[] cards = [("statue", Statue), ("guide", "guide"), ("shield", Shield), ("mammoth", Mammoth)];
@@ -89,22 +161,40 @@ public sealed class C6_L20 : Lesson
             ("shield", Page(Place.Castle, Pic("round shield", 0, 0, 760)), "You can hide behind it.", "It's heavy, like ten school bags."),
             ("guide", Page(Place.Street, Leader(0, Pose.Hold, 1.5f, -520)), "Ask her! She knows every corner.", "She walks backwards, and she doesn't fall."),
             ("statue", Page(Place.Park, Pic("stone/👦🏻/Fish", 0, -20, 860)), "Water comes out of his fish.", "His feet are wet, day and night."),
-            ("mammoth", Page(Place.Desert, Pic("big feet", 0, 0, 1000)), "Who walks here with feet like plates?", "The mud is very old. The feet are very big."),
+            ("mammoth",
+                Page(Place.Desert, Pic("big feet", 0, 0, 1000)),
+                "Who walks here with feet like plates?",
+                "The mud is very old. The feet are very big."),
             ("shield", Page(Place.Castle, Pic("dragon shield", 0, 0, 760)), "Its dragon sees everything.", "Somebody paints it new every year."),
-            ("guide", Page(Place.Museum, [Leader(-420, Pose.PointUp, 1.3f, -480), .. new[] { "mei", "jun", "pip", "mouse" }.Select((f, i) => Friend(f, 40 + i * 230, i == 3 ? Pose.Jump : Pose.Stand, .9f)), Pic("👟", 820, -300, 190)]), "Who counts the children?", "Eight, nine … where is Fox?"),
+            ("guide",
+                Page(Place.Museum,
+                [
+                    Leader(-420, Pose.PointUp, 1.3f, -480),
+                    .. new[] { "mei", "jun", "pip", "mouse" }.Select((f, i) => Friend(f, 40 + i * 230, i == 3 ? Pose.Jump : Pose.Stand, .9f)),
+                    Pic("👟", 820, -300, 190),
+                ]),
+                "Who counts the children?",
+                "Eight, nine … where is Fox?"),
         ];
         var part = new C6_L20_V2 { problems = [.. wall.Select((w, i) => Told(w.Line, $"{w.Word},picture {i}", w.Reply))] };
         Deal(part, 400);
-        Vector2[] at = [.. InRows(8, 4, 460, 300, 0, 126)];
+        Vector2[] at = [.. InRows(8, 4, 460, 300, 0, 114)];
         PlacesFor(part, [.. wall.Select((w, i) => Later($"picture {i}", Label(w.Word, at[i].X, at[i].Y - 128, 400, 226)))]);
         return On(Place.Museum, Scene(part, Flat("wall", 0, 130, 1900, 740, "#F3E9DA", 0),
-            Named("pictures_panel", Group("", 0, 0, 0, 0, wall.Select((w, i) => Group("picture", at[i].X, at[i].Y + 26, 388, 222, Flat("frame", 0, 0, 388, 222, "#D9A441", 20), Photo(w.View, 0, 0, 360),
-                Later("redboundary", Group("", 0, 0, 412, 246, new Shape { Color = Color.Clear, Radius = 28, Border = 14, BorderColor = "#F2364D", Touchable = false })))))),
-            Group("labels", 0, 0, 0, 0, part.slotItemList), Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1.5f) * 440, -282)))));
+            Named("pictures_panel",
+                Group("", 0, 0, 0, 0,
+                    wall.Select((w, i) => Group("picture", at[i].X, at[i].Y + 26, 388, 222,
+                        Flat("frame", 0, 0, 388, 222, "#D9A441", 20),
+                        Photo(w.View, 0, 0, 360),
+                        Later("redboundary",
+                            Group("", 0, 0, 412, 246, new Shape { Color = Color.Clear, Radius = 28, Border = 14, BorderColor = "#F2364D", Touchable = false })))))),
+            Group("labels", 0, 0, 0, 0, part.slotItemList),
+            Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1.5f) * 440, -282)))));
     }
 
     // An empty label under its picture, which takes drops on the whole picture.
-    static Node Label(string word, float x, float y, float width, float picture) => Group(word, x, y + picture / 2, width, picture + 70, new Shape { Color = Color.Clear },
+    static Node Label(string word, float x, float y, float width, float picture) => Group(word, x, y + picture / 2, width, picture + 70,
+        new Shape { Color = Color.Clear },
         Group("empty", 0, -picture / 2, 280, 62, new Shape { Color = Color.White, Radius = 20, Border = 6, BorderColor = "#F2364D", Touchable = false }),
         Later("right", Group("", 0, -picture / 2, 290, 68, new PopUp(), Panel("name", 0, 0, 290, 68, Color.Yellow, Text(word, 50, 0, 0, 280, weight: 800)))));
 
@@ -123,7 +213,8 @@ public sealed class C6_L20 : Lesson
             (Guard + " tired goes", "Hmm. I must sleep more."),
         ]).Speaks(Lion, with: "zarir").Speaks(Mammoth, with: "panda").Speaks(Knight, with: "robot").In(Mood.Night);
         // A lady in a frame looks on, with one eye.
-        var lady = Pic("😌", 0, 0, 150, new C6_L20_V3 { charSprites1 = ["😌", "🙂", "😉"], charSprites2 = ["😌"], anim_interval = 1.2f, anim_stop_time = 2, loop_num = 9 });
+        var lady = Pic("😌", 0, 0, 150,
+            new C6_L20_V3 { charSprites1 = ["😌", "🙂", "😉"], charSprites2 = ["😌"], anim_interval = 1.2f, anim_stop_time = 2, loop_num = 9 });
         scene.Add(Panel("portrait", 0, 330, 230, 250, "#D9A441", Flat("canvas", 0, 0, 190, 210, "#8A6B9E", 16), lady)).Lowered = true;
         return scene;
     }
@@ -144,23 +235,35 @@ public sealed class C6_L20 : Lesson
         ];
         (string Line, string Answer)[] asked =
         [
-            ("Iron and very heavy, it holds a ship.", "anchor"), ("Beads go left and right.", "abacus"), ("It's gold, and it needs a head.", "crown"), ("Careful with your tail! It breaks.", "vase"), ("He has a coat of brown hair.", "mammoth"),
-            ("It's red, and there's a candle in it.", "lantern"), ("It stands there all day, and its feet don't hurt.", "statue"), ("It says \"Clang!\" and not \"Ouch!\"", "shield"), ("All the others live in it.", "museum"),
+            ("Iron and very heavy, it holds a ship.", "anchor"), ("Beads go left and right.", "abacus"), ("It's gold, and it needs a head.", "crown"),
+            ("Careful with your tail! It breaks.", "vase"), ("He has a coat of brown hair.", "mammoth"),
+            ("It's red, and there's a candle in it.", "lantern"), ("It stands there all day, and its feet don't hurt.", "statue"),
+            ("It says \"Clang!\" and not \"Ouch!\"", "shield"), ("All the others live in it.", "museum"),
             ("Which one is good for a dark street?", "lantern"), ("Who can't hide?", "mammoth"), ("Who needs it for two plus three?", "abacus"),
         ];
         var part = new C6_L20_V4
         {
-            abc = "Now tap what I tell you!", commonAnswer = true,
+            abc = "Now tap what I tell you!",
+            commonAnswer = true,
             talks = [.. tour.Select(t => Turn((Guide, t.Told), (t.Who, t.Joke)))],
             problems = [.. asked.Select(a => new BigQuestion { _questionText = [a.Line], _questionAudio = [Spoken(a.Line, Guide)], _answer = a.Answer })],
         };
         var pages = tour.Select((t, i) => Page(Place.Museum, Leader(-600, i % 2 == 0 ? Pose.Hold : Pose.Point, 1.1f), Block(60, Ground, 420, 130),
             Named("thing", Group("", 60, 0, 0, 0, Label("", 0, -278), Pic(t.Picture, 0, 30, 480), Later(Label(t.Name, 0, -278)))),
             Friend(t.Who.Split(' ')[0], 640, t.Name == "vase" ? Pose.Shoulders : Pose.Stand, t.Who[0] == 'm' ? 1.4f : 1.1f)));
-        var buttons = tour.Zip(InRows(9, 5, 282, 350, 215, 76)).Select(t => Panel(t.First.Name, t.Second.X, t.Second.Y, 266, 330, Color.White, RightMark(266, 330), Pic(t.First.Picture, 0, 10, 224),
-            Later("Text", Group("", 0, 0, 266, 330, new Shape { Color = Color.Yellow, Radius = 44 }, Text(t.First.Name, 56, 0, 0, 250, weight: 800))), WrongSign(150)).Calls(part.OnButtonClick));
-        return On(Place.Museum, Scene(part, [.. pages, Later(Page(Place.Museum, [Leader(-730), .. tour.Zip(InRows(9, 5, 282, 350, 215, 76)).Select(t => Pic(t.First.Picture, t.Second.X, t.Second.Y, 224))])),
-            Later("ButtonPanel", Group("", 0, 0, 0, 0, [Leader(-730, Pose.Point), .. buttons]))]));
+        var buttons = tour.Zip(InRows(9, 5, 282, 350, 215, 76)).Select(t => Panel(t.First.Name, t.Second.X, t.Second.Y, 266, 330, Color.White,
+            RightMark(266, 330),
+            Pic(t.First.Picture, 0, 10, 224),
+            Later("Text", Group("", 0, 0, 266, 330, new Shape { Color = Color.Yellow, Radius = 44 }, Text(t.First.Name, 56, 0, 0, 250, weight: 800))),
+            WrongSign(150)).Calls(part.OnButtonClick));
+        return On(Place.Museum,
+            Scene(part,
+            [
+                .. pages,
+                Later(Page(Place.Museum,
+                    [Leader(-730), .. tour.Zip(InRows(9, 5, 282, 350, 215, 76)).Select(t => Pic(t.First.Picture, t.Second.X, t.Second.Y, 224))])),
+                Later("ButtonPanel", Group("", 0, 0, 0, 0, [Leader(-730, Pose.Point), .. buttons])),
+            ]));
 
         static Node Label(string word, float x, float y) => Panel("label", x, y, 330, 84, "#FFFDF5", Text(word, 56, 0, 0, 320, weight: 800));
     }
@@ -169,33 +272,60 @@ public sealed class C6_L20 : Lesson
     {
         (string Then, Sprite Old, string Now, Sprite New, string Line)[] pairs =
         [
-            ("abacus", "🧮", "computer", "💻", "Click, clack! An abacus never needs a plug."), ("letter", "✉️", "mobile phone", "📱", "A letter takes three days, and a message takes one second."),
+            ("abacus", "🧮", "computer", "💻", "Click, clack! An abacus never needs a plug."),
+            ("letter", "✉️", "mobile phone", "📱", "A letter takes three days, and a message takes one second."),
             ("candle", "🕯️", "lamp", "💡", "Don't blow at a lamp! It has a switch."), ("horse", "🐎", "car", "🚗", "A car doesn't eat apples."),
-            ("sailing ship", "⛵", "motor ship", "🛳️", "No wind today? The motor ship isn't sad."), ("feather", "🪶", "pen", "🖊️", "Thank you, goose! Keep your feather."),
-            ("scroll", "📜", "book", "📖", "A book doesn't roll off the table."), ("broom", "🧹", "vacuum cleaner", "vacuum-cleaner", "Vroom! The vacuum cleaner eats Fox's sock."),
-            ("painting", "🖼️", "camera", "📷", "Click! The painter needs a week for that."), ("hourglass", "⌛", "watch", "⌚", "The sand sleeps, but the watch says tick, tock."),
-            ("bucket", "🪣", "tap", "tap", "Water comes out of the wall! The bucket can rest."), ("bike", "🚲", "motorbike", "🏍️", "On a bike, my own legs are the motor."),
+            ("sailing ship", "⛵", "motor ship", "🛳️", "No wind today? The motor ship isn't sad."),
+            ("feather", "🪶", "pen", "🖊️", "Thank you, goose! Keep your feather."),
+            ("scroll", "📜", "book", "📖", "A book doesn't roll off the table."),
+            ("broom", "🧹", "vacuum cleaner", "vacuum-cleaner", "Vroom! The vacuum cleaner eats Fox's sock."),
+            ("painting", "🖼️", "camera", "📷", "Click! The painter needs a week for that."),
+            ("hourglass", "⌛", "watch", "⌚", "The sand sleeps, but the watch says tick, tock."),
+            ("bucket", "🪣", "tap", "tap", "Water comes out of the wall! The bucket can rest."),
+            ("bike", "🚲", "motorbike", "🏍️", "On a bike, my own legs are the motor."),
         ];
         const float size = 194;
         var part = new C6_L20_V5 { dragMode = ITemDragDropMode.ReturnDragDropTrans };
-        part.problems = [Ask("Old things on this side, new things on that side. What belongs together?"), .. pairs.Select(p => Ask(p.Line, $"{p.Then},{p.Now}")), Ask("Everything has a friend now. Old things are cool, too!")];
+        part.problems =
+        [
+            Ask("Old things on this side, new things on that side. What belongs together?"),
+            .. pairs.Select(p => Ask(p.Line, $"{p.Then},{p.Now}")),
+            Ask("Everything has a friend now. Old things are cool, too!"),
+        ];
         int[] old = [4, 9, 0, 7, 2, 11, 5, 1, 10, 3, 8, 6];
         part.dragItems = [.. old.Select(i => new Card { _identifier = pairs[i].Then, _sprite = pairs[i].Old })];
         part.dragItemList = [.. old.Select(i => DragCard(pairs[i].Then, size, size, pairs[i].Old))];
-        PlacesFor(part, [.. pairs.Zip(InRows(12, 4, 216, 214, 478, 66)).Select(p => Group(p.First.Now, p.Second.X, p.Second.Y, size, size, new Shape { Color = "#DDF1FF", Radius = 44, Border = 8, BorderColor = "#8FC7E8" }, Pic(p.First.New, 0, 0, size * .74f),
-            Later("right", Group("", 0, 0, size, size, new Shape { Color = Color.Clear, Radius = 44, Border = 12, BorderColor = Color.Green, Touchable = false }, new Sparkling(), Pic(p.First.Old, -58, -58, 96, new Springy())))))]);
-        return On(Place.LivingRoom, Scene(part, Flat("then", -478, 66, 916, 690, "#C9A27A", 60), Flat("now", 478, 66, 916, 690, "#EAF6FF", 60), Group("new", 0, 0, 0, 0, part.slotItemList),
-            Group("old", 0, 0, 0, 0, part.dragItemList.Zip(InRows(12, 4, 216, 214, -478, 66)).Select(c => Home(c.First, c.Second.X, c.Second.Y)))));
+        PlacesFor(part,
+        [.. pairs.Zip(InRows(12, 4, 216, 214, 478, 66)).Select(p => Group(p.First.Now, p.Second.X, p.Second.Y, size, size,
+            new Shape { Color = "#DDF1FF", Radius = 44, Border = 8, BorderColor = "#8FC7E8" },
+            Pic(p.First.New, 0, 0, size * .74f),
+            Later("right",
+                Group("", 0, 0, size, size,
+                    new Shape { Color = Color.Clear, Radius = 44, Border = 12, BorderColor = Color.Green, Touchable = false },
+                    new Sparkling(),
+                    Pic(p.First.Old, -58, -58, 96, new Springy())))))]);
+        return On(Place.LivingRoom,
+            Scene(part,
+                Flat("then", -478, 66, 916, 690, "#C9A27A", 60),
+                Flat("now", 478, 66, 916, 690, "#EAF6FF", 60),
+                Group("new", 0, 0, 0, 0, part.slotItemList),
+                Group("old", 0, 0, 0, 0, part.dragItemList.Zip(InRows(12, 4, 216, 214, -478, 66)).Select(c => Home(c.First, c.Second.X, c.Second.Y)))));
     }
 
     public Node V6()
     {
         (string Line, Node Page)[] told =
         [
-            ("Pip buys six postcards.", Page(Place.Museum, [Friend("pip", -560, Pose.Cheer, 1.2f), .. InRows(6, 3, 400, 330, 260, 90).Select((at, i) => Card(cards[i % 4].Picture, at.X, at.Y, 340).Comes(.2f + i * .2f))])),
+            ("Pip buys six postcards.",
+                Page(Place.Museum,
+                [
+                    Friend("pip", -560, Pose.Cheer, 1.2f),
+                    .. InRows(6, 3, 400, 330, 260, 90).Select((at, i) => Card(cards[i % 4].Picture, at.X, at.Y, 340).Comes(.2f + i * .2f)),
+                ])),
             ("On this one there is a giant with a trunk.", Page(Place.Museum, Friend("pip", -600, Pose.Point, 1.2f), Card(Mammoth, 200, 60, 900))),
             ("On that one there is a lion without a roar.", Page(Place.Museum, Friend("pip", -600, Pose.Point, 1.2f), Card(Lion, 200, 60, 900))),
-            ("She writes to Grandma, but her pen is tired.", Page(Place.Classroom, Friend("pip", 0, Pose.Write, 1.5f).Feels(Feeling.Tired), Pic("💧", 180, 130, 90))),
+            ("She writes to Grandma, but her pen is tired.",
+                Page(Place.Classroom, Friend("pip", 0, Pose.Write, 1.5f).Feels(Feeling.Tired), Pic("💧", 180, 130, 90))),
         ];
         (string Word, Sprite Picture, string Line, string Before, string After, string Reply)[] gaps =
         [
@@ -207,7 +337,8 @@ public sealed class C6_L20 : Lesson
             ("tickets", "🎟️", "Next Sunday I say it again at the desk.", "Two", ", please!", "One for you, Grandma, and one for me."),
         ];
         var part = new C6_L20_V06 { contentList = [.. told.Select(t => t.Line)], clipList = Spoken(told.Select(t => t.Line)) };
-        var scene = GappedSentences.Of(part, [3, 0, 5, 2, 4, 1], true, [.. gaps.Select(g => (g.Word, g.Word, Page(Place.Museum, Pic(g.Picture, 0, 0, 800)), g.Line, g.Before, g.After))]);
+        var scene = GappedSentences.Of(part, [3, 0, 5, 2, 4, 1], true,
+            [.. gaps.Select(g => (g.Word, g.Word, Page(Place.Museum, Pic(g.Picture, 0, 0, 800)), g.Line, g.Before, g.After))]);
         foreach (var (card, (_, _, _, _, _, reply)) in part.dragItems.Zip(gaps)) (card._rightdescription, card._rightaudio) = (reply, Spoken(reply));
         var quiz = Later("Question", new Node().Fill());
         foreach (var piece in scene.Children.ToArray()) piece.MoveUnder(quiz);
@@ -216,27 +347,51 @@ public sealed class C6_L20 : Lesson
         scene.Add(Later("EndFrame", Page(Place.LivingRoom, Friend("grandma", -330, Pose.Read, 1.1f).Feels(Feeling.Happy), Card(Mammoth, 380, 60, 620))));
         return On(Place.Classroom, scene);
 
-        static Node Card(Sprite picture, float x, float y, float width) => Panel("postcard", x, y, width, width * .68f, Color.White, Flat("view", 0, 0, width * .9f, width * .58f, "#CFE9F7", 20), Pic(picture, 0, 0, width * .54f));
+        static Node Card(Sprite picture, float x, float y, float width) => Panel("postcard", x, y, width, width * .68f, Color.White,
+            Flat("view", 0, 0, width * .9f, width * .58f, "#CFE9F7", 20),
+            Pic(picture, 0, 0, width * .54f));
     }
 
-    // Letters in rows, and words in them: each from its first letter to the right (or down).
+    // Words are hidden in the rows, from left to right or from above.
     public Node V7()
     {
-        string[] rows = ["SKZLJYKPPOA", "HQSTATUEFGJ", "IQPVLMTOJUA", "EPAVLUIYPIN", "LXOPKSCJFDJ", "DJKXKEKBQEA", "WJLLBUEJPVN", "CROWNMTWWNJ", "YAVWMAMMOTH", "XXYBQOAZAXZ"];
+        string[] rows =
+        [
+            "SKZLJYKPPOA", "HQSTATUEFGJ", "IQPVLMTOJUA", "EPAVLUIYPIN", "LXOPKSCJFDJ", "DJKXKEKBQEA", "WJLLBUEJPVN", "CROWNMTWWNJ", "YAVWMAMMOTH",
+            "XXYBQOAZAXZ",
+        ];
         (string Word, int Row, int Column, bool Down, Sprite Picture, string Line)[] words =
         [
-            ("STATUE", 1, 2, false, Statue, "It's white and hard, and pigeons love it."), ("TICKET", 2, 6, true, "🎫", "\"Two, please!\" we say at the desk. What do we want?"),
-            ("MAMMOTH", 8, 4, false, Mammoth, "He sleeps in the ice, and he has two long teeth."), ("GUIDE", 1, 9, true, "guide", "Don't run away from her flag!"),
-            ("SHIELD", 0, 0, true, Shield, "The iron man holds it in his left hand."), ("CROWN", 7, 0, false, "👑", "The queen looks for it in the dark."), ("MUSEUM", 2, 5, true, Museum, "What's the name of this big old house?"),
+            ("STATUE", 1, 2, false, Statue, "It's white and hard, and pigeons love it."),
+            ("TICKET", 2, 6, true, "🎫", "\"Two, please!\" we say at the desk. What do we want?"),
+            ("MAMMOTH", 8, 4, false, Mammoth, "He sleeps in the ice, and he has two long teeth."),
+            ("GUIDE", 1, 9, true, "guide", "Don't run away from her flag!"),
+            ("SHIELD", 0, 0, true, Shield, "The iron man holds it in his left hand."), ("CROWN", 7, 0, false, "👑", "The queen looks for it in the dark."),
+            ("MUSEUM", 2, 5, true, Museum, "What's the name of this big old house?"),
         ];
         const float size = 72;
-        string Owner(int row, int column) => words.FirstOrDefault(w => w.Down ? column == w.Column && row >= w.Row && row < w.Row + w.Word.Length : row == w.Row && column >= w.Column && column < w.Column + w.Word.Length).Word ?? "";
-        var part = new C6_L20_V07 { rightAudioList = ["fx:right"], problems = [.. words.Select(w => Ask(w.Line, w.Word, $"Look for the letters of {w.Word.ToLowerInvariant()}."))] };
-        var letters = rows.SelectMany((row, r) => row.Select((letter, c) => Group(Owner(r, c), 430 + (c - 5) * size, 76 + (4.5f - r) * size, size - 4, size - 4, new Shape { Color = Color.White, Radius = 16 },
-            Later("right", Group("", 0, 0, size - 4, size - 4, new PopUp(), new Shape { Color = Color.Yellow, Radius = 16, Touchable = false })), Text($"{letter}", 50, 0, 0, size, size, weight: 800), WrongSign(60)).Calls(part.buttonCallBack)));
-        return On(Place.Paper, Scene(part, Flat("board", 430, 76, 11 * size + 36, 10 * size + 36, "#C08552", 36), Named("letterArray", Group("", 0, 0, 0, 0, letters)), Ear(part),
-            Named("scenes", Group("", -470, 60, 0, 0, words.Select((w, i) => Shown(i, Panel("scene", 0, 0, 760, 620, Color.White, new Springy(), Pic(w.Picture, 0, 60, 430), Text(w.Word, 96, 0, -220, 720, weight: 800)))))),
-            Later("EndFrame", Page(Place.Museum, Friend("owl", -420, Pose.Cheer, 1.3f), Pic(Museum, 330, 0, 700)))));
+        string Owner(int row, int column) => words.FirstOrDefault(w =>
+            (w.Down ? (column - w.Column, row - w.Row) : (row - w.Row, column - w.Column)) is (0, >= 0 and var at) && at < w.Word.Length).Word ?? "";
+        var part = new C6_L20_V07
+        {
+            rightAudioList = ["fx:right"],
+            problems = [.. words.Select(w => Ask(w.Line, w.Word, $"Look for the letters of {w.Word.ToLowerInvariant()}."))],
+        };
+        var letters = rows.SelectMany((row, r) => row.Select((letter, c) => Group(Owner(r, c), 430 + (c - 5) * size, 76 + (4.5f - r) * size, size - 4, size - 4,
+            new Shape { Color = Color.White, Radius = 16 },
+            Later("right", Group("", 0, 0, size - 4, size - 4, new PopUp(), new Shape { Color = Color.Yellow, Radius = 16, Touchable = false })),
+            Text($"{letter}", 50, 0, 0, size, size, weight: 800),
+            WrongSign(60)).Calls(part.buttonCallBack)));
+        return On(Place.Paper,
+            Scene(part,
+                Flat("board", 430, 76, 11 * size + 36, 10 * size + 36, "#C08552", 36),
+                Named("letterArray", Group("", 0, 0, 0, 0, letters)),
+                Ear(part),
+                Named("scenes",
+                    Group("", -470, 60, 0, 0,
+                        words.Select((w, i) => Shown(i,
+                            Panel("scene", 0, 0, 760, 620, Color.White, new Springy(), Pic(w.Picture, 0, 60, 430), Text(w.Word, 96, 0, -220, 720, weight: 800)))))),
+                Later("EndFrame", Page(Place.Museum, Friend("owl", -420, Pose.Cheer, 1.3f), Pic(Museum, 330, 0, 700)))));
 
         static Node Shown(int i, Node scene) => i == 0 ? scene : Later(scene);
     }
@@ -245,22 +400,57 @@ public sealed class C6_L20 : Lesson
     {
         (string Word, Node View, string Line, string Reply)[] gallery =
         [
-            ("mammoth", Page(Place.Cave, Pic(Mammoth, -100, -40, 620), Friend("👶🏻", 560, Pose.Paint, 1.2f)), "Who is that on the old wall?", "Somebody paints him with a finger."),
-            ("statue", Page(Place.Museum, Pic("stone/pip/RideAHorse", 60, -20, 800), Friend("pip", -640, Pose.Jump, 1.2f)), "Pip wants to ride it!", "You mustn't touch the statue, Pip!"),
-            ("guide", Page(Place.Museum, WorldMap(200, 80, 1100), Leader(-560, Pose.Point, 1.3f, -440)), "\"On the left you can see …\" Who says that?", "\"… and on the right is the cake shop!\""),
-            ("shield", Page(new Backdrop(Place.Castle, Mood.Rain), Pic(Knight, 0, -60, 800), Pic("🌧️", 0, 420, 260)), "He has no umbrella. What does he lift over his head?", "Ping, ping, ping! It sounds like music."),
-            ("statue", Page(new Backdrop(Place.Park, Mood.Evening), Pic("stone/👸🏻/Stand", 0, -80, 820), Pic("🕊️", 0, 340, 230)), "The pigeon sleeps on somebody's cold head.", "Good night, pigeon. Good night, head."),
-            ("mammoth", Page(Place.Museum, Pic("🦷", 160, -20, 760), Friend("mouse", -520, Pose.Stand, 1.6f).Feels(Feeling.Surprised)), "Whose tooth is as big as a bath?", "Dentist Mouse is very excited."),
-            ("guide", Page(Place.Museum, Pic("🚩", 380, 60, 560), Friend("jun", -330, Pose.Run, 1.4f)), "\"I'm here!\" He sees the flag and runs.", "She puts one more sticker on his shirt."),
-            ("shield", Page(Place.Kitchen, Pic("round shield", 120, -60, 720), Pic("🥗", 120, -20, 480), Friend("👨🏻‍🍳", -640, Pose.Point, 1.2f)), "The cook takes it from the wall!", "No, Cook! That isn't a bowl."),
-            ("mammoth", Page(Place.Snow, Pic("fur", 0, 0, 800)), "This coat has no buttons, and he sleeps in it.", "It's warm at minus forty."),
-            ("statue", Page(Place.Street, Pic("stone/grandpa/Hold/🥪", 240, -60, 820), Friend("fox", -420, Pose.Toes, 1.3f)), "Fox ties his shoe. Who holds his sandwich?", "Thank you, stone man! He doesn't take a bite."),
+            ("mammoth",
+                Page(Place.Cave, Pic(Mammoth, -100, -40, 620), Friend("👶🏻", 560, Pose.Paint, 1.2f)),
+                "Who is that on the old wall?",
+                "Somebody paints him with a finger."),
+            ("statue",
+                Page(Place.Museum, Pic("stone/pip/RideAHorse", 60, -20, 800), Friend("pip", -640, Pose.Jump, 1.2f)),
+                "Pip wants to ride it!",
+                "You mustn't touch the statue, Pip!"),
+            ("guide",
+                Page(Place.Museum, WorldMap(200, 80, 1100), Leader(-560, Pose.Point, 1.3f, -440)),
+                "\"On the left you can see …\" Who says that?",
+                "\"… and on the right is the cake shop!\""),
+            ("shield",
+                Page(new Backdrop(Place.Castle, Mood.Rain), Pic(Knight, 0, -60, 800), Pic("🌧️", 0, 420, 260)),
+                "He has no umbrella. What does he lift over his head?",
+                "Ping, ping, ping! It sounds like music."),
+            ("statue",
+                Page(new Backdrop(Place.Park, Mood.Evening), Pic("stone/👸🏻/Stand", 0, -80, 820), Pic("🕊️", 0, 340, 230)),
+                "The pigeon sleeps on somebody's cold head.",
+                "Good night, pigeon. Good night, head."),
+            ("mammoth",
+                Page(Place.Museum, Pic("🦷", 160, -20, 760), Friend("mouse", -520, Pose.Stand, 1.6f).Feels(Feeling.Surprised)),
+                "Whose tooth is as big as a bath?",
+                "Dentist Mouse is very excited."),
+            ("guide",
+                Page(Place.Museum, Pic("🚩", 380, 60, 560), Friend("jun", -330, Pose.Run, 1.4f)),
+                "\"I'm here!\" He sees the flag and runs.",
+                "She puts one more sticker on his shirt."),
+            ("shield",
+                Page(Place.Kitchen, Pic("round shield", 120, -60, 720), Pic("🥗", 120, -20, 480), Friend("👨🏻‍🍳", -640, Pose.Point, 1.2f)),
+                "The cook takes it from the wall!",
+                "No, Cook! That isn't a bowl."),
+            ("mammoth", Page(Place.Snow, Pic("woolly coat", 0, -20, 900)), "This coat has no buttons, and he sleeps in it.", "It's warm at minus forty."),
+            ("statue",
+                Page(Place.Street, Pic("stone/grandpa/Hold/🥪", 240, -60, 820), Friend("fox", -420, Pose.Toes, 1.3f)),
+                "Fox ties his shoe. Who holds his sandwich?",
+                "Thank you, stone man! He doesn't take a bite."),
         ];
         var part = new C6_L20_V8 { problems = [.. gallery.Select((g, i) => Told(g.Line, $"{g.Word},{Wall(i)}", g.Reply))] };
         Deal(part, 330);
         PlacesFor(part, [.. gallery.Select((g, i) => Later(Wall(i), Label(g.Word, 195, -118, 700, 394)))]);
-        return WithCounter(On(Place.Museum, Scene(part, Flat("frame", 195, 106, 760, 440, "#D9A441", 30), Named("slot_image", Group("", 195, 106, 0, 0, gallery.Select((g, i) => i == 0 ? Photo(g.View, 0, 0, 710) : Later(Photo(g.View, 0, 0, 710))))),
-            Group("labels", 0, 0, 0, 0, part.slotItemList), Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, 195 + (i - 1.5f) * 352, -268))))), part, Grows.Sandcastle);
+        return WithCounter(
+            On(Place.Museum,
+                Scene(part,
+                    Flat("frame", 195, 106, 760, 440, "#D9A441", 30),
+                    Named("slot_image",
+                        Group("", 195, 106, 0, 0, gallery.Select((g, i) => i == 0 ? Photo(g.View, 0, 0, 710) : Later(Photo(g.View, 0, 0, 710))))),
+                    Group("labels", 0, 0, 0, 0, part.slotItemList),
+                    Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, 195 + (i - 1.5f) * 352, -268))))),
+            part,
+            Grows.Sandcastle);
 
         static string Wall(int i) => $"wall {(char)('A' + i)}";
     }

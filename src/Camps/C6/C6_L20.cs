@@ -1,7 +1,8 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// A dialogue in scenes that goes on by itself. Then the lights go out, a demonstration is watched, and each question has a scene of its own, too; "Cards" comes with the first.
+/// A dialogue in scenes that goes on by itself. Then the lights go out, a demonstration is watched, and each question has a scene of its own, too;
+/// "Cards" comes with the first.
 /// A right card is answered by _wrongDescription and _extraAudio.
 /// </summary>
 public class C6_L20_V1 : CardDragPart
@@ -171,8 +172,8 @@ public sealed class C6_L20_V3 : SpriteAnimation
 }
 
 /// <summary>
-/// Friends go through an exhibition: each scene has a "thing", whose first child is an empty label, and whose last one is its name. Then the child finds all things by touching them:
-/// each gets its word, "Text", and from a certain question on the words go again.
+/// Friends go through an exhibition: each scene has a "thing", whose first child is an empty label, and whose last one is its name.
+/// Then the child finds all things by touching them: each gets its word, "Text", and from a certain question on the words go again.
 /// </summary>
 public class C6_L20_V4 : IntroNextSelectPart
 {
@@ -344,7 +345,10 @@ public class C6_L20_V06 : SentenceDrags
     }
 }
 
-/// <summary>Words are hidden among letters. Each letter of a word is called like the word, and what is found stays marked. "scenes" holds a picture for each question.</summary>
+/// <summary>
+/// Words are hidden among letters. Each letter of a word is called like the word, and what is found stays marked.
+/// "scenes" holds a picture for each question.
+/// </summary>
 public class C6_L20_V07 : IntroPart
 {
     /// <summary>The present question, and how many letters of its word are found.</summary>

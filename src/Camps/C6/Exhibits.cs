@@ -4,17 +4,21 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>
-/// What stands in a museum: "museum", "guide", "knight", "stonelion", "round shield", "dragon shield", "big feet", "not a chair"; and anybody in stone: "stone/fox/Stand".
+/// What stands in a museum: "museum", "guide", "knight", "stonelion", "round shield", "dragon shield", "big feet", "not a chair", "woolly coat";
+/// and anybody in stone: "stone/fox/Stand".
 /// </summary>
 static class Exhibits
 {
     public const string Guide = "👱🏻‍♀️", Mammoth = "🦣", Lion = "stonelion", Knight = "knight", Statue = "statue", Shield = "🛡️", Museum = "museum";
 
     /// <summary>She leads with her flag.</summary>
-    public static Node Leader(float x, Pose pose = Pose.Hold, float size = 1, float y = Ground) => Friend(Guide, x, pose, size, y, pose == Pose.Hold ? "🚩" : null).Dressed("#3D5AA8", "#2E3F6E");
+    public static Node Leader(float x, Pose pose = Pose.Hold, float size = 1, float y = Ground) =>
+        Friend(Guide, x, pose, size, y, pose == Pose.Hold ? "🚩" : null).Dressed("#3D5AA8", "#2E3F6E");
 
     public static Node Block(float x, float y = Ground, float width = 330, float height = 150) =>
-        Group("block", x, y + height / 2, width, height, new Shape { Color = "#E3E6EE", Bottom = "#B4BACB", Radius = 16, Touchable = false }, Flat("edge", 0, height / 2 - 14, width + 40, 40, "#F2F4F9", 12));
+        Group("block", x, y + height / 2, width, height,
+            new Shape { Color = "#E3E6EE", Bottom = "#B4BACB", Radius = 16, Touchable = false },
+            Flat("edge", 0, height / 2 - 14, width + 40, 40, "#F2F4F9", 12));
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -24,7 +28,13 @@ static class Exhibits
         Sprite.Paint("stone", 512, (canvas, who) =>
         {
             // Grey, and a little lighter than life.
-            using var stone = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([.28f, .42f, .12f, 0, .19f, .28f, .42f, .12f, 0, .2f, .28f, .42f, .12f, 0, .24f, 0, 0, 0, 1, 0]) };
+            using var stone = new SKPaint
+            {
+                ColorFilter = SKColorFilter.CreateColorMatrix(
+            [
+                .28f, .42f, .12f, 0, .19f, .28f, .42f, .12f, 0, .2f, .28f, .42f, .12f, 0, .24f, 0, 0, 0, 1, 0,
+            ])
+            };
             canvas.SaveLayer(stone);
             Doing(who[0], Enum.Parse<Pose>(who.ElementAtOrDefault(1) ?? "Stand"), who.ElementAtOrDefault(2)).Paint(canvas, SKRect.Create(0, 0, 512, 512));
             canvas.Restore();
@@ -34,7 +44,12 @@ static class Exhibits
             Put(canvas, "🏛️", 256, 230, 440);
             Put(canvas, Mammoth, 366, 400, 210);
         });
-        Sprite.Paint("guide", 512, rest => rest != "" ? null : Group("guide", 0, 0, 512, 512, Friend("mei", 40, size: .5f, y: -240), Friend("jun", 130, size: .5f, y: -240), Friend("fox", 215, size: .5f, y: -240), Leader(-110, size: .76f, y: -250)));
+        Sprite.Paint("guide", 512,
+            rest => rest != "" ? null : Group("guide", 0, 0, 512, 512,
+                Friend("mei", 40, size: .5f, y: -240),
+                Friend("jun", 130, size: .5f, y: -240),
+                Friend("fox", 215, size: .5f, y: -240),
+                Leader(-110, size: .76f, y: -250)));
         // The lion without its block and its bird.
         Sprite.Paint(Lion, 512, canvas =>
         {
@@ -73,13 +88,27 @@ static class Exhibits
             Disc(canvas, "#8A5A3C", "#6B4128", "#D9A06B", "#B97B4B");
             Put(canvas, "🐲", 256, 256, 280);
         });
+        Sprite.Paint("woolly coat", 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 256 60 V 40 Q 256 16 280 16 Q 306 18 300 44", "#8FA3BF", 16);
+            Drawn.Fill(canvas, "M 150 90 Q 256 40 362 90 L 470 330 L 392 360 L 366 300 L 392 480 H 120 L 146 300 L 120 360 L 42 330 Z", "#8A5A3C", "#5E3A26");
+            // Long hair everywhere.
+            for (var row = 0; row < 6; row++)
+                for (var x = 150 - row * 4; x < 370 + row * 4; x += 36) Drawn.Line(canvas, $"M {x} {120 + row * 60} q {(x + row) % 3 * 8 - 8} 26 4 52", row % 2 == 0 ? "#A9704A" : "#744730", 15);
+        });
         Sprite.Paint("big feet", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 20 60 Q 20 20 60 20 H 452 Q 492 20 492 60 V 452 Q 492 492 452 492 H 60 Q 20 492 20 452 Z", "#B98A5E", "#94683F");
             foreach (var (x, y) in new[] { (160f, 390f), (320, 280), (190, 140) })
             {
-                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 70} {y} A 70 62 0 0 1 {x + 70} {y} A 70 62 0 0 1 {x - 70} {y} Z"), "#6B4628", "#7D5433");
-                foreach (var toe in new[] { -46f, 0, 46 }) Drawn.Line(canvas, FormattableString.Invariant($"M {x + toe} {y - 68 + MathF.Abs(toe) * .3f} V {y - 66 + MathF.Abs(toe) * .3f}"), "#6B4628", 34);
+                Drawn.Fill(canvas,
+                    FormattableString.Invariant($"M {x - 70} {y} A 70 62 0 0 1 {x + 70} {y} A 70 62 0 0 1 {x - 70} {y} Z"),
+                    "#6B4628",
+                    "#7D5433");
+                foreach (var toe in new[] { -46f, 0, 46 }) Drawn.Line(canvas,
+                    FormattableString.Invariant($"M {x + toe} {y - 68 + MathF.Abs(toe) * .3f} V {y - 66 + MathF.Abs(toe) * .3f}"),
+                    "#6B4628",
+                    34);
             }
         });
     }

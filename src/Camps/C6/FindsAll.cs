@@ -1,7 +1,8 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// Each question asks for all things of a kind: "teapot,scarf,umbrella". A thing that is found loses its picture, "img", and shows "right" as long as the question lasts.
+/// Each question asks for all things of a kind: "teapot,scarf,umbrella".
+/// A thing that is found loses its picture, "img", and shows "right" as long as the question lasts.
 /// Then comes praise, and the next question with its picture.
 /// </summary>
 public abstract class FindsAll : QuizPart

@@ -3,15 +3,18 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>What a doctor sees: "X-ray" of a foot in a sock, "X-ray of teddy", who has a key in him, and "X-ray of dog" with his bone. And a "button".</summary>
+/// <summary>What a doctor sees: "X-ray" of a foot in a sock, "X-ray of teddy", who has a key in him, "X-ray of dog", and a "button".</summary>
 static class FirstAid
 {
-    public const string Doctor = "👩🏻‍⚕️", Nurse = "👨🏻‍⚕️", Degrees = "🌡️", Plaster = "🩹", XRay = "X-ray", Crutches = "🩼", Tablet = "💊", Medicine = "medicine-bottle", Cast = "plaster-cast";
+    public const string Doctor = "👩🏻‍⚕️", Nurse = "👨🏻‍⚕️", Degrees = "🌡️", Plaster = "🩹";
+    public const string XRay = "X-ray", Crutches = "🩼", Tablet = "💊", Medicine = "medicine-bottle", Cast = "plaster-cast";
 
     public static Sprite Rest => Doing("bear", Pose.SleepInBed);
 
     /// <summary>Walks on two legs of wood. One foot is white.</summary>
-    public static Node OnCrutches(string who, float x, float size = 1) => Group(who, x, 0, 0, 0, Crutch(-150 * size, 36), Friend(who, 0, Pose.Shoulders, size).Dressed(otherShoe: Color.White).Feels(Feeling.Happy), Crutch(150 * size, 54));
+    public static Node OnCrutches(string who, float x, float size = 1) => Group(who, x, 0, 0, 0, Crutch(-150 * size, 36),
+        Friend(who, 0, Pose.Shoulders, size).Dressed(otherShoe: Color.White).Feels(Feeling.Happy),
+        Crutch(150 * size, 54));
 
     static Node Crutch(float x, float angle)
     {
@@ -31,7 +34,8 @@ static class FirstAid
             // The big toe looks out of the sock.
             Toe(canvas, 168, 130, 46, "#8DB2DC");
             foreach (var (x, y, size) in toes[1..]) Toe(canvas, x, y, size, "#5F86B8");
-            Drawn.Fill(canvas, "M 130 210 Q 150 150 256 156 Q 372 160 392 220 Q 400 300 362 350 Q 346 400 350 470 H 176 Q 176 400 150 340 Q 120 270 130 210 Z", "#6A92C6", "#4A6C9C");
+            Drawn.Fill(canvas, "M 130 210 Q 150 150 256 156 Q 372 160 392 220 Q 400 300 362 350 Q 346 400 350 470 H 176 Q 176 400 150 340 Q 120 270 130 210 Z",
+                "#6A92C6", "#4A6C9C");
             foreach (var y in new[] { 424, 452 }) Drawn.Line(canvas, $"M 184 {y} H 342", "#8DB2DC", 12);
             foreach (var (i, (x, y, size)) in toes.Index())
             {
@@ -44,9 +48,10 @@ static class FirstAid
         Sprite.Paint("X-ray of teddy", 512, canvas =>
         {
             Plate(canvas);
-            Drawn.Fill(canvas, "M 256 60 Q 360 70 352 180 Q 350 220 330 240 Q 420 300 400 400 Q 380 470 256 470 Q 132 470 112 400 Q 92 300 182 240 Q 162 220 160 180 Q 152 70 256 60 Z", "#6F96C8", "#50739F");
-            foreach (var (x, y, size) in new[] { (180f, 100f, 38f), (332, 100, 38), (220, 330, 40), (300, 300, 46), (250, 400, 44), (330, 390, 34), (180, 390, 34) }) Drawn.Fill(canvas,
-                FormattableString.Invariant($"M {x - size} {y} Q {x - size} {y - size} {x} {y - size} T {x + size} {y} Q {x + size} {y + size} {x} {y + size} T {x - size} {y} Z"), "#E9F4FF", "#BBD6F0");
+            const string bear = "M 256 60 Q 360 70 352 180 Q 350 220 330 240 Q 420 300 400 400 Q 380 470 256 470 Q 132 470 112 400 Q 92 300 182 240 Q 162 220 160 180";
+            Drawn.Fill(canvas, bear + " Q 152 70 256 60 Z", "#6F96C8", "#50739F");
+            foreach (var (x, y, size) in new[] { (180f, 100f, 70f), (332, 100, 70), (220, 330, 74), (300, 300, 86), (250, 400, 82), (330, 390, 62), (180, 390, 62) })
+                Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y} V {y + 1}"), "#D6E8F8", size);
             ((Sprite)"🗝️").Paint(canvas, SKRect.Create(176, 270, 160, 160));
             foreach (var x in new[] { 216, 296 }) Drawn.Line(canvas, $"M {x} 160 V 162", "#E9F4FF", 26);
         });
@@ -59,7 +64,10 @@ static class FirstAid
         Sprite.Paint("X-ray of dog", 512, canvas =>
         {
             Plate(canvas);
-            Drawn.Fill(canvas, "M 90 200 Q 100 120 180 120 Q 230 120 240 180 H 400 Q 450 190 440 290 V 430 H 390 V 340 H 220 V 430 H 170 V 290 Q 90 290 90 200 Z", "#6F96C8", "#50739F");
+            Drawn.Fill(canvas,
+                "M 90 200 Q 100 120 180 120 Q 230 120 240 180 H 400 Q 450 190 440 290 V 430 H 390 V 340 H 220 V 430 H 170 V 290 Q 90 290 90 200 Z",
+                "#6F96C8",
+                "#50739F");
             ((Sprite)"🦴").Paint(canvas, SKRect.Create(236, 180, 170, 170));
             Drawn.Line(canvas, "M 150 180 V 182", "#E9F4FF", 24);
         });
@@ -67,7 +75,8 @@ static class FirstAid
 
     static readonly (float X, float Y, float Size)[] toes = [(168, 130, 46), (236, 104, 36), (290, 112, 33), (338, 134, 30), (378, 170, 27)];
 
-    static void Toe(SKCanvas canvas, float x, float y, float size, Color color) => Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y - size * .3f} V {y + size * 1.6f}"), color, size * 1.7f);
+    static void Toe(SKCanvas canvas, float x, float y, float size, Color color) =>
+        Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y - size * .3f} V {y + size * 1.6f}"), color, size * 1.7f);
 
     static void Plate(SKCanvas canvas)
     {

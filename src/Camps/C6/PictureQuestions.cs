@@ -1,7 +1,8 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// Somebody asks, and the child taps what helps: a child of "back" with the marks "right" and "wrong". A right answer has a reply; after a wrong one the question comes again.
+/// Somebody asks, and the child taps what helps: a child of "back" with the marks "right" and "wrong".
+/// A right answer has a reply; after a wrong one the question comes again.
 /// "scenes" may hold a picture for each question, whose child "then" shows what the right answer changes.
 /// </summary>
 public abstract class PictureQuestions : IntroPart
@@ -129,7 +130,9 @@ public abstract class FamilyQuestions : PictureQuestions
     protected abstract (string Name, int From)[] Speakers { get; }
 
     /// <summary>Who asks stands beside the answers, and holds what was found.</summary>
-    public Node Of(Place place, Staging at, IReadOnlyList<(string Name, Sprite Picture)> things, params IReadOnlyList<(string Who, string Line, string Answer, string Reply, string Wrong)> asked) =>
+    public Node Of(Place place, Staging at,
+        IReadOnlyList<(string Name, Sprite Picture)> things,
+        params IReadOnlyList<(string Who, string Line, string Answer, string Reply, string Wrong)> asked) =>
         Of(place, at, things, (_, _) => null, asked);
 
     /// <param name="helped">How somebody looks whom an answer has helped, unless that is in both hands.</param>
@@ -140,9 +143,19 @@ public abstract class FamilyQuestions : PictureQuestions
         answerList = [.. asked.Select(a => a.Answer)];
         Node[] speakers = [.. Speakers.Select(s => Named(s.Name, Friend(asked[s.From].Who, -730, Pose.Think)))];
         foreach (var later in speakers[1..]) later.Hide();
-        return On(place, Scene(this, [.. Back(things, at), .. speakers, Named("scenes", Group("", 0, 0, 0, 0, asked.Select((a, i) => Later(Group(a.Answer, 0, 0, 0, 0, Later("then", Group("", 0, 0, 0, 0,
-            new Instead { of = speakers[Array.FindLastIndex(Speakers, s => s.From <= i)] },
-            helped(a.Who, a.Answer) ?? Friend(a.Who, -730, holds: things.First(t => t.Name == a.Answer).Picture))))))))]));
+        return On(place,
+            Scene(this,
+            [
+                .. Back(things, at),
+                .. speakers,
+                Named("scenes",
+                    Group("", 0, 0, 0, 0,
+                        asked.Select((a, i) => Later(Group(a.Answer, 0, 0, 0, 0,
+                            Later("then",
+                                Group("", 0, 0, 0, 0,
+                                    new Instead { of = speakers[Array.FindLastIndex(Speakers, s => s.From <= i)] },
+                                    helped(a.Who, a.Answer) ?? Friend(a.Who, -730, holds: things.First(t => t.Name == a.Answer).Picture)))))))),
+            ]));
     }
 
     public override Steps ShowContent(int num)
@@ -161,7 +174,9 @@ public abstract class FamilyQuestions : PictureQuestions
 /// <summary>An introduction is told first, and after a right answer the buttons lead on.</summary>
 public abstract class GuidedQuestions : PictureQuestions
 {
-    /// <summary>Beside the answers stands somebody who needs help, and is seen again when it has come. Without a voice nothing is said after an answer.</summary>
+    /// <summary>
+    /// Beside the answers stands somebody who needs help, and is seen again when it has come. Without a voice nothing is said after an answer.
+    /// </summary>
     public Node Of(Place place, Staging at, IReadOnlyList<(string Name, Sprite Picture)> things, (string Who, string Line, Node Page) first,
         params IReadOnlyList<(string? Who, string Line, string Answer, string Reply, string Wrong, Node Before, Node After)> asked)
     {
@@ -171,7 +186,13 @@ public abstract class GuidedQuestions : PictureQuestions
         return On(place, Scene(this,
         [
             .. Back(things, at),
-            Named("scenes", Group("", -730, 0, 0, 0, [first.Page, .. asked.Select(a => Later(Group(a.Answer, 0, 0, 0, 0, a.Before, Later("then", Group("", 0, 0, 0, 0, new Instead { of = a.Before }, new PopUp(), a.After)))))])),
+            Named("scenes",
+                Group("", -730, 0, 0, 0,
+                [
+                    first.Page,
+                    .. asked.Select(a => Later(Group(a.Answer, 0, 0, 0, 0, a.Before,
+                        Later("then", Group("", 0, 0, 0, 0, new Instead { of = a.Before }, new PopUp(), a.After))))),
+                ])),
         ]));
     }
 

@@ -1,7 +1,8 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// Things are told, the last line but one leads to the questions. "Cells" holds the things: each is found by its picture, "img", and turns into its word, "txt".
+/// Things are told, the last line but one leads to the questions.
+/// "Cells" holds the things: each is found by its picture, "img", and turns into its word, "txt".
 /// After the last line all are asked for once more, and turn back. contentList has a line for each section, and one between the two rounds.
 /// </summary>
 public abstract class PicturesThenWords : IntroPart
@@ -19,8 +20,14 @@ public abstract class PicturesThenWords : IntroPart
     {
         const float width = 330, height = 320;
         var letters = OneSize(things.SelectMany(t => t.Name.Split(' ', '-')), width - 36, 76);
-        return Named("Cells", Group("", 0, 0, World.Width, World.Height, things.Zip(InRows(things.Count, 4, width + 22, height + 24, x, y)).Select(t => Panel(t.First.Name, t.Second.X, t.Second.Y, width, height, Color.White,
-            RightMark(width, height), Named("img", Pic(t.First.Picture, 0, 0, height * .82f, new Springy())), Later("txt", Text(t.First.Name, letters, 0, 0, width - 24, height, weight: 800)), WrongSign(180)))));
+        return Named("Cells",
+            Group("", 0, 0, World.Width, World.Height,
+                things.Zip(InRows(things.Count, 4, width + 22, height + 24, x, y)).Select(t => Panel(t.First.Name, t.Second.X, t.Second.Y, width, height,
+                    Color.White,
+                    RightMark(width, height),
+                    Named("img", Pic(t.First.Picture, 0, 0, height * .82f, new Springy())),
+                    Later("txt", Text(t.First.Name, letters, 0, 0, width - 24, height, weight: 800)),
+                    WrongSign(180)))));
     }
 
     Question Asked => problems[quizNum + quizpart * Cells.Count];

@@ -1,6 +1,8 @@
 namespace Kestova.Camps;
 
-/// <summary>Friends talk, and then ask. An answer counts when its question is over. After a right one the buttons lead on, back, or to the same question again.</summary>
+/// <summary>
+/// Friends talk, and then ask. An answer counts when its question is over. After a right one the buttons lead on, back, or to the same question again.
+/// </summary>
 public class C6_L21_V3 : IntroNextSelectPart
 {
     protected override bool IsQuick => false;

@@ -1,7 +1,8 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// A small story, and five questions about it; then another one with its own five. Each is answered by dragging a word to its place, which has the word's number.
+/// A small story, and five questions about it; then another one with its own five.
+/// Each is answered by dragging a word to its place, which has the word's number.
 /// Child q of a panel is the place of its question q: "now" shows while it is asked, and "right" when it is answered.
 /// </summary>
 public abstract class TwoStoriesQuiz : QuizPart
@@ -23,7 +24,9 @@ public abstract class TwoStoriesQuiz : QuizPart
 
     /// <summary>Five people or animals who need something, and then five others. Each is also seen as it looks afterwards.</summary>
     /// <param name="order">In which the first five stand side by side, and the others.</param>
-    public Node Of(Place place, Grows grows, int[] order, IReadOnlyList<(string Word, Sprite Picture, Question Question, Node Needs, Node Has)> asked, params (string Line, Node Page)[][] stories)
+    public Node Of(Place place, Grows grows, int[] order,
+        IReadOnlyList<(string Word, Sprite Picture, Question Question, Node Needs, Node Has)> asked,
+        params (string Line, Node Page)[][] stories)
     {
         problems = [.. asked.Select(a => a.Question)];
         correctAnswerList = [.. Enumerable.Range(0, asked.Count)];
@@ -38,23 +41,38 @@ public abstract class TwoStoriesQuiz : QuizPart
         return scene;
 
         static Node Told((string Line, Node Page)[] story) => new Node("story") { With = { story.Select((p, i) => i == 0 ? p.Page : Later(p.Page)) } }.Fill();
-        Node Asked(int first) => Later(new Node("quiz") { With = { Enumerable.Range(first, Each).Select(i => PlaceOf(i, order[i - first], asked[i].Needs, asked[i].Has)),
-            new[] { 2, 4, 0, 3, 1 }.Select((i, column) => WordOf(first + i, asked[first + i].Word, asked[first + i].Picture, column)) } }.Fill());
+        Node Asked(int first) => Later(new Node("quiz")
+        {
+            With =
+        {
+            Enumerable.Range(first, Each).Select(i => PlaceOf(i, order[i - first], asked[i].Needs, asked[i].Has)),
+            new[] { 2, 4, 0, 3, 1 }.Select((i, column) => WordOf(first + i, asked[first + i].Word, asked[first + i].Picture, column)),
+        }
+        }.Fill());
     }
 
     // Beside what grows there is room for five.
     static float X(int column) => -358 + column * 279;
 
-    static Node PlaceOf(int number, int column, Node needs, Node has) => Group($"place {number}", X(column), 130, 270, 430, new Shape { Color = Color.White.Fade(.35f), Radius = 44 }, new InventorySlot { slotIdx = number },
-        Later("now", Group("", 0, 0, 270, 430, new Shape { Color = Color.Clear, Radius = 44, Border = 14, BorderColor = Color.Orange, Touchable = false })), needs,
+    static Node PlaceOf(int number, int column, Node needs, Node has) => Group($"place {number}", X(column), 130, 270, 430,
+        new Shape { Color = Color.White.Fade(.35f), Radius = 44 },
+        new InventorySlot { slotIdx = number },
+        Later("now", Group("", 0, 0, 270, 430, new Shape { Color = Color.Clear, Radius = 44, Border = 14, BorderColor = Color.Orange, Touchable = false })),
+        needs,
         Later("right", Group("", 0, 0, 270, 430, new Instead { of = needs }, new PopUp(), new Sparkling(), has)));
 
-    static Node WordOf(int number, string word, Sprite picture, int column) => Home(Group(word, 0, 0, 262, 200, new Shape { Color = Color.White, Radius = 40, Shadow = 10 }, new DraggableItem { itemIdx = number },
-        Pic(picture, 0, 26, 130), Text(word, Math.Min(50, 400f / word.Length), 0, -70, 250, weight: 800)), X(column), -228);
+    static Node WordOf(int number, string word, Sprite picture, int column) => Home(
+        Group(word, 0, 0, 262, 200,
+            new Shape { Color = Color.White, Radius = 40, Shadow = 10 },
+            new DraggableItem { itemIdx = number },
+            Pic(picture, 0, 26, 130),
+            Text(word, Math.Min(50, 400f / word.Length), 0, -70, 250, weight: 800)),
+        X(column),
+        -228);
 
     public override IEnumerable<string> Lacks()
     {
-        if (introPanel1 is null || introPanel2 is null || quizPanel1 is null || quizPanel2 is null || frames.Length != 2) yield return "two stories, each with its panel";
+        if (frames.Length != 2 || new[] { introPanel1, introPanel2, quizPanel1, quizPanel2 }.Contains(null)) yield return "two stories, each with its panel";
         if (problems.Length != 2 * Each || correctAnswerList.Length != problems.Length) yield return "ten questions with their words";
         foreach (var lack in base.Lacks()) yield return lack;
     }
