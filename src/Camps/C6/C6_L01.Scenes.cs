@@ -84,7 +84,7 @@ public sealed class C6_L01 : Lesson
                 new Backdrop(Place.Theatre, Mood.Night),
                 Screen("🐱"),
                 Seats(),
-                Cousin(-300, Pose.Crawl).Moves(620, Ground, .4f, 3).Feels(Feeling.Scared),
+                Friend(Visitor, -300, Pose.Crawl, 1.5f).Moves(620, Ground, .4f, 3).Feels(Feeling.Scared),
                 Pic("👒", -560, -300, 150))),
         ([("mouse", "It's only the cinema. I love it here!")],
             Page(
@@ -113,10 +113,10 @@ public sealed class C6_L01 : Lesson
                 Mouse(80, Pose.Stand, 12, 2).Feels(Feeling.Shy),
                 Cousin(600, Pose.Hold, 1.5f, "letter Grandma").Feels(Feeling.Surprised))),
         ([(Visitor, "Is there a shop, too?"), ("mouse", "Yes! There is a shop next to the bank!")],
-            Page(Place.Street, House(Bank, -520, 700), House(Shop, 160, 640), new Confetti(),
-                Big("cheese wheel", 260, -140, 400).Moves(-280, -140, 2.6f, 3).Turns(260, 2.6f, 3),
-                Cousin(600, Pose.Laugh).AtIt().Does(Pose.Push, 2.4f).Moves(130, Ground, 2.6f, 3),
-                Mouse(840, Pose.Run, 9).Moves(450, Ground, 2.6f, 3))))
+            Street([House(Bank, -600, 700), House(Shop, 0, 640), new Confetti(),
+                Big("cheese wheel", 360, -180, 320).Moves(-380, -180, 2.6f, 3).Turns(260, 2.6f, 3),
+                Cousin(580, Pose.Laugh, 1.3f).AtIt().Does(Pose.Push, 2.4f).Moves(-160, Ground, 2.6f, 3),
+                Mouse(830, Pose.Run, 9, 1.3f).Moves(180, Ground, 2.6f, 3)])))
         .Speaks(Visitor, with: "rabbit");
 
     static Node Tag(string name, float x, float y) => Panel("tag", x, y, 260, 84, Color.White, Text(name, 52, 0, 0, 240, weight: 800));
@@ -146,7 +146,7 @@ public sealed class C6_L01 : Lesson
     static Node View(string name, params IEnumerable<IPiece?> with) => Page(Place.Hills,
     [
         .. with,
-        Sign(name, 690, Ground, Color.Green, Math.Max(380, name.Length * 52)),
+        Sign(name, 660, Ground, Color.Green, Math.Max(380, name.Length * 50)),
     ]);
 
     public Node V2()
@@ -261,8 +261,8 @@ public sealed class C6_L01 : Lesson
                 "Cousin walks down Cat Street. What does she find?", "cinema,post office", "A cinema and a post office, but no cats!"),
             ("Green Street",
                 Two(Hospital, "station", Pic("🚑", -1100, -270, 330).Moves(-100, -270, .5f, 2), Pic("🚂", 250, -270, 300).Moves(1200, -270, 1, 2.5f)),
-                "Here comes an ambulance, and there goes a train.", "hospital,station", "The hospital is behind the station."),
-            ("School Street",
+                "Here comes an ambulance, and there goes a train.", "hospital,station", "There is a hospital next to the station."),
+            ("Duck Street",
                 Two(School, "🌳", Friend("jun", -130, Pose.Run, .9f), Pic("🦆", 250, -270, 190), Pic("🦆", 760, -280, 190), Pic("🛝", 830, -150, 330)),
                 "Listen! Children on this side, ducks on that side.", "school,park", "The school is next to the park."),
             ("Long Street",

@@ -46,7 +46,7 @@ public sealed class C6_L02 : Lesson
                 Guide(Bank, -280).Comes(.4f),
                 Guide("🌳", 0).Comes(1.6f),
                 Guide("station", 280).Comes(3),
-                Friend(Driver, -330, Pose.PointUp, 1.1f, wears: "peaked-cap"),
+                Friend(Driver, -610, Pose.PointUp, wears: "peaked-cap"),
                 Friend("fox", 480, Pose.Carry, holds: "🎂"))),
         ([("fox", "I get off at the station. That's easy!")],
             Page(Place.Bus, Outside(House(Bank, 300, 700).Moves(-1500, -16, .6f, 4)), Friend("fox", -350, Pose.Sit, 1.2f), Cake(-350, -95))),
@@ -62,7 +62,7 @@ public sealed class C6_L02 : Lesson
                 Outside(Pic("zoo", 0, 30, 800)),
                 Sleeping(-520),
                 Cake(-250, -235),
-                Friend(Driver, 640, Pose.Shout, wears: "peaked-cap"),
+                Friend(Driver, 800, Pose.Shout, .9f, wears: "peaked-cap"),
                 Friend("🐧", 330, size: 1.1f).Moves(10, Ground, .6f, 1.6f))),
         ([("panda", "Fox! Get off! Get off!")],
             Page(Place.Street,
@@ -173,11 +173,11 @@ public sealed class C6_L02 : Lesson
             ("rabbit surprised jumps", "Snail! You are the first at the bus stop!", "🚏 at 280 -110 size 1.3, 🌞 at 640 400 size .6"),
             ("snail proud", "It's far for me. I start on Sunday."),
             ("rabbit surprised", "But today it's Wednesday!"),
-            ("snail happy", "Yes. I'm early!", "🚏 goes, 🚌 at 480 -130 size 2"),
-            ("rabbit happy waves at 440", "Quick, get on! Here is a seat for you."),
-            ("snail effort at 140", "First my head … then my shell …", "🌞 down 330"),
-            (Driver + " tired comes at -380", "Is the last one in?", "rabbit tired, 🌞 goes, snail at 220"),
-            ("snail happy at 280", "Yes, thank you! And I get off at the next stop.", "rabbit surprised falls at 700"));
+            ("snail happy", "Yes. I'm early!", "🚏 goes, 🚌 at 380 -93 size 2.4"),
+            ("rabbit happy waves at 780", "Quick, get on! Here is a seat for you."),
+            ("snail effort at 60", "First my head … then my shell …", "🌞 down 60"),
+            (Driver + " tired comes at -380", "Is the last one in?", "rabbit tired, 🌞 goes, snail at 100"),
+            ("snail happy at 130", "Yes, thank you! And I get off at the next stop.", "rabbit surprised falls"));
         foreach (var (i, page) in talk.Children.Where(c => c.Name == "page").Index())
             if (i >= 5) page.Fill().Add(new Backdrop(Place.Street, i == 5 ? Mood.Evening : Mood.Night));
         talk["EndFrame"].Fill().Add(new Backdrop(Place.Street, Mood.Night));
@@ -252,7 +252,7 @@ public sealed class C6_L02 : Lesson
             ("Snail,get off", Ride(GetsOff("snail")), "Plop! A little shell on the road.", "Snail gets off. The driver waits for her."),
             ("Penguin,last",
                 Row(Friend("snail", 500, size: 1.4f), Friend("fox", 50, Pose.Run, 1.1f), Friend("🐧", -500, size: 1.3f)),
-                "Look at the end of the row!", "Penguin stops for fish. Now he is the last."),
+                "Look at the end of the row!", "Penguin stops for fish. Now he is last."),
             ("Penguin,get on", Ride(GetsOn("🐧")), "Yellow beak, two tickets!", "Penguin gets on. One ticket is for his fish."),
             ("Fox,get off", Ride(GetsOff("fox")), "Here is our station! Who stands up?", "Hooray! This time Fox gets off at the station."),
         ];

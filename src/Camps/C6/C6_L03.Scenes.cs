@@ -61,7 +61,7 @@ public sealed class C6_L03 : Lesson
                 Pip(1200, Pose.Run, holds: "🍜").Moves(420, Ground, .8f, 2.4f),
                 Pic("🍽️", 700, 60, 170).Moves(820, -260, 2, .8f))),
         ([("panda", "Where are my noodles?")],
-            Page(Place.Restaurant, Friend("panda", -200, Pose.Think, 1.4f, wears: "🍜").Feels(Feeling.Surprised), Pip(420, Pose.Laugh))),
+            Page(Place.Restaurant, Friend("panda", -200, Pose.Think, 1.15f, wears: "🍜").Feels(Feeling.Surprised), Pip(420, Pose.Laugh))),
         ([("pip", "Stop! I'm a police officer. You are too fast!")],
             Page(Place.Street, Pip(-430, Pose.Point, "peaked-cap", 1.4f), Friend("snail", 820, size: 1.3f).Moves(500, Ground, .3f, 4))),
         ([("snail", "Me? Too fast? Thank you!")],
@@ -123,7 +123,7 @@ public sealed class C6_L03 : Lesson
         Dictionary<string, Node[]> busy = new()
         {
             ["job"] = [Pic("job", 0, 60, 290)],
-            ["firefighter"] = [Friend(Firefighter, 0, Pose.Run, .8f, -230, "🧯")],
+            ["firefighter"] = [Friend(Firefighter, 0, Pose.Hold, .8f, -230, "🧯")],
             ["police officer"] = [Friend(Officer, 0, Pose.PointUp, .8f, -230)],
             ["mechanic"] = [Friend(Mechanic, -40, Pose.Kneel, .8f, -200, "🔧"), Pic("flat-tyre", 60, -160, 200)],
             ["builder"] = [Friend(Builder, 0, Pose.Carry, .8f, -230, "🧱")],
@@ -241,18 +241,18 @@ public sealed class C6_L03 : Lesson
         ("Grandpa is a [mechanic], and all his cars sing.",
             Page(Place.Street,
                 Friend("grandpa", -500, Pose.Hold, 1.2f, holds: "🔧"),
-                Big("🚗", 80, -190, 460),
-                Big("🚙", 600, -190, 460),
-                Big("🎵", 80, 160, 170),
-                Big("🎵", 600, 200, 170))),
+                Big("🚗", 80, -120, 460),
+                Big("🚙", 600, -120, 460),
+                Big("🎵", 80, 220, 170),
+                Big("🎵", 600, 260, 170))),
         ("My cousin is a [waiter]. Ten soups fit on his arms.",
             Page(Place.Restaurant,
             [
                 Friend(Waiter, 0, Pose.Cheer, 1.05f),
-                .. InRows(10, 5, 190, 170, 0, 200).Select((at, i) => Pic("soup", at.X + (at.X < 0 ? -180 : at.X > 0 ? 180 : 0), at.Y - 60, 170)),
+                .. InRows(5, 3, 190, 180, 0, 120).SelectMany(at => new[] { Pic("soup", at.X - 490, at.Y, 170), Pic("soup", at.X + 490, at.Y, 170) }),
             ])),
         ("My mum is a [police officer]. Fast cars don't like her.",
-            Page(Place.Street, Friend(Officer, -330, Pose.Point, 1.05f), Big("🏎️", 430, -220, 460))),
+            Page(Place.Street, Friend(Officer, -330, Pose.Point, 1.05f), Big("🏎️", 430, -140, 560))),
         ("I paint all day. That's my [job]!", Page(Place.Classroom, Friend("mei", 0, Pose.Paint, 1.4f)))));
 
     public Node V7()

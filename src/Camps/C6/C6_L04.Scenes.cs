@@ -134,7 +134,7 @@ public sealed class C6_L04 : Lesson
     static readonly string[] four = ["this", "that", "these", "those"];
 
     // A small view of a page, above the cards.
-    static Node Seen(Node page) => Later(Group("picture", 195, 190, 780, 439, Panel("frame", 0, 0, 812, 471, Color.White), Photo(page, 0, 0, 780)));
+    static Node Seen(Node page) => Later(Group("picture", 195, 175, 900, 506, Panel("frame", 0, 0, 932, 538, Color.White), Photo(page, 0, 0, 900)));
 
     // The farther away, the smaller.
     static Node Away(Place place, params IEnumerable<IPiece?> with) => Page(place, with);
@@ -145,7 +145,7 @@ public sealed class C6_L04 : Lesson
         [
             (Away(Place.Garden, Friend("mouse", 0, Pose.Hold, 2.1f, holds: "🍒")),
                 "Mouse holds one cherry. What does she say?", "this", "It's one, and it's near. It's in her hand!"),
-            (Away(Place.Hills, Friend("mouse", -620, Pose.PointUp, 1.9f), Pic("🍎", 420, 70, 120)),
+            (Away(Place.Hills, Friend("mouse", -620, Pose.PointUp, 1.9f), Pic("🍎", 420, 70, 190)),
                 "One apple, on the hill over there!", "that", "It's one, but look how far away it is!"),
             (
                 Away(Place.Garden,
@@ -166,13 +166,13 @@ public sealed class C6_L04 : Lesson
             (Away(Place.Kitchen, Table(0, Ground, 1200, 260), Pic("🍋", 0, 60, 360), Pic("👇🏻", 0, 330, 260)),
                 "Look! My finger is on one lemon.", "this", "One lemon, under my finger!"),
             (
-                Away(Place.River, [Friend("mouse", -640, Pose.Point, 1.9f), .. new[] { 380f, 560, 740 }.Select(x => Pic("🦆", x, 60, 130))]),
+                Away(Place.River, [Friend("mouse", -640, Pose.Point, 1.9f), .. new[] { 380f, 560, 740 }.Select(x => Pic("🦆", x, 60, 180))]),
                 "Ducks! But they are across the river.", "those", "More than one, and far from here."),
         ];
         (Node Page, string Line, string Answer, string Reply)[] both =
         [
             (
-                Away(Place.Hills, Friend("fox", -560, Pose.Run, 1.4f), Pic("🧺", 560, 10, 150), Pic("🥭", 530, 60, 80), Pic("🥭", 590, 60, 80)),
+                Away(Place.Hills, Friend("fox", -560, Pose.Run, 1.4f), Pic("🥭", 500, 110, 180), Pic("🥭", 620, 110, 180), Pic("🧺", 560, 0, 280)),
                 "What does Fox see over there?", "those,mangoes", "Those are mangoes. He runs to them!"),
             (Away(Place.Garden, Friend("fox", 0, Pose.Stand, 1.9f, -560).Feels(Feeling.Sour), Pic("🍋", 0, 30, 190)),
                 "What is on his nose?", "this,lemon", "This is a lemon. Fox makes a sour face."),
@@ -183,7 +183,7 @@ public sealed class C6_L04 : Lesson
                     Pic("🥝", 150, -150, 170),
                     Pic("🥝", 0, -190, 170)),
                 "What does Bear have?", "these,kiwis", "These are kiwis, and they tickle."),
-            (Away(Place.Sea, Pic("⛵", 420, 60, 260), Pic("🍈", 400, 20, 110), Friend("fox", -600, Pose.PointUp, 1.3f)),
+            (Away(Place.Sea, Pic("⛵", 420, 100, 380), Pic("🍈", 400, 30, 190), Friend("fox", -600, Pose.PointUp, 1.3f)),
                 "What sits in the boat?", "that,melon", "That's a melon. It can't row!"),
         ];
         (string Name, Sprite? Picture)[] cards =
@@ -344,7 +344,7 @@ public sealed class C6_L04 : Lesson
                     Pic("🧀", -380, -190, 260).Moves(-180, -190, .4f, 4))),
             ("s",
                 "Sss! The snake sings in the sun.",
-                Page(Place.Desert, Friend("owl", -620, Pose.Dance), Big("🐍", 180, -120, 480), Big("🌞", 560, 300, 280), Big("🎵", -60, 190, 150))),
+                Page(Place.Desert, Friend("owl", -620, Pose.Dance), Big("🐍", 180, -120, 480), Big("🌞", 560, 300, 280), Big("🎵", -230, 130, 150))),
         ];
         (string Letters, string Word, Sprite Picture, string Reply)[] cards =
         [
@@ -398,7 +398,7 @@ public sealed class C6_L04 : Lesson
             Page(Place.Hills,
             [
                 Friend("bear", -640, Pose.PointUp, 1.1f),
-                .. new[] { 200f, 340, 480, 620 }.Select((x, i) => Pic("🐑", x, 60 + i % 2 * 50, 110)),
+                .. new[] { 100f, 290, 480, 670 }.Select((x, i) => Pic("🐑", x, -20 + i % 2 * 60, 190)),
             ]),
             "The sheep are on the far hill.", "", "sheep look like clouds."),
         ("that", "that",
@@ -457,7 +457,7 @@ public sealed class C6_L04 : Lesson
             Scene(part,
             [
                 Host(),
-                Panel("card", 195, 170, 560, 540, Color.White, new Node("picture") { With = { picture } }.Fill(36)),
+                Panel("card", 195, 182, 520, 500, Color.White, new Node("picture") { With = { picture } }.Fill(30)),
                 .. part.cardTransList,
             ]));
     }
@@ -469,7 +469,7 @@ public sealed class C6_L04 : Lesson
             ("this", "There is one cake on my knees!", Page(Place.Room, Friend("jun", 0, Pose.Sit, 1.6f, -480), Pic("🍰", 0, -150, 240))),
             ("that",
                 "One star falls into the sea, far away.",
-                Page(new Backdrop(Place.Sea, Mood.Night), Friend("jun", -600, Pose.PointUp, 1.2f), Pic("🌠", 480, 120, 170))),
+                Page(new Backdrop(Place.Sea, Mood.Night), Friend("jun", -600, Pose.PointUp, 1.2f), Pic("🌠", 480, 120, 240))),
             ("these",
                 "The buttons on my own shirt are blue.",
                 Page(Place.Room, Friend("jun", 0, Pose.Stand, 2.1f, -640), Pic("🔵", 0, -110, 70), Pic("🔵", 0, -200, 70), Pic("🔵", 0, -290, 70))),
@@ -477,7 +477,7 @@ public sealed class C6_L04 : Lesson
                 Page(Place.Mountains,
                 [
                     Friend("jun", -600, Pose.PointUp, 1.2f),
-                    .. InRows(5, 3, 150, 110, 400, 300).Select(at => Pic("🪿", at.X, at.Y, 110)),
+                    .. InRows(5, 3, 150, 110, 400, 300).Select(at => Pic("🪿", at.X, at.Y, 150)),
                 ])),
             ("this", "Hooray! One fish, on my own hook!", Page(Place.River, Friend("jun", 60, Pose.Fish, 1.5f))),
             ("those",
@@ -485,7 +485,7 @@ public sealed class C6_L04 : Lesson
                 Page(Place.Sea, Pic("⛵", 430, 70, 300), Pic("👧🏻", 380, 20, 70), Pic("👦🏻", 460, 20, 70), Friend("jun", -600, Pose.Wave, 1.2f))),
             ("that",
                 "A castle stands on a far island.",
-                Page(Place.Sea, Friend("jun", -600, Pose.Point, 1.2f), Pill("island", 450, -10, 260, 50, "#FFE29A"), Pic("🏰", 450, 70, 170))),
+                Page(Place.Sea, Friend("jun", -600, Pose.Point, 1.2f), Pill("island", 450, -10, 380, 60, "#FFE29A"), Pic("🏰", 450, 110, 280))),
             ("these", "My ten fingers are cold.",
                 Page(Place.Snow, Pic("🖐🏻", 260, -60, 520), Mirrored(Pic("🖐🏻", -260, -60, 520)), Pic("❄️", 0, 320, 130))),
             ("this",
@@ -496,7 +496,7 @@ public sealed class C6_L04 : Lesson
                 Page(Place.Street,
                 [
                     Friend("grandma", -600, Pose.Run, 1.2f),
-                    .. SideBySide(4, 100).Select(x => Pic("🍑", 600 + x, -150, 80).Turns(-300, .4f, 4)),
+                    .. SideBySide(4, 100).Select(x => Pic("🍑", 600 + x * 1.3f, -180, 130).Turns(-300, .4f, 4)),
                 ])),
         ];
         var part = new C6_L04_V8

@@ -391,7 +391,7 @@ public sealed class C6_L06 : Lesson
         (string Line, string Thing, string Answer, string Reply, Node Page, Node[] Then)[] asked =
         [
             ("There is no seat for Elephant.", "The bus is …", "full", "It's full, but Elephant runs fast.",
-                Page(Place.Street, [Pic("🚌", -130, -60, 800), .. SideBySide(3, 190).Select(x => Pic("🦵🏻", x - 130, 100, 150))]),
+                Page(Place.Street, [Pic("🚌", -130, -60, 800), .. SideBySide(3, 190).Zip(["🐷", "🐮", "🐵"], (x, head) => Pic(head, x - 130, 110, 180))]),
                 [Pic("🐘", 520, -180, 380), Pic("💨", 330, -280, 150)]),
             ("Bear looks in, and then he cries.", "The pot is …", "empty", "It's empty. He licks the pot.",
                 Page(Place.Kitchen, Pic("🍯", -320, -150, 420), Friend("bear", 250, Pose.Cry, 1.1f)),
@@ -399,7 +399,7 @@ public sealed class C6_L06 : Lesson
             ("Today the lions have a day off.", "The zoo is …", "closed", "It's closed. The lions play cards.",
                 Page(Place.Zoo, Pic("gate", 0, -40, 760), Pic("🔒", 0, -60, 230)),
                 [Pic("🦁", -480, -120, 300), Pic("🦁", 480, -120, 300), Pic("🃏", -330, -260, 170), Pic("🃏", 330, -260, 170)]),
-            ("It's five o'clock, and he sings for us.", "The cock is …", "noisy", "He's noisy, and he has the wrong clock.",
+            ("It's five o'clock, and he sings for us.", "The rooster is …", "noisy", "He's noisy, and he has the wrong clock.",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🪑", -200, -160, 460), Pic("🐓", -210, 120, 380), Pic("clock 5:00", 400, 60, 360)),
                 [Pic("🎶", -470, 250, 240), Pic("clock 2:00", 400, 60, 360)]),
             ("Ding-a-ling! A customer walks in.", "The shop is …", "open", "It's open. What would you like?",
@@ -414,7 +414,7 @@ public sealed class C6_L06 : Lesson
             ("The young birds can fly now.", "The nest is …", "empty", "It's empty. See you in spring!",
                 Page(Place.Forest, Pic("🪹", -60, -160, 560), Pic("🐦", -440, 240, 190), Pic("🐦", 60, 300, 190), Pic("🐦", 460, 200, 190)),
                 [Pic("🍂", -300, 60, 170), Pic("🍂", 240, 40, 170)]),
-            ("Knock, knock! \"I'm not at home,\" says Crab.", "The shell is …", "closed", "It's closed. We can hear him laugh.",
+            ("Knock, knock! Crab holds his door with both hands.", "The shell is …", "closed", "It's closed. We can hear him laugh.",
                 Page(Place.Beach, Pic("🐚", -40, -90, 620), Friend("mouse", -520, Pose.Listen, 1.2f)),
                 [Pic("speech Ha, ha!", 250, 230, 440)]),
             ("Fox cooks, and the street wakes up.", "The kitchen is …", "noisy", "It's noisy, and it smells of pancakes.",

@@ -65,7 +65,7 @@ public sealed class C6_L07 : Lesson
                 Pic("💐", 120, 60, 460),
                 PriceTag("$24", 120, -230, 180).Comes(.6f),
                 Friend(Seller, 690, Pose.Point))),
-        ([("fox", "I have two dollars, but no four.")],
+        ([("fox", "I have two dollars, but not four.")],
             Page(Place.Market,
                 Friend("fox", 80, Pose.Stand, 1.1f).Feels(Feeling.Shy),
                 Coin(100, -110, -90, 120).Moves(-230, -280, .8f, .8f),
@@ -271,7 +271,7 @@ public sealed class C6_L07 : Lesson
         part.problems =
         [
             Ask("Touch the toys! They can talk. Who is eighteen dollars?", "robot"),
-            Ask("Which toy is the price of three yo-yos?", "ball"),
+            Ask("Which toy is as expensive as three yo-yos?", "ball"),
             Ask("Pip has ten dollars, and she wants to drive.", "car"),
             Ask("It's very expensive, and a princess lives in it.", "castle"),
             Ask("Two balls and one dollar more. Who is it?", "drum"),
@@ -314,7 +314,7 @@ public sealed class C6_L07 : Lesson
                         .. Enumerable.Range(0, 5).Select(i => Coin(100, 130, -190, 130).Moves(230 + i * 110, -300, 1 + i * .5f, .8f)),
                     ]),
                 []),
-            (["Twenty dollars go into his pocket.", "Ten fall out."], "$10 $20 $30",
+            (["Twenty dollars go into his pocket.", "Ten fall out.", "How much is in there now?"], "$10 $20 $30",
                 Sum(Friend("zarir", -330, Pose.Stand, 1.1f).Feels(Feeling.Surprised), Note(20, 180, 190, 400), Note(10, 330, -230, 330)),
                 []),
             (["A ticket is seven dollars.", "Fox and his tail need two seats!"], "$14 $7 $17",

@@ -35,7 +35,7 @@ public sealed class C6_L08 : Lesson
             Page(Place.Kitchen,
                 Friend("mum", -380, Pose.Hold, holds: "📝"),
                 Friend("dad", 250, Pose.Stand).Feels(Feeling.Happy).Walks(660, 1.6f),
-                Pic("📝", 40, -300, 180).Comes(1.6f),
+                Pic("📝", 150, -260, 210).Comes(1.6f),
                 Friend("teddy", 40, Pose.Stand, 1.3f, -310).Comes(2.2f))),
         ([("dad", "Oh no! Where is the list?")],
             Page(Place.Shop,
@@ -217,10 +217,11 @@ public sealed class C6_L08 : Lesson
                     ]),
                 [Pic("🛒", -330, 60, 500)]),
             ("He can read \"tomatoes\", but it has no door!", "tin", "One turn, two turns. Plop!",
-                Page(Place.Kitchen, Friend("fox", -130, Pose.Think, .95f, -170), Pic("🍅", 260, 60, 330), Pic("❔", 260, 290, 170)),
-                [Pic("🥫", 260, 50, 380), Pic("🍅", 520, 0, 190)]),
+                Page(Place.Kitchen, Friend("fox", -130, Pose.Think, .95f, -170),
+                    Panel("label", 330, 60, 400, 150, "#FF8A80", Text("tomatoes", 76, 0, 0, 360, color: Color.White, weight: 800))),
+                [Pic("🥫", 330, 60, 470), Pic("🍅", 640, -20, 200)]),
             ("His head is like cheese, full of holes.", "list", "Good! Now paper thinks for him.",
-                Page(Place.Bedroom, Friend("dad", 0, Pose.Think, .88f, -170), Pic("🧀", -430, 220, 280), Pic("❓", 380, 260, 200)),
+                Page(Place.Bedroom, Friend("dad", 0, Pose.Think, .88f, -170), Pic("🧀", -330, 260, 280)),
                 [Pic("📝", 380, 60, 360)]),
         ];
         bool[] always = [.. asked.Select(_ => true)];
@@ -243,7 +244,7 @@ public sealed class C6_L08 : Lesson
     [
         new("list", "📝", "I write it at home and read it in the shop.", "It has words on it, and you cross them out."),
         new("trolley", "🛒", "The trolley has four wheels, and one of them sings.", "It holds your food, and your little sister, too."),
-        new("bottle", "bottle", "We need a bottle of juice.", "It's glass, and it has a long neck like a swan."),
+        new("bottle", "bottle", "We need a bottle of juice.", "You drink from it, and it has a long neck like a swan."),
         new("tin", "🥫", "We need two tins of tomatoes.", "It's metal, and food stays good in it for years."),
         new("jar", "🫙", "We need a jar of jam.", "It's glass, and it has a wide mouth for a spoon."),
         new("butter", "🧈", "It's soft and yellow, and it comes from milk.", "It goes on bread before the jam."),
@@ -282,7 +283,7 @@ public sealed class C6_L08 : Lesson
             Group("before", 0, 0, World.Width, World.Height, Friend("dad", -330, Pose.Hold, holds: "📝"), Trolley(330, 560)),
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
-                Friend("dad", -745, Pose.Think), Panel("paper", -270, 215, 380, 370, "#FFFBF0"),
+                Friend("dad", -745, Pose.Think), Flat("shelf", 370, 2, 560, 22, "#C98E5C", 11), Panel("paper", -270, 215, 380, 370, "#FFFBF0"),
                 Group("Descript Img", -270, 215, 330, 330, list.Select((l, i) => i == 0 ? Big(l.Picture, 0, 0, 300) : Later(Big(l.Picture, 0, 0, 300)))),
                 .. inside, Pic("🛒", 370, 190, 390), .. part.itemTranforms,
             ]))));
@@ -332,7 +333,7 @@ public sealed class C6_L08 : Lesson
         ("Push me, fill me, but don't race with me!", "trolley"),
         ("Anything else? Yes, something from the bees.", "honey"),
         ("A message in the sea travels in it.", "bottle"),
-        ("I'm metal, and I roll when Fox is near.", "tin"),
+        ("I'm metal, and tomatoes sleep in me.", "tin"),
         ("Twelve of them lie in a box. Don't sit on them!", "eggs"),
         ("Grandma makes jam. Where does it go?", "jar"),
         ("Mum writes \"soap\" on it, again and again.", "list"),

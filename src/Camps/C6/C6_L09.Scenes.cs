@@ -167,7 +167,7 @@ public sealed class C6_L09 : Lesson
             ("fox", "#FFE76A", Pose.Head, .84f, "Who has the tall glass with a lemon on it? Fill it!", "Sour! Fox drinks with one eye closed."),
             ("mouse", Red, Pose.Cheer, 1.1f, "One guest has a glass like a thimble.", "One drop, and it's full."),
             (Elephant, Blue, Pose.Stand, .86f, "One guest drinks out of a bucket.", "He needs no straw. He has a trunk!"),
-            ("zarir", Brown, Pose.Cheer, .86f, "And the man with the bow tie is thirsty, too.", "Thank you! You're a very good waiter."),
+            ("zarir", Brown, Pose.Cheer, .86f, "And who has the tall black hat? He is thirsty, too.", "Thank you! You're a very good waiter."),
         ];
         var quiz = new C6_L09_V3_quiz { identi = [.. guests.Select(_ => "full")], identi2 = [.. guests.Select(_ => "empty")] };
         quiz.problems = [.. guests.Select(g => Ask(g.Asked, g.Who))];
@@ -295,7 +295,7 @@ public sealed class C6_L09 : Lesson
                 ("Our [coffee] is black and strong, and free for all teachers.",
                     Evening(Friend("zarir", -500, Pose.Hold, 1.1f, holds: Coffee), Friend("👩🏻‍🏫", 350, Pose.Drink, 1.1f, holds: Coffee))),
                 ("Here you are: a [soda] with a straw and an umbrella.",
-                    Evening(Friend("pip", -480, Pose.Clap, 1.3f), Big(Soda, 180, -70, 560), Pic("⛱️", 330, 330, 230))),
+                    Evening(Friend("pip", -480, Pose.Clap, 1.3f), Big(Soda, 180, -70, 560), Pic("☂️", 330, 300, 190))),
                 ("You can read the [menu] in the dark. It shines!",
                     Page(new Backdrop(Place.Street, Mood.Night),
                         Friend("owl", -480, Pose.Point, 1.3f),

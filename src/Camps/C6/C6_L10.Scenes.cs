@@ -101,7 +101,7 @@ public sealed class C6_L10 : Lesson
                     Panel("door", 790, 0, 250, 620, "#FFE9A8"),
                     Friend("fox", 480, Pose.Run, .9f).Walks(900, 1),
                 ])),
-            Unit([("fox", "It goes round the lamp … and over the bridge!")],
+            Unit([("fox", "It goes round the lamp … and down the road!")],
                 Page(Place.Street,
                 [
                     Noodle((-1000, -300),

@@ -263,7 +263,7 @@ public sealed class C6_L12 : Lesson
                     Friend("snail", -620, size: 1.7f),
                     Friend("mouse", -200, Pose.Clap, 1.6f).FacingRight().Feels(Feeling.Surprised))),
             ([("mouse", "It's opposite my nose! But it's five past three.")],
-                Page(Place.Street, House(wall, 330, 900), Clock(3, 5, -330, 250, 330), Friend("mouse", -330, Pose.Jump, 1.5f).FacingRight())),
+                Page(Place.Street, House(wall, 330, 900), Clock(3, 5, -740, 230, 330), Friend("mouse", -330, Pose.Jump, 1.5f).FacingRight())),
             ([(Driver, "Excuse me! I'm lost. Is this the station?")],
                 Page(Place.Street,
                     House(wall, 560, 700),
@@ -413,7 +413,7 @@ public sealed class C6_L12 : Lesson
                 Scene(part,
                 [
                     Group("scenery", 0, 0, World.Width, World.Height,
-                        [.. Land(middle, spots.Select(s => (s.X, s.Y))), FromAbove(middle, 0, 170, 1080), Pic("🌲", -560, 330, 200), Pic("🌳", -420, 90, 170)]),
+                        [.. Land(middle, spots.Select(s => (s.X, s.Y))), FromAbove(middle, 0, 170, 1080), Pic("pond", -660, 180, 260), Pic("🌻", -480, 50, 110)]),
                     .. spots.Select(s => Pic(s.Mark, s.X + (s.X < middle ? -195 : 195), s.Y - 20, 180)),
                     .. part.slotItemList,
                     Friend("mouse", middle, Pose.Wave, .75f, -340),

@@ -37,13 +37,31 @@ public static partial class Kit
         var columns = words.Length <= 6 ? words.Length : (words.Length + 1) / 2;
         var (step, height) = (Math.Min(300, 1420f / columns), words.Length <= 6 ? 120f : 88);
         Vector2[] places = [.. InRows(words.Length, columns, step, height + 10, BoardMiddle.X, words.Length <= 6 ? -250 : -270)];
-        part.quizPanel = Later(new Node("quiz") { With = { Host(), Later(new Node("to drag") { With = { paper, mixed.Select((word, i) =>
+        var pages = WithoutWords([.. sentences.Select(s => s.Page)]);
+        var asks = Group("asks", 0, 0, World.Width, World.Height, pages, Host());
+        part.quizPanel = Later(new Node("quiz") { With = { asks, Later(new Node("to drag") { With = { new Instead { of = pages }, paper, mixed.Select((word, i) =>
             Home(Named(word, Group(word, 0, 0, step - 20, height, new Shape { Color = Color.White, Radius = 36, Shadow = 8 },
                 new DraggableItem { itemIdx = 1 + Array.IndexOf(words, word) }, Text(word, Math.Min(letters, OneSize(words, step - 50, 60)), 0, 0, step - 30, weight: 800))),
                 places[i].X, places[i].Y)) } }.Fill()) } }.Fill());
         var scene = Scene(part, part.introPanel, part.quizPanel);
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
         return On(Lesson.Here, scene);
+    }
+
+    // While the task is told, all pages lie there, each with an empty place under it.
+    static Node WithoutWords(IReadOnlyList<Node> pages)
+    {
+        var across = (pages.Count + 1) / 2;
+        var width = Math.Min(370, 1280f / across - 30);
+        return Group("without words", BoardMiddle.X, 122, 1340, 576,
+        [
+            new Shape { Color = "#FFFDF5", Radius = 40, Shadow = 12, Touchable = false },
+            .. InRows(pages.Count, across, 1280f / across, 280).SelectMany((at, i) => new[]
+            {
+                Photo(pages[i], at.X, at.Y + 28, width),
+                Pill("gap", at.X, at.Y - 106, 180, 40, "#FFE9A8"),
+            }),
+        ]);
     }
 
     /// <summary>A page as a small picture of itself.</summary>

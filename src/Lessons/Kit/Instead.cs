@@ -1,4 +1,4 @@
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>Shows in the place of something else.</summary>
 public sealed class Instead : Component
