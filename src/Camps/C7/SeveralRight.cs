@@ -25,6 +25,7 @@ public abstract class SeveralRight : C5_L02_V3
         Found();
         if (++quizSubIdx < Wanted.Length) yield break;
         Open(false);
+        Gladden();
         var mine = Round;
         yield return Run(AllFound());
         if (mine == Round) NextQuestion();

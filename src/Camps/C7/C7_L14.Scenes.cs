@@ -1,0 +1,281 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.Alive;
+
+namespace Kestova.Camps;
+
+/// <summary>One dumpling has a lucky coin in it. Fox eats twenty-eight, Dad finds his button, and little Pip only wants one.</summary>
+public sealed class C7_L14 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Happy Chinese New Year!", "🧧");
+
+    public override Place[] Places =>
+    [
+        Place.LivingRoom, Place.Market, Place.LivingRoom, Place.Park, Place.Street, Place.Bedroom, Place.Night, Place.Street,
+    ];
+
+    public override string[] Hosts => ["mei", "grandpa", "grandma", "panda", "jun", "jun", "owl", "rabbit"];
+
+    const string Aunt = "👩🏻‍🦱", Uncle = "👨🏻‍🦱", Cousin = "👦🏻", Tail = "tail",
+        Dumplings = "🥟", Envelope = "🧧", Firecracker = "🧨", Fireworks = "fireworks", Dragon = "dragon-dance", Tangerine = "🍊", Lantern = "🏮";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint() => Sprite.Paint(Fireworks, 512, () => Group("", 0, 0, 512, 512, Enumerable.Range(0, 24).Select(Ray)));
+
+    // Long and short rays in turn, each with a spark at its end.
+    static Node Ray(int i)
+    {
+        var (length, color) = (i % 2 == 0 ? 150f : 92f, (Color)new[] { "#FF4F6D", "#FFC93C", "#3FC46B", "#3D9BFF" }[i / 2 % 4]);
+        return Group("ray", 0, 0, 0, 0,
+                Flat("light", 44 + length / 2, 0, length, 15, color, 7),
+                Pill("spark", 66 + length, 0, 34, 34, color))
+            .Tilted(i * 15);
+    }
+
+    static Node[] Lanterns(params float[] at) => [.. at.Select((x, i) => Pic(Lantern, x, 380 - i % 2 * 50, 170))];
+
+    static Node Evening(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Evening), [.. Lanterns(-560, -190, 190, 560), .. with]);
+
+    static Node Feast(float x = 0, float width = 900) => Table(x, Ground - 10, width, 190, "#E5484D");
+
+    public Node V1() => Story(
+        ([("grandma", "Tonight the whole family comes home.")],
+            Evening(Place.Kitchen,
+                Friend("grandma", -600, Pose.Cook),
+                Friend("mei", 40, Pose.Hold, holds: Dumplings),
+                Friend("jun", 560, Pose.Hold, holds: Dumplings),
+                Feast(300, 760),
+                Pic("flour", 60, -60, 190),
+                Pic(Dumplings, 260, -110, 130),
+                Pic(Dumplings, 390, -110, 130),
+                Pic(Dumplings, 520, -110, 130))),
+        ([("grandma", "One of them has a lucky coin in it."), ("jun", "Which one?"), ("grandma", "Only the dumpling knows.")],
+            Evening(Place.Kitchen,
+                Together("grandma", Pose.Whisper, "jun", -330, 1.05f),
+                Feast(430, 700),
+                Pic("🪙", 300, 130, 130).Moves(300, -80, .8f, 1).Leaves(1.9f),
+                Pic(Dumplings, 300, -90, 210),
+                Pic(Dumplings, 500, -90, 190),
+                Pic(Dumplings, 670, -90, 190))),
+        ([(Aunt, "Happy New Year!")],
+            Evening(Place.LivingRoom,
+                Friend("grandma", -700, Pose.Cheer),
+                Flat("door", 260, 30, 400, 750, "#FFD98A", 30),
+                Friend(Aunt, 170, Pose.Cheer),
+                Friend(Uncle, 1150, Pose.Carry, holds: Tangerine).Walks(480, .6f),
+                Friend("grandpa", 1350, Pose.Carry, holds: Tangerine).Walks(760, .9f),
+                Friend(Cousin, -130, Pose.Run, .75f).Walks(-400, .4f),
+                Pic(Tangerine, 480, 0, 130).Comes(2.6f),
+                Pic(Tangerine, 560, -10, 130).Comes(2.7f))),
+        ([("pip", "Happy New Year! Is there room for us, too?"), ("mum", "Always!")],
+            Evening(Place.LivingRoom,
+                Friend("pip", -60, Pose.Stand, 1.1f).Feels(Feeling.Shy).Leaves(3.4f),
+                Pic("❄️", -60, 165, 110).Leaves(3.4f),
+                Friend("mum", 430, Pose.Stand).Leaves(3.4f),
+                Together("mum", Pose.Hug, "pip", 200).Appears(3.4f),
+                Friend("fox", -480, Pose.Stand, 1.1f).Feels(Feeling.Shy),
+                Pic("❄️", -560, 210, 110),
+                Pic("❄️", -400, 230, 90))),
+        ([("mei", "On this evening we always eat dumplings."), ("fox", "What a good family!")],
+            Evening(Place.LivingRoom,
+            [
+                Friend("mei", -500, Pose.Point),
+                Friend("fox", 480, Pose.Cheer, 1.1f).Feels(Feeling.Hungry),
+                Feast(),
+                .. SideBySide(6, 130).Select((x, i) => Pic(Dumplings, x, -100 + i % 2 * 20, 150))
+            ])),
+        ([("fox", "No coin. No coin. No coin. More, please!")],
+            Evening(Place.LivingRoom,
+            [
+                Friend("fox", -330, Pose.Eat, 1.15f, holds: Dumplings),
+                Feast(200, 1000),
+                .. Enumerable.Range(0, 7).Select(i => Pic("plain-bowl", 200 + i % 2 * 16, -120 + i * 66, 200).Comes(.3f + i * .35f)),
+                .. Enumerable.Range(0, 4).Select(i => Pic("plain-bowl", 470 - i % 2 * 14, -120 + i * 66, 200)),
+                Friend("mum", 780, Pose.Carry, holds: Dumplings).Feels(Feeling.Surprised)
+            ])),
+        ([("dad", "Nothing here, either. Oh! My button!")],
+            Evening(Place.LivingRoom,
+                Friend("dad", -260, Pose.Eat, 1.1f, holds: Dumplings).Does(Pose.Shoulders, 1.8f).Feels(Feeling.Surprised, 1.8f),
+                Friend("mei", 680, Pose.Laugh),
+                Feast(200, 620),
+                Pic("🍲", 300, -70, 260),
+                Pill("button", -260, -70, 60, 60, "#8A5A3C").Moves(40, 270, 1.8f, .5f).Moves(300, -20, 2.3f, .4f).Leaves(2.8f),
+                Pic("💦", 300, 80, 200).Comes(2.7f))),
+        ([("pip", "I'm small. I only want one.")],
+            Evening(Place.LivingRoom,
+                Friend("pip", -130, Pose.Eat, 1.25f, holds: Dumplings),
+                Friend("fox", -680, Pose.Stand).Feels(Feeling.Surprised, 2),
+                Friend("grandma", 430, Pose.Stand).Feels(Feeling.Surprised, 2),
+                Friend("jun", 760, Pose.Stand).Feels(Feeling.Surprised, 2),
+                Pic("💥", -330, 20, 170).Comes(2))),
+        ([("pip", "There's a moon in my dumpling!")],
+            Evening(Place.LivingRoom,
+                Friend("pip", -260, Pose.PointUp, 1.5f).Feels(Feeling.Surprised),
+                Pic("✨", 240, 130, 560),
+                Big("🪙", 240, 110, 330),
+                Feast(300, 560),
+                Pic(Dumplings, 240, -90, 200))),
+        ([("grandma", "That's luck for a whole year!"), ("pip", "It's for all of us.")],
+            Evening(Place.LivingRoom,
+                Friend("grandma", -650, Pose.Clap),
+                Friend("pip", -280, Pose.Point, 1.05f),
+                Friend("fox", 330, Pose.Cheer),
+                Friend("mei", 660, Pose.Cheer),
+                Feast(20, 560),
+                Pic("🪙", -170, 20, 150).Moves(20, -100, 2.2f, .8f),
+                Pic("✨", 20, -30, 220).Comes(3.1f))),
+        ([("jun", "Look! The dragon dance is coming!")],
+            Evening(Place.Street,
+                Pic(Fireworks, -420, 250, 330).Comes(.6f),
+                Pic(Fireworks, 340, 270, 290).Comes(1.3f),
+                Big(Dragon, 1250, -110, 640).Moves(300, -110, .3f, 2.4f),
+                Friend("panda", -180, Pose.Drum),
+                Friend("jun", -640, Pose.Point, 1.15f))),
+        ([("grandpa", "Why does the dragon sit down?"), (Tail, "I'm so full!")],
+            Evening(Place.Street,
+                Friend("grandpa", -680, Pose.Think),
+                Big(Dragon, -60, -130, 640).Turns(12, .5f, 1),
+                Friend("fox", 480, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired).Comes(2.4f),
+                Pic(Dumplings, 760, -260, 170).Comes(2.8f))))
+        .Speaks(Tail, with: "fox").Speaks(Aunt, with: "mum");
+
+    public Node V2() => NameThem(
+    [
+        new("red envelope", Envelope, "Take the red envelope with two hands and say thank you.", ""),
+        new("firecracker", Firecracker, "Dad lights the firecracker, and we stand far away.", ""),
+        new("fireworks", Fireworks, "Flowers of light in the sky.", ""),
+        new("dragon dance", Dragon, "One dragon with twenty feet.", ""),
+        new("tangerine", Tangerine, "Peel it, and the room smells of winter.", ""),
+    ], tells: true).In(Mood.Evening);
+
+    // Beside the things a picture waits for what belongs to it.
+    public Node V3()
+    {
+        (string Name, Sprite Picture)[] things =
+        [
+            ("dumplings", Dumplings), ("fireworks", Fireworks), ("tangerine", Tangerine),
+            ("drum", "🥁"), ("fish", "🐟"), ("red envelope", Envelope),
+            ("dragon dance", Dragon), ("lantern", Lantern), ("firecracker", Firecracker),
+        ];
+        Node Room(Node[] now, params Node[] then)
+        {
+            Node Seen(params IEnumerable<IPiece?> with) => Photo(Page(new Backdrop(Place.LivingRoom, Mood.Evening), with), 0, 0, 920);
+            var before = Seen(now);
+            return Group("picture", -400, 40, 950, 548,
+                Panel("frame", 0, 0, 950, 548, Color.White),
+                before,
+                Later("right", Group("", 0, 0, 0, 0, new Follows { before = before }, new PopUp(), Seen(then))));
+        }
+        Node[] pictures =
+        [
+            Room([Friend("fox", -620).Feels(Feeling.Hungry), Feast(60), Pic("🍽️", -180, -70, 280), Pic("🍽️", 200, -70, 280)],
+                Friend("fox", -620, Pose.Cheer), Feast(60, 1000), Pic(Dumplings, -240, -50, 330), Pic("🐟", 100, -50, 330), Pic(Tangerine, 420, -60, 260)),
+            Room([Pic("🧸", 0, -80, 640), Pic("💤", 330, 250, 260)],
+                Pic("🧸", 0, -80, 640), Pic("🎧", 0, 60, 480), Pic(Firecracker, -620, -100, 360), Pic("🥁", 620, -130, 360), Pic(Fireworks, 620, 270, 360)),
+            Room([Friend("mei", -330, Pose.PointUp, 1.2f), Friend("jun", 330, Pose.Think, 1.2f)],
+                Friend("mei", -330, Pose.Cheer, 1.2f), Friend("jun", 330, Pose.Cheer, 1.2f), Pic(Lantern, 0, 230, 420), Pic(Fireworks, -720, 260, 400), Pic(Fireworks, 720, 260, 400)),
+            Room([Friend("bear", 0, Pose.Listen, 1.3f)],
+                Friend("bear", -560, Pose.Drum, 1.2f), Pic(Dragon, 280, -60, 860)),
+        ];
+        var part = new C7_L14_V3 { quizItemsList = [.. pictures.Select((p, i) => i == 0 ? p : Later(p))], hasRightAfterRightAnswerInQuizItem = true };
+        Vector2[] places = [.. InRows(9, 3, 270, 230, 520, 40)];
+        Node[] cards = [.. things.Select((thing, i) => Panel(thing.Name, places[i].X, places[i].Y, 248, 210, Color.White,
+            RightMark(248, 210),
+            Pic(thing.Picture, 0, 0, 186),
+            WrongSign(150)))];
+        const string no = "No, that doesn't fit. Look again.";
+        return LookFirst.ThenTap(part, Place.LivingRoom, [], [], cards,
+                Ask("The table is ready. Find three things to eat.", "dumplings,fish,tangerine", no).Reply("Leave some fish for tomorrow. That brings luck!"),
+                Ask("Bang, boom! Which three are loud?", "firecracker,fireworks,drum", no).Reply("Teddy needs earmuffs."),
+                Ask("Which two shine over our heads at night?", "lantern,fireworks", no).Reply("One is red, one is every colour."),
+                Ask("Many feet and two sticks: what comes down the street?", "dragon dance,drum", no).Reply("Make room, here they come!"))
+            .In(Mood.Evening);
+    }
+
+    public Node V4() => Quizzes.TapAndTell(Staging.Lanterns,
+    [
+        new("tangerine", Tangerine, "A tangerine has little boats inside.", "It's small, round and orange, and you can peel it."),
+        new("red envelope", Envelope, "Mei puts her red envelope under her pillow.", "It's made of paper, and it isn't a letter."),
+        new("dragon dance", Dragon, "In the dragon dance ten people are one dragon.", "It has a beard, but it wears trainers."),
+        new("fireworks", Fireworks, "The dog doesn't like fireworks. He's under the bed.", "Whoosh! Ahh! What is red, green and gold up there?"),
+        new("firecracker", Firecracker, "A firecracker is small, red and very rude.", "Hands over your ears! What goes bang on the ground?"),
+    ]);
+
+    public Node V5() => Song("mei,jun", "lantern",
+        ("Happy New Year, the snow is on the gate,",
+            Page(new Backdrop(Place.Street, Mood.Evening | Mood.Snow),
+                Friend("mei", -420, Pose.Wave, 1.15f),
+                Friend("jun", 60, Pose.Point, 1.15f).FacingRight(),
+                Pic("gate", 560, -120, 560),
+                Lanterns(-620, -200)[0])),
+        ("We always eat dumplings, and Fox has twenty-eight!",
+            Evening(Place.LivingRoom,
+            [
+                Friend("fox", -600, Pose.Eat, 1.2f, holds: Dumplings),
+                Feast(200, 1250),
+                .. InRows(14, 7, 155, 110, 230, -45).Select(at => Pic(Dumplings, at.X, at.Y, 140))
+            ])),
+        ("A tangerine for Grandpa, red paper for the door,",
+            Evening(Place.Street,
+                Friend("grandpa", -560, Pose.Hold, 1.05f, holds: Tangerine),
+                Flat("door", 430, 0, 360, 690, "#C0392B", 24),
+                Flat("paper", 430, 130, 200, 200, "#F2545B", 16).Tilted(45),
+                Pic("🐟", 430, 130, 150),
+                Friend("jun", 90, Pose.Point, 1.05f).FacingRight())),
+        ("The dragon runs on twenty feet, and Bear on only four!",
+            Evening(Place.Street,
+                Big(Dragon, -400, -90, 700),
+                Friend("bear", 520, Pose.Crawl, 1.05f))),
+        ("Fireworks, fireworks, green and gold and blue,",
+            Page(new Backdrop(Place.Hills, Mood.Night),
+                Pic(Fireworks, -480, 180, 480).Comes(.2f),
+                Pic(Fireworks, 60, 270, 400).Comes(.9f),
+                Pic(Fireworks, 560, 150, 480).Comes(1.6f),
+                Friend("mei", -260, Pose.PointUp),
+                Friend("jun", 220, Pose.PointUp))),
+        ("Happy New Year to the moon, and Happy New Year to you!",
+            Page(new Backdrop(Place.Hills, Mood.Night),
+                Pic("🌝", 0, 260, 330),
+                Friend("fox", -720, Pose.Wave),
+                Friend("mei", -360, Pose.Wave),
+                Friend("jun", 20, Pose.Wave),
+                Friend("pip", 380, Pose.Wave),
+                Friend("grandma", 720, Pose.Wave, .95f))));
+
+    public Node V6() => Dialogue(
+            ($"jun {Envelope}", "Grandma, can I open it now?", "clock 8:55 at 0 230, grandma at 430"),
+            ("grandma points", "Tomorrow, my dear."),
+            ($"jun pointup", "Is it tomorrow now?", $"{Envelope} at -700 -260 size .6"),
+            ("grandma laughs", "No. It's five to nine."),
+            ("jun lie tired at -300", "I can't sleep. Please tell me a story."),
+            ("grandma reads", "A long, long time ago …"),
+            ("jun surprised sitontheground", "Grandma? Grandma!", "grandma reads asleep, clock 8:55 becomes clock 12:00"),
+            ("jun whisper at grandma", "Happy New Year, Grandma.", "grandma sleepinbed"))
+        .In(Mood.Night);
+
+    public Node V7() => Shadows(
+    [
+        new("red envelope", Envelope, "Flat today, fat tomorrow.", ""),
+        new("firecracker", Firecracker, "A candle with a bad temper.", ""),
+        new("tangerine", Tangerine, "A little sun with a leaf.", ""),
+        new("lantern", Lantern, "Its heart is a light.", ""),
+        new("dragon", "🐉", "Long, long and longer.", ""),
+    ]);
+
+    public Node V8() => ClosingCards(Staging.Lanterns, Grows.House,
+        [
+            ("red envelope", Envelope), ("firecracker", Firecracker), ("fireworks", Fireworks), ("dragon dance", Dragon),
+            ("tangerine", Tangerine), ("dumplings", Dumplings), ("lantern", Lantern), ("family", "👨‍👩‍👧‍👦"),
+        ],
+        ("Pip finds a coin in one of them.", "dumplings"),
+        ("Grandpa gives you this, and you bow.", "red envelope"),
+        ("The sky blooms like a garden.", "fireworks"),
+        ("Aunt, uncle, cousins: who comes home tonight?", "family"),
+        ("It hangs at the door and shows us the way.", "lantern"),
+        ("Fox's tail looks out at the end.", "dragon dance"),
+        ("Take off its orange coat and eat it.", "tangerine"),
+        ("It sleeps in a red paper, and then it goes bang!", "firecracker"),
+        ("Fold them like small ears and boil them.", "dumplings"),
+        ("The drums begin, and a long beast jumps.", "dragon dance")).In(Mood.Evening);
+}

@@ -1,0 +1,263 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.Alive;
+
+namespace Kestova.Camps;
+
+/// <summary>It is the night of the full moon, and a fat cloud sits in front of it. Fox shouts, Bear blows; Owl brings it half a mooncake.</summary>
+public sealed class C7_L15 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("The Moon Festival", "🥮");
+
+    public override Place[] Places =>
+    [
+        Place.Garden, Place.Hills, Place.River, Place.Kitchen, Place.River, Place.Night, Place.Garden, Place.Park,
+    ];
+
+    public override string[] Hosts => ["mei", "owl", "snail", "grandma", "mei", "mouse", "zarir", "fox"];
+
+    const string Moon = "🌕", Mooncake = "🥮", Pomelo = "pomelo", Riddle = "riddle", Share = "share", Cloud = "shy cloud", Half = "half a mooncake", Frog = "🐸";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Cloud, 512, () => Group("", 0, 0, 500, 500,
+            Pic("☁️", 0, 0, 500),
+            Pill("cheek", -120, -70, 60, 40, "#FFB3CF"),
+            Pill("cheek", 120, -70, 60, 40, "#FFB3CF"),
+            Face(0, -20, 430)));
+        Sprite.Paint(Half, 256, () => Group("", 0, 0, 250, 250,
+            Group("half", -62, 0, 124, 250, new Mask(), Pic(Mooncake, 62, 0, 250)).At(0, 0)));
+        Sprite.Paint("pomelo hat", 256, canvas =>
+        {
+            Drawn.Fill(canvas, "M 14 196 Q 22 40 128 34 Q 234 40 242 196 Q 214 222 186 196 Q 158 222 128 196 Q 98 222 70 196 Q 42 222 14 196 Z", "#D8E36B", "#9CB93A");
+            Drawn.Line(canvas, "M 128 36 Q 132 16 150 10", "#6B8F2E", 12);
+        });
+        Sprite.Paint(Riddle, 512, () => Group("", 0, 0, 500, 500,
+            Pic("🏮", 0, 0, 500),
+            Pill("paper", 0, 0, 210, 210, "#FFF1C9", Text("?", 210, 0, 6, 210, color: "#C0392B", weight: 800))));
+        Sprite.Paint(Share, 512, () => Group("", 0, 0, 700, 700,
+            Pic(Doing("mei", Pose.Stand), -170, -40, 600),
+            Pic(Doing("jun", Pose.Stand), 170, -40, 600),
+            Pic(Half, -60, -90, 190),
+            Pic(Half, 70, -90, 190).Tilted(180)));
+    }
+
+    static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
+
+    // The moon looks out behind it, or doesn't.
+    static Node[] Hidden(float cloud = 430) => [Pic(Moon, 430, 250, 330), Pic(Cloud, cloud, 240, 520)];
+
+    public Node V1() => Story(
+        ([("pip", "When is the Moon Festival?"), ("mei", "It's in autumn. It's tonight!")],
+            Night(Place.Garden,
+                Friend("pip", -620, Pose.Think, 1.1f),
+                Friend("mei", 560, Pose.Cheer, 1.1f),
+                Table(0, Ground, 560, 190, "#E5484D"),
+                Pic(Mooncake, -130, -70, 190),
+                Pic(Mooncake, 60, -70, 190),
+                Pic(Pomelo, 220, -60, 190),
+                Pic("🏮", -330, 350, 190),
+                Pic("🏮", 0, 370, 190),
+                Pic("🏮", 330, 350, 190),
+                Pic("🍂", -80, 150, 90).Moves(-260, -320, .5f, 3),
+                Pic("🍁", 200, 250, 90).Moves(330, -320, 1, 3))),
+        ([("grandpa", "We look at the moon together, every year."), ("jun", "But where is it?")],
+            Night(Place.Garden,
+            [
+                Friend("grandpa", -650, Pose.Point),
+                Friend("mei", -290, Pose.UseATelescope, .95f).FacingRight(),
+                Friend("jun", 60, Pose.PointUp).FacingRight().Feels(Feeling.Worried),
+                .. Hidden()
+            ])),
+        ([("fox", "Hey, Cloud! Move, please!")],
+            Night(Place.Garden,
+                Friend("fox", -130, Pose.Shout, 1.2f).Does(Pose.Shoulders, 2).Feels(Feeling.Sad, 2),
+                Pic(Moon, 430, 250, 330),
+                Pic(Cloud, 430, 240, 520).Moves(-130, 330, .8f, 1),
+                Pic("💧", -230, 170, 80).Comes(2).Moves(-230, -280, 2, .8f),
+                Pic("💧", -130, 170, 80).Comes(2.2f).Moves(-130, -100, 2.2f, .6f),
+                Pic("💧", -30, 170, 80).Comes(2.4f).Moves(-30, -280, 2.4f, .8f),
+                Friend("rabbit", -690, Pose.Laugh))),
+        ([("bear", "I can blow it away. A … a … atchoo!")],
+            Night(Place.Garden,
+            [
+                Friend("bear", -420, Pose.Sneeze, 1.2f),
+                Table(150, Ground, 420, 190, "#E5484D"),
+                Pic(Pomelo, 130, -50, 230).Moves(360, -60, 2, .5f).Moves(760, -270, 2.5f, 1).Turns(-500, 2, 1.6f),
+                .. Hidden()
+            ])),
+        ([("rabbit", "Never mind, I have a hat!")],
+            Night(Place.Garden,
+            [
+                Friend("rabbit", -380, Pose.Dance, 1.2f, wears: Skin),
+                Friend("fox", 90, Pose.Cheer).Feels(Feeling.Surprised),
+                Friend("panda", -760, Pose.Clap, .95f),
+                Pic(Pomelo, 450, -250, 220),
+                .. Hidden()
+            ])),
+        ([("mouse", "I have a riddle. It's round, and nobody can see it.")],
+            Night(Place.Garden,
+            [
+                Friend("mouse", -520, Pose.PointUp, 1.6f).FacingRight(),
+                Friend("fox", -110, Pose.SitOnTheGround).Feels(Feeling.Sad),
+                Friend("rabbit", 230, Pose.Stand, wears: Skin).Feels(Feeling.Sad),
+                Friend("bear", 640, Pose.Stand, .9f).Feels(Feeling.Sad),
+                .. Hidden()
+            ])),
+        ([("owl", "Perhaps it's only lonely.")],
+            Night(Place.Garden,
+            [
+                .. Hidden(),
+                Friend("owl", -330, Pose.Hold, 1.15f, holds: Mooncake).Moves(60, -60, 2, 1.4f),
+                Friend("mouse", -700, Pose.PointUp, 1.4f)
+            ])),
+        ([("owl", "Good evening, Cloud. Would you like to share a mooncake?"), (Cloud, "With me? Nobody shares with a cloud.")],
+            Sky(
+                Pic(Moon, 560, 170, 420),
+                Big(Cloud, 330, 60, 760),
+                Friend("owl", -480, Pose.Hold, 1.25f, -250, Mooncake),
+                Pic("☁️", -480, -270, 520))),
+        ([(Cloud, "Mmm! Can I look at the moon with you?"), ("owl", "Yes! But sit next to it, not in front of it.")],
+            Sky(
+                Pic(Moon, 560, 170, 420),
+                Big(Cloud, 330, 60, 760),
+                Pic(Half, 130, -50, 220).Turns(30, 0, 1),
+                Friend("owl", -480, Pose.Eat, 1.25f, -250, Half),
+                Pic("☁️", -480, -270, 520))),
+        ([(Cloud, "Oh! Is it behind me? I'm so sorry!")],
+            Sky(
+                Big(Moon, 430, 130, 620),
+                Pic(Cloud, 430, 60, 760).Moves(-160, -20, 1.8f, 1.5f),
+                Friend("owl", -660, Pose.Cheer, 1.1f, -250),
+                Pic("☁️", -660, -270, 480))),
+        ([("mei", "Aaah! How beautiful!")],
+            Night(Place.Garden,
+                Pill("light", 330, 240, 620, 620, Color.White.Fade(.16f)),
+                Big(Moon, 330, 240, 480),
+                Pic(Cloud, 790, 330, 330),
+                Friend("grandpa", -780, Pose.PointUp, .9f).FacingRight(),
+                Friend("mei", -500, Pose.Cheer, .95f),
+                Friend("jun", -230, Pose.Cheer, .95f),
+                Friend("fox", 50, Pose.Mouth).FacingRight(),
+                Friend("pip", 760, Pose.Cheer))),
+        ([("fox", "It's snowing! No … it's mooncake!")],
+            Night(Place.Garden,
+            [
+                Pic(Cloud, 0, 300, 520),
+                Pic(Moon, 620, 280, 330),
+                Friend("fox", 0, Pose.Cheer, 1.2f).Feels(Feeling.Yummy, 2),
+                Friend("owl", 560, Pose.Laugh, 1.1f),
+                .. Enumerable.Range(0, 12).Select(i => Pill("crumb", -220 + i * 38, 190, 26, 20, "#E0A04C").Moves(-240 + i * 42, -330, i % 5 * .5f, 1.6f))
+            ])))
+        .Speaks(Cloud, with: "panda");
+
+    static readonly Sprite Skin = "pomelo hat";
+
+    /// <summary>Above the clouds.</summary>
+    static Node Sky(params IEnumerable<IPiece?> with) => Page(Place.Paper,
+    [
+        Flat("sky", 0, 0, 1960, 1120, "#2C3E7B", 0),
+        .. SideBySide(7, 290).Select((x, i) => Pic("⭐", x, 430 - i * 37 % 130, 50 + i % 3 * 14)),
+        .. SideBySide(5, 440).Select((x, i) => Pic("☁️", x, -490 + i % 2 * 50, 560)),
+        .. with,
+    ]);
+
+    public Node V2() => TellAndAsk(
+    [
+        new("full moon", Moon, "The festival is in autumn. We look at the full moon together.", "Sometimes it's thin like a banana. Tonight it isn't. What is it?"),
+        new("mooncake", Mooncake, "It's heavy, it's sweet, and there's a little sun in it.", "Grandma cuts it into eight small pieces."),
+        new("pomelo", Pomelo, "A pomelo looks like a giant's orange.", "It's a fruit, and you can wear its skin as a hat."),
+        new("riddle", Riddle, "Read the riddle, think, and then shout the answer.", "\"What has a neck, but no head?\" \"A bottle!\" What is this game?"),
+        new("share", Share, "There are two of us and one cake: half for you!", "I have six sweets, and you have none. What can I do?"),
+    ], Telling.Book).In(Mood.Night);
+
+    public Node V3() => Quizzes.TapAndTell(Staging.Balloons,
+    [
+        new("share", Share, "Snail can't share her house. It's too small.", "One umbrella and two friends: what do they do?"),
+        new("riddle", Riddle, "Each lantern has a riddle on it.", "It ends with a question, and it makes you think."),
+        new("pomelo", Pomelo, "Dad needs both hands for the pomelo.", "It's thick and green outside, and pink inside."),
+        new("mooncake", Mooncake, "There's a picture of a rabbit on my mooncake.", "You can eat this moon!"),
+        new("full moon", Moon, "The wolves sing to the full moon in their pyjamas.", "We need no torch tonight. Why? Look up!"),
+    ]).In(Mood.Night);
+
+    public Node V4() => NameThem(
+    [
+        new("mooncake", Mooncake, "Eat it slowly, with a cup of tea.", ""),
+        new("pomelo", Pomelo, "Clean it, and you have ten little boats.", ""),
+        new("riddle", Riddle, "Oh, I know it! Don't tell me!", ""),
+        new("share", Share, "It tastes better with two spoons.", ""),
+        new("full moon", Moon, "It comes back every month.", ""),
+    ], tells: true);
+
+    public Node V5() => Song("mei", "ferry",
+        ("When is the festival? When leaves fall down.",
+            Page(new Backdrop(Place.River, Mood.Evening),
+                Friend("mei", -150, Pose.Row, 1.2f),
+                Pic("🍁", -560, 330, 130).Moves(-480, -260, 0, 4),
+                Pic("🍂", 320, 380, 130).Moves(420, -280, .5f, 4),
+                Pic("🍁", 640, 300, 110).Moves(700, -250, 1, 4))),
+        ("The moon puts on her silver gown.",
+            Night(Place.River,
+                Pic(Moon, 360, -120, 430).Moves(360, 260, 0, 3.5f),
+                Friend("mei", -280, Pose.Row, 1.2f))),
+        ("Share a little mooncake, share a little tea,",
+            Night(Place.River,
+                Pic(Moon, 0, 280, 300),
+                Friend("mei", -420, Pose.Hold, 1.2f, holds: Half),
+                Friend(Frog, 420, Pose.Hold, 1.15f, holds: Half),
+                Pic("🍵", -110, -230, 190),
+                Pic("🍵", 110, -230, 190))),
+        ("Some for the frog and some for me!",
+            Night(Place.River,
+                Pic(Moon, 0, 280, 300),
+                Friend("mei", -420, Pose.Eat, 1.2f, holds: "🍪").Feels(Feeling.Surprised),
+                Friend(Frog, 330, Pose.Cheer, 1.2f).Feels(Feeling.Yummy),
+                Pic(Mooncake, 330, -200, 360))),
+        ("Grandma is far, but she looks up, too:",
+            Night(Place.Street,
+                Pic(Moon, 0, 300, 290),
+                Panel("window", 430, -20, 520, 520, "#FFE9A8",
+                    Flat("sill", 0, -250, 580, 44, "#C98E5C", 16)),
+                Friend("grandma", 430, Pose.PointUp, .95f, -260).InAHole(130))),
+        ("One big moon for me and you!",
+            Night(Place.Hills,
+                Pill("light", 0, 210, 640, 640, Color.White.Fade(.16f)),
+                Big(Moon, 0, 210, 480),
+                Friend("mei", -600, Pose.Wave, 1.15f),
+                Friend("grandma", 600, Pose.Wave, 1.05f))));
+
+    public Node V6() => Tracing(
+        ("moon", new("moon", Moon, "Two full moons sit in the middle.", "")),
+        ("share", new("share", Share, "Ssh! Hear how it begins.", "")),
+        ("riddle", new("riddle", Riddle, "Two tall letters in the middle are twins.", "")));
+
+    public Node V7() => Dialogue(
+            ("zarir proud points", "I know every riddle! Ask me.", $"{Riddle} at -280 330 size .7, 🏮 at 280 330 size .7, snail at 330 size 1.5"),
+            ("snail", "It's small and slow, and it has a house."),
+            ("zarir thinks", "A … bus!", "🚌 at 0 0"),
+            ("snail", "No. It has two horns."),
+            ("zarir cheers", "A cow on a bus!", "🐄 at 0 130"),
+            ("snail sad", "It's sitting next to you."),
+            ("zarir surprised at 60", "There's only a snail here.", "🚌 goes, 🐄 goes"),
+            ("snail happy", "Yes! Very good!", $"{Mooncake} at 200 -60 size .6"),
+            ($"zarir thinks {Mooncake}", "Thank you. And what is the answer?", $"{Mooncake} goes"))
+        .In(Mood.Night);
+
+    public Node V8() => ClosingWords(Staging.Pond, Grows.Rocket,
+        [
+            ("full moon", Moon), ("mooncake", Mooncake), ("pomelo", Pomelo), ("riddle", Riddle), ("share", Share),
+            ("autumn", "🍁"), ("lantern", "🏮"), ("cloud", "☁️"), ("together", "👭"), ("star", "⭐"),
+        ],
+        ("When is the Moon Festival? Leaves fall, and the nights are cool.", "autumn"),
+        ("It's soft and grey, and it loves mooncake.", "cloud"),
+        ("It's a big fruit, and its skin is a good hat.", "pomelo"),
+        ("Not alone, but …", "together"),
+        ("\"It has teeth, but it can't bite.\" \"A comb!\"", "riddle"),
+        ("Break it in two: one half for you.", "share"),
+        ("Paper outside, a small light inside.", "lantern"),
+        ("Once a month it's as round as a ball.", "full moon"),
+        ("It's tiny, because it's so far away.", "star"),
+        ("It's a cake with a picture on top, for one special night.", "mooncake")).In(Mood.Evening);
+}
