@@ -15,7 +15,7 @@ public sealed class C7_L15 : Lesson
 
     public override string[] Hosts => ["mei", "owl", "snail", "grandma", "mei", "mouse", "zarir", "fox"];
 
-    const string Moon = "🌕", Mooncake = "🥮", Pomelo = "pomelo", Riddle = "riddle", Share = "share", Cloud = "shy cloud", Half = "half a mooncake", Frog = "🐸";
+    const string Moon = "🌕", Mooncake = "🥮", Pomelo = "pomelo", Riddle = "riddle", Share = "share", Cloud = "cloudlet", Half = "half a mooncake", Frog = "🐸";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -47,7 +47,7 @@ public sealed class C7_L15 : Lesson
     static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
 
     // The moon looks out behind it, or doesn't.
-    static Node[] Hidden(float cloud = 430) => [Pic(Moon, 430, 250, 330), Pic(Cloud, cloud, 240, 520)];
+    static Node[] Hidden() => [Pic(Moon, 590, 290, 290), Pic(Cloud, 590, 280, 460)];
 
     public Node V1() => Story(
         ([("pip", "When is the Moon Festival?"), ("mei", "It's in autumn. It's tonight!")],
@@ -66,19 +66,19 @@ public sealed class C7_L15 : Lesson
         ([("grandpa", "We look at the moon together, every year."), ("jun", "But where is it?")],
             Night(Place.Garden,
             [
-                Friend("grandpa", -650, Pose.Point),
-                Friend("mei", -290, Pose.UseATelescope, .95f).FacingRight(),
-                Friend("jun", 60, Pose.PointUp).FacingRight().Feels(Feeling.Worried),
+                Friend("grandpa", -720, Pose.Point),
+                Friend("mei", -400, Pose.UseATelescope, .95f).FacingRight(),
+                Friend("jun", 80, Pose.PointUp).FacingRight().Feels(Feeling.Worried),
                 .. Hidden()
             ])),
         ([("fox", "Hey, Cloud! Move, please!")],
             Night(Place.Garden,
-                Friend("fox", -130, Pose.Shout, 1.2f).Does(Pose.Shoulders, 2).Feels(Feeling.Sad, 2),
-                Pic(Moon, 430, 250, 330),
-                Pic(Cloud, 430, 240, 520).Moves(-130, 330, .8f, 1),
-                Pic("💧", -230, 170, 80).Comes(2).Moves(-230, -280, 2, .8f),
-                Pic("💧", -130, 170, 80).Comes(2.2f).Moves(-130, -100, 2.2f, .6f),
-                Pic("💧", -30, 170, 80).Comes(2.4f).Moves(-30, -280, 2.4f, .8f),
+                Friend("fox", -130, Pose.Shout).Does(Pose.Shoulders, 2).Feels(Feeling.Sad, 2),
+                Pic(Moon, 590, 290, 290),
+                Pic(Cloud, 590, 280, 460),
+                Pic("🌧️", 300, 330, 280).Comes(1).Moves(-130, 320, 1, 1),
+                Pic("💧", -230, 210, 80).Comes(2).Moves(-230, -280, 2, .8f),
+                Pic("💧", -30, 210, 80).Comes(2.4f).Moves(-30, -280, 2.4f, .8f),
                 Friend("rabbit", -690, Pose.Laugh))),
         ([("bear", "I can blow it away. A … a … atchoo!")],
             Night(Place.Garden,
@@ -145,9 +145,9 @@ public sealed class C7_L15 : Lesson
         ([("fox", "It's snowing! No … it's mooncake!")],
             Night(Place.Garden,
             [
-                Pic(Cloud, 0, 300, 520),
-                Pic(Moon, 620, 280, 330),
-                Friend("fox", 0, Pose.Cheer, 1.2f).Feels(Feeling.Yummy, 2),
+                Pic(Cloud, 0, 330, 480),
+                Pic(Moon, 640, 300, 300),
+                Friend("fox", 0, Pose.Cheer, .95f).Feels(Feeling.Yummy, 2),
                 Friend("owl", 560, Pose.Laugh, 1.1f),
                 .. Enumerable.Range(0, 12).Select(i => Pill("crumb", -220 + i * 38, 190, 26, 20, "#E0A04C").Moves(-240 + i * 42, -330, i % 5 * .5f, 1.6f))
             ])))

@@ -15,6 +15,7 @@ public class C7_L17_V3 : EitherAnswer
     // The first question is heard out, too, when something was said before it.
     protected override Steps StartQuizPart()
     {
+        isStart = false;
         yield return Run(base.StartQuizPart());
         isStart = true;
     }

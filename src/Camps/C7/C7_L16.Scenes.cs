@@ -1,0 +1,231 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.Alive;
+
+namespace Kestova.Camps;
+
+/// <summary>Everybody runs with a pan. Fox throws his pancake over the roof, and Bear has a new hat.</summary>
+public sealed class C7_L16 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Pancake Day", "🥞");
+
+    public override Place[] Places =>
+    [
+        Place.Kitchen, Place.Shop, Place.Kitchen, Place.Restaurant, Place.Kitchen, Place.Classroom, Place.Kitchen, Place.Meadow,
+    ];
+
+    public override string[] Hosts => ["mei", "jun", "mei", "bear", "mei", "owl", "dad", "rabbit"];
+
+    const string Flour = "flour", Pan = "frying-pan", Mix = "mix", Pour = "pour", TurnOver = "turn over", Pancake = "pancake", Cat = "🐱";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Mix, 512, () => Group("", 0, 0, 640, 640,
+            Pic(Doing("mei", Pose.Stand), 0, 40, 640),
+            Pic("🥄", 70, 30, 250).Tilted(40),
+            Pic("plain-bowl", 0, -130, 330)));
+        Sprite.Paint(Pour, 512, () => Group("", 0, 0, 500, 500,
+            Flat("milk", -92, -20, 34, 230, "#FFFFFF", 17),
+            Flat("edge", -92, -20, 16, 230, "#DCEBFA", 8),
+            Group("jug", 70, 130, 0, 0,
+                    Pill("handle", 130, 0, 130, 150, Color.Clear),
+                    Flat("jug", 0, 0, 220, 250, "#7FC8FF", 50),
+                    Flat("milk", 0, 20, 170, 170, Color.White, 36),
+                    Flat("lip", -110, 104, 90, 40, "#7FC8FF", 18),
+                    Flat("handle", 130, 0, 40, 150, "#3D9BFF", 20))
+                .Tilted(38),
+            Pic("plain-bowl", -90, -150, 260)));
+        Sprite.Paint(TurnOver, 512, () => Group("", 0, 0, 500, 500,
+            Pic(Pan, 0, -130, 370),
+            Pic("round arrow", -20, 100, 330),
+            Pic(Pancake, -20, 90, 200).Tilted(24)));
+        Sprite.Paint("round arrow", 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 70 330 A 200 200 0 1 1 440 330", "#3D9BFF", 50);
+            Drawn.Fill(canvas, "M 360 300 L 510 300 L 430 430 Z", "#3D9BFF", "#3D9BFF");
+        });
+    }
+
+    // One that flies up, turns and comes down again.
+    static Node Flies(float x, float y, float size, float at = .3f, float high = 380) => Pic(Pancake, x, y, size)
+        .Moves(x, high, at, .7f).Turns(360, at, 1.4f).Moves(x, y, at + .7f, .7f);
+
+    static Node Runner(string who, float x, Pose pose = Pose.Run, float size = .9f) => Friend(who, x, pose, size, holds: Pan).FacingRight();
+
+    public Node V1() => Story(
+        ([("owl", "On Pancake Day some English towns have a race. People run with a pan!"), ("fox", "I can run! I can eat!")],
+            Page(Place.Kitchen,
+                Friend("owl", -430, Pose.Read, 1.2f),
+                Friend("fox", 330, Pose.Jump, 1.15f),
+                Pic("🥞", 700, 60, 300))),
+        ([("mei", "First, mix the eggs and the flour."), ("fox", "Faster, faster!")],
+            Page(Place.Kitchen,
+                Friend("mei", -300, Pose.Cook).Leaves(4),
+                Friend("fox", 300, Pose.Shout).Leaves(4),
+                Friend("bear", 690, Pose.Stand, .95f).Leaves(4),
+                Friend("jun", -720, Pose.Hold, holds: Flour).Leaves(4),
+                Pic("⛄", -720, -130, 430).Appears(4),
+                Pic("⛄", -300, -130, 400).Appears(4),
+                Pic("⛄", 60, -180, 300).Appears(4),
+                Pic("⛄", 360, -130, 430).Appears(4),
+                Pic("⛄", 730, -110, 480).Appears(4),
+                Pic("💨", 0, 200, 420).Comes(3.2f).Grows(2.4f, 3.2f, .7f).Leaves(4.4f))),
+        ([("jun", "Now pour the milk in. Slowly!"), ("bear", "That's my shoe.")],
+            Page(Place.Kitchen,
+                Friend("jun", -480, Pose.Hold, 1.05f, holds: "🥛"),
+                Table(-120, Ground, 460, 190, "#FFF3D6"),
+                Pic("plain-bowl", -150, -70, 210),
+                Friend("bear", 420, Pose.Stand, 1.15f).Feels(Feeling.Sad, 2),
+                Flat("milk", -60, -150, 300, 26, Color.White, 13).Comes(.8f),
+                Flat("milk", 88, -240, 30, 190, Color.White, 15).Comes(1.3f),
+                Pill("puddle", 330, -345, 560, 70, Color.White).Comes(1.8f))),
+        ([("mei", "Wait a minute … Then turn the pancake over.")],
+            Page(Place.Kitchen,
+                Friend("mei", -260, Pose.Hold, 1.3f, holds: Pan),
+                Flies(-280, -60, 190, 2, 400),
+                Friend("fox", 430, Pose.PointUp, 1.1f).Feels(Feeling.Surprised, 2))),
+        ([("owl", "Everybody to the street! Ready, steady, pan!")],
+            Page(Place.Street,
+                Flat("line", -430, -400, 24, 260, Color.White, 10),
+                Friend("owl", 700, Pose.Shout, 1.05f),
+                Runner("bear", -800, Pose.Hold, .8f),
+                Runner("fox", -560, Pose.Hold, .85f),
+                Runner("rabbit", -320, Pose.Hold),
+                Runner("mei", -90, Pose.Hold),
+                Runner("jun", 140, Pose.Hold),
+                Runner("pip", 360, Pose.Hold))),
+        ([("rabbit", "Up! And down! And up!")],
+            Page(Place.Street,
+                Runner("rabbit", -420, size: 1.2f).Moves(100, Ground, 0, 3.4f),
+                Flies(-250, 40, 190, .1f, 390).Moves(-20, 390, 1.6f, .7f).Moves(210, 40, 2.3f, .7f),
+                Runner("panda", -800).Moves(-500, Ground, 0, 3.4f))),
+        ([("snail", "Mine is very warm. Good night!")],
+            Page(Place.Street,
+                Friend("snail", -20, Pose.Stand, 2.2f).Feels(Feeling.Asleep, 1.8f),
+                Pic(Pancake, 30, -10, 420),
+                Pic("💤", 330, 200, 230).Comes(1.8f),
+                Pic("💨", 780, -260, 170))),
+        ([("fox", "I can throw mine up to the sky!")],
+            Page(Place.Street,
+                Friend("fox", -380, Pose.Throw, 1.2f),
+                Pic(Pan, -620, -250, 230),
+                Pic(Pancake, -300, 140, 220).Moves(460, 330, .8f, .8f).Moves(1150, 470, 1.6f, .8f).Turns(900, .8f, 1.6f),
+                Friend("pip", 560, Pose.PointUp).Feels(Feeling.Surprised))),
+        ([("fox", "Where is it? No pancake, no prize!")],
+            Page(Place.Street,
+                Friend("fox", -560, Pose.Think, 1.15f).Feels(Feeling.Worried).Moves(-60, Ground, 1.4f, 1.2f).Looks(8, 0, at: 1).Looks(0, -8, at: 2.8f),
+                Pic("📮", -240, -180, 360),
+                Friend(Cat, 430, Pose.Stand, 1.05f).Feels(Feeling.Surprised),
+                Runner("mei", 1150).Moves(740, Ground, .2f, 1.2f))),
+        ([("bear", "Plop! Oh, a new hat! It's so warm!")],
+            Page(Place.Street,
+                Sign("FINISH", 430, Ground, Color.Orange),
+                Friend("bear", -90, Pose.Hold, 1.1f, holds: "🍴").Feels(Feeling.Surprised, .9f),
+                Pic(Pancake, -500, 520, 260).Moves(-90, 285, .2f, .8f).Turns(360, .2f, .8f))),
+        ([("fox", "Come with me, Bear! Run!")],
+            Page(Place.Street,
+                Sign("FINISH", 640, Ground, Color.Orange),
+                Friend("bear", -560, Pose.Run, 1.05f, wears: Pancake).FacingRight().Moves(180, Ground, .6f, 2.6f),
+                Friend("fox", -240, Pose.Run, 1.05f, holds: Pan).FacingRight().Moves(500, Ground, .6f, 2.6f))),
+        ([("owl", "First prize: lemon and sugar!"), ("bear", "Please don't eat my hat!")],
+            Page(Place.Street,
+                new Confetti(),
+                Friend("owl", -760, Pose.Clap),
+                Pic("🍋", -560, -270, 150),
+                Friend("fox", -360, Pose.Hold, holds: "🍴").Feels(Feeling.Hungry),
+                Friend("bear", 0, Pose.Shoulders, 1.05f, wears: Pancake).Feels(Feeling.Worried),
+                Friend("rabbit", 360, Pose.Hold, holds: "🍴").Feels(Feeling.Hungry),
+                Friend("pip", 640, Pose.Hold, holds: "🍴").Feels(Feeling.Hungry))));
+
+    public Node V2() => NameThem(
+    [
+        new("flour", Flour, "White and soft, and it makes you sneeze.", ""),
+        new("pan", Pan, "Hold it by its long arm.", ""),
+        new("mix", Mix, "Round and round goes the spoon.", ""),
+        new("pour", Pour, "Look at the cup, not out of the window!", ""),
+        new("turn over", TurnOver, "Now the other side gets brown.", ""),
+    ], tells: true);
+
+    public Node V3() => TellAndAsk(
+    [
+        new("flour", Flour, "First, put the flour into a bowl.", "What does the bowl get first?"),
+        new("mix", Mix, "Then mix it with two eggs and some milk.", "Eggs, milk, flour: they must become friends! What do you do?"),
+        new("pan", Pan, "Next, put a little butter into the hot pan.", "Sss! Where does the butter dance?"),
+        new("pour", Pour, "Now pour in one spoon, thin and round.", "The bowl is full, the pan is empty. What comes next?"),
+        new("turn over", TurnOver, "After two minutes turn the pancake over.", "One side is brown, and the other is still white."),
+    ], Telling.Photos);
+
+    public Node V4() => Quizzes.TapAndTell(Staging.Theatre,
+    [
+        new("pan", Pan, "The cook hangs his pan on the wall.", "It's black and flat, and it gets very hot."),
+        new("pour", Pour, "Mum can pour tea from high up.", "The jug goes down on one side. What do you do?"),
+        new("turn over", TurnOver, "Turn over the page, please!", "Panda's tummy is red from the sun. What must he do?"),
+        new("mix", Mix, "Mix blue and yellow, and you get green.", "Take a spoon and go round and round."),
+        new("flour", Flour, "The miller makes flour from wheat.", "It looks like snow, but it's dry and warm."),
+    ]);
+
+    public Node V5() => Song("mei,jun", "picnic",
+        ("Mix, mix, mix, with a spoon in your hand,",
+            Page(Place.Kitchen,
+                Friend("mei", -260, Pose.Cook, 1.25f),
+                Pic(Flour, 200, -190, 300),
+                Pic("🥚", 430, -260, 150),
+                Pic("🥚", 560, -260, 150))),
+        ("Pour, pour, pour, like a wave on the sand!",
+            Page(Place.Kitchen,
+                Friend("jun", -430, Pose.Cheer, 1.2f),
+                Big(Pour, 260, 20, 660))),
+        ("Wait, wait, wait, till it's brown as a bear,",
+            Page(Place.Kitchen,
+                Friend("bear", -250, Pose.Hold, 1.2f, holds: Pan).Looks(0, 8),
+                Friend("mei", 400, Pose.Think, 1.15f),
+                Pic("clock 7:30", 60, 330, 190))),
+        ("Then turn it over, high in the air!",
+            Page(Place.Kitchen,
+                Friend("mei", -420, Pose.Hold, 1.15f, holds: Pan),
+                Pic(Pancake, -420, 20, 200).Moves(-100, 380, .3f, 1).Moves(420, 20, 1.4f, 1).Turns(1800, .3f, 2.2f),
+                Friend("jun", 420, Pose.Hold, 1.15f, holds: Pan))),
+        ("One for the window, and one for the cat,",
+            Page(Place.Kitchen,
+                Pic(Pancake, -100, -200, 260).Moves(10, 200, .2f, .6f),
+                Friend("jun", -560, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised),
+                Friend(Cat, 430, Pose.Stand, 1.1f).Feels(Feeling.Surprised),
+                Pic(Pancake, 430, 600, 270).Moves(430, 260, 1.4f, .6f))),
+        ("And one for the bear, for he needs a new hat!",
+            Page(Place.Kitchen,
+                Friend("bear", 0, Pose.Dance, 1.05f, wears: Pancake),
+                Friend("mei", -560, Pose.Clap, 1.1f),
+                Friend("jun", 560, Pose.Clap, 1.1f))));
+
+    public Node V6() => SpellThem(
+        (new("pan", Pan, "It's half of \"pancake\"!", "It's black and flat. Spell it!"), "et"),
+        (new("mix", Mix, "The last letter is a kiss.", "Round goes the spoon. Spell it!"), "as"),
+        (new("flour", Flour, "Careful! It sounds like the thing with petals.", "It's white, and we bake with it. Spell it!"), "ew"));
+
+    public Node V7() => Dialogue(
+        ("mum surprised comes openadoor", "What is that smell?", "smoke at 560 330 size .9, dad cooks"),
+        ("dad cooks", "Pancakes! I never need a book."),
+        ("mum thinks", "How much flour is in them?", $"{Flour} at 60 -250 size .6, dad cooks"),
+        ("dad proud", "All of it.", $"{Pancake} at 190 20 size .9"),
+        ("mum worried shouts", "Turn it over, Dad!", "dad pulls at pancake"),
+        ("dad effort pulls at pancake", "I can't. It's heavy.", $"{Pancake} down 210 size 1.1"),
+        ("pip comes happy points", "Look, the cat likes it!", "sleeping-cat at 190 -90 size .9"),
+        ("dad shy phones", "Good evening. Six pancakes, please. Yes, the thin ones.", "mum laughs, pip laughs"));
+
+    public Node V8() => ClosingCards(Staging.Picnic, Grows.Cake,
+        [
+            ("flour", Flour), ("pan", Pan), ("mix", Mix), ("pour", Pour), ("turn over", TurnOver), ("egg", "🥚"), ("milk", "🥛"), ("lemon", "🍋"),
+        ],
+        ("It comes from a hen, and we need two.", "egg"),
+        ("Up it flies, round it goes, plop!", "turn over"),
+        ("A white cloud over Fox: what is in the bag?", "flour"),
+        ("It's yellow and makes your mouth small.", "lemon"),
+        ("Runners carry it on Pancake Day.", "pan"),
+        ("Don't stop, there are still lumps in it!", "mix"),
+        ("It's white, and the cow gives it to us.", "milk"),
+        ("Hold the jug with two hands. Slowly!", "pour"),
+        ("Crack it, but not on your trousers!", "egg"),
+        ("It stands on the fire and says sss.", "pan"));
+}

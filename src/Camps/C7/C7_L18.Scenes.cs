@@ -1,0 +1,260 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.Alive;
+
+namespace Kestova.Camps;
+
+/// <summary>Mouse is too quiet for the big stage. Bear brings her a microphone, and the hats fly into the lamps.</summary>
+public sealed class C7_L18 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Loud and quiet", "🎤");
+
+    public override Place[] Places =>
+    [
+        Place.Theatre, Place.Circus, Place.Park, Place.Library, Place.Hills, Place.Street, Place.Station, Place.Theatre,
+    ];
+
+    public override string[] Hosts => ["zarir", "mouse", "zarir", "owl", "fox", "panda", "jun", "bear"];
+
+    const string Loud = "loud", Quiet = "quiet", Microphone = "🎤", Concert = "concert", Stage = "stage", Whistle = "whistles", Audience = "audience",
+        Trumpet = "🎺", Drum = "🥁", Fly = "🪰", Dog = "🐶";
+
+    static readonly Sprite[] heads = ["🐷", "🐱", "🐸", "🐮", "🐵", "🐨", "🐯", "🐶", "🐹", "🦁"];
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Loud, 512, () => Group("", 0, 0, 500, 500,
+            Pic("🦁", 70, -60, 360),
+            Pic("📢", -130, 20, 250),
+            Flat("noise", -200, 200, 90, 24, "#F2647A", 12).Tilted(-50),
+            Flat("noise", -120, 220, 90, 24, "#FFC93C", 12).Tilted(-80),
+            Flat("noise", -215, 110, 70, 24, "#3D9BFF", 12).Tilted(-15)));
+        Sprite.Paint(Quiet, 512, () => Group("", 0, 0, 640, 640,
+            Pic(Doing("mouse", Pose.Mouth), 0, 0, 640),
+            Pic("🪶", 210, -190, 150)));
+        Sprite.Paint(Stage, 512, () => Group("", 0, 0, 500, 500,
+            Flat("dark", 0, 40, 460, 340, "#5B2338", 20),
+            Flat("light", 0, 30, 180, 330, ((Color)"#FFE9A8").Fade(.4f), 80),
+            Flat("boards", 0, -150, 490, 110, "#D99A5B", 16),
+            Flat("edge", 0, -205, 490, 46, "#A9683A", 16),
+            Curtain(-185),
+            Curtain(185),
+            Flat("top", 0, 200, 490, 90, "#E5484D", 40)));
+        Sprite.Paint(Concert, 512, () => Group("", 0, 0, 700, 700,
+            Flat("hall", 0, 0, 690, 690, "#6B3F5E", 80),
+            Pic(Doing("mei", Pose.PlayTheViolin), -200, 110, 340),
+            Pic(Doing("fox", Pose.PlayTheGuitar), 0, 110, 340),
+            Pic(Doing("bear", Pose.Drum), 210, 110, 360),
+            Flat("boards", 0, -90, 690, 60, "#D99A5B", 10),
+            Group("heads", 0, -230, 0, 0, SideBySide(5, 132).Select(Back))));
+        Sprite.Paint(Whistle, 512, () => Group("", 0, 0, 500, 500,
+            Pic("👦🏻", 60, -30, 400),
+            Pill("lips", 60, -118, 74, 66, "#E88C7D"),
+            Pill("mouth", 60, -118, 40, 36, "#5B2338"),
+            Pic("🎵", -120, 40, 130),
+            Pic("🎶", -180, 180, 130)));
+        Sprite.Paint(Audience, 512, () => Group("", 0, 0, 500, 500,
+            Group("seats", 0, 0, 0, 0, InRows(9, 3, 160, 160, 0, 0).SelectMany((at, i) => new[]
+            {
+                Flat("seat", at.X, at.Y - 20, 150, 140, "#E5484D", 34),
+                Pic(heads[i], at.X, at.Y + 16, 120),
+            }))));
+    }
+
+    static Node Curtain(float x) => Flat("curtain", x, 30, 120, 400, "#E5484D", 30);
+
+    static Node Back(float x) => Pill("head", x, 0, 112, 120, "#3B2A45");
+
+    /// <summary>What somebody on the stage sees: seats full of heads, from the left to the right.</summary>
+    static Node[] Seats(float blows = 0) => [.. Enumerable.Range(0, 10).SelectMany(i => new[]
+    {
+        Flat("seat", -810 + i * 180, -370, 164, 170, "#C93A47", 40),
+        Pic(heads[i], -810 + i * 180, -290, 150).Turns(-blows, 1, .4f),
+    })];
+
+    static Node Hall(params IEnumerable<IPiece?> with) => Page(Place.Theatre, with);
+
+    static Node Hat(Sprite hat, float x, float y, float toX, float toY, float at = 1) => Pic(hat, x, y, 130).Moves(toX, toY, at, .8f).Turns(-300, at, .8f);
+
+    public Node V1() => Story(
+        ([("zarir", "Welcome to our concert!")],
+            Hall([Friend("zarir", 0, Pose.Bow, .95f, -190), .. Seats(), Friend("grandma", 820, Pose.Hold, .8f, holds: "💐")])),
+        ([("rabbit", "Tooot!"), ("owl", "The trumpet is too loud!")],
+            Hall(
+                Friend("rabbit", -480, Pose.Hold, 1.15f, holds: Trumpet),
+                Friend("owl", 380, Pose.Ears, 1.1f).Feels(Feeling.Scared),
+                Pic("white feather", 560, 60, 120).Moves(800, 330, 1, 1.2f),
+                Pic("white feather", 600, -100, 120).Moves(860, 60, 1.2f, 1.2f),
+                Hat("🎩", 380, 230, 860, 430),
+                Pic("💨", -130, 0, 330).Moves(200, 0, .6f, 1),
+                Pic("🎶", -240, 200, 170))),
+        ([("zarir", "And now Mouse, with her new song!")],
+            Hall(
+                Friend("zarir", -700, Pose.Point, 1.1f),
+                Pill("spot", 230, -330, 520, 90, ((Color)"#FFF3B8").Fade(.7f)),
+                Friend("mouse", 230, Pose.Stand, .7f).Feels(Feeling.Shy))),
+        ([("fox", "Is she singing?")],
+            Hall(
+                Friend("fox", -560, Pose.Listen, 1.15f),
+                Friend("bear", -860, Pose.Listen, .95f),
+                Friend("mouse", 360, Pose.Stand, 1.1f).Feels(Feeling.Sings),
+                Pic("🎵", 260, 10, 60).Moves(200, -320, 1, 1.4f))),
+        ([("grandma", "I can't hear you, dear. Can you sing it again, please?")],
+            Hall(
+                Friend("grandma", -480, Pose.Listen, 1.15f),
+                Pic("💐", -760, -240, 220),
+                Friend("mouse", 420, Pose.Stand, 1.3f).Feels(Feeling.Shy))),
+        ([("bear", "Quiet, everybody!")],
+            Hall(
+                Friend("bear", -500, Pose.Shout, 1.1f),
+                Friend("fox", 300, Pose.Eat, 1.1f, holds: "crisps").Does(Pose.Shoulders, 2.4f).Feels(Feeling.Shy, 2.4f),
+                Pic("💥", 130, 60, 170).Comes(1.8f).Leaves(2.6f),
+                Friend("owl", 700, Pose.Mouth))),
+        ([(Fly, "Bzzz!")],
+            Hall(
+                Friend("mouse", -480, Pose.Stand, 1.4f).Feels(Feeling.Sings),
+                Pic("🎵", -620, 150, 70),
+                Big(Fly, 60, 150, 260).Moves(-60, 330, .2f, .8f).Moves(60, 0, 1, .8f).Moves(-100, 200, 1.8f, .8f),
+                Friend("panda", 330, Pose.Clap, .95f),
+                Friend("pip", 720, Pose.Clap))),
+        ([("mouse", "I'm too quiet for this stage."), ("bear", "Wait! I have a microphone!")],
+            Hall(
+                Friend("mouse", -420, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Sad),
+                Friend("bear", 1150, Pose.Hold, 1.1f, holds: Microphone).Walks(330, 1.6f))),
+        ([("mouse", "Hello?")],
+            Hall(
+            [
+                Friend("mouse", -640, Pose.Hold, 1.3f, holds: Microphone).Feels(Feeling.Surprised, 1),
+                Says("HELLO!", 20, 270, 760).Comes(.8f).Grows(1.3f, .9f, .4f),
+                .. Seats(35).Skip(6),
+                Hat("🎩", 0, -190, 560, 420),
+                Hat("👒", 360, -190, 800, 330),
+                Hat("🧢", 720, -190, 880, 150)
+            ])),
+        ([("mouse", "La, la, laaa!")],
+            Hall(
+                Friend("mouse", -260, Pose.Hold, 1.7f, holds: Microphone).Feels(Feeling.Sings),
+                Pic("lamp", 60, 390, 230).Turns(30, .3f, .5f).Turns(-30, .8f, .8f).Turns(20, 1.6f, .7f),
+                Pic("lamp", 640, 390, 230).Turns(-30, .3f, .5f).Turns(30, .8f, .8f).Turns(-20, 1.6f, .7f),
+                Pic("🎶", 60, 110, 230),
+                Pic("🎵", -620, 230, 190),
+                Pic(Drum, 330, -250, 230).Moves(1150, -250, .6f, 2).Turns(-500, .6f, 2))),
+        ([("fox", "Now she's louder than the drum!")],
+            Hall(
+                Friend("fox", -240, Pose.Ears, 1.15f, -480).Feels(Feeling.Surprised),
+                Flat("seat", -240, -310, 460, 330, "#C93A47", 60),
+                Pic("🎶", 330, 200, 330),
+                Pic(Drum, 560, -230, 270).Turns(-40, .5f, 1))),
+        ([("mouse", "Can you hear me now?"), ("owl", "Can you sing it again, please? Without the microphone!")],
+            Hall(
+                Friend("mouse", -640, Pose.Hold, 1.4f, holds: Microphone).Feels(Feeling.Shy),
+                Friend("fox", -200, Pose.SitOnTheGround).Feels(Feeling.Tired),
+                Friend("owl", 180, Pose.Shoulders).Feels(Feeling.Tired),
+                Friend("grandma", 580, Pose.Shoulders, .95f).Feels(Feeling.Tired),
+                Pic("lamp", 0, 390, 210),
+                Pic("🎩", 60, 340, 140).Tilted(-30),
+                Pic("lamp", 540, 390, 210),
+                Pic("👒", 590, 330, 150).Tilted(30))))
+        .Speaks(Fly, with: "snail");
+
+    public Node V2() => NameThem(
+    [
+        new("loud", Loud, "Even the elephant holds his ears.", ""),
+        new("quiet", Quiet, "You can hear a feather fall.", ""),
+        new("microphone", Microphone, "Speak in here, and they hear you there.", ""),
+        new("concert", Concert, "Ten songs and one long clap.", ""),
+        new("stage", Stage, "Don't fall off it!", ""),
+        new("whistle", Whistle, "Make your mouth as round as an O.", ""),
+    ], tells: true);
+
+    public Node V3() => TellAndAsk(
+    [
+        new("microphone", Microphone, "It makes a small voice big.", "Bear gives it to Mouse. What is it?"),
+        new("stage", Stage, "The dancers come onto the stage.", "It's made of wood, and it waits behind the curtain."),
+        new("whistle", Whistle, "Jun can whistle like a bird.", "No drum, no flute, only lips and air! What does he do?"),
+        new("loud", Loud, "The fire engine is loud, and it must be.", "Cars stop, babies cry: how is the siren?"),
+        new("quiet", Quiet, "Be quiet, the baby is asleep.", "How are we in the library?"),
+        new("concert", Concert, "The concert begins at seven.", "Singers sing, and hundreds of people listen."),
+    ], Telling.Hat);
+
+    public Node V4() => Quizzes.TapAndTell(Staging.Gallery,
+    [
+        new("quiet", Quiet, "Snow is quiet when it falls.", "Tiptoe, tiptoe, not a word! How are you?"),
+        new("whistle", Whistle, "The kettle can whistle, too.", "The dog comes when Grandpa does this."),
+        new("loud", Loud, "My alarm clock is loud, but Bear doesn't hear it.", "Boom! Crash! How is the thunder?"),
+        new("stage", Stage, "There's a hole in the stage for Zarir's trick.", "The curtain opens. What do you see first?"),
+        new("concert", Concert, "After the concert my hands are red.", "Buy a ticket, sit down and open your ears."),
+        new("microphone", Microphone, "Test, test, one, two!", "It has a round head, and singers sing to it."),
+    ]);
+
+    public Node V5() => Song("fox,mouse", "stadium",
+        ("Loud, loud, loud goes the lion in the sun!",
+            Page(Place.Hills,
+                Friend("🦁", -60, Pose.Shout, 1.3f),
+                Big("☀️", 600, 300, 260),
+                Friend("fox", -620, Pose.Shout),
+                Friend("bear", 580, Pose.Shout, .95f))),
+        ("Quiet, quiet, quiet go the mice, every one.",
+            Page(new Backdrop(Place.Hills, Mood.Evening),
+                SideBySide(5, 330).Select((x, i) => Friend("mouse", x, Pose.Mouth, 1.2f - i % 2 * .3f).FacingRight()))),
+        ("Loud is the trumpet, the drum and the train!",
+            Page(Place.Station,
+                Pic("🚂", 1150, -150, 520).Moves(480, -150, .2f, 2.5f),
+                Friend("rabbit", -620, Pose.Hold, 1.1f, holds: Trumpet),
+                Friend("panda", -200, Pose.Drum, 1.05f))),
+        ("Quiet is the snow, and quiet is the rain.",
+            Page(new Backdrop(Place.Hills, Mood.Snow),
+                Friend("mouse", -330, Pose.Cheer, 1.5f),
+                Friend("snail", 330, Pose.Stand, 1.8f),
+                Pic("☂️", 330, 60, 330))),
+        ("Whistle it, whistle it, give me a sign!",
+            Page(Place.Park,
+                Friend("jun", -480, Pose.Stand, 1.2f).Feels(Feeling.Sings),
+                Pic("🎶", -160, 180, 190),
+                Friend(Dog, 1150, Pose.Run, 1.15f).Walks(300, .8f))),
+        ("Can you sing it again, please? This time it's fine!",
+            Page(Place.Park,
+                Friend(Dog, 0, Pose.Sing, 1.25f),
+                Friend("jun", -580, Pose.Clap, 1.1f),
+                Friend("mouse", 560, Pose.Clap, 1.4f))));
+
+    public Node V6() => Dialogue(
+            ("panda sings", "La, laaa!", "🌙 at -40 330 size .5, zarir up 60"),
+            ("zarir angry shouts", "That's too loud! I want to sleep.", "panda shoulders"),
+            ("panda whisper", "La, la."),
+            ("zarir worried listens", "Now it's too quiet. I can't hear the words."),
+            ("panda sings", "Like this?"),
+            ("zarir happy claps", "Yes! Can you sing it again, please?"),
+            ("panda surprised shoulders", "But you want to sleep!"),
+            ("zarir tired sleepinbed down 60", "I do. It's a very good sleeping song."),
+            ("panda tired", "And who sings for me?", "🎶 at -60 80 size .6, 🎵 at 160 230 size .45"))
+        .In(Mood.Night);
+
+    public Node V7() => ReadTheCard(
+    [
+        new("loud", Loud, "The old train is as loud as a storm.", ""),
+        new("quiet", Quiet, "The new train is as quiet as a cat.", ""),
+        new("microphone", Microphone, "\"Platform two, please!\"", ""),
+        new("concert", Concert, "We're going to a concert by train.", ""),
+        new("stage", Stage, "Is this a platform or a stage?", ""),
+        new("whistle", Whistle, "The guard takes a deep breath.", ""),
+    ]);
+
+    public Node V8() => ClosingCards(Staging.Theatre, Grows.Tree,
+        [
+            ("loud", Loud), ("quiet", Quiet), ("microphone", Microphone), ("concert", Concert), ("stage", Stage),
+            ("whistle", Whistle), ("trumpet", Trumpet), ("drum", Drum), ("audience", Audience),
+        ],
+        ("It's golden, and Owl loses her feathers.", "trumpet"),
+        ("Ssh! How is a fish?", "quiet"),
+        ("Actors stand on it.", "stage"),
+        ("They sit in the dark and clap.", "audience"),
+        ("It makes Mouse louder than the drum.", "microphone"),
+        ("Your lips can do it, and a blackbird does it better.", "whistle"),
+        ("It rolls away when Mouse sings.", "drum"),
+        ("A plane flies over your roof! How is it?", "loud"),
+        ("Violins, ten songs and flowers at the end: what is it?", "concert"),
+        ("Put a finger on your mouth. What does it mean?", "quiet"));
+}
