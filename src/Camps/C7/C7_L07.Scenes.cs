@@ -206,6 +206,7 @@ public sealed class C7_L07 : Lesson
         [
             Flat("stage", 0, -215, 1180, 260, "#B9774A", 24),
             Flat("edge", 0, -90, 1220, 44, "#E0A26E", 16),
+            .. SideBySide(10, 118).Select((x, i) => Pill("lamp", x, -143, 40, 40, i % 2 == 0 ? "#FFE58A" : "#FF8FB8")),
             .. part.itemsList,
             part.btnPanel,
             part.wrongSign,

@@ -14,7 +14,7 @@ public sealed class C7_L10 : Lesson
         Place.Mountains,
         Place.Shop,
         Place.Forest,
-        Place.Classroom,
+        Place.Meadow,
         Place.CampSite,
         Place.Forest,
     ];
@@ -239,8 +239,8 @@ public sealed class C7_L10 : Lesson
                 Friend("panda", 700, Pose.Dance))));
 
     public Node V6() => SpellThem(
-        (new("rope", Rope, "You can skip with it, too.", "It ties a boat to a tree: rope."), "ab"),
-        (new("camp", Camp, "Put a tent in it.", "We sleep there tonight: camp."), "el"));
+        (new("rope", Rope, "You can skip with it, too.", $"It ties a boat to a tree: {Marked("rope")}."), "ab"),
+        (new("camp", Camp, "Put a tent in it.", $"We sleep there tonight: {Marked("camp")}."), "el"));
 
     // Light falls on it from outside.
     static Node InTheTent(Node? shadow, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.CampSite, Mood.Night),

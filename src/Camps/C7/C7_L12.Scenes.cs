@@ -134,8 +134,8 @@ public sealed class C7_L12 : Lesson
     static readonly Word[] words =
     [
         new("date", Date, "A day, a month, and a little number.", "\"The tenth of July\": what is that?"),
-        new("first", First, "Nobody is in front of you.", "A is one of these in the alphabet. Which?"),
-        new("second", Second, "One step behind the winner.", "B comes after A. Which letter is it?"),
+        new("first", First, "Nobody is in front of you.", "A, B, C, D … Which letter is A?"),
+        new("second", Second, "One step behind the winner.", "Monday, Tuesday, Wednesday … Which day is Tuesday?"),
         new("third", Third, "Still on the steps, hooray!", "Red, orange, yellow: which one is yellow?"),
         new("invitation", Invitation, "Please come, and bring your dancing shoes.", "Come to my party! What do I send you?"),
     ];
@@ -153,7 +153,7 @@ public sealed class C7_L12 : Lesson
     public Node V4() => TapTheCard(words, at: Staging.Gallery).Replies(
         "Mum writes the date at the top of her letter.",
         "January is the first month.",
-        "Tuesday is the second day of our week.",
+        "And B is the second letter.",
         "The third little pig has a house of stones.",
         "Write the day and the place on the invitation.");
 
@@ -204,8 +204,8 @@ public sealed class C7_L12 : Lesson
         ("mouse claps", "Wonderful! Now you are the first at your next party.", "zarir jumps happy, calendar May 5 becomes 🥇"));
 
     public Node V7() => SpellThem(
-        (new("date", Date, "Look at the top of the page.", "A day and a month together: date."), "mo"),
-        (new("first", First, "The gold medal is for this one.", "Nobody is before you: first."), "an"));
+        (new("date", Date, "Look at the top of the page.", $"A day and a month together: {Marked("date")}."), "mo"),
+        (new("first", First, "The gold medal is for this one.", $"Nobody is before you: {Marked("first")}."), "an"));
 
     public Node V8() => ClosingCards(Staging.Balloons, Grows.Cake,
         [.. words.Select(w => (w.Text, w.Picture)), ("birthday cake", "🎂"), ("present", "🎁"), ("candle", "🕯️")],
