@@ -49,11 +49,11 @@ public class C1MorningTests : ScriptTests
     public void L03_V4_keeps_the_picture_while_it_is_answered()
     {
         Play("C1_L03_V4", new(4, "", "Is this your ear?"), new(3, "next", "Yes! This is my ear."), new(3, "next next", "No! That's a carrot!"), new(1, "previous previous", "Yes! This is my ear."));
-        Assert.Equal(["👂🏻"], Root[0][0].Children.Where(c => c.Shown).Select(c => c.Name));
+        Assert.Equal(["Mei's ear"], Root[0][0].Children.Where(c => c.Shown).Select(c => c.Name));
         for (var i = 0; i < 10; i++) stage.Player.Next();
         stage.Run(1);
         // The friend who points at herself stays so.
-        Assert.Equal("It's me!", stage.Subtitle);
+        Assert.Equal("It's me! Hello, Fox!", stage.Subtitle);
         Assert.Equal([Pose.Cheer], Root.AllBelow<Actor>(hidden: false).Where(a => a.Who == "mei").Select(a => a.Pose));
     }
 
@@ -136,12 +136,13 @@ public class C1MorningTests : ScriptTests
     {
         Play("C1_L04_V1",
             new(2.8f, "", "Sh! Teddy is asleep. Tickle his foot!"),
-            new(0, "next next next next next next", "Now his nose. Uh-oh!"),
-            new(2.1f, "", "ACHOO!", Buttons: true),
-            new(1, "refresh", "Now his nose. Uh-oh!"),
+            new(0, "next next next next next next", "Uh-oh! This is his nose!"),
+            new(2.1f, "", "ACHOO!"),
+            new(1, "", "ACHOO!", Buttons: true),
+            new(1, "refresh", "Uh-oh! This is his nose!"),
             // A sneeze doesn't come when the page has turned.
-            new(1.5f, "next", "He is still asleep! Tickle his leg."),
-            new(1, "", "He is still asleep! Tickle his leg."));
+            new(1.5f, "next", "He's still asleep! His leg again!"),
+            new(1, "", "He's still asleep! His leg again!"));
         for (var i = 0; i < 13; i++) stage.Player.Next();
         stage.Run(1.9f);
         Assert.True(stage["asleep"].Shown);
@@ -286,8 +287,8 @@ public class C1MorningTests : ScriptTests
         new(1.6f, "milk", "Uh-oh!"),
         new(1.1f, "egg", "Uh-oh!"),
         // A right one ends the wait.
-        new(.5f, "bread", "Where is the milk?"),
-        new(1.1f, "milk", "Where is the egg?"));
+        new(.5f, "bread", "It's white, and I drink it."),
+        new(1.1f, "milk", "Careful! One egg, please."));
 
     [Fact]
     public void L05_V5_takes_only_what_is_asked_for()
@@ -321,7 +322,7 @@ public class C1MorningTests : ScriptTests
     [Fact]
     public void L05_V7_passes_the_ball_once_a_touch()
     {
-        Play("C1_L05_V7", new(1.6f, "🐶", "Uh-oh!"), new(1.1f, "🐱 🐱", "Cat has the ball. Touch Cat!"), new(.8f, "🐶", "Dog has the ball. Touch Dog!"), new(.8f, "rabbit", "Rabbit has the ball. Touch Rabbit!"), new(.8f, "🦆", "Duck has the ball. Touch Duck!"), new(.8f, "🐸", "Frog has the ball. Touch Frog!"));
+        Play("C1_L05_V7", new(1.6f, "🐶", "Uh-oh!"), new(1.1f, "🐱 🐱", "Cat has the ball. Kick, Cat!"), new(.8f, "🐶", "Now Dog has it. Kick, Dog!"), new(.8f, "rabbit", "Hop, hop! It's your ball, Rabbit!"), new(.8f, "🦆", "Quack! Kick it, Duck!"), new(.8f, "🐸", "And now Frog! Kick!"));
         stage.Run(1.8f);
         Assert.Equal("Goal!", stage.Subtitle);
         Assert.Equal(0, Ends);
@@ -331,15 +332,15 @@ public class C1MorningTests : ScriptTests
 
     [Fact]
     public void L06_V3_lights_up_whoever_is_found() => Play("C1_L06_V3",
-        new(1.6f, "Dad Grandma", "Where is Grandma?"),
-        new(.5f, "the_baby", "Where is Grandma?"),
-        new(.6f, "the_baby", "Where is the baby?"),
-        new(1.1f, "", "Where is Dad?"));
+        new(1.6f, "Dad Grandma", "She likes flowers. Where is Grandma?"),
+        new(.5f, "the_baby", "She likes flowers. Where is Grandma?"),
+        new(.6f, "the_baby", "Who is so small?"),
+        new(1.1f, "", "He likes apples. Where is he?"));
 
     [Fact]
     public void L06_V5_wants_the_present_and_then_the_person()
     {
-        Play("C1_L06_V5", new Moment(1.6f, "flower Mum", "I have presents! Look: this one is for you, Pip."));
+        Play("C1_L06_V5", new Moment(1.6f, "flower Mum", "I have presents! This one is for you."));
         stage.Until(() => stage.Player.nextButtonObj!.Shown);
         stage.Player.Next();
         foreach (var (present, person) in new[] { ("flower", "Mum"), ("ball", "Dad"), ("apple", "Grandma"), ("book", "Grandpa"), ("milk", "the baby") })

@@ -9,8 +9,8 @@ public class C1Tests : ScriptTests
     public void L01_V1_tells_a_story_whose_lines_change() => Play("C1_L01_V1",
         new(1.4f, "", ""),
         new(.7f, "", "Hello! My name is Pip.", Shown: "0"),
-        new(3, "next", "This is Fox.", Shown: "1", Hidden: "0"),
-        new(2, "", "Hi, Fox!"),
+        new(3, "next", "Hello, Pip!", Shown: "1", Hidden: "0"),
+        new(2, "", "My name is Fox."),
         new(4, "previous", "Hello! My name is Pip.", Shown: "0", Hidden: "1"),
         new(4, "previous", "Hello! My name is Pip.", Shown: "0"));
 
@@ -86,17 +86,17 @@ public class C1Tests : ScriptTests
     public void L01_V7_goes_on_by_itself_after_eight_seconds()
     {
         Play("C1_L01_V7",
-            new(1.6f, "", "Pop the blue balloon."),
-            new(8, "", "Pop the yellow balloon."),
-            new(8, "", "Pop the orange balloon."),
-            new(24, "", "Pop the purple balloon."),
-            new(7.5f, "", "Pop the purple balloon."),
-            new(.5f, "", "Pop the purple balloon.", Buttons: true, Hidden: "7"));
+            new(1.6f, "", "Quick! Pop the blue one!"),
+            new(8, "", "Now pop the yellow one!"),
+            new(8, "", "Orange! Do you see it?"),
+            new(24, "", "One more! The purple one!"),
+            new(7.5f, "", "One more! The purple one!"),
+            new(.5f, "", "One more! The purple one!", Buttons: true, Hidden: "7"));
         // What pops in the last moment doesn't lead on in the new game.
         Root[4].Get<Button>()!.Clicked.Invoke();
         stage.Player.Refresh();
         stage.Run(8.1f);
-        Assert.Equal("Pop the yellow balloon.", stage.Subtitle);
+        Assert.Equal("Now pop the yellow one!", stage.Subtitle);
         stage.Player.Refresh();
         foreach (var balloon in new[] { 1, 3, 5, 2, 0, 4 })
         {
@@ -110,7 +110,7 @@ public class C1Tests : ScriptTests
         // Played again, the first balloon has its whole time once more.
         stage.Player.Refresh();
         stage.Run(7.8f);
-        Assert.Equal("Pop the blue balloon.", stage.Subtitle);
+        Assert.Equal("Quick! Pop the blue one!", stage.Subtitle);
     }
 
     [Theory]

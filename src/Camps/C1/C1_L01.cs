@@ -25,15 +25,50 @@ public class C1_L01_V1 : IntroPart
     public virtual Steps SeparateContent() => TimedLines(phrases, () => sectionNo);
 }
 
-/// <summary>Look, listen, and draw: a picture to each line, and time to paint over it.</summary>
+/// <summary>Look, listen, and draw: a picture to each line, and time to paint over it. What is painted jumps off the sheet, and somebody has fun with it.</summary>
 public class C1_L01_V2 : IntroPart
 {
+    Routine? joy;
+
     protected override void Told() => ButtonsAfter(8);
 
     protected override void BeginSection()
     {
+        Play(Section, false);
         base.BeginSection();
         Node.Below<MouseDraw>()?.ClearTexture();
+    }
+
+    protected override void EndSection()
+    {
+        joy?.Stop();
+        Node.Below<MouseDraw>()?.ClearTexture();
+        base.EndSection();
+    }
+
+    public void Enjoy(Node page) => joy = Run(JumpOff(page));
+
+    Steps JumpOff(Node page)
+    {
+        yield return 1.5f;
+        // The painted picture lies right above the sheet, and stays there: it has a small twin.
+        if (Node.Below<MouseDraw>()?.Node[0] is { } picture)
+        {
+            var twin = Node.Add(Make.Pic(picture.Get<Picture>()!.Sprite, 0, 0, picture.Width));
+            twin.WorldPosition = picture.WorldPosition;
+            twin.ScaleTo(.3f, .6f);
+            twin.MoveWorldTo(page.FromHere(new(-700, -120)), .6f).Then(twin.Destroy);
+            yield return .6f;
+        }
+        Play(page, true);
+    }
+
+    // Either the friend who asks is there, or the play.
+    static void Play(Node? page, bool plays)
+    {
+        if (page?.Child("play") is not { } play) return;
+        play.Active = plays;
+        page["asks"].Active = !plays;
     }
 }
 
@@ -47,6 +82,12 @@ public class C1_L01_V4 : IntroPart
     public Node? wrongSign;
     public Node[] itemsList = [];
 
+    /// <summary>One for each section.</summary>
+    public Node[] baskets = [];
+
+    /// <summary>Who has asked, and who carries everything in the end.</summary>
+    public Node? asks, carries;
+
     int _rightAnswerCount;
 
     public override Steps Init()
@@ -55,13 +96,32 @@ public class C1_L01_V4 : IntroPart
         BeginSection();
     }
 
-    protected override void EndSection() { }
+    protected override void EndSection() => StopSteps();
 
     protected override void BeginSection()
     {
         _rightAnswerCount = 0;
         foreach (var item in itemsList) item.Show();
+        foreach (var thing in baskets[sectionNo].Children.Where(c => c.Name == "found").ToArray()) thing.Destroy();
+        Load(false);
         PlayContent(sectionNo);
+    }
+
+    void Load(bool all)
+    {
+        asks!.Active = !all;
+        carries!.Active = all;
+        foreach (var basket in baskets) basket.Active = !all;
+    }
+
+    // It flies into the basket of its colour, and looks out of it.
+    void Collect(Node item)
+    {
+        var basket = baskets[sectionNo];
+        var thing = basket.Add(Make.Group("found", 0, 0, item.Width, item.Height, new Picture(item.Get<Picture>()!.Sprite) { Touchable = false }), 1);
+        thing.WorldPosition = item.WorldPosition;
+        thing.ScaleTo(.3f, .6f);
+        thing.MoveTo(new Vector2((_rightAnswerCount - 1) * 42, 26), .6f).Ease(Ease.In);
     }
 
     public void buttonCallBack(int btnIdx)
@@ -73,8 +133,11 @@ public class C1_L01_V4 : IntroPart
             return;
         }
         itemsList[btnIdx].ThrowStars();
+        Collect(itemsList[btnIdx]);
         itemsList[btnIdx].Hide();
-        if (++_rightAnswerCount == right[sectionNo].Length) Buttons(true);
+        if (++_rightAnswerCount < right[sectionNo].Length) return;
+        Buttons(true);
+        if (sectionNo == right.Length - 1) After(1, () => Load(true));
     }
 }
 
@@ -111,6 +174,12 @@ public class C1_L01_V6 : BalloonPart
 
     public Node[] itemsList = [];
 
+    /// <summary>What falls out of each section's balloon, at the place where it stays.</summary>
+    public Node[] gifts = [];
+
+    /// <summary>Above whose head they fall.</summary>
+    public Node? catches;
+
     bool canClick = true;
 
     public override Steps Init()
@@ -125,6 +194,7 @@ public class C1_L01_V6 : BalloonPart
     protected override void BeginSection()
     {
         canClick = true;
+        gifts[sectionNo].Hide();
         PlayContent(sectionNo);
         foreach (var balloon in itemsList) Mend(balloon);
     }
@@ -139,8 +209,30 @@ public class C1_L01_V6 : BalloonPart
     Steps ClickRight(Node balloon)
     {
         canClick = false;
+        Run(Fall(gifts[sectionNo], balloon.WorldPosition));
         yield return Run(Pop(balloon, .5f));
         Buttons(true);
+    }
+
+    // It bumps on a head, and from there it drops into the arms.
+    Steps Fall(Node gift, Vector2 from)
+    {
+        var thing = gift[0];
+        gift.Show();
+        thing.WorldPosition = from;
+        var head = catches!.FromHere(new(0, catches.Height / 2 + 30));
+        yield return thing.MoveWorldTo(head, .55f).Ease(Ease.In);
+        World.Play("fx:bounce");
+        catches.Get<Actor>()!.Feeling = Feeling.Surprised;
+        yield return thing.MoveWorldTo(head + new Vector2(30, 90), .2f);
+        yield return thing.MoveTo(Vector2.Zero, .35f).Ease(Ease.In);
+        catches.Get<Actor>()!.Feeling = Feeling.None;
+        // Whoever has legs doesn't stay.
+        if (gift.Name != "hops away") yield break;
+        yield return .6f;
+        foreach (var (x, y) in new[] { (110, 160), (230, -120), (400, 120), (560, -160), (800, 60), (1900, -160) })
+            yield return thing.MoveTo(new Vector2(x, y), .3f);
+        gift.Hide();
     }
 }
 

@@ -1,9 +1,34 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>One to five, girls and boys.</summary>
 public sealed class C1_L02 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("One to five", "🔢");
+
+    public override string[] Hosts => ["fox", "pip", "fox", "pip", "fox", "pip", "fox", "fox"];
+
+    // Those who look out of one window of a bus.
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint("one boy", 512, () => Crowd(("jun", 0, 0, 1.25f)));
+        Sprite.Paint("two boys", 512, () => Crowd(("jun", -115, 0, .86f), ("👦🏽", 115, 0, .86f)));
+        Sprite.Paint("three girls", 512, () => Crowd(("👧🏽", 0, 175, .8f), ("mei", -115, 0, .8f), ("👧🏿", 115, 0, .8f)));
+        Sprite.Paint("four girls", 512, () => Crowd(("👧🏽", -115, 180, .8f), ("👧🏼", 115, 180, .8f), ("mei", -115, 0, .8f), ("👧🏿", 115, 0, .8f)));
+        Sprite.Paint("two dogs", 512, () => Crowd(("🐶", -115, 0, .86f), ("🐶", 115, 0, .86f)));
+        Sprite.Paint("four ducks", 512, () => Group("", 0, 0, 500, 500,
+        [
+            Flat("water", 0, -40, 500, 420, "#58B4EE", 60),
+            .. InRows(4, 2, 235, 210).Select(at => Pic("🦆", at.X, at.Y, 255)),
+        ]));
+    }
+
+    static Node Crowd(params (string Who, float X, float Up, float Size)[] all) => Group("", 0, 0, 500, 500,
+        all.Select((one, i) => Friend(one.Who, one.X, i % 2 == 0 ? Pose.Wave : Pose.Stand, one.Size, -250 - 200 * one.Size + one.Up)));
 
     static readonly string[] numbers = ["One", "Two", "Three", "Four", "Five"];
 
@@ -15,19 +40,38 @@ public sealed class C1_L02 : Lesson
     public Node V1()
     {
         var part = new C1_L02_V1();
-        Tell(part, "One. One bus!", "One, two. Two ducks!", "One, two, three. Three stars!", "One, two, three, four. Four fish!", "One, two, three, four, five. Five flowers!", "Bye-bye!");
+        Tell(part,
+            "One. One bus!", "One, two. Two ducks!", "One, two, three. Three stars!", "One, two, three, four. Four fish!",
+            "One, two, three, four, five. Five flowers!", "Bye-bye!");
         Node Wall(string name, float x) => Group(name, x, 0, 1800, 700, things.Select((thing, i) => NumberCard(thing, i)));
         var scene = Scene(part,
         [
             new Backdrop(Place.Hills),
             Wall("opening", -2200),
             .. things.Select((thing, i) => Many(thing, i + 1, homes[i])),
-            Group("wave", 0, 0, 1800, 700, Friend("fox", -450, Pose.Wave), Friend("pip", 450, Pose.Wave), Big("👋", 0, 150, 300)),
-            Wall("end", 0),
+            Page(Place.Street, BackOfBus()),
+            Page(Place.Street, BackOfBus().Moves(0, 20, 0, .5f).Grows(.62f, 0, .5f)),
         ]);
         foreach (var child in scene.Children) child.Hide();
         return scene;
     }
+
+    // Fox and Pip look out of the last window.
+    static Node BackOfBus() => Group("bus", 0, 0, 900, 860,
+    [
+        .. new[] { -270, 270 }.Select(x => Flat("wheel", x, -330, 130, 150, "#2F3A55", 40)),
+        Panel("back", 0, 30, 860, 740, "#F4636A"),
+        Flat("roof", 0, 372, 760, 40, "#D9404B", 20),
+        Group("window", 0, 110, 720, 400,
+            new Shape { Color = "#DDF3FF", Bottom = "#A9DCF7", Radius = 60 },
+            new Mask { Radius = 60 },
+            Friend("fox", -170, Pose.Wave, .92f, -370),
+            Friend("pip", 190, Pose.Wave, 1.1f, -370)),
+        .. new[] { -350, 350 }.Select(x => Pill("light", x, -180, 90, 90, Color.Yellow)),
+        Flat("plate", 0, -190, 330, 100, Color.White, 22),
+        Text("1 2 3 4 5", 62, 0, -190, 320, 90, weight: 800),
+        Flat("bumper", 0, -305, 900, 56, "#56637F", 28),
+    ]);
 
     /// <summary>A card with a number and as many things, in its place in a row of five.</summary>
     static Node NumberCard(Sprite thing, int i) => Panel("card", (i - 2) * 360, 85, 330, 640, Color.White, new Springy(),
@@ -55,17 +99,38 @@ public sealed class C1_L02 : Lesson
     public Node V2()
     {
         var part = new C1_L02_V2();
-        Tell(part, "This is number one. Write one.", "This is number two. Write two.", "This is number three. Write three.", "This is number four. Write four.", "This is number five. Write five.");
+        Tell(part,
+            "This is number one. Write one.", "This is number two. Write two.", "This is number three. Write three.",
+            "This is number four. Write four.", "This is number five. Write five.");
         string[] praises = ["One bus!", "Two ducks!", "Three stars!", "Four fish!", "Five flowers!"];
         // As many things as the number says are glad when it is written.
         var scene = Scene(part, things.Select((thing, i) =>
         {
             // A bus and ducks stand on the ground.
             Node[] all = [.. dice[i].At.Select(at => Pic(thing, at.X + (i == 1 ? 20 : 0), at.Y - (i < 2 ? 190 : 0), dice[i].Size))];
-            return Page(Place.Playground, Host(), OnPaper(-165, 90, 720, 790, ToWrite($"{i + 1}", praises[i], all)), Group("things", 575, 90, 700, 700, all));
+            return Page(Place.Playground,
+            [
+                .. PipWrites($"{i + 1}", i),
+                OnPaper(-165, 90, 720, 790, ToWrite($"{i + 1}", praises[i], all)),
+                Group("things", 575, 90, 700, 700, all),
+            ]);
         }));
         part.mouseDraw = scene.Add(Canvas(Color.Orange, 16)).Get<MouseDraw>();
         return scene;
+    }
+
+    // Hers always turns out crooked, and so she looks over at the child's.
+    static IEnumerable<Node> PipWrites(string number, int i)
+    {
+        Node written = Text(number, 210, 0, 0, 230, 260, Balloons.Colours[(i + 2) % 6], weight: 800);
+        (written.Angle, written.Scale) = (i % 2 == 0 ? -28 : 34, new(i % 2 == 0 ? -1.25f : 1.3f, .8f));
+        var sheet = Panel("her sheet", -742, 190, 260, 270, Color.White, written).Comes(3.4f);
+        sheet.Angle = i % 2 == 0 ? 7 : -7;
+        return
+        [
+            sheet,
+            Friend("pip", -742, Pose.Write, .95f).Does(Pose.Cheer, 3.4f).Feels(Feeling.Proud, 3.4f).Does(Pose.Think, 6).Feels(Feeling.Surprised, 6).Looks(8, -3, 6),
+        ];
     }
 
     // So many things, as the dots of a die.
@@ -81,10 +146,19 @@ public sealed class C1_L02 : Lesson
     public Node V3()
     {
         var part = new C1_L02_V3();
-        (Sprite Thing, string Name, int Count, Place Place)[] pairs = [("🐱", "cats", 2, Place.LivingRoom), ("🐰", "rabbits", 3, Place.Meadow), ("🍌", "bananas", 5, Place.Beach), ("🚗", "cars", 4, Place.Hills)];
+        (Sprite Thing, string Name, int Count, Place Place)[] pairs =
+        [
+            ("🐈", "cats", 2, Place.LivingRoom),
+            ("🐇", "rabbits", 3, Place.Meadow),
+            ("🍌", "bananas", 5, Place.Beach),
+            ("🚗", "cars", 4, Place.Hills),
+        ];
         Tell(part, [.. pairs.SelectMany(p => new[] { $"How many {p.Name}? Draw a line for each.", $"{numbers[p.Count - 1]} {p.Name}!" })]);
         var scene = Scene(part, pairs.Select(p => Page(p.Place,
-            Later(Panel("answer", 705, 90, 390, 700, Color.White, new PopUp(), Text($"{p.Count}", 440, 0, 0, 370, 680, Balloons.Colours[p.Count - 1], weight: 800))),
+            Later(Panel("answer", 705, 90, 390, 700,
+                Color.White,
+                new PopUp(),
+                Text($"{p.Count}", 440, 0, 0, 370, 680, Balloons.Colours[p.Count - 1], weight: 800))),
             Group("things", -215, 90, 1400, 700, OnPapers(p.Thing, p.Count)))));
         part.mouseDraw = scene.Add(Canvas(Color.Blue, 12)).Get<MouseDraw>();
         return scene;
@@ -105,44 +179,65 @@ public sealed class C1_L02 : Lesson
     public Node V4()
     {
         var part = new C1_L02_V4();
-        Tell(part, "One flower for the bee.", "Two flowers for the bee.", "Three flowers for the bee.", "Four flowers for the bee.", "Five flowers for the bee.", "The bee is happy.", "Good night, little bee!");
+        Tell(part,
+            "One flower for the bee.", "Two flowers for the bee.", "Three flowers for the bee.", "Four flowers for the bee.",
+            "Five flowers for the bee.", "The bee is happy.", "Good night, little bee!");
         // All in one meadow, so these pages have no landscape of their own.
-        static Node Garden(int flowers, params IEnumerable<IPiece?> with) => new Node("page")
+        static Node Garden(int flowers) => new Node("page")
         {
             With =
             {
                 Group("bed", 0, -220, 2100, 130, new Shape { Color = "#B9835A", Bottom = "#8F6040", Radius = 65 }),
                 Enumerable.Range(0, 5).Select(i => i < flowers ? Big("🌻", -700 + i * 350, -20, 370) : Figure("🌱", -700 + i * 350, -110, 190)),
-                with,
             },
         }.Fill();
 
-        var scene = Scene(part, new Backdrop(Place.Meadow), Garden(1), Garden(2), Garden(3), Garden(4), Garden(5), Garden(5, Big("💛", -260, 330, 170), Big("💛", 260, 330, 170)),
-            Page(Place.Night, Figure("🌻", 0, -60, 440)),
-            Page(Place.Night, Figure("🌻", 0, -60, 440), Big("💤", 260, 300, 220)));
+        var scene = Scene(part, new Backdrop(Place.Meadow), Garden(1), Garden(2), Garden(3), Garden(4), Garden(5), Garden(5),
+            Page(Place.Night, Figure("🌻", 0, -60, 620)),
+            Page(Place.Night, Figure("🌻", 0, -60, 620), Big("💤", 330, 330, 200)));
         scene[0].LocalPosition = new(2050, 0);
 
-        var bee = Big("🐝", 0, 60, 270);
+        var bee = Big("🐝", 0, 60, 250);
         part.flyAnimator = new Animator { First = "0" };
         static float FlowerOf(int section) => section > 4 ? 0 : -700 + section * 350;
         for (var i = 0; i < 7; i++)
         {
             var (from, to) = (i == 0 ? -1100 : FlowerOf(i - 1), FlowerOf(i));
+            // She gets rounder with every flower. After five she can't fly straight, turns a somersault, and at last lies on her back in a flower.
             part.flyAnimator.Motions.Add(new()
             {
                 Name = $"{i}",
-                Length = 1.4f,
+                Length = 1.8f,
                 Tracks =
                 [
                     Track.Of("🐝", Moves.X, (0, from), (1, to)),
-                    Track.Of("🐝", Moves.Y, (0, 230), (.5f, 360), (1, 230)),
-                    Track.Of("🐝", Moves.Turn, (0, 0), (.3f, 12), (1, 0)),
+                    i switch
+                    {
+                        5 => Track.Of("🐝", Moves.Y, (0, 230), (.2f, 390), (.4f, 200), (.6f, 400), (.8f, 210), (1, 260)),
+                        6 => Track.Of("🐝", Moves.Y, (0, 230), (.5f, 390), (1, -30)),
+                        _ => Track.Of("🐝", Moves.Y, (0, 230), (.5f, 360), (1, 230)),
+                    },
+                    i switch
+                    {
+                        5 => Track.Of("🐝", Moves.Turn, (0, 0), (1, 0), (1.7f, 360)),
+                        6 => Track.Of("🐝", Moves.Turn, (0, 0), (.6f, 0), (1, 150)),
+                        _ => Track.Of("🐝", Moves.Turn, (0, 0), (.3f, 12), (1, 0)),
+                    },
+                    Track.Of("🐝",
+                        Moves.ScaleX,
+                        (0, 1 + .08f * Math.Min(i, 5)),
+                        (1, 1 + .08f * Math.Min(i, 5)),
+                        (1.3f, 1 + .08f * Math.Min(i + 1, 5))),
                     // The bee of the picture looks to the left.
                     Track.Of("🐝", Moves.Flip, (0, to >= from ? 180 : 0)),
+                    Track.Of("blanket", Moves.Opacity, (0, 0), (i == 6 ? 1.2f : 0, 0), (i == 6 ? 1.5f : .1f, i == 6 ? 1 : 0)),
                 ],
             });
         }
-        part.flyObj = scene.Add(Later(new Node("flight") { With = { bee, part.flyAnimator } }.Fill()));
+        // One of the flower's leaves.
+        var blanket = Group("blanket", 0, -95, 250, 130, new Shape { Color = "#FFD84A", Bottom = "#F2A52A", Radius = 65, Touchable = false });
+        blanket.Opacity = 0;
+        part.flyObj = scene.Add(Later(new Node("flight") { With = { bee, blanket, part.flyAnimator } }.Fill()));
         return scene;
     }
 
@@ -157,16 +252,43 @@ public sealed class C1_L02 : Lesson
         [
             new Backdrop(Place.Playground),
             // The first of each five brings the place for all.
-            .. Enumerable.Range(0, 5).Select(i => OneMore("🍎", i, 5, i == 0 ? Place.Forest : null)),
-            .. Enumerable.Range(0, 5).Select(i => OneMore("⭐", i, 5, i == 0 ? Place.Night : null)),
-            Group("three friends", 0, 70, 1800, 640, Counted(true, 0, 380), Counted(false, -520, 380), Counted(false, 520, 380)),
-            Group("girls", 0, 70, 1800, 640, Enumerable.Range(0, 3).Select(i => Counted(true, -780 + i * 260))),
-            Group("boys", 0, 70, 1800, 640, Enumerable.Range(0, 4).Select(i => Counted(false, i * 260))),
-            Group("all", 0, 70, 1800, 640, Enumerable.Range(0, 6).Select(i => Counted(i < 5, -750 + i * 300, 260))),
+            .. Enumerable.Range(0, 5).Select(Falling),
+            .. Enumerable.Range(0, 5).Select(Flying),
+            Group("three friends", 0, -50, 1800, 640, Counted(true, 0, 380), Counted(false, -520, 380), Counted(false, 520, 380)),
+            Group("girls", 0, -140, 1800, 640, Enumerable.Range(0, 3).Select(i => Counted(true, -780 + i * 260))),
+            Group("boys", 0, -140, 1800, 640, Enumerable.Range(0, 4).Select(i => Counted(false, i * 260))),
+            Group("all", 0, -120, 1800, 640, Enumerable.Range(0, 6).Select(i => Counted(i < 5, -750 + i * 300, 260))),
         ]);
         foreach (var child in scene.Children) child.Hide();
         return scene;
     }
+
+    // An apple falls from the tree, and Fox jumps aside.
+    static Node Falling(int i)
+    {
+        var x = -760 + i * 300;
+        return Group("counted", 0, 0, World.Width, World.Height,
+            i == 0 ? new Backdrop(Place.Forest) : null,
+            i == 0 ? Group("tree", 0, 500, 0, 0,
+                SideBySide(9, 220).Select((at, n) => Pill("leaves", at, n % 2 * 26, 330, 210, n % 2 == 0 ? "#6CC24A" : "#7FD05A"))) : null,
+            NumberOf(i),
+            Pic("🍎", x, 400, 230).Moves(x, Ground + 105, .1f, .45f).Sounds("fx:bounce", .5f).Moves(x, Ground + 160, .55f, .15f).Moves(x, Ground + 105, .7f, .15f),
+            Friend("fox", x, Pose.Jump, .85f).Feels(Feeling.Surprised).Moves(x + 320, Ground, .1f, .5f).Does(Pose.Stand, .7f).OnlyLast());
+    }
+
+    // A star flies up from Pip's hand, and stays in the sky.
+    static Node Flying(int i)
+    {
+        var x = -360 + i * 270;
+        return Group("counted", 0, 0, World.Width, World.Height,
+            i == 0 ? new Backdrop(Place.Night) : null,
+            NumberOf(i),
+            Pic("⭐", -720, -60, 250).Grows(.3f, 0, .01f).Moves(x, i % 2 * 90, .1f, .7f).Grows(1, .1f, .7f).Turns(360, .1f, .7f).Sounds("fx:star", .7f),
+            Friend("pip", -760, Pose.Throw, 1.1f, holds: "⭐").Feels(Feeling.Happy).Does(Pose.PointUp, .9f).OnlyLast());
+    }
+
+    static Node NumberOf(int i) =>
+        Pill("number", 0, 345, 230, 230, Color.White, new Springy(), Text($"{i + 1}", 190, 0, 0, 230, 230, Balloons.Colours[i], weight: 800));
 
     /// <summary>A girl or a boy, with a light behind for the counting.</summary>
     static Node Counted(bool girl, float x, float size = 230) => Group(girl ? "girl" : "boy", x, 0, size, size * 1.6f,
@@ -180,14 +302,20 @@ public sealed class C1_L02 : Lesson
     public Node V6()
     {
         var part = new C1_L02_V6();
-        Tell(part, ["Pop the balloon with the number one.", .. numbers[1..].Select(n => $"Pop all the balloons with the number {n.ToLowerInvariant()}.")]);
+        Tell(part,
+        [
+            "Pop the balloon with the number one.",
+            .. numbers[1..].Select(n => $"Pop all the balloons with the number {n.ToLowerInvariant()}."),
+        ]);
         int[] written = [2, 2, 1, 4, 4, 4, 4, 3, 3, 3, 5, 5, 5, 5, 5];
         part._parent = Group("balloons", 0, 90, 1800, 760, written.Select((number, i) =>
         {
             // Eight above and seven below, the numbers mixed.
             var (row, column) = Math.DivRem(i * 4 % 15, 8);
-            return Balloons.Balloon(Balloons.Colours[i % 6], -760 + column * 217 + row * 108, 170 - row * 300, part.ClickBalloon, i, $"{number}", 180);
+            return Balloons.Balloon(Balloons.Colours[i % 6],
+                -760 + column * 217 + row * 108, 170 - row * 300, part.ClickBalloon, i, $"{number}", 180);
         }));
+        part.insides = things;
         return Scene(part, new Backdrop(Place.Party), part._parent, part.pin = Pin());
     }
 
@@ -198,20 +326,29 @@ public sealed class C1_L02 : Lesson
     public Node V8()
     {
         var part = new C1_L02_V8();
-        (int Count, float Size, Func<float, float, Node> Picture)[] groups =
-        [
-            (1, 165, Boy), (2, 165, Boy), (3, 165, Girl), (4, 137, Girl), (4, 137, (x, size) => Pic("🦆", x, 0, size)), (2, 240, (x, size) => Pic("🐶", x, 0, size)),
-        ];
-        static Node Girl(float x, float size) => Child(true, x, size);
-        static Node Boy(float x, float size) => Child(false, x, size);
-        var scene = Scene(part, groups.Select((group, i) => QuizPicture(-600 + i % 3 * 600, i < 3 ? 240 : -70, 570, 285, part.ClickItem, i,
-            SideBySide(group.Count, group.Size).Select(x => group.Picture(x, group.Size * .97f)))));
-        scene.Add(part.wrongSign = WrongSign(180));
+        var windows = StageFor(
+            [.. new[] { "one boy", "two boys", "three girls", "four girls", "four ducks", "two dogs" }.Select(who => (who, (Sprite)who))],
+            Staging.Bus)
+            .Calls(part.ClickItem);
         part.problems =
         [
-            Ask("Find four ducks."), Ask("Find two dogs."), Ask("Find three girls."), Ask("Find four girls."), Ask("Find two boys."),
-            Ask("Find one boy."), Ask("Find the two cards with four."), Ask("Find all the girls."), Ask("Find the two cards with two."), Ask("Find all the boys."),
+            Ask("Quack, quack! Where are the four ducks?"),
+            Ask("Woof, woof! Where are the two dogs?"),
+            Ask("One, two, three! Three girls!"),
+            Ask("One more girl! Now there are four."),
+            Ask("Two boys say hello. Find them!"),
+            Ask("Only one boy! Where is he?"),
+            Ask("How many? Four! Find two windows."),
+            Ask("Girls, girls! Touch both windows."),
+            Ask("Two and two! Which windows?"),
+            Ask("And where are all the boys?"),
         ];
-        return On(Place.Meadow, WithCounter(scene, part));
+        return On(Place.Street, WithCounter(Scene(part,
+        [
+            .. windows.Cards,
+            windows.Scenery,
+            Friend("fox", -730, Pose.Point, wears: "peaked-cap"),
+            part.wrongSign = WrongSign(180),
+        ]), part, Grows.House));
     }
 }

@@ -113,8 +113,20 @@ public class C1_L02_V3 : IntroPart
         Section![0].Show();
         sectionNo++;
         PlayContent(sectionNo);
+        Run(Jump(Section["things"]));
         yield return .5f;
         Buttons(true);
+    }
+
+    // All that were counted jump once, one after the other.
+    static Steps Jump(Node things)
+    {
+        foreach (var thing in things.Children.Where(c => c.Get<Picture>() is not null))
+        {
+            var home = thing.Position;
+            thing.MoveTo(home + new Vector2(0, 90), .18f).Ease(Ease.Out).Then(() => thing.MoveTo(home, .18f).Ease(Ease.In));
+            yield return .4f;
+        }
     }
 }
 
@@ -293,6 +305,9 @@ public class C1_L02_V6 : BalloonPart
 
     public Node? _parent;
 
+    /// <summary>What flies out of a section's last balloon: one thing for number one, two for number two …</summary>
+    public Sprite[] insides = [];
+
     int _rightCount;
 
     public void ClickBalloon(int balloonIdx)
@@ -309,6 +324,7 @@ public class C1_L02_V6 : BalloonPart
         yield return Run(Pop(balloon, .3f));
         balloon.Hide();
         if (++_rightCount < right[sectionNo].Length) yield break;
+        FlyOut(insides[sectionNo], sectionNo + 1, balloon.WorldPosition);
         sectionNo++;
         ResetBalloons();
         if (sectionNo < right.Length)
@@ -318,6 +334,18 @@ public class C1_L02_V6 : BalloonPart
         }
         yield return .3f;
         EndPart();
+    }
+
+    void FlyOut(Sprite thing, int count, Vector2 from)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var flying = Node.Add(Make.Pic(thing, 0, 0, 240));
+            var high = Math.Min(from.Y + 260, World.Height - 150);
+            var x = World.Width / 2 + (i - (count - 1) / 2f) * 300;
+            flying.WorldPosition = from;
+            flying.MoveWorldTo(new(x, high), .7f).Ease(Ease.Out).Then(() => flying.MoveWorldTo(new(x, -300), 1.1f).Ease(Ease.In).Then(flying.Destroy));
+        }
     }
 
     void ResetBalloons()

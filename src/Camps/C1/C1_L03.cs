@@ -104,6 +104,7 @@ public class C1_L03_V4 : C1_L03_V3
 
     protected override void BeginSection()
     {
+        Node[0].Show();
         // The last picture stays while it is answered.
         Node[0][0].Children.ShowOnly(selectedItemIdxList[..(sectionNo + 1)].Last(item => item >= 0));
         switch (selectedItemIdxList[sectionNo])
@@ -137,6 +138,8 @@ public class C1_L03_V4 : C1_L03_V3
     {
         Take(meObjects[0]);
         yield return .2f;
+        // She has taken what was looked through.
+        Node[0].Hide();
         Take(meObjects[1]);
     }
 }
@@ -186,6 +189,11 @@ public class C1_L03_V6 : IntroPart
 {
     public Node? dragItemsParent, arrowTrans, firstTutorialTarget, secondTutorialTarget;
 
+    /// <summary>When the face has everything, its eyes wink.</summary>
+    public Node? eyes;
+
+    public Sprite? winking;
+
     DragDropPart Drags => Node.Need<DragDropPart>();
 
     public override Steps Init()
@@ -212,8 +220,13 @@ public class C1_L03_V6 : IntroPart
     {
         sectionNo++;
         foreach (var item in dragItemsParent!.Children.Skip(1)) Mark(item, false);
-        if (sectionNo < SectionCount) PlayContent(sectionNo);
-        else After(.5f, EndPart);
+        if (sectionNo < SectionCount)
+        {
+            PlayContent(sectionNo);
+            return;
+        }
+        if (eyes?.Get<Picture>() is { } picture) picture.Sprite = winking;
+        After(.5f, EndPart);
     }
 
     /// <summary>A thing that was dropped wrongly shows its first child instead of itself.</summary>

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>Six to ten, men and women, and a feather.</summary>
@@ -5,16 +7,33 @@ public sealed class C1_L04 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Tickle, tickle, achoo!", "🪶");
 
-    public override Place[] Places => [Place.Meadow, Place.Meadow, Place.Station, Place.Theatre, Place.Beach, Place.Street, Place.Garden, Place.Hills];
+    public override Place[] Places =>
+    [
+        Place.Meadow,
+        Place.Meadow,
+        Place.Station,
+        Place.Theatre,
+        Place.Beach,
+        Place.Street,
+        Place.Garden,
+        Place.Party,
+    ];
 
-    public override string[] Hosts => ["pip", "fox"];
+    public override string[] Hosts => ["pip", "fox", "pip", "fox", "pip", "fox", "pip", "teddy"];
 
     const float Teddys = 820, Low = 55;
 
     // Where the parts of Teddy's body are, as shares of his picture.
     static readonly (string Name, float X, float Y)[] places =
     [
-        ("foot", -.235f, -.315f), ("leg", .12f, -.36f), ("tummy", 0, -.16f), ("arm", -.27f, -.08f), ("hand", .4f, -.175f), ("neck", 0, .045f), ("nose", 0, .165f), ("ear", .17f, .37f),
+        ("foot", -.235f, -.315f),
+        ("leg", .12f, -.36f),
+        ("tummy", 0, -.16f),
+        ("arm", -.27f, -.08f),
+        ("hand", .4f, -.175f),
+        ("neck", 0, .045f),
+        ("nose", 0, .165f),
+        ("ear", .17f, .37f),
     ];
 
     /// <summary>He sleeps, laughs with closed eyes, or is awake.</summary>
@@ -27,61 +46,135 @@ public sealed class C1_L04 : Lesson
 
     static Node Lid(int side) => Group("lid", side * .078f * Teddys, .232f * Teddys, 46, 46,
         new Shape { Color = "#DE9148", Radius = 23, Touchable = false },
-        new Node("line") { With = { new Line { Points = [.. Enumerable.Range(0, 9).Select(i => new Vector2(i * 5 - 20, -8 * MathF.Sin(i * MathF.PI / 8)))], Thickness = 7, Color = "#5B3524", Touchable = false } } });
+        new Node("line") { With = { new Line
+        {
+            Points = [.. Enumerable.Range(0, 9).Select(i => new Vector2(i * 5 - 20, -8 * MathF.Sin(i * MathF.PI / 8)))],
+            Thickness = 7,
+            Color = "#5B3524",
+            Touchable = false,
+        } } });
 
     static void Sleeps(SleeperPart part)
     {
         part.sleepObj = Teddy("asleep", with: Big("💤", 300, 330, 190));
-        part.laughObjects = [Later(Teddy("laughs", -7, 1.02f)), Later(Teddy("laughs", 7, 1.02f))];
+        part.laughObjects = [Later(Shaking(-7, 1.07f, .96f)), Later(Shaking(7, .96f, 1.07f))];
         part.sneezeObjects = [Later(Teddy("breathes in", 5, 1.06f)), Later(Teddy("sneezes", -4, .95f, with: Pic("💨", 0, .1f * Teddys, 260)))];
         part.wakeObj = Later(Teddy("awake", awake: true, with: Big("☀️", 330, 330, 200)));
     }
 
+    // His whole tummy shakes.
+    static Node Shaking(float lean, float wide, float high)
+    {
+        var teddy = Teddy("laughs", lean);
+        teddy.Scale = new(wide, high);
+        return teddy;
+    }
+
     static Node[] Looks(SleeperPart part) => [part.sleepObj!, .. part.laughObjects, .. part.sneezeObjects, part.wakeObj!];
 
-    // White, so that it stands out from his fur.
-    internal static Node Plume() => new("feather") { Size = new(290, 290), With = { new Picture("🪶") { IsBlank = true, Touchable = false } } };
+    // White, so that it stands out from his fur, and with its soft end to the lower left.
+    internal static Node Plume() => new("feather")
+    {
+        Size = new(290, 290),
+        Angle = 180,
+        With = { new Picture("🪶") { IsBlank = true, Touchable = false } },
+    };
 
     /// <summary>A place on Teddy to touch.</summary>
     internal static Node Spot(string name)
     {
         var (_, x, y) = places.FirstOrDefault(p => p.Name == name);
-        return Group(name, x * Teddys, y * Teddys + Low, 112, 112, new Shape { Oval = true, Color = Color.White.Fade(.12f), Border = 7, BorderColor = Color.White.Fade(.55f) });
+        return Group(name,
+            x * Teddys, y * Teddys + Low, 112, 112,
+            new Shape { Oval = true, Color = Color.White.Fade(.12f), Border = 7, BorderColor = Color.White.Fade(.55f) });
     }
 
     public Node V1()
     {
         var part = new C1_L04_V1();
         Sleeps(part);
-        // Its tip lies at the place.
+        // Its soft end lies at the place, and a long quill reaches up to the hand of whoever speaks: first Pip's, then Fox's.
         Node Feather(string name)
         {
             var (_, x, y) = places.First(p => p.Name == name);
-            var frames = new[] { 0, 22 }.Select(angle =>
-            {
-                var frame = Plume();
-                (frame.Pivot, frame.Angle) = (new(.08f, .04f), angle);
-                return frame;
-            });
-            return Later(Group($"feather at {name}", x * Teddys, y * Teddys + Low, 0, 0, frames));
+            Vector2 place = new(x * Teddys, y * Teddys + Low);
+            return Later(Group($"feather at {name}",
+                place.X, place.Y, 0, 0,
+                new[] { PipsHand, FoxsHand }.SelectMany(hand => new[] { -5, 8 }.Select(lean => Quill(hand - place, lean)))));
         }
         (part.footFeather, part.legFeather, part.stomachFeather, part.armFeather, part.handFeather, part.NeckFeather, part.noseFeather) =
             (Feather("foot"), Feather("leg"), Feather("tummy"), Feather("arm"), Feather("hand"), Feather("neck"), Feather("nose"));
         Tell(part,
-            "Sh! Teddy is asleep. Tickle his foot!", "Tickle his leg.", "Tickle his tummy.", "Tickle his arm.", "Tickle his hand.", "Tickle his neck.", "Now his nose. Uh-oh!",
-            "He is still asleep! Tickle his leg.", "Tickle, tickle! This is his arm.", "His tummy again! Ha, ha!", "This is his hand.", "This is his neck.", "And this is his foot.", "Where is his nose? Here!",
-            "Sleepy Teddy! Tickle his hand.", "Tickle his foot.", "Tickle his tummy.", "Tickle his neck.", "Tickle his leg.", "Tickle his arm.", "One more time: his nose!");
-        var scene = Scene(part, Group("meadow", -2000, 0, World.Width, World.Height,
-            [.. Looks(part), part.footFeather, part.legFeather, part.stomachFeather, part.armFeather, part.handFeather, part.NeckFeather, part.noseFeather]),
-            Friend("pip", 690, Pose.Point, .95f), Friend("fox", -700, Pose.Mouth, .95f));
-        return On(Place.Meadow, scene);
+            ("pip", "Sh! Teddy is asleep. Tickle his foot!"),
+            ("fox", "Tickle, tickle! This is his leg."),
+            ("pip", "Now his tummy. Hee, hee!"),
+            ("fox", "And here is his arm."),
+            ("pip", "Hello, hand! Do you like this?"),
+            ("fox", "Tickle his neck. He laughs!"),
+            ("pip surprised", "Uh-oh! This is his nose!"),
+            ("fox", "He's still asleep! His leg again!"),
+            ("pip", "Where is his arm? Here!"),
+            ("fox", "One, two, three! Tickle his tummy!"),
+            ("pip", "This is his hand. Is it yours?"),
+            ("fox", "Is this his neck? Yes!"),
+            ("pip", "And this is his foot."),
+            ("fox shy", "Sorry, Teddy! It's your nose!"),
+            ("pip", "Six! I tickle his hand."),
+            ("fox", "Seven! I tickle his foot."),
+            ("pip", "Eight! I tickle his tummy."),
+            ("fox", "Nine! I tickle his neck."),
+            ("pip", "Ten! I tickle his leg."),
+            ("fox tired", "Ten fingers on my hands! His arm!"),
+            ("pip happy", "His nose! Wake up, Teddy!"));
+        part.friends = [Friend("pip", Pips, Pose.Point, .95f), Friend("fox", Foxs, Pose.Point, .95f)];
+        return On(Place.Meadow, Scene(part,
+        [
+            Group("meadow", -2000, 0, World.Width, World.Height,
+            [
+                .. Looks(part),
+                part.footFeather,
+                part.legFeather,
+                part.stomachFeather,
+                part.armFeather,
+                part.handFeather,
+                part.NeckFeather,
+                part.noseFeather,
+            ]),
+            .. part.friends,
+        ]));
+    }
+
+    const float Pips = 620, Foxs = -640;
+
+    // Where they are when somebody points.
+    static readonly Vector2 PipsHand = new(Pips - 178, Ground + 247), FoxsHand = new(Foxs + 217, Ground + 301);
+
+    static Node Quill(Vector2 hand, float lean)
+    {
+        const float feather = 250;
+        var plume = Plume();
+        // The picture lies in its square from the soft end to the quill's, half a right angle steep.
+        var angle = MathF.Atan2(hand.Y, hand.X) * 180 / MathF.PI;
+        (plume.Size, plume.Pivot, plume.Angle) = (new(feather, feather), new(.92f, .94f), 180 + angle - 45);
+        var from = Vector2.Normalize(hand) * feather * 1.1f;
+        return Group("frame", 0, 0, 0, 0,
+            hand.Length() < feather * 1.2f ? null : new Node("quill") { With = { new Line
+            {
+                Points = [from, hand],
+                Thickness = 9,
+                Color = "#F4F7FB",
+                Touchable = false,
+            } } },
+            plume).Tilted(lean);
     }
 
     public Node V2()
     {
         var part = new C1_L04_V2();
         Sleeps(part);
-        Tell(part, "Tickle his foot.", "Tickle his leg.", "Tickle his tummy.", "Tickle his arm.", "Tickle his hand.", "Tickle his neck.", "Tickle his tummy again.", "Tickle his ear.", "And now … tickle his nose!", "Good morning, Teddy!");
+        Tell(part,
+            "Tickle his foot.", "Tickle his leg.", "Tickle his tummy.", "Tickle his arm.", "Tickle his hand.", "Tickle his neck.",
+            "Tickle his tummy again.", "Tickle his ear.", "And now … tickle his nose!", "Good morning, Teddy!");
         string[] order = ["foot", "leg", "tummy", "arm", "hand", "neck", "nothing", "ear", "nose"];
         var spots = Group("places", 0, 0, 0, 0, order.Select((name, i) => i == 6 ? Later(Spot(name)) : Spot(name).Calls(part.TouchBodyPart, i)));
         part.feather = Later(Plume());
@@ -92,31 +185,47 @@ public sealed class C1_L04 : Lesson
     {
         var part = new C1_L04_V3();
         string[] skins = ["🏻", "🏽", "🏿", "🏼", "🏾"], numbers = ["Six", "Seven", "Eight", "Nine", "Ten"];
-        // Two rows wait for the train, and a number says how many they are.
+        // Two rows wait for the train, and a number says how many they are. Whoever is late comes running, and wipes the forehead.
         Node Crowd(string name, string head) => Group(name, 0, 0, World.Width, World.Height, Enumerable.Range(0, 10).Select(i =>
         {
-            var behind = i % 2 == 1;
+            var (x, y) = (-720 + i * 160, i % 2 == 1 ? -150 : Ground);
+            var isLate = i > 5;
+            var who = Friend(head + skins[(i + i / 5) % 5], isLate ? 1250 : x, isLate ? Pose.Run : Pose.Stand, .62f, y);
+            if (isLate) who.Moves(x, y, 0, 1.1f).Does(Pose.Head, 1.2f).Feels(Feeling.Tired, 1.2f).Does(Pose.Wave, 2.4f).Feels(Feeling.Happy, 2.4f);
             return Group($"{name} {i + 1}", 0, 0, World.Width, World.Height,
-                Friend(head + skins[(i + i / 5) % 5], -720 + i * 160, i < 6 ? Pose.Stand : Pose.Wave, .62f, behind ? -150 : Ground),
-                Pill("number", 0, 385, 220, 220, Color.White, new Springy(), Text($"{i + 1}", 150, 0, 0, 210, 220, Balloons.Colours[i % 6], weight: 800)));
+                who,
+                isLate ? Pic("🧳", 1330, y + 50, 120).Moves(x + 82, y + 50, 0, 1.1f) : null,
+                Pill("number", 0, 385, 220, 220,
+                    Color.White,
+                    new Springy(),
+                    Text($"{i + 1}", 150, 0, 0, 210, 220, Balloons.Colours[i % 6], weight: 800)));
         }));
+
+        // It doesn't wait for ten men.
+        part.train = Later(Group("train", 200, 30, 0, 0, SideBySide(5, 330).Select((x, i) => Pic(i == 0 ? "🚂" : "🚃", x, 0, 350))))
+            .Moves(-2400, 30, 1.6f, 3).Sounds("fx:roll", 1.6f);
+        part.train.Lowered = true;
         part.womenParent = Crowd("women", "👩");
         part.menParent = Later(Crowd("men", "👨"));
         foreach (var child in part.womenParent.Children.Concat(part.menParent.Children)) child.Hide();
         Tell(part, [.. new[] { "women", "men" }.SelectMany(who => numbers.Select((n, i) => i == 0 ? $"Look! {n} {who}." : $"One more! {n} {who}."))]);
-        return On(Place.Station, Scene(part, part.womenParent, part.menParent));
+        return On(Place.Station, Scene(part, part.womenParent, part.menParent, part.train));
     }
 
     public Node V4()
     {
         var part = new C1_L04_V4();
-        part.fingersList = [.. Enumerable.Range(0, 11).Select(count => Group($"{count} fingers", 0, 0, 1500, 760, Hand(-390, Math.Min(5, count), false), Hand(390, Math.Max(0, count - 5), true)))];
+        part.fingersList = [.. Enumerable.Range(0, 11).Select(count => Group($"{count} fingers",
+            0, 0, 1500, 760,
+            Hand(-390, Math.Min(5, count), false),
+            Hand(390, Math.Max(0, count - 5), true)))];
         foreach (var hands in part.fingersList[1..]) hands.Hide();
         part.fingerParent = Group("hands", 0, 1000, 1500, 760, part.fingersList);
         var scene = Scene(part, part.fingerParent);
         const string up = "C3+C5 - E5 C5 G4 - E4 - F3+A4 - C5 A4 G3+G4 - - -", higher = "F3+F4 - A4 F4 C5 - A4 - G3+B4 - D5 B4 C3+C5 - - -",
             down = "C3+E5 - D5 C5 G3+D5 - B4 - A3+C5 - A4 F4 G3+G4 - - -", home = "F3+A4 - C5 A4 C3+G4 - E4 - G3+D4 E4 F4 D4 C3+C4 - - -";
-        scene.Need<Speaker>().Clip = SpokenSong.Tune(.227f, "C3+G4 - E4 - C3+G4 - E4 - F3+A4 - G3+B4 - C3+C5 - G4 - -", up, higher, up, home, down, home, down, home);
+        scene.Need<Speaker>().Clip = SpokenSong.Tune(.227f,
+            "C3+G4 - E4 - C3+G4 - E4 - F3+A4 - G3+B4 - C3+C5 - G4 - -", up, higher, up, home, down, home, down, home);
         return On(Place.Theatre, scene);
     }
 
@@ -134,13 +243,29 @@ public sealed class C1_L04 : Lesson
                 var isUp = i < up;
                 var isThumb = MathF.Abs(finger.Lean) > 20;
                 var length = isUp ? finger.Long : 96;
-                var node = Group("finger", finger.X, isThumb ? -150 : -20, 92, length + 60, new Shape { Color = skin.Lighter(.2f), Bottom = skin, Radius = 46, Touchable = false },
+                var node = Group("finger", finger.X, isThumb ? -150 : -20, 92, length + 60, new Shape
+                {
+                    Color = skin.Lighter(.2f),
+                    Bottom = skin,
+                    Radius = 46,
+                    Touchable = false,
+                },
                     isUp ? Pill("eye", -17, length / 2 - 24, 13, 20, Color.Ink) : null, isUp ? Pill("eye", 17, length / 2 - 24, 13, 20, Color.Ink) : null, isUp ? Pill("mouth", 0, length / 2 - 56, 28, 12, "#D9485F") : null);
                 (node.Pivot, node.Angle) = (new(.5f, 0), finger.Lean);
                 return node;
             }),
-            new Node("palm") { Position = new(0, -140), Size = new(430, 330), With = { new Shape { Color = skin, Bottom = skin.Darker(.05f), Radius = 130, Touchable = false } } },
-            new Node("sleeve") { Position = new(0, -330), Size = new(330, 130), With = { new Shape { Color = Color.Blue, Radius = 40, Touchable = false } } },
+            new Node("palm")
+            {
+                Position = new(0, -140),
+                Size = new(430, 330),
+                With = { new Shape { Color = skin, Bottom = skin.Darker(.05f), Radius = 130, Touchable = false } },
+            },
+            new Node("sleeve")
+            {
+                Position = new(0, -330),
+                Size = new(330, 130),
+                With = { new Shape { Color = Color.Blue, Radius = 40, Touchable = false } },
+            },
         ]);
     }
 
@@ -148,7 +273,8 @@ public sealed class C1_L04 : Lesson
     {
         var part = new C1_L04_V5 { clipNumberList = Spoken(Counting.Numbers) };
         Tell(part, "Pop seven balloons.", "Now pop nine balloons.", "Pop six balloons.", "Wow! Pop ten balloons.", "And now pop eight balloons.");
-        part.balloons = [.. Enumerable.Range(0, 12).Select(i => Balloons.Balloon(Balloons.Colours[i * 5 % 6], -775 + i % 6 * 310, i < 6 ? 250 : -85, part.ClickBalloon, i, size: 215))];
+        part.balloons = [.. Enumerable.Range(0, 12).Select(i => Balloons.Balloon(Balloons.Colours[i * 5 % 6],
+            -775 + i % 6 * 310, i < 6 ? 250 : -85, part.ClickBalloon, i, size: 215))];
         part.pinTrans = Pin();
         return On(Place.Beach, Scene(part, Group("sky", 0, 1000, World.Width, World.Height, part.balloons), part.pinTrans));
     }
@@ -157,38 +283,98 @@ public sealed class C1_L04 : Lesson
     {
         var part = new C1_L04_V6 { clipNumberList = Spoken(Counting.Numbers[..5]), clipGood = Spoken("Good!") };
         Tell(part, "Who is at home? Find five men.", "Find one woman.", "Find two boys.", "Find three girls.");
-        // Behind twelve windows; in the last one lives a cat.
-        string[] home = ["man", "girl", "man", "boy", "girl", "man", "woman", "man", "cat", "boy", "girl", "man"], heads = ["👨", "👩", "👦", "👧"], kinds = ["man", "woman", "boy", "girl"], skins = ["🏻", "🏽", "🏿", "🏼", "🏾"];
+        // Behind twelve windows; in one of them lives a cat.
+        string[] home =
+        [
+            "man",
+            "girl",
+            "man",
+            "boy",
+            "girl",
+            "man",
+            "woman",
+            "man",
+            "cat",
+            "boy",
+            "girl",
+            "man",
+        ], kinds = ["man", "woman", "boy", "girl"], skins = ["🏻", "🏽", "🏿", "🏼", "🏾"];
+        (string Head, float Size, Sprite? Holds)[] looks = [("🧔", .62f, null), ("👩", .62f, null), ("👦", .42f, "⚽"), ("👧", .42f, "🧸")];
         var found = kinds.ToDictionary(k => k, _ => new List<Node>());
         var house = Panel("house", 150, 60, 1420, 820, "#E98B6D", home.Select((who, i) =>
         {
-            var window = Group("window", -510 + i % 4 * 340, 262 - i / 4 * 262, 250, 236, new Shape { Color = "#3E5A94", Bottom = "#2D4377", Radius = 28, Border = 12, BorderColor = Color.White, Touchable = false });
-            if (who == "cat")
+            var (x, y) = (-510 + i % 4 * 340, 262 - i / 4 * 262);
+            var window = Group("window",
+                x, y, 250, 236, new Shape { Color = "#FFE9A8", Bottom = "#FFD27A", Radius = 28, Touchable = false },
+                new Mask { Radius = 28 });
+            if (who == "cat") window.Add(Figure("🐈", 0, -30, 180));
+            else
             {
-                window.Add(Figure("🐱", 0, -10, 170));
-                return window;
+                var people = found[who];
+                var (head, size, holds) = looks[Array.IndexOf(kinds, who)];
+                // The light behind whoever is found is the room's own.
+                people.Add(window.Add(Group($"{who}-{people.Count}", 0, 0, 250, 236,
+                    new Shape { Color = Color.White.Fade(0), Radius = 28 },
+                    Friend(head + skins[people.Count], 0, holds is null ? Pose.Stand : Pose.Hold, size, who is "man" or "woman" ? -330 : -205, holds),
+                    Curtain(-1, i),
+                    Curtain(1, i)).Calls(part.ClickItem, $"{who}-{people.Count}")));
             }
-            var people = found[who];
-            Sprite head = heads[Array.IndexOf(kinds, who)] + skins[people.Count];
-            window.Add(new Node("shadow") { Position = new(0, -4), Size = new(186, 186), With = { new Picture(head) { Color = "#8496D0", Touchable = false } } });
-            people.Add(window.Add(Group($"{who}-{people.Count}", 0, -4, 186, 186, new Picture(head) { Color = Color.White.Fade(0) }).Calls(part.ClickItem, $"{who}-{people.Count}")));
-            return window;
+            return Group("wall", 0, 0, 0, 0,
+                Flat("frame", x, y, 276, 262, Color.White, 36),
+                window,
+                Flat("sill", x, y - 132, 300, 22, Color.White, 10));
         }));
-        (part.manObjList, part.womanObjList, part.boyObjList, part.girlObjList) = ([.. found["man"]], [.. found["woman"]], [.. found["boy"]], [.. found["girl"]]);
-        return Scene(part, new Backdrop(Place.Street, Mood.Night), house, Friend("fox", -770, Pose.Point, .9f));
+        (part.manObjList, part.womanObjList, part.boyObjList, part.girlObjList) = ([.. found["man"]],
+            [.. found["woman"]],
+            [.. found["boy"]],
+            [.. found["girl"]]);
+        return Scene(part, new Backdrop(Place.Street, Mood.Evening), house, Friend("fox", -770, Pose.Point, .9f));
+    }
+
+    static Node Curtain(int side, int colour)
+    {
+        var curtain = Flat(side < 0 ? "left curtain" : "right curtain", side * 100, 0, 84, 250, Balloons.Colours[colour * 5 % 6].Lighter(.35f), 18);
+        curtain.Touchable = false;
+        return curtain;
     }
 
     public Node V7() => On(Place.Garden, new C1_L04_V7_new().Table(
-        ("🥕", "Paint the carrot orange."), ("🐳", "Paint the whale blue."), ("🐸", "Paint the frog green."), ("🍎", "Paint the apple red."), ("🍌", "Paint the banana yellow."),
-        ("🍇", "Paint the grapes purple."), ("🦊", "Paint Fox orange."), ("🚙", "Paint the car blue."), ("📗", "Paint the book green."), ("🍓", "Paint the strawberry red."),
+        ("🥕", "Paint the carrot orange."),
+        ("🐳", "Paint the whale blue."),
+        ("🐸", "Paint the frog green."),
+        ("🍎", "Paint the apple red."),
+        ("🍌", "Paint the banana yellow."),
+        ("🍇", "Paint the grapes purple."),
+        ("🦊", "Paint Fox orange."),
+        ("🚙", "Paint the car blue."),
+        ("📗", "Paint the book green."),
+        ("🍓", "Paint the strawberry red."),
         ("⭐", "Paint the star yellow."), ("🍆", "Paint the aubergine purple."), ("🧡", "Paint the heart orange."), ("🌻", "Paint the flower yellow."), ("👖", "Paint the jeans blue.")));
 
-    public Node V8()
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
     {
-        static Node Number(int number) => Text($"{number}", 190, 0, 0, 270, 280, Balloons.Colours[number % 6], weight: 800);
-        static Node Face(Sprite picture) => Pic(picture, 0, 0, 205);
-        return On(Place.Hills, new C1_L04_V8().Table(
-            ("Touch number eight.", Number(8)), ("Touch the hand.", Face("✋🏻")), ("Touch number six.", Number(6)), ("Touch the woman.", Face("👩🏻")), ("Touch number ten.", Number(10)),
-            ("Touch the nose.", Face("👃🏻")), ("Touch number seven.", Number(7)), ("Touch the man.", Face("👨🏻")), ("Touch number nine.", Number(9)), ("Touch the foot.", Face("🦶🏻"))));
+        for (var i = 6; i <= 10; i++)
+        {
+            var number = i;
+            Sprite.Paint($"big {number}",
+                512,
+                () => Group("", 0, 0, 500, 500,
+                    Text($"{number}", number == 10 ? 370 : 460, 0, 10, 500, 500, Balloons.Colours[number % 6], weight: 800)));
+        }
     }
+
+    public Node V8() => On(Place.Party, new C1_L04_V8().Table(Staging.Balloons, Grows.Cake, Friend("teddy", -730, size: 1.8f),
+        ("Seven, eight! Where is number eight?", "big 8"),
+        ("Say hello! Wave your hand!", "✋🏻"),
+        ("Five … and one more! Touch it.", "big 6"),
+        ("Where is the woman?", "👩🏻"),
+        ("Ten fingers on my hands! Which number?", "big 10"),
+        ("Achoo! Where is the nose?", "Jun's nose"),
+        ("Six … and what comes now?", "big 7"),
+        ("And where is the man?", "🧔🏻"),
+        ("And what comes before ten?", "big 9"),
+        ("Tickle, tickle! Where is the foot?", "🦶🏻")));
 }

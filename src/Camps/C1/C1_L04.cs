@@ -32,13 +32,21 @@ public class C1_L04_V1 : SleeperPart
 
     Node?[] Feathers => [footFeather, legFeather, stomachFeather, armFeather, handFeather, NeckFeather, noseFeather];
 
+    /// <summary>They hold the feather in turn.</summary>
+    public Node[] friends = [];
+
     const int Nose = 6, Last = 20;
+
+    Vector2[] homes = [];
+
+    int Speaks => sectionNo % 2;
 
     // Which feather each section needs.
     static readonly int[] order = [0, 1, 2, 3, 4, 5, Nose, 1, 3, 2, 4, 5, 0, Nose, 4, 0, 2, 5, 1, 3, Nose];
 
     public override Steps Init()
     {
+        homes = [.. friends.Select(f => f.Position)];
         yield return 1.5f;
         yield return Node[0].ComeIn(Entrance.FromSide, .7f);
         yield return .5f;
@@ -49,12 +57,18 @@ public class C1_L04_V1 : SleeperPart
     {
         // A sneeze that is still to come belongs to the section before.
         StopSteps();
-        Look(sleepObj);
+        // Once he is awake, he stays awake.
+        if (sectionNo < Last) Look(sleepObj);
         foreach (var feather in Feathers) feather?.Hide();
     }
 
     protected override void BeginSection()
     {
+        Look(sleepObj);
+        for (var i = 0; i < friends.Length; i++) friends[i].Position = homes[i];
+        // Who was blown over speaks from the ground.
+        for (var i = 0; i < friends.Length; i++)
+            if (friends[i].Get<Actor>() is { Pose: not Pose.SitOnTheGround } friend || i != Speaks) friends[i].Get<Actor>()!.Pose = i == Speaks ? Pose.Point : Pose.Stand;
         PlayContent(sectionNo);
         isStart = true;
         if (sectionNo >= order.Length) return;
@@ -67,15 +81,36 @@ public class C1_L04_V1 : SleeperPart
     Steps Feel(int place)
     {
         yield return place == Nose ? 2 : .6f;
+        if (place == Nose) Run(Blow());
         yield return Run(place == Nose ? Play(sneezeObjects, sectionNo == Last ? wakeObj : sleepObj) : Laugh());
     }
 
-    static Steps Tickle(Node feather)
+    // A sneeze blows the other one over. The last one wakes him up.
+    Steps Blow()
+    {
+        var other = friends[1 - Speaks].Get<Actor>()!;
+        if (sectionNo == Last)
+        {
+            yield return .5f;
+            // They run into his arms.
+            foreach (var friend in friends)
+            {
+                friend.MoveTo(friend.Position with { X = MathF.Sign(friend.Position.X) * 300 }, .6f);
+                friend.Get<Actor>()!.Pose = Pose.Hug;
+            }
+            yield break;
+        }
+        other.Pose = Pose.Fall;
+        yield return .8f;
+        other.Pose = Pose.SitOnTheGround;
+    }
+
+    Steps Tickle(Node feather)
     {
         feather.Show();
         for (var i = 0; i < 5; i++)
         {
-            feather.Children.ShowOnly(i % 2);
+            feather.Children.ShowOnly(Speaks * 2 + i % 2);
             yield return .2f;
         }
     }
@@ -158,6 +193,9 @@ public class C1_L04_V3 : IntroPart
 
     public Node? womenParent, menParent;
 
+    /// <summary>Leaves when all are there.</summary>
+    public Node? train;
+
     public override Steps Init()
     {
         yield return 1.5f;
@@ -170,6 +208,7 @@ public class C1_L04_V3 : IntroPart
     {
         womenParent!.Active = sectionNo < Men;
         menParent!.Active = sectionNo >= Men;
+        train!.Active = sectionNo == SectionCount - 1;
         var group = sectionNo < Men ? womenParent : menParent;
         var count = First + sectionNo % Men;
         for (var i = 0; i < group.Children.Count; i++) group[i].Active = i < count && (count > First || i == 0);
@@ -319,7 +358,11 @@ public class C1_L04_V6 : IntroPart
     protected override void BeginSection()
     {
         _rightClickCount = 0;
-        foreach (var person in People.SelectMany(p => p)) person.Lit(false);
+        foreach (var person in People.SelectMany(p => p))
+        {
+            person.Lit(false);
+            Open(person, false);
+        }
         PlayContent(sectionNo);
         isStart = true;
     }
@@ -339,8 +382,17 @@ public class C1_L04_V6 : IntroPart
         if (person.Get<Visual>()!.Color.A > 0) return;
         person.Lit(true);
         person.Shine();
+        Open(person, true);
         _rightClickCount++;
         Run(PlayNumber());
+    }
+
+    // Whoever is found pulls the curtains aside and waves.
+    static void Open(Node person, bool open)
+    {
+        foreach (var side in new[] { -1, 1 }) person[side < 0 ? "left curtain" : "right curtain"].MoveTo(new Vector2(side * (open ? 150 : 100), 0), .3f);
+        var friend = person.Below<Actor>()!;
+        friend.Pose = open ? Pose.Wave : friend.Holds is null ? Pose.Stand : Pose.Hold;
     }
 
     Steps PlayNumber()

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>A picnic, and then the match.</summary>
@@ -5,44 +7,124 @@ public sealed class C1_L05 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Yum, yum, goal!", "⚽");
 
-    public override Place[] Places => [Place.Park, Place.Meadow, Place.Beach, Place.Kitchen, Place.Garden, Place.Playground, Place.Park, Place.Hills];
+    public override Place[] Places =>
+    [
+        Place.Park,
+        Place.Meadow,
+        Place.Beach,
+        Place.Market,
+        Place.Garden,
+        Place.Playground,
+        Place.Park,
+        Place.Park,
+    ];
 
-    public override string[] Hosts => ["fox", "pip"];
+    public override string[] Hosts => ["fox", "pip", "fox", "pip", "fox", "pip", "fox", "fox"];
 
     public Node V1()
     {
         var part = new C1_L05_V1();
-        static Node Basket(float x) => Big("🧺", x, -210, 330);
         Tell(part,
-            ("pip", "Look! A picnic! What is in the basket?"),
-            ("pip", "Bread and eggs! We eat bread and eggs."),
-            ("fox", "Yum, yum! I eat bread."),
-            ("fox", "And I drink juice."),
-            ("pip", "Fox! Stop! Here is the ball."),
-            ("fox", "Oh! The match! But I am so full!"));
-        return Scene(part,
-            Page(Place.Park, Basket(0), Friend("pip", -1150).Walks(-430).Does(Pose.Point, 2.4f), Friend("fox", 1150).Walks(430).Does(Pose.Think, 2.4f)),
-            Page(Place.Park, Basket(0), Friend("pip", -430, Pose.Cheer), Friend("fox", 430, Pose.Point),
-                Big("🍞", 0, -180, 200).Moves(-190, 250, .6f, .7f), Big("🥚", 0, -180, 170).Moves(40, 320, 1, .7f), Big("🥚", 0, -180, 170).Moves(220, 220, 1.4f, .7f)),
-            Page(Place.Park, Basket(-500), Friend("fox", 60, Pose.Hold, 1.3f, holds: "🍞").Does(Pose.Mouth, 1.4f).Does(Pose.Cheer, 2.6f), Friend("pip", 620, Pose.Point, .9f)),
-            Page(Place.Park, Basket(-500), Friend("fox", 60, Pose.Hold, 1.3f, holds: "🧃").Does(Pose.Mouth, 1.4f).Does(Pose.Cheer, 2.6f), Friend("pip", 620, Pose.Think, .9f)),
-            Page(Place.Park, Friend("fox", -500, Pose.Hold, holds: "🍞"), Friend("pip", 500, Pose.Point), Big("⚽", 1100, -250, 210).Moves(0, -250, .3f, 1.4f).Turns(720, .3f, 1.4f)),
-            Page(Place.Park, Friend("fox", -160, Pose.Think, 1.15f), Big("⚽", 190, -250, 210), Friend("pip", 560, Pose.Cheer), Friend("🐱", -820, Pose.Wave, .8f), Friend("🐶", -540, Pose.Wave, .8f)));
+            ("pip", "Our picnic, Fox! What's in the basket?"),
+            ("fox happy", "Bread and eggs! Milk and juice!"),
+            ("fox", "I eat bread. I eat an egg."),
+            ("fox", "I drink milk. I drink juice."),
+            ("pip", "Stop, Fox! Pass the ball to the cat!"),
+            ("fox surprised", "Oh no! I'm a ball, too!"));
+        // From page to page he gets rounder.
+        return On(Place.Park, Scene(part,
+            Page(Place.Park,
+                Blanket(),
+                Friend("fox", 560).Feels(Feeling.Hungry),
+                Friend("pip", -1250, Pose.Carry, 1.1f, holds: "🧺").Moves(-420, Ground, 0, 2.2f),
+                Pic("🧺", -1210, -120, 480).Moves(-380, -120, 0, 2.2f).Moves(-160, -150, 2.4f, .4f)),
+            Page(Place.Park,
+                Blanket(),
+                Friend("fox", 560, Pose.Cheer),
+                Friend("pip", -680, Pose.Clap),
+                HopsOut("🍞", -330, .4f),
+                HopsOut("🥚", -100, .8f),
+                HopsOut("🥚", 30, 1.1f),
+                HopsOut("🥛", 190, 1.6f),
+                HopsOut("🧃", 350, 2),
+                Pic("🧺", -60, 20, 420)),
+            Page(Place.Park,
+                Blanket(),
+                Friend("fox", 120, Pose.Eat, 1.35f, holds: "🍞").Round(.15f).Does(Pose.Stand, 1.7f).Gets("🥚", 1.8f).Does(Pose.Eat, 1.9f),
+                Pic("🍞", -250, -290, 170).Leaves(1.2f),
+                Pic("🥛", 470, -280, 170),
+                Pic("🧃", 620, -280, 170),
+                Friend("pip", -640, Pose.Think).Feels(Feeling.Surprised)),
+            Page(Place.Park,
+                Blanket(),
+                Friend("fox", 200, Pose.Cheer, 1.3f, holds: "🥛").Round(.5f).WithMoustache(.2f).Feels(Feeling.Chews).Gets("🧃", 1.9f).Does(Pose.Cheer, 1.9f),
+                Friend("pip", -580, Pose.Cheer).Feels(Feeling.Sad),
+                Pic("🧺", -580, 290, 330).Tilted(180).Turns(168, .4f, .3f).Turns(192, .8f, .3f).Turns(180, 1.2f, .3f),
+                Pic("crumbs", -580, -300, 130).Comes(1)),
+            Page(Place.Park,
+                Friend("🐱", 780, Pose.Wave, .9f),
+                Friend("pip", -700, Pose.Kick).FacingRight().AtIt(),
+                Friend("fox", 150, Pose.Stand, 1.35f).Round(.8f).WithMoustache(.2f).Looks(-4, 8, 1.6f),
+                Pic("⚽", -520, -280, 130).Moves(-70, -280, .6f, 1).Turns(-540, .6f, 1).Sounds("fx:bounce", .6f)),
+            Page(Place.Park,
+                Friend("🐱", 780, Pose.Laugh, .9f),
+                Friend("pip", -780, Pose.Laugh, .9f),
+                Rolling(),
+                Pic("⚽", -330, -280, 130).Moves(560, -280, .9f, 3).Turns(-1080, .9f, 3))));
+    }
+
+    static Node Blanket() => Group("blanket", 0, Ground + 5, 1500, 150,
+        Pill("edge", 0, 0, 1500, 150, "#F4636A"),
+        Pill("cloth", 0, 0, 1430, 110, "#FFF3DC"));
+
+    // Food jumps out of the basket and onto the blanket.
+    static Node HopsOut(Sprite food, float x, float at) =>
+        Pic(food, -60, 60, 190).Moves(x, 300, at, .35f).Moves(x, Ground + 70, at + .35f, .4f).Sounds("fx:bounce", at + .7f);
+
+    // He kicks, falls on his back, and rolls away.
+    static Node Rolling()
+    {
+        var fox = Friend("fox", 0, Pose.Kick, 1.2f, -330).AtIt().Round(1).Does(Pose.Fall, .8f).Feels(Feeling.Surprised, .8f);
+        return Group("rolls", -420, -30, 0, 0, fox).Moves(350, -60, .9f, 3).Turns(-1080, .9f, 3);
     }
 
     public Node V2()
     {
-        (string Who, string Name, Sprite Food)[] eaters = [("fox", "an egg", "🥚"), ("pip", "bread", "🍞"), ("bear", "a banana", "🍌"), ("rabbit", "a carrot", "🥕"), ("panda", "an apple", "🍎")];
+        (string Who, string Name, Sprite Food)[] eaters =
+        [
+            ("fox", "an egg", "🥚"),
+            ("pip", "bread", "🍞"),
+            ("bear", "a banana", "🍌"),
+            ("rabbit", "a carrot", "🥕"),
+            ("panda", "an apple", "🍎"),
+        ];
         var part = new C1_L05_V2();
-        Tell(part, [.. eaters.SelectMany(e => new[] { (e.Who, $"Look! {char.ToUpper(e.Name[0])}{e.Name[1..]}."), (e.Who, $"I eat {(e.Name.Split(' ') is [_, var thing] ? $"the {thing}" : $"the {e.Name}")}. Yum!") })]);
+        Tell(part, [.. eaters.SelectMany(e => new[]
+        {
+            (e.Who, $"Look! {char.ToUpper(e.Name[0])}{e.Name[1..]}."),
+            (e.Who, $"I eat {(e.Name.Split(' ') is [_, var thing] ? $"the {thing}" : $"the {e.Name}")}. Yum!"),
+        })]);
+        // Three bites, and the hands are empty.
         part.itemList = [.. eaters.Select((e, i) => Group($"{e.Who} and {e.Name}", -720 + i * 360, 0, 0, 0,
-            Group("before", 0, 0, 0, 0, Friend(e.Who, 0, Pose.Hold, .95f, holds: e.Food)),
-            Later(Group("after", 0, 0, 0, 0, Friend(e.Who, 0, Pose.Mouth, .95f).Does(Pose.Cheer, 1.6f), Big("💛", 0, 340, 120).Comes(1.6f)))))];
+            Group("before", 0, 0, 0, 0, Friend(e.Who, 0, Pose.Hold, .95f, holds: e.Food), Long(e.Food)),
+            Later(Group("after", 0, 0, 0, 0,
+                Friend(e.Who, 0, Pose.Eat, .95f, holds: e.Food).Does(Pose.Clap, 2.6f).Feels(Feeling.Yummy, 2.6f),
+                Long(e.Food)?.Moves(40, -100, .2f, 2.2f).Grows(.1f, .2f, 2.2f).Leaves(2.4f)))))];
         return On(Place.Meadow, Scene(part, part.itemList));
+
+        // Rabbit's carrot is as long as she is.
+        static Node? Long(Sprite food) => food.Name == "🥕" ? Pic(food, 100, -140, 430).Tilted(45) : null;
     }
 
     static readonly (string Name, Color Colour, Sprite? Fruit)[] drinks =
-        [("milk", Color.White, null), ("water", "#8FD0FF", null), ("orange juice", "#FFA23D", "🍊"), ("apple juice", "#A9DB5C", "🍏"), ("grape juice", "#A774E6", "🍇"), ("strawberry juice", "#FF6F7D", "🍓")];
+        [
+            ("milk", Color.White, null),
+            ("water", "#8FD0FF", null),
+            ("orange juice", "#FFA23D", "🍊"),
+            ("apple juice", "#A9DB5C", "🍏"),
+            ("grape juice", "#A774E6", "🍇"),
+            ("strawberry juice", "#FF6F7D", "🍓"),
+        ];
 
     /// <summary>A glass; its first child is what is in it, which can be drunk.</summary>
     static Node Glass(string name, float x, float y, float width)
@@ -53,28 +135,62 @@ public sealed class C1_L05 : Lesson
             fruit is null ? null : Pic(fruit, 0, -width * .12f, width * .52f));
     }
 
+    // For cards.
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        foreach (var (name, _, _) in drinks) Sprite.Paint($"glass of {name}", 512, () => Group("", 0, 0, 500, 500, Glass(name, 0, 0, 330)));
+    }
+
     public Node V3()
     {
         (string Who, string Drink)[] drinkers = [("mei", "milk"), ("pip", "water"), ("fox", "orange juice"), ("jun", "apple juice")];
         var part = new C1_L05_V3();
         Tell(part, [.. drinkers.SelectMany(d => new[] { (d.Who, $"A glass of {d.Drink}."), (d.Who, $"I drink the {d.Drink}. Ah!") })]);
-        part.itemList = [.. drinkers.Select((d, i) => Glass(d.Drink, -555 + i * 440, -205, 170))];
-        return On(Place.Beach, Scene(part, [.. drinkers.Select((d, i) => Friend(d.Who, -720 + i * 440, Pose.Cheer, .95f)), .. part.itemList]));
+        // Whoever drinks stands in front, and the others watch from their towel.
+        part.itemList = [.. drinkers.Select(d => Glass(d.Drink, 0, -110, 155))];
+        part.scenes = [.. drinkers.Select((d, i) => Waits(i, Group($"{d.Who} drinks", 0, 0, World.Width, World.Height,
+        [
+            Flat("towel", 330, -205, 1000, 130, "#3D8BE0", 40),
+            Flat("stripe", 330, -205, 1000, 26, "#8FC4F7", 0),
+            .. drinkers.Where(other => other != d).Select((other, n) =>
+            {
+                var sits = Friend(other.Who, 30 + n * 300, Pose.Kneel, .8f, -215).Feels(Feeling.Happy).Looks(-6, 2);
+                // Pip drank water. But there was Mei's milk, too.
+                return other.Who == "mei" || other.Who == "pip" && i > 1 ? sits.WithMoustache(other.Who == "pip" ? .45f : .38f) : sits;
+            }),
+            Friend(d.Who, -430, Pose.Hold, 1.35f).FacingRight(),
+            part.itemList[i].At(-430, -75),
+        ])))];
+        part.moustache = Group("moustache", 0, 0, 0, 0, new Shape { Color = Color.White, Radius = 60, Touchable = false });
+        part.scenes[0]["mei"].OnFace(part.moustache, .17f, .42f);
+        part.moustache.Size = new(part.moustache.Width, part.moustache.Width * .3f);
+        part.moustache.Hide();
+        return On(Place.Beach, Scene(part, part.scenes));
     }
+
+    static Node Waits(int i, Node scene) => i == 0 ? scene : Later(scene);
 
     public Node V4()
     {
         var part = new C1_L05_V4();
-        (string Name, Sprite? Picture)[] things = [("bread", "🍞"), ("milk", null), ("egg", "🥚"), ("orange juice", null), ("apple", "🍎"), ("water", null), ("banana", "🍌"), ("ball", "⚽")];
-        Tell(part, [.. things.Select(t => $"Where is the {t.Name}?")]);
-        part.itemList = [.. things.Select((t, i) =>
-        {
-            var (row, column) = Math.DivRem(i * 3 % 8, 4);
-            var item = Group(t.Name, -330 + column * 320, 250 - row * 310, 270, 270, new Shape { Color = Color.White.Fade(.8f), Radius = 135 },
-                Later(Pill("light", 0, 0, 270, 270, Color.Yellow)), t.Picture is null ? Glass(t.Name, 0, 0, 140) : Pic(t.Picture, 0, 0, 190));
-            return item.Calls(part.ClickItem, i);
-        })];
-        return On(Place.Kitchen, Scene(part, [.. part.itemList, Host()]));
+        (string Name, Sprite Picture, string Line)[] things =
+        [
+            ("bread", "🍞", "I eat bread. Do you see it?"),
+            ("milk", "glass of milk", "It's white, and I drink it."),
+            ("egg", "🥚", "Careful! One egg, please."),
+            ("orange juice", "glass of orange juice", "An orange drink for Fox!"),
+            ("apple", "🍎", "It's red, and I eat it."),
+            ("water", "glass of water", "Fish like it. I drink it."),
+            ("banana", "🍌", "It's yellow. Yum!"),
+            ("ball", "⚽", "You can't eat this! Kick it!"),
+        ];
+        Tell(part, [.. things.Select(t => t.Line)]);
+        var stall = StageFor([.. things.Select(t => (t.Name, t.Picture))], Staging.Market).Mixed().Calls(part.ClickItem);
+        part.itemList = [.. stall.Cards.Select((card, i) => Named(things[i].Name, card))];
+        return On(Place.Market, Scene(part, [stall.Scenery, .. part.itemList, Host(holds: "🧺")]));
     }
 
     public Node V5()
@@ -85,7 +201,10 @@ public sealed class C1_L05 : Lesson
             ("strawberry juice", null), ("bread", "🍞"), ("milk", null), ("egg", "🥚"), ("water", null), ("apple", "🍎"), ("banana", "🍌"),
             ("orange juice", null), ("carrot", "🥕"), ("strawberry", "🍓"), ("apple juice", null), ("grape juice", null), ("apple juice", null),
         ];
-        Tell(part, [.. things.Select((t, i) => i == 0 ? "Fox eats, and Pip drinks. Look!" : t.Food is null ? $"Pip drinks {(i == 12 ? "more " : "")}{t.Line}." : $"Fox eats {(t.Line == "bread" ? "" : "aeiou".Contains(t.Line[0]) ? "an " : "a ")}{t.Line}.")]);
+        Tell(part,
+        [
+            .. things.Select((t, i) => i == 0 ? "Fox eats, and Pip drinks. Look!" : t.Food is null ? $"Pip drinks {(i == 12 ? "more " : "")}{t.Line}." : $"Fox eats {(t.Line == "bread" ? "" : "aeiou".Contains(t.Line[0]) ? "an " : "a ")}{t.Line}."),
+        ]);
         part.dragItemsParent = Group("food", 0, 0, World.Width, World.Height, things.Select((t, i) =>
         {
             var (x, y) = (-440 + i % 5 * 220, 330 - i / 5 * 240);
@@ -98,10 +217,22 @@ public sealed class C1_L05 : Lesson
         part.eatObjects = [Taker("fox", -740, Pose.Cheer), Later(Taker("fox", -740, Pose.Mouth))];
         part.drinkObjects = [Taker("pip", 740, Pose.Cheer), Later(Taker("pip", 740, Pose.Mouth))];
         part.firstTutorialTarget = part.dragItemsParent[0];
-        Node Slot(int number, float x) => Group($"taker {number}", x, -70, 380, 560, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = number });
+        Node Slot(int number, float x) => Group($"taker {number}",
+            x, -70, 380, 560, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = number });
         part.secondTutorialTarget = Slot(1, 740);
         part.arrowTrans = Later(Pic("👆", 0, -320, 170));
-        return On(Place.Garden, Scene(part, [new DragDropPart(), Panel("cloth", 0, 90, 1130, 740, Color.White.Fade(.7f)), .. part.eatObjects, .. part.drinkObjects, Slot(0, -740), part.secondTutorialTarget, part.dragItemsParent, part.arrowTrans]));
+        return On(Place.Garden,
+            Scene(part,
+            [
+                new DragDropPart(),
+                Panel("cloth", 0, 90, 1130, 740, Color.White.Fade(.7f)),
+                .. part.eatObjects,
+                .. part.drinkObjects,
+                Slot(0, -740),
+                part.secondTutorialTarget,
+                part.dragItemsParent,
+                part.arrowTrans,
+            ]));
     }
 
     static readonly (string Head, string Name)[] team = [("🐱", "Cat"), ("🐶", "Dog"), ("rabbit", "Rabbit"), ("🦆", "Duck"), ("🐸", "Frog")];
@@ -109,19 +240,49 @@ public sealed class C1_L05 : Lesson
     public Node V6()
     {
         var part = new C1_L05_V6();
-        Tell(part, [("pip", "This is our ball."), .. team.Select(t => ("pip", $"Here comes {t.Name}! Kick the ball, {t.Name}!"))]);
-        // Each runs in and kicks the ball away.
-        part.itemList = [Group("ball", 0, -120, 400, 400, Group("falls", 0, 900, 400, 400, Big("⚽", 0, 0, 380))),
-            .. team.Select((t, i) => Later(Group(t.Name, 0, 0, 0, 0,
-                Friend(t.Head, i % 2 == 0 ? -1150 : 1150, size: 1.15f).Walks(i % 2 == 0 ? -150 : 150).Does(Pose.Cheer, 2.7f),
-                Figure("⚽", i % 2 == 0 ? 90 : -90, -265, 170).Moves(i % 2 == 0 ? 1150 : -1150, 120, 2.6f, .9f).Turns(i % 2 == 0 ? -900 : 900, 2.6f, .9f).Sounds("fx:bounce", 2.6f))))];
-        return On(Place.Playground, Scene(part, [.. part.itemList, Friend("pip", -780, Pose.Point, .8f)]));
+        Tell(part,
+            ("pip surprised", "This is our ball."),
+            ("pip", "Pass the ball to the cat!"),
+            ("🐱", "Pass the ball to the dog!"),
+            ("🐶", "Pass the ball to the rabbit!"),
+            ("rabbit", "Pass the ball to the duck!"),
+            ("🦆", "Pass the ball to the frog!"));
+        // It falls on her head. Then whoever has it passes it on to the next one, who runs in.
+        part.itemList =
+        [
+            Group("ball", 0, 0, 400, 400,
+                Group("falls", 0, 900, 400, 400, Pic("⚽", 0, 330, 210)),
+                Friend("pip", 0, Pose.Stand, 1.2f).Feels(Feeling.Surprised)),
+            .. team.Select((t, i) => Later(Pass(i == 0 ? "pip" : team[i - 1].Head, t.Head))),
+        ];
+        return On(Place.Playground, Scene(part, part.itemList)).Speaks("🐱", with: "mouse").Speaks("🐶", with: "panda").Speaks("🦆", with: "snail");
+    }
+
+    static Node Pass(string from, string to)
+    {
+        const float ball = -270;
+        var kicks = Friend(from, -520, Pose.Stand, 1.15f).FacingRight().AtIt();
+        // Rabbit jumps over it first.
+        if (from == "rabbit") kicks.Does(Pose.Jump, .1f).Moves(-250, Ground + 120, .1f, .35f).Moves(-520, Ground, .5f, .35f);
+        var gets = Friend(to, 1250, size: 1.15f).Walks(430);
+        var flies = Pic("⚽", -370, ball, 140).Moves(300, ball, 1.3f, .9f).Turns(-720, 1.3f, .9f).Sounds("fx:bounce", 1.3f);
+        if (to != "🐸") return Group(to, 0, 0, World.Width, World.Height, kicks.Does(Pose.Kick, 1), gets.Does(Pose.Cheer, 2.3f), flies);
+        // Frog swallows it, coughs, and out it comes.
+        return Group(to, 0, 0, World.Width, World.Height,
+            kicks.Does(Pose.Kick, 1),
+            gets.Does(Pose.Cheer, 2.2f).Does(Pose.Mouth, 2.6f).Does(Pose.Sneeze, 3.5f).Does(Pose.Laugh, 4.5f),
+            flies.Moves(430, 90, 2.3f, .3f).Grows(.1f, 2.5f, .15f).Grows(1, 3.8f, .15f).Moves(-100, ball, 3.8f, .6f).Sounds("fx:pop", 3.8f));
     }
 
     public Node V7()
     {
         var part = new C1_L05_V7 { clipGoal = Spoken("Goal!", "fox") };
-        Tell(part, [.. team.Select(t => $"{t.Name} has the ball. Touch {t.Name}!")]);
+        Tell(part,
+            "Cat has the ball. Kick, Cat!",
+            "Now Dog has it. Kick, Dog!",
+            "Hop, hop! It's your ball, Rabbit!",
+            "Quack! Kick it, Duck!",
+            "And now Frog! Kick!");
         (float X, float Y)[] places = [(-800, -350), (-575, -220), (-330, -350), (-95, -220), (150, -350), (400, -220)];
         // Leans back, and kicks.
         Node Player(string who, int i)
@@ -130,9 +291,16 @@ public sealed class C1_L05 : Lesson
             {
                 var friend = Friend(who, 0, pose, .62f, 0);
                 (friend.Angle, friend.Get<Actor>()!.FacesRight) = (lean, true);
+                if (who == "fox") friend.Round(.9f);
                 return Group(name, 0, -170, 0, 0, Group("feet", 105, 35, 0, 0), friend);
             }
-            return Group(who, places[i].X, places[i].Y + 170, 230, 340, new Shape { Color = Color.Clear }, Pose("rests", 0, Lessons.Pose.Stand), Later(Pose("leans", 14, Lessons.Pose.Stand)), Later(Pose("kicks", -14, Lessons.Pose.Cheer)))
+            return Group(who,
+                places[i].X,
+                places[i].Y + 170,
+                230, 340, new Shape { Color = Color.Clear },
+                Pose("rests", 0, Lessons.Pose.Stand),
+                Later(Pose("leans", 14, Lessons.Pose.Stand)),
+                Later(Pose("kicks", -14, Lessons.Pose.Cheer)))
                 .Calls(part.ClickItem, i);
         }
         part.itemsList = [.. team.Select(t => t.Head).Append("fox").Select(Player)];
@@ -141,11 +309,15 @@ public sealed class C1_L05 : Lesson
         return On(Place.Meadow, Scene(part, [Pic("🥅", 745, -40, 420), .. part.itemsList, part.finalGoalPos, part.ball]));
     }
 
-    public Node V8()
-    {
-        static Node Face(Sprite picture) => Pic(picture, 0, 0, 200);
-        return On(Place.Hills, new C1_L05_V8().Table(
-            ("Touch the bread.", Face("🍞")), ("Touch the milk.", Glass("milk", 0, 0, 150)), ("Touch the ball.", Face("⚽")), ("Touch the egg.", Face("🥚")), ("Touch the water.", Glass("water", 0, 0, 150)),
-            ("Touch the apple.", Face("🍎")), ("Touch the orange juice.", Glass("orange juice", 0, 0, 150)), ("Touch the banana.", Face("🍌")), ("Touch the carrot.", Face("🥕")), ("Touch the apple juice.", Glass("apple juice", 0, 0, 150))));
-    }
+    public Node V8() => On(Place.Park, new C1_L05_V8().Table(Staging.Picnic, Grows.Tree, Host(),
+        ("Fox is still hungry. Bread, please!", "🍞"),
+        ("It's white. Mei drinks it.", "glass of milk"),
+        ("We don't eat it. Goal!", "⚽"),
+        ("Tap, tap, crack! What is it?", "🥚"),
+        ("No milk, no juice! Drink this.", "glass of water"),
+        ("It's red and round. I eat it.", "🍎"),
+        ("It's orange. I drink it.", "glass of orange juice"),
+        ("It's long and yellow.", "🍌"),
+        ("Rabbit eats it. Crunch!", "🥕"),
+        ("It's green. I drink it.", "glass of apple juice")));
 }

@@ -23,6 +23,12 @@ public class C1_L05_V3 : IntroPart
     /// <summary>The first child of each is what is in the glass.</summary>
     public Node[] itemList = [];
 
+    /// <summary>Whoever drinks, with the glass and the others around.</summary>
+    public Node[] scenes = [];
+
+    /// <summary>The first drink leaves it behind.</summary>
+    public Node? moustache;
+
     Routine? drinking;
 
     protected override Node? Section => null;
@@ -30,6 +36,8 @@ public class C1_L05_V3 : IntroPart
     protected override void BeginSection()
     {
         drinking?.Stop();
+        scenes.ShowOnly(sectionNo / 2);
+        moustache!.Hide();
         for (var i = 0; i < itemList.Length; i++) Fill(i, sectionNo > i * 2 + 1 ? 0 : 1);
         if (sectionNo % 2 == 1) drinking = Run(AnimateFilled(sectionNo / 2));
         base.BeginSection();
@@ -45,6 +53,7 @@ public class C1_L05_V3 : IntroPart
             yield return .1f;
         }
         Fill(item, 0);
+        if (item == 0) moustache!.Show();
     }
 }
 
@@ -247,6 +256,14 @@ public class C1_L05_V7 : IntroPart
 
     protected override void OnFrame() { }
 
+    // Who has the ball hops.
+    protected override void BeginSection()
+    {
+        base.BeginSection();
+        var (player, home) = (itemsList[sectionNo], itemsList[sectionNo].Position);
+        player.MoveTo(home + new Vector2(0, 60), .15f).Then(() => player.MoveTo(home, .15f));
+    }
+
     public void ClickItem(int itemIdx)
     {
         if (!canClick || !isStart) return;
@@ -303,6 +320,9 @@ public class C1_L05_V7 : IntroPart
         yield return Run(Kick(itemsList[^1], finalGoalPos!));
         Narrate("Goal!", clipGoal);
         finalGoalPos!.ThrowStars();
+        // He is as round as the ball, and rolls after it.
+        itemsList[^1].MoveTo(finalGoalPos!.Position, 1.2f);
+        itemsList[^1].TurnTo(-720, 1.2f);
         yield return 2.5f;
         EndPart();
     }

@@ -88,6 +88,10 @@ public class C1_L06_V5 : IntroPart
     /// <summary>How each of them says thank you.</summary>
     public Clip?[] thanks = [];
 
+    /// <summary>What each of them does with the present.</summary>
+    public Pose[] joys = [];
+
+    public Sprite[] gifts = [];
     public Node? wrongSign;
 
     int _selectedItemIdx;
@@ -178,6 +182,7 @@ public class C1_L06_V5 : IntroPart
         Narrate("Thank you.", thanks[sectionNo]);
         yield return Run(Flip(there + 1, given, .1f));
         pictures[given].ThrowStars();
+        if (highlightFamilyList[sectionNo].Below<Actor>() is { } glad) (glad.Holds, glad.Pose) = (gifts[sectionNo], joys[sectionNo]);
         yield return .8f;
         Say("You're welcome.", "mei");
         yield return 1.2f;
@@ -199,8 +204,9 @@ public class C1_L06_V6 : IntroPart
     public Node[] fishesList = [];
 
     public Node[] numbersList = [];
-    public Node? wrongSign;
+    public Node? wrongSign, grandpa, bucket;
 
+    readonly List<Node> caught = [];
     int _countFish;
     bool isAnswered;
 
@@ -216,7 +222,40 @@ public class C1_L06_V6 : IntroPart
         isAnswered = false;
         // One group at a time swims by.
         Node.Child("groups")?.Children.ShowOnly(sectionNo / 2);
+        if (IsCounting) SetFree();
         base.BeginSection();
+    }
+
+    void SetFree()
+    {
+        foreach (var fish in caught) fish.Destroy();
+        caught.Clear();
+        foreach (var fish in fishesList) fish.Opacity = 1;
+    }
+
+    // What is counted jumps into the bucket and looks out.
+    void Catch(Node fish)
+    {
+        var isWhale = sectionNo / 2 == groups.Length - 1;
+        var twin = Node.Add(Make.Pic(fish.Get<Picture>()!.Sprite, 0, 0, fish.Width), bucket!.Index + (isWhale ? 1 : 0));
+        caught.Add(twin);
+        twin.WorldPosition = fish.WorldPosition;
+        fish.Opacity = .25f;
+        var place = bucket.Position + new Vector2((caught.Count * 37 % 100) - 50, 66 + caught.Count % 3 * 22);
+        if (isWhale) place = bucket.Position + new Vector2(caught.Count * 110 - 175, -40);
+        twin.ScaleTo(isWhale ? .7f : .36f, .6f);
+        twin.MoveTo(place, .6f).Ease(Ease.InOut);
+        if (isWhale && caught.Count == groups[^1]) After(.7f, Lift);
+    }
+
+    // Two whales don't fit in: they lift the bucket, and Grandpa with it.
+    void Lift()
+    {
+        bucket!.MoveTo(bucket.Position + new Vector2(0, 130), .5f).Ease(Ease.Back);
+        bucket.ScaleTo(1.5f, .5f);
+        grandpa!.MoveTo(bucket.Position + new Vector2(0, 95), .5f).Ease(Ease.Back);
+        var sits = grandpa.Get<Actor>()!;
+        (sits.Pose, sits.Feeling) = (Pose.Sit, Feeling.Surprised);
     }
 
     public void ClickFish(int fishIdx)
@@ -225,10 +264,10 @@ public class C1_L06_V6 : IntroPart
         var first = groups[..(sectionNo / 2)].Sum();
         var fish = fishesList[fishIdx];
         if (!IsCounting || fishIdx < first || fishIdx >= first + groups[sectionNo / 2]) Wrong(wrongSign, fish);
-        else if (fish.Get<Visual>()!.Color != Color.White)
+        else if (fish.Opacity == 1)
         {
-            fish.Get<Visual>()!.Color = Color.White;
             fish.Shine();
+            Catch(fish);
             Run(CountFishNumber(++_countFish));
         }
     }

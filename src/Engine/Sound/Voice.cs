@@ -33,10 +33,10 @@ sealed record Voice(string Name, float Size, float Pitch, float Melody, float Te
         ["robot"] = new("kal16", 1, 1, 1, 1.25f, 1, Loud: 1.1f),
     };
 
-    /// <summary>Everybody who has a voice. Men who have none speak like Dad, and all others like Mum.</summary>
+    /// <summary>Everybody who has a voice. Men who have none speak like Dad, Teddy like Bear, and all others like Mum.</summary>
     public static IReadOnlyCollection<string> Speakers => all.Keys;
 
-    public static Voice Of(string who) => all.GetValueOrDefault(who)
+    public static Voice Of(string who) => all.GetValueOrDefault(who == "teddy" ? "bear" : who)
         ?? all[who.Contains('♂') || !who.Contains('♀') && "👨👴🤴🎅🧔👮👷💂🕵🤵👲🧛".EnumerateRunes().Any(man => who.StartsWith($"{man}", StringComparison.Ordinal)) ? "dad" : "mum"];
 
     /// <summary>Men sing an octave lower than women and children.</summary>

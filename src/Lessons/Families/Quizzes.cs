@@ -61,6 +61,15 @@ public abstract class ItemQuiz : QuizPart
         })];
         return WithCounter(Scene(this, [.. itemsList, wrongSign = WrongSign(180)]), this);
     }
+
+    /// <summary>The same with the answers wherever you want them, and somebody who leads.</summary>
+    public Node Table(Staging at, Grows grows, Node leads, params (string Line, Sprite Picture)[] questions)
+    {
+        problems = [.. questions.Select(q => Kit.Ask(q.Line))];
+        var answers = StageFor([.. questions.Select(q => (q.Picture.Name, q.Picture))], at).Mixed().Calls(ClickItem);
+        itemsList = answers.Cards;
+        return WithCounter(Scene(this, [answers.Scenery, .. itemsList, leads, wrongSign = WrongSign(180)]), this, grows);
+    }
 }
 
 /// <summary>Questions with two buttons. Each has one try.</summary>

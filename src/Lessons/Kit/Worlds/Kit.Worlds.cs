@@ -27,7 +27,7 @@ public sealed record Staged(Node Scenery, Node[] Cards)
 public static partial class Kit
 {
     /// <summary>
-    /// Two to ten answers in a bus, on a washing line, in balloons …, each a card as every quiz expects it. Unless one is named, the lesson's place chooses:
+    /// Two to ten answers in a bus, in balloons … or, up to fourteen, on a washing line, each a card as every quiz expects it. Unless one is named, the lesson's place chooses:
     /// <c>var answers = StageFor(words); Scene(part, [answers.Scenery, Host(), .. answers.Cards])</c>.
     /// </summary>
     /// <param name="written">The cards show the words. The right one turns over to its picture.</param>
@@ -36,8 +36,8 @@ public static partial class Kit
     public static Staged StageFor(IReadOnlyList<(string Name, Sprite Picture)> things, Staging? at = null, bool written = false)
     {
         var staging = at ?? StagingHere;
-        // More than any place holds, or words where only things can stand.
-        if (things.Count > 10) staging = Staging.Board;
+        // More than that place holds, or words where only things can stand.
+        if (things.Count > 10 && (at is null || things.Count > StageSet.Of(staging).Sizes[^1].Most)) staging = Staging.Board;
         var set = StageSet.Of(staging);
         if (!set.HoldsWords && (written || things.Any(t => t.Picture is null))) set = StageSet.Of(staging = Staging.WashingLine);
         var (size, spots) = set.Spread(things.Count);

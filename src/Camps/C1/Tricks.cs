@@ -1,0 +1,60 @@
+namespace Kestova.Camps;
+
+/// <summary>Small tricks of the friends in this camp.</summary>
+static class Tricks
+{
+    public static Node Tilted(this Node thing, float degrees)
+    {
+        thing.Angle = degrees;
+        return thing;
+    }
+
+    public static Node Larger(this Node thing, float size)
+    {
+        thing.Scale = new(size);
+        return thing;
+    }
+
+    /// <summary>So much has Fox eaten: 0 is nothing, and with 1 he is a ball.</summary>
+    public static Node Round(this Node fox, float full)
+    {
+        var wide = fox.Height * (.36f + .26f * full);
+        fox.Add(Group("tummy", 0, -.17f * fox.Height, wide, wide * (.8f + .16f * full), new Shape { Oval = true, Color = "#7CBBFF", Bottom = "#3F92F2", Touchable = false }));
+        return fox;
+    }
+
+    /// <summary>Has drunk milk. Y is counted down from the middle of the face, in heads.</summary>
+    public static Node WithMoustache(this Node who, float y = .17f, float size = .42f)
+    {
+        var moustache = Group("moustache", 0, 0, 0, 0, new Shape { Color = Color.White, Radius = 60, Touchable = false });
+        who.OnFace(moustache, y, size);
+        moustache.Size = new(moustache.Width, moustache.Width * .3f);
+        return who;
+    }
+
+    /// <summary>Comes again with the next picture, and is only seen in the last one.</summary>
+    public static Node OnlyLast(this Node who)
+    {
+        who.Add(new InLast());
+        return who;
+    }
+
+    /// <summary>Closes one of Fox's eyes for a moment.</summary>
+    public static Node Winks(this Node fox, bool left, float at)
+    {
+        var lid = Group("lid", 0, 0, 0, 0, new Shape { Oval = true, Color = "#F58A36", Touchable = false }).Comes(at).Leaves(at + .7f);
+        fox.OnFace(lid, .03f, .15f);
+        lid.Position += new Vector2((left ? -.115f : .115f) * .524f * fox.Height, 0);
+        return fox;
+    }
+}
+
+/// <summary>Hides its node as soon as the picture behind its own shows.</summary>
+public sealed class InLast : Component
+{
+    protected override void OnFrame()
+    {
+        var picture = Node.Parent!;
+        Node.Opacity = picture.Parent!.Children.ElementAtOrDefault(picture.Index + 1) is { Shown: true } ? 0 : 1;
+    }
+}
