@@ -7,7 +7,17 @@ public sealed class C7_L01 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Mum's morning, Dad's morning", "☕");
 
-    public override Place[] Places => [Place.Bedroom, Place.Kitchen, Place.Bathroom, Place.LivingRoom, Place.Kitchen, Place.Bathroom, Place.Bathroom, Place.Kitchen];
+    public override Place[] Places =>
+    [
+        Place.Bedroom,
+        Place.Kitchen,
+        Place.Bathroom,
+        Place.LivingRoom,
+        Place.Kitchen,
+        Place.Bathroom,
+        Place.Bathroom,
+        Place.Kitchen,
+    ];
 
     public override string[] Hosts => ["pip", "pip", "mei", "jun", "mei", "mei", "pip", "pip"];
 
@@ -24,7 +34,8 @@ public sealed class C7_L01 : Lesson
 
     static Node[] Steam(float x) =>
     [
-        .. Enumerable.Range(0, 6).Select(i => Pic("smoke", x - 130 + i * 50, 240, 150 + i % 2 * 40).Comes(.2f + i * .35f).Moves(x - 260 + i * 110, 420, .3f + i * .35f, 3)),
+        .. Enumerable.Range(0, 6).Select(i => Pic("smoke", x - 130 + i * 50, 240, 150 + i % 2 * 40)
+            .Comes(.2f + i * .35f).Moves(x - 260 + i * 110, 420, .3f + i * .35f, 3)),
         Pic("🎵", x + 230, 120, 120).Moves(x + 330, 300, .4f, 3),
         Pic("🎶", x + 220, -40, 120).Moves(x + 420, 120, 1.2f, 3),
     ];
@@ -38,7 +49,13 @@ public sealed class C7_L01 : Lesson
                 Pic("🛏️", -440, -190, 520),
                 Friend("pip", -470, Pose.Jump, 1.1f, -200))),
         ([("jun", "No, they aren't. Dad always has a shower first.")],
-            Page(Place.LivingRoom, [.. Door(260), .. Steam(260), Friend("jun", -260, Pose.Listen, 1.15f).FacingRight(), Friend("pip", -640, Pose.Ears)])),
+            Page(Place.LivingRoom,
+            [
+                .. Door(260),
+                .. Steam(260),
+                Friend("jun", -260, Pose.Listen, 1.15f).FacingRight(),
+                Friend("pip", -640, Pose.Ears),
+            ])),
         ([("mum", "Dad! There are five of us, and one bathroom!"), ("dad", "One minute! I'm shaving!")],
             Page(Place.LivingRoom,
             [
@@ -92,12 +109,21 @@ public sealed class C7_L01 : Lesson
                 Friend("mum", 800, Pose.Laugh, .95f))));
 
     // The outer two are Mum's, the inner two Dad's.
-    public Node V2() => LookFirst.ThenTap(new C7_L01_V2().Opens("Four photos of one morning! Help me to find the right one."), Place.Kitchen, Staging.Photos, [],
-        [("Mum with tea", $"with/mum/{Tea}"), ("Dad with coffee", $"with/dad/{Coffee}"), ("Dad with tea", $"with/dad/{Tea}"), ("Mum with coffee", $"with/mum/{Coffee}")],
-        Ask("It's eight o'clock. What is always in Mum's cup?", "Mum with tea", "Smell it! Mum never drinks coffee.").Reply("Yes. Mum always drinks tea with a little milk."),
-        Ask("Dad wants his own hot drink.", "Dad with coffee", "There's a tea bag in it, and Dad never drinks tea!").Reply("Right. It's black and strong."),
+    public Node V2() => LookFirst.ThenTap(new C7_L01_V2().Opens("Four photos of one morning! Help me to find the right one."),
+        Place.Kitchen, Staging.Photos, [],
+        [
+            ("Mum with tea", $"with/mum/{Tea}"),
+            ("Dad with coffee", $"with/dad/{Coffee}"),
+            ("Dad with tea", $"with/dad/{Tea}"),
+            ("Mum with coffee", $"with/mum/{Coffee}"),
+        ],
+        Ask("It's eight o'clock. What is always in Mum's cup?",
+            "Mum with tea", "Smell it! Mum never drinks coffee.").Reply("Yes. Mum always drinks tea with a little milk."),
+        Ask("Dad wants his own hot drink.", "Dad with coffee",
+            "There's a tea bag in it, and Dad never drinks tea!").Reply("Right. It's black and strong."),
         Ask("Mum is too sleepy today. She takes Dad's cup.", "Mum with coffee", "That one is her own.").Reply("Now she can't sleep till Friday!"),
-        Ask("Dad has a red mouth. Whose cup is he holding?", "Dad with tea", "There's no lipstick on his own cup.").Reply("Yes! Mum's lipstick is on it."));
+        Ask("Dad has a red mouth. Whose cup is he holding?",
+            "Dad with tea", "There's no lipstick on his own cup.").Reply("Yes! Mum's lipstick is on it."));
 
     public Node V3()
     {
@@ -110,24 +136,48 @@ public sealed class C7_L01 : Lesson
             ("🪒", "Who needs this for his face?", "Dad", "He shaves every day, on Sundays, too."),
         ];
         string[] family = ["Mum", "Dad", "Jun", "Pip"];
-        var part = new C7_L01_V3 { quizItemsList = [.. asked.Select(a => Panel("clue", 0, 165, 520, 470, Color.White, new Springy(), RightMark(520, 470), Pic(a.Clue, 0, 0, 380)))] };
+        var part = new C7_L01_V3
+        {
+            quizItemsList = [.. asked.Select(a => Panel("clue", 0, 165, 520, 470,
+            Color.White,
+            new Springy(),
+            RightMark(520, 470),
+            Pic(a.Clue, 0, 0, 380)))]
+        };
         return LookFirst.ThenTap(part, Place.Bathroom,
             [
-                ("dad sings", "I have a shower, and I always sing.", Page(Place.Bathroom, [Friend("dad", 0, Pose.Sing, 1.1f), Pic("🚿", 0, 420, 260), .. Drops(0), Friend("pip", -640, Pose.Ears)])),
-                ("mum tired", "I have a shower at night. In the morning I want to sleep.", Page(new Backdrop(Place.Bathroom, Mood.Night), [Friend("mum", 100, Pose.Hold, 1.1f, holds: "towel"), Pic("🌙", -420, 300, 260), Pic("🚿", 100, 430, 230)])),
-                ("jun", "Comb my hair? Never! I have no time.", Page(Place.Bathroom, Friend("jun", 600, Pose.Run, 1.25f).Walks(-420, .2f), Pic("🪮", 660, -230, 260).Moves(560, -260, .4f, 1))),
-                ("pip shy", "I never have a shower. I have a bird bath.", Page(Place.Garden, [Friend("pip", 0, Pose.Wash, 1.1f, -130), Pic("bird bath", 0, -190, 460), .. Drops(0)])),
+                ("dad sings",
+                    "I have a shower, and I always sing.",
+                    Page(Place.Bathroom, [Friend("dad", 0, Pose.Sing, 1.1f), Pic("🚿", 0, 420, 260), .. Drops(0), Friend("pip", -640, Pose.Ears)])),
+                ("mum tired",
+                    "I have a shower at night. In the morning I want to sleep.",
+                    Page(new Backdrop(Place.Bathroom, Mood.Night),
+                    [
+                        Friend("mum", 100, Pose.Hold, 1.1f, holds: "towel"),
+                        Pic("🌙", -420, 300, 260),
+                        Pic("🚿", 100, 430, 230),
+                    ])),
+                ("jun",
+                    "Comb my hair? Never! I have no time.",
+                    Page(Place.Bathroom, Friend("jun", 600, Pose.Run, 1.25f).Walks(-420, .2f), Pic("🪮", 660, -230, 260).Moves(560, -260, .4f, 1))),
+                ("pip shy",
+                    "I never have a shower. I have a bird bath.",
+                    Page(Place.Garden, [Friend("pip", 0, Pose.Wash, 1.1f, -130), Pic("bird bath", 0, -190, 460), .. Drops(0)])),
             ],
             [],
-            [.. family.Select((name, i) => AnswerButton(name, (i - 1.5f) * 410, -215, 380, 160, i % 2 == 0 ? Color.Blue : Color.Orange, name.ToLowerInvariant() switch { "mum" => "👩🏻", "dad" => "👨🏻", "jun" => "👦🏻", _ => "🐥" }))],
+            [.. family.Select((name, i) => AnswerButton(name,
+                (i - 1.5f) * 410,
+                -215, 380, 160, i % 2 == 0 ? Color.Blue : Color.Orange,
+                name.ToLowerInvariant() switch { "mum" => "👩🏻", "dad" => "👨🏻", "jun" => "👦🏻", _ => "🐥" }))],
             [.. asked.Select(a => Ask(a.Line, a.Who, "No, somebody else. Listen again!").Reply(a.Reply))]);
     }
 
-    static IEnumerable<Node> Drops(float x) => Enumerable.Range(0, 7).Select(i => Pic("💧", x - 150 + i * 50, 330, 60).Comes(i * .2f).Moves(x - 200 + i * 66, -250, i * .2f, 1.4f));
+    static IEnumerable<Node> Drops(float x) => Enumerable.Range(0, 7).Select(i =>
+        Pic("💧", x - 150 + i * 50, 330, 60).Comes(i * .2f).Moves(x - 200 + i * 66, -250, i * .2f, 1.4f));
 
     static readonly Word[] words =
     [
-        new("have a shower", "🚿", "You stand under warm rain.", "What do you do when you are dirty from head to foot?"),
+        new("have a shower", "🚿", "When you have a shower, you stand under warm rain.", "What do you do when you are dirty from head to foot?"),
         new("shave", Shave, "First the foam, then the razor.", "Dad has a beard like a hedgehog. What must he do?"),
         new("lipstick", "💄", "It's small, it's red, and it's for your mouth.", "Mum paints her nose with it. Oh no!"),
         new("always", Always, "Seven days, seven ticks.", "Jun eats an egg every day. Which word is that?"),
@@ -137,7 +187,12 @@ public sealed class C7_L01 : Lesson
     public Node V4()
     {
         const string hint = "Careful! The last one is the opposite.";
-        var part = new C7_L01_V4 { intermediateIdxForFinalContent = 2 * words.Length - 1, intermediateFinalContent = hint, intermediateFinalClip = Spoken(hint, "mei") };
+        var part = new C7_L01_V4
+        {
+            intermediateIdxForFinalContent = 2 * words.Length - 1,
+            intermediateFinalContent = hint,
+            intermediateFinalClip = Spoken(hint, "mei"),
+        };
         return LookFirst.ToldThenTap(words, Staging.Gallery, part);
     }
 
@@ -150,10 +205,30 @@ public sealed class C7_L01 : Lesson
         Node In(string dish, Sprite what, float up = 20, float size = 190) => Pic(what, X(dish), table + 75 + up, size);
         (string Who, string Line, string Answer, string First, string Then, Node[] AfterOne, Node[] AfterTwo, Sprite Eats)[] orders =
         [
-            ("mum", "Mum would like an egg. First the pan, then the plate!", "egg,pan,egg,plate", "Sss! It's hot.", "One egg with a yellow eye.", [In("pan", "fried egg", 0, 150)], [In("plate", "fried egg", 10, 170)], "🍳"),
-            ("mum", "Make Mum's tea. First the tea bag, then the hot water.", "tea bag,cup,teapot,cup", "It's sleeping in the cup.", "Now it's swimming!", [In("cup", "tea bag", 70, 120)], [In("cup", Tea, 30, 230)], Tea),
-            ("jun", "Jun wants cornflakes first and then milk.", "cornflakes,bowl,milk,bowl", "Crunch! That's a mountain.", "Stop! It always runs over.", [In("bowl", "cornflakes", 40, 210)], [In("bowl", "cornflakes", 40, 210), In("bowl", "💦", 120, 170), In("bowl", "💧", -60, 90)], "🥣"),
-            ("dad", "Dad is in a hurry. First the bread, then the jam.", "bread,plate,jam,plate", "A big slice.", "And a red moustache for Dad!", [In("plate", "🍞", 40)], [In("plate", "🍞", 40), In("plate", "🍓", 50, 90)], "🍞"),
+            ("mum",
+                "Mum would like an egg. First the pan, then the plate!", "egg,pan,egg,plate", "Sss! It's hot.",
+                "One egg with a yellow eye.",
+                [In("pan", "fried egg", 0, 150)],
+                [In("plate", "fried egg", 10, 170)],
+                "🍳"),
+            ("mum",
+                "Make Mum's tea. First the tea bag, then the hot water.", "tea bag,cup,teapot,cup", "It's sleeping in the cup.",
+                "Now it's swimming!",
+                [In("cup", "tea bag", 70, 120)],
+                [In("cup", Tea, 30, 230)],
+                Tea),
+            ("jun",
+                "Jun wants cornflakes first and then milk.", "cornflakes,bowl,milk,bowl", "Crunch! That's a mountain.",
+                "Stop! It always runs over.",
+                [In("bowl", "cornflakes", 40, 210)],
+                [In("bowl", "cornflakes", 40, 210), In("bowl", "💦", 120, 170), In("bowl", "💧", -60, 90)],
+                "🥣"),
+            ("dad",
+                "Dad is in a hurry. First the bread, then the jam.", "bread,plate,jam,plate", "A big slice.",
+                "And a red moustache for Dad!",
+                [In("plate", "🍞", 40)],
+                [In("plate", "🍞", 40), In("plate", "🍓", 50, 90)],
+                "🍞"),
         ];
         // The egg goes to two places.
         var part = new C7_L01_V5
@@ -169,10 +244,16 @@ public sealed class C7_L01 : Lesson
                         First = "-",
                         Motions = [Turn($"{q}-0", ("one", 1)), Turn($"{q}-1", ("one", 0), ("two", 1), ("waits", 0))],
                     },
-                    Named("waits", Group("", 0, 0, 0, 0, waits)), Later(Group("one", 0, 0, 0, 0, o.AfterOne)), Later(Group("two", 0, 0, 0, 0, [eats, .. o.AfterTwo])));
+                    Named("waits", Group("", 0, 0, 0, 0, waits)),
+                    Later(Group("one", 0, 0, 0, 0, o.AfterOne)),
+                    Later(Group("two", 0, 0, 0, 0, [eats, .. o.AfterTwo])));
             })],
         };
-        Node Place(string name) => LookFirst.Spot(name, X(name), table + 95, 320, 300, Pic(name switch { "pan" => "frying-pan", "plate" => "🍽️", "cup" => YellowCup, _ => "plain-bowl" }, 0, -25, 240), Group("", 0, 0, 0, 0));
+        Node Place(string name) => LookFirst.Spot(name,
+            X(name),
+            table + 95, 320, 300,
+            Pic(name switch { "pan" => "frying-pan", "plate" => "🍽️", "cup" => YellowCup, _ => "plain-bowl" }, 0, -25, 240),
+            Group("", 0, 0, 0, 0));
         var scene = LookFirst.ThenDrag(part, Engine.Place.Kitchen, [],
             [("egg", "🥚"), ("tea bag", "tea bag"), ("teapot", "🫖"), ("cornflakes", "cornflakes"), ("milk", "🥛"), ("bread", "🍞"), ("jam", "jam")],
             [Flat("table", 0, -250, 1960, 300, "#E0A878", 0), Flat("edge", 0, table, 1960, 40, "#F0C090", 0)],
@@ -190,12 +271,39 @@ public sealed class C7_L01 : Lesson
     }
 
     public Node V6() => Song("mei", "rag",
-        ("Dad always has a shower,", Page(Place.Bathroom, [Friend("dad", 200, Pose.Sing, 1.1f), Pic("🚿", 200, 430, 260), .. Drops(200), Friend("mei", -480, Pose.Dance, 1.1f), Pic("rubber-duck", 620, -220, 260)])),
-        ("He sings for half an hour!", Page(Place.Bathroom, [Clock(7, 30, -200, 290, 300), Friend("dad", 200, Pose.Sing, 1.1f), Friend("pip", -560, Pose.Ears, 1.1f), Friend("jun", 680, Pose.Ears, 1.1f)])),
+        ("Dad always has a shower,",
+            Page(Place.Bathroom,
+            [
+                Friend("dad", 200, Pose.Sing, 1.1f),
+                Pic("🚿", 200, 430, 260),
+                .. Drops(200),
+                Friend("mei", -480, Pose.Dance, 1.1f),
+                Pic("rubber-duck", 620, -220, 260),
+            ])),
+        ("He sings for half an hour!",
+            Page(Place.Bathroom,
+            [
+                Clock(7, 30, -330, 355, 250),
+                Friend("dad", 200, Pose.Sing, 1.1f),
+                Friend("pip", -560, Pose.Ears, 1.1f),
+                Friend("jun", 680, Pose.Ears, 1.1f),
+            ])),
         ("Mum always drinks her tea", Page(Place.Kitchen, Friend("mum", 240, Pose.Drink, 1.15f, holds: Tea), Friend("mei", -420, Pose.Point, 1.15f))),
-        ("And keeps a drop for me!", Page(Place.Kitchen, Friend("mei", 0, Pose.Hold, 1.5f, holds: "🥄"), Pic("💧", 20, 330, 100).Moves(10, 60, .6f, 1), Pic(Tea, 560, -130, 380))),
-        ("Dad never combs his hair,", Page(Place.Bathroom, Friend("dad", 0, Pose.Stand, 1.15f).Uncombed(), Pic("🪮", -520, 60, 300).Turns(30, .2f, .5f).Turns(-20, .9f, .5f), Friend("mei", 560, Pose.Point, 1.1f))),
-        ("He looks just like a bear!", Page(Place.Bathroom, Friend("dad", 280, Pose.Stand, 1.1f).Uncombed(), Friend("bear", -280, Pose.Stand, 1.2f).Uncombed("#6B4632"), Friend("mei", 760, Pose.Laugh))));
+        ("And keeps a drop for me!",
+            Page(Place.Kitchen,
+                Friend("mei", 0, Pose.Hold, 1.5f, holds: "🥄"),
+                Pic("💧", 20, 330, 100).Moves(10, 60, .6f, 1),
+                Pic(Tea, 560, -130, 380))),
+        ("Dad never combs his hair,",
+            Page(Place.Bathroom,
+                Friend("dad", 0, Pose.Stand, 1.15f).Uncombed(),
+                Pic("🪮", -520, 60, 300).Turns(30, .2f, .5f).Turns(-20, .9f, .5f),
+                Friend("mei", 560, Pose.Point, 1.1f))),
+        ("He looks just like a bear!",
+            Page(Place.Bathroom,
+                Friend("dad", 280, Pose.Stand, 1.1f).Uncombed(),
+                Friend("bear", -280, Pose.Stand, 1.2f).Uncombed("#6B4632"),
+                Friend("mei", 760, Pose.Laugh))));
 
     public Node V7()
     {
@@ -208,16 +316,30 @@ public sealed class C7_L01 : Lesson
             ("tea", Tea, "That's for later.", "Help! That's Mum's."),
             ("coffee", Coffee, "Oh no, not again!", "Good idea, but first the other thing."),
         ];
-        static Node Asks(Node before, Node after) => Group("who", 0, 0, 0, 0, before, Later("right", Group("", 0, 0, 0, 0, new Follows { before = before }, after)));
+        static Node Asks(Node before, Node after) => Group("who", 0, 0, 0, 0,
+            before,
+            Later("right", Group("", 0, 0, 0, 0, new Follows { before = before }, after)));
         static Node Mum(Pose pose = Pose.Stand, Sprite? holds = null) => Friend("mum", -480, pose, 1.1f, holds: holds);
         static Node Dad(Pose pose = Pose.Stand, Sprite? holds = null) => Friend("dad", -480, pose, 1.02f, holds: holds);
         (string Who, string Line, string Thing, string Reply, Node Before, Node After)[] asked =
         [
-            ("mum", "Brrr! I'm wet. I need something big and soft.", "towel", "Ah, that's better.", Group("", 0, 0, 0, 0, [Mum(Pose.Shoulders).Feels(Feeling.Scared), .. Drops(-480)]), Mum(holds: "towel").Feels(Feeling.Happy)),
-            ("dad", "I can't go to work with this white beard!", "razor", "Now I can shave.", Dad(Pose.Shoulders).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Dad(holds: "🪒").Feels(Feeling.Happy)),
-            ("mum", "I want a red mouth, not a red nose.", "lipstick", "One, two … perfect!", Mum().Painted(.13f), Mum(holds: "💄").Feels(Feeling.Content).Painted()),
+            ("mum",
+                "Brrr! I'm wet. I need something big and soft.", "towel", "Ah, that's better.",
+                Group("", 0, 0, 0, 0, [Mum(Pose.Shoulders).Feels(Feeling.Scared), .. Drops(-480)]),
+                Mum(holds: "towel").Feels(Feeling.Happy)),
+            ("dad",
+                "I can't go to work with this white beard!", "razor", "Now I can shave.",
+                Dad(Pose.Shoulders).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f),
+                Dad(holds: "🪒").Feels(Feeling.Happy)),
+            ("mum",
+                "I want a red mouth, not a red nose.", "lipstick", "One, two … perfect!",
+                Mum().Painted(.13f),
+                Mum(holds: "💄").Feels(Feeling.Content).Painted()),
             ("dad", "My eyes don't open. I need my black drink.", "coffee", "Good morning, world!", Dad().Feels(Feeling.Asleep), Dad(Pose.Cheer)),
-            ("dad", "My hair looks like a bird's nest!", "comb", "Sorry, little bird.", Dad().Feels(Feeling.Worried).Uncombed().OnFace(Pic("🐦", 0, 0, 0), -.62f, .34f), Dad(Pose.Comb)),
+            ("dad",
+                "My hair looks like a bird's nest!", "comb", "Sorry, little bird.",
+                Dad().Feels(Feeling.Worried).Uncombed().OnFace(Pic("🐦", 0, 0, 0), -.62f, .34f),
+                Dad(Pose.Comb)),
             ("mum", "Now I sit down with my yellow cup.", "tea", "The best minute of the day.", Mum(Pose.Clap), Mum(Pose.Drink, Tea)),
         ];
         var part = new C7_L01_V7
@@ -240,8 +362,16 @@ public sealed class C7_L01 : Lesson
     {
         (string Word, Sprite Picture, string Line)[] spelled =
         [
-            ("bed", "🛏️", "You wake up in it."), ("soap", "🧼", "It makes your hands clean."), ("comb", "🪮", "Dad's hair needs it."), ("cup", YellowCup, "Mum holds it with two hands."), ("tea", "tea bag", "What is in it?"),
-            ("egg", "🥚", "It comes from a hen."), ("toast", "toast", "It's brown and warm, and it jumps out."), ("coat", "🧥", "It's cold outside. Put it on."), ("bag", "🎒", "Your books are in it."), ("bus", "🚌", "Hurry! It's at the corner."),
+            ("bed", "🛏️", "You wake up in it."),
+            ("soap", "🧼", "It makes your hands clean."),
+            ("comb", "🪮", "Dad's hair needs it."),
+            ("cup", YellowCup, "Mum holds it with two hands."),
+            ("tea", "tea bag", "What is in it?"),
+            ("egg", "🥚", "It comes from a hen."),
+            ("toast", "toast", "It's brown and warm, and it jumps out."),
+            ("coat", "🧥", "It's cold outside. Put it on."),
+            ("bag", "🎒", "Your books are in it."),
+            ("bus", "🚌", "Hurry! It's at the corner."),
         ];
         const string letters = "abcdegmopstu", opening = "Ten things from one morning. Tap the letters!";
         var word = Text("", 170, 190, 0, 700, 230, weight: 800);
@@ -256,6 +386,16 @@ public sealed class C7_L01 : Lesson
             cardTransList = [.. InRows(letters.Length, 6, 172, 156, 0, 20).Select((at, i) => CardNode($"{letters[i]}", 152, 142, at.X, at.Y))],
             problems = [.. spelled.Select(s => Ask(s.Line, string.Join(',', s.Word.ToCharArray())))],
         };
-        return Large(WithCounter(On(Place.Kitchen, Scene(part, [Panel("word", 0, 290, 1080, 240, Color.White, [.. part.quizItemsList, word]), .. part.cardTransList, part.wrongSign])), part, Grows.Train), 104);
+        return Large(
+            WithCounter(
+                On(Place.Kitchen,
+                    Scene(part,
+                    [
+                        Panel("word", 0, 290, 1080, 240, Color.White, [.. part.quizItemsList, word]),
+                        .. part.cardTransList,
+                        part.wrongSign,
+                    ])),
+                part, Grows.Train),
+            104);
     }
 }

@@ -1,7 +1,8 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// Four things in two pairs, the outer and the inner ones. Who mixes up the things of a pair hears why; the other pair only shakes its heads. Mistakes aren't counted.
+/// Four things in two pairs, the outer and the inner ones. Who mixes up the things of a pair hears why;
+/// the other pair only shakes its heads. Mistakes aren't counted.
 /// </summary>
 public class C7_L01_V2 : C5_L02_V3
 {
@@ -150,7 +151,7 @@ public class C7_L01_V5 : C5_L17_V8
     }
 }
 
-/// <summary>Two people ask for things, and each has something to say to whatever is wrong: "2,100" is thing 2 for the mother, "2,101" for the father.</summary>
+/// <summary>Two people ask for things, and each has a reply to all that is wrong: "2,100" is thing 2 for the mother, "2,101" for the father.</summary>
 public class C7_L01_V7 : C5_L02_V3
 {
     const string Mother = "100", Father = "101";
@@ -160,7 +161,8 @@ public class C7_L01_V7 : C5_L02_V3
 
     public override IEnumerable<string> Lacks()
     {
-        if (new[] { clickMotherWrongContents.Length, clickFatherWrongContents.Length, clickMotherWrongClips.Length, clickFatherWrongClips.Length }.Any(n => n < Answers.Length))
+        Array[] replies = [clickMotherWrongContents, clickMotherWrongClips, clickFatherWrongContents, clickFatherWrongClips];
+        if (replies.Any(r => r.Length < Answers.Length))
             yield return "a reply of the mother and one of the father to each thing";
         foreach (var lack in base.Lacks()) yield return lack;
     }

@@ -2,12 +2,22 @@ using static Kestova.Camps.Hours;
 
 namespace Kestova.Camps;
 
-/// <summary>Owl makes a clock out of a pizza. First a quarter of an hour is gone, then the short hand, and in the end only Bear's tummy knows the time.</summary>
+/// <summary>Owl makes a clock out of a pizza. First a quarter of an hour is gone, then the short hand, and then only Bear's tummy knows the time.</summary>
 public sealed class C7_L02 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A quarter past eight", "🍕");
 
-    public override Place[] Places => [Place.Kitchen, Place.Classroom, Place.Bedroom, Place.Theatre, Place.Kitchen, Place.Bedroom, Place.Classroom, Place.Market];
+    public override Place[] Places =>
+    [
+        Place.Kitchen,
+        Place.Classroom,
+        Place.Bedroom,
+        Place.Theatre,
+        Place.Kitchen,
+        Place.Bedroom,
+        Place.Classroom,
+        Place.Market,
+    ];
 
     public override string[] Hosts => ["owl", "owl", "panda", "mouse", "owl", "bear", "fox", "zarir"];
 
@@ -21,26 +31,58 @@ public sealed class C7_L02 : Lesson
         ([("owl", "Today I'm teaching you the clock."), ("bear hungry", "With a pizza? I love school!")],
             Page(Owl(Pose.PointUp), Pizza(0, 30, 620), Bear(Pose.Clap))),
         ([("owl happy", "Two carrots are the hands. One is short, one is long.")],
-            Page(Owl(), Pizza(0, 30, 620, hour: 8).Leaves(2), Pizza(0, 30, 620, hour: 8, minute: 0).Appears(2), Friend("pip", 560, Pose.Hold, 1.2f, holds: "🥕"))),
+            Page(
+                Owl(),
+                Pizza(0, 30, 620, hour: 8).Leaves(2),
+                Pizza(0, 30, 620, hour: 8, minute: 0).Appears(2),
+                Friend("pip", 560, Pose.Hold, 1.2f, holds: "🥕"))),
         ([("owl", "Now I cut it into four. Each slice is a quarter.")],
-            Page(Friend("owl", -640, Pose.Hold, 1.15f, holds: "🔪"), Pizza(0, 30, 620, hour: 8, minute: 0).Leaves(1.4f), Pizza(0, 30, 620, hour: 8, minute: 0, isCut: true).Comes(1.4f), Bear().Feels(Feeling.Yummy))),
+            Page(
+                Friend("owl", -640, Pose.Hold, 1.15f, holds: "🔪"),
+                Pizza(0, 30, 620, hour: 8, minute: 0).Leaves(1.4f),
+                Pizza(0, 30, 620, hour: 8, minute: 0, isCut: true).Comes(1.4f),
+                Bear().Feels(Feeling.Yummy))),
         ([("pip", "The long hand walks over one slice."), ("owl proud", "Very good! It's a quarter past eight.")],
             Page(Owl(Pose.Clap), Walking(0, 30, 620, 8, 0, 15), Friend("pip", 600, Pose.Point, 1.25f))),
         ([("bear", "A quarter … with cheese …")],
-            Page(Owl(Pose.Read), Pizza(0, 30, 620, hour: 8, minute: 15, isCut: true), Bear(Pose.Point).Feels(Feeling.Hungry).Looks(-8), Pic("🫲🏾", 520, 190, 300).Moves(260, 170, .4f, 1.6f))),
+            Page(
+                Owl(Pose.Read),
+                Pizza(0, 30, 620, hour: 8, minute: 15, isCut: true),
+                Bear(Pose.Point).Feels(Feeling.Hungry).Looks(-8),
+                Pic("🫲🏾", 520, 190, 300).Moves(260, 170, .4f, 1.6f))),
         ([("owl", "What time is it now, Pip?"), ("pip worried", "I don't know. Fifteen minutes are gone!")],
-            Page(Owl(Pose.Shoulders).Feels(Feeling.Surprised), Pizza(0, 30, 620, "123", hour: 8, minute: 30, isCut: true), Friend("pip", 600, Pose.Think, 1.25f))),
+            Page(
+                Owl(Pose.Shoulders).Feels(Feeling.Surprised),
+                Pizza(0, 30, 620, "123", hour: 8, minute: 30, isCut: true),
+                Friend("pip", 600, Pose.Think, 1.25f))),
         ([("owl angry", "Who has a quarter of an hour?"), ("bear chews", "Mmm … not me!")],
-            Page([Owl(), Pizza(-60, 30, 560, "123", hour: 8, minute: 30, isCut: true), Bear(Pose.Shoulders).Feels(Feeling.Chews), .. Enumerable.Range(0, 12).Select(i => Pill("cheese", 130 + i * 38, 95 + (i - 6) * (i - 6) * 2.4f - 70, 46, 15, "#FFD75A"))])),
+            Page([
+                Owl(),
+                Pizza(-60, 30, 560, "123", hour: 8, minute: 30, isCut: true),
+                Bear(Pose.Shoulders).Feels(Feeling.Chews),
+                .. Enumerable.Range(0, 12).Select(i => Pill("cheese", 130 + i * 38, 95 + (i - 6) * (i - 6) * 2.4f - 70, 46, 15, "#FFD75A")),
+            ])),
         ([("fox", "Lunch? I'm on time!")],
-            Page(Owl(Pose.Head).Feels(Feeling.Surprised), Pizza(0, 30, 620, "123", hour: 8, minute: 30, isCut: true).Leaves(1.5f), Pizza(0, 30, 620, "123", minute: 30, isCut: true).Appears(1.5f),
+            Page(
+                Owl(Pose.Head).Feels(Feeling.Surprised),
+                Pizza(0, 30, 620, "123", hour: 8, minute: 30, isCut: true).Leaves(1.5f),
+                Pizza(0, 30, 620, "123", minute: 30, isCut: true).Appears(1.5f),
                 Friend("fox", 1150, Pose.Run, 1.15f).Walks(560).Gets("🥕", 1.5f).Does(Pose.Eat, 1.6f))),
         ([("mouse", "And I like the olives. Goodbye, twelve!")],
-            Page(Owl(Pose.Cry), Pizza(0, 30, 620, "12", hour: -1, minute: 30, isCut: true).Leaves(1.8f), Pizza(0, 30, 620, "2", olives: false).Appears(1.8f), Friend("mouse", 420, Pose.Hold, 1.5f, holds: "🫒"), Friend("fox", 760, Pose.Laugh, .9f))),
+            Page(
+                Owl(Pose.Cry),
+                Pizza(0, 30, 620, "12", hour: -1, minute: 30, isCut: true).Leaves(1.8f),
+                Pizza(0, 30, 620, "2", olives: false).Appears(1.8f),
+                Friend("mouse", 420, Pose.Hold, 1.5f, holds: "🫒"),
+                Friend("fox", 760, Pose.Laugh, .9f))),
         ([("owl sad", "Now nobody knows the time."), ("bear shy", "I do. My tummy is my alarm clock.")],
             Page(Owl(Pose.SitOnTheGround), Pizza(0, 30, 620, "", olives: false), Bear(Pose.Shoulders))),
         ([("bear", "Rrring!"), ("bear happy", "You see? It's time for pizza number two!")],
-            Page(Friend("owl", -700, Pose.Jump).Feels(Feeling.Surprised), Friend("fox", -400, Pose.Jump).Feels(Feeling.Surprised), Friend("bear", 60, Pose.Stand, 1.2f), Pic("⏰", 50, -60, 180).Turns(12, .1f, .15f).Turns(-12, .3f, .15f).Turns(12, .5f, .15f).Turns(0, .7f, .15f),
+            Page(
+                Friend("owl", -700, Pose.Jump).Feels(Feeling.Surprised),
+                Friend("fox", -400, Pose.Jump).Feels(Feeling.Surprised),
+                Friend("bear", 60, Pose.Stand, 1.2f),
+                Pic("⏰", 50, -60, 180).Turns(12, .1f, .15f).Turns(-12, .3f, .15f).Turns(12, .5f, .15f).Turns(0, .7f, .15f),
                 Pizza(620, 40, 430).Comes(2.2f))));
 
     // The long hand goes on while it is told.
@@ -54,7 +96,8 @@ public sealed class C7_L02 : Lesson
     public Node V2() => TellAndAsk(
     [
         new("quarter past", "clock 3:15", "One slice is gone. It's a quarter past three.", "Three o'clock and one slice more: which clock?"),
-        new("quarter to", "clock 7:45", "One slice is still there. It's a quarter to eight.", "In fifteen minutes it's eight o'clock. Find the clock."),
+        new("quarter to", "clock 7:45",
+            "One slice is still there. It's a quarter to eight.", "In fifteen minutes it's eight o'clock. Find the clock."),
         new("o'clock", "clock 6:00", "The pizza is whole again. It's six o'clock.", "The long hand stands on the twelve. Which one is it?"),
         new("half past", "clock 9:30", "Two slices are gone. It's half past nine.", "Fox has eaten half the pizza. Find his clock."),
     ], Telling.Book);
@@ -73,35 +116,79 @@ public sealed class C7_L02 : Lesson
         new("minute", "⏱️", "Sixty seconds make one minute.", "Three of these, and the egg in the pan is ready."),
         new("hour", "⌛", "Sixty minutes make one hour.", "It's long. One of these fits between two o'clock and three."),
         new("a quarter", Quarter, "Four friends, one cake, and everybody has a quarter.", "Cut an apple for four. What does each friend get?"),
-        new("quarter past", QuarterPast, "First the hour, then the long hand goes on to the three.", "The long hand points to the right. What do you say?"),
+        new("quarter past",
+            QuarterPast, "First the hour, then the long hand goes on to the three.", "The long hand points to the right. What do you say?"),
         new("quarter to", QuarterTo, "The long hand is on the nine. The next hour is coming!", "The long hand points to the left. And now?"),
     ], Staging.Theatre);
 
     public Node V5() => Song("owl", "ticktock",
-        ("Tick-tock, tick-tock, look at the clock!", Page(Clock(12, 0, 420, 130, 480), Friend("owl", -320, Pose.Dance, 1.25f).Turns(10, 0, .5f).Turns(-10, .5f, .5f).Turns(10, 1, .5f).Turns(-10, 1.5f, .5f).Turns(0, 2, .5f))),
-        ("A quarter past one: my soup is all gone!", Page(Clock(1, 15, 480, 150, 430), Friend("owl", -420, Pose.Shoulders, 1.2f).Feels(Feeling.Sad), Pic("plain-bowl", 0, -150, 300))),
-        ("A quarter past two: I look for my shoe!", Kit.Page(Place.Bedroom, Clock(2, 15, 480, 150, 430), Friend("fox", -250, Pose.Kick, 1.25f).Feels(Feeling.Worried), Pic("👟", -720, -270, 150))),
-        ("A quarter to three: a bird in my tree!", Kit.Page(Place.Forest, Clock(2, 45, 520, 150, 400), Friend("owl", -480, Pose.PointUp, 1.2f), Pic("cuckoo-clock", 0, 120, 420), Pic("🐦", 0, 190, 150).Comes(.8f).Moves(60, 330, 1, .8f))),
-        ("A quarter to four: it's out of the door!", Kit.Page(Place.Hills, Clock(3, 45, 560, 150, 400), Friend("owl", -100, Pose.Head, 1.25f).Feels(Feeling.Surprised), Pic("🐦", -420, 150, 170).Moves(-100, 460, .1f, .8f).Moves(230, 150, .9f, .8f).Moves(-100, 460, 1.7f, .8f))),
-        ("What time is it now? Moo, says the cow!", Kit.Page(new Backdrop(Place.Farm, Mood.Night), Friend("🐮", 250, Pose.Wave, 1.3f), Pic("⌚", 80, 110, 130), Friend("owl", -420, Pose.Laugh, 1.2f))));
+        ("Tick-tock, tick-tock, look at the clock!",
+            Page(
+                Clock(12, 0, 420, 130, 480),
+                Friend("owl", -320, Pose.Dance, 1.25f).Turns(10, 0, .5f).Turns(-10, .5f, .5f).Turns(10, 1, .5f).Turns(-10, 1.5f, .5f).Turns(0, 2, .5f))),
+        ("A quarter past one: my soup is all gone!",
+            Page(Clock(1, 15, 480, 150, 430), Friend("owl", -420, Pose.Shoulders, 1.2f).Feels(Feeling.Sad), Pic("plain-bowl", 0, -150, 300))),
+        ("A quarter past two: I look for my shoe!",
+            Kit.Page(Place.Bedroom,
+                Clock(2, 15, 480, 150, 430),
+                Friend("fox", -250, Pose.Kick, 1.25f).Feels(Feeling.Worried),
+                Pic("👟", -720, -270, 150))),
+        ("A quarter to three: a bird in my tree!",
+            Kit.Page(Place.Forest,
+                Clock(2, 45, 520, 150, 400),
+                Friend("owl", -480, Pose.PointUp, 1.2f),
+                Pic("cuckoo-clock", 0, 120, 420),
+                Pic("🐦", 0, 190, 150).Comes(.8f).Moves(60, 330, 1, .8f))),
+        ("A quarter to four: it's out of the door!",
+            Kit.Page(Place.Hills,
+                Clock(3, 45, 560, 150, 400),
+                Friend("owl", -100, Pose.Head, 1.25f).Feels(Feeling.Surprised),
+                Pic("🐦", -420, 150, 170).Moves(-100, 460, .1f, .8f).Moves(230, 150, .9f, .8f).Moves(-100, 460, 1.7f, .8f))),
+        ("What time is it now? Moo, says the cow!",
+            Kit.Page(
+                new Backdrop(Place.Farm, Mood.Night),
+                Friend("🐮", 250, Pose.Wave, 1.3f),
+                Pic("⌚", 80, 110, 130),
+                Friend("owl", -420, Pose.Laugh, 1.2f))));
 
-    public Node V6() => Dialogue(
-        ("panda ⏰", "Bear, wake me at a quarter to seven, please."),
-        ("bear proud ⏰", "Easy! I have an alarm clock, too."),
-        ("panda tired sleepinbed", "Good night."),
-        ("bear whispers", "Sweet dreams, Panda.", "🌙 at 0 300"),
-        ("bear shouts", "Panda! What time is it?"),
-        ("panda scared jumps", "Is it a quarter to seven?"),
-        ("bear points", "No, it's only a quarter past two.", "clock 2:15 at 0 0, panda tired"),
-        ("panda angry", "Then why are you shouting?"),
-        ("bear happy claps", "You have four more hours to sleep. Isn't that nice?", "panda bored sleepinbed")).In(Mood.Night);
+    public Node V6() => Story(
+        ([("panda", "Bear, wake me at a quarter to seven, please."), ("bear proud", "Easy! I have an alarm clock, too.")],
+            Night(Friend("panda", -420, Pose.Hold, 1.2f, holds: "⏰"), Friend("bear", 420, Pose.Stand, 1.15f).Gets("⏰", 3))),
+        ([("panda tired", "Good night."), ("bear", "Sweet dreams, Panda.")],
+            Night(Friend("panda", -330, Pose.SleepInBed, 1.3f), Friend("bear", 560, Pose.Whisper, 1.15f), Pic("🌙", 60, 330, 200))),
+        ([("bear", "Panda! What time is it?"), ("panda scared", "Is it a quarter to seven?")],
+            Night(
+                Friend("panda", -330, Pose.SleepInBed, 1.3f).Leaves(1.6f),
+                Friend("panda", -330, Pose.Jump, 1.02f).Appears(1.6f),
+                Friend("bear", 560, Pose.Shout, 1.15f))),
+        ([("bear", "No, it's only a quarter past two."), ("panda angry", "Then why are you shouting?")],
+            Night(Friend("panda", -480, Pose.Shoulders, 1.2f), Clock(2, 15, 60, 210, 420), Friend("bear", 620, Pose.Point, 1.1f))),
+        ([("bear happy", "You have four more hours to sleep. Isn't that nice?")],
+            Night(
+                Friend("panda", -330, Pose.SleepInBed, 1.3f),
+                Pic("pillow", -90, 300, 300).Moves(-90, -60, 1.6f, .5f),
+                Friend("bear", 560, Pose.Clap, 1.15f))));
+
+    static Node Night(params IEnumerable<Node> with) => Kit.Page(new Backdrop(Place.Bedroom, Mood.Night), with);
 
     public Node V7() => SpellThem(
         (new("hour", "⌛", "An hour! All the sand is down.", "You can't hear its first letter!"), "bw"),
         (new("clock", "clock 8:15", "A clock! It says a quarter past eight.", "It has a face, but no nose."), "ae"));
 
     public Node V8() => ClosingCards(Staging.Market, Grows.Rocket,
-        [.. new[] { "1:00", "2:15", "3:15", "4:30", "5:45", "7:15", "7:45", "9:30", "10:45", "12:00" }.Select(time => (time, (Sprite)$"clock {time}"))],
+        [.. new[]
+        {
+            "1:00",
+            "2:15",
+            "3:15",
+            "4:30",
+            "5:45",
+            "7:15",
+            "7:45",
+            "9:30",
+            "10:45",
+            "12:00",
+        }.Select(time => (time, (Sprite)$"clock {time}"))],
         ("Bear's lunch is at noon.", "12:00"),
         ("One slice after seven.", "7:15"),
         ("It's nearly six. Only a quarter is left!", "5:45"),

@@ -7,30 +7,60 @@ public sealed class C7_L03 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("My week", "📅");
 
-    public override Place[] Places => [Place.SchoolYard, Place.Classroom, Place.Street, Place.River, Place.Room, Place.Playground, Place.Paper, Place.Garden];
+    public override Place[] Places =>
+    [
+        Place.SchoolYard,
+        Place.Classroom,
+        Place.Street,
+        Place.River,
+        Place.Room,
+        Place.Playground,
+        Place.Paper,
+        Place.Garden,
+    ];
 
     public override string[] Hosts => ["fox", "zarir", "mei", "fox", "pip", "mouse", "mei", "owl"];
 
     const string ChessClub = "chess club", SwimmingLesson = "swimming lesson", Horse = "chess horse";
 
-    static readonly (string Club, Sprite Badge, int Day)[] clubs = [("chess", Horse, 0), ("art", "🎨", 1), ("swimming", "🥽", 2), ("football", "⚽", 3), ("music", "🥁", 4)];
+    static readonly (string Club, Sprite Badge, int Day)[] clubs =
+    [
+        ("chess", Horse, 0),
+        ("art", "🎨", 1),
+        ("swimming", "🥽", 2),
+        ("football", "⚽", 3),
+        ("music", "🥁", 4),
+    ];
 
 #pragma warning disable CA2255
     [System.Runtime.CompilerServices.ModuleInitializer]
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(ChessClub, 512, () => Group("", 0, 0, 512, 512, Friend("zarir", -135, Pose.Think, .78f, -220), Friend("owl", 140, Pose.Think, .8f, -220), Pic("chessboard", 0, -130, 250)));
-        Sprite.Paint(SwimmingLesson, 512, () => Group("", 0, 0, 512, 512, Pill("water", 0, -130, 500, 240, "#7CCBF8"), Friend("fox", -20, Pose.Swim, .78f, -190), Pic("🛟", 150, -150, 170)));
+        Sprite.Paint(ChessClub,
+            512,
+            () => Group("", 0, 0, 512, 512,
+                Friend("zarir", -135, Pose.Think, .78f, -220),
+                Friend("owl", 140, Pose.Think, .8f, -220),
+                Pic("chessboard", 0, -130, 250)));
+        Sprite.Paint(SwimmingLesson,
+            512,
+            () => Group("", 0, 0, 512, 512,
+                Pill("water", 0, -130, 500, 240, "#7CCBF8"),
+                Friend("fox", -20, Pose.Swim, .78f, -190),
+                Pic("🛟", 150, -150, 170)));
         Sprite.Paint(Horse, 512, canvas =>
         {
-            Drawn.Fill(canvas, "M 120 470 H 400 Q 410 420 360 400 Q 420 250 330 130 L 330 60 L 270 96 Q 150 110 96 260 Q 84 310 130 320 Q 180 316 240 262 Q 250 330 170 400 Q 110 420 120 470 Z", "#5B6B8C", "#333F5C");
+            Drawn.Fill(canvas,
+                "M 120 470 H 400 Q 410 420 360 400 Q 420 250 330 130 V 60 L 270 96 Q 150 110 96 260 Q 84 310 130 320 Q 180 316 240 262 Q 250 330 170 400 Q 110 420 120 470 Z",
+                "#5B6B8C", "#333F5C");
             Drawn.Line(canvas, "M 232 184 l .1 0", "#FFFFFF", 30);
             Drawn.Line(canvas, "M 360 180 Q 400 270 366 370", "#8FA3BC", 14);
         });
         Sprite.Paint("chess man", 512, canvas =>
         {
-            Drawn.Fill(canvas, "M 130 470 H 382 Q 390 420 340 400 Q 290 330 300 230 H 212 Q 222 330 172 400 Q 122 420 130 470 Z", "#FFF6E0", "#E0C79A");
+            Drawn.Fill(canvas,
+                "M 130 470 H 382 Q 390 420 340 400 Q 290 330 300 230 H 212 Q 222 330 172 400 Q 122 420 130 470 Z", "#FFF6E0", "#E0C79A");
             Drawn.Line(canvas, "M 256 150 l .1 0", "#E0C79A", 176);
             Drawn.Line(canvas, "M 254 146 l .1 0", "#FFF6E0", 160);
             Drawn.Line(canvas, "M 196 236 H 316", "#D0B27E", 24);
@@ -49,29 +79,54 @@ public sealed class C7_L03 : Lesson
     }
 
     // A club at its table.
-    static Node[] Club(float x, string who, Sprite about, Pose pose = Pose.Wave) => [Friend(who, x, pose, .85f, -230), Table(x, Ground, 300, 190, "#FFE3B0"), Pic(about, x, -125, 130)];
+    static Node[] Club(float x, string who, Sprite about, Pose pose = Pose.Wave) =>
+    [
+        Friend(who, x, pose, .85f, -230),
+        Table(x, Ground, 300, 190, "#FFE3B0"),
+        Pic(about, x, -125, 130),
+    ];
 
-    static Node[] Clubs() => [.. Club(-760, "zarir", "chessboard"), .. Club(-430, "rabbit", "🎨"), .. Club(-100, "panda", "⚽"), .. Club(230, "mouse", "🥽"), .. Club(560, "bear", "🥁")];
+    static Node[] Clubs() =>
+    [
+        .. Club(-760, "zarir", "chessboard"),
+        .. Club(-430, "rabbit", "🎨"),
+        .. Club(-100, "panda", "⚽"),
+        .. Club(230, "mouse", "🥽"),
+        .. Club(560, "bear", "🥁"),
+    ];
 
     // Everything at once.
     static Node[] Loaded(float x, Pose pose = Pose.Stand) =>
     [
         Friend("fox", x, pose, 1.3f).Feels(Feeling.Worried),
-        Pic("🛟", x, -110, 370), Pic("🥁", x, -40, 200), Pic("🖌️", x - 230, 60, 170), Pic(Horse, x + 230, 60, 170), Pic("🥽", x, 300, 210), Pic("football-boots", x + 170, -290, 170),
+        Pic("🛟", x, -110, 370),
+        Pic("🥁", x, -40, 200),
+        Pic("🖌️", x - 230, 60, 170),
+        Pic(Horse, x + 230, 60, 170),
+        Pic("🥽", x, 300, 210),
+        Pic("football-boots", x + 170, -290, 170),
     ];
 
     /// <summary>A week on the wall, with the clubs on their days.</summary>
     static Node[] Plan(float y, float at = 0) =>
     [
-        .. new[] { "Mon", "Tue", "Wed", "Thu", "Fri", "Sat", "Sun" }.Select((day, i) => Panel("day", (i - 3) * 200, y, 184, 300, i > 4 ? "#FFE58A" : Color.White, Text(day, 62, 0, 100, 180, weight: 800))),
-        .. clubs.Select(c => at > 0 ? Pic(c.Badge, 0, 430, 130).Moves((c.Day - 3) * 200, y - 40, at + c.Day * .4f, .6f) : Pic(c.Badge, (c.Day - 3) * 200, y - 40, 130)),
+        .. new[] { "Mon", "Tue", "Wed", "Thu", "Fri", "Sat", "Sun" }.Select((day, i) => Panel("day",
+            (i - 3) * 200,
+            y, 184, 300, i > 4 ? "#FFE58A" : Color.White,
+            Text(day, 62, 0, 100, 180, weight: 800))),
+        .. clubs.Select(c => at > 0
+            ? Pic(c.Badge, 0, 430, 130).Moves((c.Day - 3) * 200, y - 40, at + c.Day * .4f, .6f)
+            : Pic(c.Badge, (c.Day - 3) * 200, y - 40, 130)),
     ];
 
     public Node V1() => Story(
         ([("fox", "Clubs! I love clubs! Can I join the chess club?")],
             Page(Place.SchoolYard, [.. Clubs(), Friend("fox", 1200, Pose.Run).Walks(820)])),
         ([("zarir", "Of course. We play on Mondays at four.")],
-            Page(Place.SchoolYard, Together("zarir", Pose.ShakeHands, "fox", -60, 1.2f), Table(600, Ground, 400, 220, "#FFE3B0"), Pic("chessboard", 600, -60, 260))),
+            Page(Place.SchoolYard,
+                Together("zarir", Pose.ShakeHands, "fox", -60, 1.2f),
+                Table(600, Ground, 400, 220, "#FFE3B0"),
+                Pic("chessboard", 600, -60, 260))),
         ([("rabbit", "We have art. Come on Monday at four!"), ("fox", "Yes, please!")],
             Page(Place.SchoolYard, Friend("rabbit", -260, Pose.Paint, 1.25f), Friend("fox", 420, Pose.Clap, 1.2f).Does(Pose.Jump, 3))),
         ([("fox happy", "Football? Yes! A swimming lesson? Yes! Music? Yes!")],
@@ -91,7 +146,16 @@ public sealed class C7_L03 : Lesson
             Page(Place.SchoolYard,
             [
                 Friend("fox", 0, Pose.Fall, 1.3f),
-                .. new (Sprite What, float X, float Y)[] { ("🛟", -640, 250), ("🥁", 620, 260), ("🖌️", -330, 400), (Horse, 340, 410), ("🥽", -720, -60), ("football-boots", 720, -40), ("🎨", 30, 430) }
+                .. new (Sprite What, float X, float Y)[]
+                {
+                    ("🛟", -640, 250),
+                    ("🥁", 620, 260),
+                    ("🖌️", -330, 400),
+                    (Horse, 340, 410),
+                    ("🥽", -720, -60),
+                    ("football-boots", 720, -40),
+                    ("🎨", 30, 430),
+                }
                     .Select((t, i) => Pic(t.What, 0, 0, 190).Moves(t.X, t.Y, .2f, .6f).Turns(i * 50 - 150, .2f, .8f)),
             ])),
         ([("zarir surprised", "Fox, my horse has a green face!"), ("rabbit", "And my picture has a football in it!")],
@@ -101,13 +165,20 @@ public sealed class C7_L03 : Lesson
                 Panel("picture", 260, 40, 470, 400, Color.White, Pic("🏡", 0, 0, 320), Pic("⚽", 90, 60, 170)),
                 Friend("rabbit", 710, Pose.Laugh, 1.1f))),
         ([("fox sad", "A week has seven days. Why is everything on Monday?")],
-            Page(Place.SchoolYard, [Friend("fox", 0, Pose.SitOnTheGround, 1.3f), .. new[] { -700f, -420, 420, 700 }.Select((x, i) => Pic(clubs[i].Badge, x, -240, 190))])),
+            Page(Place.SchoolYard,
+            [
+                Friend("fox", 0, Pose.SitOnTheGround, 1.3f),
+                .. new[] { -700f, -420, 420, 700 }.Select((x, i) => Pic(clubs[i].Badge, x, -240, 190)),
+            ])),
         ([("pip", "Look, a calendar! Chess on Monday, art on Tuesday …")],
             Page(Place.Classroom, [.. Plan(210, .5f), Friend("pip", -560, Pose.Point, .85f), Friend("fox", 560, Pose.Clap, .75f)])),
         ([("fox happy", "I have art on Tuesdays and music on Fridays!"), ("fox", "What do you do at the weekend, Pip?")],
             Page(Place.Classroom, [.. Plan(210), Friend("fox", -420, Pose.Dance, .75f), Friend("pip", 480, Pose.Stand, .85f).Feels(Feeling.Tired)])),
         ([("pip tired", "At the weekend I sleep. Making your plan is hard work!")],
-            Page(Place.Classroom, Friend("pip", -120, Pose.Sleep, 1.3f), Panel("Sunday", 160, 330, 620, 240, "#FFE58A", Text("Sunday", 130, 0, 0, 600, weight: 800)).Moves(-40, -250, 2, 1), Friend("fox", 680, Pose.Bow, 1.1f))));
+            Page(Place.Classroom,
+                Friend("pip", -120, Pose.Sleep, 1.3f),
+                Panel("Sunday", 160, 330, 620, 240, "#FFE58A", Text("Sunday", 130, 0, 0, 600, weight: 800)).Moves(-40, -250, 2, 1),
+                Friend("fox", 680, Pose.Bow, 1.1f))));
 
     static readonly Word[] words =
     [
@@ -132,22 +203,62 @@ public sealed class C7_L03 : Lesson
     ], Staging.Balloons);
 
     public Node V4() => Song("fox", "hopscotch",
-        ("I have art on Tuesdays: a picture of a whale!", Page(Place.Classroom, Panel("picture", 260, 90, 640, 500, Color.White, Pic("🐳", 0, 0, 400)), Friend("fox", -420, Pose.Paint, 1.2f))),
-        ("On Wednesdays I learn swimming, and I hold on to its tail!", Page(Place.Sea, Pic("🐳", 1000, -60, 620).Moves(-260, -60, 0, 3), Friend("fox", 1500, Pose.Swim, 1.1f, -260).Moves(330, -260, 0, 3))),
-        ("On Thursdays I play football, I kick it to the moon!", Page(new Backdrop(Place.Hills, Mood.Night), Pic("🌝", 560, 300, 280).Turns(25, 1.5f, .3f), Friend("fox", -420, Pose.Kick, 1.25f), Pic("⚽", -260, -250, 120).Moves(430, 260, .6f, .9f).Moves(300, -280, 1.6f, .9f))),
-        ("On Fridays I have music, I drum upon a spoon!", Page(Place.Theatre, Friend("fox", -150, Pose.Drum, 1.25f), Pic("🥄", 460, -60, 420).Turns(30, .3f, .3f).Turns(-10, .8f, .3f).Turns(30, 1.3f, .3f))),
-        ("What do you do at the weekend? I do what I like best:", Page(Place.Bedroom, Friend("fox", 0, Pose.Think, 1.35f).Looks(-8, 0, .5f).Looks(8, 0, 1.6f), Pic(Weekend, 560, 160, 340))),
-        ("I put away my calendar and take a little rest!", Page(Place.Bathroom, Friend("fox", 180, Pose.Stand, 1.1f, -270).Feels(Feeling.Asleep), Pic("🛁", 170, -190, 620), Pic("💤", 420, 300, 180), Pic("📆", -560, -200, 230))));
+        ("I have art on Tuesdays: a picture of a whale!",
+            Page(Place.Classroom, Panel("picture", 260, 90, 640, 500, Color.White, Pic("🐳", 0, 0, 400)), Friend("fox", -420, Pose.Paint, 1.2f))),
+        ("On Wednesdays I learn swimming, and I hold on to its tail!",
+            Page(Place.Sea, Pic("🐳", 1000, -60, 620).Moves(-260, -60, 0, 3), Friend("fox", 1500, Pose.Swim, 1.1f, -260).Moves(330, -260, 0, 3))),
+        ("On Thursdays I play football, I kick it to the moon!",
+            Page(
+                new Backdrop(Place.Hills, Mood.Night),
+                Pic("🌝", 560, 300, 280).Turns(25, 1.5f, .3f),
+                Friend("fox", -420, Pose.Kick, 1.25f),
+                Pic("⚽", -260, -250, 120).Moves(430, 260, .6f, .9f).Moves(300, -280, 1.6f, .9f))),
+        ("On Fridays I have music, I drum upon a spoon!",
+            Page(Place.Theatre,
+                Friend("fox", -150, Pose.Drum, 1.25f),
+                Pic("🥄", 460, -60, 420).Turns(30, .3f, .3f).Turns(-10, .8f, .3f).Turns(30, 1.3f, .3f))),
+        ("What do you do at the weekend? I do what I like best:",
+            Page(Place.Bedroom, Friend("fox", 0, Pose.Think, 1.35f).Looks(-8, 0, .5f).Looks(8, 0, 1.6f), Pic(Weekend, 560, 160, 340))),
+        ("I put away my calendar and take a little rest!",
+            Page(Place.Bathroom,
+                Friend("fox", 180, Pose.Stand, 1.1f, -270).Feels(Feeling.Asleep),
+                Pic("🛁", 170, -190, 620),
+                Pic("💤", 420, 300, 180),
+                Pic("📆", -560, -200, 230))));
 
     // What is due shines, and Fox uses it all when the last thing has come.
     public Node V5()
     {
         (string Guide, string Told, Pose Does, (string Name, Sprite Picture, string Line)[] Things)[] days =
         [
-            ("mei", "On Tuesdays Fox has art. He needs a brush, paint and paper.", Pose.Paint, [("brush", "🖌️", "A long brush for a long neck."), ("paint", "🎨", "Yellow, with brown spots."), ("paper", "📄", "Look, it's a giraffe!")]),
-            ("jun", "For his swimming lesson he needs goggles, a cap and a towel.", Pose.Swim, [("goggles", "🥽", "Now he looks like a frog."), ("cap", "swimming cap", "It's a bit small for his ears."), ("towel", "towel", "Splash! Everybody is wet but Fox.")]),
-            ("owl", "For chess you need a board, a little man and a horse.", Pose.Think, [("board", "chessboard", "Black and white, sixty-four squares."), ("little man", "chess man", "He goes one step at a time."), ("horse", Horse, "It jumps over everybody!")]),
-            ("bear", "For music he takes his drum, two sticks and … headphones for me!", Pose.Drum, [("drum", "🥁", "It's round and loud."), ("sticks", "drumsticks", "One for each hand."), ("headphones", "🎧", "Thank you! Now play, Fox.")]),
+            ("mei",
+                "On Tuesdays Fox has art. He needs a brush, paint and paper.", Pose.Paint,
+                [
+                    ("brush", "🖌️", "A long brush for a long neck."),
+                    ("paint", "🎨", "Yellow, with brown spots."),
+                    ("paper", "📄", "Look, it's a giraffe!"),
+                ]),
+            ("jun",
+                "For his swimming lesson he needs goggles, a cap and a towel.", Pose.Swim,
+                [
+                    ("goggles", "🥽", "Now he looks like a frog."),
+                    ("cap", "swimming cap", "It's a bit small for his ears."),
+                    ("towel", "towel", "Splash! Everybody is wet but Fox."),
+                ]),
+            ("owl",
+                "For chess you need a board, a little man and a horse.", Pose.Think,
+                [
+                    ("board", "chessboard", "Black and white, sixty-four squares."),
+                    ("little man", "chess man", "He goes one step at a time."),
+                    ("horse", Horse, "It jumps over everybody!"),
+                ]),
+            ("bear",
+                "For music he takes his drum, two sticks and … headphones for me!", Pose.Drum,
+                [
+                    ("drum", "🥁", "It's round and loud."),
+                    ("sticks", "drumsticks", "One for each hand."),
+                    ("headphones", "🎧", "Thank you! Now play, Fox."),
+                ]),
         ];
         int[] mixed = [2, 0, 1];
         var part = new C7_L03_V5().Then("Pack his things! The shining one comes first.");
@@ -156,8 +267,13 @@ public sealed class C7_L03 : Lesson
             new Animator { First = "-", Motions = [.. Enumerable.Range(0, 3).Select(s => Shines($"{days.Length + d}-{s}", s))] },
             Named("waits", Friend("fox", -640, Pose.Stand, 1.15f)),
             Later("plays", Friend("fox", -640, day.Does, 1.15f)),
-            .. Enumerable.Range(0, 3).Select(s => Named($"light {s}", Pill("", X(s), 150, 380, 380, Color.Yellow.Fade(.5f)))).Select((light, s) => s == 0 ? light : Later(light)),
-            .. day.Things.Select((t, s) => LookFirst.Spot(t.Name, X(s), 150, 330, 340, Gap("shadow", 300, 300, t.Picture), Panel("", 0, 0, 300, 300, Color.White, new Springy(), Pic(t.Picture, 0, 0, 240)))),
+            .. Enumerable.Range(0, 3).Select(s => Named($"light {s}",
+                Pill("", X(s), 150, 380, 380, Color.Yellow.Fade(.5f)))).Select((light, s) => s == 0 ? light : Later(light)),
+            .. day.Things.Select((t, s) => LookFirst.Spot(t.Name,
+                X(s),
+                150, 330, 340,
+                Gap("shadow", 300, 300, t.Picture),
+                Panel("", 0, 0, 300, 300, Color.White, new Springy(), Pic(t.Picture, 0, 0, 240)))),
             .. mixed.Select((s, at) => DropQuiz.Dragged(day.Things[s].Picture, d * 3 + s, X(at), -215, 220)),
         ]))];
         part.slotItemsList = [.. days.SelectMany((day, d) => day.Things.Select((t, s) =>
@@ -169,8 +285,14 @@ public sealed class C7_L03 : Lesson
         part.dragItemsList = [.. Enumerable.Range(0, 12).Select(i => part.quizItemsList[i / 3][$"home of item {i}"][$"item {i}"])];
         part.wrongSign = WrongSign(150);
         var scene = LookFirst.InHalves(part, Place.Room, [.. days.Select(d => (d.Guide, d.Told, Page(Place.Room,
-            [Friend(d.Guide, -640, Pose.Point, 1.1f), Friend("fox", 700, Pose.Clap, 1.1f), .. d.Things.Select((t, s) => Pic(t.Picture, -260 + s * 290, 60, 260).Comes(1 + s * .8f))])))],
-            [.. days.Select((day, d) => Ask(day.Things[0].Line, string.Join(',', Enumerable.Range(d * 3, 3).Select(i => $"{i},{i}")), day.Things[2].Line).Reply(day.Things[1].Line))],
+            [
+                Friend(d.Guide, -640, Pose.Point, 1.1f),
+                Friend("fox", 700, Pose.Clap, 1.1f),
+                .. d.Things.Select((t, s) => Pic(t.Picture, -260 + s * 290, 60, 260).Comes(1 + s * .8f)),
+            ])))],
+            [.. days.Select((day, d) => Ask(day.Things[0].Line,
+                string.Join(',', Enumerable.Range(d * 3, 3).Select(i => $"{i},{i}")),
+                day.Things[2].Line).Reply(day.Things[1].Line))],
             [.. part.quizItemsList, part.wrongSign]);
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
         return scene;
@@ -181,7 +303,12 @@ public sealed class C7_L03 : Lesson
         {
             Name = name,
             Length = .1f,
-            Tracks = [Track.Of($"light {step}", Moves.Shown, (0, 0)), step < 2 ? Track.Of($"light {step + 1}", Moves.Shown, (0, 1)) : Track.Of("plays", Moves.Shown, (0, 1)), Track.Of("waits", Moves.Shown, (0, step < 2 ? 1 : 0))],
+            Tracks =
+            [
+                Track.Of($"light {step}", Moves.Shown, (0, 0)),
+                step < 2 ? Track.Of($"light {step + 1}", Moves.Shown, (0, 1)) : Track.Of("plays", Moves.Shown, (0, 1)),
+                Track.Of("waits", Moves.Shown, (0, step < 2 ? 1 : 0)),
+            ],
         };
     }
 
@@ -189,47 +316,96 @@ public sealed class C7_L03 : Lesson
         ([("mouse", "What do you do at the weekend, Snail?"), ("snail proud", "On Saturday I visit my grandma.")],
             Page(Place.Playground, Friend("mouse", -420, Pose.Jump, 1.8f), Friend("snail", 380, size: 2.2f))),
         ([("mouse", "And on Sunday?"), ("snail", "On Sunday I'm nearly there.")],
-            Page(Place.Playground, Pill("track", 620, -322, 330, 26, "#D6E9F5"), Friend("snail", 480, size: 2.2f).Walks(400, .5f), Friend("mouse", -480, Pose.Think, 1.8f))),
+            Page(Place.Playground,
+                Pill("track", 620, -322, 330, 26, "#D6E9F5"),
+                Friend("snail", 480, size: 2.2f).Walks(400, .5f),
+                Friend("mouse", -480, Pose.Think, 1.8f))),
         ([("mouse surprised", "Where does she live?"), ("snail", "There, behind that flower.")],
             Page(Place.Playground, Friend("mouse", 640, Pose.Shoulders, 1.8f), Friend("snail", 180, size: 2.2f), Pic("🌻", -330, -110, 460).Comes(2))),
         ([("mouse", "Come, I'll take you."), ("snail scared", "Not so fast! I feel sick!")],
-            Page(Place.Playground, Pic("🌻", -640, -110, 460), Friend("mouse", 640, Pose.Carry, 1.9f, holds: "🐌").Does(Pose.Run, 2.4f).Walks(-120, 2.4f), Pic("💨", 760, -180, 200).Comes(2.8f))),
+            Page(Place.Playground,
+                Pic("🌻", -640, -110, 460),
+                Friend("mouse", 640, Pose.Carry, 1.9f, holds: "🐌").Does(Pose.Run, 2.4f).Walks(-120, 2.4f),
+                Pic("💨", 760, -180, 200).Comes(2.8f))),
         ([("🐌", "You are early! It's only Saturday!")],
-            Page(Place.Playground, Pic("🌻", -330, -110, 460), Friend("🐌", -640, size: 1.6f), Pic("round glasses", -462, 255, 150), Friend("snail", 120, size: 2), Friend("mouse", 640, Pose.Clap, 1.8f)))).Speaks("🐌", with: "grandma");
+            Page(Place.Playground,
+                Pic("🌻", -330, -110, 460),
+                Friend("🐌", -640, size: 1.6f),
+                Pic("round glasses", -462, 255, 150),
+                Friend("snail", 120, size: 2),
+                Friend("mouse", 640, Pose.Clap, 1.8f)))).Speaks("🐌", with: "grandma");
 
     public Node V7()
     {
         string[] days = ["Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday", "Sunday"];
         (string Word, string Line, int[] Slots)[] told =
         [
-            ("Monday", "On Mondays Fox has chess club.", [0]), ("Wednesday", "On Wednesdays he has a swimming lesson.", [1]), ("Friday", "On Fridays he plays the drum.", [2]),
+            ("Monday", "On Mondays Fox has chess club.", [0]),
+            ("Wednesday", "On Wednesdays he has a swimming lesson.", [1]),
+            ("Friday", "On Fridays he plays the drum.", [2]),
             ("weekend", "At the weekend he rides his bike.", [3, 4]), ("every day", "He brushes his teeth every day!", [5]),
         ];
         var part = new C7_L03_V7 { needStayFirstPosForDragItem = true };
-        Node[] buttons = [.. told.Select((t, i) => Named(t.Word, AnswerButton(t.Word, (i - 2) * 325 + 60, 335, 305, 104, i < 3 ? Color.Blue : Color.Orange).Calls(part.ClickWordItem, i)))];
-        part.words = [.. told.Select((t, i) => new WordInfo { wordItem = buttons[i], wordContent = t.Line, wordClip = Spoken(t.Line), wordSlots = t.Slots })];
+        Node[] buttons = [.. told.Select((t, i) => Named(t.Word,
+            AnswerButton(t.Word, (i - 2) * 325 + 60, 335, 305, 104, i < 3 ? Color.Blue : Color.Orange).Calls(part.ClickWordItem, i)))];
+        part.words = [.. told.Select((t, i) => new WordInfo
+        {
+            wordItem = buttons[i],
+            wordContent = t.Line,
+            wordClip = Spoken(t.Line),
+            wordSlots = t.Slots,
+        })];
         const string wrong = "Listen again. Tap the word.";
         return LookFirst.ThenDrag(part, Place.Paper, [],
             [("chess", "chessboard"), ("goggles", "🥽"), ("drum", "🥁"), ("bike", "🚲"), ("toothbrush", "🪥")],
             [.. buttons, .. days.Select((day, i) => Box(day, (i - 3) * 250, 130, 234, 230)).Where(IsFree)],
             [.. days.Select((day, i) => Box(day, (i - 3) * 250, 130, 234, 230)).Where(box => !IsFree(box)), Box("every day", 0, -70, 1734, 130)],
-            Ask("Tap a word. Its boxes shine. Then bring the right thing.", "chess,Monday", wrong), Ask("", "goggles,Wednesday"), Ask("", "drum,Friday"), Ask("", "bike,Saturday"), Ask("", "bike,Sunday"), Ask("", "toothbrush,every day"));
+            Ask("Tap a word. Its boxes shine. Then bring the right thing.",
+                "chess,Monday",
+                wrong),
+            Ask("", "goggles,Wednesday"), Ask("", "drum,Friday"), Ask("", "bike,Saturday"), Ask("", "bike,Sunday"), Ask("", "toothbrush,every day"));
 
         static bool IsFree(Node day) => day.Name is "Tuesday" or "Thursday";
 
         static Node Box(string name, float x, float y, float width, float height)
         {
             var isDay = height > 200;
-            (Sprite Thing, int Count) what = name switch { "Monday" => ("chessboard", 1), "Wednesday" => ("🥽", 1), "Friday" => ("🥁", 1), "every day" => ("🪥", 6), _ => ("🚲", 1) };
+            (Sprite Thing, int Count) what = name switch
+            {
+                "Monday" => ("chessboard", 1),
+                "Wednesday" => ("🥽", 1),
+                "Friday" => ("🥁", 1),
+                "every day" => ("🪥", 6),
+                _ => ("🚲", 1),
+            };
             return LookFirst.Spot(name, x, y, width, height,
-                Group("", 0, 0, 0, 0, Panel("box", 0, 0, width, height, isDay && name[0] == 'S' ? "#FFF0B8" : Color.White), Text(name, isDay ? 42 : 54, 0, isDay ? 78 : 0, width - 16, weight: 800, color: isDay ? Color.Ink : Color.SoftInk.Lighter(.4f))),
-                Group("", 0, 0, 0, 0, SideBySide(what.Count, 246).Select(at => Pic(what.Thing, what.Count == 1 ? at : at + MathF.Sign(at) * 60, isDay ? -28 : 0, isDay ? 150 : 116, new Springy()))))
-                .With(Later(Group("hi", 0, 0, width + 8, height + 8, new Shape { Color = Color.Clear, Radius = 44, Border = 14, BorderColor = Color.Orange, Touchable = false })));
+                Group("", 0, 0, 0, 0,
+                    Panel("box", 0, 0, width, height, isDay && name[0] == 'S' ? "#FFF0B8" : Color.White),
+                    Text(name, isDay ? 42 : 54, 0, isDay ? 78 : 0, width - 16, weight: 800, color: isDay ? Color.Ink : Color.SoftInk.Lighter(.4f))),
+                Group("", 0, 0, 0, 0,
+                    SideBySide(what.Count, 246).Select(at => Pic(what.Thing,
+                        what.Count == 1 ? at : at + MathF.Sign(at) * 60,
+                        isDay ? -28 : 0, isDay ? 150 : 116,
+                        new Springy()))))
+                .With(Later(Group("hi", 0, 0,
+                    width + 8, height + 8,
+                    new Shape { Color = Color.Clear, Radius = 44, Border = 14, BorderColor = Color.Orange, Touchable = false })));
         }
     }
 
     public Node V8() => ClosingWords(Staging.WashingLine, Grows.Tree,
-        [("chess club", ChessClub), ("swimming lesson", SwimmingLesson), ("homework", PictureOf("homework")), ("calendar", "📆"), ("weekend", Weekend), ("Monday", Monday), ("Tuesday", Tuesday), ("music", "🎵"), ("art", "🎨"), ("football", "⚽")],
+        [
+            ("chess club", ChessClub),
+            ("swimming lesson", SwimmingLesson),
+            ("homework", PictureOf("homework")),
+            ("calendar", "📆"),
+            ("weekend", Weekend),
+            ("Monday", Monday),
+            ("Tuesday", Tuesday),
+            ("music", "🎵"),
+            ("art", "🎨"),
+            ("football", "⚽"),
+        ],
         ("Checkmate! Where are we?", "chess club"),
         ("Red and blue make purple. Which lesson is it?", "art"),
         ("It hangs on the wall and has twelve pages.", "calendar"),

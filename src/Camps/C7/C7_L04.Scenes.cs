@@ -5,7 +5,17 @@ public sealed class C7_L04 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Ten past, twenty to", "🕰️");
 
-    public override Place[] Places => [Place.Classroom, Place.SchoolYard, Place.Playground, Place.LivingRoom, Place.SchoolYard, Place.Library, Place.Museum, Place.Station];
+    public override Place[] Places =>
+    [
+        Place.Classroom,
+        Place.SchoolYard,
+        Place.Playground,
+        Place.LivingRoom,
+        Place.SchoolYard,
+        Place.Library,
+        Place.Museum,
+        Place.Station,
+    ];
 
     public override string[] Hosts => ["owl", "mei", "jun", "mum", "jun", "bear", "grandpa", "panda"];
 
@@ -16,8 +26,19 @@ public sealed class C7_L04 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Break, 512, () => Group("", 0, 0, 512, 512, Pic("🛝", 30, -20, 440), Friend("jun", -150, Pose.Jump, .6f, -230), Friend("mei", 170, Pose.Run, .55f, -240)));
-        Sprite.Paint(Finish, 512, () => Group("", 0, 0, 512, 512, Pic("🏫", 0, 60, 400), Friend("jun", -150, Pose.Run, .62f, -240), Friend("pip", 10, Pose.Run, .66f, -250), Friend("mei", 160, Pose.Run, .62f, -240)));
+        Sprite.Paint(Break,
+            512,
+            () => Group("", 0, 0, 512, 512,
+                Pic("🛝", 30, -20, 440),
+                Friend("jun", -150, Pose.Jump, .6f, -230),
+                Friend("mei", 170, Pose.Run, .55f, -240)));
+        Sprite.Paint(Finish,
+            512,
+            () => Group("", 0, 0, 512, 512,
+                Pic("🏫", 0, 60, 400),
+                Friend("jun", -150, Pose.Run, .62f, -240),
+                Friend("pip", 10, Pose.Run, .66f, -250),
+                Friend("mei", 160, Pose.Run, .62f, -240)));
         Sprite.Paint(Bedtime, 512, () => Group("", 0, 0, 512, 512, Pic("🌙", 150, 160, 150), Pic("🛏️", 0, -60, 460), Pic("🧸", -90, 20, 190)));
     }
 
@@ -45,15 +66,30 @@ public sealed class C7_L04 : Lesson
                 Friend("pip", 440, Pose.Write, .9f),
                 Friend("mei", 710, Pose.Write, .85f))),
         ([("bear", "Where is everybody?")],
-            Page(Place.Restaurant, [Friend("bear", -480, Pose.Hold, 1.1f, holds: "🥄"), Table(120, Ground, 1640, 240, Color.White), .. SideBySide(5, 290).Select(x => Pic("🍽️", x + 190, -60, 180))])),
+            Page(Place.Restaurant,
+            [
+                Friend("bear", -480, Pose.Hold, 1.1f, holds: "🥄"),
+                Table(120, Ground, 1640, 240, Color.White),
+                .. SideBySide(5, 290).Select(x => Pic("🍽️", x + 190, -60, 180)),
+            ])),
         ([(Cook, "Bear! It's only ten o'clock. The carrots are still dirty!")],
             Page(Place.Kitchen, Friend(Cook, -360, Pose.Hold, 1.1f, holds: "🥕").Feels(Feeling.Surprised), Friend("bear", 420, Pose.Shoulders, 1.1f))),
         ([(Cook, "The short hand tells the hour. It's on the ten."), ("bear sad", "Oh no. I always mix them up.")],
             Page(Place.Kitchen, Wall(10, 0, 40, 180, 480), Friend(Cook, -560, Pose.Point, 1.1f), Friend("bear", 640, Pose.Head, 1.05f))),
         ([(Cook, "Break is at ten past ten. Go out and play!"), ("bear", "I can't play. My tummy is too loud.")],
-            Page(Place.Kitchen, Wall(10, 10, 40, 250, 360), Friend(Cook, -480, Pose.Wave, 1.1f), Friend("bear", 480, Pose.Shoulders, 1.1f).Feels(Feeling.Hungry), Pic("🎵", 330, 60, 110).Comes(3), Pic("🎶", 680, 90, 120).Comes(3.4f))),
+            Page(Place.Kitchen,
+                Wall(10, 10, 40, 250, 360),
+                Friend(Cook, -480, Pose.Wave, 1.1f),
+                Friend("bear", 480, Pose.Shoulders, 1.1f).Feels(Feeling.Hungry),
+                Pic("🎵", 330, 60, 110).Comes(3),
+                Pic("🎶", 680, 90, 120).Comes(3.4f))),
         ([(Cook, "Then cook with me. We must finish at ten to twelve!"), ("bear", "How many carrots?")],
-            Page(Place.Kitchen, [.. InRows(15, 5, 120, 100, 560, -190).Select((at, i) => Pic("🥕", at.X, at.Y, 190).Turns(i * 37, 0, .01f)), Friend(Cook, -640, Pose.Point, 1.05f), Friend("bear", -60, Pose.Cook, 1.1f)])),
+            Page(Place.Kitchen,
+            [
+                .. InRows(15, 5, 120, 100, 560, -190).Select((at, i) => Pic("🥕", at.X, at.Y, 190).Turns(i * 37, 0, .01f)),
+                Friend(Cook, -640, Pose.Point, 1.05f),
+                Friend("bear", -60, Pose.Cook, 1.1f),
+            ])),
         ([("panda happy", "Lunchtime! Mmm, what a smell!")],
             Page(Place.Restaurant,
                 Wall(11, 50, -60),
@@ -70,7 +106,13 @@ public sealed class C7_L04 : Lesson
                 Table(0, Ground, 1560, 190, Color.White),
             ])),
         ([("panda", "Ssh. For him it's bedtime.")],
-            Page(Place.Restaurant, Friend("bear", 120, Pose.Stand, 1.2f, -330, wears: "cooks-hat").Feels(Feeling.Asleep), Table(120, Ground, 900, 260, Color.White), Pic("🥣", 0, -50, 180), Pic("🥄", 210, -50, 130), Pic("💤", 420, 320, 180), Friend("panda", -620, Pose.Whisper, 1.1f).FacingRight())));
+            Page(Place.Restaurant,
+                Friend("bear", 120, Pose.Stand, 1.2f, -330, wears: "cooks-hat").Feels(Feeling.Asleep),
+                Table(120, Ground, 900, 260, Color.White),
+                Pic("🥣", 0, -50, 180),
+                Pic("🥄", 210, -50, 130),
+                Pic("💤", 420, 320, 180),
+                Friend("panda", -620, Pose.Whisper, 1.1f).FacingRight())));
 
     public Node V2() => TellAndAsk(
     [
@@ -105,20 +147,56 @@ public sealed class C7_L04 : Lesson
         ([("mum surprised", "Really? And now?"), ("jun happy", "Now it's ten to six!")],
             Evening(Turned(7, 10, -80, 1.6f), Friend("mum", -480, Pose.Think, 1.1f), Jun(Feeling.Proud))),
         ([("mum happy", "Wonderful! Then you have time for your homework.")],
-            Evening([Turned(5, 50, 0, 0), Friend("mum", -560, Pose.Point, 1.1f), .. Enumerable.Range(0, 6).Select(i => Pic("📚", -190 + i % 2 * 14, -270 + i * 92, 170).Comes(.4f + i * .3f)), Jun(Feeling.Surprised)])),
+            Evening([
+                Turned(5, 50, 0, 0),
+                Friend("mum", -560, Pose.Point, 1.1f),
+                .. Enumerable.Range(0, 6).Select(i => Pic("📚", -190 + i % 2 * 14, -270 + i * 92, 170).Comes(.4f + i * .3f)),
+                Jun(Feeling.Surprised),
+            ])),
         ([("jun worried", "Wait, Mum! The clock is wrong.")],
             Evening(Turned(5, 50, 180, .2f, 2.4f), Friend("mum", -480, Pose.Laugh, 1.1f), Jun(Feeling.Worried))),
         ([("jun tired", "It's bedtime! Good night!")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Clock(8, 50, -560, 200, 360), Friend("jun", 130, Pose.SleepInBed, 1.35f), Pic("👟", 560, -120, 150).Turns(-60, 0, .01f), Friend("mum", 800, Pose.Laugh, .95f))));
+            Page(
+                new Backdrop(Place.Bedroom, Mood.Night),
+                Clock(8, 50, -560, 200, 360),
+                Friend("jun", 130, Pose.SleepInBed, 1.35f),
+                Pic("👟", 560, -120, 150).Turns(-60, 0, .01f),
+                Friend("mum", 800, Pose.Laugh, .95f))));
 
     static Node Evening(params IEnumerable<Node> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night), with);
 
     public Node V5() => Song("jun", "schoolbell",
-        ("School starts at ten past eight, and Fox is nearly late!", Page(Place.SchoolYard, Clock(8, 10, -560, 200, 380), Pic("🎒", 1150, -300, 200).Moves(170, -300, .2f, 1.6f), Friend("fox", 1100, Pose.SitOnTheGround, 1.1f, -280).Moves(130, -280, .2f, 1.6f))),
-        ("At ten past ten it's break, and Bear has cherry cake!", Page(Place.SchoolYard, Clock(10, 10, -600, 200, 360), Friend("bear", 20, Pose.Eat, 1.1f, holds: "🍰"), Friend("panda", 560, Pose.Shoulders, 1.05f).Feels(Feeling.Sad))),
-        ("At lunchtime we have rice, it's hot and very nice!", Page(Place.Restaurant, Clock(11, 50, -600, 200, 360), Friend("owl", 60, Pose.Eat, 1.2f, holds: "🍚"), Pic("smoke", -60, 60, 120).Comes(.3f).Moves(-150, 330, .3f, 2), Friend("jun", 600, Pose.Eat, 1.1f, holds: "🍚"))),
-        ("At ten past three we're free, we run home for our tea!", Page(Place.Street, [Clock(3, 10, -640, 200, 340), .. new[] { "jun", "pip", "fox" }.Select((who, i) => Friend(who, -260 + i * 380, Pose.Run, 1.05f)), .. SideBySide(3, 380).Select((x, i) => Pic("🎒", x + 120, 330, 150).Moves(x + 120, 450, i * .3f, .5f).Moves(x + 120, 330, .6f + i * .3f, .5f))])),
-        ("At bedtime, ten to nine, the stars begin to shine!", Page(new Backdrop(Place.Bedroom, Mood.Night), Clock(8, 50, -600, 200, 360), Friend("jun", 60, Pose.WakeUp, 1.2f).Feels(Feeling.Tired), Pic("🧸", 600, -190, 320), Pic("⭐", 380, 330, 110).Comes(.5f), Pic("⭐", 640, 240, 90).Comes(1))));
+        ("School starts at ten past eight, and Fox is nearly late!",
+            Page(Place.SchoolYard,
+                Clock(8, 10, -560, 200, 380),
+                Pic("🎒", 1150, -300, 200).Moves(170, -300, .2f, 1.6f),
+                Friend("fox", 1100, Pose.SitOnTheGround, 1.1f, -280).Moves(130, -280, .2f, 1.6f))),
+        ("At ten past ten it's break, and Bear has cherry cake!",
+            Page(Place.SchoolYard,
+                Clock(10, 10, -600, 200, 360),
+                Friend("bear", 20, Pose.Eat, 1.1f, holds: "🍰"),
+                Friend("panda", 560, Pose.Shoulders, 1.05f).Feels(Feeling.Sad))),
+        ("At lunchtime we have rice, it's hot and very nice!",
+            Page(Place.Restaurant,
+                Clock(11, 50, -600, 200, 360),
+                Friend("owl", 60, Pose.Eat, 1.2f, holds: "🍚"),
+                Pic("smoke", -60, 60, 120).Comes(.3f).Moves(-150, 330, .3f, 2),
+                Friend("jun", 600, Pose.Eat, 1.1f, holds: "🍚"))),
+        ("At ten past three we're free, we run home for our tea!",
+            Page(Place.Street,
+            [
+                Clock(3, 10, -640, 200, 340),
+                .. new[] { "jun", "pip", "fox" }.Select((who, i) => Friend(who, -260 + i * 380, Pose.Run, 1.05f)),
+                .. SideBySide(3, 380).Select((x, i) => Pic("🎒", x + 120, 330, 150).Moves(x + 120, 450, i * .3f, .5f).Moves(x + 120, 330, .6f + i * .3f, .5f)),
+            ])),
+        ("At bedtime, ten to nine, the stars begin to shine!",
+            Page(
+                new Backdrop(Place.Bedroom, Mood.Night),
+                Clock(8, 50, -600, 200, 360),
+                Friend("jun", 60, Pose.WakeUp, 1.2f).Feels(Feeling.Tired),
+                Pic("🧸", 600, -190, 320),
+                Pic("⭐", 380, 330, 110).Comes(.5f),
+                Pic("⭐", 640, 240, 90).Comes(1))));
 
     public Node V6() => LookFirst.ToldThenTap(
     [
@@ -134,7 +212,19 @@ public sealed class C7_L04 : Lesson
     {
         const string wrong = "Look at the long hand.";
         return LookFirst.ThenTap(new C7_L04_V7(), Place.Museum, Staging.Gallery, [],
-            [.. new[] { "8:10", "3:10", "5:10", "6:20", "10:20", "4:40", "7:40", "1:50", "9:50", "11:50" }.Select(time => (time, (Sprite)$"clock {time}"))],
+            [.. new[]
+            {
+                "8:10",
+                "3:10",
+                "5:10",
+                "6:20",
+                "10:20",
+                "4:40",
+                "7:40",
+                "1:50",
+                "9:50",
+                "11:50",
+            }.Select(time => (time, (Sprite)$"clock {time}"))],
             Ask("The museum opens at ten past eight.", "8:10", wrong).Reply("Good morning! Come in."),
             Ask("Two clocks say twenty to.", "4:40,7:40", wrong).Reply("Twenty to five and twenty to eight."),
             Ask("Three clocks are in a hurry. They say ten to.", "1:50,9:50,11:50", wrong).Reply("Ten more minutes, then they ring!"),
@@ -162,7 +252,11 @@ public sealed class C7_L04 : Lesson
         string[][] times = [.. trains.Select((t, q) => { List<string> all = [.. t.Wrong]; all.Insert(q * 3 % 4, t.Right); return all.ToArray(); })];
         var part = new C7_L04_V8();
         part.btnInfos = [.. times.Select(four => new BtnInfo { btnContents = [.. four.Select(Told)], btnClips = Spoken(four.Select(Told)) })];
-        var scene = LookFirst.ThenTap(part, Place.Station, Staging.Signs, [], [.. platforms.Select(p => (p, (Sprite)"clock 12:00"))], [.. trains.Select((t, q) => Ask(t.Line, platforms[q * 3 % 4]))]);
+        var scene = LookFirst.ThenTap(part,
+            Place.Station, Staging.Signs,
+            [],
+            [.. platforms.Select(p => (p, (Sprite)"clock 12:00"))],
+            [.. trains.Select((t, q) => Ask(t.Line, platforms[q * 3 % 4]))]);
         foreach (var (i, sign) in part.btnsList.Index())
         {
             var face = sign["face"]["Image"];

@@ -42,7 +42,8 @@ public class C7_L04_V8 : C5_L02_V3
 
     public override IEnumerable<string> Lacks()
     {
-        if (btnInfos.Length < problems.Length - intersectionNo || btnInfos.Any(b => b.btnContents.Length < Answers.Length || b.btnClips.Length < Answers.Length))
+        if (btnInfos.Length < problems.Length - intersectionNo
+            || btnInfos.Any(b => b.btnContents.Length < Answers.Length || b.btnClips.Length < Answers.Length))
             yield return "an entry in btnInfos for each question, with a reply to each answer";
         foreach (var lack in base.Lacks()) yield return lack;
     }

@@ -7,7 +7,17 @@ public sealed class C7_L05 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("How often?", "🧹");
 
-    public override Place[] Places => [Place.Bedroom, Place.Garden, Place.Street, Place.LivingRoom, Place.Park, Place.Bedroom, Place.Farm, Place.Bathroom];
+    public override Place[] Places =>
+    [
+        Place.Bedroom,
+        Place.Garden,
+        Place.Street,
+        Place.LivingRoom,
+        Place.Park,
+        Place.Bedroom,
+        Place.Farm,
+        Place.Bathroom,
+    ];
 
     public override string[] Hosts => ["fox", "grandma", "zarir", "mum", "mei", "fox", "pip", "owl"];
 
@@ -21,8 +31,19 @@ public sealed class C7_L05 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(WalkTheDog, 512, () => Group("", 0, 0, 512, 512, Friend("jun", 120, Pose.Point, .82f, -235), Flat("lead", 10, -60, 170, 11, "#E5484D", 5).Turns(28, 0, 0), Pic("🐕", -130, -130, 230)));
-        Sprite.Paint(ToyDog, 512, () => Group("", 0, 0, 512, 512, Pic("🐕", 0, 40, 400), Flat("board", 0, -150, 400, 34, "#C98E5C", 14), Pill("wheel", -140, -190, 90, 90, Color.Red), Pill("wheel", 140, -190, 90, 90, Color.Red)));
+        Sprite.Paint(WalkTheDog,
+            512,
+            () => Group("", 0, 0, 512, 512,
+                Friend("jun", 120, Pose.Point, .82f, -235),
+                Flat("lead", 10, -60, 170, 11, "#E5484D", 5).Turns(28, 0, 0),
+                Pic("🐕", -130, -130, 230)));
+        Sprite.Paint(ToyDog,
+            512,
+            () => Group("", 0, 0, 512, 512,
+                Pic("🐕", 0, 40, 400),
+                Flat("board", 0, -150, 400, 34, "#C98E5C", 14),
+                Pill("wheel", -140, -190, 90, 90, Color.Red),
+                Pill("wheel", 140, -190, 90, 90, Color.Red)));
         Sprite.Paint(DeadPlant, 512, canvas =>
         {
             Drawn.Line(canvas, "M 256 340 Q 250 200 290 60 M 262 220 L 190 150 M 270 160 L 350 110", "#8A5A3C", 20);
@@ -42,7 +63,18 @@ public sealed class C7_L05 : Lesson
 
     static readonly (Sprite What, float X, float Y, float Size)[] heap =
     [
-        ("🧦", -330, -250, 210), ("👕", -190, -270, 270), ("🥁", 0, -270, 250), ("🧸", 190, -250, 240), ("📚", 340, -270, 220), ("🍕", -250, -110, 200), ("⚽", -60, -130, 190), ("👖", 110, -110, 240), ("🎺", 270, -110, 210), ("🧢", -140, 0, 180), ("🛼", 30, 0, 190), ("🪁", 190, 20, 200),
+        ("🧦", -330, -250, 210),
+        ("👕", -190, -270, 270),
+        ("🥁", 0, -270, 250),
+        ("🧸", 190, -250, 240),
+        ("📚", 340, -270, 220),
+        ("🍕", -250, -110, 200),
+        ("⚽", -60, -130, 190),
+        ("👖", 110, -110, 240),
+        ("🎺", 270, -110, 210),
+        ("🧢", -140, 0, 180),
+        ("🛼", 30, 0, 190),
+        ("🪁", 190, 20, 200),
     ];
 
     static IEnumerable<Node> Heap(float x) => heap.Select(h => Pic(h.What, x + h.X, h.Y, h.Size));
@@ -53,31 +85,73 @@ public sealed class C7_L05 : Lesson
             [
                 Full(620, isOpen: true),
                 Friend("fox", -20, Pose.Throw, 1.15f).FacingRight().Feels(Feeling.Worried),
-                .. new Sprite[] { "🧦", "🥁", "🍕", "👕" }.Select((thing, i) => Pic(thing, -400 + i * 70, -250, 170).Moves(240, 260 - i * 40, .3f + i * .8f, .5f).Moves(620, 0, .8f + i * .8f, .4f).Leaves(1.3f + i * .8f)),
+                .. new Sprite[] { "🧦", "🥁", "🍕", "👕" }.Select((thing, i) => Pic(thing, -400 + i * 70, -250, 170)
+                    .Moves(240, 260 - i * 40, .3f + i * .8f, .5f).Moves(620, 0, .8f + i * .8f, .4f).Leaves(1.3f + i * .8f)),
                 Friend("owl", -740, Pose.Knock).FacingRight(),
             ])),
         ([("fox effort", "In … you … go!")],
             Page(Place.Bedroom, Full(430), Friend("fox", 60, Pose.Push, 1.2f).FacingRight().AtIt(), Pic("🧦", 250, -220, 130))),
         ([("owl surprised", "What a clean room! How often do you tidy up?")],
-            Page(Place.Bedroom, Full(700), Friend("owl", -420, Pose.Shoulders, 1.2f), Friend("fox", 200, Pose.Bow, 1.15f), Pic("✨", -700, 200, 170).Comes(.4f), Pic("✨", -60, 330, 150).Comes(.9f), Pic("✨", 430, 260, 130).Comes(1.4f))),
+            Page(Place.Bedroom,
+                Full(700),
+                Friend("owl", -420, Pose.Shoulders, 1.2f),
+                Friend("fox", 200, Pose.Bow, 1.15f),
+                Pic("✨", -700, 200, 170).Comes(.4f),
+                Pic("✨", -60, 330, 150).Comes(.9f),
+                Pic("✨", 430, 260, 130).Comes(1.4f))),
         ([("fox proud", "I often tidy up.")],
-            Page(Place.Bedroom, Pic("🧦", 560, -120, 200).Moves(500, -120, 1, 1), Full(690), Friend("fox", 60, Pose.Cheer, 1.25f), Friend("owl", -560, Pose.Clap, 1.1f))),
+            Page(Place.Bedroom,
+                Pic("🧦", 560, -120, 200).Moves(500, -120, 1, 1),
+                Full(690),
+                Friend("fox", 60, Pose.Cheer, 1.25f),
+                Friend("owl", -560, Pose.Clap, 1.1f))),
         ([("owl", "And how often do you water the plants?"), ("fox", "Twice a week!")],
-            Page(Place.Bedroom, [Friend("owl", -620, Pose.Point, 1.1f), Table(-180, Ground, 330, 190), Pic(DeadPlant, -180, -30, 290), Friend("fox", 260, Pose.Hold, 1.2f, holds: "watering-can #3D9BFF"), .. Enumerable.Range(0, 5).Select(i => Pic("💧", 60 - i * 40, 100, 60).Comes(2.6f + i * .2f).Moves(-150 - i * 15, -10, 2.6f + i * .2f, .6f))])),
+            Page(Place.Bedroom,
+            [
+                Friend("owl", -620, Pose.Point, 1.1f),
+                Table(-180, Ground, 330, 190),
+                Pic(DeadPlant, -180, -30, 290),
+                Friend("fox", 260, Pose.Hold, 1.2f, holds: "watering-can #3D9BFF"),
+                .. Enumerable.Range(0, 5).Select(i => Pic("💧", 60 - i * 40, 100, 60).Comes(2.6f + i * .2f).Moves(-150 - i * 15, -10, 2.6f + i * .2f, .6f)),
+            ])),
         ([("owl", "Do you walk the dog, too?"), ("fox", "I sometimes walk the dog.")],
-            Page(Place.Bedroom, Friend("owl", -640, Pose.Think, 1.1f), Pic(ToyDog, 560, -190, 300).Moves(330, -190, 2, 2), Friend("fox", 220, Pose.Pull, 1.2f).AtIt().FacingRight().Moves(-40, Ground, 2, 2))),
+            Page(Place.Bedroom,
+                Friend("owl", -640, Pose.Think, 1.1f),
+                Pic(ToyDog, 560, -190, 300).Moves(330, -190, 2, 2),
+                Friend("fox", 220, Pose.Pull, 1.2f).AtIt().FacingRight().Moves(-40, Ground, 2, 2))),
         ([("owl", "What's that noise?")],
-            Page(Place.Bedroom, Full(480, 1.3f).Grows(1.08f, .3f, .5f).Grows(1, .9f, .3f).Grows(1.1f, 1.3f, .5f), Pic("💢", 300, 330, 130).Comes(.5f), Pic("💢", 690, 300, 110).Comes(1.2f), Friend("owl", -480, Pose.Listen, 1.2f).FacingRight())),
+            Page(Place.Bedroom,
+                Full(480, 1.3f).Grows(1.08f, .3f, .5f).Grows(1, .9f, .3f).Grows(1.1f, 1.3f, .5f),
+                Pic("💢", 300, 330, 130).Comes(.5f),
+                Pic("💢", 690, 300, 110).Comes(1.2f),
+                Friend("owl", -480, Pose.Listen, 1.2f).FacingRight())),
         ([("fox scared", "It's nothing! Please don't open it!"), ("owl", "Why not?")],
             Page(Place.Bedroom, Full(560, 1.45f), Friend("owl", 170, Pose.Point, 1.1f).FacingRight(), Friend("fox", -420, Pose.Head, 1.2f))),
         ([("owl angry", "Fox! How often do you really tidy up?")],
-            Page(Place.Bedroom, [Full(760, 1.1f, isOpen: true), Friend("owl", 60, Pose.Stand, 1.2f, -250), Pic("frying-pan", 90, 350, 300), .. Heap(60), Friend("fox", -640, Pose.Shoulders, 1.1f).Feels(Feeling.Scared)])),
+            Page(Place.Bedroom,
+            [
+                Full(760, 1.1f, isOpen: true),
+                Friend("owl", 60, Pose.Stand, 1.2f, -250),
+                Pic("frying-pan", 90, 350, 300),
+                .. Heap(60),
+                Friend("fox", -640, Pose.Shoulders, 1.1f).Feels(Feeling.Scared),
+            ])),
         ([("fox shy", "Once a year. On my birthday.")],
             Page(Place.Bedroom, [.. Heap(430), Friend("fox", -250, Pose.Shoulders, 1.35f), Pic("🎂", -640, -230, 260).Comes(1.4f)])),
         ([("mouse", "At last! I can see the door!"), ("mouse happy", "Is it still Monday?")],
-            Page(Place.Bedroom, [.. Heap(330), Friend("mouse", 200, Pose.Crawl, 1.9f).Moves(-230, Ground, .2f, 1.8f).Does(Pose.Hold, 2.1f).Gets("🔦", 2.1f), Pic("sleeping-bag", 120, -270, 260), Friend("owl", -700, Pose.Shoulders).Feels(Feeling.Surprised)])),
+            Page(Place.Bedroom,
+            [
+                .. Heap(330),
+                Friend("mouse", 200, Pose.Crawl, 1.9f).Moves(-230, Ground, .2f, 1.8f).Does(Pose.Hold, 2.1f).Gets("🔦", 2.1f),
+                Pic("sleeping-bag", 120, -270, 260),
+                Friend("owl", -700, Pose.Shoulders).Feels(Feeling.Surprised),
+            ])),
         ([("fox", "Help me, please. From now on I tidy up twice a week!")],
-            Page(Place.Bedroom, Full(720, isOpen: true), Friend("fox", -520, Pose.Sweep, 1.1f), Friend("owl", -60, Pose.Carry, 1.1f, holds: "📚").FacingRight(), Friend("mouse", 360, Pose.Carry, 1.4f, holds: "🧦").FacingRight())));
+            Page(Place.Bedroom,
+                Full(720, isOpen: true),
+                Friend("fox", -520, Pose.Sweep, 1.1f),
+                Friend("owl", -60, Pose.Carry, 1.1f, holds: "📚").FacingRight(),
+                Friend("mouse", 360, Pose.Carry, 1.4f, holds: "🧦").FacingRight())));
 
     public Node V2() => TellAndAsk(
     [
@@ -112,28 +186,112 @@ public sealed class C7_L05 : Lesson
 
     public Node V5() => Story(
         ([("mei surprised", "Jun! How often do you walk the dog?"), ("jun scared", "Twice a week! Heeelp!")],
-            Rain(Friend("mei", -680, Pose.Stand, 1.05f), Pic("puddle", 380, -330, 460), Lead(-160, 250, -90), Pic("🐕", -270, -190, 400), Friend("jun", 360, Pose.Run, 1.15f), Pic("💦", 560, -260, 220), Pic("💦", 250, -290, 180))),
+            Rain(
+                Friend("mei", -680, Pose.Stand, 1.05f),
+                Pic("puddle", 380, -330, 460),
+                Lead(-160, 250, -90),
+                Pic("🐕", -270, -190, 400),
+                Friend("jun", 360, Pose.Run, 1.15f),
+                Pic("💦", 560, -260, 220),
+                Pic("💦", 250, -290, 180))),
         ([("mei", "I don't think so. The dog walks you!")],
-            Rain(Friend("mei", -560, Pose.Laugh, 1.15f), Lead(130, 470, -120), Pic("🐕", 60, -190, 430), Friend("jun", 580, Pose.Crawl, 1.15f).Feels(Feeling.Tired))),
+            Rain(
+                Friend("mei", -560, Pose.Laugh, 1.15f),
+                Lead(130, 470, -120),
+                Pic("🐕", 60, -190, 430),
+                Friend("jun", 580, Pose.Crawl, 1.15f).Feels(Feeling.Tired))),
         ([("jun tired", "Stop! I'm tired. Sit!")],
-            Rain(Friend("jun", 200, Pose.Lie, 1.25f).Feels(Feeling.Surprised), Pic("🐕", 190, 300, 430).Moves(150, -60, 1.6f, .4f), Friend("mei", -620, Pose.Shoulders, 1.1f))),
+            Rain(
+                Friend("jun", 200, Pose.Lie, 1.25f).Feels(Feeling.Surprised),
+                Pic("🐕", 190, 300, 430).Moves(150, -60, 1.6f, .4f),
+                Friend("mei", -620, Pose.Shoulders, 1.1f))),
         ([("mei", "And how often do you wash him?"), ("jun", "Once a week. But today I need a wash, too!")],
-            Rain([Friend("mei", -560, Pose.Think, 1.15f), Friend("jun", 100, Pose.Shoulders, 1.15f), .. Spots(100), Pic("🐕", 590, -170, 420), .. Spots(600, y: -165)])),
+            Rain([
+                Friend("mei", -560, Pose.Think, 1.15f),
+                Friend("jun", 100, Pose.Shoulders, 1.15f),
+                .. Spots(100),
+                Pic("🐕", 590, -170, 420),
+                .. Spots(600, y: -165),
+            ])),
         ([(Dog, "Woof!"), ("mei surprised", "Now I'm dirty, too!")],
-            Rain([Friend("mei", -480, Pose.Shoulders, 1.2f), Pic("🐕", 200, -150, 470).Turns(12, .1f, .15f).Turns(-12, .3f, .2f).Turns(12, .5f, .2f).Turns(0, .8f, .2f), .. Spots(-480, .8f), .. Enumerable.Range(0, 8).Select(i => Pic("💦", 200, 0, 130).Moves(-500 + i * 190, 330 - i % 3 * 130, .2f + i * .06f, .6f)), Friend("jun", 720, Pose.Laugh)]))).Speaks(Dog, with: "bear");
+            Rain([
+                Friend("mei", -480, Pose.Shoulders, 1.2f),
+                Pic("🐕", 200, -150, 470).Turns(12, .1f, .15f).Turns(-12, .3f, .2f).Turns(12, .5f, .2f).Turns(0, .8f, .2f),
+                .. Spots(-480, .8f),
+                .. Enumerable.Range(0, 8).Select(i => Pic("💦", 200, 0, 130).Moves(-500 + i * 190, 330 - i % 3 * 130, .2f + i * .06f, .6f)),
+                Friend("jun", 720, Pose.Laugh),
+            ]))).Speaks(Dog, with: "bear");
 
-    static IEnumerable<Node> Spots(float x, float at = 0, float y = 0) => new[] { (-70f, 60f, 60f), (50, -20, 80), (-30, -110, 66), (80, 90, 48), (10, 150, 40) }
-        .Select(s => Pill("mud", x + s.Item1, y + s.Item2 * (y < 0 ? .5f : 1), s.Item3, s.Item3 * .8f, "#7A5236")).Select(spot => at > 0 ? spot.Comes(at) : spot);
+    static IEnumerable<Node> Spots(float x, float at = 0, float y = 0) => new[]
+    {
+        (-70f, 60f, 60f),
+        (50, -20, 80),
+        (-30, -110, 66),
+        (80, 90, 48),
+        (10, 150, 40),
+    }
+        .Select(s => Pill("mud",
+            x + s.Item1,
+            y + s.Item2 * (y < 0 ? .5f : 1),
+            s.Item3, s.Item3 * .8f, "#7A5236")).Select(spot => at > 0 ? spot.Comes(at) : spot);
 
     public Node V6() => Song("fox", "stomp",
-        ("I often tidy up my room,", Page(Place.Bedroom, [Pic("open-box", 480, -190, 430), Friend("fox", -420, Pose.Throw, 1.15f).FacingRight(), .. new Sprite[] { "🧦", "🧸", "⚽", "🎺" }.Select((thing, i) => Pic(thing, -230, 120, 150).Moves(120, 380, i * .5f, .4f).Moves(480, -60, .4f + i * .5f, .4f).Leaves(.9f + i * .5f))])),
-        ("With Bear, a bucket and a broom!", Page(Place.Bedroom, Pic("🪣", -700, -230, 240), Friend("bear", 330, Pose.Sweep, 1.2f), Friend("fox", -200, Pose.Fall, 1.05f).Moves(-560, Ground, .6f, 1.4f))),
-        ("I sometimes walk the dog at night,", Page(new Backdrop(Place.Park, Mood.Night), Friend("fox", 330, Pose.Hold, 1.2f, holds: "🔦"), Pill("eye", -420, -60, 64, 64, Color.Yellow), Pill("eye", -320, -60, 64, 64, Color.Yellow), Pill("pupil", -414, -60, 24, 40, Color.Ink), Pill("pupil", -314, -60, 24, 40, Color.Ink))),
-        ("He pulls me left, he pulls me right!", Page(new Backdrop(Place.Street, Mood.Evening), Flat("post", 0, -60, 44, 580, "#5E7FB3", 20), Pill("light", 0, 290, 260, 260, "#FFF3B0A0"), Pill("lamp", 0, 290, 150, 150, "#FFE58A"), Lead(-330, 330, -80), Pic("🐕", -440, -190, 400), Friend("fox", 440, Pose.Fall, 1.15f))),
-        ("The plants get water once a week,", Page(Place.Garden, Pic(DeadPlant, -480, -160, 360).Leaves(1.6f), Pic("🪴", -480, -160, 400).Comes(1.6f), Friend("fox", 480, Pose.Push, .95f).AtIt(), Pic("watering-can #3D9BFF", 90, -30, 620))),
-        ("And then my boots begin to squeak!", Page(Place.Garden, Pill("lake", 0, -330, 1500, 230, "#7CCBF8"), Friend("fox", 0, Pose.Jump, 1.25f, -300), Pic("rubber-boots", 20, -260, 230), Pic("🦆", -520, -270, 230), Pic("💦", 330, -220, 230))),
-        ("And twice a week we play a tune", Page(Place.LivingRoom, Friend("fox", -420, Pose.Drum, 1.1f), Friend("bear", 130, Pose.Hold, 1.05f, holds: "frying-pan"), Friend("mouse", 600, Pose.Hold, 1.6f, holds: "🥄"))),
-        ("And sing together to the moon!", Page(new Backdrop(Place.Hills, Mood.Night), Pic("🌝", 0, 330, 260), Friend("fox", -480, Pose.Sing, 1.1f), Friend("bear", 30, Pose.Sing, 1.05f, -360), Friend("mouse", 420, Pose.Sing, 1.5f), Pic("🐕", 740, -190, 330))));
+        ("I often tidy up my room,",
+            Page(Place.Bedroom,
+            [
+                Pic("open-box", 480, -190, 430),
+                Friend("fox", -420, Pose.Throw, 1.15f).FacingRight(),
+                .. new Sprite[] { "🧦", "🧸", "⚽", "🎺" }.Select((thing, i) => Pic(thing, -230, 120, 150)
+                .Moves(120, 380, i * .5f, .4f).Moves(480, -60, .4f + i * .5f, .4f).Leaves(.9f + i * .5f)),
+            ])),
+        ("With Bear, a bucket and a broom!",
+            Page(Place.Bedroom,
+                Pic("🪣", -700, -230, 240),
+                Friend("bear", 330, Pose.Sweep, 1.2f),
+                Friend("fox", -200, Pose.Fall, 1.05f).Moves(-560, Ground, .6f, 1.4f))),
+        ("I sometimes walk the dog at night,",
+            Page(
+                new Backdrop(Place.Park, Mood.Night),
+                Friend("fox", 330, Pose.Hold, 1.2f, holds: "🔦"),
+                Pill("eye", -420, -60, 64, 64, Color.Yellow),
+                Pill("eye", -320, -60, 64, 64, Color.Yellow),
+                Pill("pupil", -414, -60, 24, 40, Color.Ink),
+                Pill("pupil", -314, -60, 24, 40, Color.Ink))),
+        ("He pulls me left, he pulls me right!",
+            Page(
+                new Backdrop(Place.Street, Mood.Evening),
+                Flat("post", 0, -60, 44, 580, "#5E7FB3", 20),
+                Pill("light", 0, 290, 260, 260, "#FFF3B0A0"),
+                Pill("lamp", 0, 290, 150, 150, "#FFE58A"),
+                Lead(-330, 330, -80),
+                Pic("🐕", -440, -190, 400),
+                Friend("fox", 440, Pose.Fall, 1.15f))),
+        ("The plants get water once a week,",
+            Page(Place.Garden,
+                Pic(DeadPlant, -480, -160, 360).Leaves(1.6f),
+                Pic("🪴", -480, -160, 400).Comes(1.6f),
+                Friend("fox", 480, Pose.Push, .95f).AtIt(),
+                Pic("watering-can #3D9BFF", 90, -30, 620))),
+        ("And then my boots begin to squeak!",
+            Page(Place.Garden,
+                Pill("lake", 0, -330, 1500, 230, "#7CCBF8"),
+                Friend("fox", 0, Pose.Jump, 1.25f, -300),
+                Pic("rubber-boots", 20, -260, 230),
+                Pic("🦆", -520, -270, 230),
+                Pic("💦", 330, -220, 230))),
+        ("And twice a week we play a tune",
+            Page(Place.LivingRoom,
+                Friend("fox", -420, Pose.Drum, 1.1f),
+                Friend("bear", 130, Pose.Hold, 1.05f, holds: "frying-pan"),
+                Friend("mouse", 600, Pose.Hold, 1.6f, holds: "🥄"))),
+        ("And sing together to the moon!",
+            Page(
+                new Backdrop(Place.Hills, Mood.Night),
+                Pic("🌝", 0, 330, 260),
+                Friend("fox", -480, Pose.Sing, 1.1f),
+                Friend("bear", 30, Pose.Sing, 1.05f, -360),
+                Friend("mouse", 420, Pose.Sing, 1.5f),
+                Pic("🐕", 740, -190, 330))));
 
     public Node V7() => ReadTheCard(
     [
@@ -147,7 +305,12 @@ public sealed class C7_L05 : Lesson
 
     public Node V8() => ClosingCards(Staging.Bubbles, Grows.House,
         [
-            ("often", Often), ("never", Never), ("once a week", Once), ("tidy up", TidyUp), ("water the plants", WaterThePlants), ("walk the dog", WalkTheDog),
+            ("often", Often),
+            ("never", Never),
+            ("once a week", Once),
+            ("tidy up", TidyUp),
+            ("water the plants", WaterThePlants),
+            ("walk the dog", WalkTheDog),
             ("wash up", Doing("dad", Pose.Wash)), ("sweep", Doing("mum", Pose.Sweep)),
         ],
         ("Where is my other shoe? This room is a jungle!", "tidy up"),

@@ -5,11 +5,22 @@ public sealed class C7_L06 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("What's your hobby?", "🎩");
 
-    public override Place[] Places => [Place.Garden, Place.Playground, Place.Hills, Place.Park, Place.Theatre, Place.Library, Place.CampSite, Place.Theatre];
+    public override Place[] Places =>
+    [
+        Place.Garden,
+        Place.Playground,
+        Place.Hills,
+        Place.Park,
+        Place.Theatre,
+        Place.Library,
+        Place.CampSite,
+        Place.Theatre,
+    ];
 
     public override string[] Hosts => ["rabbit", "panda", "pip", "snail", "rabbit", "fox", "mouse", "zarir"];
 
-    const string Hobby = "heart of hobbies", Bakes = "bear bakes", Shells = "snail with shells", Trick = "flowers out of a hat", Marmalade = "book of marmalade", Sandwich = "flat sandwich";
+    const string Hobby = "heart of hobbies", Bakes = "bear bakes", Shells = "snail with shells", Trick = "flowers out of a hat";
+    const string Marmalade = "book of marmalade", Sandwich = "flat sandwich";
 
     static Sprite Photos => Doing("panda", Pose.TakeAPhoto);
     static Sprite Gardening => Doing("mouse", Pose.Plant);
@@ -19,15 +30,46 @@ public sealed class C7_L06 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Hobby, 512, () => Group("", 0, 0, 512, 512, Pic("❤️", 0, 0, 510), Pic("⚽", -105, 70, 150), Pic("🖌️", 105, 75, 160), Pic("📖", 0, -75, 160)));
+        Sprite.Paint(Hobby,
+            512,
+            () => Group("", 0, 0, 512, 512, Pic("❤️", 0, 0, 510), Pic("⚽", -105, 70, 150), Pic("🖌️", 105, 75, 160), Pic("📖", 0, -75, 160)));
         Sprite.Paint(Bakes, 512, () => Group("", 0, 0, 512, 512, Pic("oven", 110, -40, 330), Friend("bear", -110, Pose.Hold, .78f, -245, "🎂")));
-        Sprite.Paint(Shells, 512, () => Group("", 0, 0, 512, 512, Pic("🐌", 60, -110, 300), Pic("open-box", 90, 80, 230), Pic("🐚", 40, 180, 120), Pic("🐚", 140, 180, 120), Pic("🐚", -170, -190, 120)));
-        Sprite.Paint(Trick, 512, () => Group("", 0, 0, 512, 512, Friend("zarir", -90, Pose.Cheer, .8f, -240), Pic("🎩", 130, -130, 220, new Still()).Turns(180, 0, 0), Pic("💐", 130, 50, 220)));
-        Sprite.Paint(Marmalade, 512, () => Group("", 0, 0, 512, 512, Flat("cover", 0, 0, 400, 500, "#F2873C", 26), Flat("pages", 16, 0, 350, 460, "#FFF6E0", 12), Text("mar-", 110, 10, 110, 340, weight: 800), Text("ma-", 110, 10, 0, 340, weight: 800), Text("lade", 110, 10, -110, 340, weight: 800)));
-        Sprite.Paint(Sandwich, 512, () => Group("", 0, 0, 512, 512, Flat("bread", 0, 22, 470, 26, "#E8B36B", 13), Flat("lettuce", 0, 4, 490, 14, "#6CC24A", 7), Flat("jam", 0, -8, 460, 12, "#F2873C", 6), Flat("bread", 0, -26, 470, 26, "#D99A4E", 13)));
+        Sprite.Paint(Shells,
+            512,
+            () => Group("", 0, 0, 512, 512,
+                Pic("🐌", 60, -110, 300),
+                Pic("open-box", 90, 80, 230),
+                Pic("🐚", 40, 180, 120),
+                Pic("🐚", 140, 180, 120),
+                Pic("🐚", -170, -190, 120)));
+        Sprite.Paint(Trick,
+            512,
+            () => Group("", 0, 0, 512, 512,
+                Friend("zarir", -90, Pose.Cheer, .8f, -240),
+                Pic("🎩", 130, -130, 220, new Still()).Turns(180, 0, 0),
+                Pic("💐", 130, 50, 220)));
+        Sprite.Paint(Marmalade,
+            512,
+            () => Group("", 0, 0, 512, 512,
+                Flat("cover", 0, 0, 400, 500, "#F2873C", 26),
+                Flat("pages", 16, 0, 350, 460, "#FFF6E0", 12),
+                Text("mar-", 110, 10, 110, 340, weight: 800),
+                Text("ma-", 110, 10, 0, 340, weight: 800),
+                Text("lade", 110, 10, -110, 340, weight: 800)));
+        Sprite.Paint(Sandwich,
+            512,
+            () => Group("", 0, 0, 512, 512,
+                Flat("bread", 0, 22, 470, 26, "#E8B36B", 13),
+                Flat("lettuce", 0, 4, 490, 14, "#6CC24A", 7),
+                Flat("jam", 0, -8, 460, 12, "#F2873C", 6),
+                Flat("bread", 0, -26, 470, 26, "#D99A4E", 13)));
     }
 
-    static Node[] Stage(params IEnumerable<Node> with) => [.. new[] { "panda", "bear", "mouse", "snail" }.Select((who, i) => Friend(who, -790 + i * 165, Pose.Clap, who == "snail" ? .7f : .6f, -350)), .. with];
+    static Node[] Stage(params IEnumerable<Node> with) =>
+    [
+        .. new[] { "panda", "bear", "mouse", "snail" }.Select((who, i) => Friend(who, -790 + i * 165, Pose.Clap, who == "snail" ? .7f : .6f, -350)),
+        .. with,
+    ];
 
     public Node V1() => Story(
         ([("rabbit sad", "Everybody has a hobby. I have none.")],
@@ -38,31 +80,73 @@ public sealed class C7_L06 : Lesson
                 Pic("fence", -420, -230, 330),
                 Friend("rabbit", -420, Pose.Sit, 1.2f, -180))),
         ([("panda happy", "I like taking photos. Try it!"), ("rabbit", "Say carrot!")],
-            Page(Place.Garden, Friend("panda", -480, Pose.Wave, 1.1f), Friend("rabbit", 250, Pose.TakeAPhoto, 1.25f), Panel("photo", 700, 180, 320, 360, Color.White, Flat("sky", 0, 30, 270, 250, "#BFE6FF", 12), Pill("ear", 30, 40, 80, 230, "#EDEBF2"), Pill("inner", 30, 40, 38, 170, "#FFB8D2")).Comes(3.2f))),
+            Page(Place.Garden,
+                Friend("panda", -480, Pose.Wave, 1.1f),
+                Friend("rabbit", 250, Pose.TakeAPhoto, 1.25f),
+                Panel("photo", 700, 180, 320, 360,
+                    Color.White,
+                    Flat("sky", 0, 30, 270, 250, "#BFE6FF", 12),
+                    Pill("ear", 30, 40, 80, 230, "#EDEBF2"),
+                    Pill("inner", 30, 40, 38, 170, "#FFB8D2")).Comes(3.2f))),
         ([("bear happy", "I bake every Saturday. Help me!"), ("rabbit", "One spoon or ten?")],
-            Page(Place.Kitchen, Friend("bear", -330, Pose.Cook, 1.15f), Friend("rabbit", 480, Pose.Hold, 1.25f, holds: "🥄"), Pic("dough", -90, -210, 260).Grows(2.4f, 2.2f, 2.5f), Pic("flour", 740, -250, 200))),
+            Page(Place.Kitchen,
+                Friend("bear", -330, Pose.Cook, 1.15f),
+                Friend("rabbit", 480, Pose.Hold, 1.25f, holds: "🥄"),
+                Pic("dough", -90, -210, 260).Grows(2.4f, 2.2f, 2.5f),
+                Pic("flour", 740, -250, 200))),
         ([("mouse", "My hobby is gardening."), ("rabbit", "Mine, too! I love it!")],
-            Page(Place.Garden, [Friend("mouse", -560, Pose.Water, 1.6f), .. SideBySide(4, 150).Select(x => Pill("hole", x + 20, -345, 110, 36, "#6B4632")), Friend("rabbit", 560, Pose.Eat, 1.2f, holds: "🥕")])),
+            Page(Place.Garden,
+            [
+                Friend("mouse", -560, Pose.Water, 1.6f),
+                .. SideBySide(4, 150).Select(x => Pill("hole", x + 20, -345, 110, 36, "#6B4632")),
+                Friend("rabbit", 560, Pose.Eat, 1.2f, holds: "🥕"),
+            ])),
         ([("mouse surprised", "Rabbit! You must water the carrots, not eat them!")],
-            Page(Place.Garden, [Friend("mouse", -420, Pose.Shoulders, 1.9f), .. SideBySide(3, 150).Select(x => Pill("hole", x + 80, -345, 110, 36, "#6B4632")), Friend("rabbit", 560, Pose.Hold, 1.2f, holds: "🥕").Feels(Feeling.Shy)])),
+            Page(Place.Garden,
+            [
+                Friend("mouse", -420, Pose.Shoulders, 1.9f),
+                .. SideBySide(3, 150).Select(x => Pill("hole", x + 80, -345, 110, 36, "#6B4632")),
+                Friend("rabbit", 560, Pose.Hold, 1.2f, holds: "🥕").Feels(Feeling.Shy),
+            ])),
         ([("snail", "I collect shells."), ("rabbit happy", "Oh, this one is beautiful!")],
-            Page(Place.Beach, Pic("open-box", -620, -230, 330), Pic("🐚", -660, -90, 130), Pic("🐚", -560, -100, 130), Friend("snail", -250, size: 1.6f), Friend("rabbit", 400, Pose.Stand, 1.3f).Does(Pose.Hold, 1.6f).Gets("🐌", 1.6f))),
+            Page(Place.Beach,
+                Pic("open-box", -620, -230, 330),
+                Pic("🐚", -660, -90, 130),
+                Pic("🐚", -560, -100, 130),
+                Friend("snail", -250, size: 1.6f),
+                Friend("rabbit", 400, Pose.Stand, 1.3f).Does(Pose.Hold, 1.6f).Gets("🐌", 1.6f))),
         ([("snail worried", "Put me down, please. I'm at home!")],
             Page(Place.Beach, Friend("rabbit", -480, Pose.Shoulders, 1.25f).Feels(Feeling.Surprised), Friend("snail", 300, size: 2.6f))),
         ([("rabbit cries", "I can only jump. That's no hobby.")],
-            Page(Place.Theatre, Friend("rabbit", -760, Pose.Cry, 1.25f).FacingRight().Moves(60, Ground, .2f, 2.6f), Pic("🎩", 520, -230, 260).Turns(180, 0, .01f))),
+            Page(Place.Theatre,
+                Friend("rabbit", -760, Pose.Cry, 1.25f).FacingRight().Moves(60, Ground, .2f, 2.6f),
+                Pic("🎩", 520, -230, 260).Turns(180, 0, .01f))),
         ([("zarir worried", "Ladies and gentlemen! My magic trick needs a rabbit, and …")],
             Page(Place.Theatre, Stage(Friend("zarir", 330, Pose.Hold, 1.2f, holds: "🎩")))),
         ([("rabbit surprised", "Hiccup!")],
-            Page(Place.Theatre, Friend("zarir", -420, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised), Friend("rabbit", 680, Pose.Jump, 1.05f).Moves(420, 130, .2f, .5f).Moves(260, -330, .7f, .4f).Leaves(1.1f), Pill("ear", 225, -60, 52, 190, "#EDEBF2").Comes(1.1f), Pill("ear", 300, -60, 52, 190, "#EDEBF2").Comes(1.1f), Hat(260, -230, 420))),
+            Page(Place.Theatre,
+                Friend("zarir", -420, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised),
+                Friend("rabbit", 680, Pose.Jump, 1.05f).Moves(420, 130, .2f, .5f).Moves(260, -330, .7f, .4f).Leaves(1.1f),
+                Pill("ear", 225, -60, 52, 190, "#EDEBF2").Comes(1.1f),
+                Pill("ear", 300, -60, 52, 190, "#EDEBF2").Comes(1.1f),
+                Hat(260, -230, 420))),
         ([("zarir surprised", "Abra … cada … Rabbit!")],
-            Page(Place.Theatre, Stage(Friend("zarir", 700, Pose.Cheer, 1.1f), Friend("rabbit", 240, Pose.Cheer, 1.15f, -250, wears: "💐").Moves(240, -130, .3f, .5f), Hat(240, -250, 420), new Node { Size = new(1, 1), With = { new Confetti() } }))),
+            Page(Place.Theatre,
+                Stage(
+                    Friend("zarir", 700, Pose.Cheer, 1.1f),
+                    Friend("rabbit", 240, Pose.Cheer, 1.15f, -250, wears: "💐").Moves(240, -130, .3f, .5f),
+                    Hat(240, -250, 420),
+                    new Node { Size = new(1, 1), With = { new Confetti() } }))),
         ([("rabbit proud", "I have a hobby! I'm a magic trick!")],
-            Page(Place.Theatre, Friend("zarir", -480, Pose.Clap, 1.15f), Friend("rabbit", 240, Pose.Cheer, 1.2f, -200, wears: "💐").Moves(240, 60, 1.6f, .5f).Moves(240, -560, 2.1f, .5f), Hat(240, -250, 440))));
+            Page(Place.Theatre,
+                Friend("zarir", -480, Pose.Clap, 1.15f),
+                Friend("rabbit", 240, Pose.Cheer, 1.2f, -200, wears: "💐").Moves(240, 60, 1.6f, .5f).Moves(240, -560, 2.1f, .5f),
+                Hat(240, -250, 440))));
 
     // It stands on its brim's other side, and is open.
     static Node Hat(float x, float y, float size) => Group("hat", x, y, size, size * .6f,
-        Flat("brim", 0, size * .24f, size, size * .12f, "#2D2955", 30), Flat("hat", 0, -size * .04f, size * .68f, size * .5f, "#4A4478", 30), Flat("band", 0, size * .12f, size * .68f, size * .09f, "#FF7C9C", 6));
+        Flat("brim", 0, size * .24f, size, size * .12f, "#2D2955", 30), Flat("hat", 0,
+            -size * .04f, size * .68f, size * .5f, "#4A4478", 30), Flat("band", 0, size * .12f, size * .68f, size * .09f, "#FF7C9C", 6));
 
     public Node V2() => NameThem(
     [
@@ -78,19 +162,53 @@ public sealed class C7_L06 : Lesson
     public Node V3()
     {
         const float high = -190;
-        (string Thing, Sprite Picture)[] things = [("camera", "📷"), ("shell", "🐚"), ("watering can", "watering-can #3D9BFF"), ("cake", "🎂"), ("hat", "🎩")];
-        (string Who, string Told, string Asked, string Reply, string Wrong, Place Place, Mood Mood, Node[] Around, Func<Node> Waits, Func<Node> Glad)[] friends =
+        (string Thing, Sprite Picture)[] things =
         [
-            ("panda", "What a sunset! But where is my camera?", "Bring Panda the thing for photos.", "Click! The sun is in my camera now.", "I can't take photos with that!", Place.Hills, Mood.Evening,
-                [Pic("☀️", -420, 200, 330)], () => Friend("panda", 300, Pose.Shoulders, 1, high), () => Friend("panda", 300, Pose.TakeAPhoto, 1, high)),
-            ("snail", "My box has ninety-nine shells.", "Find number one hundred.", "It's full! Now I need a bigger box.", "That's not from the sea.", Place.Beach, Mood.Day,
-                [Friend("snail", -330, size: 1.8f, y: high)], () => Group("", 0, 0, 0, 0, Pic("open-box", 330, -40, 380), Pic("🐚", 260, 70, 130), Pic("🐚", 380, 70, 130)), () => Group("", 0, 0, 0, 0, Pic("open-box", 330, -40, 380), Pic("🐚", 260, 70, 130), Pic("🐚", 380, 70, 130), Pic("🐚", 320, 170, 170, new Springy()))),
-            ("mouse", "My sunflower is so tired.", "Give her something for the thirsty flower.", "Look, it stands up and smiles!", "A flower can't drink that.", Place.Garden, Mood.Day,
-                [], () => Group("", 0, 0, 0, 0, Friend("mouse", 360, Pose.Shoulders, 1.6f, high).Feels(Feeling.Worried), Pic("🥀", -100, 20, 400)), () => Group("", 0, 0, 0, 0, Friend("mouse", 360, Pose.Hold, 1.6f, high, "watering-can #3D9BFF"), Pic("🌻", -100, 50, 460, new Springy()))),
-            ("bear", "It's Owl's birthday, and I can bake!", "Put the birthday surprise on the table.", "It's a little black, but very warm.", "Owl can't eat that!", Place.Kitchen, Mood.Day,
-                [Friend("bear", -480, Pose.Cheer, 1, high), Pic("smoke", -160, 330, 260), Friend("owl", 700, Pose.Clap, 1, high)], () => Table(240, high, 520, 210, "#FF9F9F"), () => Group("", 0, 0, 0, 0, Table(240, high, 520, 210, "#FF9F9F"), Pic("🎂", 240, 120, 230, new Springy()), Pic("smoke", 240, 290, 150))),
-            ("zarir", "It's eight o'clock, and my rabbit has no door!", "Where does Rabbit come out?", "Thank you. Good evening, everybody!", "Rabbit can't jump out of that.", Place.Theatre, Mood.Day,
-                [Clock(8, 0, -560, 220, 300), Friend("rabbit", -250, Pose.Think, 1.05f, high)], () => Friend("zarir", 330, Pose.Shoulders, 1, high).Feels(Feeling.Sad), () => Friend("zarir", 330, Pose.Hold, 1, high, "🎩").Feels(Feeling.Happy)),
+            ("camera", "📷"),
+            ("shell", "🐚"),
+            ("watering can", "watering-can #3D9BFF"),
+            ("cake", "🎂"),
+            ("hat", "🎩"),
+        ];
+        (string Who,
+            string Told, string Asked, string Reply, string Wrong, Place Place, Mood Mood,
+            Node[] Around,
+            Func<Node> Waits, Func<Node> Glad)[] friends =
+        [
+            ("panda", "What a sunset! But where is my camera?", "Bring Panda the thing for photos.", "Click! The sun is in my camera now.", "I can't take photos with that!",
+                Place.Hills, Mood.Evening,
+                [Pic("☀️", -420, 200, 330)],
+                () => Friend("panda", 300, Pose.Shoulders, 1, high),
+                () => Friend("panda", 300, Pose.TakeAPhoto, 1, high)),
+            ("snail", "My box has ninety-nine shells.", "Find number one hundred.", "It's full! Now I need a bigger box.", "That's not from the sea.",
+                Place.Beach, Mood.Day,
+                [Friend("snail", -330, size: 1.8f, y: high)],
+                () => Group("", 0, 0, 0, 0, Pic("open-box", 330, -40, 380), Pic("🐚", 260, 70, 130), Pic("🐚", 380, 70, 130)),
+                () => Group("", 0, 0, 0, 0,
+                    Pic("open-box", 330, -40, 380),
+                    Pic("🐚", 260, 70, 130),
+                    Pic("🐚", 380, 70, 130),
+                    Pic("🐚", 320, 170, 170, new Springy()))),
+            ("mouse", "My rose is so tired.", "Give her something for the thirsty flower.", "Look, it stands up and smiles!", "A flower can't drink that.",
+                Place.Garden, Mood.Day,
+                [],
+                () => Group("", 0, 0, 0, 0, Friend("mouse", 360, Pose.Shoulders, 1.6f, high).Feels(Feeling.Worried), Pic("🥀", -100, 20, 400)),
+                () => Group("", 0, 0, 0, 0,
+                    Friend("mouse", 360, Pose.Hold, 1.6f, high, "watering-can #3D9BFF"),
+                    Pic("🌹", -100, 50, 460, new Springy()))),
+            ("bear", "It's Owl's birthday, and I can bake!", "Put the birthday surprise on the table.", "It's a little black, but very warm.", "Owl can't eat that!",
+                Place.Kitchen, Mood.Day,
+                [Friend("bear", -480, Pose.Cheer, 1, high), Pic("smoke", -160, 330, 260), Friend("owl", 700, Pose.Clap, 1, high)],
+                () => Table(240, high, 520, 210, "#FF9F9F"),
+                () => Group("", 0, 0, 0, 0,
+                    Table(240, high, 520, 210, "#FF9F9F"),
+                    Pic("🎂", 240, 120, 230, new Springy()),
+                    Pic("smoke", 240, 290, 150))),
+            ("zarir", "It's eight o'clock, and my rabbit has no door!", "Where does Rabbit come out?", "Thank you. Good evening, everybody!", "Rabbit can't jump out of that.",
+                Place.Theatre, Mood.Day,
+                [Clock(8, 0, -560, 220, 300), Friend("rabbit", -250, Pose.Think, 1.05f, high)],
+                () => Friend("zarir", 330, Pose.Shoulders, 1, high).Feels(Feeling.Sad),
+                () => Friend("zarir", 330, Pose.Hold, 1, high, "🎩").Feels(Feeling.Happy)),
         ];
         Node Scenery(int i) => Page(new Backdrop(friends[i].Place, friends[i].Mood), friends[i].Around.Select(n => n.Copy()));
         var slots = friends.Select((f, i) =>
@@ -107,7 +225,11 @@ public sealed class C7_L06 : Lesson
             dragItemsList = [.. homes.Select((home, i) => home[$"item {i}"])],
             slotItemsList = slots,
             wrongSign = WrongSign(150),
-            problems = [.. friends.SelectMany((f, i) => new[] { f.Who.Asks(f.Told, ""), Wrong(Ask(f.Asked, $"{i},{i}").Reply(f.Reply, f.Who), f.Wrong, f.Who) })],
+            problems = [.. friends.SelectMany((f, i) => new[]
+            {
+                f.Who.Asks(f.Told, ""),
+                Wrong(Ask(f.Asked, $"{i},{i}").Reply(f.Reply, f.Who), f.Wrong, f.Who),
+            })],
         };
         part.itemsList.ShowOnly(0);
         return Scene(part, [.. part.itemsList, .. homes, part.wrongSign, new DragDropPart { needStayFirstPosAfterRightDrop = true }]);
@@ -130,12 +252,42 @@ public sealed class C7_L06 : Lesson
     ], Staging.Pond);
 
     public Node V5() => Song("rabbit,panda", "chacha",
-        ("I like taking photos, click, click, click!", Page(Place.Garden, Friend("panda", -200, Pose.TakeAPhoto, 1.25f), Friend("rabbit", 480, Pose.Cheer, 1.2f), Pic("📸", 140, 330, 170).Comes(.8f))),
-        ("I like doing magic, what a trick!", Page(Place.Theatre, Friend("zarir", -200, Pose.Cheer, 1.2f), Hat(330, -240, 400), Pic("📷", 330, -150, 190).Moves(330, 160, .5f, .8f), Friend("panda", 760, Pose.Shoulders, .95f).Feels(Feeling.Surprised))),
-        ("I like baking cakes, as high as a door!", Page(Place.Kitchen, [Friend("bear", -420, Pose.PointUp, 1.15f).FacingRight(), .. Enumerable.Range(0, 5).Select(i => Pic("🎂", 300 + i % 2 * 16, -240 + i * 150, 230).Comes(i * .35f))])),
-        ("I like my box of shells, there's room for more!", Page(Place.Beach, [Friend("snail", -420, size: 2), Pic("open-box", 640, -200, 380), .. Enumerable.Range(0, 5).Select(i => Pic("🐚", -120 + i * 120, -270, 130).Moves(640, -60, .3f + i * .4f, .6f).Leaves(1 + i * .4f))])),
-        ("My hobby is gardening, I sing to a tree!", Page(Place.Garden, Friend("mouse", -330, Pose.Sing, 1.9f), Pic("🌳", 360, 10, 680).Turns(4, .2f, .5f).Turns(-4, .8f, .6f).Turns(0, 1.5f, .5f), Pic("🎵", 640, 260, 130).Comes(1))),
-        ("What's your hobby? Come and show me!", Page(Place.Party, Friend("panda", -700, Pose.Dance, .9f), Friend("bear", -400, Pose.Dance, .9f), Friend("rabbit", 0, Pose.Point, 1.4f), Friend("zarir", 430, Pose.Dance, .95f), Friend("mouse", 730, Pose.Dance, 1.3f))));
+        ("I like taking photos, click, click, click!",
+            Page(Place.Garden,
+                Friend("panda", -200, Pose.TakeAPhoto, 1.25f),
+                Friend("rabbit", 480, Pose.Cheer, 1.2f),
+                Pic("📸", 140, 330, 170).Comes(.8f))),
+        ("I like doing magic, what a trick!",
+            Page(Place.Theatre,
+                Friend("zarir", -200, Pose.Cheer, 1.2f),
+                Hat(330, -240, 400),
+                Pic("📷", 330, -150, 190).Moves(330, 160, .5f, .8f),
+                Friend("panda", 760, Pose.Shoulders, .95f).Feels(Feeling.Surprised))),
+        ("I like baking cakes, as high as a door!",
+            Page(Place.Kitchen,
+            [
+                Friend("bear", -420, Pose.PointUp, 1.15f).FacingRight(),
+                .. Enumerable.Range(0, 5).Select(i => Pic("🎂", 300 + i % 2 * 16, -240 + i * 150, 230).Comes(i * .35f)),
+            ])),
+        ("I like my box of shells, there's room for more!",
+            Page(Place.Beach,
+            [
+                Friend("snail", -420, size: 2),
+                Pic("open-box", 640, -200, 380),
+                .. Enumerable.Range(0, 5).Select(i => Pic("🐚", -120 + i * 120, -270, 130).Moves(640, -60, .3f + i * .4f, .6f).Leaves(1 + i * .4f)),
+            ])),
+        ("My hobby is gardening, I sing to a tree!",
+            Page(Place.Garden,
+                Friend("mouse", -330, Pose.Sing, 1.9f),
+                Pic("🌳", 360, 10, 680).Turns(4, .2f, .5f).Turns(-4, .8f, .6f).Turns(0, 1.5f, .5f),
+                Pic("🎵", 640, 260, 130).Comes(1))),
+        ("What's your hobby? Come and show me!",
+            Page(Place.Party,
+                Friend("panda", -700, Pose.Dance, .9f),
+                Friend("bear", -400, Pose.Dance, .9f),
+                Friend("rabbit", 0, Pose.Point, 1.4f),
+                Friend("zarir", 430, Pose.Dance, .95f),
+                Friend("mouse", 730, Pose.Dance, 1.3f))));
 
     public Node V6() => Story(
         ([("fox", "Owl, what's your hobby?"), ("owl", "My hobby is words. I collect them.")],
@@ -143,11 +295,22 @@ public sealed class C7_L06 : Lesson
         ([("fox surprised", "Words? Where are they?"), ("owl proud", "Here. This is my favourite: marmalade!")],
             Page(Place.Library, Friend("fox", -620, Pose.Think, 1.15f), Pic(Marmalade, 20, 10, 700).Comes(2), Friend("owl", 620, Pose.Point, 1.2f))),
         ([("fox happy", "I like it, too. What does it taste like?"), ("owl surprised", "You can't eat a word, Fox!")],
-            Page(Place.Library, Friend("fox", -520, Pose.Clap, 1.15f).Feels(Feeling.Hungry), Pic(Marmalade, 20, 10, 700), Friend("owl", 620, Pose.Shoulders, 1.2f))),
+            Page(Place.Library,
+                Friend("fox", -520, Pose.Clap, 1.15f).Feels(Feeling.Hungry),
+                Pic(Marmalade, 20, 10, 700),
+                Friend("owl", 620, Pose.Shoulders, 1.2f))),
         ([("fox", "No? Then why is this page sticky?")],
-            Page(Place.Library, Pic(Marmalade, 90, 10, 740), Pill("jam", 20, -150, 170, 110, "#F2873C"), Friend("fox", -300, Pose.Eat, 1.25f, holds: "📄").FacingRight().Feels(Feeling.Yummy), Friend("owl", 720, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
+            Page(Place.Library,
+                Pic(Marmalade, 90, 10, 740),
+                Pill("jam", 20, -150, 170, 110, "#F2873C"),
+                Friend("fox", -300, Pose.Eat, 1.25f, holds: "📄").FacingRight().Feels(Feeling.Yummy),
+                Friend("owl", 720, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
         ([("owl happy", "Oh! There's my sandwich!")],
-            Page(Place.Library, Friend("fox", -620, Pose.Laugh, 1.15f), Pic(Marmalade, 0, 220, 460).Turns(-35, .1f, .5f), Pic(Sandwich, 0, 120, 400).Moves(0, -250, .7f, .8f), Friend("owl", 560, Pose.Clap, 1.2f))));
+            Page(Place.Library,
+                Friend("fox", -620, Pose.Laugh, 1.15f),
+                Pic(Marmalade, 0, 220, 460).Turns(-35, .1f, .5f),
+                Pic(Sandwich, 0, 120, 400).Moves(0, -250, .7f, .8f),
+                Friend("owl", 560, Pose.Clap, 1.2f))));
 
     public Node V7() => Shadows(
     [
@@ -161,7 +324,10 @@ public sealed class C7_L06 : Lesson
     public Node V8() => ClosingWords(Staging.Lanterns, Grows.Cake,
         [
             ("hobby", Hobby), ("take photos", Photos), ("bake", Bakes), ("collect shells", Shells), ("gardening", Gardening), ("magic trick", Trick),
-            ("paint", Doing("rabbit", Pose.Paint)), ("read", Doing("owl", Pose.Read)), ("swim", Doing("fox", Pose.Swim)), ("sing", Doing("bear", Pose.Sing)),
+            ("paint", Doing("rabbit", Pose.Paint)),
+            ("read", Doing("owl", Pose.Read)),
+            ("swim", Doing("fox", Pose.Swim)),
+            ("sing", Doing("bear", Pose.Sing)),
         ],
         ("Smile, please!", "take photos"),
         ("Your coin is behind my ear!", "magic trick"),

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>Each question has a scene of its own. Some only tell something, and the player's buttons lead on; in the others something is brought to its place: "2,0".</summary>
+/// <summary>Each question has a scene of its own. Some only tell something; in the others a thing is brought to its place: "2,0".</summary>
 public class C7_L06_V3 : QuizPart
 {
     /// <summary>A scene for each question.</summary>

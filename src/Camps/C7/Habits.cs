@@ -4,12 +4,15 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>
-/// How often something happens: "week always", "week often", "week sometimes", "week never"; which days, "days 56" for Saturday and Sunday; a calendar with a star, "stars 1", or with two.
+/// How often something happens: "week always", "week often", "week sometimes", "week never"; which days, "days 56" for Saturday and Sunday;
+/// a calendar with a star, "stars 1", or with two.
 /// And what a morning leaves in faces: foam, a red mouth, and hair that stands up.
 /// </summary>
 static class Habits
 {
-    public const string Always = "week always", Often = "week often", Sometimes = "week sometimes", Never = "week never", Weekend = "days 56", Monday = "days 0", Tuesday = "days 1", Once = "stars 1", Twice = "stars 2";
+    public const string Always = "week always", Often = "week often", Sometimes = "week sometimes", Never = "week never", Once = "stars 1", Twice = "stars 2";
+
+    public const string Weekend = "days 56", Monday = "days 0", Tuesday = "days 1";
 
     public const string Foam = "beard of foam", Lips = "red mouth", Coffee = "blue cup", YellowCup = "yellow cup", Tea = "tea", Shave = "dad shaves";
 
@@ -47,7 +50,9 @@ static class Habits
             if (sign == 'x') Drawn.Line(canvas, $"M {x - 26} {y - 26} L {x + 26} {y + 26} M {x + 26} {y - 26} L {x - 26} {y + 26}", "#E5484D", 22);
             if (sign == '?')
             {
-                Drawn.Line(canvas, $"M {x - 20} {y - 16} Q {x - 16} {y - 38} {x + 2} {y - 36} Q {x + 26} {y - 32} {x + 18} {y - 10} Q {x + 4} {y} {x + 1} {y + 14}", "#E8941E", 16);
+                Drawn.Line(canvas,
+                    $"M {x - 20} {y - 16} Q {x - 16} {y - 38} {x + 2} {y - 36} Q {x + 26} {y - 32} {x + 18} {y - 10} Q {x + 4} {y} {x + 1} {y + 14}",
+                    "#E8941E", 16);
                 Drawn.Line(canvas, $"M {x + 1} {y + 37} l .1 0", "#E8941E", 19);
             }
         }
@@ -58,12 +63,20 @@ static class Habits
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        foreach (var (name, signs) in new[] { (Always, "vvvvvvv"), (Often, "vvvvv--"), (Sometimes, "v--v--?"), (Never, "xxxxxxx") }) Sprite.Paint(name, 512, canvas => Week(canvas, signs));
+        foreach (var (name, signs) in new[]
+        {
+            (Always, "vvvvvvv"),
+            (Often, "vvvvv--"),
+            (Sometimes, "v--v--?"),
+            (Never, "xxxxxxx"),
+        }) Sprite.Paint(name, 512, canvas => Week(canvas, signs));
         Sprite.Paint("days", 512, days => Group("", 0, 0, 512, 512,
             [
                 Flat("week", 0, 0, 512, 250, "#3D8BE8", 40),
                 .. "MTWTFSS".Select((day, i) => Group("", (i - 3) * 70, -8, 66, 190,
-                    Flat("day", 0, 0, 64, 190, days.Contains($"{i}") ? "#FFC93C" : Color.White, 16), Text($"{day}", 56, 0, 42, 66, weight: 800), days.Contains($"{i}") ? Pic("⭐", 0, -46, 54) : null)),
+                    Flat("day", 0, 0, 64, 190, days.Contains($"{i}") ? "#FFC93C" : Color.White, 16),
+                    Text($"{day}", 56, 0, 42, 66, weight: 800),
+                    days.Contains($"{i}") ? Pic("⭐", 0, -46, 54) : null)),
             ]));
         foreach (var stars in new[] { 1, 2 })
             Sprite.Paint($"stars {stars}", 512, canvas =>
@@ -80,7 +93,16 @@ static class Habits
         {
             (float X, float Y, float Size)[] bubbles =
             [
-                (70, 180, 110), (442, 180, 110), (66, 262, 130), (446, 262, 130), (100, 346, 140), (412, 346, 140), (170, 410, 150), (342, 410, 150), (256, 430, 160), (256, 372, 130),
+                (70, 180, 110),
+                (442, 180, 110),
+                (66, 262, 130),
+                (446, 262, 130),
+                (100, 346, 140),
+                (412, 346, 140),
+                (170, 410, 150),
+                (342, 410, 150),
+                (256, 430, 160),
+                (256, 372, 130),
                 (164, 330, 110), (348, 330, 110), (190, 222, 84), (322, 222, 84), (256, 214, 80), (136, 250, 90), (376, 250, 90),
             ];
             foreach (var (x, y, size) in bubbles) Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y + 8} l .1 0"), "#C3D6EC", size + 10);
@@ -90,15 +112,24 @@ static class Habits
         {
             Color hair = about[0];
             foreach (var (x, lean, high) in new[] { (150, -90, 150), (200, -40, 60), (256, 10, 20), (312, 60, 70), (356, 120, 160) })
-                Drawn.Fill(canvas, $"M {x - 50} 420 Q {x - 40 + lean / 2} {high + 130} {x + lean} {high} Q {x + 50 + lean / 2} {high + 160} {x + 50} 420 Z", hair.Lighter(.08f), hair);
+                Drawn.Fill(canvas,
+                    $"M {x - 50} 420 Q {x - 40 + lean / 2} {high + 130} {x + lean} {high} Q {x + 50 + lean / 2} {high + 160} {x + 50} 420 Z",
+                    hair.Lighter(.08f),
+                    hair);
         });
         Sprite.Paint(Lips, 512, canvas =>
         {
-            Drawn.Fill(canvas, "M 20 250 Q 120 150 200 150 Q 236 150 256 176 Q 276 150 312 150 Q 392 150 492 250 Q 390 390 256 390 Q 122 390 20 250 Z", "#FF4F6E", "#D81E4A");
+            Drawn.Fill(canvas,
+                "M 20 250 Q 120 150 200 150 Q 236 150 256 176 Q 276 150 312 150 Q 392 150 492 250 Q 390 390 256 390 Q 122 390 20 250 Z",
+                "#FF4F6E", "#D81E4A");
             Drawn.Line(canvas, "M 60 250 Q 160 232 256 252 Q 352 232 452 250", "#9E1236", 16);
             Drawn.Line(canvas, "M 170 330 Q 220 350 270 346", "#FFA3B4", 18);
         });
-        foreach (var (name, cup, drink) in new (string, Color, Color)[] { (Coffee, "#4F97F2", "#5A3520"), (YellowCup, "#FFC93C", "#FFF6DC") }) Sprite.Paint(name, 512, canvas =>
+        foreach (var (name, cup, drink) in new (string, Color, Color)[]
+        {
+            (Coffee, "#4F97F2", "#5A3520"),
+            (YellowCup, "#FFC93C", "#FFF6DC"),
+        }) Sprite.Paint(name, 512, canvas =>
         {
             Drawn.Line(canvas, "M 372 230 Q 486 220 474 310 Q 456 380 352 380", cup.Darker(.14f), 40);
             Drawn.Fill(canvas, "M 60 190 H 396 Q 400 400 320 456 H 136 Q 56 400 60 190 Z", cup.Lighter(.1f), cup.Darker(.16f));
@@ -116,7 +147,9 @@ static class Habits
         });
         Sprite.Paint("fried egg", 512, canvas =>
         {
-            Drawn.Fill(canvas, "M 60 300 Q 20 190 130 160 Q 200 90 300 130 Q 440 120 470 240 Q 500 350 380 390 Q 280 450 180 410 Q 80 400 60 300 Z", "#FFFFFF", "#E6ECF4");
+            Drawn.Fill(canvas,
+                "M 60 300 Q 20 190 130 160 Q 200 90 300 130 Q 440 120 470 240 Q 500 350 380 390 Q 280 450 180 410 Q 80 400 60 300 Z",
+                "#FFFFFF", "#E6ECF4");
             Drawn.Line(canvas, "M 256 262 l .1 0", "#F5A81E", 176);
             Drawn.Line(canvas, "M 252 254 l .1 0", "#FFC93C", 150);
             Drawn.Line(canvas, "M 218 220 Q 232 200 256 200", "#FFF0B8", 15);
@@ -130,7 +163,11 @@ static class Habits
             Drawn.Line(canvas, "M 130 186 Q 160 176 200 182 M 280 198 Q 330 204 370 192", "#FFFFFF", 10);
         });
         // Near enough to see what they drink.
-        Sprite.Paint("with", 512, about => about.Split('/') is [var who, var cup] ? Group("", 0, 0, 512, 512, Friend(who, 0, Pose.Hold, 1.02f, -440, cup).Feels(who == "dad" && cup == Tea || who == "mum" && cup == Coffee ? Feeling.Asleep : Feeling.Happy)) : null);
-        Sprite.Paint(Shave, 512, () => Group("", 0, 0, 512, 512, Friend("dad", 0, Pose.Stand, 1.1f, -560).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Pic("🪒", 165, -60, 230)));
+        Sprite.Paint("with", 512,
+            about => about.Split('/') is [var who, var cup] ? Group("", 0, 0, 512, 512,
+                Friend(who, 0, Pose.Hold, 1.02f, -440, cup).Feels((who, cup) is ("dad", Tea) or ("mum", Coffee) ? Feeling.Asleep : Feeling.Happy)) : null);
+        Sprite.Paint(Shave,
+            512,
+            () => Group("", 0, 0, 512, 512, Friend("dad", 0, Pose.Stand, 1.1f, -560).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Pic("🪒", 165, -60, 230)));
     }
 }

@@ -12,16 +12,30 @@ static class Hours
     public const string QuarterPast = "hand 15", QuarterTo = "hand 45", TenPast = "hand 10", TwentyTo = "hand 40", Quarter = "slice on a plate";
 
     /// <summary>Its quarters are numbered as they are eaten, from twelve o'clock on: "0123" is a whole pizza.</summary>
-    public static Node Pizza(float x, float y, float size, string quarters = "0123", bool olives = true, int hour = -1, int minute = -1, bool isCut = false)
+    public static Node Pizza(float x,
+        float y, float size, string quarters = "0123", bool olives = true, int hour = -1, int minute = -1, bool isCut = false)
     {
-        var pizza = Group("pizza", x, y, size, size, Pill("plate", 0, 0, size * 1.14f, size * 1.14f, "#E6B98A"), Pill("board", 0, 0, size * 1.08f, size * 1.08f, "#F3D3AA"), Pic($"pizza/{quarters}/{(isCut ? 1 : 0)}", 0, 0, size));
+        var pizza = Group("pizza",
+            x, y, size, size,
+            Pill("plate", 0, 0, size * 1.14f, size * 1.14f, "#E6B98A"),
+            Pill("board", 0, 0, size * 1.08f, size * 1.08f, "#F3D3AA"),
+            Pic($"pizza/{quarters}/{(isCut ? 1 : 0)}", 0, 0, size));
         if (olives)
-            for (var i = 0; i < 12; i++) pizza.Add(Pic("olive", size * .4f * MathF.Sin(i * MathF.PI / 6), size * .4f * MathF.Cos(i * MathF.PI / 6), size * .1f));
+            for (var i = 0; i < 12; i++) pizza.Add(Pic("olive",
+                size * .4f * MathF.Sin(i * MathF.PI / 6),
+                size * .4f * MathF.Cos(i * MathF.PI / 6),
+                size * .1f));
         if (hour >= 0) pizza.Add(Hand(size * .42f, -(hour % 12 * 30 + Math.Max(0, minute) / 2f)));
         if (minute >= 0) pizza.Add(Hand(size * .62f, -minute * 6));
         return pizza;
 
-        static Node Hand(float length, float angle) => new("carrot") { Size = new(length, length), Pivot = new(.5f, .04f), Angle = angle, With = { new Picture("carrot hand") { Touchable = false } } };
+        static Node Hand(float length, float angle) => new("carrot")
+        {
+            Size = new(length, length),
+            Pivot = new(.5f, .04f),
+            Angle = angle,
+            With = { new Picture("carrot hand") { Touchable = false } },
+        };
     }
 
     /// <summary>A clock that lost its hour: only the long hand tells.</summary>

@@ -7,11 +7,19 @@ namespace Kestova.Lessons;
 public static class LookFirst
 {
     /// <summary>Cards hang on the board, and the friend who leads through the part asks for them.</summary>
-    public static Node ThenTap(C5_L02_V3 part, Place place, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<Question> questions) =>
+    public static Node ThenTap(C5_L02_V3 part,
+        Place place,
+        IReadOnlyList<(string Who, string Line, Node Page)> pages,
+        IReadOnlyList<(string Name, Sprite Picture)> cards,
+        params IReadOnlyList<Question> questions) =>
         ThenTap(part, place, pages, [Board(), Host()], Cards(cards), questions);
 
     /// <summary>The same with cards anywhere else: in balloons, in golden frames …</summary>
-    public static Node ThenTap(C5_L02_V3 part, Place place, Staging at, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<Question> questions)
+    public static Node ThenTap(C5_L02_V3 part,
+        Place place, Staging at,
+        IReadOnlyList<(string Who, string Line, Node Page)> pages,
+        IReadOnlyList<(string Name, Sprite Picture)> cards,
+        params IReadOnlyList<Question> questions)
     {
         // Nobody finds the answers one after the other.
         var answers = StageFor(cards, at).Mixed();
@@ -21,7 +29,8 @@ public static class LookFirst
 
     /// <summary>Every word is told on a page of its own; then its question is asked.</summary>
     public static Node ToldThenTap(IReadOnlyList<Word> words, Staging at, C5_L02_V3? part = null) => ThenTap(part ?? new(), Lesson.Here, at,
-        [.. words.Select((word, i) => ("", word.Sentence, Page(Lesson.Here, TellPage(word, i))))], [.. words.Select(w => (w.Text, w.Picture))], [.. words.Select(w => Ask(w.Question, w.Text))]);
+        [.. words.Select((word, i) => ("", word.Sentence, Page(Lesson.Here, TellPage(word, i))))],
+        [.. words.Select(w => (w.Text, w.Picture))], [.. words.Select(w => Ask(w.Question, w.Text))]);
 
     /// <summary>Cards as they hang on the board.</summary>
     public static Node[] Cards(IReadOnlyList<(string Name, Sprite Picture)> cards)
@@ -33,7 +42,10 @@ public static class LookFirst
     }
 
     /// <summary>Things are tapped where they stand; <see cref="Kit.Findable"/> makes them. What answers a question may also have a picture for each question, in <c>quizItemsList</c>.</summary>
-    public static Node ThenTap(C5_L02_V3 part, Place place, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<Node> scenery, IReadOnlyList<Node> things, params IReadOnlyList<Question> questions)
+    public static Node ThenTap(C5_L02_V3 part,
+        Place place,
+        IReadOnlyList<(string Who, string Line, Node Page)> pages,
+        IReadOnlyList<Node> scenery, IReadOnlyList<Node> things, params IReadOnlyList<Question> questions)
     {
         part.btnsList = [.. things.Select((thing, i) => thing.Calls(part.ClickItem, i))];
         if (part.quizItemsList.Length == 0) (part.quizItemsList, part.isQuizItemsContinue) = (part.btnsList, false);
@@ -44,11 +56,19 @@ public static class LookFirst
     /// <summary>
     /// Things to drag lie in a row below; the places take them. Each place has a child "right" that shows when its thing has come, and <see cref="Spot"/> makes one.
     /// </summary>
-    public static Node ThenDrag(C5_L17_V8 part, Place place, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<(string Name, Sprite Picture)> things, IReadOnlyList<IPiece> scenery, IReadOnlyList<Node> places, params IReadOnlyList<Question> questions) =>
+    public static Node ThenDrag(C5_L17_V8 part,
+        Place place,
+        IReadOnlyList<(string Who, string Line, Node Page)> pages,
+        IReadOnlyList<(string Name, Sprite Picture)> things,
+        IReadOnlyList<IPiece> scenery, IReadOnlyList<Node> places, params IReadOnlyList<Question> questions) =>
         ThenDrag(things.Count, part, place, pages, things, scenery, places, questions);
 
     /// <summary>The same with so many things at once: when all of them have come to their places, the next ones follow with places of their own.</summary>
-    public static Node ThenDrag(int atOnce, C5_L17_V8 part, Place place, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<(string Name, Sprite Picture)> things, IReadOnlyList<IPiece> scenery, IReadOnlyList<Node> places, params IReadOnlyList<Question> questions)
+    public static Node ThenDrag(int atOnce,
+        C5_L17_V8 part, Place place,
+        IReadOnlyList<(string Who, string Line, Node Page)> pages,
+        IReadOnlyList<(string Name, Sprite Picture)> things,
+        IReadOnlyList<IPiece> scenery, IReadOnlyList<Node> places, params IReadOnlyList<Question> questions)
     {
         var step = Math.Min(260, 1500f / atOnce);
         float[] row = [.. SideBySide(atOnce, step)];
@@ -60,14 +80,21 @@ public static class LookFirst
         var isSplit = atOnce < things.Count;
         var scene = InHalves(part, place, pages, questions, [.. scenery, .. isSplit ? places.Take(atOnce) : places, .. homes.Take(atOnce)]);
         part.quizIdxListForPanel = [.. Enumerable.Range(1, (things.Count - 1) / atOnce).Select(i => i * atOnce)];
-        part.quizPanelList = [.. part.quizIdxListForPanel.Select(first => scene.Add(Later(new Node($"answer {first}") { With = { places.Skip(first).Take(atOnce), homes.Skip(first).Take(atOnce) } }.Fill())))];
+        part.quizPanelList = [.. part.quizIdxListForPanel.Select(first => scene.Add(Later(new Node($"answer {first}") { With =
+        {
+            places.Skip(first).Take(atOnce),
+            homes.Skip(first).Take(atOnce),
+        } }.Fill())))];
         part.wrongSign = scene.Add(WrongSign(150));
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
         return scene;
     }
 
     /// <summary>Pages to look at, and what is there for the questions; their answers are numbers already.</summary>
-    public static Node InHalves(TwoHalves part, Place place, IReadOnlyList<(string Who, string Line, Node Page)> pages, IReadOnlyList<Question> questions, IReadOnlyList<IPiece> quiz)
+    public static Node InHalves(TwoHalves part,
+        Place place,
+        IReadOnlyList<(string Who, string Line, Node Page)> pages,
+        IReadOnlyList<Question> questions, IReadOnlyList<IPiece> quiz)
     {
         part.intersectionNo = pages.Count;
         part.problems = [.. pages.Select(p => p.Who.Asks(p.Line, "")), .. questions];
