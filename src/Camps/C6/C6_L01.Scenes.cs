@@ -312,7 +312,7 @@ public sealed class C6_L01 : Lesson
             ("post office",
                 PostOffice, "#CDEFC4",
                 Friend("jun", 0, Pose.Carry, .56f, -150),
-                "Jun has a parcel at the post office.", "This box is heavy, says a boy. Where is he?"),
+                "Jun has a parcel at the post office.", "\"This box is heavy,\" says a boy. Where is he?"),
             ("shop",
                 Shop, "#FFD9CC",
                 Friend("fox", 0, Pose.Hold, .52f, -150, "🍰").Feels(Feeling.Hungry),

@@ -109,7 +109,7 @@ public sealed class C6_L03 : Lesson
 
     static readonly Word[] words =
     [
-        new("job", "job", "Three hats, three jobs!", "What do Mum and Dad go to every morning?"),
+        new("job", "job", "Three hats, three jobs!", "Mum has one, and Dad has one. They do it every day."),
         new("firefighter", Firefighter, "She has a long ladder and a lot of water.", "Who comes with water, day and night?"),
         new("police officer", Officer, "She helps people on the road.", "A little girl can't cross the road. Who helps her?"),
         new("mechanic", Mechanic, "He makes old cars run again.", "Who is under the broken car?"),

@@ -144,9 +144,9 @@ public sealed class C6_L04 : Lesson
         (Node Page, string Line, string Answer, string Wrong)[] near =
         [
             (Away(Place.Garden, Friend("mouse", 0, Pose.Hold, 2.1f, holds: "🍒")),
-                "Mouse holds one cherry. What does she say?", "this", "It's one, and it's near. It's in her hand!"),
+                "Mouse holds one cherry. What does she say?", "this", "There's only one, and it's near. It's in her hand!"),
             (Away(Place.Hills, Friend("mouse", -620, Pose.PointUp, 1.9f), Pic("🍎", 420, 70, 190)),
-                "One apple, on the hill over there!", "that", "It's one, but look how far away it is!"),
+                "One apple, on the hill over there!", "that", "There's only one, but look how far away it is!"),
             (
                 Away(Place.Garden,
                     Table(0, Ground, 900, 330),
@@ -162,7 +162,7 @@ public sealed class C6_L04 : Lesson
                     Friend("mouse", -560, Pose.PointUp, 1.8f),
                     .. InRows(7, 4, 230, 190, 330, 300).Select(at => Pic("⭐", at.X, at.Y, 100)),
                 ]),
-                "Stars! I can't touch them.", "those", "They are many, and they are very far."),
+                "Stars! I can't touch them.", "those", "There are hundreds, and they are very far away."),
             (Away(Place.Kitchen, Table(0, Ground, 1200, 260), Pic("🍋", 0, 60, 360), Pic("👇🏻", 0, 330, 260)),
                 "Look! My finger is on one lemon.", "this", "One lemon, under my finger!"),
             (
@@ -403,7 +403,7 @@ public sealed class C6_L04 : Lesson
             "The sheep are on the far hill.", "", "sheep look like clouds."),
         ("that", "that",
             Page(Place.Farm, Friend("bear", -560, Pose.PointUp, 1.1f), House("barn", 420, 760), Pic("🐔", 420, 400, 150)),
-            "One hen sits on the moon? No, on the roof!", "Look,", "hen thinks it's a bird."),
+            "One hen sits on the moon? No, on the roof!", "Look,", "hen thinks it can fly."),
         ("these", "These",
             Page(Place.Farm, Friend("bear", 0, Pose.Carry, 1.5f, -450, "🥕"), Pic("🥕", -110, -60, 190), Pic("🥕", 110, -60, 190)),
             "His hands are full of carrots.", "", "carrots are for Rabbit."),

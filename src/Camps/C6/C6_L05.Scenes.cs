@@ -129,7 +129,7 @@ public sealed class C6_L05 : Lesson
         new("try on", "trying on", "Can I try them on and walk a bit?", "Are they too big? What do you do before you buy them?"),
     ];
 
-    public Node V2() => TellAndAsk(words);
+    public Node V2() => TellAndAsk(words, Telling.Hat);
 
     public Node V3() => Dialogue(
             ("🐙 comes at -420", "Hello! I'd like new trainers, please.", "🦀 at 430"),

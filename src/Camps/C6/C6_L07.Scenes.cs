@@ -141,7 +141,7 @@ public sealed class C6_L07 : Lesson
             .Replies([.. cards.Select(c => c.Reply)]);
     }
 
-    public Node V3() => TellAndAsk(words);
+    public Node V3() => TellAndAsk(words, Telling.Book);
 
     public Node V4()
     {
@@ -302,7 +302,7 @@ public sealed class C6_L07 : Lesson
             (["Three bananas, a dollar each.", "How much is that for Monkey?"], "$3 $1 $13",
                 Sum(Friend("🐵", -480, Pose.Cheer, 1.1f), Priced("🍌", "$1", -120, 300), Priced("🍌", "$1", 190, 300), Priced("🍌", "$1", 500, 300)),
                 []),
-            (["The doll is fifteen.", "Today she is five dollars less.", "What is her new price?"], "$10 $15 $20",
+            (["The doll is fifteen.", "Today you pay five dollars less.", "What is her new price?"], "$10 $15 $20",
                 Sum(Priced("🪆", "$15", -120, 500), Text("- $5", 150, 430, 80, 400, weight: 800)), []),
             (["A hat is six dollars.", "Dragon has three heads!"], "$18 $6 $9",
                 Sum(Pic("🐲", -480, -80, 330), Pic("🐲", -200, -20, 330), Pic("🐲", 80, -80, 330), Priced("🎩", "$6", 480, 330)),

@@ -124,7 +124,7 @@ public sealed class C6_L08 : Lesson
                     Pic("🎶", 640, 250, 170).Comes(4))),
             (["Here are the bottles.", "Water, juice, milk. Don't run, or they dance!"],
                 Page(Place.Shop, Friend("pip", -640, Pose.Run, 1.2f).Walks(-420, 1.6f), Row("bottle", 0), Row("🧃", 1), Row("🥛", 2))),
-            (["Look, tins up to the roof!", "Please don't take one from below."],
+            (["Look, tins up to the roof!", "Please don't take one from the bottom."],
                 Page(Place.Shop, [.. Tower(200), Friend("fox", -330, Pose.Point, 1.05f), Friend("pip", 720, Pose.PointUp, 1.1f).Feels(Feeling.Surprised)])),
             (["Too late!", "Tomatoes to the left, beans to the right."],
                 Page(Place.Shop,
@@ -178,7 +178,7 @@ public sealed class C6_L08 : Lesson
         ("rabbit read", "Honey, honey, honey … and soap?", "long list"),
         ("bear shy", "The soap is for Mum. She writes it on every list.", "long list goes, 🧼 at 0 -240 size .8, rabbit listen"),
         ("rabbit laugh", "And do you buy it?", "bear shy"),
-        ("bear shy 🍯", "No. I need a jar of honey for that money."),
+        ("bear shy 🍯", "No. I buy a jar of honey with that money."),
         ("rabbit nose", "Bear, please buy some soap.", "bear surprised"),
         ("bear surprised", "Oh! … Honey soap!", "🐝 at 100 230 size .6, rabbit run"));
 
@@ -248,7 +248,7 @@ public sealed class C6_L08 : Lesson
         new("tin", "🥫", "We need two tins of tomatoes.", "It's metal, and food stays good in it for years."),
         new("jar", "🫙", "We need a jar of jam.", "It's glass, and it has a wide mouth for a spoon."),
         new("butter", "🧈", "It's soft and yellow, and it comes from milk.", "It goes on bread before the jam."),
-    ]);
+    ], Telling.Hat);
 
     static Item.ItemType Type(int i) => Enum.GetValues<Item.ItemType>()[i + 1];
 

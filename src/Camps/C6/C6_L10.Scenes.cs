@@ -176,7 +176,7 @@ public sealed class C6_L10 : Lesson
             ]))];
         drag.problems =
         [
-            Ask("Grandpa wants the yellow rice with peas.", "fried rice,table 1"), Ask("Grandma would like a soup beside it.", "soup,table 1"),
+            Ask("Grandpa wants the yellow rice with peas.", "fried rice,table 1"), Ask("And Grandma would like some soup.", "soup,table 1"),
             Ask("Mei and Jun want one big plate of dumplings.", "dumplings,table 2"),
             Ask("And two straws in one lemonade for them.", "lemonade,table 2"), Ask("A paw comes out of the plant. It wants ice cream!", "dessert,table 3"),
         ];
@@ -214,7 +214,7 @@ public sealed class C6_L10 : Lesson
         (string Name, Sprite Picture, string Asked)[] dishes =
         [
             ("noodles", Noodles, "They are as long as a street, and Panda loves them."),
-            ("bill", Bill, "A paper? I can't eat that! It says \"twenty dollars\"."), ("soup", Soup, "I hear \"Blub, blub!\" It's hot and wet."),
+            ("bill", Bill, "Paper? I can't eat that! It says \"twenty dollars\"."), ("soup", Soup, "I hear \"Blub, blub!\" It's hot and wet."),
             ("fish", Fish, "Its eyes look at me! It comes from the river."),
             ("dessert", Dessert, "It's as cold as winter, and it has a cherry on top."),
             ("dumplings", Dumplings, "Ten little white moons lie in a bamboo box."), ("fried rice", FriedRice, "Yellow rice! I can see peas and egg in it."),
@@ -384,7 +384,7 @@ public sealed class C6_L10 : Lesson
             new("mei", "I'm nearly full. Only something sweet, please.", "dessert", "Thank you! There's a little room for that.",
                 "But that isn't sweet!", "Hurry up! It melts!", Pose.Eat),
             new("dad", "Mmm, what a good dinner! How much is it?", "bill", "Thank you. Here is the money.", "No more food, please!",
-                "Hurry up! The children sleep on the table.", Size: .9f)));
+                "Hurry up! The children are asleep on the table.", Size: .9f)));
 
     public Node V6() => By(new C6_L10_V6(),
         () => FillTheGaps(

@@ -38,8 +38,8 @@ public sealed class C6_L11 : Lesson
             ([(Hairdresser, "Good morning, Lion! Please sit down.")],
                 Page(Place.Street,
                     Friend(Hairdresser, -420, Pose.OpenADoor, 1.05f),
-                    LionWith("mane/straight", 180, Pose.Bow),
-                    Pic("fringe/#D9772E", 180, Head(1.1f) + 20, 330),
+                    // His hair hangs over his eyes, and he bows to a coat.
+                    LionWith("mane/straight", 180).With(Pic("fringe/#D9772E", 0, Head(1.1f) + 20, 330)).Turns(18, .8f, .6f),
                     Pic("🧥", 640, -60, 430),
                     Flat("stand", 640, -240, 30, 240, "#8A5A3C", 10))),
             ([(Lion, "No! My hair stays on my head!")],
@@ -156,7 +156,7 @@ public sealed class C6_L11 : Lesson
         [
             Ask("Fox is brown! He needs something that makes foam.", "shampoo"), Ask("Now he's a snowman! What washes the foam away?", "water"),
             Ask("Brr! He's wet and cold.", "hair dryer"),
-            Ask("Oh, all those knots! It has many teeth and no mouth.", "comb"), Ask("One hair still hangs into his eyes. No scissors, please!", "hairband"),
+            Ask("Oh, all those knots! It has many teeth and no mouth.", "comb"), Ask("Some hair still hangs in his eyes. No scissors, please!", "hairband"),
         ];
         var band = Later(Pic(Band, x, Head(size) + 120, 240, new Springy()));
         answers.Cards[4]["right"].Add(new Follows { then = band });
@@ -376,7 +376,7 @@ public sealed class C6_L11 : Lesson
         foreach (var card in answers.Cards) card["wrong"].Add(Pic("🫧", 60, 70, 90));
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
         part.cardTransList = answers.Cards;
-        part.problems = [Ask("Lion has a photo today. Help him to get ready!"), .. day.Select(d => Ask(d.Line, d.Answer))];
+        part.problems = [Ask("It's Lion's photo day. Help him to get ready!"), .. day.Select(d => Ask(d.Line, d.Answer))];
         var scene = WithCounter(
             On(Place.Bathroom,
                 Scene(part,
