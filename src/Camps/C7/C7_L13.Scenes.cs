@@ -145,7 +145,9 @@ public sealed class C7_L13 : Lesson
         ([("fox", "Crunch! Listen to that! I can bite again!")],
             Page(Place.Playground,
                 Friend("bear", 420, Pose.Jump, 1.1f),
-                Friend("fox", -260, Pose.Eat, 1.15f, holds: "🥕").Does(Pose.Cheer, 2).Moves(-260, 10, 2, .5f).Moves(-260, Ground, 2.5f, .5f).Moves(-260, 10, 3, .5f).Moves(-260, Ground, 3.5f, .4f),
+                Friend("fox", -260, Pose.Eat, 1.15f, holds: "🥕").Does(Pose.Cheer, 2)
+                    .Moves(-260, 10, 2, .5f).Moves(-260, Ground, 2.5f, .5f)
+                    .Moves(-260, 10, 3, .5f).Moves(-260, Ground, 3.5f, .4f),
                 Friend("rabbit", -680, Pose.Clap))),
         ([("fox", "I always brush my teeth now. It's my new habit.")],
             Page(Place.Bathroom,
@@ -198,9 +200,20 @@ public sealed class C7_L13 : Lesson
             "They shine like the moon!", [Jun(Pose.BrushTeeth, x: -200), Pic("🌙", 430, 130, 420), Pic("✨", 60, 200, 240)],
             "The germs are building a hotel!",
             [Pic("🦷", -330, -60, 620), Pic("🏨", -330, 300, 260), Little(150, -120, 330, "🔨"), Little(560, -160, 270, "🧱")]),
-        ("Do you wash your hands?", "wash my hands", Place.Kitchen, [Jun(Pose.Cheer), Pic("🟤", -180, 140, 80), Pic("🟤", 180, 140, 80), Pic("🧼", 560, -160, 280)],
+        ("Do you wash your hands?", "wash my hands", Place.Kitchen,
+        [
+            Jun(Pose.Cheer),
+            Pic("🟤", -180, 140, 80),
+            Pic("🟤", 180, 140, 80),
+            Pic("🧼", 560, -160, 280),
+        ],
             "Goodbye, germs!",
-            [Jun(Pose.Wash, x: -300), Pic("🫧", -60, 150, 240), Little(200, -200, 220, "🧳").Moves(560, -200, 0, 2), Little(430, -220, 180, "🧳").Moves(800, -220, 0, 2)],
+            [
+                Jun(Pose.Wash, x: -300),
+                Pic("🫧", -60, 150, 240),
+                Little(200, -200, 220, "🧳").Moves(560, -200, 0, 2),
+                Little(430, -220, 180, "🧳").Moves(800, -220, 0, 2),
+            ],
             "Ten germs eat from your plate!",
             [Pic("🍽️", 0, -60, 860), .. InRows(10, 5, 230, 250, 0, -50).Select(at => Little(at.X, at.Y, 200))]),
         ("Do you eat vegetables?", "eat vegetables", Place.Farm, [Jun(Pose.Hold, "🥦"), Pic("🥕", -500, -180, 260), Pic("🌽", 500, -180, 260)],
@@ -208,8 +221,10 @@ public sealed class C7_L13 : Lesson
             "Mouse carries you home!",
             [Friend("jun", 60, Pose.Lie, 1.15f, 10).Feels(Feeling.Tired), Friend("mouse", 0, Pose.Cheer, 1.3f), Pic("🏠", 700, -60, 460)]),
         ("Do you play outside?", "play outside", Place.Park, [Jun(Pose.Think), Pic("⚽", -480, -230, 220), Pic("🪁", 520, 180, 300)],
-            "Your cheeks are two apples!", [Friend("jun", 0, Pose.Jump, 1.5f, -420).OnFace(Group("cheeks", 0, 0, 0, 0, Pic("🍎", -88, -30, 92), Pic("🍎", 88, -30, 92)), 0, 0)],
-            "A mushroom grows on your nose!", [Friend("jun", 0, Pose.Shoulders, 1.5f, -420).Feels(Feeling.Surprised).OnFace(Pic("🍄", 0, 0, 0), .02f, .36f)]),
+            "Your cheeks are two apples!",
+            [Friend("jun", 0, Pose.Jump, 1.5f, -420).OnFace(Group("cheeks", 0, 0, 0, 0, Pic("🍎", -104, 4, 84), Pic("🍎", 104, 4, 84)), 0, 0)],
+            "A mushroom grows on your nose!",
+            [Friend("jun", 0, Pose.Shoulders, 1.5f, -420).Feels(Feeling.Surprised).OnFace(Pic("🍄", 0, 0, 0), .02f, .36f)]),
         ("Do you drink water?", "drink water", Place.Beach, [Jun(Pose.Think, x: -250), Pic(Drink, 330, -90, 460)],
             "Fresh as a fish!", [Flat("water", 0, -330, 1960, 460, "#58BFFF", 0), Jun(Pose.Swim, x: -150), Pic("🐟", 480, -170, 330)],
             "Oh dear, now you are a raisin!", [Raisin()]),
@@ -237,8 +252,13 @@ public sealed class C7_L13 : Lesson
             quizItemsList = [.. questions.Select((q, i) =>
             {
                 var now = Picture(q.Place, q.Now);
-                Node After(string answer, Node[] scene) => Later(answer, Group("", 0, 0, 0, 0, new Follows { before = now }, Picture(q.Place, scene), new PopUp()));
-                var picture = Group("picture", 10, 165, 860, 497, Panel("frame", 0, 0, 860, 497, Color.White), now, After("yes", q.Then), After("no", q.Else));
+                Node After(string answer, Node[] scene) => Later(answer,
+                    Group("", 0, 0, 0, 0, new Follows { before = now }, Picture(q.Place, scene), new PopUp()));
+                var picture = Group("picture", 10, 165, 860, 497,
+                    Panel("frame", 0, 0, 860, 497, Color.White),
+                    now,
+                    After("yes", q.Then),
+                    After("no", q.Else));
                 return i == 0 ? picture : Later(picture);
             })],
         }.Then(opening);
@@ -299,7 +319,7 @@ public sealed class C7_L13 : Lesson
             ("fox happy claps", "Then warm water, with a strawberry cake in it.", $"{Waiter} 🍰"),
             ("bear comes laughs", "Is cake healthy?", $"{Waiter} 🍰"),
             ("fox eats 🍓", "The strawberry is!", "bear happy 🍰"),
-            ("fox surprised cheers", "Mmm! Can I have a plate of these, without the cake?", "bear eats 🍰, 🍓 at 0 60"))
+            ("fox surprised cheers", "Mmm! Can I have a plate of these, without the cake?", $"{Waiter} 🍓, bear eats 🍰"))
         .Speaks(Waiter, with: "dad");
 
     public Node V8() => ClosingWords(Staging.Market, Grows.Tree,

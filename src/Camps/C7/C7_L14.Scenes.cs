@@ -35,7 +35,11 @@ public sealed class C7_L14 : Lesson
 
     static Node[] Lanterns(params float[] at) => [.. at.Select((x, i) => Pic(Lantern, x, 380 - i % 2 * 50, 170))];
 
-    static Node Evening(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Evening), [.. Lanterns(-560, -190, 190, 560), .. with]);
+    static Node Evening(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Evening),
+    [
+        .. Lanterns(-560, -190, 190, 560),
+        .. with,
+    ]);
 
     static Node Feast(float x = 0, float width = 900) => Table(x, Ground - 10, width, 190, "#E5484D");
 
@@ -170,11 +174,23 @@ public sealed class C7_L14 : Lesson
         Node[] pictures =
         [
             Room([Friend("fox", -620).Feels(Feeling.Hungry), Feast(60), Pic("🍽️", -180, -70, 280), Pic("🍽️", 200, -70, 280)],
-                Friend("fox", -620, Pose.Cheer), Feast(60, 1000), Pic(Dumplings, -240, -50, 330), Pic("🐟", 100, -50, 330), Pic(Tangerine, 420, -60, 260)),
+                Friend("fox", -620, Pose.Cheer),
+                Feast(60, 1000),
+                Pic(Dumplings, -240, -50, 330),
+                Pic("🐟", 100, -50, 330),
+                Pic(Tangerine, 420, -60, 260)),
             Room([Pic("🧸", 0, -80, 640), Pic("💤", 330, 250, 260)],
-                Pic("🧸", 0, -80, 640), Pic("🎧", 0, 60, 480), Pic(Firecracker, -620, -100, 360), Pic("🥁", 620, -130, 360), Pic(Fireworks, 620, 270, 360)),
+                Pic("🧸", 0, -80, 640),
+                Pic("🎧", 0, 60, 480),
+                Pic(Firecracker, -620, -100, 360),
+                Pic("🥁", 620, -130, 360),
+                Pic(Fireworks, 620, 270, 360)),
             Room([Friend("mei", -330, Pose.PointUp, 1.2f), Friend("jun", 330, Pose.Think, 1.2f)],
-                Friend("mei", -330, Pose.Cheer, 1.2f), Friend("jun", 330, Pose.Cheer, 1.2f), Pic(Lantern, 0, 230, 420), Pic(Fireworks, -720, 260, 400), Pic(Fireworks, 720, 260, 400)),
+                Friend("mei", -330, Pose.Cheer, 1.2f),
+                Friend("jun", 330, Pose.Cheer, 1.2f),
+                Pic(Lantern, 0, 230, 420),
+                Pic(Fireworks, -720, 260, 400),
+                Pic(Fireworks, 720, 260, 400)),
             Room([Friend("bear", 0, Pose.Listen, 1.3f)],
                 Friend("bear", -560, Pose.Drum, 1.2f), Pic(Dragon, 280, -60, 860)),
         ];
@@ -186,7 +202,8 @@ public sealed class C7_L14 : Lesson
             WrongSign(150)))];
         const string no = "No, that doesn't fit. Look again.";
         return LookFirst.ThenTap(part, Place.LivingRoom, [], [], cards,
-                Ask("The table is ready. Find three things to eat.", "dumplings,fish,tangerine", no).Reply("Leave some fish for tomorrow. That brings luck!"),
+                Ask("The table is ready. Find three things to eat.",
+                    "dumplings,fish,tangerine", no).Reply("Leave some fish for tomorrow. That brings luck!"),
                 Ask("Bang, boom! Which three are loud?", "firecracker,fireworks,drum", no).Reply("Teddy needs earmuffs."),
                 Ask("Which two shine over our heads at night?", "lantern,fireworks", no).Reply("One is red, one is every colour."),
                 Ask("Many feet and two sticks: what comes down the street?", "dragon dance,drum", no).Reply("Make room, here they come!"))

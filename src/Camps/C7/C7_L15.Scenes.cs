@@ -15,7 +15,8 @@ public sealed class C7_L15 : Lesson
 
     public override string[] Hosts => ["mei", "owl", "snail", "grandma", "mei", "mouse", "zarir", "fox"];
 
-    const string Moon = "🌕", Mooncake = "🥮", Pomelo = "pomelo", Riddle = "riddle", Share = "share", Cloud = "cloudlet", Half = "half a mooncake", Frog = "🐸";
+    const string Moon = "🌕", Mooncake = "🥮", Frog = "🐸",
+        Pomelo = "pomelo", Riddle = "riddle", Share = "share", Cloud = "cloudlet", Half = "half a mooncake";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -31,7 +32,9 @@ public sealed class C7_L15 : Lesson
             Group("half", -62, 0, 124, 250, new Mask(), Pic(Mooncake, 62, 0, 250)).At(0, 0)));
         Sprite.Paint("pomelo hat", 256, canvas =>
         {
-            Drawn.Fill(canvas, "M 14 196 Q 22 40 128 34 Q 234 40 242 196 Q 214 222 186 196 Q 158 222 128 196 Q 98 222 70 196 Q 42 222 14 196 Z", "#D8E36B", "#9CB93A");
+            Drawn.Fill(canvas,
+                "M 14 196 Q 22 40 128 34 Q 234 40 242 196 Q 214 222 186 196 Q 158 222 128 196 Q 98 222 70 196 Q 42 222 14 196 Z", "#D8E36B",
+                "#9CB93A");
             Drawn.Line(canvas, "M 128 36 Q 132 16 150 10", "#6B8F2E", 12);
         });
         Sprite.Paint(Riddle, 512, () => Group("", 0, 0, 500, 500,
@@ -166,10 +169,14 @@ public sealed class C7_L15 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        new("full moon", Moon, "The festival is in autumn. We look at the full moon together.", "Sometimes it's thin like a banana. Tonight it isn't. What is it?"),
+        new("full moon", Moon,
+            "The festival is in autumn. We look at the full moon together.",
+            "Sometimes it's thin like a banana. Tonight it isn't. What is it?"),
         new("mooncake", Mooncake, "It's heavy, it's sweet, and there's a little sun in it.", "Grandma cuts it into eight small pieces."),
         new("pomelo", Pomelo, "A pomelo looks like a giant's orange.", "It's a fruit, and you can wear its skin as a hat."),
-        new("riddle", Riddle, "Read the riddle, think, and then shout the answer.", "\"What has a neck, but no head?\" \"A bottle!\" What is this game?"),
+        new("riddle", Riddle,
+            "Read the riddle, think, and then shout the answer.",
+            "\"What has a neck, but no head?\" \"A bottle!\" What is this game?"),
         new("share", Share, "There are two of us and one cake: half for you!", "I have six sweets, and you have none. What can I do?"),
     ], Telling.Book).In(Mood.Night);
 

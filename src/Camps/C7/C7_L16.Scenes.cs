@@ -55,7 +55,7 @@ public sealed class C7_L16 : Lesson
     static Node Runner(string who, float x, Pose pose = Pose.Run, float size = .9f) => Friend(who, x, pose, size, holds: Pan).FacingRight();
 
     public Node V1() => Story(
-        ([("owl", "On Pancake Day some English towns have a race. People run with a pan!"), ("fox", "I can run! I can eat!")],
+        ([("owl", "In England people run with a pan on Pancake Day."), ("fox", "I can run! I can eat!")],
             Page(Place.Kitchen,
                 Friend("owl", -430, Pose.Read, 1.2f),
                 Friend("fox", 330, Pose.Jump, 1.15f),

@@ -34,14 +34,19 @@ public sealed class C7_L17 : Lesson
             Pic("🔦", -200, -185, 110)));
         Sprite.Paint(Sheet, 512, canvas =>
         {
-            const string folds = "M 256 20 Q 420 30 440 220 L 480 470 Q 440 500 400 462 Q 352 506 306 462 Q 256 506 206 462 Q 160 506 112 462 Q 72 500 32 470 L 72 220 Q 92 30 256 20 Z";
+            const string folds = "M 256 20 Q 420 30 440 220 L 480 470 Q 440 500 400 462 Q 352 506 306 462 " +
+                "Q 256 506 206 462 Q 160 506 112 462 Q 72 500 32 470 L 72 220 Q 92 30 256 20 Z";
             Drawn.Fill(canvas, folds, "#FFFFFF", "#BBCBEA");
             Drawn.Line(canvas, "M 150 250 Q 140 350 120 430 M 362 250 Q 372 350 392 430 M 256 290 V 440", "#B4C4E4", 10);
-            Drawn.Fill(canvas, "M 170 170 A 30 40 0 0 1 230 170 A 30 40 0 0 1 170 170 Z M 282 170 A 30 40 0 0 1 342 170 A 30 40 0 0 1 282 170 Z", "#3B4A66", "#24406B");
+            Drawn.Fill(canvas,
+                "M 170 170 A 30 40 0 0 1 230 170 A 30 40 0 0 1 170 170 Z M 282 170 A 30 40 0 0 1 342 170 A 30 40 0 0 1 282 170 Z",
+                "#3B4A66", "#24406B");
         });
         Sprite.Paint(PiratesHat, 512, canvas =>
         {
-            Drawn.Fill(canvas, "M 20 370 Q 60 250 130 230 Q 170 90 256 84 Q 342 90 382 230 Q 452 250 492 370 Q 380 320 256 322 Q 132 320 20 370 Z", "#4A4F6B", "#23273D");
+            Drawn.Fill(canvas,
+                "M 20 370 Q 60 250 130 230 Q 170 90 256 84 Q 342 90 382 230 Q 452 250 492 370 Q 380 320 256 322 Q 132 320 20 370 Z",
+                "#4A4F6B", "#23273D");
             Drawn.Line(canvas, "M 30 366 Q 140 318 256 320 Q 372 318 482 366", "#FFC93C", 20);
             ((Sprite)"☠️").Paint(canvas, new(186, 130, 326, 270));
         });
@@ -50,7 +55,9 @@ public sealed class C7_L17 : Lesson
             foreach (var i in Enumerable.Range(0, 12))
             {
                 var (x, y) = (256 + 150 * MathF.Cos(i * MathF.Tau / 12), 256 + 150 * MathF.Sin(i * MathF.Tau / 12));
-                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 84} {y} A 84 84 0 0 1 {x + 84} {y} A 84 84 0 0 1 {x - 84} {y} Z"), "#E08A3C", "#B0601F");
+                Drawn.Fill(canvas,
+                    FormattableString.Invariant($"M {x - 84} {y} A 84 84 0 0 1 {x + 84} {y} A 84 84 0 0 1 {x - 84} {y} Z"),
+                    "#E08A3C", "#B0601F");
             }
             using var nothing = new SkiaSharp.SKPaint { IsAntialias = true, BlendMode = SkiaSharp.SKBlendMode.Clear };
             canvas.DrawCircle(256, 256, 112, nothing);
@@ -78,7 +85,7 @@ public sealed class C7_L17 : Lesson
 
     static Node[] Door(float x, Node who) =>
     [
-        Flat("house", x, 90, 960, 870, "#F0A58E", 0),
+        Flat("house", x + MathF.Sign(x) * 250, 90, 1360, 870, "#F0A58E", 0),
         Pic("🪟", x - MathF.Sign(x) * -350, 160, 190),
         Flat("frame", x, 5, 430, 740, "#FFF3D6", 30),
         Flat("door", x, 0, 380, 700, "#FFD98A", 20),
@@ -179,14 +186,18 @@ public sealed class C7_L17 : Lesson
         var part = new C7_L17_V3().Then("Knock, knock! What do you say?");
         var scene = Offer.Choose(part, Place.LivingRoom, "Yes, please.", "No, thank you.",
             new("Would you like a sweet?", Group("", 0, 0, 0, 0, Big("🍬", 150, 90, 400)),
-                "Here you are. It's as red as your nose!", [Guest("jun", 150, Pose.Cheer), Pill("nose", 150, 160, 54, 54, "#F2344A"), Big("🍬", 470, 60, 230)],
+                "Here you are. It's as red as your nose!",
+                [Guest("jun", 150, Pose.Cheer), Pill("nose", 150, 160, 54, 54, "#F2344A"), Big("🍬", 470, 60, 230)],
                 "Then the ghost eats it. Gulp!", [Big(Ghost, 150, 80, 460), Pic("🍬", 150, 10, 130).Grows(.1f, .6f, .8f).Leaves(1.4f)]),
             new("Would you like some pumpkin soup?", Group("", 0, 0, 0, 0, Big("soup", 100, 60, 400), Pic(Pumpkin, 480, 60, 250)),
-                "Mmm! Now you have an orange moustache.", [Guest("mei", 150, Pose.Cheer), Pill("moustache", 118, 135, 80, 30, "#FF8A3D"), Pill("moustache", 182, 135, 80, 30, "#FF8A3D")],
-                "Bear takes two plates, then.", [Guest("bear", 150, Pose.Cheer, size: .85f), Big("soup", -220, -10, 280), Big("soup", 520, -10, 280)]),
+                "Mmm! Now you have an orange moustache.",
+                [Guest("mei", 150, Pose.Cheer), Pill("moustache", 118, 135, 80, 30, "#FF8A3D"), Pill("moustache", 182, 135, 80, 30, "#FF8A3D")],
+                "Bear takes two plates, then.",
+                [Guest("bear", 150, Pose.Cheer, size: .85f), Big("soup", -220, -10, 280), Big("soup", 520, -10, 280)]),
             new("Would you like a spider for your hat?", Group("", 0, 0, 0, 0, Big("🕷️", 20, 80, 330), Big("🎩", 380, 60, 330)),
                 "She's called Susan, and she tickles.", [Guest("jun", 150, Pose.Laugh, wears: "🎩"), Pic("🕷️", 240, 260, 130).Moves(80, 260, .3f, 2)],
-                "Susan waves and sits down on Fox.", [Guest("fox", 150, Pose.Shoulders).Feels(Feeling.Surprised), Pic("🕷️", 600, 330, 150).Moves(150, 280, .3f, 1.2f)]),
+                "Susan waves and sits down on Fox.",
+                [Guest("fox", 150, Pose.Shoulders).Feels(Feeling.Surprised), Pic("🕷️", 600, 330, 150).Moves(150, 280, .3f, 1.2f)]),
             new("Would you like to fly with the witch?", Group("", 0, 0, 0, 0, Big(Witch, 150, 90, 480)),
                 "Hold on! There's a cat at the back.",
                 [
@@ -200,10 +211,17 @@ public sealed class C7_L17 : Lesson
                 ],
                 "She sends you a postcard from the moon.", [Postcard(Place.Space, "Hello from the moon!", 150, 90, 640)]),
             new("Would you like a cobweb on your door?", Group("", 0, 0, 0, 0, Pic("🚪", 80, 70, 460), Big(Cobweb, 440, 90, 300)),
-                "Now you can catch letters with it.", [Pic("🚪", 150, 70, 460), Pic(Cobweb, 150, 90, 360), Pic("✉️", 600, 300, 130).Moves(110, 150, .2f, .8f), Pic("💌", -400, 200, 130).Moves(200, 30, .8f, .8f)],
+                "Now you can catch letters with it.",
+                [
+                    Pic("🚪", 150, 70, 460),
+                    Pic(Cobweb, 150, 90, 360),
+                    Pic("✉️", 600, 300, 130).Moves(110, 150, .2f, .8f),
+                    Pic("💌", -400, 200, 130).Moves(200, 30, .8f, .8f),
+                ],
                 "The spider packs her suitcase.", [Big("🕷️", -20, 60, 300).Moves(430, 60, 1, 2), Pic("🧳", 220, -30, 220).Moves(650, -30, 1, 2)]),
             new("Would you like to be a ghost?", Group("", 0, 0, 0, 0, Big(Sheet, 150, 80, 460)),
-                "Hello? Where are you?", [Pic("🧢", 150, 260, 190), Pic("👟", 90, -130, 120), Pic("👟", 210, -130, 120), Guest("fox", -300, Pose.Think, size: .85f)],
+                "Hello? Where are you?",
+                [Pic("🧢", 150, 260, 190), Pic("👟", 90, -130, 120), Pic("👟", 210, -130, 120), Guest("fox", -300, Pose.Think, size: .85f)],
                 "Good. Then we can see your smile.", [Guest("mei", -20, Pose.Cheer), Guest("jun", 330, Pose.Cheer)]));
         // They come when the question has been heard.
         var panel = part.btnsPanel = part.quizPanel!.Add(Later(Group("buttons", 0, 0, 0, 0)));
@@ -253,7 +271,9 @@ public sealed class C7_L17 : Lesson
             Page(new Backdrop(Place.Castle, Mood.Evening),
             [
                 .. Enumerable.Range(0, 5).Select(i => Flat("stair", -600 + i * 210, -330 + (4 - i) * 60, 220, 130 + (4 - i) * 120, "#B9A7D6", 12)),
-                Small(-600, 340, 230).Moves(-390, 200, .3f, .5f).Moves(-180, 90, .8f, .5f).Moves(30, -30, 1.3f, .5f).Moves(420, -220, 1.8f, .7f).Turns(-720, .3f, 2.2f),
+                Small(-600, 340, 230).Turns(-720, .3f, 2.2f)
+                    .Moves(-390, 200, .3f, .5f).Moves(-180, 90, .8f, .5f)
+                    .Moves(30, -30, 1.3f, .5f).Moves(420, -220, 1.8f, .7f),
                 Friend("rabbit", 740, Pose.Laugh)
             ])));
 
@@ -281,7 +301,8 @@ public sealed class C7_L17 : Lesson
 
     sealed record Dressed(string Costume, Sprite Picture, string Who, string Line, string Reply, string Hint, Func<Node> Look);
 
-    static Node Party(string who, Pose pose = Pose.Cheer, Sprite? holds = null, Sprite? wears = null) => Friend(who, 0, pose, SizeOf(who), 0, holds, wears);
+    static Node Party(string who, Pose pose = Pose.Cheer, Sprite? holds = null, Sprite? wears = null) =>
+        Friend(who, 0, pose, SizeOf(who), 0, holds, wears);
 
     static float SizeOf(string who) => who == "mouse" ? 1.05f : .74f;
 
@@ -304,7 +325,8 @@ public sealed class C7_L17 : Lesson
         new("cook's hat", "cooks-hat", "bear", "Bear would like to cook for all of us.", "It's soup with honey.", "A cook's hat is tall and white.",
             () => Party("bear", Pose.Hold, "soup", "cooks-hat")),
         new("space helmet", "space-helmet", "fox", "Fox wants to hop on the moon.", "Three, two, one … hop!", "There's no air up there. He needs the helmet.",
-            () => Party("fox").OnFace(Pic("space-helmet", 0, 0, 0), -.04f, 1.08f).Moves(0, 70, 0, .4f).Moves(0, 0, .4f, .4f).Moves(0, 70, .9f, .4f).Moves(0, 0, 1.3f, .4f)),
+            () => Party("fox").OnFace(Pic("space-helmet", 0, 0, 0), -.04f, 1.08f)
+                .Moves(0, 70, 0, .4f).Moves(0, 0, .4f, .4f).Moves(0, 70, .9f, .4f).Moves(0, 0, 1.3f, .4f)),
         new("crown", "👑", "rabbit", "Rabbit dreams of a castle.", "Good evening, Queen Carrot!", "A queen has a crown.",
             () => Party("rabbit", Pose.Hold, "🥕", "👑")),
         new("red nose", "🔴", "panda", "Panda wants to make everybody laugh.", "Ha, ha! It squeaks!", "A clown has a red nose.",

@@ -76,7 +76,14 @@ public sealed class C7_L18 : Lesson
 
     static Node Hall(params IEnumerable<IPiece?> with) => Page(Place.Theatre, with);
 
-    static Node Hat(Sprite hat, float x, float y, float toX, float toY, float at = 1) => Pic(hat, x, y, 130).Moves(toX, toY, at, .8f).Turns(-300, at, .8f);
+    // It hangs from the ceiling and swings about its cord's end.
+    static Node Lamp(float x) => Group("lamp", x, 545, 0, 0,
+        Flat("cord", 0, -50, 10, 110, "#3B4A66", 0),
+        Pill("bulb", 0, -180, 80, 80, "#FFF3B8"),
+        Flat("shade", 0, -135, 200, 92, "#FFC93C", 44));
+
+    static Node Hat(Sprite hat,
+        float x, float y, float toX, float toY, float at = 1) => Pic(hat, x, y, 130).Moves(toX, toY, at, .8f).Turns(-300, at, .8f);
 
     public Node V1() => Story(
         ([("zarir", "Welcome to our concert!")],
@@ -127,7 +134,7 @@ public sealed class C7_L18 : Lesson
             Hall(
             [
                 Friend("mouse", -640, Pose.Hold, 1.3f, holds: Microphone).Feels(Feeling.Surprised, 1),
-                Says("HELLO!", 20, 270, 760).Comes(.8f).Grows(1.3f, .9f, .4f),
+                Says("HELLO!", 20, 270, 760).Comes(.8f).Grows(1.7f, .9f, .4f),
                 .. Seats(35).Skip(6),
                 Hat("🎩", 0, -190, 560, 420),
                 Hat("👒", 360, -190, 800, 330),
@@ -136,8 +143,8 @@ public sealed class C7_L18 : Lesson
         ([("mouse", "La, la, laaa!")],
             Hall(
                 Friend("mouse", -260, Pose.Hold, 1.7f, holds: Microphone).Feels(Feeling.Sings),
-                Pic("lamp", 60, 390, 230).Turns(30, .3f, .5f).Turns(-30, .8f, .8f).Turns(20, 1.6f, .7f),
-                Pic("lamp", 640, 390, 230).Turns(-30, .3f, .5f).Turns(30, .8f, .8f).Turns(-20, 1.6f, .7f),
+                Lamp(60).Turns(30, .3f, .5f).Turns(-30, .8f, .8f).Turns(20, 1.6f, .7f),
+                Lamp(640).Turns(-30, .3f, .5f).Turns(30, .8f, .8f).Turns(-20, 1.6f, .7f),
                 Pic("🎶", 60, 110, 230),
                 Pic("🎵", -620, 230, 190),
                 Pic(Drum, 330, -250, 230).Moves(1150, -250, .6f, 2).Turns(-500, .6f, 2))),
@@ -153,10 +160,10 @@ public sealed class C7_L18 : Lesson
                 Friend("fox", -200, Pose.SitOnTheGround).Feels(Feeling.Tired),
                 Friend("owl", 180, Pose.Shoulders).Feels(Feeling.Tired),
                 Friend("grandma", 580, Pose.Shoulders, .95f).Feels(Feeling.Tired),
-                Pic("lamp", 0, 390, 210),
-                Pic("🎩", 60, 340, 140).Tilted(-30),
-                Pic("lamp", 540, 390, 210),
-                Pic("👒", 590, 330, 150).Tilted(30))))
+                Lamp(0),
+                Pic("🎩", 90, 400, 140).Tilted(-30),
+                Lamp(540),
+                Pic("👒", 630, 400, 150).Tilted(30))))
         .Speaks(Fly, with: "snail");
 
     public Node V2() => NameThem(
