@@ -13,6 +13,12 @@ static class Effects
         ["star"] = () => Notes(Timbre.Bell, 0.05f, 0.5f, "C6", "E6", "G6", "C7", "E7", "G7"),
         ["alarm"] = () => Notes(Timbre.Bell, 0.06f, 0.5f, [.. Enumerable.Repeat("E6", 16).Select((note, i) => i % 2 == 0 ? note : "G6")]),
         ["tap"] = () => Notes(Timbre.Wood, 0, 0.5f, "A5"),
+        // A stopwatch, for ten seconds.
+        ["ticking"] = () => Make(10, 0.25f, synth =>
+        {
+            for (var second = 0; second < 10; second++) synth.Note(second, Tune.Pitch(second % 2 == 0 ? "A5" : "F5"), Timbre.Wood, 0.5f);
+        }),
+        ["ding"] = () => Notes(Timbre.Bell, 0, 0.6f, "E6"),
         // A fist on a door.
         ["knock"] = () => Make(0.25f, 0.6f, synth =>
         {

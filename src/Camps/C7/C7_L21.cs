@@ -1,0 +1,84 @@
+namespace Kestova.Camps;
+
+/// <summary>The street at night is told first; then it is true or not.</summary>
+public class C7_L21_V3 : IntroYesNoPart;
+
+public class C7_L21_V4() : ChangedByTaps("sel", atOnce: true);
+
+public class C7_L21_V5_Data : RSData;
+
+/// <summary>Who listens to the end may answer.</summary>
+public class C7_L21_V5 : ToldQuestions<C7_L21_V5_Data>
+{
+    protected override bool IsQuick => false;
+}
+
+/// <summary>Each question has a picture that lights up. After four questions the next board comes.</summary>
+public class C7_L21_V7 : AnsweringPlaces
+{
+    /// <summary>A picture for each question, with its light "right".</summary>
+    public Node[] p_objs = [];
+
+    public Node[] q_obs = [];
+
+    /// <summary>The last board that has come.</summary>
+    [NotStored] public int idx = -1;
+
+    const int OnABoard = 4;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (p_objs.Length < problems.Length) yield return "a picture in p_objs for each question";
+        if (q_obs.Length * OnABoard < problems.Length) yield return $"a board in q_obs for every {OnABoard} questions";
+        foreach (var lack in base.Lacks().Concat(p_objs.Without("right"))) yield return lack;
+    }
+
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        p_objs.Select(p => p["right"]).ShowOnly(questionNum);
+        if (questionNum % OnABoard == 0) q_obs.ElementAtOrDefault(++idx)?.Show();
+    }
+}
+
+/// <summary>One try a question, and each right answer has the same reply.</summary>
+public class C7_L21_V8 : CardQuizPart
+{
+    /// <summary>Shows the question's picture, unless the scene has its own way to do so.</summary>
+    public Picture? img;
+    public Sprite?[] q_sprites = [];
+
+    public Clip? r_clip;
+    public string r_str = "";
+
+    protected override void TellQuestion()
+    {
+        img?.Sprite = q_sprites[questionNum];
+        base.TellQuestion();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        t["right"].Show();
+        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
+        else Player.PlayRightClickClip();
+        if (mine != Round) yield break;
+        Run(CorrectAnswer());
+        yield return Narrate(r_str, r_clip);
+        yield return 1;
+        t["right"].Hide();
+    }
+
+    // A second tap while the answer is told would cost the next question.
+    public override Steps ClickWrong(Node t)
+    {
+        Close();
+        var mine = Round;
+        yield return Narrate(Current!._wrongDescription, Current._wrongAudio);
+        if (mine == Round) WrongAnswer();
+    }
+
+    public override void WrongAnswer() => NextQuestion();
+}

@@ -1,0 +1,32 @@
+namespace Kestova.Camps;
+
+/// <summary>Something is told first, and then things are tapped. What was found looks different from then on: its child so called comes, or goes.</summary>
+/// <param name="atOnce">Does it change at once, or after a second?</param>
+public abstract class ChangedByTaps(string look, bool atOnce) : IntroNextTapPart
+{
+    public override IEnumerable<string> Lacks() => base.Lacks().Concat((Panel?.Children ?? []).Where(c => c.Child("wrong") is not null).Without(look));
+
+    public override Steps ClickRight(Node t)
+    {
+        if (atOnce) Change(t);
+        yield return Run(MarkRight(t, cut: false));
+        if (!atOnce) Change(t);
+        CorrectAnswer();
+    }
+
+    void Change(Node t) => t[look].Active = !t[look].Active;
+}
+
+/// <summary>Of its node's children the one that belongs to the present question of a practice shows.</summary>
+public sealed class TurnsWithPractice : Component
+{
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<IntroTapPart>() is not { } part || part.answerNum == shown) return;
+        shown = part.answerNum;
+        // The last one stays until the part is over.
+        if (shown < Node.Children.Count) Node.Children.ShowOnly(shown);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Kestova.Camps;
+
+/// <summary>A photo for each question, and the answers in two rows below it.</summary>
+static class PhotoQuiz
+{
+    const float Middle = 195, Size = 168;
+
+    /// <summary>Pages as photos in one frame, which change with the questions.</summary>
+    /// <param name="turns">What changes them, where a quiz doesn't.</param>
+    public static Node Photos(IReadOnlyList<Node> pages, float x = Middle, float y = 192, float width = 640, Component? turns = null) =>
+        Panel("frame", x, y, width + 28, width * .5625f + 28, Color.White,
+            Group("photos", 0, 0, width, width * .5625f,
+            [
+                turns ?? new TurnsWithQuestions(),
+                .. pages.Select((page, i) => i == 0 ? Photo(page, 0, 0, width) : Later(Photo(page, 0, 0, width))),
+            ]));
+
+    /// <summary>The cards of a quiz, which look as this says.</summary>
+    public static Node[] Cards(CardQuizPart part, IReadOnlyList<(string Name, Sprite Picture)> answers, Shape look)
+    {
+        part.cards = [.. answers.Select(a => new Card { _identifier = a.Name, _sprite = a.Picture })];
+        return part.cardTransList =
+        [
+            .. answers.Zip(InRows(answers.Count, (answers.Count + 1) / 2, Size + 26, Size + 10, Middle, -185)).Select(a =>
+            {
+                var card = CardNode(a.First.Name, Size, Size, a.Second.X, a.Second.Y);
+                var shape = card.Get<Shape>()!;
+                (shape.Color, shape.Bottom, shape.Radius, shape.Border, shape.BorderColor) = (look.Color, look.Bottom, look.Radius, look.Border, look.BorderColor);
+                return card;
+            }),
+        ];
+    }
+}

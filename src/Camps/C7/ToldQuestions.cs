@@ -1,0 +1,42 @@
+namespace Kestova.Camps;
+
+/// <summary>Each question has several lines, and then always the same one: "Who is it?"</summary>
+public abstract class ToldQuestions<TLines> : CardQuizPart where TLines : RSData
+{
+    public TLines[] data = [];
+
+    public string who_str = "";
+    public Clip? who_clip;
+
+    Routine? telling;
+
+    /// <summary>May the child answer before it has heard everything?</summary>
+    protected abstract bool IsQuick { get; }
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (data.Length < problems.Length) yield return "an entry in data for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void TellQuestion()
+    {
+        telling?.Stop();
+        telling = Run(PlayQuestions());
+    }
+
+    public Steps PlayQuestions()
+    {
+        var lines = data[questionNum];
+        canClick = IsQuick;
+        for (var i = 0; i < lines.strs.Length; i++) yield return Narrate(lines.strs[i], lines.clips[i]);
+        Narrate(who_str, who_clip);
+        canClick = true;
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        telling?.Stop();
+        return base.ClickedRight(t);
+    }
+}
