@@ -13,7 +13,7 @@ public sealed class C6_L25 : Lesson
     public override string[] Hosts => ["mouse", "fox"];
 
     public Node V0() => Test(
-        Tap(Place.Street,
+        TestTap(Place.Street,
             Staging.Bus, "Mouse shows her town to Cousin. Which house is it?",
             [
                 ("bank", Bank),
@@ -29,7 +29,7 @@ public sealed class C6_L25 : Lesson
             ("You can borrow books here.", "library"),
             ("The mammoth stands in the first room.", "museum"),
             ("It's dark, and the film begins.", "cinema")),
-        Tap(Place.Park,
+        TestTap(Place.Park,
             Staging.Balloons, "Who can help?",
             [
                 ("vet", "👩🏻‍⚕️"),
@@ -45,7 +45,7 @@ public sealed class C6_L25 : Lesson
             ("The waves are high, and Jun is far out.", "lifeguard"),
             ("Can we order, please?", "waiter")),
         Table(),
-        Tap(Place.Market,
+        TestTap(Place.Market,
             Staging.Market, "How much is it? Listen to the numbers!",
             [.. new[] { 13, 30, 15, 50, 14, 40 }.Select(p => ($"${p}", (Sprite)$"price ${p}"))],
             ("The trainers are thirty dollars.", "$30"),
@@ -61,7 +61,7 @@ public sealed class C6_L25 : Lesson
                 (Doing("owl", Pose.Sleep), "It's very noisy here.", false, "No, it's quiet. Owl sleeps."),
                 ("a diamond for $9000", "It's cheap.", false, "Nine thousand dollars? It's expensive!"))),
         Way(),
-        Tap(Place.SchoolYard,
+        TestTap(Place.SchoolYard,
             Staging.Signs, "Look at the signs!",
             [("no running", "no/🏃🏻"), ("stop", "🛑"), ("no swimming", "no/🏊🏻"), ("helmet", "bike-helmet"), ("quiet", "🤫"), ("bin", "🚮")],
             ("You mustn't run.", "no running"),
@@ -104,18 +104,6 @@ public sealed class C6_L25 : Lesson
             ("The bus stops. Some go in, some come out.", "get on,get off"),
             ("Monday: \"Come in!\" Sunday: \"Come back tomorrow!\"", "open,closed")), "Everything has an opposite. Find two each time!")),
         Pointing());
-
-    /// <summary>Answers to tap, of which some only lie there.</summary>
-    static Node Tap(
-        Place place, Staging at, string intro,
-        IReadOnlyList<(string Name, Sprite Picture)> cards,
-        params IReadOnlyList<(string Line, string Answer)> questions)
-    {
-        var part = new TestOneTapPart2 { _Answers = [.. questions.Select(q => q.Answer)] };
-        var answers = StageFor(cards, at);
-        foreach (var (card, (name, _)) in answers.Cards.Zip(cards)) Named(name, card).Calls(part.OnCardClick);
-        return On(place, WithIntro(Asked(part, [.. questions.Select(q => q.Line)], [answers.Scenery, Host(), .. answers.Cards]), intro));
-    }
 
     // What is ordered comes onto the table, whatever end of it the card is dropped on.
     static Node Table()

@@ -110,10 +110,10 @@ public sealed class C7_L19 : Lesson
                 Friend("jun", 520, Pose.Point, 1.15f, wears: "👑"))),
         ([(Crab, "Close the door, please!")],
             Page(Place.River,
-                Friend("mei", 360, Pose.Wave, 1.1f),
-                Curtain(700, 330),
-                Friend("jun", 690, Pose.Wave, 1.1f, wears: "👑"),
-                Group("home", -60, -170, 0, 0, Pic(Boot, 60, 30, 330), Pic(Crab, -190, -40, 260)).Moves(-460, -190, .4f, 3))))
+                Friend("mei", 300, Pose.Wave, 1.05f),
+                Curtain(710, 330),
+                Friend("jun", 710, Pose.Wave, 1.05f, wears: "👑"),
+                Group("home", -160, -170, 0, 0, Pic(Boot, 60, 30, 330), Pic(Crab, -190, -40, 260)).Moves(-460, -190, .4f, 3))))
         .Speaks(Crab, with: "mouse");
 
     static readonly Word[] words =
@@ -135,14 +135,14 @@ public sealed class C7_L19 : Lesson
         "The fisherman mends his net.");
 
     public Node V4() => Dialogue(
-        ("fox fishes", "What do I need, Grandpa?", "grandpa sitontheground"),
-        ("grandpa sitontheground", "A fishing rod, a net and time.", "fox listens, net"),
+        ("fox fishes", "What do I need, Grandpa?", "grandpa kneel"),
+        ("grandpa kneel", "A fishing rod, a net and time.", "fox listens, net"),
         ("fox holds 🎣", "I have a rod and a net. Where can I buy time?", "net goes"),
-        ("grandpa laughs", "Sit down. It comes.", "fox sitontheground"),
-        ("fox bored sitontheground", "Is it here now?", "grandpa sitontheground"),
-        ("grandpa sitontheground", "Not yet.", "🐟 at 0 -250 size .8"),
-        ("fox sitontheground", "And now?", "🐟 down 300, grandpa asleep sitontheground"),
-        ("fox whisper happy sitontheground", "Grandpa! It's here! I like it!", "grandpa asleep sitontheground, 🐟 up 300, 🐸 at 230 -270 size .6, 🦢 at -230 -220 size .8"));
+        ("grandpa laughs", "Sit down. It comes.", "fox kneel"),
+        ("fox bored kneel", "Is it here now?", "grandpa kneel"),
+        ("grandpa kneel", "Not yet.", "🐟 at 0 -250 size .8"),
+        ("fox kneel", "And now?", "🐟 goes, grandpa asleep kneel"),
+        ("fox whisper happy kneel", "Grandpa! It's here! I like it!", "grandpa asleep kneel, 🐟 comes, 🐸 at 230 -270 size .6, 🦢 at -230 -220 size .8"));
 
     public Node V5()
     {

@@ -40,16 +40,16 @@ public sealed class C7_L20 : Lesson
     // First he is dirty, then comes the bath, and then he is clean. The one that is meant shines.
     static Node Washed(bool isBefore)
     {
-        var (dirty, clean) = (isBefore ? 310 : 210, isBefore ? 210 : 310);
+        var (dirty, clean) = (isBefore ? 350 : 200, isBefore ? 200 : 350);
         return Group("", 0, 0, 560, 560,
         [
-            Pill("light", isBefore ? -120 : 120, 70, 330, 330, Color.Yellow),
-            Pic("🦊", isBefore ? -120 : -165, 70, dirty),
+            Pill("light", isBefore ? -95 : 95, 70, 370, 370, Color.Yellow),
+            Pic("🦊", isBefore ? -95 : -180, 70, dirty),
             .. new[] { (-.2f, .02f, .2f), (.22f, -.12f, .16f), (.02f, .24f, .14f), (-.08f, -.3f, .15f) }.Select(mud =>
-                Pill("mud", (isBefore ? -120 : -165) + mud.Item1 * dirty, 70 + mud.Item2 * dirty, mud.Item3 * dirty, mud.Item3 * dirty * .8f, "#6B4632")),
-            Pic("🦊", isBefore ? 165 : 120, 70, clean),
+                Pill("mud", (isBefore ? -95 : -180) + mud.Item1 * dirty, 70 + mud.Item2 * dirty, mud.Item3 * dirty, mud.Item3 * dirty * .8f, "#6B4632")),
+            Pic("🦊", isBefore ? 180 : 95, 70, clean),
             Pic("✨", 230, 200, 100),
-            Pic("🛁", 0, -170, 260),
+            Pic("🛁", 0, -190, 220),
         ]);
     }
 
@@ -66,7 +66,7 @@ public sealed class C7_L20 : Lesson
         ([("fox happy", "Good morning, cards! What comes first?")],
             Page(Place.Bedroom,
             [
-                .. day.Select((thing, i) => Card(thing, -720 + i * 205, 300, 180).Moves(-600 + i * 3 % 8 * 190, Ground + 40, 2 + i * .12f, .8f).Turns(i * 37 % 60 - 30, 2 + i * .12f, .8f)),
+                .. day.Select((thing, i) => Card(thing, -720 + i * 205, 300, 180).Moves(-600 + i * 3 % 8 * 190, -190, 2 + i * .12f, .8f).Turns(i * 37 % 60 - 30, 2 + i * .12f, .8f)),
                 Friend("fox", -120, Pose.WakeUp, 1.05f).Does(Pose.Head, 2.6f).Feels(Feeling.Surprised, 2.6f),
                 Pic("💨", 640, 60, 220).Comes(1.9f),
             ])),
@@ -83,7 +83,7 @@ public sealed class C7_L20 : Lesson
                 Pic("🧣", -200, -50, 210).Comes(2.2f))),
         ([("fox", "\"Have a bath.\" Why is my coat so heavy?")],
             Page(Place.Bathroom,
-                Wrapped(0, Pose.Shoulders, 1.25f, y: -260).Feels(Feeling.Surprised),
+                Wrapped(0, Pose.Shoulders, 1.15f, y: -320).Feels(Feeling.Surprised),
                 Pic("🛁", 0, -170, 760),
                 Pic("rubber-duck", 230, 20, 150),
                 Pic("💦", -330, 60, 190),
@@ -208,7 +208,7 @@ public sealed class C7_L20 : Lesson
         ("panda hungry useatelescope", "Before dinner I look for the cake.", "🍰 at 0 250 size .6"),
         ("rabbit surprised hold 📝", "Panda, when do you do your homework?", "🍰 goes, panda think"),
         ("panda tired sleep", "After … tomorrow.", "rabbit surprised hold 📝"),
-        ("rabbit pulls at panda", "Come! Homework first, snack after.", "panda write"));
+        ("rabbit pointup", "Come! Homework first, snack after.", "panda write, 🍰 at 0 250 size .6"));
 
     public Node V7()
     {
@@ -300,7 +300,7 @@ public sealed class C7_L20 : Lesson
             data = [.. asked.Select(a => new C7_L20_V8_Data { rightStr = a.Right, rightClip = Spoken(a.Right), wrongStr = a.Wrong, wrongClip = Spoken(a.Wrong) })],
         };
         var bubble = new Shape { Color = "#F4FCFF", Bottom = "#C6EAFF", Radius = 84, Border = 8, BorderColor = "#8FD3FF" };
-        return WithCounter(On(Place.Bathroom, Scene(part, [PhotoQuiz.Photos([.. asked.Select(a => a.Page)]), .. PhotoQuiz.Cards(part, deeds, bubble)])), part, Grows.Sandcastle);
+        return WithCounter(On(Place.Bathroom, Scene(part, [PhotoQuiz.Photos([.. asked.Select(a => a.Page)], -20, 40, 900), .. PhotoQuiz.Cards(part, deeds, bubble, beside: 2)])), part, Grows.Sandcastle);
     }
 
     static Node Mud(float x, float y) => Pill("mud", x, y, 110, 84, "#4B3220");

@@ -23,10 +23,10 @@ public sealed class C7_L21 : Lesson
     {
         Sprite.Paint(Baker, 512, () => Bust(AtWork(BakerHead, Pose.Hold, "🥖")));
         Sprite.Paint(Guard, 512, () => Bust(AtWork(GuardHead, Pose.Hold, "🔦")));
-        Sprite.Paint(Astronomer, 512, () => Bust(AtWork(AstronomerHead, Pose.UseATelescope)));
+        Sprite.Paint(Astronomer, 512, () => Bust(Friend(AstronomerHead, 60, Pose.UseATelescope, 1, -400)));
         Sprite.Paint(Driver, 512, () => Group("", 0, 0, 560, 560, Pic("🚚", 0, -60, 540), Pic(DriverHead, -110, 130, 260)));
         Sprite.Paint(TaxiDriver, 512, () => Group("", 0, 0, 560, 560, Pic("🚕", 0, -60, 540), Pic("👨🏻‍🦳", -10, 150, 240)));
-        Sprite.Paint(Postman, 512, () => Bust(Friend("👨🏻‍🦱", 0, Pose.Hold, .98f, -300, "✉️").Dressed("#FFC93C", "#3D5A98")));
+        Sprite.Paint(Postman, 512, () => Bust(Friend("👨🏻‍🦱", 0, Pose.Hold, 1.25f, -550, "✉️").Dressed("#FFC93C", "#3D5A98")));
         Sprite.Paint(StartWork, 512, () => Group("", 0, 0, 560, 560, Pill("light", 0, 0, 540, 540, "#FFE58A"), Pic("shop-door-open", -40, -30, 470), Clock(3, 0, 170, 160, 250)));
         // Bread with her face, and with a feather of crust.
         Sprite.Paint(BreadPip, 512, () => Group("", 0, 0, 560, 560,
@@ -42,13 +42,11 @@ public sealed class C7_L21 : Lesson
 
     static Node Bust(Node who) => Group("", 0, 0, 560, 560, who);
 
-    static Node AtWork(string who, Pose pose, Sprite? holds = null) => Dressed(Friend(who, 0, pose, .98f, -300, holds, who == GuardHead ? Cap : null));
+    static Node AtWork(string who, Pose pose, Sprite? holds = null) => Worker(who, 0, pose, 1.25f, holds, who == GuardHead ? -520 : -550);
 
-    // The guard's coat is as blue as her cap.
-    static Node Dressed(Node who) => who.Name == GuardHead ? who.Dressed("#3D5A98", "#2B3D66") : who;
-
+    // The guard's coat is as blue as her cap, which needs some room.
     static Node Worker(string who, float x, Pose pose, float size = 1.1f, Sprite? holds = null, float y = Ground) =>
-        Dressed(Friend(who, x, pose, size, y, holds, who == GuardHead ? Cap : null));
+        who == GuardHead ? Friend(who, x, pose, size * .84f, y, holds, Cap).Dressed("#3D5A98", "#2B3D66") : Friend(who, x, pose, size, y, holds);
 
     static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
 
@@ -64,7 +62,7 @@ public sealed class C7_L21 : Lesson
                 Pic("💤", 690, 120, 150),
                 Friend("pip", -400, Pose.SitOnTheGround, 1.25f),
                 Clock(2, 30, -640, 270, 250))),
-        ([("pip surprised", "The whole street is asleep. No, one light is on! And it smells of warm bread.")],
+        ([("pip surprised", "The whole street is asleep. No, one light is on!"), ("pip happy", "It smells of warm bread.")],
             Night(Place.Street,
                 Pill("light", 470, 0, 560, 620, "#FFE58A70"),
                 Pic("shop-door-open", 470, -90, 500),
@@ -74,9 +72,9 @@ public sealed class C7_L21 : Lesson
         ([("owl happy", "I'm awake, too. Come with me!")],
             Night(Place.Hills,
                 Group("flight", -420, 0, 0, 0,
-                    Friend("owl", 0, Pose.Cheer, 1.2f, -230),
-                    Friend("pip", 20, Pose.Cheer, .8f, 170),
-                    Pic("💨", -260, -60, 190)).Moves(360, 60, .2f, 5),
+                    Friend("owl", 0, Pose.Cheer, 1, -340),
+                    Friend("pip", 10, Pose.Cheer, .66f, 60),
+                    Pic("💨", -260, -110, 190)).Moves(360, 30, .2f, 5),
                 Pic("🌙", 620, 330, 190))),
         ([(GuardHead, "Ssh! I guard the museum. The dinosaurs are asleep.")],
             Night(Place.Museum,
@@ -122,13 +120,13 @@ public sealed class C7_L21 : Lesson
         ([(GuardHead, "Mmm! Night work makes me hungry.")],
             Page(new Backdrop(Place.Street, Mood.Evening),
                 Sack(-640),
-                Worker(BakerHead, -640, Pose.Sit, .95f, "🥖", -170),
+                Worker(BakerHead, -640, Pose.Sit, .95f, "🥖", -330),
                 Sack(-220),
-                Worker(GuardHead, -220, Pose.Eat, .95f, "🥐", -170),
+                Worker(GuardHead, -220, Pose.Eat, .95f, "🥐", -330),
                 Sack(220),
-                Worker(DriverHead, 220, Pose.Eat, .95f, "🍞", -170),
+                Worker(DriverHead, 220, Pose.Eat, .95f, "🍞", -330),
                 Sack(640),
-                Worker(AstronomerHead, 640, Pose.Sit, .95f, "🥯", -170))),
+                Worker(AstronomerHead, 640, Pose.Sit, .95f, "🥯", -330))),
         ([("mei", "Fresh bread? Where is it from, Pip?")],
             Page(Place.Bedroom,
                 Friend("mei", -420, Pose.WakeUp, 1.2f),
@@ -137,7 +135,7 @@ public sealed class C7_L21 : Lesson
                 Pic("💤", 640, 190, 170))))
         .Speaks(BakerHead, with: "grandpa").Speaks(GuardHead, with: "mum").Speaks(DriverHead, with: "dad").Speaks(AstronomerHead, with: "grandma");
 
-    static Node Sack(float x) => Pic("flour", x, -250, 260);
+    static Node Sack(float x) => Pic("flour", x, -240, 300);
 
     static readonly Word[] words =
     [
@@ -163,7 +161,7 @@ public sealed class C7_L21 : Lesson
                     Pic("🚚", 600, -130, 560),
                     Worker(DriverHead, 60, Pose.Drink, 1.2f))),
             ("The astronomer sits on a roof. She has a blanket and a big telescope.",
-                Night(Place.Hills, House(0), Worker(AstronomerHead, 0, Pose.UseATelescope, .95f, y: 10), Pic("⭐", -420, 360, 130), Pic("🌠", 560, 330, 180))),
+                Night(Place.Hills, House(0), Worker(AstronomerHead, 60, Pose.UseATelescope, .66f, y: 30), Pic("⭐", -420, 360, 130), Pic("🌠", 560, 330, 180))),
             ("At three the baker lights his oven.",
                 Night(Place.Kitchen, Clock(3, 0, -660, 260, 250), Oven(-230, 600), Pic("🔥", -230, -120, 190).Comes(1), Worker(BakerHead, 360, Pose.Point, 1.2f))),
             ("A cat walks home. Her work is done.",
@@ -178,13 +176,13 @@ public sealed class C7_L21 : Lesson
         (string Line, bool IsSo, string Yes, string No, Node Page)[] asked =
         [
             ("The guard has a torch.", true, "Right. It's dark between the dinosaurs.", "Then she walks into a dinosaur!",
-                Night(Place.Museum, Pic("🦕", 420, -20, 900), Worker(GuardHead, -330, Pose.Point, 1.5f))),
+                Night(Place.Museum, Pic("🦕", 420, -20, 900), Worker(GuardHead, -330, Pose.Hold, 1.3f, "🔦"))),
             ("The lorry driver drinks tea in his bath.", false, "Is there a lamp over his bath?", "Right, he sits in the street.",
-                Night(Place.Street, Worker(DriverHead, -200, Pose.Drink, 1.5f), Pic("🚚", 560, -60, 700))),
+                Night(Place.Street, Worker(DriverHead, -200, Pose.Drink, 1.25f), Pic("🚚", 560, -60, 700))),
             ("The astronomer is under the roof.", false, "She can't see stars from there!", "Right. She is on top of it.",
-                Night(Place.Hills, Worker(AstronomerHead, 0, Pose.UseATelescope, 1.5f), Pic("⭐", -560, 290, 230))),
+                Night(Place.Hills, Worker(AstronomerHead, 0, Pose.UseATelescope, 1.1f), Pic("⭐", -560, 290, 230))),
             ("The baker is busy before the sun comes up.", true, "Yes, three hours before!", "And who makes our breakfast?",
-                Night(Place.Kitchen, Oven(-420, 760), Worker(BakerHead, 360, Pose.Hold, 1.45f, "🥖"))),
+                Night(Place.Kitchen, Oven(-420, 760), Worker(BakerHead, 360, Pose.Hold, 1.2f, "🥖"))),
             ("The cat starts work in the morning.", false, "In the morning she's on the sofa.", "Right. Mice are out at night.",
                 Page(Place.LivingRoom, Pic("🛋️", 0, -60, 1000), Pic("🐈", 0, 80, 520))),
         ];
@@ -211,7 +209,7 @@ public sealed class C7_L21 : Lesson
     public Node V4()
     {
         (string Name, Sprite Picture)[] workers = [("baker", Baker), ("guard", Guard), ("lorry driver", Driver), ("astronomer", Astronomer), ("nurse", Nurse)];
-        const float size = 330;
+        const float size = 350;
         return ToldThenTapped.Of(new C7_L21_V4 { rightAudio = "fx:right" }, Place.Park,
             [
                 ("owl", "It's noon. The baker is asleep. The curtains are shut.",
@@ -293,7 +291,7 @@ public sealed class C7_L21 : Lesson
             ("cook", "👩🏻‍🍳", "2:15", "The cook comes at a quarter past two.", "Dinner for eighty people!"),
             ("singer", "👩🏻‍🎤", "8:00", "The singer sings at eight o'clock.", "And she sleeps till noon."),
         ];
-        const float width = 400, clock = 196;
+        const float width = 400, height = 470, clock = 196;
         int[] mixed = [2, 0, 3, 1];
         float[] places = [.. SideBySide(4, width + 40)];
         var part = new C7_L21_V7 { dragMode = ITemDragDropMode.SlotMultiItem };
@@ -301,12 +299,12 @@ public sealed class C7_L21 : Lesson
         part.dragItems = [.. shifts.Select(s => new Card { _identifier = s.Time, _sprite = $"clock {s.Time}" })];
         part.dragItemList = [.. shifts.Select(s => DragCard(s.Time, clock, clock, $"clock {s.Time}"))];
         part.slotItems = [.. shifts.Select(s => new Card { _identifier = s.Worker, _rightdescription = s.Reply, _rightaudio = Spoken(s.Reply) })];
-        part.p_objs = [.. shifts.Select((s, i) => Panel(s.Worker, places[i % 4], 180, width, 520, Color.White, RightMark(width, 520), Pic(s.Picture, 0, 90, 310)))];
+        part.p_objs = [.. shifts.Select((s, i) => Panel(s.Worker, places[i % 4], 160, width, height, Color.White, RightMark(width, height), Pic(s.Picture, 0, 80, 280)))];
         part.slotItemList = [.. shifts.Select((s, i) => Group(s.Worker,
-            places[i % 4], 180, width, 520,
+            places[i % 4], 160, width, height,
             new Shape { Color = Color.Clear },
-            Pill("free", 0, -165, 160, 160, "#E4ECF7"),
-            Later(s.Time, Pic($"clock {s.Time}", 0, -165, 180, new Springy()))))];
+            Pill("free", 0, -145, 160, 160, "#E4ECF7"),
+            Later(s.Time, Pic($"clock {s.Time}", 0, -145, 176, new Springy()))))];
         part.q_obs = [.. Enumerable.Range(0, 2).Select(board => Later(Page(Place.Paper,
         [
             .. part.p_objs.Skip(board * 4).Take(4),

@@ -55,10 +55,10 @@ public sealed class C7_L22 : Lesson
                 Wave(-330))),
         ([("pip happy", "We are a small team, but we have a big drum!")],
             Page(Place.Sea,
-                Pic(Ladybird, 560, 20, 150),
-                Friend("snail", 340, size: 1.3f, y: -90),
-                Friend("mouse", 60, Pose.Cheer, 1.1f, -190),
-                Friend("pip", -250, Pose.Cheer, .9f, -10),
+                Pic(Ladybird, 520, -60, 150),
+                Friend("snail", 340, size: 1.3f, y: -190),
+                Friend("mouse", 60, Pose.Cheer, 1.2f, -310),
+                Friend("pip", -250, Pose.Cheer, 1, -130),
                 Pic(Boat, 60, -130, 1200),
                 Pic(Drum, -250, 40, 420),
                 Wave(-350))),
@@ -76,9 +76,9 @@ public sealed class C7_L22 : Lesson
                 Friend("grandma", -640, Pose.Cheer, 1.05f))),
         ([("pip worried", "Left! Right! Snail, why don't you row?"), ("snail", "I have no arms!")],
             Page(Place.Sea,
-                Friend("snail", 360, size: 1.9f, y: -130),
+                Friend("snail", 360, size: 1.7f, y: -210),
                 Flat("paddle", 200, 190, 34, 330, "#C08552", 16).Turns(50, 0, .1f),
-                Friend("pip", -200, Pose.Shout, 1.1f, -100),
+                Friend("pip", -170, Pose.Shout, 1.15f, -270),
                 Pic(Boat, 60, -160, 1250),
                 Wave(-370))),
         ([("bear happy", "The finish line! We are first!")],
@@ -113,7 +113,7 @@ public sealed class C7_L22 : Lesson
                 Pic("🏮", -320, 360, 160),
                 Pic("🏮", 330, 360, 160),
                 Pic("🏮", 650, 330, 190),
-                Friend("mouse", 230, Pose.Hold, 1.2f, -150, "🚩").Feels(Feeling.Tired),
+                Friend("mouse", 250, Pose.Hold, 1.3f, -330, "🚩").Feels(Feeling.Tired),
                 Pic(Boat, 60, -150, 1200),
                 Pic(Drum, -220, 60, 430),
                 Pic(Ladybird, -20, 60, 170),
@@ -135,7 +135,7 @@ public sealed class C7_L22 : Lesson
                 Wave(-300, 420))))
         .Speaks(Ladybird, with: "mouse");
 
-    static Node Aboard(string who, float x, float size, Pose pose) => Friend(who, x, pose, size, -150);
+    static Node Aboard(string who, float x, float size, Pose pose) => Friend(who, x, pose, size, -330);
 
     static Node Wave(float y, float height = 340) => Flat("wave", 0, y - 60, 2000, height, "#3D9BFFD0", 60);
 
@@ -246,10 +246,10 @@ public sealed class C7_L22 : Lesson
             ("him", Him), ("her", Her), ("them", Them), ("dragon boat", Boat),
             ("team", Team), ("rice dumpling", Dumpling), ("finish line", Finish), ("drum", Drum),
         ];
-        const string opening = "My stopwatch is fast. Are you faster?";
+        const string opening = "My stopwatch is fast. Are you faster?", again = "Oh! Try another one, quick!";
         const float width = 268, height = 290, dial = 330;
         var part = new C7_L22_V7 { initStr = opening, initClip = Spoken(opening), secondRead = "fx:ticking", ring = "fx:alarm" };
-        part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _wrongdescription = "Oh! Try another one, quick!", _wrongaudio = Spoken("Oh! Try another one, quick!") })];
+        part.cards = [.. things.Select(t => new Card { _identifier = t.Name })];
         part.cardTransList =
         [
             .. things.Zip(InRows(things.Length, 4, width + 24, height + 20, 290, 70), (t, at) => Group(t.Name,
@@ -261,26 +261,26 @@ public sealed class C7_L22 : Lesson
         ];
         part.problems =
         [
-            Ask("It has a dragon's head, and it swims.", "dragon boat"),
-            Ask("Boom! It tells them when to row.", "drum"),
-            Ask("Snail is hungry. What's in the green leaves?", "rice dumpling"),
-            Ask("Jun is over there. Call …", "him"),
-            Ask("Three steps more, and you win! Where are you running to?", "finish line"),
-            Ask("Mei has the ball. Look at …", "her"),
-            Ask("One friend can't row this boat alone. Who can?", "team"),
-            Ask("Mei and Jun are here. Give … a drink!", "them"),
+            Ask("It has a dragon's head, and it swims.", "dragon boat", again),
+            Ask("Boom! It tells them when to row.", "drum", again),
+            Ask("Snail is hungry. What's in the green leaves?", "rice dumpling", again),
+            Ask("Jun is over there. Call …", "him", again),
+            Ask("Three steps more, and you win! Where are you running to?", "finish line", again),
+            Ask("Mei has the ball. Look at …", "her", again),
+            Ask("One friend can't row this boat alone. Who can?", "team", again),
+            Ask("Mei and Jun are here. Give … a drink!", "them", again),
         ];
         part.needle = Group("needle", 0, 0, 0, 0, Flat("hand", 0, 50, 16, 110, Color.Red, 8), Pill("axle", 0, 0, 34, 34, Color.Ink));
         return On(Place.SchoolYard, Scene(part,
         [
-            Group("stopwatch", -640, 210, 0, 0,
+            Group("stopwatch", -640, 170, 0, 0,
                 Flat("knob", 0, dial / 2 + 20, 70, 70, "#8CA0C4", 16),
                 Pill("case", 0, 0, dial + 40, dial + 40, "#5B6E91"),
                 Pill("dial", 0, 0, dial, dial, Color.White),
                 Group("marks", 0, 0, 0, 0, Enumerable.Range(0, 10).Select(i =>
                     Pill("mark", MathF.Sin(i * MathF.Tau / 10) * dial * .42f, MathF.Cos(i * MathF.Tau / 10) * dial * .42f, 20, 20, i == 0 ? Color.Red : "#8CA0C4"))),
                 part.needle),
-            Friend("grandpa", -640, Pose.Cheer, .62f),
+            Friend("grandpa", -640, Pose.Cheer, .54f),
             .. part.cardTransList,
         ]));
     }

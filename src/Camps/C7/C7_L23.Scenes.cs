@@ -52,24 +52,24 @@ public sealed class C7_L23 : Lesson
         [
             ("It's five in the morning, and the street is dark.", "sleeping",
                 "Yes. Rrr … pff.", "At five? The car is asleep, too.", "No, the office is still shut.",
-                Page(new Backdrop(Place.Street, Mood.Night), Clock(5, 0, 0, 60, 620))),
+                Page(new Backdrop(Place.Street, Mood.Night), Clock(5, 0, 0, 40, 700))),
             ("It's twenty past eight. Jun sings behind him.", "driving",
                 "With his hands on a wheel? Never!", "Yes. Left at the corner, please.", "Not yet. He starts at nine.",
-                Page(Place.Street, Clock(8, 20, -420, 60, 560), Friend("jun", 420, Pose.Sing, 1.4f))),
+                Page(Place.Street, Clock(8, 20, -420, 40, 680), Friend("jun", 420, Pose.Sing, 1.4f))),
             ("It's eleven. There are six cups on the table.", "working",
                 "He would like to! But the boss is looking.", "A meeting has no wheels.", "Yes, and the meeting is long.",
-                Page(Place.Room, [Clock(11, 0, -520, 130, 480), Table(180, Ground, 1100, 330), .. SideBySide(6, 170).Select(x => Pic("☕", 180 + x, 60, 170))])),
+                Page(Place.Room, [Clock(11, 0, -560, 120, 680), Table(330, Ground, 1100, 330), .. SideBySide(6, 170).Select(x => Pic("☕", 330 + x, 60, 170))])),
             ("It's three. Where is his tie?", "working",
                 "Not with that noise!", "There's no printer in his car.", "Right. He wants to repair the printer.",
-                Page(Place.Room, Clock(3, 0, -480, 80, 540), Pic("🖨️", 380, -60, 560), Pic("👔", 380, 210, 260))),
+                Page(Place.Room, Clock(3, 0, -480, 40, 680), Pic("🖨️", 380, -60, 560), Pic("👔", 380, 210, 260))),
             ("It's half past five. Red light, green light!", "driving",
                 "Wake up, it's green!", "Yes, he's coming home.", "His desk is empty now.",
-                Page(Place.Street, Clock(5, 30, -420, 60, 560), TrafficLight("red", 420, Ground, 720))),
+                Page(Place.Street, Clock(5, 30, -420, 40, 680), TrafficLight("red", 420, Ground, 720))),
             ("It's midnight. The kite stands next to his bed.", "sleeping",
                 "Yes, and he flies in his dreams.", "In pyjamas? I don't think so.", "No. Even the printer is asleep.",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Clock(12, 0, -420, 80, 540), Pic(Kite, 420, -40, 560))),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Clock(12, 0, -420, 40, 680), Pic(Kite, 420, -40, 560))),
         ];
-        const float width = 640;
+        const float width = 760, y = 214;
         var part = new C7_L23_V1
         {
             rightAudio = "fx:right",
@@ -77,8 +77,8 @@ public sealed class C7_L23 : Lesson
             objs =
             [
                 Seen("sleeping", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("dad", 0, Pose.SleepInBed, 1.5f), Pic(Kite, 620, -120, 330))),
-                Seen("driving", Page(Place.Street, Friend("dad", 0, Pose.Drive, 1.5f), Pic(Kite, 560, 230, 300))),
-                Seen("working", Page(Place.Room, Friend("dad", 60, Pose.Type, 1.4f), Pic("📄", -560, 230, 230), Pic("📄", 600, 280, 200))),
+                Seen("driving", Page(Place.Street, Friend("dad", 0, Pose.Drive, 1.1f), Pic(Kite, 560, 230, 300))),
+                Seen("working", Page(Place.Room, Friend("dad", 60, Pose.Type, 1.15f), Pic("📄", -560, 230, 230), Pic("📄", 600, 280, 200))),
             ],
         };
         return ToldThenTapped.Of(part, Place.Room,
@@ -89,7 +89,7 @@ public sealed class C7_L23 : Lesson
                     Page(Place.Bedroom, Clock(6, 0, -480, 180, 420), Friend("dad", 260, Pose.SleepInBed, 1.25f))),
                 ("dad", "Now I'm driving you to school!",
                     Page(Place.Street,
-                        Group("car", 520, 0, 0, 0, Friend("dad", 0, Pose.Drive, 1.35f), Pic("👦🏻", 160, -20, 150), Pic(Kite, 400, 240, 300)).Moves(-240, 0, .2f, 5))),
+                        Group("car", 520, 0, 0, 0, Friend("dad", 0, Pose.Drive, 1.05f), Pic("👦🏻", 170, -60, 150), Pic(Kite, 420, 200, 300)).Moves(-240, 0, .2f, 5))),
                 ("mum", "Dad is busy from nine to five, Jun.",
                     Page(Place.Kitchen, Friend("mum", -480, Pose.Point, 1.1f), Clock(9, 0, -60, 200, 310), Clock(5, 0, 300, 200, 310), Friend("jun", 660, Pose.Hold, 1.1f, holds: Kite).Feels(Feeling.Sad))),
                 ("dad worried", "Eighty letters before lunch!",
@@ -117,13 +117,13 @@ public sealed class C7_L23 : Lesson
                     Page(Place.Street, Friend("dad", -120, Pose.Jump, 1.25f), Flat("half a tie", -120, -40, 50, 70, "#3D9BFF", 8), Pic("🐦", 380, 260, 190).Moves(620, 380, .2f, 3))),
             ],
             [
-                PhotoQuiz.Photos([.. hours.Select(h => h.Page)], 0, 190, width, new TurnsWithPractice()),
+                PhotoQuiz.Photos([.. hours.Select(h => h.Page)], 0, y, width, new TurnsWithPractice()),
                 .. part.objs,
-                .. doings.Select((d, i) => ToldThenTapped.Card(d.Name, d.Picture, SideBySide(3, 460).ElementAt(i), -190, 420, 300)),
+                .. doings.Select((d, i) => ToldThenTapped.Card(d.Name, d.Picture, SideBySide(3, 460).ElementAt(i), -200, 420, 284)),
             ],
             [.. hours.Select(h => (h.Line, h.Answer))]);
 
-        static Node Seen(string name, Node page) => Group(name, 0, 190, width, 360, Later("right", Photo(page, 0, 0, width)));
+        static Node Seen(string name, Node page) => Group(name, 0, y, width, width * .5625f, Later("right", Photo(page, 0, 0, width)));
     }
 
     static readonly Word[] words =
@@ -154,7 +154,7 @@ public sealed class C7_L23 : Lesson
         const string busy = "Yes, I'm busy. Come back later!", notBusy = "Busy? Me? No!", free = "Yes, I'm free. Let's play!", notFree = "Sorry, I'm not free now.";
         const float width = 400, height = 350;
         var part = new C7_L23_V3 { askStr = ask, askClip = Spoken(ask, "jun"), r_busy_str = busy, w_busy_str = notBusy, r_free_str = free, w_free_str = notFree };
-        Node[] people = [.. windows.Zip(InRows(windows.Length, 4, width + 50, height + 30, 0, 60)).Select(w => Window(w.First.Name, w.First.Who, w.First.Voice, w.First.Pose, w.First.Holds, w.Second))];
+        Node[] people = [.. windows.Zip(InRows(windows.Length, 4, width + 50, height + 30, 0, 34)).Select(w => Window(w.First.Name, w.First.Who, w.First.Voice, w.First.Pose, w.First.Holds, w.Second))];
         part.data = [.. windows.Zip(people, (w, person) => new C7_L23_V3_Data
         {
             id = person,
@@ -189,7 +189,7 @@ public sealed class C7_L23 : Lesson
         // The frame of a window, and who is seen in it.
         static Node Window(string name, string who, string voice, Pose pose, Sprite? holds, Vector2 at)
         {
-            var friend = Friend(who, 0, pose, who == "snail" ? .9f : .58f, -height / 2 + 20, holds);
+            var friend = Friend(who, 0, pose, who is "snail" ? .9f : who is "mei" or "fox" or "panda" ? .58f : .47f, -height / 2 + 20, holds);
             friend.Get<Actor>()!.Voice = voice;
             return Group(name, at.X, at.Y, width, height,
                 new Shape { Color = "#FFF6D6", Bottom = "#FFE6A8", Radius = 30, Border = 14, BorderColor = "#A9704A", Shadow = 10 },
@@ -278,7 +278,7 @@ public sealed class C7_L23 : Lesson
         ("owl surprised", "But you hear me now.", "rabbit phone"),
         ("rabbit phone", "Yes, because I'm on the phone with you.", "owl phone"),
         ("owl surprised eyes at rabbit", "There's a carrot in it!", "🥕 at 0 230 size .7, rabbit ears"),
-        ("rabbit happy eat 🥕", "My snack! Are you free for lunch?", "🥕 goes, owl laughs"));
+        ("rabbit happy eat 🥕", "My snack! Are you free for lunch?", "🥕 goes, owl at 420 laughs"));
 
     public Node V7() => TapTheCard(words, at: Staging.WashingLine).Replies(
         "Bees are busy in spring.",
@@ -317,7 +317,7 @@ public sealed class C7_L23 : Lesson
             ("Why can't Fox come out?", "on the phone", "He's on the phone with the pizza shop.",
                 Page(Place.Street, Panel("box", 260, 0, 560, 900, Color.Red, Flat("glass", 0, 30, 430, 700, "#CFEFFF", 20), Friend("fox", 0, Pose.Phone, 1, -330)), Friend("bear", -480, Pose.Think, 1.4f))),
         ];
-        const float x = 195, width = 560;
+        const float x = 195, width = 690;
         var part = new C7_L23_V8 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         part.problems = [.. asked.Select((a, i) => Ask(a.Line, $"{a.Answer},picture {i + 1}"))];
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c })];
@@ -325,12 +325,13 @@ public sealed class C7_L23 : Lesson
         part.slotItems = [.. asked.Select((a, i) => new Card { _identifier = $"picture {i + 1}", _rightdescription = a.Reply, _rightaudio = Spoken(a.Reply) })];
         // The word may be dropped anywhere on its picture.
         part.slotItemList = [.. asked.Select((a, i) => Group($"picture {i + 1}",
-            x, 170, width, 440,
+            x, 194, width, width * .5625f,
             new Shape { Color = Color.Clear },
-            Flat("gap", 0, -168, 400, 104, "#FFE9A8", 40),
-            Later("right", Flat("word", 0, -168, 400, 104, "#CDEFC0", 40).With(new Springy(), Text(a.Answer, 60, 0, 0, 380, 100, weight: 800)))))];
+            Flat("gap", 0, -138, 400, 100, "#FFE9A8", 40),
+            Group("face", 0, 0, 0, 0),
+            Later("right", Flat("word", 0, -138, 400, 100, "#CDEFC0", 40).With(new Springy(), Text(a.Answer, 60, 0, 0, 380, 100, weight: 800)))))];
         part.targetObjs = [.. asked.Select((a, i) => Later(Group($"question {i + 1}", 0, 0, 0, 0,
-            Panel("frame", x, 222, width + 28, width * .5625f + 28, Color.White, Photo(a.Page, 0, 0, width)),
+            Panel("frame", x, 194, width + 28, width * .5625f + 28, Color.White, Photo(a.Page, 0, 0, width)),
             part.slotItemList[i])))];
         return WithCounter(On(Place.Street, Scene(part,
         [

@@ -48,7 +48,7 @@ public class C7_L23_V3 : IntroNextTapPart
     const string Busy = "busy";
     const int Wanted = 3;
 
-    bool isAsking;
+    bool isAsking, asksFirst = true;
 
     string Kind => answerList.ElementAtOrDefault(answerNum) ?? "";
 
@@ -60,13 +60,20 @@ public class C7_L23_V3 : IntroNextTapPart
 
     public Steps PContent(int order)
     {
-        if (order <= introSectionCount)
+        if (asksFirst && order <= introSectionCount)
         {
+            asksFirst = false;
             isAsking = true;
             yield return Narrate(askStr, askClip);
             isAsking = false;
         }
         base.PlayContent(order);
+    }
+
+    public override void Refresh()
+    {
+        asksFirst = true;
+        base.Refresh();
     }
 
     // The buttons wait for the page's own line.
@@ -81,20 +88,24 @@ public class C7_L23_V3 : IntroNextTapPart
         if (isCanClick) Run(t.Name.Contains(Kind) ? ClickRight(t) : ClickWrong(t));
     }
 
-    void Answer(Node t, string busy, string free)
+    /// <summary>Tells how long the answer takes.</summary>
+    float Answer(Node t, string busy, string free)
     {
         var isBusy = Kind == Busy;
         var who = Array.Find(data, d => d.id == t);
-        Narrate(isBusy ? busy : free, isBusy ? who?.busy_clip : who?.free_clip);
+        var clip = isBusy ? who?.busy_clip : who?.free_clip;
+        Narrate(isBusy ? busy : free, clip);
+        return clip?.Length ?? 0;
     }
 
     public override Steps ClickRight(Node t)
     {
-        Answer(t, r_busy_str, r_free_str);
+        var seconds = Answer(t, r_busy_str, r_free_str);
         isCanClick = false;
         if (!t["right"].Active) r_count++;
         t.Mark(true);
-        yield return 1;
+        // The last one is heard out.
+        yield return r_count < Wanted ? 1 : Math.Max(1, seconds);
         if (r_count < Wanted)
         {
             isCanClick = true;

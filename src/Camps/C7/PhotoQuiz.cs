@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>A photo for each question, and the answers in two rows below it.</summary>
+/// <summary>A photo for each question, and the answers around it.</summary>
 static class PhotoQuiz
 {
     const float Middle = 195, Size = 168;
@@ -15,13 +15,14 @@ static class PhotoQuiz
                 .. pages.Select((page, i) => i == 0 ? Photo(page, 0, 0, width) : Later(Photo(page, 0, 0, width))),
             ]));
 
-    /// <summary>The cards of a quiz, which look as this says.</summary>
-    public static Node[] Cards(CardQuizPart part, IReadOnlyList<(string Name, Sprite Picture)> answers, Shape look)
+    /// <summary>The cards of a quiz, which look as this says. They are in two rows below the photos, or beside them in so many columns.</summary>
+    public static Node[] Cards(CardQuizPart part, IReadOnlyList<(string Name, Sprite Picture)> answers, Shape look, int beside = 0)
     {
         part.cards = [.. answers.Select(a => new Card { _identifier = a.Name, _sprite = a.Picture })];
+        var places = beside > 0 ? InRows(answers.Count, beside, Size + 26, Size + 14, 640, 30) : InRows(answers.Count, (answers.Count + 1) / 2, Size + 26, Size + 10, Middle, -185);
         return part.cardTransList =
         [
-            .. answers.Zip(InRows(answers.Count, (answers.Count + 1) / 2, Size + 26, Size + 10, Middle, -185)).Select(a =>
+            .. answers.Zip(places).Select(a =>
             {
                 var card = CardNode(a.First.Name, Size, Size, a.Second.X, a.Second.Y);
                 var shape = card.Get<Shape>()!;

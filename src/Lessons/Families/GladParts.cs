@@ -52,6 +52,16 @@ public class SpellPart : GladDragPart
         if (canClick) Shared.Beckon(() => dragItemList.FirstOrDefault(card => card.Shown && card.Get<CardIdentifier>()?._identifier == dragname));
     }
 
+    // Of two equal letters the one that has found its place stays there.
+    public override Steps ClickedRight(Node t)
+    {
+        After(.1f, () =>
+        {
+            foreach (var letter in t.Children) letter.Touchable = false;
+        });
+        return base.ClickedRight(t);
+    }
+
     public override void FinishPart()
     {
         Close();

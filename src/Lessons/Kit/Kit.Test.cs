@@ -75,6 +75,15 @@ public static partial class Kit
         return intro is null ? group : WithIntro(group, intro);
     }
 
+    /// <summary>Answers to tap anywhere else than on a board. Some may only lie there.</summary>
+    public static Node TestTap(Place place, Staging at, string intro, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Line, string Answer)> questions)
+    {
+        var part = Script(new TestOneTapPart2 { _Answers = [.. questions.Select(q => q.Answer)] });
+        var answers = StageFor(cards, at);
+        foreach (var (card, (name, _)) in answers.Cards.Zip(cards)) Named(name, card).Calls(part.OnCardClick);
+        return On(place, WithIntro(Asked(part, [.. questions.Select(q => q.Line)], [answers.Scenery, Host(), .. answers.Cards]), intro));
+    }
+
     /// <summary>The things stand about in a landscape.</summary>
     public static Node TestFind(IReadOnlyList<Word> words, Place place)
     {

@@ -1,0 +1,123 @@
+namespace Kestova.Camps;
+
+public class C7_L24_V2_Data : Replies;
+
+/// <summary>Somebody needs something. When it has come, there is time to look on.</summary>
+public class C7_L24_V2 : RepliesToAll<C7_L24_V2_Data>
+{
+    const float LooksOn = 7;
+
+    public override void buttonCallBack(Node t)
+    {
+        if (isCanClick) _audioSource.Stop();
+        base.buttonCallBack(t);
+    }
+
+    public override Steps ClickRight(Node t)
+    {
+        Close();
+        t.Mark(true);
+        Reply(t);
+        yield return LooksOn;
+        t.Mark(false);
+        CorrectAnswer();
+    }
+}
+
+/// <summary>A bell that rings when its page comes, and whenever it is touched.</summary>
+public sealed class C7_L24_Clock_Ring : Component
+{
+    public Clip? ring_clip;
+
+    public void ClockRing() => World.Play(ring_clip);
+}
+
+/// <summary>What was found is taken away: its child "img" goes.</summary>
+public class C7_L24_V4() : ChangedByTaps("img", atOnce: true);
+
+public class C7_L24_V5_Wrong_Data : Replies;
+
+/// <summary>Each wrong card hears why it doesn't help. After a right answer the next picture comes.</summary>
+public class C7_L24_V5 : CardQuizPart
+{
+    /// <summary>Shows the question's picture, unless the scene has its own way to do so.</summary>
+    public Picture? img;
+    public Sprite?[] obj_sprites = [];
+
+    /// <summary>An entry for each question.</summary>
+    public C7_L24_V5_Wrong_Data[] data = [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (data.Length < problems.Length) yield return "an entry in data for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        t["right"].Show();
+        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
+        else Player.PlayRightClickClip();
+        if (mine != Round) yield break;
+        if (obj_sprites.ElementAtOrDefault(questionNum + 1) is { } next) img?.Sprite = next;
+        Run(CorrectAnswer());
+        yield return 1;
+        t["right"].Hide();
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        var (mine, card) = (Round, t.Get<CardIdentifier>()!);
+        ShowWrongSign(t["wrong"]);
+        if (data[questionNum].To(card._identifier) is var (line, clip)) Narrate(line, clip);
+        yield return 1;
+        if (mine != Round) yield break;
+        if (card._wrongaudio is not null) yield return Narrate(card._wrongdescription ?? "", card._wrongaudio);
+        if (mine == Round) WrongAnswer();
+    }
+}
+
+/// <summary>Words are dragged into sentences, and each sentence has a reply. All are written in one size, which goes with the screen.</summary>
+public class C7_L24_V6 : IntroDragSecondPart
+{
+    public string[] r_strs = [];
+    public Clip?[] r_clips = [];
+
+    /// <summary>Sizes are counted on a screen so wide.</summary>
+    const float Canvas = 812;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (r_strs.Length < answerTypeList.Length || !r_clips.Suits(r_strs)) yield return "a reply with its clip for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        var size = (IsTablet ? 40 : World.Screen.Height > 992 ? 28 : 24) * World.Width / Canvas;
+        // What is too long for its place still shrinks.
+        foreach (var label in Node["excercise"].AllBelow<Label>()) label.FontSize = size;
+    }
+
+    // From the last page there is only one way: on to the sentences.
+    protected override void Told()
+    {
+        if (sectionNo < introSectionCount) base.Told();
+        else if (sectionNo == introSectionCount) Player.ControlNextPanel(false, true, false);
+    }
+
+    public override void CorrectAnswer() => Run(PCorrectAnswer());
+
+    public Steps PCorrectAnswer()
+    {
+        isCanClick = false;
+        var question = sectionNo - introSectionCount - 1;
+        if (question >= 0) yield return Narrate(r_strs[question], r_clips[question]);
+        base.CorrectAnswer();
+    }
+}
+
+public class C7_L24_V8 : PlaceByPlace;
