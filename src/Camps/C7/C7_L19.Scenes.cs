@@ -7,13 +7,24 @@ public sealed class C7_L19 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Mei sews, Jun fishes", "🧵");
 
-    public override Place[] Places => [Place.LivingRoom, Place.Shop, Place.Beach, Place.River, Place.LivingRoom, Place.River, Place.Classroom, Place.Museum];
+    public override Place[] Places =>
+    [
+        Place.LivingRoom,
+        Place.Shop,
+        Place.Beach,
+        Place.River,
+        Place.LivingRoom,
+        Place.River,
+        Place.Classroom,
+        Place.Museum,
+    ];
 
     public override string[] Hosts => ["mei", "grandma", "panda", "fox", "mum", "mei", "owl", "grandpa"];
 
     const string
         Needle = "🪡", Thread = "🧵", Wool = "🧶", Rod = "🎣", Net = "net", Boot = "old-boot", Crab = "🦀",
-        Button = "sewing button", Buttons = "two buttons", Puppet = "sock puppet", BentRod = "rod as round as the moon", NewNose = "teddy with a button on his nose";
+        Button = "sewing button",
+        Buttons = "two buttons", Puppet = "sock puppet", BentRod = "rod as round as the moon", NewNose = "teddy with a button on his nose";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -142,7 +153,8 @@ public sealed class C7_L19 : Lesson
         ("fox bored kneel", "Is it here now?", "grandpa kneel"),
         ("grandpa kneel", "Not yet.", "🐟 at 0 -250 size .8"),
         ("fox kneel", "And now?", "🐟 goes, grandpa asleep kneel"),
-        ("fox whisper happy kneel", "Grandpa! It's here! I like it!", "grandpa asleep kneel, 🐟 comes, 🐸 at 230 -270 size .6, 🦢 at -230 -220 size .8"));
+        ("fox whisper happy kneel", "Grandpa! It's here! I like it!",
+            "grandpa asleep kneel, 🐟 comes, 🐸 at 230 -270 size .6, 🦢 at -230 -220 size .8"));
 
     public Node V5()
     {
@@ -166,7 +178,11 @@ public sealed class C7_L19 : Lesson
         (part.sallyItemClips, part.dickItemClips) = (Spoken(part.sallyItemContents, "mei"), Spoken(part.dickItemContents, "jun"));
         part.quizItemsList =
         [
-            Asks(Friend("mei", -690, Pose.Point, 1.05f).Feels(Feeling.Sad), Pill("hole", -650, -170, 44, 54, "#8A3F5C"), Friend("mei", -690, Pose.Cheer, 1.05f), Pic("patch", -650, -170, 80)),
+            Asks(
+                Friend("mei", -690, Pose.Point, 1.05f).Feels(Feeling.Sad),
+                Pill("hole", -650, -170, 44, 54, "#8A3F5C"),
+                Friend("mei", -690, Pose.Cheer, 1.05f),
+                Pic("patch", -650, -170, 80)),
             Asks(Friend("mei", -690, Pose.Think, 1.05f), null, Friend("mei", -690, Pose.Hold, 1.05f, holds: Puppet), Pic(Puppet, -690, 330, 230)),
             Asks(Friend("jun", -690, Pose.Think, 1.05f), null, Friend("jun", -690, Pose.Fish, 1), Pic("🐟", -840, 250, 170)),
             Asks(Friend("jun", -690, Pose.Shoulders, 1.05f), null, Friend("jun", -690, Pose.Kick, 1.05f), null),
@@ -194,14 +210,22 @@ public sealed class C7_L19 : Lesson
 
     public Node V6() => Song("jun,mei", "ferry",
         ("What does Mei need? A needle and a thread!",
-            Page(Place.LivingRoom, Friend("jun", -480, Pose.Sing, 1.15f), Big(Needle, -60, 160, 260), Big(Thread, 180, -220, 260), Friend("mei", 560, Pose.Cheer, 1.15f))),
+            Page(Place.LivingRoom,
+                Friend("jun", -480, Pose.Sing, 1.15f),
+                Big(Needle, -60, 160, 260),
+                Big(Thread, 180, -220, 260),
+                Friend("mei", 560, Pose.Cheer, 1.15f))),
         ("She sews a silver button on the nose of Ted.",
             Page(Place.LivingRoom,
                 Friend("mei", 470, Pose.Hold, 1.2f, holds: Needle),
                 Pic(NewNose, -260, -60, 560),
                 Pic("💨", -640, 30, 220).Comes(2.4f))),
         ("What does Jun need? A rod and a net!",
-            Page(Place.River, Friend("mei", -480, Pose.Sing, 1.15f), Big(Rod, -40, 130, 330), Big(Net, 170, -190, 300), Friend("jun", 580, Pose.Cheer, 1.15f))),
+            Page(Place.River,
+                Friend("mei", -480, Pose.Sing, 1.15f),
+                Big(Rod, -40, 130, 330),
+                Big(Net, 170, -190, 300),
+                Friend("jun", 580, Pose.Cheer, 1.15f))),
         ("He fishes all the morning, and his socks are wet!",
             Page(Place.River,
                 Friend("jun", 300, Pose.Fish, 1.2f),
@@ -256,7 +280,9 @@ public sealed class C7_L19 : Lesson
             fourthWrongClips = [.. asked.Select(a => Said(a.Net))],
         };
         (string, Sprite)[] pictures = [("needle", Needle), ("wool", Wool), ("fishing rod", Rod), ("net", Net)];
-        return WithCounter(LookFirst.ThenTap(part, Place.Museum, Staging.Gallery, [], pictures, [.. asked.Select(a => Ask(a.Line, a.Answer))]), part, Grows.Ship);
+        return WithCounter(
+            LookFirst.ThenTap(part, Place.Museum, Staging.Gallery, [], pictures, [.. asked.Select(a => Ask(a.Line, a.Answer))]),
+            part, Grows.Ship);
 
         static Clip? Said(string line) => line == "" ? null : Spoken(line);
     }

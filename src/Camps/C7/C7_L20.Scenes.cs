@@ -7,7 +7,17 @@ public sealed class C7_L20 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Before and after", "🛁");
 
-    public override Place[] Places => [Place.Bedroom, Place.LivingRoom, Place.Bedroom, Place.Farm, Place.Bathroom, Place.SchoolYard, Place.Street, Place.Bathroom];
+    public override Place[] Places =>
+    [
+        Place.Bedroom,
+        Place.LivingRoom,
+        Place.Bedroom,
+        Place.Farm,
+        Place.Bathroom,
+        Place.SchoolYard,
+        Place.Street,
+        Place.Bathroom,
+    ];
 
     public override string[] Hosts => ["fox", "owl", "mouse", "panda", "fox", "rabbit", "mei", "bear"];
 
@@ -28,13 +38,17 @@ public sealed class C7_L20 : Lesson
             Friend("bear", 0, Pose.Cheer, .95f, -270),
             Pic("🛁", 0, -90, 560),
             Pic("rubber-duck", 150, 40, 120)));
-        Sprite.Paint(Asleep, 512, () => Group("", 0, 0, 560, 560, Friend("panda", 0, Pose.Read, 1.05f, -270).Feels(Feeling.Asleep), Pic("💤", 190, 200, 140)));
+        Sprite.Paint(Asleep,
+            512,
+            () => Group("", 0, 0, 560, 560, Friend("panda", 0, Pose.Read, 1.05f, -270).Feels(Feeling.Asleep), Pic("💤", 190, 200, 140)));
         Sprite.Paint(Hands, 512, () => Group("", 0, 0, 520, 520,
             Pic("👐🏻", 0, -40, 440),
             Pic("🫧", -130, 130, 200),
             Pic("🧼", 60, -60, 210),
             Pic("🫧", 150, 130, 160)));
-        Sprite.Paint(Goodbye, 512, () => Group("", 0, 0, 560, 560, Friend("mei", -120, Pose.Wave, .95f, -260), Friend("grandma", 140, Pose.Wave, .85f, -260)));
+        Sprite.Paint(Goodbye,
+            512,
+            () => Group("", 0, 0, 560, 560, Friend("mei", -120, Pose.Wave, .95f, -260), Friend("grandma", 140, Pose.Wave, .85f, -260)));
     }
 
     // First he is dirty, then comes the bath, and then he is clean. The one that is meant shines.
@@ -46,7 +60,9 @@ public sealed class C7_L20 : Lesson
             Pill("light", isBefore ? -95 : 95, 70, 370, 370, Color.Yellow),
             Pic("🦊", isBefore ? -95 : -180, 70, dirty),
             .. new[] { (-.2f, .02f, .2f), (.22f, -.12f, .16f), (.02f, .24f, .14f), (-.08f, -.3f, .15f) }.Select(mud =>
-                Pill("mud", (isBefore ? -95 : -180) + mud.Item1 * dirty, 70 + mud.Item2 * dirty, mud.Item3 * dirty, mud.Item3 * dirty * .8f, "#6B4632")),
+                Pill("mud",
+                    (isBefore ? -95 : -180) + mud.Item1 * dirty,
+                    70 + mud.Item2 * dirty, mud.Item3 * dirty, mud.Item3 * dirty * .8f, "#6B4632")),
             Pic("🦊", isBefore ? 180 : 95, 70, clean),
             Pic("✨", 230, 200, 100),
             Pic("🛁", 0, -190, 220),
@@ -66,7 +82,9 @@ public sealed class C7_L20 : Lesson
         ([("fox happy", "Good morning, cards! What comes first?")],
             Page(Place.Bedroom,
             [
-                .. day.Select((thing, i) => Card(thing, -720 + i * 205, 300, 180).Moves(-600 + i * 3 % 8 * 190, -190, 2 + i * .12f, .8f).Turns(i * 37 % 60 - 30, 2 + i * .12f, .8f)),
+                .. day.Select((thing, i) => Card(thing, -720 + i * 205, 300, 180)
+                    .Moves(-600 + i * 3 % 8 * 190, -190, 2 + i * .12f, .8f)
+                    .Turns(i * 37 % 60 - 30, 2 + i * .12f, .8f)),
                 Friend("fox", -120, Pose.WakeUp, 1.05f).Does(Pose.Head, 2.6f).Feels(Feeling.Surprised, 2.6f),
                 Pic("💨", 640, 60, 220).Comes(1.9f),
             ])),
@@ -98,7 +116,10 @@ public sealed class C7_L20 : Lesson
         ([("fox", "\"Brush your teeth.\" And now toast."), ("fox surprised", "Mmm … mint.")],
             Page(Place.Kitchen,
                 Wrapped(-120, Pose.BrushTeeth, 1.2f).Does(Pose.Eat, 2.6f),
-                Group("toast", 440, -60, 0, 0, Pic("toast", 0, 0, 360), Pill("foam", 0, 70, 230, 90, "#A8F0C0"), Pill("foam", -60, 20, 110, 80, "#A8F0C0")))),
+                Group("toast", 440, -60, 0, 0,
+                    Pic("toast", 0, 0, 360),
+                    Pill("foam", 0, 70, 230, 90, "#A8F0C0"),
+                    Pill("foam", -60, 20, 110, 80, "#A8F0C0")))),
         ([("fox", "Good night, everybody!")],
             Page(Place.Classroom,
             [
@@ -115,7 +136,10 @@ public sealed class C7_L20 : Lesson
         ([("mei", "First you wake up. After that … Come, let's sort them!")],
             Page(Place.Classroom,
             [
-                .. day.Select((thing, i) => Card(thing, MathF.Sin(i * MathF.Tau / 8) * 400, 70 + MathF.Cos(i * MathF.Tau / 8) * 270, 160).Comes(.3f + i * .4f)),
+                .. day.Select((thing, i) => Card(thing,
+                    MathF.Sin(i * MathF.Tau / 8) * 400,
+                    70 + MathF.Cos(i * MathF.Tau / 8) * 270,
+                    160).Comes(.3f + i * .4f)),
                 Friend("mei", -720, Pose.Point, 1.1f),
                 Wrapped(730, Pose.Think, 1.1f),
             ])),
@@ -181,9 +205,17 @@ public sealed class C7_L20 : Lesson
         ("I wake up in the morning, and I jump out of bed,",
             Page(Place.Bedroom, Pic("🛏️", 420, -160, 560), Friend("fox", -120, Pose.Jump, 1.25f), Pic("🌞", -640, 280, 240))),
         ("Before I put my socks on, I stand on my head!",
-            Page(Place.Bedroom, Upright(Friend("fox", 0, Pose.Cheer, 1.15f)), Pic("🧦", -90, -290, 150), Pic("🧦", 110, -290, 150), Friend("mouse", 560, Pose.Laugh, 1.4f))),
+            Page(Place.Bedroom,
+                Upright(Friend("fox", 0, Pose.Cheer, 1.15f)),
+                Pic("🧦", -90, -290, 150),
+                Pic("🧦", 110, -290, 150),
+                Friend("mouse", 560, Pose.Laugh, 1.4f))),
         ("I wash my hands before dinner, and before I say hello,",
-            Page(Place.Kitchen, Together("fox", Pose.ShakeHands, "bear", 0, 1.25f), Pic("💧", -20, -160, 90), Pic("💧", 50, -220, 70), Pic("🫧", -60, 60, 130))),
+            Page(Place.Kitchen,
+                Together("fox", Pose.ShakeHands, "bear", 0, 1.25f),
+                Pic("💧", -20, -160, 90),
+                Pic("💧", 50, -220, 70),
+                Pic("🫧", -60, 60, 130))),
         ("What do you do after school? I play in the snow!",
             Page(Place.Snow, Friend("fox", -200, Pose.Ski, 1.3f), Pic("💨", 330, -150, 240), Pic("⛄", 680, -180, 330))),
         ("I have a bath with bubbles after tea,",
@@ -194,7 +226,11 @@ public sealed class C7_L20 : Lesson
                 Pic("🫧", 340, 210, 200),
                 Pic("🍵", 640, -240, 200))),
         ("And then I fall asleep, with my bear on my knee.",
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("fox", -60, Pose.SleepInBed, 1.35f), Pic("🧸", 440, -200, 280), Pic("💤", 480, 60, 150))));
+            Page(
+                new Backdrop(Place.Bedroom, Mood.Night),
+                Friend("fox", -60, Pose.SleepInBed, 1.35f),
+                Pic("🧸", 440, -200, 280),
+                Pic("💤", 480, 60, 150))));
 
     // Upside down: his feet are where his head was.
     static Node Upright(Node who) => Group("upside down", who.Position.X, 60, 0, 0, who.At(0, -390)).Turns(180, 0, .6f);
@@ -227,7 +263,10 @@ public sealed class C7_L20 : Lesson
         (string Line, string[] Answer, Node Page)[] asked =
         [
             ("What does he do before school?", ["get dressed", "eat breakfast", "pack his bag"],
-                Page(new Backdrop(Place.Street), Pic("🌞", -600, 60, 260), Pic("🚌", 500, -40, 800), Friend("jun", -260, Pose.Run, 1.3f).FacingRight())),
+                Page(new Backdrop(Place.Street),
+                    Pic("🌞", -600, 60, 260),
+                    Pic("🚌", 500, -40, 800),
+                    Friend("jun", -260, Pose.Run, 1.3f).FacingRight())),
             ("What does he do after school?", ["do his homework", "play football", "walk the dog"],
                 Page(Place.Garden, Friend("jun", 200, Pose.Throw, 1.35f, holds: "🎒"), Pic("🎒", -560, -260, 360), Pic("🐕", 650, -220, 330))),
             ("What does he do before he falls asleep?", ["have a bath", "put on pyjamas", "read a story"],
@@ -237,7 +276,8 @@ public sealed class C7_L20 : Lesson
         const float size = 216;
         var part = new C7_L20_V7 { initStr = opening, clip = Spoken(opening) };
         part.cards = [.. deeds.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })];
-        part.cardTransList = [.. deeds.Zip(InRows(9, 3, size + 22, size + 16, 585, 50)).Select(d => CardNode(d.First.Name, size, size, d.Second.X, d.Second.Y))];
+        part.cardTransList =
+            [.. deeds.Zip(InRows(9, 3, size + 22, size + 16, 585, 50)).Select(d => CardNode(d.First.Name, size, size, d.Second.X, d.Second.Y))];
         part.problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Answer)))];
         part.data = [.. asked.Select(a => new C7_L20_V7_Data { q_trans = [.. part.cardTransList.Where(c => a.Answer.Contains(c.Name))] })];
         return On(Place.Street, Scene(part, [PhotoQuiz.Photos([.. asked.Select(a => a.Page)], -330, 50, 1000), .. part.cardTransList]));
@@ -260,7 +300,11 @@ public sealed class C7_L20 : Lesson
         [
             ("What must he do before dinner?", "wash hands",
                 "Yes, he washes his hands before dinner.", "Look at his hands! He washes them first.",
-                Page(Place.Kitchen, Friend("bear", -120, Pose.Cheer, 1.45f).Feels(Feeling.Hungry), Mud(-330, 290), Mud(95, 290), Pic("🍝", 520, -200, 360))),
+                Page(Place.Kitchen,
+                    Friend("bear", -120, Pose.Cheer, 1.45f).Feels(Feeling.Hungry),
+                    Mud(-330, 290),
+                    Mud(95, 290),
+                    Pic("🍝", 520, -200, 360))),
             ("It's seven. What does she do now?", "wake up",
                 "Right, she wakes up before the sun.", "Rrring! She wakes up.",
                 Page(Place.Bedroom, Friend("pip", -200, Pose.SleepInBed, 1.7f), Pic("⏰", 600, 60, 400))),
@@ -274,7 +318,11 @@ public sealed class C7_L20 : Lesson
                     Pic("⚽", 470, -230, 280))),
             ("What does he do after the first page?", "fall asleep",
                 "Yes. Good night, Panda!", "Look at his eyes. He falls asleep.",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", -160, Pose.Sit, 1.45f).Feels(Feeling.Tired), Pic("📖", 440, -220, 360), Pic("🌙", 640, 260, 260))),
+                Page(
+                    new Backdrop(Place.Bedroom, Mood.Night),
+                    Friend("panda", -160, Pose.Sit, 1.45f).Feels(Feeling.Tired),
+                    Pic("📖", 440, -220, 360),
+                    Pic("🌙", 640, 260, 260))),
             ("What must she do before she goes out?", "get dressed",
                 "Right! It's too cold for pyjamas.", "Not in pyjamas, Mouse! She gets dressed.",
                 Page(Place.Snow, Friend("mouse", 0, Pose.OpenADoor, 2.1f).Dressed("#9CC8FF", "#9CC8FF"), Pic("❄️", 600, 230, 260))),
@@ -292,15 +340,28 @@ public sealed class C7_L20 : Lesson
                 Page(Place.Kitchen, Friend("jun", -200, Pose.Hold, 1.45f, holds: "🐈"), Pic("🍲", 480, -180, 420))),
             ("What does she do after a long, long day?", "fall asleep",
                 "Yes. Two steps are a lot for a snail.", "She's so tired! She falls asleep.",
-                Page(new Backdrop(Place.Meadow, Mood.Night), Pic("pillow", 0, -230, 760), Friend("snail", 0, size: 2.6f, y: -200), Pic("⭐", 560, 300, 190))),
+                Page(
+                    new Backdrop(Place.Meadow, Mood.Night),
+                    Pic("pillow", 0, -230, 760),
+                    Friend("snail", 0, size: 2.6f, y: -200),
+                    Pic("⭐", 560, 300, 190))),
         ];
         var part = new C7_L20_V8
         {
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
-            data = [.. asked.Select(a => new C7_L20_V8_Data { rightStr = a.Right, rightClip = Spoken(a.Right), wrongStr = a.Wrong, wrongClip = Spoken(a.Wrong) })],
+            data = [.. asked.Select(a => new C7_L20_V8_Data
+            {
+                rightStr = a.Right,
+                rightClip = Spoken(a.Right),
+                wrongStr = a.Wrong,
+                wrongClip = Spoken(a.Wrong),
+            })],
         };
         var bubble = new Shape { Color = "#F4FCFF", Bottom = "#C6EAFF", Radius = 84, Border = 8, BorderColor = "#8FD3FF" };
-        return WithCounter(On(Place.Bathroom, Scene(part, [PhotoQuiz.Photos([.. asked.Select(a => a.Page)], -20, 40, 900), .. PhotoQuiz.Cards(part, deeds, bubble, beside: 2)])), part, Grows.Sandcastle);
+        return WithCounter(
+            On(Place.Bathroom,
+                Scene(part, [PhotoQuiz.Photos([.. asked.Select(a => a.Page)], -20, 40, 900), .. PhotoQuiz.Cards(part, deeds, bubble, beside: 2)])),
+            part, Grows.Sandcastle);
     }
 
     static Node Mud(float x, float y) => Pill("mud", x, y, 110, 84, "#4B3220");

@@ -27,7 +27,12 @@ public sealed class C7_L21 : Lesson
         Sprite.Paint(Driver, 512, () => Group("", 0, 0, 560, 560, Pic("🚚", 0, -60, 540), Pic(DriverHead, -110, 130, 260)));
         Sprite.Paint(TaxiDriver, 512, () => Group("", 0, 0, 560, 560, Pic("🚕", 0, -60, 540), Pic("👨🏻‍🦳", -10, 150, 240)));
         Sprite.Paint(Postman, 512, () => Bust(Friend("👨🏻‍🦱", 0, Pose.Hold, 1.25f, -550, "✉️").Dressed("#FFC93C", "#3D5A98")));
-        Sprite.Paint(StartWork, 512, () => Group("", 0, 0, 560, 560, Pill("light", 0, 0, 540, 540, "#FFE58A"), Pic("shop-door-open", -40, -30, 470), Clock(3, 0, 170, 160, 250)));
+        Sprite.Paint(StartWork,
+            512,
+            () => Group("", 0, 0, 560, 560,
+                Pill("light", 0, 0, 540, 540, "#FFE58A"),
+                Pic("shop-door-open", -40, -30, 470),
+                Clock(3, 0, 170, 160, 250)));
         // Bread with her face, and with a feather of crust.
         Sprite.Paint(BreadPip, 512, () => Group("", 0, 0, 560, 560,
             Pill("crust", 0, -20, 470, 430, "#B9702E"),
@@ -85,7 +90,10 @@ public sealed class C7_L21 : Lesson
                 Friend("owl", -780, Pose.Stand, 1))),
         ([("pip", "Who works at night?"), (DriverHead, "I do! I bring flour for the bread.")],
             Night(Place.Street,
-                Group("lorry", 760, 0, 0, 0, Pic("🚚", 0, -100, 720), Pic(DriverHead, -170, 60, 170), Pic("flour", 150, 60, 200)).Moves(330, 0, .4f, 3),
+                Group("lorry", 760, 0, 0, 0,
+                    Pic("🚚", 0, -100, 720),
+                    Pic(DriverHead, -170, 60, 170),
+                    Pic("flour", 150, 60, 200)).Moves(330, 0, .4f, 3),
                 Friend("pip", -520, Pose.Wave, 1.2f),
                 Friend("owl", -790, Pose.Stand, 1))),
         ([(AstronomerHead, "A new star! It has six legs!"), ("pip", "That's a fly.")],
@@ -153,7 +161,10 @@ public sealed class C7_L21 : Lesson
         (string Line, Node Page)[] told =
         [
             ("It's one o'clock. A guard walks round the museum with her torch.",
-                Night(Place.Museum, Clock(1, 0, -620, 250, 260), Pic("🦕", 560, -60, 620), Worker(GuardHead, -500, Pose.Hold, 1.2f, "🔦").Walks(60, .3f))),
+                Night(Place.Museum,
+                    Clock(1, 0, -620, 250, 260),
+                    Pic("🦕", 560, -60, 620),
+                    Worker(GuardHead, -500, Pose.Hold, 1.2f, "🔦").Walks(60, .3f))),
             ("At two the lorry driver drinks tea under a lamp.",
                 Night(Place.Street,
                     Pill("light", 60, -60, 560, 760, "#FFE58A60"),
@@ -161,9 +172,17 @@ public sealed class C7_L21 : Lesson
                     Pic("🚚", 600, -130, 560),
                     Worker(DriverHead, 60, Pose.Drink, 1.2f))),
             ("The astronomer sits on a roof. She has a blanket and a big telescope.",
-                Night(Place.Hills, House(0), Worker(AstronomerHead, 60, Pose.UseATelescope, .66f, y: 30), Pic("⭐", -420, 360, 130), Pic("🌠", 560, 330, 180))),
+                Night(Place.Hills,
+                    House(0),
+                    Worker(AstronomerHead, 60, Pose.UseATelescope, .66f, y: 30),
+                    Pic("⭐", -420, 360, 130),
+                    Pic("🌠", 560, 330, 180))),
             ("At three the baker lights his oven.",
-                Night(Place.Kitchen, Clock(3, 0, -660, 260, 250), Oven(-230, 600), Pic("🔥", -230, -120, 190).Comes(1), Worker(BakerHead, 360, Pose.Point, 1.2f))),
+                Night(Place.Kitchen,
+                    Clock(3, 0, -660, 260, 250),
+                    Oven(-230, 600),
+                    Pic("🔥", -230, -120, 190).Comes(1),
+                    Worker(BakerHead, 360, Pose.Point, 1.2f))),
             ("A cat walks home. Her work is done.",
                 Night(Place.Street, Pic("🐈", 560, -220, 420).Moves(-300, -220, .2f, 5), Pic("🐭", 800, 60, 150))),
             ("At six the sun comes up, and the street wakes.",
@@ -208,18 +227,32 @@ public sealed class C7_L21 : Lesson
 
     public Node V4()
     {
-        (string Name, Sprite Picture)[] workers = [("baker", Baker), ("guard", Guard), ("lorry driver", Driver), ("astronomer", Astronomer), ("nurse", Nurse)];
+        (string Name, Sprite Picture)[] workers =
+        [
+            ("baker", Baker),
+            ("guard", Guard),
+            ("lorry driver", Driver),
+            ("astronomer", Astronomer),
+            ("nurse", Nurse),
+        ];
         const float size = 350;
         return ToldThenTapped.Of(new C7_L21_V4 { rightAudio = "fx:right" }, Place.Park,
             [
                 ("owl", "It's noon. The baker is asleep. The curtains are shut.",
-                    Page(Place.Bedroom, Clock(12, 0, -660, 270, 250), Pic("curtains", 520, 150, 460), Worker(BakerHead, -60, Pose.SleepInBed, 1.15f))),
+                    Page(Place.Bedroom,
+                        Clock(12, 0, -660, 270, 250),
+                        Pic("curtains", 520, 150, 460),
+                        Worker(BakerHead, -60, Pose.SleepInBed, 1.15f))),
                 ("owl", "At two the guard plays football with her son.",
                     Page(Place.Park, Clock(2, 0, -680, 270, 250), Worker(GuardHead, 420, Pose.Kick, 1.15f), Friend("👦🏻", -330, Pose.Jump, 1.05f))),
                 ("owl", "The lorry driver eats breakfast at four in the afternoon.",
                     Page(Place.Kitchen, Clock(4, 0, -680, 270, 250), Worker(DriverHead, 80, Pose.Eat, 1.2f, "🥣"), Pic("cornflakes", 520, -190, 330))),
                 ("owl", "At six the astronomer cleans her glasses. It's cloudy!",
-                    Page(new Backdrop(Place.Hills, Mood.Evening), Worker(AstronomerHead, -60, Pose.Hold, 1.2f, "👓").Feels(Feeling.Sad), Pic("☁️", -420, 300, 400), Pic("☁️", 330, 330, 460))),
+                    Page(
+                        new Backdrop(Place.Hills, Mood.Evening),
+                        Worker(AstronomerHead, -60, Pose.Hold, 1.2f, "👓").Feels(Feeling.Sad),
+                        Pic("☁️", -420, 300, 400),
+                        Pic("☁️", 330, 330, 460))),
                 ("owl", "The nurse puts on her white shoes at eight.",
                     Night(Place.Hospital, Clock(8, 0, -680, 270, 250), Friend(Nurse, 60, Pose.Toes, 1.2f), Pic("👟", 480, -270, 210))),
                 ("owl", "At ten they say good morning to each other. Everybody laughs.",
@@ -231,7 +264,11 @@ public sealed class C7_L21 : Lesson
                         Friend(Nurse, 700, Pose.Laugh, 1))),
             ],
             // Who is found goes to bed.
-            [.. workers.Select((w, i) => Findable(w.Name, w.Picture, SideBySide(5, 362).ElementAt(i), -60, size, Later("sel", Pic("💤", 110, 170, 150))))],
+            [.. workers.Select((w, i) => Findable(w.Name,
+                w.Picture,
+                SideBySide(5, 362).ElementAt(i),
+                -60, size,
+                Later("sel", Pic("💤", 110, 170, 150))))],
             ("Who snores at noon?", "baker"),
             ("Whose son scores a goal?", "guard"),
             ("Cornflakes at four! Who is that?", "lorry driver"),
@@ -245,7 +282,9 @@ public sealed class C7_L21 : Lesson
         [
             ("baker", Baker, "A warm roll for you!", ["My hands are white, and my oven is red.", "I start work when you dream."]),
             ("guard", Guard, "Click! All doors are shut.", ["I walk and walk, but I never go far.", "I say good night to every door."]),
-            ("lorry driver", Driver, "Honk, honk! Take one.", ["I sit all night, and I still see ten towns.", "Behind me are twenty tons of apples."]),
+            ("lorry driver",
+                Driver, "Honk, honk! Take one.",
+                ["I sit all night, and I still see ten towns.", "Behind me are twenty tons of apples."]),
             ("astronomer", Astronomer, "Nine million and one …", ["I need a dark sky.", "I count, and I'm never ready."]),
             ("nurse", Nurse, "Sleep well. You're better already.", ["I walk on soft shoes.", "I bring water and a smile."]),
             ("taxi driver", TaxiDriver, "Here we are. Good trip!", ["\"To the station, please!\"", "My car is yellow, and it waits in the rain."]),
@@ -258,7 +297,13 @@ public sealed class C7_L21 : Lesson
             who_clip = Spoken(who),
             data = [.. riddles.Select(r => new C7_L21_V5_Data { strs = r.Lines, clips = Spoken(r.Lines) })],
             problems = [.. riddles.Select(r => new Question { _answer = r.Name })],
-            cards = [.. riddles.Select(r => new Card { _identifier = r.Name, _sprite = r.Picture, _rightdescription = r.Reply, _rightaudio = Spoken(r.Reply) })],
+            cards = [.. riddles.Select(r => new Card
+            {
+                _identifier = r.Name,
+                _sprite = r.Picture,
+                _rightdescription = r.Reply,
+                _rightaudio = Spoken(r.Reply),
+            })],
             cardTransList = answers.Cards,
         };
         return On(Place.Night, Scene(part, [answers.Scenery, Host(Pose.Think), .. answers.Cards]));
@@ -266,13 +311,20 @@ public sealed class C7_L21 : Lesson
 
     public Node V6() => Song("owl", "owl",
         ("Who works at night when the street is blue?",
-            Night(Place.Street, Friend("owl", -300, Pose.Sing, 1.25f), Pill("light", 420, -40, 420, 700, "#FFE58A60"), Friend("mouse", 420, Pose.Dance, 1.5f))),
+            Night(Place.Street,
+                Friend("owl", -300, Pose.Sing, 1.25f),
+                Pill("light", 420, -40, 420, 700, "#FFE58A60"),
+                Friend("mouse", 420, Pose.Dance, 1.5f))),
         ("Me, says the owl, and the baker, too!",
             Night(Place.Kitchen, Friend("owl", -420, Pose.Cheer, 1.2f), Oven(40), Worker(BakerHead, 520, Pose.Hold, 1.2f, "🥖"))),
         ("The guard has a torch, and she looks behind doors.",
-            Night(Place.Museum, Worker(GuardHead, -360, Pose.Hold, 1.2f, "🔦"), Flat("door", 330, -60, 330, 580, "#8A5A3C", 20), Pic("🧸", 560, -210, 290))),
+            Night(Place.Museum,
+                Worker(GuardHead, -360, Pose.Hold, 1.2f, "🔦"),
+                Flat("door", 330, -60, 330, 580, "#8A5A3C", 20),
+                Pic("🧸", 560, -210, 290))),
         ("The lorry drives by, and the lorry dog snores.",
-            Night(Place.Street, Group("lorry", 620, 0, 0, 0, Pic("🚚", 0, -80, 760), Pic("🐶", -190, 80, 190), Pic("💤", -330, 230, 150)).Moves(-240, 0, 0, 5))),
+            Night(Place.Street,
+                Group("lorry", 620, 0, 0, 0, Pic("🚚", 0, -80, 760), Pic("🐶", -190, 80, 190), Pic("💤", -330, 230, 150)).Moves(-240, 0, 0, 5))),
         ("Astronomers count, and they say to the moon:",
             Night(Place.Hills, Telescope(200), Pic("🌝", -480, 230, 330), Pic("⭐", 620, 330, 120), Pic("⭐", 420, 390, 80))),
         ("\"Please stand still! We start work very soon!\"",
@@ -299,7 +351,11 @@ public sealed class C7_L21 : Lesson
         part.dragItems = [.. shifts.Select(s => new Card { _identifier = s.Time, _sprite = $"clock {s.Time}" })];
         part.dragItemList = [.. shifts.Select(s => DragCard(s.Time, clock, clock, $"clock {s.Time}"))];
         part.slotItems = [.. shifts.Select(s => new Card { _identifier = s.Worker, _rightdescription = s.Reply, _rightaudio = Spoken(s.Reply) })];
-        part.p_objs = [.. shifts.Select((s, i) => Panel(s.Worker, places[i % 4], 160, width, height, Color.White, RightMark(width, height), Pic(s.Picture, 0, 80, 280)))];
+        part.p_objs = [.. shifts.Select((s, i) => Panel(s.Worker,
+            places[i % 4],
+            160, width, height, Color.White,
+            RightMark(width, height),
+            Pic(s.Picture, 0, 80, 280)))];
         part.slotItemList = [.. shifts.Select((s, i) => Group(s.Worker,
             places[i % 4], 160, width, height,
             new Shape { Color = Color.Clear },

@@ -169,7 +169,12 @@ public sealed class C7_L22 : Lesson
 
     public Node V4() => Song("bear,pip", "dragon",
         ("Row, row, dragon, row,",
-            Page(Place.Sea, Aboard("panda", 420, .9f, Pose.Cheer), Aboard("fox", 130, .9f, Pose.Cheer), Aboard("bear", -180, .95f, Pose.Cheer), Pic(Boat, 60, -130, 1250), Wave(-350))),
+            Page(Place.Sea,
+                Aboard("panda", 420, .9f, Pose.Cheer),
+                Aboard("fox", 130, .9f, Pose.Cheer),
+                Aboard("bear", -180, .95f, Pose.Cheer),
+                Pic(Boat, 60, -130, 1250),
+                Wave(-350))),
         ("Can you see him? There's his toe!",
             Page(Place.River, Friend("mei", -560, Pose.Point, 1.1f), Pic("💦", 230, -270, 430), Friend("bear", 230, Pose.Swim, 1.2f))),
         ("Can you see her? Boom, boom, boom!",
@@ -193,14 +198,23 @@ public sealed class C7_L22 : Lesson
         // Names tell who is "him" and who is "her".
         (string Name, string Who, Pose Pose, Sprite? Holds, string Line, string Reply, string Wrong)[] friends =
         [
-            ("him Fox", "fox", Pose.Eat, "🍔", "I can hear his tummy from here. Can you see him?", "Yes, that's him. His mouth is full!", "You're right, it's a boy. But this one isn't eating."),
+            ("him Fox", "fox",
+                Pose.Eat, "🍔", "I can hear his tummy from here. Can you see him?", "Yes, that's him. His mouth is full!",
+                "You're right, it's a boy. But this one isn't eating."),
             ("she Pip", "pip", Pose.Drum, null, "Boom, boom! Let's cheer for her!", "Go, Pip, go!", "It's a girl, but this one has no drum."),
-            ("him Zarir", "zarir", Pose.Sleep, null, "His eyes are shut. Don't wake him!", "Ssh. He wins in his dreams.", "Look at him: he's wide awake!"),
-            ("she Mei", "mei", Pose.TakeAPhoto, null, "Smile at her, and she says \"Click!\"", "Now we are all in her picture.", "Does she have a camera? No."),
-            ("him Bear", "bear", Pose.Row, null, "The boat goes down on his side. Help him!", "He's strong, but the cake is heavy.", "This boy isn't in a boat."),
+            ("him Zarir", "zarir",
+                Pose.Sleep, null, "His eyes are shut. Don't wake him!", "Ssh. He wins in his dreams.", "Look at him: he's wide awake!"),
+            ("she Mei", "mei",
+                Pose.TakeAPhoto, null, "Smile at her, and she says \"Click!\"", "Now we are all in her picture.",
+                "Does she have a camera? No."),
+            ("him Bear", "bear",
+                Pose.Row, null, "The boat goes down on his side. Help him!", "He's strong, but the cake is heavy.",
+                "This boy isn't in a boat."),
             ("she Rabbit", "rabbit", Pose.Jump, null, "She's in the air. Catch her!", "Hop! Here she is again.", "Her feet are on the ground."),
             ("him Jun", "jun", Pose.Hold, "🚩", "Something red is over his head. Wave to him!", "He waves back with his flag.", "He has no flag."),
-            ("she Owl", "owl", Pose.UseATelescope, null, "She can see the finish line from the hill. Ask her!", "\"They are coming!\" she says.", "She can't see that far."),
+            ("she Owl", "owl",
+                Pose.UseATelescope, null, "She can see the finish line from the hill. Ask her!", "\"They are coming!\" she says.",
+                "She can't see that far."),
         ];
         int[] places = [4, 1, 6, 3, 0, 5, 2, 7];
         const string opening = "So many friends! I talk about him or her, and you find them.";
@@ -210,7 +224,13 @@ public sealed class C7_L22 : Lesson
             initStr = opening,
             init_clip = Spoken(opening),
             problems = [.. friends.Select(f => Ask(f.Line, f.Name))],
-            data = [.. friends.Select(f => new C7_L22_V5_Data { r_str = f.Reply, a_clip = Spoken(f.Reply), w_str = f.Wrong, w_clip = Spoken(f.Wrong) })],
+            data = [.. friends.Select(f => new C7_L22_V5_Data
+            {
+                r_str = f.Reply,
+                a_clip = Spoken(f.Reply),
+                w_str = f.Wrong,
+                w_clip = Spoken(f.Wrong),
+            })],
             cards = [.. friends.Select(f => new Card { _identifier = f.Name })],
         };
         part.cardTransList =
@@ -256,7 +276,10 @@ public sealed class C7_L22 : Lesson
                 at.X, at.Y, width, height,
                 new Shape { Color = "#FFD95A", Bottom = "#FFC02E", Radius = 44, Shadow = 12 },
                 Group("select", 0, 0, width, height, new Shape { Color = Color.White, Radius = 44, Touchable = false }),
-                Group("face", 0, 0, width, height, Pic(t.Picture, 0, 28, 200), Text(t.Name, OneSize([t.Name], width - 30, 48), 0, -112, width - 20, weight: 800)),
+                Group("face", 0, 0,
+                    width, height,
+                    Pic(t.Picture, 0, 28, 200),
+                    Text(t.Name, OneSize([t.Name], width - 30, 48), 0, -112, width - 20, weight: 800)),
                 WrongSign(170))),
         ];
         part.problems =
@@ -278,7 +301,10 @@ public sealed class C7_L22 : Lesson
                 Pill("case", 0, 0, dial + 40, dial + 40, "#5B6E91"),
                 Pill("dial", 0, 0, dial, dial, Color.White),
                 Group("marks", 0, 0, 0, 0, Enumerable.Range(0, 10).Select(i =>
-                    Pill("mark", MathF.Sin(i * MathF.Tau / 10) * dial * .42f, MathF.Cos(i * MathF.Tau / 10) * dial * .42f, 20, 20, i == 0 ? Color.Red : "#8CA0C4"))),
+                    Pill("mark",
+                        MathF.Sin(i * MathF.Tau / 10) * dial * .42f,
+                        MathF.Cos(i * MathF.Tau / 10) * dial * .42f,
+                        20, 20, i == 0 ? Color.Red : "#8CA0C4"))),
                 part.needle),
             Friend("grandpa", -640, Pose.Cheer, .54f),
             .. part.cardTransList,

@@ -7,12 +7,27 @@ public sealed class C7_L23 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Is Dad busy?", "💻");
 
-    public override Place[] Places => [Place.Room, Place.LivingRoom, Place.Street, Place.Hills, Place.Hills, Place.Hospital, Place.Kitchen, Place.Street];
+    public override Place[] Places =>
+    [
+        Place.Room,
+        Place.LivingRoom,
+        Place.Street,
+        Place.Hills,
+        Place.Hills,
+        Place.Hospital,
+        Place.Kitchen,
+        Place.Street,
+    ];
 
     public override string[] Hosts => ["jun", "grandma", "jun", "mei", "jun", "rabbit", "mouse", "panda"];
 
     const string
-        Kite = "🪁", Phones = "mum on the phone", Busy = "dad and his papers", Free = "panda in his hammock", Meeting = "five at a round table", Repair = "grandpa's radio",
+        Kite = "🪁",
+        Phones = "mum on the phone",
+        Busy = "dad and his papers",
+        Free = "panda in his hammock",
+        Meeting = "five at a round table",
+        Repair = "grandpa's radio",
         Frogs = "seven frogs in a meeting", BakerHead = "👨🏻‍🍳";
 
 #pragma warning disable CA2255
@@ -28,7 +43,9 @@ public sealed class C7_L23 : Lesson
         Sprite.Paint(Free, 512, () => Group("", 0, 0, 560, 560, Pic("hammock", 0, -20, 560), Pic("🐼", -70, 20, 230), Pic("🥤", 150, 20, 110)));
         Sprite.Paint(Meeting, 512, () => Round("👩🏻", "👨🏻", "👵🏻", "👴🏻", "👧🏻"));
         Sprite.Paint(Frogs, 512, () => Round([.. Enumerable.Repeat("🐸", 7)]));
-        Sprite.Paint(Repair, 512, () => Group("", 0, 0, 560, 560, Friend("grandpa", -90, Pose.Stand, .9f, -280), Pic("📻", 130, -130, 260), Pic("🔧", 90, 60, 210)));
+        Sprite.Paint(Repair,
+            512,
+            () => Group("", 0, 0, 560, 560, Friend("grandpa", -90, Pose.Stand, .9f, -280), Pic("📻", 130, -130, 260), Pic("🔧", 90, 60, 210)));
         Sprite.Paint(Phones, 512, () => Group("", 0, 0, 560, 560, Friend("mum", 0, Pose.Phone, 1.1f, -400)));
     }
 
@@ -38,12 +55,20 @@ public sealed class C7_L23 : Lesson
         Pill("table", 0, -10, 330, 230, "#C98E5C"),
         Pill("top", 0, 4, 310, 200, "#E0A878"),
         Pic("📄", 0, 10, 90),
-        .. heads.Select((head, i) => Pic(head, MathF.Sin(i * MathF.Tau / heads.Count) * 195, MathF.Cos(i * MathF.Tau / heads.Count) * 165, heads.Count > 5 ? 130 : 170)),
+        .. heads.Select((head, i) => Pic(head,
+            MathF.Sin(i * MathF.Tau / heads.Count) * 195,
+            MathF.Cos(i * MathF.Tau / heads.Count) * 165,
+            heads.Count > 5 ? 130 : 170)),
     ]);
 
     static Node Wind(float x, float y) => Pic("💨", x, y, 190);
 
-    static readonly (string Name, Sprite Picture)[] doings = [("sleeping", Doing("dad", Pose.SleepInBed)), ("driving", Doing("dad", Pose.Drive)), ("working", Doing("dad", Pose.Type))];
+    static readonly (string Name, Sprite Picture)[] doings =
+    [
+        ("sleeping", Doing("dad", Pose.SleepInBed)),
+        ("driving", Doing("dad", Pose.Drive)),
+        ("working", Doing("dad", Pose.Type)),
+    ];
 
     public Node V1()
     {
@@ -58,7 +83,12 @@ public sealed class C7_L23 : Lesson
                 Page(Place.Street, Clock(8, 20, -420, 40, 680), Friend("jun", 420, Pose.Sing, 1.4f))),
             ("It's eleven. There are six cups on the table.", "working",
                 "He would like to! But the boss is looking.", "A meeting has no wheels.", "Yes, and the meeting is long.",
-                Page(Place.Room, [Clock(11, 0, -560, 120, 680), Table(330, Ground, 1100, 330), .. SideBySide(6, 170).Select(x => Pic("☕", 330 + x, 60, 170))])),
+                Page(Place.Room,
+                [
+                    Clock(11, 0, -560, 120, 680),
+                    Table(330, Ground, 1100, 330),
+                    .. SideBySide(6, 170).Select(x => Pic("☕", 330 + x, 60, 170)),
+                ])),
             ("It's three. Where is his tie?", "working",
                 "Not with that noise!", "There's no printer in his car.", "Right. He wants to repair the printer.",
                 Page(Place.Room, Clock(3, 0, -480, 40, 680), Pic("🖨️", 380, -60, 560), Pic("👔", 380, 210, 260))),
@@ -84,14 +114,24 @@ public sealed class C7_L23 : Lesson
         return ToldThenTapped.Of(part, Place.Room,
             [
                 ("jun happy", "Dad, are you free? I want to fly my kite!",
-                    Page(Place.Bedroom, Friend("dad", 330, Pose.SleepInBed, 1.15f), Friend("jun", -420, Pose.Hold, 1.2f, holds: Kite), Wind(-700, 260))),
+                    Page(Place.Bedroom,
+                        Friend("dad", 330, Pose.SleepInBed, 1.15f),
+                        Friend("jun", -420, Pose.Hold, 1.2f, holds: Kite),
+                        Wind(-700, 260))),
                 ("dad tired", "Jun … it's six o'clock …",
                     Page(Place.Bedroom, Clock(6, 0, -480, 180, 420), Friend("dad", 260, Pose.SleepInBed, 1.25f))),
                 ("dad", "Now I'm driving you to school!",
                     Page(Place.Street,
-                        Group("car", 520, 0, 0, 0, Friend("dad", 0, Pose.Drive, 1.05f), Pic("👦🏻", 170, -60, 150), Pic(Kite, 420, 200, 300)).Moves(-240, 0, .2f, 5))),
+                        Group("car", 520, 0, 0, 0,
+                            Friend("dad", 0, Pose.Drive, 1.05f),
+                            Pic("👦🏻", 170, -60, 150),
+                            Pic(Kite, 420, 200, 300)).Moves(-240, 0, .2f, 5))),
                 ("mum", "Dad is busy from nine to five, Jun.",
-                    Page(Place.Kitchen, Friend("mum", -480, Pose.Point, 1.1f), Clock(9, 0, -60, 200, 310), Clock(5, 0, 300, 200, 310), Friend("jun", 660, Pose.Hold, 1.1f, holds: Kite).Feels(Feeling.Sad))),
+                    Page(Place.Kitchen,
+                        Friend("mum", -480, Pose.Point, 1.1f),
+                        Clock(9, 0, -60, 200, 310),
+                        Clock(5, 0, 300, 200, 310),
+                        Friend("jun", 660, Pose.Hold, 1.1f, holds: Kite).Feels(Feeling.Sad))),
                 ("dad worried", "Eighty letters before lunch!",
                     Page(Place.Room,
                     [
@@ -110,11 +150,17 @@ public sealed class C7_L23 : Lesson
                 ("dad happy", "Yes … no … with cheese, please!",
                     Page(Place.Room, Friend("dad", -60, Pose.Eat, 1.25f, holds: "📱"), Pic("🥪", 380, 160, 330), Pic("🎵", 620, 270, 130))),
                 ("dad scared", "Who can repair this printer? Heeelp!",
-                    Page(Place.Room, Pic("🖨️", 330, -120, 560), Friend("dad", -120, Pose.Pull, 1.2f).AtIt().FacingRight(), Flat("tie", 90, -30, 230, 46, "#3D9BFF", 12))),
+                    Page(Place.Room,
+                        Pic("🖨️", 330, -120, 560),
+                        Friend("dad", -120, Pose.Pull, 1.2f).AtIt().FacingRight(),
+                        Flat("tie", 90, -30, 230, 46, "#3D9BFF", 12))),
                 ("jun", "Are you free at six?",
                     Page(Place.Hills, Friend("jun", 0, Pose.Phone, 1.3f), Pic(Kite, 430, 120, 380), Clock(5, 0, -520, 210, 280))),
                 ("dad happy", "At six I'm as free as a bird!",
-                    Page(Place.Street, Friend("dad", -120, Pose.Jump, 1.25f), Flat("half a tie", -120, -40, 50, 70, "#3D9BFF", 8), Pic("🐦", 380, 260, 190).Moves(620, 380, .2f, 3))),
+                    Page(Place.Street,
+                        Friend("dad", -120, Pose.Jump, 1.25f),
+                        Flat("half a tie", -120, -40, 50, 70, "#3D9BFF", 8),
+                        Pic("🐦", 380, 260, 190).Moves(620, 380, .2f, 3))),
             ],
             [
                 PhotoQuiz.Photos([.. hours.Select(h => h.Page)], 0, y, width, new TurnsWithPractice()),
@@ -123,7 +169,7 @@ public sealed class C7_L23 : Lesson
             ],
             [.. hours.Select(h => (h.Line, h.Answer))]);
 
-        static Node Seen(string name, Node page) => Group(name, 0, y, width, width * .5625f, Later("right", Photo(page, 0, 0, width)));
+        static Node Seen(string name, Node page) => Group($"dad {name}", 0, y, width, width * .5625f, Later("right", Photo(page, 0, 0, width)));
     }
 
     static readonly Word[] words =
@@ -151,10 +197,20 @@ public sealed class C7_L23 : Lesson
             ("busy baker", BakerHead, "dad", Pose.Carry, "🥖"),
         ];
         const string ask = "Who can come and play?";
-        const string busy = "Yes, I'm busy. Come back later!", notBusy = "Busy? Me? No!", free = "Yes, I'm free. Let's play!", notFree = "Sorry, I'm not free now.";
+        const string busy = "Yes, I'm busy. Come back later!", notBusy = "Busy? Me? No!";
+        const string free = "Yes, I'm free. Let's play!", notFree = "Sorry, I'm not free now.";
         const float width = 400, height = 350;
-        var part = new C7_L23_V3 { askStr = ask, askClip = Spoken(ask, "jun"), r_busy_str = busy, w_busy_str = notBusy, r_free_str = free, w_free_str = notFree };
-        Node[] people = [.. windows.Zip(InRows(windows.Length, 4, width + 50, height + 30, 0, 34)).Select(w => Window(w.First.Name, w.First.Who, w.First.Voice, w.First.Pose, w.First.Holds, w.Second))];
+        var part = new C7_L23_V3
+        {
+            askStr = ask,
+            askClip = Spoken(ask, "jun"),
+            r_busy_str = busy,
+            w_busy_str = notBusy,
+            r_free_str = free,
+            w_free_str = notFree,
+        };
+        Node[] people = [.. windows.Zip(InRows(windows.Length, 4, width + 50, height + 30, 0, 34)).Select(w => Window(
+            w.First.Name, w.First.Who, w.First.Voice, w.First.Pose, w.First.Holds, w.Second))];
         part.data = [.. windows.Zip(people, (w, person) => new C7_L23_V3_Data
         {
             id = person,
@@ -180,7 +236,10 @@ public sealed class C7_L23 : Lesson
                         Friend("grandma", 680, Pose.Sit, 1, -240),
                         Pic("🪑", 680, -250, 250))),
                 ("jun", "Look into the windows. Then you know!",
-                    Page(Place.Street, Friend("jun", -480, Pose.PointUp, 1.25f), Pic(Kite, -200, 220, 260), Panel("window", 420, 60, 620, 560, "#FFF1B8", Friend("panda", 0, Pose.Wave, 1, -270)))),
+                    Page(Place.Street,
+                        Friend("jun", -480, Pose.PointUp, 1.25f),
+                        Pic(Kite, -200, 220, 260),
+                        Panel("window", 420, 60, 620, 560, "#FFF1B8", Friend("panda", 0, Pose.Wave, 1, -270)))),
             ],
             people,
             ("Find three people who are busy.", "busy"),
@@ -205,7 +264,10 @@ public sealed class C7_L23 : Lesson
         return ToldThenTapped.Of(new C7_L23_V4 { rightAudio = "fx:right" }, Place.Hills,
             [
                 ("mum", "I'm on the phone till three!",
-                    Page(Place.LivingRoom, Friend("jun", -430, Pose.Hold, 1.15f, holds: Kite), Friend("mum", 380, Pose.Phone, 1.15f), Clock(3, 0, 0, 280, 250))),
+                    Page(Place.LivingRoom,
+                        Friend("jun", -430, Pose.Hold, 1.15f, holds: Kite),
+                        Friend("mum", 380, Pose.Phone, 1.15f),
+                        Clock(3, 0, 0, 280, 250))),
                 ("grandpa", "I must repair the clock.",
                     Page(Place.LivingRoom,
                         Friend("jun", -560, Pose.Think, 1.1f),
@@ -215,14 +277,22 @@ public sealed class C7_L23 : Lesson
                 ("grandma", "I have a meeting.",
                     Page(Place.Kitchen,
                     [
-                        .. SideBySide(5, 330).Select((x, i) => Friend(i == 2 ? "grandma" : i % 2 == 0 ? "👵🏻" : "👩🏻‍🦳", x, i == 2 ? Pose.Cheer : Pose.Clap, .85f, -210)),
+                        .. SideBySide(5, 330).Select((x, i) => Friend(
+                            i == 2 ? "grandma" : i % 2 == 0 ? "👵🏻" : "👩🏻‍🦳", x, i == 2 ? Pose.Cheer : Pose.Clap, .85f, -210)),
                         Table(0, Ground, 1500, 270),
                         Pic("🎂", 0, 30, 250),
                     ])),
                 ("mei", "I practise from four to five.",
-                    Page(Place.LivingRoom, Friend("jun", -480, Pose.Ears, 1.15f), Friend("mei", 330, Pose.PlayTheViolin, 1.2f), Clock(4, 0, -60, 290, 250))),
+                    Page(Place.LivingRoom,
+                        Friend("jun", -480, Pose.Ears, 1.15f),
+                        Friend("mei", 330, Pose.PlayTheViolin, 1.2f),
+                        Clock(4, 0, -60, 290, 250))),
                 ("jun sad", "The wind is free, and nobody else is.",
-                    Page(Place.Hills, Friend("jun", -120, Pose.Pull, 1.25f).AtIt().FacingRight(), Pic(Kite, 420, 210, 360).Moves(470, 260, .2f, 2), Wind(-600, 280), Wind(-420, 120))),
+                    Page(Place.Hills,
+                        Friend("jun", -120, Pose.Pull, 1.25f).AtIt().FacingRight(),
+                        Pic(Kite, 420, 210, 360).Moves(470, 260, .2f, 2),
+                        Wind(-600, 280),
+                        Wind(-420, 120))),
                 ("mum happy", "Six o'clock! We're free!",
                     Page(Place.Hills,
                         Clock(6, 0, -660, 290, 250),
@@ -243,7 +313,9 @@ public sealed class C7_L23 : Lesson
                         Friend("jun", 680, Pose.PointUp, 1.1f))),
             ],
             // Who is found holds a kite, too.
-            [.. family.Zip(InRows(6, 3, 430, 370, 0, 60), (f, at) => Findable(f.Name, f.Picture, at.X, at.Y, 310, Later("sel", Pic(f.Name == "kite" ? "☁️" : Kite, 150, 110, 130))))],
+            [.. family.Zip(
+                InRows(6, 3, 430, 370, 0, 60),
+                (f, at) => Findable(f.Name, f.Picture, at.X, at.Y, 310, Later("sel", Pic(f.Name == "kite" ? "☁️" : Kite, 150, 110, 130))))],
             ("Who talks till three?", "Mum"),
             ("Who catches a wooden bird?", "Grandpa"),
             ("Whose meeting smells of cake?", "Grandma"),
@@ -254,9 +326,15 @@ public sealed class C7_L23 : Lesson
 
     public Node V5() => Song("jun", "hopscotch",
         ("Are you free at six, at six, at six?",
-            Page(Place.Hills, Friend("jun", -420, Pose.Hold, 1.2f, holds: Kite), Clock(6, 0, 120, 230, 330), Friend("grandpa", 560, Pose.Think, 1.1f))),
+            Page(Place.Hills,
+                Friend("jun", -420, Pose.Hold, 1.2f, holds: Kite),
+                Clock(6, 0, 120, 230, 330),
+                Friend("grandpa", 560, Pose.Think, 1.1f))),
         ("No, I have a radio and a chair to fix!",
-            Page(Place.LivingRoom, Pic("📻", -480, -200, 330), Friend("grandpa", -60, Pose.Hold, 1.2f, holds: "🔧"), Pic("broken-chair", 460, -160, 420))),
+            Page(Place.LivingRoom,
+                Pic("📻", -480, -200, 330),
+                Friend("grandpa", -60, Pose.Hold, 1.2f, holds: "🔧"),
+                Pic("broken-chair", 460, -160, 420))),
         ("Are you free at seven? Come and play!",
             Page(Place.Street, Friend("jun", 420, Pose.Run, 1.25f).Walks(-280, .2f), Clock(7, 0, 480, 250, 300))),
         ("No, I'm on the phone for the rest of the day!",
@@ -315,14 +393,21 @@ public sealed class C7_L23 : Lesson
             ("What a lovely day!", "free", "He's free from morning to evening.",
                 Page(Place.Garden, Pic(Free, 120, -20, 900), CalendarPage("May", "", -620, 180, 380))),
             ("Why can't Fox come out?", "on the phone", "He's on the phone with the pizza shop.",
-                Page(Place.Street, Panel("box", 260, 0, 560, 900, Color.Red, Flat("glass", 0, 30, 430, 700, "#CFEFFF", 20), Friend("fox", 0, Pose.Phone, 1, -330)), Friend("bear", -480, Pose.Think, 1.4f))),
+                Page(Place.Street,
+                    Panel("box", 260, 0, 560, 900, Color.Red, Flat("glass", 0, 30, 430, 700, "#CFEFFF", 20), Friend("fox", 0, Pose.Phone, 1, -330)),
+                    Friend("bear", -480, Pose.Think, 1.4f))),
         ];
         const float x = 195, width = 690;
         var part = new C7_L23_V8 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         part.problems = [.. asked.Select((a, i) => Ask(a.Line, $"{a.Answer},picture {i + 1}"))];
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c })];
         part.dragItemList = [.. cards.Select(c => DragCard(c, 340, 112, longest: 8))];
-        part.slotItems = [.. asked.Select((a, i) => new Card { _identifier = $"picture {i + 1}", _rightdescription = a.Reply, _rightaudio = Spoken(a.Reply) })];
+        part.slotItems = [.. asked.Select((a, i) => new Card
+        {
+            _identifier = $"picture {i + 1}",
+            _rightdescription = a.Reply,
+            _rightaudio = Spoken(a.Reply),
+        })];
         // The word may be dropped anywhere on its picture.
         part.slotItemList = [.. asked.Select((a, i) => Group($"picture {i + 1}",
             x, 194, width, width * .5625f,

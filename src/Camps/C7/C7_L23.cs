@@ -5,7 +5,7 @@ public class C7_L23_V1_Data : Replies;
 /// <summary>What Dad does at that hour is seen while his reply is heard.</summary>
 public class C7_L23_V1 : RepliesToAll<C7_L23_V1_Data>
 {
-    /// <summary>For each answer a node of its name, whose child "right" shows him.</summary>
+    /// <summary>For each of the answers, in the order of their replies, something whose child "right" shows him.</summary>
     public Node[] objs = [];
 
     public override IEnumerable<string> Lacks() => base.Lacks().Concat(objs.Without("right"));
@@ -13,7 +13,7 @@ public class C7_L23_V1 : RepliesToAll<C7_L23_V1_Data>
     public override Steps ClickRight(Node t)
     {
         Close();
-        var seen = objs.FirstOrDefault(o => o.Name == t.Name);
+        var seen = objs[Array.IndexOf(data[answerNum].things, t.Name)];
         t.Mark(true);
         seen.Mark(true);
         yield return Reply(t);

@@ -7,12 +7,27 @@ public sealed class C7_L24 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("What do you need?", "🧳");
 
-    public override Place[] Places => [Place.Beach, Place.LivingRoom, Place.Restaurant, Place.Street, Place.Street, Place.Farm, Place.Airport, Place.Snow];
+    public override Place[] Places =>
+    [
+        Place.Beach,
+        Place.LivingRoom,
+        Place.Restaurant,
+        Place.Street,
+        Place.Street,
+        Place.Farm,
+        Place.Airport,
+        Place.Snow,
+    ];
 
     public override string[] Hosts => ["panda", "owl", "bear", "pip", "mei", "fox", "rabbit", "mouse"];
 
     const string
-        Need = "snail with an empty hand", Clothes = "coat, scarf and gloves", Towel = "towel", Stethoscope = "🩺", Oven = "oven", Fan = "a fan that blows",
+        Need = "snail with an empty hand",
+        Clothes = "coat, scarf and gloves",
+        Towel = "towel",
+        Stethoscope = "🩺",
+        Oven = "oven",
+        Fan = "a fan that blows",
         Doctor = "👩🏻‍⚕️", BakerHead = "👨🏻‍🍳", FarmerHead = "👨🏻‍🌾", Spare = "flat-tyre", Peg = "peg";
 
 #pragma warning disable CA2255
@@ -48,25 +63,52 @@ public sealed class C7_L24 : Lesson
     }
 
     // His coat is as brown as a tent.
-    static Node InHisCoat(float x, Pose pose, float size = 1.15f, float y = Ground) => Friend("bear", x, pose, size, y).Dressed("#B9703A", "#5B4636", shoes: "#3B4A66");
+    static Node InHisCoat(float x, Pose pose, float size = 1.15f, float y = Ground) =>
+        Friend("bear", x, pose, size, y).Dressed("#B9703A", "#5B4636", shoes: "#3B4A66");
 
     public Node V1() => Story(
         ([("bear happy", "A lake! I'm coming!")],
-            Page(Place.Beach, Pic("🌞", -560, 300, 230), InHisCoat(620, Pose.Run, 1.2f).Walks(-60, .2f), Friend("panda", -560, Pose.Stand, 1.05f).Feels(Feeling.Surprised, 1))),
+            Page(Place.Beach,
+                Pic("🌞", -560, 300, 230),
+                InHisCoat(620, Pose.Run, 1.2f).Walks(-60, .2f),
+                Friend("panda", -560, Pose.Stand, 1.05f).Feels(Feeling.Surprised, 1))),
         ([("panda scared", "Bear! Stop! You're still wearing your …")],
-            Page(Place.Beach, Friend("panda", 540, Pose.Shout, 1.15f), InHisCoat(-60, Pose.Jump, 1.1f).Moves(-520, -420, .4f, 1.2f), Pic("💦", -520, -160, 560).Comes(1.6f))),
+            Page(Place.Beach,
+                Friend("panda", 540, Pose.Shout, 1.15f),
+                InHisCoat(-60, Pose.Jump, 1.1f).Moves(-520, -420, .4f, 1.2f),
+                Pic("💦", -520, -160, 560).Comes(1.6f))),
         ([("bear happy", "The water is lovely!"), ("panda", "You need swimming trunks, Bear!")],
             Page(Place.Beach, InHisCoat(-280, Pose.Swim, 1.2f), Friend("panda", 520, Pose.Laugh, 1.15f))),
         ([("bear surprised", "Why? … Oh.")],
-            Page(Place.Sea, Pill("coat", 0, -230, 1250, 330, "#B9703A"), Friend("bear", 0, Pose.Stand, 1.1f, -420), Pill("collar", 0, -190, 520, 130, "#A35F2E"), Pic("🐟", 520, -40, 190))),
+            Page(Place.Sea,
+                Pill("coat", 0, -250, 1150, 300, "#A35F2E"),
+                Pill("folds", 0, -230, 1060, 240, "#B9703A"),
+                InHisCoat(0, Pose.Shoulders, 1.2f, -560),
+                Flat("wave", 0, -440, 2000, 290, "#3D9BFFD8", 60),
+                Pic("🐟", 640, -190, 190))),
         ([("bear", "Brrr!")],
-            Page(Place.Beach, InHisCoat(0, Pose.Shoulders, 1.3f).Feels(Feeling.Worried), Pic("🐟", 150, -90, 170), Pic("💧", -190, -60, 90), Pic("💧", 250, 60, 90), Pic("puddle", 0, -370, 460))),
+            Page(Place.Beach,
+                InHisCoat(0, Pose.Shoulders, 1.3f).Feels(Feeling.Worried),
+                Pic("🐟", 150, -90, 170),
+                Pic("💧", -190, -60, 90),
+                Pic("💧", 250, 60, 90),
+                Pic("puddle", 0, -370, 460))),
         ([("mei worried", "He's cold. He needs warm clothes."), ("rabbit", "He can have mine!")],
-            Page(Place.Beach, InHisCoat(0, Pose.Shoulders, 1.15f).Feels(Feeling.Worried), Friend("mei", -560, Pose.Point, 1.1f), Friend("rabbit", 540, Pose.Hold, 1.1f, holds: "jumper"))),
+            Page(Place.Beach,
+                InHisCoat(0, Pose.Shoulders, 1.15f).Feels(Feeling.Worried),
+                Friend("mei", -560, Pose.Point, 1.1f),
+                Friend("rabbit", 540, Pose.Hold, 1.1f, holds: "jumper"))),
         ([("jun", "He needs a towel, too."), ("mouse", "Take mine!")],
-            Page(Place.Beach, Friend("jun", -560, Pose.Point, 1.1f), InHisCoat(0, Pose.Shoulders, 1.15f).Feels(Feeling.Worried), Friend("mouse", 500, Pose.Carry, 1.3f, holds: Towel))),
+            Page(Place.Beach,
+                Friend("jun", -560, Pose.Point, 1.1f),
+                InHisCoat(0, Pose.Shoulders, 1.15f).Feels(Feeling.Worried),
+                Friend("mouse", 500, Pose.Carry, 1.3f, holds: Towel))),
         ([("fox happy", "He needs an oven!"), ("owl", "No, Fox. A bear is not a cake.")],
-            Page(Place.Beach, Friend("fox", -620, Pose.Push, 1.1f).AtIt().FacingRight(), Pic(Oven, -290, -150, 420), InHisCoat(170, Pose.Mouth, 1.1f).Feels(Feeling.Scared), Friend("owl", 640, Pose.PointUp, 1.1f))),
+            Page(Place.Beach,
+                Friend("fox", -620, Pose.Push, 1.1f).AtIt().FacingRight(),
+                Pic(Oven, -290, -150, 420),
+                InHisCoat(170, Pose.Mouth, 1.1f).Feels(Feeling.Scared),
+                Friend("owl", 640, Pose.PointUp, 1.1f))),
         ([("mei", "He needs sun and wind.")],
             Page(Place.Beach,
             [
@@ -78,9 +120,18 @@ public sealed class C7_L24 : Lesson
                 Pic("🌞", 620, 190, 230),
             ])),
         ([("panda", "And he needs a hug!")],
-            Page(Place.Beach, Together("panda", Pose.Hug, "bear", 0, 1.2f), Friend("mouse", -440, Pose.Hug, 1.2f), Friend("fox", 480, Pose.Hug, 1), Pic("💦", -230, -300, 190), Pic("💦", 260, -300, 190))),
+            Page(Place.Beach,
+                Together("panda", Pose.Hug, "bear", 0, 1.2f),
+                Friend("mouse", -440, Pose.Hug, 1.2f),
+                Friend("fox", 480, Pose.Hug, 1),
+                Pic("💦", -230, -300, 190),
+                Pic("💦", 260, -300, 190))),
         ([("mei", "What do we need? Towels!")],
-            Page(Place.Beach, [Line(310), .. new[] { "fox", "panda", "bear", "rabbit", "mei" }.SelectMany((who, i) => Hung(who, -700 + i * 350, .8f))])),
+            Page(Place.Beach,
+            [
+                Line(310),
+                .. new[] { "fox", "panda", "bear", "rabbit", "mei" }.SelectMany((who, i) => Hung(who, -700 + i * 350, .8f)),
+            ])),
         ([("bear happy", "I'm dry! I'm warm! Thank you! And now …")],
             Page(Place.Beach,
                 InHisCoat(200, Pose.Run, 1.2f).Walks(-480, 1.2f),
@@ -96,35 +147,122 @@ public sealed class C7_L24 : Lesson
         (string Line, string Answer, string[] Replies, Node Now, Node Then)[] asked =
         [
             ("Jun stands in the snow in a T-shirt.", "warm clothes",
-                ["He isn't ill yet!", "He's cold. He needs warm clothes. Now he's a happy ball!", "More wind? Brrr!", "In an hour he's an icicle.", "He can't chew. His teeth say click-click.", "Coins are cold, too.", "That's a very small coat.", "Snow is water, and he has enough!"],
+                [
+                    "He isn't ill yet!",
+                    "He's cold. He needs warm clothes. Now he's a happy ball!",
+                    "More wind? Brrr!",
+                    "In an hour he's an icicle.",
+                    "He can't chew. His teeth say click-click.",
+                    "Coins are cold, too.",
+                    "That's a very small coat.",
+                    "Snow is water, and he has enough!",
+                ],
                 Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", 0, Pose.Shoulders, 1.35f).Feels(Feeling.Worried)),
-                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", 0, Pose.Cheer, 1.35f).Dressed("#C94F6B"), Pic("🧣", 0, 10, 260), Pic("🧤", 300, 60, 200))),
+                Page(
+                    new Backdrop(Place.Snow, Mood.Snow),
+                    Friend("jun", 0, Pose.Cheer, 1.35f).Dressed("#C94F6B"),
+                    Pic("🧣", 0, 10, 260),
+                    Pic("🧤", 300, 60, 200))),
             ("Fox's tummy talks louder than the radio.", "food",
-                ["Fox isn't ill, he's Fox!", "You can't eat a scarf.", "It blows the smell of soup to him. Poor Fox!", "He can't wait one minute.", "He needs food. One plate, two plates … good!", "It's hard, and it tastes of iron.", "That's for after the soup.", "Now his tummy talks and gurgles."],
+                [
+                    "Fox isn't ill, he's Fox!",
+                    "You can't eat a scarf.",
+                    "It blows the smell of soup to him. Poor Fox!",
+                    "He can't wait one minute.",
+                    "He needs food. One plate, two plates … good!",
+                    "It's hard, and it tastes of iron.",
+                    "That's for after the soup.",
+                    "Now his tummy talks and gurgles.",
+                ],
                 Page(Place.Kitchen, Friend("fox", 0, Pose.Shoulders, 1.4f).Feels(Feeling.Hungry), Pic("📻", 520, -210, 330)),
                 Page(Place.Kitchen, Friend("fox", 0, Pose.Eat, 1.4f, holds: "🍲"), Pic("🍽️", 500, -240, 260), Pic("🍽️", 520, -180, 260))),
             ("Rabbit comes out of the rain. Drip, drop!", "towel",
-                ["For wet ears? No.", "First she must be dry.", "Help! Her ears fly off!", "Yes, tomorrow she's dry.", "The carrot gets wet, too.", "You can't dry ears with coins.", "She needs a towel. Now she looks like a dandelion!", "Even more? Oh no!"],
-                Page(new Backdrop(Place.Garden, Mood.Rain), Friend("rabbit", 0, Pose.Shoulders, 1.45f).Feels(Feeling.Sad), Pic("💧", -200, 160, 130), Pic("💧", 230, 90, 130)),
+                [
+                    "For wet ears? No.",
+                    "First she must be dry.",
+                    "Help! Her ears fly off!",
+                    "Yes, tomorrow she's dry.",
+                    "The carrot gets wet, too.",
+                    "You can't dry ears with coins.",
+                    "She needs a towel. Now she looks like a dandelion!",
+                    "Even more? Oh no!",
+                ],
+                Page(
+                    new Backdrop(Place.Garden, Mood.Rain),
+                    Friend("rabbit", 0, Pose.Shoulders, 1.45f).Feels(Feeling.Sad),
+                    Pic("💧", -200, 160, 130),
+                    Pic("💧", 230, 90, 130)),
                 Page(Place.LivingRoom, Friend("rabbit", 0, Pose.Hold, 1.45f, holds: Towel), Pic("✨", -260, 260, 200), Pic("✨", 260, 260, 200))),
             ("Panda is hot, his nose is red, and he coughs.", "doctor",
-                ["He needs a doctor. Say \"Aaah\", Panda!", "He's hot already.", "That's too cold for his nose.", "Yes, but somebody must look at him first.", "He doesn't want any. Not even cake!", "You can't buy a new nose.", "A handkerchief is enough.", "That's good, but it doesn't stop the cough."],
+                [
+                    "He needs a doctor. Say \"Aaah\", Panda!",
+                    "He's hot already.",
+                    "That's too cold for his nose.",
+                    "Yes, but somebody must look at him first.",
+                    "He doesn't want any. Not even cake!",
+                    "You can't buy a new nose.",
+                    "A handkerchief is enough.",
+                    "That's good, but it doesn't stop the cough.",
+                ],
                 Page(Place.Bedroom, Friend("panda", 0, Pose.Sneeze, 1.35f).Feels(Feeling.Sick), Pic("🌡️", 480, 60, 330)),
                 Page(Place.Bedroom, Friend("panda", -260, Pose.Mouth, 1.3f), Friend(Doctor, 330, Pose.Hold, 1.15f, holds: Stethoscope))),
             ("Mum cooks for twenty people in July.", "fan",
-                ["She's only hot.", "A coat? In July?", "She needs a fan. Whoosh! The salad flies, too.", "In an hour she's soup.", "There's food everywhere!", "Paper money makes a little wind … but no.", "It's in the soup.", "The pot is full, thank you."],
+                [
+                    "She's only hot.",
+                    "A coat? In July?",
+                    "She needs a fan. Whoosh! The salad flies, too.",
+                    "In an hour she's soup.",
+                    "There's food everywhere!",
+                    "Paper money makes a little wind … but no.",
+                    "It's in the soup.",
+                    "The pot is full, thank you.",
+                ],
                 Page(Place.Kitchen, Friend("mum", 60, Pose.Cook, 1.15f).Feels(Feeling.Tired), Pic("🌞", 620, 220, 260), Pic("💧", 190, 260, 90)),
-                Page(Place.Kitchen, Pic(Fan, -420, -110, 520), Pic("💨", -60, 60, 260), Friend("mum", 380, Pose.Cheer, 1.15f), Pic("🥬", 60, 330, 170), Pic("🍅", 260, 380, 130))),
+                Page(Place.Kitchen,
+                    Pic(Fan, -420, -110, 520),
+                    Pic("💨", -60, 60, 260),
+                    Friend("mum", 380, Pose.Cheer, 1.15f),
+                    Pic("🥬", 60, 330, 170),
+                    Pic("🍅", 260, 380, 130))),
             ("Snail wants to visit the sea. It's over the hill.", "time",
-                ["She's slow, not ill.", "They are too heavy for her house.", "It blows her back!", "She needs time. See you next summer!", "There's salad all the way.", "No bus stops for a snail.", "First she must get there.", "The sea is full of it."],
+                [
+                    "She's slow, not ill.",
+                    "They are too heavy for her house.",
+                    "It blows her back!",
+                    "She needs time. See you next summer!",
+                    "There's salad all the way.",
+                    "No bus stops for a snail.",
+                    "First she must get there.",
+                    "The sea is full of it.",
+                ],
                 Page(Place.Hills, Friend("snail", -200, size: 2.6f), Pic("🏖️", 620, 120, 260)),
                 Page(Place.Beach, Friend("snail", 60, size: 2.6f), Pic("⛱️", -520, 0, 600), Pic("🍂", 560, 260, 200))),
             ("Zarir wants the big hat in the shop window.", "money",
-                ["He's well. He only wants a hat.", "He has a coat. He wants that hat!", "The hat flies down the street.", "The shop is open, but his purse is empty.", "The shop doesn't take sandwiches.", "He needs money. Now he needs a bigger head!", "That's no hat, Zarir!", "Hats don't like it."],
-                Page(Place.Street, Panel("window", 380, 60, 640, 560, "#CFEFFF", Pic("🎩", 0, 0, 480)), Friend("zarir", -360, Pose.Point, 1.35f).FacingRight()),
+                [
+                    "He's well. He only wants a hat.",
+                    "He has a coat. He wants that hat!",
+                    "The hat flies down the street.",
+                    "The shop is open, but his purse is empty.",
+                    "The shop doesn't take sandwiches.",
+                    "He needs money. Now he needs a bigger head!",
+                    "That's no hat, Zarir!",
+                    "Hats don't like it.",
+                ],
+                Page(Place.Street,
+                    Panel("window", 380, 60, 640, 560, "#CFEFFF", Pic("🎩", 0, 0, 480)),
+                    Friend("zarir", -360, Pose.Point, 1.35f).FacingRight()),
                 Page(Place.Street, Friend("zarir", 0, Pose.Cheer, 1.15f), Pic("🎩", 0, 230, 520))),
             ("The sunflower hangs its head.", "water",
-                ["\"Say Aaah, flower!\" No.", "A scarf for a flower? Pretty, but no.", "Now it's drier than before.", "It can't wait.", "It can't eat a sandwich.", "Flowers have no pockets.", "It isn't wet. That's the problem!", "It needs water. Look, it stands up!"],
+                [
+                    "\"Say Aaah, flower!\" No.",
+                    "A scarf for a flower? Pretty, but no.",
+                    "Now it's drier than before.",
+                    "It can't wait.",
+                    "It can't eat a sandwich.",
+                    "Flowers have no pockets.",
+                    "It isn't wet. That's the problem!",
+                    "It needs water. Look, it stands up!",
+                ],
                 Page(Place.Garden, Pic("🌻", 60, -160, 640).Turned(-75), Pic("🌞", -560, 240, 280)),
                 Page(Place.Garden, Pic("🌻", 0, 0, 800), Pic("💧", -330, -60, 150), Pic("💧", 330, -60, 150))),
         ];
@@ -148,12 +286,17 @@ public sealed class C7_L24 : Lesson
                         Friend("snail", 620, size: 1.5f))),
                 ("owl", "Look out of the window and help them!",
                     Page(Place.LivingRoom,
-                        Panel("window", 260, 80, 900, 620, "#8A5A3C", Photo(Page(Place.Street, Friend("panda", -300, Pose.Wave, 1.2f), Friend("fox", 300, Pose.Wave, 1.2f)), 0, 0, 850)),
+                        Panel("window", 260, 80, 900, 620, "#8A5A3C",
+                            Photo(Page(Place.Street, Friend("panda", -300, Pose.Wave, 1.2f), Friend("fox", 300, Pose.Wave, 1.2f)), 0, 0, 850)),
                         Friend("owl", -560, Pose.Eyes, 1.2f))),
             ],
             [
                 Panel("window", 0, y, width + 60, width * .5625f + 50, "#8A5A3C",
-                    Group("views", 0, 0, width, width * .5625f, [new TurnsWithPractice(), .. asked.Select((a, i) => Hidden(i > 0, Group("view", 0, 0, 0, 0, Photo(a.Now, 0, 0, width), after[i])))])),
+                    Group("views", 0, 0, width, width * .5625f,
+                    [
+                        new TurnsWithPractice(),
+                        .. asked.Select((a, i) => Hidden(i > 0, Group("view", 0, 0, 0, 0, Photo(a.Now, 0, 0, width), after[i]))),
+                    ])),
                 Flat("sill", 0, -295, 1880, 40, "#C98E5C", 10),
                 .. things,
             ],
@@ -175,13 +318,30 @@ public sealed class C7_L24 : Lesson
         ("Ding! What do you need? I need a spoon,",
             Page(Place.Restaurant, Friend("bear", -200, Pose.Sing, 1.15f), Pic("🍲", 280, -200, 330), Bell(640))),
         ("Ding! And a towel, and I need it soon!",
-            Page(Place.Restaurant, Friend("fox", 0, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised), Pic("🍲", 0, 330, 240).Turned(170), Pic("🥕", -90, 140, 80), Pic("💦", 190, 60, 170), Bell(640))),
+            Page(Place.Restaurant,
+                Friend("fox", 0, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised),
+                Pic("🍲", 0, 330, 240).Turned(170),
+                Pic("🥕", -90, 140, 80),
+                Pic("💦", 190, 60, 170),
+                Bell(640))),
         ("Ding! He's cold! He needs warm clothes,",
-            Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", 0, Pose.Shoulders, 1.25f).Feels(Feeling.Worried), Friend("mei", -520, Pose.Carry, 1.1f, holds: "🧥"), Bell(640))),
+            Page(
+                new Backdrop(Place.Snow, Mood.Snow),
+                Friend("jun", 0, Pose.Shoulders, 1.25f).Feels(Feeling.Worried),
+                Friend("mei", -520, Pose.Carry, 1.1f, holds: "🧥"),
+                Bell(640))),
         ("A hat for his ears and a scarf for his nose.",
-            Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", 0, Pose.Stand, 1.2f, wears: "woolly-hat"), Pic("🧣", 0, 20, 380), Friend("mei", -560, Pose.Clap, 1.1f))),
+            Page(
+                new Backdrop(Place.Snow, Mood.Snow),
+                Friend("jun", 0, Pose.Stand, 1.2f, wears: "woolly-hat"),
+                Pic("🧣", 0, 20, 380),
+                Friend("mei", -560, Pose.Clap, 1.1f))),
         ("Ding! A farmer needs a tractor and sun,",
-            Page(Place.Farm, Pic("🚜", 120, -110, 660).Moves(-120, -110, 0, 4), Pic("🐮", 190, 160, 230).Moves(-50, 160, 0, 4), Pic("🌞", -560, 300, 220), Bell(720))),
+            Page(Place.Farm,
+                Pic("🚜", 120, -110, 660).Moves(-120, -110, 0, 4),
+                Pic("🐮", 190, 160, 230).Moves(-50, 160, 0, 4),
+                Pic("🌞", -560, 300, 220),
+                Bell(720))),
         ("And I need you, for we need fun! Ding!",
             Page(Place.Restaurant,
                 Friend("bear", -620, Pose.Dance, 1.05f),
@@ -194,10 +354,10 @@ public sealed class C7_L24 : Lesson
 
     // The whole family sits in it.
     static Node Car(float x, float y = -120, float size = 760) => Group("car", x, y, 0, 0,
-        Pic("👨🏻", -.17f * size, .23f * size, .2f * size),
-        Pic("👩🏻", .02f * size, .24f * size, .2f * size),
-        Pic("👧🏻", .2f * size, .22f * size, .18f * size),
-        Pic("🚙", 0, 0, size));
+        Pic("🚙", 0, 0, size),
+        Pic("👨🏻", -.02f * size, .12f * size, .15f * size),
+        Pic("👩🏻", .12f * size, .12f * size, .15f * size),
+        Pic("👧🏻", .26f * size, .11f * size, .13f * size));
 
     public Node V4()
     {
@@ -211,14 +371,22 @@ public sealed class C7_L24 : Lesson
             ("blanket", "carpet"),
             ("key", "🔑"),
         ];
-        const float size = 300;
+        const float size = 230;
         return ToldThenTapped.Of(new C7_L24_V4 { rightAudio = "fx:right" }, Place.Street,
             [
                 ("dad happy", "To the sea! We have everything.",
-                    Page(Place.Street, [Car(360), Pic("🏠", -560, 0, 620), .. new Sprite[] { "🧳", "⛱️", "🥪", "☂️" }.Select((thing, i) => Pic(thing, -760 + i * 190, -290, 180))])),
+                    Page(Place.Street,
+                    [
+                        Car(360),
+                        Pic("🏠", -560, 0, 620),
+                        .. new Sprite[] { "🧳", "⛱️", "🥪", "☂️" }.Select((thing, i) => Pic(thing, -760 + i * 190, -290, 180)),
+                    ])),
                 ("mei worried", "It's raining … in here!",
                     Page(new Backdrop(Place.Street, Mood.Rain), Panel("car", 0, -60, 1300, 760, "#3D7BC8"), Panel("window", 0, 20, 1140, 560, "#CFEFFF"),
-                        Friend("mei", -240, Pose.Head, 1, -300), Friend("jun", 240, Pose.PointUp, 1, -300), Pic("💧", -240, 310, 130).Moves(-240, 160, .2f, .8f), Flat("door", 0, -390, 1300, 200, "#2F66AD", 0))),
+                        Friend("mei", -240, Pose.Head, 1, -300),
+                        Friend("jun", 240, Pose.PointUp, 1, -300),
+                        Pic("💧", -240, 310, 130).Moves(-240, 160, .2f, .8f),
+                        Flat("door", 0, -390, 1300, 200, "#2F66AD", 0))),
                 ("dad surprised", "Bang? What's that?",
                     Page(Place.Hills, Car(240).Turned(-7), Pic("🛞", -240, -250, 230).Moves(-820, -250, .3f, 3).Turns(720, .3f, 3))),
                 ("jun hungry", "Where are the sandwiches?",
@@ -226,17 +394,38 @@ public sealed class C7_L24 : Lesson
                 ("mum shy", "At home, on the table.",
                     Page(Place.Kitchen, Table(0, Ground, 1000, 330), Pic("🐈", -130, 110, 420), Pic("🥪", 250, 60, 240))),
                 ("dad", "This way!",
-                    Page(Place.Hills, Friend("dad", -260, Pose.Point, 1.15f).Looks(-8), Friend("mum", 260, Pose.Think, 1.1f), Pic("🐄", 720, -100, 420))),
+                    Page(Place.Hills,
+                        Friend("dad", -260, Pose.Point, 1.15f).Looks(-8),
+                        Friend("mum", 260, Pose.Think, 1.1f),
+                        Pic("🐄", 720, -100, 420))),
                 ("mum", "No, this way!",
-                    Page(Place.Hills, Friend("dad", -420, Pose.Think, 1.1f), Friend("mum", 60, Pose.Point, 1.15f).FacingRight(), Signpost(640, Ground, "sea", "home"), Pic("🐄", 620, -100, 560))),
+                    Page(Place.Hills,
+                        Friend("dad", -420, Pose.Think, 1.1f),
+                        Friend("mum", 60, Pose.Point, 1.15f).FacingRight(),
+                        Signpost(640, Ground, "sea", "home"),
+                        Pic("🐄", 620, -100, 560))),
                 ("pip worried", "It's dark. I can't see my own feet.",
-                    Page(new Backdrop(Place.Hills, Mood.Night), Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0), Pill("eye", -60, 60, 90, 110, Color.White), Pill("eye", 70, 60, 90, 110, Color.White), Pill("pupil", -50, 50, 40, 50, Color.Ink), Pill("pupil", 60, 50, 40, 50, Color.Ink))),
+                    Page(
+                        new Backdrop(Place.Hills, Mood.Night),
+                        Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0),
+                        Pill("eye", -60, 60, 90, 110, Color.White),
+                        Pill("eye", 70, 60, 90, 110, Color.White),
+                        Pill("pupil", -50, 50, 40, 50, Color.Ink),
+                        Pill("pupil", 60, 50, 40, 50, Color.Ink))),
                 ("mum", "Is there a blanket?",
-                    Page(new Backdrop(Place.Hills, Mood.Night), Friend("mum", -200, Pose.Shoulders, 1.15f), Pic("❄️", 280, 230, 230), Friend("dad", 420, Pose.Shoulders, 1.1f).Feels(Feeling.Shy))),
+                    Page(
+                        new Backdrop(Place.Hills, Mood.Night),
+                        Friend("mum", -200, Pose.Shoulders, 1.15f),
+                        Pic("❄️", 280, 230, 230),
+                        Friend("dad", 420, Pose.Shoulders, 1.1f).Feels(Feeling.Shy))),
                 ("jun happy", "A house! What a nice little house!",
                     Page(new Backdrop(Place.Street, Mood.Night), Pic("🏠", 420, 0, 640), Friend("jun", -330, Pose.Point, 1.2f).FacingRight())),
                 ("mei surprised", "It's our house!",
-                    Page(new Backdrop(Place.Street, Mood.Night), Pic("🏠", 280, 40, 860), Pic("🐈", 280, -250, 190), Friend("mei", -520, Pose.Mouth, 1.2f))),
+                    Page(
+                        new Backdrop(Place.Street, Mood.Night),
+                        Pic("🏠", 280, 40, 860),
+                        Pic("🐈", 280, -250, 190),
+                        Friend("mei", -520, Pose.Mouth, 1.2f))),
                 ("dad happy", "Who needs the sea?",
                     Page(Place.Bathroom,
                         Friend("dad", -230, Pose.Cheer, .85f, -270),
@@ -248,7 +437,8 @@ public sealed class C7_L24 : Lesson
             ],
             // What is needed is taken.
             [
-                .. things.Zip(InRows(things.Length, 4, 400, 350, 0, 40), (t, at) => Group(t.Name, at.X, at.Y, size, size,
+                Car(0, -130, 600),
+                .. things.Zip(SideBySide(things.Length, size + 28), (t, x) => Group(t.Name, x, 270, size, size,
                     new Shape { Color = "#FFFFFFC0", Radius = 60, Shadow = 8 },
                     RightMark(size, size),
                     Named("img", Pic(t.Picture, 0, 0, size * .82f)),
@@ -286,30 +476,57 @@ public sealed class C7_L24 : Lesson
             ("The doctor wants to hear your heart.", "stethoscope", "Boom-boom. It's a happy heart!", "hear a heart",
                 Page(Place.Hospital, Friend(Doctor, -240, Pose.Listen, 1.15f), Pic("❤️", 360, 0, 460))),
             ("The baker has a hundred cold rolls.", "oven", "In ten minutes they smell wonderful.", "bake rolls",
-                Page(Place.Kitchen, [Friend(BakerHead, -420, Pose.Shoulders, 1.15f), .. InRows(9, 3, 270, 210, 330, -60).Select(at => Pic("🥐", at.X, at.Y, 230))])),
+                Page(Place.Kitchen,
+                [
+                    Friend(BakerHead, -420, Pose.Shoulders, 1.15f),
+                    .. InRows(9, 3, 270, 210, 330, -60).Select(at => Pic("🥐", at.X, at.Y, 230)),
+                ])),
             ("Rabbit can't see. Her hair is too long!", "scissors", "Snip, snip! Oh, you have eyes!", "cut hair",
-                Page(Place.Room, Friend("rabbit", 0, Pose.Shoulders, 1.5f), Flat("hair", 0, 90, 330, 230, "#EDEBF2", 80), Flat("hair", -90, 20, 110, 230, "#DAD6E6", 50), Flat("hair", 90, 20, 110, 230, "#DAD6E6", 50))),
+                Page(Place.Room,
+                    Friend("rabbit", 0, Pose.Shoulders, 1.5f),
+                    Flat("hair", 0, 90, 330, 230, "#EDEBF2", 80),
+                    Flat("hair", -90, 20, 110, 230, "#DAD6E6", 50),
+                    Flat("hair", 90, 20, 110, 230, "#DAD6E6", 50))),
             ("The painter sees a blue hill.", "paintbrush", "Now the hill is on paper, too.", "paint a hill",
-                Page(Place.Hills, Pill("hill", 330, -260, 900, 620, "#5B8DEF"), Friend("👨🏻‍🎨", -420, Pose.Eyes, 1.15f))),
+                Page(Place.Hills, Pill("hill", 330, -420, 900, 900, "#5B8DEF"), Friend("👨🏻‍🎨", -420, Pose.Eyes, 1.15f))),
             ("The astronaut has a date with the moon.", "rocket", "Five, four, three … wave!", "fly to the moon",
                 Page(new Backdrop(Place.Hills, Mood.Night), Friend("👩🏻‍🚀", -300, Pose.PointUp, 1.15f), Pic("🌝", 420, 160, 460))),
             ("The pilot flies two hundred people to Paris.", "plane", "Fasten your seat belts, please.", "fly to Paris",
-                Page(Place.Airport, Friend("👨🏻‍✈️", -420, Pose.Wave, 1.1f), Pic("🧳", -40, -230, 260), Friend("👩🏻", 260, Pose.Stand, 1), Friend("👴🏻", 620, Pose.Stand, 1))),
+                Page(Place.Airport,
+                    Friend("👨🏻‍✈️", -420, Pose.Wave, 1.1f),
+                    Pic("🧳", -40, -230, 260),
+                    Friend("👩🏻", 260, Pose.Stand, 1),
+                    Friend("👴🏻", 620, Pose.Stand, 1))),
             ("The police officer sees a very fast car.", "police car", "Nee-naw! Slowly, please!", "catch a fast car",
                 Page(Place.Street, Friend("👮🏻", 420, Pose.Shout, 1.1f), Pic("🏎️", -420, -170, 600), Pic("💨", 30, -200, 260))),
             ("The cowboy looks after two hundred cows.", "horse", "It knows every cow.", "ride after cows",
-                Page(Place.Desert, [.. InRows(6, 3, 430, 290, 260, -90).Select(at => Pic("🐄", at.X, at.Y, 360)), Friend("🤠", -620, Pose.Cheer, 1.2f)])),
+                Page(Place.Desert,
+                [
+                    .. InRows(6, 3, 430, 290, 260, -90).Select(at => Pic("🐄", at.X, at.Y, 360)),
+                    Friend("🤠", -620, Pose.Cheer, 1.2f),
+                ])),
             ("Twenty children wait for Owl in the rain.", "classroom", "Come in and sit down!", "teach twenty children",
-                Page(new Backdrop(Place.SchoolYard, Mood.Rain), Friend("owl", -620, Pose.Shoulders, 1.3f), Friend("mei", -160, Pose.Head, 1.2f), Friend("jun", 220, Pose.Head, 1.2f), Friend("pip", 600, Pose.Head, 1.2f))),
+                Page(
+                    new Backdrop(Place.SchoolYard, Mood.Rain),
+                    Friend("owl", -620, Pose.Shoulders, 1.3f),
+                    Friend("mei", -160, Pose.Head, 1.2f),
+                    Friend("jun", 220, Pose.Head, 1.2f),
+                    Friend("pip", 600, Pose.Head, 1.2f))),
         ];
         var part = new C7_L24_V5
         {
             problems = [.. jobs.Select(j => Ask(j.Line, j.Answer))],
-            data = [.. jobs.Select(j => Replies.Of<C7_L24_V5_Wrong_Data>(things.Select(t => t.Name), things.Select(t => Wrong(j.Deed, t.Name, t.With))))],
+            data = [.. jobs.Select(j => Replies.Of<C7_L24_V5_Wrong_Data>(
+                things.Select(t => t.Name),
+                things.Select(t => Wrong(j.Deed, t.Name, t.With))))],
         };
-        var balloons = PhotoQuiz.Cards(part, [.. things.Select(t => (t.Name, t.Picture))], new Shape { Color = Color.White, Bottom = "#FFE3EE", Radius = 84 });
+        var balloons = PhotoQuiz.Cards(part,
+            [.. things.Select(t => (t.Name, t.Picture))],
+            new Shape { Color = Color.White, Bottom = "#FFE3EE", Radius = 84 });
         Color[] colours = ["#FF8FB8", "#FFD95A", "#8FD468", "#7FC4FF", "#C9A6FF"];
-        foreach (var (i, balloon) in balloons.Index()) (balloon.Get<Shape>()!.Border, balloon.Get<Shape>()!.BorderColor) = (14, colours[i % colours.Length]);
+        foreach (var (i, balloon) in balloons.Index()) (
+            balloon.Get<Shape>()!.Border,
+            balloon.Get<Shape>()!.BorderColor) = (14, colours[i % colours.Length]);
         foreach (var card in part.cards)
         {
             var reply = jobs.First(j => j.Answer == card._identifier).Reply;
@@ -342,14 +559,16 @@ public sealed class C7_L24 : Lesson
         ];
         const float width = 440, height = 150;
         var types = Enum.GetValues<Item.ItemType>()[1..];
-        Item[] cards = [.. words.Select((word, i) => DragCard(word, 290, 120).Add(new Item { itemType = types[i] }))];
+        Item[] cards = [.. words.Select((word, i) => DragCard(word, 272, 120).Add(new Item { itemType = types[i] }))];
         var part = new C7_L24_V6
         {
             introSectionCount = 4,
             isGlad = true,
             cards = cards,
             answerTypeList = [.. cards.Select(c => c.itemType)],
-            itemTranforms = [.. cards.Select((c, i) => Home(c.Node, InRows(6, 3, 320, 134, 420, -205).ElementAt(i).X, InRows(6, 3, 320, 134, 420, -205).ElementAt(i).Y))],
+            itemTranforms = [.. cards.Select((c, i) => Home(c.Node,
+                InRows(6, 3, 296, 134, 500, -205).ElementAt(i).X,
+                InRows(6, 3, 296, 134, 500, -205).ElementAt(i).Y))],
             r_strs = [.. asked.Select(a => a.Reply)],
             r_clips = Spoken(asked.Select(a => a.Reply)),
         };
@@ -363,16 +582,28 @@ public sealed class C7_L24 : Lesson
             ("The doctor puts something cold on Fox's tummy. \"Hee hee!\"",
                 Page(Place.Hospital, Friend(Doctor, -330, Pose.Hold, 1.1f, holds: Stethoscope), Friend("fox", 280, Pose.Laugh, 1.2f))),
             ("The baker looks through a glass door. His cake grows a hat.",
-                Page(Place.Kitchen, Pic(Oven, 300, -60, 640), Pic("🧁", 300, -110, 230).Grows(1.6f, .4f, 3), Friend(BakerHead, -360, Pose.Eyes, 1.1f))),
+                Page(Place.Kitchen,
+                    Pic(Oven, 300, -60, 640),
+                    Pic("🧁", 300, -110, 230).Grows(1.6f, .4f, 3),
+                    Friend(BakerHead, -360, Pose.Eyes, 1.1f))),
             ("The farmer pulls a car out of the mud.",
-                Page(Place.Farm, Pic("puddle", 560, -330, 560), Pic("🚗", 560, -210, 400).Moves(420, -190, .4f, 4), Pic("🚜", -260, -90, 620).Moves(-420, -90, .4f, 4), Pic(FarmerHead, -190, 160, 190).Moves(-350, 160, .4f, 4))),
+                Page(Place.Farm,
+                    Pic("puddle", 560, -330, 560),
+                    Pic("🚗", 560, -210, 400).Moves(420, -190, .4f, 4),
+                    Pic("🚜", -260, -90, 620).Moves(-420, -90, .4f, 4),
+                    Pic(FarmerHead, -190, 160, 190).Moves(-350, 160, .4f, 4))),
             ("The diver comes out of the icy sea. He's blue!",
                 Page(Place.Sea, Diver(0, 1.2f), Pic("🧊", -520, -190, 330), Pic("🧊", 540, -210, 280))),
             ("The swimming teacher has wet hair all day.",
-                Page(Place.Beach, Friend("👩🏻‍🦱", 0, Pose.Shoulders, 1.1f), Pic("💦", -230, 200, 190), Pic("puddle", 0, -380, 430), Friend("mouse", -560, Pose.Swim, 1.3f))),
+                Page(Place.Beach,
+                    Friend("👩🏻‍🦱", 0, Pose.Shoulders, 1.1f),
+                    Pic("💦", -230, 200, 190),
+                    Pic("puddle", 0, -380, 430),
+                    Friend("mouse", -560, Pose.Swim, 1.3f))),
         ];
         Tell(part, [.. told.Select(t => t.Line), .. asked.Select(a => a.Sentence)]);
-        return On(Place.Farm, Scene(part, [.. told.Select(t => t.Page), Later(Group("excercise", 0, 0, 0, 0, [.. part.target_objs, .. part.itemTranforms]))]));
+        return On(Place.Farm,
+            Scene(part, [.. told.Select(t => t.Page), Later(Group("excercise", 0, 0, 0, 0, [.. part.target_objs, .. part.itemTranforms]))]));
     }
 
     static Node Diver(float x, float size) => Group("diver", x, 0, 0, 0,
@@ -389,7 +620,7 @@ public sealed class C7_L24 : Lesson
         ("panda effort pull at 🧳", "It's heavier than me.", "rabbit worried"),
         ("rabbit worried shoulders", "But I need everything!", "panda sitontheground tired"),
         ("panda point", "Really? Then where is your ticket?", "rabbit surprised mouth"),
-        ("rabbit dive at 🧳", "Under the oven, I think.", "panda head, ✈️ at 300 300 size .7"));
+        ("rabbit crawl at 🧳", "Under the oven, I think.", "panda head, ✈️ at -120 330 size .7"));
 
     public Node V8()
     {
@@ -401,23 +632,45 @@ public sealed class C7_L24 : Lesson
         (string Line, string Answer, string Reply, Node Page)[] asked =
         [
             ("Her whiskers are ice!", "warm clothes", "She needs warm clothes. Now only her nose is out.",
-                Page(new Backdrop(Place.Snow, Mood.Snow), Pic("🛷", 0, -240, 640), Friend("mouse", 0, Pose.Shoulders, 1.9f, -260).Feels(Feeling.Worried), Pic("❄️", 520, 200, 230))),
+                Page(
+                    new Backdrop(Place.Snow, Mood.Snow),
+                    Pic("🛷", 0, -240, 640),
+                    Friend("mouse", 0, Pose.Shoulders, 1.9f, -260).Feels(Feeling.Worried),
+                    Pic("❄️", 520, 200, 230))),
             ("He makes a lake on the carpet.", "towel", "He needs a towel, a big one!",
-                Page(Place.LivingRoom, Pic("puddle", 0, -330, 900), Friend("fox", 0, Pose.Shoulders, 1.4f).Feels(Feeling.Shy), Pic("💧", -260, 90, 130), Pic("💧", 270, 30, 130))),
+                Page(Place.LivingRoom,
+                    Pic("puddle", 0, -330, 900),
+                    Friend("fox", 0, Pose.Shoulders, 1.4f).Feels(Feeling.Shy),
+                    Pic("💧", -260, 90, 130),
+                    Pic("💧", 270, 30, 130))),
             ("How can she hear his heart?", "stethoscope", "She needs a stethoscope. Breathe in!",
-                Page(Place.Hospital, Friend("owl", -300, Pose.Listen, 1.4f).Dressed("#FFFFFF"), Friend("panda", 330, Pose.Mouth, 1.25f).Feels(Feeling.Sick))),
+                Page(Place.Hospital,
+                    Friend("owl", -300, Pose.Listen, 1.4f).Dressed("#FFFFFF"),
+                    Friend("panda", 330, Pose.Mouth, 1.25f).Feels(Feeling.Sick))),
             ("They look like stars, but they're soft.", "oven", "The baker needs an oven. Mmm!",
-                Page(Place.Kitchen, [Flat("tray", 0, -60, 1300, 640, "#B8C4D6", 50), .. InRows(8, 4, 290, 280, 0, -60).Select(at => Pic("⭐", at.X, at.Y, 230))])),
+                Page(Place.Kitchen,
+                [
+                    Flat("tray", 0, -60, 1300, 640, "#B8C4D6", 50),
+                    .. InRows(8, 4, 290, 280, 0, -60).Select(at => Pic("⭐", at.X, at.Y, 230)),
+                ])),
             ("Who can pull it out? The farmer, with his …", "tractor", "The farmer needs a tractor. Heave!",
                 Page(Place.Snow, Pic("🚌", 60, -60, 860).Turned(-9), Pill("snow", 0, -420, 1500, 330, Color.White))),
             ("Everything is white.", "food", "They need food. Cheep, thank you!",
-                Page(Place.Snow, Flat("pole", 260, -200, 50, 500, "#8A5A3C", 10), Pic("🏠", 260, 160, 460), Pic("🐦", -330, -200, 300), Pic("🐦", -620, -230, 260))),
+                Page(Place.Snow,
+                    Flat("pole", 260, -200, 50, 500, "#8A5A3C", 10),
+                    Pic("🏠", 260, 160, 460),
+                    Pic("🐦", -330, -200, 300),
+                    Pic("🐦", -620, -230, 260))),
             ("Three days of sand!", "water", "It needs water. A hundred litres, please.",
                 Page(Place.Desert, Pic("🐫", 0, -60, 800), Pic("🌞", 640, 260, 280))),
             ("He turns his pockets out.", "money", "He needs money. Twenty dollars!",
-                Page(Place.Shop, Till("$20", 440, -100, 520), Friend("zarir", -300, Pose.Shoulders, 1.35f).FacingRight(), Pic("🛷", -760, -230, 330))),
+                Page(Place.Shop, Till("$20", 440, -60, 680), Friend("zarir", -300, Pose.Shoulders, 1.35f).FacingRight(), Pic("🛷", -760, -230, 330))),
             ("Her friends are already down.", "time", "She needs time. We're waiting with hot tea.",
-                Page(Place.Snow, Friend("snail", -320, size: 2.4f, y: -40), Friend("fox", 420, Pose.Wave, .6f), Friend("bear", 640, Pose.Wave, .55f), Friend("mei", 800, Pose.Wave, .55f))),
+                Page(Place.Snow,
+                    Friend("snail", -320, size: 2.4f, y: -40),
+                    Friend("fox", 420, Pose.Wave, .6f),
+                    Friend("bear", 640, Pose.Wave, .55f),
+                    Friend("mei", 800, Pose.Wave, .55f))),
             ("It's thick and blue.", "doctor", "He needs a doctor. Look, he's laughing again!",
                 Page(Place.Snow, Friend("jun", 0, Pose.Hold, 1.45f, holds: "🩹").Feels(Feeling.Cries), Pic("🛷", 560, -230, 380))),
         ];
@@ -427,7 +680,12 @@ public sealed class C7_L24 : Lesson
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
         part.dragItemList = [.. cards.Select(c => DragCard(c.Name, size, size, c.Picture))];
         foreach (var globe in part.dragItemList) (globe["back"].Get<Shape>()!.Radius, globe["back"].Get<Shape>()!.Bottom) = (size / 2, "#CDE9FF");
-        part.slotItems = [.. asked.Select((a, i) => new Card { _identifier = $"picture {i + 1}", _rightdescription = a.Reply, _rightaudio = Spoken(a.Reply) })];
+        part.slotItems = [.. asked.Select((a, i) => new Card
+        {
+            _identifier = $"picture {i + 1}",
+            _rightdescription = a.Reply,
+            _rightaudio = Spoken(a.Reply),
+        })];
         // The thing may be dropped anywhere on its picture.
         part.slotItemList = [.. asked.Select((a, i) => Group($"picture {i + 1}",
             x + 130, 198, width + 260, 380,

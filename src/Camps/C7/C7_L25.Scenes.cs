@@ -12,7 +12,14 @@ public sealed class C7_L25 : Lesson
     public override string[] Hosts => ["owl", "zarir"];
 
     const string
-        Clothes = "coat and scarf", Fan = "🪭", Needle = "🪡", Thread = "🧵", Wool = "🧶", Dog = "jun walks the dog", Shaves = "dad with foam", Leave = "fox at the door",
+        Clothes = "coat and scarf",
+        Fan = "🪭",
+        Needle = "🪡",
+        Thread = "🧵",
+        Wool = "🧶",
+        Dog = "jun walks the dog",
+        Shaves = "dad with foam",
+        Leave = "fox at the door",
         NewYear = "Chinese New Year", Moon = "the Moon Festival", Pancakes = "Pancake Day";
 
 #pragma warning disable CA2255
@@ -28,7 +35,9 @@ public sealed class C7_L25 : Lesson
             Pill("foam", -90, 30, 110, 110, Color.White),
             Pill("foam", 90, 30, 110, 110, Color.White),
             Pic("🪒", 190, -30, 200)));
-        Sprite.Paint(Leave, 512, () => Group("", 0, 0, 640, 640, Friend("fox", 60, Pose.OpenADoor, .95f, -290, wears: "🎩").Dressed("#8A5A3C", shoes: "#3B4A66")));
+        Sprite.Paint(Leave,
+            512,
+            () => Group("", 0, 0, 640, 640, Friend("fox", 60, Pose.OpenADoor, .95f, -290, wears: "🎩").Dressed("#8A5A3C", shoes: "#3B4A66")));
     }
 
     public Node V0() => Test(
@@ -79,7 +88,7 @@ public sealed class C7_L25 : Lesson
             isRelated = true,
         };
         const float letter = 150, picture = 250;
-        part._relatedParent = Group("questions", 195, 0, 0, 0, asked.Select((a, q) => Later(Group(a.Word, 0, 0, 0, 0,
+        part._relatedParent = Group("questions", 195, 0, 0, 0, asked.Select((a, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,
         [
             .. a.Letters.Select((c, i) => Panel(
                 $"{c}", SideBySide(a.Letters.Length, letter + 26).ElementAt(i), 95, letter, letter, "#FFE08A",
@@ -87,19 +96,27 @@ public sealed class C7_L25 : Lesson
                 WrongSign(110)).Calls(part.OnLetterClick)),
             .. a.Pictures.Select((p, i) =>
             {
-                var card = CardNode(p.Name == right[q].Name ? a.Word : $"picture {i + 1}", picture, picture, SideBySide(4, picture + 36).ElementAt(i), -165);
+                var card = CardNode(p.Name == right[q].Name ? a.Word : $"picture {i + 1}",
+                    picture, picture,
+                    SideBySide(4, picture + 36).ElementAt(i),
+                    -165);
                 card["face"].ShowFace(p, "");
                 return card.Calls(part.OnCardClick);
             }),
         ]))));
         return On(Place.SchoolYard, WithIntro(
-            Asked(part, [.. asked.Select(a => a.Line)], Friend("zarir", -730, Pose.Point), Blackboard("", 195, 300, 1000, 200), word, part._relatedParent),
+            Asked(part,
+                [.. asked.Select(a => a.Line)],
+                Friend("zarir", -730, Pose.Point),
+                Blackboard("", 195, 300, 1000, 200),
+                word, part._relatedParent),
             "I mix the letters, and you sort them!"));
     }
 
     static readonly Item.ItemType[] types = Enum.GetValues<Item.ItemType>()[1..];
 
-    static Item Thing(string name, Sprite picture, float size, int type) => DragCard(name, size, size, picture).Add(new TestDragItem { itemType = types[type] });
+    static Item Thing(string name, Sprite picture, float size, int type) =>
+        DragCard(name, size, size, picture).Add(new TestDragItem { itemType = types[type] });
 
     static Node WhoNeedsIt()
     {
@@ -112,7 +129,11 @@ public sealed class C7_L25 : Lesson
                 Page(new Backdrop(Place.CampSite, Mood.Night), Flat("tent", 0, 0, 2000, 1100, "#141B3A", 0), Eye(-190), Eye(20)),
                 [("torch", "🔦"), ("rope", "🪢"), ("sausage", "sausage")], 0),
             ("In and out … it holds!",
-                Page(Place.LivingRoom, Friend("mei", -160, Pose.Hold, 1.4f, holds: "👕").Feels(Feeling.Sad), Pill("button", 330, -250, 110, 110, "#3D9BFF"), Pill("hole", 312, -250, 18, 18, Color.Ink), Pill("hole", 348, -250, 18, 18, Color.Ink)),
+                Page(Place.LivingRoom,
+                    Friend("mei", -160, Pose.Hold, 1.4f, holds: "👕").Feels(Feeling.Sad),
+                    Pill("button", 330, -250, 110, 110, "#3D9BFF"),
+                    Pill("hole", 312, -250, 18, 18, Color.Ink),
+                    Pill("hole", 348, -250, 18, 18, Color.Ink)),
                 [("net", "net"), ("wool", Wool), ("needle and thread", Needle)], 2),
         ];
         const float x = 120, y = 170, width = 760, size = 210;
@@ -129,7 +150,11 @@ public sealed class C7_L25 : Lesson
         part._relatedParent = Group("questions", 0, 0, 0, 0, asked.Select((a, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,
         [
             Panel("frame", x, y, width + 28, width * .5625f + 28, Color.White, Photo(a.Page, 0, 0, width)),
-            Group("gap", x, y, width, width * .5625f, new Shape { Color = Color.Clear }, Group("place", 240, 0, size, size, new Shape { Color = "#FFFFFFB0", Radius = 50 }, new Slot { acceptedItemType = types[q * 3 + a.Right] })),
+            Group("gap",
+                x, y, width, width * .5625f, new Shape { Color = Color.Clear },
+                Group("place", 240, 0,
+                    size, size, new Shape { Color = "#FFFFFFB0", Radius = 50 },
+                    new Slot { acceptedItemType = types[q * 3 + a.Right] })),
             .. part.itemTranforms.Skip(q * 3).Take(3),
         ]))));
         return On(Place.River, WithIntro(Asked(part, [], Host(), part._relatedParent), "Look at them. What do they need? Bring it!"));
@@ -139,7 +164,15 @@ public sealed class C7_L25 : Lesson
 
     static Node Clubs()
     {
-        (string Day, Sprite Club)[] week = [("Monday", "♟️"), ("Tuesday", "🎨"), ("Wednesday", "🏊🏻"), ("Thursday", "⚽"), ("Friday", "🎵"), ("Saturday", "🚲")];
+        (string Day, Sprite Club)[] week =
+        [
+            ("Monday", "♟️"),
+            ("Tuesday", "🎨"),
+            ("Wednesday", "🏊🏻"),
+            ("Thursday", "⚽"),
+            ("Friday", "🎵"),
+            ("Saturday", "🚲"),
+        ];
         (string Line, int One, int Other, string Reply)[] asked =
         [
             ("Chess is on Monday, and swimming is on Wednesday.", 0, 2, "Good. No swimming ring at the chess club!"),
@@ -152,7 +185,8 @@ public sealed class C7_L25 : Lesson
         {
             dragMode = ITemDragDropMode.SlotItemShow,
             trueMaxCount = 2,
-            problems = [.. asked.SelectMany(a => new[] { a.One, a.Other }).Select(day => new Question { _answer = $"{(char)('a' + day)},{(char)('u' + day)}" })],
+            problems =
+                [.. asked.SelectMany(a => new[] { a.One, a.Other }).Select(day => new Question { _answer = $"{(char)('a' + day)},{(char)('u' + day)}" })],
             dragItems = [.. week.Select((w, i) => new Card { _identifier = $"{(char)('a' + i)}", _sprite = w.Club })],
             dragItemList = [.. week.Select((w, i) => DragCard($"{(char)('a' + i)}", card, card, w.Club))],
             slotItems = [.. week.Select((_, i) => new Card { _identifier = $"{(char)('u' + i)}" })],
@@ -167,7 +201,11 @@ public sealed class C7_L25 : Lesson
             clipList2 = Spoken(asked.Select(a => a.Reply)),
         };
         return On(Place.Classroom, WithIntro(
-            Asked(part, [.. asked.Select(a => a.Line)], [.. part.slotItemList, .. part.dragItemList.Select((c, i) => Home(c, SideBySide(6, 240).ElementAt(mixed[i]), -205))]),
+            Asked(part, [.. asked.Select(a => a.Line)],
+            [
+                .. part.slotItemList,
+                .. part.dragItemList.Select((c, i) => Home(c, SideBySide(6, 240).ElementAt(mixed[i]), -205)),
+            ]),
             "Fox mixes up his week again!"));
     }
 
@@ -198,7 +236,10 @@ public sealed class C7_L25 : Lesson
     }
 
     // Photos side by side, and what belongs to them below.
-    static T Albums<T>(T part, IReadOnlyList<(string Name, Node Page, Sprite Thing)> photos, IReadOnlyList<Sprite> things, IReadOnlyList<(string Line, string Reply)> steps) where T : TestInSteps
+    static T Albums<T>(T part,
+        IReadOnlyList<(string Name, Node Page, Sprite Thing)> photos,
+        IReadOnlyList<Sprite> things,
+        IReadOnlyList<(string Line, string Reply)> steps) where T : TestInSteps
     {
         const float width = 560, card = 200;
         int Number(Sprite thing) => things.ToList().FindIndex(t => t.Name == thing.Name);
@@ -217,7 +258,9 @@ public sealed class C7_L25 : Lesson
         return part;
     }
 
-    static Node[] Below(TestInSteps part) => [.. part.dragItemList.Select((c, i) => Home(c, SideBySide(part.dragItemList.Length, 260).ElementAt(i), -215))];
+    static Node[] Below(TestInSteps part) => [.. part.dragItemList.Select((c, i) => Home(c,
+        SideBySide(part.dragItemList.Length, 260).ElementAt(i),
+        -215))];
 
     static Node Festivals()
     {
@@ -229,14 +272,29 @@ public sealed class C7_L25 : Lesson
         ];
         var part = Albums(new C7_L25_V11(),
             [
-                (NewYear, Page(new Backdrop(Place.Street, Mood.Night), Pic("dragon-dance", 0, -60, 1100), Pic("🎆", -560, 280, 360), Pic("🏮", 620, 280, 260)), "🧧"),
-                (Moon, Page(new Backdrop(Place.Garden, Mood.Night), Big("🌕", 0, 160, 560), Friend("mei", -520, Pose.PointUp, 1.1f), Friend("jun", 520, Pose.PointUp, 1.1f)), "🥮"),
-                (Pancakes, Page(Place.Street, Friend("fox", -420, Pose.Run, 1.25f), Pic("frying-pan", -120, -60, 330), Friend("bear", 480, Pose.Run, 1.2f)), "pancake"),
+                (NewYear,
+                    Page(
+                        new Backdrop(Place.Street, Mood.Night),
+                        Pic("dragon-dance", 0, -60, 1100),
+                        Pic("🎆", -560, 280, 360),
+                        Pic("🏮", 620, 280, 260)),
+                    "🧧"),
+                (Moon,
+                    Page(
+                        new Backdrop(Place.Garden, Mood.Night),
+                        Big("🌕", 0, 160, 560),
+                        Friend("mei", -520, Pose.PointUp, 1.1f),
+                        Friend("jun", 520, Pose.PointUp, 1.1f)),
+                    "🥮"),
+                (Pancakes,
+                    Page(Place.Street, Friend("fox", -420, Pose.Run, 1.25f), Pic("frying-pan", -120, -60, 330), Friend("bear", 480, Pose.Run, 1.2f)),
+                    "pancake"),
             ],
             ["pancake", "🧧", "🥮"], steps);
         // Whoever has the present feast stands before the photos.
         part.transforms = [.. new[] { "grandma", "panda", "bear" }.Select((who, i) => Later(Friend(who, -790, Pose.Cheer, .5f)))];
-        return On(Place.Street, Asked(part, [.. steps.Select(s => s.Item1)], [.. part.slotItemList, .. part.transforms, .. Below(part)])).In(Mood.Evening);
+        return On(Place.Street,
+            Asked(part, [.. steps.Select(s => s.Item1)], [.. part.slotItemList, .. part.transforms, .. Below(part)])).In(Mood.Evening);
     }
 
     static Node Day()
@@ -251,11 +309,15 @@ public sealed class C7_L25 : Lesson
             [
                 ("violin", Page(Place.LivingRoom, Friend("mei", 0, Pose.PlayTheViolin, 1.4f)), "clock 4:10"),
                 ("film", Page(Place.Theatre, Panel("screen", 0, 60, 1100, 660, Color.White, Big("🎬", 0, 0, 480))), "clock 7:45"),
-                ("fireworks", Page(new Backdrop(Place.Hills, Mood.Night), Pic("🎆", -380, 160, 620), Pic("🎇", 420, 190, 560), Friend("mei", 0, Pose.Cheer, 1)), "clock 9:45"),
+                ("fireworks",
+                    Page(new Backdrop(Place.Hills, Mood.Night), Pic("🎆", -380, 160, 620), Pic("🎇", 420, 190, 560), Friend("mei", 0, Pose.Cheer, 1)),
+                    "clock 9:45"),
             ],
             ["clock 7:45", "clock 2:20", "clock 9:45", "clock 4:10", "clock 10:15"], steps);
         part._relatedParent = Group("lights", 0, 0, 0, 0, part.slotItemList.Select(photo =>
-            Later(Group("light", photo.Position.X, photo.Position.Y, 0, 0, Flat("light", 0, 0, photo.Width + 36, photo.Height + 36, Color.Yellow, 60)))));
+            Later(Group("light",
+                photo.Position.X, photo.Position.Y, 0, 0,
+                Flat("light", 0, 0, photo.Width + 36, photo.Height + 36, Color.Yellow, 60)))));
         return On(Place.Paper, Asked(part, [.. steps.Select(s => s.Item1)], [part._relatedParent, .. part.slotItemList, .. Below(part)]));
     }
 }

@@ -19,14 +19,17 @@ static class PhotoQuiz
     public static Node[] Cards(CardQuizPart part, IReadOnlyList<(string Name, Sprite Picture)> answers, Shape look, int beside = 0)
     {
         part.cards = [.. answers.Select(a => new Card { _identifier = a.Name, _sprite = a.Picture })];
-        var places = beside > 0 ? InRows(answers.Count, beside, Size + 26, Size + 14, 640, 30) : InRows(answers.Count, (answers.Count + 1) / 2, Size + 26, Size + 10, Middle, -185);
+        var places = beside > 0
+            ? InRows(answers.Count, beside, Size + 26, Size + 14, 640, 30)
+            : InRows(answers.Count, (answers.Count + 1) / 2, Size + 26, Size + 10, Middle, -185);
         return part.cardTransList =
         [
             .. answers.Zip(places).Select(a =>
             {
                 var card = CardNode(a.First.Name, Size, Size, a.Second.X, a.Second.Y);
                 var shape = card.Get<Shape>()!;
-                (shape.Color, shape.Bottom, shape.Radius, shape.Border, shape.BorderColor) = (look.Color, look.Bottom, look.Radius, look.Border, look.BorderColor);
+                (shape.Color, shape.Bottom, shape.Radius) = (look.Color, look.Bottom, look.Radius);
+                (shape.Border, shape.BorderColor) = (look.Border, look.BorderColor);
                 return card;
             }),
         ];

@@ -76,7 +76,10 @@ public static partial class Kit
     }
 
     /// <summary>Answers to tap anywhere else than on a board. Some may only lie there.</summary>
-    public static Node TestTap(Place place, Staging at, string intro, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Line, string Answer)> questions)
+    public static Node TestTap(
+        Place place, Staging at, string intro,
+        IReadOnlyList<(string Name, Sprite Picture)> cards,
+        params IReadOnlyList<(string Line, string Answer)> questions)
     {
         var part = Script(new TestOneTapPart2 { _Answers = [.. questions.Select(q => q.Answer)] });
         var answers = StageFor(cards, at);
