@@ -249,15 +249,15 @@ public sealed class C7_L01 : Lesson
                     Later(Group("two", 0, 0, 0, 0, [eats, .. o.AfterTwo])));
             })],
         };
-        Node Place(string name) => LookFirst.Spot(name,
+        Node Dish(string name) => LookFirst.Spot(name,
             X(name),
             table + 95, 320, 300,
             Pic(name switch { "pan" => "frying-pan", "plate" => "🍽️", "cup" => YellowCup, _ => "plain-bowl" }, 0, -25, 240),
             Group("", 0, 0, 0, 0));
-        var scene = LookFirst.ThenDrag(part, Engine.Place.Kitchen, [],
+        var scene = LookFirst.ThenDrag(part, Place.Kitchen, [],
             [("egg", "🥚"), ("tea bag", "tea bag"), ("teapot", "🫖"), ("cornflakes", "cornflakes"), ("milk", "🥛"), ("bread", "🍞"), ("jam", "jam")],
             [Flat("table", 0, -250, 1960, 300, "#E0A878", 0), Flat("edge", 0, table, 1960, 40, "#F0C090", 0)],
-            [.. dishes.Select(d => Place(d.Name))],
+            [.. dishes.Select(d => Dish(d.Name))],
             [.. orders.Select(o => Ask(o.Line, o.Answer, o.Then).Reply(o.First))]);
         // What comes into the dishes lies before them.
         foreach (var order in part.quizItemsList) part.quizPanel!.Add(order, part.slotItemsList[^1]!.Index + 1);
