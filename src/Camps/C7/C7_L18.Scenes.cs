@@ -134,7 +134,7 @@ public sealed class C7_L18 : Lesson
             Hall(
             [
                 Friend("mouse", -640, Pose.Hold, 1.3f, holds: Microphone).Feels(Feeling.Surprised, 1),
-                Says("HELLO!", 20, 270, 760).Comes(.8f).Grows(1.7f, .9f, .4f),
+                Panel("shout", 130, 200, 1080, 330, Color.White, Text("HELLO!", 270, 0, 0, 1040, weight: 800)).Comes(.8f),
                 .. Seats(35).Skip(6),
                 Hat("🎩", 0, -190, 560, 420),
                 Hat("👒", 360, -190, 800, 330),
