@@ -183,7 +183,7 @@ public class WidgetTests
     {
         Assert.All(new Sprite[] { "harp", "harp #57C568", "🎺" }, picture => Assert.Equal(new(256, 256), picture.Size));
         Assert.NotEqual(((Sprite)"harp").Png(), ((Sprite)"harp #57C568").Png());
-        Assert.True(((Sprite)"no such thing").IsMissing);
+        Assert.True(((Sprite)"nowhere to be seen").IsMissing);
     }
 
     [Fact]
