@@ -72,7 +72,7 @@ public static partial class Eyes
             var (across, up) = ((node.FromHere(node.Corner with { X = node.Corner.X + node.Width }) - node.FromHere(node.Corner)).Length(),
                 (node.FromHere(node.Corner with { Y = node.Corner.Y + node.Height }) - node.FromHere(node.Corner)).Length());
             if (Math.Min(across, up) < Finger) yield return new(node, $"{Math.Min(across, up):0} is too small for a small finger, which needs {Finger}");
-            else if (missed > free.Count) yield return new(node, $"most of it is hidden by {by}, and a finger misses it", Near(node.Middle));
+            else if (missed > free.Count) yield return new(node, $"most of it is hidden by {by}, and a finger misses it", Near(node.Middle), IsOfFingers: true);
         }
     }
 }

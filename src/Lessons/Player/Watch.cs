@@ -34,7 +34,9 @@ public sealed class Watch
         if (world.FrameNumber % EveryFrames != 0) return;
         // Looking takes long, and most of the time friends only breathe.
         var arrangement = Eyes.Glance(world);
-        if (!known.TryGetValue(arrangement, out var now)) known[arrangement] = now = [.. Eyes.Look(world)];
+        if (!known.TryGetValue(arrangement, out var all)) known[arrangement] = all = [.. Eyes.Look(world)];
+        // While a quiz takes no taps, something may pass over its cards.
+        var now = stage.Player.CurrentPart is QuizPart { canClick: false } ? [.. all.Where(flaw => !flaw.IsOfFingers)] : all;
         foreach (var gone in since.Keys.Where(flaw => !now.Contains(flaw)).ToList()) since.Remove(gone);
         foreach (var flaw in now) since.TryAdd(flaw, world.Time);
         foreach (var (flaw, first) in since)
