@@ -241,7 +241,7 @@ public sealed class C6_L05 : Lesson
             ],
             [Flat("more", 560, -120, 400, 80, "#E5484D", 40), Pic("gate", 580, -190, 330)]),
         ("Elephant has cold feet.", "These gloves,are,too small", "They are good for his tusks.",
-            [Pic("🐘", 0, -40, 860), Pic("🧤", -240, -330, 130), Pic("🧤", 180, -330, 130)], [Pic("🧤", -390, -30, 200), Pic("🧤", -250, -70, 200)]),
+            [Pic("🐘", 0, -40, 860), Pic("🧤", -240, -330, 130), Pic("🧤", 180, -330, 130)], [Pic("🧤", -290, -165, 150), Pic("🧤", -400, -140, 150)]),
         ("A coat walks through the shop!", "This coat,is,too big", "Hello, Pip! We can only see your shoes.",
             [Friend("pip", 0, Pose.Stand, 1), Pic("🧥", 0, -30, 590)], [Pic("🐥", 0, 290, 230)]),
         ("One, two, three, pull!", "These boots,are,too small", "Pop! Panda flies into the hats.",
