@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>
-/// How often something happens: "week always", "week often", "week sometimes", "week never"; which days, "days 56" for Saturday and Sunday;
+/// How often something happens: "week always", "week often", "week sometimes", "week never"; which days, "week days 56" for Saturday and Sunday;
 /// a calendar with a star, "stars 1", or with two.
 /// And what a morning leaves in faces: foam, a red mouth, and hair that stands up.
 /// </summary>
@@ -12,7 +12,7 @@ static class Habits
 {
     public const string Always = "week always", Often = "week often", Sometimes = "week sometimes", Never = "week never", Once = "stars 1", Twice = "stars 2";
 
-    public const string Weekend = "days 56", Monday = "days 0", Tuesday = "days 1";
+    public const string Weekend = "week days 56", Monday = "week days 0", Tuesday = "week days 1";
 
     public const string Foam = "beard of foam", Lips = "red mouth", Coffee = "blue cup", YellowCup = "yellow cup", Tea = "tea", Shave = "dad shaves";
 
@@ -70,7 +70,7 @@ static class Habits
             (Sometimes, "v--v--?"),
             (Never, "xxxxxxx"),
         }) Sprite.Paint(name, 512, canvas => Week(canvas, signs));
-        Sprite.Paint("days", 512, days => Group("", 0, 0, 512, 512,
+        Sprite.Paint("week days", 512, days => Group("", 0, 0, 512, 512,
             [
                 Flat("week", 0, 0, 512, 250, "#3D8BE8", 40),
                 .. "MTWTFSS".Select((day, i) => Group("", (i - 3) * 70, -8, 66, 190,
@@ -162,10 +162,14 @@ static class Habits
             Drawn.Fill(canvas, "M 52 188 A 204 40 0 0 1 460 188 A 204 40 0 0 1 52 188 Z", "#A6E0FF", "#58B4F0");
             Drawn.Line(canvas, "M 130 186 Q 160 176 200 182 M 280 198 Q 330 204 370 192", "#FFFFFF", 10);
         });
-        // Near enough to see what they drink.
-        Sprite.Paint("with", 512,
-            about => about.Split('/') is [var who, var cup] ? Group("", 0, 0, 512, 512,
-                Friend(who, 0, Pose.Hold, 1.02f, -440, cup).Feels((who, cup) is ("dad", Tea) or ("mum", Coffee) ? Feeling.Asleep : Feeling.Happy)) : null);
+        // Near enough to see what they drink, and whose mouth was on the cup.
+        Sprite.Paint("sips", 512, about =>
+        {
+            if (about.Split('/') is not [var who, var cup]) return null;
+            var isWrong = (who, cup) is ("dad", Tea) or ("mum", Coffee);
+            var drinks = Friend(who, 0, Pose.Hold, 1.02f, -440, cup).Feels(isWrong ? Feeling.Asleep : Feeling.Happy);
+            return Group("", 0, 0, 512, 512, who == "dad" && isWrong ? drinks.Painted() : drinks);
+        });
         Sprite.Paint(Shave,
             512,
             () => Group("", 0, 0, 512, 512, Friend("dad", 0, Pose.Stand, 1.1f, -560).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Pic("🪒", 165, -60, 230)));

@@ -4,12 +4,12 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>
-/// Parts of an hour: "hand 15" is a clock whose long hand stands on the quarter, whatever the hour, with the way it has gone in red; from half past on the way
+/// Parts of an hour: "long hand 15" is a clock whose long hand stands on the quarter, whatever the hour, with the way it has gone in red; from half past on the way
 /// that is left is blue. And a clock made of a pizza: carrots are its hands, olives its numbers, and some of its quarters may be gone.
 /// </summary>
 static class Hours
 {
-    public const string QuarterPast = "hand 15", QuarterTo = "hand 45", TenPast = "hand 10", TwentyTo = "hand 40", Quarter = "slice on a plate";
+    public const string QuarterPast = "long hand 15", QuarterTo = "long hand 45", TenPast = "long hand 10", TwentyTo = "long hand 40", Quarter = "slice on a plate";
 
     /// <summary>Its quarters are numbered as they are eaten, from twelve o'clock on: "0123" is a whole pizza.</summary>
     public static Node Pizza(float x,
@@ -19,7 +19,7 @@ static class Hours
             x, y, size, size,
             Pill("plate", 0, 0, size * 1.14f, size * 1.14f, "#E6B98A"),
             Pill("board", 0, 0, size * 1.08f, size * 1.08f, "#F3D3AA"),
-            Pic($"pizza/{quarters}/{(isCut ? 1 : 0)}", 0, 0, size));
+            Pic($"pizza clock/{quarters}/{(isCut ? 1 : 0)}", 0, 0, size));
         if (olives)
             for (var i = 0; i < 12; i++) pizza.Add(Pic("olive",
                 size * .4f * MathF.Sin(i * MathF.PI / 6),
@@ -51,7 +51,7 @@ static class Hours
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint("hand", 512, minute => int.TryParse(minute, out var m) ? Part(m) : null);
+        Sprite.Paint("long hand", 512, minute => int.TryParse(minute, out var m) ? Part(m) : null);
         Sprite.Paint("olive", 128, canvas =>
         {
             Drawn.Line(canvas, "M 64 64 l .1 0", "#3E5A2A", 116);
@@ -64,7 +64,7 @@ static class Hours
             Drawn.Line(canvas, "M 226 380 H 256 M 262 290 H 286 M 236 200 H 258", "#D95F1C", 11);
             Drawn.Fill(canvas, "M 256 470 Q 196 452 190 500 Q 256 520 322 500 Q 316 452 256 470 Z", "#7CCB52", "#4B9E3A");
         });
-        Sprite.Paint("pizza", 512, (canvas, about) =>
+        Sprite.Paint("pizza clock", 512, (canvas, about) =>
         {
             foreach (var quarter in about.FirstOrDefault() ?? "0123") Slice(canvas, quarter - '0', about.ElementAtOrDefault(1) == "1" ? 9 : 0);
         });
