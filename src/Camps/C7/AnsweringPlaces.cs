@@ -5,6 +5,7 @@ public abstract class AnsweringPlaces : CardDragPart
 {
     public override Steps ClickedRight(Node t)
     {
+        Log.Info($"Click Right {t.Name}");
         Close();
         var (mine, place) = (Round, t.Get<CardIdentifier>()!);
         t.Child("right")?.Show();

@@ -280,7 +280,9 @@ public sealed class C7_L20 : Lesson
             [.. deeds.Zip(InRows(9, 3, size + 22, size + 16, 585, 50)).Select(d => CardNode(d.First.Name, size, size, d.Second.X, d.Second.Y))];
         part.problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Answer)))];
         part.data = [.. asked.Select(a => new C7_L20_V7_Data { q_trans = [.. part.cardTransList.Where(c => a.Answer.Contains(c.Name))] })];
-        return On(Place.Street, Scene(part, [PhotoQuiz.Photos([.. asked.Select(a => a.Page)], -330, 50, 1000), .. part.cardTransList]));
+        var photos = PhotoQuiz.Photos([.. asked.Select(a => a.Page)], -330, 50, 1000);
+        part.img = photos["photos"];
+        return On(Place.Street, Scene(part, [photos, .. part.cardTransList]));
     }
 
     public Node V8()
@@ -357,10 +359,12 @@ public sealed class C7_L20 : Lesson
                 wrongClip = Spoken(a.Wrong),
             })],
         };
+        var photos = PhotoQuiz.Photos([.. asked.Select(a => a.Page)], -20, 40, 900);
+        part.img = photos["photos"];
         var bubble = new Shape { Color = "#F4FCFF", Bottom = "#C6EAFF", Radius = 84, Border = 8, BorderColor = "#8FD3FF" };
         return WithCounter(
             On(Place.Bathroom,
-                Scene(part, [PhotoQuiz.Photos([.. asked.Select(a => a.Page)], -20, 40, 900), .. PhotoQuiz.Cards(part, deeds, bubble, beside: 2)])),
+                Scene(part, [photos, .. PhotoQuiz.Cards(part, deeds, bubble, beside: 2)])),
             part, Grows.Sandcastle);
     }
 

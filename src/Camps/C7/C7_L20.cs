@@ -1,9 +1,8 @@
 namespace Kestova.Camps;
 
-/// <summary>A question's picture, and the cards that answer it together.</summary>
+/// <summary>The cards that answer a question together.</summary>
 public sealed class C7_L20_V7_Data
 {
-    public Sprite? spr;
     public Node[] q_trans = [];
 }
 
@@ -16,14 +15,14 @@ public class C7_L20_V7 : CardQuizPart
 
     public C7_L20_V7_Data[] data = [];
 
-    /// <summary>Shows the question's picture, unless the scene has its own way to do so.</summary>
-    public Picture? img;
+    /// <summary>Holds a picture for each question.</summary>
+    public Node? img;
 
     protected override bool KeepsMarks => true;
 
     public override IEnumerable<string> Lacks()
     {
-        if (data.Length < problems.Length) yield return "an entry in data for each question";
+        if (data.Length < problems.Length || img?.Children.Count != problems.Length) yield return "an entry in data and a picture in img for each question";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
@@ -42,6 +41,7 @@ public class C7_L20_V7 : CardQuizPart
     public override void OnCardClick(CardIdentifier card)
     {
         if (!canClick) return;
+        Log.Info(card._identifier);
         currentCard = card;
         if (Current!._answer.Names(card._identifier)) Run(ClickedRight(card.Node));
         else if (!card.Node.IsShaking()) Run(ClickWrong(card.Node));
@@ -51,17 +51,16 @@ public class C7_L20_V7 : CardQuizPart
     {
         t["right"].Show();
         if (!isEnd()) yield break;
-        if (questionNum + 1 < problems.Length) img?.Sprite = data[questionNum + 1].spr;
+        if (questionNum + 1 < problems.Length) img!.Children.ShowOnly(questionNum + 1);
         yield return Run(CorrectAnswer());
     }
 
     public bool isEnd() => data[questionNum].q_trans.All(card => card["right"].Active);
 }
 
-/// <summary>A question's picture, and what is said about a right and about a wrong answer.</summary>
+/// <summary>What is said about a right and about a wrong answer.</summary>
 public sealed class C7_L20_V8_Data
 {
-    public Sprite? spr;
     public string rightStr = "", wrongStr = "";
     public Clip? rightClip, wrongClip;
 }
@@ -71,18 +70,18 @@ public class C7_L20_V8 : CardQuizPart
 {
     public C7_L20_V8_Data[] data = [];
 
-    /// <summary>Shows the question's picture, unless the scene has its own way to do so.</summary>
-    public Picture? img;
+    /// <summary>Holds a picture for each question.</summary>
+    public Node? img;
 
     public override IEnumerable<string> Lacks()
     {
-        if (data.Length < problems.Length) yield return "an entry in data for each question";
+        if (data.Length < problems.Length || img?.Children.Count != problems.Length) yield return "an entry in data and a picture in img for each question";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
     protected override void TellQuestion()
     {
-        img?.Sprite = data[questionNum].spr;
+        img!.Children.ShowOnly(questionNum);
         base.TellQuestion();
     }
 

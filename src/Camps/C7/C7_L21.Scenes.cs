@@ -410,11 +410,13 @@ public sealed class C7_L21 : Lesson
         ];
         const string thanks = "Yes! Thank you, and good night!";
         var part = new C7_L21_V8 { r_str = thanks, r_clip = Spoken(thanks), problems = [.. lost.Select(l => Ask(l.Line, l.Answer, l.Wrong))] };
+        var photos = PhotoQuiz.Photos([.. lost.Select(l => l.Page)]);
+        part.img = photos["photos"];
         var window = new Shape { Color = "#FFF6C9", Bottom = "#FFE08A", Radius = 30, Border = 8, BorderColor = "#8E2B3A" };
         return WithCounter(On(Place.Night, Scene(part,
             [
                 new Backdrop(Place.Night),
-                PhotoQuiz.Photos([.. lost.Select(l => l.Page)]),
+                photos,
                 Flat("bus", 195, -190, 1070, 374, "#D9434F", 60),
                 Flat("stripe", 195, -185, 1070, 12, "#FFFFFF90", 6),
                 .. PhotoQuiz.Cards(part, workers, window),

@@ -44,16 +44,21 @@ public class C7_L21_V7 : AnsweringPlaces
 /// <summary>One try a question, and each right answer has the same reply.</summary>
 public class C7_L21_V8 : CardQuizPart
 {
-    /// <summary>Shows the question's picture, unless the scene has its own way to do so.</summary>
-    public Picture? img;
-    public Sprite?[] q_sprites = [];
+    /// <summary>Holds a picture for each question.</summary>
+    public Node? img;
 
     public Clip? r_clip;
     public string r_str = "";
 
+    public override IEnumerable<string> Lacks()
+    {
+        if (img?.Children.Count != problems.Length) yield return "a picture in img for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
     protected override void TellQuestion()
     {
-        img?.Sprite = q_sprites[questionNum];
+        img!.Children.ShowOnly(questionNum);
         base.TellQuestion();
     }
 

@@ -119,7 +119,7 @@ public class C7_L23_V3 : IntroNextTapPart
     public override Steps ClickWrong(Node t)
     {
         Answer(t, w_busy_str, w_free_str);
-        t.Child("wrong").Pulse();
+        ShowWrongSign(t.Child("wrong"));
         yield return Wait.Frame;
     }
 }

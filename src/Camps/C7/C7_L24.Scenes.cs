@@ -276,6 +276,8 @@ public sealed class C7_L24 : Lesson
         Node[] things = [.. needs.Select((n, i) => Findable(n.Name, n.Picture, SideBySide(8, 228).ElementAt(i), -205, size))];
         // What has come is seen in the window.
         foreach (var (question, then) in asked.Zip(after)) things.First(t => t.Name == question.Answer)["right"].Add(new Follows { then = then });
+        part.img = Group("views", 0, 0, 0, 0, asked.Select((a, i) => Group("view", 0, 0, 0, 0, Photo(a.Now, 0, 0, width), after[i])));
+        part.img.Children.ShowOnly(0);
         return ToldThenTapped.Of(part, Place.LivingRoom,
             [
                 ("owl", "Everybody needs something.",
@@ -292,17 +294,11 @@ public sealed class C7_L24 : Lesson
             ],
             [
                 Panel("window", 0, y, width + 60, width * .5625f + 50, "#8A5A3C",
-                    Group("views", 0, 0, width, width * .5625f,
-                    [
-                        new TurnsWithPractice(),
-                        .. asked.Select((a, i) => Hidden(i > 0, Group("view", 0, 0, 0, 0, Photo(a.Now, 0, 0, width), after[i]))),
-                    ])),
+                    part.img),
                 Flat("sill", 0, -295, 1880, 40, "#C98E5C", 10),
                 .. things,
             ],
             [.. asked.Select(a => (a.Line, a.Answer))]);
-
-        static Node Hidden(bool isHidden, Node node) => isHidden ? Later(node) : node;
     }
 
     // It rings with the line, and whenever the child likes.
@@ -532,7 +528,9 @@ public sealed class C7_L24 : Lesson
             var reply = jobs.First(j => j.Answer == card._identifier).Reply;
             (card._rightdescription, card._rightaudio) = (reply, Spoken(reply));
         }
-        return On(Place.Street, Scene(part, [Host(), PhotoQuiz.Photos([.. jobs.Select(j => j.Page)], width: 760), .. balloons]));
+        var photos = PhotoQuiz.Photos([.. jobs.Select(j => j.Page)], width: 760);
+        part.img = photos["photos"];
+        return On(Place.Street, Scene(part, [Host(), photos, .. balloons]));
 
         // One horse tries its best.
         static string Wrong(string deed, string thing, string with) =>

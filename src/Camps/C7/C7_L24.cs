@@ -5,7 +5,16 @@ public class C7_L24_V2_Data : Replies;
 /// <summary>Somebody needs something. When it has come, there is time to look on.</summary>
 public class C7_L24_V2 : RepliesToAll<C7_L24_V2_Data>
 {
+    /// <summary>Holds a picture for each question.</summary>
+    public Node? img;
+
     const float LooksOn = 7;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (img?.Children.Count != answerList.Length) yield return "a picture in img for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
 
     public override void buttonCallBack(Node t)
     {
@@ -20,8 +29,19 @@ public class C7_L24_V2 : RepliesToAll<C7_L24_V2_Data>
         Reply(t);
         yield return LooksOn;
         t.Mark(false);
+        if (answerNum + 1 < answerList.Length) img!.Children.ShowOnly(answerNum + 1);
         CorrectAnswer();
     }
+
+    public override Steps ClickWrong(Node t)
+    {
+        _clickWrongCount++;
+        if (wrongAudio is not null) _audioSource.PlayOnce(wrongAudio);
+        return base.ClickWrong(t);
+    }
+
+    // The reply says enough.
+    public override void ShowWrongSign(Node? wrongSign) => wrongSign.Pulse();
 }
 
 /// <summary>A bell that rings when its page comes, and whenever it is touched.</summary>
@@ -40,16 +60,15 @@ public class C7_L24_V5_Wrong_Data : Replies;
 /// <summary>Each wrong card hears why it doesn't help. After a right answer the next picture comes.</summary>
 public class C7_L24_V5 : CardQuizPart
 {
-    /// <summary>Shows the question's picture, unless the scene has its own way to do so.</summary>
-    public Picture? img;
-    public Sprite?[] obj_sprites = [];
+    /// <summary>Holds a picture for each question.</summary>
+    public Node? img;
 
     /// <summary>An entry for each question.</summary>
     public C7_L24_V5_Wrong_Data[] data = [];
 
     public override IEnumerable<string> Lacks()
     {
-        if (data.Length < problems.Length) yield return "an entry in data for each question";
+        if (data.Length < problems.Length || img?.Children.Count != problems.Length) yield return "an entry in data and a picture in img for each question";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
@@ -61,7 +80,7 @@ public class C7_L24_V5 : CardQuizPart
         if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
         else Player.PlayRightClickClip();
         if (mine != Round) yield break;
-        if (obj_sprites.ElementAtOrDefault(questionNum + 1) is { } next) img?.Sprite = next;
+        if (questionNum + 1 < problems.Length) img!.Children.ShowOnly(questionNum + 1);
         Run(CorrectAnswer());
         yield return 1;
         t["right"].Hide();

@@ -5,13 +5,13 @@ static class PhotoQuiz
 {
     const float Middle = 195, Size = 168;
 
-    /// <summary>Pages as photos in one frame, which change with the questions.</summary>
-    /// <param name="turns">What changes them, where a quiz doesn't.</param>
+    /// <summary>Pages as photos in one frame; its child "photos" holds one for each question.</summary>
+    /// <param name="turns">Changes them where the script doesn't.</param>
     public static Node Photos(IReadOnlyList<Node> pages, float x = Middle, float y = 192, float width = 640, Component? turns = null) =>
         Panel("frame", x, y, width + 28, width * .5625f + 28, Color.White,
             Group("photos", 0, 0, width, width * .5625f,
             [
-                turns ?? new TurnsWithQuestions(),
+                turns,
                 .. pages.Select((page, i) => i == 0 ? Photo(page, 0, 0, width) : Later(Photo(page, 0, 0, width))),
             ]));
 

@@ -32,9 +32,8 @@ public abstract class RepliesToAll<TReplies> : IntroNextTapPart where TReplies :
 
     public override Steps ClickWrong(Node t)
     {
-        _clickWrongCount++;
         Reply(t);
-        t.Child("wrong").Pulse();
+        ShowWrongSign(t.Child("wrong"));
         yield return Wait.Frame;
     }
 }
