@@ -38,6 +38,24 @@ public class C7NightTests : ScriptTests
     }
 
     [Fact]
+    public void L19_V7_leaves_a_letter_where_it_was_spelled()
+    {
+        Open<Stages>("C7_L19_V7");
+        SpellPart Word() => stage.World.Find<SpellPart>()!;
+        foreach (var letter in "netwo")
+        {
+            Assert.True(stage.Until(() => Word() is { canClick: true } word && word.dragname == $"{letter}"));
+            var place = Word().slotItemList[Word().questionNum];
+            stage.Drag(Word().dragItemList.First(c => c.Shown && c.Touchable && c.Get<CardIdentifier>()!._identifier == $"{letter}").Middle, place.Middle);
+        }
+        Assert.True(stage.Until(() => Word().questionNum == 2 && Word().canClick));
+        var places = Word().slotItemList;
+        stage.Drag(places[1].Middle, places[2].Middle);
+        stage.Run(3);
+        Assert.Equal((2, true), (Word().questionNum, places[1].Children.Any(c => c.Get<DragItem>() is not null)));
+    }
+
+    [Fact]
     public void L20_V7_goes_on_when_all_cards_are_found_and_scores_them_once()
     {
         var part = Answering<C7_L20_V7>("C7_L20_V7");
