@@ -96,7 +96,10 @@ public sealed class C1_L01 : Lesson
 
     /// <summary>Whoever stands there is wet.</summary>
     static IEnumerable<Node> Drips(float x, float at) => Enumerable.Range(0, 6).Select(i =>
-        Pic("💧", x - 110 + i * 97 % 230, 40 - i * 53 % 150, 54).Comes(at + i * .45f).Moves(x - 110 + i * 97 % 230, Ground + 20, at + i * .45f, .7f).Leaves(at + .7f + i * .45f));
+    {
+        var (here, falls) = (x - 110 + i * 97 % 230, at + i * .45f);
+        return Pic("💧", here, 40 - i * 53 % 150, 54).Comes(falls).Moves(here, Ground + 20, falls, .7f).Leaves(falls + .7f);
+    });
 
     static Node Ball() => Group("balloon", 360, 0, 0, 0, Balloons.Full(Color.Red, 0, 0, 200));
 
@@ -244,7 +247,9 @@ public sealed class C1_L01 : Lesson
     static Node Hopping(Sprite thing, float x, float size, float at)
     {
         var foot = Ground + size * .46f;
-        return Figure(thing, x, foot, size).Moves(x, foot + 110, at, .2f).Moves(x, foot, at + .2f, .2f).Moves(x, foot + 50, at + .4f, .15f).Moves(x, foot, at + .55f, .15f);
+        return Figure(thing, x, foot, size)
+            .Moves(x, foot + 110, at, .2f).Moves(x, foot, at + .2f, .2f)
+            .Moves(x, foot + 50, at + .4f, .15f).Moves(x, foot, at + .55f, .15f);
     }
 
     static readonly string[] pops =

@@ -25,7 +25,9 @@ public class C1_L01_V1 : IntroPart
     public virtual Steps SeparateContent() => TimedLines(phrases, () => sectionNo);
 }
 
-/// <summary>Look, listen, and draw: a picture to each line, and time to paint over it. What is painted jumps off the sheet, and somebody has fun with it.</summary>
+/// <summary>
+/// Look, listen, and draw: a picture to each line, and time to paint over it. What is painted jumps off the sheet, and somebody has fun with it.
+/// </summary>
 public class C1_L01_V2 : IntroPart
 {
     Routine? joy;

@@ -22,7 +22,7 @@ public sealed class C1_L02 : Lesson
         Sprite.Paint("two dogs", 512, () => Crowd(("🐶", -115, 0, .86f), ("🐶", 115, 0, .86f)));
         Sprite.Paint("four ducks", 512, () => Group("", 0, 0, 500, 500,
         [
-            Flat("water", 0, -40, 500, 420, "#58B4EE", 60),
+            Flat("pond", 0, -30, 500, 440, "#58B4EE", 220),
             .. InRows(4, 2, 235, 210).Select(at => Pic("🦆", at.X, at.Y, 255)),
         ]));
     }
@@ -116,7 +116,7 @@ public sealed class C1_L02 : Lesson
             ]);
         }));
         part.mouseDraw = scene.Add(Canvas(Color.Orange, 16)).Get<MouseDraw>();
-        return scene;
+        return On(Place.Playground, scene);
     }
 
     // Hers always turns out crooked, and so she looks over at the child's.
@@ -129,7 +129,9 @@ public sealed class C1_L02 : Lesson
         return
         [
             sheet,
-            Friend("pip", -742, Pose.Write, .95f).Does(Pose.Cheer, 3.4f).Feels(Feeling.Proud, 3.4f).Does(Pose.Think, 6).Feels(Feeling.Surprised, 6).Looks(8, -3, 6),
+            Friend("pip", -742, Pose.Write, .95f)
+                .Does(Pose.Cheer, 3.4f).Feels(Feeling.Proud, 3.4f)
+                .Does(Pose.Think, 6).Feels(Feeling.Surprised, 6).Looks(8, -3, 6),
         ];
     }
 
@@ -161,7 +163,7 @@ public sealed class C1_L02 : Lesson
                 Text($"{p.Count}", 440, 0, 0, 370, 680, Balloons.Colours[p.Count - 1], weight: 800))),
             Group("things", -215, 90, 1400, 700, OnPapers(p.Thing, p.Count)))));
         part.mouseDraw = scene.Add(Canvas(Color.Blue, 12)).Get<MouseDraw>();
-        return scene;
+        return On(Place.Hills, scene);
     }
 
     /// <summary>Below each thing lies a paper for its line.</summary>
@@ -272,7 +274,9 @@ public sealed class C1_L02 : Lesson
             i == 0 ? Group("tree", 0, 500, 0, 0,
                 SideBySide(9, 220).Select((at, n) => Pill("leaves", at, n % 2 * 26, 330, 210, n % 2 == 0 ? "#6CC24A" : "#7FD05A"))) : null,
             NumberOf(i),
-            Pic("🍎", x, 400, 230).Moves(x, Ground + 105, .1f, .45f).Sounds("fx:bounce", .5f).Moves(x, Ground + 160, .55f, .15f).Moves(x, Ground + 105, .7f, .15f),
+            Pic("🍎", x, 400, 230)
+                .Moves(x, Ground + 105, .1f, .45f).Sounds("fx:bounce", .5f)
+                .Moves(x, Ground + 160, .55f, .15f).Moves(x, Ground + 105, .7f, .15f),
             Friend("fox", x, Pose.Jump, .85f).Feels(Feeling.Surprised).Moves(x + 320, Ground, .1f, .5f).Does(Pose.Stand, .7f).OnlyLast());
     }
 

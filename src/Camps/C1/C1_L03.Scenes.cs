@@ -32,7 +32,8 @@ public sealed class C1_L03 : Lesson
             // The other fox waves, too, and Fox jumps back.
             Page(Place.Bedroom,
                 Mirror(360, Friend("fox", 0, Pose.Think, 1.1f).Feels(Feeling.Surprised).Comes(1.6f).Does(Pose.Wave, 2.9f)),
-                Friend("fox", -1150).Walks(-250).Feels(Feeling.Surprised, 1.7f).Does(Pose.Wave, 2.4f).Does(Pose.Jump, 3.3f).Moves(-620, Ground, 3.3f, .5f).Does(Pose.Think, 4)),
+                Friend("fox", -1150).Walks(-250).Feels(Feeling.Surprised, 1.7f).Does(Pose.Wave, 2.4f)
+                    .Does(Pose.Jump, 3.3f).Moves(-620, Ground, 3.3f, .5f).Does(Pose.Think, 4)),
             AtMirror("fox", Pose.Head, feeling: Feeling.Laughs),
             Page(Place.Bedroom,
                 Mirror(360, Friend("fox", 0, Pose.Stand, 2, 340 - 585 * 2).Winks(left: false, 3).Winks(left: true, 4.2f)),
@@ -273,7 +274,8 @@ public sealed class C1_L03 : Lesson
         }
         Tell(part, [.. lines, "Five blue balloons! Hello, balloons!"]);
         var sky = Group("sky", 0, 1100, 1800, 700);
-        Node[] Hang(int colour, float x, float y) => [.. Enumerable.Range(0, colours[colour].Count).Select(i => sky.Add(Smiling(colours[colour], x + i * 205, y + 60 + i % 2 * 40)))];
+        Node[] Hang(int colour, float x, float y) => [.. Enumerable.Range(0, colours[colour].Count)
+            .Select(i => sky.Add(Smiling(colours[colour], x + i * 205, y + 60 + i % 2 * 40)))];
         part.redBalloons = Hang(0, -760, 260);
         part.greenBalloons = Hang(1, -270, 260);
         part.orangeBalloons = Hang(2, 330, 260);
@@ -287,7 +289,9 @@ public sealed class C1_L03 : Lesson
     }
 
     /// <summary>A balloon with eyes, a mouth, and a light behind it for the counting.</summary>
-    static Node Smiling((string Name, Color Colour, int) balloon, float x, float y) => Group($"{balloon.Name} balloon", x, y, 180, 225, new Hop(), new Shape { Color = Color.Clear },
+    static Node Smiling((string Name, Color Colour, int) balloon, float x, float y) => Group($"{balloon.Name} balloon", x, y, 180, 225,
+        new Hop(),
+        new Shape { Color = Color.Clear },
         Later(Pill("light", 0, 0, 214, 250, Color.White.Fade(.85f), new Sparkling())),
         Balloons.Full(balloon.Colour, 0, 0, 180),
         Pill("eye", -30, 28, 20, 32, Color.Ink), Pill("eye", 30, 28, 20, 32, Color.Ink), Crayon(Color.Ink,
@@ -395,7 +399,7 @@ public sealed class C1_L03 : Lesson
             "Look! Girls! Let's count.", "One, two, three.", "Three girls! Hello, girls!", "This is number three.",
             "Now you! Are you ready?", "Look at the children.", "Here are more children.", "They are at the beach.",
             "Brr! They play in the snow.");
-        return scene;
+        return On(Place.Snow, scene);
     }
 
     public Node V8()

@@ -166,7 +166,15 @@ public class C1_L03_V5 : IntroPart
             PlayContent(sectionNo);
             isStart = true;
         }
-        else Run(Count(sectionNo switch { 1 => redBalloons, 3 => greenBalloons, 5 => orangeBalloons, 7 => yellowBalloons, 9 => purpleBalloons, _ => blueBalloons }));
+        else Run(Count(sectionNo switch
+        {
+            1 => redBalloons,
+            3 => greenBalloons,
+            5 => orangeBalloons,
+            7 => yellowBalloons,
+            9 => purpleBalloons,
+            _ => blueBalloons,
+        }));
     }
 
     Steps Count(Node[] balloons)

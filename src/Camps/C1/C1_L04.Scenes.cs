@@ -250,7 +250,9 @@ public sealed class C1_L04 : Lesson
                     Radius = 46,
                     Touchable = false,
                 },
-                    isUp ? Pill("eye", -17, length / 2 - 24, 13, 20, Color.Ink) : null, isUp ? Pill("eye", 17, length / 2 - 24, 13, 20, Color.Ink) : null, isUp ? Pill("mouth", 0, length / 2 - 56, 28, 12, "#D9485F") : null);
+                    isUp ? Pill("eye", -17, length / 2 - 24, 13, 20, Color.Ink) : null,
+                    isUp ? Pill("eye", 17, length / 2 - 24, 13, 20, Color.Ink) : null,
+                    isUp ? Pill("mouth", 0, length / 2 - 56, 28, 12, "#D9485F") : null);
                 (node.Pivot, node.Angle) = (new(.5f, 0), finger.Lean);
                 return node;
             }),
@@ -315,7 +317,7 @@ public sealed class C1_L04 : Lesson
                 // The light behind whoever is found is the room's own.
                 people.Add(window.Add(Group($"{who}-{people.Count}", 0, 0, 250, 236,
                     new Shape { Color = Color.White.Fade(0), Radius = 28 },
-                    Friend(head + skins[people.Count], 0, holds is null ? Pose.Stand : Pose.Hold, size, who is "man" or "woman" ? -330 : -205, holds),
+                    Friend(head + skins[people.Count], 0, holds is null ? Pose.Stand : Pose.Hold, size, who switch { "man" => -232, "woman" => -330, _ => -205 }, holds),
                     Curtain(-1, i),
                     Curtain(1, i)).Calls(part.ClickItem, $"{who}-{people.Count}")));
             }
@@ -349,7 +351,11 @@ public sealed class C1_L04 : Lesson
         ("🚙", "Paint the car blue."),
         ("📗", "Paint the book green."),
         ("🍓", "Paint the strawberry red."),
-        ("⭐", "Paint the star yellow."), ("🍆", "Paint the aubergine purple."), ("🧡", "Paint the heart orange."), ("🌻", "Paint the flower yellow."), ("👖", "Paint the jeans blue.")));
+        ("⭐", "Paint the star yellow."),
+        ("🍆", "Paint the aubergine purple."),
+        ("🧡", "Paint the heart orange."),
+        ("🌻", "Paint the flower yellow."),
+        ("👖", "Paint the jeans blue.")));
 
 #pragma warning disable CA2255
     [ModuleInitializer]

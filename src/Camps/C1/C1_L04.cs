@@ -53,6 +53,13 @@ public class C1_L04_V1 : SleeperPart
         BeginSection();
     }
 
+    // Nobody should miss a sneeze.
+    protected override void Told()
+    {
+        if (sectionNo < order.Length && order[sectionNo] == Nose) ButtonsAfter(sectionNo == Last ? 2 : .8f);
+        else base.Told();
+    }
+
     protected override void EndSection()
     {
         // A sneeze that is still to come belongs to the section before.
@@ -65,10 +72,14 @@ public class C1_L04_V1 : SleeperPart
     protected override void BeginSection()
     {
         Look(sleepObj);
-        for (var i = 0; i < friends.Length; i++) friends[i].Position = homes[i];
-        // Who was blown over speaks from the ground.
-        for (var i = 0; i < friends.Length; i++)
-            if (friends[i].Get<Actor>() is { Pose: not Pose.SitOnTheGround } friend || i != Speaks) friends[i].Get<Actor>()!.Pose = i == Speaks ? Pose.Point : Pose.Stand;
+        foreach (var (i, friend) in friends.Index())
+        {
+            friend.Position = homes[i];
+            var actor = friend.Get<Actor>()!;
+            // Who was blown over speaks from the ground.
+            if (i != Speaks) actor.Pose = Pose.Stand;
+            else if (actor.Pose != Pose.SitOnTheGround) actor.Pose = Pose.Point;
+        }
         PlayContent(sectionNo);
         isStart = true;
         if (sectionNo >= order.Length) return;
@@ -92,6 +103,7 @@ public class C1_L04_V1 : SleeperPart
         if (sectionNo == Last)
         {
             yield return .5f;
+            Feathers[Nose]!.Hide();
             // They run into his arms.
             foreach (var friend in friends)
             {

@@ -108,7 +108,8 @@ public sealed class C1_L05 : Lesson
         part.itemList = [.. eaters.Select((e, i) => Group($"{e.Who} and {e.Name}", -720 + i * 360, 0, 0, 0,
             Group("before", 0, 0, 0, 0, Friend(e.Who, 0, Pose.Hold, .95f, holds: e.Food), Long(e.Food)),
             Later(Group("after", 0, 0, 0, 0,
-                Friend(e.Who, 0, Pose.Eat, .95f, holds: e.Food).Does(Pose.Clap, 2.6f).Feels(Feeling.Yummy, 2.6f),
+                Friend(e.Who, 0, Pose.Eat, .95f, holds: e.Food).Leaves(2.6f),
+                Friend(e.Who, 0, Pose.Cheer, .95f).Feels(Feeling.Yummy).Appears(2.6f),
                 Long(e.Food)?.Moves(40, -100, .2f, 2.2f).Grows(.1f, .2f, 2.2f).Leaves(2.4f)))))];
         return On(Place.Meadow, Scene(part, part.itemList));
 
@@ -159,15 +160,12 @@ public sealed class C1_L05 : Lesson
             {
                 var sits = Friend(other.Who, 30 + n * 300, Pose.Kneel, .8f, -215).Feels(Feeling.Happy).Looks(-6, 2);
                 // Pip drank water. But there was Mei's milk, too.
-                return other.Who == "mei" || other.Who == "pip" && i > 1 ? sits.WithMoustache(other.Who == "pip" ? .45f : .38f) : sits;
+                return other.Who == "mei" || other.Who == "pip" && i > 1 ? sits.WithMoustache(other.Who == "pip" ? .4f : .355f) : sits;
             }),
             Friend(d.Who, -430, Pose.Hold, 1.35f).FacingRight(),
             part.itemList[i].At(-430, -75),
         ])))];
-        part.moustache = Group("moustache", 0, 0, 0, 0, new Shape { Color = Color.White, Radius = 60, Touchable = false });
-        part.scenes[0]["mei"].OnFace(part.moustache, .17f, .42f);
-        part.moustache.Size = new(part.moustache.Width, part.moustache.Width * .3f);
-        part.moustache.Hide();
+        part.moustache = Later(part.scenes[0]["mei"].WithMoustache()["moustache"]);
         return On(Place.Beach, Scene(part, part.scenes));
     }
 
@@ -203,7 +201,9 @@ public sealed class C1_L05 : Lesson
         ];
         Tell(part,
         [
-            .. things.Select((t, i) => i == 0 ? "Fox eats, and Pip drinks. Look!" : t.Food is null ? $"Pip drinks {(i == 12 ? "more " : "")}{t.Line}." : $"Fox eats {(t.Line == "bread" ? "" : "aeiou".Contains(t.Line[0]) ? "an " : "a ")}{t.Line}."),
+            .. things.Select((t, i) => i == 0 ? "Fox eats, and Pip drinks. Look!"
+                : t.Food is null ? $"Pip drinks {(i == 12 ? "more " : "")}{t.Line}."
+                : $"Fox eats {(t.Line == "bread" ? "" : "aeiou".Contains(t.Line[0]) ? "an " : "a ")}{t.Line}."),
         ]);
         part.dragItemsParent = Group("food", 0, 0, World.Width, World.Height, things.Select((t, i) =>
         {

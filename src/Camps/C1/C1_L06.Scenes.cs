@@ -74,7 +74,9 @@ public sealed class C1_L06 : Lesson
                 .. Home(4),
                 Friend("jun", 1200, size: .78f, y: -265).Moves(820, -265, 0, .7f).Does(Pose.Cheer, 1.4f),
                 Pic("⚽", 760, -230, 110).Comes(.7f).Moves(580, -60, .8f, .4f).Moves(640, -260, 1.2f, .5f).Sounds("fx:bounce", 1.2f),
-                Pic("🐟", 540, -80, fish).Moves(300, 330, 1.2f, .5f).Grows(.32f, 1.2f, .9f).Turns(-200, 1.2f, .9f).Moves(150, -60, 1.7f, .4f).Sounds("fx:splash", 2.1f),
+                Pic("🐟", 540, -80, fish)
+                    .Moves(300, 330, 1.2f, .5f).Grows(.32f, 1.2f, .9f).Turns(-200, 1.2f, .9f)
+                    .Moves(150, -60, 1.7f, .4f).Sounds("fx:splash", 2.1f),
                 Pip(Pose.Laugh),
                 Mei(Pose.Clap),
             ]),
@@ -282,7 +284,8 @@ public sealed class C1_L06 : Lesson
             }),
         ]);
         var fish = new List<Node>();
-        var groups = Group("groups", 165, 130, 1500, 600, shoals.Select((s, group) => Group($"group {group}", 0, 0, 1500, 600, Enumerable.Range(0, s.Count).Select(i =>
+        var groups = Group("groups", 165, 130, 1500, 600, shoals.Select((s, group) => Group($"group {group}", 0, 0, 1500, 600,
+            Enumerable.Range(0, s.Count).Select(i =>
         {
             var columns = s.Count <= 4 ? s.Count : (s.Count + 1) / 2;
             var (row, column) = Math.DivRem(i, columns);
@@ -390,10 +393,8 @@ public sealed class C1_L06 : Lesson
             ("Flowers for you! Is this Grandma?", Place.Garden, Seen("grandma", Pose.Water)),
             ("Is this my grandpa?", Place.River, Seen("mum", Pose.Fish, "old-boot", "👒")),
         ];
-        static Node Seen(string who, Pose pose, Sprite? holds = null, Sprite? wears = null) => Friend(who,
-            90, pose,
-            1.5f / MathF.Sqrt(Role.Of(who).Size),
-            -470, holds, wears);
+        static Node Seen(string who, Pose pose, Sprite? holds = null, Sprite? wears = null) =>
+            Friend(who, 90, pose, (who == Baby ? 2.4f : 1.5f) / MathF.Sqrt(Role.Of(who).Size), -470, holds, wears);
         part.problems = [.. portraits.Select(p => Ask(p.Line))];
         Node Button(string word, Sprite colour, float y, int number)
         {

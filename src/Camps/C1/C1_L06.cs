@@ -241,9 +241,9 @@ public class C1_L06_V6 : IntroPart
         caught.Add(twin);
         twin.WorldPosition = fish.WorldPosition;
         fish.Opacity = .25f;
-        var place = bucket.Position + new Vector2((caught.Count * 37 % 100) - 50, 66 + caught.Count % 3 * 22);
+        var place = bucket.Position + new Vector2((caught.Count * 37 % 100) - 50, 80 + caught.Count % 3 * 26);
         if (isWhale) place = bucket.Position + new Vector2(caught.Count * 110 - 175, -40);
-        twin.ScaleTo(isWhale ? .7f : .36f, .6f);
+        twin.ScaleTo(isWhale ? .7f : .45f, .6f);
         twin.MoveTo(place, .6f).Ease(Ease.InOut);
         if (isWhale && caught.Count == groups[^1]) After(.7f, Lift);
     }

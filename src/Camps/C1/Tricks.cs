@@ -19,16 +19,18 @@ static class Tricks
     public static Node Round(this Node fox, float full)
     {
         var wide = fox.Height * (.36f + .26f * full);
-        fox.Add(Group("tummy", 0, -.17f * fox.Height, wide, wide * (.8f + .16f * full), new Shape { Oval = true, Color = "#7CBBFF", Bottom = "#3F92F2", Touchable = false }));
+        fox.Add(Group("tummy", 0, -.17f * fox.Height, wide, wide * (.8f + .16f * full),
+            new Shape { Oval = true, Color = "#7CBBFF", Bottom = "#3F92F2", Touchable = false }));
         return fox;
     }
 
     /// <summary>Has drunk milk. Y is counted down from the middle of the face, in heads.</summary>
-    public static Node WithMoustache(this Node who, float y = .17f, float size = .42f)
+    public static Node WithMoustache(this Node who, float y = .145f)
     {
-        var moustache = Group("moustache", 0, 0, 0, 0, new Shape { Color = Color.White, Radius = 60, Touchable = false });
-        who.OnFace(moustache, y, size);
-        moustache.Size = new(moustache.Width, moustache.Width * .3f);
+        var moustache = Group("moustache", 0, 0, 0, 0);
+        who.OnFace(moustache, y, .4f);
+        var wide = moustache.Width;
+        foreach (var side in new[] { -1, 1 }) moustache.Add(Pill("half", side * wide * .22f, 0, wide * .54f, wide * .2f, Color.White).Tilted(side * -16));
         return who;
     }
 
