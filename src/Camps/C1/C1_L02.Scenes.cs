@@ -216,13 +216,13 @@ public sealed class C1_L02 : Lesson
                     i switch
                     {
                         5 => Track.Of("🐝", Moves.Y, (0, 230), (.2f, 390), (.4f, 200), (.6f, 400), (.8f, 210), (1, 260)),
-                        6 => Track.Of("🐝", Moves.Y, (0, 230), (.5f, 390), (1, -30)),
+                        6 => Track.Of("🐝", Moves.Y, (0, 230), (.5f, 390), (1, -5)),
                         _ => Track.Of("🐝", Moves.Y, (0, 230), (.5f, 360), (1, 230)),
                     },
                     i switch
                     {
                         5 => Track.Of("🐝", Moves.Turn, (0, 0), (1, 0), (1.7f, 360)),
-                        6 => Track.Of("🐝", Moves.Turn, (0, 0), (.6f, 0), (1, 150)),
+                        6 => Track.Of("🐝", Moves.Turn, (0, 0), (.6f, 0), (1, 172)),
                         _ => Track.Of("🐝", Moves.Turn, (0, 0), (.3f, 12), (1, 0)),
                     },
                     Track.Of("🐝",
@@ -232,14 +232,15 @@ public sealed class C1_L02 : Lesson
                         (1.3f, 1 + .08f * Math.Min(i + 1, 5))),
                     // The bee of the picture looks to the left.
                     Track.Of("🐝", Moves.Flip, (0, to >= from ? 180 : 0)),
-                    Track.Of("blanket", Moves.Opacity, (0, 0), (i == 6 ? 1.2f : 0, 0), (i == 6 ? 1.5f : .1f, i == 6 ? 1 : 0)),
+                    .. new[] { "pillow", "blanket" }.Select(bed => Track.Of(bed, Moves.Opacity, (0, 0), (i == 6 ? 1.1f : 0, 0), (i == 6 ? 1.4f : .1f, i == 6 ? 1 : 0))),
                 ],
             });
         }
-        // One of the flower's leaves.
-        var blanket = Group("blanket", 0, -95, 250, 130, new Shape { Color = "#FFD84A", Bottom = "#F2A52A", Radius = 65, Touchable = false });
-        blanket.Opacity = 0;
-        part.flyObj = scene.Add(Later(new Node("flight") { With = { bee, blanket, part.flyAnimator } }.Fill()));
+        // A petal is her blanket.
+        var pillow = Group("pillow", 0, -10, 330, 150, new Shape { Color = "#FFFDF5", Bottom = "#F3E3C4", Radius = 75, Touchable = false });
+        var blanket = Group("blanket", 0, -78, 270, 104, new Shape { Color = "#FFD84A", Bottom = "#F2A52A", Radius = 52, Touchable = false });
+        pillow.Opacity = blanket.Opacity = 0;
+        part.flyObj = scene.Add(Later(new Node("flight") { With = { pillow, bee, blanket, part.flyAnimator } }.Fill()));
         return scene;
     }
 

@@ -301,7 +301,8 @@ public sealed class C1_L04 : Lesson
             "girl",
             "man",
         ], kinds = ["man", "woman", "boy", "girl"], skins = ["🏻", "🏽", "🏿", "🏼", "🏾"];
-        (string Head, float Size, Sprite? Holds)[] looks = [("🧔", .62f, null), ("👩", .62f, null), ("👦", .42f, "⚽"), ("👧", .42f, "🧸")];
+        (string Head, float Size, float Feet, Sprite? Holds)[] looks =
+            [("🧔", .62f, -232, null), ("👩", .62f, -330, null), ("👦", .42f, -205, "⚽"), ("👧", .42f, -205, "🧸")];
         var found = kinds.ToDictionary(k => k, _ => new List<Node>());
         var house = Panel("house", 150, 60, 1420, 820, "#E98B6D", home.Select((who, i) =>
         {
@@ -313,11 +314,11 @@ public sealed class C1_L04 : Lesson
             else
             {
                 var people = found[who];
-                var (head, size, holds) = looks[Array.IndexOf(kinds, who)];
+                var (head, size, feet, holds) = looks[Array.IndexOf(kinds, who)];
                 // The light behind whoever is found is the room's own.
                 people.Add(window.Add(Group($"{who}-{people.Count}", 0, 0, 250, 236,
                     new Shape { Color = Color.White.Fade(0), Radius = 28 },
-                    Friend(head + skins[people.Count], 0, holds is null ? Pose.Stand : Pose.Hold, size, who switch { "man" => -232, "woman" => -330, _ => -205 }, holds),
+                    Friend(head + skins[people.Count], 0, holds is null ? Pose.Stand : Pose.Hold, size, feet, holds),
                     Curtain(-1, i),
                     Curtain(1, i)).Calls(part.ClickItem, $"{who}-{people.Count}")));
             }

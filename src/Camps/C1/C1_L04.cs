@@ -53,11 +53,10 @@ public class C1_L04_V1 : SleeperPart
         BeginSection();
     }
 
-    // Nobody should miss a sneeze.
+    // Nobody should miss a sneeze: its buttons come afterwards.
     protected override void Told()
     {
-        if (sectionNo < order.Length && order[sectionNo] == Nose) ButtonsAfter(sectionNo == Last ? 2 : .8f);
-        else base.Told();
+        if (sectionNo >= order.Length || order[sectionNo] != Nose) base.Told();
     }
 
     protected override void EndSection()
@@ -94,6 +93,9 @@ public class C1_L04_V1 : SleeperPart
         yield return place == Nose ? 2 : .6f;
         if (place == Nose) Run(Blow());
         yield return Run(place == Nose ? Play(sneezeObjects, sectionNo == Last ? wakeObj : sleepObj) : Laugh());
+        if (place != Nose) yield break;
+        yield return sectionNo == Last ? 2 : .5f;
+        Buttons(true);
     }
 
     // A sneeze blows the other one over. The last one wakes him up.
