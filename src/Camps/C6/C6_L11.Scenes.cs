@@ -39,7 +39,7 @@ public sealed class C6_L11 : Lesson
                 Page(Place.Street,
                     Friend(Hairdresser, -420, Pose.OpenADoor, 1.05f),
                     // His hair hangs over his eyes, and he bows to a coat.
-                    LionWith("mane/straight", 180).With(Pic("fringe/#D9772E", 0, Head(1.1f) + 20, 330)).Turns(18, .8f, .6f),
+                    LionWith("mane/straight", 180).With(Pic("fringe/#D9772E", 0, Head(1.1f) + 20, 330)).Turns(-18, .8f, .6f),
                     Pic("🧥", 640, -60, 430),
                     Flat("stand", 640, -240, 30, 240, "#8A5A3C", 10))),
             ([(Lion, "No! My hair stays on my head!")],
