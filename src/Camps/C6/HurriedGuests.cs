@@ -18,6 +18,8 @@ public class HurriedGuests : CardDragPart
     /// <summary>The guest has what it wants.</summary>
     [NotStored] public bool thanked;
 
+    int complaints;
+
     /// <summary>The face that shows.</summary>
     [NotStored] public Node? sayingCharacter;
 
@@ -86,11 +88,12 @@ public class HurriedGuests : CardDragPart
 
     public override Steps ClickWrong(Node t)
     {
-        var (mine, question) = (Round, questionNum);
+        var (mine, question, complaint) = (Round, questionNum, ++complaints);
         firstDragged = true;
         Face("angry");
         yield return Narrate(wrongString[question], wrongClip[question]);
-        if (mine == Round && !thanked) yield return Narrate(hurryString[question], hurryClip[question]);
+        // Another wrong card in the meantime is complained about first.
+        if (mine == Round && !thanked && complaint == complaints) yield return Narrate(hurryString[question], hurryClip[question]);
     }
 
     void Face(string look)
