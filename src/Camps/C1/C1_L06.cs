@@ -117,6 +117,7 @@ public class C1_L06_V5 : IntroPart
     {
         _selectedItemIdx = 0;
         canClick = sectionNo > 0;
+        if (canClick) highlightItemsList[sectionNo][0].Show();
         Section?.Show();
         Section?.Children.ShowOnly(0);
         PlayContent(sectionNo);
@@ -175,7 +176,12 @@ public class C1_L06_V5 : IntroPart
                 yield return seconds;
             }
         }
-        if (sectionNo > 0) highlightItemsList[sectionNo].Lit(false);
+        if (sectionNo > 0)
+        {
+            highlightItemsList[sectionNo].Lit(false);
+            // She takes it from the shelf.
+            highlightItemsList[sectionNo][0].Hide();
+        }
         yield return Run(Flip(1, there, .1f));
         Narrate("For you.", clipForYouList[sectionNo]);
         yield return 1;

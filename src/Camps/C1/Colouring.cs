@@ -81,6 +81,10 @@ public abstract class ColouringPart : IntroPart
     {
         item["right"].Show();
         item.Shine();
+        // It comes alive for a moment.
+        var thing = item["right"];
+        thing.Shake(10, .8f, 3);
+        thing.MoveTo(new Vector2(0, 46), .18f).Ease(Ease.Out).Then(() => thing.MoveTo(Vector2.Zero, .22f).Ease(Ease.Bounce));
     }
 
     /// <summary>Pots, a brush and pale things; each line asks for one of them in its colour.</summary>
