@@ -243,7 +243,7 @@ public sealed class C6_L05 : Lesson
         ("Elephant has cold feet.", "These gloves,are,too small", "They are good for his tusks.",
             [Pic("🐘", 0, -40, 860), Pic("🧤", -240, -330, 130), Pic("🧤", 180, -330, 130)], [Pic("🧤", -290, -165, 150), Pic("🧤", -400, -140, 150)]),
         ("A coat walks through the shop!", "This coat,is,too big", "Hello, Pip! We can only see your shoes.",
-            [Friend("pip", 0, Pose.Stand, 1), Pic("🧥", 0, -30, 590)], [Friend("pip", 0, Pose.Wave, 1, Ground + 330), Pic("🧥", 0, -30, 590)]),
+            [Friend("pip", 0, Pose.Stand, 1), Pic("🧥", 0, -30, 590)], [Friend("pip", 0, Pose.Wave, 1, Ground + 235), Pic("🧥", 0, -30, 590)]),
         ("One, two, three, pull!", "These boots,are,too small", "Pop! Panda flies into the hats.",
             [
                 Friend("panda", -120, Pose.Pull, 1.1f).AtIt(),
