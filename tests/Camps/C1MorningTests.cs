@@ -430,7 +430,7 @@ public class C1MorningTests : ScriptTests
     [Fact]
     public void L07_V3_shows_the_next_toy_before_it_is_named()
     {
-        Play("C1_L07_V3", new Moment(1.6f, "", "Who is there? It's the robot!", Shown: "0"));
+        Play("C1_L07_V3", new Moment(1.6f, "", "It's the robot! Who is behind the sofa?", Shown: "0"));
         stage.Until(() => Root[1].Shown);
         Assert.False(Root[0].Shown || stage.Player.nextButtonObj!.Shown);
         stage.Run(.6f);
@@ -493,7 +493,7 @@ public class C1MorningTests : ScriptTests
         stage.Run(3.8f);
         Drag("doll", 2);
         Drag("teddy", 2);
-        Assert.StartsWith("Where is the teddy?", stage.Subtitle);
+        Assert.StartsWith("Good night, teddy!", stage.Subtitle);
         foreach (var (toy, i) in "teddy doll robot train yo-yo kite puzzle".Split(' ').Select((t, i) => (t, i + 1))) Drag(toy, i);
         Assert.Equal(1, Ends);
 

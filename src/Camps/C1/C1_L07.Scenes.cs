@@ -5,7 +5,7 @@ public sealed class C1_L07 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The toy box", "🧸");
 
-    public override Place[] Places => [Place.LivingRoom, Place.Hills, Place.Bedroom, Place.Garden, Place.Playground, Place.LivingRoom, Place.Bedroom, Place.Party];
+    public override Place[] Places => [Place.LivingRoom, Place.Hills, Place.Bedroom, Place.Garden, Place.Playground, Place.LivingRoom, Place.Bedroom, Place.Station];
 
     public override string[] Hosts => ["fox", "pip"];
 
@@ -31,12 +31,25 @@ public sealed class C1_L07 : Lesson
             .. Enumerable.Range(0, 7).Select(step => Picture(i, Leaning(Pic(toy.Picture, 0, -230 + step * 52, 230), step % 2 * 16 - 8), 72)),
             Picture(i, Big(toy.Picture, 0, 150, 230).Moves(places[i].X, places[i].Y, .5f, .5f).Turns(360, .5f, .5f).Sounds("fx:bounce", .9f), 72),
         ])));
-        films.Add(Group("film", 0, 0, 0, 0, Enumerable.Range(0, 9).Select(step => Picture(Math.Max(0, 7 - step), null, step < 8 ? 72 : 0))));
+        films.Add(Group("film", 0, 0, 0, 0, Enumerable.Range(0, 13).Select(step => Picture(Math.Max(0, 7 - step), GoesToo(step), step < 12 ? 72 : 9))));
         foreach (var film in films) film.Children.ShowOnly(0);
         foreach (var film in films.Skip(1)) film.Hide();
         part.itemsList = [.. films];
-        Tell(part, [("fox", "Oh no, it's raining! But what is that? The toy box!"), .. toys.Select((t, i) => ("fox", (i % 3) switch { 0 => $"I see a {t.Name}!", 1 => $"Look! A {t.Name}!", _ => $"And here is a {t.Name}!" })), ("fox", "It's late. Good night, toys!")]);
-        return Scene(part, [new Backdrop(Place.LivingRoom, Mood.Rain), Friend("fox", -810, Pose.Point, .85f), .. part.itemsList]);
+        Tell(part, [("fox", "It's raining. But look, a toy box!"), .. toys.Select((t, i) => ("fox", (i % 3) switch { 0 => $"I see a {t.Name}!", 1 => $"Look! A {t.Name}!", _ => $"And here is a {t.Name}!" })), ("fox", "It's late. Good night, toys!")]);
+        part.fox = Friend("fox", -810, size: .85f).Feels(Feeling.Bored).Feels(Feeling.Happy, 4);
+        return Scene(part, [new Backdrop(Place.LivingRoom, Mood.Rain), part.fox, .. part.itemsList]);
+
+        // After the last toy he jumps into the box himself, and the lid is closed over his tail.
+        static Node GoesToo(int step) => step switch
+        {
+            < 8 => Friend("fox", -810, Pose.Wave, .85f),
+            8 => Friend("fox", -520, Pose.Run, .85f).FacingRight(),
+            9 => Friend("fox", -250, Pose.Jump, .85f, -130).FacingRight(),
+            10 => Friend("fox", 0, Pose.Cheer, .85f, -80),
+            11 => Friend("fox", 0, Pose.Cheer, .85f, -260),
+            _ => Group("tail", 205, -85, 0, 0, Tilted("tail", 60, 10, 220, 92, "#F58A2E"), Tilted("tip", 138, 52, 88, 70, Color.White)),
+        };
+        static Node Tilted(string name, float x, float y, float width, float height, Color color) => Leaning(Pill(name, x, y, width, height, color), 28);
     }
 
     static Node Leaning(Node thing, float angle)
@@ -54,30 +67,90 @@ public sealed class C1_L07 : Lesson
             ("zarir", "yo-yo", "I like my yo-yo. Up and down!", Place.Playground), ("bear", "puzzle", "I like my puzzle.", Place.Classroom), ("fox", "teddy", "And I like my teddy!", Place.Bedroom),
         ];
         Tell(part, [.. likes.Select(l => (l.Who, l.Line))]);
-        return Scene(part, likes.Select((l, i) =>
-        {
-            var toy = Big(toys.First(t => t.Name == l.Toy).Picture, 330, -110, 420);
-            toy = l.Toy switch
-            {
-                "train" => toy.Moves(-60, -110, 1, .7f).Moves(620, -110, 1.8f, 1.2f),
-                "kite" => toy.Moves(560, 260, .8f, 1.4f).Turns(-14, 2, .8f).Turns(10, 2.9f, .8f),
-                "yo-yo" => toy.Moves(330, 180, .9f, .6f).Moves(330, -110, 1.5f, .5f).Moves(330, 180, 2.1f, .6f),
-                _ => toy.Turns(-9, .9f, .4f).Turns(9, 1.3f, .4f).Turns(0, 1.7f, .4f),
-            };
-            return Page(l.Place, Friend(l.Who, -330, Pose.Point, 1.15f).Does(Pose.Cheer, 2), toy);
-        }));
+        return Scene(part, likes.Select(l => Page(l.Place, Plays(l.Who))));
     }
+
+    // Each plays in a way of its own.
+    static IEnumerable<Node> Plays(string who) => who switch
+    {
+        "mei" =>
+        [
+            Friend("mei", -230, Pose.Dance, 1.25f).AtIt(),
+            Figure("🪆", 250, -130, 400).Turns(-14, .3f, .5f).Turns(14, .9f, .6f).Turns(-14, 1.6f, .6f).Turns(14, 2.3f, .6f).Turns(0, 3, .4f),
+        ],
+        "jun" =>
+        [
+            Pic("🚂", 0, -160, 380).Moves(-640, -160, .5f, 2.4f),
+            Friend("jun", 480, Pose.Run, 1.15f).AtIt().Moves(-130, Ground, .6f, 2.6f),
+        ],
+        "pip" =>
+        [
+            // The wind is stronger than she is.
+            Group("flies", 0, 0, 0, 0,
+                Friend("pip", -420, Pose.Hold, 1.25f, holds: "🧵").Feels(Feeling.Surprised, 1.6f),
+                String(new(-400, -130), new(330, 130)),
+                Pic("🪁", 420, 200, 380)).Moves(60, 170, 1.6f, 1.6f).Moves(140, 120, 3.4f, 1),
+        ],
+        "zarir" =>
+        [
+            Friend("zarir", 0, Pose.Stand, 1.45f).Feels(Feeling.Surprised),
+            .. Enumerable.Range(0, 5).Select(i => String(new(-135, -215 + i * 48), new(135, -185 + i * 48))),
+            String(new(135, 7), new(330, 150)),
+            String(new(330, 150), new(330, -60)),
+            Pic("🪀", 330, -120, 210).Moves(330, 20, .6f, .5f).Moves(330, -120, 1.2f, .5f).Moves(330, 20, 1.8f, .5f).Moves(330, -120, 2.4f, .5f),
+        ],
+        "bear" =>
+        [
+            Panel("frame", 330, 60, 700, 480, "#B57A42", InRows(6, 3, 215, 215, 0, 0).Select(at => Flat("piece", at.X, at.Y, 205, 205, at.X + at.Y > 100 ? "#8FD0FF" : "#7CCB6B", 26))),
+            Pic("🌞", 480, 170, 170),
+            Pic("🏠", 250, 20, 260),
+            Friend("bear", -430, Pose.Hold, 1.3f, holds: "🧩").Feels(Feeling.Surprised),
+        ],
+        _ =>
+        [
+            Friend("fox", 0, Pose.Hold, 1.5f, holds: "🧸").Feels(Feeling.Happy).Feels(Feeling.Asleep, 2.2f),
+            Big("💤", 330, 290, 190).Comes(2.6f),
+        ],
+    };
+
+    static Node String(Vector2 from, Vector2 to) => new("string") { With = { new Line { Points = [from, to], Thickness = 9, Color = "#E8475B", Touchable = false } } };
 
     public Node V3()
     {
         var part = new C1_L07_V3();
-        // Each looks out from somewhere before it is named.
-        (string Toy, Place Place, Sprite Before)[] hidden = [("robot", Place.Bedroom, "📦"), ("teddy", Place.LivingRoom, "🛋️"), ("doll", Place.Garden, "🌳"), ("train", Place.Kitchen, "🧺"), ("kite", Place.Hills, "🌲"), ("yo-yo", Place.Playground, "🎒"), ("puzzle", Place.Room, "🎁")];
-        Tell(part, [.. hidden.Select((h, i) => i == 0 ? "Who is there? It's the robot!" : i == 6 ? $"And last of all, here is the {h.Toy}!" : $"It's the {h.Toy}! Hello, {h.Toy}!")]);
+        // Who comes next already looks out from somewhere.
+        (string Toy, Place Place, Sprite Before, string Asked)[] hidden =
+        [
+            ("robot", Place.Bedroom, "📦", "Who is behind the sofa?"),
+            ("teddy", Place.LivingRoom, "🛋️", "Who is behind the tree?"),
+            ("doll", Place.Garden, "🌳", "What's in the basket?"),
+            ("train", Place.Park, "🧺", "What's in that green tree?"),
+            ("kite", Place.Hills, "🌲", "What's in the bag?"),
+            ("yo-yo", Place.Playground, "🎒", "What's in the present?"),
+            ("puzzle", Place.Party, "🎁", "Now all toys are here."),
+        ];
+        Tell(part, [.. hidden.Select((h, i) => (i % 2 == 0 ? "fox" : "pip", $"It's the {h.Toy}! {h.Asked}"))]);
         return Scene(part, hidden.Select((h, i) => Page(h.Place,
-            Figure(toys.First(t => t.Name == h.Toy).Picture, 60, -170, 330).Moves(270, 0, .1f, .4f).Moves(90, -170, .7f, .3f).Moves(540, -130, 1.2f, .6f).Sounds("fx:bounce", 1.2f),
-            Figure(h.Before, 60, -120, 520),
-            Friend(i % 2 == 0 ? "fox" : "pip", -600, Pose.Think).Does(Pose.Cheer, 1.8f))));
+        [
+            .. i < 6 ? LooksOut(Toy(hidden[i + 1].Toy), hidden[i + 1].Before) : toys[..6].Select((toy, n) => Dances(toy.Picture, n)),
+            Pic(Toy(h.Toy), -250, -150, 300).Moves(-250, 260, .1f, .35f).Moves(70, -190, .45f, .4f).Turns(-360, .1f, .7f).Sounds("fx:bounce", .8f),
+            Pic(h.Before, -250, -140, 430),
+            Friend(i % 2 == 0 ? "fox" : "pip", -680, Pose.Point).Does(Pose.Cheer, .8f),
+        ])));
+
+        static Sprite Toy(string name) => toys.First(t => t.Name == name).Picture;
+        static Node[] LooksOut(Sprite toy, Sprite before) =>
+        [
+            Pic(toy, 560, -130, 300).Moves(560, 110, 1.8f, .5f).Turns(-9, 2.4f, .3f).Turns(9, 2.8f, .3f).Turns(0, 3.2f, .3f),
+            Pic(before, 560, -120, 470),
+        ];
+        static Node Dances(Sprite toy, int i)
+        {
+            var (x, y) = (300 + i % 3 * 235 + i / 3 * 50, i < 3 ? -40f : -240f);
+            var dancer = Pic(toy, x, y, 215);
+            for (var step = 0; step < 4; step++) dancer.Turns(step % 2 == 0 ? -15 : 15, .6f + step * .6f, .5f).Moves(x, y + (step + i) % 2 * 60, .6f + step * .6f, .5f);
+            return dancer;
+        }
     }
 
     public Node V4()
@@ -108,18 +181,23 @@ public sealed class C1_L07 : Lesson
         (string Line, Node Film)[] films =
         [
             ("The yo-yo goes up and down.", Film("🪀", p => (100, 60 - 230 * MathF.Abs(Wave(p, 1.5f)), 0), 330)),
-            ("The train drives. Choo, choo!", Film("🚂", p => (850 - p * 1250, -140, 0))),
-            ("The kite flies.", Film("🪁", p => (100 + 420 * Wave(p, .5f), -120 + p * 320, 14 * Wave(p, 2)))),
+            ("The train goes choo, choo!", Film("🚂", p => (850 - p * 1250, -140, 0))),
+            ("The kite flies up, up, up!", Film("🪁", p => (100 + 420 * Wave(p, .5f), -120 + p * 320, 14 * Wave(p, 2)))),
             ("The robot dances.", Film("🤖", p => (100 + 150 * Wave(p, 1), -110 + 50 * MathF.Abs(Wave(p, 2)), 14 * Wave(p, 2)))),
             ("The doll turns round and round.", Film("🪆", p => (100, -110, -360 * p))),
             ("The teddy jumps.", Film("🧸", p => (100 + p * 260, -140 + 260 * MathF.Abs(Wave(p, 1.5f)), 0))),
-            ("And the ball rolls away!", Film("⚽", p => (-250 + p * 1000, -190, -900 * p), 300)),
+            // Whoever runs after a ball may roll away as well.
+            ("And the ball rolls away!", Group("⚽", 0, 0, 0, 0, Enumerable.Range(0, 13).Select(i => Group("both", 0, 0, 0, 0,
+                Leaning(Pic("⚽", -50 + i * 85, -250, 190), -75 * i),
+                i < 5
+                    ? Friend("fox", -500 + i * 85, Pose.Run).FacingRight()
+                    : Leaning(Group("rolls", -500 + i * 85, -20, 0, 0, Friend("fox", 0, Pose.Cheer, .85f, -230)), -45 * (i - 4)))))),
         ];
         Tell(part, [.. films.Select(f => f.Line)]);
         part.itemsTrans = [.. films.Select(f => f.Film)];
         foreach (var film in part.itemsTrans) film.Children.ShowOnly(0);
         foreach (var film in part.itemsTrans.Skip(1)) film.Hide();
-        return On(Place.Playground, Scene(part, [Host(), .. part.itemsTrans]));
+        return On(Place.Playground, Scene(part, [Friend("pip", -790, Pose.Point, .9f), .. part.itemsTrans]));
     }
 
     public Node V6() => On(Place.LivingRoom, new C1_L07_V6().Table(("Find the two teddies.", "🧸"), ("Find the two robots.", "🤖"), ("Find the two trains.", "🚂"), ("Find the two dolls.", "🪆"), ("Find the two kites.", "🪁"), ("Find the two yo-yos.", "🪀")));
@@ -127,7 +205,7 @@ public sealed class C1_L07 : Lesson
     public Node V7()
     {
         var part = new C1_L07_V7 { wrongSign = WrongSign(180) };
-        Tell(part, ["Put the toys on the shelf!", .. toys.Select(t => $"Where is the {t.Name}? Put it on the shelf.")]);
+        Tell(part, ["It's late. Put the toys on the shelf!", .. toys.Select(t => $"Good night, {t.Name}! Put it on the shelf.")]);
         // On two boards; each place has the shadow of its toy.
         Node[] places = [.. toys.Select((toy, i) => Group($"place {i + 1}", 180 + (i < 4 ? i - 1.5f : i - 5) * 210, i < 4 ? 300 : 65, 185, 185, new Shape { Color = Color.Clear }, ShadowOf(toy.Picture, 165), new InventorySlot { slotIdx = i + 1 }))];
         part.slotParent = Group("places", 0, 0, World.Width, World.Height, places);
@@ -136,8 +214,15 @@ public sealed class C1_L07 : Lesson
         return Scene(part, new Backdrop(Place.Bedroom, Mood.Evening), new DragDropPart(), Panel("cupboard", 180, 180, 980, 500, "#F0D3A8"), Panel("upper board", 180, 195, 920, 30, "#B57A42"), Panel("lower board", 180, -40, 920, 30, "#B57A42"), Friend("pip", -760, Pose.Point, .8f), part.slotParent, items, part.wrongSign);
     }
 
-    public Node V8() => On(Place.Party, new C1_L07_V8().Table(
-    [
-        .. new (string Name, Sprite Picture)[] { toys[2], toys[0], toys[5], toys[3], toys[1], toys[6], toys[4], ("ball", "⚽"), ("car", "🚗"), ("balloon", "🎈") }.Select(t => ($"Touch the {t.Name}.", Pic(t.Picture, 0, 0, 205))),
-    ]));
+    public Node V8() => On(Place.Station, new C1_L07_V8().Table(Staging.Signs, Grows.Train, Friend("pip", -730, Pose.Point),
+        ("I see a robot. Do you?", "🤖"),
+        ("Fox sleeps with it. It's brown.", "🧸"),
+        ("It flies, and it has a tail.", "🪁"),
+        ("Choo, choo! What is it?", "🚂"),
+        ("Mei dances with it.", "🪆"),
+        ("One piece, two pieces! It's green.", "🧩"),
+        ("It goes up and down.", "🪀"),
+        ("Kick it!", "⚽"),
+        ("It's red. Beep, beep!", "🚗"),
+        ("Don't pop it!", "🎈")));
 }

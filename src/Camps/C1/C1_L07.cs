@@ -5,7 +5,16 @@ public class C1_L07_V1 : FlipPart
 {
     public Node[] itemsList = [];
 
+    /// <summary>He looks on, until he is in the last picture himself.</summary>
+    public Node? fox;
+
     protected override IReadOnlyList<Node> Films => itemsList;
+
+    protected override void BeginSection()
+    {
+        fox!.Active = sectionNo < itemsList.Length - 1;
+        base.BeginSection();
+    }
 }
 
 public class C1_L07_V2 : IntroPart;
@@ -125,6 +134,8 @@ public class C1_L07_V7 : IntroPart
         if (!isRight) return;
         Player.PlayRightClickClip();
         Drags.draggedItem?.Shine();
+        // Up there it falls asleep.
+        Drags.draggedItem?.Angle = slotIdx % 2 == 0 ? 16 : -16;
         if (++sectionNo < SectionCount)
         {
             PlayContent(sectionNo);
