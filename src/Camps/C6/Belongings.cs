@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 static class Belongings
 {
     public const string Whose = "whose", Mine = "mine", Yours = "yours", Wallet = "wallet";
-    public const string Daily = "📰", Stick = "walking-stick", Glasses = "👓", Keys = "🔑", Hat = "🎩";
+    public const string Daily = "📰", Stick = "walking-stick", Glasses = "👓", Keys = "bunch of keys", Hat = "🎩";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -28,6 +28,19 @@ static class Belongings
                 Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y + 68} V {y + 69}"), "#FF8A3D", 28);
                 canvas.Restore();
             }
+        });
+        // More than one, so that they are "these" and "those".
+        Sprite.Paint(Keys, 512, canvas =>
+        {
+            foreach (var (key, angle) in new[] { ("🗝️", -85f), ("🔑", -5), ("🔑", -45) })
+            {
+                canvas.Save();
+                canvas.Translate(256, 150);
+                canvas.RotateDegrees(angle);
+                Put(canvas, key, -88, 88, 390);
+                canvas.Restore();
+            }
+            Drawn.Line(canvas, "M 186 90 A 70 70 0 0 1 326 90 A 70 70 0 0 1 186 90 Z", "#9DB0CE", 20);
         });
         Sprite.Paint(Mine, 512, canvas =>
         {

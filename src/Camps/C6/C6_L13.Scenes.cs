@@ -48,7 +48,7 @@ public sealed class C6_L13 : Lesson
                     Friend("mei", -430, Pose.Stand, 1.2f, wears: "builders-helmet").Feels(Feeling.Proud),
                     Pic("🪨", 330, 620, 120).Moves(380, -290, .8f, .7f),
                     Pic("🪨", 560, 620, 90).Moves(600, -300, 1.6f, .7f)),
-                "Little stones fall from the roof. What's good for your head?", Friend("mei", 0, Pose.Stand, .56f, -345, wears: "builders-helmet")),
+                "Stones fall from the mountain. What's good for your head?", Friend("mei", 0, Pose.Stand, .56f, -345, wears: "builders-helmet")),
         ];
         int[] order = [1, 0, 5, 4, 3, 2];
         var part = new C6_L13_V1 { MaxTutorSize = signs.Length, tutor = [.. signs.Select(s => s.Told)], tutorAudio = Spoken(signs.Select(s => s.Told)) };
@@ -87,9 +87,9 @@ public sealed class C6_L13 : Lesson
 
     public Node V3() => On(Place.Classroom, PicturesAndWords.Of(new C6_L13_V3(),
         [
-            ("A sign with a foot and a bar. You mustn't walk here!", Mustnt, "mustn't"),
+            ("Two feet and a red bar. You mustn't walk here!", Mustnt, "mustn't"),
             ("A blue sign with two feet. Here you must walk.", Must, "must"),
-            ("Two cans and a paper: litter!", Litter, "litter"),
+            ("A banana skin, a can and an old boot: litter!", Litter, "litter"),
         ],
         [
             (10, "must", Must, "Blue sign! Do it, please!"),
@@ -292,7 +292,7 @@ public sealed class C6_L13 : Lesson
                     Pic("🌙", 640, 330, 260),
                     Post(MustDo("🛏️"), -480, 500),
                     Friend("jun", 300, Pose.Read, 1.3f).Feels(Feeling.Tired)),
-                "It's ten o'clock, and tomorrow is school.", "You must sleep. The book is asleep, too."),
+                "It's ten o'clock, and there's school tomorrow.", "You must sleep. The book is asleep, too."),
             ("You,mustn't,sing", Page(Place.Bedroom, Post(MustntDo("🎤"), -480, 500), Friend(Baby, 330, Pose.SleepInBed, 1.7f)),
                 "At last the baby is quiet.", "You mustn't sing. Not even \"Happy birthday\"!"),
             ("You,must,run",

@@ -124,7 +124,7 @@ public sealed class C6_L14 : Lesson
         [
             ("Mei", Friend("mei", 0, Pose.Stand, .92f, -280),
                 [Friend("dad", -62, Pose.Stand, .8f, -280), Friend("mei", 80, Pose.Cheer, .8f, -280)],
-                "Two plaits and a pink dress! Her dad calls her name.", "Here is Dad, and he has her other shoe."),
+                "Two plaits and a pink dress! Her dad calls her name.", "Here is Dad. He looked in every shop!"),
             ("Little Bear", Friend("🐻", 0, Pose.SitOnTheGround, .78f, -280),
                 [Friend("bear", -50, Pose.Cheer, .92f, -280), Friend("🐻", 90, Pose.Jump, .55f, -280)],
                 "His surname is Honeypaw. Guess who!", "A big bear hug!"),
@@ -194,7 +194,7 @@ public sealed class C6_L14 : Lesson
         new("surname", NameTag, "What's your surname? My surname is Wang.", "I share it with my dad and my brother."),
         new("address", Address, "That's my address. How do you spell it?", "Seven Garden Street! What is that?"),
         new("phone number", Number, "Say your phone number like a song.", "Zero, one, two, eight, three! What do I tell you?"),
-        new("help desk", Desk, "At the help desk they can find everything.", "My mum is gone. Where do I go?"),
+        new("help desk", Desk, "At the help desk they can find everything.", "I can't find my mum. Where do I go?"),
         new("shopping centre", Centre, "A hundred shops live under one roof.", "Shoes, books, noodles, toys, all in one house!"),
     ]);
 
@@ -204,10 +204,10 @@ public sealed class C6_L14 : Lesson
         ("owl writes", "What's his surname?", "jun sad"),
         ("jun thinks", "Bear. Teddy Bear."),
         ("owl", "And how do you spell that?"),
-        ("bear surprised comes runs at 560", "B, E, A, R! Somebody calls me?", "jun surprised at 170, 🧸 at 690 60 size .8"),
+        ("bear surprised comes runs at 560", "B, E, A, R! Is somebody calling me?", "jun surprised at 170, 🧸 at 690 60 size .8"),
         ("owl surprised", "Are you a teddy?"),
         ("bear shy", "No, but I'm soft, too.", "jun happy"),
-        ("jun laughs points", "Look! My teddy sits on your back!", "bear surprised, owl laughs, 🧸 up 130 size 1.2"));
+        ("jun laughs points", "Look! My teddy is on your back!", "bear surprised, owl laughs, 🧸 up 130 size 1.2"));
 
     public Node V6()
     {
@@ -229,7 +229,7 @@ public sealed class C6_L14 : Lesson
                 "The postman lies on his tummy. What does he read?", "Her address is \"Hole, Kitchen Wall\"."),
             ("phone number", Page(Place.Kitchen, Rabbit(-380, Pose.Think, 1.4f), Friend("mouse", 330, Pose.Hold, 1.7f, holds: "📱")),
                 "Rabbit wants to call Mouse. What does she need?", "Her phone number has only one number: one!"),
-            ("help desk", Page(Place.Shop, Pic(Desk, 60, -60, 620), Friend("mouse", 60, Pose.Jump, .9f, 230).Feels(Feeling.Cries)),
+            ("help desk", Page(Place.Shop, Pic(Desk, 330, -60, 620), Friend("mouse", -400, Pose.Point, 1.7f).Feels(Feeling.Cries)),
                 "Mouse can't find her mum. Where does she ring?", "The help desk gives her a biscuit."),
             ("shopping centre", Page(Place.Street, Pic(Centre, 160, 70, 900), Friend("mouse", -560, Pose.PointUp, 1.4f)),
                 "So many doors under one roof!", "In a shopping centre she rides on Rabbit."),
@@ -333,7 +333,7 @@ public sealed class C6_L14 : Lesson
                 "Stay where you are. Then she can find you."),
             (Page(Place.Park, Friend("bear", -200, Pose.Shoulders, 1.3f).Feels(Feeling.Sad), Pic("🍦", 330, -330, 280).Turns(170, .3f, .5f)),
                 [Pic("💧", -60, 60, 90), Friend("fox", 700, Pose.Hold, 1.3f, holds: "🍦")],
-                "Your ice cream falls on the floor.", "cry", "One little tear is all right.", "You don't cry? You are very brave!"),
+                "Your ice cream falls on the ground.", "cry", "One little tear is all right.", "You don't cry? You are very brave!"),
         ];
         (string Name, Sprite Picture)[] cards =
         [

@@ -99,9 +99,9 @@ public sealed class C6_L15 : Lesson
                     Pic("🫧", -230, 150, 150).Comes(.6f),
                     Pic("🫧", 170, 220, 120).Comes(1.4f))),
         ],
-        ("How many teeth does Crocodile have?", "60", "Sixty! Count them, but not too near.", "Look at that long mouth!",
+        ("How many teeth does Crocodile have?", "60", "Sixty! Count them, but don't go too near.", "Look at that long mouth!",
             [("6", Count(6, 3, 120)), ("16", Count(16, 4, 90)), ("60", Count(60, 10, 39))]),
-        ("Bear says \"dentist\". Where is Crocodile now?", "under the bed", "Right. He forgets his tail.", "We can see his tail!",
+        ("Bear says \"dentist\". Where is Crocodile now?", "under the bed", "Right. He forgot his tail.", "We can see his tail!",
             [
                 ("in the river", Seen(Page(Place.River, Friend(Crocodile, 0, Pose.Swim, 1.6f, -400)))),
                 ("under the bed", Seen(Page(Place.Bedroom, Pic(Tail, 330, -190, 480), Pic("🛏️", -230, -60, 760)))),
@@ -123,7 +123,7 @@ public sealed class C6_L15 : Lesson
         [
             ([("jun", "Crunch! … Mei, where is my tooth?")],
                 Page(Place.Garden, Pic("🌳", 640, 0, 760), Jun(-160, Pose.Eat, 1.5f, "🍎").Feels(Feeling.Surprised, 1.4f))),
-            ([("mei", "There! It sits in your apple.")],
+            ([("mei", "There! It's in your apple.")],
                 Page(Place.Garden,
                     Friend("mei", -600, Pose.Laugh, 1.35f),
                     Big("🍎", 130, -40, 560),
@@ -149,7 +149,7 @@ public sealed class C6_L15 : Lesson
         ],
         ("What is in the apple?", "a tooth", "Yes, and the apple doesn't bite back.", "It's white, and it's Jun's.",
             [("a worm", Inside("🐛")), ("a seed", Inside("🌰")), ("a tooth", Inside("🦷"))]),
-        ("Where does the tooth fly?", "onto the roof", "Right! Now the new one grows up straight, says Grandma.", "Who sits up there? Owl!",
+        ("Where does the tooth fly?", "onto the roof", "Right! Now a straight new tooth can grow.", "Who sits up there? Owl!",
             [
                 ("onto the roof", Seen(Page(Place.Hills, Pic("🏠", 0, -200, 900), Pic("🦷", 60, 300, 220)))),
                 ("into the soup", Seen(Page(Place.Kitchen, Pic("soup", 0, -160, 700), Pic("🦷", 0, 250, 220)))),
@@ -170,7 +170,7 @@ public sealed class C6_L15 : Lesson
         (string Name, string Brown, Sprite With, float X, float Y, float Size, float Tooth, string Asked, string Reply)[] teeth =
         [
             ("tooth with a note", "sad", "🎵", 105, 150, 110, 300, "The first tooth sings. Brush it!", "La, la! It sings white songs now."),
-            ("tooth with glasses", "sad", "👓", 0, 30, 190, 300, "One tooth wears glasses. It reads sweet papers!", "Now it reads \"toothpaste\"."),
+            ("tooth with glasses", "sad", "👓", 0, 30, 190, 300, "One tooth wears glasses. It reads sweet wrappers!", "Now it reads \"toothpaste\"."),
             ("small tooth", "sad", "🍼", 110, 60, 90, 190, "One is very small. It's a baby tooth.", "Tickle, tickle! It laughs."),
             ("sleeping tooth", "asleep", "💤", 110, 150, 120, 300, "This one sleeps in a chocolate bed.", "Good morning, white tooth!"),
             ("angry tooth", "angry", "💢", 115, 140, 100, 300, "The last one says, \"I'm not dirty!\" Look at it!", "Ha! Now it smiles at the mirror."),
@@ -215,7 +215,7 @@ public sealed class C6_L15 : Lesson
         ];
         static IEnumerable<Node> Row(bool isWhite, string face) => SideBySide(5, 330).Select(x => Big(Tooth(isWhite, face), x, 40, 300));
         return SteppedTale.Then(new Intro_C6_L15_V3(), On(Place.Bathroom, Scene(quiz, [.. Sofa(), .. quiz.cardTransList])),
-            ("", "Here is a mouth from inside.", Page(Place.Bathroom, Jaws(0, 60, 1.35f), Friend("mouse", 0, Pose.Wave, 1, -260))),
+            ("", "This is a mouth from the inside.", Page(Place.Bathroom, Jaws(0, 60, 1.35f), Friend("mouse", 0, Pose.Wave, 1, -260))),
             ("", "Five teeth sit there like friends on a sofa.", Page(Place.Bathroom, [.. Sofa(), .. Row(true, "happy")])),
             ("", "Chocolate comes, and sweets, and lemonade.",
                 Page(Place.Bathroom,
@@ -243,7 +243,7 @@ public sealed class C6_L15 : Lesson
             ("They like it hard and orange.", "carrot,back teeth", []),
             ("A sweet rolls over the table. All sixty teeth shout, \"Me!\"", "", [Pic("🍬", 1050, -120, 190).Moves(-900, -120, .4f, 4).Turns(700, .4f, 4)]),
             ("Put it into the box for Sunday!", "sweet,Sunday box", []),
-            ("Now they are all thirsty. White is good for white.", "milk,mouth", []),
+            ("Now they're all thirsty. Something white for white teeth!", "milk,mouth", []),
             ("And what comes after breakfast?", "toothbrush,mouth", []),
             ("Sixty teeth shine. The fish put on sunglasses.", "",
                 [
@@ -304,7 +304,7 @@ public sealed class C6_L15 : Lesson
                 "Water washes the sugar away.",
                 Page(Place.Kitchen, Croc(-100, Pose.Mouth, 1.5f).Feels(Feeling.Yucky), Pic("lemonade", 460, -180, 330)),
                 Page(Place.Kitchen, Croc(-100, Pose.Drink, 1.5f, "🥛"), Pic("💦", 460, 60, 300))),
-            ("scarf", "🧣", "Outside it's cold, and his cheek wants to be warm.", "Hippo needs three of them.",
+            ("scarf", "🧣", "It's cold outside, and his cheek wants to be warm.", "Hippo needs three of them.",
                 "It's long, and it goes round and round.", "A scarf keeps his cheek warm.",
                 Page(Place.Snow, Pic(Hippo, 0, 0, 1250), Pic("❄️", -560, 360, 200), Pic("❄️", 600, 360, 160)),
                 Page(Place.Snow, Pic(Hippo, 0, 0, 1250), Pic("🧣", -330, -190, 400), Pic("🧣", -180, -150, 400), Pic("🧣", -30, -190, 400))),
@@ -336,7 +336,7 @@ public sealed class C6_L15 : Lesson
     public Node V6() => By(new C6_L15_V6(), () => FillTheGaps(
         ("Crocodile writes a book about teeth.", Page(Place.Classroom, Croc(0, Pose.Write, 1.5f))),
         "He is hungry, and he eats some words! Put them back.",
-        ("A baby has no [tooth], and I have sixty.",
+        ("Look, the baby's first [tooth]! I have sixty.",
             Page(Place.Bedroom, Friend("👶🏻", -380, Pose.Laugh, 1.9f), Croc(330, Pose.Point, 1.4f).Feels(Feeling.Proud))),
         ("[Chocolate] is brown, and it hides.",
             Page(Place.Kitchen, Croc(-330, Pose.Think, 1.4f), Big("🍫", 330, -130, 360).Turns(14, .5f, .4f), Pic("🧺", 360, -210, 400))),

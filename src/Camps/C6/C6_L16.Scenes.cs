@@ -9,7 +9,7 @@ public sealed class C6_L16 : Lesson
 
     public override Place[] Places =>
     [
-        Place.Kitchen, Place.Classroom, Place.SchoolYard, Place.Street, Place.Playground, Place.LivingRoom, Place.Paper,
+        Place.Kitchen, Place.Library, Place.SchoolYard, Place.Street, Place.Classroom, Place.LivingRoom, Place.Meadow,
         Place.Hills,
     ];
 
@@ -299,7 +299,15 @@ public sealed class C6_L16 : Lesson
                 Text(letter.ToUpperInvariant(), 76, 0, 0, 110, weight: 800),
                 Group("face", 0, 0, 0, 0),
                 WrongSign(80))))];
-        return On(Place.Paper, Scene(part, [.. part.highlightTrans, .. part.slotItemList, .. part.Buttons, .. part.DragItemTranStore, bank]));
+        return On(Place.Meadow, Scene(part,
+        [
+            Friend(Firefighter, 470, Pose.Think, .72f, 10),
+            .. part.highlightTrans,
+            .. part.slotItemList,
+            .. part.Buttons,
+            .. part.DragItemTranStore,
+            bank,
+        ]));
     }
 
     // A street with places that wait for something. What each gets changes it for good.

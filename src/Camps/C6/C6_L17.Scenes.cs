@@ -34,7 +34,7 @@ public sealed class C6_L17 : Lesson
     {
         Sprite[] hill = ["👓", "🕶️", "🥽", "round glasses", "🕶️", "👓", "jam jar glasses", "🥸", "👓", "🕶️"];
         return new C6_L17_V1().Of(
-            ([("grandpa", "Why does everybody stand on their heads today?")],
+            ([("grandpa", "Why is everybody on their heads today?")],
                 Page(Place.LivingRoom, [.. Reading(UpsideDown(News(0, -190, 380))), Friend("mei", 660, Pose.Think)])),
             ([("mei", "Grandpa, where are your glasses?"), ("grandpa", "That's a good question!")],
                 Page(Place.LivingRoom, [.. Reading(UpsideDown(News(0, -190, 380)).Turns(0, .5f, .8f)), Friend("mei", 420, Pose.Point)])),
@@ -64,7 +64,7 @@ public sealed class C6_L17 : Lesson
                     Pic("🥸", 50, 40, 250).Moves(50, 90, .3f, .6f),
                     Pic("boiling-pot", 50, -150, 440),
                     Friend("zarir", 560, Pose.Stand, 1.1f).Feels(Feeling.Shy))),
-            ([("mum", "Twenty glasses, and none are Grandpa's!")],
+            ([("mum", "Twenty pairs, and none of them are Grandpa's!")],
                 Page(Place.LivingRoom,
                 [
                     Table(60, Ground, 900, 220, "#FFF3D6"),
@@ -86,7 +86,7 @@ public sealed class C6_L17 : Lesson
                     Friend("pip", -600, Pose.Clap, 1.1f),
                     Friend("mei", 600, Pose.Cheer),
                 ])),
-            ([("grandpa", "\"Grandpa can't find his glasses.\" Who writes that?")],
+            ([("grandpa", "\"Grandpa can't find his glasses.\" Who wrote that?")],
                 Page(Place.LivingRoom,
                     Newspaper("WHERE ARE THEY?", Doing("grandpa", Pose.Think), 130, 60, 640),
                     Wears(Friend("grandpa", -600, Pose.Point, 1.1f), "round glasses").Feels(Feeling.Surprised),
@@ -110,7 +110,7 @@ public sealed class C6_L17 : Lesson
                     Friend("grandpa", 120, Pose.Run, 1.1f).Moves(560, Ground, .3f, 2))),
             ("grandpa", "Of course I can! That's my stick!",
                 Page(Place.Park, Pic("bench", 40, -215, 430), Friend("grandpa", -560, Pose.Jump, 1.1f).Moves(40, -90, .5f, .8f).Moves(560, Ground, 1.3f, .8f))),
-            (Dog, "Wuff … yours.",
+            (Dog, "Woof … yours.",
                 Page(Place.Park, Friend(Dog, 200, Pose.Lie, 1.2f).Feels(Feeling.Tired), Pic(Stick, -150, -260, 230), Friend("grandpa", -600, Pose.Kneel, 1.1f))),
             ("grandpa", "Thank you. But I don't need it!",
                 Page(Place.Park,
@@ -184,8 +184,8 @@ public sealed class C6_L17 : Lesson
                 Ask("\"I want to read about football.\"", "newspaper"), Ask("I hold up a hat and look round. What do I ask?", "whose"),
                 Ask("Grandpa hugs his hat. What does he say?", "mine"), Ask("He gives it to you. What does he say now?", "yours"),
                 Ask("It's paper, and it tells you the news.", "newspaper"), Ask("It's wood, and it has a round neck.", "walking stick"),
-                Ask("The little question with a big W", "whose"), Ask("Not yours, but …", "mine"),
-                Ask("Not mine, but …", "yours"), Ask("They live on a ring.", "keys"), Ask("Two round windows for your eyes", "glasses"),
+                Ask("The little question with a big W.", "whose"), Ask("Not yours, but …", "mine"),
+                Ask("Not mine, but …", "yours"), Ask("They live on a ring.", "keys"), Ask("Two round windows for your eyes.", "glasses"),
                 Ask("It's flat, and it lives in a pocket.", "wallet"),
             ],
         };
@@ -278,7 +278,7 @@ public sealed class C6_L17 : Lesson
             "Put on your [glasses]. That isn't a cat!",
             Page(Place.Zoo, Friend("grandpa", -420, Pose.Kneel, 1.25f), Pic("🦁", 330, -60, 620))),
         ("keys",
-            Page(Place.Classroom, Big(Keys, -220, 60, 380), Big("🗝️", 220, -40, 380)),
+            Page(Place.Classroom, Big(Keys, 0, 30, 640)),
             "The [keys] are in the fridge again.",
             Page(Place.Kitchen, Fridge(240, Ground, "🥛", "🥚", Keys, "🧀"), Friend("mum", -400, Pose.Laugh, 1.15f))),
         ("hat",

@@ -181,10 +181,10 @@ public sealed class C6_L18 : Lesson
                 Ask("Cover the little hole in his ear.", "plaster"),
                 Ask("Turn off the lamp, and no visitors today.", "rest"), Ask("Look, a key is inside him!", "X-ray"),
                 Ask("He wants to walk to the window.", "crutches"), Ask("Take it after lunch, with water.", "pill"),
-                Ask("Shh! Bed and blanket.", "rest"), Ask("Two sticks under two arms", "crutches"), Ask("She says, \"Say aah!\"", "doctor"),
+                Ask("Shh! Bed and blanket.", "rest"), Ask("Two sticks under two arms.", "crutches"), Ask("She says, \"Say aah!\"", "doctor"),
                 Ask("Red line, going up!", "thermometer"),
-                Ask("Cotton and a key, black and white", "X-ray"), Ask("It sticks, and it hurts a little when it comes off.", "plaster"),
-                Ask("It isn't a sweet, but it's as small as one.", "pill"), Ask("Put your hand before your mouth!", "cough"),
+                Ask("Cotton and a key, black and white.", "X-ray"), Ask("It sticks, and it hurts a little when it comes off.", "plaster"),
+                Ask("It isn't a sweet, but it's as small as one.", "pill"), Ask("Put your hand over your mouth!", "cough"),
             ],
         };
         Tell(part, [.. day.Select(d => d.Line), "The cards have only words now. Teddy can't read. Can you?"]);
@@ -263,7 +263,7 @@ public sealed class C6_L18 : Lesson
                 [("pillow", "pillow"), ("blanket", "blanket"), ("book", "📖")], [("skates", "⛸️"), ("kite", "🪁"), ("helmet", "bike-helmet")]),
             ("My foot hurts! What is good for it?", "grandpa",
                 [("crutches", Crutches), ("plaster", Plaster)], [("trumpet", "🎺"), ("drum", "🥁"), ("cactus", "🌵")]),
-            ("You cough. What can you take or drink?", "panda",
+            ("Panda has a cough. What can he take or drink?", "panda",
                 [("tea", "tea"), ("honey", "🍯"), ("medicine", Medicine)], [("soap", "🧼"), ("glue", "glue"), ("paint", "🎨")]),
             ("What must we put back? It isn't for hospitals!", "robot",
                 [("frog", "🐸"), ("pan", "frying-pan"), ("football", "⚽")], [("pill", Tablet), ("thermometer", Degrees), ("plaster", Plaster)]),

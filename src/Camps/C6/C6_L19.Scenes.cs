@@ -150,11 +150,11 @@ public sealed class C6_L19 : Lesson
 
     public Node V3() => new C6_L19_V3().Of(Place.Beach, Staging.Pond, town[..5],
         (who, answer) => Group("", 0, 0, 0, 0, Helper(Of(answer), -640, size: .85f), Friend(who, -830, Pose.Cheer, .85f)),
-        ("mei", "My ring swims away, and the waves are high!", "lifeguard", "The lifeguard can help me. He swims like a fish!", "But can that one swim fast?"),
+        ("mei", "My rubber ring floats away, and the waves are high!", "lifeguard", "The lifeguard can help me. He swims like a fish!", "But can that one swim fast?"),
         ("mei", "My roses hang their heads. Who knows why?", "gardener", "The gardener can help them. They are thirsty!",
             "No, my roses need somebody with a watering can!"),
         ("mei", "It's Mum's birthday, and our song sounds like cats.", "singer", "The singer can help us. La, la, laaa!", "We need a beautiful voice!"),
-        ("mei", "Why is the sky blue? Mum doesn't know!", "scientist", "The scientist knows it. It's about light.",
+        ("mei", "Why is the sky blue? Mum doesn't know!", "scientist", "The scientist knows. It's about light.",
             "I want to ask somebody with a laboratory."),
         ("jun", "Our school has a hundred ducks! The whole town must hear it!", "reporter", "The reporter writes it down. Quack is on page one!",
             "No, that one has no newspaper!"),
@@ -171,7 +171,7 @@ public sealed class C6_L19 : Lesson
     {
         (string Name, string Told, string Asked, string Read)[] doors =
         [
-            ("lifeguard", "At number one, wet towels hang on the door.", "Help! My hat swims out to sea!", "He can hold his breath for two minutes."),
+            ("lifeguard", "At number one, wet towels hang on the door.", "Help! The waves have my hat!", "He can hold his breath for two minutes."),
             ("singer", "At number two, the windows sing.", "The opera begins, and one voice is missing.", "She breaks glasses with one high note."),
             ("scientist", "Number three is green, then blue, then boom!", "Is this stone from the moon?", "Her coat is white, with purple spots."),
             ("reporter", "At number four, somebody asks, \"Why? When? Who?\"", "A cow is on the bus! Who writes about it?", "She has a pencil behind her ear."),
@@ -282,7 +282,7 @@ public sealed class C6_L19 : Lesson
             ("waiter", "waiter", "A waiter! Ten plates, and no noise."),
             ("firefighter", "our firefighter", "A firefighter! She slides down to breakfast."),
             ("police officer", "👮🏻‍♀️", "A police officer! The ducks may go."),
-            ("teacher", "👩🏻‍🏫", "A teacher! She has eyes in her back."), ("pilot", "👨🏻‍✈️", "A pilot! His office has a good view."),
+            ("teacher", "👩🏻‍🏫", "A teacher! She has eyes in the back of her head."), ("pilot", "👨🏻‍✈️", "A pilot! His office has a good view."),
             ("cook", "👨🏻‍🍳", "A cook! His hat is full of steam."),
         ];
         var part = new C6_L19_V7
@@ -326,7 +326,7 @@ public sealed class C6_L19 : Lesson
             ]),
             ("gardener", Plants,
             [
-                ("My tractor doesn't move. It only says \"Puh\".", "mechanic", Above("🚜", "💨")),
+                ("My tractor doesn't move. It only says \"Pff\".", "mechanic", Above("🚜", "💨")),
                 ("A hen eats my buttons! Now she looks ill.", "vet", Above("🐔", "button")),
             ]),
             ("singer", Sings,

@@ -73,7 +73,7 @@ public sealed class C6_L20 : Lesson
         ];
         (string Thing, Sprite Picture, string Who, string Line, string Reply, Node Before, Node After)[] help =
         [
-            ("shield", Shield, Knight, "The iron man wants to hide behind something. What does he need?", "Good! Now he's brave again.",
+            ("shield", Shield, Knight, "The knight wants to hide behind something. What does he need?", "Good! Now he's brave again.",
                 Pic(Knight, 0, 0, 380),
                 Group("", 0, 0, 0, 0, Pic(Knight, 0, 0, 380), Pic(Shield, -40, -50, 210))),
             ("plaster", "🩹", Mammoth, "Somebody runs into the mammoth. Ouch! What helps his nose?", "Good! He can smile on both sides.",
@@ -274,7 +274,7 @@ public sealed class C6_L20 : Lesson
         [
             ("abacus", "🧮", "computer", "💻", "Click, clack! An abacus never needs a plug."),
             ("letter", "✉️", "mobile phone", "📱", "A letter takes three days, and a message takes one second."),
-            ("candle", "🕯️", "lamp", "💡", "Don't blow at a lamp! It has a switch."), ("horse", "🐎", "car", "🚗", "A car doesn't eat apples."),
+            ("candle", "🕯️", "lamp", "💡", "You can't blow out a lamp! It has a switch."), ("horse", "🐎", "car", "🚗", "A car doesn't eat apples."),
             ("sailing ship", "⛵", "motor ship", "🛳️", "No wind today? The motor ship isn't sad."),
             ("feather", "🪶", "pen", "🖊️", "Thank you, goose! Keep your feather."),
             ("scroll", "📜", "book", "📖", "A book doesn't roll off the table."),
@@ -366,7 +366,7 @@ public sealed class C6_L20 : Lesson
             ("TICKET", 2, 6, true, "🎫", "\"Two, please!\" we say at the desk. What do we want?"),
             ("MAMMOTH", 8, 4, false, Mammoth, "He sleeps in the ice, and he has two long teeth."),
             ("GUIDE", 1, 9, true, "guide", "Don't run away from her flag!"),
-            ("SHIELD", 0, 0, true, Shield, "The iron man holds it in his left hand."), ("CROWN", 7, 0, false, "👑", "The queen looks for it in the dark."),
+            ("SHIELD", 0, 0, true, Shield, "The knight holds it in his left hand."), ("CROWN", 7, 0, false, "👑", "The queen looks for it in the dark."),
             ("MUSEUM", 2, 5, true, Museum, "What's the name of this big old house?"),
         ];
         const float size = 72;

@@ -443,7 +443,7 @@ public sealed class C6_L21 : Lesson
             ("The postman can't carry this box. Where does he put it first?",
                 "scales", "Thirty kilos! Is Bear in there?",
                 Page(Place.Street, ThePostman(260, Pose.Push, 1.2f), Pic("📦", -300, -60, 620))),
-            ("Can I have one, please? It's for a letter to London.", "stamp", "Here you are, one with a flower.", London(Pic("🚌", 0, -100, 560))),
+            ("My letter needs a ticket to London. Can I have one, please?", "stamp", "Here you are, one with a flower.", London(Pic("🚌", 0, -100, 560))),
             ("The address is on me, and I'm closed with a tongue.",
                 "envelope", "Mmm, the envelope tastes of mint.",
                 Page(Place.Shop, Friend("rabbit", 0, Pose.Eat, 1.4f, -420, "🌿"))),
@@ -470,6 +470,7 @@ public sealed class C6_L21 : Lesson
         return WithCounter(
             On(Place.Station,
                 Scene(part,
+                    Panel("frame", 120, 215, 612, 358, Color.White),
                     Named("panel",
                         Group("", 120, 215, 0, 0, Named("pictures", Group("", 0, 0, 0, 0, asked.Select(a => Later(Photo(a.Seen, 0, 0, 580))))))),
                     postbox,

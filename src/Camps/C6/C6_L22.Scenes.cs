@@ -197,7 +197,7 @@ public sealed class C6_L22 : Lesson
         Gaps(part,
             56, 330, 640, new(575, 170),
             [
-                .. asked.Select(a => (a.Sentence, $"{a.Sentence[..a.Sentence.IndexOf('[')]}…{a.Sentence[(a.Sentence.IndexOf(']') + 1)..]}", a.Seen, a.Reply)),
+                .. asked.Select(a => (a.Sentence, $"{a.Sentence[..a.Sentence.IndexOf('[')]}…{a.Sentence[(a.Sentence.IndexOf(']') + 1)..].TrimEnd('.')}", a.Seen, a.Reply)),
             ],
             seen => Photo(seen, -125, 170, 620));
         // What else is heard in a library between the questions.
@@ -230,7 +230,7 @@ public sealed class C6_L22 : Lesson
         ("panda shy mouth", "Do you have a book about cakes?", "owl reads"),
         ("owl pointup", "Yes. It's up there, near the lamp.", "panda think"),
         ("panda climbs at 40", "I can't see it! … Oh, here!", "owl at -420 push"),
-        ("owl push at panda", "And? Is it good?", "panda climbs at 40"),
+        ("owl happy pointup at -420", "And? Is it good?", "panda climbs at 40"),
         ("panda eats 🍰 at 420", "Mmm. It's a little dry.", "owl at -420"),
         ("owl surprised head at -420", "Panda! You mustn't eat the book!", "panda surprised at 420"),
         ("panda hold 🍰 at 420", "I don't! There's a real cake behind it.", "owl at -420 think"),
@@ -360,7 +360,7 @@ public sealed class C6_L22 : Lesson
                 Page(Place.LivingRoom, Friend("mouse", 300, Pose.Eat, 2, -420, "📄"), Pic("📖", -400, -60, 560)),
                 "It tastes of adventure."),
             ("The [shelf] has strong arms.",
-                "It stands at the wall and holds everybody.",
+                "It stands against the wall and holds everybody.",
                 Page(Place.Library, Bookshelf(-330, 760, -420), Bookshelf(0, 760, -420), Bookshelf(330, 760, -420)),
                 "But it's afraid of Owl."),
             ("Here is my [library card].",
@@ -377,7 +377,7 @@ public sealed class C6_L22 : Lesson
                 "Crunch! And the biscuit in it."),
         ];
         var part = new C6_L22_V8 { switchNum = 5 };
-        Gaps(part, 62, 350, 1340, new(215, -35), asked, seen => Photo(seen, 130, 235, 560));
+        Gaps(part, 62, 350, 1340, new(215, -35), asked, seen => Photo(seen, 130, 236, 640));
         part.dragItems = [.. first.Concat(second).Select(w => new Card { _identifier = w.Word })];
         Node[] lanterns =
         [

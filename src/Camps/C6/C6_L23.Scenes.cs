@@ -109,7 +109,7 @@ public sealed class C6_L23 : Lesson
             [Friend("fox", -180, Pose.Run).Moves(-860, Ground, .4f, 2), Pic("💨", 190, -250, 150).Comes(.5f), Pic("💨", 380, -200, 110).Comes(.8f)],
             ("fox", "On foot! Why not?")),
         new(
-            [("fox", "Puh! Does it begin?")],
+            [("fox", "Phew! Does it begin now?")],
             Page(new Backdrop(Place.Theatre, Mood.Night),
             [
                 Panel("screen", 0, 190, 1120, 560, "#FDFDFF", Text("The End", 190, 0, 0, 1000, weight: 800)),
@@ -247,6 +247,7 @@ public sealed class C6_L23 : Lesson
                     Flat("pavement", 0, 255, 1960, 40, "#DCE3EC", 0),
                     Flat("road", 0, -150, 1960, 780, "#8D97AB", 0),
                     .. SideBySide(9, 230).Select(x => Flat("line", x, -75, 120, 14, "#FFFFFFB0", 6)),
+                    Friend("owl", 850, Pose.PointUp, .58f, -40, wears: "peaked-cap"),
                     Ducks(640).Grows(.82f, 0, .1f),
                 ]),
                 .. quiz.cardTransList,
@@ -384,7 +385,7 @@ public sealed class C6_L23 : Lesson
     {
         (string Word, Sprite Picture, string Line, string Reply)[] words =
         [
-            ("BUS", Bus, "It's long and red, and it has a number.", "B, U, S! Get on, please!"),
+            ("BUS", Bus, "It's long, and it has a number and a bell.", "B, U, S! Get on, please!"),
             ("TRAM", Tram, "Ding, ding! It needs rails.", "Tram! Four letters, a hundred seats."),
             ("TAXI", Taxi, "You wave, and it stops.", "Taxi! To the zoo, please."),
             ("FERRY", Ferry, "It's a ship for cars.", "Ferry! Mind the gulls."),

@@ -44,7 +44,7 @@ public sealed class C6_L24 : Lesson
             Between(Pip(Pose.Phone, Feeling.Surprised), FireStation())),
         ([("pip", "Oh, sorry! That's the wrong number.")],
             Page(Place.LivingRoom, Pip(Pose.Eat, Feeling.Shy, "📱", -420), Note(330, 60, 760, 2))),
-        ([("pip", "Hello, Grandma?"), (Parrot, "Hello Grandma! Hello Grandma!")],
+        ([("pip", "Hello, Grandma?"), (Parrot, "Hello, Grandma! Hello, Grandma!")],
             Between(Pip(Pose.Phone, Feeling.Happy), Page(Place.Zoo, Big(Parrot, 0, -40, 760)))),
         ([(Keeper, "This is the zoo, and that's the parrot."), (Keeper, "Does your grandma like parrots?")],
             Between(
@@ -228,12 +228,12 @@ public sealed class C6_L24 : Lesson
         (string Line, string Reply, string Who, Node Seen)[] messages =
         [
             ("\"Look at my new hat!\" says Zarir. But how can Dad see it?",
-                "It's a very high hat. We only see its middle.", "dad",
+                "It's a very tall hat. We only see its middle.", "dad",
                 Page(Place.Theatre, Friend("zarir", 0, Pose.Point, 1.2f, -420, wears: "top hat red"))),
             ("\"Mmpf, mmpf!\" Panda's mouth is full. What must he do now?",
                 "Swallow, and speak!", "dad",
                 Page(Place.Restaurant, Friend("panda", 0, Pose.Eat, 1.2f, -420, "🍰"), Pic("📱", 460, 0, 300))),
-            ("\"Bye! Bye! … Bye!\" Snail doesn't find the red button.",
+            ("\"Bye! Bye! … Bye!\" Snail can't find the red button.",
                 "Hang up, Snail! That's one hour of goodbyes.", "dad",
                 Page(Place.Garden, Friend("snail", -220, size: 3), Pic("☎️", 480, -190, 460))),
             ("Owl calls at midnight, and Dad sleeps. What does she leave?",
@@ -266,7 +266,7 @@ public sealed class C6_L24 : Lesson
             [
                 new Shape { Color = "#E9FBE3", Radius = 50, Border = 10, BorderColor = Color.Green },
                 .. cards.Select(c => Later(c.Name,
-                    Group("", 0, 0, 0, 0, Pic(c.Picture, 0, 40, 270, new Springy()), Named("word", Text(c.Name, 50, 0, -150, 340, weight: 800))))),
+                    Group("", 0, 0, 0, 0, Pic(c.Picture, 0, 40, 270, new Springy()), Named("word", Text(c.Name, 44, 0, -150, 320, weight: 800))))),
             ]);
         PlacesFor(part, answer);
         part.textPanel = answer;

@@ -14,7 +14,7 @@ public sealed class C6_L25 : Lesson
 
     public Node V0() => Test(
         TestTap(Place.Street,
-            Staging.Bus, "Mouse shows her town to Cousin. Which house is it?",
+            Staging.Bus, "Mouse shows her cousin the town. Which house is it?",
             [
                 ("bank", Bank),
                 ("hospital", Hospital),
@@ -74,7 +74,7 @@ public sealed class C6_L25 : Lesson
         On(Place.Station,
             TestType([
                 new("shop", Shop, "", "Here we buy milk."),
-                new("bus", "🚌", "", "It's red, and it has the number five."),
+                new("bus", "🚌", "", "It's long, and it has the number five."),
                 new("taxi", "🚕", "", "It's yellow, and it stands in the traffic jam."),
                 new("bank", Bank, "", "We put coins and notes into this house."),
             ])),
@@ -257,7 +257,7 @@ public sealed class C6_L25 : Lesson
             ("those", null),
             ("peach", "🍑"),
             ("mango", "🥭"),
-            ("keys", "🔑"),
+            ("keys", Belongings.Keys),
             ("glasses", "👓"),
             ("stamps", "stamp 🌷"),
         ];
