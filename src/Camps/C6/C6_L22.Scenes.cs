@@ -197,7 +197,7 @@ public sealed class C6_L22 : Lesson
         Gaps(part,
             56, 330, 640, new(575, 170),
             [
-                .. asked.Select(a => (a.Sentence, $"{a.Sentence[..a.Sentence.IndexOf('[')]}…{a.Sentence[(a.Sentence.IndexOf(']') + 1)..].TrimEnd('.')}", a.Seen, a.Reply)),
+                .. asked.Select(a => (a.Sentence, Told(a.Sentence), a.Seen, a.Reply)),
             ],
             seen => Photo(seen, -125, 170, 620));
         // What else is heard in a library between the questions.
@@ -225,6 +225,9 @@ public sealed class C6_L22 : Lesson
             .. part.img, part.dragPanel, part.parentObj,
         ]));
     }
+
+    // A gap is a pause.
+    static string Told(string sentence) => $"{sentence[..sentence.IndexOf('[')]}…{sentence[(sentence.IndexOf(']') + 1)..].TrimEnd('.')}";
 
     public Node V4() => Dialogue(
         ("panda shy mouth", "Do you have a book about cakes?", "owl reads"),
@@ -391,6 +394,7 @@ public sealed class C6_L22 : Lesson
             On(Place.Night,
                 Scene(part,
                 [
+                    Host(),
                     Panel("paper", 215, -35, 1390, 150, "#FFF6E0"),
                     .. part.img,
                     part.dragPanel1,
