@@ -36,8 +36,8 @@ public sealed class C1_L05 : Lesson
             Page(Place.Park,
                 Blanket(),
                 Friend("fox", 560).Feels(Feeling.Hungry),
-                Friend("pip", -1250, Pose.Carry, 1.1f, holds: "🧺").Moves(-420, Ground, 0, 2.2f),
-                Pic("🧺", -1210, -120, 480).Moves(-380, -120, 0, 2.2f).Moves(-160, -150, 2.4f, .4f)),
+                Friend("pip", -1250, Pose.Carry, 1.1f, holds: "🧺").Moves(-420, Ground, .9f, 2.2f).Does(Pose.Think, 3.3f),
+                Pic("🧺", -1210, -120, 480).Moves(-380, -120, .9f, 2.2f).Moves(-130, -150, 3.3f, .4f)),
             Page(Place.Park,
                 Blanket(),
                 Friend("fox", 560, Pose.Cheer),
@@ -84,8 +84,9 @@ public sealed class C1_L05 : Lesson
     // He kicks, falls on his back, and rolls away.
     static Node Rolling()
     {
-        var fox = Friend("fox", 0, Pose.Kick, 1.2f, -330).AtIt().Round(1).Does(Pose.Fall, .8f).Feels(Feeling.Surprised, .8f);
-        return Group("rolls", -420, -30, 0, 0, fox).Moves(350, -60, .9f, 3).Turns(-1080, .9f, 3);
+        var fox = Friend("fox", 0, Pose.Kick, 1.2f).AtIt().Round(1);
+        (fox.Pivot, fox.Position) = (new(.5f, .36f), new(-420, -86));
+        return fox.Does(Pose.Fall, .8f).Feels(Feeling.Surprised, .8f).Moves(350, -110, .9f, 3).Turns(-1080, .9f, 3);
     }
 
     public Node V2()

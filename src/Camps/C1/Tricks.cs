@@ -44,9 +44,24 @@ static class Tricks
     /// <summary>Closes one of Fox's eyes for a moment.</summary>
     public static Node Winks(this Node fox, bool left, float at)
     {
-        var lid = Group("lid", 0, 0, 0, 0, new Shape { Oval = true, Color = "#F58A36", Touchable = false }).Comes(at).Leaves(at + .7f);
-        fox.OnFace(lid, .03f, .15f);
-        lid.Position += new Vector2((left ? -.115f : .115f) * .524f * fox.Height, 0);
+        var lid = Group("lid", 0, 0, 0, 0).Comes(at).Leaves(at + .8f);
+        fox.OnFace(lid, .09f, .13f);
+        var wide = lid.Width;
+        lid.Position += new Vector2((left ? -1 : 1) * 1.17f * wide, 0);
+        lid.Add(Pill("fur", 0, 0, wide, wide * 1.1f, "#FB9440"));
+        lid.Add(new Node("lashes")
+        {
+            With =
+            {
+                new Line
+                {
+                    Points = [.. Enumerable.Range(0, 9).Select(i => new Vector2((i - 4) * .11f * wide, -.14f * wide * MathF.Sin(i * MathF.PI / 8)))],
+                    Thickness = wide * .13f,
+                    Color = "#4A2C35",
+                    Touchable = false,
+                },
+            },
+        });
         return fox;
     }
 }
