@@ -1,0 +1,196 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// Things in a grid: each is marked while its line is told, and then questions ask for them. "Grid" holds the cells, which are called like their answers;
+/// what answers a question changes its "image" for its "text". The child "Button", which comes with the questions, says them again.
+/// </summary>
+/// <param name="index">For each line the number of its cell, or -1.</param>
+public abstract class AskedGrid(params int[] index) : IntroNextSelectPart
+{
+    [NotStored] public readonly int[] index = index;
+
+    protected static void OfferRefresh() => Player.ControlNextPanel(false, false, true);
+
+    // All of them stand there from the beginning.
+    protected override Node? Section => null;
+
+    Node? Mark(int order) => index.ElementAtOrDefault(order) is >= 0 and var cell ? Node["Grid"].Child(cell)?.Child("right") : null;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (talks.Length > index.Length) yield return $"a table for more than {index.Length} lines";
+        var cells = Node.Child("Grid")?.Children ?? [];
+        if (cells.Count <= index.Max()) yield return $"{index.Max() + 1} cells in \"Grid\"";
+        foreach (var question in problems)
+            if (cells.All(c => c.Name != question._answer)) yield return $"a cell \"{question._answer}\"";
+        foreach (var lack in cells.Without("right", "image", "text").Concat(base.Lacks())) yield return lack;
+    }
+
+    public override Steps PlayTalk(int order)
+    {
+        Node.Child("Button")?.Hide();
+        Mark(order)?.Show();
+        yield return Run(Narrate(talks[order].contentList, talks[order].clipList));
+        Mark(order)?.Hide();
+        if (talks[order].keepPlaying) Next();
+        else Buttons(true);
+    }
+
+    public override void NextQuestion()
+    {
+        Player.ShowDescText("");
+        base.NextQuestion();
+    }
+
+    // Who has just answered doesn't hear the question again.
+    public override void Refresh()
+    {
+        if (questionNum < 0 || canClick) base.Refresh();
+    }
+
+    public override Steps CurrentQuestion()
+    {
+        TakeSignsAway();
+        OfferRepeat();
+        canClick = true;
+        yield return Run(Narrate(Current!._questionText, Current._questionAudio));
+        Asked();
+    }
+
+    protected virtual void OfferRepeat() => Node.Child("Button")?.Show();
+
+    protected virtual void Asked() { }
+
+    protected override Steps ClickedRight(Node btn)
+    {
+        TakeSignsAway();
+        _audioSource.Stop();
+        btn.Child("right")?.Show();
+        yield return 2;
+        foreach (var side in new[] { btn["image"], btn["text"] }) side.Active = !side.Active;
+        btn.Child("right")?.Hide();
+        NextQuestion();
+    }
+
+    protected override Steps ClickedWrong(Node btn)
+    {
+        TakeSignsAway();
+        canClick = true;
+        btn.Child("wrong")?.Show();
+        yield return Narrate(Current!._replayText.ElementAtOrDefault(0), Current._replayAudio.ElementAtOrDefault(0));
+        btn.Child("wrong")?.Hide();
+        TryAgain();
+    }
+
+    void TakeSignsAway()
+    {
+        foreach (var cell in Node["Grid"].Children) cell.Child("wrong")?.Hide();
+    }
+
+    public void OnRepeat(Node btn)
+    {
+        if (canClick && Current is not null) Run(RepeatQuestion(btn));
+    }
+
+    public virtual Steps RepeatQuestion(Node btn)
+    {
+        btn.Child("right")?.Show();
+        Begin(CurrentQuestion());
+        yield return .5f;
+        btn.Child("right")?.Hide();
+    }
+}
+
+/// <summary>The player's own button says a question again, from its first word on.</summary>
+public abstract class RefreshedGrid(params int[] index) : AskedGrid(index)
+{
+    protected override void OfferRepeat() => OfferRefresh();
+}
+
+public class C8_L01_V4() : RefreshedGrid(-1, 1, 8, 3, 0, 6, 9, 5, 10, 11, 2, 4, 7);
+public class C8_L02_V4() : AskedGrid(-1, 8, 2, 4, 10, 9, 3, 7, 0, 6, 11, 1, 5);
+public class C8_L03_V4() : RefreshedGrid(-1, 1, 8, 4, 3, 9, 7, 10, 0, 6, 5, 11, 2);
+public class C8_L04_V4() : AskedGrid(-1, 0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15);
+public class C8_L05_V4() : AskedGrid(-1, 0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15);
+public class C8_L06_V4() : AskedGrid(-1, 2, 4, 7, 8, 0, 3, 1, 9, 6, 5, 11, 10);
+public class C8_L07_V4() : AskedGrid(-1, 3, 1, 10, 11, 4, 2, 5, 7, 6, 9, 8, 0);
+public class C8_L08_V4() : AskedGrid(-1, 8, 6, 10, 2, 7, 3, 9, 5, 1, 0, 11, 4);
+public class C8_L09_V4() : AskedGrid(-1, 1, 11, 10, 9, 12, 13, 0, 8, 6, 4, 3, 5, 2, 9, 14);
+public class C8_L10_V4() : AskedGrid(-1, 7, 0, 10, 12, 14, 1, 13, 16, 3, 5, 15, 18, 19, 11, 8, 4, 6, 2, 17, 9);
+public class C8_L11_V4() : AskedGrid(-1, 8, 10, 15, 18, 17, 4, 6, 1, 13, 19, 16, 12, 11, 2, 5, 14, 7, 0, 9, 3);
+public class C8_L12_V4() : AskedGrid(-1, 8, 10, 1, 2, 5, 4, 7, 12, 0, 3, 18, 17, 9, 19, 6, 14, 15, 13, 11, 16);
+
+/// <summary>The player's own button comes when the question is over.</summary>
+public class C8_L13_V4() : AskedGrid(-1, 9, 2, 7, 15, 8, 10, 3, 0, 4, 14, 12, 11, 13, 6, 1, 5)
+{
+    protected override void OfferRepeat() => Buttons(false);
+
+    protected override void Asked() => OfferRefresh();
+}
+
+/// <summary>A cell of a grid: its picture, what is told about it, and who comes with that.</summary>
+sealed record Cell(string Name, Sprite Picture, string Line, Sprite? Who = null);
+
+static class AskedGrids
+{
+    /// <summary>
+    /// Cells are given in the order in which they are told; the script knows where each of them stands. Questions may have several lines, with " / " between them.
+    /// </summary>
+    public static Node Of(AskedGrid part, Place place, string opening, IReadOnlyList<Cell> cells, params IReadOnlyList<(string Line, string Answer, string Hint)> questions)
+    {
+        part.talks = [Turn(("", opening)), .. cells.Select(c => Turn(("", c.Line)))];
+        part.talks[0].keepPlaying = true;
+        part.problems =
+        [
+            .. questions.Select(q => new BigQuestion
+            {
+                _questionText = q.Line.Split(" / "),
+                _questionAudio = Spoken(q.Line.Split(" / ")),
+                _answer = q.Answer,
+                _replayText = [q.Hint],
+                _replayAudio = [Spoken(q.Hint)],
+            }),
+        ];
+        var columns = cells.Count > 16 ? 5 : 4;
+        var rows = (cells.Count + columns - 1) / columns;
+        var (width, height) = (1450f / columns, 750f / rows);
+        var nodes = new Node[cells.Count];
+        var places = InRows(cells.Count, columns, width, height, 160, 38).ToArray();
+        foreach (var (cell, number) in cells.Zip(part.index.Skip(1))) nodes[number] = Look(cell, places[number]);
+        return On(place, Scene(part,
+            Host(),
+            Group("Grid", 0, 0, 0, 0, nodes),
+            Later(Pic("📣", -800, 250, 150, RightMark(150, 150)).Calls(part.OnRepeat)).Named("Button")));
+
+        Node Look(Cell cell, Vector2 at)
+        {
+            var (wide, high) = (width - 24, height - 20);
+            return Panel(cell.Name, at.X, at.Y, wide, high, Color.White,
+                Group("image", 0, 0, wide, high, Pic(cell.Picture, 0, 0, high * .88f)),
+                Later(Group("text", 0, 0, wide, high,
+                [
+                    .. Pictures(cell.Picture, cell.Who, wide, high * .72f, high * .1f),
+                    Text(cell.Name, high * .2f, 0, -high * .37f, wide - 20, weight: 800),
+                ])),
+                Met(cell.Picture, cell.Who, wide, high),
+                WrongSign(high * .6f)).Calls(part.OnButtonClick);
+        }
+    }
+
+    /// <summary>The mark of a place, in which somebody is to be seen there.</summary>
+    public static Node Met(Sprite place, Sprite? who, float width, float height)
+    {
+        var mark = RightMark(width, height);
+        if (who is null) return mark;
+        return mark.With([Flat("white", 0, 0, width - 8, height - 8, Color.White, 40), .. Pictures(place, who, width, height * .86f, 0)]);
+    }
+
+    static IEnumerable<Node> Pictures(Sprite place, Sprite? who, float width, float size, float y) => who is null ? [Pic(place, 0, y, size)] :
+        [Pic(place, -width * .23f, y, Math.Min(size, width * .48f)), Pic(who, width * .24f, y, Math.Min(size, width * .46f))];
+
+    static Node Named(this Node node, string name)
+    {
+        node.Name = name;
+        return node;
+    }
+}

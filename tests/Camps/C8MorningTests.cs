@@ -1,0 +1,95 @@
+using Kestova.Camps;
+using Kestova.Lessons;
+
+namespace Kestova.Tests;
+
+/// <summary>The scripts of lessons 1 to 6 of camp 8.</summary>
+public class C8MorningTests : ScriptTests
+{
+    bool IsMarked(string cell) => Root["Grid"][cell]["right"].Active;
+
+    void Answer(AskedGrid part, string cell)
+    {
+        var before = part.questionNum;
+        stage.Tap(cell);
+        Assert.True(stage.Until(() => part.questionNum > before, 20));
+    }
+
+    // Goes through everything that is told, and notes which cell is marked meanwhile.
+    void Told(AskedGrid part, params string[] cells)
+    {
+        foreach (var cell in cells)
+        {
+            Assert.True(stage.Until(() => IsMarked(cell), 20), $"\"{cell}\" isn't marked at \"{stage.Subtitle}\"");
+            stage.Tap(cell);
+            Assert.False(part.canClick);
+            Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown, 20));
+            Assert.False(IsMarked(cell));
+            stage.Tap(stage.Player.nextButtonObj!);
+        }
+        Assert.True(stage.Until(() => part.canClick, 20));
+    }
+
+    [Fact]
+    public void L01_V4_marks_what_is_told_and_remembers_what_is_found()
+    {
+        var part = Open<C8_L01_V4>("C8_L01_V4");
+        Told(part, "station", "aquarium", "stadium", "library", "market", "museum", "swimming pool", "countryside", "cinema", "school", "playground", "bus stop");
+        Assert.True(stage.Player.refreshButtonObj!.Shown);
+        Assert.False(stage.Player.nextButtonObj!.Shown);
+
+        stage.Tap("station");
+        Assert.Equal("She has grey hair.", stage.Subtitle);
+        stage.Tap("museum");
+        Assert.False(Root["Grid"]["station"]["wrong"].Active, "only the last mistake shakes its head");
+        stage.Tap("playground");
+        // Who asks for the question now doesn't lose the answer.
+        stage.Tap(stage.Player.refreshButtonObj!);
+        Assert.True(stage.Until(() => part.questionNum == 1, 5));
+        var playground = Root["Grid"]["playground"];
+        Assert.Equal((false, true), (playground["image"].Active, playground["text"].Active));
+        Answer(part, "station");
+    }
+
+    [Fact]
+    public void L01_V7_wants_the_time_before_the_place()
+    {
+        var part = Open<C8_L01_V7>("C8_L01_V7");
+        Assert.True(stage.Until(() => part.canClick, 20));
+        void Bring(string who, string where)
+        {
+            stage.Drag(Array.Find(part.dragItemList, d => d.Name == who)!.Middle, Root["places"][where].Middle);
+            stage.Run(.5f);
+        }
+        bool IsDone(string where) => Root["places"][where]["right"].Active;
+
+        Bring("pip", "library");
+        Assert.False(IsDone("library"), "no time is chosen");
+        stage.Tap("2");
+        Bring("pip", "library");
+        Assert.False(IsDone("library"), "that was in the morning");
+        Bring("pip", "stadium");
+        Assert.True(IsDone("stadium"));
+        stage.Tap("1");
+        Bring("pip", "library");
+        Bring("pip", "library");
+        Assert.True(IsDone("library"));
+        Assert.Equal(2, part.questionNum);
+    }
+
+    [Fact]
+    public void L01_V8_lays_out_other_words_from_the_sixth_question_on()
+    {
+        var part = Open<C8_L01_V8>("C8_L01_V8");
+        foreach (var word in new[] { "aquarium", "stadium", "library", "countryside", "station" })
+        {
+            Assert.True(Root["ButtonPanel"].Shown && !Root["ButtonPanel1"].Shown);
+            Assert.True(stage.Until(() => part.canClick, 20));
+            var before = part.questionNum;
+            stage.Drag(Array.Find(part.dragItemList, d => d.Name == word)!.Middle, part.slotItemList[0].Middle);
+            Assert.True(stage.Until(() => part.questionNum > before, 20), $"\"{word}\" doesn't count");
+        }
+        Assert.True(!Root["ButtonPanel"].Shown && Root["ButtonPanel1"].Shown);
+        Assert.Equal(500, part._score);
+    }
+}
