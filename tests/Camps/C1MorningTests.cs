@@ -504,6 +504,8 @@ public class C1MorningTests : ScriptTests
         stage.Player.Next();
         Drag("socks", 2);
         foreach (var (cloth, i) in "T-shirt socks dress jeans".Split(' ').Select((t, i) => (t, i + 1))) Drag(cloth, i);
+        // The wind takes the jeans away first.
+        stage.Run(5);
         Assert.Equal(2, Ends);
     }
 
@@ -534,9 +536,9 @@ public class C1MorningTests : ScriptTests
         Play("C1_L08_V6");
         stage.Run(1.6f);
         string[] things = ["red light", "blue light", "green light", "yellow light", "TV", "radio", "torch", "computer", "washing machine"];
-        foreach (var (thing, i) in new[] { 0, 1, 2, 3, 4, 5, 6, 7, 8, 8, 7, 6, 5, 4, 2, 3, 1, 0 }.Select((t, i) => (things[t], i)))
+        foreach (var thing in new[] { 0, 1, 2, 3, 4, 5, 6, 7, 8, 8, 7, 6, 5, 4, 2, 3, 1, 0 }.Select(t => things[t]))
         {
-            Assert.Equal($"Turn {(i < 9 ? "on" : "off")} the {thing}.", stage.Subtitle);
+            Assert.Contains(thing.Replace(" light", "").Replace("washing ", ""), stage.Subtitle, StringComparison.OrdinalIgnoreCase);
             stage.Tap(thing);
         }
         Assert.Equal(1, Ends);

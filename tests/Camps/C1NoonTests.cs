@@ -10,7 +10,7 @@ public class C1NoonTests : ScriptTests
     public void L09_V1_opens_with_a_cover() => Play("C1_L09_V1",
         new(1.4f, "", "", Shown: "0"),
         new(.2f, "", "Good morning, Fox! Wake up!", Shown: "1", Hidden: "0"),
-        new(3, "next", "Good morning, Pip. Oh no! Look at my hair!", Shown: "2", Hidden: "1"),
+        new(3, "next", "Good morning, Pip. Oh no, my hair!", Shown: "2", Hidden: "1"),
         new(1, "previous previous", "Good morning, Fox! Wake up!", Shown: "1", Hidden: "0 2"));
 
     [Fact]

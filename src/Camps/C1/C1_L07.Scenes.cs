@@ -5,18 +5,40 @@ public sealed class C1_L07 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The toy box", "🧸");
 
-    public override Place[] Places => [Place.LivingRoom, Place.Hills, Place.Bedroom, Place.Garden, Place.Playground, Place.LivingRoom, Place.Bedroom, Place.Station];
+    public override Place[] Places =>
+    [
+        Place.LivingRoom,
+        Place.Hills,
+        Place.Bedroom,
+        Place.Garden,
+        Place.Playground,
+        Place.LivingRoom,
+        Place.Bedroom,
+        Place.Station,
+    ];
 
     public override string[] Hosts => ["fox", "pip"];
 
-    static readonly (string Name, Sprite Picture)[] toys = [("teddy", "🧸"), ("doll", "🪆"), ("robot", "🤖"), ("train", "🚂"), ("yo-yo", "🪀"), ("kite", "🪁"), ("puzzle", "🧩")];
+    static readonly (string Name, Sprite Picture)[] toys =
+    [
+        ("teddy", "🧸"),
+        ("doll", "🪆"),
+        ("robot", "🤖"),
+        ("train", "🚂"),
+        ("yo-yo", "🪀"),
+        ("kite", "🪁"),
+        ("puzzle", "🧩"),
+    ];
 
     public Node V1()
     {
         var part = new C1_L07_V1();
         Vector2[] places = [new(-330, -235), new(330, -235), new(-540, -235), new(540, -235), new(-440, -60), new(440, -60), new(750, -235)];
         IEnumerable<Node> Out(int count) => toys.Take(count).Select((toy, i) => Pic(toy.Picture, places[i].X, places[i].Y, 200));
-        static Node Box(float lid) => Group("box", 0, -230, 400, 250, new Shape { Color = "#E8A85C", Bottom = "#C98237", Radius = 26, Touchable = false }, Pic("⭐", 0, -10, 130), Lid(lid));
+        static Node Box(float lid) => Group("box", 0, -230, 400, 250,
+            new Shape { Color = "#E8A85C", Bottom = "#C98237", Radius = 26, Touchable = false },
+            Pic("⭐", 0, -10, 130),
+            Lid(lid));
         static Node Lid(float open)
         {
             var lid = Panel("lid", -215, 132, 430, 50, "#B57A42");
@@ -31,11 +53,18 @@ public sealed class C1_L07 : Lesson
             .. Enumerable.Range(0, 7).Select(step => Picture(i, Leaning(Pic(toy.Picture, 0, -230 + step * 52, 230), step % 2 * 16 - 8), 72)),
             Picture(i, Big(toy.Picture, 0, 150, 230).Moves(places[i].X, places[i].Y, .5f, .5f).Turns(360, .5f, .5f).Sounds("fx:bounce", .9f), 72),
         ])));
-        films.Add(Group("film", 0, 0, 0, 0, Enumerable.Range(0, 13).Select(step => Picture(Math.Max(0, 7 - step), GoesToo(step), step < 12 ? 72 : 9))));
+        films.Add(Group("film", 0, 0, 0, 0,
+            Enumerable.Range(0, 13).Select(step => Picture(Math.Max(0, 7 - step), GoesToo(step), step < 12 ? 72 : 9))));
         foreach (var film in films) film.Children.ShowOnly(0);
         foreach (var film in films.Skip(1)) film.Hide();
         part.itemsList = [.. films];
-        Tell(part, [("fox", "It's raining. But look, a toy box!"), .. toys.Select((t, i) => ("fox", (i % 3) switch { 0 => $"I see a {t.Name}!", 1 => $"Look! A {t.Name}!", _ => $"And here is a {t.Name}!" })), ("fox", "It's late. Good night, toys!")]);
+        Tell(part,
+        [
+            ("fox", "It's raining. But look, a toy box!"),
+            .. toys.Select((t, i) => ("fox",
+                (i % 3) switch { 0 => $"I see a {t.Name}!", 1 => $"Look! A {t.Name}!", _ => $"And here is a {t.Name}!" })),
+            ("fox", "It's late. Good night, toys!"),
+        ]);
         part.fox = Friend("fox", -810, size: .85f).Feels(Feeling.Bored).Feels(Feeling.Happy, 4);
         return Scene(part, [new Backdrop(Place.LivingRoom, Mood.Rain), part.fox, .. part.itemsList]);
 
@@ -49,7 +78,8 @@ public sealed class C1_L07 : Lesson
             11 => Friend("fox", 0, Pose.Cheer, .85f, -260),
             _ => Group("tail", 205, -85, 0, 0, Tilted("tail", 60, 10, 220, 92, "#F58A2E"), Tilted("tip", 138, 52, 88, 70, Color.White)),
         };
-        static Node Tilted(string name, float x, float y, float width, float height, Color color) => Leaning(Pill(name, x, y, width, height, color), 28);
+        static Node Tilted(string name,
+            float x, float y, float width, float height, Color color) => Leaning(Pill(name, x, y, width, height, color), 28);
     }
 
     static Node Leaning(Node thing, float angle)
@@ -63,8 +93,12 @@ public sealed class C1_L07 : Lesson
         var part = new C1_L07_V2();
         (string Who, string Toy, string Line, Place Place)[] likes =
         [
-            ("mei", "doll", "I like my doll.", Place.Bedroom), ("jun", "train", "I like my train. Choo, choo!", Place.LivingRoom), ("pip", "kite", "I like my kite. It can fly!", Place.Hills),
-            ("zarir", "yo-yo", "I like my yo-yo. Up and down!", Place.Playground), ("bear", "puzzle", "I like my puzzle.", Place.Classroom), ("fox", "teddy", "And I like my teddy!", Place.Bedroom),
+            ("mei", "doll", "I like my doll.", Place.Bedroom),
+            ("jun", "train", "I like my train. Choo, choo!", Place.LivingRoom),
+            ("pip", "kite", "I like my kite. It can fly!", Place.Hills),
+            ("zarir", "yo-yo", "I like my yo-yo. Up and down!", Place.Playground),
+            ("bear", "puzzle", "I like my puzzle.", Place.Classroom),
+            ("fox", "teddy", "And I like my teddy!", Place.Bedroom),
         ];
         Tell(part, [.. likes.Select(l => (l.Who, l.Line))]);
         return Scene(part, likes.Select(l => Page(l.Place, Plays(l.Who))));
@@ -101,7 +135,8 @@ public sealed class C1_L07 : Lesson
         ],
         "bear" =>
         [
-            Panel("frame", 330, 60, 700, 480, "#B57A42", InRows(6, 3, 215, 215, 0, 0).Select(at => Flat("piece", at.X, at.Y, 205, 205, at.X + at.Y > 100 ? "#8FD0FF" : "#7CCB6B", 26))),
+            Panel("frame", 330, 60, 700, 480, "#B57A42",
+                InRows(6, 3, 215, 215, 0, 0).Select(at => Flat("piece", at.X, at.Y, 205, 205, at.X + at.Y > 100 ? "#8FD0FF" : "#7CCB6B", 26))),
             Pic("🌞", 480, 170, 170),
             Pic("🏠", 250, 20, 260),
             Friend("bear", -430, Pose.Hold, 1.3f, holds: "🧩").Feels(Feeling.Surprised),
@@ -113,7 +148,13 @@ public sealed class C1_L07 : Lesson
         ],
     };
 
-    static Node String(Vector2 from, Vector2 to) => new("string") { With = { new Line { Points = [from, to], Thickness = 9, Color = "#E8475B", Touchable = false } } };
+    static Node String(Vector2 from, Vector2 to) => new("string") { With = { new Line
+    {
+        Points = [from, to],
+        Thickness = 9,
+        Color = "#E8475B",
+        Touchable = false,
+    } } };
 
     public Node V3()
     {
@@ -161,18 +202,33 @@ public sealed class C1_L07 : Lesson
             ("🧸", "Paint the teddy orange."), ("🪀", "Paint the yo-yo purple."), ("🐳", "Paint the whale blue."), ("🏀", "Paint the ball orange."));
         (part.contentList, part.clipList) = ([.. part.contentList, .. questions], [.. part.clipList, .. Spoken(questions)]);
         part.colorPalette = scene["pots"];
-        Node Answer(int number, string word, Color colour) => Group(word, -190 + number * 400, 0, 350, 140, new Shape { Color = colour, Radius = 70, Lip = 14, Shadow = 10 }, RightMark(350, 140), Text(word, 72, 0, 6, 330, 130, Color.White, weight: 800)).Calls(part.ClickYesNoBtn, number);
+        Node Answer(int number, string word, Color colour) => Group(word,
+            -190 + number * 400, 0, 350, 140, new Shape { Color = colour, Radius = 70, Lip = 14, Shadow = 10 },
+            RightMark(350, 140),
+            Text(word, 72, 0, 6, 330, 130, Color.White, weight: 800)).Calls(part.ClickYesNoBtn, number);
         part.yesNoPalette = scene.Add(Later(Group("yes or no", 205, -255, 900, 150, Answer(0, "Yes", Color.Green), Answer(1, "No", Color.Red))));
         return On(Place.Garden, scene);
     }
 
-    static readonly string[] questions = ["Is the doll blue?", "Is the car blue?", "Is the puzzle green?", "Is the yo-yo purple?", "Is the star red?", "Is the teddy orange?", "Is the ball green?"];
+    static readonly string[] questions =
+    [
+        "Is the doll blue?",
+        "Is the car blue?",
+        "Is the puzzle green?",
+        "Is the yo-yo purple?",
+        "Is the star red?",
+        "Is the teddy orange?",
+        "Is the ball green?",
+    ];
 
     public Node V5()
     {
         var part = new C1_L07_V5();
         // Where a toy is at a moment, how far it leans and how large it is.
-        static Node Film(Sprite toy, Func<float, (float X, float Y, float Angle)> at, float size = 430) => Group(toy.Name, 0, 0, 0, 0, Enumerable.Range(0, 13).Select(i =>
+        static Node Film(Sprite toy,
+            Func<float,
+            (float X, float Y, float Angle)> at,
+            float size = 430) => Group(toy.Name, 0, 0, 0, 0, Enumerable.Range(0, 13).Select(i =>
         {
             var (x, y, angle) = at(i / 12f);
             return Leaning(Figure(toy, x, y, size), angle);
@@ -200,18 +256,42 @@ public sealed class C1_L07 : Lesson
         return On(Place.Playground, Scene(part, [Friend("pip", -790, Pose.Point, .9f), .. part.itemsTrans]));
     }
 
-    public Node V6() => On(Place.LivingRoom, new C1_L07_V6().Table(("Find the two teddies.", "🧸"), ("Find the two robots.", "🤖"), ("Find the two trains.", "🚂"), ("Find the two dolls.", "🪆"), ("Find the two kites.", "🪁"), ("Find the two yo-yos.", "🪀")));
+    public Node V6() => On(Place.LivingRoom,
+        new C1_L07_V6().Table(
+            ("Find the two teddies.", "🧸"),
+            ("Find the two robots.", "🤖"),
+            ("Find the two trains.", "🚂"),
+            ("Find the two dolls.", "🪆"),
+            ("Find the two kites.", "🪁"),
+            ("Find the two yo-yos.", "🪀")));
 
     public Node V7()
     {
         var part = new C1_L07_V7 { wrongSign = WrongSign(180) };
         Tell(part, ["It's late. Put the toys on the shelf!", .. toys.Select(t => $"Good night, {t.Name}! Put it on the shelf.")]);
         // On two boards; each place has the shadow of its toy.
-        Node[] places = [.. toys.Select((toy, i) => Group($"place {i + 1}", 180 + (i < 4 ? i - 1.5f : i - 5) * 210, i < 4 ? 300 : 65, 185, 185, new Shape { Color = Color.Clear }, ShadowOf(toy.Picture, 165), new InventorySlot { slotIdx = i + 1 }))];
+        Node[] places = [.. toys.Select((toy, i) => Group($"place {i + 1}",
+            180 + (i < 4 ? i - 1.5f : i - 5) * 210,
+            i < 4 ? 300 : 65, 185, 185, new Shape { Color = Color.Clear },
+            ShadowOf(toy.Picture, 165),
+            new InventorySlot { slotIdx = i + 1 }))];
         part.slotParent = Group("places", 0, 0, World.Width, World.Height, places);
         int[] order = [4, 1, 6, 0, 3, 5, 2];
-        var items = Group("toys", 0, 0, World.Width, World.Height, toys.Select((toy, i) => Group(toy.Name, -560 + order[i] * 215, -225, 185, 185, new Picture(toy.Picture), new DraggableItem { itemIdx = i })));
-        return Scene(part, new Backdrop(Place.Bedroom, Mood.Evening), new DragDropPart(), Panel("cupboard", 180, 180, 980, 500, "#F0D3A8"), Panel("upper board", 180, 195, 920, 30, "#B57A42"), Panel("lower board", 180, -40, 920, 30, "#B57A42"), Friend("pip", -760, Pose.Point, .8f), part.slotParent, items, part.wrongSign);
+        var items = Group("toys", 0, 0,
+            World.Width, World.Height,
+            toys.Select((toy, i) => Group(toy.Name,
+                -560 + order[i] * 215,
+                -225, 185, 185,
+                new Picture(toy.Picture),
+                new DraggableItem { itemIdx = i })));
+        return Scene(part,
+            new Backdrop(Place.Bedroom, Mood.Evening),
+            new DragDropPart(),
+            Panel("cupboard", 180, 180, 980, 500, "#F0D3A8"),
+            Panel("upper board", 180, 195, 920, 30, "#B57A42"),
+            Panel("lower board", 180, -40, 920, 30, "#B57A42"),
+            Friend("pip", -760, Pose.Point, .8f),
+            part.slotParent, items, part.wrongSign);
     }
 
     public Node V8() => On(Place.Station, new C1_L07_V8().Table(Staging.Signs, Grows.Train, Friend("pip", -730, Pose.Point),

@@ -136,7 +136,7 @@ public class C1_L08_V3 : IntroPart
 
     Steps ControlAnimation()
     {
-        yield return 2;
+        yield return sectionNo > Washing ? .4f : 2;
         if (states.ElementAtOrDefault(sectionNo) is { } state) animator!.Play(state);
     }
 
@@ -148,7 +148,7 @@ public class C1_L08_V3 : IntroPart
 /// <summary>Touch what is named; then it is gone.</summary>
 public class C1_L08_V4 : IntroPart
 {
-    public Node? wrongSign;
+    public Node? wrongSign, basket;
     public Node[] itemsList = [];
 
     bool _canClick = true;
@@ -180,8 +180,10 @@ public class C1_L08_V4 : IntroPart
     {
         _canClick = false;
         Player.PlayRightClickClip();
-        item[0].Show();
-        yield return 1;
+        item["right"].Show();
+        yield return .6f;
+        item.ScaleTo(.45f, .4f);
+        yield return item.MoveTo(basket!, .4f);
         item.Hide();
         Next();
     }
@@ -194,6 +196,9 @@ public class C1_L08_V5 : IntroPart
 
     public Animator? animator;
 
+    /// <summary>His tummy and his neck are ticklish.</summary>
+    public Node? fox;
+
     protected override Node? Section => null;
 
     public override Steps Init()
@@ -205,6 +210,7 @@ public class C1_L08_V5 : IntroPart
     protected override void BeginSection()
     {
         base.BeginSection();
+        fox!.Feels(sectionNo is 0 or 8 ? Feeling.Laughs : Feeling.Happy);
         animator!.Stop();
         if (sectionNo < states.Length) animator.Play(states[sectionNo]);
     }
@@ -261,6 +267,9 @@ public class C1_L08_V7 : IntroPart
     public Node[] slotList = [];
 
     public Node? arrowTrans, firstTutorialTrans, secondTutorialTrans, wrongSign;
+
+    /// <summary>She stands there, and runs when the wind takes the jeans away.</summary>
+    public Node? pip, runner;
 
     Vector2 tutorialImgPos, arrowPos;
 
@@ -331,7 +340,21 @@ public class C1_L08_V7 : IntroPart
             Drags.draggedItem?.Hide();
         }
         callback(isRight);
-        if (isRight) Next();
+        if (isRight && slotIdx == slotList.Length - 1) Run(BlowAway(slotList[slotIdx]));
+        else if (isRight) Next();
+    }
+
+    Steps BlowAway(Node jeans)
+    {
+        Drags.canDrag = false;
+        yield return 1;
+        jeans[0].Hide();
+        yield return jeans.MoveLocalTo(new(-700, 60), .9f);
+        pip!.Hide();
+        runner!.Show();
+        runner.MoveLocalTo(runner.LocalPosition with { X = 1250 }, 2);
+        yield return jeans.MoveLocalTo(new(1360, 90), 2);
+        Next();
     }
 
     public override void SelfDropped(Vector2 vecWrongSignPos) => After(.1f, () => Wrong(wrongSign, Drags.draggedItem!));

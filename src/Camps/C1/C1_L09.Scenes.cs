@@ -5,11 +5,71 @@ public sealed class C1_L09 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("So early in the morning", "🪥");
 
-    public override Place[] Places => [Place.Bedroom, Place.Bathroom, Place.Bathroom, Place.Bathroom, Place.Garden, Place.Hills, Place.LivingRoom, Place.Bathroom];
+    public override Place[] Places =>
+    [
+        Place.Bedroom,
+        Place.Bathroom,
+        Place.Bathroom,
+        Place.Bathroom,
+        Place.Garden,
+        Place.Hills,
+        Place.LivingRoom,
+        Place.Bedroom,
+    ];
 
     public override string[] Hosts => ["pip", "fox"];
 
-    static readonly Sprite wild = "hair-strands #C0561E";
+    const int Tufts = 7;
+
+    /// <summary>His hair stands up in all directions.</summary>
+    static Node Wild(Node fox, Func<Node, int, Node>? change = null, int tufts = Tufts)
+    {
+        var hair = Group("hair", 0, 0, 0, 0);
+        fox.OnFace(hair, 0, 1);
+        for (var i = 0; i < tufts; i++)
+        {
+            var (turn, head) = ((i - (tufts - 1) / 2f) * 21 + (i % 2 == 0 ? 5 : -5), hair.Width);
+            var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+            var (wide, tall) = (head * .17f, head * (i % 2 == 0 ? .42f : .32f));
+            var tuft = Group($"tuft {i + 1}",
+                sin * head * .42f, cos * head * .42f, wide, tall,
+                new Shape { Oval = true, Color = i % 2 == 0 ? "#F9A24B" : "#F58A2E", Bottom = "#F07C22", Touchable = false }).Tilted(-turn);
+            hair.Add(change?.Invoke(tuft, i) ?? tuft);
+        }
+        return fox;
+    }
+
+    static Node WithMud(Node fox, Func<Node, int, Node>? change = null)
+    {
+        foreach (var (x, y, size, i) in new[] { (-.2f, .1f, .17f, 0), (.23f, -.06f, .14f, 1), (.08f, -.22f, .12f, 2) })
+        {
+            var spot = Group($"mud {i + 1}", 0, 0, 0, 0, new Shape { Oval = true, Color = "#7A5233", Touchable = false });
+            fox.OnFace(spot, y, size);
+            spot.Position += new Vector2(x * spot.Width / size, 0);
+            change?.Invoke(spot, i);
+        }
+        return fox;
+    }
+
+    /// <summary>A wide grin, with so many yellow teeth among five.</summary>
+    static Node Grin(Node fox, int yellow, Color shade, Func<Node, int, Node>? change = null)
+    {
+        var mouth = Group("grin", 0, 0, 0, 0, new Shape { Color = "#8C2F3A", Radius = 60, Touchable = false });
+        fox.OnFace(mouth, .25f, .46f);
+        var wide = mouth.Width;
+        mouth.Size = new(wide, wide * .42f);
+        for (var i = 0; i < 5; i++)
+        {
+            var x = (i - 2) * wide * .175f;
+            mouth.Add(Flat("tooth", x, wide * .03f, wide * .16f, wide * .24f, Color.White, wide * .04f));
+            // The middle ones first.
+            var number = new[] { 3, 1, 0, 2, 4 }[i];
+            if (number >= yellow) continue;
+            var dirt = Flat("yellow tooth", x, wide * .03f, wide * .16f, wide * .24f, shade, wide * .04f);
+            mouth.Add(change?.Invoke(dirt, number) ?? dirt);
+        }
+        return mouth;
+    }
 
     /// <summary>Somebody lies in it, under a blanket.</summary>
     internal static Node Bed(string who, float x, Color blanket)
@@ -41,23 +101,75 @@ public sealed class C1_L09 : Lesson
         var part = new C1_L09_V1();
         var scene = Scene(part,
             Page(Place.Bedroom, Sleeper("fox", 480, Color.Blue), Big("⏰", -560, -190, 300), Big("💤", 640, 190, 190)),
-            Page(Place.Bedroom, Sleeper("fox", 480, Color.Blue), Friend("pip", -1150, Pose.Stand).Walks(-260).Does(Pose.Wave, 2)),
-            Page(Place.Bathroom, Friend("fox", 260, Pose.Think, 1.15f, wears: wild), Friend("pip", -420, Pose.Cheer), Big("🪞", 720, 90, 380)),
-            Page(Place.Bathroom, Friend("fox", 260, Pose.Hold, 1.1f, holds: "🧼", wears: wild), Friend("pip", -420, Pose.Point), Big("🫧", 20, 260, 170).Comes(.8f).Moves(-60, 420, 1, 4), Big("🫧", 560, 200, 220).Comes(1.3f).Moves(640, 400, 1.5f, 4)),
-            Page(Place.Bathroom, Friend("fox", 260, Pose.Hold, 1.1f, holds: "🪥", wears: wild), Friend("pip", -420, Pose.Point), Big("🦷", 690, 120, 260).Comes(.8f), Big("✨", 800, 270, 150).Comes(1.6f)),
-            Page(Place.Bathroom, Friend("pip", -200, Pose.Hold, holds: "🪮").Walks(-80, 1), Friend("fox", 260, Pose.Stand, 1.1f, wears: wild)),
-            Page(Place.Bedroom, Friend("fox", 260, Pose.Stand, 1.1f).Gets("👕", .8f), Friend("pip", -420, Pose.Point), Big("👖", 620, -60, 240).Comes(1.6f), Big("🧦", 800, -170, 200).Comes(2)),
-            Page(Place.Garden, Friend("fox", -1150).Walks(-300).Does(Pose.Cheer, 2.4f), Friend("pip", 1150).Walks(300).Does(Pose.Cheer, 2.4f), Big("🌞", 0, 320, 260)));
+            Page(Place.Bedroom,
+                UnderHisBlanket(),
+                Friend("pip", -1150, Pose.Hold, holds: "⏰").Walks(-190),
+                Pic("🎵", -80, 180, 110).Comes(1.6f),
+                Pic("🎶", 30, 260, 120).Comes(2)),
+            Page(Place.Bathroom,
+                Pic("🪞", -20, 90, 480),
+                Wild(Friend("fox", 380, Pose.WakeUp, 1.15f)).Does(Pose.Head, 1.9f).Feels(Feeling.Surprised, 1.9f),
+                Friend("pip", -560).Feels(Feeling.Happy)),
+            Page(Place.Bathroom,
+                Wild(Friend("fox", 330, Pose.Wash, 1.15f).AtIt()),
+                Friend("pip", -330, Pose.Wash, 1.15f).AtIt(),
+                Big("🫧", 0, 260, 170).Comes(.8f).Moves(-60, 420, 1, 4),
+                Big("🫧", 640, 200, 220).Comes(1.3f).Moves(680, 400, 1.5f, 4)),
+            Page(Place.Bathroom,
+                WithBeard(Wild(Friend("fox", 330, Pose.BrushTeeth, 1.25f).AtIt())),
+                Friend("pip", -330, Pose.BrushTeeth, 1.15f).AtIt()),
+            Page(Place.Bathroom,
+                // It lies flat until she turns round.
+                Wild(Friend("fox", 240, Pose.Stand, 1.15f), (tuft, _) => tuft.Leaves(1.4f).Comes(3.2f)).Looks(0, -8, .6f).Feels(Feeling.Laughs, 3.4f),
+                Panel("stool", -110, -270, 260, 150, "#B57A42"),
+                Friend("pip", -110, Pose.Point, 1.05f, Ground + 150, holds: "🪮").Feels(Feeling.Effort).Feels(Feeling.Proud, 1.8f).Feels(Feeling.Surprised, 3.4f),
+                Pic("🪮", 130, 330, 150).Moves(350, 330, .2f, .5f).Moves(130, 330, .7f, .5f).Leaves(1.4f)),
+            Page(Place.Bedroom,
+                Wild(Friend("fox", 260, Pose.Cheer, 1.25f, wears: "👖").Feels(Feeling.Proud), tufts: 0),
+                Friend("pip", -420, Pose.Hold, 1.1f, holds: "👕").Does(Pose.Laugh, 1.6f)),
+            Page(Place.Garden,
+                Pill("puddle", 200, -320, 620, 110, "#7A5233"),
+                Friend("fox", -1150, Pose.Run, 1.1f).AtIt().Moves(-200, Ground, 0, 1.6f).Does(Pose.Cheer, 1.6f).Moves(0, 20, 1.6f, .35f).Moves(200, Ground, 1.95f, .35f).Feels(Feeling.Laughs, 2.3f),
+                Group("mud", 200, 0, 0, 0,
+                    Enumerable.Range(0, 9).Select(i => Pill("drop", 0, -300, 70, 70, "#7A5233").Moves((i - 4) * 85, 60 - MathF.Abs(i - 4) * 50, 2.3f, .35f).Moves((i - 4) * 120, -330, 2.65f, .5f))),
+                Friend("pip", 760, Pose.Laugh).AtIt()));
         part.itemsList = [.. scene.Children];
         Tell(part,
             ("pip", "Good morning, Fox! Wake up!"),
-            ("fox", "Good morning, Pip. Oh no! Look at my hair!"),
-            ("pip", "First, wash your face."),
-            ("pip", "Now brush your teeth."),
-            ("pip", "And I comb your hair."),
-            ("pip", "Put on your clothes."),
+            ("fox", "Good morning, Pip. Oh no, my hair!"),
+            ("pip", "This is the way we wash our face."),
+            ("pip", "Now brush your teeth. Up and down!"),
+            ("pip", "Comb your hair. Comb, comb, comb!"),
+            ("pip", "Put on your clothes, Fox!"),
             ("fox", "Clean face, clean teeth! Let's play!"));
         return scene;
+
+        // He pulls it over his head, and now his feet look out.
+        static Node UnderHisBlanket()
+        {
+            var bed = Sleeper("fox", 480, Color.Blue);
+            bed["blanket"].Moves(75, 70, 2.2f, .4f);
+            return bed;
+        }
+        static Node WithBeard(Node fox)
+        {
+            foreach (var (x, y, size, at) in new[]
+            {
+                (0f, .36f, .3f, 1.2f),
+                (-.14f, .3f, .24f, 1.6f),
+                (.14f, .3f, .24f, 1.9f),
+                (-.07f, .47f, .24f, 2.3f),
+                (.08f, .48f, .22f, 2.6f),
+                (0f, .6f, .16f, 3f),
+            })
+            {
+                var foam = Group("foam", 0, 0, 0, 0, new Shape { Oval = true, Color = Color.White, Touchable = false });
+                fox.OnFace(foam, y, size);
+                foam.Position += new Vector2(x * foam.Width / size, 0);
+                foam.Comes(at);
+            }
+            return fox;
+        }
     }
 
     public Node V2() => TapTheCard(
@@ -67,30 +179,34 @@ public sealed class C1_L09 : Lesson
         new("soap", "🧼", "I wash my face.", "What do you wash your face with?"),
         new("cup", "coffee-mug #4FA3FF", "I drink milk.", "What do you drink milk from?"),
         new("fork", "🍴", "I eat noodles.", "What do you eat noodles with?"),
-    ]);
+    ], at: Staging.Bubbles);
 
     public Node V3()
     {
         var part = new C1_L09_V3();
-        // Fox turns to the mirror on the wall again and again.
-        static Node Before(Sprite? holds, params IEnumerable<IPiece?> with) =>
-            Page(Place.Bathroom, [Friend("fox", -120, holds is null ? Pose.Think : Pose.Hold, 1.3f, holds: holds), .. with]);
-        // There he sees his face, and which of his teeth are yellow.
-        static Node Face(int yellow, Color shade, params IEnumerable<IPiece?> with) => Group("face", 0, 0, 640, 640,
-            [.. Enumerable.Range(0, 3).Select(i => Group("tooth", i * 72 - 72, -85, 84, 84, new Picture("🦷") { Color = i < yellow ? shade : Color.White })), .. with]);
-        Color dirty = "#FFD02E";
-        part.faces =
-        [
-            Face(3, dirty), Face(1, dirty), Face(1, "#FFF0A0"),
-            Face(0, dirty, Pill("dirt", -48, 40, 52, 38, "#7A5233"), Pill("dirt", 44, 88, 44, 34, "#7A5233"), Pill("dirt", 30, 22, 30, 24, "#7A5233")),
-            Face(0, dirty, Pic("✨", 200, 230, 170)),
-        ];
+        // He sees himself, and which of his teeth are yellow.
+        Color dirty = "#FFD02E", clean = "#FFF0A0";
+        Node Seen(int yellow, Color shade, bool muddy = false)
+        {
+            var fox = Friend("fox", 0, size: 2.1f, y: -883).Feels(yellow > 0 ? Feeling.Surprised : Feeling.Happy);
+            Grin(fox, yellow, shade);
+            return muddy ? WithMud(fox) : fox;
+        }
+        part.faces = [Seen(5, dirty), Seen(1, dirty), Seen(2, clean), Seen(0, dirty, muddy: true), Seen(0, dirty)];
+        static Node Busy(Pose pose, params IEnumerable<IPiece?> with) => Page(Place.Bathroom, [Friend("fox", 0, pose, 1.45f).AtIt(), .. with]);
         part.itemsList =
         [
-            Before("🧼", Big("🚿", 420, 330, 300), Big("💦", 330, 80, 200).Comes(.5f), Big("🫧", -480, 190, 230).Comes(.9f), Big("🫧", 180, 330, 150).Comes(1.4f)),
-            Before("🪥", Big("🦷", 470, 160, 330), Big("✨", 640, 310, 170).Comes(1)),
-            Before("🪮", Big("🪮", 480, 150, 330), Big("✨", 660, 310, 170).Comes(1)),
-            Before(null, Group("mirror", 490, 90, 640, 640, [new Springy(), Pic("🪞", 0, 0, 640), Pic("🦊", 0, 65, 200), .. part.faces])),
+            Busy(Pose.Wash, Big("🫧", -480, 190, 230).Comes(.9f), Big("🫧", 430, 300, 190).Comes(1.4f), Big("🫧", 600, 60, 130).Comes(1.8f)),
+            Busy(Pose.BrushTeeth),
+            Busy(Pose.Comb),
+            Page(Place.Bathroom,
+                Panel("mirror", 0, 70, 900, 800, "#F2C14E"),
+                Group("glass", 0, 70, 830, 730,
+                [
+                    new Shape { Color = "#D8F1FF", Bottom = "#A9DCF7", Radius = 60, Touchable = false },
+                    new Mask { Radius = 60 },
+                    .. part.faces,
+                ])),
         ];
         Tell(part,
             "Fox looks in the mirror. His teeth are yellow!",
@@ -98,14 +214,14 @@ public sealed class C1_L09 : Lesson
             "He takes his comb. He combs his hair.",
             "He looks in the mirror. One tooth is still yellow!",
             "He brushes his teeth again. Up and down!",
-            "He looks in the mirror. Nearly white!",
+            "Fox looks again. They are nearly white!",
             "One more time. Brush, brush, brush!",
             "Now his hair. Comb, comb, comb!",
-            "He looks in the mirror. Oh, his face is dirty!",
+            "Oh no! Now his face is dirty!",
             "He washes his face with soap.",
             "Now his hair is wet. He combs it again.",
             "And his teeth? One last brush!",
-            "He looks in the mirror. Hello, clean Fox!");
+            "Who is that? Hello, clean Fox!");
         var scene = Scene(part, part.itemsList);
         part.itemsList.ShowOnly(3);
         part.faces.ShowOnly(0);
@@ -115,7 +231,9 @@ public sealed class C1_L09 : Lesson
     public Node V4()
     {
         var part = new C1_L09_V4();
-        Tell(part, "Look! This is the soap.", "Brush your teeth! Where is the toothbrush?", "Comb your hair! Where is the comb?", "Where is the mirror?", "Where is the cup?", "Put on your clothes! Where is the T-shirt?");
+        Tell(part,
+            "Look! This is the soap.", "Brush your teeth! Where is the toothbrush?", "Comb your hair! Where is the comb?",
+            "Where is the mirror?", "Where is the cup?", "Put on your clothes! Where is the T-shirt?");
         return Tour(part, Place.Bathroom,
             ("🧼", -250, -95), ("🪥", 150, 245), ("🪮", 150, -95), ("🪞", -250, 245), ("coffee-mug #4FA3FF", 550, 245), ("👕", 550, -95));
     }
@@ -124,7 +242,16 @@ public sealed class C1_L09 : Lesson
     static Node Tour(C1_L09_V4 part, Place place, params (Sprite Thing, float X, float Y)[] things)
     {
         part.itemsList = [.. things.Select((t, i) => Marked(t.Thing, t.X, t.Y, 250, 250, Pic(t.Thing, 0, 0, 235)).Calls(part.ClickItem, i))];
-        return Scene(part, [new Backdrop(place), Host(), Panel("shelf", 150, 110, 1250, 34, "#F2A65A"), Panel("shelf", 150, -230, 1250, 34, "#F2A65A"), .. part.itemsList, part.arrowTrans = Later(Finger()), part.wrongSign = WrongSign(150)]);
+        return Scene(part,
+        [
+            new Backdrop(place),
+            Host(),
+            Panel("shelf", 150, 110, 1250, 34, "#F2A65A"),
+            Panel("shelf", 150, -230, 1250, 34, "#F2A65A"),
+            .. part.itemsList,
+            part.arrowTrans = Later(Finger()),
+            part.wrongSign = WrongSign(150),
+        ]);
     }
 
     // Something to touch whose first child is its right mark.
@@ -134,9 +261,18 @@ public sealed class C1_L09 : Lesson
     public Node V5()
     {
         var part = new C1_L09_V5();
-        Tell(part, "Look! This is my hair.", "Touch my nose.", "Touch my mouth.", "Touch my eyes.", "Where are the socks?", "Where is the T-shirt?", "Where are the trousers?", "Where is the dress?");
-        // A large face looks over the fence, and the clothes hang on the line.
-        (string Name, float X, float Y, float Width, float Height)[] face = [("hair", -480, 290, 380, 130), ("nose", -480, 48, 110, 80), ("mouth", -480, -55, 230, 100), ("eyes", -480, 155, 360, 110)];
+        Tell(part,
+            "Look! This is my hair.", "Touch my nose.", "Touch my mouth.", "Touch my eyes.", "Where are the socks?",
+            "Where is the T-shirt?", "Where are the trousers?", "Where is the dress?");
+        // Jun stands behind the fence, close to us.
+        const float near = 2, feet = -620;
+        (string Name, float X, float Y, float Width, float Height)[] face =
+        [
+            ("hair", -480, 290, 420, 150),
+            ("nose", -480, 40, 130, 68),
+            ("mouth", -480, -30, 190, 68),
+            ("eyes", -480, 112, 330, 72),
+        ];
         (Sprite Thing, float X)[] clothes = [("🧦", -20), ("👕", 260), ("👖", 540), ("👗", 810)];
         part.itemsList =
         [
@@ -147,8 +283,23 @@ public sealed class C1_L09 : Lesson
         return Scene(part,
         [
             new Backdrop(Place.Garden),
-            new Node("line") { Position = new(390, 225), With = { new Line { Points = [.. Enumerable.Range(-10, 21).Select(i => new Vector2(i * 58, i * i * .4f))], Thickness = 8, Color = "#8A6A4A", Touchable = false } } },
-            Pic("👦🏻", -480, 70, 700),
+            new Node("line")
+            {
+                Position = new(390, 225),
+                With = { new Line
+                {
+                    Points = [.. Enumerable.Range(-10, 21).Select(i => new Vector2(i * 58, i * i * .4f))],
+                    Thickness = 8,
+                    Color = "#8A6A4A",
+                    Touchable = false,
+                } },
+            },
+            Friend("jun", -480, size: near / CloseUps.Measure("jun", 1), y: feet),
+            Group("fence", 0, -300, 0, 0,
+            [
+                Flat("rail", 0, 20, 1920, 34, "#E9D3B4", 0),
+                .. Enumerable.Range(0, 16).Select(i => Flat("board", -900 + i * 120, -130, 96, 490, "#FFF3DC", 34)),
+            ]),
             .. part.itemsList,
             part.arrowTrans = Later(Finger()),
             part.wrongSign = WrongSign(150),
@@ -160,8 +311,14 @@ public sealed class C1_L09 : Lesson
         var part = new C1_L09_V6();
         part.itemsList =
         [
-            Verse(Place.Hills, "🌞", null, "🌳", "🌳"), Verse(Place.Bathroom, "🧼", "🧼", "✋", "💦"), Verse(Place.Bathroom, "😊", "🧽", "😊", "💦"),
-            Verse(Place.Bathroom, "🦷", "🪥", "🦷", "✨"), Verse(Place.Bathroom, "👩🏻‍🦱", "🪮", "✨", "✨"), Verse(Place.Bedroom, "👕", "👕", "👖", "🧦"),
+            Verse(Place.Hills, Pose.Dance, Big("🌞", 0, 290, 300)),
+            Verse(Place.Bathroom, Pose.Wash, Big("🫧", 0, 240, 200)),
+            Verse(Place.Bathroom, Pose.Wash, Big("🫧", -100, 270, 160), Big("🫧", 90, 170, 210)),
+            Verse(Place.Bathroom, Pose.BrushTeeth),
+            Verse(Place.Bathroom, Pose.Comb),
+            Page(Place.Bedroom,
+                Danced(Friend("fox", -380, Pose.Cheer, 1.15f).Gets("👕", 1), -380),
+                Danced(Friend("pip", 380, Pose.Cheer, 1.15f).Gets("👖", 1), 380)),
         ];
         part.itemsList.ShowOnly(0);
         part.mainObj = new Node("stage") { With = { part.itemsList } }.Fill();
@@ -174,12 +331,13 @@ public sealed class C1_L09 : Lesson
         return scene;
     }
 
-    // The friends dance to and fro with what they sing about.
-    static Node Verse(Place place, Sprite above, Sprite? holds, Sprite left, Sprite right) => Page(place,
-        Danced(Friend("fox", -380, holds is null ? Pose.Cheer : Pose.Hold, 1.1f, holds: holds), -380),
-        Danced(Friend("pip", 380, Pose.Cheer, 1.1f), 380),
-        Big(above, 0, 270, 330),
-        Big(left, -790, 60, 230), Big(right, 790, 60, 230));
+    // Both do what they sing, and dance to and fro.
+    static Node Verse(Place place, Pose pose, params IEnumerable<Node> with) => Page(place,
+    [
+        .. with,
+        Danced(Friend("fox", -380, pose, 1.15f).AtIt(), -380),
+        Danced(Friend("pip", 380, pose, 1.15f).AtIt(), 380),
+    ]);
 
     static Node Danced(Node friend, float x)
     {
@@ -198,18 +356,50 @@ public sealed class C1_L09 : Lesson
     {
         var part = new C1_L09_V8();
         Sprite[] helpers = ["🪥", "🪮", "🧼", "coffee-mug #4FA3FF", "🍴"];
-        Sprite[] things = ["🧃", "🦷", "👩🏻‍🦱", "🦁", "⚽", "🚗", "🍰", "🪁", "😊", "🥛", "🌼", "🦶", "🍜", "💡", "🚂", "✋"];
-        part.topItemsList = [.. things.Select((thing, i) => Card(thing, -770 + i % 8 * 190, i < 8 ? 320 : 130, 172).Calls(part.ClickTopItem, i))];
-        part.bottomItemsList = [.. helpers.Select((thing, i) => Card(thing, -560 + i * 280, -160, 230).Calls(part.ClickBottomItem, i))];
+        Sprite[] things = ["🧃", "🦷", "Jun's hair", "🦁", "⚽", "🚗", "🍰", "🪁", "Jun's face", "🥛", "🌼", "🦶🏻", "🍜", "💡", "🚂", "✋🏻"];
+        part.topItemsList = [.. things.Select((thing, i) => Card(thing, 185, 190, 225).Calls(part.ClickTopItem, i))];
+        part.bottomItemsList = [.. helpers.Select((thing, i) => Card(thing, -305 + i * 245, -205, 210).Calls(part.ClickBottomItem, i))];
         part.problems =
         [
-            Ask("Wash your feet! Take the soap."), Ask("Comb your hair."), Ask("Eat the noodles."), Ask("Wash your hands."), Ask("Brush your teeth."), Ask("Wash your face."),
-            Ask("Comb the lion's hair."), Ask("Drink the milk."), Ask("Drink the juice."), Ask("Eat the cake."), Ask("Wash your feet."),
+            Ask("Look! I wash my feet with soap."),
+            Ask("My hair is so wild! Comb it."),
+            Ask("Mmm! Let's eat noodles!"),
+            Ask("My hands are dirty. Wash them!"),
+            Ask("My teeth are yellow. Brush them!"),
+            Ask("There is mud on my face!"),
+            Ask("The lion has wild hair, too!"),
+            Ask("A cup of milk, please!"),
+            Ask("And now a cup of juice."),
+            Ask("Cake! But not with your hands!"),
+            Ask("Oh no! My feet are dirty again!"),
         ];
         part.isTutorial = true;
-        var scene = Scene(part, [.. part.topItemsList, .. part.bottomItemsList, part.wrongSign = WrongSign(150), part.cursorObj = Finger()]);
-        return On(Place.Bathroom, WithCounter(scene, part));
+        // With every right answer Fox is more beautiful.
+        var fox = Friend("fox", -760, Pose.Cheer, 1.1f);
+        Wild(fox, (tuft, i) => Until(tuft, i + 1), 5);
+        WithMud(fox, (mud, i) => Until(mud, i + 6));
+        Grin(fox, 2, "#FFD02E", (tooth, i) => Until(tooth, i + 9));
+        var scene = Scene(part,
+        [
+            Panel("mirror", 185, 190, 1120, 330, "#F2C14E", Panel("glass", 0, 0, 1070, 280, "#D8F1FF")),
+            Panel("table", 185, -225, 1290, 270, "#E0A96D"),
+            .. part.topItemsList,
+            .. part.bottomItemsList,
+            part.wrongSign = WrongSign(150),
+            part.cursorObj = Finger(),
+        ]);
+        On(Place.Bedroom, WithCounter(scene, part)).GrowsAlone().Add(fox);
+        return scene;
 
-        static Node Card(Sprite thing, float x, float y, float size) => Group(thing.Name, x, y, size, size, new Shape { Radius = 44, Shadow = 10 }, RightMark(size, size), Pic(thing, 0, 0, size * .8f));
+        static Node Until(Node flaw, int answer)
+        {
+            flaw.Add(new WithAnswer { Answer = answer, Leaves = true });
+            return flaw;
+        }
+
+        static Node Card(Sprite thing, float x, float y, float size) => Group(thing.Name,
+            x, y, size, size, new Shape { Radius = 44, Shadow = 10 },
+            RightMark(size, size),
+            Pic(thing, 0, 0, size * .8f));
     }
 }

@@ -145,13 +145,40 @@ public class C1_L09_V7 : CardGetGame
     public void Cancel() => CancelGame();
 }
 
-/// <summary>What do you need, and what for? Five things below, sixteen above.</summary>
+/// <summary>What do you need, and what for? Five things below; above them a mirror shows four of sixteen at a time.</summary>
 public class C1_L09_V8 : TwoStepQuiz
 {
     protected override Node[] Firsts => bottomItemsList;
     protected override Node[] Seconds => topItemsList;
     protected override (int, int)[] Answers => [(2, 11), (1, 2), (4, 12), (2, 15), (0, 1), (2, 8), (1, 3), (3, 9), (3, 0), (4, 6), (2, 11)];
     protected override (float, float, float, float) Pace => (1, .5f, .5f, 1);
+
+    // What nobody ever needs: ball, car, kite, flower, light and train.
+    static readonly int[] others = [4, 5, 7, 10, 13, 14];
+
+    protected override void OnStart()
+    {
+        ShowFour(0);
+        base.OnStart();
+    }
+
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        if (questionNum < Answers.Length) ShowFour(questionNum);
+    }
+
+    void ShowFour(int question)
+    {
+        int[] four = [Answers[question].Item2, .. Enumerable.Range(question, 3).Select(i => others[i % others.Length])];
+        foreach (var item in topItemsList) item.Hide();
+        for (var i = 0; i < four.Length; i++)
+        {
+            var item = topItemsList[four[i]];
+            item.Show();
+            item.Position = item.Position with { X = 185 + ((i + question) % 4 - 1.5f) * 255 };
+        }
+    }
 
     public void ClickBottomItem(int itemIdx) => TapFirst(itemIdx);
     public void ClickTopItem(int itemIdx) => TapSecond(itemIdx);

@@ -8,7 +8,7 @@ static class CloseUps
     // Where the parts of a child are that stands at 0, 0, and how large.
     static readonly Dictionary<string, (float X, float Y, float Size)> parts = new()
     {
-        ["head"] = (0, 365, 310), ["face"] = (0, 345, 330), ["eyes"] = (0, 353, 150), ["eye"] = (-36, 353, 78),
+        ["head"] = (0, 365, 310), ["face"] = (0, 345, 330), ["hair"] = (0, 452, 200), ["eyes"] = (0, 353, 150), ["eye"] = (-36, 353, 78),
         ["ear"] = (-97, 344, 84), ["other ear"] = (97, 344, 84), ["nose"] = (0, 330, 64), ["mouth"] = (0, 302, 90),
         ["shoulder"] = (-76, 238, 100), ["knee"] = (-46, 84, 100),
     };
