@@ -232,7 +232,8 @@ public sealed class C1_L02 : Lesson
                         (1.3f, 1 + .08f * Math.Min(i + 1, 5))),
                     // The bee of the picture looks to the left.
                     Track.Of("🐝", Moves.Flip, (0, to >= from ? 180 : 0)),
-                    .. new[] { "pillow", "blanket" }.Select(bed => Track.Of(bed, Moves.Opacity, (0, 0), (i == 6 ? 1.1f : 0, 0), (i == 6 ? 1.4f : .1f, i == 6 ? 1 : 0))),
+                    .. new[] { "pillow", "blanket" }.Select(bed => Track.Of(bed, Moves.Opacity,
+                        (0, 0), (i == 6 ? 1.1f : 0, 0), (i == 6 ? 1.4f : .1f, i == 6 ? 1 : 0))),
                 ],
             });
         }
