@@ -53,7 +53,9 @@ public sealed partial class Actor
         DrawFeatures(canvas, face, shows);
         DrawTaste(canvas, face);
         shows.Besides?.Invoke(canvas, face);
-        Put(canvas, Wears, 0, -230, 205);
+        // Hats sit on the head, and goggles on the eyes.
+        if (Wears?.Name == "🥽") Put(canvas, Wears, 0, face.Y(face.Eyes) - 44, 205);
+        else Put(canvas, Wears, 0, -230, 205);
         canvas.Restore();
     }
 
