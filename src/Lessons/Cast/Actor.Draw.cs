@@ -108,8 +108,8 @@ public sealed partial class Actor
     {
         var (b, look) = (Moving, Shown);
         Put(canvas, m => m.Behind);
-        // Whoever rolls has no shadow that rolls along.
-        if (look.HasShadow && MathF.Abs(Node.Angle) < 45) Ink.Oval(canvas, b.At.X + b.Shadow, 4, 118, 17, new(20, 40, 80, 46));
+        // Whoever rolls has no shadow that rolls along. On cards there is no node.
+        if (look.HasShadow && MathF.Abs(Node?.Angle ?? 0) < 45) Ink.Oval(canvas, b.At.X + b.Shadow, 4, 118, 17, new(20, 40, 80, 46));
 
         var ground = LeanOver(canvas);
         if (Role.Tail.A > 0 && look.HasTail) DrawTail(canvas);
