@@ -92,4 +92,49 @@ public class C8MorningTests : ScriptTests
         Assert.True(!Root["ButtonPanel"].Shown && Root["ButtonPanel1"].Shown);
         Assert.Equal(500, part._score);
     }
+
+    [Fact]
+    public void L02_V3_begins_with_the_second_section_and_lets_words_fall_into_gaps()
+    {
+        var part = Open<C8_L02_V3>("C8_L02_V3");
+        Assert.True(stage.Until(() => part.sectionNo == 1, .5f), "the opening is only for who turns back");
+        Pages(part.contentList.Length - 2);
+        Node Word(string word) => part.quizItemsList[part.quizNum].AllBelow<DraggableItem>().Select(d => d.Node).First(n => n.Below<Label>()!.Text == word);
+        void Drop(string word) => stage.Drag(Word(word).Middle, part.quizItemsList[part.quizNum]["slot"].Middle);
+
+        Drop("proud");
+        stage.Run(4);
+        Assert.Equal(0, part.quizNum);
+        Drop("nervous");
+        Assert.True(part.quizItemsList[0]["slot"]["right"].Shown);
+        Assert.True(stage.Until(() => part.quizNum == 1, 10));
+    }
+
+    [Fact]
+    public void L02_V8_asks_what_the_child_has_chosen_and_each_question_once()
+    {
+        var part = Open<C8_L02_V8>("C8_L02_V8");
+        Assert.True(stage.Until(() => part.canClick, 10));
+        stage.Tap("10");
+        Assert.Equal(-1, part.questionNum);
+        for (var question = 4; question >= 0; question--)
+        {
+            stage.Tap($"{question}");
+            stage.Tap($"{(question + 1) % 5}");
+            Assert.Equal(question, part.questionNum);
+            stage.Tap($"{10 + question}");
+            Assert.True(stage.Until(() => part.canClick, 20));
+            if (question > 0) stage.Tap($"{question}");
+            Assert.Equal(-1, part.questionNum);
+        }
+        Assert.Equal((500, 5), (part._score, part.problemCount));
+        stage.Tap("7");
+        Assert.True(!Root["ButtonPanel"].Shown && Root["ButtonPanel1"].Shown, "only the second panel stays");
+        for (var mistake = 0; mistake < 2; mistake++)
+        {
+            stage.Tap("15");
+            Assert.True(stage.Until(() => part.canClick, 20));
+        }
+        Assert.Equal((500, 6, -1), (part._score, part.problemCount, part.questionNum));
+    }
 }
