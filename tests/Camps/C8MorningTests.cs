@@ -137,4 +137,47 @@ public class C8MorningTests : ScriptTests
         }
         Assert.Equal((500, 6, -1), (part._score, part.problemCount, part.questionNum));
     }
+
+    [Fact]
+    public void L03_V5_goes_on_with_two_cards_when_the_plan_is_gone()
+    {
+        var part = Open<C8_L03_V5>("C8_L03_V5");
+        Pages(part.contentList.Length);
+        foreach (var day in new[] { "Monday", "Tuesday", "Saturday", "Thursday", "Friday" })
+        {
+            Assert.True(stage.Until(() => part.canClick && part.Node["plan"][day].Get<CardIdentifier>() is not null, 20), $"\"{day}\" can't be tapped");
+            var before = part.questionNum;
+            stage.Tap(day);
+            Assert.True(stage.Until(() => part.questionNum > before, 20), $"\"{day}\" doesn't count");
+        }
+        Assert.Equal(0, Ends);
+        Assert.False(part.Node["plan"].Shown);
+
+        var pairs = part.nextquiz!.Get<C8_L03_V5_twocardpart>()!;
+        Assert.True(stage.Until(() => pairs.canClick, 20));
+        stage.Tap("cooked");
+        Assert.False(pairs.isfirstAnswer, "who comes first");
+        Assert.Equal("Think of the plan: who was it?", stage.Subtitle);
+        stage.Run(4);
+        stage.Tap("she");
+        stage.Tap("they");
+        stage.Tap("cooked");
+        Assert.Equal("She cooked on Monday.", stage.Subtitle);
+        Assert.True(stage.Until(() => pairs.questionNum == 1, 20));
+        Assert.False(pairs.cardTransList[0]["right"].Active);
+    }
+
+    [Fact]
+    public void L03_V8_hangs_up_other_towels_from_the_sixth_question_on()
+    {
+        var part = Open<C8_L03_V8>("C8_L03_V8");
+        for (var question = 0; question < 6; question++)
+        {
+            Assert.True(stage.Until(() => part.questionNum == question && part.canClick, 20));
+            Assert.Equal(question, part.Node["image_panel"].Children.ToList().FindIndex(picture => picture.Active));
+            Assert.All(part.cardTransList.Index(), card => Assert.Equal(card.Index >= 5 == question >= 5, card.Item.Active));
+            stage.Tap(Array.Find(part.cardTransList, card => card.Get<CardIdentifier>()!._identifier == part.problems[question]._answer)!);
+            Assert.Equal(part.problems[question]._extraQuestion, stage.Subtitle);
+        }
+    }
 }

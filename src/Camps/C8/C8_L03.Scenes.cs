@@ -1,0 +1,277 @@
+namespace Kestova.Camps;
+
+/// <summary>Every day Bear wants to mend his roof, and every day he does something nicer. The hole grows, and on Sunday it rains.</summary>
+public sealed class C8_L03 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("What did they do last week?", "🗓️");
+
+    public override Place[] Places =>
+    [
+        Place.LivingRoom,
+        Place.Garden,
+        Place.Kitchen,
+        Place.Playground,
+        Place.Room,
+        Place.SchoolYard,
+        Place.Shop,
+        Place.Garden,
+    ];
+
+    public override string[] Hosts => ["bear", "mei", "dad", "jun", "rabbit", "jun", "zarir", "bear"];
+
+    static readonly Sprite
+        Cooked = Doing("dad", Pose.Cook),
+        Painted = Doing("panda", Pose.Paint),
+        Cleaned = Doing("mum", Pose.Sweep),
+        Danced = Doing("fox", Pose.Dance),
+        Helped = Doing("bear", Pose.Carry, "🧳"),
+        Visited = Doing("mei", Pose.Hold, "💐");
+
+    // The hole in Bear's ceiling, and the sky of the day in it.
+    static Node Roofless(float hole, string? sky, params IEnumerable<IPiece?> with) => Page(Place.LivingRoom,
+    [
+        Pill("edge", 200, 520, hole + 50, hole * .7f + 50, "#A9704A"),
+        Pill("hole", 200, 520, hole, hole * .7f, sky == "🌧️" ? "#7C93AE" : "#8ED6FF"),
+        sky is null ? null : Pic(sky, 200, 440, hole * .4f),
+        .. with,
+    ]);
+
+    static IEnumerable<Node> Rain(float width) => Enumerable.Range(0, 12).Select(i =>
+        Pic("💧", 200 - width / 2 + i * width / 11, 430, 70).Moves(200 - width / 2 + i * width / 11, -300, i % 4 * .5f, 1.6f));
+
+    static Node Water() => Flat("water", 0, -400, 1920, 420, Color.Blue.Fade(.5f), 0);
+
+    public Node V1() => Story(
+        ([("bear proud", "It's Monday. This week I want to mend my roof!")],
+            Roofless(130, null, Pic("🪜", 420, 10, 720), Friend("bear", -200, Pose.PointUp, 1.2f).Feels(Feeling.Proud), Pic("🔨", -520, -280, 180))),
+        ([("fox", "On Monday we cooked.")],
+            Roofless(180, "☀️",
+                Pic("🪜", 520, 10, 720),
+                Friend("fox", 60, Pose.Hold, 1.15f, holds: "🍳"),
+                Friend("bear", -460, Pose.Eat, 1.15f, holds: "🥞"),
+                Pic("🥞", 100, 120, 150).Moves(500, 150, .6f, 1))),
+        ([("bear", "On Tuesday I played cards with Zarir.")],
+            Roofless(260, "☀️",
+                Friend("bear", -380, Pose.SitOnTheGround, 1.15f),
+                Friend("zarir", 420, Pose.SitOnTheGround, 1.15f),
+                Pic("🃏", 0, -280, 170),
+                Pic("🃏", 130, -300, 170))),
+        ([("panda", "On Wednesday we painted.")],
+            Roofless(320, "⛅",
+                Pic("ladder #FF8FB8", 480, 10, 720),
+                Friend("panda", 120, Pose.Paint, 1.15f),
+                Friend("bear", -420, Pose.Stand, 1.15f).Feels(Feeling.Worried))),
+        ([("rabbit", "On Thursday everybody danced!")],
+            Roofless(400, "⛅",
+            [
+                Friend("rabbit", -480, Pose.Dance, 1.15f),
+                Friend("bear", 0, Pose.Dance, 1.15f),
+                Friend("fox", 480, Pose.Dance, 1.15f),
+                .. Enumerable.Range(0, 5).Select(i => Pic("🧱", 60 + i * 70, 400, 80).Moves(40 + i * 80, -310, .6f + i * .5f, .6f)),
+            ])),
+        ([("bear", "On Friday I helped Grandma.")],
+            Roofless(500, "☁️", Friend("bear", -160, Pose.Carry, 1.15f, holds: "🧳").Walks(160), Friend("grandma", 560, Pose.Clap, 1.1f))),
+        ([("bear tired", "On Saturday I visited my bed.")],
+            Roofless(580, "☁️", Friend("bear", -60, Pose.SleepInBed, 1.2f), Pic("🪺", 470, 330, 190).Comes(1), Pic("🐦", 470, 430, 120).Comes(1.4f))),
+        ([("bear proud", "On Sunday I cleaned the whole house. It was perfect!")],
+            Roofless(640, null, Pic("☁️", 900, 440, 420).Moves(220, 440, .3f, 3), Friend("bear", -200, Pose.Sweep, 1.2f).Feels(Feeling.Proud))),
+        ([("bear scared", "And then it rained.")],
+            Roofless(700, "🌧️", [Pic("🛋️", 260, -200, 460), Friend("bear", -460, Pose.Head, 1.2f).Feels(Feeling.Scared), .. Rain(600)])),
+        ([("🦆", "What a lovely house! Is the pool new?")],
+            Roofless(700, "🌧️",
+            [
+                Friend("bear", -560, Pose.Stand, 1.15f).Feels(Feeling.Surprised),
+                Friend("fox", 560, Pose.Cheer, 1.1f),
+                Pic("🛟", 560, -150, 330),
+                Pic("🦆", 900, -130, 330).Moves(40, -130, 0, 2.4f),
+                Water(),
+                Pic("🐟", -120, -310, 150).Moves(260, -310, .4f, 3),
+                Pic("🐸", -300, -190, 170),
+            ])),
+        ([("bear", "Next week … the roof!")],
+            Roofless(700, "🌧️", [.. Rain(900), Friend("bear", 0, Pose.PointUp, 1.05f, -270), Pic("☂️", 170, 330, 420), Pic("🛁", 0, -190, 620), Water()])));
+
+    public Node V2() => TellAndAsk(
+    [
+        new("visited", Visited, "Mei visited Grandma with flowers.", "\"Come in, my dear!\" What did Mei do?"),
+        new("cooked", Cooked, "Dad cooked noodles.", "The kitchen was full of steam. What did Dad do?"),
+        new("painted", Painted, "Panda painted a pink cow.", "Now it's pink, and it isn't happy. What did Panda do?"),
+        new("cleaned", Cleaned, "Mum cleaned the stairs.", "The dust is gone! What did Mum do?"),
+        new("danced", Danced, "Fox danced with a broom.", "One, two, three, and turn! What did Fox do?"),
+        new("helped", Helped, "Bear helped Grandma with her bag.", "It was too heavy for Grandma. What did Bear do?"),
+    ], Telling.Photos);
+
+    public Node V3() => NameThem(
+    [
+        new("last week", "🗓️", "Last week was much too short.", ""),
+        new("rained", "🌧️", "It rained into my soup!", ""),
+        new("cooked", Cooked, "I cooked it again.", ""),
+        new("cleaned", Cleaned, "Then I cleaned the kitchen for an hour.", ""),
+    ], tells: true);
+
+    public Node V4() => AskedGrids.Of(new C8_L03_V4(), Place.Playground, "Last week was busy. Who did what?",
+        [
+            new("danced", Danced, "Fox danced on the table."),
+            new("climbed", Doing("panda", Pose.Climb), "Panda climbed a ladder."),
+            new("cooked", Cooked, "Dad cooked for twelve."),
+            new("listened", Doing("grandpa", Pose.Listen), "Grandpa listened to the radio.", "📻"),
+            new("painted", Doing("rabbit", Pose.Paint), "Rabbit painted her door."),
+            new("played", Doing("jun", Pose.PlayTheGuitar), "Jun played the guitar."),
+            new("washed", Doing("zarir", Pose.Wash), "Zarir washed his cards.", "🃏"),
+            new("watched", Doing("owl", Pose.UseATelescope), "Owl watched the stars."),
+            new("visited", Doing("mei", Pose.Mouth), "Mei visited the doctor.", "👩🏻‍⚕️"),
+            new("cleaned", Cleaned, "Mum cleaned the windows."),
+            new("helped", Doing("bear", Pose.Carry, "🐌"), "Bear helped a snail across the road."),
+            new("rained", "🌧️", "And on Sunday it rained and rained."),
+        ],
+        ("He can't play with them now. They're wet!", "washed", "Who loves cards?"),
+        ("The moon, Mars, the moon again … / Who was up all night?", "watched", "She's awake at night."),
+        ("The snail was safe after three hours. Who was so kind?", "helped", "He's big, brown and kind."),
+        ("The door is blue now, and so are her ears.", "painted", "Look for long ears."),
+        ("The picnic was under water.", "rained", "Look up at the sky!"),
+        ("\"Open your mouth and say ah!\"", "visited", "She was ill on Monday."),
+        ("The glasses jumped, and the cat ran away.", "danced", "He was on a table."),
+        ("He wanted to reach the kite in the tree.", "climbed", "He's black and white."));
+
+    public Node V5()
+    {
+        (string Day, string Line, Sprite Picture, Node[] Acts)[] week =
+        [
+            ("Monday", "Rabbit cooked carrot soup.", "🍲", [Friend("rabbit", 0, Pose.Cook, .62f)]),
+            ("Tuesday", "It rained all day.", "🌧️", [Friend("rabbit", 0, Pose.Hold, .62f, holds: "☂️")]),
+            ("Wednesday", "Rabbit and Mouse painted the fence.", "🖌️", [Friend("rabbit", -95, Pose.Paint, .6f), Friend("mouse", 130, Pose.Paint, .62f)]),
+            ("Thursday", "Pip visited them with a cake.", "🎂", [Friend("pip", 0, Pose.Hold, .7f, holds: "🎂")]),
+            ("Friday", "They cleaned their teeth for an hour.", "🪥", [Friend("rabbit", -95, Pose.BrushTeeth, .6f), Friend("mouse", 95, Pose.BrushTeeth, .62f)]),
+            ("Saturday", "Zarir helped in the garden.", "🌱", [Friend("zarir", 0, Pose.Dig, .62f)]),
+            ("Sunday", "Rabbit danced in her sleep.", "💤", [Friend("rabbit", 0, Pose.Dance, .62f).Feels(Feeling.Asleep)]),
+        ];
+        const float width = 250, height = 440, top = 160;
+        float[] across = [.. SideBySide(week.Length, width + 14)];
+        var first = Ask("When did Rabbit need a big pot?", "Monday").Reply("Look at the plan again.");
+        var part = new C8_L03_V5
+        {
+            contentList = [.. week.Select(w => w.Line)],
+            clipList = Spoken(week.Select(w => w.Line)),
+            cards = [.. week.Select(w => new Card { _identifier = w.Day })],
+            cardTransList = [.. week.Select((w, i) => Panel(w.Day, across[i], top, width, height, Color.White,
+                RightMark(width, height),
+                Group("day", 0, 0, width, height,
+                    Flat("head", 0, 170, width - 20, 84, Color.Red, 30),
+                    Text(w.Day, 40, 0, 170, width - 24, color: Color.White, weight: 800),
+                    Pic(w.Picture, 0, -35, 210)),
+                WrongSign(180)))],
+            problems =
+            [
+                first,
+                Ask("When was everybody wet?", "Tuesday"),
+                Ask("On which day did a raccoon dig?", "Saturday"),
+                Ask("There was cake! Which day was it?", "Thursday"),
+                Ask("Toothpaste everywhere! Which day was that?", "Friday"),
+            ],
+        };
+        var plan = Group("plan", 0, 0, 0, 0, part.cardTransList);
+        part.nextquiz = Later(WhoAndWhat(plan));
+        return On(Place.Room, Scene(part,
+            plan,
+            Group("schedule", 0, 0, 0, 0, week.Select((w, i) =>
+            {
+                var day = Group(w.Day, 0, 0, 0, 0,
+                    Group("frame", across[i], top, width + 20, height + 20, new Shape { Color = Color.Clear, Radius = 54, Border = 16, BorderColor = Color.Yellow, Touchable = false }),
+                    Group("acts", Math.Clamp(across[i], -700, 700), 0, 0, 0, w.Acts));
+                return i == 0 ? day : Later(day);
+            })),
+            part.nextquiz));
+    }
+
+    // The plan is gone: who was it, and what happened?
+    static Node WhoAndWhat(Node plan)
+    {
+        (string Name, Sprite Picture)[] who = [("she", "👧"), ("he", "👦"), ("it", "☁️"), ("they", "👫")];
+        (string Name, Sprite Picture)[] what = [("helped", "🌱"), ("rained", "🌧️"), ("visited", "🎂"), ("cooked", "🍲"), ("painted", "🖌️")];
+        const string no = "Think of the plan: who was it?";
+        var part = new C8_L03_V5_twocardpart
+        {
+            cards = [.. who.Concat(what).Select(c => new Card { _identifier = c.Name })],
+            cardTransList = [.. Row(who, 270, "#FFF3C4"), .. Row(what, -75, Color.White)],
+            problems =
+            [
+                Ask("Soup! Who did it, and what?", "she,cooked", no).Reply("She cooked on Monday."),
+                Ask("Umbrellas up!", "it,rained", no).Reply("It rained on Tuesday."),
+                Ask("Four hands, two brushes, one fence.", "they,painted", no).Reply("They painted on Wednesday."),
+                Ask("Zarir and a spade.", "he,helped", no).Reply("He helped on Saturday."),
+                Ask("Pip and a cake at the door.", "she,visited", no).Reply("She visited them on Thursday."),
+            ],
+        };
+        return Scene(part, [new Instead { of = plan }, Host(), .. part.cardTransList]);
+
+        static IEnumerable<Node> Row((string Name, Sprite Picture)[] cards, float y, Color colour) => cards.Zip(SideBySide(cards.Length, 285), (c, x) =>
+            Panel(c.Name, 190 + x, y, 262, 310, colour,
+                RightMark(262, 310),
+                Group("card", 0, 0, 262, 310, Pic(c.Picture, 0, 36, 190), Text(c.Name, 56, 0, -108, 240, weight: 800)),
+                WrongSign(150)));
+    }
+
+    public Node V6() => Song("jun",
+        ("On Monday we painted, on Tuesday we cooked.",
+            Page(Place.SchoolYard, Friend("jun", -560, Pose.Drum, 1.15f), Friend("panda", 60, Pose.Paint, 1.1f), Friend("dad", 620, Pose.Cook, 1.05f))),
+        ("On Wednesday we cleaned, and then nobody looked.",
+            Page(Place.SchoolYard, Friend("mum", -480, Pose.Sweep, 1.05f), Pic("carpet", 380, -290, 560), Friend("fox", 420, Pose.Sweep, 1.1f).Feels(Feeling.Shy))),
+        ("On Thursday we visited you for a day.",
+            Page(Place.LivingRoom, Friend("bear", -420, Pose.Climb, .9f, -300), Friend("rabbit", 60, Pose.Jump, 1.1f), Friend("mei", 540, Pose.Clap, 1.1f))),
+        ("On Friday it rained, and we danced all the way!",
+            Page(new Backdrop(Place.SchoolYard, Mood.Rain),
+                Pic("puddle", -300, -330, 420),
+                Pic("puddle", 380, -330, 420),
+                Friend("jun", -600, Pose.Dance, 1.1f),
+                Friend("fox", -200, Pose.Dance, 1.1f),
+                Friend("panda", 200, Pose.Dance, 1.1f),
+                Friend("mei", 600, Pose.Dance, 1.1f))));
+
+    public Node V7() => Dialogue(
+        ("grandma waves", "Good morning! One roof, please.", "bear sad, zarir listens"),
+        ("zarir surprised thinks", "A roof? What did you do with the old one?"),
+        ("bear shy holds 🐟", "It rained on Sunday. Now there's a fish in my bed."),
+        ("zarir proud", "I have this. It's on sale!", "☂️ at 560 330 size 2"),
+        ("grandma happy holds 💐", "I painted this one myself last week.", "zarir surprised"),
+        ("bear happy cheers", "It fits!", "grandma claps, ☂️ at 0 400"));
+
+    public Node V8()
+    {
+        (Sprite[] Seen, string Line, string Answer, string Reply)[] asked =
+        [
+            (["frying-pan"], "Everybody is full. What did Dad do?", "cooked", "He cooked for twelve, and we were three!"),
+            (["⛵", "🦊"], "Careful with that brush! What did they do?", "painted", "They painted the boat, and the captain."),
+            (["🧹", "✨"], "You can see your face in it! What did Mum do?", "cleaned", "She cleaned it on Saturday."),
+            (["👞", "🎵"], "One, two, three, one, two, three, all night long!", "danced", "She danced until the music was tired."),
+            (["🛏️", "⛵"], "What happened on Sunday?", "rained", "It rained, and the bed was a boat."),
+            (["💐", "🚪"], "\"What a nice surprise!\" What did Mei do?", "visited", "She visited her with tulips."),
+            ([Doing("bear", Pose.Carry, "🧳"), "🛍️"], "Not one of them is his. What did he do?", "helped", "He helped five grandmas at once."),
+            ([Doing("panda", Pose.Sit), "🏠"], "How did he get up there?", "climbed", "He climbed the pink ladder."),
+            ([Doing("grandpa", Pose.Stand), "📻"], "Shh! What did Grandpa do?", "listened", "He listened with one ear."),
+            (["👕"], "It was big last week! What did Dad do?", "washed", "He washed it. Oh dear, too hot!"),
+        ];
+        (string Name, Sprite Picture)[] first = [("danced", Danced), ("cooked", Cooked), ("rained", "🌧️"), ("painted", Painted), ("cleaned", Cleaned)];
+        (string Name, Sprite Picture)[] second =
+        [
+            ("listened", Doing("grandpa", Pose.Listen)),
+            ("helped", Helped),
+            ("washed", Doing("dad", Pose.Wash)),
+            ("visited", Visited),
+            ("climbed", Doing("panda", Pose.Climb)),
+        ];
+        var (before, after) = (StageFor(first, Staging.WashingLine), StageFor(second, Staging.WashingLine));
+        var part = new C8_L03_V8
+        {
+            cards = [.. first.Concat(second).Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
+            cardTransList = [.. before.Cards, .. after.Cards.Select(Later)],
+            problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))],
+        };
+        return WithCounter(On(Place.Garden, Scene(part,
+            before.Scenery,
+            Host(),
+            Group("ButtonPanel", 0, 0, 0, 0, part.cardTransList),
+            // Beside the lower towels.
+            Group("image_panel", -305, -130, 0, 0, asked.Select(a => Later(Panel("clue", 0, 0, 310, 320, Color.White,
+                a.Seen.Select((thing, i) => a.Seen.Length == 1 ? Big(thing, 0, 0, 270) : Big(thing, -45 + i * 105, 50 - i * 120, 200 - i * 35)))))))), part, Grows.House);
+    }
+}
