@@ -133,8 +133,8 @@ public class C1NoonTests : ScriptTests
     [Fact]
     public void L10_V1_lets_its_first_picture_glide_in() => Play("C1_L10_V1",
         new(2.4f, "", "", Shown: "0"),
-        new(.2f, "", "What is that noise? Who is in the kitchen?"),
-        new(5, "next", "It's Fox! Fox, what are you doing?", Shown: "1", Hidden: "0"),
+        new(.2f, "", "What's that noise? Who is there?"),
+        new(5, "next", "It's Fox! What are you doing?", Shown: "1", Hidden: "0"),
         new(.1f, "refresh", "It's Fox! Fox, what are you doing?"),
         new(5, "previous previous", "What is that noise? Who is in the kitchen?", Shown: "0"));
 

@@ -348,7 +348,7 @@ public sealed class C1_L09 : Lesson
     public Node V7() => Duel(
     [
         new("apple", "🍎", "", ""), new("ball", "⚽", "", ""), new("teddy", "🧸", "", ""), new("robot", "🤖", "", ""), new("kite", "🪁", "", ""),
-        new("train", "🚂", "", ""), new("egg", "🥚", "", ""), new("milk", "🥛", "", ""), new("hand", "✋", "", ""), new("nose", "👃", "", ""),
+        new("train", "🚂", "", ""), new("egg", "🥚", "", ""), new("milk", "🥛", "", ""), new("hand", "✋", "", ""), new("nose", "Jun's nose", "", ""),
         new("toothbrush", "🪥", "", ""), new("comb", "🪮", "", ""), new("soap", "🧼", "", ""), new("T-shirt", "👕", "", ""), new("light", "💡", "", ""),
     ], new C1_L09_V7(), 6);
 

@@ -5,7 +5,17 @@ public sealed class C1_L10 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("What's in the fridge?", "🧀");
 
-    public override Place[] Places => [Place.Kitchen, Place.Kitchen, Place.Kitchen, Place.Kitchen, Place.Kitchen, Place.Garden, Place.LivingRoom, Place.Park];
+    public override Place[] Places =>
+    [
+        Place.Kitchen,
+        Place.Kitchen,
+        Place.Kitchen,
+        Place.Kitchen,
+        Place.Kitchen,
+        Place.Garden,
+        Place.LivingRoom,
+        Place.Park,
+    ];
 
     public override string[] Hosts => ["pip", "grandma"];
 
@@ -27,48 +37,115 @@ public sealed class C1_L10 : Lesson
     {
         var part = new C1_L10_V1();
         Tell(part,
-            ("pip", "What is that noise? Who is in the kitchen?"),
-            ("pip", "It's Fox! Fox, what are you doing?"),
-            ("fox", "I'm hungry. What's in the fridge?"),
-            ("fox", "Cheese! I like cheese. And a red tomato!"),
+            ("pip", "What's that noise? Who is there?"),
+            ("pip surprised", "It's Fox! What are you doing?"),
+            ("fox hungry", "I'm hungry! What's in the fridge?"),
+            ("fox", "I like cheese! And a red tomato!"),
             ("fox", "Rice, noodles and chicken! Yum, yum!"),
             ("fox", "And cake! I like cake!"),
-            ("pip", "Oh, Fox! The fridge is empty!"));
+            ("pip", "Only one cucumber! Oh, Fox!"));
         var scene = Scene(part, new Backdrop(Place.Kitchen, Mood.Night),
-            AtNight(Fridge(560, Ground), Friend("pip", -520, holds: "🔦").Walks(-300, 2.5f), Big("❓", -120, 330, 180).Comes(3.4f)),
-            AtNight(OpenFridge(560, foods[..9]), Friend("fox", 130, Pose.Stand, 1.05f).Does(Pose.Wave, 1.5f), Friend("pip", -560, holds: "🔦")),
-            AtNight(OpenFridge(560, foods[..9]), Friend("fox", 130, Pose.Think, 1.05f), Says("Mmm!", 330, 390, 300).Comes(1)),
-            AtNight(OpenFridge(560, foods[2..]), Friend("fox", 0, Pose.Cheer, 1.05f).Gets("🧀", .6f), Supper(), Big("🍅", -570, 25, 230).Comes(2.2f)),
-            AtNight(OpenFridge(560, "🥒", "🍰", "🥚"), Friend("fox", 0, Pose.Cheer, 1.05f), Supper(), Big("🍚", -780, 15, 210).Comes(.3f), Big("🍜", -570, 15, 210).Comes(.8f), Big("🍗", -360, 10, 200).Comes(1.4f)),
-            AtNight(OpenFridge(560, "🥒"), Friend("fox", 0, Pose.Hold, 1.05f, holds: "🍰"), Supper(), Pic("🍚", -780, 15, 210), Pic("🍜", -570, 15, 210), Pic("🍗", -360, 10, 200), Big("💛", -330, 260, 200).Comes(1.2f)),
-            AtNight(OpenFridge(620), Friend("pip", -40, Pose.Think).Walks(260), Pic("📦", -620, -205, 330), Friend("fox", -620, Pose.Sit, 1.05f), Heap(-330, foods[..6])));
+            AtNight(
+                Light(-100, -60, 420).Moves(520, 20, 1.2f, 1.8f),
+                Fridge(560, Ground).Turns(-2, 1.6f, .15f).Turns(2, 1.8f, .2f).Turns(-2, 2.1f, .2f).Turns(2, 2.4f, .2f).Turns(0, 2.7f, .2f),
+                Tail(),
+                Friend("pip", -620, holds: "🔦").Walks(-330, 1).Feels(Feeling.Worried)),
+            AtNight(
+                Light(150, -40, 760),
+                OpenFridge(560, foods[..9]),
+                Friend("fox", 130, Pose.Eat, 1.1f, holds: "🧀").Does(Pose.Stand, 1).Feels(Feeling.Surprised, 1),
+                Friend("pip", -520, holds: "🔦")),
+            AtNight(Light(330, -40, 860), OpenFridge(560, foods[..9]), Friend("fox", 60, Pose.Think, 1.2f), Friend("pip", -560, holds: "🔦")),
+            AtNight(
+                Light(200, -40, 900),
+                OpenFridge(560, foods[2..]),
+                Friend("fox", -60, Pose.Eat, 1.25f, holds: "🧀").AtIt().Round(.2f).Gets("🍅", 2.2f),
+                Friend("pip", -640, holds: "🔦")),
+            AtNight(
+                Light(100, 0, 900),
+                OpenFridge(560, "🥒", "🍰", "🥚"),
+                Friend("fox", -80, Pose.Carry, 1.25f, holds: "🍚").AtIt().Round(.4f),
+                // Only his ears look out above it.
+                Group("tower", -80, -60, 0, 0,
+                    Pic("🍗", 0, 330, 170),
+                    Pic("🍜", 0, 205, 220),
+                    Pic("🍚", 0, 70, 220)).Turns(-5, .3f, .5f).Turns(5, .9f, .6f).Turns(-5, 1.6f, .6f).Turns(5, 2.3f, .6f),
+                Friend("pip", -640, holds: "🔦").Feels(Feeling.Surprised)),
+            AtNight(
+                Light(0, 0, 900),
+                OpenFridge(560, "🥒"),
+                WithCream(Friend("fox", -60, Pose.Eat, 1.35f, holds: "🍰").AtIt().Round(.7f), 1),
+                Friend("pip", -660, holds: "🔦").Feels(Feeling.Surprised)),
+            AtNight(
+                Light(560, 20, 800),
+                OpenFridge(620, "🥒"),
+                Friend("pip", 40, holds: "🔦").Walks(250, .3f).Feels(Feeling.Surprised),
+                // He lies on his back, round and happy.
+                Group("lies", -440, -190, 0, 0,
+                    WithCream(Friend("fox", 0, Pose.Cheer, 1.1f, -300).AtIt().Round(1).Feels(Feeling.Content), 0)).Tilted(78),
+                Pic("🥣", -760, -290, 150),
+                Pic("🥣", -130, -300, 150)));
         scene[0].LocalPosition = new(-1950, 0);
         scene[0].Hide();
         return scene;
     }
 
-    // What Fox has taken stands there.
-    static Node Supper() => Table(-570, Ground, 680, 250, "#FF9FB0");
+    // What the torch shines at.
+    static Node Light(float x, float y, float size) => Pill("light", x, y, size, size, "#FFF3B059");
 
-    static Node Heap(float x, IReadOnlyList<Sprite> things) => Group("heap", x, -230, 400, 300, things.Select((thing, i) => Pic(thing, i % 3 * 120 - 120, i / 3 * 120 - 60, 150)));
+    // It looks out behind the fridge.
+    static Node Tail() => Group("tail", 320, -200, 0, 0,
+        Pill("tail", 0, 0, 190, 74, "#F58A2E"),
+        Pill("tip", -80, 0, 70, 60, Color.White)).Turns(16, .6f, .4f).Turns(-16, 1.1f, .4f).Turns(16, 1.7f, .4f).Leaves(2.6f);
+
+    static Node WithCream(Node fox, float at)
+    {
+        var cream = Group("cream", 0, 0, 0, 0, new Shape { Oval = true, Color = "#FFFBF0", Touchable = false });
+        fox.OnFace(cream, .11f, .17f);
+        if (at > 0) cream.Comes(at);
+        return fox;
+    }
+
+    static Node Heap(float x, IReadOnlyList<Sprite> things) => Group("heap",
+        x, -230, 400, 300,
+        things.Select((thing, i) => Pic(thing, i % 3 * 120 - 120, i / 3 * 120 - 60, 150)));
 
     public Node V2()
     {
         var part = new C1_L10_V2();
         // The words in the order in which they are named, each with its place in the fridge.
         int[] places = [1, 3, 4, 5, 7, 8, 6, 2, 9, 0];
-        Tell(part, [.. names.Select(name => name switch { "cheese" or "chicken" or "cake" or "rice" or "noodles" or "milk" => $"I like {name}.", "tomato" => "I like tomatoes.", _ => $"I like {name}s." })]);
+        Tell(part,
+        [
+            .. names.Select(name => name switch
+            {
+                "cheese" or "chicken" or "cake" or "rice" or "noodles" or "milk" => $"I like {name}.",
+                "tomato" => "I like tomatoes.",
+                _ => $"I like {name}s.",
+            }),
+        ]);
         Node[] shelf = new Node[10];
         for (var word = 0; word < 10; word++)
         {
             var (place, number) = (places[word], word);
-            var food = Group(names[word], -560 + place % 5 * 280, place < 5 ? 200 : -130, 250, 250, new Shape { Color = Color.Clear }, RightMark(250, 250), Pic(foods[word], 0, 0, 225)).Calls(part.itemClick, number);
+            var food = Group(names[word],
+                -560 + place % 5 * 280, place < 5 ? 200 : -130, 250, 250, new Shape { Color = Color.Clear },
+                RightMark(250, 250),
+                Pic(foods[word], 0, 0, 225)).Calls(part.itemClick, number);
             food.Get<Button>()!.Interactable = false;
             shelf[place] = food;
         }
-        var inside = Group("inside", 0, 65, 1560, 800, [new Shape { Color = "#F3FAFF", Bottom = "#DCEBF8", Radius = 60, Border = 22, BorderColor = "#C3D8EE", Shadow = 14 }, .. shelf]);
+        var inside = Group("inside", 0, 65, 1560, 800,
+        [
+            new Shape { Color = "#F3FAFF", Bottom = "#DCEBF8", Radius = 60, Border = 22, BorderColor = "#C3D8EE", Shadow = 14 },
+            .. shelf,
+        ]);
         return Scene(part, new Backdrop(Place.Kitchen),
-            Group("closed", 0, 1100, 1560, 800, new Shape { Color = "#F4F9FF", Bottom = "#CFE1F2", Radius = 60, Shadow = 14 }, Pill("handle", -680, 60, 36, 380, "#8FA9C7"), Big("🧲", 100, 200, 130), Big("🖼️", 300, 80, 260)),
+            Group("closed", 0, 1100, 1560, 800,
+                new Shape { Color = "#F4F9FF", Bottom = "#CFE1F2", Radius = 60, Shadow = 14 },
+                Pill("handle", -680, 60, 36, 380, "#8FA9C7"),
+                Big("🧲", 100, 200, 130),
+                Big("🖼️", 300, 80, 260)),
             Later(inside));
     }
 
@@ -76,8 +153,13 @@ public sealed class C1_L10 : Lesson
     {
         var part = new C1_L10_V3 { draggableItemIdxList = [4, 0, 6, 2, 5, 1, 3] };
         Tell(part, [.. names[..7].Select(name => $"Put the {name} on the table.")]);
-        part.targetTransList = [.. Enumerable.Range(0, 7).Select(i => Group($"plate {i}", -660 + i * 220, i % 2 * 130 + 40, 200, 200, new Shape { Oval = true, Color = Color.White, Bottom = "#DDE8F4", Border = 10, BorderColor = "#BFD4EA", Touchable = false }))];
-        part.dragTransList = [.. foods[..7].Select((food, i) => Group($"item {i}", -660 + i * 220, 0, 180, 180, new Shape { Color = Color.Clear }, Pic(food, 0, 0, 170), new DraggableItem { itemIdx = i }))];
+        part.targetTransList = [.. Enumerable.Range(0, 7).Select(i => Group($"plate {i}",
+            -660 + i * 220, i % 2 * 130 + 40, 200, 200,
+            new Shape { Oval = true, Color = Color.White, Bottom = "#DDE8F4", Border = 10, BorderColor = "#BFD4EA", Touchable = false }))];
+        part.dragTransList = [.. foods[..7].Select((food, i) => Group($"item {i}",
+            -660 + i * 220, 0, 180, 180, new Shape { Color = Color.Clear },
+            Pic(food, 0, 0, 170),
+            new DraggableItem { itemIdx = i }))];
         part.inventoryObj = Later(Group("places", 0, 110, 1700, 460, new Shape { Color = Color.Clear }, new InventorySlot()));
         return Scene(part,
             new Backdrop(Place.Kitchen),
@@ -94,20 +176,51 @@ public sealed class C1_L10 : Lesson
     {
         var part = new C1_L10_V4();
         Tell(part,
-            ("grandma", "Good morning, Fox. What is on the floor?"),
-            ("fox", "Oh! Good morning, Grandma. I like your cheese!"),
-            ("grandma", "Put the milk in the fridge, please."),
-            ("grandma", "Put the tomatoes back, too."),
-            ("fox", "And the cake? Can I eat the cake?"),
-            ("grandma", "Yes, but not alone! Cake for all of us!"));
+            ("grandma surprised", "Good morning, Fox! What's on my floor?"),
+            ("fox shy", "Good morning, Grandma! I like your cheese!"),
+            ("grandma", "Put the milk back, please."),
+            ("grandma", "And put the tomatoes in the fridge!"),
+            ("fox worried", "And the cake? I like it so much!"),
+            ("grandma laughs", "No, Fox! Cake for all of us!"));
         Node Morning(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, with);
+        static Node Bowls() => Group("bowls", 0, -300, 0, 0,
+            Pic("🥣", -330, 0, 150),
+            Pic("🍗", 330, 10, 130),
+            Pic("🥣", 480, 0, 150),
+            Pic("🍚", -190, -5, 130));
         var scene = Scene(part, new Backdrop(Place.Kitchen),
-            Morning(OpenFridge(700), Pic("📦", -60, -205, 330), Friend("fox", -60, Pose.Sit), Heap(260, foods[..6]), Friend("grandma", -560, Pose.Think)),
-            Morning(OpenFridge(700), Friend("fox", 60, Pose.Stand).Gets("🧀", 1.6f), Friend("grandma", -560)),
-            Morning(OpenFridge(700, "🥛", "🥚"), Friend("fox", -150, holds: "🥛").Walks(380, 1), Friend("grandma", -620, Pose.Point)),
-            Morning(OpenFridge(700, "🥛", "🥚", "🍅", "🍅"), Friend("fox", 100, holds: "🍅").Walks(370, .6f), Friend("pip", -300, holds: "🍅").Walks(-20, .6f), Friend("grandma", -620, Pose.Point)),
-            Morning(Fridge(700, Ground), Friend("fox", 60, holds: "🍰"), Friend("grandma", -560, Pose.Think)),
-            Morning(Table(-90, Ground, 780, 250, "#FF9FB0"), Pic("🍰", -330, 10, 190), Pic("🍰", -90, 10, 190), Pic("🍰", 150, 10, 190), Friend("grandma", -720, Pose.Cheer), Friend("fox", 500, Pose.Cheer), Friend("pip", 805, Pose.Cheer)));
+            Morning(
+                OpenFridge(700, "🥒"),
+                Friend("fox", 60, Pose.Sleep, 1.2f).Feels(Feeling.Asleep),
+                Bowls(),
+                Big("💤", 330, 90, 170).Comes(.5f),
+                Friend("grandma", -640, Pose.Point)),
+            Morning(OpenFridge(700, "🥒"), Bowls(), Friend("fox", 60, Pose.WakeUp, 1.25f, wears: "🧀").Does(Pose.Wave, 1.2f), Friend("grandma", -600)),
+            Morning(
+                OpenFridge(700, "🥒", "🥚"),
+                Friend("fox", -150, Pose.Carry, 1.2f, holds: "🥛").AtIt().Walks(330, .8f),
+                Friend("grandma", -640, Pose.Point)),
+            Morning(
+                OpenFridge(700, "🥛", "🥚", "🥒"),
+                Friend("fox", 240, Pose.Hold, 1.2f, holds: "🍅"),
+                Pic("🍅", 210, 30, 130),
+                Pic("🍅", 270, 130, 130).Moves(80, 150, .8f, .3f).Moves(-40, -300, 1.1f, .3f).Moves(-230, -300, 1.4f, .7f).Turns(360, .8f, 1.3f).Leaves(2.2f),
+                Friend("pip", -330, Pose.Kneel).Gets("🍅", 2.2f).Does(Pose.Hold, 2.2f).Feels(Feeling.Proud, 2.3f),
+                Friend("grandma", -740, Pose.Point)),
+            Morning(Fridge(700, Ground), Friend("fox", 120, Pose.Hold, 1.4f, holds: "🍰"), Friend("grandma", -560)),
+            Morning(
+            [
+                Table(0, Ground, 620, 210, "#FF9FB0"),
+                Pic("🎂", 0, -30, 260).Leaves(1.5f),
+                .. Enumerable.Range(0, 4).Select(i => Pic("🍰", -210 + i * 140, -70, 150).Comes(1.5f + i * .2f)),
+                Friend("grandma", -480, Pose.Clap),
+                Friend("fox", 470, Pose.Cheer),
+                // They were behind the door all the time.
+                Friend("pip", 1150, Pose.Run).Walks(800, .8f).Does(Pose.Cheer, 2.4f),
+                Friend("bear", -1150, Pose.Run).Walks(-800, .8f).Does(Pose.Cheer, 2.4f),
+                Friend("mouse", 1250, Pose.Run).Walks(650, 1.1f).Does(Pose.Cheer, 2.6f),
+                Friend("mei", -1300, Pose.Run, .9f).Walks(-650, 1.1f).Does(Pose.Cheer, 2.6f),
+            ]));
         scene[0].LocalPosition = new(1950, 0);
         scene[0].Hide();
         return scene;
@@ -116,15 +229,45 @@ public sealed class C1_L10 : Lesson
     public Node V5()
     {
         var part = new C1_L10_V5();
-        Tell(part, [.. names.Select(name => $"Put the {name} on the table."), .. names.Select(name => $"Put the {name} in the fridge.")]);
+        Tell(part, new[]
+        {
+            "The cheese, please!",
+            "Now a red tomato.",
+            "And the green cucumber.",
+            "I need the chicken.",
+            "Careful! Here comes the cake!",
+            "Rice for six friends!",
+            "The noodles, please.",
+            "One egg. Don't drop it!",
+            "Is there any milk?",
+            "And one apple for Fox.",
+            "Thank you! Put the cheese back.",
+            "Put the tomato in the fridge.",
+            "Where does the cucumber go?",
+            "The chicken goes back, too.",
+            "Put the cake back. No, Fox!",
+            "Put the rice in the fridge.",
+            "The noodles go in, too.",
+            "Careful with the egg!",
+            "Put the milk in the fridge.",
+            "And the apple! Close the door!",
+        }.Select(line => ("grandma", line)).ToArray());
         static float Shelved(int i) => 290 - i / 3 * 180;
         part.refrigeratorSlots = [.. foods.Select((_, i) => Group($"shelf place {i}", -735 + i % 3 * 165, Shelved(i), 150, 150))];
-        part.tableSlots = [.. foods.Select((_, i) => Group($"table place {i}", -30 + i % 5 * 180, 90 - i / 5 * 190, 150, 150, new Shape { Oval = true, Color = Color.White.Fade(.8f), Touchable = false }))];
-        part.dragItems = [.. foods.Select((food, i) => Group($"item {i}", -735 + i % 3 * 165, Shelved(i), 150, 150, new Shape { Color = Color.Clear }, Pic(food, 0, 0, 145), new DraggableItem { itemIdx = i }))];
+        part.tableSlots = [.. foods.Select((_, i) => Group($"table place {i}",
+            -30 + i % 5 * 180, 90 - i / 5 * 190, 150, 150,
+            new Shape { Oval = true, Color = Color.White.Fade(.8f), Touchable = false }))];
+        part.dragItems = [.. foods.Select((food, i) => Group($"item {i}",
+            -735 + i % 3 * 165,
+            Shelved(i),
+            150, 150, new Shape { Color = Color.Clear },
+            Pic(food, 0, 0, 145),
+            new DraggableItem { itemIdx = i }))];
         return Scene(part,
             new Backdrop(Place.Kitchen),
             Friend("grandma", 720, Pose.Point, .9f, -60),
-            Panel("fridge", -570, 20, 590, 760, "#C3D8EE", Panel("inside", 0, 0, 540, 710, "#F3FAFF", Enumerable.Range(1, 3).Select(i => Pill("shelf", 0, 372 - i * 180, 520, 14, "#BCD6EC")))),
+            Panel("fridge", -570, 20, 590, 760, "#C3D8EE",
+                Panel("inside", 0, 0, 540, 710, "#F3FAFF", Enumerable.Range(1, 3).Select(i => Pill("shelf", 0, 372 - i * 180, 520, 14, "#BCD6EC")))),
             Panel("table", 330, -10, 980, 430, "#FF9FB0", Panel("cloth", 0, 0, 920, 370, "#FFD3DA")),
             Group("places", 0, 0, 0, 0, part.refrigeratorSlots.Concat(part.tableSlots)),
             part.inventoryTableObj = Later(Group("on the table", 330, -10, 980, 430, new Shape { Color = Color.Clear }, new InventorySlot())),
@@ -135,7 +278,11 @@ public sealed class C1_L10 : Lesson
     }
 
     public Node V6() => On(Place.Garden, new C1_L10_V6().Table(
-        ("🍅", "Paint the tomato red."), ("🥒", "Paint the cucumber green."), ("🍇", "Paint the grapes purple."), ("🐟", "Paint the fish blue."), ("🍎", "Paint the apple red."),
+        ("🍅", "Paint the tomato red."),
+        ("🥒", "Paint the cucumber green."),
+        ("🍇", "Paint the grapes purple."),
+        ("🐟", "Paint the fish blue."),
+        ("🍎", "Paint the apple red."),
         ("🧀", "Paint the cheese yellow."), ("🍓", "Paint the strawberry red."), ("🥕", "Paint the carrot orange."), ("🍆", "Paint the aubergine purple."), ("🍊", "Paint the orange orange.")));
 
     public Node V7() => Duel(
@@ -148,18 +295,64 @@ public sealed class C1_L10 : Lesson
     public Node V8()
     {
         var part = new C1_L10_V8 { isTutorial = true };
-        (string Name, Sprite Head)[] guests = [("Zarir", "🦝"), ("the snail", "🐌"), ("the duck", "🦆"), ("Fox", "🦊"), ("the rabbit", "🐰"), ("the bear", "🐻"), ("the mouse", "🐭"), ("the panda", "🐼"), ("Grandpa", "👴🏻"), ("the cat", "🐱")];
-        (string Name, Sprite Picture)[] dishes = [("cheese", "🧀"), ("tomato", "🍅"), ("cucumber", "🥒"), ("chicken", "🍗"), ("cake", "🍰"), ("rice", "🍚"), ("noodles", "🍜"), ("bread", "🍞"), ("egg", "🥚"), ("milk", "🥛")];
+        string[] guests = ["zarir", "🐌", "🦆", "fox", "rabbit", "bear", "mouse", "panda", "grandpa", "🐱"];
+        (string Name, Sprite Picture)[] dishes =
+        [
+            ("cheese", "🧀"),
+            ("tomato", "🍅"),
+            ("cucumber", "🥒"),
+            ("chicken", "🍗"),
+            ("cake", "🍰"),
+            ("rice", "🍚"),
+            ("noodles", "🍜"),
+            ("bread", "🍞"),
+            ("egg", "🥚"),
+            ("milk", "🥛"),
+        ];
         (int Dish, int Guest)[] meals = [(4, 5), (7, 2), (9, 9), (4, 5), (2, 4), (0, 6), (3, 3), (8, 8), (5, 7), (1, 1), (6, 0)];
-        part.itemsList = [.. dishes.Select((dish, i) => DropQuiz.Dragged(dish.Picture, i, -774 + i * 172, -235, 158)[0])];
-        part.slotsList = [.. guests.Select((guest, i) => Group($"slot {i}", -680 + i % 5 * 340, i < 5 ? 285 : 30, 300, 230,
-            new Shape { Color = Color.White.Fade(.9f), Radius = 50, Shadow = 10 },
+        part.itemsList = [.. dishes.Select((dish, i) => DropQuiz.Dragged(dish.Picture, i, -440 + i * 139, -265, 130)[0])];
+        // Who gets the right thing eats it.
+        part.slotsList = [.. guests.Select((guest, i) => Group($"slot {i}", -390 + i % 5 * 285, i < 5 ? 250 : -30, 270, 250,
+            new Shape { Color = Color.Clear },
             new InventorySlot { slotIdx = i },
-            Pic(guest.Head, 0, 0, 190),
-            Later(Group("filled", 0, 0, 300, 230, new PopUp(), Pic(dishes[meals.First(m => m.Guest == i).Dish].Picture, 85, -50, 130), Pic("💛", -100, 65, 70)))))];
-        part.problems = [.. meals.Select(m => Ask($"The {dishes[m.Dish].Name} {(m.Dish == 6 ? "are" : "is")} for {guests[m.Guest].Name}."))];
+            Pill("plate", 0, -112, 170, 36, "#EAF4FF"),
+            Later(Group("filled", 0, 0, 270, 250, new PopUp(), Pic(dishes[meals.First(m => m.Guest == i).Dish].Picture, 0, -75, 120)))))];
+        part.problems =
+        [
+            Ask("Look! The bear likes cake."),
+            Ask("Quack! I like bread."),
+            Ask("Meow! Milk, please!"),
+            Ask("Now you! Cake for the bear."),
+            Ask("Rabbit likes green cucumbers."),
+            Ask("Who likes cheese? The mouse!"),
+            Ask("Chicken for Fox! He's so hungry."),
+            Ask("Grandpa likes an egg."),
+            Ask("A bowl of rice for Panda."),
+            Ask("The snail likes a red tomato."),
+            Ask("Zarir likes noodles. Slurp!"),
+        ];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[4], part.slotsList[5]);
-        var scene = Scene(part, [.. part.slotsList, .. part.itemsList.Select(item => item.Parent!), part.wrongSign = WrongSign(150), part.cursorObj = Finger()]);
-        return On(Place.Park, WithCounter(scene, part));
+        // They sit at two long tables.
+        IEnumerable<Node> Row(int from, float y) =>
+        [
+            .. guests.Skip(from).Take(5).Select((guest, i) =>
+            {
+                // All heads are at the same height.
+                var size = 330 / Friend(guest, 0).Height;
+                return Friend(guest, -390 + i * 285, Pose.Stand, size, y - 170).Feels(Feeling.Hungry);
+            }),
+            Flat("table", 180, y - 95, 1440, 110, "#FF9FB0", 30),
+            Flat("cloth", 180, y - 52, 1460, 34, Color.White, 17),
+        ];
+        var scene = Scene(part,
+        [
+            Friend("grandma", -740, Pose.Point),
+            .. Row(0, 240),
+            .. Row(5, -40),
+            Flat("trolley", 185, -270, 1440, 150, "#E0A878", 40),
+            .. part.slotsList,
+            .. part.itemsList.Select(item => item.Parent!), part.wrongSign = WrongSign(150), part.cursorObj = Finger(),
+        ]);
+        return On(Place.Park, WithCounter(scene, part, Grows.Cake));
     }
 }
