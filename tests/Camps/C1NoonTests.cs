@@ -135,8 +135,8 @@ public class C1NoonTests : ScriptTests
         new(2.4f, "", "", Shown: "0"),
         new(.2f, "", "What's that noise? Who is there?"),
         new(5, "next", "It's Fox! What are you doing?", Shown: "1", Hidden: "0"),
-        new(.1f, "refresh", "It's Fox! Fox, what are you doing?"),
-        new(5, "previous previous", "What is that noise? Who is in the kitchen?", Shown: "0"));
+        new(.1f, "refresh", "It's Fox! What are you doing?"),
+        new(5, "previous previous", "What's that noise? Who is there?", Shown: "0"));
 
     [Fact]
     public void L10_V2_names_ten_things_and_then_lets_the_child_choose()
@@ -222,7 +222,7 @@ public class C1NoonTests : ScriptTests
     [Fact]
     public void L11_V1_changes_three_of_its_pictures()
     {
-        Play("C1_L11_V1", new Moment(1.6f, "next next next", "Look! Now it is morning. Good morning, Fox!"));
+        Play("C1_L11_V1", new Moment(1.6f, "next next next", "Good morning, Fox! How are you?"));
         Assert.True(Root[3][0].Shown && !Root[3][1].Shown);
         stage.Run(.3f);
         Assert.True(!Root[3][0].Shown && Root[3][1].Shown);

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>Good morning, good night: what we do when.</summary>
@@ -19,30 +21,72 @@ public sealed class C1_L11 : Lesson
         var part = new C1_L11_V1();
         Tell(part,
             ("fox", "Good morning! Good morning, sun!"),
-            ("pip", "Fox! That is the moon! It is night."),
-            ("fox", "Is it night? Oh! Good night, Pip."),
-            ("pip", "Look! Now it is morning. Good morning, Fox!"),
-            ("pip", "Good afternoon! Don't sleep, Fox! Let's play ball!"),
-            ("fox", "It is evening. I eat my noodles. Good!"),
-            ("pip", "Now it is night. Good night, Fox! Sleep well!"));
+            ("pip laughs", "That's the moon, Fox! It's night!"),
+            ("fox surprised", "Is it night? Good night, Pip!"),
+            ("pip", "Good morning, Fox! How are you?"),
+            ("fox", "I'm fine! Good afternoon, Pip!"),
+            ("fox tired", "Good evening! I eat my noodles."),
+            ("pip", "Now it's night. Good night, Fox!"));
         var scene = Scene(part,
-            At(Place.Garden, Mood.Night, Big("🌝", 330, 290, 300), Friend("fox", -1150, Pose.Wave).Walks(-250)),
-            At(Place.Garden, Mood.Night, Big("🌝", 330, 290, 300), Friend("fox", -250, Pose.Think), Friend("pip", 1150, Pose.Point).Walks(320)),
-            At(Place.Bedroom, Mood.Night, C1_L09.Sleeper("fox", -60, Color.Blue), Friend("pip", 720, Pose.Wave), Big("💤", 510, 270, 190).Comes(2)),
-            Turning(At(Place.Hills, Mood.Night, Big("🌝", 0, 290, 280)), At(Place.Hills, Mood.Day, Big("🌞", 0, 290, 300)), Friend("pip", -330, Pose.Cheer), Friend("fox", 330).Does(Pose.Cheer, 2.4f)),
-            Turning(At(Place.Park, Mood.Day, Big("🌞", 300, 330, 240), Friend("fox", 60, Pose.Sleep, 1.1f), Big("💤", 330, 40, 150)),
-                At(Place.Park, Mood.Day, Big("🌞", 300, 330, 240), Friend("fox", 200, Pose.Cheer, 1.1f), Big("⚽", -140, -250, 170)), Friend("pip", -480, Pose.Wave)),
-            At(Place.Kitchen, Mood.Evening, Friend("fox", -100, holds: "🍜", size: 1.15f), Friend("pip", 430, holds: "🍜")),
-            Turning(At(Place.Bedroom, Mood.Evening, Friend("fox", 60, Pose.Wave, 1.1f), Friend("pip", -480, Pose.Wave)),
-                At(Place.Bedroom, Mood.Night, C1_L09.Sleeper("fox", 60, Color.Blue), Big("💤", 510, 270, 190), Friend("pip", -620, Pose.Wave))));
+            At(Place.Garden, Mood.Night, Big("🌝", 330, 270, 320), Friend("fox", -250, Pose.WakeUp, 1.3f).Does(Pose.Bow, 1.8f)),
+            At(Place.Garden, Mood.Night, Big("🌝", 330, 270, 320), Friend("fox", -300, Pose.Stand, 1.3f).Feels(Feeling.Surprised, 1.2f), NightCap(Friend("pip", 330, Pose.PointUp, 1.1f))),
+            At(Place.Garden, Mood.Night,
+                Big("🌝", 330, 270, 320),
+                // He sleeps where he stands.
+                Friend("fox", -250, Pose.Stand, 1.3f).Does(Pose.Sleep, 2.4f),
+                NightCap(Friend("pip", 480, Pose.Stand, 1.1f).Does(Pose.Laugh, 2.6f)),
+                Big("💤", 40, 20, 170).Comes(3)),
+            Turning(At(Place.Garden, Mood.Night, Pic("🌝", 330, 270, 320)), At(Place.Garden, Mood.Day),
+                Pic("🌝", 330, 270, 320).Moves(330, -900, .2f, 1.2f),
+                Pic("🌞", -60, -800, 340).Moves(-60, 300, .7f, 1.3f),
+                Friend("fox", -250, Pose.Sleep, 1.3f).Does(Pose.WakeUp, 2),
+                Friend("pip", 480, Pose.Clap, 1.1f).AtIt()),
+            Turning(
+                At(Place.Park, Mood.Day, Big("🌞", 300, 330, 240), Friend("fox", 130, Pose.Hold, 1.25f, holds: "⚽")),
+                At(Place.Park, Mood.Day,
+                    Big("🌞", 300, 330, 240),
+                    Pic("⚽", 130, -250, 230),
+                    Friend("fox", 160, Pose.Sleep, 1.2f, Ground + 150),
+                    Big("💤", 450, 130, 150)),
+                Friend("pip", -480, Pose.Wave, 1.1f).Feels(Feeling.Surprised, 2.6f)),
+            At(Place.Kitchen, Mood.Evening,
+                Friend("fox", -60, Pose.Eat, 1.35f, holds: "🍜").Feels(Feeling.Asleep, 2.2f).Moves(-60, Ground - 130, 2.2f, .7f),
+                Table(-60, Ground, 620, 190, "#FF9FB0"),
+                Pic("🍜", -60, -60, 300),
+                Friend("pip", 560, Pose.Eat, 1.1f, holds: "🍜").Does(Pose.Laugh, 3)),
+            Turning(At(Place.Bedroom, Mood.Evening, C1_L09.Sleeper("fox", 60, Color.Blue)),
+                At(Place.Bedroom, Mood.Night, C1_L09.Sleeper("fox", 60, Color.Blue), Big("💤", 510, 230, 170)),
+                Moon(),
+                NightCap(Friend("pip", -640, Pose.Hold, 1.1f, holds: "📖").Does(Pose.Wave, 2))));
         part.itemsList = [.. scene.Children];
         return scene;
     }
 
+    static Node NightCap(Node pip)
+    {
+        pip.Get<Actor>()!.Wears = "🧢";
+        return pip;
+    }
+
+    // It looks in, and closes one eye.
+    static Node Moon() => Group("moon", -120, 300, 0, 0, Pic("🌝", 0, 0, 260), Group("lid", 36, 22, 62, 50, new Shape { Oval = true, Color = "#FFC83A", Touchable = false }).Comes(2.8f));
+
     public Node V2()
     {
         var part = new C1_L11_V2 { clipGood = Spoken("Good!", "pip"), clipBad = Spoken("Bad!", "pip") };
-        Node Alone(Place place, Mood mood, string line, Sprite? holds, params IEnumerable<IPiece?> with) => Habit(place, mood, line, [Friend("fox", -140, holds is null ? Pose.Wave : Pose.Hold, 1.2f, holds: holds), .. with]);
+        Node Does(Pose pose, Place place, Mood mood, string line, Sprite? holds = null) => Habit(place, mood, line, Friend("fox", -140, pose, 1.35f, holds: holds).AtIt());
+        static Node DirtyHands(Node fox) => Group("fox", 0, 0, 0, 0, fox, Pill("mud", -235, -70, 76, 70, "#7A5233"), Pill("mud", -45, -70, 76, 70, "#7A5233"));
+        static Node SquareEyes(Node fox)
+        {
+            foreach (var side in new[] { -1, 1 })
+            {
+                var eye = Group("eye", 0, 0, 0, 0, new Shape { Color = Color.White, Border = 7, BorderColor = Color.Ink, Radius = 8, Touchable = false });
+                fox.OnFace(eye, .03f, .2f);
+                eye.Position += new Vector2(side * eye.Width * .62f, 0);
+                eye.Add(Flat("pupil", 0, 0, eye.Width * .4f, eye.Width * .4f, Color.Ink, 4));
+            }
+            return fox;
+        }
         var lines = new List<string>();
         Node Habit(Place place, Mood mood, string line, params IEnumerable<IPiece?> with)
         {
@@ -51,24 +95,37 @@ public sealed class C1_L11 : Lesson
         }
         part.itemsList =
         [
-            Alone(Place.Bathroom, Mood.Day, "In the morning I wash my face.", "🧼", Big("🫧", 240, 200, 200)),
-            Alone(Place.Bathroom, Mood.Day, "Then I brush my teeth.", "🪥", Big("🦷", 290, 170, 230)),
-            Alone(Place.Bedroom, Mood.Night, "At night I eat a big cake.", "🍰"),
-            Habit(Place.Garden, Mood.Day, "I say good morning to Grandma.", Friend("fox", -420, Pose.Wave, 1.1f), Friend("grandma", 240, Pose.Wave, 1.1f)),
-            Alone(Place.Kitchen, Mood.Day, "I drink my milk.", "🥛"),
-            Alone(Place.Bedroom, Mood.Day, "I put on clean clothes.", "👕", Big("✨", 250, -110, 210)),
-            Alone(Place.LivingRoom, Mood.Day, "I throw my toys!", null, Big("🧸", 250, 120, 230).Moves(700, 380, .8f), Big("🤖", 300, -130, 210).Moves(760, 60, 1.4f)),
-            Alone(Place.Kitchen, Mood.Day, "My hands are dirty, and I eat!", "🍞", Big("✋", 300, -20, 280), Big("🟤", 275, -65, 70), Big("🟤", 335, -20, 50)),
-            Alone(Place.LivingRoom, Mood.Night, "At night I watch TV.", null, Big("📺", 360, -60, 430)),
-            Habit(Place.Bedroom, Mood.Night, "At night I sleep.", C1_L09.Sleeper("fox", -120, Color.Blue), Big("💤", 90, 170, 190)),
-            Alone(Place.Bedroom, Mood.Night, "I don't brush my teeth at night. I eat sweets!", "🍬", Big("🍭", 290, -40, 240)),
-            Habit(Place.Garden, Mood.Day, "I help Grandma.", Friend("fox", -420, holds: "🧺", size: 1.1f).Walks(-200, 1), Friend("grandma", 260, Pose.Cheer, 1.1f)),
-            Habit(Place.Bedroom, Mood.Night, "At night I shout: Hello! Hello!", Friend("zarir", -420, Pose.Cheer, 1.2f), Says("HELLO!", -60, 330, 440), Friend("panda", 320, Pose.Think)),
-            Habit(Place.Classroom, Mood.Day, "I sleep at school.", Friend("zarir", -370, Pose.Sleep, 1.2f), Big("💤", 0, 60, 190), Friend("owl", 310, Pose.Think, 1.1f)),
-            Habit(Place.Bedroom, Mood.Evening, "I go to bed with dirty shoes.", C1_L09.Sleeper("fox", -120, Color.Blue), Big("👟", -400, 110, 260), Big("🟤", -430, 90, 60), Big("🟤", -340, 60, 45), Big("🟤", -250, -80, 100), Big("🟤", -400, -150, 70)),
-            Habit(Place.Party, Mood.Day, "I say thank you.", Friend("pip", -420, Pose.Point), Friend("fox", 200, holds: "🎁", size: 1.1f)),
-            Alone(Place.Bathroom, Mood.Day, "In the morning I comb my hair.", "🪮"),
-            Habit(Place.Bedroom, Mood.Evening, "I say good night to Mum.", Friend("jun", -420, Pose.Wave, 1.1f), Friend("mum", 200, Pose.Wave)),
+            Does(Pose.Wash, Place.Bathroom, Mood.Day, "In the morning I wash my face."),
+            Does(Pose.BrushTeeth, Place.Bathroom, Mood.Day, "Then I brush my teeth."),
+            Habit(Place.Bedroom, Mood.Night, "At night I eat a big cake.", C1_L09.Sleeper("fox", -120, Color.Blue), Pic("🎂", -200, 150, 300), Pic("crumbs", 60, 50, 150)),
+            Habit(Place.Garden, Mood.Day, "I say good morning to Grandma.", Friend("fox", -420, Pose.Bow, 1.2f).AtIt(), Friend("grandma", 240, Pose.Wave, 1.1f)),
+            Does(Pose.Drink, Place.Kitchen, Mood.Day, "I drink my milk.", "🥛"),
+            Habit(Place.Bedroom, Mood.Day, "I put on clean clothes.", Friend("fox", -140, Pose.Cheer, 1.3f).Dressed("#57C568").Feels(Feeling.Proud), Pic("✨", 110, 80, 150)),
+            Habit(Place.LivingRoom, Mood.Day, "I throw my toys!",
+                Friend("fox", -440, Pose.Throw, 1.25f).FacingRight().AtIt().Feels(Feeling.Angry),
+                Pic("🧸", -200, 50, 230).Moves(330, 330, .6f, .8f).Turns(-300, .6f, .8f),
+                Pic("🤖", -230, -220, 210).Moves(330, -30, 1.4f, .8f).Turns(-300, 1.4f, .8f)),
+            Habit(Place.Kitchen, Mood.Day, "My hands are dirty, and I eat!", DirtyHands(Friend("fox", -140, Pose.Hold, 1.4f, holds: "🍞").Feels(Feeling.Hungry))),
+            Habit(Place.LivingRoom, Mood.Night, "At night I watch TV.", Pic("📺", 270, -110, 430), SquareEyes(Friend("fox", -300, Pose.Sit, 1.35f))),
+            Habit(Place.Bedroom, Mood.Night, "At night I sleep.", C1_L09.Sleeper("fox", -120, Color.Blue), Big("💤", 330, 170, 190)),
+            Does(Pose.Eat, Place.Bedroom, Mood.Night, "I don't brush my teeth at night. I eat sweets!", "🍭"),
+            Habit(Place.Garden, Mood.Day, "I help Grandma.", Friend("fox", -420, Pose.Carry, 1.2f, holds: "🧺").AtIt().Walks(-200, 1), Friend("grandma", 260, Pose.Clap, 1.1f)),
+            Habit(Place.Bedroom, Mood.Night, "At night I shout: Hello! Hello!", Friend("zarir", -420, Pose.Shout, 1.3f).FacingRight().AtIt(), Friend("panda", 220, Pose.Ears, 1.2f).AtIt().Feels(Feeling.Tired)),
+            Habit(Place.Classroom, Mood.Day, "I sleep at school.",
+                Friend("zarir", -330, Pose.Sit, 1.2f).Feels(Feeling.Asleep),
+                Table(-330, Ground, 460, 170, "#E0A878"),
+                Big("💤", -90, 160, 170),
+                Friend("owl", 260, Pose.Think, 1.1f).Feels(Feeling.Angry)),
+            Habit(Place.Bedroom, Mood.Evening, "I go to bed with dirty shoes.",
+            [
+                C1_L09.Sleeper("fox", -120, Color.Blue),
+                Pic("👟", -580, 40, 230).Tilted(80),
+                Pic("👟", -560, -90, 230).Tilted(80),
+                .. Enumerable.Range(0, 7).Select(i => Pill("mud", -480 + i * 83 % 360, -170 + i * 61 % 240, 50 + i % 3 * 18, 42 + i % 3 * 14, "#7A5233")),
+            ]),
+            Habit(Place.Party, Mood.Day, "I say thank you.", Friend("pip", -420, Pose.Clap, 1.1f), Friend("fox", 200, Pose.Hold, 1.2f, holds: "🎁").Gets("🧸", 1.6f).Does(Pose.Bow, 3)),
+            Does(Pose.Comb, Place.Bathroom, Mood.Day, "In the morning I comb my hair."),
+            Habit(Place.Bedroom, Mood.Evening, "I say good night to Mum.", Together("jun", Pose.Hug, "mum", -120, 1.2f)),
         ];
         int[] bad = [2, 6, 7, 8];
         for (var i = 0; i < 9; i++) part.itemsList[i].Add(Later(Group("verdict", 690, 140, 360, 360, new PopUp(), Pic(bad.Contains(i) ? "👎" : "👍", 0, 0, 340))));
@@ -85,7 +142,7 @@ public sealed class C1_L11 : Lesson
         var part = new C1_L11_V3();
         Tell(part, "This is the morning. Good morning!", "This is the afternoon. Good afternoon!", "This is the evening. Good evening!", "This is the night. Good night!",
             "Open the window! Where is the morning?", "Where is the afternoon?", "Where is the evening?", "Where is the night?",
-            "The hen wakes up. When is that?", "The sun is high. When is that?", "The sun goes down. When is that?", "I see the moon and the stars. When is that?");
+            "Cock-a-doodle-doo! When is that?", "The sun is high. When is that?", "The sun goes down. When is that?", "I see the moon and the stars. When is that?");
         float[] places = [.. SideBySide(4, 440)];
         part.itemsList = [.. places.Select((x, i) => Group($"window {i}", x, 90, 400, 560, new Shape { Color = Color.Clear, Radius = 44, Border = 22, BorderColor = Color.White }, Shutters()).Calls(part.ClickItem, i))];
         return Scene(part, [new Backdrop(Place.LivingRoom), .. places.Select((x, i) => Sky(i, x, 90, 380, 540)), .. part.itemsList, part.wrongSign = WrongSign(200)]);
@@ -97,14 +154,32 @@ public sealed class C1_L11 : Lesson
         }
     }
 
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint() => Sprite.Paint("Fox's bath", 512, () => Group("", 0, 0, 500, 500,
+        Friend("fox", 0, Pose.Cheer, .85f, -200),
+        Flat("tub", 0, -150, 440, 180, Color.White, 80),
+        Flat("edge", 0, -70, 470, 34, "#CFE1F2", 17),
+        Group("foam", 0, -50, 0, 0, Enumerable.Range(0, 9).Select(i => Pill("bubble", -180 + i * 45, i % 2 * 14, 70, 70, i % 3 == 0 ? "#E4F4FF" : Color.White)))));
+
     public Node V4()
     {
         var part = new C1_L11_V4();
         (string Line, Sprite Picture, int Hour)[] day =
         [
-            ("In the morning I get up.", "⏰", 0), ("I wash my face.", "🧼", 0), ("I brush my teeth.", "🪥", 0), ("I put on my clothes.", "👕", 0),
-            ("I drink my milk.", "🥛", 0), ("In the afternoon I play ball.", "⚽", 1), ("I fly my kite.", "🪁", 1), ("I eat an apple.", "🍎", 1),
-            ("In the evening I eat noodles.", "🍜", 2), ("Then I have a bath.", "🛁", 2), ("I see the moon.", "🌙", 3), ("At night I sleep. Good night!", "😴", 3),
+            ("In the morning I get up.", Doing("fox", Pose.WakeUp), 0),
+            ("I wash my face.", Doing("fox", Pose.Wash), 0),
+            ("I brush my teeth.", Doing("fox", Pose.BrushTeeth), 0),
+            ("I put on my clothes.", Doing("fox", Pose.Hold, "👕"), 0),
+            ("I drink a glass of milk.", Doing("fox", Pose.Drink, "🥛"), 0),
+            ("In the afternoon I play ball.", Doing("fox", Pose.Kick), 1),
+            ("I fly my kite.", Doing("fox", Pose.Run, "🪁"), 1),
+            ("I eat an apple.", Doing("fox", Pose.Eat, "🍎"), 1),
+            ("In the evening I eat noodles.", Doing("fox", Pose.Eat, "🍜"), 2),
+            ("Then I have a bath.", "Fox's bath", 2),
+            ("I see the moon.", Doing("fox", Pose.UseATelescope), 3),
+            ("At night I sleep. Good night!", Doing("fox", Pose.SleepInBed), 3),
         ];
         Tell(part, [.. day.Select(d => d.Line)]);
         part.itemsList = [.. day.Select((d, i) => i < 8 ? Moment(d, i, -660 + i % 4 * 440, i < 4 ? 265 : -115, 390, 330) : Moment(d, i, -690 + (i - 8) * 460, 75, 420, 560))];
@@ -112,7 +187,7 @@ public sealed class C1_L11 : Lesson
         return Scene(part, new Backdrop(Place.Paper), Group("first page", 0, 0, 0, 0, part.itemsList[..8]), Later(Group("second page", 0, 0, 0, 0, part.itemsList[8..])));
 
         static Node Moment((string Line, Sprite Picture, int Hour) moment, int i, float x, float y, float width, float height) =>
-            Group($"moment {i}", x, y, width, height, Sky(moment.Hour, 0, 0, width, height), Pill("spot", 0, 0, height * .62f, height * .62f, Color.White.Fade(.94f), Pic(moment.Picture, 0, 0, height * .44f)), RightMark(width, height));
+            Group($"moment {i}", x, y, width, height, Sky(moment.Hour, 0, 0, width, height), Pill("spot", 0, -height * .02f, width * .84f, width * .84f, Color.White.Fade(.9f), Pic(moment.Picture, 0, 0, width * .8f)), RightMark(width, height));
     }
 
     public Node V5()
@@ -144,14 +219,14 @@ public sealed class C1_L11 : Lesson
     public Node V6()
     {
         var part = new C1_L11_V6 { singers = ["fox", "pip"] };
-        Node Verse(Pose fox, Pose pip, params IEnumerable<IPiece?> with) => Page(Place.Meadow, [Big("🌞", 0, 330, 260), Friend("fox", -330, fox, 1.15f), Friend("pip", 330, pip, 1.15f), .. with]);
+        Node Verse(Pose fox, Pose pip, params IEnumerable<IPiece?> with) => Page(Place.Meadow, [Big("🌞", 0, 330, 260), Friend("fox", -330, fox, 1.15f).AtIt(), Friend("pip", 330, pip, 1.15f).AtIt(), .. with]);
         part.itemsList =
         [
-            Verse(Pose.Wave, Pose.Stand, Big("🌼", -750, -220, 200), Big("🌷", 750, -220, 200)),
-            Verse(Pose.Point, Pose.Wave, Big("🦋", -720, 210, 190).Moves(-500, 330, 0, 2.5f)),
-            Verse(Pose.Cheer, Pose.Cheer, Big("🐝", 720, 230, 170).Moves(520, 340, 0, 2.5f)),
-            Verse(Pose.Stand, Pose.Cheer, Big("💛", 0, 30, 230)),
-            Verse(Pose.Point, Pose.Stand, Big("❓", 0, 30, 230)),
+            Verse(Pose.Bow, Pose.Bow, Big("🌼", -750, -220, 200), Big("🌷", 750, -220, 200)),
+            Verse(Pose.Wave, Pose.Wave, Big("🦋", -720, 210, 190).Moves(-500, 330, 0, 2.5f)),
+            Page(Place.Meadow, Big("🌞", 0, 330, 260), Together("fox", Pose.ShakeHands, "pip", 0, 1.2f)),
+            Verse(Pose.Dance, Pose.Clap, Big("🐝", 720, 230, 170).Moves(520, 340, 0, 2.5f)),
+            Page(Place.Meadow, Big("🌞", 0, 330, 260), Together("fox", Pose.Hug, "pip", 0, 1.25f)),
         ];
         var scene = Scene(part, part.itemsList);
         const string call = "C3+G4 G4 A4 G4 E4:2 C3+G4 G4 A4 G4 E4:2 F2+A4:2 G4 F4 G2+E4 D4 E4:2 F4:2 ", answer = "C3+G4 G4 A4 G4 E4:2 A2+A4 A4 B4 A4 E4:2 F2+C5:2 A4 F4 G2+G4 F4 D4:2 C3+C4+E4:4";
@@ -164,9 +239,9 @@ public sealed class C1_L11 : Lesson
         var part = new C1_L11_V7();
         (string Line, Sprite Picture)[] habits =
         [
-            ("I get up.", "⏰"), ("I put on my clothes.", "👕"), ("I drink my milk.", "🥛"),
-            ("I come home from school.", "🎒"), ("I play ball in the sun.", "⚽"), ("I fly my kite.", "🪁"),
-            ("I eat my noodles.", "🍜"), ("I have a bath.", "🛁"), ("Grandma reads a book.", "📖"),
+            ("I put on a clean T-shirt.", "👕"), ("I get up.", "⏰"), ("Cock-a-doodle-doo! Wake up!", "🐓"),
+            ("I play ball in the sun.", "⚽"), ("After school I fly my kite.", "🪁"), ("I come home from school.", "🎒"),
+            ("The sun goes down. I eat noodles.", "🍜"), ("I have a bath.", "🛁"), ("One more book, Grandma!", "📖"),
             ("I sleep.", "😴"), ("The stars are in the sky.", "⭐"), ("The owl is awake.", "🦉"),
         ];
         Tell(part, [.. habits.Select(h => h.Line)]);
@@ -193,14 +268,23 @@ public sealed class C1_L11 : Lesson
         var part = new C1_L11_V8 { isTutorial = true };
         string[] hours = ["morning", "evening", "night"];
         Sprite[] habits = ["🧼", "🪥", "⏰", "🛁", "🍜", "👕", "🪮", "🥛"];
-        part.topItemsList = [.. hours.Select((hour, i) => Group(hour, -480 + i * 480, 235, 420, 330, new Shape { Radius = 44, Shadow = 12 }, RightMark(420, 330), Sky(i == 0 ? 0 : i + 1, 0, 30, 390, 240), Text(hour, 60, 0, -122, 380, 70, weight: 800)).Calls(part.ClickTopItem, i))];
-        part.bottomItemsList = [.. habits.Select((habit, i) => Group(habit.Name, -798 + i * 228, -145, 210, 230, new Shape { Radius = 44, Shadow = 12 }, RightMark(210, 230), Pic(habit, 0, 0, 170)).Calls(part.ClickBottomItem, i))];
+        part.topItemsList = [.. hours.Select((hour, i) => Group(hour, -310 + i * 460, 225, 420, 330, new Shape { Radius = 44, Shadow = 12 }, RightMark(420, 330), Sky(i == 0 ? 0 : i + 1, 0, 30, 390, 240), Text(hour, 60, 0, -122, 380, 70, weight: 800)).Calls(part.ClickTopItem, i))];
+        part.bottomItemsList = [.. habits.Select((habit, i) => Group(habit.Name, -425 + i * 176, -150, 166, 210, new Shape { Radius = 44, Shadow = 12 }, RightMark(166, 210), Pic(habit, 0, 0, 146)).Calls(part.ClickBottomItem, i))];
         part.problems =
         [
-            Ask("In the evening we have a bath."), Ask("In the morning we put on our clothes."), Ask("At night we brush our teeth."), Ask("In the morning we get up."), Ask("In the morning we comb our hair."),
-            Ask("In the morning we brush our teeth."), Ask("In the evening we eat noodles."), Ask("At night we wash our face."), Ask("In the morning we drink milk."), Ask("In the morning we wash our face."), Ask("In the evening we have a bath."),
+            Ask("Good evening! Let's have a bath."),
+            Ask("Good morning! Put on your clothes."),
+            Ask("Good night! First, brush your teeth."),
+            Ask("Good morning! Get up, Fox!"),
+            Ask("Good morning, hair! Comb, comb!"),
+            Ask("Good morning, teeth! Brush, brush!"),
+            Ask("Good evening! Noodles for you!"),
+            Ask("Wash your face. Then good night!"),
+            Ask("In the morning I drink milk."),
+            Ask("Good morning, face! Wash, wash!"),
+            Ask("It's evening. Splash! Have a bath!"),
         ];
-        var scene = Scene(part, [.. part.topItemsList, .. part.bottomItemsList, part.wrongSign = WrongSign(150), part.cursorObj = Finger()]);
-        return On(Place.Hills, WithCounter(scene, part));
+        var scene = Scene(part, [Friend("fox", -760).Dressed("#6C7BD9", "#6C7BD9"), .. part.topItemsList, .. part.bottomItemsList, part.wrongSign = WrongSign(150), part.cursorObj = Finger()]);
+        return On(Place.Hills, WithCounter(scene, part, Grows.Rocket)).In(Mood.Night);
     }
 }
