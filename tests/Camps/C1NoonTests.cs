@@ -330,7 +330,7 @@ public class C1NoonTests : ScriptTests
     public void Small_films_follow_their_lines(string key, int section, float length)
     {
         Play(key, new Moment(1.6f, section == 0 ? "" : "next", section == 0 ? (key == "C1_L12_V1" ? "Five friends play on the farm." : "Ding dong! Open the door!")
-            : key == "C1_L12_V1" ? "Look at the sky! A big cloud!" : "A big box! What's in the box? Open it!"));
+            : key == "C1_L12_V1" ? "Look! A big black cloud!" : "A big box! What's in the box? Open it!"));
         var pictures = Root[section].Children;
         Assert.True(pictures[0].Shown);
         stage.Until(() => !stage.Player.CurrentPart!._audioSource.IsPlaying);
@@ -345,7 +345,7 @@ public class C1NoonTests : ScriptTests
     [Fact]
     public void L12_V2_rests_after_five_animals_and_asks_for_two_in_the_end()
     {
-        string[] names = ["black cat", "white dog", "pink pig", "gray horse", "brown cow"];
+        string[] names = ["black cat", "white dog", "pink pig", "grey horse", "brown cow"];
         Play("C1_L12_V2", new Moment(1.6f, "pink_pig", "Uh-Oh!"), new Moment(1.1f, "", "Where is the white dog?"));
         foreach (var (animal, i) in new[] { 1, 0, 3, 4, 2, 4, 1, 2, 3, 0 }.Select((animal, i) => (animal, i)))
         {

@@ -57,7 +57,7 @@ public sealed class C1_L11 : Lesson
             Turning(At(Place.Bedroom, Mood.Evening, C1_L09.Sleeper("fox", 60, Color.Blue)),
                 At(Place.Bedroom, Mood.Night, C1_L09.Sleeper("fox", 60, Color.Blue), Big("💤", 510, 230, 170)),
                 Moon(),
-                NightCap(Friend("pip", -640, Pose.Hold, 1.1f, holds: "📖").Does(Pose.Wave, 2))));
+                NightCap(Friend("pip", 780, Pose.Hold, 1.1f, holds: "📖").Does(Pose.Wave, 2))));
         part.itemsList = [.. scene.Children];
         return scene;
     }
@@ -69,13 +69,17 @@ public sealed class C1_L11 : Lesson
     }
 
     // It looks in, and closes one eye.
-    static Node Moon() => Group("moon", -120, 300, 0, 0, Pic("🌝", 0, 0, 260), Group("lid", 36, 22, 62, 50, new Shape { Oval = true, Color = "#FFC83A", Touchable = false }).Comes(2.8f));
+    static Node Moon() => Group("moon", -470, 190, 0, 0, Pic("🌝", 0, 0, 190), Group("lid", 27, 16, 46, 38, new Shape { Oval = true, Color = "#FFC83A", Touchable = false }).Comes(2.8f));
 
     public Node V2()
     {
         var part = new C1_L11_V2 { clipGood = Spoken("Good!", "pip"), clipBad = Spoken("Bad!", "pip") };
         Node Does(Pose pose, Place place, Mood mood, string line, Sprite? holds = null) => Habit(place, mood, line, Friend("fox", -140, pose, 1.35f, holds: holds).AtIt());
-        static Node DirtyHands(Node fox) => Group("fox", 0, 0, 0, 0, fox, Pill("mud", -235, -70, 76, 70, "#7A5233"), Pill("mud", -45, -70, 76, 70, "#7A5233"));
+        static Node DirtyHands(Node fox)
+        {
+            foreach (var side in new[] { -1, 1 }) fox.Add(Pill("mud", side * fox.Height * .115f, fox.Height * -.14f, 62, 56, "#7A5233"));
+            return fox;
+        }
         static Node SquareEyes(Node fox)
         {
             foreach (var side in new[] { -1, 1 })
@@ -97,7 +101,13 @@ public sealed class C1_L11 : Lesson
         [
             Does(Pose.Wash, Place.Bathroom, Mood.Day, "In the morning I wash my face."),
             Does(Pose.BrushTeeth, Place.Bathroom, Mood.Day, "Then I brush my teeth."),
-            Habit(Place.Bedroom, Mood.Night, "At night I eat a big cake.", C1_L09.Sleeper("fox", -120, Color.Blue), Pic("🎂", -200, 150, 300), Pic("crumbs", 60, 50, 150)),
+            Habit(Place.Bedroom, Mood.Night, "At night I eat a big cake.", 
+                Panel("board", -140, -60, 900, 400, "#B97B4B"),
+                Panel("pillow", -140, 10, 520, 230, "#DCEBFF"),
+                Friend("fox", -140, Pose.Eat, 1.25f, Ground + 30, holds: "🎂").AtIt(),
+                Flat("blanket", -140, -245, 920, 240, Color.Blue, 70),
+                Pic("crumbs", -330, -190, 130),
+                Pic("crumbs", 60, -200, 130)),
             Habit(Place.Garden, Mood.Day, "I say good morning to Grandma.", Friend("fox", -420, Pose.Bow, 1.2f).AtIt(), Friend("grandma", 240, Pose.Wave, 1.1f)),
             Does(Pose.Drink, Place.Kitchen, Mood.Day, "I drink my milk.", "🥛"),
             Habit(Place.Bedroom, Mood.Day, "I put on clean clothes.", Friend("fox", -140, Pose.Cheer, 1.3f).Dressed("#57C568").Feels(Feeling.Proud), Pic("✨", 110, 80, 150)),

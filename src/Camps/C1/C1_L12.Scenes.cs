@@ -1,17 +1,17 @@
 namespace Kestova.Camps;
 
-/// <summary>Black cat, white dog, pink pig, gray horse, brown cow.</summary>
+/// <summary>Black cat, white dog, pink pig, grey horse, brown cow.</summary>
 public sealed class C1_L12 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Black cat, pink pig", "🐷");
 
-    public override Place[] Places => [Place.Farm, Place.Meadow, Place.Garden, Place.Forest, Place.Farm, Place.Beach, Place.Hills, Place.Paper];
+    public override Place[] Places => [Place.Farm, Place.Meadow, Place.Garden, Place.Forest, Place.Farm, Place.Beach, Place.Hills, Place.Farm];
 
     public override string[] Hosts => ["pip", "fox"];
 
     static readonly Sprite[] animals = ["black cat", "white dog", "🐖", "gray horse", "brown cow"];
 
-    static readonly string[] names = ["black cat", "white dog", "pink pig", "gray horse", "brown cow"];
+    static readonly string[] names = ["black cat", "white dog", "pink pig", "grey horse", "brown cow"];
 
     static readonly float[] sizes = [270, 290, 290, 400, 400];
 
@@ -32,57 +32,91 @@ public sealed class C1_L12 : Lesson
         var part = new C1_L12_V1();
         Tell(part,
             ("pip", "Five friends play on the farm."),
-            ("fox", "Look at the sky! A big cloud!"),
-            ("pip", "Splash! It rains and rains!"),
-            ("pip", "Oh no! The black cat is white!"),
-            ("fox", "And the pink pig? It is white, too!"),
+            ("fox", "Look! A big black cloud!"),
+            ("pip", "Splash! It's raining and raining!"),
+            ("pip surprised", "Oh no! The black cat is white!"),
+            ("fox surprised", "And the pink pig is white, too!"),
             ("pip", "All the colours are in the water!"),
-            ("fox", "Don't be sad! We have brushes. Let's paint!"));
+            ("fox", "Don't be sad! Let's paint!"));
         Node Film(Mood mood, params IEnumerable<Node> frames) => new Node("page") { With = { new Backdrop(Place.Farm, mood), frames } }.Fill();
         part.itemsList =
         [
-            Film(Mood.Day, Frame(Herd()), Frame(Herd(up: 70)), Frame(Herd()), Frame(Herd(up: 70)), Frame(Herd())),
-            Film(Mood.Day, Frame([Cloud(200), .. Herd()]), Frame([Cloud(340), .. Herd()]), Frame([Cloud(480), .. Herd()])),
-            Film(Mood.Rain, Enumerable.Range(0, 8).Select(i => Frame([Cloud(480), .. Herd(), .. Rain(i)]))),
-            Film(Mood.Rain, Enumerable.Range(0, 5).Select(i => Frame([Cloud(420), .. Herd(a => a == 0 && i % 2 == 0), .. Rain(i)]))),
-            Film(Mood.Rain, Enumerable.Range(0, 5).Select(i => Frame([Cloud(360), .. Herd(a => a == 0 || a == 2 && i % 2 == 0), .. Rain(i)]))),
-            Film(Mood.Day, Enumerable.Range(0, 5).Select(i => Frame([C1_L01.Rainbow(), .. Herd(a => a is 0 or 2 || a <= i)]))),
+            Film(Mood.Day, new[] { 0, 70, 0, 70, 0 }.Select(up => Frame([.. Watchers(Pose.TakeAPhoto, Pose.Cheer), .. Herd(up: up)]))),
+            Film(Mood.Day, new[] { 200, 340, 480 }.Select(size => Frame([Cloud(size), .. Watchers(Pose.Stand, Pose.PointUp), .. Herd()]))),
+            Film(Mood.Rain, Enumerable.Range(0, 8).Select(i => Frame([Cloud(480), .. Watchers(Pose.Hold, Pose.Stand, "☂️"), .. Herd(), .. Rain(i)]))),
+            Film(Mood.Rain, Enumerable.Range(0, 5).Select(i => Frame([Cloud(420), .. Watchers(Pose.Hold, Pose.Stand, "☂️"), .. Herd(a => a == 0 && i % 2 == 0), .. Rain(i)]))),
+            Film(Mood.Rain, Enumerable.Range(0, 5).Select(i => Frame([Cloud(360), .. Watchers(Pose.Hold, Pose.Stand, "☂️"), .. Herd(a => a == 0 || a == 2 && i % 2 == 0), .. Rain(i)]))),
+            // Fox jumps in.
+            Film(Mood.Day, Enumerable.Range(0, 5).Select(i => Frame(
+            [
+                .. Watchers(Pose.Point, Pose.Cheer, fox: i < 2),
+                .. Herd(a => a is 0 or 2 || a <= i + 1),
+                .. Puddle(),
+                i < 2 ? null : i < 4 ? Friend("fox", 70, Pose.Jump, .95f, Ground + 260 - i * 50) : Coloured(Friend("fox", 70, Pose.Cheer, .95f)),
+            ]))),
             Film(Mood.Day, Frame(Painters(Pose.Hold)), Frame(Painters(Pose.Cheer))),
         ];
         return Scene(part, part.itemsList);
 
+        // Both look over the fence.
+        static IEnumerable<Node> Watchers(Pose pip, Pose foxes, Sprite? holds = null, bool fox = true) =>
+        [
+            Friend("pip", -820, pip, .85f, -110, holds),
+            .. fox ? [Friend("fox", -560, foxes, .85f, -110)] : Array.Empty<Node>(),
+            Group("fence", -690, -70, 0, 0, [Flat("rail", 0, 10, 560, 26, "#C98237", 0), .. Enumerable.Range(0, 6).Select(i => Flat("board", -250 + i * 100, 0, 66, 190, "#E8A85C", 20))]),
+        ];
+        static Node[] Puddle() =>
+        [
+            Pill("puddle", 60, -322, 760, 90, "#8FD0FF"),
+            .. new Color[] { "#3A3F52", "#FFFFFF", "#FF9CC0", "#A9B4C4", "#8A5A3C" }.Select((colour, i) => Pill("colour", -220 + i * 140, -320 + i % 2 * 12, 170, 46, colour)),
+        ];
+        static Node Coloured(Node fox)
+        {
+            foreach (var (x, y, colour) in new (float, float, Color)[] { (-.1f, .2f, "#FF9CC0"), (.1f, .3f, "#8A5A3C"), (.02f, .06f, "#A9B4C4"), (-.07f, -.14f, "#8A5A3C"), (.09f, -.1f, "#FF9CC0"), (0, -.22f, "#A9B4C4") })
+                fox.Add(Pill("spot", x * fox.Height, y * fox.Height, fox.Height * .11f, fox.Height * .1f, colour));
+            return fox;
+        }
         // All five wait for their colours, a little further away.
         static Node[] Painters(Pose pose) =>
-            [new Node("herd") { Position = new(270, -90), Scale = new(.66f), With = { Herd(_ => true) } }, Friend("pip", -740, pose, holds: "🖌️"), Friend("fox", -430, pose, holds: "🎨")];
+            [new Node("herd") { Position = new(270, -90), Scale = new(.66f), With = { Herd(_ => true) } }, Friend("pip", -740, pose, holds: "🖌️"), pose == Pose.Hold ? Coloured(Friend("fox", -430, pose, holds: "🖌️")) : Friend("fox", -430, pose)];
     }
 
+    // In two rows, from close by: cat and pig sit in front.
+    static readonly (float X, float Y, float Size)[] near = [(-330, -165, 370), (-640, 95, 400), (330, -165, 390), (0, 130, 480), (640, 125, 480)];
+
+    // Whoever stands behind is drawn first.
+    static IEnumerable<Node> BackToFront(Node[] herd) => new[] { 1, 3, 4, 0, 2 }.Select(i => herd[i]);
+
     // Somebody in the field with a mark as the second child.
-    static Node[] Touched(Action<int> clicked) => [.. Herd().Select((animal, i) => Group(names[i], animal.Position.X, animal.Position.Y, sizes[i], sizes[i], new Shape { Color = Color.Clear }, Pic(animals[i], 0, 0, sizes[i]), RightMark(sizes[i], sizes[i])).Calls(clicked, i))];
+    static Node[] Touched(Action<int> clicked) => [.. near.Select((at, i) => Group(names[i], at.X, at.Y, at.Size * .8f, at.Size * .8f,
+        new Shape { Color = Color.Clear },
+        Pic(animals[i], 0, 0, at.Size),
+        RightMark(at.Size * .8f, at.Size * .8f)).Calls(clicked, i))];
 
     public Node V2()
     {
         var part = new C1_L12_V2();
         Tell(part,
-            "Where is the white dog?", "Where is the black cat?", "Where is the gray horse?", "Where is the brown cow?", "Where is the pink pig?",
-            "Who says moo?", "Who says woof?", "Who likes to play in the mud? It is pink!", "Who is gray and fast?", "Who says meow?",
-            "I see a white dog and a gray horse.", "I see a black cat and a brown cow.", "I see a white dog and a pink pig.", "I see a pink pig and a gray horse.",
-            "I see a black cat and a pink pig.", "I see a gray horse and a brown cow.", "I see a pink pig and a brown cow.", "I see a black cat and a white dog.");
+            "Where is the white dog?", "Where is the black cat?", "Where is the grey horse?", "Where is the brown cow?", "Where is the pink pig?",
+            "Moo! I'm big and brown.", "Woof! I'm white like snow.", "Oink! I'm pink, and I like mud.", "I'm grey, and I run fast.", "Meow! I'm black like the night.",
+            "I see a white dog and a grey horse.", "I see a black cat and a brown cow.", "I see a white dog and a pink pig.", "I see a pink pig and a grey horse.",
+            "I see a black cat and a pink pig.", "I see a grey horse and a brown cow.", "I see a pink pig and a brown cow.", "I see a black cat and a white dog.");
         part.itemsList = Touched(part.ClickItem);
-        return Scene(part, [new Backdrop(Place.Meadow), Drifting("☁️", -420, 380, 200), Drifting("☁️", 300, 430, 160), .. part.itemsList, part.wrongSign = WrongSign(170)]);
+        return Scene(part, [new Backdrop(Place.Meadow), Drifting("☁️", -420, 380, 200), Drifting("☁️", 300, 430, 160), .. BackToFront(part.itemsList), part.wrongSign = WrongSign(170)]);
     }
 
     public Node V3()
     {
         var part = new C1_L12_V3();
-        Tell(part, "Find the two black cats.", "Find the two white dogs.", "Find the two pink pigs.", "Find the two gray horses.", "Find the two brown cows.", "Find the two green frogs.");
+        Tell(part, "Find the two black cats.", "Find the two white dogs.", "Find the two pink pigs.", "Find the two grey horses.", "Find the two brown cows.", "Find the two green frogs.");
         Sprite[] six = [.. animals, "🐸"];
         int[] faces = [0, 0, 1, 3, 5, 2, 4, 1, 4, 3, 5, 2];
         static Node Side(string name, Color top, Color bottom, Sprite picture, float size) => new Node(name) { With = { new Shape { Color = top, Bottom = bottom, Radius = 44, Border = 12, BorderColor = Color.White, Shadow = 10 }, Pic(picture, 0, 0, size) } }.Fill();
         part.itemsTrans = [.. faces.Select((face, i) => Group($"card {i}", -675 + i % 6 * 270, i < 6 ? 245 : -95, 245, 310,
             new Shape { Color = Color.Clear },
             Side("Back", Color.Green.Lighter(.2f), Color.Green, "🐾", 130),
-            Later(Side("Front", Color.White, "#EAF4FF", six[face], 190)),
-            i == 1 ? Later(Side("pretended", Color.White, "#EAF4FF", six[faces[8]], 190)) : null).Calls(part.ClickItem, i))];
+            Later(Side("Front", "#BFE3FF", "#8FCBF5", six[face], 190)),
+            i == 1 ? Later(Side("pretended", "#BFE3FF", "#8FCBF5", six[faces[8]], 190)) : null).Calls(part.ClickItem, i))];
         return Scene(part, [new Backdrop(Place.Garden), .. part.itemsTrans, part.wrongSign_1 = WrongSign(150), part.wrongSign_2 = WrongSign(150), part.arrowObj = Later(Finger())]);
     }
 
@@ -90,7 +124,7 @@ public sealed class C1_L12 : Lesson
     {
         var part = new C1_L12_V4();
         Color[] paint = ["#3A3F52", "#FFFFFF", "#FF9CC0", "#A9B4C4", "#8A5A3C"];
-        string[] sounds = ["Meow! A black cat.", "Woof! A white dog.", "Oink! A pink pig.", "Neigh! A gray horse.", "Moo! A brown cow."];
+        string[] sounds = ["Meow! A black cat.", "Woof! A white dog.", "Oink! A pink pig.", "Neigh! A grey horse.", "Moo! A brown cow."];
         part.itemsList = [.. animals.Select((animal, i) => Page(Place.Forest,
             Group("animal", 120, 20, 620, 620, new Picture(animal), new Hop()),
             Later(Group("splash", 120, 20, 760, 620, [new PopUp(), .. Blots(paint[i])])),
@@ -108,12 +142,27 @@ public sealed class C1_L12 : Lesson
     public Node V6()
     {
         var part = new C1_L12_V6 { clipYes = Spoken("Yes!"), clipNo = Spoken("No!") };
-        Tell(part, "Is the cow pink?", "Is the cat black?", "Is the dog brown?", "Is the horse gray?", "Is the pig pink?", "Is the cow brown?", "Is the cat white?", "Is the horse black?", "Is the dog white?", "Do you see a gray horse?");
+        Tell(part, "Is the cow pink?", "Is the cat black?", "Is the dog brown?", "Is the horse grey?", "Is the pig pink?", "Is the cow brown?", "Is the cat white?", "Is the horse black?", "Is the dog white?", "Do you see a grey horse? It's eating!");
         Node Answer(string name, Sprite sign, Color colour, float x, int number) => Group(name, x, 330, 420, 190,
             new Shape { Color = colour.Lighter(.15f), Bottom = colour, Radius = 70, Lip = 14, Shadow = 10 },
             Group("face", 0, 8, 400, 170, Pic(sign, -110, 0, 120), Text(name, 92, 60, 0, 220, 150, Color.White, weight: 800)), RightMark(420, 190)).Calls(part.ClickYesNoBtn, number);
         part.itemsList = [Answer("Yes", "👍", Color.Green, -260, 0), Answer("No", "👎", Color.Red, 260, 1)];
-        return Scene(part, [new Backdrop(Place.Beach), .. Herd(), .. part.itemsList, part.wrongSign = WrongSign(150)]);
+        // Each has a holiday.
+        Node[] holiday =
+        [
+            Pic(animals[1], -600, 0, 330),
+            Pic("🌊", -660, -120, 250),
+            Pic("🌊", -500, -120, 250),
+            Pic(animals[3], -60, 10, 430),
+            Pic("🍦", -250, 60, 140).Tilted(20),
+            Group("deckchair", 580, -30, 0, 0, Flat("cloth", 0, -70, 500, 60, "#3D8BE0", 20).Tilted(-14), Flat("leg", -110, -140, 30, 150, "#B57A42", 10).Tilted(24), Flat("leg", 110, -150, 30, 150, "#B57A42", 10).Tilted(-24)),
+            Pic(animals[4], 580, 40, 420).Tilted(-14),
+            Pic("⛱️", 300, -120, 400),
+            Pic(animals[0], 330, -230, 270),
+            Pic(animals[2], -430, -225, 310),
+            Pic("🏰", -190, -245, 220),
+        ];
+        return Scene(part, [new Backdrop(Place.Beach), .. holiday, .. part.itemsList, part.wrongSign = WrongSign(150)]);
     }
 
     public Node V7()
@@ -121,8 +170,8 @@ public sealed class C1_L12 : Lesson
         var part = new C1_L12_V7();
         (string Name, Sprite Picture)[] things =
         [
-            (names[0], animals[0]), (names[1], animals[1]), (names[2], animals[2]), (names[3], animals[3]), (names[4], animals[4]), ("green frog", "🐸"),
-            ("blue whale", "🐳"), ("yellow chick", "🐥"), ("orange carrot", "🥕"), ("red strawberry", "🍓"), ("purple grapes", "🍇"), ("brown bear", "🐻"),
+            (names[0], animals[0]), (names[1], animals[1]), (names[2], animals[2]), (names[3], animals[3]), (names[4], animals[4]), ("green frog", Doing("🐸", Pose.Jump)),
+            ("blue whale", "🐳"), ("yellow chick", "🐥"), ("orange carrot", "🥕"), ("red strawberry", "🍓"), ("purple grapes", "🍇"), ("brown bear", Doing("bear", Pose.Wave)),
         ];
         int[] order = [8, 5, 6, 11, 10, 4, 7, 9, 2, 1, 0, 3];
         Tell(part, [.. order.Select((thing, i) => things[thing].Name switch
@@ -140,19 +189,49 @@ public sealed class C1_L12 : Lesson
         (string Name, Sprite Picture)[] things = [("cat", animals[0]), ("dog", animals[1]), ("pig", animals[2]), ("horse", animals[3]), ("cow", animals[4]), ("frog", "🐸"), ("whale", "🐳"), ("chick", "🐥"), ("strawberry", "🍓"), ("carrot", "🥕")];
         (string Name, Color Colour)[] colours =
         [
-            ("yellow", Color.Yellow), ("blue", Color.Blue), ("red", Color.Red), ("gray", "#A9B4C4"), ("green", Color.Green),
+            ("yellow", Color.Yellow), ("blue", Color.Blue), ("red", Color.Red), ("grey", "#A9B4C4"), ("green", Color.Green),
             ("pink", "#FF9CC0"), ("black", "#2E3445"), ("orange", Color.Orange), ("white", Color.White), ("brown", "#8A5A3C"),
         ];
         (int Thing, int Colour)[] pairs = [(8, 2), (3, 3), (1, 8), (6, 1), (5, 4), (7, 0), (9, 7), (2, 5), (8, 2), (4, 9), (0, 6)];
-        part.itemsList = [.. things.Select((thing, i) => DropQuiz.Dragged(thing.Picture, i, -774 + i * 172, -235, 158)[0])];
-        part.slotsList = [.. colours.Select((colour, i) => Group($"slot {i}", -680 + i % 5 * 340, i < 5 ? 285 : 35, 240, 225,
+        // What is still white drops into its bucket, and comes up in its colour.
+        part.itemsList = [.. things.Select((thing, i) => DropQuiz.Dragged(thing.Picture, i, -440 + i * 139, -265, 130)[0])];
+        foreach (var item in part.itemsList)
+        {
+            item.Get<Shape>()!.Color = "#BFE3FF";
+            foreach (var picture in item.AllBelow<Picture>()) picture.IsBlank = true;
+        }
+        part.slotsList = [.. colours.Select((colour, i) => Group($"slot {i}", -390 + i % 5 * 285, i < 5 ? 240 : -20, 250, 240,
             new Shape { Color = Color.Clear },
             new InventorySlot { slotIdx = i },
-            Group("paint", 0, 0, 240, 225, Pill("drop", -85, -75, 70, 70, colour.Colour), Pill("drop", 90, 70, 80, 80, colour.Colour), Pill("drop", 80, -85, 50, 50, colour.Colour), Pill("blot", 0, 0, 205, 205, colour.Colour)),
-            Later(Group("filled", 0, 0, 240, 225, new PopUp(), Pic(things[pairs.First(p => p.Colour == i).Thing].Picture, 0, 0, 170)))))];
-        part.problems = [.. pairs.Select(p => Ask($"The {things[p.Thing].Name} is {colours[p.Colour].Name}."))];
+            Group("bucket", 0, -35, 0, 0,
+                Flat("bucket", 0, -20, 190, 130, "#8FA3BF", 36),
+                Flat("label", 0, -30, 130, 70, colour.Colour, 24),
+                Pill("rim", 0, 45, 220, 70, "#C9D6E6"),
+                Pill("paint", 0, 45, 196, 50, colour.Colour)),
+            Later(Group("filled", 0, 45, 240, 225, new PopUp(), Pic(things[pairs.First(p => p.Colour == i).Thing].Picture, 0, 0, 165)))))];
+        part.problems =
+        [
+            Ask("Look! The strawberry is red."),
+            Ask("Who is grey? It's the horse!"),
+            Ask("White, white, white! Here comes the dog."),
+            Ask("The whale is blue. Splash!"),
+            Ask("Ribbit! The frog is green."),
+            Ask("Like Pip! The chick is yellow."),
+            Ask("Crunch! The carrot is orange."),
+            Ask("I see a pink pig."),
+            Ask("Is the strawberry blue? No, it's red!"),
+            Ask("Is the cow white? No, it's brown!"),
+            Ask("Meow! The cat is black."),
+        ];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[8], part.slotsList[2]);
-        var scene = Scene(part, [.. part.slotsList, .. part.itemsList.Select(item => item.Parent!), part.wrongSign = WrongSign(150), part.arrowTrans = Finger()]);
-        return On(Place.Paper, WithCounter(scene, part));
+        var scene = Scene(part,
+        [
+            Friend("pip", -740, Pose.Point),
+            .. part.slotsList,
+            .. part.itemsList.Select(item => item.Parent!),
+            part.wrongSign = WrongSign(150),
+            part.arrowTrans = Finger(),
+        ]);
+        return On(Place.Farm, WithCounter(scene, part, Grows.Tree));
     }
 }
