@@ -414,7 +414,7 @@ public class C1NoonTests : ScriptTests
         foreach (var right in new[] { 8, 5, 6, 11, 10, 4, 7, 9, 2, 1, 0, 3 })
         {
             if (right != 3) stage.Tap(items[3]);
-            Assert.Equal(right != 3 ? "Uh-Oh!" : "Find the gray horse.", stage.Subtitle);
+            Assert.Equal(right != 3 ? "Uh-Oh!" : "Find the grey horse.", stage.Subtitle);
             stage.Tap(items[right]);
             stage.Run(.6f);
             Assert.False(items[right].Shown);
