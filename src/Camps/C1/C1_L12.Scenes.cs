@@ -82,7 +82,7 @@ public sealed class C1_L12 : Lesson
     }
 
     // In two rows, from close by: cat and pig sit in front.
-    static readonly (float X, float Y, float Size)[] near = [(-330, -165, 370), (-640, 95, 400), (330, -165, 390), (0, 130, 480), (640, 125, 480)];
+    static readonly (float X, float Y, float Size)[] near = [(-330, -190, 340), (-640, 25, 370), (330, -190, 350), (0, 15, 420), (640, 35, 420)];
 
     // Whoever stands behind is drawn first.
     static IEnumerable<Node> BackToFront(Node[] herd) => new[] { 1, 3, 4, 0, 2 }.Select(i => herd[i]);
@@ -153,10 +153,10 @@ public sealed class C1_L12 : Lesson
             Pic(animals[1], -600, 0, 330),
             Pic("🌊", -660, -120, 250),
             Pic("🌊", -500, -120, 250),
-            Pic(animals[3], -60, 10, 430),
-            Pic("🍦", -250, 60, 140).Tilted(20),
-            Group("deckchair", 580, -30, 0, 0, Flat("cloth", 0, -70, 500, 60, "#3D8BE0", 20).Tilted(-14), Flat("leg", -110, -140, 30, 150, "#B57A42", 10).Tilted(24), Flat("leg", 110, -150, 30, 150, "#B57A42", 10).Tilted(-24)),
-            Pic(animals[4], 580, 40, 420).Tilted(-14),
+            Pic(animals[3], -40, -60, 370),
+            Pic("🍦", -205, -15, 130).Tilted(20),
+            Group("deckchair", 640, -125, 0, 0, Flat("cloth", 0, -70, 500, 60, "#3D8BE0", 20).Tilted(-14), Flat("leg", -110, -140, 30, 150, "#B57A42", 10).Tilted(24), Flat("leg", 110, -150, 30, 150, "#B57A42", 10).Tilted(-24)),
+            Pic(animals[4], 640, -60, 370).Tilted(-14),
             Pic("⛱️", 300, -120, 400),
             Pic(animals[0], 330, -230, 270),
             Pic(animals[2], -430, -225, 310),
