@@ -59,8 +59,8 @@ public sealed class C7_L01 : Lesson
         ([("mum", "Dad! There are five of us, and one bathroom!"), ("dad", "One minute! I'm shaving!")],
             Page(Place.LivingRoom,
             [
-                .. Door(420),
                 Friend("mum", 60, Pose.Knock, 1.05f).FacingRight().Feels(Feeling.Tired).Uncombed(),
+                Pic("🛁", 426, 120, 130),
                 Friend("jun", -270, Pose.Hold, .95f, holds: "towel"),
                 Friend("mei", -520, Pose.Hold, .95f, holds: "🪥"),
                 Friend("pip", -760, Pose.Hold, .95f, holds: "rubber-duck"),
@@ -104,9 +104,9 @@ public sealed class C7_L01 : Lesson
         ([("jun", "Dad, you never wear lipstick!"), ("dad shy", "Of course not. Why?")],
             Page(Place.Kitchen,
                 Friend("jun", -640, Pose.Laugh, 1.1f),
-                Friend("dad", 40, Pose.Hold, 1.2f, holds: Tea).Painted(.3f),
-                Friend("pip", 560, Pose.Hold, 1.3f, holds: "🥄"),
-                Friend("mum", 800, Pose.Laugh, .95f))));
+                Friend("dad", -120, Pose.Hold, 1.2f, holds: Tea).Painted(.3f),
+                Friend("pip", 310, Pose.Hold, 1.2f, holds: "🥄"),
+                Friend("mum", 690, Pose.Laugh, .95f))));
 
     // The outer two are Mum's, the inner two Dad's.
     public Node V2() => LookFirst.ThenTap(new C7_L01_V2().Opens("Four photos of one morning! Help me to find the right one."),

@@ -15,7 +15,7 @@ public sealed class C7_L02 : Lesson
         Place.Theatre,
         Place.Kitchen,
         Place.Bedroom,
-        Place.Classroom,
+        Place.Park,
         Place.Market,
     ];
 
@@ -79,10 +79,10 @@ public sealed class C7_L02 : Lesson
             Page(Owl(Pose.SitOnTheGround), Pizza(0, 30, 620, "", olives: false), Bear(Pose.Shoulders))),
         ([("bear", "Rrring!"), ("bear happy", "You see? It's time for pizza number two!")],
             Page(
-                Friend("owl", -700, Pose.Jump).Feels(Feeling.Surprised),
-                Friend("fox", -400, Pose.Jump).Feels(Feeling.Surprised),
-                Friend("bear", 60, Pose.Stand, 1.2f),
-                Pic("⏰", 50, -60, 180).Turns(12, .1f, .15f).Turns(-12, .3f, .15f).Turns(12, .5f, .15f).Turns(0, .7f, .15f),
+                Friend("owl", -770, Pose.Jump, .9f).Feels(Feeling.Surprised),
+                Friend("fox", -380, Pose.Jump, .9f).Feels(Feeling.Surprised),
+                Friend("bear", 100, Pose.Stand, 1.2f),
+                Pic("⏰", 90, -60, 180).Turns(12, .1f, .15f).Turns(-12, .3f, .15f).Turns(12, .5f, .15f).Turns(0, .7f, .15f),
                 Pizza(620, 40, 430).Comes(2.2f))));
 
     // The long hand goes on while it is told.
@@ -127,12 +127,12 @@ public sealed class C7_L02 : Lesson
                 Clock(12, 0, 420, 130, 480),
                 Friend("owl", -320, Pose.Dance, 1.25f).Turns(10, 0, .5f).Turns(-10, .5f, .5f).Turns(10, 1, .5f).Turns(-10, 1.5f, .5f).Turns(0, 2, .5f))),
         ("A quarter past one: my soup is all gone!",
-            Page(Clock(1, 15, 480, 150, 430), Friend("owl", -420, Pose.Shoulders, 1.2f).Feels(Feeling.Sad), Pic("plain-bowl", 0, -150, 300))),
+            Page(Clock(1, 15, 480, 150, 430), Friend("owl", -420, Pose.Shoulders, 1.2f).Feels(Feeling.Sad), Pic("plain-bowl", 0, -190, 300))),
         ("A quarter past two: I look for my shoe!",
             Kit.Page(Place.Bedroom,
                 Clock(2, 15, 480, 150, 430),
-                Friend("fox", -250, Pose.Kick, 1.25f).Feels(Feeling.Worried),
-                Pic("👟", -720, -270, 150))),
+                Friend("fox", -60, Pose.Crawl, 1.15f).Feels(Feeling.Worried),
+                Pic("👟", -60, 330, 260).Turns(14, .4f, .5f).Turns(-14, 1, .5f))),
         ("A quarter to three: a bird in my tree!",
             Kit.Page(Place.Forest,
                 Clock(2, 45, 520, 150, 400),

@@ -10,7 +10,7 @@ public sealed class C7_L03 : Lesson
     public override Place[] Places =>
     [
         Place.SchoolYard,
-        Place.Classroom,
+        Place.Library,
         Place.Street,
         Place.River,
         Place.Room,
@@ -204,7 +204,7 @@ public sealed class C7_L03 : Lesson
 
     public Node V4() => Song("fox", "hopscotch",
         ("I have art on Tuesdays: a picture of a whale!",
-            Page(Place.Classroom, Panel("picture", 260, 90, 640, 500, Color.White, Pic("🐳", 0, 0, 400)), Friend("fox", -420, Pose.Paint, 1.2f))),
+            Page(Place.Classroom, Panel("picture", 500, 90, 640, 500, Color.White, Pic("🐳", 0, 0, 400)), Friend("fox", -420, Pose.Paint, 1.2f))),
         ("On Wednesdays I learn swimming, and I hold on to its tail!",
             Page(Place.Sea, Pic("🐳", 1000, -60, 620).Moves(-260, -60, 0, 3), Friend("fox", 1500, Pose.Swim, 1.1f, -260).Moves(330, -260, 0, 3))),
         ("On Thursdays I play football, I kick it to the moon!",
@@ -266,7 +266,7 @@ public sealed class C7_L03 : Lesson
         [
             new Animator { First = "-", Motions = [.. Enumerable.Range(0, 3).Select(s => Shines($"{days.Length + d}-{s}", s))] },
             Named("waits", Friend("fox", -640, Pose.Stand, 1.15f)),
-            Later("plays", Friend("fox", -640, day.Does, 1.15f)),
+            Later("plays", Friend("fox", -640, day.Does, day.Does is Pose.Swim or Pose.Paint ? .8f : 1.15f)),
             .. Enumerable.Range(0, 3).Select(s => Named($"light {s}",
                 Pill("", X(s), 150, 380, 380, Color.Yellow.Fade(.5f)))).Select((light, s) => s == 0 ? light : Later(light)),
             .. day.Things.Select((t, s) => LookFirst.Spot(t.Name,
@@ -331,7 +331,7 @@ public sealed class C7_L03 : Lesson
             Page(Place.Playground,
                 Pic("🌻", -330, -110, 460),
                 Friend("🐌", -640, size: 1.6f),
-                Pic("round glasses", -462, 255, 150),
+                Pic("round glasses", -400, 245, 150),
                 Friend("snail", 120, size: 2),
                 Friend("mouse", 640, Pose.Clap, 1.8f)))).Speaks("🐌", with: "grandma");
 

@@ -107,7 +107,7 @@ public sealed class C7_L04 : Lesson
             ])),
         ([("panda", "Ssh. For him it's bedtime.")],
             Page(Place.Restaurant,
-                Friend("bear", 120, Pose.Stand, 1.2f, -330, wears: "cooks-hat").Feels(Feeling.Asleep),
+                Friend("bear", 120, Pose.Stand, 1, -330, wears: "cooks-hat").Feels(Feeling.Asleep),
                 Table(120, Ground, 900, 260, Color.White),
                 Pic("🥣", 0, -50, 180),
                 Pic("🥄", 210, -50, 130),
@@ -159,9 +159,9 @@ public sealed class C7_L04 : Lesson
             Page(
                 new Backdrop(Place.Bedroom, Mood.Night),
                 Clock(8, 50, -560, 200, 360),
-                Friend("jun", 130, Pose.SleepInBed, 1.35f),
-                Pic("👟", 560, -120, 150).Turns(-60, 0, .01f),
-                Friend("mum", 800, Pose.Laugh, .95f))));
+                Friend("jun", -30, Pose.SleepInBed, 1.35f),
+                Pic("👟", 400, -120, 150).Turns(-60, 0, .01f),
+                Friend("mum", 700, Pose.Laugh, .95f))));
 
     static Node Evening(params IEnumerable<Node> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night), with);
 
@@ -186,8 +186,8 @@ public sealed class C7_L04 : Lesson
             Page(Place.Street,
             [
                 Clock(3, 10, -640, 200, 340),
+                .. SideBySide(3, 380).Select((x, i) => Pic("🎒", x + 220, 0, 250).Moves(x + 220, 50, i * .3f, .5f).Moves(x + 220, 0, .6f + i * .3f, .5f)),
                 .. new[] { "jun", "pip", "fox" }.Select((who, i) => Friend(who, -260 + i * 380, Pose.Run, 1.05f)),
-                .. SideBySide(3, 380).Select((x, i) => Pic("🎒", x + 120, 330, 150).Moves(x + 120, 450, i * .3f, .5f).Moves(x + 120, 330, .6f + i * .3f, .5f)),
             ])),
         ("At bedtime, ten to nine, the stars begin to shine!",
             Page(

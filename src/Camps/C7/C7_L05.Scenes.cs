@@ -21,9 +21,8 @@ public sealed class C7_L05 : Lesson
 
     public override string[] Hosts => ["fox", "grandma", "zarir", "mum", "mei", "fox", "pip", "owl"];
 
-    const string Dog = "🐶", WalkTheDog = "jun walks the dog", ToyDog = "dog on wheels", DeadPlant = "plant without water";
+    const string Dog = "🐶", WalkTheDog = "jun walks the dog", ToyDog = "dog on wheels", DeadPlant = "plant without water", TidyUp = "toys go into their box";
 
-    static Sprite TidyUp => Doing("mei", Pose.Carry);
     static Sprite WaterThePlants => Doing("mouse", Pose.Water);
 
 #pragma warning disable CA2255
@@ -37,6 +36,13 @@ public sealed class C7_L05 : Lesson
                 Friend("jun", 120, Pose.Point, .82f, -235),
                 Flat("lead", 10, -60, 170, 11, "#E5484D", 5).Turns(28, 0, 0),
                 Pic("🐕", -130, -130, 230)));
+        Sprite.Paint(TidyUp,
+            512,
+            () => Group("", 0, 0, 512, 512,
+                Friend("mei", -110, Pose.Hold, .85f, -235, "🧸"),
+                Pic("⚽", 90, -10, 120),
+                Pic("🎺", 190, 0, 130),
+                Pic("open-box", 130, -130, 260)));
         Sprite.Paint(ToyDog,
             512,
             () => Group("", 0, 0, 512, 512,
@@ -287,7 +293,7 @@ public sealed class C7_L05 : Lesson
         ("And sing together to the moon!",
             Page(
                 new Backdrop(Place.Hills, Mood.Night),
-                Pic("🌝", 0, 330, 260),
+                Pic("🌝", -225, 370, 240),
                 Friend("fox", -480, Pose.Sing, 1.1f),
                 Friend("bear", 30, Pose.Sing, 1.05f, -360),
                 Friend("mouse", 420, Pose.Sing, 1.5f),

@@ -126,7 +126,7 @@ public sealed class C7_L06 : Lesson
         ([("rabbit surprised", "Hiccup!")],
             Page(Place.Theatre,
                 Friend("zarir", -420, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised),
-                Friend("rabbit", 680, Pose.Jump, 1.05f).Moves(420, 130, .2f, .5f).Moves(260, -330, .7f, .4f).Leaves(1.1f),
+                Friend("rabbit", 680, Pose.Jump, .9f).Moves(420, 60, .2f, .5f).Moves(260, -330, .7f, .4f).Leaves(1.1f),
                 Pill("ear", 225, -60, 52, 190, "#EDEBF2").Comes(1.1f),
                 Pill("ear", 300, -60, 52, 190, "#EDEBF2").Comes(1.1f),
                 Hat(260, -230, 420))),
@@ -134,13 +134,13 @@ public sealed class C7_L06 : Lesson
             Page(Place.Theatre,
                 Stage(
                     Friend("zarir", 700, Pose.Cheer, 1.1f),
-                    Friend("rabbit", 240, Pose.Cheer, 1.15f, -250, wears: "💐").Moves(240, -130, .3f, .5f),
+                    Friend("rabbit", 240, Pose.Cheer, .85f, -250, wears: "💐").Moves(240, -130, .3f, .5f),
                     Hat(240, -250, 420),
                     new Node { Size = new(1, 1), With = { new Confetti() } }))),
         ([("rabbit proud", "I have a hobby! I'm a magic trick!")],
             Page(Place.Theatre,
                 Friend("zarir", -480, Pose.Clap, 1.15f),
-                Friend("rabbit", 240, Pose.Cheer, 1.2f, -200, wears: "💐").Moves(240, 60, 1.6f, .5f).Moves(240, -560, 2.1f, .5f),
+                Friend("rabbit", 240, Pose.Cheer, .9f, -160, wears: "💐").Moves(240, 0, 1.6f, .5f).Moves(240, -560, 2.1f, .5f),
                 Hat(240, -250, 440))));
 
     // It stands on its brim's other side, and is open.

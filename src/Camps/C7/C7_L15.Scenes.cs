@@ -172,7 +172,7 @@ public sealed class C7_L15 : Lesson
         new("full moon", Moon,
             "The festival is in autumn. We look at the full moon together.",
             "Sometimes it's thin like a banana. Tonight it isn't. What is it?"),
-        new("mooncake", Mooncake, "It's heavy, it's sweet, and there's a little sun in it.", "Grandma cuts it into eight small pieces."),
+        new("mooncake", Mooncake, "It's heavy, it's sweet, and there's a little sun in it.", "Grandma bakes it and cuts it into eight small pieces."),
         new("pomelo", Pomelo, "A pomelo looks like a giant's orange.", "It's a fruit, and you can wear its skin as a hat."),
         new("riddle", Riddle,
             "Read the riddle, think, and then shout the answer.",

@@ -10,7 +10,7 @@ public sealed class C7_L16 : Lesson
 
     public override Place[] Places =>
     [
-        Place.Kitchen, Place.Shop, Place.Kitchen, Place.Restaurant, Place.Kitchen, Place.Classroom, Place.Kitchen, Place.Meadow,
+        Place.Kitchen, Place.Shop, Place.Kitchen, Place.Restaurant, Place.Kitchen, Place.Market, Place.Kitchen, Place.Meadow,
     ];
 
     public override string[] Hosts => ["mei", "jun", "mei", "bear", "mei", "owl", "dad", "rabbit"];

@@ -71,8 +71,8 @@ public sealed class C7_L17 : Lesson
         Friend("fox", 0, pose, size, 0),
         Pic(Pumpkin, 0, 165 * size, 330 * size));
 
-    static Node AsButterfly(float x, float size = 1, Pose pose = Pose.Dance, float wings = 250) => Group("bear as butterfly", x, Ground, 0, 0,
-        Pic("🦋", 0, 230 * size, wings * 1.9f * size),
+    static Node AsButterfly(float x, float size = 1, Pose pose = Pose.Dance, float wings = 380) => Group("bear as butterfly", x, Ground, 0, 0,
+        Pic("🦋", 0, 300 * size, wings * 1.9f * size),
         Friend("bear", 0, pose, size, 0));
 
     static Node AsLion(float x, float size = 1.3f, Pose pose = Pose.Cheer) => Group("mouse as lion", x, Ground, 0, 0,
@@ -97,7 +97,7 @@ public sealed class C7_L17 : Lesson
         ([("rabbit", "I'm a witch! What are you, Bear?"), ("bear", "A butterfly!")],
             Evening(Place.Street,
                 AsWitch(-430, 1.15f),
-                AsButterfly(330, 1.1f, wings: 200),
+                AsButterfly(330, 1.05f),
                 Pic(Pumpkin, 760, -260, 190))),
         ([("fox", "I'm a pumpkin. I can't see my feet."), ("mouse", "And I'm a lion! Am I scary?")],
             Evening(Place.Street,
@@ -157,13 +157,13 @@ public sealed class C7_L17 : Lesson
                 Pic("🍭", 210, 50, 140),
                 InPumpkin(-540, .95f, Pose.Cheer),
                 AsLion(-820, 1.1f),
-                AsButterfly(520, .95f, Pose.Cheer),
+                AsButterfly(520, .95f, Pose.Cheer, 270),
                 AsWitch(820, .9f))),
         ([(Ghost, "Oooh!"), ("pip", "But … I'm here! Who is that?")],
             Evening(Place.Street,
-                Friend("pip", -380, Pose.Shoulders, .95f).Feels(Feeling.Scared),
-                AsWitch(-800, .9f).Feels(Feeling.Scared),
-                Friend("bear", -590, Pose.Shoulders, 1.05f).Feels(Feeling.Scared),
+                AsWitch(-810, .9f).Feels(Feeling.Scared),
+                Friend("bear", -510, Pose.Shoulders, .95f).Feels(Feeling.Scared),
+                Friend("pip", -190, Pose.Shoulders).Feels(Feeling.Scared),
                 Friend(Cat, 430, Pose.Wave).Appears(4.6f),
                 Small(430, -110, 480).Moves(800, -300, 4.5f, .7f).Turns(-80, 4.5f, .7f))))
         .Speaks(Ghost, with: "pip");
@@ -296,7 +296,7 @@ public sealed class C7_L17 : Lesson
             ("fox tired shoulders", "No, thank you, I'm … empty.", "plain-bowl goes"),
             (Ghost, "My guests always go home early."),
             ("fox happy 🥪", "Would you like half of this?", Ghost),
-            (Ghost, "Oh! Food that you can see!", "🧀 at -470 -110 size .45, fox eats 🥪"))
+            (Ghost, "Oh! Food that you can see!", "🥪 at -470 -110 size .45, fox eats 🥪"))
         .Speaks(Ghost, with: "panda");
 
     sealed record Dressed(string Costume, Sprite Picture, string Who, string Line, string Reply, string Hint, Func<Node> Look);
