@@ -15,7 +15,7 @@ public sealed class C7_L19 : Lesson
         Place.River,
         Place.LivingRoom,
         Place.River,
-        Place.Classroom,
+        Place.Meadow,
         Place.Museum,
     ];
 
@@ -163,7 +163,7 @@ public sealed class C7_L19 : Lesson
         [
             ("needle", Needle, "Ouch! Not now.", "I don't need a needle. Never again!"),
             ("ball", "⚽", "Not in the living room!", "Fish don't play football."),
-            ("sock", "🧦", "My socks have no holes today.", "Only one? I have two feet."),
+            ("sock", "🧦", "My socks have no holes today.", "My feet are warm, thanks."),
             ("fishing rod", Rod, "I don't need that. I'm not at the river!", "Fishing is over for today."),
             ("scissors", "✂️", "I don't want to cut my puppet!", "Nothing is too long here."),
             ("wool", Wool, "It's too thick for my needle.", "Give it to the cat!"),
@@ -199,7 +199,7 @@ public sealed class C7_L19 : Lesson
             "mei".Asks("There's a hole in my skirt. I need three things for sewing.", "needle,thread,scissors"),
             "mei".Asks("A puppet! I need its body, its eyes and its long hair.", "sock,buttons,wool"),
             "jun".Asks("The fish are waiting. I need three things at the river.", "fishing rod,net,bucket"),
-            "jun".Asks("Now football! Something for my feet, and something to kick.", "football boots,ball"));
+            "jun".Asks("Football! Something black for my feet, and something to kick.", "football boots,ball"));
 
         static Node Asks(Node who, Node? more, Node then, Node? with)
         {
@@ -209,17 +209,16 @@ public sealed class C7_L19 : Lesson
     }
 
     public Node V6() => Song("jun,mei", "ferry",
-        ("What does Mei need? A needle and a thread!",
+        ("What does Mei need? A needle and some thread!",
             Page(Place.LivingRoom,
                 Friend("jun", -480, Pose.Sing, 1.15f),
                 Big(Needle, -60, 160, 260),
                 Big(Thread, 180, -220, 260),
                 Friend("mei", 560, Pose.Cheer, 1.15f))),
-        ("She sews a silver button on the nose of Ted.",
+        ("She sews a little button on the nose of Ted.",
             Page(Place.LivingRoom,
                 Friend("mei", 470, Pose.Hold, 1.2f, holds: Needle),
-                Pic(NewNose, -260, -60, 560),
-                Pic("💨", -640, 30, 220).Comes(2.4f))),
+                Pic(NewNose, -260, -60, 560))),
         ("What does Jun need? A rod and a net!",
             Page(Place.River,
                 Friend("mei", -480, Pose.Sing, 1.15f),
@@ -242,7 +241,7 @@ public sealed class C7_L19 : Lesson
                 Friend("jun", 430, Pose.Eat, 1.2f, holds: "🥪"))));
 
     public Node V7() => SpellThem(
-        (new("net", Net, "Net: it's the same backwards as \"ten\"!", "It has a long stick, and fish don't like it."), "ao"),
+        (new("net", Net, "Net! Read it backwards, and it's \"ten\".", "It has a long stick, and fish don't like it."), "ao"),
         (new("wool", Wool, "Wool! Two round balls sit in the middle.", "First a sheep wears it, and then you do."), "ae"),
         (new("needle", Needle, "Needle! Three little e's are sewn in.", "Ouch! It's sharp at one end."), "at"));
 
@@ -251,7 +250,7 @@ public sealed class C7_L19 : Lesson
         // What the needle, the wool, the fishing rod and the net say; the right one needn't.
         (string Line, string Answer, string Needle, string Wool, string Rod, string Net)[] asked =
         [
-            ("Mei's button hangs down. What does she need?", "needle",
+            ("Mei's button is coming off. What does she need?", "needle",
                 "", "That's too thick for a button.", "Mei doesn't need a rod. The button can't swim!", "The button falls through."),
             ("The fish is next to the boat. Jun wants to lift it out.", "net",
                 "Jun doesn't need a needle. Fish have no buttons!", "The fish isn't cold.", "It isn't on the line now.", ""),

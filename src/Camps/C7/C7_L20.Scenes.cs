@@ -147,8 +147,7 @@ public sealed class C7_L20 : Lesson
             Page(Place.Kitchen,
                 Friend("fox", -260, Pose.Wash, 1.2f),
                 Pic("🫧", -420, 210, 150),
-                Friend("mei", 460, Pose.Clap, 1.2f),
-                Pic("🍝", 130, -250, 230))),
+                Friend("mei", 460, Pose.Hold, 1.2f, holds: "🍝"))),
         ([("fox tired", "After dinner a bath, after the bath a story …")],
             Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("fox", 0, Pose.SleepInBed, 1.35f),
@@ -206,9 +205,8 @@ public sealed class C7_L20 : Lesson
             Page(Place.Bedroom, Pic("🛏️", 420, -160, 560), Friend("fox", -120, Pose.Jump, 1.25f), Pic("🌞", -640, 280, 240))),
         ("Before I put my socks on, I stand on my head!",
             Page(Place.Bedroom,
-                Upright(Friend("fox", 0, Pose.Cheer, 1.15f)),
-                Pic("🧦", -90, -290, 150),
-                Pic("🧦", 110, -290, 150),
+                Upright(Friend("fox", 0, Pose.Sleep, 1.15f).Feels(Feeling.Happy)),
+                Pic("🧦", -380, -290, 190),
                 Friend("mouse", 560, Pose.Laugh, 1.4f))),
         ("I wash my hands before dinner, and before I say hello,",
             Page(Place.Kitchen,
@@ -229,11 +227,10 @@ public sealed class C7_L20 : Lesson
             Page(
                 new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("fox", -60, Pose.SleepInBed, 1.35f),
-                Pic("🧸", 440, -200, 280),
-                Pic("💤", 480, 60, 150))));
+                Pic("🧸", -330, 192, 240))));
 
-    // Upside down: his feet are where his head was.
-    static Node Upright(Node who) => Group("upside down", who.Position.X, 60, 0, 0, who.At(0, -390)).Turns(180, 0, .6f);
+    // Whoever lies there is turned until he stands on his head.
+    static Node Upright(Node who) => Group("upside down", who.Position.X, 0, 0, 0, who.At(0, 0)).Turned(90);
 
     public Node V6() => Dialogue(
         ("rabbit jumps", "What do you do after school, Panda?", "panda thinks"),
@@ -244,7 +241,7 @@ public sealed class C7_L20 : Lesson
         ("panda hungry useatelescope", "Before dinner I look for the cake.", "🍰 at 0 250 size .6"),
         ("rabbit surprised hold 📝", "Panda, when do you do your homework?", "🍰 goes, panda think"),
         ("panda tired sleep", "After … tomorrow.", "rabbit surprised hold 📝"),
-        ("rabbit pointup", "Come! Homework first, snack after.", "panda write, 🍰 at 0 250 size .6"));
+        ("rabbit pointup", "Come! Homework first, snack after.", "panda write, 🍰 comes"));
 
     public Node V7()
     {
@@ -277,7 +274,7 @@ public sealed class C7_L20 : Lesson
         var part = new C7_L20_V7 { initStr = opening, clip = Spoken(opening) };
         part.cards = [.. deeds.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })];
         part.cardTransList =
-            [.. deeds.Zip(InRows(9, 3, size + 22, size + 16, 585, 50)).Select(d => CardNode(d.First.Name, size, size, d.Second.X, d.Second.Y))];
+            [.. deeds.Zip(InRows(9, 3, size + 22, size + 16, 566, 50)).Select(d => CardNode(d.First.Name, size, size, d.Second.X, d.Second.Y))];
         part.problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Answer)))];
         part.data = [.. asked.Select(a => new C7_L20_V7_Data { q_trans = [.. part.cardTransList.Where(c => a.Answer.Contains(c.Name))] })];
         var photos = PhotoQuiz.Photos([.. asked.Select(a => a.Page)], -330, 50, 1000);
@@ -322,13 +319,13 @@ public sealed class C7_L20 : Lesson
                 "Yes. Good night, Panda!", "Look at his eyes. He falls asleep.",
                 Page(
                     new Backdrop(Place.Bedroom, Mood.Night),
-                    Friend("panda", -160, Pose.Sit, 1.45f).Feels(Feeling.Tired),
+                    Friend("panda", -160, Pose.Sit, 1.3f).Feels(Feeling.Tired),
                     Pic("📖", 440, -220, 360),
                     Pic("🌙", 640, 260, 260))),
-            ("What must she do before she goes out?", "get dressed",
+            ("She wears pyjamas. What must she do before school?", "get dressed",
                 "Right! It's too cold for pyjamas.", "Not in pyjamas, Mouse! She gets dressed.",
                 Page(Place.Snow, Friend("mouse", 0, Pose.OpenADoor, 2.1f).Dressed("#9CC8FF", "#9CC8FF"), Pic("❄️", 600, 230, 260))),
-            ("What does he do after a sweet?", "brush teeth",
+            ("What does he do after the chocolate?", "brush teeth",
                 "Yes, and now they shine.", "His teeth are brown. He brushes them.",
                 Page(Place.Party, Friend("zarir", -160, Pose.Laugh, 1.5f), Pic("🍫", 460, -20, 460), Pic("brown-tooth", -680, 190, 290))),
             ("What must she do before she jumps in?", "put on boots",

@@ -171,12 +171,12 @@ public sealed class C7_L21 : Lesson
                     Clock(2, 0, -660, 250, 250),
                     Pic("🚚", 600, -130, 560),
                     Worker(DriverHead, 60, Pose.Drink, 1.2f))),
-            ("The astronomer sits on a roof. She has a blanket and a big telescope.",
+            ("The astronomer stands on a roof with her big telescope.",
                 Night(Place.Hills,
                     House(0),
                     Worker(AstronomerHead, 60, Pose.UseATelescope, .66f, y: 30),
                     Pic("⭐", -420, 360, 130),
-                    Pic("🌠", 560, 330, 180))),
+                    Pic("⭐", 560, 330, 110))),
             ("At three the baker lights his oven.",
                 Night(Place.Kitchen,
                     Clock(3, 0, -660, 260, 250),
@@ -188,9 +188,9 @@ public sealed class C7_L21 : Lesson
             ("At six the sun comes up, and the street wakes.",
                 Page(new Backdrop(Place.Street, Mood.Evening),
                     Pic("🌞", -560, 60, 330).Moves(-560, 290, .3f, 3),
-                    Friend("mei", -60, Pose.WakeUp, 1.1f),
-                    Friend("jun", 330, Pose.WakeUp, 1.1f),
-                    Friend("pip", 700, Pose.Sleep, 1.1f))),
+                    Friend("mei", -190, Pose.WakeUp, 1.1f),
+                    Friend("jun", 180, Pose.WakeUp, 1.1f),
+                    Friend("pip", 640, Pose.Sleep, .9f))),
         ];
         (string Line, bool IsSo, string Yes, string No, Node Page)[] asked =
         [
@@ -199,7 +199,7 @@ public sealed class C7_L21 : Lesson
             ("The lorry driver drinks tea in his bath.", false, "Is there a lamp over his bath?", "Right, he sits in the street.",
                 Night(Place.Street, Worker(DriverHead, -200, Pose.Drink, 1.25f), Pic("🚚", 560, -60, 700))),
             ("The astronomer is under the roof.", false, "She can't see stars from there!", "Right. She is on top of it.",
-                Night(Place.Hills, Worker(AstronomerHead, 0, Pose.UseATelescope, 1.1f), Pic("⭐", -560, 290, 230))),
+                Night(Place.Hills, House(0), Worker(AstronomerHead, 60, Pose.UseATelescope, .66f, y: 30), Pic("⭐", -560, 290, 230))),
             ("The baker is busy before the sun comes up.", true, "Yes, three hours before!", "And who makes our breakfast?",
                 Night(Place.Kitchen, Oven(-420, 760), Worker(BakerHead, 360, Pose.Hold, 1.2f, "🥖"))),
             ("The cat starts work in the morning.", false, "In the morning she's on the sofa.", "Right. Mice are out at night.",
@@ -238,10 +238,9 @@ public sealed class C7_L21 : Lesson
         const float size = 350;
         return ToldThenTapped.Of(new C7_L21_V4 { rightAudio = "fx:right" }, Place.Park,
             [
-                ("owl", "It's noon. The baker is asleep. The curtains are shut.",
+                ("owl", "It's noon. The baker is asleep in his hat.",
                     Page(Place.Bedroom,
                         Clock(12, 0, -660, 270, 250),
-                        Pic("curtains", 520, 150, 460),
                         Worker(BakerHead, -60, Pose.SleepInBed, 1.15f))),
                 ("owl", "At two the guard plays football with her son.",
                     Page(Place.Park, Clock(2, 0, -680, 270, 250), Worker(GuardHead, 420, Pose.Kick, 1.15f), Friend("👦🏻", -330, Pose.Jump, 1.05f))),
@@ -287,7 +286,7 @@ public sealed class C7_L21 : Lesson
                 ["I sit all night, and I still see ten towns.", "Behind me are twenty tons of apples."]),
             ("astronomer", Astronomer, "Nine million and one …", ["I need a dark sky.", "I count, and I'm never ready."]),
             ("nurse", Nurse, "Sleep well. You're better already.", ["I walk on soft shoes.", "I bring water and a smile."]),
-            ("taxi driver", TaxiDriver, "Here we are. Good trip!", ["\"To the station, please!\"", "My car is yellow, and it waits in the rain."]),
+            ("taxi driver", TaxiDriver, "Here we are. Have a good trip!", ["\"To the station, please!\"", "My car is yellow, and it waits in the rain."]),
         ];
         var answers = StageFor([.. riddles.Select(r => (r.Name, r.Picture))], Staging.Lanterns);
         const string who = "Who is it?";
@@ -387,7 +386,7 @@ public sealed class C7_L21 : Lesson
         ];
         (string Line, string Answer, string Wrong, Node Page)[] lost =
         [
-            ("Mmm! Whose are they?", "baker", "It's still warm. The baker needs it!",
+            ("Mmm! Whose are they?", "baker", "They're still warm. The baker needs them!",
                 Night(Place.Bus, [Flat("tray", 0, -170, 1100, 90, "#B8C4D6", 30), .. SideBySide(4, 250).Select(x => Pic("🥐", x, -30, 290))])),
             ("Careful, that's for stars!", "astronomer", "The astronomer looks at stars with it.",
                 Night(Place.Hills, Big("🔭", 0, -20, 800), Pic("⭐", 620, 330, 190))),

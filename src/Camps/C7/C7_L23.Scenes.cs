@@ -15,7 +15,7 @@ public sealed class C7_L23 : Lesson
         Place.Hills,
         Place.Hills,
         Place.Hospital,
-        Place.Kitchen,
+        Place.Garden,
         Place.Street,
     ];
 
@@ -111,7 +111,7 @@ public sealed class C7_L23 : Lesson
                 Seen("working", Page(Place.Room, Friend("dad", 60, Pose.Type, 1.15f), Pic("📄", -560, 230, 230), Pic("📄", 600, 280, 200))),
             ],
         };
-        return ToldThenTapped.Of(part, Place.Room,
+        return ToldThenTapped.Of(part, Place.Hills,
             [
                 ("jun happy", "Dad, are you free? I want to fly my kite!",
                     Page(Place.Bedroom,
@@ -191,7 +191,7 @@ public sealed class C7_L23 : Lesson
             ("free Panda", "panda", "panda", Pose.Sleep, null),
             ("busy Mei", "mei", "mei", Pose.Write, null),
             ("free Snail", "snail", "snail", Pose.Stand, null),
-            ("free Grandma", "grandma", "grandma", Pose.Sit, null),
+            ("free Grandma", "grandma", "grandma", Pose.Wave, null),
             ("busy Grandpa", "grandpa", "grandpa", Pose.Hold, "🔧"),
             ("free Fox", "fox", "fox", Pose.Mouth, null),
             ("busy baker", BakerHead, "dad", Pose.Carry, "🥖"),
@@ -302,7 +302,7 @@ public sealed class C7_L23 : Lesson
                         Friend("dad", 1200, Pose.Run, 1).Walks(460, .2f))),
                 ("jun surprised", "Where is the wind?",
                     Page(Place.Hills, Friend("jun", -200, Pose.Shoulders, 1.25f), Pic(Kite, 260, -250, 330).Turned(70), Pic("🌳", 650, 30, 560))),
-                ("dad tired", "What a day. I just rest a …",
+                ("dad tired", "What a day. I'll just rest a …",
                     Page(Place.Hills, Friend("dad", 60, Pose.Sit, 1.2f).Does(Pose.Lie, 1.5f), Pic("💤", 330, 120, 190).Comes(2.2f))),
                 ("mei", "Ssh! Don't wake him!",
                     Page(Place.Hills,
@@ -353,9 +353,9 @@ public sealed class C7_L23 : Lesson
         ("rabbit jumps", "Doctor Owl, are you free?", "owl write"),
         ("owl write", "I'm busy from nine to twelve. What's the matter?", "rabbit ears"),
         ("rabbit worried ears", "It's my ear. I can't hear!", "owl write"),
-        ("owl surprised", "But you hear me now.", "rabbit phone"),
+        ("owl surprised", "But you can hear me now.", "rabbit phone"),
         ("rabbit phone", "Yes, because I'm on the phone with you.", "owl phone"),
-        ("owl surprised eyes at rabbit", "There's a carrot in it!", "🥕 at 0 230 size .7, rabbit ears"),
+        ("owl surprised eyes at rabbit", "There's a carrot in it!", "🥕 at -516 214 size .28, rabbit ears"),
         ("rabbit happy eat 🥕", "My snack! Are you free for lunch?", "🥕 goes, owl at 420 laughs"));
 
     public Node V7() => TapTheCard(words, at: Staging.WashingLine).Replies(
@@ -372,7 +372,7 @@ public sealed class C7_L23 : Lesson
         [
             ("They have no time.", "busy", "Busy as bees!",
                 Page(Place.Meadow, [Pic("beehive", 0, -40, 700), .. InRows(6, 3, 560, 330, 0, 60).Select(at => Pic("🐝", at.X, at.Y, 230))])),
-            ("Don't talk to her now.", "on the phone", "She's on the phone with Aunt Lily.",
+            ("\"Hello? Hello?\" Where is she?", "on the phone", "She's on the phone with Aunt Lily.",
                 Page(Place.LivingRoom, Friend("mum", 0, Pose.Phone, 1.5f))),
             ("Can she come at six?", "free", "Yes, she's free till Friday.",
                 Page(Place.Beach, Pic("⛱️", -380, 60, 620), Friend("snail", 160, size: 2.8f), Pic("🥤", 620, -230, 230))),
@@ -380,7 +380,7 @@ public sealed class C7_L23 : Lesson
                 Page(Place.Street, Pic("🚗", 120, -90, 900), Pic("smoke", -330, 240, 420), Friend("grandpa", -560, Pose.Kneel, 1.3f))),
             ("Where are they?", "in a meeting", "They're in a meeting about flies.",
                 Page(Place.River, Pic(Frogs, 0, 0, 1000))),
-            ("Ssh! What is he?", "asleep", "He's asleep, and the wind is good.",
+            ("Ssh! Why doesn't he answer?", "asleep", "He's asleep, and the wind is good.",
                 Page(Place.Hills, Friend("dad", 0, Pose.Lie, 1.6f), Pic(Kite, 330, 250, 380))),
             ("Can he play chess?", "busy", "No, he's busy till nine.",
                 Page(Place.Kitchen,
@@ -392,7 +392,7 @@ public sealed class C7_L23 : Lesson
                 Page(Place.Room, Friend("robot", 260, Pose.Shoulders, 1.5f).Feels(Feeling.Sad), Friend("jun", -420, Pose.Hold, 1.4f, holds: "🔧"))),
             ("What a lovely day!", "free", "He's free from morning to evening.",
                 Page(Place.Garden, Pic(Free, 120, -20, 900), CalendarPage("May", "", -620, 180, 380))),
-            ("Why can't Fox come out?", "on the phone", "He's on the phone with the pizza shop.",
+            ("Where is Fox? Bear is waiting.", "on the phone", "He's on the phone with the pizza shop.",
                 Page(Place.Street,
                     Panel("box", 260, 0, 560, 900, Color.Red, Flat("glass", 0, 30, 430, 700, "#CFEFFF", 20), Friend("fox", 0, Pose.Phone, 1, -330)),
                     Friend("bear", -480, Pose.Think, 1.4f))),

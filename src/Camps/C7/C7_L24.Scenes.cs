@@ -58,7 +58,7 @@ public sealed class C7_L24 : Lesson
     // Whoever is wet hangs by the sleeves.
     static Node[] Hung(string who, float x, float size = .9f, float top = 300)
     {
-        var friend = Friend(who, x, Pose.Cheer, size, -250);
+        var friend = Friend(who, x, Pose.Cheer, size, -170);
         return [friend, .. SideBySide(2, 170 * size).Select(side => Pic(Peg, x + side, top, 90)), Pic("💧", x + 30, -300, 60)];
     }
 
@@ -484,7 +484,7 @@ public sealed class C7_L24 : Lesson
                     Flat("hair", -90, 20, 110, 230, "#DAD6E6", 50),
                     Flat("hair", 90, 20, 110, 230, "#DAD6E6", 50))),
             ("The painter sees a blue hill.", "paintbrush", "Now the hill is on paper, too.", "paint a hill",
-                Page(Place.Hills, Pill("hill", 330, -420, 900, 900, "#5B8DEF"), Friend("👨🏻‍🎨", -420, Pose.Eyes, 1.15f))),
+                Page(Place.Hills, Pill("hill", 330, -420, 1300, 760, "#5B8DEF"), Friend("👨🏻‍🎨", -420, Pose.Eyes, 1.15f))),
             ("The astronaut has a date with the moon.", "rocket", "Five, four, three … wave!", "fly to the moon",
                 Page(new Backdrop(Place.Hills, Mood.Night), Friend("👩🏻‍🚀", -300, Pose.PointUp, 1.15f), Pic("🌝", 420, 160, 460))),
             ("The pilot flies two hundred people to Paris.", "plane", "Fasten your seat belts, please.", "fly to Paris",
@@ -645,7 +645,7 @@ public sealed class C7_L24 : Lesson
                 Page(Place.Hospital,
                     Friend("owl", -300, Pose.Listen, 1.4f).Dressed("#FFFFFF"),
                     Friend("panda", 330, Pose.Mouth, 1.25f).Feels(Feeling.Sick))),
-            ("They look like stars, but they're soft.", "oven", "The baker needs an oven. Mmm!",
+            ("These star biscuits are still soft.", "oven", "The baker needs an oven. Mmm!",
                 Page(Place.Kitchen,
                 [
                     Flat("tray", 0, -60, 1300, 640, "#B8C4D6", 50),
@@ -653,7 +653,7 @@ public sealed class C7_L24 : Lesson
                 ])),
             ("Who can pull it out? The farmer, with his …", "tractor", "The farmer needs a tractor. Heave!",
                 Page(Place.Snow, Pic("🚌", 60, -60, 860).Turned(-9), Pill("snow", 0, -420, 1500, 330, Color.White))),
-            ("Everything is white.", "food", "They need food. Cheep, thank you!",
+            ("The birds find no worms in the snow.", "food", "They need food. Cheep, thank you!",
                 Page(Place.Snow,
                     Flat("pole", 260, -200, 50, 500, "#8A5A3C", 10),
                     Pic("🏠", 260, 160, 460),
@@ -663,13 +663,14 @@ public sealed class C7_L24 : Lesson
                 Page(Place.Desert, Pic("🐫", 0, -60, 800), Pic("🌞", 640, 260, 280))),
             ("He turns his pockets out.", "money", "He needs money. Twenty dollars!",
                 Page(Place.Shop, Till("$20", 440, -60, 680), Friend("zarir", -300, Pose.Shoulders, 1.35f).FacingRight(), Pic("🛷", -760, -230, 330))),
-            ("Her friends are already down.", "time", "She needs time. We're waiting with hot tea.",
+            ("She's slow. Her friends are already there.", "time", "She needs time. We're waiting with hot tea.",
                 Page(Place.Snow,
-                    Friend("snail", -320, size: 2.4f, y: -40),
+                    Pill("hill", -420, -420, 1100, 640, Color.White),
+                    Friend("snail", -360, size: 2.1f, y: -120),
                     Friend("fox", 420, Pose.Wave, .6f),
                     Friend("bear", 640, Pose.Wave, .55f),
                     Friend("mei", 800, Pose.Wave, .55f))),
-            ("It's thick and blue.", "doctor", "He needs a doctor. Look, he's laughing again!",
+            ("Ouch! His knee is all blue.", "doctor", "He needs a doctor. Look, he's laughing again!",
                 Page(Place.Snow, Friend("jun", 0, Pose.Hold, 1.45f, holds: "🩹").Feels(Feeling.Cries), Pic("🛷", 560, -230, 380))),
         ];
         const float x = 95, width = 640, size = 152;

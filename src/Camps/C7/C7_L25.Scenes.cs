@@ -200,9 +200,10 @@ public sealed class C7_L25 : Lesson
             contentList2 = [.. asked.Select(a => a.Reply)],
             clipList2 = Spoken(asked.Select(a => a.Reply)),
         };
-        return On(Place.Classroom, WithIntro(
+        return On(Place.Hills, WithIntro(
             Asked(part, [.. asked.Select(a => a.Line)],
             [
+                Friend("fox", -820, Pose.Head, .52f),
                 .. part.slotItemList,
                 .. part.dragItemList.Select((c, i) => Home(c, SideBySide(6, 240).ElementAt(mixed[i]), -205)),
             ]),
