@@ -425,7 +425,7 @@ public class C1NoonTests : ScriptTests
     [Fact]
     public void L13_V3_answers_three_questions_and_then_sings()
     {
-        Play("C1_L13_V3", new Moment(1.6f, "next next", "Pip, can you wave?", Shown: "2"), new Moment(8, "next", "Nod your head", Shown: "3"));
+        Play("C1_L13_V3", new Moment(1.6f, "next next", "Hello, Pip! Wave your hand!", Shown: "2"), new Moment(8, "next", "Nod your head", Shown: "3"));
         foreach (var (seconds, line) in new[] { (1.8f, "Yes! Yes!"), (4.9f, "Shake your head"), (1.6f, "No! No!"), (4.6f, "Wave your hand"), (6, "Nod your head"), (3.1f, "Shake your head"), (2.9f, "Wave your hand"), (1.3f, "Hello!") })
         {
             stage.Run(seconds);

@@ -5,7 +5,7 @@ public sealed class C1_L13 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Moo, meow, hello!", "🐮");
 
-    public override Place[] Places => [Place.Farm, Place.Farm, Place.Meadow, Place.Farm, Place.Garden, Place.River, Place.Street, Place.Meadow];
+    public override Place[] Places => [Place.Farm, Place.Farm, Place.Meadow, Place.Farm, Place.Garden, Place.River, Place.Street, Place.Beach];
 
     public override string[] Hosts => ["fox", "pip"];
 
@@ -19,14 +19,33 @@ public sealed class C1_L13 : Lesson
 
     public Node V1()
     {
+        static Node Duck(float x) => Big("🦆", x, -220, 300);
         var scene = Story(
-            ("Good morning! Oh! What do I say?", Page(Place.Farm, Cow(0, Pose.Think, 1.25f), Big("❓", 330, 270, 230).Comes(1.6f), Big("🌞", -560, 330, 220))),
-            ("Do you say meow?", Page(Place.Farm, Cow(390, Pose.Think), Friend("🐱", -1150).Walks(-300).Does(Pose.Wave, 2.2f), Says("Meow?", -60, 330, 400).Comes(2))),
-            ("Meow! No, I'm not a cat.", Page(Place.Farm, Cow(390, Pose.Stand), Friend("🐱", -300, Pose.Think), Big("🙅🏻", -20, 330, 210).Comes(1.5f))),
-            ("Do you say quack?", Page(Place.Farm, Cow(390, Pose.Think), Big("🦆", -1200, -200, 330).Moves(-330, -200, 0, 2), Says("Quack?", -60, 330, 420).Comes(2))),
-            ("Quack! No, I'm not a duck.", Page(Place.Farm, Cow(390), Figure("🦆", -330, -200, 330), Big("🙅🏻", -20, 330, 210).Comes(1.5f))),
-            ("Look, Cow! A baby cow! What does she say?", Page(Place.Farm, Cow(390, Pose.Think), Friend("fox", -700, Pose.Point), Big("🐄", -230, -230, 260).Comes(1))),
-            ("Moo! Moo! That is my word! Thank you!", Page(Place.Party, Cow(0, Pose.Cheer, 1.25f), Friend("fox", -560, Pose.Cheer), Friend("🐱", 480, Pose.Cheer), Big("🦆", 790, -230, 240), Says("MOO!", 400, 390, 380).Comes(.4f))));
+            ("Good morning! What do I say?", Page(Place.Farm,
+                Cow(0, Pose.WakeUp, 1.25f).Feels(Feeling.Worried).Does(Pose.Think, 1.6f),
+                Big("🌞", -560, 330, 220))),
+            ("I say meow. Say meow, Cow!", Page(Place.Farm,
+                Cow(390, Pose.Think),
+                Friend("🐱", -1150).Walks(-300).Does(Pose.Wave, 2.2f))),
+            ("Meow! No, I'm not a cat.", Page(Place.Farm,
+                Cow(300, Pose.Cheer, 1.2f).Feels(Feeling.Worried),
+                Friend("🐱", -300, Pose.Ears).Feels(Feeling.Surprised))),
+            ("I say quack. Say quack, Cow!", Page(Place.Farm,
+                Cow(390, Pose.Think),
+                Duck(-1200).Moves(-330, -220, 0, 1.5f))),
+            ("Quack! No, I'm not a duck.", Page(Place.Farm,
+                Cow(300, Pose.Jump, 1.2f).Feels(Feeling.Worried),
+                Friend("🐱", -680, Pose.Fall).Feels(Feeling.Laughs),
+                Duck(-250))),
+            ("Listen! What does the baby cow say?", Page(Place.Farm,
+                Cow(480, Pose.Think).Feels(Feeling.Surprised),
+                Friend("fox", -480, Pose.Kneel),
+                Cow(-80, size: .55f))),
+            ("Moo! Moo! That's my word!", Page(Place.Farm,
+                Cow(120, Pose.Cheer, 1.3f).Feels(Feeling.Happy),
+                Cow(480, Pose.Cheer, .6f).Feels(Feeling.Happy),
+                Friend("fox", -420, Pose.Ears).Feels(Feeling.Surprised),
+                Friend("🐱", 800, Pose.Clap, .9f))));
         string[] voices = ["bear", "mouse", "bear", "snail", "bear", "fox", "bear"];
         var part = scene.Get<IntroPart>()!;
         part.clipList = [.. part.contentList.Zip(voices, (line, who) => Spoken(line, who))];
@@ -38,7 +57,16 @@ public sealed class C1_L13 : Lesson
     {
         var part = new C1_L13_V2 { clipCow = Spoken("Moo! Moo!", "bear"), clipHorse = Spoken("Neigh! Neigh!", "dad"), clipCat = Spoken("Meow! Meow!", "mouse") };
         Tell(part, "Listen! Who is in the barn?", "Who says that?", "And who says that?", "Who is soft and small?", "Who runs so fast?", "Who wants some milk?", "And who has the milk?", "Thank you, Cow!");
-        static Node Guess(Sprite animal, Sprite with, float at = 2.5f) => Page(Place.Farm, Friend("fox", -640, Pose.Think), Big("❓", 180, 60, 420).Leaves(at), Big(animal, 180, -60, 520).Comes(at), Big(with, 690, 170, 240).Comes(at + .5f));
+        // The barn's door hides who is asked for.
+        static Node Guess(Sprite animal, Sprite with, float at = 2.5f) => Page(Place.Farm,
+            Friend("fox", -640, Pose.Think),
+            Panel("barn", 180, -40, 640, 620, "#5B3A2E"),
+            Big(animal, 180, -60, 520).Comes(at),
+            Group("door", 180, -40, 600, 580,
+                new Shape { Color = "#E2574C", Radius = 20, Border = 22, BorderColor = Color.White },
+                Panel("bar", 0, 0, 560, 24, Color.White),
+                Panel("middle", 0, 0, 24, 540, Color.White)).Leaves(at),
+            Big(with, 690, 170, 240).Comes(at + .5f));
         return Scene(part,
             Page(Place.Farm, Friend("fox", -1150).Walks(-300).Does(Pose.Point, 2.2f), Friend("pip", -1350).Walks(-620)),
             Guess("🐄", "🌼"), Guess("🐎", "🥕"), Guess("🐈", "🌞"), Guess("🐎", "💨"), Guess("🐈", "🥛"), Guess("🐄", "🥛"),
@@ -48,20 +76,23 @@ public sealed class C1_L13 : Lesson
     public Node V3()
     {
         var part = new C1_L13_V3 { clipAnswers = [Spoken("Yes! Yes!", "bear"), Spoken("No! No!", "panda"), Spoken("Hello! Hello!", "pip")], voice = "fox" };
-        Tell(part, "Bear, do you like cake?", "Panda, are you a cat?", "Pip, can you wave?", "Nod your head");
+        Tell(part, "Do you like cake? Nod your head!", "Are you a cat? Shake your head!", "Hello, Pip! Wave your hand!", "Nod your head");
         // Three pictures each: at rest, and two in which the friend answers.
-        static Node Asked(string who, Pose answer, Sprite about, float lean, Sprite sign)
+        static Node Asked(string who, Pose answer, Sprite? about, float lean)
         {
             Node Picture(Pose pose, float angle, bool answers)
             {
                 var friend = Friend(who, 240, pose, 1.25f);
                 friend.Angle = angle;
-                return new Node("picture") { With = { Friend("fox", -640, Pose.Point), friend, answers ? Pic(sign, 600, 270, 210) : Pic(about, 600, 270, 210) } }.Fill();
+                var picture = new Node("picture") { With = { Friend("fox", -640, Pose.Point), friend } }.Fill();
+                // Whatever lies there hops when the friend answers.
+                if (about is { } thing) picture.Add(Big(thing, 640, answers ? -170 : -230, 260));
+                return picture;
             }
             return new Node("page") { With = { new Backdrop(Place.Meadow), Picture(Pose.Stand, 0, false), Later(Picture(answer, lean, true)), Later(Picture(answer, -lean, true)) } }.Fill();
         }
         var dancers = new Node("page") { With = { new Backdrop(Place.Party), Friend("bear", -480, Pose.Stand, 1.1f), Friend("panda", 30, Pose.Stand, 1.1f), Friend("pip", 560, Pose.Wave, 1.2f), Friend("fox", -830, Pose.Cheer, .7f), Friend("rabbit", 860, Pose.Cheer, .7f) } }.Fill();
-        var scene = Scene(part, Asked("bear", Pose.Cheer, "🍰", 4, "👍"), Asked("panda", Pose.Stand, "🐱", 7, "👎"), Asked("pip", Pose.Wave, "👋", 5, "👋"), dancers);
+        var scene = Scene(part, Asked("bear", Pose.Cheer, "🍰", 4), Asked("panda", Pose.Stand, "🐈", 7), Asked("pip", Pose.Wave, null, 5), dancers);
         // Who nods, who shakes and who waves: each has its own verse, and the others sway.
         static Track Sway(string who, float degrees) => Track.Of($"page/{who}", Moves.Turn, (0, -degrees), (.4f, degrees), (.8f, -degrees));
         static Track Nod(string who, float depth) => Track.Of($"page/{who}", Moves.ScaleY, (0, 1), (.4f, 1 - depth), (.8f, 1));
@@ -82,8 +113,8 @@ public sealed class C1_L13 : Lesson
 
     static readonly Word[] talkers =
     [
-        new("dog", "🐶", "The dog says woof.", "Who says woof?"), new("duck", "🦆", "The duck says quack.", "Who says quack?"), new("sheep", "🐑", "The sheep says baa.", "Who says baa?"),
-        new("hen", "🐔", "The hen says cluck.", "Who says cluck?"), new("pig", "🐷", "The pig says oink.", "Who says oink?"),
+        new("dog", "🐶", "The dog says woof.", "Woof! Whose window is this?"), new("duck", "🦆", "The duck says quack.", "Quack! Who wants to swim?"), new("sheep", "🐑", "The sheep says baa.", "Baa, baa! Who is at home?"),
+        new("hen", "🐔", "The hen says cluck.", "Cluck! Who has an egg for us?"), new("pig", "🐷", "The pig says oink.", "Oink, oink! Where are you?"),
     ];
 
     public Node V4()
@@ -111,9 +142,12 @@ public sealed class C1_L13 : Lesson
     }
 
     public Node V6() => Dialogue(
-        ("fox", "What does the frog say?", "🐸"), ("pip", "The frog says ribbit!", "🐸"),
-        ("pip", "What does the bee say?", "🐝"), ("fox", "The bee says buzz!", "🐝"),
-        ("fox", "And what does the chick say?", "🐥"), ("pip", "I am a chick! I say hello!", "👋"));
+        ("fox kneels", "What does the frog say?", "🐸"),
+        ("pip happy jumps", "Ribbit! The frog says ribbit!", "🐸 up 80"),
+        ("fox laughs", "And what does the bee say?", "🐝"),
+        ("pip points", "Buzz! It's on your nose, Fox!", "🐝 at fox, fox surprised"),
+        ("fox scared", "No! No! I shake my head!", "🐝 at fox"),
+        ("pip happy waves", "Wave your hand! Bye-bye, bee!", "🐝 at pip"));
 
     public Node V7()
     {
@@ -141,9 +175,21 @@ public sealed class C1_L13 : Lesson
     public Node V8()
     {
         var part = new C1_L13_V8();
-        (string Says, Sprite Picture)[] animals = [("moo", "🐮"), ("meow", "🐱"), ("quack", "🦆"), ("woof", "🐶"), ("baa", "🐑"), ("neigh", "🐴"), ("oink", "🐷"), ("cluck", "🐔"), ("ribbit", "🐸"), ("buzz", "🐝")];
-        part.problems = [.. animals.Select(a => Ask($"Who says {a.Says}?"))];
-        var answers = StageFor(animals, Staging.Picnic).Mixed().Calls(part.ClickItem);
-        return On(Place.Meadow, WithCounter(Scene(part, [.. answers.Cards, Host(), answers.Scenery]), part));
+        (string Line, string Name, Sprite Picture)[] animals =
+        [
+            ("Moo! I have milk for you.", "cow", "🐮"),
+            ("Meow! I'm small, and I like fish.", "cat", "🐱"),
+            ("Quack, quack! I can swim.", "duck", "🦆"),
+            ("Woof! Throw the ball!", "dog", "🐶"),
+            ("Baa! I'm soft and white.", "sheep", "🐑"),
+            ("Neigh! I can run so fast!", "horse", "🐴"),
+            ("Oink! Where is my mud?", "pig", "🐷"),
+            ("Cluck, cluck! My egg is here!", "hen", "🐔"),
+            ("Ribbit! I'm green, and I jump.", "frog", "🐸"),
+            ("Buzz! I fly to the flowers.", "bee", "🐝"),
+        ];
+        part.problems = [.. animals.Select(a => Ask(a.Line))];
+        var answers = StageFor([.. animals.Select(a => (a.Name, a.Picture))], Staging.Bus).Mixed().Calls(part.ClickItem);
+        return On(Place.Beach, WithCounter(Scene(part, [.. answers.Cards, Host(), answers.Scenery]), part, Grows.Sandcastle));
     }
 }
