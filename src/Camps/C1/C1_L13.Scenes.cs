@@ -7,7 +7,7 @@ public sealed class C1_L13 : Lesson
 
     public override Place[] Places => [Place.Farm, Place.Farm, Place.Meadow, Place.Farm, Place.Garden, Place.River, Place.Street, Place.Beach];
 
-    public override string[] Hosts => ["fox", "pip"];
+    public override string[] Hosts => ["fox", "pip", "fox", "pip", "fox", "pip", "fox", "fox"];
 
     /// <summary>Cow has a deep voice.</summary>
     static Node Cow(float x, Pose pose = Pose.Stand, float size = 1.05f)
@@ -35,8 +35,8 @@ public sealed class C1_L13 : Lesson
                 Duck(-1200).Moves(-330, -220, 0, 1.5f))),
             ("Quack! No, I'm not a duck.", Page(Place.Farm,
                 Cow(300, Pose.Jump, 1.2f).Feels(Feeling.Worried),
-                Friend("🐱", -680, Pose.Fall).Feels(Feeling.Laughs),
-                Duck(-250))),
+                Friend("🐱", -640, Pose.Clap).Feels(Feeling.Laughs),
+                Duck(-220).Turns(-65, 1.2f, .4f))),
             ("Listen! What does the baby cow say?", Page(Place.Farm,
                 Cow(480, Pose.Think).Feels(Feeling.Surprised),
                 Friend("fox", -480, Pose.Kneel),
@@ -55,8 +55,21 @@ public sealed class C1_L13 : Lesson
 
     public Node V2()
     {
-        var part = new C1_L13_V2 { clipCow = Spoken("Moo! Moo!", "bear"), clipHorse = Spoken("Neigh! Neigh!", "dad"), clipCat = Spoken("Meow! Meow!", "mouse") };
-        Tell(part, "Listen! Who is in the barn?", "Who says that?", "And who says that?", "Who is soft and small?", "Who runs so fast?", "Who wants some milk?", "And who has the milk?", "Thank you, Cow!");
+        var part = new C1_L13_V2
+        {
+            clipCow = Spoken("Moo! Moo!", "bear"),
+            clipHorse = Spoken("Neigh! Neigh!", "dad"),
+            clipCat = Spoken("Meow! Meow!", "mouse"),
+        };
+        Tell(part,
+            "Listen! Who is in the barn?", "Who says that?", "And who says that?", "Who is soft and small?", "Who runs so fast?",
+            "Who wants some milk?", "And who has the milk?", "Thank you, Cow!");
+        static Node Beam(float angle)
+        {
+            var beam = Panel("beam", 0, 0, 730, 24, Color.White);
+            beam.Angle = angle;
+            return beam;
+        }
         // The barn's door hides who is asked for.
         static Node Guess(Sprite animal, Sprite with, float at = 2.5f) => Page(Place.Farm,
             Friend("fox", -640, Pose.Think),
@@ -64,18 +77,26 @@ public sealed class C1_L13 : Lesson
             Big(animal, 180, -60, 520).Comes(at),
             Group("door", 180, -40, 600, 580,
                 new Shape { Color = "#E2574C", Radius = 20, Border = 22, BorderColor = Color.White },
-                Panel("bar", 0, 0, 560, 24, Color.White),
-                Panel("middle", 0, 0, 24, 540, Color.White)).Leaves(at),
+                Beam(44),
+                Beam(-44)).Leaves(at),
             Big(with, 690, 170, 240).Comes(at + .5f));
         return Scene(part,
             Page(Place.Farm, Friend("fox", -1150).Walks(-300).Does(Pose.Point, 2.2f), Friend("pip", -1350).Walks(-620)),
             Guess("🐄", "🌼"), Guess("🐎", "🥕"), Guess("🐈", "🌞"), Guess("🐎", "💨"), Guess("🐈", "🥛"), Guess("🐄", "🥛"),
-            Page(Place.Farm, Friend("fox", -560, holds: "🥛"), Friend("pip", -200, holds: "🥛"), Cow(280, Pose.Cheer), Friend("🐱", 650, holds: "🥛")));
+            Page(Place.Farm,
+                Friend("fox", -560, holds: "🥛").WithMoustache(.2f),
+                Friend("pip", -200, holds: "🥛").WithMoustache(.4f),
+                Cow(280, Pose.Cheer),
+                Friend("🐱", 650, holds: "🥛").WithMoustache(.2f)));
     }
 
     public Node V3()
     {
-        var part = new C1_L13_V3 { clipAnswers = [Spoken("Yes! Yes!", "bear"), Spoken("No! No!", "panda"), Spoken("Hello! Hello!", "pip")], voice = "fox" };
+        var part = new C1_L13_V3
+        {
+            clipAnswers = [Spoken("Yes! Yes!", "bear"), Spoken("No! No!", "panda"), Spoken("Hello! Hello!", "pip")],
+            voice = "fox",
+        };
         Tell(part, "Do you like cake? Nod your head!", "Are you a cat? Shake your head!", "Hello, Pip! Wave your hand!", "Nod your head");
         // Three pictures each: at rest, and two in which the friend answers.
         static Node Asked(string who, Pose answer, Sprite? about, float lean)
@@ -89,9 +110,23 @@ public sealed class C1_L13 : Lesson
                 if (about is { } thing) picture.Add(Big(thing, 640, answers ? -170 : -230, 260));
                 return picture;
             }
-            return new Node("page") { With = { new Backdrop(Place.Meadow), Picture(Pose.Stand, 0, false), Later(Picture(answer, lean, true)), Later(Picture(answer, -lean, true)) } }.Fill();
+            return new Node("page") { With =
+            {
+                new Backdrop(Place.Meadow),
+                Picture(Pose.Stand, 0, false),
+                Later(Picture(answer, lean, true)),
+                Later(Picture(answer, -lean, true)),
+            } }.Fill();
         }
-        var dancers = new Node("page") { With = { new Backdrop(Place.Party), Friend("bear", -480, Pose.Stand, 1.1f), Friend("panda", 30, Pose.Stand, 1.1f), Friend("pip", 560, Pose.Wave, 1.2f), Friend("fox", -830, Pose.Cheer, .7f), Friend("rabbit", 860, Pose.Cheer, .7f) } }.Fill();
+        var dancers = new Node("page") { With =
+        {
+            new Backdrop(Place.Party),
+            Friend("bear", -480, Pose.Stand, 1.1f),
+            Friend("panda", 30, Pose.Stand, 1.1f),
+            Friend("pip", 560, Pose.Wave, 1.2f),
+            Friend("fox", -830, Pose.Cheer, .7f),
+            Friend("rabbit", 860, Pose.Cheer, .7f),
+        } }.Fill();
         var scene = Scene(part, Asked("bear", Pose.Cheer, "🍰", 4), Asked("panda", Pose.Stand, "🐈", 7), Asked("pip", Pose.Wave, null, 5), dancers);
         // Who nods, who shakes and who waves: each has its own verse, and the others sway.
         static Track Sway(string who, float degrees) => Track.Of($"page/{who}", Moves.Turn, (0, -degrees), (.4f, degrees), (.8f, -degrees));
@@ -113,7 +148,9 @@ public sealed class C1_L13 : Lesson
 
     static readonly Word[] talkers =
     [
-        new("dog", "🐶", "The dog says woof.", "Woof! Whose window is this?"), new("duck", "🦆", "The duck says quack.", "Quack! Who wants to swim?"), new("sheep", "🐑", "The sheep says baa.", "Baa, baa! Who is at home?"),
+        new("dog", "🐶", "The dog says woof.", "Woof! Whose window is this?"),
+        new("duck", "🦆", "The duck says quack.", "Quack! Who wants to swim?"),
+        new("sheep", "🐑", "The sheep says baa.", "Baa, baa! Who is at home?"),
         new("hen", "🐔", "The hen says cluck.", "Cluck! Who has an egg for us?"), new("pig", "🐷", "The pig says oink.", "Oink, oink! Where are you?"),
     ];
 
@@ -122,7 +159,15 @@ public sealed class C1_L13 : Lesson
         var part = new C1_L13_V4 { introSectionCount = 4, answerList = ["sheep", "dog", "pig", "duck", "hen"] };
         Tell(part, [.. talkers.Select(t => t.Sentence), .. part.answerList.Select(name => talkers.First(t => t.Text == name).Question)]);
         float[] places = [.. SideBySide(5, 350)];
-        var scene = Scene(part, [new Backdrop(Place.Farm), .. talkers.Select((t, i) => Group(t.Text, places[i], -80 - i % 2 * 90, 320, 320, new Shape { Color = Color.Clear }, RightMark(320, 320), Big(t.Picture, 0, 0, 300)))]);
+        var scene = Scene(part,
+        [
+            new Backdrop(Place.Farm),
+            .. talkers.Select((t, i) => Group(t.Text,
+                places[i],
+                -80 - i % 2 * 90, 320, 320, new Shape { Color = Color.Clear },
+                RightMark(320, 320),
+                Big(t.Text switch { "dog" => "🐕", "pig" => "🐖", _ => t.Picture }, 0, 0, 300))),
+        ]);
         scene[0]["right"].Show();
         // Now they look out of the barn.
         scene.Add(Later(Group("Window", 0, 60, 1760, 800,
@@ -130,7 +175,10 @@ public sealed class C1_L13 : Lesson
             new Shape { Color = "#E2574C", Bottom = "#B93E35", Radius = 40, Shadow = 14 },
             Panel("roof", 0, 400, 1820, 90, "#7D4A3A"),
             .. new[] { 3, 0, 4, 2, 1 }.Select((t, i) => Group(talkers[t].Text, -680 + i * 340, i % 2 * 200 - 130, 290, 290,
-                new Shape { Color = "#5B3A2E", Radius = 60, Border = 18, BorderColor = Color.White }, RightMark(290, 290), Pic(talkers[t].Picture, 0, -8, 230), WrongSign(150)).Calls(part.buttonCallBack)),
+                new Shape { Color = "#5B3A2E", Radius = 60, Border = 18, BorderColor = Color.White },
+                RightMark(290, 290),
+                Pic(talkers[t].Picture, 0, -8, 230),
+                WrongSign(150)).Calls(part.buttonCallBack)),
         ])));
         return scene;
     }
@@ -138,37 +186,83 @@ public sealed class C1_L13 : Lesson
     public Node V5()
     {
         var part = new C1_L13_V5 { colorAnswers = [3, 4, 2, 1, 0, 5] };
-        return On(Place.Garden, part.Table(("🐥", "Paint the chick yellow."), ("🐸", "Paint the frog green."), ("🐯", "Paint the tiger orange."), ("🐳", "Paint the whale blue."), ("🦀", "Paint the crab red."), ("🐙", "Paint the octopus purple.")));
+        return On(Place.Garden,
+            part.Table(
+                ("🐥", "Paint the chick yellow."),
+                ("🐸", "Paint the frog green."),
+                ("🐯", "Paint the tiger orange."),
+                ("🐳", "Paint the whale blue."),
+                ("🦀", "Paint the crab red."),
+                ("🐙", "Paint the octopus purple.")));
     }
 
     public Node V6() => Dialogue(
         ("fox kneels", "What does the frog say?", "🐸"),
         ("pip happy jumps", "Ribbit! The frog says ribbit!", "🐸 up 80"),
-        ("fox laughs", "And what does the bee say?", "🐝"),
-        ("pip points", "Buzz! It's on your nose, Fox!", "🐝 at fox, fox surprised"),
-        ("fox scared", "No! No! I shake my head!", "🐝 at fox"),
-        ("pip happy waves", "Wave your hand! Bye-bye, bee!", "🐝 at pip"));
+        ("fox laughs", "And what does the bee say?", "🐝 at 60 200 size .6"),
+        ("pip points", "Buzz! It's on your nose, Fox!", "🐝 at -580 70 size .45, fox surprised"),
+        ("fox scared", "No! No! I shake my head!", "🐝 at -330 260 size .6"),
+        ("pip happy waves", "Wave your hand! Bye-bye, bee!", "🐝 at 660 250 size .5"));
 
     public Node V7()
     {
-        (string Name, Sprite Picture)[] animals = [("cow", "🐄"), ("cat", "🐈"), ("duck", "🦆"), ("horse", "🐎"), ("sheep", "🐑"), ("cat", "black cat"), ("duck", "🦆"), ("sheep", "🐏"), ("horse", "gray horse"), ("cow", "brown cow")];
-        var part = new C1_L13_V7 { clipAnimals = [Spoken("Moo!", "bear"), Spoken("Neigh!", "dad"), Spoken("Meow!", "mouse"), Spoken("Baa!", "grandma"), Spoken("Quack!", "snail")] };
+        (string Name, Sprite Picture)[] animals =
+        [
+            ("cow", "🐄"),
+            ("cat", "🐈"),
+            ("duck", "🦆"),
+            ("horse", "🐎"),
+            ("sheep", "🐑"),
+            ("cat", "black cat"),
+            ("duck", "🦆"),
+            ("sheep", "🐏"),
+            ("horse", "gray horse"),
+            ("cow", "brown cow"),
+        ];
+        var part = new C1_L13_V7 { clipAnimals =
+        [
+            Spoken("Moo!", "bear"),
+            Spoken("Neigh!", "dad"),
+            Spoken("Meow!", "mouse"),
+            Spoken("Baa!", "grandma"),
+            Spoken("Quack!", "snail"),
+        ] };
         Tell(part, [.. animals.Select((animal, i) => i < 5 ? $"Touch the {animal.Name}!" : $"Where is the {animal.Name}? Quick!")]);
-        part.itemsList = [.. animals.Select((animal, i) => Group($"{animal.Name} {i}", i * 3 % 5 * 400, i % 2 * 60, 340, 340, new Shape { Color = Color.Clear }, WrongSign(170), Pic(animal.Picture, 0, 0, 320)).Calls(part.ClickItem, i))];
+        part.itemsList = [.. animals.Select((animal, i) => Group($"{animal.Name} {i}",
+            i * 3 % 5 * 400, i % 2 * 60, 340, 340, new Shape { Color = Color.Clear },
+            WrongSign(170),
+            Pic(animal.Picture, 0, 0, 320)).Calls(part.ClickItem, i))];
         Node Panel(string name, int from) => Group(name, 1400, -170, 0, 0, part.itemsList[from..(from + 5)]);
         part.resultObj = Later(Cover("result", Color.Ink.Fade(.4f),
             Group("late", 0, 90, 900, 600, new PopUp(), Friend("fox", -230, Pose.Think, .9f, -300), Pic("💨", 230, 0, 300)),
-            Later(Group("won", 0, 90, 900, 600, new PopUp(), Friend("fox", -300, Pose.Cheer, .9f, -300), Pic("🏆", 0, 30, 330), Friend("pip", 300, Pose.Cheer, .9f, -300))),
+            Later(Group("won", 0, 90, 900, 600,
+                new PopUp(),
+                Friend("fox", -300, Pose.Cheer, .9f, -300),
+                Pic("🏆", 0, 30, 330),
+                Friend("pip", 300, Pose.Cheer, .9f, -300))),
             Later(RoundButton("again", "refresh", 0, -330, 170, Color.Orange, part.ReplayGame))));
-        var scene = Scene(part, new Backdrop(Place.Street), Group("parade", 0, 0, 0, 0, Panel("first", 0), Later(Panel("second", 5))), part.resultObj);
+        var scene = Scene(part,
+            new Backdrop(Place.Street),
+            Group("parade", 0, 0, 0, 0, Panel("first", 0), Later(Panel("second", 5))),
+            part.resultObj);
         Motion March(string name, string panel, Action end)
         {
-            var motion = new Motion { Name = name, Length = 11, Tracks = [Track.Of($"parade/{panel}", Moves.X, (0, 1150), (11, -2750))], Cues = [new() { Time = 10.9f }] };
+            var motion = new Motion
+            {
+                Name = name,
+                Length = 11,
+                Tracks = [Track.Of($"parade/{panel}", Moves.X, (0, 1150), (11, -2750))],
+                Cues = [new() { Time = 10.9f }],
+            };
             motion.Tracks[0].Smooth = false;
             motion.Cues[0].Call.Add(end);
             return motion;
         }
-        scene.Add(new Animator { First = "-", Motions = [March("First Panel", "first", part.EndFirstAnimation), March("Second Panel", "second", part.EndSecondAnimation)] });
+        scene.Add(new Animator
+        {
+            First = "-",
+            Motions = [March("First Panel", "first", part.EndFirstAnimation), March("Second Panel", "second", part.EndSecondAnimation)],
+        });
         return scene;
     }
 
