@@ -111,12 +111,12 @@ public sealed class C7_L03 : Lesson
     static Node[] Plan(float y, float at = 0) =>
     [
         .. new[] { "Mon", "Tue", "Wed", "Thu", "Fri", "Sat", "Sun" }.Select((day, i) => Panel("day",
-            (i - 3) * 200,
-            y, 184, 300, i > 4 ? "#FFE58A" : Color.White,
-            Text(day, 62, 0, 100, 180, weight: 800))),
+            46 + (i - 3) * 150,
+            y, 140, 300, i > 4 ? "#FFE58A" : Color.White,
+            Text(day, 56, 0, 100, 136, weight: 800))),
         .. clubs.Select(c => at > 0
-            ? Pic(c.Badge, 0, 430, 130).Moves((c.Day - 3) * 200, y - 40, at + c.Day * .4f, .6f)
-            : Pic(c.Badge, (c.Day - 3) * 200, y - 40, 130)),
+            ? Pic(c.Badge, 46, 430, 120).Moves(46 + (c.Day - 3) * 150, y - 40, at + c.Day * .4f, .6f)
+            : Pic(c.Badge, 46 + (c.Day - 3) * 150, y - 40, 120)),
     ];
 
     public Node V1() => Story(
@@ -171,9 +171,9 @@ public sealed class C7_L03 : Lesson
                 .. new[] { -700f, -420, 420, 700 }.Select((x, i) => Pic(clubs[i].Badge, x, -240, 190)),
             ])),
         ([("pip", "Look, a calendar! Chess on Monday, art on Tuesday …")],
-            Page(Place.Classroom, [.. Plan(210, .5f), Friend("pip", -560, Pose.Point, .85f), Friend("fox", 560, Pose.Clap, .75f)])),
+            Page(Place.Classroom, [.. Plan(210, .5f), Friend("pip", -640, Pose.Point), Friend("fox", 760, Pose.Clap, .9f)])),
         ([("fox happy", "I have art on Tuesdays and music on Fridays!"), ("fox", "What do you do at the weekend, Pip?")],
-            Page(Place.Classroom, [.. Plan(210), Friend("fox", -420, Pose.Dance, .75f), Friend("pip", 480, Pose.Stand, .85f).Feels(Feeling.Tired)])),
+            Page(Place.Classroom, [.. Plan(210), Friend("fox", -660, Pose.Dance, .9f), Friend("pip", 760, Pose.Stand).Feels(Feeling.Tired)])),
         ([("pip tired", "At the weekend I sleep. Making your plan is hard work!")],
             Page(Place.Classroom,
                 Friend("pip", -120, Pose.Sleep, 1.3f),
