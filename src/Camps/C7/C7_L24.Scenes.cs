@@ -454,16 +454,16 @@ public sealed class C7_L24 : Lesson
         // A thing, and how it is called when it doesn't help.
         (string Name, Sprite Picture, string With)[] things =
         [
-            ("police car", "🚓", "a police car"),
-            ("scissors", "✂️", "scissors"),
-            ("paintbrush", "🖌️", "a paintbrush"),
-            ("horse", "🐎", "a horse"),
-            ("rocket", "🚀", "a rocket"),
-            ("classroom", "place Classroom", "a classroom"),
-            ("stethoscope", Stethoscope, "a stethoscope"),
-            ("oven", Oven, "an oven"),
-            ("tractor", "🚜", "a tractor"),
-            ("plane", "✈️", "a plane"),
+            ("police car", "🚓", "in a police car"),
+            ("scissors", "✂️", "with scissors"),
+            ("paintbrush", "🖌️", "with a paintbrush"),
+            ("horse", "🐎", "on a horse"),
+            ("rocket", "🚀", "in a rocket"),
+            ("classroom", "place Classroom", "with a classroom"),
+            ("stethoscope", Stethoscope, "with a stethoscope"),
+            ("oven", Oven, "with an oven"),
+            ("tractor", "🚜", "on a tractor"),
+            ("plane", "✈️", "in a plane"),
         ];
         (string Line, string Answer, string Reply, string Deed, Node Page)[] jobs =
         [
@@ -534,7 +534,7 @@ public sealed class C7_L24 : Lesson
 
         // One horse tries its best.
         static string Wrong(string deed, string thing, string with) =>
-            (deed, thing) is ("plough a field", "horse") ? "This field is too big for one horse." : $"You can't {deed} with {with}!";
+            (deed, thing) is ("plough a field", "horse") ? "This field is too big for one horse." : $"You can't {deed} {with}!";
     }
 
     public Node V6()
