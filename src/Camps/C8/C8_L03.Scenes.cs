@@ -271,7 +271,7 @@ public sealed class C8_L03 : Lesson
             Host(),
             Group("ButtonPanel", 0, 0, 0, 0, part.cardTransList),
             // Beside the lower towels.
-            Group("image_panel", -305, -130, 0, 0, asked.Select(a => Later(Panel("clue", 0, 0, 310, 320, Color.White,
-                a.Seen.Select((thing, i) => a.Seen.Length == 1 ? Big(thing, 0, 0, 270) : Big(thing, -45 + i * 105, 50 - i * 120, 200 - i * 35)))))))), part, Grows.House);
+            Group("image_panel", -322, -130, 0, 0, asked.Select(a => Later(Panel("clue", 0, 0, 250, 320, Color.White,
+                a.Seen.Select((thing, i) => a.Seen.Length == 1 ? Big(thing, 0, 0, 220) : Big(thing, -22 + i * 50, 65 - i * 135, 175 - i * 20)))))))), part, Grows.House);
     }
 }

@@ -135,5 +135,10 @@ public class C8_L03_V8 : CardQuizPart
         t.Child("right")?.Hide();
     }
 
-    public override Steps ClickWrong(Node t) => HearAgain(t, Current!._questionText, Current._questionAudio);
+    // Who taps on while the question is said again errs only once, and hears it to its end.
+    public override Steps ClickWrong(Node t)
+    {
+        Begin(HearAgain(t, Current!._questionText, Current._questionAudio));
+        yield break;
+    }
 }
