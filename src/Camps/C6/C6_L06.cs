@@ -122,6 +122,8 @@ public class C6_L06_V6 : CardDragPart
         if (IsAsking)
         {
             Node["Question"].Show();
+            // The first picture is there a moment before its question.
+            Panel("pictures").Children.ShowOnly(0);
             base.OnStart();
             return;
         }
