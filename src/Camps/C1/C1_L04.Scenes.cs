@@ -118,14 +118,14 @@ public sealed class C1_L04 : Lesson
             ("pip", "This is his hand. Is it yours?"),
             ("fox", "Is this his neck? Yes!"),
             ("pip", "And this is his foot."),
-            ("fox shy", "Sorry, Teddy! It's your nose!"),
+            ("fox shy", "Sorry! It's your nose!"),
             ("pip", "Six! I tickle his hand."),
             ("fox", "Seven! I tickle his foot."),
             ("pip", "Eight! I tickle his tummy."),
             ("fox", "Nine! I tickle his neck."),
             ("pip", "Ten! I tickle his leg."),
             ("fox tired", "Ten fingers on my hands! His arm!"),
-            ("pip happy", "His nose! Wake up, Teddy!"));
+            ("pip happy", "His nose! Wake up!"));
         part.friends = [Friend("pip", Pips, Pose.Point, .95f), Friend("fox", Foxs, Pose.Point, .95f)];
         return On(Place.Meadow, Scene(part,
         [

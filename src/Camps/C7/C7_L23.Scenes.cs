@@ -391,7 +391,7 @@ public sealed class C7_L23 : Lesson
             ("Jun takes a spanner.", "repair", "He can repair him. Beep, thank you!",
                 Page(Place.Room, Friend("robot", 260, Pose.Shoulders, 1.5f).Feels(Feeling.Sad), Friend("jun", -420, Pose.Hold, 1.4f, holds: "🔧"))),
             ("What a lovely day!", "free", "He's free from morning to evening.",
-                Page(Place.Garden, Pic(Free, 120, -20, 900), CalendarPage("May", "", -620, 180, 380))),
+                Page(Place.Garden, Pic(Free, 120, -20, 900), CalendarPage("May", "", -600, 150, 480))),
             ("Where is Fox? Bear is waiting.", "on the phone", "He's on the phone with the pizza shop.",
                 Page(Place.Street,
                     Panel("box", 260, 0, 560, 900, Color.Red, Flat("glass", 0, 30, 430, 700, "#CFEFFF", 20), Friend("fox", 0, Pose.Phone, 1, -330)),
