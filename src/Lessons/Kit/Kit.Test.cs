@@ -71,7 +71,8 @@ public static partial class Kit
         part._Answers = [.. words.Select(w => w.Text)];
         var row = MixedRow([.. words.Select(w => (w.Text, (Sprite?)w.Picture))]);
         foreach (var card in row.Children) card.Calls(part.OnCardClick);
-        var group = Asking(part, words.Select(w => w.Question), Board(words.Count), Host(), row);
+        var host = Host();
+        var group = Asking(part, words.Select(w => w.Question), Board(words.Count), host, row, AirAbove(host));
         return intro is null ? group : WithIntro(group, intro);
     }
 
@@ -84,8 +85,12 @@ public static partial class Kit
         var part = Script(new TestOneTapPart2 { _Answers = [.. questions.Select(q => q.Answer)] });
         var answers = StageFor(cards, at);
         foreach (var (card, (name, _)) in answers.Cards.Zip(cards)) Named(name, card).Calls(part.OnCardClick);
-        return On(place, WithIntro(Asked(part, [.. questions.Select(q => q.Line)], [answers.Scenery, Host(), .. answers.Cards]), intro));
+        var host = Host();
+        return On(place, WithIntro(Asked(part, [.. questions.Select(q => q.Line)], [answers.Scenery, host, .. answers.Cards, AirAbove(host)]), intro));
     }
+
+    // Counted from the middle of the head.
+    static Node AirAbove(Node host) => Group("air", host.Position.X, Ground + host.Height * .73f, 0, 0, new Juggling());
 
     /// <summary>The things stand about in a landscape.</summary>
     public static Node TestFind(IReadOnlyList<Word> words, Place place)
