@@ -10,7 +10,7 @@ namespace Kestova.Engine;
 /// </summary>
 public sealed class Sprite
 {
-    const long Unpacked = 96 << 20;
+    const long Unpacked = 80 << 20;
 
     static readonly ConcurrentDictionary<string, Sprite> known = new();
 
