@@ -211,20 +211,12 @@ public class C7_L01_V8 : CardQuizPart
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
-    public override Steps Init()
+    protected override Steps? BeforeQuestions() => introClip is null ? null : Introduce();
+
+    Steps Introduce()
     {
-        if (partType == Type.quiz)
-        {
-            PlaceCounter();
-            yield return 1.5f;
-            Buttons(false);
-        }
-        if (introClip is not null)
-        {
-            yield return Narrate(introContent, introClip);
-            yield return .3f;
-        }
-        StartQuiz();
+        yield return Narrate(introContent, introClip);
+        yield return .3f;
     }
 
     protected override void TellQuestion()

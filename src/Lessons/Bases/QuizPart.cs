@@ -122,9 +122,13 @@ public class QuizPart : Part
             yield return 1.5f;
             Buttons(false);
         }
+        if (BeforeQuestions() is { } opening) yield return Run(opening);
         StartQuiz();
         yield return Wait.Frame;
     }
+
+    /// <summary>What is said before the first question.</summary>
+    protected virtual Steps? BeforeQuestions() => null;
 
     protected void PlaceCounter()
     {
