@@ -46,10 +46,10 @@ public sealed class Counter : Component
         glide = Node.MoveLocalTo(targetVec, .3f).Then(() => StartAnimation(0, 0, 0, 0));
     }
 
-    /// <summary>Rolls to a score in steps of ten. What grows in the quiz gets a piece for every hundred.</summary>
+    /// <summary>Rolls to a score. What grows in the quiz gets a piece for every hundred.</summary>
     public void Show(int score)
     {
-        StartAnimation(score / 1000 % 10, score / 100 % 10, score / 10 % 10, 0);
+        StartAnimation(score / 1000 % 10, score / 100 % 10, score / 10 % 10, score % 10);
         World.The<GameManager>()?.CurrentPart?.Node.Below<Growing>()?.Reach(score / 100);
     }
 

@@ -1,0 +1,198 @@
+namespace Kestova.Camps;
+
+/// <summary>A sentence in its words, each with the blank that goes before it, and the picture that belongs to it.</summary>
+public abstract class ContentGroup
+{
+    public string[] Content = [];
+    public Node? pictureObject;
+}
+
+public sealed class C9_L03_V9_ContentGroup : ContentGroup;
+public sealed class C9_L04_V9_ContentGroup : ContentGroup;
+public sealed class C9_L05_V9_ContentGroup : ContentGroup;
+
+/// <summary>
+/// Sentences are built from their words, which lie mixed in "Grid1" beside a picture. A wrong tap shows which word comes next.
+/// </summary>
+public abstract class SentenceGrid<TSentence> : QuizPart where TSentence : ContentGroup
+{
+    /// <summary>Copied for each word. It calls <see cref="OnClickItem"/> and shows its word on the child "text".</summary>
+    public Node? itemObject;
+
+    public TSentence[] contentGroupList = [];
+    public int sectionNo;
+
+    /// <summary>What is built already, and the number of the word that comes next.</summary>
+    [NotStored] public string deskText = "";
+    [NotStored] public int itemIndex;
+
+    /// <summary>The cards of the present sentence in the order of its words.</summary>
+    [NotStored] public Node[] itemObjectList = [];
+
+    protected override int QuestionCount => contentGroupList.Length;
+
+    string[] Words => contentGroupList[sectionNo].Content;
+
+    protected bool IsWhole => itemIndex == Words.Length;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (itemObject?.Child("text") is null) yield return "itemObject with a child \"text\"";
+        if (Node.Child("Grid1") is null) yield return "a child \"Grid1\"";
+        if (contentGroupList.Length == 0 || contentGroupList.Any(s => s.Content.Length == 0)) yield return "sentences with words";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    /// <summary>The counter comes. The first sentence can be built meanwhile.</summary>
+    protected abstract Steps Opening();
+
+    /// <summary>A sentence is built and counted.</summary>
+    protected abstract Steps Reward();
+
+    public override Steps Init()
+    {
+        _score = _clickWrongCount = 0;
+        questionNum = -1;
+        isStart = true;
+        GridInit(0);
+        if (partType != Type.quiz) yield break;
+        yield return Run(Opening());
+        Buttons(false);
+    }
+
+    public void GridInit(int num)
+    {
+        (sectionNo, itemIndex, deskText, canClick) = (num, 0, "", true);
+        itemObjectList = new Node[Words.Length];
+        foreach (var word in GenerateRandomNum(Words.Length))
+        {
+            var card = itemObjectList[word] = itemObject!.Copy(Node["Grid1"]);
+            card["text"].Get<Label>()!.Text = Words[word].Trim();
+            card.Show();
+        }
+        if (num > 0) contentGroupList[num - 1].pictureObject?.Hide();
+        contentGroupList[num].pictureObject?.Show();
+        Player.ShowDescText("?");
+    }
+
+    // Each number takes the next free place from a chosen one on.
+    static int[] GenerateRandomNum(int range)
+    {
+        var places = new int[range];
+        Array.Fill(places, -1);
+        for (var i = 0; i < range; i++)
+        {
+            var place = (int)(World.Random.NextSingle() * (range - 1));
+            while (places[place] >= 0) place = (place + 1) % range;
+            places[place] = i;
+        }
+        return places;
+    }
+
+    public void OnClickItem(Node t)
+    {
+        if (canClick) Run(IsNext(t) ? ClickRight(t) : ClickWrong(t));
+    }
+
+    bool IsNext(Node card) => card["text"].Get<Label>()!.Text == Words[itemIndex].Trim();
+
+    public virtual Steps ClickRight(Node t)
+    {
+        t.Hide();
+        Add();
+        if (IsWhole) Run(CorrectAnswer());
+        yield break;
+    }
+
+    public Steps ClickWrong(Node t)
+    {
+        canClick = false;
+        if (t.Child("wrong") is { } sign) ShowWrongSign(sign);
+        yield return .5f;
+        itemObjectList.First(card => card.Active && IsNext(card)).Hide();
+        Add();
+        yield return .5f;
+        canClick = true;
+        // A word that occurs twice may have been the last one.
+        if (IsWhole) Run(CorrectAnswer());
+        else WrongAnswer();
+    }
+
+    // Each word is heard, and in the end the whole sentence.
+    protected void Add()
+    {
+        var word = Words[itemIndex++];
+        deskText += word;
+        Narrate(IsWhole ? deskText : deskText + "?", Spoken(IsWhole ? deskText : word.Trim(), voice));
+    }
+
+    public override Steps CorrectAnswer()
+    {
+        Close();
+        yield return .5f;
+        _score += 125;
+        if (partType == Type.quiz) Player.Counter?.Show(_score);
+        yield return Run(Reward());
+        NextQuestion();
+    }
+
+    public override void NextQuestion()
+    {
+        foreach (var card in itemObjectList) card.Destroy();
+        itemObjectList = [];
+        _clickWrongCount = 0;
+        if (sectionNo + 1 == contentGroupList.Length) FinishPart();
+        else GridInit(sectionNo + 1);
+    }
+}
+
+public class C9_L03_V9 : SentenceGrid<C9_L03_V9_ContentGroup>
+{
+    protected override Steps Opening()
+    {
+        PlaceCounter();
+        yield return 1.5f;
+    }
+
+    protected override Steps Reward()
+    {
+        if (partType == Type.quiz) yield return 1.5f;
+        yield return 1;
+    }
+}
+
+/// <summary>Two sounds open the quiz and greet each sentence.</summary>
+public abstract class SoundingGrid<TSentence> : SentenceGrid<TSentence> where TSentence : ContentGroup
+{
+    public Clip? rightClip1, rightClip2;
+
+    protected override Steps Opening()
+    {
+        if (Player.Counter is { } counter)
+        {
+            if (counterTargetPos is not null) counter.targetVec = counterTargetPos.LocalPosition;
+            counter.ResetAnimation();
+        }
+        yield return Run(Reward());
+    }
+
+    protected override Steps Reward()
+    {
+        if (partType != Type.quiz) yield break;
+        yield return Narrate(null, rightClip1, cut: false);
+        yield return Narrate(null, rightClip2, cut: false);
+    }
+
+    public override Steps ClickRight(Node t)
+    {
+        t.Hide();
+        Add();
+        if (!IsWhole) yield break;
+        Close();
+        yield return .5f;
+        Run(CorrectAnswer());
+    }
+}
+
+public class C9_L04_V9 : SoundingGrid<C9_L04_V9_ContentGroup>;
+public class C9_L05_V9 : SoundingGrid<C9_L05_V9_ContentGroup>;
