@@ -100,7 +100,7 @@ public class C8_L03_V5_twocardpart : CardQuizPart
 }
 
 /// <summary>Each question has its picture in "image_panel", and its second line is the reply. From the sixth one on "ButtonPanel" shows other cards.</summary>
-public class C8_L03_V8 : CardQuizPart
+public class C8_L03_V8 : RepliedCards
 {
     const int SecondBank = 5;
 
@@ -121,24 +121,6 @@ public class C8_L03_V8 : CardQuizPart
     {
         if (questionNum >= SecondBank)
             foreach (var (i, card) in Node["ButtonPanel"].Children.Index()) card.Active = i >= SecondBank;
-        Narrate(Current!._questionText, Current._questionAudio);
-    }
-
-    public override Steps ClickedRight(Node t)
-    {
-        Close();
-        var mine = Round;
-        t.Child("right")?.Show();
-        if (Current!._extraAudio is { } reply) yield return Narrate(Current._extraQuestion, reply);
-        else Player.PlayRightClickClip();
-        if (mine == Round) Run(CorrectAnswer());
-        t.Child("right")?.Hide();
-    }
-
-    // Who taps on while the question is said again errs only once, and hears it to its end.
-    public override Steps ClickWrong(Node t)
-    {
-        Begin(HearAgain(t, Current!._questionText, Current._questionAudio));
-        yield break;
+        base.TellQuestion();
     }
 }

@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// Sections are told first, each with its child of a holder; then cards answer questions about them. What follows is an activity of its own: <see cref="nextquiz"/>.
+/// Sections are told first, each with its child of a holder; then cards answer questions about them. What follows is an activity of its own, <see cref="nextquiz"/>, if there is one.
 /// </summary>
 public abstract class SectionsThenCards(string holder) : CardQuizPart
 {
@@ -21,7 +21,6 @@ public abstract class SectionsThenCards(string holder) : CardQuizPart
     public override IEnumerable<string> Lacks()
     {
         if (Node.Child(holder) is null) yield return $"a child \"{holder}\"";
-        if (nextquiz is null) yield return "nextquiz";
         if (!clipList.Suits(contentList)) yield return "a clip for each line of contentList";
         foreach (var lack in base.Lacks()) yield return lack;
     }
@@ -31,9 +30,13 @@ public abstract class SectionsThenCards(string holder) : CardQuizPart
     public virtual Steps InitStart()
     {
         yield return 1;
+        Mark(sectionNo, true);
         PlayContent(sectionNo);
         isStart = true;
     }
+
+    /// <summary>Shows what is being told, or takes it away.</summary>
+    protected virtual void Mark(int section, bool isTold) => Sections.Child(section)?.Active = isTold;
 
     protected override void OnFrame()
     {
@@ -56,7 +59,7 @@ public abstract class SectionsThenCards(string holder) : CardQuizPart
     {
         if (!IsTelling) return;
         Buttons(false);
-        Sections.Child(sectionNo)?.Hide();
+        Mark(sectionNo, false);
         sectionNo = section;
         if (!IsTelling)
         {
@@ -64,7 +67,7 @@ public abstract class SectionsThenCards(string holder) : CardQuizPart
             QuestionStart();
             return;
         }
-        Sections.Child(section)?.Show();
+        Mark(section, true);
         PlayContent(section);
         isStart = true;
     }
@@ -78,8 +81,33 @@ public abstract class SectionsThenCards(string holder) : CardQuizPart
         Close();
         Player.ShowDescText("");
         Sections.Hide();
-        nextquiz!.Show();
+        if (nextquiz is null) EndPart();
+        else nextquiz.Show();
     }
 
     public override Steps ClickWrong(Node t) => HearAgain(t, "***", questionNum == 0 ? Current!._extraAudio : Current!._questionAudio);
 }
+
+/// <summary>
+/// Sections lie in a grid: "intro" holds "items", one for each, and "labels" with "row" and "col". While a section is told, the "right" marks of its item, its row and its column show.
+/// </summary>
+public abstract class GridThenCards(int columns) : SectionsThenCards("intro")
+{
+    public override IEnumerable<string> Lacks()
+    {
+        var grid = Node.Child("intro");
+        if (grid?.Child("items") is null || grid.Child("labels")?.Child("row") is null || grid.Child("labels")?.Child("col") is null) yield return "\"items\", and \"labels\" with \"row\" and \"col\", in \"intro\"";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void Mark(int section, bool isTold)
+    {
+        var labels = Sections["labels"];
+        foreach (var place in new[] { Sections["items"].Child(section), labels["row"].Child(section / columns), labels["col"].Child(section % columns) })
+            place?.Child("right")?.Active = isTold;
+    }
+}
+
+public class C8_L12_V2() : GridThenCards(4);
+
+public class C8_L13_V5() : GridThenCards(3);

@@ -30,7 +30,7 @@ public class GapQuizPart : IntroPart
     protected override Node? Section => introPanel?.Child(sectionNo);
 
     /// <summary>The section that asks for the words.</summary>
-    protected int Asking => contentList.Length - 1;
+    protected virtual int Asking => contentList.Length - 1;
 
     /// <summary>After so many right drops the part ends.</summary>
     protected virtual int QuestionCount => correctAnswerList.Length;

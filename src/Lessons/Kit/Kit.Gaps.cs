@@ -48,8 +48,8 @@ public static partial class Kit
         return On(Lesson.Here, scene);
     }
 
-    // While the task is told, all pages lie there, each with an empty place under it.
-    static Node WithoutWords(IReadOnlyList<Node> pages)
+    /// <summary>While the task is told, all pages lie there, each with an empty place under it.</summary>
+    public static Node WithoutWords(IReadOnlyList<Node> pages)
     {
         var across = (pages.Count + 1) / 2;
         var width = Math.Min(370, 1280f / across - 30);

@@ -1,0 +1,128 @@
+namespace Kestova.Camps;
+
+/// <summary>A tale is told, and then its sentences want a word back. Each has three cards of its own.</summary>
+/// <param name="hints">An open gap says what is to be done.</param>
+public abstract class GapTale(bool hints = true) : GapQuizPart
+{
+    public bool HasHints => hints;
+
+    protected override void Ask()
+    {
+        placeholderText = quizItemsList[quizNum].AllBelow<InventorySlot>().FirstOrDefault()?.Node.Child("text")?.Get<Label>();
+        base.Ask();
+    }
+}
+
+public class C8_L14_V6 : GapTale;
+
+public class C8_L15_V6 : GapTale;
+
+/// <summary>Something rings in the tale's fourth section, and whenever that is told again.</summary>
+public class C8_L16_V6 : GapTale
+{
+    const int Ringing = 4;
+
+    public Clip? ringAudio;
+
+    public override void PlayContent(int order)
+    {
+        base.PlayContent(order);
+        if (order == Ringing && problems.Length == 0) _audioSource.PlayOnce(ringAudio);
+    }
+}
+
+public class C8_L17_V6 : GapTale;
+
+public class C8_L18_V6 : GapTale;
+
+public class C8_L23_V6() : GapTale(hints: false);
+
+public class C8_L24_V6() : GapTale(hints: false);
+
+/// <summary>The tale has its own buttons after every page, and its sentences come back in other words: entry q of <see cref="correctTextList"/> closes question q.</summary>
+public class C8_L07_V2() : GapTale(hints: false)
+{
+    public string[] correctTextList = [];
+    public Clip?[] correctClipList = [];
+
+    protected override int Asking => contentList.Length;
+
+    protected override void Told() => Buttons(true);
+
+    public override Steps StartQuiz()
+    {
+        OpenQuiz();
+        quizPanel!.Child(1)?.Show();
+        Player.ControlDescPanel(false);
+        Ask();
+        yield break;
+    }
+
+    public override Steps DragRightItem()
+    {
+        answerText?.Text = correctTextList[quizNum];
+        yield return Narrate(correctTextList[quizNum], correctClipList[quizNum]);
+        yield return .3f;
+        NextQuiz();
+    }
+}
+
+/// <summary>A sentence of a tale, the word that it wants back in brackets, two words that are wrong there, and its page.</summary>
+sealed record Sentence(string Line, string Others, Node Page)
+{
+    public string Whole => Line.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal);
+    public string Word => Line[(Line.IndexOf('[') + 1)..Line.IndexOf(']')];
+    public bool HasGap => Line.Contains('[');
+}
+
+static class GapTales
+{
+    /// <summary>
+    /// <c>Of(part, Place.Room, ("This is my story.", Page(…)), "Help me! Drag the words.", new("The bell [rang].", "sang, slept", Page(…)), new("And I was happy.", "", Page(…)))</c>:
+    /// sentences without brackets are only told.
+    /// </summary>
+    /// <param name="first">Leads on to the others by itself.</param>
+    public static Node Of(GapTale part, Place place, (string Line, Node Page) first, string ask, params IReadOnlyList<Sentence> tale)
+    {
+        Tell(part, [first.Line, .. tale.Select(s => s.Whole), ask]);
+        part.correctAnswerList = [.. tale.Index().Where(s => s.Item.HasGap).Select(s => s.Index + 1)];
+        return Of(part, place, [first.Page, .. tale.Select(s => s.Page)], [.. tale.Where(s => s.HasGap)]);
+    }
+
+    /// <summary>The same with sentences of their own; the script has its lines already.</summary>
+    public static Node Of(GapTale part, Place place, IReadOnlyList<Node> pages, IReadOnlyList<Sentence> asked)
+    {
+        const float letters = 62, middle = 195;
+        var gap = asked.Max(s => new Label(s.Word, letters) { Weight = 800 }.Measure().X) + 50;
+        if (part.HasHints) gap = Math.Max(gap, 330);
+        var answer = new Label("", letters) { Weight = 800, Color = Color.Green.Darker(.3f), Touchable = false };
+        part.answerText = answer;
+        part.quizItemsList = [.. asked.Select((sentence, q) => Later(Group($"question {q + 1}", middle, 0, 0, 0,
+        [
+            Photo(sentence.Page, 0, 233, 600),
+            Gapped(sentence.Line, letters, gap, takes: new InventorySlot()).With(new HidesBehind { other = answer }).At(0, -52),
+            .. sentence.Others.Split(", ").Append(sentence.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, 390, 120,
+                new Shape { Color = Color.White, Radius = 40, Shadow = 8 },
+                new DraggableItem { itemIdx = word == sentence.Word ? part.correctAnswerList[q] : -1 },
+                Text(word, 60, 0, 0, 370, weight: 800)), (i - 1) * 430, -262)),
+        ])))];
+        if (part.HasHints)
+            foreach (var slot in part.quizItemsList.SelectMany(q => q.AllBelow<InventorySlot>())) slot.Node.Add(Text("", 30, 0, 0, gap - 16, color: Color.SoftInk, weight: 800));
+        part.introPanel = new Node("tale") { With = { pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill();
+        var photos = WithoutWords([.. asked.Select(s => s.Page)]);
+        part.quizPanel = Later(new Node("quiz") { With =
+        {
+            Group("asks", 0, 0, World.Width, World.Height, photos, Host()),
+            Later(new Node("to drag") { With =
+            {
+                new Instead { of = photos },
+                Flat("paper", middle, 120, 1390, 600, "#FFFDF5", 40),
+                Group("whole", middle, -52, 1260, 220, answer),
+                part.quizItemsList,
+            } }.Fill()),
+        } }.Fill());
+        var scene = Scene(part, part.introPanel, part.quizPanel);
+        scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
+        return On(place, scene);
+    }
+}

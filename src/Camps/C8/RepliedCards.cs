@@ -1,0 +1,44 @@
+namespace Kestova.Camps;
+
+/// <summary>A question's second line is the reply to its answer. A mistake makes no sound: the question is said again.</summary>
+public abstract class RepliedCards : CardQuizPart
+{
+    protected override void TellQuestion() => Narrate(Current!._questionText, Current._questionAudio);
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        t.Child("right")?.Show();
+        if (Current!._extraAudio is { } reply) yield return Narrate(Current._extraQuestion, reply);
+        else Player.PlayRightClickClip();
+        if (mine == Round) Run(CorrectAnswer());
+        t.Child("right")?.Hide();
+    }
+
+    // Who taps on while the question is said again errs only once, and hears it to its end.
+    public override Steps ClickWrong(Node t)
+    {
+        Begin(HearAgain(t, Current!._questionText, Current._questionAudio));
+        yield break;
+    }
+}
+
+/// <summary>A hint comes before the question is said again.</summary>
+public class C8_L09_V8 : RepliedCards
+{
+    public override Steps ClickWrong(Node t)
+    {
+        Begin(Hint(t));
+        yield break;
+    }
+
+    Steps Hint(Node t)
+    {
+        var (mine, question) = (Round, Current!);
+        ShowWrongSign2(t.Child("wrong"));
+        if (question._questionText is not null) yield return Narrate(question._wrongDescription ?? question._questionText, question._wrongAudio);
+        yield return Narrate(question._questionText, question._questionAudio);
+        if (mine == Round) WrongAnswer();
+    }
+}
