@@ -135,3 +135,5 @@ public class C6_L17_V5 : CardDragPart
         SplitAnswer();
     }
 }
+
+public class C6_L17_V7 : FindsAll;

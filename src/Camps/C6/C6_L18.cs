@@ -41,3 +41,5 @@ public class C6_L18_V5 : GuidedQuestions
         else base.Answered();
     }
 }
+
+public class C6_L18_V7 : FindsAll;

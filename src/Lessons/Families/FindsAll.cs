@@ -1,4 +1,4 @@
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>
 /// Each question asks for all things of a kind: "teapot,scarf,umbrella".
@@ -15,6 +15,9 @@ public abstract class FindsAll : QuizPart
 
     /// <summary>For each question its picture.</summary>
     public Node[] pictures = [];
+
+    /// <summary>Do found things keep their marks until the part is over?</summary>
+    protected virtual bool KeepsMarks => false;
 
     Pieces left = new([]);
 
@@ -35,7 +38,7 @@ public abstract class FindsAll : QuizPart
     protected override void TellQuestion()
     {
         left = new(Current!._answer.Split(','));
-        itemObjs.Mark(false);
+        if (!KeepsMarks) itemObjs.Mark(false);
         pictures.ShowOnly(questionNum);
         canClick = false;
         Begin(CurrentQuestion());
@@ -68,11 +71,10 @@ public abstract class FindsAll : QuizPart
     {
         Close();
         yield return Run(Find(t));
-        yield return Narrate(null, rightAudio);
+        yield return Praise();
         NextQuestion();
     }
+
+    /// <summary>All things are found.</summary>
+    protected virtual Wait Praise() => Narrate(null, rightAudio);
 }
-
-public class C6_L17_V7 : FindsAll;
-
-public class C6_L18_V7 : FindsAll;

@@ -1,0 +1,195 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// A sentence with a gap is heard, and pictures show whom it is about and what happens. The child drags a word, or a friend, into the gap.
+/// Each place has a hidden child called like every card that may be right there.
+/// </summary>
+public abstract class PicturedDrags : CardDragPart
+{
+    /// <summary>Said after each question's answer.</summary>
+    public Clip?[] right_clip = [];
+
+    /// <summary>What each question shows: a picture, somebody, and a deed.</summary>
+    public Picture? question_img, question_sbuject, question_verb;
+    public Sprite?[] img_sprite = [], subject_sprite = [], verb_sprite = [];
+
+    protected PicturedDrags() => dragMode = ITemDragDropMode.ReturnDragDropTrans;
+
+    /// <summary>The card's child that marks it.</summary>
+    protected virtual string RightMark => "right";
+
+    /// <summary>Is the question said again after a mistake?</summary>
+    protected virtual bool SaysAgain => false;
+
+    /// <summary>Several questions may share pictures and a reply.</summary>
+    protected virtual int Shown => questionNum;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (right_clip.Length <= LastShown) yield return "a reply in right_clip for each question";
+        foreach (var (picture, sprites) in new[] { (question_img, img_sprite), (question_sbuject, subject_sprite), (question_verb, verb_sprite) })
+            if (picture is not null && sprites.Length <= LastShown) yield return $"a picture for each question on \"{picture.Node.Name}\"";
+        foreach (var lack in dragItemList.Without(RightMark).Concat(base.Lacks())) yield return lack;
+    }
+
+    protected virtual int LastShown => problems.Length - 1;
+
+    // "couldn't" must not be right with "could".
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, MotionDragSlot>(cardList, cards, dtype);
+
+    protected override void TellQuestion()
+    {
+        ClearTable();
+        question_img?.Sprite = img_sprite[Shown];
+        question_sbuject?.Sprite = subject_sprite[Shown];
+        question_verb?.Sprite = verb_sprite[Shown];
+        base.TellQuestion();
+        // The sentence is only heard, or it would stand there twice.
+        if (!SaysAgain) Player.ShowDescText("");
+    }
+
+    protected void ClearTable()
+    {
+        foreach (var card in dragItemList)
+        {
+            card.Show();
+            card.Get<CardItem>()?.GotoInitPos();
+            card.Child(RightMark)?.Hide();
+        }
+        foreach (var place in slotItemList) place.Children.ShowOnly(-1);
+    }
+
+    public override Steps ClickedRight(Node dragt, Node dropt)
+    {
+        // Another card mustn't count while this one is praised.
+        Close();
+        var mine = Round;
+        Lay(dragt, dropt);
+        yield return Narrate(null, right_clip[Shown]);
+        if (mine == Round) Run(CorrectAnswer());
+        yield return 1;
+    }
+
+    protected void Lay(Node card, Node place)
+    {
+        card.Child(RightMark)?.Show();
+        place.Child(card.Name)?.Show();
+    }
+
+    public override Steps CurrentQuestion()
+    {
+        var mine = Round;
+        if (SaysAgain) yield return Run(base.CurrentQuestion());
+        else yield return Wait.Frame;
+        if (mine == Round) canClick = true;
+    }
+}
+
+public class C8_L17_V8 : PicturedDrags;
+
+public class C8_L18_V2_drag : PicturedDrags
+{
+    protected override void OnStart()
+    {
+        Buttons(false);
+        base.OnStart();
+    }
+}
+
+/// <summary>From the sixth question on the cards show other words: "back1" in the place of "back", and "right1" marks them.</summary>
+public class C8_L18_V8 : PicturedDrags
+{
+    const int SecondWords = 5;
+
+    bool IsSecond => questionNum >= SecondWords;
+
+    protected override string RightMark => IsSecond ? "right1" : "right";
+
+    public override IEnumerable<string> Lacks() => base.Lacks().Concat(dragItemList.Without("right1", "back", "back1"));
+
+    protected override void TellQuestion()
+    {
+        foreach (var card in dragItemList)
+        {
+            card["right"].Hide();
+            (card["back"].Active, card["back1"].Active) = (!IsSecond, IsSecond);
+        }
+        base.TellQuestion();
+    }
+}
+
+public class C8_L19_V5 : PicturedDrags;
+
+/// <summary>Two cards lie there, and from the seventh question on two others. The question is written as well.</summary>
+public class C8_L20_V5 : PicturedDrags
+{
+    const int SecondPair = 6;
+
+    protected override bool SaysAgain => true;
+
+    protected override void TellQuestion()
+    {
+        base.TellQuestion();
+        for (var i = 0; i < 4; i++) dragItemList[i].Active = i >= 2 == questionNum >= SecondPair;
+    }
+}
+
+public class C8_L20_V8 : PicturedDrags;
+
+/// <summary>Somebody and the deed are written, too.</summary>
+public class C8_L21_V8 : PicturedDrags
+{
+    public Label? questionSubject, questionVerb;
+    public string[] questionSubjectText = [], questionVerbText = [];
+
+    protected override void TellQuestion()
+    {
+        questionSubject?.Text = questionSubjectText[questionNum];
+        questionVerb?.Text = questionVerbText[questionNum];
+        base.TellQuestion();
+    }
+}
+
+public class C8_L22_V8 : PicturedDrags;
+
+public class C8_L23_V8 : PicturedDrags;
+
+/// <summary>Two questions belong to each picture. Who has answered both gets the points and the reply.</summary>
+public class C8_L24_V8 : PicturedDrags
+{
+    /// <summary>How many of the present pair are answered.</summary>
+    [NotStored] public int cnt;
+
+    protected override bool SaysAgain => true;
+
+    protected override int Shown => questionNum / 2;
+
+    protected override int LastShown => (problems.Length - 1) / 2;
+
+    public override void NextQuestion()
+    {
+        // Who has to leave the first question leaves the second one, too.
+        if (cnt == 0 && questionNum >= 0 && questionNum % 2 == 0) questionNum++;
+        if (questionNum % 2 != 0) cnt = 0;
+        base.NextQuestion();
+    }
+
+    protected override void TellQuestion()
+    {
+        // What the first card has filled stays filled.
+        if (cnt == 0) base.TellQuestion();
+        else Narrate(Current!._questionText, Current._questionAudio);
+    }
+
+    public override Steps ClickedRight(Node dragt, Node dropt)
+    {
+        if (cnt > 0)
+        {
+            yield return Run(base.ClickedRight(dragt, dropt));
+            yield break;
+        }
+        Lay(dragt, dropt);
+        cnt = 1;
+        NextQuestion();
+    }
+}

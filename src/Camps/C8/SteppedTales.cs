@@ -1,0 +1,93 @@
+namespace Kestova.Camps;
+
+/// <summary>A tale step by step, with a quiz at its end. All its letters have one size, which follows from the screen.</summary>
+public abstract class SizedTale(float tablet, float low, float high) : LitStepByStep<IntrodataJ>
+{
+    protected override void OnStart()
+    {
+        var size = IsTablet ? tablet : World.Screen.Height > 992 ? high : low;
+        foreach (var label in Node.AllBelow<Label>()) (label.AutoSize, label.Weight, label.FontSize) = (false, 800, size);
+        base.OnStart();
+    }
+}
+
+public class Intro_C8_L14() : SizedTale(50, 32, 44);
+
+public class Intro_C8_L15_V4() : SizedTale(56, 36, 48);
+
+public class Intro_C8_L16_V4() : SizedTale(56, 36, 48);
+
+public class Intro_C8_L17_V4 : LitStepByStep<IntrodataJ>;
+
+public class Intro_C8_L18_V4() : SizedTale(56, 36, 48);
+
+public class Intro_C8_L19_V4() : SizedTale(56, 36, 48);
+
+public class Intro_C8_L20_V4() : SizedTale(56, 36, 48);
+
+public class Intro_C8_L21_V4() : SizedTale(64, 48, 56);
+
+public class Intro_C8_L23() : SizedTale(36, 18, 24);
+
+public class Intro_C8_L23_V4 : LitStepByStep<IntrodataJ>;
+
+public class Intro_C8_L24() : SizedTale(48, 24, 30);
+
+public class Intro_C8_L24_V4 : LitStepByStep<IntrodataJ>;
+
+public class C8_L14_V4_quiz : ChangingCards;
+
+public class C8_L15_V4_quiz : ChangingCards;
+
+public class C8_L16_V4_quiz : ChangingCards;
+
+/// <summary>Its marks go when the answer counts.</summary>
+public class C8_L17_V4_quiz : ChangingCards
+{
+    protected override void Selected(Node? mark) => mark?.Hide();
+}
+
+public class C8_L18_V4_quiz : ChangingCards;
+
+public class C8_L19_V4_quiz : ChangingCards;
+
+/// <summary>Its marks only pulse.</summary>
+public class C8_L20_V4_quiz : ChangingCards
+{
+    protected override void Select(Node? mark) => mark.Pulse();
+}
+
+public class C8_L21_V4_quiz : C8_L20_V4_quiz;
+
+public class C8_L23_V4_quiz : ChangingCards;
+
+public class C8_L24_V4_quiz : ChangingCards;
+
+/// <summary>Photos that change when they are found: <c>("gorilla", Page(…), Page(…), "Somebody made this every night.", "Good night, big friend.", "owl")</c>.</summary>
+static class ChangingPhotos
+{
+    const float Width = 540, Height = Width * .5625f;
+
+    public static Node Of(ChangingCards part, Place place, params IReadOnlyList<(string Name, Node Before, Node After, string Line, string Reply, string Who)> photos)
+    {
+        part.identi = [.. photos.Select(_ => "after")];
+        part.identi2 = [.. photos.Select(_ => "before")];
+        // The first answer isn't the first photo.
+        part.problems = [.. photos.Select((_, i) => photos[(i * 5 + 2) % photos.Count]).Select(p => Ask(p.Line, p.Name))];
+        part.cards = [.. photos.Select(p => new Card { _identifier = p.Name, _rightdescription = p.Reply, _rightaudio = Spoken(p.Reply, p.Who) })];
+        part.cardTransList =
+        [
+            .. photos.Zip(InRows(photos.Count, 3, Width + 60, Height + 50, 0, 55), (p, at) => Group(p.Name, at.X, at.Y, Width + 24, Height + 24,
+                new Shape { Color = Color.White, Radius = 44, Shadow = 12 },
+                Group("face", 0, 0, 0, 0),
+                Named("before", Photo(p.Before, 0, 0, Width)),
+                Later("after", Photo(p.After, 0, 0, Width)),
+                Later("select", Group("", 0, 0, Width + 48, Height + 48,
+                    new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Yellow, Touchable = false },
+                    new Sparkling(),
+                    new PopUp())),
+                WrongSign(190))),
+        ];
+        return On(place, Scene(part, part.cardTransList));
+    }
+}
