@@ -159,6 +159,9 @@ public class QuizPart : Part
         answeredRound = ++Round;
     }
 
+    /// <summary>What a right answer is worth. Ten times a hundred, or eight times 125, is everything.</summary>
+    protected virtual int Points => 100;
+
     /// <summary>Scores, and goes on to the next question.</summary>
     public virtual Steps CorrectAnswer()
     {
@@ -167,7 +170,7 @@ public class QuizPart : Part
         Pass();
         yield return .5f;
         if (mine != departures) yield break;
-        _score += 100;
+        _score += Points;
         if (partType == Type.quiz)
         {
             Player.Counter?.Show(_score);

@@ -34,12 +34,12 @@ public static class Shared
         sign.ScaleTo(1.05f, .25f).Then(() => sign.ScaleTo(1, .25f).Then(sign.Hide));
     }
 
-    /// <summary>A sign shows for half a second.</summary>
-    public static void Flash(this Node? sign, Component host)
+    /// <summary>A sign shows for half a second, or as long as you say.</summary>
+    public static void Flash(this Node? sign, Component host, float seconds = .5f)
     {
         if (!sign.Alive()) return;
         sign.Show();
-        host.After(.5f, () => { if (sign.Alive()) sign.Hide(); });
+        host.After(seconds, () => { if (sign.Alive()) sign.Hide(); });
     }
 
     /// <summary>While the child does nothing, what it is to touch next hops every three seconds. Call it in every frame.</summary>

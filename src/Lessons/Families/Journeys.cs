@@ -6,6 +6,15 @@ public class NextState
     public float scale = 1;
     public Node? target;
     public float time = 1;
+
+    /// <summary>Lets a large picture go there.</summary>
+    public void Show(Node picture)
+    {
+        if (target is null) return;
+        target.Zoom = scale;
+        picture.MoveTo(target, time);
+        picture.ScaleTo(scale, time);
+    }
 }
 
 /// <summary>A dialogue in one large picture, the child "Main": the view goes from place to place as the talks do. One view more is for the end.</summary>
@@ -43,10 +52,7 @@ public class IntroNavPart : Part
 
     public void SetState(int index)
     {
-        if (state.ElementAtOrDefault(index) is not { target: { } target } view || Node.Child("Main") is not { } main) return;
-        target.Zoom = view.scale;
-        main.MoveTo(target, view.time);
-        main.ScaleTo(view.scale, view.time);
+        if (Node.Child("Main") is { } main) state.ElementAtOrDefault(index)?.Show(main);
     }
 
     public override void Next() => Go(1);

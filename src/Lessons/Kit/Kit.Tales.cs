@@ -64,17 +64,20 @@ public static partial class Kit
     /// <summary>Friends talk in one large picture, and the view goes close to what they talk about: x and y from the picture's middle, and how large it gets.</summary>
     public static Node LookCloser(Place place, IReadOnlyList<Node> things, params IReadOnlyList<(string Who, string Line, float X, float Y, float Zoom)> talks)
     {
-        // At the end the whole picture is seen again. Its edges never are.
-        var views = talks.Select(t => (t.X, t.Y, t.Zoom)).Append((X: 0f, Y: 0f, Zoom: 1f)).Select(v => new NextState
-        {
-            scale = v.Zoom,
-            time = 1.2f,
-            target = Group("view", Math.Clamp(-v.X * v.Zoom, -960 * (v.Zoom - 1), 960 * (v.Zoom - 1)), Math.Clamp(-v.Y * v.Zoom, -540 * (v.Zoom - 1), 540 * (v.Zoom - 1)), 0, 0),
-        }).ToArray();
+        // At the end the whole picture is seen again.
+        NextState[] views = [.. talks.Select(t => ViewOf(t.X, t.Y, t.Zoom)), ViewOf(0, 0, 1)];
         var part = Script(new IntroNavPart { state = views, talks = [.. talks.Select(t => Turn((t.Who, t.Line)))] });
         for (var i = 0; i < talks.Count - 1; i++) part.talks[i].keepPlaying = talks[i].Line.EndsWith('?');
         return Scene(part, [new Node("Main") { With = { new Backdrop(place), things } }.Fill(), .. views.Select(v => v.target)]);
     }
+
+    /// <summary>A closer look at a spot of a large picture, counted from its middle. Its edges are never seen. The view's target belongs on the stage, too.</summary>
+    public static NextState ViewOf(float x, float y, float zoom, float seconds = 1.2f) => new()
+    {
+        scale = zoom,
+        time = seconds,
+        target = Group("view", Math.Clamp(-x * zoom, -960 * (zoom - 1), 960 * (zoom - 1)), Math.Clamp(-y * zoom, -540 * (zoom - 1), 540 * (zoom - 1)), 0, 0),
+    };
 
     /// <summary>Somebody travels through a landscape, from word to word, and hears about each. When it <paramref name="asks"/>, the child shows the way.</summary>
     public static Node Tour(Sprite traveller, IReadOnlyList<Word> words, bool asks = false)
