@@ -99,7 +99,7 @@ public class IntroDragPart : IntroTapPart
     }
 
     /// <summary>Deals the cards into the frames, by chance.</summary>
-    public void ApplyExcercisePanel()
+    public virtual void ApplyExcercisePanel()
     {
         var frames = itemTranforms.ToArray();
         World.Random.Shuffle(frames);

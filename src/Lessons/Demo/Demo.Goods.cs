@@ -41,6 +41,22 @@ public sealed partial class Demo
         ("I need some milk, too. Do you have milk?", "milk"),
         ("I want to make a sandwich. Do you have bread?", "bread"));
 
+    /// <summary>Pictures that lack something: the cards have their turns, and the places change.</summary>
+    public Node lacking() => LookFirst.ThenBring(new TouchDragPart(), Place.Party,
+        [("mouse", "Rabbit wants a carrot, and Bear wants honey and a spoon.", Page(Place.Party, Friend("rabbit", -400), Friend("bear", 400)))],
+        [("carrot", "🥕"), ("honey", "🍯"), ("spoon", "🥄")],
+        new Lacking(Friend("rabbit", -300))
+        {
+            Asks = ("mouse", "What does Rabbit want?"),
+            Answers = [new("carrot", LookFirst.Spot("hand", 60, 0, 260, 260, Gap("gap", 230, 230), Big("🥕", 0, 0, 240)), ("rabbit", "Crunch! And what does Bear want?"))],
+            Others = ["honey", "spoon"],
+        },
+        new Lacking(Friend("bear", -300))
+        {
+            Answers = [new("honey", Gap("left", 230, 230).At(50, 0)), new("spoon", Gap("right", 230, 230).At(330, 0), ("bear", "Mmm!"), ("mouse", "He doesn't need the spoon."))],
+            Others = ["carrot"],
+        });
+
     /// <summary>A quiz in two segments.</summary>
     public Node farmshadows() => On(Place.Farm, ShadowsAndQuestions([
         new("cow", "🐄", "The cow gives us milk.", "Who gives us milk?"), new("sheep", "🐑", "The sheep gives us wool.", "Who gives us wool?"), new("hen", "🐔", "The hen lays eggs.", "Who lays eggs?")]));

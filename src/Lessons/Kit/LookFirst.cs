@@ -4,7 +4,7 @@ using static Kestova.Lessons.Kit;
 namespace Kestova.Lessons;
 
 /// <summary>Scenes for the parts that show something first and ask about it then. Answers are written with names: "camel", or "hump,camel" for a drag.</summary>
-public static class LookFirst
+public static partial class LookFirst
 {
     /// <summary>Cards hang on the board, and the friend who leads through the part asks for them.</summary>
     public static Node ThenTap(C5_L02_V3 part,

@@ -1,0 +1,70 @@
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Lessons;
+
+/// <summary>A picture, with whatever it looks like, that lacks one thing or several.</summary>
+public sealed record Lacking(params IReadOnlyList<IPiece> Look)
+{
+    /// <summary>What it lacks, in the order in which the child brings it.</summary>
+    public required IReadOnlyList<Lack> Answers { get; init; }
+
+    /// <summary>Cards that lie there, too, but belong elsewhere.</summary>
+    public IReadOnlyList<string> Others { get; init; } = [];
+
+    /// <summary>Said when the picture comes; often the last answer has asked already.</summary>
+    public (string Who, string Line) Asks { get; init; } = ("", "");
+}
+
+/// <summary>A card, the place that it goes into (a <see cref="LookFirst.Spot"/> shows its own picture then, a <see cref="Kit.Gap"/> keeps the card), and what is said about it.</summary>
+public sealed record Lack(string Card, Node Place, params IReadOnlyList<(string Who, string Line)> Replies);
+
+public static partial class LookFirst
+{
+    /// <summary>
+    /// Pages are told. Then one picture after the other lacks something: its cards lie in a row below, and each is brought to its place. A card without a picture is a written word.
+    /// </summary>
+    public static Node ThenBring(TouchDragPart part,
+        Place place,
+        IReadOnlyList<(string Who, string Line, Node Page)> pages,
+        IReadOnlyList<(string Name, Sprite? Picture)> cards,
+        params IReadOnlyList<Lacking> pictures)
+    {
+        Item.ItemType TypeOf(string card) => cards.Index().FirstOrDefault(c => c.Item.Name == card, (-1, default)).Index is >= 0 and var at ? (Item.ItemType)(at + 1)
+            : throw new SceneException($"there is no card \"{card}\"");
+
+        var answers = pictures.SelectMany(p => p.Answers).ToArray();
+        part.isGlad = true;
+        part.introSectionCount = pages.Count;
+        part.contentList = [.. pages.Select(p => p.Line), .. pictures.Select(p => p.Asks.Line)];
+        part.clipList = [.. pages.Select(p => Spoken(p.Line, p.Who)), .. pictures.Select(p => p.Asks.Line == "" ? null : Spoken(p.Asks.Line, p.Asks.Who))];
+        part.answerTypeList = [.. answers.Select(a => TypeOf(a.Card))];
+        part.replies = [.. answers.Select(a => new Reply { lines = [.. a.Replies.Select(r => r.Line)], clips = [.. a.Replies.Select(r => Spoken(r.Line, r.Who))] })];
+        return On(place, Scene(part, [.. pages.Select((p, i) => i == 0 ? p.Page : Later(p.Page)), .. pictures.Select((p, i) => Later(Show(p, i)))]));
+
+        Node Show(Lacking picture, int number)
+        {
+            string[] names = [.. picture.Answers.Select(a => a.Card), .. picture.Others];
+            // The right card lies elsewhere each time.
+            names = [.. names.OrderBy(n => (n.Length * 7 + number * 5 + n[^1]) % 11)];
+            var written = names.Any(n => cards[(int)TypeOf(n) - 1].Picture is null);
+            var (width, height) = (Math.Min(written ? 380 : 200, 1300f / names.Length - 24), written ? 130f : 200);
+            var longest = names.Max(n => Longest(n));
+            var row = names.Zip(SideBySide(names.Length, width + 24), (name, x) => Home(CardOf(name), x, -255));
+            foreach (var answer in picture.Answers)
+            {
+                var slot = part.NewSlot();
+                slot.acceptedItemType = TypeOf(answer.Card);
+                answer.Place.Add(slot);
+            }
+            return new Node($"picture {number + 1}") { With = { picture.Look, picture.Answers.Select(a => a.Place), row } }.Fill();
+
+            Node CardOf(string name)
+            {
+                var item = part.NewItem();
+                item.itemType = TypeOf(name);
+                return DragCard(name, width, height, cards[(int)item.itemType - 1].Picture, longest).Add(item).Node;
+            }
+        }
+    }
+}
