@@ -109,6 +109,15 @@ public static class Shared
         }
     }
 
+    /// <summary>Makes another piece like this one and fills a part of a box with it. The corners are fractions of the box.</summary>
+    public static Node CopyInto(this Node model, Node box, float left, float bottom, float right, float top)
+    {
+        var copy = model.Copy(box);
+        (copy.AnchorMin, copy.AnchorMax, copy.Position, copy.Size) = (new(left, bottom), new(right, top), Vector2.Zero, Vector2.Zero);
+        copy.Show();
+        return copy;
+    }
+
     /// <summary>Lies over the whole of its parent, as a card in its slot.</summary>
     public static void FillSlot(this Node item, Node slot)
     {

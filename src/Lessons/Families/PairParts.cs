@@ -292,7 +292,7 @@ public class CardPartA : MemoryPart
         ShowOpen();
     }
 
-    void ShowOpen()
+    protected void ShowOpen()
     {
         if (imagePanel?.Child(0) is { } image) image.Active = canClickImageCard;
         if (textPanel?.Child(0) is { } text) text.Active = canClickTextCard;
@@ -314,7 +314,7 @@ public class CardPartA : MemoryPart
         OpenSets();
     }
 
-    void OpenSets()
+    protected void OpenSets()
     {
         canClickTextCard = canClickImageCard = true;
         ShowOpen();

@@ -138,6 +138,13 @@ public static partial class Kit
         return scene;
     }
 
+    /// <summary>Something grows in this quiz, too, whose script keeps the counter itself.</summary>
+    public static Node WithGrowth(Node scene, Grows grows)
+    {
+        Plant(scene, grows);
+        return scene;
+    }
+
     /// <summary>One line after the other, each with its own page.</summary>
     public static Node Story(params (string Line, Node Page)[] pages)
     {

@@ -1,0 +1,188 @@
+namespace Kestova.Camps;
+
+/// <summary>A sentence in the order of its buttons, and which of them has its first word, its second one … The last record has the medals, and what its two buttons say.</summary>
+public abstract class SentenceScreen
+{
+    /// <summary>The sentence's picture; or the board with "gold", "silver" and "bronze".</summary>
+    public Node? s_obj;
+
+    public string[] text = [];
+    public Clip?[] sound = [];
+    public int[] answer = [];
+}
+
+public sealed class C9_L21_V9_Data : SentenceScreen;
+public sealed class C9_L22_V9_Data : SentenceScreen;
+
+/// <summary>
+/// Sentences are built from buttons with words. Every tap shows the next word, but the third wrong one ends the sentence without points.
+/// </summary>
+/// <param name="points">What a sentence is worth.</param>
+public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScreen : SentenceScreen
+{
+    const int Result = 10, Forgiven = 2, Whole = 1000;
+
+    /// <summary>Where the counter stands while sentences are built, and beside the medal.</summary>
+    public Node? counterTargetPos, finalStartPos;
+
+    /// <summary>The present screen. Screen 10 is that of the medals.</summary>
+    public int L_idx;
+
+    public TScreen[] data = [];
+    public Node? s_parent;
+
+    /// <summary>Copied for each word, and for each button beside the medal.</summary>
+    public Node? m_btn, Em_btn;
+
+    [NotStored] public Node[] btnText = [];
+    [NotStored] public Node? mData;
+
+    /// <summary>Words that stand there already, wrong taps in this sentence, and the points of all.</summary>
+    [NotStored] public int count, wcount, score;
+
+    /// <summary>The sentence as far as it is built.</summary>
+    [NotStored] public string str = "";
+
+    /// <summary>What stands for the words to come.</summary>
+    protected virtual string Missing => "";
+
+    TScreen Screen => data[L_idx];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (s_parent is null || new[] { m_btn, Em_btn }.Any(b => b?.Child("Txt") is null || b.Get<C_Btn_Sel>() is null)) yield return "s_parent, and buttons with a number and a \"Txt\"";
+        foreach (var screen in data.Skip(L_idx).Take(Result - L_idx))
+            if (screen.answer.Length != screen.text.Length) yield return $"a number for each word of \"{string.Join(' ', screen.text)}\"";
+        if (data.ElementAtOrDefault(Result)?.s_obj is { } board)
+            foreach (var lack in new[] { board }.Without("gold", "silver", "bronze")) yield return lack;
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart()
+    {
+        Begin(Init_Screen());
+        MoveCounter(counterTargetPos);
+    }
+
+    static void MoveCounter(Node? to)
+    {
+        if (Player.Counter is not { } counter) return;
+        if (to is not null) counter.targetVec = to.LocalPosition;
+        counter.ResetAnimation();
+    }
+
+    public Steps Init_Screen()
+    {
+        (str, count, wcount) = ("", 0, 0);
+        Buttons(false);
+        foreach (var old in btnText.Append(mData)) old?.Destroy();
+        btnText = [.. Screen.text.Select((word, i) => L_idx < Result ? WordButton(word, i, Screen.text.Length) : Made(Em_btn!, word, i, .1f, .2f + .2f * i / Screen.text.Length, .3f, .2f + .2f * (i + 1) / Screen.text.Length))];
+        mData = Screen.s_obj!.Copy(s_parent!);
+        mData.Show();
+        Player.ShowDescText(L_idx < Result ? "?" : "");
+        if (L_idx >= Result) ShowMedal();
+        yield return .5f;
+    }
+
+    protected abstract Node WordButton(string word, int i, int of);
+
+    protected Node Made(Node model, string word, int i, float left, float bottom, float right, float top)
+    {
+        var button = model.CopyInto(s_parent!, left, bottom, right, top);
+        button.Name = word;
+        button["Txt"].Get<Label>()!.Text = word;
+        button.Get<C_Btn_Sel>()!.idx = i;
+        return button;
+    }
+
+    void ShowMedal()
+    {
+        MoveCounter(finalStartPos);
+        Player.Counter?.Show(score);
+        foreach (var (medal, isWon) in new[] { ("gold", score == Whole), ("silver", score == Whole - points), ("bronze", score < Whole - points) }) mData![medal].Active = isWon;
+    }
+
+    public override void OnClick_Sel_Btn()
+    {
+        if (L_idx < Result) Build();
+        else if (btnText.Length > 0) Choose();
+    }
+
+    void Build()
+    {
+        if (count >= Screen.answer.Length || btnText.ElementAtOrDefault(sel_Idx) is not { } tapped) return;
+        var next = Screen.answer[count];
+        if (sel_Idx != next)
+        {
+            tapped.Get<C_Btn_Sel>()!.Wrong_Disappear();
+            wcount++;
+        }
+        str += " " + Screen.text[next];
+        btnText[next].Destroy();
+        count++;
+        var isWhole = count == Screen.answer.Length;
+        Player.ShowDescText(isWhole ? str : str + Missing);
+        // Also with the last word: a sentence either counts or is left.
+        if (wcount > Forgiven) Next();
+        else if (isWhole)
+        {
+            score += points;
+            Player.Counter?.Show(score);
+            Begin(sound_start());
+        }
+    }
+
+    public Steps sound_start()
+    {
+        foreach (var clip in Screen.sound)
+        {
+            yield return Narrate(null, clip);
+            yield return .5f;
+        }
+        Next();
+    }
+
+    void Choose()
+    {
+        foreach (var button in btnText) button.Destroy();
+        btnText = [];
+        if (sel_Idx == 0) End();
+        else if (sel_Idx == 1) Refresh();
+    }
+
+    // The result is kept, so that parents find it.
+    void End() => EndOnce(() => Player.EndLessonQuiz(score / 10));
+
+    public override void Next()
+    {
+        if (L_idx + 1 >= data.Length)
+        {
+            End();
+            return;
+        }
+        L_idx++;
+        Begin(Init_Screen());
+    }
+
+    public override void Previous()
+    {
+        L_idx = Math.Max(0, L_idx - 1);
+        Begin(Init_Screen());
+    }
+
+    public override void Refresh() => Begin(Init_Screen());
+}
+
+/// <summary>Eight sentences.</summary>
+public class C9_L21_V9() : BuiltSentences<C9_L21_V9_Data>(125)
+{
+    protected override Node WordButton(string word, int i, int of) => Made(m_btn!, word, i, .65f, .2f + .4f * i / of, .9f, .19f + .4f * (i + 1) / of);
+}
+
+/// <summary>Ten sentences. Long words have wider buttons, and a question mark waits for the words to come.</summary>
+public class C9_L22_V9() : BuiltSentences<C9_L22_V9_Data>(100)
+{
+    protected override string Missing => "?";
+
+    protected override Node WordButton(string word, int i, int of) => Made(m_btn!, word, i, .7f, .25f + .44f * i / of, .76f + .25f * word.Length / 20, .25f + .44f * (i + .8f) / of);
+}

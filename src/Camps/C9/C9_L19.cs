@@ -1,0 +1,201 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// Pairs of sections share a picture: in the first a call is heard, and a moment later what it does; in the second it is the child's turn. The calls change
+/// after eight pairs.
+/// </summary>
+public class C9_L19_V2 : Part
+{
+    const int FirstPairs = 8;
+
+    public string[] contentList = [];
+
+    /// <summary>One for each pair; and the two calls, before it and after it.</summary>
+    public Clip?[] clipList = [], Preclip = [], suClip = [];
+
+    public int sectionNo;
+
+    int Pair => sectionNo / 2;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (clipList.Length < contentList.Length / 2 || Node.Children.Count < clipList.Length) yield return "a clip and a picture for each pair";
+        if (Preclip.Length < 2 || suClip.Length < 2) yield return "two calls before, and two after";
+    }
+
+    protected override void OnStart() => Run(Init());
+
+    public virtual Steps Init()
+    {
+        yield return 1.5f;
+        Tell();
+    }
+
+    void Tell()
+    {
+        Node.Children.Take(clipList.Length).ShowOnly(Pair);
+        Begin(PlayContent(sectionNo));
+        isStart = true;
+    }
+
+    public virtual Steps PlayContent(int order)
+    {
+        var calls = order / 2 < FirstPairs ? 0 : 1;
+        if (order % 2 > 0)
+        {
+            yield return Narrate(contentList[order], suClip[calls]);
+            yield break;
+        }
+        Narrate(contentList[order], Preclip[calls]);
+        yield return calls == 0 ? 1.7f : 2.5f;
+        yield return Narrate(contentList[order], clipList[order / 2]);
+        Next();
+    }
+
+    protected override void OnFrame()
+    {
+        if (HasTold()) Buttons(true);
+    }
+
+    public override void Next() => Go(sectionNo + 1);
+
+    // Back to the beginning of the pair before.
+    public override void Previous() => Go(Math.Max(0, Pair * 2 - 2));
+
+    public override void Refresh() => Go(Pair * 2);
+
+    void Go(int section)
+    {
+        Buttons(false);
+        if (section >= contentList.Length)
+        {
+            isStart = false;
+            FinishPart();
+            return;
+        }
+        sectionNo = section;
+        Tell();
+    }
+}
+
+/// <summary>First a sound, and then the lines, which share a clip.</summary>
+public class C9_L19_V4 : TalkPart
+{
+    public override IEnumerable<string> Lacks()
+    {
+        if (talks.Any(talk => talk.clipList.Length < 2)) yield return "a sound and a clip for each talk";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps PlayTalk(int order)
+    {
+        Buttons(false);
+        var talk = talks[order];
+        var mouth = Section?.Child("mouth");
+        mouth?.Show();
+        yield return Narrate(talk.contentList.FirstOrDefault(), talk.clipList[0]);
+        yield return Run(Narrate(talk.contentList, [talk.clipList[1]]));
+        mouth?.Hide();
+        if (talk.keepPlaying) Next();
+        else Buttons(true);
+    }
+}
+
+/// <summary>Three cards make an answer, in their order, and what the part calls its sparkle moves. Each question has a scene, a child of the part.</summary>
+public class C9_L19_V8 : Part
+{
+    const int Each = 3;
+
+    public Question[] problems = [];
+    public Card[] cards = [];
+    public Node[] cardTransList = [];
+
+    /// <summary>What is said when a question's cards are found.</summary>
+    public string[] Answer = [];
+    public Clip?[] answerAudio = [];
+
+    public Node? sparkle;
+
+    public string[] introTextList = [];
+    public Clip? introAudioClip;
+
+    public int questionNum = -1;
+
+    [NotStored] public bool canClick;
+
+    /// <summary>So many of the question's cards are found.</summary>
+    [NotStored] public int currentAnswer;
+
+    Sprite? originalSparkleSprite;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (problems.Any(question => question._answer.Split(',').Length != Each)) yield return "three cards for each question";
+        if (Node.Children.Count < problems.Length) yield return "a scene for each question";
+        if (sparkle?.Get<AnimateSpriteList>() is null) yield return "a sparkle that can move";
+        foreach (var lack in cardTransList.Without("right", "wrong")) yield return lack;
+    }
+
+    protected override void OnStart() => Run(StartIntro());
+
+    public Steps StartIntro()
+    {
+        cardTransList.Equip(cards, OnCardClick);
+        originalSparkleSprite = sparkle!.Get<Picture>()!.Sprite;
+        Narrate(null, introAudioClip);
+        foreach (var line in introTextList)
+        {
+            Player.ShowDescText(line);
+            yield return 3.5f;
+        }
+        NextQuestion();
+    }
+
+    public void NextQuestion()
+    {
+        foreach (var card in cardTransList)
+        {
+            foreach (var mark in new[] { "right", "wrong" }) card[mark].Hide();
+            card.Get<Button>()!.Interactable = true;
+        }
+        Sparkle(false);
+        (canClick, currentAnswer) = (true, 0);
+        if (++questionNum >= problems.Length)
+        {
+            FinishPart();
+            return;
+        }
+        Node.Children.Take(problems.Length).ShowOnly(questionNum);
+        Narrate(problems[questionNum]._questionText, problems[questionNum]._questionAudio);
+    }
+
+    void Sparkle(bool moves)
+    {
+        sparkle!.Get<AnimateSpriteList>()!.Enabled = moves;
+        if (!moves) sparkle.Get<Picture>()!.Sprite = originalSparkleSprite;
+    }
+
+    public void OnCardClick(CardIdentifier card)
+    {
+        if (!canClick) return;
+        if (problems[questionNum]._answer.Split(',')[currentAnswer] != card._identifier)
+        {
+            ClickWrong(card.Node);
+            return;
+        }
+        card.Node["right"].Show();
+        card.Node.Get<Button>()!.Interactable = false;
+        if (++currentAnswer < Each) return;
+        canClick = false;
+        Run(CorrectAnswer());
+    }
+
+    public void ClickWrong(Node t) => Wrong(t.Child("wrong"), t);
+
+    public Steps CorrectAnswer()
+    {
+        Sparkle(true);
+        yield return Narrate(Answer.ElementAtOrDefault(questionNum), answerAudio.ElementAtOrDefault(questionNum));
+        NextQuestion();
+    }
+}

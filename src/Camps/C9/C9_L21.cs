@@ -1,0 +1,152 @@
+namespace Kestova.Camps;
+
+/// <summary>Each question has a framed picture and five cards of its own. Nothing is scored.</summary>
+public abstract class FramedPictures : CardQuizPart
+{
+    const int Each = 5;
+
+    public Node[] img = [];
+
+    /// <summary>The frame, copied for each picture.</summary>
+    public Node? thirdObj;
+
+    /// <summary>The frame that hangs there now.</summary>
+    [NotStored] public Node? clone_fObj;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (thirdObj is null || img.Length < problems.Length) yield return "a frame, and a picture for each question";
+        if (cards.Length < problems.Length * Each) yield return $"{Each} cards for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void TellQuestion()
+    {
+        clone_fObj?.Destroy();
+        clone_fObj = thirdObj!.Copy(thirdObj.Parent!);
+        clone_fObj.Show();
+        img[questionNum].Copy(clone_fObj).Show();
+        foreach (var (i, card) in cardTransList.Index())
+        {
+            card.Active = i / Each == questionNum;
+            card["right"].Hide();
+        }
+        base.TellQuestion();
+    }
+}
+
+/// <summary>Some lines open it, and a right card leads on by itself.</summary>
+public class C9_L21_V4 : FramedPictures
+{
+    public string[] txt = [];
+    public Clip?[] sound = [];
+
+    protected override Steps BeforeQuestions() => Narrate(txt, sound, gap: .5f);
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        t["right"].Show();
+        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription, card._rightaudio);
+        else Player.PlayRightClickClip();
+        if (mine == Round) NextQuestion();
+    }
+}
+
+/// <summary>The player's buttons lead on from a right card.</summary>
+public class C9_L21_V5 : FramedPictures
+{
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        t["right"].Show();
+        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription, card._rightaudio);
+        else Player.PlayRightClickClip();
+        if (mine == Round) Buttons(true);
+    }
+}
+
+/// <summary>Seven riddles, whose answers stand in a column; a right one brings the answer's picture for a moment.</summary>
+public class C9_L21_V6 : C2_Level
+{
+    const int Screens = 7;
+
+    /// <summary>Holds the answers; and the picture.</summary>
+    public Node? s_parent, display;
+
+    /// <summary>Copied for each answer.</summary>
+    public Node? Rm_btn;
+
+    /// <summary>What the buttons say, and for each riddle the right one.</summary>
+    public string[] data = [];
+    public int[] answer = [];
+
+    /// <summary>For each riddle the picture that asks, and the one that answers.</summary>
+    public Node[] qMark = [], pData = [];
+
+    /// <summary>Two lines for each riddle.</summary>
+    public string[] txt = [];
+    public Clip?[] sound = [];
+
+    public int L_idx;
+
+    [NotStored] public Node[] RbtnText = [];
+    [NotStored] public Node? mData;
+
+    /// <summary>1 while answers are taken.</summary>
+    [NotStored] public int st;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (s_parent is null || display is null || Rm_btn?.Child("Txt") is null) yield return "s_parent, display, and Rm_btn with a \"Txt\"";
+        if (new[] { data.Length, answer.Length, qMark.Length, pData.Length, txt.Length / 2, sound.Length / 2 }.Any(count => count != Screens)) yield return $"{Screens} riddles with two lines each";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart() => Begin(Init_Screen());
+
+    public Steps Init_Screen()
+    {
+        st = 0;
+        Buttons(false);
+        yield return 1;
+        Display(qMark[L_idx]);
+        foreach (var old in RbtnText) old.Destroy();
+        RbtnText = [.. data.Select((text, i) =>
+        {
+            var button = Rm_btn!.CopyInto(s_parent!, .7f, .25f + .0875f * i, .88f, .23f + .0875f * (i + 1));
+            button.Name = text;
+            button["Txt"].Get<Label>()!.Text = text;
+            button.Get<C_Btn_Sel>()!.idx = i;
+            return button;
+        })];
+        yield return Run(Narrate(txt[(L_idx * 2)..(L_idx * 2 + 2)], sound[(L_idx * 2)..(L_idx * 2 + 2)]));
+        st = 1;
+    }
+
+    void Display(Node picture)
+    {
+        mData?.Destroy();
+        mData = picture.Copy(display!);
+        mData.Show();
+    }
+
+    public override void OnClick_Sel_Btn()
+    {
+        if (st != 1) return;
+        var tapped = RbtnText[sel_Idx].Get<C_Btn_Sel>()!;
+        if (sel_Idx != answer[L_idx])
+        {
+            tapped.Wrong_Disappear();
+            return;
+        }
+        st = 0;
+        _audioSource.Stop();
+        tapped.Right_Disappear();
+        Display(pData[L_idx]);
+        if (++L_idx < Screens) Begin(Init_Screen());
+        else After(1, FinishPart);
+    }
+}

@@ -1,0 +1,61 @@
+namespace Kestova.Camps;
+
+/// <summary>One line, and then four friends with three lines each, of which two share a clip. A friend's "mouth" shows meanwhile.</summary>
+public class C9_L22_V2 : Part
+{
+    const int Sections = 5, Uneven = 3;
+
+    // In one section the first of the two lines takes longer.
+    const float Longer = 1.8f;
+
+    public string[] contentList = [];
+    public Clip?[] clipList = [];
+    public int idx;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (contentList.Length != 3 * Sections - 2 || clipList.Length != 2 * Sections - 1) yield return "13 lines and 9 clips";
+        if (Node.Children.Count < Sections) yield return "a child for each section";
+    }
+
+    protected override void OnStart() => Begin(ShowContent());
+
+    public Steps ShowContent()
+    {
+        Buttons(false);
+        Node.Children.Take(Sections).ShowOnly(idx);
+        var mouth = Node[idx].Child("mouth");
+        mouth?.Show();
+        yield return Narrate(contentList[Math.Max(0, 3 * idx - 2)], clipList[Math.Max(0, 2 * idx - 1)]);
+        if (idx > 0)
+        {
+            var half = (clipList[2 * idx]?.Length ?? 0) / 2;
+            var longer = idx == Uneven ? Math.Min(Longer, half) : 0;
+            Narrate(contentList[3 * idx - 1], clipList[2 * idx]);
+            yield return half + longer;
+            Player.ShowDescText(contentList[3 * idx]);
+            yield return half - longer;
+        }
+        mouth?.Hide();
+        Buttons(true);
+    }
+
+    public override void Next()
+    {
+        if (idx + 1 >= Sections) FinishPart();
+        else Go(idx + 1);
+    }
+
+    public override void Previous()
+    {
+        if (idx > 0) Go(idx - 1);
+    }
+
+    public override void Refresh() => Go(idx);
+
+    void Go(int section)
+    {
+        idx = section;
+        Begin(ShowContent());
+    }
+}

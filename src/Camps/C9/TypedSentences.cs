@@ -1,0 +1,135 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// Eight sentences lack a word or two, which are typed and handed in. The first child holds what belongs to the questions, in three groups: its first child's
+/// first child's second one, its fourth and its fifth.
+/// </summary>
+public abstract class TypedSentences : QuizPart
+{
+    const int Questions = 8, Points = 125;
+
+    /// <summary>How many words each question wants, and those of all questions, one after the other.</summary>
+    public int[] keypad = [];
+    public string[] ansText = [];
+
+    /// <summary>Is heard when its question is answered.</summary>
+    public Clip?[] ansAudio = [];
+
+    /// <summary>After so many mistakes, in whatever questions, the present one is left; 0 is never.</summary>
+    public int maxWrong;
+
+    /// <summary>Where the present question's words begin, and the mistakes since the last one was left.</summary>
+    [NotStored] public int sum, wrongct;
+
+    Node[] Groups => [Node[0][0][0][1], Node[0][3], Node[0][4]];
+
+    protected override int QuestionCount => Questions;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (keypad.Length != Questions || ansAudio.Length != Questions) yield return "an entry in keypad and ansAudio for each question";
+        if (ansText.Length != keypad.Sum()) yield return "as many words in ansText as are asked for";
+        if (problems.Length == 0) yield return "a line that opens it";
+        if (Groups.Any(group => group.Children.Count != Questions)) yield return "a child for each question in its three groups";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart()
+    {
+        Show(0);
+        base.OnStart();
+    }
+
+    void Show(int question)
+    {
+        foreach (var group in Groups) group.Children.ShowOnly(question);
+    }
+
+    // The gate stays shut while a reply runs, so that a second press doesn't count again.
+    public virtual void buttonCallBack(Node t, string[] inputText)
+    {
+        if (!canClick || questionNum >= Questions) return;
+        canClick = false;
+        var isRight = ansText.Skip(sum).Take(keypad[questionNum]).SequenceEqual(inputText.Take(keypad[questionNum]));
+        Run(isRight ? CorrectAnswer(t) : ClickWrong(t));
+    }
+
+    public virtual Steps CorrectAnswer(Node t)
+    {
+        yield return .1f;
+        _score += Points;
+        Player.Counter?.Show(_score);
+        yield return Narrate(null, ansAudio[questionNum]);
+        GoOn();
+    }
+
+    public virtual Steps ClickWrong(Node t)
+    {
+        if (t.Child("wrong") is { } sign)
+        {
+            _clickWrongCount++;
+            sign.Show();
+            yield return .3f;
+            sign.Hide();
+        }
+        canClick = true;
+        if (++wrongct != maxWrong) yield break;
+        wrongct = 0;
+        if (questionNum == Questions - 1) GiveUpLast();
+        else GoOn();
+    }
+
+    /// <summary>There were too many mistakes, and no further question.</summary>
+    protected virtual void GiveUpLast() => GoOn();
+
+    void GoOn()
+    {
+        sum += keypad[questionNum];
+        questionNum++;
+        Show(questionNum);
+        canClick = questionNum < Questions;
+        if (!canClick) FinishPart();
+    }
+}
+
+public class C9_L23_V9 : TypedSentences;
+
+public class C9_L24_V9 : TypedSentences
+{
+    protected override void GiveUpLast() => EndOnce(() => Player.EndLessonQuiz(_score / 10));
+}
+
+/// <summary>Collects what is typed into the fields, whose names are their numbers, and hands it in.</summary>
+public abstract class HandsInWords : Component
+{
+    /// <summary>Its child "wrong" is the sign.</summary>
+    public Node? s_parent;
+
+    public string[] inputText = ["", ""];
+
+    /// <summary>The field that is being typed into.</summary>
+    public int inputnum;
+
+    protected override void OnStart()
+    {
+        inputText[0] = inputText[1] = "";
+        Node.Need<Button>().Clicked.Add(TaskOnClick);
+    }
+
+    public void TaskOnClick() => World.Find<TypedSentences>()?.buttonCallBack(s_parent!, inputText);
+
+    public void OnTran(Node tt) => setNum(int.Parse(tt.Name));
+
+    public void setNum(int num) => inputnum = num;
+
+    public void OnChangeInputValue(string t) => inputText[inputnum] = t;
+
+    /// <summary>The enter key hands in, too, once every field says something.</summary>
+    public void OnEnter(string typed)
+    {
+        if (Node.Above<Part>()!.Node.AllBelow<InputField>(hidden: false).All(field => field.Text.Length > 0)) TaskOnClick();
+    }
+}
+
+public sealed class C_Btn_Sel_C9_L23_V9 : HandsInWords;
+public sealed class C_Btn_Sel_C9_L24_V9 : HandsInWords;

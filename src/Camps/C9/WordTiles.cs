@@ -1,0 +1,254 @@
+namespace Kestova.Camps;
+
+/// <summary>A sentence with a gap, its picture, and the words that lie below it.</summary>
+public abstract class GappedScreen
+{
+    public Node? s_obj;
+    public string txt = "";
+    public Clip? sound;
+    public string[] s_words = [];
+
+    /// <summary>Which of the words fills the gap.</summary>
+    public int drag_num = -1;
+
+    public string right_answer = "", wrong_answer = "";
+    public Clip? right_sound, wrong_sound;
+}
+
+/// <summary>Words lie in a row, and one of them belongs into the gap. "Drop" shows where that is.</summary>
+public abstract class WordTiles<TScreen> : C2_Level where TScreen : GappedScreen
+{
+    public int L_idx;
+    public TScreen[] data = [];
+
+    /// <summary>Copied for each word: it can be dragged, has a number, and shows its word on the child "txt".</summary>
+    public Node? m_Input;
+
+    public Node? s_parent;
+
+    [NotStored] public Node? obj;
+    [NotStored] public Node[] input = [];
+
+    /// <summary>The word that was dropped last.</summary>
+    [NotStored] public int drag_Idx = -1;
+
+    protected TScreen Screen => data[L_idx];
+
+    protected virtual string GapName => "Drop";
+
+    // Filled: what is dropped now comes too late.
+    protected bool IsFilled { get; private set; }
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (s_parent is null || m_Input?.Child("txt") is null || m_Input.Get<NumberedTile>() is null) yield return "s_parent, and m_Input with a number and a \"txt\"";
+        if (Node.Child("Drop") is null) yield return "a child \"Drop\"";
+        if (data.Any(screen => screen.s_obj is null || screen.drag_num < 0 || screen.drag_num >= screen.s_words.Length)) yield return "a picture and a right word for each screen";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart() => Begin(Init_Screen());
+
+    public Steps Init_Screen()
+    {
+        Buttons(false);
+        Player.ShowDescText("");
+        Clear();
+        yield return .5f;
+        obj = Screen.s_obj!.Copy(s_parent!);
+        obj.Show();
+        input = [.. Screen.s_words.Select((word, i) =>
+        {
+            var of = Screen.s_words.Length;
+            var (low, high) = (m_Input!.AnchorMin.Y, m_Input.AnchorMax.Y);
+            var tile = m_Input.CopyInto(s_parent!, .15f + .7f * i / of, low, .14f + .7f * (i + 1) / of, high);
+            tile.Name = word;
+            tile["txt"].Get<Label>()!.Text = word;
+            tile.Get<NumberedTile>()!.idx = i;
+            return tile;
+        })];
+        ShowSentence();
+        IsFilled = false;
+    }
+
+    protected virtual void Clear()
+    {
+        foreach (var old in input.Append(obj)) old?.Destroy();
+        (input, IsFilled) = ([], true);
+        Node["Drop"].Show();
+    }
+
+    protected virtual void ShowSentence() { }
+
+    public void OnDrop_Sel_Input()
+    {
+        if (IsFilled) return;
+        if (drag_Idx != Screen.drag_num)
+        {
+            Begin(wrongClicked());
+            return;
+        }
+        IsFilled = true;
+        var (tile, gap) = (input[drag_Idx], Node[GapName]);
+        (tile.AnchorMin, tile.AnchorMax) = (gap.AnchorMin, gap.AnchorMax);
+        gap.Hide();
+        foreach (var other in input) if (other != tile) other.Destroy();
+        input = [tile];
+        // It lies there for good.
+        tile.Get<CardItem>()!.PutBack();
+        tile.Touchable = false;
+        Begin(rightClicked());
+    }
+
+    protected abstract Steps rightClicked();
+
+    protected virtual Steps wrongClicked()
+    {
+        yield break;
+    }
+
+    public override void Next()
+    {
+        if (L_idx + 1 >= data.Length) FinishPart();
+        else Go(L_idx + 1);
+    }
+
+    protected void Go(int screen)
+    {
+        L_idx = screen;
+        Begin(Init_Screen());
+    }
+}
+
+/// <summary>The number of a word.</summary>
+public abstract class NumberedTile : Component
+{
+    public int idx = -1;
+}
+
+public sealed class C9_L19_V5_Idx : NumberedTile;
+public sealed class C9_L20_V8_Idx : NumberedTile;
+
+/// <summary>Tells the script which word was dropped on it.</summary>
+public abstract class TileSlot<TPart, TScreen> : DropPlace<CardItem> where TPart : WordTiles<TScreen> where TScreen : GappedScreen
+{
+    public override void OnDrop(CardItem item)
+    {
+        if (World.Find<TPart>() is not { } part || item.Node.Get<NumberedTile>() is not { } tile) return;
+        part.drag_Idx = tile.idx;
+        part.OnDrop_Sel_Input();
+    }
+}
+
+public sealed class C9_L19_V5_Drag_Slot : TileSlot<C9_L19_V5, C9_L19_V5_Data>;
+public sealed class C9_L20_V8_Drag_Slot : TileSlot<C9_L20_V8, C9_L20_V8_Data>;
+
+public sealed class C9_L19_V5_Data : GappedScreen
+{
+    /// <summary>The gap follows the text.</summary>
+    public bool isGapAfter;
+}
+
+/// <summary>A right word is praised; then the whole sentence is heard, and the next one comes.</summary>
+public class C9_L19_V5 : WordTiles<C9_L19_V5_Data>
+{
+    /// <summary>What takes the drops, and the texts beside it: for gaps before the text, and for those after it.</summary>
+    public Node? s_drop, s_drop1, stateText, stateText1;
+
+    public Clip? yesClip;
+
+    protected override string GapName => Screen.isGapAfter ? "Drop1" : "Drop";
+
+    protected override void Clear()
+    {
+        base.Clear();
+        foreach (var text in new[] { stateText, stateText1 }) text!.Get<Label>()!.Text = "";
+    }
+
+    protected override void ShowSentence()
+    {
+        var after = Screen.isGapAfter;
+        foreach (var piece in new[] { stateText!, s_drop!, Node["Drop"] }) piece.Active = !after;
+        foreach (var piece in new[] { stateText1!, s_drop1!, Node["Drop1"] }) piece.Active = after;
+        (after ? stateText1 : stateText)!.Get<Label>()!.Text = Screen.txt;
+    }
+
+    protected override Steps rightClicked()
+    {
+        yield return Narrate(Screen.right_answer, yesClip);
+        yield return Narrate(null, Screen.sound);
+        Next();
+    }
+
+    protected override Steps wrongClicked()
+    {
+        Log.Info($"{Screen.sound?.Length}audioLength");
+        yield return Narrate(Screen.wrong_answer, Screen.wrong_sound);
+        Player.ShowDescText("");
+    }
+
+    public override void Previous() => Go(Math.Max(0, L_idx - 1));
+
+    public override void Refresh() => Go(L_idx);
+}
+
+public sealed class C9_L20_V8_Data : GappedScreen
+{
+    /// <summary>0 if the sentence is true.</summary>
+    public int sel_num = -1;
+}
+
+/// <summary>The whole sentence is heard, and then the child says whether it is true.</summary>
+public class C9_L20_V8 : WordTiles<C9_L20_V8_Data>
+{
+    /// <summary>Copied when the sentence is whole. Yes has the number 0.</summary>
+    public Node? m_yesBtn, m_noBtn;
+
+    [NotStored] public Node? YesBtn, NoBtn;
+
+    // While a reply is heard no further answer counts.
+    bool isAsking;
+
+    protected override void Clear()
+    {
+        base.Clear();
+        foreach (var old in new[] { YesBtn, NoBtn }) old?.Destroy();
+        isAsking = false;
+    }
+
+    protected override Steps rightClicked()
+    {
+        Narrate(Screen.txt, Screen.sound);
+        (YesBtn, NoBtn) = (m_yesBtn!.Copy(s_parent!), m_noBtn!.Copy(s_parent!));
+        foreach (var button in new[] { YesBtn, NoBtn }) button.Show();
+        isAsking = true;
+        yield break;
+    }
+
+    public override void OnClick_Sel_Btn()
+    {
+        if (isAsking) Begin(ShowContent());
+    }
+
+    public Steps ShowContent()
+    {
+        isAsking = false;
+        (sel_Idx == 0 ? YesBtn : NoBtn)!.Get<C_Btn_Sel>()!.Right_Disappear();
+        var isRight = sel_Idx == Screen.sel_num;
+        yield return isRight ? Narrate(Screen.right_answer, Screen.right_sound) : Narrate(Screen.wrong_answer, Screen.wrong_sound);
+        if (isRight) Buttons(true);
+        else
+        {
+            isAsking = true;
+            Narrate(Screen.txt, Screen.sound);
+        }
+    }
+
+    public override void Previous()
+    {
+        if (L_idx > 1) Go(L_idx - 1);
+        else Refresh();
+    }
+
+    public override void Refresh() => Go(0);
+}
