@@ -171,8 +171,9 @@ public class C9_L19_V8 : Part
 
     void Sparkle(bool moves)
     {
-        sparkle!.Get<AnimateSpriteList>()!.Enabled = moves;
-        if (!moves) sparkle.Get<Picture>()!.Sprite = originalSparkleSprite;
+        var motion = sparkle!.Get<AnimateSpriteList>()!;
+        if (moves) motion.Init();
+        else (motion.isStop, sparkle.Get<Picture>()!.Sprite) = (true, originalSparkleSprite);
     }
 
     public void OnCardClick(CardIdentifier card)

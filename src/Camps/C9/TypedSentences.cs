@@ -6,7 +6,9 @@ namespace Kestova.Camps;
 /// </summary>
 public abstract class TypedSentences : QuizPart
 {
-    const int Questions = 8, Points = 125;
+    const int Questions = 8;
+
+    protected override int Points => 125;
 
     /// <summary>How many words each question wants, and those of all questions, one after the other.</summary>
     public int[] keypad = [];
