@@ -33,7 +33,7 @@ public class Backdrop : Visual
         var seen = here.MapRect(box);
         seen.Inflate(-.01f, -.01f);
         var area = SKRectI.Ceiling(seen, outwards: true);
-        if (area.IsEmpty) return;
+        if (area.Width <= 0 || area.Height <= 0) return;
         using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity))) };
         lock (kept)
         {

@@ -1,0 +1,67 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// A tour through a large picture, "Main": each section has its own view of it, and its friends, a child of "sections", stand before it.
+/// </summary>
+public abstract class TourPart : IntroPart
+{
+    public NextState[] state = [];
+
+    protected Node Main => Node["Main"];
+
+    protected override Node? Section => Node.Child("sections")?.Child(sectionNo);
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Child("Main") is null) yield return "a child \"Main\"";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override void PlayContent(int order)
+    {
+        state.ElementAtOrDefault(order)?.Show(Main);
+        base.PlayContent(order);
+    }
+
+    public override void FinishPart() => this.ShrinkAway();
+}
+
+/// <summary>Somebody who goes along on a tour: each section has a stop.</summary>
+public sealed class GoesAlong : Component
+{
+    public Vector2[] stops = [];
+
+    int at = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<IntroPart>() is not { sectionNo: var section } || section == at || section >= stops.Length) return;
+        at = section;
+        Node.MoveTo(stops[at], 1.4f);
+    }
+}
+
+public static class Tours
+{
+    /// <summary>The whole part gets smaller and smaller, and the next one comes.</summary>
+    public static void ShrinkAway(this Part part) => part.Node.ScaleTo(0, 1).Then(part.EndPart);
+
+    /// <summary>It leans to the left; to the right is minus.</summary>
+    public static Node Tilted(this Node thing, float degrees)
+    {
+        thing.Angle = degrees;
+        return thing;
+    }
+
+    /// <summary>A tour with its landscape, the things in it, and what stands before them at each stop.</summary>
+    public static Node Of(TourPart part, Backdrop landscape, IEnumerable<IPiece?> picture, IEnumerable<NextState> views, IEnumerable<Node> sections)
+    {
+        part.state = [.. views];
+        return Scene(part,
+        [
+            new Node("Main") { With = { landscape, picture } }.Fill(),
+            Group("sections", 0, 0, World.Width, World.Height, sections.Select((section, i) => i == part.sectionNo ? section : Later(section))),
+            .. part.state.Select(view => view.target),
+        ]);
+    }
+}
