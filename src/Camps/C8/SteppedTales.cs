@@ -66,7 +66,7 @@ public class C8_L24_V4_quiz : ChangingCards;
 /// <summary>Photos that change when they are found: <c>("gorilla", Page(…), Page(…), "Somebody made this every night.", "Good night, big friend.", "owl")</c>.</summary>
 static class ChangingPhotos
 {
-    const float Width = 540, Height = Width * .5625f;
+    const float Width = 520, Height = Width * .5625f;
 
     public static Node Of(ChangingCards part, Place place, params IReadOnlyList<(string Name, Node Before, Node After, string Line, string Reply, string Who)> photos)
     {
@@ -77,7 +77,7 @@ static class ChangingPhotos
         part.cards = [.. photos.Select(p => new Card { _identifier = p.Name, _rightdescription = p.Reply, _rightaudio = Spoken(p.Reply, p.Who) })];
         part.cardTransList =
         [
-            .. photos.Zip(InRows(photos.Count, 3, Width + 60, Height + 50, 0, 55), (p, at) => Group(p.Name, at.X, at.Y, Width + 24, Height + 24,
+            .. photos.Zip(InRows(photos.Count, 3, Width + 80, Height + 64, 0, 55), (p, at) => Group(p.Name, at.X, at.Y, Width + 24, Height + 24,
                 new Shape { Color = Color.White, Radius = 44, Shadow = 12 },
                 Group("face", 0, 0, 0, 0),
                 Named("before", Photo(p.Before, 0, 0, Width)),

@@ -1,0 +1,283 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>Owl flew across Africa without a map, landed on a giraffe, and left her suitcase there. It was full of maps.</summary>
+public sealed class C8_L14 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Across Africa", "🦒");
+
+    public override Place[] Places =>
+    [
+        Place.Sea,
+        Place.Desert,
+        Place.Room,
+        Place.Hills,
+        Place.Jungle,
+        Place.Hills,
+        Place.Hills,
+        Place.Meadow,
+    ];
+
+    public override string[] Hosts => ["owl", "jun", "owl", "owl", "panda", Giraffe, "owl", "owl"];
+
+    const string Giraffe = "🦒", Gorilla = "🦍", Camel = "🐫", Hippo = "🦛", Lion = "🦁", Rainforest = "rainforest", Needle = "compass to the";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        foreach (var (side, turn) in new[] { ("north", 0), ("east", 90), ("south", 180), ("west", 270) })
+            Sprite.Paint($"{Needle} {side}", 512, () => Group("", 0, 0, 600, 600,
+                Pill("edge", 0, 0, 590, 590, "#C08552"),
+                Pill("face", 0, 0, 510, 510, "#FFFDF5"),
+                Group("letters", 0, 0, 0, 0, new[] { ("N", 0f, 195f), ("E", 195, 0), ("S", 0, -195), ("W", -195, 0) }.Select(l =>
+                    Text(l.Item1, l.Item1[0] == char.ToUpperInvariant(side[0]) ? 120 : 64, l.Item2, l.Item3, 150, 150, l.Item1[0] == char.ToUpperInvariant(side[0]) ? Color.Red : Color.SoftInk, weight: 800))),
+                Group("needle", 0, 0, 400, 400,
+                    new Form("M50 2 L63 50 L37 50 Z", Color.Red) { Touchable = false },
+                    Group("", 0, 0, 400, 400, new Form("M50 98 L63 50 L37 50 Z", "#8FA3BC") { Touchable = false })).Tilted(turn)));
+        Sprite.Paint(Rainforest, 512, () => Group("", 0, 0, 600, 600,
+            new Mask { Radius = 60 },
+            Flat("air", 0, 0, 600, 600, "#BFE8C8", 0),
+            Pic("🌴", -150, -10, 520),
+            Pic("🌴", 160, -40, 480),
+            Pic("🌧️", 0, 170, 330),
+            Pic("🦜", 60, -190, 210)));
+    }
+
+    static Sprite To(string side) => $"{Needle} {side}";
+
+    static Node Owl(float x, Pose pose = Pose.Stand, float size = 1.3f, float y = Ground, Sprite? holds = null, Sprite? wears = null) =>
+        Friend("owl", x, pose, size, y, holds, wears);
+
+    static Node Egypt() => Page(Place.Desert,
+        Pic("pyramid", 420, 10, 900),
+        Pic(Camel, -520, -120, 620),
+        Owl(-20, Pose.Drink).Feels(Feeling.Tired));
+
+    static Node Congo() => Page(Place.Jungle,
+        Pic(Gorilla, 0, -170, 760),
+        Owl(0, Pose.Sit, .85f, 120).Feels(Feeling.Surprised));
+
+    static Node Zimbabwe() => Page(Place.River,
+        Pic("waterfall", 330, 40, 980),
+        Owl(-420, Pose.Shoulders, 1.5f, wears: "💦").Feels(Feeling.Surprised));
+
+    static Node Tanzania() => Page(Place.Hills,
+        Pic(Giraffe, 90, -130, 820),
+        Owl(-70, Pose.Cheer, .6f, 210));
+
+    public Node V1()
+    {
+        const float middle = -340;
+        (string Line, Node Shown)[] told =
+        [
+            ("I flew across Africa last summer. Without a map!", Owl(-1150, Pose.Carry, .8f, -60, "🧳").Moves(520, 40, .2f, 2.5f)),
+            ("Africa is very big. I saw four countries.", Owl(520, Pose.UseATelescope)),
+            ("In Egypt I saw a pyramid, and it was hot.", Owl(520, Pose.Think)),
+            ("In Congo I sat on a rock. It was a gorilla!", Owl(520, Pose.SitOnTheGround)),
+            ("In Zimbabwe I flew through a waterfall.", Owl(520, Pose.Wash)),
+            ("In Tanzania I landed on a giraffe.", Owl(520, Pose.Cheer)),
+            ("Then I looked at a compass. Egypt is in the north!", Owl(520, Pose.Hold, holds: To("north"))),
+            ("Congo is in the west of my map.", Owl(520, Pose.Hold, holds: To("west"))),
+            ("Tanzania is in the east, next to the sea.", Owl(520, Pose.Hold, holds: To("east"))),
+            ("And Zimbabwe is in the south.", Owl(520, Pose.Hold, holds: To("south"))),
+            ("North, south, east, west! But where's my suitcase?", Group("", 0, 0, 0, 0,
+                Owl(280, Pose.Head, 1.1f).Feels(Feeling.Worried),
+                Pic(Giraffe, 700, -90, 700),
+                Pic("🧳", 545, 290, 170).Comes(1))),
+        ];
+        var map = MapOf(middle, 20, 640, "Africa", "Egypt", "Dem. Rep. Congo", "Zimbabwe", "Tanzania");
+        (string Name, Node Land, Node Seen)[] visited =
+        [
+            ("egypt", map["Egypt"], Egypt()),
+            ("congo", map["Dem. Rep. Congo"], Congo()),
+            ("zimbabwe", map["Zimbabwe"], Zimbabwe()),
+            ("tanzania", map["Tanzania"], Tanzania()),
+        ];
+        map["Africa"].Get<Form>()!.Color = "#9ADB7E";
+        Vector2 Place(Node land) => land.Position + map.Position;
+        var regions = Later(Group("region", 0, 0, 0, 0, [.. visited.Select(v => Group(v.Name, Place(v.Land).X, Place(v.Land).Y, 0, 0,
+            Shape("land", v.Land, Color.Yellow),
+            // Egypt grows less than the others.
+            Later($"{v.Name}_1", Group("", 0, 0, 0, 0, Shape("", v.Land, Color.Orange, v.Name == "egypt" ? 1 : .55f))),
+            Later($"{v.Name}_2", Shape("", v.Land, Color.Red))))]));
+        var part = new C8_L14_V1 { time = [0, 1.2f, 1, 1, 1, 1], count = [.. told.Select(_ => 1)] };
+        Tell(part, [.. told.Select(t => t.Line)]);
+        var pointers = visited.Select((v, i) => Pointer($"pointer{i + 1}", Place(v.Land))).Prepend(Pointer("pointer", new(middle, 40))).ToArray();
+        foreach (var (_, land, _) in visited) land.Destroy();
+        return Scene(part,
+        [
+            new Backdrop(Kestova.Engine.Place.Sea),
+            Flat("sea", middle, 20, 760, 820, "#BFE6FF", 60),
+            map,
+            regions,
+            Group("BG", 0, 0, 0, 0, [.. pointers, Side("north", middle + 20, 385), Side("west", middle - 300, -80), Side("east", middle + 320, 60), Side("south", middle, -330)]),
+            Group("sections", 0, 0, 0, 0, told.Select((t, i) => i == 0 ? t.Shown : Later(t.Shown))),
+            .. visited.Select(v => Later($"{v.Name}_detail", Panel("", 510, 40, 824, 474, Color.White, Photo(v.Seen, 0, 0, 800)))),
+        ]);
+
+        static Node Shape(string name, Node land, Color color, float size = 1)
+        {
+            var shape = land.Copy();
+            (shape.Name, shape.Position, shape.Zoom) = (name, Vector2.Zero, size);
+            shape.Get<Form>()!.Color = color;
+            return shape;
+        }
+
+        static Node Pointer(string name, Vector2 at) => Later(name, Pic("👇", at.X, at.Y + 95, 150, new Springy()));
+
+        static Node Side(string name, float x, float y) => Group(name, x, y, 0, 0,
+            Later($"{name}_1", Panel("", 0, 0, 220, 84, Color.White, new Springy(), Text(name, 56, 0, 0, 210, weight: 800))));
+    }
+
+    public Node V2()
+    {
+        (string Home, string Animal, string Voice, string Line, Node Page, Node Empty, string Asked)[] homes =
+        [
+            ("desert", Camel, "panda", "I live in the desert. I can drink a bathtub of water!",
+                Page(Place.Desert, Big(Camel, -230, -90, 760).Turns(9, 2, .6f), Pic("🛁", 470, -220, 520), Pic("💦", 300, 40, 200).Comes(2.4f)),
+                Page(Place.Desert, Pic("pyramid", -330, -60, 560), Pic("🌵", 420, -60, 700)),
+                "There's sand in your tea."),
+            ("rainforest", Gorilla, "bear", "My home is the rainforest. It rains every day, and I like it.",
+                Page(new Backdrop(Place.Jungle, Mood.Rain), Big(Gorilla, 0, -130, 760), Pic("🍃", 60, 210, 430).Comes(1.6f), Pic("🦜", 620, 60, 260)),
+                Page(new Backdrop(Place.Jungle, Mood.Rain), Pic("🌴", -420, 0, 900), Pic("🌴", 460, -40, 800), Pic("🦜", 60, -60, 460)),
+                "It's wet, green and full of parrots."),
+            ("waterfall", Hippo, "zarir", "I live near the waterfall. It's loud, and so am I!",
+                Page(Place.River, Pic("waterfall", 420, 60, 940), Big(Hippo, -330, -120, 660).Grows(1.2f, 2.2f, .5f)),
+                Page(Place.River, Pic("waterfall", 0, 20, 1000)),
+                "You can't hear your own song."),
+            ("grassland", Lion, "dad", "This is the grassland. I sleep twenty hours a day.",
+                Page(Place.Hills, [Friend(Lion, 0, Pose.WakeUp, 1.35f).Does(Pose.Sleep, 2.6f), .. new[] { -780f, -560, 560, 780 }.Select(x => Pic("🌾", x, -190, 360))]),
+                Page(Place.Hills, SideBySide(7, 280).Select((x, i) => Pic("🌾", x, -120 - i % 2 * 110, 520))),
+                "There's a lot of grass, and a cat with a mane."),
+        ];
+        var quiz = new C8_L14_V2_CardQuiz { _rightaudio = Spoken("That's my home!", "bear") };
+        const float width = 590, height = 332;
+        quiz.cardTransList =
+        [
+            .. homes.Zip(InRows(4, 2, width + 50, height + 34, 190, 45), (h, at) => Group(h.Home, at.X, at.Y, width + 24, height + 24,
+                new Shape { Color = Color.White, Radius = 44, Shadow = 12 },
+                Group("face", 0, 0, 0, 0),
+                Photo(h.Empty, 0, 0, width),
+                // Whoever lives there comes home.
+                Later("right", Group("", 0, 0, width, height, RightFrame(width + 24, height + 24), Pic(h.Animal, 0, -10, 290, new Springy()))),
+                WrongSign(200))),
+        ];
+        quiz.cards = [.. homes.Select(h => new Card { _identifier = h.Home })];
+        quiz.problems = [.. new[] { 1, 0, 2, 3 }.Select(i => Ask(homes[i].Asked, homes[i].Home))];
+        var pages = homes.Select((h, i) =>
+        {
+            var page = Named($"{i + 1}", h.Page.With(Panel("name", 0, 385, 430, 120, Color.White, Text(h.Home, 72, 0, 0, 420, weight: 800))));
+            return i == 0 ? page : Later(page);
+        }).ToArray();
+        var part = new C8_L14_V2
+        {
+            contentUnits = [.. homes.Zip(pages, (h, page) => new ContentUnit { sentenceList = [h.Line], clipList = [Spoken(h.Line, h.Voice)], showTrans = [page] })],
+        };
+        return Scene(part, [quiz, Group("content", 0, 0, World.Width, World.Height, pages),
+            Later("question", Page(Place.Sea, [Host(), .. quiz.cardTransList]))]);
+
+        static Node RightFrame(float width, float height) => Group("frame", 0, 0, width + 24, height + 24,
+            new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Yellow, Touchable = false }, new Sparkling());
+    }
+
+    public Node V4() => SteppedTale.Then(new Intro_C8_L14(),
+        ChangingPhotos.Of(new C8_L14_V4_quiz(), Place.Hills,
+            ("lion", Page(Place.Hills, Friend(Lion, 0, Pose.Sleep, 1.7f)), Page(new Backdrop(Place.Hills, Mood.Evening), Friend(Lion, 0, Pose.WakeUp, 1.5f)),
+                "Somebody sang next to his ear!", "Twenty hours are over. Good evening!", "dad"),
+            ("pool", Page(Place.Desert, Flat("hole", 0, -200, 1100, 260, "#B98552", 130)), Page(Place.Hills, Pic("water-hole", 0, -200, 1100), Pic("🐘", 0, 0, 700)),
+                "The clouds came just in time for this.", "Now all six are in the bath.", "owl"),
+            ("tree", Page(Place.Hills, ShadowOf("🌳", 900)), Page(Place.Hills, Pic("🌳", 0, 0, 900), Pic("🐦", -230, 190, 230), Pic("🐦", 250, 90, 230)),
+                "It drank the rain and grew new leaves.", "And the weaver birds moved in.", "owl"),
+            ("leaves", Page(Place.Jungle, Heap()), Page(new Backdrop(Place.Jungle, Mood.Night), Heap(), Pic(Gorilla, 0, 20, 640), Pic("💤", 420, 280, 260)),
+                "Somebody made this every night, always a new one.", "Good night, big friend.", "owl"),
+            ("egg", Page(Place.Hills, Pic("🥚", 0, -80, 620)), Page(Place.Hills, Pic("🐣", 0, -80, 700)),
+                "It was as big as two hands. Then, crack!", "He can run before he can say hello.", "owl"),
+            ("zebra", Page(Place.Hills, Pic("🦓", 0, -60, 820)), Page(Place.Hills, Pic("🐎", 0, -60, 820)),
+                "Who was black and white before the rain?", "Look, now I'm a horse!", "jun")),
+        ("owl", "Good morning! The sun came up in the east.", Page(Place.Hills, Pic("☀️", 560, -60, 360).Moves(560, 300, .2f, 2.5f), Owl(-300, Pose.WakeUp))),
+        ("owl", "The lion was asleep. I tiptoed past him.", Page(Place.Hills, Owl(-700, Pose.Run, 1.2f, -250).Walks(700, .3f), Friend(Lion, 160, Pose.Sleep, 1.4f))),
+        ("owl", "The elephants wanted a bath. The pool was dry!",
+            Page(Place.Desert, [Flat("hole", 0, -270, 1200, 200, "#B98552", 100), .. SideBySide(4, 420).Select(x => Pic("🐘", x, -40, 430).Turns(x < 0 ? 12 : -12, 1.2f, .6f))])),
+        ("owl", "Then big clouds came from the west.",
+            Page(Place.Hills, Pic("☁️", -1250, 300, 620).Moves(-420, 300, .2f, 2), Pic("☁️", -1500, 220, 620).Moves(240, 300, .2f, 2.4f), Owl(-100, Pose.PointUp), Pic("💧", -60, 240, 90).Moves(-60, 60, 2.6f, .4f))),
+        ("owl", "It rained! The whole grassland danced.",
+            Page(new Backdrop(Place.Hills, Mood.Rain), Friend(Lion, -560, Pose.Dance, 1.1f), Owl(-60, Pose.Dance, 1.2f), Pic("🦓", 900, -180, 520).Moves(480, -190, .4f, 1.2f).Turns(-14, .4f, .6f), Pic("puddle", 480, -360, 560))),
+        ("owl", "In the evening the gorilla built a bed of leaves.",
+            Page(new Backdrop(Place.Jungle, Mood.Evening), Heap(), Pic(Gorilla, -380, -60, 620).Turns(8, 1, .4f).Turns(0, 1.5f, .4f).Turns(8, 2, .4f), Owl(560, Pose.Clap))));
+
+    static Node Heap() => Group("heap", 0, -260, 0, 0, new[] { (-330f, -30f), (330, -30), (-170, 10), (170, 10), (0, 30), (0, -50) }.Select((at, i) => Pic("🍃", at.Item1, at.Item2, 330).Tilted(i * 50)));
+
+    public Node V5() => ReadTheCard(
+    [
+        new("north", To("north"), "A compass needle points north.", "Find north!"),
+        new("south", To("south"), "The storks flew south for the winter.", "Find south!"),
+        new("east", To("east"), "In the east it's morning first.", "Find east!"),
+        new("west", To("west"), "The sun went to bed in the west.", "Find west!"),
+        new("desert", "place Desert", "At night the desert is cold.", "Find the desert!"),
+        new("gorilla", Gorilla, "A gorilla says hello with his chest: boom, boom!", "Find the gorilla!"),
+    ]);
+
+    static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Hills, Mood.Evening), with);
+
+    public Node V6() => GapTales.Of(new C8_L14_V6(), Place.Hills,
+        ("An owl fell on my head last summer.", Evening(Pic(Giraffe, 0, -130, 820), Owl(-150, Pose.Fall, .8f, 900).Moves(-150, 150, .4f, .7f))),
+        "Now you tell it! Drag the words.",
+        new("She came from the [north], and she was in a hurry.", "moon, fridge",
+            Evening(Pic(Giraffe, 520, -90, 760), Pic("🍲", 60, -230, 330), Pic("🪶", 40, -110, 170), Owl(-900, Pose.Run, 1.2f).Walks(-420, .2f))),
+        new("\"Is this the [desert]?\" she asked, and sat down on my eye.", "kitchen, bus",
+            Evening(Pic(Giraffe, 120, -330, 1300), Owl(-120, Pose.Think, .9f, 130))),
+        new("I took her to the [rainforest]. She wanted a shower.", "school, bank",
+            Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Giraffe, -420, -70, 780), Owl(330, Pose.Wash, 1.4f).Feels(Feeling.Happy))),
+        new("A [gorilla] combed her feathers. With his toes!", "teapot, snail",
+            Page(Place.Jungle, Pic(Gorilla, -330, -130, 740), Owl(330, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Content), Pic("🪮", 90, -40, 220).Turns(30, .4f, .5f).Turns(-10, 1, .5f))),
+        new("Then she flew to the [west]. That was wrong, too.", "banana, up",
+            Evening(Pic("☀️", -620, 60, 420), Owl(260, Pose.Run, .8f, -80).Moves(-300, 40, .3f, 3), Pic(Giraffe, 680, -100, 740))),
+        new("Now I have her suitcase, and it's full of maps.", "",
+            Evening(Pic(Giraffe, -380, -90, 800), Pic("open-suitcase", 380, -220, 520), Pic("🗺️", 330, 40, 280).Comes(.8f), Pic("🗺️", 520, -20, 260).Comes(1.3f))));
+
+    public Node V7() => Song("owl",
+        ("North, north, the pyramids stand.", Page(Place.Desert, Pic("pyramid", 260, -110, 700), Owl(255, Pose.Sing, .55f, 205), Pic(Camel, -560, -160, 480))),
+        ("My shoes are full of desert sand.", Page(Place.Desert, Owl(0, Pose.SitOnTheGround), Pic("🥾", -480, -240, 300).Tilted(150), Pic("🥾", 480, -240, 300).Tilted(-150), Pill("sand", -480, -370, 330, 90, "#F0CB7C"), Pill("sand", 480, -370, 330, 90, "#F0CB7C"))),
+        ("South, south, the waterfall!", Page(Place.River, Pic("waterfall", -320, 60, 940), Pic("🌈", 330, 260, 560), Owl(430, Pose.Cheer))),
+        ("A hippo sings, and that's not all:", Page(Place.River, Pic(Hippo, 140, -70, 820), Owl(-600, Pose.Ears, 1.2f).Feels(Feeling.Surprised), Pic("🎵", 700, 260, 200))),
+        ("East, east, the lions sleep.", Page(Place.Hills, Friend(Lion, -480, Pose.Sleep, 1.2f), Friend(Lion, 560, Pose.Sleep, 1.2f), Owl(-60, Pose.Run, 1.1f))),
+        ("West, west, the forest is deep.", Page(new Backdrop(Place.Jungle, Mood.Night), Owl(0, Pose.Eyes, 1.4f).Feels(Feeling.Scared), Pic("👀", -600, 130, 200), Pic("👀", 620, 40, 170))));
+
+    public Node V8() => By(new C8_L14_V8(), () => ClosingCards(Staging.Picnic, Grows.Tree,
+        [
+            ("compass", To("north")),
+            ("camel", Camel),
+            ("gorilla", Gorilla),
+            ("lion", Lion),
+            ("giraffe", Giraffe),
+            ("elephant", "🐘"),
+            ("waterfall", "waterfall"),
+            ("pyramid", "pyramid"),
+            ("parrot", "🦜"),
+            ("suitcase", "🧳"),
+        ],
+        ("Which way is north? It always knows.", "compass"),
+        ("In the desert I sat between two friends … no, two humps!", "camel"),
+        ("We flew to the south and got wet. But it didn't rain.", "waterfall"),
+        ("In Tanzania we saw it. We only saw its legs first.", "giraffe"),
+        ("It's in Egypt, and it has a point on top.", "pyramid"),
+        ("In the rainforest somebody big gave me half a leaf.", "gorilla"),
+        ("It flew away to the west, and it said \"Bye-bye!\"", "parrot"),
+        ("He woke up at eight in the evening.", "lion"),
+        ("Is that a snake? No, it's only a nose.", "elephant"),
+        ("It was on one horn, and there were fifteen maps in it.", "suitcase")))
+        .Replies(
+            "North is there. Thank you!",
+            "This one carried Owl's tea.",
+            "He ate the bigger half.",
+            "And he was still tired.",
+            "Hello up there!",
+            "It can pick up a peanut.",
+            "The people there call it smoke that thunders.",
+            "It's more than four thousand years old.",
+            "Bye-bye, bye-bye!",
+            "Owl, it's here!");
+}
