@@ -21,7 +21,7 @@ public sealed class C8_L14 : Lesson
 
     public override string[] Hosts => ["owl", "jun", "owl", "owl", "panda", Giraffe, "owl", "owl"];
 
-    const string Giraffe = "🦒", Gorilla = "🦍", Camel = "🐫", Hippo = "🦛", Lion = "🦁", Rainforest = "rainforest", Needle = "compass to the";
+    const string Giraffe = "🦒", Gorilla = "🦍", Camel = "🐫", Hippo = "🦛", Lion = "🦁", Chameleon = "blue chameleon", Rainforest = "rainforest", Needle = "compass to the";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -37,6 +37,7 @@ public sealed class C8_L14 : Lesson
                 Group("needle", 0, 0, 400, 400,
                     new Form("M50 2 L63 50 L37 50 Z", Color.Red) { Touchable = false },
                     Group("", 0, 0, 400, 400, new Form("M50 98 L63 50 L37 50 Z", "#8FA3BC") { Touchable = false })).Tilted(turn)));
+        Coats.Dye(Chameleon, "🦎", new(.25f, .6f, 1), 0);
         Sprite.Paint(Rainforest, 512, () => Group("", 0, 0, 600, 600,
             new Mask { Radius = 60 },
             Flat("air", 0, 0, 600, 600, "#BFE8C8", 0),
@@ -75,10 +76,10 @@ public sealed class C8_L14 : Lesson
         [
             ("I flew across Africa last summer. Without a map!", Owl(-1150, Pose.Carry, .8f, -60, "🧳").Moves(520, 40, .2f, 2.5f)),
             ("Africa is very big. I saw four countries.", Owl(520, Pose.UseATelescope)),
-            ("In Egypt I saw a pyramid, and it was hot.", Owl(520, Pose.Think)),
-            ("In Congo I sat on a rock. It was a gorilla!", Owl(520, Pose.SitOnTheGround)),
-            ("In Zimbabwe I flew through a waterfall.", Owl(520, Pose.Wash)),
-            ("In Tanzania I landed on a giraffe.", Owl(520, Pose.Cheer)),
+            ("In Egypt I saw a pyramid, and it was hot.", Nobody()),
+            ("In Congo I sat on a rock. It was a gorilla!", Nobody()),
+            ("In Zimbabwe I flew through a waterfall.", Nobody()),
+            ("In Tanzania I landed on a giraffe.", Nobody()),
             ("Then I looked at a compass. Egypt is in the north!", Owl(520, Pose.Hold, holds: To("north"))),
             ("Congo is in the west of my map.", Owl(520, Pose.Hold, holds: To("west"))),
             ("Tanzania is in the east, next to the sea.", Owl(520, Pose.Hold, holds: To("east"))),
@@ -128,6 +129,9 @@ public sealed class C8_L14 : Lesson
 
         static Node Pointer(string name, Vector2 at) => Later(name, Pic("👇", at.X, at.Y + 95, 150, new Springy()));
 
+        // She is in her photo.
+        static Node Nobody() => Group("", 0, 0, 0, 0);
+
         static Node Side(string name, float x, float y) => Group(name, x, y, 0, 0,
             Later($"{name}_1", Panel("", 0, 0, 220, 84, Color.White, new Springy(), Text(name, 56, 0, 0, 210, weight: 800))));
     }
@@ -149,7 +153,7 @@ public sealed class C8_L14 : Lesson
                 Page(Place.River, Pic("waterfall", 0, 20, 1000)),
                 "You can't hear your own song."),
             ("grassland", Lion, "dad", "This is the grassland. I sleep twenty hours a day.",
-                Page(Place.Hills, [Friend(Lion, 0, Pose.WakeUp, 1.35f).Does(Pose.Sleep, 2.6f), .. new[] { -780f, -560, 560, 780 }.Select(x => Pic("🌾", x, -190, 360))]),
+                Page(Place.Hills, [Friend(Lion, 0, Pose.WakeUp, 1.05f).Does(Pose.Sleep, 2.6f), .. new[] { -780f, -560, 560, 780 }.Select(x => Pic("🌾", x, -190, 360))]),
                 Page(Place.Hills, SideBySide(7, 280).Select((x, i) => Pic("🌾", x, -120 - i % 2 * 110, 520))),
                 "There's a lot of grass, and a cat with a mane."),
         ];
@@ -181,6 +185,42 @@ public sealed class C8_L14 : Lesson
 
         static Node RightFrame(float width, float height) => Group("frame", 0, 0, width + 24, height + 24,
             new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Yellow, Touchable = false }, new Sparkling());
+    }
+
+    // Owl's photos fell into the bath, and two things are missing on each.
+    public Node V3()
+    {
+        (string Line, string Written, string Side, string Animal, Node Page, Place Here)[] photos =
+        [
+            ("We flew to the north and saw camels.", "We flew to the … and saw …", "north", "camel", Page(Place.Desert, Pic(Camel, -300, -100, 620), Pic(Camel, 330, -130, 560), Owl(0, Pose.Cheer, 1)), Place.Desert),
+            ("In the west we saw gorillas.", "In the … we saw …", "west", "gorilla", Page(Place.Jungle, Pic(Gorilla, -380, -80, 640), Pic(Gorilla, 380, -130, 560), Owl(0, Pose.Shoulders, 1)), Place.Jungle),
+            ("In Tanzania we saw lions. That's in the east.", "In the … we saw …", "east", "lion", Page(Place.Hills, Friend(Lion, -420, Pose.Sleep), Friend(Lion, 480, Pose.Wave, 1.1f), Owl(60, Pose.Run, 1)), Place.Hills),
+            ("We flew to the south and saw a waterfall.", "We flew to the … and saw a …", "south", "waterfall", Zimbabwe(), Place.River),
+            ("And on an island we saw a blue chameleon.", "On an … we saw a …", "island", "chameleon", Page(Place.Island, Pic(Chameleon, 300, -60, 640), Owl(-420, Pose.TakeAPhoto)), Place.Island),
+        ];
+        (string Name, Sprite? Picture)[] cards =
+        [
+            .. new[] { "north", "west", "east", "south" }.Select(side => (side, (Sprite?)To(side))),
+            ("island", "🏝️"),
+            ("camel", Camel),
+            ("gorilla", Gorilla),
+            ("lion", Lion),
+            ("waterfall", "waterfall"),
+            ("chameleon", Chameleon),
+        ];
+        return LookFirst.ThenBring(new Collider_Drag_C8_L14_V3(), Place.Room,
+            [.. photos.Select(p => ("owl", p.Line, p.Page))],
+            cards,
+            [.. photos.Select((p, i) => new Lacking(
+                Host(i == 0 ? Pose.Shoulders : Pose.Point),
+                Panel("photo", 195, 130, 1180, 560, Color.White, Photo(Page(p.Here), 0, 44, 800), Text(p.Written, 54, 0, -227, 1100, weight: 800)))
+            {
+                Asks = i == 0 ? ("owl", "Oh no, my photos were in the bath! What was there?") : ("", ""),
+                Answers = [new(p.Side, Missing(p.Side, 10)), new(p.Animal, Missing(p.Animal, 440), ("owl", p.Line))],
+                Others = [photos[(i + 1) % 5].Side, photos[(i + 2) % 5].Animal],
+            })]);
+
+        Node Missing(string name, float x) => LookFirst.PlaceFor(name, cards.First(c => c.Name == name).Picture!, x, 165, 250);
     }
 
     public Node V4() => SteppedTale.Then(new Intro_C8_L14(),

@@ -51,9 +51,12 @@ public class WordShipPart : CardDragPart
         if (wordnum >= word_length.Length || questionNum != word_length[wordnum]) return;
         if (wordnum < top_sprite.Length) topImg?.Sprite = top_sprite[wordnum];
         foreach (var name in new[] { "card", "slot" }) Node[name].Children.ShowOnly(wordnum);
-        Say(question[wordnum]);
+        Clue(question[wordnum]);
         wordnum++;
     }
+
+    /// <summary>Asks for the word that begins.</summary>
+    protected virtual void Clue(string line) => Say(line);
 
     public override Steps ClickedRight(Node dragt, Node dropt)
     {

@@ -119,7 +119,12 @@ public static partial class Kit
     }
 
     /// <summary>The friend who leads through the part stands at the left.</summary>
-    public static Node Host(Pose pose = Pose.Point, Sprite? holds = null) => Friend(Lesson.Host == "" ? "fox" : Lesson.Host, -730, holds is null ? pose : Pose.Hold, holds: holds);
+    public static Node Host(Pose pose = Pose.Point, Sprite? holds = null)
+    {
+        var who = Lesson.Host == "" ? "fox" : Lesson.Host;
+        // An animal that is a picture as it is takes more room.
+        return Friend(who, Role.Of(who).HasFace ? -730 : -700, holds is null ? pose : Pose.Hold, holds: holds);
+    }
 
     // Where among the cards or places is the one that an answer names?
     static int Find(Card[] among, string name) => Array.FindIndex(among, c => c._identifier == name) is >= 0 and var index ? index

@@ -21,6 +21,13 @@ public sealed record Lack(string Card, Node Place, params IReadOnlyList<(string 
 
 public static partial class LookFirst
 {
+    /// <summary>An empty place that becomes the thing that is brought there.</summary>
+    public static Node PlaceFor(string name, Sprite thing, float x, float y, float size)
+    {
+        var gap = Gap("gap", size, size);
+        return Spot(name, x, y, size, size, gap, Group("", 0, 0, size, size, new Instead { of = gap }, Big(thing, 0, 0, size)));
+    }
+
     /// <summary>
     /// Pages are told. Then one picture after the other lacks something: its cards lie in a row below, and each is brought to its place. A card without a picture is a written word.
     /// </summary>

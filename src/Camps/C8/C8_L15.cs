@@ -1,0 +1,36 @@
+namespace Kestova.Camps;
+
+/// <summary>Its clues are only written.</summary>
+public class C8_L15_V7 : WordShipPart
+{
+    protected override void Clue(string line) => Player.ShowDescText(line);
+}
+
+/// <summary>A right card draws something: the part's child with the question's number. Nothing is said, and mistakes pass in silence.</summary>
+public class C8_L15_V8 : CardQuizPart
+{
+    protected override string[] Signs => [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        for (var i = 0; i < problems.Length; i++)
+            if (Node.Child($"{i}") is null) yield return $"a child \"{i}\"";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        _audioSource.Stop();
+        Node[$"{questionNum}"].Show();
+        yield return 1;
+        if (mine == Round) Run(CorrectAnswer());
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        WrongAnswer();
+        yield break;
+    }
+}
