@@ -45,6 +45,36 @@ public class C2_Level : Part
     }
 }
 
+/// <summary>The same as a lesson's closing quiz, which counts in points of its own.</summary>
+public abstract class CountingLevel : C2_Level
+{
+    /// <summary>Where the counter enters from, where it stays, and where it goes in the end.</summary>
+    public Node? countStartPos, counterTargetPos, finalStartPos;
+
+    /// <summary>The points so far.</summary>
+    public int score;
+
+    protected void PlaceCounter()
+    {
+        if (partType != Type.quiz || Player.Counter is not { } counter) return;
+        if (countStartPos is not null && counterTargetPos is not null) counter.SetInitPosition(countStartPos, counterTargetPos);
+        counter.ResetAnimation();
+    }
+
+    protected void Add(int points)
+    {
+        score += points;
+        Player.Counter?.Show(score);
+    }
+
+    /// <summary>The end is a prize, or in any other part the next one.</summary>
+    public override void FinishPart()
+    {
+        if (partType == Type.quiz) EndOnce(() => Player.EndLessonQuiz(score / 10));
+        else EndPart();
+    }
+}
+
 /// <summary>Hears what was typed when a submit button is pressed; the script that derives from it judges the words.</summary>
 public class InputFieldPart : Part
 {

@@ -3,12 +3,50 @@ namespace Kestova.Lessons;
 /// <summary>Tells which of its steps is present.</summary>
 public interface ITellsSteps { int Present { get; } }
 
-/// <summary>Tells step after step. Each has lines, with a clip for each of them or one for all, and an object that belongs to it.</summary>
-public abstract class StepByStep<TStep> : C2_Level, ITellsSteps where TStep : IntrodataJ
+/// <summary>Page after page. The child turns them with the player's buttons, and behind the last one the part ends.</summary>
+public abstract class PageByPage : C2_Level, ITellsSteps
 {
-    /// <summary>The present step.</summary>
+    /// <summary>The present page.</summary>
     public int L_idx;
 
+    protected abstract int PageCount { get; }
+
+    int ITellsSteps.Present => L_idx;
+
+    protected override void OnStart() => Begin(ShowContent());
+
+    /// <summary>Shows and tells the present page.</summary>
+    public abstract Steps ShowContent();
+
+    /// <summary>What a page leaves when another one comes.</summary>
+    protected virtual void Leave() { }
+
+    public override void Next()
+    {
+        Leave();
+        if (++L_idx < PageCount) Begin(ShowContent());
+        else
+        {
+            // Nothing follows; whoever asks for it hears the last page.
+            L_idx = PageCount - 1;
+            FinishPart();
+        }
+    }
+
+    public override void Previous()
+    {
+        Leave();
+        L_idx = Math.Max(0, L_idx - 1);
+        if (L_idx == 0) Refresh();
+        else Begin(ShowContent());
+    }
+
+    public override void Refresh() => Begin(ShowContent());
+}
+
+/// <summary>Tells step after step. Each has lines, with a clip for each of them or one for all, and an object that belongs to it.</summary>
+public abstract class StepByStep<TStep> : PageByPage where TStep : IntrodataJ
+{
     public TStep[] data = [];
 
     /// <summary>Unless it is 0, this step only shows its object; and lines that share a clip take no more than this fraction of it.</summary>
@@ -16,7 +54,7 @@ public abstract class StepByStep<TStep> : C2_Level, ITellsSteps where TStep : In
 
     protected TStep Step => data[L_idx];
 
-    int ITellsSteps.Present => L_idx;
+    protected override int PageCount => data.Length;
 
     protected bool OnlyShows => Cdelay != 0 && L_idx == Cdelay;
 
@@ -27,10 +65,6 @@ public abstract class StepByStep<TStep> : C2_Level, ITellsSteps where TStep : In
         if (data.Any(step => !step.onesound && step.sound.Length < step.txt.Length)) yield return "a clip for each line of a step";
         foreach (var lack in base.Lacks()) yield return lack;
     }
-
-    protected override void OnStart() => Begin(ShowContent());
-
-    public abstract Steps ShowContent();
 
     protected Steps Lines()
     {
@@ -47,31 +81,6 @@ public abstract class StepByStep<TStep> : C2_Level, ITellsSteps where TStep : In
             yield return (whole?.Length ?? 0) / (Math.Max(1, Cdelay) * Step.txt.Length);
         }
     }
-
-    /// <summary>What a step leaves when another one comes.</summary>
-    protected virtual void Leave() { }
-
-    public override void Next()
-    {
-        Leave();
-        if (++L_idx < data.Length) Begin(ShowContent());
-        else
-        {
-            // Nothing follows; whoever asks for it hears the last step.
-            L_idx = data.Length - 1;
-            FinishPart();
-        }
-    }
-
-    public override void Previous()
-    {
-        Leave();
-        L_idx = Math.Max(0, L_idx - 1);
-        if (L_idx == 0) Refresh();
-        else Begin(ShowContent());
-    }
-
-    public override void Refresh() => Begin(ShowContent());
 }
 
 /// <summary>

@@ -137,11 +137,22 @@ public static partial class Kit
     public static Node WithCounter(Node scene, QuizPart part, Grows? grows = null)
     {
         (part.partType, part.wrongMaxCount) = (Part.Type.quiz, 1);
-        scene.Add(part.countStartPos = Group("counter from", 1300, 462, 0, 0));
-        scene.Add(part.counterTargetPos = Group("counter to", LessonScene.CounterPlace.X, LessonScene.CounterPlace.Y, 0, 0));
+        (part.countStartPos, part.counterTargetPos) = CounterPlaces(scene);
         Plant(scene, grows);
         return scene;
     }
+
+    /// <summary>The same for a script that knows itself what it forgives.</summary>
+    public static Node WithCounter(Node scene, CountingLevel part, Grows? grows = null)
+    {
+        part.partType = Part.Type.quiz;
+        (part.countStartPos, part.counterTargetPos) = CounterPlaces(scene);
+        Plant(scene, grows);
+        return scene;
+    }
+
+    static (Node From, Node To) CounterPlaces(Node scene) =>
+        (scene.Add(Group("counter from", 1300, 462, 0, 0)), scene.Add(Group("counter to", LessonScene.CounterPlace.X, LessonScene.CounterPlace.Y, 0, 0)));
 
     /// <summary>Something grows in this quiz, too, whose script keeps the counter itself.</summary>
     public static Node WithGrowth(Node scene, Grows grows)

@@ -40,7 +40,7 @@ public abstract class PlaceButton : IndexButton
 }
 
 /// <summary>Something to choose.</summary>
-public sealed class C_Btn_Sel : AnswerButton
+public class C_Btn_Sel : AnswerButton
 {
     public override void OnBtnClick()
     {

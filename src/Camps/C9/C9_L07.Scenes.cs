@@ -1,0 +1,417 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.Pages;
+
+namespace Kestova.Camps;
+
+/// <summary>Everybody waits at the water hole, and the elephant drinks it up. Then he gives it back: as a shower.</summary>
+public sealed class C9_L07 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("At the water hole", "🦓");
+
+    public override Place[] Places =>
+    [
+        Place.Desert,
+        Place.Desert,
+        Place.River,
+        Place.Meadow,
+        Place.Desert,
+        Place.Hills,
+        Place.River,
+        Place.Zoo,
+        Place.Desert,
+    ];
+
+    public override string[] Hosts => ["pip", "pip", "pip", "mei", "pip", "rabbit", "owl", "jun", "fox"];
+
+    const string WaterHole = "water-hole", Herd = "herd", ALot = "a lot of biscuits", AFew = "a few biscuits";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Herd, 512, () => Group("", 0, 0, 600, 600, InRows(10, 4, 145, 165, 0, 20).Select(at => Pic("🐃", at.X, at.Y, 215))));
+        Sprite.Paint(ALot, 512, () => Plate(30));
+        Sprite.Paint(AFew, 512, () => Plate(3));
+    }
+
+    static Node Plate(int biscuits) => Group("", 0, 0, 600, 600,
+    [
+        Pill("plate", 0, -30, 590, 440, "#C9DCF2"),
+        Pill("plate", 0, -10, 560, 410, "#F4F8FD"),
+        .. biscuits > 3 ? InRows(biscuits, 7, 72, 72, 0, 10).Select((at, i) => Pic("🍪", at.X, at.Y + i % 2 * 14, 118)) : SideBySide(biscuits, 135).Select((x, i) => Pic("🍪", x, i % 2 * 50 - 20, 130)),
+    ]);
+
+    static Node Elephant(float x, float size = 1.7f) => Friend("🐘", x, size: size);
+
+    /// <summary>At the pool everybody looks to the water.</summary>
+    static Node Waits(Sprite who, float x, float size = 1) => Friend(who.Name, x, size: size).FacingRight();
+
+    // Dry grass, and the pool with whoever is there.
+    static Node AtWater(params IEnumerable<IPiece?> with) => Page(Place.Desert, [Pic(WaterHole, 520, -90, 760), .. with]);
+
+    static IEnumerable<Node> Zebras(int count, int columns, float x, float y, float size = 300) =>
+        InRows(count, columns, size * .72f, size * .62f, x, y).Select((at, i) => Pic("🦓", at.X, at.Y, size).Moves(at.X, at.Y + 16, i * .13f, .3f).Moves(at.X, at.Y, i * .13f + .3f, .3f));
+
+    public Node V1() => OnStage(new C9_L07_V1(), Place.Desert,
+        Turns<C9_L07_V1_Data>(
+            AtWater(
+                Friend("pip", -520, Pose.UseATelescope, 1.2f),
+                Friend("fox", -80, Pose.Think, 1.15f).Feels(Feeling.Hungry)),
+            ("pip", "I can see a water hole!"),
+            ("fox hungry", "Is there an ice-cream man, too?")),
+        Told<C9_L07_V1_Data>("pip", "The elephant is first. | He's drinking, and drinking, and drinking.",
+            AtWater(Friend("pip", -720, Pose.Point, 1.1f), Waits("🐘", 80, 1.7f).Grows(1.16f, 2.2f, 3))),
+        Told<C9_L07_V1_Data>("🦓", "We're a big herd. | There are a lot of zebras today!",
+            Page(Place.Desert, Zebras(20, 7, 0, 20, 360))),
+        Told<C9_L07_V1_Data>("🦌", "Antelopes are quick. | But nobody can push an elephant.",
+            AtWater(
+                Waits("🐘", 180, 1.7f),
+                Friend("🦌", -1250, size: 1.05f).Walks(-270).Moves(-330, Ground, 3, .25f).Moves(-270, Ground, 3.3f, .25f).Moves(-330, Ground, 3.8f, .25f))),
+        Told<C9_L07_V1_Data>("🦏", "Out of my way! | Oh! Good afternoon, Mr Elephant.",
+            AtWater(
+                Waits("🐘", 240, 1.9f),
+                Friend("🦏", -1350, size: 1.2f).Moves(-360, Ground, 0, .9f).Turns(-16, 2, .5f).Turns(0, 3, .5f))),
+        Told<C9_L07_V1_Data>("🦁 tired", "Only a few lions are thirsty. | The others are asleep, as always.",
+            Page(Place.Desert,
+            [
+                Pic("🌳", 560, 80, 860),
+                Friend("🦁", 220, Pose.Lie, .8f, Ground + 90),
+                Friend("🦁", 560, Pose.SitOnTheGround, .8f, Ground + 60).Feels(Feeling.Asleep),
+                Friend("🦁", 800, Pose.SitOnTheGround, .75f, Ground + 90),
+                Friend("🦁", -420, Pose.Stand, 1.15f).Feels(Feeling.Tired),
+                .. SideBySide(6, 150).Select(x => Pic("🌾", 520 + x, -290, 200)),
+            ])),
+        Told<C9_L07_V1_Data>("pip", "What a long line! | And he's still drinking.",
+            AtWater(
+                Waits("🐘", 500, 1.5f),
+                Waits("🦏", 130, .75f),
+                Waits("🦓", -110, .75f),
+                Waits("🦌", -330, .75f),
+                Pic("🦜", -470, -210, 170),
+                Friend("fox", -590, Pose.Hold, .85f, holds: "🪙"),
+                Friend("pip", -800, Pose.SitOnTheGround, .85f))));
+
+    public Node V2()
+    {
+        (string Who, Sprite Picture, string Place, string Says)[] guests =
+        [
+            ("rhino", "🦏", "mud", ""),
+            ("lion", "🦁", "tree", "Yawn! Wake me up tomorrow."),
+            ("antelope", "🦌", "hill", "I can see you, too!"),
+            ("zebra", "🦓", "herd", "Hello, everybody! Who is who?"),
+            ("bird", "🦜", "back", "Brush, brush! What a long back!"),
+            ("crocodile", "🐊", "water", "What crocodile? I'm a log."),
+        ];
+        (string Name, Node[] Look)[] places =
+        [
+            ("mud", [Pill("mud", 0, -40, 360, 130, "#7A5133"), Pill("mud", 0, -30, 310, 96, "#94673F")]),
+            ("tree", [Pic("🌳", 0, 20, 330)]),
+            ("hill", [Hill()]),
+            ("herd", [.. SideBySide(3, 105).Select(x => Pic("🦓", x, 0, 200))]),
+            ("back", [Pic("🦏", 0, -10, 270)]),
+            ("water", [Pic(WaterHole, 0, 0, 320)]),
+        ];
+        // Where in its place somebody is seen from near.
+        (float X, float Y, float Size)[] spots = [(0, 0, 300), (0, -150, 300), (0, 125, 300), (0, -195, 250), (30, 165, 190), (0, -60, 300)];
+        var part = new C9_L07_V2
+        {
+            dragMode = ITemDragDropMode.ReturnDragDropTrans,
+            isTutorial = true,
+            txt = ["shade", "hill", "herd", "back", "water"],
+            problems =
+            [
+                Ask("The rhino is looking for his bed.", "rhino,mud").Reply("Now it's your turn. The others are waiting!"),
+                Ask("The lion can't sleep in the sun.", "lion,tree"),
+                Ask("The antelope wants to see everything.", "antelope,hill"),
+                Ask("The little zebra is lost. She's looking for a lot of stripes.", "zebra,herd"),
+                Ask("This bird cleans a big animal with a horn.", "bird,back"),
+                Ask("Only his eyes look out.", "crocodile,water"),
+            ],
+            dragItems = [.. guests.Select(g => new Card { _identifier = g.Who, _sprite = g.Picture, _rightdescription = g.Says, _rightaudio = g.Says == "" ? null : Spoken(g.Says, g.Picture.Name) })],
+            dragItemList = [.. guests.Select(g => DragCard(g.Who, 222, 222, g.Picture))],
+            tran = [.. spots.Select((at, i) => Later(Group(places[i].Name, at.X, at.Y, at.Size, at.Size, Group("place", -at.X, -at.Y, 0, 0, Larger(places[i].Look, 1.9f)))))],
+        };
+        // Only the animal itself moves into the landscape.
+        foreach (var card in part.dragItemList)
+        {
+            var back = card["back"].Get<Shape>()!;
+            (back.Color, back.Shadow) = (Color.White.Fade(.01f), 0);
+        }
+        PlacesFor(part, [.. places.Zip(InRows(6, 3, 480, 275, 170, 155), (place, at) => Group(place.Name, at.X, at.Y, 400, 250, [new Shape { Color = Color.White.Fade(.35f), Radius = 60 }, .. place.Look]))]);
+        (part.firstObj, part.secondObj, part.cursorObj) = (part.dragItemList[0], part.slotItemList[0], Finger());
+        part.s_obj = Panel("board", -730, 290, 330, 130, "#FFF6E0", Named("Txt", Text("", 72, 0, 0, 300, weight: 800)));
+        part.gg = Later(Panel("near", 170, 30, 1280, 738, Color.White, [new PopUp(), Photo(Page(Place.Desert), 0, 0, 1240), .. part.tran]));
+        return On(Place.Desert, Scene(part,
+            Host(),
+            part.s_obj,
+            Group("places", 0, 0, 0, 0, part.slotItemList),
+            Named("water", Pic("💦", -310, 300, 170)),
+            Group("guests", 170, -235, 0, 0, part.dragItemList.Zip(SideBySide(6, 238), (card, x) => Home(card, x, 0))),
+            part.gg,
+            part.cursorObj));
+    }
+
+    static Node Hill() => Group("hill", 0, -20, 380, 200, Pill("hill", 0, -20, 380, 160, "#C9A75A"), Pill("top", 0, 30, 230, 130, "#D9BA6C"), Pic("🌾", 130, -30, 110), Pic("🌾", -140, -40, 90));
+
+    static Node Larger(Node[] look, float size)
+    {
+        var near = Group("near", 0, 0, 0, 0, look.Select(n => n.Copy()));
+        near.Zoom = size;
+        return near;
+    }
+
+    public Node V3()
+    {
+        (string Lines, Node Answer)[] riddles =
+        [
+            ("It has small round ears and a big pink mouth. | It blows bubbles.", Rising("🦛", 560)),
+            ("It has two horns and very bad eyes. | It's looking for its glasses.", Rising("🦏", 560, Pic("👓", -105, 60, 190))),
+            ("Its tail stands up like a flag. | And it has teeth outside its mouth!", Rising("🐗", 520)),
+            ("It's grey, and it can't find its mother. | Here comes a long nose and pulls.", Rising("🐘", 360)),
+            ("It's orange under all that brown. | It's asking: \"Is this chocolate?\"", MuddyFox()),
+        ];
+        var part = new C9_L07_V3
+        {
+            data = [.. riddles.Select(r => new DD { txt = Lines(r.Lines), sound = InOneBreath(r.Lines) })],
+            obj = [.. riddles.Select(r => Later(r.Answer))],
+        };
+        return On(Place.River, Scene(part,
+        [
+            Host(),
+            Pill("shore", 240, -235, 1180, 300, "#6B4529"),
+            .. part.obj,
+            // They come up behind its near edge.
+            Group("mud", 240, -300, 1180, 170, new Shape { Color = "#8A5C38", Bottom = "#6F4729", Radius = 85, Touchable = false }),
+            .. SideBySide(5, 210).Select((x, i) => Pic("🫧", 240 + x, -230 + i % 2 * 30, 90)),
+        ]));
+
+        static Node Rising(Sprite who, float size, params IEnumerable<Node> with) =>
+            Group(who.Name, 240, -480, size, size, [new Picture(who) { Touchable = false }, .. with]).Moves(240, -290 + size * .42f, 0, .8f);
+
+        static Node MuddyFox() => Friend("fox", 240, Pose.Think, 1.15f, -820).Moves(240, Ground + 30, 0, .8f)
+            .OnFace(Pill("mud", 0, 0, 0, 0, "#7A5133"), -.32f, .34f);
+    }
+
+    public Node V4()
+    {
+        const string no = C9_L07_V4.NoLeadIn;
+        (string LeadIn, string Question, int Who, int How, Node Page)[] asked =
+        [
+            ("Listen! Somebody is yawning under the tree.", "Who is tired?", 1, 3,
+                Page(new Backdrop(Place.Meadow, Mood.Evening),
+                    Pic("🌳", 0, 120, 900),
+                    Friend("🦁", -420, Pose.Lie, 1, Ground + 60).Feels(Feeling.Tired),
+                    Friend("🦁", 60, Pose.SitOnTheGround, 1).Feels(Feeling.Tired),
+                    Friend("🦁", 520, Pose.Stand, 1).Feels(Feeling.Tired))),
+            (no, "Who is dirty, and proud of it?", 0, 5,
+                Page(Place.Meadow, Pill("mud", 0, -330, 1500, 260, "#7A5133"), Muddy("🦏", -360), Muddy("🦏", 360))),
+            ("Whoosh! What was that?", "Who is fast?", 3, 0,
+                Page(Place.Meadow, Runs("🦌", 0), Runs("🦌", .3f), Runs("🦌", .6f), Pic("🐌", -700, -290, 160))),
+            ("There's a long striped line.", "Who is thirsty?", 2, 1,
+                Page(Place.Meadow, [Pic(WaterHole, 560, -120, 700), .. SideBySide(5, 240).Select(x => Pic("🦓", x - 320, -170, 380))])),
+            ("They can smell Fox's sausage.", "And who is hungry?", 1, 4,
+                Page(Place.Meadow,
+                    Friend("fox", 560, Pose.Hold, 1.1f, holds: "sausage").Feels(Feeling.Scared),
+                    Friend("🦁", -560, Pose.Stand, 1).Feels(Feeling.Hungry).Walks(-300, .5f),
+                    Friend("🦁", -160, Pose.Stand, 1.1f).Feels(Feeling.Hungry).Walks(60, .5f))),
+        ];
+        var part = new C9_L07_V4
+        {
+            m_btn = Sentences.WordModel(60, 40),
+            s_parent = Group("sentence", 140, -46, 1920, 1200),
+            data =
+            [
+                .. asked.Select(a => new C9_L07_V4_Data
+                {
+                    question2 = a.LeadIn,
+                    question = a.Question,
+                    text = ["Rhinos", "Lions", "Zebras", "Antelopes", "are"],
+                    text1 = ["is", "are"],
+                    text2 = ["fast", "thirsty", "wet", "tired", "hungry", "dirty"],
+                    answer = [a.Who, 1, a.How],
+                    s_obj = Sentences.Framed(a.Page, -230, 150, 900),
+                    sound = Spoken(a.LeadIn == no ? a.Question : $"{a.LeadIn} {a.Question}"),
+                }),
+            ],
+        };
+        foreach (var page in part.data) page.audio = Spoken($"{page.text[page.answer[0]]} are {page.text2[page.answer[2]]}.");
+        return On(Place.Meadow, Scene(part, Friend("mei", -800, Pose.Point, .9f), part.s_parent, Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
+
+        static Node Runs(Sprite who, float at) => Pic(who, 1200, -150, 420).Moves(-1250, -150, at, 1.1f).Moves(1200, -150, at + 1.6f, .01f).Moves(-1250, -150, at + 2.4f, 1.1f).Moves(200 - at * 900, -150, at + 4, .4f);
+
+        static Node Muddy(Sprite who, float x) => Group("muddy", x, -120, 560, 560, new Picture(who) { Touchable = false },
+            Pill("mud", 40, -40, 170, 90, "#7A5133"),
+            Pill("mud", -120, -120, 130, 70, "#7A5133"),
+            Pill("mud", 130, 60, 110, 60, "#7A5133"));
+    }
+
+    public Node V5() => OnStage(new C9_L07_V5 { flag = true }, Place.Desert,
+        Turns<Mydata>(
+            AtWater(Waits("🐘", 260, 1.8f), Friend("🦓", -260, size: 1.05f), Friend("pip", -660, Pose.Listen, 1.1f)),
+            ("🦓 tired", "Is he still drinking?"),
+            ("pip", "Yes. I can hear his ears drinking, too.")),
+        Turns<Mydata>(
+            AtWater(Elephant(200, 2.1f).Turns(10, .5f, .6f).Turns(0, 2, .5f), Friend("🦓", -500, size: 1.05f)),
+            ("🐘 happy", "Aah! That was good. Who's next?")),
+        Turns<Mydata>(
+            Page(Place.Desert,
+                Pill("hole", 260, -240, 900, 220, "#B98A4E"),
+                Pill("hole", 260, -255, 790, 150, "#9C7038"),
+                Pill("puddle", 260, -285, 260, 60, "#5CB9F0"),
+                Pic("🐟", 260, -205, 170).Turns(90, 0, .01f),
+                Pic("☂️", 260, -70, 210),
+                Friend("🦓", -480, size: 1.25f)),
+            ("🦓 surprised", "The water hole is empty!")),
+        Turns<Mydata>(
+            Page(Place.Desert, Elephant(120, 2.1f).Feels(Feeling.Shy), Friend("🦓", -560), Friend("pip", -780, Pose.Head, .9f).Feels(Feeling.Surprised)),
+            ("🐘 shy", "Oh! Sorry! It was only a small sip.")),
+        Turns<Mydata>(
+            Page(Place.Desert,
+                Elephant(260, 2.1f).Turns(-5, .6f, .3f).Turns(5, 1, .3f).Turns(-5, 1.4f, .3f).Turns(14, 2, .6f),
+                Friend("pip", -720, Pose.Eyes, 1),
+                Friend("fox", -390, Pose.Eyes, 1)),
+            ("🐘", "One moment, please. Close your eyes!")),
+        Turns<Mydata>(
+            Page(Place.Desert,
+            [
+                Elephant(560, 1.9f).Turns(12, 0, .1f),
+                Friend("🦁", -60, Pose.Dance, 1.1f).Feels(Feeling.Happy),
+                Pic("🦏", -420, -160, 400),
+                Friend("pip", -760, Pose.Jump, 1),
+                .. Enumerable.Range(0, 16).Select(i => Pic("💧", 420, 260, 90).Moves(360 - i * 85, -300, i % 4 * .35f, 1.1f + i % 3 * .2f)),
+            ]),
+            ("🦁 laughs", "A shower! That's a lot of water!")),
+        Turns<Mydata>(
+            AtWater(
+                Elephant(560, 1.5f),
+                Friend("🦓", 200),
+                Friend("fox", -260, Pose.Cheer, 1.2f).Feels(Feeling.Proud),
+                Friend("pip", -620, Pose.Clap, 1),
+                Pic("✨", -90, 180, 140),
+                Pic("✨", -430, 60, 110)),
+            ("fox proud", "I was brown, and now I'm Fox again!")));
+
+    public Node V6()
+    {
+        string[] many = ["A lot of", "A few"], does = ["are drinking", "are sleeping", "are running", "are flying"];
+        (Node Page, int Many, string[] Who, string Is, int Does)[] seen =
+        [
+            (Page(Place.Hills, [Pic(WaterHole, 640, -150, 620), .. Zebras(20, 7, -230, 0, 330)]), 0, ["lions", "zebras", "birds"], "zebras", 0),
+            (Page(Place.Hills, SideBySide(3, 540).Select(x => Friend("🦁", x, Pose.Lie, 1.25f, Ground + 100).Feels(Feeling.Asleep))), 1, ["lions", "rhinos", "zebras"], "lions", 1),
+            (Page(Place.Hills, InRows(30, 8, 215, 190, 0, 60).Select((at, i) => Pic("🕊️", at.X, at.Y, 200).Moves(at.X - 60, at.Y + 40, i % 5 * .2f, 1).Moves(at.X, at.Y, i % 5 * .2f + 1, 1))), 0, ["zebras", "rhinos", "birds"], "birds", 3),
+            (Page(Place.Hills, SideBySide(3, 560).SelectMany(x => new[] { Pic("💨", x + 240, -250, 260), Pic("🦏", x + 60, -120, 480).Moves(x - 40, -120, 0, 1.4f) })), 1, ["rhinos", "birds", "lions"], "rhinos", 2),
+            (Page(Place.Hills, [Flat("branch", 0, -60, 1920, 60, "#A9704A", 20), .. SideBySide(3, 460).SelectMany(x => new[] { Pic("🦜", x, 130, 400), Pic("💤", x + 190, 340, 190) })]), 1, ["lions", "birds", "zebras"], "birds", 1),
+            (Page(Place.Hills, [Pic("🚐", -640, -130, 480), Pic("🍦", -640, 150, 230), .. InRows(20, 7, 190, 220, 260, -20).Select(at => Pic("🦁", at.X, at.Y, 210).Moves(at.X - 70, at.Y, 0, 2))]), 0, ["rhinos", "lions", "birds"], "lions", 2),
+        ];
+        var part = new C9_L07_V6
+        {
+            s_parent = Group("sentence", 0, 70, 1920, 1100),
+            Lm_btn = Sentences.WordModel(66, 60, -160, "#FFF3C4"),
+            Bm_btn = Sentences.WordModel(52, 270, 5),
+            Rm_btn = Sentences.WordModel(54, 230, -30, "#DDF1FF"),
+            Tm_btn = Box(),
+            data =
+            [
+                .. seen.Select(s => new C9_L07_V6_Data
+                {
+                    s_obj = Sentences.Framed(s.Page, 30, 193, 800),
+                    text = many,
+                    text1 = s.Who,
+                    text2 = does,
+                    answer = [s.Many, Array.IndexOf(s.Who, s.Is), s.Does],
+                }),
+            ],
+        };
+        return On(Place.Hills, Scene(part, part.s_parent, Models([part.Lm_btn, part.Bm_btn, part.Rm_btn, part.Tm_btn, .. part.data.Select(d => d.s_obj)])));
+
+        static Node Box() => Group("box", 0, 0, 0, 0,
+            new Shape { Color = "#FFFDF5", Radius = 30, Border = 8, BorderColor = Color.Yellow, Touchable = false },
+            new Node("Txt") { With = { new Label("", 54) { Weight = 800, Touchable = false } } }.Fill());
+    }
+
+    public Node V7()
+    {
+        (string Line, string Notes, int Page)[] rhyme =
+        [
+            ("Down at the water hole, under the sun,", "C3+E4 E4 F4 G4 C3+G4 A4 G4:2", 0),
+            ("Zebras come,", "F3+A4 A4 C5:2", 1),
+            ("Antelopes run.", "G3+B4 B4 D5:2", 2),
+            ("A big herd of buffaloes stands in a row,", "C3+C5 C5 B4 A4 F3+A4 G4 F4:2", 3),
+            ("A few sleepy lions are slow.", "C3+E4 F4 G4 G3+E4 D4:2", 4),
+            ("Here comes the rhino with mud on his toes,", "C3+G4 G4 A4 G4 F3+A4 C5:2", 5),
+            ("Splash, splash!", "G3+D5 - G3+D5 -", 6),
+            ("Mud on his nose!", "C3+C5 B4 A4 G4", 6),
+            ("Who's drinking now?", "F3+A4 A4 C5 A4", 7),
+            ("His trunk is so long!", "C3+G4 E4 G3+D4 G4:2", 7),
+            ("Slurp, slurp!", "C3+C4 - C3+C4 -", 8),
+            ("Gulp, gulp!", "G3+B3 - G3+B3 -", 8),
+            ("Listen to his song.", "F3+F4 A4 C5 G3+B4:2", 8),
+            ("All gone!", "C3+G4 C5:2", 9),
+            ("He showers everyone!", "G3+D5 D5 B4 C3+C5:3", 10),
+        ];
+        Node[] pages =
+        [
+            Page(Place.River, Pic("☀️", 480, 300, 300), Pic(WaterHole, 200, -110, 900)),
+            Page(Place.River, SideBySide(4, 345).Select(x => Pic("🦓", x + 900, -130, 390).Moves(x + 190, -130, 0, .7f))),
+            Page(Place.River, SideBySide(3, 480).Select(x => Pic("🦌", x + 1300, -130, 430).Moves(x + 160, -130, 0, .6f))),
+            Page(Place.River, InRows(10, 5, 262, 250, 210, -60).Select(at => Pic("🐃", at.X, at.Y, 320))),
+            Page(Place.River, SideBySide(3, 500).Select(x => Friend("🦁", x + 260, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Asleep))),
+            Page(Place.River, Pic("🦏", 1250, -100, 620).Moves(240, -100, 0, 1.2f), Pill("mud", 200, -335, 460, 90, "#7A5133")),
+            Page(Place.River, Pic("🦏", 240, -100, 660), Pill("mud", 70, -60, 120, 80, "#7A5133"), Pic("💦", -180, -60, 300), Pic("💦", 640, -60, 300)),
+            Page(Place.River, Pic(WaterHole, 560, -130, 700), Elephant(60, 1.9f)),
+            Page(Place.River, Pic(WaterHole, 560, -130, 700).Grows(.4f, 0, 3.6f), Elephant(60, 1.9f).Grows(1.25f, 0, 3.6f), Pic("🎶", 420, 300, 200)),
+            Page(Place.River, Pill("hole", 560, -290, 600, 130, "#9C7038"), Pic("🐟", 560, -250, 150), Elephant(0, 2.2f)),
+            Page(Place.River,
+            [
+                Elephant(660, 1.8f),
+                Pic("🦓", 160, -170, 380),
+                Pic("🦏", -180, -170, 380),
+                Pic("🦌", -460, -170, 340),
+                .. Enumerable.Range(0, 14).Select(i => Pic("💧", 520, 250, 90).Moves(420 - i * 80, -300, i % 4 * .2f, .9f)),
+            ]),
+        ];
+        var part = new C9_L07_V7
+        {
+            txt = [.. rhyme.Select(r => r.Line)],
+            sound = "tune@marimba:" + string.Join(' ', rhyme.Zip(C9_L07_V7.Seconds, (line, seconds) => SpokenSong.Fit(seconds, line.Notes))),
+        };
+        var times = rhyme.Zip(C9_L07_V7.Seconds).GroupBy(line => line.First.Page).Select(page => page.Sum(line => line.Second));
+        part.obj = Group("pictures", 0, 0, World.Width, World.Height, [new ActiveObject { s_objs = pages, t_intervals = [.. times] }, .. pages]);
+        return Scene(part, part.obj, Friend("owl", -760, Pose.Clap, 1.1f));
+    }
+
+    public Node V8() => By(new C9_L07_V8(), () => TapTheCard(
+    [
+        new("water hole", WaterHole, "", "Where do thirsty animals meet?"),
+        new("herd", Herd, "", "A hundred buffaloes walk together. What do we call them?"),
+        new("rhino", "🦏", "", "Who has thick skin and a horn on his nose?"),
+        new("antelope", "🦌", "", "She has thin legs, and she jumps over the grass."),
+        new("a lot of", ALot, "", "Fox wants … biscuits. Thirty, please!"),
+        new("a few", AFew, "", "The dentist says: Only … sweets!"),
+    ]));
+
+    public Node V9() => Sentences.WordByWord(new C9_L07_V9(), Place.Desert, Grows.Tree, 0, 0,
+        ("There are / a lot of / antelopes.", Page(Place.Desert, InRows(24, 8, 210, 230, 0, 0).Select(at => Pic("🦌", at.X, at.Y, 270)))),
+        ("Only / a few birds / are / asleep.", Page(Place.Desert,
+        [
+            Flat("branch", 0, 170, 1920, 44, "#A9704A", 20),
+            Flat("branch", 0, -260, 1920, 44, "#A9704A", 20),
+            .. SideBySide(3, 420).SelectMany(x => new[] { Pic("🦜", x, 310, 290), Pic("💤", x + 140, 440, 130) }),
+            .. SideBySide(6, 290).SelectMany(x => new[] { Pic("🐤", x, -130, 260), Pic("🎵", x + 110, 50, 130) }),
+        ])),
+        ("The herd / is / waiting.", Page(Place.Desert, [.. InRows(10, 5, 330, 300, 0, -60).Select(at => Pic("🐃", at.X, at.Y, 390)), Pic("⌚", 0, 330, 260)])),
+        ("Rhinos / love / mud.", Page(Place.Desert, Pill("mud", 0, -300, 1500, 330, "#7A5133"), Pic("🦏", 0, -30, 820), Pill("mud", -250, 60, 180, 130, "#7A5133"), Pill("mud", 60, -60, 240, 120, "#7A5133"))),
+        ("This antelope / can / jump / high.", Page(Place.Desert,
+            Friend("fox", 0, Pose.Eat, 1.15f, holds: "🥪").Feels(Feeling.Surprised),
+            Pic("🦌", 820, -130, 480).Moves(0, 340, .3f, .7f).Moves(-720, -130, 1, .7f))),
+        ("Who / is / at / the water hole?", Page(Place.Desert, Pic(WaterHole, 0, 0, 1150), Pill("eye", -70, -20, 100, 100, "#7CC95E"), Pill("eye", 70, -20, 100, 100, "#7CC95E"), Pill("eye", -70, -16, 46, 62, Color.Ink), Pill("eye", 70, -16, 46, 62, Color.Ink))),
+        ("Elephant / has / a long / trunk.", Page(Place.Desert, [Elephant(200, 2.1f), .. SideBySide(6, 95).Select((x, i) => Pic("🍦", -560 + x, 40 + i % 2 * 60, 190))])),
+        ("Everybody / gets / a shower.", Page(Place.Desert,
+        [
+            Elephant(620, 1.9f),
+            Friend("🦁", -40, Pose.Dance, 1.2f, wears: null).OnFace(Pic("🛁", 0, 0, 0), -.62f, .5f),
+            Pic("🦓", -520, -130, 480),
+            .. Enumerable.Range(0, 14).Select(i => Pic("💧", 440, 260, 100).Moves(340 - i * 85, -300, i % 4 * .3f, 1)),
+        ])));
+}

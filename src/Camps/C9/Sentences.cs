@@ -1,0 +1,249 @@
+namespace Kestova.Camps;
+
+/// <summary>Buttons with words one above the other, the first one lowest. All numbers are shares of the box in which they stand; a button's own size is added.</summary>
+public readonly record struct Column(float Left, float Right, float Foot, float Height, float Gap = .01f)
+{
+    public Node[] Of(Node model, Node box, IReadOnlyList<string> words)
+    {
+        var (left, right, foot, gap, step) = (Left, Right, Foot, Gap, Height / words.Count);
+        return [.. words.Select((word, i) =>
+        {
+            var button = model.CopyInto(box, left, foot + i * step, right, foot + (i + 1) * step - gap);
+            (button.Name, button.Size) = (word, model.Size);
+            button["Txt"].Get<Label>()!.Text = word;
+            button.Get<C_Btn_Sel>()?.idx = i;
+            return button;
+        })];
+    }
+}
+
+/// <summary>
+/// A closing quiz in which sentences are built from their words, beside a picture of what they tell. A wrong tap shows which word comes next;
+/// with the third one the sentence is over.
+/// </summary>
+/// <param name="points">What a sentence is worth.</param>
+/// <param name="sentences">After so many the quiz ends. The entry behind them isn't played.</param>
+public abstract class WordByWord<TSentence>(int points, int sentences) : CountingLevel where TSentence : WordRow
+{
+    const int Mistakes = 3;
+
+    /// <summary>The present sentence.</summary>
+    public int L_idx;
+
+    public TSentence[] data = [];
+
+    /// <summary>Holds the picture and the words.</summary>
+    public Node? s_parent;
+
+    /// <summary>Copied for each word.</summary>
+    public Node? m_btn;
+
+    [NotStored] public Node[] btnText = [];
+    [NotStored] public Node? mData;
+
+    /// <summary>The words that stand there already, wrong taps in this sentence, and the sentence so far.</summary>
+    [NotStored] public int count, wcount;
+    [NotStored] public string str = "";
+
+    string[] Words => data[L_idx].text;
+
+    protected abstract Column Place(int words);
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (s_parent is null || m_btn?.Child("Txt") is null) yield return "s_parent, and m_btn with a child \"Txt\"";
+        if (data.Length <= sentences) yield return $"{sentences} sentences and one entry more";
+        foreach (var sentence in data)
+            if (!sentence.answer.Order().SequenceEqual(Enumerable.Range(0, sentence.text.Length))) yield return $"each word of \"{string.Join(' ', sentence.text)}\" in its answer";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart()
+    {
+        PlaceCounter();
+        Begin(Init_Screen());
+    }
+
+    public virtual Steps Init_Screen()
+    {
+        (str, count, wcount) = ("", 0, 0);
+        if (L_idx >= sentences)
+        {
+            FinishPart();
+            yield break;
+        }
+        Buttons(false);
+        s_parent!.DestroyChildren();
+        mData = s_parent.Brings(data[L_idx].s_obj!);
+        btnText = Place(Words.Length).Of(m_btn!, s_parent, Words);
+        Player.ShowDescText("?");
+        yield return .5f;
+    }
+
+    public override void OnClick_Sel_Btn()
+    {
+        if (L_idx >= sentences || count == Words.Length || btnText.ElementAtOrDefault(sel_Idx) is not { } tapped) return;
+        var next = data[L_idx].answer[count++];
+        if (sel_Idx != next)
+        {
+            tapped.Get<C_Btn_Sel>()!.Wrong_Disappear();
+            wcount++;
+        }
+        btnText[next].Destroy();
+        str = $"{str} {Words[next]}".Trim();
+        if (count == Words.Length) Begin(Built());
+        else if (wcount == Mistakes) Next();
+        else Narrate(str, Spoken(Words[next], voice));
+    }
+
+    // Who has built a sentence wants to hear it.
+    Steps Built()
+    {
+        Add(points);
+        mData!.Child("right")?.Show();
+        yield return Narrate(str, Spoken(str, voice));
+        yield return .5f;
+        Next();
+    }
+
+    public override void Next()
+    {
+        if (++L_idx < data.Length) Begin(Init_Screen());
+        else FinishPart();
+    }
+
+    public override void Previous()
+    {
+        L_idx = Math.Max(0, L_idx - 1);
+        Refresh();
+    }
+
+    public override void Refresh() => Begin(Init_Screen());
+}
+
+/// <summary>A sentence in three steps: each lays out words of which only one goes on with it.</summary>
+public abstract class OneOfEachRow<TPage> : CountingLevel where TPage : ThreeWordRows
+{
+    /// <summary>The present sentence.</summary>
+    public int L_idx;
+
+    public TPage[] data = [];
+
+    /// <summary>Holds the picture and the words.</summary>
+    public Node? s_parent;
+
+    /// <summary>The words that can be tapped now, and the picture.</summary>
+    [NotStored] public Node[] btnText = [];
+    [NotStored] public Node? mData;
+
+    /// <summary>The words that are found.</summary>
+    [NotStored] public int count;
+
+    protected TPage Page => data[L_idx];
+
+    /// <summary>The right word of the first, second or third row.</summary>
+    protected string Word(int row) => Rows(Page)[row][Page.answer[row]];
+
+    static string[][] Rows(TPage page) => [page.text, page.text1, page.text2];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (s_parent is null) yield return "s_parent for its words";
+        foreach (var page in data)
+            if (page.answer.Length != 3 || Rows(page).Zip(page.answer).Any(row => row.Second >= row.First.Length)) yield return "an answer in each of three rows";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart() => Begin(Init_Screen());
+
+    // The three steps, and what comes before and after them.
+    public abstract Steps Init_Screen();
+    public abstract Steps Sec_Screen();
+    public abstract Steps Third_Screen();
+    public abstract Steps Final();
+
+    protected void Offer(Column place, Node model, string[] words)
+    {
+        TakeWords();
+        btnText = place.Of(model, s_parent!, words);
+    }
+
+    protected void TakeWords()
+    {
+        foreach (var word in btnText) word.Destroy();
+        btnText = [];
+    }
+
+    public override void OnClick_Sel_Btn()
+    {
+        if (btnText.ElementAtOrDefault(sel_Idx) is not { } tapped) return;
+        if (Page.answer[count] != sel_Idx)
+        {
+            tapped.Get<C_Btn_Sel>()!.Wrong_Disappear();
+            Missed();
+            return;
+        }
+        count++;
+        Begin(count == 1 ? Sec_Screen() : count == 2 ? Third_Screen() : Final());
+    }
+
+    protected virtual void Missed() { }
+
+    public override void Next()
+    {
+        count = 0;
+        if (++L_idx < data.Length) Begin(Init_Screen());
+        else FinishPart();
+    }
+
+    public override void Previous()
+    {
+        L_idx = Math.Max(0, L_idx - 1);
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        count = 0;
+        Begin(Init_Screen());
+    }
+}
+
+/// <summary>What these scripts are built from.</summary>
+static class Sentences
+{
+    /// <summary>A button for a word; its size is added to its share of the column.</summary>
+    public static Node WordModel(float letters, float wider = 0, float higher = 0, Color? colour = null)
+    {
+        var sign = WrongSign(90);
+        // Letters may be as high as the button: their box is higher.
+        var text = new Node("Txt") { With = { new Label("", letters) { Weight = 800, Touchable = false } } }.Fill(10);
+        text.Size = new(-20, 40);
+        return Group("word", 0, 0, wider, higher,
+            new Shape { Color = colour ?? Color.White, Radius = 36, Shadow = 10 },
+            text,
+            sign,
+            new C_Btn_Sel { x_Obj = sign });
+    }
+
+    /// <summary>"Rhinos / love / mud." with its words in the order of the alphabet, which doesn't tell the sentence.</summary>
+    public static T Row<T>(string sentence, Node picture) where T : WordRow, new()
+    {
+        var words = sentence.Split(" / ");
+        string[] text = [.. words.Order(StringComparer.OrdinalIgnoreCase)];
+        return new() { s_obj = picture, text = text, answer = [.. words.Select(word => Array.IndexOf(text, word))] };
+    }
+
+    /// <summary>A closing quiz of such sentences, each beside its picture.</summary>
+    public static Node WordByWord<T>(WordByWord<T> part, Place place, Grows grows, float wider, float higher, params IReadOnlyList<(string Sentence, Node Page)> sentences) where T : WordRow, new()
+    {
+        part.data = [.. sentences.Select(s => Row<T>(s.Sentence, Framed(s.Page))), new()];
+        part.m_btn = WordModel(58, wider, higher);
+        part.s_parent = Group("sentence", 150, 28, 1920, 1400);
+        return WithCounter(On(place, Scene(part, Host(), part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)]))), part, grows);
+    }
+
+    /// <summary>A page as a picture in a white frame, which turns golden when its sentence is right.</summary>
+    public static Node Framed(Node page, float x = -140, float y = 100, float width = 900) => Panel("picture", x, y, width + 32, width * .5625f + 32, Color.White,
+        new Springy(), RightMark(width + 32, width * .5625f + 32), Photo(page, 0, 0, width));
+}
