@@ -252,10 +252,10 @@ public sealed class C9_L13 : Lesson
         Sprite puppet = Doing("🤡", Pose.Sit);
         Node[] places =
         [
-            MarkedPlaces.PlaceFor("shelf", -320, 250, 300, 190, [], Pic("⚽", 0, -14, 160)),
-            MarkedPlaces.PlaceFor("rails", 60, -70, 380, 190, [Flat("rail", 0, -84, 360, 16, "#8CA0C4", 8), Flat("rail", 0, -64, 340, 10, "#8CA0C4", 5)], Pic("🚂", 0, 20, 180)),
-            MarkedPlaces.PlaceFor("box", 480, 120, 300, 300, [], Pic(puppet, 0, 0, 320)),
-            MarkedPlaces.PlaceFor("carpet", 100, -270, 420, 170, [], Pic("🥁", 0, 20, 190)),
+            LooseThings.PlaceFor("shelf", -320, 250, 300, 190, [], Pic("⚽", 0, -14, 160)),
+            LooseThings.PlaceFor("rails", 60, -70, 380, 190, [Flat("rail", 0, -84, 360, 16, "#8CA0C4", 8), Flat("rail", 0, -64, 340, 10, "#8CA0C4", 5)], Pic("🚂", 0, 20, 180)),
+            LooseThings.PlaceFor("box", 480, 120, 300, 300, [], Pic(puppet, 0, 0, 320)),
+            LooseThings.PlaceFor("carpet", 100, -270, 420, 170, [], Pic("🥁", 0, 20, 190)),
         ];
         foreach (var (place, thing) in places.Zip(["ball", "train", "puppet", "drum"])) place.Children[^1].Name = thing;
         return On(Place.Room, Scene(part,
@@ -268,8 +268,8 @@ public sealed class C9_L13 : Lesson
             Pic("🪟", 60, 190, 300),
             Pic("📦", 480, -150, 330),
             Pic("carpet", 100, -300, 480),
-            Group("Panel", 0, 0, 0, 0, [MarkedPlaces.PlaceFor("clock", 285, 330, 150, 150, [Pic("🕕", 0, 0, 150)]), .. places]),
-            Group("Main", 0, 0, 0, 0, part.Lying([("ball", "⚽"), ("train", "🚂"), ("puppet", puppet), ("drum", "🥁")], 190,
+            Group("Panel", 0, 0, 0, 0, [LooseThings.PlaceFor("clock", 285, 330, 150, 150, [Pic("🕕", 0, 0, 150)]), .. places]),
+            Group("Main", 0, 0, 0, 0, part.Lays([("ball", "⚽"), ("train", "🚂"), ("puppet", puppet), ("drum", "🥁")], 190,
                 [new(835, -40), new(835, 310), new(835, -250), new(835, 140)], places)),
         ]));
     }

@@ -1,7 +1,8 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// Places are told one after the other, and the "mark" of each lights up meanwhile; then things are dragged there. Marks count through the children of "Panel" and of "Main".
+/// Places are told one after the other, and the "mark" of each lights up meanwhile; then things are dragged there.
+/// Marks count through the children of "Panel" and of "Main".
 /// </summary>
 public abstract class MarkedPlaces : CardDragPart
 {
@@ -65,28 +66,5 @@ public abstract class MarkedPlaces : CardDragPart
     {
         if (IsTelling) Begin(PlayContent());
         else base.Refresh();
-    }
-
-    /// <summary>A place that lights up, and where things come to lie: <paramref name="things"/> are called by their cards.</summary>
-    public static Node PlaceFor(string name, float x, float y, float width, float height, IEnumerable<IPiece> look, params IEnumerable<Node> things) => Group(name, x, y, width, height,
-    [
-        new Shape { Color = Color.Clear },
-        Later(Named("mark", Group("", 0, 0, width + 30, height + 30,
-            new Shape { Color = Color.Yellow.Fade(.3f), Radius = 50, Border = 14, BorderColor = Color.Yellow, Touchable = false }, new PopUp()))),
-        .. look,
-        .. things.Select(Later),
-    ]);
-
-    /// <summary>A thing to drag, as it is.</summary>
-    public static Node Loose(string name, Sprite picture, float size) => Group(name, 0, 0, size, size, new Shape { Color = Color.Clear }, Pic(picture, 0, 0, size), WrongSign(size * .6f));
-
-    /// <summary>What is dragged, where it lies at first, and where it goes.</summary>
-    public IEnumerable<Node> Lying(IReadOnlyList<(string Name, Sprite Picture)> things, float size, IEnumerable<Vector2> at, IEnumerable<Node> places)
-    {
-        dragMode = ITemDragDropMode.SlotMultiItem;
-        dragItems = [.. things.Select(t => new Card { _identifier = t.Name })];
-        dragItemList = [.. things.Select(t => Loose(t.Name, t.Picture, size))];
-        PlacesFor(this, [.. places]);
-        return dragItemList.Zip(at, (thing, place) => Group($"home of {thing.Name}", place.X, place.Y, size, size, thing));
     }
 }

@@ -46,6 +46,9 @@ public static class Tours
     /// <summary>The whole part gets smaller and smaller, and the next one comes.</summary>
     public static void ShrinkAway(this Part part) => part.Node.ScaleTo(0, 1).Then(part.EndPart);
 
+    /// <summary>"One line. | Another one." for a page on which somebody says both.</summary>
+    public static (string Who, string Line)[] Says(string who, string told) => [.. told.Split(" | ").Select(line => (who, line))];
+
     /// <summary>It leans to the left; to the right is minus.</summary>
     public static Node Tilted(this Node thing, float degrees)
     {

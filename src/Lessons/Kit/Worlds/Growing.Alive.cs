@@ -90,7 +90,8 @@ public sealed partial class Growing
         };
     }
 
-    static string Named(string friend) => char.ToUpperInvariant(friend[0]) + friend[1..];
+    // Who comes only once has no name.
+    static string Named(string friend) => char.IsLetter(friend[0]) ? char.ToUpperInvariant(friend[0]) + friend[1..] : "my friend";
 
     // What each of them does.
 

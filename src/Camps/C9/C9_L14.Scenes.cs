@@ -1,0 +1,402 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>Everything on the market is weighed and has its price, and tired Bear, too, as soon as he sits down on the wrong chair.</summary>
+public sealed class C9_L14 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("A kilo of apples", "⚖️");
+
+    public override Place[] Places =>
+    [
+        Place.Market,
+        Place.Farm,
+        Place.Market,
+        Place.Street,
+        Place.Market,
+        Place.Shop,
+        Place.Shop,
+        Place.Street,
+        Place.Market,
+    ];
+
+    public override string[] Hosts => [Seller, Seller, Seller, "rabbit", "mei", "mum", Seller, Seller, Seller];
+
+    const string Seller = "👨🏻‍🌾";
+    const string Weigh = "weighed apples", Cost = "melon with a price", Gram = "one gram", Half = "half a loaf", BagOf = "bag-of-oranges", Customer = "customer with a basket";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Weigh, 512, () => Group("", 0, 0, 600, 600, Pic("scales 1 kg", 0, -110, 560), Pic("🍎", -110, 130, 210), Pic("🍎", 110, 130, 210), Pic("🫳🏻", 0, 240, 190)));
+        Sprite.Paint(Cost, 512, () => Group("", 0, 0, 600, 600, Pic("🍈", -50, 40, 500), Pic("price $2", 80, -170, 420)));
+        Sprite.Paint(Gram, 512, () => Group("", 0, 0, 600, 600, Pic("scales 1 g", 0, -100, 580), Pic("📎", 0, 150, 220)));
+        Sprite.Paint(Half, 512, () => Group("", 0, 0, 600, 600, Pic("scales 500 g", 0, -110, 570), HalfOf("🍞", 0, 150, 330)));
+        Sprite.Paint(Customer, 512, () => Group("", 0, 0, 600, 600, Pic(Doing("mum", Pose.Hold, "🧺"), -90, 0, 600), Pic("🍎", 200, -60, 150), Flat("counter", 200, -190, 240, 140, "#E5705A", 20)));
+    }
+
+    // The left half of it.
+    static Node HalfOf(Sprite thing, float x, float y, float size) => Group("half", x, y, size / 2, size, new Mask(), Pic(thing, size / 4, 0, size));
+
+    /// <summary>A table with goods on it, and the seller behind it.</summary>
+    static Node[] Stall(float x, Pose pose, Feeling feeling, params (Sprite Thing, float X, float Size)[] goods) =>
+    [
+        Friend(Seller, x, pose, 1.1f, Ground + 40).Feels(feeling),
+        Table(x, Ground, 860, 250, "#E5705A"),
+        .. goods.Select(g => Pic(g.Thing, x + g.X, Ground + 236 + g.Size / 2, g.Size)),
+    ];
+
+    /// <summary>Scales as large as a chair.</summary>
+    static Node Large(string reading, float x) => Scales(reading, x, Ground + 130, 520);
+
+    static Node OnScales(Pose pose, float x) => Friend("bear", x, pose, .95f, Ground + 240);
+
+    public Node V1()
+    {
+        var part = new C9_L14_V1();
+        var scene = By(part, () => Story(
+            (Tours.Says($"{Seller} shouts", "Good morning! | Apples, bread and cheese! | The first customer gets a smile!"),
+                Page(Place.Market, [.. Stall(200, Pose.Shout, Feeling.None, ("basket-of-apples", -250, 240), ("🍞", 20, 190), ("🧀", 250, 190))])),
+            (Tours.Says("mum", "Good morning. | A kilo of apples, please."),
+                Page(Place.Market,
+                [
+                    .. Stall(200, Pose.Wave, Feeling.Happy, ("basket-of-apples", -250, 240), ("🍞", 20, 190), ("🧀", 250, 190)),
+                    Friend("mum", -560, Pose.Hold, 1.05f, holds: "🧺"),
+                ])),
+            (Tours.Says($"{Seller} happy", "One, two, three … | They weigh one kilo. | And here's your smile."),
+                Page(Place.Market,
+                [
+                    .. Stall(260, Pose.Clap, Feeling.Happy),
+                    Scales("1 kg", 260, Ground + 330, 380),
+                    Pic("🍎", 170, 500, 140).Moves(170, 170, .1f, .5f),
+                    Pic("🍎", 270, 500, 140).Moves(270, 170, .8f, .5f),
+                    Pic("🍎", 360, 500, 140).Moves(360, 170, 1.5f, .5f),
+                    Friend("mum", -520, Pose.Clap, 1.05f),
+                ])),
+            (Tours.Says("bear tired", "I'm only carrying the bags. | My feet hurt. | Oh, a chair!"),
+                Page(Place.Market,
+                    Large("0 kg", 360),
+                    Friend("bear", -560, Pose.Carry, 1.1f, holds: "🛍️").Feels(Feeling.Tired).Walks(-120, .3f).Does(Pose.Point, 4.2f),
+                    Friend("mum", -760, size: .95f).Walks(-560, .3f))),
+            (Tours.Says(Seller, "Next, please! | A hundred and fifty kilos! | What a melon!"),
+                Page(Place.Market,
+                    Friend(Seller, -420, Pose.Write, 1.1f),
+                    Large("150 kg", 260),
+                    OnScales(Pose.Sit, 260).Feels(Feeling.Asleep))),
+            (Tours.Says($"{Seller} surprised", "That isn't a melon. | Fresh bear! Who wants to buy him?"),
+                Page(Place.Market,
+                    Friend(Seller, -330, Pose.Cheer, 1.1f),
+                    Large("150 kg", 200),
+                    OnScales(Pose.Sit, 200).Feels(Feeling.Surprised),
+                    Friend("mum", 620, Pose.Laugh, .95f),
+                    Friend("rabbit", 850, Pose.Laugh, .95f),
+                    Friend("jun", -740, Pose.Laugh))),
+            (Tours.Says("panda", "How much does he cost? | I've got two dollars and sixty cents."),
+                Page(Place.Market,
+                [
+                    Large("150 kg", 420),
+                    OnScales(Pose.Sit, 420).Feels(Feeling.Shy),
+                    PriceTag("?", 640, 60, 130),
+                    Friend("panda", -340, Pose.Think, 1.15f).Does(Pose.PointUp, 2.6f),
+                    .. new[] { 100, 100, 50, 10 }.Select((cents, i) => Coin(cents, -120 + i * 110, 150, 100).Comes(3 + i * .4f)),
+                ])),
+            (Tours.Says($"{Seller} happy", "Sold! | Do you need a bag?"),
+                Page(Place.Market,
+                    Together(Seller, Pose.ShakeHands, "panda", -360, 1.05f),
+                    Large("150 kg", 420),
+                    OnScales(Pose.Cheer, 420),
+                    Pic("🛍️", 60, -290, 110).Comes(1.2f))),
+            (Tours.Says("panda happy", "Come home, Bear. | You were very cheap!"),
+                Page(new Backdrop(Place.Market, Mood.Evening),
+                    Together("panda", Pose.Hug, "bear", 0, 1.2f),
+                    Pic("🛍️", 420, -260, 200),
+                    Friend(Seller, 720, Pose.Wave, .95f)))));
+        // At home they sleep side by side.
+        part.disappear_mask = scene.Add(Later(Page(Place.Night,
+            Pic("🌙", 600, 330, 220),
+            Friend("panda", -300, Pose.SleepInBed, 1.05f),
+            Friend("bear", 420, Pose.SleepInBed, 1.05f))));
+        return scene;
+    }
+
+    public Node V2()
+    {
+        (string Told, Node Page)[] pages =
+        [
+            ("How much do the apples weigh? | Half a kilo. And now? Five hundred and one grams!",
+                Page(Place.Farm,
+                    Friend(Seller, -560, Pose.Point, 1.1f),
+                    Scales("500 g", 160, -220, 620).Leaves(6.4f),
+                    Scales("501 g", 160, -220, 620).Appears(6.4f),
+                    Pic("🍎", 20, 110, 300),
+                    Pic("🪱", 400, 140, 150).Comes(5.2f),
+                    Pic("🍎", 300, 110, 300))),
+            ("This paper clip weighs one gram. | Don't breathe!",
+                Page(Place.Farm,
+                    Friend(Seller, -560, Pose.Mouth, 1.1f).Feels(Feeling.Surprised, 4),
+                    Scales("1 g", 160, -220, 620).Leaves(4.2f),
+                    Scales("0 g", 160, -220, 620).Appears(4.2f),
+                    Pic("📎", 160, 70, 230).Moves(1150, 420, 4, 1.4f).Turns(300, 4, 1.4f))),
+            ("A bag of feathers, a bag of stones. | Each weighs one kilo. Which is heavier?",
+                Page(Place.Farm,
+                    Flat("foot", 0, -200, 60, 300, "#8CA0C4", 16),
+                    Flat("beam", 0, -50, 980, 34, "#5F7BA8", 16),
+                    Pic("sack", -380, 140, 380),
+                    Pic("🪶", -380, 130, 190),
+                    Pic("sack", 380, 140, 380),
+                    Pic("🪨", 380, 120, 190),
+                    Friend("fox", -760, Pose.Think, 1).Looks(8).Looks(-8, 0, 5),
+                    Friend(Seller, 780, Pose.Clap, 1))),
+            ("One egg weighs sixty grams. | Crack! Now it's two things.",
+                Page(Place.Farm,
+                    Scales("60 g", 0, -220, 620),
+                    Pic("🥚", 0, 130, 330).Leaves(3),
+                    Pic("🐣", -20, 120, 330).Comes(3).Leaves(4.6f),
+                    Pic("🐥", 90, 120, 260).Comes(4.6f),
+                    Friend(Seller, -620, Pose.Cheer, 1.1f))),
+            ("A bag of popcorn weighs nothing at all! | Wait, where is it?",
+                Page(Place.Farm,
+                    Scales("0 g", -40, -220, 620),
+                    Friend(Seller, -660, Pose.Think, 1.1f).Looks(-8).Looks(8, 0, 3.4f),
+                    Pic("🍿", -40, 120, 320).Moves(520, 30, 1.8f, .8f).Leaves(2.7f),
+                    Friend("zarir", 620, Pose.Stand, 1.15f).Does(Pose.Eat, 2.7f).Gets("🍿", 2.7f).Feels(Feeling.Chews, 3.6f))),
+            ("And how much do I weigh? | Let's talk about something else.",
+                Page(Place.Farm,
+                    Large("99 kg", 0).Turns(4, 2, .2f).Turns(-4, 2.3f, .2f).Turns(0, 2.6f, .2f),
+                    Friend(Seller, 0, Pose.Stand, .95f, Ground + 240).Feels(Feeling.Surprised).Feels(Feeling.Shy, 2.6f),
+                    Friend("bear", -600, Pose.Laugh, 1.1f),
+                    Friend("mei", 600, Pose.Laugh, 1.1f))),
+        ];
+        var part = new C9_L14_V2
+        {
+            s_parent = Group("stage", 0, 0, World.Width, World.Height),
+            data = [.. pages.Select(p => new C9_L14_V2_Data { s_obj = p.Page, txt = p.Told.Split(" | "), sound = Spoken(p.Told.Split(" | ")) })],
+        };
+        return On(Place.Farm, Scene(part, part.s_parent, Pages.Models(part.data.Select(d => d.s_obj))));
+    }
+
+    public Node V3()
+    {
+        (string Line, string Who, Node[] Seen)[] goods =
+        [
+            ("One kilo. They cost two dollars.", "", [Pic("basket-of-apples", -60, 20, 620), PriceTag("$2", 420, 60, 200)]),
+            ("Three kilos for three dollars!", "", [Pic("🥔", -420, -80, 360), Pic("🥔", 0, -80, 360), Pic("🥔", 420, -80, 360), PriceTag("$3", 0, 230, 170)]),
+            ("Half a kilo of earrings! Five fifty, please.", "", [Friend("mei", -120, Pose.Head, 1.4f), Pic("🍒", -330, 20, 150), Pic("🍒", 90, 20, 150), PriceTag("$5.50", 560, 100, 170)]),
+            ("Two hundred grams, and the holes are free.", "", [Pic("🧀", 120, -60, 640), Friend("mouse", -440, Pose.Eat, 1.5f, holds: "🧀")]),
+            ("A warm loaf weighs half a kilo.", "", [Scales("500 g", 160, -220, 520), Pic("🍞", 160, 90, 420), Friend("dad", -480, Pose.Nose, 1.1f).Feels(Feeling.Yummy)]),
+            ("Ten eggs, and one of them says peep!", "", [.. InRows(10, 5, 300, 330, 0, 60).Select((at, i) => i == 6
+                ? Group("chick", at.X, at.Y, 290, 290, Pic("🥚", 0, 0, 270).Leaves(1.6f), Pic("🐣", 0, 0, 300).Comes(1.6f))
+                : Pic("🥚", at.X, at.Y, 270))]),
+            ("A bag of carrots? Ask Rabbit. The bag is empty!", "", [Pic("sack", -260, -90, 520).Tilted(-70), Friend("rabbit", 360, Pose.Eat, 1.3f, holds: "🥕").Feels(Feeling.Shy)]),
+            ("One costs fifty cents. Friends cost extra.", "", [Pic("🧄", -260, -60, 560), PriceTag("50¢", -260, 270, 140), Friend("fox", 460, Pose.Nose, 1.2f).Feels(Feeling.Yucky).Walks(700, 1.4f)]),
+            ("This jar weighed a kilo before Bear came.", "", [Scales("90 g", -300, -220, 520), Pic("🍯", -300, 90, 400), Friend("bear", 380, Pose.Mouth, 1.2f).Feels(Feeling.Yummy)]),
+            ("Four lemons, one dollar, one funny face.", "", [.. SideBySide(4, 230).Select((x, i) => Pic("🍋", x - 340, -200 + i % 2 * 150, 260)), Friend("pip", 500, Pose.Cheer, 1.5f).Feels(Feeling.Sour)]),
+            ("It weighs four kilos. Two hands, please!", "", [Friend("jun", 0, Pose.Carry, 1.35f, holds: "🍉").Feels(Feeling.Effort).Walks(-160, .4f), Pic("scales 4 kg", 560, -190, 420)]),
+            ("Sixty cents for a hundred grams.", "", [Scales("100 g", 0, -220, 520), Pic("🍇", 0, 110, 430), PriceTag("60¢", 470, 120, 170)]),
+            ("Fresh from the sea! It still has sand in its ears.", "", [Pic("🐟", 60, 40, 660).Turns(12, .5f, .4f).Turns(-10, 1, .4f).Turns(0, 1.5f, .4f), Friend("owl", -620, Pose.Ears, 1.1f)]),
+            ("A bag of nuts costs two seventy-five.", "", [Pic("sack", -240, -60, 520), Pic("🌰", -240, 230, 200), PriceTag("$2.75", 260, 200, 160), Pic("🐿️", 380, -160, 380)]),
+            ("Four ears for a dollar, and they still can't hear you.", "", [.. SideBySide(4, 250).Select(x => Pic("🌽", x + 240, -20, 380)), Friend("panda", -620, Pose.Shout, 1.1f)]),
+            ("They cost three dollars. For Mum they cost a kiss.", "", [Together("dad", Pose.Hug, "mum", -260, 1.1f), Pic("💐", 380, -60, 520)]),
+        ];
+        return By(new C9_L14_V3(), () => Story([.. goods.Select((g, i) => (
+            Tours.Says(g.Who == "" ? Seller : g.Who, g.Line),
+            Page(i % 4 == 3 ? Place.Street : i % 4 == 2 ? Place.Shop : Place.Market, g.Seen)))]));
+    }
+
+    public Node V4() => TapTheCard(
+    [
+        new("weigh", Weigh, "", "What do scales do with apples?"),
+        new("cost", Cost, "", "The apples aren't free. Two dollars is what they …"),
+        new("gram", Gram, "", "A paper clip weighs exactly one."),
+        new("half a kilo", Half, "", "Cut a kilo of cheese in the middle! What is each piece?"),
+        new("cent", "coin 1", "", "A hundred of them make a dollar."),
+        new("customer", Customer, "", "She has a basket and a list, and she's always right."),
+        new("a bag of", BagOf, "", "You can't carry thirty oranges in your hands."),
+    ], at: Staging.WashingLine);
+
+    public Node V5()
+    {
+        (string Name, Sprite Picture)[] goods = [("cheese", "🧀"), ("eggs", "🥚"), ("flowers", "💐"), ("bananas", "🍌"), ("fish", "🐟")];
+        const string come = "The seller is at the dentist's!", ours = "Today it's our stall.", put = "Put everything in its place, please!";
+        const string end = "Wonderful! And here comes our first customer. Hello, Bear!";
+        var part = new C9_L14_V5
+        {
+            startTextList = [come, ours, put],
+            startAudioList = [Spoken($"{come} {ours} {put}", "mei")],
+            endTextList = end,
+            endAudioList = Spoken(end, "mei"),
+            problems =
+            [
+                Ask("The cheese mustn't get warm.", "cheese,fridge"),
+                Ask("The eggs sit in rows, like in a cinema.", "eggs,egg box"),
+                Ask("Flowers are thirsty.", "flowers,bucket"),
+                Ask("Bananas like to hang.", "bananas,hook"),
+                Ask("The fish needs a cold bed.", "fish,ice"),
+            ],
+        };
+        Node[] places =
+        [
+            LooseThings.PlaceFor("fridge", -400, 40, 300, 560,
+                [
+                    Panel("fridge", 0, 0, 280, 540, "#DDEBFA", Flat("line", 0, 70, 280, 8, "#A8BDD6", 0), Flat("handle", -105, 150, 18, 110, "#8CA0C4", 9), Flat("handle", -105, -30, 18, 110, "#8CA0C4", 9), Pic("❄️", 40, 190, 80)),
+                ],
+                Named("cheese", Pic("🧀", 20, -60, 190))),
+            LooseThings.PlaceFor("egg box", -30, -190, 380, 230,
+                [
+                    Flat("box", 0, -40, 360, 130, "#B9A58C", 30),
+                    .. SideBySide(4, 84).Select(x => Pill("hole", x, 10, 74, 44, "#8A775F")),
+                ],
+                Group("eggs", 0, 0, 360, 200, SideBySide(4, 84).Select(x => Pic("🥚", x, 36, 104)))),
+            LooseThings.PlaceFor("bucket", 350, -180, 260, 260, [Pic("🪣", 0, -20, 250)], Named("flowers", Pic("💐", 0, 80, 240))),
+            LooseThings.PlaceFor("hook", 20, 210, 260, 300, [Flat("rope", 0, 110, 10, 130, "#8A775F", 4), Pic("🪝", 0, 20, 120)], Named("bananas", Pic("🍌", 0, -50, 200))),
+            LooseThings.PlaceFor("ice", 370, 150, 380, 230, [Flat("tray", 0, -50, 370, 90, "#8CA0C4", 24), .. SideBySide(5, 70).Select((x, i) => Pic("🧊", x, -6 + i % 2 * 12, 100))],
+                Named("fish", Pic("🐟", 0, 50, 230))),
+        ];
+        return On(Place.Market, Scene(part,
+        [
+            Host(),
+            Flat("wall", 220, 20, 1540, 760, "#FFF6E0", 40),
+            .. places,
+            .. part.Lays(goods, 170, [new(840, 330), new(840, 160), new(840, -10), new(840, -180), new(690, -290)], places),
+        ]));
+    }
+
+    public Node V6()
+    {
+        string[] last = ["$5.50", "one kilo", "half a kilo", "$2.75", "ninety cents", "a hundred grams", "two kilos", "ten dollars", "$2.60"];
+        (string Question, string First, string Second, string Last, string Said, Node Seen)[] asked =
+        [
+            ("How much do the cherries cost?", "They", "cost", "$5.50", "They cost five dollars and fifty cents.", Priced("🍒", "$5.50")),
+            ("How much does the melon weigh?", "It", "weighs", "two kilos", "It weighs two kilos.", Weighed("🍉", "2 kg")),
+            ("How much do ten eggs cost?", "They", "cost", "$2.60", "They cost two dollars and sixty cents.", Priced("🥚", "$2.60")),
+            ("How much does the bread weigh?", "It", "weighs", "half a kilo", "It weighs half a kilo.", Weighed("🍞", "500 g")),
+            ("What's the price of the nuts? How much does the bag cost?", "It", "costs", "$2.75", "It costs two dollars and seventy-five cents.", Priced("sack", "$2.75")),
+            ("And how much does one small lemon weigh?", "It", "weighs", "a hundred grams", "It weighs a hundred grams.", Weighed("🍋", "100 g")),
+        ];
+        string[] first = ["It", "They"], second = ["cost", "costs", "weigh", "weighs"];
+        var part = new C9_L14_V6
+        {
+            m_btn = Sentences.WordModel(58),
+            s_parent = Group("sentence", 0, 0, World.Width, World.Height),
+            data =
+            [
+                .. asked.Select(a => new C9_L14_V6_Data
+                {
+                    s_obj = Sentences.Framed(a.Seen, -125, 80, 640),
+                    question = a.Question,
+                    text = first,
+                    text1 = second,
+                    text2 = last,
+                    answer = [Array.IndexOf(first, a.First), Array.IndexOf(second, a.Second), Array.IndexOf(last, a.Last)],
+                    sound = Spoken(a.Question),
+                    audio = Spoken(a.Said),
+                }),
+            ],
+        };
+        return On(Place.Shop, Scene(part, Host(), part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
+
+        static Node Priced(Sprite thing, string price) => Page(Place.Market,
+            thing.Name == "🥚" ? Group("eggs", -200, 0, 0, 0, InRows(10, 4, 230, 260, 0, 0).Select(at => Pic(thing, at.X, at.Y, 230))) : Pic(thing, -200, 0, 760),
+            PriceTag(price, 480, 60, 330));
+        static Node Weighed(Sprite thing, string weight) => Page(Place.Market, Scales(weight, 0, -260, 960), Pic(thing, 0, 260, 520));
+    }
+
+    public Node V7() => Dialogue(
+        ("grandma points", "How much does that cake weigh?", "🎂 at 0 -200"),
+        ($"{Seller} friendly", "Half a kilo, madam."),
+        ("grandma thinks", "And how much does it cost?", "panda comes"),
+        (Seller, "Six dollars.", "panda hungry listens"),
+        ("panda chews eats 🍰", "Now it weighs less.", $"{Seller} surprised, grandma surprised, 🎂 size .6"),
+        ($"{Seller} surprised", "Then it costs less, too! Three dollars."),
+        ("fox hungry comes", "Wait a minute. I can help with that price!", "panda laughs, grandma laughs"));
+
+    /// <summary>A dial with a pan on top, in which whatever is weighed can be seen.</summary>
+    static Node Dial(float x, float y, IEnumerable<(string Name, Sprite Picture)> weighed) => Named("Scale", Group("", x, y, 420, 640,
+        new DialScales(),
+        Flat("foot", 0, -290, 380, 60, "#2F6FB8", 26),
+        Flat("body", 0, -120, 330, 330, "#3D9BFF", 60),
+        Pill("dial", 0, -90, 270, 270, Color.White),
+        Group("ticks", 0, -90, 0, 0, Enumerable.Range(0, 10).Select(i => Pill("tick", 110 * MathF.Sin(i * .628f), 110 * MathF.Cos(i * .628f), 14, 14, "#8CA0C4"))),
+        Flat("neck", 0, 70, 50, 60, "#8CA0C4", 0),
+        Named("rotationIndex", Group("", 0, -90, 0, 0, Flat("needle", 0, 44, 14, 104, Color.Red, 7), Pill("hub", 0, 0, 34, 34, Color.Ink))),
+        Named("value", Text("0", 60, 0, -252, 320, 80, Color.White, weight: 800)),
+        Named("slot", Group("", 0, 160, 420, 250,
+        [
+            new Shape { Color = Color.Clear },
+            .. weighed.Select(w => Later(Named(w.Name, Pic(w.Picture, 0, 34, 230)))),
+        ])),
+        Flat("pan", 0, 96, 420, 40, "#C5D3E6", 20)));
+
+    public Node V8()
+    {
+        (string Name, Sprite Picture)[] goods = [("apples", "basket-of-apples"), ("cherries", "🍒"), ("bread", "🍞"), ("feather", "🪶"), ("melon", "🍉")];
+        (string Told, string Answer, Node Fox)[] asked =
+        [
+            ("Put the apples on first. | How much do they weigh?", "apples,slot,1 kg", Fox(Pose.Stand, Feeling.None)),
+            ("One kilo, very good. | Now the cherries, but don't eat them!", "cherries,slot,250 g", Fox(Pose.Knees, Feeling.Hungry)),
+            ("Only two hundred and fifty grams? | Fox, open your mouth! Now the bread.", "bread,slot,500 g", Fox(Pose.Mouth, Feeling.Chews)),
+            ("Half a kilo, wonderful! | And how heavy is one feather?", "feather,slot,0 g", Fox(Pose.Think, Feeling.None)),
+            ("The scales are asleep. | Wake them up with the melon!", "melon,slot,4 kg", Fox(Pose.Shout, Feeling.None)),
+        ];
+        const string broken = "Bear broke the old scales.", fresh = "These are new. Let's try them!";
+        var part = new C9_L14_V8
+        {
+            bigProblems =
+            [
+                new() { _questionText = [broken, fresh], _questionAudio = Spoken([broken, fresh]) },
+                .. asked.Select(a => new BigQuestion
+                {
+                    _questionText = a.Told.Split(" | "),
+                    _questionAudio = Spoken(a.Told.Split(" | ")),
+                    _answer = a.Answer,
+                }),
+            ],
+        };
+        var scales = Dial(20, 30, goods);
+        return On(Place.Street, Scene(part,
+        [
+            Host(),
+            Named("QuizPanel", Group("", 0, 0, 0, 0, asked.Select(a => Later(a.Fox)).Prepend(Group("", 0, 0, 0, 0,
+                Friend("bear", 720, Pose.Stand, 1.1f).Feels(Feeling.Shy),
+                Pic("scales 0 kg", 400, -250, 280).Tilted(-28))))),
+            scales,
+            Named("ButtonPanel", Group("", 0, 0, 0, 0,
+            [
+                Flat("board", -350, 65, 220, 700, "#FFF6E0", 40),
+                Flat("board", 360, 230, 220, 400, "#FFF6E0", 40),
+                .. part.Lays(goods, 180, [new(-350, 300), new(360, 330), new(-350, 70), new(360, 130), new(-350, -170)], scales["slot"]),
+            ])),
+        ]));
+
+        static Node Fox(Pose pose, Feeling feeling) => Friend("fox", 700, pose, 1.1f).Feels(feeling);
+    }
+
+    public Node V9()
+    {
+        (string Name, Sprite Picture, string Line, string Weight, string Price)[] goods =
+        [
+            ("apples", "basket-of-apples", "A kilo of apples costs two dollars. Weigh them!", "2 kg", "$4.00"),
+            ("cheese", "🧀", "Cheese is ten dollars a kilo.", "500 g", "$5.00"),
+            ("potatoes", "🥔", "Potatoes cost one dollar a kilo.", "3 kg", "$3.00"),
+            ("grapes", "🍇", "The grapes are six dollars a kilo.", "1 kg", "$6.00"),
+            ("nuts", "🌰", "For nuts we pay four dollars a kilo.", "500 g", "$2.00"),
+            ("melon", "🍉", "A kilo of melon costs only fifty cents.", "2 kg", "$1.00"),
+            ("cherries", "🍒", "Half a kilo of cherries costs five dollars and fifty cents.", "500 g", "$5.50"),
+            ("carrots", "🥕", "The last carrots: three dollars a kilo.", "500 g", "$1.50"),
+        ];
+        var part = new C9_L14_V9 { problems = [.. goods.Select(g => Ask(g.Line, $"{g.Name},slot,{g.Weight},{g.Price}"))] };
+        var scales = Dial(-190, 10, goods.Select(g => (g.Name, g.Picture)));
+        string[] prices = ["$1.00", "$1.50", "$2.00", "$3.00", "$4.00", "$5.00", "$5.50", "$6.00"];
+        // The goods don't lie in the order of the questions.
+        var lying = goods.Select((g, i) => (g, i)).OrderBy(g => g.i * 3 % 8).Select(g => (g.g.Name, g.g.Picture)).ToArray();
+        return WithCounter(On(Place.Market, Scene(part,
+            Host(),
+            Flat("table", 480, 225, 880, 360, "#FFF6E0E0", 40),
+            scales,
+            Named("Items", Group("", 0, 0, 0, 0, part.Lays(lying, 150, InRows(8, 4, 205, 170, 480, 225), scales["slot"]).Select(Later))),
+            Later(Named("Buttons", Group("", 480, -165, 880, 260, prices.Zip(InRows(8, 4, 215, 130), (price, at) =>
+                Panel(price, at.X, at.Y, 200, 112, Color.Yellow, Text(price, 60, 0, 0, 190, weight: 800)).Calls(part.OnPriceButtonClick, price))))))), part, Grows.Cake);
+    }
+}
