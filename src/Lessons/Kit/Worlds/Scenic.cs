@@ -4,7 +4,7 @@ using static Kestova.Engine.Make;
 namespace Kestova.Lessons;
 
 /// <summary>The pieces of which scenery is made. Nobody can touch them.</summary>
-static class Scenic
+public static class Scenic
 {
     /// <summary>What can stand side by side, in this order.</summary>
     public static readonly Color[] Pastels = ["#FFE3E6", "#DDF1FF", "#FFF1C9", "#DFF5D3", "#EBE1FF"],

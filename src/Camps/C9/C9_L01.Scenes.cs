@@ -1,0 +1,424 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.Clouds;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+/// <summary>Pip and Mei lie in the grass and read the sky like a picture book, until it rains into their faces.</summary>
+public sealed class C9_L01 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("It looks like a rabbit", "☁️");
+
+    public override Place[] Places =>
+    [
+        Place.Hills,
+        Place.Kitchen,
+        Place.Classroom,
+        Place.Bedroom,
+        Place.Garden,
+        Place.Meadow,
+        Place.Playground,
+        Place.Street,
+        Place.Hills,
+    ];
+
+    public override string[] Hosts => ["pip", "fox", "owl", "rabbit", "mum", "mei", "mei", "mouse", "pip"];
+
+    const string LooksLike = "cloud like Rabbit", Pointed = "pointed pencil", Huge = "huge whale", Strange = "strange cloud", Broccoli = "mouse under a broccoli tree";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(LooksLike, 512, () => Group("", 0, 0, 600, 600,
+            Pill("sky", 0, 0, 590, 590, "#8ED6FF"),
+            Pic(LikeARabbit, 20, 110, 350),
+            Pic("🐰", 0, -180, 240)));
+        Sprite.Paint(Pointed, 512, () => Group("", 0, 0, 600, 600, Pic("✏️", 0, 0, 560), Pic("✨", -190, -180, 190)));
+        Sprite.Paint(Huge, 512, () => Group("", 0, 0, 600, 600, Pic("🐋", 30, 40, 560), Pic("⛵", -235, -225, 110)));
+        Sprite.Paint(Strange, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Pic("👞", 60, -210, 190),
+            Flat("leg", 75, -110, 34, 150, "#B9DDF3", 16),
+            Pic("☁️", 0, 40, 560),
+            .. SideBySide(3, 120).Select(x => Oval(x, 30, 90, 104, Color.White).Edged(8, Color.Ink)),
+            .. SideBySide(3, 120).Select(x => Oval(x - 12, 20, 40, 50, Color.Ink)),
+        ]));
+    }
+
+    // So large, and with this point of it in the middle of the upper stage.
+    static NextState Look(float x, float y, float zoom) => new()
+    {
+        scale = zoom,
+        target = Group("view", Clamped(360 - x * zoom, (zoom - 1) * 960), Clamped(150 - y * zoom, (zoom - 1) * 540), 0, 0),
+    };
+
+    static float Clamped(float to, float most) => Math.Clamp(to, -most, most);
+
+    static IEnumerable<Node> Sheep(float x, float y) => Enumerable.Range(0, 10).Select(i =>
+        Pic(Like("🐑"), x + 330, y - 40, 105)
+            .Moves(x + 90, y - 40, i * .55f, .8f)
+            .Moves(x, y + 60, .8f + i * .55f, .4f)
+            .Moves(x - 90, y - 40, 1.2f + i * .55f, .4f)
+            .Moves(x - 330 + i * 22, y - 40 - i % 2 * 30, 1.6f + i * .55f, .8f));
+
+    static Node Fence(float x, float y) => Group("fence", x, y, 200, 120,
+    [
+        Flat("rail", 0, 14, 190, 16, "#D9985B", 6),
+        Flat("rail", 0, -24, 190, 16, "#D9985B", 6),
+        .. SideBySide(4, 52).Select(post => Flat("post", post, -10, 20, 110, "#C17F47", 8)),
+    ]);
+
+    static Node Bath(float x, float y, params IEnumerable<IPiece?> with) => Group("bath", x, y, 0, 0,
+    [
+        Pic(Like("🛁", isDark: true), 0, 0, 520),
+        .. with,
+    ]);
+
+    public Node V1()
+    {
+        (string Who, string Line, NextState View)[] stops =
+        [
+            ("pip happy", "Lie down, Mei. The sky is a picture book!", Look(0, 0, 1)),
+            ("pip", "Look at that cloud. What does it look like?", Look(-280, 220, 1.5f)),
+            ("pip happy", "It looks like a rabbit!", Look(-180, 200, 1.6f)),
+            ("mei laughs", "Its fluffy tail looks like my winter hat.", Look(-60, 200, 2)),
+            ("pip", "That one is pointed, like a ship.", Look(250, 240, 1.7f)),
+            ("mei surprised", "I blink, and it's a whale.|I blink again, and it's a ship!", Look(250, 240, 1.9f)),
+            ("pip tired", "Ten small, fluffy clouds jump over a fence.|One, two, three …", Look(-20, 250, 1.6f)),
+            ("mei shouts", "Stop counting, Pip! They look like sheep!", Look(-20, 250, 1.6f)),
+            ("pip scared", "And what's that? It's huge, and it's grey.", Look(0, 150, 1)),
+            ("mei surprised", "How strange! It looks like a bath.", Look(0, 200, 1.5f)),
+            ("pip", "A bath in the sky?|Then where's the water?", Look(60, 220, 1.7f)),
+            ("pip laughs", "Here it is!|And now Rabbit looks like a cloud!", Look(0, 0, 1)),
+        ];
+        string[][] lines = [.. stops.Select(s => s.Line.Split('|'))];
+        Clip[] clips = [.. stops.Select(s => Spoken(s.Line.Replace('|', ' '), s.Who))];
+        var resting = Friend("pip", -250, Pose.Lie, 1.15f, -320).Feels(Feeling.Friendly);
+        var part = new C9_L01_V1
+        {
+            contentList = [.. lines.SelectMany(l => l)],
+            clipList = clips,
+            count = [.. lines.Select(l => l.Length)],
+            time = [.. lines.Zip(clips, (all, clip) => all.Select(line => clip.Length * line.Length / all.Sum(l => l.Length))).SelectMany(t => t)],
+            state = [.. stops.Select(s => s.View)],
+        };
+        Node rabbit = Pic(LikeARabbit, -280, 220, 330), ship = Pic(Like("⛵"), 250, 240, 300);
+        return Scene(part,
+        [
+            .. part.state.Select(s => s.target),
+            Group("Target", -400, 0, 0, 0),
+            Group("BG", 0, 0, World.Width, World.Height,
+                new Backdrop(Place.Hills),
+                Later("tiff0", Group("", 0, 0, 0, 0, ship.Copy().Moves(1300, 270, 1.5f, 4))),
+                Later("tiff", Group("", 0, 0, 0, 0, Pic(Like("🐋"), 250, 240, 360).Leaves(part.time[6]), ship.Copy().Comes(part.time[6]))),
+                Group("sky", 0, 0, 0, 0,
+                    new TurnsWithSteps(),
+                    Group("0", 0, 0, 0, 0, Pic("☁️", -280, 260, 260), Pic("☁️", 250, 300, 220)),
+                    Later(Group("1", 0, 0, 0, 0, rabbit)),
+                    Later(Group("2", 0, 0, 0, 0,
+                        rabbit.Copy().Moves(-230, 300, .3f, .4f).Moves(-170, 200, .7f, .4f).Moves(-120, 290, 1.1f, .4f).Moves(-70, 200, 1.5f, .4f))),
+                    Later(Group("3", 0, 0, 0, 0, rabbit.Copy().At(-70, 200), Pic(Like("woolly-hat"), 180, 330, 130).Moves(120, 230, .5f, 1.2f))),
+                    Later(Group("4", 0, 0, 0, 0, ship)),
+                    Later(Group("5", 0, 0, 0, 0)),
+                    Later(Group("6", 0, 0, 0, 0, [Fence(-20, 190), .. Sheep(-20, 250)])),
+                    Later(Group("7", 0, 0, 0, 0,
+                    [
+                        Fence(-20, 190),
+                        .. InRows(10, 5, 125, 110, -20, 300).Select(at => Pic(Like("🐑"), at.X, at.Y, 120)),
+                    ])),
+                    Later(Group("8", 0, 0, 0, 0, Pic(Like("☁️", isDark: true), -1300, 220, 1150).Moves(-60, 220, 0, 2.4f))),
+                    Later(Group("9", 0, 0, 0, 0, Bath(0, 220))),
+                    Later(Group("10", 0, 0, 0, 0,
+                        Bath(0, 220, Pic("tap", -130, 90, 150).Turns(35, .5f, .3f).Turns(-35, 1, .3f).Turns(25, 1.5f, .3f).Turns(0, 2, .3f)))),
+                    Later(Group("11", 0, 0, 0, 0, Bath(0, 250))))),
+            Oval(0, -560, 2500, 560, "#86D56B", "#4FAE55"),
+            Group("before", 0, 0, 0, 0,
+            [
+                new TurnsWithSteps(),
+                .. Enumerable.Range(0, 11).Select(i => Later(Group($"{i}", 0, 0, 0, 0))),
+                Later(Group("11", 0, 0, 0, 0,
+                [
+                    Friend("rabbit", 1150, Pose.Run, 1.05f, -270).Moves(-1300, -270, 1.4f, 4.5f),
+                    Pic(Like("☂️"), 1150, 300, 560).Moves(-1300, 300, 1.4f, 4.5f),
+                    .. Enumerable.Range(0, 100).Select(i => Pic("💧", -860 + i * 37 % 100 * 18, 640, 64).Moves(-920 + i * 37 % 100 * 18, -640, i * .05f, 1.1f)),
+                ])),
+            ]),
+            Group("Zap", 0, 0, 0, 0,
+                Later("talks", Group("", 0, 0, 0, 0, new Instead { of = resting }, Friend("pip", -250, Pose.PointUp, 1.1f, -370))),
+                resting,
+                Friend("mei", 200, Pose.Lie, 1, -330).Feels(Feeling.Friendly)),
+            Later("Mask",
+                Group("", 0, 0,
+                    World.Width, World.Height,
+                    new Shape { Color = Color.Clear, Radius = 60, Border = 26, BorderColor = Color.White, Touchable = false })),
+        ]);
+    }
+
+    public Node V2()
+    {
+        (string Thing, string Colour, string Line, Node[] Act)[] pages =
+        [
+            ("🥦", "green",
+                "Broccoli looks like a tree for mice.",
+                [Pic("🥦", 330, -110, 520), Friend("mouse", 90, Pose.SitOnTheGround, .95f), Friend("mouse", 560, Pose.Read, .9f)]),
+            ("🍌", "yellow", "A banana looks like a smile.", [Friend("fox", 330, Pose.Stand, 1.15f).OnFace(Pic("🍌", 0, 0, 0).Turned(-45), .3f, .75f)]),
+            ("🍄", "red",
+                "A mushroom looks like a small umbrella.",
+                [Friend("mouse", 330, Pose.Hold, 1.2f, holds: "🍄"), Pic("💧", 160, 60, 60), Pic("💧", 500, 90, 60)]),
+            ("🍇", "purple",
+                "Grapes look like a bunch of balloons.",
+                [Friend("mouse", 330, Pose.Cheer, 1.1f).Moves(330, -260, .5f, 2.5f), Pic("🍇", 330, 50, 280).Moves(330, 135, .5f, 2.5f)]),
+            ("🥕", "orange",
+                "A carrot is pointed. It's a snowman's nose!",
+                [Pic("⛄", 330, -100, 520), Pic("🥕", 60, -60, 120).Moves(275, -12, .8f, 1)]),
+            ("🫐", "blue",
+                "Blueberries look like Mouse's footballs.",
+                [Friend("mouse", 100, Pose.Kick, 1.2f, holds: "🫐").FacingRight(), Pic("🥅", 620, -190, 380)]),
+            ("🥐", "brown", "And this looks like the moon.",
+                [Pill("night", 330, -60, 560, 560, "#2B3A6B"), Pic("🥐", 330, -50, 380).Turned(70), Pic("⭐", 150, 90, 70), Pic("⭐", 510, -180, 60)]),
+        ];
+        Color[] colours = [Color.Green, Color.Yellow, Color.Red, Color.Purple, Color.Orange, Color.Blue, "#B07A4A"];
+        var part = new C9_L01_V2
+        {
+            txt = [.. pages.Select(p => p.Line)],
+            sound = Spoken(pages.Select(p => p.Line)),
+            obj = [.. pages.Zip(
+                SideBySide(7, 205),
+                (p, x) => Group(p.Thing, 190 + x, 320, 196, 196, new Shape { Color = Color.White.Fade(.85f), Radius = 50 }, new Hop()))],
+        };
+        foreach (var (i, thing) in part.obj.Index())
+            thing.With(
+                Later("color", Group("", 0, 0, 196, 196,
+                    Flat("paint", 0, 0, 196, 196, colours[i].Lighter(.35f), 50),
+                    Text(pages[i].Colour, 44, 0, -122, 220, color: colours[i].Darker(.35f), weight: 800))),
+                Pic(pages[i].Thing, 0, 0, 160),
+                new C9_L01_V2_S2 { idx = i });
+        return On(Place.Kitchen, Scene(part,
+            Friend("fox", -720, Pose.Point, 1.05f),
+            Group("acts", 0, 0, 0, 0,
+            [
+                new TurnsWithSteps(),
+                .. pages.Select((p, i) => i == 0 ? Group("act", 0, 0, 0, 0, p.Act) : Later(Group("act", 0, 0, 0, 0, p.Act))),
+            ]),
+            Group("things", 0, 0, 0, 0, part.obj))).In(Mood.Rain);
+    }
+
+    public Node V3()
+    {
+        (string Shape, Sprite Thing, string Name, string Line)[] pairs =
+        [
+            ("triangle", "🍕", "pizza", "Which shape looks like a slice of pizza?"),
+            ("oval", "🥚", "egg", "The egg needs a shape, too."),
+            ("circle", "🌕", "moon", "The full moon is looking for its twin."),
+            ("rectangle", "🚪", "door", "This door is tall and has four corners."),
+            ("diamond", "🪁", "kite", "A kite stands on one corner."),
+            ("semicircle", "🍉", "melon", "Somebody ate half of this melon."),
+        ];
+        int[] mixed = [3, 0, 5, 2, 4, 1];
+        const string first = "It's still raining. Let's cut shapes out of paper!", second = "Good! Now find a place for the other shapes.";
+        var part = new C9_L01_V3
+        {
+            firstString = first,
+            firstClip = Spoken(first),
+            secondString = second,
+            secondClip = Spoken(second),
+            problems = [.. pairs.Select(p => Ask(p.Line, $"{p.Shape},{p.Name}"))],
+            dragItems = [.. pairs.Select(p => new Card { _identifier = p.Shape })],
+            slotItems = [.. pairs.Select(p => new Card { _identifier = p.Name })],
+            slotItemList = [.. pairs.Zip(InRows(6, 3, 420, 272, 200, 170), (p, at) => Panel(p.Name, at.X, at.Y, 390, 250, Color.White,
+                RightMark(390, 250),
+                Pic(p.Thing, -90, 0, 200),
+                Group("cut out", 90, 0, 176, 176, Shape(p.Shape, 176, "#D5DEEA")),
+                Later("a1", Shape(p.Shape, 176).At(90, 0)),
+                Named("mark", WrongSign(150))))],
+            dragItemList = [.. pairs.Select((p, i) => Group(p.Shape, 200 + (mixed[i] - 2.5f) * 215, -235, 196, 196,
+                new Shape { Color = Color.Clear },
+                Named("Image", Shape(p.Shape, 180)),
+                Later("ondrag", Shape(p.Shape, 200)),
+                Named("mark", WrongSign(130))))],
+        };
+        return On(Place.Classroom, Scene(part,
+            Host(holds: "✂️"),
+            Group("Main", 0, 0, 0, 0, part.slotItemList),
+            Group("Panel", 0, 0, 0, 0, part.dragItemList)));
+
+        // Doors stand.
+        static Node Shape(string name, float size, Color? colour = null) => ShapeOf(name, 0, 0, size, colour).Turned(name == "rectangle" ? 90 : 0);
+    }
+
+    public Node V4() => NameThem(
+    [
+        new("fluffy", "🐑", "My slippers are fluffy, like this sheep.", ""),
+        new("pointed", Pointed, "Ouch! It's very pointed.", ""),
+        new("huge", Huge, "A huge whale, and a very small boat.", ""),
+        new("strange", Strange, "Three eyes and one shoe? That's strange!", ""),
+        new("look like", LooksLike, "Do I look like this cloud?", ""),
+    ], tells: true);
+
+    public Node V5()
+    {
+        (string Name, Sprite Picture)[] buttons = [("castle", "🏰"), ("snowman", "⛄"), ("rabbit", "🐇"), ("duck", "🦆"), ("ice cream", "🍦")];
+        (string Line, string Hint, string Answer, string Reply)[] asked =
+        [
+            ("The rain is over. What a huge cloud! Who's swimming there?", "It has a flat beak.", "duck", "Yes, it looks like a duck. Quack!"),
+            ("Maybe a cloud king lives here.", "It has pointed towers.", "castle", "Right! I can see the gate, too."),
+            ("Fox wants to eat this one.", "It stands in a cone.", "ice cream", "Sorry, Fox. You can't eat the sky!"),
+            ("Strange! This cloud is wearing a hat.", "It has a carrot for a nose.", "snowman", "A snowman in June!"),
+            ("Oh, here's our first cloud again.", "It has long ears.", "rabbit", "Hello again, bunny!"),
+            ("And what does the last one look like?", "", "", "It looks like a beautiful blue day!"),
+        ];
+        Sprite[] clouds = [Like("🦆"), Like("🏰"), Like("🍦"), Like("⛄"), LikeARabbit];
+        var part = new C9_L01_V5
+        {
+            problems =
+            [
+                .. asked.Select(a => new Question
+                {
+                    _questionText = a.Line,
+                    _questionAudio = Spoken(a.Line),
+                    _extraQuestion = a.Hint,
+                    _answer = a.Answer == "" ? "" : $"{Array.FindIndex(buttons, b => b.Name == a.Answer)}",
+                    _wrongDescription = a.Reply,
+                    _wrongAudio = Spoken(a.Reply),
+                }),
+            ],
+        };
+        var main = Group("Main", 0, 0, World.Width, World.Height,
+            new Backdrop(Place.Garden),
+            Friend("fox", 755, Pose.PointUp, .75f, -330).Feels(Feeling.Hungry),
+            Named("mother", Friend("mum", -640, Pose.PointUp, .85f, -330)),
+            Group("Clouds", 0, 0, 0, 0,
+            [
+                new TurnsWithQuestions(),
+                .. clouds.Select(c => Later(Group("cloud", 0, 0, 0, 0, Pic(c, 560, 230, 400).Moves(150, 215, 0, 1.6f)))),
+                Later(Group("away", 0, 0, 0, 0,
+                    clouds.Select((c, i) => Pic(c, -500 + i * 260, 250, 230).Moves(1200, 330, .4f + (4 - i) * .3f, 1.6f)))),
+            ]));
+        main.Zoom = 1.12f;
+        return Scene(part,
+            main,
+            Later("Panel", Group("", 0, 0, 0, 0,
+                Panel("paper", 150, -55, 900, 110, Color.White),
+                Named("textUI", Text("", 56, 150, -55, 860, weight: 800)),
+                Group("Buttons", 0, 0, 0, 0, buttons.Zip(SideBySide(5, 218), (b, x) =>
+                    Panel(b.Name,
+                        150 + x, -225, 200, 200, Color.White,
+                        Pic(b.Picture, 0, 0, 160),
+                        WrongSign(140))).Select((b, i) => b.Calls(part.OnButtonClick, i))))));
+    }
+
+    public Node V6() => Song("mei",
+        ("What do you look like, cloud in the sky?",
+            Page(Place.Meadow, Friend("mei", -350, Pose.UseATelescope, 1.3f).FacingRight(), Pic("☁️", 420, 200, 620))),
+        ("A fluffy white sheep that is learning to fly!",
+            Page(Place.Meadow,
+                Friend("mei", -640, Pose.Sing, 1.1f),
+                Pic(Like("🐑"), 900, 120, 520).Moves(420, 260, .2f, 1.4f).Moves(160, 130, 1.8f, 1.2f).Moves(-60, 260, 3.2f, 1.2f))),
+        ("What do you look like, pointed and tall?",
+            Page(Place.Meadow, Friend("mei", -560, Pose.PointUp, 1.2f), Pic(Like("🗼"), 330, 150, 720))),
+        ("A strange little castle, and that isn't all!",
+            Page(Place.Meadow,
+                Pic(Like("🏰"), 300, 130, 760),
+                Pic("🐋", 300, 40, 60).Grows(3.6f, 1.6f, .6f),
+                Friend("mei", -600, Pose.Cheer, 1.15f).Feels(Feeling.Surprised))));
+
+    public Node V7()
+    {
+        string[] friends = ["panda", "pip", "zarir", "bear", "fox", "owl"];
+        (string Line, string Left, string Right, string Then, string First, string Second)[] pairs =
+        [
+            ("Panda goes left, please, and Bear goes right.", "panda", "bear", "You look like brothers!",
+                "But I'm brown, and he forgot his colours.", "Our tummies look the same!"),
+            ("Pip, please go left. Owl, your place is on the right.", "pip", "owl",
+                "And what do you two look like?", "I look like a lemon with feet.", "My eyes look like two moons."),
+            ("Fox on the left, Zarir on the right!", "fox", "zarir", "Whose tail is that?",
+                "Mine! It looks like a striped sock.", "Mine looks like a paintbrush."),
+        ];
+        // In the second pair the left one answers first.
+        static string Speaker(string left, string right, int pair, bool first) => first == (pair == 1) ? left : right;
+        Node Box(string name, float x, Color colour, Func<int, string> who) => Group(name, x, 140, 560, 470,
+            [new Shape { Color = colour, Radius = 60, Shadow = 12 }, .. Enumerable.Range(0, 3).Select(i => Later(Group(who(i), 0, 0, 0, 0,
+                Named("image0", Friend(who(i), 0, Pose.Stand, .74f, -205)),
+                Later("image", Friend(who(i), 0, Says(who(i)), .74f, -205, who(i) == "zarir" ? "🧦" : null)))))]);
+        static Pose Says(string who) => who switch
+        {
+            "fox" => Pose.Paint,
+            "pip" => Pose.Toes,
+            "owl" => Pose.Eyes,
+            "zarir" => Pose.Hold,
+            _ => Pose.Laugh,
+        };
+        Node[] boxes = [Box("LBox", -250, "#BFE6FB", i => pairs[i].Left), Box("RBox", 490, "#FFE3A8", i => pairs[i].Right)];
+        var part = new C9_L01_V7
+        {
+            problems =
+            [
+                .. pairs.SelectMany((p, i) => new[]
+                {
+                    Ask(p.Line, $"{p.Left},left"),
+                    new Question
+                    {
+                        _answer = $"{p.Right},right",
+                        _questionText = p.Then,
+                        _questionAudio = Spoken(p.Then),
+                        _extraQuestion = p.First,
+                        _extraAudio = Spoken(p.First, Speaker(p.Left, p.Right, i, first: true)),
+                        _wrongDescription = p.Second,
+                        _wrongAudio = Spoken(p.Second, Speaker(p.Left, p.Right, i, first: false)),
+                    },
+                }),
+            ],
+            dragItems = [.. friends.Select(f => new Card { _identifier = f })],
+            dragItemList = [.. friends.Zip(SideBySide(6, 222), (f, x) => Group(f, 130 + x, -232, 206, 226,
+                new Shape { Color = Color.White, Radius = 44, Shadow = 10 },
+                Named("image", Pic(Doing(f, Pose.Stand), 0, 0, 200)),
+                Later("motion", Pic(Doing(f, Pose.Run), 0, 0, 240)),
+                WrongSign(150)))],
+            slotItems = [new() { _identifier = "left" }, new() { _identifier = "right" }],
+            slotItemList = boxes,
+        };
+        return On(Place.Playground, Scene(part,
+            Group("Main", 0, 0, 0, 0,
+                Named("Abby", Friend("mei", -790, Pose.Point, .95f)),
+                boxes[0],
+                boxes[1],
+                Text("left", 60, -440, 325, 180, weight: 800),
+                Text("right", 60, 680, 325, 180, weight: 800)),
+            Group("cards", 0, 0, 0, 0, part.dragItemList)));
+    }
+
+    public Node V8() => Shadows(
+    [
+        new("umbrella", "☂️", "Rabbit's umbrella looks like a mushroom.", ""),
+        new("kite", "🪁", "The kite has a pointed nose.", ""),
+        new("tree", "🌳", "At night this tree looks like a giant.", ""),
+        new("cat", "🐈", "A small cat can have a huge shadow.", ""),
+        new("cactus", "🌵", "The cactus looks like a man with his arms up.", ""),
+    ]).In(Mood.Evening);
+
+    public Node V9() => ClosingWords(Staging.Balloons, Grows.Rocket,
+        [
+            ("cloud", "☁️"),
+            ("rain", "🌧️"),
+            ("umbrella", "☂️"),
+            ("huge", Huge),
+            ("fluffy", "🐑"),
+            ("pointed", Pointed),
+            ("strange", Strange),
+            ("look like", LooksLike),
+            ("shadow", "👥"),
+            ("shape", "🔺"),
+        ],
+        ("It floats in the sky, and it's white or grey.", "cloud"),
+        ("It falls from above and fills your boots.", "rain"),
+        ("Hold it up, and you stay dry.", "umbrella"),
+        ("An elephant isn't just big. What is he?", "huge"),
+        ("A kitten feels like this when you stroke it.", "fluffy"),
+        ("Careful! A needle is like this at one end.", "pointed"),
+        ("A dog with five legs and a tie? That's …", "strange"),
+        ("Twins have the same face. They … each other.", "look like"),
+        ("It's dark, and it follows you in the sun.", "shadow"),
+        ("A circle is one, and a triangle is one, too.", "shape"));
+}

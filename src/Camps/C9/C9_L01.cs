@@ -1,0 +1,446 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// A tour of one large picture, "BG", that goes to a place of its own for each section. Somebody, "Zap", lies before it and talks.
+/// Where the cloud "tiff" takes the place of "tiff0", it is only for that section.
+/// </summary>
+public class C9_L01_V1 : IntroPart, ITellsSteps
+{
+    const int Moves = 1, Framed = 2, Changes = 5, Last = 11;
+
+    static readonly int[] goOn = [2, 4, 6, 8], othersTalk = [3, 5, 7, 9];
+
+    /// <summary>How long each line stays.</summary>
+    public float[] time = [];
+
+    /// <summary>How many lines each section has.</summary>
+    public int[] count = [];
+
+    public NextState[] state = [];
+
+    int ITellsSteps.Present => sectionNo;
+
+    protected override int SectionCount => clipList.Length;
+
+    // All of them are in the large picture.
+    protected override Node? Section => null;
+
+    Node? Talking => Node["Zap"].Child(0);
+
+    public override IEnumerable<string> Lacks()
+    {
+        foreach (var name in new[] { "BG", "Zap", "Target", "Mask" })
+            if (Node.Child(name) is null) yield return $"a child \"{name}\"";
+        foreach (var lack in new[] { Node.Child("BG") }.Without("tiff0", "tiff")) yield return lack;
+        if (count.Length != clipList.Length || state.Length != clipList.Length) yield return "a clip, a count of lines and a place for each section";
+        if (contentList.Length != count.Sum() || time.Length != contentList.Length) yield return "as many lines and times as its sections count";
+    }
+
+    protected override void OnStart()
+    {
+        Node["BG"].Zoom = 2;
+        Node["BG"].ScaleTo(1, 1).Then(BeginSection);
+    }
+
+    protected override void BeginSection()
+    {
+        Begin(ShowContent(sectionNo));
+        isStart = true;
+    }
+
+    public Steps ShowContent(int order)
+    {
+        Narrate(null, clipList[order]);
+        var first = count.Take(order).Sum();
+        for (var line = first; line < first + count[order]; line++)
+        {
+            Player.ShowDescText(contentList[line]);
+            yield return time[line];
+        }
+        if (order == Changes) ShowChanged(false);
+        if (goOn.Contains(order)) Next();
+    }
+
+    void ShowChanged(bool isChanged)
+    {
+        Node["BG"]["tiff"].Active = isChanged;
+        Node["BG"]["tiff0"].Active = !isChanged;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isStart) return;
+        if (!_audioSource.IsPlaying)
+        {
+            // The buttons come with the last word, unless the tour goes on by itself.
+            isStart = false;
+            if (!goOn.Contains(sectionNo)) Buttons(true);
+            Talking?.Hide();
+        }
+        else if (!othersTalk.Contains(sectionNo)) Talking?.Show();
+    }
+
+    public void SetState(int index)
+    {
+        if (index == Moves) Node["Zap"].MoveTo(Node["Target"], 1);
+        if (index == Framed) Node["Mask"].Show();
+        if (index == Changes) ShowChanged(true);
+        if (index == Last) Node["Mask"].Hide();
+        if (state[index] is not { target: { } target } view) return;
+        target.Zoom = view.scale;
+        Node["BG"].MoveTo(target, view.time);
+        Node["BG"].ScaleTo(view.scale, view.time);
+    }
+
+    public override void Next()
+    {
+        Buttons(false);
+        if (++sectionNo >= SectionCount) FinishPart();
+        else Enter();
+    }
+
+    public override void Previous()
+    {
+        Buttons(false);
+        sectionNo = Math.Max(0, sectionNo - 1);
+        Enter();
+    }
+
+    void Enter()
+    {
+        SetState(sectionNo);
+        BeginSection();
+    }
+
+    public override void Refresh() => BeginSection();
+
+    public override void FinishPart() => Node.ScaleTo(0, 1).Then(EndPart);
+}
+
+/// <summary>Things are shown one by one in their colours. Then all of them lie there without, and can be touched until the child goes on.</summary>
+public class C9_L01_V2 : C2_Level, ITellsSteps
+{
+    /// <summary>The present page; behind the last one everything may be touched.</summary>
+    public int L_idx;
+
+    public string[] txt = [];
+    public Clip?[] sound = [];
+    public Node[] obj = [];
+    public Node? s_parent;
+
+    protected Speaker aSource => _audioSource;
+
+    int ITellsSteps.Present => L_idx;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (sound.Length < txt.Length || obj.Length < txt.Length) yield return "a clip and an object for each text";
+        foreach (var lack in obj.Without("color")) yield return lack;
+    }
+
+    protected override void OnStart() => Begin(ShowContent());
+
+    void Colour(bool shown)
+    {
+        foreach (var thing in obj) thing["color"].Active = shown;
+    }
+
+    Steps ShowContent()
+    {
+        Buttons(false);
+        if (L_idx == 0)
+        {
+            Colour(true);
+            yield return 1;
+        }
+        obj.ShowOnly(L_idx);
+        obj[L_idx]["color"].Show();
+        yield return Narrate(txt[L_idx], sound[L_idx]);
+        yield return .5f;
+        Buttons(true);
+    }
+
+    Steps Touch()
+    {
+        Colour(false);
+        foreach (var thing in obj) thing.Show();
+        Player.ShowDescText("");
+        Buttons(false);
+        yield return 1;
+        Buttons(true);
+    }
+
+    public override void OnClick_Sel_Btn() => Player.ShowDescText(txt[sel_Idx]);
+
+    public override void Next() => Go(L_idx + 1);
+
+    public override void Previous() => Go(L_idx - 1);
+
+    public override void Refresh() => Go(L_idx);
+
+    void Go(int page)
+    {
+        if (page > txt.Length)
+        {
+            FinishPart();
+            return;
+        }
+        L_idx = Math.Max(0, page);
+        Begin(L_idx == txt.Length ? Touch() : ShowContent());
+    }
+}
+
+/// <summary>
+/// Cards go to their places after an instruction; a second one comes behind the first question, and perhaps sections that are told. Cards lie in "Panel" and places in "Main".
+/// </summary>
+public class C9_L01_V3 : CardDragPart
+{
+    /// <summary>What is told between the questions, and which of it comes next.</summary>
+    public string[] contentList = [];
+    public Clip?[] clipList = [];
+    public int sectionNo;
+
+    public string firstString = "", secondString = "";
+    public Clip? firstClip, secondClip;
+
+    // Its places show the card's shape themselves.
+    public C9_L01_V3() => dragMode = ITemDragDropMode.ReturntoOriginalPos;
+
+    bool IsTelling => sectionNo < contentList.Length;
+
+    public override IEnumerable<string> Lacks()
+    {
+        foreach (var name in new[] { "Panel", "Main" })
+            if (Node.Child(name) is null) yield return $"a child \"{name}\"";
+        if (!clipList.Suits(contentList)) yield return "a clip for each section";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItemExtend, DragSlotExtend>(cardList, cards, dtype);
+
+    public override void StartQuiz()
+    {
+        _score = _clickWrongCount = 0;
+        isStart = true;
+        questionNum = isTutorial ? 0 : -1;
+        Begin(PlayContent(firstString, firstClip));
+    }
+
+    /// <summary>An instruction, and the question that follows it.</summary>
+    public Steps PlayContent(string text, Clip? clip)
+    {
+        yield return Narrate(text, clip);
+        base.NextQuestion();
+    }
+
+    public Steps PlayContent()
+    {
+        yield return Narrate(contentList[sectionNo], clipList.ElementAtOrDefault(sectionNo));
+        Buttons(true);
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        if (t.Child("mark") is not { } mark) yield break;
+        WrongAnswer();
+        ShowWrongSign(mark);
+    }
+
+    public override void NextQuestion()
+    {
+        ClearMark();
+        if (questionNum == 0) Begin(PlayContent(secondString, secondClip));
+        else
+        {
+            sectionNo++;
+            if (IsTelling) Begin(PlayContent());
+            else base.NextQuestion();
+        }
+    }
+
+    public override void PreviousQuestion()
+    {
+        if (IsTelling) Begin(PlayContent());
+        else base.PreviousQuestion();
+    }
+
+    IEnumerable<Node> Things => Node["Panel"].Children.Concat(Node["Main"].Children);
+
+    public void ClearMark()
+    {
+        foreach (var thing in Things) thing.Child("mark")?.Hide();
+    }
+
+    /// <summary>Those of "Main" count on from those of "Panel".</summary>
+    public void ShowMark(int index) => Things.ElementAt(index).Child("mark")?.Show();
+}
+
+/// <summary>Somebody asks; the question's other line stands on the panel, and the child finds its button. The last entry has no answer: it is the end of the story.</summary>
+public class C9_L01_V5 : QuizPart
+{
+    Node Panel => Node["Panel"];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Child("Panel")?.Child("textUI")?.Get<Label>() is null) yield return "\"Panel\" with the text \"textUI\"";
+        foreach (var lack in (Node.Child("Panel")?.Child("Buttons")?.Children ?? []).Without("wrong")) yield return lack;
+        if (Node.Child("Main")?.Child("Clouds") is null || Node["Main"].Child("mother") is null) yield return "\"Main\" with \"Clouds\" and \"mother\"";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps Init()
+    {
+        yield return 1;
+        yield return Run(base.Init());
+    }
+
+    public override void NextQuestion()
+    {
+        _clickWrongCount = 0;
+        if (++questionNum >= QuestionCount) FinishPart();
+        else Begin(PlayQuestion());
+    }
+
+    void Write(string? text) => Panel["textUI"].Get<Label>()!.Text = text ?? "";
+
+    void InitButtons()
+    {
+        Panel.Show();
+        Write(Current!._extraQuestion);
+    }
+
+    public Steps PlayQuestion()
+    {
+        canClick = false;
+        InitButtons();
+        var mouth = Node["Main"]["mother"].Child("mouth");
+        mouth?.Show();
+        yield return Narrate(Current!._questionText, Current._questionAudio);
+        mouth?.Hide();
+        if (Current._answer != "")
+        {
+            canClick = true;
+            yield break;
+        }
+        Panel.Hide();
+        Node["Main"]["Clouds"].Hide();
+        Node["Main"].ScaleTo(1, .5f);
+        yield return .5f;
+        yield return Narrate(Current._wrongDescription, Current._wrongAudio);
+        FinishPart();
+    }
+
+    public void OnButtonClick(int index)
+    {
+        if (!canClick) return;
+        canClick = false;
+        Run(Current!._answer == $"{index}" ? ClickRight() : ClickWrong(index));
+    }
+
+    public Steps ClickRight()
+    {
+        Write(Current!._wrongDescription);
+        yield return Narrate(null, Current._wrongAudio);
+        NextQuestion();
+    }
+
+    public Steps ClickWrong(int index)
+    {
+        var sign = Panel["Buttons"][index]["wrong"];
+        sign.Show();
+        yield return .5f;
+        sign.Hide();
+        canClick = true;
+    }
+}
+
+/// <summary>Friends go to two boxes, always one to each; then somebody remarks on them, and both answer. The boxes hold all of them, hidden, and each is called like its card.</summary>
+public class C9_L01_V7 : CardDragPart
+{
+    const int LeftFirst = 3;
+
+    public C9_L01_V7() => dragMode = ITemDragDropMode.SlotMultiItem;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (problems.Length % 2 == 1) yield return "an even number of questions";
+        foreach (var box in new[] { "LBox", "RBox" })
+        {
+            if (Node.Child("Main")?.Child(box) is null) yield return $"\"{box}\" in \"Main\"";
+            foreach (var lack in (Node.Child("Main")?.Child(box)?.Children ?? []).Without("image0", "image")) yield return lack;
+        }
+        foreach (var lack in dragItemList.Without("image", "motion").Concat(base.Lacks())) yield return lack;
+    }
+
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<MotionDragItem, MotionDragSlot>(cardList, cards, dtype);
+
+    void InitScreen()
+    {
+        foreach (var card in dragItemList)
+        {
+            card.Show();
+            card.Get<MotionDragItem>()!.PutBack();
+        }
+        foreach (var friend in slotItemList.SelectMany(slot => slot.Children)) friend.Hide();
+    }
+
+    public override void NextQuestion()
+    {
+        InitScreen();
+        base.NextQuestion();
+    }
+
+    public override void PreviousQuestion()
+    {
+        InitScreen();
+        base.PreviousQuestion();
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        t.Child("wrong")?.Show();
+        yield return 1;
+        t.Child("wrong")?.Hide();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Log.Info("Click Right");
+        if (questionNum % 2 == 0)
+        {
+            questionNum++;
+            SplitAnswer();
+            yield return 1;
+        }
+        else
+        {
+            canClick = false;
+            Begin(Talk(Current!));
+        }
+    }
+
+    Steps Talk(Question pair)
+    {
+        var mouth = Node["Main"].Child("Abby")?.Child("mouth");
+        mouth?.Show();
+        yield return Narrate(pair._questionText, pair._questionAudio);
+        mouth?.Hide();
+        var (first, second) = questionNum == LeftFirst ? ("LBox", "RBox") : ("RBox", "LBox");
+        yield return Run(PlayHello(pair._extraAudio, pair._extraQuestion, first));
+        yield return Run(PlayHello(pair._wrongAudio, pair._wrongDescription, second));
+        Buttons(true);
+    }
+
+    /// <summary>Whoever stands in that box says it.</summary>
+    public Steps PlayHello(Clip? clip, string? str, string slot)
+    {
+        foreach (var friend in Node["Main"][slot].Children.Where(c => c.Active))
+        {
+            friend["image0"].Hide();
+            friend["image"].Show();
+            yield return Narrate(str, clip);
+            friend["image0"].Show();
+            friend["image"].Hide();
+        }
+    }
+}
