@@ -278,12 +278,13 @@ public sealed class C9_L02 : Lesson
     ]);
 
     // The sheet on Fox's easel, which is large enough for all to see.
-    static Node Easel(params IEnumerable<IPiece?> painted) => Group("easel", 330, 60, 0, 0,
+    static Node Easel(params IEnumerable<IPiece?> painted) => Group("easel", 360, 60, 0, 0,
         Flat("leg", -170, -280, 26, 300, "#A9704A", 10).Turned(-9),
         Flat("leg", 170, -280, 26, 300, "#A9704A", 10).Turned(9),
         Flat("board", 0, 0, 660, 520, "#C98E5C", 20),
         Flat("sheet", 0, 0, 610, 470, Color.White, 10),
-        Group("painted", 0, 0, 0, 0, painted));
+        Group("painted", 0, 0, 0, 0, painted),
+        Pic("🖌️", -310, -60, 130));
 
     static Node[] GoldenFish() =>
     [
@@ -309,22 +310,22 @@ public sealed class C9_L02 : Lesson
             ([("fox", "What does its skin look like?")],
                 Page(Place.Beach,
                     Easel(),
-                    Friend("fox", -200, Pose.Draw, 1.2f, holds: "🖌️").FacingRight(),
+                    Friend("fox", -200, Pose.Point, 1.2f).FacingRight(),
                     Friend("pip", -680, Pose.UseATelescope, 1))),
             ([("pip happy", "It has golden scales and a red tail.")],
                 Page(Place.Beach,
                     Easel([.. fish.Select(Later), new C9_L02_V6_S1 { obj = fish, intervals = [1, 1, .5f] }]),
-                    Friend("fox", -200, Pose.Draw, 1.2f, holds: "🖌️").FacingRight(),
+                    Friend("fox", -200, Pose.Point, 1.2f).FacingRight(),
                     Friend("pip", -680, Pose.PointUp, 1))),
             ([("fox", "And what's that on its nose?")],
                 Page(Place.Beach,
                     Easel([.. GoldenFish(), Pic(Painted("🦎", "#3D9BFF"), -235, 0, 170).Comes(.7f)]),
-                    Friend("fox", -200, Pose.Draw, 1.2f, holds: "🖌️").FacingRight(),
+                    Friend("fox", -200, Pose.Point, 1.2f).FacingRight(),
                     Friend("pip", -680, Pose.UseATelescope, 1))),
             ([("pip surprised", "That's a chameleon! Paint him, quick!")],
                 Page(Place.Beach,
                     Easel([.. colours.Select(Later), new C9_L02_V6_S2 { obj = colours, intervals = [1, 1, 1] }]),
-                    Friend("fox", -200, Pose.Draw, 1.2f, holds: "🖌️").FacingRight().Feels(Feeling.Surprised, 3),
+                    Friend("fox", -200, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Surprised, 3),
                     Friend("pip", -680, Pose.Jump, 1))),
             ([("fox proud", "Finished! This is the chameleon.")],
                 Page(Place.Beach,

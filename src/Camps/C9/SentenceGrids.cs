@@ -1,20 +1,20 @@
 namespace Kestova.Camps;
 
 /// <summary>A sentence in its words, each with the blank that goes before it, and the picture that belongs to it.</summary>
-public abstract class ContentGroup
+public abstract class SentenceInWords
 {
     public string[] Content = [];
     public Node? pictureObject;
 }
 
-public sealed class C9_L03_V9_ContentGroup : ContentGroup;
-public sealed class C9_L04_V9_ContentGroup : ContentGroup;
-public sealed class C9_L05_V9_ContentGroup : ContentGroup;
+public sealed class C9_L03_V9_ContentGroup : SentenceInWords;
+public sealed class C9_L04_V9_ContentGroup : SentenceInWords;
+public sealed class C9_L05_V9_ContentGroup : SentenceInWords;
 
 /// <summary>
 /// Sentences are built from their words, which lie mixed in "Grid1" beside a picture. A wrong tap shows which word comes next.
 /// </summary>
-public abstract class SentenceGrid<TSentence> : QuizPart where TSentence : ContentGroup
+public abstract class SentenceGrid<TSentence> : QuizPart where TSentence : SentenceInWords
 {
     /// <summary>Copied for each word. It calls <see cref="OnClickItem"/> and shows its word on the child "text".</summary>
     public Node? itemObject;
@@ -129,6 +129,7 @@ public abstract class SentenceGrid<TSentence> : QuizPart where TSentence : Conte
     public override Steps CorrectAnswer()
     {
         Close();
+        contentGroupList[sectionNo].pictureObject?.Child("right")?.Show();
         yield return .5f;
         _score += 125;
         if (partType == Type.quiz) Player.Counter?.Show(_score);
@@ -162,7 +163,7 @@ public class C9_L03_V9 : SentenceGrid<C9_L03_V9_ContentGroup>
 }
 
 /// <summary>Two sounds open the quiz and greet each sentence.</summary>
-public abstract class SoundingGrid<TSentence> : SentenceGrid<TSentence> where TSentence : ContentGroup
+public abstract class SoundingGrid<TSentence> : SentenceGrid<TSentence> where TSentence : SentenceInWords
 {
     public Clip? rightClip1, rightClip2;
 
@@ -196,3 +197,60 @@ public abstract class SoundingGrid<TSentence> : SentenceGrid<TSentence> where TS
 
 public class C9_L04_V9 : SoundingGrid<C9_L04_V9_ContentGroup>;
 public class C9_L05_V9 : SoundingGrid<C9_L05_V9_ContentGroup>;
+
+/// <summary>Words lie in lines, each as wide as it is long. Those that are gone leave their places empty, so that no other one slips under the finger.</summary>
+public sealed class LinesOfWords : Layout
+{
+    const float Height = 104, Margin = 64;
+
+    public override void Arrange()
+    {
+        var lines = new List<List<Node>> { new() };
+        foreach (var word in Node.Children)
+        {
+            var letters = word["text"].Get<Label>()!;
+            word.Size = new(Math.Max(130, new Label(letters.Text, letters.FontSize) { Weight = letters.Weight }.Measure().X + Margin), Height);
+            if (lines[^1].Sum(w => w.Width + Spacing.X) + word.Width > Node.Width) lines.Add([]);
+            lines[^1].Add(word);
+        }
+        for (var line = 0; line < lines.Count; line++)
+        {
+            var x = -(lines[line].Sum(w => w.Width + Spacing.X) - Spacing.X) / 2;
+            foreach (var word in lines[line])
+            {
+                word.Position = new(x + word.Width / 2, ((lines.Count - 1) / 2f - line) * (Height + Spacing.Y));
+                x += word.Width + Spacing.X;
+            }
+        }
+    }
+}
+
+static class SentenceGrids
+{
+    /// <summary>A closing quiz of such sentences: <c>Of(new C9_L03_V9(), Place.Forest, Grows.House, ("Bats have soft fur.", Page(…)), …)</c>.</summary>
+    public static Node Of<T>(SentenceGrid<T> part, Place place, Grows grows, params IReadOnlyList<(string Sentence, Node Page)> sentences) where T : SentenceInWords, new()
+    {
+        part.contentGroupList =
+        [
+            .. sentences.Select(s => new T
+            {
+                Content = [.. s.Sentence.Split(' ').Select((word, i) => i == 0 ? word : " " + word)],
+                pictureObject = Later(Sentences.Framed(s.Page, 195, 165, 710)),
+            }),
+        ];
+        part.itemObject = Later(Group("word", 0, 0, 200, 104,
+            new Shape { Radius = 36, Shadow = 10 },
+            new Node("text") { With = { new Label("", 58) { Weight = 800, Touchable = false } } }.Fill(),
+            WrongSign(90)));
+        part.itemObject.Calls(part.OnClickItem);
+        var scene = WithCounter(On(place, Scene(part,
+        [
+            Host(),
+            .. part.contentGroupList.Select(s => s.pictureObject),
+            part.itemObject,
+            Group("Grid1", 195, -190, 1360, 240, new LinesOfWords { Spacing = new(16, 18) }),
+        ])), part, grows);
+        part.wrongMaxCount = 2;
+        return scene;
+    }
+}
