@@ -1,0 +1,25 @@
+namespace Kestova.Camps;
+
+/// <summary>A card, and what it says when it is right and when it is wrong. Either may be silent.</summary>
+readonly record struct Replied(string Name, Sprite Picture, string? Right, string? Wrong, string? Voice = null);
+
+static class RepliedCards
+{
+    /// <summary>A card quiz in which each card has lines of its own.</summary>
+    public static Node Of(CardQuizPart part, Place place, Staging at, IReadOnlyList<Replied> cards, params IReadOnlyList<(string Line, string Answer)> questions)
+    {
+        var answers = StageFor([.. cards.Select(c => (c.Name, c.Picture))], at);
+        part.cards = [.. cards.Select(c => new Card
+        {
+            _identifier = c.Name,
+            _sprite = c.Picture,
+            _rightdescription = c.Right,
+            _rightaudio = c.Right is null ? null : Spoken(c.Right, c.Voice),
+            _wrongdescription = c.Wrong,
+            _wrongaudio = c.Wrong is null ? null : Spoken(c.Wrong, c.Voice),
+        })];
+        part.cardTransList = answers.Cards;
+        part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
+        return On(place, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
+    }
+}
