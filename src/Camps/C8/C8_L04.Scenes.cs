@@ -1,0 +1,358 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>Sixteen friends go to the zoo and seventeen come home, since Fox sleeps under his seat and a penguin has found his cap.</summary>
+public sealed class C8_L04 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Our school trip", "🚌");
+
+    public override Place[] Places =>
+    [
+        Place.Bus,
+        Place.Street,
+        Place.Park,
+        Place.Zoo,
+        Place.Bus,
+        Place.Kitchen,
+        Place.Classroom,
+        Place.Street,
+    ];
+
+    public override string[] Hosts => ["owl", "rabbit", "mei", "jun", "panda", "grandma", "mei", "fox"];
+
+    const string Cap = "red cap", Went = "went by bus", Picnic = "picnic for two", Home = "Pip at her door", Guest = "penguin in the fridge";
+
+    static readonly Sprite
+        Saw = Doing("jun", Pose.UseATelescope),
+        Ate = Doing("bear", Pose.Eat),
+        Drank = Doing("rabbit", Pose.Drink),
+        Photos = Doing("panda", Pose.TakeAPhoto);
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Coats.Dye(Cap, "🧢", new(1, .25f, .25f), .12f);
+        Sprite.Paint(Went, 512, () => Group("", 0, 0, 600, 600,
+            Flat("road", 0, -190, 590, 120, "#8C97AB", 40),
+            Flat("line", 0, -190, 420, 14, Color.White, 7),
+            Pic("🚌", -40, 10, 460),
+            Pic("💨", 235, -100, 130)));
+        Sprite.Paint(Picnic, 512, () => Group("", 0, 0, 600, 600,
+            Pic("picnic", 0, -120, 560),
+            Friend("mei", -165, Pose.SitOnTheGround, .8f, -110),
+            Friend("panda", 165, Pose.SitOnTheGround, .75f, -110)));
+        Sprite.Paint(Home, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🏠", -90, 60, 470),
+            Friend("pip", 160, Pose.Run, .95f, -290)));
+        Sprite.Paint(Guest, 512, () => Group("", 0, 0, 600, 600,
+            Flat("fridge", -40, 0, 400, 590, "#A9C6E2", 44),
+            Flat("inside", -40, 0, 350, 540, "#F3FAFF", 30),
+            Pill("shelf", -40, 130, 330, 14, "#BCD6EC"),
+            Pic("🧀", -120, 190, 100),
+            Pic("🥛", 0, 195, 110),
+            Pic("🐧", -40, -70, 330),
+            Pic(Cap, -46, 70, 160),
+            Flat("door", 225, 0, 110, 590, "#C3D8EE", 30)));
+    }
+
+    static Node Penguin(float x, float y, float size, bool hasCap = true) => Group("penguin", x, y, size, size,
+        Pic("🐧", 0, 0, size),
+        hasCap ? Pic(Cap, -size * .02f, size * .38f, size * .42f) : null);
+
+    // The school's own bus, with whoever looks out of its windows.
+    static Node SchoolBus(float x, params IReadOnlyList<string> friends) => Group("bus", x, -80, 1150, 560,
+    [
+        Flat("body", 0, 10, 1150, 420, "#FFC23D", 80),
+        Flat("stripe", 0, -95, 1150, 36, "#2F5D8C", 0),
+        .. friends.SelectMany((who, i) => new[]
+        {
+            Flat("window", -455 + i * 182, 80, 162, 180, "#DDF3FF", 34),
+            Pic(Role.Friends[who].Head, -455 + i * 182, 68, 150),
+        }),
+        .. new[] { -350f, 350 }.SelectMany(at => new[] { Pill("tyre", at, -205, 170, 170, "#3B3F55"), Pill("wheel", at, -205, 80, 80, "#DCE7F5") }),
+    ]);
+
+    public Node V1() => Story(
+        ([("owl", "… fourteen, fifteen, sixteen. Off we go!")],
+            Page(Place.Street,
+                SchoolBus(330, "mei", "jun", "bear", "panda", "rabbit", "pip"),
+                Friend("owl", -790, Pose.PointUp, 1.05f),
+                Friend("fox", -440, Pose.Stand).Feels(Feeling.Tired).OnFace(Pic(Cap, 0, 0, 0), -.46f, .52f))),
+        ([("mei happy", "We went to the zoo by bus.")],
+            Page(Place.Hills,
+                SchoolBus(-300, "owl", "jun", "bear", "panda", "rabbit", "mei").Turns(-5, .2f, .6f).Turns(4, 1, .6f).Turns(0, 1.8f, .4f).Walks(200, .2f),
+                Pic(Cap, 200, 210, 170).Moves(-620, -290, 1, 1.2f))),
+        ([("panda", "I saw a panda! He saw me, too.")],
+            Page(Place.Zoo,
+                Flat("frame", 370, -60, 560, 720, "#E0A24D", 280),
+                Flat("glass", 370, -60, 500, 660, "#D8F1FF", 250),
+                Friend("panda", 370, Pose.Jump, 1.05f, -300).Does(Pose.Wave, 1.4f),
+                Friend("panda", -330, Pose.Jump, 1.15f).Does(Pose.Wave, 1.4f))),
+        ([("jun", "I ate my noodles, and so did he.")],
+            Page(Place.Zoo,
+                Friend("jun", -430, Pose.Hold, 1.2f, holds: "🍜").Feels(Feeling.Surprised),
+                Friend("🐵", 430, Pose.Pull, 1.15f).Feels(Feeling.Yummy),
+                new Node("noodle") { With = { new Line { Points = [new(-350, 32), new(-180, -40), new(0, -60), new(180, -40), new(350, 10)], Thickness = 16, Color = "#FFE08A", Touchable = false } } })),
+        ([("rabbit", "We had a picnic next to the penguins.")],
+            Page(Place.Zoo,
+                Pic("picnic", 0, -260, 880),
+                Friend("rabbit", -520, Pose.Drink, 1.2f),
+                Friend("bear", 560, Pose.Eat, 1.1f),
+                Penguin(60, -70, 330),
+                Pic("bow-tie", 62, -110, 100))),
+        ([("panda", "I took photos of everybody. Smile!")],
+            Page(Place.Zoo,
+                Friend("panda", -680, Pose.TakeAPhoto, 1.15f),
+                Friend("bear", -200, Pose.Wave),
+                Friend("mei", 60, Pose.Cheer),
+                Penguin(290, -215, 270),
+                Friend("rabbit", 520, Pose.Cheer),
+                Friend("jun", 770, Pose.Wave))),
+        ([("owl", "… fifteen, sixteen. Very good!")],
+            Page(new Backdrop(Place.Street, Mood.Evening),
+                SchoolBus(380, "mei", "jun", "bear", "panda", "rabbit", "pip"),
+                Friend("owl", -760, Pose.Clap, 1.1f),
+                Penguin(-900, -210, 270).Moves(-380, -210, .2f, 2.4f))),
+        ([("rabbit", "Fox, you are so cold today. And why do you smell of fish?")],
+            Page(Place.Bus,
+                Friend("rabbit", -260, Pose.Think, 1.3f).Feels(Feeling.Worried),
+                Penguin(240, -130, 440),
+                Pic("🐟", 470, -250, 170))),
+        ([("mum happy", "You came home! Now, Fox, what did you see?"), ("🐧", "Kraak!")],
+            Page(Place.LivingRoom,
+                Friend("mum", -420, Pose.OpenADoor, 1.1f),
+                Penguin(900, -170, 350).Moves(260, -170, .3f, 1.6f))),
+        ([("fox tired", "Good morning! When do we get to the zoo?")],
+            Page(Place.Bus,
+                Friend("fox", 180, Pose.Crawl, 1.2f).Feels(Feeling.Tired).Does(Pose.WakeUp, 1.6f),
+                Friend("owl", -760, Pose.Stand, 1.1f).Feels(Feeling.Surprised),
+                Friend("rabbit", -430, Pose.Stand, 1.1f).Feels(Feeling.Surprised),
+                Penguin(620, -170, 350))),
+        ([("owl surprised", "Sixteen went, and seventeen came home!")],
+            Page(Place.Bus,
+                Friend("owl", -560, Pose.Head, 1.2f).Feels(Feeling.Surprised),
+                Penguin(100, -165, 350).Moves(215, -165, .4f, .5f),
+                Friend("fox", 440, Pose.Hug, 1.2f).Feels(Feeling.Happy))));
+
+    public Node V2() => ReadTheCard(
+    [
+        new("went", Went, "We went over the bridge.", ""),
+        new("came home", Home, "Pip came home with muddy shoes.", ""),
+        new("had a picnic", Picnic, "They had a picnic in the rain.", ""),
+        new("took photos", Photos, "Panda took photos of his own ear.", ""),
+        new("saw", Saw, "Jun saw nothing. The giraffe was in front of him!", ""),
+        new("drank", Drank, "I drank from a bucket.", ""),
+    ]);
+
+    public Node V3() => TellAndAsk(
+    [
+        new("went", Went, "The bus went up the hill.", "Brrrm! Bye-bye, school!"),
+        new("saw", Saw, "Jun saw a bird in a very high tree.", "What did Jun see? It was far away."),
+        new("ate", Ate, "Bear ate four sandwiches.", "Oh no, the lunch box is empty!"),
+        new("drank", Drank, "Rabbit drank something orange.", "The glass is empty, too, and her nose is orange."),
+        new("had a picnic", Picnic, "Mei and Panda had a picnic.", "There are ants on the blanket."),
+        new("came home", Home, "Pip came home at six.", "\"Mum! I'm back!\""),
+    ], Telling.Photos);
+
+    public Node V4() => AskedGrids.Of(new C8_L04_V4(), Place.Zoo, "What did we see, eat and drink? Here it is!",
+        [
+            new("lion", "🦁", "We saw a lion. He was asleep.", "💤"),
+            new("elephant", "🐘", "We saw an elephant in the shower.", "🚿"),
+            new("giraffe", "🦒", "The giraffe saw us first.", Doing("mei", Pose.Wave)),
+            new("monkey", "🐒", "The monkey took my hat!", "👒"),
+            new("penguin", "🐧", "We saw thirty penguins in a row.", "🐧"),
+            new("crocodile", "🐊", "I saw the crocodile's teeth. All of them!", "🦷"),
+            new("parrot", "🦜", "The parrot says good morning at three o'clock.", "clock 3:00"),
+            new("zebra", "🦓", "We saw a zebra in pyjamas. Or was it his skin?", "pyjamas"),
+            new("noodles", "🍜", "I ate noodles with a monkey.", Doing("jun", Pose.Eat, "🍜")),
+            new("sandwich", "🥪", "Bear ate a sandwich as big as a shoe.", Doing("bear", Pose.Eat)),
+            new("ice cream", "🍦", "Pip ate ice cream with her whole face.", Doing("pip", Pose.Eat, "🍦")),
+            new("banana", "🍌", "Nobody ate the banana. Or did they?", "banana-skin"),
+            new("water", "💧", "The elephant drank all our water.", "🐘"),
+            new("milk", "🥛", "Mouse drank milk.", Doing("mouse", Pose.Drink, "🥛")),
+            new("juice", "🧃", "Rabbit drank carrot juice.", Drank),
+            new("tea", "🍵", "Owl drank tea in the bus. Splash!", Doing("owl", Pose.Drink, "🍵")),
+        ],
+        ("It was in the shower, and it was still thirsty.", "elephant", "It's grey and heavy."),
+        ("We wanted to say hello, but it snored.", "lion", "It's a very big cat."),
+        ("Only her beak was still yellow. What did Pip eat?", "ice cream", "It was cold and white."),
+        ("They were all in black and white, like waiters.", "penguin", "They can swim."),
+        ("It was in a bag, then in a tree. Where is the peel?", "banana", "It's long and yellow."),
+        ("The bus went over a stone, and her dress was hot. / What did she drink?", "tea", "It was in a cup."),
+        ("Hey, that hat is mine! Who took it?", "monkey", "It likes to climb."),
+        ("It can say my name, but it isn't my friend yet.", "parrot", "It has feathers."));
+
+    public Node V5() => Song("panda",
+        ("We went to the zoo on a yellow bus!",
+            Page(Place.Hills,
+                SchoolBus(120, "mei", "jun", "bear", "fox", "rabbit", "pip").Turns(-3, 0, .5f).Turns(3, .6f, .5f).Turns(-3, 1.2f, .5f).Turns(0, 1.8f, .5f),
+                Friend("panda", -720, Pose.PlayTheGuitar, 1.1f))),
+        ("We saw a giraffe, and it looked at us.",
+            Page(Place.Bus,
+                Pic("🦒", 1300, 40, 780).Moves(520, 40, .2f, 1.4f),
+                Friend("panda", -560, Pose.PlayTheGuitar, 1.15f),
+                Friend("pip", 20, Pose.Cheer, 1.15f).Feels(Feeling.Surprised))),
+        ("We ate and we drank in the warm, green grass.",
+            Page(Place.Meadow,
+                Pic("picnic", -40, -280, 620),
+                Friend("panda", -660, Pose.PlayTheGuitar, 1.1f),
+                Friend("bear", -180, Pose.Eat, 1.05f),
+                Friend("rabbit", 160, Pose.Drink, 1.1f),
+                Pic("🐐", 620, -140, 440),
+                Pic("📖", 400, -160, 170).Grows(.3f, .6f, 2.4f))),
+        ("We came home late, with the whole big class!",
+            Page(new Backdrop(Place.Street, Mood.Night),
+                Pic("🏠", 560, 20, 760),
+                Friend("panda", -760, Pose.PlayTheGuitar, 1.05f),
+                Friend("mei", -430, Pose.Run, 1.05f),
+                Friend("jun", -160, Pose.Run, 1.05f),
+                Friend("pip", 110, Pose.Run, 1.1f),
+                Penguin(330, -215, 270))));
+
+    public Node V6() => Dialogue(
+        ("grandma surprised", "A penguin! What did you do at the zoo?", $"{Guest} at 0 -60 size 2, fox shy"),
+        ("fox sad", "I went there, but I saw only the bus."),
+        ("grandma holds 🥪", "Did you eat anything?", "fox hungry"),
+        ("fox laughs", "No, but he did!", "grandma surprised"),
+        ("grandma phones", "Hello, is that the zoo? We have your waiter.", "fox listens"),
+        ("fox happy waves", "Come on, my friend. Now I can see the zoo!", $"{Guest} goes, 🐧 at 280 -190, grandma waves"));
+
+    static readonly (int Hour, int Minute, string Name, Sprite Picture, string Line, string Who, Pose Pose, string Did)[] day =
+    [
+        (8, 0, "bus", "🚌", "At eight o'clock we went to the zoo.", "mei", Pose.Wave, "went by bus"),
+        (9, 0, "lions", "🦁", "At nine we saw the lions.", "jun", Pose.UseATelescope, "saw lions"),
+        (10, 30, "camera", "📷", "At half past ten Panda took photos.", "panda", Pose.TakeAPhoto, "took photos"),
+        (12, 0, "blanket", "picnic", "We had a picnic at noon.", "bear", Pose.Eat, "had a picnic"),
+        (2, 0, "juice", "🧃", "At two everybody drank juice.", "rabbit", Pose.Drink, "drank juice"),
+        (4, 0, "house", "🏠", "At four we came home.", "pip", Pose.Run, "came home"),
+    ];
+
+    public Node V7()
+    {
+        Vector2[] places = [.. InRows(6, 3, 448, 280, 205, 130)];
+        var host = Host();
+        var part = new C8_L04_V7
+        {
+            contentList = [.. day.Select(d => d.Line)],
+            clipList = Spoken(day.Select(d => d.Line)),
+            cards = [.. day.Select(d => new Card { _identifier = d.Name })],
+            cardTransList = [.. day.Zip(places, (d, at) => Hour(d.Name, at, d.Hour, d.Minute,
+                RightMark(430, 262),
+                Group("face", 0, 0, 430, 262, Pic(d.Picture, 120, 0, 168)),
+                WrongSign(150)))],
+            problems =
+            [
+                Ask("What did they see before the picnic?", "lions").Reply("The clocks can help you."),
+                Ask("What did they drink in the afternoon?", "juice"),
+                Ask("How did they get there?", "bus"),
+                Ask("\"Say cheese!\" What did Panda need?", "camera"),
+            ],
+        };
+        var plan = Group("plan", 0, 0, 0, 0, part.cardTransList);
+        part.nextquiz = Later(Again(plan, places));
+        return On(Place.Classroom, Scene(part,
+            Flat("board", 205, 130, 1390, 600, "#2F7D5C", 40),
+            host,
+            plan,
+            Group("intro", 0, 0, 0, 0, day.Zip(places, (d, at) =>
+            {
+                var hour = Group(d.Name, 0, 0, 0, 0,
+                    new Instead { of = host },
+                    Group("frame", at.X, at.Y, 452, 284, new Shape { Color = Color.Clear, Radius = 54, Border = 16, BorderColor = Color.Yellow, Touchable = false }),
+                    Friend(d.Who, -730, d.Pose, 1.1f));
+                return d == day[0] ? hour : Later(hour);
+            })),
+            part.nextquiz));
+    }
+
+    static Node Hour(string name, Vector2 at, int hour, int minute, params IEnumerable<Node> with) =>
+        Panel(name, at.X, at.Y, 430, 262, Color.White, [.. with.Take(2), Clock(hour, minute, -88, 0, 244), .. with.Skip(2)]);
+
+    // Only the clocks are left: what did they do then?
+    static Node Again(Node plan, Vector2[] places)
+    {
+        (string Line, string Answer, string Right, string Wrong)[] asked =
+        [
+            ("It's eight o'clock. What did they do?", "went by bus", "They went by bus.", "Think: how does a trip begin?"),
+            ("And at nine? Roar!", "saw lions", "They saw lions.", "Who says roar?"),
+            ("Half past ten. Click!", "took photos", "They took photos.", "Panda has a camera."),
+            ("Twelve o'clock, and everybody was hungry.", "had a picnic", "They had a picnic.", "They sat on a blanket."),
+            ("Two o'clock. It was hot!", "drank juice", "They drank juice.", "They were thirsty."),
+            ("Four o'clock. \"Hello, Mum!\"", "came home", "They came home.", "Where is Mum?"),
+        ];
+        int[] order = [3, 0, 5, 2, 4, 1];
+        var part = new C8_L04_V7_quiz
+        {
+            problems =
+            [
+                .. asked.Select(a => new BigQuestion
+                {
+                    _questionText = [a.Line],
+                    _questionAudio = [Spoken(a.Line)],
+                    _answer = a.Answer,
+                    _replayText = [a.Right, a.Wrong],
+                    _replayAudio = Spoken([a.Right, a.Wrong]),
+                }),
+            ],
+        };
+        return Scene(part,
+            new Instead { of = plan },
+            Group("clocks", 0, 0, 0, 0, day.Zip(places, (d, at) => Hour("clock", at, d.Hour, d.Minute, Pill("empty", 120, 0, 165, 165, "#EEF3F8")))),
+            Group("schedule", 0, 0, 0, 0, day.Zip(places, (d, at) => Later(Group(d.Did, at.X + 120, at.Y, 168, 168, new PopUp(), Pic(d.Picture, 0, 0, 168))))),
+            Group("ButtonPanel", 205, -266, 0, 0, order.Select((d, i) => Panel(day[d].Did, (i - 2.5f) * 234, 0, 218, 128, Color.White,
+                RightMark(218, 128),
+                Text(day[d].Did, 42, 0, 0, 170, 120, weight: 800),
+                WrongSign(90)).Calls(part.OnButtonClick))));
+    }
+
+    public Node V8()
+    {
+        (string Name, Sprite Picture)[] cards =
+        [
+            ("giraffe", "🦒"),
+            ("penguin", "🐧"),
+            ("lion", "🦁"),
+            ("parrot", "🦜"),
+            ("sandwich", "🥪"),
+            ("ice cream", "🍦"),
+            ("juice", "🧃"),
+            ("camera", "📷"),
+            ("blanket", "picnic"),
+            ("bus", "🚌"),
+        ];
+        (string Line, string Answer, string Reply)[] asked =
+        [
+            ("We looked up and up and up. / What did we see?", "giraffe", "We saw a giraffe, up to its knees."),
+            ("\"Smile, everybody!\" / What did Panda take photos with?", "camera", "Click! Everybody had a funny face."),
+            ("Rabbit was thirsty. / What did she drink?", "juice", "She drank it in one second."),
+            ("There was bread, cheese and more bread. / What did Bear eat?", "sandwich", "Yes, and then he ate another one."),
+            ("It came home with us, / and it smelled of fish.", "penguin", "And it has Fox's cap."),
+            ("Fox was asleep all day. / Where was he?", "bus", "He saw the zoo in his dream."),
+            ("We put it on the grass. / Then we had a picnic.", "blanket", "The ants came, too."),
+            ("It was green, and it can say hello. / What was it?", "parrot", "Hello, hello, hello!"),
+            ("It had a big mane and a big mouth. / We went past on tiptoe.", "lion", "Shh! It was still asleep."),
+            ("It was cold and pink, and it was on her nose. / What did Pip eat?", "ice cream", "Her nose ate the rest."),
+        ];
+        var windows = StageFor(cards, Staging.Bus).Mixed();
+        var part = new C8_L04_V8
+        {
+            cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
+            cardTransList = [.. windows.Cards],
+            questions =
+            [
+                .. asked.Select(a => new C8_L04_V8_Question
+                {
+                    _questionText = a.Line.Split(" / "),
+                    _questionAudio = Spoken(a.Line.Replace(" / ", " ", StringComparison.Ordinal)),
+                    _answer = a.Answer,
+                    _rightText = a.Reply,
+                    _rightAudio = Spoken(a.Reply),
+                }),
+            ],
+        };
+        return WithCounter(On(Place.Street, Scene(part, [windows.Scenery, Host(), .. windows.Cards])), part, Grows.Rocket);
+    }
+}

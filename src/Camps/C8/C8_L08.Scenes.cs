@@ -1,0 +1,288 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>Fox wishes for a sausage, for a bigger one and for a smaller one. What is left is right for a mouse, and she has three wishes, too.</summary>
+public sealed class C8_L08 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Three wishes", "🌠");
+
+    public override Place[] Places =>
+    [
+        Place.Kitchen,
+        Place.Theatre,
+        Place.Castle,
+        Place.Library,
+        Place.Night,
+        Place.Castle,
+        Place.Castle,
+        Place.Theatre,
+    ];
+
+    public override string[] Hosts => ["fox", "🧞", "owl", "owl", "pip", "mei", "owl", "mouse"];
+
+    const string Lamp = "magic lamp", Wish = "Mei makes a wish", TurnedInto = "frog and prince", Sausage = "sausage";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Lamp, 512, () => Group("", 0, 0, 600, 600, Pic("🪔", 0, -60, 490), Pic("✨", 170, 190, 200)));
+        Coats.Dye(Fish, "🐟", new(.35f, .95f, .4f), .1f);
+        Sprite.Paint(Wish, 512, () => Group("", 0, 0, 600, 600,
+            Flat("night", 0, 0, 590, 590, "#24305E", 60),
+            Friend("mei", -60, Pose.Stand, 1, -280).Feels(Feeling.Asleep),
+            Pic("🌠", 170, 170, 230)));
+        Sprite.Paint(TurnedInto, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🐸", -170, -100, 240),
+            Pic("🤴", 150, 60, 320),
+            Pic("✨", -60, 170, 190),
+            Pic("soft-arrow", -40, -180, 150)));
+    }
+
+    // So it pops up, with stars around it.
+    static Node Conjured(Sprite thing, float size) => Later(Group("after", 0, 0, size, size,
+        new PopUp(),
+        Pic(thing, 0, 0, size * .86f),
+        Pic("✨", -size * .42f, size * .36f, size * .24f),
+        Pic("✨", size * .42f, size * .3f, size * .24f),
+        Pic("✨", size * .4f, -size * .36f, size * .2f)));
+
+    static Node Genie(float x, float y, float size) => Pic("🧞", x, y, size);
+
+    public Node V1() => Story(
+        ([("fox hungry", "It's dirty. Is there soup in it?")],
+            Page(Place.Kitchen,
+                Table(260, Ground, 760, 250),
+                Friend("fox", -330, Pose.Sweep, 1.2f, holds: "🪔").Feels(Feeling.Hungry),
+                Pic("smoke", 60, 170, 330).Comes(1.4f))),
+        ([("🧞", "I'm the genie of the magic lamp. You have three wishes!")],
+            Page(Place.Kitchen,
+                Pic(Lamp, 330, -240, 230),
+                Genie(330, -100, 200).Moves(330, 110, .2f, .8f).Grows(2.7f, .2f, .8f),
+                Friend("fox", -430, Pose.Stand, 1.2f).Feels(Feeling.Surprised))),
+        ([("fox", "My first wish is a sausage!")],
+            Page(Place.Kitchen,
+                Table(330, Ground, 700, 250),
+                Pic("🍽️", 330, -40, 330),
+                Pic(Sausage, 330, 600, 230).Moves(330, -20, 1, .5f),
+                Friend("fox", -360, Pose.Jump, 1.2f))),
+        ([("bear surprised", "You can wish for a castle, Fox!")],
+            Page(Place.Kitchen,
+                Table(520, Ground, 560, 250),
+                Pic(Sausage, 520, -50, 190),
+                Friend("bear", -480, Pose.Head, 1.15f).Feels(Feeling.Surprised),
+                Friend("fox", 40, Pose.Think, 1.1f),
+                Pic("🏰", -160, 330, 260).Comes(1))),
+        ([("fox", "You're right. I wish for a bigger sausage!")],
+            Page(Place.Kitchen,
+                Friend("fox", -700, Pose.Cheer, 1.1f),
+                Pic(Sausage, -80, -60, 330).Grows(2.9f, .8f, 2.2f),
+                Pic("🍽️", 330, -200, 230).Moves(1200, -200, 1, .8f),
+                Friend("bear", 560, Pose.Push, 1.1f).Feels(Feeling.Surprised).Walks(800, 1.4f))),
+        ([("mei", "It's in our street! It's eating the bus stop!")],
+            Page(Place.Street,
+                Pic("🚏", -160, -170, 330).Moves(-160, -700, 1.6f, .6f),
+                Pic(Sausage, 700, 60, 1250).Moves(420, 60, .2f, 2.4f),
+                Friend("mei", -560, Pose.Run, 1.15f).Feels(Feeling.Scared).Walks(-760, .6f))),
+        ([("fox scared", "Stop! My last wish: a smaller one, please!")],
+            Page(Place.Street,
+                Pic(Sausage, 330, 60, 1250),
+                Friend("fox", -420, Pose.Pull, 1.2f).AtIt().FacingRight().Feels(Feeling.Scared),
+                Pic("✨", 0, 330, 260).Comes(1.2f),
+                Pic("✨", 560, 360, 260).Comes(1.6f),
+                Pic("✨", 330, -160, 260).Comes(2))),
+        ([("🧞", "Three wishes. Goodbye!")],
+            Page(Place.Street,
+                Genie(-330, 60, 560).Moves(-330, 700, 1.4f, 1.2f),
+                Pic(Sausage, 260, -290, 100),
+                Friend("fox", 660, Pose.Wave, 1.15f).Feels(Feeling.Surprised))),
+        ([("fox sad", "It's too small for a fox.")],
+            Page(Place.Street, Friend("fox", 0, Pose.Cry, 1.35f), Pic(Sausage, -380, -290, 130), Pic("💧", -240, 60, 90).Moves(-360, -250, .8f, .7f))),
+        ([("mouse happy", "But it's just right for a mouse!")],
+            Page(Place.Street,
+                Friend("fox", 380, Pose.Stand, 1.2f).Feels(Feeling.Friendly),
+                Friend("mouse", -880, Pose.Cheer, 1.7f).Walks(-230),
+                Pic(Sausage, 210, -130, 130).Moves(-230, 170, 2, .7f))),
+        ([("mouse", "Now I have three wishes."), ("mouse happy", "Sausages for everybody!")],
+            Page(Place.Street,
+            [
+                Friend("fox", 130, Pose.Cheer, 1.05f),
+                Friend("bear", 450, Pose.Cheer),
+                Friend("mei", 750, Pose.Cheer),
+                Group("long table", 420, 800, 1020, 260,
+                    Flat("board", 0, 0, 1020, 50, "#C98E5C", 20),
+                    Flat("leg", -430, -100, 40, 170, "#A9704A", 10),
+                    Flat("leg", 430, -100, 40, 170, "#A9704A", 10),
+                    Pic(Sausage, -330, 70, 190),
+                    Pic(Sausage, -110, 70, 190),
+                    Pic(Sausage, 110, 70, 190),
+                    Pic(Sausage, 330, 70, 190)).Moves(420, -165, .8f, .7f),
+                Friend("mouse", -560, Pose.Hold, 1.9f, holds: Lamp),
+            ])));
+
+    public Node V2()
+    {
+        (string Line, Sprite Before, string Answer, string Right, string Wrong)[] asked =
+        [
+            ("The princess was nice to a frog. What did it turn into?", "🐸", "prince", "The frog turned into a prince. He still eats flies.", "He needs a crown."),
+            ("This caterpillar slept for two weeks.", "🐛", "butterfly", "It turned into a butterfly. No magic at all!", "Now it has wings."),
+            ("Tap, tap! Something wants to come out of this egg.", "🥚", "chick", "It turned into a chick, and it's hungry already!", "It says cheep."),
+            ("Three balls of snow, a carrot, and a spell.", "🥕", "snowman", "They turned into a snowman with cold feet.", "Don't put him near the stove."),
+            ("I said the wrong word to a teapot. It's grey now!", "🫖", "elephant", "The teapot turned into an elephant. Tea, anyone?", "Look at its long nose."),
+            ("Dad planted a small black seed.", "🫘", "flower", "The seed turned into a flower. Water is magic, too.", "It smells nice."),
+        ];
+        (string Name, Sprite Picture)[] answers = [("flower", "🌷"), ("chick", "🐤"), ("elephant", "🐘"), ("prince", "🤴"), ("snowman", "⛄"), ("butterfly", "🦋")];
+        var part = new C8_L08_V2_quiz
+        {
+            problems =
+            [
+                .. asked.Select(a => new BigQuestion
+                {
+                    _questionText = [a.Line],
+                    _questionAudio = [Spoken(a.Line)],
+                    _answer = a.Answer,
+                    _replayText = [a.Right, a.Wrong],
+                    _replayAudio = Spoken([a.Right, a.Wrong]),
+                }),
+            ],
+        };
+        return On(Place.Theatre, Scene(part,
+            Group("genie", -640, 60, 480, 480, Group("image", 0, 0, 480, 480, Genie(0, 0, 480)), new MovingInsect()),
+            Pic(Lamp, -640, -240, 190),
+            Pill("light", 160, 180, 560, 520, "#FFF3B8C0"),
+            Group("images", 160, 190, 0, 0, asked.Select(a => Later(Group("magic", 0, 0, 0, 0,
+                Group("before", 0, 0, 380, 380, Big(a.Before, 0, 0, 380)),
+                Conjured(answers.First(x => x.Name == a.Answer).Picture, 470))))),
+            Group("ButtonPanel", 160, -225, 0, 0, answers.Select((a, i) => Panel(a.Name, (i - 2.5f) * 246, 0, 228, 232, Color.White,
+                RightMark(228, 232),
+                Pic(a.Picture, 0, 26, 150),
+                Text(a.Name, 42, 0, -80, 220, weight: 800),
+                WrongSign(130)).Calls(part.OnButtonClick)))));
+    }
+
+    public Node V3()
+    {
+        (string Name, Sprite Picture)[]
+            who = [("princess", "👸"), ("prince", "🤴"), ("frog", "🐸"), ("fox", "🦊")],
+            things = [("magic lamp", Lamp), ("wand", "🪄"), ("star", "🌠"), ("ring", "💍")],
+            wishes = [("dragon", "🐉"), ("horse", "🐎"), ("cake", "🎂"), ("boat", "⛵")];
+        ThreeTapProblem Tale(string line, string one, string two, string three) => new()
+        {
+            _text = line,
+            _audio = Spoken(line),
+            _answer = $"{Array.FindIndex(who, w => w.Name == one)},{Array.FindIndex(things, t => t.Name == two)},{Array.FindIndex(wishes, w => w.Name == three)}",
+        };
+        var part = new C8_L08_V3
+        {
+            wrongAudio = Spoken("Who, what, which wish?"),
+            talks =
+            [
+                Tale("The princess found a magic lamp and wished for a dragon.", "princess", "magic lamp", "dragon"),
+                Tale("The frog had a ring and wished for a boat.", "frog", "ring", "boat"),
+                Tale("The prince saw a star and wished for a horse.", "prince", "star", "horse"),
+            ],
+            problems =
+            [
+                Tale("Fox saw a star and wished for a cake.", "fox", "star", "cake"),
+                Tale("The princess had a wand and wished for a horse.", "princess", "wand", "horse"),
+                Tale("The prince found a magic lamp and wished for a boat.", "prince", "magic lamp", "boat"),
+                Tale("The frog saw a star and wished for a dragon. Oh dear!", "frog", "star", "dragon"),
+                Tale("The princess found a ring and wished for a cake.", "princess", "ring", "cake"),
+                Tale("And Fox had a wand and wished for … a dragon?", "fox", "wand", "dragon"),
+            ],
+        };
+        part.currentPanel = Rows("talks");
+        return On(Place.Castle, Scene(part, Host(), part.currentPanel, Later(Rows("quiz"))));
+
+        Node Rows(string name) => Group(name, 190, 45, 0, 0, Row("char", who, 245, "#FFE3E6"), Row("buttons", things, 0, "#FFF1C9"), Row("wish", wishes, -245, "#DDF1FF"));
+
+        Node Row(string name, (string Name, Sprite Picture)[] row, float y, Color colour) => Group(name, 0, y, 0, 0, row.Select((r, i) => Panel(r.Name, (i - 1.5f) * 330, 0, 306, 224, colour,
+            RightMark(306, 224),
+            Pic(r.Picture, 0, 0, 190),
+            WrongSign(130)).Calls(part.OnTapped)));
+    }
+
+    public Node V4() => AskedGrids.Of(new C8_L08_V4(), Place.Library, "Once upon a time there were twelve pictures.",
+        [
+            new("princess", "👸", "The princess wished for a dragon.", "🐉"),
+            new("dragon", "🐉", "The dragon was small, but his cough was hot.", "🔥"),
+            new("prince", "🤴", "The prince was a frog on Mondays.", "🐸"),
+            new("castle", "🏰", "The castle had ninety stairs and no lift.", "stairs"),
+            new("genie", "🧞", "The genie lived in a very small house.", Lamp),
+            new("fairy", "🧚", "The fairy flew over the wood with a lamp.", "🔦"),
+            new("magic lamp", Lamp, "Somebody rubbed the magic lamp. Puff!", "smoke"),
+            new("frog", "🐸", "The frog wanted a kiss.", "💋"),
+            new("mermaid", "🧜‍♀️", "The mermaid looked for her left sock.", "🧦"),
+            new("unicorn", "🦄", "The unicorn had one horn and a hundred friends.", "🦄"),
+            new("crown", "👑", "The crown was too big for the king.", "🤴"),
+            new("treasure", "🪙", "The treasure was under a blue stone.", "💎"),
+        ],
+        ("He said \"Excuse me\" after every fire.", "dragon", "He makes the soup hot."),
+        ("She has a fish's tail, so why does she look for it?", "mermaid", "She lives in the sea."),
+        ("It was over his eyes. \"Who turned off the light?\"", "crown", "It's gold, and it's round."),
+        ("His bed, his table and his bath were all in it. Whose?", "genie", "He comes out as smoke."),
+        ("Nobody wanted a room at the top.", "castle", "The king lives there."),
+        ("\"Please, only a small kiss!\"", "frog", "He can jump."),
+        ("Please don't clean it! Somebody is asleep in there.", "magic lamp", "It gives light."),
+        ("It looks like a horse. Don't give it a balloon!", "unicorn", "Look at its head."));
+
+    public Node V5() => NameThem(
+    [
+        new("wish", Wish, "My wish is a secret. Well, it's a trampoline.", ""),
+        new("prince", "🤴", "The prince washed his own socks.", ""),
+        new("magic lamp", Lamp, "This magic lamp needs a battery.", ""),
+        new("genie", "🧞", "The genie had a cold and turned green.", ""),
+        new("turned into", TurnedInto, "My homework turned into a paper plane.", ""),
+    ], tells: true);
+
+    public Node V6() => Song("mei",
+        ("I had a wish, a tiny wish:",
+            Page(Place.Castle, Friend("mei", -300, Pose.Hold, 1.3f, holds: Lamp), Pic("🌠", 460, 260, 300))),
+        ("a big, green, singing, dancing fish!",
+            Page(Place.Castle,
+                Friend("mei", -560, Pose.Clap, 1.15f),
+                Group("fish", 240, -60, 600, 600, Pic(Fish, 0, 30, 560), Pic("👟", -60, -255, 150), Pic("👟", 90, -255, 150)).Turns(-12, 0, .4f).Turns(12, .5f, .4f).Turns(-12, 1, .4f).Turns(12, 1.5f, .4f).Turns(0, 2, .3f))),
+        ("The genie laughed, and it was there.",
+            Page(Place.Castle, Pic("carpet", 360, -170, 560), Genie(360, 90, 520), Pic("smoke", -80, 30, 330).Comes(.5f), Pic(Fish, -80, -60, 330).Comes(1), Friend("mei", -620, Pose.Jump, 1.1f))),
+        ("It turned into a dancing bear.",
+            Page(Place.Castle, Pic(Fish, 430, -190, 420), Friend("bear", 170, Pose.Dance, 1.25f), Pic("✨", -120, 250, 220).Comes(.3f), Friend("mei", -520, Pose.Dance, 1.15f))),
+        ("The bear turned into a prince in bed.",
+            Page(Place.Bedroom, Friend("bear", 60, Pose.SleepInBed, 1.3f), Pic("👑", -330, 40, 200), Pic("✨", 470, 260, 230).Comes(.4f))),
+        ("\"No more wishes! Good night!\" Mum said.",
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", 240, Pose.SleepInBed, 1.15f), Friend("mum", -520, Pose.Wave, 1.1f), Pic(Fish, 760, -420, 330).Moves(760, -250, .8f, .8f))));
+
+    const string Fish = "green fish";
+
+    public Node V7() => Shadows(
+    [
+        new("prince", "🤴", "He bows to the frogs.", ""),
+        new("genie", "🧞", "He has no feet.", ""),
+        new("magic lamp", Lamp, "Smoke comes out at one end.", ""),
+        new("dragon", "🐉", "It's only a small one.", ""),
+        new("unicorn", "🦄", "One horn, four legs.", ""),
+    ]);
+
+    public Node V8() => ClosingCards(Staging.Theatre, Grows.Sandcastle,
+        [
+            ("prince", "🤴"),
+            ("genie", "🧞"),
+            ("magic lamp", Lamp),
+            ("star", "🌠"),
+            ("dragon", "🐉"),
+            ("frog", "🐸"),
+            ("crown", "👑"),
+            ("butterfly", "🦋"),
+        ],
+        ("First he was green and wet. Who is he now?", "prince"),
+        ("You clean it, and somebody says good morning.", "magic lamp"),
+        ("He has no legs, but he has three wishes for you.", "genie"),
+        ("The princess wished for it. Now the soup is always hot!", "dragon"),
+        ("It falls at night, and we make a wish.", "star"),
+        ("\"No kiss today,\" said the princess. Who is still in the pond?", "frog"),
+        ("First it was a caterpillar. It didn't need a genie.", "butterfly"),
+        ("It's heavy, and kings can't sleep in it.", "crown"),
+        ("\"Your wish, please! And be quick, I'm in the bath.\"", "genie"),
+        ("Fox thought there was soup in it.", "magic lamp"));
+}

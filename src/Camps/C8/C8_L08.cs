@@ -1,0 +1,131 @@
+namespace Kestova.Camps;
+
+/// <summary>A sentence, and which thing of each of the three rows belongs to it: "0,2,1".</summary>
+public sealed class ThreeTapProblem
+{
+    public Clip? _audio;
+    public string _answer = "";
+    public string? _text;
+}
+
+/// <summary>
+/// Three rows of things, "char", "buttons" and "wish", and sentences that take one of each. Some are shown first; then the child taps them row by row in the panel "quiz".
+/// </summary>
+public class C8_L08_V3 : Part
+{
+    static readonly string[] rows = ["char", "buttons", "wish"];
+
+    public ThreeTapProblem[] talks = [], problems = [];
+    public Node? currentPanel;
+    public Clip? wrongAudio;
+
+    /// <summary>The present sentence, and the row in which something is to be tapped next.</summary>
+    public int playNo, answerNo;
+
+    public bool isQuiz;
+
+    ThreeTapProblem? Current => (isQuiz ? problems : talks).ElementAtOrDefault(playNo);
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (talks.Length == 0) yield return "talks";
+        foreach (var panel in new[] { currentPanel, Node.Child("quiz") })
+            foreach (var row in rows)
+                if (panel?.Child(row) is null) yield return $"a row \"{row}\" in both panels";
+                else foreach (var lack in panel[row].Children.Without("right")) yield return lack;
+    }
+
+    protected override void OnStart() => Begin(PlayContent());
+
+    Node? Thing(int row) => Current is null ? null : currentPanel![rows[row]].Child(int.Parse(Current._answer.Split(',')[row]));
+
+    public virtual Steps PlayContent()
+    {
+        Buttons(false);
+        var shown = isQuiz ? null : Run(PlayTalk());
+        yield return Narrate(Current!._text, Current._audio);
+        if (shown is null) yield break;
+        yield return shown;
+        Buttons(true);
+    }
+
+    public virtual Steps PlayTalk()
+    {
+        for (var row = 0; row < rows.Length; row++)
+        {
+            if (row > 0) yield return 1.5f;
+            Thing(row)?.Child("right")?.Show();
+        }
+    }
+
+    public virtual void ResetContent()
+    {
+        StopSteps();
+        for (var row = 0; row < rows.Length; row++) Thing(row)?.Child("right")?.Hide();
+        answerNo = 0;
+    }
+
+    public override void Next()
+    {
+        ResetContent();
+        playNo++;
+        if (!isQuiz && playNo >= talks.Length)
+        {
+            (isQuiz, playNo) = (true, 0);
+            currentPanel!.Hide();
+            currentPanel = Node["quiz"];
+            currentPanel.Show();
+        }
+        if (Current is null) FinishPart();
+        else Begin(PlayContent());
+    }
+
+    public override void Previous()
+    {
+        if (playNo == 0) return;
+        ResetContent();
+        playNo--;
+        Begin(PlayContent());
+    }
+
+    public override void Refresh()
+    {
+        ResetContent();
+        Begin(PlayContent());
+    }
+
+    public virtual void OnTapped(Node btn)
+    {
+        if (!isQuiz || answerNo >= rows.Length || Current is null) return;
+        if (btn != Thing(answerNo))
+        {
+            Begin(TappedWrong(btn));
+            return;
+        }
+        TappedRight(btn);
+        if (++answerNo == rows.Length) Begin(Together());
+    }
+
+    public virtual void TappedRight(Node btn)
+    {
+        btn.Child("right")?.Show();
+        Player.PlayRightClickClip();
+    }
+
+    // All three are seen side by side before the next sentence.
+    Steps Together()
+    {
+        yield return 1.2f;
+        Next();
+    }
+
+    public virtual Steps TappedWrong(Node btn)
+    {
+        // It shakes its head again if it is tapped again.
+        btn.Child("wrong")?.Hide();
+        btn.Child("wrong")?.Show();
+        yield return Narrate(null, wrongAudio);
+        btn.Child("wrong")?.Hide();
+        yield return Narrate(Current?._text, Current?._audio);
+    }
+}
