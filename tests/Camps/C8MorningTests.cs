@@ -3,7 +3,7 @@ using Kestova.Lessons;
 
 namespace Kestova.Tests;
 
-/// <summary>The scripts of lessons 1 to 6 of camp 8.</summary>
+/// <summary>The scripts of lessons 1 to 3 of camp 8.</summary>
 public class C8MorningTests : ScriptTests
 {
     bool IsMarked(string cell) => Root["Grid"][cell]["right"].Active;

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>Questions that buttons answer at once, mostly after another activity of the same part. The first reply is for right answers, the second for wrong ones.</summary>
+/// <summary>Buttons answer these questions, mostly after another activity of the same part. The first reply is for right answers, the second for wrong ones.</summary>
 public abstract class ButtonQuiz : IntroNextSelectPart
 {
     protected ButtonQuiz() => commonAnswer = true;
@@ -42,7 +42,8 @@ public class C8_L08_V2_quiz : ButtonQuiz
 {
     public override IEnumerable<string> Lacks()
     {
-        if (Node.Child("images")?.Children.Count(i => i.Children.Count >= 2) != problems.Length) yield return "a picture with two children in \"images\" for each question";
+        if (Node.Child("images")?.Children.Count(i => i.Children.Count >= 2) != problems.Length)
+            yield return "a picture with two children in \"images\" for each question";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 

@@ -83,7 +83,7 @@ public sealed class C8_L04 : Lesson
                 Friend("fox", -440, Pose.Stand).Feels(Feeling.Tired).OnFace(Pic(Cap, 0, 0, 0), -.46f, .52f))),
         ([("mei happy", "We went to the zoo by bus.")],
             Page(Place.Hills,
-                SchoolBus(-300, "owl", "jun", "bear", "panda", "rabbit", "mei").Turns(-5, .2f, .6f).Turns(4, 1, .6f).Turns(0, 1.8f, .4f).Walks(200, .2f),
+                SchoolBus(-300, "owl", "jun", "bear", "panda", "rabbit", "mei").Rocks(4).Walks(200, .2f),
                 Pic(Cap, 200, 210, 170).Moves(-620, -290, 1, 1.2f))),
         ([("panda", "I saw a panda! He saw me, too.")],
             Page(Place.Zoo,
@@ -95,7 +95,16 @@ public sealed class C8_L04 : Lesson
             Page(Place.Zoo,
                 Friend("jun", -430, Pose.Hold, 1.2f, holds: "🍜").Feels(Feeling.Surprised),
                 Friend("🐵", 430, Pose.Pull, 1.15f).Feels(Feeling.Yummy),
-                new Node("noodle") { With = { new Line { Points = [new(-350, 32), new(-180, -40), new(0, -60), new(180, -40), new(350, 10)], Thickness = 16, Color = "#FFE08A", Touchable = false } } })),
+                new Node("noodle")
+                {
+                    With = { new Line
+                {
+                    Points = [new(-350, 32), new(-180, -40), new(0, -60), new(180, -40), new(350, 10)],
+                    Thickness = 16,
+                    Color = "#FFE08A",
+                    Touchable = false,
+                } }
+                })),
         ([("rabbit", "We had a picnic next to the penguins.")],
             Page(Place.Zoo,
                 Pic("picnic", 0, -260, 880),
@@ -188,7 +197,7 @@ public sealed class C8_L04 : Lesson
     public Node V5() => Song("panda",
         ("We went to the zoo on a yellow bus!",
             Page(Place.Hills,
-                SchoolBus(120, "mei", "jun", "bear", "fox", "rabbit", "pip").Turns(-3, 0, .5f).Turns(3, .6f, .5f).Turns(-3, 1.2f, .5f).Turns(0, 1.8f, .5f),
+                SchoolBus(120, "mei", "jun", "bear", "fox", "rabbit", "pip").Rocks(3),
                 Friend("panda", -720, Pose.PlayTheGuitar, 1.1f))),
         ("We saw a giraffe, and it looked at us.",
             Page(Place.Bus,
@@ -261,7 +270,9 @@ public sealed class C8_L04 : Lesson
             {
                 var hour = Group(d.Name, 0, 0, 0, 0,
                     new Instead { of = host },
-                    Group("frame", at.X, at.Y, 452, 284, new Shape { Color = Color.Clear, Radius = 54, Border = 16, BorderColor = Color.Yellow, Touchable = false }),
+                    Group("frame",
+                        at.X, at.Y, 452, 284,
+                        new Shape { Color = Color.Clear, Radius = 54, Border = 16, BorderColor = Color.Yellow, Touchable = false }),
                     Friend(d.Who, -730, d.Pose, 1.1f));
                 return d == day[0] ? hour : Later(hour);
             })),
@@ -301,7 +312,8 @@ public sealed class C8_L04 : Lesson
         return Scene(part,
             new Instead { of = plan },
             Group("clocks", 0, 0, 0, 0, day.Zip(places, (d, at) => Hour("clock", at, d.Hour, d.Minute, Pill("empty", 120, 0, 165, 165, "#EEF3F8")))),
-            Group("schedule", 0, 0, 0, 0, day.Zip(places, (d, at) => Later(Group(d.Did, at.X + 120, at.Y, 168, 168, new PopUp(), Pic(d.Picture, 0, 0, 168))))),
+            Group("schedule", 0, 0, 0, 0,
+                day.Zip(places, (d, at) => Later(Group(d.Did, at.X + 120, at.Y, 168, 168, new PopUp(), Pic(d.Picture, 0, 0, 168))))),
             Group("ButtonPanel", 205, -266, 0, 0, order.Select((d, i) => Panel(day[d].Did, (i - 2.5f) * 234, 0, 218, 128, Color.White,
                 RightMark(218, 128),
                 Text(day[d].Did, 42, 0, 0, 170, 120, weight: 800),

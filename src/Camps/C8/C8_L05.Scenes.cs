@@ -93,7 +93,13 @@ public sealed class C8_L05 : Lesson
                 Pill("inside", 240, 20, 800, 580, "#7D5235"),
                 Pic(Ears, 240, -30, 600))),
         ([("panda tired", "We picked the peaches, too. All of them!")],
-            Page(Place.Garden, [Pic("🪜", -640, 0, 700), Friend("panda", -340, Pose.Stand, 1.2f).Feels(Feeling.Tired), .. Into("🍑", 12, -190, 60), Tall()])),
+            Page(Place.Garden,
+            [
+                Pic("🪜", -640, 0, 700),
+                Friend("panda", -340, Pose.Stand, 1.2f).Feels(Feeling.Tired),
+                .. Into("🍑", 12, -190, 60),
+                Tall(),
+            ])),
         ([("grandpa surprised", "There's no hole. Where is my pie?")],
             Page(Place.Garden,
                 Friend("grandpa", -220, Pose.Kneel, 1.15f).Feels(Feeling.Worried),
@@ -171,7 +177,9 @@ public sealed class C8_L05 : Lesson
         [
             ("What did Bear do with the potatoes in the garden?", ["🐻", "🥔"], "dug", "Yes, with a spade.", "They were under the ground."),
             ("The cherries were on the tree. What did Mei do?", ["👧🏻", "🍒"], "picked", "Right, one by one.", "She had long arms."),
-            ("They were outside, and now they're in the kitchen. What did Bear do?", ["🐻", "🚪"], "carried", "Yes, all of them at once.", "They can't walk!"),
+            ("They were outside, and now they're in the kitchen. What did Bear do?",
+                ["🐻", "🚪"],
+                "carried", "Yes, all of them at once.", "They can't walk!"),
             ("The lost hat was in the pie! What did Mum do?", ["👩🏻", "🥧"], "found", "She found it, and it was still warm.", "It isn't lost now."),
             ("Grandpa wanted garlic from the ground. What did he do?", ["👴🏻", "🧄"], "dug", "Yes, it was deep.", "He had a spade, too."),
             ("Peaches hang on a tree. What did we do?", ["🌳", "🍑"], "picked", "Yes, we picked the peaches.", "Put up your hands!"),
@@ -272,7 +280,9 @@ public sealed class C8_L05 : Lesson
         {
             _text = f.Line,
             _audio = Spoken(f.Line),
-            _item = i == fruit.Length - 1 ? Later(Falls(f.Picture, 0, 380, 330)) : Falls(f.Picture, -720 + Array.IndexOf(order, i) * 240, 130 + i % 3 * 110, 150),
+            _item = i == fruit.Length - 1 ? Later(Falls(f.Picture, 0, 380, 330)) : Falls(f.Picture,
+                -720 + Array.IndexOf(order, i) * 240,
+                130 + i % 3 * 110, 150),
         })];
         var scene = basket.qPart = Scene(part,
             Pic("🌳", -640, 110, 860),
@@ -281,24 +291,33 @@ public sealed class C8_L05 : Lesson
             ground,
             Group("fruit", 0, 0, 0, 0, part.items.Select(i => i._item)),
             Group("basket", 0, -225, 330, 330, [new Picture("🧺"), new Hitbox { Size = new(230, 100) }, basket,
-                .. fruit.Select((f, i) => Later(Pic(f.Picture, i == 7 ? 0 : -90 + i % 4 * 60, i == 7 ? 190 : 92 + i / 4 * 40, i == 7 ? 300 : 100)))]));
+                .. fruit.Select((f, i) => Later(Pic(f.Picture,
+                    i == 7 ? 0 : -90 + i % 4 * 60, i == 7 ? 190 : 92 + i / 4 * 40, i == 7 ? 300 : 100)))]));
         return On(Place.Garden, scene);
 
         Node Falls(Sprite picture, float x, float y, float size) =>
-            Group(picture.Name, x, y, size, size, new Picture(picture) { Touchable = false }, new Hitbox { Tag = "item", Size = new(size * .6f, size * .6f) }, new FallingItem { target = ground });
+            Group(picture.Name,
+                x, y, size, size,
+                new Picture(picture) { Touchable = false },
+                new Hitbox { Tag = "item", Size = new(size * .6f, size * .6f) },
+                new FallingItem { target = ground });
     }
 
     public Node V8()
     {
         (string Who, Sprite Seen, string Line, string Verb, string Answer, string Reply)[] asked =
         [
-            ("mei", "🌳", "They're small and red, two and two together. Mei picked …", "picked", "the cherries", "Mei picked the cherries for the cake."),
+            ("mei", "🌳",
+                "They're small and red, two and two together. Mei picked …", "picked", "the cherries",
+                "Mei picked the cherries for the cake."),
             ("grandma", "spade", "Everybody ran away, because Grandma dug …", "dug", "the garlic", "Grandma dug the garlic and laughed."),
             ("mouse", "🍂", "It's brown, and a tree can grow from it. Mouse found …", "found", "a chestnut", "Mouse found a chestnut for Squirrel."),
             ("bear", "⛰️", "All our fruit was in it. Bear carried …", "carried", "the basket", "Bear carried the basket up the hill."),
             ("bear", "spade", "We make chips from them. Bear dug …", "dug", "the potatoes", "Bear dug the potatoes before lunch."),
             ("panda", "🪜", "They're soft, with one big stone. Panda picked …", "picked", "the peaches", "Panda picked the peaches, and Pip ate one."),
-            ("jun", "🐰", "It has a handle, and Rabbit was in it! Jun carried …", "carried", "the basket", "Jun carried the basket with Rabbit in it."),
+            ("jun", "🐰",
+                "It has a handle, and Rabbit was in it! Jun carried …", "carried", "the basket",
+                "Jun carried the basket with Rabbit in it."),
             ("owl", "🔦", "Don't eat this before school! Owl found …", "found", "the garlic", "Owl found the garlic with her nose."),
             ("snail", "🌿", "Snail wanted red earrings. She picked …", "picked", "the cherries", "Snail picked the cherries and looked lovely."),
             ("🐹", "🕳️", "They're good with butter and salt. Mole found …", "found", "the potatoes", "Mole found the potatoes from below."),
@@ -323,7 +342,8 @@ public sealed class C8_L05 : Lesson
         PlacesFor(part, gap);
         return WithCounter(On(Place.Park, Scene(part,
             Host(),
-            Group("sentence", 205, 180, 1260, 380, new Shape { Color = "#FFFDF5", Radius = 50, Shadow = 12, Touchable = false }, about, who, verb, gap),
+            Group("sentence", 205, 180, 1260, 380,
+                new Shape { Color = "#FFFDF5", Radius = 50, Shadow = 12, Touchable = false }, about, who, verb, gap),
             // They lie on a blanket in the grass.
             Flat("blanket", 205, -175, 1420, 260, "#F2647A", 40),
             Flat("cloth", 205, -175, 1370, 214, "#FFD9DF", 30),

@@ -21,7 +21,14 @@ public sealed class C8_L06 : Lesson
 
     public override string[] Hosts => ["fox", "panda", "owl", "jun", "fox", "fox", "mei", "fox"];
 
-    const string One = "one under the stone", Two = "two under the stone", FlewAway = "owl over the trees", Clue = "clue", Violinist = "cricket with a violin", Band = "two violinists", Shoe = "blue shoe";
+    const string
+        One = "one under the stone",
+        Two = "two under the stone",
+        FlewAway = "owl over the trees",
+        Clue = "clue",
+        Violinist = "cricket with a violin",
+        Band = "two violinists",
+        Shoe = "blue shoe";
 
     static readonly Sprite Crawled = Doing("jun", Pose.Crawl);
 
@@ -44,14 +51,22 @@ public sealed class C8_L06 : Lesson
         // What is left of somebody who has just gone.
         Sprite.Paint(Clue, 512, about => about switch
         {
-            "sky" => Group("", 0, 0, 600, 600, Flat("sky", 0, 0, 590, 590, "#9ADCFF", 60), Pic("☁️", -150, 130, 220), Pic("⛺", 60, -170, 300), Pill("dot", 170, 190, 44, 44, Color.Red)),
+            "sky" => Group("", 0, 0, 600, 600,
+                Flat("sky", 0, 0, 590, 590, "#9ADCFF", 60),
+                Pic("☁️", -150, 130, 220),
+                Pic("⛺", 60, -170, 300),
+                Pill("dot", 170, 190, 44, 44, Color.Red)),
             "tracks" => Group("", 0, 0, 600, 600,
             [
                 Flat("sand", 0, 0, 590, 590, "#F5D98B", 60),
                 Pic("⛺", 90, 110, 320),
                 .. Enumerable.Range(0, 14).Select(i => Pill("track", -250 + i * 38, -170 + i % 2 * 46, 22, 14, Color.Ink)),
             ]),
-            "violins" => Group("", 0, 0, 600, 600, Flat("night", 0, 0, 590, 590, "#24305E", 60), Pic("🌙", 170, 180, 150), Pic("🎻", -130, -50, 330), Pic("🎻", 130, -90, 330)),
+            "violins" => Group("", 0, 0, 600, 600,
+                Flat("night", 0, 0, 590, 590, "#24305E", 60),
+                Pic("🌙", 170, 180, 150),
+                Pic("🎻", -130, -50, 330),
+                Pic("🎻", 130, -90, 330)),
             "leaf" => Group("", 0, 0, 600, 600,
                 Flat("grass", 0, 0, 590, 590, "#8BD46A", 60),
                 Pill("back", -90, -150, 190, 150, "#2B2B3A"),
@@ -93,7 +108,7 @@ public sealed class C8_L06 : Lesson
         ([("🐞", "Excuse me! You are on our roof!")],
             Page(Place.Forest,
                 Friend("fox", 330, Pose.Sit, 1.1f, -170).Feels(Feeling.Surprised).Does(Pose.Fall, .9f).Moves(-260, -345, .9f, .5f),
-                Stone().Turns(-6, .2f, .2f).Turns(6, .4f, .3f).Turns(-4, .8f, .2f).Turns(0, 1, .2f),
+                Stone().Rocks(6),
                 Pic("🐞", 640, -290, 130).Comes(.3f))),
         ([("fox", "There was a ladybird under the stone. Sorry, madam!")],
             Page(Place.Forest,
@@ -107,8 +122,8 @@ public sealed class C8_L06 : Lesson
             Page(Place.Forest,
                 Stone(420, 160, 430).Turns(-18, 0, .01f),
                 Pill("hole", 330, -300, 860, 130, "#8A5A3C"),
-                Pic(Violinist, 130, -170, 310).Turns(-8, 0, .3f).Turns(8, .4f, .3f).Turns(0, .8f, .2f),
-                Pic(Violinist, 500, -170, 310).Turns(8, 0, .3f).Turns(-8, .4f, .3f).Turns(0, .8f, .2f),
+                Pic(Violinist, 130, -170, 310).Rocks(8),
+                Pic(Violinist, 500, -170, 310).Rocks(-8),
                 Friend("fox", -380, Pose.Kneel, 1.2f).Feels(Feeling.Surprised))),
         ([("fox", "There was a scorpion in an apron. He had pancakes!")],
             Page(Place.Forest,
@@ -137,7 +152,8 @@ public sealed class C8_L06 : Lesson
                 Friend("fox", -60, Pose.Jump, 1.35f).Feels(Feeling.Surprised),
                 Pic("🐞", 700, 200, 130).Moves(50, 230, .5f, 2.2f),
                 Pic("🪲", 560, -310, 130).Moves(50, -320, .2f, 1.6f),
-                .. new Sprite[] { "🐜", "🐛", "🕷️", "🦗" }.Select((animal, i) => Pic(animal, -760 + i * 70, -310, 120).Moves(-110 + i % 2 * 90, -230 + i * 95, .4f + i * .3f, 1.4f)),
+                .. new Sprite[] { "🐜", "🐛", "🕷️", "🦗" }.Select((animal, i) =>
+                    Pic(animal, -760 + i * 70, -310, 120).Moves(-110 + i % 2 * 90, -230 + i * 95, .4f + i * .3f, 1.4f)),
             ])),
         ([("fox tired", "So I was the roof.")],
             Page(new Backdrop(Place.Forest, Mood.Rain),
@@ -229,12 +245,21 @@ public sealed class C8_L06 : Lesson
             right_clip = Spoken(asked.Select(a => a.Reply)),
             question_img = seen.Get<Picture>(),
             img_sprite = [.. asked.Select(a => (Sprite)$"{Clue} {a.Clue}")],
-            dragItems = [.. small[..3].Select(s => new Card { _identifier = s.Name, _sprite = s.Picture }), .. deeds.Select(d => new Card { _identifier = d })],
-            dragItemList = [.. small[..3].Select(s => DragCard(s.Name, 220, 200, s.Picture)), .. deeds.Select(d => DragCard(d, 280, 130, longest: 7))],
+            dragItems =
+            [
+                .. small[..3].Select(s => new Card { _identifier = s.Name, _sprite = s.Picture }),
+                .. deeds.Select(d => new Card { _identifier = d }),
+            ],
+            dragItemList =
+            [
+                .. small[..3].Select(s => DragCard(s.Name, 220, 200, s.Picture)),
+                .. deeds.Select(d => DragCard(d, 280, 130, longest: 7)),
+            ],
         };
         PlacesFor(part,
             Gap("who", 300, 270).At(150, 170).With(small[..3].Select(s => Later(s.Name, Pic(s.Picture, 0, 0, 230)))),
-            Gap("what", 440, 170).At(570, 170).With(deeds.Select(d => Later(d, Text(d, 76, 0, 0, 420, color: Color.Green.Darker(.3f), weight: 800)))));
+            Gap("what", 440, 170).At(570, 170).With(deeds.Select(d => Later(d,
+                Text(d, 76, 0, 0, 420, color: Color.Green.Darker(.3f), weight: 800)))));
         float[] across = [-770, -535, -300, -5, 290, 585];
         return On(Place.CampSite, Scene(part,
         [
@@ -281,7 +306,9 @@ public sealed class C8_L06 : Lesson
     public Node V5()
     {
         const string was = "there was", were = "there were", no = "Count them: one, or more than one?";
-        IEnumerable<Node> Many(Sprite thing, int count, int columns, float step, float size) => InRows(count, columns, step, step * .9f).Select(at => Pic(thing, at.X, at.Y, size));
+        IEnumerable<Node> Many(Sprite thing,
+            int count, int columns, float step,
+            float size) => InRows(count, columns, step, step * .9f).Select(at => Pic(thing, at.X, at.Y, size));
         (string Before, string After, string Answer, string Reply, Node[] Seen)[] doors =
         [
             ("Behind the first door", "one tired ant.", was, "There was an ant in bed.", [Pic("🛏️", 0, -30, 330), Pic("🐜", -40, 60, 170)]),
@@ -290,8 +317,12 @@ public sealed class C8_L06 : Lesson
             ("In the bathroom", "a very clean worm.", was, "Oh! Close the door, please.", [Pic("🪱", 20, 80, 210), Pic("🛁", 0, -50, 330)]),
             ("At school", "twenty bees.", were, "There were only A's and B's.", [.. Many("🐝", 20, 7, 105, 92)]),
             ("In the shop", "one last leaf.", was, "A caterpillar wanted it.", [Pic("🍃", -110, 0, 260), Pic("🐛", 170, -40, 210)]),
-            ("At the theatre", "two crickets.", were, "There were flowers for them.", [Pic(Violinist, -180, 0, 280), Pic(Violinist, 180, 0, 280), Pic("💐", 0, -110, 130)]),
-            ("At the doctor's", "a spider with a cold.", was, "Eight feet, and all of them cold!", [Pic("🕷️", -70, 0, 300), Pic("tissue", 210, -60, 170)]),
+            ("At the theatre", "two crickets.",
+                were, "There were flowers for them.",
+                [Pic(Violinist, -180, 0, 280), Pic(Violinist, 180, 0, 280), Pic("💐", 0, -110, 130)]),
+            ("At the doctor's", "a spider with a cold.",
+                was, "Eight feet, and all of them cold!",
+                [Pic("🕷️", -70, 0, 300), Pic("tissue", 210, -60, 170)]),
             ("And at the end", "a big blue roof.", was, "It was Fox's shoe!", [Pic(Shoe, 0, 0, 340)]),
         ];
         string[] words = [were, was];
@@ -339,13 +370,16 @@ public sealed class C8_L06 : Lesson
             [
                 Stone(260, 170, 460).Turns(-22, 0, .5f),
                 Pill("light", 260, -290, 1060, 170, "#FFE9A8"),
-                .. new Sprite[] { Violinist, "🐞", "🥁", "🪲", Violinist }.Select((one, i) => Pic(one, -150 + i * 205, -200, 210).Moves(-150 + i * 205, -160, .3f + i * .2f, .3f).Moves(-150 + i * 205, -200, .7f + i * .2f, .3f)),
+                .. new Sprite[] { Violinist, "🐞", "🥁", "🪲", Violinist }.Select((one, i) => Pic(one, -150 + i * 205, -200, 210).Hops(i * .2f, high: 40)),
                 Friend("fox", -620, Pose.Clap, 1.15f),
             ])),
         ("The beetle crawled right over my hand.",
             Page(Place.Night, Friend("fox", 0, Pose.Laugh, 1.45f), Pic("🪲", -640, -300, 190).Moves(-150, -90, .2f, 1.8f))),
         ("The ladybird flew away to the moon,",
-            Page(Place.Night, Pic("🌙", 420, 250, 420), Pic("🐞", -420, -240, 220).Moves(330, 210, .2f, 2.4f), Friend("fox", -640, Pose.PointUp, 1.15f))),
+            Page(Place.Night,
+                Pic("🌙", 420, 250, 420),
+                Pic("🐞", -420, -240, 220).Moves(330, 210, .2f, 2.4f),
+                Friend("fox", -640, Pose.PointUp, 1.15f))),
         ("but she came back for the very last tune!",
             Page(Place.Night,
                 Friend("fox", 0, Pose.PlayTheViolin, 1.35f),
@@ -369,7 +403,12 @@ public sealed class C8_L06 : Lesson
         int[] order = [3, 7, 0, 5, 2, 8, 1, 6, 4];
         Vector2[] places = [.. InRows(9, 5, 238, 330, -110, 60)];
         var part = new C8_L06_V7 { _rightAudio = Spoken("Safe and dry!"), _wrongAudio = Spoken("No, somebody else first.") };
-        part.items = [.. asked.Select((a, i) => new CatchItem { _text = a.Line, _audio = Spoken(a.Line), _item = NetGames.Small(part, a.Picture, places[order[i]], a.With) })];
+        part.items = [.. asked.Select((a, i) => new CatchItem
+        {
+            _text = a.Line,
+            _audio = Spoken(a.Line),
+            _item = NetGames.Small(part, a.Picture, places[order[i]], a.With),
+        })];
         part.shelter = Group("shelter", 700, -160, 0, 0, asked.Select((a, i) => Later(Pic(a.Picture, -150 + i % 4 * 100, -60 - i / 4 * 80, 110))));
         return On(Place.Garden, Scene(part,
             Pic("🌧️", -500, 400, 330).Moves(-360, 400, 0, 20),

@@ -78,7 +78,8 @@ public class C8_L06_V2_DragSlot : DragSlot
 }
 
 /// <summary>
-/// Scene by scene a card is dragged into a sentence. "intro" holds the scenes, "intro", and what marks the open place, "slot"; the place itself has a child for each question that shows its answer.
+/// Scene by scene a card is dragged into a sentence. "intro" holds the scenes, "intro", and what marks the open place, "slot";
+/// the place itself has a child for each question that shows its answer.
 /// </summary>
 public class C8_L06_V5 : CardDragPart
 {

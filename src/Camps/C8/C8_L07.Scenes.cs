@@ -21,7 +21,15 @@ public sealed class C8_L07 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "mei", "owl", "mum", "fox", "pip", "mouse"];
 
-    const string Feelers = "feelers", Worked = "the ant worked", Sang = "the cricket sang", Slept = "the cricket slept", Gave = "the ant gave", Said = "Owl said", Lazy = "lazy Bear", Seen = "seen";
+    const string
+        Feelers = "feelers",
+        Worked = "the ant worked",
+        Sang = "the cricket sang",
+        Slept = "the cricket slept",
+        Gave = "the ant gave",
+        Said = "Owl said",
+        Lazy = "lazy Bear",
+        Seen = "seen";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -106,13 +114,13 @@ public sealed class C8_L07 : Lesson
                 Friend("owl", -760, Pose.Read, 1.05f),
                 Pic("☀️", 480, 280, 190),
                 Friend("pip", -330, Pose.Cheer, 1.05f).Feels(Feeling.Effort).Moves(230, Ground, .3f, 2.2f),
-                Tilted(Pic("🌽", -330, 210, 430), 40).Moves(230, 210, .3f, 2.2f))),
+                Tilted(Pic("🌽", -330, 230, 430), -50).Moves(230, 230, .3f, 2.2f))),
         ([("owl", "The cricket sang all day.")],
             Stage(summer,
                 Friend("owl", -760, Pose.Read, 1.05f),
                 Cricket(-80, Pose.PlayTheGuitar, 1.2f),
-                Pic("🌽", 330, -160, 330).Turns(-14, 0, .4f).Turns(14, .5f, .4f).Turns(-14, 1, .4f).Turns(14, 1.5f, .4f).Turns(0, 2, .3f),
-                Pic("🌽", 560, -160, 330).Turns(14, 0, .4f).Turns(-14, .5f, .4f).Turns(14, 1, .4f).Turns(-14, 1.5f, .4f).Turns(0, 2, .3f))),
+                Pic("🌽", 330, -160, 330).Rocks(14),
+                Pic("🌽", 560, -160, 330).Rocks(-14))),
         ([("pip angry", "You are lazy! Carry something!"), ("owl", "That's what the ant said.")],
             Stage(summer,
                 Friend("owl", -760, Pose.Read, 1.05f),
@@ -141,7 +149,11 @@ public sealed class C8_L07 : Lesson
                 .. Snow(),
             ])),
         ([("fox hungry", "Do you have a little corn for me?")],
-            Stage(winter, Cricket(-300, Pose.Knock, 1.2f).Feels(Feeling.Hungry), Pic("🚪", 230, -40, 640), Pic("❄️", -520, 260, 90), Pic("❄️", 520, 200, 90))),
+            Stage(winter,
+                Cricket(-300, Pose.Knock, 1.2f).Feels(Feeling.Hungry),
+                Pic("🚪", 230, -40, 640),
+                Pic("❄️", -520, 260, 90),
+                Pic("❄️", 520, 200, 90))),
         ([("pip", "It's you, at last! It's so quiet here.")],
             Stage("#FFE9C2",
             [
@@ -160,7 +172,25 @@ public sealed class C8_L07 : Lesson
                     Cricket(-230, Pose.Sing, 1, y: -300),
                     Ant(100, Pose.Dance, 1.1f, y: -300),
                     Pic("🐜", 320, -210, 150),
-                    Pic("🐜", 460, -210, 150)).Moves(0, 20, .3f, .25f).Moves(0, -40, .6f, .2f).Moves(0, 20, 1, .25f).Moves(0, -40, 1.3f, .2f).Moves(0, 20, 1.7f, .25f).Moves(0, -40, 2, .2f),
+                    Pic("🐜", 460, -210, 150)).Moves(0,
+                    20,
+                    .3f,
+                    .25f).Moves(0,
+                    -40,
+                    .6f,
+                    .2f).Moves(0,
+                    20,
+                    1,
+                    .25f).Moves(0,
+                    -40,
+                    1.3f,
+                    .2f).Moves(0,
+                    20,
+                    1.7f,
+                    .25f).Moves(0,
+                    -40,
+                    2,
+                    .2f),
                 Friend("owl", -790, Pose.Read),
             ])),
         ([("owl tired", "The end. May I come in, too?")],
@@ -176,13 +206,24 @@ public sealed class C8_L07 : Lesson
         (string Line, Node Page)[] year =
         [
             ("In spring the cricket sang for the flowers. They opened.",
-                Page(Place.Hills, [Cricket(-420, Pose.Sing, 1.25f), .. Enumerable.Range(0, 5).Select(i => Pic("🌷", 20 + i * 180, -210, 250).Comes(.4f + i * .5f))])),
+                Page(Place.Hills,
+                [
+                    Cricket(-420, Pose.Sing, 1.25f),
+                    .. Enumerable.Range(0, 5).Select(i => Pic("🌷", 20 + i * 180, -210, 250).Comes(.4f + i * .5f)),
+                ])),
             ("In summer he worked, too. He carried one corn!",
                 Page(Place.Farm, Cricket(-500, Pose.Carry, 1.25f, "🌽").Feels(Feeling.Tired).Walks(60, .2f), Pic("☀️", 560, 330, 220))),
             ("\"Well done,\" said the ant, and gave him a medal.",
-                Page(Place.Farm, Cricket(330, Pose.Cheer, 1.25f).Feels(Feeling.Proud), Pic("🥇", 330, -110, 230).Comes(1.4f), Ant(-330, Pose.Clap, 1.4f))),
+                Page(Place.Farm,
+                    Cricket(330, Pose.Cheer, 1.25f).Feels(Feeling.Proud),
+                    Pic("🥇", 330, -110, 230).Comes(1.4f),
+                    Ant(-330, Pose.Clap, 1.4f))),
             ("In autumn he slept in a pumpkin.",
-                Page(new Backdrop(Place.Hills, Mood.Evening), Cricket(60, Pose.Stand, 1.2f, y: -170).Feels(Feeling.Asleep), Pic("🎃", 60, -140, 620), Pic("🔔", -330, -60, 130))),
+                Page(
+                    new Backdrop(Place.Hills, Mood.Evening),
+                    Cricket(60, Pose.Stand, 1.1f, y: -230).Feels(Feeling.Asleep),
+                    Pic("🎃", 60, -160, 600),
+                    Pic("🔔", -330, -60, 130))),
             ("In winter he was never cold again.",
                 Page(Place.LivingRoom,
                 [
@@ -192,10 +233,16 @@ public sealed class C8_L07 : Lesson
         ];
         Sentence[] asked =
         [
-            new("The cricket [sang] to the tulips.", "worked, slept", Page(Place.Hills, Cricket(-300, Pose.Stand, 1.5f), Pic("🌷", 220, -150, 380), Pic("🌷", 560, -150, 380))),
-            new("He [worked] for five minutes.", "gave, said", Page(Place.Farm, Cricket(0, Pose.Carry, 1.6f, "🌽").Feels(Feeling.Tired), Pic("⏱️", 620, 210, 380))),
-            new("The ant [gave] him a medal.", "slept, said", Page(Place.Farm, Pic("🥇", 0, 130, 560), Ant(-560, Pose.Point, 1.7f), Cricket(560, Pose.Stand, 1.4f))),
-            new("He [slept] until the first snow.", "gave, said", Page(new Backdrop(Place.Hills, Mood.Night), Pic("🎃", 0, -40, 860), Pic("❄️", 600, 330, 170))),
+            new("The cricket [sang] to the tulips.",
+                "worked, slept",
+                Page(Place.Hills, Cricket(-300, Pose.Stand, 1.5f), Pic("🌷", 220, -150, 380), Pic("🌷", 560, -150, 380))),
+            new("He [worked] for five minutes.", "gave, said",
+                Page(Place.Farm, Cricket(0, Pose.Carry, 1.6f, "🌽").Feels(Feeling.Tired), Pic("⏱️", 620, 210, 380))),
+            new("The ant [gave] him a medal.", "slept, said",
+                Page(Place.Farm, Pic("🥇", 0, 130, 560), Ant(-560, Pose.Point, 1.7f), Cricket(560, Pose.Stand, 1.4f))),
+            new("He [slept] until the first snow.",
+                "gave, said",
+                Page(new Backdrop(Place.Hills, Mood.Night), Pic("🎃", 0, -40, 860), Pic("❄️", 600, 330, 170))),
             new("\"Come in,\" [said] the ant.", "slept, gave", Page(Place.Street, Ant(-260, Pose.OpenADoor, 1.8f), Cricket(560, Pose.Stand, 1.4f))),
             new("Nobody was [lazy] but Bear.", "early, green", Page(Place.Meadow, Pic("spade", 0, 0, 800), Pic("🕸️", 60, -60, 620))),
         ];
@@ -293,20 +340,29 @@ public sealed class C8_L07 : Lesson
         ("The cricket sang, and it was fun!",
             Page(Place.Farm,
                 Cricket(-300, Pose.PlayTheGuitar, 1.3f),
-                Pic("🌽", 240, -190, 330).Moves(240, -60, .2f, .3f).Moves(240, -190, .6f, .3f).Moves(240, -60, 1, .3f).Moves(240, -190, 1.4f, .3f),
-                Pic("🌽", 520, -190, 330).Moves(520, -60, .5f, .3f).Moves(520, -190, .9f, .3f).Moves(520, -60, 1.3f, .3f).Moves(520, -190, 1.7f, .3f))),
+                Pic("🌽", 240, -190, 330).Hops(),
+                Pic("🌽", 520, -190, 330).Hops(.5f))),
         ("The snow came down, the night was long.",
-            Page(new Backdrop(Place.Snow, Mood.Night), [Pic("🏠", 430, -30, 720), Flat("window", 517, 0, 120, 120, "#FFE27A", 20), Cricket(-380, Pose.Stand, 1.15f).Feels(Feeling.Sad), .. Snow()])),
+            Page(new Backdrop(Place.Snow, Mood.Night),
+            [
+                Pic("🏠", 430, -30, 720),
+                Flat("window", 517, 0, 120, 120, "#FFE27A", 20),
+                Cricket(-380, Pose.Stand, 1.15f).Feels(Feeling.Sad),
+                .. Snow(),
+            ])),
         ("She gave him soup, he gave her a song.",
             Page(Place.LivingRoom, Ant(-330, Pose.Hold, 1.45f, "🥣"), Cricket(330, Pose.Sing, 1.3f))),
         ("\"Lazy?\" she said. \"Oh no, my dear!",
-            Page(Place.LivingRoom, Ant(-330, Pose.Push, 1.4f).AtIt().FacingRight(), Pic("armchair", 60, -130, 480), Cricket(540, Pose.Stand, 1.25f).Feels(Feeling.Surprised))),
+            Page(Place.LivingRoom,
+                Ant(-330, Pose.Push, 1.4f).AtIt().FacingRight(),
+                Pic("armchair", 60, -130, 480),
+                Cricket(540, Pose.Stand, 1.25f).Feels(Feeling.Surprised))),
         ("We need a song like yours in here!\"",
             Page(Place.LivingRoom,
             [
                 Cricket(0, Pose.PlayTheGuitar, 1.35f),
                 Ant(-460, Pose.Dance, 1.4f),
-                .. Enumerable.Range(0, 4).Select(i => Pic("🐜", 360 + i * 150, -250, 170).Moves(360 + i * 150, -130, .2f + i * .2f, .3f).Moves(360 + i * 150, -250, .7f + i * .2f, .3f)),
+                .. Enumerable.Range(0, 4).Select(i => Pic("🐜", 360 + i * 150, -250, 170).Hops(i * .2f)),
             ])));
 
     public Node V7()
@@ -330,7 +386,8 @@ public sealed class C8_L07 : Lesson
             _audio = Spoken(a.Line),
             _item = a.Picture is null ? null : NetGames.Small(part, a.Picture, places[order[i]], a.With),
         })];
-        part.shelter = Group("by the stove", 620, -110, 0, 0, asked.Select((a, i) => Later(Pic(a.Picture ?? "🔥", -190 + (i + 2) % 3 * 190, i > 3 ? -110 : 40, 165))));
+        part.shelter = Group("by the stove", 620, -110, 0, 0,
+            asked.Select((a, i) => Later(Pic(a.Picture ?? "🔥", -190 + (i + 2) % 3 * 190, i > 3 ? -110 : 40, 165))));
         return On(Place.Snow, Scene(part,
             new Backdrop(Place.Snow, Mood.Evening | Mood.Snow),
             Group("house", 620, 30, 720, 760,
@@ -358,7 +415,8 @@ public sealed class C8_L07 : Lesson
             ("noon", "🕛", "Why did nobody see her at noon?", "slept", "An owl sleeps in the daytime."),
             ("last piece", "🎁", "There were six pieces. What did she do with five?", "gave", "She gave them to her friends."),
         ];
-        Node seen = Group("seen", -30, 205, 350, 350, new Picture { Touchable = false }), also = Group("also", 150, 50, 150, 150, new Picture { Touchable = false });
+        Node seen = Group("seen", -30, 205, 350, 350,
+            new Picture { Touchable = false }), also = Group("also", 150, 50, 150, 150, new Picture { Touchable = false });
         var part = new C8_L07_V8
         {
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Answer},gap"))],

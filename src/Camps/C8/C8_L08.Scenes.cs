@@ -21,24 +21,48 @@ public sealed class C8_L08 : Lesson
 
     public override string[] Hosts => ["fox", "🧞", "owl", "owl", "pip", "mei", "owl", "mouse"];
 
-    const string Lamp = "magic lamp", Wish = "Mei makes a wish", TurnedInto = "frog and prince", Sausage = "sausage";
+    const string
+        Lamp = "magic-lamp",
+        Star = "falling star",
+        Spirit = "genie of the lamp",
+        Wish = "Mei makes a wish",
+        TurnedInto = "frog and prince",
+        Sausage = "sausage";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Lamp, 512, () => Group("", 0, 0, 600, 600, Pic("🪔", 0, -60, 490), Pic("✨", 170, 190, 200)));
+        Sprite.Paint(Star, 512, () => Group("", 0, 0, 600, 600,
+        [
+            .. Enumerable.Range(0, 3).Select(i => Tilted(
+                Pill("tail", -70 - i * 45 + (i - 1) * 40, 90 + i * 8 - (i - 1) * -70, 420 - i * 30, 44 - i * 6, "#FFE27AC0"),
+                -40)),
+            Pic("⭐", 90, -80, 380),
+        ]));
+        // He comes out of the lamp as smoke, so he has no legs.
+        Sprite.Paint(Spirit, 512, () => Group("", 0, 0, 600, 600,
+            Pill("smoke", 0, -130, 330, 130, "#8FD8FF"),
+            Pill("smoke", 16, -195, 230, 100, "#A6E1FF"),
+            Pill("smoke", -8, -245, 130, 70, "#BCE9FF"),
+            Pic("🧞", 0, 70, 450)));
         Coats.Dye(Fish, "🐟", new(.35f, .95f, .4f), .1f);
         Sprite.Paint(Wish, 512, () => Group("", 0, 0, 600, 600,
             Flat("night", 0, 0, 590, 590, "#24305E", 60),
             Friend("mei", -60, Pose.Stand, 1, -280).Feels(Feeling.Asleep),
-            Pic("🌠", 170, 170, 230)));
+            Pic(Star, 170, 170, 230)));
         Sprite.Paint(TurnedInto, 512, () => Group("", 0, 0, 600, 600,
             Pic("🐸", -170, -100, 240),
             Pic("🤴", 150, 60, 320),
             Pic("✨", -60, 170, 190),
             Pic("soft-arrow", -40, -180, 150)));
+    }
+
+    static Node Tilted(Node thing, float angle)
+    {
+        thing.Angle = angle;
+        return thing;
     }
 
     // So it pops up, with stars around it.
@@ -49,18 +73,18 @@ public sealed class C8_L08 : Lesson
         Pic("✨", size * .42f, size * .3f, size * .24f),
         Pic("✨", size * .4f, -size * .36f, size * .2f)));
 
-    static Node Genie(float x, float y, float size) => Pic("🧞", x, y, size);
+    static Node Genie(float x, float y, float size) => Pic(Spirit, x, y, size);
 
     public Node V1() => Story(
         ([("fox hungry", "It's dirty. Is there soup in it?")],
             Page(Place.Kitchen,
                 Table(260, Ground, 760, 250),
-                Friend("fox", -330, Pose.Sweep, 1.2f, holds: "🪔").Feels(Feeling.Hungry),
+                Friend("fox", -330, Pose.Hold, 1.2f, holds: Lamp).Feels(Feeling.Hungry),
                 Pic("smoke", 60, 170, 330).Comes(1.4f))),
         ([("🧞", "I'm the genie of the magic lamp. You have three wishes!")],
             Page(Place.Kitchen,
                 Pic(Lamp, 330, -240, 230),
-                Genie(330, -100, 200).Moves(330, 110, .2f, .8f).Grows(2.7f, .2f, .8f),
+                Genie(330, -120, 200).Moves(280, 130, .2f, .8f).Grows(2.8f, .2f, .8f),
                 Friend("fox", -430, Pose.Stand, 1.2f).Feels(Feeling.Surprised))),
         ([("fox", "My first wish is a sausage!")],
             Page(Place.Kitchen,
@@ -126,14 +150,26 @@ public sealed class C8_L08 : Lesson
     {
         (string Line, Sprite Before, string Answer, string Right, string Wrong)[] asked =
         [
-            ("The princess was nice to a frog. What did it turn into?", "🐸", "prince", "The frog turned into a prince. He still eats flies.", "He needs a crown."),
+            ("The princess was nice to a frog. What did it turn into?", "🐸", "prince",
+                "Now he has a crown, and he still eats flies.", "He lives in a castle."),
             ("This caterpillar slept for two weeks.", "🐛", "butterfly", "It turned into a butterfly. No magic at all!", "Now it has wings."),
-            ("Tap, tap! Something wants to come out of this egg.", "🥚", "chick", "It turned into a chick, and it's hungry already!", "It says cheep."),
-            ("Three balls of snow, a carrot, and a spell.", "🥕", "snowman", "They turned into a snowman with cold feet.", "Don't put him near the stove."),
-            ("I said the wrong word to a teapot. It's grey now!", "🫖", "elephant", "The teapot turned into an elephant. Tea, anyone?", "Look at its long nose."),
+            ("Tap, tap! Something wants to come out of this egg.", "🥚", "chick",
+                "It turned into a chick, and it's hungry already!", "It says cheep."),
+            ("Three balls of snow, a carrot, and a spell.", "🥕", "snowman",
+                "They turned into a snowman with cold feet.", "Don't put him near the stove."),
+            ("I said the wrong word to a teapot. It's grey now!", "🫖", "elephant",
+                "The teapot turned into an elephant. Tea, anyone?", "Look at its long nose."),
             ("Dad planted a small black seed.", "🫘", "flower", "The seed turned into a flower. Water is magic, too.", "It smells nice."),
         ];
-        (string Name, Sprite Picture)[] answers = [("flower", "🌷"), ("chick", "🐤"), ("elephant", "🐘"), ("prince", "🤴"), ("snowman", "⛄"), ("butterfly", "🦋")];
+        (string Name, Sprite Picture)[] answers =
+        [
+            ("flower", "🌷"),
+            ("chick", "🐤"),
+            ("elephant", "🐘"),
+            ("prince", "🤴"),
+            ("snowman", "⛄"),
+            ("butterfly", "🦋"),
+        ];
         var part = new C8_L08_V2_quiz
         {
             problems =
@@ -149,13 +185,13 @@ public sealed class C8_L08 : Lesson
             ],
         };
         return On(Place.Theatre, Scene(part,
-            Group("genie", -640, 60, 480, 480, Group("image", 0, 0, 480, 480, Genie(0, 0, 480)), new MovingInsect()),
-            Pic(Lamp, -640, -240, 190),
+            Group("genie", -690, 70, 480, 480, Group("image", 0, 0, 480, 480, Genie(0, 0, 480)), new MovingInsect()),
+            Pic(Lamp, -740, -245, 230),
             Pill("light", 160, 180, 560, 520, "#FFF3B8C0"),
             Group("images", 160, 190, 0, 0, asked.Select(a => Later(Group("magic", 0, 0, 0, 0,
                 Group("before", 0, 0, 380, 380, Big(a.Before, 0, 0, 380)),
                 Conjured(answers.First(x => x.Name == a.Answer).Picture, 470))))),
-            Group("ButtonPanel", 160, -225, 0, 0, answers.Select((a, i) => Panel(a.Name, (i - 2.5f) * 246, 0, 228, 232, Color.White,
+            Group("ButtonPanel", 185, -225, 0, 0, answers.Select((a, i) => Panel(a.Name, (i - 2.5f) * 246, 0, 228, 232, Color.White,
                 RightMark(228, 232),
                 Pic(a.Picture, 0, 26, 150),
                 Text(a.Name, 42, 0, -80, 220, weight: 800),
@@ -166,7 +202,7 @@ public sealed class C8_L08 : Lesson
     {
         (string Name, Sprite Picture)[]
             who = [("princess", "👸"), ("prince", "🤴"), ("frog", "🐸"), ("fox", "🦊")],
-            things = [("magic lamp", Lamp), ("wand", "🪄"), ("star", "🌠"), ("ring", "💍")],
+            things = [("magic lamp", Lamp), ("wand", "🪄"), ("star", Star), ("ring", "💍")],
             wishes = [("dragon", "🐉"), ("horse", "🐎"), ("cake", "🎂"), ("boat", "⛵")];
         ThreeTapProblem Tale(string line, string one, string two, string three) => new()
         {
@@ -196,9 +232,15 @@ public sealed class C8_L08 : Lesson
         part.currentPanel = Rows("talks");
         return On(Place.Castle, Scene(part, Host(), part.currentPanel, Later(Rows("quiz"))));
 
-        Node Rows(string name) => Group(name, 190, 45, 0, 0, Row("char", who, 245, "#FFE3E6"), Row("buttons", things, 0, "#FFF1C9"), Row("wish", wishes, -245, "#DDF1FF"));
+        Node Rows(string name) => Group(name,
+            190, 45, 0, 0,
+            Row("char", who, 245, "#FFE3E6"),
+            Row("buttons", things, 0, "#FFF1C9"),
+            Row("wish", wishes, -245, "#DDF1FF"));
 
-        Node Row(string name, (string Name, Sprite Picture)[] row, float y, Color colour) => Group(name, 0, y, 0, 0, row.Select((r, i) => Panel(r.Name, (i - 1.5f) * 330, 0, 306, 224, colour,
+        Node Row(string name,
+            (string Name, Sprite Picture)[] row,
+            float y, Color colour) => Group(name, 0, y, 0, 0, row.Select((r, i) => Panel(r.Name, (i - 1.5f) * 330, 0, 306, 224, colour,
             RightMark(306, 224),
             Pic(r.Picture, 0, 0, 190),
             WrongSign(130)).Calls(part.OnTapped)));
@@ -210,7 +252,7 @@ public sealed class C8_L08 : Lesson
             new("dragon", "🐉", "The dragon was small, but his cough was hot.", "🔥"),
             new("prince", "🤴", "The prince was a frog on Mondays.", "🐸"),
             new("castle", "🏰", "The castle had ninety stairs and no lift.", "stairs"),
-            new("genie", "🧞", "The genie lived in a very small house.", Lamp),
+            new("genie", Spirit, "The genie lived in a very small house.", Lamp),
             new("fairy", "🧚", "The fairy flew over the wood with a lamp.", "🔦"),
             new("magic lamp", Lamp, "Somebody rubbed the magic lamp. Puff!", "smoke"),
             new("frog", "🐸", "The frog wanted a kiss.", "💋"),
@@ -233,32 +275,48 @@ public sealed class C8_L08 : Lesson
         new("wish", Wish, "My wish is a secret. Well, it's a trampoline.", ""),
         new("prince", "🤴", "The prince washed his own socks.", ""),
         new("magic lamp", Lamp, "This magic lamp needs a battery.", ""),
-        new("genie", "🧞", "The genie had a cold and turned green.", ""),
-        new("turned into", TurnedInto, "My homework turned into a paper plane.", ""),
+        new("genie", Spirit, "The genie had a cold and turned green.", ""),
+        new("turned into", TurnedInto, "The frog turned into a prince.", ""),
     ], tells: true);
 
     public Node V6() => Song("mei",
         ("I had a wish, a tiny wish:",
-            Page(Place.Castle, Friend("mei", -300, Pose.Hold, 1.3f, holds: Lamp), Pic("🌠", 460, 260, 300))),
+            Page(Place.Castle, Friend("mei", -300, Pose.Hold, 1.3f, holds: Lamp), Pic(Star, -900, 460, 230).Moves(420, 240, .2f, 1.2f))),
         ("a big, green, singing, dancing fish!",
             Page(Place.Castle,
                 Friend("mei", -560, Pose.Clap, 1.15f),
-                Group("fish", 240, -60, 600, 600, Pic(Fish, 0, 30, 560), Pic("👟", -60, -255, 150), Pic("👟", 90, -255, 150)).Turns(-12, 0, .4f).Turns(12, .5f, .4f).Turns(-12, 1, .4f).Turns(12, 1.5f, .4f).Turns(0, 2, .3f))),
+                Group("fish", 240, -60, 600, 600,
+                    Pic(Fish, 0, 30, 560),
+                    Pic("👟", -60, -255, 150),
+                    Pic("👟", 90, -255, 150)).Rocks(12))),
         ("The genie laughed, and it was there.",
-            Page(Place.Castle, Pic("carpet", 360, -170, 560), Genie(360, 90, 520), Pic("smoke", -80, 30, 330).Comes(.5f), Pic(Fish, -80, -60, 330).Comes(1), Friend("mei", -620, Pose.Jump, 1.1f))),
+            Page(Place.Castle,
+                Pic("carpet", 360, -170, 560),
+                Genie(360, 90, 520),
+                Pic("smoke", -80, 30, 330).Comes(.5f),
+                Pic(Fish, -80, -60, 330).Comes(1),
+                Friend("mei", -620, Pose.Jump, 1.1f))),
         ("It turned into a dancing bear.",
-            Page(Place.Castle, Pic(Fish, 430, -190, 420), Friend("bear", 170, Pose.Dance, 1.25f), Pic("✨", -120, 250, 220).Comes(.3f), Friend("mei", -520, Pose.Dance, 1.15f))),
+            Page(Place.Castle,
+                Pic(Fish, 430, -190, 420),
+                Friend("bear", 170, Pose.Dance, 1.25f),
+                Pic("✨", -120, 250, 220).Comes(.3f),
+                Friend("mei", -520, Pose.Dance, 1.15f))),
         ("The bear turned into a prince in bed.",
             Page(Place.Bedroom, Friend("bear", 60, Pose.SleepInBed, 1.3f), Pic("👑", -330, 40, 200), Pic("✨", 470, 260, 230).Comes(.4f))),
         ("\"No more wishes! Good night!\" Mum said.",
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", 240, Pose.SleepInBed, 1.15f), Friend("mum", -520, Pose.Wave, 1.1f), Pic(Fish, 760, -420, 330).Moves(760, -250, .8f, .8f))));
+            Page(
+                new Backdrop(Place.Bedroom, Mood.Night),
+                Friend("mei", 240, Pose.SleepInBed, 1.15f),
+                Friend("mum", -520, Pose.Wave, 1.1f),
+                Pic(Fish, 760, -420, 330).Moves(760, -250, .8f, .8f))));
 
     const string Fish = "green fish";
 
     public Node V7() => Shadows(
     [
         new("prince", "🤴", "He bows to the frogs.", ""),
-        new("genie", "🧞", "He has no feet.", ""),
+        new("genie", Spirit, "He has no feet.", ""),
         new("magic lamp", Lamp, "Smoke comes out at one end.", ""),
         new("dragon", "🐉", "It's only a small one.", ""),
         new("unicorn", "🦄", "One horn, four legs.", ""),
@@ -267,9 +325,9 @@ public sealed class C8_L08 : Lesson
     public Node V8() => ClosingCards(Staging.Theatre, Grows.Sandcastle,
         [
             ("prince", "🤴"),
-            ("genie", "🧞"),
+            ("genie", Spirit),
             ("magic lamp", Lamp),
-            ("star", "🌠"),
+            ("star", Star),
             ("dragon", "🐉"),
             ("frog", "🐸"),
             ("crown", "👑"),

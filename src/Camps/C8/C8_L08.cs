@@ -9,7 +9,8 @@ public sealed class ThreeTapProblem
 }
 
 /// <summary>
-/// Three rows of things, "char", "buttons" and "wish", and sentences that take one of each. Some are shown first; then the child taps them row by row in the panel "quiz".
+/// Three rows of things, "char", "buttons" and "wish", and sentences that take one of each. Some are shown first; then the child taps them row by row,
+/// in the panel "quiz".
 /// </summary>
 public class C8_L08_V3 : Part
 {

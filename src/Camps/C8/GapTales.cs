@@ -39,7 +39,7 @@ public class C8_L23_V6() : GapTale(hints: false);
 
 public class C8_L24_V6() : GapTale(hints: false);
 
-/// <summary>The tale has its own buttons after every page, and its sentences come back in other words: entry q of <see cref="correctTextList"/> closes question q.</summary>
+/// <summary>Buttons follow every page of the tale, and its sentences come back in other words: entry q of <see cref="correctTextList"/> closes question q.</summary>
 public class C8_L07_V2() : GapTale(hints: false)
 {
     public string[] correctTextList = [];
@@ -78,7 +78,7 @@ sealed record Sentence(string Line, string Others, Node Page)
 static class GapTales
 {
     /// <summary>
-    /// <c>Of(part, Place.Room, ("This is my story.", Page(…)), "Help me! Drag the words.", new("The bell [rang].", "sang, slept", Page(…)), new("And I was happy.", "", Page(…)))</c>:
+    /// <c>Of(part, Place.Room, ("My story.", Page(…)), "Drag the words.", new("The bell [rang].", "sang, slept", Page(…)), new("I was happy.", "", Page(…)))</c>:
     /// sentences without brackets are only told.
     /// </summary>
     /// <param name="first">Leads on to the others by itself.</param>
@@ -107,10 +107,13 @@ static class GapTales
                 Text(word, 60, 0, 0, 370, weight: 800)), (i - 1) * 430, -262)),
         ])))];
         if (part.HasHints)
-            foreach (var slot in part.quizItemsList.SelectMany(q => q.AllBelow<InventorySlot>())) slot.Node.Add(Text("", 30, 0, 0, gap - 16, color: Color.SoftInk, weight: 800));
+            foreach (var slot in part.quizItemsList.SelectMany(q => q.AllBelow<InventorySlot>()))
+                slot.Node.Add(Text("", 30, 0, 0, gap - 16, color: Color.SoftInk, weight: 800));
         part.introPanel = new Node("tale") { With = { pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill();
         var photos = WithoutWords([.. asked.Select(s => s.Page)]);
-        part.quizPanel = Later(new Node("quiz") { With =
+        part.quizPanel = Later(new Node("quiz")
+        {
+            With =
         {
             Group("asks", 0, 0, World.Width, World.Height, photos, Host()),
             Later(new Node("to drag") { With =
@@ -120,7 +123,8 @@ static class GapTales
                 Group("whole", middle, -52, 1260, 220, answer),
                 part.quizItemsList,
             } }.Fill()),
-        } }.Fill());
+        }
+        }.Fill());
         var scene = Scene(part, part.introPanel, part.quizPanel);
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
         return On(place, scene);

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>Every question begins with all cards at home and an empty place, and has a picture of its own. What has come to the place shows as its child of that name.</summary>
+/// <summary>Every question has a picture, and begins with all cards at home and an empty place. What has come there shows as the place's child of that name.</summary>
 public abstract class PictureDrags : CardDragPart
 {
     public Picture? question_img;

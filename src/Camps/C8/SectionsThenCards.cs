@@ -1,7 +1,8 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// Sections are told first, each with its child of a holder; then cards answer questions about them. What follows is an activity of its own, <see cref="nextquiz"/>, if there is one.
+/// Sections are told first, each with its child of a holder; then cards answer questions about them.
+/// What follows is an activity of its own, <see cref="nextquiz"/>, if there is one.
 /// </summary>
 public abstract class SectionsThenCards(string holder) : CardQuizPart
 {
@@ -89,14 +90,16 @@ public abstract class SectionsThenCards(string holder) : CardQuizPart
 }
 
 /// <summary>
-/// Sections lie in a grid: "intro" holds "items", one for each, and "labels" with "row" and "col". While a section is told, the "right" marks of its item, its row and its column show.
+/// Sections lie in a grid: "intro" holds "items", one for each, and "labels" with "row" and "col".
+/// While a section is told, the "right" marks of its item, its row and its column show.
 /// </summary>
 public abstract class GridThenCards(int columns) : SectionsThenCards("intro")
 {
     public override IEnumerable<string> Lacks()
     {
         var grid = Node.Child("intro");
-        if (grid?.Child("items") is null || grid.Child("labels")?.Child("row") is null || grid.Child("labels")?.Child("col") is null) yield return "\"items\", and \"labels\" with \"row\" and \"col\", in \"intro\"";
+        if (grid?.Child("items") is null || grid.Child("labels") is not { } labels || labels.Child("row") is null || labels.Child("col") is null)
+            yield return "\"items\", and \"labels\" with \"row\" and \"col\", in \"intro\"";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
