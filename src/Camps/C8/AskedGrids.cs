@@ -134,11 +134,13 @@ sealed record Cell(string Name, Sprite Picture, string Line, Sprite? Who = null)
 static class AskedGrids
 {
     /// <summary>
-    /// Cells are given in the order in which they are told; the script knows where each of them stands. Questions may have several lines, with " / " between them.
+    /// Cells are given in the order in which they are told; the script knows where each of them stands. What has no line isn't told, and takes the place that is left.
+    /// Questions may have several lines, with " / " between them.
     /// </summary>
     public static Node Of(AskedGrid part, Place place, string opening, IReadOnlyList<Cell> cells, params IReadOnlyList<(string Line, string Answer, string Hint)> questions)
     {
-        part.talks = [Turn(("", opening)), .. cells.Select(c => Turn(("", c.Line)))];
+        Cell[] told = [.. cells.Where(c => c.Line != "")];
+        part.talks = [Turn(("", opening)), .. told.Select(c => Turn(("", c.Line)))];
         part.talks[0].keepPlaying = true;
         part.problems =
         [
@@ -151,12 +153,14 @@ static class AskedGrids
                 _replayAudio = [Spoken(q.Hint)],
             }),
         ];
-        var columns = cells.Count > 16 ? 5 : 4;
-        var rows = (cells.Count + columns - 1) / columns;
+        var count = cells.DistinctBy(c => c.Name).Count();
+        var columns = count > 16 || count % 4 > 0 ? 5 : 4;
+        var rows = (count + columns - 1) / columns;
         var (width, height) = (1450f / columns, 750f / rows);
-        var nodes = new Node[cells.Count];
-        var places = InRows(cells.Count, columns, width, height, 160, 38).ToArray();
-        foreach (var (cell, number) in cells.Zip(part.index.Skip(1))) nodes[number] = Look(cell, places[number]);
+        var nodes = new Node[count];
+        var places = InRows(count, columns, width, height, 160, 38).ToArray();
+        foreach (var (cell, number) in told.Zip(part.index.Skip(1))) nodes[number] ??= Look(cell, places[number]);
+        foreach (var cell in cells.Except(told)) nodes[Array.IndexOf(nodes, null)] = Look(cell, places[Array.IndexOf(nodes, null)]);
         return On(place, Scene(part,
             Host(),
             Group("Grid", 0, 0, 0, 0, nodes),

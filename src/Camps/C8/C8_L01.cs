@@ -61,6 +61,12 @@ public class C8_L01_V7 : CardDragPart
         }
         dropt["right"].Show();
         Player.PlayRightClickClip();
+        Run(Filled(dropt));
+    }
+
+    /// <summary>A place has got what belongs there.</summary>
+    protected virtual Steps Filled(Node place)
+    {
         // The last one is seen before the part ends.
         if (questionNum + 1 >= QuestionCount) yield return 1.5f;
         NextQuestion();

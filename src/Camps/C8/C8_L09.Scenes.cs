@@ -1,0 +1,398 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>Mei sends Grandma a card from London. A gull, a sailor and a camel look after it, and it comes home after her.</summary>
+public sealed class C8_L09 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("A postcard home", "✉️");
+
+    public override Place[] Places =>
+    [
+        Place.Room,
+        Place.Paper,
+        Place.Street,
+        Place.Station,
+        Place.Airport,
+        Place.Station,
+        Place.Paper,
+        Place.Museum,
+    ];
+
+    public override string[] Hosts => ["zarir", "mei", "mei", "jun", "mei", "mei", "pip", "grandma"];
+
+    const string Souvenir = "souvenir", Took = "took the train", Sent = "sent a card", Card = "card from London";
+
+    static readonly Sprite Wrote = Doing("mei", Pose.Write);
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Souvenir, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🗼", 0, 90, 420),
+            Flat("box", 0, -160, 440, 260, "#3D9BFF", 30),
+            Flat("ribbon", 0, -160, 60, 260, "#FFC93C", 0),
+            Pic("🎀", 0, -40, 220)));
+        Sprite.Paint(Took, 512, () => Group("", 0, 0, 600, 600,
+            Flat("wagon", 0, -20, 600, 440, "#E5484D", 50),
+            Flat("stripe", 0, -175, 600, 40, "#FFF3D6", 0),
+            Group("window", 0, 20, 420, 300,
+                new Mask { Radius = 40 },
+                Flat("sky", 0, 0, 420, 300, "#BDE8FF", 0),
+                Friend("mei", 0, Pose.Wave, 1.05f, -420).Feels(Feeling.Happy)),
+            Pill("wheel", -170, -235, 120, 120, "#24406B"),
+            Pill("wheel", 170, -235, 120, 120, "#24406B")));
+        Sprite.Paint(Sent, 512, () => Group("", 0, 0, 600, 600,
+            Friend("mei", -150, Pose.Hold, .95f, -280, "✉️"),
+            Pic("📮", 165, -60, 440)));
+        Sprite.Paint(Card, 512, () => Postcard(Place.River, "London", width: 560).With(Pic("🎡", -120, 50, 190), Pic("🦆", 110, -10, 110)));
+    }
+
+    // A room as small as a cupboard.
+    static Node Tiny(params IEnumerable<IPiece?> with) => Page(Place.Room,
+    [
+        Pic("🌉", 0, 250, 260),
+        .. with,
+        Flat("left wall", -800, 0, 460, 1080, "#E9B98A", 0),
+        Flat("right wall", 800, 0, 460, 1080, "#E9B98A", 0),
+    ]);
+
+    static IEnumerable<Node> Bags(float x, int count) => Enumerable.Range(0, count).Select(i =>
+        Pic("🧳", x + i % 4 * 120 - i / 4 * 20, -270 + i / 4 * 150, 190));
+
+    public Node V1()
+    {
+        ((string Who, string Line) Said, Node Page)[] night =
+        [
+            (("mum friendly", "Good evening! We're the Lin family."),
+                Page(Place.Room,
+                [
+                    .. Bags(330, 11),
+                    Friend("dad", 90, Pose.Carry, 1.05f, holds: "🧳"),
+                    Friend("jun", -160, Pose.Wave),
+                    Friend("mei", -420, Pose.Wave),
+                    Friend("mum", -700, Pose.Wave, 1.05f),
+                ])),
+            (("zarir", "Welcome! Your room is on floor nine, and the lift is asleep."),
+                Page(Place.Room,
+                    Flat("lift", 430, -20, 480, 660, "#8CA0C4", 20),
+                    Flat("left door", 320, -40, 200, 600, "#C9D3E6", 6),
+                    Flat("right door", 540, -40, 200, 600, "#C9D3E6", 6),
+                    Pic("💤", 430, 120, 260),
+                    Friend("zarir", -60, Pose.Bow, 1.2f, wears: "peaked-cap"),
+                    Friend("dad", -560, Pose.Carry, 1.1f, holds: "🧳").Feels(Feeling.Surprised))),
+            (("dad tired", "Eight … nine … Where's the bed?"),
+                Tiny(
+                    Friend("dad", 190, Pose.Carry, 1.1f, holds: "🧳").Feels(Feeling.Tired),
+                    Pic("🧳", 210, 150, 170),
+                    Pic("🧳", 170, 270, 150),
+                    Friend("jun", -260, Pose.Think, 1.05f))),
+            (("jun", "It's in the wall!"),
+                Tiny(
+                    Friend("dad", 230, Pose.Stand, 1.05f).Feels(Feeling.Surprised).Does(Pose.Fall, 1.1f),
+                    Pic("🛏️", 220, 700, 620).Moves(220, -110, .7f, .5f),
+                    Friend("jun", -330, Pose.OpenADoor, 1.05f).Feels(Feeling.Surprised, 1.2f))),
+            (("mei", "Dear Grandma, Dad likes the bed very much."),
+                Tiny(
+                    Friend("dad", 70, Pose.Lie, 1.05f).Feels(Feeling.Tired),
+                    Pic("🛏️", 40, -90, 700),
+                    Friend("mei", 60, Pose.Write, 1.05f, -70))),
+            (("zarir", "Good night!"),
+                Tiny(
+                    Friend("dad", 260, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Surprised),
+                    Friend("zarir", -260, Pose.Hold, 1.15f, holds: "pillow", wears: "peaked-cap").FacingRight(),
+                    Pic("🌙", 0, 250, 120))),
+        ];
+        var part = new CustomDelayTalkPart { delay = .8f, talks = [.. night.Select(n => Turn(n.Said))] };
+        return On(Place.Room, Scene(part, night.Select(n => Later(n.Page))));
+    }
+
+    public Node V2()
+    {
+        string[] card = ["Dear Grandma, we took the train to London.", "It rained, and the ducks were happy.", "I have a souvenir for you.", "Love from Mei."];
+        (string Line, string Answer, string Reply)[] asked =
+        [
+            ("Who wrote the card?", "Mei", "Right. She wrote it in bed."),
+            ("Who is it for?", "Grandma", "Yes. Grandma has a new card for her wall."),
+            ("How did they go to London?", "by train", "Yes, and Jun slept on Dad."),
+            ("Who liked the rain?", "the ducks", "Quack!"),
+            ("What is in Mei's bag?", "a souvenir", "Shh! It's a secret."),
+        ];
+        (string Name, Sprite Picture)[] answers = [("the ducks", "🦆"), ("Mei", "👧🏻"), ("a souvenir", Souvenir), ("Grandma", "👵🏻"), ("by train", "🚆")];
+        const string no = "Read the card once more.";
+        var part = new C8_L09_V2
+        {
+            commonAnswer = true,
+            talks = [Turn([.. card.Select(line => ("mei", line))])],
+            problems =
+            [
+                .. asked.Select(a => new BigQuestion
+                {
+                    _questionText = [a.Line],
+                    _questionAudio = [Spoken(a.Line)],
+                    _answer = a.Answer,
+                    _replayText = [a.Reply, no],
+                    _replayAudio = Spoken([a.Reply, no]),
+                }),
+            ],
+        };
+        return On(Place.Paper, Scene(part,
+            Group("writing", 0, 0, 0, 0, Friend("mei", 500, Pose.Write, 1.35f)),
+            Panel("card", -390, 70, 960, 700, "#FFFDF5",
+            [
+                Stamp("🎡", 370, 245, 160),
+                .. card.Select((line, i) => Text(line, 54, -30, 190 - i * 150, i == 0 ? 740 : 820, align: Align.Left, weight: 800)),
+            ]),
+            Later(Group("QuizPanel", 510, 285, 0, 0, asked.Select(a => Later(Panel("question", 0, 0, 790, 170, "#FFE9A8",
+                RightMark(790, 170),
+                Text(a.Line, 54, 0, 0, 740, weight: 800)))))),
+            Later(Group("ButtonPanel", 510, -75, 0, 0, answers.Zip(InRows(5, 2, 400, 180), (a, at) => Panel(a.Name, at.X, at.Y, 380, 160, Color.White,
+                RightMark(380, 160),
+                Pic(a.Picture, -120, 0, 120),
+                Text(a.Name, 44, 60, 0, 230, weight: 800),
+                WrongSign(110)).Calls(part.OnButtonClick))))));
+    }
+
+    public Node V3() => By(new C8_L09_V3(), () => Story(
+        ([("mei happy", "I sent my card on Monday. It's very fast!")],
+            Page(Place.Street,
+                Pic("📮", 120, -120, 480),
+                Friend("mei", -300, Pose.Hold, 1.2f, holds: Card).Does(Pose.Clap, 2.2f),
+                Pic("seagull", 620, 130, 330))),
+        ([("mei", "Hey! That's not a fish!")],
+            Page(Place.Street,
+                Pic("📮", 120, -120, 480),
+                Friend("mei", -300, Pose.Run, 1.2f).Feels(Feeling.Surprised).Walks(80, .3f),
+                Pic("seagull", 300, 160, 380).Moves(760, 330, .2f, 2.5f),
+                Pic(Card, 170, 50, 190).Moves(630, 220, .2f, 2.5f))),
+        ([("👨🏻", "A card for a grandma? My ship goes to Egypt.")],
+            Page(Place.ShipDeck,
+                Friend("👨🏻", -260, Pose.Hold, 1.25f, holds: Card).Dressed(front: "sailor-shirt"),
+                Pic("seagull", 560, -170, 360),
+                Stamp("🐫", 210, 170, 190).Comes(2.4f))),
+        ([("🐪", "It needs salt.")],
+            Page(Place.Desert,
+                Pic("pyramid", 620, -30, 460),
+                Pic("🐪", -60, -40, 800),
+                Pic(Card, -350, 120, 200).Turns(-16, 0, .4f).Turns(12, .5f, .4f).Turns(-10, 1, .4f).Moves(-560, -260, 1.7f, .6f))),
+        ([("robot", "Wrong country. Next, please!")],
+            Page(Place.Snow,
+                Friend("robot", -380, Pose.Point, 1.25f, wears: "woolly-hat"),
+                Flat("desk", 20, -290, 700, 190, "#C08552", 20),
+                Pic(Card, 40, -120, 330),
+                Stamp("❄️", -90, -40, 110).Comes(.5f),
+                Stamp("🌋", 140, -40, 110).Comes(1.1f),
+                Stamp("🐻‍❄️", 150, -190, 110).Comes(1.7f),
+                Pic("🐧", 600, -160, 400),
+                Pic("🪶", 430, -90, 130).Moves(40, -180, 2, .6f))),
+        ([("mei", "We took the train again. Bye-bye, London!")],
+            Page(Place.Station,
+                Pic(Took, 120, -40, 800),
+                Pic("seagull", 200, 370, 260),
+                Friend("jun", -700, Pose.Wave, 1.1f))),
+        ([("grandma", "Is there a card for me?")],
+            Page(Place.Garden,
+                Friend("grandma", -260, Pose.Think, 1.2f).Feels(Feeling.Sad),
+                Pic("📭", 260, -90, 480),
+                CalendarPage("Monday", "1", 640, 190, 210),
+                CalendarPage("Tuesday", "2", 680, 160, 210).Comes(.8f),
+                CalendarPage("Friday", "5", 720, 130, 210).Comes(1.6f))),
+        ([("mei", "We're home! Did you like my card?")],
+            Page(Place.LivingRoom,
+                Together("mei", Pose.Hug, "grandma", -60, 1.25f),
+                Pic("🧳", 560, -260, 230),
+                Friend("dad", 720, Pose.SitOnTheGround).Feels(Feeling.Tired))),
+        ([("grandma surprised", "Which card?")],
+            Page(Place.LivingRoom,
+                Friend("grandma", -380, Pose.Think, 1.2f).Feels(Feeling.Surprised),
+                Friend("mei", 60, Pose.Head, 1.2f).Feels(Feeling.Sad).Does(Pose.Listen, 1.4f),
+                Flat("frame", 620, -10, 400, 700, "#7A4E33", 20),
+                Flat("door", 620, -10, 340, 650, "#C98E5C", 14).Turns(3, 1.4f, .1f).Turns(-3, 1.6f, .1f).Turns(3, 1.8f, .1f).Turns(0, 2, .1f))),
+        ([("mei surprised", "It's the postman! And … is that a camel?")],
+            Page(Place.Garden,
+                Pic("🐪", 590, -30, 640),
+                Friend("👨🏼", 140, Pose.Hold, 1.15f, holds: Card, wears: "peaked-cap").Dressed("#3D9BFF"),
+                Friend("mei", -420, Pose.Jump, 1.2f).Feels(Feeling.Surprised))),
+        ([("grandma laughs", "\"See you soon! Love from Mei.\"")],
+            Page(Place.Garden,
+                Pic("🐪", 560, -30, 640),
+                Friend("👨🏼", 200, Pose.Laugh, 1.1f, wears: "peaked-cap").Dressed("#3D9BFF"),
+                Friend("mei", -600, Pose.Clap, 1.15f),
+                Friend("grandma", -230, Pose.Hold, 1.2f, holds: Card),
+                Pic("💛", -60, 330, 130).Comes(1.5f)))));
+
+    public Node V4() => AskedGrids.Of(new C8_L09_V4(), Place.Station, "We packed for a week. What did we take?",
+        [
+            new("suitcase", "🧳", "We sat on the suitcase to close it.", Doing("dad", Pose.Sit)),
+            new("map", "🗺️", "Dad read the map upside down.", Doing("dad", Pose.Think)),
+            new("passport", "🛂", "In my passport photo I'm asleep.", Doing("jun", Pose.Sleep)),
+            new("camera", "📷", "Mum took the camera.", Doing("mum", Pose.TakeAPhoto)),
+            new("umbrella", "☂️", "It's London, so we took three umbrellas.", Doing("mei", Pose.Hold, "☂️")),
+            new("ticket", "🎫", "I held the ticket all night.", Doing("jun", Pose.Hold, "🎫")),
+            new("toothbrush", "🪥", "We forgot one toothbrush. Poor Jun!", Doing("jun", Pose.Mouth)),
+            new("key", "🔑", "The hotel gave us a key as big as a spoon.", "🥄"),
+            new("train", "🚆", "We took the train at six.", "clock 6:00"),
+            new("phone", "📱", "Grandma's voice was in my phone.", Doing("grandma", Pose.Phone)),
+            new("souvenir", Souvenir, "I wanted a souvenir for Grandma.", Doing("mei", Pose.Think)),
+            new("sandwiches", "🥪", "The sandwiches were gone in five minutes.", Doing("dad", Pose.Eat)),
+            new("bear", "🧸", "Teddy had his own seat.", "💺"),
+            new("camera", "📷", "\"Who has the camera?\" We took it twice!"),
+            new("envelope", "✉️", "The envelope was too small, so I wrote a card.", Wrote),
+            new("postcard", Card, ""),
+        ],
+        ("\"Turn left!\" And there was the sea. / What did Dad hold?", "map", "There are streets on it."),
+        ("Mum had one, and Dad had one. / Click, click!", "camera", "It makes pictures."),
+        ("It opened room 909.", "key", "It's for a door."),
+        ("Mum had one, Dad had one, and Jun had a finger.", "toothbrush", "You need it in the evening."),
+        ("He didn't need a ticket, and he looked out all day.", "bear", "He's soft."),
+        ("It's for Grandma, and it's in a box with a ribbon.", "souvenir", "It's a present."),
+        ("\"Is that really you?\" asked the man at the airport.", "passport", "It's a small book."),
+        ("And what's in the middle? I sent it to Grandma!", "postcard", "It isn't inside a bag."));
+
+    public Node V5() => NameThem(
+    [
+        new("platform", "🚉", "The train left from platform nine.", ""),
+        new("hotel", "🏨", "Our hotel had a cat in the lift.", ""),
+        new("took", Took, "A gull took my sandwich.", ""),
+        new("sent", Sent, "I sent a kiss in an envelope.", ""),
+        new("wrote", Wrote, "Dad wrote one word: Hungry!", ""),
+        new("souvenir", Souvenir, "My souvenir is a stone. It was free.", ""),
+    ], tells: true);
+
+    public Node V6() => Song("mei,jun",
+        ("We took the train, we took the bus.",
+            Page(Place.Station, [Friend("mei", -560, Pose.Sing, 1.15f), Friend("jun", -160, Pose.Sing, 1.15f), .. Bags(280, 11)])),
+        ("A slow old taxi took all of us.",
+            Page(Place.Street,
+                Friend("mum", -230, Pose.Cheer, .85f, -150),
+                Friend("dad", 230, Pose.Cheer, .85f, -150),
+                Pic("🚕", 0, -120, 860),
+                Friend("mei", -700, Pose.Push, 1.05f),
+                Friend("jun", 690, Pose.Wave, 1.05f))),
+        ("I wrote a card in a big hotel.",
+            Page(Place.Room, Pic("🏨", 420, 40, 760), Friend("mei", -380, Pose.Write, 1.3f), Pic("🍵", -80, -280, 170))),
+        ("I sent it home with a souvenir bell.",
+            Page(Place.Street, Pic("📮", -120, -110, 500), Friend("mei", -560, Pose.Hold, 1.15f, holds: Card), Pic("🔔", 340, 130, 330), Friend("jun", 640, Pose.Ears, 1.1f))),
+        ("\"Dear Grandma, the sea is big and grey.",
+            Page(new Backdrop(Place.Beach, Mood.Rain), Friend("mei", -300, Pose.Hold, 1.2f, holds: "☂️"), Friend("jun", 260, Pose.Dance, 1.2f), Pic("🦆", 640, -270, 200))),
+        ("I'm on the platform. Love from Mei!\"",
+            Page(Place.Station, Friend("mei", -620, Pose.Wave, 1.15f), Pic("🚆", 0, -60, 560), Friend("grandma", 620, Pose.Wave, 1.15f))));
+
+    public Node V7()
+    {
+        string[] grid =
+        [
+            ".....H......",
+            "S..P.O.P....",
+            "U.PLATFORM..",
+            "I..A.E.S..T.",
+            "T..N.L.TRAIN",
+            "C..E...C..C.",
+            "A...K..A..K.",
+            "SOUVENIR..E.",
+            "E...Y..D..T.",
+        ];
+        (string Word, Sprite Picture, string Clue)[] words =
+        [
+            ("suitcase", "🧳", "Your clothes travel in it."),
+            ("plane", "✈️", "It's a bus with wings."),
+            ("platform", "🚉", "We wait here, and the train comes."),
+            ("hotel", "🏨", "A house with a hundred beds."),
+            ("postcard", Card, "A picture in front, and love on the back."),
+            ("ticket", "🎫", "No seat without it!"),
+            ("train", "🚆", "It's long, and it never leaves its road."),
+            ("key", "🔑", "Small, metal, and always in the other pocket."),
+            ("souvenir", Souvenir, "It says: I was there!"),
+        ];
+        const float box = 66;
+        Vector2[][] ways = [.. words.Select(w => WayOf(w.Word.ToUpperInvariant()))];
+        Vector2[] boxes = [.. ways.SelectMany(w => w).Distinct()];
+        char[] letters = [.. boxes.Select(LetterAt).Distinct().Order()];
+        var part = new C8_L09_V7
+        {
+            contentList = [.. words.Select(w => w.Clue)],
+            clipList = Spoken(words.Select(w => w.Clue)),
+            highlightTrans = [.. ways.Select(way => Later(Group("way", 0, 0, 0, 0, way.Select(at => Flat("light", PlaceOf(at).X, PlaceOf(at).Y, box + 14, box + 14, Color.Yellow, 16)))))],
+            problems =
+            [
+                .. boxes.Select((at, i) => new Question
+                {
+                    _questionText = i == 0 ? "Tap a picture, and bring the letters of its word." : null,
+                    _questionAudio = i == 0 ? Spoken("Tap a picture, and bring the letters of its word.") : null,
+                    _answer = string.Join(',', [$"{LetterAt(at)}", NameOf(at), .. ways.Index().Where(w => w.Item.Contains(at)).Select(w => $"{w.Index + 1}")]),
+                }),
+            ],
+            dragItems = [.. letters.Select(c => new Card { _identifier = $"{c}" })],
+            dragItemList = [.. letters.Select(c => DragCard($"{c}", 78, 78))],
+        };
+        PlacesFor(part, [.. boxes.Select(at => Group(NameOf(at), PlaceOf(at).X, PlaceOf(at).Y, box, box,
+            new Shape { Color = Color.White, Radius = 12, Border = 4, BorderColor = Color.SoftInk.Fade(.5f) },
+            Group("face", 0, 0, 0, 0),
+            Later("right", Text($"{LetterAt(at)}", 52, 0, 0, box, weight: 800))))]);
+        return On(Place.Paper, Scene(part,
+            Group("ways", 0, 0, 0, 0, part.highlightTrans),
+            Group("boxes", 0, 0, 0, 0, part.slotItemList),
+            Group("numbers", 0, 0, 0, 0, ways.Select((way, i) => Text($"{i + 1}", 22, PlaceOf(way[0]).X - 22, PlaceOf(way[0]).Y + 20, 30, color: Color.Orange, weight: 800))),
+            Group("ButtonPanel", -560, 50, 0, 0, words.Zip(InRows(9, 3, 236, 236), (w, at) => (w, at)).Select((b, i) => Panel($"{i + 1}", b.at.X, b.at.Y, 214, 214, Color.White,
+                Pic(b.w.Picture, 0, 14, 150),
+                // Who has chosen a word sees how it is written.
+                Later("select", Group("", 0, 0, 234, 234,
+                    new Shape { Color = Color.Clear, Radius = 50, Border = 14, BorderColor = Color.Yellow, Touchable = false },
+                    Pill("word", 0, -74, 206, 54, Color.Yellow, Text(b.w.Word, 42, 0, 0, 200, weight: 800)))),
+                Pill("number", -80, 80, 50, 50, Color.Orange, Text($"{i + 1}", 34, 0, 0, 50, color: Color.White, weight: 800))).Calls(part.OnButtonClick))),
+            Group("letters", 300, -275, 0, 0, part.dragItemList.Zip(InRows(letters.Length, 10, 90, 90), (card, at) => Home(card, at.X, at.Y)))));
+
+        char LetterAt(Vector2 at) => grid[(int)at.Y][(int)at.X];
+        static string NameOf(Vector2 at) => $"box {at.X} {at.Y}";
+        static Vector2 PlaceOf(Vector2 at) => new(300 + (at.X - 5.5f) * box, 130 - (at.Y - 4) * box);
+
+        Vector2[] WayOf(string word)
+        {
+            for (var i = 0; i < 12; i++)
+            {
+                if (i < grid.Length && grid[i].IndexOf(word, StringComparison.Ordinal) is >= 0 and var x) return [.. word.Select((_, k) => new Vector2(x + k, i))];
+                var column = string.Concat(grid.Select(row => row[i]));
+                if (column.IndexOf(word, StringComparison.Ordinal) is >= 0 and var y) return [.. word.Select((_, k) => new Vector2(i, y + k))];
+            }
+            throw new SceneException($"the crossword has no \"{word}\"");
+        }
+    }
+
+    public Node V8()
+    {
+        (string Name, Sprite Picture)[] cards =
+        [
+            ("hotel", "🏨"),
+            ("platform", "🚉"),
+            ("souvenir", Souvenir),
+            ("postbox", "📮"),
+            ("train", "🚆"),
+            ("suitcase", "🧳"),
+            ("ticket", "🎫"),
+            ("pen", "🖊️"),
+        ];
+        (string Line, string Answer, string Reply)[] asked =
+        [
+            ("We slept there, and the bed came out of the wall.", "hotel", "Dad is still a bit flat."),
+            ("\"Stand back, please!\" Where are we?", "platform", "Platform nine, and it was nine o'clock."),
+            ("Mei wrote with it in bed. Now the pillow is blue!", "pen", "She wrote \"Sorry\" on it."),
+            ("I sent my card from here. It's red, and it eats letters.", "postbox", "Gulp! Thank you."),
+            ("We took it to London. Jun counted forty cows.", "train", "And one cow counted Jun."),
+            ("It's small, it's from far away, and it's for you.", "souvenir", "Oh, thank you! What is it?"),
+            ("Two people had to sit on it.", "suitcase", "It's closed now. But where's Jun?"),
+            ("The man made a little hole in it.", "ticket", "Have a nice trip!"),
+            ("Nine floors, and the lift was asleep.", "hotel", "It's awake now."),
+            ("Mei gave it to Grandma. It was in her bag for a week.", "souvenir", "It was a bell for the garden gate."),
+        ];
+        var answers = StageFor(cards, Staging.Gallery);
+        var part = new C8_L09_V8
+        {
+            cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
+            cardTransList = answers.Cards,
+            problems = [.. asked.Select(a => Ask(a.Line, a.Answer, "Hm, that's not on this card.").Reply(a.Reply))],
+        };
+        return WithCounter(On(Place.Museum, Scene(part, [answers.Scenery, Host(), .. answers.Cards])), part, Grows.Train);
+    }
+}

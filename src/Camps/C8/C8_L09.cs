@@ -1,0 +1,101 @@
+namespace Kestova.Camps;
+
+/// <summary>A talk that begins when its scene has been seen for a while; nobody's mouth is shown or hidden.</summary>
+public class CustomDelayTalkPart : TalkPart
+{
+    /// <summary>Seconds before the first section.</summary>
+    public float delay;
+
+    protected override void OnStart()
+    {
+        Buttons(false);
+        Run(Init());
+    }
+
+    public override Steps Init()
+    {
+        yield return delay;
+        Section?.Show();
+        Run(PlayTalk(sectionNo));
+    }
+
+    public override Steps PlayTalk(int order)
+    {
+        yield return Run(Narrate(talks[order].contentList, talks[order].clipList));
+        if (talks[order].keepPlaying) Next();
+        else Buttons(true);
+    }
+}
+
+/// <summary>A card's way home.</summary>
+public class C8_L09_V3 : IntroModel;
+
+/// <summary>
+/// A crossword. The child chooses a word, hears about it, and brings its letters; each goes back and can be used again. An answer names the letter, its box,
+/// and one or two words: "S,box 3,1,4".
+/// </summary>
+public class C8_L09_V7 : C8_L01_V7
+{
+    /// <summary>So many boxes have their letters, and so many make the whole crossword.</summary>
+    [NotStored] public int filledSlotCount;
+    public int totalSlotCount = 48;
+
+    /// <summary>Which words are whole?</summary>
+    [NotStored] public Dictionary<string, bool> completedWords = [];
+
+    [NotStored] public HashSet<string> filledSlots = [];
+
+    // Letters, boxes and words of all questions.
+    IEnumerable<string[]> Answers => problems.Select(p => p._answer.Split(','));
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (problems.Length < totalSlotCount) yield return $"an answer for each of its {totalSlotCount} boxes";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart()
+    {
+        completedWords = Enumerable.Range(1, contentList.Length).ToDictionary(i => $"{i}", _ => false);
+        base.OnStart();
+    }
+
+    protected override Steps Filled(Node place)
+    {
+        if (!filledSlots.Add(place.Get<CardIdentifier>()!._identifier)) yield break;
+        filledSlotCount++;
+        CheckWordCompletion();
+        if (filledSlotCount >= totalSlotCount) Run(AllSlotsComplete());
+    }
+
+    public void CheckWordCompletion()
+    {
+        foreach (var word in completedWords.Keys.Where(w => !completedWords[w]).ToList())
+        {
+            if (!Answers.Where(a => a.Skip(2).Contains(word)).All(a => filledSlots.Contains(a[1]))) continue;
+            completedWords[word] = true;
+            PlayWordCompletionEffect(word);
+        }
+    }
+
+    public void PlayWordCompletionEffect(string wordId) => Run(FlashHighlight(highlightTrans[int.Parse(wordId) - 1], wordId));
+
+    // Who chooses another word meanwhile sees only that one.
+    Steps FlashHighlight(Node highlight, string word)
+    {
+        for (var i = 0; i < 6; i++)
+        {
+            highlight.Active = i % 2 > 0;
+            yield return .1f;
+        }
+        highlight.Active = word == currentIndex;
+    }
+
+    public Steps AllSlotsComplete()
+    {
+        yield return 1.5f;
+        Run(CorrectAnswer());
+    }
+
+    protected override void Scored() => FinishPart();
+}
