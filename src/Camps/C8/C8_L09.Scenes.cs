@@ -70,29 +70,30 @@ public sealed class C8_L09 : Lesson
                 Page(Place.Room,
                 [
                     .. Bags(330, 11),
-                    Friend("dad", 90, Pose.Carry, 1.05f, holds: "🧳"),
+                    Friend("dad", 90, Pose.Carry, .95f, holds: "🧳"),
                     Friend("jun", -160, Pose.Wave),
                     Friend("mei", -420, Pose.Wave),
-                    Friend("mum", -700, Pose.Wave, 1.05f),
+                    Friend("mum", -690, Pose.Wave, .92f),
                 ])),
             (("zarir", "Welcome! Your room is on floor nine, and the lift is asleep."),
                 Page(Place.Room,
-                    Flat("lift", 430, -20, 480, 660, "#8CA0C4", 20),
-                    Flat("left door", 320, -40, 200, 600, "#C9D3E6", 6),
-                    Flat("right door", 540, -40, 200, 600, "#C9D3E6", 6),
-                    Pic("💤", 430, 120, 260),
-                    Friend("zarir", -60, Pose.Bow, 1.2f, wears: "peaked-cap"),
-                    Friend("dad", -560, Pose.Carry, 1.1f, holds: "🧳").Feels(Feeling.Surprised))),
+                    Flat("lift", 560, -20, 480, 660, "#8CA0C4", 20),
+                    Flat("left door", 450, -40, 200, 600, "#C9D3E6", 6),
+                    Flat("right door", 670, -40, 200, 600, "#C9D3E6", 6),
+                    Pic("💤", 590, 130, 280),
+                    Friend("zarir", 20, Pose.Bow, 1.1f, wears: "peaked-cap"),
+                    Friend("dad", -520, Pose.Carry, 1, holds: "🧳").Feels(Feeling.Surprised))),
             (("dad tired", "Eight … nine … Where's the bed?"),
                 Tiny(
-                    Friend("dad", 190, Pose.Carry, 1.1f, holds: "🧳").Feels(Feeling.Tired),
-                    Pic("🧳", 210, 150, 170),
-                    Pic("🧳", 170, 270, 150),
+                    Pic("🧳", 400, 10, 210),
+                    Pic("🧳", 420, -130, 210),
+                    Pic("🧳", 400, -270, 210),
+                    Friend("dad", 160, Pose.Carry, 1, holds: "🧳").Feels(Feeling.Tired),
                     Friend("jun", -260, Pose.Think, 1.05f))),
             (("jun", "It's in the wall!"),
                 Tiny(
                     Friend("dad", 230, Pose.Stand, 1.05f).Feels(Feeling.Surprised).Does(Pose.Fall, 1.1f),
-                    Pic("🛏️", 220, 700, 620).Moves(220, -110, .7f, .5f),
+                    Pic("🛏️", 220, 700, 620).Moves(240, -60, .7f, .5f),
                     Friend("jun", -330, Pose.OpenADoor, 1.05f).Feels(Feeling.Surprised, 1.2f))),
             (("mei", "Dear Grandma, Dad likes the bed very much."),
                 Tiny(
@@ -112,6 +113,7 @@ public sealed class C8_L09 : Lesson
     public Node V2()
     {
         string[] card = ["Dear Grandma, we took the train to London.", "It rained, and the ducks were happy.", "I have a souvenir for you.", "Love from Mei."];
+        string[] written = ["Dear Grandma,", "we took the train to London.", .. card.Skip(1)];
         (string Line, string Answer, string Reply)[] asked =
         [
             ("Who wrote the card?", "Mei", "Right. She wrote it in bed."),
@@ -142,8 +144,10 @@ public sealed class C8_L09 : Lesson
             Group("writing", 0, 0, 0, 0, Friend("mei", 500, Pose.Write, 1.35f)),
             Panel("card", -390, 70, 960, 700, "#FFFDF5",
             [
-                Stamp("🎡", 370, 245, 160),
-                .. card.Select((line, i) => Text(line, 54, -30, 190 - i * 150, i == 0 ? 740 : 820, align: Align.Left, weight: 800)),
+                Stamp("🎡", 370, 235, 170),
+                Pic("☂️", 340, -150, 170),
+                Pic("🦆", 330, -240, 150),
+                .. written.Select((line, i) => Text(line, 52, -15, 240 - i * 120, 860, align: Align.Left, weight: 800)),
             ]),
             Later(Group("QuizPanel", 510, 285, 0, 0, asked.Select(a => Later(Panel("question", 0, 0, 790, 170, "#FFE9A8",
                 RightMark(790, 170),
@@ -167,9 +171,9 @@ public sealed class C8_L09 : Lesson
                 Friend("mei", -300, Pose.Run, 1.2f).Feels(Feeling.Surprised).Walks(80, .3f),
                 Pic("seagull", 300, 160, 380).Moves(760, 330, .2f, 2.5f),
                 Pic(Card, 170, 50, 190).Moves(630, 220, .2f, 2.5f))),
-        ([("👨🏻", "A card for a grandma? My ship goes to Egypt.")],
+        ([("🧔🏻‍♂️", "A card for a grandma? My ship goes to Egypt.")],
             Page(Place.ShipDeck,
-                Friend("👨🏻", -260, Pose.Hold, 1.25f, holds: Card).Dressed(front: "sailor-shirt"),
+                Friend("🧔🏻‍♂️", -260, Pose.Hold, 1.05f, holds: Card).Dressed(front: "sailor-shirt"),
                 Pic("seagull", 560, -170, 360),
                 Stamp("🐫", 210, 170, 190).Comes(2.4f))),
         ([("🐪", "It needs salt.")],
@@ -213,12 +217,12 @@ public sealed class C8_L09 : Lesson
         ([("mei surprised", "It's the postman! And … is that a camel?")],
             Page(Place.Garden,
                 Pic("🐪", 590, -30, 640),
-                Friend("👨🏼", 140, Pose.Hold, 1.15f, holds: Card, wears: "peaked-cap").Dressed("#3D9BFF"),
+                Friend("👨🏼", 140, Pose.Hold, .92f, holds: Card, wears: "peaked-cap").Dressed("#3D9BFF"),
                 Friend("mei", -420, Pose.Jump, 1.2f).Feels(Feeling.Surprised))),
         ([("grandma laughs", "\"See you soon! Love from Mei.\"")],
             Page(Place.Garden,
                 Pic("🐪", 560, -30, 640),
-                Friend("👨🏼", 200, Pose.Laugh, 1.1f, wears: "peaked-cap").Dressed("#3D9BFF"),
+                Friend("👨🏼", 200, Pose.Laugh, .92f, wears: "peaked-cap").Dressed("#3D9BFF"),
                 Friend("mei", -600, Pose.Clap, 1.15f),
                 Friend("grandma", -230, Pose.Hold, 1.2f, holds: Card),
                 Pic("💛", -60, 330, 130).Comes(1.5f)))));
@@ -269,7 +273,7 @@ public sealed class C8_L09 : Lesson
                 Friend("mum", -230, Pose.Cheer, .85f, -150),
                 Friend("dad", 230, Pose.Cheer, .85f, -150),
                 Pic("🚕", 0, -120, 860),
-                Friend("mei", -700, Pose.Push, 1.05f),
+                Friend("mei", -560, Pose.Push, 1.05f).AtIt(),
                 Friend("jun", 690, Pose.Wave, 1.05f))),
         ("I wrote a card in a big hotel.",
             Page(Place.Room, Pic("🏨", 420, 40, 760), Friend("mei", -380, Pose.Write, 1.3f), Pic("🍵", -80, -280, 170))),
@@ -306,7 +310,7 @@ public sealed class C8_L09 : Lesson
             ("key", "🔑", "Small, metal, and always in the other pocket."),
             ("souvenir", Souvenir, "It says: I was there!"),
         ];
-        const float box = 66;
+        const float box = 76;
         Vector2[][] ways = [.. words.Select(w => WayOf(w.Word.ToUpperInvariant()))];
         Vector2[] boxes = [.. ways.SelectMany(w => w).Distinct()];
         char[] letters = [.. boxes.Select(LetterAt).Distinct().Order()];
@@ -325,16 +329,17 @@ public sealed class C8_L09 : Lesson
                 }),
             ],
             dragItems = [.. letters.Select(c => new Card { _identifier = $"{c}" })],
-            dragItemList = [.. letters.Select(c => DragCard($"{c}", 78, 78))],
+            dragItemList = [.. letters.Select(c => DragCard($"{c}", 86, 82))],
         };
+        foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 62;
         PlacesFor(part, [.. boxes.Select(at => Group(NameOf(at), PlaceOf(at).X, PlaceOf(at).Y, box, box,
             new Shape { Color = Color.White, Radius = 12, Border = 4, BorderColor = Color.SoftInk.Fade(.5f) },
             Group("face", 0, 0, 0, 0),
-            Later("right", Text($"{LetterAt(at)}", 52, 0, 0, box, weight: 800))))]);
+            Later("right", Text($"{LetterAt(at)}", 62, 0, 0, box, weight: 800))))]);
         return On(Place.Paper, Scene(part,
             Group("ways", 0, 0, 0, 0, part.highlightTrans),
             Group("boxes", 0, 0, 0, 0, part.slotItemList),
-            Group("numbers", 0, 0, 0, 0, ways.Select((way, i) => Text($"{i + 1}", 22, PlaceOf(way[0]).X - 22, PlaceOf(way[0]).Y + 20, 30, color: Color.Orange, weight: 800))),
+            Group("numbers", 0, 0, 0, 0, ways.Select((way, i) => Text($"{i + 1}", 26, PlaceOf(way[0]).X - 24, PlaceOf(way[0]).Y + 22, 30, color: Color.Orange, weight: 800))),
             Group("ButtonPanel", -560, 50, 0, 0, words.Zip(InRows(9, 3, 236, 236), (w, at) => (w, at)).Select((b, i) => Panel($"{i + 1}", b.at.X, b.at.Y, 214, 214, Color.White,
                 Pic(b.w.Picture, 0, 14, 150),
                 // Who has chosen a word sees how it is written.
@@ -342,11 +347,11 @@ public sealed class C8_L09 : Lesson
                     new Shape { Color = Color.Clear, Radius = 50, Border = 14, BorderColor = Color.Yellow, Touchable = false },
                     Pill("word", 0, -74, 206, 54, Color.Yellow, Text(b.w.Word, 42, 0, 0, 200, weight: 800)))),
                 Pill("number", -80, 80, 50, 50, Color.Orange, Text($"{i + 1}", 34, 0, 0, 50, color: Color.White, weight: 800))).Calls(part.OnButtonClick))),
-            Group("letters", 300, -275, 0, 0, part.dragItemList.Zip(InRows(letters.Length, 10, 90, 90), (card, at) => Home(card, at.X, at.Y)))));
+            Group("letters", 320, -268, 0, 0, part.dragItemList.Zip(InRows(letters.Length, 10, 98, 92), (card, at) => Home(card, at.X, at.Y)))));
 
         char LetterAt(Vector2 at) => grid[(int)at.Y][(int)at.X];
         static string NameOf(Vector2 at) => $"box {at.X} {at.Y}";
-        static Vector2 PlaceOf(Vector2 at) => new(300 + (at.X - 5.5f) * box, 130 - (at.Y - 4) * box);
+        static Vector2 PlaceOf(Vector2 at) => new(320 + (at.X - 5.5f) * box, 178 - (at.Y - 4) * box);
 
         Vector2[] WayOf(string word)
         {

@@ -34,7 +34,7 @@ public class C8_L09_V3 : IntroModel;
 /// A crossword. The child chooses a word, hears about it, and brings its letters; each goes back and can be used again. An answer names the letter, its box,
 /// and one or two words: "S,box 3,1,4".
 /// </summary>
-public class C8_L09_V7 : C8_L01_V7
+public class C8_L09_V7 : C8_L01_V7, ISpelling
 {
     /// <summary>So many boxes have their letters, and so many make the whole crossword.</summary>
     [NotStored] public int filledSlotCount;
@@ -67,6 +67,10 @@ public class C8_L09_V7 : C8_L01_V7
         CheckWordCompletion();
         if (filledSlotCount >= totalSlotCount) Run(AllSlotsComplete());
     }
+
+    public bool Wants(Node card, Node place) =>
+        place.Child("right") is { Active: false } && card.Get<CardIdentifier>() is { _identifier: var letter } && place.Get<CardIdentifier>() is { _identifier: var name }
+        && Answers.Any(a => a[0] == letter && a[1] == name && a.Skip(2).Contains(currentIndex));
 
     public void CheckWordCompletion()
     {

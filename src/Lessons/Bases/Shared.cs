@@ -131,6 +131,9 @@ public enum Entrance { None, FromSide, FromAbove, Growing, GrowingLarge }
 /// <summary>Knows what its scene must hold.</summary>
 public interface IChecked { IEnumerable<string> Lacks(); }
 
+/// <summary>An activity with so many letters that nobody brings the right ones by chance: it knows which of them is wanted where.</summary>
+public interface ISpelling { bool Wants(Node card, Node place); }
+
 /// <summary>Keeps its node's width in proportion to its height.</summary>
 public sealed class AspectFitter : Layout
 {

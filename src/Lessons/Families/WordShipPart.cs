@@ -5,7 +5,7 @@ namespace Kestova.Lessons;
 /// Child w of "card" and of "slot" belongs to word w, and a filled place shows its "right".
 /// Behind the last letter stands one more problem, which is never asked.
 /// </summary>
-public class WordShipPart : CardDragPart
+public class WordShipPart : CardDragPart, ISpelling
 {
     /// <summary>Shows the picture of the present word.</summary>
     public Picture? topImg;
@@ -42,7 +42,7 @@ public class WordShipPart : CardDragPart
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, FreeDragSlot>(cardList, cards, dtype);
 
     /// <summary>Does this letter belong into this place, and is it still empty?</summary>
-    internal bool Wants(Node card, Node place) =>
+    public bool Wants(Node card, Node place) =>
         place.Child("right") is { Active: false } && card.Get<CardIdentifier>() is { _identifier: var letter }
         && place.Get<CardIdentifier>() is { _identifier: var name } && Array.Exists(problems, p => p._answer == $"{letter},{name}");
 

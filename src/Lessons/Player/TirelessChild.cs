@@ -88,10 +88,12 @@ public sealed class TirelessChild(LessonStage stage)
         stage.World.PointerMove(new(World.Width / 2, -200));
     }
 
+    bool IsQuiet => !stage.World.Root.AllBelow<Speaker>(hidden: false).Any(s => s.IsPlaying && !s.Loop);
+
     void Listen()
     {
         Wait(.4f);
-        Wait(30, () => !stage.World.Root.AllBelow<Speaker>(hidden: false).Any(s => s.IsPlaying && !s.Loop) || stage.Player.nextButtonObj!.Shown);
+        Wait(30, () => IsQuiet || stage.Player.nextButtonObj!.Shown);
     }
 
     // It looks on while it waits.
@@ -124,8 +126,8 @@ public sealed class TirelessChild(LessonStage stage)
             yield break;
         }
         var slots = shown.Where(n => n.Get<IDrop>() is not null || n.Get<Hitbox>() is not null).ToList();
-        // A ship that sinks wants somebody who can spell, and errs now and then.
-        var ship = shown.Select(n => n.Get<WordShipPart>()).FirstOrDefault(s => s is not null);
+        // Many letters want somebody who can spell, and errs now and then.
+        var spelling = shown.SelectMany(n => n.All<Component>()).OfType<ISpelling>().FirstOrDefault();
         foreach (var node in shown)
         {
             // Nobody finds words among a hundred letters by chance: it leaves out those that belong to none.
@@ -139,7 +141,7 @@ public sealed class TirelessChild(LessonStage stage)
                 foreach (var word in Words()) yield return ($"type {word}", () => Type(node, word));
             if (node.Get<IDrag>() is null || node.Get<InputField>() is not null || node.Get<ScrollView>() is not null) continue;
             foreach (var slot in slots)
-                if (slot != node && Reaches(node, slot) && (ship?.Wants(node, slot) != false || dice.Next(200) == 0)) yield return ($"drag {node.Path} to {slot.Path}", () => stage.Drag(node.Middle, slot.Middle));
+                if (slot != node && Reaches(node, slot) && (spelling?.Wants(node, slot) != false || dice.Next(200) == 0)) yield return ($"drag {node.Path} to {slot.Path}", () => stage.Drag(node.Middle, slot.Middle));
             if (slots.Count == 0) yield return ($"stroke {node.Path}", () => stage.Drag(node.Middle - node.Extent * .3f, node.Middle + node.Extent * .3f));
         }
     }
@@ -152,7 +154,11 @@ public sealed class TirelessChild(LessonStage stage)
         // What it tried before doesn't belong to it.
         for (var i = 0; i < 12 && phone["display"].Get<Label>() is { Text.Length: > 0 }; i++) stage.Tap(phone["key *"]);
         foreach (var key in number)
+        {
             if (phone.Child($"key {key}") is { Shown: true } button) stage.Tap(button);
+            // It hears each key before it presses the next one.
+            Wait(.5f, () => IsQuiet);
+        }
     }
 
     void Type(Node field, string word)

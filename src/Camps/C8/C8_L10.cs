@@ -1,0 +1,17 @@
+namespace Kestova.Camps;
+
+/// <summary>Today's word and yesterday's. When both are found, "answers" shows what happened, and that stays.</summary>
+public class C8_L10_V8 : TwoTapPart
+{
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Child("answers")?.Children.Count != problems.Length) yield return "a picture in \"answers\" for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps CorrectAnswer()
+    {
+        Node["answers"].Child(questionNum)?.Show();
+        return base.CorrectAnswer();
+    }
+}

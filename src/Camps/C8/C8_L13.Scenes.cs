@@ -1,0 +1,402 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+/// <summary>The friends sail round the world and buy something in every harbour, until only their flag looks out of the water.</summary>
+public sealed class C8_L13 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Round the world by ship", "🚢");
+
+    public override Place[] Places =>
+    [
+        Place.Sea,
+        Place.Sea,
+        Place.Station,
+        Place.Market,
+        Place.Museum,
+        Place.Sea,
+        Place.Beach,
+        Place.ShipDeck,
+    ];
+
+    public override string[] Hosts => ["mei", "bear", "mei", "panda", "owl", "mouse", "jun", "mouse"];
+
+    const string DuckFlag = "duck flag", Sailed = "mei and bear sailed", Harbour = "harbour", Japan = "🇯🇵", France = "🇫🇷", Italy = "🇮🇹", Germany = "🇩🇪";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(DuckFlag, 512, () => Group("", 0, 0, 600, 600,
+            Flat("pole", -220, 0, 36, 590, "#A9704A", 12),
+            Flat("cloth", 50, 110, 500, 330, "#FF8A3D", 24),
+            Pic("🦆", 50, 110, 270)));
+        Sprite.Paint(Sailed, 512, () => Group("", 0, 0, 600, 600,
+            Pic("⛵", 0, 20, 590),
+            Pic("👧🏻", -120, -110, 190),
+            Pic("🐻", 70, -110, 200),
+            Flat("water", 0, -260, 600, 90, "#5CC4F0", 20)));
+        Sprite.Paint(Harbour, 512, () => Group("", 0, 0, 600, 600,
+            Flat("sky", 0, 0, 590, 560, "#CFEBFF", 50),
+            Pic("🏠", -170, 130, 210),
+            Pic("🏡", 20, 135, 200),
+            Pic("lighthouse", 205, 130, 260),
+            Flat("wall", 0, -10, 590, 70, "#C9B08A", 0),
+            Flat("water", 0, -160, 590, 240, "#5CC4F0", 50),
+            Pic("⛵", -190, -90, 190),
+            Pic("⛵", 0, -130, 190),
+            Pic("⛵", 190, -90, 190),
+            Pic("⚓", 0, -10, 110)));
+    }
+
+    // The ship with whoever and whatever is on it. The lower it is, the more they have bought.
+    static Node Ship(float low, params IEnumerable<Node> aboard) => Group("ship", 0, -low, 0, 0,
+    [
+        Flat("mast", 0, 150, 34, 760, "#A9704A", 10),
+        Flat("cloth", 130, 430, 230, 140, "#FF8A3D", 14),
+        Pic("🦆", 130, 430, 116),
+        .. aboard,
+        Cut("M -700 0 L 700 0 Q 640 210 470 230 L -470 230 Q -640 210 -700 0 Z", 0, "#D98F5A", "#A56B3D").To(0, -185),
+        Flat("rail", 0, -190, 1430, 36, "#FFF3D6", 18),
+    ]);
+
+    static Node AtSea(IEnumerable<IPiece?> behind, Node ship, params IEnumerable<IPiece?> before) => Page(Place.Sea,
+    [
+        Flat("sea", 0, -360, 1920, 380, "#4DB4EE", 0),
+        .. behind,
+        ship,
+        Flat("wave", 0, -490, 1920, 340, "#3FA9E8", 0),
+        .. SideBySide(13, 160).Select(x => Pill("foam", x, -322, 190, 34, "#3FA9E8")),
+        .. before,
+    ]);
+
+    const float Deck = -205;
+
+    // What they have bought so far.
+    static Node[] Bought(int count) =>
+    [
+        .. new[]
+        {
+            Pic("🌂", -560, -60, 300),
+            Pic("🥖", -380, -90, 240),
+            Pic("frying-pan", 330, -110, 260),
+            Pic("cuckoo-clock", 560, -40, 330),
+        }.Take(count),
+    ];
+
+    public Node V1() => Story(
+        ([("mei happy", "Flag up! We're off round the world.")],
+            AtSea([Pic("lighthouse", -800, 60, 420)],
+                Ship(0, Friend("mei", -150, Pose.PointUp, .85f, Deck), Friend("fox", -430, Pose.Cheer, .8f, Deck), Friend("bear", 250, Pose.Wave, .75f, Deck), Friend("panda", 540, Pose.Wave, .75f, Deck)))),
+        ([("panda proud", "We sailed to Japan. I bought this!")],
+            AtSea([Pic("🗻", -620, 130, 560)],
+                Ship(10, Friend("panda", 330, Pose.Cheer, .85f, Deck), Pic("☂️", 330, 250, 520), Friend("mei", -260, Pose.Clap, .85f, Deck)))),
+        ([("fox happy", "In France I bought breakfast.")],
+            AtSea([Pic("🗼", 700, 150, 560)],
+                Ship(35, [.. Bought(1), .. SideBySide(5, 56).Select((x, i) => Pic("🥖", 70 + x * .4f, 40 + i * 62, 270)), Friend("fox", -150, Pose.Carry, .9f, Deck, "🥖"), Friend("bear", 480, Pose.Stand, .75f, Deck).Feels(Feeling.Hungry)]))),
+        ([("bear proud", "In Italy I bought a pizza pan. The pizza is still in it.")],
+            AtSea([Pic("🏛️", -680, 130, 460)],
+                Ship(65, [.. Bought(2), Friend("bear", 60, Pose.Push, .85f, Deck).FacingRight().AtIt(), Pic("frying-pan", 430, -30, 430).Turns(-30, .3f, 1.6f), Pic("🍕", 400, -10, 200).Turns(-30, .3f, 1.6f)]))),
+        ([("rabbit", "And this is from Germany. It's so quiet!")],
+            AtSea([Pic("🏰", 690, 170, 500)],
+                Ship(95,
+                [
+                    .. Bought(3),
+                    Pic("cuckoo-clock", 100, 90, 560),
+                    Friend("rabbit", -190, Pose.Hold, .9f, Deck).Feels(Feeling.Proud).Does(Pose.Ears, 2.4f).Feels(Feeling.Scared, 2.4f),
+                    Friend("fox", 500, Pose.Stand, .8f, Deck).Does(Pose.Jump, 2.4f).Feels(Feeling.Scared, 2.4f),
+                    Pic("🐦", 100, 250, 130).Comes(2.2f),
+                ]))),
+        ([("mouse", "Captain? Our flag is wet!")],
+            AtSea([],
+                Ship(560, Friend("mouse", -70, Pose.Shout, 1.1f, 330)),
+                Friend("mei", -560, Pose.Head, .85f, -330).InAHole(230).Feels(Feeling.Surprised),
+                Friend("fox", 480, Pose.Ears, .85f, -330).InAHole(230).Feels(Feeling.Scared))),
+        ([("owl", "We're too heavy. Somebody must get off!")],
+            AtSea([],
+                Ship(140, [.. Bought(4), Friend("owl", -100, Pose.PointUp, .95f, Deck), Friend("bear", -330, Pose.Stand, .75f, Deck).Feels(Feeling.Worried).Looks(-8), Friend("mei", 170, Pose.Stand, .85f, Deck).Feels(Feeling.Worried).Looks(8)]))),
+        ([("mei", "One, two, three!")],
+            AtSea([],
+                Ship(120, Bought(4)).Moves(0, 30, 1.7f, 1.2f),
+                Friend("mei", -120, Pose.Jump, .9f, 0).Moves(-420, -470, .9f, .9f),
+                Friend("bear", 100, Pose.Jump, .85f, 30).Moves(60, -470, 1, .9f),
+                Friend("fox", 300, Pose.Jump, .9f, 0).Moves(560, -470, 1.1f, .9f),
+                Pic("💦", -420, -190, 260).Comes(1.7f),
+                Pic("💦", 60, -190, 260).Comes(1.8f),
+                Pic("💦", 560, -190, 260).Comes(1.9f))),
+        ([("fox", "Wait for us!")],
+            AtSea([Ship(-20, Bought(4)).Grows(.4f, 0, .01f).Moves(560, 130, 0, .01f)],
+                Group("nobody", 0, 0, 0, 0),
+                Friend("fox", -240, Pose.SitOnTheGround, 1.15f, -330).Feels(Feeling.Effort),
+                Pic("🥖", -440, -150, 330).Turns(40, .3f, .6f).Turns(0, 1, .6f).Turns(40, 1.7f, .6f),
+                Pic("🥖", 0, -150, 330).Turns(-80, .3f, .6f).Turns(-40, 1, .6f).Turns(-80, 1.7f, .6f),
+                Cut("M -330 0 L 330 0 Q 300 110 200 120 L -200 120 Q -300 110 -330 0 Z", 0, "#4A506B", "#2B2F45").To(-220, -250),
+                Flat("handle", 220, -262, 300, 36, "#2B2F45", 18))),
+        ([("grandma", "The presents are here. But where are the children?")],
+            Page(Place.Beach,
+                Flat("wall", 0, -330, 1920, 140, "#C9B08A", 0),
+                Pic("🌂", 160, -150, 290),
+                Pic("🥖", 340, -160, 260),
+                Pic("frying-pan", 520, -160, 260),
+                Pic("cuckoo-clock", 740, -110, 340),
+                Friend("grandma", -330, Pose.Eyes, 1.15f, -270).Does(Pose.Think, 2))),
+        ([("panda happy", "What did you buy in the harbour, Grandma?")],
+            AtSea([Friend("grandma", 800, Pose.Wave, .7f, -120)],
+                Group("nobody", 0, 0, 0, 0),
+                Friend("panda", -560, Pose.Wave, .95f, -400),
+                Cut("M -230 0 L 230 0 Q 180 150 0 170 Q -180 150 -230 0 Z", 0, "#F2647A", "#B3405A").To(-560, -240),
+                Friend("fox", -30, Pose.Row, .9f, -390),
+                Friend("rabbit", 460, Pose.Cheer, .95f, -400),
+                Cut("M -200 0 L 200 0 L 170 150 L -170 150 Z", 0, "#A9704A", "#7A4E33").To(460, -240))),
+        ([("grandma laughs", "Nine of these!")],
+            Page(Place.Beach,
+            [
+                Friend("grandma", 0, Pose.Hold, 1.2f, holds: "towel"),
+                .. new[] { "panda", "fox", "rabbit" }.Select((who, i) => Friend(who, -760 + i * 215, Pose.Shoulders, .9f)),
+                .. new[] { "mei", "bear" }.Select((who, i) => Friend(who, 420 + i * 250, Pose.Shoulders, .9f)),
+                .. new[] { -760f, -545, -330, 420, 670 }.Select(x => Pic("💧", x + 90, 60, 90)),
+            ])));
+
+    public Node V2() => ReadTheCard(
+    [
+        new("harbour", Harbour, "The ships sleep in the harbour.", ""),
+        new("sailed", Sailed, "We sailed past a whale. Good morning!", ""),
+        new("flag", DuckFlag, "The goat ate our flag.", ""),
+        new("Italy", Italy, "Italy looks like a boot on the map.", ""),
+        new("Japan", Japan, "In Japan the trains are on time.", ""),
+        new("Germany", Germany, "There are three hundred kinds of bread in Germany.", ""),
+        new("France", France, "In France we said \"Bonjour\" to a cow.", ""),
+    ], Staging.Pond);
+
+    public Node V3() => TellAndAsk(
+    [
+        new("flag", DuckFlag, "Our flag has a duck on it.", "It's on our mast, and it says quack."),
+        new("sailed", Sailed, "Mei and Bear sailed without a map.", "They had wind, but no map. What did they do?"),
+        new("harbour", Harbour, "Three boats were in the harbour.", "No wind can push us here. We can sleep."),
+        new("Japan", Japan, "There's a red sun on Japan's flag.", "It's a white flag with one red circle."),
+        new("France", France, "France's flag is blue, white and red.", "There's a tall tower in Paris. Which country is it?"),
+        new("Italy", Italy, "Italy has green on its flag.", "Pizza comes from there. Look for the green!"),
+        new("Germany", Germany, "Germany's flag begins with black.", "Black, red and gold."),
+    ], Telling.Hat);
+
+    public Node V4() => AskedGrids.Of(new C8_L13_V4(), Place.Market, "We bought a present in every harbour. What did you buy?",
+        [
+            new("fan", "🪭", "In Japan I bought a fan.", Japan),
+            new("fish flag", "🎏", "This fish flies in May.", Japan),
+            new("bread", "🥖", "In France Fox bought bread.", France),
+            new("perfume", "🧴", "Zarir bought perfume. We all know it now.", Doing("zarir", Pose.Nose)),
+            new("pan", "frying-pan", "In Italy Bear bought a pan.", Italy),
+            new("ice cream", "🍨", "We bought ice cream for Grandma. It sailed away.", "👵🏻"),
+            new("clock", "cuckoo-clock", "Rabbit's clock has a bird in it.", Doing("rabbit", Pose.Ears)),
+            new("pretzel", "🥨", "This pretzel comes from Germany.", Germany),
+            new("cactus", "🌵", "In Mexico we bought a cactus. Ouch, thank you!", "🇲🇽"),
+            new("drum", "🥁", "In Ghana we bought a drum.", "🇬🇭"),
+            new("camel bell", "🔔", "This bell is from Egypt.", "🐪"),
+            new("carpet", "carpet", "The carpet can't fly. We tried!", Doing("fox", Pose.SitOnTheGround)),
+            new("tea", "🍵", "In China we bought green tea.", "🇨🇳"),
+            new("boomerang", "🪃", "I threw it, and I bought it twice."),
+            new("doll", "🪆", "There's a doll in the doll in the doll."),
+            new("shell", "🐚", "This was free. It has the sea in it."),
+        ],
+        ("Where's the present for Grandma? The cup is empty!", "ice cream", "It was cold."),
+        ("We sat on it and said \"Up!\", but it didn't go.", "carpet", "It lies on the floor."),
+        ("It's in a knot, and you can eat it.", "pretzel", "It's salty."),
+        ("You blow it away, and it comes back.", "boomerang", "You throw it."),
+        ("It's hot, and your hand makes the wind.", "fan", "You open it."),
+        ("Open her, and there she is again, only smaller.", "doll", "She has a red scarf."),
+        ("Boom! The whole harbour danced.", "drum", "You need two hands."),
+        ("Hold it to your ear.", "shell", "It comes from the beach."));
+
+    public Node V5()
+    {
+        (string Name, Sprite Picture, string Line)[] things =
+        [
+            ("mountain", "🗻", "In Japan we saw a white mountain."),
+            ("sushi", "🍣", "We ate fish with chopsticks."),
+            ("umbrella", "🌂", "And Panda bought an umbrella."),
+            ("tower", "🗼", "We climbed the tower in Paris."),
+            ("croissant", "🥐", "There I ate a moon for breakfast."),
+            ("picture", "🖼️", "Mei bought a picture of a tree."),
+            ("boat", "🛶", "In Venice the streets are full of water."),
+            ("pizza", "🍕", "We ate pizza in a boat."),
+            ("shoes", "👞", "Snail bought shoes. Don't ask!"),
+            ("castle", "🏰", "In Germany we saw a castle on a hill."),
+            ("sausage", "🌭", "Fox ate a long sausage."),
+            ("clock", "cuckoo-clock", "Cuckoo! You know that one."),
+        ];
+        Sprite[] countries = [Japan, France, Italy, Germany];
+        (string Name, Sprite Picture)[] deeds = [("we saw", "👀"), ("we ate", "🍴"), ("we bought", "🛍️")];
+        const float width = 366, height = 163, left = -95, top = 215;
+        var part = new C8_L13_V5
+        {
+            contentList = [.. things.Select(t => t.Line)],
+            clipList = Spoken(things.Select(t => t.Line)),
+            cards = [.. things.Select(t => new Card { _identifier = t.Name })],
+            cardTransList = [.. things.Select((t, i) => Panel(t.Name, left + i % 3 * width, top - i / 3 * height, width - 16, height - 14, Color.White,
+                RightMark(width - 16, height - 14),
+                Group("face", 0, 0, 0, 0, Pic(t.Picture, 0, 0, height * .82f)),
+                WrongSign(120)))],
+            problems =
+            [
+                Ask("It was cold up there, but we only looked.", "mountain").Reply("The table knows it all."),
+                Ask("She has one foot, and they were a pair.", "shoes"),
+                Ask("It was warm, and it looked like the moon.", "croissant"),
+                Ask("No cars, no buses. How did we get round?", "boat"),
+                Ask("Who says hello at three in the morning?", "clock"),
+                Ask("Mei looks at it, and she hears the wind in the leaves.", "picture"),
+            ],
+            nextquiz = Later(Asleep()),
+        };
+        return On(Place.Museum, Scene(part,
+            Host(),
+            Group("intro", 0, 0, 0, 0,
+                Group("items", 0, 0, 0, 0, part.cardTransList),
+                Group("labels", 0, 0, 0, 0,
+                    Group("row", 0, 0, 0, 0, countries.Select((c, i) => Panel("country", -395, top - i * height, 220, height - 14, "#FFE9A8", RightMark(220, height - 14), Pic(c, 0, 0, 130)))),
+                    Group("col", 0, 0, 0, 0, deeds.Select((d, i) => Panel("deed", left + i * width, 366, width - 16, 96, "#DDF1FF",
+                        RightMark(width - 16, 96),
+                        Pic(d.Picture, -115, 0, 76),
+                        Text(d.Name, 46, 36, 0, 240, weight: 800)))))),
+            part.nextquiz));
+    }
+
+    // The ship is home, and nobody unpacks.
+    static Node Asleep()
+    {
+        var part = new TalkPart { talks = [Turn(("owl", "That was the world. Who wants to unpack?"))] };
+        part.talks[0].keepPlaying = true;
+        return Scene(part, Page(Place.LivingRoom,
+            Pic("🖼️", 420, 190, 260),
+            Pic("cuckoo-clock", 110, 180, 300),
+            Friend("owl", -680, Pose.PointUp, 1.1f).Does(Pose.Think, 2.2f),
+            Friend("bear", -260, Pose.Sleep, .8f),
+            Friend("fox", 180, Pose.Sleep, .8f),
+            Friend("mei", 610, Pose.Sleep, .8f),
+            Pic("💤", -200, 60, 150).Comes(1.2f),
+            Pic("💤", 290, -10, 150).Comes(1.6f),
+            Pic("💤", 730, 20, 150).Comes(2)));
+    }
+
+    public Node V6() => Song("mouse,bear",
+        ("We sailed to France for bread and cheese.",
+            AtSea([Pic("🗼", -700, 150, 500)], Ship(0, Pic("🥖", 0, 190, 620).Turned(-45), Friend("mouse", -300, Pose.Sing, 1.25f, Deck), Friend("fox", 320, Pose.Eat, .85f, Deck, "🧀")))),
+        ("We sailed to Japan with one small sneeze.",
+            AtSea([Pic("🗻", 650, 130, 520)], Ship(20, Pic("🎏", -420, 190, 430), Friend("bear", 60, Pose.Sneeze, .85f, Deck), Friend("mouse", 400, Pose.Dance, 1.25f, Deck)))),
+        ("We sailed to Italy, round the boot.",
+            AtSea([Pic("🏛️", -680, 130, 420)], Ship(40, Friend("bear", -120, Pose.Jump, .85f, Deck), Pic("🥾", 250, -40, 380), Friend("mouse", 520, Pose.Sing, 1.25f, Deck)))),
+        ("A clock from Germany said … hoot?",
+            AtSea([Pic("🏰", 690, 170, 460)], Ship(80, Pic("cuckoo-clock", 0, 110, 640), Pic(Doing("owl", Pose.Wave), 0, 270, 210), Friend("mouse", -430, Pose.Dance, 1.25f, Deck), Friend("rabbit", 430, Pose.Dance, .9f, Deck)))),
+        ("Our flag was wet, our ship was low.",
+            AtSea([], Ship(560, Friend("mouse", -70, Pose.Cheer, 1.1f, 330)), Pic("🐳", 560, -170, 420))),
+        ("Home, sweet harbour! Hello, hello!",
+            Page(Place.Beach,
+                Friend("grandma", 0, Pose.Dance, 1.1f),
+                Friend("mouse", -360, Pose.Dance, 1.3f),
+                Friend("bear", -700, Pose.Dance),
+                Friend("fox", 360, Pose.Dance, 1.05f),
+                Friend("panda", 710, Pose.Dance))));
+
+    public Node V7() => Dialogue(
+        ("pip think", "Did we sail to Japan?", "🌴 at 270 70 size 2.4, jun listens"),
+        ("jun useatelescope", "No. I see a duck, a bench and Mum.", "🦆 at 760 -270 size .6"),
+        ("pip surprised shoulders", "That's our pond!"),
+        ("jun sad", "But we sailed for three hours!"),
+        ("pip pulls", "We did. In a circle.", "⛵ at -230 -170 size .8, jun surprised"),
+        ("mum comes holds 🥪", "Welcome home! What did you buy in Japan?", "pip laughs, jun laughs"));
+
+    public Node V8()
+    {
+        const float x = 205, y = 165, width = 840, height = 500;
+        string[] paints = ["red", "blue", "green", "black", "gold"];
+        (string Name, Question[] Questions, Func<C8_L13_V8, Node[]> Parts)[] flags =
+        [
+            ("Japan", [Ask("Japan: Dip the brush in red and paint the sun.", "red,circle", "The sun is red here.")],
+                part => [Piece(part, "circle", 0, 0, 300, 300, Color.Red, 150)]),
+            ("France",
+            [
+                Ask("France: The left stripe is blue.", "blue,left", "Left is where the mast is."),
+                Ask("And the right one is red.", "red,right", "The middle stays white."),
+            ], part => Stripes(part, false, Color.Blue, Color.White, Color.Red)),
+            ("Italy", [Ask("Italy: Green on the left, red on the right!", "green,left,red,right", "Think of a tomato and its leaf.")],
+                part => Stripes(part, false, Color.Green, Color.White, Color.Red)),
+            ("Germany",
+            [
+                Ask("Germany: First black, at the top.", "black,top", "Begin at the top."),
+                Ask("Red in the middle, gold at the bottom!", "red,middle,gold,bottom", "Two stripes are still white."),
+            ], part => Stripes(part, true, "#2E3445", Color.Red, "#FFB81C")),
+        ];
+        var part = new C8_L13_V8 { bigProblems = [.. flags.Select(f => new C8_L13_V8_Problem { questions = f.Questions })], brush = Brush(paints) };
+        var scene = WithCounter(On(Place.ShipDeck, Scene(part,
+            Host(),
+            Group("firstquiz", 0, 0, 0, 0, flags.Select((f, i) =>
+            {
+                var flag = Group(f.Name, x, y, 0, 0,
+                [
+                    Flat("mast", -width / 2 - 32, -40, 36, height + 150, "#A9704A", 12),
+                    Flat("cloth", 0, 0, width + 16, height + 16, Color.SoftInk.Fade(.35f), 20),
+                    Flat("white", 0, 0, width, height, Color.White, 14),
+                    .. f.Parts(part),
+                ]);
+                return i == 0 ? flag : Later(flag);
+            })),
+            Group("pots", 0, -24, 0, 0, Pots(paints).Select(pot => pot.Calls(part.OnColorTapped))),
+            part.brush)), part, Grows.Ship);
+        part.wrongMaxCount = 2;
+        scene.Add(part.nextquiz = Later(Presents(part, [scene["pots"], part.brush])));
+        return scene;
+
+        static Node[] Stripes(C8_L13_V8 part, bool lie, params Color[] colours)
+        {
+            string[] names = lie ? ["top", "middle", "bottom"] : ["left", "middle", "right"];
+            return [.. names.Select((name, i) => lie ? Piece(part, name, 0, (1 - i) * height / 3, width, height / 3, colours[i], 0) : Piece(part, name, (i - 1) * width / 3, 0, width / 3, height, colours[i], 0))];
+        }
+
+        static Node Piece(C8_L13_V8 part, string name, float x, float y, float width, float height, Color colour, float radius) => Group(name, x, y, width, height,
+            new Shape { Color = Color.White, Radius = radius, Border = 4, BorderColor = Color.SoftInk.Fade(.4f) },
+            Later("right", Group("", 0, 0, width, height, new Shape { Color = colour, Radius = radius, Touchable = false })),
+            WrongSign(140)).Calls(part.OnFlagPartTapped);
+    }
+
+    // The painted flags are sails now, and each ship takes what comes from its country.
+    static Node Presents(C8_L13_V8 flags, Node[] paints)
+    {
+        (string Name, Sprite Picture, string Line, string Country)[] things =
+        [
+            ("clock", "cuckoo-clock", "There's a bird behind the little door.", "Germany"),
+            ("umbrella", "🌂", "You can hold it over six friends in the rain.", "Japan"),
+            ("shoes", "👞", "Snail bought them and never wore them.", "Italy"),
+            ("bread", "🥖", "Fox rowed home with it.", "France"),
+            ("croissant", "🥐", "It's a moon, and it's good with butter.", "France"),
+            ("pan", "frying-pan", "It was a boat for one fox, and it smelled of cheese.", "Italy"),
+        ];
+        string[] order = ["umbrella", "bread", "pan", "clock", "croissant", "shoes"];
+        (string Name, Sprite Flag)[] ships = [("Japan", Japan), ("France", France), ("Italy", Italy), ("Germany", Germany)];
+        var part = new C8_L13_V8_dragquiz
+        {
+            partType = Part.Type.quiz,
+            wrongMaxCount = 1,
+            countStartPos = flags.countStartPos,
+            counterTargetPos = flags.counterTargetPos,
+            problems = [.. order.Select(name => Array.Find(things, t => t.Name == name)).Select(t => Ask(t.Line, $"{t.Name},{t.Country}"))],
+        };
+        var cards = CardsToDrag(part, [.. things.Select(t => (t.Name, t.Picture))], 190, i => new(190 + (i - 2.5f) * 222, -240));
+        PlacesFor(part, [.. ships.Zip(SideBySide(4, 345), (s, at) => Group(s.Name, 190 + at, 135, 325, 500,
+        [
+            new Shape { Color = Color.Clear },
+            Flat("mast", -110, 40, 22, 420, "#A9704A", 8),
+            Pic(s.Flag, 15, 130, 240),
+            Cut("M -160 0 L 160 0 Q 140 120 80 130 L -80 130 Q -140 120 -160 0 Z", 0, "#D98F5A", "#A56B3D").To(0, -110),
+            Text(s.Name, 46, 0, -170, 260, color: Color.White, weight: 800),
+            RightMark(325, 500),
+            .. things.Where(t => t.Country == s.Name).Select((t, i) => Later(t.Name, Pic(t.Picture, -60 + i * 130, -50, 130))),
+        ]))]);
+        return Scene(part,
+        [
+            .. paints.Select(p => new Node("gone") { With = { new Instead { of = p } } }),
+            Group("ships", 0, 0, 0, 0, part.slotItemList),
+            cards,
+        ]);
+    }
+}

@@ -1,0 +1,117 @@
+namespace Kestova.Camps;
+
+/// <summary>What is to be painted on a flag, in its order. An answer names colours and places by turns: "green,left,red,right".</summary>
+public sealed class C8_L13_V8_Problem
+{
+    public Question[] questions = [];
+}
+
+/// <summary>Dip the brush, and paint the flags of "firstquiz". A flag counts when all of it is painted. <see cref="nextquiz"/> goes on with the points.</summary>
+public class C8_L13_V8 : CardQuizPart
+{
+    /// <summary>One for each flag; <see cref="QuizPart.questionNum"/> is the present one.</summary>
+    public C8_L13_V8_Problem[] bigProblems = [];
+
+    [NotStored] public int subQuestionNum = -1;
+
+    /// <summary>Its children are called by the colours that it is dipped in.</summary>
+    public Node? brush;
+    public string brushColor = "";
+
+    public Node? nextquiz;
+
+    /// <summary>What is still to be painted.</summary>
+    [NotStored] public List<string> answer = [];
+
+    protected override int QuestionCount => bigProblems.Length;
+
+    Question[] Flag => bigProblems[questionNum].questions;
+
+    public int GetScore() => _score;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (brush is null) yield return "a brush";
+        if (nextquiz is null) yield return "nextquiz";
+        if (Node.Child("firstquiz")?.Children.Count != bigProblems.Length) yield return "a flag in \"firstquiz\" for each of bigProblems";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnFrame()
+    {
+        if (isStart && World.Pointer.IsDown) SetBrushPointerPosition(World.Pointer.Position);
+    }
+
+    public void SetBrushPointerPosition(Vector2 pos)
+    {
+        brush?.Show();
+        brush?.PointAt(pos);
+    }
+
+    public override void StartQuiz()
+    {
+        (_score, questionNum, subQuestionNum, isStart) = (0, 0, -1, true);
+        NextQuestion();
+    }
+
+    public override void NextQuestion()
+    {
+        if (++subQuestionNum < Flag.Length) Ask(questionNum);
+        else NextFlag();
+    }
+
+    void NextFlag()
+    {
+        subQuestionNum = 0;
+        if (questionNum + 1 < QuestionCount) Node["firstquiz"].Children.ShowOnly(questionNum + 1);
+        Ask(questionNum + 1);
+    }
+
+    protected override void TellQuestion()
+    {
+        var question = Flag[subQuestionNum];
+        answer = [.. question._answer.Split(',')];
+        Narrate(question._questionText, question._questionAudio);
+    }
+
+    // The flags are done, and the part isn't.
+    public override void FinishPart()
+    {
+        Close();
+        isStart = false;
+        _audioSource.Stop();
+        Node["firstquiz"].Hide();
+        nextquiz!.Show();
+    }
+
+    public void OnColorTapped(Node btnColor)
+    {
+        brushColor = btnColor.Name;
+        brush?.Children.ShowOnly(brush.Child(brushColor)?.Index ?? -1);
+    }
+
+    public void OnFlagPartTapped(Node flagPart)
+    {
+        if (!canClick) return;
+        var pair = Enumerable.Range(0, answer.Count / 2).FirstOrDefault(i => (answer[2 * i], answer[2 * i + 1]) == (brushColor, flagPart.Name), -1);
+        if (pair < 0)
+        {
+            Miss(flagPart);
+            return;
+        }
+        _clickWrongCount = 0;
+        flagPart.Child("right")?.Show();
+        answer.RemoveRange(2 * pair, 2);
+        if (answer.Count > 0) return;
+        if (subQuestionNum + 1 == Flag.Length) Run(CorrectAnswer());
+        else NextQuestion();
+    }
+
+    // After too many mistakes the rest of the flag stays white.
+    void Miss(Node flagPart)
+    {
+        ShowWrongSign2(flagPart.Child("wrong"));
+        Narrate(Flag[subQuestionNum]._wrongDescription, Flag[subQuestionNum]._wrongAudio);
+        if (++_clickWrongCount > wrongMaxCount) NextFlag();
+    }
+}
