@@ -331,7 +331,8 @@ public sealed class C8_L09 : Lesson
             dragItems = [.. letters.Select(c => new Card { _identifier = $"{c}" })],
             dragItemList = [.. letters.Select(c => DragCard($"{c}", 86, 82))],
         };
-        foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 62;
+        // Single letters are larger than words on cards of this size.
+        foreach (var letter in part.dragItemList.Select(card => card["face"]["text"])) letter.Fill(-14).Get<Label>()!.FontSize = 60;
         PlacesFor(part, [.. boxes.Select(at => Group(NameOf(at), PlaceOf(at).X, PlaceOf(at).Y, box, box,
             new Shape { Color = Color.White, Radius = 12, Border = 4, BorderColor = Color.SoftInk.Fade(.5f) },
             Group("face", 0, 0, 0, 0),
