@@ -70,16 +70,14 @@ static class AppOpening
     /// <summary>The lessons of this program as a service sends them.</summary>
     sealed class Scenes(IReadOnlyDictionary<string, Func<Node>> lessons) : IContentSource
     {
-        readonly Dictionary<string, (string, string)> covers = Kestova.Lessons.Lesson.In(CampLibraries.All).ToDictionary(l => l.GetType().Name, l => l.Cover);
-
         // A new build of the lessons, of their kit or of the engine may make other scenes.
-        public string Version { get; } = string.Concat(new[] { typeof(Part).Assembly, typeof(Node).Assembly, typeof(LocalService).Assembly }.Concat(CampLibraries.All).Select(a => a.ManifestModule.ModuleVersionId.ToString("N")));
+        public string Version { get; } = string.Concat(new[] { typeof(Part).Assembly, typeof(Node).Assembly, typeof(LocalService).Assembly }.Select(a => a.ManifestModule.ModuleVersionId.ToString("N"))) + CampLibraries.Version;
 
         public IReadOnlyCollection<string> Keys { get; } = [.. lessons.Keys];
 
         public byte[]? Scene(string key) => lessons.TryGetValue(key, out var build) ? SceneFile.Write(Kit.Named(key, build())) : null;
 
-        public (string Title, string Emoji)? Lesson(int camp, int lesson) => covers.TryGetValue($"C{camp}_L{lesson:00}", out var cover) ? cover : null;
+        public (string Title, string Emoji)? Lesson(int camp, int lesson) => CampLibraries.Find($"C{camp}_L{lesson:00}")?.Cover;
 
         public string Story(int camp, int lesson) => Showing.StoryOf($"C{camp}_L{lesson:00}", lessons);
     }
@@ -95,11 +93,18 @@ static class AppOpening
 
         public Stream? Open(string name) => name.Split('/', 3) switch
         {
-            ["picture", var picture] => new MemoryStream(((Sprite)picture).Png()),
+            ["picture", var picture] => new MemoryStream(Drawn(picture).Png()),
             ["say", var voice, var text] when text.EndsWith(".wav", StringComparison.Ordinal) => new MemoryStream(Sounds.Current[$"say@{voice}:{text[..^4]}"].ToWav()),
             ["story", var key] when key.EndsWith(".wav", StringComparison.Ordinal) && lessons.TryGetValue(key[..^4], out var build) => Story(key, build),
             _ => null,
         };
+
+        // Some camp may paint it.
+        static Sprite Drawn(Sprite picture)
+        {
+            if (!picture.HasColours) _ = CampLibraries.All;
+            return picture;
+        }
 
         MemoryStream? Story(string key, Func<Node> build)
         {

@@ -1,9 +1,67 @@
+using System.Collections.Concurrent;
 using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.PortableExecutable;
+using System.Text.RegularExpressions;
+using Kestova.Lessons;
 
 namespace Kestova.Desktop;
 
-/// <summary>The camps that lie beside this program, each in a library of its own.</summary>
-static class CampLibraries
+/// <summary>The camps that lie beside this program, each in a library of its own. One is loaded when it is first needed: a loaded library takes memory for good.</summary>
+static partial class CampLibraries
 {
-    public static readonly Assembly[] All = [.. Directory.GetFiles(AppContext.BaseDirectory, "Kestova.Camps.*.dll").Order(StringComparer.Ordinal).Select(file => Assembly.Load(Path.GetFileNameWithoutExtension(file)))];
+    const string Space = "Kestova.Camps";
+
+    static readonly ConcurrentDictionary<string, Assembly?> loaded = new();
+    static readonly ConcurrentDictionary<string, Lesson?> lessons = new();
+
+    static string[] Files => Directory.GetFiles(AppContext.BaseDirectory, $"{Space}.*.dll");
+
+    static string CampOf(string file) => Path.GetFileNameWithoutExtension(file)[(Space.Length + 1)..];
+
+    public static Assembly[] All => [.. Files.Order(StringComparer.Ordinal).Select(file => Load(CampOf(file))!)];
+
+    /// <summary>What their scenes are called, and how each is built.</summary>
+    public static IEnumerable<(string Key, Func<Node> Build)> Scenes => from file in Files
+                                                                        from key in KeysIn(file)
+                                                                        let end = key.LastIndexOf('_')
+                                                                        select (key, (Func<Node>)(() => Find(key[..end])!.BuildPart(key[(end + 1)..])));
+
+    /// <summary>Another one for every build.</summary>
+    public static string Version => string.Concat(Files.Order(StringComparer.Ordinal).Select(file => Read(file, reader => $"{reader.GetGuid(reader.GetModuleDefinition().Mvid):N}")));
+
+    /// <summary>"C7_L03", if it is written.</summary>
+    public static Lesson? Find(string name) => lessons.GetOrAdd(name, _ => LoadFor(name)?.GetType($"{Space}.{name}") is { } type ? (Lesson)Activator.CreateInstance(type)! : null);
+
+    /// <summary>Loads the camp of a scene or a lesson.</summary>
+    public static Assembly? LoadFor(string name) => Load(name.Split('_')[0]);
+
+    static Assembly? Load(string camp) => loaded.GetOrAdd(camp, _ =>
+    {
+        if (!File.Exists(Path.Combine(AppContext.BaseDirectory, $"{Space}.{camp}.dll"))) return null;
+        var library = Assembly.Load($"{Space}.{camp}");
+        ComponentTypes.Register(library);
+        return library;
+    });
+
+    static string[] KeysIn(string file) => Read<string[]>(file, reader =>
+        [.. from type in reader.TypeDefinitions.Select(reader.GetTypeDefinition)
+            let lesson = reader.GetString(type.Name)
+            where LessonName.IsMatch(lesson)
+            from method in type.GetMethods().Select(reader.GetMethodDefinition)
+            let part = reader.GetString(method.Name)
+            where PartName.IsMatch(part)
+            select $"{lesson}_{part}"]);
+
+    static T Read<T>(string file, Func<MetadataReader, T> read)
+    {
+        using var library = new PEReader(File.OpenRead(file));
+        return read(library.GetMetadataReader());
+    }
+
+    [GeneratedRegex(@"^C\d+_L\d\d$")]
+    private static partial Regex LessonName { get; }
+
+    [GeneratedRegex(@"^V\d$")]
+    private static partial Regex PartName { get; }
 }

@@ -76,8 +76,9 @@ static class Openings
     static Dictionary<string, Func<Node>> Lessons()
     {
         ComponentTypes.Register(typeof(Part).Assembly);
-        foreach (var camp in CampLibraries.All) ComponentTypes.Register(camp);
-        var lessons = Lesson.All([typeof(Part).Assembly, .. CampLibraries.All]);
+        SceneFile.Reading = scene => CampLibraries.LoadFor(scene);
+        var lessons = Lesson.All(typeof(Part).Assembly);
+        foreach (var (key, build) in CampLibraries.Scenes) lessons.Add(key, build);
         foreach (var (key, build) in HomeFilm.All(Course.Taught).Concat(TaleFilm.All(Course.Films))) lessons.Add(key, build);
         return lessons;
     }

@@ -32,6 +32,11 @@ public class FinishTests
         Assert.True(results.Count == 0, string.Join('\n', results));
     }
 
+    /// <summary>The app reads the names from the files and loads a camp when it is first opened.</summary>
+    [Fact]
+    public void No_part_is_missing_in_the_list_that_the_app_opens_with() =>
+        Assert.Equal(Lesson.All(CampLibraries.All).Keys.Order(), CampLibraries.Scenes.Select(scene => scene.Key).Order());
+
     [Fact]
     public void Scenes_are_written_where_no_stage_runs_as_in_a_service()
     {

@@ -5,9 +5,13 @@ namespace Kestova.Engine;
 
 public static partial class SceneFile
 {
+    /// <summary>Hears the name of each scene before it is built, to load what it needs.</summary>
+    public static Action<string>? Reading { get; set; }
+
     /// <summary>Builds a scene from its file. A fault names the scene, the node and the field.</summary>
     public static Node Read(string name, ReadOnlyMemory<byte> file)
     {
+        Reading?.Invoke(name);
         try
         {
             using var document = JsonDocument.Parse(file, new() { MaxDepth = 256 });

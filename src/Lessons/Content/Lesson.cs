@@ -71,6 +71,9 @@ public abstract class Lesson
         }
     }
 
+    /// <summary>Builds the part with that name, such as "V3".</summary>
+    public Node BuildPart(string name) => Build(GetType().GetMethod(name, Type.EmptyTypes)!);
+
     protected virtual string Prefix => GetType().Name;
 
     IEnumerable<(string Key, Func<Node> Build)> Scenes => GetType().GetMethods(BindingFlags.Public | BindingFlags.Instance)
