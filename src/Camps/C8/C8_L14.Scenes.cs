@@ -21,7 +21,8 @@ public sealed class C8_L14 : Lesson
 
     public override string[] Hosts => ["owl", "jun", "owl", "owl", "panda", Giraffe, "owl", "owl"];
 
-    const string Giraffe = "🦒", Gorilla = "🦍", Camel = "🐫", Hippo = "🦛", Lion = "🦁", Chameleon = "blue chameleon", Rainforest = "rainforest", Needle = "compass to the";
+    const string Giraffe = "🦒", Gorilla = "🦍", Camel = "🐫", Hippo = "🦛", Lion = "🦁",
+        Chameleon = "blue chameleon", Rainforest = "rainforest", Needle = "compass to the";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -33,7 +34,11 @@ public sealed class C8_L14 : Lesson
                 Pill("edge", 0, 0, 590, 590, "#C08552"),
                 Pill("face", 0, 0, 510, 510, "#FFFDF5"),
                 Group("letters", 0, 0, 0, 0, new[] { ("N", 0f, 195f), ("E", 195, 0), ("S", 0, -195), ("W", -195, 0) }.Select(l =>
-                    Text(l.Item1, l.Item1[0] == char.ToUpperInvariant(side[0]) ? 120 : 64, l.Item2, l.Item3, 150, 150, l.Item1[0] == char.ToUpperInvariant(side[0]) ? Color.Red : Color.SoftInk, weight: 800))),
+                    Text(l.Item1,
+                        l.Item1[0] == char.ToUpperInvariant(side[0]) ? 120 : 64,
+                        l.Item2, l.Item3, 150, 150,
+                        l.Item1[0] == char.ToUpperInvariant(side[0]) ? Color.Red : Color.SoftInk,
+                        weight: 800))),
                 Group("needle", 0, 0, 400, 400,
                     new Form("M50 2 L63 50 L37 50 Z", Color.Red) { Touchable = false },
                     Group("", 0, 0, 400, 400, new Form("M50 98 L63 50 L37 50 Z", "#8FA3BC") { Touchable = false })).Tilted(turn)));
@@ -114,7 +119,14 @@ public sealed class C8_L14 : Lesson
             Flat("sea", middle, 20, 760, 820, "#BFE6FF", 60),
             map,
             regions,
-            Group("BG", 0, 0, 0, 0, [.. pointers, Side("north", middle + 20, 385), Side("west", middle - 300, -80), Side("east", middle + 320, 60), Side("south", middle, -330)]),
+            Group("BG", 0, 0, 0, 0,
+            [
+                .. pointers,
+                Side("north", middle + 20, 385),
+                Side("west", middle - 300, -80),
+                Side("east", middle + 320, 60),
+                Side("south", middle, -330),
+            ]),
             Group("sections", 0, 0, 0, 0, told.Select((t, i) => i == 0 ? t.Shown : Later(t.Shown))),
             .. visited.Select(v => Later($"{v.Name}_detail", Panel("", 510, 40, 824, 474, Color.White, Photo(v.Seen, 0, 0, 800)))),
         ]);
@@ -153,7 +165,11 @@ public sealed class C8_L14 : Lesson
                 Page(Place.River, Pic("waterfall", 0, 20, 1000)),
                 "You can't hear your own song."),
             ("grassland", Lion, "dad", "This is the grassland. I sleep twenty hours a day.",
-                Page(Place.Hills, [Friend(Lion, 0, Pose.WakeUp, 1.05f).Does(Pose.Sleep, 2.6f), .. new[] { -780f, -560, 560, 780 }.Select(x => Pic("🌾", x, -190, 360))]),
+                Page(Place.Hills,
+                [
+                    Friend(Lion, 0, Pose.WakeUp, 1.05f).Does(Pose.Sleep, 2.6f),
+                    .. new[] { -780f, -560, 560, 780 }.Select(x => Pic("🌾", x, -190, 360)),
+                ]),
                 Page(Place.Hills, SideBySide(7, 280).Select((x, i) => Pic("🌾", x, -120 - i % 2 * 110, 520))),
                 "There's a lot of grass, and a cat with a mane."),
         ];
@@ -178,7 +194,8 @@ public sealed class C8_L14 : Lesson
         }).ToArray();
         var part = new C8_L14_V2
         {
-            contentUnits = [.. homes.Zip(pages, (h, page) => new ContentUnit { sentenceList = [h.Line], clipList = [Spoken(h.Line, h.Voice)], showTrans = [page] })],
+            contentUnits = [.. homes.Zip(pages,
+                (h, page) => new ContentUnit { sentenceList = [h.Line], clipList = [Spoken(h.Line, h.Voice)], showTrans = [page] })],
         };
         return Scene(part, [quiz, Group("content", 0, 0, World.Width, World.Height, pages),
             Later("question", Page(Place.Sea, [Host(), .. quiz.cardTransList]))]);
@@ -192,11 +209,19 @@ public sealed class C8_L14 : Lesson
     {
         (string Line, string Written, string Side, string Animal, Node Page, Place Here)[] photos =
         [
-            ("We flew to the north and saw camels.", "We flew to the … and saw …", "north", "camel", Page(Place.Desert, Pic(Camel, -300, -100, 620), Pic(Camel, 330, -130, 560), Owl(0, Pose.Cheer, 1)), Place.Desert),
-            ("In the west we saw gorillas.", "In the … we saw …", "west", "gorilla", Page(Place.Jungle, Pic(Gorilla, -380, -80, 640), Pic(Gorilla, 380, -130, 560), Owl(0, Pose.Shoulders, 1)), Place.Jungle),
-            ("In Tanzania we saw lions. That's in the east.", "In the … we saw …", "east", "lion", Page(Place.Hills, Friend(Lion, -420, Pose.Sleep), Friend(Lion, 480, Pose.Wave, 1.1f), Owl(60, Pose.Run, 1)), Place.Hills),
+            ("We flew to the north and saw camels.", "We flew to the … and saw …", "north", "camel",
+                Page(Place.Desert, Pic(Camel, -300, -100, 620), Pic(Camel, 330, -130, 560), Owl(0, Pose.Cheer, 1)),
+                Place.Desert),
+            ("In the west we saw gorillas.", "In the … we saw …", "west", "gorilla",
+                Page(Place.Jungle, Pic(Gorilla, -380, -80, 640), Pic(Gorilla, 380, -130, 560), Owl(0, Pose.Shoulders, 1)),
+                Place.Jungle),
+            ("In Tanzania we saw lions. That's in the east.", "In the … we saw …", "east", "lion",
+                Page(Place.Hills, Friend(Lion, -420, Pose.Sleep), Friend(Lion, 480, Pose.Wave, 1.1f), Owl(60, Pose.Run, 1)),
+                Place.Hills),
             ("We flew to the south and saw a waterfall.", "We flew to the … and saw a …", "south", "waterfall", Zimbabwe(), Place.River),
-            ("And on an island we saw a blue chameleon.", "On an … we saw a …", "island", "chameleon", Page(Place.Island, Pic(Chameleon, 300, -60, 640), Owl(-420, Pose.TakeAPhoto)), Place.Island),
+            ("And on an island we saw a blue chameleon.", "On an … we saw a …", "island", "chameleon",
+                Page(Place.Island, Pic(Chameleon, 300, -60, 640), Owl(-420, Pose.TakeAPhoto)),
+                Place.Island),
         ];
         (string Name, Sprite? Picture)[] cards =
         [
@@ -225,30 +250,68 @@ public sealed class C8_L14 : Lesson
 
     public Node V4() => SteppedTale.Then(new Intro_C8_L14(),
         ChangingPhotos.Of(new C8_L14_V4_quiz(), Place.Hills,
-            ("lion", Page(Place.Hills, Friend(Lion, 0, Pose.Sleep, 1.7f)), Page(new Backdrop(Place.Hills, Mood.Evening), Friend(Lion, 0, Pose.WakeUp, 1.5f)),
+            ("lion", Page(Place.Hills, Friend(Lion, 0, Pose.Sleep, 1.7f)), Page(
+                new Backdrop(Place.Hills, Mood.Evening),
+                Friend(Lion, 0, Pose.WakeUp, 1.5f)),
                 "Somebody sang next to his ear!", "Twenty hours are over. Good evening!", "dad"),
-            ("pool", Page(Place.Desert, Flat("hole", 0, -200, 1100, 260, "#B98552", 130)), Page(Place.Hills, Pic("water-hole", 0, -200, 1100), Pic("🐘", 0, 0, 700)),
+            ("pool", Page(Place.Desert, Flat("hole", 0, -200, 1100, 260, "#B98552", 130)), Page(Place.Hills,
+                Pic("water-hole", 0, -200, 1100),
+                Pic("🐘", 0, 0, 700)),
                 "The clouds came just in time for this.", "Now all six are in the bath.", "owl"),
             ("tree", Page(Place.Hills, ShadowOf("🌳", 900)), Page(Place.Hills, Pic("🌳", 0, 0, 900), Pic("🐦", -230, 190, 230), Pic("🐦", 250, 90, 230)),
                 "It drank the rain and grew new leaves.", "And the weaver birds moved in.", "owl"),
-            ("leaves", Page(Place.Jungle, Heap()), Page(new Backdrop(Place.Jungle, Mood.Night), Heap(), Pic(Gorilla, 0, 20, 640), Pic("💤", 420, 280, 260)),
+            ("leaves", Page(Place.Jungle, Heap()), Page(
+                new Backdrop(Place.Jungle, Mood.Night),
+                Heap(),
+                Pic(Gorilla, 0, 20, 640),
+                Pic("💤", 420, 280, 260)),
                 "Somebody made this every night, always a new one.", "Good night, big friend.", "owl"),
             ("egg", Page(Place.Hills, Pic("🥚", 0, -80, 620)), Page(Place.Hills, Pic("🐣", 0, -80, 700)),
                 "It was as big as two hands. Then, crack!", "He can run before he can say hello.", "owl"),
             ("zebra", Page(Place.Hills, Pic("🦓", 0, -60, 820)), Page(Place.Hills, Pic("🐎", 0, -60, 820)),
                 "Who was black and white before the rain?", "Look, now I'm a horse!", "jun")),
-        ("owl", "Good morning! The sun came up in the east.", Page(Place.Hills, Pic("☀️", 560, -60, 360).Moves(560, 300, .2f, 2.5f), Owl(-300, Pose.WakeUp))),
-        ("owl", "The lion was asleep. I tiptoed past him.", Page(Place.Hills, Owl(-700, Pose.Run, 1.2f, -250).Walks(700, .3f), Friend(Lion, 160, Pose.Sleep, 1.4f))),
+        ("owl",
+            "Good morning! The sun came up in the east.",
+            Page(Place.Hills, Pic("☀️", 560, -60, 360).Moves(560, 300, .2f, 2.5f), Owl(-300, Pose.WakeUp))),
+        ("owl",
+            "The lion was asleep. I tiptoed past him.",
+            Page(Place.Hills, Owl(-700, Pose.Run, 1.2f, -250).Walks(700, .3f), Friend(Lion, 160, Pose.Sleep, 1.4f))),
         ("owl", "The elephants wanted a bath. The pool was dry!",
-            Page(Place.Desert, [Flat("hole", 0, -270, 1200, 200, "#B98552", 100), .. SideBySide(4, 420).Select(x => Pic("🐘", x, -40, 430).Turns(x < 0 ? 12 : -12, 1.2f, .6f))])),
+            Page(Place.Desert,
+            [
+                Flat("hole", 0, -270, 1200, 200, "#B98552", 100),
+                .. SideBySide(4, 420).Select(x => Pic("🐘", x, -40, 430).Turns(x < 0 ? 12 : -12, 1.2f, .6f)),
+            ])),
         ("owl", "Then big clouds came from the west.",
-            Page(Place.Hills, Pic("☁️", -1250, 300, 620).Moves(-420, 300, .2f, 2), Pic("☁️", -1500, 220, 620).Moves(240, 300, .2f, 2.4f), Owl(-100, Pose.PointUp), Pic("💧", -60, 240, 90).Moves(-60, 60, 2.6f, .4f))),
+            Page(Place.Hills,
+                Pic("☁️", -1250, 300, 620).Moves(-420, 300, .2f, 2),
+                Pic("☁️", -1500, 220, 620).Moves(240, 300, .2f, 2.4f),
+                Owl(-100, Pose.PointUp),
+                Pic("💧", -60, 240, 90).Moves(-60, 60, 2.6f, .4f))),
         ("owl", "It rained! The whole grassland danced.",
-            Page(new Backdrop(Place.Hills, Mood.Rain), Friend(Lion, -560, Pose.Dance, 1.1f), Owl(-60, Pose.Dance, 1.2f), Pic("🦓", 900, -180, 520).Moves(480, -190, .4f, 1.2f).Turns(-14, .4f, .6f), Pic("puddle", 480, -360, 560))),
+            Page(
+                new Backdrop(Place.Hills, Mood.Rain),
+                Friend(Lion, -560, Pose.Dance, 1.1f),
+                Owl(-60, Pose.Dance, 1.2f),
+                Pic("🦓", 900, -180, 520).Moves(480, -190, .4f, 1.2f).Turns(-14, .4f, .6f),
+                Pic("puddle", 480, -360, 560))),
         ("owl", "In the evening the gorilla built a bed of leaves.",
-            Page(new Backdrop(Place.Jungle, Mood.Evening), Heap(), Pic(Gorilla, -380, -60, 620).Turns(8, 1, .4f).Turns(0, 1.5f, .4f).Turns(8, 2, .4f), Owl(560, Pose.Clap))));
+            Page(
+                new Backdrop(Place.Jungle, Mood.Evening),
+                Heap(),
+                Pic(Gorilla, -380, -60, 620).Turns(8, 1, .4f).Turns(0, 1.5f, .4f).Turns(8, 2, .4f),
+                Owl(560, Pose.Clap))));
 
-    static Node Heap() => Group("heap", 0, -260, 0, 0, new[] { (-330f, -30f), (330, -30), (-170, 10), (170, 10), (0, 30), (0, -50) }.Select((at, i) => Pic("🍃", at.Item1, at.Item2, 330).Tilted(i * 50)));
+    static Node Heap() => Group("heap", 0, -260, 0, 0,
+        new[]
+        {
+            (-330f, -30f),
+            (330, -30),
+            (-170, 10),
+            (170, 10),
+            (0, 30),
+            (0, -50),
+        }.Select((at, i) => Pic("🍃", at.Item1, at.Item2, 330).Tilted(i * 50)));
 
     public Node V5() => ReadTheCard(
     [
@@ -272,19 +335,40 @@ public sealed class C8_L14 : Lesson
         new("I took her to the [rainforest]. She wanted a shower.", "school, bank",
             Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Giraffe, -420, -70, 780), Owl(330, Pose.Wash, 1.4f).Feels(Feeling.Happy))),
         new("A [gorilla] combed her feathers. With his toes!", "teapot, snail",
-            Page(Place.Jungle, Pic(Gorilla, -330, -130, 740), Owl(330, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Content), Pic("🪮", 90, -40, 220).Turns(30, .4f, .5f).Turns(-10, 1, .5f))),
+            Page(Place.Jungle,
+                Pic(Gorilla, -330, -130, 740),
+                Owl(330, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Content),
+                Pic("🪮", 90, -40, 220).Turns(30, .4f, .5f).Turns(-10, 1, .5f))),
         new("Then she flew to the [west]. That was wrong, too.", "banana, up",
             Evening(Pic("☀️", -620, 60, 420), Owl(260, Pose.Run, .8f, -80).Moves(-300, 40, .3f, 3), Pic(Giraffe, 680, -100, 740))),
         new("Now I have her suitcase, and it's full of maps.", "",
-            Evening(Pic(Giraffe, -380, -90, 800), Pic("open-suitcase", 380, -220, 520), Pic("🗺️", 330, 40, 280).Comes(.8f), Pic("🗺️", 520, -20, 260).Comes(1.3f))));
+            Evening(
+                Pic(Giraffe, -380, -90, 800),
+                Pic("open-suitcase", 380, -220, 520),
+                Pic("🗺️", 330, 40, 280).Comes(.8f),
+                Pic("🗺️", 520, -20, 260).Comes(1.3f))));
 
     public Node V7() => Song("owl",
-        ("North, north, the pyramids stand.", Page(Place.Desert, Pic("pyramid", 260, -110, 700), Owl(255, Pose.Sing, .55f, 205), Pic(Camel, -560, -160, 480))),
-        ("My shoes are full of desert sand.", Page(Place.Desert, Owl(0, Pose.SitOnTheGround), Pic("🥾", -480, -240, 300).Tilted(150), Pic("🥾", 480, -240, 300).Tilted(-150), Pill("sand", -480, -370, 330, 90, "#F0CB7C"), Pill("sand", 480, -370, 330, 90, "#F0CB7C"))),
+        ("North, north, the pyramids stand.",
+            Page(Place.Desert, Pic("pyramid", 260, -110, 700), Owl(255, Pose.Sing, .55f, 205), Pic(Camel, -560, -160, 480))),
+        ("My shoes are full of desert sand.",
+            Page(Place.Desert,
+                Owl(0, Pose.SitOnTheGround),
+                Pic("🥾", -480, -240, 300).Tilted(150),
+                Pic("🥾", 480, -240, 300).Tilted(-150),
+                Pill("sand", -480, -370, 330, 90, "#F0CB7C"),
+                Pill("sand", 480, -370, 330, 90, "#F0CB7C"))),
         ("South, south, the waterfall!", Page(Place.River, Pic("waterfall", -320, 60, 940), Pic("🌈", 330, 260, 560), Owl(430, Pose.Cheer))),
-        ("A hippo sings, and that's not all:", Page(Place.River, Pic(Hippo, 140, -70, 820), Owl(-600, Pose.Ears, 1.2f).Feels(Feeling.Surprised), Pic("🎵", 700, 260, 200))),
-        ("East, east, the lions sleep.", Page(Place.Hills, Friend(Lion, -480, Pose.Sleep, 1.2f), Friend(Lion, 560, Pose.Sleep, 1.2f), Owl(-60, Pose.Run, 1.1f))),
-        ("West, west, the forest is deep.", Page(new Backdrop(Place.Jungle, Mood.Night), Owl(0, Pose.Eyes, 1.4f).Feels(Feeling.Scared), Pic("👀", -600, 130, 200), Pic("👀", 620, 40, 170))));
+        ("A hippo sings, and that's not all:",
+            Page(Place.River, Pic(Hippo, 140, -70, 820), Owl(-600, Pose.Ears, 1.2f).Feels(Feeling.Surprised), Pic("🎵", 700, 260, 200))),
+        ("East, east, the lions sleep.",
+            Page(Place.Hills, Friend(Lion, -480, Pose.Sleep, 1.2f), Friend(Lion, 560, Pose.Sleep, 1.2f), Owl(-60, Pose.Run, 1.1f))),
+        ("West, west, the forest is deep.",
+            Page(
+                new Backdrop(Place.Jungle, Mood.Night),
+                Owl(0, Pose.Eyes, 1.4f).Feels(Feeling.Scared),
+                Pic("👀", -600, 130, 200),
+                Pic("👀", 620, 40, 170))));
 
     public Node V8() => By(new C8_L14_V8(), () => ClosingCards(Staging.Picnic, Grows.Tree,
         [

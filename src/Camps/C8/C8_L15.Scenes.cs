@@ -21,7 +21,8 @@ public sealed class C8_L15 : Lesson
 
     public override string[] Hosts => ["pip", "zarir", "pip", "pip", "bear", "🦜", "pip", "pip"];
 
-    const string Hat = "pirate hat", Hook = "🪝", Sword = "sword with cake", Sank = "mast in the sea", Pirate = "pirate bear", Parrot = "🦜", Chest = "treasure chest", Shut = "shut chest", Map = "old map";
+    const string Hat = "pirate hat", Hook = "🪝", Sword = "sword with cake", Sank = "mast in the sea",
+        Pirate = "pirate bear", Parrot = "🦜", Chest = "treasure chest", Shut = "shut chest", Map = "old map";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -36,7 +37,8 @@ public sealed class C8_L15 : Lesson
             Flat("sea", 0, -200, 600, 200, "#3F9FE6", 60),
             Pic("🫧", -170, -60, 150)));
         Sprite.Paint(Map, 512, () => Group("", 0, 0, 600, 600,
-            Group("paper", 0, 0, 560, 460, new Form("M4 6 C40 1 70 9 118 4 C122 30 115 60 119 96 C80 92 40 99 4 95 C8 70 1 40 4 6 Z", "#F6DDA6") { Bottom = "#E5BD78" }),
+            Group("paper", 0, 0, 560, 460,
+                new Form("M4 6 C40 1 70 9 118 4 C122 30 115 60 119 96 C80 92 40 99 4 95 C8 70 1 40 4 6 Z", "#F6DDA6") { Bottom = "#E5BD78" }),
             Pill("island", -70, 10, 270, 190, "#8BD46A"),
             Pic("🌴", -110, 60, 150),
             Text("X", 170, 120, -70, 200, color: Color.Red, weight: 800)));
@@ -44,7 +46,11 @@ public sealed class C8_L15 : Lesson
             Sprite.Paint(isOpen ? Chest : Shut, 512, () => Group("", 0, 0, 600, 600,
             [
                 .. isOpen
-                    ? (IEnumerable<Node>)[Pill("light", 0, 90, 560, 420, "#FFE58A"), Flat("lid", 0, 190, 520, 130, "#8A5A3C", 60), .. SideBySide(4, 110).Select((x, i) => Pic("🪙", x, 50 + i % 2 * 45, 190))]
+                    ? (IEnumerable<Node>)[
+                        Pill("light", 0, 90, 560, 420, "#FFE58A"),
+                        Flat("lid", 0, 190, 520, 130, "#8A5A3C", 60),
+                        .. SideBySide(4, 110).Select((x, i) => Pic("🪙", x, 50 + i % 2 * 45, 190)),
+                    ]
                     : [Flat("lid", 0, 60, 520, 190, "#A9704A", 80)],
                 Flat("box", 0, -130, 520, 270, "#A9704A", 30),
                 Flat("band", 0, -20, 520, 34, "#F0B93A", 8),
@@ -53,7 +59,8 @@ public sealed class C8_L15 : Lesson
             ]));
     }
 
-    static Node Captain(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) => Friend("bear", x, pose, size, y, holds, Hat);
+    static Node Captain(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
+        Friend("bear", x, pose, size, y, holds, Hat);
 
     static IEnumerable<Node> Holes(int count) => InRows(count, count > 8 ? 10 : 6, 180, 90, 0, -330).Select(at => Pill("hole", at.X, at.Y, 130, 46, "#9A7440"));
 
@@ -63,7 +70,9 @@ public sealed class C8_L15 : Lesson
         ([("fox", "The treasure is under the X, Captain.")],
             Page(Place.ShipDeck, Friend("fox", -420, Pose.Point, 1.1f), Pic(Map, 160, 40, 620), Captain(720, Pose.Think, .9f))),
         ([("pip", "They found an island.")],
-            Page(Place.Island, Pic("sailing-ship", -1300, 60, 700).Moves(-480, -20, .1f, 1.2f).Turns(-14, 1.2f, .3f), Friend("pip", 480, Pose.Write, 1.15f))),
+            Page(Place.Island,
+                Pic("sailing-ship", -1300, 60, 700).Moves(-480, -20, .1f, 1.2f).Turns(-14, 1.2f, .3f),
+                Friend("pip", 480, Pose.Write, 1.15f))),
         ([("fox surprised", "Hey! The X has wings!")],
             Page(Place.Island,
                 Pic("🗺️", 60, -120, 620),
@@ -71,7 +80,12 @@ public sealed class C8_L15 : Lesson
                 Friend("fox", -560, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised),
                 Captain(660, Pose.Eyes, .9f).Feels(Feeling.Surprised))),
         ([("panda tired", "We dug here, and there, and there.")],
-            Page(Place.Island, [.. Holes(20), Friend("panda", -160, Pose.Dig, 1.15f).Feels(Feeling.Tired), Captain(480, Pose.Dig, .9f).Feels(Feeling.Tired)])),
+            Page(Place.Island,
+            [
+                .. Holes(20),
+                Friend("panda", -160, Pose.Dig, 1.15f).Feels(Feeling.Tired),
+                Captain(480, Pose.Dig, .9f).Feels(Feeling.Tired),
+            ])),
         ([("mouse", "I found something! Oh, it's Panda's boot.")],
             Page(Place.Island,
                 Pill("hole", -330, -300, 430, 120, "#7A5832"),
@@ -85,7 +99,11 @@ public sealed class C8_L15 : Lesson
         ([("zarir", "Open it!")],
             Page(Place.Island, Pic(Shut, 260, -210, 420), Captain(260, Pose.Sit, 1, -240), Friend("zarir", -380, Pose.Jump, 1.2f))),
         ([("bear", "Open a chair? Don't be silly.")],
-            Page(Place.Island, Pic(Shut, 160, -210, 420), Captain(160, Pose.Sit, 1, -240), Friend("zarir", -360, Pose.Kneel, 1.15f), Pic(Hook, -60, -210, 170).Turns(90, 1.4f, .5f))),
+            Page(Place.Island,
+                Pic(Shut, 160, -210, 420),
+                Captain(160, Pose.Sit, 1, -240),
+                Friend("zarir", -360, Pose.Kneel, 1.15f),
+                Pic(Hook, -60, -210, 170).Turns(90, 1.4f, .5f))),
         ([("fox happy", "Gold! Gold!")],
             Page(Place.Island,
                 Pic(Chest, 0, -170, 560),
@@ -120,22 +138,37 @@ public sealed class C8_L15 : Lesson
         };
         return LookFirst.ThenBring(new C8_L15_V3(), Place.ShipDeck, [], things,
             Needs("map", "The pirates didn't know the way. What did they need?", 60, 70, 260, "rope,lamp,hook",
-                Table(60, -130, 620, 170), Friend("fox", -480, Pose.Think, .95f, -130), Captain(620, Pose.Shoulders, .8f, -130).Feels(Feeling.Worried)),
+                Table(60, -130, 620, 170),
+                Friend("fox", -480, Pose.Think, .95f, -130),
+                Captain(620, Pose.Shoulders, .8f, -130).Feels(Feeling.Worried)),
             Needs("rope", "The wind was strong. They tied the sail. With what?", 150, 60, 230, "sword,telescope,map",
-                Flat("mast", 150, 150, 50, 560, "#A9704A", 10), Flat("sail", 340, 230, 340, 260, "#FFF6E0", 50).Tilted(8), Friend("panda", -380, Pose.Pull, .95f, -130), Pic("🍃", -900, 260, 110).Moves(900, 320, .3f, 2.5f)),
+                Flat("mast", 150, 150, 50, 560, "#A9704A", 10),
+                Flat("sail", 340, 230, 340, 260, "#FFF6E0", 50).Tilted(8),
+                Friend("panda", -380, Pose.Pull, .95f, -130),
+                Pic("🍃", -900, 260, 110).Moves(900, 320, .3f, 2.5f)),
             Needs("telescope", "Is that an island or a whale?", -130, 220, 220, "spade,lamp,rope",
                 Captain(90, Pose.Eyes, .95f, -130), Pic("🐋", 690, 20, 330), Pic("🌴", 700, 190, 210)),
             Needs("spade", "The treasure was under the sand.", 120, 0, 250, "hook,sword,map",
-                Pill("sand", 120, -120, 900, 210, "#F0CB7C"), Text("X", 120, -190, -110, 150, color: Color.Red, weight: 800), Friend("mouse", -560, Pose.Point, 1.25f, -130)),
+                Pill("sand", 120, -120, 900, 210, "#F0CB7C"),
+                Text("X", 120, -190, -110, 150, color: Color.Red, weight: 800),
+                Friend("mouse", -560, Pose.Point, 1.25f, -130)),
             Needs("sword", "Mouse had a birthday cake. How can they cut it?", 330, 110, 240, "telescope,rope,spade",
-                Pic("🎂", 60, 10, 330), Friend("mouse", -420, Pose.Clap, 1.3f, -130), Friend("panda", 680, Pose.Clap, .9f, -130).Feels(Feeling.Hungry)),
+                Pic("🎂", 60, 10, 330),
+                Friend("mouse", -420, Pose.Clap, 1.3f, -130),
+                Friend("panda", 680, Pose.Clap, .9f, -130).Feels(Feeling.Hungry)),
             Needs("lamp", "It was dark, and somebody stood on Fox's tail.", 60, 240, 230, "hook,map,sword",
-                new Backdrop(Place.ShipDeck, Mood.Night), Friend("fox", -330, Pose.Shout, .95f, -130).Feels(Feeling.Scared), Captain(460, Pose.Shoulders, .8f, -130).Feels(Feeling.Shy)),
+                new Backdrop(Place.ShipDeck, Mood.Night),
+                Friend("fox", -330, Pose.Shout, .95f, -130).Feels(Feeling.Scared),
+                Captain(460, Pose.Shoulders, .8f, -130).Feels(Feeling.Shy)),
             Needs("hook", "Everybody was wet. Where can the coats go?", 330, 230, 200, "telescope,spade,lamp",
-                Flat("wall", 330, 150, 700, 520, "#C98E5C", 30), Pic("raincoat", 330, 30, 300), Friend("fox", -480, Pose.Stand, .95f, -130, wears: "💦"), Friend("pip", -160, Pose.Stand, .95f, -130, wears: "💦")));
+                Flat("wall", 330, 150, 700, 520, "#C98E5C", 30),
+                Pic("raincoat", 330, 30, 300),
+                Friend("fox", -480, Pose.Stand, .95f, -130, wears: "💦"),
+                Friend("pip", -160, Pose.Stand, .95f, -130, wears: "💦")));
     }
 
-    static IEnumerable<Node> Waves(float y = -300) => SideBySide(8, 270).Select((x, i) => Pill("wave", x, y - i % 2 * 24, 420, 230, i % 2 == 0 ? "#3F9FE6" : "#5DB5F2"));
+    static IEnumerable<Node> Waves(float y = -300) => SideBySide(8, 270).Select((x, i) => Pill("wave",
+        x, y - i % 2 * 24, 420, 230, i % 2 == 0 ? "#3F9FE6" : "#5DB5F2"));
 
     static Node AtSea(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Sea, mood), with);
 
@@ -149,12 +182,17 @@ public sealed class C8_L15 : Lesson
                 "The wind was stronger than wood.", "Crack! Now we have two short ones.", "fox"),
             ("pot", Page(Place.ShipDeck, Pic("🍲", 0, -60, 760)), AtSea(Mood.Day, Pic("🐋", 0, -120, 1000), Pic("🍳", -160, 300, 300)),
                 "It was green, and it flew.", "He says it needs salt.", "fox"),
-            ("bear", Page(Place.ShipDeck, Captain(0, Pose.SitOnTheGround, 1.35f)), Page(Place.ShipDeck, Pic("💦", 0, -180, 560), Captain(0, Pose.Jump, .85f, -140)),
+            ("bear", Page(Place.ShipDeck, Captain(0, Pose.SitOnTheGround, 1.35f)), Page(Place.ShipDeck,
+                Pic("💦", 0, -180, 560),
+                Captain(0, Pose.Jump, .85f, -140)),
                 "Who sat on the hole until lunchtime?", "It tickles!", "bear"),
             ("ship", AtSea(Mood.Day, [Pic("sailing-ship", 0, 60, 900), .. Waves()]), AtSea(Mood.Day, Pic(Sank, 0, -20, 900), Pic("🐠", 480, -300, 240)),
                 "It went down, down, down.", "It's a fine house for fish now.", "pip")),
         ("pip", "It was a sunny morning. The cook had a new soup.",
-            Page(Place.ShipDeck, Pic("☀️", 620, 300, 280), Friend("fox", 0, Pose.Cook, 1.2f, wears: "cooks-hat"), Friend("panda", -560, Pose.Clap, 1).Feels(Feeling.Hungry))),
+            Page(Place.ShipDeck,
+                Pic("☀️", 620, 300, 280),
+                Friend("fox", 0, Pose.Cook, 1.2f, wears: "cooks-hat"),
+                Friend("panda", -560, Pose.Clap, 1).Feels(Feeling.Hungry))),
         ("pip", "At noon the storm came. The soup was everywhere!",
             Page(new Backdrop(Place.ShipDeck, Mood.Rain),
                 Pic("⛈️", 520, 270, 460),
@@ -177,7 +215,13 @@ public sealed class C8_L15 : Lesson
                 Captain(-200, Pose.SitOnTheGround, 1.05f).Walks(330, 1.4f).Does(Pose.Eat, 2.6f),
                 Pic("🥪", 640, -200, 260))),
         ("pip", "So the ship sank. Glug!",
-            AtSea(Mood.Day, [Pic("sailing-ship", 0, 60, 760).Moves(0, -520, .4f, 2.2f), .. Waves(), Pic("🫧", 0, 0, 260).Comes(2), Pic("🏴‍☠️", 60, 60, 230).Comes(2.2f)])),
+            AtSea(Mood.Day,
+            [
+                Pic("sailing-ship", 0, 60, 760).Moves(0, -520, .4f, 2.2f),
+                .. Waves(),
+                Pic("🫧", 0, 0, 260).Comes(2),
+                Pic("🏴‍☠️", 60, 60, 230).Comes(2.2f),
+            ])),
         ("pip", "A whale carried them home. He liked the soup.",
             AtSea(Mood.Day,
             [
@@ -198,18 +242,41 @@ public sealed class C8_L15 : Lesson
 
     public Node V5() => Song("bear,pip",
         ("We're pirates, we're pirates, we wash behind our ears!",
-            Singing(Captain(-420, Pose.Ears, 1.05f), Friend("fox", 60, Pose.Ears, 1.05f), Friend("panda", 520, Pose.Ears, 1), Pic("🧽", -640, 180, 170), Pic("🧽", 780, 180, 170), Pic("🫧", -170, 300, 200))),
+            Singing(
+                Captain(-420, Pose.Ears, 1.05f),
+                Friend("fox", 60, Pose.Ears, 1.05f),
+                Friend("panda", 520, Pose.Ears, 1),
+                Pic("🧽", -640, 180, 170),
+                Pic("🧽", 780, 180, 170),
+                Pic("🫧", -170, 300, 200))),
         ("We're kind to all parrots, and parrots are dears!",
             Singing(Captain(-330, Pose.Hug, 1.05f), Pic(Parrot, 180, -60, 560), Friend("pip", 700, Pose.Clap))),
         ("The storm was loud, the ship sank slow.",
-            Page(Place.UnderSea, Captain(-420, Pose.Sing, 1), Friend("fox", 60, Pose.Sing, 1), Friend("pip", 480, Pose.Sing, 1.1f), Pic("🫧", -200, 300, 190), Pic("🫧", 300, 330, 150))),
+            Page(Place.UnderSea,
+                Captain(-420, Pose.Sing, 1),
+                Friend("fox", 60, Pose.Sing, 1),
+                Friend("pip", 480, Pose.Sing, 1.1f),
+                Pic("🫧", -200, 300, 190),
+                Pic("🫧", 300, 330, 150))),
         ("We waved to the fishes: \"Hello, hello!\"",
-            Page(Place.UnderSea, Captain(-480, Pose.Wave, 1), Friend("panda", -60, Pose.Wave, 1), Pic("🐠", 380, 160, 330), Pic("🐟", 680, -60, 330), Pic("🐡", 330, -180, 260))),
+            Page(Place.UnderSea,
+                Captain(-480, Pose.Wave, 1),
+                Friend("panda", -60, Pose.Wave, 1),
+                Pic("🐠", 380, 160, 330),
+                Pic("🐟", 680, -60, 330),
+                Pic("🐡", 330, -180, 260))),
         ("Gold is cold, but cake is sweet.",
             Singing(Captain(-300, Pose.Hold, 1.05f, holds: "🪙"), Pic(Sword, 280, 0, 620), Friend("mouse", 760, Pose.Clap, 1.2f))),
         ("So sit down, pirates! Time to eat!",
-            Singing([Captain(-520, Pose.Sit, .9f, -210), Friend("fox", -180, Pose.Sit, .9f, -210), Friend("panda", 170, Pose.Sit, .85f, -210), Friend("pip", 500, Pose.Sit, 1, -210), Table(0, Ground, 1500, 230),
-                .. SideBySide(4, 340).Select(x => Pic("🍰", x, -60, 170))])));
+            Singing(
+            [
+                Captain(-520, Pose.Sit, .9f, -210),
+                Friend("fox", -180, Pose.Sit, .9f, -210),
+                Friend("panda", 170, Pose.Sit, .85f, -210),
+                Friend("pip", 500, Pose.Sit, 1, -210),
+                Table(0, Ground, 1500, 230),
+                .. SideBySide(4, 340).Select(x => Pic("🍰", x, -60, 170)),
+            ])));
 
     static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Island, Mood.Night), with);
 
@@ -217,13 +284,30 @@ public sealed class C8_L15 : Lesson
         ("I'm the captain's parrot, and this is what really happened.", Night(Captain(0, Pose.Sleep, 1.2f), Pic(Parrot, 480, 20, 420))),
         "Polly wants a word! Drag it into the gap.",
         new("My [pirate] can't swim, so he wears two ducks.", "tulip, dentist",
-            Page(Place.Beach, Captain(0, Pose.Shoulders, 1.1f), Pic("rubber-duck", -330, -120, 330), Pic("rubber-duck", 330, -120, 330), Pic(Parrot, 700, 160, 300))),
+            Page(Place.Beach,
+                Captain(0, Pose.Shoulders, 1.1f),
+                Pic("rubber-duck", -330, -120, 330),
+                Pic("rubber-duck", 330, -120, 330),
+                Pic(Parrot, 700, 160, 300))),
         new("We had a map, but the [storm] read it first.", "sofa, spoon",
-            Page(new Backdrop(Place.ShipDeck, Mood.Rain), Pic("⛈️", 420, 240, 520), Pic("🗺️", -60, -40, 360).Moves(700, 320, .8f, 1.6f).Turns(50, .8f, 1), Captain(-480, Pose.Catch, .95f).Feels(Feeling.Surprised))),
+            Page(
+                new Backdrop(Place.ShipDeck, Mood.Rain),
+                Pic("⛈️", 420, 240, 520),
+                Pic("🗺️", -60, -40, 360).Moves(700, 320, .8f, 1.6f).Turns(50, .8f, 1),
+                Captain(-480, Pose.Catch, .95f).Feels(Feeling.Surprised))),
         new("He hung his supper on his [hook] and forgot it.", "ear, moon",
-            Page(Place.UnderSea, Pic(Hook, 0, 210, 420), Pic("🍖", -20, 30, 300), Pic("🐟", -480, -60, 300), Pic("🐠", -680, 160, 260), Pic("🐟", -820, -200, 230))),
+            Page(Place.UnderSea,
+                Pic(Hook, 0, 210, 420),
+                Pic("🍖", -20, 30, 300),
+                Pic("🐟", -480, -60, 300),
+                Pic("🐠", -680, 160, 260),
+                Pic("🐟", -820, -200, 230))),
         new("We looked for [gold], and we found sand. In our beds!", "Monday, rain",
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Captain(-260, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Surprised), Pill("sand", -260, -380, 900, 150, "#F0CB7C"), Pic("beach-bucket #F2647A", 480, -240, 300))),
+            Page(
+                new Backdrop(Place.Bedroom, Mood.Night),
+                Captain(-260, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Surprised),
+                Pill("sand", -260, -380, 900, 150, "#F0CB7C"),
+                Pic("beach-bucket #F2647A", 480, -240, 300))),
         new("The ship [sank] slowly. I had time to pack.", "sang, drank",
             AtSea(Mood.Evening, [Pic("sailing-ship", -330, -60, 700).Tilted(14), .. Waves(), Pic(Parrot, 420, 160, 400), Pic("🧳", 640, 20, 200)])),
         new("I saw the box first, but nobody asks a parrot.", "",
@@ -266,7 +350,9 @@ public sealed class C8_L15 : Lesson
         return WithCounter(On(Place.River, Scene(part,
         [
             answers.Scenery,
-            Group("map", left, 30, 400, 720, new Form("M3 2 C20 0 40 3 53 1 C56 30 52 60 54 98 C36 96 20 100 2 97 C5 70 0 40 3 2 Z", "#F6DDA6") { Bottom = "#E5BD78" }),
+            Group("map",
+                left, 30, 400, 720,
+                new Form("M3 2 C20 0 40 3 53 1 C56 30 52 60 54 98 C36 96 20 100 2 97 C5 70 0 40 3 2 Z", "#F6DDA6") { Bottom = "#E5BD78" }),
             new Node("way") { With = { new Line { Points = [.. way], Dashed = true, Thickness = 10, Color = "#B5743C", Touchable = false } } },
             .. way.Select((at, i) => Later($"{i}", Pic(asked[i].Picture, at.X, at.Y, 128, new Springy()))),
             .. answers.Cards,

@@ -156,3 +156,30 @@ public class C8_L21_V3 : CardQuizPart
         if (t.Get<CardIdentifier>()?._wrongaudio is { } told) yield return Narrate(null, told);
     }
 }
+
+static class PicturesWithReplies
+{
+    const float Middle = 195;
+
+    /// <summary>Each question has its picture above the cards, and two replies.</summary>
+    public static Node Of(CardsWithReplies part, Place place,
+        IReadOnlyList<(string Name, Sprite Picture)> cards,
+        params IReadOnlyList<(Sprite Seen, string Line, string Answer, string Right, string Wrong)> asked)
+    {
+        var size = Math.Min(230, 1410f / cards.Count - 20);
+        var seen = Pic(asked[0].Seen, 0, 0, 430);
+        (part.isRightAnswer, part.topImg) = (true, seen.Get<Picture>());
+        part.question_sprite = [.. asked.Select(a => a.Seen)];
+        part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
+        (part.rightText, part.rightText_audio) = ([.. asked.Select(a => a.Right)], Spoken(asked.Select(a => a.Right)));
+        (part.wrongText, part.wrongText_audio) = ([.. asked.Select(a => a.Wrong)], Spoken(asked.Select(a => a.Wrong)));
+        part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
+        part.cardTransList = [.. cards.Zip(SideBySide(cards.Count, size + 20), (c, x) => CardNode(c.Name, size, size, Middle + x, -225))];
+        return On(place, Scene(part,
+        [
+            Host(),
+            Panel("frame", Middle, 160, 500, 480, Color.White, seen),
+            .. part.cardTransList,
+        ]));
+    }
+}

@@ -63,12 +63,16 @@ public class C8_L23_V4_quiz : ChangingCards;
 
 public class C8_L24_V4_quiz : ChangingCards;
 
-/// <summary>Photos that change when they are found: <c>("gorilla", Page(…), Page(…), "Somebody made this every night.", "Good night, big friend.", "owl")</c>.</summary>
+/// <summary>
+/// Photos that change when they are found:
+/// <c>("gorilla", Page(…), Page(…), "Somebody made this every night.", "Good night, big friend.", "owl")</c>.
+/// </summary>
 static class ChangingPhotos
 {
     const float Width = 520, Height = Width * .5625f;
 
-    public static Node Of(ChangingCards part, Place place, params IReadOnlyList<(string Name, Node Before, Node After, string Line, string Reply, string Who)> photos)
+    public static Node Of(ChangingCards part, Place place,
+        params IReadOnlyList<(string Name, Node Before, Node After, string Line, string Reply, string Who)> photos)
     {
         part.identi = [.. photos.Select(_ => "after")];
         part.identi2 = [.. photos.Select(_ => "before")];

@@ -1,0 +1,357 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>Mei is Cinderella, and her glass shoes are too small. Prince Panda, who dances like a washing machine, brings her slippers.</summary>
+public sealed class C8_L16 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Cinderella's shoe", "👠");
+
+    public override Place[] Places =>
+    [
+        Place.Castle,
+        Place.Party,
+        Place.Castle,
+        Place.Garden,
+        Place.Castle,
+        Place.Castle,
+        Place.Theatre,
+        Place.Night,
+    ];
+
+    public override string[] Hosts => ["owl", "fox", "mouse", "owl", "owl", "mei", "jun", "mouse"];
+
+    const string Ball = "ball in the castle",
+    Sisters = "stepsisters",
+    Rang = "bell that rang",
+    Lost = "fox lost a glove",
+    Ran = "mei ran down",
+    Shoe = "glass-shoe",
+    Coach = "pumpkin-coach",
+        Pink = "pink gown", Gold = "yellow gown", Blue = "👗", Rat = "🐀";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Coats.Dye(Pink, Blue, new(1.9f, .75f, 1.3f), .1f);
+        Coats.Dye(Gold, Blue, new(1.9f, 1.4f, .3f), .1f);
+        Sprite.Paint(Ball, 512, () => Group("", 0, 0, 600, 600,
+            Flat("hall", 0, 0, 600, 600, "#FFE9C2", 60),
+            Pic("💡", 0, 220, 130),
+            Pic("✨", -150, 200, 110),
+            Pic("✨", 150, 200, 110),
+            Friend("panda", -120, Pose.Dance, .7f, -270, wears: "👑"),
+            Gown("mei", 140, Blue, .75f, -270)));
+        Sprite.Paint(Sisters, 512, () => Group("", 0, 0, 600, 600, Gown("rabbit", -140, Pink, .95f, -290), Gown("pip", 150, Gold, .95f, -290)));
+        Sprite.Paint(Rang, 512, () => Group("", 0, 0, 600, 600, Pic("🔔", 0, 0, 470).Tilted(24), Pic("💥", 210, -170, 170), Pic("🎵", -220, 190, 130)));
+        Sprite.Paint(Lost,
+            512,
+            () => Group("", 0, 0, 600, 600,
+                Friend("fox", -90, Pose.Think, .9f, -290).Feels(Feeling.Worried),
+                Pic("🪝", 210, 130, 200),
+                Pic("🧤", 200, -210, 150)));
+        Sprite.Paint(Ran, 512, () => Group("", 0, 0, 600, 600, Pic("stairs", 60, -60, 560), Friend("mei", -60, Pose.Run, .75f, -90)));
+        foreach (var (name, things) in new (string, Node[])[]
+        {
+            ("two dresses in a door",
+                [
+                    Flat("frame", 0, 0, 430, 600, "#7A4E33", 20),
+                    Flat("light", 0, -20, 350, 540, "#FFE9A8", 10),
+                    Pic(Pink, -120, -60, 430),
+                    Pic(Gold, 120, -60, 430),
+                ]),
+            ("green stalk, four wheels",
+                [
+                    Pill("pumpkin", 0, -20, 500, 380, "#FF9A3D"),
+                    Flat("stalk", 20, 220, 60, 130, "#57A84B", 24),
+                    .. SideBySide(4, 140).Select(x => Pill("wheel", x, -230, 120, 120, "#6B4632")),
+                ]),
+            ("shine on a stair", [Pic("stairs", 0, -40, 560), Pic("✨", 40, 60, 250)]),
+            ("tower at night", [Flat("night", 0, 0, 600, 600, "#24305E", 60), Pic("🌙", 190, 190, 130), Pic("clock-tower", -30, -20, 540)]),
+            ("wand and soot",
+                [
+                    Pic("🪄", -130, 60, 330),
+                    Pic("💨", 170, -60, 280),
+                    Pill("soot", 60, -200, 110, 50, "#3B3F55"),
+                    Pill("soot", -60, -230, 150, 50, "#3B3F55"),
+                ]),
+            ("crown and footprints",
+                [Pic(Blue, 0, -70, 480), Pic("👣", -60, -60, 120), Pic("👣", 70, -140, 120), Pic("👣", 20, 20, 110), Pic("👑", 0, 230, 190)]),
+        })
+            Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, things.Select(t => t.Copy())));
+    }
+
+    // A dress that is larger than who wears it.
+    static Node Gown(string who, float x, Sprite dress, float size = 1.1f, float y = Ground, Pose pose = Pose.Stand, Feeling feels = Feeling.None)
+    {
+        var friend = Friend(who, 0, pose, size, 0).Feels(feels);
+        var tall = friend.Height;
+        friend.Get<Actor>()!.FacesRight = x < 0;
+        return Group(dress.Name, x, y, 0, 0, friend, Pic(dress, 0, tall * .27f, tall * .6f));
+    }
+
+    static Node Ella(float x, Pose pose = Pose.Stand, float size = 1.2f, Sprite? holds = null) =>
+        Friend("mei", x, pose, size, holds: holds).Dressed("#A9ADB8", "#8A8F9C");
+
+    static Node Prince(float x, Pose pose = Pose.Stand, float size = 1.1f, Sprite? holds = null) =>
+        Friend("panda", x, pose, size, holds: holds, wears: "👑");
+
+    static Node Ringing(float x, float y, float size) =>
+        Pic("🔔", x, y, size).Turns(28, 0, .3f).Turns(-28, .4f, .5f).Turns(28, 1, .5f).Turns(-28, 1.6f, .5f);
+
+    static Node[] Door(float x) => [Flat("frame", x, 10, 470, 800, "#7A4E33", 20), Flat("light", x, 0, 400, 750, "#FFE9A8", 10)];
+
+    public Node V1() => Story(
+        ([("rabbit", "There's a ball tonight!"), ("pip", "Can you wash the floor?")],
+            Page(Place.Kitchen, [.. Door(420), Gown("rabbit", 270, Pink), Gown("pip", 590, Gold), Ella(-480, Pose.Sweep)])),
+        ([("mei sad", "I want to dance, too.")],
+            Page(Place.Kitchen,
+                Ella(-160, Pose.Sweep, 1.3f).Feels(Feeling.Sad),
+                Pill("light", 560, 130, 330, 500, "#FFF1A8AA").Comes(1),
+                Pic("✨", 560, 190, 250).Comes(1.2f))),
+        ([("owl", "Atchoo! Here's a dress, a coach and two glass shoes.")],
+            Page(Place.Kitchen,
+                Friend("owl", -600, Pose.Sneeze, 1.2f, holds: "🪄"),
+                Pic("💨", -330, 120, 220),
+                Pic(Blue, -160, 60, 330).Comes(.7f),
+                Pic(Coach, 280, -100, 560).Comes(1.1f),
+                Pic(Shoe, 700, -230, 210).Comes(1.5f),
+                Pic("✨", 0, 330, 240))),
+        ([("owl", "But at midnight it all ends. And the shoes are a bit small!")],
+            Page(
+                new Backdrop(Place.Garden, Mood.Night),
+                Friend("owl", -520, Pose.PointUp, 1.2f),
+                Gown("mei", 60, Blue, 1.2f),
+                Pic(Coach, 600, -90, 620))),
+        ([("panda shy", "Can you dance? I can only do this.")],
+            Page(Place.Castle,
+                Prince(-260, Pose.Dance).Turns(16, .8f, .3f).Turns(-16, 1.2f, .4f).Turns(16, 1.7f, .4f).Turns(-16, 2.2f, .4f).Turns(0, 2.7f, .3f),
+                Gown("mei", 420, Blue, 1.2f, pose: Pose.Clap))),
+        ([("rabbit surprised", "She danced with the prince! We only danced with the coats.")],
+            Page(Place.Castle,
+                Gown("mei", -620, Blue, 1),
+                Prince(-320, Pose.Dance, .95f),
+                Gown("rabbit", 260, Pink, 1.1f, feels: Feeling.Surprised),
+                Pic("🧥", 500, 20, 330),
+                Gown("pip", 760, Gold, 1, feels: Feeling.Surprised))),
+        ([("grandpa", "… nine, ten, eleven, twelve!")],
+            Page(new Backdrop(Place.Castle, Mood.Night),
+                Pic("clock-tower", -360, 30, 900),
+                Ringing(300, 260, 330),
+                Pic("🎂", 460, -200, 330).Moves(460, -40, .5f, .25f).Moves(460, -200, .8f, .25f).Moves(460, -40, 1.4f, .25f).Moves(460, -200, 1.7f, .25f))),
+        ([("mouse", "At midnight she ran home. So did I!")],
+            Page(new Backdrop(Place.Castle, Mood.Night),
+                Pic("stairs", 160, -120, 900),
+                Friend("mei", 330, Pose.Run, 1.05f, 60).Moves(-700, -345, .3f, 1.8f),
+                Friend("mouse", 620, Pose.Run, 1.2f, 60).Moves(-380, -345, .9f, 1.9f),
+                Pic(Shoe, 160, -130, 170).Comes(1.2f))),
+        ([("panda sad", "She's gone! But she lost a shoe.")],
+            Page(new Backdrop(Place.Castle, Mood.Night), Prince(-60, Pose.Kneel, 1.25f).Feels(Feeling.Sad), Pic(Shoe, -360, -250, 220))),
+        ([("panda", "Is this yours?")],
+            Page(Place.Kitchen, [.. Door(460), Prince(460, Pose.Hold, 1.05f, Shoe), Ella(-330).Feels(Feeling.Surprised)])),
+        ([("mei", "I didn't lose it. It was too small!")],
+            Page(Place.Kitchen,
+                Ella(-160, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Effort),
+                Pic(Shoe, -470, -260, 230),
+                Prince(560, Pose.Shoulders, 1.05f).Feels(Feeling.Surprised))),
+        ([("panda happy", "I have slippers for you!")],
+            Page(Place.Kitchen,
+            [
+                Ella(-560, Pose.Dance, 1.15f),
+                Prince(-180, Pose.Dance, 1),
+                Gown("rabbit", 290, Pink, 1),
+                Gown("pip", 660, Gold, 1),
+                .. SideBySide(4, 400).Select(x => Pic("slippers", x + 40, -330, 190)),
+            ])));
+
+    static Word[] Words(params string[] lines) =>
+    [
+        .. new (string Text, Sprite Picture)[]
+        {
+            ("ball", Ball), ("glass shoe", Shoe), ("stepsisters", Sisters), ("coach", Coach), ("rang", Rang), ("lost", Lost), ("ran", Ran),
+        }.Zip(lines.Chunk(lines.Length / 7), (word, said) => new Word(word.Text, word.Picture, said[0], said.Length > 1 ? said[1] : "")),
+    ];
+
+    public Node V2() => ReadTheCard(Words(
+        "There was a ball, and I had two left feet.",
+        "Never play football in a glass shoe.",
+        "The stepsisters took four hours in the bathroom.",
+        "The coach smelled of pumpkin soup.",
+        "The bell rang, and my sandwich fell.",
+        "I lost my ticket in my own ear.",
+        "She ran faster than the clock."));
+
+    public Node V3() => TellAndAsk(Words(
+        "Everybody at the ball wore gold.", "Music, lights, and a hundred people who turn round.",
+        "The glass shoe was cold.", "You can see her toes in it.",
+        "The stepsisters had one mirror for two.", "They pushed, and they both wanted to look.",
+        "The coach had a green stalk on its roof.", "It was a vegetable in the afternoon.",
+        "The big bell rang twelve times.", "Dong! Everybody looked up.",
+        "Fox lost his left glove.", "It was here a minute ago, and now one hand is cold.",
+        "Cinderella ran down the stairs.", "Thirty steps in five seconds!"), Telling.Photos);
+
+    static Node Dusk(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, Mood.Evening), with);
+
+    static Node Fairy(float x, Pose pose = Pose.Hold, float size = 1.2f) => Friend("owl", x, pose, size, holds: "🪄");
+
+    public Node V4() => SteppedTale.Then(new Intro_C8_L16_V4(),
+        ChangingPhotos.Of(new C8_L16_V4_quiz(), Place.Garden,
+            ("pumpkin", Dusk(Pic("🎃", 0, -60, 620)), Dusk(Pic(Coach, 0, -20, 900)),
+                "Please, I need something with wheels.", "All aboard! It's soft inside.", "owl"),
+            ("mouse", Dusk(Pic("🐁", 0, -120, 520)), Dusk(Pic("🐎", 0, -20, 860)),
+                "Squeak! Who can pull it?", "Neigh! Is there a cat?", "mouse"),
+            ("rat", Dusk(Pic(Rat, 0, -80, 660)), Dusk(Pic(Rat, 0, -80, 700), Pic("peaked-cap", -230, 250, 330)),
+                "Who knows all the streets, and the ones below?", "Where to, madam?", "zarir"),
+            ("dress", Dusk(Ella(0, Pose.Stand, 1.6f)), Dusk(Gown("mei", 0, Blue, 1.6f), Pic("✨", 460, 200, 300)),
+                "She can't go like this, can she?", "It has pockets, too.", "mei"),
+            ("slipper", Dusk(Pic("slippers", 0, -80, 700)), Dusk(Pic(Shoe, 0, -60, 700), Pic("✨", 330, 230, 300)),
+                "What can she put on her feet?", "Careful on the stairs!", "owl"),
+            ("castle", Page(new Backdrop(Place.Night), ShadowOf("🏰", 960)), Page(new Backdrop(Place.Night),
+                Pic("🏰", 0, 0, 960),
+                Pic("🎆", -620, 260, 420),
+                Pic("🎆", 620, 260, 420)),
+                "Is anybody at home?", "Come in! The ball begins.", "panda")),
+        ("owl", "I said \"Abra …\" and sneezed.", Dusk(Fairy(-280, Pose.Sneeze), Pic("🐸", 380, -200, 360), Pic("🎩", 380, 0, 200).Comes(1.6f))),
+        ("owl",
+            "Then I touched a pumpkin, and it grew wheels.",
+            Dusk(Fairy(-600), Pic("🎃", 160, -130, 480).Leaves(1.5f), Pic(Coach, 200, -80, 760).Comes(1.5f))),
+        ("owl", "Six mice wanted to be horses. They're still afraid of cats.",
+            Dusk([
+                .. SideBySide(3, 480).Select(x => Pic("🐎", x + 60, -110, 480)),
+                .. SideBySide(3, 300).Select(x => Pic("🐁", x, -330, 150)),
+                Pic("🐈", 840, -230, 260).Comes(2),
+            ])),
+        ("owl",
+            "I turned a rat into a driver. He asked for cheese.",
+            Dusk(Fairy(-600), Pic(Rat, 130, -140, 520), Pic("peaked-cap", -30, 110, 250).Comes(1.2f), Pic("🧀", 640, -230, 250).Comes(2.2f))),
+        ("owl",
+            "The old dress was grey. Now look!",
+            Dusk(
+                Fairy(-600),
+                Ella(160, Pose.Stand, 1.3f).Leaves(1.2f),
+                Gown("mei", 160, Blue, 1.3f).Appears(1.2f),
+                Pic("✨", 480, 230, 280).Comes(1.2f))),
+        ("owl", "And at midnight all of it ran away.",
+            Page(
+                new Backdrop(Place.Garden, Mood.Night),
+                Pic("🐁", 300, -300, 200).Moves(-900, -300, .3f, 2.2f),
+                Pic("🐁", 560, -320, 200).Moves(-700, -320, .5f, 2.2f),
+                Pic(Rat, 760, -250, 300).Moves(-420, -250, .7f, 2.2f),
+                Pic("🎃", 480, -190, 360),
+                Fairy(-60, Pose.Wave))));
+
+    public Node V5()
+    {
+        (string Seen, string Line, string Answer, string Right, string Wrong)[] asked =
+        [
+            ("two dresses in a door", "Who wants to get out?", "stepsisters", "Yes. Push, please!", "It's the stepsisters. Pull, please!"),
+            ("green stalk, four wheels", "What took her to the ball?", "coach", "Right, it was a pumpkin.", "It's the coach. You can eat it, too."),
+            ("shine on a stair", "What did she leave there?", "glass shoe",
+                "Yes, and it was cold without it.", "It was the glass shoe. Don't step on it!"),
+            ("tower at night", "What told her to go?", "bell", "Yes, it rang at midnight.", "It was the bell. What did you say?"),
+            ("wand and soot", "Who made it all?", "fairy", "Atchoo! Yes, it's me.", "It was the fairy. Atchoo!"),
+            ("crown and footprints", "Who danced with her?", "prince", "Yes, he's very nice, and very heavy.", "It's the prince. Mind your toes!"),
+        ];
+        (string Name, Sprite Picture)[] cards =
+            [
+                ("prince", Doing("panda", Pose.Bow)),
+                ("glass shoe", Shoe),
+                ("stepsisters", Sisters),
+                ("fairy", Doing("owl", Pose.Hold, "🪄")),
+                ("bell", "🔔"),
+                ("coach", Coach),
+            ];
+        return PicturesWithReplies.Of(new C8_L16_V5(), Place.Castle, cards,
+        [
+            .. asked.Select(a => ((Sprite)a.Seen, a.Line, a.Answer, a.Right, a.Wrong)),
+        ]);
+    }
+
+    static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Castle, Mood.Night), with);
+
+    public Node V6()
+    {
+        var part = new C8_L16_V6 { ringAudio = "fx:alarm" };
+        return GapTales.Of(part, Place.Castle,
+            ("I'm the left shoe. Nobody ever asks me!", Night(Pic("cushion", 0, -230, 560), Pic(Shoe, 0, -60, 420))),
+            "Help the little shoe! Drag the words.",
+            new("We came in a [coach], and I was already tired.", "bathtub, boat", Night(Pic(Coach, -900, -60, 760).Moves(-60, -60, .1f, 1.6f))),
+            new("At the [ball] a prince stood on me eleven times.",
+                "bank, farm",
+                Page(Place.Castle,
+                    Prince(-160, Pose.Dance, 1.2f),
+                    Gown("mei", 330, Blue, 1.2f, feels: Feeling.Surprised),
+                    Pic(Shoe, -40, -320, 190))),
+            new("\"Ouch!\" I said, but glass has a small voice.",
+                "",
+                Page(Place.Castle, Pic(Shoe, -120, -60, 620), Pic("💥", 330, 160, 260).Comes(.4f))),
+            new("Then the bell [rang], and I was so happy. Home!",
+                "sang, slept",
+                Night(Ringing(0, 130, 560), Pic(Shoe, 0, -270, 240))),
+            new("She [ran], and I jumped off. I needed a break!",
+                "read, sat",
+                Night(
+                    Pic("stairs", 200, -100, 860),
+                    Gown("mei", -480, Blue, 1.05f, pose: Pose.Run),
+                    Pic(Shoe, -60, -120, 190).Moves(200, 60, .4f, .4f).Moves(330, -60, .8f, .4f))),
+            new("So nobody [lost] me. I wanted to see the stars.",
+                "ate, washed",
+                Page(Place.Night, Pic(Shoe, 0, -190, 480), Pic("⭐", -380, 260, 150), Pic("⭐", 330, 330, 120), Pic("🌙", 640, 240, 220))));
+    }
+
+    public Node V7()
+    {
+        (string Name, Sprite Picture)[] cards =
+        [
+            ("prince", "🤴🏻"),
+            ("princess", "👸🏻"),
+            ("frog", "🐸"),
+            ("fairy", "🧚🏻‍♀️"),
+            ("witch", "🧙🏻‍♀️"),
+            ("dragon", "🐉"),
+            ("castle", "🏰"),
+            ("crown", "👑"),
+            ("pumpkin", "🎃"), ("horse", "🐎"), ("mouse", "🐁"), ("bell", "🔔"), ("glass shoe", Shoe), ("magic lamp", "🪔"), ("genie", "🧞‍♂️"),
+        ];
+        var scene = By(new C8_L16_V7(), () => Duel([.. cards.Select(c => new Word(c.Name, c.Picture, "", ""))], wanted: 6));
+        var part = scene.Get<C8_L16_V7>()!;
+        (part.hasTutorial, part.cardTutorialIdx) = (true, 7);
+        (part.tutorialContent, part.tutorialClip) = ("Turn a card. Who has the picture?", Spoken("Turn a card. Who has the picture?", "zarir"));
+        // The demonstration turns a pumpkin, and both want one.
+        const int pumpkin = 8;
+        for (var i = 0; i < cards.Length; i++)
+            part.cardItemsParent![i][1][3].Get<Picture>()!.Sprite = cards[(i + pumpkin - part.cardTutorialIdx) % cards.Length].Picture;
+        foreach (var (row, step) in new[] { (part.zarirItemsParent!, 2), (part.youItemsParent!, 4) })
+            for (var i = 0; i < row.Children.Count; i++) row[i][0].Get<Picture>()!.Sprite = cards[(pumpkin + i * step) % cards.Length].Picture;
+        part.arrowObj = scene.Add(Later(Finger()));
+        part.clipScore = Spoken(["We both have it!", "Ha, that's mine!", "It's yours. Well done!"], "zarir");
+        (part.zarirWinClip, part.youWinClip) = (Spoken("I won, but you were close!", "zarir"), Spoken("You won! I lost, and I liked it.", "zarir"));
+        return scene;
+    }
+
+    public Node V8()
+    {
+        (string First, string Second, string Answer, Sprite Seen)[] asked =
+        [
+            ("It was eleven fifty-nine.", "Then what rang?", "bell", "clock 11:59"),
+            ("She ran down, and down, and down.", "On what?", "stairs", Doing("mei", Pose.Run)),
+            ("It was a present from the fairy.", "It was blue, and it had pockets.", "dress", "🎁"),
+            ("She lost one on the way.", "You can look through it.", "glass shoe", "👣"),
+            ("They came home at two.", "\"Who is that girl?\" they asked.", "stepsisters", "clock 2:00"),
+            ("She danced with him.", "His feet were very big.", "prince", "🎶"),
+            ("It came to the door with six horses.", "It's empty now.", "coach", "🐎"),
+            ("The morning after, it lay in the garden.", "What a lovely soup!", "pumpkin", "🍲"),
+            ("It was a horse for one night.", "It still dreams of hay.", "mouse", "💤"),
+            ("She came down the chimney.", "Atchoo!", "fairy", "🧱"),
+        ];
+        (string Name, Sprite Picture)[] buttons =
+        [
+            ("coach", Coach), ("glass shoe", Shoe), ("bell", "🔔"), ("fairy", Doing("owl", Pose.Hold, "🪄")), ("stepsisters", Sisters),
+            ("prince", Doing("panda", Pose.Bow)), ("mouse", "🐁"), ("stairs", "stairs"), ("dress", Blue), ("pumpkin", "🎃"),
+        ];
+        return PicturedButtons.Closing(new C8_L16_V8(), Place.Night, Staging.Lanterns, Grows.Cake, buttons,
+            [.. asked.Select(a => (new[] { a.First, a.Second }, a.Answer, a.Seen, ""))]);
+    }
+}

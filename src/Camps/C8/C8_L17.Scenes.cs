@@ -1,0 +1,330 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>Goldilocks eats up Baby Bear's porridge and sleeps in his bed. The next day three bears are in hers.</summary>
+public sealed class C8_L17 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Who slept in my bed?", "🐻");
+
+    public override Place[] Places =>
+    [
+        Place.Forest,
+        Place.Bedroom,
+        Place.Garden,
+        Place.LivingRoom,
+        Place.Kitchen,
+        Place.Room,
+        Place.Forest,
+        Place.LivingRoom,
+    ];
+
+    public override string[] Hosts => ["mouse", "panda", "mouse", "mouse", "mum", Girl, "bear", "mouse"];
+
+    const string Girl = "👧🏽",
+    Porridge = "porridge",
+    Somebody = "grey shadow",
+    Sat = "goldilocks sat",
+    AteUp = "ate up",
+    Hot = "hot porridge",
+    Cold = "cold porridge",
+    Right = "porridge with honey",
+    WokeUp = "goldilocks woke up",
+        DaddyBear = "daddy bear", MummyBear = "mummy bear", BabyBear = "baby bear", Chair = "armchair", SmallChair = "🪑";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        void Show(string name, Func<IEnumerable<Node>> things) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, things()));
+        Show(DaddyBear, () => [Daddy(0, Pose.Stand, .82f, -290)]);
+        Show(MummyBear, () => [Mummy(0, Pose.Stand, .9f, -290)]);
+        Show(BabyBear, () => [Baby(0, Pose.Stand, .95f, -290)]);
+        Show(Somebody, () => [ShadowOf("👤", 560), Text("?", 260, 0, -40, 300, color: Color.White, weight: 800)]);
+        Show(Sat, () => [Pic(SmallChair, 0, -130, 330), Goldilocks(0, Pose.Sit, .85f, -200)]);
+        Show(AteUp, () => [Pic("plain-bowl", 0, -60, 520), Pic("🥄", 170, 130, 270), Pic("✨", -150, 170, 170)]);
+        Show(Hot, () => [Pic(Porridge, 0, -100, 470), Pic("🔥", -120, 180, 210), Pic("🔥", 100, 200, 230)]);
+        Show(Cold, () => [Pic(Porridge, 0, -100, 470), Pic("🧊", -110, 80, 190), Pic("🧊", 110, 90, 190), Pic("❄️", 0, 230, 150)]);
+        Show(Right, () => [Pic(Porridge, 0, -100, 470), Pic("🍯", -130, 150, 230), Pic("❤️", 130, 160, 190)]);
+        Show(WokeUp, () => [Pic("🛏️", 0, -130, 560), Goldilocks(40, Pose.WakeUp, .8f, -150).Feels(Feeling.Surprised)]);
+    }
+
+    static Node Family(Node bear, string voice)
+    {
+        bear.Get<Actor>()!.Voice = voice;
+        return bear;
+    }
+
+    static Node Daddy(float x, Pose pose = Pose.Stand, float size = 1.05f, float y = Ground, Sprite? holds = null) =>
+        Family(Friend("🐻", x, pose, size, y, holds).Dressed("#4F7DE0", "#35507F"), "dad");
+
+    static Node Mummy(float x, Pose pose = Pose.Stand, float size = .95f, float y = Ground, Sprite? holds = null) =>
+        Family(Friend("🐻", x, pose, size, y, holds, "🎀").Dressed("#FF8FB8", "#9B6BD6"), "mum");
+
+    static Node Baby(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
+        Family(Friend("🐻", x, pose, size * .7f, y, holds).Dressed("#FFC93C", "#57C568"), "jun");
+
+    static Node Goldilocks(float x, Pose pose = Pose.Stand, float size = 1.2f, float y = Ground, Sprite? holds = null) =>
+        Family(Friend(Girl, x, pose, size, y, holds).Dressed("#58BFFF"), "mei");
+
+    // Three of everything, the last one for the smallest.
+    static IEnumerable<Node> Bowls(params string[] bowls) =>
+    [
+        Table(0, Ground, 1500, 230),
+        .. bowls.Select((bowl, i) => Pic(bowl, -460 + i * 460, -50 - i * 14, 280 - i * 50)),
+    ];
+
+    static Node Broken(float x, float y, float size) => Pic("broken-chair", x, y, size);
+
+    public Node V1() => Story(
+        ([("mei", "Hello? Your door is open, and I smell honey!")],
+            Page(Place.Forest,
+                Flat("frame", 420, -20, 480, 720, "#7A4E33", 20),
+                Flat("light", 420, -30, 400, 660, "#FFE9A8", 10),
+                Pic("🍯", 420, -250, 230),
+                Goldilocks(-160, Pose.Knock, 1.2f))),
+        ([("mei", "Ouch! That was too hot.")],
+            Page(Place.Kitchen, [Goldilocks(-460, Pose.Mouth, 1.15f, -240).Feels(Feeling.Spicy), .. Bowls(Hot, Porridge, Porridge)])),
+        ([("mei", "Brrr! This was too cold.")],
+            Page(Place.Kitchen, [Goldilocks(0, Pose.Shoulders, 1.15f, -240).Feels(Feeling.Scared), .. Bowls(Porridge, Cold, Porridge)])),
+        ([("mei", "And this was just right. Oh, it's gone!")],
+            Page(Place.Kitchen, [Goldilocks(460, Pose.Eat, 1.15f, -240, "🥄").Feels(Feeling.Yummy), .. Bowls(Porridge, Porridge, "plain-bowl")])),
+        ([("mei", "I only sat on it!")],
+            Page(Place.LivingRoom,
+                Goldilocks(0, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Surprised),
+                Broken(330, -250, 330),
+                Pic("stick", -560, -300, 200),
+                Pic("stick", 760, -180, 200).Turns(60, 0, .01f),
+                Pic("💥", -330, 60, 260))),
+        ([("mei tired", "What a nice little bed. One minute …")],
+            Page(Place.Bedroom, Goldilocks(60, Pose.SleepInBed, 1.2f), Clock(2, 0, -620, 230, 260).Turns(-1080, .6f, 2.4f))),
+        ([("dad", "Somebody ate from my bowl!")],
+            Page(Place.Kitchen,
+            [
+                Daddy(-460, Pose.Eyes, 1, -240).Feels(Feeling.Surprised),
+                Mummy(60, Pose.Shoulders, .95f, -240),
+                Baby(470, Pose.Stand, 1.15f, -240),
+                .. Bowls(Porridge, Porridge, "plain-bowl"),
+            ])),
+        ([("jun", "Somebody ate mine up! And who slept in my bed?")],
+            Page(Place.Bedroom,
+                Goldilocks(220, Pose.SleepInBed, 1.15f),
+                Baby(-330, Pose.Point, .95f).Feels(Feeling.Sad),
+                Daddy(-720, Pose.Stand, .95f).Feels(Feeling.Surprised))),
+        ([("mei", "Three bears! I'm so sorry!")],
+            Page(Place.Bedroom,
+                Flat("window", 560, 120, 420, 460, "#A9704A", 20),
+                Flat("garden", 560, 120, 350, 390, "#BDE8FF", 10),
+                Daddy(-740, Pose.Shoulders, .95f),
+                Mummy(-430, Pose.Head, .9f),
+                Baby(-170, Pose.Wave, .9f),
+                Goldilocks(240, Pose.Jump, 1.05f).Feels(Feeling.Scared).Moves(590, -90, 1.2f, .8f))),
+        ([("mei", "Home at last! But … somebody sat on my chair.")],
+            Page(Place.Room, Goldilocks(-300, Pose.Shoulders, 1.3f).Feels(Feeling.Surprised), Broken(380, -190, 480))),
+        ([("mei", "And somebody ate up all my noodles!")],
+            Page(Place.Kitchen,
+                Goldilocks(-260, Pose.Head, 1.3f).Feels(Feeling.Worried),
+                Table(420, Ground, 640, 230),
+                Pic("plain-bowl", 420, -30, 360),
+                Pic("✨", 620, 130, 170))),
+        ([("jun happy", "Good evening! It was just right.")],
+            Page(Place.Bedroom,
+                BigBed(160,
+                    Daddy(-330, Pose.Wave, .85f, -340),
+                    Mummy(0, Pose.Wave, .8f, -330),
+                    Baby(300, Pose.Cheer, 1.1f, -270)).Moves(160, -90, 2.2f, .2f).Turns(-5, 2.2f, .2f),
+                Goldilocks(-700, Pose.Laugh, 1.1f))));
+
+    // Whoever lies in it is covered up to the chest.
+    static Node BigBed(float x, params IEnumerable<Node> sleepers) => Group("bed", x, 0, 0, 0,
+    [
+        Flat("board", -560, -110, 60, 460, "#A9704A", 20),
+        Flat("pillow", 0, -60, 1060, 160, Color.White, 70),
+        .. sleepers,
+        Flat("blanket", 0, -200, 1120, 230, "#7FB8FF", 60),
+        Flat("foot", 560, -170, 60, 330, "#A9704A", 20),
+    ]);
+
+    static Word[] Words(params string[] lines) =>
+    [
+        .. new (string Text, Sprite Picture)[]
+        {
+            ("somebody", Somebody), ("sat", Sat), ("ate up", AteUp), ("too hot", Hot), ("too cold", Cold), ("just right", Right), ("woke up", WokeUp),
+        }.Zip(lines.Chunk(lines.Length / 7), (word, said) => new Word(word.Text, word.Picture, said[0], said.Length > 1 ? said[1] : "")),
+    ];
+
+    public Node V2() => MatchThem(Words(
+        "Somebody has my left slipper.",
+        "The cat sat on the butter.",
+        "The sun ate up my snowman.",
+        "This pepper is too hot for a dragon.",
+        "The sea was too cold, so I swam in the bath.",
+        "Your hug is just right.",
+        "I woke up, and it was still Sunday!"));
+
+    public Node V3() => TellAndAsk(Words(
+        "Somebody was here. Look at these footprints!", "It was a girl, or a fox, or the postman. We don't know.",
+        "She sat down, and the chair said crack.", "It had four legs. Then it had none.",
+        "She ate it up and washed the spoon.", "Clean, right down to the blue flower!",
+        "Daddy likes it too hot.", "Smoke came out of Daddy's ears.",
+        "My bowl was in the window, so it was too cold.", "Snow was in it. Who put that there?",
+        "With honey it's just right.", "Not this, not that, but … mmm!",
+        "She woke up and saw six round ears.", "\"Good morn… aaah!\""), Telling.Book);
+
+    static Node FromTheHole(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom,
+    [
+        .. with,
+        Pill("hole", -700, -230, 330, 330, "#3B2A23"),
+        Friend("mouse", -700, Pose.Point, .95f, -400).InAHole(),
+        Pic("🕯️", -800, -200, 90),
+    ]);
+
+    public Node V4() => SteppedTale.Then(new Intro_C8_L17_V4(),
+        ChangingPhotos.Of(new C8_L17_V4_quiz(), Place.Bedroom,
+            ("bowl", Page(Place.Kitchen, Pic(Porridge, 0, -60, 640)), Page(Place.Kitchen, Pic("plain-bowl", 0, -60, 640), Pic("🥄", 380, 120, 330)),
+                "It smelled of honey, and it was the smallest.", "It was good! Is there more?", "mei"),
+            ("chair", Page(Place.LivingRoom, Pic(SmallChair, 0, -60, 640)), Page(Place.LivingRoom, Broken(0, -120, 720)),
+                "It was only for somebody small.", "Daddy can mend it with glue.", "jun"),
+            ("bed", Page(Place.Bedroom, Pic("🛏️", 0, -100, 900)), Page(Place.Bedroom, Goldilocks(0, Pose.SleepInBed, 1.6f)),
+                "It was soft, and it was free.", "Shh! She's dreaming of porridge.", "mum"),
+            ("window", Page(Place.Room, Window(false)), Page(Place.Room, Window(true), Pic("👟", 60, 190, 300).Tilted(-30)),
+                "The door was full of bears. How did she get out?", "Goodbye! And thank you!", "mei"),
+            ("baby bear", Page(Place.Bedroom, Baby(0, Pose.Cry, 1.9f)), Page(Place.Bedroom,
+                Baby(-260, Pose.Laugh, 1.7f),
+                Goldilocks(330, Pose.Laugh, 1.4f)),
+                "His bowl and his chair were gone. Then he had a new friend.", "She can have my other spoon.", "jun"),
+            ("hole", Page(Place.LivingRoom, Pill("hole", 0, -60, 760, 760, "#2A1E19")), Page(
+                Place.LivingRoom,
+                Pill("hole", 0, -60, 760, 760, "#FFD98A"),
+                Friend("mouse", 0, Pose.Wave, 1.8f, -390)),
+                "Who was awake the whole time?", "It was better than television.", "mouse")),
+        ("mouse", "I saw it all. First she said hello to nobody.", FromTheHole(Goldilocks(300, Pose.Wave, 1.3f))),
+        ("mouse",
+            "She ate three spoons, no, three bowls.",
+            FromTheHole(
+                Goldilocks(160, Pose.Eat, 1.3f, holds: "🥄"),
+                Pic("plain-bowl", 560, -280, 230).Comes(1),
+                Pic("plain-bowl", 560, -170, 230).Comes(1.7f),
+                Pic("plain-bowl", 560, -60, 230).Comes(2.4f))),
+        ("mouse",
+            "Then it went bump in the living room.",
+            FromTheHole(Goldilocks(230, Pose.Fall, 1.2f), Pic("💨", 560, -230, 330).Comes(.8f), Broken(620, -120, 330).Comes(.8f))),
+        ("mouse", "She looked for a place to sleep. Not my bed, please!", FromTheHole(Goldilocks(-60, Pose.Kneel, 1.3f), Pic("🛏️", 620, -240, 200))),
+        ("mouse",
+            "She slept. I gave her my blanket.",
+            Page(Place.Bedroom, Goldilocks(160, Pose.SleepInBed, 1.3f), Friend("mouse", -560, Pose.Carry, 1.2f, holds: "🧣").Walks(-330, .4f))),
+        ("mouse", "Then the door opened, and I closed mine.",
+            Page(Place.LivingRoom,
+                Daddy(-200, Pose.Stand, 1.05f).Feels(Feeling.Surprised),
+                Mummy(180, Pose.Stand, .95f).Feels(Feeling.Surprised),
+                Baby(500, Pose.Stand, .8f).Feels(Feeling.Surprised),
+                Pill("hole", -700, -230, 330, 330, "#3B2A23"),
+                Pill("door", -700, -230, 330, 330, "#C98E5C").Comes(2))));
+
+    static Node Window(bool isOpen) => Group("window", 0, 20, 0, 0,
+        Flat("frame", 0, 0, 800, 900, "#A9704A", 30),
+        Flat("sky", 0, 0, 700, 800, "#BDE8FF", 10),
+        isOpen ? null : Flat("bar", 0, 0, 40, 800, "#A9704A", 0),
+        isOpen ? null : Flat("bar", 0, 0, 700, 40, "#A9704A", 0));
+
+    // Daddy has his already.
+    public Node V5()
+    {
+        (string Name, Sprite Picture, string Daddy, string Mummy, string Baby)[] things =
+        [
+            ("bowl", Porridge, "Mine is hot!", "Mine's cold!", "And mine has a picture of you!"),
+            ("spoon", "🥄", "I eat with a big one.", "I stir with mine.", "I play the drums!"),
+            ("chair", Chair, "I sit like a king.", "My feet are so happy.", "Is it strong now, Daddy?"),
+            ("bed", "🛏️", "I snore a little.", "He snores a lot!", "I can't hear it. I snore, too."),
+            ("teddy", "🧸", "Good night, everybody.", "Sleep well, my loves.", "Teddy says it was just right."),
+        ];
+        return LookFirst.ThenBring(new Collider_Drag3(), Place.Kitchen,
+            [
+                ("dad", things[0].Daddy, Page(Place.Kitchen, Daddy(-60, Pose.Hold, 1.15f, holds: Hot), Mummy(480), Baby(760, Pose.Stand, .8f))),
+                ("mum", things[0].Mummy, Page(Place.Kitchen, Daddy(-560), Mummy(0, Pose.Hold, 1.15f, holds: Cold), Baby(560, Pose.Stand, .8f))),
+                ("jun", things[0].Baby, Page(Place.Kitchen, Daddy(-700), Mummy(-300), Baby(260, Pose.Hold, 1.5f, holds: Right))),
+            ],
+            [.. things.Select(t => (t.Name, (Sprite?)t.Picture))],
+            [.. things.Select((t, i) => new Lacking(
+                Daddy(-640, Pose.Stand, .82f, -130),
+                Pic(t.Picture, -400, -10, 220),
+                Mummy(-60, Pose.Stand, .76f, -130),
+                Baby(500, Pose.Stand, .85f, -130))
+            {
+                Asks = i == 0 ? ("mum", "Baby Bear and I have nothing! Bring us the same as Daddy.") : ("", ""),
+                Answers =
+                [
+                    new(t.Name, LookFirst.PlaceFor($"{t.Name} for Mummy", t.Picture, 170, -20, 200)),
+                    new(t.Name,
+                        LookFirst.PlaceFor($"{t.Name} for Baby", t.Picture, 710, -45, 150),
+                        ("dad", t.Daddy),
+                        ("mum", t.Mummy),
+                        ("jun", t.Baby)),
+                ],
+                Others = [things[(i + 1) % 5].Name, things[(i + 3) % 5].Name],
+            })]);
+    }
+
+    static Node Letter(params IEnumerable<IPiece?> with) => Page(Place.Room, with);
+
+    public Node V6() => GapTales.Of(new C8_L17_V6(), Place.Room,
+        ("Dear bears, I want to say sorry.", Letter(Goldilocks(0, Pose.Write, 1.35f).Feels(Feeling.Shy), Pic("✉️", 560, -220, 300))),
+        "The wind took five words. Put them back!",
+        new("Your first bowl was [too hot], and I was too quick.",
+            "too late, too green",
+            Page(Place.Kitchen, Pic(Hot, 330, -60, 620), Goldilocks(-420, Pose.Mouth, 1.25f).Feels(Feeling.Spicy))),
+        new("I [sat] on the little chair, and now I know: I'm too big.",
+            "sang, flew",
+            Page(Place.LivingRoom, Goldilocks(-60, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Surprised), Broken(430, -190, 430))),
+        new("I ate [up] all the porridge. It was the best in my life!",
+            "under, behind",
+            Page(Place.Kitchen, Goldilocks(-330, Pose.Cheer, 1.3f).Feels(Feeling.Yummy), Pic("plain-bowl", 330, -190, 480))),
+        new("When I [woke up], I forgot my shoe.",
+            "wrote, cooked",
+            Page(Place.Forest, Goldilocks(-200, Pose.Run, 1.2f), Pic("👟", 520, -290, 230), Pic("🧦", -520, -330, 130))),
+        new("Open the door! [Somebody] has pancakes for you.",
+            "Nobody, Yesterday",
+            Page(Place.Forest, Pic("🚪", 460, -40, 760), Goldilocks(-200, Pose.Hold, 1.3f, holds: "🥞"))),
+        new("My bed is broken, too. Was that you?",
+            "",
+            Page(Place.Bedroom, BigBed(230).Tilted(6), Goldilocks(-640, Pose.Think, 1.2f), Pic("🪶", 160, 0, 150))));
+
+    public Node V7() => Song("dad,mum,jun",
+        ("Somebody sat on my chair, my chair!", Page(Place.Forest, Daddy(-330, Pose.Drum, 1.1f), Broken(360, -210, 460))),
+        ("Somebody slept with her golden hair!", Page(Place.Bedroom, Goldilocks(200, Pose.SleepInBed, 1.2f), Mummy(-480, Pose.Whisper, 1.05f))),
+        ("Too hot, too hot! Too cold, too cold!",
+            Page(Place.Forest, Pic(Hot, -620, -90, 480), Daddy(-180, Pose.Dance, .95f), Mummy(200, Pose.Dance, .9f), Pic(Cold, 640, -90, 480))),
+        ("Just right, just right, and as good as gold!", Page(Place.Forest, Pic(Right, 300, -60, 620), Baby(-330, Pose.Cheer, 1.5f))),
+        ("She woke up fast, and she ran away.",
+            Page(Place.Forest,
+                Goldilocks(-100, Pose.Run, 1.2f).Walks(-560, .3f),
+                Pic("👟", 330, 60, 220).Moves(420, -300, .3f, 1).Turns(200, .3f, 1))),
+        ("Come back, come back! Sit down and stay!",
+            Page(Place.Forest,
+            [
+                Daddy(-560, Pose.Wave, .95f, -230),
+                Mummy(-190, Pose.Wave, .9f, -230),
+                Baby(160, Pose.Wave, 1.2f, -230),
+                Goldilocks(520, Pose.Cheer, 1, -230),
+                Table(0, Ground, 1500, 230),
+                .. SideBySide(4, 360).Select(x => Pic(Porridge, x, -55, 190)),
+            ])));
+
+    public Node V8()
+    {
+        const string daddy = "Daddy Bear", mummy = "Mummy Bear", baby = "Baby Bear";
+        var part = new C8_L17_V8();
+        return WithCounter(GapsUnderPictures.WhoIsIt(part, Place.LivingRoom, [(daddy, DaddyBear), (mummy, MummyBear), (baby, BabyBear)],
+            new("Whose porridge was too hot?", daddy, "It was too hot, but he never waits.", Hot),
+            new("Whose bowl stood in the window?", mummy, "It was hers, and it was too cold.", Cold),
+            new("Who had no lunch?", baby, "Somebody ate it all up!", AteUp),
+            new("Whose little chair broke?", baby, "He sits on a pumpkin now.", "broken-chair"),
+            new("Who sleeps in a bed as long as a bus?", daddy, "And his feet still look out.", "🛏️"),
+            new("Who came in first?", daddy, "He hit his head on the door.", "🪵"),
+            new("In whose bed did she wake up?", baby, "The blanket had ducks on it.", WokeUp),
+            new("Who cooked for everybody?", mummy, "She cooked it with her biggest spoon.", "🥣"),
+            new("Who mended the chair on Sunday?", daddy, "Now it has five legs.", "🔨"),
+            new("Who wears this to the market?", mummy, "The bees love it.", "👒")), part, Grows.House);
+    }
+}

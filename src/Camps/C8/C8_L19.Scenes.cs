@@ -1,0 +1,420 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>Mei, Fox and Bear fly to Grandma through all weathers, and land in their own garden. Grandma is there already: she came by bus.</summary>
+public sealed class C8_L19 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("The balloon trip", "🎈");
+
+    public override Place[] Places =>
+    [
+        Place.Hills,
+        Place.Hills,
+        Place.Sea,
+        Place.Street,
+        Place.Island,
+        Place.Night,
+        Place.Park,
+        Place.Beach,
+    ];
+
+    public override string[] Hosts => ["mei", "fox", "mei", "owl", "bear", "mei", "bear", "mei"];
+
+    const string Balloon = "hot-air-balloon", Goat = "🐐", Wind = "blowing-cloud", Foggy = "foggy",
+        Thunder = "cloud with a drum", Landed = "landed balloon", Cloud = "☁️";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        void Show(string name, Func<IEnumerable<Node>> things) => Sprite.Paint(name,
+            512,
+            () => Group("", 0, 0, 600, 600, [new Mask { Radius = 60 }, .. things()]));
+        Show(Foggy,
+            () =>
+            [
+                Flat("air", 0, 0, 600, 600, "#8FA6BF", 0),
+                Friend("rabbit", 0, Pose.Stand, 1.1f, -330),
+                .. Fog(600, 330).Skip(2),
+                Pill("fog", -60, 20, 620, 130, "#F4F8FCDD"),
+            ]);
+        Show(Thunder, () => [Pic("🌩️", 0, 110, 430), Pic("🥁", 0, -160, 290), Pic("💥", 200, -40, 170)]);
+        Show(Landed,
+            () =>
+            [
+                Flat("sky", 0, 0, 600, 600, "#BDE8FF", 0),
+                Flat("grass", 0, -230, 600, 200, "#8BD46A", 0),
+                Pic(Balloon, -80, 20, 560),
+                Friend("mei", 190, Pose.Cheer, .5f, -260),
+            ]);
+        // What is asked about at sea.
+        Show("lamp in a white sea",
+            () =>
+            [
+                Flat("air", 0, 0, 600, 600, "#DDE6EE", 0),
+                Pic("lighthouse", 0, -40, 480),
+                .. Fog(600, 260).Select(Faint),
+                Pill("glow", 0, 130, 230, 230, "#FFE58A99"),
+                Pill("light", 0, 130, 100, 100, "#FFF6CF"),
+            ]);
+        Show("straight flag",
+            () =>
+            [
+                Flat("sky", 0, 0, 600, 600, "#BDE8FF", 0),
+                Flat("pole", -180, -40, 26, 520, "#8A5A3C", 10),
+                Flat("flag", 20, 150, 380, 190, Color.Red, 10),
+                Pic("🍃", 190, -60, 130),
+                Pic("🍃", 60, -190, 110),
+            ]);
+        Show("tree in two halves",
+            () =>
+            [
+                Flat("sky", 0, 0, 600, 600, "#8E9DB5", 0),
+                Flat("grass", 0, -260, 600, 120, "#6FA85A", 0),
+                Pic("🌳", -150, -40, 400).Tilted(-24),
+                Pic("🌳", 160, -40, 400).Tilted(24),
+                Pic("🐦", 0, -190, 170),
+                Pic("🌀", 0, -110, 90),
+            ]);
+        Show("dog under a bed",
+            () =>
+            [
+                Flat("wall", 0, 0, 600, 600, "#E4DDF6", 0),
+                Flat("window", 140, 170, 250, 220, "#5B6B8C", 20),
+                Pic(Cloud, 140, 170, 190),
+                Flat("bed", 0, -90, 560, 120, "#7FB8FF", 30),
+                Flat("leg", -250, -210, 40, 160, "#A9704A", 8),
+                Flat("leg", 250, -210, 40, 160, "#A9704A", 8),
+                Pic("🐶", 0, -210, 190),
+            ]);
+        Show("balloon on the grass",
+            () =>
+            [
+                Flat("sky", 0, 0, 600, 600, "#BDE8FF", 0),
+                Flat("grass", 0, -220, 600, 200, "#8BD46A", 0),
+                Pic(Balloon, 0, 30, 560),
+                Pic("🍅", -190, -240, 110),
+                Pic("🍅", 190, -250, 110),
+            ]);
+        Show("things that go round",
+            () =>
+            [
+                Flat("sky", 0, 0, 600, 600, "#B9C9DB", 0),
+                Pic("🍂", -190, 130, 170),
+                Pic("🧦", 170, 170, 170),
+                Pic("👒", -40, 220, 180),
+                Pic("🍃", 200, -60, 150),
+                Pic("🧦", -200, -90, 150),
+                Pic("🐄", 0, -170, 230),
+            ]);
+    }
+
+    static IEnumerable<Node> Fog(float width, float height) => Enumerable.Range(0, 5).Select(i => Pill("fog",
+        (i % 2 * 2 - 1) * width * .08f,
+        height * .2f - i * height * .34f, width * 1.2f, height * .42f, "#F4F8FCDD"));
+
+    // Three friends look over the edge of their basket.
+    static Node InTheBasket(string name, float lean, Pose pose) => Group(name, -430, -20, 0, 0,
+        Pic(Balloon, 0, 250, 980),
+        Friend("mei", -150, pose, .72f, -310),
+        Friend("fox", 10, pose, .72f, -310),
+        Friend("bear", 175, pose, .66f, -310),
+        Flat("basket", 0, -260, 520, 190, "#C08552", 40),
+        Flat("rim", 0, -170, 560, 44, "#8A5A3C", 22)).Tilted(lean);
+
+    static IEnumerable<Node> Table4(float x) => [Table(x, Ground, 560, 220), Pic("🎂", x, -40, 230)];
+
+    public Node V1()
+    {
+        (string Name, Sprite Picture, float X, float Y, float Size)[] places =
+        [
+            ("garden", "🏡", -640, -250, 300), ("north", Cloud, -380, 330, 330), ("mountains", "🏔️", 110, 270, 420), ("forest", "🌲", 610, 250, 330),
+            ("sea", "🌊", 640, -110, 340), ("tower", "clock-tower", 180, -200, 400), ("home", "🏡", -640, -250, 300), ("table", "🏡", -640, -250, 300),
+        ];
+        ((string Who, string Line)[] Lines, Node Effect)[] told =
+        [
+            ([("mei", "We wanted to visit Grandma by balloon."), ("fox", "It's only ten minutes!")], Effect([.. Table4(560)])),
+            ([("mei", "It was foggy in the north."), ("bear", "I ate a cloud, and it was wet.")],
+                Effect([.. Fog(1900, 900).Select(Faint), Pic("🐰", 560, 20, 170)])),
+            ([("fox", "It snowed over the mountains."), ("mei", "A goat got on.")],
+                Effect([
+                    .. Enumerable.Range(0, 14).Select(i => Pic("❄️", -880 + i * 137, 560, 80).Moves(-860 + i * 137, -560, i * 5 % 7 * .25f, 3.5f)),
+                    Pic(Goat, 560, 60, 430),
+                    Pic("🗺️", 330, -90, 230).Grows(.3f, 2.6f, 1),
+                ])),
+            ([("bear", "Lightning!"), ("fox", "Thunder!"), ("mei", "And the goat wanted to get off.")],
+                Effect(
+                    Pic("⛈️", 520, 270, 520),
+                    Pic("⚡", 330, 0, 330).Comes(.2f),
+                    Pic(Goat, 620, -180, 380).Turns(14, 2, .3f).Turns(-14, 2.4f, .4f))),
+            ([("mei", "Then the wind blew us to the sea.")], Effect(Pic(Wind, 560, 180, 620), Pic("🌊", 300, -330, 380), Pic("🌊", 720, -330, 380))),
+            ([("fox", "A little tornado turned us round a tower."), ("bear", "I saw the clock nine times.")],
+                Effect(Pic("🌪️", 120, -120, 480).Moves(800, -120, .2f, 1.6f).Moves(120, -160, 1.9f, 1.6f))),
+            ([("mei", "At last we landed. Bump!"), ("fox", "But … this is our garden!")],
+                Effect([
+                    new Backdrop(Place.Garden),
+                    Pic(Balloon, -420, 120, 860),
+                    Friend("mei", -60, Pose.Cheer, 1),
+                    Friend("fox", 210, Pose.Shoulders, 1).Feels(Feeling.Surprised),
+                    .. Table4(640),
+                ])),
+            ([("bear", "And who was there? Grandma!"), ("mei", "She came by bus.")],
+                Effect([
+                    new Backdrop(Place.Garden),
+                    Pic("🚌", -620, 0, 520),
+                    Friend("bear", -330, Pose.Hug, .95f),
+                    Friend("mei", 20, Pose.Clap, 1),
+                    Friend("grandma", 320, Pose.Hold, 1, holds: "🍽️"),
+                    .. Table4(680),
+                ])),
+        ];
+        const float near = 2;
+        var part = new C8_L19_V1
+        {
+            count = [.. told.Select(t => t.Lines.Length)],
+            delayTime = [.. told.Select((_, i) => i == 0 ? .8f : .4f)],
+            state = [.. places.Select(p => new NextState
+            {
+                scale = near,
+                time = 1.2f,
+                target = Group($"view of {p.Name}", 430 - p.X * near, 40 - p.Y * near, 0, 0),
+            })],
+        };
+        Tell(part, [.. told.SelectMany(t => t.Lines)]);
+        Vector2[] way = [.. places.Take(7).Select(p => new Vector2(p.X, p.Y))];
+        return Scene(part,
+            Group("BG", 0, 0, World.Width, World.Height,
+            [
+                Flat("land", 0, 0, 4600, 3400, "#A9E08A", 0),
+                Flat("sea", 1300, -300, 1700, 1500, "#5CC4F0", 300),
+                Pill("hill", -600, 60, 700, 330, "#8BD46A"),
+                Pill("hill", 250, -430, 900, 300, "#8BD46A"),
+                new Node("way") { With = { new Line { Points = [.. way], Dashed = true, Thickness = 12, Color = Color.White, Touchable = false } } },
+                .. places.Take(6).Select(p => Pic(p.Picture, p.X, p.Y, p.Size)),
+                .. new[] { (480f, 330f), (750, 330), (540, 130), (700, 140) }.Select(at => Pic("🌲", at.Item1, at.Item2, 190)),
+            ]),
+            Group("Intro", 0, 0, 0, 0, part.state.Select(s => s.target)),
+            InTheBasket("windy", 9, Pose.Point),
+            Later(InTheBasket("windy1", 0, Pose.Wave)),
+            Group("effect", 0, 0, World.Width, World.Height, told.Select((t, i) => Later($"{i}", t.Effect))));
+
+        static Node Effect(params IEnumerable<IPiece?> with) => new Node("effect") { With = { with } }.Fill();
+    }
+
+    static readonly (string Name, Sprite Picture)[] weathers =
+        [("foggy", Foggy), ("lightning", "⚡"), ("thunder", Thunder), ("tornado", "🌪️"), ("blew", Wind), ("snow", "🌨️")];
+
+    public Node V2()
+    {
+        var scene = FindSeveral(new C8_L19_V2_Quiz(), weathers,
+            ("I shook hands with a tree. I thought it was you.", "foggy"),
+            ("For one second it was day at night.", "lightning"),
+            ("The sky played the drums.", "thunder"),
+            ("It turned and turned, and my hat turned, too.", "tornado"),
+            ("Our sandwiches flew to the neighbours. Who did that?", "blew"),
+            ("The goat was white, and so was everything else.", "snow"))
+            .Replies(
+                "It was foggy, and the tree was polite.",
+                "You see it first. Light is so fast!",
+                "And then you hear it.",
+                "A tornado is a wind that dances in a circle.",
+                "The wind blew them there. They said thank you.",
+                "It snowed on her birthday.");
+        foreach (var card in scene.Get<C8_L19_V2_Quiz>()!.cards) (card._wrongdescription, card._wrongaudio) = (
+            "Look up at the sky again!",
+            Spoken("Look up at the sky again!"));
+        return scene;
+    }
+
+    public Node V3() => PicturesWithReplies.Of(new C8_L19_V3(), Place.Sea, [.. weathers.SkipLast(1), ("landed", Landed)],
+        ("lamp in a white sea", "How was the weather?", "foggy", "Yes, a ship said hello to it: toot!", "You can't see the sea. What is it like?"),
+        ("straight flag", "What did the wind do?", "blew", "It blew from the west.", "Look at the flag!"),
+        ("tree in two halves", "What was here?", "lightning", "The bird is fine. He likes his new hair.", "It came from a cloud, very fast."),
+        ("dog under a bed", "What did he hear?", "thunder", "Boom! It's all right, little one.", "It's loud, and he can't see it."),
+        ("balloon on the grass", "What did they do?", "landed", "They landed on Dad's tomatoes.", "They aren't in the air now."),
+        ("things that go round", "Who dances there?", "tornado", "The cow wants it back.", "It's a wind that turns."));
+
+    static Node[] IceCreamMan(float x) =>
+    [
+        Friend("👨🏻‍🍳", x, Pose.Hold, 1, holds: "🍦"),
+        Flat("cart", x, -270, 460, 200, "#FF8FB8", 30),
+        Pic("🍨", x, -260, 150),
+        Pic("☂️", x, 330, 380),
+    ];
+
+    static Node InTown(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Street, mood), with);
+
+    public Node V4() => SteppedTale.Then(new Intro_C8_L19_V4(),
+        ChangingPhotos.Of(new C8_L19_V4_quiz(), Place.Street,
+            ("sun", InTown(Mood.Rain, Pic(Cloud, 0, 80, 800)), InTown(Mood.Day, Pic("🌞", 0, 60, 720)),
+                "Sunday morning! Who came back?", "Good morning! Did you miss me?", "fox"),
+            ("lamp post", InTown(Mood.Day, [.. Fog(2000, 1100)]), InTown(Mood.Day, LampPost(0), Pic("bow-tie", 0, 80, 300)),
+                "Who got Owl's money on Tuesday?", "One moment, madam. I have only light.", "dad"),
+            ("duck", InTown(Mood.Day, Pic("🦆", 0, -60, 660)), InTown(Mood.Rain, Pic("🍦", 0, -160, 760), Pic("🦆", 0, 170, 520)),
+                "Somebody liked Wednesday best.", "One ball of me, please!", "pip"),
+            ("shop", InTown(Mood.Day, Pic("shop-door-open", 0, -20, 800)), InTown(Mood.Rain,
+                Pic("shop-door-closed", 0, -20, 800),
+                Pic("cooks-hat", 460, -120, 300)),
+                "Boom! Where did he go?", "I'm not here. Come back tomorrow!", "dad"),
+            ("umbrella", InTown(Mood.Day, Pic("☂️", 0, -60, 760)), InTown(Mood.Day,
+                Pic("☂️", 120, 240, 560),
+                Friend("👨🏻‍🍳", 60, Pose.Jump, .95f, -420),
+                Pic(Wind, -640, 120, 520)),
+                "It didn't want to stay at home on Friday.", "The next town has nice people.", "dad"),
+            ("cone", InTown(Mood.Day, Cone(0)), InTown(Mood.Snow, Cone(-120), Pill("snow", 0, 230, 520, 360, Color.White)),
+                "It was free on Saturday, and there was a lot of it.", "It tastes of winter.", "owl")),
+        ("owl",
+            "On Monday it was sunny. The ice cream man sang.",
+            InTown(Mood.Day,
+            [
+                Pic("☀️", -640, 300, 260),
+                .. IceCreamMan(-330),
+                Friend("owl", 160, Pose.Stand, .95f),
+                Friend("pip", 420, Pose.Stand),
+                Friend("bear", 700, Pose.Stand, .85f),
+            ])),
+        ("owl",
+            "On Tuesday it was foggy. I bought ice cream from a lamp post.",
+            InTown(Mood.Day, [LampPost(260), Friend("owl", -160, Pose.Hold, 1.2f, holds: "coin 25"), .. Fog(2000, 900).Select(Faint)])),
+        ("owl",
+            "On Wednesday it rained, and the cones were full of water.",
+            InTown(Mood.Rain, Friend("owl", -420, Pose.Hold, 1.2f, holds: "🍦"), Pic("🍦", 360, -110, 620), Pic("🦆", 360, 230, 300).Comes(1.2f))),
+        ("owl",
+            "On Thursday there was thunder. The ice cream man hid.",
+            InTown(Mood.Rain,
+                Pic("⛈️", -480, 260, 480),
+                Flat("cart", 330, -250, 560, 260, "#FF8FB8", 30),
+                Pic("cooks-hat", 330, -60, 260),
+                Friend("owl", -420, Pose.Ears, 1.1f))),
+        ("owl",
+            "On Friday the wind blew his umbrella to the next town.",
+            InTown(Mood.Day,
+                Pic(Wind, -680, 200, 520),
+                Pic("☂️", -60, 300, 380).Moves(620, 400, .4f, 2.6f),
+                Friend("👨🏻‍🍳", -60, Pose.Jump, 1).Moves(620, -230, .4f, 2.6f),
+                Friend("owl", -330, Pose.PointUp, 1))),
+        ("owl",
+            "On Saturday it snowed. Now everybody made their own!",
+            InTown(Mood.Snow,
+            [
+                .. new[] { "owl", "fox", "pip", "bear" }.Select((who, i) => Friend(who, -600 + i * 400, Pose.Hold, .95f, holds: "🍦")),
+            ])),
+        ("owl",
+            "On Sunday the sun came back, and so did he.",
+            InTown(Mood.Day, [Pic("☀️", 640, 300, 280), .. IceCreamMan(60), Pic("🧣", 60, -20, 170), Friend("owl", -560, Pose.Cheer, 1.1f)])));
+
+    static Node Cone(float y) => Group("cone", 0, y, 520, 640, new Form("M6 4 L75 4 L41 98 Z", "#E8B06A") { Bottom = "#C98440" });
+
+    static Node Faint(Node thing)
+    {
+        thing.Opacity = .7f;
+        return thing;
+    }
+
+    static Node LampPost(float x) => Group("lamp post",
+        x, 0, 0, 0,
+        Flat("post", 0, -70, 40, 600, "#3B4A66", 12),
+        Pill("light", 0, 260, 260, 260, "#FFF1A8"),
+        Pill("lamp", 0, 260, 150, 150, "#FFD34D"));
+
+    public Node V5()
+    {
+        string[] words = ["foggy", "windy", "sunny", "rainy", "snowy"];
+        return GapsUnderPictures.Of(new C8_L19_V5(), Place.Island, [.. words.Select(w => GapsUnderPictures.Word(w, 250, 5))],
+            new("She sang so that nobody stepped on her. It was [foggy].",
+                "foggy", "It was foggy in the north, and Owl was the horn.",
+                Doing("owl", Pose.Sing),
+                "🏮"),
+            new("His scarf was in Africa before him. It was [windy].",
+                "windy", "It was windy at sea. Write to us, scarf!",
+                Doing("fox", Pose.PointUp),
+                "🧣"),
+            new("Only her ears were above it. It was [snowy].",
+                "snowy", "It was snowy, and Rabbit was hard to find.",
+                Doing("rabbit", Pose.Ears),
+                "🛷"),
+            new("He forgot his hat, and now he's pink. It was [sunny].", "sunny", "It was sunny. Next time, cream!", Doing("bear", Pose.Nose), "🏖️"),
+            new("The street was a river, and she rowed to school. It was [rainy].",
+                "rainy", "It was rainy, and Mouse was the captain.",
+                Doing("mouse", Pose.Row),
+                "🏫"),
+            new("The kite took her for a walk. It was [windy].", "windy", "It was so windy that Mei ran on tiptoe.", Doing("mei", Pose.Run), "🪁"),
+            new("He built a friend with a carrot nose. It was [snowy].",
+                "snowy", "It was snowy until Rabbit ate the nose.",
+                Doing("panda", Pose.Cheer),
+                "🥕"),
+            new("He came home with somebody else's dog. It was [foggy].",
+                "foggy", "It was foggy. The dog stayed for tea.",
+                Doing("grandpa", Pose.Wave),
+                "🐕"));
+    }
+
+    static Node InTheClouds(float lean, Pose pose, params IEnumerable<IPiece?> with) => Page(Place.Hills,
+    [
+        Flat("sky", 0, 0, 1960, 1120, "#BDE8FF", 0),
+        .. SideBySide(5, 460).Select((x, i) => Pic(Cloud, x, -330 + i % 2 * 80, 560)),
+        .. with,
+        InTheBasket("balloon", lean, pose).At(0, -20),
+    ]);
+
+    public Node V6() => Song("mei,fox",
+        ("It was foggy and grey, and we lost our way.", InTheClouds(0, Pose.Sing, Pic("🌳", -700, -60, 460))),
+        ("The wind blew us over the hills and the bay.",
+            InTheClouds(14,
+                Pose.Cheer,
+                Pic(Wind, -700, 200, 480),
+                Pic("👒", 560, 200, 170).Moves(860, 330, .3f, 2),
+                Pic("🎩", 480, 0, 170).Moves(840, 60, .3f, 2))),
+        ("Lightning, lightning, one, two, three!",
+            InTheClouds(0, Pose.PointUp, Pic("⚡", -680, 120, 420).Comes(.3f), Pic("⚡", 680, 160, 420).Comes(1))),
+        ("Thunder, thunder, wait for me!",
+            InTheClouds(0,
+                Pose.Sing,
+                Pic(Thunder, 680, 100, 460),
+                Pic(Goat, -680, -40, 420).Turns(12, .4f, .3f).Turns(-12, .9f, .4f).Turns(12, 1.5f, .4f))),
+        ("And then we landed, as soft as a sock.",
+            Page(Place.Garden,
+                Pic(Balloon, -460, 130, 860),
+                Friend("mei", 0, Pose.Jump, 1.1f),
+                Friend("fox", 330, Pose.SitOnTheGround, 1.05f),
+                Friend("bear", 680, Pose.SitOnTheGround, .95f),
+                Pic("🧦", 160, -340, 230))),
+        ("Hello, our garden! Hello, our clock!",
+            Page(Place.Garden,
+                Clock(10, 10, -640, 200, 330),
+                Friend("mei", -200, Pose.Wave, 1.1f),
+                Friend("fox", 160, Pose.Wave, 1.05f),
+                Friend("bear", 540, Pose.Wave, 1))));
+
+    public Node V7() => ManyThings.Of(new C8_L19_V7 { rightAudio = Spoken("Found!") }, Place.Park, 8,
+        ("Two things are freezing cold.", "🥶", [("snowman", "⛄"), ("ice cube", "🧊")]),
+        ("Two things burn, one of them on your tongue.", "🥵", [("fire", "🔥"), ("chilli", "🌶️")]),
+        ("You get wet from these two.", "💦", [("wave", "🌊"), ("rain cloud", "🌧️")]),
+        ("Careful, my ears! Two loud things.", "👂", [("drum", "🥁"), ("trumpet", "🎺")]),
+        ("Soft and woolly, good for a hug.", "🤗", [("sheep", "🐑"), ("teddy", "🧸")]),
+        ("Whoosh! Two very fast things.", "💨", [("rocket", "🚀"), ("racing car", "🏎️")]),
+        ("Two friends who are always late.", "⏰", [("snail", "🐌"), ("turtle", "🐢")]),
+        ("Ouch! Don't sit on these.", "🪑", [("cactus", "🌵"), ("scissors", "✂️")]),
+        ("They shine at night, and they aren't hot.", "🌃", [("moon", "🌙"), ("torch", "🔦")]),
+        ("Count the legs: six and six!", "6️⃣", [("ant", "🐜"), ("ladybird", "🐞")]),
+        ("Who has feathers?", "🪶", [("duck", "🦆"), ("owl", "🦉")]),
+        ("And who has stripes?", "t-shirt-striped", [("zebra", "🦓"), ("tiger", "🐅")]));
+
+    public Node V8() => PicturedButtons.Closing(new C8_L19_V8(), Place.Beach, Staging.Balloons, Grows.Sandcastle,
+        [
+            ("foggy", Foggy), ("lightning", "⚡"), ("thunder", Thunder), ("tornado", "🌪️"), ("wind", Wind),
+            ("snow", "🌨️"), ("balloon", Balloon), ("goat", Goat), ("Grandma", "👵🏻"), ("tower", "clock-tower"),
+        ],
+        (["I couldn't see my own beak.", "It was like milk."], "foggy", Doing("pip", Pose.Eyes), "Was that you, Owl?"),
+        (["It was white, and it was there for one second."], "lightning", "1️⃣", "Count: one, two, three …"),
+        (["… four! And there it was.", "The cups jumped."], "thunder", "☕", "It was about a mile away."),
+        (["It blew us to the sea.", "We didn't want to go there!"], "wind", "🌊", "But it was a nice sea."),
+        (["It has no wheels and no wings,", "and we landed in it."], "balloon", "🧺", "A bit hard, but we landed."),
+        (["She got on without a ticket", "and ate the map."], "goat", "🎫", "She said it was dry."),
+        (["\"You're late,\" said somebody with four plates."], "Grandma", "🍽️", "The bus was on time."),
+        (["We went round it, and round it, and round it.", "What time was it?"], "tower", "🔄", "It was ten past. Always."),
+        (["It danced across the field", "and took the farmer's socks."], "tornado", "🧦", "All of them were left ones."),
+        (["It was warm in the valley,", "but up there a carrot had a hat."], "snow", "🥕", "Hello, snowman!"));
+}
