@@ -25,7 +25,7 @@ public class WordShipPart : CardDragPart, ISpelling
     /// <summary>Words that have begun, and wrong drops in all of them.</summary>
     [NotStored] public int wordnum, wrongnum;
 
-    bool IsLost => wrongnum >= wrongMaxCount;
+    protected bool IsLost => wrongnum >= wrongMaxCount;
 
     protected override int QuestionCount => problems.Length - 1;
 

@@ -15,12 +15,10 @@ public static partial class Kit
         const int mistakes = 6;
         const float middle = 235, size = 158, step = 176;
         var part = Script(new WordShipPart());
-        (part.wrongMaxCount, part.dragMode) = (mistakes, ITemDragDropMode.ReturnDragDropTrans);
+        var ship = ShipFor(part, cargo, lost, mistakes);
         part.question = [.. words.Select(w => w.Line)];
         part.wordClips = Spoken(words.Select(w => $"{Capital(w.Text)}!"));
         part.top_sprite = [.. words.Select(w => w.Picture)];
-        part.ship_sprite = [.. Enumerable.Range(0, mistakes).Select(hits => (Sprite)$"sinking ship {hits} {cargo.Name}")];
-        part.lostClip = Spoken(lost);
         var (cards, slots) = (Group("card", middle, -215, 0, 0), Group("slot", middle, 20, 0, 0));
         foreach (var (w, word) in words.Index())
         {
@@ -41,23 +39,35 @@ public static partial class Kit
             cards.Add(Later(Group(word.Text, 0, 0, 0, 0, dragged.Select((card, i) => Home(card, SideBySide(dealt.Length, step).ElementAt(i))))));
         }
         part.problems = [.. part.problems, new()];
-        var ship = Pic(part.ship_sprite[0], -640, 50, 560);
         var shown = Pic(words[0].Picture, 0, 0, 220);
-        (part.shipImg, part.topImg) = (ship.Get<Picture>(), shown.Get<Picture>());
-        var again = TextButton("tryagain", "Again!", 0, -175, 340, 130, Color.Green, part.EndOnClick).With(Later("right", RightMark(340, 130)));
+        part.topImg = shown.Get<Picture>();
         return On(Place.Sea,
             Scene(part,
                 ship,
                 Panel("picture", middle, 255, 270, 250, Color.White, shown),
                 slots, cards,
-                Later(Cover("gameover",
-                    Color.Ink.Fade(.35f),
-                    Panel("sign",
-                        0, 40, 1100, 620, Color.White, new PopUp(),
-                        Pic($"sinking ship {mistakes} {cargo.Name}", 0, 130, 320),
-                        Text(lost, 66, 0, -90, 1000, 180, weight: 800)),
-                    again.At(0, -195)))));
+                LostShip(cargo, lost, mistakes, part.EndOnClick)));
     }
+
+    /// <summary>A ship that lies lower after every mistake; so many sink it. <see cref="LostShip"/> then covers the stage.</summary>
+    public static Node ShipFor(WordShipPart part, Sprite cargo, string lost, int mistakes)
+    {
+        (part.wrongMaxCount, part.dragMode) = (mistakes, ITemDragDropMode.ReturnDragDropTrans);
+        part.ship_sprite = [.. Enumerable.Range(0, mistakes).Select(hits => (Sprite)$"sinking ship {hits} {cargo.Name}")];
+        part.lostClip = Spoken(lost);
+        var ship = Pic(part.ship_sprite[0], -640, 50, 560);
+        part.shipImg = ship.Get<Picture>();
+        return ship;
+    }
+
+    /// <summary>The sign that says so when the ship is lost, "gameover", with a button to try again.</summary>
+    public static Node LostShip(Sprite cargo, string lost, int mistakes, Action again) => Later(Cover("gameover",
+        Color.Ink.Fade(.35f),
+        Panel("sign",
+            0, 40, 1100, 620, Color.White, new PopUp(),
+            Pic($"sinking ship {mistakes} {cargo.Name}", 0, 130, 320),
+            Text(lost, 66, 0, -90, 1000, 180, weight: 800)),
+        TextButton("tryagain", "Again!", 0, -195, 340, 130, Color.Green, again).With(Later("right", RightMark(340, 130)))));
 
     /// <summary>The more holes, the lower it lies: "sinking ship 2 ✉️".</summary>
     internal static Node SinkingShip(int hits, Sprite cargo)
