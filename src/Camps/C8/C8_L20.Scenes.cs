@@ -1,0 +1,443 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.Musicians;
+
+namespace Kestova.Camps;
+
+/// <summary>Four old animals want to be musicians. Their first concert is so loud that the audience runs away and leaves them its house and its cake.</summary>
+public sealed class C8_L20 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("The town musicians", "🫏");
+
+    public override Place[] Places =>
+    [
+        Place.Farm,
+        Place.Theatre,
+        Place.Forest,
+        Place.Hills,
+        Place.Forest,
+        Place.Night,
+        Place.Farm,
+        Place.Theatre,
+    ];
+
+    public override string[] Hosts => ["mei", "panda", "jun", "mei", "owl", "mei", "mei", "zarir"];
+
+    const string Lived = "four in a hut", Stood = "cat on a dog", Hut = "mountain-hut";
+
+    static readonly Sprite
+        Robbed = Doing(Robber, Pose.Carry, "sack"),
+        Musician = Doing("mei", Pose.PlayTheViolin),
+        Shouted = Doing("zarir", Pose.Shout);
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Lived, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Hut, 0, 0, 600),
+            Flat("window", -10, -60, 400, 170, "#7A4E33", 24),
+            Flat("light", -10, -60, 372, 142, "#FFE07A", 18),
+            Pic("🐴", -148, -62, 104),
+            Pic("🐶", -56, -62, 98),
+            Pic("🐱", 36, -62, 98),
+            Pic("🐔", 126, -62, 98)));
+        Sprite.Paint(Stood, 512, () => Group("", 0, 0, 600, 600, Pic(Dog, 0, -110, 380), Pic(Cat, 20, 140, 290)));
+    }
+
+    static Node AtNight(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
+
+    // The robbers' room. Nobody has washed up.
+    static Node Robbers(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Room, Mood.Night),
+    [
+        Flat("window", -560, 210, 420, 400, "#7A4E33", 20),
+        Flat("sky", -560, 210, 370, 350, "#24305E", 12),
+        .. with,
+    ]);
+
+    static Node Cake(float x) => Group("meal", x, 0, 0, 0, Table(0, Ground, 560, 230, "#E5705A"), Pic("🎂", 0, 0, 260));
+
+    public Node V1() => Story(
+        ([(Donkey, "I'm old. I want to be a musician in town!")],
+            Page(Place.Farm,
+                Pic("sack", 330, -20, 300).Moves(470, -235, .4f, .5f),
+                Animal(Donkey, 20, 1.7f),
+                Pic("🎸", -330, -300, 110).Comes(2.2f))),
+        ([(Dog, "I'm too slow for cats. Do you need a drum?")],
+            Page(Place.Hills,
+                Pic("🐈", 1060, -130, 240).Moves(-1150, -130, .2f, 1.6f),
+                Animal(Donkey, -520, 1.45f, right: true),
+                Pic("🪣", 130, -270, 190).Turns(180, 0, .01f),
+                Animal(Dog, 380, 1.35f))),
+        ([(Cat, "I'm too slow for mice. I can sing all night!")],
+            Page(new Backdrop(Place.Street, Mood.Evening),
+                Flat("wall", 330, -200, 900, 330, "#C98E5C", 24),
+                Flat("top", 330, -36, 940, 50, "#A9704A", 20),
+                Animal(Cat, 330, 1, -15),
+                Pic("🐁", 980, -300, 130).Moves(-200, -300, .3f, 2.4f),
+                Animal(Donkey, -640, 1.2f, right: true),
+                Animal(Dog, -270, .95f, right: true),
+                Pic("👞", -1050, 300, 150).Moves(1100, 260, 2.4f, 1.3f).Turns(400, 2.4f, 1.3f))),
+        ([(Rooster, "The farmer bought an alarm clock. I'm free!")],
+            Page(Place.Farm,
+            [
+                .. SideBySide(6, 330).Select(x => Pic("fence", x, -200, 340)),
+                Animal(Rooster, 80, 1.25f, -90),
+                Pic("⏰", -460, 60, 300).Turns(14, .2f, .1f).Turns(-14, .4f, .1f).Turns(14, .6f, .1f).Turns(-14, .8f, .1f).Turns(0, 1, .1f),
+            ])),
+        ([(Donkey, "It's far to town. Look, a light!")],
+            AtNight(Place.Forest,
+                Pic(Hut, 560, -60, 560),
+                Pill("light", 560, -110, 300, 200, "#FFE58A55"),
+                Animal(Donkey, -120, 1.1f, right: true),
+                Animal(Dog, -450, .8f, right: true),
+                Animal(Cat, -670, .68f, right: true),
+                Animal(Rooster, -860, .58f, right: true))),
+        ([(Dog, "Let's play for our supper.")],
+            AtNight(Place.Forest, Pic(Hut, -600, -60, 560), Stand(40, climbs: true))),
+        ([(Rooster, "One, two … what comes after two?")],
+            AtNight(Place.Forest,
+                Pic(Hut, -600, -60, 560),
+                Stand(60).Turns(5, .2f, .5f).Turns(-5, .8f, .6f).Turns(4, 1.5f, .6f).Turns(-4, 2.2f, .6f).Turns(0, 2.9f, .4f))),
+        ([(Donkey, "Hee-haw!"), (Dog, "Woof!"), (Cat, "Miaow!"), (Rooster, "Cock-a-doodle-doo!")],
+            Robbers(
+                Animal(Donkey, -520, 1.2f, 60, right: true).Moves(-300, -330, .2f, .6f).Turns(-18, .2f, .4f).Turns(8, .9f, .3f),
+                Animal(Dog, -560, .9f, 200, right: true).Moves(-640, -330, .9f, .6f).Turns(30, .9f, .5f),
+                Animal(Cat, -560, .75f, 200, right: true).Moves(-20, -330, 1.7f, .6f),
+                Animal(Rooster, -560, .7f, 200, right: true).Moves(-300, 60, 2.4f, .6f),
+                Cake(330),
+                Friend(Robber, 700, Pose.Shoulders, 1.05f).Feels(Feeling.Scared))),
+        ([(Robber, "A monster with four voices!")],
+            AtNight(Place.Hills,
+                Pic(Hut, 720, 20, 460),
+                Pic("👞", 380, -300, 120),
+                Friend(Robber, 460, Pose.Run, 1.05f).Walks(-240, .1f).Feels(Feeling.Scared),
+                Friend("🦹🏻‍♀️", 100, Pose.Run, 1).Walks(-600, .1f).Feels(Feeling.Scared))),
+        ([(Cat, "Where's our audience?")],
+            Robbers(
+            [
+                .. SideBySide(4, 230).Select(x => Pic("🪑", 330 + x, -210, 260)),
+                Pic("🎂", 215, -120, 190),
+                Animal(Cat, -250, 1.2f, right: true),
+                Animal(Rooster, -620, .9f, right: true),
+            ])),
+        ([(Donkey, "What a day for a musician! They gave us their house.")],
+            Robbers(
+                Animal(Rooster, -700, .8f).Turns(-18, .8f, .5f).Turns(0, 2.2f, .5f),
+                Animal(Cat, -420, .9f).Turns(-14, .8f, .5f).Turns(0, 2.2f, .5f),
+                Animal(Dog, -60, 1.05f).Turns(-14, .8f, .5f).Turns(0, 2.2f, .5f),
+                Animal(Donkey, 340, 1.4f).Turns(-12, .8f, .5f).Turns(0, 2.2f, .5f),
+                Pic("🎂", 740, -230, 260))),
+        ([(Robber, "No more music, please!")],
+            AtNight(Place.Hills,
+                Pic(Hut, 640, 120, 260),
+                Pic("🎶", 440, 280, 130),
+                Pic("sack", 200, -240, 250),
+                Friend(Robber, -160, Pose.Ears, 1.25f).Feels(Feeling.Worried).Gets("piccolo", 2.2f)))).Voiced();
+
+    public Node V2() => ReadTheCard(
+    [
+        new("rooster", Rooster, "A rooster has no off button.", ""),
+        new("robber", Robbed, "The robber gave back every spoon. He was a good robber.", ""),
+        new("musician", Musician, "A musician needs good ears and kind neighbours.", ""),
+        new("lived", Lived, "The owls were quiet. They lived in the forest.", ""),
+        new("stood", Stood, "I stood in the rain and sang.", ""),
+        new("shouted", Shouted, "\"Again!\" shouted nobody.", ""),
+    ]);
+
+    public Node V3()
+    {
+        const float size = .6f, x = -60, foot = -135;
+        (string Who, string Reply)[] four =
+        [
+            (Donkey, "Don't laugh, or we all fall! Who's next?"),
+            (Dog, "Sorry about the mud! Who isn't afraid of me?"),
+            (Cat, "Your back is warm. And who wants the view?"),
+            (Rooster, "I can see a cake, and I can see a man!"),
+        ];
+        string[] voices = ["grandpa", "dad", "mei", "jun"];
+        (string Name, Sprite? Picture)[] cards =
+        [
+            ("donkey", Donkey),
+            ("dog", Dog),
+            ("cat", Cat),
+            ("rooster", Rooster),
+            ("robber", Doing(Robber, Pose.Head)),
+        ];
+
+        // The house has one window, and it is high.
+        Node House() => Group("house", -640, 130, 0, 0,
+            Flat("wall", 0, -20, 540, 580, "#8A5A3C", 10),
+            Cut.Wedge("roof", 0, 330, 640, 130, "#B3543F"),
+            Flat("frame", 60, 110, 300, 260, "#5B3A28", 20),
+            Flat("light", 60, 110, 260, 220, "#FFE07A", 12));
+        // Whoever comes takes the place of the empty frame.
+        Node Spot(string name, Vector2 at, float across, Node who)
+        {
+            var gap = Gap("gap", across * .9f, across * .9f);
+            return LookFirst.Spot(name, at.X, at.Y, across, across, gap, Group("", 0, 0, 0, 0, new Instead { of = gap }, who));
+        }
+        Node Grass() => Flat("grass", 0, -330, 1960, 430, "#3F7A58", 0);
+
+        return LookFirst.ThenBring(new Collider_Drag5(), Place.Forest,
+            [
+                ("jun", "Four friends and one high window! We need a tower.",
+                    AtNight(Place.Forest,
+                        House(),
+                        Animal(Donkey, 60, 1.15f),
+                        Animal(Dog, 400, .85f),
+                        Animal(Cat, 630, .72f),
+                        Animal(Rooster, 830, .62f))),
+                ("jun",
+                    "The donkey is strong, so he stood on the grass.",
+                    AtNight(Place.Forest, House(), Animal(Donkey, 200, 1.6f).Grows(1.05f, .5f, .4f).Grows(1, 1.2f, .4f))),
+                ("jun", "The dog stood on his back, and then came the cat.",
+                    AtNight(Place.Forest, House(), Stand(200, .95f, 3).Turns(4, 1, .5f).Turns(-4, 1.7f, .5f).Turns(0, 2.4f, .4f))),
+                ("jun", "I'm a light rooster. Guess where I stood!",
+                    AtNight(Place.Forest, House(), Animal(Rooster, 200, 1.5f), Pic("🪶", 470, 330, 120).Moves(560, -280, .4f, 3))),
+            ],
+            cards,
+            [
+                .. four.Select((a, i) =>
+                {
+                    var at = new Vector2(x, foot) + Top(i, size);
+                    var height = 442 * SizeOf(i) * size;
+                    return new Lacking([House(), Grass(), .. i == 0 ? Array.Empty<Node>() : [Stand(x, size, i, foot)]])
+                    {
+                        Asks = i == 0 ? ("jun", "Who stood on the grass?") : ("", ""),
+                        Answers =
+                        [
+                            new(cards[i].Name,
+                                Spot(cards[i].Name, at + new Vector2(0, height / 2), height, Animal(a.Who, 0, SizeOf(i) * size, -height / 2)),
+                                (voices[i], a.Reply)),
+                        ],
+                        Others = [.. cards.Select(c => c.Name).Where((_, other) => other != i && other >= i - 1)],
+                    };
+                }),
+                new Lacking(House(), Grass(), Stand(x, size, 4, foot), Pic("🍴", -420, 20, 110))
+                {
+                    Answers =
+                    [
+                        new("robber",
+                            Spot("window", new(-580, 240), 220, Friend(Robber, 0, Pose.Shoulders, .52f, -105).Feels(Feeling.Scared)),
+                            ("zarir", "Mummy!")),
+                    ],
+                    Others = ["dog", "rooster"],
+                },
+            ]).In(Mood.Night).Voiced();
+    }
+
+    public Node V4()
+    {
+        const float foot = -290;
+        static Node Sad(Node who) => Group("", 0, 0, 0, 0, who, Pic("💧", -95, 60, 70));
+        static Node Plays(string who, float size, Sprite instrument, float x = 80) =>
+            Group("", 0, 0, 0, 0, new PopUp(), Animal(who, 0, size, foot), Pic(instrument, x, -190, 190), Pic("🎵", -90, 190, 110));
+        (string Name, Node Before, Node After, string Asked, string Reply, string Who)[] band =
+        [
+            ("donkey",
+                Sad(Animal(Donkey, 0, .8f, foot)),
+                Plays(Donkey, .8f, "🎤"),
+                "Who carried bags and sneezed?", "Hee-haw! In C, I think.", "grandpa"),
+            ("dog", Group("", 0, 0, 0, 0, Animal(Dog, 0, .76f, foot), Pic("💤", 60, 100, 110)), Plays(Dog, .76f, "🥁"),
+                "He sat at the bridge with a bone.", "Woof, woof, and a one, two, three!", "dad"),
+            ("cat", Group("", 0, 0, 0, 0, Animal(Cat, 0, .72f, foot), Pic("🌧️", 0, 150, 230)), Plays(Cat, .72f, "🎻"),
+                "She was on a wall, and her face was long.", "Miaow! That's the sad verse.", "mei"),
+            ("rooster",
+                Animal(Rooster, 0, .72f, foot),
+                Plays(Rooster, .72f, "🎺"),
+                "Who can't tell the time?", "Good morning! Is it evening? Good morning!", "jun"),
+            ("owls", Group("", 0, 0, 0, 0, Pic("🌳", 0, -60, 440), Pic("🦉", -70, 10, 120), Pic("🦉", 70, 30, 120)),
+                Group("", 0, 0, 0, 0,
+                    Pic("🌳", 0, -60, 440),
+                    Panel("sign", 0, -10, 230, 110, Color.White, new PopUp(), Text("To let", 62, 0, 0, 220, weight: 800))),
+                "Who lived there before the music?", "Whoo … whoo can sleep here?", "owl"),
+        ];
+        int[] order = [3, 0, 4, 2, 1];
+        var quiz = new C8_L20_V4_quiz { identi = [.. band.Select(_ => "after")], identi2 = [.. band.Select(_ => "before")] };
+        quiz.problems = [.. order.Select(i => Ask(band[i].Asked, band[i].Name))];
+        quiz.cards = [.. band.Select(b => new Card { _identifier = b.Name, _rightdescription = b.Reply, _rightaudio = Spoken(b.Reply, b.Who) })];
+        quiz.cardTransList =
+        [
+            .. band.Zip(SideBySide(band.Length, 370), (b, x) => Group(b.Name, x, 20, 350, 640,
+                new Shape { Color = Color.White.Fade(.4f), Radius = 60 },
+                Group("face", 0, 0, 0, 0),
+                Named("before", b.Before),
+                Later("after", b.After),
+                Later("select",
+                    Group("", 0, 0, 370, 660,
+                        new Shape { Color = Color.Clear, Radius = 66, Border = 16, BorderColor = Color.Yellow, Touchable = false },
+                        new Sparkling())),
+                WrongSign(200))),
+        ];
+        return SteppedTale.Then(new Intro_C8_L20_V4(), On(Place.Hills, Scene(quiz, quiz.cardTransList)),
+            ("grandpa", "I carried flour for twenty years. I sneezed white.",
+                Page(Place.Farm,
+                    Pic("flour", 260, 130, 260),
+                    Animal(Donkey, 60, 1.6f),
+                    Pic("💨", -470, -110, 260).Comes(2.4f),
+                    Pic("flour", 640, -240, 280))),
+            ("grandpa", "At a bridge I met a dog. He was out of breath.",
+                Page(Place.River, Animal(Donkey, -420, 1.4f, right: true), Animal(Dog, 360, 1.2f), Pic("🦴", 60, -300, 150))),
+            ("grandpa", "On a wall sat a cat with a face like rain.",
+                Page(new Backdrop(Place.Street, Mood.Rain),
+                    Flat("wall", 360, -200, 860, 330, "#C98E5C", 24),
+                    Flat("top", 360, -36, 900, 50, "#A9704A", 20),
+                    Animal(Cat, 360, 1.1f, -15),
+                    Animal(Donkey, -470, 1.3f, right: true))),
+            ("grandpa", "Somebody shouted from a gate. It was three in the afternoon!",
+                Page(Place.Farm,
+                    Pic("gate", 330, -130, 460),
+                    Animal(Rooster, 330, 1, 20),
+                    Pic("🕒", -120, 250, 240),
+                    Animal(Donkey, -560, 1.2f, right: true))),
+            ("grandpa", "We were four, and nobody could play.",
+                Page(Place.Hills,
+                    Pic("🎻", -640, 90, 190).Turns(180, 0, .01f),
+                    Pic("🥁", -220, 100, 180).Turns(180, 0, .01f),
+                    Pic("🎺", 190, 90, 180).Turns(180, 0, .01f),
+                    Pic("🎸", 620, 190, 200).Turns(180, 0, .01f),
+                    Animal(Rooster, -640, .8f, right: true),
+                    Animal(Cat, -220, .85f, right: true),
+                    Animal(Dog, 190, .95f),
+                    Animal(Donkey, 620, 1.15f))),
+            ("grandpa", "So we practised in the forest. The owls moved house.",
+                Page(Place.Forest,
+                    Stand(-380, .72f),
+                    Friend("owl", 160, Pose.Carry, 1, holds: "🧳").Walks(420, .3f),
+                    Friend("owl", 520, Pose.Carry, .8f, holds: "🧳").Walks(780, .3f)))).Voiced();
+    }
+
+    // The cards lie under the picture, and one of them belongs into it.
+    public Node V5()
+    {
+        const float middle = 215, width = 400, height = 130;
+        string[] words = ["lived", "stood", "shouted", "ran"];
+        (Sprite Seen, string Line, string Answer, string Reply)[] asked =
+        [
+            ("🦉", "The owls … in a quiet tree, and then the music came.", "lived", "They lived there for a hundred years."),
+            (Donkey, "The donkey … on one leg to make room.", "stood", "He stood like a flamingo."),
+            (Hut, "Long ago four robbers … in this hut.", "lived", "They lived on cake."),
+            (Tower, "The rooster … on top, because he was the lightest.", "stood", "He stood on tiptoe, too."),
+            ("🍎", "A worm … in the apple. It was a good address.", "lived", "It lived on the ground floor."),
+            ("🚿", "We … in a queue for the bathroom.", "stood", "We stood there until Thursday."),
+            (Doing("owl", Pose.Ears), "\"Turn it down!\" … the owl.", "shouted", "She shouted it in her nightcap."),
+            (Doing(Robber, Pose.Run), "The robbers … so fast that their shoes came later.", "ran", "They ran, and the shoes ran after them."),
+            ("🐸", "\"One more song!\" … the toad in the first row.", "shouted", "He shouted it every night."),
+            ("🍰", "The cake was free. We … to the table.", "ran", "We ran, and the cat was first."),
+        ];
+        var picture = new Picture { Touchable = false };
+        var part = new C8_L20_V5
+        {
+            problems = [.. asked.Select(a => Ask(a.Line, $"{a.Answer},gap"))],
+            right_clip = Spoken(asked.Select(a => a.Reply)),
+            question_img = picture,
+            img_sprite = [.. asked.Select(a => a.Seen)],
+            dragItems = [.. words.Select(w => new Card { _identifier = w })],
+            dragItemList = [.. words.Select(w => DragCard(w, width, height, longest: 7).With(RightMark(width, height)))],
+        };
+        PlacesFor(part, Named("gap", Group("gap", middle, -52, width, height,
+        [
+            new Shape { Color = "#FFE9A8", Radius = 40, Border = 8, BorderColor = Color.Yellow },
+            Group("back", 0, 0, 0, 0),
+            Group("face", 0, 0, 0, 0),
+            .. words.Select(w => Later(w,
+                Group("", 0, 0, width, height, new PopUp(), Text(w, 72, 0, 0, width, weight: 800, color: Color.Green.Darker(.3f))))),
+        ])));
+        return On(Place.Forest, Scene(part,
+        [
+            Host(),
+            Panel("frame", middle, 240, 900, 380, "#FFFDF5", Group("picture", 0, 0, 350, 350, picture)),
+            part.slotItemList[0],
+            .. part.dragItemList.Select((card, i) => Home(card, middle + (i % 2 * 2 - 1) * 240, -235)),
+        ]));
+    }
+
+    public Node V6() => Song("mei,grandpa",
+        ("We lived on a farm, and we worked all day.",
+            Page(Place.Farm, Pic("sack", 330, 60, 240), Animal(Donkey, 300, 1.4f), Animal(Dog, -240, .95f), Animal(Rooster, -620, .8f, right: true))),
+        ("Hee-haw! Miaow! We ran away!",
+            AtNight(Place.Hills,
+                Animal(Donkey, 60, 1.2f).Moves(-560, Ground, .2f, 3),
+                Animal(Dog, 420, .9f).Moves(-160, Ground, .2f, 3),
+                Animal(Cat, 700, .8f).Moves(190, Ground, .2f, 3),
+                Animal(Rooster, 940, .7f).Moves(480, Ground, .2f, 3))),
+        ("We stood in a tower to see the light.",
+            AtNight(Place.Forest, Pic(Hut, -600, -60, 560), Stand(120).Turns(4, .3f, .6f).Turns(-4, 1.1f, .8f).Turns(3, 2, .8f).Turns(0, 2.9f, .5f))),
+        ("We shouted a song in the middle of the night.",
+            AtNight(Place.Hills, Pic("🌜", 560, 330, 260), Stand(-320, .8f), Friend("owl", 520, Pose.Ears, 1.1f).Feels(Feeling.Worried))),
+        ("The robbers ran, and we said, \"Hooray!\"",
+            AtNight(Place.Hills,
+                Friend(Robber, 300, Pose.Run, 1.1f).Walks(-380, .2f).Feels(Feeling.Scared),
+                Pic("👞", 560, -290, 130).Moves(-20, -290, .4f, 1.9f),
+                Pic("👞", 760, -290, 130).Moves(180, -290, .4f, 1.9f),
+                Animal(Rooster, 720, .9f))),
+        ("A house and a cake! We're here to stay!",
+            Robbers(
+                Animal(Cat, -420, .95f, right: true),
+                Animal(Dog, -60, 1, right: true),
+                Pic("🎂", 240, -220, 280),
+                Animal(Donkey, 640, 1.35f)))).Voiced();
+
+    public Node V7()
+    {
+        (string Name, string Who, float X, float Y, float Size, Sprite Sound)[] animals =
+        [
+            ("donkey", Donkey, -270, -110, 440, "🎹"),
+            ("cow", "🐄", 150, -60, 400, "🥛"),
+            ("rooster", Rooster, 520, 110, 260, "🎺"),
+            ("pig", "🐖", 790, -190, 290, "🎶"),
+            ("dog", Dog, 60, -240, 250, "🥁"),
+            ("cat", Cat, 420, -235, 260, "🎤"),
+        ];
+        (string Line, string Answer)[] riddles =
+        [
+            ("There was a bucket. / Somebody hit it with his tail. / Woof!", "dog"),
+            ("\"I'm a star,\" somebody said. / She washed her paw first.", "cat"),
+            ("He stood under all the others. / His back hurts today.", "donkey"),
+            ("It was dark, / and he shouted good morning.", "rooster"),
+            ("She wasn't on the stage. / She gave everybody milk.", "cow"),
+            ("He lived in the mud next door / and danced in it.", "pig"),
+            ("He carried the piano. / Nobody could play it!", "donkey"),
+            ("He stood at the very top, / and he lost a feather.", "rooster"),
+        ];
+        string[] talk = ["There was a concert last night.", "Everybody heard something else!"];
+        var part = new C8_L20_V7
+        {
+            talkTexts = talk,
+            talkClips = Spoken(talk),
+            wrongClip = Spoken("No, I was in bed!", "jun"),
+            problems =
+            [
+                .. riddles.Select(r => new C8_L20_V7_Problem
+                {
+                    texts = r.Line.Split(" / "),
+                    clip = Spoken(r.Line.Replace(" / ", " ", StringComparison.Ordinal)),
+                    answer = r.Answer,
+                }),
+            ],
+        };
+        return On(Place.Farm, Scene(part,
+        [
+            Host(Pose.Think),
+            Pic("wooden-cart", 520, -90, 330),
+            .. animals.Select(a => Group(a.Name, a.X, a.Y, a.Size, a.Size,
+                new Shape { Color = Color.Clear },
+                Pic(a.Who, 0, 0, a.Size),
+                Later("right", Group("", a.Size * .22f, a.Size * .28f, 190, 190, new Sparkling(), new PopUp(), Pic(a.Sound, 0, 0, 180))),
+                WrongSign(a.Size * .6f)).Calls(part.OnAnimalTapped)),
+        ]));
+    }
+
+    public Node V8() => SentenceBoards.Closing(new C8_L20_V8(), Place.Theatre, Grows.House, ["stood", "lived", "shouted", "played", "ran", "ate"],
+        ([Cat, Dog], "There was no chair, so the cat [stood] on the dog.", "The cat stood on the dog, and he purred."),
+        ([Doing(Robber, Pose.Run), "⛰️", "👞"], "\"A monster!\" The robbers [ran] over the hill.", "They ran past their own shadows."),
+        ([Donkey, "🎸"], "With four big hooves he [played] one small note.", "It was a very good note."),
+        ([Lived], "After that night the friends [lived] in the hut.", "They lived there, happy and loud."),
+        ([Rooster, "⏰"], "He [shouted] so loudly that the clock stopped.", "He shouted, and the clock said sorry."),
+        ([Dog, "🍽️"], "The cake was warm. The dog [ate] the plate, too.", "He ate it, and Mum wasn't happy."),
+        ([Doing("owl", Pose.Ears), "🕛"], "At midnight the owl [shouted] \"Quiet!\"", "The owl shouted it four times."),
+        (["🐄", "🎻"], "Nobody taught her, but she [played] like a star.", "Now the milk is full of music."),
+        (["🐖", "🎟️"], "He wanted a ticket. He [stood] there all night.", "He stood first in the queue, and last."),
+        (["🐸", "old-boot"], "It was dry, it had a roof, and a frog [lived] in it.", "He lived in the left one. The right one was wet."));
+}

@@ -1,0 +1,71 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+/// <summary>The donkey, the dog, the cat and the rooster, who stand on each other. They and the robber borrow their voices.</summary>
+static class Musicians
+{
+    public const string Donkey = "standing-donkey", Dog = "brown-dog", Cat = "🐈", Rooster = "🐓", Robber = "🦹🏻‍♂️", Tower = "musicians tower";
+
+    // How large each is, how high its back, and where its middle.
+    static readonly (string Who, float Size, float Back, float X)[] order =
+    [
+        (Donkey, 1.3f, 300, 0),
+        (Dog, .85f, 190, 70),
+        (Cat, .72f, 162, 85),
+        (Rooster, .62f, 0, 90),
+    ];
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Tower, 512, () => Group("", 0, 0, 600, 600, Stand(-50, .6f, y: -285)));
+        // Beside the cat the usual one would look like her brother.
+        Sprite.Paint(Dog, 512, canvas =>
+        {
+            canvas.SaveLayer();
+            ((Sprite)"🐕").Paint(canvas, new(0, 0, 512, 512));
+            using var brown = new SKPaint { Color = (Color)"#A8785C", BlendMode = SKBlendMode.Modulate };
+            canvas.DrawRect(0, 0, 512, 512, brown);
+            canvas.Restore();
+        });
+    }
+
+    /// <summary>An animal that looks to the left, unless it is turned round.</summary>
+    public static Node Animal(string who, float x, float size = 1, float y = Ground, bool right = false)
+    {
+        var animal = Friend(who, x, size: size, y: y);
+        animal.Get<Actor>()!.FacesRight = right;
+        return animal;
+    }
+
+    /// <summary>So many of them stand on each other.</summary>
+    /// <param name="climbs">They get up there one after the other, before our eyes.</param>
+    public static Node Stand(float x, float size = .85f, int count = 4, float y = Ground, bool climbs = false)
+    {
+        var tower = Group("tower", x, y, 0, 0, order.Take(count).Select((a, i) =>
+        {
+            var height = order.Take(i).Sum(below => below.Back);
+            return climbs && i > 0
+                ? Animal(a.Who, 420 + i * 260, a.Size, 0).Moves(a.X, height, i * .8f - .5f, .7f)
+                : Animal(a.Who, a.X, a.Size, height);
+        }));
+        tower.Scale = new(size);
+        return tower;
+    }
+
+    /// <summary>Where the next one stands on a tower of so many.</summary>
+    public static Vector2 Top(int count, float size) => size * new Vector2(order[count].X, order.Take(count).Sum(a => a.Back));
+
+    public static float SizeOf(int number) => order[number].Size;
+
+    public static Node Voiced(this Node scene) => scene
+        .Speaks(Donkey, with: "grandpa")
+        .Speaks(Dog, with: "dad")
+        .Speaks(Cat, with: "mei")
+        .Speaks(Rooster, with: "jun")
+        .Speaks(Robber, with: "zarir");
+}
