@@ -1,0 +1,394 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>An inventor builds a robot who washes up. The robot builds one who does it, and so does that one. In the end she washes up for four.</summary>
+public sealed class C8_L22 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("The inventor and her robot", "🤖");
+
+    public override Place[] Places =>
+    [
+        Place.Laboratory,
+        Place.Laboratory,
+        Place.Kitchen,
+        Place.Room,
+        Place.Market,
+        Place.Bedroom,
+        Place.Laboratory,
+        Place.Museum,
+    ];
+
+    public override string[] Hosts => ["mei", "mei", "fox", "mum", "grandpa", "pip", "mei", "jun"];
+
+    const string
+        Inventor = "👩🏻‍🔬",
+        Pot = "pot hat",
+        Cup = "cup hat",
+        Egg = "egg cup hat",
+        Thimble = "thimble hat",
+        Spring = "coil spring",
+        Eyed = "pot with eyes";
+
+    static readonly (float Size, Sprite Hat)[] robots = [(1.15f, Pot), (.8f, Cup), (.56f, Egg), (.38f, Thimble)];
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        // They are worn upside down.
+        Sprite.Paint(Pot, 512, () => Group("", 0, 0, 512, 512,
+            Flat("handle", -230, -60, 90, 46, "#5B6B8C", 20),
+            Flat("handle", 230, -60, 90, 46, "#5B6B8C", 20),
+            Flat("pot", 0, -40, 400, 260, "#B9C5D9", 60),
+            Flat("rim", 0, -170, 450, 44, "#8FA0BC", 22),
+            Flat("light", -130, -20, 34, 150, "#FFFFFFA0", 17)));
+        Sprite.Paint(Cup, 512, () => Group("", 0, 0, 512, 512,
+            Group("handle", 200, -50, 150, 170, new Shape { Color = Color.Clear, Radius = 75, Border = 34, BorderColor = "#F2647A" }),
+            Flat("cup", 0, -50, 330, 270, "#FF8FA3", 70),
+            Flat("stripe", 0, -60, 330, 50, Color.White, 0),
+            Flat("rim", 0, -180, 360, 34, "#F2647A", 17)));
+        Sprite.Paint(Egg, 512, () => Group("", 0, 0, 512, 512,
+            Flat("foot", 0, 110, 190, 40, "#FFC93C", 20),
+            Flat("stem", 0, 60, 60, 110, "#FFC93C", 10),
+            Flat("cup", 0, -80, 330, 200, "#FFD86B", 80)));
+        Sprite.Paint(Thimble, 512, () => Group("", 0, 0, 512, 512,
+        [
+            Flat("thimble", 0, -60, 300, 280, "#9BD8C4", 90),
+            Flat("rim", 0, -190, 330, 40, "#5FB79D", 20),
+            .. InRows(9, 3, 80, 70, 0, -40).Select(at => Pill("dot", at.X, at.Y, 26, 26, "#5FB79D")),
+        ]));
+        Sprite.Paint(Spring, 512, () => Group("", 0, 0, 512, 512,
+            SideBySide(6, 68).Select((y, i) => Group("turn", 0,
+                y, 300, 110,
+                new Shape { Color = Color.Clear, Radius = 55, Border = 26, BorderColor = i % 2 == 0 ? "#8FA0BC" : "#B9C5D9" }))));
+        Sprite.Paint(Eyed, 512, () => Group("", 0, 0, 600, 600, Friend("robot", 0, Pose.Wave, 1, -290, wears: Pot)));
+    }
+
+    static Node Robot(int number, float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
+        Friend("robot", x, pose, robots[number].Size * size, y, holds, robots[number].Hat);
+
+    static IEnumerable<Node> Plates(float x, int count) => Enumerable.Range(0, count).Select(i => Pic("plain-bowl", x + i % 2 * 14, -290 + i * 56, 190));
+
+    public Node V1() => Story(
+        ([($"{Inventor} tired", "I have no time to invent!")],
+            Page(Place.Kitchen, [.. Plates(-560, 9), .. Plates(560, 11), Friend(Inventor, 40, Pose.Wash, 1.15f), Pic("💡", 60, 380, 170).Comes(2)])),
+        ([($"{Inventor} happy", "An idea! I need a battery, a magnet and an old pot.")],
+            Page(Place.Laboratory,
+                Friend(Inventor, 0, Pose.Jump, 1.1f),
+                Pic("🔋", -900, 60, 200).Moves(-380, 190, .6f, .7f),
+                Pic("🧲", 900, 0, 210).Moves(420, 210, 1.4f, .7f),
+                Pic("boiling-pot", 900, -300, 260).Moves(620, -220, 2.2f, .7f))),
+        ([($"{Inventor} proud", "I built a robot!")],
+            Page(Place.Laboratory, Robot(0, 260, Pose.Stand).Does(Pose.Wave, 1.2f), Friend(Inventor, -360, Pose.Hold, 1.1f, holds: "🔨"))),
+        ([("robot", "Soup ready, floor ready. Cha-cha-cha!")],
+            Page(Place.Kitchen,
+                Robot(0, 0, Pose.Cook).Does(Pose.Sweep, 1.6f).Does(Pose.Dance, 3),
+                Pic("soup", -560, -260, 230),
+                Pic("✨", 520, -300, 220).Comes(2.2f))),
+        ([($"{Inventor} happy", "When did it start to dance? I love this machine!")],
+            Page(Place.LivingRoom,
+                Pic("🛋️", -420, -170, 680),
+                Friend(Inventor, -420, Pose.Sit, .95f, -325),
+                Robot(0, 420, Pose.Dance),
+                Pic("plain-bowl", 640, 200, 150),
+                Pic("plain-bowl", 200, 260, 150))),
+        ([("robot tired", "Work, work, work. I have an idea.")],
+            Page(Place.Kitchen, [.. Plates(-480, 8), Robot(0, 60, Pose.Think), Pic("💡", 90, 420, 130).Comes(1.6f)])),
+        ([("robot proud", "I built one, too!")],
+            Page(Place.Laboratory, Robot(0, -300, Pose.Hold, holds: "🔨"), Robot(1, 330, Pose.Wave))),
+        ([("robot tired", "I have an idea, too.")],
+            Page(Place.Kitchen, Robot(1, 0, Pose.Cook, 1.25f), Pic("💡", 30, 250, 90).Comes(1), Pic("🛏️", 620, -190, 380), Pic("💤", 660, 60, 130))),
+        ([("fox", "Big robot, small robot, smaller robot, and what's that?")],
+            Page(Place.Bedroom,
+                Friend("fox", -720, Pose.Point, 1.1f).FacingRight(),
+                Robot(0, -260),
+                Robot(1, 170),
+                Robot(2, 500),
+                Robot(3, 760).Comes(3))),
+        ([("robot", "Excuse me. I'm too small for the soup spoon.")],
+            Page(Place.LivingRoom,
+                Friend(Inventor, -60, Pose.Stand, 2.1f, -900).Feels(Feeling.Surprised).Looks(0, 4),
+                Robot(3, -60, Pose.Wave, 1.1f, 10),
+                Pic("🥄", 480, 60, 420))),
+        ([($"{Inventor} laughs", "So many robots, and who washes up?")],
+            Page(Place.Kitchen,
+                Friend(Inventor, -460, Pose.Wash, 1.05f),
+                Robot(0, 20, Pose.Stand).Feels(Feeling.Asleep),
+                Robot(1, 340).Feels(Feeling.Asleep),
+                Robot(2, 580).Feels(Feeling.Asleep),
+                Robot(3, 770).Feels(Feeling.Asleep),
+                Pic("💤", 200, 330, 170))));
+
+    public Node V2()
+    {
+        (Sprite Seen, string Asks, string Says, string Hears, string Then)[] pairs =
+        [
+            (Eyed, "What did you build?", "I built a robot.", "What did you build?", "A cook with a lid!"),
+            (Doing("robot", Pose.Dance), "When did it start to dance?", "After breakfast.", "When did it begin?", "When the radio sang!"),
+            ("🍴", "Why do the forks follow it?", "It has a magnet.", "Hey, my fork!", "It only wants to be loved."),
+            (Doing("robot", Pose.Sleep), "Why did it stop?", "The battery was empty.", "Is it ill?", "No, it's only hungry for power."),
+            ("🛁", "Where did you have the idea?", "In the bath.", "Where were you then?", "Under the foam!"),
+        ];
+        const string spare = "With cheese.";
+        return LookFirst.ThenBring(new Collider_Drag_C8_L22_V2(), Place.Laboratory,
+            [
+                ("mei", "I ask, and she answers. But who says what?",
+                    Page(Place.Laboratory, Friend("mei", -420, Pose.Think, 1.2f), Friend(Inventor, 420, Pose.Wave, 1.1f), Robot(3, 0, Pose.Wave))),
+            ],
+            LackingSentences.Words([.. pairs.SelectMany(p => new[] { p.Asks, p.Says }), spare]),
+            [
+                .. pairs.Select(p => new Lacking(
+                    Friend("mei", -800, Pose.Wave, .82f),
+                    Friend(Inventor, 810, Pose.Wave, .78f),
+                    Panel("seen", 0, 300, 400, 330, Color.White, Pic(p.Seen, 0, 0, 290)))
+                {
+                    Answers =
+                    [
+                        new(p.Asks, Bubble("question", -300, -1)),
+                        new(p.Says, Bubble("answer", 300, 1), ("mei", p.Hears), (Inventor, p.Then)),
+                    ],
+                    Others = [spare],
+                }),
+            ]);
+
+        // Its tip points to whoever says it.
+        static Node Bubble(string name, float x, int side) => Group(name, x, 20, 540, 170,
+            new Shape { Color = "#FFFFFFD8", Radius = 44, Border = 8, BorderColor = side < 0 ? "#FF8FB8" : "#58BFFF" },
+            Pill("tip", side * 290, -40, 46, 46, Color.White),
+            Pill("tip", side * 330, -70, 28, 28, Color.White));
+    }
+
+    public Node V3()
+    {
+        static Node Here(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, with);
+        static Node R(float x, Pose pose, Sprite? holds = null) => Robot(0, x, pose, 1.25f, -440, holds);
+        (string Did, Node Page, string Reply)[] day =
+        [
+            ("cooked", Here(R(80, Pose.Cook)), "It cooked soup without water."),
+            ("cleaned", Here(R(-260, Pose.Hold, "🧽"), Pic("🐈", 380, -130, 560), Pic("🫧", 420, 130, 300)), "It cleaned the cat."),
+            ("painted", Here(R(260, Pose.Paint)), "It painted the windows. All of the glass."),
+            ("danced", Here(R(-300, Pose.Dance), Fridge(420, -470, "🥛", "🧀", "🍎")), "It danced with the fridge."),
+            ("built",
+                Here([R(-360, Pose.PointUp), .. Enumerable.Range(0, 12).Select(i => Pic("plain-bowl", 320 + i % 2 * 30, -400 + i * 70, 260))]),
+                "It built a tower of plates."),
+            ("washed", Here(R(120, Pose.Wash), Pic("📄", -430, 60, 330), Pic("💧", -430, -200, 130)), "It washed my homework."),
+            ("carried", Here(R(0, Pose.Carry, "🛋️"), Friend("grandpa", 420, Pose.Sit, .9f, -60)), "It carried the sofa, with Grandpa."),
+            ("phoned", Here(R(-260, Pose.Phone), Pic("toast", 420, -60, 460)), "It phoned the toaster."),
+            ("drew",
+                Here(
+                    R(300, Pose.Draw),
+                    Group("circle", -520, 60, 420, 420, new Shape { Color = Color.Clear, Radius = 210, Border = 26, BorderColor = Color.Red })),
+                "It drew a perfect circle."),
+            ("sang", Here(R(0, Pose.Sing), Pic("🎶", 520, 220, 300)), "It sang in beeps."),
+            ("fell", Here(Pic("stairs", -380, 0, 860), R(380, Pose.Fall)), "It fell down the stairs, in order."),
+            ("slept", Page(new Backdrop(Place.Kitchen, Mood.Night), R(60, Pose.Sleep), Pic("🔌", 640, -60, 260)), "And it slept next to the plug."),
+        ];
+        return LookFirst.ThenBring(new Collider_Drag8(), Place.Kitchen,
+            [("fox", "My robot was busy all day.",
+                Page(Place.Kitchen, Friend("fox", -380, Pose.Hold, 1.2f, holds: "📕"), Robot(0, 360, Pose.Sweep, 1.1f)))],
+            LackingSentences.Words(day.Select(d => d.Did)),
+            [
+                .. day.Select((d, i) => LackingSentences.Of(d.Page,
+                    $"It [{d.Did}].",
+                    string.Join(", ", new[] { 3, 7, 10 }.Select(step => day[(i + step) % day.Length].Did)),
+                    ("fox", d.Reply)) with
+                {
+                    Asks = i == 0 ? ("fox", "Look closely! What did it do here?") : ("", ""),
+                }),
+            ]);
+    }
+
+    public Node V4()
+    {
+        (string Name, Sprite Picture, string Line)[] things =
+        [
+            ("hammer", "🔨", "My hammer loves my thumb. Ouch!"),
+            ("saw", "🪚", "The saw sings when it works."),
+            ("screwdriver", "🪛", "It turns and turns and never gets dizzy."),
+            ("magnet", "🧲", "A magnet loves iron, but not wood."),
+            ("battery", "🔋", "There's a little lightning in this battery."),
+            ("lamp", "💡", "The lamp is my idea machine."),
+            ("wheel", "🛞", "Without a wheel it's a box."),
+            ("spring", Spring, "This spring jumped into my tea."),
+            ("key", "🔑", "I lock away my biscuits."),
+            ("glue", "🧴", "Don't touch! The glue has three of my hats."),
+            ("scissors", "✂️", "They open and close, like a duck."),
+            ("ruler", "📏", "It's thirty centimetres long. Always!"),
+            ("paint", "🎨", "I like my machines yellow."),
+            ("rope", "🪢", "One end is here. Where's the other?"),
+            ("clock", "⏰", "It rings when I forget lunch."),
+            ("teddy", "🧸", "He's the boss here."),
+        ];
+        const float step = 226;
+        Vector2[] cells = [.. InRows(things.Length, 8, step, 330, 0, 60)];
+        Vector2[] slots = [.. InRows(things.Length, 8, step, 200, 0, 222)];
+        Vector2[] words = [.. InRows(things.Length, 6, 312, 100, 0, -160)];
+        var quiz = new C8_L22_V4_quiz
+        {
+            dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _wrongaudio = Spoken("It doesn't fit there.") })],
+            dragItemList = [.. things.Select(t => DragCard(t.Name, 296, 88, longest: 10))],
+            slotItems = [.. things.Select(_ => new Card())],
+            slotItemList =
+            [
+                .. things.Zip(slots, (t, at) => Panel(t.Name, at.X, at.Y, step - 16, 186, Color.White,
+                    Group("back", 0, 0, 0, 0),
+                    Group("face", 0, 0, 0, 0),
+                    Pic(t.Picture, 0, 12, 140),
+                    Later("right", Panel("", 0, -68, step - 16, 56, Color.Yellow, new PopUp(), Text(t.Name, 40, 0, 0, step - 24, weight: 800))))),
+            ],
+        };
+        // The words lie in the order of the alphabet.
+        string[] order = [.. things.Select(t => t.Name).Order(StringComparer.Ordinal)];
+        var part = new C8_L22_V4
+        {
+            nextquiz = Later(Scene(quiz,
+            [
+                .. quiz.slotItemList,
+                .. quiz.dragItemList.Select(card => Home(card, words[Array.IndexOf(order, card.Name)].X, words[Array.IndexOf(order, card.Name)].Y)),
+            ])),
+        };
+        Tell(part, [.. things.Select(t => (Inventor, t.Line))]);
+        return On(Place.Laboratory, Scene(part,
+            Group("grid", 0, 0, 0, 0, things.Zip(cells, (t, at) => Panel(t.Name, at.X, at.Y, step - 16, 310, Color.White,
+                Later("bg", Group("", 0, 0, step + 10, 336,
+                    new Shape { Color = "#FFE07A", Radius = 50, Border = 14, BorderColor = Color.Yellow },
+                    new PopUp())),
+                Pic(t.Picture, 0, 34, 180),
+                Text(t.Name, 32, 0, -112, step - 24, weight: 800)))),
+            part.nextquiz));
+    }
+
+    public Node V5()
+    {
+        (string Who, string One, string Other)[] talks =
+        [
+            ("mei", "What can this [machine] do?", "It can make [soup] and sing."),
+            ("fox", "It's so slow. Is the [battery] empty?", "No, it's making [toast]."),
+            ("jun", "Why is there a [magnet] on its nose?", "It looks for lost [spoons]."),
+            ("rabbit", "That's a crazy [idea]!", "Thank you. I had it in the [bath]."),
+            ("panda", "Who [built] it?", "I did, and it was finished [yesterday]."),
+            ("pip", "Then you're a great [inventor]!", "Yes, and a very bad [cleaner]."),
+        ];
+        string[] others = ["cleaner, idea", "bath, inventor", "toast, yesterday", "soup, built", "spoons, magnet", "battery, machine"];
+        static string Whole(string line) => line.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal);
+        return LookFirst.ThenBring(new Collider_Drag_C8_L22_V5(), Place.Market,
+            [
+                ("grandpa", "Come and ask me! Nearly everything works.",
+                    Page(Place.Market,
+                        Friend("grandpa", -300, Pose.Wave, 1.15f).FacingRight(),
+                        Pic("funny-machine", 420, -60, 620).Turns(5, .6f, .2f).Turns(-5, 1, .2f).Turns(0, 1.4f, .2f))),
+            ],
+            LackingSentences.Words("machine", "soup", "battery", "toast", "magnet", "spoons", "idea", "bath",
+                "built", "yesterday", "inventor", "cleaner"),
+            [
+                .. talks.Select((t, i) =>
+                {
+                    var (one, first) = LackingSentences.Line(t.One, -70, 300, 300, 1120, 60);
+                    var (other, second) = LackingSentences.Line(t.Other, 70, 25, 300, 1120, 60);
+                    return new Lacking(
+                        Friend(t.Who, -800, Pose.Point, .75f).FacingRight(),
+                        Friend("grandpa", 810, Pose.Stand, .75f),
+                        Panel("asks", -70, 300, 1200, 250, Color.White),
+                        Pill("tip", -690, 190, 50, 50, Color.White),
+                        Panel("answers", 70, 25, 1200, 250, "#E4F4FF"),
+                        Pill("tip", 690, -70, 50, 50, "#E4F4FF"),
+                        one,
+                        other)
+                    {
+                        Answers = [new(first[0].Name, first[0]), new(second[0].Name, second[0], (t.Who, Whole(t.One)), ("grandpa", Whole(t.Other)))],
+                        Others = others[i].Split(", "),
+                    };
+                }),
+            ]);
+    }
+
+    public Node V6()
+    {
+        // A matchbox is a large bed for somebody who has a thimble for a head.
+        static Node Box(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, Mood.Evening), with);
+        static Node Me(float x, Pose pose = Pose.Stand, Sprite? holds = null) => Robot(3, x, pose, 2.7f, holds: holds);
+        return GapTales.Of(new C8_L18_V6(), Place.Bedroom,
+            ("Dear diary, today I was born.", Box(Me(-160, Pose.Write), Pic("✨", 420, 120, 260))),
+            "My pen is too heavy. Drag the words, please!",
+            new("My mum is a cup, and my grandma is a pot. She [built] us all.",
+                "ate, lost",
+                Box(Robot(0, -420), Robot(1, 20), Robot(3, 400, Pose.Wave, 1.5f))),
+            new("The big ones sleep, so I needed a good [idea].", "potato, pillow",
+                Box(
+                    Robot(0, -600).Feels(Feeling.Asleep),
+                    Robot(1, -260).Feels(Feeling.Asleep),
+                    Me(330, Pose.Think),
+                    Pic("💡", 350, 330, 160).Comes(2))),
+            new("I can't lift a spoon, but I have a [magnet].", "moustache, lemon",
+                Box(
+                    Me(-420, Pose.Hold, "🧲"),
+                    Pic("🥄", 900, -220, 210).Moves(-40, -220, .8f, 1.2f),
+                    Pic("🥄", 1100, -90, 210).Moves(190, -90, 1.2f, 1.2f),
+                    Pic("🥄", 1300, 40, 210).Moves(420, 40, 1.6f, 1.2f))),
+            new("My [battery] is as big as a grain of rice.",
+                "bathtub, boat",
+                Box(Me(-280, Pose.Point).FacingRight(), Pic("🍚", 460, -160, 420), Pic("🔋", 130, -300, 90))),
+            new("The [inventor] gave me a bed, and it's a matchbox.", "elephant, weather",
+                Box(
+                    Friend(Inventor, -480, Pose.Point, 1.05f).FacingRight(),
+                    Flat("box", 330, -250, 620, 190, "#3D9BFF", 20),
+                    Flat("drawer", 330, -180, 560, 90, "#FFE9C2", 12),
+                    Robot(3, 330, Pose.Wave, 1.3f, -180))),
+            new("Now I want a robot, too. But where do I get a smaller hat?",
+                "",
+                Box(Me(-260, Pose.Think), Pic("🐞", 360, -230, 240), Pic("tape-measure", 640, -230, 230))));
+    }
+
+    public Node V7() => Song("robot,mei",
+        ("I had an idea at half past three.",
+            Page(Place.Laboratory, Robot(0, 0, Pose.Think, 1.1f), Pic("💡", 30, 430, 160).Comes(1), Clock(3, 30, -600, 220, 260))),
+        ("I built a machine for you and me.",
+            Page(Place.Laboratory, Robot(0, -360, Pose.Hold, holds: "🔨"), Pic("funny-machine", 380, -70, 600))),
+        ("A battery here, a magnet there,",
+            Page(Place.Laboratory,
+                Pic("🔋", -560, -60, 330),
+                Pic("🧲", 560, -60, 330),
+                Pic("🥄", 1000, 300, 170).Moves(600, 130, 1, .8f),
+                Robot(1, 0, Pose.Sing, 1.2f))),
+        ("and a little bell in its silver hair.",
+            Page(Place.Laboratory,
+                Robot(2, 0, Pose.Dance, 1.7f),
+                Pic("🔔", 0, 330, 180).Comes(.6f).Turns(16, 1.2f, .2f).Turns(-16, 1.6f, .2f).Turns(0, 2, .2f))),
+        ("When did it dance? When the radio sang!",
+            Page(Place.Laboratory,
+                Pic("📻", -640, -200, 330),
+                Robot(0, -200, Pose.Dance),
+                Robot(1, 240, Pose.Dance),
+                Robot(2, 560, Pose.Dance),
+                Robot(3, 790, Pose.Dance))),
+        ("Good night, dear robot! Cling, clang, clang!",
+            Page(new Backdrop(Place.Laboratory, Mood.Night),
+                Robot(0, -420).Feels(Feeling.Asleep),
+                Robot(1, 0).Feels(Feeling.Asleep),
+                Robot(2, 330).Feels(Feeling.Asleep),
+                Robot(3, 570).Feels(Feeling.Asleep),
+                Pic("🔌", 800, -230, 170),
+                Pic("💤", -180, 330, 190))));
+
+    public Node V8() => SentenceBoards.Closing(new C8_L22_V8(), Place.Museum, Grows.Rocket,
+    [
+        "built",
+        "cooked",
+        "cleaned",
+        "danced",
+        "had an idea",
+        "slept",
+    ],
+        ([Doing(Inventor, Pose.Hold, "🔨"), Eyed], "She needed a cook, so she [built] a robot.", "She built it on a rainy Sunday."),
+        ([Doing("robot", Pose.Cook), "soup"], "It was noon, and it smelled good. The robot [cooked].", "It cooked soup for forty. We were three."),
+        ([Doing("fox", Pose.Think), "🛁", "💡"], "\"A boat with a fridge!\" Fox [had an idea].", "He had an idea, and then a cold."),
+        ([Doing("robot", Pose.Sweep), "🧹"], "Now the floor is a mirror. It [cleaned] all morning.", "It cleaned until the carpet was gone."),
+        ([Doing("robot", Pose.Stand), "📻"], "The music began, and it [danced] on one leg.", "It danced, and now our milk is butter."),
+        (["🔌", "🪫", "🌙"], "Its battery was low, and it [slept] next to the wall.", "It slept and dreamed of soup."),
+        ([Doing("jun", Pose.PointUp), "🧱"], "The tower touched the lamp. Jun [built] it alone.", "He built it. The cat finished it."),
+        ([Doing("dad", Pose.Cook), "🚒"], "He [cooked] dinner, and six firefighters came.", "He cooked for them, too."),
+        ([Doing("bear", Pose.Lie), "🌧️"], "The rain fell on his nose, and he [slept] on.", "He slept like a bear in winter."),
+        ([Doing(Inventor, Pose.Cheer), "🎩", "soup"], "\"A hat for soup!\" Suddenly she [had an idea].", "She had an idea, but no towel."));
+}

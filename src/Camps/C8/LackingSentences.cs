@@ -1,0 +1,35 @@
+namespace Kestova.Camps;
+
+/// <summary>Sentences with gaps for <see cref="LookFirst.ThenBring"/>: the cards are words.</summary>
+static class LackingSentences
+{
+    /// <summary>
+    /// A sentence that lacks one word or several, under its picture:
+    /// <c>Of(Page(…), "Frog [wrote] one [word].", "sofa, spoon", ("zarir", "It took him all evening."))</c>.
+    /// </summary>
+    public static Lacking Of(Node page, string sentence, string others, params IReadOnlyList<(string Who, string Line)> replies)
+    {
+        var (line, gaps) = Line(sentence, 0, -100, 320, 1600);
+        return new(Panel("paper", 0, 130, 1560, 580, "#FFFDF5"), Photo(page, 0, 177, 800), line)
+        {
+            Answers = [.. gaps.Select((gap, i) => i < gaps.Length - 1 ? new Lack(gap.Name, gap) : new(gap.Name, gap, replies))],
+            Others = others.Split(", "),
+        };
+    }
+
+    /// <summary>The sentence, and its gaps, each called by its word.</summary>
+    public static (Node Line, Node[] Gaps) Line(string sentence, float x, float y, float gap, float widest, float letters = 64)
+    {
+        var line = Gapped(sentence, letters, gap, widest).At(x, y);
+        Node[] gaps = [.. line.Children.Where(c => c.Name == "gap")];
+        foreach (var (place, rest) in gaps.Zip(sentence.Split('[').Skip(1)))
+        {
+            place.Name = rest[..rest.IndexOf(']')];
+            place.Position += new Vector2(x, y);
+            place.Get<Shape>()!.Radius = 44;
+        }
+        return (line, gaps);
+    }
+
+    public static (string, Sprite?)[] Words(params IEnumerable<string> words) => [.. words.Select(w => (w, (Sprite?)null))];
+}
