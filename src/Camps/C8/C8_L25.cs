@@ -1,0 +1,73 @@
+namespace Kestova.Camps;
+
+/// <summary>A word is built letter by letter. Then its picture shows; after a wrong letter it shows, too, with a mark.</summary>
+public class C8_L25_V3 : TestOneTapPart2
+{
+    public string[] _Letters = [];
+
+    /// <summary>The letter that is due.</summary>
+    [NotStored] public int _letterindex;
+
+    /// <summary>1 when the question is decided.</summary>
+    [NotStored] public int _step;
+
+    /// <summary>The word as far as it is built.</summary>
+    public Label? _result;
+
+    /// <summary>Holds a picture for each word, with a mark "wrong".</summary>
+    public Node? _rightTransform;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (_result is null) yield return "_result for the word";
+        if (_Letters.Length < contentList.Length) yield return "a word in _Letters for each question";
+        if ((_rightTransform?.Children.Count ?? 0) < contentList.Length) yield return "a picture in _rightTransform for each question";
+        foreach (var lack in (_rightTransform?.Children ?? []).Without("wrong").Concat(base.Lacks())) yield return lack;
+    }
+
+    public override void DisplayContent(int index)
+    {
+        (_step, _letterindex, _result!.Text) = (0, 0, "");
+        _rightTransform!.Children.ShowOnly(-1);
+        base.DisplayContent(index);
+    }
+
+    public virtual void OnLetterClick(Node t)
+    {
+        if (_step != 0 || !IsOpen) return;
+        var word = _Letters[sectionNo];
+        if (t.Name != $"{word[_letterindex]}")
+        {
+            _step = 1;
+            Run(ClickedWrong2(t));
+            ShowRightObject(sectionNo, true);
+            return;
+        }
+        _result!.Text += t.Name;
+        if (++_letterindex < word.Length) return;
+        _audioSource.Stop();
+        _step = 1;
+        ShowRightObject(sectionNo, false);
+    }
+
+    public virtual void ShowRightObject(int index, bool isWrong)
+    {
+        _rightTransform!.Children.ShowOnly(index);
+        _rightTransform[index]["wrong"].Active = isWrong;
+        if (!isWrong) Run(ClickedRight(null));
+        Run(NextStep(!isWrong, isWrong ? wrongDelay : correctDelay));
+    }
+}
+
+/// <summary>Each question has a place of its own, which is marked when the right card has come.</summary>
+public class C8_L25_V5 : TestDragPart
+{
+    public Node[] _slotTrasform = [];
+
+    public override void ClickRight(Node t)
+    {
+        _slotTrasform.ElementAtOrDefault(sectionNo)?.Child("right")?.Show();
+        Run(ClickedRight(t));
+        Run(NextStep(true, correctDelay));
+    }
+}

@@ -1,0 +1,92 @@
+using Kestova.Camps;
+using Kestova.Engine;
+using Kestova.Lessons;
+
+namespace Kestova.Tests;
+
+/// <summary>The scripts of lessons 20 to 24 of camp 8, and its test.</summary>
+public class C8NightTests : ScriptTests
+{
+    [Fact]
+    public void L20_V7_listens_to_each_riddle_before_it_takes_an_answer_and_skips_none()
+    {
+        var part = Open<C8_L20_V7>("C8_L20_V7");
+        stage.Tap("dog");
+        Assert.Equal((0, false), (part.problemNo, part.canClick));
+        Assert.True(stage.Until(() => part.canClick, 30));
+
+        stage.Tap("cat");
+        Assert.True(part.canClick);
+        stage.Tap("dog");
+        stage.Tap("dog");
+        Assert.True(stage.Until(() => part.canClick, 30));
+        Assert.Equal(1, part.problemNo);
+        Assert.False(Root["dog"]["right"].Active);
+    }
+
+    void Drop(C8_L21_V7 part, string card, string gap) =>
+        stage.Drag(part.Node[part.quizNo]["drag"][card].Middle, part.Node[part.quizNo]["slot"][gap].Middle);
+
+    [Fact]
+    public void L21_V7_fills_its_gaps_in_their_order_and_sinks_with_the_fifth_mistake()
+    {
+        var part = Open<C8_L21_V7>("C8_L21_V7");
+        Assert.True(stage.Until(() => part.Node[0].Shown, 30));
+        Drop(part, "when", "when");
+        Assert.Equal((0, 1, 4), (part.slotNo, part.shipNo, part.freePassPoint));
+        foreach (var word in new[] { "was", "reading", "when", "went", "out" }) Drop(part, word, word);
+        Assert.True(stage.Until(() => part.quizNo == 1, 10));
+
+        for (var mistake = 0; mistake < 4; mistake++) Drop(part, "screamed", "monster");
+        Assert.True(Root["gameover"].Shown);
+        part.OnDropped(part.Node[1]["drag"]["Suddenly"], part.Node[1]["slot"]["Suddenly"]);
+        Assert.Equal((0, 5), (part.slotNo, part.shipNo));
+    }
+
+    [Fact]
+    public void L22_V4_tells_every_cell_and_then_counts_each_word_once()
+    {
+        var part = Open<C8_L22_V4>("C8_L22_V4");
+        Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown, 20));
+        stage.Player.Next();
+        stage.Player.Previous();
+        Assert.True(Root["grid"]["hammer"]["bg"].Active && !Root["grid"]["saw"]["bg"].Active);
+        Pages(part.contentList.Length);
+        Assert.False(Root["grid"].Shown);
+
+        var quiz = part.nextquiz!.Get<C8_L22_V4_quiz>()!;
+        Assert.True(stage.Until(() => quiz.canClick, 20));
+        void Bring(string word, string thing)
+        {
+            stage.Drag(quiz.dragItemList.First(c => c.Name == word).Middle, quiz.slotItemList.First(s => s.Name == thing).Middle);
+            stage.Run(.3f);
+        }
+        Bring("saw", "hammer");
+        Assert.Equal(16, quiz.problemCount);
+        foreach (var word in quiz.slotItemList.Select(s => s.Name)) Bring(word, word);
+        Assert.True(stage.Until(() => Ends == 1, 5));
+    }
+
+    [Fact]
+    public void L23_V7_wants_one_letter_for_each_word_and_begins_again_when_the_ship_is_lost()
+    {
+        var part = Open<C8_L23_V7>("C8_L23_V7");
+        void Bring(string letter) => stage.Drag(
+            Root["card"][part.questionNum].AllBelow<DragItem>().First(c => c.Node.Name == letter).Node.Middle,
+            part.slotItemList[part.questionNum].Middle);
+
+        Assert.True(stage.Until(() => part.canClick, 20));
+        Bring("o");
+        Assert.True(stage.Until(() => part.questionNum == 1 && part.canClick, 20));
+        Assert.True(Root["slot"][1].Shown && !Root["slot"][0].Shown);
+        for (var mistake = 0; mistake < 5; mistake++)
+        {
+            Bring("u");
+            stage.Run(4);
+        }
+        Assert.True(Root["gameover"].Shown);
+        stage.Tap("tryagain");
+        stage.Run(2);
+        Assert.Equal((0, 0), (((C8_L23_V7)stage.Player.CurrentPart!).questionNum, ((C8_L23_V7)stage.Player.CurrentPart!).wrongnum));
+    }
+}
