@@ -22,7 +22,7 @@ public sealed class C8_L05 : Lesson
 
     public override string[] Hosts => ["grandpa", "grandpa", "mouse", "panda", "mum", "grandpa", "mei", "pip"];
 
-    const string Found = "mouse finds a mushroom", Ears = "two white leaves", Word = "written word";
+    const string Found = "mouse finds a mushroom", Ears = "two white leaves", Word = "written word", Guest = "rabbit from the sky";
 
     static readonly Sprite
         Picked = Doing("mei", Pose.Pick, "🍒"),
@@ -37,10 +37,13 @@ public sealed class C8_L05 : Lesson
         Sprite.Paint(Found, 512, () => Group("", 0, 0, 600, 600,
             Pic("🍄", -170, -140, 260),
             Friend("mouse", 110, Pose.Hold, 1.35f, -290, "🔎")));
+        Sprite.Paint(Guest, 512, () => Group("", 0, 0, 600, 600,
+            Friend("rabbit", 50, Pose.PointUp, .85f, -295),
+            Pic("☂️", -70, 160, 300)));
         Sprite.Paint(Ears, 512, () => Group("", 0, 0, 600, 600, new[] { -70f, 70 }.SelectMany(x => new[]
         {
-            Tilted(Pill("ear", x, 0, 100, 480, "#F4F1FA"), x / 7),
-            Tilted(Pill("inside", x, 10, 46, 380, "#F7B6CC"), x / 7),
+            Tilted(Pill("ear", x, 0, 100, 480, "#F4F1FA"), x / -7),
+            Tilted(Pill("inside", x, 10, 46, 380, "#F7B6CC"), x / -7),
         })));
         Sprite.Paint(Word, 512, about => about == "" ? null : Group("", 0, 0, 600, 600, Text(about, 170, 0, 0, 600, weight: 800)));
     }
@@ -271,7 +274,7 @@ public sealed class C8_L05 : Lesson
             ("Quick, before it hits Dad! Catch the apple.", "🍎"),
             ("Garlic from the sky? Catch it!", "🧄"),
             ("Only the pear is missing.", "🍐"),
-            ("And who is that?", Doing("rabbit", Pose.Hold, "☂️")),
+            ("And who is that?", Guest),
         ];
         int[] order = [3, 0, 5, 2, 6, 1, 4];
         var ground = Group("ground", 0, -420, 0, 0);
@@ -288,6 +291,7 @@ public sealed class C8_L05 : Lesson
             Pic("🌳", -640, 110, 860),
             Pic("🌳", 0, 130, 860),
             Pic("🌳", 640, 110, 860),
+            Friend("dad", 740, Pose.SitOnTheGround, .95f).Feels(Feeling.Asleep),
             ground,
             Group("fruit", 0, 0, 0, 0, part.items.Select(i => i._item)),
             Group("basket", 0, -225, 330, 330, [new Picture("🧺"), new Hitbox { Size = new(230, 100) }, basket,

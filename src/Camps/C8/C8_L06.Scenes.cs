@@ -409,7 +409,7 @@ public sealed class C8_L06 : Lesson
             _audio = Spoken(a.Line),
             _item = NetGames.Small(part, a.Picture, places[order[i]], a.With),
         })];
-        part.shelter = Group("shelter", 700, -160, 0, 0, asked.Select((a, i) => Later(Pic(a.Picture, -150 + i % 4 * 100, -60 - i / 4 * 80, 110))));
+        part.shelter = Group("shelter", 700, -160, 0, 0, asked.Select((a, i) => Later(Pic(a.Picture, -190 + i % 4 * 125, -40 - i / 4 * 105, 145))));
         return On(Place.Garden, Scene(part,
             Pic("🌧️", -500, 400, 330).Moves(-360, 400, 0, 20),
             Pic("☁️", 120, 420, 330).Moves(220, 420, 0, 20),

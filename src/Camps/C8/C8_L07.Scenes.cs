@@ -41,8 +41,8 @@ public sealed class C8_L07 : Lesson
             Tilted(Pill("feeler", side * 110, -90, 26, 300, "#3B2A33"), -side * 24),
             Pill("tip", side * 172, 60, 84, 84, "#3B2A33"),
         })));
-        Sprite.Paint(Worked, 512, () => Group("", 0, 0, 600, 600, Ant(0, Pose.Carry, 1.25f, "🌽", -290)));
-        Sprite.Paint(Sang, 512, () => Group("", 0, 0, 600, 600, Cricket(0, Pose.Sing, 1, y: -290)));
+        Sprite.Paint(Worked, 512, () => Group("", 0, 0, 600, 600, Ant(0, Pose.Carry, 1.02f, "🌽", -290)));
+        Sprite.Paint(Sang, 512, () => Group("", 0, 0, 600, 600, Cricket(0, Pose.Sing, .88f, y: -290)));
         Sprite.Paint(Slept, 512, () => Group("", 0, 0, 600, 600, Cricket(0, Pose.SleepInBed, .95f, y: -230)));
         Sprite.Paint(Gave, 512, () => Group("", 0, 0, 600, 600,
             Cricket(-150, Pose.Stand, .8f, y: -290),
@@ -66,13 +66,13 @@ public sealed class C8_L07 : Lesson
             "hammock" => Scenery("#D5F2C4", Pic(Lazy, 0, 0, 560), Pic("🪺", -170, 100, 110)),
             "frogs" => Scenery("#3A4780", Pic("🌙", 190, 210, 130), Pic("🐸", -170, -110, 210), Pic("🐸", 170, -110, 210), Pic("🐸", 0, -40, 240)),
             "matchbox" => Scenery("#FFF1C9", Pic("🐌", 10, 0, 330), Pic("open-box", 0, -140, 420)),
-            "bowl" => Scenery("#FFE3B8", Ant(0, Pose.Hold, 1.3f, "🥣", -290)),
-            "door" => Scenery("#DDEBFF", Ant(-60, Pose.Shout, 1.2f, null, -290), Pic("🚪", 200, -40, 330)),
+            "bowl" => Scenery("#FFE3B8", Ant(0, Pose.Hold, 1.02f, "🥣", -285)),
+            "door" => Scenery("#DDEBFF", Ant(-60, Pose.Shout, 1.02f, null, -285), Pic("🚪", 200, -40, 330)),
             "earth" => Scenery("#D5F2C4", Friend("pip", 0, Pose.Dig, 1.2f, -290).Feels(Feeling.Tired)),
             "noon" => Scenery("#BFE8FF", Friend("owl", 0, Pose.Stand, 1.1f, -290).Feels(Feeling.Asleep), Pic("☀️", 200, 210, 170)),
             "last piece" => Scenery("#FFD9E6", Friend("grandma", -70, Pose.Stand, .95f, -270), Pic("🍰", 180, -130, 200)),
-            "corn" => Scenery("#FFF1A8", Ant(0, Pose.Stand, 1.3f, null, -290), Pic("☀️", 200, 210, 170)),
-            "guitar" => Scenery("#D5F2C4", Cricket(0, Pose.PlayTheGuitar, 1, y: -290)),
+            "corn" => Scenery("#FFF1A8", Ant(0, Pose.Stand, 1.02f, null, -285), Pic("☀️", 200, 210, 170)),
+            "guitar" => Scenery("#D5F2C4", Cricket(0, Pose.PlayTheGuitar, .88f, y: -285)),
             "leaf" => Scenery("#FFDDB5", Pic("🍂", 0, 0, 470), Pic("🦗", 0, -130, 260)),
             _ => null,
         });
@@ -386,8 +386,8 @@ public sealed class C8_L07 : Lesson
             _audio = Spoken(a.Line),
             _item = a.Picture is null ? null : NetGames.Small(part, a.Picture, places[order[i]], a.With),
         })];
-        part.shelter = Group("by the stove", 620, -110, 0, 0,
-            asked.Select((a, i) => Later(Pic(a.Picture ?? "🔥", -190 + (i + 2) % 3 * 190, i > 3 ? -110 : 40, 165))));
+        part.shelter = Group("by the stove", 700, -10, 0, 0,
+            asked.Select((a, i) => Later(Pic(a.Picture ?? "🔥", -130 + (i + 2) % 3 * 130, i > 3 ? -140 : 0, 130))));
         return On(Place.Snow, Scene(part,
             new Backdrop(Place.Snow, Mood.Evening | Mood.Snow),
             Group("house", 620, 30, 720, 760,
@@ -395,7 +395,8 @@ public sealed class C8_L07 : Lesson
                 Flat("room", 0, -110, 590, 500, "#FFE9C2", 24),
                 Flat("roof", 0, 240, 780, 130, "#B8323A", 50),
                 Flat("snow", 0, 310, 790, 60, Color.White, 30),
-                Pic("🔥", 220, -240, 190)),
+                Pic("🔥", 200, -285, 150)),
+            Ant(400, Pose.Hold, .78f, "🥣", -320),
             part.shelter,
             Group("singers", 0, 0, 0, 0, [.. part.items.Select(i => i._item), NetGames.Small(part, "⛄", places[0])])));
     }
@@ -415,8 +416,8 @@ public sealed class C8_L07 : Lesson
             ("noon", "🕛", "Why did nobody see her at noon?", "slept", "An owl sleeps in the daytime."),
             ("last piece", "🎁", "There were six pieces. What did she do with five?", "gave", "She gave them to her friends."),
         ];
-        Node seen = Group("seen", -30, 205, 350, 350,
-            new Picture { Touchable = false }), also = Group("also", 150, 50, 150, 150, new Picture { Touchable = false });
+        Node seen = Group("seen", -30, 205, 390, 390,
+            new Picture { Touchable = false }), also = Group("also", 175, 40, 150, 150, new Picture { Touchable = false });
         var part = new C8_L07_V8
         {
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Answer},gap"))],
@@ -431,11 +432,11 @@ public sealed class C8_L07 : Lesson
         [
             Host(),
             // A snow globe stands on its foot, and the word belongs beside it.
-            Pill("glass", 0, 175, 560, 560, "#DDF1FF"),
-            Flat("foot", 0, -110, 480, 90, "#A9704A", 40),
+            Pill("glass", 20, 165, 610, 610, "#DDF1FF"),
+            Flat("foot", 20, -138, 500, 80, "#A9704A", 40),
             seen,
             also,
-            .. Enumerable.Range(0, 7).Select(i => Pic("❄️", -170 + i * 56, 400, 40).Moves(-170 + i * 56, -10, i * .7f, 4)),
+            .. Enumerable.Range(0, 7).Select(i => Pic("❄️", -170 + i * 56, 400, 40).Moves(-170 + i * 56, -75 + i % 3 * 26, i * .7f, 4)),
             part.slotItemList[0],
             Group("cards", 205, -255, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 2.5f) * 242, 0))),
         ])), part, Grows.Snowman);
