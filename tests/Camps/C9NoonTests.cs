@@ -97,4 +97,176 @@ public class C9NoonTests : ScriptTests
         }
         Until(() => Ends == 1);
     }
+
+    [Fact]
+    public void L09_V3_writes_the_right_word_between_the_halves()
+    {
+        var part = Open<C9_L09_V3>("C9_L09_V3");
+        Until(() => part.canClick);
+        stage.Tap("wetter");
+        Assert.Equal("", part.putText!.Text);
+        stage.Run(1);
+        stage.Tap("taller");
+        Assert.Equal("taller", part.putText.Text);
+        Until(() => part.questionNum == 1 && part.canClick);
+        Assert.Equal("", part.putText.Text);
+    }
+
+    [Fact]
+    public void L09_V8_says_where_the_number_is_until_it_is_found()
+    {
+        var part = Open<C9_L09_V8>("C9_L09_V8");
+        Until(() => part.answer > 0);
+        var (low, high) = (1, 100);
+        while (!part.m_painter2!.Shown)
+        {
+            var guess = (low + high) / 2;
+            stage.Tap($"{guess}");
+            if (stage.Subtitle == "Higher!") low = guess + 1;
+            else if (stage.Subtitle == "Lower!") high = guess - 1;
+            else Assert.Equal("You got it!", stage.Subtitle);
+        }
+        Assert.Equal($"{part.answer}", part.m_painter2["AnswerNum"].Get<Label>()!.Text);
+        Until(() => part.m_yes_Btn!.Shown);
+        stage.Tap("Yes");
+        Until(() => part.m_painter1!.Shown && part.answer > 0);
+        Assert.Equal(0, Ends);
+    }
+
+    [Fact]
+    public void L09_V9_forgives_two_wrong_letters()
+    {
+        var part = Open<C9_L09_V9>("C9_L09_V9");
+        foreach (var (mistakes, score) in new[] { (2, 100), (3, 100), (0, 200) })
+        {
+            var (now, answer) = (part.l_idx, part.question[part.l_idx]._answer);
+            for (var i = 0; i < mistakes; i++)
+            {
+                Until(() => part.canClick);
+                stage.Tap(answer == "a" ? "d" : "a");
+            }
+            Until(() => part.canClick);
+            if (mistakes < 3) stage.Tap(answer);
+            Until(() => part.l_idx > now);
+            Assert.Equal(score, part.score);
+        }
+    }
+
+    [Theory]
+    [InlineData("C9_L10_V9", 7, 0, 1000)]
+    [InlineData("C9_L10_V9", 7, 1, 840)]
+    [InlineData("C9_L12_V9", 10, 0, 1000)]
+    [InlineData("C9_L12_V9", 10, 3, 700)]
+    public void Closing_cards_add_up(string key, int questions, int missed, int score)
+    {
+        var part = Open<CardQuizPart>(key);
+        for (var question = 0; question < questions; question++)
+        {
+            Until(() => part.questionNum == question && part.canClick);
+            var card = Array.Find(part.cardTransList, c => c.Get<CardIdentifier>()!._identifier == part.problems[question]._answer)!;
+            for (var i = 0; i < 2 && question < missed; i++)
+            {
+                stage.Tap(Array.Find(part.cardTransList, c => c != card)!);
+                if (i == 0) Until(() => part._clickWrongCount == 1);
+                stage.Run(1);
+            }
+            if (question >= missed) stage.Tap(card);
+        }
+        Until(() => stage.Services.QuizScores.Count > 0, 30);
+        Assert.Equal(score, stage.Services.QuizScores.Single());
+    }
+
+    [Fact]
+    public void L10_V8_tells_its_finds_before_it_asks_for_them()
+    {
+        var part = Open<C9_L10_V8>("C9_L10_V8");
+        var egg = (Func<bool>)(() => part.bg_Obj?[0][0][0]["mark"].Active == true);
+        Until(() => stage.Player.nextButtonObj!.Shown);
+        stage.Player.Next();
+        Until(egg);
+        Assert.Equal("This egg is made of stone.", stage.Subtitle);
+        Pages(7);
+        foreach (var answer in new[] { "the egg", "the tooth", "the feather", "the claw", "the shell" })
+        {
+            Until(() => part.btn_sel.Length == 5);
+            var now = part.pro_idx;
+            stage.Tap(answer == "the claw" ? "the egg" : "the claw");
+            Assert.Equal(now, part.pro_idx);
+            stage.Tap(answer);
+            Assert.True(part.pro_idx == now + 1);
+        }
+        Until(() => Ends == 1);
+    }
+
+    [Fact]
+    public void L11_V5_moves_only_the_picture_that_is_asked_for()
+    {
+        var part = Open<CardDragPart_L11_V5>("C9_L11_V5");
+        Until(() => part.canClick);
+        Node Card(string name) => Array.Find(part.dragItemList, c => c.Name == name)!;
+        var place = part.slotItemList[0];
+        stage.Drag(Card("tiger").Middle, place.Middle);
+        Assert.True(Card("tiger")["wrong"].Active);
+        stage.Run(2);
+        Assert.Equal((0, 0), (part.questionNum, place.Children.Count));
+        stage.Drag(Card("rose").Middle, place.Middle);
+        Assert.Equal("rose", place[0].Name);
+        Until(() => part.questionNum == 1);
+    }
+
+    [Fact]
+    public void L11_V9_takes_a_question_away_with_the_third_mistake_in_all_its_steps()
+    {
+        var part = Open<C9_L11_V9>("C9_L11_V9");
+        foreach (var (taps, score) in new[]
+        {
+            ("The fog,The rainforest,are,is,more beautiful than the bin", 0),
+            ("The snail,The crocodile,is,colder than the soup,more dangerous than the duck", 100),
+        })
+        {
+            var now = part.L_idx;
+            foreach (var word in taps.Split(','))
+            {
+                Until(() => part.btnText.Any(b => b.Name == word));
+                stage.Run(.6f);
+                stage.Tap(word);
+            }
+            Until(() => part.L_idx == now + 1);
+            Assert.Equal(score, part.score);
+        }
+    }
+
+    [Fact]
+    public void L12_V1_says_its_last_line_before_it_ends()
+    {
+        var part = Open<C9_L12_V1>("C9_L12_V1");
+        Pages(3);
+        Until(() => stage.Subtitle == "There! A red umbrella!");
+        stage.Player.Previous();
+        Assert.Equal("So many people!", stage.Subtitle);
+        Pages(5);
+        Assert.Equal((0, "And the one with the wet ears!"), (Ends, stage.Subtitle));
+        Until(() => Ends == 1);
+        Assert.True(part.Node[6].Shown);
+    }
+
+    [Fact]
+    public void L12_V5_counts_each_thing_once_in_any_order()
+    {
+        var part = Open<C9_L12_V5>("C9_L12_V5");
+        Until(() => part.canClick);
+        foreach (var pair in part.problems.Reverse().Select(p => p._answer.Split(',')))
+        {
+            Assert.Equal(0, Ends);
+            var (card, owner) = (Array.Find(part.dragItemList, c => c.Name == pair[0])!, Array.Find(part.slotItemList, s => s.Name == pair[1])!);
+            for (var i = 0; i < 2 && card.Shown; i++)
+            {
+                stage.Drag(card.Middle, owner.Middle);
+                stage.Run(.2f);
+            }
+            Assert.True(owner["right"].Active && !card.Shown);
+            stage.Run(3);
+        }
+        Until(() => Ends == 1);
+    }
 }

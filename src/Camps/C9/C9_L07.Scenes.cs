@@ -128,9 +128,17 @@ public sealed class C9_L07 : Lesson
                 Ask("This bird cleans a big animal with a horn.", "bird,back"),
                 Ask("Only his eyes look out.", "crocodile,water"),
             ],
-            dragItems = [.. guests.Select(g => new Card { _identifier = g.Who, _sprite = g.Picture, _rightdescription = g.Says, _rightaudio = g.Says == "" ? null : Spoken(g.Says, g.Picture.Name) })],
+            dragItems = [.. guests.Select(g => new Card
+            {
+                _identifier = g.Who,
+                _sprite = g.Picture,
+                _rightdescription = g.Says,
+                _rightaudio = g.Says == "" ? null : Spoken(g.Says, g.Picture.Name),
+            })],
             dragItemList = [.. guests.Select(g => DragCard(g.Who, 222, 222, g.Picture))],
-            tran = [.. spots.Select((at, i) => Later(Group(places[i].Name, at.X, at.Y, at.Size, at.Size, Group("place", -at.X, -at.Y, 0, 0, Larger(places[i].Look, 1.9f)))))],
+            tran = [.. spots.Select((at, i) => Later(Group(places[i].Name,
+                at.X, at.Y, at.Size, at.Size,
+                Group("place", -at.X, -at.Y, 0, 0, Larger(places[i].Look, 1.9f)))))],
         };
         // Only the animal itself moves into the landscape.
         foreach (var card in part.dragItemList)
@@ -138,7 +146,12 @@ public sealed class C9_L07 : Lesson
             var back = card["back"].Get<Shape>()!;
             (back.Color, back.Shadow) = (Color.White.Fade(.01f), 0);
         }
-        PlacesFor(part, [.. places.Zip(InRows(6, 3, 480, 275, 170, 155), (place, at) => Group(place.Name, at.X, at.Y, 400, 250, [new Shape { Color = Color.White.Fade(.35f), Radius = 60 }, .. place.Look]))]);
+        PlacesFor(part,
+        [
+            .. places.Zip(
+                InRows(6, 3, 480, 275, 170, 155),
+                (place, at) => Group(place.Name, at.X, at.Y, 400, 250, [new Shape { Color = Color.White.Fade(.35f), Radius = 60 }, .. place.Look])),
+        ]);
         (part.firstObj, part.secondObj, part.cursorObj) = (part.dragItemList[0], part.slotItemList[0], Finger());
         part.s_obj = Panel("board", -730, 290, 330, 130, "#FFF6E0", Named("Txt", Text("", 72, 0, 0, 300, weight: 800)));
         part.gg = Later(Panel("near", 170, 30, 1280, 738, Color.White, [new PopUp(), Photo(Page(Place.Desert), 0, 0, 1240), .. part.tran]));
@@ -152,7 +165,11 @@ public sealed class C9_L07 : Lesson
             part.cursorObj));
     }
 
-    static Node Hill() => Group("hill", 0, -20, 380, 200, Pill("hill", 0, -20, 380, 160, "#C9A75A"), Pill("top", 0, 30, 230, 130, "#D9BA6C"), Pic("🌾", 130, -30, 110), Pic("🌾", -140, -40, 90));
+    static Node Hill() => Group("hill", 0, -20, 380, 200,
+        Pill("hill", 0, -20, 380, 160, "#C9A75A"),
+        Pill("top", 0, 30, 230, 130, "#D9BA6C"),
+        Pic("🌾", 130, -30, 110),
+        Pic("🌾", -140, -40, 90));
 
     static Node Larger(Node[] look, float size)
     {
@@ -236,7 +253,8 @@ public sealed class C9_L07 : Lesson
             ],
         };
         foreach (var page in part.data) page.audio = Spoken($"{page.text[page.answer[0]]} are {page.text2[page.answer[2]]}.");
-        return On(Place.Meadow, Scene(part, Friend("mei", -800, Pose.Point, .9f), part.s_parent, Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
+        return On(Place.Meadow,
+            Scene(part, Friend("mei", -800, Pose.Point, .9f), part.s_parent, Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
 
         static Node Runs(Sprite who, float at) => Pic(who, 1200, -150, 420).Moves(-1250, -150, at, 1.1f).Moves(1200, -150, at + 1.6f, .01f).Moves(-1250, -150, at + 2.4f, 1.1f).Moves(200 - at * 900, -150, at + 4, .4f);
 
@@ -264,7 +282,10 @@ public sealed class C9_L07 : Lesson
                 Friend("🦓", -480, size: 1.25f)),
             ("🦓 surprised", "The water hole is empty!")),
         Turns<Mydata>(
-            Page(Place.Desert, Elephant(120, 2.1f).Feels(Feeling.Shy), Friend("🦓", -560), Friend("pip", -780, Pose.Head, .9f).Feels(Feeling.Surprised)),
+            Page(Place.Desert,
+                Elephant(120, 2.1f).Feels(Feeling.Shy),
+                Friend("🦓", -560),
+                Friend("pip", -780, Pose.Head, .9f).Feels(Feeling.Surprised)),
             ("🐘 shy", "Oh! Sorry! It was only a small sip.")),
         Turns<Mydata>(
             Page(Place.Desert,
@@ -298,11 +319,46 @@ public sealed class C9_L07 : Lesson
         (Node Page, int Many, string[] Who, string Is, int Does)[] seen =
         [
             (Page(Place.Hills, [Pic(WaterHole, 640, -150, 620), .. Zebras(20, 7, -230, 0, 330)]), 0, ["lions", "zebras", "birds"], "zebras", 0),
-            (Page(Place.Hills, SideBySide(3, 540).Select(x => Friend("🦁", x, Pose.Lie, 1.25f, Ground + 100).Feels(Feeling.Asleep))), 1, ["lions", "rhinos", "zebras"], "lions", 1),
-            (Page(Place.Hills, InRows(30, 8, 215, 190, 0, 60).Select((at, i) => Pic("🕊️", at.X, at.Y, 200).Moves(at.X - 60, at.Y + 40, i % 5 * .2f, 1).Moves(at.X, at.Y, i % 5 * .2f + 1, 1))), 0, ["zebras", "rhinos", "birds"], "birds", 3),
-            (Page(Place.Hills, SideBySide(3, 560).SelectMany(x => new[] { Pic("💨", x + 240, -250, 260), Pic("🦏", x + 60, -120, 480).Moves(x - 40, -120, 0, 1.4f) })), 1, ["rhinos", "birds", "lions"], "rhinos", 2),
-            (Page(Place.Hills, [Flat("branch", 0, -60, 1920, 60, "#A9704A", 20), .. SideBySide(3, 460).SelectMany(x => new[] { Pic("🦜", x, 130, 400), Pic("💤", x + 190, 340, 190) })]), 1, ["lions", "birds", "zebras"], "birds", 1),
-            (Page(Place.Hills, [Pic("🚐", -640, -130, 480), Pic("🍦", -640, 150, 230), .. InRows(20, 7, 190, 220, 260, -20).Select(at => Pic("🦁", at.X, at.Y, 210).Moves(at.X - 70, at.Y, 0, 2))]), 0, ["rhinos", "lions", "birds"], "lions", 2),
+            (
+                Page(Place.Hills, SideBySide(3, 540).Select(x => Friend("🦁", x, Pose.Lie, 1.25f, Ground + 100).Feels(Feeling.Asleep))),
+                1,
+                ["lions", "rhinos", "zebras"],
+                "lions", 1),
+            (
+                Page(Place.Hills,
+                    InRows(30, 8, 215, 190, 0, 60).Select((at, i) => Pic("🕊️", at.X, at.Y, 200).Moves(at.X - 60, at.Y + 40, i % 5 * .2f, 1).Moves(at.X, at.Y, i % 5 * .2f + 1, 1))),
+                0,
+                ["zebras", "rhinos", "birds"],
+                "birds", 3),
+            (
+                Page(Place.Hills,
+                    SideBySide(3, 560).SelectMany(x => new[]
+                    {
+                        Pic("💨", x + 240, -250, 260),
+                        Pic("🦏", x + 60, -120, 480).Moves(x - 40, -120, 0, 1.4f),
+                    })),
+                1,
+                ["rhinos", "birds", "lions"],
+                "rhinos", 2),
+            (
+                Page(Place.Hills,
+                [
+                    Flat("branch", 0, -60, 1920, 60, "#A9704A", 20),
+                    .. SideBySide(3, 460).SelectMany(x => new[] { Pic("🦜", x, 130, 400), Pic("💤", x + 190, 340, 190) }),
+                ]),
+                1,
+                ["lions", "birds", "zebras"],
+                "birds", 1),
+            (
+                Page(Place.Hills,
+                [
+                    Pic("🚐", -640, -130, 480),
+                    Pic("🍦", -640, 150, 230),
+                    .. InRows(20, 7, 190, 220, 260, -20).Select(at => Pic("🦁", at.X, at.Y, 210).Moves(at.X - 70, at.Y, 0, 2)),
+                ]),
+                0,
+                ["rhinos", "lions", "birds"],
+                "lions", 2),
         ];
         var part = new C9_L07_V6
         {
@@ -323,7 +379,8 @@ public sealed class C9_L07 : Lesson
                 }),
             ],
         };
-        return On(Place.Hills, Scene(part, part.s_parent, Models([part.Lm_btn, part.Bm_btn, part.Rm_btn, part.Tm_btn, .. part.data.Select(d => d.s_obj)])));
+        return On(Place.Hills,
+            Scene(part, part.s_parent, Models([part.Lm_btn, part.Bm_btn, part.Rm_btn, part.Tm_btn, .. part.data.Select(d => d.s_obj)])));
 
         static Node Box() => Group("box", 0, 0, 0, 0,
             new Shape { Color = "#FFFDF5", Radius = 30, Border = 8, BorderColor = Color.Yellow, Touchable = false },
@@ -400,13 +457,26 @@ public sealed class C9_L07 : Lesson
             .. SideBySide(3, 420).SelectMany(x => new[] { Pic("🦜", x, 310, 290), Pic("💤", x + 140, 440, 130) }),
             .. SideBySide(6, 290).SelectMany(x => new[] { Pic("🐤", x, -130, 260), Pic("🎵", x + 110, 50, 130) }),
         ])),
-        ("The herd / is / waiting.", Page(Place.Desert, [.. InRows(10, 5, 330, 300, 0, -60).Select(at => Pic("🐃", at.X, at.Y, 390)), Pic("⌚", 0, 330, 260)])),
-        ("Rhinos / love / mud.", Page(Place.Desert, Pill("mud", 0, -300, 1500, 330, "#7A5133"), Pic("🦏", 0, -30, 820), Pill("mud", -250, 60, 180, 130, "#7A5133"), Pill("mud", 60, -60, 240, 120, "#7A5133"))),
+        ("The herd / is / waiting.",
+            Page(Place.Desert, [.. InRows(10, 5, 330, 300, 0, -60).Select(at => Pic("🐃", at.X, at.Y, 390)), Pic("⌚", 0, 330, 260)])),
+        ("Rhinos / love / mud.",
+            Page(Place.Desert,
+                Pill("mud", 0, -300, 1500, 330, "#7A5133"),
+                Pic("🦏", 0, -30, 820),
+                Pill("mud", -250, 60, 180, 130, "#7A5133"),
+                Pill("mud", 60, -60, 240, 120, "#7A5133"))),
         ("This antelope / can / jump / high.", Page(Place.Desert,
             Friend("fox", 0, Pose.Eat, 1.15f, holds: "🥪").Feels(Feeling.Surprised),
             Pic("🦌", 820, -130, 480).Moves(0, 340, .3f, .7f).Moves(-720, -130, 1, .7f))),
-        ("Who / is / at / the water hole?", Page(Place.Desert, Pic(WaterHole, 0, 0, 1150), Pill("eye", -70, -20, 100, 100, "#7CC95E"), Pill("eye", 70, -20, 100, 100, "#7CC95E"), Pill("eye", -70, -16, 46, 62, Color.Ink), Pill("eye", 70, -16, 46, 62, Color.Ink))),
-        ("Elephant / has / a long / trunk.", Page(Place.Desert, [Elephant(200, 2.1f), .. SideBySide(6, 95).Select((x, i) => Pic("🍦", -560 + x, 40 + i % 2 * 60, 190))])),
+        ("Who / is / at / the water hole?",
+            Page(Place.Desert,
+                Pic(WaterHole, 0, 0, 1150),
+                Pill("eye", -70, -20, 100, 100, "#7CC95E"),
+                Pill("eye", 70, -20, 100, 100, "#7CC95E"),
+                Pill("eye", -70, -16, 46, 62, Color.Ink),
+                Pill("eye", 70, -16, 46, 62, Color.Ink))),
+        ("Elephant / has / a long / trunk.",
+            Page(Place.Desert, [Elephant(200, 2.1f), .. SideBySide(6, 95).Select((x, i) => Pic("🍦", -560 + x, 40 + i % 2 * 60, 190))])),
         ("Everybody / gets / a shower.", Page(Place.Desert,
         [
             Elephant(620, 1.9f),

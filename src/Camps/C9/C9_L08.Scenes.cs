@@ -31,9 +31,18 @@ public sealed class C9_L08 : Lesson
     {
         foreach (var (name, one) in new[] { (Mice, "🐁"), (Geese, "🪿"), (Feet, "🦶"), (Teeth, "🦷"), (Wolves, "🐺") })
             Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, Pic(one, -130, 90, 350), Pic(one, 130, -100, 350)));
-        Sprite.Paint(Children, 512, () => Group("", 0, 0, 600, 600, Friend("👧🏼", -185, size: .68f, y: -250), Friend("jun", 185, size: .68f, y: -250), Friend("mei", 0, Pose.Wave, .74f, -280)));
-        Sprite.Paint(Men, 512, () => Group("", 0, 0, 600, 600, Friend("dad", -140, size: .78f, y: -285), Friend("grandpa", 140, size: .82f, y: -285)));
-        Sprite.Paint(Women, 512, () => Group("", 0, 0, 600, 600, Friend("mum", -140, size: .8f, y: -285), Friend("grandma", 140, size: .82f, y: -285)));
+        Sprite.Paint(Children,
+            512,
+            () => Group("", 0, 0, 600, 600,
+                Friend("👧🏼", -185, size: .68f, y: -250),
+                Friend("jun", 185, size: .68f, y: -250),
+                Friend("mei", 0, Pose.Wave, .74f, -280)));
+        Sprite.Paint(Men,
+            512,
+            () => Group("", 0, 0, 600, 600, Friend("dad", -140, size: .78f, y: -285), Friend("grandpa", 140, size: .82f, y: -285)));
+        Sprite.Paint(Women,
+            512,
+            () => Group("", 0, 0, 600, 600, Friend("mum", -140, size: .8f, y: -285), Friend("grandma", 140, size: .82f, y: -285)));
     }
 
     static readonly Word
@@ -55,11 +64,23 @@ public sealed class C9_L08 : Lesson
         ([("fox", "Mouse, come to dinner! There's a big cheese.")],
             Home(Friend("fox", -420, Pose.Phone, 1.2f), Table(420, Ground, 620, 230, "#FFF3D6"), Pic("🧀", 420, 20, 380))),
         ([("mouse", "Thank you, Fox! Can I bring some mice?")],
-            Page(new Backdrop(Place.Bedroom, Mood.Evening), Friend("mouse", -260, Pose.Phone, 1.7f), Pic("🐁", 300, -250, 210), Pic("🐁", 520, -270, 210), Pic("🐁", 730, -250, 210))),
+            Page(
+                new Backdrop(Place.Bedroom, Mood.Evening),
+                Friend("mouse", -260, Pose.Phone, 1.7f),
+                Pic("🐁", 300, -250, 210),
+                Pic("🐁", 520, -270, 210),
+                Pic("🐁", 730, -250, 210))),
         ([("fox", "Mice? What are mice? Is it a dessert?")],
-            Home(Friend("fox", -260, Pose.Read, 1.25f).Feels(Feeling.Surprised), Pic("🍮", 360, 160, 260).Comes(1), Pic("🍨", 640, 60, 260).Comes(1.6f))),
+            Home(
+                Friend("fox", -260, Pose.Read, 1.25f).Feels(Feeling.Surprised),
+                Pic("🍮", 360, 160, 260).Comes(1),
+                Pic("🍨", 640, 60, 260).Comes(1.6f))),
         ([("fox happy", "Yes, please! Bring a lot of mice!")],
-            Home(Table(420, Ground, 620, 230, "#FFF3D6"), Pic("🧀", 350, 20, 360), Friend("fox", -400, Pose.Phone, 1.2f), Pic("🥄", 640, -20, 240).Comes(.8f))),
+            Home(
+                Table(420, Ground, 620, 230, "#FFF3D6"),
+                Pic("🧀", 350, 20, 360),
+                Friend("fox", -400, Pose.Phone, 1.2f),
+                Pic("🥄", 640, -20, 240).Comes(.8f))),
         ([("mouse", "Good evening! Here are the mice.")],
             Home(
             [
@@ -74,15 +95,38 @@ public sealed class C9_L08 : Lesson
         ([("🐁", "We've got small feet, but very good teeth!")],
             Home([Pic("🧀", 0, 40, 760).Grows(.25f, .8f, 2.4f), .. ManyMice(40, 14, 0, -250, 135)])),
         ([("fox sad", "My dinner is gone.")],
-            Home(Friend("fox", -260, Pose.Sit, 1.15f).Feels(Feeling.Sad), Table(360, Ground, 700, 230, "#FFF3D6"), Pic("🍽️", 360, -30, 330), Pic("crumbs", 360, 300, 90).Moves(360, -20, .5f, .7f))),
+            Home(
+                Friend("fox", -260, Pose.Sit, 1.15f).Feels(Feeling.Sad),
+                Table(360, Ground, 700, 230, "#FFF3D6"),
+                Pic("🍽️", 360, -30, 330),
+                Pic("crumbs", 360, 300, 90).Moves(360, -20, .5f, .7f))),
         ([("mouse", "Now it's our turn. Close your eyes, Fox!")],
-            Home([Friend("fox", -420, Pose.Eyes, 1.15f), Friend("mouse", 40, Pose.Whisper, 1.35f), Pic("🍲", 540, 20, 330).Turns(-8, .3f, .2f).Turns(8, .6f, .2f).Turns(0, .9f, .2f), .. ManyMice(8, 4, 560, -250)])),
+            Home([
+                Friend("fox", -420, Pose.Eyes, 1.15f),
+                Friend("mouse", 40, Pose.Whisper, 1.35f),
+                Pic("🍲", 540, 20, 330).Turns(-8, .3f, .2f).Turns(8, .6f, .2f).Turns(0, .9f, .2f),
+                .. ManyMice(8, 4, 560, -250),
+            ])),
         ([("🐁", "Soup for Fox!")],
-            Home([Friend("fox", -620, Pose.Clap, 1.1f).Feels(Feeling.Surprised), Pic("soup", 900, 70, 700).Moves(230, 70, 0, 1.6f), .. ManyMice(40, 14, 200, -250, 110)])),
+            Home([
+                Friend("fox", -620, Pose.Clap, 1.1f).Feels(Feeling.Surprised),
+                Pic("soup", 900, 70, 700).Moves(230, 70, 0, 1.6f),
+                .. ManyMice(40, 14, 200, -250, 110),
+            ])),
         ([("fox happy", "Mice are wonderful!")],
-            Home([Friend("fox", 0, Pose.Eat, 1.2f, holds: "soup").Feels(Feeling.Happy), .. ManyMice(12, 4, -600, -220), .. ManyMice(12, 4, 600, -220), Pic("☎️", 620, 190, 230).Turns(12, 1.2f, .15f).Turns(-12, 1.4f, .15f).Turns(0, 1.6f, .15f)])),
+            Home([
+                Friend("fox", 0, Pose.Eat, 1.2f, holds: "soup").Feels(Feeling.Happy),
+                .. ManyMice(12, 4, -600, -220),
+                .. ManyMice(12, 4, 600, -220),
+                Pic("☎️", 620, 190, 230).Turns(12, 1.2f, .15f).Turns(-12, 1.4f, .15f).Turns(0, 1.6f, .15f),
+            ])),
         ([("🪿", "Hello, Fox! Can I bring some geese?")],
-            Page(Place.Farm, [Pic("🪿", -420, -60, 620), Pic("📱", -620, 60, 190), .. InRows(9, 3, 250, 220, 430, -60).Select(at => Pic("🪿", at.X, at.Y, 260))])));
+            Page(Place.Farm,
+            [
+                Pic("🪿", -420, -60, 620),
+                Pic("📱", -620, 60, 190),
+                .. InRows(9, 3, 250, 220, 430, -60).Select(at => Pic("🪿", at.X, at.Y, 260)),
+            ])));
 
     public Node V2() => TellAndAsk([mice, geese, feet, children, men, women, wolves]);
 
@@ -111,9 +155,17 @@ public sealed class C9_L08 : Lesson
 
     public Node V5() => Song("mouse",
         ("One goose, two geese! One foot, two feet!",
-            Page(Place.Circus, Pic("🪿", -480, -130, 430), Pic("🪿", -120, -130, 430), Friend("mouse", 260, Pose.Sing, 1.5f), Pic(Feet, 640, -150, 360))),
+            Page(Place.Circus,
+                Pic("🪿", -480, -130, 430),
+                Pic("🪿", -120, -130, 430),
+                Friend("mouse", 260, Pose.Sing, 1.5f),
+                Pic(Feet, 640, -150, 360))),
         ("One tooth, two teeth, and they love to eat!",
-            Page(Place.Circus, Friend("mouse", -420, Pose.Sing, 1.5f), Pic("🍎", 160, -90, 480).Grows(.1f, 1.4f, 2.4f), Pic("🦷", 590, 40, 230), Pic("🦷", 760, -130, 230))),
+            Page(Place.Circus,
+                Friend("mouse", -420, Pose.Sing, 1.5f),
+                Pic("🍎", 160, -90, 480).Grows(.1f, 1.4f, 2.4f),
+                Pic("🦷", 590, 40, 230),
+                Pic("🦷", 760, -130, 230))),
         ("One mouse, two mice! One child, a crowd!",
             Page(Place.Circus,
                 Friend("mouse", -720, Pose.Sing, 1.3f),
@@ -123,7 +175,12 @@ public sealed class C9_L08 : Lesson
                 Friend("👦🏽", 1750, Pose.Run).Walks(560, .8f),
                 Friend("👧🏾", 1950, Pose.Run).Walks(830, .8f))),
         ("One wolf, two wolves, and they're singing out loud!",
-            Page(new Backdrop(Place.Circus, Mood.Night), Friend("🐺", -560, Pose.Sing, 1.1f), Friend("mouse", -120, Pose.Sing, 1.4f), Friend("🐺", 300, Pose.Sing, 1.1f), Friend("🐺", 700, Pose.Sing, 1.1f))));
+            Page(
+                new Backdrop(Place.Circus, Mood.Night),
+                Friend("🐺", -560, Pose.Sing, 1.1f),
+                Friend("mouse", -120, Pose.Sing, 1.4f),
+                Friend("🐺", 300, Pose.Sing, 1.1f),
+                Friend("🐺", 700, Pose.Sing, 1.1f))));
 
     public Node V6()
     {
@@ -149,7 +206,11 @@ public sealed class C9_L08 : Lesson
             Lm_btn = Word("#FFF3C4", -110),
             Rm_btn = Word("#DDF1FF", -190),
             qMark = Text("?", 340, 0, 0, 400, 480, Color.Blue, weight: 800),
-            pData = [.. pairs.Select(p => Group(p.One, 0, 0, 440, 520, new Springy(), Pic(p.Picture, 0, 50, 370), Text(p.One, 84, 0, -200, 420, weight: 800)))],
+            pData = [.. pairs.Select(p => Group(p.One,
+                0, 0, 440, 520,
+                new Springy(),
+                Pic(p.Picture, 0, 50, 370),
+                Text(p.One, 84, 0, -200, 420, weight: 800)))],
         };
         return On(Place.Classroom, Scene(part, part.s_parent, part.display, Pages.Models([part.Lm_btn, part.Rm_btn, part.qMark, .. part.pData])));
 
@@ -181,11 +242,21 @@ public sealed class C9_L08 : Lesson
 
     public Node V9() => Sentences.WordByWord(new C9_L08_V9(), Place.LivingRoom, Grows.Cake, 0, 44,
         ("Two geese / are / swimming.",
-            Page(Place.Bathroom, Friend("bear", -620, Pose.Stand, 1.1f).Feels(Feeling.Surprised), Pic("🪿", 40, 130, 420), Pic("🪿", 400, 130, 420), Pic("🛁", 210, -130, 1050))),
+            Page(Place.Bathroom,
+                Friend("bear", -620, Pose.Stand, 1.1f).Feels(Feeling.Surprised),
+                Pic("🪿", 40, 130, 420),
+                Pic("🪿", 400, 130, 420),
+                Pic("🛁", 210, -130, 1050))),
         ("How many / teeth / has he / got?",
             Page(Place.River, Pic("🐊", 180, -40, 900), Friend("mouse", -560, Pose.Point, 1.7f))),
         ("Forty mice / came / to dinner.",
-            Home([Table(0, -130, 1750, 230, "#FFF3D6"), Pic("soup", -520, 270, 330), Pic("🧀", 0, 270, 330), Pic("soup", 520, 270, 330), .. ManyMice(40, 10, 0, -190, 200)])),
+            Home([
+                Table(0, -130, 1750, 230, "#FFF3D6"),
+                Pic("soup", -520, 270, 330),
+                Pic("🧀", 0, 270, 330),
+                Pic("soup", 520, 270, 330),
+                .. ManyMice(40, 10, 0, -190, 200),
+            ])),
         ("These / children / can / swim.",
             Page(Place.Beach,
                 Friend("mei", -520, Pose.Swim, 1.1f),
@@ -193,9 +264,17 @@ public sealed class C9_L08 : Lesson
                 Friend("👧🏼", 620, Pose.Swim, 1.1f),
                 Flat("water", 0, -380, 1920, 330, Color.Blue.Fade(.5f), 0))),
         ("My feet / are / cold.",
-            Page(Place.Snow, Friend("panda", 0, Pose.Knees, 1.35f).Feels(Feeling.Sad), Pill("stream", 0, -350, 1700, 170, "#6CC0F4"), Pic("🧊", -480, -290, 200), Pic("🧊", 500, -290, 200))),
+            Page(Place.Snow,
+                Friend("panda", 0, Pose.Knees, 1.35f).Feels(Feeling.Sad),
+                Pill("stream", 0, -350, 1700, 170, "#6CC0F4"),
+                Pic("🧊", -480, -290, 200),
+                Pic("🧊", 500, -290, 200))),
         ("Two men / carry / the piano.",
-            Page(Place.Street, Pic("🎹", 0, -90, 700), Friend("dad", -480, Pose.Push, 1.15f).AtIt(), Friend("grandpa", 480, Pose.Pull, 1.15f).AtIt(), Friend("grandma", 0, Pose.Sit, .8f, 60))),
+            Page(Place.Street,
+                Pic("🎹", 0, -90, 700),
+                Friend("dad", -480, Pose.Push, 1.15f).AtIt(),
+                Friend("grandpa", 480, Pose.Pull, 1.15f).AtIt(),
+                Friend("grandma", 0, Pose.Sit, .8f, 60))),
         ("The women / build / a bridge.",
             Page(Place.River,
                 Pic("broken-bridge", 40, -60, 900),
@@ -205,7 +284,15 @@ public sealed class C9_L08 : Lesson
         ("Wolves / sing / at / night.",
             Page(Place.Night, Friend("🐺", -500, Pose.Sing, 1.15f), Pic("🎼", 0, -220, 340), Friend("🐺", 500, Pose.Sing, 1.15f))),
         ("Can / I / bring / some friends?",
-            Page(Place.Farm, [Pic("🪿", -560, -80, 560), Pic("📱", -760, 40, 190), .. InRows(40, 10, 115, 190, 330, -20).Select(at => Pic("🪿", at.X, at.Y, 180))])),
+            Page(Place.Farm,
+            [
+                Pic("🪿", -560, -80, 560),
+                Pic("📱", -760, 40, 190),
+                .. InRows(40, 10, 115, 190, 330, -20).Select(at => Pic("🪿", at.X, at.Y, 180)),
+            ])),
         ("Brush / your / teeth, / Fox!",
-            Page(Place.Bathroom, Friend("mum", -420, Pose.Point, 1.15f), Friend("fox", 260, Pose.Bow, 1.15f).Feels(Feeling.Shy), Pic("🪥", 520, -150, 330))));
+            Page(Place.Bathroom,
+                Friend("mum", -420, Pose.Point, 1.15f),
+                Friend("fox", 260, Pose.Bow, 1.15f).Feels(Feeling.Shy),
+                Pic("🪥", 520, -150, 330))));
 }

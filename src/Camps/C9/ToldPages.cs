@@ -79,15 +79,22 @@ static class Pages
     /// <summary>A page whose lines one voice says in one breath.</summary>
     public static T Told<T>(string who, string told, Node page) where T : LinedPage, new() => new() { s_obj = page, txt = Lines(told), sound = [InOneBreath(told, who)] };
 
+    /// <summary>The same where all lines have one clip.</summary>
+    public static T Heard<T>(string who, string told, Node page) where T : OneClipPage, new() => new() { s_obj = page, Txt = Lines(told), sound = InOneBreath(told, who) };
+
     /// <summary>A page on which friends take turns.</summary>
     public static T Turns<T>(Node page, params IReadOnlyList<(string Who, string Line)> lines) where T : LinedPage, new() =>
         new() { s_obj = page, txt = [.. lines.Select(l => l.Line)], sound = [.. lines.Select(l => Spoken(l.Line, l.Who))] };
 
-    public static Node OnStage<T>(ToldPages<T> part, Place place, params T[] pages) where T : LinedPage
+    public static Node OnStage<T>(ToldPages<T> part, Place place, params T[] pages) where T : LinedPage => OnStage(part, place, pages, pages.Select(p => p.s_obj));
+
+    public static Node OnStage<T>(OneClipPages<T> part, Place place, params T[] pages) where T : OneClipPage => OnStage(part, place, pages, pages.Select(p => p.s_obj));
+
+    static Node OnStage<T>(ToldPages<T> part, Place place, T[] pages, IEnumerable<Node?> models)
     {
         part.data = pages;
         part.s_parent = Group("stage", 0, 0, World.Width, World.Height);
-        return On(place, Scene(part, part.s_parent, Models(pages.Select(p => p.s_obj))));
+        return On(place, Scene(part, part.s_parent, Models(models)));
     }
 
     /// <summary>What is copied to the stage later waits here.</summary>

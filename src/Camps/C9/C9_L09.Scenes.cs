@@ -1,0 +1,499 @@
+using static Kestova.Camps.Answering;
+using static Kestova.Camps.Pages;
+
+namespace Kestova.Camps;
+
+/// <summary>The giraffe looks down on everybody, until the friends stand on each other. Then there is a race, and Snail wins it by a nose: Rabbit's.</summary>
+public sealed class C9_L09 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Taller, faster, stronger", "💪");
+
+    public override Place[] Places =>
+    [
+        Place.Zoo,
+        Place.Farm,
+        Place.Classroom,
+        Place.Street,
+        Place.Forest,
+        Place.Station,
+        Place.LivingRoom,
+        Place.Garden,
+        Place.Playground,
+    ];
+
+    public override string[] Hosts => ["pip", "owl", "rabbit", "zarir", "mouse", "owl", "mei", "grandpa", "panda"];
+
+    // From below to above; each stands on the one before.
+    static readonly (string Who, float Size, Pose Pose, float Step)[] tower =
+    [
+        ("bear", .36f, Pose.SitOnTheGround, 140),
+        ("panda", .28f, Pose.Stand, 160),
+        ("fox", .27f, Pose.Stand, 146),
+        ("rabbit", .26f, Pose.Stand, 112),
+        ("mouse", .3f, Pose.Stand, 100),
+        ("pip", .28f, Pose.Cheer, 0),
+    ];
+
+    /// <summary>So many of the friends, one on the other. A low tower may be seen from nearer.</summary>
+    static IEnumerable<Node> Tower(float x, int count, float near = 1)
+    {
+        var y = Ground;
+        foreach (var (who, size, pose, step) in tower.Take(count))
+        {
+            yield return Friend(who, x, pose, size * near, y);
+            y += step * near;
+        }
+    }
+
+    static Node Giraffe(float x, float size = 830) => Pic("🦒", x, Ground + size * .47f, size);
+
+    public Node V1() => Story(
+        ([("🦒", "Good morning down there! How's the weather?")],
+            Page(Place.Zoo,
+                Pic("🦒", 320, 900, 2500).Moves(320, -330, 1, 2.4f),
+                Friend("fox", -560, Pose.Stand, .9f).Looks(6, -8),
+                Friend("panda", -260, Pose.Stand, .9f).Looks(6, -8))),
+        ([("owl", "A giraffe is taller than a horse. And taller than all of you!")],
+            Page(Place.Zoo, Friend("owl", -620, Pose.Read, 1.1f), Pic("🐎", -130, -150, 420), Giraffe(430))),
+        ([("fox proud", "Not today! Bear, sit down, please.")],
+            Page(Place.Zoo,
+                Friend("fox", -420, Pose.Point, 1.1f),
+                Friend("bear", 40, Pose.Stand, 1.05f).Does(Pose.SitOnTheGround, 1.6f),
+                Giraffe(620))),
+        ([("panda", "Now I'm higher than Bear!")],
+            Page(Place.Zoo, [Friend("fox", -560, Pose.Clap, 1), .. Tower(60, 2, 2.3f), Giraffe(620, 1000)])),
+        ([("fox happy", "And I'm higher than Panda!")],
+            Page(Place.Zoo,
+            [
+                Friend("mouse", -640, Pose.Run, 1).Walks(-230),
+                Friend("rabbit", -900, Pose.Run, .8f).Walks(-460),
+                .. Tower(80, 3, 1.75f),
+                Giraffe(600, 900),
+            ])),
+        ([("bear", "Are we taller now? I'm lower than all of you!")],
+            Page(Place.Zoo, [.. Tower(60, 5, 1.15f), Pic("🥪", 60, -215, 110), Giraffe(560), Friend("pip", -480, Pose.PointUp, 1)])),
+        ([("pip", "Wait for me! I'm younger, and I'm lighter.")],
+            Page(Place.Zoo, [.. Tower(60, 5), Giraffe(560), Friend("pip", -420, Pose.Climb, .28f).Moves(60, 313, .4f, 2.4f)])),
+        ([("🦒 surprised", "You're as far up as my ears!")],
+            Page(Place.Zoo,
+            [
+                .. Tower(90, 6),
+                Giraffe(430),
+                Friend("owl", -480, Pose.UseATelescope, 1),
+                Flat("ruler", 220, 60, 36, 800, "#FFC93C", 10),
+            ])),
+        ([("pip proud", "One moment, please.")],
+            Page(Place.Zoo,
+                Friend("pip", -120, Pose.Stand, 1.9f, -480).Feels(Feeling.Proud),
+                Pic("🪶", -110, 475, 150).Comes(1),
+                Pic("🦒", 620, -420, 1500))),
+        ([("owl", "Pip wins! She's taller by one feather!")],
+            Page(Place.Zoo, [.. Tower(90, 6), Pic("🪶", 90, 480, 60), Giraffe(430), Friend("owl", -440, Pose.Clap, 1.1f), Pic("🏆", -760, -200, 260)])),
+        ([("bear sneezes", "A … a … achoo!")],
+            Page(Place.Zoo,
+            [
+                Giraffe(430),
+                .. tower.Reverse().Select((t, i) => Friend(t.Who, 90, t.Pose, t.Size * 1.6f, 300 - i * 100).Moves(-620 + i * 230, Ground, 1.6f + i * .12f, .9f).Does(Pose.Fall, 1.7f + i * .12f)),
+            ])),
+        ([("pip happy", "That's faster than the stairs! Again!")],
+            Page(Place.Zoo,
+                Giraffe(560),
+                Friend("pip", 190, Pose.Jump, .95f),
+                Friend("mouse", -10, Pose.Cheer, .95f),
+                Friend("rabbit", -200, Pose.Stand, .8f),
+                Friend("fox", -400, Pose.Stand, .8f),
+                Friend("panda", -600, Pose.Stand, .8f),
+                Friend("bear", -800, Pose.Stand, .75f))));
+
+    public Node V2() => OnStage(new C9_L09_V2(), Place.Farm,
+        Heard<C9_L09_V2_Data>("owl", "Horse wants to be taller than Giraffe. | He stands on a box. He's still lower.",
+            Page(Place.Farm, Pic("📦", -180, -240, 300), Pic("🐎", -180, 60, 460).Turns(-14, 2, .6f), Giraffe(430, 880))),
+        Heard<C9_L09_V2_Data>("owl", "The elephant is stronger than the bull. | He lifts him up, and the bull says moo.",
+            Page(Place.Farm, Friend("🐘", 240, size: 1.8f), Pic("🐂", -320, -140, 440).Moves(-260, 230, 2, 1).Turns(12, 3, .4f))),
+        Heard<C9_L09_V2_Data>("owl", "The hare is faster than the dog. | And the dog has to stop for a sausage.",
+            Page(Place.Farm,
+                Pic("🐇", 800, -190, 330).Moves(-1250, -190, .4f, 2),
+                Pic("🐕", 1200, -150, 430).Moves(180, -150, .2f, 2.2f),
+                Pic("sausage", -80, -280, 200))),
+        Heard<C9_L09_V2_Data>("owl", "The snail is slower than the tortoise. | Her birthday cards always come in summer.",
+            Page(Place.Farm,
+                Pic("🐢", 620, -180, 420).Moves(-480, -180, .2f, 5),
+                Friend("snail", 680, size: 1.15f).Moves(560, Ground, .2f, 5),
+                Pic("💌", 620, 130, 190))),
+        Heard<C9_L09_V2_Data>("owl", "The goat is higher than the cow. | How did you get on the roof, Goat?",
+            Page(Place.Farm, Pic("barn", 220, -20, 760), Pic("🐐", 220, 400, 280), Pic("🐄", -480, -130, 460))),
+        Heard<C9_L09_V2_Data>("owl", "The tortoise is older than my grandmother. | But he has no birthday cake. It's lettuce!",
+            Page(Place.Farm,
+                Pic("🐢", -280, -130, 560),
+                Friend("owl", 420, Pose.Stand, 1.1f, wears: null).OnFace(Pic("👓", 0, 0, 0), 0, .7f),
+                Pic("🥬", 60, -230, 260),
+                Pic("🕯️", 60, -60, 170))));
+
+    public Node V3()
+    {
+        (string Before, string Word, string After, Node Page)[] told =
+        [
+            ("Dad is two metres tall, and Mum isn't. Dad is", "taller", "than Mum.",
+                Page(Place.Room, Friend("dad", -360, Pose.Stand, 1.35f), Friend("mum", 360, Pose.Stand, 1.1f))),
+            ("The bus does fifty, and the bike does ten. The bus is", "faster", "than the bike.",
+                Page(Place.Street, Pic("🚌", 900, -50, 760).Moves(-400, -50, 0, 1.4f), Pic("🚲", 700, -200, 400))),
+            ("Frog needs a minute, and Snail needs a day. Snail is", "slower", "than Frog.",
+                Page(Place.River, Pic("🐸", -420, -60, 620), Friend("snail", 460, size: 2.2f))),
+            ("Bear carries ten boxes, and Fox carries one. Bear is", "stronger", "than Fox.",
+                Page(Place.Street,
+                [
+                    Friend("bear", -420, Pose.Carry, 1.15f),
+                    .. InRows(10, 2, 190, 150, -420, 130).Select(at => Pic("📦", at.X, at.Y, 200)),
+                    Friend("fox", 460, Pose.Carry, 1.15f, holds: "📦"),
+                ])),
+            ("Grandma is seventy, and Mum is forty. Grandma is", "older", "than Mum.",
+                Page(Place.LivingRoom, Friend("grandma", -360, Pose.Stand, 1.3f), Friend("mum", 360, Pose.Stand, 1.2f))),
+            ("The lamb is one, and the sheep is six. The lamb is", "younger", "than the sheep.",
+                Page(Place.Farm, Pic("🐑", -480, -190, 360), Pic("🐑", 260, -40, 760))),
+            ("The bird flies over the roof. It's", "higher", "than the house.",
+                Page(Place.Hills, Pic("🏠", 0, -130, 640), Pic("🕊️", 0, 380, 300))),
+            ("Panda jumped into the puddle, and Fox didn't. Panda is", "wetter", "than Fox.",
+                Page(Place.Park,
+                    Pic("puddle", -380, -280, 620),
+                    Friend("panda", -380, Pose.Jump, 1.2f),
+                    Pic("💦", -700, 60, 260),
+                    Friend("fox", 480, Pose.Laugh, 1.2f))),
+            ("Duck hatched in March, and Pip hatched in May. Duck is", "older", "than Pip.",
+                Page(Place.Garden, Pic("🦆", -380, -40, 640), Friend("pip", 440, Pose.Stand, 1.2f))),
+            ("And you are getting …", "", "faster and faster!",
+                Page(Place.Street, Friend("rabbit", 1200, Pose.Skate, 1.3f).Moves(-300, Ground, 0, 2))),
+        ];
+        string[] words = ["older", "wetter", "taller", "younger", "slower", "higher", "faster", "stronger"];
+        Node before = Text("", 50, 260, 110, 850, 200, weight: 800), gap = Text("", 62, 0, 0, 340, color: Color.Green.Darker(.3f), weight: 800),
+            after = Text("", 54, 410, -110, 440, align: Align.Left, weight: 800);
+        var part = new C9_L09_V3
+        {
+            sentences =
+            [
+                .. told.Select(t => new QuestionIsTwoPart
+                {
+                    _questionText1 = t.Before,
+                    _questionText2 = t.After,
+                    _answer = t.Word,
+                    _questionAudio = Spoken(t.Word == "" ? $"{t.Before} {t.After}" : $"{t.Before} … {t.After}"),
+                }),
+            ],
+            items = [.. words.Select(w => new TapItem { _identifier = w })],
+            itemObjs = [.. words.Zip(InRows(8, 4, 335, 132, 195, -225), (word, at) => ItemNode(word, 310, 112, at.X, at.Y))],
+            putText = gap.Get<Label>(),
+            extraText1 = before.Get<Label>(),
+            extraText2 = after.Get<Label>(),
+        };
+        foreach (var item in part.itemObjs) item["text"].Get<Label>()!.FontSize = 62;
+        return On(Place.Classroom, Scene(part,
+        [
+            Host(),
+            Panel("sentence", 195, 165, 1430, 490, "#FFFDF5",
+                Group("pictures", -440, 0, 0, 0,
+                [
+                    new TurnsWithQuestions(),
+                    .. told.Select((t, i) => i == 0 ? Photo(t.Page, 0, 0, 500) : Later(Photo(t.Page, 0, 0, 500))),
+                ]),
+                before,
+                after),
+            Group("text", 195, 55, 0, 0,
+                Group("Image", 0, 0, 350, 120, new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow }, gap)),
+            .. part.itemObjs,
+        ]));
+    }
+
+    // All run to the left, and the street runs to the right.
+    static Node Race(params IEnumerable<IPiece?> with) => Page(Place.Street, with);
+
+    // What the camera has seen: who sits on the tip of Rabbit's nose.
+    static Node NoseToNose() => Friend("rabbit", 40, Pose.Stand, 2.3f, -960).OnFace(
+        Pic("🐌", 0, 0, 0).Turns(7, .4f, .4f).Turns(-7, 1, .5f).Turns(7, 1.7f, .5f).Turns(0, 2.4f, .4f),
+        .08f, .42f);
+
+    public Node V4() => Story(
+        ([("zarir shouts", "Ready, steady, go!")],
+            Race(
+                Friend("zarir", -700, Pose.Shout, 1.05f),
+                Flat("line", 250, -350, 1100, 22, Color.White, 0),
+                Friend("rabbit", -300, Pose.Stand, 1),
+                Friend("fox", 40, Pose.Stand, 1),
+                Friend("panda", 390, Pose.Stand, 1),
+                Friend("snail", 720, size: 1))),
+        ([("fox happy", "I'm faster than Rabbit!")],
+            Race(
+                Friend("rabbit", -720, Pose.Run, 1).Walks(-330, .3f),
+                Friend("fox", -200, Pose.Run, 1.15f).Looks(-8).Moves(420, Ground, .2f, 1.6f).Does(Pose.Fall, 1.9f),
+                Pic("🗑️", 640, -180, 380).Turns(-40, 1.9f, .3f))),
+        ([("rabbit happy", "Who is faster now? Bye-bye!")],
+            Race(
+                Friend("fox", 560, Pose.SitOnTheGround, 1).Feels(Feeling.Angry),
+                Pic("🗑️", 560, -20, 300).Turns(180, 0, .01f),
+                Friend("rabbit", -900, Pose.Run, 1.15f).Moves(-100, Ground, 0, 1.2f).Does(Pose.Wave, 1.3f))),
+        ([("panda", "I'm slower, but I'm happier.")],
+            Race(Friend("panda", -60, Pose.Eat, 1.25f, holds: "bamboo").Feels(Feeling.Happy), Pic("🦋", 400, 260, 190).Moves(-500, 330, 0, 4))),
+        ([("jun", "And where's Snail? The start is empty!")],
+            Race(Friend("jun", -420, Pose.UseATelescope, 1.15f), Flat("line", 420, -350, 800, 22, Color.White, 0), Pic("🍃", 420, -290, 150))),
+        ([("fox", "Here I come!")],
+            Race(
+                Flat("post", 640, -20, 26, 660, Color.Ink, 8),
+                Pic("🏁", 720, 270, 230),
+                Friend("fox", -1150, Pose.Run, 1.1f).Moves(230, Ground, 0, 1.5f),
+                Friend("rabbit", -1250, Pose.Run, 1.1f).Moves(480, Ground, 0, 1.5f),
+                Friend("snail", -1130, size: .35f, y: -60).Moves(600, -60, 0, 1.5f))),
+        ([("zarir", "Who is first? The camera knows!")],
+            Race(
+                Friend("zarir", -120, Pose.TakeAPhoto, 1.2f),
+                Friend("fox", 360, Pose.Stand, 1).Feels(Feeling.Worried),
+                Friend("rabbit", 700, Pose.Stand, 1).Feels(Feeling.Worried))),
+        ([("zarir surprised", "The winner is … Snail!")],
+            Race(
+                Friend("zarir", -700, Pose.Point, 1.05f),
+                Panel("photo", 250, 60, 1150, 730,
+                    Color.White,
+                    Photo(Race(Flat("post", 620, 0, 40, 1080, Color.Red, 0), NoseToNose()), 0, 0, 1090)))),
+        ([("snail", "Thank you for the lift, Rabbit. You're faster than a bus!")],
+            Race(
+                Pic("podium", 0, -230, 640),
+                Friend("snail", 0, Pose.Bow, 1.6f, -90),
+                Pic("🏆", 280, 120, 230),
+                Friend("rabbit", -560, Pose.Clap, 1.05f),
+                Friend("fox", 600, Pose.Clap, 1.05f))));
+
+    public Node V5()
+    {
+        string[] story = Lines("Big animals are strong. | But look at this ant! | She carries a leaf that's bigger than she is.");
+        Node[] way = [Group("from", 980, -330, 0, 0), Group("over", 300, -318, 0, 0), Group("to", -640, -330, 0, 0)];
+        var part = new C9_L09_V5
+        {
+            intStr = story,
+            initAudio = Spoken(string.Join(' ', story)),
+            problems =
+            [
+                Ask("Who is tiny, but carries a leaf like a roof?", "ant"),
+                Ask("Who is stronger than a tractor and loves peanuts?", "elephant"),
+                Ask("Who is faster than the dog and has longer ears?", "hare"),
+                Ask("Who was here before Grandpa was born?", "tortoise"),
+                Ask("Who flies higher than the kites?", "eagle"),
+            ],
+        };
+        var cards = part.Staged(Staging.Picnic,
+            Card("ant", "🐜", "Yes! For her size she's stronger than Bear.", "Put me down! I'm working.", "🐜"),
+            Card("elephant", "🐘", "Right. He can lift a tree.", "No, but I heard you. I have big ears.", "🐘"),
+            Card("hare", "🐇", "Yes, and she's gone already.", "No time, sorry!", "🐇"),
+            Card("tortoise", "🐢", "Right. He's older than your grandpa.", "Ask me again in ten years.", "🐢"),
+            Card("eagle", "🦅", "Yes, she can see the whole forest.", "No. Look lower! I'm up here.", "🦅"));
+        foreach (var card in part.cardTransList)
+            card.Add(Later("signal", Group("", card.Width * .36f, card.Height * .36f, 110, 110, new PopUp(), Pic("📣", 0, 0, 110))));
+        return On(Place.Forest, Scene(part,
+        [
+            cards[0],
+            Friend("mouse", -730, Pose.Carry, 1.35f, holds: "🌰"),
+            .. way,
+            Group("ant", 980, -330, 150, 150,
+                new C9_L09_AnimateMove { m_Position = way, m_PeriodTime = 7, loop = true },
+                Pic("🍃", 10, 62, 150),
+                Pic("🐜", 0, 0, 96)),
+            .. cards.Skip(1),
+        ]));
+    }
+
+    public Node V6()
+    {
+        (string Told, Node Page)[] pages =
+        [
+            ("Look, Fox is first. | And now he's in the bin.",
+                Race(
+                    Friend("fox", -700, Pose.Run, 1.4f).Moves(260, Ground, 0, 3).Does(Pose.Fall, 3.1f),
+                    Pic("🗑️", 560, -130, 460).Turns(-30, 3.1f, 1))),
+            ("Rabbit's ears lie back. | She isn't running. She's flying!",
+                Race(Friend("rabbit", -800, Pose.Run, 1.4f).Moves(200, -150, 0, 5), Pic("💨", -760, -60, 300).Moves(-260, 60, 0, 5))),
+            ("Here's a small bump on her nose. | It's waving at the camera!",
+                Race(NoseToNose())),
+        ];
+        (string Line, string Answer, string Right, string Wrong)[] asked =
+        [
+            ("His start is good, / his eyes are on Rabbit, / and his nose is in the rubbish. / Who is it?",
+                "fox", "Yes. Look where you're running!", "No, this one smells of old fish."),
+            ("She's lighter than Fox, / and her legs are longer. / Who can that be?", "rabbit",
+                "Right. That's why she's faster.", "No. Think of long ears."),
+            ("He has a bag of bamboo, / and he isn't in a hurry.", "panda", "He came home in time for dinner.", "No, this one is black and white."),
+            ("She didn't walk one step, / and she has a cup now.", "snail",
+                "That's right. She's slower, and cleverer!", "No. Look at the end of Rabbit's nose."),
+            ("He doesn't run, / but he knows who wins.", "zarir", "Yes, he has the photo.", "No. Who says \"Ready, steady, go\"?"),
+        ];
+        var part = new C9_L09_V6
+        {
+            data = [.. pages.Select((p, i) => new Data
+            {
+                obj = i == 0 ? Screen(p.Page) : Later(Screen(p.Page)),
+                txt = Lines(p.Told),
+                sound = [InOneBreath(p.Told)],
+            })],
+            problems = [.. asked.Select(a => Ask(a.Line, a.Answer, a.Wrong).Reply(a.Right))],
+        };
+        foreach (var question in part.problems) question._questionAudio = Spoken(question._questionText!.Replace(" /", "", StringComparison.Ordinal));
+        var cards = part.Staged(Staging.Bus,
+        [
+            .. asked.Zip(["🦊", "🐰", "🐼", "🐌", "🦝"], (a, head) => new Card { _identifier = a.Answer, _sprite = head }),
+        ]);
+        return On(Place.Station, Scene(part,
+        [
+            .. cards,
+            Group("Questions", -740, 330, 0, 0,
+                asked.Select(_ => Later(Group("question", 0, 0, 0, 0, Later("right", Pic("🏅", 0, 0, 190)), Later("wrong", Pic("🔎", 0, 0, 170)))))),
+            Group("screens", 0, 0, 0, 0, part.data.Select(d => d.obj)),
+            Host(),
+        ]));
+
+        // The race once more, on the large screen of the station.
+        static Node Screen(Node page) => Group("page", 0, 0, World.Width, World.Height,
+            new Backdrop(Place.Station),
+            Panel("screen", 170, 80, 1400, 810, "#2A3550", Photo(page, 0, 0, 1330)));
+    }
+
+    public Node V7()
+    {
+        return OnStage(new C9_L09_V7(), Place.LivingRoom,
+            Shown("Grandpa is older than Grandma. | But Grandma is faster on the stairs.",
+                Page(Place.LivingRoom,
+                    Pic("stairs", 120, -40, 980),
+                    Friend("grandpa", -420, Pose.Stand, .95f).Feels(Feeling.Tired),
+                    Friend("grandma", -700, Pose.Run, .95f).Moves(420, 60, 1.6f, 2))),
+            Shown("Dad is younger than his car. | The car is called Betty.",
+                Page(Place.Street,
+                    Pic("🚗", 260, -90, 760).Turns(3, 2, .1f).Turns(-3, 2.2f, .1f).Turns(0, 2.4f, .1f),
+                    Pic("smoke", 740, 60, 260).Comes(2),
+                    Friend("dad", -520, Pose.Point, 1.2f))),
+            Shown("Jun is older than Teddy. | Teddy doesn't believe it.",
+                Page(Place.Bedroom,
+                    Friend("jun", -340, Pose.Laugh, 1.3f),
+                    Pic("🧸", 380, -100, 560).Turns(8, 2, .3f).Turns(-8, 2.4f, .3f).Turns(0, 2.8f, .3f))),
+            Shown("Pip is younger than Fox's sandwich. | Please don't eat that, Fox!",
+                Page(Place.Kitchen,
+                    Friend("pip", -460, Pose.Nose, 1.25f).Feels(Feeling.Yucky),
+                    Friend("fox", 360, Pose.Hold, 1.25f, holds: "🥪").Feels(Feeling.Hungry),
+                    Pic("🪰", 160, 130, 120).Moves(420, 200, 0, 1).Moves(200, 120, 1.2f, 1).Moves(440, 160, 2.6f, 1))),
+            Shown("And who is older than all of us? | It's the tortoise! Happy birthday!",
+                Page(Place.Garden, Pic("🐢", -300, -110, 620), Pic("🎂", 360, -110, 520), Pic("💨", 60, 40, 200).Comes(2.4f))));
+
+        static C9_L09_V7_Data Shown(string told, Node photo) => Heard<C9_L09_V7_Data>("mei", told,
+            Page(Place.LivingRoom,
+                Friend("mei", -720, Pose.Point, 1.1f),
+                Panel("photo", 190, 60, 1330, 800, Color.White, new Springy(), Photo(photo, 0, 24, 1250))));
+    }
+
+    public Node V8()
+    {
+        const string found = "You got it! Do you want to play one more time?";
+        var (yes, no) = (Choice("Yes", 1000, 30, Color.Green), Choice("No", 1001, 430, Color.Orange));
+        var number = WrongSign(60);
+        var right = RightMark(115, 70);
+        var part = new C9_L09_V8
+        {
+            row = 10,
+            column = 10,
+            question = "How old is he? Guess!",
+            questionClip = Spoken("How old is he? Guess!"),
+            lowerSoundClip = Spoken("Lower!"),
+            higherSoundClip = Spoken("Higher!"),
+            repeatClip = Spoken(found),
+            m_yes_Btn = yes,
+            m_no_Btn = no,
+            num_Btn = Group("number", 0, 0, 0, 0,
+                new Node("card") { With = { new Shape { Color = Color.White, Radius = 20, Shadow = 5 } } }.Fill(4),
+                new Node("text") { With = { new Label("", 44) { Weight = 800, Touchable = false } } }.Fill(),
+                right,
+                number,
+                new C_Btn_Sel { x_Obj = number, r_Obj = right }),
+            s_parent = Group("numbers", 0, 0, World.Width, World.Height),
+            m_painter1 = Group("how old", 0, 0, 0, 0, Says("?", -500, 130, 190)),
+            m_painter2 = Later(Group("so old", 0, 0, 0, 0,
+                Pic("🎂", -515, 50, 250),
+                Named("AnswerNum", Text("", 110, -515, 240, 260, color: Color.Red, weight: 800)))),
+        };
+        return On(Place.Garden, Scene(part,
+            Friend("grandpa", -800, Pose.Point, .95f),
+            Pic("🐢", -530, -210, 330),
+            part.m_painter1,
+            part.m_painter2,
+            part.s_parent,
+            yes,
+            no,
+            Models(part.num_Btn)));
+
+        static Node Choice(string word, int number, float x, Color colour) => Later(Panel(word, x, 0, 360, 190, colour,
+            new PopUp(),
+            new YesNoButton { idx = number },
+            Text(word, 100, 0, 0, 340, color: Color.White, weight: 800)));
+    }
+
+    public Node V9()
+    {
+        (string Before,
+            string Letter, string After,
+            (Sprite Picture, float Size, float Y) Left,
+            (Sprite Picture, float Size, float Y) Right)[] asked =
+        [
+            ("The elephant is bi", "g", "ger than the mouse.", ("🐘", 400, 0), ("🐁", 120, 0)),
+            ("The hare is ", "f", "aster than the dog.", ("🐇", 260, 0), ("🐕", 330, 0)),
+            ("The snail is slow", "e", "r than the frog.", ("🐌", 230, 0), ("🐸", 280, 0)),
+            ("The giraffe is t", "a", "ller than the horse.", ("🦒", 410, 0), ("🐎", 250, 0)),
+            ("Grandpa is o", "l", "der than Jun.", (Doing("grandpa", Pose.Stand), 390, 0), (Doing("jun", Pose.Stand), 340, 0)),
+            ("The chick is ", "y", "ounger than the hen.", ("🐤", 170, 0), ("🐓", 380, 0)),
+            ("Bear is st", "r", "onger than Fox.", (Doing("bear", Pose.Carry, "🪨"), 390, 0), (Doing("fox", Pose.Carry, "🪶"), 370, 0)),
+            ("The kite is h", "i", "gher than the tree.", ("🪁", 190, 220), ("🌳", 330, 0)),
+            ("The fish is l", "o", "wer than the boat.", ("🐟", 170, 0), ("⛵", 300, 110)),
+            ("The ice is col", "d", "er than the water.", ("🧊", 300, 0), ("🥛", 300, 0)),
+        ];
+        const float floor = 5;
+        var wrong = WrongSign(80);
+        var part = new C9_L09_V9
+        {
+            question = [.. asked.Select(a => new QuestionIsTwoPart { _questionText1 = a.Before, _questionText2 = a.After, _answer = a.Letter })],
+            btn_letter = ["a", "d", "e", "f", "g", "i", "l", "o", "r", "y"],
+            m_leftImg = Group("left", -180, floor, 0, 0, asked.Select(a => Standing(a.Left))),
+            m_rightImg = Group("right ones", 430, floor, 0, 0, asked.Select(a => Standing(a.Right))),
+            btn_Box = new Node("letters") { AnchorMin = new(.275f, .178f), AnchorMax = new(.95f, .385f), Size = Vector2.Zero },
+            s_parent = Group("keys", 0, 0, World.Width, World.Height),
+            letter_Btn = Group("letter", 0, 0, 0, 0,
+                new Shape { Color = Color.White, Radius = 32, Shadow = 10 },
+                Later(new Node("click_img")
+                {
+                    With = { new Shape
+                {
+                    Color = Color.Clear,
+                    Radius = 32,
+                    Border = 10,
+                    BorderColor = Color.Yellow,
+                    Touchable = false,
+                } }
+                }.Fill()),
+                new Node("BT_text") { With = { new Label("", 80) { Weight = 800, Touchable = false } } }.Fill(-14),
+                wrong,
+                new C_Btn_Sel { x_Obj = wrong }),
+            m_text = Group("sentence", 150, -55, 0, 0,
+                Group("Image", 0, 0, 76, 96,
+                    new Shape { Color = "#FFE9A8", Radius = 18, Border = 5, BorderColor = Color.Yellow },
+                    Named("Letter", Text("", 66, 0, 0, 80, color: Color.Green.Darker(.3f), weight: 800))),
+                Half("ExtraTxt _1"),
+                Half("ExtraTxt _2")),
+        };
+        return WithCounter(On(Place.Playground, Scene(part,
+            Host(),
+            Flat("paper", 150, 150, 1330, 530, "#FFFDF5", 50),
+            Flat("floor", 150, floor, 1180, 10, "#E5CFA2", 5),
+            part.m_leftImg,
+            part.m_rightImg,
+            part.m_text,
+            part.btn_Box,
+            part.s_parent,
+            Models(part.letter_Btn))), part, Grows.Rocket);
+
+        static Node Standing((Sprite Picture, float Size, float Y) thing) => Later(Group(thing.Picture.Name,
+            0, 0, 0, 0,
+            new Springy(),
+            Pic(thing.Picture, 0, thing.Y + thing.Size * .46f, thing.Size)));
+
+        static Node Half(string name) => Named(name, Text("", 62, 0, 0, 1000, weight: 800));
+    }
+}

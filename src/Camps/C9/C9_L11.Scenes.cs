@@ -1,0 +1,491 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.Answering;
+
+namespace Kestova.Camps;
+
+/// <summary>Camel wants sand, and Penguin wants ice. They build both in one garden, with a wall between them, until it gets boring.</summary>
+public sealed class C9_L11 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Sand or ice?", "🏜️");
+
+    public override Place[] Places =>
+    [
+        Place.Garden,
+        Place.Mountains,
+        Place.LivingRoom,
+        Place.Hospital,
+        Place.Museum,
+        Place.Party,
+        Place.Beach,
+        Place.Paper,
+        Place.Garden,
+    ];
+
+    public override string[] Hosts => ["mei", "owl", "mei", "👩🏻‍⚕️", "zarir", "mei", "rabbit", "jun", "mei"];
+
+    const string Camel = "🐫", Penguin = "🐧", Iceberg = "iceberg", Beautiful = "rose garden", Dangerous = "broken bridge with sign", Coat = "coat of eight colours", Exciting = "arms up", ThinIce = "thin ice", Stove = "hot stove";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Beautiful, 512, () => Group("", 0, 0, 600, 600,
+            [
+                .. InRows(9, 5, 122, 130, 0, -190).Select(at => Pic("🌹", at.X, at.Y, 190)),
+                Friend("mei", 0, Pose.Nose, .72f, -130).Feels(Feeling.Happy),
+            ]));
+        Sprite.Paint(Dangerous, 512, () => Group("", 0, 0, 600, 600, Pic("broken-bridge", 60, -60, 500), Pic("⚠️", -170, 130, 270)));
+        Sprite.Paint(Coat, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Flat("sleeve", -215, 40, 110, 360, "#3D9BFF", 50).Tilted(-22),
+            Flat("sleeve", 215, 40, 110, 360, "#F2647A", 50).Tilted(22),
+            .. new Color[]
+            {
+                "#F2647A",
+                "#FF8A3D",
+                "#FFC93C",
+                "#9CE07B",
+                "#57C568",
+                "#3D9BFF",
+                "#9B6BD6",
+                "#FF8FB8",
+            }.Select((c, i) => Flat("stripe", -140 + i * 40, -20, 42, 500, c, 10)),
+            Pill("collar", 0, 235, 190, 70, Color.Ink),
+            .. SideBySide(3, 120).Select(y => Pill("button", 0, y - 20, 34, 34, Color.White)),
+        ]));
+        Sprite.Paint(Exciting,
+            512,
+            () => Group("", 0, 0, 600, 600,
+                Pic("🎢", 0, 40, 580),
+                Friend("fox", -120, Pose.Cheer, .4f, -290),
+                Friend("pip", 120, Pose.Cheer, .46f, -290)));
+        Sprite.Paint(ThinIce, 512, () => Group("", 0, 0, 600, 600,
+            Flat("water", 0, -40, 590, 400, "#3F8FD0", 60),
+            Flat("ice", 0, -20, 560, 360, "#DDF4FF", 50),
+            Flat("crack", -60, 30, 14, 270, "#3F8FD0", 7).Tilted(24),
+            Flat("crack", 60, -60, 14, 250, "#3F8FD0", 7).Tilted(-38),
+            Flat("crack", -150, -90, 12, 170, "#3F8FD0", 6).Tilted(64),
+            Flat("crack", 150, 70, 12, 190, "#3F8FD0", 6).Tilted(70)));
+        Sprite.Paint(Stove,
+            512,
+            () => Group("", 0, 0, 600, 600,
+                Pic("oven", 0, -90, 420),
+                Pic("boiling-pot", 0, 190, 230),
+                Pic("🔥", -190, 110, 150),
+                Pic("🔥", 190, 110, 150)));
+    }
+
+    /// <summary>The garden with sand at the left and ice at the right, as much of it as there is.</summary>
+    static Node Both(float sand, float ice, params IEnumerable<IPiece?> with) => Page(Place.Garden,
+    [
+        sand > 0 ? Pill("sand", -500, -330, 900, 240 * sand, "#F0CF86") : null,
+        sand > .9f ? Pill("dune", -560, -230, 620, 300, "#E8BF6C") : null,
+        ice > 0 ? Pill("ice", 500, -330, 900, 240 * ice, "#D8F0FF") : null,
+        ice > .9f ? Pic(Iceberg, 640, -20, 430) : null,
+        .. with,
+    ]);
+
+    static IEnumerable<Node> Wall(int rows) => Enumerable.Range(0, rows).SelectMany(row => SideBySide(2, 96).Select(x =>
+        Flat("brick", x + row % 2 * 24 - 12, -330 + row * 62, 92, 56, row % 2 == 0 ? "#D9775A" : "#C9664A", 10)));
+
+    public Node V1() => Story(
+        ([(Camel, "Holidays! Let's go to the desert. It's beautiful!")],
+            Page(Place.Garden,
+                Friend(Camel, -280, size: 1.6f).FacingRight(),
+                Pic("🧳", -400, 190, 200),
+                Pic("🧳", -210, 190, 200),
+                Friend("mei", 420, Pose.Listen, 1.1f))),
+        ([($"{Penguin} angry", "The ice is more beautiful than sand!")],
+            Page(Place.Garden, Friend(Camel, -480, size: 1.4f).FacingRight(), Friend(Penguin, 300, size: 1.15f), Pic("🎿", 560, -60, 420))),
+        ([("mei", "Stay here, and build both in our garden!")],
+            Page(Place.Garden, Friend(Camel, -600, size: 1.3f).FacingRight(), Friend("mei", 0, Pose.Cheer, 1.2f), Friend(Penguin, 580, size: 1.05f))),
+        ([(Camel, "Left side, desert!")],
+            Both(1, 0,
+                Friend(Camel, -260, size: 1.4f),
+                Pic("sack", -560, 240, 230).Moves(-560, -60, .2f, .7f),
+                Pic("sack", -700, 300, 210).Moves(-720, -90, .8f, .7f),
+                Pic("🌵", -820, -60, 330).Comes(1.6f))),
+        ([(Penguin, "Right side, iceberg!")],
+            Page(Place.Garden,
+                Pill("sand", -500, -330, 900, 240, "#F0CF86"),
+                Pill("ice", 500, -330, 900, 240, "#D8F0FF"),
+                Pic(Iceberg, 1300, 20, 560).Moves(620, 20, .2f, 2),
+                Friend(Penguin, 900, size: 1.1f).Moves(140, Ground, .2f, 2))),
+        ([($"{Camel} scared", "My sand is wet!"), ($"{Penguin} scared", "And my ice is brown!")],
+            Both(1, 1,
+                Pill("puddle", 0, -340, 520, 120, "#B79B6E"),
+                Friend(Camel, -420, size: 1.4f).FacingRight(),
+                Friend(Penguin, 320, size: 1.1f))),
+        ([("jun", "You need a wall.")],
+            Both(1, 1,
+            [
+                Friend(Camel, -560, size: 1.3f).FacingRight(),
+                .. Wall(7).Select((brick, i) => brick.Comes(.2f + i * .12f)),
+                Friend("jun", 260, Pose.Carry, 1.05f, holds: "🧱"),
+                Friend(Penguin, 700),
+            ])),
+        ([($"{Camel} bored", "My side is more beautiful than yours. I think.")],
+            Both(1, 1, [Friend(Camel, -480, size: 1.5f), .. Wall(10), Pic("🍂", -300, 420, 120).Moves(-620, -300, .6f, 3.4f).Turns(220, .6f, 3.4f)])),
+        ([(Penguin, "What are you doing?"), (Camel, "Nothing. And you?"), (Penguin, "Nothing, too.")],
+            Both(1, 1, [Friend(Camel, -480, size: 1.5f).FacingRight(), Friend(Penguin, 70, size: .95f, y: 60), .. Wall(9)])),
+        ([(Camel, "This wall is more boring than ice!")],
+            Both(1, 1,
+            [
+                Friend(Camel, -420, size: 1.5f).FacingRight().Moves(-280, Ground, .8f, .5f),
+                .. Wall(9).Select((brick, i) => brick.Moves(80 + i * 26, -350 + i % 3 * 20, 1.2f + i * .02f, .5f).Turns(60 + i * 20, 1.2f, .6f)),
+                Friend(Penguin, 660),
+            ])),
+        ([($"{Penguin} happy", "Wet sand! We can build a castle!")],
+            Page(Place.Garden,
+                Pill("sand", 0, -340, 1500, 240, "#E3C079"),
+                Pic("🏰", 0, 0, 720).Comes(.8f),
+                Pic("🧊", -380, -250, 190).Comes(1.6f),
+                Pic("🧊", 370, -250, 190).Comes(1.9f),
+                Friend(Camel, -660, size: 1.3f).FacingRight(),
+                Friend(Penguin, 600))),
+        ([("fox hungry", "Vanilla with biscuit? My favourite!")],
+            Page(Place.Garden,
+                Pill("sand", 0, -340, 1500, 240, "#E3C079"),
+                Pic("🏰", 180, 0, 720),
+                Friend("fox", -230, Pose.Bow, 1.2f).FacingRight().Feels(Feeling.Yummy).Feels(Feeling.Yucky, 2),
+                Friend(Penguin, 720, size: .95f),
+                Friend(Camel, -720, size: 1.1f).FacingRight())));
+
+    public Node V2()
+    {
+        (string Line, Node Page)[] tour =
+        [
+            ("The rainforest is more colourful than the desert.",
+                Page(Place.Jungle,
+                [
+                    Friend("owl", -680, Pose.Point, 1),
+                    .. InRows(8, 4, 330, 300, 200, 120).Select((at, i) => Pic(i % 3 == 0 ? "🦜" : i % 3 == 1 ? "🌺" : "🦋", at.X, at.Y, 230).Moves(at.X, at.Y + 40, i * .2f, .5f).Moves(at.X, at.Y, i * .2f + .5f, .5f)),
+                ])),
+            ("But at night the desert is more beautiful than a cinema.",
+                Page(new Backdrop(Place.Desert, Mood.Night),
+                [
+                    Friend("owl", -480, Pose.SitOnTheGround, 1.1f),
+                    Friend("bear", -140, Pose.Eat, 1.05f, holds: "🍿"),
+                    .. InRows(14, 7, 230, 110, 120, 430).Select((at, i) => Pic("⭐", at.X + i % 3 * 40, at.Y, 80).Comes(i * .15f)),
+                ])),
+            ("This iceberg hides most of itself under water.",
+                Page(Place.UnderSea,
+                    Pic(Iceberg, 260, 30, 980),
+                    Friend(Penguin, -620, size: .8f, y: 200).Turns(-40, .3f, .4f).Moves(-480, -120, .6f, 1.5f).Moves(-420, -420, 2.2f, 1.5f))),
+            ("A sleeping volcano is still dangerous.",
+                Page(Place.Mountains,
+                    Pic("🌋", 320, 40, 900),
+                    Pic("💤", 420, 420, 200),
+                    Friend("fox", -900, Pose.Stand, 1.1f).Feels(Feeling.Worried).Moves(-230, Ground, .2f, 4))),
+            ("The waterfall is more exciting than our shower.",
+                Page(Place.River,
+                    Pic("waterfall", 220, 60, 960),
+                    Friend("bear", 160, Pose.Head, 1.1f).Feels(Feeling.Happy),
+                    Pic("🧼", 420, -120, 150),
+                    Pic("🫧", -60, 130, 190))),
+            ("The cave has no windows, but a lot of bats.",
+                Page(Place.Cave,
+                [
+                    Friend("owl", -560, Pose.Hold, 1.1f, holds: "🔦"),
+                    .. InRows(9, 5, 270, 260, 260, 160).Select((at, i) => Pic("🦇", at.X, at.Y, 230).Turns(12, i * .15f, .3f).Turns(-12, i * .15f + .3f, .3f).Turns(0, i * .15f + .6f, .3f)),
+                ])),
+            ("And which place do you like? Let's see!",
+                Page(Place.Hills,
+                    Friend("owl", -420, Pose.Hold, 1.2f, holds: "🗺️"),
+                    Friend("fox", 160, Pose.Think, 1.1f),
+                    Friend("bear", 560, Pose.Think, 1.05f))),
+        ];
+        (string Name, Sprite Picture)[] places =
+        [
+            ("cave", "cave"),
+            ("rainforest", "🌴"),
+            ("iceberg", Iceberg),
+            ("waterfall", "waterfall"),
+            ("desert", "🏜️"),
+            ("volcano", "🌋"),
+        ];
+        (string Line, string Answer, string Right, string Wrong)[] asked =
+        [
+            ("It's green, wet and full of parrots.", "rainforest", "Yes, and somebody is eating my banana.", "Listen to the birds!"),
+            ("Ships go round it. Most of it is under water.", "iceberg", "Right. Brrr!", "It's white, and it floats."),
+            ("Fox doesn't want to wake it.", "volcano", "Shh! Well done.", "It smokes in its sleep."),
+            ("It's dry by day and full of stars at night.", "desert", "Yes. Take water with you!", "There's a lot of sand."),
+            ("The river jumps down from here.", "waterfall", "Whoosh! Bear is clean now.", "It's wet and loud."),
+            ("You need a torch, even at noon.", "cave", "That's right. Hello, hello, hello!", "It's dark in there."),
+        ];
+        var part = new C9_L11_V2
+        {
+            explain = [.. tour.Select(t => t.Line)],
+            problem = Spoken(tour.Select(t => t.Line)),
+            problems = [.. asked.Select(a => Ask(a.Line, a.Answer, a.Wrong).Reply(a.Right))],
+            items = [.. places.Select(p => new TapItem { _identifier = p.Name, sprites = [p.Picture] })],
+            itemObjs = [.. places.Zip(InRows(6, 3, 450, 355, 195, 40), (p, at) => Postcard(p.Name, at))],
+        };
+        return Scene(part, [.. tour.Select(t => t.Page), Page(Place.Mountains, [Host(), .. part.itemObjs])]);
+
+        static Node Postcard(string name, Vector2 at)
+        {
+            var card = ItemNode(name, 420, 330, at.X, at.Y);
+            card["right"].Name = "border";
+            return card;
+        }
+    }
+
+    public Node V3()
+    {
+        (string Who, string Line)[] told =
+        [
+            (Penguin, "My skis! Snow is more exciting than sand."),
+            (Camel, "My sunglasses! The sun is more dangerous than ice."),
+            (Penguin, "My scarf is more colourful than a parrot."),
+            (Camel, "And one bottle. I don't drink much."),
+            ("mei", "Now help them, please. Two bags, and a lot of things!"),
+        ];
+        (string Name, Sprite Picture)[] things = [("skis", "🎿"), ("sunglasses", "🕶️"), ("scarf", "🧣"), ("water", "bottle"), ("sun hat", "👒")];
+        const string cold = "penguin's bag", warm = "camel's bag";
+        var part = new C9_L11_V3
+        {
+            dragMode = ITemDragDropMode.SlotMultiItem,
+            contentList = [.. told.Select(t => t.Line)],
+            clipList = [.. told.Select(t => Spoken(t.Line, t.Who))],
+            problems =
+            [
+                Ask("What does Penguin wear round his neck?", $"scarf,{cold}"),
+                Ask("What keeps Camel's eyes happy?", $"sunglasses,{warm}"),
+                Ask("What takes Penguin down the hill?", $"skis,{cold}"),
+                Ask("Camel is going out into the hot sun. What does he drink?", $"water,{warm}"),
+                Ask("And who needs a hat for two humps?", $"sun hat,{warm}"),
+            ],
+            dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
+            dragItemList = [.. things.Select(t => DragCard(t.Name, 230, 230, t.Picture))],
+        };
+        PlacesFor(part, Bag(cold, -330), Bag(warm, 330));
+        Node[] homes = [.. part.dragItemList.Zip(SideBySide(5, 275), (card, x) => Home(card, x, -225))];
+        foreach (var home in homes.SkipLast(1)) Lit(home);
+        return On(Place.LivingRoom, Scene(part,
+        [
+            Friend(Penguin, -740, size: .95f, y: -80).FacingRight(),
+            Friend(Camel, 740, size: 1.05f, y: -80),
+            Friend("mei", 0, Pose.Stand, .75f, -70),
+            .. part.slotItemList,
+            Group("Panel", 0, 0, 0, 0, homes[..2]),
+            Group("Main", 0, 0, 0, 0, homes[2..]),
+        ]));
+
+        Node Bag(string name, float x) => Group(name, x, 110, 400, 400,
+        [
+            new Shape { Color = Color.Clear },
+            Pic("open-suitcase", 0, -20, 400),
+            .. things.Select((t, i) => Later(t.Name, Pic(t.Picture, -110 + i % 3 * 110, 40 + i % 2 * 50, 150, new PopUp()))),
+        ]);
+
+        // What is spoken of has a golden ring.
+        static void Lit(Node home) => home.With(Later("mark",
+            Group("", 0, 0, 262, 262,
+                new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Yellow, Touchable = false },
+                new PopUp())));
+    }
+
+    public Node V4()
+    {
+        var part = new C9_L11_V4
+        {
+            problems =
+            [
+                Ask("Which is more dangerous, a duck or this grey fish?", "shark"),
+                Ask("It's white, and it cracks when you step on it.", "thin ice"),
+                Ask("It's more dangerous than a fridge, and soup stands on it.", "hot stove"),
+                Ask("You can throw it at your brother all evening.", "pillow"),
+                Ask("She bites, but she has no teeth.", "duck"),
+            ],
+        };
+        return On(Place.Hospital, Scene(part,
+        [
+            .. part.Staged(Staging.Theatre,
+                Card("shark", "🦈", "Right! And he has three hundred teeth.", "The shark says it was only swimming."),
+                Card("duck", "🦆", "Yes. It tickles!", "She's only dangerous for bread."),
+                Card("thin ice", ThinIce, "Right. Stay on the path!", "Nobody is walking there today."),
+                Card("pillow", "pillow", "Yes. Good night, and good luck!", "That's for later."),
+                Card("hot stove", Stove, "Right. Keep your fingers!", "Don't touch it! Look again.")),
+            Host(),
+        ]));
+    }
+
+    public Node V5()
+    {
+        (string Name, Sprite Picture, string Line)[] paintings =
+        [
+            ("rose", "🌹", "It smells good, and it's more beautiful than an old sock!"),
+            ("parrot", "🦜", "It talks, and it's more colourful than a zebra!"),
+            ("roller coaster", "🎢", "You scream on it. It's more exciting than a bus stop!"),
+            ("tiger", "🐅", "It has stripes, and it's more dangerous than a kitten!"),
+            ("water", "🥛", "You drink it. In the desert it's more useful than an umbrella!"),
+        ];
+        string[] order = ["tiger", "water", "rose", "roller coaster", "parrot"];
+        var part = new CardDragPart_L11_V5
+        {
+            dragMode = ITemDragDropMode.SizeRemainOneShow,
+            problems = [.. paintings.Select(p => Ask(p.Line, $"{p.Name},place"))],
+            dragItems = [.. order.Select(name => new Card { _identifier = name, _sprite = Array.Find(paintings, p => p.Name == name).Picture })],
+            dragItemList = [.. order.Select(name => Painting(name, Array.Find(paintings, p => p.Name == name).Picture))],
+        };
+        PlacesFor(part, Group("place", 0, 0, 290, 290, new Shape { Color = "#FFF6E0", Radius = 20 }));
+        return On(Place.Museum, Scene(part,
+            Host(),
+            Panel("frame", 195, 210, 420, 420, "#D99A2B",
+                Flat("edge", 0, 0, 376, 376, "#FFD56A", 24),
+                Flat("wall", 0, 0, 320, 320, "#B9803A", 16),
+                part.slotItemList[0]),
+            Group("paintings", 195, -200, 0, 0, part.dragItemList.Zip(SideBySide(5, 280), (card, x) => Home(card, x, 0)))));
+
+        static Node Painting(string name, Sprite picture)
+        {
+            var card = DragCard(name, 250, 250, picture);
+            var back = card["back"].Get<Shape>()!;
+            (back.Border, back.BorderColor, back.Radius) = (14, "#E5A52F", 20);
+            return card;
+        }
+    }
+
+    public Node V6() => Song("grandpa,pip",
+        ("Sand is more exciting than ice, ice, ice!",
+            Page(Place.Party,
+                Pill("dune", -200, -330, 1300, 420, "#F0CF86"),
+                Friend(Camel, -560, size: 1.3f, y: -60).FacingRight().Moves(320, Ground, .8f, 1.6f),
+                Friend(Penguin, 720, size: .95f))),
+        ("No! An iceberg is twice as nice!",
+            Page(Place.Party,
+                Pill("ice", 200, -330, 1300, 420, "#D8F0FF"),
+                Friend(Penguin, 640, size: 1.05f, y: -60).Moves(-220, Ground, .8f, 1.6f).Turns(70, .8f, .3f),
+                Friend(Camel, -660, size: 1.2f).FacingRight())),
+        ("One is hot, and one is cold.",
+            Page(Place.Party,
+                Pic("☀️", -560, 260, 330),
+                Friend(Camel, -360, size: 1.5f).FacingRight(),
+                Pic("❄️", 560, 260, 300),
+                Friend(Penguin, 360, size: 1.2f))),
+        ("But a friend is more than gold!",
+            Page(Place.Party,
+                Friend(Camel, -120, size: 1.6f).FacingRight(),
+                Friend(Penguin, 230, size: 1.2f),
+                Pic("smoke", 90, 380, 260).Comes(.8f),
+                Pic("🏅", 700, -160, 260))));
+
+    public Node V7() => ReadTheCard(
+    [
+        new("beautiful", Beautiful, "The beautiful garden smells of roses.", ""),
+        new("dangerous", Dangerous, "Dangerous! Don't go over this bridge.", ""),
+        new("colourful", Coat, "Grandpa has a colourful coat.", ""),
+        new("exciting", Exciting, "Hold your hat! It's exciting.", ""),
+        new("iceberg", Iceberg, "This iceberg is on holiday at the beach.", ""),
+        new("camel", Camel, "The camel asks for an ice cream.", ""),
+    ]);
+
+    public Node V8()
+    {
+        (string Place, Sprite Look, string Who, Sprite Animal)[] pairs =
+        [
+            ("desert", "🏜️", "camel", Camel),
+            ("iceberg", Iceberg, "penguin", Penguin),
+            ("rainforest", "🌴", "monkey", "🐒"),
+            ("mountains", "🏔️", "eagle", "🦅"),
+            ("cave", "cave", "bat", "🦇"),
+            ("sea", "🌊", "octopus", "🐙"),
+        ];
+        var part = new C9_L11_V8();
+        var scene = Memory([.. pairs.Select(p => new Word(p.Place, p.Look, p.Who, ""))], part: part);
+        static Card Of(string name, Sprite picture) => new()
+        {
+            _identifier = name,
+            _sprite = picture,
+            _audio = Spoken(char.ToUpperInvariant(name[0]) + name[1..] + "."),
+        };
+        part.imageCardList = [.. pairs.SelectMany(p => new[] { Of(p.Place, p.Look), Of(p.Who, p.Animal) })];
+        part.cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.Place, match2 = p.Who })];
+        return scene;
+    }
+
+    public Node V9()
+    {
+        string[] one =
+        [
+            "more exciting than the sofa",
+            "colder than the soup",
+            "more colourful than the snow",
+            "more beautiful than the bin",
+            "more dangerous than the duck",
+        ];
+        string[] many =
+        [
+            "more beautiful than the potatoes",
+            "more colourful than the crows",
+            "slower than the horses",
+            "more dangerous than the lambs",
+            "more exciting than the spoons",
+        ];
+        (string Question, string[] Who, int Right, int How, Node Page)[] asked =
+        [
+            ("Which place is more colourful?",
+                ["The fog", "The rainforest", "The moon"],
+                1, 2,
+                Page(Place.Jungle, SideBySide(4, 400).Select((x, i) => Pic("🦜", x, i % 2 * 240, 360)))),
+            ("Which animal is more dangerous?",
+                ["The rabbit", "The snail", "The crocodile"],
+                2, 4,
+                Page(Place.River, Pic("🐊", 200, -20, 860), Friend("fox", -640, Pose.Run, 1.1f).Feels(Feeling.Scared))),
+            ("What is more exciting?", ["The roller coaster", "The bus stop", "The pillow"], 0, 0, Page(Place.Park, Pic(Exciting, 0, 30, 980))),
+            ("What is more beautiful?", ["The old sock", "The rose", "The fish bone"], 1, 3, Page(Place.Garden, Pic("🌹", 0, 20, 900))),
+            ("And what is colder?", ["The tea", "The oven", "The iceberg"], 2, 1, Page(Place.Sea, Pic(Iceberg, 0, 0, 980))),
+            ("Look at these teeth! Who are more dangerous?",
+                ["The chicks", "The sharks", "The moths"],
+                1, 3,
+                Page(Place.UnderSea, Pic("🦈", -420, 160, 680), Pic("🦈", 400, -120, 760))),
+            ("Red, green and blue! Who are more colourful?",
+                ["The parrots", "The mice", "The polar bears"],
+                0, 1,
+                Page(Place.Island, SideBySide(3, 560).Select(x => Pic("🦜", x, 0, 620)))),
+            ("Bang! Ooh! What's more exciting?",
+                ["The forks", "The socks", "The fireworks"],
+                2, 4,
+                Page(Place.Night, Pic("🎆", -420, 130, 760), Pic("🎇", 430, 160, 720))),
+            ("Mum's birthday! Which are more beautiful?",
+                ["The onions", "The roses", "The boots"],
+                1, 0,
+                Page(Place.LivingRoom,
+                    Friend("mum", 360, Pose.Cheer, 1.25f),
+                    Pic("🌹", -460, 60, 460),
+                    Pic("🌹", -230, 0, 460),
+                    Pic("🌹", -640, -40, 460))),
+            ("The race is over, and some are still coming! Who are slower?",
+                ["The cheetahs", "The racing cars", "The snails"],
+                2, 2,
+                Page(Place.Street,
+                    Pic("🏁", 760, 120, 330),
+                    Friend("snail", -560, size: 1.5f).FacingRight().Moves(-440, Ground, 0, 5),
+                    Friend("snail", 0, size: 1.5f).FacingRight().Moves(130, Ground, 0, 5))),
+        ];
+        var part = new C9_L11_V9
+        {
+            m_btn = Sentences.WordModel(43, 70, -16),
+            s_parent = Group("sentence", 30, -2, 1920, 1300),
+            data =
+            [
+                .. asked.Select((a, i) => new C9_L11_V9_Data
+                {
+                    s_obj = Sentences.Framed(a.Page, -125, 130, 690),
+                    question = a.Question,
+                    sound = Spoken(a.Question),
+                    text = a.Who,
+                    text1 = ["is", "are"],
+                    text2 = i < 5 ? one : many,
+                    answer = [a.Right, i < 5 ? 0 : 1, a.How],
+                    audio = Spoken($"{a.Who[a.Right]} {(i < 5 ? "is" : "are")} {(i < 5 ? one : many)[a.How]}."),
+                }),
+            ],
+        };
+        return WithCounter(
+            On(Place.Garden, Scene(part, Host(), part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)]))),
+            part, Grows.Snowman);
+    }
+}

@@ -1,0 +1,247 @@
+namespace Kestova.Camps;
+
+/// <summary>Places are told, a child of the part each. The last child has them all, and the child taps those that questions ask for.</summary>
+public class C9_L11_V2 : QuizPart
+{
+    const int Sections = 7;
+
+    /// <summary>What is told about each place.</summary>
+    public string[] explain = [];
+    public Clip?[] problem = [];
+
+    public TapItem[] items = [];
+    public Node[] itemObjs = [];
+
+    /// <summary>The present section; behind the last one the questions have begun.</summary>
+    public int sectionNo;
+
+    bool IsAsking => sectionNo >= Sections;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (explain.Length < Sections || problem.Length < Sections || Node.Children.Count <= Sections) yield return $"{Sections} sections, and a child for the questions";
+        foreach (var question in problems)
+            if (!Array.Exists(items, item => item._identifier == question._answer)) yield return $"an item \"{question._answer}\"";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart() => Begin(Init());
+
+    public override Steps Init()
+    {
+        questionNum = 0;
+        isStart = true;
+        yield return 1.5f;
+        yield return Run(ShowNextCard());
+    }
+
+    Steps ShowNextCard()
+    {
+        Buttons(false);
+        canClick = false;
+        if (!IsAsking)
+        {
+            yield return 1;
+            yield return Narrate(explain[sectionNo], problem[sectionNo]);
+            Buttons(true);
+        }
+        else if (Current is { } question)
+        {
+            yield return Narrate(question._questionText, question._questionAudio);
+            yield return .5f;
+            canClick = true;
+        }
+    }
+
+    public override void Next() => GoTo(sectionNo + 1);
+
+    public override void Previous() => GoTo(Math.Max(0, sectionNo - 1));
+
+    public override void Refresh() => GoTo(sectionNo);
+
+    void GoTo(int section)
+    {
+        if (IsAsking) return;
+        Node[sectionNo].Hide();
+        sectionNo = section;
+        Node[sectionNo].Show();
+        if (IsAsking) itemObjs.Equip(items, buttonCallBack);
+        Begin(ShowNextCard());
+    }
+
+    public void buttonCallBack(TapItemIdentifier t)
+    {
+        if (!canClick) return;
+        canClick = false;
+        Begin(t._identifier == Current!._answer ? CorrectAnswer(t.Node) : ClickWrong(t.Node));
+    }
+
+    public virtual Steps CorrectAnswer(Node t)
+    {
+        if (Current!._extraAudio is { } reply)
+        {
+            t.Child("border")?.Show();
+            yield return Narrate(Current._extraQuestion, reply);
+            yield return .5f;
+            t.Child("border")?.Hide();
+        }
+        else Player.PlayRightClickClip();
+        questionNum++;
+        if (Current is null) FinishPart();
+        else Begin(ShowNextCard());
+    }
+
+    public virtual Steps ClickWrong(Node t)
+    {
+        if (Current!._wrongAudio is { } hint && t.Child("wrong") is { } sign)
+        {
+            ShowWrongSign2(sign);
+            yield return Narrate(Current._wrongDescription, hint);
+        }
+        Begin(ShowNextCard());
+    }
+}
+
+/// <summary>Things are told, and then they are packed.</summary>
+public class C9_L11_V3 : MarkedPlaces
+{
+    protected override void OnStart() => Begin(PlayContent());
+
+    protected override void AskNext()
+    {
+        if (sectionNo == contentList.Length) base.OnStart();
+        else base.AskNext();
+    }
+}
+
+/// <summary>Wrong cards say why, and the question is asked again.</summary>
+public class C9_L11_V4 : AnsweringCards
+{
+    protected override bool Repeats => true;
+
+    public override Steps ClickWrong(Node t)
+    {
+        var mine = Round;
+        yield return Run(base.ClickWrong(t));
+        if (mine == Round) WrongAnswer();
+    }
+}
+
+/// <summary>Only the card that the question asks for can be moved. Others shake their heads as soon as they are touched, and that costs nothing.</summary>
+public class CardDragPart_L11_V5 : CardDragPart
+{
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem_L11_V5, DragSlot_L11_V5>(cardList, cards, dtype);
+
+    public override Steps ClickWrong(Node t)
+    {
+        Log.Info("clicked wrong card");
+        if (t.Child("wrong") is not { Active: false } sign) yield break;
+        sign.Show();
+        yield return 1.5f;
+        sign.Hide();
+    }
+}
+
+public sealed class DragItem_L11_V5 : CardItem
+{
+    /// <summary>May the present drag move it?</summary>
+    [NotStored] public bool is_Drag;
+
+    static CardDragPart_L11_V5? Quiz => World.Find<CardDragPart_L11_V5>() is { canClick: true } part ? part : null;
+
+    bool IsWanted(CardDragPart part) => Node.Get<CardIdentifier>()?._identifier == part.dragname;
+
+    public override void OnPress(Pointer pointer)
+    {
+        if (Quiz is { } part && !IsWanted(part)) Run(part.ClickWrong(Node));
+    }
+
+    public override void OnDragBegin(Pointer pointer)
+    {
+        is_Drag = Quiz is { } part && IsWanted(part);
+        if (is_Drag) base.OnDragBegin(pointer);
+    }
+
+    public override void OnDrag(Pointer pointer)
+    {
+        if (is_Drag) base.OnDrag(pointer);
+    }
+}
+
+public sealed class DragSlot_L11_V5 : MotionDragSlot;
+
+/// <summary>A memory game whose cards lie face down from the beginning.</summary>
+public class C9_L11_V8 : CardPartB
+{
+    public override Steps AnswerIntro()
+    {
+        _isStarted = true;
+        yield break;
+    }
+}
+
+/// <summary>Ten answers in three steps. The third mistake in one of them takes it away.</summary>
+public class C9_L11_V9 : OneOfEachRow<C9_L11_V9_Data>
+{
+    const int Mistakes = 3;
+
+    /// <summary>Copied for each word.</summary>
+    public Node? m_btn;
+
+    /// <summary>The sentence so far.</summary>
+    [NotStored] public string str = "";
+    [NotStored] public int wcount;
+
+    protected override void OnStart()
+    {
+        PlaceCounter();
+        base.OnStart();
+    }
+
+    public override Steps Init_Screen()
+    {
+        (str, wcount) = ("", 0);
+        Buttons(false);
+        s_parent!.DestroyChildren();
+        mData = s_parent.Brings(Page.s_obj!);
+        Narrate(Page.question, Page.sound);
+        Offer(new(.8f, .95f, .225f, .21f, .005f), m_btn!, Page.text);
+        yield break;
+    }
+
+    public override Steps Sec_Screen()
+    {
+        Offer(new(.8f, .95f, .225f, .14f, .005f), m_btn!, Page.text1);
+        return Say(0);
+    }
+
+    public override Steps Third_Screen()
+    {
+        Offer(new(.65f, .95f, .225f, .56f, .005f), m_btn!, Page.text2);
+        return Say(1);
+    }
+
+    Steps Say(int row)
+    {
+        str = $"{str} {Word(row)}".Trim();
+        yield return Narrate(str, Spoken(Word(row), voice));
+    }
+
+    public override Steps Final()
+    {
+        TakeWords();
+        str += $" {Word(2)}.";
+        mData!.Child("right")?.Show();
+        Add(100);
+        yield return Narrate(str, Page.audio);
+        yield return .5f;
+        Next();
+    }
+
+    protected override void Missed()
+    {
+        if (++wcount < Mistakes) return;
+        TakeWords();
+        Next();
+    }
+}

@@ -1,0 +1,398 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.Pages;
+
+namespace Kestova.Camps;
+
+/// <summary>Fox waits for his cousin Ruby. She's the one with the umbrella; but then it rains, and everybody has one.</summary>
+public sealed class C9_L12 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("The girl with the kite", "🪁");
+
+    public override Place[] Places =>
+    [
+        Place.Station,
+        Place.Park,
+        Place.Market,
+        Place.Playground,
+        Place.Station,
+        Place.Restaurant,
+        Place.Beach,
+        Place.Theatre,
+        Place.Station,
+    ];
+
+    public override string[] Hosts => ["fox", "mei", "mei", "pip", "jun", "mum", "mouse", "jun", "bear"];
+
+    const string RedCap = "red cap", RedUmbrella = "red umbrella", Crowd = "crowd of heads", Waiter = "🤵🏼";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Coats.Dye(RedCap, "🧢", new(2.6f, .5f, .45f), .04f);
+        Coats.Dye(RedUmbrella, "☂️", new(2.8f, .6f, .5f), .06f);
+        Sprite.Paint(Crowd, 512, () => Group("", 0, 0, 600, 600, InRows(24, 6, 96, 128, 0, -10)
+            .Select((at, i) => Pic(heads[i * 7 % heads.Length], at.X + i / 6 % 2 * 40 - 20, at.Y, 172))));
+        Sprite.Paint("person", 512,
+            about => People.TryGetValue(about, out var build) ? Group("", 0, 0, 640, 640, Scaled(build(), .94f, -300)) : null);
+        // Near enough to see what is on their heads.
+        Sprite.Paint("portrait", 512,
+            about => People.TryGetValue(about, out var build) ? Group("", 0, 0, 640, 640, Scaled(build(), 1.45f, -560)) : null);
+    }
+
+    static readonly string[] heads = ["👦🏻", "👩🏼", "👨🏽", "👧🏾", "👵🏻", "👦🏿", "👩🏻", "👴🏼", "👧🏼", "👨🏿", "👩🏾"];
+
+    static Node Scaled(Node who, float size, float y, float x = 0)
+    {
+        who.Position = new(x, y);
+        who.Zoom = size;
+        return who;
+    }
+
+    /// <summary>Somebody as everybody knows them: by what they have. Their feet stand at 0.</summary>
+    static readonly Dictionary<string, Func<Node>> People = new()
+    {
+        ["balloon boy"] = () => With(Friend("👦🏼", -40, Pose.PointUp, y: 0), Pic("🎈", 175, 480, 250)),
+        ["boy"] = () => With(Friend("👦🏼", 0, Pose.Cry, y: 0)),
+        ["sunglasses girl"] = () => With(Friend("👧🏽", 0, Pose.Stand, y: 0).OnFace(Pic("🕶️", 0, 0, 0), 0, .68f)),
+        ["girl"] = () => With(Friend("👧🏽", 0, Pose.Eyes, y: 0)),
+        ["newspaper man"] = () => With(Friend("👨🏿", 0, Pose.Stand, y: 0), Pic("📰", 0, 330, 330)),
+        ["man"] = () => With(Friend("👨🏿", 0, Pose.Think, y: 0)),
+        ["pushchair woman"] = () => With(Friend("👩🏼", -120, Pose.Stand, .94f, 0), Pic("pushchair", 150, 150, 330)),
+        ["woman"] = () => With(Friend("👩🏼", 0, Pose.Head, .94f, 0)),
+        ["skateboard boy"] = () => With(Pic("🛹", 0, 30, 350), Friend("👦🏿", 0, Pose.Cheer, .9f, 62)),
+        ["wheel boy"] = () => With(Friend("👦🏿", 0, Pose.Kick, .9f, 0)),
+        ["ice cream girl"] = () => With(Friend("👧🏼", 0, Pose.Hold, y: 0, holds: "🍦")),
+        ["other girl"] = () => With(Friend("👧🏼", 0, Pose.Mouth, y: 0)),
+        ["wheelchair man"] = () => With(Pic("👨🏽‍🦽", 0, 275, 590)),
+        ["wheelchair woman"] = () => With(Pic("👩🏾‍🦽", 0, 275, 590)),
+        ["dog woman"] = () => With(Friend("👩🏾", -120, Pose.Stand, .94f, 0), Wide(Pic("🐕", 150, 130, 260), 1.45f)),
+        ["headphones boy"] = () => With(Friend("👦🏾", 0, Pose.Dance, y: 0).OnFace(Pic("🎧", 0, 0, 0), -.12f, 1.12f)),
+        ["headphones man"] = () => With(Friend("👨🏽", 0, Pose.Dance, .94f, 0).OnFace(Pic("🎧", 0, 0, 0), -.12f, 1.12f)),
+        ["boots girl"] = () => With(Friend("👧🏿", 0, Pose.Wave, y: 0), Pic("rubber-boots", 0, 62, 230)),
+        ["beard man"] = () => With(Friend("🧔🏻‍♂️", 0, Pose.Stand, .94f, 0).OnFace(Pic("🪺", 0, 0, 0), .4f, .5f)),
+        ["flowers woman"] = () => With(Friend("👩🏻", 0, Pose.Hold, .94f, 0, "💐"), Pic("🐝", 210, 430, 100)),
+        ["cap boy"] = () => With(Friend("👦🏽", 0, Pose.Wave, y: 0, wears: RedCap)),
+        ["kite girl"] = () => With(Friend("👧🏾", -50, Pose.PointUp, y: 0), Pic("🪁", 180, 490, 240)),
+        ["guitar girl"] = () => With(Friend("👧🏻", 0, Pose.PlayTheGuitar, y: 0)),
+        ["Ruby"] = () => With(Ruby(0, Pose.Wave, 1, 0), Pic("💧", 210, 420, 100), Pic("💧", -210, 300, 90)),
+    };
+
+    static Node With(params IEnumerable<Node> pieces) => Group("person", 0, 0, 0, 0, pieces);
+
+    static Node Wide(Node thing, float by)
+    {
+        thing.Scale = new(by, 1);
+        return thing;
+    }
+
+    static Node Ruby(float x, Pose pose, float size = 1, float y = Ground) => Friend("🦊", x, pose, size, y).Dressed("#FF8FB8", "#7B5BB8", shoes: "#FFC93C");
+
+    static Sprite Of(string person) => $"person {person}";
+
+    static Node Stands(string person, float x, float size = 1, float y = Ground) => Scaled(People[person](), size, y, x);
+
+    public Node V1()
+    {
+        (string Who, string Told)[] breaths =
+        [
+            ("fox happy", "My cousin Ruby is coming today!"),
+            ("pip", "What does she look like? | I want to see her first!"),
+            ("fox proud", "She's orange, like me. | She has pointed ears, like me. | She's clever, like … well. | She's the one with the umbrella!"),
+            ("pip", "So many people! | I see a man with headphones. | I see a woman with a pushchair. | But I can't see an umbrella."),
+            ("fox", "There! A red umbrella! | It's coming to us. | Hello, Ruby! | Oh! Excuse me, sir. | You aren't my cousin."),
+            ("pip", "One drop. | Two drops. | Oh no, Fox. Look!"),
+            ("fox sad", "Everybody has an umbrella now! | Ruby? Ruby! | I only see umbrellas with legs. | How can I find her?"),
+            ("rabbit laughs", "Fox! Up here! | I gave my umbrella to an old lady. | Now I'm the girl without an umbrella. | I'm the only one!"),
+            ("pip laughs", "And the one with the wet ears!"),
+        ];
+        var part = new C9_L12_V1
+        {
+            contentList = [.. breaths.SelectMany(b => Lines(b.Told))],
+            audioilist = [.. breaths.Select(b => InOneBreath(b.Told, b.Who))],
+        };
+        var rain = new Backdrop(Place.Station, Mood.Rain);
+        return Scene(part,
+            Page(Place.Station, Friend("fox", 0, Pose.Hold, 1.3f, holds: "💐"), Pic("🚂", 1400, -150, 520).Moves(700, -150, .4f, 2)),
+            Page(Place.Station, Friend("pip", -420, Pose.Think, 1.2f), Friend("fox", 260, Pose.Ears, 1.2f), Pic(RedUmbrella, 660, 130, 330).Comes(7)),
+            Page(Place.Station,
+                Flat("post", -560, -30, 34, 640, Color.Ink, 10),
+                Pill("lamp", -560, 330, 130, 130, "#FFE27A"),
+                Stands("newspaper man", -250, .85f),
+                Stands("headphones man", 60, .85f),
+                Stands("pushchair woman", 420, .85f),
+                Stands("flowers woman", 790, .85f),
+                Friend("pip", -560, Pose.UseATelescope, .7f, 60)),
+            Page(Place.Station,
+                Friend("fox", -800, Pose.Run, 1.15f).Walks(-300).Does(Pose.Wave, 2.6f).Does(Pose.Bow, 5),
+                Group("rooster", 900, -120, 560, 700,
+                    Pic("🐓", 0, -80, 480),
+                    Pic("💼", 190, -170, 200),
+                    Pic(RedUmbrella, -20, 160, 560).Moves(-20, 330, 4.4f, .5f)).Moves(320, -120, .4f, 2.4f)),
+            Page(rain,
+            [
+                Friend("pip", -560, Pose.PointUp, 1.2f),
+                Pic("💧", -160, 500, 110).Moves(-160, -280, .2f, 1),
+                Pic("💧", 60, 500, 110).Moves(60, -280, 1.2f, 1),
+                .. Umbrellas(24, 2.2f),
+            ]),
+            Page(new Backdrop(Place.Station, Mood.Rain),
+            [
+                .. Umbrellas(24, 0),
+                Friend("fox", -520, Pose.Sit, 1.15f).Feels(Feeling.Sad),
+                Pic("💐", -300, -280, 190),
+            ]),
+            Page(new Backdrop(Place.Station, Mood.Rain),
+                Pic("bench", 300, -210, 640),
+                Ruby(300, Pose.Wave, 1.1f, -130),
+                Pic("💧", 540, 330, 100).Moves(560, -100, .4f, .9f),
+                Friend("fox", -260, Pose.Cheer, 1.1f),
+                Friend("pip", -620, Pose.Laugh, 1.05f)));
+
+        // Legs walk under each of them.
+        static IEnumerable<Node> Umbrellas(int count, float from) => InRows(count, 6, 215, 205, 330, 40).Select((at, i) =>
+        {
+            var umbrella = Group("umbrella",
+                at.X + i / 6 % 2 * 70, at.Y, 230, 230,
+                Flat("leg", -18, -110, 18, 90, "#35507F", 8),
+                Flat("leg", 18, -110, 18, 90, "#35507F", 8),
+                Pic(i % 3 == 0 ? RedUmbrella : "☂️", 0, 0, 230));
+            return from > 0 ? umbrella.Comes(from + i * .05f) : umbrella.Moves(at.X + 60, at.Y, i % 4 * .3f, 2);
+        });
+    }
+
+    public Node V2()
+    {
+        (string Who, string Asks, string Tells, float X, float Y)[] crowd =
+        [
+            ("cap boy", "What a crowd! Who is the boy in the red cap?", "That's Ben. He's a goalkeeper.", -700, -200),
+            ("kite girl", "And who is that?", "She's the girl with the kite.", -350, -120),
+            ("headphones man", "That man is dancing without music!", "He has music. Look at his headphones!", 0, -200),
+            ("wheelchair woman", "Who's so fast over there?", "The woman in the wheelchair. She's our champion!", 360, -200),
+            ("guitar girl", "And the girl with the guitar?", "She's looking for her sixth string.", 710, -200),
+        ];
+        (string Line, string Answer)[] asked =
+        [
+            ("What does the goalkeeper wear?", "cap"),
+            ("What pulls the girl into the sky?", "kite"),
+            ("What tells the man when to dance?", "headphones"),
+            ("What does the champion race in?", "wheelchair"),
+            ("What has only five strings today?", "guitar"),
+        ];
+        (string Name, Sprite Picture)[] things = [("guitar", "🎸"), ("cap", RedCap), ("wheelchair", "🦽"), ("kite", "🪁"), ("headphones", "🎧")];
+        NextState[] views = [.. crowd.Select(c => ViewOf(c.X, c.Y + 100, 1.9f)), ViewOf(0, 0, 1)];
+        var part = new C9_L12_V2
+        {
+            talks = [.. crowd.Select((c, i) => Turn((i == 2 ? "pip surprised" : "pip", c.Asks), ("mei", c.Tells)))],
+            state = views,
+            problems = [.. asked.Select(a => new BigQuestion { _questionText = [a.Line], _questionAudio = [Spoken(a.Line)], _answer = a.Answer })],
+        };
+        var people = crowd.Select(c =>
+        {
+            var person = Stands(c.Who, c.X, .74f, c.Who == "kite girl" ? -260 : Ground);
+            // A light on the ground marks who is spoken of.
+            person.Add(Later("right", Pill("light", 0, -6, 420, 70, Color.Yellow.Fade(.3f), new PopUp())), 0);
+            return person;
+        });
+        return Scene(part,
+        [
+            new Node("Main") { With = { new Backdrop(Place.Park), people } }.Fill(),
+            .. views.Select(v => v.target),
+            Later(Group("ButtonPanel", 60, 312, 0, 0, things.Zip(SideBySide(5, 255), (thing, x) =>
+                Panel(thing.Name,
+                    x, 0, 222, 222, Color.White,
+                    RightMark(222, 222),
+                    Pic(thing.Picture, 0, 0, 180),
+                    WrongSign(150)).Calls(part.OnButtonClick)))),
+        ]);
+    }
+
+    public Node V3()
+    {
+        (string Who, string Sign, string Line)[] people =
+        [
+            ("balloon boy", "the boy with the balloon", "He holds it, or it holds him."),
+            ("sunglasses girl", "the girl in sunglasses", "She thinks it's evening."),
+            ("newspaper man", "the man with the newspaper", "It's from last week."),
+            ("pushchair woman", "the woman with the pushchair", "The baby is pushing today!"),
+            ("skateboard boy", "the boy on the skateboard", "He says he can stop."),
+            ("ice cream girl", "the girl with the ice cream", "She has one on her nose, too."),
+            ("wheelchair man", "the man in the wheelchair", "He carries everybody's bags."),
+            ("dog woman", "the woman with the dog", "Or the dog with the woman."),
+            ("headphones boy", "the boy with the headphones", "Don't ask him the time."),
+            ("boots girl", "the girl in the rain boots", "It's sunny, but she's ready."),
+            ("beard man", "the man with the beard", "A bird lives in it."),
+            ("flowers woman", "the woman with the flowers", "A bee is following her."),
+        ];
+        (string Line, string Thing, Sprite Picture, string Before, string After)[] lost =
+        [
+            ("The wind took it, and he's crying.", "balloon", "🎈", "boy", "balloon boy"),
+            ("The sun is back, and she can't see.", "sunglasses", "🕶️", "girl", "sunglasses girl"),
+            ("Somebody found a wheel and a small sock.", "pushchair", "pushchair", "woman", "pushchair woman"),
+            ("He can't read the news without it.", "newspaper", "📰", "man", "newspaper man"),
+            ("He's standing on one leg and looking for wheels.", "skateboard", "🛹", "wheel boy", "skateboard boy"),
+            ("It's melting, quick!", "ice cream", "🍦", "other girl", "ice cream girl"),
+        ];
+        string Told((string Who, string Sign, string Line) p) => $"{char.ToUpperInvariant(p.Sign[0])}{p.Sign[1..]}! {p.Line}";
+        var part = new C9_L12_V3
+        {
+            dragMode = ITemDragDropMode.SlotItemShow,
+            playText = [.. people.Select(p => p.Line)],
+            playAudio = [.. people.Select(p => Spoken(Told(p)))],
+            problems = [.. lost.Select(l => Ask(l.Line, $"{l.Thing},{l.Before} of the {l.Thing}"))],
+        };
+        string[] order = ["newspaper", "ice cream", "balloon", "skateboard", "pushchair", "sunglasses"];
+        var cards = CardsToDrag(part, [.. order.Select(o => (o, Array.Find(lost, l => l.Thing == o).Picture))], 205, i => new(-650 + i * 260, -235));
+        PlacesFor(part, [.. lost.Zip(SideBySide(6, 300), (l, x) => Owner($"{l.Before} of the {l.Thing}", l.Before, l.After, x))]);
+        return On(Place.Market, Scene(part,
+            Group("people", 0, 0, World.Width, World.Height,
+                Group("nothing", 0, 0, 0, 0),
+                Host(),
+                Group("cards", 0, 0, 0, 0,
+                    people.Select(p => Later(Group(p.Who, 0, 0, 0, 0, new PopUp(), Stands(p.Who, 150, 1.12f, -310), Sign(p.Sign, 150, 420, 68)))))),
+            Later(Group("things", 0, 0, World.Width, World.Height, [.. part.slotItemList, cards]))));
+
+        static Node Owner(string name, string before, string after, float x)
+        {
+            var waiting = Pic(Of(before), 0, 0, 420);
+            return Group(name, x, 110, 290, 430,
+                new Shape { Color = Color.Clear },
+                waiting,
+                Later("right", Group("", 0, 0, 420, 420, new Instead { of = waiting }, new PopUp(), Pic(Of(after), 0, 0, 420))),
+                Later("right1", Group("", 0, 0, 0, 0)));
+        }
+    }
+
+    public Node V4()
+    {
+        const string wrong = "Nope, you've got the wrong person!";
+        (string Line, string Who, string Reply, float X, float Y, float Size)[] asked =
+        [
+            ("Who is the boy with the big red balloon?", "balloon boy", "It was in a tree all night.", -190, 95, 330),
+            ("Who is the woman with the long dog?", "dog woman", "His tail comes home later.", 250, 95, 330),
+            ("Who is the man with the nest in his beard?", "beard man", "Shh! They're asleep.", 690, 95, 330),
+            ("Who is the man in the fast wheelchair?", "wheelchair man", "He's never late.", 480, -140, 430),
+            ("Who is the girl in yellow boots on a sunny day?", "boots girl", "There's always a puddle.", 50, -140, 430),
+            ("Who is the boy with the big headphones?", "headphones boy", "Pardon? What?", -390, -140, 430),
+        ];
+        var part = new C9_L12_V4
+        {
+            problems = [.. asked.Select(a => Ask(a.Line, a.Who))],
+            items = [.. asked.Select(a => new TapItem { _identifier = a.Who })],
+            itemObjs = [.. asked.Select(a => Findable(a.Who, Of(a.Who), a.X, a.Y, a.Size))],
+            ansText = [.. asked.Select(a => a.Reply)],
+            ansAudio = Spoken(asked.Select(a => a.Reply)),
+            errAudio = [.. asked.Select(_ => Spoken(wrong))],
+        };
+        return On(Place.Playground, Scene(part, [Host(), .. part.itemObjs]));
+    }
+
+    public Node V5()
+    {
+        (string Line, string Thing, Sprite Picture, string Owner, Node Waits, Node Has)[] found =
+        [
+            ("This kite was on the roof of the train.", "kite", "🪁", "string girl",
+                With(Friend("👧🏾", 0, Pose.Hold, y: 0, holds: "🧶")), Scaled(People["kite girl"](), 1, 0)),
+            ("Somebody left a small red cap.", "cap", RedCap, "sunburnt boy",
+                With(Friend("👦🏽", 0, Pose.Head, y: 0).OnFace(Pill("burn", 0, 0, 0, 0, Color.Red.Fade(.4f)), -.42f, .3f)),
+                Scaled(People["cap boy"](), 1, 0)),
+            ("These headphones are still singing.", "headphones", "🎧", "dancing man",
+                With(Friend("👨🏽", 0, Pose.Dance, .94f, 0)), Scaled(People["headphones man"](), 1, 0)),
+            ("These sunglasses are looking for a nose.", "sunglasses", "🕶️", "woman in the sun",
+                With(Friend("👩🏼", 0, Pose.Eyes, .94f, 0)), With(Friend("👩🏼", 0, Pose.Wave, .94f, 0).OnFace(Pic("🕶️", 0, 0, 0), 0, .68f))),
+            ("This bottle of milk fell out of a pushchair.", "milk", "🍼", "baby",
+                With(Pic("pushchair", 0, 200, 470), Friend("👶🏻", 0, Pose.Cry, .6f, 150)),
+                With(Pic("pushchair", 0, 200, 470), Friend("👶🏻", 0, Pose.Drink, .6f, 150, "🍼"))),
+        ];
+        var part = new C9_L12_V5
+        {
+            dragMode = ITemDragDropMode.ReturnDragDropTrans,
+            problems = [.. found.Select(f => Ask(f.Line, $"{f.Thing},{f.Owner}"))],
+        };
+        string[] order = ["sunglasses", "milk", "kite", "headphones", "cap"];
+        var cards = CardsToDrag(part, [.. order.Select(o => (o, Array.Find(found, f => f.Thing == o).Picture))], 210, i => new(-380 + i * 285, -238));
+        PlacesFor(part, [.. found.Zip(SideBySide(5, 300), (f, x) => Group(f.Owner, 190 + x, 130, 280, 440,
+            new Shape { Color = Color.Clear },
+            Scaled(f.Waits, .68f, -215),
+            Later("right",
+                Group("", 0, 0, 0, 0, new Instead { of = f.Waits }, new PopUp(), Group("owner", 0, 0, 0, 0, Scaled(f.Has, .68f, -215))))))]);
+        return On(Place.Station, Scene(part,
+        [
+            Sign("LOST AND FOUND", -740, 400, "#3D9BFF", 380),
+            Friend("👨🏻‍✈️", -760, Pose.Point, .95f),
+            .. part.slotItemList,
+            Flat("counter", 190, -300, 1500, 90, "#C98E5C", 20),
+            cards,
+        ]));
+    }
+
+    public Node V6() => Dialogue(
+        ("mum surprised points", "Who's the man with soup on his sunglasses?", $"{Waiter} holds soup"),
+        ("dad surprised", "That's the waiter. And who's the boy under the table?", "jun kneels at 420"),
+        ("mum laughs", "He's the boy with the banana skin.", "banana-skin"),
+        ("dad thinks", "Isn't that our boy?"),
+        ("jun shy", "No, no. I'm the boy with the sorry face."),
+        ($"{Waiter} laughs", "And I'm the man with the tomato hat!", "jun holds towel, 🍅 at -195 245 size .7"));
+
+    public Node V7() => Shadows(
+    [
+        new("kite", "🪁", "The kite is higher than the crowd.", ""),
+        new("guitar", "🎸", "She's the girl with the guitar.", ""),
+        new("wheelchair", "🦽", "A wheelchair has two big wheels and two small ones.", ""),
+        new("headphones", "🎧", "These headphones keep his ears warm, too.", ""),
+        new("balloon", "🎈", "The balloon is looking for the boy.", ""),
+    ]).In(Mood.Evening);
+
+    public Node V8() => By(new C9_L12_V8(), () => TapTheCard(
+    [
+        new("crowd", Crowd, "", "Everybody is pushing, and nobody can move."),
+        new("sunglasses", "🕶️", "", "Film stars wear them, even at night."),
+        new("headphones", "🎧", "", "Only you can hear the song."),
+        new("wheelchair", "🦽", "", "Its big wheels turn when your arms push them."),
+        new("pushchair", "pushchair", "", "The baby sleeps in it, and Mum pushes."),
+    ]));
+
+    public Node V9()
+    {
+        (string Name, string Who)[] people =
+        [
+            ("boy in the red cap", "cap boy"),
+            ("man with headphones", "headphones man"),
+            ("woman with the pushchair", "pushchair woman"),
+            ("girl in yellow boots", "boots girl"),
+            ("Ruby without an umbrella", "Ruby"),
+            ("girl with the kite", "kite girl"),
+            ("woman in sunglasses", "sunglasses girl"),
+            ("man in the wheelchair", "wheelchair man"),
+            ("boy with a balloon", "balloon boy"),
+            ("man with the newspaper", "newspaper man"),
+        ];
+        var part = new C9_L12_V9
+        {
+            problems =
+            [
+                Ask("Her toy needs wind, and it fills the whole seat.", "girl with the kite"),
+                Ask("He can't hear the driver.", "man with headphones"),
+                Ask("The ramp came down, and he rolled in.", "man in the wheelchair"),
+                Ask("She has the youngest passenger.", "woman with the pushchair"),
+                Ask("Hold on, or he flies out of the window!", "boy with a balloon"),
+                Ask("She thinks the train is in a tunnel.", "woman in sunglasses"),
+                Ask("Something red sits on his head.", "boy in the red cap"),
+                Ask("She looks for puddles under the seat.", "girl in yellow boots"),
+                Ask("Only his hands and legs are seen.", "man with the newspaper"),
+                Ask("She's wet, orange and happy.", "Ruby without an umbrella"),
+            ],
+        };
+        // Who has something on the head is seen from near.
+        string[] near = ["cap boy", "headphones man", "sunglasses girl", "newspaper man", "Ruby"];
+        var cards = part.Staged(Staging.Signs,
+        [
+            .. people.Select(p => new Card { _identifier = p.Name, _sprite = near.Contains(p.Who) ? $"portrait {p.Who}" : Of(p.Who) }),
+        ]);
+        var scene = WithCounter(On(Place.Station, Scene(part, [.. cards, Host()])), part, Grows.Train);
+        part.wrongMaxCount = 2;
+        foreach (var piece in scene.Children) piece.Hide();
+        return scene;
+    }
+}
