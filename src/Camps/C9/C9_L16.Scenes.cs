@@ -1,0 +1,350 @@
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+
+namespace Kestova.Camps;
+
+/// <summary>On the flea market Fox sells his old skates to Zarir, who cleans them and sells them back to him. Fox is very happy with them.</summary>
+public sealed class C9_L16 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("The flea market", "⛸️");
+
+    public override Place[] Places =>
+    [
+        Place.Street,
+        Place.SchoolYard,
+        Place.Market,
+        Place.LivingRoom,
+        Place.Shop,
+        Place.Market,
+        Place.Park,
+        Place.Street,
+        Place.Street,
+    ];
+
+    public override string[] Hosts => ["fox", "zarir", "mei", "mum", "zarir", "fox", "fox", "owl", "jun"];
+
+    const string SecondHand = "teddy with a patch", Cheaper = "the cheaper hat", Better = "the better kite", Bargain = "a full box for a dollar", Piggy = "piggy-bank", NoodleNecklace = "necklace of noodles";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(SecondHand, 512, () => Group("", 0, 0, 600, 600, Pic("🧸", -50, 40, 500), Pic("patch", -50, -40, 150), Pic("price $1", 110, -210, 340)));
+        // What the word means lies in green light.
+        Sprite.Paint(Cheaper, 512, () => Group("", 0, 0, 600, 600,
+            Pill("glow", -150, 40, 300, 480, "#57C56888"),
+            Pic("🎩", -150, 130, 290),
+            Pic("🎩", 150, 130, 290),
+            Text("$2", 170, -150, -120, 300, color: Color.Ink, weight: 800),
+            Text("$5", 170, 150, -120, 300, color: Color.SoftInk, weight: 800)));
+        Sprite.Paint(Better, 512, () => Group("", 0, 0, 600, 600,
+            Pill("glow", -130, 40, 350, 480, "#57C56888"),
+            Pic("🪁", -130, 40, 370),
+            Pic("🪁", 190, -70, 300).Tilted(100),
+            Pill("hole", 180, -60, 100, 90, Color.Ink)));
+        Sprite.Paint(Bargain, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🎸", -130, 140, 260),
+            Pic("⚽", 20, 150, 200),
+            Pic("📚", 150, 130, 220),
+            Pic("open-box", 0, -70, 500),
+            Pic("price $1", 60, -190, 330)));
+        // Directions want names without blanks.
+        Sprite.Paint("name-inside", 512, () => Panel("label", 0, 0, 560, 300, "#FFFDF5", Text("FOX", 220, 0, 0, 540, weight: 800)));
+        Sprite.Paint("three-dollars", 512, () => PriceTag("$3", 0, 0, 300));
+        Sprite.Paint("two-dollars", 512, () => PriceTag("$2", 0, 0, 300));
+        Sprite.Paint(NoodleNecklace, 512, () => Group("", 0, 0, 600, 600,
+            Enumerable.Range(0, 15).Select(i => i * 24 - 168f).Select(angle =>
+                Flat("noodle", 230 * MathF.Sin(angle * MathF.PI / 180), -230 * MathF.Cos(angle * MathF.PI / 180) + 20, 88, 44, "#FFD27A", 20).Tilted(angle))));
+    }
+
+    // A thing on a table; a light behind it shows that it is spoken about.
+    static Node Thing(string name, Sprite picture, float x, float y, float size, params IEnumerable<Node> joke) => Later(Group(name, x, y, size, size,
+        new PopUp(),
+        Later(Group("right", 0, 0, size, size, [Pill("glow", 0, 0, size * 1.25f, size * 1.25f, "#FFF0A0AA"), .. joke])),
+        Pic(picture, 0, 0, size)));
+
+    static Node Before(params IEnumerable<Node> who) => Group("section", 0, 0, World.Width, World.Height, who);
+
+    public Node V1()
+    {
+        const string welcome = "Welcome to the flea market!", none = "No fleas, I promise.", used = "Everything is second-hand!";
+        (Sprite Thing, float X, float Y, float Size)[] things =
+        [
+            ("⛸️", -800, -5, 190),
+            ("🎩", -630, -5, 180),
+            (NoodleNecklace, -460, -5, 180),
+            (Piggy, -290, -5, 180),
+            ("🕰️", -130, -5, 190),
+            ("📻", 190, -5, 190),
+            ("broken-chair", 30, -240, 260),
+            ("☂️", 370, 0, 190),
+            ("🚲", 480, -240, 270),
+            ("🫖", 550, -5, 180),
+            ("⛸️", 770, -5, 190),
+        ];
+        (string Who, string Line, Node[] Seen)[] told =
+        [
+            ("fox happy", "My old skates? Two dollars, and they're yours, Zarir!", [Together("fox", Pose.ShakeHands, "zarir", 180, 1.1f)]),
+            ("mei surprised", "There's still a rabbit in this hat.", [Pic("🐰", -333, 170, 230).Comes(1), Friend("mei", 380, Pose.Cheer, 1.15f)]),
+            ("grandma proud", "What a necklace! It was mine once.", [Friend("grandma", 460, Pose.Clap, 1.15f), Note(5, 200, -150, 200).Moves(40, -60, 2, .6f)]),
+            ("jun happy", "This piggy bank rattles!", [Friend("jun", -460, Pose.Listen, 1.15f), Coin(10, 300, 140, 110).Comes(1.2f), Coin(50, 410, 20, 110).Comes(1.6f)]),
+            ("bear", "This clock is right. Twice a day!", [Friend("bear", -500, Pose.Point, 1.15f), Friend("snail", 480, size: 1.3f)]),
+            ("mouse happy", "The radio only knows Grandpa's songs.", [Friend("mouse", -430, Pose.Dance, 1.3f), Friend("grandpa", 500, Pose.Dance, 1.1f)]),
+            ("panda surprised", "Three legs are cheaper than four. Now I know why.", [Friend("panda", 440, Pose.SitOnTheGround, 1.2f), Pic("💥", 240, -240, 190).Comes(.2f).Leaves(1)]),
+            ("rabbit happy", "This umbrella is better. It has only one hole.", [Friend("rabbit", -460, Pose.PointUp, 1.2f), Pic("💧", 20, 60, 90).Moves(20, -290, .8f, .8f), Pic("💧", 20, 60, 90).Moves(20, -290, 2, .8f)]),
+            ("dad proud", "What a bargain! Where's the front wheel?", [Friend("dad", -520, Pose.Clap, 1.1f).Does(Pose.Think, 1.8f), Pic("🛞", 340, -260, 170).Moves(1150, -260, 1, 2).Turns(-700, 1, 2)]),
+            ("mum", "I'd like the teapot, but a bird lives in it.", [Friend("mum", -480, Pose.Mouth, 1.1f), Pic("🐦", 143, 200, 170).Comes(1.8f)]),
+            ("fox happy", "Zarir, your skates are wonderful! Three dollars? They fit perfectly!",
+                [Friend("fox", -420, Pose.Cheer, 1.2f), Friend("zarir", 160, Pose.Hold, 1.15f, holds: "🧽").Feels(Feeling.Shy), Pic("✨", 560, 150, 170), Pic("✨", 760, 40, 120)]),
+        ];
+        var part = new C9_L16_V1 { introList = [welcome, none, used], introClip = Spoken($"{welcome} {none} {used}", "fox") };
+        Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
+        part.sectionNo = -1;
+        // Later others stand before the tables.
+        var sellers = Group("sellers", 0, 0, 0, 0, Friend("fox", -470, Pose.Wave, 1.1f, Ground + 110), Friend("zarir", 480, Pose.Bow, 1.1f, Ground + 110).Does(Pose.Cheer, 3));
+        var scene = Tours.Of(part, new Backdrop(Place.Street),
+            [
+                sellers,
+                Table(-470, Ground, 850, 250, "#F0833A"),
+                Table(480, Ground, 800, 250, "#7D55E0"),
+                Group("things", 0, 0, 0, 0, things.Select((t, i) => Thing($"thing {i + 1}", t.Thing, t.X, t.Y, t.Size))),
+            ],
+            things.Select(t => ViewOf(t.X, t.Y, 1.9f)),
+            told.Select(t => Before(t.Seen).With(new Instead { of = sellers })));
+        scene.Add(Group("Intro", 0, 0, 0, 0));
+        return scene;
+    }
+
+    public Node V2()
+    {
+        (Sprite Thing, string Line, Sprite? Joke)[] things =
+        [
+            ("🧩", "A thousand pieces! Well, nine hundred and ninety-nine.", "🐕"),
+            ("🎸", "It has three strings. That's cheaper than six.", "🎵"),
+            ("📷", "Smile! It's full of old smiles.", "😁"),
+            ("📕", "The last page is gone. That's more exciting!", "🐐"),
+            ("🪔", "Rub it, please. It's only dusty.", "🧞"),
+            ("🥾", "These second-hand boots know the way to school.", "🏫"),
+            ("☎️", "You can't carry it, so you can't lose it.", null),
+            ("🏺", "It's from Egypt. Or from my aunt.", "🐪"),
+            ("🪁", "It's better than the one in that tree.", "🌳"),
+            ("🧸", "Shh! He isn't for sale. He only fell asleep here.", "💤"),
+        ];
+        const string closer = "Come closer, dear customers!", works = "I have everything, and some of it works.";
+        var part = new C9_L16_V2
+        {
+            introList = [closer, works],
+            introClip = Spoken($"{closer} {works}", "zarir"),
+            contentList = [.. things.Select(t => t.Line)],
+            clipList = Spoken(things.Select(t => t.Line), "zarir"),
+        };
+        const float step = 268;
+        return On(Place.SchoolYard, Scene(part,
+            Named("Owner", Group("", 0, 0, 0, 0, Friend("zarir", -750, Pose.Point, 1.1f))),
+            Flat("cloth", 215, 60, 1400, 690, "#7D55E0", 50),
+            Flat("hem", 215, 60, 1350, 640, "#9B7BE8", 36),
+            Named("Main", Group("", 0, 0, 0, 0, things.Zip(InRows(10, 5, step, 310, 215, 60), (t, at) => (t, at)).Select((x, i) =>
+                Thing($"thing {i + 1}", x.t.Thing, x.at.X, x.at.Y - 14, 235, x.t.Joke is null ? [] : [Pic(x.t.Joke, 84, 118, 165)])
+                    .With(Named("button", Group("", 0, 0, 250, 290, new Shape { Color = Color.Clear }).Calls(part.OnClickItem, i))))))));
+    }
+
+    public Node V3()
+    {
+        (string First, string Second, Node[] Seen)[] told =
+        [
+            ("Two necklaces! This one is cheaper than that one.", "It's made of noodles.",
+                [Friend("mei", -560, Pose.Point, 1.15f), Pic("📿", 330, 40, 330), PriceTag("$9", 330, -180, 110), PriceTag("$1", -60, -180, 110), Pic("🍜", 640, -250, 210).Comes(3.4f)]),
+            ("Have you got a better one?", "This hat has a bite in it.",
+                [Friend("mei", -520, Pose.Think, 1.15f), Pill("bite", 95, -40, 120, 110, "#FFF6E0"), Pic("🐐", 620, -180, 400)]),
+            ("This violin is older than Grandpa.", "It sounds like him, too.",
+                [Friend("mei", -560, Pose.Ears, 1.15f), Friend("grandpa", 520, Pose.PlayTheViolin, 1.1f)]),
+            ("The piggy bank is so heavy!", "Oh! Somebody lives in it.",
+                [Friend("mei", -560, Pose.Knees, 1.15f).Feels(Feeling.Effort).Feels(Feeling.Surprised, 2.2f)]),
+            ("A second-hand sock for ten cents!", "The other foot pays more.",
+                [Friend("mei", -560, Pose.Clap, 1.15f), PriceTag("10¢", 60, -210, 120), Friend("fox", 560, Pose.Jump, 1.1f).Feels(Feeling.Worried)]),
+            ("A box, and nobody knows what's in it.", "That's a bargain, or a frog.",
+                [Friend("mei", -560, Pose.Listen, 1.15f).Feels(Feeling.Surprised, 3.2f), Pic("🐸", 0, 60, 200).Comes(3).Moves(420, -250, 3.8f, .6f)]),
+        ];
+        Sprite[] things = [NoodleNecklace, "👒", "🎻", Piggy, "🧦", "🎁"];
+        var part = new C9_L16_V3();
+        Tell(part, [.. told.SelectMany(t => new[] { t.First, t.Second })]);
+        Vector2[] at = [.. InRows(6, 3, 560, 330, 0, 70)];
+        return Tours.Of(part, new Backdrop(Place.Market),
+            [
+                Flat("cloth", 0, 60, 1780, 720, "#FFF6E0", 50),
+                Group("things", 0, 0, 0, 0, things.Select((thing, i) =>
+                {
+                    var node = Thing($"thing {i + 1}", thing, at[i].X, at[i].Y, 220);
+                    node.Show();
+                    if (i == 3) node.Add(Later(Named("image", Group("", 0, 0, 220, 220,
+                        Pill("window", 0, 0, 130, 110, "#6B3B4F"),
+                        Pic("coin 50", -25, -30, 50),
+                        Pic("coin 10", 25, -32, 50),
+                        Pic("🐭", 0, 10, 84)))));
+                    return node;
+                })),
+            ],
+            at.Select(p => ViewOf(p.X, p.Y, 2)),
+            told.Select(t => Before(t.Seen)));
+    }
+
+    public Node V4() => NameThem(
+    [
+        new("second-hand", SecondHand, "He was loved by somebody before me.", ""),
+        new("necklace", "📿", "I counted the pearls twice. One is a pea.", ""),
+        new("piggy bank", Piggy, "He eats coins, and he never says thank you.", ""),
+        new("cheaper", Cheaper, "This hat is cheaper, so I can buy two.", ""),
+        new("better", Better, "My kite is better when there is some wind.", ""),
+        new("bargain", Bargain, "All this for a dollar? And I get the box, too?", ""),
+    ], tells: true);
+
+    public Node V5() => RepliedCards.Of(new C9_L16_V5(), Place.Shop, Staging.Drums,
+        [
+            new("necklace", "📿", null, "That's only pretty. Try again!"),
+            new("piggy bank", Piggy, null, "Oink! I'm full.", "panda"),
+            new("second-hand", SecondHand, null, "Somebody loved that one before."),
+            new("bargain", Bargain, null, "That costs nearly nothing. Think again!"),
+            new("better", Better, null, "No, that one is whole."),
+        ],
+        ("What gets fat when you save?", "piggy bank"),
+        ("My sister wore this coat, and now it's mine.", "second-hand"),
+        ("Twenty books for one dollar!", "bargain"),
+        ("Pearls sit on it like birds on a wire.", "necklace"),
+        ("This kite flies, and that one has a hole. This one is …", "better"));
+
+    public Node V6()
+    {
+        const string opening = "I don't know my prices. Can you guess them?";
+        (string Line, string Price, Node Seen)[] asked =
+        [
+            ("How much is half a comic?", "$0.50", Group("half", 0, 0, 160, 320, new Mask(), Pic("comic", 80, 0, 320))),
+            ("What does the necklace of noodles cost?", "$1.25", Pic(NoodleNecklace, 0, 0, 300)),
+            ("A ball that was once round?", "$0.75", Group("flat ball", 0, -60, 320, 130, new Mask { Radius = 60 }, Pic("⚽", 0, 20, 320))),
+            ("The bike with one wheel?", "$4.50", Group("", 0, 0, 320, 320, Pic("🚲", 0, 0, 320), Pill("gone", -92, -62, 140, 140, "#FFFDF5"))),
+            ("And a photo of Fox, with his name on it?", "$0.10", Pic("photo of Fox dancing", 0, 0, 300)),
+        ];
+        var part = new C9_L16_V6
+        {
+            introList = opening,
+            introClip = Spoken(opening, "fox shy"),
+            rightClip = Spoken("You got it!"),
+            higherClip = Spoken("Higher!"),
+            lowerClip = Spoken("Lower!"),
+            problems = [.. asked.Select(a => Ask(a.Line, a.Price))],
+        };
+        return On(Place.Market, Scene(part,
+            Friend("fox", -720, Pose.Point, .72f),
+            Panel("stand", -700, 215, 380, 360, "#FFFDF5"),
+            Named("Main", Group("", -700, 215, 0, 0, asked.Select(a => Later(a.Seen)))),
+            Flat("board", 230, 40, 1420, 790, "#FFF6E0", 40),
+            Named("Buttons", Group("", 230, 40, 1400, 770,
+                new Grid { Columns = 11, Cell = new(118, 74), Spacing = new(8, 9) },
+                Later(Panel("price", 0, 0, 118, 74, Color.Yellow, Text("", 40, 0, 0, 118, weight: 800)))))));
+    }
+
+    public Node V7() => By(new C9_L16_V7(), () => Dialogue(
+        ("fox happy skates", "Look at my new skates!", "pip, mei, jun, dad"),
+        ("fox proud skates", "They're much better than my old ones."),
+        ("pip happy claps", "They're beautiful!"),
+        ("pip thinks", "And where are the old ones?", "fox points"),
+        ("mei kneels", "The old ones were blue, too.", "fox proud"),
+        ("mei", "And they had a yellow star.", "fox proud"),
+        ("jun points", "Here's a yellow star!", "⛸️ at 0 270 size 1.5, ⭐ at 24 290 size .45, mei surprised"),
+        ("dad point", "And there's a name inside.", "fox listens"),
+        ("dad", "F … O … X.", "name-inside at 330 290 size 1.3, fox thinks, pip mouth"),
+        ("fox surprised", "Fox?", "pip laughs, mei laughs"),
+        ("fox happy cheers", "Somebody has my name!", "pip laughs, mei laughs, jun laughs"),
+        ("dad", "How much did you pay?", "name-inside goes"),
+        ("mei pointup", "Three dollars.", "three-dollars at 330 290 size 1.2, fox happy dances"),
+        ("mei", "And you sold them for two.", "two-dollars at -330 290 size 1.2, fox happy dances"),
+        ("mei laughs", "You bought your own skates!", "fox happy dances, jun laughs"),
+        ("pip worried", "Poor Fox! Is he sad now?", "fox skates, ⭐ goes, ⛸️ goes, three-dollars goes, two-dollars goes"),
+        ("pip", "He can't hear us.", "fox skates"),
+        ("pip happy cheers", "He's dancing! That was a bargain.", "fox happy dances, mei claps, jun claps, dad claps")));
+
+    public Node V8()
+    {
+        (string Name, Sprite Picture, string Owner, Node Who, Vector2 Has, string Line)[] pairs =
+        [
+            ("piggy bank", Piggy, "jun", Friend("jun", 0, Pose.Hold, .98f, -200, holds: "🪙"), new(70, -40), "The piggy bank wants a child who saves."),
+            ("necklace", "📿", "giraffe", Pic("🦒", 0, 10, 420), new(-66, 40), "The necklace looks for a long neck."),
+            ("book", "📕", "mei", Friend("mei", 0, Pose.Hold, .98f, -200, holds: "✏️"), new(80, -50), "Who reads a book without an end and writes one?"),
+            ("chair", "broken-chair", "mouse", Friend("mouse", 0, Pose.Cheer, 1.25f, -200), new(84, -130), "The chair with three legs needs somebody very light."),
+            ("drum", "🥁", "bear", Group("home", 0, 0, 320, 340, Pic("cave", 0, 10, 430), Friend("bear", 0, Pose.Stand, .62f, -170)), new(50, -130), "This drum wants a house with no neighbours."),
+        ];
+        const string over = "The market is nearly over.", looking = "Every old thing is looking for a new friend.";
+        var part = new C9_L16_V8
+        {
+            contentList = [over, looking],
+            clipList = Spoken([over, looking]),
+            problems = [.. pairs.Select(p => Ask(p.Line, $"{p.Name},{p.Owner}"))],
+        };
+        Node[] owners = [.. pairs.Zip(SideBySide(5, 290), (p, x) => LooseThings.PlaceFor(p.Owner, 215 + x, 165, 280, 380, [p.Who], Named(p.Name, Pic(p.Picture, p.Has.X, p.Has.Y, 150))))];
+        // Each lies below somebody else's feet.
+        float[] under = [.. SideBySide(5, 290)];
+        return On(Place.Street, Scene(part,
+        [
+            Host(),
+            Flat("wall", 215, 175, 1480, 450, "#FFF6E0CC", 40),
+            Flat("cloth", 215, -215, 1440, 260, "#7D55E0", 40),
+            .. owners,
+            .. part.Lays([.. pairs.Select(p => (p.Name, p.Picture))], 210, pairs.Select((_, i) => new Vector2(215 + under[(i * 2 + 3) % 5], -215)), owners),
+        ])).In(Mood.Evening);
+    }
+
+    public Node V9()
+    {
+        (string Told, string Gaps, string Answer, Sprite[] Seen)[] asked =
+        [
+            ("The red hat costs two dollars, and the blue one costs five.", "The red hat is [cheaper] than the [blue] one.", "cheaper,blue", [Cheaper]),
+            ("One kite flies, and one is broken.", "The [kite] that flies is [better] than the broken one.", "kite,better", [Better]),
+            ("Jun's coins live in a pink pig.", "It's his [piggy] [bank].", "piggy,bank", [Piggy]),
+            ("Grandma has pearls round her neck.", "She wears a [necklace] round her [neck].", "necklace,neck", ["📿"]),
+            ("Somebody read this book before you.", "It's [second]-[hand].", "second,hand", ["📕", "patch"]),
+            ("A bike for three dollars!", "What a [bargain]! It's so [cheap].", "bargain,cheap", ["🚲", "price $3"]),
+            ("It cost nine dollars yesterday, and today it costs six.", "Today it's [cheaper] than [yesterday].", "cheaper,yesterday", ["price $9", "price $6"]),
+            ("This umbrella has ten holes.", "Have you got a [better] [one]?", "better,one", ["☂️"]),
+            ("That clock costs ten dollars, and this one costs four.", "This one is [cheaper] than [that] one.", "cheaper,that", ["🕰️", "price $4"]),
+            ("Zarir paid two dollars, and Fox paid three.", "Fox paid one [dollar] [more].", "dollar,more", ["⛸️", "price $3"]),
+        ];
+        var part = new C9_L16_V9
+        {
+            commonAnswer = true,
+            bigProblems = [.. asked.Select(a =>
+            {
+                var whole = a.Gaps.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal);
+                return new BigQuestion
+                {
+                    _questionText = [a.Told, Dotted(a.Gaps)],
+                    _questionAudio = Spoken([a.Told, Dotted(a.Gaps)]),
+                    _answer = a.Answer,
+                    _replayText = [whole, "Look at the sentence again."],
+                    _replayAudio = Spoken([whole, "Look at the sentence again."]),
+                };
+            })],
+        };
+        var (first, second) = (TypingLine(out var one, -20, -245, 470, 12), TypingLine(out var two, 470, -245, 470, 12));
+        (part.input1, part.input2) = (one, two);
+        part.btn = RoundButton("send", "check", 800, -245, 160, Color.Green, part.OnSubmit);
+        part.btn.Add(WrongSign(120));
+        foreach (var field in new[] { one, two })
+        {
+            field.FontSize = 76;
+            field.Submitted.Add(part.OnEnter);
+        }
+        return WithCounter(On(Place.Street, Scene(part,
+            Host(),
+            Flat("paper", 215, 135, 1400, 520, "#FFFDF5", 40),
+            Named("QuizPanel", Group("", 215, 135, 0, 0, asked.Select(a => Later(Group("question", 0, 0, 0, 0,
+            [
+                .. a.Seen.Select((thing, i) => Pic(thing, a.Seen.Length == 1 ? 0 : -130 + i * 260, 110, 240)),
+                Gapped(a.Gaps, 56, 220, 1330).At(0, -130),
+            ]))))),
+            first,
+            second,
+            part.btn)), part, Grows.Rocket);
+
+        static string Dotted(string gaps) => Regex.Replace(gaps, @"\[\w+\]", "…");
+    }
+}
