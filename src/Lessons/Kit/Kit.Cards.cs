@@ -157,14 +157,18 @@ public static partial class Kit
             .. words.Select((_, i) => Group($"card {i}", 0, 0, width, height, Turned()).Calls(part.ClickCardItem, i))]);
         part.zarirItemsParent = Wanted("zarir wants", -1);
         part.youItemsParent = Wanted("you want", 1);
-        var text = Text("", 110, 0, 110, 900, 150, weight: 800);
+        var child = Lesson.Host is "" or "zarir" ? "pip" : Lesson.Host;
+        var text = Text("", 90, 0, 275, 900, 120, weight: 800);
         part.resultText = text.Get<Label>();
-        part.resultObj = Later(Panel("result", 0, 90, 1000, 560, Color.White, new PopUp(), text,
-            part.leftArrowObj = Later("zarir leads", Pic("👈", -390, -30, 150)), part.rightArrowObj = Later("you lead", Pic("👉", 390, -30, 150)),
-            TextButton("again", "Again!", -210, -180, 360, 130, Color.Orange, part.RepeatGame), TextButton("go on", "Go on!", 210, -180, 360, 130, Color.Green, part.CancelGame)));
+        part.resultObj = Later(Panel("result", 0, 85, 1040, 740, Color.White, new PopUp(), text,
+            part.leftArrowObj = Later(Ends("zarir leads", Friend("zarir", -190, Pose.Dance, .82f, -170, wears: "👑"), Friend(child, 200, Pose.Clap, .8f, -170))),
+            part.rightArrowObj = Later(Ends("you lead", Friend("zarir", -250, Pose.Bow, .8f, -170), Friend(child, 230, Pose.Cheer, .82f, -170, holds: "🏆").Feels(Feeling.Proud))),
+            TextButton("again", "Again!", -210, -275, 360, 120, Color.Orange, part.RepeatGame), TextButton("go on", "Go on!", 210, -275, 360, 120, Color.Green, part.CancelGame)));
         // Below many wishes there is less room.
         var size = wanted > 3 ? .52f : .7f;
-        return On(Lesson.Here, Scene(part, part.zarirItemsParent, part.youItemsParent, Friend("zarir", -760, size: size), Friend(Lesson.Host == "" ? "pip" : Lesson.Host, 760, size: size), part.cardItemsParent, part.resultObj));
+        return On(Lesson.Here, Scene(part, part.zarirItemsParent, part.youItemsParent, Friend("zarir", -760, size: size), Friend(child, 760, size: size), part.cardItemsParent, part.resultObj));
+
+        static Node Ends(string name, params IEnumerable<Node> friends) => Group(name, 0, 0, 900, 500, friends);
 
         Node Wanted(string name, int side)
         {
