@@ -3,7 +3,7 @@ using static Kestova.Lessons.Drawn;
 
 namespace Kestova.Camps;
 
-/// <summary>Pictures of things that no emoji shows: an "acorn", a "forest", a "vase", a "pirate hat", "wheat", a bottle of "ketchup", "corn seeds", and what pops out of them: "pop".</summary>
+/// <summary>Pictures of things that no emoji shows: an "acorn", a "forest", a "vase", "wheat", a bottle of "ketchup", "corn seeds", and what pops out of them: "pop".</summary>
 static class Finds
 {
 #pragma warning disable CA2255
@@ -48,14 +48,6 @@ static class Finds
                 Line(canvas, FormattableString.Invariant($"M {x} {y} l .1 0"), "#FFD23F", size * .7f);
             }
             Line(canvas, "M 196 404 Q 256 436 316 404", "#3F6FD0", 12);
-        });
-        Sprite.Paint("pirate hat", 512, canvas =>
-        {
-            Fill(canvas, "M 20 330 Q 60 300 96 240 Q 140 110 256 104 Q 372 110 416 240 Q 452 300 492 330 Q 500 392 430 396 Q 340 350 256 350 Q 172 350 82 396 Q 12 392 20 330 Z", "#3F4A6B", "#232B42");
-            Line(canvas, "M 44 350 Q 150 300 256 300 Q 362 300 468 350", "#FFD23F", 16);
-            Line(canvas, "M 212 208 Q 212 166 256 166 Q 300 166 300 208 Q 300 232 280 238 V 256 H 232 V 238 Q 212 232 212 208 Z", "#FFFFFF", 10);
-            Fill(canvas, "M 212 208 Q 212 166 256 166 Q 300 166 300 208 Q 300 232 280 238 V 256 H 232 V 238 Q 212 232 212 208 Z", "#FFFFFF", "#E9EDF4");
-            Line(canvas, "M 238 210 l .1 0 M 274 210 l .1 0", "#232B42", 20);
         });
         Sprite.Paint("wheat", 512, canvas =>
         {

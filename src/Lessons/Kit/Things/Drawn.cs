@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kestova.Lessons;
 
-/// <summary>Pictures of things that no emoji shows: "river", "tunnel", "sand", "swing", "stripes", "spots", "fence", and parts of animals: "part of 🦓".</summary>
+/// <summary>Pictures of things that no emoji shows: "river", "tunnel", "sand", "swing", "stripes", "spots", "fence", a "pirate hat", and parts of animals: "part of 🦓".</summary>
 public static class Drawn
 {
     // Scenes may name them before anything else here runs.
@@ -60,6 +60,14 @@ public static class Drawn
         {
             Line(canvas, "M 26 206 H 486 M 26 366 H 486", "#A9704A", 34);
             foreach (var x in new[] { 68, 162, 256, 350, 444 }) Fill(canvas, $"M {x - 36} 460 V 126 L {x} 70 L {x + 36} 126 V 460 Z", "#E3B27F", "#C98E5C");
+        });
+        Sprite.Paint("pirate hat", 512, canvas =>
+        {
+            Fill(canvas, "M 20 330 Q 60 300 96 240 Q 140 110 256 104 Q 372 110 416 240 Q 452 300 492 330 Q 500 392 430 396 Q 340 350 256 350 Q 172 350 82 396 Q 12 392 20 330 Z", "#3F4A6B", "#232B42");
+            Line(canvas, "M 44 350 Q 150 300 256 300 Q 362 300 468 350", "#FFD23F", 16);
+            Line(canvas, "M 212 208 Q 212 166 256 166 Q 300 166 300 208 Q 300 232 280 238 V 256 H 232 V 238 Q 212 232 212 208 Z", "#FFFFFF", 10);
+            Fill(canvas, "M 212 208 Q 212 166 256 166 Q 300 166 300 208 Q 300 232 280 238 V 256 H 232 V 238 Q 212 232 212 208 Z", "#FFFFFF", "#E9EDF4");
+            Line(canvas, "M 238 210 l .1 0 M 274 210 l .1 0", "#232B42", 20);
         });
         foreach (var (animal, x, y, wide) in parts)
             Sprite.Paint($"part of {animal}", 512, canvas =>
