@@ -149,4 +149,40 @@ public class C8AfternoonTests : ScriptTests
         Assert.False(Root["effect"]["1"].Shown);
         Assert.NotEqual(place, Root["BG"].Position);
     }
+
+    [Fact]
+    public void L24_V8_leaves_both_questions_of_a_pair_or_none()
+    {
+        var small = new LessonStage(new BuiltInContent(new()
+        {
+            ["pairs"] = () =>
+            {
+                Node[] cards = [.. new[] { "pip", "sang" }.Select((name, i) => Kit.DragCard(name, 200, 200).With(Kit.RightMark(200, 200)).At(i * 300, -200))];
+                Node[] places = [.. new[] { "who", "what" }.Select((name, i) => Kit.Gap(name, 200, 200).At(i * 300, 200))];
+                var pairs = new C8_L24_V8 { wrongMaxCount = 1, right_clip = new Clip?[2], dragItemList = cards, dragItems = [new() { _identifier = "pip" }, new() { _identifier = "sang" }] };
+                pairs.problems = [.. Enumerable.Range(0, 4).Select(i => Kit.Ask($"Question {i}.", i % 2 == 0 ? "pip,who" : "sang,what"))];
+                Kit.PlacesFor(pairs, places);
+                return Kit.Scene(pairs, [.. cards, .. places]);
+            },
+        }));
+        small.Services.Stays = true;
+        small.Play("pairs");
+        var part = (C8_L24_V8)small.Player.CurrentPart!;
+        void Bring(string card, string place)
+        {
+            Assert.True(small.Until(() => part.canClick, 10));
+            small.Drag(small[card].Middle, small[place].Middle);
+            small.Frame();
+        }
+
+        Bring("sang", "who");
+        small.Run(2);
+        Bring("sang", "who");
+        Assert.Equal((2, 0), (part.questionNum, part._score));
+        Bring("pip", "who");
+        Assert.Equal((3, true), (part.questionNum, small["pip"]["right"].Active));
+        Bring("sang", "what");
+        Assert.True(small.Until(() => small.Services.Advanced == 1, 10));
+        Assert.Equal(100, part._score);
+    }
 }

@@ -339,6 +339,7 @@ public sealed class C8_L15 : Lesson
         // Nobody finds them one after the other.
         var lying = Enumerable.Range(0, 10).Select(i => asked[(i * 7 + 4) % 10]).ToArray();
         var answers = StageFor([.. lying.Select(a => (a.Name, a.Picture))], Staging.Pond);
+        foreach (var (card, thing) in answers.Cards.Zip(lying)) card.Name = thing.Name;
         var part = new C8_L15_V8
         {
             cards = [.. lying.Select(a => new Card { _identifier = a.Name, _sprite = a.Picture })],
@@ -350,7 +351,7 @@ public sealed class C8_L15 : Lesson
         return WithCounter(On(Place.River, Scene(part,
         [
             answers.Scenery,
-            Group("map",
+            Group("treasure map",
                 left, 30, 400, 720,
                 new Form("M3 2 C20 0 40 3 53 1 C56 30 52 60 54 98 C36 96 20 100 2 97 C5 70 0 40 3 2 Z", "#F6DDA6") { Bottom = "#E5BD78" }),
             new Node("way") { With = { new Line { Points = [.. way], Dashed = true, Thickness = 10, Color = "#B5743C", Touchable = false } } },
