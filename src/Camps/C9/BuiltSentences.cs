@@ -186,3 +186,68 @@ public class C9_L22_V9() : BuiltSentences<C9_L22_V9_Data>(100)
 
     protected override Node WordButton(string word, int i, int of) => Made(m_btn!, word, i, .7f, .25f + .44f * i / of, .76f + .25f * word.Length / 20, .25f + .44f * (i + .8f) / of);
 }
+
+static class SentenceScenes
+{
+    /// <summary>Sentences with their pictures, whose words lie in a column; and then the medal.</summary>
+    /// <param name="first">The number of the first sentence's screen.</param>
+    public static Node Of<TScreen>(BuiltSentences<TScreen> part, Place place, Grows grows, int first, params IReadOnlyList<(string Sentence, Node Page)> sentences)
+        where TScreen : SentenceScreen, new()
+    {
+        part.L_idx = first;
+        part.s_parent = Group("screen", 200, 45, 1500, 1150);
+        part.m_btn = Later(Button(Color.White, Color.Ink, 56));
+        part.Em_btn = Later(Button(Color.Green, Color.White, 52));
+        part.data =
+        [
+            .. Enumerable.Range(0, first).Select(_ => new TScreen()),
+            .. sentences.Select(s =>
+            {
+                var words = WordsOf(s.Sentence);
+                string[] mixed = [.. words.OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
+                return new TScreen
+                {
+                    s_obj = Later(Panel("picture", -262, 70, 830, 480, Color.White, new Springy(), Photo(s.Page, 0, 0, 800))),
+                    text = mixed,
+                    answer = [.. words.Select(w => Array.IndexOf(mixed, w))],
+                    sound = [Spoken(s.Sentence)],
+                };
+            }),
+            new TScreen { s_obj = Later(Medals()), text = ["Finish", "Look again"] },
+        ];
+        (part.counterTargetPos, part.finalStartPos) = (Group("counter to", 621, 462, 0, 0), Group("counter at the end", 420, 330, 0, 0));
+        return WithGrowth(On(place, Scene(part,
+        [
+            Host(),
+            part.s_parent,
+            part.m_btn,
+            part.Em_btn,
+            part.counterTargetPos,
+            part.finalStartPos,
+            // They wait where they will be copied to, so that what grows has its place.
+            Group("pictures", 200, 45, 1500, 1150, part.data.Select(d => d.s_obj)),
+        ])), grows);
+    }
+
+    // What belongs together is one button: "South America".
+    static string[] WordsOf(string sentence) => [.. sentence.Replace("th America", "th_America", StringComparison.Ordinal).Split(' ').Select(w => w.Replace('_', ' '))];
+
+    static Node Button(Color colour, Color ink, float letters)
+    {
+        var (right, wrong) = (Later("right", Group("", 0, 0, 0, 0)), WrongSign(60));
+        return Group("button", 0, 0, 300, 80,
+            new Shape { Color = colour, Radius = 30, Shadow = 8 },
+            new Button(),
+            new C_Btn_Sel { r_Obj = right, x_Obj = wrong },
+            Named("Txt", new Node { With = { new Label("", letters) { Color = ink, Weight = 800, Touchable = false } } }.Fill(4)),
+            right,
+            wrong);
+    }
+
+    static Node Medals() => Panel("result", 220, -20, 760, 560, Color.White, new PopUp(),
+        Medal("gold", "🥇", "Every sentence is right!"),
+        Medal("silver", "🥈", "Only one got away."),
+        Medal("bronze", "🥉", "Well built! Look once more?"));
+
+    static Node Medal(string name, Sprite picture, string line) => Later(Group(name, 0, 0, 0, 0, Pic(picture, 0, -10, 340), Text(line, 52, 0, -225, 700, weight: 800)));
+}

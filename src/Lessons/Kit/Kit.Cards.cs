@@ -7,8 +7,8 @@ public static partial class Kit
 {
     static readonly Color[] backs = [Color.Blue, Color.Purple, Color.Orange, Color.Green];
 
-    // A card's two sides, back first.
-    static Node[] Sides(float width, float height, int colour = 0) =>
+    /// <summary>A card's two sides, back first.</summary>
+    public static Node[] Sides(float width, float height, int colour = 0) =>
     [
         new Node("back") { With = { new Shape { Color = backs[colour % backs.Length], Bottom = backs[colour % backs.Length].Darker(.15f), Radius = 40, Shadow = 10, Border = 12, BorderColor = Color.White }, Pic("⭐", 0, 0, Math.Min(width, height) * .5f) } }.Fill(),
         Later(new Node("face") { With = { new Shape { Radius = 40, Shadow = 10 }, Face(width, height) } }.Fill()),

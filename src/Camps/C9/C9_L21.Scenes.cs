@@ -1,0 +1,413 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>Panda travels round the world in a new jacket. At every stop there is something to eat, and at the last one the jacket doesn't close.</summary>
+public sealed class C9_L21 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Seven continents", "🌍");
+
+    public override Place[] Places =>
+    [
+        Place.Airport,
+        Place.Sea,
+        Place.Classroom,
+        Place.Airport,
+        Place.LivingRoom,
+        Place.Museum,
+        Place.Paper,
+        Place.Airport,
+        Place.Sea,
+    ];
+
+    public override string[] Hosts => ["panda", "panda", "mei", "panda", "mouse", "owl", "panda", "zarir", "panda"];
+
+    static readonly (string Name, Sprite Animal, Color Colour)[] continents =
+    [
+        ("Asia", "🐼", "#FFB84A"),
+        ("Africa", "🦓", "#FF8F6B"),
+        ("Europe", "🦔", "#5BA7F5"),
+        ("North America", "🦬", "#5CC06A"),
+        ("South America", "🦙", "#A77BE8"),
+        ("Australia", "🦘", "#F5719A"),
+        ("Antarctica", "🐧", "#F4F9FF"),
+    ];
+
+    static Sprite Land(string continent) => $"land {continent}";
+    static Sprite Lit(string continent) => $"world with {continent}";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        foreach (var (name, animal, colour) in continents)
+        {
+            // For cards: the land as large as it fits, and who lives there.
+            Sprite.Paint(Land(name).Name, 512, () =>
+            {
+                const float most = 500;
+                var map = MapOf(0, 0, most, name);
+                if (map.Height > most) map = MapOf(0, 0, most * most / map.Height, name);
+                map[name].Get<Form>()!.Color = colour;
+                return Group("", 0, 0, 600, 600,
+                    Flat("sea", 0, 0, 590, 590, "#9AD8F7", 90),
+                    map,
+                    Pill("spot", 0, 0, 210, 210, Color.White.Fade(.55f)),
+                    Pic(animal, 0, 0, 200));
+            });
+            Sprite.Paint(Lit(name).Name, 1024, () => Group("", 0, 0, 1100, 1100, Map(1080, name)));
+        }
+        Sprite.Paint("world without colours", 1024, () => Group("", 0, 0, 1100, 1100, Map(1080)));
+    }
+
+    /// <summary>The world map, on which one continent has its colour and its animal; or all have.</summary>
+    static Node Map(float width, string? lit = null, bool all = false)
+    {
+        var map = WorldMap(0, 0, width);
+        foreach (var (name, animal, colour) in continents)
+        {
+            var isLit = all || name == lit;
+            map[name].Get<Form>()!.Color = isLit ? colour : "#DCE6EE";
+            if (name == lit) map.Add(Pic(animal, map[name].Position.X, map[name].Position.Y, width * .15f));
+        }
+        return map;
+    }
+
+    // The more he has eaten, the wider he gets.
+    static Node Panda(float x, Pose pose, float wide, float size = 1.1f, Sprite? holds = null)
+    {
+        var panda = Friend("panda", x, pose, size, holds: holds).Dressed(shirt: "#E5705A");
+        panda.Scale = new(wide, 1);
+        return panda;
+    }
+
+    static Node Here(string continent) => Panel("map", 790, 350, 240, 240, Color.White, Pic(Land(continent), 0, 0, 220));
+
+    public Node V1() => Story(
+        ([("panda", "\"Dear Panda, please visit me in Antarctica. Bring a jacket! Penguin\"")],
+            Page(Place.LivingRoom,
+                Friend("panda", -260, Pose.Read, 1.25f),
+                Envelope("Panda", "🐧", 400, -80, 520),
+                Here("Antarctica"))),
+        ([("panda proud", "My new jacket is perfect. Goodbye, Asia! Hello, six other continents!")],
+            Page(Place.Airport,
+                Panda(-100, Pose.Cheer, 1),
+                Pic("🥟", -330, -60, 190),
+                Pic("🥟", 130, -60, 190),
+                Pic("✈️", -960, 280, 330).Moves(260, 330, .4f, 3),
+                Here("Asia"))),
+        ([("🦔", "Welcome to Europe! Would you like some cheese?"), ("panda yummy", "Asia is bigger than Europe, but your cheese is bigger than ours!")],
+            Page(Place.Castle,
+                Friend("🦔", -560, size: 1.1f),
+                Pic("🧀", -120, -190, 380),
+                Panda(360, Pose.Eat, 1.06f, holds: "🧀"),
+                Here("Europe"))),
+        ([("🦓", "It's hot in Africa. Have a mango! Or ten!")],
+            Page(Place.Desert,
+            [
+                Friend("🦓", -520, size: 1.4f),
+                Panda(300, Pose.Eat, 1.14f, holds: "🥭"),
+                .. InRows(9, 5, 110, 90, -60, -270).Select((at, i) => Pic("🥭", at.X, at.Y, 120).Comes(i * .15f)),
+                Here("Africa"),
+            ])),
+        ([("🦙", "In South America chocolate grows on trees!")],
+            Page(Place.Jungle,
+                Friend("🦙", -540, size: 1.4f),
+                Pic("🌴", 260, 20, 780),
+                Pic("🍫", 130, 170, 130),
+                Pic("🍫", 390, 190, 130),
+                Panda(250, Pose.Climb, 1.2f, .85f),
+                Here("South America"))),
+        ([("🦬", "Good morning from North America! Who wants pancakes?")],
+            Page(Place.CampSite,
+            [
+                Friend("🦬", -540, size: 1.4f),
+                .. Enumerable.Range(0, 8).Select(i => Pic("🥞", -60 + i % 2 * 14, -280 + i * 66, 210).Comes(i * .2f)),
+                Panda(400, Pose.PointUp, 1.28f),
+                Here("North America"),
+            ])),
+        ([("🦘", "Hello from Australia! One cake for you, and one for my pocket.")],
+            Page(Place.Beach,
+                Friend("🦘", -420, size: 1.4f),
+                Pic("🧁", -330, -180, 130),
+                Panda(340, Pose.Eat, 1.36f, holds: "🧁"),
+                Here("Australia"))),
+        ([("🐧", "Panda! At last! It's very cold. Put your jacket on!")],
+            Page(new Backdrop(Place.Snow, Mood.Snow),
+                Friend("🐧", -420, size: 1.1f),
+                Panda(360, Pose.Shoulders, 1.42f),
+                Pic("igloo", -760, -160, 360),
+                Here("Antarctica"))),
+        ([("panda effort", "It doesn't close! It was bigger in Asia.")],
+            Page(new Backdrop(Place.Snow, Mood.Snow),
+                Panda(60, Pose.Pull, 1.42f, 1.2f),
+                Pill("button", 60, -150, 54, 54, "#FFC93C").Moves(-700, -300, 1.2f, .5f),
+                Friend("🐧", -460, size: 1),
+                Pic("💥", -700, -290, 150).Comes(1.7f))),
+        ([("🐧", "No, Panda. You were smaller in Asia!")],
+            Page(Place.Snow,
+                Friend("🐧", -360, size: 1.4f),
+                Panda(360, Pose.Think, 1.42f),
+                Photo(Page(Place.Airport, Panda(0, Pose.Cheer, .95f, 1.5f)), 0, 300, 330))),
+        ([("🐧", "We have no jackets. We stand close together!")],
+            Page(Place.Snow,
+            [
+                .. SideBySide(8, 230).Select(x => Pic("🐧", x, 0, 250)),
+                Panda(0, Pose.Hold, 1.42f, 1.05f),
+                .. SideBySide(7, 250).Where(x => x != 0).Select(x => Pic("🐧", x * .8f + x / 5, -180, 290)),
+                .. SideBySide(6, 300).Select(x => Pic("🐧", x * 1.05f, -300, 250)),
+            ])),
+        ([("panda happy", "This is warmer than wool. And what's for dinner?")],
+            Page(Place.Snow,
+                Panda(0, Pose.Clap, 1.42f, 1.15f),
+                Friend("🐧", -520, size: 1.1f),
+                Friend("🐧", 700, size: 1.1f),
+                Pic("🍽️", 420, -260, 260),
+                Pic("🐟", 420, -240, 170).Comes(1.6f))));
+
+    public Node V2() => Song("panda",
+        ("Asia, Africa, one and two!", Globe(("panda", -480), ("🦓", 500))),
+        ("Europe, Australia, hello to you!", Globe(("🦔", -500), ("🦘", 500))),
+        ("North and South America, five and six!", Globe(("🦬", -500), ("🦙", 500))),
+        ("Antarctica's last, with its icy tricks!",
+            Page(Place.Snow,
+            [
+                Friend("panda", 620, Pose.Cheer, 1.05f),
+                .. Enumerable.Range(0, 4).Select(i => Pic("🐧", -900 - i * 260, 60 - i * 10, 260).Turns(-60, .2f, .4f).Moves(420 - i * 290, -260, .2f + i * .3f, 1.4f)),
+            ])));
+
+    static Node Globe(params (string Who, float X)[] friends) => Page(Place.Sea,
+    [
+        Pic("globe", 0, 60, 560).Turns(16, .3f, 1.2f).Turns(-16, 1.6f, 1.2f),
+        .. friends.Select(f => f.Who == "panda" ? Friend(f.Who, f.X, Pose.Wave, 1.15f) : Friend(f.Who, f.X, size: 1.25f)),
+    ]);
+
+    // Where a label hangs beside its land, and not on another one.
+    static readonly Dictionary<string, Vector2> labels = new()
+    {
+        ["Asia"] = new(360, 130), ["Africa"] = new(60, -20), ["Europe"] = new(70, 205), ["North America"] = new(-420, 150),
+        ["South America"] = new(-300, -90), ["Australia"] = new(520, -130), ["Antarctica"] = new(60, -262),
+    };
+
+    public Node V3()
+    {
+        const float width = 262, height = 74;
+        string[] lines =
+        [
+            "Asia is the biggest one.", "Find the home of the zebras.", "Europe is small, and it has a lot of neighbours.", "Here it begins with the north.",
+            "And this one is in the south.", "It's an island, and kangaroos hop on it.", "Nobody lives down here but penguins.",
+        ];
+        int[] mixed = [3, 5, 0, 6, 1, 4, 2];
+        var part = new BasketHoldingPart
+        {
+            dragMode = ITemDragDropMode.SlotItemShow,
+            contentList = ["The wind took all the names from my map!"],
+            clipList = Spoken(["The wind took all the names from my map!"]),
+            problems = [.. continents.Select((c, i) => Ask(lines[i], $"{c.Name},on {c.Name}"))],
+            dragItems = [.. continents.Select(c => new Card { _identifier = c.Name })],
+            dragItemList = [.. continents.Select(c => DragCard(c.Name, 350, 80, longest: 9))],
+        };
+        PlacesFor(part, [.. continents.Select(c => Group($"on {c.Name}", labels[c.Name].X, labels[c.Name].Y, width, height,
+            new Shape { Color = Color.White.Fade(.75f), Radius = 30, Border = 6, BorderColor = c.Name == "Antarctica" ? Color.SoftInk : c.Colour },
+            Later("right", Panel("name", 0, 0, width, height, Color.White, new PopUp(), Text(c.Name, 44, 0, 0, width - 14, weight: 800))),
+            Later("right1", Group("", 0, 0, 0, 0))))]);
+        foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 40;
+        return On(Place.Classroom, Scene(part,
+            Group("map", 190, 150, 0, 0, [Map(1270, all: true), .. part.slotItemList.Select(s => s.At(s.Position.X * .89f, s.Position.Y * .89f))]),
+            Group("names", 190, -268, 0, 0, InRows(7, 4, 366, 90).Select((at, i) => Home(part.dragItemList[mixed[i]], at.X, at.Y))),
+            Friend("mei", -745, Pose.Shoulders, .9f)));
+    }
+
+    // A landscape from which somebody is missing.
+    static Node Missing(Place place, Mood mood, string footprints, params IEnumerable<IPiece?> with) =>
+        Photo(Page(new Backdrop(place, mood), [.. with, Pic(footprints, -60, -250, 260), Pic(footprints, 260, -300, 220)]), 0, 0, 700);
+
+    static Node Framed<T>(T part, Place place, params IReadOnlyList<(string Line, Node Picture, string Answer, string Then, (string Name, Sprite Picture)[] Cards)> asked)
+        where T : FramedPictures
+    {
+        part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
+        part.img = [.. asked.Select(a => Later(a.Picture))];
+        part.thirdObj = Later(Panel("frame", 195, 215, 742, 436, "#F2B632", new Springy(), Flat("passe-partout", 0, 0, 716, 410, Color.White, 34)));
+        part.cards = [.. asked.SelectMany(a => a.Cards.Select(c => new Card
+        {
+            _identifier = c.Name,
+            _sprite = c.Picture,
+            _rightdescription = c.Name == a.Answer ? a.Then : null,
+            _rightaudio = c.Name == a.Answer ? Spoken(a.Then, c.Picture.Name == "🐼" ? "panda" : null) : null,
+        }))];
+        part.cardTransList = [.. part.cards.Select((c, i) => Later(CardNode(c._identifier, 256, 256, 195 + (i % 5 - 2) * 284, -176)))];
+        return On(place, Scene(part, [Host(), part.thirdObj, .. part.img, .. part.cardTransList]));
+    }
+
+    public Node V4()
+    {
+        string[] opening = ["I took a photo on every continent.", "But somebody is missing in each of them!"];
+        return Framed(new C9_L21_V4 { txt = opening, sound = [Spoken(opening[0], "panda"), Spoken(opening[1], "panda worried")] }, Place.Beach,
+            ("Yellow grass and a hot sun in Africa.", Missing(Place.Desert, Mood.Day, "🐾", Pic("🌾", -560, -120, 380), Pic("🌾", 560, -120, 380)), "giraffe", "Hello! I'm too tall for your photo.",
+                [("koala", "🐨"), ("bison", "🦬"), ("giraffe", "🦒"), ("kangaroo", "🦘"), ("panda", "🐼")]),
+            ("Bamboo and mist in Asia.", Missing(Place.Mountains, Mood.Evening, "🐾", Pic("bamboo", -480, -20, 640), Pic("bamboo", 480, -20, 640)), "panda", "That's me! Wait, who took the photo?",
+                [("panda", "🐼"), ("zebra", "🦓"), ("llama", "🦙"), ("seal", "🦭"), ("hedgehog", "🦔")]),
+            ("Red earth and gum trees in Australia.", Missing(Place.Desert, Mood.Evening, "🐾", Pic("🌳", -460, 0, 660), Pic("🌳", 520, 20, 600)), "koala", "Yaawn. Is it evening?",
+                [("giraffe", "🦒"), ("moose", "🫎"), ("lion", "🦁"), ("koala", "🐨"), ("tiger", "🐅")]),
+            ("High mountains in South America.", Missing(Place.Mountains, Mood.Day, "🐾", Pic("⛰️", -420, -20, 620), Pic("🧢", 420, -180, 240)), "llama", "Nice hat! May I eat it?",
+                [("elephant", "🐘"), ("llama", "🦙"), ("kangaroo", "🦘"), ("tiger", "🐅"), ("seal", "🦭")]),
+            ("Ice to the end of the world.", Missing(Place.Snow, Mood.Snow, "🐾", Pic("iceberg", 420, -80, 560)), "penguin", "Cheese! No, fish!",
+                [("polar bear", "🐻‍❄️"), ("koala", "🐨"), ("zebra", "🦓"), ("llama", "🦙"), ("penguin", "🐧")]));
+    }
+
+    public Node V5() => Framed(new C9_L21_V5(), Place.LivingRoom,
+        ("What did Panda bring from the hot desert in Africa?", Seen(Place.Desert, Pic("🐪", -380, -60, 640), Panda(420, Pose.Run, 1.1f, 1.4f)), "sand", "Sand in his shoes! And it's still warm.",
+            [("snow", "❄️"), ("pancakes", "🥞"), ("sand", "sand"), ("cheese", "🧀"), ("ice", "🧊")]),
+        ("Europe has a lot of old castles. What did he find in one?", Seen(Place.Castle, Panda(0, Pose.Think, 1.1f, 1.4f)), "crown", "A crown! It's made of paper.",
+            [("crown", "👑"), ("cactus", "🌵"), ("coconut", "🥥"), ("igloo", "igloo"), ("bamboo", "bamboo")]),
+        ("A bison gave him breakfast in North America.", Seen(Place.CampSite, Pic("🦬", -420, -60, 680), Panda(440, Pose.Cheer, 1.2f, 1.4f)), "pancakes", "Pancakes! One is left. No, none.",
+            [("rice", "🍚"), ("mango", "🥭"), ("fish", "🐟"), ("noodles", "🍜"), ("pancakes", "🥞")]),
+        ("The beach in Australia was long. What did he learn?", Seen(Place.Beach, Panda(-260, Pose.Fall, 1.2f, 1.4f), Pic("🌊", 460, -180, 520)), "surfing", "Surfing! He fell forty times.",
+            [("skiing", "⛷️"), ("surfing", "🏄🏻"), ("skating", "⛸️"), ("knitting", "🧶"), ("cooking", "🍳")]),
+        ("It grows on trees in South America, and it melts in his pocket.", Seen(Place.Jungle, Pic("🌴", 460, 60, 820), Panda(-260, Pose.Shoulders, 1.2f, 1.4f)), "chocolate", "Chocolate! Oh. My poor trousers!",
+            [("ice", "🧊"), ("butter", "🧈"), ("snowball", "⚪"), ("chocolate", "🍫"), ("candle", "🕯️")]));
+
+    static Node Seen(Place place, params IEnumerable<IPiece?> with) => Photo(Page(place, with), 0, 0, 700);
+
+    public Node V6()
+    {
+        (string One, string Other, Sprite Clue)[] riddles =
+        [
+            ("It's the biggest one.", "Tigers and pandas live there.", "🎋"),
+            ("Lions drink from its rivers.", "Giraffes look over its trees.", "🦁"),
+            ("Asia is bigger than this neighbour.", "Paris and London are there.", "🏰"),
+            ("Bison walk over its wide grass.", "Its north is full of bears and snow.", "🐻"),
+            ("The Amazon flows through it.", "Llamas carry bags over its mountains.", "⛰️"),
+            ("It's the smallest one.", "Kangaroos hop from side to side.", "🏝️"),
+            ("People only visit it.", "Penguins stay, and so does the ice.", "🧊"),
+        ];
+        int[] column = [4, 1, 6, 3, 0, 5, 2];
+        var part = new C9_L21_V6
+        {
+            s_parent = new Node("answers").Fill(),
+            display = Group("display", -190, 95, 0, 0),
+            data = [.. column.Select(c => continents[c].Name)],
+            answer = [.. Enumerable.Range(0, 7).Select(i => Array.IndexOf(column, i))],
+            txt = [.. riddles.SelectMany(r => new[] { r.One, r.Other })],
+            sound = Spoken(riddles.SelectMany(r => new[] { r.One, r.Other })),
+            qMark = [.. riddles.Select(r => Later(Group("riddle", 0, 0, 0, 0, Pic("world without colours", 0, 0, 1040), Pill("light", 0, 10, 300, 300, Color.White.Fade(.8f)), Big(r.Clue, 0, 10, 240))))],
+            pData = [.. continents.Select(c => Later(Group("answer", 0, 0, 0, 0, Pic(Lit(c.Name), 0, 0, 1040, new Springy()))))],
+        };
+        var (right, wrong) = (RightMark(340, 76), WrongSign(60));
+        part.Rm_btn = Later(Group("answer", 0, 0, 340, 76,
+            new Shape { Color = Color.White, Radius = 30, Shadow = 8 },
+            new Button(),
+            new C_Btn_Sel { r_Obj = right, x_Obj = wrong },
+            Named("Txt", new Node { With = { new Label("", 44) { Weight = 800, Touchable = false } } }.Fill(4)),
+            right,
+            wrong));
+        return On(Place.Museum, Scene(part,
+            [part.display, part.s_parent, part.Rm_btn, Friend("owl", -830, Pose.PointUp, .6f), .. part.qMark, .. part.pData]));
+    }
+
+    public Node V7()
+    {
+        (string Word, Sprite Picture, string Line)[] pairs =
+        [
+            .. continents.Select(c => (c.Name, Land(c.Name), c.Name switch
+            {
+                "Asia" => "Pandas eat bamboo in Asia.",
+                "Africa" => "Zebras run in Africa.",
+                "Europe" => "Hedgehogs sleep in Europe.",
+                "North America" => "Bison live in North America.",
+                "South America" => "Llamas climb in South America.",
+                "Australia" => "Kangaroos hop in Australia.",
+                _ => "Penguins slide in Antarctica.",
+            })),
+            ("continent", "world map", "A continent is a very big piece of land."),
+            ("jacket", "🧥", "Panda's jacket is red."),
+            ("dumplings", "🥟", "Dumplings are good for long trips."),
+        ];
+        var part = new C9_L21_V7();
+        return On(Place.Paper, Scene(part, CardSets.Lay(part, 0, 1740, pairs, [.. Enumerable.Range(0, 10)], [.. Enumerable.Range(0, 10)])));
+    }
+
+    public Node V8()
+    {
+        (string Line, string Who, Sprite Animal, string Home, string Then, Node Page)[] asked =
+        [
+            ("This panda wants bamboo, and he's in Paris!", "panda", "🐼", "Asia", "Aah! My bamboo waited for me.",
+                Page(Place.Street, Pic("🗼", 420, 60, 760), Friend("panda", -320, Pose.Shoulders, 1.5f).Feels(Feeling.Hungry))),
+            ("Kangaroos live in Australia, but this one is in a lift.", "kangaroo", "🦘", "Australia", "Boing! No more buttons.",
+                Page(Place.Shop, Flat("lift", 0, 0, 760, 980, "#8FA3BC", 30), Flat("inside", 0, -20, 640, 900, "#E3EBF5", 20), Pic("🦘", 0, -120, 620), Pill("button", 480, 60, 80, 80, Color.Yellow))),
+            ("The zebra stands on a crossing, and nobody can see her.", "zebra", "🦓", "Africa", "There are a lot of us here.",
+                Page(Place.Street, Pic("crossing", 0, -240, 1100), Pic("🦓", 0, -120, 560), Pic("🚗", -700, -160, 420))),
+            ("The llama is too warm on the beach.", "llama", "🦙", "South America", "Aah, mountain air!",
+                Page(Place.Beach, Pic("🦙", -80, -100, 640), Pic("🧣", -130, -20, 240), Pic("☀️", 560, 300, 360))),
+            ("The penguin sits in Fox's fridge.", "penguin", "🐧", "Antarctica", "Close the door, please!",
+                Page(Place.Kitchen, OpenFridge(), Friend("fox", -520, Pose.Head, 1.4f).Feels(Feeling.Surprised))),
+            ("The bison doesn't fit into the bus.", "bison", "🦬", "North America", "At last I can turn round.",
+                Page(Place.Street, Pic("🚌", 260, 0, 960), Pic("🦬", -520, -110, 620))),
+        ];
+        int[] mixed = [4, 1, 5, 0, 3, 2];
+        const float width = 1000;
+        var texts = asked.Select(a => Later(Panel("says", -560, -30, 560, 110, Color.White, new Springy(), Text(a.Then, 46, 0, 0, 530, weight: 800)))).ToArray();
+        var part = new C9_L21_V8
+        {
+            dragMode = ITemDragDropMode.SlotItemShow,
+            problems = [.. asked.Select(a => Ask(a.Line, $"{a.Who},{a.Home}"))],
+            dragItems = [.. asked.Select(a => new Card { _identifier = a.Who, _sprite = a.Animal, _rightaudio = Spoken(a.Then, a.Who == "panda" ? "panda" : a.Animal.Name) })],
+            dragItemList = [.. asked.Select(a => DragCard(a.Who, 200, 200, a.Animal).With(new C9_L21_V8_Select()))],
+            img = [.. asked.Select((a, i) => Panel("picture", -560, 210, 640, 376, Color.White, new Springy(), Photo(a.Page, 0, 0, 612)))],
+        };
+        foreach (var later in part.img.Skip(1)) later.Hide();
+        var map = Map(width, all: true).At(400, 130);
+        PlacesFor(part, [.. asked.Select((a, i) =>
+        {
+            var land = map[a.Home];
+            return Group(a.Home, 400 + land.Position.X, 130 + land.Position.Y, Math.Max(150, land.Width * .8f), Math.Max(130, land.Height * .8f),
+                new Shape { Color = Color.Clear },
+                Later("right", Group("", 0, 0, 0, 0, new Follows { then = texts[i] }, Pill("spot", 0, 0, 130, 130, Color.White.Fade(.85f)), Pic(a.Animal, 0, 0, 120, new Springy()))),
+                Later("right1", Group("", 0, 0, 0, 0)));
+        })]);
+        return On(Place.Airport, Scene(part,
+        [
+            Group("pictures", 0, 0, 0, 0, [Group("first", 0, 0, 0, 0, part.img[0]), .. part.img.Skip(1)]),
+            map,
+            Friend("zarir", 400, Pose.Wave),
+            .. part.slotItemList,
+            Named("panel", Group("", 0, 0, 0, 0, Group("textPanel", 0, 0, 0, 0, texts))),
+            .. mixed.Select((card, i) => Home(part.dragItemList[card], 60 + (i - 2.5f) * 236, -250)),
+            Friend("zarir", -830, Pose.Point, .52f),
+        ]));
+    }
+
+    static Node OpenFridge()
+    {
+        var fridge = Fridge(160, -60, "🐧", "🐟", "🥛", "🧀");
+        fridge["door"].Rotation = new(0, 108, 0);
+        return fridge;
+    }
+
+    public Node V9() => SentenceScenes.Of(new C9_L21_V9(), Place.Sea, Grows.Ship, first: 2,
+        ("Kangaroos live in Australia.",
+            Page(Place.Desert, Pic("🦘", -60, -60, 780), Pic("🗺️", 330, -90, 260))),
+        ("Asia is bigger than Europe.",
+            Page(Place.Paper, Pic(Land("Asia"), -360, 0, 820), Pic(Land("Europe"), 480, -120, 480))),
+        ("Penguins swim round Antarctica.",
+            Page(Place.UnderSea,
+            [
+                Pic("iceberg", 0, 40, 460),
+                .. Enumerable.Range(0, 8).Select(i => Pic("🐧", MathF.Cos(i * MathF.Tau / 8) * 620, MathF.Sin(i * MathF.Tau / 8) * 340, 240)),
+            ])),
+        ("There are seven continents.",
+            Page(Place.Kitchen,
+            [
+                Friend("panda", -620, Pose.Drink, 1.35f),
+                .. continents.Select((c, i) => (c, at: InRows(7, 4, 300, 320, 250, 20).ElementAt(i))).Select(p => Pic(Land(p.c.Name), p.at.X, p.at.Y, 270)),
+            ])),
+        ("Lions sleep under trees in Africa.",
+            Page(Place.Desert, Pic("🌳", 0, 140, 980), Friend("🦁", -300, Pose.Sleep, 1.4f), Friend("🦁", 480, Pose.Sleep, 1.3f))),
+        ("Bison walk across North America.",
+            Page(Place.Hills, Pic("🦬", -520, -100, 560), Pic("🦬", 60, -80, 620), Pic("🥞", 560, -260, 260))),
+        ("Llamas come from South America.",
+            Page(Place.Mountains, Pic("🦙", -140, -40, 800), Pic("🧳", 420, -220, 380))),
+        ("Panda's jacket is too small.",
+            Page(Place.Snow, Panda(0, Pose.Pull, 1.45f, 1.5f), Pill("button", 620, 120, 110, 110, "#FFC93C"))));
+}
