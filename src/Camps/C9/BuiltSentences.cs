@@ -80,8 +80,12 @@ public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScre
         mData = Screen.s_obj!.Copy(s_parent!);
         mData.Show();
         Player.ShowDescText(L_idx < Result ? "?" : "");
-        if (L_idx >= Result) ShowMedal();
+        if (L_idx < Result) yield break;
+        foreach (var (medal, isWon) in new[] { ("gold", score == Whole), ("silver", score == Whole - points), ("bronze", score < Whole - points) }) mData[medal].Active = isWon;
+        // It reads nothing while it moves.
+        MoveCounter(finalStartPos);
         yield return .5f;
+        Player.Counter?.Show(score);
     }
 
     protected abstract Node WordButton(string word, int i, int of);
@@ -93,13 +97,6 @@ public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScre
         button["Txt"].Get<Label>()!.Text = word;
         button.Get<C_Btn_Sel>()!.idx = i;
         return button;
-    }
-
-    void ShowMedal()
-    {
-        MoveCounter(finalStartPos);
-        Player.Counter?.Show(score);
-        foreach (var (medal, isWon) in new[] { ("gold", score == Whole), ("silver", score == Whole - points), ("bronze", score < Whole - points) }) mData![medal].Active = isWon;
     }
 
     public override void OnClick_Sel_Btn()

@@ -356,7 +356,7 @@ public sealed class C9_L20 : Lesson
                 ["Hello up there!", "Oh. Now we're both down."]),
             ("A piano stands in the way. Who is as strong as an ox?", Place.Street, [Pic("🎹", 520, 0, 420)], 130, 20, Ox, ["snail", Ox, "pip"],
                 ["No problem.", "Shall I play something, too?"]),
-            ("A kitten sits on a branch. Who is as gentle as a lamb?", Place.Garden, [Pic("🌳", 560, 60, 720), Pic("🐱", 420, 180, 190)], 60, 10, "bear", ["🐊", "zarir", "bear"],
+            ("A kitten sits on a branch. Who is as gentle as a lamb?", Place.Garden, [Pic("🌳", 560, 60, 720), Pic("🐱", 420, 180, 190)], 60, 10, "bear", ["crocodile", "zarir", "bear"],
                 ["Come to me, little one.", "Ouch! Your claws aren't gentle."]),
         ];
         var part = new C9_L20_V7
@@ -398,7 +398,7 @@ public sealed class C9_L20 : Lesson
             return On(place, scene);
         }
 
-        static Sprite Looks(string who) => who is Ox or "🐮" or "🐊" or "snail" ? who == "snail" ? "🐌" : who : Doing(who, Pose.Stand);
+        static Sprite Looks(string who) => who is Ox or "🐮" or "snail" ? who == "snail" ? "🐌" : who : Doing(who, Pose.Stand);
     }
 
     public Node V8()

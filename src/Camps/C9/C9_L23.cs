@@ -69,7 +69,7 @@ public class C9_L23_V3 : C2_Level
 public class C9_L23_V3_S11 : QuizPart
 {
     const int Reset = 7;
-    const string NotMe = "Uh-uh, It's not me";
+    internal const string NotMe = "Uh-uh, it's not me!";
 
     public TapItem[] items = [];
     public Node[] itemObjs = [];
@@ -208,6 +208,7 @@ public class C9_L23_V6_2 : QuizPart
         {
             item.Calls(buttonCallBack);
             var (column, row) = (i % Columns, i / Columns);
+            item.Position = Vector2.Zero;
             item.AnchorMin = new(.15f + .7f * column / Columns, .08f + .4f * row / Rows);
             item.AnchorMax = new(.15f + .7f * (column + 1) / Columns, .08f + .4f * (row + 1) / Rows);
         }

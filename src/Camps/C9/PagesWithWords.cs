@@ -133,7 +133,9 @@ public class C9_L23_V7 : PagesWithWords<C9_L23_V7_data>
         }
     }
 
-    protected override (float Left, float Right) Across(int i, int of) => (.1f + .9f * i / of, .08f + .8f * (i + 1) / of);
+    // Each word is narrower than the one before: with more than three of them nothing would be left for the last.
+    protected override (float Left, float Right) Across(int i, int of) => of <= 3 ? (.1f + .9f * i / of, .08f + .8f * (i + 1) / of)
+        : (.1f + .8f * i / of, .09f + .8f * (i + 1) / of);
 
     public override Steps ShowContent()
     {

@@ -135,3 +135,43 @@ public abstract class HandsInWords : Component
 
 public sealed class C_Btn_Sel_C9_L23_V9 : HandsInWords;
 public sealed class C_Btn_Sel_C9_L24_V9 : HandsInWords;
+
+static class TypedScenes
+{
+    /// <summary>Sentences for the keyboard: what is missing stands in brackets, and they are read out when they are whole.</summary>
+    public static Node Of(TypedSentences part, HandsInWords send, Place place, Grows grows, string opening, params IReadOnlyList<(string Sentence, Node Page)> questions)
+    {
+        const float middle = 200;
+        string[][] missing = [.. questions.Select(q => q.Sentence.Split('[').Skip(1).Select(rest => rest[..rest.IndexOf(']')]).ToArray())];
+        part.problems = [Ask(opening)];
+        part.keypad = [.. missing.Select(words => words.Length)];
+        part.ansText = [.. missing.SelectMany(words => words)];
+        part.ansAudio = Spoken(questions.Select(q => q.Sentence.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal)));
+        part.maxWrong = 3;
+        var button = TextButton("send", "OK", middle + 590, -225, 220, 140, Color.Green).With(send, WrongSign(130));
+        send.s_parent = button;
+        // Its first child, the board, has the pictures; the sentences and the fields lie on it.
+        var panel = Group("questions", 0, 0, 0, 0,
+            Group("board", 0, 0, 0, 0, Group("pictures", 0, 0, 0, 0,
+                Panel("paper", middle, 160, 1430, 500, Color.White),
+                Group("pictures", 0, 0, 0, 0, questions.Select(q => Later(Photo(q.Page, middle - 395, 160, 590).With(new Springy())))))),
+            Group("", 0, 0, 0, 0),
+            Group("", 0, 0, 0, 0),
+            Group("sentences", 0, 0, 0, 0, questions.Select((q, i) => Later(Text(Gaps(q.Sentence, missing[i]), 60, middle + 305, 160, 760, 440, weight: 800)))),
+            Group("fields", 0, 0, 0, 0, missing.Select(words => Later(Group("fields", 0, 0, 0, 0, words.Select((word, i) =>
+                Field(i, words.Length == 1 ? middle - 150 : middle - 430 + i * 560, words.Length == 1 ? 900 : 520)))))));
+        return WithCounter(On(place, Scene(part, panel, Host(), button)), part, grows);
+
+        Node Field(int number, float x, float width)
+        {
+            var line = TypingLine(out var field, x, -225, width, 14);
+            field.FontSize = 76;
+            field.Changed.Add(send.setNum, number);
+            field.Changed.Add(send.OnChangeInputValue);
+            field.Submitted.Add(send.OnEnter);
+            return line;
+        }
+    }
+
+    static string Gaps(string sentence, string[] words) => words.Aggregate(sentence, (text, word) => text.Replace($"[{word}]", "…", StringComparison.Ordinal));
+}

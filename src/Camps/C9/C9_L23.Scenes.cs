@@ -1,0 +1,399 @@
+namespace Kestova.Camps;
+
+/// <summary>Record Day in the jungle: all medals are gone when the sloth has lifted his first foot, all but one.</summary>
+public sealed class C9_L23 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("It's not me!", "🏆");
+
+    public override Place[] Places =>
+    [
+        Place.Jungle,
+        Place.Zoo,
+        Place.Jungle,
+        Place.Forest,
+        Place.Circus,
+        Place.Playground,
+        Place.Museum,
+        Place.Classroom,
+        Place.Jungle,
+    ];
+
+    public override string[] Hosts => ["zarir", "owl", "owl", "owl", "mouse", "zarir", "mouse", "jun", "mouse"];
+
+    const string Sloth = "🦥", Cheetah = "🐆", Giraffe = "🦒", Elephant = "🐘", Whale = "🐋", Tortoise = "🐢";
+
+    // The track through the jungle.
+    static Node Stadium(params IEnumerable<IPiece?> with) => Page(Place.Jungle,
+    [
+        Flat("track", 0, -400, 2000, 330, "#E58A5B", 0),
+        Flat("line", 0, -330, 2000, 12, Color.White, 6),
+        Flat("line", 0, -250, 2000, 8, Color.White.Fade(.7f), 4),
+        .. with,
+    ]);
+
+    static Node Banner() => Group("banner", 0, 400, 0, 0, Flat("cloth", 0, 0, 760, 110, "#F2647A", 30), Text("RECORD DAY", 76, 0, 0, 740, color: Color.White, weight: 800));
+
+    public Node V1() => Story(
+        ([("zarir", "Welcome to Record Day! Who is the fastest? Who is the strongest?")],
+            Stadium(Banner(), Friend("zarir", -60, Pose.Shout, 1.15f), Pic("🏅", -520, 60, 200), Pic("🏆", 480, 20, 290))),
+        ([(Cheetah, "I'm the fastest animal on land!")],
+            Stadium(
+                Friend("fox", -260, Pose.Head, 1),
+                Pic("🎩", -260, 170, 190).Moves(-520, 330, 1, .7f),
+                Friend("mouse", 120, Pose.Head, 1.4f),
+                Pic("👒", 120, 120, 190).Moves(-120, 360, 1.2f, .7f),
+                Friend(Cheetah, -1200, size: 1.2f).Moves(620, Ground, .2f, 1.2f))),
+        ([(Giraffe, "I'm the tallest. Please hang my medal up here.")],
+            Stadium(Friend(Giraffe, 120, size: 2.2f, y: -400), Friend("zarir", -420, Pose.PointUp, 1), Pic("ladder #D9A06B", -160, -60, 560))),
+        ([(Elephant, "And I'm the strongest. Who left this here?")],
+            Stadium(Friend(Elephant, -120, size: 1.7f), Pic("🎹", -330, 290, 260), Friend("owl", -330, Pose.PlayThePiano, .75f, 330), Friend("zarir", 600, Pose.Clap, 1))),
+        ([(Sloth, "Good … morning. Am … I … late?")],
+            Stadium(Pic("🚌", 500, -40, 780), Friend(Sloth, 20, size: 1.1f), Clock(11, 55, -560, 200, 300))),
+        ([("zarir", "Ready, steady, go!")],
+            Stadium(
+                Friend("zarir", -720, Pose.Clap, 1),
+                Friend(Elephant, 100, size: 1.2f).Moves(1400, Ground, .8f, 1.3f),
+                Friend(Giraffe, -160, size: 1.4f).Moves(1300, Ground, .8f, 1.1f),
+                Friend(Cheetah, 300, size: 1).Moves(1500, Ground, .8f, .7f),
+                Friend(Sloth, -380, size: 1).Turns(8, 2, 2))),
+        ([("mouse", "The others are in the shower, Sloth."), ($"{Sloth} happy", "I can … see … the line!")],
+            Stadium(
+                Friend("mouse", 460, Pose.Point, 1.7f),
+                Friend(Sloth, -300, size: 1.25f).Moves(-240, Ground, .4f, 5),
+                Flat("finish", 820, -330, 30, 190, Color.White, 8),
+                Pic("🏁", 830, -130, 260))),
+        ([($"{Sloth} happy", "It's the best day … of my life.")],
+            Page(new Backdrop(Place.Jungle, Mood.Evening),
+                Pic("🌅", 430, 60, 480),
+                Flat("track", 0, -400, 2000, 330, "#C9714A", 0),
+                Friend(Sloth, -200, size: 1.4f))),
+        ([("zarir tired", "Good night! All the medals are gone.")],
+            Page(new Backdrop(Place.Jungle, Mood.Night),
+                Pill("light", -560, 330, 150, 150, "#FFF1A8").Leaves(1),
+                Pill("light", 0, 370, 150, 150, "#FFF1A8").Leaves(1.8f),
+                Pill("light", 560, 330, 150, 150, "#FFF1A8").Leaves(2.6f),
+                Friend("zarir", 260, Pose.Carry, 1.15f, holds: "📦").Walks(520, 1),
+                Friend(Sloth, -420, size: 1.1f))),
+        ([("mouse surprised", "Stop! There's one medal left. \"The slowest mammal of all\"!")],
+            Page(new Backdrop(Place.Jungle, Mood.Night),
+                Pic("open-box", 120, -210, 420),
+                Friend("mouse", -220, Pose.Point, 1.9f),
+                Pic("🏅", 120, -40, 260).Moves(120, 190, .4f, .8f),
+                Friend("zarir", 640, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
+        ([("fox happy", "It's Sloth! Nobody can beat him!")],
+            Page(new Backdrop(Place.Jungle, Mood.Evening),
+                Friend(Elephant, 560, size: 1.3f),
+                Friend(Sloth, -20, size: .9f, y: -30),
+                Pic("🏅", -20, 30, 130),
+                Friend("fox", -230, Pose.Cheer, 1),
+                Friend("bear", 170, Pose.Cheer, 1),
+                Friend(Cheetah, -660, size: 1))),
+        ([($"{Sloth} proud", "Thank … you … all …"), ("snail", "Good morning! Am I too early?")],
+            Stadium(
+                Friend(Sloth, 60, size: 1.2f),
+                Pic("🏅", 60, -150, 130),
+                Friend("fox", -380, Pose.Sleep, 1),
+                Friend("mouse", 480, Pose.Sleep, 1.2f),
+                Pic("🐘", 760, 0, 330),
+                Pic("💤", 800, 210, 130),
+                Friend("snail", -820, size: 1.6f))));
+
+    public Node V2() => By(new C9_L23_V2(), () => Story(
+        ([("owl", "The cat is big."), ("owl", "The tiger is bigger."), ("owl surprised", "And the elephant? Sorry, he's the biggest!")],
+            Page(Place.Zoo,
+                Pic("🐈", -300, -230, 260).Moves(-420, -230, 4.4f, .6f),
+                Pic("🐅", 60, -150, 430).Comes(1.6f).Moves(-120, -150, 4.4f, .6f),
+                Pic("🐘", 1400, -20, 820).Moves(560, -20, 3.9f, 1),
+                Friend("owl", -740, Pose.Point, 1))),
+        ([("mouse", "My cheese is old."), ("mouse", "Fox's cheese is older."), ("mouse surprised", "Bear's cheese is the oldest. It can walk!")],
+            Page(Place.Kitchen,
+                Friend("mouse", -700, Pose.Nose, 1.6f),
+                Pic("🧀", -280, -210, 260),
+                Pic("🧀", 80, -190, 300).Comes(1.6f),
+                Pic("🪰", 80, 30, 90).Comes(2),
+                Walking(Pic("🧀", 470, -150, 400)).Comes(3.4f).Moves(760, -150, 4.6f, 3))),
+        ([("fox proud", "I'm fast."), ("fox", "The dog is faster."), ("fox surprised", "The cheetah is … where is she?")],
+            Page(Place.Park,
+                Friend("fox", -420, Pose.Run, 1.15f),
+                Pic("🐕", -1200, -180, 380).Moves(230, -180, 1.2f, 1),
+                Pic("🐆", -1300, -120, 460).Moves(1400, -120, 3.4f, .5f),
+                Pic("blowing-cloud", 620, -180, 330).Comes(4))),
+        ([("jun", "My joke is bad."), ("jun", "Dad's joke is worse."), ("jun laughs", "Grandpa's joke is the worst!")],
+            Page(Place.LivingRoom,
+                Friend("jun", -620, Pose.Shoulders, 1.05f),
+                Friend("dad", -120, Pose.Point, 1.05f),
+                Friend("grandpa", 360, Pose.Cheer, 1.05f),
+                Friend("mei", 750, Pose.Laugh, 1).Feels(Feeling.Laughs, 3.6f))),
+        ([("mum", "My soup is good."), ("mum", "Grandma's soup is better."), ("mum shy", "And the best soup is the one that Dad cooks!")],
+            Page(Place.Kitchen,
+                Friend("dad", 560, Pose.Cook, 1.05f),
+                Friend("grandma", -620, Pose.Hold, 1.05f, holds: "soup"),
+                Friend("mum", 0, Pose.Hold, 1.1f, holds: "soup").Looks(8, 0, 4)))));
+
+    static Node Walking(Node cheese) => cheese.With(Pic("👟", -70, -185, 120), Pic("👟", 70, -185, 120));
+
+    static readonly (string Name, Sprite Picture)[] winners =
+        [("cheetah", Cheetah), ("giraffe", Giraffe), ("blue whale", Whale), ("elephant", Elephant), ("sloth", Sloth), ("tortoise", Tortoise), ("mouse", "🐁")];
+
+    public Node V3()
+    {
+        (string[] Lines, Node Page)[] told =
+        [
+            (["Here are seven winners.", "Look at them closely. There are questions later!"],
+                Page(Place.Jungle, [Friend("owl", -700, Pose.Wave, 1), .. Group7(1)])),
+            (["The cheetah's tail is her steering wheel."], Page(Place.Desert, Pic(Cheetah, -60, -80, 760).Moves(160, -80, .2f, 2.4f), Pic("🛞", -560, 60, 260).Turns(180, .2f, 2))),
+            (["The giraffe drinks with her legs apart."], Page(new Backdrop(Place.Meadow), Pic(Giraffe, -120, 20, 880), Pic("water-hole", 420, -230, 520))),
+            (["The whale's tongue weighs more than Bear's car."], Page(Place.UnderSea, Pic(Whale, -260, 40, 900), Pic("⚖️", 540, -200, 300), Pic("🚗", 620, -40, 220))),
+            (["The elephant carries trees for breakfast."], Page(Place.Forest, Pic(Elephant, 100, -60, 820), Pic("🌳", -380, 60, 460).Turns(70, .4f, 1.2f))),
+            (["The sloth has a garden in his fur."], Page(Place.Forest, Pic(Sloth, 0, -20, 760), Pic("🌱", -110, 110, 150).Comes(.8f), Pic("🌷", 90, 130, 150).Comes(1.2f), Pic("🦋", 300, 260, 150).Comes(1.6f))),
+            (["The tortoise remembers the first cars."], Page(Place.Street, Pic(Tortoise, -260, -120, 640), Pic("🚗", 460, -160, 440), Pic("💭", 60, 220, 260))),
+            (["Mouse won the quietest sneeze."], Page(Place.Library, Friend("mouse", 0, Pose.Sneeze, 2.3f), Pic("🏅", 430, 60, 260))),
+            (["They all wear their medals."], Page(Place.Jungle, [.. Group7(1), .. Medals(-60, 0)])),
+            (["And now they're hiding them!"], Page(Place.Jungle, [.. Group7(1), .. Medals(-60, .5f)])),
+        ];
+        var quiz = Quiz();
+        var part = new C9_L23_V3 { s_parent = new Node("pages").Fill() };
+        part.data =
+        [
+            .. told.Select(t => new C9_L23_V3_data { s_obj = Later(t.Page), txt = t.Lines, sound = [Spoken(string.Join(' ', t.Lines))] }),
+            new() { s_obj = Later(quiz) },
+        ];
+        return On(Place.Jungle, Scene(part, [part.s_parent, .. part.data.Select(d => d.s_obj)]));
+
+        static IEnumerable<Node> Group7(float size) => winners.Select((w, i) => (w, at: Where(i))).Select(p => Pic(p.w.Picture, p.at.X, p.at.Y, 300 * size));
+
+        static IEnumerable<Node> Medals(float low, float hides) => winners.Select((w, i) =>
+        {
+            var medal = Pic("🏅", Where(i).X + 20, Where(i).Y + low, 110);
+            return hides > 0 ? medal.Leaves(hides + i * .25f) : medal;
+        });
+    }
+
+    static Vector2 Where(int i) => InRows(7, 4, 350, 330, 180, 40).ElementAt(i);
+
+    static Node Quiz()
+    {
+        (string Line, string Answer, string Then)[] asked =
+        [
+            ("Who is the fastest animal on land?", "cheetah", "It's the cheetah. She's already home."),
+            ("Who is the tallest of them all?", "giraffe", "Yes, she can see tomorrow's weather."),
+            ("Who is the biggest animal on Earth?", "blue whale", "Right. He needs the sea for a bath."),
+            ("Who is the strongest on four legs?", "elephant", "Yes, and he's holding your bus."),
+            ("Who is the slowest mammal?", "sloth", "He's saying yes. Wait for it!"),
+            ("Who is the oldest?", "tortoise", "A hundred and ninety candles, please!"),
+            ("Who is the smallest?", "mouse", "Yes, but she has the biggest ears for her size."),
+            ("Who has green fur in the rain?", "sloth", "Plants grow on him."),
+            ("Whose neck is the longest?", "giraffe", "And her scarf costs the most."),
+            ("Whose tail helps her to turn quickly?", "cheetah", "Left, right, gone!"),
+        ];
+        const float width = 320, height = 300;
+        var part = new C9_L23_V3_S11
+        {
+            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
+            answer_text = [.. asked.Select(a => a.Then)],
+            ansAudio = Spoken(asked.Select(a => a.Then)),
+            errAudio = [.. winners.Select(w => Spoken(C9_L23_V3_S11.NotMe, w.Name == "mouse" ? "mouse" : w.Picture.Name))],
+            items = [.. winners.Select(w => new TapItem { _identifier = w.Name, sprites = [w.Picture] }), new() { _identifier = "reset" }],
+            itemObjs =
+            [
+                .. winners.Select((w, i) => Panel($"{i + 1}", Where(i).X, Where(i).Y, width, height, Color.White,
+                    Later("image (1)", Group("", 0, 0, width, height, RightLight(width, height))),
+                    Named("Image", Pic(w.Picture, 0, 0, 250)))),
+                RoundButton("reset", "speaker", 858, 462, 116, Color.Blue),
+            ],
+        };
+        return Scene(part, [Host(), .. part.itemObjs]);
+
+        static Node RightLight(float width, float height) => Group("light", 0, 0, width + 30, height + 30, new Shape { Color = Color.Yellow, Radius = 56, Touchable = false }, new PopUp());
+    }
+
+    public Node V4()
+    {
+        var scene = By(new C9_L23_V4(), () => Story(
+            ([(Sloth, "I get up at noon."), (Sloth, "That's the best time.")],
+                Page(Place.Forest, Pic("🌳", -460, 60, 900), Clock(12, 0, 560, 200, 330), Friend(Sloth, -120, size: 1.4f, y: -280),
+                    Later("speaking", Says("Yaaawn …", 330, -100, 460)))),
+            ([(Sloth, "Breakfast is one leaf."), (Sloth, "It's ready at supper time.")],
+                Page(new Backdrop(Place.Forest, Mood.Evening), Friend(Sloth, -160, size: 1.4f), Pic("🍃", 260, -60, 220), Pic("🍽️", 260, -240, 300))),
+            ([(Sloth, "I come down once a week."), (Sloth, "Then I forget why.")],
+                Page(Place.Forest, Pic("🌳", 0, 80, 980), Friend(Sloth, 60, size: 1.2f, y: 60).Moves(60, Ground, .3f, 3.4f), Pic("🗓️", -620, -160, 260))),
+            ([(Sloth, "I'm the slowest in the trees,"), (Sloth, "but I'm a good swimmer!")],
+                Page(Place.River, Friend("fox", 120, Pose.Swim, 1, -270).Feels(Feeling.Surprised), Friend(Sloth, -900, size: 1.1f, y: -330).Moves(620, -330, 2, 2.4f))),
+            ([(Sloth, "In the evening I want to go home."), (Sloth, "Oh! I never left.")],
+                Page(new Backdrop(Place.Forest, Mood.Evening), Pic("🌳", -300, 60, 960), Pic("🏠", -300, 200, 260), Friend(Sloth, -120, size: 1.2f, y: -200), Pic("🎒", 300, -260, 230))),
+            ([(Sloth, "Good night!"), (Sloth, "That was the fastest day of the week.")],
+                Page(new Backdrop(Place.Forest, Mood.Night), Pic("🛏️", 0, -150, 760), Friend(Sloth, -40, size: 1, y: -210), Pic("💤", 330, 160, 190)))));
+        return scene;
+    }
+
+    public Node V5() => Song("mouse",
+        ("The fastest of all? Oh no, not me!",
+            Page(Place.Circus, Friend("mouse", -120, Pose.Run, 1.9f), Pic(Cheetah, -1200, -140, 520).Moves(1300, -140, .6f, .9f), Friend("zarir", 620, Pose.Clap, 1.05f))),
+        ("The tallest of all? Look up and see!",
+            Page(Place.Circus, Friend(Giraffe, 260, size: 2.1f, y: -400), Friend("mouse", -320, Pose.PointUp, 1.9f))),
+        ("The slowest of all? Wait … wait … wait …",
+            Page(Place.Circus, Friend(Sloth, 200, size: 1.5f).Turns(10, .3f, 3), Friend("mouse", -480, Pose.Shoulders, 1.8f))),
+        ("You are the best, and the party's late!",
+            Page(Place.Circus,
+                Friend("mouse", -620, Pose.Dance, 1.6f),
+                Friend("fox", -250, Pose.Dance, 1),
+                Friend(Sloth, 120, size: 1.2f),
+                Friend("zarir", 460, Pose.Dance, 1),
+                Friend("bear", 780, Pose.Dance, .95f))));
+
+    public Node V6()
+    {
+        (string Name, Sprite Picture, string Right, string Wrong)[] things =
+        [
+            ("snail", "🐌", "I won?", "I'm resting."), ("popcorn", "🍿", "Pop!", "Crunch, no."), ("giraffe", Giraffe, "Up here!", "Wrong floor!"),
+            ("penguin", "🐧", "Fish, please!", "Brr, no."), ("cup", "🏆", "Shine!", "Not for you yet."),
+            ("whale", Whale, "Splash!", "Too dry here."), ("flowers", "💐", "Atishoo!", "We need water."), ("sloth", Sloth, "Yes …", "No …"),
+            ("ice cream", "🍦", "Lick!", "I'm melting!"), ("cheetah", Cheetah, "Here I am!", "Too slow!"),
+            ("apple", "🍎", "Crisp!", "Not me, says the worm."), ("elephant", Elephant, "Toot!", "Mind your toes!"), ("octopus", "🐙", "Eight times yes!", "Eight times no."),
+            ("medal", "🏅", "Ding!", "Clink, no."), ("tortoise", Tortoise, "Coming!", "Not this year!"),
+        ];
+        var quiz = new C9_L23_V6_2
+        {
+            problems =
+            [
+                Ask("Find the fastest, the tallest and the strongest!", "cheetah,giraffe,elephant"),
+                Ask("What does the best one get?", "cup,medal,flowers"),
+                Ask("Who was in the water race?", "whale,penguin,octopus"),
+                Ask("What can we eat between two races?", "ice cream,popcorn,apple"),
+                Ask("Who comes home after the party?", "sloth,tortoise,snail"),
+            ],
+            items = [.. things.Select(t => new TapItem
+            {
+                _identifier = t.Name, sprites = [t.Picture],
+                right_answer = t.Right, right_clip = Spoken(t.Right, t.Picture.Name),
+                wrong_answer = t.Wrong, wrong_clip = Spoken(t.Wrong, t.Picture.Name),
+            })],
+            itemObjs = [.. things.Select(t => Group(t.Name, 0, 0, -22, -20,
+                new Node("back") { With = { new Shape { Radius = 44, Shadow = 10 } } }.Fill(),
+                Named("Image", Pic(t.Picture, 0, 0, 176)),
+                RightMark(262, 200),
+                WrongSign(120)))],
+        };
+        var grid = Scene(quiz, quiz.itemObjs);
+        // Its rows lie in the lower half of its box, which is therefore higher than the stage.
+        (grid.AnchorMin, grid.AnchorMax, grid.Position, grid.Size) = (new(.5f), new(.5f), new(225, 400), new(2014, 1700));
+        const string line = "My boxes fell down, and everything is mixed up!";
+        var part = new C9_L23_V6
+        {
+            s_parent = new Node("screen").Fill(),
+            s_obj = [Later(Mess()), Later(Named("questions", grid))],
+            txt = line,
+            sound = Spoken(line, "zarir sad"),
+        };
+        return On(Place.Playground, Scene(part, [Friend("zarir", -740, Pose.Head, .95f), part.s_parent, .. part.s_obj]));
+
+        Node Mess() => Group("mess", 200, 0, 0, 0,
+        [
+            Pic("open-box", -200, -220, 380).Turns(-70, .1f, .4f),
+            Pic("📦", 330, -230, 330),
+            .. things.Take(9).Select((t, i) => Pic(t.Picture, -420 + i * 130, 620, 170).Moves(-460 + i * 135, -60 - i % 3 * 90, .2f + i * .1f, .6f)),
+        ]);
+    }
+
+    static Node Podium(Place place, Sprite winner, Sprite one, Sprite other, params IEnumerable<IPiece?> with) => Page(place,
+    [
+        Flat("second", -430, -300, 400, 200, "#C9D3E6", 24),
+        Flat("third", 430, -340, 400, 120, "#E0A878", 24),
+        Flat("first", 0, -220, 420, 360, "#FFC93C", 24),
+        Text("1", 170, 0, -200, 300, color: Color.White, weight: 800),
+        Pic(one, -430, -60, 330),
+        Pic(other, 430, -140, 330),
+        Pic(winner, 0, 190, 440),
+        .. with,
+    ]);
+
+    public Node V7()
+    {
+        string[] lines = ["Here's the book of winners.", "I ate a few words.", "Can you put them back?"];
+        string[] choice = ["strongest", "fastest", "oldest", "slowest", "best", "tallest"];
+        (string Line, string Answer, Node Page)[] asked =
+        [
+            ("The cheetah is the … on land.", "fastest", Podium(Place.Jungle, Cheetah, "🐕", "🐈")),
+            ("The sloth is the … mammal, and he's proud of it.", "slowest", Podium(Place.Forest, Sloth, "🐄", "🐑")),
+            ("Nobody looks down on the giraffe. She's the …", "tallest", Podium(Place.Zoo, Giraffe, "🐎", "🐐")),
+            ("The tortoise was a baby before Grandpa's grandpa. He's the …", "oldest", Podium(Place.Garden, Tortoise, Doing("grandpa", Pose.Stand), Doing("jun", Pose.Stand))),
+            ("The elephant opened the jam. He's the …", "strongest", Podium(Place.Kitchen, Elephant, Doing("bear", Pose.Stand), Doing("mouse", Pose.Stand))),
+            ("Everybody wants the cake with the star. It's the …", "best", Podium(Place.Kitchen, "🎂", "🍰", "🧁", Pic("⭐", 0, 330, 190))),
+        ];
+        string[] right = ["Mmm, yes!", "The book says thank you."], wrong = ["That one tastes strange.", "No, I ate another one."];
+        var part = new C9_L23_V7
+        {
+            s_parent = Group("book", 190, 0, 1700, 1080),
+            m_words = choice,
+            right_sound = Spoken(right),
+            wrong_sound = Spoken(wrong),
+            m_Btn = Later(C9_L22.WordChoice("txt")),
+        };
+        part.data =
+        [
+            new() { s_obj = Later(Group("opening", 0, 0, 0, 0, Pic("📖", -60, -20, 660), Pic("crumbs", 60, -270, 330), Pic("🕳️", -190, 60, 130), Pic("🕳️", 80, 20, 130))), txt = lines, sound = [Spoken(string.Join(' ', lines))] },
+            .. asked.Select(a => new C9_L23_V7_data
+            {
+                s_obj = Later(C9_L22.Framed(a.Page, a.Line)),
+                txt = [a.Line],
+                sound = [Spoken(a.Line)],
+                num = Array.IndexOf(choice, a.Answer),
+            }),
+        ];
+        return On(Place.Museum, Scene(part, [Friend("mouse", -770, Pose.Eat, 1.35f), part.s_parent, part.m_Btn, .. part.data.Select(d => d.s_obj)]));
+    }
+
+    public Node V8()
+    {
+        (string Left, string Right, string One, string Other)[] pairs =
+        [
+            ("good", "the best", "This cake is good.", "That one was the best!"),
+            ("bad", "the worst", "This shoe smells bad.", "That one is the worst!"),
+            ("big", "the biggest", "Bear's hat is big.", "Mouse wears the biggest!"),
+            ("small", "the smallest", "My spoon is small.", "The ant has the smallest."),
+            ("fast", "the fastest", "The red car is fast.", "The fastest has no petrol."),
+            ("slow", "the slowest", "This bus is slow.", "The slowest has a snail at the wheel."),
+            ("tall", "the tallest", "This tree is tall.", "The tallest tickles the moon."),
+            ("strong", "the strongest", "Dad's tea is strong.", "In the strongest the spoon stands up."),
+            ("old", "the oldest", "This joke is old.", "The oldest made the dinosaurs laugh."),
+            ("young", "the youngest", "This chick is young.", "The youngest is still an egg."),
+        ];
+        int[] left = [3, 7, 0, 8, 5, 1, 9, 2, 6, 4], right = [6, 2, 9, 4, 0, 7, 3, 5, 1, 8];
+        var part = new C9_L23_V8
+        {
+            // Its rows want more room than the stage has.
+            s_parent = Group("board", 190, 5, 1750, 1240),
+            data = [.. left.Select(i => pairs[i].Left), .. right.Select(i => pairs[i].Right)],
+            answer = [.. left.Select(i => 10 + Array.IndexOf(right, i))],
+            dis_data = [.. left.Select(i => new C9_L23_V8_data { txt = $"{pairs[i].One} {pairs[i].Other}", sound = [Spoken(pairs[i].One), Spoken(pairs[i].Other)] })],
+            Lm_btn = Later(Word("#DDF1FF", Color.Blue)),
+            Rm_btn = Later(Word("#FFF1C9", Color.Orange)),
+        };
+        return On(Place.Classroom, Scene(part, Host(), part.s_parent, part.Lm_btn, part.Rm_btn));
+
+        static Node Word(Color colour, Color chosen)
+        {
+            var wrong = WrongSign(60);
+            return Group("word", 0, 0, 600, 68,
+                new Shape { Color = colour, Radius = 26, Shadow = 6 },
+                new Button(),
+                new C_Btn_Sel { x_Obj = wrong },
+                Label("text", Color.Ink),
+                Later("active", new Node { With = { new Shape { Color = chosen, Radius = 26, Touchable = false }, Label("text", Color.White) } }.Fill()),
+                Later("mask", new Node { With = { new Shape { Color = Color.White.Fade(.45f), Radius = 26, Touchable = false } } }.Fill()),
+                wrong);
+        }
+
+        static Node Label(string name, Color ink) => Named(name, new Node { With = { new Label("", 44) { Color = ink, Weight = 800, Touchable = false } } }.Fill(2));
+    }
+
+    public Node V9() => TypedScenes.Of(new C9_L23_V9(), new C_Btn_Sel_C9_L23_V9(), Place.Jungle, Grows.Cake, "Type the words that are missing!",
+        ("big, bigger, the [biggest]", Page(Place.Zoo, Pic("🐈", -640, -240, 300), Pic("🐅", -200, -140, 520), Pic(Elephant, 480, 0, 900))),
+        ("good, better, the [best]", Page(Place.Kitchen, Pic("🧁", -600, -200, 320), Pic("🍰", -120, -160, 440), Pic("🎂", 480, -60, 680), Pic("⭐", 480, 360, 220))),
+        ("bad, worse, the [worst]", Page(Place.Kitchen, Pic("👟", -600, -230, 320), Pic("old-boot", -60, -190, 430), Pic("🗑️", 520, -100, 620), Pic("🪰", 420, 300, 160))),
+        ("A cheetah runs a hundred kilometres an hour. It's the [fastest] animal on [land].", Page(Place.Desert, Pic(Cheetah, 0, -60, 900))),
+        ("Nobody is taller than the giraffe. She's the [tallest].", Page(Place.Zoo, Pic(Giraffe, 120, 0, 1060), Friend("mouse", -560, Pose.PointUp, 1.6f))),
+        ("Read the sloth's medal: The [slowest] mammal of [all].", Page(Place.Forest, Pic(Sloth, -160, -20, 860), Pic("🏅", 420, -60, 460))),
+        ("Nobody is older than the tortoise. He's the [oldest].", Page(Place.Garden, Pic(Tortoise, -60, -100, 860), Pic("🎂", 620, -200, 380))),
+        ("The horse is strong. The elephant is [stronger] than the horse, and he's the [strongest] of all.", Page(Place.Farm, Pic("🐎", -520, -120, 620), Pic(Elephant, 340, -20, 860))));
+}
