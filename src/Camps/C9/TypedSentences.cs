@@ -173,5 +173,6 @@ static class TypedScenes
         }
     }
 
-    static string Gaps(string sentence, string[] words) => words.Aggregate(sentence, (text, word) => text.Replace($"[{word}]", "…", StringComparison.Ordinal));
+    static string Gaps(string sentence, string[] words) => words.Aggregate(sentence, (text, word) => text.Replace($"[{word}]", "…", StringComparison.Ordinal))
+        .Replace("….", "…", StringComparison.Ordinal);
 }

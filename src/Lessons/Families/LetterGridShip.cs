@@ -111,6 +111,9 @@ public class LetterGridShip : C2_Level
         if (totalWrongCount == Sinks) Sink();
     }
 
+    /// <summary>Is this the letter that comes next?</summary>
+    internal bool Wants(Node tapped) => t_idx < Word.txt.Length && tapped.Child("text")?.Get<Label>()?.Text == Word.txt[t_idx];
+
     public Steps UpdateContent(int idx, string txt)
     {
         Beat(idx, false);

@@ -1,0 +1,306 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>The last show of the camp: everybody does one thing well, and Snail's dance takes until next week.</summary>
+public sealed class C9_L24 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Slowly, quickly, quietly", "🐌");
+
+    public override Place[] Places =>
+    [
+        Place.Theatre,
+        Place.Circus,
+        Place.Beach,
+        Place.Sea,
+        Place.Playground,
+        Place.Party,
+        Place.Zoo,
+        Place.Theatre,
+        Place.Night,
+    ];
+
+    public override string[] Hosts => ["owl", "zarir", "panda", "pip", "rabbit", "mouse", "mei", "owl", "bear"];
+
+    const string Lion = "🦁", Bird = "🐦", Slowly = "snail crawls", Loudly = "lion at the microphone", Carefully = "panda with eggs", Beautifully = "bird sings", Badly = "fox and violin";
+
+    static readonly Sprite Quickly = Doing("rabbit", Pose.Run), Quietly = Doing("mouse", Pose.Mouth), Happily = Doing("pip", Pose.Jump);
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Slowly, 512, () => Group("", 0, 0, 600, 600,
+            Pill("trail", 90, -205, 420, 40, "#BFE9F7"),
+            Pic("🐌", -20, 0, 480),
+            Pic("🕐", 210, 210, 150)));
+        Sprite.Paint(Loudly, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Doing(Lion, Pose.Shout), 60, 0, 580),
+            Pic("🎤", -190, -40, 210)));
+        Sprite.Paint(Carefully, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Pic(Doing("panda", Pose.Carry, "🧺"), 0, -70, 450),
+            .. Enumerable.Range(0, 4).Select(i => Pic("🥚", i % 2 * 16 - 8, 40 + i * 72, 100)),
+        ]));
+        Sprite.Paint(Beautifully, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Bird, -30, -50, 440),
+            Pic("🎵", -210, 190, 150),
+            Pic("🎶", 180, 200, 170)));
+        Sprite.Paint(Badly, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Doing("fox", Pose.PlayTheViolin), -60, 0, 540),
+            Pic("🙉", 215, -170, 190)));
+    }
+
+    static Node Stage(params IEnumerable<IPiece?> with) => Page(Place.Theatre, with);
+
+    // Heads from behind, before the stage.
+    static IEnumerable<Node> Audience(Pose pose, float size = .62f) =>
+        new[] { "fox", "mouse", "bear", "rabbit", "panda", "mei" }.Select((who, i) => Friend(who, -780 + i * 312, pose, size, -400));
+
+    public Node V1() => Story(
+        ([("owl", "Welcome to our last show! Everybody does one thing well.")],
+            Stage(Friend("owl", 0, Pose.Bow, 1.25f), Pic("spotlight", -560, 200, 300), Pic("💐", 420, -250, 260))),
+        ([(Lion, "I sing loudly! LA!")],
+            Stage(
+                Friend(Lion, 60, Pose.Shout, 1.3f),
+                Pic("🎤", -160, -40, 190),
+                Pic("curtains", 420, 120, 560).Moves(1400, 330, 1, .9f),
+                Friend("owl", 640, Pose.Ears, .95f))),
+        ([("mouse", "And I sing quietly.")],
+            Stage([Friend("mouse", 0, Pose.Mouth, 1.3f, -200), Pic("📍", 420, 200, 120).Moves(420, -120, .8f, .6f), .. Audience(Pose.Listen)])),
+        ([("panda worried", "I walk carefully. Please don't clap!")],
+            Stage(
+            [
+                Friend("panda", -120, Pose.Carry, 1.15f, holds: "🧺"),
+                .. Enumerable.Range(0, 5).Select(i => Pic("🥚", -180 + i % 2 * 18, -30 + i * 74, 110).Moves(-420 + i * 130, -320, 2.4f + i * .05f, .5f).Leaves(2.95f)),
+                .. Enumerable.Range(0, 5).Select(i => Pic("🍳", -420 + i * 130, -300, 150).Comes(2.95f)),
+                Friend("fox", 560, Pose.Clap, 1.1f),
+            ])),
+        ([("rabbit", "I dance quickly! That was it.")],
+            Stage(Friend("rabbit", -700, Pose.Dance, 1.2f).Moves(1300, Ground, .3f, .8f), Pic("💨", 60, -180, 420).Comes(.8f), Pic("✨", 330, 40, 190).Comes(1), Friend("owl", 620, Pose.Shoulders, 1))),
+        ([("fox happy", "I play badly. But I play happily!")],
+            Page(new Backdrop(Place.Theatre),
+                Friend("fox", -60, Pose.PlayTheViolin, 1.3f),
+                Pic("🌝", -640, 300, 240),
+                Pic("🙉", 430, -200, 260),
+                Friend("bear", 740, Pose.Ears, 1.05f))),
+        ([(Bird, "Who sings beautifully? I do!")],
+            Stage([Friend(Bird, 0, size: 1, y: -160), Pic("🎵", -230, 200, 150), Pic("🎶", 240, 230, 170), .. Audience(Pose.Clap)])),
+        ([("snail", "I dance, too. The snail moves slowly.")],
+            Stage(Friend("snail", 0, size: 2.4f).Turns(6, .5f, 4), Pic("spotlight", -600, 220, 300), Friend("owl", 680, Pose.Think, 1))),
+        ([("bear tired", "Is she still lifting it?")],
+            Stage(
+                Friend("snail", 60, size: 1.5f, y: -160),
+                Clock(10, 30, 620, 250, 280),
+                Friend("bear", -620, Pose.Sit, 1, -400),
+                Friend("fox", -220, Pose.Sleep, .8f, -400),
+                Friend("mouse", 420, Pose.Sleep, 1, -400))),
+        ([("owl", "It's midnight. The dance goes on next week!")],
+            Stage(
+                Friend("snail", 60, size: 1.5f, y: -160),
+                Clock(12, 0, 620, 250, 280),
+                Friend("owl", -420, Pose.Mouth, 1.1f),
+                Friend("fox", 420, Pose.Run, .85f, -390).Walks(1300, .6f),
+                Friend("bear", 760, Pose.Run, .85f, -390).Walks(1500, .3f))),
+        ([("pip surprised", "Quickly, sit down! She's turning round!")],
+            Stage(
+            [
+                Friend("snail", 60, size: 1.5f, y: -150),
+                Friend("pip", -900, Pose.Run, 1.1f).Walks(-420, .1f),
+                .. Audience(Pose.Stand, .55f).Skip(2),
+            ])),
+        ([("snail proud", "Thank you! And now the second part …")],
+            Stage(
+            [
+                Friend("snail", 0, size: 1.7f, y: -120),
+                .. new[] { "fox", "mouse", "bear", "rabbit", "panda" }.Select((who, i) => Friend(who, -740 + i * 370, Pose.Hold, .7f, -400, "pillow")),
+            ])));
+
+    static readonly Word[] words =
+    [
+        new("slowly", Slowly, "Honey runs slowly from the spoon.", "One leaf takes him all day. How does the sloth eat?"),
+        new("quickly", Quickly, "Eat quickly, or the ice cream runs away!", "How do you run when the bus is coming?"),
+        new("quietly", Quietly, "The baby is asleep, so Dad walks quietly.", "How do we talk in the library?"),
+        new("loudly", Loudly, "Bear snores loudly, and the lamp shakes.", "How does a drum speak?"),
+        new("carefully", Carefully, "Grandpa cuts the roses carefully.", "How do you hold a very thin glass?"),
+        new("happily", Happily, "The dog jumps happily when Jun comes home.", "Everybody smiles. How do they go home after the party?"),
+        new("beautifully", Beautifully, "Mei writes her name beautifully.", "The bird sings, and nobody wants to go home. How does it sing?"),
+        new("badly", Badly, "Zarir cooks badly, so he phones the pizza man.", "The cake is black. How did he bake it?"),
+    ];
+
+    public Node V2() => TellAndAsk(words, Telling.Hat);
+
+    public Node V3() => ReadTheCard(words);
+
+    public Node V4() => TapOnBoard(new C9_L24_V4(), "🐥", 2, 5, ["ly", "quick", "slow", "quiet", "loud", "bad", "careful", "beautiful", "happi", "happy"],
+        (["quick", "ly"], Quickly, "Quickly! Rabbit was here."),
+        (["slow", "ly"], Slowly, "Slowly! There's no hurry."),
+        (["quiet", "ly"], Quietly, "Quietly! Did you hear that? No? Good."),
+        (["loud", "ly"], Loudly, "Loudly! My hat!"),
+        (["bad", "ly"], Badly, "Badly! Give him a drum."),
+        (["careful", "ly"], Carefully, "Carefully! Nobody claps now."),
+        (["beautiful", "ly"], Beautifully, "Beautifully! Ah!"),
+        (["happi", "ly"], Happily, "Happily! The y turns into an i."));
+
+    public Node V5()
+    {
+        (string Name, string Line, Sprite Picture)[] things =
+        [
+            ("quick", "The hare is quick.", "🐇"),
+            ("quickly", "She eats quickly, too.", Doing("rabbit", Pose.Eat, "🥕")),
+            ("slowly", "The tortoise chews slowly.", "🐢"),
+            ("badly", "This umbrella closes badly.", "☂️"),
+            ("quiet", "The night is quiet.", "🌃"),
+            ("quietly", "The owl flies quietly.", "🦉"),
+            ("loud", "The tractor is loud.", "🚜"),
+            ("loudly", "The rooster calls loudly.", "🐓"),
+            ("careful", "The doctor is careful.", "👩🏻‍⚕️"),
+            ("carefully", "She looks carefully into Bear's ear.", Doing("👩🏻‍⚕️", Pose.Whisper, with: "bear")),
+            ("beautiful", "The rose is beautiful.", "🌹"),
+            ("beautifully", "It opens beautifully in the morning.", "🌅"),
+        ];
+        int[] seconds = [1, 5, 7, 9, 11];
+        var part = new C9_L24_V5 { row = 3, column = 4, words = [.. things.Select(t => t.Line)], sound = Spoken(things.Select(t => t.Line)), cursor = Later(Finger()) };
+        part.obj = [.. things.Select((t, i) =>
+        {
+            var wrong = WrongSign(120);
+            // Pairs stand side by side.
+            var x = seconds.Contains(i) ? 460 : seconds.Contains(i + 1) ? -60 : 200;
+            // The last row must not touch the line below.
+            return Group(t.Name, x, 40, 500, 560,
+                new Node("card")
+                {
+                    With =
+                    {
+                        new Shape { Radius = 50, Shadow = 12 },
+                        new Node("Image") { With = { new Picture(t.Picture) { Touchable = false } } }.Fill(22),
+                    },
+                }.Raised(34, 10),
+                new Button(),
+                new C_Btn_Sel { idx = i, x_Obj = wrong },
+                wrong);
+        })];
+        return On(Place.Playground, Scene(part, [.. part.obj.Select((thing, i) => i == 0 ? thing : Later(thing)), part.cursor, Friend("rabbit", -845, Pose.Point, .55f)]));
+    }
+
+    public Node V6() => Song("mouse",
+        ("Slowly, slowly, lift your toe!",
+            Page(Place.Party, Friend("mouse", -560, Pose.Toes, 1.6f), Friend("snail", 0, size: 1.8f), Friend("panda", 560, Pose.Toes, 1.05f))),
+        ("Quickly, quickly, off we go!",
+            Page(Place.Party, Friend("rabbit", -560, Pose.Run, 1.15f), Friend("fox", 0, Pose.Run, 1.1f), Friend("pip", 560, Pose.Run, 1.2f))),
+        ("Quietly, quietly, tap your nose!",
+            Page(Place.Party, Friend("mouse", -560, Pose.Nose, 1.6f), Friend("bear", 0, Pose.Nose, 1.05f), Friend("owl", 560, Pose.Nose, 1.15f))),
+        ("Loudly, loudly, down it goes!",
+            Page(Place.Party,
+                Friend(Lion, -520, Pose.Shout, 1.15f),
+                Friend("fox", 200, Pose.PlayTheViolin, 1.1f),
+                Pic("curtains", 200, 900, 760).Moves(200, -40, 1.4f, .5f))));
+
+    public Node V7()
+    {
+        (string Line, string Before, string Answer, string Then, Node Page)[] asked =
+        [
+            ("All are asleep, and Dad has his shoes in his hand.", "He walks", "quietly", "He walks quietly. Then he steps on Jun's robot: beep!",
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("dad", -260, Pose.Hold, 1.4f, holds: "👞"), Pic("🤖", 420, -230, 260))),
+            ("The firefighters hear the bell.", "They dress", "quickly", "They dress quickly. One has two left boots.",
+                Page(Place.Street, Friend("👨🏻‍🚒", -260, Pose.Run, 1.3f), Friend("👩🏻‍🚒", 300, Pose.Run, 1.3f), Pic("🔔", 0, 330, 300))),
+            ("One wrong line, and Grandma's flower is gone!", "She paints", "carefully", "She paints carefully. The bee wants to land on it.",
+                Page(Place.Garden, Friend("grandma", 160, Pose.Paint, 1.4f), Pic("🐝", -560, 260, 220))),
+            ("It's June, and the sloth is on page two.", "He reads", "slowly", "He reads slowly. The book is about last winter.",
+                Page(Place.Forest, Pic("🦥", -160, 0, 760), Pic("📖", 330, -160, 420))),
+            ("Bear gets a honey cake.", "He smiles", "happily", "He smiles happily, and his ears smile, too.",
+                Page(Place.Kitchen, Friend("bear", 0, Pose.Hold, 1.45f, holds: "🎂").Feels(Feeling.Happy))),
+            ("The train goes through a tunnel.", "It whistles", "loudly", "It whistles loudly. All the bats wake up.",
+                Page(Place.Mountains, Pic("tunnel", 300, -40, 900), Pic("🚂", -260, -140, 520), Pic("🦇", 500, 300, 220))),
+        ];
+        string[] cards = ["happily", "quietly", "loudly", "carefully", "quickly", "slowly"];
+        var gap = Group("picture", 0, 0, 1060, 560, new Shape { Color = Color.Clear });
+        var text = Text($"{asked[0].Before} …", 66, 190, -90, 900, weight: 800);
+        var part = new C9_L24_V7
+        {
+            dragMode = ITemDragDropMode.ReturnDragDropTrans,
+            problems = [.. asked.Select(a => Ask(a.Line, $"{a.Answer},picture"))],
+            txt = [.. asked.Select(a => a.Then)],
+            sound = Spoken(asked.Select(a => a.Then)),
+            txt_pro = [.. asked.Select(a => $"{a.Before} …")],
+            s_obj = [.. asked.Select(a => Later(Picture(a.Page)))],
+            dragItems = [.. cards.Select(c => new Card { _identifier = c })],
+            dragItemList = [.. cards.Select(c => DragCard(c, 246, 116, longest: 9))],
+            s_parent = Group("shown", 0, 0, 0, 0, Picture(asked[0].Page.Copy())),
+            _problem = text.Get<Label>(),
+        };
+        PlacesFor(part, gap.At(190, 140));
+        return On(Place.Zoo, Scene(part,
+        [
+            Host(),
+            part.s_parent,
+            Flat("paper", 190, -90, 940, 116, Color.White.Fade(.92f), 40),
+            text,
+            gap,
+            Named("answer", Group("", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, 190 + (i - 2.5f) * 262, -245)))),
+            .. part.s_obj,
+        ]));
+
+        static Node Picture(Node page) => Panel("picture", 190, 200, 760, 440, Color.White, new Springy(), Photo(page, 0, 0, 732));
+    }
+
+    public Node V8()
+    {
+        (string Name, string Wrong, Node Looks)[] who =
+        [
+            ("snail", "Not so fast!", Friend("snail", 0, size: 1.25f, y: -190)),
+            ("mouse", "Shh, not me.", Friend("mouse", 0, Pose.Eat, 1.3f, -190, "🧀")),
+            (Lion, "NO!", Friend(Lion, 0, Pose.Stand, .95f, -190)),
+            ("fox", "I wish it was me!", Friend("fox", 0, Pose.PlayTheViolin, .9f, -190)),
+            (Bird, "I'm drinking tea for my voice.", Friend(Bird, 0, size: .85f, y: -190)),
+        ];
+        (string Line, string Who, string Then)[] asked =
+        [
+            ("Who moves slowly across the stage?", "snail", "I'm nearly in the middle."),
+            ("Who sings so beautifully?", Bird, "Thank you. That was only my name."),
+            ("Who says good night loudly?", Lion, "GOOD NIGHT! Oh, sorry. Is the baby awake?"),
+            ("Who plays badly, and practises every day?", "fox", "Today only two windows broke."),
+            ("Who eats cheese so quietly that nobody wakes up?", "mouse", "What cheese?"),
+            ("Who bows slowly and gets up next week?", "snail", "My back is long."),
+        ];
+        var part = new C9_L24_V8
+        {
+            problems = [.. asked.Select(a => Ask(a.Line, a.Who))],
+            cards = [.. who.Select(w => new C9_L24_V8_Card
+            {
+                identifier = w.Name,
+                wrongAnswerText = w.Wrong,
+                wrongAnswerAudio = Spoken(w.Wrong, w.Name),
+                answerList = [.. asked.Index().Where(a => a.Item.Who == w.Name).Select(a => new CardAnswer { questionNum = a.Index, answerText = a.Item.Then, answerAudio = Spoken(a.Item.Then, w.Name) })],
+            })],
+            cardTransList = [.. who.Zip(SideBySide(5, 318), (w, x) => Group(w.Name, 230 + x, -60, 300, 460,
+                new Shape { Color = Color.Clear },
+                Later("right", Group("", 0, 0, 0, 0, new PopUp(), Pill("light", 0, 0, 330, 480, "#FFF1A8B0"), Pic("⭐", -120, 210, 90), Pic("⭐", 120, 210, 90))),
+                w.Looks,
+                WrongSign(200)))],
+        };
+        return On(Place.Theatre, Scene(part, [Friend("owl", -790, Pose.Point, .85f), .. part.cardTransList]));
+    }
+
+    public Node V9() => TypedScenes.Of(new C9_L24_V9(), new C_Btn_Sel_C9_L24_V9(), Place.Night, Grows.Rocket, "One word wants to be longer each time. Type it!",
+        ("slow, slowly · quick, [quickly]", Page(Place.Park, Pic("🐌", -520, -200, 420), Friend("rabbit", 360, Pose.Run, 1.4f))),
+        ("The snail is slow. She moves [slowly].", Page(Place.Garden, Pic("🐌", 0, -120, 760))),
+        ("Be quiet! The baby is asleep. Talk [quietly].", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", -120, Pose.SleepInBed, 1.6f), Friend("mouse", 600, Pose.Mouth, 1.8f))),
+        ("The lion is loud. He roars [loudly].", Page(Place.Theatre, Friend(Lion, 0, Pose.Shout, 1.5f))),
+        ("Be careful with the eggs! Carry them [carefully].", Page(Place.Farm, Friend("panda", -60, Pose.Carry, 1.4f, holds: "🥚"), Pic("🐔", 620, -200, 360))),
+        ("The bird's song is beautiful. It sings [beautifully].", Page(Place.Forest, Pic(Beautifully, 0, 0, 900))),
+        ("Fox is a bad violin player, but a happy one. He plays [badly], but [happily].", Page(Place.Theatre, Friend("fox", -120, Pose.PlayTheViolin, 1.5f), Pic("🙉", 560, -160, 360))),
+        ("Good night! The [snail] moves [slowly] off the stage.", Page(Place.Theatre, Pic("🐌", 420, -160, 620), Pic("🌙", -520, 260, 300))));
+}
+
+static class Edges
+{
+    /// <summary>Fills its box but for a margin, and more of it below.</summary>
+    public static Node Raised(this Node node, float by, float margin)
+    {
+        node.Fill(margin);
+        (node.Position, node.Size) = (new(0, by), new(-2 * margin, -2 * by - 2 * margin));
+        return node;
+    }
+}
