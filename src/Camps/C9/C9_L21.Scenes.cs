@@ -186,8 +186,13 @@ public sealed class C9_L21 : Lesson
     // Where a label hangs beside its land, and not on another one.
     static readonly Dictionary<string, Vector2> labels = new()
     {
-        ["Asia"] = new(360, 130), ["Africa"] = new(60, -20), ["Europe"] = new(70, 205), ["North America"] = new(-420, 150),
-        ["South America"] = new(-300, -90), ["Australia"] = new(520, -130), ["Antarctica"] = new(60, -262),
+        ["Asia"] = new(360, 130),
+        ["Africa"] = new(60, -20),
+        ["Europe"] = new(70, 205),
+        ["North America"] = new(-420, 150),
+        ["South America"] = new(-300, -90),
+        ["Australia"] = new(520, -130),
+        ["Antarctica"] = new(60, -262),
     };
 
     public Node V3()

@@ -22,7 +22,7 @@ public sealed class C9_L24 : Lesson
 
     public override string[] Hosts => ["owl", "zarir", "panda", "pip", "rabbit", "mouse", "mei", "owl", "bear"];
 
-    const string Lion = "🦁", Bird = "🐦", Slowly = "snail crawls", Loudly = "lion at the microphone", Carefully = "panda with eggs", Beautifully = "bird sings", Badly = "fox and violin";
+    const string Lion = "🦁", Bird = "🐦", Slowly = "snail crawls", Loudly = "lion at the microphone", Carefully = "panda with eggs", Beautifully = "bird sings", Badly = "fox and violin", Opens = "rose in the morning";
 
     static readonly Sprite Quickly = Doing("rabbit", Pose.Run), Quietly = Doing("mouse", Pose.Mouth), Happily = Doing("pip", Pose.Jump);
 
@@ -47,6 +47,10 @@ public sealed class C9_L24 : Lesson
             Pic(Bird, -30, -50, 440),
             Pic("🎵", -210, 190, 150),
             Pic("🎶", 180, 200, 170)));
+        Sprite.Paint(Opens, 512, () => Group("", 0, 0, 600, 600,
+            Pic("☀️", 160, 170, 280),
+            Pic("🌹", -80, -50, 480),
+            Pic("✨", -200, 200, 140)));
         Sprite.Paint(Badly, 512, () => Group("", 0, 0, 600, 600,
             Pic(Doing("fox", Pose.PlayTheViolin), -60, 0, 540),
             Pic("🙉", 215, -170, 190)));
@@ -86,7 +90,7 @@ public sealed class C9_L24 : Lesson
                 Pic("🙉", 430, -200, 260),
                 Friend("bear", 740, Pose.Ears, 1.05f))),
         ([(Bird, "Who sings beautifully? I do!")],
-            Stage([Friend(Bird, 0, size: 1, y: -160), Pic("🎵", -230, 200, 150), Pic("🎶", 240, 230, 170), .. Audience(Pose.Clap)])),
+            Stage([Friend(Bird, 0, size: .9f, y: -20), Pic("🎵", -230, 200, 150), Pic("🎶", 240, 230, 170), .. Audience(Pose.Clap)])),
         ([("snail", "I dance, too. The snail moves slowly.")],
             Stage(Friend("snail", 0, size: 2.4f).Turns(6, .5f, 4), Pic("spotlight", -600, 220, 300), Friend("owl", 680, Pose.Think, 1))),
         ([("bear tired", "Is she still lifting it?")],
@@ -158,7 +162,7 @@ public sealed class C9_L24 : Lesson
             ("careful", "The doctor is careful.", "👩🏻‍⚕️"),
             ("carefully", "She looks carefully into Bear's ear.", Doing("👩🏻‍⚕️", Pose.Whisper, with: "bear")),
             ("beautiful", "The rose is beautiful.", "🌹"),
-            ("beautifully", "It opens beautifully in the morning.", "🌅"),
+            ("beautifully", "It opens beautifully in the morning.", Opens),
         ];
         int[] seconds = [1, 5, 7, 9, 11];
         var part = new C9_L24_V5 { row = 3, column = 4, words = [.. things.Select(t => t.Line)], sound = Spoken(things.Select(t => t.Line)), cursor = Later(Finger()) };
@@ -202,7 +206,7 @@ public sealed class C9_L24 : Lesson
         (string Line, string Before, string Answer, string Then, Node Page)[] asked =
         [
             ("All are asleep, and Dad has his shoes in his hand.", "He walks", "quietly", "He walks quietly. Then he steps on Jun's robot: beep!",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("dad", -260, Pose.Hold, 1.4f, holds: "👞"), Pic("🤖", 420, -230, 260))),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("dad", -260, Pose.Hold, 1.15f, holds: "👞"), Pic("🤖", 420, -230, 260))),
             ("The firefighters hear the bell.", "They dress", "quickly", "They dress quickly. One has two left boots.",
                 Page(Place.Street, Friend("👨🏻‍🚒", -260, Pose.Run, 1.3f), Friend("👩🏻‍🚒", 300, Pose.Run, 1.3f), Pic("🔔", 0, 330, 300))),
             ("One wrong line, and Grandma's flower is gone!", "She paints", "carefully", "She paints carefully. The bee wants to land on it.",
@@ -226,7 +230,7 @@ public sealed class C9_L24 : Lesson
             txt_pro = [.. asked.Select(a => $"{a.Before} …")],
             s_obj = [.. asked.Select(a => Later(Picture(a.Page)))],
             dragItems = [.. cards.Select(c => new Card { _identifier = c })],
-            dragItemList = [.. cards.Select(c => DragCard(c, 246, 116, longest: 9))],
+            dragItemList = [.. cards.Select(c => DragCard(c, 236, 116, longest: 9))],
             s_parent = Group("shown", 0, 0, 0, 0, Picture(asked[0].Page.Copy())),
             _problem = text.Get<Label>(),
         };
@@ -238,7 +242,7 @@ public sealed class C9_L24 : Lesson
             Flat("paper", 190, -90, 940, 116, Color.White.Fade(.92f), 40),
             text,
             gap,
-            Named("answer", Group("", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, 190 + (i - 2.5f) * 262, -245)))),
+            Named("answer", Group("", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, 172 + (i - 2.5f) * 250, -245)))),
             .. part.s_obj,
         ]));
 
@@ -253,7 +257,7 @@ public sealed class C9_L24 : Lesson
             ("mouse", "Shh, not me.", Friend("mouse", 0, Pose.Eat, 1.3f, -190, "🧀")),
             (Lion, "NO!", Friend(Lion, 0, Pose.Stand, .95f, -190)),
             ("fox", "I wish it was me!", Friend("fox", 0, Pose.PlayTheViolin, .9f, -190)),
-            (Bird, "I'm drinking tea for my voice.", Friend(Bird, 0, size: .85f, y: -190)),
+            (Bird, "I'm drinking tea for my voice.", Friend(Bird, 0, size: .65f, y: -190)),
         ];
         (string Line, string Who, string Then)[] asked =
         [
@@ -274,7 +278,7 @@ public sealed class C9_L24 : Lesson
                 wrongAnswerAudio = Spoken(w.Wrong, w.Name),
                 answerList = [.. asked.Index().Where(a => a.Item.Who == w.Name).Select(a => new CardAnswer { questionNum = a.Index, answerText = a.Item.Then, answerAudio = Spoken(a.Item.Then, w.Name) })],
             })],
-            cardTransList = [.. who.Zip(SideBySide(5, 318), (w, x) => Group(w.Name, 230 + x, -60, 300, 460,
+            cardTransList = [.. who.Zip(SideBySide(5, 305), (w, x) => Group(w.Name, 195 + x, -60, 300, 460,
                 new Shape { Color = Color.Clear },
                 Later("right", Group("", 0, 0, 0, 0, new PopUp(), Pill("light", 0, 0, 330, 480, "#FFF1A8B0"), Pic("⭐", -120, 210, 90), Pic("⭐", 120, 210, 90))),
                 w.Looks,

@@ -91,16 +91,16 @@ public static partial class Kit
                     new Label("", 78) { Weight = 800, Touchable = false },
                     new Animator { Enabled = false, Motions = [new() { Name = "beat", Length = 1, Loop = true, Tracks = [Track.Of("", Moves.Scale, (0, 1), (.5f, 1.3f), (1, 1))] }] },
                 },
-            }.Fill(18),
+            }.Fill(8),
             found,
             wrong));
-        part.m_ship = Later(Group("ship", -640, 20, 560, 560,
+        part.m_ship = Later(Group("ship", -640, 150, 560, 560,
             Group("images", 0, 0, 0, 0, Enumerable.Range(0, 11).Select(hits => hits == 0 ? Ship(0) : Later(Ship(hits)))),
             Later("buttons", Group("", 0, 0, 0, 0,
                 TextButton("again", "Once more", -190, -150, 340, 110, Color.Green).Calls(part.OnRetryClick, 1),
                 TextButton("lesson", "Whole lesson", 190, -150, 360, 110, Color.Blue).Calls(part.OnRetryClick, 0)))));
-        (part.countStartPos, part.counterTargetPos) = (Group("from", -1500, 20, 0, 0), Group("to", -640, 20, 0, 0));
-        return On(Lesson.Here, Scene(part, [part.countStartPos, part.counterTargetPos, part.s_parent, part.m_outlineBtn, .. part.data.Select(d => d.obj), part.m_ship]));
+        (part.countStartPos, part.counterTargetPos) = (Group("from", -1500, 150, 0, 0), Group("to", -640, 150, 0, 0));
+        return On(Lesson.Here, Scene(part, [part.countStartPos, part.counterTargetPos, part.s_parent, part.m_outlineBtn, Friend(Lesson.Host, -660, Pose.Point, .66f), .. part.data.Select(d => d.obj), part.m_ship]));
 
         Node Ship(int hits) => Pic($"sinking ship {hits} {cargo.Name}", 0, 0, 540);
     }
