@@ -118,11 +118,8 @@ public class C9_L01_V1 : IntroPart, ITellsSteps
 }
 
 /// <summary>Things are shown one by one in their colours. Then all of them lie there without, and can be touched until the child goes on.</summary>
-public class C9_L01_V2 : C2_Level, ITellsSteps
+public class C9_L01_V2 : PageByPage
 {
-    /// <summary>The present page; behind the last one everything may be touched.</summary>
-    public int L_idx;
-
     public string[] txt = [];
     public Clip?[] sound = [];
     public Node[] obj = [];
@@ -130,7 +127,8 @@ public class C9_L01_V2 : C2_Level, ITellsSteps
 
     protected Speaker aSource => _audioSource;
 
-    int ITellsSteps.Present => L_idx;
+    // Behind the last one everything may be touched.
+    protected override int PageCount => txt.Length + 1;
 
     public override IEnumerable<string> Lacks()
     {
@@ -138,14 +136,14 @@ public class C9_L01_V2 : C2_Level, ITellsSteps
         foreach (var lack in obj.Without("color")) yield return lack;
     }
 
-    protected override void OnStart() => Begin(ShowContent());
-
     void Colour(bool shown)
     {
         foreach (var thing in obj) thing["color"].Active = shown;
     }
 
-    Steps ShowContent()
+    public override Steps ShowContent() => L_idx < txt.Length ? Tell() : Touch();
+
+    Steps Tell()
     {
         Buttons(false);
         if (L_idx == 0)
@@ -171,23 +169,6 @@ public class C9_L01_V2 : C2_Level, ITellsSteps
     }
 
     public override void OnClick_Sel_Btn() => Player.ShowDescText(txt[sel_Idx]);
-
-    public override void Next() => Go(L_idx + 1);
-
-    public override void Previous() => Go(L_idx - 1);
-
-    public override void Refresh() => Go(L_idx);
-
-    void Go(int page)
-    {
-        if (page > txt.Length)
-        {
-            FinishPart();
-            return;
-        }
-        L_idx = Math.Max(0, page);
-        Begin(L_idx == txt.Length ? Touch() : ShowContent());
-    }
 }
 
 /// <summary>

@@ -230,12 +230,14 @@ static class SentenceGrids
     /// <summary>A closing quiz of such sentences: <c>Of(new C9_L03_V9(), Place.Forest, Grows.House, ("Bats have soft fur.", Page(…)), …)</c>.</summary>
     public static Node Of<T>(SentenceGrid<T> part, Place place, Grows grows, params IReadOnlyList<(string Sentence, Node Page)> sentences) where T : SentenceInWords, new()
     {
+        // A train needs the lower edge for itself.
+        var (high, wide, low) = grows == Grows.Train ? (240f, 560f, -55f) : (165, 710, -190);
         part.contentGroupList =
         [
             .. sentences.Select(s => new T
             {
                 Content = [.. s.Sentence.Split(' ').Select((word, i) => i == 0 ? word : " " + word)],
-                pictureObject = Later(Sentences.Framed(s.Page, 195, 165, 710)),
+                pictureObject = Later(Sentences.Framed(s.Page, 195, high, wide)),
             }),
         ];
         part.itemObject = Later(Group("word", 0, 0, 200, 104,
@@ -248,7 +250,7 @@ static class SentenceGrids
             Host(),
             .. part.contentGroupList.Select(s => s.pictureObject),
             part.itemObject,
-            Group("Grid1", 195, -190, 1360, 240, new LinesOfWords { Spacing = new(16, 18) }),
+            Group("Grid1", 195, low, 1360, 240, new LinesOfWords { Spacing = new(16, 18) }),
         ])), part, grows);
         part.wrongMaxCount = 2;
         return scene;
