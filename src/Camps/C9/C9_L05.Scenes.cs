@@ -1,0 +1,574 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+/// <summary>Pip visits Badger, turns right instead of left, and comes up in Bear's kitchen. Now Bear knows where his biscuits go.</summary>
+public sealed class C9_L05 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Under the ground", "🕳️");
+
+    public override Place[] Places =>
+    [
+        Place.Meadow,
+        Place.Forest,
+        Place.Garden,
+        Place.Garden,
+        Place.Forest,
+        Place.Cave,
+        Place.Kitchen,
+        Place.Cave,
+        Place.Meadow,
+    ];
+
+    public override string[] Hosts => ["pip", "zarir", "rabbit", "grandpa", "mouse", "bear", "bear", "bear", "pip"];
+
+    const string Ground = "piece of ground", Burrow = "eyes in a burrow", Root = "tree and its roots", Both = "both apples", Ginger = "🫚", Chipmunk = "🐿️", Badger = "🦡";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Ground, 512, () => Group("", 0, 0, 600, 600,
+            Flat("earth", 0, -60, 560, 420, "#9A6A42", 50),
+            Flat("grass", 0, 130, 580, 110, "#6FC454", 50),
+            Oval(-150, -100, 90, 60, "#C9A27A"),
+            Oval(120, -180, 110, 70, "#C9A27A"),
+            Oval(60, -20, 60, 44, "#C9A27A"),
+            Pic("🌱", -120, 230, 150),
+            Pic("🌼", 130, 230, 130)));
+        Sprite.Paint(Burrow, 512, () => Group("", 0, 0, 600, 600,
+            Oval(0, -90, 600, 480, "#86D56B", "#4FAE55"),
+            Oval(0, -130, 320, 270, "#4A2F1E"),
+            Eyes(0, -120, 1.1f)));
+        Sprite.Paint(Root, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🌳", 0, 165, 290),
+            Flat("ground", 0, 30, 580, 24, "#6FC454", 12),
+            Pic("root", 0, -140, 330)));
+        Sprite.Paint(Both, 512, () => Group("", 0, 0, 600, 600,
+            Group("ring", 0, 0, 590, 420, new Shape { Color = Color.White, Oval = true, Border = 26, BorderColor = Color.Yellow }),
+            Pic("🍎", -125, 0, 240),
+            Pic("🍏", 125, 0, 240)));
+    }
+
+    static Node Eyes(float x, float y, float size) => Group("eyes", x, y, 0, 0, new[] { -42f, 42 }.SelectMany(side => new[]
+    {
+        Oval(side * size, 0, 64 * size, 74 * size, "#FFF6C9"),
+        Oval(side * size, 0, 28 * size, 36 * size, Color.Ink),
+    }));
+
+    // The meadow is cut open like a cake: grass above, and a tunnel below.
+    static Node Tunnel(params IEnumerable<IPiece?> with) => Page(Place.Meadow,
+    [
+        Flat("earth", 0, -190, 1960, 780, "#A3724A", 0),
+        Flat("grass", 0, 205, 1960, 56, "#6FC454", 0),
+        .. new[]
+        {
+            (-820f, 60f, 90f),
+            (-520, 120, 60),
+            (640, 110, 80),
+            (880, -20, 100),
+            (300, 140, 50),
+        }.Select(s => Oval(s.Item1, s.Item2, s.Item3, s.Item3 * .7f, "#C9A27A")),
+        Flat("tunnel", 0, -150, 2100, 440, "#5E3F2A", 0),
+        Flat("floor", 0, -420, 2100, 160, "#7A5438", 0),
+        .. with,
+    ]);
+
+    static Node Light(float x, float y, float size = 520) => Group("light", x, y, 0, 0,
+        [.. Enumerable.Range(2, 7).Select(i => Oval(0, 0, size * i / 8, size * i / 10, "#FFE9A816")), Pic("🏮", 0, size * .18f, 130)]);
+
+    static Node Kitchen(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, with);
+
+    // A hole in the kitchen's floor, and the tile that was on it.
+    static Node Hole(float x) => Oval(x, -340, 460, 90, "#3B2617");
+
+    public Node V1() => Story(
+        ([("pip", "Hello, Badger! Your door is in the ground!")],
+            Page(Place.Meadow,
+                Oval(230, -330, 520, 130, "#7A5438"),
+                Oval(230, -325, 430, 95, "#C98E5C"),
+                Oval(330, -325, 34, 26, "#FFD54A"),
+                Flat("post", 660, -240, 30, 260, "#8A5A3C", 10),
+                Flat("board", 660, -60, 470, 200, "#FFF3D6", 24).With(
+                    Text("BADGER", 78, 0, 34, 440, weight: 800),
+                    Text("Knock twice!", 52, 0, -48, 440)),
+                Friend("pip", -200, Pose.Kneel, 1.2f))),
+        ([("🦡", "Come in! First left, round the root, then up.")],
+            Tunnel(
+                Light(420, -100, 900).Comes(.6f),
+                Pic("root", -160, 40, 250),
+                Pic("⬅️", 420, -270, 120).Comes(1),
+                Friend("pip", -620, Pose.Listen, .62f, 185))),
+        ([("pip", "First left … or was it right?")],
+            Tunnel(
+                Light(0, -60, 700),
+                Pic("⬅️", -300, -230, 150),
+                Pic("➡️", 300, -230, 150),
+                Friend("pip", 0, Pose.Think, .78f).Does(Pose.Crawl, 2).Moves(760, Kit.Ground, 2, 2))),
+        ([("🐿️", "This is my bedroom! Badger's burrow is next door.")],
+            Tunnel(
+                Light(260, -50, 900),
+                Pic("🛏️", 560, -210, 400),
+                Pic(Chipmunk, 300, -200, 330),
+                Pic("🌰", 0, -310, 100).Moves(-700, -320, .4f, 1.8f).Turns(500, .4f, 1.8f),
+                Pic("🌰", 120, -310, 90).Moves(-520, -320, .6f, 1.8f).Turns(500, .6f, 1.8f),
+                Friend("pip", -520, Pose.SitOnTheGround, .8f).Feels(Feeling.Surprised))),
+        ([("pip scared", "Help! A snake! … Oh, it's only a root.")],
+            Tunnel(
+                Light(100, -60, 800),
+                Pic("root", 330, 10, 480),
+                Friend("pip", -220, Pose.Cheer, .8f).Does(Pose.Hold, 2.4f))),
+        ([("🪱", "Follow me! No, wait, that's my other end.")],
+            Tunnel(
+                Light(-60, -40, 900),
+                Pic("🪱", 140, -170, 420).Turns(180, 1.6f, .6f),
+                Pic("🎩", 60, 40, 130),
+                Friend("pip", -520, Pose.Think, .8f))),
+        ([("pip happy", "I smell ginger biscuits. Badger is baking!")],
+            Tunnel(
+                Light(260, 0, 800),
+                Pic("🍪", 560, 330, 170),
+                Pic("💨", 430, 130, 150),
+                Friend("pip", 260, Pose.Climb, .7f, -300).Moves(260, -120, .4f, 2.5f))),
+        ([("pip", "Surprise! Here I am!")],
+            Kitchen(
+                Hole(60),
+                Friend("pip", 60, Pose.Cheer, 1.1f, -470).InAHole(140),
+                Flat("tile", 60, 130, 380, 46, "#E5B07C", 10).Turned(-8),
+                Friend("bear", 620, Pose.Eat, 1.05f, holds: "🍪"))),
+        ([("bear scared", "Pip? There's a chick in my floor!")],
+            Kitchen(
+            [
+                Hole(-160),
+                Friend("pip", -160, Pose.Wave, 1.1f, -470).InAHole(140),
+                Friend("bear", 420, Pose.Jump, 1.1f),
+                .. Enumerable.Range(0, 6).Select(i => Pic("🍪", 420, 60, 120).Moves(-60 + i * 190, 330 - i % 2 * 120, .3f, .7f).Moves(-120 + i * 210, -310, 1, .7f)),
+            ])),
+        ([("🦡", "There you are. You took my lunch tunnel.")],
+            Kitchen(
+                Hole(-60),
+                Pic(Badger, 110, -160, 360).Comes(.4f),
+                Friend("pip", -150, Pose.Think, 1.05f, -470).InAHole(140).Feels(Feeling.Surprised),
+                Friend("bear", 620, Pose.Stand, 1.05f).Feels(Feeling.Surprised))),
+        ([("bear surprised", "Your lunch tunnel? To my kitchen?")],
+            Tunnel(
+            [
+                Light(0, -40, 900),
+                .. SideBySide(7, 250).Select((x, i) => Pic(i % 3 == 0 ? "🍪" : "crumbs", x, -310, i % 3 == 0 ? 120 : 150)),
+                Friend("bear", 420, Pose.Think, .48f, 185),
+                Friend("pip", 120, Pose.PointUp, .52f, 185),
+            ])),
+        ([("🦡 shy", "Well … where did you think your biscuits go?")],
+            Kitchen(
+                Pic(Badger, -330, -170, 420),
+                Pic("🍪", -120, -250, 170),
+                Friend("bear", 200, Pose.Laugh, 1.15f),
+                Friend("pip", 640, Pose.Laugh, 1.05f))));
+
+    static Node Cross() => Later("wrong",
+        Group("", 800, 330, 0, 0, Flat("stroke", 0, 0, 44, 300, Color.Red, 22).Turned(45), Flat("stroke", 0, 0, 44, 300, Color.Red, 22).Turned(-45)));
+
+    public Node V2()
+    {
+        static Node Sale(Place place, params IEnumerable<IPiece?> with) => Page(place, [Friend("zarir", -640, Pose.Point, 1.1f), .. with, Cross()]);
+        (string[] Lines, Node Page)[] houses =
+        [
+            (["This nest is for a rabbit.", "No? Oh, rabbits don't lay eggs."],
+                Sale(Place.Forest, Friend("rabbit", 160, Pose.Sit, 1, -200), Pic("🪺", 160, -230, 460), Pic("🥚", 470, -300, 110))),
+            (["Rabbits live in burrows with many rooms."],
+                Sale(Place.Forest, Oval(260, -120, 1150, 700, "#86D56B", "#4FAE55"),
+                    Group("rooms", 0, 0, 0, 0, new[] { (-60f, -180f), (200, 30), (260, -220), (500, -20), (590, -230) }.SelectMany((at, i) => new[]
+                    {
+                        Oval(at.Item1, at.Item2, 210, 170, "#4A2F1E"),
+                        Pic("🐰", at.Item1, at.Item2 + 20, 170).Comes(.3f + i * .4f),
+                    })))),
+            (["Badgers sleep in the treetop.", "Ouch! No, badgers live under the ground."],
+                Sale(Place.Forest,
+                    Pic("🌳", 260, 80, 840),
+                    Oval(260, -330, 560, 110, "#D98A3D", "#B5622B"),
+                    Pic(Badger, 260, 330, 260).Moves(260, -210, 2.1f, .7f))),
+            (["Beavers build a house with a door under water."],
+                Sale(Place.River,
+                    Pic("🪵", 60, -110, 330),
+                    Pic("🪵", 330, -110, 330),
+                    Pic("🪵", 200, 60, 330),
+                    Oval(200, -290, 900, 200, "#7CCBF8C0", "#3F9FE2C0"),
+                    Pic("🦫", 640, -190, 330))),
+            (["A bed for Bear!", "It's sticky. This is a spider's web!"],
+                Sale(Place.Forest,
+                    Pic("🕸️", 260, 100, 760),
+                    Friend("bear", 230, Pose.Fall, 1, -290).Feels(Feeling.Scared),
+                    Pic("🕷️", 620, 330, 170).Moves(620, 160, 1.5f, 1.2f))),
+            (["Bees build rooms with six walls."],
+                Sale(Place.Garden,
+                    Pic("honeycomb", 260, 10, 600),
+                    Pic("🐝", 700, 220, 170).Moves(420, 60, .3f, 1.5f),
+                    Pic("🐝", -100, 260, 150).Moves(90, -80, .5f, 1.5f),
+                    Pic("🐝", 260, 400, 140).Moves(260, 110, .8f, 1))),
+            (["And this house is free!", "Oh no, it isn't."],
+                Sale(Place.Garden,
+                    Pic("open-box", 240, -130, 560),
+                    Friend("teddy", 240, Pose.Sleep, 1.2f, -60).Comes(1.6f),
+                    Pic("💤", 430, 230, 140).Comes(2.2f))),
+        ];
+        var part = new C9_L05_V2
+        {
+            frames = [.. houses.Select(h => new FrameModel
+        {
+            contentList = h.Lines,
+            clipList = [Spoken(string.Join(' ', h.Lines))],
+        })]
+        };
+        return Scene(part, houses.Select(h => h.Page));
+    }
+
+    public Node V3()
+    {
+        (string Name, Sprite Picture)[] things =
+        [
+            ("badger", Badger), ("apple", "🍎"), ("carrot", "🥕"), ("bird", "🐦"), ("worm", "🪱"), ("ginger", Ginger),
+            ("banana", "🍌"), ("rabbit", "🐇"), ("potato", "🥔"), ("ant", "🐜"), ("butterfly", "🦋"), ("garlic", "🧄"),
+        ];
+        var part = new FiveTapP
+        {
+            correctAudioList = [Spoken("You are right!")],
+            cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
+            cardTransList = [.. things.Zip(InRows(12, 4, 352, 244, 195, 70), (t, at) => CardNode(t.Name, 326, 222, at.X, at.Y))],
+            problems =
+            [
+                Ask("It's yellow, and monkeys open it from below.", "banana"),
+                Ask("It sleeps in a nest and wakes you with a song.", "bird"),
+                Ask("It has no legs and no eyes, and rain makes it happy.", "worm"),
+                Ask("Grandma puts it into tea when you cough.", "ginger"),
+                Ask("Now find eight! Who lives or what grows under the ground?",
+                    "badger, rabbit, worm, ant, carrot, potato, ginger, garlic", "That one loves the sun."),
+            ],
+        };
+        return On(Place.Garden, Scene(part, [Host(), .. part.cardTransList]));
+    }
+
+    public Node V4()
+    {
+        static Node Title(string words, Sprite picture, Color colour) => Group("title", 0, 0, World.Width, World.Height,
+            Flat("sheet", 0, 0, 1920, 1080, colour, 0),
+            Text(words, 150, 0, -140, 1600, 240, Color.White, weight: 800),
+            Big(picture, 0, 180, 380));
+        static Node Seen(params IEnumerable<IPiece?> with) => Group("page", 0, 0, World.Width, World.Height, with);
+        static Node Above() => Group("garden", 0, 0, World.Width, World.Height, new Backdrop(Place.Garden));
+        Node below = Tunnel();
+        (string Who, string Line, Node Page)[] above =
+        [
+            ("grandpa", "Both apples and pears grow on trees.",
+                Seen(
+                    Pic("🌳", 330, 60, 800),
+                    Pic("🍎", 210, 170, 130),
+                    Pic("🍎", 440, 230, 130),
+                    Pic("🍐", 330, 90, 130),
+                    Pic("🍐", 530, 110, 130),
+                    Friend("grandpa", -330, Pose.Pick, 1.05f))),
+            ("mei", "Beans climb up a stick.",
+                Seen(
+                    Flat("stick", 60, -20, 26, 640, "#A9704A", 10),
+                    Pic("🌿", 40, -160, 260),
+                    Pic("🌿", 90, 40, 260),
+                    Pic("🫛", 110, 180, 190),
+                    Friend("mei", -420, Pose.Water, 1.1f),
+                    Friend("jun", 560, Pose.Climb, .9f, -260))),
+            ("rabbit", "Lettuce is low. That's my table!",
+                Seen([Friend("rabbit", -160, Pose.Eat, 1.15f, holds: "🥬"), .. SideBySide(4, 210).Select(x => Pic("🥬", 420 + x, -270, 200))])),
+            ("🐝", "I drink my lunch from a flower.",
+                Seen(Pic("🌻", 240, -90, 560), Pic("🐝", -230, 200, 380), Pic("🥤", 0, 90, 190).Turned(-30))),
+            ("jun", "There's a nest above my head.",
+                Seen(
+                    Pic("branch", 200, 190, 560),
+                    Pic("🪺", 120, 320, 270),
+                    Pic("🐣", 120, 400, 150).Comes(1.6f),
+                    Friend("jun", 120, Pose.PointUp, .95f))),
+            ("fox", "And today I'm a pumpkin.",
+                Seen(Pic("🎃", -560, -210, 330), Pic("🎃", 560, -200, 360), Friend("fox", 0, Pose.Sleep, 1.15f), Pic("🎃", 300, -280, 210))),
+        ];
+        (string Who, string Line, Node Page)[] under =
+        [
+            ("grandpa", "Now let's look below!",
+                Seen(Friend("grandpa", -200, Pose.Dig, .48f, 190), Pic("🕳️", 60, 180, 190), Pic("🪱", 420, -200, 260))),
+            ("panda", "Carrots grow in the dark.",
+                Seen([
+                    Friend("panda", -420, Pose.Pull, .48f, 190).AtIt().Does(Pose.Fall, 2),
+                    .. SideBySide(4, 250).Select((x, i) => Pic("🥕", 260 + x, i == 0 ? 160 : 40, 290).Turned(45)),
+                ])),
+            ("jun", "Both carrots and potatoes grow there, too.",
+                Seen(
+                [
+                    Friend("jun", -560, Pose.Dig, .6f, 190),
+                    .. SideBySide(3, 250).Select(x => Pic("🥕", -160 + x, 20, 260).Turned(45)),
+                    .. InRows(4, 2, 230, 200, 560, -110).Select(at => Pic("🥔", at.X, at.Y, 210)),
+                ])),
+            ("mum", "This funny hand is ginger.",
+                Seen(Pic(Ginger, 260, -130, 480), Friend("mum", -260, Pose.ShakeHands, .72f), Light(0, 20, 500))),
+            ("mouse", "Every tree drinks with its roots.",
+                Seen(Pic("🌳", 300, 380, 330), Pic("root", 300, -60, 480), Pic("🥤", 460, -250, 190), Friend("mouse", -260, Pose.Point, 1))),
+            ("🦡", "Excuse me! That's my ceiling!",
+                Seen(
+                    Pic(Badger, -60, -160, 420),
+                    Pic("🛋️", -560, -200, 400),
+                    Oval(380, 130, 330, 200, "#8ED6FF"),
+                    Friend("grandpa", 380, Pose.Dig, .48f, 180),
+                    Pic("🪨", 380, 20, 90).Moves(380, -320, .5f, .6f))),
+        ];
+        static C9_L05_V4_Data Data((string Who, string Line, Node Page) page) => new()
+        {
+            s_obj = page.Page,
+            txt = [page.Line],
+            sound = [Spoken(page.Line, page.Who)],
+        };
+        static C9_L05_V4_Data Only(Node picture) => new() { s_obj = picture };
+        var part = new C9_L05_V4
+        {
+            data =
+            [
+                Only(Title("Above the ground", "🌻", "#4FAE55")),
+                .. above.Select(Data),
+                Only(Title("Under the ground", "🥕", "#7A5438")),
+                .. under.Select(Data),
+                Only(below),
+                Only(Above()),
+                Only(below.Copy()),
+            ],
+            s_parent = Group("stage", 0, 0, World.Width, World.Height),
+        };
+        return On(Place.Garden, Scene(part, part.s_parent, Pages.Models(part.data.Select(d => d.s_obj))));
+    }
+
+    public Node V5()
+    {
+        (string Name, Sprite Picture)[] homes = [("burrow", Burrow), ("nest", "🪺"), ("hive", "beehive"), ("kennel", "🏠")];
+        (string Name, Sprite Picture)[] animals = [("dog", "🐶"), ("bird", "🐦"), ("badger", Badger), ("bee", "🐝")];
+        (string Words, string Line, string Answer, string Reply)[] asked =
+        [
+            ("dark and warm", "The badger is looking for his front door.", "badger,burrow", "He's under the ground, and he's happy."),
+            ("high and round", "Her eggs are getting cold.", "bird,nest", "Now they're warm again."),
+            ("sweet and loud", "She comes home with yellow feet.", "bee,hive", "Her sisters are dancing."),
+            ("made of wood", "He has a bone and no roof.", "dog,kennel", "And guess who lives under his bed: Mouse!"),
+        ];
+        (string Line, Node Page)[] told =
+        [
+            ("My burrow is full of water. I need a new home.",
+                Page(
+                    new Backdrop(Place.Forest, Mood.Rain),
+                    Oval(420, -230, 760, 420, "#86D56B", "#4FAE55"),
+                    Oval(420, -260, 300, 230, "#3F9FE2"),
+                    Pic("💧", 420, -110, 120),
+                    Friend("mouse", -200, Pose.Carry, 1.3f, holds: "🧳"))),
+            ("The bird's nest is nice, but I feel sick up here.",
+                Page(Place.Forest,
+                    Pic("🌳", 160, 60, 900),
+                    Pic("🪺", 160, 130, 340),
+                    Friend("mouse", 160, Pose.Sit, .8f, 180).Feels(Feeling.Sick).Turns(9, .3f, .7f).Turns(-9, 1, .9f).Turns(9, 1.9f, .9f).Turns(0, 2.8f, .5f))),
+            ("The beehive? No, thank you!",
+                Page(Place.Forest,
+                    Pic("beehive", 560, -60, 560),
+                    Friend("mouse", 330, Pose.Run, 1.3f).Moves(-500, Kit.Ground, .3f, 2.2f),
+                    Pic("🐝", 500, 60, 150).Moves(-240, 60, .4f, 2.2f),
+                    Pic("🐝", 620, 190, 130).Moves(-120, 190, .5f, 2.2f))),
+        ];
+        static Node Behind(Sprite picture, float size) => Group("picture", 0, 0, 0, 0, Pic(picture, 0, 0, size));
+        Node[] slots = [.. homes.Select(h => Group(h.Name, 20, -40, 210, 210, new Shape { Color = Color.Clear }))];
+        var prompt = Text(asked[0].Words, 66, 195, 385, 700, weight: 800);
+        var quiz = new C9_L05_V5_Drag
+        {
+            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
+            txt = [.. asked.Select(a => a.Reply)],
+            sound = Spoken(asked.Select(a => a.Reply)),
+            txt_pro = [.. asked.Select(a => a.Words)],
+            _pro = prompt.Get<Label>(),
+            dragItems = [.. animals.Select(a => new Card { _identifier = a.Name })],
+            dragItemList = [.. animals.Zip(
+                SideBySide(4, 250),
+                (a, x) => Group(a.Name, x, 0, 210, 210, new Shape { Color = Color.Clear }, Pic(a.Picture, 0, 0, 205), WrongSign(130)))],
+            slotItems = [.. homes.Select(h => new Card { _identifier = h.Name })],
+            slotItemList = slots,
+            s_parent = Group("behind", 195, 120, 0, 0, Behind("⛰️", 620)),
+            s_obj = [Later(Behind("🍃", 300)), Later(Behind("🌳", 700)), Later(Behind("barn", 620))],
+        };
+        var game = On(Place.Forest, Scene(quiz,
+            quiz.s_parent,
+            Group("prompt", 0, 0, 0, 0, Panel("paper", 195, 385, 760, 110, "#FFF3C9"), prompt),
+            Group("homes", 195, 110, 0, 0, homes.Zip(SideBySide(4, 350)).Select((h, i) => Group("home", h.Second, 0, 320, 320,
+                Later("border", RightMark(320, 320)),
+                Group("look", 0, 0, 320, 320, new Shape { Color = Color.White.Fade(.75f), Radius = 60 }, Pic(h.First.Picture, 0, 20, 280)),
+                slots[i]))),
+            Group("cards", 195, -230, 0, 0, quiz.dragItemList),
+            Host(),
+            Group("models", 0, 0, 0, 0, quiz.s_obj)));
+        var part = new C9_L05_V5 { frames = [.. told.Select(t => new FrameModel { contentList = [t.Line], clipList = [Spoken(t.Line)] }), new()] };
+        return Scene(part, [.. told.Select(t => t.Page), Later(game)]);
+    }
+
+    public Node V6() => Song("bear",
+        ("Who lives under the ground, ground, ground?",
+            Page(Place.Cave, Friend("bear", -420, Pose.Dance, 1.1f), Friend("fox", 60, Pose.Dance, 1.05f), Friend("pip", 520, Pose.Dance, 1.1f))),
+        ("Badgers and chipmunks, safe and sound!",
+            Page(Place.Cave,
+                Pic(Badger, -160, -600, 420).Moves(-160, -150, .4f, .7f),
+                Pic(Chipmunk, 330, -600, 420).Moves(330, -150, 1.1f, .7f),
+                Friend("bear", -660, Pose.Sing, 1))),
+        ("What's growing under the ground, ground, ground?",
+            Page(Place.Garden,
+            [
+                Friend("bear", -620, Pose.Listen, 1.05f),
+                .. SideBySide(4, 260).Select((x, i) => Pic("🌿", 260 + x, -260, 230).Turns(14, i * .2f, .3f).Turns(-14, .4f + i * .2f, .3f).Turns(14, .8f + i * .2f, .3f)),
+            ])),
+        ("Ginger and roots, all fat and round!",
+            Page(Place.Garden,
+                Pic(Ginger, 420, -110, 460),
+                Pic("root", 760, -200, 260),
+                Friend("bear", 20, Pose.Fall, 1),
+                Friend("panda", -360, Pose.Fall, 1),
+                Friend("fox", -720, Pose.Fall, .95f))));
+
+    public Node V7()
+    {
+        (string Name, Sprite Picture)[] cupboards =
+        [
+            ("ground", Ground), ("chipmunk", Chipmunk), ("both", Both), ("potato", "🥔"),
+            ("worm", "🪱"), ("burrow", Burrow), ("ginger", Ginger), ("root", Root),
+        ];
+        const float width = 330, height = 330;
+        static Node Open(string name, Color colour, Sprite picture, params IEnumerable<IPiece?> with) => Later(name, Group("", 0, 0, width, height,
+            [new Shape { Color = colour, Radius = 30, Border = 16, BorderColor = "#C98E5C" }, Pic(picture, 0, 0, 250), .. with]));
+        var part = new CardQuiz_v7
+        {
+            cards = [.. cupboards.Select(c => new Card
+            {
+                _identifier = c.Name,
+                _rightdescription = $"{char.ToUpperInvariant(c.Name[0])}{c.Name[1..]}!",
+                _rightaudio = Spoken($"{c.Name}!"),
+            })],
+            cardTransList =
+            [
+                .. cupboards.Zip(InRows(8, 4, 352, 352, 195, 60), (c, at) => Group(c.Name, at.X, at.Y, width, height,
+                    Open("right", "#FFF6E4", c.Picture),
+                    Open("wrong", "#F7C6C0",
+                        c.Picture,
+                        Flat("stroke", 0, 0, 26, 190, Color.Red, 13).Turned(45),
+                        Flat("stroke", 0, 0, 26, 190, Color.Red, 13).Turned(-45)),
+                    Named("init", Group("", 0, 0, width, height,
+                        new Shape { Color = "#E0A878", Bottom = "#C98E5C", Radius = 30, Shadow = 10 },
+                        Flat("panel", 0, 0, 250, 250, "#D39A68", 20),
+                        Oval(118, 0, 34, 34, "#FFD54A"))))),
+            ],
+            problems =
+            [
+                Ask("Where's the animal with nuts in its cheeks?", "chipmunk"),
+                Ask("Badger locks its door at night.", "burrow"),
+                Ask("You stand on it, and worms live in it.", "ground"),
+                Ask("It's brown, it's hot, and it looks like a hand.", "ginger"),
+                Ask("The tree drinks with it.", "root"),
+                Ask("Not one apple, but …", "both"),
+                Ask("Chips are made of it.", "potato"),
+                Ask("He still doesn't know which end is his head.", "worm"),
+            ],
+        };
+        return On(Place.Kitchen, Scene(part, [Host(), .. part.cardTransList]));
+    }
+
+    public Node V8()
+    {
+        // One picture comes after the other; the last two stay.
+        static Node Walk(params Node[] steps) => Group("walk", 0, 0, World.Width, World.Height,
+            [
+                new Backdrop(Place.Cave),
+                Light(-420, 80, 700),
+                Pic(Badger, -560, -170, 360),
+                .. steps.Select(Later),
+                new C9_L05_V8_S1 { s_objs = steps, t_intervals = [2.6f, 2.2f, 2, 2] },
+            ]);
+        static Node Seen(params IEnumerable<IPiece?> with) => Group("seen", 0, 0, 0, 0, with);
+        (string Told, Node Page)[] pages =
+        [
+            ("Hold my tail, and mind your head! | Fox, that was your head.",
+                Walk(
+                    Seen(Friend("fox", 60, Pose.Crawl, 1).Moves(160, Kit.Ground, .2f, 2)),
+                    Seen(Friend("fox", 160, Pose.Head, 1.05f).Feels(Feeling.Cries), Pic("🪨", 160, 330, 330)),
+                    Seen(Friend("pip", 620, Pose.Laugh, 1)))),
+            ("Here's the living room. | Both chairs are made of roots.",
+                Walk(
+                    Seen(Flat("carpet", 260, -330, 900, 70, "#E5484D", 35)),
+                    Seen(Pic("root", 60, -180, 330), Pic("root", 480, -180, 330)),
+                    Seen(Friend("fox", 60, Pose.Sit, .95f, -230), Friend("pip", 480, Pose.Sit, 1, -230)))),
+            ("This is the pantry. | I keep ginger, nuts and … who ate my nuts?",
+                Walk(
+                    Seen(Shelf(2, 200, -60, 760)),
+                    Seen(Shelf(2, 200, -60, 760), Pic(Ginger, 40, 60, 190), Pic(Ginger, 300, 60, 190), Pic("🫙", 60, -140, 190)),
+                    Seen(Pic(Chipmunk, 640, -180, 360), Pic("🌰", 560, -140, 90), Pic("🌰", 610, -120, 90)))),
+            ("The chipmunk sleeps all winter. | He wakes up for a snack.",
+                Walk(
+                    Seen(Pic("🛏️", 300, -170, 520)),
+                    Seen(Pic("🛏️", 300, -170, 520), Pic(Chipmunk, 330, -30, 300).Turned(80), Pic("💤", 480, 190, 160)),
+                    Seen(Pic("🌰", 130, -60, 150), Pic("✨", 130, 60, 120)))),
+            ("Listen! Something is digging. | It's coming out of the wall!",
+                Walk(
+                    Seen(Friend("fox", 20, Pose.Listen, 1.05f)),
+                    Seen(Friend("fox", 20, Pose.Jump, 1.05f).Feels(Feeling.Scared), Oval(620, 0, 420, 460, "#7A5438"), Pic("🪨", 520, -230, 170)),
+                    Seen(Pic("🪨", 720, -270, 190), Pic("🥄", 600, 40, 260)))),
+            ("It's Panda with a spoon. | He was looking for the sea.",
+                Walk(
+                    Seen(Oval(420, -60, 620, 640, "#7A5438")),
+                    Seen(Oval(420, -60, 620, 640, "#7A5438"), Friend("panda", 420, Pose.Hold, 1.1f, holds: "🥄")),
+                    Seen(Pic("🛟", 700, -220, 280), Pic("🤿", 90, -260, 190)))),
+        ];
+        return Pages.OnStage(new C9_L05_V8(), Place.Cave, [.. pages.Select(p => Pages.Told<C9_L05_V8_Data>("🦡", p.Told, p.Page))]);
+    }
+
+    public Node V9() => SentenceGrids.Of(new C9_L05_V9 { rightClip1 = "tune:B5 G5", rightClip2 = "fx:roll" }, Place.Meadow, Grows.Train,
+        ("Badgers live under the ground.",
+            Page(Place.Cave,
+            [
+                Flat("earth", 0, 420, 1960, 280, "#A3724A", 0),
+                .. SideBySide(5, 330).Select(x => Pic("🌷", x, 170, 290).Turned(180)),
+                Pic(Badger, 260, -210, 640),
+                Pic("watering-can", -240, -120, 420),
+            ])),
+        ("Both carrots and potatoes grow there.",
+            Page(Place.Bedroom, Pic("🛏️", 0, -190, 1100), Pic("🥕", -160, 80, 460), Pic("🥔", 260, 60, 400), Pic("💤", 480, 330, 200))),
+        ("This burrow has two doors.",
+            Page(Place.Meadow,
+                Oval(0, -420, 1900, 900, "#86D56B", "#4FAE55"),
+                Oval(-430, -230, 460, 420, "#4A2F1E"),
+                Oval(430, -230, 460, 420, "#4A2F1E"),
+                Friend("fox", -560, Pose.Kneel, 1.3f, -520),
+                Friend("rabbit", 480, Pose.Wave, 1.3f, -440))),
+        ("The chipmunk hides his nuts.",
+            Page(Place.LivingRoom,
+                Pic("rubber-boots", 330, -150, 640),
+                Pic("🌰", 250, 190, 170),
+                Pic("🌰", 400, 200, 170),
+                Pic(Chipmunk, -330, -110, 640))),
+        ("Trees drink with their roots.",
+            Tunnel(
+                Pic("🌳", 0, 370, 420),
+                Pic("root", 0, -50, 560),
+                Pic("💧", -200, -260, 130).Moves(-60, 160, .4f, 2),
+                Pic("💧", 190, -260, 130).Moves(50, 160, .9f, 2),
+                Oval(0, -420, 900, 200, "#3F9FE2"))),
+        ("I like ginger in my tea.",
+            Page(Place.Kitchen,
+                Friend("grandma", -420, Pose.Drink, 1.35f, -520),
+                Friend("dad", 420, Pose.Ears, 1.2f, -520).Feels(Feeling.Spicy),
+                Pic("💨", 760, 230, 260),
+                Pic("💨", 90, 230, 260).Turned(180))),
+        ("We are both hungry.",
+            Page(Place.Kitchen,
+                Friend("bear", -420, Pose.Point, 1.4f, -520).Feels(Feeling.Hungry),
+                Pic("🍪", 30, -120, 260),
+                Pic(Badger, 480, -130, 640))),
+        ("Who ate Bear's biscuits?",
+            Kitchen([
+                Hole(620),
+                Eyes(620, -250, 1.3f),
+                Friend("bear", -560, Pose.Think, 1.3f, -480),
+                .. SideBySide(5, 190).Select(x => Pic("crumbs", 120 + x, -330, 190)),
+            ])));
+}
