@@ -216,4 +216,185 @@ public class C9MorningTests : ScriptTests
         Assert.True(stage.Until(() => part.sectionNo == 7, 5));
         Assert.Equal(125, part._score);
     }
+
+    void Answer(CardQuizPart part, string card)
+    {
+        Assert.True(stage.Until(() => part.canClick, 30), $"\"{card}\" can't be tapped at \"{stage.Subtitle}\"");
+        var before = part.questionNum;
+        stage.Tap(part.cardTransList.First(c => c.Name == card));
+        Assert.True(stage.Until(() => part.questionNum > before, 20), $"\"{card}\" doesn't answer \"{stage.Subtitle}\"");
+    }
+
+    [Fact]
+    public void L04_V3_ends_with_a_quiz_that_begins_by_itself()
+    {
+        Open<C9_L04_V3>("C9_L04_V3");
+        Pages(5);
+        var quiz = Root.Below<C9_L04_V3_2>(hidden: false)!;
+        stage.Run(4.5f);
+        Assert.False(quiz.canClick);
+        foreach (var (i, _) in quiz.problems.Index())
+        {
+            Assert.True(stage.Until(() => quiz.questionNum == i && quiz.canClick, 20));
+            Assert.False(NextShows);
+            stage.Tap(quiz.cardTransList[i]);
+        }
+        Assert.True(stage.Until(() => Ends == 1, 20));
+    }
+
+    [Fact]
+    public void L04_V6_lays_all_cards_on_a_table_before_it_ends()
+    {
+        var part = Open<C9_L04_V6>("C9_L04_V6");
+        Assert.True(stage.Until(() => NextShows, 40));
+        Assert.All(Root["Main"][0].Children, fact => Assert.True(fact.Active));
+        stage.Player.Previous();
+        Assert.Equal(0, part.sectionNo);
+        Pages(5);
+        Assert.True(NextShows && Root["Main"][5].Active && Ends == 0);
+        stage.Player.Next();
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L04_V7_takes_any_words_but_no_gap()
+    {
+        var part = Open<C9_L04_V7>("C9_L04_V7");
+        part.inputs[0].Text = "Mei";
+        part.inputs[1].Text = " ";
+        stage.Tap(Root["button"]);
+        Assert.Equal([false, true, true, true], part.inputs.Select(i => i.Node["wrong"].Active));
+        stage.Run(1);
+        foreach (var field in part.inputs) field.Text = "7";
+        stage.Tap(Root["button"]);
+        stage.Run(.6f);
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L04_V8_asks_again_after_a_mistake_and_needs_no_patience()
+    {
+        var part = Open<C9_L04_V8>("C9_L04_V8");
+        Assert.True(stage.Until(() => part.isCanClick, 5));
+        stage.Tap("snail");
+        stage.Run(.3f);
+        Assert.Equal("Wait, I'm thinking. No!", stage.Subtitle);
+        Assert.True(stage.Until(() => part.isCanClick, 10));
+        Assert.Equal("How long is this animal? Twenty-five metres!", stage.Subtitle);
+        stage.Tap("blue whale");
+        stage.Tap("blue whale");
+        Assert.True(stage.Until(() => part.sectionNo == 1 && part.isCanClick, 10));
+        stage.Run(3);
+        Assert.Equal(1, part.sectionNo);
+    }
+
+    [Fact]
+    public void L05_V3_wants_eight_cards_in_the_end_and_each_only_once()
+    {
+        var part = Open<FiveTapP>("C9_L05_V3");
+        foreach (var card in new[] { "banana", "bird", "worm", "ginger" }) Answer(part, card);
+        Assert.True(stage.Until(() => part.canClick, 20));
+        foreach (var card in part.cardTransList.Where(c => part.problems[4]._answer.Contains(c.Name)))
+        {
+            Assert.Equal(0, Ends);
+            stage.Tap(card);
+            stage.Tap(card);
+        }
+        Assert.Equal((8, "You are right!"), (part.currentAnswer, stage.Subtitle));
+        Assert.True(stage.Until(() => Ends == 1, 10));
+    }
+
+    [Fact]
+    public void L05_V4_leads_through_both_chapters_and_out()
+    {
+        var part = Open<C9_L05_V4>("C9_L05_V4");
+        Pages(6);
+        Assert.True(stage.Until(() => NextShows, 20));
+        Assert.Equal((8, "Now let's look below!"), (part.L_idx, stage.Subtitle));
+        stage.Player.Previous();
+        Assert.True(stage.Until(() => NextShows, 20));
+        Assert.Equal(8, part.L_idx);
+        Pages(6);
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L05_V5_brings_each_animal_home_once()
+    {
+        Open<C9_L05_V5>("C9_L05_V5");
+        Pages(3);
+        var quiz = Root.Below<C9_L05_V5_Drag>(hidden: false)!;
+        foreach (var (question, (animal, home)) in new[] { (2, 0), (1, 1), (3, 2), (0, 3) }.Index())
+        {
+            Assert.True(stage.Until(() => quiz.canClick && quiz.questionNum == question, 20), $"question {question} doesn't come");
+            Assert.Equal(quiz.txt_pro[question], quiz._pro!.Text);
+            stage.Drag(quiz.dragItemList[animal].Middle, quiz.slotItemList[home].Middle);
+            stage.Run(.2f);
+            stage.Drag(quiz.dragItemList[(animal + 1) % 4].Middle, quiz.slotItemList[home].Middle);
+        }
+        Assert.True(stage.Until(() => Ends == 1, 20));
+        Assert.Equal(400, quiz._score);
+    }
+
+    [Fact]
+    public void L05_V7_keeps_found_cupboards_open()
+    {
+        var part = Open<CardQuiz_v7>("C9_L05_V7");
+        Assert.True(stage.Until(() => part.cardTransList.All(c => c["right"].Active), 5));
+        Assert.True(stage.Until(() => part.canClick, 10));
+        var worm = part.cardTransList.First(c => c.Name == "worm");
+        stage.Tap(worm);
+        Assert.True(worm["wrong"].Active);
+        Assert.True(stage.Until(() => part.canClick, 5));
+        Assert.True(worm["init"].Active && !worm["wrong"].Active);
+        Answer(part, "chipmunk");
+        stage.Tap(part.cardTransList.First(c => c.Name == "chipmunk"));
+        Assert.True(part.canClick && part.cardTransList.First(c => c.Name == "chipmunk")["right"].Active);
+    }
+
+    [Fact]
+    public void L06_V4_hears_four_who_are_in_trouble()
+    {
+        var part = Open<FiveTap_trouble>("C9_L06_V4");
+        foreach (var (friend, line) in new[] { ("bear", "I am not in trouble."), ("fox", "I am in trouble."), ("mouse", "I am in trouble."), ("panda", "I am in trouble."), ("rabbit", "I am in trouble.") })
+        {
+            Assert.True(stage.Until(() => part.canClick, 20));
+            Assert.Equal(0, Ends);
+            stage.Tap(part.cardTransList.First(c => c.Name == friend));
+            Assert.Equal(line, stage.Subtitle);
+        }
+        Assert.True(stage.Until(() => Ends == 1, 10));
+    }
+
+    [Fact]
+    public void L06_V7_takes_the_letters_in_their_order()
+    {
+        var part = Open<C9_L06_V7>("C9_L06_V7");
+        foreach (var word in part.problems.Select(p => p._answer))
+        {
+            foreach (var letter in word)
+            {
+                Assert.True(stage.Until(() => part.canClick, 10));
+                var buttons = Root["ProButtons"].Children.Where(place => place.Active).Select(place => place[0]).Where(b => b.Active).ToArray();
+                if (buttons.FirstOrDefault(b => b["text"].Get<Label>()!.Text != $"{letter}") is { } wrong) stage.Tap(wrong);
+                Assert.True(part.canClick);
+                stage.Tap(buttons.First(b => b["text"].Get<Label>()!.Text == $"{letter}"));
+            }
+        }
+        Assert.True(stage.Until(() => Ends == 1, 10));
+    }
+
+    [Fact]
+    public void L06_V9_gives_each_question_one_try()
+    {
+        var part = Open<C9_L06_V9>("C9_L06_V9");
+        Assert.True(stage.Until(() => part.canClick, 10));
+        stage.Tap(part.cardTransList[3]);
+        stage.Tap(part.cardTransList[0]);
+        Assert.True(stage.Until(() => part.questionNum == 1 && part.canClick, 10));
+        Assert.Equal(0, part._score);
+        stage.Tap(part.cardTransList[1]);
+        Assert.True(stage.Until(() => part.questionNum == 2, 10));
+        Assert.Equal((125, "0125"), (part._score, stage.Player.Counter!.Reading));
+    }
 }

@@ -67,8 +67,8 @@ public static partial class Eyes
         foreach (var node in sight.Things.Select(t => Handler(t.Node)).OfType<Node>().Distinct())
         {
             var (free, missed, by) = Reach(sight, node);
-            // What can't be seen at all waits for its time.
-            if (free.Count == 0) continue;
+            // What can't be seen at all waits for its time, and a card that turns over is narrow only for a moment.
+            if (free.Count == 0 || node.Rotation.Y != 0) continue;
             var (across, up) = ((node.FromHere(node.Corner with { X = node.Corner.X + node.Width }) - node.FromHere(node.Corner)).Length(),
                 (node.FromHere(node.Corner with { Y = node.Corner.Y + node.Height }) - node.FromHere(node.Corner)).Length());
             if (Math.Min(across, up) < Finger) yield return new(node, $"{Math.Min(across, up):0} is too small for a small finger, which needs {Finger}");

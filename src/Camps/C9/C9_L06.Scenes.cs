@@ -1,0 +1,397 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+/// <summary>The forest is under water, and Bear's bathtub saves everybody. Then Fox pulls the plug.</summary>
+public sealed class C9_L06 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Who is in trouble?", "🛟");
+
+    public override Place[] Places =>
+    [
+        Place.Forest,
+        Place.SchoolYard,
+        Place.Street,
+        Place.River,
+        Place.CampSite,
+        Place.Meadow,
+        Place.ShipDeck,
+        Place.Farm,
+        Place.River,
+    ];
+
+    public override string[] Hosts => ["owl", "panda", "fox", "owl", "zarir", "panda", "pip", "bear", "owl"];
+
+    const string Trouble = "Fox in a leaking boat", Flood = "house under water", Stuck = "Bear in a tyre", Lifebelt = "🛟", Rescue = "Rabbit on a rope", Safe = "Mouse in a towel";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Trouble, 512, () => Group("", 0, 0, 600, 600,
+            Friend("fox", 0, Pose.Shout, .85f, -190).Feels(Feeling.Scared),
+            Flat("boat", 0, -170, 500, 170, "#C98E5C", 70),
+            Oval(90, -170, 80, 70, "#3F9FE2"),
+            Pic("💦", 120, -60, 150),
+            Flat("water", 0, -265, 600, 80, "#5CC4F0", 20)));
+        Sprite.Paint(Flood, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🏠", 0, 60, 480),
+            Flat("water", 0, -190, 600, 230, "#5CC4F0", 30),
+            Pic("🐟", 130, -190, 130),
+            Pic("👢", -160, -90, 110)));
+        Sprite.Paint(Stuck, 512, () => Group("", 0, 0, 600, 600,
+            Friend("bear", 0, Pose.Cheer, .92f, -300).Feels(Feeling.Worried),
+            Group("tyre", 0, -90, 380, 170, new Shape { Color = Color.Clear, Oval = true, Border = 56, BorderColor = "#3B4253" })));
+        Sprite.Paint(Rescue, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🚁", 0, 170, 330),
+            Flat("rope", 0, 0, 12, 170, "#A9704A", 4),
+            Friend("rabbit", 0, Pose.Cheer, .62f, -300)));
+        Sprite.Paint(Safe, 512, () => Group("", 0, 0, 600, 600,
+            Friend("mouse", 0, Pose.Drink, 1.35f, -300, "☕"),
+            Flat("towel", 0, -180, 330, 200, "#FF9C9C", 60),
+            Pic("🔥", 230, -210, 150)));
+    }
+
+    static Node Water(float top) => Flat("water", 0, top - 500, 1960, 1000, Color.Blue.Fade(.55f), 0);
+
+    static Node Flooded(float top, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, Mood.Rain), [.. with, Water(top)]);
+
+    // Bear's ship has a tap, a chain, and room for one more.
+    static Node Tub(float x, float y, params IEnumerable<IPiece?> crew) => Group("tub", x, y, 0, 0,
+        [.. crew, Flat("tub", 0, -70, 640, 240, "#F4F8FC", 90), Flat("edge", 0, 50, 690, 44, Color.White, 22), Pic("tap", 330, 120, 150)]);
+
+    public Node V1() => Story(
+        ([("owl", "Wake up, everybody! It's a flood!")],
+            Flooded(-150,
+                Friend("owl", 560, Pose.Shout, .95f, -30),
+                Pic("branch", 560, -60, 420),
+                Pic("🛏️", -900, -130, 380).Moves(-330, -130, .2f, 4),
+                Pic("🛏️", -400, -170, 330).Moves(170, -170, .2f, 4))),
+        ([("fox scared", "Help! My house is a boat, and it has no brakes!")],
+            Flooded(-130, Group("house", -800, 0, 0, 0, Pic("🏠", 0, -130, 480), Friend("fox", 0, Pose.Cheer, .62f, 60)).Moves(430, 0, .2f, 4))),
+        ([("bear", "Don't worry! I have a ship. It even has a tap.")],
+            Flooded(-200, Friend("bear", 0, Pose.Carry, 1.15f, holds: "🛁").Feels(Feeling.Proud), Friend("pip", -560, Pose.Clap, 1.05f))),
+        ([("zarir", "To the rescue! One, two! One, two!")],
+            Flooded(-130, Tub(-500, -60,
+                Friend("bear", 170, Pose.PointUp, .75f, -30),
+                Friend("zarir", 0, Pose.Row, .8f, -60),
+                Friend("pip", -210, Pose.Row, .75f, -60)).Moves(260, -60, .2f, 4))),
+        ([("rabbit scared", "I'm in trouble! I'm stuck in this tree!")],
+            Flooded(-150, Pic("🌳", 240, 60, 900), Friend("rabbit", 220, Pose.Shout, 1, -60), Flat("branch", 220, 400, 700, 40, "#8A5A3C", 20))),
+        ([("pip", "Catch the lifebelt!")],
+            Flooded(-130,
+                Pic("🌳", 520, 60, 900),
+                Friend("rabbit", 500, Pose.Cheer, .9f, -60),
+                Tub(-430, -60, Friend("pip", 60, Pose.Throw, .9f, -30), Friend("bear", -200, Pose.Cheer, .75f, -30)),
+                Pic(Lifebelt, -260, 200, 200).Moves(120, 420, .6f, .6f).Moves(500, 300, 1.2f, .5f))),
+        ([("mouse", "Is there a rescue ship for me, too?")],
+            Flooded(-170,
+                Friend("mouse", -430, Pose.Wave, .95f, -215).Moves(-330, -215, .2f, 3),
+                Pic("🥿", -430, -130, 460).Moves(-330, -130, .2f, 3),
+                Tub(400, -60, Friend("zarir", -120, Pose.Point, .8f, -30), Friend("rabbit", 150, Pose.Wave, .75f, -30)))),
+        ([("bear worried", "Even the lifebelt is full! And who's sitting on my chain?")],
+            Flooded(-150, Tub(0, -70,
+                Friend("bear", -230, Pose.Think, .7f, -20),
+                Friend("panda", -80, Pose.Wave, .66f, -20),
+                Friend("rabbit", 70, Pose.Wave, .7f, -20),
+                Friend("fox", 220, Pose.Sit, .7f, -20).Feels(Feeling.Shy),
+                Friend("mouse", 0, Pose.Sit, .6f, 60)), Pic(Lifebelt, -620, -150, 260), Friend("pip", -620, Pose.Sit, .7f, -130))),
+        ([("fox shy", "This little chain here? I only wanted some room.")],
+            Flooded(-190,
+                Friend("fox", -120, Pose.Hold, 1.25f, holds: "⛓️").Feels(Feeling.Shy),
+                Oval(420, -300, 230, 70, Color.Ink).Comes(2),
+                Pic("⚫", 420, -250, 120).Moves(420, 120, 1.8f, .4f).Moves(640, -260, 2.2f, .5f))),
+        ([("owl surprised", "Hold on tight!")],
+            Page(new Backdrop(Place.Forest),
+                Oval(0, -240, 1500, 460, "#5CC4F0", "#3F9FE2"),
+                Oval(0, -250, 980, 290, "#8FD9F7"),
+                Oval(0, -260, 560, 160, "#3F9FE2"),
+                Oval(0, -265, 240, 70, Color.Ink),
+                Pic("🛁", -430, -180, 330).Moves(-130, -250, 0, 3.2f).Turns(-40, 0, 3.2f),
+                Pic("🛏️", 470, -160, 290).Moves(150, -230, 0, 3.2f).Turns(50, 0, 3.2f),
+                Pic("🏠", 60, 10, 260).Moves(20, -170, 0, 3.2f).Turns(30, 0, 3.2f),
+                Friend("owl", -780, Pose.Cheer, .8f, -60))),
+        ([("rabbit happy", "The ground! We're safe!")],
+            Page(Place.Forest,
+                Friend("bear", -620, Pose.Cheer, 1, -560),
+                Friend("rabbit", -230, Pose.Cheer, 1.1f, -520),
+                Friend("fox", 150, Pose.Cheer, 1, -540),
+                Friend("pip", 480, Pose.Cheer, 1.1f, -500),
+                Friend("zarir", 790, Pose.Cheer, 1, -540),
+                Oval(0, -450, 2200, 520, "#9A6A42", "#7A5438"))),
+        ([("bear laughs", "Well done, Fox. Now we all need a bath.")],
+            Page(Place.Forest,
+                Pic("🛁", 330, -130, 560),
+                Friend("bear", -160, Pose.Laugh, 1.1f).Dressed("#8B5E4A", "#6B4636"),
+                Friend("fox", -540, Pose.Stand, 1.05f).Dressed("#8B5E4A", "#6B4636").Feels(Feeling.Shy),
+                Friend("rabbit", 760, Pose.Clap, 1).Dressed("#8B5E4A", "#6B4636"))));
+
+    public Node V2() => NameThem(
+    [
+        new("trouble", Trouble, "There's a hole in my boat. That's trouble!", ""),
+        new("flood", Flood, "In a flood even boots can swim.", ""),
+        new("stuck", Stuck, "I was stuck after lunch, too.", ""),
+        new("lifebelt", Lifebelt, "A lifebelt isn't a doughnut. I tried.", ""),
+        new("rescue", Rescue, "Rescue me next, please!", ""),
+        new("safe", Safe, "Now she's safe and warm.", ""),
+    ], tells: true);
+
+    public Node V3() => TellAndAsk(
+    [
+        new("trouble", Trouble, "Fox's boat has a hole. He's in trouble!", "Where are you when everything goes wrong?"),
+        new("flood", Flood, "After ten days of rain there was a flood.", "The fish are swimming through the kitchen. What is it?"),
+        new("stuck", Stuck, "Bear is stuck. He can't go forward or back.", "You can't get out of your pullover. What are you?"),
+        new("lifebelt", Lifebelt, "Throw the lifebelt into the water, and hold the rope.", "It's round, it floats, and you don't eat it."),
+        new("rescue", Rescue, "Firefighters rescue people and cats.", "What do helpers with a helicopter do?"),
+        new("safe", Safe, "Mouse is warm, dry and safe.", "The storm is outside, and you're inside. How are you?"),
+    ], Telling.Photos);
+
+    public Node V4()
+    {
+        (string Who, bool IsInTrouble, Pose Pose, Sprite? Holds, float Y, float Size, Node[] Behind, Node[] Before)[] friends =
+        [
+            ("rabbit", true, Pose.Head, null, -60, .42f, [Pic("🌳", 0, 0, 350)], [Flat("branch", 0, -55, 230, 24, "#8A5A3C", 12)]),
+            ("pip",
+                false, Pose.Jump, null, -115, .46f,
+                [
+                    Flat("bridge", 0, -125, 320, 40, "#C98E5C", 16),
+                    Flat("post", -130, -90, 22, 110, "#A9704A", 8),
+                    Flat("post", 130, -90, 22, 110, "#A9704A", 8),
+                ],
+                []),
+            ("panda", true, Pose.Think, null, -40, .34f, [Pic("🏠", 0, -85, 210)], [Flat("water", 0, -145, 330, 54, "#5CC4F0", 20)]),
+            ("bear", false, Pose.Read, null, -150, .42f, [], []),
+            ("owl", false, Pose.Hold, "🍦", -150, .54f, [], []),
+            ("mouse", true, Pose.Think, null, -125, .62f, [], [Pic("🥿", 0, -80, 270), Flat("water", 0, -150, 330, 46, "#5CC4F0", 20)]),
+            ("zarir", false, Pose.Fish, null, -150, .46f, [], []),
+            ("fox", true, Pose.Head, null, -155, .47f, [], [Pic("🫙", 0, 55, 220)]),
+        ];
+        // Who is in trouble gets a lifebelt, for as long as he is looked at.
+        static Node Look(string who,
+            Pose pose, Sprite? holds, float y, float size, Feeling feeling, IEnumerable<Node> behind,
+            IEnumerable<Node> before) => Group("", 0, 0, 0, 0,
+            [.. behind.Select(b => b.Copy()), Friend(who, 0, pose, size, y, holds).Feels(feeling), .. before.Select(b => b.Copy())]);
+        const string who = "Who is in trouble?";
+        var part = new FiveTap_trouble
+        {
+            correctAudioList = [Spoken("Thank you!", "rabbit"), null, null, null, null, null, null, null, Spoken(who)],
+            cards =
+            [
+                .. friends.Select(f => new Card
+                {
+                    _identifier = f.Who,
+                    _rightaudio = Spoken(f.IsInTrouble ? "I am in trouble." : "I am not in trouble.", f.Who),
+                }),
+            ],
+            cardTransList =
+            [
+                .. friends.Zip(InRows(8, 4, 366, 372, 180, 55), (f, at) => Group(f.Who, at.X, at.Y, 340, 350,
+                    Later("highlight",
+                        Group("", 0, 0, 356, 366,
+                            new Shape { Color = Color.Clear, Radius = 60, Border = 12, BorderColor = Color.Yellow, Touchable = false })),
+                    Group("ground", 0, 0, 340, 350, new Shape { Color = "#DDF3FF", Bottom = "#BFE6C9", Radius = 50, Shadow = 8 }),
+                    Named("init", Look(f.Who, f.Pose, f.Holds, f.Y, f.Size, Feeling.None, f.Behind, f.Before)),
+                    Later("right", Look(f.Who, Pose.Cheer, null, f.Y, f.Size, Feeling.Scared, f.Behind, [.. f.Before, Pic(Lifebelt, 0, -70, 190)])),
+                    Later("wrong", Look(f.Who, Pose.Laugh, null, f.Y, f.Size, Feeling.Happy, f.Behind, f.Before)))),
+            ],
+            problems = [Ask(who, "rabbit, panda, mouse, fox")],
+        };
+        return On(Place.River, Scene(part, [Host(), .. part.cardTransList]));
+    }
+
+    public Node V5()
+    {
+        (string Name, Sprite Picture, string Line)[] bag =
+        [
+            ("lifebelt", Lifebelt, "It's round, and you throw it to a swimmer."),
+            ("rope", "🪢", "You tie a knot in it."),
+            ("ladder", "🪜", "He is stuck in a tree. Bring something with steps!"),
+            ("torch", "🔦", "It's night. What shows you the way?"),
+            ("plaster", "🩹", "Your finger is bleeding. What do you need?"),
+            ("boots", "🥾", "Your feet are in the water, and they stay dry."),
+            ("compass", "🧭", "It finds north for you."),
+            ("tent", "⛺", "You're cold and sleepy. Crawl in!"),
+        ];
+        int[] pockets = [4, 0, 6, 2, 7, 3, 1, 5];
+        const float width = 320, height = 310;
+        var places = InRows(8, 4, 342, 330, 195, 55).ToArray();
+        var part = new OneTap_v5
+        {
+            cards = [.. bag.Select(b => new Card { _identifier = b.Name })],
+            cardTransList =
+            [
+                .. bag.Select((b, i) => Group(b.Name, places[pockets[i]].X, places[pockets[i]].Y, width, height,
+                    new Shape { Color = "#E88A4A", Radius = 50, Shadow = 10 },
+                    Named("init", Group("", 0, 0, width, height,
+                        Flat("pocket", 0, -20, width - 40, height - 70, "#F7B27A", 40),
+                        Flat("flap", 0, 70, width - 20, 130, "#D9743A", 50),
+                        Oval(0, 15, 44, 44, "#FFD54A"))),
+                    Later("right",
+                        Group("", 0, 0, width, height, Flat("inside", 0, 0, width - 36, height - 36, "#FFF6E4", 36), Pic(b.Picture, 0, 0, 230))),
+                    Later("wrong",
+                        Group("", 0, 0, 0, 0,
+                            Flat("stroke", 0, 0, 30, 220, Color.Red, 15).Turned(45),
+                            Flat("stroke", 0, 0, 30, 220, Color.Red, 15).Turned(-45))))),
+            ],
+            problems = [.. bag.Select(b => Ask(b.Line, b.Name))],
+        };
+        return On(Place.CampSite, Scene(part,
+            Flat("bag", 195, 45, 1440, 720, "#C9602F", 110),
+            Flat("handle", 195, 425, 420, 60, "#A84E24", 30),
+            Host(),
+            Group("pockets", 0, 0, 0, 0, part.cardTransList)));
+    }
+
+    public Node V6()
+    {
+        static Node Mud(params IEnumerable<IPiece?> with) => Page(Place.Meadow, [Oval(0, -470, 2200, 420, "#A3724A", "#7A5438"), .. with]);
+        (string Name, Sprite Picture, float X, float Y, float Size, Node Right, Node Wrong, string Yes, string No)[] things =
+        [
+            ("bed", "🛏️", 0, 210, 330,
+                Pic("🛏️", 0, -60, 390),
+                Pic("💤", 60, 60, 190),
+                "Thank you. Now get out, fish!", "I need that later, for a nap."),
+            ("fish", "🐟", 560, 170, 260,
+                Pic("💦", 0, 0, 330),
+                Pic("🫧", 0, 0, 260),
+                "Yes, back to the river with you!", "He says no. He only says \"blub\"."),
+            ("duck", "🦆", 200, -160, 300,
+                Pic("⏰", 0, 0, 280),
+                Pic("🎶", 0, 0, 240),
+                "She can stay. She's a good alarm clock.", "Leave her, she's happy."),
+            ("toothbrush", "🪥", 640, -190, 270,
+                Pic("🐸", 0, 0, 300),
+                Pic("🦷", 0, 0, 230),
+                "Oh. It cleaned the frog.", "Not now. I brushed them this year!"),
+        ];
+        var quiz = new C9_L06_V6_quiz
+        {
+            cards =
+            [
+                .. things.Select(t => new Card
+                {
+                    _identifier = t.Name,
+                    _rightdescription = t.Yes,
+                    _rightaudio = Spoken(t.Yes),
+                    _wrongdescription = t.No,
+                    _wrongaudio = Spoken(t.No),
+                }),
+            ],
+            cardTransList =
+            [
+                .. things.Select(t => Group(t.Name, t.X, t.Y, t.Size, t.Size,
+                    new Shape { Color = Color.Clear },
+                    Named("Image", Pic(t.Picture, 0, 0, t.Size)),
+                    Later("right", t.Right),
+                    Later("wrong", t.Wrong))),
+            ],
+            problems =
+            [
+                Ask("Who is stuck in my blanket and wants his river?", "fish"),
+                Ask("What belongs in a bedroom, not in a tree?", "bed"),
+                Ask("Who loves the flood and sits in my soup bowl?", "duck"),
+                Ask("What do I need after the soup?", "toothbrush"),
+            ],
+        };
+        var told = Mud(
+            Pic("🌳", 330, 80, 860),
+            Pic("🛏️", 330, 260, 430),
+            Pic("🐟", 330, 330, 170).Turns(20, .4f, .4f).Turns(-20, .9f, .4f).Turns(20, 1.4f, .4f),
+            Friend("panda", -420, Pose.Sweep, 1.2f));
+        var tidy = Mud([Pic("🌳", 0, 30, 800), Pic("plain-bowl", 200, -290, 330), Host(Pose.Think), .. quiz.cardTransList]);
+        var part = new C9_L06_V6
+        {
+            data =
+            [
+                Pages.Told<C9_L06_V6_Data>("panda",
+                    "The flood is over, and everybody is safe. | But my bed is in the tree, and a fish is in my bed. | Can you help me to tidy up?",
+                    told),
+                new() { s_obj = Scene(quiz, tidy) },
+            ],
+            s_parent = Group("stage", 0, 0, World.Width, World.Height),
+        };
+        return On(Place.Meadow, Scene(part, part.s_parent, Pages.Models(part.data.Select(d => d.s_obj))));
+    }
+
+    public Node V7()
+    {
+        (string Line, string Word, Sprite Picture)[] words =
+        [
+            ("You're warm and dry. You are …", "safe", Safe),
+            ("The river is in the street. It's a …", "flood", Flood),
+            ("The key doesn't turn. It's …", "stuck", "🔑"),
+            ("Helpers come by boat. They … us.", "rescue", Rescue),
+            ("It was my idea, and now I'm in …", "trouble", Trouble),
+        ];
+        var part = new C9_L06_V7 { problems = [.. words.Select(w => Ask(w.Line, w.Word))] };
+        const float size = 168;
+        Node Letters(string name, float y, Node first) => Group(name,
+            190, y, 1400, size,
+            new Row { Spacing = new(18, 0) },
+            Group("place", 0, 0, size, size, first));
+        return On(Place.ShipDeck, Scene(part,
+            Host(),
+            Flat("frame", 190, 250, 400, 320, Color.White, 40),
+            Group("Main", 190, 250, 0, 0, words.Select((w, i) => i == 0 ? Big(w.Picture, 0, 0, 290) : Later(Big(w.Picture, 0, 0, 290)))),
+            Letters("AnsButtons", -10, Group("box", 0, 0, size, size,
+                new Shape { Color = "#FFF3C9", Radius = 40 },
+                Later("mark",
+                    Group("", 0, 0,
+                        size + 12, size + 12,
+                        new Shape { Color = Color.Clear, Radius = 44, Border = 12, BorderColor = Color.Yellow, Touchable = false })),
+                Text("", 100, 0, 0, size, size, weight: 800))),
+            Flat("water", 190, -232, 1420, 230, "#5CC4F0", 60),
+            Letters("ProButtons", -228, Group("letter", 0, 0, size, size,
+                new Shape { Color = Color.White, Radius = size / 2, Border = 22, BorderColor = "#FF6B5E", Shadow = 8 },
+                new Button(),
+                new C9_L06_V7_Btn(),
+                Text("", 92, 0, 0, size, size, weight: 800),
+                WrongSign(120)))));
+    }
+
+    public Node V8()
+    {
+        (string Who, Sprite Picture, string Needs, Sprite Thing)[] pairs =
+        [
+            ("the hungry monkey", "🐒", "banana", "🍌"),
+            ("the cold dog", "🐕", "scarf", "🧣"),
+            ("the wet cat", "🐈", "umbrella", "☂️"),
+            ("the hot polar bear", "🐻‍❄️", "ice", "🧊"),
+            ("the thirsty camel", "🐪", "water", "💧"),
+            ("the tired koala", "🐨", "bed", "🛏️"),
+            ("the sad rabbit", "🐇", "carrot", "🥕"),
+            ("the busy bee", "🐝", "flower", "🌻"),
+            ("the bored hamster", "🐹", "wheel", "🎡"),
+        ];
+        var part = new CardPartB_1();
+        var scene = Memory([.. pairs.Select(p => new Word(p.Needs, p.Picture, p.Who, ""))], part: part);
+        part.imageCardList =
+        [
+            .. pairs.Select(p => (p.Who, p.Picture)).Concat(pairs.Select(p => (p.Needs, p.Thing)))
+                .Select(c => new Card { _identifier = c.Item1, _sprite = c.Item2, _audio = Spoken(c.Item1) }),
+        ];
+        return scene;
+    }
+
+    public Node V9() => By(new C9_L06_V9(), () => ClosingCards(Staging.Pond, Grows.Ship,
+        [
+            ("trouble", Trouble),
+            ("flood", Flood),
+            ("stuck", Stuck),
+            ("lifebelt", Lifebelt),
+            ("rescue", Rescue),
+            ("safe", Safe),
+            ("rope", "🪢"),
+            ("boots", "🥾"),
+        ],
+        ("I painted Dad's car green. What am I in?", "trouble"),
+        ("The ducks like it, but the carpets don't.", "flood"),
+        ("The ring doesn't come off my finger. What is it?", "stuck"),
+        ("It keeps you up when you can't swim.", "lifebelt"),
+        ("A helicopter comes and pulls us up. What is this?", "rescue"),
+        ("In your mother's arms you are …", "safe"),
+        ("Pull one end, and I pull the other.", "rope"),
+        ("Two brothers who love mud.", "boots")));
+}
