@@ -1,51 +1,5 @@
 namespace Kestova.Camps;
 
-/// <summary>Each question has its picture, and a reply to the right card and to all others. Nothing is scored.</summary>
-public abstract class CardsWithReplies : CardQuizPart
-{
-    const int BorderFrom = 4;
-
-    /// <summary>Are the replies given? Otherwise a border shows from the fifth question on.</summary>
-    public bool isRightAnswer;
-
-    public Picture? topImg;
-    public Sprite?[] question_sprite = [];
-
-    /// <summary>For each question what is said after the right card, and after another one.</summary>
-    public string[] rightText = [], wrongText = [];
-    public Clip?[] rightText_audio = [], wrongText_audio = [];
-
-    public override IEnumerable<string> Lacks()
-    {
-        if (isRightAnswer && new[] { rightText.Length, rightText_audio.Length, wrongText.Length, wrongText_audio.Length }.Min() < problems.Length)
-            yield return "replies for each question";
-        if (topImg is not null && question_sprite.Length < problems.Length) yield return "a picture in question_sprite for each question";
-        foreach (var lack in base.Lacks()) yield return lack;
-    }
-
-    protected override void TellQuestion()
-    {
-        if (!isRightAnswer && questionNum >= BorderFrom) Node.Child(0)?.Child("border")?.Show();
-        topImg?.Sprite = question_sprite[questionNum];
-        base.TellQuestion();
-    }
-
-    protected Wait Reply(bool isRight) => !isRightAnswer ? 0
-        : isRight ? Narrate(rightText[questionNum], rightText_audio[questionNum]) : Narrate(wrongText[questionNum], wrongText_audio[questionNum]);
-
-    public override Steps ClickedRight(Node t)
-    {
-        Close();
-        var mine = Round;
-        t["right"].Show();
-        yield return Reply(true);
-        // Without a reply the mark has to be seen as well.
-        yield return .5f;
-        t["right"].Hide();
-        if (mine == Round) NextQuestion();
-    }
-}
-
 /// <summary>A wrong card leads on as well, after its reply.</summary>
 public class C8_L16_V5 : CardsWithReplies
 {
@@ -61,22 +15,7 @@ public class C8_L16_V5 : CardsWithReplies
     }
 }
 
-/// <summary>After a wrong card the question is asked again.</summary>
-public class C8_L19_V3 : CardsWithReplies
-{
-    public override Steps ClickWrong(Node t)
-    {
-        Close();
-        var mine = Round;
-        Node?[] signs = [t["wrong"], t.Child("wrong1")];
-        foreach (var sign in signs) sign?.Show();
-        yield return 1;
-        yield return Reply(false);
-        yield return .5f;
-        foreach (var sign in signs) sign?.Hide();
-        if (mine == Round) Ask(questionNum);
-    }
-}
+public class C8_L19_V3 : AskedAgain;
 
 /// <summary>Who errs tries again at once. There are two cards, and from the seventh question on two others.</summary>
 public class C8_L21_V5 : CardsWithReplies
@@ -154,32 +93,5 @@ public class C8_L21_V3 : CardQuizPart
     {
         ShowWrongSign(t.Child("wrong"));
         if (t.Get<CardIdentifier>()?._wrongaudio is { } told) yield return Narrate(null, told);
-    }
-}
-
-static class PicturesWithReplies
-{
-    const float Middle = 195;
-
-    /// <summary>Each question has its picture above the cards, and two replies.</summary>
-    public static Node Of(CardsWithReplies part, Place place,
-        IReadOnlyList<(string Name, Sprite Picture)> cards,
-        params IReadOnlyList<(Sprite Seen, string Line, string Answer, string Right, string Wrong)> asked)
-    {
-        var size = Math.Min(230, 1410f / cards.Count - 20);
-        var seen = Pic(asked[0].Seen, 0, 0, 430);
-        (part.isRightAnswer, part.topImg) = (true, seen.Get<Picture>());
-        part.question_sprite = [.. asked.Select(a => a.Seen)];
-        part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
-        (part.rightText, part.rightText_audio) = ([.. asked.Select(a => a.Right)], Spoken(asked.Select(a => a.Right)));
-        (part.wrongText, part.wrongText_audio) = ([.. asked.Select(a => a.Wrong)], Spoken(asked.Select(a => a.Wrong)));
-        part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        part.cardTransList = [.. cards.Zip(SideBySide(cards.Count, size + 20), (c, x) => CardNode(c.Name, size, size, Middle + x, -225))];
-        return On(place, Scene(part,
-        [
-            Host(),
-            Panel("frame", Middle, 160, 500, 480, Color.White, seen),
-            .. part.cardTransList,
-        ]));
     }
 }

@@ -87,12 +87,14 @@ public class TouchDragPart : IntroDragPart
             yield break;
         }
         isCanClick = true;
-        // The picture lacks more.
-        if (Section!.AllBelow<Slot>().Any(slot => slot.AcceptsItem(answerTypeList[answerNum]))) yield break;
+        if (LacksMore) yield break;
         Section?.Hide();
         sectionNo++;
         ApplyExcercisePanel();
     }
+
+    /// <summary>Does the present picture take the next card as well?</summary>
+    protected virtual bool LacksMore => Section!.AllBelow<Slot>().Any(slot => slot.AcceptsItem(answerTypeList[answerNum]));
 
     /// <summary>What comes after a right drop, before anything else can be moved.</summary>
     protected virtual Steps correctPlay(int answer)

@@ -1,0 +1,132 @@
+namespace Kestova.Camps;
+
+/// <summary>Each question has its picture, and a sentence in "txt" with a "gap", in which the right card writes its word.</summary>
+public abstract class GapCards : CardQuizPart
+{
+    public Node[] obj = [];
+
+    protected Node Line => Node["txt"][questionNum];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (obj.Length < problems.Length) yield return "a picture in obj for each question";
+        if ((Node.Child("txt")?.Children.Count ?? 0) < problems.Length) yield return "a sentence in \"txt\" for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void TellQuestion()
+    {
+        obj.ShowOnly(questionNum);
+        Node["txt"].Children.ShowOnly(questionNum);
+        base.TellQuestion();
+    }
+
+    protected void Fill(Node card) => Line["gap"]["text"].Get<Label>()!.Text = card.Get<CardIdentifier>()?._description ?? "";
+
+    public override Steps ClickedRight(Node t)
+    {
+        Fill(t);
+        return base.ClickedRight(t);
+    }
+}
+
+public class C10_L04_V7 : GapCards;
+public class C10_L05_V9 : GapCards;
+public class C10_L06_V9 : GapCards;
+public class C10_L07_V9 : GapCards;
+
+/// <summary>Something is told about the picture first; then its sentence comes.</summary>
+public class C10_L01_V7 : GapCards
+{
+    protected override void TellQuestion()
+    {
+        obj.ShowOnly(questionNum);
+        Node["txt"].Children.ShowOnly(-1);
+        Begin(showQuestion());
+    }
+
+    public virtual Steps showQuestion()
+    {
+        canClick = false;
+        yield return Narrate(Current!._questionText, Current._questionAudio);
+        canClick = true;
+        Player.ShowDescText("");
+        Line.Show();
+    }
+}
+
+/// <summary>The child reads each sentence and hears it when it is whole. Before the last picture somebody has something to say.</summary>
+public class C10_L02_V6 : GapCards
+{
+    const int SpeaksAfter = 7;
+
+    public string m_rightAnswer = "";
+    public Clip? m_rightAudio;
+
+    protected override void TellQuestion()
+    {
+        Player.ShowDescText("");
+        obj.ShowOnly(questionNum);
+        Node["txt"].Children.ShowOnly(questionNum);
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        Fill(t);
+        t["right"].Show();
+        obj[questionNum].Child("right")?.Show();
+        if (Current!._questionAudio is { } sentence) yield return Narrate(null, sentence);
+        else Player.PlayRightClickClip();
+        t["right"].Hide();
+        if (mine == Round && questionNum == SpeaksAfter)
+        {
+            Line.Hide();
+            yield return Narrate(m_rightAnswer, m_rightAudio);
+        }
+        if (mine == Round) NextQuestion();
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        var mine = Round;
+        ShowWrongSign2(t["wrong"]);
+        yield return 1;
+        if (mine == Round) WrongAnswer();
+    }
+}
+
+/// <summary>The pictures stand for themselves: a right answer brings the next one, and the last one wants to be looked at.</summary>
+public class C10_L15_V8 : CardQuizPart
+{
+    public Node[] obj = [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (obj.Length < problems.Length) yield return "a picture in obj for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void TellQuestion()
+    {
+        // After mistakes the next question comes without a right answer.
+        obj.ShowOnly(questionNum);
+        base.TellQuestion();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        t["right"].Show();
+        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription, card._rightaudio);
+        else Player.PlayRightClickClip();
+        Log.Info($"questionNum = {questionNum}");
+        if (questionNum < problems.Length - 1) obj.ShowOnly(questionNum + 1);
+        else yield return 2;
+        if (mine == Round) Run(CorrectAnswer());
+        yield return 1;
+        t["right"].Hide();
+    }
+}

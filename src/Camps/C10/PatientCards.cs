@@ -1,0 +1,45 @@
+namespace Kestova.Camps;
+
+/// <summary>Nothing is counted: a question stays until it is answered, and each card says something of its own.</summary>
+public abstract class PatientCards : CardQuizPart
+{
+    /// <summary>What shows while each question is asked. There may be none.</summary>
+    public Node[] obj = [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (obj.Length > 0 && obj.Length < problems.Length) yield return "something in obj for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void TellQuestion()
+    {
+        obj.ShowOnly(questionNum);
+        base.TellQuestion();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        t["right"].Show();
+        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription, card._rightaudio);
+        else Player.PlayRightClickClip();
+        if (mine == Round) NextQuestion();
+        yield return 1;
+        t["right"].Hide();
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        var mine = Round;
+        ShowWrongSign2(t["wrong"]);
+        yield return 1;
+        if (mine == Round && t.Get<CardIdentifier>() is { _wrongaudio: not null } card) yield return Narrate(card._wrongdescription, card._wrongaudio);
+    }
+}
+
+public class C10_L02_V3 : PatientCards;
+public class C10_L03_V4 : PatientCards;
+public class C10_L04_V2 : PatientCards;
+public class C10_L04_V3 : PatientCards;

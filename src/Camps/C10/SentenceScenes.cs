@@ -1,0 +1,135 @@
+namespace Kestova.Camps;
+
+/// <summary>Scenes in which sentences are written: a picture, the sentence, and words for it. A word to be found stands in brackets: "Who will [help] us?"</summary>
+static class SentenceScenes
+{
+    const float Middle = 195;
+
+    static string Whole(string sentence) => sentence.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal);
+    static string Found(string sentence) => sentence[(sentence.IndexOf('[') + 1)..sentence.IndexOf(']')];
+
+    static float Width(string text, float letters) => new Label(text, letters) { Weight = 800 }.Measure().X;
+
+    /// <summary>Words in one row, or in two: where each lies, and how large all of them are.</summary>
+    static (Vector2[] At, float Width, float Height, float Letters) Rows(IReadOnlyList<string> words, float y)
+    {
+        var columns = words.Count <= 6 ? words.Count : (words.Count + 1) / 2;
+        var height = words.Count <= 6 ? 120f : 88;
+        var width = Math.Min(330, 1440f / columns - 20);
+        return ([.. InRows(words.Count, columns, width + 20, height + 14, Middle, y)], width, height, OneSize(words, width - 50, height * .58f));
+    }
+
+    static Node Card(string word, Vector2 at, float width, float height, float letters)
+    {
+        var card = CardNode(word, width, height, at.X, at.Y);
+        card["face"]["text"].Get<Label>()!.FontSize = letters;
+        return card;
+    }
+
+    /// <summary>Pictures with their sentences. Large ones have the sentence below, others beside them.</summary>
+    static (Node[] Seen, Node[] Lines) Written(IReadOnlyList<(string Sentence, Node Page)> asked, bool isLarge, Func<InventorySlot>? takes = null)
+    {
+        var letters = isLarge ? 52f : 54;
+        var gap = asked.Max(a => Width(Found(a.Sentence), letters)) + 50;
+        return (
+            [.. asked.Select((a, i) => Frame(a.Page, isLarge ? Middle : -165, isLarge ? 190 : 165, isLarge ? 830 : 660, i > 0))],
+            [.. asked.Select(a =>
+            {
+                var line = Gapped(a.Sentence, letters, gap, isLarge ? 1380 : 640).At(isLarge ? Middle : 550, isLarge ? -112 : 165);
+                line["gap"].Add(Text("", letters, 0, 0, gap, color: Color.Green.Darker(.3f), weight: 800));
+                if (takes is not null) line["gap"].Add(takes());
+                return Later(line);
+            })]);
+    }
+
+    static Node Frame(Node page, float x, float y, float width, bool isLater)
+    {
+        var frame = Panel("picture", x, y, width + 24, width * World.Height / World.Width + 24, Color.White, Photo(page, 0, 0, width));
+        return isLater ? Later(frame) : frame;
+    }
+
+    static Node Paper(bool isLarge) => isLarge
+        ? Panel("paper", Middle, -112, 1440, 104, "#FFFDF5")
+        : Panel("paper", Middle, 165, 1460, 470, "#FFFDF5");
+
+    /// <summary>The right card writes its word into the sentence, which is then read out.</summary>
+    /// <param name="others">Words that belong nowhere.</param>
+    public static Node Gaps(GapCards part, Place place, bool isLarge, IReadOnlyList<(string Sentence, Node Page)> asked, params IReadOnlyList<string> others)
+    {
+        string[] words = [.. asked.Select(a => Found(a.Sentence)).Concat(others).OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
+        var (seen, lines) = Written(asked, isLarge);
+        var (at, width, height, letters) = Rows(words, isLarge ? -262 : words.Length > 6 ? -205 : -190);
+        part.obj = seen;
+        part.cards = [.. words.Select(word => new Card { _identifier = word, _description = word })];
+        foreach (var (sentence, _) in asked)
+        {
+            var card = part.cards.First(c => c._identifier == Found(sentence));
+            (card._rightdescription, card._rightaudio) = (Whole(sentence), Spoken(Whole(sentence)));
+        }
+        part.cardTransList = [.. words.Zip(at, (word, place) => Card(word, place, width, height, letters))];
+        part.problems = [.. asked.Select(a => Ask("", Found(a.Sentence)))];
+        foreach (var (problem, (sentence, _)) in part.problems.Zip(asked)) problem._questionAudio = Spoken(Heard(sentence));
+        return On(place, Scene(part, [Host(), Paper(isLarge), .. seen, Group("txt", 0, 0, 0, 0, lines), .. part.cardTransList]));
+    }
+
+    // What is missing is a short silence.
+    static string Heard(string sentence) => sentence.Replace($"[{Found(sentence)}]", "…", StringComparison.Ordinal);
+
+    /// <summary>The words are dragged into their sentences.</summary>
+    public static Node Drags(C10_L01_V9 part, Place place, string task, params IReadOnlyList<(string Sentence, Node Page, string Who, string Reply)> asked)
+    {
+        string[] words = [.. asked.Select(a => Found(a.Sentence)).OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
+        var (seen, lines) = Written([.. asked.Select(a => (a.Sentence, a.Page))], isLarge: false, () => new InventorySlot());
+        var (at, width, height, letters) = Rows(words, -205);
+        (part.firstText, part.firstAudio) = (task, Spoken(task));
+        part.problems = [.. asked.Select(a => new Question { _questionAudio = Spoken(Whole(a.Sentence)), _extraQuestion = a.Reply, _extraAudio = a.Reply == "" ? null : Spoken(a.Reply, a.Who) })];
+        part.correctAnswerList = [.. asked.Select(a => Array.IndexOf(words, Found(a.Sentence)) + 1)];
+        part.quizItemsList = [.. lines];
+        part.dragItemsList = [.. words.Select((word, i) => Group(word, 0, 0, width, height,
+            new Shape { Radius = 44, Shadow = 8 },
+            new DraggableItem { itemIdx = i + 1 },
+            Text(word, letters, 0, 0, width - 20, weight: 800),
+            WrongSign(height * .6f)))];
+        part.quizPanel = Later(new Node("quiz") { With =
+        {
+            Paper(false),
+            Group("pictures", 0, 0, 0, 0, [new TurnsWithQuestions(), .. seen]),
+            lines,
+            part.dragItemsList.Zip(at, (item, place) => Home(item, place.X, place.Y)),
+        } }.Fill());
+        var scene = Scene(part, Host(), part.quizPanel);
+        scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
+        return On(place, scene);
+    }
+
+    /// <summary>Sentences to build: "What / are you / going to do?"</summary>
+    public static Node Builds(C10_L02_V9 part, Place place, params IReadOnlyList<(string Sentence, Node Page)> asked)
+    {
+        string[][] pieces = [.. asked.Select(a => a.Sentence.Split(" / "))];
+        part.objarray = [.. asked.Select((a, i) => Frame(a.Page, Middle, 215, 630, i > 0))];
+        List<Node> cards = [];
+        foreach (var (page, words) in pieces.Index())
+        {
+            var letters = OneSize(words, 300, 58);
+            float[] row = [.. SideBySide(words.Length, 350)];
+            // Nobody finds them in their order.
+            int[] places = [.. Enumerable.Range(0, words.Length).OrderBy(i => (words[i].Length * 5 + page * 3 + i * 7) % 11)];
+            if (places.SequenceEqual(places.Order())) Array.Reverse(places);
+            cards.AddRange(words.Select((word, i) => Card(word, new(Middle + row[Array.IndexOf(places, i)], -245), 330, 130, letters)));
+        }
+        var first = 0;
+        part.cardObjarray = [.. pieces.Select(words => Later(Group("words", 0, 0, 0, 0, cards.Slice((first += words.Length) - words.Length, words.Length))))];
+        part.cardTransList = [.. cards];
+        part.cards = [.. pieces.SelectMany(words => words.Select((word, i) => new Card { _identifier = word + (i < words.Length - 1 ? " " : "") }))];
+        part.problems = [.. part.cards.Select((card, i) => new Question { _answer = card._identifier, _extraQuestion = $"{i}", _questionText = "" })];
+        var last = -1;
+        foreach (var words in pieces)
+        {
+            last += words.Length;
+            (part.problems[last]._questionText, part.problems[last]._questionAudio) = ("1", Spoken(string.Join(' ', words)));
+        }
+        var answer = Text("", 58, 0, 0, 1380, weight: 800);
+        part._proanswer = answer.Get<Label>();
+        return On(place, Scene(part, [Host(), Panel("paper", Middle, -85, 1430, 124, "#FFFDF5", answer), .. part.objarray, .. part.cardObjarray]));
+    }
+}
