@@ -76,8 +76,9 @@ static class ChangingPhotos
     {
         part.identi = [.. photos.Select(_ => "after")];
         part.identi2 = [.. photos.Select(_ => "before")];
-        // The first answer isn't the first photo.
-        part.problems = [.. photos.Select((_, i) => photos[(i * 5 + 2) % photos.Count]).Select(p => Ask(p.Line, p.Name))];
+        // The first answer isn't the first photo, and each is asked for once.
+        var step = new[] { 5, 3 }.First(s => photos.Count % s != 0);
+        part.problems = [.. photos.Select((_, i) => photos[(i * step + 2) % photos.Count]).Select(p => Ask(p.Line, p.Name))];
         part.cards = [.. photos.Select(p => new Card { _identifier = p.Name, _rightdescription = p.Reply, _rightaudio = Spoken(p.Reply, p.Who) })];
         part.cardTransList =
         [
