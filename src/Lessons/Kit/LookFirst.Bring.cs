@@ -55,7 +55,8 @@ public static partial class LookFirst
             // The right card lies elsewhere each time.
             names = [.. names.OrderBy(n => (n.Length * 7 + number * 5 + n[^1]) % 11)];
             var written = names.Any(n => cards[(int)TypeOf(n) - 1].Picture is null);
-            var (width, height) = (Math.Min(written ? 380 : 200, 1300f / names.Length - 24), written ? 130f : 200);
+            // Whole sentences need two lines.
+            var (width, height) = (Math.Min(written ? 400 : 200, 1300f / names.Length - 24), !written ? 200f : names.Any(n => n.Count(' '.Equals) > 2) ? 170 : 130);
             var longest = names.Max(n => Longest(n));
             var row = names.Zip(SideBySide(names.Length, width + 24), (name, x) => Home(CardOf(name), x, -255));
             foreach (var answer in picture.Answers)
