@@ -272,7 +272,7 @@ public sealed class C8_L23 : Lesson
                 Answers =
                 [
                     new("bell", Spot("ear", -560, 220, 270, Pic("🔔", 0, 0, 280)), ("zarir", "Ding! Post!")),
-                    new("glasses", Spot("eyes", 120, 60, 220, Pic("👓", 0, 0, 250)), ("jun", "Now I can see the first letter. It's an H!")),
+                    new("glasses", Spot("eyes", 50, 50, 220, Pic("👓", 0, 0, 250)), ("jun", "Now I can see the first letter. It's an H!")),
                 ],
                 Others = Others(1, 7),
             }));

@@ -1,0 +1,450 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>The photos of a year: in each of them Fox has his eyes closed. In the last one he is the only one who hasn't.</summary>
+public sealed class C8_L24 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("What a year!", "📷");
+
+    public override Place[] Places =>
+    [
+        Place.LivingRoom,
+        Place.Paper,
+        Place.Library,
+        Place.Garden,
+        Place.Playground,
+        Place.Night,
+        Place.Park,
+        Place.Hills,
+    ];
+
+    public override string[] Hosts => ["mei", "panda", "owl", "grandpa", "jun", "mouse", "mum", "jun"];
+
+    internal const string
+        YearAgo = "a year ago",
+        Moved = "mouse moved house",
+        Met = "pip met snail",
+        Grew = "jun grew";
+
+    static readonly Sprite Won = Doing("rabbit", Pose.Hold, "🏆"), Learned = Doing("panda", Pose.Skate);
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(YearAgo, 512, () => Group("", 0, 0, 600, 600,
+        [
+            .. Enumerable.Range(0, 6).Select(i => Flat("page", 40 - i * 8, -70 + i * 8, 380, 400, i % 2 == 0 ? "#FFFFFF" : "#D9E2EF", 36)),
+            CalendarPage("May", "1", 0, -30, 370),
+            Pic("↩️", 0, 225, 150),
+        ]));
+        Sprite.Paint(Moved,
+            512,
+            () => Group("", 0, 0, 600, 600, Pic("🛏️", 120, 130, 240), Friend("mouse", -60, Pose.Cheer, .75f, 20), Pic("🚚", 0, -90, 560)));
+        Sprite.Paint(Met, 512, () => Group("", 0, 0, 600, 600, Friend("pip", -130, Pose.Wave, .95f, -270).FacingRight(), Pic("🐌", 150, -150, 290)));
+        Sprite.Paint(Grew, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Flat("tape", 170, 0, 110, 580, "#FFC93C", 16),
+            .. SideBySide(9, 62).Select((y, i) => Flat("line", 150, y, i % 2 == 0 ? 70 : 44, 8, Color.Ink, 4)),
+            Friend("jun", -70, Pose.Head, 1.02f, -290).Dressed(trousers: "#4F7DE0"),
+        ]));
+    }
+
+    static Node Fox(float x,
+        float size = 1, Pose pose = Pose.Stand, Sprite? holds = null) => Friend("fox", x, pose, size, holds: holds).Feels(Feeling.Asleep);
+
+    // What hangs on the wall.
+    static readonly Func<Node>[] photos =
+    [
+        () => Page(Place.River, Fox(560, 1.1f), Friend("mei", -260, Pose.Swim, 1.3f, -300)),
+        () => Page(Place.Park, Friend("rabbit", -220, Pose.Hold, 1.35f, holds: "🏆"), Fox(480, 1.1f)),
+        () => Page(Place.Street,
+            Pic("🛏️", -180, 150, 330),
+            Pic("🚚", -220, -110, 720),
+            Friend("mouse", -470, Pose.Wave, .9f, 130),
+            Fox(560, 1.1f, holds: "lamp")),
+        () => Page(Place.River, Friend("pip", -420, Pose.Wave, 1.35f).FacingRight(), Friend("snail", 60, size: 1.7f), Fox(620, 1.1f)),
+        () => Page(Place.Garden, Friend("bear", -260, Pose.Hold, 1.25f, holds: "🍅"), Fox(500, 1.1f)),
+    ];
+
+    static Node Framed(Node page, float x, float y, float width) =>
+        Panel("frame", x, y, width + 36, width * .5625f + 36, "#C98E5C", Photo(page, 0, 0, width));
+
+    // The newest photo is large, and those before it hang beside it.
+    static Node Wall(int newest, Node who) => Page(Place.LivingRoom,
+    [
+        .. photos.Take(newest).Select((photo, i) => Framed(photo(), 790, 400 - i * 185, 250)),
+        Framed(photos[newest](), 130, 110, 960),
+        who,
+    ]);
+
+    static Node AllFive(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom,
+        [.. photos.Zip(InRows(photos.Length, 3, 560, 320, 0, 110), (photo, at) => Framed(photo(), at.X, at.Y, 480)), .. with]);
+
+    // Who stands for the last photo.
+    static IEnumerable<Node> Row(Feeling others, Feeling fox, Pose pose = Pose.Stand) => new[] { "mei", "rabbit", "fox", "bear", "jun", "pip" }
+        .Select((who, i) => Friend(who, -650 + i * 260, who == "fox" ? Pose.Stand : pose, .95f).Feels(who == "fox" ? fox : others));
+
+    public Node V1() => Story(
+        ([("mei", "A year ago I learned to swim.")], Wall(0, Friend("mei", -720, Pose.Point, 1.05f).FacingRight())),
+        ([("rabbit", "Here I won the race!")], Wall(1, Friend("rabbit", -720, Pose.Cheer, 1.05f))),
+        ([("mouse", "That's when I moved house.")], Wall(2, Friend("mouse", -720, Pose.Point, 1.3f).FacingRight())),
+        ([("jun", "When did you meet?"), ("pip", "I met her on Monday. On Tuesday she said hello!")], Wall(3, Friend("pip", -720, Pose.Wave, 1.1f))),
+        ([("bear proud", "I grew a tomato!")], Wall(4, Friend("bear", -720, Pose.Hold, 1, holds: "🍅"))),
+        ([("fox sad", "I'm in every picture, and I'm asleep in every picture!")], AllFive(Friend("fox", 790, Pose.Shoulders, .8f))),
+        ([("panda", "You weren't asleep. I said \"One, two, three\", and you blinked!")],
+            Page(Place.LivingRoom,
+                Friend("panda", -320, Pose.Hold, 1.2f, holds: "📷"),
+                Friend("fox", 360, Pose.Stand, 1.2f).Feels(Feeling.Surprised))),
+        ([("fox", "This time I'm ready. Take it!")], Page(Place.Garden, Row(Feeling.Happy, Feeling.Surprised))),
+        ([("panda", "One, two …")],
+            Page(Place.Garden,
+            [
+                .. Row(Feeling.Happy, Feeling.Surprised),
+                .. Enumerable.Range(0, 7).Select(i => Pic("🫧", -980 - i * 90, 330 - i % 3 * 130, 130 + i % 2 * 50)
+                    .Moves(760 - i * 230, 160 - i % 3 * 90, .2f, 2.2f)),
+            ])),
+        ([("panda", "… three!")],
+            Page(Place.Garden,
+                Friend("panda", 0, Pose.TakeAPhoto, 1.4f),
+                Pill("flash", 0, 60, 900, 900, "#FFFFFFC0").Comes(.4f).Grows(2.4f, .4f, .2f).Leaves(.8f))),
+        ([("fox happy", "My eyes are open! I did it!")],
+            Page(Place.Garden,
+                Friend("fox", 0, Pose.Hold, 1.4f, holds: "🖼️"),
+                Pic("✨", -420, 160, 220).Comes(.6f),
+                Pic("✨", 420, 220, 190).Comes(1))),
+        ([("mei laughs", "Yes, Fox. And look at us!")],
+            Page(Place.LivingRoom,
+                Framed(Page(Place.Garden, Row(Feeling.Asleep, Feeling.Surprised)), 160, 90, 1240),
+                Friend("mei", -760, Pose.Laugh, .95f))));
+
+    public Node V2()
+    {
+        (string Name, Sprite? Picture)[] cards =
+        [
+            ("Mei", Doing("mei", Pose.Wave)),
+            ("learned to swim", "🛟"),
+            ("Rabbit", Doing("rabbit", Pose.Wave)),
+            ("won", "🏆"),
+            ("Mouse", Doing("mouse", Pose.Wave)),
+            ("moved house", "🚚"),
+            ("Bear", Doing("bear", Pose.Wave)),
+            ("grew a tomato", "🍅"),
+            ("Pip", Doing("pip", Pose.Wave)),
+            ("met a friend", "🐌"),
+            ("Jun", Doing("jun", Pose.Wave)),
+            ("grew", "📏"),
+        ];
+        (Place Where, string Who, string Hint, string Hello, string Then)[] album =
+        [
+            (Place.River, "mei", "Who is missing at the lake?", "Hello! The water's cold.", "Mei learned to swim like a dog."),
+            (Place.Park, "rabbit", "Who was so fast?", "I'm number seven.", "Rabbit won by one ear."),
+            (Place.Street, "mouse", "Somebody small had a big day.", "Careful, that's my piano!", "Mouse moved house in eleven minutes."),
+            (Place.Garden, "bear", "Who has a garden?", "Shh, it's thinking.", "Bear grew a tomato and gave it a name."),
+            (Place.Hills, "pip", "She's yellow, and she was alone.", "Is anybody there?", "Pip met a friend with a house on her back."),
+            (Place.Room, "jun", "Who stood at the door?", "Don't cheat with your socks!", "Jun grew five centimetres. His trousers didn't."),
+        ];
+        return LookFirst.ThenBring(new Collider_Drag11(), Place.Paper,
+            [
+                ("panda", "January: We learned to fall. Then we learned to skate.",
+                    Page(Place.Snow, Friend("panda", -300, Pose.Fall, 1.2f).Does(Pose.Skate, 2.4f), Friend("owl", 380, Pose.Skate, 1.1f))),
+                ("panda", "April: It rained, and everything grew, even the puddles.",
+                    Page(new Backdrop(Place.Garden, Mood.Rain),
+                        Pic("puddle", 340, -300, 300).Grows(2, .4f, 3),
+                        Pic("🌷", -640, -230, 170).Grows(1.7f, .4f, 3),
+                        Friend("jun", -200, Pose.Hold, 1.1f, holds: "☂️"))),
+                ("panda", "July: We were at the sea, and the sea was at our picnic.",
+                    Page(Place.Beach,
+                        Pic("picnic", 0, -230, 620),
+                        Pic("🌊", 1100, -160, 620).Moves(520, -160, .6f, 2),
+                        Friend("mei", -620, Pose.Run, 1).Feels(Feeling.Surprised))),
+                ("panda", "October: The leaves fell on Dad. He said he was a tree.",
+                    Page(Place.Park,
+                    [
+                        Friend("dad", 0, Pose.Cheer, 1.15f),
+                        .. Enumerable.Range(0, 12).Select(i => Pic(i % 2 == 0 ? "🍁" : "🍂", -330 + i * 60, 620, 130)
+                            .Moves(-300 + i * 55, 240 - i % 4 * 170, i * .15f, 1.2f)),
+                    ])),
+            ],
+            cards,
+            [
+                .. album.Select((a, i) => new Lacking(Panel("photo", 0, 150, 1040, 600, Color.White, Photo(Page(a.Where), 0, 0, 1000)))
+                {
+                    Asks = ("panda", a.Hint),
+                    Answers =
+                    [
+                        new(cards[2 * i].Name,
+                            Spot("who", -230, 350, Friend(a.Who, 0, Pose.Wave, a.Who == "mouse" ? 1.1f : .78f, -190)),
+                            (a.Who, a.Hello),
+                            ("panda", "And what happened?")),
+                        new(cards[2 * i + 1].Name, Spot("what", 240, 300, Pic(cards[2 * i + 1].Picture, 0, 0, 300)), ("panda", a.Then)),
+                    ],
+                    Others = [cards[(2 * i + 4) % 12].Name, cards[(2 * i + 7) % 12].Name],
+                }),
+            ]);
+
+        // A white shape shows that something is missing.
+        static Node Spot(string name, float x, float size, Node right)
+        {
+            var gap = Gap("gap", size * .85f, size * .95f);
+            return LookFirst.Spot(name, x, 140, size, size, gap, Group("", 0, 0, 0, 0, new Instead { of = gap }, right));
+        }
+    }
+
+    public Node V3() => NameThem(
+    [
+        new("a year ago", YearAgo, "A year ago this tree was a nut.", ""),
+        new("won", Won, "I won a goldfish. His name is Prize.", ""),
+        new("learned", Learned, "The parrot learned to cough.", ""),
+        new("met", Met, "We met in a lift, and it stopped.", ""),
+        new("moved house", Moved, "The snail moved house without a truck.", ""),
+        new("grew", Grew, "My list of friends grew and grew.", ""),
+    ], tells: true);
+
+    public Node V4()
+    {
+        static Node Cup(float x, float size) => Group("cup", x, Ground + size * .45f, size, size,
+            Group("handle",
+                size * .42f, 0, size * .4f, size * .45f,
+                new Shape { Color = Color.Clear, Radius = size * .2f, Border = size * .09f, BorderColor = "#BFD3E8" }),
+            Group("cup", 0, 0, size * .8f, size * .8f, new Shape { Color = Color.White, Bottom = "#D3E1F0", Radius = size * .14f, Shadow = 8 }),
+            Pill("earth", 0, size * .36f, size * .8f, size * .13f, "#8A5A3C"),
+            Pic("🧣", 0, -size * .06f, size * .6f));
+        return SteppedTale.Then(new Intro_C8_L24_V4(), ChangingPhotos.Of(new C8_L24_V4_quiz(), Place.Garden,
+                ("seed", Page(Place.Garden, Pic("🌰", 0, -160, 420)), Page(Place.Garden, Pic("🌻", 0, 20, 1000)),
+                    "It was as small as a tooth in January.", "Look at me now! Which way is the sun?", "pip"),
+                ("puppy", Page(Place.Bedroom, Pic("🐶", 0, 60, 430), Pic("👞", 0, -170, 760)), Page(
+                    Place.LivingRoom,
+                    Pic("🛋️", 0, -150, 1000),
+                    Pic("🐕", 0, 90, 760)),
+                    "He slept in my slipper a year ago.", "Is there a bigger slipper?", "fox"),
+                ("bird", Page(Place.Forest, Pic("🪺", 0, -150, 700), Pic("🐥", 0, 130, 360)), Page(
+                    Place.Forest,
+                    Pic("🐦", 80, 130, 620),
+                    Pic("💨", -420, 60, 300)),
+                    "In May it sat on the edge and said \"No, no, no\".", "Yes, yes, yes!", "rabbit"),
+                ("caterpillar", Page(Place.Garden,
+                    Pic("🥬", 220, -170, 560),
+                    Pic("🐛", -160, -100, 640)), Page(Place.Garden, Pic("🌸", 420, -160, 460), Pic("🦋", -120, 100, 680)),
+                    "In June it ate my salad. In July it said sorry.", "I only need a little flower now.", "mouse"),
+                ("cake", Candles(7), Candles(8), "Whose cake grew by one light?", "Jun's eight. Blow!", "mei"),
+                ("wall", Page(Place.LivingRoom, Flat("wall", 0, 0, 1960, 1120, "#FBF3E4", 0)),
+                    Page(Place.LivingRoom,
+                    [
+                        Flat("wall", 0, 0, 1960, 1120, "#FBF3E4", 0),
+                        .. photos.Zip(InRows(5, 3, 590, 420), (photo, at) => Framed(photo(), at.X, at.Y, 520)),
+                    ]),
+                    "It was white until we had so much to remember.", "Is that Fox with open eyes?", "panda")),
+            ("grandpa", "In winter I planted a seed in a cup. Nobody believed me.",
+                Page(Place.Snow, Friend("grandpa", -300, Pose.Point, 1.15f).FacingRight(), Cup(280, 380))),
+            ("grandpa", "In spring it looked out and went in again.",
+                Page(Place.Garden, Pic("🌱", 0, 210, 330).Moves(0, -60, 1.8f, .4f), Cup(0, 430), Pic("❄️", 40, 420, 130).Leaves(1.8f))),
+            ("grandpa", "In summer it was taller than Snail. Then taller than me!",
+                Page(Place.Garden,
+                    Pic("🌻", 300, -180, 330).Moves(300, 60, .6f, 2.6f).Grows(2.5f, .6f, 2.6f),
+                    Friend("snail", -60, size: 1.1f),
+                    Friend("grandpa", -480, Pose.PointUp, 1.1f).FacingRight())),
+            ("grandpa", "In autumn it bowed, and all the birds came to dinner.",
+                Page(new Backdrop(Place.Garden, Mood.Evening),
+                    Pic("🌻", 60, 20, 820).Turns(-24, .4f, 1),
+                    Pic("🐦", -980, 300, 190).Moves(-260, 200, 1, 1),
+                    Pic("🐦", 980, 340, 190).Moves(210, 330, 1.4f, 1),
+                    Pic("🐦", 980, 60, 190).Moves(400, 90, 1.8f, 1))),
+            ("grandpa", "Now it's winter, and I have two hundred cups.",
+                Page(Place.Snow, [.. SideBySide(5, 270).Select(x => Cup(250 + x * .9f, 250)), Friend("grandpa", -680, Pose.Cheer, 1.05f)])));
+
+        static Node Candles(int years) => Page(Place.Party,
+        [
+            Flat("cake", 0, -220, 1300, 420, "#FFB3C7", 60),
+            Flat("icing", 0, -40, 1340, 130, Color.White, 60),
+            .. SideBySide(years, 150).Select(x => Pic("🕯️", x, 150, 270)),
+        ]);
+    }
+
+    public Node V5()
+    {
+        (string Who, Sprite? Has, string Line, string Deed, Sprite Picture, string Right, string Wrong)[] all =
+        [
+            ("rabbit", "🏆", "Why do you have a cup?", "won", "🏆", "I won! The tortoise stopped to help a worm.", "It's a prize!"),
+            ("mouse", "🛏️", "Why is your bed on a truck?", "moved house", "🚚", "I moved house. Now I live in a violin.", "She has a new door."),
+            ("jun", "📏", "What happened to your trousers?", "grew", "📏", "They were fine. I grew!", "Look at his legs."),
+            ("pip", null, "When did you two meet?", "met", "👋", "We met on a bridge. She was there first!", "She has a new friend."),
+            ("panda", "⛸️", "How did you get on the ice?", "learned", "🎓",
+                "I learned it from Owl. Stopping comes next week.", "He couldn't do it before."),
+            ("fox", "📷", "Why are your eyes so red?", "practised", "👀", "I practised! I can look for a whole minute.", "He did it every day."),
+        ];
+        int[] mixed = [3, 0, 5, 2, 4, 1];
+        const float step = 312;
+        var part = new C8_L24_V5
+        {
+            problems =
+            [
+                .. all.Select(a => new C8_L24_V5_Problem
+                {
+                    _questionText = a.Line,
+                    _questionAudio = Spoken(a.Line, "owl"),
+                    _answer = a.Deed,
+                    _rightText = a.Right,
+                    _rightAudio = Spoken(a.Right, a.Who),
+                    _wrongAudio = Spoken(a.Wrong, "owl"),
+                }),
+            ],
+        };
+        return On(Place.Playground, Scene(part,
+        [
+            .. all.Zip(SideBySide(all.Length, step), (a, x) => (a, x)).Select((at, i) => Group($"{i}", at.x, 175, 300, 470,
+                new Shape { Color = Color.Clear },
+                Later("selected",
+                    Group("", 0, 0, 300, 470,
+                        new Shape { Color = "#FFF1A8C0", Radius = 60, Border = 14, BorderColor = Color.Yellow, Touchable = false },
+                        new PopUp())),
+                Friend(at.a.Who, 0, Pose.Stand, at.a.Who switch { "mouse" => 1.05f, "pip" => .95f, _ => .85f }, -225, at.a.Has),
+                at.a.Who == "pip" ? Pic("🐌", 95, -170, 120) : null).Calls(part.TappedSubject)),
+            .. all.Select((a, i) => Panel(a.Deed, SideBySide(all.Length, step).ElementAt(mixed[i]), -215, 290, 220, Color.White,
+                RightMark(290, 220),
+                Pic(a.Picture, 0, 32, 130),
+                Text(a.Deed, 46, 0, -70, 276, weight: 800),
+                WrongSign(130)).Calls(part.TappedVerb)),
+        ]));
+    }
+
+    public Node V6()
+    {
+        // Its lens is its eye.
+        static Node Me(float x, float size = 560, float y = -40) => Pic("📷", x, y, size, new Springy());
+        static Node Thumbs() => Page(Place.Paper,
+        [
+            .. InRows(5, 3, 560, 460).Select((at, i) => Panel("photo", at.X, at.Y, 500, 380, "#FFB8C8", Pic("👍🏻", 0, 0, 300))),
+        ]);
+        return GapTales.Of(new C8_L24_V6(), Place.Night,
+            ("I'm Panda's camera. I never close my eye.",
+                Page(new Backdrop(Place.Room, Mood.Night), Me(0, 640), Pill("lid", -4, -66, 250, 250, "#3B4564").Comes(2.2f).Leaves(2.5f))),
+            "I have pictures, but no words. Help me!",
+            new("A [year] ago I was new, and I saw only thumbs.", "spoon, mouse", Thumbs()),
+            new("Then Panda [learned] to hold me, and I saw his ear.",
+                "forgot, ate",
+                Page(Place.Garden,
+                    Friend("panda", -260, Pose.TakeAPhoto, 1.3f),
+                    Panel("photo", 460, 60, 560, 440, Color.White, Pill("ear", 0, -20, 330, 330, "#45405F")))),
+            new("I [met] a giraffe. She didn't fit in.", "peeled, drove", Page(Place.Zoo, Me(-560, 420, -200), Pic("🦒", 300, 0, 1500))),
+            new("We [won] a prize for a picture of fog.", "drank, washed",
+                Page(Place.Museum,
+                    Panel("frame", 60, 90, 1040, 620, "#C98E5C", Flat("fog", 0, 0, 960, 540, "#DCE3EC", 10)),
+                    Pic("🏅", 560, -190, 260),
+                    Me(-680, 380, -190))),
+            new("I [grew] tired, but nobody gave me a pillow.",
+                "flew, sang",
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🎒", -360, -130, 480), Me(260, 480, -130), Pic("💤", 480, 200, 200))),
+            new("In my best picture all your eyes were closed. It looked like love.", "", AllFive()));
+    }
+
+    public Node V7()
+    {
+        (string Line, Sprite Seen, (string Name, Sprite Picture)[] Two)[] asked =
+        [
+            ("Who swam?", "🌊", [("Mei", Doing("mei", Pose.Swim)), ("frog", Doing("🐸", Pose.Swim))]),
+            ("Who won something?", "🏁", [("Rabbit", Won), ("pig", Doing("🐷", Pose.Hold, "🥇"))]),
+            ("Who laughed until they fell?", "😄", [("Zarir", Doing("zarir", Pose.Laugh)), ("Grandma", Doing("grandma", Pose.Laugh))]),
+            ("Who slept through it all?", "🌙", [("Bear", Doing("bear", Pose.SleepInBed)), ("cat", "sleeping-cat")]),
+            ("Who rode something?", "🛣️", [("Jun", Doing("jun", Pose.RideABike)), ("monkey", Doing("🐵", Pose.RideAHorse))]),
+            ("Who painted?", "🎨", [("Panda", Doing("panda", Pose.Paint)), ("koala", Doing("🐨", Pose.Paint))]),
+            ("Who sang?", "🎼", [("Pip", Doing("pip", Pose.Sing)), ("robot", Doing("robot", Pose.Sing))]),
+            ("Who cooked?", "🧂", [("Dad", Doing("dad", Pose.Cook)), ("chef", Doing("👨🏻‍🍳", Pose.Cook))]),
+            ("Who read a book?", "📚", [("Owl", Doing("owl", Pose.Read)), ("teacher", Doing("👩🏻‍🏫", Pose.Read))]),
+            ("Who climbed up high?", "⬆️", [("Mouse", Doing("mouse", Pose.Climb)), ("tiger", Doing("🐯", Pose.Climb))]),
+            ("Who took photos?", "🖼️", [("Fox", Doing("fox", Pose.TakeAPhoto)), ("tourist", Doing("🧔🏻‍♂️", Pose.TakeAPhoto))]),
+            ("And who grew?", "📏", [("sunflower", "🌻"), ("baby", Doing("👶🏻", Pose.Cheer))]),
+        ];
+        const float size = 216;
+        (string Name, Sprite Picture)[] all = [.. asked.SelectMany(a => a.Two)];
+        Vector2[] places = [.. InRows(all.Length, 8, 234, 250, 0, 52)];
+        var part = new C8_L24_V7
+        {
+            rightAudio = Spoken("There they are!"),
+            problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Two.Select(t => t.Name))))],
+            pictures = [.. asked.Select((a, i) => Panel("clue", 790, -452, 150, 130,
+                Color.White,
+                new Springy(),
+                Pic(a.Seen, 0, 0, 105))).Select((clue, i) => i == 0 ? clue : Later(clue))],
+            // Those who belong together stand far apart.
+            itemObjs =
+            [
+                .. all.Select((thing, i) =>
+                {
+                    var at = places[i * 7 % all.Length] + new Vector2(0, i % 2 * 20 - 10);
+                    return Group(thing.Name, at.X, at.Y, size, size,
+                        new Shape { Color = Color.Clear },
+                        Named("img", Pic(thing.Picture, 0, 0, size)),
+                        Later("right", Group("", 0, 0, size, size,
+                            new PopUp(),
+                            Pill("light", 0, 0, size, size, "#FFE07AB0"),
+                            Pic(thing.Picture, 0, 0, size * .94f),
+                            Pic("⭐", size * .36f, size * .36f, 64))),
+                        WrongSign(size * .6f));
+                }),
+            ],
+        };
+        return On(Place.Park, Scene(part, [.. part.pictures, .. part.itemObjs]));
+    }
+
+    public Node V8()
+    {
+        (Sprite Seen, string Who, string Does, string First, string Then, string Reply)[] asked =
+        [
+            ("🌊", "Mei", "learned", "The lake was cold in spring. Who was in it?", "What did she do there?", "Mei learned to swim on her back."),
+            ("🏁", "Rabbit", "won", "Somebody's ears were first over the line.", "And then?", "Rabbit won, and everybody got a carrot."),
+            ("🛋️", "Mouse", "moved house",
+                "A tiny sofa went down the road. Whose was it?", "What was going on?", "Mouse moved house with one shopping bag."),
+            ("👕", "Jun", "grew", "His sleeves end at his elbows. Who is it?", "What did he do all year?", "Jun grew, and the jacket is Pip's now."),
+            ("🌉", "Pip", "met a friend",
+                "Two on a bridge, one yellow, one slow. Who is the yellow one?", "What did she do?",
+                "Pip met a friend and shared her umbrella."),
+            ("🎹", "Mei", "learned",
+                "A girl with black hair sat at the piano. Who?", "She couldn't play. Now she can!",
+                "Mei learned three songs. The neighbours know them all."),
+            ("🎂", "Rabbit", "won", "Long ears, and a cake as a prize. Who is it?", "How did she get it?", "Rabbit won it in a jumping match."),
+            ("📚", "Mouse", "moved house",
+                "\"This hole is too small for my books.\" Who said that?", "So what did she do?", "Mouse moved into the library."),
+            ("lamp", "Jun", "grew", "He hits his head on the lamp now. It isn't Dad!", "Why?", "Jun grew, so the lamp moved up."),
+            ("🦆", "Pip", "met a friend",
+                "Somebody said quack, and who said cheep?", "What happened there?", "Pip met a duck, and they had a lot to say."),
+        ];
+        string[] friends = ["Mei", "Rabbit", "Mouse", "Jun", "Pip"], deeds = ["learned", "won", "moved house", "grew", "met a friend"];
+        const float middle = 215, step = 276, width = 256;
+        static Sprite Face(string who) => Doing(who.ToLowerInvariant(), Pose.Wave);
+        var seen = new Picture { Touchable = false };
+        var part = new C8_L24_V8
+        {
+            problems = [.. asked.SelectMany(a => new[] { Ask(a.First, $"{a.Who},who"), Ask(a.Then, $"{a.Does},what") })],
+            right_clip = Spoken(asked.Select(a => a.Reply)),
+            question_img = seen,
+            img_sprite = [.. asked.Select(a => a.Seen)],
+            dragItems = [.. friends.Select(f => new Card { _identifier = f, _sprite = Face(f) }), .. deeds.Select(d => new Card { _identifier = d })],
+            dragItemList =
+            [
+                .. friends.Select(f => DragCard(f, width, 190, Face(f)).With(RightMark(width, 190))),
+                .. deeds.Select(d => DragCard(d, width, 104, longest: 7).With(RightMark(width, 104))),
+            ],
+        };
+        PlacesFor(part,
+            Gapped("who", middle - 400, 300, friends, who => Pic(Face(who), 0, 0, 260)),
+            Gapped("what", middle + 400, 380, deeds, deed => Text(deed, 62, 0, 0, 360, 200, weight: 800, color: Color.Green.Darker(.3f))));
+        return WithCounter(On(Place.Hills, Scene(part,
+        [
+            Host(),
+            Panel("clue", middle, 235, 330, 320, Color.White, Group("picture", 0, 0, 280, 280, seen)),
+            .. part.slotItemList,
+            .. part.dragItemList.Select((card, i) => Home(card, middle + (i % 5 - 2) * step, i < 5 ? -55 : -225)),
+        ])), part, Grows.Tree);
+
+        static Node Gapped(string name, float x, float across, string[] answers, Func<string, Node> look) => Group(name, x, 235, across, 300,
+        [
+            new Shape { Color = "#FFE9A8", Radius = 50, Border = 8, BorderColor = Color.Yellow },
+            Group("back", 0, 0, 0, 0),
+            Group("face", 0, 0, 0, 0),
+            .. answers.Select(answer => Later(answer, Group("", 0, 0, across, 300, new PopUp(), look(answer)))),
+        ]);
+    }
+}
