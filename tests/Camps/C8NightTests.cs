@@ -89,4 +89,64 @@ public class C8NightTests : ScriptTests
         stage.Run(2);
         Assert.Equal((0, 0), (((C8_L23_V7)stage.Player.CurrentPart!).questionNum, ((C8_L23_V7)stage.Player.CurrentPart!).wrongnum));
     }
+
+    [Fact]
+    public void L24_V5_hears_the_friend_before_the_deed_and_each_friend_once()
+    {
+        var part = Open<C8_L24_V5>("C8_L24_V5");
+        void Rest() => Assert.True(stage.Until(() => !part._audioPlaying, 20));
+        stage.Tap("won");
+        Assert.Equal("", stage.Subtitle);
+        stage.Tap("0");
+        stage.Tap("won");
+        Assert.Equal("Why do you have a cup?", stage.Subtitle);
+        stage.Run(3.8f);
+        Assert.True(part._audioPlaying);
+        Rest();
+        stage.Tap("grew");
+        Rest();
+        Assert.Equal((0, 0), (part._currentQuizNo, part._countSolved));
+        stage.Tap("won");
+        Rest();
+        stage.Run(.1f);
+        stage.Tap("0");
+        Assert.Equal((-1, 1), (part._currentQuizNo, part._countSolved));
+    }
+
+    [Fact]
+    public void L24_V8_scores_who_and_what_together()
+    {
+        var part = Open<C8_L24_V8>("C8_L24_V8");
+        void Bring(string card, int place) => stage.Drag(part.dragItemList.First(c => c.Name == card).Middle, part.slotItemList[place].Middle);
+        Assert.True(stage.Until(() => part.canClick, 20));
+        Bring("Mei", 0);
+        stage.Run(1);
+        Assert.Equal((1, 0, true), (part.questionNum, part._score, part.slotItemList[0]["Mei"].Shown));
+        Bring("learned", 1);
+        Assert.True(stage.Until(() => part.questionNum == 2, 20));
+        Assert.Equal((100, false), (part._score, part.slotItemList[0]["Mei"].Active));
+    }
+
+    [Fact]
+    public void L25_asks_for_letters_in_their_order_and_lets_the_first_wrong_one_decide()
+    {
+        var part = (C8_L25_V3)Ask("C8_L25_V0", 2, 0);
+        foreach (var letter in "went") stage.Tap($"{letter}");
+        Assert.Equal("went", part._result!.Text);
+        Assert.True(part._rightTransform![0].Shown && !part._rightTransform[0]["wrong"].Active);
+
+        Assert.True(stage.Until(() => part.sectionNo == 1 && part.IsOpen, 10));
+        foreach (var letter in "sew") stage.Tap($"{letter}");
+        Assert.Equal("s", part._result.Text);
+        Assert.True(part._rightTransform[1]["wrong"].Shown);
+    }
+
+    [Fact]
+    public void L25_marks_the_gap_that_gets_its_word()
+    {
+        var part = (C8_L25_V5)Ask("C8_L25_V0", 4, 1);
+        stage.Drag(Array.Find(part.cards, c => c.Node.Name == "couldn't")!.Node.Middle, part._slotTrasform[1].Middle);
+        Assert.True(part._slotTrasform[1]["right"].Shown);
+        Assert.True(stage.Until(() => part.sectionNo == 2 && part.IsOpen, 10));
+    }
 }
