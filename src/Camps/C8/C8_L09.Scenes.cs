@@ -81,8 +81,8 @@ public sealed class C8_L09 : Lesson
                     Flat("left door", 450, -40, 200, 600, "#C9D3E6", 6),
                     Flat("right door", 670, -40, 200, 600, "#C9D3E6", 6),
                     Pic("💤", 590, 130, 280),
-                    Friend("zarir", 20, Pose.Bow, 1.1f, wears: "peaked-cap"),
-                    Friend("dad", -520, Pose.Carry, 1, holds: "🧳").Feels(Feeling.Surprised))),
+                    Friend("zarir", 90, Pose.Bow, 1.1f, wears: "peaked-cap"),
+                    Friend("dad", -590, Pose.Carry, 1, holds: "🧳").Feels(Feeling.Surprised))),
             (("dad tired", "Eight … nine … Where's the bed?"),
                 Tiny(
                     Pic("🧳", 400, 10, 210),
@@ -112,7 +112,13 @@ public sealed class C8_L09 : Lesson
 
     public Node V2()
     {
-        string[] card = ["Dear Grandma, we took the train to London.", "It rained, and the ducks were happy.", "I have a souvenir for you.", "Love from Mei."];
+        string[] card =
+        [
+            "Dear Grandma, we took the train to London.",
+            "It rained, and the ducks were happy.",
+            "I have a souvenir for you.",
+            "Love from Mei.",
+        ];
         string[] written = ["Dear Grandma,", "we took the train to London.", .. card.Skip(1)];
         (string Line, string Answer, string Reply)[] asked =
         [
@@ -278,9 +284,17 @@ public sealed class C8_L09 : Lesson
         ("I wrote a card in a big hotel.",
             Page(Place.Room, Pic("🏨", 420, 40, 760), Friend("mei", -380, Pose.Write, 1.3f), Pic("🍵", -80, -280, 170))),
         ("I sent it home with a souvenir bell.",
-            Page(Place.Street, Pic("📮", -120, -110, 500), Friend("mei", -560, Pose.Hold, 1.15f, holds: Card), Pic("🔔", 340, 130, 330), Friend("jun", 640, Pose.Ears, 1.1f))),
+            Page(Place.Street,
+                Pic("📮", -120, -110, 500),
+                Friend("mei", -560, Pose.Hold, 1.15f, holds: Card),
+                Pic("🔔", 340, 130, 330),
+                Friend("jun", 640, Pose.Ears, 1.1f))),
         ("\"Dear Grandma, the sea is big and grey.",
-            Page(new Backdrop(Place.Beach, Mood.Rain), Friend("mei", -300, Pose.Hold, 1.2f, holds: "☂️"), Friend("jun", 260, Pose.Dance, 1.2f), Pic("🦆", 640, -270, 200))),
+            Page(
+                new Backdrop(Place.Beach, Mood.Rain),
+                Friend("mei", -300, Pose.Hold, 1.2f, holds: "☂️"),
+                Friend("jun", 260, Pose.Dance, 1.2f),
+                Pic("🦆", 640, -270, 200))),
         ("I'm on the platform. Love from Mei!\"",
             Page(Place.Station, Friend("mei", -620, Pose.Wave, 1.15f), Pic("🚆", 0, -60, 560), Friend("grandma", 620, Pose.Wave, 1.15f))));
 
@@ -318,14 +332,20 @@ public sealed class C8_L09 : Lesson
         {
             contentList = [.. words.Select(w => w.Clue)],
             clipList = Spoken(words.Select(w => w.Clue)),
-            highlightTrans = [.. ways.Select(way => Later(Group("way", 0, 0, 0, 0, way.Select(at => Flat("light", PlaceOf(at).X, PlaceOf(at).Y, box + 14, box + 14, Color.Yellow, 16)))))],
+            highlightTrans = [.. ways.Select(way => Later(Group("way", 0, 0, 0, 0,
+                way.Select(at => Flat("light", PlaceOf(at).X, PlaceOf(at).Y, box + 14, box + 14, Color.Yellow, 16)))))],
             problems =
             [
                 .. boxes.Select((at, i) => new Question
                 {
                     _questionText = i == 0 ? "Tap a picture, and bring the letters of its word." : null,
                     _questionAudio = i == 0 ? Spoken("Tap a picture, and bring the letters of its word.") : null,
-                    _answer = string.Join(',', [$"{LetterAt(at)}", NameOf(at), .. ways.Index().Where(w => w.Item.Contains(at)).Select(w => $"{w.Index + 1}")]),
+                    _answer = string.Join(',',
+                    [
+                        $"{LetterAt(at)}",
+                        NameOf(at),
+                        .. ways.Index().Where(w => w.Item.Contains(at)).Select(w => $"{w.Index + 1}"),
+                    ]),
                 }),
             ],
             dragItems = [.. letters.Select(c => new Card { _identifier = $"{c}" })],
@@ -340,14 +360,18 @@ public sealed class C8_L09 : Lesson
         return On(Place.Paper, Scene(part,
             Group("ways", 0, 0, 0, 0, part.highlightTrans),
             Group("boxes", 0, 0, 0, 0, part.slotItemList),
-            Group("numbers", 0, 0, 0, 0, ways.Select((way, i) => Text($"{i + 1}", 26, PlaceOf(way[0]).X - 24, PlaceOf(way[0]).Y + 22, 30, color: Color.Orange, weight: 800))),
-            Group("ButtonPanel", -560, 50, 0, 0, words.Zip(InRows(9, 3, 236, 236), (w, at) => (w, at)).Select((b, i) => Panel($"{i + 1}", b.at.X, b.at.Y, 214, 214, Color.White,
-                Pic(b.w.Picture, 0, 14, 150),
+            Group("numbers", 0, 0, 0, 0,
+                ways.Select((way, i) => Text($"{i + 1}", 26, PlaceOf(way[0]).X - 24, PlaceOf(way[0]).Y + 22, 30, color: Color.Orange, weight: 800))),
+            Group("ButtonPanel", -560, 50, 0, 0, words.Zip(InRows(9, 3, 236, 236)).Select((b, i) =>
+                Panel($"{i + 1}", b.Second.X, b.Second.Y, 214, 214, Color.White,
+                Pic(b.First.Picture, 0, 14, 150),
                 // Who has chosen a word sees how it is written.
                 Later("select", Group("", 0, 0, 234, 234,
                     new Shape { Color = Color.Clear, Radius = 50, Border = 14, BorderColor = Color.Yellow, Touchable = false },
-                    Pill("word", 0, -74, 206, 54, Color.Yellow, Text(b.w.Word, 42, 0, 0, 200, weight: 800)))),
-                Pill("number", -80, 80, 50, 50, Color.Orange, Text($"{i + 1}", 34, 0, 0, 50, color: Color.White, weight: 800))).Calls(part.OnButtonClick))),
+                    Pill("word", 0, -74, 206, 54, Color.Yellow, Text(b.First.Word, 42, 0, 0, 200, weight: 800)))),
+                Pill("number", -80, 80, 50, 50,
+                    Color.Orange,
+                    Text($"{i + 1}", 34, 0, 0, 50, color: Color.White, weight: 800))).Calls(part.OnButtonClick))),
             Group("letters", 320, -268, 0, 0, part.dragItemList.Zip(InRows(letters.Length, 10, 98, 92), (card, at) => Home(card, at.X, at.Y)))));
 
         char LetterAt(Vector2 at) => grid[(int)at.Y][(int)at.X];
@@ -358,8 +382,9 @@ public sealed class C8_L09 : Lesson
         {
             for (var i = 0; i < 12; i++)
             {
-                if (i < grid.Length && grid[i].IndexOf(word, StringComparison.Ordinal) is >= 0 and var x) return [.. word.Select((_, k) => new Vector2(x + k, i))];
-                var column = string.Concat(grid.Select(row => row[i]));
+                var row = grid.ElementAtOrDefault(i) ?? "";
+                if (row.IndexOf(word, StringComparison.Ordinal) is >= 0 and var x) return [.. word.Select((_, k) => new Vector2(x + k, i))];
+                var column = string.Concat(grid.Select(r => r[i]));
                 if (column.IndexOf(word, StringComparison.Ordinal) is >= 0 and var y) return [.. word.Select((_, k) => new Vector2(i, y + k))];
             }
             throw new SceneException($"the crossword has no \"{word}\"");

@@ -69,7 +69,9 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
     }
 
     public bool Wants(Node card, Node place) =>
-        place.Child("right") is { Active: false } && card.Get<CardIdentifier>() is { _identifier: var letter } && place.Get<CardIdentifier>() is { _identifier: var name }
+        place.Child("right") is { Active: false }
+        && card.Get<CardIdentifier>() is { _identifier: var letter }
+        && place.Get<CardIdentifier>() is { _identifier: var name }
         && Answers.Any(a => a[0] == letter && a[1] == name && a.Skip(2).Contains(currentIndex));
 
     public void CheckWordCompletion()

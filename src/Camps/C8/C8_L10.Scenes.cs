@@ -80,7 +80,7 @@ public sealed class C8_L10 : Lesson
                 Pic("💦", 790, 80, 170).Comes(1.9f),
                 Pic("puddle", 590, -345, 330).Comes(1.9f))),
         ([("jun", "I rode up a mountain. Who is this?")],
-            AtMachine([Pic("🐐", -150, -190, 330).Moves(380, -190, 1.1f, 1.6f), Friend("jun", 0, Pose.RideABike, 1.05f).FacingRight().Walks(720, .2f)],
+            AtMachine([Pic("🐐", -150, -190, 330).Moves(400, -190, .5f, 1), Friend("jun", 0, Pose.RideABike, 1.05f).FacingRight().Walks(720, .2f)],
                 Friend("fox", -640, Pose.Stand, 1.15f).Feels(Feeling.Surprised))),
         ([("panda", "I threw it very far. Look out!")],
             AtMachine([],
@@ -102,7 +102,7 @@ public sealed class C8_L10 : Lesson
                 Pic("crumbs", 420, -320, 110),
                 Friend("fox", -640, Pose.Think, 1.15f))),
         ([("fox", "Go in at the other door. Backwards!")],
-            AtMachine([], Together("fox", Pose.Whisper, "bear", 580, 1.05f), Friend("mei", -640, Pose.Listen, 1.15f))),
+            AtMachine([], Together("fox", Pose.Whisper, "bear", 530, 1.05f), Friend("mei", -640, Pose.Listen, 1.15f))),
         ([("bear surprised", "I ate a … I eat a cake!")],
             AtMachine([],
                 Friend("bear", -600, Pose.Hold, 1.1f, holds: "🍽️").Feels(Feeling.Surprised).Gets("🎂", 1.2f).Feels(Feeling.Happy, 1.4f),
@@ -120,7 +120,7 @@ public sealed class C8_L10 : Lesson
             [
                 Flat("plank", -560, -270, 420, 60, "#5B6CB8", 20).Turned(-18),
                 Flat("door", 620, -240, 80, 400, "#C98E5C", 10).Turned(62),
-                Friend("fox", 0, Pose.Shoulders, 1.15f, -190).Feels(Feeling.Surprised).OnFace(Pic("clock 10:10", 0, 0, 0), -.72f, .62f),
+                Friend("fox", 0, Pose.Shoulders, 1.15f, -190).Feels(Feeling.Surprised).OnFace(Pic("clock 10:10", 0, 0, 0), -.47f, .58f),
                 .. InRows(9, 5, 250, 190, 0, -180).Select((at, i) => Pic(i % 2 == 0 ? "🎂" : "🍰", at.X, at.Y, 270)),
                 Friend("bear", 780, Pose.Cheer, .95f),
             ])));
@@ -178,9 +178,15 @@ public sealed class C8_L10 : Lesson
 
     public Node V5() => Song("fox,mei",
         ("Did you swim? Yes, I swam in the lake!",
-            Page(Place.River, Friend("fox", -460, Pose.Sing, 1.15f), Friend("mei", 260, Pose.Swim, 1.15f, -300), Pic("🦆", 700, -190, 260), Pic("🚩", 770, 0, 190))),
+            Page(Place.River,
+                Friend("fox", -460, Pose.Sing, 1.15f),
+                Friend("mei", 260, Pose.Swim, 1.15f, -300),
+                Pic("🦆", 700, -190, 260),
+                Pic("🚩", 770, 0, 190))),
         ("Did you ride? Yes, I rode on a rake!",
-            Page(Place.River, Friend("mei", -560, Pose.Sing, 1.15f), Friend("fox", 260, Pose.RideAHorse, 1.1f).Turns(-6, .5f, .3f).Turns(6, 1, .3f).Turns(0, 1.5f, .3f))),
+            Page(Place.River,
+                Friend("mei", -560, Pose.Sing, 1.15f),
+                Friend("fox", 260, Pose.RideAHorse, 1.1f).Turns(-6, .5f, .3f).Turns(6, 1, .3f).Turns(0, 1.5f, .3f))),
         ("Did you fly? Yes, I flew from a tree!",
             Page(Place.Forest,
             [
@@ -190,7 +196,10 @@ public sealed class C8_L10 : Lesson
                 .. InRows(6, 3, 330, 260, 60, 150).Select((at, i) => Pic("🍃", at.X, at.Y, 120).Moves(at.X - 60, at.Y - 300, .8f + i * .1f, 2.5f)),
             ])),
         ("Did you fall? Yes … and a bear caught me!",
-            Page(Place.Forest, Friend("bear", 0, Pose.Hold, 1.35f, holds: Doing("fox", Pose.SitOnTheGround)), Friend("mei", -600, Pose.Cheer, 1.15f), Friend("owl", 600, Pose.Clap, 1.15f))));
+            Page(Place.Forest,
+                Friend("bear", 0, Pose.Hold, 1.35f, holds: Doing("fox", Pose.SitOnTheGround)),
+                Friend("mei", -600, Pose.Cheer, 1.15f),
+                Friend("owl", 600, Pose.Clap, 1.15f))));
 
     public Node V6() => SpellThem(
         (new("swam", Swam, "Swam!", "I did it in the sea."), "i"),
@@ -206,7 +215,9 @@ public sealed class C8_L10 : Lesson
         ("owl writes", "Really? And what did you do then?"),
         ("zarir shy", "Then I stopped.", "🌳 at 0 10 size 1.8, 🪺 at 0 90 size .5"),
         ("owl think", "Did anybody catch you?"),
-        ("zarir sad", "Yes, three birds. They threw me out again.", "🐦 at -170 210 size .45, 🐤 at 0 290 size .45, 🦜 at 170 210 size .45, owl laughs"));
+        ("zarir sad",
+            "Yes, three birds. They threw me out again.",
+            "🐦 at -170 210 size .45, 🐤 at 0 290 size .45, 🦜 at 170 210 size .45, owl laughs"));
 
     public Node V8()
     {
@@ -239,7 +250,7 @@ public sealed class C8_L10 : Lesson
             Host(),
             Cord(Color.White, 8, new(-470, 420), new(200, 395), new(900, 420)),
             Group("frames", 0, 0, 0, 0, SideBySide(half, 262).Select(x => Flat("frame", 204 + x, 272, 250, 262, Color.White.Fade(.4f)))),
-            Group("answers", 0, 0, 0, 0, asked.Select((a, i) => Later(Panel("photo", -320 + i % half * 262 + i / half * 12, 272 - i / half * 10, 250, 262, Color.White,
+            Group("answers", 0, 0, 0, 0, asked.Select((a, i) => Later(Panel("photo", -320 + i % half * 262 + i / half * 12, 272, 250, 262, Color.White,
                 new PopUp(),
                 Flat("sky", 0, 42, 226, 158, "#DDF1FF", 20),
                 Pic(a.Seen, 0, 42, 158),
@@ -253,7 +264,9 @@ public sealed class C8_L10 : Lesson
             return Group(word, x, y, 220, 200,
                 new Shape { Color = Color.Clear },
                 RightMark(214, 200),
-                Group("face", 0, 0, 0, 0, Balloons.Full(Balloons.Colours[place % 6], 0, 0, 172), Pill("word", 0, 14, 214, 78, Color.White.Fade(.92f), Text(word, 56, 0, 0, 204, weight: 800))),
+                Group("face", 0, 0, 0, 0,
+                    Balloons.Full(Balloons.Colours[place % 6], 0, 0, 172),
+                    Pill("word", 0, 14, 214, 78, Color.White.Fade(.92f), Text(word, 56, 0, 0, 204, weight: 800))),
                 WrongSign(140));
         }
     }

@@ -23,8 +23,10 @@ public sealed class C8_L11 : Lesson
 
     public override string[] Hosts => ["grandpa", "mei", "pip", "owl", "grandpa", "owl", "mouse", "grandma"];
 
-    const string Hid = "mouse hid", Sorry = "bear is sorry", Truth = "fox tells the truth", Noodles = "noodle hat", Glass = "new glass", Rang = "bell that rang", Moustache = "moustache-photo",
-        BehindCurtain = "rabbit behind a curtain", BehindBroom = "bear behind a broom", InTeapot = "snail in a teapot", InTree = "panda in a tree", BehindTulip = "grandpa behind a tulip";
+    const string Hid = "mouse hid", Sorry = "bear is sorry", Truth = "fox tells the truth", Noodles = "noodle hat", Glass = "new glass",
+        Rang = "bell that rang", Moustache = "moustache-photo", BehindCurtain = "rabbit behind a curtain",
+        BehindBroom = "bear behind a broom", InTeapot = "snail in a teapot", InTree = "panda in a tree",
+        BehindTulip = "grandpa behind a tulip";
 
     static readonly Sprite Heard = Doing("grandpa", Pose.Listen), Told = Doing("pip", Pose.Whisper, with: "owl");
 
@@ -47,7 +49,9 @@ public sealed class C8_L11 : Lesson
             for (var i = 0; i < 7; i++)
             {
                 var (x, end) = (110 + i * 48, 300 + i * 37 % 90);
-                Drawn.Line(canvas, FormattableString.Invariant($"M 256 130 Q {x} 120 {x} 220 Q {x + 26} 260 {x} {end} Q {x - 20} {end + 40} {x + 8} {end + 70}"), i % 2 == 0 ? "#FFE08A" : "#F7C95C", 22);
+                Drawn.Line(canvas,
+                    FormattableString.Invariant($"M 256 130 Q {x} 120 {x} 220 Q {x + 26} 260 {x} {end} Q {x - 20} {end + 40} {x + 8} {end + 70}"),
+                    i % 2 == 0 ? "#FFE08A" : "#F7C95C", 22);
             }
         });
         Sprite.Paint(Glass, 512, () => Group("", 0, 0, 600, 600,
@@ -103,11 +107,18 @@ public sealed class C8_L11 : Lesson
         Cord(Color.White, 7, new(180, 150), new(50, 40), new(-60, -50), new(-180, -120)),
         Cut("M -120 -20 L -40 -50 L -30 -140 L 20 -60 L 120 -100 L 70 -10 L 140 60 L 50 50 L 20 140 L -30 60 L -120 90 L -60 10 Z", 0, "#24406B"));
 
+    // Grandpa wears his lunch.
+    static Node Noodly(float x, Pose pose, float size) => Friend("grandpa", x, pose, size).OnFace(Pic(Noodles, 0, 0, 0), -.42f, 1.15f);
+
+    static readonly string[] players = ["bear", "panda", "jun", "rabbit", "fox", "owl", "mouse", "pip"];
+
     // A very small tulip, and all who are behind it.
     static IEnumerable<Node> Hidden(float x, params string[] friends) =>
     [
-        .. friends.Select((who, i) => Friend(who, x + SideBySide(friends.Length, 112).ElementAt(i), Pose.Head, .82f, Ground + i % 2 * 60).Feels(Feeling.Scared)),
-        Pic("🌷", x, -250, 240),
+        .. SideBySide(friends.Length, 112).Zip(friends).Select((f, i) =>
+            Friend(f.Second, x + f.First, Pose.Head, .82f, Ground + i % 2 * 60).Feels(Feeling.Scared)),
+        // It says no for all of them.
+        Pic("🌷", x, -250, 240).Turns(-18, 1.6f, .2f).Turns(18, 1.9f, .3f).Turns(-18, 2.3f, .3f).Turns(0, 2.7f, .2f),
     ];
 
     public Node V1() => Story(
@@ -129,13 +140,13 @@ public sealed class C8_L11 : Lesson
                 Pic("🍜", 130, -60, 270),
                 Pic("⚽", 430, 210, 60).Grows(2.4f, 1.5f, .3f).Moves(130, 20, 1.6f, .5f))),
         ([("fox scared", "Hide!")],
-            Page(Place.Garden, [House(640, true), .. Hidden(-250, "bear", "panda", "jun", "rabbit", "fox", "owl", "mouse", "pip")])),
+            Page(Place.Garden, [House(640, true), .. Hidden(-250, players)])),
         ([("grandpa angry", "My window broke! Did you kick the ball?")],
             Page(Place.Garden,
             [
                 House(700, true),
-                Friend("grandpa", 300, Pose.Point, 1.15f).OnFace(Pic(Noodles, 0, 0, 0), -.42f, 1.15f),
-                .. Hidden(-400, "bear", "panda", "jun", "rabbit", "fox", "owl", "mouse", "pip").Select(p => p.Name == "🌷" ? p.Turns(-18, 1.6f, .2f).Turns(18, 1.9f, .3f).Turns(-18, 2.3f, .3f).Turns(0, 2.7f, .2f) : p),
+                Noodly(300, Pose.Point, 1.15f),
+                .. Hidden(-400, players),
             ])),
         ([("mouse", "We must tell the truth.")],
             Page(Place.Garden,
@@ -144,19 +155,31 @@ public sealed class C8_L11 : Lesson
                 Friend("mouse", 60, Pose.Point, 1.5f),
                 Pic("🌷", -90, -230, 300).Turns(16, 1.2f, .3f).Turns(0, 1.6f, .3f))),
         ([("fox shy", "Yes, I did. Sorry!")],
-            Page(Place.Garden, [House(700, true), Friend("grandpa", 380, Pose.Stand, 1.1f).OnFace(Pic(Noodles, 0, 0, 0), -.42f, 1.15f), .. Hidden(-560, "bear", "panda", "jun", "rabbit", "owl"), Friend("fox", -200, Pose.Bow, 1.15f)])),
+            Page(Place.Garden,
+            [
+                House(700, true),
+                Noodly(380, Pose.Stand, 1.1f),
+                .. Hidden(-560, "bear", "panda", "jun", "rabbit", "owl"),
+                Friend("fox", -200, Pose.Bow, 1.15f),
+            ])),
         ([("bear shy", "But I kicked it to Fox. I'm sorry, too.")],
-            Page(Place.Garden, [Friend("grandpa", 640, Pose.Listen, 1.1f).OnFace(Pic(Noodles, 0, 0, 0), -.42f, 1.15f), .. Hidden(-620, "panda", "jun", "rabbit"), Friend("fox", -240, Pose.Stand, 1.05f).Feels(Feeling.Shy), Friend("bear", 130, Pose.Bow, 1.1f).FacingRight()])),
+            Page(Place.Garden,
+            [
+                Noodly(720, Pose.Listen, 1.1f),
+                .. Hidden(-620, "panda", "jun", "rabbit"),
+                Friend("fox", -240, Pose.Stand, 1.05f).Feels(Feeling.Shy),
+                Friend("bear", 50, Pose.Bow, 1.05f).FacingRight(),
+            ])),
         ([("rabbit", "And we shouted \"Higher!\"")],
             Page(Place.Garden,
-                Friend("grandpa", 720, Pose.Listen, 1.1f).OnFace(Pic(Noodles, 0, 0, 0), -.42f, 1.15f),
+                Noodly(770, Pose.Listen, 1.05f),
                 Friend("fox", -740, Pose.Stand).Feels(Feeling.Shy),
                 Friend("bear", -400, Pose.Stand).Feels(Feeling.Shy),
                 Friend("rabbit", -40, Pose.PointUp, 1.1f),
-                Friend("panda", 310, Pose.Bow).FacingRight())),
+                Friend("panda", 270, Pose.Bow, .95f).FacingRight())),
         ([("grandpa laughs", "You told the truth. But that kick was terrible!")],
             Page(Place.Garden,
-                Friend("grandpa", 380, Pose.Laugh, 1.2f).OnFace(Pic(Noodles, 0, 0, 0), -.42f, 1.15f),
+                Noodly(380, Pose.Laugh, 1.2f),
                 Friend("fox", -560, Pose.Stand, 1.1f).Feels(Feeling.Surprised),
                 Friend("bear", -180, Pose.Stand, 1.05f).Feels(Feeling.Surprised))),
         ([("grandpa proud", "Watch me. This is how we did it!")],
@@ -234,17 +257,31 @@ public sealed class C8_L11 : Lesson
 
     public Node V5() => Song("grandpa,fox",
         ("Did you kick the ball so high?",
-            Page(Place.Garden, House(620, true), Friend("grandpa", 0, Pose.Sing, 1.05f).OnFace(Pic(Noodles, 0, 0, 0), -.42f, 1.15f), Friend("fox", -600, Pose.Shoulders, 1.1f))),
+            Page(Place.Garden,
+                House(620, true),
+                Noodly(0, Pose.Sing, 1.05f),
+                Friend("fox", -600, Pose.Shoulders, 1.1f))),
         ("No, I didn't! No, not I!",
-            Page(Place.Garden, Friend("fox", -640, Pose.Sing, 1.1f), Friend("bear", -220, Pose.Shoulders, 1.05f), Friend("rabbit", 220, Pose.Shoulders, 1.1f), Friend("panda", 640, Pose.Shoulders, 1.05f))),
+            Page(Place.Garden,
+                Friend("fox", -640, Pose.Sing, 1.1f),
+                Friend("bear", -220, Pose.Shoulders, 1.05f),
+                Friend("rabbit", 220, Pose.Shoulders, 1.1f),
+                Friend("panda", 640, Pose.Shoulders, 1.05f))),
         ("I heard a crash, I heard a crack.",
             Page(Place.Garden, Friend("grandpa", -200, Pose.Ears, 1.2f), House(500, false), Hole(500, 120).Comes(1))),
         ("There was a noodle on my back!",
             Page(Place.Garden, Friend("grandpa", -260, Pose.Dance, 1.2f), Pic(Noodles, -350, 10, 240), Friend("mouse", 360, Pose.Laugh, 1.5f))),
         ("All right, the truth: we did, we did!",
-            Page(Place.Garden, Friend("fox", -660, Pose.Cheer, 1.1f), Friend("bear", -240, Pose.Cheer, 1.05f), Friend("rabbit", 200, Pose.Cheer, 1.1f), Friend("panda", 620, Pose.Cheer, 1.05f))),
+            Page(Place.Garden,
+                Friend("fox", -660, Pose.Cheer, 1.1f),
+                Friend("bear", -240, Pose.Cheer, 1.05f),
+                Friend("rabbit", 200, Pose.Cheer, 1.1f),
+                Friend("panda", 620, Pose.Cheer, 1.05f))),
         ("Sorry! And that's the place where we hid.",
-            Page(Place.Garden, Pic("🌷", 0, -90, 560).Turns(24, 1, .6f).Turns(0, 2, .6f), Friend("grandpa", 560, Pose.Clap, 1.15f), Friend("fox", -560, Pose.Bow, 1.15f))));
+            Page(Place.Garden,
+                Pic("🌷", 0, -90, 560).Turns(24, 1, .6f).Turns(0, 2, .6f),
+                Friend("grandpa", 560, Pose.Clap, 1.15f),
+                Friend("fox", -560, Pose.Bow, 1.15f))));
 
     public Node V6() => Dialogue(
         ("owl angry point", "Who drew a moustache on my photo?", "moustache-photo at 0 120, zarir listens"),
@@ -280,7 +317,12 @@ public sealed class C8_L11 : Lesson
         Node[] buttons = [Button("yes", -190, Color.Green, "👍"), Button("no", 250, Color.Red, "👎")];
         var part = new C8_L11_V8
         {
-            cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture }), new() { _identifier = "yes" }, new() { _identifier = "no" }],
+            cards =
+            [
+                .. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture }),
+                new() { _identifier = "yes" },
+                new() { _identifier = "no" },
+            ],
             cardTransList = [.. answers.Cards, .. buttons],
             problems =
             [
@@ -295,7 +337,13 @@ public sealed class C8_L11 : Lesson
         return WithCounter(On(Place.Street, Scene(part,
             bus,
             Host(),
-            Later(Group("buttons", 0, 0, 0, 0, [new Instead { of = bus }, Friend("grandpa", 690, Pose.Think, 1.05f).OnFace(Pic(Noodles, 0, 0, 0), -.42f, 1.15f), Pic("🌷", 860, -270, 200), .. buttons])))), part, Grows.House);
+            Later(Group("buttons", 0, 0, 0, 0,
+            [
+                new Instead { of = bus },
+                Noodly(690, Pose.Think, .88f),
+                Pic("🌷", 860, -270, 200),
+                .. buttons,
+            ])))), part, Grows.House);
 
         static Node Button(string name, float x, Color colour, Sprite picture) => Panel(name, x, 90, 400, 440, colour,
             RightMark(400, 440),

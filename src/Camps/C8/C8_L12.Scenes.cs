@@ -22,8 +22,8 @@ public sealed class C8_L12 : Lesson
 
     public override string[] Hosts => ["pip", "grandma", "grandma", "robot", "pip", "grandma", "fox", "grandpa"];
 
-    const string LongAgo = "long ago", SunLamp = "sun lamp", Dial = "old dial", Record = "record", OldCamera = "camera as big as a dog", OldTelevision = "wooden television",
-        Talk = "two who talk", AtNight = "eyes at night";
+    const string LongAgo = "long ago", SunLamp = "sun lamp", Dial = "old dial", Record = "record", OldCamera = "camera as big as a dog",
+        OldTelevision = "wooden television", Talk = "two who talk", AtNight = "eyes at night";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -202,7 +202,8 @@ public sealed class C8_L12 : Lesson
         part.nextquiz = Later(ThreeTimes(grid, times));
         return On(Place.Museum, Scene(part, Group("host", -90, 0, 0, 0, Host()), grid, part.nextquiz));
 
-        static Node Label(Sprite picture, float x, float y, float width, float height, Color colour, string? name = null) => Panel("label", x, y, width, height, colour,
+        static Node Label(Sprite picture, float x, float y, float width, float height, Color colour, string? name = null) => Panel("label",
+            x, y, width, height, colour,
             RightMark(width, height),
             Pic(picture, 0, name is null ? 0 : 20, name is null ? 84 : 120),
             name is null ? null : Text(name, 36, 0, -66, width - 14, weight: 800));
@@ -258,7 +259,12 @@ public sealed class C8_L12 : Lesson
             ("television", OldTelevision, "A television with a wooden box.", "Grandma's time", "I'm only black and white. Sorry!"),
             ("robot", "vacuum-cleaner", "A robot for the floor.", "today", "I ate a sock."),
         ];
-        (string Name, Sprite Sign, Color Colour)[] doors = [("long ago", LongAgo, "#A9704A"), ("Grandma's time", "👵🏻", "#E5705A"), ("today", "📱", "#3D9BFF")];
+        (string Name, Sprite Sign, Color Colour)[] doors =
+        [
+            ("long ago", LongAgo, "#A9704A"),
+            ("Grandma's time", "👵🏻", "#E5705A"),
+            ("today", "📱", "#3D9BFF"),
+        ];
         var part = new C8_L12_V3_quiz { problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Door}").Reply(t.Reply))] };
         var cards = CardsToDrag(part, [.. things.Select(t => (t.Name, t.Picture))], 190, i => new(190 + (i - 2.5f) * 222, -250));
         PlacesFor(part, [.. doors.Zip(SideBySide(3, 440), (d, x) => Group(d.Name, 190 + x, 130, 350, 530,
@@ -270,7 +276,8 @@ public sealed class C8_L12 : Lesson
             Pill("knob", 110, -150, 36, 36, Color.Yellow),
             Later("right", Group("", 0, 0, 0, 0)),
             // The door is open, and it stands in the light.
-            .. things.Where(t => t.Door == d.Name).Select(t => Later(t.Name, Group("", 0, 0, 0, 0, new PopUp(), Flat("light", 0, -8, 300, 500, "#FFF3C4", 16), Pic(t.Picture, 0, -20, 270)))),
+            .. things.Where(t => t.Door == d.Name).Select(t => Later(t.Name,
+                Group("", 0, 0, 0, 0, new PopUp(), Flat("light", 0, -8, 300, 500, "#FFF3C4", 16), Pic(t.Picture, 0, -20, 270)))),
         ]))]);
         return On(Place.Room, Scene(part, Host(), Group("doors", 0, 0, 0, 0, part.slotItemList), cards));
     }
@@ -311,11 +318,16 @@ public sealed class C8_L12 : Lesson
     {
         (string Who, string Number, string Line, string Reply, string Wrong, string Other, Place Home, Sprite Beside)[] calls =
         [
-            ("grandma", "5528", "Grandma's number is five, five, two, eight.", "Hello, Pip! Did you eat your soup?", "This is the zoo. Wrong number!", "zarir", Place.LivingRoom, "🍲"),
-            ("bear", "3091", "Call Bear: three, oh, nine, one.", "Bear here. Is there any cake?", "Sorry, I'm a lion.", "dad", Place.Kitchen, "🍯"),
-            ("owl", "74416", "Owl has seven, double four, one, six.", "It's noon, and I was asleep!", "Hello? You woke up my baby!", "mum", Place.Forest, "🌳"),
-            ("zarir", "20202", "Zarir's is easy: two, oh, two, oh, two.", "Hello, hello, hello! I'm in a tunnel.", "That's my sister's number.", "grandpa", Place.Cave, "🔦"),
-            ("👩🏻‍🚒", "66350", "Fox cooked! Quick: double six, three, five, oh.", "We're on the way. What is it this time?", "No fire here, only pizza.", "dad", Place.Street, "🚒"),
+            ("grandma", "5528", "Grandma's number is five, five, two, eight.", "Hello, Pip! Did you eat your soup?",
+                "This is the zoo. Wrong number!", "zarir", Place.LivingRoom, "🍲"),
+            ("bear", "3091", "Call Bear: three, oh, nine, one.", "Bear here. Is there any cake?",
+                "Sorry, I'm a lion.", "dad", Place.Kitchen, "🍯"),
+            ("owl", "74416", "Owl has seven, double four, one, six.", "It's noon, and I was asleep!",
+                "Hello? You woke up my baby!", "mum", Place.Forest, "🌳"),
+            ("zarir", "20202", "Zarir's is easy: two, oh, two, oh, two.", "Hello, hello, hello! I'm in a tunnel.",
+                "That's my sister's number.", "grandpa", Place.Cave, "🔦"),
+            ("👩🏻‍🚒", "66350", "Fox cooked! Quick: double six, three, five, oh.", "We're on the way. What is it this time?",
+                "No fire here, only pizza.", "dad", Place.Street, "🚒"),
         ];
         var phone = Phone(600);
         var part = new C8_L12_V5
@@ -359,23 +371,42 @@ public sealed class C8_L12 : Lesson
                     new Node("place") { Size = new(1084, 610), With = { new Backdrop(home) } },
                     Pic(beside, 190, -170, 210),
                     waits),
-                Later("mouth", Group("", 0, 0, 610, 610, new Instead { of = waits }, new Mask { Radius = 44 }, Friend(who, -70, Pose.Phone, .88f, -300).FacingRight())));
+                Later("mouth",
+                    Group("", 0, 0, 610, 610, new Instead { of = waits }, new Mask { Radius = 44 },
+                        Friend(who, -70, Pose.Phone, .88f, -300).FacingRight())));
         }
     }
 
     public Node V6() => Song("grandma,pip",
         ("Long ago, through wind and snow,",
-            Page(Place.Snow, Pic("🐎", 420, -110, 520), Pic("🧣", 270, -20, 170), Pic("wooden-cart", -130, -160, 520), Friend("grandma", -130, Pose.Sing, 1, -150))),
+            Page(Place.Snow,
+                Pic("🐎", 420, -110, 520),
+                Pic("🧣", 270, -20, 170),
+                Pic("wooden-cart", -130, -160, 520),
+                Friend("grandma", -130, Pose.Sing, 1, -150))),
         ("a letter came, and it was slow.",
-            Page(Place.Snow, Pic("🐎", -360, -110, 520), Pic("✉️", -330, 190, 200), Friend("snail", 200, Pose.Run, 1.8f).FacingRight().Walks(620, .3f))),
+            Page(Place.Snow,
+                Pic("🐎", -360, -110, 520),
+                Pic("✉️", -330, 190, 200),
+                Friend("snail", 200, Pose.Run, 1.8f).FacingRight().Walks(620, .3f))),
         ("Ring, ring, ring! What's that thing?",
-            Page(Place.LivingRoom, Friend("grandma", -400, Pose.Ears, 1.2f).Feels(Feeling.Surprised), Pic("☎️", 260, -130, 520).Turns(-9, .5f, .2f).Turns(9, .8f, .2f).Turns(-9, 1.1f, .2f).Turns(0, 1.4f, .2f))),
+            Page(Place.LivingRoom,
+                Friend("grandma", -400, Pose.Ears, 1.2f).Feels(Feeling.Surprised),
+                Pic("☎️", 260, -130, 520).Turns(-9, .5f, .2f).Turns(9, .8f, .2f).Turns(-9, 1.1f, .2f).Turns(0, 1.4f, .2f))),
         ("Grandma's phone began to sing!",
-            Page(Place.LivingRoom, Friend("grandma", -480, Pose.Dance, 1.2f), Pic("☎️", 0, -130, 460).Moves(0, 60, .5f, .4f).Moves(0, -130, .9f, .4f).Moves(0, 60, 1.5f, .4f).Moves(0, -130, 1.9f, .4f), Friend("pip", 480, Pose.Dance, 1.3f))),
+            Page(Place.LivingRoom,
+                Friend("grandma", -480, Pose.Dance, 1.2f),
+                Pic("☎️", 0, -130, 460).Moves(0, 60, .5f, .4f).Moves(0, -130, .9f, .4f).Moves(0, 60, 1.5f, .4f).Moves(0, -130, 1.9f, .4f),
+                Friend("pip", 480, Pose.Dance, 1.3f))),
         ("A satellite flies round and round.",
             Page(Place.Space, Planet("Earth", 0, -60, 520), Pic("🛰️", -620, 170, 300).Moves(0, 390, .3f, 1.6f).Moves(620, 170, 1.9f, 1.6f))),
         ("Hello! Hello! What a lovely sound!",
-            Page(Place.Hills, Pic("🛰️", 0, 330, 220), Friend("grandma", -600, Pose.Wave, 1.1f), Friend("pip", -180, Pose.Wave, 1.25f), Friend("fox", 220, Pose.Wave, 1.1f), Friend("bear", 620, Pose.Wave, 1.05f))));
+            Page(Place.Hills,
+                Pic("🛰️", 0, 330, 220),
+                Friend("grandma", -600, Pose.Wave, 1.1f),
+                Friend("pip", -180, Pose.Wave, 1.25f),
+                Friend("fox", 220, Pose.Wave, 1.1f),
+                Friend("bear", 620, Pose.Wave, 1.05f))));
 
     public Node V7() => Dialogue(
         ("fox proud point", "This is my new invention! It washes your face and makes toast.", "funny-machine, bear surprised"),
@@ -400,7 +431,14 @@ public sealed class C8_L12 : Lesson
             ("violin", "🎻"),
             ("plane", "✈️"),
         ];
-        (string Name, Sprite Picture)[] uses = [("we talk", Talk), ("we travel", "🧳"), ("we see at night", AtNight), ("we listen to music", "🎶"), ("we get the news", "📰")];
+        (string Name, Sprite Picture)[] uses =
+        [
+            ("we talk", Talk),
+            ("we travel", "🧳"),
+            ("we see at night", AtNight),
+            ("we listen to music", "🎶"),
+            ("we get the news", "📰"),
+        ];
         (string Line, string Thing, string Use)[] asked =
         [
             ("Nobody had a car. What took them to town?", "horse", "we travel"),
@@ -424,7 +462,8 @@ public sealed class C8_L12 : Lesson
             Flat("first", -58, -98, 108, 108, Color.Ink.Fade(.08f), 26),
             Flat("second", 58, -98, 108, 108, Color.Ink.Fade(.08f), 26),
             RightMark(246, 330),
-            .. asked.Where(a => a.Use == u.Name).Select((a, i) => Later(a.Thing, Pic(Array.Find(things, t => t.Name == a.Thing).Picture, -58 + i * 116, -98, 100))),
+            .. asked.Where(a => a.Use == u.Name).Select((a, i) => Later(a.Thing,
+                Pic(Array.Find(things, t => t.Name == a.Thing).Picture, -58 + i * 116, -98, 100))),
         ]))]);
         return WithCounter(On(Place.Market, Scene(part,
             Flat("stall", 190, -148, 1380, 400, "#FFE9C2", 30),

@@ -22,7 +22,8 @@ public sealed class C8_L13 : Lesson
 
     public override string[] Hosts => ["mei", "bear", "mei", "panda", "owl", "mouse", "jun", "mouse"];
 
-    const string DuckFlag = "duck flag", Sailed = "mei and bear sailed", Harbour = "harbour", Japan = "🇯🇵", France = "🇫🇷", Italy = "🇮🇹", Germany = "🇩🇪";
+    const string DuckFlag = "duck flag", Sailed = "mei and bear sailed", Harbour = "harbour", Japan = "🇯🇵", France = "🇫🇷", Italy = "🇮🇹",
+        Germany = "🇩🇪";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -89,16 +90,32 @@ public sealed class C8_L13 : Lesson
     public Node V1() => Story(
         ([("mei happy", "Flag up! We're off round the world.")],
             AtSea([Pic("lighthouse", -800, 60, 420)],
-                Ship(0, Friend("mei", -150, Pose.PointUp, .85f, Deck), Friend("fox", -430, Pose.Cheer, .8f, Deck), Friend("bear", 250, Pose.Wave, .75f, Deck), Friend("panda", 540, Pose.Wave, .75f, Deck)))),
+                Ship(0,
+                    Friend("mei", -150, Pose.PointUp, .85f, Deck),
+                    Friend("fox", -430, Pose.Cheer, .8f, Deck),
+                    Friend("bear", 250, Pose.Wave, .75f, Deck),
+                    Friend("panda", 540, Pose.Wave, .75f, Deck)))),
         ([("panda proud", "We sailed to Japan. I bought this!")],
             AtSea([Pic("🗻", -620, 130, 560)],
-                Ship(10, Friend("panda", 330, Pose.Cheer, .85f, Deck), Pic("☂️", 330, 250, 520), Friend("mei", -260, Pose.Clap, .85f, Deck)))),
+                Ship(10, Pic("☂️", 330, 270, 520), Friend("panda", 330, Pose.Cheer, .85f, Deck), Friend("mei", -260, Pose.Clap, .85f, Deck)))),
         ([("fox happy", "In France I bought breakfast.")],
             AtSea([Pic("🗼", 700, 150, 560)],
-                Ship(35, [.. Bought(1), .. SideBySide(5, 56).Select((x, i) => Pic("🥖", 70 + x * .4f, 40 + i * 62, 270)), Friend("fox", -150, Pose.Carry, .9f, Deck, "🥖"), Friend("bear", 480, Pose.Stand, .75f, Deck).Feels(Feeling.Hungry)]))),
+                Ship(35,
+                [
+                    .. Bought(1),
+                    .. SideBySide(5, 56).Select((x, i) => Pic("🥖", 70 + x * .4f, 40 + i * 62, 270)),
+                    Friend("fox", -150, Pose.Carry, .9f, Deck, "🥖"),
+                    Friend("bear", 480, Pose.Stand, .75f, Deck).Feels(Feeling.Hungry),
+                ]))),
         ([("bear proud", "In Italy I bought a pizza pan. The pizza is still in it.")],
             AtSea([Pic("🏛️", -680, 130, 460)],
-                Ship(65, [.. Bought(2), Friend("bear", 60, Pose.Push, .85f, Deck).FacingRight().AtIt(), Pic("frying-pan", 430, -30, 430).Turns(-30, .3f, 1.6f), Pic("🍕", 400, -10, 200).Turns(-30, .3f, 1.6f)]))),
+                Ship(65,
+                [
+                    .. Bought(2),
+                    Friend("bear", 60, Pose.Push, .85f, Deck).FacingRight().AtIt(),
+                    Pic("frying-pan", 430, -30, 430).Turns(-30, .3f, 1.6f),
+                    Pic("🍕", 400, -10, 200).Turns(-30, .3f, 1.6f),
+                ]))),
         ([("rabbit", "And this is from Germany. It's so quiet!")],
             AtSea([Pic("🏰", 690, 170, 500)],
                 Ship(95,
@@ -116,7 +133,13 @@ public sealed class C8_L13 : Lesson
                 Friend("fox", 480, Pose.Ears, .85f, -330).InAHole(230).Feels(Feeling.Scared))),
         ([("owl", "We're too heavy. Somebody must get off!")],
             AtSea([],
-                Ship(140, [.. Bought(4), Friend("owl", -100, Pose.PointUp, .95f, Deck), Friend("bear", -330, Pose.Stand, .75f, Deck).Feels(Feeling.Worried).Looks(-8), Friend("mei", 170, Pose.Stand, .85f, Deck).Feels(Feeling.Worried).Looks(8)]))),
+                Ship(140,
+                [
+                    .. Bought(4),
+                    Friend("owl", -100, Pose.PointUp, .95f, Deck),
+                    Friend("bear", -330, Pose.Stand, .75f, Deck).Feels(Feeling.Worried).Looks(-8),
+                    Friend("mei", 170, Pose.Stand, .85f, Deck).Feels(Feeling.Worried).Looks(8),
+                ]))),
         ([("mei", "One, two, three!")],
             AtSea([],
                 Ship(120, Bought(4)).Moves(0, 30, 1.7f, 1.2f),
@@ -127,7 +150,7 @@ public sealed class C8_L13 : Lesson
                 Pic("💦", 60, -190, 260).Comes(1.8f),
                 Pic("💦", 560, -190, 260).Comes(1.9f))),
         ([("fox", "Wait for us!")],
-            AtSea([Ship(-20, Bought(4)).Grows(.4f, 0, .01f).Moves(560, 130, 0, .01f)],
+            AtSea([Ship(-20, Bought(4)).Grows(.4f, 0, .01f).Moves(560, 10, 0, .01f)],
                 Group("nobody", 0, 0, 0, 0),
                 Friend("fox", -240, Pose.SitOnTheGround, 1.15f, -330).Feels(Feeling.Effort),
                 Pic("🥖", -440, -150, 330).Turns(40, .3f, .6f).Turns(0, 1, .6f).Turns(40, 1.7f, .6f),
@@ -254,7 +277,10 @@ public sealed class C8_L13 : Lesson
             Group("intro", 0, 0, 0, 0,
                 Group("items", 0, 0, 0, 0, part.cardTransList),
                 Group("labels", 0, 0, 0, 0,
-                    Group("row", 0, 0, 0, 0, countries.Select((c, i) => Panel("country", -395, top - i * height, 220, height - 14, "#FFE9A8", RightMark(220, height - 14), Pic(c, 0, 0, 130)))),
+                    Group("row", 0, 0, 0, 0,
+                        countries.Select((c, i) => Panel("country", -395, top - i * height, 220, height - 14, "#FFE9A8",
+                            RightMark(220, height - 14),
+                            Pic(c, 0, 0, 130)))),
                     Group("col", 0, 0, 0, 0, deeds.Select((d, i) => Panel("deed", left + i * width, 366, width - 16, 96, "#DDF1FF",
                         RightMark(width - 16, 96),
                         Pic(d.Picture, -115, 0, 76),
@@ -281,13 +307,28 @@ public sealed class C8_L13 : Lesson
 
     public Node V6() => Song("mouse,bear",
         ("We sailed to France for bread and cheese.",
-            AtSea([Pic("🗼", -700, 150, 500)], Ship(0, Pic("🥖", 0, 190, 620).Turned(-45), Friend("mouse", -300, Pose.Sing, 1.25f, Deck), Friend("fox", 320, Pose.Eat, .85f, Deck, "🧀")))),
+            AtSea(
+                [Pic("🗼", -700, 150, 500)],
+                Ship(0,
+                    Pic("🥖", 0, 190, 620).Turned(-45),
+                    Friend("mouse", -300, Pose.Sing, 1.25f, Deck),
+                    Friend("fox", 320, Pose.Eat, .85f, Deck, "🧀")))),
         ("We sailed to Japan with one small sneeze.",
-            AtSea([Pic("🗻", 650, 130, 520)], Ship(20, Pic("🎏", -420, 190, 430), Friend("bear", 60, Pose.Sneeze, .85f, Deck), Friend("mouse", 400, Pose.Dance, 1.25f, Deck)))),
+            AtSea(
+                [Pic("🗻", 650, 130, 520)],
+                Ship(20, Pic("🎏", -420, 190, 430), Friend("bear", 60, Pose.Sneeze, .85f, Deck), Friend("mouse", 400, Pose.Dance, 1.25f, Deck)))),
         ("We sailed to Italy, round the boot.",
-            AtSea([Pic("🏛️", -680, 130, 420)], Ship(40, Friend("bear", -120, Pose.Jump, .85f, Deck), Pic("🥾", 250, -40, 380), Friend("mouse", 520, Pose.Sing, 1.25f, Deck)))),
+            AtSea(
+                [Pic("🏛️", -680, 130, 420)],
+                Ship(40, Friend("bear", -120, Pose.Jump, .85f, Deck), Pic("🥾", 250, -40, 380), Friend("mouse", 520, Pose.Sing, 1.25f, Deck)))),
         ("A clock from Germany said … hoot?",
-            AtSea([Pic("🏰", 690, 170, 460)], Ship(80, Pic("cuckoo-clock", 0, 110, 640), Pic(Doing("owl", Pose.Wave), 0, 270, 210), Friend("mouse", -430, Pose.Dance, 1.25f, Deck), Friend("rabbit", 430, Pose.Dance, .9f, Deck)))),
+            AtSea(
+                [Pic("🏰", 690, 170, 460)],
+                Ship(80,
+                    Pic("cuckoo-clock", 0, 110, 640),
+                    Pic(Doing("owl", Pose.Wave), 0, 270, 210),
+                    Friend("mouse", -430, Pose.Dance, 1.25f, Deck),
+                    Friend("rabbit", 430, Pose.Dance, .9f, Deck)))),
         ("Our flag was wet, our ship was low.",
             AtSea([], Ship(560, Friend("mouse", -70, Pose.Cheer, 1.1f, 330)), Pic("🐳", 560, -170, 420))),
         ("Home, sweet harbour! Hello, hello!",
@@ -299,11 +340,11 @@ public sealed class C8_L13 : Lesson
                 Friend("panda", 710, Pose.Dance))));
 
     public Node V7() => Dialogue(
-        ("pip think", "Did we sail to Japan?", "🌴 at 270 70 size 2.4, jun listens"),
+        ("pip think", "Did we sail to Japan?", "🌴 at 235 50 size 2, jun listens"),
         ("jun useatelescope", "No. I see a duck, a bench and Mum.", "🦆 at 760 -270 size .6"),
         ("pip surprised shoulders", "That's our pond!"),
         ("jun sad", "But we sailed for three hours!"),
-        ("pip pulls", "We did. In a circle.", "⛵ at -230 -170 size .8, jun surprised"),
+        ("pip pulls at ⛵", "We did. In a circle.", "⛵ at -250 -190 size .9, jun surprised"),
         ("mum comes holds 🥪", "Welcome home! What did you buy in Japan?", "pip laughs, jun laughs"));
 
     public Node V8()
@@ -350,10 +391,13 @@ public sealed class C8_L13 : Lesson
         static Node[] Stripes(C8_L13_V8 part, bool lie, params Color[] colours)
         {
             string[] names = lie ? ["top", "middle", "bottom"] : ["left", "middle", "right"];
-            return [.. names.Select((name, i) => lie ? Piece(part, name, 0, (1 - i) * height / 3, width, height / 3, colours[i], 0) : Piece(part, name, (i - 1) * width / 3, 0, width / 3, height, colours[i], 0))];
+            return [.. names.Select((name, i) => lie
+                ? Piece(part, name, 0, (1 - i) * height / 3, width, height / 3, colours[i], 0)
+                : Piece(part, name, (i - 1) * width / 3, 0, width / 3, height, colours[i], 0))];
         }
 
-        static Node Piece(C8_L13_V8 part, string name, float x, float y, float width, float height, Color colour, float radius) => Group(name, x, y, width, height,
+        static Node Piece(C8_L13_V8 part, string name, float x, float y, float width, float height, Color colour, float radius) => Group(name,
+            x, y, width, height,
             new Shape { Color = Color.White, Radius = radius, Border = 4, BorderColor = Color.SoftInk.Fade(.4f) },
             Later("right", Group("", 0, 0, width, height, new Shape { Color = colour, Radius = radius, Touchable = false })),
             WrongSign(140)).Calls(part.OnFlagPartTapped);

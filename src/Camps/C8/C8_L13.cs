@@ -6,7 +6,9 @@ public sealed class C8_L13_V8_Problem
     public Question[] questions = [];
 }
 
-/// <summary>Dip the brush, and paint the flags of "firstquiz". A flag counts when all of it is painted. <see cref="nextquiz"/> goes on with the points.</summary>
+/// <summary>
+/// Dip the brush, and paint the flags of "firstquiz". A flag counts when all of it is painted. <see cref="nextquiz"/> goes on with the points.
+/// </summary>
 public class C8_L13_V8 : CardQuizPart
 {
     /// <summary>One for each flag; <see cref="QuizPart.questionNum"/> is the present one.</summary>
