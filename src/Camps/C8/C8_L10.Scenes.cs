@@ -37,7 +37,7 @@ public sealed class C8_L10 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Swam, 512, () => Group("", 0, 0, 600, 600, Friend("fox", 60, Pose.Swim, 1.05f, -260, wears: "👒")));
+        Sprite.Paint(Swam, 512, () => Group("", 0, 0, 600, 600, Friend("fox", 20, Pose.Swim, .84f, -210, wears: "👒")));
         Sprite.Paint(Flew, 512, () => Group("", 0, 0, 600, 600,
             Friend("owl", 0, Pose.Jump, .95f, -190),
             Pic("☁️", -60, -190, 430),
