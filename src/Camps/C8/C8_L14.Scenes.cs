@@ -64,7 +64,7 @@ public sealed class C8_L14 : Lesson
 
     static Node Congo() => Page(Place.Jungle,
         Pic(Gorilla, 0, -170, 760),
-        Owl(0, Pose.Sit, .85f, 120).Feels(Feeling.Surprised));
+        Owl(0, Pose.Sit, .7f, 80).Feels(Feeling.Surprised));
 
     static Node Zimbabwe() => Page(Place.River,
         Pic("waterfall", 330, 40, 980),
@@ -85,10 +85,10 @@ public sealed class C8_L14 : Lesson
             ("In Congo I sat on a rock. It was a gorilla!", Nobody()),
             ("In Zimbabwe I flew through a waterfall.", Nobody()),
             ("In Tanzania I landed on a giraffe.", Nobody()),
-            ("Then I looked at a compass. Egypt is in the north!", Owl(520, Pose.Hold, holds: To("north"))),
-            ("Congo is in the west of my map.", Owl(520, Pose.Hold, holds: To("west"))),
-            ("Tanzania is in the east, next to the sea.", Owl(520, Pose.Hold, holds: To("east"))),
-            ("And Zimbabwe is in the south.", Owl(520, Pose.Hold, holds: To("south"))),
+            ("Then I looked at a compass. Egypt is in the north!", Owl(520, Pose.Hold, .85f, holds: To("north"))),
+            ("Congo is in the west of my map.", Owl(520, Pose.Hold, .85f, holds: To("west"))),
+            ("Tanzania is in the east, next to the sea.", Owl(520, Pose.Hold, .85f, holds: To("east"))),
+            ("And Zimbabwe is in the south.", Owl(520, Pose.Hold, .85f, holds: To("south"))),
             ("North, south, east, west! But where's my suitcase?", Group("", 0, 0, 0, 0,
                 Owl(280, Pose.Head, 1.1f).Feels(Feeling.Worried),
                 Pic(Giraffe, 700, -90, 700),
@@ -122,13 +122,13 @@ public sealed class C8_L14 : Lesson
             Group("BG", 0, 0, 0, 0,
             [
                 .. pointers,
-                Side("north", middle + 20, 385),
+                Side("north", middle - 90, 388),
                 Side("west", middle - 300, -80),
                 Side("east", middle + 320, 60),
                 Side("south", middle, -330),
             ]),
             Group("sections", 0, 0, 0, 0, told.Select((t, i) => i == 0 ? t.Shown : Later(t.Shown))),
-            .. visited.Select(v => Later($"{v.Name}_detail", Panel("", 510, 40, 824, 474, Color.White, Photo(v.Seen, 0, 0, 800)))),
+            .. visited.Select(v => Later($"{v.Name}_detail", Panel("", 510, -90, 824, 474, Color.White, Photo(v.Seen, 0, 0, 800)))),
         ]);
 
         static Node Shape(string name, Node land, Color color, float size = 1)

@@ -311,7 +311,7 @@ public sealed class C8_L15 : Lesson
         new("The ship [sank] slowly. I had time to pack.", "sang, drank",
             AtSea(Mood.Evening, [Pic("sailing-ship", -330, -60, 700).Tilted(14), .. Waves(), Pic(Parrot, 420, 160, 400), Pic("🧳", 640, 20, 200)])),
         new("I saw the box first, but nobody asks a parrot.", "",
-            Night(Pic(Chest, -330, -170, 560), Pic(Parrot, 330, 0, 560), Pic("🪙", 560, -60, 180))));
+            Night(Pic(Chest, -330, -170, 560), Pic(Parrot, 330, 0, 560), Pic("🪙", 560, -60, 180)))).Speaks(Parrot, with: "zarir");
 
     public Node V7() => By(new C8_L15_V7(), () => BuildWords("🪙", "The fish say hello. Try again!",
         ("gold", "🪙", "It's yellow and heavy, and pirates dream of it."),

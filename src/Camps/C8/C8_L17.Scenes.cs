@@ -268,7 +268,7 @@ public sealed class C8_L17 : Lesson
 
     static Node Letter(params IEnumerable<IPiece?> with) => Page(Place.Room, with);
 
-    public Node V6() => GapTales.Of(new C8_L17_V6(), Place.Room,
+    public Node V6() => InBlue(GapTales.Of(new C8_L17_V6(), Place.Room,
         ("Dear bears, I want to say sorry.", Letter(Goldilocks(0, Pose.Write, 1.35f).Feels(Feeling.Shy), Pic("✉️", 560, -220, 300))),
         "The wind took five words. Put them back!",
         new("Your first bowl was [too hot], and I was too quick.",
@@ -288,7 +288,14 @@ public sealed class C8_L17 : Lesson
             Page(Place.Forest, Pic("🚪", 460, -40, 760), Goldilocks(-200, Pose.Hold, 1.3f, holds: "🥞"))),
         new("My bed is broken, too. Was that you?",
             "",
-            Page(Place.Bedroom, BigBed(230).Tilted(6), Goldilocks(-640, Pose.Think, 1.2f), Pic("🪶", 160, 0, 150))));
+            Page(Place.Bedroom, BigBed(230).Tilted(6), Goldilocks(-640, Pose.Think, 1.2f), Pic("🪶", 160, 0, 150)))).Speaks(Girl, with: "mei"));
+
+    // Goldilocks leads through this part in the dress that she always wears.
+    static Node InBlue(Node scene)
+    {
+        foreach (var girl in scene.AllBelow<Actor>().Where(a => a.Who == Girl)) girl.Shirt = "#58BFFF";
+        return scene;
+    }
 
     public Node V7() => Song("dad,mum,jun",
         ("Somebody sat on my chair, my chair!", Page(Place.Forest, Daddy(-330, Pose.Drum, 1.1f), Broken(360, -210, 460))),

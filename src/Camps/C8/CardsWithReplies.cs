@@ -7,7 +7,6 @@ public class C8_L16_V5 : CardsWithReplies
     {
         Close();
         var mine = Round;
-        ShowWrongSign2(t.Child("wrong"));
         yield return 1;
         yield return Reply(false);
         yield return .5f;
