@@ -39,7 +39,9 @@ public sealed class C9_L07 : Lesson
     [
         Pill("plate", 0, -30, 590, 440, "#C9DCF2"),
         Pill("plate", 0, -10, 560, 410, "#F4F8FD"),
-        .. biscuits > 3 ? InRows(biscuits, 7, 72, 72, 0, 10).Select((at, i) => Pic("🍪", at.X, at.Y + i % 2 * 14, 118)) : SideBySide(biscuits, 135).Select((x, i) => Pic("🍪", x, i % 2 * 50 - 20, 130)),
+        .. biscuits > 3
+            ? InRows(biscuits, 7, 72, 72, 0, 10).Select((at, i) => Pic("🍪", at.X, at.Y + i % 2 * 14, 118))
+            : SideBySide(biscuits, 135).Select((x, i) => Pic("🍪", x, i % 2 * 50 - 20, 130)),
     ]);
 
     static Node Elephant(float x, float size = 1.7f) => Friend("🐘", x, size: size);
@@ -51,7 +53,7 @@ public sealed class C9_L07 : Lesson
     static Node AtWater(params IEnumerable<IPiece?> with) => Page(Place.Desert, [Pic(WaterHole, 520, -90, 760), .. with]);
 
     static IEnumerable<Node> Zebras(int count, int columns, float x, float y, float size = 300) =>
-        InRows(count, columns, size * .72f, size * .62f, x, y).Select((at, i) => Pic("🦓", at.X, at.Y, size).Moves(at.X, at.Y + 16, i * .13f, .3f).Moves(at.X, at.Y, i * .13f + .3f, .3f));
+        InRows(count, columns, size * .72f, size * .62f, x, y).Select((at, i) => Pic("🦓", at.X, at.Y, size).Bobs(0, 16, i * .13f));
 
     public Node V1() => OnStage(new C9_L07_V1(), Place.Desert,
         Turns<C9_L07_V1_Data>(
@@ -133,7 +135,7 @@ public sealed class C9_L07 : Lesson
                 _identifier = g.Who,
                 _sprite = g.Picture,
                 _rightdescription = g.Says,
-                _rightaudio = g.Says == "" ? null : Spoken(g.Says, g.Picture.Name),
+                _rightaudio = g.Says == "" ? null : Spoken(g.Says, VoiceOf(g.Picture.Name)),
             })],
             dragItemList = [.. guests.Select(g => DragCard(g.Who, 222, 222, g.Picture))],
             tran = [.. spots.Select((at, i) => Later(Group(places[i].Name,
@@ -256,7 +258,11 @@ public sealed class C9_L07 : Lesson
         return On(Place.Meadow,
             Scene(part, Friend("mei", -800, Pose.Point, .9f), part.s_parent, Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
 
-        static Node Runs(Sprite who, float at) => Pic(who, 1200, -150, 420).Moves(-1250, -150, at, 1.1f).Moves(1200, -150, at + 1.6f, .01f).Moves(-1250, -150, at + 2.4f, 1.1f).Moves(200 - at * 900, -150, at + 4, .4f);
+        static Node Runs(Sprite who, float at) => Pic(who, 1200, -150, 420)
+            .Moves(-1250, -150, at, 1.1f)
+            .Moves(1200, -150, at + 1.6f, .01f)
+            .Moves(-1250, -150, at + 2.4f, 1.1f)
+            .Moves(200 - at * 900, -150, at + 4, .4f);
 
         static Node Muddy(Sprite who, float x) => Group("muddy", x, -120, 560, 560, new Picture(who) { Touchable = false },
             Pill("mud", 40, -40, 170, 90, "#7A5133"),
@@ -320,13 +326,13 @@ public sealed class C9_L07 : Lesson
         [
             (Page(Place.Hills, [Pic(WaterHole, 640, -150, 620), .. Zebras(20, 7, -230, 0, 330)]), 0, ["lions", "zebras", "birds"], "zebras", 0),
             (
-                Page(Place.Hills, SideBySide(3, 540).Select(x => Friend("🦁", x, Pose.Lie, 1.25f, Ground + 100).Feels(Feeling.Asleep))),
+                Page(Place.Hills, SideBySide(3, 540).Select(x => Friend("🦁", x, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Asleep))),
                 1,
                 ["lions", "rhinos", "zebras"],
                 "lions", 1),
             (
                 Page(Place.Hills,
-                    InRows(30, 8, 215, 190, 0, 60).Select((at, i) => Pic("🕊️", at.X, at.Y, 200).Moves(at.X - 60, at.Y + 40, i % 5 * .2f, 1).Moves(at.X, at.Y, i % 5 * .2f + 1, 1))),
+                    InRows(30, 8, 215, 190, 0, 60).Select((at, i) => Pic("🕊️", at.X, at.Y, 200).Bobs(-60, 40, i % 5 * .2f, 1))),
                 0,
                 ["zebras", "rhinos", "birds"],
                 "birds", 3),
@@ -371,7 +377,7 @@ public sealed class C9_L07 : Lesson
             [
                 .. seen.Select(s => new C9_L07_V6_Data
                 {
-                    s_obj = Sentences.Framed(s.Page, 30, 193, 800),
+                    s_obj = Sentences.Framed(s.Page, 30, 170, 760),
                     text = many,
                     text1 = s.Who,
                     text2 = does,

@@ -21,7 +21,8 @@ public class JsampleIntro : ToldPages<Mydata>
     public override IEnumerable<string> Lacks()
     {
         if (Cdelay <= 0) yield return "a Cdelay above 0";
-        if (data.Any(page => page.s_obj is null || flag && page.sound.Length < page.txt.Length)) yield return "an object for each page and a clip for each line";
+        if (data.Any(page => page.s_obj is null)) yield return "an object for each page";
+        if (flag && data.Any(page => page.sound.Length < page.txt.Length)) yield return "a clip for each line";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
@@ -271,7 +272,7 @@ public class C9_L07_V6 : OneOfEachRow<C9_L07_V6_Data>
 
     public override IEnumerable<string> Lacks()
     {
-        if (new[] { Lm_btn, Rm_btn, Bm_btn, Tm_btn }.Any(b => b?.Child("Txt") is null)) yield return "Lm_btn, Rm_btn, Bm_btn and Tm_btn, each with a child \"Txt\"";
+        if (new[] { Lm_btn, Rm_btn, Bm_btn, Tm_btn }.Any(b => b?.Child("Txt") is null)) yield return "four buttons, each with a child \"Txt\"";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 

@@ -22,7 +22,8 @@ public sealed class C9_L08 : Lesson
 
     public override string[] Hosts => ["fox", "grandpa", "rabbit", "jun", "mouse", "owl", "mouse", "owl", "fox"];
 
-    const string Mice = "two mice", Geese = "two geese", Feet = "two feet", Teeth = "two teeth", Children = "three children", Men = "two men", Women = "two women", Wolves = "two wolves";
+    const string Mice = "two mice", Geese = "two geese", Feet = "two feet", Teeth = "two teeth",
+        Children = "three children", Men = "two men", Women = "two women", Wolves = "two wolves";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -58,7 +59,7 @@ public sealed class C9_L08 : Lesson
 
     /// <summary>So many mice in rows, each with a hop of its own.</summary>
     static IEnumerable<Node> ManyMice(int count, int columns, float x, float y, float size = 150) => InRows(count, columns, size * .95f, size * .8f, x, y)
-        .Select((at, i) => Pic("🐁", at.X, at.Y, size).Moves(at.X, at.Y + 22, i % 7 * .11f, .2f).Moves(at.X, at.Y, i % 7 * .11f + .2f, .2f));
+        .Select((at, i) => Pic("🐁", at.X, at.Y, size).Bobs(0, 22, i % 7 * .11f, .2f));
 
     public Node V1() => Story(
         ([("fox", "Mouse, come to dinner! There's a big cheese.")],
@@ -104,7 +105,7 @@ public sealed class C9_L08 : Lesson
             Home([
                 Friend("fox", -420, Pose.Eyes, 1.15f),
                 Friend("mouse", 40, Pose.Whisper, 1.35f),
-                Pic("🍲", 540, 20, 330).Turns(-8, .3f, .2f).Turns(8, .6f, .2f).Turns(0, .9f, .2f),
+                Pic("🍲", 540, 20, 330).Wobbles(-8, .3f, .2f),
                 .. ManyMice(8, 4, 560, -250),
             ])),
         ([("🐁", "Soup for Fox!")],
@@ -118,7 +119,7 @@ public sealed class C9_L08 : Lesson
                 Friend("fox", 0, Pose.Eat, 1.2f, holds: "soup").Feels(Feeling.Happy),
                 .. ManyMice(12, 4, -600, -220),
                 .. ManyMice(12, 4, 600, -220),
-                Pic("☎️", 620, 190, 230).Turns(12, 1.2f, .15f).Turns(-12, 1.4f, .15f).Turns(0, 1.6f, .15f),
+                Pic("☎️", 620, 190, 230).Wobbles(12, 1.2f, .15f),
             ])),
         ([("🪿", "Hello, Fox! Can I bring some geese?")],
             Page(Place.Farm,
@@ -126,7 +127,7 @@ public sealed class C9_L08 : Lesson
                 Pic("🪿", -420, -60, 620),
                 Pic("📱", -620, 60, 190),
                 .. InRows(9, 3, 250, 220, 430, -60).Select(at => Pic("🪿", at.X, at.Y, 260)),
-            ])));
+            ]))).Speaks("🐁", with: "mouse").Speaks("🪿", with: "grandma");
 
     public Node V2() => TellAndAsk([mice, geese, feet, children, men, women, wolves]);
 

@@ -93,7 +93,9 @@ public sealed class C9_L09 : Lesson
             Page(Place.Zoo,
             [
                 Giraffe(430),
-                .. tower.Reverse().Select((t, i) => Friend(t.Who, 90, t.Pose, t.Size * 1.6f, 300 - i * 100).Moves(-620 + i * 230, Ground, 1.6f + i * .12f, .9f).Does(Pose.Fall, 1.7f + i * .12f)),
+                .. tower.Reverse().Select((t, i) => Friend(t.Who, 90, t.Pose, t.Size * 1.6f, 300 - i * 100)
+                    .Moves(-620 + i * 230, Ground, 1.6f + i * .12f, .9f)
+                    .Does(Pose.Fall, 1.7f + i * .12f)),
             ])),
         ([("pip happy", "That's faster than the stairs! Again!")],
             Page(Place.Zoo,
@@ -103,7 +105,7 @@ public sealed class C9_L09 : Lesson
                 Friend("rabbit", -200, Pose.Stand, .8f),
                 Friend("fox", -400, Pose.Stand, .8f),
                 Friend("panda", -600, Pose.Stand, .8f),
-                Friend("bear", -800, Pose.Stand, .75f))));
+                Friend("bear", -800, Pose.Stand, .75f)))).Speaks("🦒", with: "dad");
 
     public Node V2() => OnStage(new C9_L09_V2(), Place.Farm,
         Heard<C9_L09_V2_Data>("owl", "Horse wants to be taller than Giraffe. | He stands on a box. He's still lower.",
@@ -207,8 +209,8 @@ public sealed class C9_L09 : Lesson
 
     // What the camera has seen: who sits on the tip of Rabbit's nose.
     static Node NoseToNose() => Friend("rabbit", 40, Pose.Stand, 2.3f, -960).OnFace(
-        Pic("🐌", 0, 0, 0).Turns(7, .4f, .4f).Turns(-7, 1, .5f).Turns(7, 1.7f, .5f).Turns(0, 2.4f, .4f),
-        .08f, .42f);
+        Pic("🐌", 0, 0, 0).Wobbles(9, .4f, .5f),
+        .1f, .27f);
 
     public Node V4() => Story(
         ([("zarir shouts", "Ready, steady, go!")],
@@ -277,11 +279,11 @@ public sealed class C9_L09 : Lesson
             ],
         };
         var cards = part.Staged(Staging.Picnic,
-            Card("ant", "🐜", "Yes! For her size she's stronger than Bear.", "Put me down! I'm working.", "🐜"),
-            Card("elephant", "🐘", "Right. He can lift a tree.", "No, but I heard you. I have big ears.", "🐘"),
-            Card("hare", "🐇", "Yes, and she's gone already.", "No time, sorry!", "🐇"),
-            Card("tortoise", "🐢", "Right. He's older than your grandpa.", "Ask me again in ten years.", "🐢"),
-            Card("eagle", "🦅", "Yes, she can see the whole forest.", "No. Look lower! I'm up here.", "🦅"));
+            Card("ant", "🐜", "Yes! For her size she's stronger than Bear.", "Put me down! I'm working.", "pip"),
+            Card("elephant", "🐘", "Right. He can lift a tree.", "No, but I heard you. I have big ears.", "bear"),
+            Card("hare", "🐇", "Yes, and she's gone already.", "No time, sorry!", "rabbit"),
+            Card("tortoise", "🐢", "Right. He's older than your grandpa.", "Ask me again in ten years.", "grandpa"),
+            Card("eagle", "🦅", "Yes, she can see the whole forest.", "No. Look lower! I'm up here.", "owl"));
         foreach (var card in part.cardTransList)
             card.Add(Later("signal", Group("", card.Width * .36f, card.Height * .36f, 110, 110, new PopUp(), Pic("📣", 0, 0, 110))));
         return On(Place.Forest, Scene(part,
@@ -361,13 +363,13 @@ public sealed class C9_L09 : Lesson
                     Friend("grandma", -700, Pose.Run, .95f).Moves(420, 60, 1.6f, 2))),
             Shown("Dad is younger than his car. | The car is called Betty.",
                 Page(Place.Street,
-                    Pic("🚗", 260, -90, 760).Turns(3, 2, .1f).Turns(-3, 2.2f, .1f).Turns(0, 2.4f, .1f),
+                    Pic("🚗", 260, -90, 760).Wobbles(3, 2, .1f),
                     Pic("smoke", 740, 60, 260).Comes(2),
                     Friend("dad", -520, Pose.Point, 1.2f))),
             Shown("Jun is older than Teddy. | Teddy doesn't believe it.",
                 Page(Place.Bedroom,
                     Friend("jun", -340, Pose.Laugh, 1.3f),
-                    Pic("🧸", 380, -100, 560).Turns(8, 2, .3f).Turns(-8, 2.4f, .3f).Turns(0, 2.8f, .3f))),
+                    Pic("🧸", 380, -100, 560).Wobbles(8, 2, .3f))),
             Shown("Pip is younger than Fox's sandwich. | Please don't eat that, Fox!",
                 Page(Place.Kitchen,
                     Friend("pip", -460, Pose.Nose, 1.25f).Feels(Feeling.Yucky),

@@ -47,7 +47,10 @@ public class QuizTwoPart : QuizPart
     }
 }
 
-/// <summary>The word between two halves of a sentence is tapped, and stands there. Its place, "text/Image", shows when it can be tapped. The tenth sentence closes the part.</summary>
+/// <summary>
+/// The word between two halves of a sentence is tapped, and stands there. Its place, "text/Image", shows when it can be tapped.
+/// The tenth sentence closes the part.
+/// </summary>
 public class C9_L09_V3 : QuizTwoPart
 {
     const int Closing = 9;
@@ -357,7 +360,8 @@ public class C9_L09_V8 : C2_Level
         btn_sel = [.. Enumerable.Range(0, row * column).Select(number =>
         {
             var (i, j) = (number / column, number % column);
-            var button = num_Btn!.CopyInto(s_parent, .32f + j * .6f / column, .83f - (i + 1) * .65f / row, .32f + (j + 1) * .6f / column, .83f - i * .65f / row);
+            var (left, top, wide, high) = (.32f + j * .6f / column, .83f - i * .65f / row, .6f / column, .65f / row);
+            var button = num_Btn!.CopyInto(s_parent, left, top - high, left + wide, top);
             button.Name = button["text"].Get<Label>()!.Text = $"{number + 1}";
             button.Get<C_Btn_Sel>()!.idx = number;
             return button;
@@ -425,7 +429,8 @@ public class C9_L09_V9 : CountingLevel
     {
         if (new[] { m_leftImg, m_rightImg }.Any(p => p?.Children.Count < question.Length)) yield return "two pictures for each question";
         if (btn_letter.Length < row * column) yield return "a letter for each button";
-        foreach (var lack in new[] { m_text }.Without("Image", "ExtraTxt _1", "ExtraTxt _2").Concat(new[] { letter_Btn }.Without("BT_text", "click_img", "wrong")).Concat(base.Lacks())) yield return lack;
+        var (sentence, letter) = (new[] { m_text }.Without("Image", "ExtraTxt _1", "ExtraTxt _2"), new[] { letter_Btn }.Without("BT_text", "click_img", "wrong"));
+        foreach (var lack in sentence.Concat(letter).Concat(base.Lacks())) yield return lack;
     }
 
     protected override void OnStart() => Init_Screen();

@@ -24,7 +24,8 @@ public sealed class C9_L10 : Lesson
 
     public override string[] Hosts => ["pip", "owl", "owl", "mei", "fox", "owl", "owl", "mouse", "pip"];
 
-    const string Claws = "dinosaur-foot", Fossil = "Pip's stone", Print = "three toes", Sharp = "sharp scissors", Enormous = "enormous footprint", Ages = "millions of years", Feathered = "small dinosaur";
+    const string Claws = "dinosaur-foot", Fossil = "Pip's stone", Print = "three toes", Sharp = "sharp scissors",
+        Enormous = "enormous footprint", Ages = "millions of years", Feathered = "small dinosaur";
 
     static readonly string[] bones = ["head", "neck", "ribs", "legs", "tail"];
 
@@ -170,7 +171,7 @@ public sealed class C9_L10 : Lesson
             LongAgo(Friend("owl", -480, Pose.Point, 1.15f), Friend("fox", 240, Pose.Stand, 1.15f).Does(Pose.Fall, 2.6f).Feels(Feeling.Scared, 2.2f))),
         ("The volcano was louder than a thunderstorm.",
             LongAgo(
-                Pic("🌋", 260, 60, 900).Turns(2, .6f, .1f).Turns(-2, .8f, .1f).Turns(2, 1, .1f).Turns(0, 1.2f, .1f),
+                Pic("🌋", 260, 60, 900).Turns(2, .6f, .1f).Wobbles(-2, .8f, .1f),
                 Pic("smoke", 260, 470, 300).Comes(.6f),
                 Friend("bear", -440, Pose.Ears, 1.15f))),
         ("Some dinosaurs were enormous.",
@@ -192,7 +193,7 @@ public sealed class C9_L10 : Lesson
             LongAgo(
                 Pill("nest", 120, -300, 900, 200, "#A9704A"),
                 Pic("🥚", -160, -170, 300),
-                Pic("🥚", 120, -150, 300).Turns(10, .8f, .1f).Turns(-10, 1, .1f).Turns(0, 1.2f, .1f).Leaves(1.5f),
+                Pic("🥚", 120, -150, 300).Wobbles(10, .8f, .1f).Leaves(1.5f),
                 Pic("🐣", 120, -150, 330).Appears(1.5f),
                 Pic("🥚", 400, -170, 300))),
         ("The enormous ones disappeared, but the small ones with feathers stayed.",
@@ -226,7 +227,8 @@ public sealed class C9_L10 : Lesson
     }
 
     public Node V3() => OnStage(new C9_L10_V3(), Place.Museum,
-        Exhibit("owl", "It had a long neck and a small head. | It was longer than a bus. Longer than two buses! | Its legs looked like trees. | And its tail went round the corner.",
+        Exhibit("owl", "It had a long neck and a small head. | It was longer than a bus. Longer than two buses! | "
+            + "Its legs looked like trees. | And its tail went round the corner.",
             [
                 Light(-110, 210, 330, 560),
                 Light(130, -40, 1130, 760, Pic("🚌", -170, -240, 330), Pic("🚌", 200, -240, 330)),
@@ -234,7 +236,8 @@ public sealed class C9_L10 : Lesson
                 Light(560, -40, 420, 330, Friend("fox", 820, Pose.UseATelescope, .75f)),
             ],
             Friend("owl", -720, Pose.Point, 1.05f), Pic("🦕", 170, 30, 1060)),
-        Exhibit("owl", "T. rex had an enormous mouth. | Its teeth were longer than bananas. | But its arms were short. | Two claws on each hand! It couldn't clap.",
+        Exhibit("owl", "T. rex had an enormous mouth. | Its teeth were longer than bananas. | "
+            + "But its arms were short. | Two claws on each hand! It couldn't clap.",
             [
                 Light(-60, 250, 480, 340),
                 Light(-110, 200, 360, 190, Pic("🍌", -440, 200, 230)),
@@ -242,7 +245,8 @@ public sealed class C9_L10 : Lesson
                 Light(-60, 10, 260, 220, Friend("fox", -440, Pose.Clap, .8f)),
             ],
             Friend("owl", -760, Pose.Point, 1), Pic("🦖", 230, 40, 1000)),
-        Exhibit("pip", "This one was smaller than a cat. | It had feathers on its arms. | It had sharp little claws. | And it had my nose! Hello, great-great-grandmother!",
+        Exhibit("pip", "This one was smaller than a cat. | It had feathers on its arms. | "
+            + "It had sharp little claws. | And it had my nose! Hello, great-great-grandmother!",
             [
                 Light(240, -60, 640, 640, Pic("🐈", 740, -210, 330)),
                 Light(300, 110, 420, 330),
@@ -320,7 +324,7 @@ public sealed class C9_L10 : Lesson
                 Card("fern", "🌿", "Yes, there was salad everywhere.", "Rabbit wants that, not me."),
                 Card("pizza", "🍕", "No pizza for millions of years? I'm staying here!", "Hands off! That's my lunch."),
                 Card("phone", "📱", "Right. Nobody could answer.", "It isn't ringing.")),
-            Pic("time-machine", -790, 30, 620).Turns(2, .5f, .1f).Turns(-2, .7f, .1f).Turns(0, .9f, .1f),
+            Pic("time-machine", -790, 30, 620).Wobbles(2, .5f, .1f),
             Friend("fox", -650, Pose.Point, .95f),
         ]));
     }

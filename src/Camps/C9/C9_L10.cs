@@ -181,7 +181,8 @@ public class C9_L10_V6 : AnsweringCards
 
     public override IEnumerable<string> Lacks()
     {
-        if (initAudio.Length != intStr.Length || intStr.Length > cardTransList.Length + 1) yield return "a clip for each line, and a card for each but the first";
+        if (initAudio.Length != intStr.Length) yield return "a clip for each line";
+        if (intStr.Length > cardTransList.Length + 1) yield return "a card for each line but the first";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
@@ -211,7 +212,8 @@ public class C9_L10_V7 : AnsweringCards
 
     protected override bool Repeats => true;
 
-    protected override (string? Line, Clip? Clip) Praise(CardIdentifier card) => (right_text.ElementAtOrDefault(questionNum), right_audio.ElementAtOrDefault(questionNum));
+    protected override (string? Line, Clip? Clip) Praise(CardIdentifier card) =>
+        (right_text.ElementAtOrDefault(questionNum), right_audio.ElementAtOrDefault(questionNum));
 }
 
 /// <summary>What is told about a picture.</summary>
@@ -230,7 +232,10 @@ public sealed class Question_C9_L10_V8
     public string _answer = "";
 }
 
-/// <summary>A board with rows of three pictures, each marked while it is told; the first and the last description have none. Then questions come, with written answers.</summary>
+/// <summary>
+/// A board with rows of three pictures, each marked while it is told; the first and the last description have none.
+/// Then questions come, with written answers.
+/// </summary>
 public class C9_L10_V8 : C2_Level
 {
     const int InRow = 3;
@@ -258,7 +263,7 @@ public class C9_L10_V8 : C2_Level
     public override IEnumerable<string> Lacks()
     {
         if (new[] { mainObj, quizObj, ans_btn, btn_Box, s_parent }.Contains(null)) yield return "mainObj, quizObj, ans_btn, btn_Box and s_parent";
-        if (mainObj?.Child(0)?.Children.Sum(row => row.Children.Count) < descripts.Length - 2) yield return "a picture for each description but the first and the last";
+        if (mainObj?.Child(0)?.Children.Sum(row => row.Children.Count) < descripts.Length - 2) yield return "a picture for each description in between";
         foreach (var question in problems)
             if (!question._selecting_answers.Contains(question._answer)) yield return $"the answer \"{question._answer}\"";
         foreach (var lack in base.Lacks()) yield return lack;

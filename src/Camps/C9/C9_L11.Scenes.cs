@@ -23,7 +23,10 @@ public sealed class C9_L11 : Lesson
 
     public override string[] Hosts => ["mei", "owl", "mei", "👩🏻‍⚕️", "zarir", "mei", "rabbit", "jun", "mei"];
 
-    const string Camel = "🐫", Penguin = "🐧", Iceberg = "iceberg", Beautiful = "rose garden", Dangerous = "broken bridge with sign", Coat = "coat of eight colours", Exciting = "arms up", ThinIce = "thin ice", Stove = "hot stove";
+    // Both borrow their voices.
+    const string Camel = "🐫", CamelSays = "bear", Penguin = "🐧", PenguinSays = "zarir",
+        Iceberg = "iceberg", Beautiful = "rose garden", Dangerous = "broken bridge with sign", Coat = "coat of eight colours",
+        Exciting = "arms up", ThinIce = "thin ice", Stove = "hot stove";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -90,29 +93,29 @@ public sealed class C9_L11 : Lesson
         Flat("brick", x + row % 2 * 24 - 12, -330 + row * 62, 92, 56, row % 2 == 0 ? "#D9775A" : "#C9664A", 10)));
 
     public Node V1() => Story(
-        ([(Camel, "Holidays! Let's go to the desert. It's beautiful!")],
+        ([(CamelSays, "Holidays! Let's go to the desert. It's beautiful!")],
             Page(Place.Garden,
                 Friend(Camel, -280, size: 1.6f).FacingRight(),
                 Pic("🧳", -400, 190, 200),
                 Pic("🧳", -210, 190, 200),
                 Friend("mei", 420, Pose.Listen, 1.1f))),
-        ([($"{Penguin} angry", "The ice is more beautiful than sand!")],
+        ([($"{PenguinSays} angry", "The ice is more beautiful than sand!")],
             Page(Place.Garden, Friend(Camel, -480, size: 1.4f).FacingRight(), Friend(Penguin, 300, size: 1.15f), Pic("🎿", 560, -60, 420))),
         ([("mei", "Stay here, and build both in our garden!")],
             Page(Place.Garden, Friend(Camel, -600, size: 1.3f).FacingRight(), Friend("mei", 0, Pose.Cheer, 1.2f), Friend(Penguin, 580, size: 1.05f))),
-        ([(Camel, "Left side, desert!")],
+        ([(CamelSays, "Left side, desert!")],
             Both(1, 0,
                 Friend(Camel, -260, size: 1.4f),
                 Pic("sack", -560, 240, 230).Moves(-560, -60, .2f, .7f),
                 Pic("sack", -700, 300, 210).Moves(-720, -90, .8f, .7f),
                 Pic("🌵", -820, -60, 330).Comes(1.6f))),
-        ([(Penguin, "Right side, iceberg!")],
+        ([(PenguinSays, "Right side, iceberg!")],
             Page(Place.Garden,
                 Pill("sand", -500, -330, 900, 240, "#F0CF86"),
                 Pill("ice", 500, -330, 900, 240, "#D8F0FF"),
                 Pic(Iceberg, 1300, 20, 560).Moves(620, 20, .2f, 2),
                 Friend(Penguin, 900, size: 1.1f).Moves(140, Ground, .2f, 2))),
-        ([($"{Camel} scared", "My sand is wet!"), ($"{Penguin} scared", "And my ice is brown!")],
+        ([($"{CamelSays} scared", "My sand is wet!"), ($"{PenguinSays} scared", "And my ice is brown!")],
             Both(1, 1,
                 Pill("puddle", 0, -340, 520, 120, "#B79B6E"),
                 Friend(Camel, -420, size: 1.4f).FacingRight(),
@@ -125,18 +128,18 @@ public sealed class C9_L11 : Lesson
                 Friend("jun", 260, Pose.Carry, 1.05f, holds: "🧱"),
                 Friend(Penguin, 700),
             ])),
-        ([($"{Camel} bored", "My side is more beautiful than yours. I think.")],
+        ([($"{CamelSays} bored", "My side is more beautiful than yours. I think.")],
             Both(1, 1, [Friend(Camel, -480, size: 1.5f), .. Wall(10), Pic("🍂", -300, 420, 120).Moves(-620, -300, .6f, 3.4f).Turns(220, .6f, 3.4f)])),
-        ([(Penguin, "What are you doing?"), (Camel, "Nothing. And you?"), (Penguin, "Nothing, too.")],
+        ([(PenguinSays, "What are you doing?"), (CamelSays, "Nothing. And you?"), (PenguinSays, "Nothing, too.")],
             Both(1, 1, [Friend(Camel, -480, size: 1.5f).FacingRight(), Friend(Penguin, 70, size: .95f, y: 60), .. Wall(9)])),
-        ([(Camel, "This wall is more boring than ice!")],
+        ([(CamelSays, "This wall is more boring than ice!")],
             Both(1, 1,
             [
                 Friend(Camel, -420, size: 1.5f).FacingRight().Moves(-280, Ground, .8f, .5f),
                 .. Wall(9).Select((brick, i) => brick.Moves(80 + i * 26, -350 + i % 3 * 20, 1.2f + i * .02f, .5f).Turns(60 + i * 20, 1.2f, .6f)),
                 Friend(Penguin, 660),
             ])),
-        ([($"{Penguin} happy", "Wet sand! We can build a castle!")],
+        ([($"{PenguinSays} happy", "Wet sand! We can build a castle!")],
             Page(Place.Garden,
                 Pill("sand", 0, -340, 1500, 240, "#E3C079"),
                 Pic("🏰", 0, 0, 720).Comes(.8f),
@@ -150,7 +153,7 @@ public sealed class C9_L11 : Lesson
                 Pic("🏰", 180, 0, 720),
                 Friend("fox", -230, Pose.Bow, 1.2f).FacingRight().Feels(Feeling.Yummy).Feels(Feeling.Yucky, 2),
                 Friend(Penguin, 720, size: .95f),
-                Friend(Camel, -720, size: 1.1f).FacingRight())));
+                Friend(Camel, -720, size: 1.1f).FacingRight()))).Speaks(Camel, with: CamelSays).Speaks(Penguin, with: PenguinSays);
 
     public Node V2()
     {
@@ -160,7 +163,7 @@ public sealed class C9_L11 : Lesson
                 Page(Place.Jungle,
                 [
                     Friend("owl", -680, Pose.Point, 1),
-                    .. InRows(8, 4, 330, 300, 200, 120).Select((at, i) => Pic(i % 3 == 0 ? "🦜" : i % 3 == 1 ? "🌺" : "🦋", at.X, at.Y, 230).Moves(at.X, at.Y + 40, i * .2f, .5f).Moves(at.X, at.Y, i * .2f + .5f, .5f)),
+                    .. InRows(8, 4, 330, 300, 200, 120).Select((at, i) => Pic(new[] { "🦜", "🌺", "🦋" }[i % 3], at.X, at.Y, 230).Bobs(0, 40, i * .2f, .5f)),
                 ])),
             ("But at night the desert is more beautiful than a cinema.",
                 Page(new Backdrop(Place.Desert, Mood.Night),
@@ -188,7 +191,7 @@ public sealed class C9_L11 : Lesson
                 Page(Place.Cave,
                 [
                     Friend("owl", -560, Pose.Hold, 1.1f, holds: "🔦"),
-                    .. InRows(9, 5, 270, 260, 260, 160).Select((at, i) => Pic("🦇", at.X, at.Y, 230).Turns(12, i * .15f, .3f).Turns(-12, i * .15f + .3f, .3f).Turns(0, i * .15f + .6f, .3f)),
+                    .. InRows(9, 5, 270, 260, 260, 160).Select((at, i) => Pic("🦇", at.X, at.Y, 230).Wobbles(12, i * .15f, .3f)),
                 ])),
             ("And which place do you like? Let's see!",
                 Page(Place.Hills,
@@ -236,10 +239,10 @@ public sealed class C9_L11 : Lesson
     {
         (string Who, string Line)[] told =
         [
-            (Penguin, "My skis! Snow is more exciting than sand."),
-            (Camel, "My sunglasses! The sun is more dangerous than ice."),
-            (Penguin, "My scarf is more colourful than a parrot."),
-            (Camel, "And one bottle. I don't drink much."),
+            (PenguinSays, "My skis! Snow is more exciting than sand."),
+            (CamelSays, "My sunglasses! The sun is more dangerous than ice."),
+            (PenguinSays, "My scarf is more colourful than a parrot."),
+            (CamelSays, "And one bottle. I don't drink much."),
             ("mei", "Now help them, please. Two bags, and a lot of things!"),
         ];
         (string Name, Sprite Picture)[] things = [("skis", "🎿"), ("sunglasses", "🕶️"), ("scarf", "🧣"), ("water", "bottle"), ("sun hat", "👒")];
@@ -271,7 +274,7 @@ public sealed class C9_L11 : Lesson
             .. part.slotItemList,
             Group("Panel", 0, 0, 0, 0, homes[..2]),
             Group("Main", 0, 0, 0, 0, homes[2..]),
-        ]));
+        ])).Speaks(Camel, with: CamelSays).Speaks(Penguin, with: PenguinSays);
 
         Node Bag(string name, float x) => Group(name, x, 110, 400, 400,
         [
@@ -348,7 +351,7 @@ public sealed class C9_L11 : Lesson
         }
     }
 
-    public Node V6() => Song("grandpa,pip",
+    public Node V6() => Song($"{CamelSays},{PenguinSays}",
         ("Sand is more exciting than ice, ice, ice!",
             Page(Place.Party,
                 Pill("dune", -200, -330, 1300, 420, "#F0CF86"),
@@ -370,7 +373,7 @@ public sealed class C9_L11 : Lesson
                 Friend(Camel, -120, size: 1.6f).FacingRight(),
                 Friend(Penguin, 230, size: 1.2f),
                 Pic("smoke", 90, 380, 260).Comes(.8f),
-                Pic("🏅", 700, -160, 260))));
+                Pic("🏅", 700, -160, 260)))).Speaks(Camel, with: CamelSays).Speaks(Penguin, with: PenguinSays);
 
     public Node V7() => ReadTheCard(
     [

@@ -19,7 +19,8 @@ public class C9_L11_V2 : QuizPart
 
     public override IEnumerable<string> Lacks()
     {
-        if (explain.Length < Sections || problem.Length < Sections || Node.Children.Count <= Sections) yield return $"{Sections} sections, and a child for the questions";
+        if (explain.Length < Sections || problem.Length < Sections) yield return $"{Sections} sections with their clips";
+        if (Node.Children.Count <= Sections) yield return "a child for each section and one for the questions";
         foreach (var question in problems)
             if (!Array.Exists(items, item => item._identifier == question._answer)) yield return $"an item \"{question._answer}\"";
         foreach (var lack in base.Lacks()) yield return lack;

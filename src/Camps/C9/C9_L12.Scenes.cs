@@ -21,7 +21,7 @@ public sealed class C9_L12 : Lesson
         Place.Station,
     ];
 
-    public override string[] Hosts => ["fox", "mei", "mei", "pip", "jun", "mum", "mouse", "jun", "bear"];
+    public override string[] Hosts => ["fox", "mei", "mei", "pip", "👨🏻‍✈️", "mum", "mouse", "jun", "bear"];
 
     const string RedCap = "red cap", RedUmbrella = "red umbrella", Crowd = "crowd of heads", Waiter = "🤵🏼";
 
@@ -148,7 +148,7 @@ public sealed class C9_L12 : Lesson
                 Ruby(300, Pose.Wave, 1.1f, -130),
                 Pic("💧", 540, 330, 100).Moves(560, -100, .4f, .9f),
                 Friend("fox", -260, Pose.Cheer, 1.1f),
-                Friend("pip", -620, Pose.Laugh, 1.05f)));
+                Friend("pip", -620, Pose.Laugh, 1.05f))).Speaks("🦊", with: "rabbit");
 
         // Legs walk under each of them.
         static IEnumerable<Node> Umbrellas(int count, float from) => InRows(count, 6, 215, 205, 330, 40).Select((at, i) =>
@@ -269,23 +269,30 @@ public sealed class C9_L12 : Lesson
         const string wrong = "Nope, you've got the wrong person!";
         (string Line, string Who, string Reply, float X, float Y, float Size)[] asked =
         [
-            ("Who is the boy with the big red balloon?", "balloon boy", "It was in a tree all night.", -190, 95, 330),
-            ("Who is the woman with the long dog?", "dog woman", "His tail comes home later.", 250, 95, 330),
-            ("Who is the man with the nest in his beard?", "beard man", "Shh! They're asleep.", 690, 95, 330),
-            ("Who is the man in the fast wheelchair?", "wheelchair man", "He's never late.", 480, -140, 430),
-            ("Who is the girl in yellow boots on a sunny day?", "boots girl", "There's always a puddle.", 50, -140, 430),
+            ("Who is the boy with the big red balloon?", "balloon boy", "It was in a tree all night.", -190, -38, 380),
+            ("Who is the woman with the long dog?", "dog woman", "His tail comes home later.", 250, -38, 380),
+            ("Who is the man with the nest in his beard?", "beard man", "Shh! They're asleep.", 800, -38, 380),
+            ("Who is the man in the fast wheelchair?", "wheelchair man", "He's never late.", 560, -140, 430),
+            ("Who is the girl in yellow boots on a sunny day?", "boots girl", "There's always a puddle.", 30, -140, 430),
             ("Who is the boy with the big headphones?", "headphones boy", "Pardon? What?", -390, -140, 430),
         ];
         var part = new C9_L12_V4
         {
             problems = [.. asked.Select(a => Ask(a.Line, a.Who))],
             items = [.. asked.Select(a => new TapItem { _identifier = a.Who })],
-            itemObjs = [.. asked.Select(a => Findable(a.Who, Of(a.Who), a.X, a.Y, a.Size))],
+            itemObjs = [.. asked.Select(a => Standing(a.Who, a.X, a.Y, a.Size))],
             ansText = [.. asked.Select(a => a.Reply)],
             ansAudio = Spoken(asked.Select(a => a.Reply)),
             errAudio = [.. asked.Select(_ => Spoken(wrong))],
         };
         return On(Place.Playground, Scene(part, [Host(), .. part.itemObjs]));
+
+        // People are slim: who stands behind others can be touched beside them.
+        static Node Standing(string who, float x, float y, float size)
+        {
+            var width = size * (who is "dog woman" or "wheelchair man" ? .8f : .5f);
+            return Group(who, x, y, width, size, new Shape { Color = Color.Clear }, RightMark(width, size), Pic(Of(who), 0, 0, size), WrongSign(size * .6f));
+        }
     }
 
     public Node V5()
@@ -320,7 +327,7 @@ public sealed class C9_L12 : Lesson
         return On(Place.Station, Scene(part,
         [
             Sign("LOST AND FOUND", -740, 400, "#3D9BFF", 380),
-            Friend("👨🏻‍✈️", -760, Pose.Point, .95f),
+            Host(),
             .. part.slotItemList,
             Flat("counter", 190, -300, 1500, 90, "#C98E5C", 20),
             cards,
@@ -333,7 +340,7 @@ public sealed class C9_L12 : Lesson
         ("mum laughs", "He's the boy with the banana skin.", "banana-skin"),
         ("dad thinks", "Isn't that our boy?"),
         ("jun shy", "No, no. I'm the boy with the sorry face."),
-        ($"{Waiter} laughs", "And I'm the man with the tomato hat!", "jun holds towel, 🍅 at -195 245 size .7"));
+        ($"{Waiter} laughs", "And I'm the man with the tomato hat!", "jun holds towel, 🍅 at -195 245 size .7")).Speaks(Waiter, with: "zarir");
 
     public Node V7() => Shadows(
     [

@@ -15,7 +15,8 @@ public class C9_L12_V1 : PageByPage
 
     public override IEnumerable<string> Lacks()
     {
-        if (contentList.Length != breaths.Sum(b => b.Lines) || audioilist.Length != breaths.Length) yield return $"{breaths.Sum(b => b.Lines)} lines and {breaths.Length} clips";
+        var lines = breaths.Sum(b => b.Lines);
+        if (contentList.Length != lines || audioilist.Length != breaths.Length) yield return $"{lines} lines and {breaths.Length} clips";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
@@ -126,7 +127,8 @@ public class C9_L12_V3 : CardDragPart
 
     public override IEnumerable<string> Lacks()
     {
-        if (playText.Length <= Last || playAudio.Length <= Last || Node.Child(0)?.Child(2)?.Children.Count <= Last) yield return $"{Last + 1} people with a line for each";
+        if (playText.Length <= Last || playAudio.Length <= Last) yield return $"{Last + 1} lines with their clips";
+        if (Node.Child(0)?.Child(2)?.Children.Count <= Last) yield return $"{Last + 1} people";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 

@@ -1,6 +1,8 @@
 namespace Kestova.Camps;
 
-/// <summary>Buttons with words one above the other, the first one lowest. All numbers are shares of the box in which they stand; a button's own size is added.</summary>
+/// <summary>
+/// Buttons with words one above the other, the first one lowest. All numbers are shares of the box in which they stand; a button's own size is added.
+/// </summary>
 public readonly record struct Column(float Left, float Right, float Foot, float Height, float Gap = .01f)
 {
     public Node[] Of(Node model, Node box, IReadOnlyList<string> words)
@@ -54,7 +56,8 @@ public abstract class WordByWord<TSentence>(int points, int sentences) : Countin
         if (s_parent is null || m_btn?.Child("Txt") is null) yield return "s_parent, and m_btn with a child \"Txt\"";
         if (data.Length <= sentences) yield return $"{sentences} sentences and one entry more";
         foreach (var sentence in data)
-            if (!sentence.answer.Order().SequenceEqual(Enumerable.Range(0, sentence.text.Length))) yield return $"each word of \"{string.Join(' ', sentence.text)}\" in its answer";
+            if (!sentence.answer.Order().SequenceEqual(Enumerable.Range(0, sentence.text.Length)))
+                yield return $"each word of \"{string.Join(' ', sentence.text)}\" in its answer";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
@@ -150,7 +153,8 @@ public abstract class OneOfEachRow<TPage> : CountingLevel where TPage : ThreeWor
     {
         if (s_parent is null) yield return "s_parent for its words";
         foreach (var page in data)
-            if (page.answer.Length != 3 || Rows(page).Zip(page.answer).Any(row => row.Second >= row.First.Length)) yield return "an answer in each of three rows";
+            if (page.answer.Length != 3 || Rows(page).Zip(page.answer).Any(row => row.Second >= row.First.Length))
+                yield return "an answer in each of three rows";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
@@ -217,7 +221,7 @@ static class Sentences
     {
         var sign = WrongSign(90);
         // Letters may be as high as the button: their box is higher.
-        var text = new Node("Txt") { With = { new Label("", letters) { Weight = 800, Touchable = false } } }.Fill(10);
+        var text = new Node("Txt") { With = { new Label("", letters) { Weight = 800, Wrap = false, Touchable = false } } }.Fill(10);
         text.Size = new(-20, 40);
         return Group("word", 0, 0, wider, higher,
             new Shape { Color = colour ?? Color.White, Radius = 36, Shadow = 10 },
@@ -235,7 +239,10 @@ static class Sentences
     }
 
     /// <summary>A closing quiz of such sentences, each beside its picture.</summary>
-    public static Node WordByWord<T>(WordByWord<T> part, Place place, Grows grows, float wider, float higher, params IReadOnlyList<(string Sentence, Node Page)> sentences) where T : WordRow, new()
+    public static Node WordByWord<T>(WordByWord<T> part,
+        Place place, Grows grows,
+        float wider, float higher,
+        params IReadOnlyList<(string Sentence, Node Page)> sentences) where T : WordRow, new()
     {
         part.data = [.. sentences.Select(s => Row<T>(s.Sentence, Framed(s.Page))), new()];
         part.m_btn = WordModel(58, wider, higher);
@@ -244,6 +251,9 @@ static class Sentences
     }
 
     /// <summary>A page as a picture in a white frame, which turns golden when its sentence is right.</summary>
-    public static Node Framed(Node page, float x = -140, float y = 100, float width = 900) => Panel("picture", x, y, width + 32, width * .5625f + 32, Color.White,
-        new Springy(), RightMark(width + 32, width * .5625f + 32), Photo(page, 0, 0, width));
+    public static Node Framed(Node page, float x = -140, float y = 100, float width = 900)
+    {
+        var (wide, high) = (width + 32, width * .5625f + 32);
+        return Panel("picture", x, y, wide, high, Color.White, new Springy(), RightMark(wide, high), Photo(page, 0, 0, width));
+    }
 }

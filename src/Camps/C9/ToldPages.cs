@@ -71,24 +71,50 @@ static class Pages
         return copy;
     }
 
+    // Animals who have no voice of their own borrow one.
+    static readonly Dictionary<string, string> borrowed = new()
+    {
+        ["🐘"] = "bear",
+        ["🦁"] = "dad",
+        ["🦏"] = "zarir",
+        ["🦌"] = "rabbit",
+        ["🐊"] = "grandpa",
+        ["🦜"] = "mouse",
+    };
+
+    /// <summary>"bear happy" for "🐘 happy".</summary>
+    public static string? VoiceOf(string? who) =>
+        who?.Split(' ', 2) is [var name, .. var feeling] && borrowed.TryGetValue(name, out var voice) ? string.Join(' ', [voice, .. feeling]) : who;
+
+    static Node WithVoices(Node page)
+    {
+        foreach (var actor in page.AllBelow<Actor>())
+            if (borrowed.TryGetValue(actor.Who, out var voice)) actor.Voice = voice;
+        return page;
+    }
+
     /// <summary>"One line. | Another one." is said in one breath.</summary>
     public static string[] Lines(string told) => told.Split(" | ");
 
-    public static Clip InOneBreath(string told, string? who = null) => Spoken(told.Replace(" | ", " ", StringComparison.Ordinal), who);
+    public static Clip InOneBreath(string told, string? who = null) => Spoken(told.Replace(" | ", " ", StringComparison.Ordinal), VoiceOf(who));
 
     /// <summary>A page whose lines one voice says in one breath.</summary>
-    public static T Told<T>(string who, string told, Node page) where T : LinedPage, new() => new() { s_obj = page, txt = Lines(told), sound = [InOneBreath(told, who)] };
+    public static T Told<T>(string who, string told, Node page) where T : LinedPage, new() =>
+        new() { s_obj = WithVoices(page), txt = Lines(told), sound = [InOneBreath(told, who)] };
 
     /// <summary>The same where all lines have one clip.</summary>
-    public static T Heard<T>(string who, string told, Node page) where T : OneClipPage, new() => new() { s_obj = page, Txt = Lines(told), sound = InOneBreath(told, who) };
+    public static T Heard<T>(string who, string told, Node page) where T : OneClipPage, new() =>
+        new() { s_obj = WithVoices(page), Txt = Lines(told), sound = InOneBreath(told, who) };
 
     /// <summary>A page on which friends take turns.</summary>
     public static T Turns<T>(Node page, params IReadOnlyList<(string Who, string Line)> lines) where T : LinedPage, new() =>
-        new() { s_obj = page, txt = [.. lines.Select(l => l.Line)], sound = [.. lines.Select(l => Spoken(l.Line, l.Who))] };
+        new() { s_obj = WithVoices(page), txt = [.. lines.Select(l => l.Line)], sound = [.. lines.Select(l => Spoken(l.Line, VoiceOf(l.Who)))] };
 
-    public static Node OnStage<T>(ToldPages<T> part, Place place, params T[] pages) where T : LinedPage => OnStage(part, place, pages, pages.Select(p => p.s_obj));
+    public static Node OnStage<T>(ToldPages<T> part, Place place, params T[] pages) where T : LinedPage =>
+        OnStage(part, place, pages, pages.Select(p => p.s_obj));
 
-    public static Node OnStage<T>(OneClipPages<T> part, Place place, params T[] pages) where T : OneClipPage => OnStage(part, place, pages, pages.Select(p => p.s_obj));
+    public static Node OnStage<T>(OneClipPages<T> part, Place place, params T[] pages) where T : OneClipPage =>
+        OnStage(part, place, pages, pages.Select(p => p.s_obj));
 
     static Node OnStage<T>(ToldPages<T> part, Place place, T[] pages, IEnumerable<Node?> models)
     {
@@ -99,4 +125,18 @@ static class Pages
 
     /// <summary>What is copied to the stage later waits here.</summary>
     public static Node Models(params IEnumerable<Node?> models) => Later(Group("models", 0, 0, World.Width, World.Height, models));
+}
+
+static class SmallMoves
+{
+    /// <summary>Goes a little way and comes back.</summary>
+    public static Node Bobs(this Node thing, float x, float y, float at, float seconds = .3f)
+    {
+        var home = thing.Position;
+        return thing.Moves(home.X + x, home.Y + y, at, seconds).Moves(home.X, home.Y, at + seconds, seconds);
+    }
+
+    /// <summary>Leans to one side, to the other, and stands still.</summary>
+    public static Node Wobbles(this Node thing, float angle, float at, float seconds = .2f) =>
+        thing.Turns(angle, at, seconds).Turns(-angle, at + seconds, seconds).Turns(0, at + 2 * seconds, seconds);
 }

@@ -124,6 +124,8 @@ public sealed partial class Growing : Component
     /// <summary>A wrong answer: it loses nothing, but its newest piece wobbles as if it asked "Are you sure?"</summary>
     public void Doubt()
     {
+        // Without wagons there would be only rails to wobble, from one end of the stage to the other.
+        if (come == 0 && What == Grows.Train) return;
         foreach (var piece in PiecesOf(come)) piece.Shake(5, .55f);
     }
 
