@@ -24,7 +24,7 @@ public sealed class C9_L01 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "owl", "rabbit", "mum", "mei", "mei", "mouse", "pip"];
 
-    const string LooksLike = "cloud like Rabbit", Pointed = "pointed pencil", Huge = "huge whale", Strange = "strange cloud", Broccoli = "mouse under a broccoli tree";
+    const string LooksLike = "cloud like Rabbit", Pointed = "pointed pencil", Huge = "huge whale", Strange = "strange cloud";
 
 #pragma warning disable CA2255
     [ModuleInitializer]

@@ -172,7 +172,8 @@ public class C9_L01_V2 : PageByPage
 }
 
 /// <summary>
-/// Cards go to their places after an instruction; a second one comes behind the first question, and perhaps sections that are told. Cards lie in "Panel" and places in "Main".
+/// Cards go to their places after an instruction; a second one comes behind the first question, and perhaps sections that are told.
+/// Cards lie in "Panel" and places in "Main".
 /// </summary>
 public class C9_L01_V3 : CardDragPart
 {
@@ -256,7 +257,9 @@ public class C9_L01_V3 : CardDragPart
     public void ShowMark(int index) => Things.ElementAt(index).Child("mark")?.Show();
 }
 
-/// <summary>Somebody asks; the question's other line stands on the panel, and the child finds its button. The last entry has no answer: it is the end of the story.</summary>
+/// <summary>
+/// Somebody asks; the question's other line stands on the panel, and the child finds its button. The last entry has no answer: it is the end of the story.
+/// </summary>
 public class C9_L01_V5 : QuizPart
 {
     Node Panel => Node["Panel"];
@@ -335,7 +338,10 @@ public class C9_L01_V5 : QuizPart
     }
 }
 
-/// <summary>Friends go to two boxes, always one to each; then somebody remarks on them, and both answer. The boxes hold all of them, hidden, and each is called like its card.</summary>
+/// <summary>
+/// Friends go to two boxes, always one to each; then somebody remarks on them, and both answer. The boxes hold all of them, hidden,
+/// and each is called like its card.
+/// </summary>
 public class C9_L01_V7 : CardDragPart
 {
     const int LeftFirst = 3;

@@ -335,11 +335,17 @@ public sealed class C9_L02 : Lesson
                     Friend("bear", 830, Pose.Clap, .9f))));
     }
 
+    static Node Cloth(float x, Color colour) => Group("cloth", x, 560, 0, 0,
+        Flat("cloth", 0, 0, 210, 400, colour, 16),
+        Flat("fold", -50, 0, 26, 400, colour.Lighter(.3f), 8),
+        Flat("fold", 55, 0, 26, 400, colour.Darker(.12f), 8),
+        Flat("hem", 0, -190, 230, 40, colour.Darker(.2f), 16));
+
     public Node V7() => Song("pip",
         ("Golden, silver, green and blue!",
             Page(Place.Circus,
             [
-                .. new[] { "#FFC93C", "#C3D0DE", "#57C568", "#3D9BFF" }.Select((c, i) => Flat("cloth", -120 + i * 250, 560, 200, 380, c, 30).Moves(-120 + i * 250, 170, .3f + i * .7f, .6f)),
+                .. new[] { "#FFC93C", "#C3D0DE", "#57C568", "#3D9BFF" }.Select((c, i) => Cloth(-120 + i * 250, c).Moves(-120 + i * 250, 150, .3f + i * .7f, .6f)),
                 Friend("pip", -560, Pose.Sing, 1.2f),
             ])),
         ("Fur and fish scales, feathers, too!",

@@ -1,6 +1,8 @@
 namespace Kestova.Camps;
 
-/// <summary>Frames with one clip each. From the second one on its pictures spread like a fan, and with the third line of the last frame another picture takes its place.</summary>
+/// <summary>
+/// Frames with one clip each. From the second one on its pictures spread like a fan, and with the third line of the last frame another picture takes its place.
+/// </summary>
 public class C9_L02_V1 : IntroModel
 {
     const int Changes = 2;

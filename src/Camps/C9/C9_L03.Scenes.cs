@@ -23,7 +23,8 @@ public sealed class C9_L03 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "jun", "pip", "owl", "owl", "panda", "bear", "fox"];
 
-    const string Mammal = "cow and her calf", Reptile = "three reptiles", LayEggs = "hen on her nest", Breathe = "Jun's breath", Different = "one egg with stars";
+    const string Mammal = "cow and her calf", Reptile = "three reptiles", LayEggs = "hen on her nest", Breathe = "Jun's breath";
+    const string Different = "one egg with stars";
 
 #pragma warning disable CA2255
     [ModuleInitializer]

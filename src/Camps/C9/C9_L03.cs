@@ -159,7 +159,8 @@ public class ContentGroup
 }
 
 /// <summary>
-/// A dialogue before the scene "Content", and then questions about those who walk through "Question". Whoever asks is there twice: "ZapAndAbby" listens, and "ZapAndAbby2" speaks.
+/// A dialogue before the scene "Content", and then questions about those who walk through "Question".
+/// Whoever asks is there twice: "ZapAndAbby" listens, and "ZapAndAbby2" speaks.
 /// </summary>
 public class C9_L03_V4 : IntroPart
 {
@@ -187,7 +188,8 @@ public class C9_L03_V4 : IntroPart
     {
         if (Node.Child("Question") is not { } question) yield return "a child \"Question\"";
         else foreach (var lack in new[] { question }.Without("ZapAndAbby", "ZapAndAbby2")) yield return lack;
-        if (answerList.Length != contentList.Length - introSectionCount || genderNumList.Length != answerList.Length) yield return "an answer and the number of its reply for each question";
+        if (answerList.Length != contentList.Length - introSectionCount) yield return "an answer for each question";
+        if (genderNumList.Length != answerList.Length) yield return "the number of a reply for each answer";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 

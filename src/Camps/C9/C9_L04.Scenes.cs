@@ -256,7 +256,10 @@ public sealed class C9_L04 : Lesson
             ],
         };
         const string last = "Here they all are. Now you!";
-        var part = new C9_L04_V3 { frames = [.. told.Select(t => t.Line).Append(last).Select(l => new FrameModel { contentList = [l], clipList = [Spoken(l)] })] };
+        var part = new C9_L04_V3
+        {
+            frames = [.. told.Select(t => t.Line).Append(last).Select(l => new FrameModel { contentList = [l], clipList = [Spoken(l)] })],
+        };
         return Scene(part, [.. told.Select(t => t.Page), Later(On(Place.Museum, Scene(quiz, [frames.Scenery, Host(), .. frames.Cards])))]);
     }
 
@@ -409,9 +412,10 @@ public sealed class C9_L04 : Lesson
                 [("Snail", "🏷️"), ("my house", "🏠"), ("6 cm", "📏"), ("lettuce", "🥬"), ("brown", "🟤"), ("4 m/h", "speedometer"), ("teeth", "🦷")]),
         ];
         static Sprite Photo(string who) => who == "snail" ? "🐌" : who;
-        Node Fact(int i, string text, Sprite picture) => Later(Panel(titles[i], i < 6 ? 180 + i % 2 * 440 : 400, 300 - i / 2 * 170, i < 6 ? 420 : 560, 152, Color.White,
+        // Two in a line, and the secret below them all.
+        Node Fact(int i, string text, Sprite picture) => Later(Panel(titles[i], i < 6 ? 180 + i % 2 * 440 : 400, 300 - i / 2 * 170, 420, 152, Color.White,
             new PopUp(),
-            Pic(picture, i < 6 ? -140 : -200, 0, 116),
+            Pic(picture, -140, 0, 116),
             Text(titles[i], 34, 62, 46, 250, color: "#7A8AA8"),
             Text(text, 58, 62, -20, 260, 90, weight: 800)));
         var part = new C9_L04_V6

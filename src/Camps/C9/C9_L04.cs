@@ -152,7 +152,9 @@ public sealed class C9_L04_V5_part : Component
     }
 }
 
-/// <summary>Seven lines for each section over one clip; with each line comes one more of the section's first seven children. After the sections there is a silent one.</summary>
+/// <summary>
+/// Seven lines for each section over one clip; with each line comes one more of the section's first seven children. After the sections there is a silent one.
+/// </summary>
 public class C9_L04_V6 : Part, ITellsSteps
 {
     const int Lines = 7;

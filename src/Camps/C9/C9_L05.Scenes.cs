@@ -23,7 +23,8 @@ public sealed class C9_L05 : Lesson
 
     public override string[] Hosts => ["pip", "zarir", "rabbit", "grandpa", "mouse", "bear", "bear", "bear", "pip"];
 
-    const string Ground = "piece of ground", Burrow = "eyes in a burrow", Root = "tree and its roots", Both = "both apples", Ginger = "🫚", Chipmunk = "🐿️", Badger = "🦡";
+    const string Ground = "piece of ground", Burrow = "eyes in a burrow", Root = "tree and its roots", Both = "both apples";
+    const string Ginger = "🫚", Chipmunk = "🐿️", Badger = "🦡";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -144,7 +145,9 @@ public sealed class C9_L05 : Lesson
                 Hole(-160),
                 Friend("pip", -160, Pose.Wave, 1.1f, -470).InAHole(140),
                 Friend("bear", 420, Pose.Jump, 1.1f),
-                .. Enumerable.Range(0, 6).Select(i => Pic("🍪", 420, 60, 120).Moves(-60 + i * 190, 330 - i % 2 * 120, .3f, .7f).Moves(-120 + i * 210, -310, 1, .7f)),
+                .. Enumerable.Range(0, 6).Select(i => Pic("🍪", 420, 60, 120)
+                    .Moves(-60 + i * 190, 330 - i % 2 * 120, .3f, .7f)
+                    .Moves(-120 + i * 210, -310, 1, .7f)),
             ])),
         ([("🦡", "There you are. You took my lunch tunnel.")],
             Kitchen(
@@ -418,7 +421,10 @@ public sealed class C9_L05 : Lesson
             Page(Place.Garden,
             [
                 Friend("bear", -620, Pose.Listen, 1.05f),
-                .. SideBySide(4, 260).Select((x, i) => Pic("🌿", 260 + x, -260, 230).Turns(14, i * .2f, .3f).Turns(-14, .4f + i * .2f, .3f).Turns(14, .8f + i * .2f, .3f)),
+                .. SideBySide(4, 260).Select((x, i) => Pic("🌿", 260 + x, -260, 230)
+                    .Turns(14, i * .2f, .3f)
+                    .Turns(-14, .4f + i * .2f, .3f)
+                    .Turns(14, .8f + i * .2f, .3f)),
             ])),
         ("Ginger and roots, all fat and round!",
             Page(Place.Garden,
@@ -501,12 +507,17 @@ public sealed class C9_L05 : Lesson
             ("This is the pantry. | I keep ginger, nuts and … who ate my nuts?",
                 Walk(
                     Seen(Shelf(2, 200, -60, 760)),
-                    Seen(Shelf(2, 200, -60, 760), Pic(Ginger, 40, 60, 190), Pic(Ginger, 300, 60, 190), Pic("🫙", 60, -140, 190)),
+                    Seen(
+                        Shelf(2, 200, -60, 760),
+                        Pic(Ginger, 40, 60, 190),
+                        Pic(Ginger, 300, 60, 190),
+                        Pic("🫙", 40, 240, 170),
+                        Pic("🥜", 300, 235, 150)),
                     Seen(Pic(Chipmunk, 640, -180, 360), Pic("🌰", 560, -140, 90), Pic("🌰", 610, -120, 90)))),
             ("The chipmunk sleeps all winter. | He wakes up for a snack.",
                 Walk(
                     Seen(Pic("🛏️", 300, -170, 520)),
-                    Seen(Pic("🛏️", 300, -170, 520), Pic(Chipmunk, 330, -30, 300).Turned(80), Pic("💤", 480, 190, 160)),
+                    Seen(Pic("🛏️", 300, -170, 520), Pic(Chipmunk, 330, -10, 270), Pic("💤", 480, 190, 160)),
                     Seen(Pic("🌰", 130, -60, 150), Pic("✨", 130, 60, 120)))),
             ("Listen! Something is digging. | It's coming out of the wall!",
                 Walk(

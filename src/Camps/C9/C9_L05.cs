@@ -46,18 +46,17 @@ public class C9_L05_V4 : C2_Level
     Steps ShowContent()
     {
         Buttons(false);
+        _audioSource.Stop();
+        Player.ShowDescText("");
         s_parent!.DestroyChildren();
         if (L_idx is First or Second)
         {
-            _audioSource.Stop();
             Lay(L_idx);
-            Player.ShowDescText("");
             yield return 2;
             L_idx++;
             s_parent.DestroyChildren();
         }
         Lay(L_idx <= Second ? BehindFirst : L_idx < Last ? BehindSecond : BehindLast);
-        if (L_idx == Last) Player.ShowDescText("");
         yield return .5f;
         Lay(L_idx);
         yield return Narrate(data[L_idx].txt[0], data[L_idx].sound[0]);
@@ -183,7 +182,8 @@ public class C9_L05_V5_Drag : CardDragPart
 }
 
 /// <summary>
-/// All cards show their faces, "right", for a while. Then they lie on them; a wrong one shows its face "wrong" for a moment, and those that are found stay open.
+/// All cards show their faces, "right", for a while. Then they lie on them. A wrong one shows its face "wrong" for a moment, and those that
+/// are found stay open.
 /// </summary>
 public class CardQuiz_v7 : CardQuizPart
 {

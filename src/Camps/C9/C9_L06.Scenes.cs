@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.Tints;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -23,7 +24,8 @@ public sealed class C9_L06 : Lesson
 
     public override string[] Hosts => ["owl", "panda", "fox", "owl", "zarir", "panda", "pip", "bear", "owl"];
 
-    const string Trouble = "Fox in a leaking boat", Flood = "house under water", Stuck = "Bear in a tyre", Lifebelt = "🛟", Rescue = "Rabbit on a rope", Safe = "Mouse in a towel";
+    const string Trouble = "Fox in a leaking boat", Flood = "house under water", Stuck = "Bear in a tyre", Lifebelt = "🛟";
+    const string Rescue = "Rabbit on a rope", Safe = "Mouse in a towel";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -53,6 +55,8 @@ public sealed class C9_L06 : Lesson
             Flat("towel", 0, -180, 330, 200, "#FF9C9C", 60),
             Pic("🔥", 230, -210, 150)));
     }
+
+    static readonly Sprite Slipper = Painted("🥿", "#FF8A3D");
 
     static Node Water(float top) => Flat("water", 0, top - 500, 1960, 1000, Color.Blue.Fade(.55f), 0);
 
@@ -89,7 +93,7 @@ public sealed class C9_L06 : Lesson
         ([("mouse", "Is there a rescue ship for me, too?")],
             Flooded(-170,
                 Friend("mouse", -430, Pose.Wave, .95f, -215).Moves(-330, -215, .2f, 3),
-                Pic("🥿", -430, -130, 460).Moves(-330, -130, .2f, 3),
+                Pic(Slipper, -430, -130, 460).Moves(-330, -130, .2f, 3),
                 Tub(400, -60, Friend("zarir", -120, Pose.Point, .8f, -30), Friend("rabbit", 150, Pose.Wave, .75f, -30)))),
         ([("bear worried", "Even the lifebelt is full! And who's sitting on my chain?")],
             Flooded(-150, Tub(0, -70,
@@ -164,7 +168,7 @@ public sealed class C9_L06 : Lesson
             ("panda", true, Pose.Think, null, -40, .34f, [Pic("🏠", 0, -85, 210)], [Flat("water", 0, -145, 330, 54, "#5CC4F0", 20)]),
             ("bear", false, Pose.Read, null, -150, .42f, [], []),
             ("owl", false, Pose.Hold, "🍦", -150, .54f, [], []),
-            ("mouse", true, Pose.Think, null, -125, .62f, [], [Pic("🥿", 0, -80, 270), Flat("water", 0, -150, 330, 46, "#5CC4F0", 20)]),
+            ("mouse", true, Pose.Think, null, -125, .62f, [], [Flat("water", 0, -145, 330, 56, "#5CC4F0", 20), Pic(Slipper, 0, -60, 280)]),
             ("zarir", false, Pose.Fish, null, -150, .46f, [], []),
             ("fox", true, Pose.Head, null, -155, .47f, [], [Pic("🫙", 0, 55, 220)]),
         ];
@@ -247,23 +251,19 @@ public sealed class C9_L06 : Lesson
     public Node V6()
     {
         static Node Mud(params IEnumerable<IPiece?> with) => Page(Place.Meadow, [Oval(0, -470, 2200, 420, "#A3724A", "#7A5438"), .. with]);
-        (string Name, Sprite Picture, float X, float Y, float Size, Node Right, Node Wrong, string Yes, string No)[] things =
+        (string Name, Sprite Picture, float X, float Y, float Size, Sprite Right, Sprite Wrong, Node[] Tidied, string Yes, string No)[] things =
         [
-            ("bed", "🛏️", 0, 210, 330,
-                Pic("🛏️", 0, -60, 390),
-                Pic("💤", 60, 60, 190),
+            ("bed", "🛏️", 0, 210, 330, "✨", "💤",
+                [Pic("🏠", 0, 20, 560), Pic("🛏️", -10, -90, 250)],
                 "Thank you. Now get out, fish!", "I need that later, for a nap."),
-            ("fish", "🐟", 560, 170, 260,
-                Pic("💦", 0, 0, 330),
-                Pic("🫧", 0, 0, 260),
+            ("fish", "🐟", 560, 170, 260, "💦", "🫧",
+                [Oval(0, -40, 330, 190, "#8FD9F7", "#3F9FE2"), Pic("🐟", 0, 0, 210)],
                 "Yes, back to the river with you!", "He says no. He only says \"blub\"."),
-            ("duck", "🦆", 200, -160, 300,
-                Pic("⏰", 0, 0, 280),
-                Pic("🎶", 0, 0, 240),
+            ("duck", "🦆", 200, -160, 300, "⏰", "🎶",
+                [Pic("🦆", 0, 0, 300), Pic("⏰", 130, 90, 130)],
                 "She can stay. She's a good alarm clock.", "Leave her, she's happy."),
-            ("toothbrush", "🪥", 640, -190, 270,
-                Pic("🐸", 0, 0, 300),
-                Pic("🦷", 0, 0, 230),
+            ("toothbrush", "🪥", 640, -190, 270, "🐸", "🦷",
+                [Pic("🐸", -40, 0, 230), Pic("🪥", 70, 10, 200)],
                 "Oh. It cleaned the frog.", "Not now. I brushed them this year!"),
         ];
         var quiz = new C9_L06_V6_quiz
@@ -281,11 +281,16 @@ public sealed class C9_L06 : Lesson
             ],
             cardTransList =
             [
-                .. things.Select(t => Group(t.Name, t.X, t.Y, t.Size, t.Size,
-                    new Shape { Color = Color.Clear },
-                    Named("Image", Pic(t.Picture, 0, 0, t.Size)),
-                    Later("right", t.Right),
-                    Later("wrong", t.Wrong))),
+                .. things.Select(t =>
+                {
+                    // What was tidied up stays so.
+                    Node before = Pic(t.Picture, 0, 0, t.Size), then = Later(Group("tidied", 0, 0, 0, 0, t.Tidied));
+                    return Group(t.Name, t.X, t.Y, t.Size, t.Size,
+                        new Shape { Color = Color.Clear },
+                        Group("Image", 0, 0, t.Size, t.Size, before, then),
+                        Later("right", Group("", 0, 0, 0, 0, new Follows { before = before, then = then }, Pic(t.Right, 0, 0, 300))),
+                        Later("wrong", Pic(t.Wrong, 0, 0, 240)));
+                }),
             ],
             problems =
             [

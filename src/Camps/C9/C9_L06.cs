@@ -99,7 +99,9 @@ public class C9_L06_V6_quiz : CardQuizPart
     }
 }
 
-/// <summary>Words are built by tapping their mixed letters, "ProButtons", in order. Each finds its place in "AnsButtons", and "Main" has a picture for each word.</summary>
+/// <summary>
+/// Words are built by tapping their mixed letters, "ProButtons", in order. Each finds its place in "AnsButtons", and "Main" has a picture for each word.
+/// </summary>
 public class C9_L06_V7 : QuizPart, IHearsWords
 {
     /// <summary>The place of the letter that comes next.</summary>

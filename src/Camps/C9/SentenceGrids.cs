@@ -198,7 +198,7 @@ public abstract class SoundingGrid<TSentence> : SentenceGrid<TSentence> where TS
 public class C9_L04_V9 : SoundingGrid<C9_L04_V9_ContentGroup>;
 public class C9_L05_V9 : SoundingGrid<C9_L05_V9_ContentGroup>;
 
-/// <summary>Words lie in lines, each as wide as it is long. Those that are gone leave their places empty, so that no other one slips under the finger.</summary>
+/// <summary>Lines of words, each as wide as it is long. Those that are gone leave their places empty, so that no other one slips under the finger.</summary>
 public sealed class LinesOfWords : Layout
 {
     const float Height = 104, Margin = 64;
@@ -228,7 +228,8 @@ public sealed class LinesOfWords : Layout
 static class SentenceGrids
 {
     /// <summary>A closing quiz of such sentences: <c>Of(new C9_L03_V9(), Place.Forest, Grows.House, ("Bats have soft fur.", Page(…)), …)</c>.</summary>
-    public static Node Of<T>(SentenceGrid<T> part, Place place, Grows grows, params IReadOnlyList<(string Sentence, Node Page)> sentences) where T : SentenceInWords, new()
+    public static Node Of<T>(SentenceGrid<T> part, Place place, Grows grows, params IReadOnlyList<(string Sentence, Node Page)> sentences)
+        where T : SentenceInWords, new()
     {
         // A train needs the lower edge for itself.
         var (high, wide, low) = grows == Grows.Train ? (240f, 560f, -55f) : (165, 710, -190);
