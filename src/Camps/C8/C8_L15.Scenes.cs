@@ -130,41 +130,65 @@ public sealed class C8_L15 : Lesson
     {
         (string Name, Sprite? Picture)[] things =
             [("map", Map), ("rope", "🪢"), ("telescope", "🔭"), ("spade", "spade"), ("sword", "wooden-sword"), ("lamp", "🏮"), ("hook", Hook)];
-        Lacking Needs(string card, string line, float x, float y, float size, string others, params IPiece[] look) => new(look)
-        {
-            Asks = ("pip", line),
-            Answers = [new(card, LookFirst.PlaceFor(card, things.First(t => t.Name == card).Picture!, x, y, size), ("bear", "Aye, aye!"))],
-            Others = others.Split(','),
-        };
         return LookFirst.ThenBring(new C8_L15_V3(), Place.ShipDeck, [], things,
             Needs("map", "The pirates didn't know the way. What did they need?", 60, 70, 260, "rope,lamp,hook",
-                Table(60, -130, 620, 170),
-                Friend("fox", -480, Pose.Think, .95f, -130),
-                Captain(620, Pose.Shoulders, .8f, -130).Feels(Feeling.Worried)),
+                [Friend("fox", -480, Pose.Think, .95f, -130), Captain(620, Pose.Shoulders, .8f, -130).Feels(Feeling.Worried)],
+                [Friend("fox", -480, Pose.Point, .95f, -130), Captain(620, Pose.Cheer, .8f, -130), Pic(Map, 60, 70, 320)],
+                Table(60, -130, 620, 170)),
             Needs("rope", "The wind was strong. They tied the sail. With what?", 150, 60, 230, "sword,telescope,map",
+                [Flat("sail", 420, 210, 340, 260, "#FFF6E0", 50).Tilted(30), Friend("panda", -380, Pose.Shout, .95f, -130)],
+                [Flat("sail", 330, 200, 340, 300, "#FFF6E0", 50), Pic("🪢", 150, 60, 190), Friend("panda", -380, Pose.Clap, .95f, -130)],
                 Flat("mast", 150, 150, 50, 560, "#A9704A", 10),
-                Flat("sail", 340, 230, 340, 260, "#FFF6E0", 50).Tilted(8),
-                Friend("panda", -380, Pose.Pull, .95f, -130),
                 Pic("🍃", -900, 260, 110).Moves(900, 320, .3f, 2.5f)),
             Needs("telescope", "Is that an island or a whale?", -130, 220, 220, "spade,lamp,rope",
-                Captain(90, Pose.Eyes, .95f, -130), Pic("🐋", 690, 20, 330), Pic("🌴", 700, 190, 210)),
+                [Captain(90, Pose.Eyes, .95f, -130)],
+                [Captain(90, Pose.UseATelescope, .95f, -130).FacingRight()],
+                Pic("🐋", 690, 20, 330),
+                Pic("🌴", 700, 190, 210)),
             Needs("spade", "The treasure was under the sand.", 120, 0, 250, "hook,sword,map",
-                Pill("sand", 120, -120, 900, 210, "#F0CB7C"),
-                Text("X", 120, -190, -110, 150, color: Color.Red, weight: 800),
-                Friend("mouse", -560, Pose.Point, 1.25f, -130)),
+                [Text("X", 120, -220, -105, 150, color: Color.Red, weight: 800), Friend("mouse", -560, Pose.Point, 1.25f, -130)],
+                [Pic(Shut, 120, -40, 260), Friend("mouse", -300, Pose.Dig, 1.25f, -130).FacingRight()],
+                Pill("sand", 120, -120, 900, 210, "#F0CB7C")),
             Needs("sword", "Mouse had a birthday cake. How can they cut it?", 330, 110, 240, "telescope,rope,spade",
-                Pic("🎂", 60, 10, 330),
-                Friend("mouse", -420, Pose.Clap, 1.3f, -130),
-                Friend("panda", 680, Pose.Clap, .9f, -130).Feels(Feeling.Hungry)),
+                [
+                    Pic("🎂", 60, 10, 330),
+                    Friend("mouse", -420, Pose.Think, 1.3f, -130),
+                    Friend("panda", 680, Pose.Stand, .9f, -130).Feels(Feeling.Hungry),
+                ],
+                [Pic(Sword, 160, 40, 380), Friend("mouse", -420, Pose.Eat, 1.3f, -130, "🍰"), Friend("panda", 680, Pose.Eat, .9f, -130, "🍰")]),
             Needs("lamp", "It was dark, and somebody stood on Fox's tail.", 60, 240, 230, "hook,map,sword",
-                new Backdrop(Place.ShipDeck, Mood.Night),
-                Friend("fox", -330, Pose.Shout, .95f, -130).Feels(Feeling.Scared),
-                Captain(460, Pose.Shoulders, .8f, -130).Feels(Feeling.Shy)),
+                [Friend("fox", -330, Pose.Shout, .95f, -130).Feels(Feeling.Scared), Captain(460, Pose.Shoulders, .8f, -130).Feels(Feeling.Shy)],
+                [
+                    Pill("light", 60, 200, 560, 560, "#FFE58A55"),
+                    Pic("🏮", 60, 240, 230),
+                    Friend("fox", -330, Pose.Laugh, .95f, -130),
+                    Captain(460, Pose.Bow, .8f, -130),
+                ],
+                new Backdrop(Place.ShipDeck, Mood.Night)),
             Needs("hook", "Everybody was wet. Where can the coats go?", 330, 230, 200, "telescope,spade,lamp",
-                Flat("wall", 330, 150, 700, 520, "#C98E5C", 30),
-                Pic("raincoat", 330, 30, 300),
-                Friend("fox", -480, Pose.Stand, .95f, -130, wears: "💦"),
-                Friend("pip", -160, Pose.Stand, .95f, -130, wears: "💦")));
+                [
+                    Pic("raincoat", 330, -20, 260),
+                    Friend("fox", -480, Pose.Stand, .95f, -130, wears: "💦"),
+                    Friend("pip", -160, Pose.Stand, .95f, -130, wears: "💦"),
+                ],
+                [
+                    Pic("raincoat", 330, 110, 300),
+                    Pic(Hook, 330, 290, 150),
+                    Friend("fox", -480, Pose.Cheer, .95f, -130),
+                    Friend("pip", -160, Pose.Cheer, .95f, -130),
+                ],
+                Flat("wall", 330, 150, 700, 520, "#C98E5C", 30)));
+
+        static Lacking Needs(string card, string line, float x, float y, float size, string others, Node[] before, Node[] after, params IPiece[] look)
+        {
+            var lacking = Group("before", 0, 0, 0, 0, before);
+            return new([.. look, lacking])
+            {
+                Asks = ("pip", line),
+                Answers = [new(card, LookFirst.PlaceFor(card, x, y, size, lacking, Group("", 0, 0, 0, 0, after)), ("bear", "Aye, aye!"))],
+                Others = others.Split(','),
+            };
+        }
     }
 
     static IEnumerable<Node> Waves(float y = -300) => SideBySide(8, 270).Select((x, i) => Pill("wave",

@@ -199,15 +199,10 @@ public sealed class C8_L18 : Lesson
                     Page(Place.Bedroom, Jun(0, Pose.Cry, 1.8f), Friend("mum", -600, Pose.Run, 1))),
             ],
             things,
-            Needs(
-                new("bottle", PlaceOf("bottle", 330, 80, 240), ("mum", "Glug, glug. Hmm … what smells in here?")),
-                "teddy,towel,ball",
-                Jun(-30, Pose.Cry, 1.15f, -130)),
-            Needs(
-                new("nappy", PlaceOf("nappy", 330, 80, 240), ("mum", "Clean and dry! Now it's bath time: two things, please.")),
-                "bottle,woolly hat,ball",
-                Jun(-30, Pose.Nose, 1.15f, -130),
-                Pic("💨", -330, 60, 210)),
+            Needs("bottle", "Glug, glug. Hmm … what smells in here?", "teddy,towel,ball", Small(Pose.Cry), Small(Pose.Drink, "🍼")),
+            Needs("nappy", "Clean and dry! Now it's bath time: two things, please.", "bottle,woolly hat,ball",
+                Group("", 0, 0, 0, 0, Small(Pose.Nose), Pic("💨", -330, 60, 210)),
+                Small(Pose.Dance)),
             new Lacking(Jun(0, Pose.Cheer, 1, -40), Pic("🛁", 0, -40, 560))
             {
                 Answers =
@@ -217,24 +212,24 @@ public sealed class C8_L18 : Lesson
                 ],
                 Others = ["bottle", "ball"],
             },
-            Needs(
-                new("woolly hat", PlaceOf("woolly hat", 330, 130, 240), ("mum", "One ear looks out. Now it wants to throw something.")),
-                "towel,nappy,bottle",
-                new Backdrop(Place.Snow),
-                Jun(-30, Pose.Ears, 1.15f, -130)),
-            Needs(
-                new("ball", PlaceOf("ball", 330, 80, 230), ("mum", "And again, and again! Oh, the moon is up.")),
-                "bottle,towel,nappy",
-                new Backdrop(Place.Garden),
-                Jun(-30, Pose.Cheer, 1.15f, -130)),
-            Needs(
-                new("teddy", PlaceOf("teddy", 330, 60, 260), ("mum", "Good night, you two.")),
-                "ball,rubber duck,woolly hat",
-                new Backdrop(Place.Bedroom, Mood.Night),
-                Jun(-30, Pose.Sleep, 1.15f, -130)));
+            Needs("woolly hat", "One ear looks out. Now it wants to throw something.", "towel,nappy,bottle",
+                Small(Pose.Ears), Small(Pose.Cheer, wears: "woolly-hat"),
+                new Backdrop(Place.Snow)),
+            Needs("ball", "And again, and again! Oh, the moon is up.", "bottle,towel,nappy",
+                Small(Pose.Shout), Small(Pose.Kick),
+                new Backdrop(Place.Garden)),
+            Needs("teddy", "Good night, you two.", "ball,rubber duck,woolly hat",
+                Small(Pose.Cry), Group("", 0, 0, 0, 0, Jun(0, Pose.SleepInBed, 1.15f, -130), Pic("🧸", 330, -20, 180)),
+                new Backdrop(Place.Bedroom, Mood.Night)));
 
-        static Lacking Needs(Lack what, string others, params IPiece[] look) =>
-            new([.. look, Friend("mum", -640, Pose.Think, .85f, -130)]) { Answers = [what], Others = others.Split(',') };
+        static Node Small(Pose pose, Sprite? holds = null, Sprite? wears = null) => Jun(-30, pose, 1.15f, -130, holds, wears);
+
+        static Lacking Needs(string thing, string reply, string others, Node before, Node after, params IPiece[] look) =>
+            new([.. look, before, Friend("mum", -640, Pose.Think, .85f, -130)])
+            {
+                Answers = [new(thing, LookFirst.PlaceFor(thing, 330, 80, 240, before, after), ("mum", reply))],
+                Others = others.Split(','),
+            };
     }
 
     public Node V4() => SteppedTale.Then(new Intro_C8_L18_V4(),

@@ -28,6 +28,13 @@ public static partial class LookFirst
         return Spot(name, x, y, size, size, gap, Group("", 0, 0, size, size, new Instead { of = gap }, Big(thing, 0, 0, size)));
     }
 
+    /// <summary>An empty place beside somebody who needs its thing. When that comes, the one changes into the other: a thirsty friend into one who drinks.</summary>
+    public static Node PlaceFor(string name, float x, float y, float size, Node before, Node after)
+    {
+        var gap = Gap("gap", size, size);
+        return Spot(name, x, y, size, size, gap, Group("", -x, -y, 0, 0, new Instead { of = gap }, Group("after", 0, 0, 0, 0, new Instead { of = before }, after)));
+    }
+
     /// <summary>
     /// Pages are told. Then one picture after the other lacks something: its cards lie in a row below, and each is brought to its place. A card without a picture is a written word.
     /// </summary>
