@@ -80,7 +80,7 @@ public class C9_L18_V3 : QuizPart
         }
         else t.Child("right")?.Show();
         Run(CorrectAnswer());
-        yield return 1.5f;
+        yield return 1.2f;
         t.Child("right")?.Hide();
     }
 
@@ -111,6 +111,12 @@ public sealed class C_Btn_Sel_C9_L18_V3 : Component
 public class C9_L18_V7 : IntroPart
 {
     bool IsLast => sectionNo == contentList.Length - 1;
+
+    // The cards speak for themselves.
+    public override void PlayContent(int order)
+    {
+        if (!IsLast) base.PlayContent(order);
+    }
 
     protected override void Told()
     {
