@@ -68,7 +68,12 @@ public abstract class AnswerInSteps<TPage> : OneOfEachRow<TPage> where TPage : A
 public class C9_L14_V6 : AnswerInSteps<C9_L14_V6_Data>
 {
     // Prices are spelled in the end, whatever their buttons show.
-    static readonly Dictionary<int, string> spelled = new() { [0] = "five dollars and fifty cents.", [3] = "two dollars and seventy-five cents.", [8] = "two dollars and sixty cents." };
+    static readonly Dictionary<int, string> spelled = new()
+    {
+        [0] = "five dollars and fifty cents.",
+        [3] = "two dollars and seventy-five cents.",
+        [8] = "two dollars and sixty cents.",
+    };
 
     protected override Column Place(int words) => words <= 4 ? new(.62f, .92f, .36f, .12f * words) : new(.62f, .92f, .2f, .66f);
 

@@ -23,15 +23,26 @@ public sealed class C9_L13 : Lesson
     public override string[] Hosts => ["robot", "mouse", "robot", "robot", "robot", Keeper, "robot", Keeper, "robot"];
 
     const string Keeper = "👩🏻‍🦰", Lady = "👧🏼", Duck = "rubber-duck", Rex = "🦖";
-    const string Above = "ball above", Below = "ball below", OnTop = "ball on top", Middle = "ball in the middle", ToyBridge = "toy-bridge", TheDoll = "the-doll";
+    const string
+        Above = "ball above",
+        Below = "ball below",
+        OnTop = "ball on top",
+        Middle = "ball in the middle",
+        ToyBridge = "toy-bridge",
+        TheDoll = "the-doll";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        static Node Box(float x, float y, float size) => Panel("box", x, y, size, size, Color.Blue.Lighter(.15f), Flat("ribbon", 0, 0, size * .2f, size, "#BFE2FF", 0));
-        static Node Ball(float x, float y, float size = 190) => Pill("ball", x, y, size, size, Color.Red, Pill("light", -size * .18f, size * .2f, size * .26f, size * .2f, "#FFB3BE"));
+        static Node Box(float x, float y, float size) => Panel("box",
+            x, y, size, size,
+            Color.Blue.Lighter(.15f),
+            Flat("ribbon", 0, 0, size * .2f, size, "#BFE2FF", 0));
+        static Node Ball(float x, float y, float size = 190) => Pill("ball",
+            x, y, size, size, Color.Red,
+            Pill("light", -size * .18f, size * .2f, size * .26f, size * .2f, "#FFB3BE"));
 
         Sprite.Paint(Above, 512, () => Group("", 0, 0, 600, 600, Box(0, -170, 250), Ball(0, 185)));
         Sprite.Paint(ToyBridge, 512, () => Group("", 0, 0, 600, 600,
@@ -208,10 +219,17 @@ public sealed class C9_L13 : Lesson
             .. part.state.Select(view => view.target),
         ]);
 
-        static Node Light(float x, float y, float size) => Later(Group("light", x, y, size, size, Pill("glow", 0, 0, size, size, "#FFF0A055"), Pill("glow", 0, 0, size * .78f, size * .78f, "#FFF0A066")));
+        static Node Light(float x, float y, float size) => Later(Group("light",
+            x, y, size, size,
+            Pill("glow", 0, 0, size, size, "#FFF0A055"),
+            Pill("glow", 0, 0, size * .78f, size * .78f, "#FFF0A066")));
 
         Node Touch(string name, float x, float y, float width, params IEnumerable<object> look) =>
-            Group($"the {name}", x, y, width, look.OfType<int>().Select(h => (float?)h).FirstOrDefault() ?? width, [new Shape { Color = Color.Clear }, .. look.OfType<Node>()]).Calls(part.ClickItem, name);
+            Group($"the {name}", x, y, width, look.OfType<int>().Select(h => (float?)h).FirstOrDefault() ?? width,
+            [
+                new Shape { Color = Color.Clear },
+                .. look.OfType<Node>(),
+            ]).Calls(part.ClickItem, name);
     }
 
     public Node V3() => By(new C9_L13_V3(), () => Dialogue(
@@ -253,7 +271,9 @@ public sealed class C9_L13 : Lesson
         Node[] places =
         [
             LooseThings.PlaceFor("shelf", -320, 250, 300, 190, [], Pic("⚽", 0, -14, 160)),
-            LooseThings.PlaceFor("rails", 60, -70, 380, 190, [Flat("rail", 0, -84, 360, 16, "#8CA0C4", 8), Flat("rail", 0, -64, 340, 10, "#8CA0C4", 5)], Pic("🚂", 0, 20, 180)),
+            LooseThings.PlaceFor("rails", 60, -70, 380, 190,
+                [Flat("rail", 0, -84, 360, 16, "#8CA0C4", 8), Flat("rail", 0, -64, 340, 10, "#8CA0C4", 5)],
+                Pic("🚂", 0, 20, 180)),
             LooseThings.PlaceFor("box", 480, 120, 300, 300, [], Pic(puppet, 0, 0, 320)),
             LooseThings.PlaceFor("carpet", 100, -270, 420, 170, [], Pic("🥁", 0, 20, 190)),
         ];
@@ -304,11 +324,16 @@ public sealed class C9_L13 : Lesson
                 Wall("#F3DDBE"),
                 Flat("beam", 0, 505, 1920, 70, "#A9704A", 0),
                 // Each is half hidden, and jumps out when its place is touched.
-                Spot("car", -660, -205, 470, 290, Pic("🚗", 20, -60, 180), Table(0, 0, 470, 250), Pic("crumbs", 175, -110, 90)),
+                Spot("car", -660, -205, 470, 290, Pic("🚗", -20, -50, 180), Table(0, -140, 470, 270), Pic("crumbs", 175, -110, 90)),
                 Spot("dinosaur", -190, -225, 440, 240, Pic("📚", -125, 0, 240), Pic(Rex, 10, -4, 200), Pic("📚", 135, 0, 240)),
                 Spot("kite", 240, 20, 330, 700, Pic("🪁", 0, 250, 230), Flat("string", 0, 70, 6, 190, "#8CA0C4", 3), Pic("till $5", 0, -170, 340)),
                 Spot("frog", 690, -180, 330, 340, Pic("🥁", 0, -30, 310), Pic("🐸", 0, 125, 150)),
-                Spot("duck", -440, 215, 640, 330, Pic("🚂", -190, 62, 240), Pic("🚃", 20, 50, 210), Pic("🚃", 215, 50, 210), Flat("board", 0, -60, 620, 22, "#A9704A", 8), Pic(Duck, 90, -125, 130)),
+                Spot("duck", -440, 215, 640, 330,
+                    Pic("🚂", -190, 62, 240),
+                    Pic("🚃", 20, 50, 210),
+                    Pic("🚃", 215, 50, 210),
+                    Flat("board", 0, -60, 620, 22, "#A9704A", 8),
+                    Pic(Duck, 90, -125, 130)),
                 Spot("teddy", 700, 240, 320, 380, Pic("lamp", 0, -60, 290), Pic("🧸", 0, 130, 170), Flat("board", 0, -190, 320, 18, "#A9704A", 8)),
                 Found("car", "🚗", -640, -130),
                 Found("dinosaur", Rex, -180, -80),
@@ -320,7 +345,10 @@ public sealed class C9_L13 : Lesson
         Node Spot(string name, float x, float y, float width, float height, params IEnumerable<Node> look) =>
             Group($"place of {name}", x, y, width, height, [new Shape { Color = Color.Clear }, .. look]).Calls(part.ClickItem, name);
 
-        static Node Found(string name, Sprite picture, float x, float y) => Later(Group(name, x, y, 330, 330, new Springy(), Pic(picture, 0, 0, 330)));
+        static Node Found(string name, Sprite picture, float x, float y) => Later(Group(name,
+            x, y, 330, 330,
+            new Springy(),
+            Pic(picture, 0, 0, 330)));
     }
 
     public Node V6()
@@ -335,7 +363,13 @@ public sealed class C9_L13 : Lesson
             "I love my toys. I only don't know who moves them!");
         var tower = Group("tower", 0, 0, 0, 0, Tower(590, 1, falls: false));
         var heap = Later(Group("heap", 0, 0, 0, 0,
-            [.. Enumerable.Range(0, 5).Select(i => Flat("brick", 430 + i * 100, Ground + 50 + i % 2 * 66, 130, 92, Strong(i), 14).Tilted(i * 17 - 30)), Pic("🤴", 760, Ground + 200, 150)]));
+            [
+                .. Enumerable.Range(0, 5).Select(i => Flat("brick",
+                    430 + i * 100, Ground + 50 + i % 2 * 66, 130, 92,
+                    Strong(i),
+                    14).Tilted(i * 17 - 30)),
+                Pic("🤴", 760, Ground + 200, 150),
+            ]));
         return Tours.Of(part, new Backdrop(Place.Shop),
         [
             .. Enumerable.Range(0, 9).Select(i => Pic(i % 2 == 0 ? "🕊️" : "🐦", -780 + i * 95, 400 - i % 3 * 62, 110)),
@@ -357,8 +391,15 @@ public sealed class C9_L13 : Lesson
             Before(Friend(Keeper, -380, Pose.Bow, 1.1f).Does(Pose.Wave, 1.4f)),
             Before(Friend(Keeper, 480, Pose.PointUp, 1.15f)),
             Before(Friend(Keeper, 480, Pose.Ears, 1.15f).Feels(Feeling.Worried), Friend("mouse", 60, Pose.Drum, 1.15f)),
-            Before([Friend(Keeper, -480, Pose.Head, 1.15f).Feels(Feeling.Scared), Friend("jun", 40, Pose.Point, 1.1f).FacingRight(), .. Tower(479, 1.3f, falls: true)]).With(new Follows { before = tower }),
-            Before(Friend(Keeper, -640, Pose.Clap, 1.1f), Friend("jun", 60, Pose.RideAHorse, 1.05f).Does(Pose.Cheer, 2.2f), Pic("🍦", 560, -250, 190).Turns(150, 1, 2)).With(new Follows { then = heap }),
+            Before([
+                Friend(Keeper, -480, Pose.Head, 1.15f).Feels(Feeling.Scared),
+                Friend("jun", 40, Pose.Point, 1.1f).FacingRight(),
+                .. Tower(479, 1.3f, falls: true),
+            ]).With(new Follows { before = tower }),
+            Before(
+                Friend(Keeper, -640, Pose.Clap, 1.1f),
+                Friend("jun", 60, Pose.RideAHorse, 1.05f).Does(Pose.Cheer, 2.2f),
+                Pic("🍦", 560, -250, 190).Turns(150, 1, 2)).With(new Follows { then = heap }),
             Before(Friend(Keeper, -380, Pose.Think, 1.15f), Friend("robot", 330, Pose.Wave, 1.05f)),
         ]);
 
@@ -413,10 +454,18 @@ public sealed class C9_L13 : Lesson
         var scene = By(part, () => TalkAndAsk(
             [
                 ($"{Keeper} worried phones", "Hello, sister! My toys move at night.", "grandma phones"),
-                ($"{Keeper} phones", "On Monday the doll stood on top of the globe.", "grandma phones surprised, globe at 0 -180 size 1.1, the-doll at 0 70 size .7"),
-                ($"{Keeper} phones", "On Tuesday there were bread crumbs below the train.", "grandma phones, globe goes, the-doll goes, 🚂 at 0 60, crumbs at 0 -220 size .8"),
-                ($"{Keeper} phones", "Today the dinosaur was in the middle of the merry-go-round.", "grandma phones laughs, 🚂 goes, crumbs goes, 🎠 at -170 -120, 🦖 at 0 -190 size .8"),
-                ($"{Keeper} surprised phones", "And Teddy? He was up there, where it's warm and bright!", "grandma phones surprised, 🎠 goes, 🦖 goes, 🧸 at 0 200 size .8"),
+                ($"{Keeper} phones",
+                    "On Monday the doll stood on top of the globe.",
+                    "grandma phones surprised, globe at 0 -180 size 1.1, the-doll at 0 70 size .7"),
+                ($"{Keeper} phones",
+                    "On Tuesday there were bread crumbs below the train.",
+                    "grandma phones, globe goes, the-doll goes, 🚂 at 0 60, crumbs at 0 -220 size .8"),
+                ($"{Keeper} phones",
+                    "Today the dinosaur was in the middle of the merry-go-round.",
+                    "grandma phones laughs, 🚂 goes, crumbs goes, 🎠 at -170 -120, 🦖 at 0 -190 size .8"),
+                ($"{Keeper} surprised phones",
+                    "And Teddy? He was up there, where it's warm and bright!",
+                    "grandma phones surprised, 🎠 goes, 🦖 goes, 🧸 at 0 200 size .8"),
             ],
             [("train", "🚂"), ("lamp", "lamp"), ("box", "📦"), ("globe", "globe"), ("merry-go-round", "🎠")],
             [.. asked.Select(a => (a.Line, a.Answer, a.Right))]));
@@ -429,7 +478,14 @@ public sealed class C9_L13 : Lesson
         (string Line, string Answer, Node[] Seen)[] asked =
         [
             ("Where is the doll, with one foot on the ice?", "on top of,the,globe", [Pic("globe", 0, -80, 230), Pic(TheDoll, 0, 95, 200)]),
-            ("Where is the duck having a picnic?", "below,the,train", [Pic("🚂", -80, 90, 190), Pic("🚃", 90, 82, 170), Flat("rail", 0, -8, 400, 16, "#A9704A", 8), Pic(Duck, -40, -110, 150), Pic("🥪", 90, -140, 90)]),
+            ("Where is the duck having a picnic?", "below,the,train",
+                [
+                    Pic("🚂", -80, 90, 190),
+                    Pic("🚃", 90, 82, 170),
+                    Flat("rail", 0, -8, 400, 16, "#A9704A", 8),
+                    Pic(Duck, -40, -110, 150),
+                    Pic("🥪", 90, -140, 90),
+                ]),
             ("Where is the dinosaur riding?", "in the middle of,the,merry-go-round", [MerryGoRound(0, -10, 370, Pic(Rex, 0, -50, 190))]),
             ("Where does Teddy sleep?", "on top of,the,lamp", [Pic("lamp", 0, -80, 240), Teddy(0, 85, 150, 14)]),
             ("Where does the wooden bird live?", "above,the,door", [Pic("🚪", 0, -75, 240), Pic("cuckoo-clock", 0, 115, 150)]),
@@ -442,12 +498,15 @@ public sealed class C9_L13 : Lesson
         [
             WordRows.Of("Grid1", 190, -170, [("above", Above), ("below", Below), ("on top of", OnTop), ("in the middle of", Middle)], 4),
             WordRows.Of("Grid2", 190, -170, [("the", null), ("my", null)], 2),
-            WordRows.Of("Grid3", 190, -190, [("lamp", null), ("head", null), ("train", null), ("door", null), ("globe", null), ("face", null), ("merry-go-round", null)], 4),
+            WordRows.Of("Grid3", 190, -190,
+                [("lamp", null), ("head", null), ("train", null), ("door", null), ("globe", null), ("face", null), ("merry-go-round", null)],
+                4),
         ];
         return WithCounter(On(Place.Shop, Scene(part,
         [
             Host(),
-            Panel("picture", 190, 190, 620, 420, "#FFF9EA", new Mask { Radius = 44 }, Group("seen", 0, 0, 600, 400, [new TurnsWithQuestions(), .. asked.Select(a => Later(Group("", 0, 0, 600, 400, a.Seen)))])),
+            Panel("picture", 190, 190, 620, 420, "#FFF9EA", new Mask { Radius = 44 },
+                Group("seen", 0, 0, 600, 400, [new TurnsWithQuestions(), .. asked.Select(a => Later(Group("", 0, 0, 600, 400, a.Seen)))])),
             .. part.gridList,
         ])), part, Grows.House);
     }

@@ -23,18 +23,31 @@ public sealed class C9_L14 : Lesson
     public override string[] Hosts => [Seller, Seller, Seller, "rabbit", "mei", "mum", Seller, Seller, Seller];
 
     const string Seller = "👨🏻‍🌾";
-    const string Weigh = "weighed apples", Cost = "melon with a price", Gram = "one gram", Half = "half a loaf", BagOf = "bag-of-oranges", Customer = "customer with a basket";
+    const string
+        Weigh = "weighed apples",
+        Cost = "melon with a price",
+        Gram = "one gram",
+        Half = "half a loaf",
+        BagOf = "bag-of-oranges",
+        Customer = "customer with a basket";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Weigh, 512, () => Group("", 0, 0, 600, 600, Pic("scales 1 kg", 0, -110, 560), Pic("🍎", -110, 130, 210), Pic("🍎", 110, 130, 210), Pic("🫳🏻", 0, 240, 190)));
+        Sprite.Paint(Weigh, 512, () => Group("", 0, 0, 600, 600,
+            Pic("scales 1 kg", 0, -110, 560),
+            Pic("🍎", -110, 130, 210),
+            Pic("🍎", 110, 130, 210),
+            Pic("🫳🏻", 0, 240, 190)));
         Sprite.Paint(Cost, 512, () => Group("", 0, 0, 600, 600, Pic("🍈", -50, 40, 500), Pic("price $2", 80, -170, 420)));
         Sprite.Paint(Gram, 512, () => Group("", 0, 0, 600, 600, Pic("scales 1 g", 0, -100, 580), Pic("📎", 0, 150, 220)));
         Sprite.Paint(Half, 512, () => Group("", 0, 0, 600, 600, Pic("scales 500 g", 0, -110, 570), HalfOf("🍞", 0, 150, 330)));
-        Sprite.Paint(Customer, 512, () => Group("", 0, 0, 600, 600, Pic(Doing("mum", Pose.Hold, "🧺"), -90, 0, 600), Pic("🍎", 200, -60, 150), Flat("counter", 200, -190, 240, 140, "#E5705A", 20)));
+        Sprite.Paint(Customer, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Doing("mum", Pose.Hold, "🧺"), -90, 0, 600),
+            Pic("🍎", 200, -60, 150),
+            Flat("counter", 200, -190, 240, 140, "#E5705A", 20)));
     }
 
     // The left half of it.
@@ -179,29 +192,47 @@ public sealed class C9_L14 : Lesson
 
     public Node V3()
     {
-        (string Line, string Who, Node[] Seen)[] goods =
+        (string Line, Node[] Seen)[] goods =
         [
-            ("One kilo. They cost two dollars.", "", [Pic("basket-of-apples", -60, 20, 620), PriceTag("$2", 420, 60, 200)]),
-            ("Three kilos for three dollars!", "", [Pic("🥔", -420, -80, 360), Pic("🥔", 0, -80, 360), Pic("🥔", 420, -80, 360), PriceTag("$3", 0, 230, 170)]),
-            ("Half a kilo of earrings! Five fifty, please.", "", [Friend("mei", -120, Pose.Head, 1.4f), Pic("🍒", -330, 20, 150), Pic("🍒", 90, 20, 150), PriceTag("$5.50", 560, 100, 170)]),
-            ("Two hundred grams, and the holes are free.", "", [Pic("🧀", 120, -60, 640), Friend("mouse", -440, Pose.Eat, 1.5f, holds: "🧀")]),
-            ("A warm loaf weighs half a kilo.", "", [Scales("500 g", 160, -220, 520), Pic("🍞", 160, 90, 420), Friend("dad", -480, Pose.Nose, 1.1f).Feels(Feeling.Yummy)]),
-            ("Ten eggs, and one of them says peep!", "", [.. InRows(10, 5, 300, 330, 0, 60).Select((at, i) => i == 6
+            ("One kilo. They cost two dollars.", [Pic("basket-of-apples", -60, 20, 620), PriceTag("$2", 420, 60, 200)]),
+            ("Three kilos for three dollars!",
+                [Pic("🥔", -420, -80, 360), Pic("🥔", 0, -80, 360), Pic("🥔", 420, -80, 360), PriceTag("$3", 0, 230, 170)]),
+            ("Half a kilo of earrings! Five fifty, please.",
+                [Friend("mei", -120, Pose.Head, 1.4f), Pic("🍒", -330, 20, 150), Pic("🍒", 90, 20, 150), PriceTag("$5.50", 560, 100, 170)]),
+            ("Two hundred grams, and the holes are free.", [Pic("🧀", 120, -60, 640), Friend("mouse", -440, Pose.Eat, 1.5f, holds: "🧀")]),
+            ("A warm loaf weighs half a kilo.",
+                [Scales("500 g", 160, -220, 520), Pic("🍞", 160, 90, 420), Friend("dad", -480, Pose.Nose, 1.1f).Feels(Feeling.Yummy)]),
+            ("Ten eggs, and one of them says peep!", [.. InRows(10, 5, 300, 330, 0, 60).Select((at, i) => i == 6
                 ? Group("chick", at.X, at.Y, 290, 290, Pic("🥚", 0, 0, 270).Leaves(1.6f), Pic("🐣", 0, 0, 300).Comes(1.6f))
                 : Pic("🥚", at.X, at.Y, 270))]),
-            ("A bag of carrots? Ask Rabbit. The bag is empty!", "", [Pic("sack", -260, -90, 520).Tilted(-70), Friend("rabbit", 360, Pose.Eat, 1.3f, holds: "🥕").Feels(Feeling.Shy)]),
-            ("One costs fifty cents. Friends cost extra.", "", [Pic("🧄", -260, -60, 560), PriceTag("50¢", -260, 270, 140), Friend("fox", 460, Pose.Nose, 1.2f).Feels(Feeling.Yucky).Walks(700, 1.4f)]),
-            ("This jar weighed a kilo before Bear came.", "", [Scales("90 g", -300, -220, 520), Pic("🍯", -300, 90, 400), Friend("bear", 380, Pose.Mouth, 1.2f).Feels(Feeling.Yummy)]),
-            ("Four lemons, one dollar, one funny face.", "", [.. SideBySide(4, 230).Select((x, i) => Pic("🍋", x - 340, -200 + i % 2 * 150, 260)), Friend("pip", 500, Pose.Cheer, 1.5f).Feels(Feeling.Sour)]),
-            ("It weighs four kilos. Two hands, please!", "", [Friend("jun", 0, Pose.Carry, 1.35f, holds: "🍉").Feels(Feeling.Effort).Walks(-160, .4f), Pic("scales 4 kg", 560, -190, 420)]),
-            ("Sixty cents for a hundred grams.", "", [Scales("100 g", 0, -220, 520), Pic("🍇", 0, 110, 430), PriceTag("60¢", 470, 120, 170)]),
-            ("Fresh from the sea! It still has sand in its ears.", "", [Pic("🐟", 60, 40, 660).Turns(12, .5f, .4f).Turns(-10, 1, .4f).Turns(0, 1.5f, .4f), Friend("owl", -620, Pose.Ears, 1.1f)]),
-            ("A bag of nuts costs two seventy-five.", "", [Pic("sack", -240, -60, 520), Pic("🌰", -240, 230, 200), PriceTag("$2.75", 260, 200, 160), Pic("🐿️", 380, -160, 380)]),
-            ("Four ears for a dollar, and they still can't hear you.", "", [.. SideBySide(4, 250).Select(x => Pic("🌽", x + 240, -20, 380)), Friend("panda", -620, Pose.Shout, 1.1f)]),
-            ("They cost three dollars. For Mum they cost a kiss.", "", [Together("dad", Pose.Hug, "mum", -260, 1.1f), Pic("💐", 380, -60, 520)]),
+            ("A bag of carrots? Ask Rabbit. The bag is empty!",
+                [Pic("sack", -260, -90, 520).Tilted(-70), Friend("rabbit", 360, Pose.Eat, 1.3f, holds: "🥕").Feels(Feeling.Shy)]),
+            ("One costs fifty cents. Friends cost extra.",
+                [
+                    Pic("🧄", -260, -60, 560),
+                    PriceTag("50¢", -260, 270, 140),
+                    Friend("fox", 460, Pose.Nose, 1.2f).Feels(Feeling.Yucky).Walks(700, 1.4f),
+                ]),
+            ("This jar weighed a kilo before Bear came.",
+                [Scales("90 g", -300, -220, 520), Pic("🍯", -300, 90, 400), Friend("bear", 380, Pose.Mouth, 1.2f).Feels(Feeling.Yummy)]),
+            ("Four lemons, one dollar, one funny face.",
+                [
+                    .. SideBySide(4, 230).Select((x, i) => Pic("🍋", x - 340, -200 + i % 2 * 150, 260)),
+                    Friend("pip", 500, Pose.Cheer, 1.5f).Feels(Feeling.Sour),
+                ]),
+            ("It weighs four kilos. Two hands, please!",
+                [Friend("jun", 0, Pose.Carry, 1.35f, holds: "🍉").Feels(Feeling.Effort).Walks(-160, .4f), Pic("scales 4 kg", 560, -190, 420)]),
+            ("Sixty cents for a hundred grams.", [Scales("100 g", 0, -220, 520), Pic("🍇", 0, 110, 430), PriceTag("60¢", 470, 120, 170)]),
+            ("Fresh from the sea! It still has sand in its ears.",
+                [Pic("🐟", 60, 40, 660).Turns(12, .5f, .4f).Turns(-10, 1, .4f).Turns(0, 1.5f, .4f), Friend("owl", -620, Pose.Ears, 1.1f)]),
+            ("A bag of nuts costs two seventy-five.",
+                [Pic("sack", -240, -60, 520), Pic("🌰", -240, 230, 200), PriceTag("$2.75", 260, 200, 160), Pic("🐿️", 380, -160, 380)]),
+            ("Four ears for a dollar, and they still can't hear you.",
+                [.. SideBySide(4, 250).Select(x => Pic("🌽", x + 240, -20, 380)), Friend("panda", -620, Pose.Shout, 1.1f)]),
+            ("They cost three dollars. For Mum they cost a kiss.", [Together("dad", Pose.Hug, "mum", -260, 1.1f), Pic("💐", 380, -60, 520)]),
         ];
         return By(new C9_L14_V3(), () => Story([.. goods.Select((g, i) => (
-            Tours.Says(g.Who == "" ? Seller : g.Who, g.Line),
+            Tours.Says(Seller, g.Line),
             Page(i % 4 == 3 ? Place.Street : i % 4 == 2 ? Place.Shop : Place.Market, g.Seen)))]));
     }
 
@@ -240,7 +271,11 @@ public sealed class C9_L14 : Lesson
         [
             LooseThings.PlaceFor("fridge", -400, 40, 300, 560,
                 [
-                    Panel("fridge", 0, 0, 280, 540, "#DDEBFA", Flat("line", 0, 70, 280, 8, "#A8BDD6", 0), Flat("handle", -105, 150, 18, 110, "#8CA0C4", 9), Flat("handle", -105, -30, 18, 110, "#8CA0C4", 9), Pic("❄️", 40, 190, 80)),
+                    Panel("fridge", 0, 0, 280, 540, "#DDEBFA",
+                        Flat("line", 0, 70, 280, 8, "#A8BDD6", 0),
+                        Flat("handle", -105, 150, 18, 110, "#8CA0C4", 9),
+                        Flat("handle", -105, -30, 18, 110, "#8CA0C4", 9),
+                        Pic("❄️", 40, 190, 80)),
                 ],
                 Named("cheese", Pic("🧀", 20, -60, 190))),
             LooseThings.PlaceFor("egg box", -30, -190, 380, 230,
@@ -250,8 +285,14 @@ public sealed class C9_L14 : Lesson
                 ],
                 Group("eggs", 0, 0, 360, 200, SideBySide(4, 84).Select(x => Pic("🥚", x, 36, 104)))),
             LooseThings.PlaceFor("bucket", 350, -180, 260, 260, [Pic("🪣", 0, -20, 250)], Named("flowers", Pic("💐", 0, 80, 240))),
-            LooseThings.PlaceFor("hook", 20, 210, 260, 300, [Flat("rope", 0, 110, 10, 130, "#8A775F", 4), Pic("🪝", 0, 20, 120)], Named("bananas", Pic("🍌", 0, -50, 200))),
-            LooseThings.PlaceFor("ice", 370, 150, 380, 230, [Flat("tray", 0, -50, 370, 90, "#8CA0C4", 24), .. SideBySide(5, 70).Select((x, i) => Pic("🧊", x, -6 + i % 2 * 12, 100))],
+            LooseThings.PlaceFor("hook", 20, 210, 260, 300,
+                [Flat("rope", 0, 110, 10, 130, "#8A775F", 4), Pic("🪝", 0, 20, 120)],
+                Named("bananas", Pic("🍌", 0, -50, 200))),
+            LooseThings.PlaceFor("ice", 370, 150, 380, 230,
+            [
+                Flat("tray", 0, -50, 370, 90, "#8CA0C4", 24),
+                .. SideBySide(5, 70).Select((x, i) => Pic("🧊", x, -6 + i % 2 * 12, 100)),
+            ],
                 Named("fish", Pic("🐟", 0, 50, 230))),
         ];
         return On(Place.Market, Scene(part,
@@ -272,7 +313,9 @@ public sealed class C9_L14 : Lesson
             ("How much does the melon weigh?", "It", "weighs", "two kilos", "It weighs two kilos.", Weighed("🍉", "2 kg")),
             ("How much do ten eggs cost?", "They", "cost", "$2.60", "They cost two dollars and sixty cents.", Priced("🥚", "$2.60")),
             ("How much does the bread weigh?", "It", "weighs", "half a kilo", "It weighs half a kilo.", Weighed("🍞", "500 g")),
-            ("What's the price of the nuts? How much does the bag cost?", "It", "costs", "$2.75", "It costs two dollars and seventy-five cents.", Priced("sack", "$2.75")),
+            ("What's the price of the nuts? How much does the bag cost?", "It", "costs", "$2.75",
+                "It costs two dollars and seventy-five cents.",
+                Priced("sack", "$2.75")),
             ("And how much does one small lemon weigh?", "It", "weighs", "a hundred grams", "It weighs a hundred grams.", Weighed("🍋", "100 g")),
         ];
         string[] first = ["It", "They"], second = ["cost", "costs", "weigh", "weighs"];
@@ -298,7 +341,8 @@ public sealed class C9_L14 : Lesson
         return On(Place.Shop, Scene(part, Host(), part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
 
         static Node Priced(Sprite thing, string price) => Page(Place.Market,
-            thing.Name == "🥚" ? Group("eggs", -200, 0, 0, 0, InRows(10, 4, 230, 260, 0, 0).Select(at => Pic(thing, at.X, at.Y, 230))) : Pic(thing, -200, 0, 760),
+            thing.Name == "🥚" ? Group("eggs", -200, 0, 0, 0,
+                InRows(10, 4, 230, 260, 0, 0).Select(at => Pic(thing, at.X, at.Y, 230))) : Pic(thing, -200, 0, 760),
             PriceTag(price, 480, 60, 330));
         static Node Weighed(Sprite thing, string weight) => Page(Place.Market, Scales(weight, 0, -260, 960), Pic(thing, 0, 260, 520));
     }
@@ -318,7 +362,8 @@ public sealed class C9_L14 : Lesson
         Flat("foot", 0, -290, 380, 60, "#2F6FB8", 26),
         Flat("body", 0, -120, 330, 330, "#3D9BFF", 60),
         Pill("dial", 0, -90, 270, 270, Color.White),
-        Group("ticks", 0, -90, 0, 0, Enumerable.Range(0, 10).Select(i => Pill("tick", 110 * MathF.Sin(i * .628f), 110 * MathF.Cos(i * .628f), 14, 14, "#8CA0C4"))),
+        Group("ticks", 0, -90, 0, 0,
+            Enumerable.Range(0, 10).Select(i => Pill("tick", 110 * MathF.Sin(i * .628f), 110 * MathF.Cos(i * .628f), 14, 14, "#8CA0C4"))),
         Flat("neck", 0, 70, 50, 60, "#8CA0C4", 0),
         Named("rotationIndex", Group("", 0, -90, 0, 0, Flat("needle", 0, 44, 14, 104, Color.Red, 7), Pill("hub", 0, 0, 34, 34, Color.Ink))),
         Named("value", Text("0", 60, 0, -252, 320, 80, Color.White, weight: 800)),
@@ -397,6 +442,8 @@ public sealed class C9_L14 : Lesson
             scales,
             Named("Items", Group("", 0, 0, 0, 0, part.Lays(lying, 150, InRows(8, 4, 205, 170, 480, 225), scales["slot"]).Select(Later))),
             Later(Named("Buttons", Group("", 480, -165, 880, 260, prices.Zip(InRows(8, 4, 215, 130), (price, at) =>
-                Panel(price, at.X, at.Y, 200, 112, Color.Yellow, Text(price, 60, 0, 0, 190, weight: 800)).Calls(part.OnPriceButtonClick, price))))))), part, Grows.Cake);
+                Panel(price,
+                    at.X, at.Y, 200, 112, Color.Yellow,
+                    Text(price, 60, 0, 0, 190, weight: 800)).Calls(part.OnPriceButtonClick, price))))))), part, Grows.Cake);
     }
 }

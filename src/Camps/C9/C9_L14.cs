@@ -102,7 +102,9 @@ public sealed class DialScales : Component
         Turn("0 g");
     }
 
-    static float Grams(string weight) => weight.Split(' ') is [var number, var unit] ? float.Parse(number, CultureInfo.InvariantCulture) * (unit == "kg" ? 1000 : 1) : 0;
+    static float Grams(string weight) => weight.Split(' ') is [var number, var unit]
+        ? float.Parse(number, CultureInfo.InvariantCulture) * (unit == "kg" ? 1000 : 1)
+        : 0;
 }
 
 /// <summary>Things are weighed, one after the other. An answer names the thing, the scales and what they show.</summary>

@@ -33,7 +33,8 @@ public sealed class C9_L15 : Lesson
         [
             Flat("sky", 0, 0, 590, 500, "#BDE8FF", 50),
             Flat("grass", 0, -60, 590, 380, "#7FD368", 50),
-            .. InRows(9, 3, 180, 105, 0, -65).Select((at, i) => Pic(i % 3 == 0 ? "🌼" : i % 3 == 1 ? "🌷" : "🌸", at.X + i / 3 % 2 * 30 - 15, at.Y, 130)),
+            .. InRows(9, 3, 180, 105, 0, -65).Select((at, i) => Pic(
+                i % 3 == 0 ? "🌼" : i % 3 == 1 ? "🌷" : "🌸", at.X + i / 3 % 2 * 30 - 15, at.Y, 130)),
         ]));
         Sprite.Paint(Front, 512, () => Trees(isFront: true));
         Sprite.Paint(Back, 512, () => Trees(isFront: false));
@@ -62,9 +63,11 @@ public sealed class C9_L15 : Lesson
 
     static Node[] Falls() => [Pic("waterfall", -60, 10, 200)];
 
-    static Node[] Trail() => [Group("path", -240, -170, 200, 200, new Form("M10 100 C60 80 0 50 60 0", "#C99A6B") { Edge = 16, Open = true, Touchable = false })];
+    static Node[] Trail() => [Group("path", -240, -170, 200, 200,
+        new Form("M10 100 C60 80 0 50 60 0", "#C99A6B") { Edge = 16, Open = true, Touchable = false })];
 
-    static IEnumerable<Node> Flowers(int left) => InRows(10, 5, 180, 70, 0, -215).Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X + i / 5 * 60 - 30, at.Y, 84)).Take(left);
+    static IEnumerable<Node> Flowers(int left) => InRows(10, 5, 180, 70, 0, -215)
+        .Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X + i / 5 * 60 - 30, at.Y, 84)).Take(left);
 
     /// <summary>A canvas as large as a door, on its legs.</summary>
     static Node Canvas(float x, params IEnumerable<Node> painted) => Group("canvas", x, 70, 1000, 640,
@@ -225,7 +228,10 @@ public sealed class C9_L15 : Lesson
 
     static Node Peak(float x, float y, float width, float height) => Group("peak", x, y, width, height,
         new Form($"M0 100 L{width / height * 50:0} 0 L{width / height * 100:0} 100 Z", "#8A93AE") { Touchable = false },
-        new Form($"M{width / height * 36:0} 28 L{width / height * 50:0} 0 L{width / height * 64:0} 28 L{width / height * 50:0} 20 Z", Color.White) { Touchable = false });
+        new Form(
+            $"M{width / height * 36:0} 28 L{width / height * 50:0} 0 L{width / height * 64:0} 28 L{width / height * 50:0} 20 Z",
+            Color.White)
+        { Touchable = false });
 
     public Node V5()
     {
@@ -251,10 +257,14 @@ public sealed class C9_L15 : Lesson
         part.clipList = Spoken(part.contentList);
         Node[] places =
         [
-            LooseThings.PlaceFor("valley", -170, 70, 230, 200, [], Named("house", Pic("🏡", 0, 0, 220))),
+            LooseThings.PlaceFor("valley", -165, 30, 230, 200, [], Named("house", Pic("🏡", 0, 0, 220))),
             LooseThings.PlaceFor("lake", 400, -95, 420, 150, [], Named("boat", Pic("🛶", 0, 30, 250))),
-            LooseThings.PlaceFor("sky", 160, 310, 260, 170, [Pill("hole", 0, 0, 200, 110, "#B9804E"), Pill("bite", -80, 36, 80, 70, "#B9804E"), Pill("bite", 80, -30, 90, 70, "#B9804E")], Named("cloud", Pic("☁️", 0, 0, 270))),
-            LooseThings.PlaceFor("path", 120, -75, 150, 190, [Group("trail", 0, -20, 150, 230, new Form("M5 100 C60 70 0 40 45 0", "#C99A6B") { Edge = 16, Open = true, Touchable = false })], Named("boots", Pic("🥾", 0, -10, 140))),
+            LooseThings.PlaceFor("sky", 160, 310, 260, 170,
+                [Pill("hole", 0, 0, 200, 110, "#B9804E"), Pill("bite", -80, 36, 80, 70, "#B9804E"), Pill("bite", 80, -30, 90, 70, "#B9804E")],
+                Named("cloud", Pic("☁️", 0, 0, 270))),
+            LooseThings.PlaceFor("path", 120, -75, 150, 190,
+                [Group("trail", 0, -20, 150, 230, new Form("M5 100 C60 70 0 40 45 0", "#C99A6B") { Edge = 16, Open = true, Touchable = false })],
+                Named("boots", Pic("🥾", 0, -10, 140))),
             LooseThings.PlaceFor("grass", -240, -220, 380, 190, [], Named("goat", Pic(Goat, 0, 50, 300))),
         ];
         return On(Place.Hills, Scene(part,
@@ -268,13 +278,15 @@ public sealed class C9_L15 : Lesson
                     Flat("grass", 0, -210, 1150, 330, "#8BD46A", 0),
                     Peak(-480, 80, 420, 400),
                     Peak(-80, 100, 380, 440),
-                    Pill("floor", -290, -60, 300, 70, "#7CC95E"),
+                    Pill("floor", -285, -95, 330, 130, "#8BD46A"),
                     Pic("waterfall", 150, 30, 250),
                     Pill("lake", 290, -130, 470, 150, "#4FB3F6")),
-                Later(Named("mark", Group("", 0, 0, 1230, 810, new Shape { Color = Color.Clear, Radius = 50, Border = 18, BorderColor = Color.Yellow, Touchable = false }))))))),
+                Later(Named("mark",
+                    Group("", 0, 0, 1230, 810,
+                        new Shape { Color = Color.Clear, Radius = 50, Border = 18, BorderColor = Color.Yellow, Touchable = false }))))))),
             Named("Main", Group("", 0, 0, 0, 0, places)),
-            .. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("boots", "🥾")], 175,
-                [new(845, -20), new(845, 320), new(845, -190), new(845, 150), new(845, -350)], places),
+            .. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("boots", "🥾")], 150,
+                [new(845, 35), new(845, 330), new(845, -110), new(845, 180), new(845, -255)], places),
         ]));
     }
 
@@ -305,12 +317,17 @@ public sealed class C9_L15 : Lesson
             {
                 Layer(Pic("👀", -845, -200, 120)),
                 Layer(Sleeper(), Brush(-500, 200)),
-                Layer(Group("path", -95, -190, 300, 380, new Form("M0 100 C70 80 0 50 62 0", "#C99A6B") { Edge = 10, Open = true, Touchable = false }), Brush(-100, -100)),
+                Layer(
+                    Group("path", -95, -190, 300, 380, new Form("M0 100 C70 80 0 50 62 0", "#C99A6B") { Edge = 10, Open = true, Touchable = false }),
+                    Brush(-100, -100)),
                 Layer(Pic("🐓", -850, -240, 240), Brush(300, 300)).With(new Follows { then = day }),
                 Layer(Pill("lake", 560, -250, 620, 150, "#4FB3F6", new PopUp()), Pic("🦆", 620, -190, 150).Comes(1), Brush(500, -150)),
                 Layer(Pic("🐄", 1200, -210, 250).Moves(180, -260, .2f, 2.2f), Pic("🐄", 1500, -160, 210).Moves(-240, -230, .2f, 2.6f)),
                 Layer(Pic("waterfall", 60, 10, 230), Flat("teeth", 60, -86, 170, 34, Color.White, 10).Comes(1), Brush(60, 60)),
-                Layer(Friend("jun", -640, Pose.Cheer, 1.35f), Pill("paint", -760, 40, 54, 54, Color.Blue), Pill("paint", -520, 60, 44, 44, Color.Red)),
+                Layer(
+                    Friend("jun", -640, Pose.Cheer, 1.35f),
+                    Pill("paint", -760, 40, 54, 54, Color.Blue),
+                    Pill("paint", -520, 60, 44, 44, Color.Red)),
             }.Select(Later),
         ]);
         return On(Place.Night, Scene(part, day, part.s_parent));
@@ -320,7 +337,10 @@ public sealed class C9_L15 : Lesson
         // A mountain that lies on its back and sleeps.
         static Node Sleeper() => Group("mountain", 0, 20, 1500, 500,
             new PopUp(),
-            new Form("M2 100 C30 60 60 20 100 30 C120 34 126 8 148 10 C168 12 166 40 186 44 C220 50 262 70 298 100 Z", "#7C8FB5") { Bottom = "#5F7199", Touchable = false },
+            new Form(
+                "M2 100 C30 60 60 20 100 30 C120 34 126 8 148 10 C168 12 166 40 186 44 C220 50 262 70 298 100 Z",
+                "#7C8FB5")
+            { Bottom = "#5F7199", Touchable = false },
             Flat("eye", -30, 60, 70, 12, Color.Ink, 6),
             Flat("eye", 170, 40, 70, 12, Color.Ink, 6),
             Pill("mouth", 60, -100, 190, 60, "#3B4A66"));

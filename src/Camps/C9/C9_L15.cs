@@ -52,7 +52,8 @@ public class C9_L15_V6 : PageByPage
 
     public override IEnumerable<string> Lacks()
     {
-        if (audioList.Length < textList.Length || (s_parent?.Children.Count ?? 0) < textList.Length) yield return "a clip and a child of s_parent for each line";
+        if (audioList.Length < textList.Length || (s_parent?.Children.Count ?? 0) < textList.Length)
+            yield return "a clip and a child of s_parent for each line";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 

@@ -23,7 +23,13 @@ public sealed class C9_L16 : Lesson
 
     public override string[] Hosts => ["fox", "zarir", "mei", "mum", "zarir", "fox", "fox", "owl", "jun"];
 
-    const string SecondHand = "teddy with a patch", Cheaper = "the cheaper hat", Better = "the better kite", Bargain = "a full box for a dollar", Piggy = "piggy-bank", NoodleNecklace = "necklace of noodles";
+    const string
+        SecondHand = "teddy with a patch",
+        Cheaper = "the cheaper hat",
+        Better = "the better kite",
+        Bargain = "a full box for a dollar",
+        Piggy = "piggy-bank",
+        NoodleNecklace = "necklace of noodles";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -55,7 +61,10 @@ public sealed class C9_L16 : Lesson
         Sprite.Paint("two-dollars", 512, () => PriceTag("$2", 0, 0, 300));
         Sprite.Paint(NoodleNecklace, 512, () => Group("", 0, 0, 600, 600,
             Enumerable.Range(0, 15).Select(i => i * 24 - 168f).Select(angle =>
-                Flat("noodle", 230 * MathF.Sin(angle * MathF.PI / 180), -230 * MathF.Cos(angle * MathF.PI / 180) + 20, 88, 44, "#FFD27A", 20).Tilted(angle))));
+                Flat("noodle",
+                    230 * MathF.Sin(angle * MathF.PI / 180),
+                    -230 * MathF.Cos(angle * MathF.PI / 180) + 20,
+                    88, 44, "#FFD27A", 20).Tilted(angle))));
     }
 
     // A thing on a table; a light behind it shows that it is spoken about.
@@ -87,22 +96,44 @@ public sealed class C9_L16 : Lesson
         [
             ("fox happy", "My old skates? Two dollars, and they're yours, Zarir!", [Together("fox", Pose.ShakeHands, "zarir", 180, 1.1f)]),
             ("mei surprised", "There's still a rabbit in this hat.", [Pic("🐰", -333, 170, 230).Comes(1), Friend("mei", 380, Pose.Cheer, 1.15f)]),
-            ("grandma proud", "What a necklace! It was mine once.", [Friend("grandma", 460, Pose.Clap, 1.15f), Note(5, 200, -150, 200).Moves(40, -60, 2, .6f)]),
-            ("jun happy", "This piggy bank rattles!", [Friend("jun", -460, Pose.Listen, 1.15f), Coin(10, 300, 140, 110).Comes(1.2f), Coin(50, 410, 20, 110).Comes(1.6f)]),
+            ("grandma proud",
+                "What a necklace! It was mine once.",
+                [Friend("grandma", 460, Pose.Clap, 1.15f), Note(5, 200, -150, 200).Moves(40, -60, 2, .6f)]),
+            ("jun happy", "This piggy bank rattles!",
+                [Friend("jun", -460, Pose.Listen, 1.15f), Coin(10, 300, 140, 110).Comes(1.2f), Coin(50, 410, 20, 110).Comes(1.6f)]),
             ("bear", "This clock is right. Twice a day!", [Friend("bear", -500, Pose.Point, 1.15f), Friend("snail", 480, size: 1.3f)]),
-            ("mouse happy", "The radio only knows Grandpa's songs.", [Friend("mouse", -430, Pose.Dance, 1.3f), Friend("grandpa", 500, Pose.Dance, 1.1f)]),
-            ("panda surprised", "Three legs are cheaper than four. Now I know why.", [Friend("panda", 440, Pose.SitOnTheGround, 1.2f), Pic("💥", 240, -240, 190).Comes(.2f).Leaves(1)]),
-            ("rabbit happy", "This umbrella is better. It has only one hole.", [Friend("rabbit", -460, Pose.PointUp, 1.2f), Pic("💧", 20, 60, 90).Moves(20, -290, .8f, .8f), Pic("💧", 20, 60, 90).Moves(20, -290, 2, .8f)]),
-            ("dad proud", "What a bargain! Where's the front wheel?", [Friend("dad", -520, Pose.Clap, 1.1f).Does(Pose.Think, 1.8f), Pic("🛞", 340, -260, 170).Moves(1150, -260, 1, 2).Turns(-700, 1, 2)]),
+            ("mouse happy",
+                "The radio only knows Grandpa's songs.",
+                [Friend("mouse", -430, Pose.Dance, 1.3f), Friend("grandpa", 500, Pose.Dance, 1.1f)]),
+            ("panda surprised",
+                "Three legs are cheaper than four. Now I know why.",
+                [Friend("panda", 440, Pose.SitOnTheGround, 1.2f), Pic("💥", 240, -240, 190).Comes(.2f).Leaves(1)]),
+            ("rabbit happy",
+                "This umbrella is better. It has only one hole.",
+                [
+                    Friend("rabbit", -460, Pose.PointUp, 1.2f),
+                    Pic("💧", 20, 60, 90).Moves(20, -290, .8f, .8f),
+                    Pic("💧", 20, 60, 90).Moves(20, -290, 2, .8f),
+                ]),
+            ("dad proud",
+                "What a bargain! Where's the front wheel?",
+                [Friend("dad", -520, Pose.Clap, 1.1f).Does(Pose.Think, 1.8f), Pic("🛞", 340, -260, 170).Moves(1150, -260, 1, 2).Turns(-700, 1, 2)]),
             ("mum", "I'd like the teapot, but a bird lives in it.", [Friend("mum", -480, Pose.Mouth, 1.1f), Pic("🐦", 143, 200, 170).Comes(1.8f)]),
             ("fox happy", "Zarir, your skates are wonderful! Three dollars? They fit perfectly!",
-                [Friend("fox", -420, Pose.Cheer, 1.2f), Friend("zarir", 160, Pose.Hold, 1.15f, holds: "🧽").Feels(Feeling.Shy), Pic("✨", 560, 150, 170), Pic("✨", 760, 40, 120)]),
+                [
+                    Friend("fox", -420, Pose.Cheer, 1.2f),
+                    Friend("zarir", 160, Pose.Hold, 1.15f, holds: "🧽").Feels(Feeling.Shy),
+                    Pic("✨", 560, 150, 170),
+                    Pic("✨", 760, 40, 120),
+                ]),
         ];
         var part = new C9_L16_V1 { introList = [welcome, none, used], introClip = Spoken($"{welcome} {none} {used}", "fox") };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         part.sectionNo = -1;
         // Later others stand before the tables.
-        var sellers = Group("sellers", 0, 0, 0, 0, Friend("fox", -470, Pose.Wave, 1.1f, Ground + 110), Friend("zarir", 480, Pose.Bow, 1.1f, Ground + 110).Does(Pose.Cheer, 3));
+        var sellers = Group("sellers", 0, 0, 0, 0,
+            Friend("fox", -470, Pose.Wave, 1.1f, Ground + 110),
+            Friend("zarir", 480, Pose.Bow, 1.1f, Ground + 110).Does(Pose.Cheer, 3));
         var scene = Tours.Of(part, new Backdrop(Place.Street),
             [
                 sellers,
@@ -154,7 +185,13 @@ public sealed class C9_L16 : Lesson
         (string First, string Second, Node[] Seen)[] told =
         [
             ("Two necklaces! This one is cheaper than that one.", "It's made of noodles.",
-                [Friend("mei", -560, Pose.Point, 1.15f), Pic("📿", 330, 40, 330), PriceTag("$9", 330, -180, 110), PriceTag("$1", -60, -180, 110), Pic("🍜", 640, -250, 210).Comes(3.4f)]),
+                [
+                    Friend("mei", -560, Pose.Point, 1.15f),
+                    Pic("📿", 330, 40, 330),
+                    PriceTag("$9", 330, -180, 110),
+                    PriceTag("$1", -60, -180, 110),
+                    Pic("🍜", 640, -250, 210).Comes(3.4f),
+                ]),
             ("Have you got a better one?", "This hat has a bite in it.",
                 [Friend("mei", -520, Pose.Think, 1.15f), Pill("bite", 95, -40, 120, 110, "#FFF6E0"), Pic("🐐", 620, -180, 400)]),
             ("This violin is older than Grandpa.", "It sounds like him, too.",
@@ -267,11 +304,24 @@ public sealed class C9_L16 : Lesson
     {
         (string Name, Sprite Picture, string Owner, Node Who, Vector2 Has, string Line)[] pairs =
         [
-            ("piggy bank", Piggy, "jun", Friend("jun", 0, Pose.Hold, .98f, -200, holds: "🪙"), new(70, -40), "The piggy bank wants a child who saves."),
+            ("piggy bank",
+                Piggy, "jun",
+                Friend("jun", 0, Pose.Hold, .98f, -200, holds: "🪙"),
+                new(70, -40),
+                "The piggy bank wants a child who saves."),
             ("necklace", "📿", "giraffe", Pic("🦒", 0, 10, 420), new(-66, 40), "The necklace looks for a long neck."),
-            ("book", "📕", "mei", Friend("mei", 0, Pose.Hold, .98f, -200, holds: "✏️"), new(80, -50), "Who reads a book without an end and writes one?"),
-            ("chair", "broken-chair", "mouse", Friend("mouse", 0, Pose.Cheer, 1.25f, -200), new(84, -130), "The chair with three legs needs somebody very light."),
-            ("drum", "🥁", "bear", Group("home", 0, 0, 320, 340, Pic("cave", 0, 10, 430), Friend("bear", 0, Pose.Stand, .62f, -170)), new(50, -130), "This drum wants a house with no neighbours."),
+            ("book", "📕", "mei",
+                Friend("mei", 0, Pose.Hold, .98f, -200, holds: "✏️"),
+                new(80, -50),
+                "Who reads a book without an end and writes one?"),
+            ("chair", "broken-chair", "mouse",
+                Friend("mouse", 0, Pose.Cheer, 1.25f, -200),
+                new(84, -130),
+                "The chair with three legs needs somebody very light."),
+            ("drum", "🥁", "bear",
+                Group("home", 0, 0, 320, 340, Pic("cave", 0, 10, 430), Friend("bear", 0, Pose.Stand, .62f, -170)),
+                new(50, -130),
+                "This drum wants a house with no neighbours."),
         ];
         const string over = "The market is nearly over.", looking = "Every old thing is looking for a new friend.";
         var part = new C9_L16_V8
@@ -280,7 +330,9 @@ public sealed class C9_L16 : Lesson
             clipList = Spoken([over, looking]),
             problems = [.. pairs.Select(p => Ask(p.Line, $"{p.Name},{p.Owner}"))],
         };
-        Node[] owners = [.. pairs.Zip(SideBySide(5, 290), (p, x) => LooseThings.PlaceFor(p.Owner, 215 + x, 165, 280, 380, [p.Who], Named(p.Name, Pic(p.Picture, p.Has.X, p.Has.Y, 150))))];
+        Node[] owners = [.. pairs.Zip(
+            SideBySide(5, 290),
+            (p, x) => LooseThings.PlaceFor(p.Owner, 215 + x, 165, 280, 380, [p.Who], Named(p.Name, Pic(p.Picture, p.Has.X, p.Has.Y, 150))))];
         // Each lies below somebody else's feet.
         float[] under = [.. SideBySide(5, 290)];
         return On(Place.Street, Scene(part,
@@ -289,7 +341,11 @@ public sealed class C9_L16 : Lesson
             Flat("wall", 215, 175, 1480, 450, "#FFF6E0CC", 40),
             Flat("cloth", 215, -215, 1440, 260, "#7D55E0", 40),
             .. owners,
-            .. part.Lays([.. pairs.Select(p => (p.Name, p.Picture))], 210, pairs.Select((_, i) => new Vector2(215 + under[(i * 2 + 3) % 5], -215)), owners),
+            .. part.Lays(
+                [.. pairs.Select(p => (p.Name, p.Picture))],
+                210,
+                pairs.Select((_, i) => new Vector2(215 + under[(i * 2 + 3) % 5], -215)),
+                owners),
         ])).In(Mood.Evening);
     }
 
@@ -297,13 +353,19 @@ public sealed class C9_L16 : Lesson
     {
         (string Told, string Gaps, string Answer, Sprite[] Seen)[] asked =
         [
-            ("The red hat costs two dollars, and the blue one costs five.", "The red hat is [cheaper] than the [blue] one.", "cheaper,blue", [Cheaper]),
+            ("The red hat costs two dollars, and the blue one costs five.",
+                "The red hat is [cheaper] than the [blue] one.",
+                "cheaper,blue",
+                [Cheaper]),
             ("One kite flies, and one is broken.", "The [kite] that flies is [better] than the broken one.", "kite,better", [Better]),
             ("Jun's coins live in a pink pig.", "It's his [piggy] [bank].", "piggy,bank", [Piggy]),
             ("Grandma has pearls round her neck.", "She wears a [necklace] round her [neck].", "necklace,neck", ["📿"]),
             ("Somebody read this book before you.", "It's [second]-[hand].", "second,hand", ["📕", "patch"]),
             ("A bike for three dollars!", "What a [bargain]! It's so [cheap].", "bargain,cheap", ["🚲", "price $3"]),
-            ("It cost nine dollars yesterday, and today it costs six.", "Today it's [cheaper] than [yesterday].", "cheaper,yesterday", ["price $9", "price $6"]),
+            ("It cost nine dollars yesterday, and today it costs six.",
+                "Today it's [cheaper] than [yesterday].",
+                "cheaper,yesterday",
+                ["price $9", "price $6"]),
             ("This umbrella has ten holes.", "Have you got a [better] [one]?", "better,one", ["☂️"]),
             ("That clock costs ten dollars, and this one costs four.", "This one is [cheaper] than [that] one.", "cheaper,that", ["🕰️", "price $4"]),
             ("Zarir paid two dollars, and Fox paid three.", "Fox paid one [dollar] [more].", "dollar,more", ["⛸️", "price $3"]),

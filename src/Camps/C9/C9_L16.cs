@@ -85,7 +85,8 @@ public class C9_L16_V2 : Part
 
     public override IEnumerable<string> Lacks()
     {
-        if (Node.Child("Main")?.Children.Count != contentList.Length || !clipList.Suits(contentList)) yield return "a line and a clip for each child of \"Main\"";
+        if (Node.Child("Main")?.Children.Count != contentList.Length || !clipList.Suits(contentList))
+            yield return "a line and a clip for each child of \"Main\"";
         foreach (var lack in Things.Children.Without("button")) yield return lack;
     }
 

@@ -35,7 +35,8 @@ public sealed class C9_L17 : Lesson
             Flat("sky", 0, 0, 590, 540, "#CDEEFF", 50),
             Flat("road", 0, -70, 590, 400, "#8B95A8", 50),
             Flat("line", 0, -70, 560, 14, Color.White, 0),
-            .. (cars == 2 ? [new(-130, 10), new(130, -160)] : InRows(cars, 3, 180, 120, 0, -70)).Select((at, i) => Pic(i % 3 == 0 ? "🚗" : i % 3 == 1 ? "🚙" : "🚕", at.X, at.Y, cars == 2 ? 230 : 175)),
+            .. (cars == 2 ? [new(-130, 10), new(130, -160)] : InRows(cars, 3, 180, 120, 0, -70)).Select((at, i) => Pic(
+                i % 3 == 0 ? "🚗" : i % 3 == 1 ? "🚙" : "🚕", at.X, at.Y, cars == 2 ? 230 : 175)),
         ]);
         static Node Folded(bool hasWindow) => Group("", 0, 0, 600, 600,
             new Form("M50 14 L72 58 H28 Z", "#F4F7FB") { Bottom = "#D5DFEC" },
@@ -44,12 +45,22 @@ public sealed class C9_L17 : Lesson
 
         Sprite.Paint(Fewer, 512, () => Road(2));
         Sprite.Paint(More, 512, () => Road(12));
-        Sprite.Paint(Bell, 512, () => Group("", 0, 0, 600, 600, Flat("bar", 0, -120, 590, 60, "#8CA0C4", 30), Flat("grip", -230, -120, 150, 84, Color.Ink, 36), Pic("🛎️", 40, 60, 430)));
+        Sprite.Paint(Bell, 512, () => Group("", 0, 0, 600, 600,
+            Flat("bar", 0, -120, 590, 60, "#8CA0C4", 30),
+            Flat("grip", -230, -120, 150, 84, Color.Ink, 36),
+            Pic("🛎️", 40, 60, 430)));
         Sprite.Paint(Cart, 512, () => Group("", 0, 0, 600, 600, Pic("wooden-cart", 130, -60, 380), Pic("🐎", -130, -20, 380)));
         Sprite.Paint(Boat, 512, () => Folded(hasWindow: false));
         Sprite.Paint(WindowBoat, 512, () => Folded(hasWindow: true));
-        Sprite.Paint(PondPhoto, 512, () => Print(Pic("pond", 0, -110, 430), Pic(Doing("👦🏻", Pose.SitOnTheGround), -140, 40, 260), Pic(Doing("👧🏻", Pose.SitOnTheGround), 140, 40, 260)));
-        Sprite.Paint(FrogPhoto, 512, () => Print(Pic(Doing("👦🏻", Pose.Cheer), 0, -40, 400), Pill("mud", -50, 20, 70, 44, "#7A5133"), Pill("mud", 44, 44, 60, 40, "#7A5133"), Pic("🐸", 0, 175, 150)));
+        Sprite.Paint(PondPhoto, 512, () => Print(
+            Pic("pond", 0, -110, 430),
+            Pic(Doing("👦🏻", Pose.SitOnTheGround), -140, 40, 260),
+            Pic(Doing("👧🏻", Pose.SitOnTheGround), 140, 40, 260)));
+        Sprite.Paint(FrogPhoto, 512, () => Print(
+            Pic(Doing("👦🏻", Pose.Cheer), 0, -40, 400),
+            Pill("mud", -50, 20, 70, 44, "#7A5133"),
+            Pill("mud", 44, 44, 60, 40, "#7A5133"),
+            Pic("🐸", 0, 175, 150)));
     }
 
     // Photos were brown then, and had a white edge.
@@ -70,11 +81,20 @@ public sealed class C9_L17 : Lesson
         Flat("edge", 0, 70, 900, 530, "#FFFDF5", 16),
         Photo(page, 0, 70, 850));
 
-    static Node AtHome(Node? photo, params IEnumerable<IPiece?> who) => Page(Place.LivingRoom, [Pic("open-box", 0, -290, 240), photo is null ? null : Flying(photo), .. who]);
+    static Node AtHome(Node? photo, params IEnumerable<IPiece?> who) => Page(Place.LivingRoom,
+    [
+        Pic("open-box", 0, -290, 240),
+        photo is null ? null : Flying(photo),
+        .. who,
+    ]);
 
     public Node V1() => Story(
         ([("jun happy", "Old photos! Where are the colours?")],
-            AtHome(null, Friend("jun", -420, Pose.Kneel, 1.2f), Pic(PondPhoto, 60, -80, 230).Moves(190, 130, .5f, .8f), Pic(FrogPhoto, -20, -80, 230).Moves(-130, 250, 1.1f, .8f), Friend("grandpa", 640, Pose.Laugh, 1.05f))),
+            AtHome(null,
+                Friend("jun", -420, Pose.Kneel, 1.2f),
+                Pic(PondPhoto, 60, -80, 230).Moves(190, 130, .5f, .8f),
+                Pic(FrogPhoto, -20, -80, 230).Moves(-130, 250, 1.1f, .8f),
+                Friend("grandpa", 640, Pose.Laugh, 1.05f))),
         ([("grandpa", "That's our street. There were fewer cars then.")],
             AtHome(Old(Place.Street, Pic("🚗", -300, -230, 420), Pic("🐕", 200, -260, 260), Pic("🐕", 460, -230, 260), Pic("🐩", 720, -250, 260)),
                 Friend("jun", -750, Pose.Point), Friend("grandpa", 750, Pose.Point))),
@@ -83,10 +103,17 @@ public sealed class C9_L17 : Lesson
                 Friend("mei", -750, Pose.Point), Friend("grandpa", 750, Pose.Laugh))),
         ([("grandma happy", "Our first telephone! The whole street came to say hello.")],
             AtHome(Old(Place.LivingRoom,
-                    Pic("☎️", 0, -140, 380), Friend("👩🏻‍🦱", -330, Pose.Wave, 1), Friend("👨🏻‍🦱", 330, Pose.Wave, 1), Friend("👵🏻", -680, Pose.Wave, 1), Friend("👨🏻‍🦲", 680, Pose.Wave, 1)),
+                    Pic("☎️", 0, -140, 380),
+                    Friend("👩🏻‍🦱", -330, Pose.Wave, 1),
+                    Friend("👨🏻‍🦱", 330, Pose.Wave, 1),
+                    Friend("👵🏻", -680, Pose.Wave, 1),
+                    Friend("👨🏻‍🦲", 680, Pose.Wave, 1)),
                 Friend("mei", -750, Pose.Clap), Friend("grandma", 750, Pose.Phone))),
         ([("jun surprised", "Where are the skyscrapers?"), ("grandpa", "There were more apple trees.")],
-            AtHome(Old(Place.Hills, [.. SideBySide(4, 440).SelectMany(x => new[] { Pic("🌳", x, 0, 560), Pic("🍎", x - 90, 60, 110), Pic("🍎", x + 80, 130, 110) })]),
+            AtHome(Old(Place.Hills,
+            [
+                .. SideBySide(4, 440).SelectMany(x => new[] { Pic("🌳", x, 0, 560), Pic("🍎", x - 90, 60, 110), Pic("🍎", x + 80, 130, 110) }),
+            ]),
                 Friend("jun", -750, Pose.Think), Friend("grandpa", 750, Pose.PointUp))),
         ([("grandpa proud", "My first bike! It had no brakes, but a loud bicycle bell.")],
             AtHome(Old(Place.Farm, Friend("👦🏻", -60, Pose.RideABike, 1.5f)),
@@ -97,13 +124,20 @@ public sealed class C9_L17 : Lesson
                 Pic("🐔", 60, -60, 170).Moves(560, -290, 3, 1))),
         ([("mei happy", "Grandma, you're dancing!"), ("grandma", "With a boy who stood on my feet.")],
             AtHome(Old(Place.Party, Friend("👧🏻", -190, Pose.Dance, 1.5f), Friend("👦🏻", 190, Pose.Dance, 1.5f)),
-                Friend("mei", -750, Pose.Clap), Friend("grandma", 560, Pose.Laugh), Friend("grandpa", 820, Pose.Stand, .95f).Feels(Feeling.Shy).Looks(0, -8))),
+                Friend("mei", -750, Pose.Clap),
+                Friend("grandma", 560, Pose.Laugh),
+                Friend("grandpa", 820, Pose.Stand, .95f).Feels(Feeling.Shy).Looks(0, -8))),
         ([("mei surprised", "And who's this? A muddy face, and a frog on his head!")],
             AtHome(null, Pic(FrogPhoto, 0, 110, 620).Comes(.3f), Friend("mei", -620, Pose.Point, 1.15f), Friend("jun", 640, Pose.Laugh, 1.1f))),
         ([("grandma happy", "That boy never washed his ears.")],
             AtHome(null, Pic(FrogPhoto, 0, 110, 620), Friend("grandma", -620, Pose.Ears, 1.1f), Friend("grandpa", 640, Pose.Laugh, 1.1f))),
         ([("dad", "Children, wash your hands! And no frogs in the … oh.")],
-            AtHome(null, Pic("🚪", 640, -60, 620), Friend("dad", 900, Pose.Point, 1.1f).Walks(470, .1f).Feels(Feeling.Surprised, 3.2f), Pic(FrogPhoto, -20, 130, 420), Friend("jun", -480, Pose.Hold, 1.05f, holds: "🐸"), Friend("mei", -760, Pose.Mouth))),
+            AtHome(null,
+                Pic("🚪", 640, -60, 620),
+                Friend("dad", 900, Pose.Point, 1.1f).Walks(470, .1f).Feels(Feeling.Surprised, 3.2f),
+                Pic(FrogPhoto, -20, 130, 420),
+                Friend("jun", -480, Pose.Hold, 1.05f, holds: "🐸"),
+                Friend("mei", -760, Pose.Mouth))),
         ([("jun happy", "It's Dad!")],
             AtHome(null,
                 Friend("dad", 280, Pose.Stand, 1.2f).Feels(Feeling.Surprised),
@@ -118,7 +152,8 @@ public sealed class C9_L17 : Lesson
         [
             ("This was my town when I was a boy.", -20, -200, 3, [Grandpa(-700, Pose.Wave)]),
             ("On the corner a man sold hot chestnuts.", -690, -230, 3, [Grandpa(700, Pose.Point)]),
-            ("Up there is my window. The ball came from there.", -330, 170, 3, [Grandpa(700, Pose.PointUp), Pic("⚽", 60, 60, 150).Moves(500, -290, .8f, .9f)]),
+            ("Up there is my window. The ball came from there.", -330, 170, 3,
+                [Grandpa(700, Pose.PointUp), Pic("⚽", 60, 60, 150).Moves(500, -290, .8f, .9f)]),
             ("The horse and cart took apples to the market.", 290, -230, 3, [Grandpa(-740, Pose.Point)]),
             ("We played on the road. There were fewer cars, and more plasters.", 640, -250, 3, [Grandpa(-740, Pose.Knees)]),
             ("That's the barber. He cut hair and told secrets.", 800, 60, 3, [Grandpa(-700, Pose.Mouth)]),
@@ -162,31 +197,72 @@ public sealed class C9_L17 : Lesson
         (string Who, string Line, Node Page)[] told =
         [
             ("grandpa", "We washed our shirts in the river.",
-                Old(Place.River, Friend("👵🏻", -360, Pose.Kneel, 1.25f), Pic("👕", -110, -250, 260).Turns(14, .4f, .4f).Turns(-14, .9f, .4f).Turns(14, 1.4f, .4f), Pic("🫧", 120, -180, 200), Friend("grandpa", 620, Pose.Point, 1.1f))),
+                Old(Place.River,
+                    Friend("👵🏻", -360, Pose.Kneel, 1.25f),
+                    Pic("👕", -110, -250, 260).Turns(14, .4f, .4f).Turns(-14, .9f, .4f).Turns(14, 1.4f, .4f),
+                    Pic("🫧", 120, -180, 200),
+                    Friend("grandpa", 620, Pose.Point, 1.1f))),
             ("mei worried", "Our machine washes them, and it eats my socks.",
-                Page(Place.Bathroom, Pic("washing-machine", 160, -110, 540), Friend("mei", -460, Pose.Hold, 1.2f, holds: "🧦"), Pic("🧦", -120, -60, 170).Moves(160, -130, 1.6f, .7f).Leaves(2.3f))),
+                Page(Place.Bathroom,
+                    Pic("washing-machine", 160, -110, 540),
+                    Friend("mei", -460, Pose.Hold, 1.2f, holds: "🧦"),
+                    Pic("🧦", -120, -60, 170).Moves(160, -130, 1.6f, .7f).Leaves(2.3f))),
             ("grandpa", "A letter took a whole week.",
-                Old(Place.Hills, Pic("✉️", -700, 200, 240).Moves(-340, 200, 0, 4), Pic("🐌", -660, 40, 300).Moves(-300, 40, 0, 4), Friend("grandpa", 560, Pose.Think, 1.15f))),
+                Old(Place.Hills,
+                    Pic("✉️", -700, 200, 240).Moves(-340, 200, 0, 4),
+                    Pic("🐌", -660, 40, 300).Moves(-300, 40, 0, 4),
+                    Friend("grandpa", 560, Pose.Think, 1.15f))),
             ("mei happy", "A message is faster than my finger!",
-                Page(Place.Hills, Friend("mei", -520, Pose.Phone, 1.2f), Pic("💌", -360, 60, 200).Moves(1150, 260, .8f, .5f), Friend("grandpa", 600, Pose.Phone, 1.1f).Feels(Feeling.Surprised, 1.4f))),
+                Page(Place.Hills,
+                    Friend("mei", -520, Pose.Phone, 1.2f),
+                    Pic("💌", -360, 60, 200).Moves(1150, 260, .8f, .5f),
+                    Friend("grandpa", 600, Pose.Phone, 1.1f).Feels(Feeling.Surprised, 1.4f))),
             ("grandpa", "Our town had one street lamp.",
                 Page(new Backdrop(Place.Hills, Mood.Night), Pic("🏠", -420, -170, 360), Lamp(80), Friend("grandpa", 620, Pose.Point, 1.1f), Brown())),
             ("mei happy", "Our town is bigger now, and brighter than the moon.",
-                Page(new Backdrop(Place.Street, Mood.Night), [.. SideBySide(5, 330).Select(Lamp), Pic("skyscraper", -260, 60, 620), Pic("skyscraper", 320, 100, 700), Pic("🌙", 800, 400, 130), Friend("mei", -680, Pose.Cheer, 1.15f)])),
+                Page(new Backdrop(Place.Street, Mood.Night),
+                [
+                    .. SideBySide(5, 330).Select(Lamp),
+                    Pic("skyscraper", -260, 60, 620),
+                    Pic("skyscraper", 320, 100, 700),
+                    Pic("🌙", 800, 400, 130),
+                    Friend("mei", -680, Pose.Cheer, 1.15f),
+                ])),
             ("grandpa proud", "We had fewer toys, and we built them.",
                 Old(Place.LivingRoom, Pic("wooden-cart", -240, -200, 330), Pic("🔨", 120, -260, 190), Friend("grandpa", 560, Pose.Kneel, 1.15f))),
             ("mei sad", "We've got more toys, and I can't find them.",
-                Page(Place.Bedroom, [.. InRows(12, 6, 230, 170, 200, -210).Select((at, i) => Pic(new Sprite[] { "🧸", "⚽", "🚂", "🪁", "🦖", "🪀" }[i % 6], at.X, at.Y, 210)), Friend("mei", -600, Pose.Head, 1.15f)])),
+                Page(Place.Bedroom,
+                [
+                    .. InRows(12, 6, 230, 170, 200, -210).Select((at, i) => Pic(
+                        new Sprite[] { "🧸", "⚽", "🚂", "🪁", "🦖", "🪀" }[i % 6],
+                        at.X, at.Y, 210)),
+                    Friend("mei", -600, Pose.Head, 1.15f),
+                ])),
             ("grandpa", "We told stories in the evening.",
-                Page(new Backdrop(Place.CampSite, Mood.Evening), Pic("campfire", 0, -220, 300), Friend("👦🏻", -420, Pose.SitOnTheGround, 1.1f), Friend("👧🏻", -680, Pose.SitOnTheGround, 1.1f), Friend("👵🏻", 460, Pose.SitOnTheGround, 1.2f), Brown())),
+                Page(
+                    new Backdrop(Place.CampSite, Mood.Evening),
+                    Pic("campfire", 0, -220, 300),
+                    Friend("👦🏻", -420, Pose.SitOnTheGround, 1.1f),
+                    Friend("👧🏻", -680, Pose.SitOnTheGround, 1.1f),
+                    Friend("👵🏻", 460, Pose.SitOnTheGround, 1.2f),
+                    Brown())),
             ("mei happy", "So do we! Tell me one, Grandpa.",
-                Page(new Backdrop(Place.LivingRoom, Mood.Evening), Pic("armchair", 140, -130, 620), Friend("grandpa", 140, Pose.Sit, 1.15f, -270), Friend("mei", -560, Pose.Run, 1).Walks(-130, .2f).Does(Pose.SitOnTheGround, 2), Pic("📖", 420, -250, 190))),
+                Page(
+                    new Backdrop(Place.LivingRoom, Mood.Evening),
+                    Pic("armchair", 140, -130, 620),
+                    Friend("grandpa", 140, Pose.Sit, 1.15f, -270),
+                    Friend("mei", -560, Pose.Run, 1).Walks(-130, .2f).Does(Pose.SitOnTheGround, 2),
+                    Pic("📖", 420, -250, 190))),
         ];
         var part = new C9_L17_V3();
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         return Scene(part, told.Select(t => t.Page));
 
-        static Node Lamp(float x) => Group("lamp", x, -100, 140, 500, Flat("post", 0, -20, 22, 450, "#3B4A66", 8), Pill("glow", 0, 215, 170, 170, "#FFF0A088"), Pill("light", 0, 215, 80, 80, "#FFE27A"));
+        static Node Lamp(float x) => Group("lamp",
+            x, -100, 140, 500,
+            Flat("post", 0, -20, 22, 450, "#3B4A66", 8),
+            Pill("glow", 0, 215, 170, 170, "#FFF0A088"),
+            Pill("light", 0, 215, 80, 80, "#FFE27A"));
     }
 
     // A sentence on paper, and the word that waits for its gap.
@@ -195,7 +271,8 @@ public sealed class C9_L17 : Lesson
         var sentence = Gapped(gapped, letters, gap, widest);
         if (sentence.Child("gap") is not { } place) return sentence;
         var word = gapped[(gapped.IndexOf('[') + 1)..gapped.IndexOf(']')];
-        return sentence.With(Later(Named("word", Text(word, OneSize([word], gap - 20, letters), place.Position.X, place.Position.Y, gap, color: Color.Green.Darker(.3f), weight: 800))));
+        return sentence.With(Later(Named("word",
+            Text(word, OneSize([word], gap - 20, letters), place.Position.X, place.Position.Y, gap, color: Color.Green.Darker(.3f), weight: 800))));
     }
 
     static string Whole(string gapped) => gapped.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal);
@@ -208,7 +285,15 @@ public sealed class C9_L17 : Lesson
 
     public Node V4()
     {
-        (string Word, Sprite Picture)[] words = [("cart", Cart), ("more", More), ("bell", Bell), ("fewer", Fewer), ("skyscraper", "skyscraper"), ("modern", "🚄")];
+        (string Word, Sprite Picture)[] words =
+        [
+            ("cart", Cart),
+            ("more", More),
+            ("bell", Bell),
+            ("fewer", Fewer),
+            ("skyscraper", "skyscraper"),
+            ("modern", "🚄"),
+        ];
         string[] sentences =
         [
             "There were [fewer] cars, and the street was quiet.",
@@ -239,7 +324,9 @@ public sealed class C9_L17 : Lesson
             Pill("knob", -520, 40, 90, 110, "#24324D"),
             Pill("knob", 930, 40, 90, 110, "#24324D"),
             Flat("machine", 205, -165, 1440, 370, "#2F8F83", 60),
-            Named("keys", Group("", 205, -165, 0, 0, InRows(30, 10, 134, 108).Select(at => Pill("key", at.X, at.Y, 92, 92, "#FFF6E0", Pill("rim", 0, 0, 66, 66, "#3B4A66"))))),
+            Named("keys",
+                Group("", 205, -165, 0, 0,
+                    InRows(30, 10, 134, 108).Select(at => Pill("key", at.X, at.Y, 92, 92, "#FFF6E0", Pill("rim", 0, 0, 66, 66, "#3B4A66"))))),
             Named("Sentences", Group("", 205, 235, 0, 0, [new Instead { of = letter }, .. sentences.Select(s => Later(WithGap(s, 62, 320, 1100)))])),
             Named("Buttons", Group("", 0, 0, 0, 0, [Flat("lid", 205, -165, 1400, 330, "#37A094", 44), .. part.itemObjs])),
         ]));
@@ -272,11 +359,13 @@ public sealed class C9_L17 : Lesson
             ("It even had a [window].", Old(Place.River, Pic(WindowBoat, 0, -40, 760))),
             ("But Grandma was quicker.", Old(Place.River, Pic(Boat, 340, -40, 560).Moves(620, -40, 0, 2), Friend("👧🏻", -380, Pose.Shout, 1.4f))),
             ("He leaned too far, and soon he was [wet].", Old(Place.River, Friend("👦🏻", 0, Pose.Fall, 1.5f), Pic("💦", 330, 60, 330))),
-            ("She pulled him out with one [hand].", Old(Place.River, Friend("👧🏻", 330, Pose.Pull, 1.3f).AtIt(), Friend("👦🏻", -120, Pose.SitOnTheGround, 1.3f))),
+            ("She pulled him out with one [hand].",
+                Old(Place.River, Friend("👧🏻", 330, Pose.Pull, 1.3f).AtIt(), Friend("👦🏻", -120, Pose.SitOnTheGround, 1.3f))),
             ("They had a son, and he liked mud.", Old(Place.Farm, Pill("mud", 0, -330, 1300, 220, "#7A5133"), Friend("👦🏻", 0, Pose.Jump, 1.5f))),
             ("There were [fewer] boats in his time.", Old(Place.River, Pic(Boat, 420, -60, 420), Friend("👦🏻", -380, Pose.Think, 1.4f))),
             ("A [frog] liked his hair.", Old(Place.River, Friend("👦🏻", 0, Pose.Stand, 1.5f).Feels(Feeling.Surprised), Pic("🐸", 0, 370, 330))),
-            ("Dad says it was a hat.", Page(Place.LivingRoom, Friend("dad", -260, Pose.Point, 1.3f).Feels(Feeling.Shy), Friend("mei", 360, Pose.Laugh, 1.3f))),
+            ("Dad says it was a hat.",
+                Page(Place.LivingRoom, Friend("dad", -260, Pose.Point, 1.3f).Feels(Feeling.Shy), Friend("mei", 360, Pose.Laugh, 1.3f))),
         ];
         string[] words = ["window", "frog", "pond", "wet", "fewer", "boat", "hand"];
         var part = new C9_L17_V6
@@ -294,7 +383,9 @@ public sealed class C9_L17 : Lesson
         part.pastSon = Later(Pic(FrogPhoto, 735, 235, 330, new PopUp()));
         return On(Place.Meadow, Scene(part,
             Host(),
-            Panel("frame", 130, 190, 790, 456, Color.White, Group("pictures", 0, 0, 760, 428, [new TurnsWithQuestions(), .. tale.Select(t => Later(Photo(t.Page, 0, 0, 760)))])),
+            Panel("frame", 130, 190, 790, 456,
+                Color.White,
+                Group("pictures", 0, 0, 760, 428, [new TurnsWithQuestions(), .. tale.Select(t => Later(Photo(t.Page, 0, 0, 760)))])),
             part.past,
             part.pastSon,
             Flat("paper", 205, -125, 1400, 150, "#FFFDF5", 36),
@@ -308,7 +399,14 @@ public sealed class C9_L17 : Lesson
         [
             ("lamp", "Beep! This lamp burned oil.", "One moment … now it burns nothing!",
                 Group("", 0, 0, 0, 0, Flat("post", 0, -60, 20, 360, "#7A5133", 6), Pic("🏮", 0, 130, 150)),
-                Group("", 0, 0, 0, 0, Flat("post", 0, -30, 20, 420, "#8CA0C4", 8), Pic("solar-panel", 0, 215, 170), Pill("light", 0, 130, 90, 60, "#FFE27A")), -800, -120, 220, 560),
+                Group("", 0, 0, 0, 0,
+                    Flat("post", 0, -30, 20, 420, "#8CA0C4", 8),
+                    Pic("solar-panel", 0, 215, 170),
+                    Pill("light", 0, 130, 90, 60, "#FFE27A")),
+                -800,
+                -120,
+                220,
+                560),
             ("cart", "A horse and cart needs hay.", "This one needs a plug.",
                 Pic(Cart, 0, 0, 430),
                 Group("", 0, 0, 0, 0, Pic("🚗", -30, -20, 380), Pic("🔌", 190, -50, 130)), -440, -220, 440, 330),
@@ -328,7 +426,10 @@ public sealed class C9_L17 : Lesson
             return Group(c.Name, c.X, c.Y, c.Width, c.Height,
                 new C9_L17_V7_panel { normalPanel = then, panel = now },
                 new C9_L17_V7_part(),
-                Later(Group("border", 0, 0, c.Width + 20, c.Height + 20, new Shape { Color = Color.Clear, Radius = 50, Border = 14, BorderColor = Color.Yellow, Touchable = false }, new PopUp())),
+                Later(Group("border", 0, 0,
+                    c.Width + 20, c.Height + 20,
+                    new Shape { Color = Color.Clear, Radius = 50, Border = 14, BorderColor = Color.Yellow, Touchable = false },
+                    new PopUp())),
                 then,
                 now);
         })];
@@ -342,13 +443,24 @@ public sealed class C9_L17 : Lesson
 
     public Node V8() => By(new C9_L17_V8(), () => Song("grandpa",
         ("Ring, ring, ring, my bicycle bell!",
-            Page(Place.Farm, Friend("grandpa", -700, Pose.RideABike, .95f).Walks(-160, 0), Pic("🐔", 420, -250, 230).Moves(860, 180, .8f, 1), Pic("🐔", 620, -250, 230).Moves(700, 360, 1.1f, 1))),
+            Page(Place.Farm,
+                Friend("grandpa", -700, Pose.RideABike, .95f).Walks(-160, 0),
+                Pic("🐔", 420, -250, 230).Moves(860, 180, .8f, 1),
+                Pic("🐔", 620, -250, 230).Moves(700, 360, 1.1f, 1))),
         ("Fewer cars, but I rode well!",
-            Page(Place.Meadow, Friend("grandpa", 0, Pose.RideABike, 1).Turns(12, .6f, .5f).Turns(-8, 1.3f, .5f), Pic("🚗", 700, -250, 260), Pic("🐑", -700, -240, 260))),
+            Page(Place.Meadow,
+                Friend("grandpa", 0, Pose.RideABike, 1).Turns(12, .6f, .5f).Turns(-8, 1.3f, .5f),
+                Pic("🚗", 700, -250, 260),
+                Pic("🐑", -700, -240, 260))),
         ("Clip, clop, clip, the horse and cart!",
-            Page(Place.Meadow, Pic("wooden-cart", 300, -170, 520), Pic("🐎", -190, -110, 600).Turns(8, .3f, .3f).Turns(-8, .9f, .3f).Turns(8, 1.5f, .3f).Turns(0, 2.1f, .3f), Friend("grandpa", 320, Pose.Sit, .9f, -90))),
+            Page(Place.Meadow,
+                Pic("wooden-cart", 300, -170, 520),
+                Pic("🐎", -190, -110, 600).Turns(8, .3f, .3f).Turns(-8, .9f, .3f).Turns(8, 1.5f, .3f).Turns(0, 2.1f, .3f),
+                Friend("grandpa", 320, Pose.Sit, .9f, -90))),
         ("Our town is bigger now, but we're young at heart!",
-            Page(Place.Street, Friend("grandpa", -330, Pose.RideABike, .92f).FacingRight(), Friend("grandma", -1100, Pose.RideABike, .95f).FacingRight().Walks(420, .1f)))));
+            Page(Place.Street,
+                Friend("grandpa", -330, Pose.RideABike, .92f).FacingRight(),
+                Friend("grandma", -1100, Pose.RideABike, .95f).FacingRight().Walks(420, .1f)))));
 
     public Node V9()
     {
@@ -367,9 +479,14 @@ public sealed class C9_L17 : Lesson
             ("This train has no smoke and no noise.", "It's a very … train.", ["hungry", "old", "modern"], "modern",
                 Page(Place.Hills, Pic("🚄", 0, -60, 980))),
             ("There was one street, and now there are a hundred.", "Our town is … now.", ["bigger", "smaller", "shorter"], "bigger",
-                Page(Place.Hills, InRows(15, 5, 370, 300, 0, -20).Select((at, i) => Pic(i % 3 == 0 ? "🏢" : i % 3 == 1 ? "🏠" : "🏬", at.X, at.Y, 340)))),
+                Page(Place.Hills,
+                    InRows(15, 5, 370, 300, 0, -20).Select((at, i) => Pic(i % 3 == 0 ? "🏢" : i % 3 == 1 ? "🏠" : "🏬", at.X, at.Y, 340)))),
             ("Two paper boats are on the pond.", "Whose boat was faster?", ["Grandpa's", "Grandma's", "the frog's"], "Grandma's",
-                Old(Place.River, Pic(Boat, 440, -60, 620), Friend("👧🏻", 820, Pose.Cheer, 1), Pic(WindowBoat, -420, -120, 420), Friend("👦🏻", -800, Pose.Kneel, 1))),
+                Old(Place.River,
+                    Pic(Boat, 440, -60, 620),
+                    Friend("👧🏻", 820, Pose.Cheer, 1),
+                    Pic(WindowBoat, -420, -120, 420),
+                    Friend("👦🏻", -800, Pose.Kneel, 1))),
             ("Somebody has mud up to his ears.", "Who is the boy?", ["Jun", "Grandpa", "Dad"], "Dad",
                 Old(Place.Farm, Pic(FrogPhoto, 0, 0, 1000))),
             ("They're walking home, and they're old.", "What are they holding?", ["boats", "hands", "phones"], "hands",
@@ -394,7 +511,9 @@ public sealed class C9_L17 : Lesson
         part.decorateObj = [.. gallery.Select((g, i) => Hung(g.Page, -20 + across[i % 5], 340, 200))];
         part.frame1 = Group("first room", 0, 0, 0, 0, part.decorateObj[..5]);
         part.frame2 = Later(Group("second room", 0, 0, 0, 0, part.decorateObj[5..]));
-        part.picTarget = Group("light", -20 + across[0], 340, 232, 145, new Shape { Color = Color.Clear, Radius = 30, Border = 12, BorderColor = Color.Yellow, Touchable = false });
+        part.picTarget = Group("light",
+            -20 + across[0],
+            340, 232, 145, new Shape { Color = Color.Clear, Radius = 30, Border = 12, BorderColor = Color.Yellow, Touchable = false });
         part.buttonObjs = [.. Enumerable.Range(0, 3).Select(i =>
         {
             var button = Panel($"{i + 1}", 640, 150 - i * 138, 480, 122, Color.White, Text("", 50, 0, 0, 460, weight: 800), WrongSign(90));
@@ -406,10 +525,12 @@ public sealed class C9_L17 : Lesson
             part.frame1,
             part.frame2,
             part.picTarget,
-            Panel("picture", -60, 10, 790, 456, "#D9A441", Group("large", 0, 0, 750, 422, [new TurnsWithQuestions(), .. gallery.Select(g => Later(Photo(g.Page.Copy(), 0, 0, 750)))])),
+            Panel("picture", -60, 10, 790, 456, "#D9A441",
+                Group("large", 0, 0, 750, 422, [new TurnsWithQuestions(), .. gallery.Select(g => Later(Photo(g.Page.Copy(), 0, 0, 750)))])),
             .. part.buttonObjs,
         ])), part, Grows.Train);
 
-        static Node Hung(Node page, float x, float y, float width) => Flat("hung", x, y, width + 14, width * .5625f + 14, "#D9A441", 14).With(Photo(page, 0, 0, width));
+        static Node Hung(Node page, float x, float y, float width) => Flat("hung",
+            x, y, width + 14, width * .5625f + 14, "#D9A441", 14).With(Photo(page, 0, 0, width));
     }
 }

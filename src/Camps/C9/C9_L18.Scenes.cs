@@ -22,7 +22,12 @@ public sealed class C9_L18 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "fox", "rabbit", "fox", "mum", "pip", "bear", "mei"];
 
-    const string Goldfish = "goldfish-bowl", Raincoat = "pip in a raincoat", Moonlight = "moonlight on the sea", Sandcastle = "sandcastle with a flag", Machine = "funny-machine";
+    const string
+        Goldfish = "goldfish-bowl",
+        Raincoat = "pip in a raincoat",
+        Moonlight = "moonlight on the sea",
+        Sandcastle = "sandcastle with a flag",
+        Machine = "funny-machine";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -37,8 +42,16 @@ public sealed class C9_L18 : Lesson
             Pic("🌕", 0, 120, 230),
             .. Enumerable.Range(0, 5).Select(i => Pill("light", i % 2 * 24 - 12, -60 - i * 42, 90 + i * 40, 22, "#FFF0A0CC")),
         ]));
-        Sprite.Paint("starfish", 512, () => Group("", 0, 0, 600, 600, ShapeOf("star", 0, 0, 560, "#FF9A5A"), Pill("eye", -60, 20, 44, 54, Color.Ink), Pill("eye", 60, 20, 44, 54, Color.Ink), Pill("mouth", 0, -66, 90, 34, "#C9503E")));
-        Sprite.Paint(Sandcastle, 512, () => Group("", 0, 0, 600, 600, Pic("🏰", 0, 20, 480), Flat("sand", 0, 20, 480, 480, "#F2C97A88", 60), Pill("heap", 0, -230, 560, 110, "#F2C97A")));
+        Sprite.Paint("starfish", 512,
+            () => Group("", 0, 0, 600, 600,
+                ShapeOf("star", 0, 0, 560, "#FF9A5A"),
+                Pill("eye", -60, 20, 44, 54, Color.Ink),
+                Pill("eye", 60, 20, 44, 54, Color.Ink),
+                Pill("mouth", 0, -66, 90, 34, "#C9503E")));
+        Sprite.Paint(Sandcastle, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🏰", 0, 20, 480),
+            Flat("sand", 0, 20, 480, 480, "#F2C97A88", 60),
+            Pill("heap", 0, -230, 560, 110, "#F2C97A")));
     }
 
     /// <summary>What is thrown into the machine, and what slides out of it.</summary>
@@ -54,7 +67,12 @@ public sealed class C9_L18 : Lesson
         ([("fox proud", "This is my new machine! It joins words.")],
             Page(Place.Kitchen, Pic(Machine, 220, -40, 680), Friend("fox", -460, Pose.Point, 1.25f).Feels(Feeling.Proud))),
         ([("fox happy", "Snow and man make snowman!")],
-            Page(Place.Kitchen, [.. Joins(160, "❄️", "🧍🏻‍♂️", "⛄"), Friend("fox", -560, Pose.Cheer, 1.15f), Pill("puddle", 590, -340, 300, 60, "#9FD8F7").Comes(2)])),
+            Page(Place.Kitchen,
+            [
+                .. Joins(160, "❄️", "🧍🏻‍♂️", "⛄"),
+                Friend("fox", -560, Pose.Cheer, 1.15f),
+                Pill("puddle", 590, -340, 300, 60, "#9FD8F7").Comes(2),
+            ])),
         ([("pip", "Rain and coat, please! What is a raincoat?"), ("fox", "A coat for the rain. And here's the rain!")],
             Page(Place.Kitchen,
             [
@@ -72,7 +90,13 @@ public sealed class C9_L18 : Lesson
                 .. Enumerable.Range(0, 4).Select(i => Pic("🧁", 80, -150, 150).Moves(620, 110, 2.6f + i * .5f, .6f).Leaves(3.3f + i * .5f)),
             ])),
         ([("mouse", "Gold and fish?"), ("bear surprised", "There's a goldfish in my tea!")],
-            Page(Place.Kitchen, [.. Joins(-100, "🥇", "🐟", "🐠", .2f), Friend("mouse", -720, Pose.Point, 1.3f), Friend("bear", 700, Pose.Hold, 1.2f, holds: "🍵").Feels(Feeling.Surprised, 2.6f), Pic("🐠", 420, -150, 130).Moves(640, 30, 2.2f, .7f)])),
+            Page(Place.Kitchen,
+            [
+                .. Joins(-100, "🥇", "🐟", "🐠", .2f),
+                Friend("mouse", -720, Pose.Point, 1.3f),
+                Friend("bear", 700, Pose.Hold, 1.2f, holds: "🍵").Feels(Feeling.Surprised, 2.6f),
+                Pic("🐠", 420, -150, 130).Moves(640, 30, 2.2f, .7f),
+            ])),
         ([("fox hungry", "Now my breakfast. I only need the butter.")],
             Page(Place.Kitchen, Pic(Machine, 300, -60, 620), Friend("fox", -260, Pose.Hold, 1.25f, holds: "🧈"), Pic("🍞", -640, -250, 230))),
         ([("pip scared", "Wait, Fox! There's a fly on it!")],
@@ -85,9 +109,15 @@ public sealed class C9_L18 : Lesson
         ([("fox surprised", "Butter and fly …")],
             Page(Place.Kitchen, Pic("🍞", 300, -200, 420), Pic("🦋", 300, 90, 300).Comes(.6f), Friend("fox", -380, Pose.Cheer, 1.25f))),
         ([("fox scared", "My breakfast! Come back!")],
-            Page(Place.Kitchen, Pic("🍞", 200, -60, 260).Moves(40, 280, 0, 3), Pic("🦋", 200, 110, 260).Moves(40, 440, 0, 3), Friend("fox", -620, Pose.Run, 1.2f).Walks(-160, .2f))),
+            Page(Place.Kitchen,
+                Pic("🍞", 200, -60, 260).Moves(40, 280, 0, 3),
+                Pic("🦋", 200, 110, 260).Moves(40, 440, 0, 3),
+                Friend("fox", -620, Pose.Run, 1.2f).Walks(-160, .2f))),
         ([("pip happy", "Butter and fly make butterfly!")],
-            Page(Place.Garden, Pic("🍞", 260, 20, 240).Moves(700, 240, 0, 4), Pic("🦋", 260, 180, 250).Moves(700, 400, 0, 4), Friend("pip", -420, Pose.Laugh, 1.3f))),
+            Page(Place.Garden,
+                Pic("🍞", 260, 20, 240).Moves(700, 240, 0, 4),
+                Pic("🦋", 260, 180, 250).Moves(700, 400, 0, 4),
+                Friend("pip", -420, Pose.Laugh, 1.3f))),
         ([("fox sad", "And what do I eat now?"), ("bear happy", "Try pan and cake!")],
             Page(Place.Kitchen,
             [
@@ -193,11 +223,22 @@ public sealed class C9_L18 : Lesson
 
     public Node V5() => Song("fox",
         ("Rain and coat? A raincoat for you!",
-            Page(Place.Party, Friend("fox", -480, Pose.Sing, 1.2f), Friend("pip", 440, Pose.Cheer, 1.3f), Pic("raincoat", -200, 360, 300).Moves(440, -150, .8f, .8f))),
+            Page(Place.Party,
+                Friend("fox", -480, Pose.Sing, 1.2f),
+                Friend("pip", 440, Pose.Cheer, 1.3f),
+                Pic("raincoat", -200, 360, 300).Moves(440, -150, .8f, .8f))),
         ("Hand and bag? A handbag, too!",
-            Page(Place.Party, Friend("fox", -480, Pose.Cheer, 1.2f), Pic("👜", -260, 120, 260).Moves(440, 20, .6f, .8f).Leaves(1.4f), Friend("mum", 440, Pose.Cheer, 1.15f).Gets("👜", 1.4f))),
+            Page(Place.Party,
+                Friend("fox", -480, Pose.Cheer, 1.2f),
+                Pic("👜", -260, 120, 260).Moves(440, 20, .6f, .8f).Leaves(1.4f),
+                Friend("mum", 440, Pose.Cheer, 1.15f).Gets("👜", 1.4f))),
         ("Moon and light make moonlight bright,",
-            Page(new Backdrop(Place.Sea, Mood.Night), Pic("🌕", 300, 260, 330), Pic("lamp", -520, -140, 380), Friend("fox", 0, Pose.PointUp, 1.2f), Friend("bear", 560, Pose.Dance, 1.1f))),
+            Page(
+                new Backdrop(Place.Sea, Mood.Night),
+                Pic("🌕", 300, 260, 330),
+                Pic("lamp", -520, -140, 380),
+                Friend("fox", 0, Pose.PointUp, 1.2f),
+                Friend("bear", 560, Pose.Dance, 1.1f))),
         ("And a goldfish sings to us all night!",
             Page(new Backdrop(Place.Party, Mood.Night),
             [
@@ -252,7 +293,11 @@ public sealed class C9_L18 : Lesson
         quiz.cardTransList = [.. cards.Select((c, i) => Group(c.Card, 215 + at[i], -165, 265, 300,
             new Shape { Radius = 44, Shadow = 12 },
             Group("face", 0, 0, 265, 300, Pic(c.Picture, 0, 36, 180), Text(c.Card, 58, 0, -104, 250, weight: 800)),
-            Later(Group("right", 0, 0, 285, 320, new Shape { Color = "#E4F7D8", Radius = 44, Border = 12, BorderColor = Color.Yellow, Touchable = false }, new PopUp(), Pic(c.Whole, 0, 36, 200), Text(c.Word, 50, 0, -112, 270, weight: 800))),
+            Later(Group("right", 0, 0, 285, 320,
+                new Shape { Color = "#E4F7D8", Radius = 44, Border = 12, BorderColor = Color.Yellow, Touchable = false },
+                new PopUp(),
+                Pic(c.Whole, 0, 36, 200),
+                Text(c.Word, 50, 0, -112, 270, weight: 800))),
             WrongSign(150)))];
         var part = new C9_L18_V7();
         Tell(part,
@@ -263,11 +308,29 @@ public sealed class C9_L18 : Lesson
             "");
         part.clipList[^1] = null;
         return Scene(part,
-            Page(Place.Beach, Pic("⭐", -420, 120, 300).Moves(40, -80, .4f, 1).Leaves(1.6f), Pic("🐟", 520, 120, 300).Moves(100, -80, .4f, 1).Leaves(1.6f), Pic("starfish", 70, -90, 480).Comes(1.6f), Friend("pip", -640, Pose.Point, 1.15f)),
-            Page(Place.Beach, Pic("🐚", 200, -170, 420), Friend("fox", 560, Pose.Kneel, 1.15f).Feels(Feeling.Surprised, 4.6f), Pic("🦀", 260, -150, 230).Comes(4).Moves(420, -180, 4.3f, .4f), Friend("pip", -520, Pose.Think, 1.15f)),
-            Page(Place.Garden, Pic("🍉", 220, -90, 560), Pic("💧", 60, -180, 110).Moves(60, -320, 1, .6f), Pic("💧", 360, -180, 110).Moves(360, -320, 1.8f, .6f), Friend("pip", -520, Pose.Eat, 1.2f, holds: "🍉")),
-            Page(new Backdrop(Place.Garden, Mood.Snow), Friend("pip", -600, Pose.Throw, 1.2f), Pill("snowball", -420, 60, 130, 130, Color.White).Moves(470, -60, 1, .9f).Leaves(2), Pic("🦆", 560, -140, 420).Turns(-20, 1.9f, .2f).Turns(0, 2.6f, .3f), Pic("💥", 470, -40, 190).Comes(1.9f).Leaves(2.7f)),
-            Page(Place.Garden, Named("cards", Scene(quiz, [Friend("pip", -730, Pose.Point), quiz.s_parent, Pages.Models(quiz.s_obj), .. quiz.cardTransList]))));
+            Page(Place.Beach,
+                Pic("⭐", -420, 120, 300).Moves(40, -80, .4f, 1).Leaves(1.6f),
+                Pic("🐟", 520, 120, 300).Moves(100, -80, .4f, 1).Leaves(1.6f),
+                Pic("starfish", 70, -90, 480).Comes(1.6f),
+                Friend("pip", -640, Pose.Point, 1.15f)),
+            Page(Place.Beach,
+                Pic("🐚", 200, -170, 420),
+                Friend("fox", 560, Pose.Kneel, 1.15f).Feels(Feeling.Surprised, 4.6f),
+                Pic("🦀", 260, -150, 230).Comes(4).Moves(420, -180, 4.3f, .4f),
+                Friend("pip", -520, Pose.Think, 1.15f)),
+            Page(Place.Garden,
+                Pic("🍉", 220, -90, 560),
+                Pic("💧", 60, -180, 110).Moves(60, -320, 1, .6f),
+                Pic("💧", 360, -180, 110).Moves(360, -320, 1.8f, .6f),
+                Friend("pip", -520, Pose.Eat, 1.2f, holds: "🍉")),
+            Page(
+                new Backdrop(Place.Garden, Mood.Snow),
+                Friend("pip", -600, Pose.Throw, 1.2f),
+                Pill("snowball", -420, 60, 130, 130, Color.White).Moves(470, -60, 1, .9f).Leaves(2),
+                Pic("🦆", 560, -140, 420).Turns(-20, 1.9f, .2f).Turns(0, 2.6f, .3f),
+                Pic("💥", 470, -40, 190).Comes(1.9f).Leaves(2.7f)),
+            Page(Place.Garden,
+                Named("cards", Scene(quiz, [Friend("pip", -730, Pose.Point), quiz.s_parent, Pages.Models(quiz.s_obj), .. quiz.cardTransList]))));
     }
 
     public Node V8()
@@ -289,16 +352,30 @@ public sealed class C9_L18 : Lesson
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
             dragItems = [.. pairs.Select(p => new Card { _identifier = p.Second })],
             dragItemList = [.. pairs.Select(p => Half(p.Second, p.Other))],
-            slotItems = [.. pairs.Select((p, i) => new Card { _identifier = p.First, _description = $"{i}", _rightdescription = p.Reply, _rightaudio = Spoken(p.Reply) })],
-            slotItemList = [.. pairs.Select(p => Group(p.First, 0, 0, width, height, new Shape { Color = "#FFE9A8", Radius = 36, Border = 6, BorderColor = Color.Yellow }))],
-            problems = [.. pairs.Select((p, i) => i == 0 ? Ask("Which words belong together? Begin where you like!", $"{p.Second},{p.First}") : new Question { _answer = $"{p.Second},{p.First}" })],
+            slotItems = [.. pairs.Select((p, i) => new Card
+            {
+                _identifier = p.First,
+                _description = $"{i}",
+                _rightdescription = p.Reply,
+                _rightaudio = Spoken(p.Reply),
+            })],
+            slotItemList = [.. pairs.Select(p => Group(p.First,
+                0, 0, width, height, new Shape { Color = "#FFE9A8", Radius = 36, Border = 6, BorderColor = Color.Yellow }))],
+            problems = [.. pairs.Select((p, i) => i == 0 ? Ask(
+                "Which words belong together? Begin where you like!",
+                $"{p.Second},{p.First}") : new Question { _answer = $"{p.Second},{p.First}" })],
         };
         Vector2[] places = [.. InRows(8, 4, 368, 200, 210, 245)];
         Vector2[] lying = [.. InRows(8, 8, 181, 200, 210, -205)];
         return On(Place.Playground, Scene(part,
         [
             Host(),
-            .. pairs.Select((p, i) => Group($"{p.First} …", places[i].X, places[i].Y, 350, height, Half(p.First, p.One).At(-87, 0), part.slotItemList[i].At(87, 0))),
+            .. pairs.Select((p, i) => Group($"{p.First} …",
+                places[i].X,
+                places[i].Y,
+                350, height,
+                Half(p.First, p.One).At(-87, 0),
+                part.slotItemList[i].At(87, 0))),
             Flat("tray", 210, -205, 1480, 210, "#C98E5C", 44),
             // The second halves lie in another order.
             .. part.dragItemList.Select((card, i) => Group($"home of {card.Name}", lying[(i * 3 + 2) % 8].X, lying[0].Y, width, height, card)),
@@ -330,7 +407,10 @@ public sealed class C9_L18 : Lesson
             ("goldfish", Goldfish), ("raincoat", Raincoat), ("cupcake", "🧁"), ("handbag", "👜"), ("moonlight", Moonlight),
             ("snowman", "⛄"), ("butterfly", "🦋"), ("football", "⚽"), ("toothbrush", "🪥"), ("sandcastle", Sandcastle),
         ];
-        var (first, second, last) = (Text("", 58, 190, 85, 940, weight: 800), Text("", 58, -60, -25, 440, weight: 800), Text("", 66, 370, -25, 420, color: Color.Green.Darker(.3f), weight: 800));
+        var (first, second, last) = (
+            Text("", 58, 190, 85, 940, weight: 800),
+            Text("", 58, -60, -25, 440, weight: 800),
+            Text("", 66, 370, -25, 420, color: Color.Green.Darker(.3f), weight: 800));
         var part = new C9_L18_V9
         {
             topImg = Group("picture", -480, 30, 400, 300),
@@ -359,7 +439,11 @@ public sealed class C9_L18 : Lesson
         static Node Towel(string word, Sprite picture, Vector2 at, int i) => Group(word, at.X, at.Y, 264, 132,
             new Shape { Color = new Color[] { "#FFE3E6", "#DDF1FF", "#FFF1C9", "#DFF5D3", "#EBE1FF" }[(i + i / 5) % 5], Radius = 20, Shadow = 8 },
             Group("face", 0, 0, 264, 132, Text(word, 52, 0, -4, 256, weight: 800)),
-            Later(Group("right", 0, 0, 280, 148, new Shape { Color = "#E4F7D8", Radius = 24, Border = 10, BorderColor = Color.Yellow, Touchable = false }, new PopUp(), new Sparkling(), Pic(picture, 0, 0, 128))),
+            Later(Group("right", 0, 0, 280, 148,
+                new Shape { Color = "#E4F7D8", Radius = 24, Border = 10, BorderColor = Color.Yellow, Touchable = false },
+                new PopUp(),
+                new Sparkling(),
+                Pic(picture, 0, 0, 128))),
             WrongSign(100));
     }
 }

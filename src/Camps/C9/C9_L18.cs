@@ -12,7 +12,8 @@ public class QuestionModel
 }
 
 /// <summary>
-/// First words are typed into the numbered lines of "Rows", each into its own; then "Cards" come and are tapped. A mistake costs nothing, and the question is heard again.
+/// First words are typed into the numbered lines of "Rows", each into its own; then "Cards" come and are tapped.
+/// A mistake costs nothing, and the question is heard again.
 /// </summary>
 public class C9_L18_V3 : QuizPart
 {
@@ -190,7 +191,8 @@ public class C9_L18_V9 : CardQuizPart
     public override IEnumerable<string> Lacks()
     {
         if (topImg is null || _pro is null || _blem is null || _proanswer is null) yield return "topImg, _pro, _blem and _proanswer";
-        if (new[] { objarray.Length, txt_pro.Length, txt_blem.Length }.Any(count => count < problems.Length)) yield return "a picture and two lines for each question";
+        if (new[] { objarray.Length, txt_pro.Length, txt_blem.Length }.Any(count => count < problems.Length))
+            yield return "a picture and two lines for each question";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 

@@ -19,7 +19,9 @@ static class LooseThings
         Group(name, 0, 0, size, size, new Shape { Color = Color.Clear }, Pic(picture, 0, 0, size), WrongSign(size * .6f));
 
     /// <summary>Lays out what is to be dragged, and says where it may go.</summary>
-    public static IEnumerable<Node> Lays(this CardDragPart part, IReadOnlyList<(string Name, Sprite Picture)> things, float size, IEnumerable<Vector2> at, params IEnumerable<Node> places)
+    public static IEnumerable<Node> Lays(this CardDragPart part,
+        IReadOnlyList<(string Name, Sprite Picture)> things, float size,
+        IEnumerable<Vector2> at, params IEnumerable<Node> places)
     {
         part.dragMode = ITemDragDropMode.SlotMultiItem;
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Name })];

@@ -6,7 +6,8 @@ readonly record struct Replied(string Name, Sprite Picture, string? Right, strin
 static class RepliedCards
 {
     /// <summary>A card quiz in which each card has lines of its own.</summary>
-    public static Node Of(CardQuizPart part, Place place, Staging at, IReadOnlyList<Replied> cards, params IReadOnlyList<(string Line, string Answer)> questions)
+    public static Node Of(CardQuizPart part, Place place, Staging at,
+        IReadOnlyList<Replied> cards, params IReadOnlyList<(string Line, string Answer)> questions)
     {
         var answers = StageFor([.. cards.Select(c => (c.Name, c.Picture))], at);
         part.cards = [.. cards.Select(c => new Card
