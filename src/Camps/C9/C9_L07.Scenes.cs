@@ -388,9 +388,9 @@ public sealed class C9_L07 : Lesson
         return On(Place.Hills,
             Scene(part, part.s_parent, Models([part.Lm_btn, part.Bm_btn, part.Rm_btn, part.Tm_btn, .. part.data.Select(d => d.s_obj)])));
 
-        static Node Box() => Group("box", 0, 0, 0, 0,
+        static Node Box() => Group("box", 0, 0, 0, 34,
             new Shape { Color = "#FFFDF5", Radius = 30, Border = 8, BorderColor = Color.Yellow, Touchable = false },
-            new Node("Txt") { With = { new Label("", 54) { Weight = 800, Touchable = false } } }.Fill());
+            new Node("Txt") { With = { new Label("", 68) { Weight = 800, Wrap = false, Touchable = false } } }.Fill());
     }
 
     public Node V7()

@@ -285,6 +285,7 @@ public class C9_L07_V6 : OneOfEachRow<C9_L07_V6_Data>
         yield return .5f;
         Offer(new(.08f, .23f, .25f, .6f), Lm_btn!, Page.text);
         TbtnText = [.. Enumerable.Range(0, 3).Select(i => Tm_btn!.CopyInto(s_parent, .24f + i * .2f, .1f, .23f + (i + 1) * .2f, .18f))];
+        foreach (var box in TbtnText) box.Size = Tm_btn!.Size;
         yield return Run(Mark(0));
     }
 

@@ -3,6 +3,9 @@ namespace Kestova.Camps;
 /// <summary>Two animals a page.</summary>
 public class C9_L09_V2 : OneClipPages<C9_L09_V2_Data>;
 
+/// <summary>Marks a page of that part. It does nothing.</summary>
+public sealed class C9_L09_V2_S1 : Component;
+
 /// <summary>Two photos a page.</summary>
 public class C9_L09_V7 : OneClipPages<C9_L09_V7_Data>
 {
