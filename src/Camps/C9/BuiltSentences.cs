@@ -1,6 +1,9 @@
 namespace Kestova.Camps;
 
-/// <summary>A sentence in the order of its buttons, and which of them has its first word, its second one … The last record has the medals, and what its two buttons say.</summary>
+/// <summary>
+/// A sentence in the order of its buttons, and which of them has its first word, its second one … The last record has the medals, and what its two
+/// buttons say.
+/// </summary>
 public abstract class SentenceScreen
 {
     /// <summary>The sentence's picture; or the board with "gold", "silver" and "bronze".</summary>
@@ -50,7 +53,8 @@ public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScre
 
     public override IEnumerable<string> Lacks()
     {
-        if (s_parent is null || new[] { m_btn, Em_btn }.Any(b => b?.Child("Txt") is null || b.Get<C_Btn_Sel>() is null)) yield return "s_parent, and buttons with a number and a \"Txt\"";
+        if (s_parent is null || new[] { m_btn, Em_btn }.Any(b => b?.Child("Txt") is null || b.Get<C_Btn_Sel>() is null))
+            yield return "s_parent, and buttons with a number and a \"Txt\"";
         foreach (var screen in data.Skip(L_idx).Take(Result - L_idx))
             if (screen.answer.Length != screen.text.Length) yield return $"a number for each word of \"{string.Join(' ', screen.text)}\"";
         if (data.ElementAtOrDefault(Result)?.s_obj is { } board)
@@ -76,12 +80,19 @@ public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScre
         (str, count, wcount) = ("", 0, 0);
         Buttons(false);
         foreach (var old in btnText.Append(mData)) old?.Destroy();
-        btnText = [.. Screen.text.Select((word, i) => L_idx < Result ? WordButton(word, i, Screen.text.Length) : Made(Em_btn!, word, i, .1f, .2f + .2f * i / Screen.text.Length, .3f, .2f + .2f * (i + 1) / Screen.text.Length))];
+        btnText = [.. Screen.text.Select((word, i) => L_idx < Result ? WordButton(word, i, Screen.text.Length) : Made(
+            Em_btn!, word, i, .1f, .2f + .2f * i / Screen.text.Length, .3f,
+            .2f + .2f * (i + 1) / Screen.text.Length))];
         mData = Screen.s_obj!.Copy(s_parent!);
         mData.Show();
         Player.ShowDescText(L_idx < Result ? "?" : "");
         if (L_idx < Result) yield break;
-        foreach (var (medal, isWon) in new[] { ("gold", score == Whole), ("silver", score == Whole - points), ("bronze", score < Whole - points) }) mData[medal].Active = isWon;
+        foreach (var (medal, isWon) in new[]
+        {
+            ("gold", score == Whole),
+            ("silver", score == Whole - points),
+            ("bronze", score < Whole - points),
+        }) mData[medal].Active = isWon;
         // It reads nothing while it moves.
         MoveCounter(finalStartPos);
         yield return .5f;
@@ -181,20 +192,24 @@ public class C9_L22_V9() : BuiltSentences<C9_L22_V9_Data>(100)
 {
     protected override string Missing => "?";
 
-    protected override Node WordButton(string word, int i, int of) => Made(m_btn!, word, i, .7f, .25f + .44f * i / of, .76f + .25f * word.Length / 20, .25f + .44f * (i + .8f) / of);
+    protected override Node WordButton(string word, int i, int of) => Made(m_btn!,
+        word, i, .7f, .25f + .44f * i / of, .76f + .25f * word.Length / 20,
+        .25f + .44f * (i + .8f) / of);
 }
 
 static class SentenceScenes
 {
     /// <summary>Sentences with their pictures, whose words lie in a column; and then the medal.</summary>
     /// <param name="first">The number of the first sentence's screen.</param>
-    public static Node Of<TScreen>(BuiltSentences<TScreen> part, Place place, Grows grows, int first, params IReadOnlyList<(string Sentence, Node Page)> sentences)
+    public static Node Of<TScreen>(BuiltSentences<TScreen> part,
+        Place place, Grows grows, int first,
+        params IReadOnlyList<(string Sentence, Node Page)> sentences)
         where TScreen : SentenceScreen, new()
     {
         part.L_idx = first;
         part.s_parent = Group("screen", 200, 45, 1500, 1150);
-        part.m_btn = Later(Button(Color.White, Color.Ink, 56));
-        part.Em_btn = Later(Button(Color.Green, Color.White, 52));
+        part.m_btn = Later(Button(Color.White, Color.Ink, 56, 0));
+        part.Em_btn = Later(Button(Color.Green, Color.White, 50, 9));
         part.data =
         [
             .. Enumerable.Range(0, first).Select(_ => new TScreen()),
@@ -227,16 +242,17 @@ static class SentenceScenes
     }
 
     // What belongs together is one button: "South America".
-    static string[] WordsOf(string sentence) => [.. sentence.Replace("th America", "th_America", StringComparison.Ordinal).Split(' ').Select(w => w.Replace('_', ' '))];
+    static string[] WordsOf(string sentence) => [.. sentence.Replace("th America", "th_America",
+        StringComparison.Ordinal).Split(' ').Select(w => w.Replace('_', ' '))];
 
-    static Node Button(Color colour, Color ink, float letters)
+    static Node Button(Color colour, Color ink, float letters, float margin)
     {
         var (right, wrong) = (Later("right", Group("", 0, 0, 0, 0)), WrongSign(60));
         return Group("button", 0, 0, 300, 80,
-            new Shape { Color = colour, Radius = 30, Shadow = 8 },
+            new Node("back") { With = { new Shape { Color = colour, Radius = 30, Shadow = 8 } } }.Fill(margin),
             new Button(),
             new C_Btn_Sel { r_Obj = right, x_Obj = wrong },
-            Named("Txt", new Node { With = { new Label("", letters) { Color = ink, Weight = 800, Touchable = false } } }.Fill(4)),
+            Named("Txt", new Node { With = { new Label("", letters) { Color = ink, Weight = 800, Touchable = false } } }.Fill(4 + margin)),
             right,
             wrong);
     }
@@ -246,5 +262,8 @@ static class SentenceScenes
         Medal("silver", "🥈", "Only one got away."),
         Medal("bronze", "🥉", "Well built! Look once more?"));
 
-    static Node Medal(string name, Sprite picture, string line) => Later(Group(name, 0, 0, 0, 0, Pic(picture, 0, -10, 340), Text(line, 52, 0, -225, 700, weight: 800)));
+    static Node Medal(string name, Sprite picture, string line) => Later(Group(name,
+        0, 0, 0, 0,
+        Pic(picture, 0, -10, 340),
+        Text(line, 52, 0, -225, 700, weight: 800)));
 }

@@ -22,7 +22,8 @@ public sealed class C9_L20 : Lesson
 
     public override string[] Hosts => ["owl", "jun", "jun", "owl", "bear", "jun", "mei", "owl", "owl"];
 
-    const string Lion = "🦁", Dentist = "👩🏻‍⚕️", Donkey = "🫏", Lamb = "🐑", Ox = "🐂", Quiet = "quiet as a mouse", Sly = "sly fox", Stubborn = "stubborn donkey", Wise = "wise owl";
+    const string Lion = "🦁", Dentist = "👩🏻‍⚕️", Donkey = "🫏", Lamb = "🐑", Ox = "🐂", Quiet = "quiet as a mouse", Sly = "sly fox",
+        Stubborn = "stubborn donkey", Wise = "wise owl";
 
     static readonly Sprite Brave = Doing("pip", Pose.Hold, "🔦"), Gentle = Doing("bear", Pose.Hold, "🦋");
 
@@ -128,9 +129,13 @@ public sealed class C9_L20 : Lesson
             ([("jun sad", "Mum, my tooth hurts."), ("mum", "Then we must see the dentist.")],
                 Page(Place.Bedroom, Friend("jun", -300, Pose.Mouth, 1.25f).Feels(Feeling.Sad), Pic("🦷", -640, 200, 210))),
             ([("jun", "I'm busy today. Fox can go."), ("mum", "You're nearly as sly as he is!")],
-                Page(Place.Bedroom, Friend("jun", -160, Pose.Point, 1.15f).Feels(Feeling.Shy), Friend("fox", -600, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
+                Page(Place.Bedroom,
+                    Friend("jun", -160, Pose.Point, 1.15f).Feels(Feeling.Shy),
+                    Friend("fox", -600, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
             ([("jun", "I'm not coming."), ("mum", "And as stubborn as a donkey.")],
-                Page(Place.Bedroom, Pic("🛏️", -520, -130, 560).Moves(-400, -130, 2.4f, 1), Friend("jun", -120, Pose.Pull, 1.1f).Moves(0, Ground, 2.4f, 1).AtIt())),
+                Page(Place.Bedroom,
+                    Pic("🛏️", -520, -130, 560).Moves(-400, -130, 2.4f, 1),
+                    Friend("jun", -120, Pose.Pull, 1.1f).Moves(0, Ground, 2.4f, 1).AtIt())),
             ([("jun", "Is the dentist nice?"), ("mum", "She's as gentle as a lamb.")],
                 Page(Place.Street, Friend("jun", -160, Pose.Stand, 1.15f), Pic(Lamb, -600, -180, 360))),
             ([("jun worried", "Does it take long?"), ("mum", "It's as short as a song.")],
@@ -173,13 +178,18 @@ public sealed class C9_L20 : Lesson
         [
             ("Grandma has an answer for everything. What is she?", "wise", Wise, "And who sits on the books?", "owl", "🦉", "Grandma is as wise as an owl.",
                 Page(Place.Library, Friend("grandma", -260, Pose.PointUp, 1.4f), Pic(Wise, 460, -20, 620))),
-            ("Ten friends pull, and Jun stays in bed. What is he?", "stubborn", Stubborn, "Who else says no? Hee-haw!", "donkey", Donkey, "Jun is as stubborn as a donkey today.",
+            ("Ten friends pull, and Jun stays in bed. What is he?", "stubborn", Stubborn, "Who else says no? Hee-haw!", "donkey", Donkey,
+                "Jun is as stubborn as a donkey today.",
                 Page(Place.Bedroom, Friend("jun", 260, Pose.SleepInBed, 1.3f), Friend("bear", -460, Pose.Pull, 1.2f).AtIt())),
             ("The nurse has soft hands. What is she?", "gentle", Gentle, "Who has soft white wool?", "lamb", Lamb, "The nurse is as gentle as a lamb.",
                 Page(Place.Hospital, Friend(Dentist, -260, Pose.Hold, 1.2f, holds: "🩹"), Friend("mouse", 360, Pose.SitOnTheGround, 1.7f))),
             ("Zarir winks, and Bear's cake is gone. What is he?", "sly", Sly, "Who has a red tail and the same idea?", "fox", "🦊", "Zarir is as sly as a fox.",
-                Page(Place.Kitchen, Friend("zarir", -300, Pose.Think, 1.3f), Pic("🎂", -640, -220, 260), Friend("bear", 460, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised))),
-            ("Pip walks into the dark cellar. What is she?", "brave", Brave, "Who has a big golden head of hair?", "lion", Lion, "Pip is as brave as a lion, with a torch.",
+                Page(Place.Kitchen,
+                    Friend("zarir", -300, Pose.Think, 1.3f),
+                    Pic("🎂", -640, -220, 260),
+                    Friend("bear", 460, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised))),
+            ("Pip walks into the dark cellar. What is she?", "brave", Brave, "Who has a big golden head of hair?", "lion", Lion,
+                "Pip is as brave as a lion, with a torch.",
                 Page(Place.Cave, Friend("pip", 0, Pose.Hold, 1.4f, holds: "🔦"))),
         ];
         var part = new C9_L20_V3_Drag
@@ -194,7 +204,11 @@ public sealed class C9_L20 : Lesson
                 .. asked.Select(a => new Card { _identifier = a.Word }),
                 .. asked.Select(a => new Card { _identifier = a.Animal, _sprite = a.Looks }),
             ],
-            dragItemList = [.. asked.Select(a => DragCard(a.Word, 262, 120, longest: 8)), .. asked.Select(a => DragCard(a.Animal, 190, 190, a.Looks))],
+            dragItemList =
+            [
+                .. asked.Select(a => DragCard(a.Word, 262, 120, longest: 8)),
+                .. asked.Select(a => DragCard(a.Animal, 190, 190, a.Looks)),
+            ],
             s_parent = Group("picture", 0, 0, 0, 0),
             s_slot = Slot("word", -60, 290),
         };
@@ -217,7 +231,8 @@ public sealed class C9_L20 : Lesson
             .. part.s_obj,
         ]));
 
-        static Node Slot(string name, float x, float width) => Group(name, x, -70, width, 112, new Shape { Color = "#FFE9A8", Radius = 34, Border = 6, BorderColor = Color.Yellow });
+        static Node Slot(string name, float x, float width) => Group(name,
+            x, -70, width, 112, new Shape { Color = "#FFE9A8", Radius = 34, Border = 6, BorderColor = Color.Yellow });
 
         static Node Shown(Node page) => Panel("picture", 195, 215, 700, 406, Color.White, Photo(page, 0, 0, 670));
     }
@@ -260,7 +275,11 @@ public sealed class C9_L20 : Lesson
             {
                 var mark = RightMark(width, height);
                 mark.Active = s == 0 && i == 0;
-                return Panel(thing.Line, (i - 1) * 600, i == 1 ? 60 : 150, width, height, Color.White, Photo(Page(screen.Place, thing.Seen), 0, 0, width - 26), mark);
+                return Panel(thing.Line,
+                    (i - 1) * 600,
+                    i == 1 ? 60 : 150, width, height, Color.White,
+                    Photo(Page(screen.Place, thing.Seen), 0, 0, width - 26),
+                    mark);
             }))),
             Friend("owl", -560, Pose.PointUp, .56f),
         ]));
@@ -348,15 +367,29 @@ public sealed class C9_L20 : Lesson
     {
         (string Line, Place Place, Node[] Seen, float X, float Y, string Right, string[] Cards, string[] Says)[] asked =
         [
-            ("The bench needs somebody as quiet as a mouse.", Place.Park, [Pic("bench", 240, -60, 620), Friend("grandma", 0, Pose.Read, .8f, -130)], 400, 30, "mouse", [Lion, "mouse", "🐮"],
+            ("The bench needs somebody as quiet as a mouse.", Place.Park,
+            [
+                Pic("bench", 330, 20, 560),
+                Friend("grandma", -140, Pose.Read, .85f, -170),
+            ], 350, 110, "mouse", [Lion, "mouse", "🐮"],
                 ["I can be quiet.", "But I don't have to! Boom!"]),
-            ("Who is as slow as a snail?", Place.Forest, [Pic("path", 300, -60, 560)], 300, 10, "snail", ["rabbit", "🐶", "snail"],
+            ("Who is as slow as a snail?", Place.Forest,
+            [
+                Pic("🌷", 30, -20, 180),
+                Pic("🌻", 620, 0, 220),
+                Pic("🍄", 760, -30, 130),
+            ], 330, 90, "snail", ["rabbit", "🐶", "snail"],
                 ["I'm not slow.", "I'm looking at the flowers."]),
-            ("The seesaw needs a friend as heavy as Bear.", Place.Playground, [Pic("seesaw", 240, -90, 700), Friend("bear", -60, Pose.Sit, .75f, -60)], 530, 60, "panda", ["panda", "pip", "mouse"],
+            ("The seesaw needs a friend as heavy as Bear.", Place.Playground,
+            [
+                Pic("seesaw", 240, -20, 700),
+                Friend("bear", -60, Pose.Sit, .75f, 10),
+            ], 530, 150, "panda", ["panda", "pip", "mouse"],
                 ["Hello up there!", "Oh. Now we're both down."]),
-            ("A piano stands in the way. Who is as strong as an ox?", Place.Street, [Pic("🎹", 520, 0, 420)], 130, 20, Ox, ["snail", Ox, "pip"],
+            ("A piano stands in the way. Who is as strong as an ox?", Place.Street, [Pic("🎹", 560, 70, 380)], 190, 90, Ox, ["snail", Ox, "pip"],
                 ["No problem.", "Shall I play something, too?"]),
-            ("A kitten sits on a branch. Who is as gentle as a lamb?", Place.Garden, [Pic("🌳", 560, 60, 720), Pic("🐱", 420, 180, 190)], 60, 10, "bear", ["crocodile", "zarir", "bear"],
+            ("A kitten sits on a branch. Who is as gentle as a lamb?", Place.Garden, [Pic("🌳", 560, 60, 720), Pic("🐱", 420, 180, 190)], 130, 90,
+                "bear", ["crocodile", "zarir", "bear"],
                 ["Come to me, little one.", "Ouch! Your claws aren't gentle."]),
         ];
         var part = new C9_L20_V7
@@ -384,16 +417,24 @@ public sealed class C9_L20 : Lesson
                 })],
                 dragItemList = [.. who.Select(w =>
                 {
-                    var card = DragCard(w, 340, 340, Looks(w));
+                    var card = DragCard(w, 280, 280, Looks(w));
+                    card["face"]["Image"].Fill();
                     card["back"].Hide();
                     return card.With(new Shape { Color = Color.Clear });
                 })],
             };
-            PlacesFor(drag, Group("place", x, y, 340, 340, new Shape { Color = Color.White.Fade(.55f), Radius = 170, Border = 8, BorderColor = Color.Yellow }));
+            PlacesFor(drag, Group("place", x, y, 320, 320, new Shape { Color = Color.Clear }));
             var scene = Scene(drag,
                 Group("seen", 0, 0, 0, 0, seen),
                 drag.slotItemList[0],
-                Group("cards", 0, 0, 0, 0, drag.dragItemList.Select((card, i) => Home(card, 240 + (i - 1) * 370, -195))),
+                // The ring goes with the cards when somebody has come.
+                Group("cards", 0, 0, 0, 0,
+                [
+                    Group("ring",
+                        x, y, 320, 320,
+                        new Shape { Color = Color.White.Fade(.45f), Radius = 160, Border = 8, BorderColor = Color.Yellow, Touchable = false }),
+                    .. drag.dragItemList.Select((card, i) => Home(card, 240 + (i - 1) * 340, -222)),
+                ]),
                 Friend("mei", -740, Pose.Point, .95f));
             return On(place, scene);
         }
@@ -405,15 +446,19 @@ public sealed class C9_L20 : Lesson
     {
         (string Before, string After, string[] Words, int Right, bool IsSo, string Yes, string No, Node Page)[] asked =
         [
-            ("A snail is as", "as a horse.", ["faster", "fast", "fastest"], 1, false, "Right. She isn't even as fast as my grandpa.", "Let them race, and look again!",
+            ("A snail is as", "as a horse.", ["faster", "fast", "fastest"], 1, false, "Right. She isn't even as fast as my grandpa.",
+                "Let them race, and look again!",
                 Page(Place.Park, Pic("🐎", 420, -60, 620), Friend("snail", -480, size: 2.4f))),
             ("This hippo is as", "as Dad's car.", ["heavy", "heaviest", "heavier"], 0, true, "Yes, and it needs no petrol.", "It is! Don't let it sit on you.",
                 Page(Place.Street, Pic("🦛", -420, -80, 680), Pic("🚗", 460, -130, 580))),
-            ("Bear is as", "as a mouse when he sleeps.", ["quietly", "quieter", "quiet"], 2, false, "Listen: the windows are shaking!", "Then who is that? Chrrr!",
+            ("Bear is as", "as a mouse when he sleeps.", ["quietly", "quieter", "quiet"], 2, false, "Listen: the windows are shaking!",
+                "Then who is that? Chrrr!",
                 Page(Place.Bedroom, Friend("bear", -60, Pose.SleepInBed, 1.5f), Friend("mouse", 640, Pose.Ears, 1.6f))),
-            ("Two kilos of feathers are as", "as two kilos of stones.", ["stubborn", "heavy", "wise"], 1, true, "Correct, but you need a bigger bag.", "Both are two kilos. Put them on the scales!",
+            ("Two kilos of feathers are as", "as two kilos of stones.", ["stubborn", "heavy", "wise"], 1, true, "Correct, but you need a bigger bag.",
+                "Both are two kilos. Put them on the scales!",
                 Page(Place.Market, Pic("⚖️", 0, -160, 480), Pic("🪶", -540, 40, 480), Pic("🪨", 560, -190, 300))),
-            ("Pip hides one biscuit, Fox hides ten. She is as", "as Fox.", ["sly", "long", "cold"], 0, false, "She isn't as sly as Fox. And where are the ten?", "Count the biscuits again!",
+            ("Pip hides one biscuit, Fox hides ten. She is as", "as Fox.", ["sly", "long", "cold"], 0, false,
+                "She isn't as sly as Fox. And where are the ten?", "Count the biscuits again!",
                 Page(Place.Kitchen,
                 [
                     Friend("pip", -560, Pose.Hold, 1.25f, holds: "🍪"),
@@ -447,7 +492,9 @@ public sealed class C9_L20 : Lesson
         part.m_Input = Later(C9_L19.Fraction(C9_L19.WordTile(new C9_L20_V8_Idx()), 0, .22f, 1, .34f));
         part.m_yesBtn = Later(Answer("Yes", 0, -40, Color.Green));
         part.m_noBtn = Later(Answer("No", 1, 430, Color.Orange));
-        var gap = C9_L19.Fraction(Group("Drop", 0, 0, 0, 0, new Shape { Color = "#FFE9A8", Radius = 30, Border = 6, BorderColor = Color.Yellow }), .51f, y - .055f, .69f, y + .055f);
+        var gap = C9_L19.Fraction(
+            Group("Drop", 0, 0, 0, 0, new Shape { Color = "#FFE9A8", Radius = 30, Border = 6, BorderColor = Color.Yellow }),
+            .51f, y - .055f, .69f, y + .055f);
         return On(Place.Classroom, Scene(part,
         [
             Host(),
@@ -463,7 +510,11 @@ public sealed class C9_L20 : Lesson
         static Node Answer(string text, int number, float x, Color colour)
         {
             var mark = RightMark(400, 140);
-            return Panel(text, x, -240, 400, 140, colour, mark, Text(text, 80, 0, 0, 380, color: Color.White, weight: 800), new C_Btn_Sel { idx = number, r_Obj = mark }, new Button());
+            return Panel(text,
+                x, -240, 400, 140, colour, mark,
+                Text(text, 80, 0, 0, 380, color: Color.White, weight: 800),
+                new C_Btn_Sel { idx = number, r_Obj = mark },
+                new Button());
         }
     }
 

@@ -76,7 +76,8 @@ public class C9_L20_V3_Drag : CardDragPart
 
     public override IEnumerable<string> Lacks()
     {
-        if (problems.Length != txt.Length * 2 || sound.Length != txt.Length || s_obj.Length != txt.Length) yield return "two questions, a clip and a picture for each sentence";
+        if (problems.Length != txt.Length * 2 || sound.Length != txt.Length || s_obj.Length != txt.Length)
+            yield return "two questions, a clip and a picture for each sentence";
         if (s_parent is null || s_slot is null) yield return "s_parent and s_slot";
         foreach (var lack in base.Lacks()) yield return lack;
     }
@@ -177,7 +178,8 @@ public class C9_L20_V7 : C2_Level
 
     public override IEnumerable<string> Lacks()
     {
-        if (s_parent is null || obj.Length == 0 || obj.Any(screen => screen.Get<C9_L20_V7_Drag>() is null)) yield return "s_parent, and screens with a drag each";
+        if (s_parent is null || obj.Length == 0 || obj.Any(screen => screen.Get<C9_L20_V7_Drag>() is null))
+            yield return "s_parent, and screens with a drag each";
     }
 
     protected override void OnStart() => Begin(ShowContent());

@@ -97,7 +97,10 @@ public sealed class C9_L21 : Lesson
                 Pic("🥟", 130, -60, 190),
                 Pic("✈️", -960, 280, 330).Moves(260, 330, .4f, 3),
                 Here("Asia"))),
-        ([("🦔", "Welcome to Europe! Would you like some cheese?"), ("panda yummy", "Asia is bigger than Europe, but your cheese is bigger than ours!")],
+        ([
+            ("🦔", "Welcome to Europe! Would you like some cheese?"),
+            ("panda yummy", "Asia is bigger than Europe, but your cheese is bigger than ours!"),
+        ],
             Page(Place.Castle,
                 Friend("🦔", -560, size: 1.1f),
                 Pic("🧀", -120, -190, 380),
@@ -174,7 +177,8 @@ public sealed class C9_L21 : Lesson
             Page(Place.Snow,
             [
                 Friend("panda", 620, Pose.Cheer, 1.05f),
-                .. Enumerable.Range(0, 4).Select(i => Pic("🐧", -900 - i * 260, 60 - i * 10, 260).Turns(-60, .2f, .4f).Moves(420 - i * 290, -260, .2f + i * .3f, 1.4f)),
+                .. Enumerable.Range(0, 4).Select(i => Pic("🐧", -900 - i * 260, 60 - i * 10, 260).Turns(-60, .2f, .4f).Moves(420 - i * 290, -260,
+                    .2f + i * .3f, 1.4f)),
             ])));
 
     static Node Globe(params (string Who, float X)[] friends) => Page(Place.Sea,
@@ -200,7 +204,10 @@ public sealed class C9_L21 : Lesson
         const float width = 262, height = 74;
         string[] lines =
         [
-            "Asia is the biggest one.", "Find the home of the zebras.", "Europe is small, and it has a lot of neighbours.", "Here it begins with the north.",
+            "Asia is the biggest one.",
+            "Find the home of the zebras.",
+            "Europe is small, and it has a lot of neighbours.",
+            "Here it begins with the north.",
             "And this one is in the south.", "It's an island, and kangaroos hop on it.", "Nobody lives down here but penguins.",
         ];
         int[] mixed = [3, 5, 0, 6, 1, 4, 2];
@@ -228,7 +235,9 @@ public sealed class C9_L21 : Lesson
     static Node Missing(Place place, Mood mood, string footprints, params IEnumerable<IPiece?> with) =>
         Photo(Page(new Backdrop(place, mood), [.. with, Pic(footprints, -60, -250, 260), Pic(footprints, 260, -300, 220)]), 0, 0, 700);
 
-    static Node Framed<T>(T part, Place place, params IReadOnlyList<(string Line, Node Picture, string Answer, string Then, (string Name, Sprite Picture)[] Cards)> asked)
+    static Node Framed<T>(T part,
+        Place place,
+        params IReadOnlyList<(string Line, Node Picture, string Answer, string Then, (string Name, Sprite Picture)[] Cards)> asked)
         where T : FramedPictures
     {
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
@@ -249,28 +258,49 @@ public sealed class C9_L21 : Lesson
     {
         string[] opening = ["I took a photo on every continent.", "But somebody is missing in each of them!"];
         return Framed(new C9_L21_V4 { txt = opening, sound = [Spoken(opening[0], "panda"), Spoken(opening[1], "panda worried")] }, Place.Beach,
-            ("Yellow grass and a hot sun in Africa.", Missing(Place.Desert, Mood.Day, "🐾", Pic("🌾", -560, -120, 380), Pic("🌾", 560, -120, 380)), "giraffe", "Hello! I'm too tall for your photo.",
+            ("Yellow grass and a hot sun in Africa.", Missing(Place.Desert,
+                Mood.Day, "🐾",
+                Pic("🌾", -560, -120, 380),
+                Pic("🌾", 560, -120, 380)), "giraffe", "Hello! I'm too tall for your photo.",
                 [("koala", "🐨"), ("bison", "🦬"), ("giraffe", "🦒"), ("kangaroo", "🦘"), ("panda", "🐼")]),
-            ("Bamboo and mist in Asia.", Missing(Place.Mountains, Mood.Evening, "🐾", Pic("bamboo", -480, -20, 640), Pic("bamboo", 480, -20, 640)), "panda", "That's me! Wait, who took the photo?",
+            ("Bamboo and mist in Asia.", Missing(Place.Mountains,
+                Mood.Evening, "🐾",
+                Pic("bamboo", -480, -20, 640),
+                Pic("bamboo", 480, -20, 640)), "panda", "That's me! Wait, who took the photo?",
                 [("panda", "🐼"), ("zebra", "🦓"), ("llama", "🦙"), ("seal", "🦭"), ("hedgehog", "🦔")]),
-            ("Red earth and gum trees in Australia.", Missing(Place.Desert, Mood.Evening, "🐾", Pic("🌳", -460, 0, 660), Pic("🌳", 520, 20, 600)), "koala", "Yaawn. Is it evening?",
+            ("Red earth and gum trees in Australia.", Missing(Place.Desert,
+                Mood.Evening, "🐾",
+                Pic("🌳", -460, 0, 660),
+                Pic("🌳", 520, 20, 600)), "koala", "Yaawn. Is it evening?",
                 [("giraffe", "🦒"), ("moose", "🫎"), ("lion", "🦁"), ("koala", "🐨"), ("tiger", "🐅")]),
-            ("High mountains in South America.", Missing(Place.Mountains, Mood.Day, "🐾", Pic("⛰️", -420, -20, 620), Pic("🧢", 420, -180, 240)), "llama", "Nice hat! May I eat it?",
+            ("High mountains in South America.", Missing(Place.Mountains,
+                Mood.Day, "🐾",
+                Pic("⛰️", -420, -20, 620),
+                Pic("🧢", 420, -180, 240)), "llama", "Nice hat! May I eat it?",
                 [("elephant", "🐘"), ("llama", "🦙"), ("kangaroo", "🦘"), ("tiger", "🐅"), ("seal", "🦭")]),
             ("Ice to the end of the world.", Missing(Place.Snow, Mood.Snow, "🐾", Pic("iceberg", 420, -80, 560)), "penguin", "Cheese! No, fish!",
                 [("polar bear", "🐻‍❄️"), ("koala", "🐨"), ("zebra", "🦓"), ("llama", "🦙"), ("penguin", "🐧")]));
     }
 
     public Node V5() => Framed(new C9_L21_V5(), Place.LivingRoom,
-        ("What did Panda bring from the hot desert in Africa?", Seen(Place.Desert, Pic("🐪", -380, -60, 640), Panda(420, Pose.Run, 1.1f, 1.4f)), "sand", "Sand in his shoes! And it's still warm.",
+        ("What did Panda bring from the hot desert in Africa?", Seen(Place.Desert,
+            Pic("🐪", -380, -60, 640),
+            Panda(420, Pose.Run, 1.1f, 1.4f)), "sand", "Sand in his shoes! And it's still warm.",
             [("snow", "❄️"), ("pancakes", "🥞"), ("sand", "sand"), ("cheese", "🧀"), ("ice", "🧊")]),
-        ("Europe has a lot of old castles. What did he find in one?", Seen(Place.Castle, Panda(0, Pose.Think, 1.1f, 1.4f)), "crown", "A crown! It's made of paper.",
+        ("Europe has a lot of old castles. What did he find in one?", Seen(Place.Castle, Panda(0, Pose.Think, 1.1f, 1.4f)), "crown",
+            "A crown! It's made of paper.",
             [("crown", "👑"), ("cactus", "🌵"), ("coconut", "🥥"), ("igloo", "igloo"), ("bamboo", "bamboo")]),
-        ("A bison gave him breakfast in North America.", Seen(Place.CampSite, Pic("🦬", -420, -60, 680), Panda(440, Pose.Cheer, 1.2f, 1.4f)), "pancakes", "Pancakes! One is left. No, none.",
+        ("A bison gave him breakfast in North America.", Seen(Place.CampSite,
+            Pic("🦬", -420, -60, 680),
+            Panda(440, Pose.Cheer, 1.2f, 1.4f)), "pancakes", "Pancakes! One is left. No, none.",
             [("rice", "🍚"), ("mango", "🥭"), ("fish", "🐟"), ("noodles", "🍜"), ("pancakes", "🥞")]),
-        ("The beach in Australia was long. What did he learn?", Seen(Place.Beach, Panda(-260, Pose.Fall, 1.2f, 1.4f), Pic("🌊", 460, -180, 520)), "surfing", "Surfing! He fell forty times.",
+        ("The beach in Australia was long. What did he learn?", Seen(Place.Beach,
+            Panda(-260, Pose.Fall, 1.2f, 1.4f),
+            Pic("🌊", 460, -180, 520)), "surfing", "Surfing! He fell forty times.",
             [("skiing", "⛷️"), ("surfing", "🏄🏻"), ("skating", "⛸️"), ("knitting", "🧶"), ("cooking", "🍳")]),
-        ("It grows on trees in South America, and it melts in his pocket.", Seen(Place.Jungle, Pic("🌴", 460, 60, 820), Panda(-260, Pose.Shoulders, 1.2f, 1.4f)), "chocolate", "Chocolate! Oh. My poor trousers!",
+        ("It grows on trees in South America, and it melts in his pocket.", Seen(Place.Jungle,
+            Pic("🌴", 460, 60, 820),
+            Panda(-260, Pose.Shoulders, 1.2f, 1.4f)), "chocolate", "Chocolate! Oh. My poor trousers!",
             [("ice", "🧊"), ("butter", "🧈"), ("snowball", "⚪"), ("chocolate", "🍫"), ("candle", "🕯️")]));
 
     static Node Seen(Place place, params IEnumerable<IPiece?> with) => Photo(Page(place, with), 0, 0, 700);
@@ -296,7 +326,10 @@ public sealed class C9_L21 : Lesson
             answer = [.. Enumerable.Range(0, 7).Select(i => Array.IndexOf(column, i))],
             txt = [.. riddles.SelectMany(r => new[] { r.One, r.Other })],
             sound = Spoken(riddles.SelectMany(r => new[] { r.One, r.Other })),
-            qMark = [.. riddles.Select(r => Later(Group("riddle", 0, 0, 0, 0, Pic("world without colours", 0, 0, 1040), Pill("light", 0, 10, 300, 300, Color.White.Fade(.8f)), Big(r.Clue, 0, 10, 240))))],
+            qMark = [.. riddles.Select(r => Later(Group("riddle", 0, 0, 0, 0,
+                Pic("world without colours", 0, 0, 1040),
+                Pill("light", 0, 10, 300, 300, Color.White.Fade(.8f)),
+                Big(r.Clue, 0, 10, 240))))],
             pData = [.. continents.Select(c => Later(Group("answer", 0, 0, 0, 0, Pic(Lit(c.Name), 0, 0, 1040, new Springy()))))],
         };
         var (right, wrong) = (RightMark(340, 76), WrongSign(60));
@@ -340,7 +373,11 @@ public sealed class C9_L21 : Lesson
             ("This panda wants bamboo, and he's in Paris!", "panda", "🐼", "Asia", "Aah! My bamboo waited for me.",
                 Page(Place.Street, Pic("🗼", 420, 60, 760), Friend("panda", -320, Pose.Shoulders, 1.5f).Feels(Feeling.Hungry))),
             ("Kangaroos live in Australia, but this one is in a lift.", "kangaroo", "🦘", "Australia", "Boing! No more buttons.",
-                Page(Place.Shop, Flat("lift", 0, 0, 760, 980, "#8FA3BC", 30), Flat("inside", 0, -20, 640, 900, "#E3EBF5", 20), Pic("🦘", 0, -120, 620), Pill("button", 480, 60, 80, 80, Color.Yellow))),
+                Page(Place.Shop,
+                    Flat("lift", 0, 0, 760, 980, "#8FA3BC", 30),
+                    Flat("inside", 0, -20, 640, 900, "#E3EBF5", 20),
+                    Pic("🦘", 0, -120, 620),
+                    Pill("button", 480, 60, 80, 80, Color.Yellow))),
             ("The zebra stands on a crossing, and nobody can see her.", "zebra", "🦓", "Africa", "There are a lot of us here.",
                 Page(Place.Street, Pic("crossing", 0, -240, 1100), Pic("🦓", 0, -120, 560), Pic("🚗", -700, -160, 420))),
             ("The llama is too warm on the beach.", "llama", "🦙", "South America", "Aah, mountain air!",
@@ -352,12 +389,20 @@ public sealed class C9_L21 : Lesson
         ];
         int[] mixed = [4, 1, 5, 0, 3, 2];
         const float width = 1000;
-        var texts = asked.Select(a => Later(Panel("says", -560, -30, 560, 110, Color.White, new Springy(), Text(a.Then, 46, 0, 0, 530, weight: 800)))).ToArray();
+        var texts = asked.Select(a => Later(Panel("says", -560, -30, 560, 110,
+            Color.White,
+            new Springy(),
+            Text(a.Then, 46, 0, 0, 530, weight: 800)))).ToArray();
         var part = new C9_L21_V8
         {
             dragMode = ITemDragDropMode.SlotItemShow,
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Who},{a.Home}"))],
-            dragItems = [.. asked.Select(a => new Card { _identifier = a.Who, _sprite = a.Animal, _rightaudio = Spoken(a.Then, a.Who == "panda" ? "panda" : a.Animal.Name) })],
+            dragItems = [.. asked.Select(a => new Card
+            {
+                _identifier = a.Who,
+                _sprite = a.Animal,
+                _rightaudio = Spoken(a.Then, a.Who == "panda" ? "panda" : a.Animal.Name),
+            })],
             dragItemList = [.. asked.Select(a => DragCard(a.Who, 200, 200, a.Animal).With(new C9_L21_V8_Select()))],
             img = [.. asked.Select((a, i) => Panel("picture", -560, 210, 640, 376, Color.White, new Springy(), Photo(a.Page, 0, 0, 612)))],
         };
@@ -368,7 +413,10 @@ public sealed class C9_L21 : Lesson
             var land = map[a.Home];
             return Group(a.Home, 400 + land.Position.X, 130 + land.Position.Y, Math.Max(150, land.Width * .8f), Math.Max(130, land.Height * .8f),
                 new Shape { Color = Color.Clear },
-                Later("right", Group("", 0, 0, 0, 0, new Follows { then = texts[i] }, Pill("spot", 0, 0, 130, 130, Color.White.Fade(.85f)), Pic(a.Animal, 0, 0, 120, new Springy()))),
+                Later("right",
+                    Group("", 0, 0, 0, 0, new Follows { then = texts[i] },
+                        Pill("spot", 0, 0, 130, 130, Color.White.Fade(.85f)),
+                        Pic(a.Animal, 0, 0, 120, new Springy()))),
                 Later("right1", Group("", 0, 0, 0, 0)));
         })]);
         return On(Place.Airport, Scene(part,

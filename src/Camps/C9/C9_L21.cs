@@ -101,7 +101,8 @@ public class C9_L21_V6 : C2_Level
     public override IEnumerable<string> Lacks()
     {
         if (s_parent is null || display is null || Rm_btn?.Child("Txt") is null) yield return "s_parent, display, and Rm_btn with a \"Txt\"";
-        if (new[] { data.Length, answer.Length, qMark.Length, pData.Length, txt.Length / 2, sound.Length / 2 }.Any(count => count != Screens)) yield return $"{Screens} riddles with two lines each";
+        if (new[] { data.Length, answer.Length, qMark.Length, pData.Length, txt.Length / 2, sound.Length / 2 }.Any(count => count != Screens))
+            yield return $"{Screens} riddles with two lines each";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 

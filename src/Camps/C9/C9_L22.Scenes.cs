@@ -157,7 +157,9 @@ public sealed class C9_L22 : Lesson
         ([("bear worried", "Round the corner, over the bridge, up the hill …")],
             Page(Place.Hills,
             [
-                .. Enumerable.Range(0, 11).Select(i => Friend(Waiting[i % Waiting.Length], 840 - i * 160, size: .34f + i * .02f, y: -20 - i * 11 - MathF.Sin(i * .6f) * 26)),
+                .. Enumerable.Range(0, 11).Select(i => Friend(Waiting[i % Waiting.Length],
+                    840 - i * 160, size: .34f + i * .02f,
+                    y: -20 - i * 11 - MathF.Sin(i * .6f) * 26)),
                 Friend("bear", -900, Pose.Run, 1.05f).Walks(420, .2f),
             ])),
         ([("owl proud", "The longest queue on Earth! That's a new record.")],
@@ -171,11 +173,12 @@ public sealed class C9_L22 : Lesson
             Page(Place.Park,
             [
                 Friend("👨🏻‍🍳", -560, Pose.Cheer, 1.1f),
-                Friend("bear", 60, Pose.Catch, 1.05f),
+                Friend("bear", 60, Pose.Cheer, 1.05f).Gets("🍨", 4.8f),
                 .. Enumerable.Range(0, 7).Select(i => Pill("ball", -330, -120 + i * 85, 130, 120, Balls[i % Balls.Length])
-                    .Turns(0, 2, .1f).Moves(-260 + i * 170, i % 2 == 0 ? 300 : 120, 3.2f + i * .08f, .7f).Moves(-260 + i * 170, -250, 4 + i * .08f, .7f)),
-                Friend("fox", 440, Pose.Catch, .95f),
-                Friend("mouse", 740, Pose.Catch, 1.1f),
+                    .Turns(0, 2, .1f).Moves(-260 + i * 170,
+                        i % 2 == 0 ? 300 : 120, 3.2f + i * .08f, .7f).Moves(-260 + i * 170, -60, 4 + i * .08f, .7f).Leaves(4.9f)),
+                Friend("fox", 440, Pose.Cheer, .95f).Gets("🍨", 4.9f),
+                Friend("mouse", 740, Pose.Cheer, 1.1f).Gets("🍨", 5),
             ])));
 
     static readonly string[] Waiting = ["fox", "mouse", "👮🏻", "panda", "grandma", "🐶", "rabbit", "👩🏻‍🍳", "jun"];
@@ -208,7 +211,12 @@ public sealed class C9_L22 : Lesson
                 Pill("light", 60, 220, 190, 190, "#FFF1A8"),
                 Friend("🐡", 60, size: 1.3f, y: -280)),
             Page(Place.River, Friend("crocodile", -60, Pose.Shoulders, 1.3f), Pic("🍽️", 640, -220, 260).Comes(4)),
-            Page(new Backdrop(Place.Snow, Mood.Snow), Friend("🐧", 0, size: 1.3f), Pic("tap", -520, -40, 320), Pic("🧊", -560, -230, 170).Comes(2), Pic("igloo", 620, -140, 420)),
+            Page(
+                new Backdrop(Place.Snow, Mood.Snow),
+                Friend("🐧", 0, size: 1.3f),
+                Pic("tap", -520, -40, 320),
+                Pic("🧊", -560, -230, 170).Comes(2),
+                Pic("igloo", 620, -140, 420)),
         ];
         var part = new C9_L22_V2
         {
@@ -291,9 +299,16 @@ public sealed class C9_L22 : Lesson
 
     public Node V6() => Song("bear",
         ("The highest mountain touches the sky!",
-            Page(Place.Mountains, Friend("bear", 0, Pose.Climb, 1, -200), Pic("☁️", 330, 330, 360), Friend("owl", -560, Pose.PointUp, 1.1f), Friend("fox", 560, Pose.Dance, 1.05f))),
+            Page(Place.Mountains,
+                Friend("bear", 0, Pose.Climb, 1, -200),
+                Pic("☁️", 330, 330, 360),
+                Friend("owl", -560, Pose.PointUp, 1.1f),
+                Friend("fox", 560, Pose.Dance, 1.05f))),
         ("The longest river says bye-bye!",
-            Page(Place.River, Friend("bear", -420, Pose.Wave, 1.15f), Pic("⛵", -100, -190, 240).Moves(860, -160, .2f, 5), Friend("mouse", 560, Pose.Wave, 1.6f))),
+            Page(Place.River,
+                Friend("bear", -420, Pose.Wave, 1.15f),
+                Pic("⛵", -100, -190, 240).Moves(860, -160, .2f, 5),
+                Friend("mouse", 560, Pose.Wave, 1.6f))),
         ("The deepest ocean is dark and blue,",
             Page(Place.UnderSea,
                 Flat("dark", 0, 0, 2000, 1100, "#0B2A5590", 0),
@@ -320,7 +335,12 @@ public sealed class C9_L22 : Lesson
         (string Line, string Then, Place Place, (string Name, Node Look)[] Spots, int Right)[] asked =
         [
             ("Three mountains: which one is the highest?", "You can see the sea from here.", Place.Hills,
-                [("hill", Mountain(0, 190, "#8AA4BA").At(0, -80)), ("peak", Mountain(0, 400, "#6F8CA6").At(0, 25)), ("rock", Mountain(0, 260, "#9CB6C9").At(0, -45))], 1),
+                [
+                    ("hill", Mountain(0, 190, "#8AA4BA").At(0, -80)),
+                    ("peak", Mountain(0, 400, "#6F8CA6").At(0, 25)),
+                    ("rock", Mountain(0, 260, "#9CB6C9").At(0, -45)),
+                ],
+                1),
             ("Three rivers: which one is the longest?", "Even the fish use a map.", Place.Meadow,
                 [("stream", River(0, 190)), ("brook", River(0, 130)), ("bends", Bends())], 2),
             ("Three wells: which one is the deepest?", "Hello! … hello … lo …", Place.Farm,
@@ -331,7 +351,10 @@ public sealed class C9_L22 : Lesson
                 [("tulips", Garden("🌷", "💧")), ("lettuce", Garden("🥬", "🌧️")), ("cactus", Garden("🌵", "☀️"))], 2),
         ];
         const float width = 1380, height = 540;
-        var texts = asked.Select(a => Later(Panel("says", 190, 395, 900, 110, Color.White, new Springy(), Text(a.Then, 54, 0, 0, 860, weight: 800)))).ToArray();
+        var texts = asked.Select(a => Later(Panel("says", 190, 395, 900, 110,
+            Color.White,
+            new Springy(),
+            Text(a.Then, 54, 0, 0, 860, weight: 800)))).ToArray();
         var part = new C9_L22_V8
         {
             dragMode = ITemDragDropMode.SlotItemShow,
@@ -351,12 +374,21 @@ public sealed class C9_L22 : Lesson
         part.img = [.. asked.Select((a, q) => Panel("picture", 190, 75, width, height, Color.White,
             Group("land", 0, 0, width - 24, height - 24, new Mask { Radius = 34 },
                 // Rivers are seen from above.
-                q == 1 ? Flat("grass", 0, 0, width, height, "#A6DC86", 0) : new Node("place") { Size = new(width, width * .5625f), With = { new Backdrop(a.Place) } }),
+                q == 1 ? Flat("grass", 0, 0, width, height, "#A6DC86", 0) : new Node("place")
+                {
+                    Size = new(width, width * .5625f),
+                    With = { new Backdrop(a.Place) },
+                }),
             Group("spots", 0, 0, 0, 0, spots[q])))];
         foreach (var later in part.img.Skip(1)) later.Hide();
         return On(Place.Hills, Scene(part,
         [
-            Group("pictures", 0, 0, 0, 0, [Flat("frame", 190, 75, width + 30, height + 30, "#C08552", 60), Group("first", 0, 0, 0, 0, part.img[0]), .. part.img.Skip(1)]),
+            Group("pictures", 0, 0, 0, 0,
+            [
+                Flat("frame", 190, 75, width + 30, height + 30, "#C08552", 60),
+                Group("first", 0, 0, 0, 0, part.img[0]),
+                .. part.img.Skip(1),
+            ]),
             Friend("bear", -770, Pose.Carry, .8f, holds: "🚩"),
             Group("opening", 190, 0, 0, 0, Friend("bear", 0, Pose.Hold, 1.1f, holds: "🚩")),
             Named("panel", Group("", 0, 0, 0, 0, Group("textPanel", 0, 0, 0, 0, texts))),
@@ -374,12 +406,18 @@ public sealed class C9_L22 : Lesson
 
         static Node Bed(Sprite of) => Group("bed", 0, 0, 0, 0, Pic("🛏️", 0, -20, 350), Pic(of, -30, -30, 150), Pic(of, 70, -30, 150));
 
-        static Node Garden(Sprite plant, Sprite sky) => Group("garden", 0, 0, 0, 0, Pic(plant, -90, -70, 190), Pic(plant, 80, -90, 190), Pic(sky, 0, 130, 160));
+        static Node Garden(Sprite plant, Sprite sky) => Group("garden", 0, 0, 0, 0,
+            Pic(plant, -90, -70, 190),
+            Pic(plant, 80, -90, 190),
+            Pic(sky, 0, 130, 160));
     }
 
     public Node V9() => SentenceScenes.Of(new C9_L22_V9(), Place.Mountains, Grows.Snowman, first: 0,
         ("Which sea is the deepest?",
-            Page(Place.Sea, Flat("water", 0, -260, 1920, 560, "#2F7FC4", 0), Friend("bear", 0, Pose.Row, 1.2f, -150), Flat("rope", 260, -330, 14, 420, "#E3B27F", 6))),
+            Page(Place.Sea,
+                Flat("water", 0, -260, 1920, 560, "#2F7FC4", 0),
+                Friend("bear", 0, Pose.Row, 1.2f, -150),
+                Flat("rope", 260, -330, 14, 420, "#E3B27F", 6))),
         ("Whales love the biggest ocean.",
             Page(Place.UnderSea, Pic("🐋", 0, 0, 980))),
         ("The longest river is in Africa.",

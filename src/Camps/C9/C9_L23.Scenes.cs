@@ -31,7 +31,9 @@ public sealed class C9_L23 : Lesson
         .. with,
     ]);
 
-    static Node Banner() => Group("banner", 0, 400, 0, 0, Flat("cloth", 0, 0, 760, 110, "#F2647A", 30), Text("RECORD DAY", 76, 0, 0, 740, color: Color.White, weight: 800));
+    static Node Banner() => Group("banner", 0, 400, 0, 0,
+        Flat("cloth", 0, 0, 760, 110, "#F2647A", 30),
+        Text("RECORD DAY", 76, 0, 0, 740, color: Color.White, weight: 800));
 
     public Node V1() => Story(
         ([("zarir", "Welcome to Record Day! Who is the fastest? Who is the strongest?")],
@@ -68,7 +70,7 @@ public sealed class C9_L23 : Lesson
                 Pic("🏁", 830, -130, 260))),
         ([($"{Sloth} happy", "It's the best day … of my life.")],
             Page(new Backdrop(Place.Jungle, Mood.Evening),
-                Pic("🌅", 430, 60, 480),
+                Pill("sun", 440, 90, 300, 300, "#FFB347").Moves(440, -400, .3f, 5),
                 Flat("track", 0, -400, 2000, 330, "#C9714A", 0),
                 Friend(Sloth, -200, size: 1.4f))),
         ([("zarir tired", "Good night! All the medals are gone.")],
@@ -137,7 +139,15 @@ public sealed class C9_L23 : Lesson
     static Node Walking(Node cheese) => cheese.With(Pic("👟", -70, -185, 120), Pic("👟", 70, -185, 120));
 
     static readonly (string Name, Sprite Picture)[] winners =
-        [("cheetah", Cheetah), ("giraffe", Giraffe), ("blue whale", Whale), ("elephant", Elephant), ("sloth", Sloth), ("tortoise", Tortoise), ("mouse", "🐁")];
+        [
+            ("cheetah", Cheetah),
+            ("giraffe", Giraffe),
+            ("blue whale", Whale),
+            ("elephant", Elephant),
+            ("sloth", Sloth),
+            ("tortoise", Tortoise),
+            ("mouse", "🐁"),
+        ];
 
     public Node V3()
     {
@@ -145,12 +155,22 @@ public sealed class C9_L23 : Lesson
         [
             (["Here are seven winners.", "Look at them closely. There are questions later!"],
                 Page(Place.Jungle, [Friend("owl", -700, Pose.Wave, 1), .. Group7(1)])),
-            (["The cheetah's tail is her steering wheel."], Page(Place.Desert, Pic(Cheetah, -60, -80, 760).Moves(160, -80, .2f, 2.4f), Pic("🛞", -560, 60, 260).Turns(180, .2f, 2))),
-            (["The giraffe drinks with her legs apart."], Page(new Backdrop(Place.Meadow), Pic(Giraffe, -120, 20, 880), Pic("water-hole", 420, -230, 520))),
-            (["The whale's tongue weighs more than Bear's car."], Page(Place.UnderSea, Pic(Whale, -260, 40, 900), Pic("⚖️", 540, -200, 300), Pic("🚗", 620, -40, 220))),
-            (["The elephant carries trees for breakfast."], Page(Place.Forest, Pic(Elephant, 100, -60, 820), Pic("🌳", -380, 60, 460).Turns(70, .4f, 1.2f))),
-            (["The sloth has a garden in his fur."], Page(Place.Forest, Pic(Sloth, 0, -20, 760), Pic("🌱", -110, 110, 150).Comes(.8f), Pic("🌷", 90, 130, 150).Comes(1.2f), Pic("🦋", 300, 260, 150).Comes(1.6f))),
-            (["The tortoise remembers the first cars."], Page(Place.Street, Pic(Tortoise, -260, -120, 640), Pic("🚗", 460, -160, 440), Pic("💭", 60, 220, 260))),
+            (["The cheetah's tail is her steering wheel."],
+                Page(Place.Desert, Pic(Cheetah, -60, -80, 760).Moves(160, -80, .2f, 2.4f), Pic("🛞", -560, 60, 260).Turns(180, .2f, 2))),
+            (["The giraffe drinks with her legs apart."],
+                Page(new Backdrop(Place.Meadow), Pic(Giraffe, -120, 20, 880), Pic("water-hole", 420, -230, 520))),
+            (["The whale's tongue weighs more than Bear's car."],
+                Page(Place.UnderSea, Pic(Whale, -260, 40, 900), Pic("⚖️", 540, -200, 300), Pic("🚗", 620, -40, 220))),
+            (["The elephant carries trees for breakfast."],
+                Page(Place.Forest, Pic(Elephant, 100, -60, 820), Pic("🌳", -380, 60, 460).Turns(70, .4f, 1.2f))),
+            (["The sloth has a garden in his fur."],
+                Page(Place.Forest,
+                    Pic(Sloth, 0, -20, 760),
+                    Pic("🌱", -110, 110, 150).Comes(.8f),
+                    Pic("🌷", 90, 130, 150).Comes(1.2f),
+                    Pic("🦋", 300, 260, 150).Comes(1.6f))),
+            (["The tortoise remembers the first cars."],
+                Page(Place.Street, Pic(Tortoise, -260, -120, 640), Pic("🚗", 460, -160, 440), Pic("💭", 60, 220, 260))),
             (["Mouse won the quietest sneeze."], Page(Place.Library, Friend("mouse", 0, Pose.Sneeze, 2.3f), Pic("🏅", 430, 60, 260))),
             (["They all wear their medals."], Page(Place.Jungle, [.. Group7(1), .. Medals(-60, 0)])),
             (["And now they're hiding them!"], Page(Place.Jungle, [.. Group7(1), .. Medals(-60, .5f)])),
@@ -208,7 +228,9 @@ public sealed class C9_L23 : Lesson
         };
         return Scene(part, [Host(), .. part.itemObjs]);
 
-        static Node RightLight(float width, float height) => Group("light", 0, 0, width + 30, height + 30, new Shape { Color = Color.Yellow, Radius = 56, Touchable = false }, new PopUp());
+        static Node RightLight(float width, float height) => Group("light", 0, 0,
+            width + 30, height + 30, new Shape { Color = Color.Yellow, Radius = 56, Touchable = false },
+            new PopUp());
     }
 
     public Node V4()
@@ -220,19 +242,36 @@ public sealed class C9_L23 : Lesson
             ([(Sloth, "Breakfast is one leaf."), (Sloth, "It's ready at supper time.")],
                 Page(new Backdrop(Place.Forest, Mood.Evening), Friend(Sloth, -160, size: 1.4f), Pic("🍃", 260, -60, 220), Pic("🍽️", 260, -240, 300))),
             ([(Sloth, "I come down once a week."), (Sloth, "Then I forget why.")],
-                Page(Place.Forest, Pic("🌳", 0, 80, 980), Friend(Sloth, 60, size: 1.2f, y: 60).Moves(60, Ground, .3f, 3.4f), Pic("🗓️", -620, -160, 260))),
+                Page(Place.Forest,
+                    Pic("🌳", 0, 80, 980),
+                    Friend(Sloth, 60, size: 1.2f, y: 60).Moves(60, Ground, .3f, 3.4f),
+                    Pic("🗓️", -620, -160, 260))),
             ([(Sloth, "I'm the slowest in the trees,"), (Sloth, "but I'm a good swimmer!")],
-                Page(Place.River, Friend("fox", 120, Pose.Swim, 1, -270).Feels(Feeling.Surprised), Friend(Sloth, -900, size: 1.1f, y: -330).Moves(620, -330, 2, 2.4f))),
+                Page(Place.River,
+                    Friend("fox", 120, Pose.Swim, 1, -270).Feels(Feeling.Surprised),
+                    Friend(Sloth, -900, size: 1.1f, y: -330).Moves(620, -330, 2, 2.4f))),
             ([(Sloth, "In the evening I want to go home."), (Sloth, "Oh! I never left.")],
-                Page(new Backdrop(Place.Forest, Mood.Evening), Pic("🌳", -300, 60, 960), Pic("🏠", -300, 200, 260), Friend(Sloth, -120, size: 1.2f, y: -200), Pic("🎒", 300, -260, 230))),
+                Page(
+                    new Backdrop(Place.Forest, Mood.Evening),
+                    Pic("🌳", -300, 60, 960),
+                    Pic("🏠", -300, 200, 260),
+                    Friend(Sloth, -120, size: 1.2f, y: -200),
+                    Pic("🎒", 300, -260, 230))),
             ([(Sloth, "Good night!"), (Sloth, "That was the fastest day of the week.")],
-                Page(new Backdrop(Place.Forest, Mood.Night), Pic("🛏️", 0, -150, 760), Friend(Sloth, -40, size: 1, y: -210), Pic("💤", 330, 160, 190)))));
+                Page(
+                    new Backdrop(Place.Forest, Mood.Night),
+                    Pic("🛏️", 0, -150, 760),
+                    Friend(Sloth, -40, size: 1, y: -210),
+                    Pic("💤", 330, 160, 190)))));
         return scene;
     }
 
     public Node V5() => Song("mouse",
         ("The fastest of all? Oh no, not me!",
-            Page(Place.Circus, Friend("mouse", -120, Pose.Run, 1.9f), Pic(Cheetah, -1200, -140, 520).Moves(1300, -140, .6f, .9f), Friend("zarir", 620, Pose.Clap, 1.05f))),
+            Page(Place.Circus,
+                Friend("mouse", -120, Pose.Run, 1.9f),
+                Pic(Cheetah, -1200, -140, 520).Moves(1300, -140, .6f, .9f),
+                Friend("zarir", 620, Pose.Clap, 1.05f))),
         ("The tallest of all? Look up and see!",
             Page(Place.Circus, Friend(Giraffe, 260, size: 2.1f, y: -400), Friend("mouse", -320, Pose.PointUp, 1.9f))),
         ("The slowest of all? Wait … wait … wait …",
@@ -253,7 +292,9 @@ public sealed class C9_L23 : Lesson
             ("penguin", "🐧", "Fish, please!", "Brr, no."), ("cup", "🏆", "Shine!", "Not for you yet."),
             ("whale", Whale, "Splash!", "Too dry here."), ("flowers", "💐", "Atishoo!", "We need water."), ("sloth", Sloth, "Yes …", "No …"),
             ("ice cream", "🍦", "Lick!", "I'm melting!"), ("cheetah", Cheetah, "Here I am!", "Too slow!"),
-            ("apple", "🍎", "Crisp!", "Not me, says the worm."), ("elephant", Elephant, "Toot!", "Mind your toes!"), ("octopus", "🐙", "Eight times yes!", "Eight times no."),
+            ("apple", "🍎", "Crisp!", "Not me, says the worm."),
+            ("elephant", Elephant, "Toot!", "Mind your toes!"),
+            ("octopus", "🐙", "Eight times yes!", "Eight times no."),
             ("medal", "🏅", "Ding!", "Clink, no."), ("tortoise", Tortoise, "Coming!", "Not this year!"),
         ];
         var quiz = new C9_L23_V6_2
@@ -320,8 +361,10 @@ public sealed class C9_L23 : Lesson
             ("The cheetah is the … on land.", "fastest", Podium(Place.Jungle, Cheetah, "🐕", "🐈")),
             ("The sloth is the … mammal, and he's proud of it.", "slowest", Podium(Place.Forest, Sloth, "🐄", "🐑")),
             ("Nobody looks down on the giraffe. She's the …", "tallest", Podium(Place.Zoo, Giraffe, "🐎", "🐐")),
-            ("The tortoise was a baby before Grandpa's grandpa. He's the …", "oldest", Podium(Place.Garden, Tortoise, Doing("grandpa", Pose.Stand), Doing("jun", Pose.Stand))),
-            ("The elephant opened the jam. He's the …", "strongest", Podium(Place.Kitchen, Elephant, Doing("bear", Pose.Stand), Doing("mouse", Pose.Stand))),
+            ("The tortoise was a baby before Grandpa's grandpa. He's the …", "oldest",
+                Podium(Place.Garden, Tortoise, Doing("grandpa", Pose.Stand), Doing("jun", Pose.Stand))),
+            ("The elephant opened the jam. He's the …", "strongest",
+                Podium(Place.Kitchen, Elephant, Doing("bear", Pose.Stand), Doing("mouse", Pose.Stand))),
             ("Everybody wants the cake with the star. It's the …", "best", Podium(Place.Kitchen, "🎂", "🍰", "🧁", Pic("⭐", 0, 330, 190))),
         ];
         string[] right = ["Mmm, yes!", "The book says thank you."], wrong = ["That one tastes strange.", "No, I ate another one."];
@@ -335,7 +378,16 @@ public sealed class C9_L23 : Lesson
         };
         part.data =
         [
-            new() { s_obj = Later(Group("opening", 0, 0, 0, 0, Pic("📖", -60, -20, 660), Pic("crumbs", 60, -270, 330), Pic("🕳️", -190, 60, 130), Pic("🕳️", 80, 20, 130))), txt = lines, sound = [Spoken(string.Join(' ', lines))] },
+            new()
+            {
+                s_obj = Later(Group("opening", 0, 0, 0, 0,
+                    Pic("📖", -60, -20, 660),
+                    Pic("crumbs", 60, -270, 330),
+                    Pic("🕳️", -190, 60, 130),
+                    Pic("🕳️", 80, 20, 130))),
+                txt = lines,
+                sound = [Spoken(string.Join(' ', lines))],
+            },
             .. asked.Select(a => new C9_L23_V7_data
             {
                 s_obj = Later(C9_L22.Framed(a.Page, a.Line)),
@@ -369,7 +421,11 @@ public sealed class C9_L23 : Lesson
             s_parent = Group("board", 190, 5, 1750, 1240),
             data = [.. left.Select(i => pairs[i].Left), .. right.Select(i => pairs[i].Right)],
             answer = [.. left.Select(i => 10 + Array.IndexOf(right, i))],
-            dis_data = [.. left.Select(i => new C9_L23_V8_data { txt = $"{pairs[i].One} {pairs[i].Other}", sound = [Spoken(pairs[i].One), Spoken(pairs[i].Other)] })],
+            dis_data = [.. left.Select(i => new C9_L23_V8_data
+            {
+                txt = $"{pairs[i].One} {pairs[i].Other}",
+                sound = [Spoken(pairs[i].One), Spoken(pairs[i].Other)],
+            })],
             Lm_btn = Later(Word("#DDF1FF", Color.Blue)),
             Rm_btn = Later(Word("#FFF1C9", Color.Orange)),
         };
@@ -383,21 +439,27 @@ public sealed class C9_L23 : Lesson
                 new Button(),
                 new C_Btn_Sel { x_Obj = wrong },
                 Label("text", Color.Ink),
-                Later("active", new Node { With = { new Shape { Color = chosen, Radius = 26, Touchable = false }, Label("text", Color.White) } }.Fill()),
+                Later("active",
+                    new Node { With = { new Shape { Color = chosen, Radius = 26, Touchable = false }, Label("text", Color.White) } }.Fill()),
                 Later("mask", new Node { With = { new Shape { Color = Color.White.Fade(.45f), Radius = 26, Touchable = false } } }.Fill()),
                 wrong);
         }
 
-        static Node Label(string name, Color ink) => Named(name, new Node { With = { new Label("", 44) { Color = ink, Weight = 800, Touchable = false } } }.Fill(2));
+        static Node Label(string name, Color ink) => Named(name,
+            new Node { With = { new Label("", 44) { Color = ink, Weight = 800, Touchable = false } } }.Fill(2));
     }
 
     public Node V9() => TypedScenes.Of(new C9_L23_V9(), new C_Btn_Sel_C9_L23_V9(), Place.Jungle, Grows.Cake, "Type the words that are missing!",
         ("big, bigger, the [biggest]", Page(Place.Zoo, Pic("🐈", -640, -240, 300), Pic("🐅", -200, -140, 520), Pic(Elephant, 480, 0, 900))),
-        ("good, better, the [best]", Page(Place.Kitchen, Pic("🧁", -600, -200, 320), Pic("🍰", -120, -160, 440), Pic("🎂", 480, -60, 680), Pic("⭐", 480, 360, 220))),
-        ("bad, worse, the [worst]", Page(Place.Kitchen, Pic("👟", -600, -230, 320), Pic("old-boot", -60, -190, 430), Pic("🗑️", 520, -100, 620), Pic("🪰", 420, 300, 160))),
+        ("good, better, the [best]",
+            Page(Place.Kitchen, Pic("🧁", -600, -200, 320), Pic("🍰", -120, -160, 440), Pic("🎂", 480, -60, 680), Pic("⭐", 480, 360, 220))),
+        ("bad, worse, the [worst]",
+            Page(Place.Kitchen, Pic("👟", -600, -230, 320), Pic("old-boot", -60, -190, 430), Pic("🗑️", 520, -100, 620), Pic("🪰", 420, 300, 160))),
         ("A cheetah runs a hundred kilometres an hour. It's the [fastest] animal on [land].", Page(Place.Desert, Pic(Cheetah, 0, -60, 900))),
-        ("Nobody is taller than the giraffe. She's the [tallest].", Page(Place.Zoo, Pic(Giraffe, 120, 0, 1060), Friend("mouse", -560, Pose.PointUp, 1.6f))),
+        ("Nobody is taller than the giraffe. She's the [tallest].",
+            Page(Place.Zoo, Pic(Giraffe, 120, 0, 1060), Friend("mouse", -560, Pose.PointUp, 1.6f))),
         ("Read the sloth's medal: The [slowest] mammal of [all].", Page(Place.Forest, Pic(Sloth, -160, -20, 860), Pic("🏅", 420, -60, 460))),
         ("Nobody is older than the tortoise. He's the [oldest].", Page(Place.Garden, Pic(Tortoise, -60, -100, 860), Pic("🎂", 620, -200, 380))),
-        ("The horse is strong. The elephant is [stronger] than the horse, and he's the [strongest] of all.", Page(Place.Farm, Pic("🐎", -520, -120, 620), Pic(Elephant, 340, -20, 860))));
+        ("The horse is strong. The elephant is [stronger] than the horse, and he's the [strongest] of all.",
+            Page(Place.Farm, Pic("🐎", -520, -120, 620), Pic(Elephant, 340, -20, 860))));
 }

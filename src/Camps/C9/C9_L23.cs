@@ -86,7 +86,8 @@ public class C9_L23_V3_S11 : QuizPart
 
     public override IEnumerable<string> Lacks()
     {
-        if (itemObjs.Length != Reset + 1 || items.Length != itemObjs.Length || errAudio.Length < Reset) yield return "seven pictures with their lines, and \"reset\"";
+        if (itemObjs.Length != Reset + 1 || items.Length != itemObjs.Length || errAudio.Length < Reset)
+            yield return "seven pictures with their lines, and \"reset\"";
         if (ansAudio.Length < problems.Length || answer_text.Length < problems.Length) yield return "a reply for each question";
         foreach (var lack in itemObjs.Take(Reset).Without("image (1)")) yield return lack;
     }
@@ -293,7 +294,8 @@ public class C9_L23_V8 : C2_Level
     public override IEnumerable<string> Lacks()
     {
         if (data.Length != 2 * Pairs || answer.Length != Pairs || dis_data.Length != Pairs) yield return $"{Pairs} pairs";
-        if (s_parent is null || new[] { Lm_btn, Rm_btn }.Any(b => b?.Child("text") is null || b["active"].Child("text") is null)) yield return "s_parent, and buttons with \"text\" and \"active\"";
+        if (s_parent is null || new[] { Lm_btn, Rm_btn }.Any(b => b?.Child("text") is null || b["active"].Child("text") is null))
+            yield return "s_parent, and buttons with \"text\" and \"active\"";
     }
 
     protected override void OnStart() => Begin(Init_Screen());

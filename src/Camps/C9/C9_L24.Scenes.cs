@@ -22,7 +22,8 @@ public sealed class C9_L24 : Lesson
 
     public override string[] Hosts => ["owl", "zarir", "panda", "pip", "rabbit", "mouse", "mei", "owl", "bear"];
 
-    const string Lion = "🦁", Bird = "🐦", Slowly = "snail crawls", Loudly = "lion at the microphone", Carefully = "panda with eggs", Beautifully = "bird sings", Badly = "fox and violin", Opens = "rose in the morning";
+    const string Lion = "🦁", Bird = "🐦", Slowly = "snail crawls", Loudly = "lion at the microphone", Carefully = "panda with eggs",
+        Beautifully = "bird sings", Badly = "fox and violin", Opens = "rose in the morning";
 
     static readonly Sprite Quickly = Doing("rabbit", Pose.Run), Quietly = Doing("mouse", Pose.Mouth), Happily = Doing("pip", Pose.Jump);
 
@@ -77,12 +78,17 @@ public sealed class C9_L24 : Lesson
             Stage(
             [
                 Friend("panda", -120, Pose.Carry, 1.15f, holds: "🧺"),
-                .. Enumerable.Range(0, 5).Select(i => Pic("🥚", -180 + i % 2 * 18, -30 + i * 74, 110).Moves(-420 + i * 130, -320, 2.4f + i * .05f, .5f).Leaves(2.95f)),
+                .. Enumerable.Range(0, 5).Select(i => Pic("🥚", -180 + i % 2 * 18, -30 + i * 74, 110).Moves(-420 + i * 130, -320, 2.4f + i * .05f,
+                    .5f).Leaves(2.95f)),
                 .. Enumerable.Range(0, 5).Select(i => Pic("🍳", -420 + i * 130, -300, 150).Comes(2.95f)),
                 Friend("fox", 560, Pose.Clap, 1.1f),
             ])),
         ([("rabbit", "I dance quickly! That was it.")],
-            Stage(Friend("rabbit", -700, Pose.Dance, 1.2f).Moves(1300, Ground, .3f, .8f), Pic("💨", 60, -180, 420).Comes(.8f), Pic("✨", 330, 40, 190).Comes(1), Friend("owl", 620, Pose.Shoulders, 1))),
+            Stage(
+                Friend("rabbit", -700, Pose.Dance, 1.2f).Moves(1300, Ground, .3f, .8f),
+                Pic("💨", 60, -180, 420).Comes(.8f),
+                Pic("✨", 330, 40, 190).Comes(1),
+                Friend("owl", 620, Pose.Shoulders, 1))),
         ([("fox happy", "I play badly. But I play happily!")],
             Page(new Backdrop(Place.Theatre),
                 Friend("fox", -60, Pose.PlayTheViolin, 1.3f),
@@ -135,9 +141,28 @@ public sealed class C9_L24 : Lesson
 
     public Node V2() => TellAndAsk(words, Telling.Hat);
 
-    public Node V3() => ReadTheCard(words);
+    static readonly string[] atTheBeach =
+    [
+        "The crab walks slowly, and sideways.", "A wave comes quickly. My sandwich!", "The sand sings quietly under my feet.",
+        "A seagull laughs loudly at my hat.", "I carry the last bucket carefully.", "The fish jump happily in the evening.",
+        "The sun goes to bed beautifully.", "I swim badly, but I float very well.",
+    ];
 
-    public Node V4() => TapOnBoard(new C9_L24_V4(), "🐥", 2, 5, ["ly", "quick", "slow", "quiet", "loud", "bad", "careful", "beautiful", "happi", "happy"],
+    public Node V3() => ReadTheCard([.. words.Zip(atTheBeach, (word, line) => word with { Sentence = line })]);
+
+    public Node V4() => TapOnBoard(new C9_L24_V4(), "🐥", 2, 5,
+    [
+        "ly",
+        "quick",
+        "slow",
+        "quiet",
+        "loud",
+        "bad",
+        "careful",
+        "beautiful",
+        "happi",
+        "happy",
+    ],
         (["quick", "ly"], Quickly, "Quickly! Rabbit was here."),
         (["slow", "ly"], Slowly, "Slowly! There's no hurry."),
         (["quiet", "ly"], Quietly, "Quietly! Did you hear that? No? Good."),
@@ -165,7 +190,14 @@ public sealed class C9_L24 : Lesson
             ("beautifully", "It opens beautifully in the morning.", Opens),
         ];
         int[] seconds = [1, 5, 7, 9, 11];
-        var part = new C9_L24_V5 { row = 3, column = 4, words = [.. things.Select(t => t.Line)], sound = Spoken(things.Select(t => t.Line)), cursor = Later(Finger()) };
+        var part = new C9_L24_V5
+        {
+            row = 3,
+            column = 4,
+            words = [.. things.Select(t => t.Line)],
+            sound = Spoken(things.Select(t => t.Line)),
+            cursor = Later(Finger()),
+        };
         part.obj = [.. things.Select((t, i) =>
         {
             var wrong = WrongSign(120);
@@ -185,7 +217,8 @@ public sealed class C9_L24 : Lesson
                 new C_Btn_Sel { idx = i, x_Obj = wrong },
                 wrong);
         })];
-        return On(Place.Playground, Scene(part, [.. part.obj.Select((thing, i) => i == 0 ? thing : Later(thing)), part.cursor, Friend("rabbit", -845, Pose.Point, .55f)]));
+        return On(Place.Playground,
+            Scene(part, [.. part.obj.Select((thing, i) => i == 0 ? thing : Later(thing)), part.cursor, Friend("rabbit", -845, Pose.Point, .55f)]));
     }
 
     public Node V6() => Song("mouse",
@@ -276,11 +309,17 @@ public sealed class C9_L24 : Lesson
                 identifier = w.Name,
                 wrongAnswerText = w.Wrong,
                 wrongAnswerAudio = Spoken(w.Wrong, w.Name),
-                answerList = [.. asked.Index().Where(a => a.Item.Who == w.Name).Select(a => new CardAnswer { questionNum = a.Index, answerText = a.Item.Then, answerAudio = Spoken(a.Item.Then, w.Name) })],
+                answerList = [.. asked.Index().Where(a => a.Item.Who == w.Name).Select(a => new CardAnswer
+                {
+                    questionNum = a.Index,
+                    answerText = a.Item.Then,
+                    answerAudio = Spoken(a.Item.Then, w.Name),
+                })],
             })],
             cardTransList = [.. who.Zip(SideBySide(5, 305), (w, x) => Group(w.Name, 195 + x, -60, 300, 460,
                 new Shape { Color = Color.Clear },
-                Later("right", Group("", 0, 0, 0, 0, new PopUp(), Pill("light", 0, 0, 330, 480, "#FFF1A8B0"), Pic("⭐", -120, 210, 90), Pic("⭐", 120, 210, 90))),
+                Later("right",
+                    Group("", 0, 0, 0, 0, new PopUp(), Pill("light", 0, 0, 330, 480, "#FFF1A8B0"), Pic("⭐", -120, 210, 90), Pic("⭐", 120, 210, 90))),
                 w.Looks,
                 WrongSign(200)))],
         };
@@ -290,11 +329,14 @@ public sealed class C9_L24 : Lesson
     public Node V9() => TypedScenes.Of(new C9_L24_V9(), new C_Btn_Sel_C9_L24_V9(), Place.Night, Grows.Rocket, "One word wants to be longer each time. Type it!",
         ("slow, slowly · quick, [quickly]", Page(Place.Park, Pic("🐌", -520, -200, 420), Friend("rabbit", 360, Pose.Run, 1.4f))),
         ("The snail is slow. She moves [slowly].", Page(Place.Garden, Pic("🐌", 0, -120, 760))),
-        ("Be quiet! The baby is asleep. Talk [quietly].", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", -120, Pose.SleepInBed, 1.6f), Friend("mouse", 600, Pose.Mouth, 1.8f))),
+        ("Be quiet! The baby is asleep. Talk [quietly].",
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", -120, Pose.SleepInBed, 1.6f), Friend("mouse", 600, Pose.Mouth, 1.8f))),
         ("The lion is loud. He roars [loudly].", Page(Place.Theatre, Friend(Lion, 0, Pose.Shout, 1.5f))),
-        ("Be careful with the eggs! Carry them [carefully].", Page(Place.Farm, Friend("panda", -60, Pose.Carry, 1.4f, holds: "🥚"), Pic("🐔", 620, -200, 360))),
+        ("Be careful with the eggs! Carry them [carefully].",
+            Page(Place.Farm, Friend("panda", -60, Pose.Carry, 1.4f, holds: "🥚"), Pic("🐔", 620, -200, 360))),
         ("The bird's song is beautiful. It sings [beautifully].", Page(Place.Forest, Pic(Beautifully, 0, 0, 900))),
-        ("Fox is a bad violin player, but a happy one. He plays [badly], but [happily].", Page(Place.Theatre, Friend("fox", -120, Pose.PlayTheViolin, 1.5f), Pic("🙉", 560, -160, 360))),
+        ("Fox is a bad violin player, but a happy one. He plays [badly], but [happily].",
+            Page(Place.Theatre, Friend("fox", -120, Pose.PlayTheViolin, 1.5f), Pic("🙉", 560, -160, 360))),
         ("Good night! The [snail] moves [slowly] off the stage.", Page(Place.Theatre, Pic("🐌", 420, -160, 620), Pic("🌙", -520, 260, 300))));
 }
 

@@ -102,7 +102,8 @@ public class C9_L24_V7 : CardDragPart
     public override IEnumerable<string> Lacks()
     {
         if (s_parent is null || _problem is null || Node.Child("answer") is null) yield return "s_parent, a text for the problem, and \"answer\"";
-        if (new[] { txt.Length, txt_pro.Length, sound.Length, s_obj.Length }.Any(count => count != problems.Length)) yield return "a story, a text and a picture for each question";
+        if (new[] { txt.Length, txt_pro.Length, sound.Length, s_obj.Length }.Any(count => count != problems.Length))
+            yield return "a story, a text and a picture for each question";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 

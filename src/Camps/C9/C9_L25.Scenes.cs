@@ -14,7 +14,10 @@ public sealed class C9_L25 : Lesson
     const string
         Burrow = "badger in the ground",
         TreeKitten = "kitten in a tree", BoxKitten = "kitten in a box", BedKitten = "kitten on a bed", BoatKitten = "kitten in a boat",
-        Wheelchair = "woman in a wheelchair", Pram = "woman with a pushchair", Headphones = "woman with headphones", Sunglasses = "woman in sunglasses",
+        Wheelchair = "woman in a wheelchair",
+        Pram = "woman with a pushchair",
+        Headphones = "woman with headphones",
+        Sunglasses = "woman in sunglasses",
         OldTeddy = "teddy with a patch";
 
 #pragma warning disable CA2255
@@ -52,13 +55,13 @@ public sealed class C9_L25 : Lesson
         RightWord(),
         Halves(),
         Sentence(new C9_L25_V11_5(), Place.Museum, "Five words make a sentence. Tap them in their order!",
-            ("Look at the map: one is bigger.", "Asia is bigger than Europe."),
-            ("All hats fly off. Ask about it!", "Who is the fastest animal?"),
-            ("She crosses the stage until next week.", "The snail moves very slowly.")),
+            ("Look at the map: one is bigger.", "Asia is bigger than Europe.", "world map"),
+            ("All hats fly off. Ask about it!", "Who is the fastest animal?", "🐆"),
+            ("She crosses the stage until next week.", "The snail moves very slowly.", "🐌")),
         Sentence(new C9_L25_V11_6(), Place.Theatre, "And now six words!",
-            ("They lie on the scales. Ask!", "How much do the apples weigh?"),
-            ("Dad stands on his toes, and it doesn't help.", "A giraffe is taller than Dad."),
-            ("Look up at the sky, and ask!", "What does the cloud look like?")));
+            ("They lie on the scales. Ask!", "How much do the apples weigh?", "🍎"),
+            ("Dad stands on his toes, and it doesn't help.", "A giraffe is taller than Dad.", "🦒"),
+            ("Look up at the sky, and ask!", "What does the cloud look like?", "☁️")));
 
     /// <summary>Each question has cards of its own, side by side.</summary>
     static Node[] Questions(TestOneTapPart2 part, float size, IEnumerable<((string Name, Sprite Picture)[] Cards, IPiece? More)> questions) =>
@@ -80,16 +83,22 @@ public sealed class C9_L25 : Lesson
             ("It has fur and wings, and it isn't a bird.", "bat", [("hen", "🐔"), ("bat", "🦇"), ("owl", "🦉"), ("butterfly", "🦋")]),
             ("It opens a tail full of golden eyes.", "peacock", [("parrot", "🦜"), ("swan", "🦢"), ("peacock", "🦚"), ("rooster", "🐓")]),
             ("It's under the ground, and Badger sleeps in it.", "burrow", [("burrow", Burrow), ("nest", "🪺"), ("hive", "beehive"), ("tent", "⛺")]),
-            ("He is stuck in a tree.", "in a tree", [("in a box", BoxKitten), ("on a bed", BedKitten), ("in a boat", BoatKitten), ("in a tree", TreeKitten)]),
-            ("It had a long neck, and it lived millions of years ago.", "dinosaur", [("giraffe", "🦒"), ("dinosaur", "🦕"), ("flamingo", "🦩"), ("snake", "🐍")]),
-            ("Who is the woman in the wheelchair?", "wheelchair", [("pushchair", Pram), ("headphones", Headphones), ("wheelchair", Wheelchair), ("sunglasses", Sunglasses)]),
-            ("You can buy it, but somebody had it before you. It's second-hand.", "old teddy", [("old teddy", OldTeddy), ("new ball", "⚽"), ("new doll", "🪆"), ("new car", "🚗")]),
+            ("He is stuck in a tree.", "in a tree",
+                [("in a box", BoxKitten), ("on a bed", BedKitten), ("in a boat", BoatKitten), ("in a tree", TreeKitten)]),
+            ("It had a long neck, and it lived millions of years ago.", "dinosaur",
+                [("giraffe", "🦒"), ("dinosaur", "🦕"), ("flamingo", "🦩"), ("snake", "🐍")]),
+            ("Who is the woman in the wheelchair?", "wheelchair",
+                [("pushchair", Pram), ("headphones", Headphones), ("wheelchair", Wheelchair), ("sunglasses", Sunglasses)]),
+            ("You can buy it, but somebody had it before you. It's second-hand.", "old teddy",
+                [("old teddy", OldTeddy), ("new ball", "⚽"), ("new doll", "🪆"), ("new car", "🚗")]),
             ("What is a raincoat?", "raincoat", [("umbrella", "☂️"), ("boots", "rubber-boots"), ("raincoat", "raincoat"), ("handbag", "👜")]),
         ];
         var part = new C9_L25_V10 { _Answers = [.. asked.Select(a => a.Answer)], isRelated = true };
         part._relatedParent = Group("questions", 0, 0, 0, 0, Questions(part, 310, asked.Select(a =>
-            (a.Cards, (IPiece?)Later("answer", Panel("", 200, -240, 560, 110, Color.White, new PopUp(), Text(a.Answer, 66, 0, 0, 530, weight: 800)))))));
-        return On(Place.Zoo, WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "Who or what is it? Find the right picture!"));
+            (a.Cards,
+                (IPiece?)Later("answer", Panel("", 200, -240, 560, 110, Color.White, new PopUp(), Text(a.Answer, 66, 0, 0, 530, weight: 800)))))));
+        return On(Place.Zoo,
+            WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "Who or what is it? Find the right picture!"));
     }
 
     static Node WhichOfTwo()
@@ -110,7 +119,8 @@ public sealed class C9_L25 : Lesson
             isRelated = true,
         };
         part._relatedParent = Group("questions", 0, 0, 0, 0, Questions(part, 520, asked.Select(a => (a.Cards, (IPiece?)null))));
-        return On(Place.Market, WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "Look at both of them. Only one is right!"));
+        return On(Place.Market,
+            WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "Look at both of them. Only one is right!"));
     }
 
     static Sprite Cars(int count) => $"street with cars {count}";
@@ -139,13 +149,14 @@ public sealed class C9_L25 : Lesson
             ("It's the coldest one, and penguins like it.", "Antarctica"),
         ];
         var part = new TestOneTapPart2 { _Answers = [.. asked.Select(a => a.Answer)] };
-        var map = WorldMap(190, 60, 1430);
+        var map = WorldMap(200, 25, 1380);
         foreach (var land in map.Children.ToArray())
         {
             land.With(Later("right", Pic("⭐", 0, 0, 190, new PopUp())), WrongSign(100));
             land.Calls(part.OnCardClick);
         }
-        return On(Place.Classroom, WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), map), "Which continent is it? Touch it on the map!"));
+        return On(Place.Classroom,
+            WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), map), "Which continent is it? Touch it on the map!"));
     }
 
     static Node RightWord()
@@ -163,7 +174,8 @@ public sealed class C9_L25 : Lesson
             Panel("picture", 200, 190, 440, 400, Color.White, new Springy(), Pic(a.Picture, 0, 0, 350)),
             .. a.Words.Select((word, i) => WordCard(word, 520, 170, 200 + (i * 2 - 1) * 290, -160).Calls(part.OnCardClick)),
         ]))));
-        return On(Place.Farm, WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "One word is right. Read them both!"));
+        return On(Place.Farm,
+            WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "One word is right. Read them both!"));
     }
 
     // The first half, and then the second.
@@ -183,21 +195,26 @@ public sealed class C9_L25 : Lesson
             .. second.Select((word, i) => WordCard(word, 300, 170, 200 + (i - 1.5f) * 335, -110)),
         ];
         foreach (var card in part.CardList) card.Calls(part.OnCardClick);
-        return On(Place.Garden, WithIntro(Asked(part, [.. asked.Select(a => a.Line)], [Host(), .. part.CardList]), "Two halves make one word. Tap both!"));
+        return On(Place.Garden,
+            WithIntro(Asked(part, [.. asked.Select(a => a.Line)], [Host(), .. part.CardList]), "Two halves make one word. Tap both!"));
     }
 
-    static Node Sentence(SentenceInALine part, Place place, string intro, params IReadOnlyList<(string Line, string Sentence)> asked)
+    static Node Sentence(SentenceInALine part, Place place, string intro, params IReadOnlyList<(string Line, string Sentence, Sprite Picture)> asked)
     {
         string[][] words = [.. asked.Select(a => a.Sentence.Split(' '))];
-        var line = Text("", 62, 200, 235, 1320, weight: 800);
+        var line = Text("", 62, 100, 235, 1120, weight: 800);
         part._Input = line.Get<Label>();
         part.contentList2 = [.. asked.Select(a => a.Sentence)];
         part.clipList2 = Spoken(part.contentList2);
         part.m_Answer = [.. words.Select(w => string.Join(',', w))];
         part.isRelated = true;
         part._relatedParent = Group("questions", 0, 0, 0, 0, words.Select((w, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,
-            w.OrderBy(word => word.TrimStart('A', 'T', 'W', 'H'), StringComparer.OrdinalIgnoreCase).Zip(InRows(w.Length, 3, 450, 190, 200, -60), (word, at) => Card(word, at))))));
+            w.OrderBy(
+                word => word.TrimStart('A', 'T', 'W', 'H'),
+                StringComparer.OrdinalIgnoreCase).Zip(InRows(w.Length, 3, 450, 190, 200, -60), (word, at) => Card(word, at))))));
         part.CardList = [.. part._relatedParent.Children.SelectMany(question => question.Children)];
+        foreach (var (question, picture) in part._relatedParent.Children.Zip(asked.Select(a => a.Picture))) question.Add(Pic(picture, 790, 235, 170,
+            new Springy()));
         return On(place, WithIntro(
             Asked(part, [.. asked.Select(a => a.Line)], Host(), Panel("line", 200, 235, 1400, 170, Color.White), line, part._relatedParent),
             intro));

@@ -12,7 +12,9 @@ public class C9_L25_V10 : TestOneTapPart2
     public virtual void ShowAnswer(int index) => _relatedParent!.Children.Select(question => question["answer"]).ShowOnly(index);
 }
 
-/// <summary>Words are tapped in their order; they leave their cards and stand in a line. In the end the whole sentence is heard. A first mistake is forgiven.</summary>
+/// <summary>
+/// Words are tapped in their order; they leave their cards and stand in a line. In the end the whole sentence is heard. A first mistake is forgiven.
+/// </summary>
 public abstract class SentenceInALine(int words) : TestNamesPart(words)
 {
     /// <summary>The line, and what it says in the place of the words to come.</summary>

@@ -139,7 +139,9 @@ public sealed class C_Btn_Sel_C9_L24_V9 : HandsInWords;
 static class TypedScenes
 {
     /// <summary>Sentences for the keyboard: what is missing stands in brackets, and they are read out when they are whole.</summary>
-    public static Node Of(TypedSentences part, HandsInWords send, Place place, Grows grows, string opening, params IReadOnlyList<(string Sentence, Node Page)> questions)
+    public static Node Of(TypedSentences part,
+        HandsInWords send, Place place, Grows grows, string opening,
+        params IReadOnlyList<(string Sentence, Node Page)> questions)
     {
         const float middle = 200;
         string[][] missing = [.. questions.Select(q => q.Sentence.Split('[').Skip(1).Select(rest => rest[..rest.IndexOf(']')]).ToArray())];
@@ -157,7 +159,8 @@ static class TypedScenes
                 Group("pictures", 0, 0, 0, 0, questions.Select(q => Later(Photo(q.Page, middle - 395, 160, 590).With(new Springy())))))),
             Group("", 0, 0, 0, 0),
             Group("", 0, 0, 0, 0),
-            Group("sentences", 0, 0, 0, 0, questions.Select((q, i) => Later(Text(Gaps(q.Sentence, missing[i]), 60, middle + 305, 160, 760, 440, weight: 800)))),
+            Group("sentences", 0, 0, 0, 0,
+                questions.Select((q, i) => Later(Text(Gaps(q.Sentence, missing[i]), 60, middle + 305, 160, 760, 440, weight: 800)))),
             Group("fields", 0, 0, 0, 0, missing.Select(words => Later(Group("fields", 0, 0, 0, 0, words.Select((word, i) =>
                 Field(i, words.Length == 1 ? middle - 150 : middle - 430 + i * 560, words.Length == 1 ? 900 : 520)))))));
         return WithCounter(On(place, Scene(part, panel, Host(), button)), part, grows);
@@ -173,6 +176,7 @@ static class TypedScenes
         }
     }
 
-    static string Gaps(string sentence, string[] words) => words.Aggregate(sentence, (text, word) => text.Replace($"[{word}]", "…", StringComparison.Ordinal))
+    static string Gaps(string sentence, string[] words) => words.Aggregate(sentence,
+        (text, word) => text.Replace($"[{word}]", "…", StringComparison.Ordinal))
         .Replace("….", "…", StringComparison.Ordinal);
 }

@@ -41,9 +41,11 @@ public abstract class WordTiles<TScreen> : C2_Level where TScreen : GappedScreen
 
     public override IEnumerable<string> Lacks()
     {
-        if (s_parent is null || m_Input?.Child("txt") is null || m_Input.Get<NumberedTile>() is null) yield return "s_parent, and m_Input with a number and a \"txt\"";
+        if (s_parent is null || m_Input?.Child("txt") is null || m_Input.Get<NumberedTile>() is null)
+            yield return "s_parent, and m_Input with a number and a \"txt\"";
         if (Node.Child("Drop") is null) yield return "a child \"Drop\"";
-        if (data.Any(screen => screen.s_obj is null || screen.drag_num < 0 || screen.drag_num >= screen.s_words.Length)) yield return "a picture and a right word for each screen";
+        if (data.Any(screen => screen.s_obj is null || screen.drag_num < 0 || screen.drag_num >= screen.s_words.Length))
+            yield return "a picture and a right word for each screen";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 

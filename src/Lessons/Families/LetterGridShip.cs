@@ -37,8 +37,10 @@ public class LetterGridShip : C2_Level
 
     public override IEnumerable<string> Lacks()
     {
-        if (m_outlineBtn?.Child("text")?.Get<Animator>() is null || m_outlineBtn.Get<C_Btn_Sel>() is null) yield return "m_outlineBtn with its number and a moving \"text\"";
-        if (m_ship?.Child("buttons") is null || m_ship.Child("images")?.Children.Count <= Sinks) yield return $"a ship with \"buttons\" and {Sinks + 1} \"images\"";
+        if (m_outlineBtn?.Child("text")?.Get<Animator>() is null || m_outlineBtn.Get<C_Btn_Sel>() is null)
+            yield return "m_outlineBtn with its number and a moving \"text\"";
+        if (m_ship?.Child("buttons") is null || m_ship.Child("images")?.Children.Count <= Sinks)
+            yield return $"a ship with \"buttons\" and {Sinks + 1} \"images\"";
         if (s_words.Length != row * column) yield return "a letter for each place of the grid";
         if (data.SelectMany(word => word.txt).Except(s_words).FirstOrDefault() is { } letter) yield return $"\"{letter}\" in its grid";
         foreach (var lack in base.Lacks()) yield return lack;
@@ -59,7 +61,8 @@ public class LetterGridShip : C2_Level
         }
         yield return 1.5f;
         World.Random.Shuffle(s_words);
-        btn_sel = [.. s_words.Select((letter, i) => Place(letter, i, .15f + .7f * (i % column) / column, .08f + .4f * (i / column) / row, .7f / column, .4f / row))];
+        btn_sel = [.. s_words.Select((letter, i) => Place(letter, i, .15f + .7f * (i % column) / column, .08f + .4f * (i / column) / row,
+            .7f / column, .4f / row))];
         ShowContent();
     }
 

@@ -70,28 +70,32 @@ public static partial class Kit
         TextButton("tryagain", "Again!", 0, -195, 340, 130, Color.Green, again).With(Later("right", RightMark(340, 130)))));
 
     /// <summary>
-    /// Tap the letters of each word in a grid, or the pieces from which it is made: <c>TapOnBoard(new C10_L16_V7(), "🎁", 3, 4, "aeiocdhklmps", (["h", "e", "l", "l", "o"], "👋", "Hello!"), …)</c>.
+    /// Tap the letters of each word in a grid, or the pieces from which it is made:
+    /// <c>TapOnBoard(part, "🎁", 1, 3, ["ly", "slow", "quick"], (["slow", "ly"], "🐌", "Slowly!"), …)</c>. Ten mistakes sink the ship.
     /// </summary>
     /// <param name="cargo">What the ship carries.</param>
     /// <param name="pieces">What lies in the grid, in any order.</param>
-    public static Node TapOnBoard(LetterGridShip part, Sprite cargo, int rows, int columns, IReadOnlyList<string> pieces, params IReadOnlyList<(string[] Pieces, Sprite Picture, string Said)> words)
+    public static Node TapOnBoard(LetterGridShip part, Sprite cargo, int rows, int columns, IReadOnlyList<string> pieces,
+        params IReadOnlyList<(string[] Pieces, Sprite Picture, string Said)> words)
     {
         (part.row, part.column, part.s_words) = (rows, columns, [.. pieces]);
         part.s_parent = Group("letters", 250, 80, 1500, 900);
-        part.data = [.. words.Select(w => new Data { obj = Later(Panel("picture", 400, 322, 230, 216, Color.White, new Springy(), Pic(w.Picture, 0, 0, 196))), txt = w.Pieces, sound = [Spoken(w.Said)] })];
+        part.data = [.. words.Select(w => new Data { obj = Later(Panel("picture", 400, 322, 230, 216, Color.White, new Springy(),
+            Pic(w.Picture, 0, 0, 196))), txt = w.Pieces, sound = [Spoken(w.Said)] })];
         var (found, wrong) = (Later("found", Pic("⭐", 70, 52, 64)), WrongSign(80));
         part.m_outlineBtn = Later(Group("letter", 0, 0, 200, 160,
             new Node("back") { With = { new Shape { Color = "#FFF3D6", Radius = 36, Border = 6, BorderColor = "#C08552" } } }.Fill(8),
             new Button(),
             new C_Btn_Sel { r_Obj = found, x_Obj = wrong },
-            new Node("text")
+            Inside(new Node("text")
             {
                 With =
                 {
                     new Label("", 78) { Weight = 800, Touchable = false },
-                    new Animator { Enabled = false, Motions = [new() { Name = "beat", Length = 1, Loop = true, Tracks = [Track.Of("", Moves.Scale, (0, 1), (.5f, 1.3f), (1, 1))] }] },
+                    new Animator { Enabled = false, Motions = [new() { Name = "beat", Length = 1, Loop = true,
+                        Tracks = [Track.Of("", Moves.Scale, (0, 1), (.5f, 1.3f), (1, 1))] }] },
                 },
-            }.Fill(8),
+            }),
             found,
             wrong));
         part.m_ship = Later(Group("ship", -640, 150, 560, 560,
@@ -100,7 +104,14 @@ public static partial class Kit
                 TextButton("again", "Once more", -190, -150, 340, 110, Color.Green).Calls(part.OnRetryClick, 1),
                 TextButton("lesson", "Whole lesson", 190, -150, 360, 110, Color.Blue).Calls(part.OnRetryClick, 0)))));
         (part.countStartPos, part.counterTargetPos) = (Group("from", -1500, 150, 0, 0), Group("to", -640, 150, 0, 0));
-        return On(Lesson.Here, Scene(part, [part.countStartPos, part.counterTargetPos, part.s_parent, part.m_outlineBtn, Friend(Lesson.Host, -660, Pose.Point, .66f), .. part.data.Select(d => d.obj), part.m_ship]));
+        return On(Lesson.Here, Scene(part, [part.countStartPos, part.counterTargetPos, part.s_parent, part.m_outlineBtn,
+            Friend(Lesson.Host, -660, Pose.Point, .66f), .. part.data.Select(d => d.obj), part.m_ship]));
+
+        static Node Inside(Node text)
+        {
+            text.Fill().Size = new(-56, -14);
+            return text;
+        }
 
         Node Ship(int hits) => Pic($"sinking ship {hits} {cargo.Name}", 0, 0, 540);
     }
