@@ -313,26 +313,28 @@ public sealed class C8_L20 : Lesson
     {
         const float middle = 215, width = 400, height = 130;
         string[] words = ["lived", "stood", "shouted", "ran"];
-        (Sprite Seen, string Line, string Answer, string Reply)[] asked =
+        (Sprite Who, Sprite Where, string Line, string Answer, string Reply)[] asked =
         [
-            ("🦉", "The owls … in a quiet tree, and then the music came.", "lived", "They lived there for a hundred years."),
-            (Donkey, "The donkey … on one leg to make room.", "stood", "He stood like a flamingo."),
-            (Hut, "Long ago four robbers … in this hut.", "lived", "They lived on cake."),
-            (Tower, "The rooster … on top, because he was the lightest.", "stood", "He stood on tiptoe, too."),
-            ("🍎", "A worm … in the apple. It was a good address.", "lived", "It lived on the ground floor."),
-            ("🚿", "We … in a queue for the bathroom.", "stood", "We stood there until Thursday."),
-            (Doing("owl", Pose.Ears), "\"Turn it down!\" … the owl.", "shouted", "She shouted it in her nightcap."),
-            (Doing(Robber, Pose.Run), "The robbers … so fast that their shoes came later.", "ran", "They ran, and the shoes ran after them."),
-            ("🐸", "\"One more song!\" … the toad in the first row.", "shouted", "He shouted it every night."),
-            ("🍰", "The cake was free. We … to the table.", "ran", "We ran, and the cat was first."),
+            ("🦉", "🌳", "The owls … in a quiet tree, and then the music came.", "lived", "They lived there for a hundred years."),
+            (Donkey, "🦩", "The donkey … on one leg to make room.", "stood", "He stood like a flamingo."),
+            (Doing(Robber, Pose.Hold, "🎂"), Hut, "Long ago four robbers … in this hut.", "lived", "They lived on cake."),
+            (Rooster, Tower, "The rooster … on top, because he was the lightest.", "stood", "He stood on tiptoe, too."),
+            ("🪱", "🍎", "A worm … in the apple. It was a good address.", "lived", "It lived on the ground floor."),
+            (Doing("jun", Pose.Stand), "🚿", "We … in a queue for the bathroom.", "stood", "We stood there until Thursday."),
+            (Doing("owl", Pose.Ears), "🎶", "\"Turn it down!\" … the owl.", "shouted", "She shouted it in her nightcap."),
+            (Doing(Robber, Pose.Run), "👞", "The robbers … so fast that their shoes came later.", "ran", "They ran, and the shoes ran after them."),
+            ("🐸", "🎤", "\"One more song!\" … the toad in the first row.", "shouted", "He shouted it every night."),
+            (Cat, "🍰", "The cake was free. We … to the table.", "ran", "We ran, and the cat was first."),
         ];
-        var picture = new Picture { Touchable = false };
+        var (who, where) = (new Picture { Touchable = false }, new Picture { Touchable = false });
         var part = new C8_L20_V5
         {
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Answer},gap"))],
             right_clip = Spoken(asked.Select(a => a.Reply)),
-            question_img = picture,
-            img_sprite = [.. asked.Select(a => a.Seen)],
+            question_sbuject = who,
+            subject_sprite = [.. asked.Select(a => a.Who)],
+            question_img = where,
+            img_sprite = [.. asked.Select(a => a.Where)],
             dragItems = [.. words.Select(w => new Card { _identifier = w })],
             dragItemList = [.. words.Select(w => DragCard(w, width, height, longest: 7).With(RightMark(width, height)))],
         };
@@ -347,9 +349,12 @@ public sealed class C8_L20 : Lesson
         return On(Place.Forest, Scene(part,
         [
             Host(),
-            Panel("frame", middle, 240, 900, 380, "#FFFDF5", Group("picture", 0, 0, 350, 350, picture)),
+            Panel("frame", middle, 240, 900, 380, "#FFFDF5",
+                Group("where", 190, 0, 340, 340, where),
+                Group("who", -190, 0, 340, 340, who)),
             part.slotItemList[0],
-            .. part.dragItemList.Select((card, i) => Home(card, middle + (i % 2 * 2 - 1) * 240, -235)),
+            // Two words share each frame, one after the other.
+            .. part.dragItemList.Take(2).Select((card, i) => Home(card, middle + (i * 2 - 1) * 240, -235).With(part.dragItemList[i + 2].At(0, 0))),
         ]));
     }
 
@@ -421,11 +426,17 @@ public sealed class C8_L20 : Lesson
         [
             Host(Pose.Think),
             Pic("wooden-cart", 520, -90, 330),
-            .. animals.Select(a => Group(a.Name, a.X, a.Y, a.Size, a.Size,
-                new Shape { Color = Color.Clear },
-                Pic(a.Who, 0, 0, a.Size),
-                Later("right", Group("", a.Size * .22f, a.Size * .28f, 190, 190, new Sparkling(), new PopUp(), Pic(a.Sound, 0, 0, 180))),
-                WrongSign(a.Size * .6f)).Calls(part.OnAnimalTapped)),
+            .. animals.Select(a =>
+            {
+                // Whoever was found goes on playing, until the whole farm does.
+                var plays = Later(Pic(a.Sound, a.Size * .22f, a.Size * .28f, 180, new Springy()));
+                return Group(a.Name, a.X, a.Y, a.Size, a.Size,
+                    new Shape { Color = Color.Clear },
+                    Pic(a.Who, 0, 0, a.Size),
+                    plays,
+                    Later("right", Group("", a.Size * .22f, a.Size * .28f, 190, 190, new Sparkling(), new Follows { then = plays }, Pic("🎵", -110, 90, 100))),
+                    WrongSign(a.Size * .6f)).Calls(part.OnAnimalTapped);
+            }),
         ]));
     }
 

@@ -285,7 +285,7 @@ public sealed class C8_L23 : Lesson
                 "The cork flew, and out came \"Hello!\"", "Hello, hello! It was so dark in there.", "pip"),
             ("shore",
                 Page(Place.Beach, Pic("🐚", -300, -330, 170), Pic("🪨", 300, -260, 330)),
-                Page(Place.Beach, Pic("🪨", 300, -260, 420), Frog(280, Pose.UseATelescope, 1.6f, -260)),
+                Page(Place.Beach, Pic("🪨", 300, -260, 420), Frog(280, Pose.UseATelescope, 1.15f, -230)),
                 "Who waited in all weathers?", "Is that a ship? No, it's my thumb.", "jun"),
             ("penguin",
                 Page(Place.Sea, Pic(Bottle, 0, -260, 620), Pic("🐧", 0, 120, 560)),

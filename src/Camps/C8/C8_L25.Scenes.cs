@@ -98,15 +98,15 @@ public sealed class C8_L25 : Lesson
     {
         (string Line, string Word, Node Picture)[] asked =
         [
-            ("Today we go to the zoo. Yesterday we …", "went", Group("", 0, 0, 0, 0, Pic("zoo", 150, 30, 260), Pic("🚌", -130, -20, 280))),
-            ("Today I see a lion. A year ago I … one, too.", "saw", Group("", 0, 0, 0, 0, Pic("🦁", 0, 20, 300))),
+            ("Today we go to the zoo. Yesterday we …", "went", Group("", 0, 0, 0, 0, Pic("zoo", 140, 0, 230), Pic("🚌", -140, -10, 250))),
+            ("Today I see a lion. A year ago I … one, too.", "saw", Group("", 0, 0, 0, 0, Pic("🦁", 0, 0, 250))),
             ("Bears eat honey. Last night Bear … it all.", "ate",
-                Group("", 0, 0, 0, 0, Pic("🍯", 130, 0, 220), Friend("bear", -130, Pose.Laugh, .62f, -130))),
+                Group("", 0, 0, 0, 0, Pic("🍯", 130, 0, 220), Friend("bear", -130, Pose.Laugh, .5f, -135))),
             ("Frogs sing in summer. This one … in my shoe.", "sang",
-                Group("", 0, 0, 0, 0, Pic("👞", 0, -30, 300), Pic("🐸", 40, 60, 150), Pic("🎵", -150, 110, 110))),
+                Group("", 0, 0, 0, 0, Pic("👞", 0, -30, 250), Pic("🐸", 40, 60, 130), Pic("🎵", -170, 60, 110))),
         ];
         const float middle = 195, size = 160;
-        var word = Text("", 140, middle, 50, 900, 190, Color.White, weight: 800);
+        var word = Text("", 140, middle, 50, 900, 190, weight: 800);
         var part = new C8_L25_V3
         {
             _Letters = [.. asked.Select(a => a.Word)],
@@ -123,7 +123,7 @@ public sealed class C8_L25 : Lesson
             [
                 Board(),
                 Host(),
-                Flat("line", middle, -40, 760, 12, Color.White.Fade(.6f), 6),
+                Flat("line", middle, -40, 760, 12, Color.SoftInk.Fade(.5f), 6),
                 word,
                 part._rightTransform,
                 .. "aegnstw".Select((letter, i) => Panel($"{letter}", middle + (i - 3) * (size + 24), -262, size, size, Color.White,
