@@ -82,7 +82,7 @@ public sealed class C9_L01 : Lesson
         [
             ("pip happy", "Lie down, Mei. The sky is a picture book!", Look(0, 0, 1)),
             ("pip", "Look at that cloud. What does it look like?", Look(-280, 220, 1.5f)),
-            ("pip happy", "It looks like a rabbit!", Look(-180, 200, 1.6f)),
+            ("pip happy", "It looks like a rabbit!", Look(-180, 262, 1.6f)),
             ("mei laughs", "Its fluffy tail looks like my winter hat.", Look(-60, 200, 2)),
             ("pip", "That one is pointed, like a ship.", Look(250, 240, 1.7f)),
             ("mei surprised", "I blink, and it's a whale.|I blink again, and it's a ship!", Look(250, 240, 1.9f)),
@@ -108,7 +108,7 @@ public sealed class C9_L01 : Lesson
         return Scene(part,
         [
             .. part.state.Select(s => s.target),
-            Group("Target", -400, 0, 0, 0),
+            Group("Target", -350, 0, 0, 0),
             Group("BG", 0, 0, World.Width, World.Height,
                 new Backdrop(Place.Hills),
                 Later("tiff0", Group("", 0, 0, 0, 0, ship.Copy().Moves(1300, 270, 1.5f, 4))),
@@ -142,7 +142,7 @@ public sealed class C9_L01 : Lesson
                 [
                     Friend("rabbit", 1150, Pose.Run, 1.05f, -270).Moves(-1300, -270, 1.4f, 4.5f),
                     Pic(Like("☂️"), 1150, 300, 560).Moves(-1300, 300, 1.4f, 4.5f),
-                    .. Enumerable.Range(0, 100).Select(i => Pic("💧", -860 + i * 37 % 100 * 18, 640, 64).Moves(-920 + i * 37 % 100 * 18, -640, i * .05f, 1.1f)),
+                    .. Enumerable.Range(0, 150).Select(i => Pic("💧", -860 + i * 37 % 150 * 12, 640, 64).Moves(-920 + i * 37 % 150 * 12, -640, i * .03f, 1.1f)),
                 ])),
             ]),
             Group("Zap", 0, 0, 0, 0,

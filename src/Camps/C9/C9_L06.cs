@@ -1,17 +1,9 @@
 namespace Kestova.Camps;
 
-/// <summary>A card that is found keeps its mark. What it says comes first, and a card that says nothing makes no sound.</summary>
+/// <summary>A card that is found keeps its mark.</summary>
 public class C9_L06_V5 : CardQuizPart
 {
-    public override Steps ClickedRight(Node t)
-    {
-        Close();
-        var mine = Round;
-        t["right"].Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        if (mine == Round) Run(CorrectAnswer());
-        yield return 1;
-    }
+    protected override bool KeepsMarks => true;
 }
 
 /// <summary>A page that is told, and over it a page with a quiz, which ends the part.</summary>
