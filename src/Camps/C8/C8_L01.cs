@@ -41,11 +41,13 @@ public class C8_L01_V7 : CardDragPart
     public virtual void OnButtonClick(Node b)
     {
         foreach (var button in Node["ButtonPanel"].Children) button.Child("select")?.Active = button == b;
-        currentIndex = b.Name;
-        var time = int.Parse(b.Name) - 1;
+        (currentIndex, var time) = Choice(b);
         highlightTrans.ShowOnly(time);
         Narrate(contentList[time], clipList[time]);
     }
+
+    /// <summary>What a button stands for: its name in the answers, and its place in the lists.</summary>
+    protected virtual (string Name, int Index) Choice(Node button) => (button.Name, int.Parse(button.Name) - 1);
 
     public override Steps ClickedRight(Node dragt, Node dropt)
     {

@@ -60,6 +60,8 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
         base.OnStart();
     }
 
+    protected override (string Name, int Index) Choice(Node button) => button.Get<WordButton>() is { } word ? (word.id, word.index) : base.Choice(button);
+
     protected override Steps Filled(Node place)
     {
         if (!filledSlots.Add(place.Get<CardIdentifier>()!._identifier)) yield break;

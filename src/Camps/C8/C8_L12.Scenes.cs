@@ -77,9 +77,12 @@ public sealed class C8_L12 : Lesson
             Pill("knob", 200, 70, 76, 76, "#FFE0B0"),
             Pill("knob", 200, -50, 76, 76, "#FFE0B0")));
         Sprite.Paint(Talk, 512, () => Group("", 0, 0, 600, 600,
-            Pic("👧🏻", -150, -90, 290),
-            Pic("👵🏻", 150, -90, 290),
-            Pic("💬", 0, 170, 250)));
+            Pic("👧🏻", -148, -110, 310),
+            Pic("👵🏻", 148, -110, 310),
+            Pill("bubble", 0, 180, 360, 190, "#3D9BFF"),
+            Pill("dot", -90, 180, 54, 54, Color.White),
+            Pill("dot", 0, 180, 54, 54, Color.White),
+            Pill("dot", 90, 180, 54, 54, Color.White)));
         Sprite.Paint(AtNight, 512, () => Group("", 0, 0, 600, 600,
             Flat("night", 0, 0, 560, 560, "#24305E", 90),
             Pic("🌙", 130, 140, 190),
@@ -457,8 +460,8 @@ public sealed class C8_L12 : Lesson
         PlacesFor(part, [.. uses.Zip(SideBySide(5, 262), (u, x) => Group(u.Name, 190 + x, 235, 246, 330,
         [
             new Shape { Color = "#FFF6E0", Radius = 40, Shadow = 10 },
-            Pic(u.Picture, 0, 88, 132),
-            Text(u.Name, 38, 0, -12, 236, 84, weight: 800),
+            Pic(u.Picture, 0, 94, 126),
+            Text(u.Name, 32, 0, -8, 216, 100, weight: 800),
             Flat("first", -58, -98, 108, 108, Color.Ink.Fade(.08f), 26),
             Flat("second", 58, -98, 108, 108, Color.Ink.Fade(.08f), 26),
             RightMark(246, 330),

@@ -344,7 +344,7 @@ public sealed class C8_L13 : Lesson
         ("jun useatelescope", "No. I see a duck, a bench and Mum.", "🦆 at 760 -270 size .6"),
         ("pip surprised shoulders", "That's our pond!"),
         ("jun sad", "But we sailed for three hours!"),
-        ("pip pulls at ⛵", "We did. In a circle.", "⛵ at -250 -190 size .9, jun surprised"),
+        ("pip pulls at ⛵", "We did. In a circle.", "⛵ at -270 -190 size .9, jun surprised"),
         ("mum comes holds 🥪", "Welcome home! What did you buy in Japan?", "pip laughs, jun laughs"));
 
     public Node V8()
