@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Kestova.Camps;
@@ -168,25 +167,4 @@ public class C2_L14_V7 : TwoTapPart
         people.Children[0].Destroy();
         foreach (var (person, place) in people.Children.Where(p => p.Alive()).Zip(places)) person.MoveTo(place, .9f);
     }
-}
-
-/// <summary>An empty cooking pot, the picture "pot".</summary>
-static class EmptyPot
-{
-#pragma warning disable CA2255
-    [ModuleInitializer]
-#pragma warning restore CA2255
-    internal static void Paint() => Sprite.Paint("pot", 512, canvas =>
-    {
-        using var paint = new SKPaint { IsAntialias = true };
-        void Ink(uint from, uint to) => paint.Shader = SKShader.CreateLinearGradient(new(0, 130), new(0, 450), [new(from), new(to)], SKShaderTileMode.Clamp);
-        Ink(0xFF5B6478, 0xFF3E465A);
-        canvas.DrawRoundRect(14, 220, 484, 56, 28, 28, paint);
-        Ink(0xFFFF7A6B, 0xFFCF3F45);
-        canvas.DrawRoundRect(62, 170, 388, 280, 76, 76, paint);
-        Ink(0xFFFF9E92, 0xFFFF9E92);
-        canvas.DrawOval(256, 176, 204, 62, paint);
-        Ink(0xFF8E2F38, 0xFF8E2F38);
-        canvas.DrawOval(256, 180, 178, 46, paint);
-    });
 }

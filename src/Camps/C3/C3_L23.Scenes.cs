@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 
 namespace Kestova.Camps;
 
@@ -10,33 +9,6 @@ public sealed class C3_L23 : Lesson
     public override Place[] Places => [Place.Island, Place.Beach, Place.Classroom, Place.Forest, Place.Island, Place.Cave, Place.Beach, Place.Island];
 
     public override string[] Hosts => ["pip", "fox", "fox", "zarir", "pip", "robot", "fox", "pip"];
-
-#pragma warning disable CA2255
-    [ModuleInitializer]
-#pragma warning restore CA2255
-    internal static void PaintChests()
-    {
-        static void Box(SkiaSharp.SKCanvas canvas)
-        {
-            Drawn.Fill(canvas, "M 40 250 H 472 V 450 Q 472 470 452 470 H 60 Q 40 470 40 450 Z", "#C98E5C", "#A0683C");
-            Drawn.Line(canvas, "M 110 250 V 466 M 402 250 V 466", "#FFC93C", 26);
-            Drawn.Line(canvas, "M 44 252 H 468", "#8A5A3C", 16);
-        }
-        Sprite.Paint("chest", 512, canvas =>
-        {
-            Drawn.Fill(canvas, "M 40 250 V 190 Q 50 80 160 76 H 352 Q 462 80 472 190 V 250 Z", "#E0A878", "#B97B4B");
-            Drawn.Line(canvas, "M 110 250 V 104 M 402 250 V 104", "#FFC93C", 26);
-            Box(canvas);
-            Drawn.Fill(canvas, "M 218 214 H 294 V 300 Q 256 336 218 300 Z", "#FFE08A", "#F2AC44");
-        });
-        Sprite.Paint("open chest", 512, canvas =>
-        {
-            Drawn.Fill(canvas, "M 40 236 L 70 60 Q 76 30 110 30 H 402 Q 436 30 442 60 L 472 236 Z", "#8A5A3C", "#6B4632");
-            Drawn.Line(canvas, "M 62 130 Q 256 96 450 130", "#A9704A", 14);
-            Drawn.Fill(canvas, "M 52 250 L 84 196 H 428 L 460 250 Z", "#4E3021", "#3A2418");
-            Box(canvas);
-        });
-    }
 
     static readonly Word[] words =
     [

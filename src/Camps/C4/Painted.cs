@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>
-/// Pictures of things that no emoji shows: "pencil case", "glue", "sticker", "hill", "bridge", "fox postman", "balcony", "slipper", "blue butterfly", a "cake" without candles;
+/// Pictures of things that no emoji shows: "pencil case", "sticker", "hill", "fox postman", "balcony", "slipper", "blue butterfly", a "cake" without candles;
 /// a cat and its basket: "cat in", "cat on", "cat under", "cat over"; Zarir, who falls asleep: "zarir in bed 0" to "zarir in bed 5"; "great-grandma" and "great-grandpa".
 /// </summary>
 static class Painted
@@ -29,15 +29,6 @@ static class Painted
             Drawn.Fill(canvas, "M 420 240 H 452 V 318 Q 436 334 420 318 Z", "#FFD23F", "#F2A93B");
             ((Sprite)"⭐").Paint(canvas, new(176, 292, 336, 452));
         });
-        Sprite.Paint("glue", 512, canvas =>
-        {
-            Drawn.Fill(canvas, "M 296 486 Q 330 420 400 436 Q 500 430 496 476 Q 486 502 400 500 H 300 Z", "#FFFFFF", "#DCE9F5");
-            Drawn.Fill(canvas, "M 172 150 L 226 24 Q 246 6 266 24 L 320 150 Z", "#FF9F4A", "#F0742B");
-            Drawn.Fill(canvas, "M 112 212 Q 112 150 172 146 H 320 Q 380 150 380 212 V 452 Q 380 500 332 500 H 160 Q 112 500 112 452 Z", "#FFFFFF", "#D5E3F2");
-            Drawn.Fill(canvas, "M 112 240 H 380 V 430 H 112 Z", "#58BFFF", "#2F8BE0");
-            Drawn.Fill(canvas, "M 246 262 Q 310 340 300 370 Q 290 408 246 410 Q 202 408 192 370 Q 182 340 246 262 Z", "#FFFFFF", "#E8F2FB");
-            Drawn.Line(canvas, "M 222 368 Q 226 388 244 390", "#A9C6E2", 9);
-        });
         // A round one, whose edge comes off its paper.
         Sprite.Paint("sticker", 512, canvas =>
         {
@@ -51,13 +42,6 @@ static class Painted
             Drawn.Fill(canvas, "M 4 470 Q 90 150 256 140 Q 422 150 508 470 Z", "#A5E07C", "#4FA25C");
             Drawn.Line(canvas, "M 256 146 Q 200 220 270 290 Q 350 370 236 466", "#F6E2B4", 26);
             foreach (var (x, y) in new[] { (120f, 400f), (392, 390), (160, 300) }) ((Sprite)"🌼").Paint(canvas, SKRect.Create(x - 26, y - 26, 52, 52));
-        });
-        Sprite.Paint("bridge", 512, canvas =>
-        {
-            Drawn.Fill(canvas, "M 0 400 H 512 V 470 H 0 Z", "#8AD4F8", "#3F9FE8");
-            Drawn.Fill(canvas, "M 0 200 Q 256 90 512 200 V 430 H 424 A 168 168 0 0 0 88 430 H 0 Z", "#E2CDB0", "#B99A78");
-            Drawn.Line(canvas, "M 4 190 Q 256 82 508 190", "#A9845C", 22);
-            Drawn.Line(canvas, "M 88 430 A 168 168 0 0 1 424 430", "#A9845C", 12);
         });
         Sprite.Paint("fox postman", 512, canvas =>
         {

@@ -3,7 +3,7 @@ using static Kestova.Lessons.Drawn;
 
 namespace Kestova.Camps;
 
-/// <summary>Pictures of things that no emoji shows: an "acorn", a "forest", a "vase", "wheat", a bottle of "ketchup", "corn seeds", and what pops out of them: "pop".</summary>
+/// <summary>Pictures of things that no emoji shows: an "acorn", a "forest", a "wheat", a bottle of "ketchup", "corn seeds", and what pops out of them: "pop".</summary>
 static class Finds
 {
 #pragma warning disable CA2255
@@ -28,26 +28,6 @@ static class Finds
             Fill(canvas, "M 8 440 Q 10 396 90 392 H 422 Q 502 396 504 440 Q 502 492 256 494 Q 10 492 8 440 Z", "#9BDB72", "#5DB05F");
             foreach (var (tree, x, y, size) in new[] { ("🌲", 132f, 150f, 250f), ("🌳", 256, 140, 280), ("🌲", 384, 150, 250), ("🌳", 80, 270, 270), ("🌲", 216, 274, 290), ("🌳", 330, 280, 260), ("🌲", 434, 286, 250) })
                 ((Sprite)tree).Paint(canvas, new(x - size / 2, y - size / 2 + 40, x + size / 2, y + size / 2 + 40));
-        });
-        Sprite.Paint("vase", 512, canvas =>
-        {
-            const string body = "M 186 40 H 326 Q 344 40 340 62 Q 318 116 330 156 Q 436 222 428 322 Q 420 420 338 472 H 174 Q 92 420 84 322 Q 76 222 182 156 Q 194 116 172 62 Q 168 40 186 40 Z";
-            Fill(canvas, body, "#EAF3FF", "#B4CDEE");
-            // On a white card it needs an edge.
-            Line(canvas, body, "#7FA4DC", 10);
-            Line(canvas, "M 186 60 H 326 M 188 146 H 324 M 172 452 H 340", "#3F6FD0", 16);
-            Line(canvas, "M 110 246 Q 256 210 402 246", "#3F6FD0", 12);
-            // Blue flowers on white.
-            foreach (var (x, y, size) in new[] { (256f, 332f, 44f), (150, 326, 28), (362, 326, 28) })
-            {
-                for (var i = 0; i < 5; i++)
-                {
-                    var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5 - MathF.PI / 2);
-                    Line(canvas, FormattableString.Invariant($"M {x + cos * size * .8f} {y + sin * size * .8f} l .1 0"), "#4F86E8", size);
-                }
-                Line(canvas, FormattableString.Invariant($"M {x} {y} l .1 0"), "#FFD23F", size * .7f);
-            }
-            Line(canvas, "M 196 404 Q 256 436 316 404", "#3F6FD0", 12);
         });
         Sprite.Paint("wheat", 512, canvas =>
         {

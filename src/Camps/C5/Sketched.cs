@@ -5,7 +5,7 @@ using static Kestova.Lessons.Coats;
 namespace Kestova.Camps;
 
 /// <summary>
-/// Pictures of things that no emoji shows: "sandcastle", "sun cream", "moustache", "suit", "tie", "wedding", "round glasses", "uncle in the mirror",
+/// Pictures of things that no emoji shows: "sandcastle", "sun cream", "moustache", "suit", "wedding", "uncle in the mirror",
 /// "mouse in a pocket", "gloves brown", "tie brown", "top hat red", "socks pink", "playing card", "playing cards".
 /// On the blackboard: "chalk head", "chalk glasses", "chalk beard".
 /// What friends wear over their shirts: "lapels", "lapels and tie", "pearls", and in any colour "worn tie red", "worn bow tie blue", "worn scarf pink".
@@ -56,30 +56,12 @@ static class Sketched
         Chalk("head", "M 130 250 Q 126 120 256 112 Q 386 120 382 250 L 376 350 Q 350 450 256 452 Q 162 450 136 350 Z M 130 238 Q 96 236 100 284 Q 106 320 138 310 M 382 238 Q 416 236 412 284 Q 406 320 374 310 M 132 220 Q 190 200 200 160 Q 260 210 380 206 M 204 258 V 268 M 308 258 V 268 M 204 384 Q 256 424 308 384");
         Chalk("glasses", "M 152 262 A 50 50 0 1 1 252 262 A 50 50 0 1 1 152 262 M 260 262 A 50 50 0 1 1 360 262 A 50 50 0 1 1 260 262 M 152 256 L 128 244 M 360 256 L 384 244");
         Chalk("beard", "M 138 330 L 150 420 L 172 372 L 190 470 L 212 410 L 234 500 L 256 424 L 280 500 L 300 410 L 322 470 L 340 372 L 362 420 L 374 330 M 176 352 L 214 340 L 256 356 L 298 340 L 336 352");
-        Sprite.Paint("round glasses", 512, canvas =>
-        {
-            Color glass = Color.White.Fade(.22f);
-            foreach (var x in new[] { 128, 384 })
-            {
-                Drawn.Fill(canvas, $"M {x - 100} 256 A 100 100 0 0 1 {x + 100} 256 A 100 100 0 0 1 {x - 100} 256 Z", glass, glass);
-                Drawn.Line(canvas, $"M {x - 100} 256 A 100 100 0 0 1 {x + 100} 256 A 100 100 0 0 1 {x - 100} 256", "#2B3A66", 20);
-            }
-            Drawn.Line(canvas, "M 228 244 Q 256 222 284 244", "#2B3A66", 18);
-        });
         Sprite.Paint("suit", 512, canvas =>
         {
             Drawn.Line(canvas, "M 256 92 V 62 Q 290 54 282 30 Q 270 8 244 24 M 256 92 L 150 128 M 256 92 L 362 128", "#B97B4B", 15);
             Drawn.Fill(canvas, "M 160 330 H 352 L 366 506 H 276 L 256 392 L 236 506 H 146 Z", "#7A8197", "#4F5568");
             Drawn.Fill(canvas, "M 186 108 L 326 108 L 404 140 Q 444 160 452 214 L 474 372 H 410 L 382 236 V 404 H 130 V 236 L 102 372 H 38 L 60 214 Q 68 160 108 140 Z", "#8C93A8", "#5B6175");
             Lapels(canvas, 256, 104, 1);
-        });
-        Sprite.Paint("tie", 512, canvas =>
-        {
-            Drawn.Fill(canvas, "M 200 20 H 312 L 290 112 H 222 Z", "#FF7A7A", "#D92F3F");
-            Drawn.Fill(canvas, "M 222 116 H 290 L 346 410 L 256 500 L 166 410 Z", "#FF6F6F", "#C62B45");
-            using var outline = SKPath.ParseSvgPathData("M 222 116 H 290 L 346 410 L 256 500 L 166 410 Z");
-            canvas.ClipPath(outline, antialias: true);
-            for (var y = 190; y < 560; y += 84) Drawn.Line(canvas, $"M 150 {y + 60} L 370 {y - 60}", "#FFD0D0", 18);
         });
         Sprite.Paint("playing card", 512, canvas => PlayingCard(canvas, 0, "♥️", "#E5484D"));
         Sprite.Paint("playing cards", 512, canvas =>

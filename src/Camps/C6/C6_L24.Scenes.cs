@@ -229,7 +229,7 @@ public sealed class C6_L24 : Lesson
         [
             ("\"Look at my new hat!\" says Zarir. But how can Dad see it?",
                 "It's a very tall hat. We only see its middle.", "dad",
-                Page(Place.Theatre, Friend("zarir", 0, Pose.Point, 1.2f, -420, wears: "top hat red"))),
+                Page(Place.Theatre, Friend("zarir", 0, Pose.Point, 1.2f, -420, wears: "🎩"))),
             ("\"Mmpf, mmpf!\" Panda's mouth is full. What must he do now?",
                 "Swallow, and speak!", "dad",
                 Page(Place.Restaurant, Friend("panda", 0, Pose.Eat, 1.2f, -420, "🍰"), Pic("📱", 460, 0, 300))),

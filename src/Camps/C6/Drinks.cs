@@ -75,13 +75,6 @@ static class Drinks
             Drawn.Line(canvas, "M 120 330 Q 134 220 214 178", "#FFFFFF", 26);
             Drawn.Fill(canvas, "M 20 396 H 492 Q 500 440 460 442 H 52 Q 12 440 20 396 Z", "#DCE6F2", "#8FA3BC");
         });
-        Sprite.Paint("red jelly", 512, canvas =>
-        {
-            Drawn.Fill(canvas, "M 30 420 H 482 Q 470 480 400 484 H 112 Q 42 480 30 420 Z", "#FFFFFF", "#CFE0F2");
-            Drawn.Fill(canvas, "M 90 426 Q 96 250 140 160 Q 176 90 256 92 Q 336 90 372 160 Q 416 250 422 426 Z", "#FF7A8C", "#D92F4E");
-            Drawn.Line(canvas, "M 190 150 Q 150 260 146 400 M 256 130 V 410 M 322 150 Q 362 260 366 400", "#FFFFFF55", 16);
-            Drawn.Fill(canvas, "M 222 70 A 34 34 0 0 1 290 70 A 34 34 0 0 1 222 70 Z", "#FF4A5E", "#B3203A");
-        });
         Sprite.Paint("plates", 512, canvas =>
         {
             for (var i = 0; i < 7; i++)

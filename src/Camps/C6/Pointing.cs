@@ -52,12 +52,6 @@ static class Pointing
             }
             Actor.Paint(canvas, SKRect.Create(66, 10, 380, 500), "mei", word == "this" ? Pose.Hold : Pose.Carry, word == "this" ? peach : At("three", peach));
         });
-        Sprite.Paint("white feather", 512, canvas =>
-        {
-            Drawn.Fill(canvas, "M 90 440 Q 90 250 220 130 Q 330 40 470 40 Q 480 190 380 300 Q 280 410 150 420 Z", "#FFFFFF", "#DDE6F2");
-            Drawn.Line(canvas, "M 40 490 Q 190 300 420 90", "#A9BACF", 12);
-            Drawn.Line(canvas, "M 190 340 L 180 250 M 250 280 L 246 180 M 320 212 L 322 122 M 212 330 L 300 330 M 280 262 L 370 258", "#C3D0E0", 10);
-        });
         Sprite.Paint("market", 512, canvas =>
         {
             foreach (var (x, y, color, fruit) in new[] { (0f, 60f, "#F0525A", "🍑"), (186, 60, "#57C568", "🍋"), (92, 236, "#3D9BFF", "💐") })

@@ -56,7 +56,8 @@ public class IntroPart : Part
     public override void Next()
     {
         Buttons(false);
-        EndSection();
+        // The last one stays until another part takes its place.
+        if (sectionNo + 1 < SectionCount) EndSection();
         sectionNo++;
         if (sectionNo >= SectionCount) FinishPart();
         else BeginSection();

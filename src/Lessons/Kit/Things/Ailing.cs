@@ -1,7 +1,7 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>
 /// What Panda has: "panda headache", "panda cough", "panda cold", "panda fever"; and Panda in bed, who gets well: "panda in bed 0" to "panda in bed 5".

@@ -1,7 +1,7 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Drawn;
 
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>What stands on a table, each thing alone: "plate", "fork", "glass", "napkin", "jug" with water, and the "table" itself.</summary>
 static class Tableware

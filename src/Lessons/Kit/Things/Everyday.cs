@@ -1,0 +1,122 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Lessons;
+
+/// <summary>Things of every day that no emoji shows: "bridge", "glue", "round glasses", "tie", "vase", "red jelly", "white feather", "chest", "open chest", "pot", "paper boat".</summary>
+static class Everyday
+{
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        static void Box(SkiaSharp.SKCanvas canvas)
+        {
+            Drawn.Fill(canvas, "M 40 250 H 472 V 450 Q 472 470 452 470 H 60 Q 40 470 40 450 Z", "#C98E5C", "#A0683C");
+            Drawn.Line(canvas, "M 110 250 V 466 M 402 250 V 466", "#FFC93C", 26);
+            Drawn.Line(canvas, "M 44 252 H 468", "#8A5A3C", 16);
+        }
+        Sprite.Paint("chest", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 40 250 V 190 Q 50 80 160 76 H 352 Q 462 80 472 190 V 250 Z", "#E0A878", "#B97B4B");
+            Drawn.Line(canvas, "M 110 250 V 104 M 402 250 V 104", "#FFC93C", 26);
+            Box(canvas);
+            Drawn.Fill(canvas, "M 218 214 H 294 V 300 Q 256 336 218 300 Z", "#FFE08A", "#F2AC44");
+        });
+        Sprite.Paint("open chest", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 40 236 L 70 60 Q 76 30 110 30 H 402 Q 436 30 442 60 L 472 236 Z", "#8A5A3C", "#6B4632");
+            Drawn.Line(canvas, "M 62 130 Q 256 96 450 130", "#A9704A", 14);
+            Drawn.Fill(canvas, "M 52 250 L 84 196 H 428 L 460 250 Z", "#4E3021", "#3A2418");
+            Box(canvas);
+        });
+        Sprite.Paint("bridge", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 0 400 H 512 V 470 H 0 Z", "#8AD4F8", "#3F9FE8");
+            Drawn.Fill(canvas, "M 0 200 Q 256 90 512 200 V 430 H 424 A 168 168 0 0 0 88 430 H 0 Z", "#E2CDB0", "#B99A78");
+            Drawn.Line(canvas, "M 4 190 Q 256 82 508 190", "#A9845C", 22);
+            Drawn.Line(canvas, "M 88 430 A 168 168 0 0 1 424 430", "#A9845C", 12);
+        });
+        Sprite.Paint("glue", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 296 486 Q 330 420 400 436 Q 500 430 496 476 Q 486 502 400 500 H 300 Z", "#FFFFFF", "#DCE9F5");
+            Drawn.Fill(canvas, "M 172 150 L 226 24 Q 246 6 266 24 L 320 150 Z", "#FF9F4A", "#F0742B");
+            Drawn.Fill(canvas, "M 112 212 Q 112 150 172 146 H 320 Q 380 150 380 212 V 452 Q 380 500 332 500 H 160 Q 112 500 112 452 Z", "#FFFFFF", "#D5E3F2");
+            Drawn.Fill(canvas, "M 112 240 H 380 V 430 H 112 Z", "#58BFFF", "#2F8BE0");
+            Drawn.Fill(canvas, "M 246 262 Q 310 340 300 370 Q 290 408 246 410 Q 202 408 192 370 Q 182 340 246 262 Z", "#FFFFFF", "#E8F2FB");
+            Drawn.Line(canvas, "M 222 368 Q 226 388 244 390", "#A9C6E2", 9);
+        });
+        Sprite.Paint("round glasses", 512, canvas =>
+        {
+            Color glass = Color.White.Fade(.22f);
+            foreach (var x in new[] { 128, 384 })
+            {
+                Drawn.Fill(canvas, $"M {x - 100} 256 A 100 100 0 0 1 {x + 100} 256 A 100 100 0 0 1 {x - 100} 256 Z", glass, glass);
+                Drawn.Line(canvas, $"M {x - 100} 256 A 100 100 0 0 1 {x + 100} 256 A 100 100 0 0 1 {x - 100} 256", "#2B3A66", 20);
+            }
+            Drawn.Line(canvas, "M 228 244 Q 256 222 284 244", "#2B3A66", 18);
+        });
+        Sprite.Paint("tie", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 200 20 H 312 L 290 112 H 222 Z", "#FF7A7A", "#D92F3F");
+            Drawn.Fill(canvas, "M 222 116 H 290 L 346 410 L 256 500 L 166 410 Z", "#FF6F6F", "#C62B45");
+            using var outline = SKPath.ParseSvgPathData("M 222 116 H 290 L 346 410 L 256 500 L 166 410 Z");
+            canvas.ClipPath(outline, antialias: true);
+            for (var y = 190; y < 560; y += 84) Drawn.Line(canvas, $"M 150 {y + 60} L 370 {y - 60}", "#FFD0D0", 18);
+        });
+        Sprite.Paint("vase", 512, canvas =>
+        {
+            const string body = "M 186 40 H 326 Q 344 40 340 62 Q 318 116 330 156 Q 436 222 428 322 Q 420 420 338 472 H 174 Q 92 420 84 322 Q 76 222 182 156 Q 194 116 172 62 Q 168 40 186 40 Z";
+            Drawn.Fill(canvas, body, "#EAF3FF", "#B4CDEE");
+            // On a white card it needs an edge.
+            Drawn.Line(canvas, body, "#7FA4DC", 10);
+            Drawn.Line(canvas, "M 186 60 H 326 M 188 146 H 324 M 172 452 H 340", "#3F6FD0", 16);
+            Drawn.Line(canvas, "M 110 246 Q 256 210 402 246", "#3F6FD0", 12);
+            // Blue flowers on white.
+            foreach (var (x, y, size) in new[] { (256f, 332f, 44f), (150, 326, 28), (362, 326, 28) })
+            {
+                for (var i = 0; i < 5; i++)
+                {
+                    var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5 - MathF.PI / 2);
+                    Drawn.Line(canvas, FormattableString.Invariant($"M {x + cos * size * .8f} {y + sin * size * .8f} l .1 0"), "#4F86E8", size);
+                }
+                Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y} l .1 0"), "#FFD23F", size * .7f);
+            }
+            Drawn.Line(canvas, "M 196 404 Q 256 436 316 404", "#3F6FD0", 12);
+        });
+        Sprite.Paint("red jelly", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 30 420 H 482 Q 470 480 400 484 H 112 Q 42 480 30 420 Z", "#FFFFFF", "#CFE0F2");
+            Drawn.Fill(canvas, "M 90 426 Q 96 250 140 160 Q 176 90 256 92 Q 336 90 372 160 Q 416 250 422 426 Z", "#FF7A8C", "#D92F4E");
+            Drawn.Line(canvas, "M 190 150 Q 150 260 146 400 M 256 130 V 410 M 322 150 Q 362 260 366 400", "#FFFFFF55", 16);
+            Drawn.Fill(canvas, "M 222 70 A 34 34 0 0 1 290 70 A 34 34 0 0 1 222 70 Z", "#FF4A5E", "#B3203A");
+        });
+        Sprite.Paint("white feather", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 90 440 Q 90 250 220 130 Q 330 40 470 40 Q 480 190 380 300 Q 280 410 150 420 Z", "#FFFFFF", "#DDE6F2");
+            Drawn.Line(canvas, "M 40 490 Q 190 300 420 90", "#A9BACF", 12);
+            Drawn.Line(canvas, "M 190 340 L 180 250 M 250 280 L 246 180 M 320 212 L 322 122 M 212 330 L 300 330 M 280 262 L 370 258", "#C3D0E0", 10);
+        });
+        Sprite.Paint("pot", 512, canvas =>
+        {
+            using var paint = new SKPaint { IsAntialias = true };
+            void Ink(uint from, uint to) => paint.Shader = SKShader.CreateLinearGradient(new(0, 130), new(0, 450), [new(from), new(to)], SKShaderTileMode.Clamp);
+            Ink(0xFF5B6478, 0xFF3E465A);
+            canvas.DrawRoundRect(14, 220, 484, 56, 28, 28, paint);
+            Ink(0xFFFF7A6B, 0xFFCF3F45);
+            canvas.DrawRoundRect(62, 170, 388, 280, 76, 76, paint);
+            Ink(0xFFFF9E92, 0xFFFF9E92);
+            canvas.DrawOval(256, 176, 204, 62, paint);
+            Ink(0xFF8E2F38, 0xFF8E2F38);
+            canvas.DrawOval(256, 180, 178, 46, paint);
+        });
+        Sprite.Paint("paper boat", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 256 40 L 380 300 H 132 Z", "#FFFFFF", "#DCE6F2");
+            Drawn.Line(canvas, "M 256 40 V 300", "#B9C8DE", 8);
+            Drawn.Fill(canvas, "M 20 270 L 150 310 H 362 L 492 270 L 400 450 H 112 Z", "#F4F8FF", "#B9CBE4");
+            Drawn.Line(canvas, "M 150 310 L 256 450 L 362 310", "#A9BACF", 8);
+        });
+    }
+}
