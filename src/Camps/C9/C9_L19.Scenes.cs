@@ -120,7 +120,7 @@ public sealed class C9_L19 : Lesson
                 Friend("mouse", 690, Pose.Cheer, 1.1f))),
         ([("mouse happy", "Un! Un! Un!")],
             Page(Place.LivingRoom,
-                Board("TIDY", -560, 320),
+                Board("TIDY", -150, 420),
                 Friend("mum", -460, Pose.Stand, 1.05f).Feels(Feeling.Surprised),
                 Friend("bear", 620, Pose.PointUp, 1.1f),
                 Pic(Un, 1100, 360, 430).Moves(250, 160, .1f, .9f).Moves(60, 60, 1.1f, .5f).Moves(180, 210, 1.7f, .5f))),
@@ -194,11 +194,10 @@ public sealed class C9_L19 : Lesson
         ([("mum worried", "My key is in the house! Can you unlock the door?"), ("pip proud", "Un, it's your turn!")],
             Page(Place.Street,
                 Flat("wall", 430, 40, 860, 900, "#F7CFA0", 30),
-                Pic("🚪", 430, -90, 620),
-                Board("LOCK", 560, 320, un: 5),
-                Pic("🔒", 430, -60, 150).Leaves(6),
-                Pic("🔓", 430, -60, 150).Appears(6),
-                Friend("mum", 60, Pose.Knock, 1).FacingRight().AtIt(),
+                Board("LOCK", 460, 400, un: 5),
+                Friend("mum", 60, Pose.Knock, 1).FacingRight(),
+                Pic("🔒", 400, -20, 150).Leaves(6),
+                Pic("🔓", 400, -20, 150).Appears(6),
                 Friend("pip", -560, Pose.Point, 1.2f))));
 
     // What each word is before, and after the little un has come.
@@ -232,7 +231,11 @@ public sealed class C9_L19 : Lesson
             ],
             [Friend("fox", 380, Pose.Cheer, 1.15f).Does(Pose.Shoulders, first), RainOn(380, first - .6f)],
             [Pic("broken-bridge", 330, -170, 720), Friend("jun", -280, Pose.Run, 1).Does(Pose.Stand, first).Feels(Feeling.Scared, first)],
-            [Friend("mouse", -40, Pose.Wave, 1.6f).Does(Pose.Cry, first), Pic("🪿", 470, -100, 520), Pic("👒", -40, 30, 230).Moves(230, 60, first, .4f)],
+            [
+                Friend("mouse", -40, Pose.Wave, 1.6f).Does(Pose.Cry, first),
+                Pic("🪿", 470, -100, 520),
+                Pic("👒", -40, 30, 230).Moves(230, 60, first, .4f),
+            ],
             [Friend("owl", 380, Pose.Wave, 1.3f).Does(Pose.Shoulders, first).Feels(Feeling.Angry, first)],
             [Pic("🚪", 260, -80, 540), Pic("🔒", 260, -60, 190).Leaves(later + 1), Pic("🔓", 260, -60, 190).Appears(later + 1)],
             [
@@ -240,7 +243,11 @@ public sealed class C9_L19 : Lesson
                 Pic("open-suitcase", 360, -200, 480),
                 .. Enumerable.Range(0, 3).Select(i => Pic("👗", 260 + i * 100, -120, 160).Moves(140 + i * 230, 110, later + 1 + i * .2f, .5f)),
             ],
-            [Friend("jun", 160, Pose.Kneel, 1.05f).Does(Pose.Stand, later + 1).Feels(Feeling.Surprised, later + 1), Pic("👟", 330, -280, 240), Friend("mouse", 620, Pose.Pull, 1.2f).AtIt()],
+            [
+                Friend("jun", 160, Pose.Kneel, 1.05f).Does(Pose.Stand, later + 1).Feels(Feeling.Surprised, later + 1),
+                Pic("👟", 330, -280, 240),
+                Friend("mouse", 620, Pose.Pull, 1.2f).AtIt(),
+            ],
         ];
         string[] calls = ["Un, hop on!", "Un, open it!"], turns = ["Now you say it!", "And you?"];
         var part = new C9_L19_V2
@@ -273,10 +280,17 @@ public sealed class C9_L19 : Lesson
         var part = new C9_L19_V3
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
-            problems = [.. words.Select((w, i) => i == 0 ? Ask("Which word belongs to which picture?", $"{w.Word},of {w.Word}") : new Question { _answer = $"{w.Word},of {w.Word}" })],
+            problems = [.. words.Select((w, i) => i == 0 ? Ask("Which word belongs to which picture?",
+                $"{w.Word},of {w.Word}") : new Question { _answer = $"{w.Word},of {w.Word}" })],
             dragItems = [.. words.Select(w => new Card { _identifier = w.Word })],
             dragItemList = [.. words.Select(w => DragCard(w.Word, width, 84, longest: 8))],
-            slotItems = [.. words.Select((w, i) => new Card { _identifier = $"of {w.Word}", _description = $"{i}", _rightdescription = w.Line, _rightaudio = Spoken(w.Line) })],
+            slotItems = [.. words.Select((w, i) => new Card
+            {
+                _identifier = $"of {w.Word}",
+                _description = $"{i}",
+                _rightdescription = w.Line,
+                _rightaudio = Spoken(w.Line),
+            })],
             slotItemList = [.. words.Select(w => Group($"of {w.Word}", 0, -92, width, height, new Shape { Color = "#FFE9A8", Radius = 30 }))],
         };
         return On(Place.Bedroom, Scene(part,
@@ -292,17 +306,41 @@ public sealed class C9_L19 : Lesson
         (Clip Sound, string Who, string[] Lines, Node Page)[] doors =
         [
             ("fx:ding", "fox", ["Let me in!", "It's raining, but only on me."],
-                Page(Place.Street, Flat("wall", 480, 60, 900, 960, "#F7CFA0", 30), Pic("🚪", 480, -80, 640), Friend("fox", 80, Pose.Knock, 1.1f).FacingRight().AtIt(), Pic("🌧️", 80, 330, 380))),
+                Page(Place.Street,
+                    Flat("wall", 480, 60, 900, 960, "#F7CFA0", 30),
+                    Friend("fox", 80, Pose.Knock, 1.1f).FacingRight(),
+                    Pic("🌧️", 80, 330, 380))),
             ("fx:click", "jun", ["I can't unlock the door.", "This is the key of the piggy bank."],
-                Page(Place.Street, Flat("wall", 480, 60, 900, 960, "#F7CFA0", 30), Pic("🚪", 480, -80, 640), Pic("🔒", 480, -60, 150), Friend("jun", 20, Pose.Hold, 1.15f, holds: "🔑"), Pic("piggy-bank", -520, -220, 360))),
+                Page(Place.Street,
+                    Flat("wall", 480, 60, 900, 960, "#F7CFA0", 30),
+                    Pic("🚪", 480, -80, 640),
+                    Pic("🔒", 480, -60, 150),
+                    Friend("jun", 20, Pose.Hold, 1.15f, holds: "🔑"),
+                    Pic("piggy-bank", -520, -220, 360))),
             ("fx:tap", "mei", ["Wait, I'm unpacking!", "And the stairs are so untidy."],
-                Page(Place.LivingRoom, Pic("stairs", 330, -20, 900), Pic("👗", 180, -200, 190), Pic("🧦", 420, -40, 170), Pic("🧢", 620, 130, 170), Friend("mei", -420, Pose.Carry, 1.15f, holds: "open-suitcase"))),
+                Page(Place.LivingRoom,
+                    Pic("stairs", 330, -20, 900),
+                    Pic("👗", 180, -200, 190),
+                    Pic("🧦", 420, -40, 170),
+                    Pic("🧢", 620, 130, 170),
+                    Friend("mei", -420, Pose.Carry, 1.15f, holds: "open-suitcase"))),
             ("fx:bounce", "mei", ["Ouch!", "Who left a banana here?"],
-                Page(Place.LivingRoom, Pic("stairs", 480, -20, 900), Friend("mei", -180, Pose.Fall, 1.25f), Pic("banana-skin", -560, -300, 220), Friend("🐵", 720, Pose.Stand, .8f).Feels(Feeling.Shy))),
+                Page(Place.LivingRoom,
+                    Pic("stairs", 480, -20, 900),
+                    Friend("mei", -180, Pose.Fall, 1.25f),
+                    Pic("banana-skin", -560, -300, 220),
+                    Friend("🐵", 720, Pose.Stand, .8f).Feels(Feeling.Shy))),
             (Spoken("Atishoo!", "panda"), "panda", ["Can somebody be quieter?", "I'm unwell, and I'm on page two."],
-                Page(Place.Bedroom, Friend("panda", 0, Pose.SleepInBed, 1.2f).Does(Pose.Read, 1.2f), Pic("🌡️", 560, 40, 260), Pic("soup", -620, -250, 260))),
+                Page(Place.Bedroom,
+                    Friend("panda", 0, Pose.SleepInBed, 1.2f).Does(Pose.Read, 1.2f),
+                    Pic("🌡️", 560, 40, 260),
+                    Pic("soup", -620, -250, 260))),
             ("fx:click", "fox", ["Thank you!", "Oh no! That unkind cloud came in, too."],
-                Page(Place.LivingRoom, Pic("🚪", -660, -60, 640), Friend("fox", 60, Pose.Cheer, 1.15f).Feels(Feeling.Surprised, 2), Pic("🌧️", -640, 320, 340).Moves(60, 330, 1.8f, 1.4f), Friend("mei", 600, Pose.Hold, 1.05f, holds: "🔑"))),
+                Page(Place.LivingRoom,
+                    Pic("🚪", -660, -60, 640),
+                    Friend("fox", 60, Pose.Cheer, 1.15f).Feels(Feeling.Surprised, 2),
+                    Pic("🌧️", -640, 320, 340).Moves(60, 330, 1.8f, 1.4f),
+                    Friend("mei", 600, Pose.Hold, 1.05f, holds: "🔑"))),
         ];
         var part = new C9_L19_V4
         {
@@ -315,15 +353,27 @@ public sealed class C9_L19 : Lesson
     {
         (string Before, string[] Words, Node Page, string Then, string Hint)[] asked =
         [
-            ("Panda has a thermometer. He's", ["unlock", "unwell", "untidy"], Page(Place.Hospital, Friend("panda", -120, Pose.SleepInBed, 1.3f), Pic("🌡️", 520, 60, 420)),
+            ("Panda has a thermometer. He's", ["unlock", "unwell", "untidy"], Page(Place.Hospital,
+                Friend("panda", -120, Pose.SleepInBed, 1.3f),
+                Pic("🌡️", 520, 60, 420)),
                 "Get well soon, Panda!", "No, look at his red nose."),
-            ("This ladder has a broken step. It's", ["unsafe", "unhappy", "unkind"], Page(Place.Garden, Pic(Unsafe, 60, 30, 980), Friend("grandpa", -600, Pose.Think, 1.2f)),
+            ("This ladder has a broken step. It's", ["unsafe", "unhappy", "unkind"], Page(Place.Garden,
+                Pic(Unsafe, 60, 30, 980),
+                Friend("grandpa", -600, Pose.Think, 1.2f)),
                 "Right. Take the stairs!", "No, but think of your bones."),
-            ("The suitcase is still full of sand. Now Mei", ["unlocks", "unties", "unpacks"], Page(Place.Bedroom, Pic("open-suitcase", 240, -170, 720), Friend("mei", -420, Pose.Hold, 1.3f, holds: "🐚"), Pic("🦀", 320, -20, 230)),
+            ("The suitcase is full of sand. Mei", ["unlocks", "unties", "unpacks"], Page(Place.Bedroom,
+                Pic("open-suitcase", 240, -170, 720),
+                Friend("mei", -420, Pose.Hold, 1.3f, holds: "🐚"),
+                Pic("🦀", 320, -20, 230)),
                 "Socks, shells and one crab!", "No, it's open already."),
-            ("Somebody laughed at Mouse's hat. That was", ["unkind", "unlucky", "unpacked"], Page(Place.Street, Friend("mouse", -260, Pose.Cry, 2, wears: "👒"), Friend("zarir", 480, Pose.Laugh, 1.2f)),
-                "And then he said sorry.", "No. Would you like that?"),
-            ("Fox lost his hat and missed his bus. He's", ["unwell", "unfair", "unlucky"], Page(Place.Street, Pic("🚌", 560, -60, 620), Friend("fox", -420, Pose.Run, 1.25f), Pic("🌧️", -420, 360, 360)),
+            ("They laughed at Mouse. That was", ["unkind", "unlucky", "unpacked"], Page(Place.Street,
+                Friend("mouse", -260, Pose.Cry, 2, wears: "👒"),
+                Friend("zarir", 480, Pose.Laugh, 1.2f)),
+                "And then they said sorry.", "No. Would you like that?"),
+            ("Fox missed his bus again. He's", ["unwell", "unfair", "unlucky"], Page(Place.Street,
+                Pic("🚌", 560, -60, 620),
+                Friend("fox", -420, Pose.Run, 1.25f),
+                Pic("🌧️", -420, 360, 360)),
                 "Here's another bus, Fox!", "No, he has no fever."),
         ];
         const float y = .475f, height = .14f;
@@ -365,10 +415,14 @@ public sealed class C9_L19 : Lesson
             .. part.data.Select(d => d.s_obj),
         ]));
 
-        static Node GapAt(string name, float x) => Fraction(Group(name, 0, 0, 0, 0, new Shape { Color = "#FFE9A8", Radius = 30, Border = 6, BorderColor = Color.Yellow }), x, y - .055f, x + .19f, y + .055f);
+        static Node GapAt(string name, float x) => Fraction(
+            Group(name, 0, 0, 0, 0, new Shape { Color = "#FFE9A8", Radius = 30, Border = 6, BorderColor = Color.Yellow }),
+            x, y - .055f, x + .19f, y + .055f);
 
         // A little more than what can be seen.
-        static Node Takes(string name, float x) => Fraction(Group(name, 0, 0, 0, 0, new Shape { Color = Color.Clear }, new C9_L19_V5_Drag_Slot()), x - .01f, y - .09f, x + .2f, y + .09f);
+        static Node Takes(string name, float x) => Fraction(
+            Group(name, 0, 0, 0, 0, new Shape { Color = Color.Clear }, new C9_L19_V5_Drag_Slot()),
+            x - .01f, y - .09f, x + .2f, y + .09f);
     }
 
     /// <summary>Stands in a part of its box, whatever size that has.</summary>
@@ -400,8 +454,8 @@ public sealed class C9_L19 : Lesson
             ("socks",
                 Group("", 0, 0, 0, 0, Pic("🧦", -70, -40, 150), Pic("👕", 60, -60, 170), Pic("🧦", 10, 60, 140)),
                 Group("", 0, 0, 0, 0, Pic("🧺", 0, -30, 250), Pic("✨", 80, 80, 110))),
-            ("bear", Friend("bear", 0, Pose.Cry, .78f, -150), Friend("bear", 0, Pose.Hold, .78f, -150, "🍯").Feels(Feeling.Yummy)),
-            ("panda", Pic(Unwell, 0, 0, 300), Friend("panda", 0, Pose.Hold, .78f, -150, "soup").Feels(Feeling.Happy)),
+            ("bear", Friend("bear", 0, Pose.Cry, .64f, -150), Friend("bear", 0, Pose.Hold, .64f, -150, "🍯").Feels(Feeling.Yummy)),
+            ("panda", Pic(Unwell, 0, 0, 300), Friend("panda", 0, Pose.Hold, .64f, -150, "soup").Feels(Feeling.Happy)),
             ("cake", Pic(Unfair, 0, 0, 300), Group("", 0, 0, 0, 0, Pic("🍰", -70, 0, 170), Pic("🍰", 80, 0, 170), Pic("🟰", 0, -100, 80))),
             ("fox",
                 Group("", 0, 0, 0, 0, Friend("fox", 0, Pose.Shoulders, .66f, -150), Pic("🌧️", 0, 130, 170)),
@@ -489,7 +543,8 @@ public sealed class C9_L19 : Lesson
                 .. shows.Select(s => new Card { _identifier = s.Word }),
                 .. shows.Select(s => new Card { _identifier = $"picture of {s.Word}", _sprite = s.Picture }),
             ],
-            sparkle = Pic("⭐", 760, 265, 190, new AnimateSpriteList { isAuto = false, isStop = true, anim_interval = .12f, charSprites = ["🌟", "✨", "⭐"] }),
+            sparkle = Pic("⭐", 760, 265, 190,
+                new AnimateSpriteList { isAuto = false, isStop = true, anim_interval = .12f, charSprites = ["🌟", "✨", "⭐"] }),
         };
         part.cardTransList =
         [

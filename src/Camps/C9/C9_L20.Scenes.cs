@@ -369,26 +369,26 @@ public sealed class C9_L20 : Lesson
         [
             ("The bench needs somebody as quiet as a mouse.", Place.Park,
             [
-                Pic("bench", 330, 20, 560),
-                Friend("grandma", -140, Pose.Read, .85f, -170),
-            ], 350, 110, "mouse", [Lion, "mouse", "🐮"],
+                Pic("bench", 400, -130, 560),
+                Friend("grandma", -160, Pose.Read, .85f),
+            ], 420, -60, "mouse", [Lion, "mouse", "🐮"],
                 ["I can be quiet.", "But I don't have to! Boom!"]),
             ("Who is as slow as a snail?", Place.Forest,
             [
-                Pic("🌷", 30, -20, 180),
-                Pic("🌻", 620, 0, 220),
-                Pic("🍄", 760, -30, 130),
-            ], 330, 90, "snail", ["rabbit", "🐶", "snail"],
+                Pic("🌷", -60, -240, 200),
+                Pic("🌻", 560, -210, 260),
+                Pic("🍄", 780, -280, 150),
+            ], 240, -215, "snail", ["rabbit", "🐶", "snail"],
                 ["I'm not slow.", "I'm looking at the flowers."]),
             ("The seesaw needs a friend as heavy as Bear.", Place.Playground,
             [
-                Pic("seesaw", 240, -20, 700),
-                Friend("bear", -60, Pose.Sit, .75f, 10),
-            ], 530, 150, "panda", ["panda", "pip", "mouse"],
+                Pic("seesaw", 240, -170, 640),
+                Friend("bear", -30, Pose.Sit, .62f, -150),
+            ], 500, -20, "panda", ["panda", "pip", "mouse"],
                 ["Hello up there!", "Oh. Now we're both down."]),
-            ("A piano stands in the way. Who is as strong as an ox?", Place.Street, [Pic("🎹", 560, 70, 380)], 190, 90, Ox, ["snail", Ox, "pip"],
+            ("A piano stands in the way. Who is as strong as an ox?", Place.Street, [Pic("🎹", 520, -140, 420)], 150, -200, Ox, ["snail", Ox, "pip"],
                 ["No problem.", "Shall I play something, too?"]),
-            ("A kitten sits on a branch. Who is as gentle as a lamb?", Place.Garden, [Pic("🌳", 560, 60, 720), Pic("🐱", 420, 180, 190)], 130, 90,
+            ("A kitten sits on a branch. Who is as gentle as a lamb?", Place.Garden, [Pic("🌳", 600, -60, 620), Pic("🐱", 450, -40, 180)], 190, -200,
                 "bear", ["crocodile", "zarir", "bear"],
                 ["Come to me, little one.", "Ouch! Your claws aren't gentle."]),
         ];
@@ -433,7 +433,7 @@ public sealed class C9_L20 : Lesson
                     Group("ring",
                         x, y, 320, 320,
                         new Shape { Color = Color.White.Fade(.45f), Radius = 160, Border = 8, BorderColor = Color.Yellow, Touchable = false }),
-                    .. drag.dragItemList.Select((card, i) => Home(card, 240 + (i - 1) * 340, -222)),
+                    .. drag.dragItemList.Select((card, i) => Home(card, 220 + (i - 1) * 330, 300)),
                 ]),
                 Friend("mei", -740, Pose.Point, .95f));
             return On(place, scene);

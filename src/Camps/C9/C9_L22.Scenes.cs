@@ -416,7 +416,7 @@ public sealed class C9_L22 : Lesson
         ("Which sea is the deepest?",
             Page(Place.Sea,
                 Flat("water", 0, -260, 1920, 560, "#2F7FC4", 0),
-                Friend("bear", 0, Pose.Row, 1.2f, -150),
+                Friend("bear", 0, Pose.Row, 1, -170),
                 Flat("rope", 260, -330, 14, 420, "#E3B27F", 6))),
         ("Whales love the biggest ocean.",
             Page(Place.UnderSea, Pic("🐋", 0, 0, 980))),

@@ -429,7 +429,21 @@ public sealed class C9_L23 : Lesson
             Lm_btn = Later(Word("#DDF1FF", Color.Blue)),
             Rm_btn = Later(Word("#FFF1C9", Color.Orange)),
         };
-        return On(Place.Classroom, Scene(part, Host(), part.s_parent, part.Lm_btn, part.Rm_btn));
+        // Pair by pair the words give way to a picture.
+        var picture = Page(Place.Party,
+            Friend("zarir", -760, Pose.Clap, 1),
+            Friend("mouse", -420, Pose.Dance, 1.5f),
+            Pic("🎂", 0, -190, 400),
+            Friend(Sloth, 0, size: .75f, y: -20),
+            Pic("🏅", -10, 50, 110),
+            Friend("fox", 400, Pose.Dance, 1),
+            Friend("bear", 740, Pose.Cheer, 1));
+        return On(Place.Classroom, Scene(part,
+            Host(),
+            Panel("picture", 190, 22, 1410, 800, Color.White, Photo(picture, 0, 0, 1380)),
+            part.s_parent,
+            part.Lm_btn,
+            part.Rm_btn));
 
         static Node Word(Color colour, Color chosen)
         {
