@@ -254,7 +254,7 @@ public sealed class C8_L10 : Lesson
                 new PopUp(),
                 Flat("sky", 0, 42, 226, 158, "#DDF1FF", 20),
                 Pic(a.Seen, 0, 42, 158),
-                Text(a.Told, 32, 0, -86, 246, 90, weight: 800))))))), part, Grows.Rocket);
+                Text(a.Told, 30, 0, -86, 230, 90, weight: 800))))))), part, Grows.Rocket);
 
         // The words of a pair don't hang side by side.
         static Node Balloon(string word, int number, int bank)
