@@ -56,9 +56,9 @@ public sealed class C9_L21 : Lesson
                     Pill("spot", 0, 0, 210, 210, Color.White.Fade(.55f)),
                     Pic(animal, 0, 0, 200));
             });
-            Sprite.Paint(Lit(name).Name, 1024, () => Group("", 0, 0, 1100, 1100, Map(1080, name)));
+            Sprite.Paint(Lit(name).Name, 800, () => Group("", 0, 0, 1100, 1100, Map(1080, name)));
         }
-        Sprite.Paint("world without colours", 1024, () => Group("", 0, 0, 1100, 1100, Map(1080)));
+        Sprite.Paint("world without colours", 800, () => Group("", 0, 0, 1100, 1100, Map(1080)));
     }
 
     /// <summary>The world map, on which one continent has its colour and its animal; or all have.</summary>

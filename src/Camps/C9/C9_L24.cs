@@ -144,6 +144,8 @@ public class C9_L24_V7 : CardDragPart
     }
 }
 
+public sealed class C9_L24_V8_data : LinedPage;
+
 /// <summary>What a card says when it is the right one for a question.</summary>
 public sealed class CardAnswer
 {

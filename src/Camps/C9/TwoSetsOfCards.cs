@@ -107,6 +107,8 @@ public class C9_L20_V9 : CardPartA
     void End() => EndOnce(() => Player.EndLessonQuiz(score / 10));
 }
 
+public sealed class Match_Pair : MatchPair;
+
 /// <summary>Words and pictures are mixed, and seen for a while at first. Nothing is counted but the pairs, and the tenth one ends the game.</summary>
 public class C9_L21_V7 : CardPartA
 {
