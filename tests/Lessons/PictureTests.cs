@@ -7,17 +7,36 @@ namespace Kestova.Tests.Lessons;
 public class PictureTests
 {
     [Fact]
-    public void No_camp_borrows_a_picture_that_another_one_paints()
+    public void Every_picture_of_a_lesson_can_be_seen_there_without_the_other_camps()
     {
-        var scenes = Lesson.All(CampLibraries.All);
-        var painters = Sprite.Painted.Select(name => name.Split('/', 2)).Where(name => name.Length == 2).ToLookup(name => name[1], name => name[0].Split('_')[0]);
-        var borrowed = from scene in scenes.AsParallel()
-                       let camp = scene.Key.Split('_')[0]
-                       from picture in scene.Value().Values<Sprite>().Select(p => p.Name).Distinct()
-                       let ours = painters[picture].ToArray()
-                       where ours.Length > 0 && ours.All(painter => painter[0] == 'C' && char.IsDigit(painter[^1]) && painter != camp)
-                       select $"{scene.Key} shows \"{picture}\", which {ours[0]} paints";
-        var all = borrowed.Order().ToArray();
-        Assert.True(all.Length == 0, string.Join("\n", all));
+        var missing = from scene in Lesson.All(CampLibraries.All).AsParallel()
+                      from picture in Seen(scene.Key, scene.Value)
+                      select $"{scene.Key} shows \"{picture}\", which only another camp paints";
+        Assert.Equal("", string.Join('\n', missing.Order()));
+    }
+
+    static string[] Seen(string key, Func<Node> build)
+    {
+        Sprite.Viewer = key[..key.LastIndexOf('_')];
+        try
+        {
+            return [.. build().Values<Sprite>().Distinct().Where(p => !p.HasColours && painted.Contains(p.Name)).Select(p => p.Name)];
+        }
+        finally
+        {
+            Sprite.Viewer = null;
+        }
+    }
+
+    static readonly HashSet<string> painted = [.. Sprite.Painted.Select(name => name[(name.IndexOf('/') + 1)..])];
+
+    [Fact]
+    public void Every_painting_finds_what_it_is_put_together_from()
+    {
+        _ = Lesson.All(CampLibraries.All).Values.First()();
+        List<string> faults = [];
+        Log.Fallback = (_, text) => { lock (faults) faults.Add(text); };
+        foreach (var name in Sprite.Painted.ToArray()) _ = ((Sprite)name).Size;
+        Assert.Equal([], faults);
     }
 }

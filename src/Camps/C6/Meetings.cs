@@ -26,7 +26,7 @@ static class Meetings
         Sprite.Paint("bear in a tiny hat", 512, canvas =>
         {
             Put(canvas, "🐻", 20, 70, 440);
-            Put(canvas, "top hat red", 196, 6, 120);
+            Put(canvas, "🎩", 196, 6, 120);
         });
         Sprite.Paint("a diamond for $9000", 512, _ => Group("", 0, 0, 512, 512, Pic("💎", 0, 70, 340), PriceTag("$9000", 0, -170, 150)));
         Sprite.Paint("no", 512, (canvas, about) =>

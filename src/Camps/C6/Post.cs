@@ -68,7 +68,7 @@ static class Post
         Sprite.Paint("aunt in a red hat", 512, canvas =>
         {
             Put(canvas, "🐓", 20, 60, 450);
-            Put(canvas, "top hat red", 60, 0, 170);
+            Put(canvas, "🎩", 60, 0, 170);
         });
         Sprite.Paint("postmark", 512, canvas =>
         {

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Kestova.Engine;
 
 /// <summary>
-/// Pictures that are painted when they are first seen. Many may paint a "river": a lesson sees its own, else its camp's, else the house's, else the first of the course.
+/// Pictures that are painted when they are first seen. Many may paint a "river": a lesson sees its own, else its camp's, else the house's or a neighbour's, but none of another camp.
 /// "C7/river" always is the one of camp 7.
 /// </summary>
 static class Easel
@@ -16,7 +16,7 @@ static class Easel
     static readonly ConcurrentDictionary<(string Asker, string Name), SKImage> relatives = new();
 
     // What is painted may show other painted things: those that its own painter means.
-    [ThreadStatic] static string? painter;
+    [ThreadStatic] internal static string? painter;
 
     // The lesson whose part plays: "C7_L12" of "C7_L12_V3".
     static string Asker => painter ?? (World.Running?.Title is { } title && title.LastIndexOf('_') is > 0 and var end ? title[..end] : "");
@@ -51,12 +51,13 @@ static class Easel
     {
         if (works.TryGetValue(name, out var all))
         {
-            if (all.Length == 1) return all[0];
             var asker = Asker + "_";
-            return all.LastOrDefault(w => asker.StartsWith(w.By + "_", StringComparison.Ordinal)) ?? all[0];
+            return all.LastOrDefault(w => asker.StartsWith(w.By + "_", StringComparison.Ordinal)) ?? all.FirstOrDefault(w => CampOf(w.By) is var camp && (camp == "" || camp == CampOf(asker) || CampOf(asker) == ""));
         }
         return name.IndexOf('/') is > 0 and var end ? works.GetValueOrDefault(name[(end + 1)..])?.FirstOrDefault(w => w.By == name[..end]) : null;
     }
+
+    static string CampOf(string painter) => painter is ['C', >= '0' and <= '9', ..] ? painter.Split('_')[0] : "";
 
     public static SKImage? Picture(string name)
     {

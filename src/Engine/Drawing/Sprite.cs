@@ -46,6 +46,9 @@ public sealed class Sprite
     public static void Paint(string family, int size, Func<string, Node?> build) =>
         Easel.Add(family, size, about => build(about) is null ? null : canvas => World.Paint(canvas, build(about)!));
 
+    /// <summary>The lesson that is being built on this thread: it sees its own pictures.</summary>
+    public static string? Viewer { get => Easel.painter; set => Easel.painter = value; }
+
     /// <summary>All painted pictures by their full names, such as "C7/river".</summary>
     public static IEnumerable<string> Painted => Easel.Names;
 

@@ -59,7 +59,8 @@ public abstract class Lesson
 
     Node Build(MethodInfo scene)
     {
-        var outer = building;
+        var (outer, viewer) = (building, Sprite.Viewer);
+        Sprite.Viewer = Prefix;
         building = (this, scene.Name is ['V', .. var number] && int.TryParse(number, out var part) ? Math.Max(0, part - 1) : 0);
         try
         {
@@ -67,7 +68,7 @@ public abstract class Lesson
         }
         finally
         {
-            building = outer;
+            (building, Sprite.Viewer) = (outer, viewer);
         }
     }
 
