@@ -213,6 +213,18 @@ public class WidgetTests
     }
 
     [Fact]
+    public void A_landscape_can_shrink_to_nothing()
+    {
+        var landscape = stage.Add(new Node { With = { new Backdrop(Place.Street) } }.Fill());
+        foreach (var size in new[] { .01f, .0004f, .000005f, 0 })
+        {
+            landscape.Zoom = size;
+            stage.World.Picture(640, 360).Dispose();
+        }
+        Assert.Empty(stage.Complaints);
+    }
+
+    [Fact]
     public void What_takes_the_size_of_its_content_comes_to_rest()
     {
         for (var i = 0; i < 40; i++)
