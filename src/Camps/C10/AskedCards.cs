@@ -15,6 +15,10 @@ static class AskedCards
         return answers.Cards.Prepend(answers.Scenery);
     }
 
+    /// <summary>The same when a wrong card only shakes its head.</summary>
+    public static IEnumerable<Node> Lays(this CardQuizPart part, Staging at, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Line, string Answer, string Right)> asked) =>
+        part.Lays(at, cards, [.. asked.Select(a => (a.Line, a.Answer, a.Right, ""))]);
+
     /// <summary>The same with things that stand where they like, in the order of their names.</summary>
     public static void Knows(this CardQuizPart part,
         IReadOnlyList<(string Name, Sprite? Picture)> cards,
@@ -40,5 +44,5 @@ static class AskedCards
     public static Node Seen(params IEnumerable<Node> pages) => Group("seen", 0, 0, 0, 0, [new TurnsWithQuestions(), .. pages.Select((page, i) => i == 0 ? page : Later(page))]);
 
     /// <summary>Several things that are seen together.</summary>
-    public static Node All(params IEnumerable<IPiece?> things) => Group("things", 0, 0, 0, 0, things);
+    public static Node AtOnce(params IEnumerable<IPiece?> things) => Group("things", 0, 0, 0, 0, things);
 }

@@ -78,7 +78,15 @@ public class C10_L05_V8 : CardsWithReplies
     }
 }
 
-public class C10_L06_V6 : AskedAgain;
+/// <summary>What was asked about turns into its answer.</summary>
+public class C10_L06_V6 : AskedAgain
+{
+    public override Steps ClickedRight(Node t)
+    {
+        topImg?.Sprite = t.Get<CardIdentifier>()?._sprite;
+        return base.ClickedRight(t);
+    }
+}
 
 /// <summary>Its child "right" is whoever speaks, and shows only then.</summary>
 public class C10_L07_V7 : AskedAgain

@@ -38,6 +38,7 @@ public class C10_L01_V9 : QuizPart
 
     protected override void TellQuestion()
     {
+        Player.ShowDescText("");
         quizItemsList.ShowOnly(questionNum);
         Answer.Text = "";
         Drags.canDrag = true;

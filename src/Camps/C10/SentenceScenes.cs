@@ -3,9 +3,13 @@ namespace Kestova.Camps;
 /// <summary>Scenes in which sentences are written: a picture, the sentence, and words for it. A word to be found stands in brackets: "Who will [help] us?"</summary>
 static class SentenceScenes
 {
-    const float Middle = 195;
+    // What grows in a closing quiz stands to the left of all.
+    const float Middle = 215;
 
-    static string Whole(string sentence) => sentence.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal);
+    /// <summary>What has this name is no picture: it is seen on the stage as it is.</summary>
+    public const string Act = "act";
+
+    public static string Whole(string sentence) => sentence.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal);
     static string Found(string sentence) => sentence[(sentence.IndexOf('[') + 1)..sentence.IndexOf(']')];
 
     static float Width(string text, float letters) => new Label(text, letters) { Weight = 800 }.Measure().X;
@@ -15,7 +19,7 @@ static class SentenceScenes
     {
         var columns = words.Count <= 6 ? words.Count : (words.Count + 1) / 2;
         var height = words.Count <= 6 ? 120f : 88;
-        var width = Math.Min(330, 1440f / columns - 20);
+        var width = Math.Min(330, 1430f / columns - 20);
         return ([.. InRows(words.Count, columns, width + 20, height + 14, Middle, y)], width, height, OneSize(words, width - 50, height * .58f));
     }
 
@@ -26,16 +30,23 @@ static class SentenceScenes
         return card;
     }
 
+    /// <summary>Cards with words, in one row or in two.</summary>
+    public static Node[] Cards(IReadOnlyList<string> words, float y)
+    {
+        var (at, width, height, letters) = Rows(words, y);
+        return [.. words.Zip(at, (word, place) => Card(word, place, width, height, letters))];
+    }
+
     /// <summary>Pictures with their sentences. Large ones have the sentence below, others beside them.</summary>
     static (Node[] Seen, Node[] Lines) Written(IReadOnlyList<(string Sentence, Node Page)> asked, bool isLarge, Func<InventorySlot>? takes = null)
     {
         var letters = isLarge ? 52f : 54;
         var gap = asked.Max(a => Width(Found(a.Sentence), letters)) + 50;
         return (
-            [.. asked.Select((a, i) => Frame(a.Page, isLarge ? Middle : -165, isLarge ? 190 : 165, isLarge ? 830 : 660, i > 0))],
+            [.. asked.Select((a, i) => a.Page.Name == Act ? Later(a.Page) : Frame(a.Page, isLarge ? Middle : -145, isLarge ? 190 : 165, isLarge ? 830 : 660, i > 0))],
             [.. asked.Select(a =>
             {
-                var line = Gapped(a.Sentence, letters, gap, isLarge ? 1380 : 640).At(isLarge ? Middle : 550, isLarge ? -112 : 165);
+                var line = Gapped(a.Sentence, letters, gap, isLarge ? 1380 : 640).At(isLarge ? Middle : 565, isLarge ? -112 : 165);
                 line["gap"].Add(Text("", letters, 0, 0, gap, color: Color.Green.Darker(.3f), weight: 800));
                 if (takes is not null) line["gap"].Add(takes());
                 return Later(line);
@@ -49,8 +60,8 @@ static class SentenceScenes
     }
 
     static Node Paper(bool isLarge) => isLarge
-        ? Panel("paper", Middle, -112, 1440, 104, "#FFFDF5")
-        : Panel("paper", Middle, 165, 1460, 470, "#FFFDF5");
+        ? Panel("paper", Middle, -112, 1430, 104, "#FFFDF5")
+        : Panel("paper", Middle, 165, 1430, 470, "#FFFDF5");
 
     /// <summary>The right card writes its word into the sentence, which is then read out.</summary>
     /// <param name="others">Words that belong nowhere.</param>
@@ -58,7 +69,6 @@ static class SentenceScenes
     {
         string[] words = [.. asked.Select(a => Found(a.Sentence)).Concat(others).OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
         var (seen, lines) = Written(asked, isLarge);
-        var (at, width, height, letters) = Rows(words, isLarge ? -262 : words.Length > 6 ? -205 : -190);
         part.obj = seen;
         part.cards = [.. words.Select(word => new Card { _identifier = word, _description = word })];
         foreach (var (sentence, _) in asked)
@@ -66,14 +76,37 @@ static class SentenceScenes
             var card = part.cards.First(c => c._identifier == Found(sentence));
             (card._rightdescription, card._rightaudio) = (Whole(sentence), Spoken(Whole(sentence)));
         }
-        part.cardTransList = [.. words.Zip(at, (word, place) => Card(word, place, width, height, letters))];
+        part.cardTransList = Cards(words, isLarge ? -262 : -205);
         part.problems = [.. asked.Select(a => Ask("", Found(a.Sentence)))];
-        foreach (var (problem, (sentence, _)) in part.problems.Zip(asked)) problem._questionAudio = Spoken(Heard(sentence));
+        foreach (var (problem, (sentence, _)) in part.problems.Zip(asked)) problem._questionAudio = Spoken(part is C10_L02_V6 ? Whole(sentence) : Heard(sentence));
         return On(place, Scene(part, [Host(), Paper(isLarge), .. seen, Group("txt", 0, 0, 0, 0, lines), .. part.cardTransList]));
     }
 
+    /// <summary>Something is told about each picture; then the child finds the word that is missing in its sentence.</summary>
+    public static Node Told(C10_L01_V7 part, Place place, params IReadOnlyList<(string Line, string Sentence, string Reply, Node Page)> asked)
+    {
+        var scene = Gaps(part, place, isLarge: true, [.. asked.Select(a => (a.Sentence, a.Page))]);
+        foreach (var (problem, a) in part.problems.Zip(asked))
+        {
+            (problem._questionText, problem._questionAudio) = (a.Line, Spoken(a.Line));
+            var card = part.cards.First(c => c._identifier == problem._answer);
+            // The sentence itself is written above.
+            (card._rightdescription, card._rightaudio) = (a.Reply, Spoken($"{Whole(a.Sentence)} {a.Reply}"));
+        }
+        return scene;
+    }
+
+    /// <summary>A sentence that may be one of several in its place.</summary>
+    public static Node Line(string sentence, int number)
+    {
+        const float letters = 42, gap = 240;
+        var line = Gapped(sentence, letters, gap, 730).At(0, 0);
+        line["gap"].Add(Text("", letters, 0, 0, gap, color: Color.Green.Darker(.3f), weight: 800));
+        return number == 0 ? line : Later(line);
+    }
+
     // What is missing is a short silence.
-    static string Heard(string sentence) => sentence.Replace($"[{Found(sentence)}]", "…", StringComparison.Ordinal);
+    public static string Heard(string sentence) => sentence.Replace($"[{Found(sentence)}]", "…", StringComparison.Ordinal);
 
     /// <summary>The words are dragged into their sentences.</summary>
     public static Node Drags(C10_L01_V9 part, Place place, string task, params IReadOnlyList<(string Sentence, Node Page, string Who, string Reply)> asked)
@@ -90,13 +123,16 @@ static class SentenceScenes
             new DraggableItem { itemIdx = i + 1 },
             Text(word, letters, 0, 0, width - 20, weight: 800),
             WrongSign(height * .6f)))];
-        part.quizPanel = Later(new Node("quiz") { With =
+        part.quizPanel = Later(new Node("quiz")
+        {
+            With =
         {
             Paper(false),
             Group("pictures", 0, 0, 0, 0, [new TurnsWithQuestions(), .. seen]),
             lines,
             part.dragItemsList.Zip(at, (item, place) => Home(item, place.X, place.Y)),
-        } }.Fill());
+        }
+        }.Fill());
         var scene = Scene(part, Host(), part.quizPanel);
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
         return On(place, scene);

@@ -27,8 +27,11 @@ public class IntroGroup : Part
         if (block.txt.Length == 0) yield return 1.5f;
         else yield return Run(Narrate(block.txt, block.sound, rest, byLetters: true));
         if (block.isAutoLoad) Next();
-        else Buttons(true);
+        else if (!IsAsking) Buttons(true);
     }
+
+    /// <summary>Does only an answer lead on from here?</summary>
+    protected virtual bool IsAsking => false;
 
     public override void Next()
     {

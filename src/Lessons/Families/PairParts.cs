@@ -118,8 +118,10 @@ public abstract class MemoryPart : PairPart
     protected void FoundPair()
     {
         Found();
-        if (--m_Remained == 0) After(LastLook, EndPart);
+        if (--m_Remained == 0) AllFound();
     }
+
+    protected virtual void AllFound() => After(LastLook, EndPart);
 
     /// <summary>They don't belong together: both lie down, and only then others can be chosen.</summary>
     protected Steps PutBack()

@@ -1,0 +1,454 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.AskedCards;
+
+namespace Kestova.Camps;
+
+/// <summary>Ten mooncakes are gone. Three detectives follow the crumbs to the living room, where Grandma packs presents; and one of them has crumbs on his nose.</summary>
+public sealed class C10_L01 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("The missing mooncakes", "🕵️");
+
+    public override Place[] Places =>
+    [
+        Place.Kitchen,
+        Place.Garden,
+        Place.Street,
+        Place.LivingRoom,
+        Place.Forest,
+        Place.Museum,
+        Place.Street,
+        Place.Room,
+        Place.Kitchen,
+    ];
+
+    public override string[] Hosts => ["fox", "pip", "panda", "fox", "fox", "pip", "mei", "mouse", "pip"];
+
+    const string Clue = "clue", Missing = "missing", Solve = "solve", Cake = "🥮", Cap = "detectives-cap", Glass = "🔍";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Clue, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Glass, 0, 0, 600),
+            Pic("🪶", -70, 70, 290)));
+        Sprite.Paint(Cap, 512, () => Group("", 0, 0, 600, 600,
+            Flat("dome", 0, 60, 400, 330, "#B5835A", 160),
+            Flat("dome", -90, 70, 90, 290, "#A06F48", 45),
+            Flat("dome", 90, 70, 90, 290, "#A06F48", 45),
+            Flat("band", 0, -70, 420, 70, "#5B3A28", 20),
+            Pill("brim", 0, -120, 580, 90, "#8A5A3C"),
+            Pill("button", 0, 220, 60, 50, "#5B3A28")));
+        Sprite.Paint("few-crumbs", 512, () => Group("", 0, 0, 600, 600,
+            Pill("crumb", -120, -60, 240, 190, "#C9853F"),
+            Pill("crumb", 130, 40, 190, 160, "#D99A55"),
+            Pill("crumb", -20, 170, 130, 110, "#B8742F"),
+            Pill("crumb", 60, -190, 120, 100, "#C9853F")));
+        Sprite.Paint(Missing, 512, () => Group("", 0, 0, 600, 600,
+            Pill("plate", 0, 0, 590, 590, "#9FC4EE", Pill("inside", 0, 0, 520, 520, "#D5E6FA")),
+            Pic(Cake, -135, 135, 210),
+            Pic(Cake, 135, 135, 210),
+            Pic(Cake, -135, -135, 210),
+            Group("gap", 135, -135, 190, 190, new Shape { Color = Color.White, Radius = 95, Border = 14, BorderColor = Color.Red })));
+        Sprite.Paint("office", 512, () => Group("", 0, 0, 600, 600,
+            Flat("desk", 0, -40, 590, 60, "#C98E5C", 20),
+            Flat("front", 0, -180, 530, 230, "#A9704A", 16),
+            Flat("sign", 0, -165, 470, 130, "#FFF6E0", 20),
+            Text("Detective Fox", 66, 0, -165, 470, weight: 800),
+            Pic(Glass, -150, 70, 170),
+            Pic("📓", 130, 70, 170)));
+        Sprite.Paint(Solve, 512, () => Group("", 0, 0, 600, 600,
+            Flat("one", -148, 148, 284, 284, Color.Blue, 30),
+            Flat("two", 148, 148, 284, 284, Color.Yellow, 30),
+            Flat("three", -148, -148, 284, 284, Color.Red, 30),
+            Pic("🧩", 130, -130, 330),
+            Pic("👆🏻", 170, -250, 200)));
+    }
+
+    static Node Detective(string who,
+        float x, Pose pose = Pose.Stand, float size = 1.15f, Sprite? holds = null) => Friend(who, x, pose, size, holds: holds, wears: Cap);
+
+    /// <summary>A plate on the kitchen table, with whatever lies on it.</summary>
+    static Node Plate(float x, params IEnumerable<Node> on) => Group("laid", x, 0, 0, 0,
+    [
+        Table(0, Ground, 720, 270, "#E9A36B"),
+        Pill("plate", 0, -62, 520, 70, "#F4F8FF"),
+        Pill("inside", 0, -56, 430, 44, "#C9DAF2"),
+        .. on,
+    ]);
+
+    static Node Crumbs(float x, float y, float size = 90) => Pic("few-crumbs", x, y, size * .8f);
+
+    public Node V1() => By(new C10_L01_V1(), () => Story(
+        ([("fox hungry", "Mooncake time! I can smell them!")],
+            Page(Place.Kitchen,
+                Plate(330, Flat("cloth", 0, 10, 480, 150, "#FF8F8F", 70)),
+                Friend("fox", -1150, Pose.Run, 1.2f).Moves(-330, Ground, 0, 1.3f))),
+        ([("pip surprised", "The plate is empty!")],
+            Page(Place.Kitchen,
+                Plate(330, Crumbs(-90, -30, 110), Crumbs(80, -34)),
+                Flat("cloth", 330, 10, 480, 150, "#FF8F8F", 70).Moves(-260, 190, .4f, .8f).Turns(40, .4f, .8f),
+                Friend("pip", -260, Pose.Cheer, 1.2f),
+                Friend("fox", -680, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
+        ([("bear worried", "Ten mooncakes are missing!")],
+            Page(Place.Kitchen,
+                Plate(-300, Crumbs(80, -34)),
+                Pill("lifted", 180, 120, 420, 70, "#F4F8FF").Tilted(-24),
+                Friend("bear", 430, Pose.PointUp, 1.15f).Looks(-6, 4))),
+        ([("fox proud", "Somebody took the mooncakes. I'm a detective!")],
+            Page(Place.Kitchen,
+                Plate(430, Crumbs(80, -34), Crumbs(-120, -34)),
+                Friend("fox", -300, Pose.Stand, 1.75f, -520, wears: Cap).OnFace(
+                    Group("glass", 0, 0, 300, 300, Pic("👁️", -12, 12, 180), Pic(Glass, 20, -10, 330)),
+                    -.02f, .62f))),
+        ([("pip", "Look, a crumb! And there's another crumb!")],
+            Page(Place.Kitchen,
+            [
+                Pic("🚪", 690, -60, 560),
+                .. Enumerable.Range(0, 5).Select(i => Crumbs(-250 + i * 190, -345 + i % 2 * 40, 100).Comes(.3f + i * .4f)),
+                Friend("pip", -560, Pose.Point, 1.2f),
+            ])),
+        ([("fox", "And a footprint! It's very, very big.")],
+            Page(Place.Kitchen,
+                Pic("flour", 740, -190, 300),
+                Pill("spilt", 230, -275, 760, 150, "#FFFFFF"),
+                Pic("👣", 230, -265, 230),
+                Detective("fox", -360, Pose.Crawl, 1.25f).FacingRight())),
+        ([("bear shy", "Oh … that's my foot. I only wanted to look!")],
+            Page(Place.Kitchen,
+                Friend("bear", 160, Pose.Dance, 1.35f).Feels(Feeling.Shy).Dressed(shoes: Color.White),
+                Pic("👣", -170, -320, 170),
+                Detective("fox", -600, Pose.Hold, 1.1f, Glass))),
+        ([("pip happy", "Come on, detectives! We're going to find out!")],
+            Page(Place.Kitchen,
+                Pic("🚪", 760, -60, 560),
+                Detective("pip", -80, Pose.Run, 1.1f, null).Walks(560, .4f),
+                Detective("fox", -420, Pose.Run, 1.1f).Walks(240, .4f),
+                Detective("bear", -800, Pose.Run, 1.05f).Walks(-120, .4f)))));
+
+    static Node Box(float x, float y, int colour, float size = 170) => Group("present", x, y, size, size,
+        Flat("box", 0, 0, size, size * .8f, Colours[colour % Colours.Length], 18),
+        Flat("ribbon", 0, 0, size * .18f, size * .8f, Color.White, 0),
+        Pic("🎀", 0, size * .42f, size * .55f));
+
+    static readonly Color[] Colours = [Color.Red, Color.Blue, Color.Green, Color.Purple, Color.Orange];
+
+    /// <summary>Ten of them, on two boards.</summary>
+    static IEnumerable<Node> Presents(float x, float y) => InRows(10, 5, 180, 180, x, y).Select((at, i) => Box(at.X, at.Y, i, 140));
+
+    public Node V2() => By(new C10_L01_V2(), () => Story(
+        ([("pip", "The crumbs go past the roses.")],
+            Page(Place.Garden,
+                Pic("🌹", 260, -170, 330),
+                Pic("🌹", 520, -150, 370),
+                Pic("🌹", 780, -170, 330),
+                // One after the other, as she finds them.
+                Group("trail", 0, 0, 0, 0,
+                    new AnimateObjectListC10_L01_V2 { anim_interval = .7f, isOneplay = true },
+                    Crumbs(-160, -330, 110),
+                    Crumbs(60, -350, 110),
+                    Crumbs(290, -335, 110),
+                    Crumbs(520, -350, 110)),
+                Detective("pip", -480, Pose.Crawl, 1.3f).FacingRight())),
+        ([("fox happy", "Here's a clue! A red ribbon!")],
+            Page(Place.Garden,
+                Pic("bush", 280, -150, 620),
+                Pic("🌹", 120, 30, 180),
+                Pic("🌹", 430, 60, 180),
+                Pic("🎀", 270, 10, 230).Turns(12, .4f, .5f).Turns(-12, 1, .6f),
+                Detective("fox", -350, Pose.Point, 1.3f))),
+        ([("bear surprised", "There's a sticky fingerprint on this window!")],
+            Page(Place.Garden,
+                Flat("wall", 480, 100, 1000, 890, "#FFE2B8", 0),
+                Flat("foot", 480, -320, 1000, 60, "#D9A06B", 0),
+                Pic("🪟", 330, 40, 640),
+                Pic("fingerprint", 300, 60, 200),
+                Detective("bear", -400, Pose.Eyes, 1.25f).Does(Pose.Point, 1.2f))),
+        ([("fox", "Ssh! I can hear paper. Somebody is in there!")],
+            Page(Place.LivingRoom,
+                Pic("🚪", 520, -40, 700),
+                Detective("fox", 180, Pose.Listen, 1.1f).FacingRight(),
+                Detective("pip", -180, Pose.Listen, 1.1f).FacingRight(),
+                Detective("bear", -560, Pose.Listen, 1.1f).FacingRight())),
+        ([("pip", "Stop! The detectives are here!")],
+            Page(Place.LivingRoom,
+                Detective("pip", -560, Pose.Shout, 1.25f),
+                Friend("grandma", 300, Pose.Jump, 1.15f, wears: "🎀").Feels(Feeling.Surprised),
+                Pic("🎀", 610, -250, 150).Moves(700, 120, .2f, .6f).Moves(820, -280, .9f, .8f),
+                Pic("🎀", 40, -250, 150).Moves(-60, 160, .2f, .6f).Moves(-160, -280, .9f, .8f))),
+        ([("fox surprised", "Grandma? You took the mooncakes?")],
+            Page(Place.LivingRoom,
+                Friend("fox", -380, Pose.Cheer, 1.3f),
+                Pic(Cap, -380, 270, 240).Moves(-130, -320, .6f, .8f).Turns(160, .6f, .8f),
+                Friend("grandma", 400, Pose.Shoulders, 1.15f, wears: "🎀"))),
+        ([("grandma laughs", "I'm packing them. They're presents for you!")],
+            Page(Place.LivingRoom,
+            [
+                Table(300, Ground, 1100, 190, "#C98E5C"),
+                .. Presents(300, -10),
+                Friend("grandma", -520, Pose.Point, 1.2f, wears: "🎀"),
+            ])),
+        ([("bear content", "So nobody is a thief. I love this ending!")],
+            Page(Place.LivingRoom,
+                Together("bear", Pose.Hug, "grandma", -80, 1.2f),
+                Box(470, -265, 1),
+                Box(650, -265, 0),
+                Box(560, -125, 2))),
+        ([("pip proud", "We solved it! No mooncake is missing.")],
+            Page(Place.LivingRoom,
+                Detective("pip", -420, Pose.Cheer, 1.35f),
+                Box(80, -265, 1),
+                Box(260, -265, 3),
+                Box(440, -265, 0),
+                Box(170, -125, 2),
+                Box(350, -125, 4),
+                Friend("fox", 740, Pose.Stand, 1).Feels(Feeling.Worried).Looks(8))),
+        ([("fox shy", "Mmm … no, no. Not one.")],
+            Page(Place.LivingRoom,
+                Pic("open-box", 330, -225, 330),
+                Pic("🎀", 470, -320, 130),
+                Friend("fox", 60, Pose.Stand, 1.5f, -400).Looks(-8))),
+        ([("pip laughs", "Fox! There's a big clue on your nose!")],
+            Page(Place.LivingRoom,
+                Friend("fox", 300, Pose.Stand, 1.9f, -560).Feels(Feeling.Shy).OnFace(Pic("few-crumbs", 0, 0, 0), .13f, .16f),
+                Friend("pip", -480, Pose.Laugh, 1.2f)))));
+
+    public Node V3() => Dialogue(
+        ("panda sad", "Detective Fox! My mooncake is missing, too!", "office at 0 -130 size 1.3, fox sit"),
+        ("fox writes", "What happened? Do you know?"),
+        ("panda sad", "I put it on my chair. Then I read a long book.", "office goes, 🪑 at 0 -180 size 1, 📕 at 0 150 size .5"),
+        ("fox kneels 🔍 at 🪑", "No footprint. No fingerprint. Not one crumb!", "📕 goes, panda worried"),
+        ("fox stand points", "We're going to find out. Panda, turn round!", "fox at 480"),
+        ("panda surprised left", "It's on my trousers!", "🪑 goes, 🥮 at -580 -200 size .42"),
+        ("fox proud", "Solved! It was a mooncake. Now it's a pancake.", "🥮 goes, pancake at 0 60 size 1, panda laughs"));
+
+    public Node V4()
+    {
+        (Node Picture, (string Word, string Said)[] Answers)[] cases =
+        [
+            (Page(Place.LivingRoom,
+                    Pic("sleeping-cat", 470, -90, 620),
+                    Flat("pot", -620, -300, 190, 110, "#D9703F", 20).Tilted(-30),
+                    Flat("pot", -400, -330, 130, 90, "#D9703F", 20).Tilted(40),
+                    Pill("earth", -480, -380, 420, 70, "#6B4632"),
+                    Pic("🌷", -560, -180, 280).Tilted(-50),
+                    Pic("🐾", -150, -330, 170),
+                    Pic("🐾", 60, -250, 150)),
+                [
+                    ("broken", "It was one pot. Now it's six pieces."),
+                    ("footprints", "Four small feet were here."),
+                    ("cat", "She's asleep, but her nose tells us everything."),
+                ]),
+            (Page(Place.Garden,
+                    Flat("blanket", -100, -370, 1200, 190, "#FF9F9F", 40),
+                    Pill("plate", -150, -330, 460, 120, Color.White, Pill("inside", 0, 0, 370, 84, "#C9DAF2")),
+                    Crumbs(-200, -310, 120),
+                    Crumbs(-60, -320, 100),
+                    Pic("🪶", -560, -300, 210),
+                    Pic("🪶", 180, -380, 190).Tilted(60),
+                    Pic("🦢", 560, -60, 640),
+                    Pill("jam", 325, 68, 54, 36, "#D3203A")),
+                [
+                    ("missing", "Only the plate is still here."),
+                    ("feathers", "They're soft, and they're a good clue."),
+                    ("swan", "She says sorry. Honk!"),
+                ]),
+        ];
+        // The third word fits into neither picture.
+        string[] wrong = ["hot", "socks", "cow"];
+        string[][] words = [.. wrong.Select((third, i) => new[] { cases[1].Answers[i].Word, third, cases[0].Answers[i].Word })];
+        string[][] told =
+        [
+            ["The flowerpot is [broken].", "The cake is [missing]."],
+            ["Black [footprints] go to the sofa.", "I can see white [feathers]."],
+            ["It was the [cat]!", "Somebody ate it: the [swan]!"],
+        ];
+        var part = new C10_L01_V4
+        {
+            happened = Spoken("What happened? Do you know?"),
+            problems = [.. cases.SelectMany(c => c.Answers).Select(a => Ask("", a.Word))],
+            cards = [.. words.SelectMany(w => w).Select(word =>
+            {
+                var said = cases.SelectMany(c => c.Answers).FirstOrDefault(a => a.Word == word).Said;
+                return new Card
+                {
+                    _identifier = word,
+                    _description = word,
+                    _rightdescription = said,
+                    _rightaudio = said is null ? null : Spoken(said),
+                };
+            })],
+            cardTransList = [.. words.SelectMany(row => row.Select(WordCard))],
+        };
+        return On(Place.LivingRoom, Scene(part,
+            Group("pictures", 0, 0, 0, 0, cases.Select((c, i) => i == 0 ? Framed(c.Picture) : Later(Framed(c.Picture)))),
+            Host(holds: Glass),
+            Group("txt", 0, 0, 0, 0,
+                told.Select((both, i) => Panel("line", 530, 300 - i * 140, 810, 116, "#FFFDF5", both.Select(SentenceScenes.Line)))),
+            Group("btn", 0, 0, 0, 0, words.Select((_, i) => Group("cards", 0, 0, 0, 0, part.cardTransList[(i * 3)..(i * 3 + 3)])))));
+
+        static Node Framed(Node page) => Panel("picture", -210, 160, 620, 396, Color.White, Photo(page, 0, 0, 600));
+
+        static Node WordCard(string word, int i)
+        {
+            var card = CardNode(word, 400, 130, 195 + (i - 1) * 440, -225);
+            card["face"]["text"].Get<Label>()!.FontSize = 62;
+            return card;
+        }
+    }
+
+    public Node V5()
+    {
+        (Sprite Clue, Sprite Hint, string Found, string Who, string Name, string Says)[] cases =
+        [
+            ("🪶", "pond", "This feather was in the pond.", "🦆", "duck", "Quack! I lost it in my bath."),
+            ("🌰", "🌳", "Somebody dropped a nut from a tree.", "🐿️", "squirrel", "That's my breakfast!"),
+            ("🦴", "🕳️", "Somebody dug a hole for this bone.", "🐶", "dog", "Woof! That was a secret hole."),
+            ("🍌", "🎶", "It's half eaten.", "🐵", "monkey", "I heard music, and I had to dance."),
+            ("🧶", "🏠", "It rolled all through the house.", "🐱", "cat", "I didn't do it. It ran away!"),
+            ("🍯", "🥄", "The pot is empty, and the spoon is clean.", "🐻", "bear", "I always wash up."),
+        ];
+        // Nobody stands above their own thing.
+        int[] places = [3, 5, 1, 4, 0, 2];
+        var row = SideBySide(6, 236).ToArray();
+        var part = new C10_L01_V5
+        {
+            problems = [.. cases.Select((_, i) => Ask("", $"{i + 6}"))],
+            cards =
+            [
+                .. cases.Select((c, i) => new Card { _identifier = $"{i}", _sprite = c.Clue, _description = c.Found, _audio = Spoken(c.Found) }),
+                .. cases.Select((c, i) => new Card
+                {
+                    _identifier = $"{i + 6}",
+                    _description = $"It was the {c.Name}!",
+                    _audio = Spoken($"It was the {c.Name}!"),
+                    _rightdescription = c.Says,
+                    _rightaudio = Spoken(c.Says, c.Name == "bear" ? "bear" : c.Who),
+                }),
+            ],
+        };
+        Node[] clues = [.. cases.Select((c, i) => CardNode(c.Name + "'s", 200, 190, 215 + row[i], -225).With(Later(
+            "mask",
+            Group("", 0, 0, 210, 200, new Shape { Color = "#2F5B3ACC", Radius = 50 }))))];
+        Node[] owners = [.. cases.Select((c, i) => Findable(c.Name,
+            c.Who is "🦆" or "🐿️" ? c.Who : Doing(c.Name == "bear" ? "bear" : c.Who, Pose.Stand),
+            215 + row[places[i]],
+            150, 250))];
+        part.cardTransList = [.. clues, .. owners];
+        return On(Place.Forest, Scene(part,
+        [
+            .. cases.SelectMany(c => new[]
+            {
+                Later(Panel("clue", -735, 250, 340, 210, "#FFFDF5", Pic(c.Clue, -75, 0, 160))),
+                Later(Pill("hint", -650, 250, 140, 140, "#FFE9A8", Pic(c.Hint, 0, 0, 110))),
+            }),
+            Friend("fox", -735, Pose.Hold, .85f, holds: Glass),
+            Group("btn", 0, 0, 0, 0,
+                Group("clues", 0, 0, 0, 0, clues),
+                Group("owners", 0, 0, 0, 0, [.. owners, Named("mask", Group("", 0, 0, 0, 0, row.Select(x => Pic("bush", 215 + x, 130, 320))))]),
+                Named("hint", Says("Whose is it?", 215, 400, 620))),
+        ]));
+    }
+
+    static readonly (string Name, Sprite Picture)[] found =
+    [
+        ("detective", "🕵️"),
+        ("footprint", "👣"),
+        ("fingerprint", "fingerprint"),
+        ("crumb", "crumbs"),
+        ("missing", Missing),
+        ("clue", Clue),
+        ("solve", Solve),
+    ];
+
+    public Node V6()
+    {
+        var part = new CardQuizPart();
+        return On(Place.Museum, Scene(part, [Host(), .. part.Lays(Staging.Gallery, found,
+            ("Who looks for clues all day?", "detective", "And he never stops asking."),
+            ("Your wet foot makes it on the floor.", "footprint", "It has five little toes."),
+            ("It's on the window, and your thumb made it.", "fingerprint", "Nobody else has the same one."),
+            ("A biscuit leaves this on your shirt.", "crumb", "Tiny, but tasty."),
+            ("Three cakes and an empty place! What's the fourth cake?", "missing", "Don't look at Fox. Or do!"),
+            ("It helps a detective. Here it's soft and light.", "clue", "A feather can say a lot."),
+            ("Mei finds the last piece. What does she do?", "solve", "She solves it in one minute."))]));
+    }
+
+    public Node V7() => SentenceScenes.Told(new C10_L01_V7(), Place.Street,
+        ("Bear looked in through the window.", "His thumb left a [fingerprint] on the glass.", "And his nose left a wet one.",
+            Page(Place.Room,
+                Pic("🪟", 0, 40, 900),
+                Friend("bear", 0, Pose.Eyes, 1.5f, -440),
+                Pic("fingerprint", 330, 120, 190))),
+        ("It snowed. Who walked here?", "Rabbit left a [footprint] in the snow.", "The next one is far away. She hops!",
+            Page(new Backdrop(Place.Snow, Mood.Snow), Pic("👣", -380, -250, 280), Friend("rabbit", 480, Pose.Jump, 1.4f))),
+        ("Why are the birds so happy?", "They love Fox's [crumbs].", "He's the best eater in the park.",
+            Page(Place.Park,
+                Pic("bench", -260, -190, 760),
+                Friend("fox", -260, Pose.Eat, 1.4f, holds: "🥪"),
+                Crumbs(230, -350, 150),
+                Pic("🐦", 330, -230, 240),
+                Pic("🐦", 620, -250, 240),
+                Pic("🕊️", 480, 120, 260))),
+        ("Why is Dad cold?", "His left sock is [missing].", "And the dog looks at the sky.",
+            Page(Place.LivingRoom,
+                Friend("dad", -300, Pose.Toes, 1.35f).Feels(Feeling.Worried),
+                Pic("🐕", 430, -170, 520),
+                Pic("🧦", 225, -180, 190))),
+        ("What's in Owl's little book?", "She writes down all the [clues].", "Page one: a feather. Page two: a nose.",
+            Page(Place.Library,
+                Friend("owl", -380, Pose.Write, 1.5f),
+                Panel("page", 240, 60, 400, 560, "#FFFDF5", Pic("🪶", 0, 0, 300)),
+                Panel("page", 670, 60, 400, 560, "#FFFDF5", Pic("👃🏻", 0, 0, 300)))));
+
+    public Node V8() => By(new C10_L01_V8 { hitCrowd = "fx:win" }, () => MatchThem(
+        [
+            new("detective", "🕵️", "A detective asks and asks.", ""),
+            new("clue", Clue, "A clue tells you something.", ""),
+            new("footprint", "👣", "A footprint shows where you went.", ""),
+            new("fingerprint", "fingerprint", "A fingerprint has many thin lines.", ""),
+            new("crumb", "crumbs", "A crumb is a very small meal.", ""),
+            new("mooncake", Cake, "A mooncake looks like the moon.", ""),
+        ], hidden: true));
+
+    public Node V9()
+    {
+        var part = new C10_L01_V9();
+        return WithCounter(SentenceScenes.Drags(part, Place.Kitchen, "Ten sentences have a hole. Be a detective and find the words!",
+            ("A [detective] asks a lot of questions.",
+                Page(Place.Street, Detective("fox", -300, Pose.Write, 1.5f), Friend("panda", 420, Pose.Think, 1.4f)), "", ""),
+            ("This feather is a [clue]: the duck was here!",
+                Page(Place.River, Pic("🦆", 560, -60, 430).Moves(760, -60, .5f, 3), Pic("🪶", -60, -180, 420), Pic(Glass, -20, -200, 620)), "", ""),
+            ("Bear walked through the flour. Here's his [footprint].",
+                Page(Place.Kitchen,
+                    Pill("flour", -250, -290, 1000, 260, Color.White),
+                    Pic("👣", -250, -260, 420),
+                    Friend("bear", 500, Pose.Stand, 1.5f).Feels(Feeling.Shy)),
+                "",
+                ""),
+            ("Don't touch the mirror! Your thumb always leaves a [fingerprint].",
+                Page(Place.Bathroom, Pic("🪞", -150, 20, 980), Pic("fingerprint", -150, 90, 300), Friend("pip", 560, Pose.Point, 1.5f)), "", ""),
+            ("The biscuit is gone. Only one [crumb] is left.",
+                Page(Place.Kitchen,
+                    Pill("plate", 0, -220, 1200, 420, Color.White, Pill("inside", 0, 0, 1000, 320, "#C9DAF2")),
+                    Pill("crumb", 40, -210, 130, 90, "#C98E5C")),
+                "",
+                ""),
+            ("One of my gloves is [missing].",
+                Page(Place.Snow, Friend("mei", -200, Pose.Cheer, 1.6f).Feels(Feeling.Worried), Pic("🧤", 520, 60, 430)), "", ""),
+            ("The plate is broken! What [happened]?",
+                Page(Place.LivingRoom, Pic("broken-plate", -160, -220, 560), Friend("🐱", 620, Pose.Stand, 1.5f).Looks(8, -4)), "", ""),
+            ("[Somebody] took my pen. But who was it?",
+                Page(Place.Classroom, Friend("owl", -250, Pose.Shoulders, 1.6f), Pic("🖊️", 480, 120, 260), Friend("mouse", 480, Pose.Run, 1.5f)),
+                "",
+                ""),
+            ("It's a hard puzzle, but I can [solve] it.",
+                Page(Place.Room, Pic(Solve, 260, 20, 760), Friend("jun", -480, Pose.Point, 1.6f)), "", ""),
+            ("Who was it? We're going to [find out].",
+                Page(Place.Garden,
+                    Detective("fox", -480, Pose.Hold, 1.35f, Glass),
+                    Detective("pip", 20, Pose.Point, 1.35f),
+                    Detective("bear", 520, Pose.Think, 1.3f)), "", "")), part, Grows.Cake);
+    }
+}

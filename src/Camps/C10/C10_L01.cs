@@ -1,0 +1,155 @@
+namespace Kestova.Camps;
+
+public class C10_L01_V1 : IntroModel;
+public class C10_L01_V2 : IntroModel;
+
+/// <summary>
+/// What happened? Each picture, a child of the first one, has three sentences. "txt" has a line for each of them, and "btn" the cards that fit there.
+/// </summary>
+public class C10_L01_V4 : CardQuizPart
+{
+    const int Sentences = 3;
+    const string Happened = "What happened? Do you know?";
+
+    /// <summary>Asked about each picture before anything else.</summary>
+    public Clip? happened;
+
+    int Picture => questionNum / Sentences;
+
+    // In a line the sentences of all pictures wait.
+    Node Line => Node["txt"][questionNum % Sentences];
+
+    public override IEnumerable<string> Lacks()
+    {
+        foreach (var name in new[] { "btn", "txt" })
+            if (Node.Child(name)?.Children.Count != Sentences) yield return $"a child \"{name}\" with three children";
+        if (Node["txt"].Children.Prepend(Node[0]).Any(n => n.Children.Count * Sentences < problems.Length)) yield return "a picture with its sentences for three questions each";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void TellQuestion()
+    {
+        Node["btn"].Children.ShowOnly(questionNum % Sentences);
+        Run(lightup(Line));
+        if (questionNum % Sentences > 0) return;
+        foreach (var changing in Node["txt"].Children.Prepend(Node[0])) changing.Children.ShowOnly(Picture);
+        Begin(questiondelay());
+    }
+
+    public Steps questiondelay()
+    {
+        Node[] later = [Node["btn"], Node["txt"]];
+        foreach (var part in later) part.Hide();
+        yield return Narrate(Happened, happened);
+        Player.ShowDescText("");
+        foreach (var part in later) part.Show();
+    }
+
+    public Steps lightup(Node t)
+    {
+        t.Hide();
+        yield return .2f;
+        t.Show();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        var card = t.Get<CardIdentifier>()!;
+        Line[Picture]["gap"]["text"].Get<Label>()!.Text = card._description ?? "";
+        if (card._rightaudio is { } told) yield return Narrate(card._rightdescription, told);
+        if (mine == Round) NextQuestion();
+    }
+}
+
+/// <summary>
+/// First a card of the first six, "0" to "5", and then the one that belongs to it, in any order. "btn" holds both groups, and a hint while none is chosen;
+/// each card of the first group has two pictures among the part's first children.
+/// </summary>
+public class C10_L01_V5 : CardQuizPart
+{
+    const int First = 6;
+
+    /// <summary>The card of the first group that was chosen last.</summary>
+    [NotStored] public string prevIdentifier = "";
+
+    /// <summary>A card of the first group may be chosen.</summary>
+    [NotStored] public bool prevFlag = true;
+
+    // Whose thing is back goes home.
+    readonly HashSet<Node> gone = [];
+
+    Node Clues => Node["btn"][0];
+    Node Owners => Node["btn"][1];
+    Node Hint => Node["btn"][2];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (problems.Length < First || Node.Children.Count < First * 2) yield return "a question and two pictures for each card of the first group";
+        if (Node.Child("btn")?.Children.Count != 3) yield return "a child \"btn\" with both groups and a hint";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void TellQuestion()
+    {
+        Player.ShowDescText("");
+        prevFlag = true;
+        Choose(-1);
+    }
+
+    void Choose(int clue)
+    {
+        Hint.Active = Owners["mask"].Active = clue < 0;
+        foreach (var owner in Owners.Children) if (owner.Name != "mask") owner.Active = clue >= 0 && !gone.Contains(owner);
+        foreach (var (i, card) in Clues.Children.Index()) card["mask"].Active = clue >= 0 && i != clue;
+        for (var i = 0; i < First * 2; i++) Node[i].Active = i / 2 == clue;
+    }
+
+    public override void OnCardClick(CardIdentifier card)
+    {
+        if (!canClick) return;
+        var number = int.Parse(card._identifier);
+        if (number < First)
+        {
+            if (!prevFlag) return;
+            (prevIdentifier, prevFlag) = (card._identifier, false);
+            Choose(number);
+            Narrate(card._description, card._audio);
+        }
+        // Nobody is to be seen before there is something to ask about.
+        else if (!Owners["mask"].Active)
+        {
+            currentCard = card;
+            prevFlag = true;
+            Run(problems[int.Parse(prevIdentifier)]._answer == card._identifier ? ClickedRight(card.Node) : ClickWrong(card.Node));
+        }
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        var card = t.Get<CardIdentifier>()!;
+        t["right"].Show();
+        yield return Narrate(card._description, card._audio);
+        yield return Narrate(card._rightdescription, card._rightaudio);
+        Clues[int.Parse(prevIdentifier)].Hide();
+        gone.Add(t);
+        if (mine == Round) NextQuestion();
+    }
+}
+
+/// <summary>The memory game with words and pictures; a crowd cheers when all pairs are found.</summary>
+public class C10_L01_V8 : CardPartA
+{
+    public Clip? hitCrowd;
+
+    protected override void AllFound() => Run(Finish());
+
+    public Steps Finish()
+    {
+        yield return Narrate(null, hitCrowd);
+        FinishPart();
+    }
+}

@@ -1,0 +1,351 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.AskedCards;
+
+namespace Kestova.Camps;
+
+/// <summary>Pip packs for the sea, and the suitcase is as heavy as a fridge. At the airport it sneezes.</summary>
+public sealed class C10_L03 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Pack your suitcase!", "🧳");
+
+    public override Place[] Places =>
+    [
+        Place.Bedroom,
+        Place.Airport,
+        Place.Bedroom,
+        Place.Street,
+        Place.Bedroom,
+        Place.Street,
+        Place.Beach,
+        Place.Airport,
+        Place.Beach,
+    ];
+
+    public override string[] Hosts => ["pip", "mum", "pip", "grandma", "pip", Driver, "pip", "pip", "mum"];
+
+    const string Driver = "🧔🏻‍♂️", Pack = "pack", Forget = "forget", Charger = "charger", Guidebook = "guidebook", Open = "open-suitcase";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Pack, 512, () => Group("", 0, 0, 600, 600, Pic(Open, 0, -90, 560), Pic("👕", 60, 170, 270), Pic("👇🏻", -190, 200, 190)));
+        Sprite.Paint(Forget, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🤦🏻‍♂️", -60, -70, 470),
+            Pill("thought", 165, 165, 270, 250, "#9CC8F5"),
+            Pic("🎒", 165, 165, 210)));
+        Sprite.Paint(Charger, 512, () => Group("", 0, 0, 600, 600, Pic("📱", -110, 60, 460), Pic("🔌", 130, -110, 370), Pic("⚡", -110, 70, 180)));
+        Sprite.Paint(Guidebook, 512, () => Group("", 0, 0, 600, 600,
+            Flat("pages", 24, -14, 450, 560, "#E6ECF5", 26),
+            Flat("cover", 0, 0, 450, 570, "#2F7FE0", 26),
+            Flat("spine", -200, 0, 50, 570, "#1F5DB0", 20),
+            Pill("sun", 40, 60, 320, 320, "#FFE27A"),
+            Pic("🌴", 40, 40, 300),
+            Flat("title", 30, -200, 300, 56, Color.White, 16)));
+    }
+
+    /// <summary>A closed suitcase, in which there is room for a fox.</summary>
+    static Node Suitcase(float x, float size = 460, float y = -130) => Pic("🧳", x, y, size);
+
+    public Node V1() => By(new C10_L03_V1(), () => Story(
+        ([("pip happy", "Tomorrow I'm going to fly to the sea!")],
+            Page(Place.Bedroom, Pic(Open, 340, -150, 560), Friend("pip", -330, Pose.Jump, 1.3f))),
+        ([("pip", "I'm going to need my sun hat. And my snorkel!")],
+            Page(Place.Bedroom,
+                Pic("👒", -120, 60, 230).Moves(300, 190, .6f, .6f).Moves(300, -90, 1.2f, .4f),
+                Pic("🤿", -300, 60, 230).Moves(420, 230, 1.7f, .7f).Moves(420, -80, 2.4f, .4f),
+                Pic(Open, 360, -150, 580),
+                Friend("pip", -380, Pose.Cheer, 1.3f))),
+        ([("mum", "Don't forget your toothbrush!")],
+            Page(Place.Bedroom, Friend("mum", -380, Pose.Hold, 1.25f, holds: "🪥"), Friend("pip", 330, Pose.Stand, 1.2f), Pic(Open, 740, -210, 380))),
+        ([("pip happy", "Flip-flops, a guidebook, the charger …")],
+            Page(Place.Bedroom,
+                Pic(Open, 260, -190, 560),
+                Pic("👕", 200, -60, 230),
+                Pic("🩴", 370, -10, 210).Comes(.3f),
+                Pic(Guidebook, 210, 90, 220).Comes(1.1f),
+                Pic(Charger, 340, 200, 220).Comes(2),
+                Pic("👖", 240, 320, 210).Comes(2.7f),
+                Friend("pip", -360, Pose.PointUp, 1.2f))),
+        ([("fox sad", "Are you going to need a fox, too?")],
+            Page(Place.Bedroom,
+                Pic("🚪", -620, -60, 620),
+                Friend("fox", -400, Pose.Stand, 1.2f),
+                Friend("pip", 220, Pose.Carry, 1.2f, holds: "👚"),
+                Pic(Open, 660, -190, 460))),
+        ([("pip laughs", "There's no room for a fox!")],
+            Page(Place.Bedroom,
+                Pic("chest-of-drawers", -560, -140, 460),
+                Friend("pip", -260, Pose.Point, 1.2f).Looks(-8),
+                Friend("fox", 700, Pose.Crawl, 1.1f).Moves(440, -250, .5f, 1.4f).Feels(Feeling.Happy),
+                Pic(Open, 380, -215, 600))),
+        ([("pip effort", "Why doesn't it close? I only packed small things!")],
+            Page(Place.Bedroom,
+                Suitcase(60, 560, -150).Turns(4, .3f, .3f).Turns(-4, .9f, .3f).Turns(4, 1.5f, .3f),
+                Pic("🩱", 330, -120, 150),
+                Friend("pip", 60, Pose.Jump, .95f, 60))),
+        ([("mum", "Have you got everything?")],
+            Page(Place.Airport,
+                Friend("mum", -420, Pose.Think, 1.2f),
+                Friend("pip", 20, Pose.Cheer, 1.1f),
+                Suitcase(420, 480))),
+        ([("dad effort", "This suitcase is as heavy as a fridge!")],
+            Page(Place.Airport,
+                Suitcase(-260, 500),
+                Friend("dad", 200, Pose.Push, 1.2f).AtIt(),
+                Friend("pip", 700, Pose.Point, 1.05f))),
+        ([("fox sneezes", "Atchoo!")],
+            Page(Place.Airport,
+                Flat("scales", 60, -310, 620, 60, "#8CA0C4", 20),
+                Suitcase(60, 500, -70).Moves(60, 90, .2f, .25f).Moves(60, -70, .5f, .25f).Turns(10, .2f, .2f).Turns(0, .6f, .2f),
+                Friend("mum", -620, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised),
+                Friend("dad", 620, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised))),
+        ([("pip surprised", "I didn't pack a sneeze!")],
+            Page(Place.Airport, Friend("pip", -330, Pose.Head, 1.4f), Suitcase(400, 540).Turns(5, .5f, .3f).Turns(-5, 1.1f, .3f))),
+        ([("fox happy", "No, but you packed me!")],
+            Page(Place.Airport,
+                Friend("fox", 120, Pose.Cheer, 1.3f, -250, wears: "👒").OnFace(Pic("🤿", 0, 0, 0), .02f, .62f),
+                Pic(Open, 120, -230, 640),
+                Pic("🩴", 470, -310, 170),
+                Friend("pip", -460, Pose.Laugh, 1.2f),
+                Friend("mum", 730, Pose.Laugh, 1.05f)))));
+
+    static readonly Word[] words =
+    [
+        new("toothbrush", "🪥", "This cleans my teeth, and it's very small.", "I open my mouth, and it dances inside. What is it?"),
+        new("sun hat", "👒", "It makes a little shadow for your face.", "The sun burns Pip's head. What helps her?"),
+        new("snorkel", "🤿", "One end is in your mouth, the other is above the water.", "How can Pip breathe and look at fish?"),
+        new("flip-flops", "🩴", "They say flip, flop, flip, flop.", "They're shoes, but you can see my toes!"),
+        new("charger", Charger, "My phone drinks from it at night.", "My phone is empty and tired. What does it want?"),
+        new("guidebook", Guidebook, "It knows every street and every beach.", "Where's the best ice cream? Who can tell me?"),
+    ];
+
+    public Node V2() => TellAndAsk(words, Telling.Photos);
+
+    public Node V3()
+    {
+        (string Who, string[] Lines, float X, float Y, float Zoom, Node Teller)[] tour =
+        [
+            ("pip", ["Pip's room, one hour before the airport!"], 0, 0, 1, Friend("pip", 120, Pose.Cheer, 1.1f)),
+            ("mum",
+                ["Is there a bed under all this?", "I can see one foot. Good morning, Pip!"],
+                -560, -120, 1.9f,
+                Friend("mum", 480, Pose.Think, 1.25f).Feels(Feeling.Surprised)),
+            ("pip", ["My sun hat is on the lamp.", "So the lamp is on holiday, too."], -120, 120, 1.9f, Friend("pip", -560, Pose.PointUp, 1.25f)),
+            ("pip", ["My snorkel is in the fish bowl.", "The fish wanted to look outside."], 240, -40, 2.1f, Friend("pip", -560, Pose.Point, 1.25f)),
+            ("mum",
+                ["The guidebook is under the table leg.", "Without it, the table falls over."],
+                300, -300, 2.1f,
+                Friend("mum", -620, Pose.Point, 1.2f)),
+            ("pip",
+                ["Don't forget your passport, says Mum.", "I didn't forget it. I'm sitting on it!"],
+                700, -80, 1.6f,
+                Friend("pip", 120, Pose.Sit, 1.25f, -250)),
+        ];
+        var part = new C10_L3_V3
+        {
+            count = [.. tour.Select(t => t.Lines.Length)],
+            state = [.. tour.Select(t => ViewOf(t.X, t.Y, t.Zoom))],
+            contentList = [.. tour.SelectMany(t => t.Lines)],
+            clipList = [.. tour.Select(t => Spoken(string.Join(' ', t.Lines), t.Who))],
+        };
+        part.time = [.. tour.SelectMany((t, i) => t.Lines.Select(line => part.clipList[i]!.Length * line.Length / t.Lines.Sum(l => l.Length)))];
+        Node[] room =
+        [
+            // A bed below all the clothes, and one foot.
+            Flat("bed", -620, -260, 560, 130, "#C98E5C", 30),
+            Flat("mattress", -620, -190, 540, 70, Color.White, 30),
+            Pic("👚", -790, -110, 210),
+            Pic("👖", -650, -90, 220).Tilted(70),
+            Pic("👗", -520, -110, 220).Tilted(-50),
+            Pic("🧦", -690, 10, 170),
+            Pic("👕", -580, 20, 210).Tilted(20),
+            Pic("🧥", -740, 40, 210).Tilted(-30),
+            Pic("🦶🏻", -345, -130, 130),
+            Pic("lamp", -120, -80, 430),
+            Pic("👒", -120, 165, 210).Tilted(-10),
+            Table(270, -330, 420, 260),
+            Pic("goldfish-bowl", 240, 45, 230),
+            Pic("🤿", 290, 130, 130),
+            Pic(Guidebook, 100, -325, 110).Tilted(90),
+            Pic("🚪", 790, -40, 580),
+            Pic("🧳", 560, -230, 260),
+            Pic("🩴", 20, -390, 120),
+            Pic("🪥", 420, -370, 110).Tilted(60),
+        ];
+        return Scene(part,
+        [
+            new Node("BG") { With = { new Backdrop(Place.Bedroom), room } }.Fill(),
+            Group("sections", 0, 0,
+                World.Width, World.Height,
+                tour.Select((t, i) => i == 0 ? Before(t.Teller) : Later(i == 5 ? Before(
+                    Pic("🧳", 120, -200, 380),
+                    Pic("passport", 120, -10, 120),
+                    t.Teller) : Before(t.Teller)))),
+            .. part.state.Select(view => view.target),
+        ]);
+
+        static Node Before(params IEnumerable<Node> who) => Group("section", 0, 0, World.Width, World.Height, who);
+    }
+
+    public Node V4()
+    {
+        var part = new C10_L03_V4
+        {
+            obj =
+            [
+                AtOnce(Friend("mei", -740, Pose.Carry, 1, holds: "👕"), Pic(Open, -700, -340, 230)),
+                Later(Friend("jun", -740, Pose.Head, 1).Feels(Feeling.Worried)),
+                Later(Friend("dad", -740, Pose.Hold, .95f, holds: "🗺️")),
+                Later(Friend("pip", -740, Pose.Jump, 1.05f).Feels(Feeling.Worried)),
+                Later(Friend("mum", -740, Pose.Hold, .95f, holds: "🪫")),
+                Later(AtOnce(Friend("rabbit", -740, Pose.Think, 1), Pic("🐠", -560, 150, 130))),
+                Later(Friend("fox", -740, Pose.Eat, 1, holds: "🍫")),
+                Later(AtOnce(Friend("panda", -740, Pose.Ears, 1), Pic("☀️", -560, 260, 170))),
+            ],
+        };
+        return On(Place.Street, Scene(part,
+        [
+            .. part.obj,
+            .. part.Lays(Staging.Bus,
+                [("pack", Pack), ("forget", Forget), .. words.Select(w => (w.Text, w.Picture))],
+                ("Shirts, socks and an open suitcase. What's Mei going to do?", "pack", "One T-shirt, two T-shirts, ten T-shirts …"),
+                ("Jun is at school without his bag. What did he do?", "forget", "He didn't think of his bag."),
+                ("An old map, a new town. What's Dad going to need?", "guidebook", "Now he knows where the ice cream is."),
+                ("The sand is hot. What are Pip's feet going to need?", "flip-flops", "Flip, flop, and no more ouch!"),
+                ("The phone says: one per cent! What's Mum looking for?", "charger", "Drink, little phone!"),
+                ("Blue water, and fish under it. Take this with you!", "snorkel", "Hello, fish!"),
+                ("Chocolate on every tooth! What's Fox going to need?", "toothbrush", "Up and down, up and down."),
+                ("The sun is big, and Panda's ears are red.", "sun hat", "It has room for two ears.")),
+        ]));
+    }
+
+    public Node V5()
+    {
+        Loose[] things =
+        [
+            new("snorkel", "🤿", "The fish are going to like this.", -270, 40, 170),
+            new("flip-flops", "🩴", "Two of them. One for each foot!", -120, -60, 160),
+            new("sun hat", "👒", "It goes on top, or it's flat.", 30, 60, 190),
+            new("toothbrush", "🪥", "I'm going to need it after the ice cream.", 150, -70, 140),
+            new("charger", Charger, "Good. The phone can come, too.", 260, 40, 160),
+            new("guidebook", Guidebook, "I'm going to read it on the plane.", -240, -130, 150),
+            new("passport", "passport", "Without it nobody flies.", 20, -120, 150),
+            new("teddy", "🧸", "Teddy is going to come, too!", 250, -130, 170),
+        ];
+        Vector2[] homes = [.. InRows(8, 4, 165, 215, -210, 140)];
+        Node[] shelves = [Flat("board", -210, 160, 700, 24, "#A9704A", 8), Flat("board", -210, -55, 700, 24, "#A9704A", 8)];
+        Node suitcase = Group("suitcase", 540, -90, 760, 470,
+            Flat("lid", 0, 120, 760, 260, "#3F7BC0", 40),
+            Flat("case", 0, -100, 780, 290, "#5B9BE8", 40),
+            Flat("inside", 0, -90, 700, 220, "#DCEBFF", 30),
+            Flat("net", 0, 130, 680, 190, "#9CC4F2", 30));
+        return PutAway.Of(new introDrag8Answerpart(), Place.Bedroom,
+            [("pip happy", "Teddy is going to come, too!",
+                Page(Place.Bedroom, Pic("🧸", 240, -190, 330), Friend("pip", -240, Pose.Cheer, 1.4f), Pic(Open, 680, -200, 430)))],
+            [Friend("pip", -760, Pose.Point, 1.05f), .. shelves],
+            [(suitcase, things)],
+            homes, 150);
+    }
+
+    public Node V6()
+    {
+        var part = new C10_L03_V6 { firstText = "The taxi is here! Quick, put the words in order." };
+        part.firstAudio = Spoken(part.firstText);
+        var scene = SentenceScenes.Builds(part, Place.Street,
+            ("Don't / forget / your / sun hat!",
+                Page(Place.Bedroom, Friend("mum", -380, Pose.Hold, 1.3f, holds: "👒"), Friend("pip", 380, Pose.Run, 1.4f))),
+            ("Have / we / got / enough socks?",
+                Page(Place.Bedroom,
+                [
+                    Friend("pip", -480, Pose.Think, 1.4f),
+                    .. InRows(8, 4, 210, 230, 330, 20).Select(at => Pic("🧦", at.X, at.Y, 220)),
+                ])),
+            ("I'm / going to / need / a charger.",
+                Page(Place.Airport, Friend("mum", -380, Pose.Hold, 1.3f, holds: "📱").Feels(Feeling.Worried), Pic("🪫", 380, 60, 460))),
+            ("Where / are / my / flip-flops?",
+                Page(Place.Beach, Friend("fox", -240, Pose.Think, 1.4f), Pic("🐕", 480, -170, 460), Pic("🩴", 300, -150, 190))),
+            ("She / is packing / her / guidebook.",
+                Page(Place.Bedroom, Friend("pip", -380, Pose.Carry, 1.4f, holds: Guidebook), Pic(Open, 330, -130, 620))),
+            ("The snorkel / is / in / the bath.", Page(Place.Bathroom, Pic("🛁", 0, -80, 900), Pic("🤿", 60, 150, 360))));
+        scene.Add(Pic("🚕", -735, -285, 330));
+        return scene;
+    }
+
+    public Node V7()
+    {
+        (string Name, Sprite Picture)[] things = [("sun hat", "👒"), ("flip-flops", "🩴"), ("snorkel", "🤿"), ("towel", "towel"), ("toothbrush", "🪥")];
+        var part = new C10_L03_V7();
+        part.Knows([.. things.Select(t => (t.Name, (Sprite?)null))],
+            ("The sand is too hot for my feet!", "flip-flops", "Ah! Much better.", "That doesn't go on my feet."),
+            ("I want to see the fish down there.", "snorkel", "Look, a fish with my nose!", "The fish are still far away."),
+            ("I was in the water, and now I'm wet.", "towel", "Warm and dry again.", "I'm still wet!"),
+            ("It's twelve o'clock, and the sun is so strong.", "sun hat", "Now my head has its own tree.", "My head is still hot."),
+            ("Bedtime! There's sand between my teeth.", "toothbrush", "I brushed a small beach away.", "Please don't put that in my mouth!"));
+        part.cardTransList = [.. things.Zip(SideBySide(5, 250), (t, x) => Findable(t.Name, t.Picture, 320 + x, -215, 220))];
+        return On(Place.Beach, Scene(part,
+        [
+            Seen(
+                Friend("pip", -560, Pose.Jump, 1.3f).Feels(Feeling.Worried),
+                AtOnce(
+                    Friend("pip", -560, Pose.Point, 1.3f),
+                    Pic("🐠", 180, -45, 120).Moves(620, -35, 0, 6),
+                    Pic("🐟", 640, -65, 110).Moves(160, -55, 0, 6)),
+                AtOnce(Friend("pip", -560, Pose.Shoulders, 1.3f).Feels(Feeling.Sad), Pic("💦", -300, 60, 200), Pic("💧", -690, 170, 110)),
+                AtOnce(Friend("pip", -560, Pose.Head, 1.3f).Feels(Feeling.Tired), Pic("☀️", -180, 330, 420)),
+                AtOnce(Flat("evening", 0, 0, 1920, 1080, "#12205A99", 0), Pic("🌙", 300, 330, 230), Friend("pip", -560, Pose.Mouth, 1.3f))),
+            .. part.cardTransList,
+        ]));
+    }
+
+    public Node V8()
+    {
+        static Node Dancer(string who, float x, float size = 1.05f) => Friend(who, x, Pose.Dance, size);
+        static Node Bags(float x) => Suitcase(x, 260, -235);
+        return By(new C10_L03_V8(), () => Song("pip,fox",
+            ("Have you got everything? Yes, I think so!",
+                Page(Place.Airport, Dancer("pip", -420), Bags(-160), Dancer("fox", 160), Bags(440), Dancer("mum", 720, .95f))),
+            ("Zip up the suitcase, ready to go!", Page(Place.Airport, Suitcase(60, 560), Dancer("pip", -420), Dancer("fox", 560))),
+            ("My sun hat is ready, my snorkel is, too,",
+                Page(Place.Airport,
+                    Friend("pip", -300, Pose.Dance, 1.2f, wears: "👒"),
+                    Friend("fox", 330, Pose.Dance, 1.2f).OnFace(Pic("🤿", 0, 0, 0), .02f, .62f))),
+            ("A guidebook for me and a toothbrush for you.",
+                Page(Place.Airport, Pic(Guidebook, -60, 170, 280), Pic("🪥", 190, 170, 260), Dancer("pip", -460, 1.2f), Dancer("panda", 560, 1.1f))),
+            ("Don't forget flip-flops, don't forget Mum,",
+                Page(Place.Airport, Pic("🩴", 60, -200, 320), Dancer("pip", -420, 1.15f), Dancer("mum", 560, 1.1f))),
+            ("Don't forget Teddy, he wants to come!",
+                Page(Place.Airport, Pic("🧸", 60, -120, 460), Dancer("pip", -420, 1.15f), Dancer("fox", 560, 1.1f))),
+            ("Have you got everything? Yes … oh no!",
+                Page(Place.Airport, Friend("pip", -300, Pose.Head, 1.3f).Feels(Feeling.Surprised), Suitcase(420, 460))),
+            ("Where is my passport? Now I can't go!",
+                Page(Place.Airport,
+                    Friend("pip", -360, Pose.Shoulders, 1.3f).Feels(Feeling.Sad),
+                    Friend("🐶", 420, Pose.Dance, 1.3f, holds: "passport")))));
+    }
+
+    public Node V9()
+    {
+        var part = new C10_L03_V9();
+        return WithCounter(SentenceScenes.Builds(part, Place.Beach,
+            ("I'm / going to / need / my snorkel.", Page(Place.Beach, Friend("pip", -330, Pose.PointUp, 1.4f), Pic("🐠", 380, 60, 380))),
+            ("Don't / forget / your / passport!",
+                Page(Place.Airport, Friend("mum", -380, Pose.Hold, 1.3f, holds: "passport"), Friend("pip", 380, Pose.Run, 1.4f))),
+            ("Have / they / got / their tickets?",
+                Page(Place.Station, Friend("bear", -380, Pose.Think, 1.3f), Friend("panda", 330, Pose.Shoulders, 1.3f))),
+            ("Pip / packs / her / sun hat.", Page(Place.Bedroom, Friend("pip", -380, Pose.Carry, 1.4f, holds: "👒"), Pic(Open, 330, -130, 620))),
+            ("Is / the charger / in / your bag?", Page(Place.Street, Friend("mum", -380, Pose.Phone, 1.3f), Pic("🎒", 380, -60, 560))),
+            ("His flip-flops / are / too / big.", Page(Place.Beach, Friend("mouse", -60, Pose.Stand, 1.5f), Pic("🩴", -60, -350, 520))),
+            ("We / aren't / going to / need coats.",
+                Page(Place.Beach, Pic("☀️", 560, 300, 420), Friend("fox", -380, Pose.Cheer, 1.4f), Pic("🧥", 330, -120, 430))),
+            ("This guidebook / has / ten / maps.", Page(Place.Street, Friend("dad", -420, Pose.Read, 1.25f), Pic(Guidebook, 330, 30, 620))),
+            ("Did / you / forget / the toothbrush?",
+                Page(Place.Bathroom, Friend("mum", -420, Pose.Point, 1.3f), Friend("fox", 380, Pose.Mouth, 1.4f))),
+            ("A fox / was / in / the suitcase!",
+                Page(Place.Airport,
+                    Friend("fox", 60, Pose.Cheer, 1.2f, -250, wears: "👒"),
+                    Pic(Open, 60, -230, 640),
+                    Friend("pip", -560, Pose.Laugh, 1.3f)))), part, Grows.Sandcastle);
+    }
+}

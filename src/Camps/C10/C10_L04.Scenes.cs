@@ -1,0 +1,372 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.AskedCards;
+
+namespace Kestova.Camps;
+
+/// <summary>It snows, and Grandpa makes dumplings with everybody. Fox folds a pair of socks, and Dad finds them wonderful.</summary>
+public sealed class C10_L04 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Let's make dumplings", "🥟");
+
+    public override Place[] Places =>
+    [
+        Place.Kitchen,
+        Place.Market,
+        Place.Kitchen,
+        Place.LivingRoom,
+        Place.Kitchen,
+        Place.Restaurant,
+        Place.Snow,
+        Place.Kitchen,
+        Place.Kitchen,
+    ];
+
+    public override string[] Hosts => ["grandpa", "mei", "pip", "grandpa", "mei", "mum", "panda", "grandpa", "grandpa"];
+
+    const string Recipe = "recipe", Ingredients = "ingredients", Dough = "ball-of-dough", Chop = "chop", Fold = "fold", Boil = "boil", Taste = "taste", Sock = "sock-dumpling", Mix = "mix", Roll = "roll";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Recipe, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Flat("paper", 0, 0, 470, 590, "#FFF3D6", 26).With(new Shape { Color = Color.Clear, Radius = 26, Border = 12, BorderColor = "#D9A06B" }),
+            Pic("🥟", 0, 160, 250),
+            .. Enumerable.Range(1, 3).SelectMany(i => new[]
+            {
+                Text($"{i}.", 74, -160, 80 - i * 105, 120, color: Color.Red, weight: 800),
+                Flat("line", 50, 80 - i * 105, 280, 34, "#C9B08A", 17),
+            }),
+        ]));
+        Sprite.Paint(Ingredients, 512, () => Group("", 0, 0, 600, 600,
+            Flat("board", 0, -20, 590, 520, "#D9A06B", 60),
+            Pic("cabbage", -135, 115, 260),
+            Pic("🥕", 145, 115, 240),
+            Pic("🥚", -130, -140, 210),
+            Pic("🧂", 140, -140, 230)));
+        Sprite.Paint(Dough, 512, () => Group("", 0, 0, 600, 600,
+            Pill("flour", 0, -190, 590, 170, "#DCE4F0"),
+            Pill("dough", 0, -20, 440, 400, "#F2DDB4", Pill("light", -80, 90, 150, 90, "#FFF6E0"))));
+        Sprite.Paint(Chop, 512, () => Group("", 0, 0, 600, 600,
+            Flat("board", 0, -170, 590, 200, "#C98E5C", 50),
+            Pic("cabbage", -90, 10, 370),
+            Pic("🔪", 120, 120, 360),
+            Flat("slice", 170, -130, 130, 30, "#8FD468", 15),
+            Flat("slice", 210, -180, 130, 30, "#6FBF52", 15)));
+        Sprite.Paint(Fold, 512, () => Group("", 0, 0, 600, 600,
+            Pill("dough", -120, 0, 330, 400, "#F2DDB4", Pill("filling", -20, 0, 130, 130, "#8FB860")),
+            Pic("🥟", 170, -60, 280),
+            Pic("shape arrow #FF9F4A", 60, 190, 200)));
+        Sprite.Paint(Boil, 512, () => Group("", 0, 0, 600, 600, Pic("boiling-pot", 0, 0, 600)));
+        Sprite.Paint(Taste, 512, () => Group("", 0, 0, 600, 600, Pic("🦊", 0, 10, 560), Pic("🥄", -170, -170, 330)));
+        Sprite.Paint(Mix, 512, () => Group("", 0, 0, 600, 600, Pic("🥣", 0, -60, 560), Pic("clockwise-rotation #FF9F4A", 0, 215, 220)));
+        Sprite.Paint(Roll, 512, () => Group("", 0, 0, 600, 600, Pill("dough", 0, -150, 590, 190, "#F2DDB4"), Pic("rolling-pin", 0, 20, 560)));
+        Sprite.Paint(Sock, 512, () => Group("", 0, 0, 600, 600,
+            Flat("edge", 90, 100, 250, 400, "#C98E45", 70),
+            Flat("edge", -40, -130, 510, 250, "#C98E45", 115),
+            Flat("leg", 90, 110, 220, 360, "#F5D79C", 60),
+            Flat("foot", -40, -130, 480, 220, "#F5D79C", 100),
+            Flat("pleat", 20, 235, 44, 110, "#DFAE62", 20),
+            Flat("pleat", 90, 235, 44, 110, "#DFAE62", 20),
+            Flat("pleat", 160, 235, 44, 110, "#DFAE62", 20),
+            Pill("heel", 145, -135, 130, 150, "#DFAE62"),
+            Pill("toe", -215, -135, 110, 160, "#DFAE62")));
+    }
+
+    /// <summary>Snow falls outside, and they cook at a long table.</summary>
+    static Node Kitchen(params IEnumerable<IPiece?> with) => Page(Place.Kitchen,
+    [
+        Group("window", 0, 210, 0, 0, InRows(9, 3, 95, 80).Select((at, i) => Pic("❄️", at.X, at.Y, 44).Moves(at.X + 20, at.Y - 60, i % 3 * .4f, 3))),
+        .. with,
+    ]);
+
+    static Node Counter(float x, float width = 760) => Table(x, Ground, width, 250, "#E9A36B");
+
+    public Node V1() => By(new C10_L04_V1(), () => Story(
+        ([("grandpa happy", "It's snowing! Today we're going to make dumplings.")],
+            Kitchen(
+                Friend("grandpa", -420, Pose.Point, 1.2f, wears: "cooks-hat"),
+                Friend("mei", 360, Pose.Cheer, 1.1f),
+                Friend("jun", 700, Pose.Cheer, 1.1f))),
+        ([("mei", "The recipe says: First we chop the cabbage.")],
+            Kitchen(Friend("mei", -380, Pose.Read, 1.3f), Pic(Recipe, 120, 70, 420), Pic("cabbage", 560, -190, 330))),
+        ([("grandpa", "I chop, you count. Chop, chop, chop!")],
+            Kitchen(
+                Counter(160),
+                Pic("cabbage", 160, 20, 300),
+                Friend("grandpa", -360, Pose.Hold, 1.15f, holds: "🔪", wears: "cooks-hat"),
+                // Cabbage flies through the kitchen.
+                Pic("🥬", 160, 60, 150).Moves(520, 380, .3f, .6f).Moves(760, -280, .9f, .5f),
+                Pic("🥬", 160, 60, 130).Moves(-60, 400, .8f, .6f).Moves(-640, 30, 1.4f, .5f),
+                Pic("🥬", 160, 60, 140).Moves(350, 430, 1.3f, .6f).Moves(560, 90, 1.9f, .4f))),
+        ([("jun effort", "The dough is as soft as a pillow!")],
+            Kitchen(
+                Counter(-60, 900),
+                Pic(Dough, -160, 60, 420).Grows(.9f, .4f, .3f).Grows(1, .8f, .3f).Grows(.9f, 1.3f, .3f).Grows(1, 1.7f, .3f),
+                Friend("jun", 240, Pose.Push, 1.15f).AtIt())),
+        ([("fox content", "Yes, it is …")],
+            Kitchen(Friend("fox", 80, Pose.Sleep, 1.3f, -190), Counter(0, 1100), Pic(Dough, -330, 40, 380))),
+        ([("grandpa friendly", "Wake up! Then we're going to fold the dumplings.")],
+            Kitchen(
+                Friend("grandpa", -400, Pose.Shout, 1.15f, wears: "cooks-hat"),
+                Friend("fox", 330, Pose.Jump, 1.2f).Feels(Feeling.Surprised),
+                Pic("flour", 700, -220, 260))),
+        ([("pip proud", "Mine looks like a little moon.")],
+            Kitchen(Friend("pip", -300, Pose.Cheer, 1.3f), Pic("🥟", 330, 90, 420), Pic("🌙", 720, 260, 200))),
+        ([("fox shy", "Mine looks like a sock.")],
+            Kitchen(Friend("fox", -300, Pose.PointUp, 1.3f), Pic(Sock, 330, 60, 460))),
+        ([("mei laughs", "And here's the other one! Now you've got a pair.")],
+            Kitchen(
+                Friend("mei", -480, Pose.Laugh, 1.2f),
+                Pic(Sock, -80, 60, 330),
+                Pic(Sock, 250, 60, 330),
+                Friend("fox", 680, Pose.Shoulders, 1.15f))),
+        ([("grandpa worried", "Be careful! The pot is hot.")],
+            Kitchen(
+                Friend("grandpa", -420, Pose.Shoulders, 1.15f, wears: "cooks-hat"),
+                Pic("boiling-pot", 180, -120, 500),
+                Pic("🥟", 90, 160, 130).Moves(90, 260, .2f, .4f).Moves(90, 160, .6f, .4f).Moves(90, 260, 1, .4f).Moves(90, 160, 1.4f, .4f),
+                Pic(Sock, 270, 210, 130).Moves(270, 130, .2f, .4f).Moves(270, 230, .6f, .4f).Moves(270, 130, 1, .4f).Moves(270, 230, 1.4f, .4f),
+                Friend("pip", 700, Pose.Clap, 1))),
+        ([("dad yummy", "Mmm! Who made this wonderful sock?")],
+            Kitchen(Friend("dad", -240, Pose.Eat, 1.2f, holds: Sock), Pic("🍽️", 360, -200, 300))),
+        ([("fox proud", "Me! Tomorrow I'm going to make trousers.")],
+            Kitchen(Friend("fox", -200, Pose.Cheer, 1.4f, wears: "cooks-hat"), Pic(Dough, 360, -130, 330), Pic("👖", 360, 230, 260)))));
+
+    static readonly (string Name, Sprite Picture)[] goods =
+    [
+        ("cabbage", "cabbage"),
+        ("carrots", "🥕"),
+        ("eggs", "🥚"),
+        ("salt", "🧂"),
+        ("mushrooms", "🍄"),
+        ("flour", "flour"),
+    ];
+
+    public Node V2()
+    {
+        // Grandpa's list; what is bought has a tick.
+        var part = new C10_L04_V2
+        {
+            obj = [.. Enumerable.Range(0, 6).Select(now => Group("list", -735, 250, 300, 300,
+            [
+                Flat("paper", 0, 0, 300, 310, "#FFF3D6", 20),
+                .. Enumerable.Range(0, 6).SelectMany(i => new[]
+                {
+                    Text($"{i + 1}.", 38, -105, 122 - i * 49, 70, color: i == now ? Color.Red : Color.SoftInk, weight: 800),
+                    i < now ? Pic("✅", 10, 122 - i * 49, 42) : Flat("line", 30,
+                        122 - i * 49, 170, i == now ? 24 : 14, i == now ? Color.Red : "#C9B08A", 10),
+                }),
+            ]))],
+        };
+        return On(Place.Market, Scene(part,
+        [
+            Friend("mei", -735, Pose.Think, .8f),
+            .. part.obj,
+            .. part.Lays(Staging.Market, goods,
+                ("Number one is a big green ball of leaves.", "cabbage", "It fills the whole basket."),
+                ("Number two is long and orange.", "carrots", "Rabbit carries them for us. Most of them."),
+                ("Number three comes from a hen.", "eggs", "Please don't run now!"),
+                ("Number four has a hat and one leg.", "mushrooms", "They're small umbrellas."),
+                ("Number five is white, and it makes a cloud.", "flour", "Now the shop looks like winter."),
+                ("The last ingredient is white, too. One spoon is enough!", "salt", "It lives in the soup, but you can't see it.")),
+        ]));
+    }
+
+    public Node V3()
+    {
+        var part = new C10_L04_V3();
+        return On(Place.Kitchen, Scene(part,
+        [
+            Host(),
+            .. part.Lays(Staging.WashingLine,
+                [("chop", Chop), ("fold", Fold), ("boil", Boil), ("taste", Taste), ("wash", Doing("jun", Pose.Wash)), ("dough", Dough)],
+                ("Your hands were in the garden. What comes first?", "wash", "First we wash, and then we cook."),
+                ("The cabbage is too big for a dumpling. What does Grandpa do?", "chop", "Chop, chop! Now it fits."),
+                ("It's flour and water, and it sticks to Jun's fingers.", "dough", "And to his ear, too."),
+                ("Put this side on that side and press.", "fold", "We fold it, and nothing can fall out."),
+                ("The water jumps, and the lid dances. What does it do?", "boil", "Be careful! The pot is boiling."),
+                ("Is there enough salt? How do we find out?", "taste", "Fox tastes it five times to be sure.")),
+        ]));
+    }
+
+    public Node V4() => TellAndAsk(
+        [
+            new("recipe", Recipe, "My grandma wrote this recipe for me.", "It tells the cook what to do. What is it?"),
+            new("ingredients",
+                Ingredients, "We need four ingredients for the inside.", "They're on the board and not in the pot yet. What are they?"),
+            new("dough", Dough, "Then we're going to roll the dough until it's thin.", "It's soft, white and a little sleepy. What is it?"),
+            new("chop", Chop, "I chop slowly, and my fingers stay away.", "What makes one carrot into twenty pieces?"),
+            new("fold", Fold, "We fold it in the middle, like a letter.", "You can do this with paper and make a boat."),
+            new("boil", Boil, "Dumplings boil until they swim on top.", "What does very hot water do?"),
+        ], Telling.Book);
+
+    public Node V5()
+    {
+        static Node Seen(params IEnumerable<Node> with) => Photo(
+            Page(Place.Kitchen, [Flat("table", 0, -440, 1920, 300, "#E9A36B", 0), .. with]),
+            0, 0, 600);
+        (Node Before, Node After, string First, string Second)[] pairs =
+        [
+            (Seen(Pic("🥚", 0, 20, 800)), Seen(Pic("boiled-egg", 0, 20, 860)),
+                "Nobody cooked this egg. It's [raw].", "Let's [boil] it for ten minutes!"),
+            (Seen(Pic(Dough, 0, 20, 860)), Seen(Pic("🥟", 0, 0, 900)),
+                "Touch the dough! It's warm and [soft].", "Now we [fold] it in the middle."),
+            (Seen(Pic("cabbage", 0, 20, 880)),
+                Seen([
+                    .. InRows(24, 8, 150, 130, -60, -160).Select((at, i) => Flat("slice",
+                        at.X, at.Y, 240, 80, i % 2 == 0 ? "#8FD468" : "#6FBF52", 36).Tilted(i * 23 % 50 - 25)),
+                    Pic("🔪", 640, 150, 560),
+                ]),
+                "A green football? No, it's a [cabbage].", "Grandpa takes his knife and [chops] it."),
+            (Seen(Pic("🍲", 0, -20, 820), Pic("smoke", 0, 400, 360)), Seen(Pic("🍲", -160, -20, 820), Pic("🥄", 560, 60, 560)),
+                "Be careful! The soup is [hot].", "We waited. Now you can [taste] it."),
+        ];
+        string[] words = ["raw", "boil", "soft", "fold", "cabbage", "chops", "hot", "taste"];
+        string[] sentences = [.. pairs.SelectMany(p => new[] { p.First, p.Second })];
+        string[] mixed = [.. words.Order(StringComparer.Ordinal)];
+        var part = new C10_L04_V5
+        {
+            problems = [.. sentences.Select((s, i) => new Question
+            {
+                _questionText = "",
+                _questionAudio = Spoken(SentenceScenes.Heard(s)),
+                _answer = words[i],
+            })],
+            cards = [.. mixed.Select(word =>
+            {
+                var whole = SentenceScenes.Whole(sentences[Array.IndexOf(words, word)]);
+                return new Card { _identifier = word, _description = word, _rightdescription = whole, _rightaudio = Spoken(whole) };
+            })],
+            obj = [.. pairs.Select((p, i) => Group("picture", -185, 160, 624, 362, p.Before, Later(p.After)))],
+            cardTransList = SentenceScenes.Cards(mixed, -215),
+        };
+        return On(Place.Kitchen, Scene(part,
+            Host(),
+            Panel("frame", -185, 160, 630, 368, Color.White),
+            Group("pictures", 0, 0, 0, 0, part.obj),
+            Group("txt", 0, 0, 0, 0, new[] { pairs.Select(p => p.First), pairs.Select(p => p.Second) }.Select((both, i) =>
+                Panel("line", 545, 255 - i * 190, 780, 176, "#FFFDF5", both.Select(SentenceScenes.Line)))),
+            Group("cards", 0, 0, 0, 0, part.cardTransList)));
+    }
+
+    public Node V6()
+    {
+        var part = new CardQuizPart();
+        return On(Place.Restaurant, Scene(part,
+        [
+            Host(holds: "🍽️"),
+            .. part.Lays(Staging.Gallery,
+                [
+                    ("recipe", Recipe),
+                    ("ingredients", Ingredients),
+                    ("dough", Dough),
+                    ("chop", Chop),
+                    ("fold", Fold),
+                    ("boil", Boil),
+                    ("taste", Taste),
+                ],
+                ("Grandpa can't read it without his glasses.", "recipe", "The old recipe has flour on every line."),
+                ("Cabbage, carrot, egg and salt: what are they?", "ingredients", "Four ingredients, one dinner."),
+                ("Jun pushes it, and it comes back slowly.", "dough", "It's as soft as a bed."),
+                ("Knock, knock, knock goes the knife.", "chop", "Small, smaller, smallest!"),
+                ("Pip makes a moon. What does she do?", "fold", "A moon that you can eat."),
+                ("Look at the pot! Big bubbles!", "boil", "It sounds like a happy frog."),
+                ("Fox has a spoon in his mouth. What does he do?", "taste", "It's wonderful, he says. And where's the rest?")),
+        ]));
+    }
+
+    public Node V7() => SentenceScenes.Gaps(new C10_L04_V7(), Place.Snow, isLarge: true,
+    [
+        ("The water is [boiling], so the snow runs away.",
+            Page(
+                new Backdrop(Place.Snow, Mood.Snow),
+                Pic("boiling-pot", -60, -90, 620),
+                Pill("wet", -60, -400, 900, 130, "#9FD4F5"),
+                Friend("panda", 620, Pose.Stand, 1.3f))),
+        ("Somebody [chopped] the snowman's nose!",
+            Page(Place.Snow,
+            [
+                Pic("⛄", -240, 20, 780),
+                .. SideBySide(5, 130).Select(x => Pill("slice", 420 + x, -330, 110, 80, Color.Orange)),
+                Friend("rabbit", 600, Pose.Run, 1.3f),
+            ])),
+        ("Bear reads the [recipe] twice.",
+            Page(Place.Snow, Friend("bear", -330, Pose.Read, 1.35f), Pic(Recipe, 380, 30, 700))),
+        ("This isn't a snowball. It's [dough]!",
+            Page(Place.Snow, Pic(Dough, -60, -30, 640), Friend("jun", 560, Pose.Think, 1.35f))),
+        ("With two tiny paws Mouse [folds] her dumpling.",
+            Page(Place.Snow, Friend("mouse", -240, Pose.Hold, 2, holds: "🥟"), Pic("🥟", 480, -190, 330))),
+        ("It [tastes] like winter and soup.",
+            Page(
+                new Backdrop(Place.Snow, Mood.Snow),
+                Friend("fox", -120, Pose.Eat, 1.45f, holds: "🥄").Feels(Feeling.Yummy),
+                Pic("🍲", 480, -180, 380))),
+    ]);
+
+    public Node V8()
+    {
+        var part = new C10_L04_V8();
+        // A lamp for each step: white before, yellow now, and green when it is done.
+        var lamps = Group("lamps", 150, 478, 0, 0, SideBySide(7, 104).Select((x, i) => Pill("lamp", x, 0, 78, 78, "#FFFFFFB0",
+            Named("grey", Pill("", 0, 0, 78, 78, "#57C568", Pic("✔️", 0, 0, 40))),
+            Named("active", Pill("", 0, 0, 92, 92, Color.Yellow, Text($"{i + 1}", 50, 0, 0, 90, weight: 800))))));
+        foreach (var sign in lamps.Children.SelectMany(l => l.Children)) sign.Hide();
+        return On(Place.Kitchen, Scene(part,
+        [
+            lamps,
+            Host(),
+            .. part.Lays(Staging.Drums,
+                [
+                    ("wash", Doing("jun", Pose.Wash)),
+                    ("chop", Chop),
+                    ("mix", Mix),
+                    ("roll", Roll),
+                    ("fold", Fold),
+                    ("boil", Boil),
+                    ("eat", Doing("bear", Pose.Eat, "🥟")),
+                ],
+                ("Step one: hands!", "wash", "Ten clean fingers.", "Not with those hands!"),
+                ("Step two: the cabbage has to be small.", "chop", "It's raining cabbage!", "That doesn't make it small."),
+                ("Step three: cabbage, egg and salt go round and round.", "mix", "Now they're friends.", "They aren't together yet."),
+                ("Step four: the dough is thick, but we want it thin.", "roll", "As thin as a leaf.", "It's still as thick as a book."),
+                ("Step five: a spoon of cabbage goes in. Close the door!", "fold", "Nobody can get out now.", "The door is still open!"),
+                ("Step six: then they're going to have a hot bath.", "boil", "They boil, and they can swim!", "The bath is still cold."),
+                ("Step seven: that's the best one!", "eat", "Finished? Then we begin again.", "No, no! Listen to your tummy.")),
+        ]));
+    }
+
+    public Node V9()
+    {
+        var part = new C10_L04_V9();
+        return WithCounter(SentenceScenes.Drags(part, Place.Kitchen, "The steam took ten words away! Please put them back.",
+            ("This [recipe] has only three lines.",
+                Kitchen(Pic(Recipe, -330, 0, 740), Friend("mei", 380, Pose.Point, 1.4f)),
+                "mei", "But the plate has thirty dumplings!"),
+            ("Salt and eggs are two [ingredients].",
+                Kitchen(Counter(0, 1500), Pic("🧂", -260, 100, 400), Pic("🥚", 260, 80, 380)),
+                "fox", "And love is number three, says Grandpa."),
+            ("[First] we wash our hands, and after that we cook.", Kitchen(Friend("jun", 0, Pose.Wash, 1.5f)), "", ""),
+            ("Flour and water make [dough].",
+                Kitchen(Counter(0, 1600), Pic("flour", -480, 110, 380), Pic("💧", -60, 90, 280), Pic(Dough, 430, 90, 430)),
+                "", ""),
+            ("Please [chop] the onion with the big knife. I'm already crying!",
+                Kitchen(Counter(-200, 900), Pic("🧅", -330, 80, 360), Pic("🔪", -20, 120, 330), Friend("grandpa", 560, Pose.Cry, 1.3f)),
+                "", ""),
+            ("Jun can [fold] the dough into a moon, a boat or a sock.",
+                Kitchen(Friend("jun", -500, Pose.Cheer, 1.4f), Pic("🥟", 20, 60, 360), Pic(Sock, 480, 60, 420)),
+                "", ""),
+            ("Be [careful]! The lid is hot.",
+                Kitchen(Pic("boiling-pot", -260, -60, 640), Friend("bear", 420, Pose.Shoulders, 1.35f).Feels(Feeling.Scared)),
+                "bear", "Ouch! I was nearly careful."),
+            ("The water begins to [boil]. Listen to it!", Kitchen(Pic("boiling-pot", 260, -60, 640), Friend("pip", -420, Pose.Listen, 1.4f)), "", ""),
+            ("Open your mouth and [taste] this.",
+                Kitchen(Friend("grandpa", -420, Pose.Hold, 1.25f, holds: "🥄"), Friend("panda", 380, Pose.Eat, 1.35f)),
+                "panda", "Mmm! It needs … one more try."),
+            ("Twenty dumplings, and Bear is still [hungry].",
+                Kitchen(Friend("bear", -380, Pose.Eat, 1.4f, holds: "🥟").Feels(Feeling.Hungry), Pic("🍽️", 400, -100, 560)),
+                "", "")), part, Grows.Snowman);
+    }
+}

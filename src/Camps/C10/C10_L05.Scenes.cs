@@ -1,0 +1,381 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.AskedCards;
+
+namespace Kestova.Camps;
+
+/// <summary>Three friends in an escape room, and one of them lies down. That's why he is the one who finds the code.</summary>
+public sealed class C10_L05 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("The escape room", "🔐");
+
+    public override Place[] Places =>
+    [
+        Place.Room,
+        Place.Castle,
+        Place.Bathroom,
+        Place.Room,
+        Place.Cave,
+        Place.Laboratory,
+        Place.Castle,
+        Place.Cave,
+        Place.Museum,
+    ];
+
+    public override string[] Hosts => ["robot", "robot", "pip", "robot", "pip", "robot", "robot", "owl", "robot"];
+
+    const string Escape = "escape", Code = "code", Button = "button", Hint = "hint", Countdown = "countdown", Cupboard = "cupboard", Ceiling = "ceiling", Door = "thick-door", Steam = "steam";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Escape, 512, () => Group("", 0, 0, 600, 600,
+            Flat("frame", 130, 0, 330, 590, "#8A5A3C", 20),
+            Flat("light", 130, -10, 270, 550, "#FFF0A0", 10),
+            Pic(Doing("fox", Pose.Run), -60, -50, 480)));
+        Sprite.Paint(Code, 512, () => Group("", 0, 0, 600, 600,
+            Flat("ring", 0, 160, 330, 280, "#8CA0C4", 130),
+            Flat("hole", 0, 140, 200, 240, "#FFFFFF", 90),
+            Flat("lock", 0, -110, 560, 340, "#FFC93C", 50),
+            Flat("display", 0, -110, 470, 180, "#2C3352", 26),
+            Text("315", 150, 0, -110, 470, color: "#7CFF9A", weight: 800)));
+        Sprite.Paint(Button, 512, () => Group("", 0, 0, 600, 600,
+            Pill("foot", 0, -60, 590, 440, "#8C9AB3"),
+            Pill("side", 0, -20, 460, 360, "#B02A35"),
+            Pill("top", 0, 60, 460, 330, "#F2434F", Pill("light", -90, 80, 170, 70, "#FF9AA2"))));
+        Sprite.Paint(Hint, 512, () => Group("", 0, 0, 600, 600,
+            Flat("card", 0, 0, 590, 470, "#9CC8F5", 50),
+            Flat("inside", 0, 0, 540, 420, "#FFFDF5", 40),
+            Pic("💡", -130, 10, 290),
+            Pic("shape arrow #FF9F4A", 150, 0, 210)));
+        Sprite.Paint(Countdown, 512, () => Group("", 0, 0, 600, 600,
+            Flat("display", 0, 0, 590, 330, "#2C3352", 50),
+            Text("5 4 3", 190, 0, 0, 590, color: "#FF5B5B", weight: 800)));
+        Sprite.Paint(Cupboard, 512, () => Group("", 0, 0, 600, 600,
+            Flat("door", -235, 0, 120, 590, "#D9A06B", 16),
+            Flat("door", 235, 0, 120, 590, "#D9A06B", 16),
+            Flat("body", 0, 0, 360, 570, "#8A5A3C", 16),
+            Flat("board", 0, 90, 330, 22, "#D9A06B", 6),
+            Flat("board", 0, -110, 330, 22, "#D9A06B", 6),
+            Pill("knob", -205, 0, 26, 60, "#FFC93C"),
+            Pill("knob", 205, 0, 26, 60, "#FFC93C"),
+            Pic("🧸", 0, 185, 160),
+            Pic("🧸", 0, -10, 160)));
+        Sprite.Paint(Ceiling, 512, () => Group("", 0, 0, 600, 600,
+            Flat("wall", 0, -60, 590, 470, "#C9D8EE", 20),
+            Flat("ceiling", 0, 215, 590, 160, "#FFC93C", 20),
+            Flat("floor", 0, -265, 590, 70, "#B9825A", 16),
+            Flat("cord", 170, 110, 14, 80, "#5B6B8C", 4),
+            Pill("lamp", 170, 60, 130, 70, "#FFFFFF"),
+            Pic(Doing("pip", Pose.PointUp), -60, -70, 400)));
+        Sprite.Paint(Door, 512, () => Group("", 0, 0, 600, 600,
+            Flat("frame", 0, 0, 440, 600, "#5B6B8C", 20),
+            Flat("door", 0, -8, 380, 560, "#8C9AB3", 14),
+            Flat("bar", 0, 150, 380, 40, "#5B6B8C", 6),
+            Flat("bar", 0, -170, 380, 40, "#5B6B8C", 6),
+            Flat("lock", 0, 0, 210, 130, "#2C3352", 20),
+            Text("?-?-?", 58, 0, 0, 210, color: "#7CFF9A", weight: 800)));
+        Sprite.Paint("pull-me", 512, () => Group("", 0, 0, 600, 600,
+            Pic("🪞", 0, 0, 600),
+            Text("PULL!", 120, 0, 30, 400, color: "#2F6FA8", weight: 800)));
+        Sprite.Paint(Steam, 512, () => Group("", 0, 0, 600, 600, Pic("🪞", 0, 0, 600), Pic("💡", -20, 40, 170)));
+    }
+
+    // No window: a bare wall, a ceiling and a thick door.
+    static Node Here(params IEnumerable<IPiece?> with) => Page(Place.Room,
+    [
+        Flat("wall", 0, 165, 1920, 790, "#BFC9E8", 0),
+        Flat("ceiling", 0, 500, 1920, 90, "#98A5CC", 0),
+        Flat("skirting", 0, -238, 1920, 26, "#98A5CC", 0),
+        .. with,
+    ]);
+
+    /// <summary>A display that counts down, second by second.</summary>
+    static Node Display(float x, float y, float size, params string[] numbers) => Group("display", x, y, size * 2, size,
+    [
+        new Shape { Color = "#2C3352", Radius = size * .2f },
+        Group("numbers", 0, 0, size * 2, size,
+            [new AnimateObjectListC10_L05 { anim_interval = 1 }, .. numbers.Select((n, i) => i == 0 ? Digits(n) : Later(Digits(n)))]),
+    ]);
+
+    static Node Display(float x, float y, float size, int from) => Display(x, y, size, [.. Enumerable.Range(0, from).Select(i => $"{from - i}")]);
+
+    static Node Digits(string number) => Text(number, 120, 0, 0, 320, color: "#FF5B5B", weight: 800);
+
+    public Node V1() => By(new C10_L05_V1(), () => Story(
+        ([("robot happy", "Welcome to the escape room! The countdown starts … now!")],
+            Here(
+                Display(0, 330, 170, "60", "59", "58", "57"),
+                Pic(Door, 730, -40, 600),
+                Friend("robot", -420, Pose.Cheer, 1.2f),
+                Friend("pip", 60, Pose.Stand, 1.1f),
+                Friend("fox", 360, Pose.Stand, 1.05f))),
+        ([("pip worried", "How will we get out?")],
+            Here(Pic(Door, 330, -40, 640), Friend("pip", -60, Pose.Knock, 1.25f).AtIt().FacingRight(), Friend("mei", -560, Pose.Think, 1.15f))),
+        ([("mei", "Look at this lock. We'll need the code.")],
+            Here(Pic(Code, 330, 20, 640), Friend("mei", -360, Pose.Point, 1.3f))),
+        ([("pip", "Perhaps it's in the cupboard!")],
+            Here(
+            [
+                Pic(Cupboard, 430, -20, 700),
+                Friend("pip", -40, Pose.OpenADoor, 1.15f).AtIt().FacingRight().Does(Pose.Fall, 1.1f),
+                .. Enumerable.Range(0, 14).Select(i => Pic("🧸", 430, 130 - i % 3 * 120, 190).Moves(-420 + i * 67, -250 + i % 4 * 95, .9f + i * .06f, .7f)),
+            ])),
+        ([("mei", "It isn't under the carpet.")],
+            Here(Pic("carpet", 260, -230, 700).Tilted(-9), Friend("mei", -260, Pose.Crawl, 1.25f).FacingRight(), Pic("🧦", 110, -350, 120))),
+        ([("fox tired", "I'll help you in a minute.")],
+            Here(Friend("fox", 60, Pose.Lie, 1.5f), Friend("pip", -620, Pose.Shoulders, 1.05f), Friend("mei", 700, Pose.Think, 1.05f))),
+        ([("robot", "Here's a hint: look up!")],
+            Here(Friend("robot", -360, Pose.PointUp, 1.25f), Pic(Hint, 340, 40, 520))),
+        ([("pip sneezes", "I'm up! But there's only dust. Atchoo!")],
+            Here(
+                Pic(Cupboard, 60, -130, 520),
+                Friend("pip", 60, Pose.Stand, .9f, 115).Does(Pose.Sneeze, 1.6f),
+                Pic("smoke", -160, 180, 200).Moves(-460, 230, 1.7f, 1.5f),
+                Pic("smoke", 280, 180, 200).Moves(560, 230, 1.7f, 1.5f))),
+        ([("fox surprised", "Funny. Somebody wrote numbers on the ceiling.")],
+            Here(
+                Flat("ceiling", 0, 330, 1500, 330, "#FFF0A0", 60),
+                Text("3 1 5 8 0 4 1", 170, 0, 330, 1400, color: Color.Red, weight: 800),
+                Friend("fox", 60, Pose.Lie, 1.4f))),
+        ([("mei surprised", "Fox, that's the code! Read it to us!")],
+            Here(Friend("fox", 420, Pose.Lie, 1.3f), Friend("mei", -260, Pose.Jump, 1.2f), Friend("pip", -640, Pose.Write, 1.05f))),
+        ([("mei effort", "Hurry! The door will close!")],
+            Here(
+                Display(-560, 330, 170, 3),
+                Pic(Escape, 700, -40, 620),
+                Friend("fox", -190, Pose.Lie, 1.2f).Moves(90, Ground, .2f, 2.4f),
+                Friend("mei", 230, Pose.Run, 1.2f).Moves(500, Ground, .2f, 2.4f))),
+        ([("fox proud", "I solved it, and I never stood up!")],
+            Page(Place.Garden, Friend("fox", 60, Pose.Lie, 1.4f), Friend("mei", -560, Pose.Laugh, 1.1f), Friend("pip", 660, Pose.Cheer, 1.1f)))));
+
+    public Node V2() => TellAndAsk(
+        [
+            new("escape", Escape, "To escape means to get out, and quickly.", "The door is open. What will you do?"),
+            new("code", Code, "A code opens the lock when there's no key.", "It's made of numbers, and it's a secret."),
+            new("button", Button, "You press this button, and something happens.", "It's round and red, and it says: press me!"),
+            new("hint", Hint, "A hint helps you, but it doesn't tell you everything.", "Owl never gives the answer. What does she give?"),
+            new("countdown", Countdown, "A countdown goes backwards: three, two, one!", "You hear it before a rocket flies."),
+            new("ceiling", Ceiling, "The ceiling is over your head in every room.", "Flies walk on it, but you can't."),
+        ], Telling.Photos);
+
+    public Node V3() => Dialogue(
+        ("pip worried pushes at thick-door", "This door is shut, too! How will we get out?", "thick-door at 0 -110 size 1.3, mei, fox"),
+        ("mei pointup", "There's nothing on this ceiling. I looked first!"),
+        ("fox washes", "Will you need me? I'm washing my paws.", "pip at -520"),
+        ("mei surprised points", "Look at the mirror! There's a hint on it!", "thick-door goes, steam at 0 60 size 1.3, fox washes"),
+        ("pip reads", "It says: \"The door opens when you pull it.\"", "steam goes, pull-me at 0 60 size 1.3"),
+        ("fox happy openadoor", "So we won't need a code. We'll need better eyes!", "pull-me goes"));
+
+    public Node V4()
+    {
+        Loose[] clothes =
+        [
+            new("sock", "🧦", "It'll find its brother in there.", -180, 160, 135, "Sock soup? No, thank you!"),
+            new("scarf", "🧣", "Long and warm, and home again.", 0, 160, 140, "It isn't spaghetti."),
+            new("gloves", "🧤", "Ten warm fingers!", 180, 160, 135, "You can't drink from a glove."),
+            new("shirt", "👕", "Next to the other shirts.", -180, -10, 145, "The spoons don't wear that."),
+            new("cap", "🧢", "Hats off!", 0, -10, 135, "That isn't a bowl, Fox."),
+            new("dress", "👗", "It'll dance in there.", 180, -10, 145, "The fridge has nowhere to go tonight."),
+            new("trousers", "👖", "Both legs are in.", 0, -175, 145, "Does the table need trousers?"),
+        ];
+        Loose[] kitchen =
+        [
+            new("spoon", "🥄", "Soup, I'm coming!", -180, 160, 135, "There's no soup in my coat."),
+            new("pan", "🍳", "Eggs will love it.", 0, 160, 140, "Please don't wear that on your head!"),
+            new("cup", "☕", "Careful, it can break.", 180, 160, 135, "Tea in my shoes? Oh no!"),
+            new("fork", "🍴", "It's the spoon's best friend.", -180, -10, 135, "Ouch! It'll make holes in my shirt."),
+            new("plate", "🍽️", "Round and clean.", 0, -10, 145, "That's a very hard hat."),
+            new("salt", "🧂", "Next to the pepper, its old friend.", 180, -10, 135, "My socks are salty enough."),
+            new("bowl", "🥣", "Good night, bowl!", 0, -175, 145, "Only Bear puts that on his head."),
+        ];
+        // Clothes and dishes lie mixed.
+        Vector2[] floor = [.. InRows(14, 7, 172, 122, 215, -238)];
+        Vector2[] homes = [.. Enumerable.Range(0, 14).Select(i => floor[i * 5 % 14])];
+        Node Empty() => Here(Cabinet("clothes", -140, "👕"), Cabinet("kitchen", 570, "🥄"));
+        return PutAway.Of(new introDrag7Answerpart(), Place.Room,
+            [
+                ("robot surprised",
+                    "Crash! The cupboards are empty, and everything is on the floor.",
+                    Empty().With(Friend("robot", -730, Pose.Head, 1), Heap())),
+                ("robot", "Clothes go left, kitchen things go right.", Empty().With(Friend("robot", -730, Pose.Point, 1), Heap())),
+                ("robot happy",
+                    "The door will open when the floor is clean.",
+                    Here(Pic(Door, 360, -40, 640), Friend("robot", -300, Pose.Point, 1.25f))),
+            ],
+            [Flat("wall", 0, 165, 1920, 790, "#BFC9E8", 0), Friend("robot", -735, Pose.Stand, .95f)],
+            [(Cabinet("clothes", -140, "👕"), clothes), (Cabinet("kitchen", 570, "🥄"), kitchen)],
+            homes, 116);
+
+        Node Heap() => Group("heap", 0, 0, 0, 0, clothes.Concat(kitchen).Zip(homes, (t, at) => Pic(t.Picture, at.X, at.Y, 116)));
+
+        static Node Cabinet(string name, float x, Sprite sign) => Group(name, x, 155, 600, 560,
+            Flat("body", 0, 0, 600, 560, "#8A5A3C", 26),
+            Flat("inside", 0, -8, 550, 510, "#A9744D", 16),
+            Flat("board", 0, 80, 550, 20, "#E0B080", 4),
+            Flat("board", 0, -90, 550, 20, "#E0B080", 4),
+            Pill("sign", 0, 270, 100, 90, "#FFF6E0", Pic(sign, 0, 0, 66)));
+    }
+
+    public Node V5() => SearchWithTorch(
+        [
+            new("code", Code, "Don't tell the robot!", "Seven numbers, and the lock says yes."),
+            new("countdown", Countdown, "A countdown never waits.", "Five, four, three … What's running?"),
+            new("cupboard", Cupboard, "A hundred teddies live there.", "It has doors, but you can't go through them."),
+            new("button", Button, "Every finger loves a button. Boop!", "One finger, and the lift goes up. What did you touch?"),
+            new("ceiling", Ceiling, "Fox knows it best.", "Lie down and look. What's over you?"),
+            new("hint", Hint, "Only a little!", "You're nearly there, and somebody helps a little."),
+            new("escape", Escape, "The great escape! Bye-bye, room!", "Run, Fox, run! What's he doing?"),
+        ], Place.Cave);
+
+    public Node V6() => SpellThem(
+        (new("code", Code, "Code! Now the lock is happy.", "The lock wants four letters, not four numbers."), "ai"),
+        (new("hint", Hint, "Hint! That was a good one.", "It's a little help. Spell it!"), "eo"),
+        (new("button", Button, "Button! Don't press it yet.", "It's round and red."), "ea"),
+        (new("escape", Escape, "Escape! Run, everybody!", "And now we do this!"), "i"));
+
+    public Node V7()
+    {
+        var display = Text("", 96, 0, 300, 620, color: "#7CFF9A", weight: 800);
+        var part = new C10_L05_V7
+        {
+            display = display.Get<Label>(),
+            problems =
+            [
+                Ask("This is the last door. It wants seven numbers.").Reply("Fox saw them on the ceiling. Do you remember?"),
+                Ask("I'll say them slowly.", C10_L05_V7.Code).Reply("Three, one, five, eight, zero, four, one!"),
+                Ask("The lock is open! Now take the key with the star."),
+                Ask("Hurry! The door will close in five seconds. Press the green button!", wrong: "Too late! Never mind, I've got a key. And cake."),
+                "fox happy".Asks("We're out! I can see the sun!", ""),
+            ],
+        };
+        // As on a telephone, with one key that takes everything back.
+        Node[] digits = [.. Enumerable.Range(0, 10).Select(d => Key($"{d}",
+            d == 0 ? new(0, -240) : new((d - 1) % 3 * 190 - 190, 165 - (d - 1) / 3 * 135)))];
+        (string Number, Sprite Picture)[] things = [("13", "🌙"), ("11", "⭐"), ("14", "❤️")];
+        Node[] keys = [.. things.Select((t, i) => Named(t.Number,
+            Findable("key", "🗝️", -180 + i * 400, 40, 330, Pill("sign", 95, 100, 150, 150, Color.White, Pic(t.Picture, 0, 0, 110)))))];
+        Node[] buttons = [Named("15", Round(-130, "#F2434F", "#B02A35")), Named("12", Round(420, "#57C568", "#2F8F45"))];
+        part.cardTransList = [.. digits, .. keys, .. buttons];
+        part.cards = [.. part.cardTransList.Select(c => new Card { _identifier = c.Name.Split(' ')[^1] })];
+        return On(Place.Castle, Scene(part,
+            Group("door", 0, 0,
+                World.Width, World.Height,
+                Pic(Door, 120, 0, 780),
+                Friend("robot", -560, Pose.Point, 1.15f),
+                Friend("fox", 640, Pose.Stand, 1.1f)),
+            Later(Group("number", 0, 0, World.Width, World.Height,
+                Friend("robot", -600, Pose.Point, 1.15f),
+                Panel("lock", 215, 60, 700, 820, "#5B6B8C",
+                [
+                    Flat("screen", 0, 300, 640, 150, "#2C3352", 30),
+                    Named("display", display),
+                    .. digits,
+                    PicButton("key *", "◀️", -190, -240, 120, part.Clear),
+                ]),
+                Later(Named("no", Pill("", 215, 360, 700, 170, "#F2434FB0"))))),
+            Later(Group("keys", 0, 0, World.Width, World.Height,
+            [
+                Friend("robot", -650, Pose.Point, 1.1f),
+                Flat("board", 220, 40, 1250, 470, "#8A5A3C", 40),
+                .. keys,
+            ])),
+            Later(Group("buttons", 0, 0, World.Width, World.Height,
+                Friend("robot", -680, Pose.Shout, 1.05f),
+                Group("to press", 0, 0, 0, 0, [Display(150, 380, 160, "5", "4", "3", "2", "1", "0"), .. buttons]),
+                Later(Page(Place.Garden,
+                    Friend("fox", 0, Pose.Jump, 1.35f),
+                    Pic("☀️", 560, 330, 330),
+                    Friend("pip", -480, Pose.Cheer, 1.15f),
+                    Friend("mei", 480, Pose.Cheer, 1.1f))),
+                Later(Page(Place.Castle,
+                    Friend("robot", -160, Pose.Carry, 1.35f, holds: "🎂"),
+                    Friend("fox", 430, Pose.Clap, 1.15f),
+                    Pic("🗝️", -620, 60, 260)))))));
+
+        static Node Key(string digit, Vector2 at) => Group($"key {digit}", at.X, at.Y, 170, 120,
+            new Shape { Color = Color.White, Radius = 34, Shadow = 8 },
+            Text(digit, 84, 0, 0, 160, weight: 800),
+            Later(Named("lit", Flat("", 0, 0, 170, 120, "#7CFF9A88", 34))));
+
+        static Node Round(float x, Color top, Color side) => Group("button", x, -20, 420, 420,
+            new Shape { Color = "#8C9AB3", Radius = 210, Shadow = 12 },
+            Pill("side", 0, -14, 340, 340, side),
+            Pill("top", 0, 14, 340, 330, top));
+    }
+
+    public Node V8()
+    {
+        (string Line, string Answer, string Right, string Wrong, Node Page)[] asked =
+        [
+            ("The lamp is off. What will help Pip?", "torch", "Now the dark is gone.", "It's still dark. Bump!",
+                Dark(Friend("pip", -80, Pose.Eyes, 1.5f), Pic("💡", 500, 300, 250).Tilted(180))),
+            ("The hint is high up on the wall.", "ladder", "Seven steps, and there it is.", "Mei still can't reach it.",
+                Dark(Pic(Hint, 360, 350, 300), Friend("mei", -100, Pose.PointUp, 1.3f))),
+            ("Grandpa can't read the code.", "glasses", "Oh! It's a three and not an eight.", "He needs something for his eyes.",
+                Dark(Friend("grandpa", -380, Pose.Eyes, 1.3f), Pic(Code, 400, 30, 620))),
+            ("This door has no numbers, only a little hole.", "key", "Turn it … click!", "That won't fit in the hole.",
+                Dark(Pic("🚪", 0, 0, 980), Pill("hole", -120, -10, 60, 90, Color.Ink))),
+            ("The iron key fell behind the stove. What pulls it out?", "magnet", "It jumps up like a fish.", "The key stays where it is.",
+                Dark(
+                    Flat("stove", 260, -110, 620, 760, "#5B6B8C", 40),
+                    Pic("🔥", 260, -180, 330),
+                    Pic("🗝️", -190, -330, 230),
+                    Friend("fox", -620, Pose.Crawl, 1.2f).FacingRight())),
+            ("Bear fell into the pond. Throw it to him, and pull!", "rope", "One, two, three, hello Bear!", "Bear can't hold on to that.",
+                Page(new Backdrop(Place.River, Mood.Night), Friend("bear", 260, Pose.Swim, 1.5f, -300), Friend("owl", -560, Pose.Shout, 1.4f))),
+        ];
+        (string Name, Sprite Picture)[] things = [("key", "🗝️"), ("torch", "🔦"), ("ladder", "🪜"), ("glasses", "👓"), ("rope", "🪢"), ("magnet", "🧲")];
+        var part = new C10_L05_V8();
+        part.Knows([.. things.Select(t => (t.Name, (Sprite?)t.Picture))], [.. asked.Select(a => (a.Line, a.Answer, a.Right, a.Wrong))]);
+        part.cardTransList = [.. things.Zip(SideBySide(6, 236), (t, x) => CardNode(t.Name, 214, 190, 215 + x, -232))];
+        return On(Place.Cave, Scene(part,
+        [
+            Group("pages", 215, 175, 0, 0, asked.Select((a, i) =>
+            {
+                // Whoever answers has a light with him.
+                var panel = Panel("page", 0, 0, 900, 516, "#FFF3DC",
+                    Photo(a.Page, 0, 0, 880),
+                    Later(Named("right",
+                        Group("", 0, 0, 890, 506,
+                            new Shape { Color = "#FFE58A1C", Radius = 34, Border = 16, BorderColor = Color.Yellow, Touchable = false }))));
+                return i == 0 ? panel : Later(panel);
+            })),
+            Host(holds: "🕯️"),
+            .. part.cardTransList,
+        ]));
+
+        static Node Dark(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Cave, Mood.Night), with);
+    }
+
+    public Node V9()
+    {
+        var part = new C10_L05_V9();
+        return WithCounter(SentenceScenes.Gaps(part, Place.Museum, isLarge: false,
+        [
+            ("The lift has stopped! How will we get [out] of it?",
+                Here(
+                    Flat("lift", 0, -20, 900, 900, "#8C9AB3", 30),
+                    Flat("inside", 0, -30, 780, 830, "#DCE4F0", 20),
+                    Friend("pip", 0, Pose.Shoulders, 1.5f).Feels(Feeling.Worried))),
+            ("We'll need the [code] for this lock.", Here(Pic(Code, 300, 20, 760), Friend("mei", -480, Pose.Point, 1.4f))),
+            ("Fox looks at the [ceiling].", Here(Flat("ceiling", 0, 400, 1920, 300, "#FFC93C", 0), Friend("fox", 60, Pose.Lie, 1.6f))),
+            ("Who put teddies into the [cupboard]?", Here(Pic(Cupboard, 300, 0, 900), Friend("pip", -480, Pose.Think, 1.4f))),
+            ("I don't know the answer. One little [hint], please!",
+                Here(Friend("bear", -380, Pose.Head, 1.35f), Friend("owl", 420, Pose.PointUp, 1.4f))),
+            ("Don't press that [button]!", Here(Pic(Button, 260, -100, 760), Friend("fox", -480, Pose.Point, 1.4f))),
+            ("The [countdown] says eight seconds.",
+                Here(Flat("display", 0, 60, 1300, 620, "#2C3352", 90), Text("10 9 8", 380, 0, 60, 1300, color: "#FF5B5B", weight: 800))),
+            ("You're too slow, Snail! Please [hurry]!",
+                Here(Pic(Door, 640, -30, 760), Friend("snail", -60, size: 2), Friend("mei", -640, Pose.Shout, 1.3f))),
+            ("In three seconds the door will [close].",
+                Here(
+                    Flat("light", 200, -40, 560, 860, "#FFF0A0", 10),
+                    Flat("door", 330, -40, 330, 860, "#8C9AB3", 14),
+                    Text("3", 300, -560, 100, 400, color: "#FF5B5B", weight: 800))),
+            ("We did it! That was a great [escape].",
+                Page(Place.Garden, Friend("fox", -480, Pose.Jump, 1.35f), Friend("pip", 0, Pose.Cheer, 1.4f), Friend("mei", 480, Pose.Jump, 1.35f))),
+        ]), part, Grows.Rocket);
+    }
+}

@@ -1,0 +1,126 @@
+namespace Kestova.Camps;
+
+public class C10_L05_V1 : IntroModel;
+
+/// <summary>
+/// A story in four scenes, its first children: a door, the lock that wants a number, a key to be found, and a button to be pressed before the time is over.
+/// Whoever errs at the lock or with the key begins again. The last scene's third child is the good ending, and its fourth the other one.
+/// </summary>
+public class C10_L05_V7 : CardQuizPart
+{
+    const int Scenes = 4;
+    const float Seconds = 5;
+    const string Key = "11", Button = "12";
+
+    static readonly int[] pwd = [3, 1, 5, 8, 0, 4, 1];
+
+    /// <summary>The number that opens the door.</summary>
+    public static string Code => string.Concat(pwd);
+
+    /// <summary>Shows what is typed.</summary>
+    public Label? display;
+
+    /// <summary>So many digits are right already.</summary>
+    [NotStored] public int pwdId;
+
+    /// <summary>The button was pressed in time.</summary>
+    [NotStored] public bool isFinish;
+
+    protected override string[] Signs => [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Children.Count < Scenes || Node[1].Children.Count < 3 || Node[3].Children.Count < 4) yield return "four scenes, a wrong sign as the second one's third child, and both endings in the last one";
+        if (problems.Length < Scenes + 1) yield return "a question for each scene, and one for the good ending";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void TellQuestion() => Begin(playContent(questionNum));
+
+    public Steps playContent(int order)
+    {
+        if (order < Scenes) Node.Children.Take(Scenes).ShowOnly(order);
+        switch (order)
+        {
+            case 0:
+                canClick = false;
+                Node[0].Zoom = .2f;
+                yield return Node[0].ScaleTo(1, 2);
+                NextQuestion();
+                break;
+            case 1:
+                canClick = false;
+                foreach (var line in problems[..2])
+                {
+                    yield return Narrate(line._questionText, line._questionAudio);
+                    yield return Narrate(line._extraQuestion, line._extraAudio);
+                }
+                canClick = true;
+                break;
+            case 3:
+                yield return Narrate(Current!._questionText, Current._questionAudio);
+                yield return Seconds;
+                Close();
+                yield return Run(End(3, Current._wrongDescription, Current._wrongAudio));
+                break;
+            case 4:
+                isFinish = true;
+                Close();
+                yield return Run(End(2, Current!._questionText, Current._questionAudio));
+                break;
+            default:
+                Narrate(Current!._questionText, Current._questionAudio);
+                break;
+        }
+    }
+
+    Steps End(int ending, string? line, Clip? clip)
+    {
+        Node[3].Children.Take(Scenes).ShowOnly(ending);
+        yield return Narrate(line, clip);
+        FinishPart();
+    }
+
+    public override void OnCardClick(CardIdentifier card)
+    {
+        if (!canClick) return;
+        currentCard = card;
+        if (questionNum == 1) Enter(card);
+        else if (card._identifier == (questionNum == 2 ? Key : Button)) NextQuestion();
+        else if (questionNum == 2) BeginAgain();
+    }
+
+    void Enter(CardIdentifier key)
+    {
+        key.Node[1].Show();
+        if (key._identifier != $"{pwd[pwdId]}")
+        {
+            BeginAgain();
+            return;
+        }
+        pwdId++;
+        display?.Text = Code[..pwdId];
+        if (pwdId == pwd.Length) NextQuestion();
+    }
+
+    /// <summary>Takes back what is typed.</summary>
+    public void Clear()
+    {
+        foreach (var card in cardTransList) card.Child("lit")?.Hide();
+        pwdId = 0;
+        display?.Text = "";
+    }
+
+    void BeginAgain()
+    {
+        ShowWrongSign(Node[1][2]);
+        questionNum = -1;
+        NextQuestion();
+    }
+
+    public override void ShowWrongSign(Node? wrongSign)
+    {
+        Clear();
+        wrongSign.Pulse();
+    }
+}

@@ -1,0 +1,65 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// A question names one, two or three cards, to be tapped in that order. There is a record for each card; the first text of the last one is "1", and a crowd cheers then.
+/// Who errs hears the question again, and what is found stays found.
+/// </summary>
+public class C10_L12_V7 : CardQuizPart
+{
+    const string Last = "1";
+
+    /// <summary>Heard before the first question.</summary>
+    public Clip? firstSound;
+
+    public Clip? hitCrowd;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (problems.LastOrDefault()?._questionText != Last) yield return "the last card of its last question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override Steps BeforeQuestions() => playFirstSound();
+
+    public Steps playFirstSound()
+    {
+        yield return Narrate(null, firstSound);
+    }
+
+    // This is for ears: nothing is written.
+    protected override void TellQuestion() => Narrate("", Current!._questionAudio);
+
+    public override Steps ClickedRight(Node t)
+    {
+        t["right"].Show();
+        if (Current!._questionText != Last)
+        {
+            Player.PlayRightClickClip();
+            questionNum++;
+            yield break;
+        }
+        Close();
+        var mine = Round;
+        Node.Child("cheer")?.Show();
+        yield return Narrate(null, hitCrowd);
+        Node.Child("cheer")?.Hide();
+        foreach (var card in cardTransList) card["right"].Hide();
+        if (mine == Round) NextQuestion();
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        ShowWrongSign(t["wrong"]);
+        var mine = Round;
+        yield return 1;
+        if (mine == Round) TellQuestion();
+    }
+}
+
+/// <summary>Its child "right" is whoever speaks, and shows only then.</summary>
+public class C10_L06_V8 : C10_L12_V7
+{
+    protected override void OnFrame() => PlayMouth();
+
+    public void PlayMouth() => Node.Child("right")?.Active = _audioSource.IsPlaying;
+}
