@@ -227,7 +227,8 @@ public sealed class C9_L19 : Lesson
             [
                 Friend("mouse", -160, Pose.Stand, 1.5f).Feels(Feeling.Happy).Feels(Feeling.Angry, first),
                 Friend("bear", 620, Pose.Stand, 1.1f).Feels(Feeling.Happy),
-                .. Enumerable.Range(0, 4).Select(i => Pic("🍰", 40 + i % 2 * 110, -270 + i / 2 * 110, 150).Moves(330 + i % 2 * 110, -270 + i / 2 * 110, first, .5f)),
+                .. Enumerable.Range(0, 4).Select(i => Pic("🍰", 40 + i % 2 * 110, -270 + i / 2 * 110, 150)
+                    .Moves(330 + i % 2 * 110, -270 + i / 2 * 110, first, .5f)),
             ],
             [Friend("fox", 380, Pose.Cheer, 1.15f).Does(Pose.Shoulders, first), RainOn(380, first - .6f)],
             [Pic("broken-bridge", 330, -170, 720), Friend("jun", -280, Pose.Run, 1).Does(Pose.Stand, first).Feels(Feeling.Scared, first)],
@@ -295,8 +296,9 @@ public sealed class C9_L19 : Lesson
         };
         return On(Place.Bedroom, Scene(part,
             Host(),
-            Group("pictures", 190, 130, 0, 0, words.Zip(InRows(8, 4, 346, 296), (w, at) => (w, at)).Select((p, i) => Panel("photo", p.at.X, p.at.Y, 330, 282, Color.White,
-                Pic(p.w.Picture, 0, 44, 186),
+            Group("pictures", 190, 130, 0, 0, words.Zip(InRows(8, 4, 346, 296), (w, at) => (w, at)).Select((p, i) =>
+                Panel("photo", p.at.X, p.at.Y, 330, 282, Color.White,
+                Pic(p.w.Picture, 0, 44, 212),
                 part.slotItemList[i]))),
             Group("cards", 190, -245, 0, 0, InRows(8, 4, 346, 96).Select((at, i) => Home(part.dragItemList[mixed[i]], at.X, at.Y)))));
     }

@@ -263,7 +263,7 @@ public sealed class C9_L22 : Lesson
         };
         part.data =
         [
-            new() { s_obj = Later(Friend("zarir", -190, Pose.Bow, 1.3f)), txt = [hello], sound = [Spoken(hello, "zarir")] },
+            new() { s_obj = Later(Opening()), txt = [hello], sound = [Spoken(hello, "zarir")] },
             .. shows.Select(s => new C9_L22_V5_data
             {
                 s_obj = Later(Framed(s.Seen, s.Other)),
@@ -274,6 +274,12 @@ public sealed class C9_L22 : Lesson
         ];
         return On(Place.Theatre, Scene(part, [Friend("zarir", -730, Pose.Point, .8f), part.s_parent, part.m_Btn, .. part.data.Select(d => d.s_obj)]));
     }
+
+    static Node Opening() => Group("opening", 0, 0, 0, 0,
+        Pill("light", 0, 60, 620, 560, "#FFF1B8A0"),
+        Pic("🏆", 0, 120, 360, new Springy()),
+        Flat("paper", 0, -150, 700, 130, Color.White, 40),
+        Text("It's the … !", 76, 0, -150, 660, weight: 800));
 
     /// <summary>A picture with its sentence below it.</summary>
     internal static Node Framed(Node page, string sentence) => Group("framed", 0, 0, 0, 0,
@@ -390,7 +396,7 @@ public sealed class C9_L22 : Lesson
                 .. part.img.Skip(1),
             ]),
             Friend("bear", -770, Pose.Carry, .8f, holds: "🚩"),
-            Group("opening", 190, 0, 0, 0, Friend("bear", 0, Pose.Hold, 1.1f, holds: "🚩")),
+            Group("opening", 190, 60, 0, 0, Pill("light", 0, 0, 460, 460, Color.White.Fade(.85f)), Pic("🚩", 20, 0, 360, new PopUp())),
             Named("panel", Group("", 0, 0, 0, 0, Group("textPanel", 0, 0, 0, 0, texts))),
             .. part.dragItemList.Select((card, i) => Home(card, 190 + (i - 2) * 210, -272)),
         ]));

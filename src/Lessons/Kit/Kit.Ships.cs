@@ -79,9 +79,9 @@ public static partial class Kit
         params IReadOnlyList<(string[] Pieces, Sprite Picture, string Said)> words)
     {
         (part.row, part.column, part.s_words) = (rows, columns, [.. pieces]);
-        part.s_parent = Group("letters", 250, 80, 1500, 900);
-        part.data = [.. words.Select(w => new Data { obj = Later(Panel("picture", 400, 322, 230, 216, Color.White, new Springy(),
-            Pic(w.Picture, 0, 0, 196))), txt = w.Pieces, sound = [Spoken(w.Said)] })];
+        part.s_parent = Group("letters", 250, 0, 1500, 900);
+        part.data = [.. words.Select(w => new Data { obj = Later(Panel("picture", 400, 320, 330, 320, Color.White, new Springy(),
+            Pic(w.Picture, 0, 0, 290))), txt = w.Pieces, sound = [Spoken(w.Said)] })];
         var (found, wrong) = (Later("found", Pic("⭐", 70, 52, 64)), WrongSign(80));
         part.m_outlineBtn = Later(Group("letter", 0, 0, 200, 160,
             new Node("back") { With = { new Shape { Color = "#FFF3D6", Radius = 36, Border = 6, BorderColor = "#C08552" } } }.Fill(8),
