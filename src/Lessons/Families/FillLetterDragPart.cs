@@ -15,6 +15,14 @@ public class FillLetterDragPart : IntroDragPart
 
     const int Sunk = 10;
 
+    /// <summary>What shows a section. Several may share it.</summary>
+    protected virtual Node? SectionAt(int section) => Node.Child(section);
+
+    protected override Node? Section => SectionAt(sectionNo);
+
+    /// <summary>Does this section pass by itself when its line is over?</summary>
+    protected virtual bool Passes(int section) => section % 5 == 0;
+
     Delayed? passing;
 
     public override IEnumerable<string> Lacks()
@@ -61,8 +69,9 @@ public class FillLetterDragPart : IntroDragPart
     public override void NextQuestion()
     {
         passing?.Cancel();
-        Section?.Hide();
-        if (sectionNo + 1 < Math.Max(contentList.Length, problems.Length)) Node.Child(sectionNo + 1)?.Show();
+        var next = sectionNo + 1 < Math.Max(contentList.Length, problems.Length) ? SectionAt(sectionNo + 1) : null;
+        if (next != Section) Section?.Hide();
+        next?.Show();
         base.NextQuestion();
     }
 
@@ -75,7 +84,7 @@ public class FillLetterDragPart : IntroDragPart
         {
             if (clip is null) Narrate(contentList.ElementAtOrDefault(sectionNo), clipList.ElementAtOrDefault(sectionNo));
         }
-        else if (sectionNo % 5 == 0)
+        else if (Passes(sectionNo))
         {
             // Whatever leads on meanwhile, the next section isn't skipped.
             var mine = sectionNo;
