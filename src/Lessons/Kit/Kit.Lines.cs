@@ -27,6 +27,14 @@ public static partial class Kit
         return scene;
     }
 
+    /// <summary>What somebody says in the end of a closing quiz, when the thing that has grown comes alive.</summary>
+    public static Node Ends(this Node quiz, string who, string line)
+    {
+        var grown = quiz.Below<Growing>()!;
+        (grown.LastSpeaker, grown.LastLine) = (who, line);
+        return quiz;
+    }
+
     /// <summary>Who has no voice of its own borrows one in this scene: <c>.Speaks("🐮", with: "bear")</c>.</summary>
     public static Node Speaks(this Node scene, string who, string with)
     {

@@ -40,7 +40,7 @@ public sealed partial class Growing
         Part.Tells(line, who);
         World.Play("fx:win");
         Part.Run(Live(guests));
-        yield return Lasts;
+        yield return Math.Max(Lasts, Kit.Spoken(line, who).Length + .5f);
         then();
     }
 
@@ -76,6 +76,7 @@ public sealed partial class Growing
 
     (string Who, string Line) Says()
     {
+        if (LastLine != "") return (LastSpeaker, LastLine);
         var (host, guest) = (Friends[0], Friends[^1]);
         return What switch
         {

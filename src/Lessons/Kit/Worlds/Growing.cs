@@ -35,6 +35,9 @@ public sealed partial class Growing : Component
     /// <summary>Those who stand beside it while it grows.</summary>
     public Node[] Hosts = [];
 
+    /// <summary>Said when it comes alive, and by whom. Without them each thing has a line of its own.</summary>
+    public string LastLine = "", LastSpeaker = "";
+
     /// <summary>Where the stage is full, it looks in from below after each right answer.</summary>
     public bool LooksIn;
 
