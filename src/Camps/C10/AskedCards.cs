@@ -3,7 +3,8 @@ namespace Kestova.Camps;
 static class AskedCards
 {
     /// <summary>
-    /// Lays out the cards of a quiz anywhere, with what is said after a right and after a wrong one: <c>part.Lays(Staging.Market, cards, ("It rains.", "umbrella", "Now I'm dry!", "That's for the sun."), …)</c>.
+    /// Lays out the cards of a quiz anywhere, with what is said after a right and after a wrong one:
+    /// <c>part.Lays(Staging.Market, cards, ("It rains.", "umbrella", "Now I'm dry!", "That's for the sun."), …)</c>.
     /// </summary>
     public static IEnumerable<Node> Lays(this CardQuizPart part, Staging at,
         IReadOnlyList<(string Name, Sprite Picture)> cards,
@@ -16,7 +17,9 @@ static class AskedCards
     }
 
     /// <summary>The same when a wrong card only shakes its head.</summary>
-    public static IEnumerable<Node> Lays(this CardQuizPart part, Staging at, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Line, string Answer, string Right)> asked) =>
+    public static IEnumerable<Node> Lays(this CardQuizPart part, Staging at,
+        IReadOnlyList<(string Name, Sprite Picture)> cards,
+        params IReadOnlyList<(string Line, string Answer, string Right)> asked) =>
         part.Lays(at, cards, [.. asked.Select(a => (a.Line, a.Answer, a.Right, ""))]);
 
     /// <summary>The same with things that stand where they like, in the order of their names.</summary>
@@ -41,7 +44,11 @@ static class AskedCards
     }
 
     /// <summary>What is seen beside the cards, question by question.</summary>
-    public static Node Seen(params IEnumerable<Node> pages) => Group("seen", 0, 0, 0, 0, [new TurnsWithQuestions(), .. pages.Select((page, i) => i == 0 ? page : Later(page))]);
+    public static Node Seen(params IEnumerable<Node> pages) => Group("seen", 0, 0, 0, 0,
+    [
+        new TurnsWithQuestions(),
+        .. pages.Select((page, i) => i == 0 ? page : Later(page)),
+    ]);
 
     /// <summary>Several things that are seen together.</summary>
     public static Node AtOnce(params IEnumerable<IPiece?> things) => Group("things", 0, 0, 0, 0, things);

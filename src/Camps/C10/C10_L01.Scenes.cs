@@ -3,7 +3,7 @@ using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;
 
-/// <summary>Ten mooncakes are gone. Three detectives follow the crumbs to the living room, where Grandma packs presents; and one of them has crumbs on his nose.</summary>
+/// <summary>Ten mooncakes are gone. Three detectives follow the crumbs to Grandma and her presents, and one of them has crumbs on his nose.</summary>
 public sealed class C10_L01 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The missing mooncakes", "🕵️");
@@ -211,7 +211,7 @@ public sealed class C10_L01 : Lesson
                 Friend("fox", 60, Pose.Stand, 1.5f, -400).Looks(-8))),
         ([("pip laughs", "Fox! There's a big clue on your nose!")],
             Page(Place.LivingRoom,
-                Friend("fox", 300, Pose.Stand, 1.9f, -560).Feels(Feeling.Shy).OnFace(Pic("few-crumbs", 0, 0, 0), .13f, .16f),
+                Friend("fox", 300, Pose.Stand, 1.9f, -560).Feels(Feeling.Shy).OnFace(Pic("few-crumbs", 0, 0, 0), .1f, .26f),
                 Friend("pip", -480, Pose.Laugh, 1.2f)))));
 
     public Node V3() => Dialogue(
@@ -333,8 +333,7 @@ public sealed class C10_L01 : Lesson
             Group("", 0, 0, 210, 200, new Shape { Color = "#2F5B3ACC", Radius = 50 }))))];
         Node[] owners = [.. cases.Select((c, i) => Findable(c.Name,
             c.Who is "🦆" or "🐿️" ? c.Who : Doing(c.Name == "bear" ? "bear" : c.Who, Pose.Stand),
-            215 + row[places[i]],
-            150, 250))];
+            215 + row[places[i]], 40, 250))];
         part.cardTransList = [.. clues, .. owners];
         return On(Place.Forest, Scene(part,
         [
@@ -346,7 +345,7 @@ public sealed class C10_L01 : Lesson
             Friend("fox", -735, Pose.Hold, .85f, holds: Glass),
             Group("btn", 0, 0, 0, 0,
                 Group("clues", 0, 0, 0, 0, clues),
-                Group("owners", 0, 0, 0, 0, [.. owners, Named("mask", Group("", 0, 0, 0, 0, row.Select(x => Pic("bush", 215 + x, 130, 320))))]),
+                Group("owners", 0, 0, 0, 0, [.. owners, Named("mask", Group("", 0, 0, 0, 0, row.Select(x => Pic("bush", 215 + x, 20, 320))))]),
                 Named("hint", Says("Whose is it?", 215, 400, 620))),
         ]));
     }

@@ -23,7 +23,8 @@ public class C10_L01_V4 : CardQuizPart
     {
         foreach (var name in new[] { "btn", "txt" })
             if (Node.Child(name)?.Children.Count != Sentences) yield return $"a child \"{name}\" with three children";
-        if (Node["txt"].Children.Prepend(Node[0]).Any(n => n.Children.Count * Sentences < problems.Length)) yield return "a picture with its sentences for three questions each";
+        if (Node["txt"].Children.Prepend(Node[0]).Any(n => n.Children.Count * Sentences < problems.Length))
+            yield return "a picture with its sentences for three questions each";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 

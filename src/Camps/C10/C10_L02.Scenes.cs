@@ -23,7 +23,8 @@ public sealed class C10_L02 : Lesson
 
     public override string[] Hosts => ["bear", "pip", "pip", "bear", "fox", "pip", "snail", "mouse", "rabbit"];
 
-    const string Leo = "🧒🏻", Plan = "a-plan", Tomorrow = "tomorrow", NextWeek = "next-week", Sleepover = "sleepover", Hiking = "hiking", Cousin = "cousin";
+    const string Leo = "🧒🏻", Cousin = "cousin";
+    const string Plan = "a-plan", Tomorrow = "tomorrow", NextWeek = "next-week", Sleepover = "sleepover", Hiking = "hiking";
 
 #pragma warning disable CA2255
     [ModuleInitializer]

@@ -4,7 +4,7 @@ public class C10_L03_V1 : IntroModel;
 public class C10_L03_V8 : SongPart;
 
 /// <summary>
-/// A tour through one large picture, "BG": its title leads on by itself, and then each section has its view, and lines that follow each other in their own time.
+/// A tour through one large picture, "BG": its title leads on by itself. Then each section has its view, and lines that follow each other in their own time.
 /// Whoever tells them, a child of "sections", stands before the picture.
 /// </summary>
 public class C10_L3_V3 : IntroPart
@@ -25,7 +25,8 @@ public class C10_L3_V3 : IntroPart
     public override IEnumerable<string> Lacks()
     {
         if (Node.Child("BG") is null) yield return "a child \"BG\"";
-        if (Math.Min(count.Length, state.Length) < clipList.Length || count.Sum() > Math.Min(contentList.Length, time.Length)) yield return "lines with their times, and a view, for each section";
+        if (Math.Min(count.Length, state.Length) < clipList.Length || count.Sum() > Math.Min(contentList.Length, time.Length))
+            yield return "lines with their times, and a view, for each section";
     }
 
     public override Steps Init()

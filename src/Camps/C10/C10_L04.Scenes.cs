@@ -23,7 +23,8 @@ public sealed class C10_L04 : Lesson
 
     public override string[] Hosts => ["grandpa", "mei", "pip", "grandpa", "mei", "mum", "panda", "grandpa", "grandpa"];
 
-    const string Recipe = "recipe", Ingredients = "ingredients", Dough = "ball-of-dough", Chop = "chop", Fold = "fold", Boil = "boil", Taste = "taste", Sock = "sock-dumpling", Mix = "mix", Roll = "roll";
+    const string Recipe = "recipe", Ingredients = "ingredients", Dough = "ball-of-dough", Chop = "chop", Fold = "fold", Boil = "boil";
+    const string Taste = "taste", Sock = "sock-dumpling", Mix = "mix", Roll = "roll";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -222,7 +223,7 @@ public sealed class C10_L04 : Lesson
                 ]),
                 "A green football? No, it's a [cabbage].", "Grandpa takes his knife and [chops] it."),
             (Seen(Pic("🍲", 0, -20, 820), Pic("smoke", 0, 400, 360)), Seen(Pic("🍲", -160, -20, 820), Pic("🥄", 560, 60, 560)),
-                "Be careful! The soup is [hot].", "We waited. Now you can [taste] it."),
+                "Be careful! The soup is [hot].", "It's cool. Now we can [taste] it."),
         ];
         string[] words = ["raw", "boil", "soft", "fold", "cabbage", "chops", "hot", "taste"];
         string[] sentences = [.. pairs.SelectMany(p => new[] { p.First, p.Second })];

@@ -23,7 +23,8 @@ public sealed class C10_L05 : Lesson
 
     public override string[] Hosts => ["robot", "robot", "pip", "robot", "pip", "robot", "robot", "owl", "robot"];
 
-    const string Escape = "escape", Code = "code", Button = "button", Hint = "hint", Countdown = "countdown", Cupboard = "cupboard", Ceiling = "ceiling", Door = "thick-door", Steam = "steam";
+    const string Escape = "escape", Code = "code", Button = "button", Hint = "hint", Countdown = "countdown";
+    const string Cupboard = "cupboard", Ceiling = "ceiling", Door = "thick-door", Steam = "steam";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -161,12 +162,12 @@ public sealed class C10_L05 : Lesson
         ], Telling.Photos);
 
     public Node V3() => Dialogue(
-        ("pip worried pushes at thick-door", "This door is shut, too! How will we get out?", "thick-door at 0 -110 size 1.3, mei, fox"),
+        ("pip worried pushes at thick-door", "This door is shut, too! How will we get out?", "thick-door at 700 -90 size 2.2, mei at -120, fox at -560"),
         ("mei pointup", "There's nothing on this ceiling. I looked first!"),
-        ("fox washes", "Will you need me? I'm washing my paws.", "pip at -520"),
-        ("mei surprised points", "Look at the mirror! There's a hint on it!", "thick-door goes, steam at 0 60 size 1.3, fox washes"),
-        ("pip reads", "It says: \"The door opens when you pull it.\"", "steam goes, pull-me at 0 60 size 1.3"),
-        ("fox happy openadoor", "So we won't need a code. We'll need better eyes!", "pull-me goes"));
+        ("fox washes", "Will you need me? I'm washing my paws.", "pip at 250"),
+        ("mei surprised points right", "Look at the mirror! There's a hint on it!", "thick-door goes, steam at 680 60 size 2.2, fox washes"),
+        ("pip points right", "It says: \"The door opens when you pull it.\"", "steam goes, pull-me at 680 60 size 2.2"),
+        ("fox happy openadoor at 600", "So we won't need a code. We'll need better eyes!", "pull-me goes, mei at -480, pip at -140"));
 
     public Node V4()
     {

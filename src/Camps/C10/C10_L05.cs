@@ -30,7 +30,8 @@ public class C10_L05_V7 : CardQuizPart
 
     public override IEnumerable<string> Lacks()
     {
-        if (Node.Children.Count < Scenes || Node[1].Children.Count < 3 || Node[3].Children.Count < 4) yield return "four scenes, a wrong sign as the second one's third child, and both endings in the last one";
+        if (Node.Children.Count < Scenes || Node[1].Children.Count < 3 || Node[3].Children.Count < 4)
+            yield return "four scenes, a wrong sign as the second one's third child, and both endings in the last one";
         if (problems.Length < Scenes + 1) yield return "a question for each scene, and one for the good ending";
         foreach (var lack in base.Lacks()) yield return lack;
     }

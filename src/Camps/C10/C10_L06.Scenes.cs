@@ -23,7 +23,8 @@ public sealed class C10_L06 : Lesson
 
     public override string[] Hosts => ["fox", "zarir", "zarir", "fox", "pip", "mouse", "mouse", "zarir", "fox"];
 
-    const string Hat = "🎩", Wand = "🪄", Dove = "🕊️", Magician = "magician", Assistant = "assistant", Audience = "audience", Appear = "appear", Disappear = "disappear", Scarf = "silk-scarf";
+    const string Hat = "🎩", Wand = "🪄", Dove = "🕊️", Scarf = "silk-scarf";
+    const string Magician = "magician", Assistant = "assistant", Audience = "audience", Appear = "appear", Disappear = "disappear";
 
 #pragma warning disable CA2255
     [ModuleInitializer]

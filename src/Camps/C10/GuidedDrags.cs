@@ -7,6 +7,12 @@ public abstract class GuidedDrag<TItem, TSlot> : TouchDragPart<TItem, TSlot> whe
     {
         if (!IsAsking) Next();
     }
+
+    public override void ApplyExcercisePanel()
+    {
+        Player.ShowDescText("");
+        base.ApplyExcercisePanel();
+    }
 }
 
 public class Item_C10_L02_V4 : TouchItem;

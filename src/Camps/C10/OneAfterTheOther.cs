@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// A question names one, two or three cards, to be tapped in that order. There is a record for each card; the first text of the last one is "1", and a crowd cheers then.
+/// A question names one, two or three cards, to be tapped in that order. There is a record for each card; "1" marks the last one, after which a crowd cheers.
 /// Who errs hears the question again, and what is found stays found.
 /// </summary>
 public class C10_L12_V7 : CardQuizPart

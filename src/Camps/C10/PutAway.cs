@@ -20,7 +20,8 @@ static class PutAway
         part.clipList = [.. pages.Select(p => Spoken(p.Line, p.Who)), null];
         part.answerTypeList = [.. all.Select((_, i) => (Item.ItemType)(i + 1))];
         part.replies = [.. all.Select(t => new Reply { lines = [t.Line], clips = [Spoken(t.Line)] })];
-        if (part is introDrag7Answerpart answering) (answering.wrongText, answering.wrongText_audio) = ([.. all.Select(t => t.Wrong)], Spoken(all.Select(t => t.Wrong)));
+        if (part is introDrag7Answerpart answering)
+            (answering.wrongText, answering.wrongText_audio) = ([.. all.Select(t => t.Wrong)], Spoken(all.Select(t => t.Wrong)));
         foreach (var (spot, things) in places)
         {
             spot.Add(new TSlot { acceptTypeList = [.. things.Select(t => (Item.ItemType)(Array.IndexOf(all, t) + 1))] });

@@ -21,7 +21,8 @@ public class C10_L02_V9 : CardQuizPart
     {
         var pages = problems.Count(p => p._questionText == Last);
         if (problems.LastOrDefault()?._questionText != Last) yield return "the end of its last sentence";
-        if (_proanswer is null || objarray.Length < pages || cardObjarray.Length < pages) yield return "a picture and cards for each sentence, and a text to build it in";
+        if (_proanswer is null || objarray.Length < pages || cardObjarray.Length < pages)
+            yield return "a picture and cards for each sentence, and a text to build it in";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 

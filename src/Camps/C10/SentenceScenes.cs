@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>Scenes in which sentences are written: a picture, the sentence, and words for it. A word to be found stands in brackets: "Who will [help] us?"</summary>
+/// <summary>Scenes with written sentences: a picture, the sentence, and words for it. A word to be found stands in brackets: "Who will [help] us?"</summary>
 static class SentenceScenes
 {
     // What grows in a closing quiz stands to the left of all.
@@ -43,7 +43,8 @@ static class SentenceScenes
         var letters = isLarge ? 52f : 54;
         var gap = asked.Max(a => Width(Found(a.Sentence), letters)) + 50;
         return (
-            [.. asked.Select((a, i) => a.Page.Name == Act ? Later(a.Page) : Frame(a.Page, isLarge ? Middle : -145, isLarge ? 190 : 165, isLarge ? 830 : 660, i > 0))],
+            [.. asked.Select((a, i) => a.Page.Name == Act ? Later(a.Page)
+                : Frame(a.Page, isLarge ? Middle : -145, isLarge ? 190 : 165, isLarge ? 830 : 660, i > 0))],
             [.. asked.Select(a =>
             {
                 var line = Gapped(a.Sentence, letters, gap, isLarge ? 1380 : 640).At(isLarge ? Middle : 565, isLarge ? -112 : 165);
@@ -78,7 +79,8 @@ static class SentenceScenes
         }
         part.cardTransList = Cards(words, isLarge ? -262 : -205);
         part.problems = [.. asked.Select(a => Ask("", Found(a.Sentence)))];
-        foreach (var (problem, (sentence, _)) in part.problems.Zip(asked)) problem._questionAudio = Spoken(part is C10_L02_V6 ? Whole(sentence) : Heard(sentence));
+        foreach (var (problem, (sentence, _)) in part.problems.Zip(asked))
+            problem._questionAudio = Spoken(part is C10_L02_V6 ? Whole(sentence) : Heard(sentence));
         return On(place, Scene(part, [Host(), Paper(isLarge), .. seen, Group("txt", 0, 0, 0, 0, lines), .. part.cardTransList]));
     }
 
@@ -115,7 +117,12 @@ static class SentenceScenes
         var (seen, lines) = Written([.. asked.Select(a => (a.Sentence, a.Page))], isLarge: false, () => new InventorySlot());
         var (at, width, height, letters) = Rows(words, -205);
         (part.firstText, part.firstAudio) = (task, Spoken(task));
-        part.problems = [.. asked.Select(a => new Question { _questionAudio = Spoken(Whole(a.Sentence)), _extraQuestion = a.Reply, _extraAudio = a.Reply == "" ? null : Spoken(a.Reply, a.Who) })];
+        part.problems = [.. asked.Select(a => new Question
+        {
+            _questionAudio = Spoken(Whole(a.Sentence)),
+            _extraQuestion = a.Reply,
+            _extraAudio = a.Reply == "" ? null : Spoken(a.Reply, a.Who),
+        })];
         part.correctAnswerList = [.. asked.Select(a => Array.IndexOf(words, Found(a.Sentence)) + 1)];
         part.quizItemsList = [.. lines];
         part.dragItemsList = [.. words.Select((word, i) => Group(word, 0, 0, width, height,
