@@ -1,0 +1,14 @@
+namespace Kestova.Camps;
+
+static class Endings
+{
+    /// <summary>The whole part gets smaller and smaller, and the next one comes.</summary>
+    public static void ShrinkAway(this Part part) => part.Node.ScaleTo(0, 1).Then(part.EndPart);
+
+    /// <summary>The child flies right through the stage. It fades on the way, so that nothing of it covers what follows.</summary>
+    public static void FlyThrough(this Part part, Action then)
+    {
+        part.Node.FadeTo(0, 1);
+        part.Node.ScaleTo(3, 1).Then(then);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Kestova.Camps;
+
+static class YesNoScenes
+{
+    /// <summary>
+    /// Statements with a picture each, and what is said to a yes and to a no:
+    /// <c>Of(part, Place.Street, before: [], ("A cello is small.", false, "Then put it in your bag!", "Right.", Page(…)), …)</c>. Who errs is asked again.
+    /// </summary>
+    /// <param name="before">What is seen before the statements.</param>
+    public static Node Of(YesNoTapPart part, Place place, IEnumerable<Node> before, params IReadOnlyList<(string Line, bool IsTrue, string Yes, string No, Node Page)> statements)
+    {
+        const float middle = 205;
+        part.isRepeatQuestion = true;
+        part._twoStateList = [.. statements.Select((s, i) => new TwoStates
+        {
+            Index = i,
+            isCorrect = s.IsTrue,
+            Content = s.Line,
+            ContentClip = Spoken(s.Line),
+            YesDescription = s.Yes,
+            YesClip = Spoken(s.Yes),
+            NoDescription = s.No,
+            NoClip = Spoken(s.No),
+        })];
+        part.questionTransList = [.. statements.Select(s => Later(Panel("picture", middle, 115, 984, 564, Color.White, new Springy(), Photo(s.Page, 0, 0, 960))))];
+        var (yes, no) = (AnswerButton("Yes", middle - 250, -265, 420, 140, Color.Green, "👍"), AnswerButton("No", middle + 250, -265, 420, 140, Color.Red, "👎"));
+        var again = RoundButton("again", "speaker", 858, 462, 116, Color.Blue);
+        (part.yesButton, part.noButton, part.repeatButton) = (yes.Get<Button>(), no.Get<Button>(), again.Get<Button>());
+        return On(place, Scene(part, [.. before, Later(Group("Common", 0, 0, World.Width, World.Height, [Host(), .. part.questionTransList, yes, no, again]))]));
+    }
+}
