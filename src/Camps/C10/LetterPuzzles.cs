@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 /// <summary>
 /// A word puzzle. Touching a clue lights its word and tells about it; letters are dragged into the cells in any order, and lie in their row again at once.
 /// </summary>
-public abstract class WordPuzzle : CardDragPart, ISpelling
+public abstract class LetterPuzzle : CardDragPart, ISpelling
 {
     /// <summary>For each word its clue, with a mark "right", the light around its cells, and what is said about it.</summary>
     public Node[] clues = [], highlightTrans = [];
@@ -67,7 +67,7 @@ public sealed class PuzzleSlot1 : PuzzleSlot;
 public sealed class PuzzleSlot2 : PuzzleSlot;
 
 /// <summary>In the end the puzzle goes, and what it has covered is seen.</summary>
-public sealed class WordPuzzle1 : WordPuzzle
+public sealed class WordPuzzle1 : LetterPuzzle
 {
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, PuzzleSlot1>(cardList, cards, dtype);
 
@@ -79,7 +79,7 @@ public sealed class WordPuzzle1 : WordPuzzle
     }
 }
 
-public sealed class WordPuzzle2 : WordPuzzle
+public sealed class WordPuzzle2 : LetterPuzzle
 {
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, PuzzleSlot2>(cardList, cards, dtype);
 }
@@ -96,7 +96,7 @@ static class PuzzleScenes
     /// A puzzle over words that may cross. Before each word there is room for its clue: <c>Of(new WordPuzzle1(), Place.Park, "Touch a picture!", 90, new("win", "🏆", "You … it!", 1, 0), …)</c>.
     /// </summary>
     /// <param name="seen">What the puzzle covers.</param>
-    public static Node Of(WordPuzzle part, Place place, string task, float size, Node? seen, params IReadOnlyList<Clue> words)
+    public static Node Of(LetterPuzzle part, Place place, string task, float size, Node? seen, params IReadOnlyList<Clue> words)
     {
         const float middle = 200, above = 95;
         var cells = words.SelectMany(w => w.Word.Select((letter, i) => (At: w[i], Letter: letter))).Distinct().ToArray();
