@@ -1,0 +1,32 @@
+namespace Kestova.Camps;
+
+/// <summary>Questions whose right answers are answered in turn, with a joke or with the whole truth.</summary>
+static class Asking
+{
+    static Question[] Replied(IEnumerable<(string Line, string Answer, string Reply)> asked) => [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
+
+    /// <summary>Things are asked for where they stand.</summary>
+    public static Node Where(Backdrop here,
+        IReadOnlyList<Node> scenery,
+        IReadOnlyList<(string Name, Sprite Picture, float X, float Y, float Size)> things,
+        params IReadOnlyList<(string Line, string Answer, string Reply)> asked)
+    {
+        var scene = LookFirst.ThenTap(new C5_L02_V3(), here.Place, [], scenery,
+            [.. things.Select(t => Findable(t.Name, t.Picture, t.X, t.Y, t.Size))], Replied(asked));
+        return here.Mood == Mood.Day ? scene : scene.In(here.Mood);
+    }
+
+    /// <summary>Friends tell something, page by page, and then it is asked about.</summary>
+    public static Node After(Place here, IReadOnlyList<(string Who, string Line, Node Page)> pages, Staging at,
+        IReadOnlyList<(string Name, Sprite Picture)> cards,
+        params IReadOnlyList<(string Line, string Answer, string Reply)> asked) =>
+        LookFirst.ThenTap(new(), here, at, pages, cards, Replied(asked));
+
+    /// <summary>Cards of chocolate, or the keys of a keyboard: letters to drag in colours of their own.</summary>
+    public static Node Coloured(this Node spelling, Color card, Color letter)
+    {
+        foreach (var back in spelling.AllBelow<Shape>().Where(s => s.Node is { Name: "back", Parent: { } parent } && parent.Child("face") is not null)) back.Color = card;
+        foreach (var label in spelling.AllBelow<Label>().Where(l => l.Node is { Name: "text", Parent.Name: "face" })) label.Color = letter;
+        return spelling;
+    }
+}
