@@ -134,6 +134,9 @@ public interface IChecked { IEnumerable<string> Lacks(); }
 /// <summary>An activity with so many letters that nobody brings the right ones by chance: it knows which of them is wanted where.</summary>
 public interface ISpelling { bool Wants(Node card, Node place); }
 
+/// <summary>An activity whose words are spelled by tapping letters: is this a letter, and the wrong one?</summary>
+public interface ILetterTaps { bool Misses(Node tapped); }
+
 /// <summary>Keeps its node's width in proportion to its height.</summary>
 public sealed class AspectFitter : Layout
 {

@@ -4,7 +4,7 @@ namespace Kestova.Lessons;
 /// Tap the letters of pictured words in a grid, or the pieces from which they are made. Each wrong tap damages the ship, and the tenth one sinks it,
 /// however many words they belong to. A letter that comes twice is tapped twice.
 /// </summary>
-public class LetterGridShip : C2_Level
+public class LetterGridShip : C2_Level, ILetterTaps
 {
     const int Sinks = 10;
 
@@ -114,8 +114,7 @@ public class LetterGridShip : C2_Level
         if (totalWrongCount == Sinks) Sink();
     }
 
-    /// <summary>Is this the letter that comes next?</summary>
-    internal bool Wants(Node tapped) => t_idx < Word.txt.Length && tapped.Child("text")?.Get<Label>()?.Text == Word.txt[t_idx];
+    bool ILetterTaps.Misses(Node tapped) => btn_sel.Contains(tapped) && !(t_idx < Word.txt.Length && tapped["text"].Get<Label>()!.Text == Word.txt[t_idx]);
 
     public Steps UpdateContent(int idx, string txt)
     {

@@ -128,10 +128,10 @@ public sealed class TirelessChild(LessonStage stage)
         var slots = shown.Where(n => n.Get<IDrop>() is not null || n.Get<Hitbox>() is not null).ToList();
         // Many letters want somebody who can spell, and errs now and then.
         var spelling = shown.SelectMany(n => n.All<Component>()).OfType<ISpelling>().FirstOrDefault();
-        var grid = shown.Select(n => n.Get<LetterGridShip>()).FirstOrDefault(s => s is not null);
+        var letters = shown.SelectMany(n => n.All<Component>()).OfType<ILetterTaps>().FirstOrDefault();
         foreach (var node in shown)
         {
-            if (grid?.btn_sel.Contains(node) == true && !grid.Wants(node) && dice.Next(40) > 0) continue;
+            if (letters?.Misses(node) == true && dice.Next(40) > 0) continue;
             // Nobody finds words among a hundred letters by chance: it leaves out those that belong to none.
             if (node is { Name: "", Parent.Name: "letterArray" }) continue;
             if (node.All<Component>().Any(c => c is IClick and not InputField && c is not Button { Interactable: false })) yield return ($"tap {node.Path}", () => stage.Tap(node));
@@ -181,6 +181,7 @@ public sealed class TirelessChild(LessonStage stage)
             IEnumerable<BigQuestion> questions => questions.Select(q => q._answer),
             IEnumerable<QuestionWrong> questions => questions.Select(q => q._answer),
             string[] answers => answers,
+            int[] numbers => numbers.Select(n => $"{n}"),
             string answer => [answer],
             _ => [],
         })

@@ -1,0 +1,253 @@
+namespace Kestova.Camps;
+
+/// <summary>A plan for the day: each talk shows what is done, and halfway through its line at what time. Then the child says who does what.</summary>
+public class C10_L09_V4 : TalkPart
+{
+    /// <summary>Takes over after the last talk.</summary>
+    public Node? goQuiz;
+
+    bool IsOver => goQuiz is { Active: true };
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (goQuiz is null) yield return "goQuiz";
+        foreach (var lack in Node.Children.Take(talks.Length).Without("schedule").Concat(base.Lacks())) yield return lack;
+    }
+
+    public override Steps PlayTalk(int order)
+    {
+        var (talk, mouth, schedule) = (talks[order], Node[order].Child("mouth"), Node[order]["schedule"]);
+        var half = talk.clipList[0]!.Length / 2;
+        mouth?.Show();
+        schedule["time_bg"].Hide();
+        schedule["action_bg"].Show();
+        Narrate(talk.contentList[0], talk.clipList[0]);
+        yield return half;
+        schedule["time_bg"].Show();
+        yield return half;
+        mouth?.Hide();
+        if (talk.keepPlaying) Next();
+        else Buttons(true);
+    }
+
+    public override void Next()
+    {
+        if (!IsOver) base.Next();
+    }
+
+    public override void Previous()
+    {
+        if (!IsOver) base.Previous();
+    }
+
+    public override void Refresh()
+    {
+        if (!IsOver) base.Refresh();
+    }
+
+    public override void FinishPart() => goQuiz!.Show();
+}
+
+/// <summary>Child i has the answers to question i: first who, then, in "actions", what. The answer names both: "Pip,is going to sing."</summary>
+public class C10_L09_V4_quiz : CardQuizPart
+{
+    /// <summary>What the question wants, and the sentence so far.</summary>
+    [NotStored] public string _qSubject = "", _qAction = "", _qAnswer = "";
+
+    Node Panel => Node[questionNum];
+
+    public override IEnumerable<string> Lacks() => base.Lacks().Concat(Node.Children.Take(problems.Length).Without("actions"));
+
+    protected override void TellQuestion()
+    {
+        Node.Children.Take(problems.Length).ShowOnly(questionNum);
+        (_qSubject, _qAction) = Current!._answer.Split(',') is [var who, var what] ? (who, what) : (Current._answer, "");
+        _qAnswer = "";
+        Buttons(false);
+        base.TellQuestion();
+    }
+
+    static string TextOf(Node btn) => btn["text"].Get<Label>()!.Text;
+
+    public void OnSubjectClick(Node btn)
+    {
+        if (!canClick || _qAnswer != "") return;
+        if (btn.Name != _qSubject)
+        {
+            Run(ClickWrong(btn));
+            return;
+        }
+        _qAnswer = TextOf(btn);
+        Player.ShowDescText(_qAnswer);
+        btn.Child("right")?.Show();
+        Panel["actions"].Show();
+    }
+
+    public void OnActionClick(Node btn)
+    {
+        if (!canClick) return;
+        if (btn.Name != _qAction)
+        {
+            Run(ClickWrong(btn));
+            return;
+        }
+        _qAnswer += " " + TextOf(btn);
+        btn.Child("right")?.Show();
+        Run(OnQuestionPassed());
+    }
+
+    public Steps OnQuestionPassed()
+    {
+        Close();
+        var mine = Round;
+        Say(_qAnswer);
+        yield return 2;
+        if (mine == Round) NextQuestion();
+    }
+}
+
+/// <summary>Opposites are told; then a word at the left is taken, and its opposite at the right. Both are called the same, and so is what shows when they have met.</summary>
+public class C10_L09_V8 : IntroGroup
+{
+    const float Seconds = 3;
+
+    // Texts are as large as on a canvas of this width.
+    const float Canvas = 960;
+
+    /// <summary>Pairs that are still to be found.</summary>
+    public int _wordCount = 9;
+
+    /// <summary>The word at the left that waits for its opposite.</summary>
+    public string _wordTapped = "";
+
+    /// <summary>What a word looks like when it is taken.</summary>
+    public Color selected = "#FFE27A";
+
+    bool isGlad;
+
+    Node Quiz => Node["quiz"];
+
+    Node Left => Quiz["grid"]["left"];
+    Node Right => Quiz["grid"]["right"];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Child("quiz")?.Child("grid") is not { } grid || grid.Child("left") is null || grid.Child("right") is null)
+        {
+            yield return "a \"quiz\" with a \"grid\" of words, \"left\" and \"right\"";
+            yield break;
+        }
+        if (Left.Children.Count != _wordCount || Right.Children.Count != _wordCount) yield return $"{_wordCount} pairs of words";
+        foreach (var word in Left.Children)
+            if (Quiz.Child(word.Name) is null) yield return $"something for \"{word.Name}\" in \"quiz\"";
+        foreach (var lack in Left.Children.Concat(Right.Children).Without("mask").Concat(base.Lacks())) yield return lack;
+    }
+
+    protected override void OnStart()
+    {
+        var size = (IsTablet ? 36 : World.Screen.Height > 992 ? 26 : 20) * World.Width / Canvas;
+        foreach (var label in Quiz.AllBelow<Label>()) label.FontSize = size;
+        base.OnStart();
+    }
+
+    public override void Next()
+    {
+        if (idx >= data.Length - 1)
+        {
+            data[^1].obj?.Hide();
+            Buttons(false);
+            Player.ShowDescText("");
+            Quiz.Show();
+            EnableQuizLeft();
+        }
+        else base.Next();
+    }
+
+    public void EnableQuizLeft()
+    {
+        _wordTapped = "";
+        Open(Left, true);
+        Open(Right, false);
+    }
+
+    public void EnableQuizRight()
+    {
+        Open(Left, false);
+        Open(Right, true);
+    }
+
+    static void Open(Node words, bool isOpen)
+    {
+        foreach (var word in words.Children)
+        {
+            word.Get<Button>()!.Interactable = isOpen;
+            word["mask"].Active = !isOpen;
+        }
+    }
+
+    public void OnWordTapped(Node btn)
+    {
+        if (isGlad) return;
+        if (_wordTapped == "")
+        {
+            _wordTapped = btn.Name;
+            btn.Get<Shape>()!.Color = selected;
+            EnableQuizRight();
+            return;
+        }
+        if (btn.Name != _wordTapped) return;
+        isGlad = true;
+        Left[_wordTapped].Hide();
+        Right[_wordTapped].Hide();
+        var reward = Quiz[_wordTapped];
+        reward.Show();
+        Player.PlayRightClickClip();
+        After(Seconds, () =>
+        {
+            isGlad = false;
+            reward.Hide();
+            if (--_wordCount == 0) FinishPart();
+            else EnableQuizLeft();
+        });
+    }
+}
+
+/// <summary>Shows a word, later its opposite, and then both go to their places.</summary>
+public class OppositeWord : Component
+{
+    const float Way = .5f;
+
+    public string textLeft = "", textRight = "";
+
+    /// <summary>Seconds from the beginning.</summary>
+    public float timeDelayedRight = 6, timeDelayedMove = 8;
+
+    public Label? tmpLeft, tmpRight;
+
+    protected override void OnStart()
+    {
+        ShowLeft();
+        After(timeDelayedRight, ShowRight);
+        After(timeDelayedMove, MoveWords);
+    }
+
+    public void ShowLeft()
+    {
+        tmpLeft?.Text = textLeft;
+        Node["left"].Show();
+    }
+
+    public void ShowRight()
+    {
+        tmpRight?.Text = textRight;
+        Node["right"].Show();
+    }
+
+    public void MoveWords()
+    {
+        Node["left"].MoveTo(Node["LeftTargetPos"], Way);
+        Node["right"].MoveTo(Node["RightTargetPos"], Way);
+    }
+}
+
+public class C10_L09_V9 : GapCards;

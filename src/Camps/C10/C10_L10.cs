@@ -1,0 +1,185 @@
+using System.Globalization;
+
+namespace Kestova.Camps;
+
+/// <summary>The child measures, and types a whole number. A wrong one is measured again.</summary>
+public class C10_L10_V3 : Part
+{
+    public string[] _questionTexts = [];
+    public Clip?[] _questionClips = [];
+
+    public string _rightText = "Thanks.", _wrongText = "Are you sure? Measure again.";
+    public Clip? _rightClip, _wrongClip;
+
+    public int[] _answers = [3, 7, 3, 4, 5, 2];
+
+    /// <summary>The present question, from 0 on.</summary>
+    public int _questionNum;
+
+    // While a reply is heard, no other answer counts.
+    bool isReplying;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (_questionTexts.Length < _answers.Length || _questionClips.Length < _answers.Length) yield return "a question with its clip for each answer";
+        if (Node.Child("Inputs") is not { } inputs || inputs.Children.Count < _answers.Length) yield return "a child of \"Inputs\" for each answer";
+        else foreach (var lack in inputs.Children.Without("InputField")) yield return lack;
+    }
+
+    protected override void OnStart() => Init();
+
+    /// <summary>Asks the present question once more.</summary>
+    public void Init()
+    {
+        Buttons(false);
+        Begin(ShowQuestion());
+    }
+
+    public override void Refresh() => Init();
+
+    public Steps ShowQuestion()
+    {
+        isReplying = false;
+        Node["Inputs"].Children.ShowOnly(_questionNum);
+        yield return Narrate(_questionTexts[_questionNum], _questionClips[_questionNum]);
+    }
+
+    public void OnSubmit(Node btn)
+    {
+        if (isReplying || _questionNum >= _answers.Length) return;
+        var field = Node["Inputs"][_questionNum]["InputField"].Get<InputField>()!;
+        if (!int.TryParse(field.Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number)) return;
+        isReplying = true;
+        if (number == _answers[_questionNum]) Begin(RightQuestion());
+        else
+        {
+            field.Text = "";
+            Begin(WrongQuestion());
+        }
+    }
+
+    public Steps RightQuestion()
+    {
+        yield return Narrate(_rightText, _rightClip);
+        if (++_questionNum == _answers.Length) FinishPart();
+        else Begin(ShowQuestion());
+    }
+
+    public Steps WrongQuestion()
+    {
+        yield return Narrate(_wrongText, _wrongClip);
+        Begin(ShowQuestion());
+    }
+}
+
+/// <summary>Something that is told before the questions.</summary>
+public class C10_L10_V9_Intro
+{
+    public string[] texts = [];
+
+    /// <summary>One for each line; or one for all, of which each line gets so many seconds.</summary>
+    public Clip?[] clips = [];
+    public float[] times = [];
+}
+
+/// <summary>Who is it? Little stories come first, and then the child types names.</summary>
+public class C10_L10_V9 : QuizPart
+{
+    public int introNum;
+    public C10_L10_V9_Intro[] intros = [];
+    public InputField? tmpIFWho;
+
+    bool IsAsking => introNum >= intros.Length;
+
+    Node Panel => Node["Quiz Panel"];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (tmpIFWho is null || Node.Child("Quiz Panel")?.Child("Button")?.Child("wrong") is null) yield return "a \"Quiz Panel\" with its \"Button\", and a field to type in";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override void StartQuiz()
+    {
+        Log.Info("StartQuiz");
+        if (!IsAsking)
+        {
+            Begin(StartIntro());
+            return;
+        }
+        Buttons(false);
+        Node.Child("stories")?.Hide();
+        Panel.Show();
+        base.StartQuiz();
+    }
+
+    public Steps StartIntro()
+    {
+        Buttons(false);
+        Node.Child("stories")?.Children.ShowOnly(introNum);
+        var intro = intros[introNum];
+        if (intro.clips.Length == intro.texts.Length) yield return Run(Narrate(intro.texts, intro.clips));
+        else
+        {
+            Narrate(null, intro.clips.FirstOrDefault());
+            foreach (var (line, seconds) in intro.texts.Zip(intro.times))
+            {
+                Player.ShowDescText(line);
+                yield return seconds;
+            }
+        }
+        Buttons(true);
+    }
+
+    // Once there are questions, no button begins them anew.
+
+    public override void Next()
+    {
+        if (IsAsking) return;
+        introNum++;
+        StartQuiz();
+    }
+
+    public override void Previous()
+    {
+        if (IsAsking) return;
+        introNum = Math.Max(0, introNum - 1);
+        Begin(StartIntro());
+    }
+
+    public override void Refresh()
+    {
+        if (IsAsking) base.Refresh();
+        else Begin(StartIntro());
+    }
+
+    public override void NextQuestion()
+    {
+        tmpIFWho!.Text = "";
+        base.NextQuestion();
+    }
+
+    public void OnSumit()
+    {
+        if (!canClick || Current is not { } question || tmpIFWho!.Text == "") return;
+        canClick = false;
+        if (tmpIFWho.Text != question._answer)
+        {
+            Run(WrongName());
+            return;
+        }
+        Player.PlayRightClickClip();
+        Run(CorrectAnswer());
+    }
+
+    Steps WrongName()
+    {
+        var mine = Round;
+        Panel["Button"]["wrong"].Show();
+        yield return 2;
+        Panel["Button"]["wrong"].Hide();
+        if (mine != Round) yield break;
+        canClick = true;
+        WrongAnswer();
+    }
+}
