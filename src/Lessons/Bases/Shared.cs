@@ -134,7 +134,7 @@ public interface IChecked { IEnumerable<string> Lacks(); }
 /// <summary>An activity with so many letters that nobody brings the right ones by chance: it knows which of them is wanted where.</summary>
 public interface ISpelling { bool Wants(Node card, Node place); }
 
-/// <summary>An activity whose words are spelled by tapping letters: is this a letter, and the wrong one?</summary>
+/// <summary>An activity whose words are spelled by tapping letters, or whose prices are paid by tapping coins: is this one of them, and the wrong one?</summary>
 public interface ILetterTaps { bool Misses(Node tapped); }
 
 /// <summary>Keeps its node's width in proportion to its height.</summary>

@@ -1,0 +1,353 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>Bear pays fifty-five cents in single cents, and a queue grows round the house, although nobody knows what for.</summary>
+public sealed class C10_L19 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Dollars and cents", "💵");
+
+    public override Place[] Places =>
+    [
+        Place.Beach,
+        Place.Market,
+        Place.Shop,
+        Place.Beach,
+        Place.Shop,
+        Place.Market,
+        Place.Street,
+        Place.Restaurant,
+        Place.Shop,
+    ];
+
+    public override string[] Hosts => ["bear", "mouse", "pip", "rabbit", "mouse", "grandma", "jun", "mouse", "mouse"];
+
+    const string Pay = "pay", Gum = "chewing gum", Sir = "sir", Bubble = "pink bubble", Nosy = "potato with a nose", Coins = "bag of coins", Oar = "oar", PlainTill = "closed till";
+
+    static readonly Sprite Till = "till $12.50", Banknote = "note 5", Potato = "🍠", Lollipop = "🍭";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Bubble, 512, () => Group("", 0, 0, 600, 600,
+            Pill("bubble", 0, 0, 560, 560, "#FF9EC4"),
+            Pill("shine", -120, 140, 150, 110, "#FFD6E6")));
+        Sprite.Paint(Gum, 512, () => Group("", 0, 0, 600, 600,
+            Friend("jun", 90, size: 1.25f, y: -300),
+            Pic(Bubble, -110, 40, 330)));
+        Sprite.Paint(Pay, 512, () => Group("", 0, 0, 600, 600,
+            Friend("bear", 130, Pose.Point, 1.05f, -300),
+            Pic("🫴🏻", -150, -150, 290),
+            Coin(25, -160, -20, 120),
+            Coin(10, -90, 130, 110)));
+        Sprite.Paint(Sir, 512, () => Group("", 0, 0, 600, 600,
+            Friend("grandpa", 40, Pose.PointUp, 1.02f, -300),
+            Pic("🎩", -150, 190, 210).Tilted(-18)));
+        Sprite.Paint(Oar, 512, () => Group("", 0, 0, 600, 600, Group("oar", 0, 0, 0, 0,
+            Flat("shaft", 0, -70, 40, 470, "#D9A06B", 20),
+            Flat("blade", 0, 190, 130, 230, "#F2647A", 60),
+            Flat("stripe", 0, 190, 130, 40, Color.White, 0),
+            Flat("grip", 0, -290, 90, 34, "#B97B4B", 16)).Tilted(35)));
+        Sprite.Paint(PlainTill, 512, () => Group("", 0, 0, 600, 600, Lessons.Kit.Till("", size: 560)));
+        Sprite.Paint(Nosy, 512, () => Group("", 0, 0, 600, 600, Pic(Potato, 0, 0, 590), Pic("👃🏻", -10, 10, 230)));
+        Sprite.Paint(Coins, 512, () => Group("", 0, 0, 600, 600,
+            Pic("sack", 0, 40, 560),
+            Coin(25, -170, -190, 150),
+            Coin(10, -30, -220, 140),
+            Coin(1, 110, -200, 140),
+            Coin(5, 190, -110, 130)));
+    }
+
+    /// <summary>A sweet shop with a striped roof. Whoever sells stands behind its counter.</summary>
+    static Node SweetShop(float x, params IEnumerable<IPiece?> behind) => Group("sweet shop", x, 0, 0, 0,
+    [
+        Flat("wall", 0, -10, 640, 640, "#FFE3EE", 20),
+        Flat("board", 0, 190, 560, 18, "#D9849F", 6),
+        .. new Sprite[] { Lollipop, "🍬", "🍫", "🍬", Lollipop }.Select((sweet, i) => Pic(sweet, -220 + i * 110, 245, 100)),
+        .. behind,
+        Flat("counter", 0, -235, 720, 220, "#F27D9E", 24),
+        Flat("top", 0, -125, 770, 36, Color.White, 14),
+        .. Enumerable.Range(0, 7).Select(i => Flat("roof", -330 + i * 110, 365, 110, 130, i % 2 == 0 ? "#F2647A" : Color.White, 30)),
+    ]);
+
+    // She is small, and therefore stands on the till.
+    static Node Seller(Pose pose = Pose.Stand) => Friend("mouse", 150, pose, 1, 0);
+
+    static Node[] OnTheTill(Pose pose = Pose.Stand) => [Lessons.Kit.Till("", 150, -50, 200), Seller(pose)];
+
+    public Node V1() => Story(
+        ([("bear happy", "I'm on holiday, and I've got a bag full of coins!")],
+            Page(Place.Beach, SweetShop(560), Friend("bear", -820, Pose.Carry, 1.25f, holds: Coins).Walks(-260, .2f))),
+        ([("mouse", "Good morning, sir! What would you like?")],
+            Page(Place.Beach, SweetShop(330, OnTheTill(Pose.Bow)), Friend("bear", -420, Pose.Wave, 1.2f))),
+        ([("bear", "How much is the lollipop, please?")],
+            Page(Place.Beach, Pic(Lollipop, 330, 40, 620), Friend("bear", -400, Pose.Point, 1.3f))),
+        ([("mouse", "It's fifty-five cents.")],
+            Page(Place.Beach, Friend("mouse", -360, Pose.Hold, 2, holds: Lollipop), PriceTag("55¢", 340, 60, 260))),
+        ([("bear proud", "I can pay! One cent. Two cents. Three cents …")],
+            Page(Place.Beach,
+                SweetShop(330, OnTheTill(Pose.Eyes)),
+                Friend("bear", -440, Pose.Point, 1.2f),
+                Coin(1, -20, -60, 100).Comes(1.7f),
+                Coin(1, 90, -60, 100).Comes(2.8f),
+                Coin(1, 200, -60, 100).Comes(4))),
+        ([("rabbit worried", "I only want chewing gum!")],
+            Page(Place.Beach,
+                SweetShop(600, OnTheTill()),
+                Friend("bear", 60, Pose.Point, 1.1f).FacingRight(),
+                Friend("rabbit", -380, Pose.Head, 1.2f).FacingRight())),
+        ([("bear", "Twenty-six … or was it twenty-seven? One, two …")],
+            Page(Place.Beach,
+            [
+                Friend("bear", -380, Pose.Think, 1.35f),
+                .. InRows(26, 7, 112, 112, 380, 0).Select(at => Coin(1, at.X, at.Y, 100)),
+            ])),
+        ([("fox", "What's the queue for? I'll stand in it, too!")],
+            Page(Place.Beach,
+                Pic("🏠", 620, 0, 620),
+                Friend("rabbit", 200, Pose.Stand, .95f).FacingRight(),
+                Friend("panda", -40, Pose.Stand, .9f).FacingRight(),
+                Friend("owl", -280, Pose.Stand, .95f).FacingRight(),
+                Friend("fox", -1000, Pose.Run, 1.05f).Walks(-560, .1f).Does(Pose.Jump, 1.2f))),
+        ([("bear tired", "Fifty-four … fifty-five! Here you are!")],
+            Page(new Backdrop(Place.Beach, Mood.Evening),
+                Pill("sun", -560, 210, 240, 240, "#FFB347").Moves(-560, -260, .2f, 4),
+                SweetShop(330, OnTheTill(Pose.Sit)),
+                Friend("bear", -360, Pose.Point, 1.2f))),
+        ([("mouse asleep", "Thank … you … sir …")],
+            Page(new Backdrop(Place.Beach, Mood.Evening),
+            [
+                .. InRows(15, 5, 112, 90, -640, -230).Concat(InRows(6, 2, 112, 90, 800, -230)).Select(at => Coin(1, at.X, at.Y, 118)),
+                Friend("mouse", 120, Pose.Sleep, 1.9f, -270),
+                Pic(Lollipop, 560, 130, 300),
+            ])),
+        ([("bear surprised", "What are you all waiting for?")],
+            Page(new Backdrop(Place.Beach, Mood.Night),
+            [
+                .. new[] { "panda", "owl", "mei", "jun", "dad", "mum", "grandpa", "zarir" }.Select((who, i) => Friend(who, -850 + i * 190, Pose.Stand, .6f, -190).FacingRight()),
+                Friend("rabbit", -560, Pose.Sleep, .95f),
+                Friend("fox", -130, Pose.Sit, .95f).FacingRight(),
+                Friend("bear", 480, Pose.Hold, 1.2f, holds: Lollipop),
+            ])),
+        ([("fox shy", "We don't know. But it's a very nice queue!")],
+            Page(new Backdrop(Place.Beach, Mood.Night),
+                Friend("fox", -120, Pose.Shoulders, 1.3f),
+                Friend("rabbit", -600, Pose.Laugh, 1.1f),
+                Friend("panda", 330, Pose.Dance, 1.05f),
+                Friend("owl", 720, Pose.Dance, 1.05f))));
+
+    static readonly Word[] words =
+    [
+        new("pay", Pay, "First I pay, then I eat.", "The baker gives me bread. What must I do?"),
+        new("banknote", Banknote, "This banknote is worth five dollars.", "It's money, but it's made of paper."),
+        new("till", Till, "The till goes ping, and the drawer jumps out.", "Where does the money sleep in a shop?"),
+        new("lollipop", Lollipop, "A lollipop is a sweet with a handle.", "You lick it, and it gets smaller and smaller."),
+        new("chewing gum", Gum, "Chewing gum is for chewing, not for eating up.", "It can be a pink balloon. Pop!"),
+        new("sweet potato", Potato, "A warm sweet potato is good for cold hands.", "It grows in the earth, and it's orange inside."),
+        new("sir", Sir, "\"Good evening, sir,\" says the waiter to Grandpa.", "How do you greet a man politely?"),
+    ];
+
+    public Node V2() => TellAndAsk(words, Telling.Photos);
+
+    public Node V3()
+    {
+        (string Name, Sprite Picture)[] things = [("banknote", Banknote), ("coins", Coins), ("till", Till), ("lollipop", Lollipop), ("chewing gum", Gum), ("sweet potato", Potato)];
+        (Place Place, Staging At, (string Line, string Answer, string Then)[] Asked)[] places =
+        [
+            (Place.Shop, Staging.Market,
+            [
+                ("It's paper, and it has a number in every corner.", "banknote", "A banknote likes to fly. Hold it!"),
+                ("They're round, and they jingle in Bear's bag.", "coins", "Jingle, jingle, all the way home."),
+                ("One of these is hot. Blow on it!", "sweet potato", "Phew! That was my tongue."),
+                ("Rabbit waited all day for it, and it goes pop.", "chewing gum", "At last!"),
+            ]),
+            (Place.Market, Staging.WashingLine,
+            [
+                ("The farmer pulls it out of the earth.", "sweet potato", "It's the shape of Grandpa's slipper."),
+                ("It has a stick, but it isn't a tree.", "lollipop", "A very sweet tree."),
+                ("The wind takes it, and Fox runs after it. What can fly so well?", "banknote", "Got you!"),
+                ("Ping! Who said that?", "till", "It's always hungry for money."),
+            ]),
+            (Place.Station, Staging.Signs,
+            [
+                ("The machine only eats round money.", "coins", "Clack, clack, ticket!"),
+                ("It sticks under the seat. Who did that?", "chewing gum", "Not me! Wrap it in paper."),
+                ("It's red and white, and it turns like a wheel on a stick.", "lollipop", "Lick it before the sun does."),
+                ("The lady opens it and gives you money back.", "till", "Count it first!"),
+            ]),
+        ];
+        var part = new C10_L19_V3 { problems = [.. places.SelectMany(p => p.Asked).Select(a => Ask(a.Line, a.Answer))] };
+        var panels = places.Select(p =>
+        {
+            var answers = StageFor(things, p.At);
+            part.cardTransList = [.. part.cardTransList, .. answers.Cards];
+            part.cards = [.. part.cards, .. things.Select(t =>
+            {
+                var then = Array.Find(p.Asked, a => a.Answer == t.Name).Then;
+                return new Card { _identifier = t.Name, _sprite = t.Picture, _rightdescription = then, _rightaudio = then is null ? null : Spoken(then) };
+            })];
+            return new Node("place") { With = { new Backdrop(p.Place), answers.Scenery, Host(), answers.Cards } }.Fill();
+        });
+        return Scene(part, panels.Select((panel, i) => i == 0 ? panel : Later(panel)));
+    }
+
+    static readonly string[] atTheBeach =
+    [
+        "Coins go from paw to hand. What's Bear doing?", "Dollars on paper!", "It has buttons, and it can add.", "Round, sweet, on a stick!",
+        "Pink, soft and full of air!", "It sleeps in the earth, and it's good with butter.", "He lifts his hat to you. How do you greet him?",
+    ];
+
+    public Node V4() => TapAndSee([.. words.Zip(atTheBeach, (word, line) => word with { Question = line })], Then.FallsIn);
+
+    public Node V5() => RegisterScenes.Of(new C10_L19_V5(), Place.Shop, "mouse", "bear",
+        Group("shop", 0, 0, 0, 0,
+            Friend("bear", -760, Pose.Stand, 1.05f),
+            Flat("counter", -330, -235, 470, 220, "#D9A06B", 24),
+            Lessons.Kit.Till("", -330, -20, 230),
+            Friend("mouse", -330, Pose.Stand, 1.05f, 40)),
+        new("👒", "$15", "I'd like this sun hat.", "It has two holes for your ears. Fifteen dollars, please!", "I'll take it. Here you are!"),
+        new("🛟", "$66", "What's that round thing?", "It's a rubber boat, sir. It costs sixty-six dollars.", "Good. It has room for my hat."),
+        new(Oar, "$18", "Something is missing in my boat.", "An oar! It's eighteen dollars.", "One oar? Then I'll row in circles."),
+        new("⚙️", "$97", "And who will row while I sleep?", "This little engine! Ninety-seven dollars.", "My bag is getting lighter. Here it comes."));
+
+    // Grandma's stall. Behind it she is seen down to her waist.
+    static Node Potatoes(Pose sells, Pose buys, params IEnumerable<IPiece?> with) => Page(Place.Market,
+    [
+        Friend("grandma", 480, sells, 1.15f, -230),
+        Flat("stall", 480, -270, 760, 210, "#C98E5C", 24),
+        .. SideBySide(5, 130).Select(x => Pic(Potato, 480 + x, -140, 170)),
+        Friend("grandpa", -440, buys, 1.2f),
+        .. with,
+    ]);
+
+    static Node Looks(params IEnumerable<Node> looks) => Group("looks", 0, 0, 0, 0, looks.Select((look, i) => i == 0 ? look : Later(look)));
+
+    public Node V6() => By(new C10_L19_V6(), () => Story(
+        ([("grandpa", "Good morning! How much is this sweet potato?")], Potatoes(Pose.Wave, Pose.Point)),
+        ([("grandma", "It's two dollars, sir. It's a very sweet one.")],
+            Potatoes(Pose.Point, Pose.Eyes, PriceTag("$2", 60, 130, 180))),
+        ([("grandpa surprised", "Two dollars? That's too much!"), ("grandpa", "Look, it has a bump!")],
+            Page(Place.Market,
+                Friend("grandpa", -480, Pose.Point, 1.3f),
+                Looks(Pic(Potato, 300, 10, 640), Pic(Nosy, 300, 10, 640, new Springy())))),
+        ([("grandma happy", "That isn't a bump. It's a potato with a nose!")],
+            Page(Place.Market, Friend("grandma", -60, Pose.Hold, 1.5f, holds: Nosy), Friend("grandpa", -680, Pose.Nose, 1.05f))),
+        ([("grandpa", "Hm, may I try it?"), ("grandpa yummy", "Mmm!"), ("grandpa yummy", "And a little more …")],
+            Page(Place.Market,
+                Friend("grandpa", -420, Pose.Eat, 1.35f, holds: Potato),
+                Looks(Pic(Nosy, 330, 0, 560), Pic(Nosy, 330, 0, 390), Pic(Nosy, 330, 0, 240)))),
+        ([("grandma worried", "Sir, now there's only the nose!")],
+            Potatoes(Pose.Head, Pose.Shoulders, Pic("👃🏻", 20, 60, 250, new Springy()))),
+        ([("grandpa surprised", "A nose for two dollars? I'll give you ten cents.")],
+            Page(Place.Market, Pic("👃🏻", 460, 60, 380), Coin(10, 80, 60, 260), Friend("grandpa", -440, Pose.Shoulders, 1.3f))),
+        ([("grandma laughs", "All right, my dear husband. But you'll cook tonight!")],
+            Page(Place.Market,
+                Friend("grandma", -160, Pose.Laugh, 1.35f),
+                Friend("grandpa", 420, Pose.Stand, 1.2f, wears: "cooks-hat"))),
+        ([("grandpa", "With pleasure, madam! What's for dinner?")],
+            Page(Place.Market,
+                Friend("grandpa", -420, Pose.Bow, 1.25f),
+                Friend("grandma", 320, Pose.Carry, 1.25f, holds: "sack"),
+                Pic(Potato, 300, 30, 150).Moves(620, -300, 1.6f, .6f),
+                Pic(Potato, 340, 60, 150).Moves(760, -300, 2.1f, .6f),
+                Pic(Potato, 260, 60, 150).Moves(0, -300, 2.6f, .6f)))));
+
+    public Node V7() => Dialogue(
+        ("jun", "Chewing gum is great! I can make a bubble.", "pink bubble at -640 30 size .5, pip, mouse"),
+        ("pip surprised", "It's as big as your head!", "pink bubble size 1.1 at -660 60"),
+        ("pip worried pointup", "Jun? Your feet are off the ground!", "jun up 210, pink bubble up 240 size 1.5"),
+        ("mouse shouts", "Sir! You haven't paid for that!", "jun at -150 -70, pink bubble at -270 370"),
+        ("pip throws", "Here you are!", "closed till at 800 -200, coin 25 at 640 60 size .5"),
+        ("jun surprised falls", "Pop!", "jun at -420 -345, pink bubble goes, coin 25 goes, 🍂 at -640 -280 size 1.6"));
+
+    public Node V8()
+    {
+        (Sprite Thing, string Who, string Goods, string Price, Pose Then)[] customers =
+            [("🍫", "pip", "chocolate", "85¢", Pose.Eat), (Lollipop, "bear", "lollipop", "55¢", Pose.Hold), (Gum, "rabbit", "gum", "46¢", Pose.Cheer), (Potato, "grandpa", "potato", "98¢", Pose.Hold)];
+        var part = new C10_L19_V8_CardDrag
+        {
+            dragMode = ITemDragDropMode.ReturnDragDropTrans,
+            problems =
+            [
+                Ask("The chocolate is eighty-five cents. Watch me!", "0123,desk").Reply("Twenty-five, fifty, seventy-five, and ten more."),
+                Ask("Now it's your turn. Drag the coins here, and then press \"Pay\"!", "0123,desk").Reply("That's too much! Take your money back and try again."),
+                "bear".Asks("How much is the lollipop now? It's fifty-five cents again!", "0123,desk"),
+                "rabbit".Asks("My chewing gum, please! It's forty-six cents.", "0123,desk"),
+                "grandpa".Asks("One hot sweet potato for my cold hands! Ninety-eight cents.", "0123,desk"),
+            ],
+            dragItems = [.. Enumerable.Range(0, 4).Select(i => new Card { _identifier = $"{i}" })],
+            dragItemList = [Coin(1, size: 150), Coin(5, size: 165), Coin(10, size: 155), Coin(25, size: 180)],
+            cursorObj = Later(Finger()),
+        };
+        var desk = Group("desk", 270, 40, 640, 290, new Shape { Color = "#F6DDBE", Radius = 50, Border = 16, BorderColor = "#C98A5A" });
+        PlacesFor(part, desk);
+        (part.firstObj, part.thirdObj) = (part.dragItemList[3], part.dragItemList[2]);
+        (part.secondObj, part.fourthObj) = (Group("first", 120, 40, 0, 0), Group("second", 420, 40, 0, 0));
+        var (pay, back) = (TextButton("pay", "Pay", 780, 90, 250, 130, Color.Green).With(WrongSign(120)), TextButton("clear", "Back", 780, -60, 250, 130, Color.Red));
+        (part.payButton, part.clearButton) = (pay.Get<Button>(), back.Get<Button>());
+        return On(Place.Restaurant, Scene(part,
+            Friend("mouse", 790, Pose.Stand, .85f, 175),
+            desk,
+            part.secondObj,
+            part.fourthObj,
+            Group("cashDesk", 0, 0, 0, 0,
+            [
+                Panel("costAmount", 270, 275, 330, 120, Color.Ink, Text("0", 80, -30, 0, 220, color: "#8CF0B8", weight: 800), Named("cents", Text("¢", 70, 110, 0, 80, color: "#8CF0B8", weight: 800))),
+                Later("btn", Group("", 0, 0, 0, 0, pay, back)),
+                .. customers.SelectMany(c => new[]
+                {
+                    Later(c.Goods, Group("", 0, 0, 0, 0,
+                        Friend(c.Who, -700, Pose.Point, 1.05f),
+                        Pic(c.Thing, -310, 180, 280),
+                        PriceTag(c.Price, -310, 0, 110))),
+                    Later(c.Goods + "1", Group("", 0, 0, 0, 0,
+                        Friend(c.Who, -600, c.Then, 1.2f, holds: c.Then == Pose.Cheer ? null : c.Thing).Feels(Feeling.Yummy),
+                        c.Then == Pose.Cheer ? Pic(Bubble, -620, -10, 190) : null)),
+                }),
+            ]),
+            Group("money", 270, -230, 0, 0, part.dragItemList.Zip(SideBySide(4, 210), (coin, x) => Home(coin, x))),
+            part.cursorObj));
+    }
+
+    public Node V9()
+    {
+        static Question Q(string who, string line, string answer, string right, string wrong) => new()
+        {
+            _questionText = line, _questionAudio = Spoken(line, who), _answer = answer,
+            _extraQuestion = right, _extraAudio = Spoken(right, who),
+            _wrongDescription = wrong, _wrongAudio = Spoken(wrong, who),
+        };
+        static Node Coins(params IReadOnlyList<Node> money) => Page(Place.Shop, money.Zip(InRows(money.Count, 4, 430, 430, 0, 40), (coin, at) => coin.At(at.X, at.Y)));
+        var part = new C10_L19_V9
+        {
+            BtnGroup =
+            [
+                new Node("mouse's shop") { With = { new Backdrop(Place.Shop), Friend("mouse", -740, Pose.Point, 1.4f) } }.Fill(),
+                Later(new Node("grandma's stall") { With = { new Backdrop(Place.Market), Friend("grandma", -740, Pose.Point, .95f) } }.Fill()),
+            ],
+        };
+        return TypedClosings.Of(part, Place.Shop, Grows.Sandcastle, part.BtnGroup,
+            (Q("mouse", "You give me sixty cents. What do you get back?", "5", "Five cents for you. Don't spend them all at once!", "Count from fifty-five to sixty."),
+                Page(Place.Shop, Pic(Lollipop, 380, 60, 640), PriceTag("55¢", 380, -330, 200), Coin(50, -520, 60, 420), Coin(10, -130, 20, 330))),
+            (Q("mouse", "Two packs of chewing gum are 40 cents. How much is one?", "20", "One for each cheek.", "Half of forty, please."),
+                Page(Place.Shop, Pic(Gum, -420, 60, 620), Pic(Gum, 280, 60, 620), PriceTag("40¢", 0, -350, 220))),
+            (Q("mouse", "How many cents are in one dollar?", "100", "A hundred! Bear counted them. It took a week.", "More! It's a one with two friends."),
+                Coins(Note(1, width: 1100))),
+            (Q("mouse", "It goes ping, and it has four letters. I stand on it!", "till", "Ping!", "Look under my feet."),
+                Page(Place.Shop, Pic(Till, 0, -200, 560), Friend("mouse", 0, Pose.Jump, 1.2f, 70))),
+            (Q("mouse", "What must you do before you eat it? Three letters!", "pay", "Thank you, you honest bear.", "It begins with a p."),
+                Page(Place.Shop, Pic(Pay, 0, -40, 880))),
+            (Q("grandma", "One sweet potato is 2 dollars. How much are three?", "6", "And the noses are free.", "Two and two and two!"),
+                Page(Place.Market, SideBySide(3, 560).SelectMany(x => new[] { Pic(Nosy, x, 80, 520), PriceTag("$2", x, -300, 190) }))),
+            (Q("grandma", "You give me ten dollars for six dollars. What do you get back?", "4", "Four, my dear. Buy a book!", "Ten take away six."),
+                Page(Place.Market, Note(10, -400, 40, 860), PriceTag("$6", 520, 40, 330))),
+            (Q("grandma", "What do I call a polite man? Three letters!", "sir", "Good evening to you, too!", "It begins with an s."),
+                Page(Place.Market, Pic(Sir, 0, -40, 880))),
+            (Q("grandma", "Four 25-cent coins! How many dollars is that?", "1", "Four small ones make a big one.", "A hundred cents, so …"),
+                Coins(Coin(25, size: 390), Coin(25, size: 390), Coin(25, size: 390), Coin(25, size: 390))),
+            (Q("grandma", "Sweet, orange and from the earth: a sweet … what?", "potato", "With butter, please.", "Grandpa ate it down to the nose."),
+                Page(Place.Market, Pic(Potato, 0, 0, 900))));
+    }
+}

@@ -1,0 +1,194 @@
+using System.Globalization;
+
+namespace Kestova.Camps;
+
+/// <summary>
+/// Customers buy something, and the child pays for them with notes and coins. Nothing is scored: only the exact price leads on.
+/// A question may have an opening line, its first text for mistakes; then it is asked, and its last line brings the money.
+/// </summary>
+public abstract class CashRegister : CardQuizPart, ILetterTaps
+{
+    static readonly int[] money = [2000, 1000, 500, 100, 25, 10, 5, 1];
+
+    /// <summary>The prices, in cents.</summary>
+    protected abstract int[] Prices { get; }
+
+    /// <summary>A rest after the thanks.</summary>
+    protected virtual float Rest => 0;
+
+    /// <summary>What lies there already, in cents, and where that is written.</summary>
+    public int pay_value;
+    public Node? value_text;
+
+    public Clip? pass_audio, more_audio, much_audio;
+
+    /// <summary>What is seen while they talk, and what is there to pay with.</summary>
+    public Node[] display_objects = [];
+
+    bool isPaid;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (display_objects.Length != 2 || value_text is null) yield return "what is seen before and while the child pays, and a text for the amount";
+        if (problems.Length != Prices.Length) yield return "a question for each of its prices";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void TellQuestion()
+    {
+        isPaid = false;
+        BtnClearClicked();
+        display_objects.ShowOnly(0);
+        Begin(Question());
+    }
+
+    public Steps Question()
+    {
+        if (Current!._wrongAudio is { } opening) yield return Narrate(Current._wrongDescription, opening);
+        yield return Narrate(Current._questionText, Current._questionAudio);
+        display_objects.ShowOnly(1);
+        yield return Narrate(Current._extraQuestion, Current._extraAudio);
+    }
+
+    public void Btn20Clicked() => Add(2000);
+    public void Btn10Clicked() => Add(1000);
+    public void Btn5Clicked() => Add(500);
+    public void Btn1Clicked() => Add(100);
+    public void Btn25cClicked() => Add(25);
+    public void Btn10cClicked() => Add(10);
+    public void Btn5cClicked() => Add(5);
+    public void Btn1cClicked() => Add(1);
+
+    void Add(int cents)
+    {
+        if (isPaid) return;
+        pay_value += cents;
+        ShowValue();
+    }
+
+    void Write(string amount) => value_text!["text"].Get<Label>()!.Text = amount;
+
+    public void ShowValue() => Write((pay_value / 100m).ToString("0.##", CultureInfo.InvariantCulture));
+
+    public void BtnClearClicked()
+    {
+        if (isPaid) return;
+        pay_value = 0;
+        Write("");
+    }
+
+    public void BtnAudioClicked()
+    {
+        if (!isPaid) Begin(CurrentQuestion());
+    }
+
+    // Who presses twice pays once.
+    public void BtnPayClicked()
+    {
+        if (isPaid || Current is null) return;
+        isPaid = pay_value == Prices[questionNum];
+        Begin(isPaid ? Thank() : pay_value < Prices[questionNum] ? More() : Much());
+    }
+
+    public Steps Thank()
+    {
+        yield return 1;
+        yield return Narrate("Thank you sir!", pass_audio);
+        yield return Rest;
+        NextQuestion();
+    }
+
+    public Steps More()
+    {
+        yield return 1;
+        yield return Narrate("More!", more_audio);
+    }
+
+    public Steps Much()
+    {
+        yield return 1;
+        yield return Narrate("That's too much!", much_audio);
+    }
+
+    /// <summary>The largest note or coin that isn't too much is right, and in the end the button that pays.</summary>
+    public bool Misses(Node tapped)
+    {
+        if (Current is null || tapped.Get<Button>() is null) return false;
+        var left = Prices[questionNum] - pay_value;
+        return tapped.Name != (left < 0 ? "clear" : left == 0 ? "pay" : $"{Array.Find(money, m => m <= left)}");
+    }
+}
+
+public class C10_L19_V5 : CashRegister
+{
+    protected override int[] Prices => [1500, 6600, 1800, 9700];
+}
+
+public class C10_L20_V7 : CashRegister
+{
+    protected override int[] Prices => [2700, 1250, 6213, 8684];
+
+    protected override float Rest => 2;
+}
+
+/// <summary>Something to buy: what the seller and the customer say about it. The first line may be empty.</summary>
+sealed record Purchase(Sprite Thing, string Price, string Wish, string Offer, string Answer);
+
+static class RegisterScenes
+{
+    /// <summary>A counter with its till, somebody behind it, and a purse full of money.</summary>
+    public static Node Of(CashRegister part, Place place, string seller, string buyer, Node behind, params IReadOnlyList<Purchase> purchases)
+    {
+        const float middle = 420;
+        part.problems = [.. purchases.Select(p => new Question
+        {
+            _wrongDescription = p.Wish,
+            _wrongAudio = p.Wish == "" ? null : Spoken(p.Wish, buyer),
+            _questionText = p.Offer,
+            _questionAudio = Spoken(p.Offer, seller),
+            _extraQuestion = p.Answer,
+            _extraAudio = Spoken(p.Answer, buyer),
+        })];
+        (part.pass_audio, part.more_audio, part.much_audio) = (Spoken("Thank you, sir!", seller), Spoken("More!", seller), Spoken("That's too much!", seller));
+        part.value_text = Panel("amount", middle - 60, 350, 420, 110, Color.Ink,
+            Named("dollars", Text("$", 70, -150, 0, 90, color: "#8CF0B8", weight: 800)),
+            Text("", 70, 30, 0, 300, color: "#8CF0B8", weight: 800));
+        Node[] paper =
+        [
+            Note(20, middle - 215, 190, 270).Pays(part.Btn20Clicked, 2000),
+            Note(10, middle + 85, 190, 270).Pays(part.Btn10Clicked, 1000),
+            Note(5, middle - 215, 35, 270).Pays(part.Btn5Clicked, 500),
+            Note(1, middle + 85, 35, 270).Pays(part.Btn1Clicked, 100),
+        ];
+        Node[] coins =
+        [
+            Coin(25, middle - 280, -125, 140).Pays(part.Btn25cClicked, 25),
+            Coin(10, middle - 130, -125, 120).Pays(part.Btn10cClicked, 10),
+            Coin(5, middle + 10, -125, 130).Pays(part.Btn5cClicked, 5),
+            Coin(1, middle + 150, -125, 110).Pays(part.Btn1cClicked, 1),
+        ];
+        part.display_objects =
+        [
+            AskedCards.Seen(purchases.Select(p => Group("wished", middle, 40, 0, 0, Big(p.Thing, 0, 0, 560), PriceTag(p.Price, 170, -260, 130)))),
+            Later(Group("purse", 0, 0, 0, 0,
+            [
+                Panel("leather", middle - 65, 30, 720, 500, "#C98A5A"),
+                Flat("inside", middle - 65, 30, 680, 460, "#F6DDBE", 30),
+                part.value_text,
+                .. paper,
+                .. coins,
+                TextButton("clear", "Back", middle - 230, -290, 300, 120, Color.Red, part.BtnClearClicked),
+                TextButton("pay", "Pay", middle + 110, -290, 300, 120, Color.Green, part.BtnPayClicked),
+                RoundButton("again", "speaker", 858, 462, 116, Color.Blue, part.BtnAudioClicked),
+                AskedCards.Seen(purchases.Select(p => Group("bought", 830, 150, 0, 0, Pic(p.Thing, 0, 0, 190), PriceTag(p.Price, 0, -130, 84)))),
+            ])),
+        ];
+        return On(place, Scene(part, [behind, .. part.display_objects]));
+    }
+
+    static Node Pays(this Node money, Action pressed, int cents)
+    {
+        money.Need<Button>().Clicked.Add(pressed);
+        return Named($"{cents}", money);
+    }
+}
