@@ -84,6 +84,9 @@ public sealed class C10_L01 : Lesson
         ([("fox hungry", "Mooncake time! I can smell them!")],
             Page(Place.Kitchen,
                 Plate(330, Flat("cloth", 0, 10, 480, 150, "#FF8F8F", 70)),
+                // He thinks of one, and of another one.
+                new AnimateObjectListC10_L01 { anim_interval = .6f }.Turns(Enumerable.Range(1, 3).Select(cakes =>
+                    Pill("thought", -60, 390, 130 + cakes * 130, 200, Color.White, SideBySide(cakes, 130).Select(x => Pic(Cake, x, 0, 130))))),
                 Friend("fox", -1150, Pose.Run, 1.2f).Moves(-330, Ground, 0, 1.3f))),
         ([("pip surprised", "The plate is empty!")],
             Page(Place.Kitchen,
@@ -107,6 +110,9 @@ public sealed class C10_L01 : Lesson
             [
                 Pic("🚪", 690, -60, 560),
                 .. Enumerable.Range(0, 5).Select(i => Crumbs(-250 + i * 190, -345 + i % 2 * 40, 100).Comes(.3f + i * .4f)),
+                // Her magnifying glass goes from one to the next.
+                new DelayObjectListC10_L01 { anim_interval = [.7f, .4f, .4f, .4f, .4f], isOneplay = true }.Turns(
+                    Enumerable.Range(0, 5).Select(i => Pic(Glass, -250 + i * 190, -325 + i % 2 * 40, 210))),
                 Friend("pip", -560, Pose.Point, 1.2f),
             ])),
         ([("fox", "And a footprint! It's very, very big.")],
@@ -144,8 +150,7 @@ public sealed class C10_L01 : Lesson
                 Pic("🌹", 520, -150, 370),
                 Pic("🌹", 780, -170, 330),
                 // One after the other, as she finds them.
-                Group("trail", 0, 0, 0, 0,
-                    new AnimateObjectListC10_L01_V2 { anim_interval = .7f, isOneplay = true },
+                new AnimateObjectListC10_L01_V2 { anim_interval = .7f, isOneplay = true }.Turns(
                     Crumbs(-160, -330, 110),
                     Crumbs(60, -350, 110),
                     Crumbs(290, -335, 110),
@@ -206,12 +211,13 @@ public sealed class C10_L01 : Lesson
                 Friend("fox", 740, Pose.Stand, 1).Feels(Feeling.Worried).Looks(8))),
         ([("fox shy", "Mmm … no, no. Not one.")],
             Page(Place.LivingRoom,
-                Pic("open-box", 330, -225, 330),
+                // It doesn't stay shut.
+                new DelayObjectListC10_L01_V2 { anim_interval = [.8f, .6f] }.Turns(Pic("open-box", 330, -225, 330), Pic("📦", 330, -225, 330)),
                 Pic("🎀", 470, -320, 130),
                 Friend("fox", 60, Pose.Stand, 1.5f, -400).Looks(-8))),
         ([("pip laughs", "Fox! There's a big clue on your nose!")],
             Page(Place.LivingRoom,
-                Friend("fox", 300, Pose.Stand, 1.9f, -560).Feels(Feeling.Shy).OnFace(Pic("few-crumbs", 0, 0, 0), .1f, .26f),
+                Friend("fox", 300, Pose.Stand, 1.9f, -560).Feels(Feeling.Shy).OnFace(Pic("few-crumbs", 0, 0, 0), .2f, .24f),
                 Friend("pip", -480, Pose.Laugh, 1.2f)))));
 
     public Node V3() => Dialogue(

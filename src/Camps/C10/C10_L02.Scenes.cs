@@ -127,11 +127,10 @@ public sealed class C10_L02 : Lesson
                 Friend("panda", 360, Pose.Head, 1),
                 Pic(Plan, 720, -90, 330),
                 // Drop by drop it runs off the paper.
-                Group("drops", 720, -290, 0, 0,
-                    new AnimateObjectListC10_L02 { anim_interval = .3f, isOneplay = true },
-                    Pic("💧", -90, 10, 90),
-                    Pic("💧", 60, -30, 90),
-                    Pic("💧", -20, -60, 90)))),
+                new AnimateObjectListC10_L02 { anim_interval = .3f, isOneplay = true }.Turns(
+                    Pic("💧", 630, -280, 90),
+                    Pic("💧", 780, -320, 90),
+                    Pic("💧", 700, -350, 90)))),
         ([("bear", "Then come in, all of you!")],
             Page(new Backdrop(Place.Street, Mood.Rain),
                 Friend("bear", -120, Pose.OpenADoor, 1.4f),
@@ -149,7 +148,9 @@ public sealed class C10_L02 : Lesson
         ([("fox proud", "My barbecue has a torch and no fire!")],
             Page(new Backdrop(Place.LivingRoom, Mood.Evening),
                 Pic("barbecue", 60, -130, 460),
-                Pill("glow", 60, 30, 420, 220, "#FF503C55"),
+                // A torch flickers, too, when its battery is old.
+                new DelayObjectListC10_L02 { anim_interval = [.9f, .15f, .4f, .1f, 1], isOneplay = true }.Turns(
+                    SideBySide(5, 1).Select((_, i) => Pill("glow", 60, 30, 420, 220, i % 2 == 0 ? "#FF503C55" : "#FF503C11"))),
                 Pic("🔦", 60, -250, 170).Tilted(-45),
                 Pic("sausage", 0, 70, 170),
                 Pic("sausage", 120, 70, 170),
@@ -354,7 +355,7 @@ public sealed class C10_L02 : Lesson
                 Friend("dad", -775, Pose.Think, 1),
                 Friend("pip", -775, Pose.Head, 1.1f).Feels(Feeling.Worried),
                 Friend("rabbit", -775, Pose.Jump, 1)),
-            Friend("snail", -545, size: .75f),
+            Friend("snail", -400, size: .75f, y: -360),
         ]));
     }
 

@@ -94,10 +94,18 @@ public sealed class C10_L03 : Lesson
             Page(Place.Airport,
                 Suitcase(-260, 500),
                 Friend("dad", 200, Pose.Push, 1.2f).AtIt(),
+                new DelayObjectListC10_L03 { anim_interval = [.6f, .4f, .5f], _repeatCount = 2 }.Turns(
+                    Pic("💦", 330, 330, 130),
+                    Pic("💦", 400, 260, 150),
+                    Pic("💦", 300, 380, 110)),
                 Friend("pip", 700, Pose.Point, 1.05f))),
         ([("fox sneezes", "Atchoo!")],
             Page(Place.Airport,
                 Flat("scales", 60, -310, 620, 60, "#8CA0C4", 20),
+                // Who can say how heavy a sneeze is?
+                Flat("display", 60, 420, 330, 130, "#2C3352", 30),
+                new AnimateObjectListC10_L03 { anim_interval = .35f, isOneplay = true }.Turns(
+                    new[] { "29 kg", "3 kg", "99 kg", "?? kg" }.Select(weight => Text(weight, 76, 60, 420, 320, color: "#7CFF9A", weight: 800))),
                 Suitcase(60, 500, -70).Moves(60, 90, .2f, .25f).Moves(60, -70, .5f, .25f).Turns(10, .2f, .2f).Turns(0, .6f, .2f),
                 Friend("mum", -620, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised),
                 Friend("dad", 620, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised))),
@@ -235,7 +243,13 @@ public sealed class C10_L03 : Lesson
             new("teddy", "🧸", "Teddy is going to come, too!", 250, -130, 170),
         ];
         Vector2[] homes = [.. InRows(8, 4, 165, 215, -210, 140)];
-        Node[] shelves = [Flat("board", -210, 160, 700, 24, "#A9704A", 8), Flat("board", -210, -55, 700, 24, "#A9704A", 8)];
+        Node[] shelves =
+        [
+            Flat("shelf", -210, 160, 740, 470, "#8A5A3C", 26),
+            Flat("inside", -210, 160, 690, 420, "#F1DDB8", 12),
+            Flat("board", -210, 160, 700, 24, "#A9704A", 4),
+            Flat("board", -210, -50, 700, 24, "#A9704A", 4),
+        ];
         Node suitcase = Group("suitcase", 540, -90, 760, 470,
             Flat("lid", 0, 120, 760, 260, "#3F7BC0", 40),
             Flat("case", 0, -100, 780, 290, "#5B9BE8", 40),

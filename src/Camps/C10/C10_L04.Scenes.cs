@@ -98,6 +98,8 @@ public sealed class C10_L04 : Lesson
                 Counter(160),
                 Pic("cabbage", 160, 20, 300),
                 Friend("grandpa", -360, Pose.Hold, 1.15f, holds: "🔪", wears: "cooks-hat"),
+                new DelayObjectListC10_L04 { anim_interval = [1.5f, .5f, .5f, 1], isOneplay = true }.Turns(
+                    new[] { "", "1", "2", "3" }.Select(number => Text(number, 190, -60, 250, 200, color: Color.Red, weight: 800))),
                 // Cabbage flies through the kitchen.
                 Pic("🥬", 160, 60, 150).Moves(520, 380, .3f, .6f).Moves(760, -280, .9f, .5f),
                 Pic("🥬", 160, 60, 130).Moves(-60, 400, .8f, .6f).Moves(-640, 30, 1.4f, .5f),
@@ -128,6 +130,10 @@ public sealed class C10_L04 : Lesson
             Kitchen(
                 Friend("grandpa", -420, Pose.Shoulders, 1.15f, wears: "cooks-hat"),
                 Pic("boiling-pot", 180, -120, 500),
+                new AnimateObjectListC10_L04 { anim_interval = .4f, isOneplay = true }.Turns(
+                    Pic("smoke", 60, 330, 130),
+                    Pic("smoke", 200, 390, 160),
+                    Pic("smoke", 320, 340, 120)),
                 Pic("🥟", 90, 160, 130).Moves(90, 260, .2f, .4f).Moves(90, 160, .6f, .4f).Moves(90, 260, 1, .4f).Moves(90, 160, 1.4f, .4f),
                 Pic(Sock, 270, 210, 130).Moves(270, 130, .2f, .4f).Moves(270, 230, .6f, .4f).Moves(270, 130, 1, .4f).Moves(270, 230, 1.4f, .4f),
                 Friend("pip", 700, Pose.Clap, 1))),

@@ -96,8 +96,7 @@ public sealed class C10_L05 : Lesson
     static Node Display(float x, float y, float size, params string[] numbers) => Group("display", x, y, size * 2, size,
     [
         new Shape { Color = "#2C3352", Radius = size * .2f },
-        Group("numbers", 0, 0, size * 2, size,
-            [new AnimateObjectListC10_L05 { anim_interval = 1 }, .. numbers.Select((n, i) => i == 0 ? Digits(n) : Later(Digits(n)))]),
+        new AnimateObjectListC10_L05 { anim_interval = 1 }.Turns(numbers.Select(Digits)),
     ]);
 
     static Node Display(float x, float y, float size, int from) => Display(x, y, size, [.. Enumerable.Range(0, from).Select(i => $"{from - i}")]);
@@ -137,11 +136,18 @@ public sealed class C10_L05 : Lesson
                 Pic("smoke", 280, 180, 200).Moves(560, 230, 1.7f, 1.5f))),
         ([("fox surprised", "Funny. Somebody wrote numbers on the ceiling.")],
             Here(
-                Flat("ceiling", 0, 330, 1500, 330, "#FFF0A0", 60),
+                Flat("ceiling", 0, 370, 1920, 350, "#FFF0A0", 0),
+                Flat("edge", 0, 190, 1920, 24, "#98A5CC", 0),
                 Text("3 1 5 8 0 4 1", 170, 0, 330, 1400, color: Color.Red, weight: 800),
                 Friend("fox", 60, Pose.Lie, 1.4f))),
         ([("mei surprised", "Fox, that's the code! Read it to us!")],
-            Here(Friend("fox", 420, Pose.Lie, 1.3f), Friend("mei", -260, Pose.Jump, 1.2f), Friend("pip", -640, Pose.Write, 1.05f))),
+            Here(
+                // He reads it digit by digit.
+                new DelayObjectListC10_L05 { anim_interval = [.5f, .5f, .5f, .5f, .5f, .5f, 1], isOneplay = true }.Turns(
+                    C10_L05_V7.Code.Select(digit => Text($"{digit}", 190, 420, 260, 200, color: Color.Red, weight: 800))),
+                Friend("fox", 420, Pose.Lie, 1.3f),
+                Friend("mei", -260, Pose.Jump, 1.2f),
+                Friend("pip", -640, Pose.Write, 1.05f))),
         ([("mei effort", "Hurry! The door will close!")],
             Here(
                 Display(-560, 330, 170, 3),
@@ -162,7 +168,8 @@ public sealed class C10_L05 : Lesson
         ], Telling.Photos);
 
     public Node V3() => Dialogue(
-        ("pip worried pushes at thick-door", "This door is shut, too! How will we get out?", "thick-door at 700 -90 size 2.2, mei at -120, fox at -560"),
+        ("pip worried pushes at thick-door",
+            "This door is shut, too! How will we get out?", "thick-door at 800 -90 size 2.2, mei at -120, fox at -560"),
         ("mei pointup", "There's nothing on this ceiling. I looked first!"),
         ("fox washes", "Will you need me? I'm washing my paws.", "pip at 250"),
         ("mei surprised points right", "Look at the mirror! There's a hint on it!", "thick-door goes, steam at 680 60 size 2.2, fox washes"),
@@ -327,7 +334,15 @@ public sealed class C10_L05 : Lesson
             ("Bear fell into the pond. Throw it to him, and pull!", "rope", "One, two, three, hello Bear!", "Bear can't hold on to that.",
                 Page(new Backdrop(Place.River, Mood.Night), Friend("bear", 260, Pose.Swim, 1.5f, -300), Friend("owl", -560, Pose.Shout, 1.4f))),
         ];
-        (string Name, Sprite Picture)[] things = [("key", "🗝️"), ("torch", "🔦"), ("ladder", "🪜"), ("glasses", "👓"), ("rope", "🪢"), ("magnet", "🧲")];
+        (string Name, Sprite Picture)[] things =
+        [
+            ("key", "🗝️"),
+            ("torch", "🔦"),
+            ("ladder", "🪜"),
+            ("glasses", "👓"),
+            ("rope", "🪢"),
+            ("magnet", "🧲"),
+        ];
         var part = new C10_L05_V8();
         part.Knows([.. things.Select(t => (t.Name, (Sprite?)t.Picture))], [.. asked.Select(a => (a.Line, a.Answer, a.Right, a.Wrong))]);
         part.cardTransList = [.. things.Zip(SideBySide(6, 236), (t, x) => CardNode(t.Name, 214, 190, 215 + x, -232))];

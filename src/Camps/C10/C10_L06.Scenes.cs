@@ -77,8 +77,6 @@ public sealed class C10_L06 : Lesson
         Flat("seats", 0, -420, 1920, 150, "#C2303B", 40),
     ];
 
-    static Node Puff(float x, float y, float at) => Pic("smoke", x, y, 330).Comes(at).Grows(1.7f, at, .6f).Leaves(at + .9f);
-
     public Node V1() => By(new C10_L06_V1(), () => Story(
         ([("fox proud", "Good evening, dear audience! I'm the magician.")],
             Page(Place.Theatre, Friend("fox", 0, Pose.Bow, 1.4f).Does(Pose.Shoulders, 2).OnFace(Pic(Hat, 0, 0, 0), -.24f, .95f))),
@@ -88,6 +86,10 @@ public sealed class C10_L06 : Lesson
             Page(Place.Theatre,
                 Conjurer(-300, Pose.Point, 1.3f, null),
                 Pic(Wand, -80, 60, 220).Turns(-30, .5f, .3f).Turns(20, 1, .3f),
+                new AnimateObjectListC10_L06 { anim_interval = .25f, isOneplay = true }.Turns(
+                    Pic("✨", 60, 160, 130),
+                    Pic("✨", 170, 80, 150),
+                    Pic("✨", 260, 190, 130)),
                 Pic(Scarf, 360, 20, 420))),
         ([("bear laughs", "It turned into a sock!")],
             Page(Place.Theatre,
@@ -116,10 +118,14 @@ public sealed class C10_L06 : Lesson
             Page(Place.Theatre,
                 Conjurer(-160, Pose.Run, 1.1f).Moves(280, Ground, .5f, 1.1f).Leaves(1.8f),
                 Pic("magic-box", 300, -60, 620),
-                Puff(300, 60, 1.9f),
+                new DelayObjectListC10_L06 { anim_interval = [1.9f, .3f, .3f, .5f] }.Turns(
+                    Group("nothing yet", 0, 0, 0, 0),
+                    Pic("smoke", 300, 20, 260),
+                    Pic("smoke", 300, 60, 430),
+                    Pic("smoke", 300, 110, 620)),
                 Friend("mouse", -640, Pose.Stand, 1.5f))),
         ([("mouse surprised", "He's gone! That wasn't the plan!")],
-            Page(Place.Theatre, Friend("mouse", -240, Pose.Head, 1.8f), Pic("open-box", 400, -160, 520), Pic(Hat, 400, 60, 220))),
+            Page(Place.Theatre, Friend("mouse", -240, Pose.Head, 1.8f), Pic("magic-box", 400, -60, 620), Pic(Hat, 60, -290, 190))),
         ([("fox", "Psst, Bear! Is this magician any good?")],
             Page(Place.Theatre,
                 Friend("bear", -420, Pose.Stand, 1.2f, -470).Feels(Feeling.Surprised),
@@ -176,7 +182,7 @@ public sealed class C10_L06 : Lesson
     {
         (string Sentence, string Right, string Wrong, Node Seen)[] asked =
         [
-            ("Puff! The coin will [disappear].", "Bye-bye, coin!",
+            ("The coin will [disappear], and nobody can see it.", "Bye-bye, coin!",
                 "But we can't see the coin any more!",
                 Act(Pic("🪙", 60, 210, 330).Grows(.3f, 1, 1.2f), Pic("💨", 360, 230, 240))),
             ("The hat is empty. Wait, a dove will [appear]!", "Hello! Coo, coo!",

@@ -92,6 +92,13 @@ public abstract class PacedList : TimedList
     protected override float Seconds(int index) => anim_interval.ElementAtOrDefault(index);
 }
 
+static class FlipBooks
+{
+    /// <summary>A flip-book with these pages.</summary>
+    public static Node Turns(this TimedList list, params IEnumerable<Node> pages) =>
+        Group("flip-book", 0, 0, 0, 0, [list, .. pages.Select((page, i) => i == 0 ? page : Later(page))]);
+}
+
 public sealed class AnimateObjectListC10_L01 : EvenList;
 public sealed class AnimateObjectListC10_L01_V2 : EvenList;
 public sealed class AnimateObjectListC10_L02 : EvenList;
