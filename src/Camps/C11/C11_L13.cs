@@ -79,6 +79,8 @@ public class C11_L13_V5 : IntroTestPart
         PlayContent(sectionNo);
         isCanClick = answerNum < problems.Length - 1;
         isStart = !isCanClick;
+        // In the end there is nothing left to dry.
+        testPanel!.Touchable = isCanClick;
     }
 
     public override Steps ClickRight(Node t)
@@ -96,11 +98,7 @@ public class C11_L13_V5 : IntroTestPart
         isCanClick = true;
     }
 
-    public override void FinishPart() => Count(1, 0, 1, left => Node.Zoom = 2 - left).Then(() =>
-    {
-        Node.Hide();
-        base.FinishPart();
-    });
+    public override void FinishPart() => this.FadesAway(Node).Then(base.FinishPart);
 }
 
 /// <summary>Begins with the questions: the picture comes closer, and there is the line to write on.</summary>
@@ -108,9 +106,8 @@ public class C11_L13_V6 : IntroInputPart
 {
     public override Steps Init()
     {
-        var picture = Node[0];
-        picture.Show();
-        Count(0, 1, 1, come => (picture.Opacity, picture.Zoom) = (come, 2 - come)).Then(() =>
+        Node[0].Show();
+        this.FadesIn(Node[0]).Then(() =>
         {
             inputpane!.Show();
             NextQuestion();

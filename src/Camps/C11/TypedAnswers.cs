@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>A question to be answered in writing: what is seen meanwhile, and what is said to the right answer and to wrong ones that are to be expected.</summary>
+/// <summary>A question to be answered in writing, what is seen meanwhile, and what is said to the right answer and to likely wrong ones.</summary>
 sealed record Typed(string Line, string Answer, Node Seen, string Reply = "", params (string Answer, string Reply)[] Wrong);
 
 /// <summary>Of its node's children the one that belongs to the question that is being answered in writing shows.</summary>
@@ -33,13 +33,31 @@ static class TypedAnswers
             _errorAudio = "fx:wrong",
             _wrongs = [.. a.Wrong.Select(w => new Wrong { answer = w.Answer, wrongText = w.Reply, wrongClip = Spoken(w.Reply) })],
         })];
-        return [.. asked.Select(a => Group("asked", 0, 0, World.Width, World.Height,
-            Panel("seen", Middle, 165, 900, 470, "#FFFDF5", new PopUp(), new Mask { Radius = 44 }, a.Seen),
-            Text(Begun(a.Answer), 84, Middle, -120, 1200, weight: 800)))];
+        return [.. asked.Select(a =>
+        {
+            // Who has heard the riddle needs only a beginning; a number has none.
+            var begins = !char.IsDigit(a.Answer[0]);
+            return Group("asked", 0, 0, World.Width, World.Height, Panel("seen", Middle, 130, 1380, 450, "#FFFDF5",
+                new PopUp(),
+                Group("picture", begins ? -340 : 0, 0, begins ? 640 : 1340, 430, new Mask { Radius = 40 }, a.Seen),
+                begins ? Letters(a.Answer, 340) : null));
+        })];
     }
 
-    // Who has heard the riddle needs only a beginning.
-    static string Begun(string answer) => char.IsDigit(answer[0]) ? "" : string.Join(' ', answer.Select((c, i) => i == 0 ? c : '_'));
+    static Node Letters(string word, float x)
+    {
+        var step = Math.Min(100, 640f / word.Length);
+        return Group("letters", x, 0, 0, 0, SideBySide(word.Length, step).Select((at, i) => Group("letter", at, 0, step - 10, 130,
+            new Shape { Color = i == 0 ? "#FFE9A8" : "#EDF1F7", Radius = 18, Touchable = false },
+            i == 0 ? Text($"{word[0]}", 92, 0, 0, step, weight: 800) : null)));
+    }
+
+    /// <summary>Says the question. What was written before stays, and goes as soon as something else is written.</summary>
+    public static void AsksAnew(this IntroInputPart part)
+    {
+        part._inputData?.Select(0, part._inputData.Text.Length);
+        part.PreviousQuestion();
+    }
 
     /// <summary>A line to write on, and the button that hands in.</summary>
     public static Node Pane(this IntroInputPart part, Color? line = null)

@@ -1,0 +1,430 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+/// <summary>Dad drives to the sea so carefully that it is night when they arrive. The flat tyre was Bear.</summary>
+public sealed class C11_L16 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Safe on the road", "🚦");
+
+    public override Place[] Places =>
+    [
+        Place.Street,
+        Place.Hills,
+        Place.Street,
+        Place.Park,
+        Place.Garden,
+        Place.Street,
+        Place.SchoolYard,
+        Place.Station,
+        Place.Beach,
+    ];
+
+    public override string[] Hosts => ["dad", "pip", "owl", "owl", "dad", "fox", "owl", "dad", "dad"];
+
+    const string
+        LookOut = "look-out",
+        BothWays = "both-ways",
+        Triangle = "warning triangle",
+        Cone = "cone",
+        Tyre = "tyre",
+        ChildSeat = "child seat",
+        Headlamp = "headlamp",
+        Ducklings = "ducklings",
+        Fridge = "bears-fridge";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(LookOut, 512, canvas =>
+        {
+            Actor.Paint(canvas, SKRect.Create(-10, 100, 400, 520), "owl", Pose.Shout);
+            ((Sprite)"branch").Paint(canvas, SKRect.Create(270, 0, 240, 240));
+        });
+        Sprite.Paint(BothWays, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Face("pip"), 0, -70, 420),
+            Pic("⬅️", -190, 210, 190),
+            Pic("➡️", 190, 210, 190)));
+        Sprite.Paint(Triangle, 512, () => Group("", 0, 0, 600, 600,
+            new Form("M50 8 L94 84 H6 Z", Color.Red) { Touchable = false },
+            Group("inside", 0, -50, 330, 330, new Form("M50 10 L94 86 H6 Z", Color.White) { Touchable = false }),
+            Flat("foot", 0, -270, 420, 40, "#5B6B8C", 14)));
+        Sprite.Paint(Cone, 512, () => Group("", 0, 0, 600, 600,
+            new Form("M44 8 H56 L77 84 H23 Z", Color.Orange) { Touchable = false },
+            Flat("band", 0, -20, 196, 70, Color.White, 0),
+            Flat("band", 0, 130, 118, 50, Color.White, 0),
+            Flat("foot", 0, -220, 440, 70, "#E5702A", 26)));
+        Sprite.Paint(Tyre, 512, () => Group("", 0, 0, 600, 600,
+            Pill("rubber", 0, 0, 560, 560, "#3B3F55"),
+            Pill("rim", 0, 0, 340, 340, "#C9D3E6"),
+            Pill("hub", 0, 0, 110, 110, "#8CA0C4")));
+        Sprite.Paint(ChildSeat, 512, () => Group("", 0, 0, 600, 600,
+            Flat("back", 0, 60, 360, 470, "#FF8A3D", 110),
+            Flat("soft", 0, 60, 250, 370, "#FFD27A", 80),
+            Flat("seat", 0, -190, 460, 170, "#FF8A3D", 70),
+            Flat("belt", -70, 40, 40, 330, "#5B6B8C", 12),
+            Flat("belt", 70, 40, 40, 330, "#5B6B8C", 12),
+            Flat("lock", 0, -110, 110, 80, Color.Red, 24)));
+        Sprite.Paint(Ducklings, 512, () => Group("", 0, 0, 600, 600, InRows(6, 3, 195, 230, 0, 0).Select(at => Pic("🐤", at.X, at.Y, 210))));
+        Sprite.Paint(Fridge, 512, () => Group("", 0, 0, 600, 600,
+            Flat("body", 0, 0, 400, 590, "#EAF1FA", 50),
+            Flat("gap", 0, 90, 400, 14, "#9FB2CC", 0),
+            Flat("handle", 140, 190, 30, 130, "#8CA0C4", 14),
+            Flat("handle", 140, -30, 30, 160, "#8CA0C4", 14),
+            Pic("🧲", -80, 190, 90)));
+        Sprite.Paint(Headlamp, 512, () => Group("", 0, 0, 600, 600,
+            new Form("M40 32 L98 12 V88 L40 68 Z", "#FFE27A99") { Touchable = false },
+            Pill("lamp", -110, 0, 330, 360, "#8CA0C4"),
+            Pill("glass", -60, 0, 250, 300, "#FFF6C9")));
+    }
+
+    static string Face(string who) => Role.Of(who).Head.Name;
+
+    /// <summary>An open car. Its passengers are seen down to their chests.</summary>
+    static Node Car(float x, params IEnumerable<Node> passengers) => Group("car", x, 0, 0, 0,
+    [
+        .. passengers,
+        Flat("screen", -330, -60, 26, 190, "#9FD4F7", 10).Tilted(-16),
+        Flat("body", 0, -215, 940, 190, "#F2504B", 70),
+        Flat("hood", -400, -235, 260, 150, "#F2504B", 60),
+        Flat("stripe", 0, -205, 900, 24, "#FF8A80", 12),
+        Pill("light", -505, -215, 46, 66, "#FFE58A"),
+        Pic(Tyre, -300, -305, 180),
+        Pic(Tyre, 300, -305, 180),
+    ]);
+
+    // All of them look ahead.
+    static Node Passenger(string who, float x, Pose pose = Pose.Stand, float size = .95f)
+    {
+        var passenger = Friend(who, x, pose, size, -290);
+        passenger.Get<Actor>()!.FacesRight = false;
+        return passenger;
+    }
+
+    static Node Belt(float x, float y, float length) => Flat("belt", x, y, 44, length, "#AEB9CC", 14).Tilted(38);
+
+    public Node V1() => Story(
+        ([("dad happy", "To the sea! Has everybody got a seat belt on?")],
+            Page(Place.Street, Car(60, Passenger("dad", -170), Passenger("pip", 110, Pose.Cheer), Passenger("bear", 360, Pose.Stand, .85f)))),
+        ([("pip proud", "Me, Teddy and my sandwich. We've all got one.")],
+            Page(Place.Street,
+                Friend("pip", -430, Pose.Cheer, 1.5f),
+                Belt(-430, -130, 260),
+                Pic("🧸", 90, -120, 430),
+                Belt(90, -150, 300),
+                Pic("🥪", 560, -140, 370),
+                Belt(560, -150, 280))),
+        ([("dad", "If the light is red, you must stop.")],
+            Page(Place.Street,
+                TrafficLight("red", -640),
+                Car(700, Passenger("dad", -170, Pose.Point), Passenger("pip", 110)).Moves(200, 0, .2f, 1.4f))),
+        ([("pip shouts", "Look out, Dad! Ducks!")],
+            Page(Place.Street,
+            [
+                Pic("crossing", -420, -300, 620),
+                Pic("🦆", -560, -170, 260).Moves(-760, -170, .3f, 4),
+                .. Enumerable.Range(0, 5).Select(i => Pic("🐤", -400 + i * 110, -240, 120).Moves(-600 + i * 110, -240, .3f, 4)),
+                Car(620, Passenger("dad", -170, Pose.Head), Passenger("pip", 110, Pose.Point)),
+            ])),
+        ([("🐤", "\"Look both ways before you cross\", she always says.")],
+            Page(Place.Street,
+                Pic("crossing", 0, -320, 900),
+                Pic("🐤", 60, -130, 430).Turns(10, .3f, .4f).Turns(-10, 1, .4f).Turns(0, 1.8f, .3f),
+                Pic("🦆", -720, -180, 240))),
+        ([("dad tired", "Road works! How long will this take?")],
+            Page(Place.Street,
+                Pic("🚧", -620, -200, 340),
+                Friend("👷🏻", -330, Pose.Dig, 1),
+                Car(420, Passenger("dad", -170, Pose.Mouth), Passenger("pip", 110)))),
+        ([("pip happy", "Here you are! Lemonade for everybody.")],
+            Page(Place.Street,
+                Friend("👷🏻", -320, Pose.Drink, 1.2f, holds: "lemonade"),
+                Friend("pip", 150, Pose.Hold, 1.3f, holds: "lemonade"),
+                Pic("🚧", 620, -180, 380).Moves(1200, -180, 1, 1.8f))),
+        ([("dad sad", "And now a flat tyre! Who can lift the car?")],
+            Page(Place.Street,
+                Friend("dad", -600, Pose.Shoulders, 1.15f),
+                Car(280, Passenger("pip", -110), Passenger("bear", 200, Pose.Stand, 1)).Tilted(5),
+                Pic("flat-tyre", 580, -330, 230))),
+        ([("bear happy", "I can. I wanted to stretch, anyway.")],
+            Page(Place.Street,
+                Car(-320, Passenger("pip", -110, Pose.Cheer)).Tilted(5).Turns(0, .8f, .3f).Moves(-320, 34, .8f, .3f),
+                Friend("bear", 560, Pose.WakeUp, 1.35f))),
+        ([("dad laughs", "The flat tyre wasn't the problem. It was you, Bear!")],
+            Page(Place.Street,
+                Friend("dad", -280, Pose.Laugh, 1.3f),
+                Friend("bear", 280, Pose.Shoulders, 1.3f).Feels(Feeling.Shy),
+                Pic(Tyre, 720, -260, 190))),
+        ([("pip surprised", "I can see the sea! … But why is it dark?")],
+            Page(new Backdrop(Place.Beach, Mood.Night), Friend("pip", -220, Pose.PointUp, 1.5f), Pic("🪣", 260, -270, 200))),
+        ([("dad tired", "Because we were very careful.")],
+            Page(new Backdrop(Place.Beach, Mood.Night),
+            [
+                Pic("🌕", 620, 330, 200),
+                Pic("🦆", 260, -30, 170).Moves(460, -30, .2f, 4),
+                .. Enumerable.Range(0, 4).Select(i => Pic("🐤", 80 - i * 90, -50, 84).Moves(280 - i * 90, -50, .2f, 4)),
+                Friend("dad", -560, Pose.WakeUp, 1.25f),
+                Friend("pip", 640, Pose.Wave, 1.1f),
+            ]))).Speaks("🐤", with: "mouse");
+
+    public Node V2()
+    {
+        const float step = 620, start = -2100;
+        (string Name, Sprite Picture, string Line)[] blocks =
+        [
+            ("cat", "sleeping-cat", "The car can't start. Something is asleep in front of it!"),
+            ("ducks", Ducklings, "Six little yellow balls are crossing. They say quack!"),
+            ("ball", "⚽", "It jumped out of a garden, and Jun wants it back."),
+            ("branch", "branch", "Look out! The wind broke it off a tree."),
+            ("cone", Cone, "The road works are over. What did they forget?"),
+            ("snail", "🐌", "He carries his house, and he isn't in a hurry."),
+        ];
+        Sprite[] beside = ["🏠", "🌳", "🏡", "⛽", "🌲", "🏫", "🌳", "🏠", "🌲", "🏥", "🌳", "🏡", "🌲", "🌴", "🌴"];
+        var part = new C11_L16_V2 { rightAudio = "fx:right", answerList = [.. blocks.Select(b => b.Name)] };
+        part.problems = [.. blocks.Select(b => Ask(b.Line, b.Name)), "pip happy".Asks("The sea! And nobody was hurt!", "")];
+        float[] stops = [.. Enumerable.Range(0, 7).Select(i => start + i * step)];
+        part.TargetPos = [.. stops.Select(x => Group("stop", x, -62, 0, 0))];
+        part.CarmeraTargetPos = [.. stops.Select(x => Group("view", -x - 170, 0, 0, 0))];
+        part.CarObject = Group("dad's car", start, -62, 190, 190,
+            Pic(Face("pip"), -14, 66, 78),
+            Mirrored(Pic("🚗", 0, 0, 190)));
+        var way = Group("way", 0, 0, 0, 0,
+        [
+            .. beside.Select((thing, i) => Pic(thing, start - 260 + i * 310, 40 + i % 2 * 14, i % 3 == 0 ? 190 : 160)),
+            Flat("road", start + step * 3, -118, step * 9, 110, "#5B6375", 0),
+            .. Enumerable.Range(0, 40).Select(i => Flat("dash", start - 900 + i * 150, -118, 70, 9, "#FFF3D6", 4)),
+            Group("sea", start + step * 6 + 700, -78, 1000, 190,
+                new Shape { Color = "#7CCBFF", Bottom = "#2F86DB", Radius = 0, Touchable = false },
+                Pic("⛵", -280, 100, 130),
+                Pill("beach", -500, -30, 420, 150, "#FFE29A"),
+                Pic("⛱️", -520, 60, 120)),
+            .. blocks.Select((b, i) => Group(b.Name, stops[i] + 230, -82, 150, 150,
+                new Shape { Color = Color.Clear },
+                RightMark(150, 150),
+                Pic(b.Picture, 0, 0, 140),
+                WrongSign(90)).Calls(part.buttonCallBack)),
+            part.CarObject,
+        ]);
+        // So near it is looked at that the road just stays above the lines.
+        return On(Place.Hills, Scene(part, [way, .. part.TargetPos, .. part.CarmeraTargetPos]));
+    }
+
+    static Node Mirrored(Node piece)
+    {
+        piece.Rotation = new(0, 180, 0);
+        return piece;
+    }
+
+    public Node V3()
+    {
+        (string Name, Sprite Picture, float X, float Y, float Size)[] street =
+        [
+            ("traffic light", "🚦", -330, 150, 280),
+            ("crossing", "crossing", 0, -30, 270),
+            ("bus stop", "🚏", 370, 140, 300),
+            ("bicycle", "🚲", 720, 10, 270),
+        ];
+        (string Name, Sprite Picture, float X, float Y, float Size)[] car =
+        [
+            ("lamp", Headlamp, -340, 30, 180),
+            ("child seat", ChildSeat, 470, 170, 230),
+            ("seat belt", "seat-belt", 110, 180, 240),
+            ("wheel", Tyre, -110, -80, 210),
+        ];
+        const string start = "Oh dear! The wind took everything. Can you help?";
+        var part = new C11_L16_V3 { contentList = [start], clipList = [Spoken(start)] };
+        part.problems = [.. Enumerable.Range(0, 9).Select(_ => new Question())];
+        part.problems[4].Reply("Now everybody knows where to go!");
+        part.problems[8].Reply("Ready! First we drive to the petrol station.", "dad");
+        return On(Place.Street, Scene(part,
+            Page(Place.Street, Friend("owl", -420, Pose.Head, 1.3f).Feels(Feeling.Surprised),
+                Pic("🚦", 60, 60, 250).Moves(700, 420, .3f, 2.4f).Turns(300, .3f, 2.4f),
+                Pic("🚲", 330, -120, 260).Moves(1100, 300, .6f, 2.2f).Turns(260, .6f, 2.2f),
+                Pic("💨", -60, 180, 260).Moves(420, 220, .2f, 2)),
+            Later(Group("street", 0, 0, World.Width, World.Height,
+            [
+                Friend("owl", -740, Pose.Think, .95f),
+                .. Lay(street, 1),
+            ])),
+            Later(Group("car", 0, 0, World.Width, World.Height,
+            [
+                Friend("dad", -750, Pose.Think, .85f),
+                Flat("roof", 290, 300, 700, 70, "#3D9BFF", 30),
+                Flat("inside", 290, 150, 660, 320, "#CDEBFF", 30),
+                Flat("body", 190, -20, 1180, 190, "#3D9BFF", 60),
+                Pic(Tyre, 540, -85, 210),
+                .. Lay(car, 5),
+            ])),
+            Group("excercise", 0, 0, 0, 0)));
+
+        // The things lie below, in another order.
+        static IEnumerable<Node> Lay((string Name, Sprite Picture, float X, float Y, float Size)[] things, int type) =>
+        [
+            .. things.Select((t, i) => PlacedItems.Shadow(t.Name, t.Picture, type + i, t.X, t.Y, t.Size)),
+            .. things.Select((t, i) => PlacedItems.Card<PlacedItem>(t.Name, t.Picture, type + i, 195 + ((i * 3 + 1) % 4 - 1.5f) * 290, -262, 190)),
+        ];
+    }
+
+    public Node V4() => Dialogue(
+        ("fox hungry runs", "The ice-cream man! He's at the petrol station!", "⛽ at 300 -190, 🍦 at 460 -250 size .6"),
+        ("owl shouts at fox", "Stop! Look both ways before you cross.", "fox surprised"),
+        ("fox think", "Left: nothing. Right: nothing. Left again: nothing!"),
+        ("owl happy", "Good. Now you may walk."),
+        ("fox worried at ⛽", "I'd like … Oh! Where's my purse?", "👛 at -420 -300 size .6"),
+        ("owl laughs 👛", "Look both ways, and in both pockets!", "👛 goes, fox shy"));
+
+    public Node V5()
+    {
+        (string Name, Sprite Picture)[] things =
+        [
+            ("spare wheel", Tyre),
+            ("map", "🗺️"),
+            ("torch", "🔦"),
+            ("water", "bottle"),
+            ("warning triangle", Triangle),
+            ("first-aid box", "first-aid-box"),
+        ];
+        (string Line, string Answer)[] asked =
+        [
+            ("If we get a flat tyre, we'll need a round friend.", "spare wheel"),
+            ("If we don't know the way, we'll open this.", "map"),
+            ("If the car stops on the road, this says \"look out!\".", "warning triangle"),
+            ("If somebody cuts a finger, we'll need the red cross.", "first-aid box"),
+            ("If it's dark, this little sun will help.", "torch"),
+            ("If the motorway is full, we'll get thirsty.", "water"),
+        ];
+        (string Who, string Line, Node Page)[] told =
+        [
+            ("dad", "Two hours on the motorway! What do we need?", Page(Place.Garden, Friend("dad", -480, Pose.Think, 1.25f), Back(330, 560))),
+            ("mum",
+                "You should always wear a seat belt. The bags, too!",
+                Page(Place.Garden, Friend("mum", -420, Pose.Read, 1.2f), Pic("🧳", 260, -130, 420), Belt(260, -140, 380), Pic("🎒", 640, -170, 330))),
+            ("bear", "Is this too much?",
+                Page(Place.Garden,
+                    Friend("bear", -60, Pose.Carry, 1.45f, holds: Fridge),
+                    Friend("dad", 600, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised))),
+        ];
+        int Number(string name) => Array.FindIndex(things, t => t.Name == name);
+        var part = new C11_L16_V5 { introSectionCount = 2, answerTypeList = [.. asked.Select(a => (Item.ItemType)(Number(a.Answer) + 1))] };
+        Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
+        part.problems = [.. told.Select(_ => new Question()), .. asked.Select(a => Ask(a.Line, a.Answer))];
+        var boot = Back(250, 610);
+        boot.Add(new SlotPanel { acceptTypeList = [.. things.Select((_, i) => (Item.ItemType)(i + 1))] });
+        boot.Add(Group("packed", 0, 0, 0, 0, asked.Select((a, i) =>
+            Pic(things[Number(a.Answer)].Picture, (i % 3 - 1) * 120, 70 - i / 3 * 96, 116).With(new Answered { answer = i }))));
+        float[] at = [.. SideBySide(6, 235)];
+        return On(Place.Garden, Scene(part,
+        [
+            .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
+            Later(Group("excercise", 0, 0, World.Width, World.Height,
+            [
+                Host(),
+                boot,
+                .. things.Select((t, i) => PlacedItems.Card<C11_L16_V5_Item>(t.Name, t.Picture, i, 195 + at[i], -240, 210)),
+            ])),
+        ]));
+
+        // The car from behind, open.
+        static Node Back(float x, float size) => Group("boot", x, 120, size * 1.3f, size * .8f,
+            Pic(Tyre, -size * .46f, -size * .42f, size * .26f),
+            Pic(Tyre, size * .46f, -size * .42f, size * .26f),
+            Flat("arm", -size * .48f, size * .38f, 16, size * .2f, "#8CA0C4", 8),
+            Flat("arm", size * .48f, size * .38f, 16, size * .2f, "#8CA0C4", 8),
+            Flat("lid", 0, size * .48f, size * 1.1f, size * .12f, "#2F7FE0", 30),
+            Flat("body", 0, -size * .06f, size * 1.3f, size * .72f, "#3D9BFF", 60),
+            Flat("inside", 0, size * .04f, size * 1.08f, size * .44f, "#24406B", 40),
+            Pic("🧳", -size * .42f, 0, size * .26f),
+            Pic("🧸", size * .43f, 0, size * .22f),
+            Pill("light", -size * .55f, -size * .3f, size * .13f, size * .1f, Color.Red),
+            Pill("light", size * .55f, -size * .3f, size * .13f, size * .1f, Color.Red),
+            Panel("plate", 0, -size * .3f, size * .4f, size * .12f, "#FFF1C9", Text("SEA 1", size * .09f, 0, 0, size * .4f, weight: 800)));
+    }
+
+    static readonly (string Name, Sprite Picture)[] cards =
+    [
+        ("seat belt", "seat-belt"), ("road works", "🚧"), ("petrol station", "⛽"), ("motorway", "🛣️"), ("flat tyre", "flat-tyre"),
+        ("look out", LookOut), ("both ways", BothWays), ("traffic light", "🚦"),
+    ];
+
+    public Node V6() => Asking.Where(new(Place.Street), [],
+        [
+            ("motorway", "🛣️", -690, -130, 330),
+            ("petrol station", "⛽", -310, -150, 360),
+            ("road works", "🚧", 60, -200, 300),
+            ("flat tyre", "flat-tyre", 420, -230, 280),
+            ("seat belt", "seat-belt", 760, -180, 320),
+        ],
+        ("Four cars side by side, no bicycles. What road is it?", "motorway", "No picnics on the motorway, please!"),
+        ("The car is thirsty. Where does it drink?", "petrol station", "The petrol station gives it a big drink."),
+        ("People in orange are digging a hole in the street.", "road works", "Road works are no sandpit, Fox!"),
+        ("Psssss! The car sits down on one side.", "flat tyre", "Call Bear, please."),
+        ("Click! Now you're one with your seat.", "seat belt", "You should always wear it."));
+
+    public Node V7()
+    {
+        static Node Lights(float x, float y, float size, int on = -1) => Group("lights", x, y, size, size * 2.5f,
+            new Shape { Color = "#2E3650", Radius = size * .3f, Shadow = 12, Touchable = false },
+            Lamp(size * .8f, size * .68f, on is 0 or -1 ? "#F2504B" : "#5B2F3B"),
+            Lamp(0, size * .68f, on is 1 or -1 ? "#FFC93C" : "#5B4F2F"),
+            Lamp(-size * .8f, size * .68f, on is 2 or -1 ? "#57C568" : "#2F5B3B"));
+        static Node Lamp(float y, float size, Color colour) => Pill("lamp", 0, y, size, size, colour);
+        static Node Light(string name, float y, Color colour) => Group(name, 60, y, 200, 200,
+            new Shape { Color = colour, Radius = 100 }, Pill("gleam", -40, 46, 50, 36, "#FFFFFF99"), RightMark(200, 200), WrongSign(120));
+        return new C11_L16_V7().Asks(
+            [
+                ("owl",
+                    "Three brothers live in one house: red, yellow and green.",
+                    Page(Place.SchoolYard, Friend("owl", -400, Pose.PointUp, 1.35f), Lights(280, 20, 260))),
+                ("bear shouts", "Stop! Nobody moves!",
+                    Page(Place.SchoolYard,
+                        Lights(-420, 20, 260, 0),
+                        Friend("fox", 120, Pose.Run, 1.25f).Feels(Feeling.Surprised),
+                        Friend("bear", 560, Pose.Shout, 1.15f))),
+                ("mouse",
+                    "Get ready. I'm not here for long.",
+                    Page(Place.SchoolYard, Lights(-420, 20, 260, 1), Friend("mouse", 60, Pose.Mouth, 1.4f), Friend("fox", 520, Pose.Knees, 1.2f))),
+                ("rabbit happy",
+                    "Off you go! But look both ways first.",
+                    Page(Place.SchoolYard,
+                        Lights(-420, 20, 260, 2),
+                        Friend("rabbit", 60, Pose.Wave, 1.35f),
+                        Friend("fox", 480, Pose.Run, 1.2f).Walks(800, 1.2f))),
+            ],
+            [
+                Host(),
+                Flat("house", 60, 60, 300, 780, "#2E3650", 90),
+            ],
+            [
+                Light("red", 300, "#F2504B"),
+                Light("yellow", 60, "#FFC93C"),
+                Light("green", -180, "#57C568"),
+                Findable("ambulance", "🚑", 610, -130, 480),
+            ],
+            ("Who says: you must wait?", "red", "If it's red, you must stop. Even Zarir!", ""),
+            ("Who never stays long?", "yellow", "Hello and goodbye!", ""),
+            ("Who says: you may cross?", "green", "Left, right, left, and go.", ""),
+            ("Everybody must let this one pass. Who is it?", "ambulance", "Right. Somebody needs a doctor.", ""));
+    }
+
+    public Node V8() => Asking.Coloured(SpellThem(
+        (new("belt", "seat-belt", "Belt! Click, and we can go.", "Click it before Dad drives."), "ai"),
+        (new("stop", "traffic light red", "Stop! The car waits.", "What does red mean?"), "ae"),
+        (new("tyre", Tyre, "Tyre! Now it rolls.", "It's round and black, and a car has four of them."), "ia")), "#FFD84A", "#2E3650");
+
+    public Node V9() => ClosingCards(Staging.Bus, Grows.Sandcastle,
+        cards,
+        ("You should always wear it, even for five minutes.", "seat belt"),
+        ("Left and right and left again! Where do you look?", "both ways"),
+        ("If it's red, you must wait. If it's green, you may go.", "traffic light"),
+        ("There's a hole in the street, and orange hats round it.", "road works"),
+        ("The car's bottle is empty. Where does Dad stop?", "petrol station"),
+        ("It was round this morning. Call Bear!", "flat tyre"),
+        ("A ball is flying at Panda's head! What do you shout?", "look out"),
+        ("It's wide and fast, and you mustn't walk on it.", "motorway"),
+        ("Jun, Teddy and the sandwich all had one.", "seat belt"),
+        ("Before you cross, turn your head. How?", "both ways"))
+        .Ends("dad", "We arrived safely. And now … where's Bear's fridge?");
+}
