@@ -329,7 +329,8 @@ public sealed class C11_L13 : Lesson
     public Node V7()
     {
         static Node Washes(float x) => Friend("rabbit", x, Pose.Wash, 1.3f);
-        static IEnumerable<Node> Foam(int count) => Enumerable.Range(0, count).Select(i => Pic("🫧", i * 233 % 1600 - 800, -200, 190).Moves(i * 233 % 1600 - 800, 420, i * .2f, 3));
+        static IEnumerable<Node> Foam(int count) => Enumerable.Range(0, count)
+            .Select(i => Pic("🫧", i * 233 % 1600 - 800, -200, 190).Moves(i * 233 % 1600 - 800, 420, i * .2f, 3));
         return Song("rabbit",
             ("Left hand, right hand, say hello!",
                 Page(Place.Bathroom, Friend("rabbit", -300, Pose.Dance, 1.4f), Pic("👋🏻", 240, 40, 330), Pic("👋🏻", 600, 40, 330))),

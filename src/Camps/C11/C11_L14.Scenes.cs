@@ -255,7 +255,8 @@ public sealed class C11_L14 : Lesson
 
     public Node V4()
     {
-        (string Name, Sprite Picture)[] things = [("egg", "🥚"), ("stone", "🪨"), ("honey", "🍯"), ("coffee", "☕"), ("feather", "🪶"), ("soap", "🧼")];
+        (string Name, Sprite Picture)[] things =
+            [("egg", "🥚"), ("stone", "🪨"), ("honey", "🍯"), ("coffee", "☕"), ("feather", "🪶"), ("soap", "🧼")];
         (string Line, string Answer, string Hint)[] asked =
         [
             ("It feels rough, and it's heavy.", "stone", "Rough is like Grandpa's chin."),
