@@ -28,14 +28,14 @@ public abstract class StoryInOnePicture : IntroModel
 
 public class C10_L13_V1 : StoryInOnePicture;
 
-/// <summary>A tour without a title, which begins close to its picture. At the last but one stop "tiff" gives way to "tiff0".</summary>
+/// <summary>A tour without a title, which begins close to its picture. Whoever leads it, "tiff", has found something after the sixth stop and is "tiff0" from then on.</summary>
 public class C10_L13_V2 : C10_L3_V3
 {
     const int Changes = 5;
 
     public override IEnumerable<string> Lacks()
     {
-        if (Node.Child("BG")?.Child("tiff") is null || Node["BG"].Child("tiff0") is null) yield return "both looks of \"tiff\" in its picture";
+        if (Node.Child("tiff") is null || Node.Child("tiff0") is null) yield return "both looks of \"tiff\"";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
@@ -50,8 +50,8 @@ public class C10_L13_V2 : C10_L3_V3
     {
         if (sectionNo == Changes)
         {
-            Node["BG"]["tiff"].Hide();
-            Node["BG"]["tiff0"].Show();
+            Node["tiff"].Hide();
+            Node["tiff0"].Show();
         }
         Buttons(true);
     }
@@ -140,6 +140,7 @@ public abstract class SeveralRightCards : CardQuizPart
         yield return .5f;
         // Another card may have been found meanwhile, but only one is the last.
         if (IsLast(found)) NextQuestion();
+        else if (canClick && !_audioSource.IsPlaying) Player.ShowDescText(Current!._questionText);
     }
 
     // Nothing is given up.

@@ -47,7 +47,7 @@ public class C10_L14_V3 : IntroModel
     public override void FinishPart() => this.ShrinkAway();
 }
 
-/// <summary>Four cards answer the first question, and five others the second one. Each question shows its line in "txt1".</summary>
+/// <summary>Four cards answer the first question, and five others the second one.</summary>
 public class C10_L14_V4 : SeveralRightCards
 {
     /// <summary>Told before the cards of _selectGroup come.</summary>
@@ -161,7 +161,7 @@ public class C10_L14_V6 : CardQuizPart
     {
         Close();
         card.Node["right"].Show();
-        Gap(1).Text = card._identifier;
+        if (card._identifier != No) Gap(1).Text = card._identifier;
         yield return Narrate(replies[questionNum], clips[questionNum]);
         yield return 1;
         card.Node["right"].Hide();

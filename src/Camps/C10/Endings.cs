@@ -12,3 +12,11 @@ static class Endings
         part.Node.ScaleTo(3, 1).Then(then);
     }
 }
+
+static class SmallMoves
+{
+    /// <summary>Goes a little way to the right and comes back, twice.</summary>
+    public static Node Bobs(this Node thing, float x) => thing
+        .Moves(thing.Position.X + x, thing.Position.Y, .3f, .4f).Moves(thing.Position.X, thing.Position.Y, .7f, .4f)
+        .Moves(thing.Position.X + x, thing.Position.Y, 1.1f, .4f).Moves(thing.Position.X, thing.Position.Y, 1.5f, .4f);
+}

@@ -1,0 +1,225 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>Fox knows a hundred riddles and has forgotten all the answers. They live in the house, and Owl laughs at midnight.</summary>
+public sealed class C10_L15 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("What am I?", "😂");
+
+    public override Place[] Places =>
+    [
+        Place.Park,
+        Place.LivingRoom,
+        Place.SchoolYard,
+        Place.Circus,
+        Place.Library,
+        Place.Classroom,
+        Place.Theatre,
+        Place.Room,
+        Place.Garden,
+    ];
+
+    public override string[] Hosts => ["fox", "pip", "jun", "zarir", "mouse", "pip", "mouse", "fox", "bear"];
+
+    const string Joke = "joke", Bite = "bite", Clever = "clever", Giggle = "giggle", GiveUp = "give up", Bottle = "green bottle", Table = "wooden table", Stairs = "stairs",
+        Clock = "🕐", Comb = "🪮", Needle = "🪡", Guess = "🤔", Crumb = "few crumbs", Flag = "🏳️";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Joke, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Doing("bear", Pose.Lie), 0, -60, 580),
+            Pic("🤣", 170, 190, 200),
+            Pic("💬", -190, 190, 180)));
+        Sprite.Paint(Bite, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🍎", 0, 0, 580),
+            Pill("bite", 235, 60, 150, 150, Color.White),
+            Pill("bite", 205, -40, 140, 140, Color.White),
+            Pill("bite", 240, -120, 140, 130, Color.White)));
+        Sprite.Paint(Clever, 512, () => Group("", 0, 0, 600, 600,
+            Pic("📚", 0, -170, 330),
+            Pic("🦉", 0, 100, 380),
+            Pic("👓", 0, 130, 250)));
+        Sprite.Paint(Giggle, 512, () => Group("", 0, 0, 600, 600, Pic(Doing("mouse", Pose.Mouth), -30, 0, 580), Pic("🤭", 200, 200, 180)));
+        Sprite.Paint(GiveUp, 512, () => Group("", 0, 0, 600, 600, Pic(Doing("fox", Pose.Shoulders), -50, -20, 560), Pic(Flag, 190, 160, 260)));
+        Sprite.Paint(Bottle, 512, () => Group("", 0, 0, 600, 600,
+            Flat("neck", 0, 170, 110, 240, "#3E9E55", 26),
+            Flat("lid", 0, 275, 130, 50, "#8A5A3C", 14),
+            Flat("body", 0, -90, 250, 400, "#57C568", 80),
+            Flat("shine", -70, -70, 36, 280, "#A9E8B2", 18),
+            Flat("label", 0, -110, 250, 150, "#FFF6E0", 6)));
+        Sprite.Paint(Table, 512, () => Group("", 0, 0, 600, 600,
+            Flat("leg", -230, -90, 56, 340, "#A9704A", 14),
+            Flat("leg", 230, -90, 56, 340, "#A9704A", 14),
+            Flat("leg", -130, -40, 44, 260, "#8F5C3B", 12),
+            Flat("leg", 130, -40, 44, 260, "#8F5C3B", 12),
+            Flat("top", 0, 110, 590, 90, "#D9A06B", 34)));
+        Sprite.Paint(Crumb, 512, () => Group("", 0, 0, 600, 600,
+            Pill("crumb", -130, -120, 230, 170, "#C9853F"),
+            Pill("crumb", 140, -60, 170, 140, "#D99A55"),
+            Pill("crumb", 0, 120, 120, 100, "#B8742F")));
+    }
+
+    static Node House(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, with);
+
+    public Node V1() => Story(
+        ([("fox proud", "I know a hundred riddles. I'm so clever!")],
+            Page(Place.Park, Friend("fox", -60, Pose.Cheer, 1.35f), Friend("bear", 560, Pose.Hold, 1.05f, holds: "🎂"), Pic("❔", -560, 200, 230), Pic("❔", -380, 330, 170))),
+        ([("fox", "What has hands but can't clap?")],
+            Page(Place.Park, Friend("fox", -420, Pose.PointUp, 1.3f), Pic("🙌", 60, 250, 270).Turns(10, .4f, .5f).Turns(-10, .9f, .5f), Friend("bear", 480, Pose.Hold, 1.2f, holds: "🎂").Feels(Feeling.Surprised))),
+        ([("bear proud", "I do, when I'm carrying two cakes!")],
+            Page(Place.Park, Friend("bear", 160, Pose.Carry, 1.4f, holds: "🎂"), Pic("🎂", 150, 260, 230), Friend("fox", -500, Pose.Head, 1.15f))),
+        ([("bear tired", "Is it wrong? Then I give up. Tell me!")],
+            Page(Place.Park, Friend("bear", 180, Pose.SitOnTheGround, 1.35f), Pic(Flag, 500, 60, 330).Turns(14, .3f, .5f).Turns(-8, .8f, .5f), Friend("fox", -480, Pose.Think, 1.2f))),
+        ([("fox worried", "The answer is … it's … oh. I forgot it.")],
+            Page(Place.Park, Friend("fox", -60, Pose.Think, 1.6f), Pic("💭", 420, 250, 430), Friend("bear", 720, Pose.Stand, .95f))),
+        ([("fox cries", "I forgot all hundred answers!")],
+            Page(Place.Park, Friend("fox", 0, Pose.Cry, 1.45f), Pill("wet", 0, -370, 760, 90, "#9FD4F5"), Friend("pip", -780, Pose.Run, 1.1f).Walks(-440, .4f))),
+        ([("pip friendly", "Don't cry! Things like that live in a house.")],
+            Page(Place.Park, Together("pip", Pose.Hug, "fox", -180, 1.25f), Pic("🏠", 560, -30, 560))),
+        ([("pip happy", "Tick, tock! Two hands, and they never clap. A clock!")],
+            House(Clock(10, 10, 330, 180, 430), Friend("pip", -340, Pose.Listen, 1.3f).FacingRight(), Friend("fox", 780, Pose.Cheer, .95f))),
+        ([("fox happy", "Yes! And what has teeth but can't bite?"), ("mouse", "Ouch! My comb!")],
+            House(Friend("fox", -460, Pose.Jump, 1.2f), Friend("mouse", 320, Pose.Comb, 2))),
+        ([("mei", "And my needle has an eye, but it can't see.")],
+            House(Friend("mei", -380, Pose.Hold, 1.3f, holds: "🧵"), Pic(Needle, 330, 60, 560), Pic("👁️", 460, 230, 130).Comes(.8f))),
+        ([("pip laughs", "Don't giggle, guess! What has a hundred riddles and no answers?")],
+            House(Friend("pip", -60, Pose.PointUp, 1.35f), Friend("mouse", -560, Pose.Mouth, 1.4f), Friend("mei", 460, Pose.Mouth, 1.1f), Friend("bear", 790, Pose.Think, .95f))),
+        ([("bear laughs", "That's easy. A fox!")],
+            House(Friend("bear", -420, Pose.Point, 1.3f), Friend("fox", 180, Pose.Laugh, 1.45f), Friend("mouse", 660, Pose.Laugh, 1.4f))));
+
+    public Node V2() => TellAndAsk(
+    [
+        new("clock", Clock, "A clock has hands but can't clap.", "It runs all day and stays on the wall."),
+        new("comb", Comb, "A comb has teeth but can't bite.", "It goes through the forest on your head."),
+        new("needle", Needle, "A needle has an eye but can't see.", "It's thin, and it pulls a long tail behind it."),
+        new("bottle", Bottle, "A bottle has a neck but no head.", "It wears a lid and no scarf."),
+        new("table", Table, "A table has four legs but can't walk.", "It carries your breakfast and never eats."),
+        new("river", "🏞️", "A river has a mouth but can't speak.", "It runs and runs, and it never leaves its bed."),
+    ], Telling.Hat);
+
+    public Node V3() => Dialogue(
+        ("jun happy", "I've got a joke! Why did the biscuit go to the doctor?", "🍪 at 0 200, bear at 480, mouse at 760, owl at -160"),
+        ("owl bored", "I give up. Tell me!"),
+        ("jun laughs", "It felt crumby!", "🍪 becomes few crumbs, bear surprised"),
+        ("bear laughs", "Crumby! Ha, ha! Like crumbs!", "bear falls, mouse laugh"),
+        ("owl worried", "I don't understand jokes. Am I not clever?", "bear sitontheground"),
+        ("mouse whispers", "You're very clever. Jokes live in the tummy, not in the head.", "mouse at 60, few crumbs goes"),
+        ("owl laughs", "Crumb … crumby … hoo … hoo, hoo, HOO!", "🌙 at 0 300, jun sleep, mouse ears, bear ears"));
+
+    static readonly (string Name, Sprite Picture)[] words = [(Joke, Joke), ("guess", Guess), (Bite, Bite), (Clever, Clever), (Giggle, Giggle), (GiveUp, GiveUp)];
+
+    public Node V4()
+    {
+        var part = new CardQuizPart();
+        return On(Place.Circus, Scene(part,
+        [
+            Host(),
+            .. part.Lays(Staging.Balloons, words,
+                ("Bear is rolling on the floor and can't stop. What did he hear?", Joke, "It was the one about the biscuit."),
+                ("Mouse laughs softly behind her hand.", Giggle, "A giggle is a laugh in slippers."),
+                ("You don't know it, but you say something.", "guess", "Is it an elephant? It's always an elephant."),
+                ("Fox has tried ten times, and here's his white flag.", GiveUp, "Tell us, please!"),
+                ("Something is missing from the apple. What did Jun do?", Bite, "Crunch!"),
+                ("She knows a lot, and she thinks quickly.", Clever, "And she still likes cake.")),
+        ]));
+    }
+
+    /// <summary>Written words, of which the right one shows its picture.</summary>
+    public Node V5()
+    {
+        var part = new CardQuizPart();
+        var answers = StageFor(words, Staging.WashingLine, written: true);
+        part.Knows([.. words.Select(w => (w.Name, (Sprite?)null))],
+            ("A dog does it to a bone.", Bite, "The bone doesn't mind.", ""),
+            ("A story that makes you laugh!", Joke, "The shorter, the better.", ""),
+            ("Hm, let me think. Is it a camel?", "guess", "No, but that was a good one.", ""),
+            ("Ssh! In the library you may only do this.", Giggle, "Hee, hee! Ssh!", ""),
+            ("I've no more ideas!", GiveUp, "Then I'll tell you tomorrow.", ""),
+            ("Ask Owl! What is she?", Clever, "She knows it, too.", ""));
+        part.cardTransList = answers.Cards;
+        return On(Place.Library, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
+    }
+
+    public Node V6() => SpellThem(
+        (new(Joke, Joke, "Joke! Bear has heard it already.", "It's short, and it's funny. Write it!"), "ai"),
+        (new(Bite, Bite, "Bite! Only one, please.", "Your teeth do it to an apple."), "ao"),
+        (new("guess", Guess, "Guess! How many fingers?", "You do it when you don't know."), "ao"),
+        (new(Giggle, Giggle, "Giggle! And now I can't stop.", "It's a small laugh behind a hand."), "ae"));
+
+    static Node Stage(params IEnumerable<IPiece?> with) => Page(Place.Theatre, with);
+
+    static Node Dancing(Sprite thing, float x, float y, float size) =>
+        Pic(thing, x, y, size).Turns(12, 0, .5f).Turns(-12, .5f, .6f).Turns(12, 1.1f, .6f).Turns(-12, 1.7f, .6f).Turns(0, 2.3f, .5f);
+
+    public Node V7() => Song("mouse",
+        ("What has two hands but can't clap, can't clap?", Stage(Friend("mouse", -440, Pose.Clap, 1.8f), Pic("🧤", 330, 40, 520))),
+        ("Guess it, guess it, tap, tap, tap!", Stage(Friend("mouse", -440, Pose.Dance, 1.8f), Friend("fox", 120, Pose.Think, 1.2f), Friend("bear", 580, Pose.Think, 1.15f))),
+        ("Tick, tock, tick, tock, that's not hard!", Stage(Dancing(Clock, 0, 40, 620), Friend("mouse", -620, Pose.Dance, 1.6f))),
+        ("I'm the clock, and I stand guard!", Stage(Dancing(Clock, -260, 40, 520), Friend("jun", 380, Pose.Dance, 1.2f))),
+        ("What has its teeth but can't bite, can't bite?", Stage(Friend("mouse", -440, Pose.PointUp, 1.8f), Pic("🦷", 330, 40, 480))),
+        ("Guess it by day and guess it by night!", Stage(Pic("☀️", -600, 260, 260), Pic("🌙", 600, 260, 240), Friend("fox", -180, Pose.Dance, 1.2f), Friend("mouse", 300, Pose.Dance, 1.8f))),
+        ("Up and down through your hair I go!", Stage(Friend("mouse", -300, Pose.Comb, 2), Dancing(Comb, 420, 60, 430))),
+        ("I'm the comb, and now you know!", Stage(Dancing(Comb, 0, 40, 560), Friend("mouse", -620, Pose.Cheer, 1.6f), Friend("fox", 620, Pose.Cheer, 1.1f))),
+        ("Do you give up? No, no, no!", Stage(Pic(Flag, 420, 60, 460).Moves(1300, 400, .8f, 1), Friend("mouse", -440, Pose.Shoulders, 1.8f), Friend("fox", 60, Pose.Dance, 1.1f))),
+        ("One more riddle, and off we go!", Stage(Friend("mouse", -620, Pose.Dance, 1.6f), Dancing(Clock, -240, 0, 330), Friend("fox", 120, Pose.Dance, 1.1f), Dancing(Comb, 440, 0, 290), Friend("bear", 760, Pose.Dance, 1))));
+
+    public Node V8()
+    {
+        (string Name, Sprite Picture)[] things =
+        [
+            ("clock", Clock),
+            ("towel", "towel"),
+            ("candle", "🕯️"),
+            ("egg", "🥚"),
+            ("stairs", Stairs),
+            ("comb", Comb),
+            ("needle", Needle),
+            ("bottle", Bottle),
+            ("table", Table),
+        ];
+        // On the shelf is whatever was guessed.
+        var part = new C10_L15_V8
+        {
+            obj = [.. things.Select((_, found) => Group("shelf", -725, 200, 0, 0,
+            [
+                Flat("back", 0, 0, 380, 420, "#E3B27F", 20),
+                .. Enumerable.Range(0, 3).Select(row => Flat("board", 0, 58 - row * 132, 380, 18, "#8A5A3C", 6)),
+                .. things.Take(found).Zip(InRows(9, 3, 118, 132), (t, at) => Pic(t.Picture, at.X, at.Y - 12, 108)),
+            ]))],
+        };
+        for (var i = 1; i < part.obj.Length; i++) part.obj[i].Hide();
+        return On(Place.Room, Scene(part,
+        [
+            .. part.obj,
+            Friend("fox", -735, Pose.Think, .56f),
+            .. part.Lays(Staging.Photos, [.. things.OrderBy(t => t.Name[1])],
+                ("What has hands and a face but no smile?", "clock", "Tick, tock, riddle one!"),
+                ("What gets wet while it dries you?", "towel", "It was dry this morning."),
+                ("I'm tall when I'm young and short when I'm old.", "candle", "Happy birthday, by the way!"),
+                ("You must break me before you can eat me.", "egg", "Crack! Good morning!"),
+                ("What goes up and down and never moves?", "stairs", "I'm out of breath."),
+                ("What has teeth and no toothbrush?", "comb", "It never visits the dentist."),
+                ("What has one eye and a very long tail?", "needle", "Grandma knew that one."),
+                ("What has a neck and wants a drink?", "bottle", "Glug, glug!"),
+                ("What has legs but never goes for a walk?", "table", "It's waiting for dinner.")),
+        ]));
+    }
+
+    static Node Lawn(params IEnumerable<IPiece?> with) => Page(Place.Garden, with);
+
+    public Node V9() => C10_L14.ReadAlone(new C10_L15_V9(), Place.Garden, Grows.House,
+        ("Tell me that [joke] again! I can't stop laughing.", Lawn(Friend("bear", -200, Pose.Laugh, 1.7f), Pic("🤣", 520, 120, 420))),
+        ("Don't open it! First [guess] what's in it.", Lawn(Friend("jun", -300, Pose.Think, 1.6f), Pic("🎁", 420, -120, 560))),
+        ("He's a good dog. He doesn't [bite].", Lawn(Pic("🐕", -60, -80, 760), Pic("❤️", 560, 240, 260))),
+        ("Mouse [giggles] in the back row.", Page(Place.Classroom, Friend("mouse", -60, Pose.Mouth, 2.2f), Pic("🤭", 560, 220, 300))),
+        ("Owl has read them all. She's [clever].", Page(Place.Library, Friend("owl", -260, Pose.Read, 1.6f), Pic("📚", 440, -110, 620))),
+        ("It's too hard. I [give up]!", Lawn(Friend("fox", -280, Pose.Shoulders, 1.6f), Pic(Flag, 440, 40, 600))),
+        ("It has hands but can't [clap].", House(Pic(Clock, -340, 0, 640), Pic("👏", 460, 0, 460))),
+        ("It has a face and no nose: a [clock].", House(Pic(Clock, 0, 0, 940))),
+        ("Its teeth go through my hair: a [comb].", House(Friend("mouse", -340, Pose.Comb, 2.1f), Pic(Comb, 480, 0, 540))),
+        ("The thread goes through the eye of the [needle].", House(Pic(Needle, 0, 0, 900))));
+}
