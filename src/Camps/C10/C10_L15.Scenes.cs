@@ -23,7 +23,7 @@ public sealed class C10_L15 : Lesson
     public override string[] Hosts => ["fox", "pip", "jun", "zarir", "mouse", "pip", "mouse", "fox", "bear"];
 
     const string Joke = "joke", Bite = "bite", Clever = "clever", Giggle = "giggle", GiveUp = "give up", Bottle = "green bottle", Table = "wooden table", Stairs = "stairs",
-        Clock = "🕐", Comb = "🪮", Needle = "🪡", Guess = "🤔", Crumb = "few crumbs", Flag = "🏳️";
+        Clock = "🕐", Comb = "🪮", Needle = "🪡", Guess = "🤔", Crumb = "few-crumbs", Flag = "🏳️";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -104,10 +104,10 @@ public sealed class C10_L15 : Lesson
     public Node V3() => Dialogue(
         ("jun happy", "I've got a joke! Why did the biscuit go to the doctor?", "🍪 at 0 200, bear at 480, mouse at 760, owl at -160"),
         ("owl bored", "I give up. Tell me!"),
-        ("jun laughs", "It felt crumby!", "🍪 becomes few crumbs, bear surprised"),
+        ("jun laughs", "It felt crumby!", "🍪 becomes few-crumbs, bear surprised"),
         ("bear laughs", "Crumby! Ha, ha! Like crumbs!", "bear falls, mouse laugh"),
         ("owl worried", "I don't understand jokes. Am I not clever?", "bear sitontheground"),
-        ("mouse whispers", "You're very clever. Jokes live in the tummy, not in the head.", "mouse at 60, few crumbs goes"),
+        ("mouse whispers", "You're very clever. Jokes live in the tummy, not in the head.", "mouse at 60, 🍪 goes"),
         ("owl laughs", "Crumb … crumby … hoo … hoo, hoo, HOO!", "🌙 at 0 300, jun sleep, mouse ears, bear ears"));
 
     static readonly (string Name, Sprite Picture)[] words = [(Joke, Joke), ("guess", Guess), (Bite, Bite), (Clever, Clever), (Giggle, Giggle), (GiveUp, GiveUp)];
@@ -119,7 +119,7 @@ public sealed class C10_L15 : Lesson
         [
             Host(),
             .. part.Lays(Staging.Balloons, words,
-                ("Bear is rolling on the floor and can't stop. What did he hear?", Joke, "It was the one about the biscuit."),
+                ("Bear can't stop laughing. What did he hear?", Joke, "It was the one about the biscuit."),
                 ("Mouse laughs softly behind her hand.", Giggle, "A giggle is a laugh in slippers."),
                 ("You don't know it, but you say something.", "guess", "Is it an elephant? It's always an elephant."),
                 ("Fox has tried ten times, and here's his white flag.", GiveUp, "Tell us, please!"),
