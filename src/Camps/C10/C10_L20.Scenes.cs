@@ -1,0 +1,350 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>Pip is to buy one thing, milk. She comes home with a round tummy and knows every cheese by name.</summary>
+public sealed class C10_L20 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("The big supermarket", "🛒");
+
+    public override Place[] Places =>
+    [
+        Place.Shop,
+        Place.Market,
+        Place.Street,
+        Place.Shop,
+        Place.Party,
+        Place.Shop,
+        Place.Restaurant,
+        Place.Kitchen,
+        Place.Market,
+    ];
+
+    public override string[] Hosts => ["pip", "pip", "mum", Hen, "fox", "pip", Hen, "mum", "mum"];
+
+    const string Hen = "🐔", Baker = "👩🏻‍🍳", Penguin = "🐧", Cow = "🐮",
+        Aisle = "aisle", Dairy = "dairy shelf", Frozen = "frozen food", Fresh = "fresh lettuce", Free = "free of charge", Checkout = "checkout",
+        Cubes = "cheese cubes", Yoghurt = "yoghurt", FishFingers = "fish fingers", Roll = "bread roll", Table = "table that shakes";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Aisle, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Group("floor", 0, -20, 600, 560, new Form("M42 4 H62 L100 96 H4 Z", "#FFE9C2")),
+            Group("left", -190, 10, 220, 580, new Form("M3 3 L36 30 V62 L3 97 Z", "#C98E5C")),
+            Group("right", 190, 10, 220, 580, new Form("M36 3 L3 30 V62 L36 97 Z", "#C98E5C")),
+            .. new Sprite[] { "🥫", "🍞", "🍯" }.SelectMany((thing, i) => new[] { Pic(thing, -215, 170 - i * 160, 140 - i * 4), Pic(thing, 215, 170 - i * 160, 140 - i * 4) }),
+            .. new Sprite[] { "🧃", "🍪" }.SelectMany((thing, i) => new[] { Pic(thing, -120, 90 - i * 110, 84), Pic(thing, 120, 90 - i * 110, 84) }),
+            Pic("🛒", 0, -150, 220),
+        ]));
+        Sprite.Paint(Dairy, 512, () => Group("", 0, 0, 600, 600,
+            Flat("shelf", 0, 0, 590, 560, "#BFE3FF", 40),
+            Flat("board", 0, -10, 590, 26, "#6FA8DC", 6),
+            Flat("foot", 0, -250, 590, 40, "#6FA8DC", 16),
+            Pic("🥛", -150, 120, 230),
+            Pic("🧀", 130, 110, 250),
+            Pic("🧈", -130, -130, 230),
+            Pic(Yoghurt, 140, -125, 210)));
+        Sprite.Paint(Yoghurt, 512, () => Group("", 0, 0, 600, 600,
+            Group("cup", 0, -50, 460, 440, new Form("M4 4 H100 L86 96 H18 Z", Color.White)),
+            Flat("lid", 0, 180, 500, 60, "#F2A0BE", 24),
+            Pic("🍓", 0, -40, 270)));
+        Sprite.Paint(Frozen, 512, () => Group("", 0, 0, 600, 600,
+            Flat("ice", 0, 0, 580, 560, "#9ED4F7", 60),
+            Pic("whole-pizza", 0, 0, 440),
+            Flat("frost", 0, 0, 580, 560, "#D9F1FF78", 60),
+            Pic("❄️", -200, 190, 140),
+            Pic("❄️", 210, -180, 120)));
+        Sprite.Paint(Fresh, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🥬", 0, 0, 570),
+            Pic("💧", -150, 60, 120),
+            Pic("💧", 110, 130, 100),
+            Pic("💧", 60, -110, 120)));
+        Sprite.Paint(Cubes, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Pill("plate", 0, -130, 590, 230, "#DDE6F3"),
+            Pill("inside", 0, -115, 460, 150, Color.White),
+            .. InRows(6, 3, 130, 110, 0, -20).Select(at => Flat("cube", at.X, at.Y, 112, 100, "#FFCB45", 18)),
+        ]));
+        Sprite.Paint(Free, 512, () => Group("", 0, 0, 600, 600, Pic(Cubes, 0, -90, 470), PriceTag("$0", 0, 200, 170)));
+        Sprite.Paint(Checkout, 512, () => Group("", 0, 0, 600, 600,
+            Till("$9", 150, 100, 330),
+            Flat("desk", 0, -200, 590, 190, "#8FA3BC", 24),
+            Flat("belt", 0, -110, 590, 44, Color.Ink, 16),
+            Pic("🥛", -200, -10, 170),
+            Pic("🍞", -60, -20, 160)));
+        Sprite.Paint(FishFingers, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🧊", 0, -60, 540),
+            Flat("finger", -130, 60, 110, 330, "#F0A04B", 34),
+            Flat("finger", 10, 90, 110, 330, "#F0A04B", 34),
+            Flat("finger", 150, 60, 110, 330, "#F0A04B", 34)));
+        Sprite.Paint(Roll, 512, () => Group("", 0, 0, 600, 600,
+            Pill("crust", 0, 0, 570, 380, "#C9833F"),
+            Pill("top", 0, 24, 540, 320, "#E9AE62"),
+            Flat("cut", -130, 50, 34, 190, "#FBE3B6", 17).Tilted(20),
+            Flat("cut", 0, 60, 34, 200, "#FBE3B6", 17).Tilted(20),
+            Flat("cut", 130, 50, 34, 190, "#FBE3B6", 17).Tilted(20)));
+        foreach (var angle in new[] { -3, 3 })
+            Sprite.Paint($"{Table} {angle}", 512, () => Group("", 0, 0, 600, 600, Group("table", 0, 0, 0, 0,
+                Flat("top", 0, 120, 590, 70, "#D9A06B", 24),
+                Flat("leg", -220, -90, 50, 390, "#B97B4B", 16),
+                Flat("leg", 220, -90, 50, 390, "#B97B4B", 16)).Tilted(angle)));
+    }
+
+    // Whatever happens, Pip pushes on.
+    static Node[] Trolley(float x, Pose pose = Pose.Push, Feeling feeling = Feeling.None, params IEnumerable<IPiece?> inIt) =>
+    [
+        Friend("pip", x - 300, pose, 1.15f).AtIt().FacingRight().Feels(feeling),
+        Group("trolley", x, -170, 0, 0, [Pic("🐌", 10, 130, 170), .. inIt, Pic("🛒", 0, 0, 370)]),
+    ];
+
+    static Node Stand(string sign, Color colour, params IEnumerable<IPiece?> on) => Group("stand", 430, 0, 0, 0,
+    [
+        Flat("desk", 0, -240, 620, 230, colour, 24),
+        Flat("top", 0, -125, 670, 36, Color.White, 14),
+        Text(sign, 66, 0, -245, 600, color: Color.White, weight: 800),
+        .. on,
+    ]);
+
+    static Node ShelfWall(float x, params IReadOnlyList<Sprite> goods) => Group("shelves", x, 90, 0, 0,
+    [
+        Flat("wall", 0, 0, 700, 520, "#C98E5C", 24),
+        .. Enumerable.Range(0, 3).Select(row => Flat("board", 0, 165 - row * 165, 650, 140, "#E8BE8E", 12)),
+        .. InRows(12, 4, 155, 165, 0, 0).Select((at, i) => Pic(goods[i % goods.Count], at.X, at.Y - 6, 128)),
+    ]);
+
+    public Node V1() => Panned.Of(new C10_L20_V1(),
+        [
+            Panned.Stage(new Backdrop(Place.Street), Pic("🏪", 620, 10, 720)),
+            Panned.Stage(new Backdrop(Place.Shop), ShelfWall(0, "🧦", "🧸", "🎈", "🪴"), ShelfWall(720, "🍪", "🧃", "🍯")),
+            Panned.Stage(new Backdrop(Place.Shop), ShelfWall(-560, "🍎", "🍌", "🍇"), Friend(Baker, 430, Pose.Hold, 1, -180, "🧁"), Stand("CAKES", "#F2A0BE", Pic("🧁", -200, -40, 140), Pic("🍰", 200, -40, 140))),
+            Panned.Stage(new Backdrop(Place.Shop), ShelfWall(-560, "🥫", "🍝", "🍚"), Friend(Penguin, 430, Pose.Wave, .95f, -170), Stand("FROZEN", "#6FA8DC", Pic(Frozen, -200, -10, 190), Pic("🍦", 210, -20, 170))),
+            Panned.Stage(new Backdrop(Place.Shop), ShelfWall(-560, "🥛", "🧀", "🧈"), Friend(Cow, 430, Pose.Point, 1, -180), Stand("DAIRY", "#57B04A", Pic(Cubes, -190, -40, 210), Pic("🧀", 210, -30, 170))),
+            Panned.Stage(new Backdrop(Place.Shop), Friend(Hen, 430, Pose.Wave, 1, -180), Stand("CHECKOUT", "#8FA3BC", Lessons.Kit.Till("", 210, 0, 210))),
+            Panned.Stage(new Backdrop(Place.Kitchen)),
+        ],
+        new(0, [("mum friendly", "Pip, please buy one thing: milk. Only milk!")], Friend("mum", -640, Pose.Point, 1.15f), Friend("pip", -230, Pose.Listen, 1.1f)),
+        new(1, [("pip", "Milk, milk, milk … What a big supermarket!")], Trolley(-60)),
+        new(2, [(Baker, "Good morning! Try some, it's free!")], Trolley(-330, Pose.Stand, Feeling.Happy)),
+        new(2, [("pip yummy", "Mmm! Milk, milk … mmmilk.")], Trolley(-330, Pose.Eat, Feeling.None, Pic("🧁", -90, 90, 110))),
+        new(3, [(Penguin, "Frozen food! Would you like a tiny pizza?")], Trolley(-330, Pose.Stand, Feeling.Surprised, Pic("🧁", -90, 90, 110))),
+        new(3, [("pip happy", "Free of charge? Then I'll take two, for me and for … me.")], [.. Trolley(-330, Pose.Hold), Pic("whole-pizza", -480, 130, 170), Pic("whole-pizza", -760, 130, 170)]),
+        new(4, [(Cow, "Milk? It's with the dairy food. But first, try some fresh cheese!")], Trolley(-330, Pose.Stand, Feeling.Hungry)),
+        new(5, [("pip tired", "I can't see my feet.")],
+            Friend("snail", -560, size: 1.5f),
+            Group("trolley", -60, -120, 0, 0, Friend("pip", 0, Pose.SitOnTheGround, 1.15f, -20), Pill("tummy", -10, 110, 230, 190, "#FF7FA8"), Pic("🛒", 0, 0, 500))),
+        new(5, [(Hen, "Welcome to the checkout! Your shopping, please!")],
+            Friend("snail", -760, size: 1.3f),
+            Group("trolley", -330, -120, 0, 0, Friend("pip", 0, Pose.Sleep, .9f, 40), Pic("🛒", 0, 0, 480))),
+        new(4, [("pip worried", "The milk! I forgot the milk!")], Friend("pip", 500, Pose.Run, 1.25f).Walks(-200), Pic("💨", 760, -200, 260)),
+        new(6, [("mum", "There you are! Where's the milk?")], Friend("mum", -430, Pose.OpenADoor, 1.2f), Friend("pip", 330, Pose.Stand, 1.15f).Feels(Feeling.Shy)),
+        new(6, [("pip shy", "Still in the shop. But I know every cheese by name!")],
+            Friend("mum", -600, Pose.Head, 1.1f),
+            Friend("pip", -60, Pose.Shoulders, 1.25f),
+            Pic("🧀", 380, 120, 260),
+            Pic("🧀", 640, -40, 200),
+            Pic("🧀", 400, -210, 230)));
+
+    public Node V2()
+    {
+        (string Place, string Card, Sprite Picture, string Then)[] places =
+        [
+            ("fish", "fish", "🐟", "It's fresh from the sea."),
+            ("meat", "meat", "🍗", "Woof! That means thank you."),
+            ("vegetable", "vegetables", "🥦", "She's eating the shelf."),
+            ("dairy", "dairy", Dairy, "It's with the dairy food, next to the milk."),
+            ("ice", "frozen food", Frozen, "It's frozen food, so put on your gloves!"),
+            ("free", "free to taste", Free, "Try some, it's free! But one each, Fox!"),
+        ];
+        var part = new C10_L20_V2
+        {
+            problems =
+            [
+                Ask("Good morning! Where can I find something that swam?", "fish", "That never swam in its life."),
+                Ask("The dog would like a chicken leg.", "meat", "The dog shakes his head."),
+                Ask("Rabbit wants something green.", "vegetables", "Green, please! And crunchy!"),
+                Ask("Where can I find the cheese?", "dairy", "Cheese comes from milk. Look for the cow!"),
+                Ask("I need peas that go clack-clack.", "frozen food", "Those don't go clack."),
+                Ask("I've got a fork but no money.", "free to taste", "You'd have to pay for that."),
+                Ask("Mum needs butter and a yoghurt.", "dairy", "Think of milk!"),
+                Ask("It was soup. Now it's a stone.", "frozen food", "Colder, colder!"),
+            ],
+            cards = [.. places.Select(p => new Card { _identifier = p.Card, _rightdescription = p.Then, _rightaudio = Spoken(p.Then) })],
+        };
+        Vector2[] shelves = [.. InRows(6, 3, 440, 235, 215, 225)], words = [.. InRows(6, 3, 440, 118, 215, -205)];
+        part.cardTransList = [.. places.Zip(words, (p, at) => WordCard(p.Card, 400, 104, at.X, at.Y))];
+        return On(Place.Shop, Scene(part,
+        [
+            Group("places", 0, 0, 0, 0, places.Zip(shelves, (p, at) => Group(p.Place, at.X, at.Y, 0, 0,
+                Later(Flat("light", 0, 0, 440, 236, Color.Yellow, 60)),
+                Panel("shelf", 0, 0, 400, 200, "#FFF6E0"),
+                Pic(p.Picture, -90, 0, 180),
+                Pic(p.Picture, 90, 0, 180)))),
+            Host(),
+            .. part.cardTransList,
+        ]));
+    }
+
+    static readonly Word[] words =
+    [
+        new("supermarket", "🏪", "A big supermarket needs good shoes.", "It has a hundred shelves and a car park."),
+        new("aisle", Aisle, "Hello from the other end of the aisle!", "We push the trolley through it, shelves left and right."),
+        new("dairy", Dairy, "The cow's own shelf.", "Milk, butter, cheese: what's the shelf called?"),
+        new("frozen food", Frozen, "Don't bite yet!", "A pizza as hard as a plate!"),
+        new("fresh", Fresh, "Crunch!", "They picked it this morning, and it's still wet."),
+        new("free of charge", Free, "Fox's three favourite words.", "You may eat it, and you don't pay."),
+        new("checkout", Checkout, "The checkout asks: have you got the milk?", "Beep, beep, beep! Here we pay."),
+    ];
+
+    public Node V3() => ReadTheCard(words);
+
+    public Node V4()
+    {
+        (string Name, Sprite Sign, Color Colour)[] shelves =
+            [("fruit", "🍇", "#FFD9A8"), ("vegetables", "🥕", "#CDEFB5"), ("dairy", "🥛", "#CFE8FF"), ("frozen food", "❄️", "#B8D4F5"), ("bread", "🍞", "#F3D3A6")];
+        (string Name, Sprite Picture, string Shelf, string Line, string Wrong)[] things =
+        [
+            ("yoghurt", Yoghurt, "dairy", "Somebody left a yoghurt in the shoes.", "The yoghurt is homesick."),
+            ("ice cream", "🍦", "frozen food", "This ice cream is crying! Quick!", "It's getting soft!"),
+            ("banana", "🍌", "fruit", "A banana is sleeping on the till.", "Look for its yellow family."),
+            ("bread roll", Roll, "bread", "Fox hid a bread roll under his hat.", "Bread sleeps beside bread."),
+            ("broccoli", "🥦", "vegetables", "The broccoli thinks that it's a tree.", "It isn't a dessert!"),
+            ("cheese", "🧀", "dairy", "Where does the cheese with the big holes go?", "Mouse knows the way."),
+            ("fish fingers", FishFingers, "frozen food", "Fish fingers, as cold as snow!", "They'll wake up there!"),
+            ("strawberry", "🍓", "fruit", "One lonely strawberry!", "Sweet things with sweet things."),
+        ];
+        var part = new C10_L20_V4
+        {
+            dragMode = ITemDragDropMode.SlotMultiItem,
+            problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Shelf}", t.Wrong))],
+            dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
+            dragItemList = [.. things.Select(t => Later(Taker(t.Name, t.Picture, 250, WrongSign(160))))],
+        };
+        PlacesFor(part, [.. shelves.Zip(SideBySide(5, 300), (s, x) => Group(s.Name, 205 + x, 170, 284, 470,
+        [
+            new Shape { Color = s.Colour, Radius = 30, Shadow = 10, Border = 12, BorderColor = "#B97B4B" },
+            Flat("board", 0, -30, 262, 18, "#B97B4B", 4),
+            Pill("sign", 0, 238, 120, 104, Color.White, Pic(s.Sign, 0, 0, 76)),
+            .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Big(t.Picture, 0, i == 0 ? -120 : 80, 170))),
+        ]))]);
+        return On(Place.Shop, Scene(part,
+        [
+            Host(),
+            .. part.slotItemList,
+            Group("night watch", 0, 0, 0, 0, new C10_L20_V4_CharAnim { anim_interval = [0, 12, 3, 9] }, Group("pictures", 0, 0, 0, 0,
+                Friend("mouse", 760, Pose.Eyes, 1.05f),
+                Later(Friend("mouse", 760, Pose.WakeUp, 1.05f)),
+                Later(Friend("mouse", 760, Pose.Think, 1.05f).Feels(Feeling.Tired)),
+                Later(Friend("mouse", 760, Pose.Sleep, 1.05f)))),
+            .. part.dragItemList.Select(card => Group("place", 205, -205, 250, 250, card)),
+        ])).In(Mood.Night);
+    }
+
+    public Node V5()
+    {
+        (string Name, Sprite Picture, string Line, string Then, float High)[] pile =
+        [
+            ("bread", "🍞", "I'm making a sandwich. What's at the bottom?", "A bed for everything.", 100),
+            ("lettuce", "🥬", "Something fresh and green on top!", "It tickles the bread.", 70),
+            ("cheese", "🧀", "Now something from the dairy shelf, with holes.", "Mouse is looking through it.", 84),
+            ("eggs", "🥚", "Twelve in a box, and all of them white.", "Slowly … slowly … good.", 84),
+            ("ice cream", "🍦", "On the very top: something frozen and sweet!", "Don't breathe!", 80),
+            ("toy rocket", "🚀", "Batteries are free of charge today. What did I buy for fun?", "I only pressed one button.", 0),
+        ];
+        Node Pile(int height) => Group("pile", 200, -50, 0, 0, pile.Take(Math.Min(height, 5)).Select((p, i) => Pic(p.Picture, i % 2 * 14 - 7, pile.Take(i).Sum(q => q.High), 170)));
+        var part = new C10_L20_V5
+        {
+            problems = [.. pile.Select(p => Ask(p.Line, p.Name)), "fox surprised".Asks("My lunch! Come back!", "")],
+            cards = [.. pile.Select(p => new Card { _identifier = p.Name, _sprite = p.Picture, _rightdescription = p.Then, _rightaudio = Spoken(p.Then) })],
+            obj = [.. Enumerable.Range(0, 6).Select(i => Later(Pile(i))), Later(Group("gone", 0, 0, 0, 0, Pic("crumbs", 200, -70, 200)))],
+        };
+        part.cardTransList = [.. pile.Select((p, i) => CardNode(p.Name, 210, 210, i < 3 ? -310 : 720, 290 - i % 3 * 226))];
+        return On(Place.Party, Scene(part,
+        [
+            Friend("fox", -745, Pose.Stand, 1),
+            Pic($"{Table} 3", 200, -225, 460),
+            Named("table", Later(Group("", 200, -225, 460, 460, new Picture($"{Table} 3") { Touchable = false },
+                new CharAnim { charSprites = [$"{Table} -3", $"{Table} 3"], anim_interval = .12f }))),
+            .. part.obj,
+            Later("rocket", Group("", 0, 0, 0, 0, Group("flight", 0, 0, 0, 0, Pile(5), Pic("🚀", 200, -130, 260).Tilted(-45), Pic("🔥", 200, -270, 130)).Moves(0, 1300, .3f, 2))),
+            Group("new", 840, -70, 0, 0, new C10_L20_V51(), Pic("✨", 0, 0, 130)),
+            .. part.cardTransList,
+        ]));
+    }
+
+    public Node V6()
+    {
+        var part = new C10_L20_V6 { isTutorial = true };
+        static Node Aisle(params IEnumerable<IPiece?> with) => Page(Place.Shop, with);
+        (string Line, Func<Node> Page)[] seen =
+        [
+            ("The bananas are three dollars.", () => Aisle(Pic("🍌", -160, 0, 680), PriceTag("$3", 440, -40, 260))),
+            ("The fresh bread is still warm.", () => Aisle(Friend(Baker, -480, Pose.Carry, 1.25f, holds: "🥖"), Pic("🍞", 250, -120, 460), Pic("smoke", 250, 190, 260))),
+            ("The ice cream costs one dollar.", () => Aisle(Friend(Penguin, -460, Pose.Hold, 1.15f, holds: "🍦"), Pic("🍦", 180, 0, 560), PriceTag("$1", 570, -60, 240))),
+            ("A man plays the guitar in the aisle.", () => Aisle(ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Friend("👨🏻‍🦱", 0, Pose.PlayTheGuitar, 1.25f))),
+            ("The cheese cubes cost nothing.", () => Aisle(Pic(Cubes, -200, -40, 680), PriceTag("$0", 420, 40, 260), Friend("mouse", 760, Pose.Eat, 1.3f, holds: "🧀"))),
+        ];
+        Tell(part, [.. seen.Select(s => s.Line)]);
+        var scene = YesNoScenes.Of(part, Place.Shop,
+            [Group("Main", 0, 0, World.Width, World.Height, seen.Select(s => Later(s.Page())))],
+            ("You must pay for the cheese cubes.", false, "", "", Aisle(Pic(Cubes, 0, -20, 900))),
+            ("The bread came out of the oven this morning.", true, "", "", Aisle(Pic("oven", -400, 0, 700), Pic("🍞", 400, -60, 620))),
+            ("The ice cream is cheaper than the bananas.", true, "", "", Aisle(Pic("🍦", -430, 0, 780), Pic("🍌", 430, 0, 780))),
+            ("There's music between the shelves.", true, "", "", Aisle(ShelfWall(-560, "🥫", "🍯"), ShelfWall(560, "🍪", "🧃"), Pic("🎶", 0, 120, 300))),
+            ("The bananas are free.", false, "", "", Aisle(Pic("🍌", 0, 0, 900))),
+            ("The bread is frozen.", false, "", "", Aisle(Pic("🧊", -420, 0, 700), Pic("🍞", 400, -40, 700))));
+        foreach (var statement in part._twoStateList) statement.YesClip = statement.NoClip = null;
+        return scene;
+    }
+
+    public Node V7() => RegisterScenes.Of(new C10_L20_V7(), Place.Shop, Hen, "bear",
+        Group("shop", 0, 0, 0, 0,
+            Friend("bear", -760, Pose.Stand, 1.05f),
+            Friend(Hen, -330, Pose.Stand, .95f, -150),
+            Flat("counter", -330, -235, 470, 220, "#8FA3BC", 24),
+            Flat("belt", -330, -120, 500, 40, Color.Ink, 16)),
+        new("🎂", "$27", "", "Beep! One cake, one bigger cake. That's twenty-seven dollars.", "It's for a friend. The friend is me."),
+        new("🥕", "$12.50", "", "Beep! Forty carrots! Twelve dollars fifty, please.", "Rabbit is coming to tea."),
+        new("🛍️", "$62.13", "", "Beep, beep, beep! Sixty-two dollars and thirteen cents.", "I only wanted a bag!"),
+        new("⛺", "$86.84", "", "Is that a tent? Eighty-six dollars and eighty-four cents.", "Yes. I'll sleep here. I like it."));
+
+    public Node V8() => PuzzleScenes.Of(new WordPuzzle2(), Place.Kitchen, "Touch a picture, and bring its letters!", 88, null,
+        new("jam", "jam", "It's red, sweet and sticky, and Fox had it on his list.", 0, 1, Down: true),
+        new("milk", "🥛", "White, cold, and Pip forgot it.", 3, 1, Down: true),
+        new("rice", "🍚", "Small and white, and a bowl has a thousand of them.", 2, 2),
+        new("fish", "🐠", "It's in the sea, or between chips.", 6, 1),
+        new("soup", "soup", "You need a spoon, not a fork.", 8, 1, Down: true),
+        new("bean", "🫘", "Jack planted one, and it grew up to the sky.", 10, 2, Down: true),
+        new("cake", "🎂", "It has candles once a year.", 1, 4),
+        new("egg", "🥚", "The hen at the checkout made it herself.", 4, 4, Down: true),
+        new("pear", "🍐", "It's a fruit with a big tummy.", 8, 4));
+
+    public Node V9()
+    {
+        (string Name, Sprite Picture, string Line, string Then)[] asked =
+        [
+            ("trolley", "🛒", "It has four wheels, and one always goes left.", "Eek, eek, eek!"),
+            ("list", "📝", "I only wrote one word on it: milk.", "The shortest one in the world."),
+            ("supermarket", "🏪", "Bread, shoes, fish and lamps under one roof!", "A supermarket has everything. Where's the bed?"),
+            ("dairy", Dairy, "Where can I find butter? On which shelf?", "Between the milk and the cheese."),
+            ("aisle", Aisle, "Snail drove through it and stopped for a nap.", "Now there's a traffic jam."),
+            ("free of charge", Free, "Try some! You don't need a cent.", "Free of charge, but not a free lunch, Fox!"),
+            ("frozen food", Frozen, "Put on a scarf before you open this door.", "The frozen food says: shut the door!"),
+            ("checkout", Checkout, "Everything goes beep here, even Pip.", "The checkout lady says: one chick, please."),
+            ("fresh", Fresh, "The lettuce was in the garden an hour ago.", "It still has a snail on it. Sorry, Snail!"),
+            ("bag", "🛍️", "It carries everything home and has two handles.", "Is the milk in it?"),
+        ];
+        var answers = StageFor([.. asked.Select(a => (a.Name, a.Picture)).OrderBy(a => a.Name, StringComparer.Ordinal)], Staging.Market);
+        var part = new C10_L20_V9
+        {
+            problems = [.. asked.Select(a => Ask(a.Line, a.Name))],
+            cards = [.. asked.OrderBy(a => a.Name, StringComparer.Ordinal).Select(a => new Card { _identifier = a.Name, _sprite = a.Picture, _rightdescription = a.Then, _rightaudio = Spoken(a.Then) })],
+            cardTransList = answers.Cards,
+            images = answers.Cards,
+        };
+        return WithCounter(On(Place.Market, Scene(part, [answers.Scenery, Host(), .. answers.Cards.Select(Later)])), part, Grows.Cake);
+    }
+}

@@ -1,0 +1,123 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// Six places in a shop, the children of its first child; the first questions light up the one that is meant. After a wrong card its question is asked again,
+/// and nothing counts.
+/// </summary>
+public class C10_L20_V2 : CardQuizPart
+{
+    static readonly string[] places = ["fish", "meat", "vegetable", "dairy", "ice", "free"];
+
+    Node Light(string place) => Node[0][place][0];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (problems.Any(p => p._wrongAudio is null)) yield return "a line for mistakes in each question";
+        foreach (var lack in base.Lacks().Concat(new[] { Node[0] }.Without(places))) yield return lack;
+    }
+
+    protected override void TellQuestion()
+    {
+        places.Select(Light).ShowOnly(questionNum);
+        base.TellQuestion();
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        var (mine, question) = (Round, Current!);
+        canClick = false;
+        ShowWrongSign2(t["wrong"]);
+        yield return 1;
+        yield return Narrate(question._wrongDescription, question._wrongAudio);
+        if (mine == Round) Run(CurrentQuestion());
+    }
+}
+
+/// <summary>One thing after the other is put away.</summary>
+public class C10_L20_V4 : CardDragPart
+{
+    protected override bool HasPointer => false;
+
+    protected override void TellQuestion()
+    {
+        dragItemList.ShowOnly(questionNum);
+        base.TellQuestion();
+    }
+
+    // Why it doesn't belong there was said already.
+    public override Steps CurrentQuestion()
+    {
+        yield return Wait.Frame;
+        canClick = true;
+    }
+}
+
+/// <summary>The pictures of its first child come one after the other, each after a time of its own. The last one stays.</summary>
+public sealed class C10_L20_V4_CharAnim : Component
+{
+    public float[] anim_interval = [];
+
+    protected override void OnShown() => Run(Play());
+
+    Steps Play()
+    {
+        foreach (var (i, seconds) in anim_interval.Index())
+        {
+            yield return seconds;
+            Node[0].Children.ShowOnly(i);
+        }
+    }
+}
+
+public class C10_L20_V5 : C10_L17_V6;
+
+/// <summary>It is hidden for a while, grows, and vanishes, again and again.</summary>
+public sealed class C10_L20_V51 : Component
+{
+    /// <summary>How long it grows, and how long it is hidden.</summary>
+    public float time1 = .2f, s_time = 2;
+
+    Vector2 endScale;
+    float p_time;
+
+    protected override void OnCreated() => endScale = Node.Scale;
+
+    protected override void OnFrame()
+    {
+        p_time += (float)World.Tick;
+        if (p_time > s_time + time1) p_time = 0;
+        Node.Scale = endScale * Math.Max(0, (p_time - s_time) / time1);
+    }
+}
+
+/// <summary>Answers get no explanation, only a moment.</summary>
+public class C10_L20_V6 : C10_L17_V2
+{
+    protected override Steps Reveal()
+    {
+        yield return 1;
+    }
+}
+
+/// <summary>Its pictures come one after the other before it begins.</summary>
+public class C10_L20_V9 : CardQuizPart
+{
+    const float Pace = .05f;
+
+    public Node[] images = [];
+
+    /// <summary>The first one that isn't there yet.</summary>
+    public int image_idx;
+
+    protected override void OnStart() => Run(Reveal());
+
+    Steps Reveal()
+    {
+        for (; image_idx < images.Length; image_idx++)
+        {
+            yield return Pace;
+            images[image_idx].Show();
+        }
+        base.OnStart();
+    }
+}
