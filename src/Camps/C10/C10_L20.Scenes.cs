@@ -235,10 +235,10 @@ public sealed class C10_L20 : Lesson
             Host(),
             .. part.slotItemList,
             Group("night watch", 0, 0, 0, 0, new C10_L20_V4_CharAnim { anim_interval = [0, 12, 3, 9] }, Group("pictures", 0, 0, 0, 0,
-                Friend("mouse", 760, Pose.Eyes, 1.05f),
-                Later(Friend("mouse", 760, Pose.WakeUp, 1.05f)),
-                Later(Friend("mouse", 760, Pose.Think, 1.05f).Feels(Feeling.Tired)),
-                Later(Friend("mouse", 760, Pose.Sleep, 1.05f)))),
+                Friend("mouse", 720, Pose.Eyes, 1.05f),
+                Later(Friend("mouse", 720, Pose.Head, 1.05f)),
+                Later(Friend("mouse", 720, Pose.Think, 1.05f).Feels(Feeling.Tired)),
+                Later(Friend("mouse", 720, Pose.Sleep, 1.05f)))),
             .. part.dragItemList.Select(card => Group("place", 205, -205, 250, 250, card)),
         ])).In(Mood.Night);
     }
@@ -285,7 +285,7 @@ public sealed class C10_L20 : Lesson
             ("The fresh bread is still warm.", () => Aisle(Friend(Baker, -480, Pose.Carry, 1.25f, holds: "🥖"), Pic("🍞", 250, -120, 460), Pic("smoke", 250, 190, 260))),
             ("The ice cream costs one dollar.", () => Aisle(Friend(Penguin, -460, Pose.Hold, 1.15f, holds: "🍦"), Pic("🍦", 180, 0, 560), PriceTag("$1", 570, -60, 240))),
             ("A man plays the guitar in the aisle.", () => Aisle(ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Friend("👨🏻‍🦱", 0, Pose.PlayTheGuitar, 1.25f))),
-            ("The cheese cubes cost nothing.", () => Aisle(Pic(Cubes, -200, -40, 680), PriceTag("$0", 420, 40, 260), Friend("mouse", 760, Pose.Eat, 1.3f, holds: "🧀"))),
+            ("The cheese cubes cost nothing.", () => Aisle(Pic(Cubes, -200, -40, 680), PriceTag("$0", 420, 40, 260), Friend("mouse", 720, Pose.Eat, 1.3f, holds: "🧀"))),
         ];
         Tell(part, [.. seen.Select(s => s.Line)]);
         var scene = YesNoScenes.Of(part, Place.Shop,

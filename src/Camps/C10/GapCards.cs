@@ -5,19 +5,22 @@ public abstract class GapCards : CardQuizPart
 {
     public Node[] obj = [];
 
-    protected Node Line => Node["txt"][questionNum];
+    /// <summary>The first question that has a gap.</summary>
+    protected virtual int FirstGap => 0;
+
+    protected Node Line => Node["txt"][questionNum - FirstGap];
 
     public override IEnumerable<string> Lacks()
     {
-        if (obj.Length < problems.Length) yield return "a picture in obj for each question";
-        if ((Node.Child("txt")?.Children.Count ?? 0) < problems.Length) yield return "a sentence in \"txt\" for each question";
+        if (obj.Length < problems.Length - FirstGap) yield return "a picture in obj for each question";
+        if ((Node.Child("txt")?.Children.Count ?? 0) < problems.Length - FirstGap) yield return "a sentence in \"txt\" for each question";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
     protected override void TellQuestion()
     {
-        obj.ShowOnly(questionNum);
-        Node["txt"].Children.ShowOnly(questionNum);
+        obj.ShowOnly(questionNum - FirstGap);
+        Node["txt"].Children.ShowOnly(questionNum - FirstGap);
         base.TellQuestion();
     }
 

@@ -1,0 +1,349 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>Mouse and her cousin Tim live on the shelf of the clothes shop, see everything, and sleep in a glove.</summary>
+public sealed class C10_L21 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("It's too big!", "👗");
+
+    public override Place[] Places =>
+    [
+        Place.Shop,
+        Place.Theatre,
+        Place.Street,
+        Place.Market,
+        Place.Farm,
+        Place.Shop,
+        Place.Room,
+        Place.Shop,
+        Place.Snow,
+    ];
+
+    public override string[] Hosts => ["mouse", Seller, "mouse", Seller, "mei", "mouse", "mouse", "mouse", Seller];
+
+    const string Seller = "👩🏻‍💼", TimsVoice = "jun", Blouse = "👚", Coat = "🧥", Dress = "👗",
+        Medium = "medium", ExtraLarge = "extra large", Fit = "coat that fits", Silk = "silk and its worm", Tail = "fox's tail", Buttoned = "blouse with silver buttons";
+
+    static string Shirt(string size) => $"t-shirt {size}";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        foreach (var (i, size) in new[] { "XS", "S", "M", "L", "XL" }.Index())
+            Sprite.Paint(Shirt(size), 512, () => Group("", 0, 0, 600, 600,
+                Pic("t-shirt-plain", 0, 0, 300 + i * 75),
+                Text(size, 120 + i * 12, 0, -18, 400, color: Color.Red, weight: 800)));
+        Sprite.Paint(Medium, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Shirt("S"), -215, -50, 170),
+            Pill("ring", 0, 0, 290, 290, "#FFC93C"),
+            Pill("inside", 0, 0, 256, 256, Color.White),
+            Pic(Shirt("M"), 0, 0, 220),
+            Pic(Shirt("L"), 205, 30, 250)));
+        Sprite.Paint(ExtraLarge, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Shirt("XL"), 0, 20, 600),
+            Pic(Shirt("S"), -210, -230, 130)));
+        Sprite.Paint(Fit, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🪞", 170, 10, 430),
+            Friend("mei", -110, Pose.Cheer, 1.15f, -300).Dressed("#8A5A3C", "#8A5A3C")));
+        Sprite.Paint(Silk, 512, () => Group("", 0, 0, 600, 600, Pic("silk-scarf", 0, 40, 560), Pic("🐛", 150, -180, 220)));
+        Sprite.Paint(Tail, 512, () => Group("", 0, 0, 600, 600, Group("tail", 0, 0, 0, 0,
+            Pill("fur", 0, -40, 230, 460, "#F0833A"),
+            Pill("tip", 0, 170, 210, 210, "#F7D3B8")).Tilted(35)));
+        Sprite.Paint(Buttoned, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Pic(Blouse, 0, 0, 600),
+            .. Enumerable.Range(0, 5).Select(i => Pill("button", 0, 110 - i * 70, 40, 40, "#C9D3E6")),
+        ]));
+    }
+
+    /// <summary>Mouse's cousin, in his blue cap.</summary>
+    static Node Tim(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null)
+    {
+        var tim = Friend("🐭", x, pose, size, y, holds, "🧢").Dressed("#57C568", "#3F7BC0");
+        tim.Get<Actor>()!.Voice = TimsVoice;
+        return tim;
+    }
+
+    static Node[] Rail(float x, params IReadOnlyList<Sprite> clothes) =>
+    [
+        Flat("rail", x, 330, 760, 18, "#8FA3BC", 9),
+        .. clothes.Zip(SideBySide(clothes.Count, 700f / clothes.Count), (thing, at) => Pic(thing, x + at, 220, 210)),
+    ];
+
+    static Node InShop(params IEnumerable<IPiece?> with) => Page(Place.Shop, with);
+
+    static Node AtNight(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Shop, Mood.Night), with);
+
+    public Node V1() => By(new C10_L21_V1(), () => Story(
+        ([("mouse", "Sit down, Tim! The shop is opening.")],
+            InShop([.. Rail(-430, Coat, Dress, Blouse), Flat("shelf", 330, -140, 900, 60, "#B97B4B", 16), Friend("mouse", 130, Pose.Mouth, 1.45f, -112), Tim(540, Pose.Sit, 1.45f, -112)])),
+        ([("bear effort", "It's too small!")],
+            InShop(
+                Pic("curtains", 60, 40, 900),
+                Friend("bear", 60, Pose.Shoulders, 1.25f),
+                Pic(Coat, 60, -140, 350),
+                Pill("button", 60, -120, 46, 46, Color.Yellow).Moves(-640, 260, .6f, .7f),
+                Pill("button", 60, -180, 46, 46, Color.Yellow).Moves(760, 320, 1, .7f),
+                Pill("button", 60, -60, 46, 46, Color.Yellow).Moves(-720, -60, 1.4f, .7f))),
+        ([($"{TimsVoice} scared", "Help! A button! And another one!")],
+            InShop(
+                Tim(-60, Pose.Fall, 2.1f),
+                Pill("button", 900, 420, 130, 130, Color.Yellow).Moves(330, -250, .2f, .6f),
+                Pill("button", -900, 420, 130, 130, Color.Yellow).Moves(-560, -270, .9f, .6f))),
+        ([("mei shy", "It's too big. Have you got a smaller size?")],
+            InShop(Friend("mei", -300, Pose.Stand, 1.25f), Pic(Blouse, -300, -160, 620), Friend("mei", -300, Pose.Stand, 0), Friend(Seller, 420, Pose.Think, 1.15f))),
+        ([(Seller, "Here's a medium one, madam.")],
+            InShop(Friend(Seller, 160, Pose.Bow, 1.2f), Pic(Blouse, -180, -60, 300), Friend("mei", -600, Pose.Clap, 1.2f))),
+        ([("mei happy", "It fits! What is it made of?"), (Seller, "It's made of silk.")],
+            InShop(Friend("mei", -420, Pose.Dance, 1.3f).Dressed("#FF7FB5"), Friend(Seller, 430, Pose.Point, 1.15f), Pic("🐛", 30, -60, 170).Comes(3))),
+        ([($"{Seller} tired", "Goodnight, clothes!")],
+            AtNight([.. Rail(-430, Coat, Dress, Blouse), Pill("lamp", 420, 330, 170, 170, "#FFF1A8").Leaves(1), Friend(Seller, 420, Pose.PointUp, 1.15f)])),
+        ([("mouse happy", "Now it's our turn!")],
+            AtNight([.. Rail(-430, Coat, Dress, Blouse), Friend("mouse", 60, Pose.Jump, 1.8f), Tim(520, Pose.Cheer, 1.8f)])),
+        ([($"{TimsVoice} surprised", "This shoe is too wide. I can hear myself twice!")],
+            AtNight(Tim(200, Pose.Shout, 1.3f, 10), Pic("👞", 60, 60, 820))),
+        ([("mouse surprised", "This hat is too dark. But look, a leather glove!")],
+            AtNight(Friend("mouse", -360, Pose.Point, 1.9f), Pic("🎩", -360, 120, 420), Pic("🧤", 420, -100, 520))),
+        ([($"{TimsVoice} tired", "It's warm, and it fits. Goodnight!")],
+            AtNight(Tim(-130, Pose.Eyes, 1.2f, 60).Feels(Feeling.Asleep), Friend("mouse", 210, Pose.Eyes, 1.2f, 60).Feels(Feeling.Asleep), Pic("🧤", 40, -130, 720))),
+        ([($"{Seller} scared", "Why has this glove got two tails?")],
+            InShop(
+                Friend(Seller, -420, Pose.Head, 1.25f),
+                Flat("tail", 230, -210, 26, 240, "#E9A7BB", 13).Tilted(20).Turns(10, .3f, .5f),
+                Flat("tail", 440, -210, 26, 240, "#E9A7BB", 13).Tilted(-20).Turns(-10, .5f, .5f),
+                Pic("🧤", 330, 130, 560)))));
+
+    // A T-shirt on a stage of its own.
+    static Node Shown(string size, float large) => Page(Place.Theatre, Pic(Shirt(size), 380, -40, large));
+
+    public Node V2() => Pages.Of(new C10_L21_V2(),
+        (Shown("S", 600),
+        [
+            new(Seller, "S means small.", Friend(Seller, -480, Pose.Point, 1.2f)),
+            new(Seller, "Pip is small, but her voice isn't.", Friend(Seller, -760, Pose.Ears, 1), Friend("pip", -240, Pose.Shout, 1.2f)),
+            new(Seller, "The sleeves end at her wings.", Friend(Seller, -760, Pose.Point, 1), Friend("pip", -200, Pose.Cheer, 1.3f).Dressed("#FFC93C")),
+            new("pip happy", "Yes, that's mine!", Friend("pip", -300, Pose.Jump, 1.4f).Dressed("#FFC93C")),
+        ]),
+        (Shown("M", 700),
+        [
+            new(Seller, "M is for medium.", Friend(Seller, -480, Pose.Point, 1.2f)),
+            new(Seller, "It lives between small and large.", Friend(Seller, -740, Pose.Point, 1), Pic(Medium, -230, -20, 560)),
+            new(Seller, "Mei turns round once.", Friend(Seller, -760, Pose.Clap, 1), Friend("mei", -220, Pose.Dance, 1.25f).Dressed("#FFC93C")),
+            new("mei happy", "Not too long and not too short!", Friend("mei", -300, Pose.Cheer, 1.35f).Dressed("#FFC93C")),
+        ]),
+        (Shown("L", 760),
+        [
+            new(Seller, "L stands on Dad's shirt.", Friend(Seller, -760, Pose.Point, 1), Friend("dad", -260, Pose.Stand, 1.1f)),
+            new(Seller, "He breathes in.", Friend("dad", -360, Pose.Cheer, 1.2f).Dressed("#FFC93C")),
+            new(Seller, "He breathes out. Pop!", Friend("dad", -360, Pose.Laugh, 1.2f).Dressed("#FFC93C"), Pill("button", -330, -80, 50, 50, Color.Red).Moves(820, 380, 1.6f, .5f)),
+            new(Seller, "One button is gone, but it fits.", Friend("dad", -420, Pose.Shoulders, 1.2f).Dressed("#FFC93C"), Friend("mouse", 0, Pose.Hold, 1.3f, holds: "🔴")),
+        ]),
+        (Page(Place.Theatre, Pic(Shirt("XL"), 300, 0, 1080)),
+        [
+            new("fox surprised", "XL! Who put a tent in here?", Friend("fox", -620, Pose.Eyes, 1.15f)),
+            new(Seller, "It isn't a tent. It's extra large.", Friend(Seller, -620, Pose.Laugh, 1.15f)),
+            new(Seller, "Bear, come here, please!", Friend(Seller, -720, Pose.Wave, 1.05f), Friend("bear", 1100, Pose.Run, 1.15f).Walks(-260, .3f)),
+            new(Seller, "He goes in at the bottom.", Friend(Seller, -720, Pose.Point, 1.05f), Friend("bear", 300, Pose.Crawl, 1.05f, -390)),
+            new(Seller, "He comes out at the top.", Friend(Seller, -720, Pose.PointUp, 1.05f), Friend("bear", 300, Pose.Cheer, .75f, 170)),
+            new("bear surprised", "Even for me it's too big!", Friend("bear", -560, Pose.Head, 1.2f)),
+        ]),
+        (Shown("XS", 400),
+            [new(Seller, "And XS? That's for Mouse, and for her teddy.", Friend(Seller, -740, Pose.Bow, 1), Friend("mouse", -160, Pose.Hold, 1.9f, holds: "🧸").Dressed("#FFC93C"))]));
+
+    public Node V3()
+    {
+        var scene = By(new C10_L21_V3(), () => TalkAndAsk(
+            [
+                ("fox sad", "These trousers are too big. Have you got a smaller size?", "jumper at 0 -120 size 1.2"),
+                ("mouse kneels", "Fox, your legs are in the sleeves!"),
+                ("fox surprised", "So it's a pullover?"),
+                ("mouse laughs", "It's made of wool, and it has a hole for your head."),
+                ("fox happy", "Good. I thought that was for my tail!"),
+            ],
+            [("wool", "🧶"), ("pullover", "jumper"), ("trousers", "👖"), ("tail", Tail)],
+            ("What did he really buy?", "pullover", "And it's a nice one."),
+            ("What's it made of?", "wool", "A sheep says hello."),
+            ("What did he put through the hole for his head?", "tail", "It was nice and cool there.")));
+        foreach (var (question, wrong) in scene.Get<C10_L21_V3>()!.problems.Zip(["No, it has two sleeves.", "No, think of a sheep.", "No, it's long, red and soft."]))
+            (question._replayText[1], question._replayAudio[1]) = (wrong, Spoken(wrong));
+        return scene;
+    }
+
+    public Node V4()
+    {
+        var part = new C10_L21_V4
+        {
+            problems =
+            [
+                Ask("It grows on a plant and looks like a little cloud.", "cotton"),
+                Ask("A tiny worm makes the thread.", "silk"),
+                Ask("Dad's shoes and Mum's bag are made of it.", "leather"),
+                Ask("A sheep wore it first.", "wool"),
+                Ask("My boots are made of it, and the rain can't come in.", "rubber"),
+                Ask("What are most T-shirts made of?", "cotton"),
+                Ask("Grandma's sticks go click, click, click.", "wool"),
+                Ask("It's so thin and smooth that it runs away from my hand.", "silk"),
+                Ask("It jumps. Balls are made of it, too.", "rubber"),
+                Ask("It was brown and hard. Now it's old and soft, like Grandpa's belt.", "leather"),
+                Ask("A jacket for Mouse, please!", "extra small"),
+                Ask("Bear needs more room for his honey.", "extra large"),
+                Ask("One size is right between small and large.", "medium"),
+                Ask("S isn't for snail, but it fits her friend Pip.", "small"),
+                Ask("Dad takes the one after medium.", "large"),
+            ],
+        };
+        return On(Place.Market, Scene(part,
+            Board("quizmat", Staging.Market, ("cotton", "cotton-plant"), ("silk", Silk), ("leather", "👜"), ("wool", "🧶"), ("rubber", "rubber-boots")),
+            Later(Board("quizsize", Staging.WashingLine, ("extra small", Shirt("XS")), ("small", Shirt("S")), ("medium", Shirt("M")), ("large", Shirt("L")), ("extra large", Shirt("XL")))),
+            Host()));
+
+        Node Board(string name, Staging at, params IReadOnlyList<(string Name, Sprite Picture)> cards)
+        {
+            var answers = StageFor(cards, at);
+            part.cards = [.. part.cards, .. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
+            part.cardTransList = [.. part.cardTransList, .. answers.Cards];
+            return Group(name, 0, 0, World.Width, World.Height, [answers.Scenery, .. answers.Cards]);
+        }
+    }
+
+    public Node V5() => Pages.Of(new C10_L21_V5(),
+        (Page(Place.Farm, Pic("cotton-plant", 100, -20, 820)), [new("mei happy", "Hello! I was a little white ball on a plant.", Pic("☀️", -620, 260, 330))]),
+        (Page(Place.Farm, Pic("cotton-plant", 420, -60, 620), Pic("☀️", -620, 300, 330)), [new("mei", "Somebody picked me on a hot day.", Friend("👨🏻‍🌾", -160, Pose.Carry, 1.25f, holds: "🧺"))]),
+        (Page(Place.Laboratory, Pic("funny-machine", -330, -20, 740)),
+            [new("mei surprised", "A machine made a long, long thread of me.", Pic("🧵", 330, -80, 460), Flat("thread", 100, 90, 620, 12, "#F2F6FB", 6))]),
+        (Page(Place.Laboratory, Pic("funny-machine", -420, -20, 640)), [new("mei", "Another one made cloth. Click-clack!", Pic("cloth-rolls", 380, -60, 620).Turns(4, .4f, 1))]),
+        (Page(Place.Room, Flat("cloth", 230, -40, 720, 600, "#F95BC6", 30)), [new("mei scared", "Then came the scissors. I closed my eyes.", Pic("✂️", -760, 60, 420).Moves(-120, 0, .5f, 2.4f))]),
+        (Page(Place.Room, Pic(Buttoned, 60, 0, 800)), [new("mei proud", "Six buttons, one collar, and I was beautiful!", Friend("grandma", -680, Pose.Clap, 1.05f))]),
+        (Page(Place.Shop, Pic(Buttoned, 60, 0, 700), Flat("rail", 60, 350, 900, 18, "#8FA3BC", 9)), [new("mei happy", "Now I'm waiting for you. Do you like cotton?", Friend("pip", -640, Pose.Eyes, 1.15f), Friend("rabbit", 700, Pose.Point, 1.15f))]));
+
+    public Node V6()
+    {
+        // They take turns: Mouse begins.
+        var line = 0;
+        Tells[] Say(params string[] lines) => [.. lines.Select(l => new Tells(line++ % 2 == 0 ? "mouse" : TimsVoice, l))];
+        Node Below(params IEnumerable<IPiece?> with) => InShop(with);
+
+        var scene = Pages.Of(new C10_L21_V6(),
+            (Below(Pic(Coat, 260, -20, 820)), Say("Look, a brown leather coat!", "It's as big as a house.")),
+            (Below(Pic("changing-room", 260, -30, 760)), Say("Bear takes it into the changing room.", "I can see his feet!")),
+            (Below(Friend("bear", 260, Pose.Shoulders, 1.35f).Dressed("#8A5A3C"), Pill("button", 260, -150, 50, 50, Color.Yellow).Moves(820, 300, .4f, .6f)), Say("Crack! It's too small.", "That was the back.")),
+            (Below(Friend("bear", 0, Pose.Stand, 1.35f).Dressed("#8A5A3C", "#8A5A3C"), Pic("🛋️", 600, -170, 460)), Say("Now he's got an extra large one.", "It fits! He looks like a sofa.")),
+            (Below(Friend("bear", 20, Pose.Hold, 1.2f, holds: "note 20").Dressed("#8A5A3C", "#8A5A3C"), Pic("🍯", 330, -230, 190), Friend(Seller, 640, Pose.Shoulders, 1.1f)),
+                Say("Can we eat leather?", "No! It's for shoes and sofas.", "Is he paying with honey?", "No, with a very sticky banknote.")),
+            (Below(Friend("fox", 100, Pose.Head, 1.3f), Pic("👒", 560, 60, 420)), Say("Fox wants a hat with two holes.", "For his ears, of course.")),
+            (Below(Friend("bear", 0, Pose.Eyes, 1.25f), Pic(Dress, 520, 0, 620)), Say("Bear is back, and he's looking at a dress!", "A blue one? Bear?")),
+            (Below(Friend("bear", 260, Pose.PointUp, 1.1f), Pic(Dress, 30, -60, 760)), Say("He's holding it up. It's too long.", "Too long for whom?")),
+            (Below(Friend("bear", -40, Pose.Point, 1.15f), Friend(Seller, 600, Pose.Hold, 1.15f, holds: Dress), Pic(Shirt("M"), 300, 240, 200)), Say("He's asking for a smaller size.", "Medium, says the seller.")),
+            (Below(Pic("silk-scarf", 160, 60, 640), Pic("🐛", 480, -220, 260), Pic("🐛", 160, -260, 200)), Say("Feel it, Tim! It's made of silk.", "Thank you, little worms!")),
+            (Below(Together("fox", Pose.Whisper, "bear", 300, 1.15f)), Say("Fox is asking: Is that for you?", "It's a secret, says Bear.", "I love secrets.", "I can't keep one.")),
+            (Below(Friend("owl", 200, Pose.Shoulders, 1.35f), Pic("💧", 60, 120, 90).Moves(60, -300, .3f, .9f), Pic("💧", 330, 60, 90).Moves(330, -300, .8f, .9f), Pic("🧦", 620, -230, 260)),
+                Say("Owl only wants to get out of the rain.", "She's dripping on the socks!")),
+            (Below(Friend("bear", 0, Pose.Hold, 1.25f, holds: Blouse), Pic(Blouse, 540, 20, 520)), Say("Bear again! Now it's a blouse.", "It's as pink as my nose.")),
+            (Below(Pic("cotton-plant", 0, -40, 560), Pic(Blouse, 500, 0, 500)), Say("Is the material cotton?", "Yes, it smells of summer.")),
+            (Below(Friend("bear", 20, Pose.Think, 1.2f), Friend(Seller, 620, Pose.Carry, 1.1f, holds: "📦")), Say("The first one is too narrow.", "He's asking for another size.")),
+            (Below(Pic(Buttoned, 200, 40, 680), Pill("button", 640, -330, 80, 80, "#C9D3E6")), Say("This one has five silver buttons.", "I'll take the sixth. It's on the floor.")),
+            (Below(Friend("bear", 120, Pose.Carry, 1.25f, holds: "🎁"), Pic("🎀", 560, 0, 420)),
+                Say("He's buying a ribbon, too!", "A dress and a blouse with a ribbon …", "For somebody very nice.", "Look at the door!")),
+            (Below(Pic("🚪", 760, -20, 760), Friend("grandma", 480, Pose.Clap, 1.2f).Feels(Feeling.Happy), Friend("bear", 0, Pose.Hold, 1.2f, holds: "🎁"), Pic("🎂", 240, -260, 220)), Say("It's Grandma, and it's her birthday!")));
+        scene.Add(Group("shelf", 0, 0, 0, 0,
+            Flat("board", -690, -110, 520, 44, "#B97B4B", 14),
+            Friend("mouse", -820, Pose.Stand, 1.1f, -88).FacingRight(),
+            Tim(-580, Pose.Stand, 1.1f, -88).FacingRight()));
+        return scene;
+    }
+
+    public Node V7()
+    {
+        static Node Here(params IEnumerable<IPiece?> with) => Page(Place.Room, with);
+        (Node Page, string[] Lines)[] told =
+        [
+            (Here(Tim(-200, Pose.Cheer, 2.2f), Pic("✂️", 300, -60, 330), Pic("🧵", 640, -180, 300)), ["Today I'm going to be a tailor.", "I'm making a coat for Bear!"]),
+            (Here(Friend("bear", 200, Pose.Sleep, 1.5f), Tim(-560, Pose.Run, 1.8f).Walks(640, .3f), Pic("tape-measure", -300, 160, 300)),
+                ["First I measure him.", "I walk round him once.", "It takes ten minutes.", "He's asleep now."]),
+            (Here(Tim(-560, Pose.Think, 2), Pic("cotton-plant", -120, 60, 330), Pic("silk-scarf", 250, 60, 340), Pic("🧶", 640, 60, 360)),
+                ["Then I choose the material.", "Cotton is too thin for winter.", "Silk is too dear for me.", "Wool is just right!"]),
+            (Here(Tim(-420, Pose.Eat, 2.2f, holds: "🧶"), Pic("patterned-cloth", 320, -40, 640)), ["I cut the cloth with my teeth.", "It tastes of sheep."]),
+            (Here(Pic(Coat, 60, 20, 900), Tim(170, Pose.Shout, 1.1f, -200), Pic("🪡", -620, 60, 330)),
+                ["I sew the left sleeve.", "I sew the right sleeve.", "I sew myself into the pocket.", "Help!"]),
+            (Here(Friend("mouse", -320, Pose.Pull, 2).AtIt(), Tim(90, Pose.Fall, 1.9f), Pill("button", 480, -180, 130, 130, Color.Red), Pill("button", 640, -180, 130, 130, Color.Blue), Coin(5, 800, -180, 140)),
+                ["Mouse gets me out.", "She brings the buttons.", "One is a coin.", "Never mind!"]),
+            (Here(Friend("bear", 100, Pose.Cheer, 1.35f).Dressed("#8A5A3C", "#8A5A3C"), Pic(Coat, 100, 130, 420), Tim(-620, Pose.Head, 1.7f)),
+                ["Now Bear tries it on.", "The left arm is fine.", "The right arm is fine.", "But where's his head?"]),
+            (Here(Friend("bear", 160, Pose.Cheer, 1.4f).Dressed("#8A5A3C", "#8A5A3C"), Tim(-480, Pose.Dance, 2), Pic("✂️", -760, 200, 240)),
+                ["I forgot the hole!", "Snip, snap!", "Hello, Bear!", "It fits."]),
+        ];
+        var part = new C10_L21_V7 { count = [.. told.Select(t => t.Lines.Length)] };
+        var scene = SentenceScenes.Gaps(part, Place.Room, isLarge: false,
+        [
+            ("T-shirts are made of [cotton].", Here(Pic("cotton-plant", 0, 0, 960))),
+            ("A worm made this [silk].", Here(Pic(Silk, 0, 0, 960))),
+            ("The boots are made of [leather].", Here(Pic("🥾", 0, 0, 900))),
+            ("My pullover is her [wool].", Here(Pic("🐑", -300, 0, 800), Pic("jumper", 500, 0, 620))),
+            ("The shoe [fits] only one girl.", Here(Pic("glass-shoe", -260, -60, 760), Friend("👸🏻", 500, Pose.Cheer, 1.4f))),
+            ("M means [medium].", Here(Pic(Medium, 0, 0, 1000))),
+            ("Knock first! Dad is in the [changing room].", Here(Pic("changing-room", 0, 0, 960))),
+            ("Mei buttons her new [blouse].", Here(Pic(Buttoned, 400, 0, 760), Friend("mei", -400, Pose.Eyes, 1.5f))),
+        ]);
+        // These are for reading.
+        foreach (var question in part.problems) question._questionAudio = null;
+        part.problems = [.. told.SelectMany(t => t.Lines).Select(line => TimsVoice.Asks(line, "")), .. part.problems];
+        part.objarray = [.. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page))];
+        foreach (var page in part.objarray) scene.Add(page);
+        return scene;
+    }
+
+    public Node V8()
+    {
+        (string Name, Sprite Picture)[] goods = [("gloves", "🧤"), ("boots", "rubber-boots"), ("hat", "👒"), ("scarf", "🧣"), ("socks", "🧦")];
+        (string Who, Pose Pose, (string Who, string Line)[] Lines, string Question, string Answer)[] talks =
+        [
+            ("snail", Pose.Stand,
+                [("snail", "Good morning! I need something for my feet."), (Seller, "How many feet have you got?"), ("snail", "One. A very long one."), (Seller, "Then one is enough?"), ("snail", "Yes, and make it warm and woolly, please.")],
+                "It's woolly, and it goes inside a boot. What does she buy?", "socks"),
+            ("panda", Pose.Ears,
+                [("panda", "My ears are cold."), (Seller, "Something for your head?"), ("panda", "No, I want to see out."), (Seller, "It's long, and you wind it round and round."), ("panda happy", "Now I'm a present!")],
+                "What's he wearing round his neck and ears?", "scarf"),
+            ("rabbit", Pose.Jump,
+                [("rabbit", "It's raining in the forest."), (Seller, "These are made of rubber."), ("rabbit", "Can I jump in them?"), (Seller, "Try!"), ("rabbit happy", "Splash! Wonderful!")],
+                "What does she jump in?", "boots"),
+            ("mei", Pose.Hold,
+                [("mei", "Grandma's hands are always cold."), (Seller, "What size?"), ("mei", "Small. And leather, please, not wool."), (Seller, "Why leather?"), ("mei", "She drives a red car."), ($"{TimsVoice} scared", "Not that one! I live in it!")],
+                "What does Mei buy?", "gloves"),
+        ];
+        var part = new C10_L21_V8
+        {
+            problems = [.. talks.SelectMany(t => t.Lines.Select(l => l.Who.Asks(l.Line, "")).Append(TimsVoice.Asks(t.Question, t.Answer)))],
+            cards = [.. goods.Select(g => new Card { _identifier = g.Name, _sprite = g.Picture })],
+            cardTransList = [.. goods.Zip(SideBySide(5, 250), (g, x) => CardNode(g.Name, 226, 226, 215 + x, -215))],
+        };
+        return On(Place.Shop, Scene(part,
+        [
+            Flat("board", -745, -110, 330, 44, "#B97B4B", 14),
+            Tim(-745, Pose.Point, 1.15f, -88),
+            Friend(Seller, 640, Pose.Stand, .95f, -80),
+            // Each customer stays for the whole talk and its question.
+            AskedCards.Seen(talks.SelectMany(t => Enumerable.Range(0, t.Lines.Length + 1).Select(_ => Friend(t.Who, -60, t.Pose, t.Who == "snail" ? 1.3f : .95f, -80)))),
+            Flat("counter", 215, -215, 1290, 270, "#D9A06B", 30),
+            .. part.cardTransList,
+        ]));
+    }
+
+    public Node V9()
+    {
+        static Node Snowy(params IEnumerable<IPiece?> with) => Page(Place.Snow, with);
+        return TypedClosings.Of(new C10_L21_V9(), Place.Snow, Grows.Snowman, [Friend(Seller, -740, Pose.Point, .95f)],
+            (Ask("M stands between S and L. What does it mean?", "medium"), Snowy(Pic(Medium, 0, 0, 1000))),
+            (Ask("A worm makes it, and it shines.", "silk"), Snowy(Pic(Silk, 0, 0, 940))),
+            (Ask("A white ball on a plant becomes a shirt. What's the material?", "cotton"), Snowy(Pic("cotton-plant", -360, 0, 820), Pic("t-shirt-plain", 480, -40, 620))),
+            (Ask("Not too big, not too small! Three letters! The shoes … me.", "fit"), Snowy(Pic("👞", -60, -40, 900))),
+            (Ask("What are a cowboy's boots made of?", "leather"), Snowy(Pic("🐎", -420, 0, 760), Pic("👢", 360, -40, 820))),
+            (Ask("It has buttons and a collar, and it begins with bl.", "blouse"), Snowy(Pic(Buttoned, 0, 0, 960))),
+            (Ask("Silk, wool, leather: each is a … It begins with m.", "material"), Snowy(Pic("cloth-rolls", 0, 0, 960))),
+            (Ask("Bear wears XL. That means … large.", "extra"), Snowy(Pic(Shirt("XL"), 320, 0, 960), Friend("bear", -560, Pose.Stand, 1.4f))),
+            (Ask("A sheep gives it to us, and Grandma knits with it.", "wool"), Snowy(Pic("🐑", -400, 0, 820), Pic("🧶", 460, -60, 620))),
+            (Ask("What is it … of? It's silk.", "made"), Snowy(Pic("silk-scarf", 0, 0, 960))));
+    }
+}
