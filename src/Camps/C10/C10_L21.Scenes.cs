@@ -37,11 +37,11 @@ public sealed class C10_L21 : Lesson
                 Pic("t-shirt-plain", 0, 0, 300 + i * 75),
                 Text(size, 120 + i * 12, 0, -18, 400, color: Color.Red, weight: 800)));
         Sprite.Paint(Medium, 512, () => Group("", 0, 0, 600, 600,
-            Pic(Shirt("S"), -215, -50, 170),
+            Pic(Shirt("S"), -215, -30, 280),
             Pill("ring", 0, 0, 290, 290, "#FFC93C"),
             Pill("inside", 0, 0, 256, 256, Color.White),
-            Pic(Shirt("M"), 0, 0, 220),
-            Pic(Shirt("L"), 205, 30, 250)));
+            Pic(Shirt("M"), 0, 0, 290),
+            Pic(Shirt("L"), 205, 20, 290)));
         Sprite.Paint(ExtraLarge, 512, () => Group("", 0, 0, 600, 600,
             Pic(Shirt("XL"), 0, 20, 600),
             Pic(Shirt("S"), -210, -230, 130)));
@@ -79,7 +79,7 @@ public sealed class C10_L21 : Lesson
 
     public Node V1() => By(new C10_L21_V1(), () => Story(
         ([("mouse", "Sit down, Tim! The shop is opening.")],
-            InShop([.. Rail(-430, Coat, Dress, Blouse), Flat("shelf", 330, -140, 900, 60, "#B97B4B", 16), Friend("mouse", 130, Pose.Mouth, 1.45f, -112), Tim(540, Pose.Sit, 1.45f, -112)])),
+            InShop([.. Rail(-430, Coat, Dress, Blouse), Flat("shelf", 330, -140, 900, 60, "#B97B4B", 16), Friend("mouse", 130, Pose.Mouth, 1.25f, -112), Tim(540, Pose.Wave, 1.15f, -112)])),
         ([("bear effort", "It's too small!")],
             InShop(
                 Pic("curtains", 60, 40, 900),
@@ -104,11 +104,11 @@ public sealed class C10_L21 : Lesson
         ([("mouse happy", "Now it's our turn!")],
             AtNight([.. Rail(-430, Coat, Dress, Blouse), Friend("mouse", 60, Pose.Jump, 1.8f), Tim(520, Pose.Cheer, 1.8f)])),
         ([($"{TimsVoice} surprised", "This shoe is too wide. I can hear myself twice!")],
-            AtNight(Tim(200, Pose.Shout, 1.3f, 10), Pic("👞", 60, 60, 820))),
+            AtNight(Tim(200, Pose.Shout, 1.2f, -70), Pic("👞", 60, -20, 820))),
         ([("mouse surprised", "This hat is too dark. But look, a leather glove!")],
             AtNight(Friend("mouse", -360, Pose.Point, 1.9f), Pic("🎩", -360, 120, 420), Pic("🧤", 420, -100, 520))),
         ([($"{TimsVoice} tired", "It's warm, and it fits. Goodnight!")],
-            AtNight(Tim(-130, Pose.Eyes, 1.2f, 60).Feels(Feeling.Asleep), Friend("mouse", 210, Pose.Eyes, 1.2f, 60).Feels(Feeling.Asleep), Pic("🧤", 40, -130, 720))),
+            AtNight(Tim(-130, Pose.Eyes, 1.1f, -10).Feels(Feeling.Asleep), Friend("mouse", 210, Pose.Eyes, 1.1f, -10).Feels(Feeling.Asleep), Pic("🧤", 40, -180, 680))),
         ([($"{Seller} scared", "Why has this glove got two tails?")],
             InShop(
                 Friend(Seller, -420, Pose.Head, 1.25f),
