@@ -73,14 +73,7 @@ static class TalksWithQuestions
         params IReadOnlyList<(string Line, string Answer, string[] Replies)> asked)
     {
         part.talks = [.. talk.Select(t => Turn(t.Lines))];
-        part.problems = [.. asked.Select(a => new BigQuestion
-        {
-            _questionText = [a.Line],
-            _questionAudio = [Spoken(a.Line)],
-            _answer = a.Answer,
-            _replayText = a.Replies,
-            _replayAudio = Spoken(a.Replies),
-        })];
+        part.problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Replies))];
         foreach (var answer in answers) answer.Calls(part.OnButtonClick);
         return On(place, Scene(part, [.. talk.Select(t => t.Page), Later(new Node("ButtonPanel") { With = { scenery, answers } }.Fill())]));
     }

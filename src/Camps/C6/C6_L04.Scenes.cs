@@ -272,14 +272,7 @@ public sealed class C6_L04 : Lesson
         var part = new C6_L04_V4();
         part.problems =
         [
-            .. heard.Select(h => new BigQuestion
-            {
-                _questionText = [h.Line],
-                _questionAudio = [Spoken(h.Line)],
-                _answer = h.Answer,
-                _replayText = [h.Reply],
-                _replayAudio = [Spoken(h.Reply)],
-            }),
+            .. heard.Select(h => AskAndReply(h.Line, h.Answer, h.Reply)),
             .. built.Select(b => new BigQuestion { _answer = b.Answer, _replayText = [b.Reply], _replayAudio = [Spoken(b.Reply)] }),
         ];
         Node Choice(string name, Sprite picture, float x, float y) => Panel(name,

@@ -255,7 +255,7 @@ public sealed class C6_L15 : Lesson
                 ]),
         ];
         var part = new C6_L15_V4 { dragMode = ITemDragDropMode.SlotMultiItem };
-        part.bigProblems = [.. pages.Select(p => new BigQuestion { _questionText = [p.Line], _questionAudio = [Spoken(p.Line)], _answer = p.Answer })];
+        part.bigProblems = [.. pages.Select(p => AskAndReply(p.Line, p.Answer))];
         part.dragItems = [.. food.Select(f => new Card { _identifier = f.Name, _sprite = f.Picture })];
         part.dragItemList = [.. food.Select(f => DragCard(f.Name, 190, 180, f.Picture))];
         // What is eaten gets smaller and smaller.

@@ -398,14 +398,7 @@ public sealed class C6_L23 : Lesson
             input = input.Get<Label>(),
             problems =
             [
-                .. words.Select(w => new BigQuestion
-                {
-                    _questionText = [w.Line],
-                    _questionAudio = [Spoken(w.Line)],
-                    _answer = w.Word,
-                    _replayText = [w.Reply],
-                    _replayAudio = [Spoken(w.Reply)],
-                }),
+                .. words.Select(w => AskAndReply(w.Line, w.Word, w.Reply)),
             ],
         };
         char[] letters = [.. words.SelectMany(w => w.Word).Distinct().Order()];
@@ -469,14 +462,7 @@ public sealed class C6_L23 : Lesson
         var drags = new C6_L23_V8_1 { partType = Part.Type.quiz, dragMode = ITemDragDropMode.SlotMultiItem };
         drags.bigProblems =
         [
-            .. ways.Select(w => new BigQuestion
-            {
-                _questionText = [w.Line],
-                _questionAudio = [Spoken(w.Line)],
-                _answer = $"{w.Card},{w.Name}",
-                _replayText = [w.Reply],
-                _replayAudio = [Spoken(w.Reply)],
-            }),
+            .. ways.Select(w => AskAndReply(w.Line, $"{w.Card},{w.Name}", w.Reply)),
         ];
         drags.dragItems = [.. goers.Select(g => new Card { _identifier = g.Name, _sprite = g.Picture })];
         drags.dragItemList = [.. goers.Select(g => DragCard(g.Name, 190, 190, g.Picture))];

@@ -13,14 +13,7 @@ static class TalesWithChoices
         part.talks = [.. tale.Select(page => Turn(page.Lines))];
         part.problems =
         [
-            .. questions.Select(q => new BigQuestion
-            {
-                _questionText = [q.Line],
-                _questionAudio = [Spoken(q.Line)],
-                _answer = q.Answer,
-                _replayText = [q.Right, q.Wrong],
-                _replayAudio = Spoken([q.Right, q.Wrong]),
-            }),
+            .. questions.Select(q => AskAndReply(q.Line, q.Answer, q.Right, q.Wrong)),
         ];
         var quiz = Group("QuizPanel", 0, 0, World.Width, World.Height, questions.Select(q => Later(Question(q.Choices))));
         return Scene(part, [.. tale.Select(page => page.Page), Later(quiz)]);

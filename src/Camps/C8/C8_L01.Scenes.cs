@@ -200,14 +200,7 @@ public sealed class C8_L01 : Lesson
             commonAnswer = true,
             problems =
             [
-                .. pockets.Select(p => new BigQuestion
-                {
-                    _questionText = [p.Line],
-                    _questionAudio = [Spoken(p.Line)],
-                    _answer = p.Answer,
-                    _replayText = [p.Right, p.Wrong],
-                    _replayAudio = Spoken([p.Right, p.Wrong]),
-                }),
+                .. pockets.Select(p => AskAndReply(p.Line, p.Answer, p.Right, p.Wrong)),
             ],
         };
         return On(Place.Room, Scene(part,

@@ -305,14 +305,7 @@ public sealed class C8_L02 : Lesson
             commonAnswer = true,
             bigProblems =
             [
-                .. asked.Select((a, i) => new BigQuestion
-                {
-                    _questionText = [a.Line],
-                    _questionAudio = [Spoken(a.Line)],
-                    _answer = $"{10 + i}",
-                    _replayText = [a.Reply, no],
-                    _replayAudio = Spoken([a.Reply, no]),
-                }),
+                .. asked.Select((a, i) => AskAndReply(a.Line, $"{10 + i}", a.Reply, no)),
             ],
         };
         return WithCounter(On(Place.Park, Scene(part, Host(), Bank("ButtonPanel", 0), Later(Bank("ButtonPanel1", 5)))), part, Grows.Cake);

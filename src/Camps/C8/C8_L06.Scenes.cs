@@ -195,14 +195,7 @@ public sealed class C8_L06 : Lesson
             commonAnswer = true,
             problems =
             [
-                .. asked.Select(a => new BigQuestion
-                {
-                    _questionText = [a.Line],
-                    _questionAudio = [Spoken(a.Line)],
-                    _answer = a.Answer,
-                    _replayText = [a.Right, a.Wrong],
-                    _replayAudio = Spoken([a.Right, a.Wrong]),
-                }),
+                .. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong)),
             ],
         };
         var first = Talk(talk,

@@ -174,14 +174,7 @@ public sealed class C8_L08 : Lesson
         {
             problems =
             [
-                .. asked.Select(a => new BigQuestion
-                {
-                    _questionText = [a.Line],
-                    _questionAudio = [Spoken(a.Line)],
-                    _answer = a.Answer,
-                    _replayText = [a.Right, a.Wrong],
-                    _replayAudio = Spoken([a.Right, a.Wrong]),
-                }),
+                .. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong)),
             ],
         };
         return On(Place.Theatre, Scene(part,

@@ -136,14 +136,7 @@ public sealed class C8_L09 : Lesson
             talks = [Turn([.. card.Select(line => ("mei", line))])],
             problems =
             [
-                .. asked.Select(a => new BigQuestion
-                {
-                    _questionText = [a.Line],
-                    _questionAudio = [Spoken(a.Line)],
-                    _answer = a.Answer,
-                    _replayText = [a.Reply, no],
-                    _replayAudio = Spoken([a.Reply, no]),
-                }),
+                .. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Reply, no)),
             ],
         };
         return On(Place.Paper, Scene(part,

@@ -186,7 +186,7 @@ public sealed class C9_L12 : Lesson
         {
             talks = [.. crowd.Select((c, i) => Turn((i == 2 ? "pip surprised" : "pip", c.Asks), ("mei", c.Tells)))],
             state = views,
-            problems = [.. asked.Select(a => new BigQuestion { _questionText = [a.Line], _questionAudio = [Spoken(a.Line)], _answer = a.Answer })],
+            problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer))],
         };
         var people = crowd.Select(c =>
         {

@@ -109,7 +109,7 @@ public static partial class Kit
     public static Node TalkAndAsk(IReadOnlyList<Said> talk, IReadOnlyList<(string Name, Sprite Picture)> answers, params IReadOnlyList<(string Line, string Answer, string Reply)> questions)
     {
         const string again = "Not quite. Try again!";
-        BigQuestion[] problems = [.. questions.Select(q => new BigQuestion { _questionText = [q.Line], _questionAudio = [Spoken(q.Line)], _answer = q.Answer, _replayText = [q.Reply], _replayAudio = [Spoken(q.Reply)] })];
+        BigQuestion[] problems = [.. questions.Select(q => AskAndReply(q.Line, q.Answer, q.Reply))];
         if (questions.Any(q => q.Answer.Contains(',')))
         {
             var many = Script(new IntroSelectMultiPart { problems = problems });

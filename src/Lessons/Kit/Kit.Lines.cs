@@ -3,6 +3,10 @@ namespace Kestova.Lessons;
 // Who says what in scenes that are built already.
 public static partial class Kit
 {
+    /// <summary>A question with an answer and what is said to it: first about the right one.</summary>
+    public static BigQuestion AskAndReply(string line, string answer, params string[] replies) =>
+        new() { _questionText = [line], _questionAudio = [Spoken(line)], _answer = answer, _replayText = replies, _replayAudio = Spoken(replies) };
+
     /// <summary>A question that somebody else asks than the friend who leads: <c>"bear".Asks("Where is my hat?", "hat")</c>.</summary>
     public static Question Asks(this string who, string line, string answer) => new() { _questionText = line, _questionAudio = Spoken(line, who), _answer = answer };
 
