@@ -88,6 +88,3 @@ static class Ships
         TextButton("again", "Once more", -230, -180, 400, 130, Color.Green, again),
         TextButton("lesson", "Whole lesson", 230, -180, 400, 130, Color.Blue, lesson)));
 }
-
-/// <summary>Some steps are told, in others something is dragged to its place, and ten wrong drops sink the ship.</summary>
-public class C11_L08_V8 : StepShip;
