@@ -23,7 +23,7 @@ public sealed class C11_L09 : Lesson
 
     public override string[] Hosts => ["fox", "owl", "zarir", "mouse", "grandma", "fox", "owl", "panda", Robot];
 
-    const string Robot = "🤖", On = "Fox in the light", Off = "eyes in the dark", Poles = "birds on a wire", Sad = "sad fridge", Glad = "humming fridge";
+    const string Robot = "🤖", On = "Fox in the light", Off = "eyes in the dark", Poles = "birds on a wire", Outside = "wire outside", Sad = "sad fridge", Glad = "humming fridge";
 
     static readonly Color pink = "#FF9EC4";
 
@@ -41,16 +41,22 @@ public sealed class C11_L09 : Lesson
             Flat("wall", 0, 0, 580, 580, "#1B2150", 50),
             Pic("switch", 205, 20, 140),
             Flat("night", 0, 0, 580, 580, "#1B2150B0", 50),
-            new[] { -70f, 60 }.Select(x => Oval(x, 40, 96, 116, "#FFF6C9")),
-            new[] { -70f, 60 }.Select(x => Oval(x, 34, 40, 56, "#1B2150"))));
+            Oval(-70, 40, 96, 116, "#FFF6C9"),
+            Oval(60, 40, 96, 116, "#FFF6C9"),
+            Oval(-70, 34, 40, 56, "#1B2150"),
+            Oval(60, 34, 40, 56, "#1B2150")));
         Sprite.Paint(Poles, 512, () => Group("", 0, 0, 600, 600,
             Flat("pole", -250, -40, 34, 470, "#A9704A", 10),
             Flat("pole", 250, -40, 34, 470, "#A9704A", 10),
             Stroke("M -250 -150 Q 0 -40 250 -150", 14, "#3A3F55"),
             Pic("🐦", -110, 165, 150),
             Pic("🐦", 70, 150, 150)));
+        Sprite.Paint(Outside, 512, () => Group("", 0, 0, 600, 600,
+            Flat("frame", 0, 0, 590, 590, Color.White, 30),
+            Flat("sky", 0, 0, 530, 530, "#9BD8F8", 14),
+            Flat("grass", 0, -215, 530, 100, "#7FD368", 14),
+            Pic(Poles, 0, 0, 500)));
         foreach (var isSad in new[] { true, false }) Sprite.Paint(isSad ? Sad : Glad, 512, () => Group("", 0, 0, 600, 600, Fridge(isSad)));
-        Sprite.Paint("yawning lamp", 512, () => Group("", 0, 0, 600, 600, Pic("lamp", 0, 0, 580)));
     }
 
     static Node[] Fridge(bool isSad) =>
@@ -112,7 +118,7 @@ public sealed class C11_L09 : Lesson
             ("rabbit", "It's a river of ice cream!",
                 Page(Place.Kitchen, Friend("rabbit", 0, Pose.Jump, 1.3f), Pic("rubber-boots", 0, -265, 260), River(), Pic("🍓", 480, -290, 130))),
             ("mum angry", "Fox! Did you turn this off, too?",
-                Page(Place.Kitchen, Pic(Sad, 120, 10, 680), Friend("mum", -340, Pose.OpenADoor, 1.15f).Feels(Feeling.Angry), River(-40))),
+                Page(Place.Kitchen, Pic(Sad, 120, 10, 680), Friend("mum", -380, Pose.Point, 1.15f).Feels(Feeling.Angry), River(-40))),
             ("fox shy", "It's the biggest thing. I saved a lot!",
                 Page(Place.Kitchen, Friend("fox", 0, Pose.Shoulders, 1.5f, -420), River(20), Pic("🍨", 520, -260, 260), Pic("🍨", -560, -270, 220))),
             ("owl", "Turn it on again! A fridge never sleeps.",
@@ -127,7 +133,7 @@ public sealed class C11_L09 : Lesson
         return Scene(part, pages.Select(p => p.Page));
     }
 
-    public Node V2() => new C11_L09_V2().Asks(
+    public Node V2() => On(Place.LivingRoom, new C11_L09_V2().Asks(
         [
             ("owl", "The wind turns its long arms, and it makes electricity.",
                 Page(Place.Hills, Pic("windmill", 330, 60, 880), Friend("owl", -420, Pose.PointUp, 1.25f), Pic("blowing-cloud", -240, 330, 260))),
@@ -149,7 +155,6 @@ public sealed class C11_L09 : Lesson
                     Pic("lamp", 620, -110, 480))),
         ],
         [
-            new Backdrop(Place.LivingRoom),
             Friend("owl", -745, Pose.Point, 1.05f),
             Flat("cord", 190, 450, 12, 180, "#3A3F55", 4),
             Pic("🚪", 760, -70, 560),
@@ -157,7 +162,7 @@ public sealed class C11_L09 : Lesson
         ],
         [
             Findable("light bulb", "💡", 190, 300, 230),
-            Findable("wire", Poles, -310, 230, 400),
+            Findable("wire", Outside, -270, 230, 400),
             Findable("switch", "switch", 500, 90, 190),
             Findable("socket", "socket", -60, -110, 230),
             Findable("plug", "🔌", 270, -190, 230),
@@ -166,10 +171,10 @@ public sealed class C11_L09 : Lesson
         ("Its small holes are in the wall. Nothing of yours goes in!", "socket", "Only plugs visit the socket.", "It's where the plug goes in."),
         ("It has metal legs and goes where the holes are.", "plug", "Good evening, lamp!", "Look at the end of the lamp's tail."),
         ("You press it, and it says \"click\".", "switch", "If you press the switch, the lamp obeys.", "It's on the wall next to the door."),
-        ("It's made of glass, and it's a little sun.", "light bulb", "Hello, light bulb! Not too bright, please.", "Look up at the ceiling!"));
+        ("It's made of glass, and it's a little sun.", "light bulb", "Hello, light bulb! Not too bright, please.", "Look up at the ceiling!")));
 
     public Node V3() => Dialogue(
-        ("zarir happy dances", "I need music! Where's the radio?", "🛁 at -760 -200 size 1.3, 📻 at 120 -180"),
+        ("zarir happy dances", "I need music! Where's the radio?", "📻 at 120 -180"),
         ("zarir", "Here's the plug …", "🔌 at -90 -260, zarir point at -330, 💦 at -500 60 size .7"),
         ("owl angry comes at 420", "Stop! Never touch a plug with wet hands!", "zarir jump scared"),
         ("zarir sad", "But I can't dance without music."),
@@ -207,20 +212,21 @@ public sealed class C11_L09 : Lesson
                 Candle(Pic("🌙", 420, 270, 360), Friend("grandma", -260, Pose.PointUp, 1.25f), Pic("⭐", 120, 380, 90), Pic("⭐", 700, 120, 80))),
             ("grandma", "She had no fridge. She had a cold, dark cellar.",
                 Candle(
-                    Flat("cellar", 300, -170, 760, 460, "#2B3140", 30),
-                    Shelf(2, 330, -150, 560),
-                    Pic("🧀", 160, 0, 130),
-                    Pic("🍎", 330, 0, 120),
-                    Pic("🥛", 490, 10, 130),
-                    Pic("🥚", 230, -190, 110),
-                    Pic("🥕", 430, -190, 130),
+                    Flat("cellar", 330, -10, 860, 700, "#2B3140", 40),
+                    Flat("board", 330, 40, 700, 30, "#A9704A", 8),
+                    Flat("board", 330, -250, 700, 30, "#A9704A", 8),
+                    Pic("🧀", 100, 140, 190),
+                    Pic("🍎", 330, 140, 180),
+                    Pic("🥛", 560, 150, 200),
+                    Pic("🥚", 180, -150, 170),
+                    Pic("🥕", 480, -145, 200),
                     Friend("grandma", -420, Pose.Point, 1.2f))),
             ("jun worried", "And no television?", Candle(Friend("jun", -160, Pose.Head, 1.5f), Pic("📺", 420, -120, 440), Flat("cross", 420, -120, 480, 40, Color.Red, 20).Turned(35))),
             ("grandma", "She had a window. There was always something on.",
                 Candle(Pic("curtains", 260, 30, 720), Pic("🐄", 260, -50, 190).Moves(420, -50, .4f, 2.2f), Friend("grandma", -420, Pose.Point, 1.2f))),
             ("mei", "Who washed the clothes?", Candle(Friend("mei", -60, Pose.Hold, 1.5f, holds: "🧦"), Pic("👕", 480, -180, 260), Pic("👖", -560, -200, 260))),
             ("grandma", "She did, in the river. The fish helped.",
-                Page(Place.River, Friend("👵🏻", -60, Pose.Wash, 1.2f), Pic("🐟", 420, -230, 220).Moves(340, -60, .6f, .5f).Moves(260, -250, 1.1f, .5f), Pic("👕", 560, -260, 200), Pic("🐠", 720, -250, 170))),
+                Page(Place.River, Friend("👵🏻", -160, Pose.Kneel, 1.35f), Pic("🐟", 420, -230, 220).Moves(340, -60, .6f, .5f).Moves(260, -250, 1.1f, .5f), Pic("👕", 560, -260, 200), Pic("🐠", 720, -250, 170))),
             ("jun", "What woke her up?", Candle(Friend("jun", -200, Pose.Think, 1.4f), Pic("⏰", 380, -110, 380), Flat("cross", 380, -110, 420, 40, Color.Red, 20).Turned(35))),
             ("grandma shouts", "A rooster! And you couldn't turn him off.",
                 Page(new Backdrop(Place.Farm, Mood.Evening), Pic("🐓", 300, -40, 620), Pic("☀️", 680, 330, 220), Friend("grandma", -420, Pose.Ears, 1.2f))),
@@ -231,7 +237,7 @@ public sealed class C11_L09 : Lesson
                     Friend("mei", 360, Pose.Point, 1.25f).FacingRight(),
                     Pic("switch", 700, 40, 200),
                     Friend("grandma", -380, Pose.Laugh, 1.2f),
-                    Flat("dark", 0, 0, 1960, 1100, "#141A4599", 0).Comes(2.2f))),
+                    Flat("dark", 0, 0, 1960, 1100, "#141A4599", 0).Appears(2.2f))),
         ];
         (string Word, Sprite Picture, string Ask, string One, string Other)[] spelled =
         [
@@ -288,7 +294,7 @@ public sealed class C11_L09 : Lesson
             ("Who needs no light in the bathroom?", "spider", "Right. You should turn it off."),
             ("It talks, but nobody listens.", "television", "Click! Good night, news."),
             ("If you turn it off, the milk gets warm.", "fridge", "Yes, leave it on."),
-            ("Without electricity it can't wake Jun.", "alarm clock", "Right. School begins at eight.")));
+            ("Without electricity it can't wake Jun.", "alarm clock", "Right. School begins at eight.")).In(Mood.Night));
         var look = new IntroPartNext { NextObject = round };
         Tell(look, "It's midnight. Who forgot something?");
         return Scene(new C11_L09_V7(),
