@@ -23,7 +23,7 @@ public sealed class C11_L10 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "pip", "pip", "owl", "mouse", "mum", "zarir", "snail"];
 
-    const string Robot = "🤖", Gerald = "Pip's dragon", Click = "finger on a mouse", Type = "Zarir at the keys", Save = "drawing in a chest", Delete = "drawing in the bin";
+    const string Robot = "🤖", Gerald = "Pip's dragon", Click = "finger on a mouse", Type = "Zarir at the keys", Save = "drawing in a chest", Delete = "drawing in the bin", Screen = "dragon on a screen";
 
     static readonly Color paper = "#FFFDF5";
 
@@ -36,6 +36,7 @@ public sealed class C11_L10 : Lesson
             Flat("paper", 0, 0, 500, 580, paper, 16),
             Flat("edge", 0, -275, 500, 30, "#DCE3EE", 10),
             Pic("🐉", 0, 20, 430)));
+        Sprite.Paint(Screen, 512, () => Group("", 0, 0, 600, 600, Computer(0, 40, 530, lit, Pic("🐉", 0, 0, 300))));
         Sprite.Paint(Click, 512, () => Group("", 0, 0, 600, 600,
             Pic("🖱️", 0, -110, 400),
             Pic("👇🏻", -60, 170, 270),
@@ -163,6 +164,7 @@ public sealed class C11_L10 : Lesson
         first.Submitted.Add(part.CheckResult, send);
         second.Submitted.Add(part.CheckResult, send);
         (part._inputData, part._inputData2) = (first, second);
+        first.FontSize = second.FontSize = 78;
         part.inputpane = Later(Group("writing", 0, 0, 0, 0, one, other, send));
         return On(Place.Classroom, Scene(part,
         [
@@ -181,7 +183,7 @@ public sealed class C11_L10 : Lesson
 
     static readonly (string Name, Sprite Picture)[] words =
     [
-        ("screen", "🖥️"), ("keyboard", "⌨️"), ("printer", "🖨️"), ("click", Click), ("type", Type), ("save", Save), ("folder", "📁"), ("delete", Delete),
+        ("screen", Screen), ("keyboard", "⌨️"), ("printer", "🖨️"), ("click", Click), ("type", Type), ("save", Save), ("folder", "📁"), ("delete", Delete),
     ];
 
     public Node V3()
@@ -191,17 +193,17 @@ public sealed class C11_L10 : Lesson
             "Please don't lick the screen, Fox.", "There are crumbs in my keyboard.", "The printer has no more blue.", "Click once, not a hundred times.",
             "Snail types one letter an hour.", "Save it before you go!", "The folder is called \"Dragons\".", "Delete the photo with my eyes shut!",
         ];
-        return NameThem([.. words.Zip(said, (w, line) => new Word(w.Name, w.Picture, line, ""))], tells: true);
+        return ReadTheCard([.. words.Zip(said, (w, line) => new Word(w.Name, w.Picture, line, ""))], Staging.Bubbles).Replies(said);
     }
 
     public Node V4() => Dialogue(
-        ("pip proud", "Look, a dragon! How do I save my picture?", $"🖥️ at 0 -60 size 1.5, 🐉 at 0 -25 size .6"),
-        (Robot, "First click here, then type a name.", $"🖥️, 🐉, 🖱️ at 330 -280 size .5"),
-        ("pip", "A, B, C …", "🖱️ goes, ⌨️ at -150 -280 size .8, 🐉"),
+        ("pip proud at -640", "Look, a dragon! How do I save my picture?", $"{Robot} at 360, {Screen} at -160 -110 size 2"),
+        (Robot, "First click here, then type a name.", $"{Screen}, 🖱️ at 90 -290 size .6"),
+        ("pip", "A, B, C …", "🖱️ goes, ⌨️ at -380 -285 size .9"),
         ($"{Robot} surprised", "That's no name. That's the alphabet!", "pip shy"),
-        ("pip happy", "You're right. I'll call him Gerald.", "⌨️ goes, 🐉 up 30"),
-        ($"{Robot} happy", "Gerald is coming!", $"🖥️ goes, 🐉 goes, 🖨️ at 60 -130 size 1.2, {Gerald} at 60 130, pip jump happy"),
-        ("🐲 friendly comes at 60", "Could I have some wings, please?", $"🖨️ goes, {Gerald} goes, pip draws, {Robot} laughs"));
+        ("pip happy", "You're right. I'll call him Gerald.", "⌨️ goes"),
+        ($"{Robot} happy", "Gerald is coming!", $"{Screen} goes, 🖨️ at -160 -190 size 1.5, {Gerald} at -160 120 size 1.1, pip jump happy"),
+        ("🐲 friendly comes at -120", "Could I have some wings, please?", $"🖨️ goes, {Gerald} goes, pip draws, {Robot} laughs"));
 
     public Node V5() => new C11_L10_V5().Asks(
         [
@@ -226,7 +228,7 @@ public sealed class C11_L10 : Lesson
             Group("table", 0, 0, 0, 0, LongTable(-470, 930, -60)),
         ],
         [
-            ("screen", "🖥️", -270, 140, 390),
+            ("screen", Screen, -270, 140, 390),
             ("printer", "🖨️", 200, 110, 340),
             ("type", Type, 680, 140, 390),
             ("keyboard", "⌨️", -80, -220, 330),
@@ -264,7 +266,7 @@ public sealed class C11_L10 : Lesson
             ("What looks square after three hours of games?", "eyes", "Yes. Let them look at the moon."),
             ("Who worked all day and wants to sleep?", "computer", "Good night, friend."),
             ("What must Jun save before he stops?", "game", "Right, or he has to begin again."),
-            ("What does Dad open?", "window", "Fresh air for everyone!"));
+            ("What does Dad open?", "window", "Fresh air for everyone!")).In(Mood.Night);
     }
 
     public Node V8() => SpellThem(
