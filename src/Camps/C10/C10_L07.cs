@@ -20,7 +20,8 @@ public class C10_L07_V3 : CardQuizPart
 
     public override IEnumerable<string> Lacks()
     {
-        if (_proanswer is null || cardObjarray.Length != Words || objarray.Length < problems.Length) yield return "a line to build, three sets of cards, and a picture for each question";
+        if (_proanswer is null || cardObjarray.Length != Words || objarray.Length < problems.Length)
+            yield return "a line to build, three sets of cards, and a picture for each question";
         foreach (var problem in problems)
             if (problem._answer.Split(',') is not { Length: Words }) yield return $"three words in \"{problem._answer}\"";
         foreach (var lack in base.Lacks()) yield return lack;
@@ -105,7 +106,7 @@ public class C10_L7_V8 : IntroPart
     /// <summary>A view for each section, those of the questions as well.</summary>
     public NextState[] state = [];
 
-    /// <summary>So many sections are told.</summary>
+    /// <summary>So many sections are told. "cards" come with the first question.</summary>
     public int introNo;
 
     public Card[] cards = [];
@@ -143,6 +144,7 @@ public class C10_L7_V8 : IntroPart
     public Steps ShowContent()
     {
         SetState(sectionNo);
+        Node.Child("cards")?.Active = Asked is not null;
         foreach (var (i, detail) in Picture.Children.Take(introNo - 1).Index()) detail["focus"].Active = i == sectionNo - 1;
         if (Asked is not { } question)
         {

@@ -60,7 +60,7 @@ public class C10_L08_V3 : CardDragPart
 
 public class C10_L08_V4 : C10_L08_V3;
 
-/// <summary>Each of the first children is a scene in which something is missing. When it comes, whoever lacked it talks: "anim" takes the place of "mouth" in "BG".</summary>
+/// <summary>The first children are scenes in which something is missing. When it comes, whoever lacked it talks: "anim" takes the place of "mouth".</summary>
 public class C10_L08_V7 : CardDragPart
 {
     Node Stage => Node[questionNum];

@@ -106,7 +106,10 @@ public class C10_L09_V4_quiz : CardQuizPart
     }
 }
 
-/// <summary>Opposites are told; then a word at the left is taken, and its opposite at the right. Both are called the same, and so is what shows when they have met.</summary>
+/// <summary>
+/// Opposites are told; then a word at the left is taken, and its opposite at the right.
+/// Both are called the same, and so is what shows when they have met.
+/// </summary>
 public class C10_L09_V8 : IntroGroup
 {
     const float Seconds = 3;

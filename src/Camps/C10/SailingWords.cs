@@ -32,7 +32,8 @@ public class C10_L08_V8 : Part, ILetterTaps
     {
         if (m_ship?.Child("images")?.Children.Count <= Sinks || m_ship is null) yield return $"a ship with {Sinks + 1} \"images\"";
         if (shipStartPos is null || shipTargetPos is null) yield return "the places from which and to which it sails";
-        if (Node.Child("over")?.Child("victory") is null || Node.Child("Ship")?.Child("buttons") is null) yield return "an end, \"over\" with its \"victory\", and the ship's \"buttons\"";
+        if (Node.Child("over")?.Child("victory") is null) yield return "an end, \"over\", with a \"victory\"";
+        if (Node.Child("Ship")?.Child("buttons") is null) yield return "\"buttons\" for a sunken \"Ship\"";
         foreach (var lack in Node.Children.Take(_questionCount).Without("answer")) yield return lack;
     }
 
@@ -138,7 +139,8 @@ static class SailingWords
     /// <param name="cargo">What the ship carries.</param>
     /// <param name="glad">Who cheers in the end.</param>
     /// <param name="words">Each with letters that don't belong to it.</param>
-    public static Node Of(C10_L08_V8 part, Sprite cargo, string line, IReadOnlyList<Node> glad, params IReadOnlyList<(string Word, string Others, Sprite Picture, string Line)> words)
+    public static Node Of(C10_L08_V8 part, Sprite cargo, string line, IReadOnlyList<Node> glad,
+        params IReadOnlyList<(string Word, string Others, Sprite Picture, string Line)> words)
     {
         const float middle = 235, size = 150, step = 168;
         (part._questionCount, part.startText, part._startClip) = (words.Count, line, Spoken(line));

@@ -50,7 +50,7 @@ public class C10_L09_V2 : IntroNextSelectPart
     }
 }
 
-/// <summary>Several buttons may be right, and the answer names them all: "0,1". Each says something of its own, and after a wrong one the question comes again.</summary>
+/// <summary>Several buttons may be right: "0,1". Each says something of its own, and after a wrong one the question comes again.</summary>
 public class C10_L09_V5 : IntroNextSelectPart
 {
     protected override bool IsQuick => false;
