@@ -26,7 +26,7 @@ public abstract class TypedAnswer : CardQuizPart
         base.TellQuestion();
     }
 
-    protected bool IsRight => value_input!.Text == Current?._answer;
+    protected virtual bool IsRight => value_input!.Text == Current?._answer;
 
     public abstract void Submit();
 }

@@ -1,0 +1,351 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>A family buys a new sofa, and everybody wants the box.</summary>
+public sealed class C10_L22 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("A new living room", "🛋️");
+
+    public override Place[] Places =>
+    [
+        Place.LivingRoom,
+        Place.Paper,
+        Place.Shop,
+        Place.Kitchen,
+        Place.LivingRoom,
+        Place.Shop,
+        Place.Museum,
+        Place.Classroom,
+        Place.Room,
+    ];
+
+    public override string[] Hosts => ["dad", "mum", "mum", "mum", "mum", "dad", "mei", "owl", "grandma"];
+
+    const string Seller = "👨🏻‍💼", Furniture = "furniture", Reason = "reason", Comfortable = "comfortable", Satisfied = "satisfied", Spring = "spring #8FA3BC",
+        OldSofa = "old sofa", HoledCurtains = "curtains with holes", OddTable = "table with a book", Sofa = "blue sofa", DarkLamp = "lamp without light";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Sofa, 512, () => Couch("#4F8FE8"));
+        Sprite.Paint(DarkLamp, 512, () => Group("", 0, 0, 600, 600,
+            Flat("foot", 0, -260, 260, 50, "#8C6A4F", 24),
+            Flat("stand", 0, -110, 34, 300, "#8C6A4F", 14),
+            Group("shade", 0, 130, 420, 300, new Form("M36 4 H104 L136 96 H4 Z", "#7A80A8"))));
+        Sprite.Paint(Furniture, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Sofa, -150, 130, 270),
+            Pic("🪑", 110, 150, 220),
+            Pic("lamp", 240, 150, 190),
+            Pic("🚚", 0, -130, 480)));
+        Sprite.Paint(Reason, 512, () => Group("", 0, 0, 600, 600,
+            Friend("owl", 0, Pose.Cheer, .95f, -300),
+            Flat("card", 0, -90, 560, 170, Color.White, 40),
+            Text("because …", 104, 0, -90, 540, weight: 800)));
+        Sprite.Paint(Comfortable, 512, () => Group("", 0, 0, 600, 600,
+            Pic("armchair", 0, -50, 560),
+            Friend("panda", 0, Pose.Sit, .8f, -200).Feels(Feeling.Asleep)));
+        Sprite.Paint(Satisfied, 512, () => Group("", 0, 0, 600, 600,
+            Pic("open-box", 0, -110, 520),
+            Pic("sleeping-cat", 0, 60, 400)));
+        Sprite.Paint(OldSofa, 512, () => Couch("#B98A62",
+            Pic(Spring, -60, 90, 210),
+            Pic("patch", 130, 60, 110),
+            Pic("🪰", 200, 200, 60)));
+        Sprite.Paint(HoledCurtains, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Pic("curtains", 0, 0, 600),
+            .. new[] { (-190, 90), (-150, -60), (-220, -130), (180, 60), (210, -90), (150, 150) }.Select(at => Pill("hole", at.Item1, at.Item2, 70, 84, "#BFE3FF")),
+        ]));
+        Sprite.Paint(OddTable, 512, () => Group("", 0, 0, 600, 600,
+            Flat("top", 0, 120, 590, 60, "#C98E5C", 20),
+            Flat("leg", -240, -80, 48, 360, "#A9744D", 12),
+            Flat("leg", -90, -80, 48, 360, "#A9744D", 12),
+            Flat("leg", 90, -80, 48, 360, "#A9744D", 12),
+            Flat("half", 240, 10, 48, 180, "#A9744D", 12),
+            Pic("📚", 240, -160, 210)));
+    }
+
+    static Node Couch(Color colour, params IEnumerable<IPiece?> on) => Group("", 0, 0, 600, 600,
+    [
+        Flat("back", 0, 40, 500, 300, colour, 50),
+        Flat("left arm", -245, -60, 110, 270, colour.Darker(.1f), 44),
+        Flat("right arm", 245, -60, 110, 270, colour.Darker(.1f), 44),
+        Flat("seat", 0, -100, 400, 130, colour.Lighter(.18f), 34),
+        Flat("front", 0, -180, 400, 60, colour.Darker(.16f), 10),
+        Flat("foot", -220, -215, 40, 50, "#6B4632", 8),
+        Flat("foot", 220, -215, 40, 50, "#6B4632", 8),
+        .. on,
+    ]);
+
+    static Node Home(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, with);
+
+    public Node V1() => Pages.Of(new C10_L22_V1(),
+        (Home(Pic(OldSofa, 420, -160, 560), Pic(HoledCurtains, -60, 180, 480)), [new("dad friendly", "Welcome to our living room! Everything here is very old.", Friend("dad", -560, Pose.Wave, 1.2f))]),
+        (Home(Pic(OddTable, 280, -90, 760)), [new("dad", "This table has three and a half legs.", Friend("dad", -560, Pose.Point, 1.2f))]),
+        (Home(Pic(OldSofa, 260, -120, 820)), [new("dad surprised", "And the sofa says boing!", Friend("dad", 200, Pose.Jump, .8f, -110), Pic(Spring, 620, 100, 240))]),
+        (Home(Pic("lamp", 460, 20, 620), Pill("light", 460, 130, 560, 560, "#FFF1A850")), [new("dad happy", "The lamp only works when I dance.", Friend("dad", -240, Pose.Dance, 1.3f))]),
+        (Home(Pic(HoledCurtains, 200, 30, 900), Pic("🐦", 200, 40, 260)), [new("dad surprised", "The curtains have more holes than cloth.", Friend("dad", -640, Pose.Head, 1.15f))]),
+        (Home(Pic(OldSofa, 470, -150, 620)), [new("dad happy", "We're going to buy a new sofa because the old one is broken.", Friend("dad", -360, Pose.PointUp, 1.25f))]),
+        (Home(), [new("dad effort", "Here it is! What a big box!", Friend("dad", -560, Pose.Pull, 1.15f).AtIt(), Pic("📦", 260, -20, 820))]),
+        (Home(Pic(Sofa, 160, -60, 980)), [new("dad", "Oh, it's so comfortable …", Friend("dad", 100, Pose.Lie, 1.05f, -190))]),
+        (Home(Pic(Sofa, 160, -60, 980)),
+        [
+            new("dad tired", "Is it Thursday?",
+            [
+                Friend("dad", 120, Pose.Sit, .95f, -260),
+                .. InRows(10, 5, 180, 130, 140, -190).Select(at => Pic("cushion", at.X, at.Y, 200)),
+            ]),
+        ]),
+        (Home(Pic(Sofa, 420, -120, 680)), [new("dad friendly", "Children, do you like the new sofa? Children?", Friend("dad", -360, Pose.Shout, 1.25f))]),
+        (Home(), [new("dad laughs", "They don't want the sofa. They want the box!", Friend("mei", 190, Pose.Cheer, .95f, -110), Friend("jun", 470, Pose.Cheer, .95f, -110), Pic("📦", 330, -190, 640), Friend("dad", -520, Pose.Laugh, 1.2f))]),
+        (Home(Pic(Satisfied, 300, -60, 820)), [new("dad", "And look who's asleep in it. She's satisfied.", Friend("dad", -480, Pose.Mouth, 1.2f))]));
+
+    public Node V2()
+    {
+        (string Name, Sprite Picture, string Told, string Asked)[] things =
+        [
+            ("armchair", "armchair", "An armchair has two arms, but it can't hug.", "Grandpa is looking for his armchair."),
+            ("cushion", "cushion", "A cushion is soft, and you can throw it.", "A cushion flew over here!"),
+            ("curtains", "curtains", "Curtains close the window's eyes.", "It's night. Where are the curtains?"),
+            ("painting", "🖼️", "A painting is a window that never changes.", "Who turned the painting round?"),
+            ("lamp", "lamp", "A lamp is the sun of the evening.", "Click! Please find the lamp."),
+            ("carpet", "carpet", "A carpet keeps the floor warm.", "Mouse lives under the carpet."),
+        ];
+        int[] order = [0, 1, 2, 3, 5, 4];
+        var quiz = new C10_L22_V2_quiz();
+        Tell(quiz, [.. order.Select(i => things[i].Asked)]);
+        // While a word is read its sentence is heard.
+        var part = new C10_L22_V2 { isQuiz = true, contentList = [.. things.Select(t => t.Name)], clipList = Spoken(things.Select(t => t.Told)) };
+        Vector2[] at = [.. InRows(6, 3, 440, 380, 200, 60)];
+        var catalogue = Group("catalogue", 0, 0, World.Width, World.Height,
+        [
+            Paper(),
+            .. things.Zip(at, (t, p) => Group(t.Name, p.X, p.Y, 400, 350,
+                Later(Flat("light", 0, 0, 410, 360, "#FFE58A", 50)),
+                Pic(t.Picture, 0, 24, 270),
+                Text(t.Name, 56, 0, -142, 390, weight: 800))),
+        ]);
+        var below = Group("below", 0, -1100, 0, 0);
+        catalogue.Add(new C10_L22_V2_AnimateFromTo { targets = [new() { target = below, duration = .8f }] });
+        var taps = Group("to tap", 0, 0, World.Width, World.Height,
+        [
+            new Backdrop(Place.LivingRoom),
+            .. things.Zip(new (float X, float Y, float Size)[] { (-330, -150, 360), (40, -230, 230), (-60, 180, 420), (380, 250, 300), (760, -60, 420), (400, -200, 340) },
+                (t, p) => Findable(t.Name, t.Picture, p.X, p.Y, p.Size).Calls(quiz.OnItemClicked)),
+            Host(),
+        ]);
+        return On(Place.Paper, Scene(part, catalogue, Later(taps), below, quiz, Lowered(Friend("mum", -745, Pose.Read, 1))));
+
+        static Node Paper() => Panel("paper", 200, 60, 1400, 820, "#FFFDF5");
+        static Node Lowered(Node node)
+        {
+            node.Lowered = true;
+            return node;
+        }
+    }
+
+    public Node V3()
+    {
+        var part = new C10_L22_V3();
+        var typed = new C10_L22_V3_SubmitSample
+        {
+            problems =
+            [
+                Ask("Chairs, tables and sofas are …", "furniture").Reply("Right! And Bear sat on all of it."),
+                Ask("This chair has two fat arms. It's an …", "armchair").Reply("Right! He won't leave it."),
+                Ask("Crack! It was a doll's …, and Bear broke it.", "chair").Reply("Right! It still has three legs."),
+            ],
+        };
+        Sprite[] seen = [Furniture, "armchair", "🪑"];
+        var line = TypingLine(out var field, -110, -215, 720, 12);
+        var send = TextButton("send", "OK", 400, -215, 220, 150, Color.Green, typed.Submit).With(WrongSign(140));
+        (typed.value_input, typed._imgWrong) = (field, send["wrong"]);
+        var scene = Talk(part,
+            [
+                ("mum worried", "We're going to buy furniture. Please don't sit on everything!", "bear, 👨🏻‍💼"),
+                ("bear sits", "Of course not.", "🪑 at -60 -270 size .6"),
+                ($"{Seller} surprised points", "That was a doll's chair, sir.", "bear fall, broken-chair at -60 -270 size .8, 🪑 goes"),
+                ("bear shy", "It wasn't very comfortable.", "broken-chair goes"),
+                ("mum points", "This armchair is strong. Try it!", "armchair at 260 -170 size 1.7"),
+                ("bear asleep sits at 260 -290", "Zzz …"),
+                ($"{Seller} whispers", "Is he going to buy it?"),
+                ("mum laughs", "I think he lives there now."),
+            ],
+            Later("question", Page(Place.Shop,
+                Friend("mum", -740, Pose.Point, 1),
+                Panel("picture", 60, 150, 640, 480, Color.White),
+                AskedCards.Seen(seen.Select(s => Big(s, 60, 150, 420))),
+                line,
+                send)));
+        scene.Add(typed);
+        return scene;
+    }
+
+    public Node V4()
+    {
+        (string Who, string Plan, string Because, Node Wish, Node Why)[] plans =
+        [
+            ("mei", "We need a bigger table!", "Because ten friends are coming to dinner.",
+                Friend("mei", -300, Pose.Jump, 1.25f),
+                Group("why", 0, 0, 0, 0, [.. new[] { "fox", "bear", "panda", "rabbit", "owl" }.Select((who, i) => Friend(who, -640 + i * 320, Pose.Eat, .75f, -250)), Flat("table", 0, -300, 1700, 130, "#D9A06B", 24)])),
+            ("jun", "I want a red ceiling!", "Because then it's always sunset.",
+                Friend("jun", -300, Pose.PointUp, 1.25f),
+                Group("why", 0, 0, 0, 0, Flat("ceiling", 0, 440, 1920, 240, "#F2647A", 0), Pill("sun", 420, 240, 330, 330, "#FFB347"), Friend("jun", -240, Pose.Lie, 1.3f))),
+            ("grandma", "No more carpet, please!", "Because my new shoes have wheels.",
+                Friend("grandma", -300, Pose.Drum, 1.2f),
+                Group("why", 0, 0, 0, 0, Friend("grandma", -900, Pose.Skate, 1.25f).Moves(620, Ground, .3f, 2.6f), Pic("🛼", 560, 210, 300))),
+            ("dad", "We're going to buy new curtains.", "Because the neighbours know my pyjamas.",
+                Friend("dad", -300, Pose.Point, 1.2f),
+                Group("why", 0, 0, 0, 0, Pic(HoledCurtains, 330, 80, 760), Friend("👵🏻", 330, Pose.Eyes, .7f, -60), Friend("dad", -380, Pose.Head, 1).Dressed("#8FBFF5", "#8FBFF5"))),
+            ("pip", "I'd like to keep the old sofa.", "Because all our stories are in it.",
+                Friend("pip", -300, Pose.Hug, 1.25f),
+                Group("why", 0, 0, 0, 0, Pic(OldSofa, 100, -130, 900), Friend("pip", -20, Pose.Read, 1, -160), Friend("mei", 240, Pose.Listen, 1, -170), Pic("📚", 700, -230, 260))),
+        ];
+        Sprite[] wishes = ["table", "🌇", "carpet", "curtains", OldSofa];
+        var scene = By(new C10_L22_V4(), () => Story([.. plans.SelectMany((p, i) => new[]
+        {
+            (((string, string)[])[(p.Who, p.Plan), ("mum", "What is your reason?")],
+                Page(Place.Kitchen, Pic(wishes[i], 130, i == 1 ? 60 : -60, 440), p.Wish, Friend("mum", 640, Pose.Think, 1.15f))),
+            ([(p.Who, p.Because)], Page(Place.Kitchen, p.Why)),
+        })]));
+        // The first one flies to the table while the others sit down.
+        var (outside, leap) = (scene[0].Add(Group("outside", -1300, Ground, 0, 0)), scene[0].Add(Group("leap", -620, Ground + 200, 0, 0)));
+        scene[0]["mei"].Add(new C10_L22_V4_AnimateFromTo { targets = [new() { target = outside, duration = 1.6f }, new() { target = leap, duration = 1.4f }] });
+        return scene;
+    }
+
+    public Node V5()
+    {
+        (string Who, string Line)[][] talks =
+        [
+            [("mum", "Where shall we put the painting?"), ("dad effort", "Higher!"), ("mum laughs", "Now it's on the ceiling, dear.")],
+            [("mei happy", "Cushion fight!"), ("jun laughs", "That's four for me!")],
+            [("rabbit", "Who's there behind the curtains?"), ("panda", "Nobody. I'm a wall.")],
+            [("fox surprised", "Why is this armchair so warm?"), ("bear worried", "Because it's me.")],
+        ];
+        Node[] seen =
+        [
+            Home(Friend("mum", -560, Pose.PointUp, 1.2f), Friend("dad", 300, Pose.Climb, .72f, -330), Pic("🖼️", 300, 400, 260)),
+            Home([Friend("mei", -480, Pose.Cheer, 1.25f), Friend("jun", 460, Pose.Carry, 1.2f, holds: "cushion"), .. SideBySide(4, 190).Select((x, i) => Pic("cushion", -480, 60, 180).Moves(x + 330, -260 + i * 30, .3f + i * .5f, .6f))]),
+            Home(Pic("curtains", 260, 40, 900), Friend("panda", 260, Pose.Eyes, .95f, -300), Friend("rabbit", -440, Pose.Pull, 1.2f).AtIt()),
+            Home(Pic("armchair", 200, -100, 760), Friend("bear", 200, Pose.Sit, 1.1f, -200), Friend("fox", 90, Pose.Sit, .95f, -60)),
+        ];
+        (string Line, string Answer, Sprite Picture)[] asked =
+        [
+            ("Dad put it on the ceiling.", "painting", "🪜"),
+            ("Jun caught four. What's one called?", "cushion", "4️⃣"),
+            ("Panda was a wall behind them.", "curtains", "🐼"),
+            ("Fox sat on Bear. What did he want to sit on?", "armchair", "🦊"),
+            ("The answer begins with \"because\". What is it?", "reason", "🦉"),
+        ];
+        var part = new C10_L22_V5
+        {
+            answers = [.. asked.Select(a => a.Answer)],
+            data =
+            [
+                .. talks.Zip(seen, (talk, page) => new Data { obj = page, txt = [.. talk.Select(t => t.Line)], sound = [.. talk.Select(t => Spoken(t.Line, t.Who))] }),
+                .. asked.Select(a => new Data { obj = Later(Home(Friend("mum", -740, Pose.Point, 1), Panel("card", 200, 190, 460, 420, Color.White, Big(a.Picture, 0, 0, 320)))), txt = [a.Line], sound = [Spoken(a.Line)] }),
+            ],
+        };
+        foreach (var page in part.data.Skip(1)) page.obj!.Hide();
+        string[] words = ["armchair", "curtains", "cushion", "painting", "reason"];
+        return Scene(part,
+        [
+            .. part.data.Select(d => d.obj),
+            Later("buttons", Group("", 0, 0, 0, 0, words.Zip(InRows(5, 3, 440, 150, 200, -170), (word, at) => WordCard(word, 410, 126, at.X, at.Y).Calls(part.Choose)))),
+        ]);
+    }
+
+    public Node V6()
+    {
+        var part = new C10_L22_V6 { isTutorial = true, shouldISatisfied = Spoken("Should I be satisfied?") };
+        Tell(part, "I bought five new things this week.", "Tell me what you think!");
+        (string Line, string More, bool IsTrue, string Yes, string No, Node Page)[] things =
+        [
+            ("My new chair is soft, strong and cheap.", "", true, "You're right! I'll sit in it all day.", "Why not? My back loves it!", Home(Pic("armchair", 0, -40, 900), PriceTag("$9", 620, -200, 220))),
+            ("My new lamp is lovely.", "But it has no light.", false, "I can't see you! Are you sure?", "Right. I'll take it back.", Page(new Backdrop(Place.LivingRoom, Mood.Night), Pic(DarkLamp, 0, 0, 860))),
+            ("The clock goes backwards.", "", false, "But then it'll soon be yesterday!", "Right. I was late, and then early.", Home(Clock(2, 50, 0, 20, 800), Pic("shape arrow #F2647A", -680, 20, 300).Tilted(180))),
+            ("The cushions match the cat.", "She likes them, too.", true, "Right! Where is she? I can't see her!", "Look how happy she is!", Home(SideBySide(3, 520).Select(x => Pic("cushion", x, -100, 560)).Append(Pic("🐈", 60, 120, 460)))),
+            ("The bookcase fits.", "It fits in front of the door.", false, "Then how do I get out?", "Right! Help, I'm in here!", Home(Pic("🚪", -160, 20, 960), Shelf(3, 160, -420, 560, 230), Pic("📚", 160, 40, 230))),
+        ];
+        part.extraContents = [.. things.Select(t => t.More)];
+        part.extraTimes = [.. things.Select(t => Spoken(t.Line).Length)];
+        var scene = YesNoScenes.Of(part, Place.Shop,
+            [Group("Main", 0, 0, World.Width, World.Height,
+                Later(Page(Place.Shop, [Friend("dad", -420, Pose.Carry, 1.25f, holds: "📦"), .. new Sprite[] { "armchair", DarkLamp, "🕰️", "cushion" }.Zip(InRows(4, 2, 330, 330, 430, 20), (t, at) => Pic(t, at.X, at.Y, 290))])),
+                Later(Page(Place.Shop, Friend("dad", -60, Pose.Listen, 1.15f), Pic("📦", 520, -180, 380))))],
+            [.. things.Select(t => ($"{t.Line} {t.More}".Trim(), t.IsTrue, t.Yes, t.No, t.Page))]);
+        foreach (var (statement, thing) in part._twoStateList.Zip(things)) statement.Content = thing.Line;
+        return scene;
+    }
+
+    static readonly Word[] words =
+    [
+        new("furniture", Furniture, "Furniture is heavy. Ask Dad's back!", "Sofas, tables, chairs: one word for all of them!"),
+        new("cushion", "cushion", "A cushion never says no.", "It's soft, and it lives on the sofa."),
+        new("curtains", "curtains", "Curtains up! Good morning, sun!", "Good morning! Open them and let the sun in."),
+        new("painting", "🖼️", "The boat in the painting is never late.", "There's a boat on the wall, but no water."),
+        new("armchair", "armchair", "An armchair holds you with both arms.", "One person, two arms, four legs!"),
+        new("comfortable", Comfortable, "Panda is so comfortable that he forgot his name.", "Panda says: aaah! What's it like in there?"),
+        new("satisfied", Satisfied, "The cat is satisfied with a box.", "The cat wants nothing more. What is she?"),
+        new("reason", Reason, "A good reason begins with \"because\".", "Owl asks why. What does she want to hear?"),
+    ];
+
+    public Node V7() => ChooseTheWord(words);
+
+    public Node V8() => YesNoScenes.Of(new C10_L22_V8(), Place.Classroom, [],
+        ("I'm putting on my coat because it's cold.", true, "Right, that's a good reason for a coat.", "Then you'll turn blue like my scarf!", Page(Place.Snow, Friend("owl", -160, Pose.Shoulders, 1.5f), Pic("🧥", 480, 0, 620))),
+        ("Fox sleeps in the fridge because he's tired.", false, "Brr! A bed is warmer.", "Right. He's there because he's hungry.", Page(Place.Kitchen, Fridge(380, -400), Friend("fox", -420, Pose.Eat, 1.4f, holds: "🍗"))),
+        ("We're buying a new sofa because the old one is broken.", true, "Right, a spring in your trousers is a reason, too.", "Sit down on it, then! Boing!", Home(Pic(OldSofa, 0, -20, 1000))),
+        ("I painted the dog because it's Tuesday.", false, "And what colour is he on Wednesday?", "Right. Tuesday isn't a reason.", Page(Place.Garden, Friend("jun", -420, Pose.Paint, 1.4f), Pic("🐩", 420, -80, 620))),
+        ("Bear is satisfied because his plate is empty.", true, "Right, and his tummy is full.", "Look at his face! Not one crumb is left.", Page(Place.Kitchen, Friend("bear", -100, Pose.Shoulders, 1.5f).Feels(Feeling.Content), Pic("🍽️", 560, -200, 420))));
+
+    public Node V9()
+    {
+        (Node Page, string Line, string[] Answers, string Then)[] asked =
+        [
+            (Home(Pic(Furniture, 0, 0, 1000)), "What's coming to our new house?", ["furniture", "fruit", "fish"], "New furniture! Mind the door!"),
+            (Home(Pic("armchair", 0, -20, 940)), "Grandpa reads the newspaper in it.", ["armchair", "bath", "basket"], "And then it covers his face."),
+            (Home(Pic("cushion", 0, 0, 860)), "Jun throws it at Mei.", ["cushion", "stone", "book"], "Puff!"),
+            (Home(Pic("☀️", 430, 120, 640), Friend("mum", -300, Pose.Eyes, 1.2f, -420)), "The sun is in Mum's eyes. What should she close?", ["curtains", "fridge", "umbrella"], "Ah, that's better."),
+            (Home(Pic("🖼️", 0, 20, 900)), "Is that a window? No, it's a …", ["painting", "mirror", "door"], "The ship in it never arrives."),
+            (Home(Pic(Comfortable, 0, 0, 1000)), "He won't get up. His chair is so …", ["comfortable", "noisy", "wet"], "It's so comfortable that he missed lunch."),
+            (Home(Pic(Satisfied, 0, 0, 960)), "No sofa for her, thank you! She's …", ["satisfied", "angry", "late"], "Purr! That's a satisfied purr."),
+            (Home(Pic(OldSofa, 0, -20, 1000)), "Why do we need a new sofa?", ["Because it's broken.", "Because it's blue.", "Because it's Monday."], "Boing! Ouch!"),
+            (Home(Friend("owl", 0, Pose.Think, 1.6f)), "She wants to know why. What does she ask?", ["What is your reason?", "What is your name?", "What time is it?"], "Because!"),
+            (Home(Friend("dad", -480, Pose.Think, 1.15f, -420), Pic("lamp", 160, 0, 620), Pic("🏮", 620, 0, 480)), "Dad looks at pictures of lamps. What's his plan?", ["We're going to buy a lamp.", "We bought a cow.", "We sell the cat."], "And this one has a light in it."),
+        ];
+        var part = new C10_L22_V9 { problems = [.. asked.Select(a => Ask(a.Line, a.Answers[0]))] };
+        part.panels = [.. asked.Select((a, q) =>
+        {
+            // The right one stands in another place each time.
+            string[] mixed = [.. Enumerable.Range(0, 3).Select(i => a.Answers[(i + q) % 3])];
+            var isLong = a.Answers[0].Contains(' ');
+            var letters = OneSize(mixed, isLong ? 660 : 380, 62);
+            Node[] cards = [.. mixed.Select((answer, i) =>
+            {
+                var card = isLong ? WordCard(answer, 700, 112, 530, 260 - i * 150) : WordCard(answer, 430, 128, 205 + (i - 1) * 460, -225);
+                card["face"]["text"].Get<Label>()!.FontSize = letters;
+                return card;
+            })];
+            part.cardTransList = [.. part.cardTransList, .. cards];
+            part.cards = [.. part.cards, .. mixed.Select(answer => new Card
+            {
+                _identifier = answer,
+                _rightdescription = answer == a.Answers[0] ? a.Then : null,
+                _rightaudio = answer == a.Answers[0] ? Spoken(a.Then) : null,
+            })];
+            return Later(Group("panel", 0, 0, 0, 0,
+            [
+                isLong ? Panel("picture", -180, 130, 624, 364, Color.White, Photo(a.Page, 0, 0, 600)) : Panel("picture", 205, 140, 884, 506, Color.White, Photo(a.Page, 0, 0, 860)),
+                .. cards,
+            ]));
+        })];
+        var scene = WithCounter(On(Place.Room, Scene(part, [Host(), .. part.panels])), part, Grows.House);
+        part.wrongMaxCount = C10_L22_V9.Forgives;
+        return scene;
+    }
+}
