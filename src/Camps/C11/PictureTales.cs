@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Kit;
-
 namespace Kestova.Camps;
 
 /// <summary>Sections that are told on pictures, of which some share one. The last picture comes towards the child and fades, and the part is over.</summary>

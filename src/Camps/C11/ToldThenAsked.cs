@@ -1,6 +1,3 @@
-using static Kestova.Engine.Make;
-using static Kestova.Lessons.Kit;
-
 namespace Kestova.Camps;
 
 /// <summary>Told sections, and then questions about what stands on one panel. Some sections lead on by themselves.</summary>

@@ -116,9 +116,15 @@ public class YesNoTapPart : IntroTapPart
             yield break;
         }
         if (!isIgnoreQuestionList) questionTransList.ShowOnly(_currentIndex);
+        yield return Run(State(statement));
+        isCanClick = true;
+    }
+
+    /// <summary>Reads it. When this is over it can be answered.</summary>
+    protected virtual Steps State(TwoStates statement)
+    {
         Narrate(statement.Content, statement.ContentClip);
         yield return Math.Max(0, (statement.ContentClip?.Length ?? 0) - Early);
-        isCanClick = true;
     }
 
     public virtual void YesButtonClick()

@@ -1,0 +1,630 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+/// <summary>Fox asks why dogs wag and cats purr. Then he does everything at once, and somebody calls the doctor.</summary>
+public sealed class C11_L02 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Why do dogs wag their tails?", "🐕");
+
+    public override Place[] Places =>
+    [
+        Place.Street,
+        Place.Farm,
+        Place.Farm,
+        Place.Forest,
+        Place.Hills,
+        Place.Forest,
+        Place.LivingRoom,
+        Place.Classroom,
+        Place.Street,
+    ];
+
+    public override string[] Hosts => ["fox", "jun", "mei", "owl", "panda", "rabbit", "bear", "owl", "pip"];
+
+    const string Wag = "dog wags", Purr = "cat on Grandma's knees", Spikes = "hedgehog's back", RollUp = "hedgehog-ball", FlySouth = "swallows over the sea";
+    const string Sleeps = "bear in a cave", Enemy = "wolf behind a hedgehog", Protect = "hen with her chicks", Swallow = "swallow in the air";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Wag, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🐕", -20, -10, 480),
+            Stroke("M 0 0 Q 40 -50 20 -110 M 50 20 Q 110 -50 80 -140", 18, "#3D9BFF").To(190, 90)));
+        Sprite.Paint(Purr, 512, () => Group("", 0, 0, 600, 600,
+            Pic("sleeping-cat", 0, -60, 480),
+            Stroke("M -90 0 Q -60 -40 -30 0 Q 0 40 30 0 Q 60 -40 90 0", 18, "#FF8FB8").To(-60, 200),
+            Stroke("M -90 0 Q -60 -40 -30 0 Q 0 40 30 0 Q 60 -40 90 0", 18, "#FF8FB8").To(110, 260)));
+        Sprite.Paint(Spikes, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Oval(0, -270, 640, 420, "#8A6242", "#5E4230"),
+            .. Enumerable.Range(0, 11).SelectMany(i => Enumerable.Range(0, 3).Select(row =>
+            {
+                var angle = (i - 5) * 15f;
+                return Cut("M -24 0 L 0 -190 L 24 0 Z", 8, row == 1 ? "#C9A57C" : "#7A5638", row == 1 ? "#F4E3C6" : "#A98258")
+                    .To(
+                        MathF.Sin(angle * MathF.PI / 180) * (270 - row * 70),
+                        -250 + MathF.Cos(angle * MathF.PI / 180) * (240 - row * 75)).Turned(-angle);
+            })),
+        ]));
+        Sprite.Paint(Swallow, 512, () => Group("", 0, 0, 600, 600,
+            Cut("M 0 0 Q -30 130 -110 230 Q -30 180 10 60 Z", 10, "#3E5E9E", "#26407A").To(-70, -60),
+            Cut("M 0 0 Q 30 130 20 250 Q 70 150 50 20 Z", 10, "#3E5E9E", "#26407A").To(-70, -60),
+            Cut("M 0 0 Q -130 -170 -330 -150 Q -190 -60 -90 110 Z", 14, "#5B80C9", "#2F4D8C").To(40, 40),
+            Cut("M 0 0 Q 190 20 260 200 Q 90 170 -50 90 Z", 14, "#4A6DB5", "#26407A").To(40, 40),
+            Oval(10, 20, 150, 300, "#4A6DB5", "#2F4D8C").Turned(-42),
+            Oval(26, -16, 84, 210, Color.White, "#F1E4D0").Turned(-42),
+            Oval(110, 112, 140, 130, "#4A6DB5", "#355697"),
+            Oval(128, 84, 80, 60, "#E8663C"),
+            Oval(128, 130, 26, 26, Color.Ink),
+            Cut("M 0 0 L 60 -14 L 6 -34 Z", 6, "#3B3B46").To(172, 108)));
+        Sprite.Paint(FlySouth, 512, () => Group("", 0, 0, 600, 600,
+            new Mask { Radius = 70 },
+            Box(0, 100, 600, 400, 0, "#8ED6FF", "#FFE9B0"),
+            Box(0, -200, 600, 220, 0, "#4FB2F2", "#2F87CC"),
+            Pic("☀️", 190, 170, 190),
+            Pic(Swallow, -150, 130, 150),
+            Pic(Swallow, 0, 10, 180),
+            Pic(Swallow, -190, -60, 130)));
+        Sprite.Paint(Sleeps, 512, () => Group("", 0, 0, 600, 600,
+            Pic("cave", 0, 20, 600),
+            Pic("🐻", 0, -100, 210).Turned(80),
+            Text("z z Z", 90, 120, 60, 260, color: Color.White, weight: 800),
+            Pic("❄️", -210, 210, 100),
+            Pic("❄️", 200, 230, 80),
+            Oval(0, -280, 640, 120, Color.White, "#DCEBFA")));
+        Sprite.Paint(Enemy, 512, () => Group("", 0, 0, 600, 600, Pic("🐺", 90, 80, 420), Pic("🦔", -130, -170, 270), Pic("🌿", 210, -200, 230)));
+        Sprite.Paint(Protect, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🐔", 0, 130, 330),
+            Pic("🐤", -150, -170, 190),
+            Pic("🐤", 0, -190, 190),
+            Pic("🐤", 150, -170, 190),
+            Cut("M 0 0 Q -300 -20 -290 260 Q -180 130 -20 110 Z", 14, "#FFF3DC", "#E9C892").To(-20, 60),
+            Cut("M 0 0 Q 300 -20 290 260 Q 180 130 20 110 Z", 14, "#FFF3DC", "#E9C892").To(20, 60)));
+    }
+
+    // A tail that says hello.
+    static Node Wagging(float x, float y, float size) => Pic("🐕", x, y, size).Turns(5, 0, .2f).Turns(-5, .25f, .2f).Turns(5, .5f, .2f).Turns(-5, .75f, .2f).Turns(5, 1, .2f).Turns(0, 1.3f, .2f);
+
+    static Node Wave(float x, float y) => Stroke("M -90 0 Q -60 -40 -30 0 Q 0 40 30 0 Q 60 -40 90 0", 14, "#FF8FB8").To(x, y);
+
+    static Node Doctor(float x, Pose pose, float size = 1.2f) => Friend("🐶", x, pose, size).Dressed(Color.White, "#5B6CB8");
+
+    static Node Fat(Node who)
+    {
+        who.Scale = new(1.5f, 1);
+        return who;
+    }
+
+    static Node Snow() => Oval(0, -470, 2200, 360, Color.White, "#DCEBFA");
+
+    public Node V1() => new C11_L02_V1().Tells(
+        new Shot(Place.Street)
+        {
+            Lines =
+            [
+                ("fox", "Why does that dog wag his tail?",
+                    [Friend("fox", -430, Pose.Point, 1.25f), Wagging(330, -130, 440), Friend("owl", 780, Pose.Stand, 1.05f)]),
+                ("owl", "Because he's happy to see you.",
+                [
+                    Friend("fox", -330, Pose.Laugh, 1.25f),
+                    Wagging(60, -60, 440),
+                    Pic("💦", -130, 150, 150).Comes(1),
+                    Friend("owl", 640, Pose.Point, 1.2f),
+                ]),
+            ],
+        },
+        new Shot(Place.LivingRoom, Pic("armchair", 300, -110, 680))
+        {
+            Lines =
+            [
+                ("fox", "And why do cats purr?",
+                    [Friend("grandma", 300, Pose.Sit, 1.1f, -270), Pic("sleeping-cat", 290, -130, 270), Friend("fox", -430, Pose.Think, 1.25f)]),
+                ("🐱", "Because we feel safe. Purr, purr!",
+                [
+                    Friend("grandma", 300, Pose.Sit, 1.1f, -270).Feels(Feeling.Content),
+                    Friend("🐱", 250, Pose.SitOnTheGround, .72f, -210).Feels(Feeling.Content),
+                    Wave(40, 150).Comes(.8f),
+                    Wave(560, 200).Comes(1.2f),
+                    Friend("fox", -430, Pose.Listen, 1.25f),
+                ]),
+            ],
+        },
+        new Shot(Place.Garden)
+        {
+            Lines =
+            [
+                ("fox scared", "Ouch!",
+                    [
+                        Pic("hedgehog-ball", 60, -250, 230),
+                        Friend("fox", 60, Pose.SitOnTheGround, 1.3f, -190).Moves(60, -110, .5f, .25f).Does(Pose.Jump, .5f),
+                    ]),
+                ("🦔", "Sorry! I roll up when something big comes.",
+                    [Friend("🦔", 280, Pose.Stand, 1.15f), Friend("fox", -330, Pose.Knees, 1.3f).Feels(Feeling.Surprised)]),
+            ],
+        },
+        new Shot(Place.Garden)
+        {
+            Lines =
+            [
+                ("fox proud", "I can do all that. And at the same time!",
+                    [
+                        Friend("fox", -60, Pose.PointUp, 1.4f),
+                        Pic("🐕", 540, 170, 230),
+                        Pic("sleeping-cat", 760, -20, 230),
+                        Pic("hedgehog-ball", 520, -210, 230),
+                        Friend("bear", -680, Pose.Think, 1.1f),
+                    ]),
+            ],
+        },
+        new Shot(Place.Hills, Cut("M -1000 0 Q -500 -160 0 60 Q 500 290 1000 330 L 1000 600 L -1000 600 Z", 4, "#9CDD74", "#5FB64F").To(0, -150))
+        {
+            Lines =
+            [
+                ("fox", "Wag, purr, roll up! Wag, purr, roll up!",
+                    [
+                        Friend("fox", -430, Pose.Knees, 1.05f, -40).Moves(560, -330, .3f, 3.4f).Turns(-1080, .3f, 3.4f),
+                        Friend("bear", -780, Pose.Shoulders, .85f, -150).Feels(Feeling.Surprised),
+                    ]),
+                ("bear worried", "Stop! You aren't a ball!",
+                    [
+                        Friend("bear", -420, Pose.Run, 1.05f, -60).Moves(130, -250, .2f, 2),
+                        Friend("fox", 640, Pose.Knees, 1.1f, -290).Turned(200).Moves(900, -330, .2f, 2),
+                    ]),
+            ],
+        },
+        new Shot(Place.LivingRoom)
+        {
+            Lines =
+            [
+                ("rabbit", "Doctor! Fox is a dog, a cat and a hedgehog!",
+                    [
+                        Friend("rabbit", -120, Pose.Phone, 1.4f).Feels(Feeling.Worried),
+                        Friend("fox", 480, Pose.Lie, 1.2f),
+                        Friend("bear", 820, Pose.Head, 1.05f),
+                    ]),
+            ],
+        },
+        new Shot(Place.Hospital)
+        {
+            Lines =
+            [
+                ("🐶",
+                    "Hm. He wags, he purrs, and he's round.",
+                    [Doctor(-330, Pose.Listen, 1.3f), Friend("fox", 120, Pose.Sit, 1.2f), Friend("bear", 700, Pose.Think, 1.1f)]),
+                ("bear worried", "Is it bad?",
+                    [
+                        Doctor(-330, Pose.Think, 1.3f),
+                        Friend("fox", 120, Pose.Sit, 1.2f).Feels(Feeling.Shy),
+                        Friend("bear", 620, Pose.Shoulders, 1.2f),
+                    ]),
+                ("🐶 laughs", "No, he's only curious. I like him!",
+                [
+                    Friend("fox", 120, Pose.Cheer, 1.25f),
+                    Doctor(-330, Pose.Clap, 1.3f),
+                    Friend("bear", 620, Pose.Laugh, 1.15f),
+                ]),
+            ],
+        }).Speaks("🐱", with: "rabbit").Speaks("🦔", with: "mouse").Speaks("🐶", with: "mum");
+
+    public Node V2() => new C11_L02_V2().Tells(
+        new Shot(Place.Farm, Friend("🐔", 260, Pose.Cheer, 1.35f))
+        {
+            Lines =
+            [
+                ("jun", "Why does the hen open her wings?",
+                    [
+                        Friend("jun", -470, Pose.Kneel, 1.3f),
+                        .. new[] { -60f, 760, 900 }.Select((x, i) => Pic("🐤", x, -270, 150).Moves(190 + i * 90, -280, .4f, 1.4f)),
+                    ]),
+            ],
+        },
+        new Shot(Place.Farm)
+        {
+            Lines =
+            [
+                ("🐔", "I protect my chicks. It's going to rain.",
+                [
+                    Friend("🐔", 150, Pose.Cheer, 1.5f).Feels(Feeling.Proud),
+                    Pic("🐤", 20, -280, 150),
+                    Pic("🐤", 150, -290, 150),
+                    Pic("🐤", 280, -280, 150),
+                    Pic("🌧️", 150, 400, 330).Comes(1.4f),
+                    Friend("jun", -620, Pose.Cheer, 1.15f),
+                ]),
+            ],
+        },
+        new Shot(Place.Garden)
+        {
+            Lines = [("jun", "And why do roses have thorns?",
+            [
+                Pic("🌹", 190, -60, 560),
+                Friend("jun", -230, Pose.Point, 1.35f).Feels(Feeling.Surprised),
+                Pic("🩸", 0, 60, 60).Comes(.8f),
+                Friend("grandma", 740, Pose.Stand, 1.1f),
+            ])],
+        },
+        new Shot(Place.Garden)
+        {
+            Lines = [("grandma", "They protect the rose. Cows don't like them.",
+            [
+                Friend("grandma", -330, Pose.Water, 1.3f),
+                Pic("🌹", 130, -110, 430),
+                Friend("🐮", 640, Pose.Mouth, 1.25f).Feels(Feeling.Yucky),
+            ])],
+        },
+        new Shot(Place.Hills)
+        {
+            Lines =
+            [
+                ("jun", "Where are all the swallows going?",
+                    [
+                        Friend("jun", -420, Pose.PointUp, 1.3f),
+                        Friend("grandpa", -720, Pose.Stand, 1.15f),
+                        .. InRows(7, 3, 250, 130, 0, 250).Select(at => Pic(Swallow, at.X, at.Y, 170).Moves(at.X + 560, at.Y + 60, .2f, 5)),
+                    ]),
+            ],
+        },
+        new Shot(Place.Hills)
+        {
+            Lines =
+            [
+                ("grandpa", "They fly south, because there are no flies in winter.",
+                [
+                    Friend("grandpa", -330, Pose.PointUp, 1.3f),
+                    Friend("jun", -650, Pose.Listen, 1.2f),
+                    Pic(FlySouth, 420, 70, 620),
+                ]),
+            ],
+        },
+        new Shot(Place.Mountains)
+        {
+            Lines = [("jun", "Hello? Why doesn't the bear open?",
+            [
+                Pic("cave", 330, -50, 820),
+                Friend("jun", -150, Pose.Shout, 1.3f),
+                Friend("grandpa", -620, Pose.Stand, 1.2f),
+            ])],
+        },
+        new Shot(Place.Mountains)
+        {
+            Mood = Mood.Snow,
+            Lines =
+        [
+            ("grandpa", "Because bears sleep all winter. Come back in April!",
+                [Pic(Sleeps, 380, -20, 760), Friend("grandpa", -280, Pose.Mouth, 1.3f), Friend("jun", -640, Pose.Shoulders, 1.2f)]),
+        ]
+        }).Speaks("🐔", with: "mum");
+
+    public Node V3()
+    {
+        (Place Where, Mood Mood, (string Who, string Line, Node[] Shows)[] Lines)[] animals =
+        [
+            (Place.Farm, Mood.Day,
+            [
+                ("mei", "Ben is the farm dog. He's alone today.", [Pic("🐕", 260, -170, 400), Friend("mei", -430, Pose.Point, 1.25f)]),
+                ("mei", "He hears a bicycle far away.",
+                    [
+                        Pic("🐕", 260, -170, 400),
+                        Stroke("M 0 0 Q 40 50 0 100 M 50 -30 Q 120 50 50 130", 16, "#FF8A3D").To(480, 30),
+                        Friend("mei", -430, Pose.Listen, 1.25f),
+                    ]),
+                ("jun", "Hello, Ben!",
+                    [Friend("jun", 1150, Pose.RideABike, 1.25f).Walks(330, .1f), Wagging(-120, -110, 440), Friend("mei", -620, Pose.Clap, 1.15f)]),
+                ("mei", "Look, his tail says hello!",
+                    [Wagging(120, -60, 480), Friend("jun", 560, Pose.Kneel, 1.3f), Friend("mei", -460, Pose.Laugh, 1.25f)]),
+            ]),
+            (Place.LivingRoom, Mood.Day,
+            [
+                ("mei", "The cat is out in the rain.",
+                [
+                    Group("window", 330, 80, 760, 560, new Mask { Radius = 40 }, new Backdrop(Place.Garden, Mood.Rain), Pic("🐈", 0, -130, 260)),
+                    Friend("mei", -420, Pose.Point, 1.25f).Feels(Feeling.Worried),
+                ]),
+                ("🐱 sad", "Miaow! My feet are cold!",
+                [
+                    Group("window", 330, 80, 760, 560, new Mask { Radius = 40 },
+                        new Backdrop(Place.Garden, Mood.Rain),
+                        Friend("🐱", 0, Pose.Knock, .95f, -270)),
+                    Friend("mei", -420, Pose.Cheer, 1.25f).Feels(Feeling.Surprised),
+                ]),
+                ("grandma", "Come in, my little one.",
+                    [
+                        Friend("grandma", 60, Pose.OpenADoor, 1.3f),
+                        Pic("🐈", 760, -250, 230).Moves(420, -260, .5f, 1.2f),
+                        Friend("mei", -560, Pose.Clap, 1.15f),
+                    ]),
+                ("mei", "She purrs like an engine, because she feels safe.",
+                    [
+                        Pic("armchair", 260, -110, 680),
+                        Friend("grandma", 260, Pose.Sit, 1.1f, -270).Feels(Feeling.Content),
+                        Pic("sleeping-cat", 250, -110, 300),
+                        Wave(20, 130),
+                        Wave(540, 180),
+                        Friend("mei", -430, Pose.Listen, 1.25f),
+                    ]),
+            ]),
+            (Place.Forest, Mood.Evening,
+            [
+                ("jun", "A hedgehog looks for worms.",
+                    [
+                        Pic("🦔", 480, -220, 330).Moves(180, -220, .3f, 3),
+                        Pic("earth-worm #E88A8A", 60, -310, 110),
+                        Friend("jun", -480, Pose.Kneel, 1.3f),
+                    ]),
+                ("jun",
+                    "Its nose is soft. Its back is full of spikes.",
+                    [Pic("🦔", -30, -150, 470), Pic(Spikes, 560, 90, 470), Friend("jun", -640, Pose.Point, 1.15f)]),
+                ("jun scared", "An enemy! Quick, roll up!",
+                    [Pic("hedgehog-ball", 30, -210, 300), Friend("🐺", 900, Pose.Stand, 1.4f).Walks(430, .2f), Friend("jun", -580, Pose.Cheer, 1.2f)]),
+                ("jun",
+                    "Five thousand spikes protect the hedgehog.",
+                    [
+                        Pic("hedgehog-ball", -30, -200, 330),
+                        Friend("🐺", 420, Pose.Nose, 1.4f).Feels(Feeling.Cries),
+                        Friend("jun", -560, Pose.Clap, 1.25f),
+                    ]),
+            ]),
+            (Place.Hills, Mood.Day,
+            [
+                ("mei",
+                    "Swallows catch flies in the air.",
+                    [
+                        Friend("mei", -480, Pose.PointUp, 1.25f),
+                        Pic(Swallow, -60, 150, 280).Moves(250, 210, .3f, 1),
+                        Pic("🪰", 470, 230, 110),
+                        Pic("🪰", 700, 80, 100),
+                    ]),
+                ("mei",
+                    "It's October, and the flies are gone.",
+                    [
+                        Friend("mei", -480, Pose.Shoulders, 1.25f),
+                        Pic(Swallow, 200, 130, 280),
+                        Pic("🍂", 560, 60, 170),
+                        Pic("🍂", 760, -180, 200),
+                        CalendarPage("October", "12", -40, -170, 240),
+                    ]),
+                ("mei", "So the swallows fly south. Have a good journey!", [Pic(FlySouth, 300, 40, 740), Friend("mei", -480, Pose.Wave, 1.3f)]),
+                ("mei",
+                    "They fly ten thousand kilometres!",
+                    [WorldMap(210, 60, 1130), Pic(Swallow, 260, 230, 150).Moves(230, -90, .4f, 3), Friend("mei", -700, Pose.Cheer, 1.1f)]),
+            ]),
+            (Place.Mountains, Mood.Day,
+            [
+                ("jun",
+                    "The brown bear eats berries from morning till night.",
+                    [
+                        Pic("bush", 560, -130, 560),
+                        Friend("🐻", 180, Pose.Eat, 1.3f, holds: "🫐"),
+                        Pic("🌲", -560, -20, 720),
+                        Friend("jun", -400, Pose.Mouth, 1.1f),
+                    ]),
+                ("jun", "He's twice as fat as in spring!",
+                    [
+                        Pic("bush", 760, -180, 430),
+                        Fat(Friend("🐻", 250, Pose.Stand, 1.35f)),
+                        Pic("🌲", -560, -20, 720),
+                        Friend("jun", -330, Pose.Cheer, 1.1f).Feels(Feeling.Surprised),
+                    ]),
+                ("jun", "Now he sleeps all winter.",
+                    [
+                        Snow(),
+                        Pic(Sleeps, 320, 0, 760),
+                        Friend("jun", -430, Pose.Point, 1.25f, wears: "woolly-hat"),
+                        Pic("❄️", -700, 330, 110),
+                        Pic("❄️", -100, 400, 90),
+                    ]),
+                ("jun",
+                    "His heart beats slowly. Boom … … boom.",
+                    [
+                        Snow(),
+                        Pic(Sleeps, 420, -20, 620),
+                        Pic("❤️", 420, 300, 170).Grows(1.4f, .8f, .3f).Grows(1, 1.2f, .3f).Grows(1.4f, 3, .3f).Grows(1, 3.4f, .3f),
+                        Friend("jun", -330, Pose.Listen, 1.3f, wears: "woolly-hat"),
+                    ]),
+            ]),
+        ];
+        var part = new C11_L02_V3();
+        Tell(part, [.. animals.SelectMany(a => a.Lines).Select(l => (l.Who, l.Line)), ("mei happy", "Five animals, five answers!")]);
+        return On(Place.Farm, Scene(part,
+        [
+            .. animals.Select((a, i) => Later(new Node("animal")
+            {
+                With =
+                {
+                    new Backdrop(a.Where, a.Mood),
+                    Shots.ByLine(4 * i, a.Lines[0].Shows, a.Lines[1].Shows),
+                    Group("between", 0, 0, 0, 0),
+                    Later(Shots.ByLine(4 * i + 2, a.Lines[2].Shows, a.Lines[3].Shows)),
+                },
+            }.Fill())),
+            Later(By(new C11_L02_V3_7(), () => MatchThem(
+            [
+                new("wag", Wag, "a dog", ""),
+                new("purr", Purr, "a cat", ""),
+                new("roll up", RollUp, "a hedgehog", ""),
+                new("fly south", FlySouth, "swallows", ""),
+            ], hidden: true))),
+            Later(Group("together", 0, 0, World.Width, World.Height,
+                Friend("🐻", 640, Pose.Wave, 1.3f),
+                Friend("mei", -760, Pose.Cheer, 1.1f),
+                Pic("🐕", -420, -160, 380),
+                Pic("🐈", -60, -210, 300),
+                Pic("🦔", 260, -250, 230),
+                Pic(Swallow, 60, 230, 260))),
+        ])).Speaks("🐱", with: "rabbit");
+    }
+
+    public Node V4() => new IntroTestPart().Asks(
+        [
+            ("owl",
+                "The wolf is the hedgehog's enemy.",
+                Page(Place.Forest,
+                    Pic("🦔", 60, -240, 260),
+                    Friend("🐺", 900, Pose.Mouth, 1.45f).Walks(440, .3f),
+                    Friend("owl", -560, Pose.Point, 1.2f))),
+            ("owl", "These spikes are really hard hairs.", Page(Place.Forest, Pic(Spikes, 330, 10, 720), Friend("owl", -330, Pose.Point, 1.3f))),
+            ("owl",
+                "I protect my eggs with my feathers.",
+                Page(Place.Forest,
+                    Pic("🪺", 120, -160, 560),
+                    Friend("owl", 120, Pose.Cheer, 1.2f, -70).Feels(Feeling.Proud),
+                    Pic("🌧️", 640, 330, 260))),
+            ("owl",
+                "You can't bite it, because it can roll up.",
+                Page(Place.Forest,
+                    Pic("hedgehog-ball", 120, -170, 400),
+                    Friend("🐺", 640, Pose.Think, 1.35f),
+                    Friend("owl", -480, Pose.Laugh, 1.25f))),
+        ],
+        Staging.Lanterns,
+        [("enemy", Enemy), ("spikes", Spikes), ("protect", Protect), ("roll up", RollUp)],
+        ("Who isn't the hedgehog's friend?", "enemy", "Right. But he's afraid of its back!", ""),
+        ("They look like needles, but they're hairs.", "spikes", "Yes! Very hard hair.", ""),
+        ("It's windy and wet. What does Owl do with her eggs?", "protect", "Yes. It's warm under her feathers.", ""),
+        ("How does an animal become a ball?", "roll up", "Right! Nose in, feet in, done.", ""));
+
+    public Node V5() => Shadows(
+    [
+        new("dog", "🐕", "I wag when my friends come home.", ""),
+        new("cat", "🐈", "I purr on warm knees.", ""),
+        new("hedgehog", "🦔", "Nobody wants to hug me!", ""),
+        new("swallow", Swallow, "I spend the winter in Africa.", ""),
+        new("bear", "🐻", "Good night. See you in spring!", ""),
+        new("wolf", "🐺", "My nose still hurts.", ""),
+    ]);
+
+    public Node V6() => On(Place.Forest, new CardQuizPart().Around(
+        [Pic("🌳", -330, 90, 900), Pic("🌲", 840, 40, 780), Host()],
+        [
+            ("fly south", "🪹", -330, 270, 230),
+            ("sleep all winter", Sleeps, 560, 60, 420),
+            ("purr", Purr, 30, -240, 250),
+            ("protect", Protect, 330, -225, 260),
+            ("wag", Wag, -330, -220, 280),
+        ],
+        ("Why isn't there any bird in this nest?", "fly south"),
+        ("He had a big supper in November. His next meal is in April.", "sleep all winter"),
+        ("The cat's engine is on.", "purr"),
+        ("Three chicks are under an umbrella of feathers.", "protect"),
+        ("His tail hits the flowers, left and right.", "wag"))).Replies(
+        "Swallows fly south in autumn.",
+        "Shh! Don't wake him.",
+        "Yes! Cats purr when they feel safe.",
+        "Mum is the best umbrella.",
+        "He can see his friend.");
+
+    public Node V7()
+    {
+        static Node InBed(Feeling feeling) => Group("bed", 130, 0, 0, 0, Friend("bear", 0, Pose.SleepInBed, 1.5f).Feels(feeling));
+        return new C11_L02_V7().Tells(
+            new Shot(Place.LivingRoom, Later(Big("pillow", 460, -230, 340)))
+            {
+                Lines = [("bear", "I'm a bear. I'm going to sleep all winter!",
+                [
+                    Friend("bear", 60, Pose.Cheer, 1.35f, wears: "nightcap").Feels(Feeling.Proud),
+                    Friend("fox", -580, Pose.Stand, 1.15f),
+                ])],
+            },
+            new Shot(Place.LivingRoom)
+            {
+                Lines = [("fox", "Good night, Bear. See you in April.",
+            [
+                InBed(Feeling.Asleep),
+                Clock(8, 0, -200, 250, 260),
+                Friend("fox", -560, Pose.Wave, 1.25f),
+            ])]
+            },
+            new Shot(Place.LivingRoom)
+            {
+                Lines = [("bear", "Is it April now?",
+            [
+                InBed(Feeling.Surprised),
+                Clock(8, 1, -200, 250, 260),
+                Friend("fox", -560, Pose.Stand, 1.25f).Feels(Feeling.Surprised),
+            ])]
+            },
+            new Shot(Place.LivingRoom)
+            {
+                Lines = [("fox", "No. It's still Monday.",
+            [
+                InBed(Feeling.Sad),
+                Clock(8, 2, -200, 250, 260),
+                Friend("fox", -560, Pose.Head, 1.25f),
+            ])]
+            },
+            new Shot(Place.LivingRoom)
+            {
+                Lines = [("rabbit", "Who wants some honey pie?",
+            [
+                InBed(Feeling.Surprised),
+                Friend("rabbit", -950, Pose.Hold, 1.25f, holds: "🥧").Walks(-470, .1f),
+            ])]
+            },
+            new Shot(Place.Forest)
+            {
+                Mood = Mood.Snow,
+                Lines =
+                [
+                    ("bear", "Me! Spring is here!",
+                    [
+                        Friend("rabbit", 620, Pose.Run, 1.15f, holds: "🥧").Walks(780, .2f).Feels(Feeling.Surprised),
+                        Friend("bear", -330, Pose.Run, 1.35f, wears: "nightcap").Dressed("#8FB8F2").Walks(250, .2f).Feels(Feeling.Yummy),
+                        Friend("fox", -720, Pose.Laugh, 1.1f),
+                    ]),
+                ],
+            });
+    }
+
+    public Node V8()
+    {
+        (Sprite Picture, string Line, bool IsSo, string Yes, string No)[] facts =
+        [
+            (Wag,
+                "A dog can wag its tail when it's angry.", true, "Right! So ask before you touch a dog.",
+                "But it can. A tail doesn't only say hello!"),
+            ("🦔",
+                "Baby hedgehogs are born with long, hard spikes.", false, "Ouch! Poor Mum Hedgehog!",
+                "Right. Their spikes are short and soft at first."),
+            ("🐅", "Tigers purr like cats.", false, "Go nearer and listen. ROAR!", "Right. A tiger is too loud for Grandma's knees."),
+            (FlySouth, "Some birds sleep while they fly.", true, "Right. Half of the brain stays awake.", "They do, and they don't even fall down!"),
+            (Sleeps, "A sleeping bear drinks every day.", false, "Then who brings the water into his cave?", "Right. It drinks nothing for months."),
+            (RollUp,
+                "A hedgehog rolls up because it wants to play.", false, "Don't kick this ball! It's afraid of you.",
+                "Right. It rolls up because an enemy is near."),
+        ];
+        var part = new C11_L02_V8 { _extraString = "Yes or no?", _extraClip = Spoken("Yes or no?") };
+        var scene = YesOrNo(part, [], [.. facts.Select(f => (f.Picture, f.Line, f.IsSo, ""))]);
+        foreach (var (statement, fact) in part._twoStateList.Zip(facts))
+        {
+            (statement.YesDescription, statement.YesClip) = (fact.Yes, Spoken(fact.Yes));
+            (statement.NoDescription, statement.NoClip) = (fact.No, Spoken(fact.No));
+        }
+        return scene;
+    }
+
+    public Node V9() => ClosingWords(Staging.Bus, Grows.House,
+        [
+            ("wag", Wag),
+            ("purr", Purr),
+            ("spikes", Spikes),
+            ("roll up", RollUp),
+            ("fly south", FlySouth),
+            ("sleep all winter", Sleeps),
+            ("enemy", Enemy),
+            ("protect", Protect),
+        ],
+        ("Grandma's knees are warm. What does the cat do?", "purr"),
+        ("Ben hears Jun's bicycle. What does his tail do?", "wag"),
+        ("They're long and sharp, and there are thousands.", "spikes"),
+        ("The wolf comes. What does a clever hedgehog do?", "roll up"),
+        ("What do swallows do in autumn?", "fly south"),
+        ("What does the bear in the cave do?", "sleep all winter"),
+        ("A friend helps you. What's the opposite of a friend?", "enemy"),
+        ("A helmet does this for your head.", "protect"),
+        ("Fox did it on the hill, and nobody could stop him.", "roll up"),
+        ("They kept the wolf away from the hedgehog.", "spikes"));
+}
