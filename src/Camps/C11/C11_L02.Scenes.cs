@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.Swallows;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -24,7 +25,7 @@ public sealed class C11_L02 : Lesson
     public override string[] Hosts => ["fox", "jun", "mei", "owl", "panda", "rabbit", "bear", "owl", "pip"];
 
     const string Wag = "dog wags", Purr = "cat on Grandma's knees", Spikes = "hedgehog's back", RollUp = "hedgehog-ball", FlySouth = "swallows over the sea";
-    const string Sleeps = "bear in a cave", Enemy = "wolf behind a hedgehog", Protect = "hen with her chicks", Swallow = "swallow in the air";
+    const string Sleeps = "bear in a cave", Enemy = "wolf behind a hedgehog", Protect = "hen with her chicks";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -50,17 +51,6 @@ public sealed class C11_L02 : Lesson
                         -250 + MathF.Cos(angle * MathF.PI / 180) * (240 - row * 75)).Turned(-angle);
             })),
         ]));
-        Sprite.Paint(Swallow, 512, () => Group("", 0, 0, 600, 600,
-            Cut("M 0 0 Q -30 130 -110 230 Q -30 180 10 60 Z", 10, "#3E5E9E", "#26407A").To(-70, -60),
-            Cut("M 0 0 Q 30 130 20 250 Q 70 150 50 20 Z", 10, "#3E5E9E", "#26407A").To(-70, -60),
-            Cut("M 0 0 Q -130 -170 -330 -150 Q -190 -60 -90 110 Z", 14, "#5B80C9", "#2F4D8C").To(40, 40),
-            Cut("M 0 0 Q 190 20 260 200 Q 90 170 -50 90 Z", 14, "#4A6DB5", "#26407A").To(40, 40),
-            Oval(10, 20, 150, 300, "#4A6DB5", "#2F4D8C").Turned(-42),
-            Oval(26, -16, 84, 210, Color.White, "#F1E4D0").Turned(-42),
-            Oval(110, 112, 140, 130, "#4A6DB5", "#355697"),
-            Oval(128, 84, 80, 60, "#E8663C"),
-            Oval(128, 130, 26, 26, Color.Ink),
-            Cut("M 0 0 L 60 -14 L 6 -34 Z", 6, "#3B3B46").To(172, 108)));
         Sprite.Paint(FlySouth, 512, () => Group("", 0, 0, 600, 600,
             new Mask { Radius = 70 },
             Box(0, 100, 600, 400, 0, "#8ED6FF", "#FFE9B0"),

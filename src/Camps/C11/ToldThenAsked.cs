@@ -45,8 +45,9 @@ static class AskedScenes
         part.rightStringList = [.. questions.Select(q => q.Right)];
         part.rightAudioList = Spoken(part.rightStringList);
         foreach (var answer in answers) answer.Calls(part.buttonCallBack);
-        part.testPanel = Later(new Node("answers") { With = { scenery, answers } }.Fill());
-        return On(pages[0].Page.Get<Backdrop>()!.Place, Scene(part,
+        var place = pages[0].Page.Get<Backdrop>()!.Place;
+        part.testPanel = Later(new Node("answers") { With = { new Backdrop(place), scenery, answers } }.Fill());
+        return On(place, Scene(part,
         [
             .. pages.Select((p, i) => i == 0 ? p.Page : Later(p.Page)),
             // Where questions may have a picture, these have none.

@@ -137,6 +137,9 @@ public interface ISpelling { bool Wants(Node card, Node place); }
 /// <summary>An activity whose words are spelled by tapping letters, or whose prices are paid by tapping coins: is this one of them, and the wrong one?</summary>
 public interface ILetterTaps { bool Misses(Node tapped); }
 
+/// <summary>An activity whose fields want something that isn't among its words, such as the result of a sum.</summary>
+public interface ICounting { IEnumerable<string> Results { get; } }
+
 /// <summary>Keeps its node's width in proportion to its height.</summary>
 public sealed class AspectFitter : Layout
 {

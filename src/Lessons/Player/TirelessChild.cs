@@ -185,5 +185,6 @@ public sealed class TirelessChild(LessonStage stage)
             string answer => [answer],
             _ => [],
         })
-        .SelectMany(a => a.Split(',').Prepend(a)).Where(a => a.Length is > 0 and < 40).Distinct();
+        .SelectMany(a => a.Split(',').Prepend(a)).Where(a => a.Length is > 0 and < 40)
+        .Concat(stage.Player.mainPanelTrans!.AllBelow<ICounting>().SelectMany(sum => sum.Results)).Distinct();
 }

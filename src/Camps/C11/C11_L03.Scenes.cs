@@ -1,0 +1,551 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.Swallows;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+/// <summary>A cloud wants to be in every photo. Then the storm comes, and forty frogs have a dry place.</summary>
+public sealed class C11_L03 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("A storm is coming", "⛈️");
+
+    public override Place[] Places =>
+    [
+        Place.Hills,
+        Place.Theatre,
+        Place.LivingRoom,
+        Place.Street,
+        Place.Classroom,
+        Place.Park,
+        Place.LivingRoom,
+        Place.Sea,
+        Place.Garden,
+    ];
+
+    public override string[] Hosts => ["pip", "zarir", "mum", "owl", "owl", "pip", "owl", "fox", "fox"];
+
+    const string Forecast = "weather on television", Hail = "hail", Shelter = "Mouse under a mushroom", Puddle = "puddle", Soaked = "Fox drips", Boots = "rubber-boots";
+    const string Ears = "Rabbit in the breeze", Splash = "Fox in the puddle", WetBear = "Bear drips";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Forecast, 512, () => Group("", 0, 0, 600, 600,
+            Stroke("M -110 -130 L 0 0 L 120 -120", 16, "#4A5570").To(0, 190),
+            Box(0, -30, 580, 430, 70, "#5B6CB8", "#3F4D90"),
+            Box(0, -30, 480, 330, 40, "#BFE7FF", "#EAF8FF"),
+            Pic("☀️", -110, 20, 200),
+            Pic("🌧️", 110, -50, 230)));
+        Sprite.Paint(Shelter,
+            512,
+            () => Group("", 0, 0, 600, 600, Pic("🌧️", 0, 230, 210), Pic("🍄", 0, 20, 540), Friend("mouse", 0, Pose.SitOnTheGround, .9f, -290)));
+        Sprite.Paint(Soaked, 512, () => Wet("fox"));
+        Sprite.Paint(WetBear, 512, () => Wet("bear"));
+        Sprite.Paint(Ears, 512, () => Group("", 0, 0, 600, 600, Friend("rabbit", 50, Pose.Cheer, 1.15f, -280).Feels(Feeling.Laughs), Pic("blowing-cloud", -170, 120, 270), Pic("🍃", 190, 200, 130)));
+        Sprite.Paint(Splash, 512, () => Group("", 0, 0, 600, 600, Pic(Puddle, 0, -190, 430), Friend("fox", 0, Pose.Jump, 1.05f, -210), Pic("💦", -190, -90, 200), Pic("💦", 200, -90, 200)));
+
+        static Node Wet(string who) => Group("", 0, 0, 600, 600,
+            Oval(0, -260, 480, 90, "#8FD9F7", "#4FB2F2"),
+            Friend(who, 0, Pose.Shoulders, 1.15f, -270).Feels(Feeling.Sad),
+            Pic("💧", -210, 110, 130),
+            Pic("💧", 220, 130, 130),
+            Pic("💧", -200, -110, 100),
+            Pic("💧", 210, -90, 100));
+    }
+
+    // It has a face, and it likes cameras.
+    static Node Cloud(float x, float y) => Group("cloud", x, y, 300, 300,
+        Pic("☁️", 0, 0, 330),
+        Oval(-38, 0, 26, 34, Color.Ink),
+        Oval(38, 0, 26, 34, Color.Ink),
+        Oval(-72, -26, 38, 22, "#FFB3C4"),
+        Oval(72, -26, 38, 22, "#FFB3C4"),
+        Stroke("M -26 0 Q 0 26 26 0", 9, Color.Ink).To(0, -24));
+
+    static Node Window(float x, float y, float width, float height, params Node[][] lines) => Group("window", x, y, width + 28, height + 28,
+        new Shape { Color = "#FFF3D6", Radius = 36, Touchable = false },
+        Group("inside", 0, 0, width, height, new Mask { Radius = 26 }, Box(0, 0, width, height, 0, "#FFE9A8", "#FFCF7A"), Shots.ByLine(0, lines)));
+
+    public Node V1()
+    {
+        static Node In(string who,
+            float x, Pose pose = Pose.Stand, Sprite? holds = null,
+            Feeling feeling = Feeling.None) => Friend(who, x, pose, .95f, -330, holds).Feels(feeling);
+        var hut = Group("hut", -520, 0, 0, 0,
+            Oval(0, -350, 860, 60, "#3C7A3A55"),
+            Box(0, -110, 740, 480, 30, "#D29A66", "#A56B3D"),
+            Cut("M -450 0 L 0 -230 L 450 0 Z", 40, "#F0625A", "#C23B44").To(0, 130),
+            Window(-70, -90, 500, 330,
+                [],
+                [In("fox", 110, feeling: Feeling.Surprised), In("pip", -110, Pose.TakeAPhoto)],
+                [In("pip", -110, Pose.TakeAPhoto, feeling: Feeling.Surprised), In("fox", 110, Pose.Head)],
+                [In("fox", 110, Pose.Think, feeling: Feeling.Worried), In("pip", -110, Pose.Listen)],
+                [In("pip", -110, Pose.Hold, "📻"), In("fox", 110, Pose.Listen)],
+                [
+                    Pic("📻", 0, -60, 230).Turns(6, .2f, .2f).Turns(-6, .5f, .2f).Turns(0, .8f, .2f),
+                    In("pip", -170, Pose.Listen),
+                    In("fox", 170, Pose.Listen),
+                ],
+                [In("fox", 110, Pose.Eyes), In("pip", -110, Pose.Head)],
+                [In("pip", -110, Pose.Cheer, feeling: Feeling.Scared), In("fox", 110, Pose.Head, feeling: Feeling.Scared)],
+                [In("pip", -110, Pose.Ears), In("fox", 110, Pose.Ears)],
+                []),
+            Window(285, -90, 130, 330, [], [], [], [], [], [], [], [], [Friend("owl", 0, Pose.Shout, .7f, -240)], []));
+        hut.Lowered = true;
+        var part = new C11_L03_V1
+        {
+            StartPos = Group("home", -430, Ground - 20, 0, 0),
+            EndPos = Group("out", 720, Ground - 20, 0, 0),
+            PosList =
+            [
+                Group("nearer", 420, 190, 0, 0),
+                Group("very near", 230, 110, 0, 0),
+                Group("over the hut", 90, 250, 0, 0),
+                Group("at the window", 260, 40, 0, 0),
+                Group("before it", 330, 20, 0, 0),
+                Group("over a shoulder", 600, 270, 0, 0),
+            ],
+        };
+        (string Who, string Line)[] lines =
+        [
+            ("pip", "What a soft breeze! Smile, little cloud!"),
+            ("fox surprised", "It's coming nearer. It wants a better photo!"),
+            ("pip", "Stop! Now you don't fit into my picture!"),
+            ("fox worried", "What's the weather going to be like?"),
+            ("pip", "Listen, here's the weather forecast!"),
+            ("dad", "Rain, hail, and a very big cloud. Say hello to it!"),
+            ("fox", "What a flash! Was that your camera?"),
+            ("pip scared", "No! The cloud is taking photos of us!"),
+            ("owl", "If you hear thunder, go inside, you two!"),
+            ("fox happy", "It's going home, and it's small again!"),
+            ("pip scared", "Oh no! It's turning round!"),
+            ("fox laughs", "It only wants to see its photo!"),
+        ];
+        part.contentList = [.. lines.Chunk(3).Select(scene => new StringArray { _subText = [.. scene.Select(l => l.Line)] })];
+        part.clipList = [.. lines.Select(l => Spoken(l.Line, l.Who))];
+        Node[] flash = [Box(0, 0, 1960, 1120, 0, "#FFFFFFE6").Leaves(.35f), Pic("⚡", 560, 130, 420).Comes(.3f)];
+        return On(Place.Hills, Scene(part,
+        [
+            Later(Friend("fox", -430, Pose.Stand, 1.25f, Ground)),
+            Later(Friend("pip", -430, Pose.TakeAPhoto, .95f, Ground - 30)),
+            Cloud(690, 330),
+            hut,
+            part.StartPos,
+            part.EndPos,
+            .. part.PosList,
+            Shots.ByLine(4, [], [Pic("🌧️", 700, 380, 200)], flash, [Pic("⚡", 600, -150, 260)], [Pic("🌧️", 640, 380, 200)], []),
+        ]));
+    }
+
+    public Node V2()
+    {
+        (string Name, Sprite Picture, string Line, Node[] Zarir)[] days =
+        [
+            ("sun", "☀️", "My weather forecast! On Monday you'll need sunglasses.", [Zarir(Pose.Bow)]),
+            ("breeze", "blowing-cloud",
+                "A breeze plays with the leaves on Tuesday.",
+                [Zarir(Pose.Head), Pic("🍃", -480, 260, 130).Moves(-900, 330, .3f, 2)]),
+            ("clouds", "☁️", "Wednesday brings sheep. Sorry, clouds!", [Zarir(Pose.PointUp)]),
+            ("fog", "🌫️", "Thursday is foggy. Where's my hand?", [Zarir(Pose.Eyes), Oval(-740, -60, 460, 420, "#FFFFFFCC")]),
+            ("rain", "🌧️", "It's going to rain all Friday.", [Zarir(Pose.Hold, "☂️")]),
+            ("flash", "⚡", "On Friday night there'll be a flash or two.", [Zarir(Pose.Jump)]),
+            ("hail",
+                Hail, "Saturday: hail! Ice balls for everybody!",
+                [Zarir(Pose.Shoulders, wears: "bike-helmet"), Pic("⚪", -740, 500, 60).Moves(-740, 140, .3f, .4f).Moves(-560, -250, .8f, .4f)]),
+            ("rainbow", "🌈", "Sunday comes with seven colours.", [Zarir(Pose.Point)]),
+            ("snow", "❄️", "And next week you can build a snowman.", [Zarir(Pose.Shoulders, wears: "woolly-hat")]),
+        ];
+        var part = new C11_L03_V2 { introSectionCount = days.Length, rightAudio = "fx:right" };
+        (string Line, string Answer)[] questions =
+        [
+            ("Something hard bounces off Zarir's helmet.", "hail"),
+            ("The leaves dance, but nobody loses a hat.", "breeze"),
+            ("We can't see the house across the street.", "fog"),
+            ("It's bright, it's quick, and then comes the thunder.", "flash"),
+            ("Sun and rain meet. What do we see?", "rainbow"),
+            ("Which day is good for the beach?", "sun"),
+        ];
+        part.answerList = [.. questions.Select(q => q.Answer)];
+        part.problems =
+        [
+            .. days.Select(d => Ask(d.Line)),
+            new() { _questionText = "Now it's your turn!" },
+            .. questions.Select(q => Ask(q.Line, q.Answer)),
+        ];
+        var places = InRows(9, 3, 420, 228, 205, 85).ToArray();
+        Node[] windows = new Node[9];
+        foreach (var (i, day) in days.Index())
+            windows[part.m_indexList[i]] = Group(day.Name, places[i].X, places[i].Y, 390, 204,
+                new Shape { Color = i % 2 == 0 ? "#CDEBFF" : "#E4F5FF", Bottom = "#F4FBFF", Radius = 34 },
+                RightMark(390, 204),
+                Pic(day.Picture, 0, 0, 180),
+                WrongSign(140)).Calls(part.buttonCallBack);
+        var television = Group("television", 205, 85, 1370, 770,
+            Stroke("M -200 -130 L 0 0 L 220 -120", 16, "#4A5570").To(0, 440),
+            Box(0, 0, 1370, 760, 90, "#5B6CB8", "#3F4D90").Shaded(14),
+            Box(0, 0, 1300, 700, 60, "#2F3A66"));
+        television.Lowered = true;
+        return On(Place.Theatre, Scene(part, [.. windows, television, Shots.ByLine(0, [.. days.Select(d => d.Zarir), [Zarir(Pose.Point)]])]));
+
+        static Node Zarir(Pose pose, Sprite? holds = null, Sprite? wears = null) => Friend("zarir", -745, pose, 1.05f, Ground, holds, wears);
+    }
+
+    public Node V3()
+    {
+        static Node Room(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Evening), with);
+        static Node ByTorch(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night),
+            [Oval(60, -60, 1500, 950, "#FFE9A038"), Oval(60, -60, 1050, 720, "#FFE9A038"), .. with]);
+        var scene = new C11_L03_V3().Asks(
+            [
+                ("mum", "It's raining cats and dogs. How nice to be inside!",
+                    Room(
+                        Pic("armchair", 220, -110, 680),
+                        Friend("mum", 220, Pose.Read, 1.15f, -250),
+                        Friend("mei", -360, Pose.SitOnTheGround, 1.2f),
+                        Pic("🌧️", -610, 250, 170))),
+                ("mei", "Flash … one, two, three … boom! One kilometre.",
+                    Room(
+                        Pic("⚡", -600, 220, 230).Leaves(.8f),
+                        Friend("mei", -240, Pose.PointUp, 1.35f),
+                        Friend("jun", 260, Pose.Ears, 1.3f),
+                        Friend("mum", 690, Pose.Listen, 1.15f))),
+                ("jun", "Help! Who turned off the world?", Room()),
+                ("mum", "The storm did. Here's a little sun.",
+                    ByTorch(
+                        Friend("mum", 60, Pose.Hold, 1.3f, holds: "🔦"),
+                        Friend("jun", 560, Pose.Cheer, 1.2f),
+                        Friend("mei", -420, Pose.Clap, 1.2f))),
+                ("dad", "I'm soaked! Even my socks are swimming.",
+                    ByTorch(
+                        Oval(-40, -340, 560, 80, "#8FD9F7", "#4FB2F2"),
+                        Friend("dad", -40, Pose.OpenADoor, 1.3f).Feels(Feeling.Sad),
+                        Pic("💧", -230, 160, 90),
+                        Pic("💧", 170, 60, 90),
+                        Friend("jun", 620, Pose.Laugh, 1.2f))),
+                ("jun", "There's hail in it! May I put it into my juice?",
+                    ByTorch(
+                        Friend("jun", 280, Pose.Hold, 1.35f, holds: "🎩"),
+                        Pic("⚪", 250, 20, 60),
+                        Pic("⚪", 320, 40, 60),
+                        Pic("🧃", 640, -230, 210),
+                        Friend("dad", -360, Pose.Shoulders, 1.25f).Feels(Feeling.Sad))),
+                ("dad", "And this puddle is … me.",
+                    ByTorch(
+                        Oval(0, -340, 420, 70, "#8FD9F7", "#4FB2F2").Grows(2.4f, .3f, 2.5f),
+                        Friend("dad", 0, Pose.Knees, 1.3f).Feels(Feeling.Shy),
+                        Friend("mum", 640, Pose.Hold, 1.15f, holds: "towel"),
+                        Friend("mei", -600, Pose.Laugh, 1.15f))),
+            ],
+            Staging.Theatre,
+            [("torch", "🔦"), ("hail", Hail), ("soaked", Soaked), ("puddle", Puddle)],
+            ("What did Mum need in the dark?", "torch", "Yes, her little sun.", ""),
+            ("Jun found ice in a hat. What was it?", "hail", "Right. It fell from the sky.", ""),
+            ("Dad had no umbrella. How did he come home?", "soaked", "Soaked from head to toe!", ""),
+            ("What did his shoes make on the floor?", "puddle", "Yes. The goldfish liked it.", "")).In(Mood.Night);
+        // Nothing is seen in it while the lights are out.
+        scene.Add(new Shape { Color = "#0A1026E8", Touchable = false });
+        return scene;
+    }
+
+    public Node V4()
+    {
+        var part = new C11_L03_V4 { sence_count = 3 };
+        return On(Place.Street, Scene(part,
+            Later(Walk(new(Place.Street), -560, 250,
+                [
+                    ("fox", "What's the weather going to be like, Owl?"),
+                    ("owl", "The swallows fly low. Take your coat!"),
+                    ("fox", "I don't need one. I'm faster than the rain!"),
+                ],
+                at =>
+                [
+                    Friend("owl", -190, Pose.Stand, 1.2f).Does(Pose.PointUp, at[1]),
+                    Friend("fox", 200, Pose.Stand, 1.25f).Does(Pose.Run, at[2]),
+                    Pic("🌧️", 200, 360, 280).Comes(at[2] + 1.2f),
+                ],
+                at => [.. new[] { -330f, 120, 560 }.Select((x, i) => Pic(Swallow, x - 500, 230 + i * 60, 170).Moves(x + 400, 150 + i * 50, at[1] * .8f, 4))])),
+            Later(Walk(new(Place.Park, Mood.Rain), -330, 330,
+                [
+                    ("fox", "Here I'm dry. I'll wait."),
+                    ("owl", "You shouldn't stand under a tree in a storm!"),
+                    ("fox", "And next to that tall pole?"),
+                    ("owl", "No! Lightning likes tall things."),
+                ],
+                at =>
+                [
+                    Friend("fox", -170, Pose.Stand, 1.2f).Does(Pose.Shoulders, at[0]).Does(Pose.Point, at[2]),
+                    Friend("owl", 190, Pose.Shout, 1.15f).Does(Pose.Pull, at[1]).AtIt().Does(Pose.Shout, at[3]),
+                ],
+                at => [Pic("🌳", -480, 90, 900), Pic("🚩", 760, 10, 760), Pic("⚡", 700, 330, 260).Comes(at[3] + .6f)])),
+            Later(Walk(new(Place.Hills, Mood.Rain), -640, -240,
+                [("owl", "There's a shelter! Quick!"), ("fox", "Hello? Is there room for two?"), ("🐸", "Of course. We're only forty!")],
+                at =>
+                [
+                    Friend("owl", -190, Pose.Point, 1.15f),
+                    Friend("fox", 170, Pose.Stand, 1.2f).Does(Pose.Knock, at[1]).Feels(Feeling.Surprised, at[2]),
+                ],
+                at =>
+                [
+                    Pic("mountain-hut", 480, 10, 860),
+                    Friend("🐸", 330, Pose.Wave, .95f).Comes(at[2]),
+                    .. InRows(12, 6, 120, 110, 560, -250).Select((p, i) => Pic("🐸", p.X, p.Y, 120).Comes(at[2] + .8f + i * .12f)),
+                    Pic("🃏", 640, -110, 130).Comes(at[2] + 2),
+                ]))).Speaks("🐸", with: "zarir"));
+
+        // They go on while they talk. What happens knows when each line begins.
+        static Node Walk(Backdrop where,
+            float from, float to,
+            (string Who, string Line)[] lines,
+            Func<float[],
+            Node[]> walkers,
+            Func<float[],
+            Node[]> around)
+        {
+            var clips = lines.Select(l => Spoken(l.Line, l.Who == "🐸" ? "zarir" : l.Who)).ToArray();
+            float[] at = [.. clips.Select((_, i) => clips.Take(i).Sum(c => c.Length) + .05f)];
+            var (start, end) = (Group("start", from, 0, 0, 0), Group("end", to, 0, 0, 0));
+            var seconds = clips.Sum(c => c.Length);
+            var friends = walkers(at);
+            foreach (var friend in friends)
+                if (friend.Get<Actor>() is { } actor) (actor.IsCarried, actor.FacesRight) = (true, true);
+            var roll = Group("walkers", from, 0, 0, 0, friends);
+            var way = new IntroWay
+            {
+                contentList = [.. lines.Select(l => l.Line)],
+                audioList = clips,
+                roll = roll,
+                rollPos = [new() { _pos = start }, new() { _pos = end, _time = seconds }],
+            };
+            return Scene(way, [where, .. around(at), roll, start, end]);
+        }
+    }
+
+    public Node V5() => new C11_L03_V5().Asks(
+        [
+            ("owl", "Welcome to my storm school!",
+                Page(Place.Classroom,
+                    Friend("owl", 60, Pose.Clap, 1.35f),
+                    Friend("fox", -560, Pose.SitOnTheGround, 1.1f),
+                    Friend("bear", 620, Pose.SitOnTheGround, 1.15f))),
+            ("owl",
+                "If you hear thunder, get out of the water.",
+                Page(
+                    new Backdrop(Place.River, Mood.Rain),
+                    Friend("fox", 210, Pose.Swim, 1.3f, -330).Moves(560, -330, .8f, 2),
+                    Pic("⚡", 560, 300, 260),
+                    Friend("owl", -520, Pose.Shout, 1.2f))),
+            ("owl",
+                "If you're in a car, stay there. It's a good shelter.",
+                Page(new Backdrop(Place.Street, Mood.Rain), Friend("owl", 130, Pose.Drive, 1.5f), Pic("⚡", -560, 260, 260))),
+            ("owl", "If hail falls, protect your head.",
+                Page(new Backdrop(Place.Playground),
+                [
+                    Friend("owl", -100, Pose.Head, 1.35f, wears: "bike-helmet"),
+                    .. SideBySide(7, 230).Select((x, i) => Pic("⚪", x, 480, 60).Moves(x, -320, .2f + i * .25f, .5f).Moves(x + 60, -210, .7f + i * .25f, .2f)),
+                ])),
+            ("owl",
+                "You shouldn't fly a kite in a storm.",
+                Page(new Backdrop(Place.Hills, Mood.Rain), Friend("owl", -430, Pose.Pull, 1.25f).AtIt(), Pic("🪁", 380, 240, 330), Pic("⚡", 690, 210, 260))),
+            ("owl",
+                "After the last thunder, wait for half an hour.",
+                Page(Place.Classroom,
+                    Friend("owl", -360, Pose.Point, 1.3f),
+                    Clock(12, 30, 300, 80, 540),
+                    Friend("fox", 790, Pose.Stand, 1.05f).Feels(Feeling.Bored))),
+        ],
+        Staging.Balloons,
+        [("lake", "lake"), ("car", "🚗"), ("helmet", "bike-helmet"), ("kite", "🪁"), ("clock", "clock 12:30")],
+        ("Fox is swimming, and it thunders. What must he leave?", "lake", "Yes. Out, Fox!", ""),
+        ("It has four wheels, and you're safe inside.", "car", "Right, and the radio plays.", ""),
+        ("Ice balls are flying! What does Bear need?", "helmet", "Plop, plop, plop! Nothing happened.", ""),
+        ("It's so high, and its string is wet. Leave it at home!", "kite", "Right. Tomorrow it can fly.", ""),
+        ("It's quiet now. What does Owl look at?", "clock", "Yes, thirty minutes. Then we play.", ""));
+
+    public Node V6()
+    {
+        // A camera's light, and the page on which it flashes.
+        static Node Shot(params IEnumerable<IPiece?> with)
+        {
+            var flash = Later(Box(0, 0, 1960, 1120, 0, "#FFFFFFE6"));
+            flash.Raised = true;
+            return Page(Place.Park, [flash, .. with]);
+        }
+        return new C11_L03_V6 { camerasound = "fx:pop" }.Asks(
+            [
+                ("pip",
+                    "My camera can catch the weather!",
+                    Page(Place.Park,
+                        Friend("pip", 0, Pose.Hold, 1.45f, holds: "📷").Feels(Feeling.Proud),
+                        Friend("rabbit", -560, Pose.Wave, 1.1f),
+                        Friend("bear", 620, Pose.Wave, 1.1f))),
+                ("pip", "Don't move, Rabbit! The breeze is lifting your ears.",
+                    Shot(
+                        Pic("blowing-cloud", 760, 190, 330),
+                        Friend("rabbit", 270, Pose.Head, 1.4f).Feels(Feeling.Laughs),
+                        Friend("pip", -420, Pose.TakeAPhoto, 1.25f),
+                        Pic("🍃", 500, 160, 110).Moves(-60, 260, .3f, 2))),
+                ("pip", "Fox, not into the puddle! … Too late.",
+                    Shot(
+                        Pic(Puddle, 320, -270, 520),
+                        Friend("fox", 720, Pose.Jump, 1.25f).Moves(320, -270, .4f, .6f),
+                        Pic("💦", 130, -130, 230).Comes(1.1f),
+                        Pic("💦", 530, -130, 230).Comes(1.1f),
+                        Friend("pip", -420, Pose.Shout, 1.25f))),
+                ("pip",
+                    "Mouse has a shelter with red dots.",
+                    Shot(
+                        Pic("🌧️", 330, 400, 260),
+                        Pic("🍄", 330, -30, 640),
+                        Friend("mouse", 330, Pose.SitOnTheGround, 1),
+                        Friend("pip", -420, Pose.TakeAPhoto, 1.25f))),
+                ("pip", "Hold still. You're soaked, but you're beautiful.",
+                    Shot(
+                        Oval(300, -340, 560, 80, "#8FD9F7", "#4FB2F2"),
+                        Friend("bear", 300, Pose.Stand, 1.4f).Feels(Feeling.Shy),
+                        Pic("💧", 90, 120, 100),
+                        Pic("💧", 520, 160, 100),
+                        Friend("pip", -200, Pose.Hold, 1.25f, holds: "towel"))),
+            ],
+            Staging.Photos,
+            [("breeze", Ears), ("puddle", Splash), ("shelter", Shelter), ("soaked", WetBear)],
+            ("Who needs no comb today?", "breeze", "Whoosh! Ears up!", ""),
+            ("Which photo is all water and shoes?", "puddle", "That was Fox, of course.", ""),
+            ("Who is dry and has a very small roof?", "shelter", "Yes, Mouse and her mushroom.", ""),
+            ("Who needs three towels?", "soaked", "Poor Bear! Four towels.", ""));
+    }
+
+    public Node V7()
+    {
+        (string Name, Sprite Picture, float X, float Y, float Size)[] hall =
+        [
+            ("umbrella", "☂️", -150, 70, 310),
+            ("rubber boots", Boots, 130, -190, 280),
+            ("sunglasses", "🕶️", 390, 90, 290),
+            ("scarf", "🧣", 700, 60, 310),
+        ];
+        return new C11_L03_V7().Asks(
+            [
+                ("rabbit", "I'm going for a walk. Must I take all this?",
+                    Page(Place.LivingRoom,
+                        Friend("rabbit", -300, Pose.Shoulders, 1.35f),
+                        Pic("open-suitcase", 240, -170, 560),
+                        Pic("☂️", 90, 20, 210),
+                        Pic(Boots, 270, 20, 210),
+                        Pic("🧣", 430, 10, 190),
+                        Friend("owl", 790, Pose.Stand, 1.1f))),
+                ("owl",
+                    "First ask: what's the weather going to be like?",
+                    Page(Place.LivingRoom, Friend("owl", -380, Pose.Point, 1.3f), Friend("rabbit", 270, Pose.Think, 1.3f))),
+                ("rabbit", "The weather forecast knows it!",
+                    Page(Place.LivingRoom,
+                        Pic(Forecast, 330, -20, 720),
+                        Friend("rabbit", -300, Pose.Point, 1.3f),
+                        Friend("owl", -700, Pose.Clap, 1.1f))),
+            ],
+            [
+                Box(280, 345, 1180, 40, 14, "#C98E5C", "#9C6539"),
+                Host(),
+                .. hall.Where(t => t.Y > 0).Select(t => Box(t.X, 290, 14, 130, 7, "#8A5A3C")),
+            ],
+            [.. hall.Select(t => Findable(t.Name, t.Picture, t.X, t.Y, t.Size))],
+            ("\"A grey day. It's going to rain.\"", "umbrella", "Good. Now you stay dry.", "Think of your wet ears!"),
+            ("\"The rain is over, but there are puddles everywhere.\"", "rubber boots", "Splash!", "Nothing falls now. But look at the ground!"),
+            ("\"Not one cloud! The sun shines all day.\"", "sunglasses", "You look like a film star.", "It's warm, and it's very bright."),
+            ("\"A cold wind is coming from the north.\"", "scarf", "A warm neck is a happy neck.", "Brr! What's good for your neck?"));
+    }
+
+    public Node V8()
+    {
+        (string Sentence, Node[] Picture)[] sentences =
+        [
+            ("If you see lightning, go inside.", [Pic("🏠", 40, -20, 200), Pic("⚡", -80, 50, 120)]),
+            ("You shouldn't play under a tree.", [Pic("🌳", 0, 10, 250), Pic("🚫", 70, -70, 110)]),
+            ("What's the weather going to be like?", [Pic(Forecast, 0, 0, 240)]),
+            ("If it rains, take your umbrella.", [Pic("🌧️", 0, 70, 140), Pic("☂️", 0, -50, 170)]),
+            ("The hail is as big as eggs!", [Pic(Hail, -40, 20, 200), Pic("🥚", 85, -65, 110)]),
+        ];
+        var part = new C11_L03_V8
+        {
+            ProblemCount = sentences.Length,
+            countStartPos = Group("from", -1400, 60, 0, 0),
+            counterTargetPos = Group("to", -650, 60, 0, 0),
+        };
+        return On(Place.Sea, Scene(part,
+        [
+            .. sentences.Select(s => Later(Sentence(s.Sentence.Split(' '), s.Sentence, s.Picture))),
+            Later(Named("Ship", Group("", 0, 0, 520, 520,
+                Group("images", 0, 0, 520, 520,
+                    Enumerable.Range(0, part.wrongMaxCount + 1).Select(hits => hits == 0 ? Look(hits) : Later(Look(hits)))),
+                Later(Group("buttons", 0, 0, 0, 0,
+                    TextButton("again", "Once more", -170, -200, 320, 100, Color.Green).Calls(part.OnRetryClick, 1),
+                    TextButton("lesson", "Whole lesson", 170, -200, 320, 100, Color.Blue).Calls(part.OnRetryClick, 0)))))),
+            part.countStartPos,
+            part.counterTargetPos,
+        ]));
+
+        static Node Look(int hits) => Pic($"sinking ship {hits} ☂️", 0, 0, 600);
+
+        static Node Sentence(string[] words, string sentence, Node[] picture)
+        {
+            const float middle = 240;
+            // The longest words need the most room.
+            var letters = Math.Min(58, 1180f / (words.Sum(w => Math.Max(3, w.Length)) + words.Length) / .6f);
+            float Wide(string word) => Math.Max(3, word.Length) * letters * .6f + 26;
+            var x = middle - (words.Sum(Wide) + 10 * (words.Length - 1)) / 2;
+            var gaps = words.Select((word, i) =>
+            {
+                var gap = Group($"gap {i + 1}", x + Wide(word) / 2, 30, Wide(word), 112,
+                    new Shape { Color = Color.White.Fade(.85f), Radius = 30, Border = 6, BorderColor = "#8FBFD8" },
+                    Later(Text(word, letters, 0, 0, Wide(word) + 20, 100, weight: 800)),
+                    i == 0 ? Question() : Later(Question()));
+                x += Wide(word) + 10;
+                return gap;
+            }).ToArray();
+            var columns = (words.Length + 1) / 2;
+            var widest = Math.Min(330, 1280f / columns - 20);
+            var part = new C11_L03_V8_SUB
+            {
+                problems = [.. words.Select(word => new Question { _answer = word, _questionAudio = Spoken(sentence) })],
+                cards = [.. words.Select(word => new Card { _identifier = word })],
+                cardAnswerList = gaps,
+                cardTransList = [.. InRows(words.Length, columns, widest + 20, 134, middle, -210).Select((at, i) => Group($"word {i + 1}", at.X, at.Y, widest, 116,
+                    Named("mask", Box(0, 0, widest, 116, 36, Color.White, "#FFF3DC").Shaded(8)),
+                    Text("", 60, 0, 0, widest - 20, 110, weight: 800),
+                    WrongSign(100)))],
+            };
+            foreach (var card in part.cardTransList) card.With(new Shape { Color = Color.Clear });
+            return Scene(part,
+            [
+                Panel("picture", middle, 260, 300, 280, Color.White, [new Springy(), .. picture]),
+                .. gaps,
+                .. part.cardTransList,
+            ]);
+        }
+
+        static Node Question() => Named("?", Text("?", 70, 0, 0, 80, 100, Color.Orange, weight: 800));
+    }
+
+    public Node V9() => ClosingCards(Staging.WashingLine, Grows.Ship,
+        [
+            ("weather forecast", Forecast),
+            ("breeze", "blowing-cloud"),
+            ("hail", Hail),
+            ("flash", "⚡"),
+            ("shelter", Shelter),
+            ("puddle", Puddle),
+            ("soaked", Soaked),
+            ("rainbow", "🌈"),
+        ],
+        ("Will it be sunny tomorrow? What can tell Fox?", "weather forecast"),
+        ("It's a small wind. It dries our shirts.", "breeze"),
+        ("It's ice, but you can't skate on it. It falls on your head!", "hail"),
+        ("The cloud took a photo of Pip. What did she see?", "flash"),
+        ("The frogs were dry. What did they have?", "shelter"),
+        ("You can jump into it, and a duck can swim on it.", "puddle"),
+        ("Fox was faster than the rain. Really? Look at him!", "soaked"),
+        ("It's a bridge, but nobody can walk on it.", "rainbow"),
+        ("You're on a hill and hear thunder. What do you look for?", "shelter"),
+        ("The rain has gone, but it forgot something on the street.", "puddle"));
+}
