@@ -43,8 +43,19 @@ public sealed class C11_L03 : Lesson
             () => Group("", 0, 0, 600, 600, Pic("🌧️", 0, 230, 210), Pic("🍄", 0, 20, 540), Friend("mouse", 0, Pose.SitOnTheGround, .9f, -290)));
         Sprite.Paint(Soaked, 512, () => Wet("fox"));
         Sprite.Paint(WetBear, 512, () => Wet("bear"));
-        Sprite.Paint(Ears, 512, () => Group("", 0, 0, 600, 600, Friend("rabbit", 50, Pose.Cheer, 1.15f, -280).Feels(Feeling.Laughs), Pic("blowing-cloud", -170, 120, 270), Pic("🍃", 190, 200, 130)));
-        Sprite.Paint(Splash, 512, () => Group("", 0, 0, 600, 600, Pic(Puddle, 0, -190, 430), Friend("fox", 0, Pose.Jump, 1.05f, -210), Pic("💦", -190, -90, 200), Pic("💦", 200, -90, 200)));
+        Sprite.Paint(Ears,
+            512,
+            () => Group("", 0, 0, 600, 600,
+                Friend("rabbit", 50, Pose.Cheer, 1.15f, -280).Feels(Feeling.Laughs),
+                Pic("blowing-cloud", -170, 120, 270),
+                Pic("🍃", 190, 200, 130)));
+        Sprite.Paint(Splash,
+            512,
+            () => Group("", 0, 0, 600, 600,
+                Pic(Puddle, 0, -190, 430),
+                Friend("fox", 0, Pose.Jump, 1.05f, -210),
+                Pic("💦", -190, -90, 200),
+                Pic("💦", 200, -90, 200)));
 
         static Node Wet(string who) => Group("", 0, 0, 600, 600,
             Oval(0, -260, 480, 90, "#8FD9F7", "#4FB2F2"),
@@ -347,7 +358,11 @@ public sealed class C11_L03 : Lesson
                 ])),
             ("owl",
                 "You shouldn't fly a kite in a storm.",
-                Page(new Backdrop(Place.Hills, Mood.Rain), Friend("owl", -430, Pose.Pull, 1.25f).AtIt(), Pic("🪁", 380, 240, 330), Pic("⚡", 690, 210, 260))),
+                Page(
+                    new Backdrop(Place.Hills, Mood.Rain),
+                    Friend("owl", -430, Pose.Pull, 1.25f).AtIt(),
+                    Pic("🪁", 380, 240, 330),
+                    Pic("⚡", 690, 210, 260))),
             ("owl",
                 "After the last thunder, wait for half an hour.",
                 Page(Place.Classroom,

@@ -140,7 +140,7 @@ public sealed class TirelessChild(LessonStage stage)
             if (node.Child("key 0") is not null && node.Child("display") is not null)
                 foreach (var number in Words().Where(w => w.Any(char.IsDigit))) yield return ($"dial {number}", () => Dial(node, number));
             if (node.Get<InputField>() is { Interactable: true })
-                foreach (var word in Words()) yield return ($"type {word}", () => Type(node, word));
+                foreach (var word in Results() ?? Words()) yield return ($"type {word}", () => Type(node, word));
             if (node.Get<IDrag>() is null || node.Get<InputField>() is not null || node.Get<ScrollView>() is not null) continue;
             foreach (var slot in slots)
                 if (slot != node && Reaches(node, slot) && (spelling?.Wants(node, slot) != false || dice.Next(200) == 0)) yield return ($"drag {node.Path} to {slot.Path}", () => stage.Drag(node.Middle, slot.Middle));
@@ -172,6 +172,9 @@ public sealed class TirelessChild(LessonStage stage)
         stage.Frame();
     }
 
+    // Whoever counts writes numbers and nothing else.
+    IEnumerable<string>? Results() => stage.Player.mainPanelTrans!.Below<ICounting>()?.Results;
+
     // The child knows the lesson's words: every answer that the part names.
     IEnumerable<string> Words() => stage.Player.mainPanelTrans!.AllBelow<Part>()
         .SelectMany(part => part.GetType().GetFields().Select(f => f.GetValue(part)))
@@ -185,6 +188,5 @@ public sealed class TirelessChild(LessonStage stage)
             string answer => [answer],
             _ => [],
         })
-        .SelectMany(a => a.Split(',').Prepend(a)).Where(a => a.Length is > 0 and < 40)
-        .Concat(stage.Player.mainPanelTrans!.AllBelow<ICounting>().SelectMany(sum => sum.Results)).Distinct();
+        .SelectMany(a => a.Split(',').Prepend(a)).Where(a => a.Length is > 0 and < 40).Distinct();
 }

@@ -1,0 +1,537 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+/// <summary>Fox sorts the rubbish by colour, and Panda doesn't fit into any bin.</summary>
+public sealed class C11_L04 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Which bin?", "♻️");
+
+    public override Place[] Places =>
+    [
+        Place.Garden,
+        Place.Playground,
+        Place.Street,
+        Place.Street,
+        Place.LivingRoom,
+        Place.Garden,
+        Place.Classroom,
+        Place.Library,
+        Place.Station,
+    ];
+
+    public override string[] Hosts => ["owl", "mei", "mouse", "owl", "mum", "panda", "owl", "bear", "owl"];
+
+    const string Rubbish = "rubbish", Sort = "Owl sorts", Cardboard = "flat-cardboard", UseAgain = "jam jar with flowers", Mistake = "fish among letters";
+    const string Blue = "blue bin", Green = "green bin", Brown = "brown bin", Yellow = "yellow bin", Red = "red bin";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Coats.Dye(Blue, "recycling-bin", new(.42f, .72f, 1.12f), 0);
+        Coats.Dye(Green, "recycling-bin", new(.42f, .95f, .5f), 0);
+        Coats.Dye(Brown, "recycling-bin", new(.78f, .54f, .36f), 0);
+        Coats.Dye(Red, "recycling-bin", new(1.1f, .36f, .34f), 0);
+        Coats.Dye(Yellow, "recycling-bin", new(1.12f, .9f, .3f), 0);
+        Sprite.Paint(Sort, 512, () => Group("", 0, 0, 600, 600,
+            Friend("owl", 0, Pose.Shoulders, 1.1f, -190),
+            Pic("bottle", -190, 60, 150),
+            Pic("✉️", 190, 60, 150),
+            Pic(Green, -170, -170, 270),
+            Pic(Blue, 170, -170, 270)));
+        Sprite.Paint(UseAgain, 512, () => Group("", 0, 0, 600, 600, Pic("💐", 0, 130, 380), Pic("🫙", 0, -110, 380)));
+        Sprite.Paint(Mistake, 512, () => Group("", 0, 0, 600, 600,
+            Pic("✉️", -160, 130, 200),
+            Pic("🐟", 30, 190, 270).Turned(40),
+            Pic("📰", 190, 110, 190),
+            Pic(Blue, 0, -100, 420),
+            Box(0, 190, 30, 330, 15, Color.Red).Turned(45),
+            Box(0, 190, 30, 330, 15, Color.Red).Turned(-45)));
+    }
+
+    static Node Bin(Sprite colour, float x, float size = 420, Sprite? sign = null) => Group("bin",
+        x, Ground + size * .46f, size, size,
+        Pic(colour, 0, 0, size),
+        sign is null ? null : Pic(sign, size * .02f, -size * .06f, size * .28f));
+
+    public Node V1() => Story(
+        ([("owl", "What a lovely party. And what a lot of rubbish!")],
+            Page(Place.Garden,
+                Friend("owl", -430, Pose.Shoulders, 1.3f),
+                Pic(Rubbish, 60, -230, 330),
+                Pic("bottle", 300, -270, 190),
+                Pic("🎈", 760, 230, 200),
+                Pic("🍰", 460, -290, 150),
+                Pic("📰", 640, -250, 210),
+                Pic("🥤", 830, -270, 190))),
+        ([("fox", "I'll sort it! I'm the fastest!")],
+            Page(Place.Garden,
+                Friend("fox", -900, Pose.Run, 1.3f).Walks(-60, .1f),
+                Pic(Rubbish, 360, -220, 360),
+                Pic("bottle", 620, -270, 190),
+                Friend("owl", 820, Pose.Stand, 1.05f))),
+        ([("owl", "Ready? That was one minute!")],
+            Page(Place.Garden,
+                Bin(Red, -640),
+                Bin(Brown, -360),
+                Bin(Green, -80),
+                Bin(Yellow, 200),
+                Friend("owl", 540, Pose.Think, 1.2f).Feels(Feeling.Surprised),
+                Friend("fox", 830, Pose.Cheer, 1.05f))),
+        ([("fox proud", "Red things here, green things there. Isn't it beautiful?")],
+            Page(Place.Garden,
+                Pic("🍅", -470, 150, 160), Pic("🧦", -350, 160, 160).Turned(20), Bin(Red, -420, 480),
+                Pic("🥒", 350, 150, 160), Pic("bottle", 460, 160, 170), Bin(Green, 400, 480),
+                Friend("fox", 0, Pose.Bow, 1.3f))),
+        ([("owl surprised", "You sorted it by colour!")],
+            Page(Place.Garden,
+                Bin(Red, 120, 480),
+                Friend("owl", -330, Pose.Hold, 1.3f, holds: "🍅").Feels(Feeling.Surprised),
+                Pic("🧦", -60, 90, 170).Moves(20, 160, .3f, .5f),
+                Friend("fox", 640, Pose.Stand, 1.2f).Feels(Feeling.Shy))),
+        ([("fox shy", "How many mistakes are there?")],
+            Page(Place.Garden, Friend("fox", 190, Pose.Toes, 1.35f), Friend("owl", -430, Pose.Think, 1.25f), Bin(Yellow, 700))),
+        ([("owl", "Only one, but it's in every bin. Glass goes with glass!")],
+            Page(Place.Garden,
+                Friend("owl", -380, Pose.Hold, 1.35f, holds: "bottle"),
+                Bin(Green, 130, 480, "bottle"),
+                Friend("fox", 640, Pose.Head, 1.25f))),
+        ([("rabbit worried", "Where's Bear? He was asleep on the grass.")],
+            Page(Place.Garden,
+                Friend("rabbit", -230, Pose.Shoulders, 1.35f),
+                Oval(330, -300, 480, 70, "#5FA84C88"),
+                Pic("pillow", 190, -260, 190),
+                Friend("owl", 780, Pose.Stand, 1.1f))),
+        ([("owl", "Shh! The brown bin is snoring.")],
+            Page(Place.Garden,
+                Bin(Brown, 260, 560).Turns(3, .2f, .3f).Turns(-3, .7f, .3f).Turns(3, 1.2f, .3f).Turns(0, 1.7f, .3f),
+                Pic("💤", 470, 230, 220),
+                Friend("owl", -280, Pose.Listen, 1.3f),
+                Friend("rabbit", -700, Pose.Mouth, 1.1f))),
+        ([("bear", "Fox said that I'm brown.")],
+            Page(Place.Garden,
+                Friend("bear", 240, Pose.WakeUp, 1, -240).Feels(Feeling.Tired),
+                Bin(Brown, 260, 560),
+                Friend("owl", -330, Pose.Head, 1.25f).Feels(Feeling.Surprised),
+                Friend("fox", 790, Pose.Stand, 1.1f).Feels(Feeling.Shy))),
+        ([("owl surprised", "And where's Panda?")],
+            Page(Place.Garden,
+                Friend("owl", -160, Pose.Eyes, 1.35f),
+                Friend("bear", 330, Pose.Think, 1.25f),
+                Friend("rabbit", 760, Pose.Shoulders, 1.1f))),
+        ([("panda laughs", "Here! It wasn't easy for Fox.")],
+            Page(Place.Garden, Friend("panda", 135, Pose.Cheer, 1.2f, -290), Group("black", 0,
+                Ground + 130, 300, 300,
+                Box(0, 0, 250, 270, 40, "#4A4F60", "#2B3040"),
+                Box(0, 130, 280, 36, 18, "#5B6075")),
+                Group("white", 270, Ground + 130, 300, 300, Box(0, 0, 250, 270, 40, "#FFFFFF", "#D9E0EA"), Box(0, 130, 280, 36, 18, "#FFFFFF")),
+                Friend("fox", -560, Pose.Shoulders, 1.2f).Feels(Feeling.Shy), Friend("owl", 760, Pose.Laugh, 1.15f))));
+
+    public Node V2()
+    {
+        static Node Tyre(float x, float y) => Group("tyre",
+            x, y, 330, 330,
+            Oval(0, 0, 330, 330, "#4A5062", "#2B3040"),
+            Oval(0, 0, 190, 190, "#BFE3F5"),
+            Oval(0, 0, 190, 190, Color.Clear).Edged(10, "#6A7186"));
+        (string Who, string Line, Node[] Old, Node[] New)[] things =
+        [
+            ("mei", "Wait! This isn't rubbish. We can use it again!",
+                [Friend("mei", -330, Pose.Kneel, 1.3f), Pic(Rubbish, 250, -200, 460), Friend("jun", 780, Pose.Stand, 1.1f)], []),
+            ("jun", "This old tyre can't drive any more. But it can fly!",
+                [Friend("jun", -300, Pose.Push, 1.3f).AtIt(), Tyre(130, -190)],
+                [
+                    Box(150, 230, 12, 520, 6, "#C99B5E"),
+                    Box(350, 230, 12, 520, 6, "#C99B5E"),
+                    Tyre(250, -100),
+                    Friend("mei", 250, Pose.Sit, 1.05f, -210).Feels(Feeling.Laughs),
+                    Friend("jun", -330, Pose.Clap, 1.25f),
+                ]),
+            ("mei", "The jam is in Bear. The jar is free!",
+                [Friend("mei", -330, Pose.Wash, 1.3f), Pic("🫙", 280, -130, 420), Friend("bear", 760, Pose.Stand, 1.1f).Feels(Feeling.Yummy)],
+                [
+                    Oval(280, -70, 760, 760, "#FFE27A44"),
+                    Oval(280, -90, 520, 520, "#FFE27A55"),
+                    Pic("🫙", 280, -110, 460),
+                    Pic("🕯️", 280, -140, 230),
+                    Friend("mei", -330, Pose.Clap, 1.3f),
+                ]),
+            ("jun", "A big piece of cardboard, scissors, and five minutes …",
+                [Friend("jun", -300, Pose.Carry, 1.3f, holds: Cardboard), Pic(Cardboard, 270, -120, 520), Pic("✂️", 650, -230, 200)],
+                [Pic("cardboard-rocket", 260, 10, 680), Friend("jun", -360, Pose.Cheer, 1.3f, wears: "space-helmet")]),
+            ("mei", "It's too small for Dad now. Not for tomatoes!",
+                [
+                    Friend("dad", 330, Pose.Shoulders, 1.25f).Feels(Feeling.Shy),
+                    Pic("t-shirt-striped", -20, 60, 270),
+                    Friend("mei", -480, Pose.Point, 1.25f),
+                ],
+                [
+                    Pic("🍅", 140, 60, 170),
+                    Pic("🍅", 280, 80, 170),
+                    Pic("🥕", 400, 60, 170),
+                    Pic("t-shirt-striped", 260, -120, 520),
+                    Friend("mei", -360, Pose.Cheer, 1.3f),
+                ]),
+            ("jun", "The other one is lost. This one gets a new job.",
+                [Friend("jun", -330, Pose.Hold, 1.3f, holds: "old-boot"), Pic("old-boot", 290, -150, 420)],
+                [Pic("🌷", 220, 120, 330), Pic("🌼", 350, 90, 250), Pic("old-boot", 290, -150, 420), Friend("jun", -330, Pose.Water, 1.3f)]),
+            ("mei", "Use old news again: it keeps the sun off Grandpa.",
+                [Friend("mei", -330, Pose.Hold, 1.3f, holds: "📰"), Friend("grandpa", 330, Pose.Eyes, 1.25f), Pic("☀️", 700, 300, 270)],
+                [
+                    Friend("grandpa", 330, Pose.Wave, 1.25f, wears: "paper-hat").Feels(Feeling.Proud),
+                    Pic("☀️", 700, 300, 270),
+                    Friend("mei", -330, Pose.Clap, 1.3f),
+                ]),
+        ];
+        var part = new C11_L04_V2 { doubleStart = 1 };
+        Tell(part, [.. things.Select(t => (t.Who, t.Line))]);
+        return On(Place.Playground, Scene(part, things.Select((t, i) =>
+        {
+            var page = Page(Place.Playground, Whole("old", t.Old), Later(Whole("new", t.New)));
+            return i == 0 ? page : Later(page);
+        })));
+
+        static Node Whole(string name, Node[] with) => new Node(name) { With = { with } }.Fill();
+    }
+
+    public Node V3()
+    {
+        // The hero of the story has seen better days, and will see them again.
+        static Node Paper(float x, float y, float size, float smile, Color colour, bool hasWords = true) => Group("letter", x, y, size, size * .8f,
+        [
+            Box(0, 0, size, size * .78f, size * .07f, colour, colour.Darker(.08f)).Shaded(8),
+            .. hasWords ?
+            [
+                Box(0, size * .28f, size * .7f, size * .035f, 4, "#9AA6BD"),
+                Box(-size * .08f, size * .2f, size * .54f, size * .035f, 4, "#9AA6BD"),
+            ] : Array.Empty<Node>(),
+            Oval(-size * .15f, 0, size * .09f, size * .13f, Color.Ink),
+            Oval(size * .15f, 0, size * .09f, size * .13f, Color.Ink),
+            Oval(-size * .29f, -size * .1f, size * .12f, size * .07f, "#FFB3C4"),
+            Oval(size * .29f, -size * .1f, size * .12f, size * .07f, "#FFB3C4"),
+            Stroke(
+                $"M {Point(-size * .1f, 0)} Q 0 {Point(smile * size * .12f, 0).Split(' ')[0]} {Point(size * .1f, 0)}",
+                size * .03f, Color.Ink).To(0, -size * .15f),
+        ]);
+        const string grey = "#E5DCC8", white = "#FFFFFF";
+        return new C11_L04_V3().Tells(
+            new Shot(Place.Street) { Lines = [("mouse sad", "I was a letter. They read me once.",
+            [
+                Paper(60, -170, 420, -1, grey).Turned(-8),
+                Pic("💧", 190, -60, 70).Moves(200, -290, .6f, .8f),
+                Pic("🗑️", 620, -180, 360),
+            ])] },
+            new Shot(Place.Street) { Lines = [("mouse", "Now I lie here with a hundred newspapers.",
+            [
+                Pic("📰", -230, 120, 260).Turned(20),
+                Pic("📰", 300, 140, 260).Turned(-16),
+                Paper(20, 170, 330, -1, grey),
+                Pic("📰", 140, 40, 230).Turned(8),
+                Pic(Blue, 30, -130, 700),
+            ])] },
+            new Shot(Place.Street) { Lines = [("mouse surprised", "A lorry! Are we going on holiday?",
+            [
+                Group("lorry", -300, -70, 0, 0,
+                    Paper(150, 190, 300, 1, grey),
+                    Pic("📰", -50, 170, 230).Turned(14),
+                    Pic("🚛", 0, -60, 760)).Moves(260, -70, .2f, 4),
+            ])] },
+            new Shot(Place.Laboratory)
+            {
+                Lines =
+                [
+                    ("mouse", "They put us into warm water. We're soup!",
+                    [
+                        Box(120, -110, 1180, 480, 90, "#C9D6E6", "#93A6BF"),
+                        Oval(120, 110, 1150, 250, "#9ADCF5", "#5CB8E6"),
+                        Paper(60, 170, 340, 1, grey, hasWords: false).Turns(8, .2f, .8f).Turns(-8, 1.2f, .8f),
+                        .. "DearPip".Select((c, i) => Text($"{c}",
+                            70, -380 + i * 160, 100 + i % 2 * 50, 90, color: "#4A5570",
+                            weight: 800).Moves(-460 + i * 190, 60 + i % 3 * 40, .4f, 3)),
+                        Pic("smoke", 560, 330, 240),
+                    ]),
+                ],
+            },
+            new Shot(Place.Laboratory)
+            {
+                Lines =
+                [
+                    ("mouse", "Now they press us. Goodbye, water!",
+                    [
+                        Group("flat letter", 60, -90, 0, 0, Oval(-90, 0, 50, 26, Color.Ink), Oval(90, 0, 50, 26, Color.Ink)),
+                        Box(60, -90, 900, 70, 30, grey),
+                        Oval(-60, -80, 44, 26, Color.Ink),
+                        Oval(110, -80, 44, 26, Color.Ink),
+                        Box(25, -104, 70, 10, 5, Color.Ink),
+                        Oval(60, 130, 360, 360, "#B9C4D6", "#7F90AC").Edged(14, "#5E6D88"),
+                        Oval(60, -310, 360, 360, "#B9C4D6", "#7F90AC").Edged(14, "#5E6D88"),
+                        Pic("💦", -380, -230, 210),
+                        Pic("💦", 500, -230, 210),
+                    ]),
+                ],
+            },
+            new Shot(Place.Laboratory) { Lines = [("mouse happy", "Look! They recycle paper, and I'm young again!",
+            [
+                Oval(60, 40, 880, 880, "#FFF3B855"),
+                Paper(60, 40, 560, 1, white, hasWords: false).Turns(6, .2f, .4f).Turns(-6, .7f, .4f).Turns(0, 1.2f, .4f),
+                Pic("✨", -360, 230, 170),
+                Pic("✨", 470, 260, 170),
+                Pic("♻️", 700, -170, 260),
+            ])] },
+            new Shot(Place.Shop)
+            {
+                Lines =
+                [
+                    ("mouse proud", "Guess what I am! An egg box.",
+                    [
+                        .. SideBySide(4, 210).Select((x, i) => Pic(i == 2 ? "🐣" : "🥚", 60 + x, i == 2 ? 90 : 60, i == 2 ? 290 : 230)),
+                        Box(60, -130, 980, 320, 70, "#C9CCC4", "#A3A79C").Shaded(12),
+                        .. SideBySide(4, 210).Select(x => Oval(60 + x, 20, 200, 70, "#8E9388")),
+                        .. SideBySide(4, 210).Select((x, i) => i == 2 ? Pic("🐣", 60 + x, 130, 240) : Pic("🥚", 60 + x, 90, 180)),
+                        Oval(-30, -120, 50, 66, Color.Ink),
+                        Oval(150, -120, 50, 66, Color.Ink),
+                        Stroke("M -50 0 Q 0 60 50 0", 14, Color.Ink).To(60, -190),
+                    ]),
+                ],
+            });
+    }
+
+    public Node V4()
+    {
+        (string Name, Sprite Colour, Sprite Sign, Sprite[] In)[] bins =
+        [
+            ("paper", Blue, "📰", ["✉️", "📰", Cardboard]),
+            ("glass", Green, "bottle", ["🫙", "bottle", "lemonade"]),
+            ("food", Brown, "🍌", ["🍌", "🍎", "🥕"]),
+            ("metal", Yellow, "🥫", ["🥫", "🥄", "🔑"]),
+        ];
+        Node Look(int i, float x, float size) => Bin(bins[i].Colour, x, size, bins[i].Sign);
+        return new C11_L04_V4().Asks(
+            [
+                ("owl",
+                    "Letters and cardboard go in here.",
+                    Page(Place.Street,
+                        Pic("✉️", -60, 130, 200).Moves(240, 190, .4f, .6f).Moves(300, -60, 1.1f, .4f),
+                        Look(0, 330, 620),
+                        Friend("owl", -360, Pose.Throw, 1.3f).AtIt())),
+                ("owl", "Clink! This one likes bottles.",
+                    Page(Place.Street,
+                        Pic("bottle", 330, 420, 220).Moves(330, 30, .3f, .5f),
+                        Look(1, 330, 620),
+                        Friend("owl", -330, Pose.Listen, 1.3f))),
+                ("owl",
+                    "Worms love this one. They make earth.",
+                    Page(Place.Street,
+                        Pic("earth-worm #E88A8A", 240, 220, 150),
+                        Pic("earth-worm #F2A0A0", 430, 230, 130),
+                        Look(2, 330, 620),
+                        Friend("owl", -330, Pose.Nose, 1.3f))),
+                ("owl",
+                    "And this one sounds like a drum.",
+                    Page(Place.Street,
+                        Pic("🥫", -30, -270, 150).Moves(330, 260, .4f, .6f).Moves(330, 0, 1, .3f),
+                        Look(3, 330, 620),
+                        Friend("owl", -360, Pose.Kick, 1.3f).AtIt())),
+            ],
+            [Host()],
+            [
+                .. bins.Select((bin, i) =>
+                {
+                    const float size = 350;
+                    return Group(bin.Name, 195 + SideBySide(4, size - 8).ElementAt(i), -80, size, size + 60,
+                        new Shape { Color = Color.Clear },
+                        // What was sorted looks out from now on.
+                        Later("right",
+                            Group("", 0, 0, 0, 0,
+                            [
+                                new PopUp(),
+                                .. bin.In.Select((thing, n) => Pic(thing, (n - 1) * 84, 168 + n % 2 * 24, 132).Turned((1 - n) * 14)),
+                            ])),
+                        Pic(bin.Colour, 0, -20, size),
+                        Pic(bin.Sign, 8, -42, size * .28f),
+                        Text(bin.Name, 50, 0, -124, size, 60, Color.White, weight: 800),
+                        WrongSign(size));
+                }),
+            ],
+            ("Fox has eaten a banana. Which bin does the skin go in?", "food",
+                "Yes. You should put it in the food bin, for the worms.", "It was food. Who likes old food?"),
+            ("Which bin does an empty jam jar go in?", "glass",
+                "Right. We recycle it, and it's a new jar.", "You can look through it. What's it made of?"),
+            ("Pip has read her old comic ten times.", "paper", "Good. You should put it in the paper bin.", "It has pages. What are pages made of?"),
+            ("The tomato soup came in a can.", "metal", "Right! You should put cans in the metal bin.", "Knock on it. Ping! It isn't glass."),
+            ("Grandma's shoes came in a cardboard box. Which bin?", "paper", "Yes, cardboard is thick paper.", "Cardboard is paper, too."));
+    }
+
+    public Node V5() => Dialogue(
+        ("mum 🧦", "This sock has a hole. It's rubbish."),
+        ("mouse comes runs", "Stop! You should use it again!", "mum surprised"),
+        ("mum surprised 🧦", "A sock with a hole? What for?", "mouse cheers"),
+        ("mouse content", "Good night!", "mum surprised, 🧦 at 580 -250 size 1.2"),
+        ("mum laughs", "Now I know what the hole is for.", "mouse asleep"));
+
+    static Node Wall() => Box(0, -150, 1960, 110, 0, "#E2CFAE", "#B99C74");
+
+    public Node V6()
+    {
+        (string Name, Sprite Picture, string Line)[] things =
+        [
+            ("newspaper", "📰", "Yesterday's news."),
+            ("letter", "💌", "A love letter! Who wrote it?"),
+            ("cardboard", Cardboard, "The home of a fridge."),
+            ("ticket", "🎫", "The film was great."),
+            ("paper bag", "🛍️", "It's torn, but still pretty."),
+            ("banana", "🍌", "Careful, don't slip!"),
+            ("apple", "🍎", "A worm was faster than you."),
+            ("bread", "🍞", "It's as hard as a stone."),
+            ("fish", "🐟", "Quick, close your nose!"),
+            ("egg", "🥚", "Only the shell is left."),
+        ];
+        const float size = 176;
+        int[] lying = [5, 0, 8, 3, 6, 1, 9, 2, 7, 4];
+        var part = new C11_L04_V6 { isTutorial = true };
+        Tell(part, [.. things.Select(t => t.Line)]);
+        Node Taker(string name, Sprite colour, Sprite sign, float x, int first, bool takes) => Group(name, x, 130, 470, 480,
+        [
+            new Shape { Color = Color.Clear },
+            takes ? new SlotPanel { acceptTypeList = [.. Enumerable.Range(first, 5).Select(i => (Item.ItemType)i)] } : null,
+            Pic(colour, 0, 0, 470),
+            Pic(sign, 10, -28, 130),
+            Text(name, 66, 0, -200, 400, 80, Color.White, weight: 800),
+        ]);
+        Node Number(Color colour, Sprite sign, float y) => Group("number", 0,
+            y, 200, 110,
+            Pic(sign, -50, 0, 80),
+            Text("0", 84, 44, 0, 110, 100, colour, weight: 800));
+        var (right, wrong) = (Number(Color.Green, "👍", 60), Number(Color.Red, "👎", -60));
+        (part.correct_text, part.wrong_text) = (right["text"], wrong["text"]);
+        (part.firstObj, part.secondObj) = (Taker("paper", Blue, "📰", -330, 1, takes: false), Taker("food", Brown, "🍌", 420, 6, takes: false));
+        part.movingObjs = [Pic("✉️", -120, -230, 220), Pic("🥕", 240, -230, 220)];
+        part.cursorObj = Finger();
+        return On(Place.Garden, Scene(part,
+            Group("demonstration", 0, 0, World.Width, World.Height,
+            [
+                Wall(),
+                part.firstObj,
+                part.secondObj,
+                Friend("panda", 800, Pose.Point, .85f, -110),
+                .. part.movingObjs,
+            ]),
+            Later(Group("exercise", 0, 0, World.Width, World.Height,
+            [
+                Wall(),
+                Taker("paper", Blue, "📰", -330, 1, takes: true),
+                Taker("food", Brown, "🍌", 420, 6, takes: true),
+                Panel("board", 45, 190, 230, 260, Color.White, right, wrong),
+                Friend("panda", 800, Pose.Clap, .85f, -110),
+                .. InRows(10, 10, size + 4, 0, 0, -250).Select((at, i) => Group(things[lying[i]].Name, at.X, at.Y, size, size,
+                    new Shape { Color = Color.Clear },
+                    new Item_C11_L04 { itemType = (Item.ItemType)(lying[i] + 1) },
+                    Pic(things[lying[i]].Picture, 0, 0, size - 6))),
+            ])),
+            part.cursorObj));
+    }
+
+    public Node V7()
+    {
+        (string Name, Sprite Picture, bool IsMistake)[] things =
+        [
+            ("newspaper", "📰", false),
+            ("fish", "🐟", true),
+            ("letter", "✉️", false),
+            ("bottle", "bottle", true),
+            ("cardboard", Cardboard, false),
+            ("banana", "🍌", true),
+            ("ticket", "🎫", false),
+            ("shoe", "👟", true),
+            ("book", "📖", false),
+            ("can", "🥫", true),
+        ];
+        const string right = "Yes, that doesn't belong here.", wrong = "No, that's paper. It may stay.";
+        const string question = "How many mistakes are there in his ten things? And what's the score?", half = "Half are right, so the score is half of a hundred.";
+        var part = new C11_L04_V7
+        {
+            answers = [.. things.Where(t => t.IsMistake).Select(t => t.Name)],
+            right_count = 5,
+            total_count = things.Length,
+            RightString = right,
+            RightClip = Spoken(right),
+            WrongString = wrong,
+            WrongClip = Spoken(wrong),
+            QuestionString = question,
+            QuestionClip = Spoken(question),
+            ScoreString = half,
+            ScoreClip = Spoken(half),
+        };
+        Tell(part,
+            ("fox proud", "I sorted it again, and this time without mistakes!"),
+            ("owl", "Hm. This is the paper bin. How many mistakes can you find?"));
+        var (mistakes, score) = (Number("mistakes", -250, part.onChangeMistakes), Number("score", 210, part.onChangeScore));
+        var send = RoundButton("send", "check", 520, 0, 150, Color.Green).Calls(part.onSubmit);
+        send.Add(WrongSign(130));
+        part.m_SubmitBtn = Later(Group("answer", 195, -262, 1260, 170,
+            Box(0, 0, 1260, 176, 60, "#FFF6DC", "#FFE7B4").Shaded(10),
+            mistakes, score, send));
+        const float size = 218;
+        return On(Place.Classroom, Scene(part,
+            [
+                Box(195, 110, 1400, 590, 90, "#5AA7F2", "#2F74C4").Shaded(14),
+                Box(195, 110, 1300, 500, 60, "#DDEFFF", "#BFDDF8"),
+                Box(195, 408, 1480, 50, 25, "#7CBCF7", "#4A92DE"),
+                Friend("owl", -615, Pose.Read, .68f),
+                Friend("fox", -845, Pose.Stand, .78f, Ground - 20).Feels(Feeling.Proud),
+                .. things.Zip(InRows(10, 5, 252, 246, 195, 110), (t, at) => Group(t.Name, at.X, at.Y, size, size,
+                    new Shape { Color = Color.Clear },
+                    RightMark(size, size),
+                    Pic(t.Picture, 0, 0, size - 20),
+                    WrongSign(size)).Calls(part.btn_Click)),
+                part.m_SubmitBtn,
+            ]));
+
+        static Node Number(string name, float x, Action<string> changed)
+        {
+            var field = new InputField { Hint = "…", FontSize = 84, Limit = 3 };
+            field.Changed.Add(changed);
+            return Group(name, x, 0, 420, 140,
+                Text(name, 50, -100, 0, 240, 80, weight: 800),
+                Group("line", 120, 0, 180, 130,
+                    new Shape { Color = Color.White, Radius = 36, Border = 6, BorderColor = Color.Yellow },
+                    new Node("word") { With = { field } }.Fill(16)));
+        }
+    }
+
+    public Node V8() => NameThem(
+    [
+        new("rubbish", Rubbish, "Whose rubbish is under the sofa?", ""),
+        new("recycle", "♻️", "We can recycle glass again and again.", ""),
+        new("sort", Sort, "Bear sorts his socks by smell.", ""),
+        new("cardboard", Cardboard, "No cat can walk past cardboard.", ""),
+        new("use again", UseAgain, "Use the bag again tomorrow!", ""),
+        new("mistake", Mistake, "Every mistake teaches you something.", ""),
+        new("score", "💯", "A hundred! What a score!", ""),
+    ], tells: true);
+
+    public Node V9() => ClosingCards(Staging.Signs, Grows.Train,
+        [
+            ("rubbish", Rubbish),
+            ("recycle", "♻️"),
+            ("sort", Sort),
+            ("cardboard", Cardboard),
+            ("use again", UseAgain),
+            ("mistake", Mistake),
+            ("score", "💯"),
+            ("newspaper", "📰"),
+        ],
+        ("What lies everywhere after a party?", "rubbish"),
+        ("Glass here, paper there. What's Owl doing?", "sort"),
+        ("It's thick and brown, and your parcel is made of it.", "cardboard"),
+        ("The jam is gone, and now flowers live here.", "use again"),
+        ("There's a fish with the letters! What's that?", "mistake"),
+        ("Ten right answers out of ten! What do you get?", "score"),
+        ("Three arrows run in a circle: old paper, new paper.", "recycle"),
+        ("Grandpa reads it at breakfast, and then it's a hat.", "newspaper"),
+        ("Cats love to sit in it. Jun's rocket was made of it, too.", "cardboard"),
+        ("Bear was in the brown bin. What was that?", "mistake"));
+}

@@ -1,0 +1,262 @@
+namespace Kestova.Camps;
+
+public class C11_L50_V1 : PictureTale;
+
+/// <summary>Some answers begin with the same words. They are heard on the picture of the question, and then the next one comes.</summary>
+public class C11_L05_V3 : PictureTale
+{
+    static readonly int[] answers = [3, 5, 7, 9];
+
+    /// <summary>What all answers begin with.</summary>
+    public Clip? yesyoumust;
+
+    public C11_L05_V3() => m_nBackground = [0, 0, 0, 1, 1, 2, 2, 3, 3, 4, 4, 5, 5, 5, 5, 5, 5, 5, 6, 6, 7, 7, 7];
+
+    protected override void Turn(int section)
+    {
+        if (!answers.Contains(section))
+        {
+            base.Turn(section);
+            return;
+        }
+        Buttons(false);
+        Begin(WaitNextScence(section));
+    }
+
+    Steps WaitNextScence(int section)
+    {
+        yield return Narrate(contentList[section], yesyoumust);
+        base.Turn(section);
+    }
+
+    // There is nothing before the beginning.
+    public override void Previous()
+    {
+        if (sectionNo > 0) base.Previous();
+    }
+
+    public override void Refresh() => Turn(sectionNo);
+}
+
+/// <summary>After some lines the answer grows out of the picture: its child 2 takes the place of child 1.</summary>
+public class C11_L05_V5 : PictureTale
+{
+    public C11_L05_V5() => m_nBackground = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 12, 13, 14, 15];
+
+    bool HasAnswer => sectionNo is 1 or 3 or 5;
+
+    public override IEnumerable<string> Lacks()
+    {
+        foreach (var picture in new[] { 1, 3, 5 })
+            if (Node.Child(picture)?.Child(2) is null) yield return $"two pictures for its answer {picture}";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void Told()
+    {
+        if (!HasAnswer)
+        {
+            base.Told();
+            return;
+        }
+        Reveal(true);
+        var (mine, answer) = (sectionNo, Section![2]);
+        Count(.5f, 1, 1, size => answer.Zoom = size).Then(() => { if (mine == sectionNo) Buttons(true); });
+    }
+
+    void Reveal(bool isAnswered)
+    {
+        if (!HasAnswer) return;
+        Section![1].Active = !isAnswered;
+        Section[2].Active = isAnswered;
+    }
+
+    protected override void Turn(int section)
+    {
+        if (section < SectionCount) Reveal(false);
+        base.Turn(section);
+    }
+
+    public override void Previous()
+    {
+        if (sectionNo > 0) base.Previous();
+        else Repeat();
+    }
+}
+
+/// <summary>
+/// Two friends swap their lunches, one thing for another, and then the child does it. "panel1" and "panel2" hold their things, each with a light, child 0;
+/// panel1Trans and panel2Trans name the things that change places.
+/// </summary>
+public class C11_L05_V6 : IntroDragPart, ITellsSteps
+{
+    // Who shows his things when, and how long each one stays the last.
+    static readonly (int Section, string Panel, float[] Seconds)[] shown = [(1, "panel2", [1.2f, 2, 1.5f, 1]), (2, "panel1", [3, 2, 2.3f, 2])];
+
+    /// <summary>Which child shows each section.</summary>
+    public int[] m_nBackground = [0, 1, 0, 0, 1, 0, 1, 0, 1, 0, 1, 2];
+
+    public List<Node> panel1Trans = [], panel2Trans = [];
+
+    readonly Dictionary<Node, Vector2> homes = [];
+    Routine? moving;
+
+    int ITellsSteps.Present => sectionNo;
+
+    protected override Node? Section => Node.Child(m_nBackground[Math.Min(sectionNo, m_nBackground.Length - 1)]);
+
+    protected override bool IsAsking => sectionNo >= introSectionCount;
+
+    IEnumerable<Node> Things => panel1Trans.Concat(panel2Trans);
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (panel1Trans.Count != panel2Trans.Count || answerTypeList.Length != 2 * problems.Length) yield return "two things for each swap";
+        if (cursorObj is null) yield return "cursorObj for its hand";
+        foreach (var name in new[] { "panel1", "panel2" })
+            if (Node.Child(name) is null) yield return $"a child \"{name}\"";
+    }
+
+    protected override void OnStart()
+    {
+        foreach (var thing in Things.Append(cursorObj!)) homes[thing] = thing.WorldPosition;
+        foreach (var item in Things.Select(t => t.Get<Item>())) item?.isDraggable = false;
+        Enter(0);
+    }
+
+    public override void Next() => Turn(1);
+
+    public override void Previous() => Turn(-1);
+
+    public override void Refresh() => Turn(0);
+
+    void Turn(int by)
+    {
+        if (IsAsking)
+        {
+            AskAgain();
+            return;
+        }
+        Buttons(false);
+        Section?.Hide();
+        Enter(Math.Max(0, sectionNo + by));
+    }
+
+    void Enter(int section)
+    {
+        sectionNo = section;
+        Section?.Show();
+        // What is swapped already stays so, wherever the child comes from.
+        ResetPanel(IsAsking ? 0 : Math.Max(0, (section - 3) / 2));
+        if (IsAsking)
+        {
+            answerNum = 0;
+            foreach (var item in Things.Select(t => t.Get<Item>())) item?.isDraggable = true;
+            NextQuestion();
+            return;
+        }
+        Narrate(contentList[section], clipList[section]);
+        isStart = true;
+        if (shown.FirstOrDefault(s => s.Section == section) is { Panel: not null } show) moving = Run(PlayFood(Node[show.Panel], show.Seconds));
+        if (section >= 4 && section % 2 == 0) moving = Run(ExchangeFood((section - 4) / 2));
+    }
+
+    /// <summary>So many pairs are swapped; all other things are at home.</summary>
+    void ResetPanel(int swapped)
+    {
+        moving?.Stop();
+        cursorObj!.Hide();
+        cursorObj.WorldPosition = homes[cursorObj];
+        for (var pair = 0; pair < panel1Trans.Count; pair++)
+        {
+            var (one, other) = (panel1Trans[pair], panel2Trans[pair]);
+            (one.WorldPosition, other.WorldPosition) = pair < swapped ? (homes[other], homes[one]) : (homes[one], homes[other]);
+        }
+        foreach (var thing in Things) thing[0].Hide();
+    }
+
+    /// <summary>One thing after the other lights up.</summary>
+    Steps PlayFood(Node panel, float[] seconds)
+    {
+        yield return 2;
+        foreach (var (thing, wait) in panel.Children.Zip(seconds))
+        {
+            thing[0].Show();
+            yield return wait;
+        }
+        foreach (var thing in panel.Children) thing[0].Hide();
+    }
+
+    /// <summary>A hand carries one thing there and the other one back.</summary>
+    Steps ExchangeFood(int pair)
+    {
+        var (one, other, hand) = (panel1Trans[pair], panel2Trans[pair], cursorObj!);
+        yield return .3f;
+        hand.Show();
+        yield return hand.MoveTo(other, .5f);
+        foreach (var (thing, to) in new[] { (other, homes[one]), (one, homes[other]) })
+        {
+            thing.Raised = true;
+            yield return Count(0, 1, .8f, Carry(thing, thing.WorldPosition, to));
+            thing.Raised = false;
+        }
+        hand.Hide();
+
+        Action<float> Carry(Node thing, Vector2 from, Vector2 to) => way => hand.WorldPosition = thing.WorldPosition = Vector2.Lerp(from, to, way);
+    }
+
+    public override void NextQuestion()
+    {
+        _audioSource.Stop();
+        isCanClick = answerNum / 2 < problems.Length;
+        if (!isCanClick) End();
+        else if (answerNum % 2 == 0) PlayContent(sectionNo);
+    }
+
+    void End()
+    {
+        var (things, scene) = (Node["panel1"], Section);
+        Count(1, 0, 1, left =>
+        {
+            things.Opacity = left;
+            scene?.Opacity = left;
+        }).Then(() =>
+        {
+            Player.ShowDescText("");
+            EndPart();
+        });
+    }
+
+    public override void PlayContent(int order)
+    {
+        if (problems.ElementAtOrDefault(answerNum / 2) is { } question) Narrate(question._questionText, question._questionAudio);
+    }
+
+    /// <summary>Either thing of the present pair may go first.</summary>
+    public override bool isCorrectItem(Item.ItemType t) => answerTypeList.Skip(answerNum / 2 * 2).Take(2).Contains(t);
+}
+
+/// <summary>Stays where it is let go, if that is the other friend's blanket.</summary>
+public class ItemPanel : Item
+{
+    protected override float Reach => 50;
+
+    public override void CheckPlacement()
+    {
+        if (Node.Above<C11_L05_V6>() is not { isCanClick: true } part)
+        {
+            PutBack();
+            return;
+        }
+        if (part.isCorrectItem(itemType) && SlotBelow() is not null)
+        {
+            (isCorrectlyPlaced, isDraggable) = (true, false);
+            part.CorrectAnswer();
+            return;
+        }
+        PutBack();
+        Run(part.ClickWrong(Node));
+    }
+}
+
+public class C11_L05_V8 : LetterShip;
