@@ -213,6 +213,22 @@ public class C11_L05_V6 : IntroDragPart, ITellsSteps
         else if (answerNum % 2 == 0) PlayContent(sectionNo);
     }
 
+    /// <summary>A thing that was brought lies behind the one that it is swapped for, and takes its place when that has gone, too.</summary>
+    public void Settle(Node thing)
+    {
+        var pair = Math.Max(panel1Trans.IndexOf(thing), panel2Trans.IndexOf(thing));
+        var other = panel1Trans[pair] == thing ? panel2Trans[pair] : panel1Trans[pair];
+        var isWhole = other.Get<Item>() is { isCorrectlyPlaced: true };
+        Glide(thing, homes[other] + new Vector2(0, isWhole ? 0 : 120));
+        if (isWhole) Glide(other, homes[thing]);
+    }
+
+    void Glide(Node thing, Vector2 to)
+    {
+        var from = thing.WorldPosition;
+        Count(0, 1, .4f, way => thing.WorldPosition = Vector2.Lerp(from, to, way));
+    }
+
     void End()
     {
         var (things, scene) = (Node["panel1"], Section);
@@ -236,7 +252,7 @@ public class C11_L05_V6 : IntroDragPart, ITellsSteps
     public override bool isCorrectItem(Item.ItemType t) => answerTypeList.Skip(answerNum / 2 * 2).Take(2).Contains(t);
 }
 
-/// <summary>Stays where it is let go, if that is the other friend's blanket.</summary>
+/// <summary>Goes to the other friend's blanket, wherever it is let go there.</summary>
 public class ItemPanel : Item
 {
     protected override float Reach => 50;
@@ -251,6 +267,7 @@ public class ItemPanel : Item
         if (part.isCorrectItem(itemType) && SlotBelow() is not null)
         {
             (isCorrectlyPlaced, isDraggable) = (true, false);
+            part.Settle(Node);
             part.CorrectAnswer();
             return;
         }

@@ -81,6 +81,12 @@ public class Item_C11_L06_V2 : TouchItem
     }
 }
 
+/// <summary>Pictures that want fire or ice.</summary>
+public class C11_L06_V2 : TouchDragPart<Item_C11_L06_V2, Slot>
+{
+    public C11_L06_V2() => isStrict = false;
+}
+
 /// <summary>Two things together make a third one, whichever comes first. Above them stands what has been found out so far.</summary>
 public class C11_L06_V3 : TouchDragPart<Item_C11_L06_V3, Slot>
 {

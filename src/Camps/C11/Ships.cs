@@ -4,9 +4,12 @@ namespace Kestova.Camps;
 /// Letters to drag into the gaps of words while a ship gets more and more holes. A step without a line waits for its letter; each fifth one has a line and passes.
 /// All words are in one child, behind the told sections.
 /// </summary>
-public class LetterShip : FillLetterDragPart, ITellsSteps
+public class LetterShip : FillLetterDragPart, ITellsSteps, ISpelling
 {
     int ITellsSteps.Present => sectionNo;
+
+    public bool Wants(Node card, Node place) =>
+        card.Get<Item>() is { itemType: var type } && isCorrectItem(type) && place.Get<Slot>()?.AcceptsItem(type) == true;
 
     protected override Node? SectionAt(int section) => Node.Child(Math.Min(section, introSectionCount + 1));
 

@@ -1,0 +1,551 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+/// <summary>Mei and Jun swap their lunches until each has the other's. Zarir thinks that he wins.</summary>
+public sealed class C11_L05 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Swap your lunch!", "🍱");
+
+    public override Place[] Places =>
+    [
+        Place.SchoolYard,
+        Place.Kitchen,
+        Place.Kitchen,
+        Place.Playground,
+        Place.Shop,
+        Place.Park,
+        Place.Shop,
+        Place.Sea,
+        Place.Meadow,
+    ];
+
+    public override string[] Hosts => ["pip", "rabbit", "mum", "fox", "owl", "bear", "panda", "pip", "jun"];
+
+    const string LunchBox = "🍱", Chips = "crisps", Vitamins = "fruit with letters", Energy = "Rabbit with lightning", JunkFood = "tray of fast food";
+    const string SugarCube = "cube on a spoon", Instead = "apple for a cake";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Vitamins, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🍊", -110, 70, 380),
+            Pic("🫑", 130, -90, 370),
+            Text("C", 170, -110, 40, 200, color: Color.White, weight: 800),
+            Text("A", 150, 130, -110, 200, color: Color.White, weight: 800)));
+        Sprite.Paint(Energy, 512, () => Group("", 0, 0, 600, 600,
+            Friend("rabbit", 0, Pose.Jump, 1.15f, -230),
+            Pic("⚡", -220, 100, 150),
+            Pic("⚡", 220, 140, 150),
+            Pic("⚡", 230, -130, 120),
+            Pic("⚡", -230, -130, 120)));
+        Sprite.Paint(JunkFood, 512, () => Group("", 0, 0, 600, 600,
+            Box(0, -170, 590, 100, 40, "#E5484D", "#B52D39"),
+            Pic("🍟", 160, 60, 280),
+            Pic("🥤", -210, 60, 290),
+            Pic("🍔", -10, -60, 310)));
+        Sprite.Paint(SugarCube, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🥄", 70, -100, 480),
+            Cut("M -110 -70 L 0 -120 L 110 -70 L 0 -20 Z", 8, "#F6FAFF", "#E4EEFA").To(-90, 100),
+            Cut("M -110 -70 L 0 -20 L 0 110 L -110 60 Z", 8, "#B9D0EA", "#8FB0D6").To(-90, 100),
+            Cut("M 110 -70 L 0 -20 L 0 110 L 110 60 Z", 8, "#D5E4F5", "#B4CCE8").To(-90, 100)));
+        Sprite.Paint(Instead, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🍰", -170, 120, 260),
+            Box(-170, 120, 30, 300, 15, Color.Red).Turned(45),
+            Box(-170, 120, 30, 300, 15, Color.Red).Turned(-45),
+            Cut("M -90 -26 L 10 -26 L 10 -70 L 90 0 L 10 70 L 10 26 L -90 26 Z", 10, Color.Green).To(0, -30).Turned(-40),
+            Pic("🍎", 160, -150, 270)));
+    }
+
+    static Node LunchBoxOf(string name, float x, params IReadOnlyList<Sprite> food) => Group("lunch box", x, -225, 0, 0,
+    [
+        Box(0, -20, 330, 130, 34, name == "Mei" ? "#FF9EB8" : "#8FD0FF", name == "Mei" ? "#F2647A" : "#3D9BFF").Shaded(8),
+        .. food.Select((f, i) => Pic(f, SideBySide(food.Count, 105).ElementAt(i), 62, 128)),
+        Text(name, 56, 0, -34, 300, 70, Color.White, weight: 800),
+    ]);
+
+    static Node Table() => Group("table", 0, 0, 0, 0,
+        Box(0, -318, 1500, 40, 14, "#DDA874", "#B9804E"),
+        Box(-560, -390, 40, 130, 10, "#B9804E"),
+        Box(560, -390, 40, 130, 10, "#B9804E"));
+
+    // Both children behind their boxes.
+    static Shot Lunch(string who, string line, Node mei, Node jun, Sprite[] hers, Sprite[] his, params IEnumerable<Node> more) =>
+        new(Place.SchoolYard) { Lines = [(who, line, [mei, jun, .. more, Table(), LunchBoxOf("Mei", -330, hers), LunchBoxOf("Jun", 330, his)])] };
+
+    static Node Mei(Pose pose = Pose.Stand,
+        Sprite? holds = null, Feeling feeling = Feeling.None) => Friend("mei", -330, pose, 1.15f, -260, holds).Feels(feeling);
+    static Node Jun(Pose pose = Pose.Stand,
+        Sprite? holds = null, Feeling feeling = Feeling.None) => Friend("jun", 330, pose, 1.15f, -260, holds).Feels(feeling);
+
+    public Node V1()
+    {
+        static Node Pip(Pose pose, float x = 780) => Friend("pip", x, pose, 1);
+        return new C11_L50_V1().Tells(
+            Lunch("mei", "Rice and an egg. Again!", Mei(Pose.Stand, null, Feeling.Bored), Jun(), ["🍚", "🥚", "🥕"], []),
+            Lunch("jun", "Noodles and an apple. Always noodles!", Mei(), Jun(Pose.Head, null, Feeling.Bored), ["🍚", "🥚", "🥕"], ["🍜", "🍎", "🥒"]),
+            Lunch("mei", "If you give me your apple, I'll give you my egg.", Mei(Pose.Hold, "🥚"), Jun(Pose.Think), ["🍚", "🥕"], ["🍜", "🍎", "🥒"]),
+            Lunch("jun", "Here! An egg is much better.",
+                Mei(Pose.Clap),
+                Jun(Pose.Hold, "🥚"),
+                ["🍚", "🥕"],
+                ["🍜", "🥒"],
+                Pic("🍎", 150, -240, 130).Moves(-120, -240, .3f, 1.2f).Turns(-720, .3f, 1.2f)),
+            Lunch("mei hungry", "Your noodles look good, too.", Mei(Pose.Point), Jun(Pose.Eat, "🥚"), ["🍚", "🍎", "🥕"], ["🍜", "🥒"]),
+            Lunch("jun",
+                "If I get your rice, you can have them.",
+                Mei(Pose.Cheer),
+                Jun(Pose.Push).AtIt(),
+                ["🍚", "🍎", "🥕"],
+                ["🥚", "🥒"],
+                Pic("🍜", 130, -240, 150).Moves(-90, -240, .4f, 1.4f)),
+            Lunch("mei", "And my carrot for your cucumber?", Mei(Pose.Hold, "🥕"), Jun(Pose.Hold, "🥒"), ["🍜", "🍎"], ["🍚", "🥚"]),
+            Lunch("jun", "Yes! And my spoon for your chopsticks.", Mei(Pose.Hold, "🥢"), Jun(Pose.Hold, "🥄"), ["🍜", "🍎", "🥒"], ["🍚", "🥚", "🥕"]),
+            Lunch("pip", "What about the lids?", Mei(Pose.Stand), Jun(Pose.Stand), ["🍜", "🍎", "🥒"], ["🍚", "🥚", "🥕"], Pip(Pose.Think)),
+            Lunch("mei", "Of course! Yours is nicer.", Mei(Pose.Cheer), Jun(Pose.Clap), ["🍜", "🍎", "🥒"], ["🍚", "🥚", "🥕"],
+                Pip(Pose.Head),
+                Box(-200, 330, 260, 70, 26, "#FF9EB8").Moves(200, 330, .2f, 1.2f),
+                Box(200, 230, 260, 70, 26, "#8FD0FF").Moves(-200, 230, .2f, 1.2f)),
+            Lunch("jun yummy",
+                "Mmm! That's the best lunch of the year!",
+                Mei(Pose.Eat, "🍜"),
+                Jun(Pose.Eat, "🍚"),
+                ["🍎", "🥒"],
+                ["🥚", "🥕"],
+                Pip(Pose.Stand)),
+            new Shot(Place.SchoolYard)
+            {
+                Lines =
+                [
+                    ("pip", "Jun, you're eating Mei's lunch. All of it.",
+                    [
+                        Friend("pip", -560, Pose.Point, 1.25f),
+                        Friend("jun", 200, Pose.Eat, 1.25f, -260, "🍚").Feels(Feeling.Surprised),
+                        Friend("mei", 700, Pose.Mouth, 1.1f, -260),
+                        Table(),
+                        LunchBoxOf("Mei", 190, "🥚", "🥕"),
+                    ]),
+                ],
+            },
+            new Shot(Place.SchoolYard)
+            {
+                Lines =
+                [
+                    ("mei laughs", "Tomorrow we'll swap chairs instead!",
+                    [
+                        Pic("🪑", -330, -180, 360),
+                        Pic("🪑", 330, -180, 360),
+                        Friend("mei", -330, Pose.Sit, 1.15f, -290).Moves(330, -290, 1, 1.2f),
+                        Friend("jun", 330, Pose.Sit, 1.15f, -290).Moves(-330, -290, 1, 1.2f),
+                        Friend("pip", 800, Pose.Laugh, 1),
+                    ]),
+                ],
+            });
+    }
+
+    public Node V2() => new IntroTestPart().Asks(
+        [
+            ("rabbit",
+                "I ate a banana, and now I have energy!",
+                Page(Place.Kitchen,
+                    Friend("rabbit", 60, Pose.Jump, 1.3f),
+                    Pic("⚡", -260, 180, 190),
+                    Pic("⚡", 380, 200, 190),
+                    Pic("banana-skin", 560, -270, 230))),
+            ("bear tired",
+                "I had junk food all day. I can't get up.",
+                Page(Place.LivingRoom, Friend("bear", 0, Pose.Lie, 1.5f), Pic(JunkFood, 640, -190, 350), Pic("🍟", -620, -240, 200))),
+            ("mum",
+                "This is full of vitamins. They help us to stay well.",
+                Page(Place.Kitchen, Friend("mum", -330, Pose.Point, 1.3f), Pic(Vitamins, 310, -20, 620))),
+            ("panda", "My lunch box is too short.",
+                Page(Place.Kitchen,
+                    Friend("panda", -330, Pose.Head, 1.3f),
+                    Pic("bamboo", 330, 0, 620).Turned(90),
+                    Box(330, -100, 420, 240, 60, "#FF9EB8", "#F2647A").Shaded(12),
+                    Box(330, 20, 440, 40, 20, "#FFC3D2"))),
+        ],
+        Staging.Market,
+        [("energy", Energy), ("junk food", JunkFood), ("vitamins", Vitamins), ("lunch box", LunchBox)],
+        ("Rabbit can't sit still today! What has she got?", "energy", "Yes. Bananas are little batteries.", ""),
+        ("It's fast and fat, and Bear is sorry now.", "junk food", "Right. Poor tummy!", ""),
+        ("We can't see them, but they're in fruit.", "vitamins", "Right! Oranges have many.", ""),
+        ("What does Panda carry to school?", "lunch box", "Yes. A suitcase would be a better lunch box!", ""));
+
+    public Node V3()
+    {
+        static Node Meal(params IEnumerable<Node> food) => Group("meal", 130, 0, 0, 0,
+            [
+                Box(0, -270, 1150, 50, 18, "#DDA874", "#B9804E"),
+                Box(-470, -350, 44, 130, 10, "#B9804E"),
+                Box(470, -350, 44, 130, 10, "#B9804E"),
+                .. food,
+            ]);
+        static Node Pot(bool isOpen, float x = 130) => Group("pot", x, -165, 0, 0,
+            [
+                .. isOpen ? new[] { Pic("🥦", -90, 60, 170), Pic("🥦", 20, 90, 190), Pic("🫛", 110, 50, 150) } : [],
+                Box(0, -20, 400, 160, 50, "#C3CEDC", "#8E9DB3"),
+                isOpen ? Group("", 0, 0, 0, 0) : Cut("M -210 0 Q 0 -170 210 0 Z", 16, "#DDE5EE", "#A9B7C9").To(0, 66),
+            ]);
+        static (string, string, Node[]) Table(string who,
+            string line, Node jun, Node mum, Node? grandpa,
+            params Node[] food) => (who, line, [jun, mum, grandpa ?? Group("", 0, 0, 0, 0), Meal(), .. food]);
+        static Node J(Pose pose,
+            Sprite? holds = null, Feeling f = Feeling.None, float y = -290) => Friend("jun", -330, pose, 1.15f, y, holds).Feels(f);
+        static Node M(Pose pose, Sprite? holds = null) => Friend("mum", 130, pose, 1.1f, -250, holds);
+        static Node G(Pose pose, Sprite? holds = null, Feeling f = Feeling.None) => Friend("grandpa", 560, pose, 1.15f, -270, holds).Feels(f);
+
+        return new C11_L05_V3 { yesyoumust = Spoken("Yes, you must.", "mum") }.Tells(
+            new Shot(Place.Kitchen)
+            {
+                Lines =
+                [
+                    ("jun hungry", "I'm hungry! Where's the cake?",
+                        [Fridge(300, -60, "🥛", "🥕", "🧀"), Friend("jun", -80, Pose.Head, 1.25f), Friend("mum", -620, Pose.Cook, 1.15f)]),
+                    ("mum", "Lunch comes first, young man.",
+                        [Friend("mum", -330, Pose.Cook, 1.25f), Friend("jun", 330, Pose.Shoulders, 1.25f).Feels(Feeling.Sad)]),
+                    ("jun", "Must I eat my vegetables?",
+                        [Friend("mum", -430, Pose.Point, 1.2f), Friend("jun", 330, Pose.Nose, 1.3f), Pic("🥦", 20, -200, 260)]),
+                ],
+            },
+            new Shot(Place.Kitchen)
+            {
+                Lines =
+                [
+                    ("mum", "Yes, you must. They give you vitamins.",
+                    [
+                        Friend("mum", -480, Pose.Point, 1.25f),
+                        Pic("🥕", 120, 30, 380),
+                        Pic("🫛", 480, -80, 330),
+                        Text("A", 130, 130, 20, 150, color: Color.White, weight: 800),
+                        Text("C", 120, 480, -80, 150, color: Color.White, weight: 800),
+                        Friend("jun", 800, Pose.Think, 1),
+                    ]),
+                    ("jun", "And must I drink the milk?", [Friend("jun", 200, Pose.Hold, 1.35f, holds: "🥛"), Friend("mum", -380, Pose.Stand, 1.25f)]),
+                ],
+            },
+            new Shot(Place.Kitchen)
+            {
+                Lines =
+                [
+                    ("mum", "Yes, you must. It makes strong bones.",
+                    [
+                        Friend("mum", -330, Pose.Cheer, 1.3f),
+                        Pic("💪🏻", 60, 210, 260),
+                        Friend("jun", 460, Pose.Drink, 1.3f, holds: "🥛").OnFace(Pic("☁️", 0, 0, 0), .2f, .42f),
+                        Pic("🦴", 790, 200, 190),
+                    ]),
+                    ("jun", "Must I wash this?", [Friend("jun", 160, Pose.Hold, 1.35f, holds: "🍎"), Friend("mum", -420, Pose.Stand, 1.25f)]),
+                ],
+            },
+            new Shot(Place.Kitchen)
+            {
+                Lines =
+                [
+                    ("mum", "Yes, you must. Forty hands have touched it!",
+                        [
+                            Pic("🍎", 260, 10, 640),
+                            .. InRows(6, 3, 150, 190, 260, -40).Select((at, i) => Pic("hand #7A2330", at.X, at.Y, 120).Turned(i * 37)),
+                            Friend("mum", -430, Pose.Wash, 1.25f),
+                        ]),
+                    Table("jun", "Must I wait for Grandpa?", J(Pose.Think), M(Pose.Stand), null, Pot(false, 60), Pic("🪑", 700, -160, 330)),
+                ],
+            },
+            new Shot(Place.LivingRoom)
+            {
+                Lines =
+                [
+                    Table("mum", "Yes, you must. We eat together.",
+                        J(Pose.Shoulders, null, Feeling.Sad),
+                        M(Pose.Point),
+                        null,
+                        Pot(false, 60),
+                        Pic("🪑", 700, -160, 330)),
+                    Table("jun",
+                        "Something is singing. Oh, it's my tummy.",
+                        J(Pose.Listen, null, Feeling.Hungry),
+                        M(Pose.Laugh),
+                        null,
+                        Pot(false, 60),
+                        Pic("🎵", -560, 60, 130),
+                        Pic("🎶", -620, -90, 140)),
+                ],
+            },
+            new Shot(Place.LivingRoom)
+            {
+                Lines =
+                [
+                    Table("grandpa", "Hello! What's under that lid?", J(Pose.Wave), M(Pose.Stand), G(Pose.Point), Pot(false)),
+                    Table("mum",
+                        "Broccoli, beans and more broccoli.",
+                        J(Pose.Shoulders),
+                        M(Pose.Cheer),
+                        G(Pose.Stand, null, Feeling.Surprised),
+                        Pot(true)),
+                    Table("grandpa", "Jun … must I eat that?", J(Pose.Listen), M(Pose.Stand), G(Pose.Mouth, null, Feeling.Worried), Pot(true)),
+                    Table("jun", "Yes, Grandpa, you must!", J(Pose.PointUp, null, Feeling.Proud, -180), M(Pose.Laugh), G(Pose.Head), Pot(true)),
+                    Table("grandpa", "But I'm seventy-two!", J(Pose.Laugh), M(Pose.Stand), G(Pose.Shoulders, null, Feeling.Sad), Pot(true)),
+                    Table("jun", "Then it's high time.", J(Pose.Hold, "🍴"), M(Pose.Laugh), G(Pose.Stand, null, Feeling.Worried), Pot(true)),
+                    Table("mum", "One, two, three, and bite!", J(Pose.Clap), M(Pose.PointUp), G(Pose.Eat, "🥦"), Pot(true)),
+                ],
+            },
+            new Shot(Place.LivingRoom)
+            {
+                Lines =
+                [
+                    Table("grandpa", "Hm! They're like little trees.", J(Pose.Eat, "🥦"), M(Pose.Clap), G(Pose.Eat, "🥦", Feeling.Yummy), Pot(true)),
+                    ("jun", "I'm a dinosaur, and I've eaten a forest!",
+                        [
+                            Friend("jun", 60, Pose.Shout, 1.45f),
+                            Pic("🦖", -560, 0, 560),
+                            Pic("🥦", 460, -220, 230),
+                            Pic("🥦", 660, -250, 190),
+                            Friend("grandpa", 830, Pose.Laugh, 1),
+                        ]),
+                ],
+            },
+            new Shot(Place.LivingRoom)
+            {
+                Lines =
+                [
+                    ("mum", "And here's the cake.",
+                        [
+                            Friend("mum", 0, Pose.Hold, 1.35f, holds: "🎂"),
+                            Friend("jun", -520, Pose.Cheer, 1.2f),
+                            Friend("grandpa", 560, Pose.Stand, 1.2f),
+                        ]),
+                    Table("grandpa", "Must I eat the cake, too?",
+                        J(Pose.Listen),
+                        M(Pose.Laugh),
+                        G(Pose.Shoulders, null, Feeling.Tired),
+                        Pic("🎂", 330, -110, 280)),
+                    Table("jun",
+                        "No, Grandpa. I'll do it instead!",
+                        J(Pose.Pull, null, Feeling.Happy).AtIt(),
+                        M(Pose.Laugh),
+                        G(Pose.Cheer, null, Feeling.Surprised),
+                        Pic("🎂", 330, -110, 280).Moves(-100, -110, .3f, 1)),
+                ],
+            });
+    }
+
+    public Node V4() => Dialogue(
+        ("fox", "Potato chips! Do you want one, Rabbit?", "crisps at -270 -270 size 0.9"),
+        ("rabbit 🥕", "Try this instead. It's loud, too!", "fox surprised"),
+        ("fox eats 🥕", "Crunch! … That's louder than potato chips!", "rabbit claps"),
+        ("rabbit eats 🥕", "Crunch, crunch!", "fox eats 🥕"),
+        ("owl comes ears", "Must you eat so loudly?", "fox eats 🥕, rabbit eats 🥕"),
+        ("fox happy 🥕", "Yes, we must! It's full of vitamins!", "owl ears, rabbit laughs"));
+
+    public Node V5()
+    {
+        static Node Tower(float x, int cubes) => Group("tower",
+            x, -300, 0, 0,
+            Enumerable.Range(0, cubes).Select(i => Box(i % 2 * 16 - 8, 32 + i * 62, 74, 62, 10, Color.White, "#D9E4EF").Edged(3, "#B7C6D6")));
+        static Node Nothing() => Group("", 0, 0, 0, 0);
+        static Shot One(Place where, string who, string line, params Node[] shows) => new(where) { Lines = [(who, line, shows)] };
+        // The answer takes the place of the question.
+        static Shot Two(Place where,
+            string who, string line, Node asks, Node answers,
+            params Node[] shows) => new(where, Nothing(), asks, Later(answers)) { Lines = [(who, line, shows)] };
+        var shots = new[]
+        {
+            One(Place.Shop, "owl",
+                "Sugar likes to hide. Let's find it!",
+                Friend("owl", -60, Pose.Hold, 1.35f, holds: "🔦"),
+                Friend("fox", 560, Pose.Eyes, 1.2f),
+                Friend("rabbit", -640, Pose.Think, 1.1f)),
+            Two(Place.Shop, "owl", "What's in this soda?",
+                Pic("🥤", 330, -60, 560),
+                Group("answer", 330, 0, 0, 0, Pic("🥤", -150, -90, 420), Tower(160, 9)),
+                Friend("owl", -330, Pose.Think, 1.3f)),
+            One(Place.Shop, "fox surprised",
+                "Nine sugar cubes! I couldn't see even one!",
+                Friend("fox", -200, Pose.Head, 1.3f),
+                Tower(330, 9),
+                Friend("owl", 740, Pose.Point, 1.1f)),
+            Two(Place.Kitchen, "owl", "And how many are in water?",
+                Pic("🥛", 330, -60, 10).Grows(1),
+                Group("answer", 330, -150, 0, 0, Oval(0, -40, 560, 190, Color.White, "#DCE6F0").Shaded(10), Oval(0, -34, 380, 110, "#EEF3F9")),
+                Friend("owl", -330, Pose.Hold, 1.3f, holds: "💧")),
+            One(Place.Kitchen, "fox",
+                "None! Not even a baby sugar cube.",
+                Friend("fox", 0, Pose.Kneel, 1.35f),
+                Oval(400, -250, 430, 140, Color.White, "#DCE6F0").Turned(25),
+                Friend("owl", -560, Pose.Laugh, 1.2f)),
+            Two(Place.Kitchen, "owl", "Who lives in here?", Pic("🫑", 330, -40, 560),
+                Group("answer", 330, -40, 0, 0,
+                    Pic("🫑", 0, -30, 560),
+                    Text("A", 210, -110, -40, 220, color: Color.Yellow, weight: 800),
+                    Text("C", 210, 110, -40, 220, color: Color.Yellow, weight: 800)),
+                Friend("owl", -330, Pose.Listen, 1.3f)),
+            One(Place.Kitchen, "rabbit", "Hello, vitamins! Come in!",
+                Friend("rabbit", 30, Pose.Eat, 1.4f, holds: "🫑"),
+                Friend("owl", -580, Pose.Clap, 1.15f),
+                Friend("fox", 640, Pose.Stand, 1.15f)),
+            One(Place.Street, "panda", "Rice and bread give me energy.",
+                Friend("panda", -60, Pose.Pull, 1.3f).AtIt(),
+                Pic("wooden-cart", 420, -160, 460),
+                Pic("🍚", 360, 70, 190),
+                Pic("🍞", 510, 70, 190)),
+            One(Place.Hills, "bear",
+                "A few nuts, and I climb the whole hill.",
+                Friend("bear", 0, Pose.Climb, 1.05f),
+                Pic("🥜", 420, -230, 260),
+                Friend("mouse", -560, Pose.Cheer, 1.2f)),
+            One(Place.Kitchen, "mouse",
+                "Cheese is good for teeth and bones.",
+                Friend("mouse", 0, Pose.Hold, 1.6f, holds: "🧀").Feels(Feeling.Happy),
+                Pic("🦷", 470, 60, 260),
+                Pic("🦴", 700, -130, 260),
+                Pic("🧀", -560, -170, 430)),
+            One(Place.Shop, "fox worried", "And my hamburger with fries?",
+                Friend("fox", -60, Pose.Hold, 1.35f, holds: "🍔"),
+                Pic("🍟", 400, -170, 360),
+                Friend("owl", -600, Pose.Think, 1.15f)),
+            One(Place.Shop, "owl",
+                "Junk food: much fat, much salt, few vitamins.",
+                Friend("owl", -430, Pose.Point, 1.3f),
+                Scales("9 / 10", 300, -190, 560),
+                Pic(JunkFood, 300, 130, 420)),
+            One(Place.Park, "fox hungry",
+                "But I'm always hungry after school!",
+                Friend("fox", 130, Pose.Hold, 1.35f, holds: "🍟"),
+                Friend("owl", -420, Pose.Stand, 1.2f)),
+            One(Place.Park, "owl", "Then take this instead.",
+                Friend("owl", -180, Pose.Hold, 1.35f, holds: "🍌"),
+                Friend("fox", 420, Pose.Think, 1.25f)),
+            One(Place.Park, "fox",
+                "One for Bear, one for Owl, one for Mouse …",
+                Friend("fox", -60, Pose.Hold, 1.3f, holds: "🍟"),
+                Friend("bear", -560, Pose.Eat, 1.15f, holds: "🍟"),
+                Friend("owl", 420, Pose.Eat, 1.1f, holds: "🍟"),
+                Friend("mouse", 760, Pose.Cheer, 1.1f)),
+            One(Place.Park, "mouse surprised", "Thank you! It's longer than me!",
+                Friend("mouse", 0, Pose.Cheer, 1.5f),
+                Box(260, -30, 70, 640, 18, "#FFD75A", "#F2B32E").Turned(8),
+                Friend("fox", -480, Pose.Laugh, 1.25f)),
+        };
+        // Two pictures are seen once more, with other lines.
+
+        var part = new C11_L05_V5();
+        var scene = part.Tells(shots);
+        (string Who, string Line)[] again = [("fox", "And who eats all these?"), ("owl", "All of us. Today, and not every day!")];
+        part.contentList = [.. part.contentList.Take(14), .. again.Select(l => l.Line), .. part.contentList.Skip(14)];
+        part.clipList = [.. part.clipList.Take(14), .. again.Select(l => Spoken(l.Line, l.Who)), .. part.clipList.Skip(14)];
+        return scene;
+    }
+
+    public Node V6()
+    {
+        (string Name, Sprite Picture)[] zarirs = [("peanut", "🥜"), ("potatochips", Chips), ("orange", "🍊"), ("orangejuice", "🧃")];
+        (string Name, Sprite Picture)[] bears = [("hamburger", "🍔"), ("cookies", "🍪"), ("apple", "🍎"), ("soda", "🥤")];
+        const float size = 176, left = -455, right = 455;
+        static Node Both(Pose bear, Pose zarir, Feeling happy = Feeling.None, Feeling proud = Feeling.None) => Group("friends", 0, 0, 0, 0,
+            Friend("bear", left, bear, 1.05f, -130).Feels(happy), Friend("zarir", right, zarir, 1.05f, -130).Feels(proud));
+        Node Thing(
+            (string Name, Sprite Picture) thing,
+            int i, float middle,
+            int type) => Group(thing.Name, middle + SideBySide(4, size + 14).ElementAt(i), -240 + i % 2 * 26, size, size,
+            new Shape { Color = Color.Clear },
+            new ItemPanel { itemType = (Item.ItemType)type },
+            Later("light", Oval(0, 0, size * 1.2f, size * 1.2f, "#FFE27ACC")),
+            Pic(thing.Picture, 0, 0, size),
+            WrongSign(size));
+        Node Blanket(string name, float x, Color colour, int first) => Group(name, x, -240, 860, 270,
+        [
+            new Shape { Color = Color.White, Bottom = "#FFF4F2", Radius = 40, Shadow = 10, Touchable = false },
+            new SlotPanel { acceptTypeList = [.. Enumerable.Range(first, 4).Select(i => (Item.ItemType)i)] },
+            .. SideBySide(6, 146).Select(at => Box(at, 0, 70, 264, 0, colour.Fade(.3f))),
+            .. SideBySide(2, 120).Select(at => Box(0, at, 850, 60, 0, colour.Fade(.3f))),
+        ]);
+        (string Who, string Line, Node Friends)[] tale =
+        [
+            ("zarir", "Let's swap! I always win.", Both(Pose.Stand, Pose.Clap, proud: Feeling.Proud)),
+            ("bear", "I've got … a hamburger, cookies … an apple … and soda.", Both(Pose.Point, Pose.Think)),
+            ("zarir", "And I've got peanuts … potato chips … an orange … and orange juice.", Both(Pose.Stand, Pose.Point)),
+            ("zarir", "If you give me your hamburger, I'll give you my peanuts.", Both(Pose.Think, Pose.PointUp)),
+            ("bear", "One hamburger for sixty peanuts? Yes!", Both(Pose.Cheer, Pose.Clap)),
+            ("bear", "If I get your potato chips, you'll get my cookies.", Both(Pose.Point, Pose.Think)),
+            ("zarir yummy", "Round and sweet. I'm winning!", Both(Pose.Clap, Pose.Cheer)),
+            ("bear", "If you give me your orange, I'll give you my apple.", Both(Pose.Nose, Pose.Stand)),
+            ("zarir", "Red is my colour.", Both(Pose.Clap, Pose.Cheer, proud: Feeling.Proud)),
+            ("bear", "And now the drinks!", Both(Pose.Mouth, Pose.Stand)),
+            ("zarir proud", "Ha! Now I've got your whole lunch!", Both(Pose.Laugh, Pose.Dance)),
+        ];
+        var part = new C11_L05_V6
+        {
+            introSectionCount = tale.Length,
+            isGlad = true,
+            problems =
+            [
+                "zarir".Asks("Now you! Swap the hamburger and the peanuts.", ""),
+                "zarir".Asks("The cookies want to meet the potato chips.", ""),
+                "zarir".Asks("An orange for an apple, please!", ""),
+                "zarir".Asks("Last of all, the soda and the orange juice.", ""),
+            ],
+            answerTypeList = [.. Enumerable.Range(1, 4).SelectMany(i => new[] { (Item.ItemType)i, (Item.ItemType)(i + 4) })],
+        };
+        part.contentList = [.. tale.Select(t => t.Line)];
+        part.clipList = [.. tale.Select(t => Spoken(t.Line, t.Who))];
+        part.panel1Trans = [.. zarirs.Select((thing, i) => Thing(thing, i, right, i + 1))];
+        part.panel2Trans = [.. bears.Select((thing, i) => Thing(thing, i, left, i + 5))];
+        part.cursorObj = Later(Pic("🤏🏻", 0, 260, 190));
+        return On(Place.Park, Scene(part,
+        [
+            Page(Place.Park, Pic("🦋", -60, 330, 110).Moves(120, 260, 0, 5)),
+            Later(Page(Place.Park, Pic("🐞", 0, -60, 70).Moves(0, 160, 0, 5))),
+            Later(Page(Place.Park)),
+            Shots.ByLine(0, [.. tale.Select(t => new[] { t.Friends }), [Both(Pose.Cheer, Pose.Clap)]]),
+            // Each takes what the other one brought.
+            Blanket("Bear's blanket", left, Color.Red, 1),
+            Blanket("Zarir's blanket", right, Color.Purple, 5),
+            Group("panel1", 0, 0, 0, 0, part.panel1Trans),
+            Group("panel2", 0, 0, 0, 0, part.panel2Trans),
+            part.cursorObj,
+        ]));
+    }
+
+    public Node V7() => NameThem(
+    [
+        new("lunch box", LunchBox, "My lunch box has a duck on it.", ""),
+        new("potato chips", Chips, "Potato chips are never alone for long.", ""),
+        new("vitamins", Vitamins, "Vitamins love fruit.", ""),
+        new("energy", Energy, "Sleep gives you energy, too.", ""),
+        new("junk food", JunkFood, "Junk food is for parties, not for Mondays.", ""),
+        new("sugar cube", SugarCube, "The horse wants a sugar cube.", ""),
+        new("instead", Instead, "No soda? Have some water instead!", ""),
+    ], tells: true);
+
+    public Node V8() => new C11_L05_V8().Sails("🍱",
+        ("pip", "The lunch is on board, but its letters fell into the sea!"),
+        ("l____", "lunch", LunchBox, "Lunch! Now we can sail till evening."),
+        ("s____", "sugar", "sugar-bowl", "Sugar! The sea is salty enough."),
+        ("_i_a_i_", "vitamin", Vitamins, "One vitamin, and the captain smiles."),
+        ("e_e___", "energy", Energy, "Energy! Row, Bear, row!"));
+
+    public Node V9() => ClosingCards(Staging.Picnic, Grows.Tree,
+        [
+            ("lunch box", LunchBox),
+            ("potato chips", Chips),
+            ("vitamins", Vitamins),
+            ("energy", Energy),
+            ("junk food", JunkFood),
+            ("sugar cube", SugarCube),
+            ("instead", Instead),
+            ("apple", "🍎"),
+        ],
+        ("It opens at twelve o'clock, and the rice looks out.", "lunch box"),
+        ("They were potatoes. Now they're thin, and they say crunch.", "potato chips"),
+        ("Peppers have A and C. What are these?", "vitamins"),
+        ("Nine of them live in one can of soda.", "sugar cube"),
+        ("Sleep well and eat a banana, and you have lots of it.", "energy"),
+        ("Fat, salt, and a toy on top! Don't eat it every day.", "junk food"),
+        ("\"Not this one, the other one!\" Which word says that?", "instead"),
+        ("\"If you give me your orange, I'll give you my …\" It's red!", "apple"),
+        ("A horse loves it. It's white and has six sides.", "sugar cube"),
+        ("Must I take it to school? Yes, or you'll be hungry.", "lunch box"));
+}
