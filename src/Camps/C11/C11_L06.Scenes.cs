@@ -163,7 +163,7 @@ public sealed class C11_L06 : Lesson
         var land = Group("land", 0, 0, 0, 0,
             Box(0, 0, 2100, 1200, 0, "#8ED6FF", "#DDF3FF"),
             Pic("☀️", 690, 370, 270),
-            Pic("⛰️", 560, 60, 620),
+            Pic("⛰️", 560, -10, 620),
             Pic("☁️", -60, 380, 210),
             Pic("☁️", 330, 430, 160),
             Cut("M -1050 0 Q -760 -120 -420 -20 Q -160 50 60 190 L 60 620 L -1050 620 Z", 20, "#FFFFFF", "#D6E8F7").To(0, -130),
@@ -188,7 +188,7 @@ public sealed class C11_L06 : Lesson
         [
             ("owl", "Fox wants to skate, but the lake is liquid.", "cold",
                 Whole(Oval(0, -60, 880, 280, "#7CD0F5", "#3D9BE0"), Friend("fox", 0, Pose.Swim, 1, -140).Feels(Feeling.Surprised)),
-                Whole(Ice(), Friend("fox", 0, Pose.Skate, 1.1f, -90)), ("fox", "Look, no hands! And no water!")),
+                Whole(Ice(), Friend("fox", 0, Pose.Skate, .85f, -110)), ("fox", "Look, no hands! And no water!")),
             ("grandma", "My dumplings need steam.", "heat",
                 Whole(Pic("🥟", -130, 190, 190), Pic("🥟", 40, 210, 190), Pic("pot", 0, -10, 430), Friend("grandma", 420, Pose.Shoulders, .85f, -190)),
                 Whole(Pic("smoke", 0, 270, 300), Pic("boiling-pot", 0, -10, 460), Friend("grandma", 420, Pose.Clap, .85f, -190)),
@@ -347,7 +347,7 @@ public sealed class C11_L06 : Lesson
                     Cold(),
                     Snow(290, .72f, .8f, 1, -130),
                     Oval(290, 138, 74, 26, Color.White).Edged(4, "#D3E6F6"),
-                    Friend("mum", -230, Pose.OpenADoor, 1.25f).AtIt(),
+                    Friend("mum", -230, Pose.Head, 1.25f),
                     Friend("fox", -680, Pose.Stand, 1.1f).Feels(Feeling.Shy))));
 
         // Open, with yoghurts on its shelves.

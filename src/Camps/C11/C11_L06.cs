@@ -104,6 +104,8 @@ public class C11_L06_V3 : TouchDragPart<Item_C11_L06_V3, Slot>
         if (answer % 2 == 1)
         {
             Run(ShowText(answer / 2 + 1));
+            // What was mixed is gone.
+            foreach (var place in Section!.AllBelow<Slot>().ToArray()) place.Node.Hide();
             Section!.Child("result")?.Show();
         }
         yield return Run(base.correctPlay(answer));
@@ -119,12 +121,12 @@ public class C11_L06_V3 : TouchDragPart<Item_C11_L06_V3, Slot>
 public class Item_C11_L06_V3 : TouchItem;
 
 /// <summary>Found words are marked, and an arrow shows where the next one goes.</summary>
-public class C11_L06_V8 : PlusStringIntroPairPart, IOrdering
+public class C11_L06_V8 : PlusStringIntroPairPart, ILetterTaps
 {
     /// <summary>A mark for each place in a sentence.</summary>
     public Node[] m_maskTap = [];
 
-    public bool Refuses(Node tapped) => tapped.Parent?.Parent == tran_panel && col_no < Words.Length && tapped.Name != Words[col_no];
+    public bool Misses(Node tapped) => tapped.Parent?.Parent == tran_panel && col_no < Words.Length && tapped.Name != Words[col_no];
 
     protected override void OnFrame()
     {
