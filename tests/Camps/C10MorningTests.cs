@@ -88,7 +88,7 @@ public class C10MorningTests : ScriptTests
     [InlineData("C10_L03_V6", 0, 100)]
     public void Every_tap_brings_the_next_word_but_a_closing_quiz_leaves_a_sentence_after_two_mistakes(string key, int pageAfterTwo, int points)
     {
-        var part = Open<C10_L02_V9>(key);
+        var part = Open<BuiltByTaps>(key);
         Assert.True(stage.Until(() => part.curPage == 0 && part.canClick, 20));
         int Number() => int.Parse(part.problems[part.questionNum]._extraQuestion!);
         void Wrong()

@@ -2,47 +2,6 @@ namespace Kestova.Camps;
 
 static class AskedCards
 {
-    /// <summary>
-    /// Lays out the cards of a quiz anywhere, with what is said after a right and after a wrong one:
-    /// <c>part.Lays(Staging.Market, cards, ("It rains.", "umbrella", "Now I'm dry!", "That's for the sun."), …)</c>.
-    /// </summary>
-    public static IEnumerable<Node> Lays(this CardQuizPart part, Staging at,
-        IReadOnlyList<(string Name, Sprite Picture)> cards,
-        params IReadOnlyList<(string Line, string Answer, string Right, string Wrong)> asked)
-    {
-        var answers = StageFor(cards, at);
-        part.Knows([.. cards.Select(c => (c.Name, (Sprite?)c.Picture))], asked);
-        part.cardTransList = answers.Cards;
-        return answers.Cards.Prepend(answers.Scenery);
-    }
-
-    /// <summary>The same when a wrong card only shakes its head.</summary>
-    public static IEnumerable<Node> Lays(this CardQuizPart part, Staging at,
-        IReadOnlyList<(string Name, Sprite Picture)> cards,
-        params IReadOnlyList<(string Line, string Answer, string Right)> asked) =>
-        part.Lays(at, cards, [.. asked.Select(a => (a.Line, a.Answer, a.Right, ""))]);
-
-    /// <summary>The same with things that stand where they like, in the order of their names.</summary>
-    public static void Knows(this CardQuizPart part,
-        IReadOnlyList<(string Name, Sprite? Picture)> cards,
-        params IReadOnlyList<(string Line, string Answer, string Right, string Wrong)> asked)
-    {
-        part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
-        if (part is CardsWithReplies replying)
-        {
-            replying.isRightAnswer = true;
-            (replying.rightText, replying.rightText_audio) = ([.. asked.Select(a => a.Right)], Spoken(asked.Select(a => a.Right)));
-            (replying.wrongText, replying.wrongText_audio) = ([.. asked.Select(a => a.Wrong)], Spoken(asked.Select(a => a.Wrong)));
-            return;
-        }
-        foreach (var (_, answer, right, _) in asked)
-        {
-            var card = part.cards.First(c => c._identifier == answer);
-            (card._rightdescription, card._rightaudio) = (right, Spoken(right));
-        }
-    }
-
     /// <summary>What is seen beside the cards, question by question.</summary>
     public static Node Seen(params IEnumerable<Node> pages) => Group("seen", 0, 0, 0, 0,
     [

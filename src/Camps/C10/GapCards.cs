@@ -1,67 +1,18 @@
 namespace Kestova.Camps;
 
-/// <summary>Each question has its picture, and a sentence in "txt" with a "gap", in which the right card writes its word.</summary>
-public abstract class GapCards : CardQuizPart
-{
-    public Node[] obj = [];
-
-    /// <summary>The first question that has a gap.</summary>
-    protected virtual int FirstGap => 0;
-
-    protected Node Line => Node["txt"][questionNum - FirstGap];
-
-    public override IEnumerable<string> Lacks()
-    {
-        if (obj.Length < problems.Length - FirstGap) yield return "a picture in obj for each question";
-        if ((Node.Child("txt")?.Children.Count ?? 0) < problems.Length - FirstGap) yield return "a sentence in \"txt\" for each question";
-        foreach (var lack in base.Lacks()) yield return lack;
-    }
-
-    protected override void TellQuestion()
-    {
-        obj.ShowOnly(questionNum - FirstGap);
-        Node["txt"].Children.ShowOnly(questionNum - FirstGap);
-        base.TellQuestion();
-    }
-
-    protected void Fill(Node card) => Line["gap"]["text"].Get<Label>()!.Text = card.Get<CardIdentifier>()?._description ?? "";
-
-    public override Steps ClickedRight(Node t)
-    {
-        Fill(t);
-        return base.ClickedRight(t);
-    }
-}
-
 public class C10_L04_V7 : GapCards;
 public class C10_L05_V9 : GapCards;
 public class C10_L06_V9 : GapCards;
 public class C10_L07_V9 : GapCards;
 
-/// <summary>Something is told about the picture first; then its sentence comes.</summary>
-public class C10_L01_V7 : GapCards
-{
-    protected override void TellQuestion()
-    {
-        obj.ShowOnly(questionNum);
-        Node["txt"].Children.ShowOnly(-1);
-        Begin(showQuestion());
-    }
-
-    public virtual Steps showQuestion()
-    {
-        canClick = false;
-        yield return Narrate(Current!._questionText, Current._questionAudio);
-        canClick = true;
-        Player.ShowDescText("");
-        Line.Show();
-    }
-}
+public class C10_L01_V7 : ToldGapCards;
 
 /// <summary>The child reads each sentence and hears it when it is whole. Before the last picture somebody has something to say.</summary>
 public class C10_L02_V6 : GapCards
 {
     const int SpeaksAfter = 7;
+
+    public override bool HearsWhole => true;
 
     public string m_rightAnswer = "";
     public Clip? m_rightAudio;

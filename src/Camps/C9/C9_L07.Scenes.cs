@@ -1,5 +1,5 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.Pages;
+using static Kestova.Lessons.Pages;
 
 namespace Kestova.Camps;
 

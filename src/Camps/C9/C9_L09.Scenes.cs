@@ -1,5 +1,5 @@
 using static Kestova.Camps.Answering;
-using static Kestova.Camps.Pages;
+using static Kestova.Lessons.Pages;
 
 namespace Kestova.Camps;
 

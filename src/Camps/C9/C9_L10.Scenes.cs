@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.Answering;
-using static Kestova.Camps.Pages;
+using static Kestova.Lessons.Pages;
 
 namespace Kestova.Camps;
 

@@ -2,29 +2,11 @@ namespace Kestova.Camps;
 
 // What scripts of this camp keep in "data": one entry for each page or sentence.
 
-/// <summary>A page, its lines, and a clip for each of them.</summary>
-public abstract class LinedPage
-{
-    /// <summary>Copied to the stage when the page has its turn.</summary>
-    public Node? s_obj;
-
-    public string[] txt = [];
-    public Clip?[] sound = [];
-}
-
 public sealed class C9_L05_V4_Data : LinedPage;
 public sealed class C9_L05_V8_Data : LinedPage;
 public sealed class C9_L06_V6_Data : LinedPage;
 public sealed class C9_L07_V1_Data : LinedPage;
 public sealed class C9_L14_V2_Data : LinedPage;
-
-/// <summary>A page whose lines share one clip.</summary>
-public abstract class OneClipPage
-{
-    public Node? s_obj;
-    public string[] Txt = [];
-    public Clip? sound;
-}
 
 public sealed class C9_L09_V2_Data : OneClipPage;
 public sealed class C9_L09_V7_Data : OneClipPage;

@@ -60,6 +60,18 @@ public class Part : Component, IChecked
         end();
     }
 
+    /// <summary>Is over, and the next activity of the same node has its turn.</summary>
+    protected void PassOn()
+    {
+        Part[] all = [.. Node.All<Part>()];
+        Buttons(false);
+        _audioSource.Stop();
+        Player.ShowDescText("");
+        StopSteps();
+        Enabled = false;
+        all[(Array.IndexOf(all, this) + 1) % all.Length].Enabled = true;
+    }
+
     // What drag widgets tell.
 
     public virtual void BeginDrag(int itemIdx) { }

@@ -36,7 +36,7 @@ public class IntroGroup : Part
     public override void Next()
     {
         if (++idx < data.Length) Begin(ShowContent());
-        else EndPart();
+        else FinishPart();
     }
 
     public override void Previous()

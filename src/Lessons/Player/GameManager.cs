@@ -48,8 +48,8 @@ public sealed partial class GameManager : Component
     [NotStored]
     public ILessonServices Services { get; set; } = new PlainServices();
 
-    /// <summary>The part on stage.</summary>
-    public Part? CurrentPart => currentLevelObj.Alive() ? currentLevelObj.Get<Part>() : null;
+    /// <summary>The part on stage; of several activities the one that has its turn.</summary>
+    public Part? CurrentPart => !currentLevelObj.Alive() ? null : currentLevelObj.All<Part>().FirstOrDefault(p => p.Enabled) ?? currentLevelObj.Get<Part>();
 
     public bool IsLoading => loadingPanelTrans?.Active == true;
 

@@ -1,4 +1,25 @@
-namespace Kestova.Camps;
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Lessons;
+
+/// <summary>A page, its lines, and a clip for each of them.</summary>
+public abstract class LinedPage
+{
+    /// <summary>Copied to the stage when the page has its turn.</summary>
+    public Node? s_obj;
+
+    public string[] txt = [];
+    public Clip?[] sound = [];
+}
+
+/// <summary>A page whose lines share one clip.</summary>
+public abstract class OneClipPage
+{
+    public Node? s_obj;
+    public string[] Txt = [];
+    public Clip? sound;
+}
 
 /// <summary>Pages that are copied to the stage, each when the child turns to it, and told there. The player's buttons come when a page is over.</summary>
 public abstract class ToldPages<TPage> : PageByPage
@@ -61,7 +82,7 @@ public abstract class OneClipPages<TPage> : ToldPages<TPage> where TPage : OneCl
     protected override Steps Tell(Node page) => Narrate(Page.Txt, [Page.sound], byLetters: true);
 }
 
-static class Pages
+public static class Pages
 {
     /// <summary>A copy of something that waits in the scene comes to the stage.</summary>
     public static Node Brings(this Node stage, Node model)
@@ -127,7 +148,7 @@ static class Pages
     public static Node Models(params IEnumerable<Node?> models) => Later(Group("models", 0, 0, World.Width, World.Height, models));
 }
 
-static class SmallMoves
+public static class SmallMoves
 {
     /// <summary>Goes a little way and comes back.</summary>
     public static Node Bobs(this Node thing, float x, float y, float at, float seconds = .3f)

@@ -1,7 +1,7 @@
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>Sentences have lost a word each, and the child drags it back. Then the sentence is heard, and perhaps somebody answers.</summary>
-public class C10_L01_V9 : QuizPart
+public class DraggedWords : QuizPart
 {
     /// <summary>Holds the sentences and the words, and comes when the task has been told.</summary>
     public Node? quizPanel;
@@ -76,5 +76,3 @@ public class C10_L01_V9 : QuizPart
         if (mine == Round) WrongAnswer();
     }
 }
-
-public class C10_L04_V9 : C10_L01_V9;

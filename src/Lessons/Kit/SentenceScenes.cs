@@ -1,7 +1,10 @@
-namespace Kestova.Camps;
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Lessons;
 
 /// <summary>Scenes with written sentences: a picture, the sentence, and words for it. A word to be found stands in brackets: "Who will [help] us?"</summary>
-static class SentenceScenes
+public static class SentenceScenes
 {
     // What grows in a closing quiz stands to the left of all.
     const float Middle = 215;
@@ -10,7 +13,7 @@ static class SentenceScenes
     public const string Act = "act";
 
     public static string Whole(string sentence) => sentence.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal);
-    static string Found(string sentence) => sentence[(sentence.IndexOf('[') + 1)..sentence.IndexOf(']')];
+    public static string Found(string sentence) => sentence[(sentence.IndexOf('[') + 1)..sentence.IndexOf(']')];
 
     static float Width(string text, float letters) => new Label(text, letters) { Weight = 800 }.Measure().X;
 
@@ -38,7 +41,7 @@ static class SentenceScenes
     }
 
     /// <summary>Pictures with their sentences. Large ones have the sentence below, others beside them.</summary>
-    static (Node[] Seen, Node[] Lines) Written(IReadOnlyList<(string Sentence, Node Page)> asked, bool isLarge, Func<InventorySlot>? takes = null)
+    public static (Node[] Seen, Node[] Lines) Written(IReadOnlyList<(string Sentence, Node Page)> asked, bool isLarge, Func<InventorySlot>? takes = null)
     {
         var letters = isLarge ? 52f : 54;
         var gap = asked.Max(a => Width(Found(a.Sentence), letters)) + 50;
@@ -60,7 +63,7 @@ static class SentenceScenes
         return isLater ? Later(frame) : frame;
     }
 
-    static Node Paper(bool isLarge) => isLarge
+    public static Node Paper(bool isLarge) => isLarge
         ? Panel("paper", Middle, -112, 1430, 104, "#FFFDF5")
         : Panel("paper", Middle, 165, 1430, 470, "#FFFDF5");
 
@@ -80,12 +83,12 @@ static class SentenceScenes
         part.cardTransList = Cards(words, isLarge ? -262 : -205);
         part.problems = [.. asked.Select(a => Ask("", Found(a.Sentence)))];
         foreach (var (problem, (sentence, _)) in part.problems.Zip(asked))
-            problem._questionAudio = Spoken(part is C10_L02_V6 ? Whole(sentence) : Heard(sentence));
+            problem._questionAudio = Spoken(part.HearsWhole ? Whole(sentence) : Heard(sentence));
         return On(place, Scene(part, [Host(), Paper(isLarge), .. seen, Group("txt", 0, 0, 0, 0, lines), .. part.cardTransList]));
     }
 
     /// <summary>Something is told about each picture; then the child finds the word that is missing in its sentence.</summary>
-    public static Node Told(C10_L01_V7 part, Place place, params IReadOnlyList<(string Line, string Sentence, string Reply, Node Page)> asked)
+    public static Node Told(ToldGapCards part, Place place, params IReadOnlyList<(string Line, string Sentence, string Reply, Node Page)> asked)
     {
         var scene = Gaps(part, place, isLarge: true, [.. asked.Select(a => (a.Sentence, a.Page))]);
         foreach (var (problem, a) in part.problems.Zip(asked))
@@ -111,7 +114,7 @@ static class SentenceScenes
     public static string Heard(string sentence) => sentence.Replace($"[{Found(sentence)}]", "…", StringComparison.Ordinal);
 
     /// <summary>The words are dragged into their sentences.</summary>
-    public static Node Drags(C10_L01_V9 part, Place place, string task, params IReadOnlyList<(string Sentence, Node Page, string Who, string Reply)> asked)
+    public static Node Drags(DraggedWords part, Place place, string task, params IReadOnlyList<(string Sentence, Node Page, string Who, string Reply)> asked)
     {
         string[] words = [.. asked.Select(a => Found(a.Sentence)).OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
         var (seen, lines) = Written([.. asked.Select(a => (a.Sentence, a.Page))], isLarge: false, () => new InventorySlot());
@@ -146,7 +149,7 @@ static class SentenceScenes
     }
 
     /// <summary>Sentences to build: "What / are you / going to do?"</summary>
-    public static Node Builds(C10_L02_V9 part, Place place, params IReadOnlyList<(string Sentence, Node Page)> asked)
+    public static Node Builds(BuiltByTaps part, Place place, params IReadOnlyList<(string Sentence, Node Page)> asked)
     {
         string[][] pieces = [.. asked.Select(a => a.Sentence.Split(" / "))];
         part.objarray = [.. asked.Select((a, i) => Frame(a.Page, Middle, 215, 630, i > 0))];

@@ -1,0 +1,92 @@
+namespace Kestova.Lessons;
+
+/// <summary>
+/// Each page has a picture and word cards, of which the child builds a sentence. Every tap brings the next word, also a wrong one.
+/// There is a question for each word: its number among the cards is the second text, and "1" marks the last word, whose clip is the whole sentence.
+/// </summary>
+public class BuiltByTaps : CardQuizPart
+{
+    const string Last = "1";
+
+    public Node[] objarray = [], cardObjarray = [];
+
+    /// <summary>The sentence as far as it is built.</summary>
+    public Label? _proanswer;
+
+    [NotStored] public int curPage = -1;
+
+    bool IsLast => Current?._questionText == Last;
+
+    public override IEnumerable<string> Lacks()
+    {
+        var pages = problems.Count(p => p._questionText == Last);
+        if (problems.LastOrDefault()?._questionText != Last) yield return "the end of its last sentence";
+        if (_proanswer is null || objarray.Length < pages || cardObjarray.Length < pages)
+            yield return "a picture and cards for each sentence, and a text to build it in";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override void StartQuiz()
+    {
+        curPage = -1;
+        base.StartQuiz();
+    }
+
+    public override void NextQuestion()
+    {
+        curPage++;
+        base.NextQuestion();
+    }
+
+    protected override void TellQuestion()
+    {
+        objarray.ShowOnly(curPage);
+        cardObjarray.ShowOnly(curPage);
+        _proanswer!.Text = "";
+        Narrate("", Current!._questionAudio);
+        if (Current._extraAudio is not null) Run(ExtraQuestion());
+    }
+
+    /// <summary>What becomes of a card whose word stands in the sentence.</summary>
+    protected virtual void Take(Node card) => card.Hide();
+
+    Steps Add(Node card)
+    {
+        _proanswer!.Text += Current!._answer;
+        Take(card);
+        if (IsLast)
+        {
+            Close();
+            var mine = Round;
+            yield return Narrate(null, Current._questionAudio);
+            if (mine == Round) Run(CorrectAnswer());
+            yield break;
+        }
+        questionNum++;
+        canClick = true;
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        canClick = false;
+        return Add(t);
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        var mine = Round;
+        canClick = false;
+        ShowWrongSign2(t["wrong"]);
+        yield return 1;
+        if (mine != Round) yield break;
+        yield return Run(Add(cardTransList[int.Parse(Current!._extraQuestion!)]));
+        if (mine == Round) WrongAnswer();
+    }
+
+    public override void WrongAnswer()
+    {
+        // A sentence that is given up is left as a whole.
+        if (wrongMaxCount > 0 && _clickWrongCount >= wrongMaxCount) questionNum = Array.FindIndex(problems, questionNum, p => p._questionText == Last);
+        base.WrongAnswer();
+    }
+}
