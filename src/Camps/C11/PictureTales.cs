@@ -95,6 +95,13 @@ static class Shots
         return On(shots[0].Where, Scene(part, Pages(shots)));
     }
 
+    /// <summary>The same with a page for each line.</summary>
+    public static Node Tells(this IntroPart part, params IReadOnlyList<(string Who, string Line, Node Page)> pages)
+    {
+        Tell(part, [.. pages.Select(p => (p.Who, p.Line))]);
+        return Scene(part, pages.Select((p, i) => i == 0 ? p.Page : Later(p.Page)));
+    }
+
     /// <summary>The pictures, of which only the first shows.</summary>
     public static IEnumerable<Node> Pages(IReadOnlyList<Shot> shots)
     {

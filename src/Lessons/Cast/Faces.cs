@@ -97,6 +97,7 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     {
         ["🦊"] = new(.775f, .577f) { Lip = .733f, Broad = 45 },
         ["🐻"] = new(.73f, .52f) { Lip = .678f, Broad = 35, Deep = 16, EyePlace = new(15, 17) },
+        ["🐻‍❄"] = new(.73f, .52f) { Lip = .678f, Broad = 35, Deep = 16, EyePlace = new(15, 17) },
         ["🐼"] = new(.73f, .515f) { Lip = .675f, Broad = 43, EyePlace = new(12, 17), Above = 36, Lash = light },
         ["🐰"] = new(.765f, .578f, .093f) { Lip = .703f, Broad = 43 },
         ["🐭"] = new(.9f, .69f, Gape: .72f) { Lip = .872f, HasJaw = true },
