@@ -175,23 +175,27 @@ public sealed class C11_L22 : Lesson
 
     public Node V6()
     {
-        (string Before, string Word, string After, Typed Asked)[] letter =
+        (string Before, string Word, string After, string Line, string Reply, (string, string)[] Wrong)[] letter =
         [
-            ("Dear polar", "bear", ",", new("\"Dear polar …\": how does the letter begin?", "bear") { Right = "Dear polar bear! He'll be so happy." }),
-            ("We should plant more", "trees", ".", new("\"We should plant more …\" They have leaves.", "trees") { Right = "Trees! Panda has planted four.", Nearly = ("tree", "Only one? We want a whole forest!") }),
-            ("If the", "ice", "melts, you will lose your home.", new("\"If the … melts, you will lose your home.\" It's cold and white.", "ice") { Right = "Ice! Please stay, dear ice.", Nearly = ("snow", "Snow melts, too. But he stands on something hard.") }),
-            ("We go to school by", "bus", ".", new("\"We go to school by …\" It's long and has many seats.", "bus") { Right = "By bus! Ding, ding!", Nearly = ("train", "That's fine, too. But ours stops at every corner!") }),
-            ("At night we turn off the", "light", ".", new("\"At night we turn off the …\"", "light") { Right = "The light! Good night, lamp.", Nearly = ("lights", "Only one was on.") }),
-            ("Come and visit us in", "winter", "!", new("\"Come and visit us in …\" It's the coldest season.", "winter") { Right = "In winter! And bring your coat." }),
+            ("Dear polar", "bear", ",", "\"Dear polar …\": how does the letter begin?", "Dear polar bear! He'll be so happy.", []),
+            ("We should plant more", "trees", ".", "\"We should plant more …\" They have leaves.", "Trees! Panda has planted four.",
+                [("tree", "Only one? We want a whole forest!")]),
+            ("If the", "ice", "melts, you will lose your home.", "\"If the … melts, you will lose your home.\"", "Ice! Please stay, dear ice.",
+                [("snow", "Snow melts, too. But he stands on something hard.")]),
+            ("We go to school by", "bus", ".", "\"We go to school by …\" It's long and has many seats.", "By bus! Ding, ding!",
+                [("train", "That's fine, too. But ours stops at every corner!")]),
+            ("At night we turn off the", "light", ".", "\"At night we turn off the …\"", "The light! Good night, lamp.", [("lights", "Only one was on.")]),
+            ("Come and visit us in", "winter", "!", "\"Come and visit us in …\" It's the coldest season.", "In winter! And bring your coat.", []),
         ];
         var part = new C11_L22_V6();
-        var typing = part.Types("mei", -215, [.. letter.Select(l => l.Asked)]);
+        part.Asks([.. letter.Select(l => new Typed(l.Line, l.Word, new Node("letter"), l.Reply, l.Wrong))]);
+        part.inputpane = part.Pane();
         return On(Place.Classroom, Scene(part, Group("letter", 0, 0, World.Width, World.Height,
             Friend("mei", -740, Pose.Think, 1.05f),
-            Box(195, 175, 1260, 560, 30, "#FFFDF2", "#FFF1CC").Edged(10, "#A9DDF3"),
+            Box(195, 165, 1260, 560, 30, "#FFFDF2", "#FFF1CC").Edged(10, "#A9DDF3"),
             Pic("❄️", 760, 390, 90),
             new Node("lines") { With = { new LineByLine(), letter.Select((_, now) => now == 0 ? Written(now) : Later(Written(now))) } }.Fill(),
-            typing)));
+            part.inputpane)));
 
         // The letter so far; its last line waits for a word.
         Node Written(int now) => Group("written", 195, 175, 0, 0, Enumerable.Range(Math.Max(0, now - 3), Math.Min(4, now + 1)).Select((line, row) =>
