@@ -247,7 +247,7 @@ public sealed class C11_L16 : Lesson
             Later(Group("street", 0, 0, World.Width, World.Height,
             [
                 Friend("owl", -740, Pose.Think, .95f),
-                .. Lay(street, 1),
+                .. Lay(street, 0),
             ])),
             Later(Group("car", 0, 0, World.Width, World.Height,
             [
@@ -256,15 +256,15 @@ public sealed class C11_L16 : Lesson
                 Flat("inside", 290, 150, 660, 320, "#CDEBFF", 30),
                 Flat("body", 190, -20, 1180, 190, "#3D9BFF", 60),
                 Pic(Tyre, 540, -85, 210),
-                .. Lay(car, 5),
+                .. Lay(car, 4),
             ])),
             Group("excercise", 0, 0, 0, 0)));
 
         // The things lie below, in another order.
-        static IEnumerable<Node> Lay((string Name, Sprite Picture, float X, float Y, float Size)[] things, int type) =>
+        static IEnumerable<Node> Lay((string Name, Sprite Picture, float X, float Y, float Size)[] things, int first) =>
         [
-            .. things.Select((t, i) => PlacedItems.Shadow(t.Name, t.Picture, type + i, t.X, t.Y, t.Size)),
-            .. things.Select((t, i) => PlacedItems.Card<PlacedItem>(t.Name, t.Picture, type + i, 195 + ((i * 3 + 1) % 4 - 1.5f) * 290, -262, 190)),
+            .. things.Select((t, i) => PlacedItems.Shadow(t.Name, t.Picture, first + i, t.X, t.Y, t.Size)),
+            .. things.Select((t, i) => PlacedItems.Card<PlacedItem>(t.Name, t.Picture, first + i, 195 + ((i * 3 + 1) % 4 - 1.5f) * 290, -262, 190)),
         ];
     }
 

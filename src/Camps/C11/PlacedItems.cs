@@ -46,6 +46,12 @@ public sealed class Answered : Component
     protected override void OnFrame() => Node.Opacity = Node.Above<IntroDragPart>()?.answerNum > answer ? 1 : 0;
 }
 
+/// <summary>As soon as it shows, the place to which it belongs takes nothing more.</summary>
+public sealed class Served : Component
+{
+    protected override void OnShown() => Node.Above<Slot>()?.isOccupied = true;
+}
+
 static class PlacedItems
 {
     /// <summary>A card with a picture, to drag, and the place from which it comes.</summary>
