@@ -95,7 +95,8 @@ public class C10_L10_V9 : QuizPart
 
     public override IEnumerable<string> Lacks()
     {
-        if (tmpIFWho is null || Node.Child("Quiz Panel")?.Child("Button")?.Child("wrong") is null) yield return "a \"Quiz Panel\" with its \"Button\", and a field to type in";
+        if (tmpIFWho is null) yield return "a field to type in";
+        if (Node.Child("Quiz Panel")?.Child("Button")?.Child("wrong") is null) yield return "a \"Quiz Panel\" with its \"Button\"";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 

@@ -1,0 +1,349 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.AskedCards;
+using static Kestova.Camps.SleepyDragon;
+
+namespace Kestova.Camps;
+
+/// <summary>Bear builds a castle without a ruler, and its door fits a mouse. Then he measures everybody.</summary>
+public sealed class C10_L10 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("A castle for the stage", "🏰");
+
+    public override Place[] Places =>
+    [
+        Place.Garden,
+        Place.Shop,
+        Place.Laboratory,
+        Place.Farm,
+        Place.Garden,
+        Place.Room,
+        Place.Theatre,
+        Place.Classroom,
+        Place.Beach,
+    ];
+
+    public override string[] Hosts => ["bear", "bear", "bear", "jun", "bear", "mouse", "owl", "bear", "owl"];
+
+    const string Measure = "ruler along a pencil", Plank = "wooden board", Exactly = "peg in its hole",
+        Saw = "🪚", Screwdriver = "🪛", Toolbox = "🧰", Nail = "nail";
+
+    // A centimetre on the table.
+    const float Centimetre = 118;
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Measure, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Flat("pencil", -30, 110, 460, 80, "#FFC93C", 14),
+            Flat("rubber", -250, 110, 60, 80, "#FF8FB8", 18),
+            Pill("tip", 220, 110, 90, 52, "#3B2A33"),
+            Flat("ruler", 0, -60, 580, 150, "#8ADBC0", 20),
+            .. SideBySide(9, 64).Select((x, i) => Flat("mark", x, -20, 12, i % 2 == 0 ? 70 : 44, "#24406B", 4)),
+        ]));
+        Sprite.Paint(Plank, 512, () => Group("", 0, 0, 600, 600, Group("", 0, 0, 600, 600,
+            Flat("board", 0, 0, 230, 590, "#D9A56E", 20),
+            Flat("grain", -50, 30, 14, 430, "#C08552", 7),
+            Flat("grain", 20, -40, 14, 470, "#C08552", 7),
+            Pill("knot", 70, 90, 50, 80, "#A9704A")).Tilted(38)));
+        Sprite.Paint(Exactly, 512, () => Group("", 0, 0, 600, 600,
+            Flat("board", 0, -100, 590, 330, "#D9A56E", 40),
+            Pill("hole", 0, -100, 236, 236, "#7A4E33"),
+            Pill("peg", 0, -100, 216, 216, "#F2647A"),
+            Pill("light", -34, -60, 70, 70, "#FF9FB0"),
+            Pic("👌🏻", 150, 170, 230)));
+    }
+
+    /// <summary>A castle of boards, and how high its door is.</summary>
+    static Node Castle(float x, float size, float door)
+    {
+        var castle = Group("castle", x, -345, 0, 0,
+        [
+            Flat("wall", 0, 240, 640, 480, "#D9A56E", 14),
+            .. SideBySide(6, 104).Select(at => Flat("gap", at, 240, 8, 480, "#B9803A", 0)),
+            Flat("left tower", -340, 330, 190, 660, "#C98E5C", 14),
+            Flat("right tower", 340, 330, 190, 660, "#C98E5C", 14),
+            .. new[] { -400f, -280, 280, 400 }.Select(at => Flat("top", at, 680, 70, 90, "#C98E5C", 10)),
+            .. SideBySide(4, 150).Select(at => Flat("top", at, 505, 80, 80, "#D9A56E", 10)),
+            Flat("door", 0, door / 2, door * .62f, door, "#5A3B22", door * .28f),
+        ]);
+        castle.Scale = new(size);
+        return castle;
+    }
+
+    static Node Board(float x, float y, float width, float turned = 0) => Flat("board", x, y, width, 64, "#D9A56E", 12).Tilted(turned);
+
+    static Node Yard(params IEnumerable<IPiece?> with) => Page(Place.Garden,
+    [
+        Board(-660, -330, 420, -4),
+        Board(-600, -300, 420, 6),
+        Board(700, -330, 460, 3),
+        .. with,
+    ]);
+
+    public Node V1() => Story(
+        ([("bear proud", "I'm going to build the castle for our play!")],
+            Yard(Friend("bear", 0, Pose.Carry, 1.3f, holds: Plank), Pic(Plank, 480, -130, 430))),
+        ([("owl friendly", "Don't forget to measure the boards first.")],
+            Yard(Friend("owl", -350, Pose.Hold, 1.25f, holds: "📏"), Friend("bear", 330, Pose.Stand, 1.15f))),
+        ([("bear laughs", "Bears don't measure. Bears have good eyes!")],
+            Yard(Friend("bear", 60, Pose.Eyes, 1.35f), Friend("owl", -520, Pose.Head, 1.05f))),
+        ([("jun", "Here's the toolbox. I've got the hand saw and a hundred nails.")],
+            Yard(
+                Friend("jun", -200, Pose.Carry, 1.25f, holds: Toolbox),
+                Pic(Saw, 230, -180, 330),
+                Pic(Nail, 480, -240, 170),
+                Pic(Nail, 580, -200, 170).Tilted(40))),
+        ([("bear happy", "Zzzt, zzzt, bang, bang! Ready!")],
+            Yard(Castle(220, .95f, 130), Friend("bear", -460, Pose.Cheer, 1.15f), Pic("🔨", -700, 160, 230))),
+        ([("fox", "The king is coming home! Bonk!")],
+            Yard(
+                Castle(240, 1, 130),
+                Friend("fox", -900, Pose.Run, 1.1f, wears: Crown).FacingRight().Moves(-230, Ground, .2f, 1.3f).Does(Pose.Head, 1.6f),
+                Pic("💥", 30, -60, 260).Comes(1.6f))),
+        ([("mouse proud", "Thank you, Bear. It's exactly my size!")],
+            Yard(Castle(120, 1.1f, 330), Friend("mouse", 120, Pose.Wave, 1), Friend("bear", -640, Pose.Shoulders, 1.1f))),
+        ([("mei", "This door is fifteen centimetres high."), ("bear worried", "Are you sure? Measure again!")],
+            Yard(
+                Castle(330, .95f, 130),
+                Friend("mei", 60, Pose.Kneel, 1.15f).FacingRight(),
+                Pic("📏", 330, -250, 150).Tilted(-45),
+                Friend("bear", -480, Pose.Head, 1.15f))),
+        ([("bear shy", "May I have the ruler, please?")],
+            Yard(Friend("bear", -230, Pose.Bow, 1.2f).FacingRight(), Friend("owl", 330, Pose.Hold, 1.25f, holds: "📏"))),
+        ([("fox laughs", "Hee, hee! Don't measure my tummy!")],
+            Yard(Friend("fox", 160, Pose.Laugh, 1.35f), Friend("bear", -260, Pose.Kneel, 1.15f).FacingRight(), Pic("tape-measure", -30, -160, 300))),
+        ([("fox happy", "It fits exactly!")],
+            Yard(Castle(160, 1.15f, 450), Friend("fox", 160, Pose.Dance, .84f, wears: Crown), Friend("bear", -600, Pose.Clap, 1.15f))),
+        ([("pip surprised", "Help! I'm wearing a castle!")],
+            Yard(
+                Group("both", 0, 0, 0, 0, Friend("pip", 0, Pose.Run, 1.3f, -230), Castle(0, .62f, 10).At(0, -330)).Moves(420, 0, .4f, 4),
+                Friend("bear", -660, Pose.Run, 1.05f).FacingRight(),
+                Friend("fox", -400, Pose.Run).FacingRight())));
+
+    static readonly Word[] words =
+    [
+        new("measure", Measure, "I measure this nail. It's three centimetres long.", "What do we do before we cut?"),
+        new("board", Plank, "This board will be the castle's door.", "It's long, flat and made of wood."),
+        new("hand saw", Saw, "The hand saw has many teeth, but it never bites.", "It sings zzzt and makes two pieces out of one."),
+        new("screwdriver", Screwdriver, "Turn the screwdriver, and the screw goes in.", "It makes a screw dance round and round."),
+        new("toolbox", Toolbox, "Everything sleeps in the toolbox at night.", "It's heavy, and it goes clack-clack when Jun runs."),
+        new("nail", Nail, "Bang! One nail holds two boards.", "It has a flat head, and the hammer hits it."),
+        new("exactly", Exactly, "Ten centimetres, not nine and not eleven. Exactly ten!", "The peg fits, and there's no gap. How does it fit?"),
+    ];
+
+    public Node V2() => TellAndAsk(words, Telling.Photos);
+
+    public Node V3()
+    {
+        const float left = -355;
+        var part = new C10_L10_V3();
+        (string Line, Func<float, Node> Thing)[] asked =
+        [
+            ("How long is the screw?", wide => Group("screw", 0, 0, wide, 100,
+            [
+                Flat("body", 0, 0, wide, 44, "#9AA8BD", 10),
+                Flat("head", 22 - wide / 2, 0, 44, 110, "#6E7F99", 14),
+                .. SideBySide(7, 40).Select(x => Flat("thread", x + 24, 0, 10, 64, "#6E7F99", 5)),
+            ])),
+            ("And this pencil? How many centimetres?", wide => Group("pencil", 0, 0, wide, 100,
+                Pill("tip", wide / 2 - 50, 0, 100, 34, "#3B2A33"),
+                Flat("wood", wide / 2 - 100, 0, 70, 70, "#F6D3A0", 20),
+                Flat("body", -50, 0, wide - 100, 84, "#FFC93C", 12),
+                Flat("rubber", 30 - wide / 2, 0, 60, 84, "#FF8FB8", 18))),
+            ("The nail is next. Put the ruler on its head!", wide => Group("nail", 0, 0, wide, 100,
+                Flat("body", 0, 0, wide, 30, "#9AA8BD", 14),
+                Flat("head", 14 - wide / 2, 0, 28, 120, "#6E7F99", 10))),
+            ("How wide is Mouse's new window?", wide => Group("window", 0, 60, wide, 230,
+                Flat("frame", 0, 0, wide, 230, "#C98E5C", 14),
+                Flat("glass", -wide * .23f, 0, wide * .4f, 180, "#BDE8FF", 8),
+                Flat("glass", wide * .23f, 0, wide * .4f, 180, "#BDE8FF", 8),
+                Friend("mouse", -wide * .23f, Pose.Stand, .42f, -90))),
+            ("One feather from the dragon's hat, please!", wide => Group("feather", 0, 10, wide, 120,
+                Pill("feather", 40, 0, wide - 80, 120, "#57C568"),
+                Pill("light", 60, 24, wide - 180, 44, "#9CE07B"),
+                Flat("quill", 0, 0, wide, 14, "#2F7D5C", 7))),
+            ("How long is Snail's hammer?", wide => Group("hammer", 0, 10, wide, 130,
+                Flat("handle", 0, 0, wide, 34, "#C98E5C", 12),
+                Flat("head", wide / 2 - 35, 0, 70, 130, "#6E7F99", 16))),
+        ];
+        (part._questionTexts, part._questionClips) = ([.. asked.Select(a => a.Line)], Spoken(asked.Select(a => a.Line)));
+        (part._rightClip, part._wrongClip) = (Spoken(part._rightText), Spoken(part._wrongText));
+        var send = RoundButton("send", "check", 420, -245, 140, Color.Green).Calls(part.OnSubmit);
+        return On(Place.Laboratory, Scene(part,
+            Host(holds: "📏"),
+            Panel("table", 215, 120, 1400, 530, "#F3D9B1"),
+            Group("ruler", 215, -20, 1320, 170,
+            [
+                Flat("wood", 0, 0, 1320, 170, "#8ADBC0", 20),
+                .. Enumerable.Range(0, 11).SelectMany(i => new[]
+                {
+                    Flat("mark", left - 215 + i * Centimetre, 52, 10, 66, "#24406B", 4),
+                    Text($"{i}", 62, left - 215 + i * Centimetre, -30, 110, weight: 800),
+                }),
+            ]),
+            Group("Inputs", 0, 0, 0, 0, asked.Select((a, i) =>
+            {
+                var field = new InputField { Hint = "…", FontSize = 92, Limit = 2 };
+                field.Submitted.Add(part.OnSubmit, send);
+                var wide = part._answers[i] * Centimetre;
+                var thing = a.Thing(wide);
+                thing.Position += new Vector2(left + wide / 2, 165);
+                var input = Group($"{i + 1}", 0, 0, 0, 0,
+                    thing,
+                    Panel("line", 130, -245, 380, 140, Color.White),
+                    Group("InputField", 70, -245, 210, 120, field),
+                    Text("cm", 70, 245, -245, 120, weight: 800));
+                return i == 0 ? input : Later(input);
+            })),
+            send));
+    }
+
+    public Node V4() => NameThem(
+    [
+        new("hand saw", Saw, "It has teeth like a shark and eats wood.", ""),
+        new("toolbox", Toolbox, "It holds all the tools, and it has a handle.", ""),
+        new("nail", Nail, "It's thin, hard and very straight.", ""),
+        new("board", Plank, "The floor of our stage is made of twenty boards.", ""),
+        new("screwdriver", Screwdriver, "Round and round, and the screw disappears.", ""),
+        new("measure", Measure, "Mei can measure a snake. It must lie still.", ""),
+    ], tells: true);
+
+    public Node V5() => Dialogue(
+        ("bear worried", "Jun, how long is this board?", "jun, mouse, wooden board at -280 -200 size 1.6"),
+        ("jun proud points", "It's two Bears and one Mouse long."),
+        ("bear surprised head", "In centimetres, please!"),
+        ("jun kneels 📏", "It's … hm … the ruler is too short."),
+        ("mouse happy runs", "I can help! I'll be the last ten centimetres.", "mouse lies"),
+        ("bear writes", "Exactly three metres and one mouse. Don't move, Mouse!", "mouse lies, jun clap"),
+        ("mouse tired sleeps", "No problem …", "bear carries, jun wave"));
+
+    public Node V6()
+    {
+        var part = new CardQuizPart();
+        (string Name, Sprite Picture, float X, float Y, float Size)[] things =
+        [
+            ("hand saw", Saw, -390, -190, 270),
+            ("toolbox", Toolbox, -90, -180, 310),
+            ("board", Plank, 745, -130, 330),
+            ("screwdriver", Screwdriver, 200, -220, 220),
+            ("nail", Nail, 450, -240, 190),
+            ("measure", Measure, 20, 190, 290),
+            ("exactly", Exactly, 400, 180, 290),
+        ];
+        part.Knows([.. things.Select(t => (t.Name, (Sprite?)null))],
+            ("Grandpa wants to cut this branch.", "hand saw", "Be careful with your fingers!", ""),
+            ("The castle's flag hangs on it.", "nail", "One bang was enough.", ""),
+            ("The screw is still looking out.", "screwdriver", "Turn the screwdriver, and it's gone.", ""),
+            ("Bear sits on it, but it's full of tools.", "toolbox", "A toolbox isn't a chair, Bear.", ""),
+            ("Two friends carry it, one at each end.", "board", "Look behind you! Bonk!", ""),
+            ("How tall is Fox? What must we do?", "measure", "One metre ten, with his ears.", ""),
+            ("The crown isn't too big or too small. How does it fit?", "exactly", "Fox wants to sleep in it.", ""));
+        part.cardTransList = [.. things.Select(t => Findable(t.Name, t.Picture, t.X, t.Y, t.Size))];
+        return On(Place.Room,
+            Scene(part,
+            [
+                Panel("poster", 20, 190, 340, 340, Color.White),
+                Panel("poster", 400, 180, 340, 340, Color.White),
+                Host(),
+                .. part.cardTransList,
+            ]));
+    }
+
+    public Node V7()
+    {
+        (string Asks, string Who, string Says, Sprite Thing, Node[] With)[] list =
+        [
+            ("The castle needs a flag.", "mei happy", "I've got it, and it's striped!", "🚩",
+                [Friend("mei", 60, Pose.Jump, 1.15f), Pic("🚩", 280, 60, 300)]),
+            ("Who's got the nails?", "jun", "Here they are. I counted ninety-nine.", Nail, [Friend("jun", 100, Pose.Carry, 1.2f, holds: Toolbox)]),
+            ("Where's nail number one hundred?", "bear shy", "I'm sitting on it.", Nail, [Friend("bear", 80, Pose.SitOnTheGround, 1.25f)]),
+            ("Is the door high enough?", "fox proud", "For me and for my crown!", "🚪",
+                [Castle(130, .95f, 460), Friend("fox", 130, Pose.Cheer, .7f, wears: Crown)]),
+            ("How long is the dragon's bed?", "pip happy", "It's exactly one dragon long.", "🛏️", [Friend("pip", 100, Pose.SleepInBed, 1.2f)]),
+            ("And who's holding up the wall?", "panda", "I am. Please bring a screwdriver. Quickly!", Screwdriver,
+                [Flat("wall", 330, -60, 160, 620, "#D9A56E", 10).Tilted(-8), Friend("panda", 60, Pose.Push, 1.15f).FacingRight().AtIt()]),
+        ];
+        var part = new C10_L10_V7
+        {
+            data = [.. list.Select(l => new Data { txt = [l.Asks, l.Says], sound = [Spoken(l.Asks, "owl"), Spoken(l.Says, l.Who)] })],
+        };
+        return Scene(part, list.Select((l, i) =>
+        {
+            var page = Named("bg", Page(Place.Theatre,
+            [
+                .. l.With,
+                Friend("owl", -620, Pose.Write, 1.1f),
+                Panel("list", 745, 60, 270, 640, "#FFFDF5", list.Select((done, n) => Pic(done.Thing, -50, 255 - n * 102, 84))),
+                .. Enumerable.Range(0, i).Select(n => Pic("✅", 805, 315 - n * 102, 74)),
+                Later("right", Group("", 805, 315 - i * 102, 74, 74, Pic("✅", 0, 0, 74), new PopUp())),
+            ]));
+            var block = new Node("block") { With = { page } }.Fill();
+            return i == 0 ? block : Later(block);
+        }));
+    }
+
+    public Node V8() => SpellThem(
+        (new("saw", Saw, "Saw! Zzzt, zzzt.", "It has teeth, but it eats only wood."), "eo"),
+        (new("nail", Nail, "Nail! Bang, bang.", "The hammer hits its head."), "eo"),
+        (new("board", Plank, "Board! Now we've got a door.", "It's long, flat and made of wood."), "ei"),
+        (new("toolbox", Toolbox, "Toolbox! Everything is in its place.", "All the tools sleep in it."), "a"));
+
+    public Node V9()
+    {
+        (string[] Lines, Node Page)[] stories =
+        [
+            (["Bear cuts the boards, and Jun brings the nails.", "Mei measures everything twice."],
+                Page(Place.Beach,
+                    Friend("bear", -520, Pose.Hold, 1.15f, holds: Saw),
+                    Friend("jun", 0, Pose.Carry, 1.15f, holds: Toolbox),
+                    Friend("mei", 520, Pose.Hold, 1.15f, holds: "📏"))),
+            (["Fox paints the door red, and his tail, too.", "Mouse paints the smallest window.", "Panda holds the wall."],
+                Page(Place.Beach,
+                    Flat("door", -180, -120, 210, 450, "#E5484D", 20),
+                    Friend("fox", -470, Pose.Hold, 1.1f, holds: "🖌️").FacingRight(),
+                    Flat("window", 330, 60, 130, 130, "#8FD4FF", 14),
+                    Friend("mouse", 130, Pose.Hold, 1.3f, holds: "🖌️").FacingRight(),
+                    Flat("wall", 830, -60, 110, 620, "#D9A56E", 10),
+                    Friend("panda", 590, Pose.Push, 1).FacingRight().AtIt())),
+            (["Pip sings, so the work goes faster.", "Snail carries one screw. She's going to arrive on Friday."],
+                Page(Place.Beach, Friend("pip", -420, Pose.Sing, 1.3f), Friend("snail", 340, size: 1.9f), Pic("🔩", 380, 130, 170))),
+        ];
+        string[] names = ["Bear", "Fox", "Jun", "Mei", "Mouse", "Panda", "Pip", "Snail"];
+        Sprite[] heads = ["🐻", "🦊", "👦🏻", "👧🏻", "🐭", "🐼", "🐥", "🐌"];
+        var line = TypingLine(out var field, 130, -235, 620, 8);
+        var part = new C10_L10_V9
+        {
+            tmpIFWho = field,
+            intros = [.. stories.Select(s => new C10_L10_V9_Intro { texts = s.Lines, clips = Spoken(s.Lines) })],
+            problems =
+            [
+                Ask("Who needs a ruler?", "Mei"),
+                Ask("Whose tail is red now?", "Fox"),
+                Ask("Who's got the hand saw?", "Bear"),
+                Ask("Without this friend, the wall will fall.", "Panda"),
+                Ask("Who brings something for the hammer?", "Jun"),
+                Ask("Who makes music for the builders?", "Pip"),
+                Ask("Who needs only a tiny brush?", "Mouse"),
+                Ask("We're still waiting for a screw. Who's got it?", "Snail"),
+                Ask("Everything twice, just to be sure! Who works like that?", "Mei"),
+                Ask("A big friend makes long wood short.", "Bear"),
+            ],
+        };
+        var send = RoundButton("Button", "check", 540, -235, 150, Color.Green, part.OnSumit);
+        send.Add(WrongSign(130));
+        field.Submitted.Add(part.OnSumit);
+        return WithCounter(On(Place.Beach, Scene(part,
+            Later(Named("Quiz Panel", Group("", 0, 0, 0, 0,
+                Host(),
+                Panel("sign", 215, 130, 1340, 500, "#F3D9B1"),
+                Group("names", 215, 130, 0, 0, names.Zip(heads).Zip(InRows(8, 4, 320, 230), (n, at) => Panel(n.First, at.X, at.Y, 290, 205, Color.White,
+                    Pic(n.Second, 0, 28, 120),
+                    Text(n.First, 56, 0, -66, 280, weight: 800)))),
+                line,
+                send))),
+            Group("stories", 0, 0, World.Width, World.Height, stories.Select((s, i) => Named("scenery", i == 0 ? s.Page : Later(s.Page)))))), part, Grows.Sandcastle);
+    }
+}

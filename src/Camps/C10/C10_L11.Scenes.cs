@@ -1,0 +1,350 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.AskedCards;
+using static Kestova.Camps.SleepyDragon;
+
+namespace Kestova.Camps;
+
+/// <summary>Pip tries on ten wigs. In the last one not even Mum knows her, but Fox has a nose.</summary>
+public sealed class C10_L11 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Wigs for everyone", "💇");
+
+    public override Place[] Places =>
+    [
+        Place.Shop,
+        Place.Theatre,
+        Place.Party,
+        Place.Shop,
+        Place.Shop,
+        Place.Street,
+        Place.Theatre,
+        Place.Sea,
+        Place.Museum,
+    ];
+
+    public override string[] Hosts => [Hairdresser, Hairdresser, Hairdresser, Hairdresser, Hairdresser, "mei", "pip", Hairdresser, Hairdresser];
+
+    const string Hairdresser = "👩🏻‍🦰",
+    Bell = "👨🏻‍🦲",
+    Wig = "wig-curly",
+    Bald = "👨🏻‍🦲",
+    Straight = "wig-straight",
+    Wavy = "wig-wavy",
+    Ponytail = "wig-ponytail",
+    Plait = "wig-plait",
+    Disguise = "🥸",
+        Curly = "head of curls";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Curly, 512, () => Group("", 0, 0, 600, 600, Pic("👩🏻‍🦱", 0, 0, 580)));
+    }
+
+    public Node V1()
+    {
+        ((string Feels, string Line) Said, Node[] With)[] pages =
+        [
+            (("happy", "Good morning, Pip! No hair today? Never mind!"), [Friend("pip", 160, Pose.Head, 1.35f)]),
+            (("", "I've got ten wigs. What are you going to look like?"),
+                [
+                    .. new[] { Wig, Straight, Wavy, Ponytail, Plait }.Select((wig, i) => Pic(wig, -160 + i * 200, 260, 220)),
+                    .. new[] { Plait, Wavy, Wig, Straight, Ponytail }.Select((wig, i) => Pic(wig, -160 + i * 200, 50, 220)),
+                    Friend("pip", 240, Pose.Clap, .95f),
+                ]),
+            (("", "Straight hair! Now you look like a broom."),
+                [
+                    Friend("pip", 160, Pose.Sweep, 1.35f).Wearing("long #2B2F45"),
+                    Flat("end", 60, -330, 90, 80, "#2B2F45", 20),
+                    Flat("end", 290, -330, 90, 80, "#2B2F45", 20),
+                ]),
+            (("", "Wavy hair! I can hear the sea."),
+                [Friend("pip", 160, Pose.Listen, 1.35f).Wearing("wavy #3D9BFF"), Pic("🐠", 430, 60, 170).Comes(1.4f)]),
+            (("laughs", "A ponytail! The horse outside is saying hello."),
+                [Pic("🪟", 640, 140, 470), Pic("🐴", 640, 120, 300), Friend("pip", 120, Pose.Wave, 1.3f).Wearing("ponytail #FFC93C")]),
+            (("worried", "Two long plaits! Please don't skip in here!"),
+                [
+                    Friend("pip", 120, Pose.Jump, 1.3f).Wearing("plaits #8A4B2A"),
+                    Pic("skipping-rope", 120, -230, 560),
+                    Pic(Wig, 620, -180, 250).Moves(620, 250, .7f, .6f).Turns(70, .7f, .6f),
+                    Pic(Wavy, -220, -180, 250).Moves(-220, 270, 1, .6f).Turns(-60, 1, .6f),
+                ]),
+            (("surprised", "Look, Mr Bell! You were bald a minute ago!"),
+                [
+                    Friend(Bell, 230, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised).Wearing("curly #FF8FB8"),
+                    Friend("pip", 680, Pose.Mouth, 1.05f).Wearing("plaits #8A4B2A"),
+                ]),
+            (("laughs", "He says he'll take it. He's dancing!"),
+                [Pic("🪞", 560, 0, 720), Friend(Bell, 130, Pose.Dance, 1.2f).Wearing("curly #FF8FB8")]),
+            (("", "The big red wig and these glasses. What a disguise!"),
+                [
+                    Friend("pip", 160, Pose.Stand, 1.4f).Feels(Feeling.Proud).Wearing("curly #E5344B").OnFace(Pic("🕶️", 0, 0, 0), 0, .8f),
+                    Pic("👜", 370, -190, 210),
+                ]),
+            (("", "Here comes Mum. Nobody will know you!"),
+                [
+                    Friend("pip", -60, Pose.Stand, 1.3f).Wearing("curly #E5344B").OnFace(Pic("🕶️", 0, 0, 0), 0, .8f),
+                    Friend("mum", 1100, Pose.Stand, 1.15f).Walks(560, .2f),
+                ]),
+            (("", "She's shaking your hand. \"Good morning, madam!\""),
+                [
+                    Friend("mum", 480, Pose.Bow, 1.15f),
+                    Friend("pip", 0, Pose.ShakeHands, 1.3f).FacingRight().Wearing("curly #E5344B").OnFace(Pic("🕶️", 0, 0, 0), 0, .8f),
+                ]),
+            (("surprised", "But Fox knows you! You smell of biscuits."),
+                [
+                    Friend("fox", 420, Pose.Hug, 1.1f),
+                    Friend("pip", 180, Pose.HugBack, 1.2f).FacingRight().Wearing("curly #E5344B").OnFace(Pic("🕶️", 0, 0, 0), 0, .8f),
+                    Pic("🍪", 690, 60, 190),
+                ]),
+        ];
+        var part = new C10_L11_V1
+        {
+            frames = [.. pages.Select(p => new FrameModel
+            {
+                contentList = [p.Said.Line],
+                clipList = [Spoken(p.Said.Line, $"{Hairdresser} {p.Said.Feels}".Trim())],
+            })],
+        };
+        return Scene(part,
+            new Node("BG")
+            {
+                With =
+                {
+                    new Backdrop(Place.Shop),
+                    Friend(Hairdresser, -660, Pose.Point, 1.15f),
+                    // She talks as much as her hair dryer blows.
+                    Group("head", -430, 30, 0, 0, Later(Pic("hair-dryer", 0, 0, 200))),
+                },
+            }.Fill(),
+            Group("frames", 0, 0, World.Width, World.Height, pages.Select((p, i) =>
+            {
+                var page = Group("frame", 0, 0, World.Width, World.Height, p.With);
+                return i == 0 ? page : Later(page);
+            })));
+    }
+
+    static readonly (string Name, Sprite Picture)[] words =
+    [
+        ("wig", Wig),
+        ("bald", Bald),
+        ("straight hair", Straight),
+        ("wavy", Wavy),
+        ("ponytail", Ponytail),
+        ("plait", Plait),
+        ("disguise", Disguise),
+    ];
+
+    public Node V2()
+    {
+        var part = new CardQuizPart();
+        var answers = StageFor(words, Staging.Balloons, written: true);
+        part.Knows([.. words.Select(w => (w.Name, (Sprite?)null))],
+            ("It's hair, but you can take it off.", "wig", "A wig! Hang it up at night.", ""),
+            ("This man needs no comb.", "bald", "Bald, and shiny like an apple!", ""),
+            ("It goes up and down like the sea.", "wavy", "Wavy! Can you swim in it?", ""),
+            ("A horse has one, and Mei has one, too.", "ponytail", "A ponytail! But Mei doesn't eat hay.", ""),
+            ("Three parts of hair go over and under.", "plait", "A plait! It's a rope with a ribbon.", ""),
+            ("It falls down like rain, without a curl.", "straight hair", "Straight hair! You can draw lines with it.", ""),
+            ("A false nose and a moustache! Nobody will know you!", "disguise", "A disguise! Hello, Mr Who?", ""));
+        part.cardTransList = answers.Cards;
+        return On(Place.Theatre, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
+    }
+
+    public Node V3()
+    {
+        var activity = TellAndAsk(
+        [
+            new("wig", Wig, "My wig is warm like a hat.", "The wind took it, and Pip has no hair again. What was it?"),
+            new("bald", Bald, "My grandpa is bald, and he washes his hair with a towel.", "His head shines like the moon."),
+            new("straight hair", Straight, "Her straight hair is as smooth as water.", "Not one curl! What has she got?"),
+            new("wavy", Wavy, "My sister's hair is wavy after the rain.", "Little boats could ride on her hair. What's it like?"),
+            new("ponytail", Ponytail, "I tie my hair at the back, and it's a ponytail.", "It jumps from left to right when Mei runs."),
+            new("plait", Plait, "Grandma makes a plait with three parts.", "It looks like a rope, but it's hair."),
+            new("disguise", Disguise, "In this disguise I'm Mr Banana.", "Nobody knows the detective. What is he wearing?"),
+        ], Telling.Photos);
+        return Scene(new C10_L11_V3 { part = activity.Get<Part>() }, activity);
+    }
+
+    public Node V4()
+    {
+        var (scenery, answers) = TalksWithQuestions.Cards(Staging.Photos,
+            ("head", Doing("bear", Pose.Head)), ("tummy", Doing("bear", Pose.Stand)), ("wavy", Wavy), ("straight", Straight), ("bear", "🐻"), ("fox", "🦊"));
+        return TalksWithQuestions.Of(new C10_L11_V4 { commonAnswer = true }, Place.Shop,
+            [
+                ([(Hairdresser, "Good morning, Mr Bear! What are you going to look like today?")],
+                    Page(Place.Shop, Friend(Hairdresser, -420, Pose.Wave, 1.2f), Friend("bear", 330, Pose.Wave, 1.2f))),
+                ([("bear shy", "I'd like long wavy hair, please.")],
+                    Page(Place.Shop, Friend("bear", 160, Pose.Bow, 1.3f), Pic(Wavy, 640, 60, 420), Friend(Hairdresser, -480, Pose.Listen, 1.15f))),
+                ([(Hairdresser, "On your head?")],
+                    Page(Place.Shop,
+                        Friend("bear", 200, Pose.Stand, 1.25f).Wearing("wavy #C0392B"),
+                        Friend(Hairdresser, -360, Pose.Hold, 1.2f, holds: "🪮"))),
+                ([("bear happy", "No, on my tummy. It's cold there!")],
+                    Page(Place.Shop, Friend("bear", 120, Pose.Knees, 1.4f), Pic("❄️", 420, -150, 170), Friend(Hairdresser, -560, Pose.Head, 1.1f))),
+                ([($"{Hairdresser} laughs", "One tummy wig, please!")],
+                    Page(Place.Shop, Friend("bear", 160, Pose.Dance, 1.4f), TummyWig(160, -80, 330), Friend(Hairdresser, -540, Pose.Laugh, 1.15f))),
+            ],
+            scenery, answers,
+            ("Where does he want the wig?", "tummy", ["The warmest tummy in town.", "No, it's cold somewhere else."]),
+            ("What's his new hair like?", "wavy", ["Like the sea on a windy day.", "No, it goes up and down."]),
+            ("Who's the customer?", "bear", ["And he gave the hairdresser some honey.", "No, this one has a big tummy."]));
+
+        static Node TummyWig(float x, float y, float width) => Group("wig", x, y, width, 200, Enumerable.Range(0, 12).Select(i =>
+            Pill("wave", (i % 4 - 1.5f) * width / 4, 60 - i / 4 * 52 + i % 2 * 18, width / 3.2f, 78, i % 2 == 0 ? "#C0392B" : "#A93226")));
+    }
+
+    public Node V5()
+    {
+        (string Name, Sprite Picture)[] hairs = [("straight", Straight), ("wavy", Wavy), ("curly", Wig), ("ponytail", Ponytail), ("plaits", Plait)];
+        (string Name, Color Colour)[] colours =
+        [
+            ("red", "#E5344B"),
+            ("black", "#2B2F45"),
+            ("white", "#F4F7FB"),
+            ("green", "#3FAE5A"),
+            ("blue", "#3D9BFF"),
+        ];
+        (string Who, string Line, string Hair, string Colour, string Reply)[] asked =
+        [
+            ("mei", "I'd like two plaits, please. Black ones!", "plaits", "black", "Now I'm a real princess!"),
+            ("fox", "The king is old. I'd like long wavy hair, as white as snow.", "wavy", "white", "I feel a hundred years old. Lovely!"),
+            ("pip", "Dragons have green hair, and it stands up in curls.", "curly", "green", "Grrr! Oh, I'm scared of myself."),
+            ("snail", "I'm a horse, so I'd like a red one at the back, please.", "ponytail", "red", "Neigh! Faster than the wind!"),
+            ("bear",
+                "The baker's hair is straight. And blue! He fell into the blueberries.", "straight", "blue",
+                "Mmm! It even tastes of blueberries."),
+        ];
+        (string Line, Node Page)[] pages =
+        [
+            ("Dear actors, what are you going to look like in the play?",
+                Page(Place.Shop,
+                [
+                    Friend(Hairdresser, -640, Pose.Wave, 1.15f),
+                    .. SideBySide(4, 300).Zip(["mei", "fox", "pip", "bear"], (x, who) => Friend(who, x + 260, Pose.Wave, .95f)),
+                ])),
+            ("First find the right hair.",
+                Page(Place.Shop,
+                [
+                    Friend(Hairdresser, -640, Pose.Point, 1.15f),
+                    .. hairs.Zip(SideBySide(5, 270), (h, x) => Pic(h.Picture, 230 + x, 60, 290)),
+                ])),
+            ("Then choose its colour.",
+                Page(Place.Shop,
+                [
+                    Friend(Hairdresser, -640, Pose.Point, 1.15f),
+                    .. colours.Zip(SideBySide(5, 250), (c, x) => Pill("colour", 230 + x, 60, 210, 210, c.Colour)),
+                ])),
+        ];
+        var part = new C10_L11_V5
+        {
+            contentList = [.. pages.Select(p => p.Line)],
+            clipList = Spoken(pages.Select(p => p.Line)),
+            problems = [.. asked.Select(a => a.Who.Asks(a.Line, $"{a.Hair},{a.Colour}").Reply(a.Reply, a.Who))],
+        };
+        return On(Place.Shop, Scene(part,
+        [
+            .. pages.Select((p, i) => i == 0 ? p.Page : Later(p.Page)),
+            Group("customers", 0, 0, 0, 0, asked.Select(a =>
+            {
+                var hair = Later("hair", Pic($"hair {a.Hair} {colours.First(c => c.Name == a.Colour).Colour}", -505, 40, 260));
+                // A snail's head isn't where others have theirs.
+                return Later(a.Who == "snail"
+                    ? Group("customer", 0, 0, 0, 0, Friend("snail", -640, Pose.Stand, 1.6f), hair)
+                    : Friend(a.Who, -640, Pose.Stand, 1.15f).OnFace(hair, 0, 2));
+            })),
+            Later(Group("Hairs", 235, 170, 0, 0, hairs.Zip(SideBySide(5, 268), (h, x) => Panel(h.Name, x, 0, 250, 380, Color.White,
+                Later(Group("highlight", 0, 0, 250, 380,
+                    new Shape { Color = "#FFF0A8", Radius = 44, Border = 12, BorderColor = Color.Yellow, Touchable = false })),
+                RightMark(250, 380),
+                Pic(h.Picture, 0, 40, 230),
+                Text(h.Name, 48, 0, -138, 240, weight: 800),
+                WrongSign(200)).Calls(part.OnHairTapped)))),
+            Later(Group("Colors", 235, -180, 0, 0, colours.Zip(SideBySide(5, 268), (c, x) => Panel(c.Name, x, 0, 230, 230, "#FFF6E0",
+                Pill("colour", 0, 28, 140, 140, c.Colour),
+                Text(c.Name, 46, 0, -76, 220, weight: 800),
+                WrongSign(160)).Calls(part.OnColorTapped)))),
+        ]));
+    }
+
+    public Node V6()
+    {
+        var part = new CardQuizPart();
+        var answers = StageFor(words, Staging.WashingLine);
+        part.Knows([.. words.Select(w => (w.Name, (Sprite?)w.Picture))],
+            ("The wind stole it from Dad's head.", "wig", "It's sitting in a tree like a bird.", ""),
+            ("The wind can't move one hair here!", "bald", "A bald man smiles at the wind.", ""),
+            ("It hangs down like spaghetti.", "straight hair", "Even the wind can't curl it.", ""),
+            ("Somebody painted the sea on her head.", "wavy", "Splash!", ""),
+            ("One tail, but she isn't a horse.", "ponytail", "It waves hello.", ""),
+            ("Over, under, over, under, and a ribbon!", "plait", "The wind can't open it.", ""),
+            ("Is that Owl behind the moustache?", "disguise", "Whoo! How did you know?", ""));
+        part.cardTransList = answers.Cards;
+        return On(Place.Street, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
+    }
+
+    public Node V7()
+    {
+        static Node Stranger(float x, Pose pose, float size = 1.15f) =>
+            Friend("zarir", x, pose, size, wears: "🎩").OnFace(Pic("false-beard", 0, 0, 0), .42f, 1.1f);
+        var (scenery, answers) = TalksWithQuestions.Cards(Staging.Lanterns, ("0", Doing("zarir", Pose.Kneel)), ("1", "🐭"), ("2", "🦉"), ("3", "🦊"));
+        string[] Replies(int right, string yes, string no) => [.. Enumerable.Range(0, 4).Select(i => i == right ? yes : no)];
+        return TalksWithQuestions.Of(new C10_L11_V7(), Place.Theatre,
+            [
+                ([("owl surprised", "Who are you, with the long white beard?")],
+                    Page(Place.Theatre, Friend("owl", -420, Pose.Point, 1.2f), Stranger(330, Pose.Kneel))),
+                ([("mouse", "Guess! I'm small, and I love cheese.")],
+                    Page(Place.Theatre, Stranger(60, Pose.Kneel, 1.4f), Pic("🧀", 480, -200, 270), Friend("owl", -620, Pose.Think))),
+                ([("owl", "Take off your disguise, Mouse!")],
+                    Page(Place.Theatre, Friend("owl", -260, Pose.PointUp, 1.25f), Stranger(420, Pose.Kneel))),
+                ([("zarir laughs", "Wrong!")],
+                    Page(Place.Theatre,
+                        Friend("zarir", 200, Pose.Laugh, 1.25f, wears: "🎩"),
+                        Pic("false-beard", 200, 20, 260).Moves(470, -250, .1f, .5f),
+                        Friend("owl", -520, Pose.Head, 1.15f))),
+                ([("mouse happy", "And I'm the beard!")],
+                    Page(Place.Theatre,
+                        Pic("false-beard", -40, -190, 480),
+                        Friend("mouse", -40, Pose.Clap, 1.6f),
+                        Friend("zarir", 560, Pose.Clap, 1.05f, wears: "🎩"),
+                        Friend("owl", -640, Pose.Head))),
+            ],
+            scenery, answers,
+            ("Who was under the hat?", "0", Replies(0, "He did it on his knees.", "It was Zarir, on his knees!")),
+            ("Who was the beard?", "1", Replies(1, "The first beard with ears.", "It was Mouse! Beards don't clap.")),
+            ("Who guessed wrong?", "2", Replies(2, "Even clever eyes make mistakes.", "It was Owl, and she's still laughing.")));
+    }
+
+    public Node V8() => SailingWords.Of(new C10_L11_V8(), Wig, "Ten wigs are on this ship, and wet wigs smell! Spell the words, please.",
+        [
+            Friend("pip", -450, Pose.Dance, 1.2f).Wearing("curly #E5344B"),
+            Friend(Hairdresser, 0, Pose.Cheer, 1.15f),
+            Friend(Bell, 450, Pose.Dance, 1.1f).Wearing("curly #FF8FB8"),
+        ],
+        ("wig", "aeo", Wig, "Wig! It's hair to take off."),
+        ("bald", "eou", Bald, "Bald! He needs no comb."),
+        ("wavy", "eio", Wavy, "Wavy! Like the sea."),
+        ("plait", "eo", Plait, "Plait! Over and under."));
+
+    public Node V9()
+    {
+        (string Name, Sprite Picture)[] cards = [.. words, ("curly hair", Curly), ("beard", "🧔🏻‍♂️"), ("comb", "🪮")];
+        var part = new CardQuizPart();
+        var answers = StageFor(cards, Staging.Gallery);
+        part.Knows([.. cards.Select(c => (c.Name, (Sprite?)c.Picture))],
+            ("Pip puts it on and takes it off again.", "wig", "And her head is smooth again.", ""),
+            ("I'd like hair like the sea, please!", "wavy", "Here you are. Mind the fish!", ""),
+            ("It grows on Grandpa's chin in the play.", "beard", "It even catches soup.", ""),
+            ("It says hello behind Mei's head when she jumps.", "ponytail", "Bob, bob, bob!", ""),
+            ("Put it on, and nobody will know you!", "disguise", "Not even your teddy.", ""),
+            ("He never pays for a haircut.", "bald", "And every hat fits him.", ""),
+            ("Lots of little springs! Boing!", "curly hair", "Pull one, and it jumps back.", ""),
+            ("You could use it as a ruler!", "straight hair", "Exactly thirty centimetres.", ""),
+            ("Three parts, one ribbon!", "plait", "Grandma can do it in the dark.", ""),
+            ("It has many teeth and likes hair.", "comb", "It never bites.", ""));
+        part.cardTransList = answers.Cards;
+        return WithCounter(On(Place.Museum, Scene(part, [answers.Scenery, Host(), .. answers.Cards])), part, Grows.Tree);
+    }
+}
