@@ -31,7 +31,7 @@ public sealed class C11_L11 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Problem, 512, () => Group("", 0, 0, 600, 600, InPot("bear", 0, 1, -290, Pose.Head)));
+        Sprite.Paint(Problem, 512, () => Group("", 0, 0, 600, 600, InPot("bear", 0, .92f, -290, Pose.Head)));
         Sprite.Paint(Advice, 512, () => Group("", 0, 0, 600, 600, Together("owl", Pose.Whisper, "rabbit", 0, .98f, -290)));
         Sprite.Paint(Homesick, 512, () => Group("", 0, 0, 600, 600,
             Pic("🧳", 0, -190, 260),
@@ -61,13 +61,13 @@ public sealed class C11_L11 : Lesson
         Sprite.Paint(Cup, 512, () => Group("", 0, 0, 600, 600,
             Oval(0, -220, 500, 90, "#B98057"),
             Pic("☕", -120, -40, 330).Tilted(-40),
-            Cut("M 90 -150 L 150 -30 L 210 -90 L 250 -190 Z", 14, "#FFFDF5", "#DCE3EE"),
-            Cut("M 40 40 L 110 90 L 130 0 Z", 14, "#FFFDF5", "#DCE3EE")));
+            Cut("M 90 -150 L 150 -30 L 210 -90 L 250 -190 Z", 14, "#C9D3EA", "#96A5C6"),
+            Cut("M 40 40 L 110 90 L 130 0 Z", 14, "#C9D3EA", "#96A5C6")));
     }
 
     // The head is in the pot, and the honey is gone.
     static Node InPot(string who, float x, float size = 1.2f, float y = Ground, Pose pose = Pose.Head) =>
-        Friend(who, x, pose, size, y).OnFace(Pic("🍯", 0, 0, 0), -.12f, 1.25f);
+        Friend(who, x, pose, size, y).OnFace(Pic("🍯", 0, 0, 0), -.05f, 1.08f);
 
     // Too long in the sun, with glasses on.
     static Node Red(Node dad) => dad.OnFace(Group("sunburn", 0, 0, 0, 0,
@@ -103,12 +103,12 @@ public sealed class C11_L11 : Lesson
             Night(Pic("🪺", 380, -210, 600), Friend("owl", 380, Pose.Sit, 1.05f, -190).Feels(Feeling.Tired), Friend("panda", -260, Pose.Hold, 1.3f, holds: "🥛"))),
         ([("rabbit happy", "No, you should dance till you're tired!")],
             Night(
+                Pic("☀️", 200, -500, 330).Moves(200, 380, .8f, 2.4f),
                 Friend("rabbit", 0, Pose.Dance, 1.2f),
                 Friend("owl", -400, Pose.Dance, 1.1f),
                 Friend("panda", 400, Pose.Dance, 1.05f),
                 Friend("mouse", 720, Pose.Dance, 1.15f),
-                Friend("fox", -740, Pose.Dance, 1),
-                Pic("☀️", 200, -500, 330).Moves(200, 330, .8f, 2.4f))),
+                Friend("fox", -740, Pose.Dance, 1))),
         ([("mouse tired", "Owl … don't owls sleep in the daytime?")],
             Wood(Friend("mouse", -260, Pose.Think, 1.6f), Friend("owl", 380, Pose.Head, 1.3f).Feels(Feeling.Surprised), Pic("☀️", 700, 360, 220))),
         ([("owl content", "Oh! That's the best advice of all.")],
@@ -124,12 +124,12 @@ public sealed class C11_L11 : Lesson
     public Node V2()
     {
         var talk = Dialogue(
-            ("bear surprised", "Dad, you're as red as a tomato!", "⛱️ at -700 60 size 1.7, dad happy"),
+            ("bear surprised at -420", "Dad, you're as red as a tomato!", "⛱️ at 780 -60 size 2, dad at 160 happy"),
             ("dad nose worried", "Ouch! Is that a sunburn?", "bear"),
             ("bear", "You shouldn't sleep in the sun. Take this!", "bear 🧴, dad sad"),
-            ("dad", "And my back? I can't reach it.", "dad shoulders effort, 🧴"),
-            ("bear happy", "No problem!", $"🧴 up 230, {Cream} at 600 -60 size 1.7, dad surprised, bear push"),
-            ("mum comes at 0 useatelescope", "Have you seen my husband, Mr Snowman?", $"🧴 goes, {Cream}, dad shoulders, bear laughs"));
+            ("dad shoulders effort", "And my back? I can't reach it.", "bear 🧴"),
+            ("bear happy cheer", "No problem!", $"{Cream} at 160 -30 size 2.2, dad surprised"),
+            ("mum comes at 620 useatelescope", "Have you seen my husband, Mr Snowman?", $"{Cream}, dad shoulders, bear laughs"));
         Red(talk["dad"]);
         return talk;
     }
@@ -145,7 +145,7 @@ public sealed class C11_L11 : Lesson
                     Room(Mood.Night, Together("mum", Pose.Hug, "jun", -260, 1.2f), Pic("🥦", 460, 60, 560).Grows(.25f, .4f, 2.6f))),
                 ("zarir shy", "I took Rabbit's carrot. I must apologise.",
                     Room(Mood.Day, Friend("zarir", -200, Pose.Hold, 1.4f, holds: "🥕"), Friend("rabbit", 480, Pose.Think, 1.25f).Looks(8))),
-                ("bear", "Mmpf! I've got a problem.", Room(Mood.Day, InPot("bear", 0, 1.35f), Pic("🐝", 420, 240, 160).Moves(200, 330, .3f, 2))),
+                ("bear", "Mmpf! I've got a problem.", Room(Mood.Day, InPot("bear", 0, 1.15f), Pic("🐝", 420, 240, 160).Moves(200, 330, .3f, 2))),
             ], Staging.Theatre,
             [("nightmare", Nightmare), ("apologise", Sorry), ("problem", Problem), ("sunburn", Sunburn)],
             ("It came at night, and it was green and huge.", "nightmare", "And in the morning Jun ate it."),
@@ -173,16 +173,16 @@ public sealed class C11_L11 : Lesson
     {
         (string Who, string Line, Node Shows)[] told =
         [
-            ("fox sad", "I've got toothache.", Friend("fox", 0, Pose.Mouth, 1.15f, -260)),
+            ("fox sad", "I've got toothache.", Friend("fox", 0, Pose.Mouth, .98f, -275)),
             ("owl", "You should see a dentist.", Pic("dentists-mirror", 0, 0, 400)),
-            ("rabbit tired", "I'm always tired.", Friend("rabbit", 0, Pose.Stand, 1.15f, -260).Feels(Feeling.Tired)),
+            ("rabbit tired", "I'm always tired.", Friend("rabbit", 0, Pose.Stand, 1.05f, -275).Feels(Feeling.Tired)),
             ("owl", "You should go to bed earlier.", Pic("🛏️", 0, 0, 430)),
-            ("panda effort", "I'm too hot.", Friend("panda", 0, Pose.Shoulders, 1.05f, -260, wears: "woolly-hat").Feels(Feeling.Effort)),
+            ("panda effort", "I'm too hot.", Friend("panda", 0, Pose.Stand, .95f, -275).Feels(Feeling.Effort).OnFace(Pic("🧣", 0, 0, 0), .6f, .75f)),
             ("owl", "You should take off your scarf.", Pic("🧣", 0, 0, 400)),
             ("mouse effort", "I can't open it.", Group("", 0, 0, 0, 0, Pic("🫙", -110, -80, 330), Friend("mouse", 120, Pose.Pull, 1.15f, -260).AtIt())),
             ("owl", "You should ask Bear.", Pic("🐻", 0, 0, 380)),
             ("jun worried", "I broke Mum's cup. What should I do now?", Pic(Cup, 0, 0, 430)),
-            ("owl", "You should tell her at once.", Friend("mum", 0, Pose.Stand, 1, -260)),
+            ("owl", "You should tell her at once.", Friend("mum", 0, Pose.Stand, .85f, -275)),
         ];
         (string Name, Sprite Picture)[] cards =
         [
@@ -208,11 +208,11 @@ public sealed class C11_L11 : Lesson
     public Node V6() => Asking.Where(new(Place.Island),
         [Friend("pip", -770, Pose.UseATelescope, .95f)],
         [
-            ("hiccups", Hiccups, -430, -130, 330),
-            ("homesick", Homesick, -80, -110, 360),
-            ("sunburn", Sunburn, 270, -130, 350),
-            ("advice", Advice, 720, -120, 360),
-            ("apologise", Sorry, 470, 220, 330),
+            ("hiccups", Hiccups, -450, -110, 400),
+            ("homesick", Homesick, -140, -110, 400),
+            ("sunburn", Sunburn, 130, -110, 400),
+            ("apologise", Sorry, 440, -120, 370),
+            ("advice", Advice, 775, -130, 340),
         ],
         ("Hic! It comes again and again. Hic!", "hiccups", "Hold your breath and count to ten!"),
         ("He's on holiday, but he thinks of his own bed.", "homesick", "A letter from home helps."),
@@ -225,12 +225,12 @@ public sealed class C11_L11 : Lesson
         static Node Hic(float x, float y) => Text("Hic!", 130, x, y, 320, color: Color.Orange, weight: 800);
         static Node Garden(params IEnumerable<IPiece?> with) => Page(Place.Garden, with);
         return Song("fox",
-            ("Hic! I've got the hiccups, hic!", Garden(Friend("fox", 0, Pose.Jump, 1.45f), Hic(-380, 260), Hic(400, 200))),
+            ("Hic! I've got the hiccups, hic!", Garden(Friend("fox", 0, Pose.Jump, 1.25f), Hic(-380, 260), Hic(400, 200))),
             ("Tell me, Doctor, tell me, quick!", Garden(Friend("fox", -260, Pose.Run, 1.35f), Friend("👩🏻‍⚕️", 420, Pose.Listen, 1.15f))),
-            ("Drink some water, hold your nose,", Garden(Friend("fox", 0, Pose.Nose, 1.45f), Friend("owl", -560, Pose.Hold, 1.15f, holds: "glass"), Friend("panda", 560, Pose.Nose, 1.05f))),
-            ("stand up high upon your toes!", Garden(Friend("fox", 0, Pose.PointUp, 1.4f, -310), Friend("rabbit", -480, Pose.PointUp, 1.2f, -310), Friend("bear", 500, Pose.PointUp, 1.05f, -310))),
-            ("Hic! It's no good, I still hop,", Garden(Friend("fox", -60, Pose.Jump, 1.45f).Feels(Feeling.Sad), Hic(340, 260), Pic("💦", 420, -260, 200))),
-            ("tell me, please, when will it stop?", Garden(Friend("fox", 0, Pose.Kneel, 1.45f), Friend("owl", -540, Pose.Shoulders, 1.15f), Friend("panda", 560, Pose.Shoulders, 1.05f))),
+            ("Drink some water, hold your nose,", Garden(Friend("fox", 0, Pose.Nose, 1.25f), Friend("owl", -560, Pose.Hold, 1.15f, holds: "glass"), Friend("panda", 560, Pose.Nose, 1.05f))),
+            ("stand up high upon your toes!", Garden(Friend("fox", 0, Pose.PointUp, 1.2f, -310), Friend("rabbit", -480, Pose.PointUp, 1.2f, -310), Friend("bear", 500, Pose.PointUp, 1.05f, -310))),
+            ("Hic! It's no good, I still hop,", Garden(Friend("fox", -60, Pose.Jump, 1.25f).Feels(Feeling.Sad), Hic(340, 260), Pic("💦", 420, -260, 200))),
+            ("tell me, please, when will it stop?", Garden(Friend("fox", 0, Pose.Kneel, 1.25f), Friend("owl", -540, Pose.Shoulders, 1.15f), Friend("panda", 560, Pose.Shoulders, 1.05f))),
             ("Boo! says Mouse behind the door.", Garden(Pic("🚪", 360, -20, 680), Friend("mouse", 40, Pose.Cheer, 1.6f).Feels(Feeling.Shouts), Friend("fox", -500, Pose.Fall, 1.2f).Feels(Feeling.Scared))),
             ("Oh! I haven't got them any more!", Garden(Together("fox", Pose.Hug, "mouse", 0, 1.4f), Friend("owl", -620, Pose.Clap, 1.1f), Friend("panda", 640, Pose.Clap, 1))));
     }
@@ -271,7 +271,7 @@ public sealed class C11_L11 : Lesson
             (glass.Color, glass.Bottom, glass.Radius, glass.Border, glass.BorderColor) = ("#FFE7A0", "#FFB949", 56, 6, "#E5484D");
         }
         Node Visitor(params IEnumerable<Node> who) => Later(Panel("visitor", 190, 205, 1400, 390, "#FFF3D6", who));
-        scene.Add(part.firstObje = Visitor(Friend("fox", 0, Pose.Stand, .8f, 170).Tilted(180), Pic("glass", 210, -60, 190).Tilted(-40), Pic("💦", 60, -130, 130)));
+        scene.Add(part.firstObje = Visitor(Friend("fox", 0, Pose.Stand, .62f, 180).Tilted(180), Pic("glass", 190, -60, 190).Tilted(-40), Pic("💦", 60, -130, 130)));
         scene.Add(part.secondObje = Visitor(Pic("🥦", 0, 0, 350), Oval(-45, 50, 46, 56, Color.White), Oval(45, 50, 46, 56, Color.White), Oval(-45, 40, 22, 30, Color.Ink), Oval(45, 40, 22, 30, Color.Ink)));
         return WithCounter(scene.In(Mood.Night), part, Grows.Tree);
     }
