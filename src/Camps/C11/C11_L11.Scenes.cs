@@ -48,7 +48,7 @@ public sealed class C11_L11 : Lesson
         Sprite.Paint(Hiccups, 512, () => Group("", 0, 0, 600, 600,
             Friend("fox", -40, Pose.Jump, .88f, -280).Feels(Feeling.Surprised),
             Text("hic!", 120, 190, 215, 240, color: Color.Orange, weight: 800)));
-        Sprite.Paint(Sunburn, 512, () => Group("", 0, 0, 600, 600, Red(Friend("dad", 0, Pose.Shoulders, .98f, -290)), Pic("☀️", 215, 215, 160)));
+        Sprite.Paint(Sunburn, 512, () => Group("", 0, 0, 600, 600, Red(Friend("dad", 0, Pose.Shoulders, .84f, -290)), Pic("☀️", 215, 215, 160)));
         Sprite.Paint(Sorry, 512, () => Group("", 0, 0, 600, 600,
             Friend("rabbit", -160, Pose.Stand, .86f, -280),
             Pic("🌹", 10, -20, 170),

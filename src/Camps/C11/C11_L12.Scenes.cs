@@ -53,7 +53,7 @@ public sealed class C11_L12 : Lesson
         ([("mei", "Jun! There's a skeleton in this room!")],
             Night(Friend("mei", -260, Pose.Read, 1.4f), Friend("jun", 420, Pose.Listen, 1.3f))),
         ([("jun scared", "What? Where?")],
-            Night(Pic("🛏️", 160, -200, 760), Friend("jun", 160, Pose.Jump, 1.15f, -130), Friend("mei", -560, Pose.Read, 1.15f))),
+            Night(Pic("🛏️", 160, -200, 760), Friend("jun", 160, Pose.Jump, 1, -210), Friend("mei", -560, Pose.Read, 1.15f))),
         ([("jun", "There's only Teddy here. And a very old sandwich.")],
             Night(
                 Flat("bed", 200, 210, 1300, 190, "#5B9BE8", 60),
@@ -112,6 +112,8 @@ public sealed class C11_L12 : Lesson
         Oval(200, 260, 70, 100, skinColour, skinEdge),
         isAwake ? Group("eyes", 0, 265, 0, 0, Oval(-80, 0, 66, 78, Color.White), Oval(80, 0, 66, 78, Color.White), Oval(-76, -4, 34, 44, Color.Ink), Oval(84, -4, 34, 44, Color.Ink))
             : Group("eyes", 0, 265, 0, 0, Stroke("M -110 0 Q -80 30 -50 0", 12, Color.Ink), Stroke("M 50 0 Q 80 30 110 0", 12, Color.Ink)),
+        Oval(-140, 190, 80, 50, "#F2A08C80"),
+        Oval(140, 190, 80, 50, "#F2A08C80"),
         Oval(0, 165, 200, 110, "#9B2F3A"));
 
     public Node V3()

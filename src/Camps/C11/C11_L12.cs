@@ -129,14 +129,18 @@ public class C11_L12_V7 : IntroCardPartB
         found.UnionWith([one, other]);
         foreach (var card in cardImageItems) Open(card, open: true);
         var told = Identity(one)._rightaudio is null ? Identity(other) : Identity(one);
-        var said = Narrate(told._rightdescription, told._rightaudio);
-        if (++m_matchcount == cardMachtings.Count) Run(End(said));
+        Run(Tell(told, one, other, isLast: ++m_matchcount == cardMachtings.Count));
     }
 
-    Steps End(Wait said)
+    Steps Tell(CardIdentifier told, Node one, Node other, bool isLast)
     {
-        yield return said;
-        FinishPart();
+        yield return Narrate(told._rightdescription, told._rightaudio);
+        foreach (var card in new[] { one, other })
+        {
+            card.Child("right")?.Hide();
+            card.Opacity = .5f;
+        }
+        if (isLast) FinishPart();
     }
 
     public virtual Steps ShowWrong(Node trans)
