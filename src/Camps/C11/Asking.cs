@@ -3,7 +3,8 @@ namespace Kestova.Camps;
 /// <summary>Questions whose right answers are answered in turn, with a joke or with the whole truth.</summary>
 static class Asking
 {
-    static Question[] Replied(IEnumerable<(string Line, string Answer, string Reply)> asked) => [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
+    static Question[] Replied(IEnumerable<(string Line, string Answer, string Reply)> asked) =>
+        [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
 
     /// <summary>Things are asked for where they stand.</summary>
     public static Node Where(Backdrop here,
@@ -25,8 +26,10 @@ static class Asking
     /// <summary>Cards of chocolate, or the keys of a keyboard: letters to drag in colours of their own.</summary>
     public static Node Coloured(this Node spelling, Color card, Color letter)
     {
-        foreach (var back in spelling.AllBelow<Shape>().Where(s => s.Node is { Name: "back", Parent: { } parent } && parent.Child("face") is not null)) back.Color = card;
-        foreach (var label in spelling.AllBelow<Label>().Where(l => l.Node is { Name: "text", Parent.Name: "face" })) label.Color = letter;
+        foreach (var back in spelling.AllBelow<Shape>())
+            if (back.Node is { Name: "back", Parent: { } parent } && parent.Child("face") is not null) back.Color = card;
+        foreach (var label in spelling.AllBelow<Label>())
+            if (label.Node is { Name: "text", Parent.Name: "face" }) label.Color = letter;
         return spelling;
     }
 }

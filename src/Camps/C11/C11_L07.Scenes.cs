@@ -63,7 +63,9 @@ public sealed class C11_L07 : Lesson
             Pic("💨", -170, 225, 120),
             Pic("💨", 60, 235, 120),
         ]));
-        Sprite.Paint(Grind, 512, () => Group("", 0, 0, 600, 600, Friend("panda", 110, Pose.Push, .95f, -290).AtIt(), Pic("hand-mill", -165, -120, 330)));
+        Sprite.Paint(Grind,
+            512,
+            () => Group("", 0, 0, 600, 600, Friend("panda", 110, Pose.Push, .95f, -290).AtIt(), Pic("hand-mill", -165, -120, 330)));
         Sprite.Paint(Powder, 512, () => Group("", 0, 0, 600, 600,
             Oval(-60, -150, 440, 150, "#C9D3EA", "#96A5C6"),
             Flat("handle", 210, -90, 220, 40, "#C9D3EA", 20).Tilted(-24),
@@ -123,7 +125,14 @@ public sealed class C11_L07 : Lesson
             Page(Place.Garden,
             [
                 Pic("🌳", 420, 80, 820).Comes(1),
-                .. new[] { (260f, 250f), (420, 330), (580, 240), (340, 120), (510, 110) }.Select((at, i) => Pic("🍫", at.Item1, at.Item2, 120).Comes(1.4f + i * .2f)),
+                .. new[]
+                {
+                    (260f, 250f),
+                    (420, 330),
+                    (580, 240),
+                    (340, 120),
+                    (510, 110),
+                }.Select((at, i) => Pic("🍫", at.Item1, at.Item2, 120).Comes(1.4f + i * .2f)),
                 Friend("pip", -280, Pose.Water, 1.3f).FacingRight(),
             ])),
         ([("pip", "Good morning, tree! … Tree?")],
@@ -174,7 +183,9 @@ public sealed class C11_L07 : Lesson
             Page(Place.Garden,
             [
                 Friend(Farmer, 620, Pose.Point, 1.15f),
-                .. SideBySide(4, 245).Select((x, i) => Panel("year", x - 60, 150, 215, 230, Color.White, Text($"{i + 1}", 130, 0, 0, 200, weight: 800)).Comes(.3f + i * .4f)),
+                .. SideBySide(4, 245).Select((x, i) => Panel("year",
+                    x - 60, 150, 215, 230, Color.White,
+                    Text($"{i + 1}", 130, 0, 0, 200, weight: 800)).Comes(.3f + i * .4f)),
                 Pic("🌱", -180, -260, 190),
                 Friend("pip", -720, Pose.Head, 1.05f).Feels(Feeling.Surprised),
             ])),
@@ -271,7 +282,11 @@ public sealed class C11_L07 : Lesson
         ("rabbit", "After that they are roasted.",
             Page(Place.Kitchen, Pic(Roast, 240, -60, 660), Friend("rabbit", -360, Pose.Point, 1.35f))),
         ("fox content", "Now it smells like my birthday!",
-            Page(Place.Kitchen, Friend("fox", -200, Pose.Stand, 1.45f).Feels(Feeling.Content), Pic("💨", 120, 60, 220), Pic("🎂", 420, 170, 380).Comes(1), Pic(Roast, 560, -240, 300))),
+            Page(Place.Kitchen,
+                Friend("fox", -200, Pose.Stand, 1.45f).Feels(Feeling.Content),
+                Pic("💨", 120, 60, 220),
+                Pic("🎂", 420, 170, 380).Comes(1),
+                Pic(Roast, 560, -240, 300))),
         ("bear", "The beans are broken, and their shells fly away.",
             Page(Place.Kitchen,
             [
@@ -300,9 +315,16 @@ public sealed class C11_L07 : Lesson
                 Pic("🥛", 380, 210, 260).Turns(60, 1.2f, .6f),
                 Friend("mum", -560, Pose.Point, 1.2f))),
         ("bear tired", "It's stirred all day and all night.",
-            Page(new Backdrop(Place.Kitchen, Mood.Night), Friend("bear", 240, Pose.Cook, 1.35f).Feels(Feeling.Tired), Clock(3, 0, 600, 220, 260), Pic("🌙", -560, 230, 200))),
+            Page(
+                new Backdrop(Place.Kitchen, Mood.Night),
+                Friend("bear", 240, Pose.Cook, 1.35f).Feels(Feeling.Tired),
+                Clock(3, 0, 600, 220, 260),
+                Pic("🌙", -560, 230, 200))),
         ("fox hungry", "And who tastes it? I'm free!",
-            Page(Place.Kitchen, Friend("fox", -240, Pose.PointUp, 1.45f).Feels(Feeling.Hungry), Pic("plain-bowl", 330, -170, 560), Oval(330, -80, 400, 100, chocolate))),
+            Page(Place.Kitchen,
+                Friend("fox", -240, Pose.PointUp, 1.45f).Feels(Feeling.Hungry),
+                Pic("plain-bowl", 330, -170, 560),
+                Oval(330, -80, 400, 100, chocolate))),
         ("mum", "It's poured out, and it gets solid.",
             Page(Place.Kitchen,
             [
@@ -319,7 +341,10 @@ public sealed class C11_L07 : Lesson
                 .. InRows(6, 3, 230, 250, 360, -100).Select((at, i) => Pic(Gold, at.X, at.Y, 230).Comes(.2f + i * .3f)),
             ])),
         ("pip yummy", "And I open it again!",
-            Page(Place.Kitchen, Friend("pip", 0, Pose.Eat, 1.6f, holds: "🍫"), Pic("sheet of gold", -520, -250, 260), Pic("sheet of gold", 520, -270, 220))),
+            Page(Place.Kitchen,
+                Friend("pip", 0, Pose.Eat, 1.6f, holds: "🍫"),
+                Pic("sheet of gold", -520, -250, 260),
+                Pic("sheet of gold", 520, -270, 220))),
     ];
 
     public Node V5()
@@ -329,7 +354,13 @@ public sealed class C11_L07 : Lesson
         Tell(look, [.. way.Select(w => (w.Who, w.Line))]);
         (string Name, Sprite Picture)[] things =
         [
-            ("tree", CocoaTree), ("leaves", "🍃"), ("sun", "☀️"), ("ship", "sailing-ship"), ("fire", "campfire"), ("mill", "hand-mill"), ("gold paper", "sheet of gold"),
+            ("tree", CocoaTree),
+            ("leaves", "🍃"),
+            ("sun", "☀️"),
+            ("ship", "sailing-ship"),
+            ("fire", "campfire"),
+            ("mill", "hand-mill"),
+            ("gold paper", "sheet of gold"),
         ];
         (string Line, string Answer)[] asked =
         [
@@ -359,7 +390,9 @@ public sealed class C11_L07 : Lesson
         Node Party(params IEnumerable<IPiece?> with) => Page(Place.Kitchen,
             [.. eaters.Zip(SideBySide(7, 215), (who, x) => Brown(who, 190 + x, .8f, y: Ground + 20)), Friend("owl", -760, Pose.Think, 1), .. with]);
         var end = Scene(last, Party());
-        var present = Later(Scene(new Part(), Party(Pic(Gold, -170, 320, 330), TextButton("go on", "One is for you!", 300, 310, 640, 140, Color.Green, root.EndPart))));
+        var present = Later(Scene(
+            new Part(),
+            Party(Pic(Gold, -170, 320, 330), TextButton("go on", "One is for you!", 300, 310, 640, 140, Color.Green, root.EndPart))));
         look.NextObject = road;
         quiz.NextObject = end;
         last.NextObject = present;
@@ -387,7 +420,10 @@ public sealed class C11_L07 : Lesson
         [
             ("Milk first. It mustn't boil!", Evening(Friend("grandma", 0, Pose.Cook, 1.3f), Pic("🥛", 420, -40, 300))),
             ("Two spoons of cocoa powder for each of you.",
-                Evening(Friend("grandma", -420, Pose.Hold, 1.25f, holds: Powder), Pic(Powder, 140, 0, 330).Comes(.8f), Pic(Powder, 500, 0, 330).Comes(1.4f))),
+                Evening(
+                    Friend("grandma", -420, Pose.Hold, 1.25f, holds: Powder),
+                    Pic(Powder, 140, 0, 330).Comes(.8f),
+                    Pic(Powder, 500, 0, 330).Comes(1.4f))),
             ("Stir slowly, or there'll be islands.",
                 Evening(
                     Friend("grandma", -460, Pose.Point, 1.2f),

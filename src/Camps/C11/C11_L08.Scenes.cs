@@ -132,7 +132,10 @@ public sealed class C11_L08 : Lesson
                 Flat("piece", 560, -320, 90, 40, Color.Red, 12).Tilted(-30),
                 Flat("piece", 760, -290, 60, 40, Color.Red, 12))),
         ([("fox", "What happens if I shake this bottle?")],
-            Lab(Friend("fox", -100, Pose.Hold, 1.45f, holds: "🍾"), Friend("owl", 560, Pose.Stand, 1.15f).Feels(Feeling.Scared), Pic("🫧", -330, 120, 170))),
+            Lab(
+                Friend("fox", -100, Pose.Hold, 1.45f, holds: "🍾"),
+                Friend("owl", 560, Pose.Stand, 1.15f).Feels(Feeling.Scared),
+                Pic("🫧", -330, 120, 170))),
         ([("owl worried", "Not in here, Fox!")],
             Lab(Pic("☔", 330, 300, 480), Friend("owl", 330, Pose.PointUp, 1.15f), Friend("fox", -330, Pose.Jump, 1.3f))),
         ([("fox happy", "Let's try it!")],
@@ -176,7 +179,11 @@ public sealed class C11_L08 : Lesson
             ("Plop! The sea is salty, says Fox, so let's add six spoons.", Glass(300, -110), 300, 230),
             ("Mix it, but don't spill it.", Glass(300, -110, salty: true), 210, 280),
             ("Look, it can swim! Write down the result.",
-                Group("result", 0, 0, 0, 0, Glass(300, 90, salty: true), Panel("notebook", 620, 130, 360, 440, "#FFFDF2", Pic("🌊", 0, 90, 210), Pic("🥚", 0, 160, 100))), 30, 210),
+                Group("result", 0, 0, 0, 0,
+                    Glass(300, 90, salty: true),
+                    Panel("notebook", 620, 130, 360, 440, "#FFFDF2", Pic("🌊", 0, 90, 210), Pic("🥚", 0, 160, 100))),
+                30,
+                210),
         ];
         // The pencils and socks of the world wait in a row, in no order.
         int[] row = [3, 0, 5, 2, 6, 1, 4];
@@ -201,7 +208,11 @@ public sealed class C11_L08 : Lesson
                 .. row.Index().Where(r => r.Item >= s).Select(r =>
                 {
                     var (name, picture) = things[r.Item];
-                    return Group(name, 205 + (r.Index - 3) * 205, -245, 180, 180, new Shape { Color = Color.Clear }, Pic(picture, 0, 0, 175), WrongSign(120))
+                    return Group(name,
+                        205 + (r.Index - 3) * 205,
+                        -245, 180, 180, new Shape { Color = Color.Clear },
+                        Pic(picture, 0, 0, 175),
+                        WrongSign(120))
                         .Add(new Item { itemType = (Item.ItemType)(r.Item + 1) }).Node;
                 }),
             ]))),
@@ -268,12 +279,24 @@ public sealed class C11_L08 : Lesson
     {
         (string Text, Sprite Picture)[] left =
         [
-            ("you drop an egg", "🥚"), ("you kick a ball at a wall", "⚽"), ("a glass falls over", "🥛"), ("a balloon is too full", "🎈"), ("a magnet meets a nail", "🧲"),
+            ("you drop an egg", "🥚"),
+            ("you kick a ball at a wall", "⚽"),
+            ("a glass falls over", "🥛"),
+            ("a balloon is too full", "🎈"),
+            ("a magnet meets a nail", "🧲"),
         ];
-        (string Text, Sprite Picture)[] right = [("it bursts", Burst), ("they stick together", Stick), ("it breaks", Broken), ("the milk spills", Spill), ("it bounces back", Bounce)];
+        (string Text, Sprite Picture)[] right =
+        [
+            ("it bursts", Burst),
+            ("they stick together", Stick),
+            ("it breaks", Broken),
+            ("the milk spills", Spill),
+            ("it bounces back", Bounce),
+        ];
         (string Line, string If, string Then, string Reply)[] asked =
         [
-            ("Jun plays football in front of the house.", "you kick a ball at a wall", "it bounces back", "If you kick a ball at a wall, it bounces back."),
+            ("Jun plays football in front of the house.", "you kick a ball at a wall", "it bounces back",
+                "If you kick a ball at a wall, it bounces back."),
             ("Mouse's breakfast rolls off the table.", "you drop an egg", "it breaks", "Now it's two breakfasts."),
             ("Bear blows, and blows, and blows.", "a balloon is too full", "it bursts", "Bang! Now it has burst."),
             ("The cat walks across the breakfast table.", "a glass falls over", "the milk spills", "She wanted that!"),
@@ -308,7 +331,9 @@ public sealed class C11_L08 : Lesson
     {
         const float first = 280, second = 60;
         Node Words(string text, float x, float y, float width, Color? colour = null) =>
-            Group(text, x, y, width, 130, new Shape { Color = colour ?? Color.White, Radius = 40, Shadow = 8, Touchable = false }, Text(text, 64, 0, 0, width - 40, 130, weight: 800));
+            Group(text,
+                x, y, width, 130, new Shape { Color = colour ?? Color.White, Radius = 40, Shadow = 8, Touchable = false },
+                Text(text, 64, 0, 0, width - 40, 130, weight: 800));
         Node Spot(float x, float y) => Group("spot", x, y, 0, 0);
 
         // "If" goes to the front, and the second sentence to the end.
@@ -350,9 +375,15 @@ public sealed class C11_L08 : Lesson
         (string[] Lines, float[] Delays, Node Page)[] pages =
         [
             (["You heat ice.", "It melts.", "If you heat ice, it melts."], [.5f, 4.5f, 4],
-                Joined("you heat ice,", "it melts.", "If you heat ice, it melts.", Pic("🧊", 300, -250, 230).Leaves(6), Pic("puddle", 300, -260, 290).Comes(6), Pic("🔥", 620, -250, 190))),
+                Joined("you heat ice,", "it melts.", "If you heat ice, it melts.",
+                    Pic("🧊", 300, -250, 230).Leaves(6),
+                    Pic("puddle", 300, -260, 290).Comes(6),
+                    Pic("🔥", 620, -250, 190))),
             (["You forget the toast.", "It burns.", "If you forget the toast, it burns."], [.5f, 4.2f, 4],
-                Joined("you forget the toast,", "it burns.", "If you forget the toast, it burns.", Pic("toast", 300, -250, 230), Pic("smoke", 300, -170, 260).Comes(6))),
+                Joined("you forget the toast,", "it burns.",
+                    "If you forget the toast, it burns.",
+                    Pic("toast", 300, -250, 230),
+                    Pic("smoke", 300, -170, 260).Comes(6))),
             (["You mix blue and yellow.", "You get green.", "You get green if you mix blue and yellow."], [.5f, .5f, 5.5f],
                 Whole(turned, [turned.trans1, turned.trans0], [turned.pos0, turned.pos1], "You get green if you mix blue and yellow.", 11,
                 [
@@ -436,7 +467,9 @@ public sealed class C11_L08 : Lesson
             after is null ? null! : Later("right", Panel("", -30, 190, 560, 480, "#EAF7FF", after)),
             Gap("place", 470, 150).At(560, 190).With(answer is null ? null : new Slot { acceptedItemType = TypeOf(answer) }),
             .. answers.Zip(InRows(6, 3, 420, 140, 270, -195), (text, at) =>
-                Home(DragCard(text, 390, 118, longest: 10).Add(new Item { itemType = TypeOf(text), isDraggable = answer is not null }).Node, at.X, at.Y)),
+                Home(
+                    DragCard(text, 390, 118, longest: 10).Add(new Item { itemType = TypeOf(text), isDraggable = answer is not null }).Node,
+                    at.X, at.Y)),
         ]));
 
         static Node Seen(params IEnumerable<Node> with) => Group("seen", 0, 0, 0, 0, with);

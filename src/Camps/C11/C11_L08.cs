@@ -146,7 +146,9 @@ public class PatientLines : IntroPart
     }
 }
 
-/// <summary>A sentence comes, a small word flies to its front and another sentence to its end. Then they go together to where the whole sentence will stand.</summary>
+/// <summary>
+/// A sentence comes, a small word flies to its front and another sentence to its end. Then they go together to where the whole sentence will stand.
+/// </summary>
 public sealed class C11_L08_V6_0 : Component
 {
     /// <summary>The small word, the first sentence and the second one.</summary>

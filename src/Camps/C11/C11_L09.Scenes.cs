@@ -23,7 +23,9 @@ public sealed class C11_L09 : Lesson
 
     public override string[] Hosts => ["fox", "owl", "zarir", "mouse", "grandma", "fox", "owl", "panda", Robot];
 
-    const string Robot = "🤖", On = "Fox in the light", Off = "eyes in the dark", Poles = "birds on a wire", Outside = "wire outside", Sad = "sad fridge", Glad = "humming fridge";
+    const string
+        Robot = "🤖", On = "Fox in the light", Off = "eyes in the dark", Poles = "birds on a wire", Outside = "wire outside",
+        Sad = "sad fridge", Glad = "humming fridge";
 
     static readonly Color pink = "#FF9EC4";
 
@@ -80,7 +82,11 @@ public sealed class C11_L09 : Lesson
         .. SideBySide(9, 230).Select((x, i) => Oval(x, -310 + i % 2 * 12, 260, 60, i % 2 == 0 ? "#FFB9D5" : pink)),
     ]);
 
-    static Node Dark(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), [Flat("dark", 0, 0, 1960, 1100, "#141A4599", 0), .. with]);
+    static Node Dark(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night),
+    [
+        Flat("dark", 0, 0, 1960, 1100, "#141A4599", 0),
+        .. with,
+    ]);
 
     public Node V1()
     {
@@ -109,7 +115,10 @@ public sealed class C11_L09 : Lesson
                 Dark(Place.Kitchen, Friend("fox", -330, Pose.Listen, 1.3f), Pic(Glad, 380, -40, 640), Pic("🎵", 120, 210, 130))),
             // Seen from close by.
             ("🧊 sad", "Hm … hm … m …",
-                Dark(Place.Kitchen, Pic(Sad, 40, -20, 470), Oval(-32, -240, 26, 36, pink).Moves(-32, -262, .8f, 1), Friend("fox", -340, Pose.Point, .62f, -262))),
+                Dark(Place.Kitchen,
+                    Pic(Sad, 40, -20, 470),
+                    Oval(-32, -240, 26, 36, pink).Moves(-32, -262, .8f, 1),
+                    Friend("fox", -340, Pose.Point, .62f, -262))),
             ("bear surprised", "Who spilled strawberry on the floor?",
                 Page(Place.Kitchen,
                     Pic(Sad, 640, -10, 640),
@@ -124,9 +133,17 @@ public sealed class C11_L09 : Lesson
             ("owl", "Turn it on again! A fridge never sleeps.",
                 Page(Place.Kitchen, Friend("owl", -330, Pose.Point, 1.3f, -270), Pic(Sad, 360, 20, 640), River(-20))),
             ("panda yummy", "Not yet, please!",
-                Page(Place.Kitchen, Friend("panda", 0, Pose.Stand, 1.5f, -470).Feels(Feeling.Yummy), Pic("🥄", 250, -40, 330).Tilted(30), River(20), Pic("🍒", -420, -270, 150))),
+                Page(Place.Kitchen,
+                    Friend("panda", 0, Pose.Stand, 1.5f, -470).Feels(Feeling.Yummy),
+                    Pic("🥄", 250, -40, 330).Tilted(30),
+                    River(20),
+                    Pic("🍒", -420, -270, 150))),
             (Robot, "… four, five, six. Why are my feet pink?",
-                Page(Place.LivingRoom, Friend(Robot, 0, Pose.Dance, 1.4f).Dressed(shoes: pink), Oval(0, -350, 760, 90, pink, "#F27FAE"), Friend("fox", -600, Pose.Laugh, 1.1f), Pic("💡", 300, 400, 160))),
+                Page(Place.LivingRoom,
+                    Friend(Robot, 0, Pose.Dance, 1.4f).Dressed(shoes: pink),
+                    Oval(0, -350, 760, 90, pink, "#F27FAE"),
+                    Friend("fox", -600, Pose.Laugh, 1.1f),
+                    Pic("💡", 300, 400, 160))),
         ];
         var part = new C11_L09_V1();
         Tell(part, [.. pages.Select(p => (p.Who, p.Line))]);
@@ -146,7 +163,11 @@ public sealed class C11_L09 : Lesson
             ("owl", "In your room it waits behind this socket.",
                 Page(Place.LivingRoom, Friend("owl", -380, Pose.Point, 1.3f), Pic("socket", 260, 20, 420), Pic("⚡", 260, 300, 170))),
             ("owl", "Dad puts the plug in. Never touch it with wet hands!",
-                Page(Place.LivingRoom, Pic("socket", 60, 60, 300), Pic("🔌", 60, -130, 260).Moves(60, 0, .5f, 1), Friend("dad", 480, Pose.Point, 1.2f), Friend("owl", -460, Pose.Wash, 1.15f))),
+                Page(Place.LivingRoom,
+                    Pic("socket", 60, 60, 300),
+                    Pic("🔌", 60, -130, 260).Moves(60, 0, .5f, 1),
+                    Friend("dad", 480, Pose.Point, 1.2f),
+                    Friend("owl", -460, Pose.Wash, 1.15f))),
             ("owl happy", "If you press the switch, the light comes on.",
                 Page(Place.LivingRoom,
                     Flat("dark", 0, 0, 1960, 1100, "#141A4599", 0).Leaves(1.3f),
@@ -184,7 +205,14 @@ public sealed class C11_L09 : Lesson
 
     static readonly (string Name, Sprite Picture)[] words =
     [
-        ("electricity", "⚡"), ("plug", "🔌"), ("switch", "switch"), ("socket", "socket"), ("wire", "wire"), ("light bulb", "💡"), ("turn on", On), ("turn off", Off),
+        ("electricity", "⚡"),
+        ("plug", "🔌"),
+        ("switch", "switch"),
+        ("socket", "socket"),
+        ("wire", "wire"),
+        ("light bulb", "💡"),
+        ("turn on", On),
+        ("turn off", Off),
     ];
 
     public Node V4()
@@ -207,7 +235,10 @@ public sealed class C11_L09 : Lesson
         (string Who, string Line, Node Page)[] tale =
         [
             ("grandma", "The light has gone out? Then I'll tell you a story.",
-                Candle(Friend("grandma", 0, Pose.Hold, 1.25f, holds: "🕯️"), Friend("mei", -440, Pose.SitOnTheGround, 1.1f), Friend("jun", 460, Pose.SitOnTheGround, 1.1f))),
+                Candle(
+                    Friend("grandma", 0, Pose.Hold, 1.25f, holds: "🕯️"),
+                    Friend("mei", -440, Pose.SitOnTheGround, 1.1f),
+                    Friend("jun", 460, Pose.SitOnTheGround, 1.1f))),
             ("grandma", "My grandma had no light bulb. She had the moon.",
                 Candle(Pic("🌙", 420, 270, 360), Friend("grandma", -260, Pose.PointUp, 1.25f), Pic("⭐", 120, 380, 90), Pic("⭐", 700, 120, 80))),
             ("grandma", "She had no fridge. She had a cold, dark cellar.",
@@ -221,17 +252,32 @@ public sealed class C11_L09 : Lesson
                     Pic("🥚", 180, -150, 170),
                     Pic("🥕", 480, -145, 200),
                     Friend("grandma", -420, Pose.Point, 1.2f))),
-            ("jun worried", "And no television?", Candle(Friend("jun", -160, Pose.Head, 1.5f), Pic("📺", 420, -120, 440), Flat("cross", 420, -120, 480, 40, Color.Red, 20).Turned(35))),
+            ("jun worried", "And no television?",
+                Candle(Friend("jun", -160, Pose.Head, 1.5f), Pic("📺", 420, -120, 440), Flat("cross", 420, -120, 480, 40, Color.Red, 20).Turned(35))),
             ("grandma", "She had a window. There was always something on.",
                 Candle(Pic("curtains", 260, 30, 720), Pic("🐄", 260, -50, 190).Moves(420, -50, .4f, 2.2f), Friend("grandma", -420, Pose.Point, 1.2f))),
-            ("mei", "Who washed the clothes?", Candle(Friend("mei", -60, Pose.Hold, 1.5f, holds: "🧦"), Pic("👕", 480, -180, 260), Pic("👖", -560, -200, 260))),
+            ("mei", "Who washed the clothes?",
+                Candle(Friend("mei", -60, Pose.Hold, 1.5f, holds: "🧦"), Pic("👕", 480, -180, 260), Pic("👖", -560, -200, 260))),
             ("grandma", "She did, in the river. The fish helped.",
-                Page(Place.River, Friend("👵🏻", -160, Pose.Kneel, 1.35f), Pic("🐟", 420, -230, 220).Moves(340, -60, .6f, .5f).Moves(260, -250, 1.1f, .5f), Pic("👕", 560, -260, 200), Pic("🐠", 720, -250, 170))),
-            ("jun", "What woke her up?", Candle(Friend("jun", -200, Pose.Think, 1.4f), Pic("⏰", 380, -110, 380), Flat("cross", 380, -110, 420, 40, Color.Red, 20).Turned(35))),
+                Page(Place.River,
+                    Friend("👵🏻", -160, Pose.Kneel, 1.35f),
+                    Pic("🐟", 420, -230, 220).Moves(340, -60, .6f, .5f).Moves(260, -250, 1.1f, .5f),
+                    Pic("👕", 560, -260, 200),
+                    Pic("🐠", 720, -250, 170))),
+            ("jun", "What woke her up?",
+                Candle(Friend("jun", -200, Pose.Think, 1.4f), Pic("⏰", 380, -110, 380), Flat("cross", 380, -110, 420, 40, Color.Red, 20).Turned(35))),
             ("grandma shouts", "A rooster! And you couldn't turn him off.",
-                Page(new Backdrop(Place.Farm, Mood.Evening), Pic("🐓", 300, -40, 620), Pic("☀️", 680, 330, 220), Friend("grandma", -420, Pose.Ears, 1.2f))),
+                Page(
+                    new Backdrop(Place.Farm, Mood.Evening),
+                    Pic("🐓", 300, -40, 620),
+                    Pic("☀️", 680, 330, 220),
+                    Friend("grandma", -420, Pose.Ears, 1.2f))),
             ("grandma content", "In the evening they told each other stories.",
-                Candle(Pic("campfire", 60, -170, 380), Friend("grandma", -420, Pose.SitOnTheGround, 1.1f), Friend("mei", 420, Pose.Listen, 1), Friend("jun", 700, Pose.Listen, 1))),
+                Candle(
+                    Pic("campfire", 60, -170, 380),
+                    Friend("grandma", -420, Pose.SitOnTheGround, 1.1f),
+                    Friend("mei", 420, Pose.Listen, 1),
+                    Friend("jun", 700, Pose.Listen, 1))),
             ("mei happy", "The light's back? Off again! Go on, Grandma!",
                 Page(Place.LivingRoom,
                     Friend("mei", 360, Pose.Point, 1.25f).FacingRight(),
@@ -285,10 +331,14 @@ public sealed class C11_L09 : Lesson
     {
         var round = Later(Asking.After(Place.Street,
             [
-                ("owl", "The bathroom is bright, and only a spider is in there.", Window("#FFE98F", Pic("🛁", 0, -120, 420), Pic("🕷️", -180, 90, 170).Moves(-180, -20, .4f, 2))),
+                ("owl",
+                    "The bathroom is bright, and only a spider is in there.",
+                    Window("#FFE98F", Pic("🛁", 0, -120, 420), Pic("🕷️", -180, 90, 170).Moves(-180, -20, .4f, 2))),
                 ("owl", "The television talks to an empty sofa.", Window("#BFD4FF", Pic("📺", -190, -30, 330), Pic("🛋️", 180, -110, 400))),
                 ("owl happy", "The fridge is humming. Good!", Window("#38406E", Pic(Glad, 0, -10, 520), Pic("🎵", 250, 160, 120))),
-                ("owl", "And the alarm clock is awake, too.", Window("#2B3262", Pic("⏰", -150, -90, 280), Friend("jun", 120, Pose.SleepInBed, .72f, -270))),
+                ("owl",
+                    "And the alarm clock is awake, too.",
+                    Window("#2B3262", Pic("⏰", -150, -90, 280), Friend("jun", 120, Pose.SleepInBed, .72f, -270))),
             ], Staging.Photos,
             [("fridge", Glad), ("spider", "🕷️"), ("alarm clock", "⏰"), ("television", "📺"), ("sofa", "🛋️")],
             ("Who needs no light in the bathroom?", "spider", "Right. You should turn it off."),
@@ -298,7 +348,12 @@ public sealed class C11_L09 : Lesson
         var look = new IntroPartNext { NextObject = round };
         Tell(look, "It's midnight. Who forgot something?");
         return Scene(new C11_L09_V7(),
-            Scene(look, Page(new Backdrop(Place.Street, Mood.Night), Pic("🏠", 260, -20, 860), Pic("🌙", -560, 340, 220), Friend("owl", -700, Pose.Dive, .9f, 60).Moves(700, 60, .3f, 3))),
+            Scene(look,
+                Page(
+                    new Backdrop(Place.Street, Mood.Night),
+                    Pic("🏠", 260, -20, 860),
+                    Pic("🌙", -560, 340, 220),
+                    Friend("owl", -700, Pose.Dive, .9f, 60).Moves(700, 60, .3f, 3))),
             round);
     }
 

@@ -23,7 +23,9 @@ public sealed class C11_L10 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "pip", "pip", "owl", "mouse", "mum", "zarir", "snail"];
 
-    const string Robot = "🤖", Gerald = "Pip's dragon", Click = "finger on a mouse", Type = "Zarir at the keys", Save = "drawing in a chest", Delete = "drawing in the bin", Screen = "dragon on a screen";
+    const string
+        Robot = "🤖", Gerald = "Pip's dragon", Click = "finger on a mouse", Type = "Zarir at the keys", Save = "drawing in a chest",
+        Delete = "drawing in the bin", Screen = "dragon on a screen";
 
     static readonly Color paper = "#FFFDF5";
 
@@ -74,7 +76,9 @@ public sealed class C11_L10 : Lesson
         ([("owl", "Let's write a letter and invite Snail. It's Fox's birthday!")],
             Room(Friend("owl", 120, Pose.Type, 1.3f), Friend("fox", 620, Pose.Jump, 1.1f), Pic("🎈", 780, 330, 190))),
         ([("fox", "It's dark in there. Is it asleep?")],
-            Room(Computer(320, 40, 800, black, Text("Zzz", 90, 0, 0, 300, color: "#3A4270", weight: 800)), Friend("fox", -260, Pose.Listen, 1.4f).FacingRight())),
+            Room(
+                Computer(320, 40, 800, black, Text("Zzz", 90, 0, 0, 300, color: "#3A4270", weight: 800)),
+                Friend("fox", -260, Pose.Listen, 1.4f).FacingRight())),
         ([("owl", "If the screen is black, press this button.")],
             Room(
                 Computer(360, 40, 760, black),
@@ -114,7 +118,8 @@ public sealed class C11_L10 : Lesson
             [
                 Pic("🖨️", 560, -40, 460),
                 Friend("rabbit", -60, Pose.Cheer, 1.4f).Feels(Feeling.Scared),
-                .. InRows(14, 7, 250, 130, -60, -290).Select((at, i) => Flat("paper", at.X, at.Y, 290, 200, i % 2 == 0 ? paper : "#E8EDF6", 14).Tilted(i * 37 % 40 - 20)),
+                .. InRows(14, 7, 250, 130, -60, -290).Select((at, i) => Flat("paper",
+                    at.X, at.Y, 290, 200, i % 2 == 0 ? paper : "#E8EDF6", 14).Tilted(i * 37 % 40 - 20)),
                 Flat("paper", 420, 330, 260, 190, paper, 14).Moves(60, 60, .3f, 1.2f).Turns(200, .3f, 1.2f),
                 Flat("paper", 560, 330, 260, 190, paper, 14).Moves(-360, 0, .9f, 1.4f).Turns(-160, .9f, 1.4f),
             ])),
@@ -127,12 +132,18 @@ public sealed class C11_L10 : Lesson
 
     public Node V2()
     {
-        (string One, string Other, Sprite First, Sprite Second, Sprite Whole, string Line, string Right, (string Answer, string Line)[] Wrong)[] asked =
+        (string One,
+            string Other, Sprite First, Sprite Second, Sprite Whole, string Line, string Right,
+            (string Answer, string Line)[] Wrong)[] asked =
         [
             ("key", "board", "🔑", "blackboard ABC", "⌨️",
                 "You open a door with the first, and you write on the second.", "Keyboard! It opens no door.", [("bord", "It needs an A.")]),
-            ("head", "phones", "👦🏻", "📱", "🎧", "The first one has a nose. The second ones ring.", "Headphones! Only you hear them.", [("phone", "You've got two ears!")]),
-            ("lap", "top", "sleeping-cat", "🔝", "💻", "Sit down: the cat lies on it. The second is the opposite of \"bottom\".", "Laptop! Sorry, cat.", []),
+            ("head", "phones", "👦🏻", "📱", "🎧",
+                "The first one has a nose. The second ones ring.", "Headphones! Only you hear them.",
+                [("phone", "You've got two ears!")]),
+            ("lap", "top", "sleeping-cat", "🔝", "💻",
+                "Sit down: the cat lies on it. The second is the opposite of \"bottom\".", "Laptop! Sorry, cat.",
+                []),
             ("note", "book", "📝", "📖", "📓", "First a short letter, then many pages.", "A notebook can be a computer, too.", []),
             ("pass", "word", "🏃🏻", "💬", "🔐", "First you walk past, then you say it.", "Password! Don't tell anyone.", []),
         ];
@@ -169,7 +180,11 @@ public sealed class C11_L10 : Lesson
         return On(Place.Classroom, Scene(part,
         [
             Page(Place.Classroom, Friend("owl", -360, Pose.Point, 1.3f), Sign("snow", 140, 120, 130), Sign("man", 640, 120, 130)),
-            Page(Place.Classroom, Friend("owl", -480, Pose.Clap, 1.2f), Sign("snow", 180, 330, 120).Moves(205, 330, .4f, .6f), Sign("man", 620, 330, 120).Moves(520, 330, .4f, .6f), Pic("⛄", 330, -90, 500).Comes(1.2f)),
+            Page(Place.Classroom,
+                Friend("owl", -480, Pose.Clap, 1.2f),
+                Sign("snow", 180, 330, 120).Moves(205, 330, .4f, .6f),
+                Sign("man", 620, 330, 120).Moves(520, 330, .4f, .6f),
+                Pic("⛄", 330, -90, 500).Comes(1.2f)),
             Later(Group("between", 0, 0, 0, 0)),
             .. asked.Select(a => Later(Group("question", 0, 0, World.Width, World.Height,
                 Friend("owl", -740, Pose.Point, 1.05f),
@@ -183,14 +198,24 @@ public sealed class C11_L10 : Lesson
 
     static readonly (string Name, Sprite Picture)[] words =
     [
-        ("screen", Screen), ("keyboard", "⌨️"), ("printer", "🖨️"), ("click", Click), ("type", Type), ("save", Save), ("folder", "📁"), ("delete", Delete),
+        ("screen", Screen),
+        ("keyboard", "⌨️"),
+        ("printer", "🖨️"),
+        ("click", Click),
+        ("type", Type),
+        ("save", Save),
+        ("folder", "📁"),
+        ("delete", Delete),
     ];
 
     public Node V3()
     {
         string[] said =
         [
-            "Please don't lick the screen, Fox.", "There are crumbs in my keyboard.", "The printer has no more blue.", "Click once, not a hundred times.",
+            "Please don't lick the screen, Fox.",
+            "There are crumbs in my keyboard.",
+            "The printer has no more blue.",
+            "Click once, not a hundred times.",
             "Snail types one letter an hour.", "Save it before you go!", "The folder is called \"Dragons\".", "Delete the photo with my eyes shut!",
         ];
         return ReadTheCard([.. words.Zip(said, (w, line) => new Word(w.Name, w.Picture, line, ""))], Staging.Bubbles).Replies(said);
@@ -208,19 +233,32 @@ public sealed class C11_L10 : Lesson
     public Node V5() => new C11_L10_V5().Asks(
         [
             ("owl", "A folder is a drawer for pictures.",
-                Page(Place.Classroom, Friend("owl", -420, Pose.Pull, 1.2f).AtIt().FacingRight(), Pic("chest-of-drawers", 60, -120, 460), Pic("📁", 560, 60, 420).Comes(1.2f))),
+                Page(Place.Classroom,
+                    Friend("owl", -420, Pose.Pull, 1.2f).AtIt().FacingRight(),
+                    Pic("chest-of-drawers", 60, -120, 460),
+                    Pic("📁", 560, 60, 420).Comes(1.2f))),
             ("owl", "If you save him, he's still here tomorrow.",
-                Page(Place.Classroom, Friend("owl", -420, Pose.Hold, 1.25f, holds: Gerald), Pic("open chest", 320, -140, 520), Pic(Gerald, 320, 330, 260).Moves(320, 10, .5f, 1))),
+                Page(Place.Classroom,
+                    Friend("owl", -420, Pose.Hold, 1.25f, holds: Gerald),
+                    Pic("open chest", 320, -140, 520),
+                    Pic(Gerald, 320, 330, 260).Moves(320, 10, .5f, 1))),
             ("owl", "If you delete him, he's gone.",
-                Page(Place.Classroom, Friend("owl", -420, Pose.Point, 1.25f), Pic(Gerald, 320, 300, 260).Moves(320, -60, .5f, .8f).Grows(.2f, .9f, .6f).Leaves(1.5f), Pic("recycling-bin", 320, -150, 420))),
+                Page(Place.Classroom,
+                    Friend("owl", -420, Pose.Point, 1.25f),
+                    Pic(Gerald, 320, 300, 260).Moves(320, -60, .5f, .8f).Grows(.2f, .9f, .6f).Leaves(1.5f),
+                    Pic("recycling-bin", 320, -150, 420))),
             ("owl happy", "If you print him, he can hang on the wall.",
-                Page(Place.Classroom, Friend("owl", -480, Pose.Wave, 1.25f), Pic("🖨️", 60, -170, 400), Pic(Gerald, 60, 0, 260).Moves(540, 190, .8f, 1.4f).Grows(1.4f, .8f, 1.4f))),
+                Page(Place.Classroom,
+                    Friend("owl", -480, Pose.Wave, 1.25f),
+                    Pic("🖨️", 60, -170, 400),
+                    Pic(Gerald, 60, 0, 260).Moves(540, 190, .8f, 1.4f).Grows(1.4f, .8f, 1.4f))),
         ], Staging.Book,
         [("save", Save), ("delete", Delete), ("printer", "🖨️"), ("folder", "📁")],
         ("Pip must go to bed, but her picture isn't ready.", "save", "Good. It'll wait for you.", "She wants to go on tomorrow!"),
         ("Fox has drawn his foot by mistake. Away with it!", "delete", "Delete! Goodbye, foot.", "He never wants to see it again."),
         ("Grandma has no computer, but she wants to see Gerald.", "printer", "Now he lives in her kitchen.", "She needs him on paper."),
-        ("A hundred pictures lie about! How do I tidy my screen?", "folder", "One folder, and it's tidy.", "Where would you put socks? And pictures?"));
+        ("A hundred pictures lie about! How do I tidy my screen?", "folder", "One folder, and it's tidy.",
+            "Where would you put socks? And pictures?"));
 
     public Node V6() => Asking.Where(new(Place.Library),
         [
@@ -258,9 +296,17 @@ public sealed class C11_L10 : Lesson
                             Flat("right", 62, 0, 96, 84, "#2E3350", 14).With(Flat("glass", 0, 0, 74, 62, lit, 8))), .02f, .1f),
                         Pic("🎮", 560, -230, 300))),
                 ("mum", "Save your game and turn it off.",
-                    Night(Pic("🚪", -560, -50, 620), Friend("mum", -330, Pose.Point, 1.15f), Friend("jun", 240, Pose.Hold, 1.15f, holds: "🎮"), Sleepy(660, -60, 420))),
+                    Night(
+                        Pic("🚪", -560, -50, 620),
+                        Friend("mum", -330, Pose.Point, 1.15f),
+                        Friend("jun", 240, Pose.Hold, 1.15f, holds: "🎮"),
+                        Sleepy(660, -60, 420))),
                 ("dad", "Look at something far away. Your eyes like that.",
-                    Night(Pic("🪟", 330, 60, 620), Pic("🌙", 330, 90, 230), Friend("dad", -200, Pose.Point, 1.15f), Friend("jun", -620, Pose.UseATelescope, 1.1f))),
+                    Night(
+                        Pic("🪟", 330, 60, 620),
+                        Pic("🌙", 330, 90, 230),
+                        Friend("dad", -200, Pose.Point, 1.15f),
+                        Friend("jun", -620, Pose.UseATelescope, 1.1f))),
             ], Staging.SnowGlobes,
             [("eyes", "👀"), ("computer", "🖥️"), ("game", "🎮"), ("window", "🪟"), ("moon", "🌙")],
             ("What looks square after three hours of games?", "eyes", "Yes. Let them look at the moon."),

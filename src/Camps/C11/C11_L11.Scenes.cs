@@ -84,23 +84,42 @@ public sealed class C11_L11 : Lesson
             Wood(
                 Friend("owl", -360, Pose.Wave, 1.35f),
                 Flat("post", 320, -200, 40, 330, "#8A5A3C", 10),
-                Panel("sign", 320, 90, 700, 260, "#FFF3D6", Text("Good advice", 90, 0, 45, 640, weight: 800), Text("free!", 80, 0, -60, 640, color: Color.Orange, weight: 800)))),
+                Panel("sign", 320, 90, 700, 260, "#FFF3D6",
+                    Text("Good advice", 90, 0, 45, 640, weight: 800),
+                    Text("free!", 80, 0, -60, 640, color: Color.Orange, weight: 800)))),
         ([("fox surprised", "I've got … hic! … hiccups. What should I do?")],
-            Wood(Friend("fox", -60, Pose.Jump, 1.4f), Text("hic!", 130, 300, 260, 300, color: Color.Orange, weight: 800).Comes(.6f), Friend("owl", 620, Pose.Listen, 1.15f))),
+            Wood(
+                Friend("fox", -60, Pose.Jump, 1.4f),
+                Text("hic!", 130, 300, 260, 300, color: Color.Orange, weight: 800).Comes(.6f),
+                Friend("owl", 620, Pose.Listen, 1.15f))),
         ([("owl", "You should drink some water. Slowly!")],
             Wood(Friend("owl", -420, Pose.Hold, 1.25f, holds: "jug"), Friend("fox", 260, Pose.Drink, 1.4f))),
         ([("panda cries", "I'm homesick, Owl.")],
-            Wood(Pic("🧳", 0, -250, 330), Friend("panda", 0, Pose.Sit, 1.15f, -250), Panel("photo", 360, 60, 300, 300, Color.White, Pic("🏠", 0, 0, 240)).Tilted(8), Friend("owl", -600, Pose.Stand, 1.15f).Feels(Feeling.Worried))),
+            Wood(
+                Pic("🧳", 0, -250, 330),
+                Friend("panda", 0, Pose.Sit, 1.15f, -250),
+                Panel("photo", 360, 60, 300, 300, Color.White, Pic("🏠", 0, 0, 240)).Tilted(8),
+                Friend("owl", -600, Pose.Stand, 1.15f).Feels(Feeling.Worried))),
         ([("owl", "You should call your mum and tell her everything.")],
-            Wood(Friend("owl", -480, Pose.Point, 1.2f), Friend("panda", 60, Pose.Phone, 1.25f).Feels(Feeling.Happy), Group("mum", 600, 180, 0, 0, Oval(0, 0, 400, 360, Color.White, "#DCE6F2"), Pic("🐼", 0, 10, 250)).Comes(1))),
+            Wood(
+                Friend("owl", -480, Pose.Point, 1.2f),
+                Friend("panda", 60, Pose.Phone, 1.25f).Feels(Feeling.Happy),
+                Group("mum", 600, 180, 0, 0, Oval(0, 0, 400, 360, Color.White, "#DCE6F2"), Pic("🐼", 0, 10, 250)).Comes(1))),
         ([("mei angry", "Jun sat on my cake! I shouted at him.")],
             Wood(Friend("mei", -420, Pose.Point, 1.3f), Pic("🎂", 260, -290, 330), Friend("jun", 260, Pose.Sit, 1.15f, -250).Feels(Feeling.Shy))),
         ([("owl friendly", "You shouldn't shout at your brother. Eat it together.")],
-            Wood(Friend("owl", -600, Pose.Hold, 1.1f, holds: "fork"), Friend("mei", -60, Pose.Eat, 1.2f, holds: "🍰"), Friend("jun", 420, Pose.Eat, 1.2f, holds: "🍰"), Pic("🎂", 760, -250, 260))),
+            Wood(
+                Friend("owl", -600, Pose.Hold, 1.1f, holds: "fork"),
+                Friend("mei", -60, Pose.Eat, 1.2f, holds: "🍰"),
+                Friend("jun", 420, Pose.Eat, 1.2f, holds: "🍰"),
+                Pic("🎂", 760, -250, 260))),
         ([("owl surprised", "A good day! … But now I can't sleep.")],
             Night(Pic("🌙", 620, 330, 230), Pic("🪺", 0, -190, 760), Friend("owl", 0, Pose.Sit, 1.2f, -170))),
         ([("panda happy", "You should drink warm milk!")],
-            Night(Pic("🪺", 380, -210, 600), Friend("owl", 380, Pose.Sit, 1.05f, -190).Feels(Feeling.Tired), Friend("panda", -260, Pose.Hold, 1.3f, holds: "🥛"))),
+            Night(
+                Pic("🪺", 380, -210, 600),
+                Friend("owl", 380, Pose.Sit, 1.05f, -190).Feels(Feeling.Tired),
+                Friend("panda", -260, Pose.Hold, 1.3f, holds: "🥛"))),
         ([("rabbit happy", "No, you should dance till you're tired!")],
             Night(
                 Pic("☀️", 200, -500, 330).Moves(200, 380, .8f, 2.4f),
@@ -155,7 +174,13 @@ public sealed class C11_L11 : Lesson
 
     static readonly (string Name, Sprite Picture)[] words =
     [
-        ("problem", Problem), ("advice", Advice), ("homesick", Homesick), ("nightmare", Nightmare), ("hiccups", Hiccups), ("sunburn", Sunburn), ("apologise", Sorry),
+        ("problem", Problem),
+        ("advice", Advice),
+        ("homesick", Homesick),
+        ("nightmare", Nightmare),
+        ("hiccups", Hiccups),
+        ("sunburn", Sunburn),
+        ("apologise", Sorry),
     ];
 
     static Word[] Words(params string[] said) => [.. words.Zip(said, (w, line) => new Word(w.Name, w.Picture, line, ""))];
@@ -179,22 +204,29 @@ public sealed class C11_L11 : Lesson
             ("owl", "You should go to bed earlier.", Pic("🛏️", 0, 0, 430)),
             ("panda effort", "I'm too hot.", Friend("panda", 0, Pose.Stand, .95f, -275).Feels(Feeling.Effort).OnFace(Pic("🧣", 0, 0, 0), .6f, .75f)),
             ("owl", "You should take off your scarf.", Pic("🧣", 0, 0, 400)),
-            ("mouse effort", "I can't open it.", Group("", 0, 0, 0, 0, Pic("🫙", -110, -80, 330), Friend("mouse", 120, Pose.Pull, 1.15f, -260).AtIt())),
+            ("mouse effort", "I can't open it.",
+                Group("", 0, 0, 0, 0, Pic("🫙", -110, -80, 330), Friend("mouse", 120, Pose.Pull, 1.15f, -260).AtIt())),
             ("owl", "You should ask Bear.", Pic("🐻", 0, 0, 380)),
             ("jun worried", "I broke Mum's cup. What should I do now?", Pic(Cup, 0, 0, 430)),
             ("owl", "You should tell her at once.", Friend("mum", 0, Pose.Stand, .85f, -275)),
         ];
         (string Name, Sprite Picture)[] cards =
         [
-            ("toothache", Doing("fox", Pose.Mouth)), ("dentist", "dentists-mirror"), ("tired", "🥱"), ("bed", "🛏️"), ("too hot", "🥵"), ("scarf", "🧣"),
-            ("closed jar", "🫙"), ("Bear", "🐻"), ("broken cup", Cup), ("Mum", Doing("mum", Pose.Stand)),
+            ("toothache", Doing("fox", Pose.Mouth)), ("dentist", "dentists-mirror"),
+            ("tired", "🥱"), ("bed", "🛏️"),
+            ("too hot", "🥵"), ("scarf", "🧣"),
+            ("closed jar", "🫙"), ("Bear", "🐻"),
+            ("broken cup", Cup), ("Mum", Doing("mum", Pose.Stand)),
         ];
         const float width = 270, height = 310;
         var part = new C11_L11_V5
         {
             contentList = [.. told.Select(t => t.Line)],
             clipList = [.. told.Select(t => Spoken(t.Line, t.Who))],
-            m_MaskList = [.. told.Select((t, i) => Later(Panel("said", i % 2 == 0 ? -150 : 520, 60, 600, 640, i % 2 == 0 ? "#FFE3E0" : "#DFF5D8", new PopUp(), t.Shows)))],
+            m_MaskList = [.. told.Select((t, i) => Later(Panel("said",
+                i % 2 == 0 ? -150 : 520, 60, 600, 640, i % 2 == 0 ? "#FFE3E0" : "#DFF5D8",
+                new PopUp(),
+                t.Shows)))],
             imageCardList = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture, _audio = Spoken($"{c.Name}.") })],
             cardMachtings = [.. cards.Chunk(2).Select(pair => new MatchPair { match1 = pair[0].Name, match2 = pair[1].Name })],
         };
@@ -227,12 +259,27 @@ public sealed class C11_L11 : Lesson
         return Song("fox",
             ("Hic! I've got the hiccups, hic!", Garden(Friend("fox", 0, Pose.Jump, 1.25f), Hic(-380, 260), Hic(400, 200))),
             ("Tell me, Doctor, tell me, quick!", Garden(Friend("fox", -260, Pose.Run, 1.35f), Friend("👩🏻‍⚕️", 420, Pose.Listen, 1.15f))),
-            ("Drink some water, hold your nose,", Garden(Friend("fox", 0, Pose.Nose, 1.25f), Friend("owl", -560, Pose.Hold, 1.15f, holds: "glass"), Friend("panda", 560, Pose.Nose, 1.05f))),
-            ("stand up high upon your toes!", Garden(Friend("fox", 0, Pose.PointUp, 1.2f, -310), Friend("rabbit", -480, Pose.PointUp, 1.2f, -310), Friend("bear", 500, Pose.PointUp, 1.05f, -310))),
-            ("Hic! It's no good, I still hop,", Garden(Friend("fox", -60, Pose.Jump, 1.25f).Feels(Feeling.Sad), Hic(340, 260), Pic("💦", 420, -260, 200))),
-            ("tell me, please, when will it stop?", Garden(Friend("fox", 0, Pose.Kneel, 1.25f), Friend("owl", -540, Pose.Shoulders, 1.15f), Friend("panda", 560, Pose.Shoulders, 1.05f))),
-            ("Boo! says Mouse behind the door.", Garden(Pic("🚪", 360, -20, 680), Friend("mouse", 40, Pose.Cheer, 1.6f).Feels(Feeling.Shouts), Friend("fox", -500, Pose.Fall, 1.2f).Feels(Feeling.Scared))),
-            ("Oh! I haven't got them any more!", Garden(Together("fox", Pose.Hug, "mouse", 0, 1.4f), Friend("owl", -620, Pose.Clap, 1.1f), Friend("panda", 640, Pose.Clap, 1))));
+            ("Drink some water, hold your nose,",
+                Garden(
+                    Friend("fox", 0, Pose.Nose, 1.25f),
+                    Friend("owl", -560, Pose.Hold, 1.15f, holds: "glass"),
+                    Friend("panda", 560, Pose.Nose, 1.05f))),
+            ("stand up high upon your toes!",
+                Garden(
+                    Friend("fox", 0, Pose.PointUp, 1.2f, -310),
+                    Friend("rabbit", -480, Pose.PointUp, 1.2f, -310),
+                    Friend("bear", 500, Pose.PointUp, 1.05f, -310))),
+            ("Hic! It's no good, I still hop,",
+                Garden(Friend("fox", -60, Pose.Jump, 1.25f).Feels(Feeling.Sad), Hic(340, 260), Pic("💦", 420, -260, 200))),
+            ("tell me, please, when will it stop?",
+                Garden(Friend("fox", 0, Pose.Kneel, 1.25f), Friend("owl", -540, Pose.Shoulders, 1.15f), Friend("panda", 560, Pose.Shoulders, 1.05f))),
+            ("Boo! says Mouse behind the door.",
+                Garden(
+                    Pic("🚪", 360, -20, 680),
+                    Friend("mouse", 40, Pose.Cheer, 1.6f).Feels(Feeling.Shouts),
+                    Friend("fox", -500, Pose.Fall, 1.2f).Feels(Feeling.Scared))),
+            ("Oh! I haven't got them any more!",
+                Garden(Together("fox", Pose.Hug, "mouse", 0, 1.4f), Friend("owl", -620, Pose.Clap, 1.1f), Friend("panda", 640, Pose.Clap, 1))));
     }
 
     public Node V8()
@@ -240,7 +287,10 @@ public sealed class C11_L11 : Lesson
         string[] said =
         [
             "My problem: I'm outside, and my key is inside.", "Three friends gave me four pieces of advice.", "I'm homesick for my pillow.",
-            "Open your eyes, and the nightmare is over.", "Excuse my hic! … my hiccups!", "With a sunburn your nose is a traffic light.", "I apologise. I ate your sandwich.",
+            "Open your eyes, and the nightmare is over.",
+            "Excuse my hic! … my hiccups!",
+            "With a sunburn your nose is a traffic light.",
+            "I apologise. I ate your sandwich.",
         ];
         return ReadTheCard(Words(said), Staging.Gallery).Replies(said);
     }
@@ -271,8 +321,16 @@ public sealed class C11_L11 : Lesson
             (glass.Color, glass.Bottom, glass.Radius, glass.Border, glass.BorderColor) = ("#FFE7A0", "#FFB949", 56, 6, "#E5484D");
         }
         Node Visitor(params IEnumerable<Node> who) => Later(Panel("visitor", 190, 205, 1400, 390, "#FFF3D6", who));
-        scene.Add(part.firstObje = Visitor(Friend("fox", 0, Pose.Stand, .62f, 180).Tilted(180), Pic("glass", 190, -60, 190).Tilted(-40), Pic("💦", 60, -130, 130)));
-        scene.Add(part.secondObje = Visitor(Pic("🥦", 0, 0, 350), Oval(-45, 50, 46, 56, Color.White), Oval(45, 50, 46, 56, Color.White), Oval(-45, 40, 22, 30, Color.Ink), Oval(45, 40, 22, 30, Color.Ink)));
+        scene.Add(part.firstObje = Visitor(
+            Friend("fox", 0, Pose.Stand, .62f, 180).Tilted(180),
+            Pic("glass", 190, -60, 190).Tilted(-40),
+            Pic("💦", 60, -130, 130)));
+        scene.Add(part.secondObje = Visitor(
+            Pic("🥦", 0, 0, 350),
+            Oval(-45, 50, 46, 56, Color.White),
+            Oval(45, 50, 46, 56, Color.White),
+            Oval(-45, 40, 22, 30, Color.Ink),
+            Oval(45, 40, 22, 30, Color.Ink)));
         return WithCounter(scene.In(Mood.Night), part, Grows.Tree);
     }
 }

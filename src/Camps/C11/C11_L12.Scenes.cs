@@ -65,35 +65,57 @@ public sealed class C11_L12 : Lesson
                 Pic("🥪", 560, -240, 210),
                 Pic("🪰", 640, -110, 80))),
         ([("jun worried", "Only my coat! Is it behind the curtain?")],
-            Night(Flat("wardrobe", 240, -20, 700, 740, "#A9704A", 30), Flat("inside", 240, -20, 600, 650, "#5B3B28", 20), Pic("🧥", 240, 30, 480), Friend("jun", -380, Pose.OpenADoor, 1.25f))),
+            Night(
+                Flat("wardrobe", 240, -20, 700, 740, "#A9704A", 30),
+                Flat("inside", 240, -20, 600, 650, "#5B3B28", 20),
+                Pic("🧥", 240, 30, 480),
+                Friend("jun", -380, Pose.OpenADoor, 1.25f))),
         ([("mei", "It has more than two hundred bones.")],
-            Night([Friend("mei", -480, Pose.Read, 1.3f), .. InRows(20, 5, 190, 170, 320, 60).Select((at, i) => Pic("🦴", at.X, at.Y, 150).Comes(.2f + i * .1f))])),
-        ([("jun scared", "Does it bite?")], Night(Friend("jun", 0, Pose.Mouth, 1.6f, -420), Pic("🛏️", 0, -330, 900), Friend("mei", -700, Pose.Laugh, 1))),
+            Night([
+                Friend("mei", -480, Pose.Read, 1.3f),
+                .. InRows(20, 5, 190, 170, 320, 60).Select((at, i) => Pic("🦴", at.X, at.Y, 150).Comes(.2f + i * .1f)),
+            ])),
+        ([("jun scared", "Does it bite?")],
+            Night(Friend("jun", 0, Pose.Mouth, 1.6f, -420), Pic("🛏️", 0, -330, 900), Friend("mei", -700, Pose.Laugh, 1))),
         ([("mei laughs", "Yes, but only apples. It has your teeth!")],
             Night(Friend("mei", -330, Pose.Point, 1.35f), Friend("jun", 340, Pose.Eat, 1.35f, holds: "🍎"))),
         ([("jun surprised", "My teeth? … Is it in me?")],
             Night(Friend("jun", -360, Pose.Shoulders, 1.35f).FacingRight(), Mirror(330, Pic("skeleton", 0, -40, 520).Comes(1.2f)))),
         ([("jun happy", "It's waving back!")],
-            Night(Friend("jun", -360, Pose.Wave, 1.35f).FacingRight(), Mirror(330, Pic("skeleton", 0, -40, 520).Turns(8, .3f, .3f).Turns(-8, .8f, .3f).Turns(8, 1.3f, .3f)))),
+            Night(
+                Friend("jun", -360, Pose.Wave, 1.35f).FacingRight(),
+                Mirror(330, Pic("skeleton", 0, -40, 520).Turns(8, .3f, .3f).Turns(-8, .8f, .3f).Turns(8, 1.3f, .3f)))),
         ([("mei", "Without bones you can't stand up. You'd be like this!")],
             Night(Friend("mei", -360, Pose.Hold, 1.35f, holds: "🧦"), Pic("🧦", 360, 60, 420).Moves(360, -290, 1.4f, .7f).Turns(80, 1.4f, .7f))),
         ([("jun content", "Thank you, skeleton. You've always helped me.")],
             Night(Friend("jun", 0, Pose.Shoulders, 1.55f), Pic("💛", 380, 200, 190).Comes(.8f))),
         ([("jun laughs", "Mei? There's one in your bed, too!")],
-            Night(Friend("jun", -430, Pose.SleepInBed, 1.1f).Feels(Feeling.Laughs), Friend("mei", 470, Pose.SleepInBed, 1.1f).Feels(Feeling.Scared))));
+            Night(
+                Friend("jun", -430, Pose.SleepInBed, 1.1f).Feels(Feeling.Laughs),
+                Friend("mei", 470, Pose.SleepInBed, 1.1f).Feels(Feeling.Scared))));
 
     static Node Ward(params IEnumerable<IPiece?> with) => Page(Place.Hospital, with);
 
     public Node V2() => Asking.After(Place.Hospital,
         [
             (Doctor, "What does the heart do? It moves the blood round your body.",
-                Ward(Friend(Doctor, -440, Pose.Listen, 1.2f), Pic("🫀", 260, 30, 480).Grows(1.15f, .3f, .3f).Grows(1, .7f, .3f).Grows(1.15f, 1.1f, .3f).Grows(1, 1.5f, .3f), Pic("🩸", 640, 60, 200))),
+                Ward(
+                    Friend(Doctor, -440, Pose.Listen, 1.2f),
+                    Pic("🫀", 260, 30, 480).Grows(1.15f, .3f, .3f).Grows(1, .7f, .3f).Grows(1.15f, 1.1f, .3f).Grows(1, 1.5f, .3f),
+                    Pic("🩸", 640, 60, 200))),
             (Doctor, "What do the lungs do? They fetch air. In … and out.",
-                Ward(Friend(Doctor, -440, Pose.Shoulders, 1.2f), Pic("🫁", 300, 40, 460).Grows(1.25f, .3f, 1.2f).Grows(1, 1.8f, 1.2f), Pic("💨", 720, 200, 200))),
+                Ward(
+                    Friend(Doctor, -440, Pose.Shoulders, 1.2f),
+                    Pic("🫁", 300, 40, 460).Grows(1.25f, .3f, 1.2f).Grows(1, 1.8f, 1.2f),
+                    Pic("💨", 720, 200, 200))),
             (Doctor, "A muscle pulls, and the arm goes up.",
                 Ward(Friend(Doctor, -440, Pose.PointUp, 1.2f), Pic("💪", 300, 30, 560).Turns(-12, .4f, .5f).Turns(0, 1.2f, .5f))),
             (Doctor, "Your skin keeps the rain out, and you in!",
-                Ward([Friend(Doctor, -440, Pose.Point, 1.2f), Pic("skin", 300, -20, 560), .. SideBySide(4, 160).Select((x, i) => Pic("💧", 300 + x, 420, 90).Moves(300 + x, 130, i * .3f, .9f))])),
+                Ward([
+                    Friend(Doctor, -440, Pose.Point, 1.2f),
+                    Pic("skin", 300, -20, 560),
+                    .. SideBySide(4, 160).Select((x, i) => Pic("💧", 300 + x, 420, 90).Moves(300 + x, 130, i * .3f, .9f)),
+                ])),
         ], Staging.Photos,
         [("heart", "🫀"), ("lungs", "🫁"), ("muscle", "💪"), ("skin", "skin"), ("tongue", "👅")],
         ("Hold your breath! Who wants to work again?", "lungs", "Without air you can't sing!"),
@@ -110,7 +132,11 @@ public sealed class C11_L12 : Lesson
         Oval(0, 270, 400, 400, skinColour, skinEdge),
         Oval(-200, 260, 70, 100, skinColour, skinEdge),
         Oval(200, 260, 70, 100, skinColour, skinEdge),
-        isAwake ? Group("eyes", 0, 265, 0, 0, Oval(-80, 0, 66, 78, Color.White), Oval(80, 0, 66, 78, Color.White), Oval(-76, -4, 34, 44, Color.Ink), Oval(84, -4, 34, 44, Color.Ink))
+        isAwake ? Group("eyes", 0, 265, 0, 0,
+            Oval(-80, 0, 66, 78, Color.White),
+            Oval(80, 0, 66, 78, Color.White),
+            Oval(-76, -4, 34, 44, Color.Ink),
+            Oval(84, -4, 34, 44, Color.Ink))
             : Group("eyes", 0, 265, 0, 0, Stroke("M -110 0 Q -80 30 -50 0", 12, Color.Ink), Stroke("M 50 0 Q 80 30 110 0", 12, Color.Ink)),
         Oval(-140, 190, 80, 50, "#F2A08C80"),
         Oval(140, 190, 80, 50, "#F2A08C80"),
@@ -121,12 +147,25 @@ public sealed class C11_L12 : Lesson
         (string Who, string Line, Node Page)[] tale =
         [
             ($"{Doctor} surprised", "Oh no! Somebody has mixed everything up.",
-                Ward(Friend(Doctor, -360, Pose.Head, 1.25f), Pic("open-suitcase", 320, -170, 560), Pic("🧠", 180, 120, 190), Pic("🦷", 360, 200, 150), Pic("👅", 520, 90, 170), Pic("🫁", 340, 20, 180))),
+                Ward(
+                    Friend(Doctor, -360, Pose.Head, 1.25f),
+                    Pic("open-suitcase", 320, -170, 560),
+                    Pic("🧠", 180, 120, 190),
+                    Pic("🦷", 360, 200, 150),
+                    Pic("👅", 520, 90, 170),
+                    Pic("🫁", 340, 20, 180))),
             ("fox", "What does this potato do?", Ward(Friend("fox", -60, Pose.Hold, 1.45f, holds: "🫀"), Pic("🥔", 520, -210, 250))),
             ($"{Doctor} scared", "Careful! It moves the blood round his body!",
-                Ward(Pic("🫀", -420, 200, 220).Moves(180, 260, .3f, .8f).Moves(300, -20, 1.1f, .5f), Friend(Doctor, 300, Pose.Jump, 1.15f), Friend("fox", -520, Pose.Throw, 1.2f))),
-            ("rabbit", "The head is at the top. I know that one.", Ward(Friend("rabbit", -240, Pose.Hold, 1.45f, holds: "🗺️"), Friend("bear", 440, Pose.Head, 1.2f))),
-            (Doctor, "Then let's put him together again.", Ward(Pic("spotlight", -160, 120, 400), Friend(Doctor, -560, Pose.Point, 1.15f), Body(false))),
+                Ward(
+                    Pic("🫀", -420, 200, 220).Moves(180, 260, .3f, .8f).Moves(300, -20, 1.1f, .5f),
+                    Friend(Doctor, 300, Pose.Jump, 1.15f),
+                    Friend("fox", -520, Pose.Throw, 1.2f))),
+            ("rabbit",
+                "The head is at the top. I know that one.",
+                Ward(Friend("rabbit", -240, Pose.Hold, 1.45f, holds: "🗺️"), Friend("bear", 440, Pose.Head, 1.2f))),
+            (Doctor,
+                "Then let's put him together again.",
+                Ward(Pic("spotlight", -160, 120, 400), Friend(Doctor, -560, Pose.Point, 1.15f), Body(false))),
         ];
         (string Name, Sprite Picture, string Ask, float X, float Y, float Size)[] things =
         [
@@ -148,11 +187,17 @@ public sealed class C11_L12 : Lesson
             cards = [.. things.Select((t, i) => new Node(t.Name)
             {
                 Size = new(190, 190),
-                With = { new Shape { Color = Color.Clear }, new Node("face") { With = { new Picture(t.Picture) { Touchable = false } } }.Fill(), WrongSign(110) },
+                With =
+                {
+                    new Shape { Color = Color.Clear },
+                    new Node("face") { With = { new Picture(t.Picture) { Touchable = false } } }.Fill(),
+                    WrongSign(110),
+                },
             }.Add(new Item { itemType = (Item.ItemType)(i + 1) }))],
         };
         part.resultAudio = Spoken(part.resultText, "dad");
-        part.itemTranforms = [.. InRows(6, 2, 230, 215, -350, 50).Select(at => Group("home", at.X, at.Y, 200, 190, new Shape { Color = "#FFFFFFB0", Radius = 40, Touchable = false }))];
+        part.itemTranforms = [.. InRows(6, 2, 230, 215, -350, 50).Select(at => Group("home",
+            at.X, at.Y, 200, 190, new Shape { Color = "#FFFFFFB0", Radius = 40, Touchable = false }))];
         foreach (var (home, card) in part.itemTranforms.Zip(part.cards)) home.Add(card.Node);
         // The lungs lie behind the heart.
         var places = things.Select((t, i) => Group($"place of {t.Name}", t.X, t.Y, t.Size, t.Size,
@@ -207,11 +252,18 @@ public sealed class C11_L12 : Lesson
         [
             Flat("shelf", 200, 40, 1420, 40, "#A9704A", 12),
             Flat("shelf", 200, -270, 1420, 40, "#A9704A", 12),
-            .. things.Zip(InRows(9, 5, 278, 310, 200, 35), (t, at) => Findable(t.Name, $"{Talking} {t.Picture.Name}", at.X, at.Y, 240).Calls(part.buttonCallBack)),
+            .. things.Zip(
+                InRows(9, 5, 278, 310, 200, 35),
+                (t, at) => Findable(t.Name, $"{Talking} {t.Picture.Name}", at.X, at.Y, 240).Calls(part.buttonCallBack)),
             Friend("owl", -750, Pose.Listen, 1.05f),
         ]));
         return On(Place.Laboratory, Scene(part,
-            Page(Place.Laboratory, Friend("owl", -360, Pose.Cheer, 1.35f), Pic($"{Talking} 🫀", 160, 150, 290), Pic($"{Talking} 🧠", 480, 200, 290), Pic($"{Talking} 🦷", 320, -150, 270), Pic($"{Talking} 🦴", 660, -130, 270)),
+            Page(Place.Laboratory,
+                Friend("owl", -360, Pose.Cheer, 1.35f),
+                Pic($"{Talking} 🫀", 160, 150, 290),
+                Pic($"{Talking} 🧠", 480, 200, 290),
+                Pic($"{Talking} 🦷", 320, -150, 270),
+                Pic($"{Talking} 🦴", 660, -130, 270)),
             part.testPanel));
     }
 
@@ -231,7 +283,12 @@ public sealed class C11_L12 : Lesson
             ("Head and shoulders, arms and toes,", Room(Friend("jun", -320, Pose.Shoulders, 1.25f), Bones(340))),
             ("who is it that comes and goes?", Room(Friend("jun", -420, Pose.Think, 1.25f), Pic("🚪", 360, -40, 640), Bones(100, 460))),
             ("When I jump, it jumps with me,", Room(Friend("jun", -320, Pose.Jump, 1.2f), Bones(340, 520, 30))),
-            ("when I climb into a tree.", Page(new Backdrop(Place.Garden, Mood.Evening), Pic("🌳", 200, 60, 900), Friend("jun", -120, Pose.Climb, .95f, -260), Bones(470, 380, 80))),
+            ("when I climb into a tree.",
+                Page(
+                    new Backdrop(Place.Garden, Mood.Evening),
+                    Pic("🌳", 200, 60, 900),
+                    Friend("jun", -120, Pose.Climb, .95f, -260),
+                    Bones(470, 380, 80))),
             ("Knock, knock, knock, I know you're there,", Room(Friend("jun", -260, Pose.Knock, 1.25f).FacingRight(), Bones(520, 480))),
             ("underneath my skin and hair!", Room(Friend("jun", -320, Pose.Comb, 1.25f), Mirror(380, Bones(0, 480, -40)))),
             ("Dance, my bones, and take a bow:", Room(Friend("jun", 0, Pose.Bow, 1.3f), Bones(-560, 460), Bones(560, 460))),
@@ -257,7 +314,13 @@ public sealed class C11_L12 : Lesson
             clipList = [Spoken(opening, "owl worried")],
             imageCardList =
             [
-                .. pairs.Select(p => new Card { _identifier = p.Thing, _sprite = p.Picture, _rightdescription = p.Whole, _rightaudio = Spoken(p.Whole) }),
+                .. pairs.Select(p => new Card
+                {
+                    _identifier = p.Thing,
+                    _sprite = p.Picture,
+                    _rightdescription = p.Whole,
+                    _rightaudio = Spoken(p.Whole),
+                }),
                 .. works.Select(w => new Card { _identifier = w }),
             ],
             cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.Thing, match2 = p.Work })],
@@ -272,7 +335,9 @@ public sealed class C11_L12 : Lesson
             Page(Place.Classroom,
             [
                 Friend("owl", -200, Pose.Fall, 1.25f),
-                .. pairs.Select((p, i) => Panel("card", 60 + i * 130, 330, 190, 210, Color.White, Pic(p.Picture, 0, 0, 150)).Moves(-560 + i * 270, -270 + i % 2 * 60, .2f + i * .1f, .8f).Turns(i * 31 % 50 - 25, .2f, .8f)),
+                .. pairs.Select((p, i) => Panel("card",
+                    60 + i * 130, 330, 190, 210, Color.White,
+                    Pic(p.Picture, 0, 0, 150)).Moves(-560 + i * 270, -270 + i % 2 * 60, .2f + i * .1f, .8f).Turns(i * 31 % 50 - 25, .2f, .8f)),
             ]),
             part.cardpane));
     }
@@ -284,7 +349,16 @@ public sealed class C11_L12 : Lesson
         ("b____", "blood", "🩸", "The blood runs round the ship."));
 
     public Node V9() => ClosingCards(Staging.Bus, Grows.Snowman,
-        [("brain", "🧠"), ("heart", "🫀"), ("lungs", "🫁"), ("muscle", "💪"), ("blood", "🩸"), ("skin", "skin"), ("tongue", "👅"), ("skeleton", "skeleton")],
+        [
+            ("brain", "🧠"),
+            ("heart", "🫀"),
+            ("lungs", "🫁"),
+            ("muscle", "💪"),
+            ("blood", "🩸"),
+            ("skin", "skin"),
+            ("tongue", "👅"),
+            ("skeleton", "skeleton"),
+        ],
         ("It says boom, boom. If you run, it says boomboomboom.", "heart"),
         ("They get big when you breathe in.", "lungs"),
         ("Jun looked for it under the bed, but it was in him.", "skeleton"),
