@@ -218,27 +218,36 @@ public sealed class C11_L04 : Lesson
         ]);
         const string grey = "#E5DCC8", white = "#FFFFFF";
         return new C11_L04_V3().Tells(
-            new Shot(Place.Street) { Lines = [("mouse sad", "I was a letter. They read me once.",
+            new Shot(Place.Street)
+            {
+                Lines = [("mouse sad", "I was a letter. They read me once.",
             [
                 Paper(60, -170, 420, -1, grey).Turned(-8),
                 Pic("💧", 190, -60, 70).Moves(200, -290, .6f, .8f),
                 Pic("🗑️", 620, -180, 360),
-            ])] },
-            new Shot(Place.Street) { Lines = [("mouse", "Now I lie here with a hundred newspapers.",
+            ])]
+            },
+            new Shot(Place.Street)
+            {
+                Lines = [("mouse", "Now I lie here with a hundred newspapers.",
             [
                 Pic("📰", -230, 120, 260).Turned(20),
                 Pic("📰", 300, 140, 260).Turned(-16),
                 Paper(20, 170, 330, -1, grey),
                 Pic("📰", 140, 40, 230).Turned(8),
                 Pic(Blue, 30, -130, 700),
-            ])] },
-            new Shot(Place.Street) { Lines = [("mouse surprised", "A lorry! Are we going on holiday?",
+            ])]
+            },
+            new Shot(Place.Street)
+            {
+                Lines = [("mouse surprised", "A lorry! Are we going on holiday?",
             [
                 Group("lorry", -300, -70, 0, 0,
                     Paper(150, 190, 300, 1, grey),
                     Pic("📰", -50, 170, 230).Turned(14),
                     Pic("🚛", 0, -60, 760)).Moves(260, -70, .2f, 4),
-            ])] },
+            ])]
+            },
             new Shot(Place.Laboratory)
             {
                 Lines =
@@ -273,14 +282,17 @@ public sealed class C11_L04 : Lesson
                     ]),
                 ],
             },
-            new Shot(Place.Laboratory) { Lines = [("mouse happy", "Look! They recycle paper, and I'm young again!",
+            new Shot(Place.Laboratory)
+            {
+                Lines = [("mouse happy", "Look! They recycle paper, and I'm young again!",
             [
                 Oval(60, 40, 880, 880, "#FFF3B855"),
                 Paper(60, 40, 560, 1, white, hasWords: false).Turns(6, .2f, .4f).Turns(-6, .7f, .4f).Turns(0, 1.2f, .4f),
                 Pic("✨", -360, 230, 170),
                 Pic("✨", 470, 260, 170),
                 Pic("♻️", 700, -170, 260),
-            ])] },
+            ])]
+            },
             new Shot(Place.Shop)
             {
                 Lines =

@@ -150,28 +150,28 @@ public sealed class C11_L14 : Lesson
         [
             ("owl",
                 "With this sense I see you even at night.",
-                [Flat("night", 0, 0, 1920, 1080, "#0E1A4A99", 0), Pic("🌙", 620, 150, 200), Friend("owl", 0, Pose.Eyes, 1.2f)]),
+                [Flat("night", 0, 0, 1920, 1080, "#0E1A4A99", 0), Pic("🌙", 620, 150, 200), Friend("owl", 0, Pose.Eyes, 1.05f)]),
             ("rabbit happy", "With mine I hear a carrot grow.",
-                [Friend("rabbit", -220, Pose.Listen, 1.2f), Pic("🥕", 260, -260, 230).Moves(260, -150, .6f, 2.2f)]),
+                [Friend("rabbit", -220, Pose.Listen, 1.05f), Pic("🥕", 260, -260, 230).Moves(260, -150, .6f, 2.2f)]),
             ("fox hungry",
                 "My nose finds lunch two streets away.",
-                [Friend("fox", -300, Pose.Nose, 1.2f), Pic("🍕", 440, -130, 260), Pic("smoke", 130, 20, 210).Tilted(70)]),
+                [Friend("fox", -300, Pose.Nose, .97f), Pic("🍕", 440, -130, 260), Pic("smoke", 130, 20, 210).Tilted(70)]),
             ("bear yummy", "My tongue says sweet, sour, salty or bitter.",
-                [Friend("bear", -480, Pose.Eat, 1.1f, holds: "🍭"), Pic("🍋", 80, -180, 220), Pic("🧂", 350, -180, 220), Pic("☕", 620, -180, 220)]),
+                [Friend("bear", -480, Pose.Eat, .92f, holds: "🍭"), Pic("🍋", 80, -180, 220), Pic("🧂", 350, -180, 220), Pic("☕", 620, -180, 220)]),
             ("mouse scared", "I touch things in the dark. Soft … warm … cat!",
                 [Flat("dark", 0, 0, 1920, 1080, "#0B1230BB", 0), Pic("sleeping-cat", 180, -200, 420), Friend("mouse", -230, Pose.Point, 1.25f)]),
         ];
         (string Line, string Answer, Node[] Seen)[] asked =
         [
             ("Who tells us that there's pizza, before we see it?", "nose",
-                [Friend("fox", -330, Pose.Nose, 1.15f), Pic("smoke", 60, 20, 240).Tilted(80), Pic("🚪", 400, -90, 520)]),
+                [Friend("fox", -330, Pose.Nose, .97f), Pic("smoke", 60, 20, 240).Tilted(80), Pic("🚪", 400, -90, 520)]),
             ("The lemon is yellow. But who says \"sour\"?", "tongue",
-                [Friend("panda", -260, Pose.Eat, 1.15f, holds: "🍋").Feels(Feeling.Sour), Pic("🍋", 320, -150, 380)]),
+                [Friend("panda", -260, Pose.Eat, .95f, holds: "🍋").Feels(Feeling.Sour), Pic("🍋", 320, -150, 380)]),
             ("It's dark. How does Mouse find the door?", "hand",
                 [Flat("dark", 0, 0, 1920, 1080, "#0B1230BB", 0), Pic("🚪", 480, -90, 500), Friend("mouse", -120, Pose.Point, 1.25f).Walks(200, 1)]),
             ("The phone rings in another room.", "ear",
                 [
-                    Friend("jun", -560, Pose.Read, 1.1f),
+                    Friend("jun", -560, Pose.Read, .97f),
                     Pic("🚪", -60, -90, 520),
                     Pic("☎️", 420, -190, 260).Turns(10, .3f, .2f).Turns(-10, .6f, .2f).Turns(10, .9f, .2f).Turns(0, 1.2f, .2f),
                 ]),
@@ -192,6 +192,8 @@ public sealed class C11_L14 : Lesson
         {
             With =
             {
+                Painting("🌻", -790),
+                Painting("🏔️", 800),
                 Shots.ByLine(0, [.. told.Select(t => t.Seen), .. asked.Select(a => a.Seen)]),
                 Group("tabs", 0, 0, 0, 0, part.m_TabList),
             },
@@ -199,6 +201,11 @@ public sealed class C11_L14 : Lesson
         // It is small at first, and as large as the stage when one has come near.
         room.Zoom = 1 / (1 + C11_L14_V2.Near);
         return On(Place.Museum, Scene(part, room, part.pos));
+
+        static Node Painting(Sprite of, float x) => Panel("frame",
+            x, 90, 250, 290, "#F2C14E",
+            Flat("canvas", 0, 0, 200, 240, "#DDF1FF", 10),
+            Pic(of, 0, 0, 180));
     }
 
     public Node V3()

@@ -172,7 +172,7 @@ public sealed class C11_L15 : Lesson
         ([(Queen, "Keep the wings. You're one of us.")],
             Page(new Backdrop(Place.Meadow, Mood.Night),
                 Pic("🌷", -720, -230, 240),
-                Pic("🪽", -160, 20, 230),
+                Pic("🪽", -190, 180, 270),
                 Friend("bear", -60, Pose.Sleep, 1.4f).Dressed(shirt: "#FFC93C", front: Stripes),
                 Pic("💤", 130, 90, 200).Comes(1),
                 Pic("🌻", 420, -190, 300),

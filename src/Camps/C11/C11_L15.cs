@@ -15,9 +15,35 @@ public class C11_L15_V3 : IntroInputPart
     }
 }
 
-public class C11_L15_V4 : PassingOn
+/// <summary>Hands the player's buttons on to the tale in its first child, which leads to something else. After six steps it is over.</summary>
+public class C11_L15_V4 : Part
 {
-    protected override int Presses => 6;
+    const int Steps = 6;
+
+    public int counter;
+
+    IntroPartNext Tale => Node[0].Get<IntroPartNext>()!;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Child(0)?.Get<IntroPartNext>() is not { contentList.Length: <= Steps }) yield return $"a tale of at most {Steps} sections in its first child";
+    }
+
+    public override void Next()
+    {
+        if (++counter <= Steps) Tale.Next();
+    }
+
+    public override void Previous()
+    {
+        if (counter > 0 && --counter > Steps) return;
+        Tale.Previous();
+    }
+
+    public override void Refresh()
+    {
+        if (counter <= Steps) Tale.Refresh();
+    }
 }
 
 /// <summary>Begins with the first question.</summary>

@@ -173,12 +173,12 @@ public sealed class C11_L17 : Lesson
         ("It's between Panda's hand and his arm.", "wrist", "Yes, and there you feel the pulse, too."));
 
     public Node V4() => Dialogue(
-        ($"{Doctor} think at fox", "Hm. How many beats did I count? None!"),
-        ("fox scared", "None? Have I got no pulse? Am I a stone?", "🪨 at -300 -200"),
+        ($"{Doctor} think at -190", "Hm. How many beats did I count? None!", "fox at 210"),
+        ("fox scared", "None? Have I got no pulse? Am I a stone?", "🪨 at -600 -230"),
         ($"{Doctor} surprised listen", "There's a noise. Crack, crack, crack!", "fox shy, 🪨 goes"),
         ("fox shy crisps", "Oh, those are my potato chips."),
-        ($"{Doctor} happy listen at fox", "And now? Boom, boom, boom. Very good!", "❤️ at -300 40, fox happy crisps"),
-        ("fox happy crisps", "One for your heart, Doctor!", $"{Doctor} happy eat, ❤️ size 1.1"));
+        ($"{Doctor} happy listen", "And now? Boom, boom, boom. Very good!", "❤️ at -600 60, fox happy crisps"),
+        ("fox happy crisps", "One for your heart, Doctor!", $"{Doctor} happy eat, ❤️ size 1.2"));
 
     static readonly Word[] words =
     [
@@ -288,11 +288,11 @@ public sealed class C11_L17 : Lesson
 
     public Node V8() => Asking.Where(new(Place.Playground), [Friend("rabbit", -770, Pose.Point, .9f)],
         [
-            ("stopwatch", "⏱️", -470, -190, 300),
-            ("pulse", "pulse", -130, -190, 300),
-            ("beat", "💓", 190, -190, 280),
-            ("skip", Skip, 500, -150, 350),
-            ("out of breath", OutOfBreath, 800, -160, 320),
+            ("stopwatch", "⏱️", -500, -190, 280),
+            ("pulse", "pulse", -190, -190, 280),
+            ("beat", "💓", 110, -190, 260),
+            ("skip", Skip, 420, -160, 330),
+            ("out of breath", OutOfBreath, 760, -170, 310),
         ],
         ("It has one hand, and it knows who's the fastest.", "stopwatch", "Click! The stopwatch says nine seconds."),
         ("Two fingers feel it: tap, tap, tap.", "pulse", "Hello in there!"),

@@ -152,8 +152,9 @@ public sealed class C11_L18 : Lesson
                     Flat("rope", -250, 110, 12, 620, "#D9B98C", 6),
                     Flat("rope", 20, 190, 12, 380, "#D9B98C", 6),
                     Flat("branch", -110, 505, 420, 40, "#8A5A3C", 16),
-                    Pill("wheel", -115, 400, 282, 170, "#E5484D"),
-                    Pill("middle", -115, 400, 70, 70, "#FFD84A"),
+                    Pill("wheel", -115, 380, 282, 282, "#E5484D"),
+                    Pill("rim", -115, 380, 190, 190, "#F2804F"),
+                    Pill("middle", -115, 380, 70, 70, "#FFD84A"),
                     Group("hanging", 20, -100, 300, 300, Pic(Piano, 0, 0, 300)).Moves(20, 40, .3f, 2),
                     Friend("rabbit", -250, Pose.Cheer, 1, -200).Moves(-250, -330, .3f, 2),
                 ])),
@@ -252,7 +253,7 @@ public sealed class C11_L18 : Lesson
         ("Grandma turns it at the well, and up comes the bucket.", "handle", "Cups and doors have one, too."),
         ("A long spoon under a lid: plop! What is it now?", "lever", "Panda is blue all over."));
 
-    public Node V5() => Asking.Where(new(Place.Beach), [Pic("sailing-ship", 20, 190, 520)],
+    public Node V5() => Asking.Where(new(Place.Beach), [Pic("sailing-ship", 30, 110, 430)],
         [
             ("load", Load, -720, -160, 350),
             ("push", Push, -330, -160, 360),
@@ -381,7 +382,7 @@ public sealed class C11_L18 : Lesson
             World.Width, World.Height,
             Friend("owl", -60, Pose.PlayThePiano, 1.45f),
             Friend("mouse", 560, Pose.Dance, 1.2f));
-        segment.Add(new Instead { of = piano });
+        segment.Add(new Follows { before = piano });
         segment.Hide();
         var quiz = new C11_L18_V9 { _descText = before, _descAudio = Spoken(before, "owl") };
         var scene = WithCounter(On(Place.Park, Scene(quiz, segment, piano)), quiz, Grows.House).Ends("bear", "May I let go now?");
