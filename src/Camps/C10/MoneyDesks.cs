@@ -241,6 +241,7 @@ public class C10_L24_V7_CardDrag : MoneyDesk
         (isCardClick, canPay) = (questionNum == Chooses, false);
         foreach (var (i, (food, _)) in menu.Index()) Desk[food + "1"].Active = questionNum == Thanks + i || questionNum == Sells && food == "pizza";
         Desk["btn"].Active = questionNum == Pays;
+        if (questionNum == Sells) cursorObj!.Hide();
         if (questionNum is < Lays or Chooses)
         {
             TakeAway(laid);

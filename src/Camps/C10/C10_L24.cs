@@ -1,0 +1,223 @@
+namespace Kestova.Camps;
+
+public class C10_L24_V2 : IntroModel;
+
+/// <summary>While a line is told, what it speaks of lights up behind those who talk, one after the other: the children of "flashes" in its section.</summary>
+public class C10_L24_V3 : IntroModel
+{
+    const float Each = 2;
+
+    public override void PlayContent(int order)
+    {
+        base.PlayContent(order);
+        if (Section!.Child("flashes") is { } flashes) Run(Flash(flashes));
+    }
+
+    static Steps Flash(Node flashes)
+    {
+        for (var i = 0; i <= flashes.Children.Count; i++)
+        {
+            flashes.Children.ShowOnly(i);
+            yield return Each;
+        }
+    }
+
+    public override void FinishPart() => this.FlyThrough(EndPart);
+}
+
+public class C10_L24_V4 : IntroModel;
+
+/// <summary>It fades away.</summary>
+public class C10_L24_V5 : IntroModel
+{
+    public override void FinishPart() => Node.FadeTo(0, 1).Then(EndPart);
+}
+
+/// <summary>After each true or false there is a word to type, but for the third one. Goat speaks all the time.</summary>
+public class C10_L24_V6 : C10_L17_V2
+{
+    const int WithoutWord = 2;
+
+    public InputField? input;
+
+    /// <summary>The words to type: the question, its answer, and what is said to a right and to a wrong one.</summary>
+    public Question[] submits = [];
+
+    /// <summary>The word that is asked for, and whether it is typed now.</summary>
+    [NotStored] public int questionNum;
+    [NotStored] public bool isTyping;
+
+    bool isRight;
+
+    Question Asked => submits[questionNum];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (submits.Length != _twoStateList.Length - 1 || submits.Any(s => s._extraAudio is null || s._wrongAudio is null)) yield return "a word for each statement but one, with both replies";
+        if (input is null || Node.Child("commit") is null) yield return "\"commit\" with a field";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps CheckResult(bool isCorrect)
+    {
+        isRight = isCorrect;
+        return base.CheckResult(isCorrect);
+    }
+
+    // A right answer is followed by its word, before the next statement comes.
+    protected override Steps? Reveal() => isRight && _currentIndex != WithoutWord ? NQuesetion() : null;
+
+    public Steps NQuesetion()
+    {
+        Node["Common"].Hide();
+        Node["commit"].Show();
+        input!.Text = "";
+        var now = questionNum;
+        yield return Narrate(Asked._questionText, Asked._questionAudio);
+        isTyping = true;
+        while (questionNum == now) yield return Wait.Frame;
+        Node["commit"].Hide();
+        Node["Common"].Show();
+    }
+
+    public void SubmitButtonClick()
+    {
+        if (isTyping) Run(CheckAnswer());
+    }
+
+    public Steps CheckAnswer()
+    {
+        isTyping = false;
+        if (input!.Text == Asked._answer)
+        {
+            Player.PlayRightClickClip();
+            yield return Narrate(Asked._extraQuestion, Asked._extraAudio);
+            questionNum++;
+            yield break;
+        }
+        Node["commit"].AllBelow<HeadShake>().FirstOrDefault()?.Node.Pulse();
+        yield return Narrate(Asked._wrongDescription, Asked._wrongAudio);
+        input.Text = "";
+        isTyping = true;
+    }
+}
+
+/// <summary>Somebody pays, and gets something back: every second question is about the change. The amount shows in "input" or "input1" when it is found.</summary>
+public class C10_L24_V8 : CardQuizPart
+{
+    bool IsChange => questionNum % 2 > 0;
+
+    Node Amounts => Node[IsChange ? "input1" : "input"];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (problems.Any(p => p._extraAudio is null)) yield return "a second line for each question";
+        foreach (var name in new[] { "0", "1", "input", "input1" })
+            if (Node.Child(name)?.Children.Count * 2 < problems.Length) yield return $"\"{name}\" with a child for every other question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void TellQuestion()
+    {
+        Node["input"].Children.ShowOnly(-1);
+        Node["input1"].Children.ShowOnly(-1);
+        Node["0"].Children.ShowOnly(IsChange ? -1 : questionNum / 2);
+        Node["1"].Children.ShowOnly(IsChange ? questionNum / 2 : -1);
+        base.TellQuestion();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Amounts.Children.ShowOnly(questionNum / 2);
+        return base.ClickedRight(t);
+    }
+
+    // The child hears first why it isn't so, and then the question.
+    public override Steps ClickWrong(Node t)
+    {
+        var mine = Round;
+        canClick = false;
+        ShowWrongSign2(t["wrong"]);
+        yield return 1;
+        yield return Narrate(Current!._questionText, Current._questionAudio);
+        yield return Narrate(Current._extraQuestion, Current._extraAudio);
+        if (mine != Round) yield break;
+        canClick = true;
+        WrongAnswer();
+    }
+}
+
+/// <summary>First five questions with one card each; then sentences with two gaps, which are filled one after the other. Cards for second gaps have a "1" behind their names.</summary>
+public class C10_L24_V9 : CardQuizPart
+{
+    const int Cards = 5;
+
+    /// <summary>So many gaps are filled.</summary>
+    [NotStored] public int rightCount;
+
+    bool IsSentence => questionNum >= Cards;
+
+    Label Gap(int number) => Node["txt"][questionNum - Cards].AllBelow<Label>().Where(label => label.Node.Parent!.Name == "gap").ElementAt(number);
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Child("txt")?.Children.Count != problems.Length - Cards) yield return "a child of \"txt\" for each sentence";
+        if (Node.Child("select") is null || Node.Child("select1") is null) yield return "\"select\" and \"select1\" with their cards";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override void UpdatePanel(Node[] cardList, Card[] cards, bool isAddClick)
+    {
+        base.UpdatePanel(cardList, cards, isAddClick);
+        foreach (var (node, card) in cardList.Zip(cards))
+            if (card._description is not null) node["face"].ShowFace(null, card._description);
+    }
+
+    protected override void TellQuestion()
+    {
+        rightCount = 0;
+        (Node["select"].Active, Node["select1"].Active) = (!IsSentence, IsSentence);
+        Node["txt"].Children.ShowOnly(questionNum - Cards);
+        if (IsSentence) Player.ShowDescText("");
+        base.TellQuestion();
+    }
+
+    public override void OnCardClick(CardIdentifier card)
+    {
+        if (!canClick) return;
+        currentCard = card;
+        var wanted = Current!._answer.Split(',')[rightCount] + (rightCount > 0 ? "1" : "");
+        if (card._identifier == wanted) Run(ClickedRight(card.Node));
+        else if (!card.Node.IsShaking()) Run(ClickWrong(card.Node));
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        if (!IsSentence)
+        {
+            yield return Run(base.ClickedRight(t));
+            yield break;
+        }
+        Gap(rightCount).Text = t.Get<CardIdentifier>()!._description!;
+        if (++rightCount == 1)
+        {
+            t["right"].Flash(this, 1);
+            yield break;
+        }
+        Close();
+        var mine = Round;
+        t["right"].Show();
+        yield return Narrate(null, t.Get<CardIdentifier>()!._rightaudio);
+        t["right"].Hide();
+        if (mine == Round) Run(CorrectAnswer());
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        var mine = Round;
+        ShowWrongSign2(t["wrong"]);
+        Player.PlayWrongClickClip();
+        yield return 1;
+        if (mine == Round) WrongAnswer();
+    }
+}
