@@ -102,7 +102,7 @@ public sealed class C10_L25 : Lesson
             return Later(Group("sentence", 0, 0, 0, 0, Panel("paper", 205, 130, 1440, 520, "#FFFDF5"), Pic(a.Picture, -280, 130, 360), sentence));
         }));
         // The sentence stands on its paper: here it is heard with short silences.
-        string[] heard = [.. asked.Zip(missing, (a, words) => words.Aggregate(a.Sentence, (text, word) => text.Replace($"[{word}]", "…", StringComparison.Ordinal)))];
+        string[] heard = [.. asked.Zip(missing, (a, words) => words.Aggregate(a.Sentence, (text, word) => text.Replace($"[{word}]", "…", StringComparison.Ordinal)).Replace("….", "…", StringComparison.Ordinal))];
         return On(Place.Laboratory, WithIntro(Asked(part, heard, [Host(), part._relatedParent, .. part._buttonGroup]), "Will it or won't it? Two words are missing!"));
     }
 
