@@ -23,7 +23,8 @@ public sealed class C11_L01 : Lesson
 
     public override string[] Hosts => ["grandpa", "grandpa", "owl", "owl", "grandpa", "mei", "mouse", "grandpa", "pip"];
 
-    const string Curious = "Pip peeps into a box", LookClosely = "Fox's nose on a leaf", Laboratory = "place Laboratory", YellowTree = "pine-tree #F2B32E", Feather = "feather #F7C52E";
+    const string Curious = "Pip peeps into a box", LookClosely = "Fox's nose on a leaf", Laboratory = "place Laboratory";
+    const string YellowTree = "pine-tree #F2B32E", Feather = "feather #F7C52E";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -207,7 +208,10 @@ public sealed class C11_L01 : Lesson
         ]));
 
         static Node Parcel(string word, Sprite picture, string tag, int i) => Group("parcel", 0, 0, 0, 0,
+        [
+            .. LongTable(-330, 940, -62),
             Host(Pose.Think),
+            Friend("pip", 850, Pose.Point, .72f, -62),
             Group("bounces", 0, 0, 0, 0, Pic("📦", -70, 165, 430 - i % 2 * 40)),
             Named("problem", Group("", 480, 165, 0, 0,
                 Box(0, 0, 560, 250, 40, "#FFF6DC", "#FFE7B4").Shaded(10),
@@ -218,7 +222,8 @@ public sealed class C11_L01 : Lesson
                 Box(195, 165, 1240, 480, 60, "#FFF6DC", "#FFE7B4"),
                 Pic("open-box", -70, 95, 400),
                 Big(picture, -70, 260, 270),
-                Text(word, 96, 490, 165, 600, 240, weight: 800))));
+                Text(word, 96, 490, 165, 600, 240, weight: 800))),
+        ]);
     }
 
     public Node V3() => new C11_L01_V3().Asks(

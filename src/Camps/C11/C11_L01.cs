@@ -63,7 +63,8 @@ public sealed class AnimateMove11 : Effect
 /// <summary>Each question is read first. Then its "problem" comes, and words can be tapped into it.</summary>
 public class C11_L01_V2 : IntroInputQuizPart
 {
-    public override IEnumerable<string> Lacks() => base.Lacks().Concat(Node.Children.Skip(introContentCount).Take(problems.Length - introContentCount).Without("problem"));
+    public override IEnumerable<string> Lacks() =>
+        base.Lacks().Concat(Node.Children.Skip(introContentCount).Take(problems.Length - introContentCount).Without("problem"));
 
     protected override void TellQuestion()
     {

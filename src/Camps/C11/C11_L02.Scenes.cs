@@ -77,7 +77,8 @@ public sealed class C11_L02 : Lesson
     }
 
     // A tail that says hello.
-    static Node Wagging(float x, float y, float size) => Pic("🐕", x, y, size).Turns(5, 0, .2f).Turns(-5, .25f, .2f).Turns(5, .5f, .2f).Turns(-5, .75f, .2f).Turns(5, 1, .2f).Turns(0, 1.3f, .2f);
+    static Node Wagging(float x, float y, float size) => Pic("🐕", x, y, size)
+        .Turns(5, 0, .2f).Turns(-5, .25f, .2f).Turns(5, .5f, .2f).Turns(-5, .75f, .2f).Turns(5, 1, .2f).Turns(0, 1.3f, .2f);
 
     static Node Wave(float x, float y) => Stroke("M -90 0 Q -60 -40 -30 0 Q 0 40 30 0 Q 60 -40 90 0", 14, "#FF8FB8").To(x, y);
 
@@ -156,7 +157,7 @@ public sealed class C11_L02 : Lesson
             [
                 ("fox", "Wag, purr, roll up! Wag, purr, roll up!",
                     [
-                        Friend("fox", -430, Pose.Knees, 1.05f, -40).Moves(560, -330, .3f, 3.4f).Turns(-1080, .3f, 3.4f),
+                        Friend("fox", -430, Pose.Knees, .95f, 110).Moves(560, -110, .3f, 3.4f).Turns(-1080, .3f, 3.4f),
                         Friend("bear", -780, Pose.Shoulders, .85f, -150).Feels(Feeling.Surprised),
                     ]),
                 ("bear worried", "Stop! You aren't a ball!",

@@ -25,7 +25,9 @@ public class C11_L02_V1 : PictureTale
 
 public class C11_L02_V2 : PictureTale;
 
-/// <summary>Five animals with four lines each. With the third one their picture changes, from its child 0 to its child 2. After the last line comes a game without buttons.</summary>
+/// <summary>
+/// Five animals with four lines each. With the third one their picture changes, from its child 0 to its child 2. After the last line comes a game without buttons.
+/// </summary>
 public class C11_L02_V3 : PictureTale
 {
     const int Last = 20;

@@ -24,7 +24,8 @@ public sealed class C11_L03 : Lesson
 
     public override string[] Hosts => ["pip", "zarir", "mum", "owl", "owl", "pip", "owl", "fox", "fox"];
 
-    const string Forecast = "weather on television", Hail = "hail", Shelter = "Mouse under a mushroom", Puddle = "puddle", Soaked = "Fox drips", Boots = "rubber-boots";
+    const string Forecast = "weather on television", Hail = "hail", Shelter = "Mouse under a mushroom", Puddle = "puddle";
+    const string Soaked = "Fox drips", Boots = "rubber-boots";
     const string Ears = "Rabbit in the breeze", Splash = "Fox in the puddle", WetBear = "Bear drips";
 
 #pragma warning disable CA2255
@@ -116,7 +117,7 @@ public sealed class C11_L03 : Lesson
                 Group("over the hut", 90, 250, 0, 0),
                 Group("at the window", 260, 40, 0, 0),
                 Group("before it", 330, 20, 0, 0),
-                Group("over a shoulder", 600, 270, 0, 0),
+                Group("over a shoulder", 560, 350, 0, 0),
             ],
         };
         (string Who, string Line)[] lines =
@@ -139,8 +140,8 @@ public sealed class C11_L03 : Lesson
         Node[] flash = [Box(0, 0, 1960, 1120, 0, "#FFFFFFE6").Leaves(.35f), Pic("⚡", 560, 130, 420).Comes(.3f)];
         return On(Place.Hills, Scene(part,
         [
-            Later(Friend("fox", -430, Pose.Stand, 1.25f, Ground)),
-            Later(Friend("pip", -430, Pose.TakeAPhoto, .95f, Ground - 30)),
+            Later(Friend("fox", -430, Pose.Stand, 1.05f, Ground)),
+            Later(Friend("pip", -430, Pose.TakeAPhoto, .82f, Ground - 30)),
             Cloud(690, 330),
             hut,
             part.StartPos,
@@ -289,7 +290,8 @@ public sealed class C11_L03 : Lesson
                     Friend("fox", -170, Pose.Stand, 1.2f).Does(Pose.Shoulders, at[0]).Does(Pose.Point, at[2]),
                     Friend("owl", 190, Pose.Shout, 1.15f).Does(Pose.Pull, at[1]).AtIt().Does(Pose.Shout, at[3]),
                 ],
-                at => [Pic("🌳", -480, 90, 900), Pic("🚩", 760, 10, 760), Pic("⚡", 700, 330, 260).Comes(at[3] + .6f)])),
+                at => [Pic("🌳", -480, 90, 900), Box(760, 10, 24, 720, 12, "#C9D6E6", "#93A6BF"),
+                    Cut("M 0 0 L 190 60 L 0 120 Z", 10, Color.Red).To(772, 360), Pic("⚡", 700, 330, 260).Comes(at[3] + .6f)])),
             Later(Walk(new(Place.Hills, Mood.Rain), -640, -240,
                 [("owl", "There's a shelter! Quick!"), ("fox", "Hello? Is there room for two?"), ("🐸", "Of course. We're only forty!")],
                 at =>
@@ -525,7 +527,8 @@ public sealed class C11_L03 : Lesson
                 problems = [.. words.Select(word => new Question { _answer = word, _questionAudio = Spoken(sentence) })],
                 cards = [.. words.Select(word => new Card { _identifier = word })],
                 cardAnswerList = gaps,
-                cardTransList = [.. InRows(words.Length, columns, widest + 20, 134, middle, -210).Select((at, i) => Group($"word {i + 1}", at.X, at.Y, widest, 116,
+                cardTransList = [.. InRows(words.Length, columns, widest + 20, 134, middle, -210).Select((at, i) =>
+                    Group($"word {i + 1}", at.X, at.Y, widest, 116,
                     Named("mask", Box(0, 0, widest, 116, 36, Color.White, "#FFF3DC").Shaded(8)),
                     Text("", 60, 0, 0, widest - 20, 110, weight: 800),
                     WrongSign(100)))],

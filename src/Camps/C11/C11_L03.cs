@@ -314,7 +314,7 @@ public class C11_L03_V7 : IntroTestPart
     }
 }
 
-/// <summary>Sentences to put in order, a child each, beside a ship that gets a hole with every mistake. So many sink it, whichever sentence they belong to.</summary>
+/// <summary>Sentences to put in order, a child each, beside a ship that gets a hole with every mistake. So many sink it, in all sentences together.</summary>
 public class C11_L03_V8 : Part
 {
     public int sectNo, wrongMaxCount = 10, totalWrongCount, ProblemCount;
@@ -328,8 +328,10 @@ public class C11_L03_V8 : Part
 
     public override IEnumerable<string> Lacks()
     {
-        if (Node.Children.Take(ProblemCount).Count(c => c.Get<C11_L03_V8_SUB>() is not null) < ProblemCount) yield return "a C11_L03_V8_SUB on each of its first children";
-        if (Node.Child("Ship")?.Child("images") is not { } looks || looks.Children.Count <= wrongMaxCount) yield return "\"Ship\" with \"images\", one for each mistake";
+        if (Node.Children.Take(ProblemCount).Count(c => c.Get<C11_L03_V8_SUB>() is not null) < ProblemCount)
+            yield return "a C11_L03_V8_SUB on each of its first children";
+        if (Node.Child("Ship")?.Child("images") is not { } looks || looks.Children.Count <= wrongMaxCount)
+            yield return "\"Ship\" with \"images\", one for each mistake";
     }
 
     protected override void OnStart() => InitShip();

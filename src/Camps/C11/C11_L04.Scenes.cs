@@ -213,7 +213,7 @@ public sealed class C11_L04 : Lesson
             Oval(-size * .29f, -size * .1f, size * .12f, size * .07f, "#FFB3C4"),
             Oval(size * .29f, -size * .1f, size * .12f, size * .07f, "#FFB3C4"),
             Stroke(
-                $"M {Point(-size * .1f, 0)} Q 0 {Point(smile * size * .12f, 0).Split(' ')[0]} {Point(size * .1f, 0)}",
+                $"M {Point(-size * .1f, 0)} Q {Point(0, smile * size * .12f)} {Point(size * .1f, 0)}",
                 size * .03f, Color.Ink).To(0, -size * .15f),
         ]);
         const string grey = "#E5DCC8", white = "#FFFFFF";
@@ -258,7 +258,7 @@ public sealed class C11_L04 : Lesson
                         Oval(120, 110, 1150, 250, "#9ADCF5", "#5CB8E6"),
                         Paper(60, 170, 340, 1, grey, hasWords: false).Turns(8, .2f, .8f).Turns(-8, 1.2f, .8f),
                         .. "DearPip".Select((c, i) => Text($"{c}",
-                            70, -380 + i * 160, 100 + i % 2 * 50, 90, color: "#4A5570",
+                            120, -380 + i * 160, 100 + i % 2 * 50, 140, color: "#4A5570",
                             weight: 800).Moves(-460 + i * 190, 60 + i % 3 * 40, .4f, 3)),
                         Pic("smoke", 560, 330, 240),
                     ]),
@@ -270,7 +270,6 @@ public sealed class C11_L04 : Lesson
                 [
                     ("mouse", "Now they press us. Goodbye, water!",
                     [
-                        Group("flat letter", 60, -90, 0, 0, Oval(-90, 0, 50, 26, Color.Ink), Oval(90, 0, 50, 26, Color.Ink)),
                         Box(60, -90, 900, 70, 30, grey),
                         Oval(-60, -80, 44, 26, Color.Ink),
                         Oval(110, -80, 44, 26, Color.Ink),
@@ -381,7 +380,7 @@ public sealed class C11_L04 : Lesson
         ("mum 🧦", "This sock has a hole. It's rubbish."),
         ("mouse comes runs", "Stop! You should use it again!", "mum surprised"),
         ("mum surprised 🧦", "A sock with a hole? What for?", "mouse cheers"),
-        ("mouse content", "Good night!", "mum surprised, 🧦 at 580 -250 size 1.2"),
+        ("mouse content", "Good night!", "mum surprised, 🧦 at 580 -300 size 0.8"),
         ("mum laughs", "Now I know what the hole is for.", "mouse asleep"));
 
     static Node Wall() => Box(0, -150, 1960, 110, 0, "#E2CFAE", "#B99C74");
@@ -411,7 +410,7 @@ public sealed class C11_L04 : Lesson
             takes ? new SlotPanel { acceptTypeList = [.. Enumerable.Range(first, 5).Select(i => (Item.ItemType)i)] } : null,
             Pic(colour, 0, 0, 470),
             Pic(sign, 10, -28, 130),
-            Text(name, 66, 0, -200, 400, 80, Color.White, weight: 800),
+            Text(name, 62, 0, -132, 400, 70, Color.White, weight: 800),
         ]);
         Node Number(Color colour, Sprite sign, float y) => Group("number", 0,
             y, 200, 110,
@@ -462,7 +461,8 @@ public sealed class C11_L04 : Lesson
             ("can", "🥫", true),
         ];
         const string right = "Yes, that doesn't belong here.", wrong = "No, that's paper. It may stay.";
-        const string question = "How many mistakes are there in his ten things? And what's the score?", half = "Half are right, so the score is half of a hundred.";
+        const string question = "How many mistakes are there in his ten things? And what's the score?";
+        const string half = "Half are right, so the score is half of a hundred.";
         var part = new C11_L04_V7
         {
             answers = [.. things.Where(t => t.IsMistake).Select(t => t.Name)],

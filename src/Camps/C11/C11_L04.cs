@@ -57,7 +57,8 @@ public class C11_L04_V4 : ToldThenAsked
 }
 
 /// <summary>
-/// A hand shows on child 0 how things are sorted into two places. Then, on child 1, the child does it: every drop uses its thing up, right or wrong, and a board counts both.
+/// A hand shows on child 0 how things are sorted into two places. Then, on child 1, the child does it.
+/// Every drop uses its thing up, right or wrong, and a board counts both.
 /// </summary>
 public class C11_L04_V6 : IntroDragPart
 {
@@ -155,7 +156,7 @@ public class Item_C11_L04 : Item
     }
 }
 
-/// <summary>After the told sections mistakes are found by touching them. Then the child writes how many there are, and what the score is out of a hundred.</summary>
+/// <summary>After the told sections mistakes are found by touching them. Then the child writes their number, and the score out of a hundred.</summary>
 public class C11_L04_V7 : IntroPart, ICounting
 {
     public Clip? RightClip, WrongClip, ScoreClip, QuestionClip;
@@ -225,6 +226,8 @@ public class C11_L04_V7 : IntroPart, ICounting
     Steps StartQuestion()
     {
         yield return RightClip;
+        // Somebody may go on touching things.
+        while (_audioSource.IsPlaying) yield return Wait.Frame;
         m_SubmitBtn!.Show();
         yield return Narrate(QuestionString, QuestionClip);
     }

@@ -368,7 +368,7 @@ public sealed class C11_L05 : Lesson
                 Tower(330, 9),
                 Friend("owl", 740, Pose.Point, 1.1f)),
             Two(Place.Kitchen, "owl", "And how many are in water?",
-                Pic("🥛", 330, -60, 10).Grows(1),
+                Pic("💧", 330, -60, 420),
                 Group("answer", 330, -150, 0, 0, Oval(0, -40, 560, 190, Color.White, "#DCE6F0").Shaded(10), Oval(0, -34, 380, 110, "#EEF3F9")),
                 Friend("owl", -330, Pose.Hold, 1.3f, holds: "💧")),
             One(Place.Kitchen, "fox",

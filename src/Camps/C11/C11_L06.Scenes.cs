@@ -24,7 +24,8 @@ public sealed class C11_L06 : Lesson
 
     public override string[] Hosts => ["mei", "owl", "pip", "fox", "jun", "panda", "mei", "owl", "mei"];
 
-    const string Melt = "snowman in a pool", Freeze = "duck on half a lake", Steam = "kettle", Heat = "socks over a fire", Solid = "Mouse knocks on a brick", Liquid = "milk out of a jug";
+    const string Melt = "snowman in a pool", Freeze = "duck on half a lake", Steam = "kettle", Heat = "socks over a fire";
+    const string Solid = "Mouse knocks on a brick", Liquid = "milk out of a jug";
     const string AboveZero = "thermometer 5";
 
 #pragma warning disable CA2255
@@ -91,7 +92,8 @@ public sealed class C11_L06 : Lesson
 
     static Node Drop(float size, float smile = 1) => Group("drop", 0, 0, 0, 0,
         Cut(
-            $"M 0 {Point(-130 * size, 0).Split(' ')[0]} Q {Point(110 * size, 0)} {Point(70 * size, 70 * size)} Q {Point(0, 130 * size)} {Point(-70 * size, 70 * size)} Q {Point(-110 * size, 0)} 0 {Point(-130 * size, 0).Split(' ')[0]} Z",
+            $"M {Point(0, -130 * size)} Q {Point(110 * size, 0)} {Point(70 * size, 70 * size)} Q {Point(0, 130 * size)} {Point(-70 * size, 70 * size)} "
+                + $"Q {Point(-110 * size, 0)} {Point(0, -130 * size)} Z",
             12 * size, "#8FDCFF", "#2F9BE8"),
         Oval(-28 * size, -30 * size, 20 * size, 26 * size, Color.Ink),
         Oval(28 * size, -30 * size, 20 * size, 26 * size, Color.Ink),
@@ -132,7 +134,7 @@ public sealed class C11_L06 : Lesson
             ("jun surprised", "Where has he gone?", -330, -200,
                 Drop(.7f),
                 [Oval(-560, -300, 480, 90, "#9ADCF5"), Friend("jun", -700, Pose.Think, .85f, -330), Child("mei", -880, Pose.Shoulders)]),
-            ("panda", "Wheee! I'm liquid now, and I can swim!", -60, -170, Drop(.95f), [Pic("💦", -240, -230, 150), Pic("🐟", 180, -250, 150)]),
+            ("panda", "Wheee! I'm liquid now, and I can swim!", 130, -160, Drop(.95f), [Pic("💦", -20, -240, 150), Pic("🐟", 430, -230, 170)]),
             ("panda", "Hello, whale! I used to have a carrot nose.", 260, -130, Drop(.95f), [Pic("🐋", 620, -150, 420)]),
             ("panda",
                 "Oh, this heat! I'm getting lighter and lighter …", 330, 60,
@@ -163,11 +165,11 @@ public sealed class C11_L06 : Lesson
         var land = Group("land", 0, 0, 0, 0,
             Box(0, 0, 2100, 1200, 0, "#8ED6FF", "#DDF3FF"),
             Pic("☀️", 690, 370, 270),
-            Pic("⛰️", 560, -10, 620),
+            Cut("M -420 300 Q -140 -120 160 20 Q 420 -210 700 -30 Q 880 30 1050 -60 L 1050 400 L -420 400 Z", 20, "#BFE3C4", "#8FCB9B").To(0, -130),
             Pic("☁️", -60, 380, 210),
             Pic("☁️", 330, 430, 160),
-            Cut("M -1050 0 Q -760 -120 -420 -20 Q -160 50 60 190 L 60 620 L -1050 620 Z", 20, "#FFFFFF", "#D6E8F7").To(0, -130),
-            Cut("M -480 250 Q -260 130 -60 190 Q 160 240 380 90 L 1050 90 L 1050 620 L -520 620 Z", 20, "#5CC4F0", "#2F87CC").To(0, -130),
+            Cut("M -1050 0 Q -760 -120 -420 -20 Q -100 30 170 190 L 230 620 L -1050 620 Z", 20, "#FFFFFF", "#D6E8F7").To(0, -130),
+            Cut("M 20 260 Q 140 130 260 170 Q 360 190 470 90 L 1050 90 L 1050 620 L -90 620 Z", 20, "#5CC4F0", "#2F87CC").To(0, -130),
             Pic("🌲", -860, 10, 330),
             Pic("🌲", -330, 10, 230));
         land.Lowered = true;
@@ -210,7 +212,6 @@ public sealed class C11_L06 : Lesson
             ("pip", "Freeze, little juice, freeze! I want you on a stick.", "cold",
                 Whole(Pic("🧃", -60, 40, 420), Friend("pip", 330, Pose.Hold, .95f, -190, "stick")),
                 Whole(
-                    Pic("🍦", -160, 60, 10),
                     Box(-80, 110, 210, 290, 90, "#FF9A3D", "#F2674A"),
                     Box(-80, -90, 40, 130, 14, "#E8C38C"),
                     Friend("pip", 330, Pose.Mouth, .95f, -190).Feels(Feeling.Yummy)),
@@ -261,7 +262,8 @@ public sealed class C11_L06 : Lesson
                 [Friend("mouse", 200, Pose.Cheer, 1, -80), Pic("🛁", 200, -20, 460)]),
             ("Grandma wants to iron a shirt.", ("water", "💧"), ("fire", "🔥"), "freezer", "water + heat = steam", "If you boil water, it turns into steam.",
                 [Friend("grandma", 360, Pose.Push, 1, -150).AtIt(), Pic("smoke", 60, 230, 230), Pic("t-shirt-plain", 40, 0, 360)]),
-            ("Pip wants to draw on the window.", ("steam", "smoke"), ("cold window", "🪟"), "sun", "steam + cold = drops", "The steam turns into drops. What a nice cat!",
+            ("Pip wants to draw on the window.", ("steam", "smoke"), ("cold window", "🪟"), "sun", "steam + cold = drops",
+                "The steam turns into drops. What a nice cat!",
                 [Pic("🪟", 100, 60, 500), Pic("🐱", 100, 70, 210), Friend("pip", 420, Pose.Point, 1, -150)]),
             ("And something sweet for everybody!", ("cream", "🥛"), ("ice", "🧊"), "fire", "cream + ice = ice cream!", "Ice cream! That was the best experiment.",
                 [
@@ -319,7 +321,10 @@ public sealed class C11_L06 : Lesson
             float size, float left = 1, float smile = 1,
             float foot = -330) => Group("his place", x, 0, 0, 0, Snowman(0, foot, size, left, smile));
         static Node Sofa() => Group("sofa", 330, 0, 0, 0,
-            Box(0, -110, 640, 330, 70, "#FF8F70", "#E86A50"), Box(0, -230, 700, 150, 50, "#FFA487", "#F07B5E"), Box(-340, -190, 110, 250, 50, "#FF8F70", "#E86A50"), Box(340, -190, 110, 250, 50, "#FF8F70", "#E86A50"));
+            Box(0, -110, 640, 330, 70, "#FF8F70", "#E86A50"),
+            Box(0, -230, 700, 150, 50, "#FFA487", "#F07B5E"),
+            Box(-340, -190, 110, 250, 50, "#FF8F70", "#E86A50"),
+            Box(340, -190, 110, 250, 50, "#FF8F70", "#E86A50"));
         return Story(
             ([("fox worried", "Poor Snowman, you're so cold! Come inside!")],
                 Page(Place.Snow, Snow(300, 1.25f), Friend("fox", -280, Pose.Pull, 1.25f).AtIt(), Pic("🏡", -760, -60, 330))),
@@ -427,13 +432,13 @@ public sealed class C11_L06 : Lesson
                 Group("told", 0, 0, World.Width, World.Height,
                     [
                         Friend("owl", -430, Pose.Cheer, 1.3f).Feels(Feeling.Surprised),
-                        .. new[] { "gets", "If", "warm,", "melts.", "it" }.Select((w, i) => Flat(w, 60 + i * 170, 430, 230, 110, Color.White, 36).With(Text(w, 60, 0, 0, 220, 100, weight: 800)).Turned(i * 23 - 40).Moves(60 + i * 170, -200 + i % 2 * 130, .1f + i * .15f, 1.4f)),
+                        .. new[] { "gets", "If", "warm,", "melts.", "it" }.Select((w, i) => Word(w, 60 + i * 170, 430, 230).Turned(i * 23 - 40).Moves(60 + i * 170, -200 + i % 2 * 130, .1f + i * .15f, 1.4f)),
                     ])),
             ("owl", "They all begin like this: \"If it gets …\" Look at the picture!",
                 Group("told", 0, 0, World.Width, World.Height,
                     [
                         Friend("owl", -430, Pose.Point, 1.3f),
-                        .. new[] { "If", "it", "gets" }.Select((w, i) => Flat(w, 60 + i * 290, 60, 260, 150, Color.White, 40).With(Text(w, 96, 0, 0, 250, 140, weight: 800))),
+                        .. new[] { "If", "it", "gets" }.Select((w, i) => Word(w, 60 + i * 290, 60, 260)),
                     ])),
         ];
         string[] words = ["If", "it", "gets", "warm,", "cold,", "the", "snowman", "ice", "water", "melts.", "freezes."];
@@ -445,7 +450,8 @@ public sealed class C11_L06 : Lesson
         };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         const float width = 216, height = 108;
-        part.tran_panel = Later(Group("words", 0, 0, 0, 0, Group("cards", 0, 0, 0, 0, InRows(words.Length, 6, width + 14, height + 10, 195, -252).Select((at, i) => Group(words[i], at.X, at.Y, width, height,
+        part.tran_panel = Later(Group("words", 0, 0, 0, 0, Group("cards", 0, 0, 0, 0,
+            InRows(words.Length, 6, width + 14, height + 10, 195, -252).Select((at, i) => Group(words[i], at.X, at.Y, width, height,
             new Shape { Color = Color.White, Radius = 36, Shadow = 8 },
             Later("right", Box(0, 0, width, height, 36, "#C9F2B8", "#9CDD74")),
             Text(words[i], 52, 0, 0, width - 12, height, Color.Black, weight: 800),
@@ -467,6 +473,9 @@ public sealed class C11_L06 : Lesson
             part.tran_panel,
             .. part.m_maskTap,
         ]));
+
+        static Node Word(string word, float x, float y, float width) =>
+            Flat(word, x, y, width, width * .5f, Color.White, 36).With(Text(word, width * .34f, 0, 0, width - 10, width * .45f, weight: 800));
     }
 
     public Node V9() => ClosingWords(Staging.SnowGlobes, Grows.Snowman,

@@ -88,7 +88,9 @@ public sealed class LineByLine : Component
 
 static class Shots
 {
-    /// <summary>A tale in pictures: <c>new C11_L02_V1().Tells(new Shot(Place.Street, …) { Lines = [("fox", "Why?", [Friend("fox", -400)]), …] }, …)</c>.</summary>
+    /// <summary>
+    /// A tale in pictures: <c>new C11_L02_V1().Tells(new Shot(Place.Street, …) { Lines = [("fox", "Why?", [Friend("fox", -400)]), …] }, …)</c>.
+    /// </summary>
     public static Node Tells(this IntroPart part, params IReadOnlyList<Shot> shots)
     {
         Tell(part, [.. shots.SelectMany(shot => shot.Lines).Select(l => (l.Who, l.Line))]);

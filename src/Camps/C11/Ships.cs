@@ -1,7 +1,8 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// Letters to drag into the gaps of words while a ship gets more and more holes. A step without a line waits for its letter; each fifth one has a line and passes.
+/// Letters to drag into the gaps of words while a ship gets more and more holes. A step without a line waits for its letter;
+/// each fifth one has a line and passes.
 /// All words are in one child, behind the told sections.
 /// </summary>
 public class LetterShip : FillLetterDragPart, ITellsSteps, ISpelling
@@ -42,10 +43,12 @@ static class Ships
     const float X = -640, Y = 50;
 
     /// <summary>
-    /// A ship that loses its letters: <c>new C11_L05_V8().Sails("🍱", ("pip", "The letters fell into the sea!"), ("l____", "lunch", "🍱", "Lunch! Now we can sail."), …)</c>.
+    /// A ship that loses its letters:
+    /// <c>new C11_L05_V8().Sails("🍱", ("pip", "The letters fell into the sea!"), ("l____", "lunch", "🍱", "Lunch! Now we can sail."), …)</c>.
     /// Every word has four gaps, and its line follows when it is whole.
     /// </summary>
-    public static Node Sails(this LetterShip part, Sprite cargo, (string Who, string Line) opening, params IReadOnlyList<(string Gaps, string Word, Sprite Picture, string Line)> words)
+    public static Node Sails(this LetterShip part, Sprite cargo, (string Who, string Line) opening,
+        params IReadOnlyList<(string Gaps, string Word, Sprite Picture, string Line)> words)
     {
         const float middle = 255, letter = 165;
         part.isGlad = true;
@@ -66,7 +69,8 @@ static class Ships
                     Home(DragCard($"{word.Word[gap.Item]}", letter, letter).Add(new Item { itemType = (Item.ItemType)(gap.Index + 1) }).Node, x, -215)),
             ]);
         });
-        return part.OnTheSea(cargo, Later(new Node("words") { With = { new LineByLine { first = 1, each = 5 }, spelled.Select((word, w) => w == 0 ? word : Later(word)) } }.Fill()), opening.Who);
+        var all = new Node("words") { With = { new LineByLine { first = 1, each = 5 }, spelled.Select((word, w) => w == 0 ? word : Later(word)) } }.Fill();
+        return part.OnTheSea(cargo, Later(all), opening.Who);
 
         static Node Turn(int answer) => Group("next", 0, 0, letter + 16, letter + 16,
             new Shape { Color = Color.Clear, Radius = 50, Border = 12, BorderColor = Color.Yellow, Touchable = false }, new NextGap { answer = answer });
@@ -84,7 +88,9 @@ static class Ships
 
     /// <summary>The sign that says that the ship has sunk.</summary>
     public static Node Lost(Sprite cargo, int hits, Action again, Action lesson) => Later(Cover("lost", Color.Ink.Fade(.35f),
-        Panel("sign", 0, 60, 1100, 640, Color.White, new PopUp(), Pic($"sinking ship {hits} {cargo.Name}", 0, 110, 360), Text("Glug, glug! Try again.", 70, 0, -130, 1000, weight: 800)),
+        Panel("sign", 0, 60, 1100, 640, Color.White, new PopUp(),
+            Pic($"sinking ship {hits} {cargo.Name}", 0, 110, 360),
+            Text("Glug, glug! Try again.", 70, 0, -130, 1000, weight: 800)),
         TextButton("again", "Once more", -230, -180, 400, 130, Color.Green, again),
         TextButton("lesson", "Whole lesson", 230, -180, 400, 130, Color.Blue, lesson)));
 }

@@ -30,7 +30,8 @@ public abstract class ToldThenAsked : IntroTestPart
 static class AskedScenes
 {
     /// <summary>
-    /// Pages are told, and then things are asked for where they are, each called by its answer: <c>new C11_L03_V5().Asks(pages, scenery, things, ("Who?", "lake", "Yes!", ""), …)</c>.
+    /// Pages are told, and then things are asked for where they are, each called by its answer:
+    /// <c>new C11_L03_V5().Asks(pages, scenery, things, ("Who?", "lake", "Yes!", ""), …)</c>.
     /// The last text is said to a wrong answer.
     /// </summary>
     public static Node Asks(this IntroTestPart part,
