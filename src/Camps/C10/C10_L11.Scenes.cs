@@ -198,7 +198,7 @@ public sealed class C10_L11 : Lesson
 
     public Node V5()
     {
-        (string Name, Sprite Picture)[] hairs = [("straight", Straight), ("wavy", Wavy), ("curly", Wig), ("ponytail", Ponytail), ("plaits", Plait)];
+        (string Name, Sprite Picture)[] hairs = [("straight", Straight), ("wavy", Wavy), ("curly", Curly), ("ponytail", Ponytail), ("plaits", Plait)];
         (string Name, Color Colour)[] colours =
         [
             ("red", "#E5344B"),
