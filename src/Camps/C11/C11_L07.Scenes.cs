@@ -24,7 +24,8 @@ public sealed class C11_L07 : Lesson
     public override string[] Hosts => ["pip", "owl", "rabbit", "zarir", "owl", "pip", "grandma", "panda", "pip"];
 
     const string Farmer = "👨🏾‍🌾", Roast = "beans in a pan", Grind = "Panda at the mill", Powder = "cocoa powder", Wrap = "Rabbit wraps",
-        MadeFrom = "from tree to chair", CocoaTree = "cocoa tree", Fruit = "cocoa fruit", Opened = "open cocoa fruit", Gold = "golden bar", Beans = "heap of beans", Splash = "brown splash";
+        MadeFrom = "from tree to chair", CocoaTree = "cocoa tree", Fruit = "cocoa fruit", Opened = "open cocoa fruit", Gold = "golden bar",
+        Beans = "heap of beans", Splash = "brown splash";
 
     static readonly Color chocolate = "#7A4528", dark = "#55301C", yellow = "#F7C531", gold = "#FFCF3F";
 

@@ -269,7 +269,7 @@ public sealed class C11_L08 : Lesson
 
     public Node V4() => Dialogue(
         ("zarir proud 🧲 at -420", "I'm a magician. Spoons, come to me!", "🥄 at -200 60, fox surprised at 420"),
-        ("fox surprised", "They stick together! Let's try it with pans!", $"🥄 goes, {Stick} at -40 -180, zarir happy"),
+        ("fox surprised", "They stick together! Let's try it with pans!", $"🥄 goes, {Stick} at -40 -180, zarir claps happy"),
         ("zarir", "What happens if you walk through the kitchen?", $"{Stick} goes, fox 🧲 happy"),
         ("fox effort", "Nothing. It's very … heavy …", "frying-pan at 330 60 size 1.1, fork at 560 60, pot at 470 -250, fox 🧲, zarir laughs"),
         ("mum worried comes at -60", "Where's my soup pot?", "fox shy, zarir laughs"),

@@ -150,49 +150,56 @@ public sealed class C11_L09 : Lesson
         return Scene(part, pages.Select(p => p.Page));
     }
 
-    public Node V2() => On(Place.LivingRoom, new C11_L09_V2().Asks(
-        [
-            ("owl", "The wind turns its long arms, and it makes electricity.",
-                Page(Place.Hills, Pic("windmill", 330, 60, 880), Friend("owl", -420, Pose.PointUp, 1.25f), Pic("blowing-cloud", -240, 330, 260))),
-            ("owl effort", "It flies through a long wire. I can't catch it!",
-                Page(Place.Street,
-                    Pic(Poles, -480, 40, 900),
-                    Pic(Poles, 280, 40, 900),
-                    Pic("⚡", -700, 120, 180).Moves(900, 110, .3f, 2),
-                    Friend("owl", -640, Pose.Run, 1.1f).Moves(320, Ground, .4f, 2.4f))),
-            ("owl", "In your room it waits behind this socket.",
-                Page(Place.LivingRoom, Friend("owl", -380, Pose.Point, 1.3f), Pic("socket", 260, 20, 420), Pic("⚡", 260, 300, 170))),
-            ("owl", "Dad puts the plug in. Never touch it with wet hands!",
-                Page(Place.LivingRoom,
-                    Pic("socket", 60, 60, 300),
-                    Pic("🔌", 60, -130, 260).Moves(60, 0, .5f, 1),
-                    Friend("dad", 480, Pose.Point, 1.2f),
-                    Friend("owl", -460, Pose.Wash, 1.15f))),
-            ("owl happy", "If you press the switch, the light comes on.",
-                Page(Place.LivingRoom,
-                    Flat("dark", 0, 0, 1960, 1100, "#141A4599", 0).Leaves(1.3f),
-                    Friend("owl", -240, Pose.Point, 1.3f),
-                    Pic("switch", 180, 20, 260),
-                    Pic("lamp", 620, -110, 480))),
-        ],
-        [
-            Friend("owl", -745, Pose.Point, 1.05f),
-            Flat("cord", 190, 450, 12, 180, "#3A3F55", 4),
-            Pic("🚪", 760, -70, 560),
-            Stroke("M 330 260 Q 200 330 120 300", 12, "#3A3F55"),
-        ],
-        [
-            Findable("light bulb", "💡", 190, 300, 230),
-            Findable("wire", Outside, -270, 230, 400),
-            Findable("switch", "switch", 500, 90, 190),
-            Findable("socket", "socket", -60, -110, 230),
-            Findable("plug", "🔌", 270, -190, 230),
-        ],
-        ("It's long and thin, and birds sit on it.", "wire", "A wire can be longer than a river.", "The electricity travels through it."),
-        ("Its small holes are in the wall. Nothing of yours goes in!", "socket", "Only plugs visit the socket.", "It's where the plug goes in."),
-        ("It has metal legs and goes where the holes are.", "plug", "Good evening, lamp!", "Look at the end of the lamp's tail."),
-        ("You press it, and it says \"click\".", "switch", "If you press the switch, the lamp obeys.", "It's on the wall next to the door."),
-        ("It's made of glass, and it's a little sun.", "light bulb", "Hello, light bulb! Not too bright, please.", "Look up at the ceiling!")));
+    public Node V2()
+    {
+        var part = new C11_L09_V2();
+        var scene = part.Asks(
+            [
+                ("owl", "The wind turns its long arms, and it makes electricity.",
+                    Page(Place.Hills, Pic("windmill", 330, 60, 880), Friend("owl", -420, Pose.PointUp, 1.25f), Pic("blowing-cloud", -240, 330, 260))),
+                ("owl effort", "It flies through a long wire. I can't catch it!",
+                    Page(Place.Street,
+                        Pic(Poles, -480, 40, 900),
+                        Pic(Poles, 280, 40, 900),
+                        Pic("⚡", -700, 120, 180).Moves(900, 110, .3f, 2),
+                        Friend("owl", -640, Pose.Run, 1.1f).Moves(320, Ground, .4f, 2.4f))),
+                ("owl", "In your room it waits behind this socket.",
+                    Page(Place.LivingRoom, Friend("owl", -380, Pose.Point, 1.3f), Pic("socket", 260, 20, 420), Pic("⚡", 260, 300, 170))),
+                ("owl", "Dad puts the plug in. Never touch it with wet hands!",
+                    Page(Place.LivingRoom,
+                        Pic("socket", 60, 60, 300),
+                        Pic("🔌", 60, -130, 260).Moves(60, 0, .5f, 1),
+                        Friend("dad", 480, Pose.Point, 1.2f),
+                        Friend("owl", -460, Pose.Wash, 1.15f))),
+                ("owl happy", "If you press the switch, the light comes on.",
+                    Page(Place.LivingRoom,
+                        Flat("dark", 0, 0, 1960, 1100, "#141A4599", 0).Leaves(1.3f),
+                        Friend("owl", -240, Pose.Point, 1.3f),
+                        Pic("switch", 180, 20, 260),
+                        Pic("lamp", 620, -110, 480))),
+            ],
+            [
+                Friend("owl", -745, Pose.Point, 1.05f),
+                Flat("cord", 190, 450, 12, 180, "#3A3F55", 4),
+                Pic("🚪", 760, -70, 560),
+                Stroke("M 330 260 Q 200 330 120 300", 12, "#3A3F55"),
+            ],
+            [
+                Findable("light bulb", "💡", 190, 300, 230),
+                Findable("wire", Outside, -270, 230, 400),
+                Findable("switch", "switch", 500, 90, 190),
+                Findable("socket", "socket", -60, -110, 230),
+                Findable("plug", "🔌", 270, -190, 230),
+            ],
+            ("It's long and thin, and birds sit on it.", "wire", "A wire can be longer than a river.", "The electricity travels through it."),
+            ("Its small holes are in the wall. Nothing of yours goes in!", "socket", "Only plugs visit the socket.", "It's where the plug goes in."),
+            ("It has metal legs and goes where the holes are.", "plug", "Good evening, lamp!", "Look at the end of the lamp's tail."),
+            ("You press it, and it says \"click\".", "switch", "If you press the switch, the lamp obeys.", "It's on the wall next to the door."),
+            ("It's made of glass, and it's a little sun.", "light bulb", "Hello, light bulb! Not too bright, please.", "Look up at the ceiling!"));
+        // The wind is outside, and the questions are at home.
+        On(Place.LivingRoom, part.testPanel!);
+        return On(Place.LivingRoom, scene);
+    }
 
     public Node V3() => Dialogue(
         ("zarir happy dances", "I need music! Where's the radio?", "📻 at 120 -180"),

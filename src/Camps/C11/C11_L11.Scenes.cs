@@ -54,13 +54,15 @@ public sealed class C11_L11 : Lesson
             Pic("🌹", 10, -20, 170),
             Friend("zarir", 170, Pose.Bow, .9f, -280)));
         Sprite.Paint(Cream, 512, () => Group("", 0, 0, 600, 600,
-            Oval(0, 170, 250, 190, "#FFFFFFE8"),
+            Oval(0, 290, 190, 60, "#FFFFFFE8"),
+            Oval(-74, 120, 64, 50, "#FFFFFFE8"),
+            Oval(74, 120, 64, 50, "#FFFFFFE8"),
             Oval(-90, -40, 210, 170, "#FFFFFFE8"),
             Oval(100, -60, 190, 200, "#FFFFFFE8"),
             Oval(0, -200, 250, 140, "#FFFFFFE8")));
         Sprite.Paint(Cup, 512, () => Group("", 0, 0, 600, 600,
             Oval(0, -220, 500, 90, "#B98057"),
-            Pic("☕", -120, -40, 330).Tilted(-40),
+            Pic("☕", -90, 10, 450).Tilted(-40),
             Cut("M 90 -150 L 150 -30 L 210 -90 L 250 -190 Z", 14, "#C9D3EA", "#96A5C6"),
             Cut("M 40 40 L 110 90 L 130 0 Z", 14, "#C9D3EA", "#96A5C6")));
     }
@@ -148,7 +150,7 @@ public sealed class C11_L11 : Lesson
             ("bear", "You shouldn't sleep in the sun. Take this!", "bear 🧴, dad sad"),
             ("dad shoulders effort", "And my back? I can't reach it.", "bear 🧴"),
             ("bear happy cheer", "No problem!", $"{Cream} at 160 -30 size 2.2, dad surprised"),
-            ("mum comes at 620 useatelescope", "Have you seen my husband, Mr Snowman?", $"{Cream}, dad shoulders, bear laughs"));
+            ("mum comes at 620 useatelescope", "Have you seen my husband, Mr Snowman?", $"{Cream}, ⛱️ goes, dad shoulders, bear laughs"));
         Red(talk["dad"]);
         return talk;
     }
@@ -165,7 +167,7 @@ public sealed class C11_L11 : Lesson
                 ("zarir shy", "I took Rabbit's carrot. I must apologise.",
                     Room(Mood.Day, Friend("zarir", -200, Pose.Hold, 1.4f, holds: "🥕"), Friend("rabbit", 480, Pose.Think, 1.25f).Looks(8))),
                 ("bear", "Mmpf! I've got a problem.", Room(Mood.Day, InPot("bear", 0, 1.15f), Pic("🐝", 420, 240, 160).Moves(200, 330, .3f, 2))),
-            ], Staging.Theatre,
+            ], Staging.WashingLine,
             [("nightmare", Nightmare), ("apologise", Sorry), ("problem", Problem), ("sunburn", Sunburn)],
             ("It came at night, and it was green and huge.", "nightmare", "And in the morning Jun ate it."),
             ("Zarir says: I'm sorry, Rabbit. What's he doing?", "apologise", "Yes. And he brings a new carrot."),
