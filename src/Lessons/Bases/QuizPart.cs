@@ -240,9 +240,10 @@ public class QuizPart : Part
     protected void Ask(int question)
     {
         Round++;
-        canClick = true;
         _clickWrongCount = 0;
         questionNum = question;
+        // A part that takes its time to go hears no more taps.
+        canClick = questionNum < QuestionCount;
         if (questionNum >= QuestionCount) FinishPart();
         else TellQuestion();
     }
