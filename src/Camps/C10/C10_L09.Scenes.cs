@@ -351,7 +351,7 @@ public sealed class C10_L09 : Lesson
             ("clean", "t-shirt-plain", "This shirt was clean. Then came the paint.", "dirty", Dirty, "Now it's dirty."),
         ];
         const float letters = 52;
-        var part = new C10_L09_V8 { _wordCount = pairs.Length };
+        var part = new C10_L09_V8 { _wordCount = pairs.Length, quizText = "Take a word, and find its opposite." };
         part.data = [.. pairs.Select((p, i) =>
         {
             var (first, second) = (Spoken(p.Line), Spoken(p.Then));

@@ -123,6 +123,9 @@ public class C10_L09_V8 : IntroGroup
     /// <summary>The word at the left that waits for its opposite.</summary>
     public string _wordTapped = "";
 
+    /// <summary>What is said when the words come.</summary>
+    public string quizText = "";
+
     /// <summary>What a word looks like when it is taken.</summary>
     public Color selected = "#FFE27A";
 
@@ -159,7 +162,7 @@ public class C10_L09_V8 : IntroGroup
         {
             data[^1].obj?.Hide();
             Buttons(false);
-            Player.ShowDescText("");
+            Say(quizText);
             Quiz.Show();
             EnableQuizLeft();
         }
@@ -196,6 +199,7 @@ public class C10_L09_V8 : IntroGroup
             _wordTapped = btn.Name;
             btn.Get<Shape>()!.Color = selected;
             EnableQuizRight();
+            btn["mask"].Hide();
             return;
         }
         if (btn.Name != _wordTapped) return;
