@@ -15,7 +15,7 @@ public class OwnScriptTests
         }
     }
 
-    public class TellsFirst : YesNoTapPart
+    public class TellsItFirst : YesNoTapPart
     {
         public override Steps EndTutorial()
         {
@@ -93,7 +93,7 @@ public class OwnScriptTests
     static readonly Dictionary<string, Func<Node>> scenes = new()
     {
         ["types"] = () => By(new AsksItself(), () => WriteTheWord(words)),
-        ["yes or no"] = () => By(new TellsFirst(), () => YesOrNo(("🐱", "It's a cat.", true, "Yes!"), ("🐶", "It's a cow.", false, "No!"))),
+        ["yes or no"] = () => By(new TellsItFirst(), () => YesOrNo(("🐱", "It's a cat.", true, "Yes!"), ("🐶", "It's a cow.", false, "No!"))),
         ["memory"] = () => By(new TurnsAtOnce(), () => Memory(words)),
         ["test"] = () => Kit.Test(By(new ShowsItsOwnWay(), () => TestCards(words))),
         ["talk"] = () => By(new AsksInOneBreath(), () => TalkAndAsk([("fox", "I like cats.", "🐱")], [("cat", "🐱"), ("dog", "🐶")], ("What does Fox like?", "cat", "Yes!"))),

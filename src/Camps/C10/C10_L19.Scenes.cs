@@ -22,7 +22,8 @@ public sealed class C10_L19 : Lesson
 
     public override string[] Hosts => ["bear", "mouse", "pip", "rabbit", "mouse", "grandma", "jun", "mouse", "mouse"];
 
-    const string Pay = "pay", Gum = "chewing gum", Sir = "sir", Bubble = "pink bubble", Nosy = "potato with a nose", Coins = "bag of coins", Oar = "oar", PlainTill = "closed till";
+    const string Pay = "pay", Gum = "chewing gum", Sir = "sir", Bubble = "pink bubble", Nosy = "potato with a nose",
+        Coins = "bag of coins", Oar = "oar", PlainTill = "closed till";
 
     static readonly Sprite Till = "till $12.50", Banknote = "note 5", Potato = "🍠", Lollipop = "🍭";
 
@@ -126,7 +127,17 @@ public sealed class C10_L19 : Lesson
         ([("bear surprised", "What are you all waiting for?")],
             Page(new Backdrop(Place.Beach, Mood.Night),
             [
-                .. new[] { "panda", "owl", "mei", "jun", "dad", "mum", "grandpa", "zarir" }.Select((who, i) => Friend(who, -850 + i * 190, Pose.Stand, .6f, -190).FacingRight()),
+                .. new[]
+                {
+                    "panda",
+                    "owl",
+                    "mei",
+                    "jun",
+                    "dad",
+                    "mum",
+                    "grandpa",
+                    "zarir",
+                }.Select((who, i) => Friend(who, -850 + i * 190, Pose.Stand, .6f, -190).FacingRight()),
                 Friend("rabbit", -560, Pose.Sleep, .95f),
                 Friend("fox", -130, Pose.Sit, .95f).FacingRight(),
                 Friend("bear", 480, Pose.Hold, 1.2f, holds: Lollipop),
@@ -153,7 +164,15 @@ public sealed class C10_L19 : Lesson
 
     public Node V3()
     {
-        (string Name, Sprite Picture)[] things = [("banknote", Banknote), ("coins", Coins), ("till", Till), ("lollipop", Lollipop), ("chewing gum", Gum), ("sweet potato", Potato)];
+        (string Name, Sprite Picture)[] things =
+        [
+            ("banknote", Banknote),
+            ("coins", Coins),
+            ("till", Till),
+            ("lollipop", Lollipop),
+            ("chewing gum", Gum),
+            ("sweet potato", Potato),
+        ];
         (Place Place, Staging At, (string Line, string Answer, string Then)[] Asked)[] places =
         [
             (Place.Shop, Staging.Market,
@@ -186,7 +205,13 @@ public sealed class C10_L19 : Lesson
             part.cards = [.. part.cards, .. things.Select(t =>
             {
                 var then = Array.Find(p.Asked, a => a.Answer == t.Name).Then;
-                return new Card { _identifier = t.Name, _sprite = t.Picture, _rightdescription = then, _rightaudio = then is null ? null : Spoken(then) };
+                return new Card
+                {
+                    _identifier = t.Name,
+                    _sprite = t.Picture,
+                    _rightdescription = then,
+                    _rightaudio = then is null ? null : Spoken(then),
+                };
             })];
             return new Node("place") { With = { new Backdrop(p.Place), answers.Scenery, Host(), answers.Cards } }.Fill();
         });
@@ -210,7 +235,8 @@ public sealed class C10_L19 : Lesson
         new("👒", "$15", "I'd like this sun hat.", "It has two holes for your ears. Fifteen dollars, please!", "I'll take it. Here you are!"),
         new("🛟", "$66", "What's that round thing?", "It's a rubber boat, sir. It costs sixty-six dollars.", "Good. It has room for my hat."),
         new(Oar, "$18", "Something is missing in my boat.", "An oar! It's eighteen dollars.", "One oar? Then I'll row in circles."),
-        new("⚙️", "$97", "And who will row while I sleep?", "This little engine! Ninety-seven dollars.", "My bag is getting lighter. Here it comes."));
+        new("⚙️", "$97", "And who will row while I sleep?",
+            "This little engine! Ninety-seven dollars.", "My bag is getting lighter. Here it comes."));
 
     // Grandma's stall. Behind it she is seen down to her waist.
     static Node Potatoes(Pose sells, Pose buys, params IEnumerable<IPiece?> with) => Page(Place.Market,
@@ -265,14 +291,20 @@ public sealed class C10_L19 : Lesson
     public Node V8()
     {
         (Sprite Thing, string Who, string Goods, string Price, Pose Then)[] customers =
-            [("🍫", "pip", "chocolate", "85¢", Pose.Eat), (Lollipop, "bear", "lollipop", "55¢", Pose.Hold), (Gum, "rabbit", "gum", "46¢", Pose.Cheer), (Potato, "grandpa", "potato", "98¢", Pose.Hold)];
+            [
+                ("🍫", "pip", "chocolate", "85¢", Pose.Eat),
+                (Lollipop, "bear", "lollipop", "55¢", Pose.Hold),
+                (Gum, "rabbit", "gum", "46¢", Pose.Cheer),
+                (Potato, "grandpa", "potato", "98¢", Pose.Hold),
+            ];
         var part = new C10_L19_V8_CardDrag
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
             problems =
             [
                 Ask("The chocolate is eighty-five cents. Watch me!", "0123,desk").Reply("Twenty-five, fifty, seventy-five, and ten more."),
-                Ask("Now it's your turn. Drag the coins here, and then press \"Pay\"!", "0123,desk").Reply("That's too much! Take your money back and try again."),
+                Ask("Now it's your turn. Drag the coins here, and then press \"Pay\"!",
+                    "0123,desk").Reply("That's too much! Take your money back and try again."),
                 "bear".Asks("How much is the lollipop now? It's fifty-five cents again!", "0123,desk"),
                 "rabbit".Asks("My chewing gum, please! It's forty-six cents.", "0123,desk"),
                 "grandpa".Asks("One hot sweet potato for my cold hands! Ninety-eight cents.", "0123,desk"),
@@ -285,7 +317,9 @@ public sealed class C10_L19 : Lesson
         PlacesFor(part, desk);
         (part.firstObj, part.thirdObj) = (part.dragItemList[3], part.dragItemList[2]);
         (part.secondObj, part.fourthObj) = (Group("first", 120, 40, 0, 0), Group("second", 420, 40, 0, 0));
-        var (pay, back) = (TextButton("pay", "Pay", 780, 90, 250, 130, Color.Green).With(WrongSign(120)), TextButton("clear", "Back", 780, -60, 250, 130, Color.Red));
+        var (pay, back) = (
+            TextButton("pay", "Pay", 780, 90, 250, 130, Color.Green).With(WrongSign(120)),
+            TextButton("clear", "Back", 780, -60, 250, 130, Color.Red));
         (part.payButton, part.clearButton) = (pay.Get<Button>(), back.Get<Button>());
         return On(Place.Restaurant, Scene(part,
             Friend("mouse", 790, Pose.Stand, .85f, 175),
@@ -294,7 +328,10 @@ public sealed class C10_L19 : Lesson
             part.fourthObj,
             Group("cashDesk", 0, 0, 0, 0,
             [
-                Panel("costAmount", 270, 275, 330, 120, Color.Ink, Text("0", 80, -30, 0, 220, color: "#8CF0B8", weight: 800), Named("cents", Text("¢", 70, 110, 0, 80, color: "#8CF0B8", weight: 800))),
+                Panel("costAmount", 270, 275, 330, 120,
+                    Color.Ink,
+                    Text("0", 80, -30, 0, 220, color: "#8CF0B8", weight: 800),
+                    Named("cents", Text("¢", 70, 110, 0, 80, color: "#8CF0B8", weight: 800))),
                 Later("btn", Group("", 0, 0, 0, 0, pay, back)),
                 .. customers.SelectMany(c => new[]
                 {
@@ -315,11 +352,16 @@ public sealed class C10_L19 : Lesson
     {
         static Question Q(string who, string line, string answer, string right, string wrong) => new()
         {
-            _questionText = line, _questionAudio = Spoken(line, who), _answer = answer,
-            _extraQuestion = right, _extraAudio = Spoken(right, who),
-            _wrongDescription = wrong, _wrongAudio = Spoken(wrong, who),
+            _questionText = line,
+            _questionAudio = Spoken(line, who),
+            _answer = answer,
+            _extraQuestion = right,
+            _extraAudio = Spoken(right, who),
+            _wrongDescription = wrong,
+            _wrongAudio = Spoken(wrong, who),
         };
-        static Node Coins(params IReadOnlyList<Node> money) => Page(Place.Shop, money.Zip(InRows(money.Count, 4, 430, 430, 0, 40), (coin, at) => coin.At(at.X, at.Y)));
+        static Node Coins(params IReadOnlyList<Node> money) => Page(Place.Shop,
+            money.Zip(InRows(money.Count, 4, 430, 430, 0, 40), (coin, at) => coin.At(at.X, at.Y)));
         var part = new C10_L19_V9
         {
             BtnGroup =
@@ -329,11 +371,15 @@ public sealed class C10_L19 : Lesson
             ],
         };
         return TypedClosings.Of(part, Place.Shop, Grows.Sandcastle, part.BtnGroup,
-            (Q("mouse", "You give me sixty cents. What do you get back?", "5", "Five cents for you. Don't spend them all at once!", "Count from fifty-five to sixty."),
+            (Q("mouse",
+                "You give me sixty cents. What do you get back?", "5", "Five cents for you. Don't spend them all at once!",
+                "Count from fifty-five to sixty."),
                 Page(Place.Shop, Pic(Lollipop, 380, 60, 640), PriceTag("55¢", 380, -330, 200), Coin(50, -520, 60, 420), Coin(10, -130, 20, 330))),
             (Q("mouse", "Two packs of chewing gum are 40 cents. How much is one?", "20", "One for each cheek.", "Half of forty, please."),
                 Page(Place.Shop, Pic(Gum, -420, 60, 620), Pic(Gum, 280, 60, 620), PriceTag("40¢", 0, -350, 220))),
-            (Q("mouse", "How many cents are in one dollar?", "100", "A hundred! Bear counted them. It took a week.", "More! It's a one with two friends."),
+            (Q("mouse",
+                "How many cents are in one dollar?", "100", "A hundred! Bear counted them. It took a week.",
+                "More! It's a one with two friends."),
                 Coins(Note(1, width: 1100))),
             (Q("mouse", "It goes ping, and it has four letters. I stand on it!", "till", "Ping!", "Look under my feet."),
                 Page(Place.Shop, Pic(Till, 0, -200, 560), Friend("mouse", 0, Pose.Jump, 1.2f, 70))),

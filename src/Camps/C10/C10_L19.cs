@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>The quiz moves on after every fourth question. Its first children are the places, each with cards that have something to say of their own.</summary>
+/// <summary>The quiz moves on after every fourth question. Its first children are the places, whose cards have lines of their own.</summary>
 public class C10_L19_V3 : CardQuizPart
 {
     const int Each = 4;
@@ -21,7 +21,10 @@ public class C10_L19_V6 : IntroModel
     public override Steps ShowContent(int order)
     {
         var looks = Section!.Child("looks");
-        yield return Run(Narrate(frames[order].contentList, frames[order].clipList, gap: order == Eating ? Chewing : 0, each: line => looks?.Children.ShowOnly(line)));
+        yield return Run(Narrate(frames[order].contentList,
+            frames[order].clipList,
+            gap: order == Eating ? Chewing : 0,
+            each: line => looks?.Children.ShowOnly(line)));
         if (isAutoLoad) Next();
         else Buttons(true);
     }

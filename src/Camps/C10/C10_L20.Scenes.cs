@@ -36,7 +36,11 @@ public sealed class C10_L20 : Lesson
             Group("floor", 0, -20, 600, 560, new Form("M42 4 H62 L100 96 H4 Z", "#FFE9C2")),
             Group("left", -190, 10, 220, 580, new Form("M3 3 L36 30 V62 L3 97 Z", "#C98E5C")),
             Group("right", 190, 10, 220, 580, new Form("M36 3 L3 30 V62 L36 97 Z", "#C98E5C")),
-            .. new Sprite[] { "🥫", "🍞", "🍯" }.SelectMany((thing, i) => new[] { Pic(thing, -215, 170 - i * 160, 140 - i * 4), Pic(thing, 215, 170 - i * 160, 140 - i * 4) }),
+            .. new Sprite[] { "🥫", "🍞", "🍯" }.SelectMany((thing, i) => new[]
+            {
+                Pic(thing, -215, 170 - i * 160, 140 - i * 4),
+                Pic(thing, 215, 170 - i * 160, 140 - i * 4),
+            }),
             .. new Sprite[] { "🧃", "🍪" }.SelectMany((thing, i) => new[] { Pic(thing, -120, 90 - i * 110, 84), Pic(thing, 120, 90 - i * 110, 84) }),
             Pic("🛒", 0, -150, 220),
         ]));
@@ -120,27 +124,52 @@ public sealed class C10_L20 : Lesson
         [
             Panned.Stage(new Backdrop(Place.Street), Pic("🏪", 620, 10, 720)),
             Panned.Stage(new Backdrop(Place.Shop), ShelfWall(0, "🧦", "🧸", "🎈", "🪴"), ShelfWall(720, "🍪", "🧃", "🍯")),
-            Panned.Stage(new Backdrop(Place.Shop), ShelfWall(-560, "🍎", "🍌", "🍇"), Friend(Baker, 430, Pose.Hold, 1, -180, "🧁"), Stand("CAKES", "#F2A0BE", Pic("🧁", -200, -40, 140), Pic("🍰", 200, -40, 140))),
-            Panned.Stage(new Backdrop(Place.Shop), ShelfWall(-560, "🥫", "🍝", "🍚"), Friend(Penguin, 430, Pose.Wave, .95f, -170), Stand("FROZEN", "#6FA8DC", Pic(Frozen, -200, -10, 190), Pic("🍦", 210, -20, 170))),
-            Panned.Stage(new Backdrop(Place.Shop), ShelfWall(-560, "🥛", "🧀", "🧈"), Friend(Cow, 430, Pose.Point, 1, -180), Stand("DAIRY", "#57B04A", Pic(Cubes, -190, -40, 210), Pic("🧀", 210, -30, 170))),
-            Panned.Stage(new Backdrop(Place.Shop), Friend(Hen, 430, Pose.Wave, 1, -180), Stand("CHECKOUT", "#8FA3BC", Lessons.Kit.Till("", 210, 0, 210))),
+            Panned.Stage(new Backdrop(Place.Shop),
+                ShelfWall(-560, "🍎", "🍌", "🍇"),
+                Friend(Baker, 430, Pose.Hold, 1, -180, "🧁"),
+                Stand("CAKES", "#F2A0BE", Pic("🧁", -200, -40, 140), Pic("🍰", 200, -40, 140))),
+            Panned.Stage(new Backdrop(Place.Shop),
+                ShelfWall(-560, "🥫", "🍝", "🍚"),
+                Friend(Penguin, 430, Pose.Wave, .95f, -170),
+                Stand("FROZEN", "#6FA8DC", Pic(Frozen, -200, -10, 190), Pic("🍦", 210, -20, 170))),
+            Panned.Stage(new Backdrop(Place.Shop),
+                ShelfWall(-560, "🥛", "🧀", "🧈"),
+                Friend(Cow, 430, Pose.Point, 1, -180),
+                Stand("DAIRY", "#57B04A", Pic(Cubes, -190, -40, 210), Pic("🧀", 210, -30, 170))),
+            Panned.Stage(new Backdrop(Place.Shop),
+                Friend(Hen, 430, Pose.Wave, 1, -180),
+                Stand("CHECKOUT", "#8FA3BC", Lessons.Kit.Till("", 210, 0, 210))),
             Panned.Stage(new Backdrop(Place.Kitchen)),
         ],
-        new(0, [("mum friendly", "Pip, please buy one thing: milk. Only milk!")], Friend("mum", -640, Pose.Point, 1.15f), Friend("pip", -230, Pose.Listen, 1.1f)),
+        new(0,
+            [("mum friendly", "Pip, please buy one thing: milk. Only milk!")],
+            Friend("mum", -640, Pose.Point, 1.15f),
+            Friend("pip", -230, Pose.Listen, 1.1f)),
         new(1, [("pip", "Milk, milk, milk … What a big supermarket!")], Trolley(-60)),
         new(2, [(Baker, "Good morning! Try some, it's free!")], Trolley(-330, Pose.Stand, Feeling.Happy)),
         new(2, [("pip yummy", "Mmm! Milk, milk … mmmilk.")], Trolley(-330, Pose.Eat, Feeling.None, Pic("🧁", -90, 90, 110))),
         new(3, [(Penguin, "Frozen food! Would you like a tiny pizza?")], Trolley(-330, Pose.Stand, Feeling.Surprised, Pic("🧁", -90, 90, 110))),
-        new(3, [("pip happy", "Free of charge? Then I'll take two, for me and for … me.")], [.. Trolley(-330, Pose.Hold), Pic("whole-pizza", -480, 130, 170), Pic("whole-pizza", -760, 130, 170)]),
+        new(3, [("pip happy", "Free of charge? Then I'll take two, for me and for … me.")],
+        [
+            .. Trolley(-330, Pose.Hold),
+            Pic("whole-pizza", -480, 130, 170),
+            Pic("whole-pizza", -760, 130, 170),
+        ]),
         new(4, [(Cow, "Milk? It's with the dairy food. But first, try some fresh cheese!")], Trolley(-330, Pose.Stand, Feeling.Hungry)),
         new(5, [("pip tired", "I can't see my feet.")],
             Friend("snail", -560, size: 1.5f),
-            Group("trolley", -60, -120, 0, 0, Friend("pip", 0, Pose.SitOnTheGround, 1.15f, -20), Pill("tummy", -10, 110, 230, 190, "#FF7FA8"), Pic("🛒", 0, 0, 500))),
+            Group("trolley", -60, -120, 0, 0,
+                Friend("pip", 0, Pose.SitOnTheGround, 1.15f, -20),
+                Pill("tummy", -10, 110, 230, 190, "#FF7FA8"),
+                Pic("🛒", 0, 0, 500))),
         new(5, [(Hen, "Welcome to the checkout! Your shopping, please!")],
             Friend("snail", -760, size: 1.3f),
             Group("trolley", -330, -120, 0, 0, Friend("pip", 0, Pose.Sleep, .9f, 40), Pic("🛒", 0, 0, 480))),
         new(4, [("pip worried", "The milk! I forgot the milk!")], Friend("pip", 500, Pose.Run, 1.25f).Walks(-200), Pic("💨", 760, -200, 260)),
-        new(6, [("mum", "There you are! Where's the milk?")], Friend("mum", -430, Pose.OpenADoor, 1.2f), Friend("pip", 330, Pose.Stand, 1.15f).Feels(Feeling.Shy)),
+        new(6,
+            [("mum", "There you are! Where's the milk?")],
+            Friend("mum", -430, Pose.OpenADoor, 1.2f),
+            Friend("pip", 330, Pose.Stand, 1.15f).Feels(Feeling.Shy)),
         new(6, [("pip shy", "Still in the shop. But I know every cheese by name!")],
             Friend("mum", -600, Pose.Head, 1.1f),
             Friend("pip", -60, Pose.Shoulders, 1.25f),
@@ -204,7 +233,13 @@ public sealed class C10_L20 : Lesson
     public Node V4()
     {
         (string Name, Sprite Sign, Color Colour)[] shelves =
-            [("fruit", "🍇", "#FFD9A8"), ("vegetables", "🥕", "#CDEFB5"), ("dairy", "🥛", "#CFE8FF"), ("frozen food", "❄️", "#B8D4F5"), ("bread", "🍞", "#F3D3A6")];
+            [
+                ("fruit", "🍇", "#FFD9A8"),
+                ("vegetables", "🥕", "#CDEFB5"),
+                ("dairy", "🥛", "#CFE8FF"),
+                ("frozen food", "❄️", "#B8D4F5"),
+                ("bread", "🍞", "#F3D3A6"),
+            ];
         (string Name, Sprite Picture, string Shelf, string Line, string Wrong)[] things =
         [
             ("yoghurt", Yoghurt, "dairy", "Somebody left a yoghurt in the shoes.", "The yoghurt is homesick."),
@@ -254,11 +289,18 @@ public sealed class C10_L20 : Lesson
             ("ice cream", "🍦", "On the very top: something frozen and sweet!", "Don't breathe!", 80),
             ("toy rocket", "🚀", "Batteries are free of charge today. What did I buy for fun?", "I only pressed one button.", 0),
         ];
-        Node Pile(int height) => Group("pile", 200, -50, 0, 0, pile.Take(Math.Min(height, 5)).Select((p, i) => Pic(p.Picture, i % 2 * 14 - 7, pile.Take(i).Sum(q => q.High), 170)));
+        Node Pile(int height) => Group("pile", 200, -50, 0, 0,
+            pile.Take(Math.Min(height, 5)).Select((p, i) => Pic(p.Picture, i % 2 * 14 - 7, pile.Take(i).Sum(q => q.High), 170)));
         var part = new C10_L20_V5
         {
             problems = [.. pile.Select(p => Ask(p.Line, p.Name)), "fox surprised".Asks("My lunch! Come back!", "")],
-            cards = [.. pile.Select(p => new Card { _identifier = p.Name, _sprite = p.Picture, _rightdescription = p.Then, _rightaudio = Spoken(p.Then) })],
+            cards = [.. pile.Select(p => new Card
+            {
+                _identifier = p.Name,
+                _sprite = p.Picture,
+                _rightdescription = p.Then,
+                _rightaudio = Spoken(p.Then),
+            })],
             obj = [.. Enumerable.Range(0, 6).Select(i => Later(Pile(i))), Later(Group("gone", 0, 0, 0, 0, Pic("crumbs", 200, -70, 200)))],
         };
         part.cardTransList = [.. pile.Select((p, i) => CardNode(p.Name, 210, 210, i < 3 ? -310 : 720, 290 - i % 3 * 226))];
@@ -269,7 +311,9 @@ public sealed class C10_L20 : Lesson
             Named("table", Later(Group("", 200, -225, 460, 460, new Picture($"{Table} 3") { Touchable = false },
                 new CharAnim { charSprites = [$"{Table} -3", $"{Table} 3"], anim_interval = .12f }))),
             .. part.obj,
-            Later("rocket", Group("", 0, 0, 0, 0, Group("flight", 0, 0, 0, 0, Pile(5), Pic("🚀", 200, -130, 260).Tilted(-45), Pic("🔥", 200, -270, 130)).Moves(0, 1300, .3f, 2))),
+            Later("rocket",
+                Group("", 0, 0, 0, 0,
+                    Group("flight", 0, 0, 0, 0, Pile(5), Pic("🚀", 200, -130, 260).Tilted(-45), Pic("🔥", 200, -270, 130)).Moves(0, 1300, .3f, 2))),
             Group("new", 840, -70, 0, 0, new C10_L20_V51(), Pic("✨", 0, 0, 130)),
             .. part.cardTransList,
         ]));
@@ -282,10 +326,14 @@ public sealed class C10_L20 : Lesson
         (string Line, Func<Node> Page)[] seen =
         [
             ("The bananas are three dollars.", () => Aisle(Pic("🍌", -160, 0, 680), PriceTag("$3", 440, -40, 260))),
-            ("The fresh bread is still warm.", () => Aisle(Friend(Baker, -480, Pose.Carry, 1.25f, holds: "🥖"), Pic("🍞", 250, -120, 460), Pic("smoke", 250, 190, 260))),
-            ("The ice cream costs one dollar.", () => Aisle(Friend(Penguin, -460, Pose.Hold, 1.15f, holds: "🍦"), Pic("🍦", 180, 0, 560), PriceTag("$1", 570, -60, 240))),
-            ("A man plays the guitar in the aisle.", () => Aisle(ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Friend("👨🏻‍🦱", 0, Pose.PlayTheGuitar, 1.25f))),
-            ("The cheese cubes cost nothing.", () => Aisle(Pic(Cubes, -200, -40, 680), PriceTag("$0", 420, 40, 260), Friend("mouse", 720, Pose.Eat, 1.3f, holds: "🧀"))),
+            ("The fresh bread is still warm.",
+                () => Aisle(Friend(Baker, -480, Pose.Carry, 1.25f, holds: "🥖"), Pic("🍞", 250, -120, 460), Pic("smoke", 250, 190, 260))),
+            ("The ice cream costs one dollar.",
+                () => Aisle(Friend(Penguin, -460, Pose.Hold, 1.15f, holds: "🍦"), Pic("🍦", 180, 0, 560), PriceTag("$1", 570, -60, 240))),
+            ("A man plays the guitar in the aisle.",
+                () => Aisle(ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Friend("👨🏻‍🦱", 0, Pose.PlayTheGuitar, 1.25f))),
+            ("The cheese cubes cost nothing.",
+                () => Aisle(Pic(Cubes, -200, -40, 680), PriceTag("$0", 420, 40, 260), Friend("mouse", 720, Pose.Eat, 1.3f, holds: "🧀"))),
         ];
         Tell(part, [.. seen.Select(s => s.Line)]);
         var scene = YesNoScenes.Of(part, Place.Shop,
@@ -341,7 +389,13 @@ public sealed class C10_L20 : Lesson
         var part = new C10_L20_V9
         {
             problems = [.. asked.Select(a => Ask(a.Line, a.Name))],
-            cards = [.. asked.OrderBy(a => a.Name, StringComparer.Ordinal).Select(a => new Card { _identifier = a.Name, _sprite = a.Picture, _rightdescription = a.Then, _rightaudio = Spoken(a.Then) })],
+            cards = [.. asked.OrderBy(a => a.Name, StringComparer.Ordinal).Select(a => new Card
+            {
+                _identifier = a.Name,
+                _sprite = a.Picture,
+                _rightdescription = a.Then,
+                _rightaudio = Spoken(a.Then),
+            })],
             cardTransList = answers.Cards,
             images = answers.Cards,
         };

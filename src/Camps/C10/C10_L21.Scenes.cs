@@ -23,7 +23,8 @@ public sealed class C10_L21 : Lesson
     public override string[] Hosts => ["mouse", Seller, "mouse", Seller, "mei", "mouse", "mouse", "mouse", Seller];
 
     const string Seller = "👩🏻‍💼", TimsVoice = "jun", Blouse = "👚", Coat = "🧥", Dress = "👗",
-        Medium = "medium", ExtraLarge = "extra large", Fit = "coat that fits", Silk = "silk and its worm", Tail = "fox's tail", Buttoned = "blouse with silver buttons";
+        Medium = "medium", ExtraLarge = "extra large", Fit = "coat that fits", Silk = "silk and its worm", Tail = "fox's tail",
+        Buttoned = "blouse with silver buttons";
 
     static string Shirt(string size) => $"t-shirt {size}";
 
@@ -79,7 +80,12 @@ public sealed class C10_L21 : Lesson
 
     public Node V1() => By(new C10_L21_V1(), () => Story(
         ([("mouse", "Sit down, Tim! The shop is opening.")],
-            InShop([.. Rail(-430, Coat, Dress, Blouse), Flat("shelf", 330, -140, 900, 60, "#B97B4B", 16), Friend("mouse", 130, Pose.Mouth, 1.25f, -112), Tim(540, Pose.Wave, 1.15f, -112)])),
+            InShop([
+                .. Rail(-430, Coat, Dress, Blouse),
+                Flat("shelf", 330, -140, 900, 60, "#B97B4B", 16),
+                Friend("mouse", 130, Pose.Mouth, 1.25f, -112),
+                Tim(540, Pose.Wave, 1.15f, -112),
+            ])),
         ([("bear effort", "It's too small!")],
             InShop(
                 Pic("curtains", 60, 40, 900),
@@ -94,13 +100,24 @@ public sealed class C10_L21 : Lesson
                 Pill("button", 900, 420, 130, 130, Color.Yellow).Moves(330, -250, .2f, .6f),
                 Pill("button", -900, 420, 130, 130, Color.Yellow).Moves(-560, -270, .9f, .6f))),
         ([("mei shy", "It's too big. Have you got a smaller size?")],
-            InShop(Friend("mei", -300, Pose.Stand, 1.25f), Pic(Blouse, -300, -160, 620), Friend("mei", -300, Pose.Stand, 0), Friend(Seller, 420, Pose.Think, 1.15f))),
+            InShop(
+                Friend("mei", -300, Pose.Stand, 1.25f),
+                Pic(Blouse, -300, -160, 620),
+                Friend("mei", -300, Pose.Stand, 0),
+                Friend(Seller, 420, Pose.Think, 1.15f))),
         ([(Seller, "Here's a medium one, madam.")],
             InShop(Friend(Seller, 160, Pose.Bow, 1.2f), Pic(Blouse, -180, -60, 300), Friend("mei", -600, Pose.Clap, 1.2f))),
         ([("mei happy", "It fits! What is it made of?"), (Seller, "It's made of silk.")],
-            InShop(Friend("mei", -420, Pose.Dance, 1.3f).Dressed("#FF7FB5"), Friend(Seller, 430, Pose.Point, 1.15f), Pic("🐛", 30, -60, 170).Comes(3))),
+            InShop(
+                Friend("mei", -420, Pose.Dance, 1.3f).Dressed("#FF7FB5"),
+                Friend(Seller, 430, Pose.Point, 1.15f),
+                Pic("🐛", 30, -60, 170).Comes(3))),
         ([($"{Seller} tired", "Goodnight, clothes!")],
-            AtNight([.. Rail(-430, Coat, Dress, Blouse), Pill("lamp", 420, 330, 170, 170, "#FFF1A8").Leaves(1), Friend(Seller, 420, Pose.PointUp, 1.15f)])),
+            AtNight([
+                .. Rail(-430, Coat, Dress, Blouse),
+                Pill("lamp", 420, 330, 170, 170, "#FFF1A8").Leaves(1),
+                Friend(Seller, 420, Pose.PointUp, 1.15f),
+            ])),
         ([("mouse happy", "Now it's our turn!")],
             AtNight([.. Rail(-430, Coat, Dress, Blouse), Friend("mouse", 60, Pose.Jump, 1.8f), Tim(520, Pose.Cheer, 1.8f)])),
         ([($"{TimsVoice} surprised", "This shoe is too wide. I can hear myself twice!")],
@@ -108,7 +125,10 @@ public sealed class C10_L21 : Lesson
         ([("mouse surprised", "This hat is too dark. But look, a leather glove!")],
             AtNight(Friend("mouse", -360, Pose.Point, 1.9f), Pic("🎩", -360, 120, 420), Pic("🧤", 420, -100, 520))),
         ([($"{TimsVoice} tired", "It's warm, and it fits. Goodnight!")],
-            AtNight(Tim(-130, Pose.Eyes, 1.1f, -10).Feels(Feeling.Asleep), Friend("mouse", 210, Pose.Eyes, 1.1f, -10).Feels(Feeling.Asleep), Pic("🧤", 40, -180, 680))),
+            AtNight(
+                Tim(-130, Pose.Eyes, 1.1f, -10).Feels(Feeling.Asleep),
+                Friend("mouse", 210, Pose.Eyes, 1.1f, -10).Feels(Feeling.Asleep),
+                Pic("🧤", 40, -180, 680))),
         ([($"{Seller} scared", "Why has this glove got two tails?")],
             InShop(
                 Friend(Seller, -420, Pose.Head, 1.25f),
@@ -124,7 +144,10 @@ public sealed class C10_L21 : Lesson
         [
             new(Seller, "S means small.", Friend(Seller, -480, Pose.Point, 1.2f)),
             new(Seller, "Pip is small, but her voice isn't.", Friend(Seller, -760, Pose.Ears, 1), Friend("pip", -240, Pose.Shout, 1.2f)),
-            new(Seller, "The sleeves end at her wings.", Friend(Seller, -760, Pose.Point, 1), Friend("pip", -200, Pose.Cheer, 1.3f).Dressed("#FFC93C")),
+            new(Seller,
+                "The sleeves end at her wings.",
+                Friend(Seller, -760, Pose.Point, 1),
+                Friend("pip", -200, Pose.Cheer, 1.3f).Dressed("#FFC93C")),
             new("pip happy", "Yes, that's mine!", Friend("pip", -300, Pose.Jump, 1.4f).Dressed("#FFC93C")),
         ]),
         (Shown("M", 700),
@@ -138,8 +161,14 @@ public sealed class C10_L21 : Lesson
         [
             new(Seller, "L stands on Dad's shirt.", Friend(Seller, -760, Pose.Point, 1), Friend("dad", -260, Pose.Stand, 1.1f)),
             new(Seller, "He breathes in.", Friend("dad", -360, Pose.Cheer, 1.2f).Dressed("#FFC93C")),
-            new(Seller, "He breathes out. Pop!", Friend("dad", -360, Pose.Laugh, 1.2f).Dressed("#FFC93C"), Pill("button", -330, -80, 50, 50, Color.Red).Moves(820, 380, 1.6f, .5f)),
-            new(Seller, "One button is gone, but it fits.", Friend("dad", -420, Pose.Shoulders, 1.2f).Dressed("#FFC93C"), Friend("mouse", 0, Pose.Hold, 1.3f, holds: "🔴")),
+            new(Seller,
+                "He breathes out. Pop!",
+                Friend("dad", -360, Pose.Laugh, 1.2f).Dressed("#FFC93C"),
+                Pill("button", -330, -80, 50, 50, Color.Red).Moves(820, 380, 1.6f, .5f)),
+            new(Seller,
+                "One button is gone, but it fits.",
+                Friend("dad", -420, Pose.Shoulders, 1.2f).Dressed("#FFC93C"),
+                Friend("mouse", 0, Pose.Hold, 1.3f, holds: "🔴")),
         ]),
         (Page(Place.Theatre, Pic(Shirt("XL"), 300, 0, 1080)),
         [
@@ -151,7 +180,10 @@ public sealed class C10_L21 : Lesson
             new("bear surprised", "Even for me it's too big!", Friend("bear", -560, Pose.Head, 1.2f)),
         ]),
         (Shown("XS", 400),
-            [new(Seller, "And XS? That's for Mouse, and for her teddy.", Friend(Seller, -740, Pose.Bow, 1), Friend("mouse", -160, Pose.Hold, 1.9f, holds: "🧸").Dressed("#FFC93C"))]));
+            [new(Seller,
+                "And XS? That's for Mouse, and for her teddy.",
+                Friend(Seller, -740, Pose.Bow, 1),
+                Friend("mouse", -160, Pose.Hold, 1.9f, holds: "🧸").Dressed("#FFC93C"))]));
 
     public Node V3()
     {
@@ -167,7 +199,11 @@ public sealed class C10_L21 : Lesson
             ("What did he really buy?", "pullover", "And it's a nice one."),
             ("What's it made of?", "wool", "A sheep says hello."),
             ("What did he put through the hole for his head?", "tail", "It was nice and cool there.")));
-        foreach (var (question, wrong) in scene.Get<C10_L21_V3>()!.problems.Zip(["No, it has two sleeves.", "No, think of a sheep.", "No, it's long, red and soft."]))
+        foreach (var (question, wrong) in scene.Get<C10_L21_V3>()!.problems.Zip([
+            "No, it has two sleeves.",
+            "No, think of a sheep.",
+            "No, it's long, red and soft.",
+        ]))
             (question._replayText[1], question._replayAudio[1]) = (wrong, Spoken(wrong));
         return scene;
     }
@@ -197,7 +233,13 @@ public sealed class C10_L21 : Lesson
         };
         return On(Place.Market, Scene(part,
             Board("quizmat", Staging.Market, ("cotton", "cotton-plant"), ("silk", Silk), ("leather", "👜"), ("wool", "🧶"), ("rubber", "rubber-boots")),
-            Later(Board("quizsize", Staging.WashingLine, ("extra small", Shirt("XS")), ("small", Shirt("S")), ("medium", Shirt("M")), ("large", Shirt("L")), ("extra large", Shirt("XL")))),
+            Later(Board("quizsize",
+                Staging.WashingLine,
+                ("extra small", Shirt("XS")),
+                ("small", Shirt("S")),
+                ("medium", Shirt("M")),
+                ("large", Shirt("L")),
+                ("extra large", Shirt("XL")))),
             Host()));
 
         Node Board(string name, Staging at, params IReadOnlyList<(string Name, Sprite Picture)> cards)
@@ -210,14 +252,26 @@ public sealed class C10_L21 : Lesson
     }
 
     public Node V5() => Pages.Of(new C10_L21_V5(),
-        (Page(Place.Farm, Pic("cotton-plant", 100, -20, 820)), [new("mei happy", "Hello! I was a little white ball on a plant.", Pic("☀️", -620, 260, 330))]),
-        (Page(Place.Farm, Pic("cotton-plant", 420, -60, 620), Pic("☀️", -620, 300, 330)), [new("mei", "Somebody picked me on a hot day.", Friend("👨🏻‍🌾", -160, Pose.Carry, 1.25f, holds: "🧺"))]),
+        (Page(Place.Farm, Pic("cotton-plant", 100, -20, 820)),
+            [new("mei happy", "Hello! I was a little white ball on a plant.", Pic("☀️", -620, 260, 330))]),
+        (Page(Place.Farm, Pic("cotton-plant", 420, -60, 620), Pic("☀️", -620, 300, 330)),
+            [new("mei", "Somebody picked me on a hot day.", Friend("👨🏻‍🌾", -160, Pose.Carry, 1.25f, holds: "🧺"))]),
         (Page(Place.Laboratory, Pic("funny-machine", -330, -20, 740)),
-            [new("mei surprised", "A machine made a long, long thread of me.", Pic("🧵", 330, -80, 460), Flat("thread", 100, 90, 620, 12, "#F2F6FB", 6))]),
-        (Page(Place.Laboratory, Pic("funny-machine", -420, -20, 640)), [new("mei", "Another one made cloth. Click-clack!", Pic("cloth-rolls", 380, -60, 620).Turns(4, .4f, 1))]),
-        (Page(Place.Room, Flat("cloth", 230, -40, 720, 600, "#F95BC6", 30)), [new("mei scared", "Then came the scissors. I closed my eyes.", Pic("✂️", -760, 60, 420).Moves(-120, 0, .5f, 2.4f))]),
-        (Page(Place.Room, Pic(Buttoned, 60, 0, 800)), [new("mei proud", "Six buttons, one collar, and I was beautiful!", Friend("grandma", -680, Pose.Clap, 1.05f))]),
-        (Page(Place.Shop, Pic(Buttoned, 60, 0, 700), Flat("rail", 60, 350, 900, 18, "#8FA3BC", 9)), [new("mei happy", "Now I'm waiting for you. Do you like cotton?", Friend("pip", -640, Pose.Eyes, 1.15f), Friend("rabbit", 700, Pose.Point, 1.15f))]));
+            [new("mei surprised",
+                "A machine made a long, long thread of me.",
+                Pic("🧵", 330, -80, 460),
+                Flat("thread", 100, 90, 620, 12, "#F2F6FB", 6))]),
+        (Page(Place.Laboratory, Pic("funny-machine", -420, -20, 640)),
+            [new("mei", "Another one made cloth. Click-clack!", Pic("cloth-rolls", 380, -60, 620).Turns(4, .4f, 1))]),
+        (Page(Place.Room, Flat("cloth", 230, -40, 720, 600, "#F95BC6", 30)),
+            [new("mei scared", "Then came the scissors. I closed my eyes.", Pic("✂️", -760, 60, 420).Moves(-120, 0, .5f, 2.4f))]),
+        (Page(Place.Room, Pic(Buttoned, 60, 0, 800)),
+            [new("mei proud", "Six buttons, one collar, and I was beautiful!", Friend("grandma", -680, Pose.Clap, 1.05f))]),
+        (Page(Place.Shop, Pic(Buttoned, 60, 0, 700), Flat("rail", 60, 350, 900, 18, "#8FA3BC", 9)),
+            [new("mei happy",
+                "Now I'm waiting for you. Do you like cotton?",
+                Friend("pip", -640, Pose.Eyes, 1.15f),
+                Friend("rabbit", 700, Pose.Point, 1.15f))]));
 
     public Node V6()
     {
@@ -229,25 +283,52 @@ public sealed class C10_L21 : Lesson
         var scene = Pages.Of(new C10_L21_V6(),
             (Below(Pic(Coat, 260, -20, 820)), Say("Look, a brown leather coat!", "It's as big as a house.")),
             (Below(Pic("changing-room", 260, -30, 760)), Say("Bear takes it into the changing room.", "I can see his feet!")),
-            (Below(Friend("bear", 260, Pose.Shoulders, 1.35f).Dressed("#8A5A3C"), Pill("button", 260, -150, 50, 50, Color.Yellow).Moves(820, 300, .4f, .6f)), Say("Crack! It's too small.", "That was the back.")),
-            (Below(Friend("bear", 0, Pose.Stand, 1.35f).Dressed("#8A5A3C", "#8A5A3C"), Pic("🛋️", 600, -170, 460)), Say("Now he's got an extra large one.", "It fits! He looks like a sofa.")),
-            (Below(Friend("bear", 20, Pose.Hold, 1.2f, holds: "note 20").Dressed("#8A5A3C", "#8A5A3C"), Pic("🍯", 330, -230, 190), Friend(Seller, 640, Pose.Shoulders, 1.1f)),
+            (
+                Below(
+                    Friend("bear", 260, Pose.Shoulders, 1.35f).Dressed("#8A5A3C"),
+                    Pill("button", 260, -150, 50, 50, Color.Yellow).Moves(820, 300, .4f, .6f)),
+                Say("Crack! It's too small.", "That was the back.")),
+            (Below(Friend("bear", 0, Pose.Stand, 1.35f).Dressed("#8A5A3C", "#8A5A3C"), Pic("🛋️", 600, -170, 460)),
+                Say("Now he's got an extra large one.", "It fits! He looks like a sofa.")),
+            (Below(
+                Friend("bear", 20, Pose.Hold, 1.2f, holds: "note 20").Dressed("#8A5A3C", "#8A5A3C"),
+                Pic("🍯", 330, -230, 190),
+                Friend(Seller, 640, Pose.Shoulders, 1.1f)),
                 Say("Can we eat leather?", "No! It's for shoes and sofas.", "Is he paying with honey?", "No, with a very sticky banknote.")),
             (Below(Friend("fox", 100, Pose.Head, 1.3f), Pic("👒", 560, 60, 420)), Say("Fox wants a hat with two holes.", "For his ears, of course.")),
-            (Below(Friend("bear", 0, Pose.Eyes, 1.25f), Pic(Dress, 520, 0, 620)), Say("Bear is back, and he's looking at a dress!", "A blue one? Bear?")),
-            (Below(Friend("bear", 260, Pose.PointUp, 1.1f), Pic(Dress, 30, -60, 760)), Say("He's holding it up. It's too long.", "Too long for whom?")),
-            (Below(Friend("bear", -40, Pose.Point, 1.15f), Friend(Seller, 600, Pose.Hold, 1.15f, holds: Dress), Pic(Shirt("M"), 300, 240, 200)), Say("He's asking for a smaller size.", "Medium, says the seller.")),
-            (Below(Pic("silk-scarf", 160, 60, 640), Pic("🐛", 480, -220, 260), Pic("🐛", 160, -260, 200)), Say("Feel it, Tim! It's made of silk.", "Thank you, little worms!")),
-            (Below(Together("fox", Pose.Whisper, "bear", 300, 1.15f)), Say("Fox is asking: Is that for you?", "It's a secret, says Bear.", "I love secrets.", "I can't keep one.")),
-            (Below(Friend("owl", 200, Pose.Shoulders, 1.35f), Pic("💧", 60, 120, 90).Moves(60, -300, .3f, .9f), Pic("💧", 330, 60, 90).Moves(330, -300, .8f, .9f), Pic("🧦", 620, -230, 260)),
+            (Below(Friend("bear", 0, Pose.Eyes, 1.25f), Pic(Dress, 520, 0, 620)),
+                Say("Bear is back, and he's looking at a dress!", "A blue one? Bear?")),
+            (Below(Friend("bear", 260, Pose.PointUp, 1.1f), Pic(Dress, 30, -60, 760)),
+                Say("He's holding it up. It's too long.", "Too long for whom?")),
+            (
+                Below(Friend("bear", -40, Pose.Point, 1.15f), Friend(Seller, 600, Pose.Hold, 1.15f, holds: Dress), Pic(Shirt("M"), 300, 240, 200)),
+                Say("He's asking for a smaller size.", "Medium, says the seller.")),
+            (Below(Pic("silk-scarf", 160, 60, 640), Pic("🐛", 480, -220, 260), Pic("🐛", 160, -260, 200)),
+                Say("Feel it, Tim! It's made of silk.", "Thank you, little worms!")),
+            (Below(Together("fox", Pose.Whisper, "bear", 300, 1.15f)),
+                Say("Fox is asking: Is that for you?", "It's a secret, says Bear.", "I love secrets.", "I can't keep one.")),
+            (Below(
+                Friend("owl", 200, Pose.Shoulders, 1.35f),
+                Pic("💧", 60, 120, 90).Moves(60, -300, .3f, .9f),
+                Pic("💧", 330, 60, 90).Moves(330, -300, .8f, .9f),
+                Pic("🧦", 620, -230, 260)),
                 Say("Owl only wants to get out of the rain.", "She's dripping on the socks!")),
-            (Below(Friend("bear", 0, Pose.Hold, 1.25f, holds: Blouse), Pic(Blouse, 540, 20, 520)), Say("Bear again! Now it's a blouse.", "It's as pink as my nose.")),
+            (Below(Friend("bear", 0, Pose.Hold, 1.25f, holds: Blouse), Pic(Blouse, 540, 20, 520)),
+                Say("Bear again! Now it's a blouse.", "It's as pink as my nose.")),
             (Below(Pic("cotton-plant", 0, -40, 560), Pic(Blouse, 500, 0, 500)), Say("Is the material cotton?", "Yes, it smells of summer.")),
-            (Below(Friend("bear", 20, Pose.Think, 1.2f), Friend(Seller, 620, Pose.Carry, 1.1f, holds: "📦")), Say("The first one is too narrow.", "He's asking for another size.")),
-            (Below(Pic(Buttoned, 200, 40, 680), Pill("button", 640, -330, 80, 80, "#C9D3E6")), Say("This one has five silver buttons.", "I'll take the sixth. It's on the floor.")),
+            (Below(Friend("bear", 20, Pose.Think, 1.2f), Friend(Seller, 620, Pose.Carry, 1.1f, holds: "📦")),
+                Say("The first one is too narrow.", "He's asking for another size.")),
+            (Below(Pic(Buttoned, 200, 40, 680), Pill("button", 640, -330, 80, 80, "#C9D3E6")),
+                Say("This one has five silver buttons.", "I'll take the sixth. It's on the floor.")),
             (Below(Friend("bear", 120, Pose.Carry, 1.25f, holds: "🎁"), Pic("🎀", 560, 0, 420)),
                 Say("He's buying a ribbon, too!", "A dress and a blouse with a ribbon …", "For somebody very nice.", "Look at the door!")),
-            (Below(Pic("🚪", 760, -20, 760), Friend("grandma", 480, Pose.Clap, 1.2f).Feels(Feeling.Happy), Friend("bear", 0, Pose.Hold, 1.2f, holds: "🎁"), Pic("🎂", 240, -260, 220)), Say("It's Grandma, and it's her birthday!")));
+            (
+                Below(
+                    Pic("🚪", 760, -20, 760),
+                    Friend("grandma", 480, Pose.Clap, 1.2f).Feels(Feeling.Happy),
+                    Friend("bear", 0, Pose.Hold, 1.2f, holds: "🎁"),
+                    Pic("🎂", 240, -260, 220)),
+                Say("It's Grandma, and it's her birthday!")));
         scene.Add(Group("shelf", 0, 0, 0, 0,
             Flat("board", -690, -110, 520, 44, "#B97B4B", 14),
             Friend("mouse", -820, Pose.Stand, 1.1f, -88).FacingRight(),
@@ -260,15 +341,22 @@ public sealed class C10_L21 : Lesson
         static Node Here(params IEnumerable<IPiece?> with) => Page(Place.Room, with);
         (Node Page, string[] Lines)[] told =
         [
-            (Here(Tim(-200, Pose.Cheer, 2.2f), Pic("✂️", 300, -60, 330), Pic("🧵", 640, -180, 300)), ["Today I'm going to be a tailor.", "I'm making a coat for Bear!"]),
+            (Here(Tim(-200, Pose.Cheer, 2.2f), Pic("✂️", 300, -60, 330), Pic("🧵", 640, -180, 300)),
+                ["Today I'm going to be a tailor.", "I'm making a coat for Bear!"]),
             (Here(Friend("bear", 200, Pose.Sleep, 1.5f), Tim(-560, Pose.Run, 1.8f).Walks(640, .3f), Pic("tape-measure", -300, 160, 300)),
                 ["First I measure him.", "I walk round him once.", "It takes ten minutes.", "He's asleep now."]),
             (Here(Tim(-560, Pose.Think, 2), Pic("cotton-plant", -120, 60, 330), Pic("silk-scarf", 250, 60, 340), Pic("🧶", 640, 60, 360)),
                 ["Then I choose the material.", "Cotton is too thin for winter.", "Silk is too dear for me.", "Wool is just right!"]),
-            (Here(Tim(-420, Pose.Eat, 2.2f, holds: "🧶"), Pic("patterned-cloth", 320, -40, 640)), ["I cut the cloth with my teeth.", "It tastes of sheep."]),
+            (Here(Tim(-420, Pose.Eat, 2.2f, holds: "🧶"), Pic("patterned-cloth", 320, -40, 640)),
+                ["I cut the cloth with my teeth.", "It tastes of sheep."]),
             (Here(Pic(Coat, 60, 20, 900), Tim(170, Pose.Shout, 1.1f, -200), Pic("🪡", -620, 60, 330)),
                 ["I sew the left sleeve.", "I sew the right sleeve.", "I sew myself into the pocket.", "Help!"]),
-            (Here(Friend("mouse", -320, Pose.Pull, 2).AtIt(), Tim(90, Pose.Fall, 1.9f), Pill("button", 480, -180, 130, 130, Color.Red), Pill("button", 640, -180, 130, 130, Color.Blue), Coin(5, 800, -180, 140)),
+            (Here(
+                Friend("mouse", -320, Pose.Pull, 2).AtIt(),
+                Tim(90, Pose.Fall, 1.9f),
+                Pill("button", 480, -180, 130, 130, Color.Red),
+                Pill("button", 640, -180, 130, 130, Color.Blue),
+                Coin(5, 800, -180, 140)),
                 ["Mouse gets me out.", "She brings the buttons.", "One is a coin.", "Never mind!"]),
             (Here(Friend("bear", 100, Pose.Cheer, 1.35f).Dressed("#8A5A3C", "#8A5A3C"), Pic(Coat, 100, 130, 420), Tim(-620, Pose.Head, 1.7f)),
                 ["Now Bear tries it on.", "The left arm is fine.", "The right arm is fine.", "But where's his head?"]),
@@ -301,16 +389,41 @@ public sealed class C10_L21 : Lesson
         (string Who, Pose Pose, (string Who, string Line)[] Lines, string Question, string Answer)[] talks =
         [
             ("snail", Pose.Stand,
-                [("snail", "Good morning! I need something for my feet."), (Seller, "How many feet have you got?"), ("snail", "One. A very long one."), (Seller, "Then one is enough?"), ("snail", "Yes, and make it warm and woolly, please.")],
+                [
+                    ("snail", "Good morning! I need something for my feet."),
+                    (Seller, "How many feet have you got?"),
+                    ("snail", "One. A very long one."),
+                    (Seller, "Then one is enough?"),
+                    ("snail", "Yes, and make it warm and woolly, please."),
+                ],
                 "It's woolly, and it goes inside a boot. What does she buy?", "socks"),
             ("panda", Pose.Ears,
-                [("panda", "My ears are cold."), (Seller, "Something for your head?"), ("panda", "No, I want to see out."), (Seller, "It's long, and you wind it round and round."), ("panda happy", "Now I'm a present!")],
+                [
+                    ("panda", "My ears are cold."),
+                    (Seller, "Something for your head?"),
+                    ("panda", "No, I want to see out."),
+                    (Seller, "It's long, and you wind it round and round."),
+                    ("panda happy", "Now I'm a present!"),
+                ],
                 "What's he wearing round his neck and ears?", "scarf"),
             ("rabbit", Pose.Jump,
-                [("rabbit", "It's raining in the forest."), (Seller, "These are made of rubber."), ("rabbit", "Can I jump in them?"), (Seller, "Try!"), ("rabbit happy", "Splash! Wonderful!")],
+                [
+                    ("rabbit", "It's raining in the forest."),
+                    (Seller, "These are made of rubber."),
+                    ("rabbit", "Can I jump in them?"),
+                    (Seller, "Try!"),
+                    ("rabbit happy", "Splash! Wonderful!"),
+                ],
                 "What does she jump in?", "boots"),
             ("mei", Pose.Hold,
-                [("mei", "Grandma's hands are always cold."), (Seller, "What size?"), ("mei", "Small. And leather, please, not wool."), (Seller, "Why leather?"), ("mei", "She drives a red car."), ($"{TimsVoice} scared", "Not that one! I live in it!")],
+                [
+                    ("mei", "Grandma's hands are always cold."),
+                    (Seller, "What size?"),
+                    ("mei", "Small. And leather, please, not wool."),
+                    (Seller, "Why leather?"),
+                    ("mei", "She drives a red car."),
+                    ($"{TimsVoice} scared", "Not that one! I live in it!"),
+                ],
                 "What does Mei buy?", "gloves"),
         ];
         var part = new C10_L21_V8
@@ -325,7 +438,8 @@ public sealed class C10_L21 : Lesson
             Tim(-745, Pose.Point, 1.15f, -88),
             Friend(Seller, 640, Pose.Stand, .95f, -80),
             // Each customer stays for the whole talk and its question.
-            AskedCards.Seen(talks.SelectMany(t => Enumerable.Range(0, t.Lines.Length + 1).Select(_ => Friend(t.Who, -60, t.Pose, t.Who == "snail" ? 1.3f : .95f, -80)))),
+            AskedCards.Seen(talks.SelectMany(t => Enumerable.Range(0, t.Lines.Length + 1)
+                .Select(_ => Friend(t.Who, -60, t.Pose, t.Who == "snail" ? 1.3f : .95f, -80)))),
             Flat("counter", 215, -215, 1290, 270, "#D9A06B", 30),
             .. part.cardTransList,
         ]));
@@ -337,7 +451,8 @@ public sealed class C10_L21 : Lesson
         return TypedClosings.Of(new C10_L21_V9(), Place.Snow, Grows.Snowman, [Friend(Seller, -740, Pose.Point, .95f)],
             (Ask("M stands between S and L. What does it mean?", "medium"), Snowy(Pic(Medium, 0, 0, 1000))),
             (Ask("A worm makes it, and it shines.", "silk"), Snowy(Pic(Silk, 0, 0, 940))),
-            (Ask("A white ball on a plant becomes a shirt. What's the material?", "cotton"), Snowy(Pic("cotton-plant", -360, 0, 820), Pic("t-shirt-plain", 480, -40, 620))),
+            (Ask("A white ball on a plant becomes a shirt. What's the material?", "cotton"),
+                Snowy(Pic("cotton-plant", -360, 0, 820), Pic("t-shirt-plain", 480, -40, 620))),
             (Ask("Not too big, not too small! Three letters! The shoes … me.", "fit"), Snowy(Pic("👞", -60, -40, 900))),
             (Ask("What are a cowboy's boots made of?", "leather"), Snowy(Pic("🐎", -420, 0, 760), Pic("👢", 360, -40, 820))),
             (Ask("It has buttons and a collar, and it begins with bl.", "blouse"), Snowy(Pic(Buttoned, 0, 0, 960))),

@@ -22,7 +22,12 @@ public sealed class C10_L22 : Lesson
 
     public override string[] Hosts => ["dad", "mum", "mum", "mum", "mum", "dad", "mei", "owl", "grandma"];
 
-    const string Seller = "👨🏻‍💼", Furniture = "furniture", Reason = "reason", Comfortable = "comfortable", Satisfied = "satisfied", Spring = "spring #8FA3BC",
+    const string Seller = "👨🏻‍💼",
+    Furniture = "furniture",
+    Reason = "reason",
+    Comfortable = "comfortable",
+    Satisfied = "satisfied",
+    Spring = "spring #8FA3BC",
         OldSofa = "old sofa", HoledCurtains = "curtains with holes", OddTable = "table with a book", Sofa = "blue sofa", DarkLamp = "lamp without light";
 
 #pragma warning disable CA2255
@@ -57,7 +62,15 @@ public sealed class C10_L22 : Lesson
         Sprite.Paint(HoledCurtains, 512, () => Group("", 0, 0, 600, 600,
         [
             Pic("curtains", 0, 0, 600),
-            .. new[] { (-190, 90), (-150, -60), (-220, -130), (180, 60), (210, -90), (150, 150) }.Select(at => Pill("hole", at.Item1, at.Item2, 70, 84, "#BFE3FF")),
+            .. new[]
+            {
+                (-190, 90),
+                (-150, -60),
+                (-220, -130),
+                (180, 60),
+                (210, -90),
+                (150, 150),
+            }.Select(at => Pill("hole", at.Item1, at.Item2, 70, 84, "#BFE3FF")),
         ]));
         Sprite.Paint(OddTable, 512, () => Group("", 0, 0, 600, 600,
             Flat("top", 0, 120, 590, 60, "#C98E5C", 20),
@@ -83,12 +96,17 @@ public sealed class C10_L22 : Lesson
     static Node Home(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, with);
 
     public Node V1() => Pages.Of(new C10_L22_V1(),
-        (Home(Pic(OldSofa, 420, -160, 560), Pic(HoledCurtains, -60, 180, 480)), [new("dad friendly", "Welcome to our living room! Everything here is very old.", Friend("dad", -560, Pose.Wave, 1.2f))]),
+        (Home(Pic(OldSofa, 420, -160, 560), Pic(HoledCurtains, -60, 180, 480)),
+            [new("dad friendly", "Welcome to our living room! Everything here is very old.", Friend("dad", -560, Pose.Wave, 1.2f))]),
         (Home(Pic(OddTable, 280, -90, 760)), [new("dad", "This table has three and a half legs.", Friend("dad", -560, Pose.Point, 1.2f))]),
-        (Home(Pic(OldSofa, 260, -120, 820)), [new("dad surprised", "And the sofa says boing!", Friend("dad", 200, Pose.Jump, .8f, -110), Pic(Spring, 620, 100, 240))]),
-        (Home(Pic("lamp", 460, 20, 620), Pill("light", 460, 130, 560, 560, "#FFF1A850")), [new("dad happy", "The lamp only works when I dance.", Friend("dad", -240, Pose.Dance, 1.3f))]),
-        (Home(Pic(HoledCurtains, 200, 30, 900), Pic("🐦", 200, 40, 260)), [new("dad surprised", "The curtains have more holes than cloth.", Friend("dad", -640, Pose.Head, 1.15f))]),
-        (Home(Pic(OldSofa, 470, -150, 620)), [new("dad happy", "We're going to buy a new sofa because the old one is broken.", Friend("dad", -360, Pose.PointUp, 1.25f))]),
+        (Home(Pic(OldSofa, 260, -120, 820)),
+            [new("dad surprised", "And the sofa says boing!", Friend("dad", 200, Pose.Jump, .8f, -110), Pic(Spring, 620, 100, 240))]),
+        (Home(Pic("lamp", 460, 20, 620), Pill("light", 460, 130, 560, 560, "#FFF1A850")),
+            [new("dad happy", "The lamp only works when I dance.", Friend("dad", -240, Pose.Dance, 1.3f))]),
+        (Home(Pic(HoledCurtains, 200, 30, 900), Pic("🐦", 200, 40, 260)),
+            [new("dad surprised", "The curtains have more holes than cloth.", Friend("dad", -640, Pose.Head, 1.15f))]),
+        (Home(Pic(OldSofa, 470, -150, 620)),
+            [new("dad happy", "We're going to buy a new sofa because the old one is broken.", Friend("dad", -360, Pose.PointUp, 1.25f))]),
         (Home(), [new("dad effort", "Here it is! What a big box!", Friend("dad", -560, Pose.Pull, 1.15f).AtIt(), Pic("📦", 260, -20, 820))]),
         (Home(Pic(Sofa, 160, -60, 980)), [new("dad", "Oh, it's so comfortable …", Friend("dad", 100, Pose.Lie, 1.05f, -190))]),
         (Home(Pic(Sofa, 160, -60, 980)),
@@ -99,8 +117,15 @@ public sealed class C10_L22 : Lesson
                 .. InRows(10, 5, 180, 130, 140, -190).Select(at => Pic("cushion", at.X, at.Y, 200)),
             ]),
         ]),
-        (Home(Pic(Sofa, 420, -120, 680)), [new("dad friendly", "Children, do you like the new sofa? Children?", Friend("dad", -360, Pose.Shout, 1.25f))]),
-        (Home(), [new("dad laughs", "They don't want the sofa. They want the box!", Friend("mei", 190, Pose.Cheer, .95f, -110), Friend("jun", 470, Pose.Cheer, .95f, -110), Pic("📦", 330, -190, 640), Friend("dad", -520, Pose.Laugh, 1.2f))]),
+        (Home(Pic(Sofa, 420, -120, 680)),
+            [new("dad friendly", "Children, do you like the new sofa? Children?", Friend("dad", -360, Pose.Shout, 1.25f))]),
+        (Home(),
+            [new("dad laughs",
+                "They don't want the sofa. They want the box!",
+                Friend("mei", 190, Pose.Cheer, .95f, -110),
+                Friend("jun", 470, Pose.Cheer, .95f, -110),
+                Pic("📦", 330, -190, 640),
+                Friend("dad", -520, Pose.Laugh, 1.2f))]),
         (Home(Pic(Satisfied, 300, -60, 820)), [new("dad", "And look who's asleep in it. She's satisfied.", Friend("dad", -480, Pose.Mouth, 1.2f))]));
 
     public Node V2()
@@ -133,7 +158,15 @@ public sealed class C10_L22 : Lesson
         var taps = Group("to tap", 0, 0, World.Width, World.Height,
         [
             new Backdrop(Place.LivingRoom),
-            .. things.Zip(new (float X, float Y, float Size)[] { (-330, -150, 360), (40, -230, 230), (-60, 180, 420), (380, 250, 300), (760, -60, 420), (400, -200, 340) },
+            .. things.Zip(new (float X, float Y, float Size)[]
+            {
+                (-330, -150, 360),
+                (40, -230, 230),
+                (-60, 180, 420),
+                (380, 250, 300),
+                (760, -60, 420),
+                (400, -200, 340),
+            },
                 (t, p) => Findable(t.Name, t.Picture, p.X, p.Y, p.Size).Calls(quiz.OnItemClicked)),
             Host(),
         ]);
@@ -190,19 +223,33 @@ public sealed class C10_L22 : Lesson
         [
             ("mei", "We need a bigger table!", "Because ten friends are coming to dinner.",
                 Friend("mei", -300, Pose.Jump, 1.25f),
-                Group("why", 0, 0, 0, 0, [.. new[] { "fox", "bear", "panda", "rabbit", "owl" }.Select((who, i) => Friend(who, -640 + i * 320, Pose.Eat, .75f, -250)), Flat("table", 0, -300, 1700, 130, "#D9A06B", 24)])),
+                Group("why", 0, 0, 0, 0,
+                [
+                    .. new[] { "fox", "bear", "panda", "rabbit", "owl" }.Select((who, i) => Friend(who, -640 + i * 320, Pose.Eat, .75f, -250)),
+                    Flat("table", 0, -300, 1700, 130, "#D9A06B", 24),
+                ])),
             ("jun", "I want a red ceiling!", "Because then it's always sunset.",
                 Friend("jun", -300, Pose.PointUp, 1.25f),
-                Group("why", 0, 0, 0, 0, Flat("ceiling", 0, 440, 1920, 240, "#F2647A", 0), Pill("sun", 420, 240, 330, 330, "#FFB347"), Friend("jun", -240, Pose.Lie, 1.3f))),
+                Group("why", 0, 0, 0, 0,
+                    Flat("ceiling", 0, 440, 1920, 240, "#F2647A", 0),
+                    Pill("sun", 420, 240, 330, 330, "#FFB347"),
+                    Friend("jun", -240, Pose.Lie, 1.3f))),
             ("grandma", "No more carpet, please!", "Because my new shoes have wheels.",
                 Friend("grandma", -300, Pose.Drum, 1.2f),
                 Group("why", 0, 0, 0, 0, Friend("grandma", -900, Pose.Skate, 1.25f).Moves(620, Ground, .3f, 2.6f), Pic("🛼", 560, 210, 300))),
             ("dad", "We're going to buy new curtains.", "Because the neighbours know my pyjamas.",
                 Friend("dad", -300, Pose.Point, 1.2f),
-                Group("why", 0, 0, 0, 0, Pic(HoledCurtains, 330, 80, 760), Friend("👵🏻", 330, Pose.Eyes, .7f, -60), Friend("dad", -380, Pose.Head, 1).Dressed("#8FBFF5", "#8FBFF5"))),
+                Group("why", 0, 0, 0, 0,
+                    Pic(HoledCurtains, 330, 80, 760),
+                    Friend("👵🏻", 330, Pose.Eyes, .7f, -60),
+                    Friend("dad", -380, Pose.Head, 1).Dressed("#8FBFF5", "#8FBFF5"))),
             ("pip", "I'd like to keep the old sofa.", "Because all our stories are in it.",
                 Friend("pip", -300, Pose.Hug, 1.25f),
-                Group("why", 0, 0, 0, 0, Pic(OldSofa, 100, -130, 900), Friend("pip", -20, Pose.Read, 1, -160), Friend("mei", 240, Pose.Listen, 1, -170), Pic("📚", 700, -230, 260))),
+                Group("why", 0, 0, 0, 0,
+                    Pic(OldSofa, 100, -130, 900),
+                    Friend("pip", -20, Pose.Read, 1, -160),
+                    Friend("mei", 240, Pose.Listen, 1, -170),
+                    Pic("📚", 700, -230, 260))),
         ];
         Sprite[] wishes = ["table", "🌇", "carpet", "curtains", OldSofa];
         var scene = By(new C10_L22_V4(), () => Story([.. plans.SelectMany((p, i) => new[]
@@ -213,7 +260,14 @@ public sealed class C10_L22 : Lesson
         })]));
         // The first one flies to the table while the others sit down.
         var (outside, leap) = (scene[0].Add(Group("outside", -1300, Ground, 0, 0)), scene[0].Add(Group("leap", -620, Ground + 200, 0, 0)));
-        scene[0]["mei"].Add(new C10_L22_V4_AnimateFromTo { targets = [new() { target = outside, duration = 1.6f }, new() { target = leap, duration = 1.4f }] });
+        scene[0]["mei"].Add(new C10_L22_V4_AnimateFromTo
+        {
+            targets =
+        [
+            new() { target = outside, duration = 1.6f },
+            new() { target = leap, duration = 1.4f },
+        ]
+        });
         return scene;
     }
 
@@ -229,7 +283,11 @@ public sealed class C10_L22 : Lesson
         Node[] seen =
         [
             Home(Friend("mum", -560, Pose.PointUp, 1.2f), Friend("dad", 300, Pose.Climb, .72f, -330), Pic("🖼️", 300, 400, 260)),
-            Home([Friend("mei", -480, Pose.Cheer, 1.25f), Friend("jun", 460, Pose.Carry, 1.2f, holds: "cushion"), .. SideBySide(4, 190).Select((x, i) => Pic("cushion", -480, 60, 180).Moves(x + 330, -260 + i * 30, .3f + i * .5f, .6f))]),
+            Home([
+                Friend("mei", -480, Pose.Cheer, 1.25f),
+                Friend("jun", 460, Pose.Carry, 1.2f, holds: "cushion"),
+                .. SideBySide(4, 190).Select((x, i) => Pic("cushion", -480, 60, 180).Moves(x + 330, -260 + i * 30, .3f + i * .5f, .6f)),
+            ]),
             Home(Pic("curtains", 260, 40, 900), Friend("panda", 260, Pose.Eyes, .95f, -300), Friend("rabbit", -440, Pose.Pull, 1.2f).AtIt()),
             Home(Pic("armchair", 200, -100, 760), Friend("bear", 200, Pose.Sit, 1.1f, -200), Friend("fox", 90, Pose.Sit, .95f, -60)),
         ];
@@ -246,8 +304,19 @@ public sealed class C10_L22 : Lesson
             answers = [.. asked.Select(a => a.Answer)],
             data =
             [
-                .. talks.Zip(seen, (talk, page) => new Data { obj = page, txt = [.. talk.Select(t => t.Line)], sound = [.. talk.Select(t => Spoken(t.Line, t.Who))] }),
-                .. asked.Select(a => new Data { obj = Later(Home(Friend("mum", -740, Pose.Point, 1), Panel("card", 200, 190, 460, 420, Color.White, Big(a.Picture, 0, 0, 320)))), txt = [a.Line], sound = [Spoken(a.Line)] }),
+                .. talks.Zip(seen,
+                    (talk, page) => new Data
+                    {
+                        obj = page,
+                        txt = [.. talk.Select(t => t.Line)],
+                        sound = [.. talk.Select(t => Spoken(t.Line, t.Who))],
+                    }),
+                .. asked.Select(a => new Data
+                {
+                    obj = Later(Home(Friend("mum", -740, Pose.Point, 1), Panel("card", 200, 190, 460, 420, Color.White, Big(a.Picture, 0, 0, 320)))),
+                    txt = [a.Line],
+                    sound = [Spoken(a.Line)],
+                }),
             ],
         };
         foreach (var page in part.data.Skip(1)) page.obj!.Hide();
@@ -255,7 +324,9 @@ public sealed class C10_L22 : Lesson
         return Scene(part,
         [
             .. part.data.Select(d => d.obj),
-            Later("buttons", Group("", 0, 0, 0, 0, words.Zip(InRows(5, 3, 440, 150, 200, -170), (word, at) => WordCard(word, 410, 126, at.X, at.Y).Calls(part.Choose)))),
+            Later("buttons",
+                Group("", 0, 0, 0, 0,
+                    words.Zip(InRows(5, 3, 440, 150, 200, -170), (word, at) => WordCard(word, 410, 126, at.X, at.Y).Calls(part.Choose)))),
         ]);
     }
 
@@ -265,17 +336,33 @@ public sealed class C10_L22 : Lesson
         Tell(part, "I bought five new things this week.", "Tell me what you think!");
         (string Line, string More, bool IsTrue, string Yes, string No, Node Page)[] things =
         [
-            ("My new chair is soft, strong and cheap.", "", true, "You're right! I'll sit in it all day.", "Why not? My back loves it!", Home(Pic("armchair", 0, -40, 900), PriceTag("$9", 620, -200, 220))),
-            ("My new lamp is lovely.", "But it has no light.", false, "I can't see you! Are you sure?", "Right. I'll take it back.", Page(new Backdrop(Place.LivingRoom, Mood.Night), Pic(DarkLamp, 0, 0, 860))),
-            ("The clock goes backwards.", "", false, "But then it'll soon be yesterday!", "Right. I was late, and then early.", Home(Clock(2, 50, 0, 20, 800), Pic("shape arrow #F2647A", -680, 20, 300).Tilted(180))),
-            ("The cushions match the cat.", "She likes them, too.", true, "Right! Where is she? I can't see her!", "Look how happy she is!", Home(SideBySide(3, 520).Select(x => Pic("cushion", x, -100, 560)).Append(Pic("🐈", 60, 120, 460)))),
-            ("The bookcase fits.", "It fits in front of the door.", false, "Then how do I get out?", "Right! Help, I'm in here!", Home(Pic("🚪", -160, 20, 960), Shelf(3, 160, -420, 560, 230), Pic("📚", 160, 40, 230))),
+            ("My new chair is soft, strong and cheap.", "",
+                true, "You're right! I'll sit in it all day.", "Why not? My back loves it!",
+                Home(Pic("armchair", 0, -40, 900), PriceTag("$9", 620, -200, 220))),
+            ("My new lamp is lovely.", "But it has no light.",
+                false, "I can't see you! Are you sure?", "Right. I'll take it back.",
+                Page(new Backdrop(Place.LivingRoom, Mood.Night), Pic(DarkLamp, 0, 0, 860))),
+            ("The clock goes backwards.", "",
+                false, "But then it'll soon be yesterday!", "Right. I was late, and then early.",
+                Home(Clock(2, 50, 0, 20, 800), Pic("shape arrow #F2647A", -680, 20, 300).Tilted(180))),
+            ("The cushions match the cat.", "She likes them, too.",
+                true, "Right! Where is she? I can't see her!", "Look how happy she is!",
+                Home(SideBySide(3, 520).Select(x => Pic("cushion", x, -100, 560)).Append(Pic("🐈", 60, 120, 460)))),
+            ("The bookcase fits.", "It fits in front of the door.",
+                false, "Then how do I get out?", "Right! Help, I'm in here!",
+                Home(Pic("🚪", -160, 20, 960), Shelf(3, 160, -420, 560, 230), Pic("📚", 160, 40, 230))),
         ];
         part.extraContents = [.. things.Select(t => t.More)];
         part.extraTimes = [.. things.Select(t => Spoken(t.Line).Length)];
         var scene = YesNoScenes.Of(part, Place.Shop,
             [Group("Main", 0, 0, World.Width, World.Height,
-                Later(Page(Place.Shop, [Friend("dad", -420, Pose.Carry, 1.25f, holds: "📦"), .. new Sprite[] { "armchair", DarkLamp, "🕰️", "cushion" }.Zip(InRows(4, 2, 330, 330, 430, 20), (t, at) => Pic(t, at.X, at.Y, 290))])),
+                Later(Page(Place.Shop,
+                [
+                    Friend("dad", -420, Pose.Carry, 1.25f, holds: "📦"),
+                    .. new Sprite[] { "armchair", DarkLamp, "🕰️", "cushion" }.Zip(
+                        InRows(4, 2, 330, 330, 430, 20),
+                        (t, at) => Pic(t, at.X, at.Y, 290)),
+                ])),
                 Later(Page(Place.Shop, Friend("dad", -60, Pose.Listen, 1.15f), Pic("📦", 520, -180, 380))))],
             [.. things.Select(t => ($"{t.Line} {t.More}".Trim(), t.IsTrue, t.Yes, t.No, t.Page))]);
         foreach (var (statement, thing) in part._twoStateList.Zip(things)) statement.Content = thing.Line;
@@ -297,26 +384,56 @@ public sealed class C10_L22 : Lesson
     public Node V7() => ChooseTheWord(words);
 
     public Node V8() => YesNoScenes.Of(new C10_L22_V8(), Place.Classroom, [],
-        ("I'm putting on my coat because it's cold.", true, "Right, that's a good reason for a coat.", "Then you'll turn blue like my scarf!", Page(Place.Snow, Friend("owl", -160, Pose.Shoulders, 1.5f), Pic("🧥", 480, 0, 620))),
-        ("Fox sleeps in the fridge because he's tired.", false, "Brr! A bed is warmer.", "Right. He's there because he's hungry.", Page(Place.Kitchen, Fridge(380, -400), Friend("fox", -420, Pose.Eat, 1.4f, holds: "🍗"))),
-        ("We're buying a new sofa because the old one is broken.", true, "Right, a spring in your trousers is a reason, too.", "Sit down on it, then! Boing!", Home(Pic(OldSofa, 0, -20, 1000))),
-        ("I painted the dog because it's Tuesday.", false, "And what colour is he on Wednesday?", "Right. Tuesday isn't a reason.", Page(Place.Garden, Friend("jun", -420, Pose.Paint, 1.4f), Pic("🐩", 420, -80, 620))),
-        ("Bear is satisfied because his plate is empty.", true, "Right, and his tummy is full.", "Look at his face! Not one crumb is left.", Page(Place.Kitchen, Friend("bear", -100, Pose.Shoulders, 1.5f).Feels(Feeling.Content), Pic("🍽️", 560, -200, 420))));
+        ("I'm putting on my coat because it's cold.",
+            true, "Right, that's a good reason for a coat.", "Then you'll turn blue like my scarf!",
+            Page(Place.Snow, Friend("owl", -160, Pose.Shoulders, 1.5f), Pic("🧥", 480, 0, 620))),
+        ("Fox sleeps in the fridge because he's tired.",
+            false, "Brr! A bed is warmer.", "Right. He's there because he's hungry.",
+            Page(Place.Kitchen, Fridge(380, -400), Friend("fox", -420, Pose.Eat, 1.4f, holds: "🍗"))),
+        ("We're buying a new sofa because the old one is broken.",
+            true, "Right, a spring in your trousers is a reason, too.", "Sit down on it, then! Boing!",
+            Home(Pic(OldSofa, 0, -20, 1000))),
+        ("I painted the dog because it's Tuesday.",
+            false, "And what colour is he on Wednesday?", "Right. Tuesday isn't a reason.",
+            Page(Place.Garden, Friend("jun", -420, Pose.Paint, 1.4f), Pic("🐩", 420, -80, 620))),
+        ("Bear is satisfied because his plate is empty.",
+            true, "Right, and his tummy is full.", "Look at his face! Not one crumb is left.",
+            Page(Place.Kitchen, Friend("bear", -100, Pose.Shoulders, 1.5f).Feels(Feeling.Content), Pic("🍽️", 560, -200, 420))));
 
     public Node V9()
     {
         (Node Page, string Line, string[] Answers, string Then)[] asked =
         [
             (Home(Pic(Furniture, 0, 0, 1000)), "What's coming to our new house?", ["furniture", "fruit", "fish"], "New furniture! Mind the door!"),
-            (Home(Pic("armchair", 0, -20, 940)), "Grandpa reads the newspaper in it.", ["armchair", "bath", "basket"], "And then it covers his face."),
+            (Home(Pic("armchair", 0, -20, 940)),
+                "Grandpa reads the newspaper in it.",
+                ["armchair", "bath", "basket"],
+                "And then it covers his face."),
             (Home(Pic("cushion", 0, 0, 860)), "Jun throws it at Mei.", ["cushion", "stone", "book"], "Puff!"),
-            (Home(Pic("☀️", 430, 120, 640), Friend("mum", -300, Pose.Eyes, 1.2f, -420)), "The sun is in Mum's eyes. What should she close?", ["curtains", "fridge", "umbrella"], "Ah, that's better."),
+            (Home(Pic("☀️", 430, 120, 640), Friend("mum", -300, Pose.Eyes, 1.2f, -420)),
+                "The sun is in Mum's eyes. What should she close?",
+                ["curtains", "fridge", "umbrella"],
+                "Ah, that's better."),
             (Home(Pic("🖼️", 0, 20, 900)), "Is that a window? No, it's a …", ["painting", "mirror", "door"], "The ship in it never arrives."),
-            (Home(Pic(Comfortable, 0, 0, 1000)), "He won't get up. His chair is so …", ["comfortable", "noisy", "wet"], "It's so comfortable that he missed lunch."),
-            (Home(Pic(Satisfied, 0, 0, 960)), "No sofa for her, thank you! She's …", ["satisfied", "angry", "late"], "Purr! That's a satisfied purr."),
-            (Home(Pic(OldSofa, 0, -20, 1000)), "Why do we need a new sofa?", ["Because it's broken.", "Because it's blue.", "Because it's Monday."], "Boing! Ouch!"),
-            (Home(Friend("owl", 0, Pose.Think, 1.6f)), "She wants to know why. What does she ask?", ["What is your reason?", "What is your name?", "What time is it?"], "Because!"),
-            (Home(Friend("dad", -480, Pose.Think, 1.15f, -420), Pic("lamp", 160, 0, 620), Pic("🏮", 620, 0, 480)), "Dad looks at pictures of lamps. What's his plan?", ["We're going to buy a lamp.", "We bought a cow.", "We sell the cat."], "And this one has a light in it."),
+            (Home(Pic(Comfortable, 0, 0, 1000)),
+                "He won't get up. His chair is so …",
+                ["comfortable", "noisy", "wet"],
+                "It's so comfortable that he missed lunch."),
+            (Home(Pic(Satisfied, 0, 0, 960)),
+                "No sofa for her, thank you! She's …",
+                ["satisfied", "angry", "late"],
+                "Purr! That's a satisfied purr."),
+            (Home(Pic(OldSofa, 0, -20, 1000)), "Why do we need a new sofa?",
+                ["Because it's broken.", "Because it's blue.", "Because it's Monday."],
+                "Boing! Ouch!"),
+            (Home(Friend("owl", 0, Pose.Think, 1.6f)),
+                "She wants to know why. What does she ask?",
+                ["What is your reason?", "What is your name?", "What time is it?"],
+                "Because!"),
+            (Home(Friend("dad", -480, Pose.Think, 1.15f, -420), Pic("lamp", 160, 0, 620), Pic("🏮", 620, 0, 480)),
+                "Dad looks at pictures of lamps. What's his plan?",
+                ["We're going to buy a lamp.", "We bought a cow.", "We sell the cat."],
+                "And this one has a light in it."),
         ];
         var part = new C10_L22_V9 { problems = [.. asked.Select(a => Ask(a.Line, a.Answers[0]))] };
         part.panels = [.. asked.Select((a, q) =>
@@ -340,7 +457,9 @@ public sealed class C10_L22 : Lesson
             })];
             return Later(Group("panel", 0, 0, 0, 0,
             [
-                isLong ? Panel("picture", -180, 130, 624, 364, Color.White, Photo(a.Page, 0, 0, 600)) : Panel("picture", 205, 140, 884, 506, Color.White, Photo(a.Page, 0, 0, 860)),
+                isLong ? Panel("picture", -180, 130, 624, 364,
+                    Color.White,
+                    Photo(a.Page, 0, 0, 600)) : Panel("picture", 205, 140, 884, 506, Color.White, Photo(a.Page, 0, 0, 860)),
                 .. cards,
             ]));
         })];

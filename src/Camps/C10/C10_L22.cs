@@ -2,7 +2,10 @@ namespace Kestova.Camps;
 
 public class C10_L22_V1 : SharedPages;
 
-/// <summary>Words light up on the page of a catalogue: of the pictures in its first child the one that is called like the line. Then, with <see cref="isQuiz"/>, the second child is for taps.</summary>
+/// <summary>
+/// Words light up on the page of a catalogue: of the pictures in its first child the one that is called like the line.
+/// Then, with <see cref="isQuiz"/>, the second child is for taps.
+/// </summary>
 public class C10_L22_V2 : IntroPart
 {
     public bool isQuiz;
@@ -187,7 +190,7 @@ public class C10_L22_V5 : IntroGroup
     }
 }
 
-/// <summary>Dad tells of his new things, some of them in two lines, and asks after two of them what he should feel. Nobody has to wait with an answer.</summary>
+/// <summary>Dad tells of his new things, and asks after two of them what he should feel. Nobody has to wait with an answer.</summary>
 public class C10_L22_V6 : C10_L17_V2
 {
     /// <summary>The second line of each statement, if it has one, and when that comes.</summary>

@@ -34,7 +34,11 @@ public sealed class C10_L23 : Lesson
             Sprite.Paint($"firework {colour}", 512, () => Group("", 0, 0, 600, 600, Enumerable.Range(0, 12).SelectMany(i =>
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
-                return new[] { Flat("ray", cos * 170, sin * 170, 150, 16, colour, 8).Tilted(-i * 30), Pill("spark", cos * 275, sin * 275, 36, 36, Color.White) };
+                return new[]
+                {
+                    Flat("ray", cos * 170, sin * 170, 150, 16, colour, 8).Tilted(-i * 30),
+                    Pill("spark", cos * 275, sin * 275, 36, 36, Color.White),
+                };
             })));
         Sprite.Paint("closed fridge", 512, () => Group("", 0, 0, 600, 600,
             Flat("body", 0, 0, 330, 590, "#DCE7F5", 40),
@@ -68,7 +72,8 @@ public sealed class C10_L23 : Lesson
         Pic(Goods, 120, 130, 150),
         Group("arrow", 60, 245, 0, 0, Pic($"shape arrow #{(isOut ? "57C568" : "FF9F4A")}", 0, 0, 190).Tilted(isOut ? 0 : 180)));
 
-    static Node Container(Color colour, float x, float y, float width = 420, params IEnumerable<IPiece?> with) => Group("container", x, y, width, width * .46f,
+    static Node Container(Color colour,
+        float x, float y, float width = 420, params IEnumerable<IPiece?> with) => Group("container", x, y, width, width * .46f,
     [
         new Shape { Color = colour, Bottom = colour.Darker(.15f), Radius = 16, Shadow = 10 },
         .. Enumerable.Range(0, 7).Select(i => Flat("rib", (i - 3) * width * .13f, 0, width * .022f, width * .37f, colour.Darker(.2f), 4)),
@@ -84,13 +89,24 @@ public sealed class C10_L23 : Lesson
 
     public Node V1() => Panned.Of(new C10_L23_V1(),
         [
-            Panned.Stage(new Backdrop(Place.Sea), [.. Quay(), Pic("crane", -560, 120, 760), Container("#F08A3C", 420, -230), Container("#4F8FE8", 640, -40, 380), Container("#57B04A", 760, -230, 380)]),
+            Panned.Stage(new Backdrop(Place.Sea),
+            [
+                .. Quay(),
+                Pic("crane", -560, 120, 760),
+                Container("#F08A3C", 420, -230),
+                Container("#4F8FE8", 640, -40, 380),
+                Container("#57B04A", 760, -230, 380),
+            ]),
             Panned.Stage(new Backdrop(Place.Sea), [Pic("🚢", 0, 60, 1000), .. Quay()]),
             Panned.Stage(new Backdrop(Place.Street), Pic("🏭", 360, 20, 860)),
         ],
         new(0, [("pip happy", "My aunt has sent me a present! It's coming by ship.")], Friend("pip", -950, Pose.Run, 1.25f).Walks(-60, .1f)),
         new(0, [(Captain, "The ship will arrive next week.")], Friend(Captain, -260, Pose.Point, 1.2f), Friend("pip", 200, Pose.Listen, 1.2f)),
-        new(0, [("pip", "Then I'll wait.")], Friend("pip", 420, Pose.Sit, 1.1f, -140), Pic("pillow", 560, -110, 170), Pic("🌙", -300, 200, 230).Moves(500, 430, .2f, 3)),
+        new(0,
+            [("pip", "Then I'll wait.")],
+            Friend("pip", 420, Pose.Sit, 1.1f, -140),
+            Pic("pillow", 560, -110, 170),
+            Pic("🌙", -300, 200, 230).Moves(500, 430, .2f, 3)),
         new(1, [("pip surprised", "There it is! It's as long as our street!")], Friend("pip", -640, Pose.Jump, 1.2f)),
         new(0, [(Captain, "It's full of goods from all over the world.")],
             Friend(Captain, 160, Pose.PointUp, 1.15f),
@@ -102,14 +118,23 @@ public sealed class C10_L23 : Lesson
         new(1, [("pip happy", "A yellow duck! You've crossed the whole sea!")], Pic(Duck, 330, -120, 620), Friend("pip", -380, Pose.Cheer, 1.3f)),
         new(1, [("fox", "There's something on her tummy. Read it!")], Pic(Duck, 300, -120, 620), Friend("fox", -260, Pose.Kneel, 1.3f)),
         new(1, [("pip", "\"Duck Factory, School Street 4.\""), ("jun surprised", "That's behind our school!")],
-            Panel("label", 0, 190, 900, 300, Color.White, Text("Duck Factory", 96, 0, 55, 860, weight: 800), Text("School Street 4", 80, 0, -60, 860, weight: 800)),
+            Panel("label", 0, 190, 900, 300,
+                Color.White,
+                Text("Duck Factory", 96, 0, 55, 860, weight: 800),
+                Text("School Street 4", 80, 0, -60, 860, weight: 800)),
             Friend("pip", -560, Pose.Eyes, 1.15f),
             Friend("jun", 560, Pose.Head, 1.15f)),
         new(2, [(Worker, "We export our ducks. This one left last month.")],
             Friend(Worker, -300, Pose.Laugh, 1.2f),
             Friend("pip", -700, Pose.Hold, 1.1f, holds: Duck)),
-        new(2, [("pip surprised", "You've been round the world, and I've been round the corner!")], Friend("pip", -420, Pose.Hold, 1.35f, holds: Duck), Friend("jun", 60, Pose.Laugh, 1.1f)),
-        new(2, [("pip happy", "Thank you, Auntie! She even speaks our language. Quack!")], Friend("pip", -480, Pose.Phone, 1.3f), Pic(Duck, 20, -190, 380)));
+        new(2,
+            [("pip surprised", "You've been round the world, and I've been round the corner!")],
+            Friend("pip", -420, Pose.Hold, 1.35f, holds: Duck),
+            Friend("jun", 60, Pose.Laugh, 1.1f)),
+        new(2,
+            [("pip happy", "Thank you, Auntie! She even speaks our language. Quack!")],
+            Friend("pip", -480, Pose.Phone, 1.3f),
+            Pic(Duck, 20, -190, 380)));
 
     public Node V2()
     {
@@ -131,7 +156,8 @@ public sealed class C10_L23 : Lesson
             problems =
             [
                 Ask("My ship will arrive on Frog Island next week. Watch the fridge!", "fridge,container"),
-                Ask("Your turn! Four things need a plug. Put them in!", $"{string.Join(' ', things.Where(t => t.IsRight).Select(t => t.Name))},container"),
+                Ask("Your turn! Four things need a plug. Put them in!",
+                    $"{string.Join(' ', things.Where(t => t.IsRight).Select(t => t.Name))},container"),
             ],
             dragItems = [.. things.Select(t => new Card
             {
@@ -170,18 +196,39 @@ public sealed class C10_L23 : Lesson
     public Node V3()
     {
         var part = new C10_L23_V3 { isTutorial = true };
-        Tell(part, "What does this country export? It's Frog Island!", "It exports toys and imports cars.", "And this is Duck Island, where we live.");
+        Tell(part,
+            "What does this country export? It's Frog Island!", "It exports toys and imports cars.",
+            "And this is Duck Island, where we live.");
         return YesNoScenes.Of(part, Place.Classroom,
             [Group("Main", 0, 0, World.Width, World.Height,
                 Later(Islands(Friend("owl", -800, Pose.Point, .95f), Pic("🏝️", -260, 250, 200))),
-                Later(Islands(Friend("owl", -800, Pose.Point, .95f), Pic("🚢", 0, 160, 200).Moves(330, 160, .3f, 2), Pic("🧸", 0, 290, 130).Moves(330, 290, .3f, 2), Pic("🚗", 330, -110, 170).Moves(0, -110, 2, 2))),
-                Later(Islands(Friend("owl", -800, Pose.Wave, .95f), Friend("pip", 500, Pose.Wave, .5f, 130), Friend("fox", 690, Pose.Wave, .5f, 130))))],
-            ("Toys leave Frog Island on ships.", true, "Right, every ship squeaks.", "But they export them!", Page(Place.Sea, Pic("🚢", 0, -40, 800), Pic("🧸", -200, 260, 260), Pic("🪀", 60, 300, 220), Pic("🪁", 300, 260, 240))),
-            ("To import means to send things away.", false, "No, no! \"Im\" comes in, \"ex\" goes out.", "Right. They come in.", Page(Place.Sea, Pic(Import, 0, 0, 980))),
-            ("A factory grows in the garden.", false, "Water it, and you'll get wet smoke.", "Right. People build it, and things are made there.", Page(Place.Garden, Pic("🏭", 260, 0, 760), Friend("fox", -460, Pose.Water, 1.4f))),
-            ("Ships load their goods in a port.", true, "Right, and the cranes help them.", "Where else? Ships can't climb hills!", Page(Place.Sea, Pic("crane", -420, 60, 900), Pic("🚢", 420, -60, 760))),
-            ("Pencils and rubbers are stationery.", true, "Right. Rulers are, too.", "Look into your pencil case!", Page(Place.Classroom, Pic(Stationery, 0, 0, 940))),
-            ("A container is made of paper.", false, "One wave, and it's soup!", "Right. It's made of steel.", Page(Place.Sea, Container("#F08A3C", 0, -60, 1200))));
+                Later(Islands(
+                    Friend("owl", -800, Pose.Point, .95f),
+                    Pic("🚢", 0, 160, 200).Moves(330, 160, .3f, 2),
+                    Pic("🧸", 0, 290, 130).Moves(330, 290, .3f, 2),
+                    Pic("🚗", 330, -110, 170).Moves(0, -110, 2, 2))),
+                Later(Islands(
+                    Friend("owl", -800, Pose.Wave, .95f),
+                    Friend("pip", 500, Pose.Wave, .5f, 130),
+                    Friend("fox", 690, Pose.Wave, .5f, 130))))],
+            ("Toys leave Frog Island on ships.",
+                true, "Right, every ship squeaks.", "But they export them!",
+                Page(Place.Sea, Pic("🚢", 0, -40, 800), Pic("🧸", -200, 260, 260), Pic("🪀", 60, 300, 220), Pic("🪁", 300, 260, 240))),
+            ("To import means to send things away.",
+                false, "No, no! \"Im\" comes in, \"ex\" goes out.", "Right. They come in.",
+                Page(Place.Sea, Pic(Import, 0, 0, 980))),
+            ("A factory grows in the garden.",
+                false, "Water it, and you'll get wet smoke.", "Right. People build it, and things are made there.",
+                Page(Place.Garden, Pic("🏭", 260, 0, 760), Friend("fox", -460, Pose.Water, 1.4f))),
+            ("Ships load their goods in a port.",
+                true, "Right, and the cranes help them.", "Where else? Ships can't climb hills!",
+                Page(Place.Sea, Pic("crane", -420, 60, 900), Pic("🚢", 420, -60, 760))),
+            ("Pencils and rubbers are stationery.",
+                true, "Right. Rulers are, too.", "Look into your pencil case!",
+                Page(Place.Classroom, Pic(Stationery, 0, 0, 940))),
+            ("A container is made of paper.",
+                false, "One wave, and it's soup!", "Right. It's made of steel.",
+                Page(Place.Sea, Container("#F08A3C", 0, -60, 1200))));
     }
 
     /// <summary>A ship takes something from one island to the other: it is lifted on board, sails, and is lifted down again.</summary>
@@ -196,7 +243,14 @@ public sealed class C10_L23 : Lesson
             Friend(Captain, -850, Pose.Point, .8f, -125),
             Friend(Frog, 850, Pose.Wave, .8f, -125).Does(isOut ? Pose.Cheer : Pose.Clap, 11),
             Flat("rope", start, 560, 10, 560, "#5B6B8C", 4).Moves(start, 470, 2, 1.2f).Moves(start, 840, 4.6f, 1),
-            Pic(goods, from, -20, 210).Moves(from, 250, 1, 1.2f).Moves(start, 250, 2.4f, .9f).Moves(start, 130, 3.5f, .9f).Moves(end, 130, 5.6f, 4).Moves(end, 250, 9.9f, .8f).Moves(to, 250, 10.8f, .8f).Moves(to, -20, 11.8f, .8f),
+            Pic(goods, from, -20, 210)
+                .Moves(from, 250, 1, 1.2f)
+                .Moves(start, 250, 2.4f, .9f)
+                .Moves(start, 130, 3.5f, .9f)
+                .Moves(end, 130, 5.6f, 4)
+                .Moves(end, 250, 9.9f, .8f)
+                .Moves(to, 250, 10.8f, .8f)
+                .Moves(to, -20, 11.8f, .8f),
             Pic("🚢", start, -100, 480).Moves(end, -100, 5.6f, 4));
     }
 
@@ -234,7 +288,11 @@ public sealed class C10_L23 : Lesson
             dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 172, WrongSign(110)))],
         };
         Vector2[] places = [.. InRows(8, 4, 352, 200, 205, 145)];
-        PlacesFor(part, [.. things.Select((t, i) => Named($"{t.Name} box", Container(t.Colour, places[mixed[i]].X, places[mixed[i]].Y, 344, Later(t.Name, Big(t.Picture, 0, 0, 140)))))]);
+        PlacesFor(part,
+        [
+            .. things.Select((t, i) => Named($"{t.Name} box",
+                Container(t.Colour, places[mixed[i]].X, places[mixed[i]].Y, 344, Later(t.Name, Big(t.Picture, 0, 0, 140))))),
+        ]);
         return On(Place.Beach, Scene(part,
         [
             Host(),
@@ -246,7 +304,16 @@ public sealed class C10_L23 : Lesson
 
     public Node V6()
     {
-        (string Name, Sprite Picture)[] things = [("ship", "🚢"), ("child", "🧒🏻"), ("factory", "🏭"), ("crane", "crane"), ("shop", "🏪"), ("lorry", "🚚"), ("container", "container")];
+        (string Name, Sprite Picture)[] things =
+        [
+            ("ship", "🚢"),
+            ("child", "🧒🏻"),
+            ("factory", "🏭"),
+            ("crane", "crane"),
+            ("shop", "🏪"),
+            ("lorry", "🚚"),
+            ("container", "container"),
+        ];
         var answers = StageFor(things, Staging.Signs);
         var part = new C10_L23_V6
         {
@@ -281,7 +348,13 @@ public sealed class C10_L23 : Lesson
         var part = new C10_L23_V7
         {
             problems = [.. asked.Select(a => Ask(a.Line, a.Name))],
-            cards = [.. cards.Select(a => new Card { _identifier = a.Name, _sprite = a.Picture, _rightdescription = a.Then, _rightaudio = Spoken(a.Then) })],
+            cards = [.. cards.Select(a => new Card
+            {
+                _identifier = a.Name,
+                _sprite = a.Picture,
+                _rightdescription = a.Then,
+                _rightaudio = Spoken(a.Then),
+            })],
             cardTransList = answers.Cards,
         };
         return On(Place.River, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
@@ -292,12 +365,18 @@ public sealed class C10_L23 : Lesson
         static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Sea, Mood.Night), with);
         (string Line, string Answer, Sprite Picture, string Then, Node Page)[] asked =
         [
-            ("It's foggy. What shows ships the way at night?", "lighthouse", "lighthouse", "Blink!", Night(Pic("🚢", -200, -60, 620), Flat("fog", 0, -60, 1920, 420, "#FFFFFF90", 200))),
-            ("The ship is home. What holds it?", "rope", "🪢", "Tight!", Night([Pic("🚢", 260, -20, 800), .. Quay(), Pill("bollard", -420, -290, 120, 150, "#454A60")])),
+            ("It's foggy. What shows ships the way at night?", "lighthouse", "lighthouse", "Blink!",
+                Night(Pic("🚢", -200, -60, 620), Flat("fog", 0, -60, 1920, 420, "#FFFFFF90", 200))),
+            ("The ship is home. What holds it?", "rope", "🪢", "Tight!",
+                Night([Pic("🚢", 260, -20, 800), .. Quay(), Pill("bollard", -420, -290, 120, 150, "#454A60")])),
             ("There's a wheel up there. Who turns it?", "captain", Captain, "Aye, aye!", Night(Pic("ship-wheel #C08552", 0, 20, 860))),
-            ("A hundred steel boxes! What's each one called?", "container", "container", "Stack them up!", Night(InRows(12, 4, 430, 210, 0, 0).Select((at, i) => Container(i % 3 == 0 ? "#F08A3C" : i % 3 == 1 ? "#4F8FE8" : "#57B04A", at.X, at.Y, 410)))),
-            ("A long arm lifts them. What is it?", "crane", "crane", "Up, up, up!", Night([.. Quay(), Container("#F08A3C", 0, 160, 520), Flat("rope", 0, 420, 12, 300, "#C9D3E6", 4)])),
-            ("Where's the island? What do we look at?", "map", "🗺️", "Left at the whale.", Night(Friend(Captain, -300, Pose.Think, 1.3f), Pic("🧭", 380, 0, 520))),
+            ("A hundred steel boxes! What's each one called?", "container", "container", "Stack them up!",
+                Night(InRows(12, 4, 430, 210, 0, 0).Select((at, i) => Container(
+                    i % 3 == 0 ? "#F08A3C" : i % 3 == 1 ? "#4F8FE8" : "#57B04A", at.X, at.Y, 410)))),
+            ("A long arm lifts them. What is it?", "crane", "crane", "Up, up, up!",
+                Night([.. Quay(), Container("#F08A3C", 0, 160, 520), Flat("rope", 0, 420, 12, 300, "#C9D3E6", 4)])),
+            ("Where's the island? What do we look at?", "map", "🗺️", "Left at the whale.",
+                Night(Friend(Captain, -300, Pose.Think, 1.3f), Pic("🧭", 380, 0, 520))),
             ("What's waving on the mast?", "flag", "🚩", "Hello, wind!", Night(Pic("sailing-ship", 0, -60, 1000))),
             ("Where was my present made?", "factory", "🏭", "Round the corner!", Night(Pic("🎁", 0, -40, 720))),
             ("The parcel is open! And what was in it?", "duck", Duck, "Quack! The biggest one for her!", Night(Pic("open-box", 0, -60, 860))),
@@ -306,14 +385,25 @@ public sealed class C10_L23 : Lesson
         var part = new C10_L23_V8
         {
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
-            cards = [.. cards.Select(a => new Card { _identifier = a.Answer, _sprite = a.Picture, _rightdescription = a.Then, _rightaudio = Spoken(a.Then) })],
+            cards = [.. cards.Select(a => new Card
+            {
+                _identifier = a.Answer,
+                _sprite = a.Picture,
+                _rightdescription = a.Then,
+                _rightaudio = Spoken(a.Then),
+            })],
             cardTransList = [.. cards.Zip(SideBySide(9, 166), (a, x) => CardNode(a.Answer, 152, 172, 205 + x, -240))],
         };
         return On(Place.Sea, Scene(part,
         [
             Host(),
             Group("scenes", 0, 0, 0, 0, asked.Select(a => Panel("picture", 205, 135, 884, 506, Color.White, Photo(a.Page, 0, 0, 860)))
-                .Append(Group("end", 205, 0, 0, 0, Friend("fox", -160, Pose.Clap, 1.15f), Friend("mei", 200, Pose.Cheer, 1.15f), Pic("firework #FFC93C", 0, 330, 380), Pic("firework #FF8FB8", 460, 240, 380), Pic("firework #7FD8F5", -420, 270, 340)))
+                .Append(Group("end", 205, 0, 0, 0,
+                    Friend("fox", -160, Pose.Clap, 1.15f),
+                    Friend("mei", 200, Pose.Cheer, 1.15f),
+                    Pic("firework #FFC93C", 0, 330, 380),
+                    Pic("firework #FF8FB8", 460, 240, 380),
+                    Pic("firework #7FD8F5", -420, 270, 340)))
                 .Select((scene, i) => i == 0 ? scene : Later(scene))),
             .. part.cardTransList,
             Group("slot", 0, 0, 0, 0, Later("spark", Rocket(-640, 330, 1)), Later("missile9", Rocket(200, 560, 2.2f))),
@@ -338,18 +428,32 @@ public sealed class C10_L23 : Lesson
         ];
         (string Line, (string Name, Sprite Picture)[] Cards, Node Page)[] asked =
         [
-            ("What does this country export? Look, ducks on every ship!", [("toys", Duck), ("cars", "🚗"), ("cows", "🐄")], Page(Place.Sea, SideBySide(2, 900).SelectMany(x => new[] { Pic(Duck, x, 150, 330), Pic("🚢", x, -150, 620) }))),
-            ("Lorries come here, and ships wait.", [("factory", "🏭"), ("port", Port), ("school", "🏫")], Page(Place.Sea, Pic("🚚", -460, -160, 620), Pic("🚢", 460, -60, 700))),
-            ("The ship left on Friday and needs seven days. When will it arrive?", [("yesterday", "calendar May 3"), ("tomorrow", "calendar May 5"), ("next week", "calendar May 11")], Page(Place.Sea, CalendarPage("May", "4", -420, 0, 620), Pic("🚢", 480, -40, 700))),
-            ("The rubber and the ruler travel together. What are they?", [("stationery", Stationery), ("furniture", "🛋️"), ("clothes", "👕")], Page(Place.Sea, Pic("rubber", -400, 0, 620), Pic("📏", 400, 0, 720))),
-            ("We can't make cars here, but we buy them. What do we do?", [("export", Export), ("import", Import), ("sleep", "🛏️")], Page(Place.Sea, Pic("🚗", 0, -60, 900))),
+            ("What does this country export? Look, ducks on every ship!",
+                [("toys", Duck), ("cars", "🚗"), ("cows", "🐄")],
+                Page(Place.Sea, SideBySide(2, 900).SelectMany(x => new[] { Pic(Duck, x, 150, 330), Pic("🚢", x, -150, 620) }))),
+            ("Lorries come here, and ships wait.",
+                [("factory", "🏭"), ("port", Port), ("school", "🏫")],
+                Page(Place.Sea, Pic("🚚", -460, -160, 620), Pic("🚢", 460, -60, 700))),
+            ("The ship left on Friday and needs seven days. When will it arrive?",
+                [("yesterday", "calendar May 3"), ("tomorrow", "calendar May 5"), ("next week", "calendar May 11")],
+                Page(Place.Sea, CalendarPage("May", "4", -420, 0, 620), Pic("🚢", 480, -40, 700))),
+            ("The rubber and the ruler travel together. What are they?",
+                [("stationery", Stationery), ("furniture", "🛋️"), ("clothes", "👕")],
+                Page(Place.Sea, Pic("rubber", -400, 0, 620), Pic("📏", 400, 0, 720))),
+            ("We can't make cars here, but we buy them. What do we do?",
+                [("export", Export), ("import", Import), ("sleep", "🛏️")],
+                Page(Place.Sea, Pic("🚗", 0, -60, 900))),
         ];
         var extra = new (string Name, Sprite Picture)[] { ("chair", "🪑"), ("book", "📖") };
         var things = loads.Select(l => (l.Name, l.Picture)).Concat(extra).OrderBy(t => t.Name, StringComparer.Ordinal).ToArray();
         var part = new C10_L23_V9_CardDrag
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
-            problems = [.. loads.Select(l => Ask(l.Line, $"{l.Name},deck")), .. asked.Select((a, i) => Ask(a.Line, a.Cards[i switch { 1 or 4 => 1, 2 => 2, _ => 0 }].Name))],
+            problems =
+            [
+                .. loads.Select(l => Ask(l.Line, $"{l.Name},deck")),
+                .. asked.Select((a, i) => Ask(a.Line, a.Cards[i switch { 1 or 4 => 1, 2 => 2, _ => 0 }].Name)),
+            ],
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
             dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 180, WrongSign(120)))],
         };
@@ -357,7 +461,9 @@ public sealed class C10_L23 : Lesson
         [
             new Shape { Color = Color.Clear },
             Pic("🚢", 0, -20, 780),
-            .. loads.Zip(new Vector2[] { new(-330, 110), new(-210, 110), new(-90, 110), new(-270, 225), new(-150, 225) }, (l, at) => Later(l.Name, Big(l.Picture, at.X, at.Y, 130))),
+            .. loads.Zip(
+                new Vector2[] { new(-330, 110), new(-210, 110), new(-90, 110), new(-270, 225), new(-150, 225) },
+                (l, at) => Later(l.Name, Big(l.Picture, at.X, at.Y, 130))),
         ]);
         PlacesFor(part, deck);
         part.panels =

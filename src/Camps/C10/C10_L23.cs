@@ -111,7 +111,7 @@ public class C10_L23_V7 : CardQuizPart
     public override void FinishPart() => this.ShrinkAway();
 }
 
-/// <summary>Each question has its scene, and one more is for the end. After a right answer something goes up from "slot", and after the last one the biggest of all.</summary>
+/// <summary>Each question has its scene, and one more is for the end. After each right answer something goes up from "slot".</summary>
 public class C10_L23_V8 : CardQuizPart
 {
     const int Biggest = 8;
@@ -173,10 +173,12 @@ public class C10_L23_V9_CardDrag : CardDragPart
     public override IEnumerable<string> Lacks()
     {
         if (panels.Length != problems.Length - Drags + 1) yield return "a panel for the drags, and one for each question after them";
-        foreach (var lack in base.Lacks().Concat(panels.Skip(1).SelectMany(p => p.Children).Where(c => c.Get<Button>() is not null).Without("right", "wrong"))) yield return lack;
+        var cards = panels.Skip(1).SelectMany(p => p.Children).Where(c => c.Get<Button>() is not null);
+        foreach (var lack in base.Lacks().Concat(cards.Without("right", "wrong"))) yield return lack;
     }
 
-    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<C10_L23_V9_DragItem, C10_L23_V9_DragSlot>(cardList, cards, dtype);
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) =>
+        Equip<C10_L23_V9_DragItem, C10_L23_V9_DragSlot>(cardList, cards, dtype);
 
     protected override void TellQuestion()
     {

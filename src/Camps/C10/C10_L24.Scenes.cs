@@ -23,7 +23,8 @@ public sealed class C10_L24 : Lesson
     public override string[] Hosts => ["pip", "fox", "dad", "owl", "mum", Greta, "zarir", Duck, "mei"];
 
     const string Hen = "🐔", Greta = "🐐", Duck = "🦆", Seller = "👨🏻‍🌾",
-        Change = "change", Total = "total", Guest = "guest", Spaghetti = "🍝", Cereal = "cornflakes", Sugar = "sugar-bowl", HotDog = "🌭", CornDog = "corn-dog", Eggs = "ten eggs", ListOf = "shopping list";
+        Change = "change", Total = "total", Guest = "guest", Spaghetti = "🍝", Cereal = "cornflakes",
+        Sugar = "sugar-bowl", HotDog = "🌭", CornDog = "corn-dog", Eggs = "ten eggs", ListOf = "shopping list";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -79,31 +80,60 @@ public sealed class C10_L24 : Lesson
         new(1, [("pip", "We're going to need spaghetti. Long, longer, longest!")], Cart(-330)),
         new(2, [("pip", "Here's the sugar. One bag is enough, Bear!")], [.. Cart(-420), Friend("bear", 200, Pose.Carry, 1.1f, holds: "sack")]),
         new(3, [("pip", "The cereal is for the guests who stay until breakfast.")], [.. Cart(-330), Friend("panda", 620, Pose.Sleep, .9f)]),
-        new(4, [("pip", "Hot dogs for Fox and corn dogs for Zarir.")], [.. Cart(-480), Friend("fox", 160, Pose.Hold, 1, holds: HotDog), Friend("zarir", 640, Pose.Hold, 1, holds: CornDog)]),
+        new(4, [("pip", "Hot dogs for Fox and corn dogs for Zarir.")],
+        [
+            .. Cart(-480),
+            Friend("fox", 160, Pose.Hold, 1, holds: HotDog),
+            Friend("zarir", 640, Pose.Hold, 1, holds: CornDog),
+        ]),
         new(5, [("pip happy", "And we're going to need eggs. Ten for the cake!")], Cart(-330)),
-        new(6, [("pip", "Fox, can you buy the last thing? I'll write it down.")], Friend("pip", -560, Pose.Write, 1.15f), Friend("fox", 60, Pose.Listen, 1.15f)));
+        new(6,
+            [("pip", "Fox, can you buy the last thing? I'll write it down.")],
+            Friend("pip", -560, Pose.Write, 1.15f),
+            Friend("fox", 60, Pose.Listen, 1.15f)));
 
     static Node Street(params IEnumerable<IPiece?> with) => Page(Place.Street, with);
 
     public Node V2() => By(new C10_L24_V2(), () => Story(
         ([("fox proud", "Of course! I can read, and I can count.")],
-            Street(Pic(ListOf, 330, 30, 680), Friend("snail", 240, size: .9f, y: -240).Moves(480, -240, .2f, 3), Friend("fox", -420, Pose.Point, 1.3f))),
+            Street(
+                Pic(ListOf, 330, 30, 680),
+                Friend("snail", 240, size: .9f, y: -240).Moves(480, -240, .2f, 3),
+                Friend("fox", -420, Pose.Point, 1.3f))),
         ([("fox surprised", "We need … ten legs. Ten legs?")],
-            Street(Panel("list", 360, 120, 760, 330, "#FFFDF5", Text("10 legs", 170, 0, 0, 700, color: Color.Red, weight: 800)), Friend("fox", -400, Pose.Read, 1.3f))),
+            Street(
+                Panel("list", 360, 120, 760, 330, "#FFFDF5", Text("10 legs", 170, 0, 0, 700, color: Color.Red, weight: 800)),
+                Friend("fox", -400, Pose.Read, 1.3f))),
         ([("fox worried", "What a strange party! Where can I buy legs?")],
             Street(Friend("fox", -300, Pose.Head, 1.3f), Pic("🦵🏻", 200, 160, 260), Pic("🍗", 480, 40, 260), Pic("🦵🏻", 700, 220, 220))),
         ([("fox happy", "A chair has four! Hello, I'd like two chairs, please.")],
-            Page(Place.Shop, Friend("fox", -520, Pose.Point, 1.25f), Pic("🪑", 0, -130, 440), Pic("🪑", 330, -130, 440), Friend(Seller, 740, Pose.Wave, 1.05f))),
+            Page(Place.Shop,
+                Friend("fox", -520, Pose.Point, 1.25f),
+                Pic("🪑", 0, -130, 440),
+                Pic("🪑", 330, -130, 440),
+                Friend(Seller, 740, Pose.Wave, 1.05f))),
         ([(Seller, "That's nine dollars."), ("fox", "Here's ten dollars. How much change will I get?")],
-            Page(Place.Shop, Friend("fox", -480, Pose.Hold, 1.25f, holds: "note 10"), PriceTag("$9", 40, 160, 200), Till("$9", 60, -180, 330), Friend(Seller, 560, Pose.Point, 1.15f))),
+            Page(Place.Shop,
+                Friend("fox", -480, Pose.Hold, 1.25f, holds: "note 10"),
+                PriceTag("$9", 40, 160, 200),
+                Till("$9", 60, -180, 330),
+                Friend(Seller, 560, Pose.Point, 1.15f))),
         ([(Seller, "One dollar, sir."), ("fox", "Four and four is eight. I need two more!")],
-            Page(Place.Shop, Friend(Seller, 660, Pose.Wave, 1.1f), Friend("fox", -160, Pose.Carry, 1.25f, holds: "🪑"), Pic("🪑", -480, -160, 380), Coin(100, 330, 40, 190))),
+            Page(Place.Shop,
+                Friend(Seller, 660, Pose.Wave, 1.1f),
+                Friend("fox", -160, Pose.Carry, 1.25f, holds: "🪑"),
+                Pic("🪑", -480, -160, 380),
+                Coin(100, 330, 40, 190))),
         ([($"{Hen} friendly", "Are you looking for something?")],
             Street(Friend(Hen, 300, Pose.Stand, 1.15f), Friend("fox", -420, Pose.Carry, 1.2f, holds: "🪑"))),
         ([("fox", "Madam, how many legs have you got?"), (Hen, "Two. Why?")],
             Street(Friend(Hen, 330, Pose.Stand, 1.15f), Friend("fox", -260, Pose.Kneel, 1.3f))),
         ([("fox proud", "I've got them all! Eight of wood, and two that can talk.")],
-            Page(Place.Kitchen, Friend("fox", -560, Pose.OpenADoor, 1.15f), Pic("🪑", 0, -170, 360), Pic("🪑", 260, -170, 360), Friend(Hen, 640, Pose.Stand, .95f))),
+            Page(Place.Kitchen,
+                Friend("fox", -560, Pose.OpenADoor, 1.15f),
+                Pic("🪑", 0, -170, 360),
+                Pic("🪑", 260, -170, 360),
+                Friend(Hen, 640, Pose.Stand, .95f))),
         ([("pip laughs", "Fox! It says eggs, not legs!")],
             Page(Place.Kitchen, Friend("pip", -380, Pose.Laugh, 1.35f), Pic(ListOf, 160, 40, 560), Friend("fox", 700, Pose.Shoulders, 1.15f))),
         ([($"{Hen} proud", "Eggs? Why didn't you say so?")],
@@ -115,7 +145,11 @@ public sealed class C10_L24 : Lesson
                 .. Enumerable.Range(0, 10).Select(i => Pic("🥚", (i < 5 ? -140 : 240) + i % 5 * 42, -90 + i % 2 * 26, 92).Comes(.3f + i * .25f)),
             ])),
         ([("bear yummy", "That's the best mistake of the year!")],
-            Page(Place.Kitchen, Friend("bear", -460, Pose.Eat, 1.25f, holds: "🍰"), Flat("table", 240, -290, 900, 150, "#D9A06B", 24), Pic("🎂", 160, -70, 400), Friend(Hen, 620, Pose.Stand, .9f, -230)))));
+            Page(Place.Kitchen,
+                Friend("bear", -460, Pose.Eat, 1.25f, holds: "🍰"),
+                Flat("table", 240, -290, 900, 150, "#D9A06B", 24),
+                Pic("🎂", 160, -70, 400),
+                Friend(Hen, 620, Pose.Stand, .9f, -230)))));
 
     public Node V3()
     {
@@ -123,7 +157,8 @@ public sealed class C10_L24 : Lesson
             Friend("dad", -620, dad, 1.1f),
             Friend("pip", 640, pip, 1.2f),
             flashes.Count == 0 ? Pic(isDad ? "📝" : "🎈", 20, 60, 420)
-                : Group("flashes", 0, 0, 0, 0, flashes.Select((f, i) => Later(Group("flash", 20, 60, 0, 0, Pill("light", 0, 0, 560, 560, "#FFF1A8"), Big(f, 0, 0, 430))))));
+                : Group("flashes", 0, 0, 0, 0,
+                    flashes.Select((f, i) => Later(Group("flash", 20, 60, 0, 0, Pill("light", 0, 0, 560, 560, "#FFF1A8"), Big(f, 0, 0, 430))))));
         return By(new C10_L24_V3(), () => Story(
             ([("dad", "How many guests are coming?")], Talk(true, Pose.Write, Pose.Stand)),
             ([("pip happy", "Twelve! And one of them eats for three.")], Talk(false, Pose.Listen, Pose.Cheer)),
@@ -134,7 +169,11 @@ public sealed class C10_L24 : Lesson
             ([("dad surprised", "Crunch, crunch! Who's eating our cereal?")], Talk(true, Pose.Listen, Pose.Ears)),
             ([("pip surprised", "The box is empty! And it's looking at us.")], Talk(false, Pose.Head, Pose.Point, "📦")),
             ([("dad laughs", "Our first guest is here, and it's Snail!")],
-                Page(Place.Kitchen, Friend("dad", -560, Pose.Laugh, 1.15f), Friend("snail", 100, size: 2, y: -260), Pic("open-box", 100, -230, 460), Friend("pip", 660, Pose.Cheer, 1.2f)))));
+                Page(Place.Kitchen,
+                    Friend("dad", -560, Pose.Laugh, 1.15f),
+                    Friend("snail", 100, size: 2, y: -260),
+                    Pic("open-box", 100, -230, 460),
+                    Friend("pip", 660, Pose.Cheer, 1.2f)))));
     }
 
     static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night), with);
@@ -150,35 +189,73 @@ public sealed class C10_L24 : Lesson
 
     public Node V4() => By(new C10_L24_V4(), () => Story(
         ([("fox asleep", "I'm dreaming of hot dogs.")],
-            Evening(Friend("fox", -480, Pose.Sleep, 1.2f), Dream(300, 200, SideBySide(4, 190).Select(x => Pic(HotDog, x - 30, 0, 180).Moves(x + 60, 0, .2f, 4))))),
+            Evening(
+                Friend("fox", -480, Pose.Sleep, 1.2f),
+                Dream(300, 200, SideBySide(4, 190).Select(x => Pic(HotDog, x - 30, 0, 180).Moves(x + 60, 0, .2f, 4))))),
         ([("panda tired", "And I'm dreaming of dreaming.")],
             Evening(Friend("panda", -480, Pose.Sleep, 1.15f), Dream(300, 200, Pic(Doing("panda", Pose.Sleep), 0, 0, 330)))),
         ([("zarir shy", "A corn dog is a tree with a sausage in it.")],
             Evening(Friend("zarir", -380, Pose.Plant, 1.3f), Pic("🪴", 260, -170, 430), Pic(CornDog, 260, 120, 330).Comes(1.4f))),
         ([("bear worried", "What if there isn't enough?"), ("bear happy", "Oh, good. The fridge is full!")],
-            Evening(Friend("bear", -420, Pose.Eyes, 1.25f), Fridge(330, -400, "🍝", "🌭", "🥛", "🧀", "🎂", "🥚"), Panel("inside", 330, -20, 420, 620, "#F3FAFF", InRows(6, 2, 180, 180, 0, 0).Zip(new Sprite[] { Spaghetti, HotDog, "🥛", "🧀", "🎂", "🥚" }, (at, food) => Pic(food, at.X, at.Y, 160))).Comes(2.2f))),
-        ([("owl", "Ssh! Tomorrow is a long day.")], Evening(Friend("owl", 0, Pose.Mouth, 1.45f), Friend("rabbit", -600, Pose.Sleep, 1), Friend("jun", 620, Pose.Sleep, 1))),
+            Evening(
+                Friend("bear", -420, Pose.Eyes, 1.25f),
+                Fridge(330, -400, "🍝", "🌭", "🥛", "🧀", "🎂", "🥚"),
+                Panel("inside", 330, -20, 420, 620, "#F3FAFF",
+                    InRows(6, 2, 180, 180, 0, 0).Zip(new Sprite[] { Spaghetti, HotDog, "🥛", "🧀", "🎂", "🥚" },
+                        (at, food) => Pic(food, at.X, at.Y, 160))).Comes(2.2f))),
+        ([("owl", "Ssh! Tomorrow is a long day.")],
+            Evening(Friend("owl", 0, Pose.Mouth, 1.45f), Friend("rabbit", -600, Pose.Sleep, 1), Friend("jun", 620, Pose.Sleep, 1))),
         ([("mouse worried", "I can't decide on a present! A cheese? Or a bigger cheese?")],
             Evening(Friend("mouse", -300, Pose.Think, 2), Pic("🧀", 230, -210, 230), Pic("🧀", 620, -110, 470).Comes(2.6f))),
         ([("pip asleep", "… happy … party …")],
-            Evening(Clock(12, 0, 0, 230, 360), Friend("pip", -560, Pose.Sleep, 1), Friend("mei", 0, Pose.Sleep, 1), Friend("fox", 560, Pose.Sleep, .9f), Friend(Hen, 850, Pose.Stand, .7f)))));
+            Evening(
+                Clock(12, 0, 0, 230, 360),
+                Friend("pip", -560, Pose.Sleep, 1),
+                Friend("mei", 0, Pose.Sleep, 1),
+                Friend("fox", 560, Pose.Sleep, .9f),
+                Friend(Hen, 850, Pose.Stand, .7f)))));
 
     public Node V5()
     {
         static Node Stall(params IEnumerable<IPiece?> with) => Page(Place.Market, with);
         return By(new C10_L24_V5(), () => Story(
             ([("mum", "Peas, please! Oh, and look at those eggs!")],
-                Stall(Friend("mum", -560, Pose.Point, 1.15f), Pic("🫛", 60, 0, 380), PriceTag("$2", 60, -240, 130), Pic(Eggs, 560, 0, 400).Comes(1.4f), PriceTag("$3", 560, -260, 130).Comes(1.8f))),
+                Stall(
+                    Friend("mum", -560, Pose.Point, 1.15f),
+                    Pic("🫛", 60, 0, 380),
+                    PriceTag("$2", 60, -240, 130),
+                    Pic(Eggs, 560, 0, 400).Comes(1.4f),
+                    PriceTag("$3", 560, -260, 130).Comes(1.8f))),
             ([("mum", "Two and three is five. The honey is too dear.")],
-                Stall(Friend("mum", -560, Pose.Think, 1.15f), Blackboard("2 + 3 = 5", 260, 270, 640, 260), Pic("🍯", 260, -90, 420), PriceTag("$4", 590, -160, 150))),
+                Stall(
+                    Friend("mum", -560, Pose.Think, 1.15f),
+                    Blackboard("2 + 3 = 5", 260, 270, 640, 260),
+                    Pic("🍯", 260, -90, 420),
+                    PriceTag("$4", 590, -160, 150))),
             ([("bear sad", "Honey is never too dear!")], Stall(Friend("bear", -260, Pose.Hug, 1.35f), Pic("🍯", 330, -80, 520))),
             ([(Duck, "Here's your change, sir. It's a little wet.")],
-                Stall(Pic(Duck, 420, -120, 520), Coin(25, 60, -160, 140), Coin(10, 180, -270, 120), Pic("💧", 100, 0, 90).Moves(100, -300, .4f, .8f), Friend("bear", -440, Pose.Hold, 1.2f, holds: "☂️"))),
+                Stall(
+                    Pic(Duck, 420, -120, 520),
+                    Coin(25, 60, -160, 140),
+                    Coin(10, 180, -270, 120),
+                    Pic("💧", 100, 0, 90).Moves(100, -300, .4f, .8f),
+                    Friend("bear", -440, Pose.Hold, 1.2f, holds: "☂️"))),
             ([("mei", "The cereal is thirsty. What does it need?")], Stall(Friend("mei", -420, Pose.Think, 1.3f), Pic(Cereal, 330, -60, 560))),
             ([("mei happy", "Milk! And bananas for the monkey upstairs.")],
-                Stall(Friend("mei", -560, Pose.Point, 1.25f), Pic("🥛", 40, 0, 380), PriceTag("$2", 40, -240, 130), Pic("🍌", 480, 0, 380).Comes(1.2f), PriceTag("$3", 480, -240, 130).Comes(1.5f), Pic("🐒", 800, 260, 240))),
+                Stall(
+                    Friend("mei", -560, Pose.Point, 1.25f),
+                    Pic("🥛", 40, 0, 380),
+                    PriceTag("$2", 40, -240, 130),
+                    Pic("🍌", 480, 0, 380).Comes(1.2f),
+                    PriceTag("$3", 480, -240, 130).Comes(1.5f),
+                    Pic("🐒", 800, 260, 240))),
             ([("mum tired", "Five, two and three: the total is ten. And the bag says ouch!")],
-                Stall(Friend("mum", -560, Pose.Carry, 1.15f, holds: "🛍️"), PriceTag("$5", 40, 260, 170).Comes(.5f), PriceTag("$2", 340, 260, 170).Comes(1.1f), PriceTag("$3", 640, 260, 170).Comes(1.7f), Pic(Total, 340, -110, 440).Comes(2.4f)))));
+                Stall(
+                    Friend("mum", -560, Pose.Carry, 1.15f, holds: "🛍️"),
+                    PriceTag("$5", 40, 260, 170).Comes(.5f),
+                    PriceTag("$2", 340, 260, 170).Comes(1.1f),
+                    PriceTag("$3", 640, 260, 170).Comes(1.7f),
+                    Pic(Total, 340, -110, 440).Comes(2.4f)))));
     }
 
     public Node V6()
@@ -198,17 +275,28 @@ public sealed class C10_L24 : Lesson
             ("Cheese and jam are mine. I'm a goat.", Kitchen(Pic("🧀", 60, 20, 480), Pic("jam", 560, 20, 440), Pic(Greta, -560, -90, 640))),
             ("The rest is for your party.", Kitchen(Shelves([.. all.Skip(2)]), Pic(Greta, -600, -110, 560), Pic("🎈", -300, 300, 200))),
             ("Here's the list!", Kitchen(Pic(ListOf, 300, 20, 780), Pic(Greta, -480, -90, 640))),
-            ("I only ate one corner of it.", Kitchen(Pic(ListOf, 300, 20, 780), Pill("bite", 490, 360, 220, 200, "#FFF1C9"), Pic(Greta, -480, -90, 640))),
+            ("I only ate one corner of it.",
+                Kitchen(Pic(ListOf, 300, 20, 780), Pill("bite", 490, 360, 220, 200, "#FFF1C9"), Pic(Greta, -480, -90, 640))),
             ("Can you still read it? There's \"sugar\", and there's \"soup\".", Kitchen(Pic(ListOf, 0, 20, 900))),
         ];
         Tell(part, [.. told.Select(t => t.Line)]);
         var scene = YesNoScenes.Of(part, Place.Kitchen,
             [Group("Main", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page)))],
-            ("Sugar and milk are both white.", true, "Right. Like my beard!", "Look again, with your glasses on.", Kitchen(Pic(Sugar, -420, 0, 660), Pic("🥛", 420, 0, 660))),
-            ("Jam is longer than spaghetti.", false, "Then I'd need a very long jar!", "Right. This one reaches up to my ears.", Kitchen(Pic("jam", -420, 0, 600), Pic(Spaghetti, 420, 0, 700))),
-            ("We eat cereal with cheese on top.", false, "You eat like a goat!", "Right. It likes milk.", Kitchen(Pic(Cereal, -60, -80, 760), Pic("🧀", -60, 300, 330))),
-            ("An egg and a bowl of cereal make a good breakfast.", true, "Right. Good morning!", "Ask the guests who stayed all night.", Kitchen(Pic("boiled-egg", -420, 0, 620), Pic(Cereal, 420, 0, 680))),
-            ("You eat soup with your fingers, and a banana with a spoon.", false, "Your sleeves are dripping!", "Right, it's the other way round.", Kitchen(Pic("soup", -420, -20, 700), Pic("🍌", 420, 0, 620), Pic("🥄", 720, 160, 330))));
+            ("Sugar and milk are both white.",
+                true, "Right. Like my beard!", "Look again, with your glasses on.",
+                Kitchen(Pic(Sugar, -420, 0, 660), Pic("🥛", 420, 0, 660))),
+            ("Jam is longer than spaghetti.",
+                false, "Then I'd need a very long jar!", "Right. This one reaches up to my ears.",
+                Kitchen(Pic("jam", -420, 0, 600), Pic(Spaghetti, 420, 0, 700))),
+            ("We eat cereal with cheese on top.",
+                false, "You eat like a goat!", "Right. It likes milk.",
+                Kitchen(Pic(Cereal, -60, -80, 760), Pic("🧀", -60, 300, 330))),
+            ("An egg and a bowl of cereal make a good breakfast.",
+                true, "Right. Good morning!", "Ask the guests who stayed all night.",
+                Kitchen(Pic("boiled-egg", -420, 0, 620), Pic(Cereal, 420, 0, 680))),
+            ("You eat soup with your fingers, and a banana with a spoon.",
+                false, "Your sleeves are dripping!", "Right, it's the other way round.",
+                Kitchen(Pic("soup", -420, -20, 700), Pic("🍌", 420, 0, 620), Pic("🥄", 720, 160, 330))));
         (string Line, string Answer, string Right, string Wrong, Sprite Picture)[] typed =
         [
             ("It's white, and it makes your tea sweet.", "sugar", "Sweet!", "It begins with an s.", "🍵"),
@@ -241,7 +329,10 @@ public sealed class C10_L24 : Lesson
         ];
         string[] told =
         [
-            "Welcome to my stall! Let me show you how it works.", "First you tap your food. A pizza, for example.", "That's four dollars, please!", "Then you drag the money over here.",
+            "Welcome to my stall! Let me show you how it works.",
+            "First you tap your food. A pizza, for example.",
+            "That's four dollars, please!",
+            "Then you drag the money over here.",
             "One dollar …", "… two …", "… three …", "… and four!", "One hot pizza, and thank you!",
             "What would you like?", "Put the money here, and then press \"Pay\"!",
         ];
@@ -264,11 +355,17 @@ public sealed class C10_L24 : Lesson
         part.firstObj = part.cardTransList[2];
         part.thirdObj = part.dragItemList[0];
         (part.secondObj, part.fourthObj) = (Group("beside", 640, 130, 0, 0), Group("on the desk", 640, 130, 0, 0));
-        var (pay, back) = (TextButton("pay", "Pay", 740, -110, 240, 120, Color.Green).With(WrongSign(110)), TextButton("clear", "Back", 740, -250, 240, 120, Color.Red));
+        var (pay, back) = (
+            TextButton("pay", "Pay", 740, -110, 240, 120, Color.Green).With(WrongSign(110)),
+            TextButton("clear", "Back", 740, -250, 240, 120, Color.Red));
         (part.payButton, part.clearButton) = (pay.Get<Button>(), back.Get<Button>());
         string[] eaters = ["rabbit", "fox", "pip", "jun", "bear", "panda"];
         // Whoever eats takes their place for a while.
-        var stall = Group("stall", 0, 0, 0, 0, [.. part.cardTransList, .. part.dragItemList.Zip(SideBySide(3, 290), (note, x) => Home(note, x - 55, -215))]);
+        var stall = Group("stall", 0, 0, 0, 0,
+        [
+            .. part.cardTransList,
+            .. part.dragItemList.Zip(SideBySide(3, 290), (note, x) => Home(note, x - 55, -215)),
+        ]);
         return On(Place.Market, Scene(part,
         [
             Friend("zarir", -740, Pose.Point, 1.05f),
@@ -278,7 +375,10 @@ public sealed class C10_L24 : Lesson
             part.fourthObj,
             Group("cashDesk", 0, 0, 0, 0,
             [
-                Panel("costAmount", 640, 335, 300, 110, Color.Ink, Named("dollars", Text("$", 70, -90, 0, 80, color: "#8CF0B8", weight: 800)), Text("0", 76, 30, 0, 180, color: "#8CF0B8", weight: 800)),
+                Panel("costAmount", 640, 335, 300, 110,
+                    Color.Ink,
+                    Named("dollars", Text("$", 70, -90, 0, 80, color: "#8CF0B8", weight: 800)),
+                    Text("0", 76, 30, 0, 180, color: "#8CF0B8", weight: 800)),
                 Later("btn", Group("", 0, 0, 0, 0, pay, back)),
                 .. dishes.Zip(eaters, (d, who) => Later(d.Food + "1", Panel("", -55, 60, 900, 640, "#FFF6E0", new Springy(), new Instead { of = stall },
                     Friend(who, -190, Pose.Eat, 1.05f, -290, d.Picture),
@@ -290,11 +390,15 @@ public sealed class C10_L24 : Lesson
 
     public Node V8()
     {
-        (string Line, string Ask, int Total, string Reply, (Sprite Thing, int Price)[] Bought, string Who, string Pays, int Note, string AskChange, int Change, string ChangeReply)[] bills =
+        (string Line,
+            string Ask, int Total, string Reply,
+            (Sprite Thing, int Price)[] Bought,
+            string Who, string Pays, int Note, string AskChange, int Change, string ChangeReply)[] bills =
         [
             ("Cereal is five dollars, and sugar is two.", "What's the total?", 7, "The total is seven dollars. Ping!", [(Cereal, 5), (Sugar, 2)],
                 "mei", "Here's ten dollars.", 10, "How much change will I get this time?", 3, "Three for your money box."),
-            ("A hot dog is three dollars, and a corn dog is one.", "How much must Fox pay?", 4, "Four, and he's eaten both already.", [(HotDog, 3), (CornDog, 1)],
+            ("A hot dog is three dollars, and a corn dog is one.", "How much must Fox pay?", 4,
+                "Four, and he's eaten both already.", [(HotDog, 3), (CornDog, 1)],
                 "fox", "He gives the seller a ten-dollar note.", 10, "What does he get back?", 6, "Six! That's two more hot dogs."),
             ("Twelve guests, twelve balloons, one dollar each!", "What will it cost?", 12, "Twelve! Hold on to the shop!", [("🎈", 12)],
                 "jun", "Here's twenty dollars.", 20, "How much change will there be?", 8, "Eight dollars, and both feet on the ground."),
@@ -312,14 +416,20 @@ public sealed class C10_L24 : Lesson
             cards = [.. answers.Select(a => new Card { _identifier = $"{a.Total}", _rightdescription = a.Reply, _rightaudio = Spoken(a.Reply) })],
             cardTransList = [.. answers.Zip(SideBySide(8, 178), (a, x) => WordCard($"{a.Total}", 160, 130, 215 + x, -235))],
         };
-        static Node Amounts(string name, IEnumerable<int> amounts) => Group(name, 0, 0, 0, 0, amounts.Select(a => Later(Panel("amount", 215, -95, 360, 120, Color.Ink, Text($"${a}", 86, 0, 0, 330, color: "#8CF0B8", weight: 800)))));
+        static Node Amounts(string name, IEnumerable<int> amounts) => Group(name,
+            0, 0, 0, 0,
+            amounts.Select(a => Later(Panel("amount", 215, -95, 360, 120, Color.Ink, Text($"${a}", 86, 0, 0, 330, color: "#8CF0B8", weight: 800)))));
         return On(Place.Shop, Scene(part,
         [
             Pic(Duck, -730, -150, 440),
-            Group("0", 0, 0, 0, 0, bills.Select(b => Later(Group("goods", 215, 190, 0, 0, b.Bought.Zip(SideBySide(b.Bought.Length, 560), (thing, x) => Panel("thing", x, 0, 500, 400, Color.White,
+            Group("0", 0, 0, 0, 0, bills.Select(b => Later(Group("goods", 215, 190, 0, 0, b.Bought.Zip(SideBySide(b.Bought.Length, 560), (thing, x) =>
+                Panel("thing", x, 0, 500, 400, Color.White,
                 Pic(thing.Thing, -60, 10, 330), PriceTag(b.Bought.Length == 1 ? "12 × $1" : $"${thing.Price}", 110, -130, 100))))))),
             Group("1", 0, 0, 0, 0, bills.Select(b => Later(Group("change", 215, 190, 0, 0, Panel("payment", 0, 0, 1060, 400, Color.White,
-                Friend(b.Who, -400, Pose.Point, .72f, -180).FacingRight(), Note(b.Note, -60, 20, 330), Pic("shape arrow #57C568", 180, 20, 110), Till($"${b.Total}", 380, 0, 290)))))),
+                Friend(b.Who, -400, Pose.Point, .72f, -180).FacingRight(),
+                Note(b.Note, -60, 20, 330),
+                Pic("shape arrow #57C568", 180, 20, 110),
+                Till($"${b.Total}", 380, 0, 290)))))),
             Amounts("input", bills.Select(b => b.Total)),
             Amounts("input1", bills.Select(b => b.Change)),
             .. part.cardTransList,
@@ -340,32 +450,58 @@ public sealed class C10_L24 : Lesson
         (string Sentence, string First, string Second, Node Page)[] sentences =
         [
             ("Pip wrote ten [eggs], but Fox read ten [legs].", "eggs", "legs", Party(Pic(ListOf, 360, 0, 900), Friend("fox", -420, Pose.Read, 1.4f))),
-            ("He gave ten for nine. His [change] is one [dollar].", "change", "dollar", Party(Till("$9", 380, 0, 700), Friend("fox", -440, Pose.Hold, 1.4f, holds: "note 10"))),
-            ("Twelve [guests] are bringing twelve [presents].", "guests", "presents", Party(new[] { "panda", "owl", "rabbit", "jun" }.Select((who, i) => Friend(who, -660 + i * 440, Pose.Hold, 1.15f, holds: "🎁")))),
-            ("Bear puts [sugar] into his [tea].", "sugar", "tea", Party(Friend("bear", -360, Pose.Hold, 1.4f, holds: "🍵"), Pic(Sugar, 440, -60, 620))),
+            ("He gave ten for nine. His [change] is one [dollar].", "change", "dollar",
+                Party(Till("$9", 380, 0, 700), Friend("fox", -440, Pose.Hold, 1.4f, holds: "note 10"))),
+            ("Twelve [guests] are bringing twelve [presents].", "guests", "presents",
+                Party(new[] { "panda", "owl", "rabbit", "jun" }.Select((who, i) => Friend(who, -660 + i * 440, Pose.Hold, 1.15f, holds: "🎁")))),
+            ("Bear puts [sugar] into his [tea].", "sugar", "tea",
+                Party(Friend("bear", -360, Pose.Hold, 1.4f, holds: "🍵"), Pic(Sugar, 440, -60, 620))),
             ("We eat [hot dogs] with yellow [mustard].", "hot dogs", "mustard", Party(Pic(HotDog, 0, 0, 900))),
         ];
         var part = new C10_L24_V9
         {
-            problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Ask)), .. sentences.Select(s => new Question { _answer = $"{s.First},{s.Second}" })],
+            problems =
+            [
+                .. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Ask)),
+                .. sentences.Select(s => new Question { _answer = $"{s.First},{s.Second}" }),
+            ],
         };
         var pictures = asked.OrderBy(a => a.Answer, StringComparer.Ordinal).ToArray();
         Node[] select = [.. pictures.Zip(SideBySide(5, 286), (a, x) => CardNode(a.Answer, 262, 330, 215 + x, -20))];
-        var (first, second) = (sentences.OrderBy(s => s.First, StringComparer.Ordinal).ToArray(), sentences.OrderBy(s => s.Second, StringComparer.Ordinal).ToArray());
+        var (first, second) = (
+            sentences.OrderBy(s => s.First, StringComparer.Ordinal).ToArray(),
+            sentences.OrderBy(s => s.Second, StringComparer.Ordinal).ToArray());
         Node[] Words(IEnumerable<string> words, float y) => [.. words.Zip(SideBySide(5, 286), (word, x) => WordCard(word, 268, 98, 215 + x, y))];
         Node[] select1 = [.. Words(first.Select(s => s.First), -185), .. Words(second.Select(s => s.Second), -295)];
         part.cardTransList = [.. select, .. select1];
         part.cards =
         [
-            .. pictures.Select(a => new Card { _identifier = a.Answer, _sprite = a.Picture, _rightdescription = a.Reply, _rightaudio = Spoken(a.Reply) }),
+            .. pictures.Select(a => new Card
+            {
+                _identifier = a.Answer,
+                _sprite = a.Picture,
+                _rightdescription = a.Reply,
+                _rightaudio = Spoken(a.Reply),
+            }),
             .. first.Select(s => new Card { _identifier = s.First, _description = s.First }),
-            .. second.Select(s => new Card { _identifier = s.Second + "1", _description = s.Second, _rightaudio = Spoken(SentenceScenes.Whole(s.Sentence)) }),
+            .. second.Select(s => new Card
+            {
+                _identifier = s.Second + "1",
+                _description = s.Second,
+                _rightaudio = Spoken(SentenceScenes.Whole(s.Sentence)),
+            }),
         ];
         var lines = sentences.Select(s =>
         {
             var sentence = Gapped(s.Sentence, 56, 250, 640).At(580, 160);
-            foreach (var gap in sentence.Children.Where(c => c.Name == "gap")) gap.Add(Text("", 52, 0, 0, 244, color: Color.Green.Darker(.3f), weight: 800));
-            return Later(Group("sentence", 0, 0, 0, 0, Panel("paper", 215, 160, 1450, 460, "#FFFDF5"), Panel("picture", -140, 160, 684, 394, Color.White, Photo(s.Page, 0, 0, 660)), sentence));
+            foreach (var gap in sentence.Children.Where(c => c.Name == "gap")) gap.Add(Text("", 52, 0, 0,
+                244,
+                color: Color.Green.Darker(.3f),
+                weight: 800));
+            return Later(Group("sentence", 0, 0, 0, 0,
+                Panel("paper", 215, 160, 1450, 460, "#FFFDF5"),
+                Panel("picture", -140, 160, 684, 394, Color.White, Photo(s.Page, 0, 0, 660)),
+                sentence));
         });
         return WithCounter(On(Place.Party, Scene(part,
             Host(),

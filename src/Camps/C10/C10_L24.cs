@@ -53,7 +53,8 @@ public class C10_L24_V6 : C10_L17_V2
 
     public override IEnumerable<string> Lacks()
     {
-        if (submits.Length != _twoStateList.Length - 1 || submits.Any(s => s._extraAudio is null || s._wrongAudio is null)) yield return "a word for each statement but one, with both replies";
+        if (submits.Length != _twoStateList.Length - 1 || submits.Any(s => s._extraAudio is null || s._wrongAudio is null))
+            yield return "a word for each statement but one, with both replies";
         if (input is null || Node.Child("commit") is null) yield return "\"commit\" with a field";
         foreach (var lack in base.Lacks()) yield return lack;
     }
@@ -102,7 +103,7 @@ public class C10_L24_V6 : C10_L17_V2
     }
 }
 
-/// <summary>Somebody pays, and gets something back: every second question is about the change. The amount shows in "input" or "input1" when it is found.</summary>
+/// <summary>Every second question is about the change. The amount shows in "input" or "input1" when it is found.</summary>
 public class C10_L24_V8 : CardQuizPart
 {
     bool IsChange => questionNum % 2 > 0;
@@ -147,7 +148,10 @@ public class C10_L24_V8 : CardQuizPart
     }
 }
 
-/// <summary>First five questions with one card each; then sentences with two gaps, which are filled one after the other. Cards for second gaps have a "1" behind their names.</summary>
+/// <summary>
+/// First five questions with one card each; then sentences with two gaps, which are filled one after the other.
+/// Cards for second gaps have a "1" behind their names.
+/// </summary>
 public class C10_L24_V9 : CardQuizPart
 {
     const int Cards = 5;

@@ -96,30 +96,39 @@ public sealed class C10_L25 : Lesson
             Node[] gaps = [.. sentence.Children.Where(c => c.Name == "gap")];
             foreach (var (gap, word) in gaps.Zip(words))
                 gap.With(
-                    Later("rect", Group("", 0, 0, gap.Width + 14, gap.Height + 14, new Shape { Color = Color.Clear, Radius = 34, Border = 10, BorderColor = Color.Orange, Touchable = false })),
+                    Later("rect",
+                        Group("", 0, 0,
+                            gap.Width + 14, gap.Height + 14,
+                            new Shape { Color = Color.Clear, Radius = 34, Border = 10, BorderColor = Color.Orange, Touchable = false })),
                     Later("right", Text(word, 62, 0, 0, gap.Width, color: Color.Green.Darker(.3f), weight: 800)));
             (part._firstInput, part._secondInput) = ([.. part._firstInput, gaps[0]], [.. part._secondInput, gaps[1]]);
             return Later(Group("sentence", 0, 0, 0, 0, Panel("paper", 205, 130, 1440, 520, "#FFFDF5"), Pic(a.Picture, -280, 130, 360), sentence));
         }));
         // The sentence stands on its paper: here it is heard with short silences.
-        string[] heard = [.. asked.Zip(missing, (a, words) => words.Aggregate(a.Sentence, (text, word) => text.Replace($"[{word}]", "…", StringComparison.Ordinal)).Replace("….", "…", StringComparison.Ordinal))];
-        return On(Place.Laboratory, WithIntro(Asked(part, heard, [Host(), part._relatedParent, .. part._buttonGroup]), "Will it or won't it? Two words are missing!"));
+        string[] heard = [.. asked.Zip(missing,
+            (a, words) => words.Aggregate(a.Sentence,
+                (text, word) => text.Replace($"[{word}]", "…", StringComparison.Ordinal)).Replace("….", "…", StringComparison.Ordinal))];
+        return On(Place.Laboratory,
+            WithIntro(Asked(part, heard, [Host(), part._relatedParent, .. part._buttonGroup]), "Will it or won't it? Two words are missing!"));
     }
 
     static Node InFourSteps()
     {
         (string Line, (string Name, Sprite Picture)[] Steps)[] asked =
         [
-            ("Grandpa's dumplings, from the board to the mouth!", [("chop", "chopping-board"), ("fold", "🥟"), ("boil", "boiling-pot"), ("taste", "😋")]),
+            ("Grandpa's dumplings, from the board to the mouth!",
+                [("chop", "chopping-board"), ("fold", "🥟"), ("boil", "boiling-pot"), ("taste", "😋")]),
             ("Brush, rinse, dry your mouth, and off to bed!", [("toothbrush", "🪥"), ("water", "🥛"), ("towel", "towel"), ("pillow", "pillow")]),
             ("Bear's new door, and this time he's clever!", [("measure", "tape-measure"), ("saw", "🪚"), ("nail", "🔨"), ("paint", "🖌️")]),
             ("Pip's duck, all the way home!", [("factory", "🏭"), ("container", "container"), ("ship", "🚢"), ("parcel", "📦")]),
             ("A rocket! Four cards, please, and then zero!", [("four", "4️⃣"), ("three", "3️⃣"), ("two", "2️⃣"), ("one", "1️⃣")]),
         ];
         var part = new TestFourTapPart { m_Answer = [.. asked.Select(a => string.Join(',', a.Steps.Select(s => s.Name)))], isRelated = true };
-        part._relatedParent = Group("questions", 0, 0, 0, 0, asked.Select(a => Own(part.OnCardClick, 4, [a.Steps[2], a.Steps[0], a.Steps[3], a.Steps[1]])));
+        part._relatedParent = Group("questions", 0, 0, 0, 0,
+            asked.Select(a => Own(part.OnCardClick, 4, [a.Steps[2], a.Steps[0], a.Steps[3], a.Steps[1]])));
         part.CardList = [.. part._relatedParent.Children.SelectMany(question => question.Children)];
-        return On(Place.Kitchen, WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "Put it in order: tap all four!"));
+        return On(Place.Kitchen,
+            WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "Put it in order: tap all four!"));
     }
 
     static Node Typed(Place place, string intro, params Word[] words)
@@ -141,7 +150,12 @@ public sealed class C10_L25 : Lesson
             ("The last one is blue and very cold.", "Neptune"),
         ];
         Item[] planets = [.. asked.Select((a, i) => DragCard(a.Planet, 190, 190, a.Planet).Add(new TestDragItem { itemType = (Item.ItemType)(i + 1) }))];
-        var part = new TestDropPart { cards = planets, answerTypeList = [.. planets.Select(p => p.itemType)], itemTranforms = [.. planets.Select(p => Home(p.Node))] };
+        var part = new TestDropPart
+        {
+            cards = planets,
+            answerTypeList = [.. planets.Select(p => p.itemType)],
+            itemTranforms = [.. planets.Select(p => Home(p.Node))],
+        };
         int[] mixed = [2, 4, 0, 3, 1];
         return On(Place.Space, WithIntro(Asked(part, [.. asked.Select(a => a.Line)],
         [
@@ -153,7 +167,9 @@ public sealed class C10_L25 : Lesson
                 return new[]
                 {
                     Pill("ring", x, 180, 200, 200, "#FFFFFF30"),
-                    which < 0 ? Pic(planet, x, 180, 160) : Group($"place {i + 1}", x, 180, 190, 190, new Shape { Color = "#FFFFFF40", Radius = 95, Border = 8, BorderColor = Color.Yellow }, new Slot { acceptedItemType = planets[which].itemType }),
+                    which < 0 ? Pic(planet, x, 180, 160) : Group($"place {i + 1}",
+                        x, 180, 190, 190, new Shape { Color = "#FFFFFF40", Radius = 95, Border = 8, BorderColor = Color.Yellow },
+                        new Slot { acceptedItemType = planets[which].itemType }),
                 };
             }),
             .. mixed.Zip(SideBySide(5, 230), (i, x) => part.itemTranforms[i].At(x, -190)),
@@ -164,16 +180,25 @@ public sealed class C10_L25 : Lesson
     {
         (string Line, (string Name, Sprite Picture)[] Right, (string Name, Sprite Picture)[] Others)[] asked =
         [
-            ("What can you find with the dairy food?", [("milk", "🥛"), ("cheese", "🧀"), ("butter", "🧈")], [("apple", "🍎"), ("fish", "🐟"), ("bread", "🍞")]),
-            ("Which three are furniture?", [("sofa", "🛋️"), ("armchair", "armchair"), ("table", "table")], [("cow", "🐄"), ("car", "🚗"), ("lollipop", "🍭")]),
+            ("What can you find with the dairy food?",
+                [("milk", "🥛"), ("cheese", "🧀"), ("butter", "🧈")],
+                [("apple", "🍎"), ("fish", "🐟"), ("bread", "🍞")]),
+            ("Which three are furniture?",
+                [("sofa", "🛋️"), ("armchair", "armchair"), ("table", "table")],
+                [("cow", "🐄"), ("car", "🚗"), ("lollipop", "🍭")]),
             ("What's stationery?", [("pencil", "✏️"), ("ruler", "📏"), ("rubber", "rubber")], [("spoon", "🥄"), ("sock", "🧦"), ("drum", "🥁")]),
-            ("What does an orchestra need?", [("violin", "🎻"), ("trumpet", "🎺"), ("drum", "🥁")], [("snorkel", "🤿"), ("saw", "🪚"), ("pillow", "pillow")]),
-            ("Which three are jobs?", [("chef", "👨🏻‍🍳"), ("judge", "👩🏻‍⚖️"), ("astronaut", "👩🏻‍🚀")], [("dove", "🕊️"), ("planet", "Saturn"), ("cushion", "cushion")]),
+            ("What does an orchestra need?",
+                [("violin", "🎻"), ("trumpet", "🎺"), ("drum", "🥁")],
+                [("snorkel", "🤿"), ("saw", "🪚"), ("pillow", "pillow")]),
+            ("Which three are jobs?",
+                [("chef", "👨🏻‍🍳"), ("judge", "👩🏻‍⚖️"), ("astronaut", "👩🏻‍🚀")],
+                [("dove", "🕊️"), ("planet", "Saturn"), ("cushion", "cushion")]),
         ];
         var part = new ThreeOfAKind { m_Answer = [.. asked.Select(a => string.Join(',', a.Right.Select(r => r.Name)))], isRelated = true };
         part._relatedParent = Group("questions", 0, 0, 0, 0,
             asked.Select(a => Own(part.OnCardClick, 3, [a.Others[0], a.Right[0], a.Right[1], a.Others[1], a.Others[2], a.Right[2]])));
         part.CardList = [.. part._relatedParent.Children.SelectMany(question => question.Children)];
-        return On(Place.Room, WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "Three of them belong together. Find them all!"));
+        return On(Place.Room,
+            WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "Three of them belong together. Find them all!"));
     }
 }

@@ -16,7 +16,8 @@ public class C10_L25_V4 : TestTwoTapPart2
 
     public override IEnumerable<string> Lacks()
     {
-        if (_buttonGroup.Length != 2 || _firstInput.Length < contentList.Length || _secondInput.Length < contentList.Length) yield return "words for both gaps, and two gaps for each question";
+        if (_buttonGroup.Length != 2 || _firstInput.Length < contentList.Length || _secondInput.Length < contentList.Length)
+            yield return "words for both gaps, and two gaps for each question";
         foreach (var lack in base.Lacks().Concat(_firstInput.Concat(_secondInput).Without("rect", "right"))) yield return lack;
     }
 

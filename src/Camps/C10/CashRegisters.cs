@@ -149,7 +149,10 @@ static class RegisterScenes
             _extraQuestion = p.Answer,
             _extraAudio = Spoken(p.Answer, buyer),
         })];
-        (part.pass_audio, part.more_audio, part.much_audio) = (Spoken("Thank you, sir!", seller), Spoken("More!", seller), Spoken("That's too much!", seller));
+        (part.pass_audio, part.more_audio, part.much_audio) = (
+            Spoken("Thank you, sir!", seller),
+            Spoken("More!", seller),
+            Spoken("That's too much!", seller));
         part.value_text = Panel("amount", middle - 60, 350, 420, 110, Color.Ink,
             Named("dollars", Text("$", 70, -150, 0, 90, color: "#8CF0B8", weight: 800)),
             Text("", 70, 30, 0, 300, color: "#8CF0B8", weight: 800));

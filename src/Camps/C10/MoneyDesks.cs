@@ -1,8 +1,8 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// Coins or notes are dragged to a desk, which counts them, until they are what something costs. They never run out. "cashDesk" holds what changes there: "costAmount" with the sum, the buttons in "btn",
-/// and the goods.
+/// Coins or notes are dragged to a desk, which counts them, until they are what something costs. They never run out.
+/// "cashDesk" holds what changes there: "costAmount" with the sum, the buttons in "btn", and the goods.
 /// </summary>
 public abstract class MoneyDesk : CardDragPart, ISpelling, ILetterTaps
 {
@@ -104,12 +104,14 @@ public class C10_L19_V8_CardDrag : MoneyDesk
 
     public override IEnumerable<string> Lacks()
     {
-        if (problems.Length != sold.Length || problems[Told]._extraAudio is null) yield return "a question for each of its goods, and in the second one what is said about too much money";
+        if (problems.Length != sold.Length || problems[Told]._extraAudio is null)
+            yield return "a question for each of its goods, and in the second one what is said about too much money";
         foreach (var lack in base.Lacks()) yield return lack;
         foreach (var lack in new[] { Desk }.Without([.. sold.Where(s => s.Goods != "").SelectMany(s => new[] { s.Goods, s.Goods + "1" })])) yield return lack;
     }
 
-    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<C10_L19_V8_DragItem, C10_L19_V8_DragSlot>(cardList, cards, dtype);
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) =>
+        Equip<C10_L19_V8_DragItem, C10_L19_V8_DragSlot>(cardList, cards, dtype);
 
     protected override void TellQuestion()
     {
@@ -136,7 +138,13 @@ public class C10_L19_V8_CardDrag : MoneyDesk
             yield break;
         }
         Narrate(Current._extraQuestion, Current._extraAudio);
-        foreach (var (coin, place, sum) in new[] { (firstObj, secondObj, 25), (firstObj, secondObj, 50), (firstObj, secondObj, 75), (thirdObj, fourthObj, 85) })
+        foreach (var (coin, place, sum) in new[]
+        {
+            (firstObj, secondObj, 25),
+            (firstObj, secondObj, 50),
+            (firstObj, secondObj, 75),
+            (thirdObj, fourthObj, 85),
+        })
         {
             yield return Run(Lay(coin!, place!, laid));
             Write(sum);
@@ -187,13 +195,21 @@ public sealed class C10_L24_V7_DragItem : DragItem;
 public sealed class C10_L24_V7_DragSlot : DragSlot;
 
 /// <summary>
-/// A food stall. Its owner shows how to buy a pizza; then the child chooses what it likes, pays, and hears what he says about it, as often as there are things to eat.
+/// A food stall. Its owner shows how to buy a pizza; then the child chooses and pays as many meals as there are dishes.
 /// </summary>
 public class C10_L24_V7_CardDrag : MoneyDesk
 {
     const int Shows = 1, Lays = 4, Sells = 8, Chooses = 9, Pays = 10, Thanks = 11;
 
-    static readonly (string Food, int Price)[] menu = [("chicken", 12), ("hotdog", 3), ("pizza", 4), ("hamburger", 6), ("corndog", 1), ("spaghetti", 8)];
+    static readonly (string Food, int Price)[] menu =
+    [
+        ("chicken", 12),
+        ("hotdog", 3),
+        ("pizza", 4),
+        ("hamburger", 6),
+        ("corndog", 1),
+        ("spaghetti", 8),
+    ];
 
     readonly List<Node> laid = [];
 
@@ -228,7 +244,8 @@ public class C10_L24_V7_CardDrag : MoneyDesk
         base.OnStart();
     }
 
-    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<C10_L24_V7_DragItem, C10_L24_V7_DragSlot>(cardList, cards, dtype);
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) =>
+        Equip<C10_L24_V7_DragItem, C10_L24_V7_DragSlot>(cardList, cards, dtype);
 
     public override void NextQuestion()
     {

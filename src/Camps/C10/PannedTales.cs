@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>The view travels along a picture that is wider than the stage, "BG". Each section has its own view of it, and its friends stand before it.</summary>
+/// <summary>The view travels along a wide picture, "BG". Each section has its own view of it, and its friends stand before it.</summary>
 public abstract class PannedTale : IntroModel
 {
     public NextState[] state = [];
@@ -56,5 +56,7 @@ static class Panned
     }
 
     /// <summary>One of the stages.</summary>
-    public static Node Stage(Backdrop landscape, params IEnumerable<IPiece?> with) => Group("stage", 0, 0, World.Width, World.Height, [landscape, .. with]);
+    public static Node Stage(Backdrop landscape, params IEnumerable<IPiece?> with) => Group("stage", 0, 0,
+        World.Width, World.Height,
+        [landscape, .. with]);
 }

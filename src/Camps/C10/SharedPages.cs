@@ -8,7 +8,8 @@ public abstract class SharedPages : IntroModel
 
     public override IEnumerable<string> Lacks()
     {
-        if (count.Sum() != frames.Length || Node.Child("pages")?.Children.Count != count.Length) yield return "a child of \"pages\" for each entry of count, which belong to all lines";
+        if (count.Sum() != frames.Length || Node.Child("pages")?.Children.Count != count.Length)
+            yield return "a child of \"pages\" for each entry of count, which belong to all lines";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 

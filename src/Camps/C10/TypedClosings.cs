@@ -113,7 +113,9 @@ static class TypedClosings
     public const float Middle = 205;
 
     /// <summary>Questions with their pictures, and a line to write on.</summary>
-    public static Node Of(TypedAnswer part, Place place, Grows grows, IEnumerable<Node> around, params IReadOnlyList<(Question Asked, Node Page)> questions)
+    public static Node Of(TypedAnswer part,
+        Place place, Grows grows, IEnumerable<Node> around,
+        params IReadOnlyList<(Question Asked, Node Page)> questions)
     {
         part.problems = [.. questions.Select(q => q.Asked)];
         var line = TypingLine(out var field, Middle - 140, -215, 860, 14);
