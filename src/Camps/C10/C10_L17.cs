@@ -43,7 +43,7 @@ public class C10_L17_V2 : YesNoTapPart
 }
 
 /// <summary>
-/// Sentences of three words, which are tapped in their order. "btn" holds the cards for each place, "input" the places, and the first child a picture for each card
+/// Sentences of three words, which are tapped in their order. "btn" holds the cards for each place, "input" the places, and "pictures" a picture for each card
 /// of the last place, to be seen when the sentence is ready.
 /// </summary>
 public class C10_L17_V3 : CardQuizPart
@@ -60,6 +60,7 @@ public class C10_L17_V3 : CardQuizPart
     {
         foreach (var name in new[] { "btn", "input" })
             if (Node.Child(name)?.Children.Count != Words) yield return $"a child \"{name}\" with three children";
+        if (Node.Child("pictures")?.Children.Count != Node.Child("btn")?.Child(Words - 1)?.Children.Count) yield return "a picture for each last word";
         if (problems.Any(p => p._answer.Split(',').Length != Words)) yield return "three words in each answer";
         foreach (var lack in base.Lacks()) yield return lack;
     }
@@ -68,7 +69,7 @@ public class C10_L17_V3 : CardQuizPart
     {
         (qstr, _rightCount) = (Current!._answer.Split(','), 0);
         Node["btn"].Children.ShowOnly(0);
-        Node[0].Children.ShowOnly(-1);
+        Node["pictures"].Children.ShowOnly(-1);
         for (var word = 0; word < Words; word++) Place(word)["text"].Get<Label>()!.Text = "";
         base.TellQuestion();
     }
@@ -92,7 +93,7 @@ public class C10_L17_V3 : CardQuizPart
         if (++_rightCount == Words)
         {
             Close();
-            Node[0][t.Index].Show();
+            Node["pictures"][t.Index].Show();
             yield return Narrate(null, Spoken(string.Join(' ', qstr), voice));
             Run(CorrectAnswer());
             yield break;
@@ -220,16 +221,28 @@ public class C10_L17_V7 : ToldOpenings
     {
         obj.ShowOnly(questionNum);
         answer_values = Current!._answer.Split(',');
-        foreach (var field in Fields) field.Text = "";
+        foreach (var field in Fields) (field.Text, field.Interactable, field.Color) = ("", true, Color.Ink);
         base.TellQuestion();
+    }
+
+    /// <summary>The enter key hands in, too, once both lines say something.</summary>
+    public void OnEnter(string typed)
+    {
+        if (Fields.All(field => field.Text.Length > 0)) BtnSubmitClicked();
     }
 
     public void BtnSubmitClicked()
     {
         if (questionNum < 1 || Current is null || submit!.IsShaking()) return;
-        string[] typed = [.. Fields.Select(field => field.Text.Trim())];
-        if (typed.SequenceEqual(answer_values, StringComparer.OrdinalIgnoreCase)) NextQuestion();
-        else Run(ClickWrong(submit!));
+        InputField[] right = [.. Fields.Where((field, i) => field.Text.Trim().Equals(answer_values[i], StringComparison.OrdinalIgnoreCase))];
+        if (right.Length == Fields.Length)
+        {
+            NextQuestion();
+            return;
+        }
+        // A right word stays, and only the other one has to be found.
+        foreach (var field in right) (field.Interactable, field.Color) = (false, Color.Green.Darker(.3f));
+        Run(ClickWrong(submit!));
     }
 }
 

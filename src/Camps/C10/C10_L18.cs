@@ -129,6 +129,9 @@ public class C10_L18_V7 : QuizPart
         base.TellQuestion();
     }
 
+    /// <summary>The enter key hands in, too.</summary>
+    public void OnEnter(string typed) => BtnSubmitClicked();
+
     // An impatient finger presses again while the reply is heard.
     public void BtnSubmitClicked()
     {

@@ -48,6 +48,12 @@ public abstract class LetterPuzzle : CardDragPart, ISpelling
         Player.PlayRightClickClip();
         if (++lettercount < problems.Length) yield break;
         Close();
+        // The cell that calls this may be hidden soon.
+        Begin(End());
+    }
+
+    Steps End()
+    {
         yield return 1;
         yield return Run(Solved());
         FinishPart();
