@@ -39,15 +39,42 @@ public sealed class C10_L18 : Lesson
             Flat("gate", 0, -60, 580, 80, "#FFC93C", 30),
             .. SideBySide(6, 90).Select((x, i) => Pill("lamp", x, -60, 40, 40, i % 2 == 0 ? Color.White : Color.Red)),
         ]));
-        Sprite.Paint(Pin, 512, () => Group("", 0, 0, 600, 600, OnePin(0, 0, 1)));
+        // White pins want something behind them.
+        Sprite.Paint(Pin, 512, () => Group("", 0, 0, 600, 600, Disc, OnePin(0, 0, .9f)));
+        foreach (var (name, color) in targets)
+            Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600,
+                Pill("ring", 0, 0, 580, 580, color),
+                Pill("ring", 0, 0, 430, 430, Color.White),
+                Pill("ring", 0, 0, 280, 280, color),
+                Pill("ring", 0, 0, 110, 110, Color.White)));
         Sprite.Paint(Hit, 512, () => Group("", 0, 0, 600, 600, Pic(Target, 0, 0, 560), Pic("💥", 0, 0, 330), Pic("🥎", 0, 0, 180)));
         Sprite.Paint(Points, 512, () => Group("", 0, 0, 600, 600, Flat("board", 0, 0, 590, 430, "#2F7D5C", 40), Text("5 + 3 = 8", 130, 0, 0, 560, color: Color.White, weight: 800)));
         Sprite.Paint(Prize, 512, () => Group("", 0, 0, 600, 600, Pic("🧸", 0, -10, 570), Pic("🎀", 0, -40, 210)));
         Sprite.Paint(Ghost, 512, () => Group("", 0, 0, 600, 600, Pic("🚂", -60, -100, 460), Pic("👻", 130, 150, 320)));
         foreach (var count in new[] { 10, 6, 3 })
-            Sprite.Paint($"{count} pins", 512, () => Group("", 0, 0, 600, 600, Standing(count)));
-        Sprite.Paint("no pins", 512, () => Group("", 0, 0, 600, 600, Enumerable.Range(0, 4).Select(i => OnePin(0, 190 - i * 130, .42f).Tilted(90 + i * 7))));
+            Sprite.Paint($"{count} pins", 512, () => Group("", 0, 0, 600, 600, [Disc, .. Standing(count)]));
+        Sprite.Paint("no pins", 512, () => Group("", 0, 0, 600, 600, [Disc, .. Enumerable.Range(0, 3).Select(i => OnePin(0, 130 - i * 130, .5f).Tilted(90 + i * 7))]));
     }
+
+    static readonly (string Name, Color Color)[] targets =
+    [
+        ("red target", Color.Red),
+        ("blue target", Color.Blue),
+        ("green target", Color.Green),
+        ("yellow target", Color.Yellow),
+    ];
+
+    static Node Disc => Pill("disc", 0, 0, 600, 600, "#8FC7F2");
+
+    static Node Pins(float x, float y = -140)
+    {
+        var pins = Group("pins", x, y, 0, 0, Standing(10));
+        pins.Zoom = .75f;
+        return pins;
+    }
+
+    static Node Fallen(float x, float y) =>
+        Group("fallen", x, y, 0, 0, Enumerable.Range(0, 5).Select(i => OnePin((i - 2) * 110, i % 2 * -60, .42f).Tilted(80 + i * 12)));
 
     static Node OnePin(float x, float y, float size) => Group("pin", x, y, 0, 0,
         Pill("head", 0, 190 * size, 150 * size, 150 * size, Color.White),
@@ -81,17 +108,17 @@ public sealed class C10_L18 : Lesson
         ([("pip happy", "The fun fair is here!")], Fair(Friend("pip", -60, Pose.Jump, 1.35f))),
         ([("fox surprised", "What a prize! Who will win the big teddy?")], Fair(Pic(Prize, 330, -40, 560), Friend("fox", -360, Pose.Head, 1.25f))),
         ([("zarir friendly", "It's for a hundred points at bowling. Who's first?")],
-            Fair(Group("pins", 420, -190, 0, 0, Standing(10)), Friend("zarir", -320, Pose.Hold, 1.3f, holds: "🎱"))),
+            Fair(Pins(420), Friend("zarir", -320, Pose.Hold, 1.3f, holds: "🎱"))),
         ([("fox proud", "I'll hit them all!")],
             Fair(Friend("fox", -480, Pose.Throw, 1.25f), Pic("🎱", -380, 80, 110).Moves(120, 380, .5f, .7f).Moves(480, 130, 1.2f, .5f), Pic(Floss, 480, 0, 480), Friend("mei", 760, Pose.Head, 1).Feels(Feeling.Surprised))),
         ([("bear worried", "Oops! Too strong!")],
             Fair(Friend("bear", -480, Pose.Throw, 1.25f), Pic(Coaster, 330, 60, 700), Pic("🎱", -380, 100, 110).Moves(60, 330, .4f, .6f).Moves(240, 160, 1, .4f).Moves(420, 260, 1.4f, .4f).Moves(620, -60, 1.8f, .4f))),
         ([("mei worried", "I hit nine pins. How many points have I got?"), ("zarir", "Ninety. Nearly!")],
-            Fair(Friend("mei", -480, Pose.Point, 1.25f), OnePin(0, -160, .7f), Pic("no pins", 130, -290, 200), Friend("zarir", 480, Pose.Write, 1.2f))),
+            Fair(Friend("mei", -480, Pose.Point, 1.25f), OnePin(60, -90, .6f), Fallen(80, -290), Friend("zarir", 480, Pose.Write, 1.2f))),
         ([("fox yummy", "I'll try again! My ball tastes good now.")], Fair(Friend("fox", -240, Pose.Eat, 1.4f, holds: Floss), Pic("🎱", 300, -270, 160), Pic(Floss, 480, -80, 420))),
-        ([("snail shy", "May I push one, too?")], Fair(Friend("snail", -500, size: 1.3f), Pic("🎱", -230, -270, 150).Moves(-60, -270, 1, 5).Turns(-120, 1, 5), Group("pins", 560, -200, 0, 0, Standing(10)))),
+        ([("snail shy", "May I push one, too?")], Fair(Friend("snail", -500, size: 1.3f), Pic("🎱", -230, -270, 150).Moves(-60, -270, 1, 5).Turns(-120, 1, 5), Pins(560))),
         ([("pip tired", "It's still rolling. Is it Tuesday?")],
-            Evening(Friend("pip", -480, Pose.SitOnTheGround, 1.2f), Pic("🎱", 20, -270, 150).Moves(130, -270, 0, 5).Turns(-90, 0, 5), Group("pins", 560, -200, 0, 0, Standing(10)))),
+            Evening(Friend("pip", -480, Pose.SitOnTheGround, 1.2f), Pic("🎱", 20, -270, 150).Moves(130, -270, 0, 5).Turns(-90, 0, 5), Pins(560))),
         ([("owl", "Ssh! The pins are falling asleep!")],
             Evening(
             [
@@ -99,7 +126,7 @@ public sealed class C10_L18 : Lesson
                 Pic("💤", 560, 210, 230),
                 .. SideBySide(5, 170).Select((x, i) => OnePin(360 + x, -190, .55f).Turns(i % 2 == 0 ? 84 : -84, .5f + i * .5f, .6f)),
             ])),
-        ([("zarir happy", "Ten pins! A hundred points for Snail!")], Evening(Friend("zarir", -360, Pose.Clap, 1.3f), Pic("no pins", 120, -230, 300), Friend("snail", 540, size: 1.2f), Text("100", 200, 540, 180, 500, color: Color.Yellow, weight: 800))),
+        ([("zarir happy", "Ten pins! A hundred points for Snail!")], Evening(Friend("zarir", -360, Pose.Clap, 1.3f), Fallen(120, -270), Friend("snail", 540, size: 1.2f), Text("100", 200, 540, 180, 500, color: Color.Yellow, weight: 800))),
         ([("snail proud", "Thank you! Now I've got a house on my house.")], Evening(Friend("snail", -40, size: 1.7f), Pic(Prize, 90, 230, 430), Friend("pip", -640, Pose.Clap, 1.1f), Friend("fox", 660, Pose.Cheer, 1.05f))));
 
     public Node V2()
@@ -132,7 +159,7 @@ public sealed class C10_L18 : Lesson
     {
         (string Line, Node Page)[] told =
         [
-            ("There are three stalls.", Stall(Color.Red, Pic(Target, -480, 60, 330), Pic("🦆", 0, 60, 330), Pic(Floss, 480, 60, 330), Friend("jun", 0, Pose.Point, .9f))),
+            ("There are three stalls.", Stall(Color.Red, Pic(Target, -480, 60, 330), Pic("🦆", 0, 60, 330), Pic(Floss, 480, 60, 330), Friend("jun", 250, Pose.Cheer, .8f))),
             ("At the first one, you throw at a target.", Stall(Color.Blue, Pic(Target, 360, 80, 520), Friend("mei", -420, Pose.Throw, 1.2f), Pic("🥎", -300, 60, 110).Moves(360, 80, .6f, .7f))),
             ("At the second one, you fish for ducks.", Stall(Color.Green, Flat("water", 260, -250, 900, 200, "#57BFF5", 60), Pic("🦆", 60, -150, 230), Pic("🦆", 320, -170, 230), Pic("🦆", 560, -150, 230), Friend("pip", -480, Pose.Hold, 1.2f, holds: "🎣"))),
             ("At the last one, Bear eats.", Stall(Color.Orange, Friend("bear", -100, Pose.Eat, 1.3f, holds: Floss), Pic(Floss, 460, -100, 400), Pic("🍿", -560, -190, 280))),
@@ -141,7 +168,7 @@ public sealed class C10_L18 : Lesson
         [
             ("Where is she sitting?", "roller coaster", "Her ears will land later.", Page(Place.Hills, Flat("rail", 0, -330, 1700, 40, "#F0525A", 16).Tilted(14), Friend("rabbit", -60, Pose.Cheer, 1.5f, -250).Tilted(14), Pic("💨", 560, 200, 330))),
             ("What's in front of Bear?", "candy floss", "He's in there somewhere.", Page(Place.Park, Friend("bear", 0, Pose.Stand, 1.7f), Pill("cloud", 0, 60, 760, 620, "#FFA9D0"), Pill("cloud", -260, 200, 330, 300, "#FFB9DA"), Pill("cloud", 260, 200, 330, 300, "#FFB9DA"))),
-            ("What am I going to play?", "bowling", "They're shaking already.", Page(Place.Room, [Group("pins", 360, -130, 0, 0, Standing(10)), Friend("jun", -420, Pose.Hold, 1.5f, holds: "🎱")])),
+            ("What am I going to play?", "bowling", "They're shaking already.", Page(Place.Room, [Pins(360), Friend("jun", -420, Pose.Hold, 1.5f, holds: "🎱")])),
             ("Will you win the big teddy? What is it?", Prize, "Snail has one just like it.", Stall(Color.Purple, Flat("shelf", 0, -80, 1300, 40, "#A9704A", 10), Pic("🧸", 0, 130, 430), Friend("pip", -500, Pose.PointUp, .9f))),
             ("What does Mei want to hit?", "target", "Right in the middle!", Stall(Color.Blue, Pill("dot", 420, 60, 230, 230, Color.Red), Friend("mei", -420, Pose.Throw, 1.3f), Pic("🥎", 60, 120, 130), Pic("💨", -110, 120, 150))),
             ("Zarir writes 8, and then 12. What are they?", Points, "And now it's 20.", Stall(Color.Green, Flat("board", 260, 60, 620, 420, "#2F7D5C", 30), Text("8  12", 200, 260, 60, 600, color: Color.White, weight: 800), Friend("zarir", -460, Pose.Write, 1.3f))),
@@ -167,17 +194,17 @@ public sealed class C10_L18 : Lesson
         ("panda scared", "Is the roller coaster very fast?", "🎢 at 0 160 size 1.6"),
         ("jun happy", "No! It's like a bus."),
         ("panda", "A slow bus?", "🎢 becomes 🚌"),
-        ("jun shy", "A bus that falls off a mountain.", "🚌 turns 40"),
-        ("panda worried", "Then I'll hold your hand.", "🎢 becomes 🎢, 🎢 turns 0, panda at 200, jun at -200"),
-        ("panda shouts up 300", "AAAAAAAH!", "jun up 260, jun cheer, panda cheer"),
-        ("jun sick", "I want to go home.", "jun down 260, jun sitontheground, panda down 300"),
+        ("jun shy", "A bus that falls off a mountain.", "🎢 turns 40"),
+        ("panda worried", "Then I'll hold your hand.", "🎢 becomes 🎢, 🎢 turns 0"),
+        ("panda shouts up 160", "AAAAAAAH!", "jun up 200, jun cheer"),
+        ("jun sick", "I want to go home.", "jun down 200, jun sitontheground, panda down 160"),
         ("panda jumps", "I'll try again! And again!"));
 
     public Node V5()
     {
         (string Name, Sprite Picture, int Worth)[][] throws =
         [
-            [("red", "🔴", 5), ("blue", "🔵", 4), ("green", "🟢", 3), ("yellow", "🟡", 2)],
+            [("red", "red target", 5), ("blue", "blue target", 4), ("green", "green target", 3), ("yellow", "yellow target", 2)],
             [("ten pins", "10 pins", 10), ("six pins", "6 pins", 6), ("three pins", "3 pins", 3), ("no pins", "no pins", 0)],
             [("fish", "🐟", 5), ("frog", "🐸", 4), ("duck", "🦆", 2), ("crab", "🦀", 1)],
             [("hat", "🎩", 5), ("bucket", "🪣", 3), ("basket", "🧺", 2), ("boot", "🥾", 1)],
@@ -213,6 +240,7 @@ public sealed class C10_L18 : Lesson
             Flat("board", 537, 265, 720, 220, "#2F7D5C", 30),
             .. Enumerable.Range(0, 4).Select(i => Pic(thrown[i], 290 + i * 165, 345, 56)),
             .. part.ValueGroup,
+            Flat("podium", -190, -15, 430, 70, Color.Orange, 24),
             .. part.obj,
             .. part.StrikeGroup,
             .. part.BtnGroup,
@@ -220,7 +248,7 @@ public sealed class C10_L18 : Lesson
         ]));
 
         static Node Ready(Sprite ball) => Pic(ball, 70, 80, 120);
-        static Node Player(string who, Pose pose) => who == "snail" ? Friend(who, -190, size: .72f, y: 10) : Friend(who, -190, pose, .8f, 0);
+        static Node Player(string who, Pose pose) => who == "snail" ? Friend(who, -190, size: .72f, y: 20) : Friend(who, -190, pose, .76f, 18);
     }
 
     public Node V6()
@@ -300,12 +328,12 @@ public sealed class C10_L18 : Lesson
     {
         (string Name, Sprite Picture)[][] groups =
         [
-            [(Gate, Gate), ("zoo", "place Zoo"), ("school", "🏫")],
+            [(Gate, Gate), ("zoo", "🦁"), ("school", "🏫")],
             [("candy floss", Floss), ("target", Target), (Points, Points)],
             [("bowling", Bowling), ("chess", "♟️"), ("football", "⚽")],
             [(Prize, Prize), ("ball", "🏐"), ("bird", "🐦")],
             [("roller coaster", Coaster), ("bus", "🚌"), ("train", "🚆")],
-            [(Points, Points), ("flowers", "💐"), ("names", "📛")],
+            [(Points, Points), ("flowers", "💐"), ("names", "✍️")],
             [(Hit, Hit), ("sleep", "😴"), ("swim", "🏊")],
             [("I'll try again.", Doing("fox", Pose.Throw)), ("Goodnight.", "🌙"), ("I'm a pin.", Pin)],
             [("How many points have I got?", Points), ("What's the time?", "🕐"), ("Where's my hat?", "🎩")],
@@ -329,7 +357,7 @@ public sealed class C10_L18 : Lesson
             var at = SideBySide(3, 450).ElementAt((Array.IndexOf(group, c) + g) % 3);
             var card = CardNode(c.Name, 420, 360, 215 + at, -125);
             (card["face"]["Image"].Position, card["face"]["Image"].Size) = (new(0, 38), new(-150, -150));
-            card["face"].Add(Text(c.Name, c.Name.Length > 18 ? 28 : 46, 0, -138, 400, weight: 800));
+            card["face"].Add(Text(c.Name, c.Name.Length > 18 ? 36 : 46, 0, -132, 390, 100, weight: 800));
             return card;
         }).ToArray())];
         var part = new C10_L18_V9

@@ -72,7 +72,7 @@ public abstract class PuzzleSlot : FreeDragSlot;
 public sealed class PuzzleSlot1 : PuzzleSlot;
 public sealed class PuzzleSlot2 : PuzzleSlot;
 
-/// <summary>In the end the puzzle goes, and what it has covered is seen.</summary>
+/// <summary>In the end the puzzle goes, and its child "end" is seen.</summary>
 public sealed class WordPuzzle1 : LetterPuzzle
 {
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, PuzzleSlot1>(cardList, cards, dtype);
@@ -81,6 +81,7 @@ public sealed class WordPuzzle1 : LetterPuzzle
     {
         Node["Grid"].Hide();
         Node["w"].Hide();
+        Node.Child("end")?.Show();
         yield return 5;
     }
 }
@@ -101,8 +102,8 @@ static class PuzzleScenes
     /// <summary>
     /// A puzzle over words that may cross. Before each word there is room for its clue: <c>Of(new WordPuzzle1(), Place.Park, "Touch a picture!", 90, new("win", "🏆", "You … it!", 1, 0), …)</c>.
     /// </summary>
-    /// <param name="seen">What the puzzle covers.</param>
-    public static Node Of(LetterPuzzle part, Place place, string task, float size, Node? seen, params IReadOnlyList<Clue> words)
+    /// <param name="end">What is seen when the puzzle goes.</param>
+    public static Node Of(LetterPuzzle part, Place place, string task, float size, Node? end, params IReadOnlyList<Clue> words)
     {
         const float middle = 200, above = 95;
         var cells = words.SelectMany(w => w.Word.Select((letter, i) => (At: w[i], Letter: letter))).Distinct().ToArray();
@@ -135,7 +136,7 @@ static class PuzzleScenes
         part.dragItems = [.. letters.Select(letter => new Card { _identifier = $"{letter}" })];
         part.dragMode = ITemDragDropMode.ReturnDragDropTrans;
         return On(place, Scene(part,
-            seen,
+            end is null ? null : Later("end", end),
             Host(),
             Group("Grid", middle, above, 0, 0,
             [
