@@ -195,7 +195,7 @@ public sealed class C10_L17 : Lesson
                 Flat("door", 0, -92, 170, 150, "#FFC93C", 60),
                 Pill("window", 0, 80, 130, 130, "#7CCBFA"),
                 Flat("tank", 0, -10, 300, 26, "#3D9BFF", 12),
-                new Node("nose") { Position = new(0, 235), Size = new(270, 170), With = { new Form("M0 100 Q10 30 50 0 Q90 30 100 100 Z", "#F0525A") { Touchable = false } } },
+                new Node("nose") { Position = new(0, 235), Size = new(230, 230), With = { new Form("M0 88 Q10 30 50 0 Q90 30 100 88 Z", "#F0525A") { Touchable = false } } },
                 Pic("🪙", 0, 180, 90),
                 Pic("🌟", 0, 330, 90),
             ];
