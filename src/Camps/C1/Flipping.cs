@@ -35,12 +35,13 @@ public abstract class FlipPart : IntroPart
 
     Steps Flip()
     {
-        var pictures = Section!.Children;
+        // The last film runs on when its section is over.
+        var (pictures, rest) = (Section!.Children, Rest);
         for (var i = 0; i < pictures.Count; i++)
         {
             pictures.ShowOnly(i);
-            if (i < pictures.Count - 1 || i != Rest) yield return FrameTime;
+            if (i < pictures.Count - 1 || i != rest) yield return FrameTime;
         }
-        pictures.ShowOnly(Rest);
+        pictures.ShowOnly(rest);
     }
 }
