@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.Foaming;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -63,12 +64,6 @@ public sealed class C11_L19 : Lesson
             ? Group("", 0, 0, 600, 600, Oval(0, 0, 590, 590, (Color)$"#{colour}"), Pic(thing, 0, 0, 430))
             : null);
     }
-
-    static Node Froth(float x, float y, float size) => Group("froth", x, y, size, size,
-    [
-        .. new[] { (-.3f, -.08f, .5f), (.3f, -.08f, .5f), (-.12f, .16f, .5f), (.16f, .14f, .52f), (0, -.12f, .6f) }
-            .Select(o => Oval(o.Item1 * size, o.Item2 * size, o.Item3 * size, o.Item3 * size, Color.White, "#DDEBF7")),
-    ]);
 
     /// <summary>A mountain of sand with a bottle's neck in its top.</summary>
     static Node Mountain(float x, float size = 1)

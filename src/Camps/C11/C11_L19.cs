@@ -17,8 +17,7 @@ public class C11_L19_V4 : IntroDragPart
         }
         _audioSource.Stop();
         Close();
-        foreach (var item in Node.AllBelow<Item>()) item.Enabled = false;
-        this.FadesAway(Node).Then(EndPart);
+        this.FadesOut().Then(EndPart);
     }
 }
 

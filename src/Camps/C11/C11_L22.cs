@@ -80,21 +80,13 @@ public class C11_L22_V8 : LetterShip
 }
 
 /// <summary>A letter for any gap that wants it. There it is written, and its card is gone.</summary>
-public class C11_L22_V8_Item : Item
+public class C11_L22_V8_Item : PlacedItem
 {
-    public override void CheckPlacement()
+    protected override bool HasItsTurn => Part.isCanClick;
+
+    protected override void Fill(Node place)
     {
-        if (Node.Above<IntroDragPart>() is not { } part) return;
-        if (part.isCanClick && SlotBelow() is { } slot)
-        {
-            isCorrectlyPlaced = slot.isOccupied = true;
-            isDraggable = false;
-            slot.Node.Child("letter")?.Show();
-            Node.Hide();
-            part.CorrectAnswer();
-            return;
-        }
-        PutBack();
-        Run(part.ClickWrong(Node));
+        place.Get<Slot>()!.isOccupied = true;
+        place.Child("letter")?.Show();
     }
 }

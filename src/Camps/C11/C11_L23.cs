@@ -1,0 +1,123 @@
+namespace Kestova.Camps;
+
+/// <summary>Some sections lead on by themselves when they are told.</summary>
+public class C11_L23_V1 : PictureTale
+{
+    public bool[] isAutoNexts = [false];
+
+    bool LeadsOn(int section) => section > 0 && isAutoNexts.ElementAtOrDefault(section);
+
+    protected override void Told()
+    {
+        if (LeadsOn(sectionNo)) Next();
+        else base.Told();
+    }
+
+    // Back to a section that came by itself is back to the one that led there.
+    public override void Previous()
+    {
+        var section = sectionNo - 1;
+        while (LeadsOn(section)) section--;
+        Turn(Math.Max(0, section));
+    }
+}
+
+/// <summary>One thing after the other is brought, and the place changes with each of them.</summary>
+public class C11_L23_V5 : IntroDragPart, ITellsSteps
+{
+    int ITellsSteps.Present => answerNum;
+
+    // They stay where they stand.
+    public override void ApplyExcercisePanel() { }
+
+    public override void NextQuestion()
+    {
+        Buttons(false);
+        isStart = false;
+        Section?.Hide();
+        if (answerNum < problems.Length - 1)
+        {
+            base.NextQuestion();
+            Section?.Show();
+            return;
+        }
+        _audioSource.Stop();
+        Close();
+        this.FadesOut().Then(EndPart);
+    }
+}
+
+/// <summary>Right words are ticked, and the subtitle grows with them. Whoever shows a rule says it, too.</summary>
+public class C11_L23_V6 : SentenceInPlaces
+{
+    protected override void Ask() => Section?.Show();
+
+    protected override void Begin()
+    {
+        m_str = "";
+        foreach (var word in stackTrans) word.Child("right")?.Hide();
+        stackTrans.Clear();
+    }
+
+    protected override void Found(Node word)
+    {
+        m_str += " " + word["text"].Get<Label>()!.Text;
+        Player.ShowDescText(m_str);
+        word.Child("right")?.Show();
+        stackTrans.Add(word);
+    }
+}
+
+/// <summary>Whatever is good against the fire makes it smaller. When it is out, all is over.</summary>
+public class C11_L23_V8 : IntroDragPart
+{
+    /// <summary>The fire, from large to gone.</summary>
+    public Node[] fireList = [];
+
+    bool IsOut => answerNum + 1 >= fireList.Length;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (fireList.Length < 2) yield return "pictures of the fire in fireList";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    // They stay where they stand.
+    public override void ApplyExcercisePanel() { }
+
+    public override void NextQuestion()
+    {
+        sectionNo++;
+        isCanClick = true;
+        Player.ShowDescText("");
+    }
+
+    public override void CorrectAnswer()
+    {
+        if (IsOut) return;
+        _score += 100;
+        Player.PlayRightClickClip();
+        fireList.ShowOnly(++answerNum);
+        if (IsOut) Run(StartNextQuestion());
+    }
+
+    Steps StartNextQuestion()
+    {
+        Close();
+        yield return 2;
+        yield return this.FadesOut();
+        EndPart();
+    }
+}
+
+/// <summary>Vanishes where it is needed.</summary>
+public class C11_L23_V8_Item : PlacedItem
+{
+    protected override bool HasItsTurn => Part.isCanClick;
+}
+
+/// <summary>Waits for its turn, and becomes a part of the campfire.</summary>
+public class CampfireItem : ExpectedItem
+{
+    protected override bool HasItsTurn => Part.isCanClick && base.HasItsTurn;
+}
