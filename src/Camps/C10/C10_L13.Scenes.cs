@@ -22,7 +22,14 @@ public sealed class C10_L13 : Lesson
 
     public override string[] Hosts => ["pip", "owl", "owl", "owl", "pip", "pip", "pip", "owl", "owl"];
 
-    const string Mercury = "Mercury", Venus = "Venus", Earth = "Earth", Mars = "Mars", Jupiter = "Jupiter", Saturn = "Saturn", Uranus = "Uranus", Neptune = "Neptune",
+    const string Mercury = "Mercury",
+    Venus = "Venus",
+    Earth = "Earth",
+    Mars = "Mars",
+    Jupiter = "Jupiter",
+    Saturn = "Saturn",
+    Uranus = "Uranus",
+    Neptune = "Neptune",
         Ring = "ring to wear", Window = "round window";
 
     static readonly string[] planets = [Mercury, Venus, Earth, Mars, Jupiter, Saturn, Uranus, Neptune];
@@ -82,7 +89,8 @@ public sealed class C10_L13 : Lesson
             Group("frame", 0, 0, 600, 600, new Shape { Oval = true, Color = Color.Clear, Border = 50, BorderColor = "#C98E5C" })));
 
         static Node Thin(string path) => new Node("ring") { With = { new Form(path, "#FFFFFF") { Open = true, Edge = 3, Touchable = false } } }.Fill();
-        static Node Orbit(float size) => Group("orbit", 0, 0, size, size, new Shape { Oval = true, Color = Color.Clear, Border = 8, BorderColor = "#8FA5E8" });
+        static Node Orbit(float size) => Group("orbit", 0, 0,
+            size, size, new Shape { Oval = true, Color = Color.Clear, Border = 8, BorderColor = "#8FA5E8" });
     }
 
     static Node Ball(float size, Color light, Color dark, params IEnumerable<Node> on) => Group("", 0, 0, 600, 600, Group("ball", 0, 0, size, size,
@@ -136,17 +144,33 @@ public sealed class C10_L13 : Lesson
             [Page(Place.Garden, [Pic("🪜", 620, -150, 400), .. Ship(100, Pip(-20)), Fox(-560, Pose.Think)])]),
         ([("fox worried", "It says \"fridge\" on the door.")], ViewOf(0, 0, 1),
             [Page(Place.Garden, [.. Ship(260, Pip(180, Pose.Wave)), Friend("fox", -330, Pose.Point, 1.3f)])]),
-        ([("pip", "Three, two, one! Look, Mercury! It's the smallest planet.")], Towards(Mercury, 420), Ship(-450, Pip(-600, Pose.Point), Fox(-330, Pose.Cheer))),
-        ([("fox tired", "Phew! Venus is hotter than Grandpa's soup!")], Towards(Venus), [.. Ship(-450, Pip(-600, Pose.Drink), Fox(-330, Pose.Head)), Pic("💦", -190, 120, 110)]),
+        ([("pip", "Three, two, one! Look, Mercury! It's the smallest planet.")],
+            Towards(Mercury, 420),
+            Ship(-450, Pip(-600, Pose.Point), Fox(-330, Pose.Cheer))),
+        ([("fox tired", "Phew! Venus is hotter than Grandpa's soup!")],
+            Towards(Venus),
+            [.. Ship(-450, Pip(-600, Pose.Drink), Fox(-330, Pose.Head)), Pic("💦", -190, 120, 110)]),
         ([("pip", "Bye-bye, Earth! I can see Mum's washing line.")], Towards(Earth), Ship(-450, Pip(-600, Pose.Wave), Fox(-330, Pose.Wave))),
-        ([("fox", "Mars is red. One day people will fly to Mars.")], Towards(Mars), Ship(-450, Pip(-600), Fox(-330, Pose.UseATelescope).FacingRight())),
-        ([("pip surprised", "Which planet is the biggest? This one! Jupiter!")], Towards(Jupiter, 900), Ship(-450, Pip(-600, Pose.Head), Fox(-330, Pose.Cheer))),
+        ([("fox", "Mars is red. One day people will fly to Mars.")],
+            Towards(Mars),
+            Ship(-450, Pip(-600), Fox(-330, Pose.UseATelescope).FacingRight())),
+        ([("pip surprised", "Which planet is the biggest? This one! Jupiter!")],
+            Towards(Jupiter, 900),
+            Ship(-450, Pip(-600, Pose.Head), Fox(-330, Pose.Cheer))),
         ([("fox happy", "Saturn has beautiful rings. Whee!")], Towards(Saturn, 820),
             [Friend("fox", -330, Pose.Skate, .9f, -60).Moves(700, -20, .4f, 2.6f), .. Ship(-500, Pip(-500, Pose.Clap))]),
-        ([("pip", "Uranus is lying on its side. Don't wake it!")], Towards(Uranus), [.. Ship(-450, Pip(-600, Pose.Mouth), Fox(-330, Pose.Mouth)), Pic("💤", 640, 330, 150)]),
-        ([("fox worried", "That's Neptune, the last planet. It's so far from home!")], Towards(Neptune), Ship(-450, Pip(-600, Pose.Think), Fox(-330, Pose.Shoulders))),
+        ([("pip", "Uranus is lying on its side. Don't wake it!")],
+            Towards(Uranus),
+            [.. Ship(-450, Pip(-600, Pose.Mouth), Fox(-330, Pose.Mouth)), Pic("💤", 640, 330, 150)]),
+        ([("fox worried", "That's Neptune, the last planet. It's so far from home!")],
+            Towards(Neptune),
+            Ship(-450, Pip(-600, Pose.Think), Fox(-330, Pose.Shoulders))),
         ([("mum", "Pip! Fox! Dinner!")], Towards(Neptune, 300),
-            [Page(Place.Garden, [Friend("mum", 560, Pose.Shout, 1.25f), .. Ship(-380, Pip(-520, Pose.Ears).Feels(Feeling.Surprised), Fox(-250, Pose.Ears).Feels(Feeling.Hungry))])]),
+            [Page(Place.Garden,
+            [
+                Friend("mum", 560, Pose.Shout, 1.25f),
+                .. Ship(-380, Pip(-520, Pose.Ears).Feels(Feeling.Surprised), Fox(-250, Pose.Ears).Feels(Feeling.Hungry)),
+            ])]),
         ([("pip happy", "Wait for us, Neptune. There are pancakes!")], ViewOf(0, 0, 1),
             [Page(Place.Garden,
             [
@@ -210,7 +234,11 @@ public sealed class C10_L13 : Lesson
         var part = new C10_L13_V3 { isTutorial = true, count = 2, contentList = opening, clipList = [Spoken(string.Join(' ', opening))] };
         part.time = [.. opening.Select(line => part.clipList[0]!.Length * line.Length / opening.Sum(l => l.Length))];
         return YesNoScenes.Of(part, Place.Laboratory,
-            [Group("opening", 0, 0, 0, 0, Friend("owl", -520, Pose.Point, 1.2f), Pic("🔭", 20, -170, 420), Pic(Saturn, 560, 160, 430), Pic("🧀", 620, -220, 300))],
+            [Group("opening", 0, 0, 0, 0,
+                Friend("owl", -520, Pose.Point, 1.2f),
+                Pic("🔭", 20, -170, 420),
+                Pic(Saturn, 560, 160, 430),
+                Pic("🧀", 620, -220, 300))],
             ("Saturn's rings are made of cheese.", false, "Cheese? Only Fox's sandwich is!", "Right. They're ice and stones.",
                 Page(Place.Space, Pic(Saturn, -180, 40, 900), Pic("🧀", 640, -150, 430))),
             ("Mars is the red planet.", true, "Its red dust is everywhere.", "Look again. It's as red as a tomato.",
@@ -225,25 +253,48 @@ public sealed class C10_L13 : Lesson
                 Page(Place.Space, Pic("cardboard-rocket", 60, 130, 720), Pic("🔥", 60, -300, 300).Tilted(180), Pic("🛞", -640, -240, 300))));
     }
 
-    static Node Round(params IEnumerable<Node> who) => Page(Place.Playground, who.Append(Friend("grandpa", 660, Pose.Hold, 1.1f, holds: "💡")).Prepend(Pic("✨", 660, 270, 240)));
+    static Node Round(params IEnumerable<Node> who) => Page(Place.Playground,
+        who.Append(Friend("grandpa", 660, Pose.Hold, 1.1f, holds: "💡")).Prepend(Pic("✨", 660, 270, 240)));
 
     public Node V4() => ToldStories.Of(new C10_L13_V4(),
         ("owl", "You're the planets! Walk round the sun, please.",
-            Round(Friend("owl", -640, Pose.Clap, 1.1f), Friend("pip", -280, Pose.Run, .9f).Walks(-60, .5f), Friend("panda", 80, Pose.Stand, .95f).Walks(300, .7f))),
+            Round(
+                Friend("owl", -640, Pose.Clap, 1.1f),
+                Friend("pip", -280, Pose.Run, .9f).Walks(-60, .5f),
+                Friend("panda", 80, Pose.Stand, .95f).Walks(300, .7f))),
         ("mouse", "I'm Mercury. I'm small, and I'm the fastest!",
-            Round(Friend("mouse", -900, Pose.Run, 1.5f).Moves(420, Ground, .2f, 1).Moves(-700, Ground, 1.4f, 1).Moves(200, Ground, 2.6f, 1), Pic(Mercury, -640, 260, 230))),
+            Round(
+                Friend("mouse", -900, Pose.Run, 1.5f).Moves(420, Ground, .2f, 1).Moves(-700, Ground, 1.4f, 1).Moves(200, Ground, 2.6f, 1),
+                Pic(Mercury, -640, 260, 230))),
         ("panda tired", "I'm Venus. It's hot in four coats.",
-            Round(Friend("panda", -160, Pose.Shoulders, 1.4f).Dressed(front: "🧥"), Pic("🧥", -560, -240, 260), Pic("💦", 130, 230, 150), Pic(Venus, -640, 260, 260))),
+            Round(
+                Friend("panda", -160, Pose.Shoulders, 1.4f).Dressed(front: "🧥"),
+                Pic("🧥", -560, -240, 260),
+                Pic("💦", 130, 230, 150),
+                Pic(Venus, -640, 260, 260))),
         ("mei happy", "I'm the Earth, and Jun is my moon. He never stops!",
-            Round(Friend("jun", -640, Pose.Run, .95f).Moves(330, Ground, .2f, 1.3f).Moves(-640, Ground, 1.6f, 1.3f), Friend("mei", -140, Pose.Shoulders, 1.2f), Pic("🌙", -640, 290, 170), Pic(Earth, -420, 270, 250))),
+            Round(
+                Friend("jun", -640, Pose.Run, .95f).Moves(330, Ground, .2f, 1.3f).Moves(-640, Ground, 1.6f, 1.3f),
+                Friend("mei", -140, Pose.Shoulders, 1.2f),
+                Pic("🌙", -640, 290, 170),
+                Pic(Earth, -420, 270, 250))),
         ("fox proud", "I'm Mars. I didn't need a costume.", Round(Friend("fox", -180, Pose.Cheer, 1.45f), Pic(Mars, -640, 230, 290))),
         ("bear effort", "I'm Jupiter. I need more room!",
             Round(Friend("bear", -220, Pose.Push, 1.6f).AtIt().FacingRight(), Friend("rabbit", 300, Pose.Fall, .9f), Pic(Jupiter, -640, 240, 330))),
         ("zarir happy", "I'm Saturn. I've got beautiful rings!",
-            Round(Friend("zarir", -160, Pose.Dance, 1.35f), Group("hoop", -160, -80, 640, 170, new Shape { Oval = true, Color = Color.Clear, Border = 26, BorderColor = Color.Yellow }).Turns(14, .2f, .6f).Turns(-14, .8f, .6f).Turns(8, 1.4f, .6f),
+            Round(Friend("zarir", -160, Pose.Dance, 1.35f), Group("hoop", -160, -80, 640, 170,
+                new Shape { Oval = true, Color = Color.Clear, Border = 26, BorderColor = Color.Yellow }).Turns(14,
+                .2f,
+                .6f).Turns(-14,
+                .8f,
+                .6f).Turns(8,
+                1.4f,
+                .6f),
                 Pic(Saturn, -660, 250, 330))),
         ("rabbit content", "I'm Uranus. I like it down here.", Round(Friend("rabbit", -120, Pose.Lie, 1.5f), Pic(Uranus, -640, 230, 320))),
-        ("snail happy", "I'm Neptune. See you in a hundred and sixty-five years!", Round(Friend("snail", -560, size: 2).Moves(-460, Ground, .3f, 5), Pic(Neptune, -200, 240, 290))));
+        ("snail happy",
+            "I'm Neptune. See you in a hundred and sixty-five years!",
+            Round(Friend("snail", -560, size: 2).Moves(-460, Ground, .3f, 5), Pic(Neptune, -200, 240, 290))));
 
     public Node V5()
     {
@@ -271,11 +322,14 @@ public sealed class C10_L13 : Lesson
         part.cards = [.. things.Select(t => planets.Contains(t.Name)
             ? new Card { _identifier = "planet", _rightdescription = t.Line, _rightaudio = Spoken(t.Line) }
             : new Card { _identifier = t.Name, _wrongdescription = t.Line, _wrongaudio = Spoken(t.Line) })];
-        part.cardTransList = [.. things.Zip(InRows(16, 6, 236, 218, 215, 5), (t, at) => Findable(t.Name, t.Picture, at.X, at.Y, t.Name == Jupiter ? 205 : t.Name == Mercury ? 140 : 178))];
+        part.cardTransList = [.. things.Zip(
+            InRows(16, 6, 236, 218, 215, 5),
+            (t, at) => Findable(t.Name, t.Picture, at.X, at.Y, t.Name == Jupiter ? 205 : t.Name == Mercury ? 140 : 178))];
         return On(Place.Space, Scene(part,
         [
             Host(),
-            Group("picture", 130, 400, 0, 0, SideBySide(8, 92).Select(x => Pill("place", x, 0, 80, 80, Color.White.Fade(.75f), Later("filled", Pic("⭐", 0, 0, 82))))),
+            Group("picture", 130, 400, 0, 0,
+                SideBySide(8, 92).Select(x => Pill("place", x, 0, 80, 80, Color.White.Fade(.75f), Later("filled", Pic("⭐", 0, 0, 82))))),
             .. part.cardTransList,
         ]));
     }
@@ -286,15 +340,31 @@ public sealed class C10_L13 : Lesson
         (string Line, string Answer, string Reply, Node Page)[] asked =
         [
             ("A robot car is driving down there.", Mars, "One day people will drive there, too.",
-                Page(Place.Desert, Flat("red", 0, 0, 1920, 1080, "#E0552F70", 0), Pic("🤖", -120, -120, 420), Pic("🛞", -230, -330, 180), Pic("🛞", 0, -330, 180))),
+                Page(Place.Desert,
+                    Flat("red", 0, 0, 1920, 1080, "#E0552F70", 0),
+                    Pic("🤖", -120, -120, 420),
+                    Pic("🛞", -230, -330, 180),
+                    Pic("🛞", 0, -330, 180))),
             ("All the other planets would fit into this one!", Jupiter, "Breathe in, everybody!",
-                Outside([Pill("giant", 0, 0, 1240, 1000, "#E39A5C"), .. planets.Where(p => p != Jupiter).Zip(InRows(7, 4, 260, 300), (p, at) => Pic(p, at.X, at.Y, 230))])),
+                Outside([
+                    Pill("giant", 0, 0, 1240, 1000, "#E39A5C"),
+                    .. planets.Where(p => p != Jupiter).Zip(InRows(7, 4, 260, 300), (p, at) => Pic(p, at.X, at.Y, 230)),
+                ])),
             ("Which planet wears rings that we can see so well?", Saturn, "The best dancer in the sky!",
                 Outside(InRows(24, 8, 210, 230).Select((at, i) => Pic(i % 2 == 0 ? "🧊" : "🪨", at.X, at.Y + i % 3 * 40, 150)))),
             ("It's next to the Earth, and an egg would burn here.", Venus, "No picnic today.",
-                Outside(Flat("fog", 0, 0, 1920, 1080, "#F2C766", 0), Pic("🍳", 0, -60, 620), Pic("smoke", 0, 330, 430), Pic("🔥", -460, -260, 330), Pic("🔥", 460, -260, 330))),
+                Outside(
+                    Flat("fog", 0, 0, 1920, 1080, "#F2C766", 0),
+                    Pic("🍳", 0, -60, 620),
+                    Pic("smoke", 0, 330, 430),
+                    Pic("🔥", -460, -260, 330),
+                    Pic("🔥", 460, -260, 330))),
             ("The sun looks huge from here.", Mercury, "Sunglasses, please!",
-                Outside(Pic("☀️", 0, 160, 1050), Flat("ground", 0, -480, 1920, 420, "#8E96A6", 0), Pill("hole", -420, -390, 420, 120, "#6F7788"), Pill("hole", 380, -440, 520, 120, "#6F7788"))),
+                Outside(
+                    Pic("☀️", 0, 160, 1050),
+                    Flat("ground", 0, -480, 1920, 420, "#8E96A6", 0),
+                    Pill("hole", -420, -390, 420, 120, "#6F7788"),
+                    Pill("hole", 380, -440, 520, 120, "#6F7788"))),
             ("Somebody pushed it over, and it stayed there.", Uranus, "Good morning, sleepy!",
                 Outside(Pill("pale", 0, 0, 900, 900, "#A9E2F0"), Pic("😴", 0, 0, 460).Tilted(90), Pic("💤", 560, 330, 260))),
         ];
@@ -310,7 +380,8 @@ public sealed class C10_L13 : Lesson
             return i == 0 ? view : Later(view);
         })];
         part.cardTransList = [.. planets.Zip(SideBySide(8, 178), (p, x) => CardNode(p, 166, 190, 215 + x, -255))];
-        return On(Place.Space, Scene(part, [Flat("wall", 0, 0, 1920, 1080, "#E8BE8C", 0), Host(), .. part.obj, Group("cards", 0, 0, 0, 0, part.cardTransList)]));
+        return On(Place.Space,
+            Scene(part, [Flat("wall", 0, 0, 1920, 1080, "#E8BE8C", 0), Host(), .. part.obj, Group("cards", 0, 0, 0, 0, part.cardTransList)]));
     }
 
     static Node Bubble() => Group("bubble", 0, 0, 0, 0, new Shape { Oval = true, Color = "#DDF4FF50", Border = 10, BorderColor = Color.White });
@@ -319,11 +390,23 @@ public sealed class C10_L13 : Lesson
         ([("pip happy", "It's the year 2090. The spaceship to Mars is leaving!")],
             Page(Place.Airport, Pic("🚀", 480, 40, 620).Moves(620, 700, 2, 1.6f), Friend("pip", -760, Pose.Run, 1.2f, holds: "🧳").Walks(-60, .2f))),
         ([("pip bored", "The trip takes seven months. I've read all my books twice.")],
-            Page(Place.Space, Pic(Mars, 640, 260, 260), Friend("pip", -60, Pose.SitOnTheGround, 1.3f, -300), Pic("📚", -480, -230, 330), Pic("📚", 380, -230, 330), Pic("📚", 380, -10, 300))),
+            Page(Place.Space,
+                Pic(Mars, 640, 260, 260),
+                Friend("pip", -60, Pose.SitOnTheGround, 1.3f, -300),
+                Pic("📚", -480, -230, 330),
+                Pic("📚", 380, -230, 330),
+                Pic("📚", 380, -10, 300))),
         ([("pip happy", "I can jump over a house here! Well, over a small one.")],
-            Page(Place.Desert, Flat("dust", 0, 0, 1920, 1080, "#E0552F50", 0), Pic("🛖", 60, -210, 330), Friend("pip", -560, Pose.Jump, 1.1f).OnFace(Bubble(), 0, 1.3f).Moves(40, 20, .5f, .8f).Moves(600, Ground, 1.3f, .8f))),
+            Page(Place.Desert,
+                Flat("dust", 0, 0, 1920, 1080, "#E0552F50", 0),
+                Pic("🛖", 60, -210, 330),
+                Friend("pip", -560, Pose.Jump, 1.1f).OnFace(Bubble(), 0, 1.3f).Moves(40, 20, .5f, .8f).Moves(600, Ground, 1.3f, .8f))),
         ([("mouse friendly", "Welcome to my hotel! Please wipe your red feet.")],
-            Page(Place.Cave, Pic("🚪", 330, -80, 560), Friend("mouse", 30, Pose.Bow, 1.6f), Friend("pip", -560, Pose.Wave, 1.1f).Dressed(shoes: Color.Red), Pic("👣", -300, -330, 150))),
+            Page(Place.Cave,
+                Pic("🚪", 330, -80, 560),
+                Friend("mouse", 30, Pose.Bow, 1.6f),
+                Friend("pip", -560, Pose.Wave, 1.1f).Dressed(shoes: Color.Red),
+                Pic("👣", -300, -330, 150))),
         ([("pip", "We grow tomatoes. Are they red, or is it the dust?")],
             Page(Place.Garden,
                 Flat("dust", 0, 0, 1920, 1080, "#E0552F38", 0),
@@ -333,7 +416,11 @@ public sealed class C10_L13 : Lesson
                 Friend("pip", -480, Pose.Hold, 1.25f, holds: "🍅"),
                 Friend("mouse", 480, Pose.Water, 1.6f))),
         ([("pip content", "That little star is the Earth. Goodnight, Mum!")],
-            Page(new Backdrop(Place.Desert, Mood.Night), Pic(Earth, 430, 330, 90), Pic("✨", 500, 380, 80), Friend("pip", -160, Pose.PointUp, 1.35f).FacingRight()))));
+            Page(
+                new Backdrop(Place.Desert, Mood.Night),
+                Pic(Earth, 430, 330, 90),
+                Pic("✨", 500, 380, 80),
+                Friend("pip", -160, Pose.PointUp, 1.35f).FacingRight()))));
 
     public Node V8()
     {
@@ -346,7 +433,9 @@ public sealed class C10_L13 : Lesson
             (Jupiter, "Five is Jupiter, and he had a big breakfast.", "Jupiter says: Is there any more cake?", "Who is number five, the hungry one?"),
             (Saturn, "Six is Saturn, with a wide hat.", "Saturn says: Do you like my dress?", "Number six has a new dress."),
             (Uranus, "Seven is Uranus. He fell over.", "Uranus says: Five more minutes!", "Who is number seven? He's still in bed."),
-            (Neptune, "Eight is Neptune, and he can't find the light.", "Neptune says: Shut the door! It's windy!", "Number eight wants the door shut."),
+            (Neptune,
+                "Eight is Neptune, and he can't find the light.", "Neptune says: Shut the door! It's windy!",
+                "Number eight wants the door shut."),
         ];
         int[] order = [4, 1, 7, 0, 5, 2, 6, 3];
         var part = new C10_L13_V8

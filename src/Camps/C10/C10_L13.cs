@@ -28,7 +28,7 @@ public abstract class StoryInOnePicture : IntroModel
 
 public class C10_L13_V1 : StoryInOnePicture;
 
-/// <summary>A tour without a title, which begins close to its picture. Whoever leads it, "tiff", has found something after the sixth stop and is "tiff0" from then on.</summary>
+/// <summary>A tour without a title, which begins close to its picture. After the sixth stop its guide, "tiff", looks different: then he is "tiff0".</summary>
 public class C10_L13_V2 : C10_L3_V3
 {
     const int Changes = 5;

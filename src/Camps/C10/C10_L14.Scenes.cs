@@ -22,7 +22,14 @@ public sealed class C10_L14 : Lesson
 
     public override string[] Hosts => ["owl", "mei", "owl", "owl", "owl", "pip", "mei", "mei", "rabbit"];
 
-    const string Violin = "🎻", Cello = "cello", Flute = "silver flute", Piccolo = "piccolo", Clarinet = "clarinet", Saxophone = "🎷", Trumpet = "🎺", Trombone = "trombone",
+    const string Violin = "🎻",
+    Cello = "cello",
+    Flute = "silver flute",
+    Piccolo = "piccolo",
+    Clarinet = "clarinet",
+    Saxophone = "🎷",
+    Trumpet = "🎺",
+    Trombone = "trombone",
         Drums = "🥁", Cymbals = "cymbals", Orchestra = "orchestra", Well = "👍", Little = "🤏";
 
 #pragma warning disable CA2255
@@ -61,7 +68,11 @@ public sealed class C10_L14 : Lesson
         ([("owl happy", "Good evening! Our orchestra will play \"The Storm\".")], ViewOf(0, 0, 1),
             [Friend("owl", 0, Pose.Bow, 1.25f), Player("mei", -600, Violin, .9f), Player("fox", 600, Saxophone, .9f)]),
         ([("jun proud", "My cello is bigger than I am."), ("rabbit happy", "My piccolo is smaller than my ear.")], ViewOf(-150, -60, 1.25f),
-            [Friend("jun", -480, Pose.Point, 1.1f).FacingRight(), Pic(Cello, -140, -60, 640), Friend("rabbit", 420, Pose.Hold, 1.3f, holds: Piccolo)]),
+            [
+                Friend("jun", -480, Pose.Point, 1.1f).FacingRight(),
+                Pic(Cello, -140, -60, 640),
+                Friend("rabbit", 420, Pose.Hold, 1.3f, holds: Piccolo),
+            ]),
         ([("zarir laughs", "Don't sit in front of my trombone!")], ViewOf(120, -60, 1.35f),
             [
                 Friend("zarir", -420, Pose.Hold, 1.25f),
@@ -72,8 +83,14 @@ public sealed class C10_L14 : Lesson
         ([("owl", "Panda has the cymbals. He plays only once, at the end.")], ViewOf(420, -40, 1.5f),
             [Friend("owl", -420, Pose.Mouth, 1.2f), Friend("panda", 360, Pose.Hold, 1.35f, holds: Cymbals)]),
         ([("panda tired", "One hour … without … one note …")], ViewOf(460, -60, 1.9f),
-            [Clock(9, 0, -560, 200, 330), Friend("panda", 160, Pose.Hold, 1.35f, holds: Cymbals).Turns(9, 1.2f, 1.5f), Pic("💤", 560, 300, 190).Comes(2)]),
-        ([("bear content", "I've brought flowers for Owl.")], ViewOf(0, -200, 1.6f), [Friend("bear", -40, Pose.Hold, 1.35f, holds: "💐"), Pic("🪑", 560, -190, 330), Pic("🪑", -640, -190, 330)]),
+            [
+                Clock(9, 0, -560, 200, 330),
+                Friend("panda", 160, Pose.Hold, 1.35f, holds: Cymbals).Turns(9, 1.2f, 1.5f),
+                Pic("💤", 560, 300, 190).Comes(2),
+            ]),
+        ([("bear content", "I've brought flowers for Owl.")],
+            ViewOf(0, -200, 1.6f),
+            [Friend("bear", -40, Pose.Hold, 1.35f, holds: "💐"), Pic("🪑", 560, -190, 330), Pic("🪑", -640, -190, 330)]),
         ([("mei effort", "The storm is coming!")], ViewOf(-200, 0, 1.3f),
             [
                 Player("mei", -460, Violin, 1.3f),
@@ -92,9 +109,19 @@ public sealed class C10_L14 : Lesson
                 Pic("💥", 430, 170, 620).Comes(1.5f),
             ]),
         ([("fox happy", "Bravo! What a storm!")], ViewOf(0, 0, 1),
-            [Friend("fox", 0, Pose.Clap, 1.25f), Friend("mouse", -360, Pose.Cheer, 1.5f), Friend("pip", 340, Pose.Clap, 1.2f), Friend("grandma", -700, Pose.Clap, 1), Friend("dad", 700, Pose.Clap, 1)]),
-        ([("panda surprised", "Is it over? Did I play well?")], ViewOf(420, -60, 1.5f), [Friend("panda", 0, Pose.WakeUp, 1.2f), Pic(Cymbals, 480, -250, 280)]),
-        ([("owl laughs", "Yes, pretty well. And fast asleep!")], ViewOf(0, 0, 1), [Friend("owl", -280, Pose.Laugh, 1.3f), Friend("panda", 320, Pose.Shoulders, 1.25f).Feels(Feeling.Shy), Bowl(-660)]));
+            [
+                Friend("fox", 0, Pose.Clap, 1.25f),
+                Friend("mouse", -360, Pose.Cheer, 1.5f),
+                Friend("pip", 340, Pose.Clap, 1.2f),
+                Friend("grandma", -700, Pose.Clap, 1),
+                Friend("dad", 700, Pose.Clap, 1),
+            ]),
+        ([("panda surprised", "Is it over? Did I play well?")],
+            ViewOf(420, -60, 1.5f),
+            [Friend("panda", 0, Pose.WakeUp, 1.2f), Pic(Cymbals, 480, -250, 280)]),
+        ([("owl laughs", "Yes, pretty well. And fast asleep!")],
+            ViewOf(0, 0, 1),
+            [Friend("owl", -280, Pose.Laugh, 1.3f), Friend("panda", 320, Pose.Shoulders, 1.25f).Feels(Feeling.Shy), Bowl(-660)]));
 
     static Node Open(params IEnumerable<Node> with) => Page(Place.SchoolYard, with);
 
@@ -102,7 +129,11 @@ public sealed class C10_L14 : Lesson
         ([("mei", "Violin and cello have strings. We pull a bow over them.")],
             Open(Player("mei", -420, Violin, 1.25f), Player("jun", 380, Cello, 1.2f), Pic("🧳", 0, -260, 260))),
         ([("rabbit happy", "Piccolo, flute and clarinet love air. We blow them.")],
-            Open(Player("rabbit", -560, Piccolo, 1.2f), Player("grandma", -20, Flute, 1.15f), Player("mouse", 500, Clarinet, 1.6f), Pic("💨", 760, 180, 170))),
+            Open(
+                Player("rabbit", -560, Piccolo, 1.2f),
+                Player("grandma", -20, Flute, 1.15f),
+                Player("mouse", 500, Clarinet, 1.6f),
+                Pic("💨", 760, 180, 170))),
         ([("fox proud", "The saxophone is gold, but it's a cousin of the clarinet.")],
             Open(Friend("fox", -480, Pose.Point, 1.2f), Pic(Saxophone, 60, 0, 560), Pic(Clarinet, 560, 0, 480))),
         ([("zarir happy", "Trumpet and trombone are loud. Sorry, neighbours!")],
@@ -190,14 +221,21 @@ public sealed class C10_L14 : Lesson
             firstText = first,
             _firstAudio = Spoken(first),
             problems = [Ask("Find four that you don't blow.", "still"), Ask("Now find five that you blow.", "blown")],
-            cards = [.. things.Select(t => new Card { _identifier = still.Contains(t.Name) ? "still" : "blown", _sprite = t.Picture, _rightdescription = t.Line, _rightaudio = Spoken(t.Line) })],
+            cards = [.. things.Select(t => new Card
+            {
+                _identifier = still.Contains(t.Name) ? "still" : "blown",
+                _sprite = t.Picture,
+                _rightdescription = t.Line,
+                _rightaudio = Spoken(t.Line),
+            })],
             cardTransList = answers.Cards,
             _selectGroup = Later(Group("instruments", 0, 0, 0, 0, answers.Cards.Prepend(answers.Scenery))),
         };
         return On(Place.Party, Scene(part,
             Host(),
             part._selectGroup,
-            Group("picture", 60, 470, 0, 0, SideBySide(9, 84).Select(x => Pill("place", x, 0, 72, 72, Color.White, Later("filled", Pic("🎵", 0, 0, 60)))))));
+            Group("picture", 60, 470, 0, 0,
+                SideBySide(9, 84).Select(x => Pill("place", x, 0, 72, 72, Color.White, Later("filled", Pic("🎵", 0, 0, 60)))))));
     }
 
     public Node V5()
@@ -225,7 +263,13 @@ public sealed class C10_L14 : Lesson
         {
             instructionTexts = instruction,
             instructionAudios = Spoken(instruction),
-            cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture, _rightdescription = "", _rightaudio = t.Sound == "" ? null : t.Sound })],
+            cards = [.. things.Select(t => new Card
+            {
+                _identifier = t.Name,
+                _sprite = t.Picture,
+                _rightdescription = "",
+                _rightaudio = t.Sound == "" ? null : t.Sound,
+            })],
             cardTransList = answers.Cards,
             problems = [.. things.Where(t => t.Line != "").Select(t => Ask(t.Line, t.Name))],
         };
@@ -238,10 +282,13 @@ public sealed class C10_L14 : Lesson
         [
             ("play", "the cello", "Can you … the cello?", Cello,
                 "Wow! Owl needs you in her orchestra.", "A little is how everybody begins.", "No problem. Neither can Bear."),
-            ("swim", "without a ring", "Can you … without a ring?", "🏊", "Then jump in, little fish!", "Stay near the edge with me.", "We'll learn it together. Blub!"),
-            ("ride", "a bike", "Can you … a bike to school?", "🚲", "Race you to the corner!", "I'll hold the seat for you.", "Then we'll walk and sing."),
+            ("swim", "without a ring", "Can you … without a ring?", "🏊", "Then jump in, little fish!",
+                "Stay near the edge with me.", "We'll learn it together. Blub!"),
+            ("ride", "a bike", "Can you … a bike to school?", "🚲", "Race you to the corner!",
+                "I'll hold the seat for you.", "Then we'll walk and sing."),
             ("cook", "an egg", "Can you … an egg?", "🍳", "One for me, please!", "Grandpa will hold the pan.", "Good. We'll have bread and cheese."),
-            ("draw", "a cat", "Can you … a cat?", "🖍️", "Meow! It nearly jumped off the paper.", "A cat with five legs is faster.", "Start with two ears. The rest is easy."),
+            ("draw", "a cat", "Can you … a cat?", "🖍️",
+                "Meow! It nearly jumped off the paper.", "A cat with five legs is faster.", "Start with two ears. The rest is easy."),
         ];
         string[] verbs = ["cook", "draw", "play", "ride", "swim"];
         (string Name, Sprite Sign)[] answers = [(C10_L14_V6.Pretty, Well), (C10_L14_V6.Little, Little), (C10_L14_V6.No, "✋")];
@@ -274,7 +321,10 @@ public sealed class C10_L14 : Lesson
             Group("txt", 215, -80, 0, 0, asked.Select((a, i) =>
             {
                 var line = Gapped($"I can [{a.Verb}] {a.What} [{C10_L14_V6.Pretty}].", 54, 260, 1400).At(0, 0);
-                foreach (var gap in line.Children.Where(c => c.Name == "gap")) gap.Add(Text("", 42, 0, 0, 250, color: Color.Green.Darker(.3f), weight: 800));
+                foreach (var gap in line.Children.Where(c => c.Name == "gap")) gap.Add(Text("", 42, 0, 0,
+                    250,
+                    color: Color.Green.Darker(.3f),
+                    weight: 800));
                 return i == 0 ? line : Later(line);
             })),
             Group("verbs", 0, 0, 0, 0, words),
@@ -307,7 +357,11 @@ public sealed class C10_L14 : Lesson
         (string Who, string Line)[][] all = [.. players.Select(p => new[] { (p.Who == "panda" ? "panda asleep" : p.Who, p.Line) }), .. talk];
         var part = new C10_L14_V7
         {
-            frames = [.. all.Select(lines => new FrameModel { contentList = [.. lines.Select(l => l.Line)], clipList = [.. lines.Select(l => Spoken(l.Line, l.Who))] })],
+            frames = [.. all.Select(lines => new FrameModel
+            {
+                contentList = [.. lines.Select(l => l.Line)],
+                clipList = [.. lines.Select(l => Spoken(l.Line, l.Who))],
+            })],
         };
         // Five sit behind, and four in front.
         return On(Place.Bus, Scene(part,
@@ -337,7 +391,11 @@ public sealed class C10_L14 : Lesson
         ("Panda played with his eyes open.", false, "Listen! He's still snoring.", "Right. Bear's sneeze did all the work.",
             Page(Place.Theatre, Friend("panda", -100, Pose.Sleep, 1.6f), Pic(Cymbals, 480, -200, 380), Pic("💤", 420, 280, 280))),
         ("An orchestra needs many players.", true, "Right, and one who's awake.", "One friend can't hold ten instruments!",
-            Page(Place.Theatre, Player("mei", -640, Violin), Player("fox", -220, Saxophone), Player("pip", 220, Trumpet), Player("bear", 640, Drums))));
+            Page(Place.Theatre,
+                Player("mei", -640, Violin),
+                Player("fox", -220, Saxophone),
+                Player("pip", 220, Trumpet),
+                Player("bear", 640, Drums))));
 
     /// <summary>Sentences to read alone: nothing is heard before they are whole, and their gaps light up.</summary>
     internal static Node ReadAlone(C10_L14_V9 part, Place place, Grows grows, params IReadOnlyList<(string Sentence, Node Page)> asked)
@@ -354,10 +412,12 @@ public sealed class C10_L14 : Lesson
         ("Jun sits and holds his [cello] between his knees.", Page(Place.Theatre, Player("jun", 0, Cello, 1.6f))),
         ("The smallest flute is the [piccolo].", Page(Place.Theatre, Pic(Flute, -300, 0, 860), Pic(Piccolo, 560, -120, 380))),
         ("CRASH! Those were the [cymbals].", Page(Place.Theatre, Pic("💥", 0, 40, 1000), Pic(Cymbals, 0, 0, 640))),
-        ("The slide of my [trombone] is stuck in the door.", Page(Place.Station, Pic("🚪", 420, -20, 820), Pic(Trombone, 0, 0, 620), Friend("zarir", -560, Pose.Pull, 1.5f).AtIt())),
+        ("The slide of my [trombone] is stuck in the door.",
+            Page(Place.Station, Pic("🚪", 420, -20, 820), Pic(Trombone, 0, 0, 620), Friend("zarir", -560, Pose.Pull, 1.5f).AtIt())),
         ("It's long and black, and it speaks softly: a [clarinet].", Page(Place.Theatre, Pic(Clarinet, 0, 0, 980))),
         ("It's gold and bent like a swan's neck: a [saxophone].", Page(Place.Theatre, Pic("🦢", -460, -100, 620), Pic(Saxophone, 380, 0, 860))),
         ("I practise every day, so I play [pretty] well.", Page(Place.Theatre, Player("mei", -260, Violin, 1.6f), Pic(Well, 480, 40, 480))),
-        ("I know three notes, so I can play a [little].", Page(Place.Theatre, Player("pip", -260, Trumpet, 1.6f), Pic("🎵", 320, 240, 230), Pic("🎵", 560, 120, 230), Pic("🎵", 800, 240, 230))),
+        ("I know three notes, so I can play a [little].",
+            Page(Place.Theatre, Player("pip", -260, Trumpet, 1.6f), Pic("🎵", 320, 240, 230), Pic("🎵", 560, 120, 230), Pic("🎵", 800, 240, 230))),
         ("No, I [can't] play. My nose is too cold!", Page(Place.Snow, Friend("rabbit", -200, Pose.Nose, 1.8f), Pic(Flute, 460, -100, 560))));
 }

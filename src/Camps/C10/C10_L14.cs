@@ -119,8 +119,15 @@ public class C10_L14_V6 : CardQuizPart
 
     public override IEnumerable<string> Lacks()
     {
-        if (new[] { sprite.Length, pretty_string.Length, little_string.Length, no_content.Length }.Any(count => count != problems.Length)) yield return "a picture and three replies for each question";
-        if (Node.Child("txt")?.Children.Count != problems.Length || Node.Child("verbs") is null || Node.Child("answers") is null) yield return "\"txt\" with a sentence for each question, \"verbs\" and \"answers\"";
+        if (new[]
+        {
+            sprite.Length,
+            pretty_string.Length,
+            little_string.Length,
+            no_content.Length,
+        }.Any(count => count != problems.Length)) yield return "a picture and three replies for each question";
+        if (Node.Child("txt")?.Children.Count != problems.Length) yield return "\"txt\" with a sentence for each question";
+        if (Node.Child("verbs") is null || Node.Child("answers") is null) yield return "\"verbs\" and \"answers\"";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
@@ -188,7 +195,9 @@ public class C10_L14_V7 : IntroModel
     public override Steps ShowContent(int order)
     {
         Node.Child("guests")?.Active = order >= Players;
-        yield return Run(Narrate(frames[order].contentList, frames[order].clipList, each: line => Light(order < Players ? order : order % 2 == 1 ? 2 + line : 3 - line)));
+        yield return Run(Narrate(frames[order].contentList,
+            frames[order].clipList,
+            each: line => Light(order < Players ? order : order % 2 == 1 ? 2 + line : 3 - line)));
         Light(-1);
         if (isAutoLoad) Next();
         else Buttons(true);

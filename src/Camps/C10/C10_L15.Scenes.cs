@@ -22,7 +22,14 @@ public sealed class C10_L15 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "jun", "zarir", "mouse", "pip", "mouse", "fox", "bear"];
 
-    const string Joke = "joke", Bite = "bite", Clever = "clever", Giggle = "giggle", GiveUp = "give up", Bottle = "green bottle", Table = "wooden table", Stairs = "stairs",
+    const string Joke = "joke",
+    Bite = "bite",
+    Clever = "clever",
+    Giggle = "giggle",
+    GiveUp = "give up",
+    Bottle = "green bottle",
+    Table = "wooden table",
+    Stairs = "stairs",
         Clock = "🕐", Comb = "🪮", Needle = "🪡", Guess = "🤔", Crumb = "few-crumbs", Flag = "🏳️";
 
 #pragma warning disable CA2255
@@ -67,17 +74,30 @@ public sealed class C10_L15 : Lesson
 
     public Node V1() => Story(
         ([("fox proud", "I know a hundred riddles. I'm so clever!")],
-            Page(Place.Park, Friend("fox", -60, Pose.Cheer, 1.35f), Friend("bear", 560, Pose.Hold, 1.05f, holds: "🎂"), Pic("❔", -560, 200, 230), Pic("❔", -380, 330, 170))),
+            Page(Place.Park,
+                Friend("fox", -60, Pose.Cheer, 1.35f),
+                Friend("bear", 560, Pose.Hold, 1.05f, holds: "🎂"),
+                Pic("❔", -560, 200, 230),
+                Pic("❔", -380, 330, 170))),
         ([("fox", "What has hands but can't clap?")],
-            Page(Place.Park, Friend("fox", -420, Pose.PointUp, 1.3f), Pic("🙌", 60, 250, 270).Turns(10, .4f, .5f).Turns(-10, .9f, .5f), Friend("bear", 480, Pose.Hold, 1.2f, holds: "🎂").Feels(Feeling.Surprised))),
+            Page(Place.Park,
+                Friend("fox", -420, Pose.PointUp, 1.3f),
+                Pic("🙌", 60, 250, 270).Turns(10, .4f, .5f).Turns(-10, .9f, .5f),
+                Friend("bear", 480, Pose.Hold, 1.2f, holds: "🎂").Feels(Feeling.Surprised))),
         ([("bear proud", "I do, when I'm carrying two cakes!")],
             Page(Place.Park, Friend("bear", 160, Pose.Carry, 1.4f, holds: "🎂"), Pic("🎂", 150, 260, 230), Friend("fox", -500, Pose.Head, 1.15f))),
         ([("bear tired", "Is it wrong? Then I give up. Tell me!")],
-            Page(Place.Park, Friend("bear", 180, Pose.SitOnTheGround, 1.35f), Pic(Flag, 500, 60, 330).Turns(14, .3f, .5f).Turns(-8, .8f, .5f), Friend("fox", -480, Pose.Think, 1.2f))),
+            Page(Place.Park,
+                Friend("bear", 180, Pose.SitOnTheGround, 1.35f),
+                Pic(Flag, 500, 60, 330).Turns(14, .3f, .5f).Turns(-8, .8f, .5f),
+                Friend("fox", -480, Pose.Think, 1.2f))),
         ([("fox worried", "The answer is … it's … oh. I forgot it.")],
             Page(Place.Park, Friend("fox", -60, Pose.Think, 1.6f), Pic("💭", 420, 250, 430), Friend("bear", 720, Pose.Stand, .95f))),
         ([("fox cries", "I forgot all hundred answers!")],
-            Page(Place.Park, Friend("fox", 0, Pose.Cry, 1.45f), Pill("wet", 0, -370, 760, 90, "#9FD4F5"), Friend("pip", -780, Pose.Run, 1.1f).Walks(-440, .4f))),
+            Page(Place.Park,
+                Friend("fox", 0, Pose.Cry, 1.45f),
+                Pill("wet", 0, -370, 760, 90, "#9FD4F5"),
+                Friend("pip", -780, Pose.Run, 1.1f).Walks(-440, .4f))),
         ([("pip friendly", "Don't cry! Things like that live in a house.")],
             Page(Place.Park, Together("pip", Pose.Hug, "fox", -180, 1.25f), Pic("🏠", 560, -30, 560))),
         ([("pip happy", "Tick, tock! Two hands, and they never clap. A clock!")],
@@ -87,7 +107,11 @@ public sealed class C10_L15 : Lesson
         ([("mei", "And my needle has an eye, but it can't see.")],
             House(Friend("mei", -380, Pose.Hold, 1.3f, holds: "🧵"), Pic(Needle, 330, 60, 560), Pic("👁️", 460, 230, 130).Comes(.8f))),
         ([("pip laughs", "Don't giggle, guess! What has a hundred riddles and no answers?")],
-            House(Friend("pip", -60, Pose.PointUp, 1.35f), Friend("mouse", -560, Pose.Mouth, 1.4f), Friend("mei", 460, Pose.Mouth, 1.1f), Friend("bear", 790, Pose.Think, .95f))),
+            House(
+                Friend("pip", -60, Pose.PointUp, 1.35f),
+                Friend("mouse", -560, Pose.Mouth, 1.4f),
+                Friend("mei", 460, Pose.Mouth, 1.1f),
+                Friend("bear", 790, Pose.Think, .95f))),
         ([("bear laughs", "That's easy. A fox!")],
             House(Friend("bear", -420, Pose.Point, 1.3f), Friend("fox", 180, Pose.Laugh, 1.45f), Friend("mouse", 660, Pose.Laugh, 1.4f))));
 
@@ -110,7 +134,15 @@ public sealed class C10_L15 : Lesson
         ("mouse whispers", "You're very clever. Jokes live in the tummy, not in the head.", "mouse at 60, 🍪 goes"),
         ("owl laughs", "Crumb … crumby … hoo … hoo, hoo, HOO!", "🌙 at 0 300, jun sleep, mouse ears, bear ears"));
 
-    static readonly (string Name, Sprite Picture)[] words = [(Joke, Joke), ("guess", Guess), (Bite, Bite), (Clever, Clever), (Giggle, Giggle), (GiveUp, GiveUp)];
+    static readonly (string Name, Sprite Picture)[] words =
+    [
+        (Joke, Joke),
+        ("guess", Guess),
+        (Bite, Bite),
+        (Clever, Clever),
+        (Giggle, Giggle),
+        (GiveUp, GiveUp),
+    ];
 
     public Node V4()
     {
@@ -157,15 +189,28 @@ public sealed class C10_L15 : Lesson
 
     public Node V7() => Song("mouse",
         ("What has two hands but can't clap, can't clap?", Stage(Friend("mouse", -440, Pose.Clap, 1.8f), Pic("🧤", 330, 40, 520))),
-        ("Guess it, guess it, tap, tap, tap!", Stage(Friend("mouse", -440, Pose.Dance, 1.8f), Friend("fox", 120, Pose.Think, 1.2f), Friend("bear", 580, Pose.Think, 1.15f))),
+        ("Guess it, guess it, tap, tap, tap!",
+            Stage(Friend("mouse", -440, Pose.Dance, 1.8f), Friend("fox", 120, Pose.Think, 1.2f), Friend("bear", 580, Pose.Think, 1.15f))),
         ("Tick, tock, tick, tock, that's not hard!", Stage(Dancing(Clock, 0, 40, 620), Friend("mouse", -620, Pose.Dance, 1.6f))),
         ("I'm the clock, and I stand guard!", Stage(Dancing(Clock, -260, 40, 520), Friend("jun", 380, Pose.Dance, 1.2f))),
         ("What has its teeth but can't bite, can't bite?", Stage(Friend("mouse", -440, Pose.PointUp, 1.8f), Pic("🦷", 330, 40, 480))),
-        ("Guess it by day and guess it by night!", Stage(Pic("☀️", -600, 260, 260), Pic("🌙", 600, 260, 240), Friend("fox", -180, Pose.Dance, 1.2f), Friend("mouse", 300, Pose.Dance, 1.8f))),
+        ("Guess it by day and guess it by night!",
+            Stage(Pic("☀️", -600, 260, 260), Pic("🌙", 600, 260, 240), Friend("fox", -180, Pose.Dance, 1.2f), Friend("mouse", 300, Pose.Dance, 1.8f))),
         ("Up and down through your hair I go!", Stage(Friend("mouse", -300, Pose.Comb, 2), Dancing(Comb, 420, 60, 430))),
-        ("I'm the comb, and now you know!", Stage(Dancing(Comb, 0, 40, 560), Friend("mouse", -620, Pose.Cheer, 1.6f), Friend("fox", 620, Pose.Cheer, 1.1f))),
-        ("Do you give up? No, no, no!", Stage(Pic(Flag, 420, 60, 460).Moves(1300, 400, .8f, 1), Friend("mouse", -440, Pose.Shoulders, 1.8f), Friend("fox", 60, Pose.Dance, 1.1f))),
-        ("One more riddle, and off we go!", Stage(Friend("mouse", -620, Pose.Dance, 1.6f), Dancing(Clock, -240, 0, 330), Friend("fox", 120, Pose.Dance, 1.1f), Dancing(Comb, 440, 0, 290), Friend("bear", 760, Pose.Dance, 1))));
+        ("I'm the comb, and now you know!",
+            Stage(Dancing(Comb, 0, 40, 560), Friend("mouse", -620, Pose.Cheer, 1.6f), Friend("fox", 620, Pose.Cheer, 1.1f))),
+        ("Do you give up? No, no, no!",
+            Stage(
+                Pic(Flag, 420, 60, 460).Moves(1300, 400, .8f, 1),
+                Friend("mouse", -440, Pose.Shoulders, 1.8f),
+                Friend("fox", 60, Pose.Dance, 1.1f))),
+        ("One more riddle, and off we go!",
+            Stage(
+                Friend("mouse", -620, Pose.Dance, 1.6f),
+                Dancing(Clock, -240, 0, 330),
+                Friend("fox", 120, Pose.Dance, 1.1f),
+                Dancing(Comb, 440, 0, 290),
+                Friend("bear", 760, Pose.Dance, 1))));
 
     public Node V8()
     {

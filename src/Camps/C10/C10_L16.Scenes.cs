@@ -22,7 +22,14 @@ public sealed class C10_L16 : Lesson
 
     public override string[] Hosts => ["bear", "jun", "jun", "mei", "bear", "mei", "bear", "mei", "pip"];
 
-    const string Hero = "superhero", Villain = "villain", Power = "superpower", Invisible = "invisible", Danger = "danger", Steal = "steal", Promise = "promise", Cape = "hero's cape",
+    const string Hero = "superhero",
+    Villain = "villain",
+    Power = "superpower",
+    Invisible = "invisible",
+    Danger = "danger",
+    Steal = "steal",
+    Promise = "promise",
+    Cape = "hero's cape",
         Mask = "black mask", Rainbow = "🌈", Grey = "#8C94A6A0";
 
 #pragma warning disable CA2255
@@ -35,20 +42,35 @@ public sealed class C10_L16 : Lesson
             Shape("M20 4 Q50 14 80 4 L82 16 Q50 26 18 16 Z", "#CF3441"),
             Pill("clasp", -170, 245, 70, 70, Color.Yellow),
             Pill("clasp", 170, 245, 70, 70, Color.Yellow)));
-        Sprite.Paint("dark cape", 512, () => Group("", 0, 0, 600, 600, Shape("M20 4 Q50 14 80 4 Q84 50 98 92 Q82 86 70 96 Q58 86 46 96 Q34 86 22 96 Q14 88 2 92 Q16 50 20 4 Z", "#3A4160")));
-        Sprite.Paint(Mask, 512, () => Group("", 0, 0, 600, 600, Shape("M2 36 Q26 26 50 38 Q74 26 98 36 Q98 72 70 70 Q58 68 50 58 Q42 68 30 70 Q2 72 2 36 Z", "#2C3352"),
+        Sprite.Paint("dark cape", 512,
+            () => Group("", 0, 0, 600, 600,
+                Shape("M20 4 Q50 14 80 4 Q84 50 98 92 Q82 86 70 96 Q58 86 46 96 Q34 86 22 96 Q14 88 2 92 Q16 50 20 4 Z", "#3A4160")));
+        Sprite.Paint(Mask, 512, () => Group("", 0, 0, 600, 600, Shape(
+            "M2 36 Q26 26 50 38 Q74 26 98 36 Q98 72 70 70 Q58 68 50 58 Q42 68 30 70 Q2 72 2 36 Z", "#2C3352"),
             Pill("eye", -140, -10, 120, 74, Color.White),
             Pill("eye", 140, -10, 120, 74, Color.White)));
         Sprite.Paint(Villain, 512, () => Group("", 0, 0, 600, 600, Pic("dark cape", 10, -130, 420), Pic("🦝", 0, 70, 460), Pic(Mask, 0, 90, 370)));
-        Sprite.Paint(Power, 512, () => Group("", 0, 0, 600, 600, Pic(Doing("bear", Pose.PointUp), 40, -110, 400), Pic("🏠", -110, 190, 260), Pic("⚡", 190, 170, 210)));
+        Sprite.Paint(Power,
+            512,
+            () => Group("", 0, 0, 600, 600, Pic(Doing("bear", Pose.PointUp), 40, -110, 400), Pic("🏠", -110, 190, 260), Pic("⚡", 190, 170, 210)));
         Sprite.Paint(Invisible, 512, () => Group("", 0, 0, 600, 600,
         [
             Pic(Cape, 0, 30, 360),
-            .. InRows(14, 14, 0, 0).Select((_, i) => Pill("dot", MathF.Sin(i * MathF.Tau / 14) * 150, 160 + MathF.Cos(i * MathF.Tau / 14) * 125, 24, 24, "#9AA7BF")),
+            .. InRows(14, 14, 0, 0).Select((_, i) => Pill("dot",
+                MathF.Sin(i * MathF.Tau / 14) * 150,
+                160 + MathF.Cos(i * MathF.Tau / 14) * 125,
+                24, 24, "#9AA7BF")),
             Pic("🥾", -90, -235, 130),
             Pic("🥾", 90, -235, 130),
         ]));
-        Sprite.Paint(Steal, 512, () => Group("", 0, 0, 600, 600, Pic("sack", 160, -60, 380), Pic(Rainbow, 160, 150, 220), Pic("🦝", -120, 60, 340), Pic(Mask, -120, 75, 270), Pic("👣", -120, -220, 170)));
+        Sprite.Paint(Steal,
+            512,
+            () => Group("", 0, 0, 600, 600,
+                Pic("sack", 160, -60, 380),
+                Pic(Rainbow, 160, 150, 220),
+                Pic("🦝", -120, 60, 340),
+                Pic(Mask, -120, 75, 270),
+                Pic("👣", -120, -220, 170)));
         Sprite.Paint(Promise, 512, () => Group("", 0, 0, 600, 600,
             Flat("arm", -250, -40, 250, 130, "#57A6FF", 40),
             Flat("arm", 250, -40, 250, 130, "#FF7A9E", 40),
@@ -58,8 +80,13 @@ public sealed class C10_L16 : Lesson
             Flat("finger", 20, 80, 190, 62, "#F2B67C", 31).Tilted(24),
             Pic("💛", 0, 215, 130)));
         // Eight small pictures of what heroes can do.
-        Sprite.Paint("sees through", 512, () => Group("", 0, 0, 600, 600, Pic("🧱", 0, 0, 590), Pill("hole", 0, 0, 330, 230, "#BFE5FA"), Pic("👁️", 0, 0, 270)));
-        Sprite.Paint("on the ceiling", 512, () => Group("", 0, 0, 600, 600, Flat("ceiling", 0, 230, 590, 130, "#C98E5C", 20), Pic("👣", -120, 60, 230).Tilted(180), Pic("👣", 130, 60, 230).Tilted(180)));
+        Sprite.Paint("sees through", 512,
+            () => Group("", 0, 0, 600, 600, Pic("🧱", 0, 0, 590), Pill("hole", 0, 0, 330, 230, "#BFE5FA"), Pic("👁️", 0, 0, 270)));
+        Sprite.Paint("on the ceiling", 512,
+            () => Group("", 0, 0, 600, 600,
+                Flat("ceiling", 0, 230, 590, 130, "#C98E5C", 20),
+                Pic("👣", -120, 60, 230).Tilted(180),
+                Pic("👣", 130, 60, 230).Tilted(180)));
     }
 
     static Node Shape(string path, Color color) => new Node("shape") { With = { new Form(path, color) { Touchable = false } } }.Fill();
@@ -71,10 +98,17 @@ public sealed class C10_L16 : Lesson
         return Group($"super {who}", 0, 0, 0, 0, Pic(Cape, x, y + hero.Height * .27f, hero.Height * .62f), hero);
     }
 
-    static Node Zarir(float x, Pose pose = Pose.Stand, float size = 1.2f, float y = Ground) => Friend("zarir", x, pose, size, y).OnFace(Pic(Mask, 0, 0, 0), .04f, .95f);
+    static Node Zarir(float x,
+        Pose pose = Pose.Stand, float size = 1.2f,
+        float y = Ground) => Friend("zarir", x, pose, size, y).OnFace(Pic(Mask, 0, 0, 0), .04f, .95f);
 
     /// <summary>A street without colours. What still has some stands before it.</summary>
-    static Node Pale(Node[] grey, params IEnumerable<Node> bright) => Page(Place.Street, [.. grey, Flat("grey", 0, 0, World.Width, World.Height, Grey, 0), .. bright]);
+    static Node Pale(Node[] grey, params IEnumerable<Node> bright) => Page(Place.Street,
+    [
+        .. grey,
+        Flat("grey", 0, 0, World.Width, World.Height, Grey, 0),
+        .. bright,
+    ]);
 
     public Node V1() => By(new C10_L16_V1(), () => Story(
         ("I'm Super Bear, and our town is in danger!",
@@ -86,11 +120,22 @@ public sealed class C10_L16 : Lesson
         ("Super Mouse can see through walls. But the villain is on the roof!",
             Pale([Pic("🏠", 330, -60, 660)], Zarir(330, Pose.Dance, .62f, 200), Super("mouse", -360, Pose.Eyes, 1.7f))),
         ("Super Rabbit is fast. She ran past him. Twice.",
-            Pale([], Zarir(120, Pose.Shoulders, 1.2f), Friend("rabbit", -1150, Pose.Run, 1.2f).Moves(1200, Ground, .2f, .9f).Moves(-1150, Ground, 1.6f, .9f).Moves(-480, Ground, 2.8f, .6f), Pic("💨", -200, -230, 260).Comes(.8f))),
+            Pale([],
+                Zarir(120, Pose.Shoulders, 1.2f),
+                Friend("rabbit", -1150, Pose.Run, 1.2f).Moves(1200, Ground, .2f, .9f).Moves(-1150, Ground, 1.6f, .9f).Moves(-480, Ground, 2.8f, .6f),
+                Pic("💨", -200, -230, 260).Comes(.8f))),
         ("Super Fox is invisible. So nobody saw him fall into the pond.",
-            Pale([], Pic("pond", 60, -190, 760), Pic("🥾", -20, -40, 170).Tilted(170), Pic("🥾", 150, -40, 170).Tilted(190), Pic("💦", 60, 150, 330).Comes(.5f))),
+            Pale([],
+                Pic("pond", 60, -190, 760),
+                Pic("🥾", -20, -40, 170).Tilted(170),
+                Pic("🥾", 150, -40, 170).Tilted(190),
+                Pic("💦", 60, 150, 330).Comes(.5f))),
         ("And I'm strong! But I lifted the wrong house.",
-            Pale([], Super("bear", -60, Pose.PointUp, 1.2f), Pic("🏠", -60, 330, 330), Pic("🛁", 440, -230, 420), Friend("grandpa", 440, Pose.Wave, .8f, -250).InAHole())),
+            Pale([],
+                Super("bear", -60, Pose.PointUp, 1.2f),
+                Pic("🏠", -60, 330, 330),
+                Pic("🛁", 440, -230, 420),
+                Friend("grandpa", 440, Pose.Wave, .8f, -250).InAHole())),
         ("Eight superheroes, and nobody can stop him!",
             Pale([],
                 Super("mouse", -750, Pose.Shoulders, 1),
@@ -104,7 +149,10 @@ public sealed class C10_L16 : Lesson
         ("Then Mei goes to him. She has no cape and no superpower.",
             Pale([], Friend("mei", -700, Pose.Stand, 1.25f).Walks(-200, .4f), Zarir(420, Pose.Stand, 1.2f), Pic("sack", 740, -200, 300))),
         ("She says: \"May we have our colours back, please?\"",
-            Pale([], Friend("mei", -260, Pose.Hold, 1.3f, holds: "🌼"), Zarir(360, Pose.Head, 1.2f).Feels(Feeling.Surprised), Pic("sack", 720, -200, 300))),
+            Pale([],
+                Friend("mei", -260, Pose.Hold, 1.3f, holds: "🌼"),
+                Zarir(360, Pose.Head, 1.2f).Feels(Feeling.Surprised),
+                Pic("sack", 720, -200, 300))),
         ("The villain is surprised. \"Nobody ever said please to me!\"",
             Page(Place.Street,
                 Flat("grey", 0, 0, World.Width, World.Height, Grey, 0).Leaves(1.6f),
@@ -168,13 +216,28 @@ public sealed class C10_L16 : Lesson
         string[] openings = ["My phone never stops! Everybody needs us.", "I always say: Don't worry, I'll help you!"];
         var part = new C10_L16_V5 { openings = openings, openingClips = Spoken(openings, "bear") };
         return SentenceScenes.Told(part, Place.LivingRoom,
-            ("My cat can't come down!", "My cat is in [danger]!", "I'll bring a ladder and some fish.", Page(Place.Street, Pic("🏠", 60, -120, 860), Pic("🐈", 60, 330, 280))),
+            ("My cat can't come down!", "My cat is in [danger]!",
+                "I'll bring a ladder and some fish.",
+                Page(Place.Street, Pic("🏠", 60, -120, 860), Pic("🐈", 60, 330, 280))),
             ("My socks are gone!", "Did somebody [steal] my socks?", "Look on your feet, Grandpa!",
-                Page(Place.Garden, Flat("line", 160, 150, 1200, 12, Color.White, 6), Friend("grandpa", -560, Pose.Head, 1.05f).Feels(Feeling.Surprised), Pic("📍", -60, 160, 110), Pic("📍", 420, 160, 110))),
-            ("A sandwich is flying!", "An [invisible] fox is eating it.", "Leave a bite for the baker!", Page(Place.Shop, Pic("🥪", 60, 80, 560), Pic("💨", -380, 40, 280), Pic("🥾", -30, -330, 190), Pic("🥾", 170, -330, 190))),
-            ("The bus waits for me every day!", "Being slow is my [superpower].", "And the driver can read the newspaper.", Page(Place.Street, Pic("🚌", 360, -60, 780), Friend("snail", -560, size: 1.3f))),
+                Page(Place.Garden,
+                    Flat("line", 160, 150, 1200, 12, Color.White, 6),
+                    Friend("grandpa", -560, Pose.Head, 1.05f).Feels(Feeling.Surprised),
+                    Pic("📍", -60, 160, 110),
+                    Pic("📍", 420, 160, 110))),
+            ("A sandwich is flying!",
+                "An [invisible] fox is eating it.",
+                "Leave a bite for the baker!",
+                Page(Place.Shop, Pic("🥪", 60, 80, 560), Pic("💨", -380, 40, 280), Pic("🥾", -30, -330, 190), Pic("🥾", 170, -330, 190))),
+            ("The bus waits for me every day!", "Being slow is my [superpower].",
+                "And the driver can read the newspaper.",
+                Page(Place.Street, Pic("🚌", 360, -60, 780), Friend("snail", -560, size: 1.3f))),
             ("Somebody is cleaning our bus!", "Once he was a [villain]. Now he's a friend.", "He even cleans the wheels.",
-                Page(Place.Street, Pic("🚌", 260, -40, 820), Friend("zarir", -420, Pose.Wash, 1.3f), Pic("🫧", -60, 60, 300), Pic("🪣", -700, -260, 260))),
+                Page(Place.Street,
+                    Pic("🚌", 260, -40, 820),
+                    Friend("zarir", -420, Pose.Wash, 1.3f),
+                    Pic("🫧", -60, 60, 300),
+                    Pic("🪣", -700, -260, 260))),
             ("I'll never take a colour again.", "That's a [promise]!", "I'll write it on my paw.", Page(Place.Park, Pic(Promise, 0, 0, 960))));
     }
 
@@ -240,9 +303,12 @@ public sealed class C10_L16 : Lesson
         (string Who, string Can, string AtHome, string Asked, string Power, Sprite Picture)[] heroes =
         [
             ("bear", "I can lift a house.", "He cleans under the sofa, and under the house.", "Number one holds up the bridge.", "strong", "💪"),
-            ("rabbit", "I can run faster than the wind.", "She's back with the bread before you say \"bread\".", "Number two was here a moment ago.", "fast", "💨"),
+            ("rabbit", "I can run faster than the wind.",
+                "She's back with the bread before you say \"bread\".", "Number two was here a moment ago.", "fast", "💨"),
             ("fox", "I can be invisible.", "Nobody finds him at bath time.", "Where's number three? I can't see him!", "invisible", Invisible),
-            ("mouse", "I can see through walls and doors.", "She knows what's in every present.", "Number four, what's your superpower?", "sees", "sees through"),
+            ("mouse",
+                "I can see through walls and doors.", "She knows what's in every present.", "Number four, what's your superpower?", "sees",
+                "sees through"),
             ("owl", "I can hear a butterfly.", "She hears the fridge door at night.", "Ssh! Number five knows our secret now.", "hears", "👂"),
             ("snail", "I can walk on the ceiling.", "She dusts the lamps.", "Number six has breakfast upside down.", "ceiling", "on the ceiling"),
             ("pip", "I can fly without a plane.", "She picks the top apples.", "Number seven waves from a cloud.", "flies", "🪽"),
@@ -269,7 +335,8 @@ public sealed class C10_L16 : Lesson
                 Group("InputField", 0, 0, 170, 400,
                     Later("img", Pill("", 0, -20, 200, 440, "#FFE27AC0", new PopUp())),
                     Later("answer", Pill("", 0, 330, 140, 140, Color.White, new PopUp(), Pic(h.Picture, 0, 0, 106)))),
-                h.Who == "snail" ? Friend("snail", 0, size: .5f, y: -170) : Super(h.Who, 0, h.Who == "panda" ? Pose.Think : Pose.Stand, h.Who == "mouse" ? .8f : .62f, -170),
+                h.Who == "snail" ? Friend("snail", 0, size: .5f, y: -170) : Super(h.Who,
+                    0, h.Who == "panda" ? Pose.Think : Pose.Stand, h.Who == "mouse" ? .8f : .62f, -170),
                 Pill("number", 0, 225, 66, 66, Color.Orange, Text($"{i + 1}", 46, 0, 0, 60, color: Color.White, weight: 800)))),
             Host(),
             .. part.cardTransList,

@@ -22,7 +22,16 @@ public sealed class C10_L17 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "fox", "pip", "mum", "pip", "owl", "pip", "pip"];
 
-    const string Rich = "rich", Poor = "poor", Polite = "polite", Rude = "rude", Narrow = "narrow", Wide = "wide", Shallow = "shallow", Deep = "deep", Blunt = "blunt", Sharp = "sharp",
+    const string Rich = "rich",
+    Poor = "poor",
+    Polite = "polite",
+    Rude = "rude",
+    Narrow = "narrow",
+    Wide = "wide",
+    Shallow = "shallow",
+    Deep = "deep",
+    Blunt = "blunt",
+    Sharp = "sharp",
         Busy = "hard-working", Lazy = "lazy", King = "🤴🏻", Boy = "🧒🏻", Ant = "🐜";
 
 #pragma warning disable CA2255
@@ -44,7 +53,11 @@ public sealed class C10_L17 : Lesson
         Picture(Busy, Pic("🍃", -170, 170, 230), Pic("🍃", 20, 220, 230), Pic("🍃", 190, 160, 230), Pic(Ant, 0, -90, 470));
         Picture(Lazy, Pic("hammock", 0, -60, 590), Pic(Ant, 0, 30, 280).Tilted(160), Pic("💤", 190, 210, 180));
 
-        Picture("kitchen-table", Flat("top", 0, 110, 600, 50, "#D9A06B", 20), Flat("leg", -250, -100, 40, 400, "#A9704A", 12), Flat("leg", 250, -100, 40, 400, "#A9704A", 12), Pic("🍽️", 0, 170, 120));
+        Picture("kitchen-table",
+            Flat("top", 0, 110, 600, 50, "#D9A06B", 20),
+            Flat("leg", -250, -100, 40, 400, "#A9704A", 12),
+            Flat("leg", 250, -100, 40, 400, "#A9704A", 12),
+            Pic("🍽️", 0, 170, 120));
 
         static void Picture(string name, params Node[] with) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, with));
     }
@@ -64,18 +77,46 @@ public sealed class C10_L17 : Lesson
             Here(Friend("bear", 60, Pose.Laugh, 1.35f), Friend("fox", -520, Pose.Shoulders, 1.05f), Pic("🌳", 640, 160, 420).Tilted(180))),
         ([(Ant, "Ssh! I must sleep until Friday.")], Here(Pic(Lazy, 120, 0, 780), Friend("pip", -640, Pose.Mouth, 1.15f))),
         ([("pip", "Here the ants are lazy, and that snail is faster than our rocket!")],
-            Here(Friend("pip", -640, Pose.Head, 1.15f).Feels(Feeling.Surprised), Pic("🐌", -1200, -190, 360).Moves(1300, -190, .8f, .7f), Pic("💨", 240, -190, 330).Comes(1.2f))),
-        ([("bear sad", "This knife is blunt. It can't even cut my cake!")], Here(Table(260, Ground, 620, 230), Pic("🎂", 260, 50, 330), Pic("table-knife", 40, 250, 260), Friend("bear", -360, Pose.Shoulders, 1.25f))),
+            Here(
+                Friend("pip", -640, Pose.Head, 1.15f).Feels(Feeling.Surprised),
+                Pic("🐌", -1200, -190, 360).Moves(1300, -190, .8f, .7f),
+                Pic("💨", 240, -190, 330).Comes(1.2f))),
+        ([("bear sad", "This knife is blunt. It can't even cut my cake!")],
+            Here(
+                Table(260, Ground, 620, 230),
+                Pic("🎂", 260, 50, 330),
+                Pic("table-knife", 40, 250, 260),
+                Friend("bear", -360, Pose.Shoulders, 1.25f))),
         ([($"{King} shy", "I'm the king, but I'm poor. The mouse over there is rich.")],
-            Here(Friend(King, -440, Pose.Point, 1.25f, wears: "👑"), Pic("🛁", 420, -190, 560), Friend("mouse", 420, Pose.Cheer, 1.1f, -190).InAHole(), Pic("🪙", 250, 160, 130), Pic("🪙", 590, 130, 130), Pic("🪙", 420, 330, 130))),
-        ([($"{Boy} happy", "Go away! I hope you never come back!")], Here(Friend(Boy, 260, Pose.Bow, 1.25f), Friend("fox", -420, Pose.Stand, 1.2f).Feels(Feeling.Surprised))),
-        ([("fox angry", "How rude!"), ("pip happy", "No, Fox. Here that's polite. It means hello!")], Here(Friend("fox", -480, Pose.Shoulders, 1.2f), Friend("pip", 0, Pose.Wave, 1.2f), Friend(Boy, 480, Pose.Bow, 1.1f))),
+            Here(
+                Friend(King, -440, Pose.Point, 1.25f, wears: "👑"),
+                Pic("🛁", 420, -190, 560),
+                Friend("mouse", 420, Pose.Cheer, 1.1f, -190).InAHole(),
+                Pic("🪙", 250, 160, 130),
+                Pic("🪙", 590, 130, 130),
+                Pic("🪙", 420, 330, 130))),
+        ([($"{Boy} happy", "Go away! I hope you never come back!")],
+            Here(Friend(Boy, 260, Pose.Bow, 1.25f), Friend("fox", -420, Pose.Stand, 1.2f).Feels(Feeling.Surprised))),
+        ([("fox angry", "How rude!"), ("pip happy", "No, Fox. Here that's polite. It means hello!")],
+            Here(Friend("fox", -480, Pose.Shoulders, 1.2f), Friend("pip", 0, Pose.Wave, 1.2f), Friend(Boy, 480, Pose.Bow, 1.1f))),
         ([("bear worried", "The ice cream is hot, and the soup is frozen. I want to go home!")],
-            Here(Friend("bear", -60, Pose.Cry, 1.3f), Pic("🍦", -560, -60, 330), Pic("smoke", -560, 200, 230), Pic("soup", 520, -180, 330), Pic("🧊", 520, -60, 230))),
+            Here(
+                Friend("bear", -60, Pose.Cry, 1.3f),
+                Pic("🍦", -560, -60, 330),
+                Pic("smoke", -560, 200, 230),
+                Pic("soup", 520, -180, 330),
+                Pic("🧊", 520, -60, 230))),
         ([("fox happy", "Everything is the opposite here. So let's fly backwards!")],
-            Here(Pic("🚀", 120, -60, 620).Tilted(135).Moves(1100, 500, 1.4f, 1.8f), Friend("fox", -560, Pose.Run, 1.2f).Walks(-60, .3f).Leaves(1.6f), Friend("pip", -840, Pose.Run, 1.1f).Walks(60, .3f).Leaves(1.6f))),
+            Here(
+                Pic("🚀", 120, -60, 620).Tilted(135).Moves(1100, 500, 1.4f, 1.8f),
+                Friend("fox", -560, Pose.Run, 1.2f).Walks(-60, .3f).Leaves(1.6f),
+                Friend("pip", -840, Pose.Run, 1.1f).Walks(60, .3f).Leaves(1.6f))),
         ([("mum happy", "Hello, my dears!"), ("fox", "Goodbye, Mum! Go away!")],
-            Page(Place.Garden, Pic("🚪", 660, -40, 660), Friend("mum", 420, Pose.Wave, 1.2f), Friend("fox", -220, Pose.Bow, 1.2f), Friend("pip", -560, Pose.Mouth, 1.15f).Feels(Feeling.Surprised))))
+            Page(Place.Garden,
+                Pic("🚪", 660, -40, 660),
+                Friend("mum", 420, Pose.Wave, 1.2f),
+                Friend("fox", -220, Pose.Bow, 1.2f),
+                Friend("pip", -560, Pose.Mouth, 1.15f).Feels(Feeling.Surprised))))
         .Speaks(Ant, with: "mouse").Speaks(King, with: "grandpa").Speaks(Boy, with: "jun");
 
     public Node V2()
@@ -91,23 +132,49 @@ public sealed class C10_L17 : Lesson
         var part = new C10_L17_V2 { isTutorial = true, contentList = told, clipList = Spoken(told) };
         Node[] seen =
         [
-            Upside(Place.Street, Flat("wall", -560, 0, 900, 1080, "#E0A878", 0), Flat("wall", 560, 0, 900, 1080, "#C98E5C", 0), Friend("pip", 0, Pose.Skate, .75f)),
+            Upside(Place.Street,
+                Flat("wall", -560, 0, 900, 1080, "#E0A878", 0),
+                Flat("wall", 560, 0, 900, 1080, "#C98E5C", 0),
+                Friend("pip", 0, Pose.Skate, .75f)),
             Upside(Place.Beach, Pic("🐋", 160, -100, 760), Flat("water", 0, -400, 1920, 170, "#57BFF5D0", 0), Friend("pip", -640, Pose.Head, 1.1f)),
-            Upside(Place.Classroom, Friend("owl", -420, Pose.Shout, 1.25f), Friend("jun", 120, Pose.Run, 1).Walks(760, .5f), Friend("mei", 480, Pose.Shout, 1)),
-            Upside(Place.Street, Pic("🛏️", 160, -170, 760), Pic("🚌", 160, 20, 430), Pic("💤", 460, 270, 230), Friend("grandma", -620, Pose.Shoulders, 1.05f)),
+            Upside(Place.Classroom,
+                Friend("owl", -420, Pose.Shout, 1.25f),
+                Friend("jun", 120, Pose.Run, 1).Walks(760, .5f),
+                Friend("mei", 480, Pose.Shout, 1)),
+            Upside(Place.Street,
+                Pic("🛏️", 160, -170, 760),
+                Pic("🚌", 160, 20, 430),
+                Pic("💤", 460, 270, 230),
+                Friend("grandma", -620, Pose.Shoulders, 1.05f)),
             Upside(Place.Street, Friend("pip", -60, Pose.Think, 1.5f), Pic("👍", -560, 60, 330), Pic("👎", 480, 60, 330)),
         ];
-        return YesNoScenes.Of(part, Place.Street, [Named("Main", new Node { With = { seen.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill())],
-            ("At home the ants are lazy.", false, "Lazy? They're carrying my whole picnic!", "Right, at home they never sit down.", Page(Place.Meadow, Pic(Busy, 0, 0, 900))),
-            ("The sea is deep at home.", true, "Right, and whales can swim in it.", "Then where do all the whales live?", Page(Place.UnderSea, Pic("🐋", 0, 0, 800))),
-            ("A blunt knife cuts very well.", false, "My butter is laughing at it.", "Right, it only tickles the bread.", Page(Place.Kitchen, Pic(Blunt, 0, 0, 900))),
-            ("Polite people say \"please\" at home.", true, "Right! And \"thank you\", too.", "Ask Mei. She got all the colours back!", Page(Place.Street, Friend("mei", -280, Pose.Bow, 1.5f), Friend("zarir", 380, Pose.Hold, 1.4f, holds: "🌈"))),
-            ("A narrow bridge is good for an elephant.", false, "Splash! Now he's in the river.", "Right, he needs a wide one.", Page(Place.River, Pic("🐘", -420, 60, 620), Flat("bridge", 360, -160, 900, 44, "#A9704A", 12))),
-            ("When you're upside down, your feet are up.", true, "Right, and your hat is on the floor.", "Stand on your head and look!", Page(Place.Park, Pic(Doing("fox", Pose.Stand), 0, 0, 900).Tilted(180), Pic("🎩", 0, -420, 230))));
+        return YesNoScenes.Of(part, Place.Street, [Named("Main",
+            new Node { With = { seen.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill())],
+            ("At home the ants are lazy.",
+                false, "Lazy? They're carrying my whole picnic!", "Right, at home they never sit down.",
+                Page(Place.Meadow, Pic(Busy, 0, 0, 900))),
+            ("The sea is deep at home.",
+                true, "Right, and whales can swim in it.", "Then where do all the whales live?",
+                Page(Place.UnderSea, Pic("🐋", 0, 0, 800))),
+            ("A blunt knife cuts very well.",
+                false, "My butter is laughing at it.", "Right, it only tickles the bread.",
+                Page(Place.Kitchen, Pic(Blunt, 0, 0, 900))),
+            ("Polite people say \"please\" at home.",
+                true, "Right! And \"thank you\", too.", "Ask Mei. She got all the colours back!",
+                Page(Place.Street, Friend("mei", -280, Pose.Bow, 1.5f), Friend("zarir", 380, Pose.Hold, 1.4f, holds: "🌈"))),
+            ("A narrow bridge is good for an elephant.",
+                false, "Splash! Now he's in the river.", "Right, he needs a wide one.",
+                Page(Place.River, Pic("🐘", -420, 60, 620), Flat("bridge", 360, -160, 900, 44, "#A9704A", 12))),
+            ("When you're upside down, your feet are up.",
+                true, "Right, and your hat is on the floor.", "Stand on your head and look!",
+                Page(Place.Park, Pic(Doing("fox", Pose.Stand), 0, 0, 900).Tilted(180), Pic("🎩", 0, -420, 230))));
     }
 
     /// <summary>A sentence of three words each, with cards for every place and a picture that shows when it's ready.</summary>
-    static Node ThreeWords(C10_L17_V3 part, Place place, bool isUpside, string[] verbs, params IReadOnlyList<(string Question, string Who, string Verb, string How, Node Page)> asked)
+    static Node ThreeWords(C10_L17_V3 part,
+        Place place, bool isUpside,
+        string[] verbs,
+        params IReadOnlyList<(string Question, string Who, string Verb, string How, Node Page)> asked)
     {
         const float middle = 215;
         // The pictures lie in the order of the last cards.
@@ -123,33 +190,51 @@ public sealed class C10_L17 : Lesson
             Host(Pose.TakeAPhoto),
             // The photo comes when there is something to take.
             Panel("album", middle, 200, 744, 430, Color.White.Fade(.2f), Pic("📷", 0, 0, 260), Pic("✨", 190, 110, 110), Pic("✨", -190, -90, 90)),
-            Group("pictures", middle, 200, 0, 0, last.Select(a => Later(Panel("picture", 0, 0, 744, 430, Color.White, new Springy(), Photo(a.Page, 0, 0, 720))))),
+            Group("pictures",
+                middle, 200, 0, 0,
+                last.Select(a => Later(Panel("picture", 0, 0, 744, 430, Color.White, new Springy(), Photo(a.Page, 0, 0, 720))))),
             Group("input", middle, -90, 0, 0, SideBySide(3, 400).Select((x, i) => Panel($"place {i + 1}", x, 0, i == 1 ? 260 : 380, 112, "#FFE9A8",
-                Later("marker", Group("", 0, 0, (i == 1 ? 260 : 380) + 16, 128, new Shape { Color = Color.Clear, Radius = 50, Border = 10, BorderColor = Color.Orange, Touchable = false })),
+                Later("marker",
+                    Group("", 0, 0,
+                        (i == 1 ? 260 : 380) + 16,
+                        128, new Shape { Color = Color.Clear, Radius = 50, Border = 10, BorderColor = Color.Orange, Touchable = false })),
                 Text("", 58, 0, 0, i == 1 ? 240 : 360, weight: 800)))),
-            Group("btn", 0, 0, 0, 0, groups.Select((group, i) => i == 0 ? Group("words", 0, 0, 0, 0, group) : Later(Group("words", 0, 0, 0, 0, group)))),
+            Group("btn", 0, 0, 0, 0,
+                groups.Select((group, i) => i == 0 ? Group("words", 0, 0, 0, 0, group) : Later(Group("words", 0, 0, 0, 0, group)))),
         ]));
     }
 
     public Node V3() => ThreeWords(new C10_L17_V3(), Place.Meadow, true, ["are", "can", "is"],
         ("They sleep in hammocks all day. What are they like here?", "Ants", "are", "lazy.", Here(Pic(Lazy, 0, 0, 950))),
         ("They can't cut butter.", "Knives", "are", "blunt.", Here(Pic(Blunt, 0, 0, 950))),
-        ("They've got crowns, but no money.", "Kings", "are", "poor.", Here(Friend(King, -300, Pose.Shoulders, 1.6f, wears: "👑"), Pic(Poor, 420, 0, 620))),
-        ("They've got cheese made of gold.", "Mice", "are", "rich.", Here(Friend("mouse", -300, Pose.Cheer, 2.2f, wears: "👑"), Pic("🧀", 420, -80, 560), Pic("✨", 620, 200, 230))),
+        ("They've got crowns, but no money.", "Kings", "are", "poor.",
+            Here(Friend(King, -300, Pose.Shoulders, 1.6f, wears: "👑"), Pic(Poor, 420, 0, 620))),
+        ("They've got cheese made of gold.", "Mice", "are", "rich.",
+            Here(Friend("mouse", -300, Pose.Cheer, 2.2f, wears: "👑"), Pic("🧀", 420, -80, 560), Pic("✨", 620, 200, 230))),
         ("Whoosh! There goes a little house!", "Snails", "are", "fast.", Here(Pic("🐌", 160, -60, 720), Pic("💨", -520, -100, 430))),
-        ("The whale's back is dry.", "Seas", "are", "shallow.", Upside(Place.Beach, Pic("🐋", 0, -40, 900), Flat("water", 0, -420, 1920, 200, "#57BFF5D0", 0))),
-        ("Two cats can't pass each other.", "Streets", "are", "narrow.", Upside(Place.Street, Flat("wall", -700, 0, 800, 1080, "#E0A878", 0), Flat("wall", 700, 0, 800, 1080, "#C98E5C", 0), Pic("🐈", 0, -240, 420), Pic("🐈‍⬛", 0, 160, 420))),
+        ("The whale's back is dry.", "Seas", "are", "shallow.",
+            Upside(Place.Beach, Pic("🐋", 0, -40, 900), Flat("water", 0, -420, 1920, 200, "#57BFF5D0", 0))),
+        ("Two cats can't pass each other.", "Streets", "are", "narrow.",
+            Upside(Place.Street,
+                Flat("wall", -700, 0, 800, 1080, "#E0A878", 0),
+                Flat("wall", 700, 0, 800, 1080, "#C98E5C", 0),
+                Pic("🐈", 0, -240, 420),
+                Pic("🐈‍⬛", 0, 160, 420))),
         ("\"After you, madam!\" says the one with the banana.", "Monkeys", "are", "polite.", Here(Pic("🐒", -260, -60, 720), Pic("🍌", 360, 0, 430))));
 
     public Node V4() => ThreeWords(new C10_L17_V4(), Place.Garden, false, ["are", "can", "is"],
         ("At home it makes your teeth ache. Brr!", "Ice", "is", "cold.", Page(Place.Snow, Pic("🧊", 0, 0, 820))),
         ("Blow on your spoon first!", "Soup", "is", "hot.", Page(Place.Kitchen, Pic("soup", 0, -80, 820), Pic("smoke", 0, 360, 330))),
-        ("Fox bites into one, and his face gets small.", "Lemons", "are", "sour.", Page(Place.Kitchen, Friend("fox", -300, Pose.Eat, 1.7f, holds: "🍋").Feels(Feeling.Sour), Pic("🍋", 460, -60, 520))),
-        ("Bear loves it because it tastes like summer.", "Honey", "is", "sweet.", Page(Place.Forest, Friend("bear", -300, Pose.Hold, 1.6f, holds: "🍯").Feels(Feeling.Yummy), Pic("beehive", 460, 60, 560))),
-        ("She left yesterday, and she's still in the garden.", "Snail", "is", "slow.", Page(Place.Garden, Pic("🐌", 0, -60, 820), Pic("🧳", 560, -260, 280))),
+        ("Fox bites into one, and his face gets small.", "Lemons", "are", "sour.",
+            Page(Place.Kitchen, Friend("fox", -300, Pose.Eat, 1.7f, holds: "🍋").Feels(Feeling.Sour), Pic("🍋", 460, -60, 520))),
+        ("Bear loves it because it tastes like summer.", "Honey", "is", "sweet.",
+            Page(Place.Forest, Friend("bear", -300, Pose.Hold, 1.6f, holds: "🍯").Feels(Feeling.Yummy), Pic("beehive", 460, 60, 560))),
+        ("She left yesterday, and she's still in the garden.", "Snail", "is", "slow.",
+            Page(Place.Garden, Pic("🐌", 0, -60, 820), Pic("🧳", 560, -260, 280))),
         ("They carry leaves from morning to night.", "Ants", "are", "hard-working.", Page(Place.Meadow, Pic(Busy, 0, 0, 950))),
         ("Be careful! They cut bread and fingers.", "Knives", "are", "sharp.", Page(Place.Kitchen, Pic(Sharp, 0, 0, 950))),
-        ("She smiles at everybody.", "Mei", "is", "friendly.", Page(Place.Park, Friend("mei", 0, Pose.Wave, 1.8f).Feels(Feeling.Friendly), Pic("❤️", 460, 200, 260))));
+        ("She smiles at everybody.", "Mei", "is", "friendly.",
+            Page(Place.Park, Friend("mei", 0, Pose.Wave, 1.8f).Feels(Feeling.Friendly), Pic("❤️", 460, 200, 260))));
 
     public Node V5() => Dialogue(
         ("mum surprised", "Pip, why are you eating under the table?", "pip eat at 330, kitchen-table at 330 -60 size 2, dad at -200, fox at 740"),
@@ -172,7 +257,10 @@ public sealed class C10_L17 : Lesson
             ("One word starts the engine, and it isn't a rude one.", Polite, "Please, rocket, fly!"),
         ];
         var part = new C10_L17_V6();
-        part.Knows([.. asked.Select(a => (a.Answer, (Sprite?)null)).OrderBy(a => a.Answer, StringComparer.Ordinal)], [.. asked.Select(a => (a.Line, a.Answer, a.Reply, ""))]);
+        part.Knows([.. asked.Select(a => (a.Answer, (Sprite?)null)).OrderBy(a => a.Answer, StringComparer.Ordinal)],
+        [
+            .. asked.Select(a => (a.Line, a.Answer, a.Reply, "")),
+        ]);
         part.problems = [.. part.problems, Ask("Five, four, three, two, one … Hello, planet! I mean: goodbye!")];
         part.cardTransList = [.. part.cards.Zip(InRows(6, 3, 430, 108, 215, -262), (c, at) => WordCard(c._identifier, 410, 96, at.X, at.Y))];
         part.obj = [.. Enumerable.Range(0, asked.Length + 1).Select(built => built == 0 ? Rocket(0) : Later(Rocket(built)))];
@@ -182,8 +270,16 @@ public sealed class C10_L17 : Lesson
             Host(),
             .. part.obj,
             // So much work!
-            Later("table", Group("", 215, 60, 0, 0, Pic("🔨", -330, 60, 190).Turns(50, 0, .25f).Turns(0, .25f, .25f).Turns(50, .5f, .25f).Turns(0, .75f, .25f), Pic("✨", 330, 120, 190), Pic("🔧", 350, -80, 170).Turns(-60, 0, .4f).Turns(0, .4f, .4f))),
-            Later("rocket", Group("", 0, 0, 0, 0, Pic("🔥", 215, -150, 330).Tilted(180).Moves(215, 700, 1.2f, 1.6f), Pic("smoke", -60, -140, 300), Pic("smoke", 490, -140, 300))),
+            Later("table",
+                Group("", 215, 60, 0, 0,
+                    Pic("🔨", -330, 60, 190).Turns(50, 0, .25f).Turns(0, .25f, .25f).Turns(50, .5f, .25f).Turns(0, .75f, .25f),
+                    Pic("✨", 330, 120, 190),
+                    Pic("🔧", 350, -80, 170).Turns(-60, 0, .4f).Turns(0, .4f, .4f))),
+            Later("rocket",
+                Group("", 0, 0, 0, 0,
+                    Pic("🔥", 215, -150, 330).Tilted(180).Moves(215, 700, 1.2f, 1.6f),
+                    Pic("smoke", -60, -140, 300),
+                    Pic("smoke", 490, -140, 300))),
             .. part.cardTransList,
         ]));
 
@@ -195,7 +291,12 @@ public sealed class C10_L17 : Lesson
                 Flat("door", 0, -92, 170, 150, "#FFC93C", 60),
                 Pill("window", 0, 80, 130, 130, "#7CCBFA"),
                 Flat("tank", 0, -10, 300, 26, "#3D9BFF", 12),
-                new Node("nose") { Position = new(0, 235), Size = new(230, 230), With = { new Form("M0 88 Q10 30 50 0 Q90 30 100 88 Z", "#F0525A") { Touchable = false } } },
+                new Node("nose")
+                {
+                    Position = new(0, 235),
+                    Size = new(230, 230),
+                    With = { new Form("M0 88 Q10 30 50 0 Q90 30 100 88 Z", "#F0525A") { Touchable = false } },
+                },
                 Pic("🪙", 0, 180, 90),
                 Pic("🌟", 0, 330, 90),
             ];
@@ -215,12 +316,22 @@ public sealed class C10_L17 : Lesson
         (string Line, string Answer, Node Left, Node Right)[] asked =
         [
             ("A mouse bathes in gold. A king has one coin left.", "rich,poor",
-                Page(Place.Castle, Pic("🛁", 0, -140, 760), Friend("mouse", 0, Pose.Cheer, 1.7f, -120).InAHole(), Pic("🪙", -330, 240, 230), Pic("🪙", 330, 240, 230)),
+                Page(Place.Castle,
+                    Pic("🛁", 0, -140, 760),
+                    Friend("mouse", 0, Pose.Cheer, 1.7f, -120).InAHole(),
+                    Pic("🪙", -330, 240, 230),
+                    Pic("🪙", 330, 240, 230)),
                 Page(Place.Castle, Friend(King, -160, Pose.Shoulders, 1.7f, wears: "👑"), Pic("🪙", 420, -220, 260))),
             ("An elephant can use this bridge. Only a cat can use that one.", "wide,narrow", Seen(Wide), Seen(Narrow)),
-            ("A whale swims here. A whale stands there.", "deep,shallow", Page(Place.UnderSea, Pic("🐋", 0, 0, 860)), Page(Place.Beach, Pic("🐋", 0, -40, 860), Flat("water", 0, -420, 1920, 180, "#57BFF5D0", 0))),
-            ("My tea steams. My juice has ice in it.", "hot,cold", Page(Place.Kitchen, Pic("tea", 0, -80, 820), Pic("smoke", 0, 360, 330)), Page(Place.Kitchen, Pic("🧃", -160, -20, 760), Pic("🧊", 460, -160, 430))),
-            ("Rabbit has arrived. Snail is waving from far away.", "fast,slow", Page(Place.Park, Friend("rabbit", 0, Pose.Cheer, 1.7f), Pic("🏁", 560, 60, 430)), Page(Place.Park, Pic("🐌", 0, -180, 430), Pic("👋", 330, 60, 230))),
+            ("A whale swims here. A whale stands there.", "deep,shallow",
+                Page(Place.UnderSea, Pic("🐋", 0, 0, 860)),
+                Page(Place.Beach, Pic("🐋", 0, -40, 860), Flat("water", 0, -420, 1920, 180, "#57BFF5D0", 0))),
+            ("My tea steams. My juice has ice in it.", "hot,cold",
+                Page(Place.Kitchen, Pic("tea", 0, -80, 820), Pic("smoke", 0, 360, 330)),
+                Page(Place.Kitchen, Pic("🧃", -160, -20, 760), Pic("🧊", 460, -160, 430))),
+            ("Rabbit has arrived. Snail is waving from far away.", "fast,slow",
+                Page(Place.Park, Friend("rabbit", 0, Pose.Cheer, 1.7f), Pic("🏁", 560, 60, 430)),
+                Page(Place.Park, Pic("🐌", 0, -180, 430), Pic("👋", 330, 60, 230))),
         ];
         var part = new C10_L17_V7();
         part.problems = [Ask("I've got pictures of opposites. Write both words, please!"), .. asked.Select(a => Ask(a.Line, a.Answer))];
@@ -282,7 +393,11 @@ public sealed class C10_L17 : Lesson
             Later("pairs", Group("", 0, 0, 0, 0, words.Concat(opposites))),
         ]));
 
-        static Node Told(string word, Sprite picture, float x) => Later(Panel(word, x, 60, 370, 470, Color.White, new PopUp(), Pic(picture, 0, 50, 310), Text(word, 54, 0, -170, 350, weight: 800)));
+        static Node Told(string word, Sprite picture, float x) => Later(Panel(word,
+            x, 60, 370, 470, Color.White,
+            new PopUp(),
+            Pic(picture, 0, 50, 310),
+            Text(word, 54, 0, -170, 350, weight: 800)));
 
         static void Lay(Node[] cards, float x, Color color)
         {
@@ -301,16 +416,36 @@ public sealed class C10_L17 : Lesson
     {
         (string Told, string Sentence, Node Page)[] asked =
         [
-            ("Ants carry leaves all day.", "At home they're [hard-working], but here they're [lazy].", Page(Place.Meadow, Pic(Busy, -460, 0, 800), Pic(Lazy, 460, 0, 800))),
-            ("A good knife cuts bread and tomatoes.", "At home it's [sharp], but here it's [blunt].", Page(Place.Kitchen, Pic(Sharp, -460, 0, 800), Pic(Blunt, 460, 0, 800))),
-            ("Kings sleep on gold.", "At home they're [rich], but here they're [poor].", Page(Place.Castle, Pic(Rich, -460, 0, 760), Pic(Poor, 460, 0, 760))),
-            ("Whales dive down, down, down in the sea.", "At home it's [deep], but here it's [shallow].", Page(Place.Beach, Pic(Deep, -460, 0, 800), Pic(Shallow, 460, 0, 800))),
-            ("Four lorries drive side by side on this road.", "At home it's [wide], but here it's [narrow].", Page(Place.River, Pic(Wide, -460, 0, 800), Pic(Narrow, 460, 0, 800))),
-            ("Jun says \"please\" and \"thank you\".", "At home that's [polite], but here it's [rude].", Page(Place.Street, Pic(Polite, -460, 0, 800), Pic(Rude, 460, 0, 700))),
-            ("Rabbit wins every race.", "At home she's [fast], but here she's [slow].", Page(Place.Park, Friend("rabbit", -460, Pose.Run, 1.6f), Friend("rabbit", 460, Pose.Crawl, 1.5f))),
-            ("Ice lives in the freezer.", "At home it's [cold], but here it's [hot].", Page(Place.Kitchen, Pic("🧊", -460, 0, 700), Pic("🔥", 460, 0, 700))),
-            ("One little wind, and the feather flies away.", "At home it's [light], but here it's [heavy].", Page(Place.Hills, Pic("🪶", -460, 80, 620), Pic("🪶", 460, -160, 620), Pic("💥", 460, -330, 330))),
-            ("Rain makes puddles.", "At home it's [wet], but here it's [dry].", Page(Place.Street, Pic("puddle", -460, -60, 700), Pic("🌵", 460, -40, 700))),
+            ("Ants carry leaves all day.",
+                "At home they're [hard-working], but here they're [lazy].",
+                Page(Place.Meadow, Pic(Busy, -460, 0, 800), Pic(Lazy, 460, 0, 800))),
+            ("A good knife cuts bread and tomatoes.",
+                "At home it's [sharp], but here it's [blunt].",
+                Page(Place.Kitchen, Pic(Sharp, -460, 0, 800), Pic(Blunt, 460, 0, 800))),
+            ("Kings sleep on gold.",
+                "At home they're [rich], but here they're [poor].",
+                Page(Place.Castle, Pic(Rich, -460, 0, 760), Pic(Poor, 460, 0, 760))),
+            ("Whales dive down, down, down in the sea.",
+                "At home it's [deep], but here it's [shallow].",
+                Page(Place.Beach, Pic(Deep, -460, 0, 800), Pic(Shallow, 460, 0, 800))),
+            ("Four lorries drive side by side on this road.",
+                "At home it's [wide], but here it's [narrow].",
+                Page(Place.River, Pic(Wide, -460, 0, 800), Pic(Narrow, 460, 0, 800))),
+            ("Jun says \"please\" and \"thank you\".",
+                "At home that's [polite], but here it's [rude].",
+                Page(Place.Street, Pic(Polite, -460, 0, 800), Pic(Rude, 460, 0, 700))),
+            ("Rabbit wins every race.",
+                "At home she's [fast], but here she's [slow].",
+                Page(Place.Park, Friend("rabbit", -460, Pose.Run, 1.6f), Friend("rabbit", 460, Pose.Crawl, 1.5f))),
+            ("Ice lives in the freezer.",
+                "At home it's [cold], but here it's [hot].",
+                Page(Place.Kitchen, Pic("🧊", -460, 0, 700), Pic("🔥", 460, 0, 700))),
+            ("One little wind, and the feather flies away.",
+                "At home it's [light], but here it's [heavy].",
+                Page(Place.Hills, Pic("🪶", -460, 80, 620), Pic("🪶", 460, -160, 620), Pic("💥", 460, -330, 330))),
+            ("Rain makes puddles.",
+                "At home it's [wet], but here it's [dry].",
+                Page(Place.Street, Pic("puddle", -460, -60, 700), Pic("🌵", 460, -40, 700))),
         ];
         string[][] found = [.. asked.Select(a => a.Sentence.Split('[').Skip(1).Select(rest => rest[..rest.IndexOf(']')]).ToArray())];
         string[][] words = [[.. found.Select(f => f[0]).Order(StringComparer.Ordinal)], [.. found.Select(f => f[1]).Order(StringComparer.Ordinal)]];
@@ -328,12 +463,16 @@ public sealed class C10_L17 : Lesson
         };
         return WithCounter(On(Place.Snow, Scene(part,
             Host(),
-            Group("pictures", 215, 180, 0, 0, asked.Select((a, i) => Shown(i, Panel("picture", 0, 0, 764, 440, Color.White, Photo(a.Page, 0, 0, 740))))),
+            Group("pictures", 215, 180, 0, 0,
+                asked.Select((a, i) => Shown(i, Panel("picture", 0, 0, 764, 440, Color.White, Photo(a.Page, 0, 0, 740))))),
             Panel("paper", 215, -105, 1430, 116, "#FFFDF5"),
             Group("txt", 215, -105, 0, 0, asked.Select((a, i) =>
             {
                 var line = Gapped(a.Sentence, 46, 310, 1420).At(0, 0);
-                foreach (var gap in line.Children.Where(c => c.Name == "gap")) gap.Add(Text("", 44, 0, 0, 300, color: Color.Green.Darker(.3f), weight: 800));
+                foreach (var gap in line.Children.Where(c => c.Name == "gap")) gap.Add(Text("", 44, 0, 0,
+                    300,
+                    color: Color.Green.Darker(.3f),
+                    weight: 800));
                 return Shown(i, line);
             })),
             Group("btn", 0, 0, 0, 0, groups[0]),

@@ -140,7 +140,8 @@ public class C10_L17_V4 : C10_L17_V3
 }
 
 /// <summary>
-/// Something is built: each right answer brings its next look, while "table" is at work. The last question is a goodbye and wants no answer; before it "rocket" leaves.
+/// Something is built: each right answer brings its next look, while "table" is at work.
+/// The last question is a goodbye and wants no answer; before it "rocket" leaves.
 /// </summary>
 public class C10_L17_V6 : CardQuizPart
 {
@@ -267,7 +268,13 @@ public class C10_L17_V8 : CardQuizPart
 
     public override IEnumerable<string> Lacks()
     {
-        if (new[] { _objOrgin.Length, _objOpposite.Length, objarray.Length, txt_opposite.Length }.Any(count => count != Pairs) || targetPos.Length != 2) yield return "nine pairs, and two places where they meet";
+        if (new[]
+        {
+            _objOrgin.Length,
+            _objOpposite.Length,
+            objarray.Length,
+            txt_opposite.Length,
+        }.Any(count => count != Pairs) || targetPos.Length != 2) yield return "nine pairs, and two places where they meet";
         if (problems.Length != Pairs + 1) yield return "a line for each pair, and one for the child";
         foreach (var lack in base.Lacks().Concat(objarray.Without("right"))) yield return lack;
     }

@@ -22,7 +22,13 @@ public sealed class C10_L18 : Lesson
 
     public override string[] Hosts => ["pip", "zarir", "jun", "jun", "zarir", "fox", "zarir", "pip", "pip"];
 
-    const string Gate = "fun fair", Hit = "hit", Points = "points", Prize = "prize", Floss = "candy-floss", Pin = "bowling pin", Ghost = "ghost train",
+    const string Gate = "fun fair",
+    Hit = "hit",
+    Points = "points",
+    Prize = "prize",
+    Floss = "candy-floss",
+    Pin = "bowling pin",
+    Ghost = "ghost train",
         Coaster = "🎢", Bowling = "🎳", Target = "🎯";
 
 #pragma warning disable CA2255
@@ -48,12 +54,17 @@ public sealed class C10_L18 : Lesson
                 Pill("ring", 0, 0, 280, 280, color),
                 Pill("ring", 0, 0, 110, 110, Color.White)));
         Sprite.Paint(Hit, 512, () => Group("", 0, 0, 600, 600, Pic(Target, 0, 0, 560), Pic("💥", 0, 0, 330), Pic("🥎", 0, 0, 180)));
-        Sprite.Paint(Points, 512, () => Group("", 0, 0, 600, 600, Flat("board", 0, 0, 590, 430, "#2F7D5C", 40), Text("5 + 3 = 8", 130, 0, 0, 560, color: Color.White, weight: 800)));
+        Sprite.Paint(Points,
+            512,
+            () => Group("", 0, 0, 600, 600,
+                Flat("board", 0, 0, 590, 430, "#2F7D5C", 40),
+                Text("5 + 3 = 8", 130, 0, 0, 560, color: Color.White, weight: 800)));
         Sprite.Paint(Prize, 512, () => Group("", 0, 0, 600, 600, Pic("🧸", 0, -10, 570), Pic("🎀", 0, -40, 210)));
         Sprite.Paint(Ghost, 512, () => Group("", 0, 0, 600, 600, Pic("🚂", -60, -100, 460), Pic("👻", 130, 150, 320)));
         foreach (var count in new[] { 10, 6, 3 })
             Sprite.Paint($"{count} pins", 512, () => Group("", 0, 0, 600, 600, [Disc, .. Standing(count)]));
-        Sprite.Paint("no pins", 512, () => Group("", 0, 0, 600, 600, [Disc, .. Enumerable.Range(0, 3).Select(i => OnePin(0, 130 - i * 130, .5f).Tilted(90 + i * 7))]));
+        Sprite.Paint("no pins", 512,
+            () => Group("", 0, 0, 600, 600, [Disc, .. Enumerable.Range(0, 3).Select(i => OnePin(0, 130 - i * 130, .5f).Tilted(90 + i * 7))]));
     }
 
     static readonly (string Name, Color Color)[] targets =
@@ -102,7 +113,12 @@ public sealed class C10_L18 : Lesson
     ];
 
     static Node Fair(params IEnumerable<IPiece?> with) => Page(Place.Park, [.. Around, .. with]);
-    static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Park, Mood.Night), [Pic("🎡", 690, 150, 560), Pic("🎪", -700, 20, 470), .. with]);
+    static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Park, Mood.Night),
+    [
+        Pic("🎡", 690, 150, 560),
+        Pic("🎪", -700, 20, 470),
+        .. with,
+    ]);
 
     public Node V1() => Story(
         ([("pip happy", "The fun fair is here!")], Fair(Friend("pip", -60, Pose.Jump, 1.35f))),
@@ -110,13 +126,22 @@ public sealed class C10_L18 : Lesson
         ([("zarir friendly", "It's for a hundred points at bowling. Who's first?")],
             Fair(Pins(420), Friend("zarir", -320, Pose.Hold, 1.3f, holds: "🎱"))),
         ([("fox proud", "I'll hit them all!")],
-            Fair(Friend("fox", -480, Pose.Throw, 1.25f), Pic("🎱", -380, 80, 110).Moves(120, 380, .5f, .7f).Moves(480, 130, 1.2f, .5f), Pic(Floss, 480, 0, 480), Friend("mei", 760, Pose.Head, 1).Feels(Feeling.Surprised))),
+            Fair(
+                Friend("fox", -480, Pose.Throw, 1.25f),
+                Pic("🎱", -380, 80, 110).Moves(120, 380, .5f, .7f).Moves(480, 130, 1.2f, .5f),
+                Pic(Floss, 480, 0, 480),
+                Friend("mei", 760, Pose.Head, 1).Feels(Feeling.Surprised))),
         ([("bear worried", "Oops! Too strong!")],
-            Fair(Friend("bear", -480, Pose.Throw, 1.25f), Pic(Coaster, 330, 60, 700), Pic("🎱", -380, 100, 110).Moves(60, 330, .4f, .6f).Moves(240, 160, 1, .4f).Moves(420, 260, 1.4f, .4f).Moves(620, -60, 1.8f, .4f))),
+            Fair(
+                Friend("bear", -480, Pose.Throw, 1.25f),
+                Pic(Coaster, 330, 60, 700),
+                Pic("🎱", -380, 100, 110).Moves(60, 330, .4f, .6f).Moves(240, 160, 1, .4f).Moves(420, 260, 1.4f, .4f).Moves(620, -60, 1.8f, .4f))),
         ([("mei worried", "I hit nine pins. How many points have I got?"), ("zarir", "Ninety. Nearly!")],
             Fair(Friend("mei", -480, Pose.Point, 1.25f), OnePin(60, -90, .6f), Fallen(80, -290), Friend("zarir", 480, Pose.Write, 1.2f))),
-        ([("fox yummy", "I'll try again! My ball tastes good now.")], Fair(Friend("fox", -240, Pose.Eat, 1.4f, holds: Floss), Pic("🎱", 300, -270, 160), Pic(Floss, 480, -80, 420))),
-        ([("snail shy", "May I push one, too?")], Fair(Friend("snail", -500, size: 1.3f), Pic("🎱", -230, -270, 150).Moves(-60, -270, 1, 5).Turns(-120, 1, 5), Pins(560))),
+        ([("fox yummy", "I'll try again! My ball tastes good now.")],
+            Fair(Friend("fox", -240, Pose.Eat, 1.4f, holds: Floss), Pic("🎱", 300, -270, 160), Pic(Floss, 480, -80, 420))),
+        ([("snail shy", "May I push one, too?")],
+            Fair(Friend("snail", -500, size: 1.3f), Pic("🎱", -230, -270, 150).Moves(-60, -270, 1, 5).Turns(-120, 1, 5), Pins(560))),
         ([("pip tired", "It's still rolling. Is it Tuesday?")],
             Evening(Friend("pip", -480, Pose.SitOnTheGround, 1.2f), Pic("🎱", 20, -270, 150).Moves(130, -270, 0, 5).Turns(-90, 0, 5), Pins(560))),
         ([("owl", "Ssh! The pins are falling asleep!")],
@@ -126,8 +151,18 @@ public sealed class C10_L18 : Lesson
                 Pic("💤", 560, 210, 230),
                 .. SideBySide(5, 170).Select((x, i) => OnePin(360 + x, -190, .55f).Turns(i % 2 == 0 ? 84 : -84, .5f + i * .5f, .6f)),
             ])),
-        ([("zarir happy", "Ten pins! A hundred points for Snail!")], Evening(Friend("zarir", -360, Pose.Clap, 1.3f), Fallen(120, -270), Friend("snail", 540, size: 1.2f), Text("100", 200, 540, 180, 500, color: Color.Yellow, weight: 800))),
-        ([("snail proud", "Thank you! Now I've got a house on my house.")], Evening(Friend("snail", -40, size: 1.7f), Pic(Prize, 90, 230, 430), Friend("pip", -640, Pose.Clap, 1.1f), Friend("fox", 660, Pose.Cheer, 1.05f))));
+        ([("zarir happy", "Ten pins! A hundred points for Snail!")],
+            Evening(
+                Friend("zarir", -360, Pose.Clap, 1.3f),
+                Fallen(120, -270),
+                Friend("snail", 540, size: 1.2f),
+                Text("100", 200, 540, 180, 500, color: Color.Yellow, weight: 800))),
+        ([("snail proud", "Thank you! Now I've got a house on my house.")],
+            Evening(
+                Friend("snail", -40, size: 1.7f),
+                Pic(Prize, 90, 230, 430),
+                Friend("pip", -640, Pose.Clap, 1.1f),
+                Friend("fox", 660, Pose.Cheer, 1.05f))));
 
     public Node V2()
     {
@@ -159,19 +194,53 @@ public sealed class C10_L18 : Lesson
     {
         (string Line, Node Page)[] told =
         [
-            ("There are three stalls.", Stall(Color.Red, Pic(Target, -480, 60, 330), Pic("🦆", 0, 60, 330), Pic(Floss, 480, 60, 330), Friend("jun", 250, Pose.Cheer, .8f))),
-            ("At the first one, you throw at a target.", Stall(Color.Blue, Pic(Target, 360, 80, 520), Friend("mei", -420, Pose.Throw, 1.2f), Pic("🥎", -300, 60, 110).Moves(360, 80, .6f, .7f))),
-            ("At the second one, you fish for ducks.", Stall(Color.Green, Flat("water", 260, -250, 900, 200, "#57BFF5", 60), Pic("🦆", 60, -150, 230), Pic("🦆", 320, -170, 230), Pic("🦆", 560, -150, 230), Friend("pip", -480, Pose.Hold, 1.2f, holds: "🎣"))),
-            ("At the last one, Bear eats.", Stall(Color.Orange, Friend("bear", -100, Pose.Eat, 1.3f, holds: Floss), Pic(Floss, 460, -100, 400), Pic("🍿", -560, -190, 280))),
+            ("There are three stalls.",
+                Stall(Color.Red, Pic(Target, -480, 60, 330), Pic("🦆", 0, 60, 330), Pic(Floss, 480, 60, 330), Friend("jun", 250, Pose.Cheer, .8f))),
+            ("At the first one, you throw at a target.",
+                Stall(Color.Blue,
+                    Pic(Target, 360, 80, 520),
+                    Friend("mei", -420, Pose.Throw, 1.2f),
+                    Pic("🥎", -300, 60, 110).Moves(360, 80, .6f, .7f))),
+            ("At the second one, you fish for ducks.",
+                Stall(Color.Green,
+                    Flat("water", 260, -250, 900, 200, "#57BFF5", 60),
+                    Pic("🦆", 60, -150, 230),
+                    Pic("🦆", 320, -170, 230),
+                    Pic("🦆", 560, -150, 230),
+                    Friend("pip", -480, Pose.Hold, 1.2f, holds: "🎣"))),
+            ("At the last one, Bear eats.",
+                Stall(Color.Orange, Friend("bear", -100, Pose.Eat, 1.3f, holds: Floss), Pic(Floss, 460, -100, 400), Pic("🍿", -560, -190, 280))),
         ];
         (string Line, string Answer, string Reply, Node Page)[] asked =
         [
-            ("Where is she sitting?", "roller coaster", "Her ears will land later.", Page(Place.Hills, Flat("rail", 0, -330, 1700, 40, "#F0525A", 16).Tilted(14), Friend("rabbit", -60, Pose.Cheer, 1.5f, -250).Tilted(14), Pic("💨", 560, 200, 330))),
-            ("What's in front of Bear?", "candy floss", "He's in there somewhere.", Page(Place.Park, Friend("bear", 0, Pose.Stand, 1.7f), Pill("cloud", 0, 60, 760, 620, "#FFA9D0"), Pill("cloud", -260, 200, 330, 300, "#FFB9DA"), Pill("cloud", 260, 200, 330, 300, "#FFB9DA"))),
-            ("What am I going to play?", "bowling", "They're shaking already.", Page(Place.Room, [Pins(360), Friend("jun", -420, Pose.Hold, 1.5f, holds: "🎱")])),
-            ("Will you win the big teddy? What is it?", Prize, "Snail has one just like it.", Stall(Color.Purple, Flat("shelf", 0, -80, 1300, 40, "#A9704A", 10), Pic("🧸", 0, 130, 430), Friend("pip", -500, Pose.PointUp, .9f))),
-            ("What does Mei want to hit?", "target", "Right in the middle!", Stall(Color.Blue, Pill("dot", 420, 60, 230, 230, Color.Red), Friend("mei", -420, Pose.Throw, 1.3f), Pic("🥎", 60, 120, 130), Pic("💨", -110, 120, 150))),
-            ("Zarir writes 8, and then 12. What are they?", Points, "And now it's 20.", Stall(Color.Green, Flat("board", 260, 60, 620, 420, "#2F7D5C", 30), Text("8  12", 200, 260, 60, 600, color: Color.White, weight: 800), Friend("zarir", -460, Pose.Write, 1.3f))),
+            ("Where is she sitting?", "roller coaster", "Her ears will land later.",
+                Page(Place.Hills,
+                    Flat("rail", 0, -330, 1700, 40, "#F0525A", 16).Tilted(14),
+                    Friend("rabbit", -60, Pose.Cheer, 1.5f, -250).Tilted(14),
+                    Pic("💨", 560, 200, 330))),
+            ("What's in front of Bear?", "candy floss", "He's in there somewhere.",
+                Page(Place.Park,
+                    Friend("bear", 0, Pose.Stand, 1.7f),
+                    Pill("cloud", 0, 60, 760, 620, "#FFA9D0"),
+                    Pill("cloud", -260, 200, 330, 300, "#FFB9DA"),
+                    Pill("cloud", 260, 200, 330, 300, "#FFB9DA"))),
+            ("What am I going to play?", "bowling", "They're shaking already.",
+                Page(Place.Room, [Pins(360), Friend("jun", -420, Pose.Hold, 1.5f, holds: "🎱")])),
+            ("Will you win the big teddy? What is it?",
+                Prize, "Snail has one just like it.",
+                Stall(Color.Purple, Flat("shelf", 0, -80, 1300, 40, "#A9704A", 10), Pic("🧸", 0, 130, 430), Friend("pip", -500, Pose.PointUp, .9f))),
+            ("What does Mei want to hit?", "target", "Right in the middle!",
+                Stall(Color.Blue,
+                    Pill("dot", 420, 60, 230, 230, Color.Red),
+                    Friend("mei", -420, Pose.Throw, 1.3f),
+                    Pic("🥎", 60, 120, 130),
+                    Pic("💨", -110, 120, 150))),
+            ("Zarir writes 8, and then 12. What are they?",
+                Points, "And now it's 20.",
+                Stall(Color.Green,
+                    Flat("board", 260, 60, 620, 420, "#2F7D5C", 30),
+                    Text("8  12", 200, 260, 60, 600, color: Color.White, weight: 800),
+                    Friend("zarir", -460, Pose.Write, 1.3f))),
         ];
         var quiz = new C10_L18_V31
         {
@@ -212,13 +281,33 @@ public sealed class C10_L18 : Lesson
         (string Who, string Hello, (string Line, string Answer)[] Throws)[] players =
         [
             ("pip", "Here's Pip! Her arms are short, but her heart is big.",
-                [("She aims at the red target. Hit!", "red"), ("Her ball hits three pins.", "three pins"), ("The ring lands on something that quacks.", "duck"), ("Into the hat! It was Dad's.", "hat")]),
+                [
+                    ("She aims at the red target. Hit!", "red"),
+                    ("Her ball hits three pins.", "three pins"),
+                    ("The ring lands on something that quacks.", "duck"),
+                    ("Into the hat! It was Dad's.", "hat"),
+                ]),
             ("bear", "Next is Bear. Please stand back!",
-                [("He wanted blue, but he hit green.", "green"), ("Boom! Only four of the ten pins are still standing.", "six pins"), ("The ring hangs on an angry claw.", "crab"), ("Splash! There was water in it.", "bucket")]),
+                [
+                    ("He wanted blue, but he hit green.", "green"),
+                    ("Boom! Only four of the ten pins are still standing.", "six pins"),
+                    ("The ring hangs on an angry claw.", "crab"),
+                    ("Splash! There was water in it.", "bucket"),
+                ]),
             ("rabbit", "Now comes Rabbit. She never stands still.",
-                [("The colour of a lemon!", "yellow"), ("Not one pin is standing!", "ten pins"), ("It's green, and it can jump like her.", "frog"), ("It smells of feet in there.", "boot")]),
+                [
+                    ("The colour of a lemon!", "yellow"),
+                    ("Not one pin is standing!", "ten pins"),
+                    ("It's green, and it can jump like her.", "frog"),
+                    ("It smells of feet in there.", "boot"),
+                ]),
             ("snail", "And Snail, the champion!",
-                [("Her ball takes an hour and hits the sky's colour.", "blue"), ("This one is still rolling. Nothing has fallen yet.", "no pins"), ("It has fins and no legs.", "fish"), ("Somebody had bread and apples in it.", "basket")]),
+                [
+                    ("Her ball takes an hour and hits the sky's colour.", "blue"),
+                    ("This one is still rolling. Nothing has fallen yet.", "no pins"),
+                    ("It has fins and no legs.", "fish"),
+                    ("Somebody had bread and apples in it.", "basket"),
+                ]),
         ];
         Sprite[] thrown = ["🥎", "🎱", "⭕", "🏀"];
         Node[][] cards = [.. throws.Select(t => t.Zip(SideBySide(4, 330), (c, x) => CardNode(c.Name, 300, 290, 215 + x, -185)).ToArray())];
@@ -230,9 +319,18 @@ public sealed class C10_L18 : Lesson
             BtnGroup = [.. cards.Select((c, i) => i == 0 ? Group("cards", 0, 0, 0, 0, c) : Later(Group("cards", 0, 0, 0, 0, c)))],
             // What flies lies ready.
             StrikeGroup = [.. thrown.Select((ball, i) => i == 0 ? Ready(ball) : Later(Ready(ball)))],
-            ValueGroup = [.. players.SelectMany(p => p.Throws.Select((t, i) => Later(Text($"{throws[i].First(c => c.Name == t.Answer).Worth}", 110, 290 + i * 165, 270, 150, color: Color.White, weight: 800))))],
+            ValueGroup = [.. players.SelectMany(p => p.Throws.Select((t, i) => Later(Text(
+                $"{throws[i].First(c => c.Name == t.Answer).Worth}",
+                110, 290 + i * 165, 270, 150, color: Color.White, weight: 800))))],
             // Whoever's turn it is stands there, and does something else with every throw.
-            obj = [.. players.SelectMany(p => new[] { Pose.Wave, Pose.Throw, Pose.Push, Pose.Throw, Pose.PointUp }.Select((pose, i) => Player(p.Who, i == 2 ? Pose.Kneel : pose)))],
+            obj = [.. players.SelectMany(p => new[]
+            {
+                Pose.Wave,
+                Pose.Throw,
+                Pose.Push,
+                Pose.Throw,
+                Pose.PointUp,
+            }.Select((pose, i) => Player(p.Who, i == 2 ? Pose.Kneel : pose)))],
         };
         foreach (var later in part.obj.Skip(1)) later.Hide();
         return On(Place.Market, Scene(part,
@@ -256,7 +354,15 @@ public sealed class C10_L18 : Lesson
         var part = new C10_L18_V6();
         Node[] cards =
         [
-            .. part.Lays(Staging.Bus, [("roller coaster", Coaster), ("big wheel", "🎡"), ("bowling", Bowling), ("candy floss", Floss), ("drums", "🥁"), (Ghost, Ghost)],
+            .. part.Lays(Staging.Bus,
+            [
+                ("roller coaster", Coaster),
+                ("big wheel", "🎡"),
+                ("bowling", Bowling),
+                ("candy floss", Floss),
+                ("drums", "🥁"),
+                (Ghost, Ghost),
+            ],
                 ("I want to see the whole town from above.", "big wheel", "I can see my window!"),
                 ("I want something sweet on a stick.", "candy floss", "Now I'm a pink fox."),
                 ("I want to hold my tummy and scream!", "roller coaster", "Can we do it again? Oh. No ticket."),
@@ -264,7 +370,12 @@ public sealed class C10_L18 : Lesson
                 ("I'd like somebody to say boo.", Ghost, "The ghost was more scared than me."),
                 ("I want to make a lot of noise.", "drums", "Boom, says the fun fair. Goodnight!")),
         ];
-        part.problems = ["pip".Asks("I've got one ticket left.", ""), "fox".Asks("And I've got one tummy left. Help us to choose!", ""), .. part.problems];
+        part.problems =
+        [
+            "pip".Asks("I've got one ticket left.", ""),
+            "fox".Asks("And I've got one tummy left. Help us to choose!", ""),
+            .. part.problems,
+        ];
         return On(Place.Party, Scene(part, [.. cards, Friend("pip", -850, Pose.Hold, .62f, holds: "🎟️"), Friend("fox", -660, Pose.Think, .8f)]));
     }
 
@@ -272,12 +383,23 @@ public sealed class C10_L18 : Lesson
     {
         (string Who, string Line, string[] Numbers, string Sum, string Right, string Wrong)[] asked =
         [
-            ("pip", "How many points have I got? Here they are: 5, 3, 2 and 5!", ["5", "3", "2", "5"], "15", "Fifteen! That's a small teddy.", "Use your fingers. And mine!"),
+            ("pip",
+                "How many points have I got? Here they are: 5, 3, 2 and 5!",
+                ["5", "3", "2", "5"],
+                "15", "Fifteen! That's a small teddy.", "Use your fingers. And mine!"),
             ("bear", "Mine are 3, 6, 1 and 3.", ["3", "6", "1", "3"], "13", "Thirteen! That's a balloon.", "Begin with the six."),
             ("rabbit", "2, 10, 4 and 1! Quick!", ["2", "10", "4", "1"], "17", "Seventeen! I'm the winner!", "Slower than me, please."),
-            ("snail", "I have 4, nothing, 5 and 2.", ["4", "0", "5", "2"], "11", "Eleven. And my ball is still rolling.", "Nothing is zero, my friend."),
-            ("pip", "Bear and I are a team. What have we got, 15 and 13?", ["15", "13"], "28", "Twenty-eight! We can share a big lollipop.", "First the tens, then the rest."),
-            ("rabbit", "Snail and I are one, too: 17 and 11!", ["17", "11"], "28", "The same! Then it's a party for four.", "Look at the tens first."),
+            ("snail", "I have 4, nothing, 5 and 2.",
+                ["4", "0", "5", "2"],
+                "11", "Eleven. And my ball is still rolling.", "Nothing is zero, my friend."),
+            ("pip",
+                "Bear and I are a team. What have we got, 15 and 13?",
+                ["15", "13"],
+                "28", "Twenty-eight! We can share a big lollipop.", "First the tens, then the rest."),
+            ("rabbit",
+                "Snail and I are one, too: 17 and 11!",
+                ["17", "11"],
+                "28", "The same! Then it's a party for four.", "Look at the tens first."),
         ];
         var part = new C10_L18_V7
         {
@@ -300,7 +422,8 @@ public sealed class C10_L18 : Lesson
                     .. SideBySide(a.Numbers.Length, 1100f / a.Numbers.Length).SelectMany((x, n) => new[]
                     {
                         Text(a.Numbers[n], 190, 215 + x, 190, 300, color: Color.White, weight: 800),
-                        n == 0 ? Text("", 100, 0, 0, 100) : Text("+", 130, 215 + x - 550f / a.Numbers.Length, 190, 120, color: Color.Yellow, weight: 800),
+                        n == 0 ? Text("", 100, 0, 0, 100) : Text("+", 130,
+                            215 + x - 550f / a.Numbers.Length, 190, 120, color: Color.Yellow, weight: 800),
                     }),
                 ]);
                 return i == 0 ? seen : Later(seen);
@@ -310,11 +433,16 @@ public sealed class C10_L18 : Lesson
         field.DigitsOnly = true;
         field.Submitted.Add(part.OnEnter);
         part.value = field;
-        return On(Place.Playground, Scene(part, [.. part.obj, line, TextButton("send", "OK", 520, -190, 240, 150, Color.Green, part.BtnSubmitClicked)]));
+        return On(Place.Playground,
+            Scene(part, [.. part.obj, line, TextButton("send", "OK", 520, -190, 240, 150, Color.Green, part.BtnSubmitClicked)]));
     }
 
     public Node V8() => PuzzleScenes.Of(new WordPuzzle1(), Place.Hills, "Touch a picture, and bring its letters!", 118,
-        Group("feast", 0, 0, 0, 0, Pic("🎡", 560, 120, 620), Friend("fox", -160, Pose.Cheer, 1.1f), Friend("snail", 240, size: .9f), Pic(Prize, 290, 20, 260)),
+        Group("feast", 0, 0, 0, 0,
+            Pic("🎡", 560, 120, 620),
+            Friend("fox", -160, Pose.Cheer, 1.1f),
+            Friend("snail", 240, size: .9f),
+            Pic(Prize, 290, 20, 260)),
         new("win", "🏆", "You get the prize. You … it!", 1, 0),
         new("hit", Hit, "The ball touches the target. It's a …", 6, 0),
         new("aim", Target, "One eye shut! First you do this, then you throw.", 1, 1),
@@ -362,11 +490,18 @@ public sealed class C10_L18 : Lesson
         }).ToArray())];
         var part = new C10_L18_V9
         {
-            images = [.. new Sprite[] { Gate, Coaster, Bowling, Target, Prize, Floss }.Zip(SideBySide(6, 232), (picture, x) => Later(Panel("photo", 215 + x, 230, 200, 200, Color.White, new PopUp(), Pic(picture, 0, 0, 170))))],
+            images = [.. new Sprite[] { Gate, Coaster, Bowling, Target, Prize, Floss }.Zip(
+                SideBySide(6, 232),
+                (picture, x) => Later(Panel("photo", 215 + x, 230, 200, 200, Color.White, new PopUp(), Pic(picture, 0, 0, 170))))],
             BtGroups = [.. cards.Select((c, i) => Later(Group("cards", 0, 0, 0, 0, c)))],
             cardTransList = [.. cards.SelectMany(c => c)],
             cards = [.. groups.SelectMany(group => group.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture }))],
-            problems = [Ask("What a day! Do you remember everything?"), "snail".Asks("Take your time. I do.", ""), .. asked.Select(a => Ask(a.Line, a.Answer))],
+            problems =
+            [
+                Ask("What a day! Do you remember everything?"),
+                "snail".Asks("Take your time. I do.", ""),
+                .. asked.Select(a => Ask(a.Line, a.Answer)),
+            ],
         };
         foreach (var (_, answer, reply) in asked)
             foreach (var card in part.cards.Where(c => c._identifier == answer)) (card._rightdescription, card._rightaudio) = (reply, Spoken(reply));

@@ -72,7 +72,8 @@ public class C10_L18_V5 : ToldOpenings
     public override IEnumerable<string> Lacks()
     {
         if (BtnGroup.Length != Throws || StrikeGroup.Length != Throws) yield return "cards, and something to throw at, for each throw";
-        if (ValueGroup.Length * Set < problems.Length * Throws || obj.Length < problems.Length) yield return "a value for each throw, and a picture for each question";
+        if (ValueGroup.Length * Set < problems.Length * Throws) yield return "a value for each throw";
+        if (obj.Length < problems.Length) yield return "a picture for each question";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 

@@ -19,7 +19,12 @@ public abstract class LetterPuzzle : CardDragPart, ISpelling
 
     public override IEnumerable<string> Lacks()
     {
-        if (new[] { highlightTrans.Length, ProbelmDescription.Length, ProblemAudio.Length }.Any(count => count != clues.Length)) yield return "a light and a line for each clue";
+        if (new[]
+        {
+            highlightTrans.Length,
+            ProbelmDescription.Length,
+            ProblemAudio.Length,
+        }.Any(count => count != clues.Length)) yield return "a light and a line for each clue";
         foreach (var lack in base.Lacks().Concat(clues.Without("right")).Concat(slotItemList.Without("letter"))) yield return lack;
     }
 
@@ -100,7 +105,8 @@ sealed record Clue(string Word, Sprite Picture, string Line, int Column, int Row
 static class PuzzleScenes
 {
     /// <summary>
-    /// A puzzle over words that may cross. Before each word there is room for its clue: <c>Of(new WordPuzzle1(), Place.Park, "Touch a picture!", 90, new("win", "🏆", "You … it!", 1, 0), …)</c>.
+    /// A puzzle over words that may cross. Before each word there is room for its clue:
+    /// <c>Of(new WordPuzzle1(), Place.Park, "Touch a picture!", 90, new("win", "🏆", "You … it!", 1, 0), …)</c>.
     /// </summary>
     /// <param name="end">What is seen when the puzzle goes.</param>
     public static Node Of(LetterPuzzle part, Place place, string task, float size, Node? end, params IReadOnlyList<Clue> words)
@@ -117,8 +123,12 @@ static class PuzzleScenes
         part.slotItems = [.. part.slotItemList.Select(cell => new Card { _identifier = cell.Name })];
         part.problems = [.. cells.Zip(part.slotItemList, (c, cell) => new Question { _answer = $"{c.Letter},{cell.Name}" })];
         (part.problems[0]._questionText, part.problems[0]._questionAudio) = (task, Spoken(task));
-        part.highlightTrans = [.. words.Select(w => Later(Group("light", (Where(w[0]) + Where(w[w.Word.Length - 1])).X / 2, (Where(w[0]) + Where(w[w.Word.Length - 1])).Y / 2,
-            (w.Down ? 1 : w.Word.Length) * size + 10, (w.Down ? w.Word.Length : 1) * size + 10, new Shape { Color = Color.Yellow, Radius = 26, Touchable = false })))];
+        part.highlightTrans = [.. words.Select(w =>
+        {
+            var (middleOfWord, length) = ((Where(w[0]) + Where(w[w.Word.Length - 1])) / 2, w.Word.Length * size + 10);
+            var (width, height) = w.Down ? (size + 10, length) : (length, size + 10);
+            return Later(Group("light", middleOfWord.X, middleOfWord.Y, width, height, new Shape { Color = Color.Yellow, Radius = 26, Touchable = false }));
+        })];
         part.clues = [.. words.Select(w =>
         {
             var at = Where(w[-1]);

@@ -17,7 +17,8 @@ public abstract class Stroller : Component
     protected virtual bool TurnsRound => true;
 
     protected override void OnCreated() =>
-        (startPoint, endPoint1, endPoint2) = (Node.LocalPosition, target1?.LocalPosition ?? Node.LocalPosition, target2?.LocalPosition ?? Node.LocalPosition);
+        (startPoint, endPoint1, endPoint2) = (Node.LocalPosition,
+            target1?.LocalPosition ?? Node.LocalPosition, target2?.LocalPosition ?? Node.LocalPosition);
 
     protected override void OnFrame()
     {
@@ -65,7 +66,7 @@ public sealed class C10_L20_V3_Move_1 : SlowStroller;
 
 static class Strolling
 {
-    /// <summary>Lets somebody walk to that place and back all the time: <c>Friend("mouse", -500).Strolls(400, new C10_L18_V1_Move_1())</c>. An emoji looks to the left at first.</summary>
+    /// <summary>Lets somebody walk to that place and back all the time: <c>Friend("mouse", -500).Strolls(400, new C10_L18_V1_Move_1())</c>.</summary>
     public static Node Strolls(this Node who, float to, Stroller mover, float seconds = 0)
     {
         (mover.target1, mover.target2) = (Group("there", to, who.Position.Y, 0, 0), Group("home", who.Position.X, who.Position.Y, 0, 0));

@@ -2,7 +2,8 @@ namespace Kestova.Camps;
 
 static class ToldStories
 {
-    /// <summary>A story for scripts that tell line by line, each by its own friend: <c>Of(new C10_L13_V4(), ("owl", "You're the planets!", Page(…)), …)</c>.</summary>
+    /// <summary>A story for scripts that tell line by line, each by its own friend:
+    /// <c>Of(new C10_L13_V4(), ("owl", "You're the planets!", Page(…)), …)</c>.</summary>
     public static Node Of(IntroPart part, params IReadOnlyList<(string Who, string Line, Node Page)> pages)
     {
         Tell(part, [.. pages.Select(p => (p.Who, p.Line))]);
@@ -13,7 +14,11 @@ static class ToldStories
     public static Node InOnePicture(StoryInOnePicture part, Place place, IReadOnlyList<Node> picture,
         params IReadOnlyList<((string Who, string Line)[] Lines, NextState View, Node[] Before)> sections)
     {
-        part.frames = [.. sections.Select(s => new FrameModel { contentList = [.. s.Lines.Select(l => l.Line)], clipList = [.. s.Lines.Select(l => Spoken(l.Line, l.Who))] })];
+        part.frames = [.. sections.Select(s => new FrameModel
+        {
+            contentList = [.. s.Lines.Select(l => l.Line)],
+            clipList = [.. s.Lines.Select(l => Spoken(l.Line, l.Who))],
+        })];
         part.state = [.. sections.Select(s => s.View)];
         return Scene(part,
         [

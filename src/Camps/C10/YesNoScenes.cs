@@ -7,7 +7,9 @@ static class YesNoScenes
     /// <c>Of(part, Place.Street, before: [], ("A cello is small.", false, "Then put it in your bag!", "Right.", Page(…)), …)</c>. Who errs is asked again.
     /// </summary>
     /// <param name="before">What is seen before the statements.</param>
-    public static Node Of(YesNoTapPart part, Place place, IEnumerable<Node> before, params IReadOnlyList<(string Line, bool IsTrue, string Yes, string No, Node Page)> statements)
+    public static Node Of(YesNoTapPart part,
+        Place place, IEnumerable<Node> before,
+        params IReadOnlyList<(string Line, bool IsTrue, string Yes, string No, Node Page)> statements)
     {
         const float middle = 205;
         part.isRepeatQuestion = true;
@@ -22,10 +24,16 @@ static class YesNoScenes
             NoDescription = s.No,
             NoClip = Spoken(s.No),
         })];
-        part.questionTransList = [.. statements.Select(s => Later(Panel("picture", middle, 115, 984, 564, Color.White, new Springy(), Photo(s.Page, 0, 0, 960))))];
-        var (yes, no) = (AnswerButton("Yes", middle - 250, -265, 420, 140, Color.Green, "👍"), AnswerButton("No", middle + 250, -265, 420, 140, Color.Red, "👎"));
+        part.questionTransList = [.. statements.Select(s => Later(Panel("picture",
+            middle, 115, 984, 564, Color.White,
+            new Springy(),
+            Photo(s.Page, 0, 0, 960))))];
+        var (yes, no) = (
+            AnswerButton("Yes", middle - 250, -265, 420, 140, Color.Green, "👍"),
+            AnswerButton("No", middle + 250, -265, 420, 140, Color.Red, "👎"));
         var again = RoundButton("again", "speaker", 858, 462, 116, Color.Blue);
         (part.yesButton, part.noButton, part.repeatButton) = (yes.Get<Button>(), no.Get<Button>(), again.Get<Button>());
-        return On(place, Scene(part, [.. before, Later(Group("Common", 0, 0, World.Width, World.Height, [Host(), .. part.questionTransList, yes, no, again]))]));
+        return On(place,
+            Scene(part, [.. before, Later(Group("Common", 0, 0, World.Width, World.Height, [Host(), .. part.questionTransList, yes, no, again]))]));
     }
 }
