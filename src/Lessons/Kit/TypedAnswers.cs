@@ -1,7 +1,10 @@
-namespace Kestova.Camps;
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Lessons;
 
 /// <summary>A question to be answered in writing, what is seen meanwhile, and what is said to the right answer and to likely wrong ones.</summary>
-sealed record Typed(string Line, string Answer, Node Seen, string Reply = "", params (string Answer, string Reply)[] Wrong);
+public sealed record Typed(string Line, string Answer, Node Seen, string Reply = "", params (string Answer, string Reply)[] Wrong);
 
 /// <summary>Of its node's children the one that belongs to the question that is being answered in writing shows.</summary>
 public sealed class TurnsWithTyping : Component
@@ -16,7 +19,7 @@ public sealed class TurnsWithTyping : Component
     }
 }
 
-static class TypedAnswers
+public static class TypedAnswers
 {
     const float Middle = 195;
 
