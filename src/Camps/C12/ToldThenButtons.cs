@@ -1,0 +1,93 @@
+namespace Kestova.Camps;
+
+/// <summary>
+/// Sections are told, one child each. The next child is a panel, on which questions are answered with buttons. A question stays until it is answered.
+/// </summary>
+public abstract class ToldThenButtons : QuizPart
+{
+    /// <summary>The buttons, and what each of them answers.</summary>
+    public TapItem[] items = [];
+    public Node[] itemObjs = [];
+
+    public string[] sectionText = [];
+    public Clip?[] sectionClip = [];
+
+    /// <summary>The present section; the one after the last is the panel.</summary>
+    public int sectionNo;
+
+    protected bool IsAsking => sectionNo >= sectionText.Length;
+
+    protected Node Panel => Node[sectionText.Length];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Children.Count <= sectionText.Length) yield return "a child for each section, and a panel";
+        if (!sectionClip.Suits(sectionText)) yield return "a clip for each section";
+        foreach (var lack in base.Lacks().Concat(itemObjs.Without("right", "wrong"))) yield return lack;
+    }
+
+    protected override void OnStart() => Run(Init());
+
+    public override Steps Init()
+    {
+        Buttons(false);
+        yield return 1.5f;
+        Begin(PlayContent());
+    }
+
+    public virtual Steps PlayContent()
+    {
+        yield return Narrate(sectionText[sectionNo], sectionClip.ElementAtOrDefault(sectionNo));
+        Buttons(true);
+    }
+
+    public override void Next()
+    {
+        Buttons(false);
+        if (IsAsking)
+        {
+            TellQuestion();
+            return;
+        }
+        Node[sectionNo++].Hide();
+        Node[sectionNo].Show();
+        if (!IsAsking)
+        {
+            Begin(PlayContent());
+            return;
+        }
+        UpdatePanel(itemObjs, items);
+        StartQuiz();
+    }
+
+    // Back is the same section once more.
+    public override void Previous() => Repeat(sectionNo);
+
+    public override void Refresh() => Repeat(0);
+
+    void Repeat(int section)
+    {
+        Buttons(false);
+        if (IsAsking)
+        {
+            TellQuestion();
+            return;
+        }
+        Node[sectionNo].Hide();
+        sectionNo = section;
+        Node[sectionNo].Show();
+        Begin(PlayContent());
+    }
+
+    public virtual void UpdatePanel(Node[] itemlist, TapItem[] itms) => itemlist.Equip(itms, item => buttonCallBack(item.Node));
+
+    public virtual void buttonCallBack(Node t)
+    {
+        if (!canClick || Current is null) return;
+        Begin(Current._answer == t.Get<TapItemIdentifier>()!._identifier ? Right(t) : Wrong(t));
+    }
+
+    protected abstract Steps Right(Node t);
+
+    protected abstract Steps Wrong(Node t);
+}
