@@ -208,9 +208,9 @@ public sealed class C10_L17 : Lesson
         ("They sleep in hammocks all day. What are they like here?", "Ants", "are", "lazy.", Here(Pic(Lazy, 0, 0, 950))),
         ("They can't cut butter.", "Knives", "are", "blunt.", Here(Pic(Blunt, 0, 0, 950))),
         ("They've got crowns, but no money.", "Kings", "are", "poor.",
-            Here(Friend(King, -300, Pose.Shoulders, 1.6f, wears: "👑"), Pic(Poor, 420, 0, 620))),
+            Here(Friend(King, -300, Pose.Shoulders, 1.25f, wears: "👑"), Pic(Poor, 420, 0, 620))),
         ("They've got cheese made of gold.", "Mice", "are", "rich.",
-            Here(Friend("mouse", -300, Pose.Cheer, 2.2f, wears: "👑"), Pic("🧀", 420, -80, 560), Pic("✨", 620, 200, 230))),
+            Here(Friend("mouse", -300, Pose.Cheer, 1.7f, wears: "👑"), Pic("🧀", 420, -80, 560), Pic("✨", 620, 200, 230))),
         ("Whoosh! There goes a little house!", "Snails", "are", "fast.", Here(Pic("🐌", 160, -60, 720), Pic("💨", -520, -100, 430))),
         ("The whale's back is dry.", "Seas", "are", "shallow.",
             Upside(Place.Beach, Pic("🐋", 0, -40, 900), Flat("water", 0, -420, 1920, 200, "#57BFF5D0", 0))),
@@ -247,6 +247,8 @@ public sealed class C10_L17 : Lesson
 
     public Node V6()
     {
+        // Pip counts down first.
+        const float Goodbye = 8.5f;
         (string Line, string Answer, string Reply)[] asked =
         [
             ("The door is narrow. Bear needs the opposite!", Wide, "In he goes. Pop!"),
@@ -277,7 +279,7 @@ public sealed class C10_L17 : Lesson
                     Pic("🔧", 350, -80, 170).Turns(-60, 0, .4f).Turns(0, .4f, .4f))),
             Later("rocket",
                 Group("", 0, 0, 0, 0,
-                    Pic("🔥", 215, -150, 330).Tilted(180).Moves(215, 700, 1.2f, 1.6f),
+                    Pic("🔥", 215, -150, 330).Tilted(180).Moves(215, 1020, Goodbye, 1.8f),
                     Pic("smoke", -60, -140, 300),
                     Pic("smoke", 490, -140, 300))),
             .. part.cardTransList,
@@ -286,29 +288,29 @@ public sealed class C10_L17 : Lesson
         // Leg by leg it grows; in the end it leaves.
         static Node Rocket(int built)
         {
-            Node[] pieces =
+            const string paint = "#F0525A";
+            Node[][] pieces =
             [
-                Flat("door", 0, -92, 170, 150, "#FFC93C", 60),
-                Pill("window", 0, 80, 130, 130, "#7CCBFA"),
-                Flat("tank", 0, -10, 300, 26, "#3D9BFF", 12),
-                new Node("nose")
-                {
-                    Position = new(0, 235),
-                    Size = new(230, 230),
-                    With = { new Form("M0 88 Q10 30 50 0 Q90 30 100 88 Z", "#F0525A") { Touchable = false } },
-                },
-                Pic("🪙", 0, 180, 90),
-                Pic("🌟", 0, 330, 90),
+                // Bear gets in, and looks out.
+                [Flat("door", 0, -96, 150, 168, "#FFC93C", 60), Pic("🐻", 0, -84, 118)],
+                [Pill("frame", 0, 82, 132, 132, "#FFC93C"), Pill("window", 0, 82, 104, 104, "#BFEAFF"), Pic("🐥", 0, 78, 86)],
+                [Flat("tank", 112, -60, 54, 130, "#3D9BFF", 26), Pic("☕", 112, 34, 66)],
+                [Form("nose", 0, 268, 210, "M10 88 Q24 34 50 0 Q76 34 90 88 Z", paint)],
+                [Pic("🪙", -112, -90, 62), Pic("🪙", -112, -30, 62)],
+                [Pic("❤️", 0, 236, 62)],
             ];
-            var rocket = Group("rocket so far", 215, 75, 0, 0,
+            var rocket = Group("rocket so far", 215, 60, 0, 0,
             [
-                Flat("fin", -190, -130, 130, 190, built > 0 ? "#F0525A" : "#D9C7B0", 40),
-                Flat("fin", 190, -130, 130, 190, built > 0 ? "#F0525A" : "#D9C7B0", 40),
-                Flat("body", 0, 0, 300, 360, "#F4F7FB", 70),
-                .. pieces.Take(built),
+                Form("fin", -176, -104, 170, "M100 0 Q14 36 0 100 L100 84 Z", built > 0 ? paint : "#E3B27F"),
+                Form("fin", 176, -104, 170, "M0 0 Q86 36 100 100 L0 84 Z", built > 0 ? paint : "#E3B27F"),
+                Form("body", 0, 0, 360, "M27 0 H73 Q98 46 84 100 H16 Q2 46 27 0 Z", built > 0 ? "#F4F7FB" : "#D9A06B"),
+                .. pieces.Take(built).SelectMany(piece => piece),
             ]);
-            return built == pieces.Length ? rocket.Moves(215, 1200, 3, 1.8f) : rocket;
+            return built == pieces.Length ? rocket.Moves(215, 1260, Goodbye, 1.8f) : rocket;
         }
+
+        static Node Form(string name, float x, float y, float size, string path, Color color) =>
+            Group(name, x, y, size, size, new Form(path, color) { Touchable = false });
     }
 
     public Node V7()
@@ -321,7 +323,7 @@ public sealed class C10_L17 : Lesson
                     Friend("mouse", 0, Pose.Cheer, 1.7f, -120).InAHole(),
                     Pic("🪙", -330, 240, 230),
                     Pic("🪙", 330, 240, 230)),
-                Page(Place.Castle, Friend(King, -160, Pose.Shoulders, 1.7f, wears: "👑"), Pic("🪙", 420, -220, 260))),
+                Page(Place.Castle, Friend(King, -160, Pose.Shoulders, 1.3f, wears: "👑"), Pic("🪙", 420, -220, 260))),
             ("An elephant can use this bridge. Only a cat can use that one.", "wide,narrow", Seen(Wide), Seen(Narrow)),
             ("A whale swims here. A whale stands there.", "deep,shallow",
                 Page(Place.UnderSea, Pic("🐋", 0, 0, 860)),

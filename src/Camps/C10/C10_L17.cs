@@ -94,7 +94,7 @@ public class C10_L17_V3 : CardQuizPart
         {
             Close();
             Node["pictures"][t.Index].Show();
-            yield return Narrate(null, Spoken(string.Join(' ', qstr), voice));
+            yield return Say(string.Join(' ', qstr));
             Run(CorrectAnswer());
             yield break;
         }
