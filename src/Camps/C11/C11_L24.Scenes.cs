@@ -72,7 +72,7 @@ public sealed class C11_L24 : Lesson
         ([("bear happy", "My project shows how honey is made. Buzz!")],
             Yard(Bee(-360, Pose.Dance, 1.2f), Desk(340, 760, Pic("beehive", -190, -60, 270), Pic("🌼", 30, -90, 190), Pic("🍯", 230, -90, 200)))),
         ([("grandma", "May I taste it?"), ("bear shy", "There was some this morning.")],
-            Yard(Friend("grandma", -420, Pose.Hold, 1.15f, holds: "🥄"), Desk(60, 420, Pic("jam", 0, -90, 210)), Bee(520, Pose.Shoulders, 1.2f))),
+            Yard(Friend("grandma", -420, Pose.Hold, 1.15f, holds: "🥄"), Desk(60, 420, Pic("🫙", 0, -80, 230)), Bee(520, Pose.Shoulders, 1.2f))),
         ([("zarir proud", "If you press this button, the bell rings.")],
             Yard(Friend("zarir", -560, Pose.Point, 1.2f), Pic("funny-machine", 140, -60, 680), Pic(Press, 620, -210, 260))),
         ([("grandpa", "And how does it work?")],
@@ -90,7 +90,7 @@ public sealed class C11_L24 : Lesson
         ([("fox proud", "And now my volcano! Exactly three spoonfuls.")],
             Yard(Friend("fox", -420, Pose.Cheer, 1.25f), Desk(300, 700, Pic("kitchen-volcano", 0, -20, 380)))),
         ([("mouse worried", "Fox … I added three, too."), ("bear shy", "So did I."), ("panda shy", "Me, too!")],
-            Yard(Friend("mouse", -640, Pose.Mouth, 1.5f), Bee(-280, Pose.Toes, 1.05f), Friend("panda", 80, Pose.Head, 1.1f), Desk(560, 460, Pic("kitchen-volcano", 0, -40, 330)), Friend("fox", 840, Pose.Head, .95f).Feels(Feeling.Surprised))),
+            Yard(Friend("mouse", -720, Pose.Mouth, 1.5f), Bee(-380, Pose.Toes, 1), Friend("panda", -20, Pose.Head, 1.05f), Desk(400, 420, Pic("kitchen-volcano", 0, -40, 320)), Friend("fox", 760, Pose.Head, .95f).Feels(Feeling.Surprised))),
         ([("🌋", "Blub … whoosh!")],
             Yard(
                 Friend("owl", -560, Pose.Head, 1.15f).Feels(Feeling.Surprised),
@@ -196,7 +196,7 @@ public sealed class C11_L24 : Lesson
         var part = new C11_L24_V7();
         Tell(part, [.. book.Select(b => (b.Who, b.Line))]);
         var seen = part.Asks(
-            new("Whose project makes \"buzz\" and has an empty jar?", "bear", Seen(Pic("beehive", -130, 0, 300), Pic("jam", 150, -20, 260)), "Yes! Buzz, says Bear."),
+            new("Whose project makes \"buzz\" and has an empty jar?", "bear", Seen(Pic("beehive", -130, 0, 300), Pic("🫙", 150, -20, 260)), "Yes! Buzz, says Bear."),
             new("If you press the button, this rings.", "bell", Seen(Pic(Press, -130, 0, 290), Pic("🎶", 160, 20, 230)), "Ping! It's a very small bell.", ("phone", "It's rounder, and it says \"ping\".")),
             new("Thirty of them cleaned the yard. They're yellow and wet.", "sponges", Seen(Froth(0, -20, 380)), "Thirty sponges, and one fox!", ("sponge", "One? For all that foam?")),
             new("You can feel it on your wrist. It's your …", "pulse", Seen(Pic("wrist", 0, 0, 380)), "Your pulse! Boom, boom.", ("heart", "Nearly! The heart is here. What do your fingers feel?")),

@@ -1,0 +1,106 @@
+namespace Kestova.Camps;
+
+/// <summary>With the right thing its question's "answer" shows, and a line follows.</summary>
+public class C11_L25_V1 : TestOneTapPart3
+{
+    protected override void Solved()
+    {
+        if (isRelated) ShowAnswer(sectionNo);
+        base.Solved();
+    }
+
+    public virtual void ShowAnswer(int index) => _relatedParent!.Children.Select(question => question["answer"]).ShowOnly(index);
+}
+
+/// <summary>A question and then its answer: each fills a place, and the second one is followed by a line.</summary>
+public class C11_L25_V10 : TestTwoTapPart
+{
+    /// <summary>The two places of each question: "rect" shows which one is next, "right" what lies there.</summary>
+    public Node[] _firstInput = [], _secondInput = [];
+
+    public string[] contentList2 = [];
+    public Clip?[] clipList2 = [];
+
+    protected override bool IsInOrder => true;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Math.Min(_firstInput.Length, _secondInput.Length) < contentList.Length) yield return "two places for each question";
+        foreach (var lack in base.Lacks().Concat(_firstInput.Concat(_secondInput).Without("rect", "right"))) yield return lack;
+    }
+
+    public override void LoadQuestion(int index)
+    {
+        base.LoadQuestion(index);
+        // Also when a test is looked at once more.
+        foreach (var place in new[] { _firstInput[index], _secondInput[index] }) place["right"].Hide();
+        _firstInput[index]["rect"].Show();
+        _secondInput[index]["rect"].Hide();
+    }
+
+    protected override void Picked(int pick, Node card)
+    {
+        var place = (pick == 0 ? _firstInput : _secondInput)[sectionNo];
+        place["right"].Show();
+        place["rect"].Hide();
+        if (pick == 0) _secondInput[sectionNo]["rect"].Show();
+        card.Get<Button>()?.Interactable = false;
+    }
+
+    protected override void Solved()
+    {
+        Close();
+        Run(DisplayContent2(sectionNo));
+    }
+
+    public virtual Steps DisplayContent2(int index)
+    {
+        yield return Run(Comment(contentList2, clipList2, index));
+        Succeed();
+    }
+}
+
+/// <summary>Several things in their order. Each fills the next place, and the last one is followed by a line.</summary>
+public abstract class PlacesInOrder(int picks) : TestNamesPart(picks)
+{
+    /// <summary>The first place of each question, the second one, and so on; "right" shows what lies there.</summary>
+    public Node[] _Input1 = [], _Input2 = [], _Input3 = [], _Input4 = [], _Input5 = [];
+
+    public string[] contentList2 = [];
+    public Clip?[] clipList2 = [];
+
+    Node[] Places(int pick) => pick switch { 0 => _Input1, 1 => _Input2, 2 => _Input3, 3 => _Input4, _ => _Input5 };
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Enumerable.Range(0, isAnswer.Length).Any(pick => Places(pick).Length < contentList.Length)) yield return $"{isAnswer.Length} places for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override void LoadQuestion(int index)
+    {
+        for (var pick = 0; pick < isAnswer.Length; pick++) Places(pick)[index]["right"].Hide();
+        base.LoadQuestion(index);
+    }
+
+    protected override void Picked(int pick, Node card)
+    {
+        base.Picked(pick, card);
+        Places(pick)[sectionNo]["right"].Show();
+    }
+
+    protected override void Solved()
+    {
+        Close();
+        Run(DisplayContent2(sectionNo));
+    }
+
+    public virtual Steps DisplayContent2(int index)
+    {
+        yield return Run(Comment(contentList2, clipList2, index));
+        Succeed();
+    }
+}
+
+public class C11_L25_V11_4() : PlacesInOrder(4);
+public class C11_L25_V11_5() : PlacesInOrder(5);
