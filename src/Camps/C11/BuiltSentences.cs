@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>Sections are told; then words are tapped in their order, and each stands in its place. With the last word of a sentence the next one follows at once.</summary>
+/// <summary>After the told sections words are tapped in their order. With the last word of a sentence the next one follows at once.</summary>
 public abstract class SentenceInPlaces : PlusStringIntroPairPart
 {
     /// <summary>For each word of the longest sentence what shows it when it is found.</summary>
@@ -83,7 +83,8 @@ static class BuiltSentences
             new Shape { Color = Color.White, Radius = 30, Shadow = 6, Touchable = false },
             new PopUp(),
             new Node("text") { With = { new Label("", 54) { Weight = 800, Touchable = false } } }.Fill(10))))];
-        return (Group("places", 0, 0, 0, 0, [.. SideBySide(count, step).Select(x => Flat("place", 195 + x, y, step - 16, 110, "#FFFFFF99", 30)), .. places]), places);
+        return (Group("places", 0, 0, 0, 0,
+            [.. SideBySide(count, step).Select(x => Flat("place", 195 + x, y, step - 16, 110, "#FFFFFF99", 30)), .. places]), places);
     }
 
     /// <summary>All words of all sentences, to be tapped in their order. Each is called by itself.</summary>

@@ -24,7 +24,13 @@ public sealed class C11_L19 : Lesson
 
     public override string[] Hosts => ["fox", "owl", "bear", "mei", "owl", "panda", "mouse", "jun", "fox"];
 
-    const string Spoonful = "spoonful", Soda = "baking-soda", Vinegar = "vinegar", Foam = "foaming-glass", Erupt = "🌋", Instructions = "instructions 1 2 3", Add = "one more egg",
+    const string Spoonful = "spoonful",
+        Soda = "baking-soda",
+        Vinegar = "vinegar",
+        Foam = "foaming-glass",
+        Erupt = "🌋",
+        Instructions = "instructions 1 2 3",
+        Add = "one more egg",
         Lava = "river of lava", Ash = "grey ash";
 
     static readonly Sprite Stir = Doing("grandma", Pose.Cook);
@@ -161,7 +167,10 @@ public sealed class C11_L19 : Lesson
             ("owl sour", "Vinegar is sour. We put a little on salad.",
                 Page(Place.Laboratory, Friend("owl", -420, Pose.Nose, 1.3f), Pic(Vinegar, 60, -90, 520), Pic("🥗", 480, -190, 360))),
             ("grandma", "With baking soda my cake gets high and soft.",
-                Page(Place.Laboratory, Friend("grandma", -480, Pose.Point, 1.2f), Pic(Soda, -60, -190, 320), Pic("🍰", 460, -220, 260).Grows(2, .6f, 2))),
+                Page(Place.Laboratory,
+                    Friend("grandma", -480, Pose.Point, 1.2f),
+                    Pic(Soda, -60, -190, 320),
+                    Pic("🍰", 460, -220, 260).Grows(2, .6f, 2))),
             ("owl", "They meet, and they make gas. Thousands of bubbles!",
                 Page(Place.Laboratory,
                 [
@@ -169,7 +178,8 @@ public sealed class C11_L19 : Lesson
                     Pic("plain-bowl", 180, -190, 520),
                     Pic(Soda, -80, 190, 250).Turned(-60),
                     Pic(Vinegar, 450, 210, 300).Turned(70),
-                    .. Enumerable.Range(0, 12).Select(i => Pic("🫧", 60 + i % 4 * 80, -120, 120).Comes(.5f + i * .18f).Moves(i * 97 % 900 - 250, 420, .5f + i * .18f, 1.6f)),
+                    .. Enumerable.Range(0, 12).Select(i => Pic("🫧", 60 + i % 4 * 80, -120, 120).Comes(.5f + i * .18f)
+                        .Moves(i * 97 % 900 - 250, 420, .5f + i * .18f, 1.6f)),
                 ])),
             ("jun surprised", "It comes over the edge! That's foam.",
                 Page(Place.Laboratory, Friend("jun", -460, Pose.Point, 1.3f), Pic(Foam, 220, -60, 620))),
@@ -209,7 +219,10 @@ public sealed class C11_L19 : Lesson
         };
         return On(Place.Garden, Scene(part,
         [
-            Group("opening", 0, 0, 0, 0, Friend("mei", -420, Pose.Hold, 1.25f, holds: Instructions), Mountain(130, .85f), Friend("fox", 640, Pose.SitOnTheGround, 1.2f)),
+            Group("opening", 0, 0, 0, 0,
+                Friend("mei", -420, Pose.Hold, 1.25f, holds: Instructions),
+                Mountain(130, .85f),
+                Friend("fox", 640, Pose.SitOnTheGround, 1.2f)),
             .. steps.Select((_, now) => Later(Sheet(now))),
             Later("excercise", Group("", 0, 0, 0, 0,
             [
@@ -218,7 +231,9 @@ public sealed class C11_L19 : Lesson
                 Friend("fox", 815, Pose.SitOnTheGround, .72f),
                 .. steps.Select(Filled),
                 .. steps.Zip(SideBySide(4, 240), (s, x) => (s, x)).Select((p, i) => Home(
-                    DragCard(p.s.Name, 200, 200, p.s.Picture).Add(new C11_L19_V4_Item { itemType = TypeOf(i), amount = p.s.Amount }).Node, bottle + p.x, -255)),
+                    DragCard(p.s.Name, 200, 200, p.s.Picture).Add(new C11_L19_V4_Item { itemType = TypeOf(i), amount = p.s.Amount }).Node,
+                    bottle + p.x,
+                    -255)),
             ])),
         ]));
 
@@ -261,7 +276,10 @@ public sealed class C11_L19 : Lesson
 
         static Node[] Eruption() =>
         [
-            Cut("M -60 -200 Q 0 -260 60 -200 Q 90 -60 200 130 Q 130 190 90 60 Q 60 20 40 190 Q 0 230 -40 170 Q -50 20 -90 60 Q -130 180 -200 110 Q -90 -60 -60 -200 Z", 20, "#FF7A4A", "#E8402C"),
+            Cut(
+                "M -60 -200 Q 0 -260 60 -200 Q 90 -60 200 130 Q 130 190 90 60 Q 60 20 40 190 "
+                + "Q 0 230 -40 170 Q -50 20 -90 60 Q -130 180 -200 110 Q -90 -60 -60 -200 Z",
+                20, "#FF7A4A", "#E8402C"),
             Oval(-70, 240, 150, 130, "#FF8A5C", "#F0573A"),
             Oval(70, 250, 160, 140, "#FF8A5C", "#F0573A"),
             Oval(0, 310, 170, 150, "#FFA071", "#FF7A4A"),
@@ -280,20 +298,26 @@ public sealed class C11_L19 : Lesson
                     Pic("🪨", 330, -190, 220).Grows(.4f, 1, 2),
                     Balloon(-560, 230))),
             ("owl surprised", "The hot stone comes up. The volcano erupts!",
-                Sky(Pic(Erupt, 260, -60, 820), Pic("🪨", 260, 260, 110).Moves(-120, 480, .4f, .9f), Pic("🪨", 300, 260, 90).Moves(760, 420, .7f, .9f), Balloon(-560, 190))),
+                Sky(
+                    Pic(Erupt, 260, -60, 820),
+                    Pic("🪨", 260, 260, 110).Moves(-120, 480, .4f, .9f),
+                    Pic("🪨", 300, 260, 90).Moves(760, 420, .7f, .9f),
+                    Balloon(-560, 190))),
             ("owl", "This red river is called lava.", Sky(Pic(Lava, 260, -80, 820), Balloon(-560, 160))),
             ("owl sneezes", "Ash is a grey powder. It falls like snow.",
                 Sky(
                 [
                     Pic(Erupt, 620, -150, 460),
-                    .. Enumerable.Range(0, 26).Select(i => Oval(i * 397 % 1700 - 850, 620, 26 + i % 3 * 10, 26 + i % 3 * 10, "#8C8F9C").Moves(i * 397 % 1700 - 880, -420 + i % 5 * 60, i * .1f, 2.4f)),
+                    .. Enumerable.Range(0, 26).Select(i => Oval(i * 397 % 1700 - 850,
+                        620, 26 + i % 3 * 10, 26 + i % 3 * 10, "#8C8F9C").Moves(i * 397 % 1700 - 880, -420 + i % 5 * 60, i * .1f, 2.4f)),
                     Balloon(-330, 120),
                 ])),
             ("owl happy", "Later the ground is very good for plants.",
                 Page(Place.Island,
                 [
                     Friend("owl", -480, Pose.Cheer, 1.2f),
-                    .. new Sprite[] { "🌱", "🌿", "🍅", "🌺", "🌴" }.Select((plant, i) => Pic(plant, -120 + i * 210, -260 + i * 24, 160 + i * 50).Comes(.4f + i * .4f)),
+                    .. new Sprite[] { "🌱", "🌿", "🍅", "🌺", "🌴" }
+                        .Select((plant, i) => Pic(plant, -120 + i * 210, -260 + i * 24, 160 + i * 50).Comes(.4f + i * .4f)),
                 ])),
         ];
         var part = new C11_L19_V5 { isRepeat = true };
@@ -310,7 +334,10 @@ public sealed class C11_L19 : Lesson
 
         static Node Sky(params IEnumerable<IPiece?> with) => Page(Place.Island, with);
 
-        static Node Balloon(float x, float y) => Group("balloon", x, y, 0, 0, Friend("owl", 0, Pose.Point, .62f, -255), Pic("hot-air-balloon", 0, 40, 640)).Moves(x + 40, y + 40, .2f, 2.5f);
+        static Node Balloon(float x, float y) => Group("balloon",
+            x, y, 0, 0,
+            Friend("owl", 0, Pose.Point, .62f, -255),
+            Pic("hot-air-balloon", 0, 40, 640)).Moves(x + 40, y + 40, .2f, 2.5f);
     }
 
     public Node V6() => FillTheGaps(
@@ -321,7 +348,8 @@ public sealed class C11_L19 : Lesson
         ("[Vinegar] makes my eyes water.", Page(Place.Restaurant, Friend("mouse", -300, Pose.Cry, 2), Pic(Vinegar, 360, -40, 680))),
         ("[Stir] until it's smooth.", Page(Place.Restaurant, Friend("grandma", 0, Pose.Cook, 1.45f))),
         ("Fox has a beard of [foam].", Page(Place.Restaurant, Friend("fox", 0, Pose.Shoulders, 1.6f, -420).OnFace(Froth(0, 0, 330), .46f, .62f))),
-        ("The [instructions] are upside down!", Page(Place.Restaurant, Friend("jun", -420, Pose.Think, 1.35f), Pic(Instructions, 300, 10, 760).Turned(180))));
+        ("The [instructions] are upside down!",
+            Page(Place.Restaurant, Friend("jun", -420, Pose.Think, 1.35f), Pic(Instructions, 300, 10, 760).Turned(180))));
 
     public Node V7() => SpellThem(
         (new("add", Add, "Add! Plop goes the egg.", "One more egg! What do you do with it?"), "eo"),
@@ -356,7 +384,11 @@ public sealed class C11_L19 : Lesson
         var segment = new C11_L19_V9 { isRepeat = true }.Asks(
             [
                 ("fox proud", "It's clean! I've learned eight words and thirty sponges.",
-                    Kitchen([Friend("fox", -320, Pose.Sweep, 1.3f), .. InRows(30, 6, 96, 84, 440, 20).Select(at => Pic("🧽", at.X, at.Y, 92)), Pic("✨", 0, 250, 200).Comes(.8f)])),
+                    Kitchen([
+                        Friend("fox", -320, Pose.Sweep, 1.3f),
+                        .. InRows(30, 6, 96, 84, 440, 20).Select(at => Pic("🧽", at.X, at.Y, 92)),
+                        Pic("✨", 0, 250, 200).Comes(.8f),
+                    ])),
                 ("mei", "Then you may build a rocket. Read first!",
                     Kitchen(Friend("mei", -420, Pose.Hold, 1.25f, holds: "📘"), Pic("🚀", 80, -20, 460), Friend("fox", 620, Pose.Cheer, 1.2f))),
             ],

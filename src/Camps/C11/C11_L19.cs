@@ -108,7 +108,8 @@ public class C11_19_V8 : CardPartB
 {
     public override void CheckMatch()
     {
-        if (selectedCard1 != selectedCard2 && IsPair(selectedCard1!, selectedCard2!)) Run(PlaySound(Identity(selectedCard1!)._audio, Identity(selectedCard2!)._audio));
+        if (selectedCard1 != selectedCard2 && IsPair(selectedCard1!, selectedCard2!))
+            Run(PlaySound(Identity(selectedCard1!)._audio, Identity(selectedCard2!)._audio));
         base.CheckMatch();
     }
 

@@ -23,7 +23,12 @@ public sealed class C11_L20 : Lesson
 
     public override string[] Hosts => ["pip", "owl", "pip", "mum", "mei", "mouse", "jun", "pip", "fox"];
 
-    const string Internet = "Earth in a net", Website = "page about whales", Password = "six stars", Search = "🔎", Link = "finger on blue words", Stranger = "man without a face",
+    const string Internet = "Earth in a net",
+        Website = "page about whales",
+        Password = "six stars",
+        Search = "🔎",
+        Link = "finger on blue words",
+        Stranger = "man without a face",
         Private = "diary with a lock", Parents = "👨‍👩‍👧", WingedCat = "cat with wings";
 
 #pragma warning disable CA2255
@@ -60,7 +65,9 @@ public sealed class C11_L20 : Lesson
             Pill("brim", 0, 165, 480, 66, "#3D4457"),
             Box(0, 225, 280, 150, 40, "#4D556B", "#3D4457")));
         Sprite.Paint(Private, 512, () => Group("", 0, 0, 600, 600, Pic("📔", 0, 20, 560), Pic("🔒", 90, -110, 290)));
-        Sprite.Paint(WingedCat, 512, () => Group("", 0, 0, 600, 600, Pic("🪽", -190, 50, 290), Mirrored(Pic("🪽", 190, 50, 290)), Pic("🐈", 0, -40, 420)));
+        Sprite.Paint(WingedCat,
+            512,
+            () => Group("", 0, 0, 600, 600, Pic("🪽", -190, 50, 290), Mirrored(Pic("🪽", 190, 50, 290)), Pic("🐈", 0, -40, 420)));
     }
 
     static Node Mirrored(Node picture)
@@ -82,22 +89,32 @@ public sealed class C11_L20 : Lesson
 
     public Node V1() => Story(
         ([("rabbit happy", "I've won! I've won a million carrots!")],
-            Home([Friend("rabbit", -220, Pose.Cheer, 1.3f), Laptop(380, -60, 620, Pic("🏆", 0, 20, 190), Pic("🥕", -170, 0, 130), Pic("🥕", 170, 0, 130))])),
+            Home([
+                Friend("rabbit", -220, Pose.Cheer, 1.3f),
+                Laptop(380, -60, 620, Pic("🏆", 0, 20, 190), Pic("🥕", -170, 0, 130), Pic("🥕", 170, 0, 130)),
+            ])),
         ([("fox surprised", "A million? Where will you sleep?")],
             Home(
             [
                 Pic("🛏️", 640, -190, 330),
-                .. Enumerable.Range(0, 44).Select(i => Pic("🥕", -60 + i % 11 * 92, 560, 150).Moves(-60 + i % 11 * 92, -300 + i / 11 * 95, .3f + i * .04f, .5f)),
+                .. Enumerable.Range(0, 44).Select(i => Pic("🥕", -60 + i % 11 * 92, 560, 150)
+                    .Moves(-60 + i % 11 * 92, -300 + i / 11 * 95, .3f + i * .04f, .5f)),
                 Friend("fox", -520, Pose.Shoulders, 1.3f),
             ])),
         ([("rabbit", "\"Click this link and type your password.\"")],
             Home(Friend("rabbit", -640, Pose.Point, 1.2f), Laptop(230, 30, 960, Pic(Link, -220, 0, 400), Pic(Password, 220, 0, 400)))),
         ([("pip worried", "Is it true? Let's check. Who wrote that?")],
-            Home(Pic("⌨️", 120, -230, 900), Friend("pip", 120, Pose.Jump, 1.2f, -150), Friend("rabbit", -700, Pose.Head, 1.15f).Feels(Feeling.Surprised))),
+            Home(
+                Pic("⌨️", 120, -230, 900),
+                Friend("pip", 120, Pose.Jump, 1.2f, -150),
+                Friend("rabbit", -700, Pose.Head, 1.15f).Feels(Feeling.Surprised))),
         ([("rabbit", "\"Your dear friend Carl.\" I don't know a Carl.")],
             Home(Friend("rabbit", -600, Pose.Think, 1.25f), Laptop(260, 30, 900, Pic(Stranger, 0, 10, 460)))),
         ([("owl", "Then he's a stranger. Never tell him your password!")],
-            Home(Friend("owl", -260, Pose.PointUp, 1.35f), Pic(Stranger, 330, -40, 500), Friend("rabbit", 760, Pose.Mouth, 1.05f).Feels(Feeling.Scared))),
+            Home(
+                Friend("owl", -260, Pose.PointUp, 1.35f),
+                Pic(Stranger, 330, -40, 500),
+                Friend("rabbit", 760, Pose.Mouth, 1.05f).Feels(Feeling.Scared))),
         ([("pip", "Dear Carl, what game did Rabbit play?")],
             Home(Friend("pip", -180, Pose.Type, 1.4f), Friend("rabbit", 330, Pose.Clap, 1.15f), Friend("owl", 700, Pose.Think, 1.1f))),
         ([("robot", "… … … Oops.")],
@@ -112,7 +129,10 @@ public sealed class C11_L20 : Lesson
         ([("mum happy", "If a stranger writes to you, tell your parents. Well done!")],
             Home(Together("mum", Pose.Hug, "rabbit", -60, 1.2f), Friend("pip", 620, Pose.Cheer, 1.2f))),
         ([("rabbit sad", "So … no carrots at all?")],
-            Home(Friend("rabbit", -260, Pose.Shoulders, 1.4f), Pic("🚪", 480, -50, 620), Pic("🔔", 480, 330, 170).Turns(24, .9f, .2f).Turns(-24, 1.2f, .2f).Turns(0, 1.5f, .2f))),
+            Home(
+                Friend("rabbit", -260, Pose.Shoulders, 1.4f),
+                Pic("🚪", 480, -50, 620),
+                Pic("🔔", 480, 330, 170).Turns(24, .9f, .2f).Turns(-24, 1.2f, .2f).Turns(0, 1.5f, .2f))),
         ([("fox happy", "You've won one. And this one is real!")],
             Home(
                 Friend("fox", -380, Pose.Point, 1.3f),
@@ -125,7 +145,18 @@ public sealed class C11_L20 : Lesson
         (string Word, Sprite Picture, string Line, Node[] Page)[] tabs =
         [
             ("internet", "🌍", "The internet joins millions of computers, all over the world.",
-                [Pic("world map", 0, -10, 800), .. new[] { (-250, 60), (-150, -90), (10, 70), (60, -60), (190, 80), (270, -110) }.Select((at, i) => Pic("💻", at.Item1, at.Item2, 110).Comes(.3f + i * .3f))]),
+                [
+                    Pic("world map", 0, -10, 800),
+                    .. new[]
+                    {
+                        (-250, 60),
+                        (-150, -90),
+                        (10, 70),
+                        (60, -60),
+                        (190, 80),
+                        (270, -110),
+                    }.Select((at, i) => Pic("💻", at.Item1, at.Item2, 110).Comes(.3f + i * .3f)),
+                ]),
             ("search", Search, "You can search for anything. Even for Grandpa's glasses!",
                 [
                     Box(-60, 110, 560, 100, 50, Color.White).Edged(8, "#5C8FD8"),
@@ -134,9 +165,19 @@ public sealed class C11_L20 : Lesson
                     Friend("grandpa", 400, Pose.Shoulders, .58f, -235).OnFace(Pic("👓", 0, 0, 0), -.44f, .8f),
                 ]),
             ("website", "🐋", "This is a website about whales. Hello, whale!",
-                [Text("Whales", 84, 60, 150, 500, color: "#2B63B8", weight: 800), Pic("🐋", 60, -60, 330).Moves(60, -20, .5f, .8f), .. new[] { 380, 420 }.Select((x, i) => Box(x, -20 - i * 50, 230 - i * 80, 20, 10, "#B7C9DF"))]),
+                [
+                    Text("Whales", 84, 60, 150, 500, color: "#2B63B8", weight: 800),
+                    Pic("🐋", 60, -60, 330).Moves(60, -20, .5f, .8f),
+                    .. new[] { 380, 420 }.Select((x, i) => Box(x, -20 - i * 50, 230 - i * 80, 20, 10, "#B7C9DF")),
+                ]),
             ("link", "🔗", "A link is a door to the next page.",
-                [Text("penguins", 86, -30, 20, 420, color: "#1C62F2", weight: 800), Box(-30, -32, 330, 10, 5, "#1C62F2"), Pic("👆🏻", 20, -130, 150), Pic("🚪", 380, -10, 330), Pic("🐧", 380, -60, 190).Comes(1.3f)]),
+                [
+                    Text("penguins", 86, -30, 20, 420, color: "#1C62F2", weight: 800),
+                    Box(-30, -32, 330, 10, 5, "#1C62F2"),
+                    Pic("👆🏻", 20, -130, 150),
+                    Pic("🚪", 380, -10, 330),
+                    Pic("🐧", 380, -60, 190).Comes(1.3f),
+                ]),
             ("private", "🔒", "My name, my street, my photos: that's private.",
                 [Pic("📔", -80, 0, 290), Pic("🏠", 180, 20, 210), Pic("🖼️", 400, 10, 210), Pic("🔒", 160, -120, 190).Comes(1.6f)]),
         ];
@@ -162,7 +203,14 @@ public sealed class C11_L20 : Lesson
         [
             .. tabs.Select((tab, i) => Group(tab.Word, 0, 0, 0, 0,
                 Tab(i, "#C9DCF2"),
-                Later("right", Group("", 0, 0, 0, 0, [Tab(i, Color.White), Box(0, -15, 1170, 460, 24, Color.White), Friend("owl", -455, Pose.Point, .5f, -235), .. tab.Page])))),
+                Later("right",
+                    Group("", 0, 0, 0, 0,
+                    [
+                        Tab(i, Color.White),
+                        Box(0, -15, 1170, 460, 24, Color.White),
+                        Friend("owl", -455, Pose.Point, .5f, -235),
+                        .. tab.Page,
+                    ])))),
             Later(Group("answers", 0, 0, 0, 0,
             [
                 Box(0, -15, 1170, 460, 24, Color.White, "#E9F4FF"),
@@ -183,7 +231,8 @@ public sealed class C11_L20 : Lesson
             Box(0, 0, 220, 74, 22, colour), Pic(tabs[i].Picture, -78, 2, 46), Text(tabs[i].Word, 36, 26, 2, 150, weight: 800));
 
         Node Answer(string word, Sprite picture, Vector2 at) => Group(word, at.X, at.Y, 200, 200,
-            new Shape { Color = Color.White, Radius = 30, Shadow = 8 }, RightMark(200, 200), Pic(picture, 0, 0, 172), WrongSign(120)).Calls(part.buttonCallBack);
+            new Shape { Color = Color.White, Radius = 30, Shadow = 8 },
+            RightMark(200, 200), Pic(picture, 0, 0, 172), WrongSign(120)).Calls(part.buttonCallBack);
     }
 
     public Node V3() => Dialogue(
@@ -197,13 +246,22 @@ public sealed class C11_L20 : Lesson
     public Node V4() => Asking.After(Place.Street,
         [
             ("zarir", "Jun, a letter! \"Hi! Where do you live?\"",
-                Page(Place.Street, Friend("zarir", -420, Pose.Hold, 1.25f, holds: "📱"), Pic(Stranger, 200, 0, 460), Friend("jun", 700, Pose.Think, 1.15f))),
+                Page(Place.Street,
+                    Friend("zarir", -420, Pose.Hold, 1.25f, holds: "📱"),
+                    Pic(Stranger, 200, 0, 460),
+                    Friend("jun", 700, Pose.Think, 1.15f))),
             ("jun", "I don't know you. I'm going to ask Mum.",
                 Page(Place.Street, Friend("jun", -420, Pose.Run, 1.25f).Walks(120, .8f), Friend("mum", 560, Pose.Wave, 1.15f))),
             ("mum", "You were right not to answer. Our address is private.",
-                Page(Place.Street, Friend("mum", -330, Pose.Phone, 1.2f), Pic("🏠", 230, -60, 420), Pic("🔒", 330, -170, 220).Comes(1), Friend("jun", 740, Pose.Cheer, 1.1f))),
+                Page(Place.Street,
+                    Friend("mum", -330, Pose.Phone, 1.2f),
+                    Pic("🏠", 230, -60, 420),
+                    Pic("🔒", 330, -170, 220).Comes(1),
+                    Friend("jun", 740, Pose.Cheer, 1.1f))),
             ("zarir happy", "Look at my photo! A cat with wings!",
-                Page(Place.Street, Friend("zarir", -460, Pose.Cheer, 1.25f), Panel("photo", 260, 60, 620, 600, Color.White, Pic(WingedCat, 0, 0, 540)))),
+                Page(Place.Street,
+                    Friend("zarir", -460, Pose.Cheer, 1.25f),
+                    Panel("photo", 260, 60, 620, 600, Color.White, Pic(WingedCat, 0, 0, 540)))),
             ("mei", "Can that be true? I'll check … No, they're glued on.",
                 Page(Place.Street,
                     Friend("mei", -480, Pose.Hold, 1.25f, holds: Search),
@@ -240,7 +298,12 @@ public sealed class C11_L20 : Lesson
     ], tells: true);
 
     public Node V7() => Asking.Where(new(Place.Classroom),
-        [Friend("jun", -760, Pose.Point, 1.05f), Box(190, -110, 1300, 40, 20, "#D9A06B", "#B98552"), Box(-340, -240, 40, 230, 10, "#B98552"), Box(720, -240, 40, 230, 10, "#B98552")],
+        [
+            Friend("jun", -760, Pose.Point, 1.05f),
+            Box(190, -110, 1300, 40, 20, "#D9A06B", "#B98552"),
+            Box(-340, -240, 40, 230, 10, "#B98552"),
+            Box(720, -240, 40, 230, 10, "#B98552"),
+        ],
         [
             ("internet", Internet, -280, 220, 320),
             ("search", Search, 120, 240, 260),

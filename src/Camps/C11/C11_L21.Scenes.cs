@@ -23,7 +23,8 @@ public sealed class C11_L21 : Lesson
 
     public override string[] Hosts => ["owl", "mei", "panda", "mum", "rabbit", "rabbit", "fox", "grandpa", "panda"];
 
-    const string Lifestyle = "page of a diary", Diet = "plate in four colours", Relax = "bear in a hammock", ScreenTime = "clock on a tablet", Jogging = "rabbit with a red band", Better = "fox is well again";
+    const string Lifestyle = "page of a diary", Diet = "plate in four colours", Relax = "bear in a hammock", ScreenTime = "clock on a tablet",
+        Jogging = "rabbit with a red band", Better = "fox is well again";
 
     static readonly Sprite Stretch = Doing("mouse", Pose.WakeUp);
 
@@ -49,7 +50,10 @@ public sealed class C11_L21 : Lesson
             Box(0, 0, 590, 440, 50, "#3D4457", "#2A3042"),
             Box(0, 0, 510, 370, 20, "#9FD8FF", "#D9F2FF"),
             Clock(6, 30, 0, 0, 330)));
-        Sprite.Paint(Jogging, 512, () => Group("", 0, 0, 600, 600, Friend("rabbit", 20, Pose.Run, 1.02f, -290).AtIt().OnFace(Group("band", 0, 0, 0, 0, Box(0, 0, 262, 42, 20, "#F2444E")), -.2f, .9f)));
+        Sprite.Paint(Jogging,
+            512,
+            () => Group("", 0, 0, 600, 600,
+                Friend("rabbit", 20, Pose.Run, 1.02f, -290).AtIt().OnFace(Group("band", 0, 0, 0, 0, Box(0, 0, 262, 42, 20, "#F2444E")), -.2f, .9f)));
         Sprite.Paint(Better, 512, () => Group("", 0, 0, 600, 600,
             Friend("fox", -165, Pose.Stand, .66f, -250).Feels(Feeling.Sick).FacingRight(),
             Pic("🌡️", -250, 190, 150),
@@ -65,12 +69,17 @@ public sealed class C11_L21 : Lesson
     static Node Diary(float x, float y, params Sprite[] day) => Group("diary", x, y, 0, 0,
     [
         Box(0, 0, 820, 620, 40, "#FFFDF2", "#FFEFC9").Edged(10, "#E3B36A"),
-        .. day.Zip(InRows(day.Length, 3, 250, 270 / MathF.Max(1, (day.Length + 2) / 3 - 1)), (thing, at) => Pic(thing, at.X, at.Y, day.Length > 6 ? 165 : 230)).Select((thing, i) => thing.Comes(.3f + i * .25f)),
+        .. day.Zip(
+            InRows(day.Length, 3, 250, 270 / MathF.Max(1, (day.Length + 2) / 3 - 1)),
+            (thing, at) => Pic(thing, at.X, at.Y, day.Length > 6 ? 165 : 230)).Select((thing, i) => thing.Comes(.3f + i * .25f)),
     ]);
 
     public Node V1() => Story(
         ([("owl", "Write down one whole day. What did you do?")],
-            Class(Friend("owl", -300, Pose.Hold, 1.3f, holds: "📄"), Friend("rabbit", 260, Pose.Write, 1.05f), Friend("panda", 660, Pose.Shoulders, 1.05f))),
+            Class(
+                Friend("owl", -300, Pose.Hold, 1.3f, holds: "📄"),
+                Friend("rabbit", 260, Pose.Write, 1.05f),
+                Friend("panda", 660, Pose.Shoulders, 1.05f))),
         ([("rabbit happy", "I went jogging. I ate. I went jogging again.")],
             Class(Friend("rabbit", -620, Pose.Read, 1.2f), Diary(250, 70, Jogging, "🥕", Jogging))),
         ([("fox", "Breakfast, second breakfast, lunch … My page is full.")],
@@ -90,7 +99,10 @@ public sealed class C11_L21 : Lesson
         ([("bear happy", "Your new lifestyle is great!")],
             Park(
                 Friend("panda", -560, Pose.RideABike, 1.05f).FacingRight().Moves(330, Ground, .3f, 3),
-                Group("sofa", -1180, 0, 0, 0, Friend("bear", 0, Pose.SitOnTheGround, .9f, -210), Pic("🛋️", 0, -230, 560), Cord("#8A5A3C", 12, new(250, -230), new(480, -160))).Moves(-290, 0, .3f, 3))),
+                Group("sofa", -1180, 0, 0, 0,
+                    Friend("bear", 0, Pose.SitOnTheGround, .9f, -210),
+                    Pic("🛋️", 0, -230, 560),
+                    Cord("#8A5A3C", 12, new(250, -230), new(480, -160))).Moves(-290, 0, .3f, 3))),
         ([("panda laughs", "I feel better! And tomorrow you ride, Bear.")],
             Park(
                 Pic("🛋️", 380, -180, 620),
@@ -105,9 +117,16 @@ public sealed class C11_L21 : Lesson
             ("mouse tired", "First I stretch. I'm nearly a metre long!",
                 Park(Friend("mouse", -160, Pose.WakeUp, 1.9f).Does(Pose.PointUp, 2), Pic("tape-measure", 420, -190, 360))),
             ("grandpa content", "After lunch I relax. Do you hear the birds?",
-                Park(Pic("hammock", 0, -60, 960), Friend("grandpa", 0, Pose.Lie, .95f, -130), Pic("🐦", -620, 180, 190), Pic("🎵", -470, 300, 100).Comes(1))),
+                Park(
+                    Pic("hammock", 0, -60, 960),
+                    Friend("grandpa", 0, Pose.Lie, .95f, -130),
+                    Pic("🐦", -620, 180, 190),
+                    Pic("🎵", -470, 300, 100).Comes(1))),
             ("mum", "Your screen time is over, Jun. The trees are waiting!",
-                Park(Friend("mum", -460, Pose.Point, 1.2f), Pic(ScreenTime, 20, -130, 380), Friend("jun", 480, Pose.Shoulders, 1.2f).Does(Pose.Climb, 2.2f))),
+                Park(
+                    Friend("mum", -460, Pose.Point, 1.2f),
+                    Pic(ScreenTime, 20, -130, 380),
+                    Friend("jun", 480, Pose.Shoulders, 1.2f).Does(Pose.Climb, 2.2f))),
         ],
         Staging.Balloons,
         [("relax", Relax), ("stretch", Stretch), ("diet", Diet), ("screen time", ScreenTime)],
@@ -128,13 +147,24 @@ public sealed class C11_L21 : Lesson
                 Page(Place.Kitchen, Friend("panda", -420, Pose.Cheer, 1.4f), Pic(Diet, 360, -60, 640))),
             ("go jogging", Jogging, 4, "Go jogging, Panda! The ducks want to come, too.",
                 Page(Place.Park, Pic("gate", 0, 40, 860), Pic("👟", -140, -310, 260), Pic("👟", 180, -310, 260)),
-                Page(Place.Park, Friend("panda", -260, Pose.Run, 1.4f), Pic("🦆", 240, -230, 260), Pic("🦆", 520, -230, 260), Pic("🦆", 780, -230, 260))),
+                Page(Place.Park,
+                    Friend("panda", -260, Pose.Run, 1.4f),
+                    Pic("🦆", 240, -230, 260),
+                    Pic("🦆", 520, -230, 260),
+                    Pic("🦆", 780, -230, 260))),
             ("screen time", ScreenTime, 6, "Screen time! Thirty minutes, and not one more.",
-                Page(Place.LivingRoom, Friend("panda", -480, Pose.Think, 1.4f), Box(330, -20, 780, 560, 60, "#3D4457", "#2A3042"), Box(330, -20, 690, 480, 20, "#20263A")),
+                Page(Place.LivingRoom,
+                    Friend("panda", -480, Pose.Think, 1.4f),
+                    Box(330, -20, 780, 560, 60, "#3D4457", "#2A3042"),
+                    Box(330, -20, 690, 480, 20, "#20263A")),
                 Page(Place.LivingRoom, Friend("panda", -480, Pose.Clap, 1.4f), Pic(ScreenTime, 330, -20, 800))),
             ("relax", Relax, 8, "Relax … Listen, the evening is so quiet.",
                 Page(new Backdrop(Place.Garden, Mood.Evening), Pic("hammock", 0, -40, 980), Pic("🌙", 600, 320, 200)),
-                Page(new Backdrop(Place.Garden, Mood.Evening), Pic("hammock", 0, -40, 980), Friend("panda", 0, Pose.Lie, 1, -110), Pic("🌙", 600, 320, 200))),
+                Page(
+                    new Backdrop(Place.Garden, Mood.Evening),
+                    Pic("hammock", 0, -40, 980),
+                    Friend("panda", 0, Pose.Lie, 1, -110),
+                    Pic("🌙", 600, 320, 200))),
         ];
         var part = new C11_L21_V3
         {
@@ -160,7 +190,9 @@ public sealed class C11_L21 : Lesson
                 Gap("gap", 210, 210).At(205, -30).With(new Slot { acceptedItemType = (Item.ItemType)(i + 1) }),
                 Later("whole", Panel("", 195, 140, 1010, 590, Color.White, new Springy(), Photo(d.After, 0, 0, 980)))))),
             Later("excercise", Group("", 0, 0, 0, 0, mixed.Zip(SideBySide(5, 226), (i, x) =>
-                Home(DragCard(day[i].Word, 196, 196, day[i].Picture).Add(new C11_L21_V3_Item { itemType = (Item.ItemType)(i + 1) }).Node, 195 + x, -258)))),
+                Home(
+                    DragCard(day[i].Word, 196, 196, day[i].Picture).Add(new C11_L21_V3_Item { itemType = (Item.ItemType)(i + 1) }).Node,
+                    195 + x, -258)))),
         ]));
     }
 
@@ -173,33 +205,54 @@ public sealed class C11_L21 : Lesson
         ("dad comes", "Good morning! Why is Mum asleep in the cornflakes?", "mum sleeps, jun laughs, cornflakes")).In(Mood.Night);
 
     public Node V5() => FillTheGaps(
-        ("The wind has blown seven words into the garden.", Page(Place.Garden, Friend("rabbit", -260, Pose.Run, 1.35f), Pic("blowing-cloud", 420, 180, 480))),
+        ("The wind has blown seven words into the garden.",
+            Page(Place.Garden, Friend("rabbit", -260, Pose.Run, 1.35f), Pic("blowing-cloud", 420, 180, 480))),
         "Catch them, and put them back!",
         ("A cat's [lifestyle] is mostly sleep.", Page(Place.LivingRoom, Pic("🛋️", 0, -150, 1100), Pic("sleeping-cat", 0, 20, 560))),
         ("Panda's [diet] is green.", Page(Place.Garden, Friend("panda", -260, Pose.Eat, 1.5f, holds: "bamboo"), Pic("🥬", 420, -140, 460))),
-        ("How often should we [stretch]? Ask the cat!", Page(Place.Bedroom, Friend("🐱", -200, Pose.WakeUp, 1.5f), Friend("mouse", 460, Pose.WakeUp, 1.7f))),
-        ("[Relax], it's only a spider.", Page(Place.Room, Friend("bear", -420, Pose.Head, 1.15f).Feels(Feeling.Scared), Pic("🕷️", 330, 20, 330), Cord(Color.White, 10, new(330, 160), new(330, 560)))),
-        ("[Screen time] ends when the clock rings.", Page(Place.Room, Friend("jun", -440, Pose.Shoulders, 1.4f), Pic(ScreenTime, 260, -60, 620), Pic("⏰", 740, 180, 280))),
+        ("How often should we [stretch]? Ask the cat!",
+            Page(Place.Bedroom, Friend("🐱", -200, Pose.WakeUp, 1.5f), Friend("mouse", 460, Pose.WakeUp, 1.7f))),
+        ("[Relax], it's only a spider.",
+            Page(Place.Room,
+                Friend("bear", -420, Pose.Head, 1.15f).Feels(Feeling.Scared),
+                Pic("🕷️", 330, 20, 330),
+                Cord(Color.White, 10, new(330, 160), new(330, 560)))),
+        ("[Screen time] ends when the clock rings.",
+            Page(Place.Room, Friend("jun", -440, Pose.Shoulders, 1.4f), Pic(ScreenTime, 260, -60, 620), Pic("⏰", 740, 180, 280))),
         ("Snails never [go jogging].", Page(Place.Park, Friend("snail", -260, size: 2.2f), Pic(Jogging, 500, -40, 640))),
-        ("After a bath I [feel better].", Page(Place.Bathroom, Friend("fox", 0, Pose.Cheer, 1.5f), Pic("🫧", -420, 160, 260), Pic("🫧", 440, 230, 200))));
+        ("After a bath I [feel better].",
+            Page(Place.Bathroom, Friend("fox", 0, Pose.Cheer, 1.5f), Pic("🫧", -420, 160, 260), Pic("🫧", 440, 230, 200))));
 
     public Node V6() => Song("rabbit",
         ("Stretch your fingers to the sky,",
-            Page(Place.Playground, Friend("rabbit", -480, Pose.WakeUp, 1.3f), Friend("mouse", 0, Pose.WakeUp, 1.7f), Friend("bear", 500, Pose.WakeUp, 1.1f))),
+            Page(Place.Playground,
+                Friend("rabbit", -480, Pose.WakeUp, 1.3f),
+                Friend("mouse", 0, Pose.WakeUp, 1.7f),
+                Friend("bear", 500, Pose.WakeUp, 1.1f))),
         ("pick an apple, way up high!",
             Page(Place.Playground, Friend("rabbit", -480, Pose.Pick, 1.15f), Friend("panda", 460, Pose.Pick, 1.05f))),
         ("Run with me around the lake,",
             Page(Place.River, Friend("rabbit", -520, Pose.Run, 1.25f), Friend("fox", 0, Pose.Run, 1.15f), Friend("pip", 500, Pose.Run, 1.2f))),
         ("that's enough, let's take a break!",
-            Page(Place.River, Friend("rabbit", -500, Pose.SitOnTheGround, 1.2f), Friend("fox", 40, Pose.SitOnTheGround, 1.1f), Friend("pip", 560, Pose.Lie, 1.1f))),
+            Page(Place.River,
+                Friend("rabbit", -500, Pose.SitOnTheGround, 1.2f),
+                Friend("fox", 40, Pose.SitOnTheGround, 1.1f),
+                Friend("pip", 560, Pose.Lie, 1.1f))),
         ("Eat your greens and drink some tea,",
             Page(Place.Kitchen, Friend("rabbit", -440, Pose.Eat, 1.3f, holds: "🥬"), Friend("bear", 400, Pose.Drink, 1.15f))),
         ("put the phone down, talk to me!",
             Page(Place.Kitchen, Friend("rabbit", -420, Pose.Mouth, 1.3f), Friend("jun", 340, Pose.Listen, 1.25f), Pic("📱", 760, -290, 150))),
         ("When the moon comes, go to bed:",
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", -420, Pose.SleepInBed, 1.2f), Friend("panda", 400, Pose.SleepInBed, 1.05f), Pic("🌙", 0, 330, 190))),
+            Page(
+                new Backdrop(Place.Bedroom, Mood.Night),
+                Friend("rabbit", -420, Pose.SleepInBed, 1.2f),
+                Friend("panda", 400, Pose.SleepInBed, 1.05f),
+                Pic("🌙", 0, 330, 190))),
         ("you'll feel better, as I said!",
-            Page(Place.Bedroom, Friend("rabbit", -460, Pose.Cheer, 1.3f), Friend("panda", 60, Pose.Dance, 1.15f), Friend("fox", 560, Pose.Dance, 1.1f))));
+            Page(Place.Bedroom,
+                Friend("rabbit", -460, Pose.Cheer, 1.3f),
+                Friend("panda", 60, Pose.Dance, 1.15f),
+                Friend("fox", 560, Pose.Dance, 1.1f))));
 
     public Node V7() => Asking.Where(new(Place.River),
         [Friend("fox", -760, Pose.Think, 1)],
@@ -251,11 +304,16 @@ public sealed class C11_L21 : Lesson
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
             cards = [.. words.Select(w => new Card { _identifier = w, _rightaudio = Spoken(w) })],
             cardTransList = [.. words.Zip(InRows(10, 5, 282, 172, 225, -155), (word, at) => Boat(word, at))],
-            content = Later(Group("opening", 0, 0, 0, 0, Box(225, 200, 1400, 420, 50, "#FFFDF2", "#FFEFC9"), Friend("panda", -180, Pose.Read, .62f, 20), Says(opening, 420, 200, 880))),
+            content = Later(Group("opening", 0, 0, 0, 0,
+                Box(225, 200, 1400, 420, 50, "#FFFDF2", "#FFEFC9"),
+                Friend("panda", -180, Pose.Read, .62f, 20),
+                Says(opening, 420, 200, 880))),
             contentclip = Spoken(opening, "panda"),
         };
         part.PanelTrans = Later(Group("boats", 0, 0, 0, 0, part.cardTransList));
-        return WithCounter(On(Place.Sea, Scene(part, [.. asked.Select((a, i) => i == 0 ? Question(a) : Later(Question(a))), part.PanelTrans, part.content, Host()])), part, Grows.Ship)
+        return WithCounter(
+            On(Place.Sea, Scene(part, [.. asked.Select((a, i) => i == 0 ? Question(a) : Later(Question(a))), part.PanelTrans, part.content, Host()])),
+            part, Grows.Ship)
             .Ends("panda", "No sofa on board! … Well, a small one.");
 
         // What the words are missing in, as a line of Panda's diary.

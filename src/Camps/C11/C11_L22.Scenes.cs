@@ -23,7 +23,12 @@ public sealed class C11_L22 : Lesson
 
     public override string[] Hosts => ["mei", "owl", "jun", "zarir", "pip", "mei", "grandpa", "pip", "mouse"];
 
-    const string PolarBear = "🐻‍❄️", Climate = "Earth with its weather", Temperature = "thermometer 16", SolarPanel = "solar-panel", Windmill = "windmill", Waste = "sandwich in a bin",
+    const string PolarBear = "🐻‍❄️",
+        Climate = "Earth with its weather",
+        Temperature = "thermometer 16",
+        SolarPanel = "solar-panel",
+        Windmill = "windmill",
+        Waste = "sandwich in a bin",
         PublicTransport = "bus, tram and train", Shirts = "shirts on a line", Robot = "robot with a patch", EmptyPlate = "empty plate";
 
 #pragma warning disable CA2255
@@ -38,7 +43,9 @@ public sealed class C11_L22 : Lesson
             Pic("❄️", -210, -190, 170),
             Pic("🍃", 215, -190, 170)));
         Sprite.Paint(Waste, 512, () => Group("", 0, 0, 600, 600, Pic("🥪", 0, 150, 300), Pic("recycling-bin", 0, -110, 430)));
-        Sprite.Paint(PublicTransport, 512, () => Group("", 0, 0, 600, 600, Pic("🚌", -130, 160, 310), Pic("🚋", 140, 20, 300), Pic("🚆", -120, -155, 310)));
+        Sprite.Paint(PublicTransport,
+            512,
+            () => Group("", 0, 0, 600, 600, Pic("🚌", -130, 160, 310), Pic("🚋", 140, 20, 300), Pic("🚆", -120, -155, 310)));
         Sprite.Paint(Shirts, 512, () => Group("", 0, 0, 600, 600,
             Cord("#B97B4B", 14, new(-300, 170), new(0, 140), new(300, 170)),
             Pic("👕", -150, 10, 270),
@@ -59,7 +66,9 @@ public sealed class C11_L22 : Lesson
 
     // He stands on a piece of ice that is so wide.
     static Node Floe(float x, float width) => Group("ice", x, -330, 0, 0,
-        Cut($"M {-width / 2:0} -30 L {-width * .4f:0} -70 H {width * .42f:0} L {width / 2:0} -20 L {width * .4f:0} 60 H {-width * .38f:0} Z", 20, "#F4FCFF", "#A9DDF3"));
+        Cut(
+            $"M {-width / 2:0} -30 L {-width * .4f:0} -70 H {width * .42f:0} L {width / 2:0} -20 L {width * .4f:0} 60 H {-width * .38f:0} Z",
+            20, "#F4FCFF", "#A9DDF3"));
 
     static Node Bear(float x, Pose pose = Pose.Stand, float size = 1.3f, Sprite? holds = null) => Friend(PolarBear, x, pose, size, -290, holds);
 
@@ -67,9 +76,17 @@ public sealed class C11_L22 : Lesson
     {
         var scene = new C11_L22_V1().Tells(
             ("dad", "A letter for your class. Brrr!",
-                Class(Friend("dad", -260, Pose.Hold, 1.1f, holds: "✉️", wears: "peaked-cap"), Pic("❄️", -80, 150, 120), Pic("❄️", -430, 60, 100), Friend("mei", 440, Pose.Clap, 1.2f))),
+                Class(
+                    Friend("dad", -260, Pose.Hold, 1.1f, holds: "✉️", wears: "peaked-cap"),
+                    Pic("❄️", -80, 150, 120),
+                    Pic("❄️", -430, 60, 100),
+                    Friend("mei", 440, Pose.Clap, 1.2f))),
             ("mei surprised", "It's from a polar bear!",
-                new Node("page") { With = { Panel("letter", 0, 60, 1240, 800, "#F4FCFF", Pic("❄️", -500, 280, 150), Pic("❄️", 510, -270, 130), Pic(PolarBear, 0, 110, 420), Text("Dear children,", 100, 0, -220, 1000, weight: 800)) } }.Fill()),
+                new Node("page") { With = { Panel("letter", 0, 60, 1240, 800, "#F4FCFF",
+                    Pic("❄️", -500, 280, 150),
+                    Pic("❄️", 510, -270, 130),
+                    Pic(PolarBear, 0, 110, 420),
+                    Text("Dear children,", 100, 0, -220, 1000, weight: 800)) } }.Fill()),
             ("🐻‍❄️", "Dear children, my house is getting smaller.",
                 Arctic(Floe(0, 1500), Bear(-260, Pose.Write), Pic("igloo", 420, -180, 420).Grows(.6f, .5f, 2.5f))),
             ("🐻‍❄️", "I had a garden. Now I have a chair.",
@@ -77,17 +94,33 @@ public sealed class C11_L22 : Lesson
             ("🐻‍❄️ sad", "If the ice melts, the polar bears will lose their home.",
                 Arctic(Floe(0, 900).Grows(.55f, .3f, 3.2f), Bear(0, Pose.Shoulders, 1.35f), Pic("☀️", 620, 320, 260))),
             ("🐻‍❄️ tired", "And I can't take off my coat.",
-                Arctic(Floe(0, 560), Bear(0, Pose.Shoulders, 1.35f), Pic("🪭", -300, 60, 220).Turns(20, .4f, .3f).Turns(-20, .8f, .3f).Turns(20, 1.2f, .3f), Pic("🧥", 480, -330, 220))),
+                Arctic(
+                    Floe(0, 560),
+                    Bear(0, Pose.Shoulders, 1.35f),
+                    Pic("🪭", -300, 60, 220).Turns(20, .4f, .3f).Turns(-20, .8f, .3f).Turns(20, 1.2f, .3f),
+                    Pic("🧥", 480, -330, 220))),
             ("jun sad", "What can I do? I'm so small.",
                 Class(Friend("jun", -160, Pose.Shoulders, 1.35f), Friend("mei", 480, Pose.Think, 1.2f))),
             ("mouse proud", "I'm smaller! And I'll turn off my lamp.",
-                Class(Friend("mouse", -160, Pose.PointUp, 1.9f), Pic("lamp", 420, -110, 480), Pill("light", 420, 40, 460, 460, "#FFF3A055").Leaves(2))),
+                Class(
+                    Friend("mouse", -160, Pose.PointUp, 1.9f),
+                    Pic("lamp", 420, -110, 480),
+                    Pill("light", 420, 40, 460, 460, "#FFF3A055").Leaves(2))),
             ("fox happy", "I'll walk to school! Well … I'll run.",
                 Page(Place.SchoolYard, Friend("fox", -700, Pose.Run, 1.25f).Walks(420, .8f), Pic("🚗", -640, -260, 260))),
             ("panda", "We should plant more trees. I'll begin at once!",
-                Page(Place.Garden, Friend("panda", -200, Pose.Plant, 1.3f), Pic("🌱", 260, -260, 170).Comes(.8f), Pic("🌱", 470, -270, 170).Comes(1.4f), Pic("🌱", 680, -260, 170).Comes(2))),
+                Page(Place.Garden,
+                    Friend("panda", -200, Pose.Plant, 1.3f),
+                    Pic("🌱", 260, -260, 170).Comes(.8f),
+                    Pic("🌱", 470, -270, 170).Comes(1.4f),
+                    Pic("🌱", 680, -260, 170).Comes(2))),
             ("mei", "Dear polar bear, here's our list.",
-                Class([Friend("mei", -560, Pose.Write, 1.25f), Box(520, -290, 1200, 130, 10, "#FFFDF2", "#F1E3BC"), .. SideBySide(6, 190).Select((x, i) => Pic(new[] { "💡", "👟", "🌳", "🚌", "🚰", "♻️" }[i], 440 + x * .9f, -290, 96).Comes(.2f + i * .3f))])),
+                Class([
+                    Friend("mei", -560, Pose.Write, 1.25f),
+                    Box(520, -290, 1200, 130, 10, "#FFFDF2", "#F1E3BC"),
+                    .. SideBySide(6, 190).Select((x, i) => Pic(new[] { "💡", "👟", "🌳", "🚌", "🚰", "♻️" }[i],
+                        440 + x * .9f, -290, 96).Comes(.2f + i * .3f)),
+                ])),
             ("🐻‍❄️ laughs", "Thank you! P.S. Who is Fox? He sent me half a sandwich.",
                 Arctic(Floe(0, 1000), Bear(-160, Pose.Hold, 1.4f, "🥪"), Pic("✉️", 300, -300, 220))))
             .Speaks(PolarBear, with: "bear");
@@ -101,9 +134,16 @@ public sealed class C11_L22 : Lesson
             ("owl", "This windmill makes light, and it doesn't smoke.",
                 Page(Place.Hills, Friend("owl", -460, Pose.Point, 1.25f), Pic(Windmill, 260, 40, 860), Pic("💡", 700, 200, 220).Comes(1.4f))),
             ("grandpa happy", "My solar panel drinks sunshine and heats my bath!",
-                Page(Place.Hills, Friend("grandpa", -420, Pose.Cheer, 1.2f), Pic(SolarPanel, 180, -40, 560), Pic("☀️", 620, 320, 260), Pic("🛁", 680, -220, 330))),
+                Page(Place.Hills,
+                    Friend("grandpa", -420, Pose.Cheer, 1.2f),
+                    Pic(SolarPanel, 180, -40, 560),
+                    Pic("☀️", 620, 320, 260),
+                    Pic("🛁", 680, -220, 330))),
             ("owl", "Weather is today. The climate is many, many years.",
-                Page(Place.Hills, Friend("owl", -640, Pose.Point, 1.1f), Panel("today", -120, 60, 460, 470, Color.White, Pic("🌧️", 0, 0, 360)), Panel("years", 480, 60, 640, 640, Color.White, Pic(Climate, 0, 0, 590)).Comes(1.6f))),
+                Page(Place.Hills,
+                    Friend("owl", -640, Pose.Point, 1.1f),
+                    Panel("today", -120, 60, 460, 470, Color.White, Pic("🌧️", 0, 0, 360)),
+                    Panel("years", 480, 60, 640, 640, Color.White, Pic(Climate, 0, 0, 590)).Comes(1.6f))),
             ("owl worried", "The Earth's temperature goes up, slowly.",
                 Page(Place.Hills, Friend("owl", -420, Pose.PointUp, 1.3f), Pic("🌍", 240, -60, 560), Thermometer(16, 640, 40, 620))),
         ],
@@ -123,7 +163,10 @@ public sealed class C11_L22 : Lesson
             ("rabbit", "The sun dries my shirts for nothing.",
                 Page(Place.Garden, Friend("rabbit", -520, Pose.PointUp, 1.25f), Pic(Shirts, 240, 40, 800))),
             ("jun", "I wear a jumper, and we heat a little less.",
-                Page(new Backdrop(Place.LivingRoom, Mood.Snow), Friend("jun", -260, Pose.Shoulders, 1.4f).Dressed(shirt: "#2FA39A"), Pic("jumper", 380, -40, 520))),
+                Page(
+                    new Backdrop(Place.LivingRoom, Mood.Snow),
+                    Friend("jun", -260, Pose.Shoulders, 1.4f).Dressed(shirt: "#2FA39A"),
+                    Pic("jumper", 380, -40, 520))),
             ("mei", "New arm, old friend! We needn't buy another robot.",
                 Page(Place.Room, Friend("mei", -420, Pose.Hold, 1.3f, holds: "🔧"), Friend("robot", 320, Pose.Wave, 1.3f))),
             ("pip", "And what can I do? I can plant a tree!",
@@ -143,7 +186,8 @@ public sealed class C11_L22 : Lesson
         ("Forty people ride in it together.", "bus", "And Zarir does magic tricks for them.", "Look, the bus has room for forty."),
         ("Bear left nothing for the bin. What does he show us?", "empty plate", "He even licked it.", "His plate is empty. Not one crumb!"),
         ("The wind and the sun do the work.", "shirts on a line", "And they smell of summer.", "The shirts hang on the line until they're dry."),
-        ("It's a bit cold, but we don't turn up the heat. What helps?", "jumper", "Grandma made it. It has one long arm.", "A warm jumper helps, and it looks nice."),
+        ("It's a bit cold, but we don't turn up the heat. What helps?", "jumper",
+            "Grandma made it. It has one long arm.", "A warm jumper helps, and it looks nice."),
         ("He's repaired, not thrown away.", "old robot", "Bip! Thank you, Mei!", "The robot is old, but he's as good as new."),
         ("It drinks rain, cleans the air and gets taller.", "small tree", "Grow, little one!", "It's the small tree. Wait ten years!"),
         ("It needs only your legs.", "bicycle", "Ring, ring!", "It has two wheels and a bell."),
@@ -184,7 +228,9 @@ public sealed class C11_L22 : Lesson
                 [("snow", "Snow melts, too. But he stands on something hard.")]),
             ("We go to school by", "bus", ".", "\"We go to school by …\" It's long and has many seats.", "By bus! Ding, ding!",
                 [("train", "That's fine, too. But ours stops at every corner!")]),
-            ("At night we turn off the", "light", ".", "\"At night we turn off the …\"", "The light! Good night, lamp.", [("lights", "Only one was on.")]),
+            ("At night we turn off the", "light", ".", "\"At night we turn off the …\"",
+                "The light! Good night, lamp.",
+                [("lights", "Only one was on.")]),
             ("Come and visit us in", "winter", "!", "\"Come and visit us in …\" It's the coldest season.", "In winter! And bring your coat.", []),
         ];
         var part = new C11_L22_V6();
@@ -199,7 +245,10 @@ public sealed class C11_L22 : Lesson
 
         // The letter so far; its last line waits for a word.
         Node Written(int now) => Group("written", 195, 175, 0, 0, Enumerable.Range(Math.Max(0, now - 3), Math.Min(4, now + 1)).Select((line, row) =>
-            Text($"{letter[line].Before} {(line == now ? Marked("____") : letter[line].Word)}{(char.IsLetter(letter[line].After[0]) ? " " : "")}{letter[line].After}", 62, 0, 190 - row * 125, 1160, weight: 700)));
+            Text(
+                $"{letter[line].Before} {(line == now ? Marked("____") : letter[line].Word)}"
+                + $"{(char.IsLetter(letter[line].After[0]) ? " " : "")}{letter[line].After}",
+                62, 0, 190 - row * 125, 1160, weight: 700)));
     }
 
     public Node V7() => ReadTheCard(

@@ -26,7 +26,8 @@ public sealed class C11_L23 : Lesson
     // He has a helmet, and his hose grows in his face.
     const string Elephant = "elephant-firefighter";
 
-    const string ForestFire = "trees on fire", Hose = "hose", Match = "match", Wildlife = "deer, hedgehog and owl", Emergency = "phone with a blue light", PutOut = "bear and a bucket";
+    const string ForestFire = "trees on fire", Hose = "hose", Match = "match", Wildlife = "deer, hedgehog and owl",
+        Emergency = "phone with a blue light", PutOut = "bear and a bucket";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -61,7 +62,12 @@ public sealed class C11_L23 : Lesson
 
     static Node Forest(params IEnumerable<IPiece?> with) => Page(Place.Forest, with);
 
-    static IEnumerable<Node> Fire(float x, float size) => [Pic("smoke", x + size * .1f, size * .75f - 260, size), Pic("🔥", x - size * .3f, -220, size * .8f), Pic("🔥", x + size * .25f, -200, size)];
+    static IEnumerable<Node> Fire(float x, float size) =>
+    [
+        Pic("smoke", x + size * .1f, size * .75f - 260, size),
+        Pic("🔥", x - size * .3f, -220, size * .8f),
+        Pic("🔥", x + size * .25f, -200, size),
+    ];
 
     static Node Fireman(float x, float size = 1.7f) => Friend(Elephant, x, size: size);
 
@@ -72,7 +78,11 @@ public sealed class C11_L23 : Lesson
             ("bear yummy", "Mmm! Who is cooking?",
                 Forest(Friend("bear", -200, Pose.Nose, 1.35f), Pic("smoke", 620, 120, 380).Moves(380, 220, .3f, 2.5f))),
             ("owl surprised", "That's smoke! Somebody left a campfire!",
-                Forest(Friend("owl", -300, Pose.Point, 1.1f, -60), Box(-300, -80, 420, 34, 17, "#8A5A3C"), Pic("campfire", 420, -190, 360), Pic("smoke", 440, 180, 420))),
+                Forest(
+                    Friend("owl", -300, Pose.Point, 1.1f, -60),
+                    Box(-300, -80, 420, 34, 17, "#8A5A3C"),
+                    Pic("campfire", 420, -190, 360),
+                    Pic("smoke", 440, 180, 420))),
             ("rabbit scared", "Fire! Fire!",
                 Forest([.. Fire(640, 420), Friend("rabbit", 300, Pose.Run, 1.25f).Walks(-700, .2f)])),
             ("pip worried", "Emergency! There's a forest fire at the old oak!",
@@ -93,16 +103,26 @@ public sealed class C11_L23 : Lesson
                 [
                     Fireman(-380, 1.9f),
                     .. Fire(560, 380).Select(f => f.Grows(.15f, .8f, 2.4f)),
-                    .. Enumerable.Range(0, 14).Select(i => Pic("💧", -560, -30, 100).Appears(.2f + i * .16f).Moves(520 + i % 3 * 60, -160, .2f + i * .16f, .6f).Leaves(.8f + i * .16f)),
+                    .. Enumerable.Range(0, 14).Select(i => Pic("💧", -560, -30, 100).Appears(.2f + i * .16f)
+                        .Moves(520 + i % 3 * 60, -160, .2f + i * .16f, .6f).Leaves(.8f + i * .16f)),
                 ])),
             (Elephant, "And whose marshmallow is this?",
                 Forest(Fireman(-300, 1.8f), Pic("marshmallow", 330, -40, 480), Pic("smoke", 700, -160, 260))),
             ("fox shy", "Mine. I only went to get some more …",
-                Forest(Friend("fox", 0, Pose.Toes, 1.1f), Pic("marshmallow", 330, -270, 160), Friend("bear", -640, Pose.Head, 1.2f), Friend("owl", 700, Pose.Shoulders, 1.15f))),
+                Forest(
+                    Friend("fox", 0, Pose.Toes, 1.1f),
+                    Pic("marshmallow", 330, -270, 160),
+                    Friend("bear", -640, Pose.Head, 1.2f),
+                    Friend("owl", 700, Pose.Shoulders, 1.15f))),
             (Elephant, "You must never leave a campfire, Fox.",
                 Forest(Fireman(-300, 1.8f), Friend("fox", 420, Pose.Eyes, 1.2f).Feels(Feeling.Sad))),
             ("fox", "I'm so sorry. I'll plant ten new trees.",
-                Forest([Friend("fox", -320, Pose.Plant, 1.25f), Pic("🐿️", 640, -200, 330), Pic("🌰", 440, -230, 120), .. SideBySide(3, 190).Select((x, i) => Pic("🌱", 160 + x, -290, 140).Comes(.6f + i * .5f))])))
+                Forest([
+                    Friend("fox", -320, Pose.Plant, 1.25f),
+                    Pic("🐿️", 640, -200, 330),
+                    Pic("🌰", 440, -230, 120),
+                    .. SideBySide(3, 190).Select((x, i) => Pic("🌱", 160 + x, -290, 140).Comes(.6f + i * .5f)),
+                ])))
             .Speaks(Elephant, with: "bear");
     }
 
@@ -111,7 +131,10 @@ public sealed class C11_L23 : Lesson
             ("owl", "Deer, hedgehogs, beetles: wildlife needs this forest.",
                 Forest(Friend("owl", -560, Pose.Whisper, 1.2f), Pic("🦌", 60, -120, 460), Pic("🦔", 420, -250, 240), Pic("🪲", 680, -300, 130))),
             ("dad", "A match is for grown-ups. Children leave it in the box.",
-                Page(Place.LivingRoom, Friend("dad", -360, Pose.Hold, 1.2f, holds: Match), Pic("🕯️", 280, -120, 460), Friend("jun", 720, Pose.Shoulders, 1.1f))),
+                Page(Place.LivingRoom,
+                    Friend("dad", -360, Pose.Hold, 1.2f, holds: Match),
+                    Pic("🕯️", 280, -120, 460),
+                    Friend("jun", 720, Pose.Shoulders, 1.1f))),
             ("dad happy", "My red friend is forty metres long.",
                 Page(Place.Street, Friend("👨🏻‍🚒", -420, Pose.Pull, 1.25f), Pic(Hose, 260, -120, 500), Pic("🚒", 760, 20, 330))),
             ("pip", "Is it an emergency? Then say your name and the place.",
@@ -155,7 +178,10 @@ public sealed class C11_L23 : Lesson
             ("bucket", "🪣", "And before we sleep? The fire must go out!"),
         ];
         const float x = 250, y = 50;
-        Node[] ring = [.. Enumerable.Range(0, 9).Select(i => Pic("🪨", x + 250 * MathF.Cos(i * MathF.Tau / 9), y - 60 + 100 * MathF.Sin(i * MathF.Tau / 9), 120))];
+        Node[] ring = [.. Enumerable.Range(0, 9).Select(i => Pic("🪨",
+            x + 250 * MathF.Cos(i * MathF.Tau / 9),
+            y - 60 + 100 * MathF.Sin(i * MathF.Tau / 9),
+            120))];
         Node[][] stages =
         [
             [],
@@ -174,14 +200,19 @@ public sealed class C11_L23 : Lesson
         int[] mixed = [4, 1, 3, 0, 2];
         return On(Place.CampSite, Scene(part,
         [
-            Group("opening", 0, 0, 0, 0, Friend("dad", -260, Pose.Kneel, 1.3f), Friend("jun", 380, Pose.Clap, 1.15f), Friend("mei", 720, Pose.Clap, 1.1f)),
+            Group("opening", 0, 0, 0, 0,
+                Friend("dad", -260, Pose.Kneel, 1.3f),
+                Friend("jun", 380, Pose.Clap, 1.15f),
+                Friend("mei", 720, Pose.Clap, 1.1f)),
             .. things.Select(_ => Later(Group("question", 0, 0, 0, 0, Friend("dad", -700, Pose.Kneel, 1.05f)))),
             Later("excercise", Group("", 0, 0, 0, 0,
             [
                 Oval(x, y - 60, 620, 270, "#C9A27A", "#A97F57"),
                 new Node("stages") { With = { new LineByLine(), stages.Select((stage, i) => i == 0 ? Stage(stage) : Later(Stage(stage))) } }.Fill(),
                 Group("fireplace", x, y, 640, 420, new Shape { Color = Color.Clear }, new SlotPanel { acceptTypeList = [.. part.answerTypeList] }),
-                .. mixed.Zip(SideBySide(5, 232), (i, at) => PlacedItems.Card<CampfireItem>(things[i].Name, things[i].Picture, i, 195 + at, -258, 200)),
+                .. mixed.Zip(
+                    SideBySide(5, 232),
+                    (i, at) => PlacedItems.Card<CampfireItem>(things[i].Name, things[i].Picture, i, 195 + at, -258, 200)),
             ])),
         ]));
 
@@ -192,7 +223,9 @@ public sealed class C11_L23 : Lesson
     {
         (string Told, string[] Words, Node Page)[] rules =
         [
-            ("If you see a fire, call for help.", ["If", "you", "see", "a fire,", "call for help."], Forest([.. Fire(520, 420), Friend("pip", -380, Pose.Phone, 1.6f)])),
+            ("If you see a fire, call for help.",
+                ["If", "you", "see", "a fire,", "call for help."],
+                Forest([.. Fire(520, 420), Friend("pip", -380, Pose.Phone, 1.6f)])),
             ("You must never leave a fire.", ["You", "must", "never", "leave", "a fire."],
                 Page(Place.CampSite, Pic("campfire", 300, -120, 520), Friend("fox", -320, Pose.Run, 1.6f))),
             ("You must put it out.", ["You", "must", "put", "it", "out."], Page(Place.CampSite, Pic(PutOut, 0, 0, 1000))),
@@ -214,7 +247,13 @@ public sealed class C11_L23 : Lesson
         words.Show();
         return On(Place.Classroom, Scene(part,
         [
-            Group("opening", 0, 0, 0, 0, [Fireman(-420, 1.7f), .. cards.Zip(InRows(13, 4, 260, 150, 420, 80), (w, at) => Panel("wet", at.X, at.Y, 240, 110, "#BFE6FF", Text(w, 42, 0, 0, 220, weight: 800)).Tilted(at.X % 14 - 7))]),
+            Group("opening", 0, 0, 0, 0,
+            [
+                Fireman(-420, 1.7f),
+                .. cards.Zip(
+                    InRows(13, 4, 260, 150, 420, 80),
+                    (w, at) => Panel("wet", at.X, at.Y, 240, 110, "#BFE6FF", Text(w, 42, 0, 0, 220, weight: 800)).Tilted(at.X % 14 - 7)),
+            ]),
             // Whoever shows a rule says it.
             .. rules.Select(r => Later(Group("rule", 0, 0, 0, 0,
                 Panel("picture", 195, 275, 560, 330, Color.White, Photo(r.Page, 0, 0, 536)),
@@ -263,20 +302,33 @@ public sealed class C11_L23 : Lesson
         part.fireList =
         [
             .. new[] { 560f, 450, 340, 240, 150 }.Select(size => Group("fire", 240, 0, 0, 0,
-                Pic("smoke", 40, -40 + size * .62f, size * .8f), Pic("🔥", -size * .42f, -100 + size * .3f, size * .7f), Pic("🔥", size * .4f, -100 + size * .3f, size * .75f), Pic("🔥", 0, -100 + size * .42f, size))),
-            Group("out", 240, 0, 0, 0, Friend(Elephant, 0, size: 1.5f, y: -150), Text("Thank you!", 90, 0, 400, 700, color: Color.Red, weight: 800), Pic("🌱", -330, -100, 130), Pic("🌱", 330, -100, 130)),
+                Pic("smoke", 40, -40 + size * .62f, size * .8f),
+                Pic("🔥", -size * .42f, -100 + size * .3f, size * .7f),
+                Pic("🔥", size * .4f, -100 + size * .3f, size * .75f),
+                Pic("🔥", 0, -100 + size * .42f, size))),
+            Group("out", 240, 0, 0, 0,
+                Friend(Elephant, 0, size: 1.5f, y: -150),
+                Text("Thank you!", 90, 0, 400, 700, color: Color.Red, weight: 800),
+                Pic("🌱", -330, -100, 130),
+                Pic("🌱", 330, -100, 130)),
         ];
         foreach (var fire in part.fireList.Skip(1)) fire.Hide();
         return On(Place.Forest, Scene(part,
         [
             Group("opening", 0, 0, 0, 0, [Fireman(-380, 1.9f), .. Fire(560, 400)]),
-            Later(Group("warning", 0, 0, 0, 0, [Fireman(-620, 1.5f), .. things.Zip(InRows(8, 4, 290, 290, 300, 60), (t, at) => Pic(t.Picture, at.X, at.Y, 210))])),
+            Later(Group("warning", 0, 0, 0, 0,
+            [
+                Fireman(-620, 1.5f),
+                .. things.Zip(InRows(8, 4, 290, 290, 300, 60), (t, at) => Pic(t.Picture, at.X, at.Y, 210)),
+            ])),
             Later("excercise", Group("", 0, 0, 0, 0,
             [
                 Friend("mouse", -760, Pose.Cheer, 1.2f),
                 .. part.fireList,
                 Group("fireplace", 240, 80, 760, 520, new Shape { Color = Color.Clear }, new SlotPanel { acceptTypeList = [Item.ItemType.i1] }),
-                .. things.Zip(SideBySide(8, 186), (t, at) => PlacedItems.Card<C11_L23_V8_Item>(t.Name, t.Picture, t.IsGood ? 0 : 1, 195 + at, -262, 170)),
+                .. things.Zip(
+                    SideBySide(8, 186),
+                    (t, at) => PlacedItems.Card<C11_L23_V8_Item>(t.Name, t.Picture, t.IsGood ? 0 : 1, 195 + at, -262, 170)),
             ])),
         ]));
     }

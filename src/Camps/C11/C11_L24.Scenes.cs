@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-/// <summary>At the science fair everybody shows what the camp has taught. Fox's volcano gets three spoonfuls, and then three from each of his friends.</summary>
+/// <summary>Everybody shows what the camp has taught. Fox's volcano gets three spoonfuls, and then three from each of his friends.</summary>
 public sealed class C11_L24 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The science fair", "🏆");
@@ -24,7 +24,8 @@ public sealed class C11_L24 : Lesson
 
     public override string[] Hosts => ["owl", "mei", "bear", "jun", "grandma", "owl", "grandpa", "mei", "fox"];
 
-    const string Project = "table with a volcano", Explain = "mei and her drawing", Visitor = "grandma with a ticket", Model = "jun and his rocket", Press = "finger on a red button", Prize = "🏆";
+    const string Project = "table with a volcano", Explain = "mei and her drawing", Visitor = "grandma with a ticket", Model = "jun and his rocket",
+        Press = "finger on a red button", Prize = "🏆";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -49,7 +50,9 @@ public sealed class C11_L24 : Lesson
             Pic("🐭", 20, -210, 150),
             Pic("🐰", 135, -210, 150),
             Pic("🐼", 245, -210, 150)));
-        Sprite.Paint(Visitor, 512, () => Group("", 0, 0, 600, 600, Pic("🚪", 170, 20, 500), Friend("grandma", -90, Pose.Hold, .9f, -290, holds: "🎟️")));
+        Sprite.Paint(Visitor,
+            512,
+            () => Group("", 0, 0, 600, 600, Pic("🚪", 170, 20, 500), Friend("grandma", -90, Pose.Hold, .9f, -290, holds: "🎟️")));
         Sprite.Paint(Model, 512, () => Group("", 0, 0, 600, 600, Friend("jun", 0, Pose.Hold, 1, -290), Pic("cardboard-rocket", 0, -110, 330)));
         Sprite.Paint(Press, 512, () => Group("", 0, 0, 600, 600,
             Box(0, -150, 520, 220, 60, "#C9D3E6", "#97A6C4"),
@@ -61,14 +64,24 @@ public sealed class C11_L24 : Lesson
     static Node Yard(params IEnumerable<IPiece?> with) => Page(Place.SchoolYard, with);
 
     static Node Desk(float x, float width, params IEnumerable<Node> things) => Group("desk", x, 0, 0, 0,
-        [Box(-width * .4f, -280, 30, 150, 8, "#B98552"), Box(width * .4f, -280, 30, 150, 8, "#B98552"), Box(0, -200, width, 40, 16, "#D9A06B", "#B98552"), .. things]);
+        [
+            Box(-width * .4f, -280, 30, 150, 8, "#B98552"),
+            Box(width * .4f, -280, 30, 150, 8, "#B98552"),
+            Box(0, -200, width, 40, 16, "#D9A06B", "#B98552"),
+            .. things,
+        ]);
 
     // Striped like a bee, and with wings.
-    static Node Bee(float x, Pose pose, float size, Sprite? holds = null) => Friend("bear", x, pose, size, holds: holds).Dressed(shirt: "#FFC93C", front: "🐝");
+    static Node Bee(float x, Pose pose, float size, Sprite? holds = null) =>
+        Friend("bear", x, pose, size, holds: holds).Dressed(shirt: "#FFC93C", front: "🐝");
 
     public Node V1() => Story(
         ([("owl happy", "Welcome to our science fair, dear visitors!")],
-            Yard(Friend("owl", -420, Pose.Cheer, 1.25f), Pic("gate", 60, -60, 560), Friend("grandma", 480, Pose.Wave, 1.05f), Friend("grandpa", 780, Pose.Wave, 1.05f))),
+            Yard(
+                Friend("owl", -420, Pose.Cheer, 1.25f),
+                Pic("gate", 60, -60, 560),
+                Friend("grandma", 480, Pose.Wave, 1.05f),
+                Friend("grandpa", 780, Pose.Wave, 1.05f))),
         ([("bear happy", "My project shows how honey is made. Buzz!")],
             Yard(Bee(-360, Pose.Dance, 1.2f), Desk(340, 760, Pic("beehive", -190, -60, 270), Pic("🌼", 30, -90, 190), Pic("🍯", 230, -90, 200)))),
         ([("grandma", "May I taste it?"), ("bear shy", "There was some this morning.")],
@@ -90,7 +103,12 @@ public sealed class C11_L24 : Lesson
         ([("fox proud", "And now my volcano! Exactly three spoonfuls.")],
             Yard(Friend("fox", -420, Pose.Cheer, 1.25f), Desk(300, 700, Pic("kitchen-volcano", 0, -20, 380)))),
         ([("mouse worried", "Fox … I added three, too."), ("bear shy", "So did I."), ("panda shy", "Me, too!")],
-            Yard(Friend("mouse", -720, Pose.Mouth, 1.5f), Bee(-380, Pose.Toes, 1), Friend("panda", -20, Pose.Head, 1.05f), Desk(400, 420, Pic("kitchen-volcano", 0, -40, 320)), Friend("fox", 760, Pose.Head, .95f).Feels(Feeling.Surprised))),
+            Yard(
+                Friend("mouse", -720, Pose.Mouth, 1.5f),
+                Bee(-380, Pose.Toes, 1),
+                Friend("panda", -20, Pose.Head, 1.05f),
+                Desk(400, 420, Pic("kitchen-volcano", 0, -40, 320)),
+                Friend("fox", 760, Pose.Head, .95f).Feels(Feeling.Surprised))),
         ([("🌋", "Blub … whoosh!")],
             Yard(
                 Friend("owl", -560, Pose.Head, 1.15f).Feels(Feeling.Surprised),
@@ -98,7 +116,11 @@ public sealed class C11_L24 : Lesson
                 Froth(60, 60, 260).Grows(6.5f, .8f, 1.5f),
                 Pic("kitchen-volcano", 60, -150, 460))),
         ([("fox effort", "Nobody move! I know how this works!")],
-            Yard([Friend("fox", -700, Pose.Sweep, 1.2f).Walks(420, .2f), .. InRows(30, 10, 150, 110, 0, 260).Select((at, i) => Pic("🧽", at.X, at.Y, 96).Comes(i * .05f)), Froth(820, -330, 520).Grows(.2f, .6f, 2)])),
+            Yard([
+                Friend("fox", -700, Pose.Sweep, 1.2f).Walks(420, .2f),
+                .. InRows(30, 10, 150, 110, 0, 260).Select((at, i) => Pic("🧽", at.X, at.Y, 96).Comes(i * .05f)),
+                Froth(820, -330, 520).Grows(.2f, .6f, 2),
+            ])),
         ([("owl proud", "First prize goes to Fox, for the best cleaning up!")],
             Yard(
                 Friend("owl", -420, Pose.Clap, 1.2f).OnFace(Froth(0, 0, 240), -.42f, .9f),
@@ -109,13 +131,20 @@ public sealed class C11_L24 : Lesson
     public Node V2() => Asking.After(Place.Museum,
         [
             ("mei", "I'll explain it slowly: the ice melts, and water comes out.",
-                Page(Place.Museum, Friend("mei", -520, Pose.Point, 1.25f), Panel("board", 280, 60, 860, 560, Color.White, Pic("🧊", -250, 0, 270), Pic("➡️", 0, 0, 150), Pic("💧", 250, 0, 250)))),
+                Page(Place.Museum,
+                    Friend("mei", -520, Pose.Point, 1.25f),
+                    Panel("board", 280, 60, 860, 560, Color.White, Pic("🧊", -250, 0, 270), Pic("➡️", 0, 0, 150), Pic("💧", 250, 0, 250)))),
             ("jun", "My model is small. The real rocket is as high as a tower.",
                 Page(Place.Museum, Friend("jun", -300, Pose.Hold, 1.25f, holds: "cardboard-rocket"), Pic("🚀", 460, 60, 860))),
             ("pip", "My project asks one question: what's in a feather?",
                 Page(Place.Museum, Friend("pip", -460, Pose.Hold, 1.35f, holds: "🔬"), Desk(280, 720, Pic("🪶", 0, 0, 360)))),
             ("dad", "I'm only a visitor. I don't know anything!",
-                Page(Place.Museum, Friend("dad", -160, Pose.Hold, 1.25f, holds: "🎟️"), Oval(-420, -350, 150, 50, "#8A5A3C"), Oval(-640, -350, 150, 50, "#8A5A3C"), Oval(160, -350, 150, 50, "#8A5A3C"), Friend("mei", 640, Pose.Point, 1.05f))),
+                Page(Place.Museum,
+                    Friend("dad", -160, Pose.Hold, 1.25f, holds: "🎟️"),
+                    Oval(-420, -350, 150, 50, "#8A5A3C"),
+                    Oval(-640, -350, 150, 50, "#8A5A3C"),
+                    Oval(160, -350, 150, 50, "#8A5A3C"),
+                    Friend("mei", 640, Pose.Point, 1.05f))),
         ],
         Staging.Gallery,
         [("visitor", Visitor), ("project", Project), ("model", Model), ("explain", Explain)],
@@ -134,7 +163,12 @@ public sealed class C11_L24 : Lesson
         ("snail happy", "Bear: eleven seconds. That's the record!", "bear shy"));
 
     public Node V4() => Asking.Where(new(Place.Laboratory),
-        [Friend("jun", -780, Pose.Point, 1), Box(200, -195, 1400, 40, 16, "#D9A06B", "#B98552"), Box(-360, -290, 40, 170, 8, "#B98552"), Box(760, -290, 40, 170, 8, "#B98552")],
+        [
+            Friend("jun", -780, Pose.Point, 1),
+            Box(200, -195, 1400, 40, 16, "#D9A06B", "#B98552"),
+            Box(-360, -290, 40, 170, 8, "#B98552"),
+            Box(760, -290, 40, 170, 8, "#B98552"),
+        ],
         [
             ("press", Press, -300, -60, 260),
             ("explain", Explain, -130, 220, 340),
@@ -149,9 +183,11 @@ public sealed class C11_L24 : Lesson
         ("She's got a ticket and a hundred questions.", "visitor", "Ask, Grandma, ask!"));
 
     public Node V5() => FillTheGaps(
-        ("Grandma has lost six words between the flowers.", Page(Place.Garden, Friend("grandma", -260, Pose.Think, 1.3f), Pic("🌷", 320, -220, 260), Pic("🌼", 560, -230, 220))),
+        ("Grandma has lost six words between the flowers.",
+            Page(Place.Garden, Friend("grandma", -260, Pose.Think, 1.3f), Pic("🌷", 320, -220, 260), Pic("🌼", 560, -230, 220))),
         "Please find them for her!",
-        ("My [project] is still a secret.", Page(Place.Room, Friend("mouse", -420, Pose.Mouth, 1.9f), Box(300, -110, 700, 480, 60, "#B58CF5", "#8F62DB"), Pic("❔", 300, -90, 260))),
+        ("My [project] is still a secret.",
+            Page(Place.Room, Friend("mouse", -420, Pose.Mouth, 1.9f), Box(300, -110, 700, 480, 60, "#B58CF5", "#8F62DB"), Pic("❔", 300, -90, 260))),
         ("[Explain] it to me like a story.", Page(Place.Library, Friend("grandpa", -360, Pose.Listen, 1.25f), Friend("mei", 340, Pose.Read, 1.3f))),
         ("A [visitor] brought flowers.", Page(Place.LivingRoom, Pic("🚪", 420, 0, 760), Friend("grandma", 0, Pose.Hold, 1.35f, holds: "💐"))),
         ("The [model] is as small as my thumb.", Page(Place.Room, Pic("👍🏻", -260, -60, 640), Pic("cardboard-rocket", 360, -180, 330))),
@@ -177,11 +213,18 @@ public sealed class C11_L24 : Lesson
             answer = [.. asked.Select(a => new StringArray { _subText = a.Words })],
             masks = places,
         };
-        var words = BuiltSentences.Cards(["and", "chocolate", "honey", "how", "is made.", "It", "press", "rings.", "shows", "the bell", "the button", "You"], -190, part.onBtnClick);
+        var words = BuiltSentences.Cards(
+            ["and", "chocolate", "honey", "how", "is made.", "It", "press", "rings.", "shows", "the bell", "the button", "You"],
+            -190, part.onBtnClick);
         words.Show();
-        part.tran_panel = Later(Group("answers", 0, 0, 0, 0, Friend("owl", -760, Pose.Hold, .95f, holds: "🎤"), Bee(-160, Pose.Wave, .62f).At(-160, 95), Friend("panda", 195, Pose.Wave, .62f, 95), Friend("zarir", 550, Pose.Wave, .66f, 95),
+        part.tran_panel = Later(Group("answers", 0, 0, 0, 0,
+            Friend("owl", -760, Pose.Hold, .95f, holds: "🎤"),
+            Bee(-160, Pose.Wave, .62f).At(-160, 95),
+            Friend("panda", 195, Pose.Wave, .62f, 95),
+            Friend("zarir", 550, Pose.Wave, .66f, 95),
             Pic("🍯", -10, 170, 130), Pic("🍫", 340, 170, 130), Pic("🔔", 700, 170, 130), row, words));
-        return On(Place.SchoolYard, Scene(part, Group("opening", 0, 0, 0, 0, Friend("owl", -260, Pose.Hold, 1.35f, holds: "🎤"), Pic("📻", 380, -150, 420)), part.tran_panel));
+        return On(Place.SchoolYard,
+            Scene(part, Group("opening", 0, 0, 0, 0, Friend("owl", -260, Pose.Hold, 1.35f, holds: "🎤"), Pic("📻", 380, -150, 420)), part.tran_panel));
     }
 
     public Node V7()
@@ -196,10 +239,25 @@ public sealed class C11_L24 : Lesson
         var part = new C11_L24_V7();
         Tell(part, [.. book.Select(b => (b.Who, b.Line))]);
         var seen = part.Asks(
-            new("Whose project makes \"buzz\" and has an empty jar?", "bear", Seen(Pic("beehive", -130, 0, 300), Pic("🫙", 150, -20, 260)), "Yes! Buzz, says Bear."),
-            new("If you press the button, this rings.", "bell", Seen(Pic(Press, -130, 0, 290), Pic("🎶", 160, 20, 230)), "Ping! It's a very small bell.", ("phone", "It's rounder, and it says \"ping\".")),
-            new("Thirty of them cleaned the yard. They're yellow and wet.", "sponges", Seen(Froth(0, -20, 380)), "Thirty sponges, and one fox!", ("sponge", "One? For all that foam?")),
-            new("You can feel it on your wrist. It's your …", "pulse", Seen(Pic("wrist", 0, 0, 380)), "Your pulse! Boom, boom.", ("heart", "Nearly! The heart is here. What do your fingers feel?")),
+            new("Whose project makes \"buzz\" and has an empty jar?",
+                "bear",
+                Seen(Pic("beehive", -130, 0, 300), Pic("🫙", 150, -20, 260)),
+                "Yes! Buzz, says Bear."),
+            new("If you press the button, this rings.",
+                "bell",
+                Seen(Pic(Press, -130, 0, 290), Pic("🎶", 160, 20, 230)),
+                "Ping! It's a very small bell.",
+                ("phone", "It's rounder, and it says \"ping\".")),
+            new("Thirty of them cleaned the yard. They're yellow and wet.",
+                "sponges",
+                Seen(Froth(0, -20, 380)),
+                "Thirty sponges, and one fox!",
+                ("sponge", "One? For all that foam?")),
+            new("You can feel it on your wrist. It's your …",
+                "pulse",
+                Seen(Pic("wrist", 0, 0, 380)),
+                "Your pulse! Boom, boom.",
+                ("heart", "Nearly! The heart is here. What do your fingers feel?")),
             new("Fox gets the first …", "prize", Seen(Pic(Doing("fox", Pose.Cheer), 0, 0, 400)), "First prize! Bravo, Fox!"));
         part.inputpane = part.Pane();
         return On(Place.Museum, Scene(part,
@@ -223,21 +281,47 @@ public sealed class C11_L24 : Lesson
 
     public Node V8() => Song("mei,jun",
         ("Why is the sky so high and blue?",
-            Page(Place.Hills, Friend("mei", -420, Pose.PointUp, 1.25f), Friend("jun", 120, Pose.PointUp, 1.2f), Friend("pip", 600, Pose.PointUp, 1.2f))),
+            Page(Place.Hills,
+                Friend("mei", -420, Pose.PointUp, 1.25f),
+                Friend("jun", 120, Pose.PointUp, 1.2f),
+                Friend("pip", 600, Pose.PointUp, 1.2f))),
         ("Ask me, and I'll look with you!",
-            Page(new Backdrop(Place.Hills, Mood.Night), Friend("jun", -360, Pose.UseATelescope, 1.3f), Friend("mei", 360, Pose.UseATelescope, 1.25f))),
+            Page(
+                new Backdrop(Place.Hills, Mood.Night),
+                Friend("jun", -360, Pose.UseATelescope, 1.3f),
+                Friend("mei", 360, Pose.UseATelescope, 1.25f))),
         ("How does a bee find home at night?",
-            Page(new Backdrop(Place.Garden, Mood.Night), Pic("beehive", 520, 60, 420), Pic("🐝", -620, 260, 170).Moves(400, 80, .4f, 3), Friend("bear", -360, Pose.Dance, 1.2f), Friend("mei", 100, Pose.Dance, 1.1f))),
+            Page(
+                new Backdrop(Place.Garden, Mood.Night),
+                Pic("beehive", 520, 60, 420),
+                Pic("🐝", -620, 260, 170).Moves(400, 80, .4f, 3),
+                Friend("bear", -360, Pose.Dance, 1.2f),
+                Friend("mei", 100, Pose.Dance, 1.1f))),
         ("What makes a bulb so warm and bright?",
-            Page(new Backdrop(Place.Laboratory, Mood.Night), Pic("💡", 60, 80, 560), Friend("jun", -560, Pose.Dance, 1.2f), Friend("owl", 640, Pose.Dance, 1.2f))),
+            Page(
+                new Backdrop(Place.Laboratory, Mood.Night),
+                Pic("💡", 60, 80, 560),
+                Friend("jun", -560, Pose.Dance, 1.2f),
+                Friend("owl", 640, Pose.Dance, 1.2f))),
         ("Drop it, shake it, look inside,",
-            Page(Place.LivingRoom, Friend("fox", -520, Pose.Dance, 1.2f), Pic("🎁", 0, -120, 420).Turns(14, .4f, .3f).Turns(-14, .8f, .3f).Turns(14, 1.2f, .3f), Friend("mei", 520, Pose.Jump, 1.2f))),
+            Page(Place.LivingRoom,
+                Friend("fox", -520, Pose.Dance, 1.2f),
+                Pic("🎁", 0, -120, 420).Turns(14, .4f, .3f).Turns(-14, .8f, .3f).Turns(14, 1.2f, .3f),
+                Friend("mei", 520, Pose.Jump, 1.2f))),
         ("open your eyes and open them wide!",
             Page(Place.Forest, Friend("owl", -520, Pose.Eyes, 1.25f), Friend("jun", 0, Pose.Eyes, 1.2f), Friend("mouse", 520, Pose.Eyes, 1.7f))),
         ("If you don't know, don't be shy:",
-            Page(Place.Classroom, Friend("panda", -480, Pose.PointUp, 1.15f), Friend("mei", 60, Pose.PointUp, 1.2f), Friend("rabbit", 560, Pose.PointUp, 1.2f))),
+            Page(Place.Classroom,
+                Friend("panda", -480, Pose.PointUp, 1.15f),
+                Friend("mei", 60, Pose.PointUp, 1.2f),
+                Friend("rabbit", 560, Pose.PointUp, 1.2f))),
         ("clever people ask us why!",
-            Page(Place.SchoolYard, [new Confetti(), .. new[] { "fox", "mei", "bear", "jun", "panda", "pip" }.Select((who, i) => Friend(who, -780 + i * 312, i % 2 == 0 ? Pose.Cheer : Pose.Dance, .95f))])));
+            Page(Place.SchoolYard,
+            [
+                new Confetti(),
+                .. new[] { "fox", "mei", "bear", "jun", "panda", "pip" }.Select((who, i) => Friend(who,
+                    -780 + i * 312, i % 2 == 0 ? Pose.Cheer : Pose.Dance, .95f)),
+            ])));
 
     public Node V9() => ClosingCards(Staging.Theatre, Grows.Rocket,
         [

@@ -53,7 +53,15 @@ public sealed class C11_L25 : Lesson
 
     static Node Tools()
     {
-        (string Name, Sprite Picture)[] tools = [("microscope", "🔬"), ("telescope", "🔭"), ("pulley", "pulley"), ("ramp", "ramp"), ("light bulb", "💡"), ("stopwatch", "⏱️")];
+        (string Name, Sprite Picture)[] tools =
+        [
+            ("microscope", "🔬"),
+            ("telescope", "🔭"),
+            ("pulley", "pulley"),
+            ("ramp", "ramp"),
+            ("light bulb", "💡"),
+            ("stopwatch", "⏱️"),
+        ];
         (string Line, string Answer, string Then, Sprite Seen)[] asked =
         [
             ("Pip's feather looks like a forest in it.", "microscope", "And in the forest lives a mite.", "🪶"),
@@ -90,7 +98,8 @@ public sealed class C11_L25 : Lesson
         [
             ("A cat lies on Grandma's knees and sings.", "🐱", "Why do cats purr?", "Because they feel safe.", "Come here, little cat!"),
             ("The wolf finds a ball of spikes.", "🦔", "Why does the hedgehog roll up?", "Because an enemy is near.", "The wolf goes home."),
-            ("Fox has touched ten doors, and now he's hungry.", "🧼", "Why should we wash our hands?", "Because germs are on them.", "Goodbye, little suitcase!"),
+            ("Fox has touched ten doors, and now he's hungry.", "🧼", "Why should we wash our hands?",
+                "Because germs are on them.", "Goodbye, little suitcase!"),
             ("Fox wanted to turn off everything.", "🍦", "Why must the fridge stay on?", "Because the ice cream melts.", "No more pink rivers."),
             ("It's spring, and the meadow hums.", "🐝", "Why do bees fly to flowers?", "Because they need nectar.", "One drop, and on they go."),
         ];
@@ -112,8 +121,14 @@ public sealed class C11_L25 : Lesson
             .. mixed.Select((at, i) => Sentence(asked[at].Because, right, i, "#E4F4FF")),
         ];
         foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
-        part._relatedParent = Group("questions", 0, 0, 0, 0, asked.Select((_, i) => Later(Group("question", 0, 0, 0, 0, part._firstInput[i], part._secondInput[i]))));
-        return On(Place.Library, WithIntro(Asked(part, [.. asked.Select(a => a.Line)], [Host().At(-790, Ground), .. part.CardList, part._relatedParent]),
+        part._relatedParent = Group("questions", 0, 0, 0, 0,
+            asked.Select((_, i) => Later(Group("question", 0, 0, 0, 0, part._firstInput[i], part._secondInput[i]))));
+        return On(Place.Library, WithIntro(Asked(part, [.. asked.Select(a => a.Line)],
+        [
+            Host().At(-790, Ground),
+            .. part.CardList,
+            part._relatedParent,
+        ]),
             "First find the question, and then its answer!"));
 
         static Node Sentence(string text, float x, int row, Color colour, Sprite? about = null) => Panel(text, x, 345 - row * 106, width, 94, colour,
@@ -123,7 +138,10 @@ public sealed class C11_L25 : Lesson
 
         static Node Waiting(float x, string text) => Group("place", x, -240, width, 110,
             Flat("empty", 0, 0, width, 110, Color.White.Fade(.6f), 40),
-            Later("rect", Group("", 0, 0, width + 14, 124, new Shape { Color = Color.Clear, Radius = 46, Border = 12, BorderColor = Color.Yellow, Touchable = false })),
+            Later("rect",
+                Group("", 0, 0,
+                    width + 14, 124,
+                    new Shape { Color = Color.Clear, Radius = 46, Border = 12, BorderColor = Color.Yellow, Touchable = false })),
             Later("right", Panel("", 0, 0, width, 110, Color.White, new PopUp(), Text(text, 44, 0, 0, width - 40, weight: 800))));
     }
 
@@ -140,7 +158,8 @@ public sealed class C11_L25 : Lesson
         part.contentList2 = [.. asked.Select(a => a.Then)];
         part.clipList2 = Spoken(part.contentList2);
         part.isRelated = true;
-        Node[][] places = [.. asked.Select(a => a.Cards.Zip(SideBySide(count, step)).Select((c, i) => Group($"place {i + 1}", 195 + c.Second, 220, size.X, size.Y,
+        Node[][] places = [.. asked.Select(a => a.Cards.Zip(SideBySide(count, step)).Select((c, i) => Group($"place {i + 1}",
+            195 + c.Second, 220, size.X, size.Y,
             Flat("empty", 0, 0, size.X, size.Y, Color.White.Fade(.6f), 40),
             Text($"{i + 1}", 90, 0, 0, size.X, color: Color.SoftInk.Fade(.6f), weight: 800),
             Later("right", Panel("", 0, 0, size.X, size.Y, Color.White, new PopUp(), c.First.Face.Copy())))).ToArray())];
@@ -160,17 +179,20 @@ public sealed class C11_L25 : Lesson
     {
         static (string, Node)[] Row(params (string Name, Sprite Picture)[] cards) => [.. cards.Select(c => (c.Name, Pic(c.Picture, 0, 0, 205)))];
         return Ordered(new C11_L25_V11_4(), Place.Kitchen, "What comes first, and what comes then? Tap four pictures in order!",
-            ("From the bean to the chocolate!", "And now one piece for you.", Row(("fruit", Fruit), ("dry beans", Beans), ("mill", "hand-mill"), ("chocolate bar", "🍫"))),
+            ("From the bean to the chocolate!", "And now one piece for you.",
+                Row(("fruit", Fruit), ("dry beans", Beans), ("mill", "hand-mill"), ("chocolate bar", "🍫"))),
             ("How do hands get clean?", "Dinner is ready!", Row(("tap", "tap"), ("soap", "🧼"), ("rinse", "washbasin"), ("towel", "towel"))),
             ("Where does the snowman go?", "Did you miss me?", Row(("snowman", "⛄"), ("puddle", "puddle"), ("cloud", "☁️"), ("snowflake", "❄️"))),
-            ("Build the kitchen volcano!", "Three spoonfuls, Fox!", Row(("bottle", "bottle"), ("baking soda", "baking-soda"), ("vinegar", "vinegar"), ("foam", "foaming-glass"))),
+            ("Build the kitchen volcano!", "Three spoonfuls, Fox!",
+                Row(("bottle", "bottle"), ("baking soda", "baking-soda"), ("vinegar", "vinegar"), ("foam", "foaming-glass"))),
             ("How is honey made?", "Bear has his spoon ready.", Row(("flower", "🌼"), ("bee", "🐝"), ("beehive", "beehive"), ("jar", "🍯"))));
     }
 
     static Node WhatIf()
     {
         // A name can't have a comma.
-        static (string, Node)[] Words(string sentence) => [.. sentence.Split(' ').Select(word => (word.Trim(',', '.'), Text(word, 62, 0, 0, 230, weight: 800)))];
+        static (string, Node)[] Words(string sentence) =>
+            [.. sentence.Split(' ').Select(word => (word.Trim(',', '.'), Text(word, 62, 0, 0, 230, weight: 800)))];
         return Ordered(new C11_L25_V11_5(), Place.Meadow, "What happens if …? Tap five words in order!",
             ("The sun shines on the lake.", "And the duck can swim again.", Words("If ice melts, it's water.")),
             ("Mouse runs with a basket. Careful!", "Omelette, anybody?", Words("Eggs break if they fall.")),
@@ -183,7 +205,9 @@ public sealed class C11_L25 : Lesson
     {
         (string Line, Sprite About, string[] Advice)[] asked =
         [
-            ("I've got hiccups.", Doing("bear", Pose.Mouth), ["You should drink some water.", "You should eat ten lemons.", "You should shout at Fox."]),
+            ("I've got hiccups.",
+                Doing("bear", Pose.Mouth),
+                ["You should drink some water.", "You should eat ten lemons.", "You should shout at Fox."]),
             ("The television talks to an empty sofa.", "📺", ["You should turn it off.", "You should make it louder.", "You should phone it."]),
             ("A stranger asks where I live.", "📱", ["You should tell your parents.", "You should send him a photo.", "You should invite him."]),
             ("My nose is red, and the sun is hot.", "☀️", ["You should wear a hat.", "You should sleep in the sun.", "You should wear gloves."]),
@@ -197,12 +221,19 @@ public sealed class C11_L25 : Lesson
             .. a.Advice.Select((advice, i) => Panel(advice, 450, 220 - (i + q + 1) % 3 * 165, 900, 140, "#FFF3D6",
                 RightMark(900, 140), Text(advice, 56, 0, 0, 860, weight: 800), WrongSign(120)).Calls(part.OnCardClick)),
         ]))));
-        return On(Place.Park, WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "Everybody needs good advice. What should they do?"));
+        return On(Place.Park,
+            WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "Everybody needs good advice. What should they do?"));
     }
 
     static Node WhichBin()
     {
-        (string Name, Sprite Bin, Sprite Sign)[] bins = [("paper", "C11_L04/blue bin", "📰"), ("glass", "C11_L04/green bin", "bottle"), ("food", "C11_L04/brown bin", "🍎"), ("metal", "C11_L04/yellow bin", "🥫")];
+        (string Name, Sprite Bin, Sprite Sign)[] bins =
+        [
+            ("paper", "C11_L04/blue bin", "📰"),
+            ("glass", "C11_L04/green bin", "bottle"),
+            ("food", "C11_L04/brown bin", "🍎"),
+            ("metal", "C11_L04/yellow bin", "🥫"),
+        ];
         (string Line, string Name, Sprite Picture, string Bin)[] asked =
         [
             ("Owl has read her newspaper.", "newspaper", "🗞️", "paper"),
@@ -232,11 +263,16 @@ public sealed class C11_L25 : Lesson
     {
         (string Line, Place Where, (string Name, Sprite Picture)[] Things)[] asked =
         [
-            ("The kitchen: two of them must have a plug.", Place.Kitchen, [("fridge", "fridge"), ("kettle", "kettle"), ("spoon", "🥄"), ("banana", "🍌")]),
-            ("The living room: two go dark if the electricity goes out.", Place.LivingRoom, [("television", "📺"), ("lamp", "lamp"), ("sofa", "🛋️"), ("book", "📕")]),
-            ("The desk: which two sleep without it?", Place.Room, [("computer", "🖥️"), ("printer", "🖨️"), ("pencil", "✏️"), ("notebook", "📓")]),
-            ("The bathroom: two need it, two only need you.", Place.Bathroom, [("hair dryer", "hair-dryer"), ("washing machine", "washing-machine"), ("soap", "🧼"), ("toothbrush", "🪥")]),
-            ("The street: which two can't work in a blackout?", Place.Street, [("traffic light", "🚦"), ("tram", "🚊"), ("bicycle", "🚲"), ("bench", "bench")]),
+            ("The kitchen: two of them must have a plug.", Place.Kitchen,
+                [("fridge", "fridge"), ("kettle", "kettle"), ("spoon", "🥄"), ("banana", "🍌")]),
+            ("The living room: two go dark if the electricity goes out.", Place.LivingRoom,
+                [("television", "📺"), ("lamp", "lamp"), ("sofa", "🛋️"), ("book", "📕")]),
+            ("The desk: which two sleep without it?", Place.Room,
+                [("computer", "🖥️"), ("printer", "🖨️"), ("pencil", "✏️"), ("notebook", "📓")]),
+            ("The bathroom: two need it, two only need you.", Place.Bathroom,
+                [("hair dryer", "hair-dryer"), ("washing machine", "washing-machine"), ("soap", "🧼"), ("toothbrush", "🪥")]),
+            ("The street: which two can't work in a blackout?", Place.Street,
+                [("traffic light", "🚦"), ("tram", "🚊"), ("bicycle", "🚲"), ("bench", "bench")]),
         ];
         int[] mixed = [2, 0, 3, 1];
         var part = new TestTwoTapPart { isRelated = true, m_Answer = [.. asked.Select((_, q) => $"{4 * q},{4 * q + 1}")] };
@@ -248,7 +284,8 @@ public sealed class C11_L25 : Lesson
         foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
         part._relatedParent = Group("questions", 0, 0, 0, 0, asked.Select((a, q) => Later(Group("question", 0, 0, World.Width, World.Height,
             [new Backdrop(a.Where), Host(), .. part.CardList.Skip(4 * q).Take(4)]))));
-        return On(Place.Kitchen, WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "Find the two things that need electricity!"));
+        return On(Place.Kitchen,
+            WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "Find the two things that need electricity!"));
     }
 
 #pragma warning disable CA2255

@@ -73,7 +73,8 @@ public abstract class PlacesInOrder(int picks) : TestNamesPart(picks)
 
     public override IEnumerable<string> Lacks()
     {
-        if (Enumerable.Range(0, isAnswer.Length).Any(pick => Places(pick).Length < contentList.Length)) yield return $"{isAnswer.Length} places for each question";
+        if (Enumerable.Range(0, isAnswer.Length).Any(pick => Places(pick).Length < contentList.Length))
+            yield return $"{isAnswer.Length} places for each question";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
