@@ -58,7 +58,7 @@ public class C6NightTests : ScriptTests
     }
 
     [Fact]
-    public void L21_V7_builds_words_and_loses_its_ship_with_the_sixth_mistake()
+    public void L21_V7_builds_words_and_loses_its_ship_with_the_fifth_mistake()
     {
         var part = Open<C6_L21_V7>("C6_L21_V7");
         Assert.True(stage.Until(() => part.canClick, 9));

@@ -127,9 +127,9 @@ public sealed class C8_L01 : Lesson
                 Friend("fox", 480, Pose.Hold, 1.15f, holds: "🎟️"))),
         ([("fox surprised", "Oh. It was yesterday.")],
             Page(Place.Meadow,
-                Friend("fox", 420, Pose.Hold, 1.2f, holds: "🎟️").Feels(Feeling.Surprised).Does(Pose.Laugh, 2),
-                Friend("bear", 0, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.8f),
-                Friend("panda", -420, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Does(Pose.Fall, 1.8f),
+                Friend("fox", 420, Pose.Hold, 1.2f, holds: "🎟️").Feels(Feeling.Surprised).Does(Pose.Laugh, 2).Feels(Feeling.Happy, 2),
+                Friend("bear", 0, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.8f).Feels(Feeling.Happy, 1.8f),
+                Friend("panda", -420, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.8f).Feels(Feeling.Happy, 1.8f),
                 Pic("🍒", 210, -280, 130).Comes(2.2f))));
 
     static Node Scarecrow(float x) => Group("scarecrow", x, -80, 400, 560,

@@ -42,15 +42,16 @@ public sealed class C8_L02 : Lesson
             Flat("fold", -250, 0, 40, 600, "#B8323A", 20)));
         Sprite.Paint(Lonely, 512, () => Group("", 0, 0, 600, 600,
         [
-            Friend("mouse", 0, Pose.Sit, 1, -150).Feels(Feeling.Sad),
-            Flat("table", 0, -160, 590, 60, "#C98E5C", 20),
-            .. SideBySide(5, 118).Select(x => Pic("🪑", x, -235, 110)),
+            Friend("mouse", 0, Pose.Stand, 1.15f, -290).Feels(Feeling.Sad),
+            Flat("table", 0, -130, 590, 70, "#C98E5C", 20),
+            .. SideBySide(5, 118).Select(x => Pic("🪑", x, -220, 140)),
         ]));
         Sprite.Paint(Proud, 512, () => Group("", 0, 0, 600, 600,
             Friend("dad", 0, Pose.Stand, 1.05f, -360).Feels(Feeling.Proud),
             Pic("🥇", 0, -80, 190)));
         Sprite.Paint(Confused, 512, () => Group("", 0, 0, 600, 600,
             Friend("fox", 0, Pose.Think, .95f, -270).Feels(Feeling.Surprised),
+            Pic("❓", 200, 190, 170),
             Pic("👞", -215, -200, 170),
             Pic("👞", 215, -200, 170)));
         Sprite.Paint(Calm, 512, () => Group("", 0, 0, 600, 600,
@@ -89,8 +90,7 @@ public sealed class C8_L02 : Lesson
             AtNight(
                 Friend("panda", -120, Pose.Drink, 1.15f, holds: Soup).Feels(Feeling.Content).Feels(Feeling.Surprised, 2.6f),
                 Friend("bear", -560, Pose.Listen, 1.1f),
-                Flat("frame", 620, 0, 400, 700, "#7A4E33", 20),
-                Flat("door", 620, 0, 340, 650, "#C98E5C", 14).Turns(3, 2.6f, .1f).Turns(-3, 2.8f, .1f).Turns(3, 3, .1f).Turns(0, 3.2f, .1f))),
+                Pic("🚪", 620, 20, 720).Turns(3, 2.6f, .1f).Turns(-3, 2.8f, .1f).Turns(3, 3, .1f).Turns(0, 3.2f, .1f))),
         ([("rabbit", "Carrot soup!"), ("fox", "Sausage soup!"), ("owl", "Mushroom soup!")],
             AtNight(
                 Friend("panda", -620, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Surprised),
@@ -151,7 +151,7 @@ public sealed class C8_L02 : Lesson
             ("Nine friends were ill, and Panda was the cook.", "busy",
                 Page(Place.Kitchen, Friend("panda", 420, Pose.Cook, 1.2f), Friend("bear", -640, Pose.Sneeze, 1.05f), Friend("fox", -250, Pose.Sneeze, 1.05f))),
             ("In the morning Panda was calm. The soup was ready.", "calm",
-                Page(Place.Kitchen, Friend("panda", 0, Pose.Hold, 1.3f, holds: Soup).Feels(Feeling.Content), Pic("☀️", -560, 300, 220))),
+                Page(Place.Kitchen, Pic("☀️", -90, 230, 140), Friend("panda", 380, Pose.Hold, 1.3f, holds: Soup).Feels(Feeling.Content))),
             ("Nine doors and no names! He was confused.", "confused",
                 Page(Place.Street,
                 [
@@ -269,9 +269,9 @@ public sealed class C8_L02 : Lesson
         ("owl listens", "How were you last night, Bear?", "bear sitontheground"),
         ("bear sad", "I was hot, and I was confused."),
         ("owl holds 🔦", "Were you ill?", "bear mouth"),
-        ("bear shy", "No, I wasn't. I was tired."),
-        ("zarir tired comes", "And I was in that bed first!", "bear surprised, owl surprised"),
-        ("owl laughs", "You need a holiday, and Bear needs a map.", "bear happy holds 🗺️"));
+        ("bear tired sleepinbed", "No, I wasn't. I was tired.", "owl surprised"),
+        ("zarir tired crawls comes", "And I was in that bed first!", "bear surprised sleepinbed, owl surprised"),
+        ("owl laughs", "You need a holiday, and Bear needs a map.", "bear happy holds 🗺️, zarir tired sitontheground"));
 
     public Node V7() => Shadows(
     [

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>Every day Bear wants to mend his roof, and every day he does something nicer. The hole grows, and on Sunday it rains.</summary>
@@ -21,11 +23,28 @@ public sealed class C8_L03 : Lesson
 
     static readonly Sprite
         Cooked = Doing("dad", Pose.Cook),
-        Painted = Doing("panda", Pose.Paint),
         Cleaned = Doing("mum", Pose.Sweep),
-        Danced = Doing("fox", Pose.Dance),
-        Helped = Doing("bear", Pose.Carry, "🧳"),
-        Visited = Doing("mei", Pose.Hold, "💐");
+        Danced = Doing("fox", Pose.Dance);
+
+    const string Painted = "a pink cow", Helped = "bear helps grandma", Visited = "mei at grandma's door";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Painted, 512, () => Group("", 0, 0, 600, 600,
+            Pic("cow #FF8DBB", -120, -110, 370),
+            Pic(Doing("panda", Pose.Hold, "🖌️"), 135, 10, 520)));
+        Sprite.Paint(Helped, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Doing("grandma", Pose.Clap), 165, -50, 430),
+            Pic(Doing("bear", Pose.Carry, "🧳"), -110, 0, 530)));
+        Sprite.Paint(Visited, 512, () => Group("", 0, 0, 600, 600,
+            Flat("wall", 120, 0, 350, 590, "#E9A15B", 30),
+            Flat("door", 120, -15, 290, 560, "#5B3A2A", 20),
+            Pic(Doing("grandma", Pose.Cheer), 135, -25, 490),
+            Pic(Doing("mei", Pose.Hold, "💐"), -145, -60, 440)));
+    }
 
     // The hole in Bear's ceiling, and the sky of the day in it.
     static Node Roofless(float hole, string? sky, params IEnumerable<IPiece?> with) => Page(Place.LivingRoom,
@@ -35,6 +54,8 @@ public sealed class C8_L03 : Lesson
         sky is null ? null : Pic(sky, 200, 440, hole * .4f),
         .. with,
     ]);
+
+    static Node Dust(float x) => Pill("dust", x, -310, 130, 80, "#9B8C80");
 
     static IEnumerable<Node> Rain(float width) => Enumerable.Range(0, 12).Select(i =>
         Pic("💧", 200 - width / 2 + i * width / 11, 430, 70).Moves(200 - width / 2 + i * width / 11, -300, i % 4 * .5f, 1.6f));
@@ -213,15 +234,22 @@ public sealed class C8_L03 : Lesson
 
     public Node V6() => Song("jun",
         ("On Monday we painted, on Tuesday we cooked.",
-            Page(Place.SchoolYard, Friend("jun", -560, Pose.Drum, 1.15f), Friend("panda", 60, Pose.Paint, 1.1f), Friend("dad", 620, Pose.Cook, 1.05f))),
+            Page(Place.SchoolYard, Friend("jun", -740, Pose.Drum, 1.05f), Friend("panda", -370, Pose.Paint, 1.05f), Friend("dad", 690, Pose.Cook, 1.05f))),
         ("On Wednesday we cleaned, and then nobody looked.",
-            Page(Place.SchoolYard, Friend("mum", -480, Pose.Sweep, 1.05f), Pic("carpet", 380, -290, 560), Friend("fox", 420, Pose.Sweep, 1.1f).Feels(Feeling.Shy))),
+            Page(Place.SchoolYard,
+                Friend("mum", -620, Pose.Sweep, 1.05f),
+                Dust(290).Moves(20, -300, .5f, 1.2f),
+                Dust(400).Moves(20, -300, .9f, 1.4f),
+                Pill("bump", 20, -290, 400, 150, "#D8434C").Comes(2),
+                Flat("rug", 20, -320, 600, 56, "#E5585F", 20),
+                Flat("stripe", 20, -320, 540, 14, "#FFD166", 7),
+                Friend("fox", 640, Pose.Sweep, 1.1f).Feels(Feeling.Shy))),
         ("On Thursday we visited you for a day.",
             Page(Place.LivingRoom, Friend("bear", -420, Pose.Climb, .9f, -300), Friend("rabbit", 60, Pose.Jump, 1.1f), Friend("mei", 540, Pose.Clap, 1.1f))),
         ("On Friday it rained, and we danced all the way!",
             Page(new Backdrop(Place.SchoolYard, Mood.Rain),
-                Pic("puddle", -300, -330, 420),
-                Pic("puddle", 380, -330, 420),
+                Pill("puddle", -380, -330, 620, 90, "#8FC4EA"),
+                Pill("puddle", 400, -340, 700, 90, "#8FC4EA"),
                 Friend("jun", -600, Pose.Dance, 1.1f),
                 Friend("fox", -200, Pose.Dance, 1.1f),
                 Friend("panda", 200, Pose.Dance, 1.1f),
@@ -233,7 +261,7 @@ public sealed class C8_L03 : Lesson
         ("bear shy holds 🐟", "It rained on Sunday. Now there's a fish in my bed."),
         ("zarir proud", "I have this. It's on sale!", "☂️ at 560 330 size 2"),
         ("grandma happy holds 💐", "I painted this one myself last week.", "zarir surprised"),
-        ("bear happy cheers", "It fits!", "grandma claps, ☂️ at 0 400"));
+        ("bear happy cheers", "It fits!", "grandma claps, ☂️ at 130 270, 🦆 at 230 -290"));
 
     public Node V8()
     {

@@ -12,7 +12,7 @@ public static partial class Kit
     /// <param name="cargo">What the ship carries.</param>
     public static Node BuildWords(Sprite cargo, string lost, params IReadOnlyList<(string Text, Sprite Picture, string Line)> words)
     {
-        const int mistakes = 6;
+        const int mistakes = 5;
         const float middle = 235, size = 158, step = 176;
         var part = Script(new WordShipPart());
         var ship = ShipFor(part, cargo, lost, mistakes);

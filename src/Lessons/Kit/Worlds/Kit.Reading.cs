@@ -146,7 +146,7 @@ public sealed class Calling : Component
         face.TurnTo(Vector3.Zero, Turning.Half);
         if (face["picture"].Active) return;
         face["picture"].Show();
-        var room = face["picture"].Width * .88f;
+        var room = face["picture"].Width + 10;
         face["text"].Position = new(room / 2, 0);
         face["text"].Size -= new Vector2(room, 0);
         (face.Get<Shape>()!.Border, face.Get<Shape>()!.Bottom) = (7, "#DDF6D0");
