@@ -205,7 +205,7 @@ public sealed class C10_L20 : Lesson
         };
         Vector2[] shelves = [.. InRows(6, 3, 440, 235, 215, 225)], words = [.. InRows(6, 3, 440, 118, 215, -205)];
         part.cardTransList = [.. places.Zip(words, (p, at) => WordCard(p.Card, 400, 104, at.X, at.Y))];
-        return On(Place.Shop, Scene(part,
+        return On(Place.Market, Scene(part,
         [
             Group("places", 0, 0, 0, 0, places.Zip(shelves, (p, at) => Group(p.Place, at.X, at.Y, 0, 0,
                 Later(Flat("light", 0, 0, 440, 236, Color.Yellow, 60)),

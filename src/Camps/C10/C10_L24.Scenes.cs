@@ -210,10 +210,10 @@ public sealed class C10_L24 : Lesson
         ([("pip asleep", "… happy … party …")],
             Evening(
                 Clock(12, 0, 0, 230, 360),
-                Friend("pip", -560, Pose.Sleep, 1),
-                Friend("mei", 0, Pose.Sleep, 1),
-                Friend("fox", 560, Pose.Sleep, .9f),
-                Friend(Hen, 850, Pose.Stand, .7f)))));
+                Friend("pip", -620, Pose.Sleep, 1),
+                Friend("mei", -110, Pose.Sleep, 1),
+                Friend("fox", 390, Pose.Sleep, .9f),
+                Friend(Hen, 780, Pose.Stand, .62f)))));
 
     public Node V5()
     {

@@ -2,7 +2,7 @@ namespace Kestova.Camps;
 
 public class C10_L24_V2 : IntroModel;
 
-/// <summary>While a line is told, what it speaks of lights up behind those who talk, one after the other: the children of "flashes" in its section.</summary>
+/// <summary>While a line is told, what it speaks of lights up between those who talk, one thing after the other: the children of "flashes" in its section.</summary>
 public class C10_L24_V3 : IntroModel
 {
     const float Each = 2;
@@ -15,7 +15,7 @@ public class C10_L24_V3 : IntroModel
 
     static Steps Flash(Node flashes)
     {
-        for (var i = 0; i <= flashes.Children.Count; i++)
+        for (var i = 0; i < flashes.Children.Count; i++)
         {
             flashes.Children.ShowOnly(i);
             yield return Each;
