@@ -1,0 +1,101 @@
+namespace Kestova.Camps;
+
+/// <summary>The right word goes into its sentence, which is then read out.</summary>
+public class C12_L08_V4 : GapCards;
+
+/// <summary>
+/// A table to lay: each question wants several things, in any order. Its answer begins with their number, and names each thing and who gets it: "2,bowl,Yuki,chopsticks,Yuki".
+/// </summary>
+public abstract class LaidTable : CardDragPart
+{
+    /// <summary>Said when everybody has got everything.</summary>
+    public string[] contentList = [];
+    public Clip?[] clipList = [];
+
+    /// <summary>How many things of this question are in their places.</summary>
+    public int slot_count;
+
+    int wanted;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (dragMode != ITemDragDropMode.SlotMultiItem) yield return "places that show what they got";
+        foreach (var problem in problems)
+            if (problem._answer.Split(',') is var pieces && pieces.Length != 1 + 2 * int.Parse(pieces[0])) yield return $"a place for each thing in \"{problem._answer}\"";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, GuestSlot>(cardList, cards, dtype);
+
+    internal bool Wants(string thing, string guest) => qstr.Skip(1).Chunk(2).Any(pair => pair[0] == thing && pair[1] == guest);
+
+    // Every question begins with an empty table.
+    protected override void SplitAnswer()
+    {
+        if (Current is not { } question) return;
+        qstr = question._answer.Split(',');
+        (wanted, slot_count) = (int.Parse(qstr[0]), 0);
+        foreach (var thing in dragItemList) thing.Show();
+        foreach (var thing in slotItemList.SelectMany(guest => guest.Children)) thing.Hide();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Player.PlayRightClickClip();
+        t.Shine();
+        if (++slot_count < wanted) yield break;
+        Close();
+        var mine = Round;
+        yield return Run(Narrate(contentList, clipList));
+        if (mine == Round) Run(CorrectAnswer());
+    }
+}
+
+/// <summary>Somebody at the table, who takes whatever the question gives them.</summary>
+public sealed class GuestSlot : CardSlot
+{
+    protected override bool IsRight(CardDragPart part, string card, string slot) => part is LaidTable table && table.Wants(card, slot);
+}
+
+public class C12_L08_V5 : LaidTable;
+
+public class C12_L08_V7 : LaidTable;
+
+/// <summary>After a talk, yes or no.</summary>
+public class C12_L08_V6 : IntroNextSelectPart;
+
+/// <summary>Two cards belong together, and leave the table together.</summary>
+public class C12_L08_V8 : TwoTapPart
+{
+    public string intro_txt = "";
+    public Clip? intro_audio;
+
+    protected override Steps? BeforeQuestions() => Intro();
+
+    Steps Intro()
+    {
+        yield return Narrate(intro_txt, intro_audio);
+    }
+
+    protected override void Scored()
+    {
+        foreach (var card in Found) card?.Hide();
+        base.Scored();
+    }
+}
+
+/// <summary>Each question has its own buttons.</summary>
+public class C12_L08_V9 : SelectQuizPart
+{
+    public override Steps ClickedRight(Node t)
+    {
+        Player.PlayRightClickClip();
+        return base.ClickedRight(t);
+    }
+
+    public override Steps ClickedWrong(Node t)
+    {
+        Player.PlayWrongClickClip();
+        return base.ClickedWrong(t);
+    }
+}
