@@ -1,0 +1,20 @@
+namespace Kestova.Camps;
+
+/// <summary>Pip's pen friend from Kenya. She wears yellow wherever she comes.</summary>
+static class Amina
+{
+    public const string Head = "👧🏿";
+
+    const string Voice = "rabbit";
+
+    public static Node Friend(float x, Pose pose = Pose.Stand, float size = 1.1f, Sprite? holds = null) => Dress(Kit.Friend(Head, x, pose, size, holds: holds));
+
+    /// <summary>Gives her clothes and her voice to whoever plays her in this scene.</summary>
+    public static Node WithAmina(this Node scene)
+    {
+        foreach (var actor in scene.AllBelow<Actor>().Where(a => a.Who == Head).ToArray()) Dress(actor.Node);
+        return scene.Speaks(Head, with: Voice);
+    }
+
+    static Node Dress(Node who) => who.Dressed(shirt: "#FFC93C", trousers: "#FF8A3D");
+}

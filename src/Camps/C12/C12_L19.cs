@@ -1,0 +1,39 @@
+namespace Kestova.Camps;
+
+/// <summary>A note is read, and two cards belong to it. A mistake may take the first one back.</summary>
+public class TwoSelectPart : RepliedPairs
+{
+    public bool _isReset = true;
+
+    public override Steps ClickWrong(Node t)
+    {
+        if (_isReset && isfirstAnswer) ResetQuestion();
+        return base.ClickWrong(t);
+    }
+}
+
+/// <summary>Two sentences about a picture, each with a gap.</summary>
+public class TwoInputFieldPart : WrittenSentences;
+
+/// <summary>Two cards that belong together dry in the sun and are gone. Every mistake is a wave.</summary>
+public class ultiTwoTapPart : TwoTapPart
+{
+    protected override void Complete(Node card)
+    {
+        Node?[] both = [firstObj, card];
+        base.Complete(card);
+        After(1.2f, () =>
+        {
+            foreach (var dry in both) dry?.Hide();
+        });
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        this.HitShip();
+        return base.ClickWrong(t);
+    }
+}
+
+/// <summary>The right card writes its word into the sentence.</summary>
+public class GapFieldPart : GapCards;

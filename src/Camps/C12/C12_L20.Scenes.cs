@@ -1,0 +1,342 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+/// <summary>Six hundred years ago big ships sail to Africa. They come back with a giraffe, who eats hats, sails and the emperor's flowers.</summary>
+public sealed class C12_L20 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("The ship with the giraffe", "⛵");
+
+    public override Place[] Places =>
+    [
+        Place.ShipDeck,
+        Place.ShipDeck,
+        Place.Castle,
+        Place.ShipDeck,
+        Place.Beach,
+        Place.Market,
+        Place.Room,
+        Place.Beach,
+        Place.Sea,
+    ];
+
+    public override string[] Hosts => ["owl", "jun", "owl", "mouse", "mei", "fox", "jun", "mei", "bear"];
+
+    const string Sailor = "jun in stripes",
+    Crew = "five striped friends",
+    Voyage = "dotted line over the sea",
+    Deck = "ship with a bright floor",
+    Trade = "bowl for a sack",
+    Emperor = "owl on a throne",
+        Silk = "silk", Straw = "straw", Lookout = "lookout", Captain = "captain", Cook = "cook", Tall = "giraffe in a scarf";
+
+    static Node InStripes(string who, float x, Pose pose = Pose.Stand, float size = 1, float y = Kit.Ground, Sprite? holds = null) =>
+        Friend(who, x, pose, size, y, holds).Dressed(shirt: "#F4F8FF", trousers: "#2F5FA8", front: "t-shirt-striped");
+
+    static Node King(float x,
+        Pose pose = Pose.Stand, float size = 1.2f,
+        float y = Kit.Ground) => Friend("owl", x, pose, size, y, wears: "👑").Dressed(shirt: "#FFC93C", trousers: "#E8A020");
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Sailor, 512, () => Group("", 0, 0, 600, 600, InStripes("jun", 0, Pose.Pull, 1.1f, -290), Pic("🪢", -190, 40, 210)));
+        Sprite.Paint(Crew, 512, () => Group("", 0, 0, 600, 600,
+            new[] { "bear", "fox", "mei", "panda", "mouse" }.Select((who, i) => InStripes(who,
+                -230 + i * 115, i % 2 == 0 ? Pose.Cheer : Pose.Wave, .62f, i % 2 == 0 ? -130 : -290))));
+        Sprite.Paint(Voyage, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Box(0, 0, 590, 590, 60, "#8FD6F5", "#4FA3E0"),
+            Oval(-250, 190, 260, 250, "#8FD468"),
+            Oval(250, -210, 260, 270, "#F0C05A"),
+            .. Enumerable.Range(0, 9).Select(i => Oval(-170 + i * 42, 110 - i * 30 + 50 * MathF.Sin(i), 26, 26, Color.White)),
+            Pic("sailing-ship", 20, 110, 200),
+        ]));
+        Sprite.Paint(Deck, 512, () => Group("", 0, 0, 600, 600,
+            Pic("sailing-ship", 0, 30, 570),
+            Box(0, -125, 470, 46, 20, "#FFE27A").Edged(8, "#F2A93B"),
+            Pic("✨", 190, -60, 120)));
+        Sprite.Paint(Trade, 512, () => Group("", 0, 0, 600, 600,
+            Pic("porcelain-bowl", -150, 150, 240),
+            Pic("➡️", 110, 150, 190),
+            Pic("⬅️", -110, -150, 190),
+            Pic("sack", 160, -150, 260)));
+        Sprite.Paint(Emperor, 512, () => Group("", 0, 0, 600, 600, Pic("throne", 0, 0, 590), King(0, Pose.Sit, .82f, -210)));
+        Sprite.Paint(Silk, 512, () => Group("", 0, 0, 600, 600, Pic("cloth-rolls", 0, 0, 560)));
+        Sprite.Paint(Straw, 512, () => Group("", 0, 0, 600, 600, Pic("open-box", 0, -60, 520), Pic("🌾", -110, 110, 270), Pic("🌾", 90, 120, 280)));
+        Sprite.Paint(Captain, 512, () => Group("", 0, 0, 600, 600, InStripes("bear", 0, Pose.Point, 1.05f, -290), Pic("⚓", 190, -160, 190)));
+        Sprite.Paint(Cook, 512, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Hold, 1.05f, -290, holds: "🍲", wears: "cooks-hat")));
+        Sprite.Paint(Lookout, 512, () => Group("", 0, 0, 600, 600, InStripes("mouse", 0, Pose.UseATelescope, 1.6f, -280)));
+        Sprite.Paint(Tall, 512, () => Group("", 0, 0, 600, 600, Pic("🦒", 0, 0, 590), Pic("🧣", 20, 60, 190)));
+    }
+
+    static readonly (string Name, Sprite Picture)[] cards =
+    [
+        ("sailor", Sailor),
+        ("crew", Crew),
+        ("voyage", Voyage),
+        ("deck", Deck),
+        ("spices", "spices"),
+        ("trade", Trade),
+        ("emperor", Emperor),
+    ];
+
+    static Node OnDeck(params IEnumerable<IPiece?> with) => Page(Place.ShipDeck, with);
+
+    public Node V1() => Story(
+        ([("owl", "Six hundred years ago big ships sailed from China to Africa.")],
+            Page(Place.Sea,
+                Pic("sailing-ship", 340, 120, 640).Moves(420, 120, .3f, 3),
+                Pic("sailing-ship", -60, 210, 320).Moves(0, 210, .3f, 3),
+                Friend("owl", -560, Pose.Read, 1.3f))),
+        ([("jun effort", "I'm a sailor! All hands on deck!")],
+            OnDeck(
+                InStripes("jun", -380, Pose.Pull, 1.3f),
+                InStripes("fox", 1100, Pose.Run, 1.05f).Walks(160, .2f),
+                InStripes("mei", 1350, Pose.Run, 1).Walks(420, .3f),
+                InStripes("rabbit", 1600, Pose.Run, 1).Walks(680, .4f))),
+        ([("bear", "What are we going to trade?"), ("mei", "Silk and porcelain for spices!")],
+            OnDeck(
+                InStripes("bear", -380, Pose.Carry, 1.25f, holds: "porcelain-bowl"),
+                InStripes("mei", 120, Pose.Point, 1.2f),
+                Pic(Silk, 560, -190, 380))),
+        ([("🤴🏿", "Welcome! Here's a present for your emperor.")],
+            Page(Place.Beach,
+                Friend("🤴🏿", -440, Pose.Bow, 1.35f),
+                Pic("🦒", 380, 600, 1900),
+                InStripes("mouse", 790, Pose.Mouth, 1.2f))),
+        ([("fox surprised", "It … doesn't stop.")],
+            Page(Place.Beach,
+                InStripes("fox", -420, Pose.Stand, 1.25f).Looks(6, 9),
+                Pic("🦒", 300, 130, 960))),
+        ([("jun", "Where do we put the neck?")],
+            OnDeck(
+                InStripes("jun", -520, Pose.Hold, 1.25f, holds: "tape-measure"),
+                Pic("🦒", 260, 100, 880),
+                Pic("🪚", 700, -260, 250).Turned(-20))),
+        ([("panda", "What do giraffes eat?"), ("panda surprised", "My hat! And now the sail!")],
+            OnDeck(
+                Pic("🦒", 320, 130, 860),
+                Friend("panda", -300, Pose.Hold, 1.25f, holds: "🍜"),
+                Pic("cooks-hat", -300, 400, 200).Moves(190, 400, 1.6f, .8f).Leaves(2.5f))),
+        ([("pip happy", "Land ahead!"), ("🦒", "Mmm.")],
+            Page(Place.Sea,
+                Pic("🏝️", 700, 160, 330),
+                Box(-290, -200, 50, 800, 10, "#B97B4B"),
+                Box(-290, -30, 400, 170, 30, "#D9A06B", "#A56B3D"),
+                InStripes("pip", -290, Pose.UseATelescope, 1.05f, 0),
+                Pic("🦒", 180, -130, 900))),
+        ([("mouse", "Left! Now right! You're our lighthouse!")],
+            Page(new Backdrop(Place.Sea, Mood.Night | Mood.Rain),
+                Pic("🦒", 60, -190, 880),
+                InStripes("mouse", -30, Pose.Point, .9f, 190),
+                Pic("🏮", 190, 290, 150),
+                Pic("🌊", -640, -330, 480),
+                Pic("🌊", 640, -330, 480))),
+        ([("jun happy", "We're back! They came back with a giraffe!")],
+            Page(Place.Castle,
+                Pic("🦒", 360, 130, 900),
+                InStripes("jun", -100, Pose.Cheer, 1.05f),
+                InStripes("bear", -430, Pose.Cheer, 1.05f),
+                InStripes("mei", -740, Pose.Clap, 1))),
+        ([("owl surprised", "What a tall present! Open the gate!")],
+            Page(Place.Castle,
+                King(-460, Pose.Head, 1.35f),
+                Pic("gate", 150, -130, 420),
+                Pic("🦒", 560, 110, 880))),
+        ([("🦒", "Mmm!"), ("owl laughs", "My flowers! Ha, ha! And there goes my crown!")],
+            Page(Place.Castle,
+                Pic("🦒", 500, 130, 880),
+                Pic("💐", 210, 180, 220).Leaves(1.2f),
+                Friend("owl", -380, Pose.Laugh, 1.4f).Dressed(shirt: "#FFC93C", trousers: "#E8A020"),
+                Pic("👑", -380, 400, 180).Moves(-120, -300, 1.8f, .8f)))).Speaks("🦒", with: "bear").Speaks("🤴🏿", with: "dad");
+
+    public Node V2()
+    {
+        var part = new C12_L20_V2();
+        return On(Place.ShipDeck, Scene(part,
+        [
+            .. part.Lays(Staging.WashingLine, cards,
+                ("Who wears stripes and knows forty knots?", "sailor", "A sailor ties his shoes with two of them."),
+                ("One cook, one captain, a hundred sailors: what are they together?", "crew", "The whole crew shares one toothpaste."),
+                ("It has to be washed every morning, and the giraffe stands on it.", "deck", "Careful, the deck is wet!"),
+                ("It began in China, and it'll last for two years.", "voyage", "A voyage is long when you've forgotten your pillow."),
+                ("They make you sneeze, and they smell of far away.", "spices", "Atchoo! These spices are really good."),
+                ("You give me this, and I give you that.", "trade", "A fair trade ends with two smiles."),
+                ("He's waiting at home in a yellow robe.", "emperor", "The emperor can't sleep: he loves presents.")),
+            Host(),
+        ]));
+    }
+
+    public Node V3() => TellAndAsk(
+    [
+        new("spices", "spices", "A small sack of spices could cost as much as a horse.", "What did they carry home in sacks?"),
+        new("trade", Trade, "What did they trade? Silk for spices, and jokes for jokes.", "What changes places here?"),
+        new("crew", Crew, "Nearly thirty thousand people were in the crew. Who did the washing-up?", "Who works together on a ship?"),
+        new("voyage", Voyage, "Seven times they made this voyage, and nobody had a phone.", "What's the dotted line?"),
+        new("emperor", Emperor, "The emperor thought that she was an animal from a fairy tale.", "Who got the tallest present?"),
+    ], Telling.Hat);
+
+    public Node V4() => LookFirst.ThenTap(new(), Place.ShipDeck, [],
+        [
+            Pic("🌙", 640, 400, 150),
+            Friend("mouse", -800, Pose.Whisper, 1.2f),
+        ],
+        [
+            Findable("sailor", Doing("jun", Pose.SleepInBed), -480, -150, 330),
+            Findable("crew", Crew, 650, -130, 400),
+            Findable("spices", "spices", 70, -220, 270),
+            Findable("voyage", Voyage, -180, 190, 290),
+            Findable("deck", Deck, 290, 210, 350),
+        ],
+        "jun".Asks("I'm a sailor, and I'm fast asleep. Shh!", "sailor").Reply("He's dreaming of a longer rope."),
+        "fox".Asks("We're the crew, and we're singing very quietly.", "crew").Reply("La … la … atchoo!"),
+        "bear".Asks("Somebody has sneezed. Bring me what's in the red sack!", "spices").Reply("Thank you. Atchoo! That's better."),
+        "owl".Asks("I've drawn our voyage. Find my dotted line!", "voyage").Reply("It's dotted because my pen hopped."),
+        "mei".Asks("There's a hole in it, and a neck in the hole.", "deck").Reply("Good night up there!")).In(Mood.Night);
+
+    public Node V5() => LookFirst.ThenBring(new C12_L20_V5(), Place.Beach,
+        [
+            ("mei",
+                "Our first ship carries treasure.",
+                Page(Place.Beach, Friend("mei", -500, Pose.Hold, 1.25f, holds: "📜"), Pic("sailing-ship", 380, 40, 760), Pic("💎", 330, -160, 150))),
+            ("panda", "The second one carries lunch.",
+                Page(Place.Beach, Friend("panda", -420, Pose.Hold, 1.25f, holds: "🍲"), Pic("sailing-ship", 400, 40, 760))),
+            ("jun",
+                "The third one carries water, only water.",
+                Page(Place.Beach, Friend("jun", -420, Pose.Kick, 1.25f), Pic("🛢️", -90, -250, 230), Pic("sailing-ship", 440, 40, 760))),
+            ("🦒", "Mmm?", Page(Place.Beach, Pic("🦒", -320, 100, 900), Pic("sailing-ship", 460, 100, 840))),
+        ],
+        [
+            ("bowls", "porcelain-bowl"),
+            ("silk", Silk),
+            ("vase", "vase"),
+            ("rice", "🍚"),
+            ("beans", "🫘"),
+            ("lemons", "🍋"),
+            ("captain", Captain),
+            ("cook", Cook),
+            ("lookout", Lookout),
+            ("giraffe", Tall),
+            ("leaves", "🌿"),
+            ("scarf", "🧣"),
+        ],
+        Load("Bowls into the box, silk into the chest, and the vase into the straw!", "Nothing has broken. You have a sailor's hands!",
+            ("silk", "open chest", Silk), ("vase", Straw, "vase"), ("bowls", "open-box", "porcelain-bowl")),
+        Load("Rice goes into the sack, beans into the barrel, and lemons into the basket.", "Lemons keep the crew healthy.",
+            ("beans", "🛢️", "🫘"), ("lemons", "🧺", "🍋"), ("rice", "sack", "🍚")),
+        Load("Here comes the crew. One steers, one cooks, and one looks for land.", "Everybody is at work, and nobody is seasick yet.",
+            ("cook", "🍳", Cook), ("lookout", "🔭", Lookout), ("captain", "ship-wheel #B97B4B", Captain)),
+        Load("And last of all, the tall present, with her lunch and her scarf!", "It's the longest scarf in the history of the sea.",
+            ("giraffe", Deck, "🦒"), ("leaves", "🪣", "🌿"), ("scarf", "🦒", Tall))).Speaks("🦒", with: "bear");
+
+    // Three places on a ship's floor, each with what shows where its thing belongs.
+    static Lacking Load(string line, string reply, params (string Card, Sprite Where, Sprite There)[] places) => new(
+        Box(0, -80, 1700, 60, 26, "#D9A06B", "#A56B3D"),
+        Friend("mei", -745, Pose.Point, .85f, -50))
+    {
+        Asks = ("mei", line),
+        Answers = [.. places.Select((p, i) => new Lack(p.Card,
+            PlaceOf(p, -330 + i * 480),
+            i == places.Length - 1 ? [("giraffe" == p.Card ? "jun" : "mei", reply)] : []))],
+    };
+
+    static Node PlaceOf((string Card, Sprite Where, Sprite There) place, float x) => LookFirst.Spot(place.Card, x, 130, 380, 380,
+        Pic(place.Where, 0, 0, 350),
+        Group("there", 0, 0, 0, 0, Pic(place.There, 0, 130, 230), new Springy()));
+
+    public Node V6() => FindSeveral(new C12_L20_V6().Replying("fox",
+            "They traded silk and porcelain.",
+            "They came back with spices and a giraffe.",
+            "Six hundred years ago they sailed from China to Africa.",
+            "By night they had the stars, by day a compass."),
+        [
+            ("silk", Silk),
+            ("Africa", "🌍"),
+            ("giraffe", "🦒"),
+            ("stars", "🌌"),
+            ("porcelain", "porcelain-bowl"),
+            ("spices", "spices"),
+            ("China", "🇨🇳"),
+            ("compass", "🧭"),
+        ],
+        ("What did the ships take with them to trade?", "silk,porcelain"),
+        ("What did they bring home, one in sacks and one on legs?", "spices,giraffe"),
+        ("Where did the voyage begin, and where did it turn round?", "China,Africa"),
+        ("How did they find the way without a phone?", "stars,compass"));
+
+    public Node V7() => WrittenSheets.Of(new C12_L20_V7(), new C_btn_submit_C12_L20_V7(), Place.Room, hints: true,
+        ("Who is it, and where does he stand?", ["The [sailor] washes the [deck]."],
+            OnDeck(InStripes("jun", 0, Pose.Sweep, 1.6f), Pic("🪣", 420, -260, 260)), "He has missed a spot."),
+        ("Who got whom as a present?", ["The [emperor] loves the [giraffe]."],
+            Page(Place.Castle, King(-360, Pose.Cheer, 1.6f), Pic("🦒", 340, 100, 900)), "And she loves his hats."),
+        ("What are they doing, and what's in the sack?", ["They [trade] bowls for [spices]."],
+            Page(Place.Market,
+                InStripes("bear", -420, Pose.Hold, 1.5f, holds: "porcelain-bowl"),
+                Friend("👳🏿‍♂️", 420, Pose.Hold, 1.4f, holds: "spices")),
+            "Atchoo! Agreed."),
+        ("Who sings, and what was long?", ["The [crew] sings on the long [voyage]."],
+            OnDeck(new[] { "bear", "fox", "mei", "panda", "rabbit" }.Select((who, i) => InStripes(who, -700 + i * 350, Pose.Sing, 1.2f))),
+            "They know one song. It has ninety verses."));
+
+    public Node V8()
+    {
+        string[] guests = ["kitchen", "palace", "Grandma's table", "giraffe"];
+        Sprite[] looks = [Cook, Doing("👸🏻", Pose.Shoulders), Doing("grandma", Pose.Think), "🦒"];
+        return LookFirst.ThenBring(new IntroDrag_C12_L20_V8(), Place.Beach,
+            [
+                ("mei happy", "Good morning, harbour! The fruit goes to the left.",
+                    Page(Place.Beach,
+                        Friend("mei", 460, Pose.Wave, 1.3f, holds: "🚩"),
+                        Pic("🧺", 160, -230, 300).Moves(-620, -230, 1, 1.4f),
+                        Pic("🍎", 160, -120, 150).Moves(-620, -120, 1, 1.4f))),
+                ("bear tired", "Cloth goes to the right, and I go to bed.",
+                    Page(Place.Beach, Friend("bear", -420, Pose.WakeUp, 1.3f), Pic(Silk, -40, -220, 320).Moves(640, -220, 1, 1.4f))),
+                ("mei happy", "Here she comes!",
+                    Page(Place.Sea, Pic("sailing-ship", 1300, 100, 820).Moves(300, 100, .3f, 2.4f), Friend("mei", -620, Pose.Wave, 1.2f))),
+            ],
+            [
+                ("red spices", "🌶️"),
+                ("silk", Silk),
+                ("porcelain", "porcelain-bowl"),
+                ("leaves", "🌿"),
+            ],
+            Asks(0, "panda", "The cook wants something that bites your tongue.", "red spices", "Mmm! Now the soup bites back."),
+            Asks(1, "rabbit", "A princess needs a dress, but not the worms.", "silk", "It's as soft as a cloud."),
+            Asks(2, "grandma", "My cup fell down. What can you give me?", "porcelain", "A bowl! Now I can drink more tea."),
+            Asks(3, "mouse", "Somebody tall is hungry, and the sail is gone again!", "leaves", "Mmm! That means: thank you.")).WithShip("🫖");
+
+        Lacking Asks(int guest, string who, string line, string good, string reply) => new(
+            [
+                Box(260, -90, 1340, 50, 20, "#D9A06B", "#A56B3D"),
+                .. looks.Select((look, i) => i == guest ? null : Pic(look, -240 + i * 335, 90, 270)).OfType<Node>(),
+            ])
+        {
+            Asks = (who, line),
+            Others = [.. new[] { "red spices", "silk", "porcelain", "leaves" }.Where(g => g != good)],
+            Answers = [new Lack(good,
+                LookFirst.Spot(guests[guest],
+                    -240 + guest * 335, 90, 300, 330,
+                    Pic(looks[guest], 0, 0, 270),
+                    Group("there", 0, 0, 0, 0, Pic("❤️", 0, 150, 130), new Springy())),
+                (who, reply))],
+        };
+    }
+
+    public Node V9() => new C12_L20_V9().Closes(Place.Sea, Grows.Ship,
+    [
+        ("Six hundred years [ago] big ships left China.", Page(Place.Sea, Pic("sailing-ship", 0, 100, 900))),
+        ("They came [back] with a giraffe and some very long stories.", Page(Place.Castle, Pic("🦒", 0, 80, 940))),
+        ("What did they [trade] for the silk?", Page(Place.Market, Pic(Trade, 0, 40, 860))),
+        ("Jun wants to be a [sailor], so he's learning knots.", OnDeck(Pic(Sailor, 0, 0, 940))),
+        ("The whole [crew] sang when they saw land.", OnDeck(Pic(Crew, 0, 0, 960))),
+        ("It was a long [voyage] over three seas.", Page(Place.Sea, Pic(Voyage, 0, 30, 880))),
+        ("The giraffe's neck looked out of the [deck].", OnDeck(Pic("🦒", 0, -260, 960), Box(0, -440, 1960, 330, 0, "#C98F5A", "#A56B3D"))),
+        ("These [spices] smell of cinnamon and sunshine.", Page(Place.Market, Pic("spices", 0, 0, 900))),
+        ("The [emperor] took off his crown and bowed to the giraffe.", Page(Place.Castle, Pic(Emperor, 0, 0, 960))),
+        ("Giraffes eat [leaves], and sometimes hats.", Page(Place.Hills, Pic("🌿", 0, 0, 800))),
+    ]).Ends("mouse", "The giraffe is our captain now. She says: Mmm!");
+}

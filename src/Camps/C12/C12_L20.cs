@@ -1,0 +1,52 @@
+namespace Kestova.Camps;
+
+/// <summary>The tick stays for a while, so that everybody can read what was right.</summary>
+public class C12_L20_V2 : CardQuizPart
+{
+    const float Look = 2;
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        t["right"].Show();
+        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription, card._rightaudio);
+        yield return Look;
+        t["right"].Hide();
+        if (mine == Round) Run(CorrectAnswer());
+    }
+}
+
+/// <summary>Three things go on board of each ship, in any order.</summary>
+public class C12_L20_V5 : InAnyOrder;
+
+/// <summary>Two cards are the answer, which is written under its question then.</summary>
+public class C12_L20_V6 : RepliedPairs;
+
+/// <summary>Two words for each picture. Capitals don't matter.</summary>
+public class C12_L20_V7 : WrittenSentences
+{
+    protected override StringComparer Compares => StringComparer.OrdinalIgnoreCase;
+}
+
+public sealed class C_btn_submit_C12_L20_V7 : HandsIn;
+
+/// <summary>Every good that is brought to the wrong place damages the ship.</summary>
+public class IntroDrag_C12_L20_V8 : TouchDragPart<Item_C12_L20_V8, Slot_C12_L20_V8>
+{
+    public IntroDrag_C12_L20_V8() => isStrict = false;
+
+    public override Steps ClickWrong(Node t)
+    {
+        this.HitShip();
+        return base.ClickWrong(t);
+    }
+}
+
+public class Item_C12_L20_V8 : TouchItem;
+public class Slot_C12_L20_V8 : Slot;
+
+public class C12_L20_V9 : ClosingSheet
+{
+    protected override bool OpensWithEntrance => false;
+}

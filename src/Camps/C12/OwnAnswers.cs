@@ -1,0 +1,95 @@
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Camps;
+
+/// <summary>
+/// Each question has answers of its own, to tap or to write. They are in "answers", a child for each question.
+/// A card with a field is right when the answer stands in it.
+/// </summary>
+public class OwnAnswers : CardQuizPart
+{
+    protected Node Answers => Node["answers"];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if ((Node.Child("answers")?.Children.Count ?? 0) < problems.Length) yield return "a child of \"answers\" for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        foreach (var field in Answers.AllBelow<InputField>()) field.Submitted.Add(_ => OnCardClick(field.Node.Above<CardIdentifier>()!));
+    }
+
+    protected override void TellQuestion()
+    {
+        Answers.Children.ShowOnly(questionNum);
+        base.TellQuestion();
+    }
+
+    public override void OnCardClick(CardIdentifier card)
+    {
+        if (card.Node.Below<InputField>() is not { } field) base.OnCardClick(card);
+        else if (canClick) Run(field.Text == Current?._answer ? ClickedRight(card.Node) : ClickWrong(card.Node));
+    }
+}
+
+/// <summary>
+/// A question with what is seen meanwhile, its answers, and what is said to the right one and to the others. Without answers the child writes.
+/// </summary>
+sealed record Own(string Who, string Line, Node Seen, string Answer, string Right, string Wrong, params IReadOnlyList<(string Name, Sprite? Picture)> Answers);
+
+static class OwnAnswersScenes
+{
+    const float Middle = 215, Width = 760;
+
+    /// <summary>Answers that are only words.</summary>
+    public static (string, Sprite?)[] Words(params IEnumerable<string> words) => [.. words.Select(w => (w, (Sprite?)null))];
+
+    /// <summary>A large picture for each question, and below it the answers.</summary>
+    public static Node Of(OwnAnswers part, Place place, params IReadOnlyList<Own> asked)
+    {
+        var answers = asked.Select(a => a.Answers.Count == 0 ? [Written(a.Answer)] : Cards(a.Answers)).ToArray();
+        part.problems = [.. asked.Select(a => a.Who.Asks(a.Line, a.Answer))];
+        part.cardTransList = [.. answers.SelectMany(cards => cards)];
+        part.cards = [.. asked.SelectMany(a => (a.Answers.Count == 0 ? [(a.Answer, null)] : a.Answers).Select(answer => new Card
+        {
+            _identifier = answer.Name,
+            _sprite = answer.Picture,
+            _rightdescription = a.Right == "" ? null : a.Right,
+            _rightaudio = a.Right == "" ? null : Spoken(a.Right, a.Who),
+            _wrongdescription = a.Wrong == "" ? null : a.Wrong,
+            _wrongaudio = a.Wrong == "" ? null : Spoken(a.Wrong, a.Who),
+        }))];
+        return On(place, Scene(part,
+            Group("seen", 0, 0, 0, 0, [new TurnsWithQuestions(), .. asked.Select((a, i) => i == 0 ? Seen(a) : Later(Seen(a)))]),
+            Group("answers", 0, 0, 0, 0, answers.Select((cards, i) => i == 0 ? Group("", 0, 0, 0, 0, cards) : Later(Group("", 0, 0, 0, 0, cards))))));
+    }
+
+    static Node Seen(Own asked) => Group("question", 0, 0, 0, 0,
+        Friend(asked.Who.Split(' ')[0], -740, Pose.Point, .95f),
+        Panel("picture", Middle, 195, Width + 24, Width * World.Height / World.Width + 24, Color.White, new Springy(), Photo(asked.Seen, 0, 0, Width)));
+
+    static Node[] Cards(IReadOnlyList<(string Name, Sprite? Picture)> answers)
+    {
+        var isWritten = answers.Any(a => a.Picture is null);
+        var width = Math.Min(isWritten ? 470 : 260, 1400f / answers.Count - 24);
+        var letters = OneSize(answers.Select(a => a.Name), width - 50, 62);
+        return [.. answers.Zip(SideBySide(answers.Count, width + 24), (a, x) =>
+        {
+            var card = CardNode(a.Name, width, isWritten ? 130 : 220, Middle + x, isWritten ? -215 : -225);
+            card["face"]["text"].Get<Label>()!.FontSize = letters;
+            return card;
+        })];
+    }
+
+    static Node Written(string answer) => Group(answer, Middle, -215, 760, 140,
+        new Shape { Radius = 50, Shadow = 12 },
+        RightMark(760, 140),
+        Group("face", 0, 0, 760, 140,
+            new Node("word") { With = { new InputField { Hint = "…", FontSize = 80, Limit = 12 } } }.Fill(26),
+            Pill("send", 300, 0, 130, 110, Color.Green, Pic("✔️", 0, 0, 70))),
+        WrongSign(110));
+}
