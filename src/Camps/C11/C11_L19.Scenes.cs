@@ -414,7 +414,7 @@ public sealed class C11_L19 : Lesson
             ("Step one, step two, step three: where does it say that?", "instructions", "", ""),
             ("\"Now pour it in slowly.\" What is it?", "vinegar", "", ""));
         // The rocket grows between the place and the answers.
-        segment.Remove(segment.Get<Backdrop>()!);
+        foreach (var open in new[] { segment, segment["answers"] }) open.Remove(open.Get<Backdrop>()!);
         foreach (var page in segment.Children.Take(2)) page.Name = "scenery";
         var quiz = new DragNextIntroTapQuizPart();
         return WithCounter(On(Place.Kitchen, Scene(quiz, segment)), quiz, Grows.Rocket).Ends("fox", "Page one: \"Close the door.\" Mei! The door!");

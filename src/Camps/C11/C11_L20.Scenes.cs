@@ -103,7 +103,7 @@ public sealed class C11_L20 : Lesson
             ])),
         ([("rabbit", "\"Click this link and type your password.\"")],
             Home(Friend("rabbit", -640, Pose.Point, 1.2f), Laptop(230, 30, 960, Pic(Link, -220, 0, 400), Pic(Password, 220, 0, 400)))),
-        ([("pip worried", "Is it true? Let's check. Who wrote that?")],
+        ([("pip worried", "Is it true? Let's check."), ("pip", "Who wrote that?")],
             Home(
                 Pic("⌨️", 120, -230, 900),
                 Friend("pip", 120, Pose.Jump, 1.2f, -150),
