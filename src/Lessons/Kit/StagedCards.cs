@@ -39,7 +39,7 @@ public static class StagedCards
             (replying.wrongText, replying.wrongText_audio) = ([.. asked.Select(a => a.Wrong)], Spoken(asked.Select(a => a.Wrong)));
             return;
         }
-        foreach (var (_, answer, right, _) in asked)
+        foreach (var (_, answer, right, _) in asked.Where(a => a.Right != ""))
         {
             var card = part.cards.First(c => c._identifier == answer);
             (card._rightdescription, card._rightaudio) = (right, Spoken(right));

@@ -1,0 +1,270 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.LinedDragScenes;
+using static Kestova.Camps.PhotoCards;
+
+namespace Kestova.Camps;
+
+/// <summary>By the fire everybody shows off. Only quiet Mouse has really done everything, and her rocket leaves on Friday.</summary>
+public sealed class C12_L02 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Have you ever…?", "🐪");
+
+    public override Place[] Places =>
+    [
+        Place.CampSite,
+        Place.LivingRoom,
+        Place.Forest,
+        Place.Bedroom,
+        Place.Zoo,
+        Place.Station,
+        Place.Airport,
+        Place.ShipDeck,
+        Place.Snow,
+    ];
+
+    public override string[] Hosts => ["fox", "pip", "fox", "mouse", "pip", "mouse", "owl", "mouse", "fox"];
+
+    const string Ride = "mouse on a camel", Climb = "mouse on a mountain", Catch = "mouse with a fish", Touch = "mouse and a snake", Igloo = "mouse in an igloo",
+        Record = "mouse with a medal", Ever = "a whole year", Already = "first tick";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Ride, 512, () => Riding("mouse"));
+        Sprite.Paint("fox on a camel", 512, () => Riding("fox"));
+        Sprite.Paint("panda on a camel", 512, () => Riding("panda"));
+        Sprite.Paint(Climb, 512, () => Group("", 0, 0, 600, 600, Pic("🏔️", 0, -20, 600), Friend("mouse", -70, Pose.Climb, .5f, -210)));
+        Sprite.Paint(Catch, 512, () => Group("", 0, 0, 600, 600, Pill("lake", 110, -215, 370, 130, "#5DB5F2"), Friend("mouse", -110, Pose.Fish, .85f, -270), Pic("🐟", 190, -40, 190)));
+        Sprite.Paint(Touch, 512, () => Group("", 0, 0, 600, 600, Friend("mouse", -150, Pose.Point, .85f, -280).FacingRight(), Pic("🐍", 140, -90, 360)));
+        Sprite.Paint(Igloo, 512, () => Group("", 0, 0, 600, 600, Pic("igloo", 0, 0, 590), Pic("🐭", 0, -130, 190)));
+        Sprite.Paint(Record, 512, () => Group("", 0, 0, 600, 600, Friend("mouse", -80, Pose.Cheer, .95f, -290), Pic("🏅", -80, -90, 150), Pic("⏱️", 190, 70, 210)));
+        Sprite.Paint("rabbit on a rock", 512, () => Group("", 0, 0, 600, 600, Pic("🪨", 0, -170, 460), Friend("rabbit", 0, Pose.Cheer, .72f, -70)));
+        Sprite.Paint("bear in an igloo", 512, () => Group("", 0, 0, 600, 600, Pic("igloo", 0, 0, 590), Pic("🐻", 0, -130, 200), Text("z z", 110, 190, 210, 200, weight: 800)));
+        Sprite.Paint("panda on one leg", 512, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Dance, 1, -290), Pic("🏅", 0, -80, 150)));
+        Sprite.Paint(Ever, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Flat("paper", 0, 0, 570, 590, "#FFFDF5", 40),
+            Flat("top", 0, 240, 570, 110, Color.Red, 40),
+            .. InRows(12, 4, 128, 135, 0, -60).Select(at => Flat("month", at.X, at.Y, 108, 112, "#CFE6FF", 20)),
+            Text("?", 420, 0, -50, 300, 500, color: Color.Orange, weight: 800),
+        ]));
+        Sprite.Paint(Already, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Flat("paper", 0, 0, 480, 590, "#FFFDF5", 40),
+            .. Enumerable.Range(0, 4).Select(i => Flat("line", 60, 200 - i * 135, 250, 40, "#C9B08A", 20)),
+            Pic("✅", -150, 200, 130),
+        ]));
+    }
+
+    static Node Riding(string who) => Group("", 0, 0, 600, 600, Friend(who, 10, Pose.Cheer, .55f, 20), Pic("🐪", 0, -90, 500));
+
+    static Node Fire(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.CampSite, Mood.Evening), [Pic("campfire", 60, -270, 260), .. with]);
+
+    static Node Snap(float x, float y, float width, params IEnumerable<IPiece?> with) => Framed(Page(with.First() as Backdrop ?? new Backdrop(Place.Hills), with.Skip(1)), x, y, width);
+
+    public Node V1() => Story(
+        ([("fox proud", "I've ridden a camel! Have you ever done that?")],
+            Fire(
+                Friend("fox", -520, Pose.Point, 1.2f),
+                Snap(330, 170, 620, new Backdrop(Place.Circus), Pic("🎠", -420, -60, 700), Pic("fox on a camel", 380, -40, 760)),
+                Friend("panda", 740, Pose.SitOnTheGround, .9f))),
+        ([("panda surprised", "No, never! But I've climbed a mountain.")],
+            Fire(
+                Friend("panda", -500, Pose.Hold, 1.2f),
+                Snap(330, 170, 620, new Backdrop(Place.Meadow), Pill("hill", 0, -330, 900, 330, "#6CCB5F"), Pic("bench", 0, -70, 300), Friend("panda", 330, Pose.Cheer, .8f)))),
+        ([("zarir proud", "And I've caught a fish. It was as big as a boat!")],
+            Fire(
+                Friend("zarir", -480, Pose.Cheer, 1.2f),
+                Snap(330, 170, 620, new Backdrop(Place.River), Pic("🪝", 0, 60, 560), Pic("🐟", 60, -190, 170)))),
+        ([("bear sick", "I've broken a record: nineteen pancakes in one hour.")],
+            Fire(
+                Friend("bear", -420, Pose.SitOnTheGround, 1.3f),
+                Pic("pancake", 480, -290, 300),
+                Pic("pancake", 480, -220, 300),
+                Pic("pancake", 480, -150, 300),
+                Pic("🏅", 480, 90, 260))),
+        ([("owl friendly", "Mouse, you're so quiet. Have you ever done anything exciting?")],
+            Fire(Friend("owl", -460, Pose.Point, 1.25f), Friend("mouse", 480, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Shy), Pic("🎒", 720, -280, 190))),
+        ([("mouse shy", "Yes, I have. But nobody has ever asked me.")],
+            Fire(
+            [
+                Friend("mouse", -560, Pose.Shoulders, 1.3f),
+                Pic("🎒", -270, -260, 230).Turns(-80, .3f, .5f),
+                .. new Sprite[] { Ride, Climb, Catch, Touch, Igloo, Record }.Zip(SideBySide(6, 185), (photo, x) =>
+                    Panel("photo", 360 + x, -10 + x % 2 * 20, 172, 190, Color.White, Pic(photo, 0, 0, 160)).Comes(.7f + (x + 500) / 700)),
+            ])),
+        ([("pip surprised", "You've ridden a camel through a real desert!")],
+            Fire(Friend("pip", -480, Pose.Kneel, 1.25f), Snap(330, 150, 760, new Backdrop(Place.Desert), Pic("pyramid", -560, 60, 560), Pic(Ride, 200, -40, 900)))),
+        ([("jun surprised", "You've touched a snake. It's wearing your hat!")],
+            Fire(Friend("jun", -480, Pose.Point, 1.2f), Snap(330, 150, 760, new Backdrop(Place.Jungle), Pic(Touch, 0, -30, 960), Pic("👒", 390, 130, 280)))),
+        ([("mei laughs", "And you've slept in an igloo, with three seals!")],
+            Fire(
+                Friend("mei", -520, Pose.Laugh, 1.2f),
+                Snap(330, 150, 760, new Backdrop(Place.Snow, Mood.Night), Pic("igloo", 520, 60, 620), Pic("🦭", -560, -180, 480), Pic("🦭", -230, -180, 480), Pic("🦭", 100, -180, 480),
+                    Friend("mouse", -230, Pose.Lie, .8f, 10)))),
+        ([("fox shy", "Mouse … have you already been to the moon?")],
+            Fire(Friend("fox", -420, Pose.SitOnTheGround, 1.3f).Looks(8, 8), Pic("🌕", 420, 280, 260), Friend("mouse", 500, Pose.Stand, 1.1f))),
+        ([("mouse friendly", "Not yet. My rocket leaves on Friday.")],
+            Fire(
+                Friend("mouse", -330, Pose.Point, 1.3f).FacingRight(),
+                Pic("⛺", 420, -120, 520),
+                Pic("🚀", 720, 40, 300).Comes(.8f),
+                Friend("fox", -740, Pose.Fall, 1).Feels(Feeling.Surprised))));
+
+    public Node V2() => TellAndAsk(
+    [
+        new("ride a camel", Ride, "Mouse has ridden a camel from one well to the next.", "In which photo does somebody have a hump?"),
+        new("climb a mountain", Climb, "She has climbed a mountain with a rope and a cheese sandwich.", "Where is the air thin and the view long?"),
+        new("catch a fish", Catch, "She's caught a fish and thrown it back: it was too kind.", "Which photo did she take beside a lake?"),
+        new("touch a snake", Touch, "She's touched a snake. It was dry and warm, not wet!", "Who is long and has no legs?"),
+        new("sleep in an igloo", Igloo, "She has slept in an igloo under two blankets.", "Where are the walls made of snow?"),
+        new("break a record", Record, "She's broken a record: a hundred jumps on one leg.", "For what did she get a medal?"),
+    ]);
+
+    public Node V3() => Dialogue(
+        ("fox crawls", "Have you ever touched a snake, Mouse?", "mouse points"),
+        ("mouse points", "Yes, I have. I've touched three of them.", "🐍 at 0 -250 size .8, fox worried"),
+        ("fox worried stand", "Have they ever bitten you?", "🐍 goes, 🌳 at 0 -60 size 1.6"),
+        ("mouse laughs", "No, never! They were more frightened than I was."),
+        ("fox proud pulls", "I've already caught something, too.", "🌳 goes, hose at 0 -230 size 1.1"),
+        ("mouse surprised", "Have you ever caught a garden hose before?", "💦 at -250 60 size .9, fox surprised falls"),
+        ("fox happy cheers", "Yes, I have. Twice today!", "💦 size 1.3, mouse laughs"));
+
+    static readonly (string Name, Sprite Picture)[] dreams =
+    [
+        ("ride a camel", Ride),
+        ("climb a mountain", Climb),
+        ("catch a fish", Catch),
+        ("touch a snake", Touch),
+        ("sleep in an igloo", Igloo),
+        ("break a record", Record),
+    ];
+
+    public Node V4()
+    {
+        var part = new CardQuizPart();
+        return On(Place.Bedroom, Scene(part, [Host(Pose.Write), .. part.Lays(Staging.Lanterns, dreams,
+            ("I want to ride a camel. Find my first dream!", "ride a camel", "First I have to find a ladder."),
+            ("For this you need a rope, good boots and no fear of clouds.", "climb a mountain", "I'll wave to you from the top."),
+            ("Can you do this without a sound? That's my second dream.", "catch a fish", "Shh! It's still thinking."),
+            ("May I stroke something long? I've washed my paws.", "touch a snake", "I hope it's ticklish."),
+            ("One night I'll count snowflakes from my bed.", "sleep in an igloo", "One, two, three … good night."),
+            ("I'd love to be the best, but quietly.", "break a record", "Please clap with your gloves on."))]));
+    }
+
+    public Node V5()
+    {
+        var part = new CardQuizPart();
+        return On(Place.Zoo, part.Around([Friend("pip", -810, Pose.Point, .75f)],
+            [
+                ("ride a camel", "fox on a camel", -480, -110, 420),
+                ("touch a snake", Touch, -120, -190, 300),
+                ("catch a fish", Doing("zarir", Pose.Fish), 190, -180, 340),
+                ("climb a mountain", "rabbit on a rock", 440, 190, 360),
+                ("sleep in an igloo", "bear in an igloo", 520, -190, 340),
+                ("break a record", "panda on one leg", 820, -130, 330),
+            ],
+            ("I've never ridden one. It chews and looks down at me.", "ride a camel"),
+            ("Shh! The keeper says I may stroke it.", "touch a snake"),
+            ("He has already waited here for two hours with his rod.", "catch a fish"),
+            ("Rabbit has followed the goats, and she won't come down.", "climb a mountain"),
+            ("The keeper has built a house of snow. Who's snoring in it?", "sleep in an igloo"),
+            ("Nobody has ever stood on one leg for so long!", "break a record")));
+    }
+
+    public Node V6() => ReadTheCard(
+    [
+        new("already", Already, "Mouse has already packed her toothbrush.", "It's done, and it's only Tuesday! Find the word for that."),
+        new("ever", Ever, "It's the best trip I've ever had!", "At any time in your whole life: one short word."),
+        new("climb a mountain", Climb, "I've climbed a mountain and waved to a cloud.", "Find what you do high up, with a rope."),
+        new("sleep in an igloo", Igloo, "I've slept in an igloo and dreamt of soup.", "Find the night in a white, round house."),
+        new("ride a camel", Ride, "I've ridden a camel, and now I walk like one.", "Find the slow ride through the sand."),
+    ]);
+
+    public Node V7()
+    {
+        const string yes = "Yes, I have.", no = "No, never!", friend = "friend";
+        (string Who, Node Seen, string First, string Second, bool Has, string Reply, string Help)[] asked =
+        [
+            ("panda", Page(Place.Desert, Pic("panda on a camel", 0, -20, 950)),
+                "Panda, look at your photo.", "Have you ever ridden a camel?", true, "Yes, I have. It was softer than my sofa.", "Who sits up there on the hump? Look again!"),
+            ("bear", Page(Place.Snow, Pic("igloo", -260, -60, 760), Friend("bear", 420, Pose.Shoulders, 1.4f).Feels(Feeling.Sad)),
+                "Bear, you've seen an igloo.", "But have you ever slept in one?", false, "No, never! Only my nose has been inside.", "Can a big bear get through that small door?"),
+            ("rabbit", Page(Place.Park, Friend("rabbit", 0, Pose.Cheer, 1.5f), Pic("🏅", 0, -130, 230), Pic("🥕", 520, 0, 330)),
+                "What a shiny medal, Rabbit!", "Have you ever broken a record?", true, "Yes, I have. I ate a carrot in two seconds.", "Why does she wear a medal, then?"),
+            ("fox", Page(Place.Garden, Friend("fox", 460, Pose.Run, 1.4f).Feels(Feeling.Scared), Pic("🪢", -420, -200, 500)),
+                "Fox is running very fast.", "Have you ever touched a real snake, Fox?", false, "No, never! And this one was a rope?", "He was gone before he could touch anything."),
+            ("jun", Page(Place.River, Friend("jun", 0, Pose.Carry, 1.5f, holds: "🐟")),
+                "The net is heavy, Jun.", "Have you ever caught a fish for dinner?", true, "Yes, I have. It was enough for nine people.", "What is he holding in his arms?"),
+            ("snail", Page(Place.Mountains, Pic("🏔️", 420, 100, 900), Friend("snail", -560, Pose.Stand, 1), Lessons.Kit.Sign("9 km", -120, Ground)),
+                "Snail left last Monday.", "Have you ever stood on the top of a mountain, Snail?", false, "No, never, but I've already passed a flower.", "Is she at the top or at the bottom?"),
+        ];
+        var part = new C12_L02_V7
+        {
+            commonAnswer = true,
+            dragMode = ITemDragDropMode.ReturntoOriginalPos,
+            bigProblems = [.. asked.Select(a => Asked("owl", [a.First, a.Second], $"{(a.Has ? yes : no)},{friend}", (a.Who, a.Reply), ("owl", a.Help)))],
+            dragItems = [new() { _identifier = yes }, new() { _identifier = no }],
+            dragItemList = [DragCard(yes, 440, 150), DragCard(no, 440, 150)],
+        };
+        foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 62;
+        PlacesFor(part, Group(friend, 640, -10, 560, 640, new Shape { Color = Color.Clear }));
+        return On(Place.Airport, Scene(part,
+            Later("QuizPanel", Group("", 0, 0, 0, 0, asked.Select(a => Later(Group(a.Who, 0, 0, 0, 0,
+                Framed(a.Seen, -60, 180, 740),
+                Pill("light", 640, Ground, 420, 80, "#FFF1A8AA"),
+                Friend(a.Who, 640, Pose.Wave, 1.1f)))))),
+            Host(),
+            part.slotItemList[0],
+            Later("ButtonPanel", Group("", 0, 0, 0, 0, Home(part.dragItemList[0], -290, -235), Home(part.dragItemList[1], 180, -235)))));
+    }
+
+    public Node V8()
+    {
+        const string book = "book";
+        string[] answers = ["once", "twice", "three times", "never"];
+        var part = new C12_L02_V8
+        {
+            dragMode = ITemDragDropMode.ReturntoOriginalPos,
+            dragItems = [.. answers.Select(a => new Card { _identifier = a })],
+            dragItemList = [.. answers.Select(a => DragCard(a, 300, 130))],
+        };
+        foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 54;
+        PlacesFor(part, Group(book, 260, 130, 1080, 520, new Shape { Color = Color.Clear }));
+        static Node Book(Sprite? what = null, int times = 0) => Group("book", 260, 130, 0, 0,
+        [
+            Flat("cover", 0, -10, 1080, 520, "#8A5A3C", 40),
+            Flat("left", -262, 0, 510, 480, "#FFFDF5", 24),
+            Flat("right", 262, 0, 510, 480, "#FFFDF5", 24),
+            .. SideBySide(times, 165).Select(x => Pic(what, -262 + x, 0, 155)),
+            Text("How often?", 70, 262, 130, 460, weight: 800),
+            Flat("gap", 262, -60, 360, 150, "#FFE9A8", 44),
+        ]);
+        static Node Captain() => Friend("mouse", 260, Pose.Wave, 1.5f, wears: "peaked-cap");
+        return part.Sails(Place.ShipDeck, "🧀",
+            [part.slotItemList[0], .. part.dragItemList.Zip(SideBySide(4, 330), (card, x) => Home(card, 260 + x, -245))],
+            new("owl", "Captain Mouse has seen a whale. How often?", $"twice,{book}", Book("🐋", 2)),
+            new("mouse", "I've seen a whale twice, and it winked.", "", Captain()),
+            new("owl", "She's ridden a camel along the beach. Count the rides!", $"three times,{book}", Book("🐫", 3)),
+            new("owl", "Bear has broken the pancake record. How many medals hang here?", $"once,{book}", Book("🏅", 1)),
+            new("owl", "How often has Fox washed the deck?", $"never,{book}", Book()),
+            new("owl", "Pip has slept in an igloo on this trip. How often?", $"twice,{book}", Book("❄️", 2)),
+            new("owl", "Zarir has really caught a fish now, and then another one, and another!", $"three times,{book}", Book("🐟", 3)),
+            new("owl", "How often has this ship sunk?", $"never,{book}", Book()),
+            new("mouse", "And it won't sink today. Well done, sailor!", "", Captain()));
+    }
+
+    public Node V9() => ClosingCards(Staging.SnowGlobes, Grows.Snowman, [.. dreams, ("whale", "🐋"), ("moon", "🌕")],
+        ("I've seen a whale twice. Which globe shows it?", "whale"),
+        ("\"Have you ever fished with Grandpa?\" \"Yes, I have!\"", "catch a fish"),
+        ("Hold on tight! It stands up with its back legs first.", "ride a camel"),
+        ("Mouse hasn't been there yet. Her rocket leaves on Friday.", "moon"),
+        ("Good night! The ceiling is white, and the pillow is cold.", "sleep in an igloo"),
+        ("She's higher than the birds, and her sandwich is frozen.", "climb a mountain"),
+        ("It said \"sss\", and she said \"hello\".", "touch a snake"),
+        ("Nobody in the world has ever been faster.", "break a record"),
+        ("It has a hump, and it never asks for water.", "ride a camel"),
+        ("Nineteen pancakes! What has Bear done?", "break a record")).Ends("fox", "I've never had such a cool friend!");
+}
