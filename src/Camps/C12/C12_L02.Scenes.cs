@@ -60,7 +60,7 @@ public sealed class C12_L02 : Lesson
 
     static Node Riding(string who) => Group("", 0, 0, 600, 600, Friend(who, 10, Pose.Cheer, .55f, 20), Pic("🐪", 0, -90, 500));
 
-    static Node Fire(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.CampSite, Mood.Evening), [Pic("campfire", 60, -270, 260), .. with]);
+    static Node Fire(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.CampSite, Mood.Evening), with);
 
     static Node Snap(float x, float y, float width, params IEnumerable<IPiece?> with) => Framed(Page(with.First() as Backdrop ?? new Backdrop(Place.Hills), with.Skip(1)), x, y, width);
 
@@ -68,16 +68,16 @@ public sealed class C12_L02 : Lesson
         ([("fox proud", "I've ridden a camel! Have you ever done that?")],
             Fire(
                 Friend("fox", -520, Pose.Point, 1.2f),
-                Snap(330, 170, 620, new Backdrop(Place.Circus), Pic("🎠", -420, -60, 700), Pic("fox on a camel", 380, -40, 760)),
+                Snap(340, 150, 840, new Backdrop(Place.Circus), Pic("🎠", -420, -60, 700), Pic("fox on a camel", 380, -40, 760)),
                 Friend("panda", 740, Pose.SitOnTheGround, .9f))),
         ([("panda surprised", "No, never! But I've climbed a mountain.")],
             Fire(
                 Friend("panda", -500, Pose.Hold, 1.2f),
-                Snap(330, 170, 620, new Backdrop(Place.Meadow), Pill("hill", 0, -330, 900, 330, "#6CCB5F"), Pic("bench", 0, -70, 300), Friend("panda", 330, Pose.Cheer, .8f)))),
+                Snap(340, 150, 840, new Backdrop(Place.Meadow), Pill("hill", 0, -330, 900, 330, "#6CCB5F"), Pic("bench", 0, -70, 300), Friend("panda", 330, Pose.Cheer, .8f)))),
         ([("zarir proud", "And I've caught a fish. It was as big as a boat!")],
             Fire(
                 Friend("zarir", -480, Pose.Cheer, 1.2f),
-                Snap(330, 170, 620, new Backdrop(Place.River), Pic("🪝", 0, 60, 560), Pic("🐟", 60, -190, 170)))),
+                Snap(340, 150, 840, new Backdrop(Place.River), Pic("🪝", 0, 60, 560), Pic("🐟", 60, -190, 170)))),
         ([("bear sick", "I've broken a record: nineteen pancakes in one hour.")],
             Fire(
                 Friend("bear", -420, Pose.SitOnTheGround, 1.3f),
@@ -96,13 +96,13 @@ public sealed class C12_L02 : Lesson
                     Panel("photo", 360 + x, -10 + x % 2 * 20, 172, 190, Color.White, Pic(photo, 0, 0, 160)).Comes(.7f + (x + 500) / 700)),
             ])),
         ([("pip surprised", "You've ridden a camel through a real desert!")],
-            Fire(Friend("pip", -480, Pose.Kneel, 1.25f), Snap(330, 150, 760, new Backdrop(Place.Desert), Pic("pyramid", -560, 60, 560), Pic(Ride, 200, -40, 900)))),
+            Fire(Friend("pip", -480, Pose.Kneel, 1.25f), Snap(340, 150, 840, new Backdrop(Place.Desert), Pic("pyramid", -560, 60, 560), Pic(Ride, 200, -40, 900)))),
         ([("jun surprised", "You've touched a snake. It's wearing your hat!")],
-            Fire(Friend("jun", -480, Pose.Point, 1.2f), Snap(330, 150, 760, new Backdrop(Place.Jungle), Pic(Touch, 0, -30, 960), Pic("👒", 390, 130, 280)))),
+            Fire(Friend("jun", -480, Pose.Point, 1.2f), Snap(340, 150, 840, new Backdrop(Place.Jungle), Pic(Touch, 0, -30, 960), Pic("👒", 390, 130, 280)))),
         ([("mei laughs", "And you've slept in an igloo, with three seals!")],
             Fire(
                 Friend("mei", -520, Pose.Laugh, 1.2f),
-                Snap(330, 150, 760, new Backdrop(Place.Snow, Mood.Night), Pic("igloo", 520, 60, 620), Pic("🦭", -560, -180, 480), Pic("🦭", -230, -180, 480), Pic("🦭", 100, -180, 480),
+                Snap(340, 150, 840, new Backdrop(Place.Snow, Mood.Night), Pic("igloo", 520, 60, 620), Pic("🦭", -560, -180, 480), Pic("🦭", -230, -180, 480), Pic("🦭", 100, -180, 480),
                     Friend("mouse", -230, Pose.Lie, .8f, 10)))),
         ([("fox shy", "Mouse … have you already been to the moon?")],
             Fire(Friend("fox", -420, Pose.SitOnTheGround, 1.3f).Looks(8, 8), Pic("🌕", 420, 280, 260), Friend("mouse", 500, Pose.Stand, 1.1f))),
@@ -244,7 +244,7 @@ public sealed class C12_L02 : Lesson
         ]);
         static Node Captain() => Friend("mouse", 260, Pose.Wave, 1.5f, wears: "peaked-cap");
         return part.Sails(Place.ShipDeck, "🧀",
-            [part.slotItemList[0], .. part.dragItemList.Zip(SideBySide(4, 330), (card, x) => Home(card, 260 + x, -245))],
+            [part.slotItemList[0], Later("ButtonPanel", Group("", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 330), (card, x) => Home(card, 260 + x, -245))))],
             new("owl", "Captain Mouse has seen a whale. How often?", $"twice,{book}", Book("🐋", 2)),
             new("mouse", "I've seen a whale twice, and it winked.", "", Captain()),
             new("owl", "She's ridden a camel along the beach. Count the rides!", $"three times,{book}", Book("🐫", 3)),

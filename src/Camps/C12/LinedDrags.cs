@@ -40,6 +40,7 @@ public abstract class LinedDrags : CardDragPart
 
     protected virtual void UpdateQuestion()
     {
+        Node.Child("ButtonPanel")?.Active = !IsTold;
         Node.Child("QuizPanel")?.Show();
         Node.Child("QuizPanel")?.Children.ShowOnly(questionNum);
     }
@@ -78,7 +79,6 @@ public class C12_L02_V7 : LinedDrags
     {
         canClick = false;
         if (!showReply) Player.ShowDescText("");
-        Node.Child("ButtonPanel")?.Active = !IsTold;
         UpdateQuestion();
         yield return Run(Narrate(Big!._questionText, Big._questionAudio));
         if (IsTold) Buttons(true);
@@ -199,7 +199,7 @@ public abstract class ShipDrags : LinedDrags
     {
         Close();
         Node["QuizPanel"].Hide();
-        foreach (var card in dragItemList) card.Parent!.Hide();
+        Node.Child("ButtonPanel")?.Hide();
         Ship.ScaleTo(1.5f, 1);
         Ship.MoveLocalTo(Vector2.Zero, 1).Then(() =>
         {
@@ -234,10 +234,10 @@ static class LinedDragScenes
         _replayAudio = [.. replies.Select(r => Spoken(r.Line, r.Who))],
     };
 
-    /// <summary>The ship on the left, and everything else beside it. Five mistakes sink it.</summary>
+    /// <summary>The ship on the left, and everything else beside it. Eight mistakes sink it.</summary>
     public static Node Sails(this ShipDrags part, Place place, Sprite cargo, IEnumerable<IPiece?> things, params IReadOnlyList<OnBoard> pages)
     {
-        const int mistakes = 5;
+        const int mistakes = 8;
         const float x = -650, y = 40;
         part.wrongMaxCount = mistakes;
         part.bigProblems = [.. pages.Select(p => Asked(p.Who, [p.Line], p.Answer))];

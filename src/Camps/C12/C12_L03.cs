@@ -1,0 +1,321 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Camps;
+
+/// <summary>Whoever speaks stands in the light, "speaking", as long as something is heard.</summary>
+public class C12_L03_V1 : IntroModel
+{
+    protected override void OnFrame()
+    {
+        Section?.Child("speaking")?.Active = _audioSource.IsPlaying;
+        base.OnFrame();
+    }
+}
+
+/// <summary>
+/// Sections of several lines, each with a child that shows with it and stays. A section without lines is a question: its clip asks, and the child types the answer.
+/// </summary>
+public class C12_L03_V2_inputQuiz : IntroTestPart
+{
+    const float Rest = .8f, Before = 1.5f;
+
+    public FrameModel[] frames = [];
+
+    public string inputText = "";
+
+    bool IsTyping => IsQuestion(sectionNo);
+
+    protected override int SectionCount => frames.Length;
+
+    bool IsQuestion(int section) => frames[section].contentList.Length == 0;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (frames.Length == 0 || IsQuestion(frames.Length - 1)) yield return "frames, of which the last one is told";
+        if (answerList.Length != frames.Count(f => f.contentList.Length == 0)) yield return "an answer for each question";
+        foreach (var (i, frame) in frames.Index())
+            if (Node.Child(i) is not { } page || page.Children.Count < frame.contentList.Length || frame.clipList.Length < Math.Max(1, frame.contentList.Length))
+                yield return $"a child and a clip for each line of section {i}";
+    }
+
+    public override Steps Init()
+    {
+        yield return Before;
+        GoTo(0);
+    }
+
+    void GoTo(int section)
+    {
+        Buttons(false);
+        sectionNo = section;
+        // Whoever goes back answers the same question again.
+        answerNum = Enumerable.Range(0, section).Count(IsQuestion);
+        Node.Children.Take(frames.Length).ShowOnly(section);
+        PlayContent(section);
+    }
+
+    public override void PlayContent(int order) => Begin(ShowContent(order));
+
+    public Steps ShowContent(int order)
+    {
+        isCanClick = false;
+        var frame = frames[order];
+        if (IsQuestion(order))
+        {
+            yield return Narrate("", frame.clipList[0]);
+            isCanClick = true;
+            yield break;
+        }
+        var lines = Node[order].Children.Take(frame.contentList.Length).ToArray();
+        lines.ShowOnly(-1);
+        yield return Run(Narrate(frame.contentList, frame.clipList, Rest, each: line => lines[line].Show()));
+        Buttons(true);
+    }
+
+    public override void Next()
+    {
+        if (IsTyping) return;
+        if (sectionNo + 1 < frames.Length) GoTo(sectionNo + 1);
+        else
+        {
+            Buttons(false);
+            Player.ShowDescText("");
+            FinishPart();
+        }
+    }
+
+    public override void Previous()
+    {
+        if (sectionNo == 0) Player.RepeatPart();
+        else GoTo(sectionNo - 1);
+    }
+
+    public override void Refresh() => GoTo(sectionNo);
+
+    public void OnChangeInputValue(string str) => inputText = str;
+
+    public virtual void buttonCallBack(Node t, string text)
+    {
+        if (!isCanClick) return;
+        isCanClick = false;
+        Begin(text == answerList[answerNum] ? ClickRight(t) : ClickWrong(t));
+    }
+
+    public override Steps ClickRight(Node t)
+    {
+        Player.PlayRightClickClip();
+        yield return .5f;
+        GoTo(sectionNo + 1);
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        t.Child("wrong").Pulse();
+        yield return Wait.Frame;
+        isCanClick = true;
+    }
+}
+
+/// <summary>Hands in what was typed beside it.</summary>
+public sealed class C_Btn_Sel_C12_L03_V2 : Component
+{
+    /// <summary>Carries the "wrong" sign.</summary>
+    public Node? s_parent;
+
+    [NotStored] public string inputText = "";
+
+    protected override void OnStart() => Node.Need<Button>().Clicked.Add(HandIn);
+
+    public void OnChangeInputValue(string str) => inputText = str;
+
+    public void OnSubmitted(string str) => HandIn();
+
+    void HandIn() => World.Find<C12_L03_V2_inputQuiz>()?.buttonCallBack(s_parent!, inputText);
+}
+
+/// <summary>Things are dragged to where they go, and show there.</summary>
+public class C12_L03_V3 : LinedDrags
+{
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) =>
+        Equip<C12_L03_V3_DragItem, C12_L03_V3_DragSlot>(cardList, cards, dtype);
+
+    public override Steps CurrentQuestion()
+    {
+        UpdateQuestion();
+        yield return Run(Narrate(Big!._questionText, Big._questionAudio));
+        if (IsTold) Buttons(true);
+        canClick = true;
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        Player.PlayRightClickClip();
+        Begin(Look());
+        yield break;
+    }
+
+    Steps Look()
+    {
+        yield return 1;
+        NextQuestion();
+    }
+}
+
+public sealed class C12_L03_V3_DragItem : CardItem
+{
+    protected override (string, string) Looks => ("image", "ondrag");
+}
+
+public sealed class C12_L03_V3_DragSlot : MotionDragSlot;
+
+/// <summary>Three sections are told, and then questions are answered on buttons. The section's child "answer" shows what has come of it.</summary>
+public class C12_L03_V4 : IntroTestPart
+{
+    public override Steps ClickRight(Node t)
+    {
+        Section?.Child("answer")?.Show();
+        return base.ClickRight(t);
+    }
+}
+
+/// <summary>Pictures like a flip-book: some, a pause, and some more. It stays with the last one.</summary>
+public sealed class TIME_CHAR_ANIM : Component
+{
+    public Sprite[] charSprites1 = [], charSprites2 = [];
+
+    /// <summary>Seconds for each picture, and between both halves.</summary>
+    public float anim_interval = .3f, anim_stop_time;
+
+    /// <summary>Begins with the pause.</summary>
+    public bool isStop;
+
+    protected override void OnShown()
+    {
+        if (charSprites1.Length > 1) Run(Play());
+    }
+
+    Steps Play()
+    {
+        var picture = Node.Get<Picture>()!;
+        foreach (var sprite in isStop ? [] : charSprites1)
+        {
+            picture.Sprite = sprite;
+            yield return anim_interval;
+        }
+        yield return anim_stop_time;
+        foreach (var sprite in charSprites2)
+        {
+            picture.Sprite = sprite;
+            yield return anim_interval;
+        }
+    }
+}
+
+/// <summary>Friends talk, and somebody takes his time before he speaks. A right answer has all its replies, a wrong one none.</summary>
+public class C12_L03_V6 : IntroNextSelectPart
+{
+    const float Thinks = 3;
+
+    public override Steps PlayTalk(int order)
+    {
+        if (order < talks.Length && order % 2 == 0)
+        {
+            Player.ShowDescText("");
+            yield return Thinks;
+        }
+        yield return Run(base.PlayTalk(order));
+    }
+
+    protected override bool IsQuick => false;
+
+    protected override Steps ClickedRight(Node btn)
+    {
+        var mark = QuizMark;
+        btn.Child("right")?.Show();
+        mark?.Show();
+        yield return Run(Narrate(Current!._replayText, Current._replayAudio));
+        btn.Child("right")?.Hide();
+        mark?.Hide();
+        NextQuestion();
+    }
+
+    protected override Steps ClickedWrong(Node btn)
+    {
+        btn.Child("wrong")?.Show();
+        yield return .5f;
+        btn.Child("wrong")?.Hide();
+        TryAgain();
+    }
+}
+
+public sealed class C12_L03_V7_Data : LinedPage;
+
+public class C12_L03_V7 : PagesThenQuiz<C12_L03_V7_Data>;
+
+/// <summary>Each question brings a scene of its own to the display.</summary>
+public class C12_L03_V7_quiz : CardQuizPart
+{
+    public Node[] sence = [];
+    public Node? display;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (display is null || sence.Length < problems.Length) yield return "a display, and a scene for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void TellQuestion()
+    {
+        display!.DestroyChildren();
+        display!.Brings(sence[questionNum]);
+        base.TellQuestion();
+    }
+}
+
+/// <summary>Only what is asked for can be dragged. Everything else shakes its head.</summary>
+public class C12_L03_V8 : CardDragPart
+{
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) =>
+        Equip<C12_L03_V8_DragItem, C12_L03_V8_DragSlot>(cardList, cards, dtype);
+
+    bool IsTold => Current?._answer == "";
+
+    protected override void OnFrame()
+    {
+        if (!IsTold) return;
+        canClick = false;
+        Buttons(!_audioSource.IsPlaying);
+    }
+
+    public override void NextQuestion()
+    {
+        Buttons(false);
+        base.NextQuestion();
+        if (Current is not null && qstr.Length > 2) UpdateItems();
+    }
+
+    /// <summary>Everything comes back to its place.</summary>
+    public virtual void UpdateItems()
+    {
+        foreach (var item in dragItemList)
+        {
+            item.Get<CardItem>()!.PutBack();
+            item.Show();
+        }
+        foreach (var slot in slotItemList) slot.Children.ShowOnly(-1);
+    }
+
+    public void ShowWrong(Node? sign) => sign.Pulse();
+
+    public override Steps ClickWrong(Node t)
+    {
+        ShowWrong(t.Child("wrong"));
+        Player.PlayWrongClickClip();
+        yield break;
+    }
+}
+
+public sealed class C12_L03_V8_DragItem : DragItemExtend;
+
+public sealed class C12_L03_V8_DragSlot : MotionDragSlot;
