@@ -78,7 +78,7 @@ public sealed class C12_L04 : Lesson
         ([("pip happy", "Here's our headline! \"A duck has moved into our school!\"")],
             Page(Place.Classroom, Friend("pip", -480, Pose.Jump, 1.2f), Newspaper("A duck has moved into our school!", "🦆", 300, 50, 620))),
         ([("fox", "Why here, Mrs Duck?"), ("🦆", "Quack.")],
-            Page(Place.Classroom, Friend("fox", -300, Pose.Kneel, 1.3f, holds: Mic).FacingRight(), Friend("🦆", 340, Pose.Stand, 1.2f), Pic(Mic, -20, -150, 170))),
+            Page(Place.Classroom, Friend("fox", -300, Pose.Kneel, 1.3f, holds: Mic).FacingRight(), Friend("🦆", 340, Pose.Stand, 1.2f))),
         ([("zarir effort", "It's printing! Two minutes to four!")],
             Page(Place.Classroom, Friend("zarir", -420, Pose.Push, 1.2f), Pic("🖨️", 220, -110, 620), Clock(3, 58, 700, 280, 260),
                 Flat("page", 220, 190, 250, 60, "#FFFDF5", 10).Moves(220, 300, .3f, 1).Moves(220, 190, 1.5f, .5f))),
@@ -142,7 +142,7 @@ public sealed class C12_L04 : Lesson
             Friend("owl", -760, Pose.Point, 1),
             paper,
             Group("home", -320, 20, 350, 350, [new Shape { Color = Color.Ink.Fade(.07f), Radius = 44, Touchable = false }, .. part.dragItemList.Reverse()]),
-            Later("x", Pic("🦆", -320, -260, 230)),
+            Later("x", Pic("🦆", -330, 330, 210)),
         ]));
     }
 
@@ -157,7 +157,7 @@ public sealed class C12_L04 : Lesson
             ("fox", "I bring the news to every house, and I get a biscuit at each.", Page(Place.Street, Friend("fox", -100, Pose.RideABike, 1.3f), Pic("🍪", 560, 0, 260), Pic(News, -560, 60, 230))),
         ];
         var quiz = new CardQuizPart();
-        var cards = quiz.Lays(Staging.Theatre,
+        var cards = quiz.Lays(Staging.Bus,
             [
                 ("Rabbit", Doing("rabbit", Pose.Hold, Mic)),
                 ("Jun", Doing("jun", Pose.TakeAPhoto)),

@@ -234,10 +234,10 @@ static class LinedDragScenes
         _replayAudio = [.. replies.Select(r => Spoken(r.Line, r.Who))],
     };
 
-    /// <summary>The ship on the left, and everything else beside it. Eight mistakes sink it.</summary>
+    /// <summary>The ship on the left, and everything else beside it. Ten mistakes sink it.</summary>
     public static Node Sails(this ShipDrags part, Place place, Sprite cargo, IEnumerable<IPiece?> things, params IReadOnlyList<OnBoard> pages)
     {
-        const int mistakes = 8;
+        const int mistakes = 10;
         const float x = -650, y = 40;
         part.wrongMaxCount = mistakes;
         part.bigProblems = [.. pages.Select(p => Asked(p.Who, [p.Line], p.Answer))];

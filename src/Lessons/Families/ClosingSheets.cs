@@ -38,7 +38,11 @@ public class ClosingSheet : CardQuizPart
     {
         Node[1].Children.ShowOnly(questionNum);
         Node[2].Children.ShowOnly(questionNum);
-        if (questionNum > 0 || OpensWithEntrance) _showAnim.ElementAtOrDefault(questionNum)?.Play(Entrance);
+        if ((questionNum > 0 || OpensWithEntrance) && _showAnim.ElementAtOrDefault(questionNum) is { } entrance)
+        {
+            entrance.Enabled = true;
+            entrance.Play(Entrance);
+        }
         base.TellQuestion();
     }
 
