@@ -18,13 +18,6 @@ public sealed class C3_L21 : Lesson
 #pragma warning restore CA2255
     internal static void PaintTravels()
     {
-        Sprite.Paint("passport", 512, canvas =>
-        {
-            Drawn.Fill(canvas, "M 96 40 Q 96 20 116 20 H 396 Q 426 20 426 50 V 462 Q 426 492 396 492 H 116 Q 96 492 96 472 Z", "#3F6FC4", "#27498C");
-            Drawn.Line(canvas, "M 126 24 V 488", "#1F3B73", 8);
-            Drawn.Line(canvas, "M 186 210 a 86 86 0 1 0 172 0 a 86 86 0 1 0 -172 0 M 190 210 H 354 M 272 126 Q 210 210 272 294 Q 334 210 272 126", "#FFD76A", 12);
-            Drawn.Line(canvas, "M 200 366 H 344 M 226 410 H 318", "#FFD76A", 16);
-        });
         Sprite.Paint("airport", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 20 440 V 300 Q 150 230 330 262 V 440 Z", "#F4F9FF", "#BCD2E8");

@@ -161,8 +161,8 @@ public static partial class Kit
         var text = Text("", 90, 0, 275, 900, 120, weight: 800);
         part.resultText = text.Get<Label>();
         part.resultObj = Later(Panel("result", 0, 85, 1040, 740, Color.White, new PopUp(), text,
-            part.leftArrowObj = Later(Ends("zarir leads", Friend("zarir", -190, Pose.Dance, .82f, -170, wears: "👑"), Friend(child, 200, Pose.Clap, .8f, -170))),
-            part.rightArrowObj = Later(Ends("you lead", Friend("zarir", -250, Pose.Bow, .8f, -170), Friend(child, 230, Pose.Cheer, .82f, -170, holds: "🏆").Feels(Feeling.Proud))),
+            part.leftArrowObj = Later(Ends("zarir leads", Friend("zarir", -190, Pose.Dance, .7f, -170, wears: "👑"), Friend(child, 200, Pose.Clap, .68f, -170))),
+            part.rightArrowObj = Later(Ends("you lead", Friend("zarir", -250, Pose.Bow, .68f, -170), Friend(child, 230, Pose.Cheer, .7f, -170, holds: "🏆").Feels(Feeling.Proud))),
             TextButton("again", "Again!", -210, -275, 360, 120, Color.Orange, part.RepeatGame), TextButton("go on", "Go on!", 210, -275, 360, 120, Color.Green, part.CancelGame)));
         // Below many wishes there is less room.
         var size = wanted > 3 ? .52f : .7f;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kestova.Lessons;
 
-/// <summary>Things of every day that no emoji shows: "bridge", "glue", "round glasses", "tie", "vase", "red jelly", "white feather", "chest", "open chest", "pot", "paper boat".</summary>
+/// <summary>Things of every day that no emoji shows: "bridge", "glue", "round glasses", "tie", "vase", "red jelly", "white feather", "chest", "open chest", "pot", "paper boat", "passport".</summary>
 static class Everyday
 {
 #pragma warning disable CA2255
@@ -37,6 +37,13 @@ static class Everyday
             Drawn.Fill(canvas, "M 0 200 Q 256 90 512 200 V 430 H 424 A 168 168 0 0 0 88 430 H 0 Z", "#E2CDB0", "#B99A78");
             Drawn.Line(canvas, "M 4 190 Q 256 82 508 190", "#A9845C", 22);
             Drawn.Line(canvas, "M 88 430 A 168 168 0 0 1 424 430", "#A9845C", 12);
+        });
+        Sprite.Paint("passport", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 96 40 Q 96 20 116 20 H 396 Q 426 20 426 50 V 462 Q 426 492 396 492 H 116 Q 96 492 96 472 Z", "#3F6FC4", "#27498C");
+            Drawn.Line(canvas, "M 126 24 V 488", "#1F3B73", 8);
+            Drawn.Line(canvas, "M 186 210 a 86 86 0 1 0 172 0 a 86 86 0 1 0 -172 0 M 190 210 H 354 M 272 126 Q 210 210 272 294 Q 334 210 272 126", "#FFD76A", 12);
+            Drawn.Line(canvas, "M 200 366 H 344 M 226 410 H 318", "#FFD76A", 16);
         });
         Sprite.Paint("glue", 512, canvas =>
         {
