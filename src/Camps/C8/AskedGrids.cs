@@ -156,9 +156,11 @@ static class AskedGrids
         var count = cells.DistinctBy(c => c.Name).Count();
         var columns = count > 16 || count % 4 > 0 ? 5 : 4;
         var rows = (count + columns - 1) / columns;
-        var (width, height) = (1450f / columns, 750f / rows);
+        // Four rows need all the height there is.
+        var top = rows > 3 ? 515 : 413;
+        var (width, height) = (1450f / columns, (top + 337f) / rows);
         var nodes = new Node[count];
-        var places = InRows(count, columns, width, height, 160, 38).ToArray();
+        var places = InRows(count, columns, width, height, 160, (top - 337) / 2).ToArray();
         foreach (var (cell, number) in told.Zip(part.index.Skip(1))) nodes[number] ??= Look(cell, places[number]);
         foreach (var cell in cells.Except(told)) nodes[Array.IndexOf(nodes, null)] = Look(cell, places[Array.IndexOf(nodes, null)]);
         return On(place, Scene(part,
@@ -170,11 +172,11 @@ static class AskedGrids
         {
             var (wide, high) = (width - 24, height - 20);
             return Panel(cell.Name, at.X, at.Y, wide, high, Color.White,
-                Group("image", 0, 0, wide, high, Pic(cell.Picture, 0, 0, high * .88f)),
+                Group("image", 0, 0, wide, high, Pic(cell.Picture, 0, 0, high * .94f)),
                 Later(Group("text", 0, 0, wide, high,
                 [
-                    .. Pictures(cell.Picture, cell.Who, wide, high * .72f, high * .1f),
-                    Text(cell.Name, high * .2f, 0, -high * .37f, wide - 20, weight: 800),
+                    .. Pictures(cell.Picture, cell.Who, wide, high * .72f, high * .12f),
+                    Text(cell.Name, Math.Max(high * .2f, 44), 0, -high * .37f, wide - 20, weight: 800),
                 ])),
                 Met(cell.Picture, cell.Who, wide, high),
                 WrongSign(high * .6f)).Calls(part.OnButtonClick);

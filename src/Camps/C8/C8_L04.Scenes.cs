@@ -225,8 +225,8 @@ public sealed class C8_L04 : Lesson
         ("grandma surprised", "A penguin! What did you do at the zoo?", $"{Guest} at 0 -60 size 2, fox shy"),
         ("fox sad", "I went there, but I saw only the bus."),
         ("grandma holds 🥪", "Did you eat anything?", "fox hungry"),
-        ("fox laughs", "No, but he did!", "grandma surprised"),
-        ("grandma phones", "Hello, is that the zoo? We have your waiter.", "fox listens"),
+        ("fox laughs", "No, but he did!", "grandma surprised stands, 🥪 at 10 -150 size .5"),
+        ("grandma phones", "Hello, is that the zoo? We have your waiter.", "fox listens, 🥪 goes"),
         ("fox happy waves", "Come on, my friend. Now I can see the zoo!", $"{Guest} goes, 🐧 at 280 -190, grandma waves"));
 
     static readonly (int Hour, int Minute, string Name, Sprite Picture, string Line, string Who, Pose Pose, string Did)[] day =
@@ -337,9 +337,9 @@ public sealed class C8_L04 : Lesson
             ("It came home with us, / and it smelled of fish.", "penguin", "And it has Fox's cap."),
             ("Fox was asleep all day. / Where was he?", "bus", "He saw the zoo in his dream."),
             ("We put it on the grass. / Then we had a picnic.", "blanket", "The ants came, too."),
-            ("It was green, and it can say hello. / What was it?", "parrot", "Hello, hello, hello!"),
+            ("It was red, and it can say hello. / What was it?", "parrot", "Hello, hello, hello!"),
             ("It had a big mane and a big mouth. / We went past on tiptoe.", "lion", "Shh! It was still asleep."),
-            ("It was cold and pink, and it was on her nose. / What did Pip eat?", "ice cream", "Her nose ate the rest."),
+            ("It was cold and sweet, and it was on her nose. / What did Pip eat?", "ice cream", "Her nose ate the rest."),
         ];
         var windows = StageFor(cards, Staging.Bus).Mixed();
         var part = new C8_L04_V8

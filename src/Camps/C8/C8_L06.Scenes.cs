@@ -28,7 +28,9 @@ public sealed class C8_L06 : Lesson
         Clue = "clue",
         Violinist = "cricket with a violin",
         Band = "two violinists",
-        Shoe = "blue shoe";
+        Shoe = "blue shoe",
+        Beetle = "black beetle",
+        Butterfly = "blue butterfly";
 
     static readonly Sprite Crawled = Doing("jun", Pose.Crawl);
 
@@ -40,7 +42,9 @@ public sealed class C8_L06 : Lesson
         Sprite.Paint(Violinist, 512, () => Group("", 0, 0, 600, 600, Pic("🦗", 0, 20, 560), Pic("🎻", -110, -130, 300)));
         Sprite.Paint(Band, 512, () => Group("", 0, 0, 600, 600, Pic(Violinist, -60, 130, 480), Pic(Violinist, 60, -130, 480)));
         Coats.Dye(Shoe, "👟", new(.3f, .62f, 1.1f), .08f);
-        Sprite.Paint(One, 512, () => Lifted(Pic("🪲", 0, -180, 240)));
+        Coats.Dye(Beetle, "🪲", new(.42f, .4f, .52f), .02f);
+        Coats.Dye(Butterfly, "🦋", new(.45f, 1, 1.7f), .1f);
+        Sprite.Paint(One, 512, () => Lifted(Pic(Beetle, 0, -180, 240)));
         Sprite.Paint(Two, 512, () => Lifted(Pic("🦗", -140, -180, 240), Pic("🦗", 130, -180, 240)));
         Sprite.Paint(FlewAway, 512, () => Group("", 0, 0, 600, 600,
             Pic("🌲", -170, -190, 230),
@@ -98,7 +102,7 @@ public sealed class C8_L06 : Lesson
         return thing;
     }
 
-    static readonly Sprite[] twelve = ["🐞", "🪲", "🦗", "🦂", "🐜", "🕷️", "🐌", "🪱", "🐝", "🐛", "🦋", "🦗"];
+    static readonly Sprite[] twelve = ["🐞", Beetle, "🦗", "🦂", "🐜", "🕷️", "🐌", "🪱", "🐝", "🐛", Butterfly, "🦗"];
 
     static Node Stone(float x = 330, float y = -160, float size = 460) => Pic("🪨", x, y, size);
 
@@ -136,9 +140,9 @@ public sealed class C8_L06 : Lesson
         ([("fox scared", "And then there was no stone.")],
             Page(Place.Hills,
                 Friend("fox", -380, Pose.Head, 1.2f).Feels(Feeling.Scared),
-                Pic("pond", 700, -270, 460),
-                Stone(-40, -180, 380).Moves(700, -260, .2f, 1.4f).Turns(-400, .2f, 1.4f).Leaves(1.7f),
-                Pic("💦", 700, -130, 260).Comes(1.7f))),
+                Pic("pond", 440, -260, 460),
+                Stone(-40, -180, 380).Moves(440, -250, .2f, 1.4f).Turns(-400, .2f, 1.4f).Leaves(1.7f),
+                Pic("💦", 440, -120, 260).Comes(1.7f))),
         ([("🐞", "Our roof! And look at those clouds.")],
             Page(new Backdrop(Place.Forest, Mood.Evening),
             [
@@ -151,7 +155,7 @@ public sealed class C8_L06 : Lesson
             [
                 Friend("fox", -60, Pose.Jump, 1.35f).Feels(Feeling.Surprised),
                 Pic("🐞", 700, 200, 130).Moves(50, 230, .5f, 2.2f),
-                Pic("🪲", 560, -310, 130).Moves(50, -320, .2f, 1.6f),
+                Pic(Beetle, 560, -310, 130).Moves(50, -320, .2f, 1.6f),
                 .. new Sprite[] { "🐜", "🐛", "🕷️", "🦗" }.Select((animal, i) =>
                     Pic(animal, -760 + i * 70, -310, 120).Moves(-110 + i % 2 * 90, -230 + i * 95, .4f + i * .3f, 1.4f)),
             ])),
@@ -162,7 +166,7 @@ public sealed class C8_L06 : Lesson
                 Pill("light", 0, -215, 1180, 300, "#FFE9A8"),
                 Pic(Violinist, -360, -205, 210),
                 Pic("🐞", -150, -215, 160),
-                Pic("🪲", 30, -225, 150),
+                Pic(Beetle, 30, -225, 150),
                 Pic("🦂", 210, -200, 190),
                 Pic(Violinist, 400, -205, 210),
                 Friend("fox", 0, Pose.Lie, 1.35f, -70),
@@ -182,7 +186,7 @@ public sealed class C8_L06 : Lesson
 
     public Node V2()
     {
-        (string Name, Sprite Picture)[] small = [("the ladybird", "🐞"), ("the beetle", "🪲"), ("the crickets", Band), ("the scorpion", "🦂")];
+        (string Name, Sprite Picture)[] small = [("the ladybird", "🐞"), ("the beetle", Beetle), ("the crickets", Band), ("the scorpion", "🦂")];
         (string Line, string Answer, string Right, string Wrong)[] asked =
         [
             ("There were two of them, with one song. Who was it?", "the crickets", "Yes, one, two, and play!", "Listen to the violins."),
@@ -202,7 +206,7 @@ public sealed class C8_L06 : Lesson
         [
             ("panda listens", "Fox, there's music in your shoe.", $"{Shoe} at -260 -255, fox surprised"),
             ("fox surprised", "Come out, please! I want to go home.", $"{Shoe} up 190 turns 160, panda right"),
-            ("🐞 comes at -250 -90", "What time is it? We danced until three!", $"{Shoe} down 190 turns 0, fox surprised, panda laughs"),
+            ("🐞 comes at -270 -180 size .5", "What time is it? We danced until three!", $"{Shoe} down 190 turns 0, fox surprised, panda laughs"),
             ("fox tired goes", "All right. I can go home on one leg.", "panda waves"),
         ], Later("ButtonPanel", Group("", 0, 0, World.Width, World.Height,
         [
@@ -274,7 +278,7 @@ public sealed class C8_L06 : Lesson
 
     public Node V4() => AskedGrids.Of(new C8_L06_V4(), Place.Garden, "Twelve stones! What was under them?",
         [
-            new("beetle", "🪲", "There was a beetle under the stone.", "🪨"),
+            new("beetle", Beetle, "There was a beetle under the stone.", "🪨"),
             new("ant", "🐜", "There were a hundred ants.", "🐜"),
             new("spider", "🕷️", "There was a spider with eight socks.", "🧦"),
             new("snail", "🐌", "There was a snail in her own house.", "🚪"),
@@ -284,7 +288,7 @@ public sealed class C8_L06 : Lesson
             new("scorpion", "🦂", "There was a scorpion, so I closed the door.", "🚪"),
             new("caterpillar", "🐛", "The caterpillar crawled up my arm.", Doing("jun", Pose.Hold, "🐛")),
             new("bee", "🐝", "The bee flew away with my cake.", "🍰"),
-            new("butterfly", "🦋", "There were wings as blue as the sky.", "☀️"),
+            new("butterfly", Butterfly, "There were wings as blue as the sky.", "☀️"),
             new("mosquito", "🦟", "There was a mosquito. Ouch!", Doing("jun", Pose.Nose)),
         ],
         ("She needed eight shoes for the party.", "spider", "Count the legs!"),
@@ -363,11 +367,11 @@ public sealed class C8_L06 : Lesson
             [
                 Stone(260, 170, 460).Turns(-22, 0, .5f),
                 Pill("light", 260, -290, 1060, 170, "#FFE9A8"),
-                .. new Sprite[] { Violinist, "🐞", "🥁", "🪲", Violinist }.Select((one, i) => Pic(one, -150 + i * 205, -200, 210).Hops(i * .2f, high: 40)),
+                .. new Sprite[] { Violinist, "🐞", "🥁", Beetle, Violinist }.Select((one, i) => Pic(one, -150 + i * 205, -200, 210).Hops(i * .2f, high: 40)),
                 Friend("fox", -620, Pose.Clap, 1.15f),
             ])),
         ("The beetle crawled right over my hand.",
-            Page(Place.Night, Friend("fox", 0, Pose.Laugh, 1.45f), Pic("🪲", -640, -300, 190).Moves(-150, -90, .2f, 1.8f))),
+            Page(Place.Night, Friend("fox", 0, Pose.Laugh, 1.45f), Pic(Beetle, -640, -300, 190).Moves(-150, -90, .2f, 1.8f))),
         ("The ladybird flew away to the moon,",
             Page(Place.Night,
                 Pic("🌙", 420, 250, 420),
@@ -385,9 +389,9 @@ public sealed class C8_L06 : Lesson
         (string Line, Sprite Picture, Sprite? With)[] asked =
         [
             ("Look at the clouds! Where's the ladybird?", "🐞", null),
-            ("The beetle can't swim. Help him!", "🪲", null),
+            ("The beetle can't swim. Help him!", Beetle, null),
             ("Now the bee, with the cake.", "🐝", "🍰"),
-            ("There was a butterfly on the rose.", "🦋", "🌹"),
+            ("There was a butterfly on the rose.", Butterfly, "🌹"),
             ("Take the scorpion, but softly.", "🦂", null),
             ("Two crickets! Catch the one with the violin.", Violinist, null),
             ("The caterpillar crawled too slowly.", "🐛", null),
@@ -416,13 +420,13 @@ public sealed class C8_L06 : Lesson
         [
             ("ladybird", "🐞"),
             ("scorpion", "🦂"),
-            ("beetle", "🪲"),
+            ("beetle", Beetle),
             ("cricket", "🦗"),
             ("ant", "🐜"),
             ("spider", "🕷️"),
             ("worm", "🪱"),
             ("bee", "🐝"),
-            ("butterfly", "🦋"),
+            ("butterfly", Butterfly),
             ("snail", "🐌"),
         ],
         ("There was something red on my finger. It had black spots.", "ladybird"),

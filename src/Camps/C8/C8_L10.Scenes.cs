@@ -22,7 +22,8 @@ public sealed class C8_L10 : Lesson
 
     public override string[] Hosts => ["fox", "mei", "dad", "owl", "fox", "pip", "owl", "fox"];
 
-    const string Swam = "fox swam with his hat on", Flew = "owl flew", Taxi = "grandma took a taxi", Parrot = "parrot said boo";
+    const string Swam = "fox swam with his hat on", Flew = "owl flew", Taxi = "grandma took a taxi", Parrot = "parrot said boo",
+        Sandwich = "a sandwich flew", Hat = "a hat fell", Whale = "a whale caught a hat", Camel = "dad rode a camel", Rake = "a rake", Kite = "rabbit flew a kite";
 
     static readonly Sprite
         Rode = Doing("jun", Pose.RideABike),
@@ -45,6 +46,37 @@ public sealed class C8_L10 : Lesson
         Sprite.Paint(Taxi, 512, () => Group("", 0, 0, 600, 600,
             Friend("grandma", 20, Pose.Wave, .85f, -180),
             Pic("🚕", 0, -110, 560)));
+        Sprite.Paint(Sandwich, 512, () => Group("", 0, 0, 600, 600,
+            Pic("☁️", -110, -190, 330),
+            Pic("🥪", 70, -10, 400).Turned(14),
+            Pic("🪽", 0, 150, 270),
+            Flat("wind", -220, 70, 110, 20, "#9ADCFF", 10),
+            Flat("wind", -220, 10, 150, 20, "#9ADCFF", 10),
+            Flat("wind", -220, -50, 110, 20, "#9ADCFF", 10)));
+        Sprite.Paint(Hat, 512, () => Group("", 0, 0, 600, 600,
+            Flat("wind", -80, 220, 20, 130, "#9ADCFF", 10),
+            Flat("wind", 0, 230, 20, 130, "#9ADCFF", 10),
+            Flat("wind", 80, 220, 20, 130, "#9ADCFF", 10),
+            Pic("👒", 0, 0, 380).Turned(-24),
+            Pill("sea", 0, -200, 590, 170, "#3D9BFF"),
+            Pill("wave", -120, -170, 220, 50, "#7CC4FF"),
+            Pill("wave", 130, -200, 200, 50, "#7CC4FF")));
+        Sprite.Paint(Whale, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🐳", 0, -70, 500),
+            Pic("👒", 40, 200, 230).Turned(12)));
+        Sprite.Paint(Camel, 512, () => Group("", 0, 0, 600, 600,
+            Friend("dad", 10, Pose.Cheer, .55f, -60),
+            Pic("🐪", 0, -90, 430)));
+        Sprite.Paint(Kite, 512, () => Group("", 0, 0, 600, 600,
+            Cord("#8CA0C4", 8, new(-20, 20), new(110, 130)),
+            Friend("rabbit", -110, Pose.PointUp, .85f, -290),
+            Pic("🪁", 160, 170, 270)));
+        Sprite.Paint(Rake, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Flat("stick", 60, 0, 470, 46, "#F2A24B", 20),
+            Flat("head", -190, 0, 40, 260, "#8C97AB", 16),
+            .. Enumerable.Range(0, 5).Select(i => Flat("tooth", -235, -104 + i * 52, 90, 20, "#8C97AB", 10)),
+        ]));
         Sprite.Paint(Parrot, 512, () => Group("", 0, 0, 600, 600,
             Pic("🦜", -90, -70, 430),
             Flat("bubble", 110, 190, 360, 190, "#DDF1FF", 60),
@@ -138,10 +170,10 @@ public sealed class C8_L10 : Lesson
     public Node V3() => ReadTheCard(
     [
         new("drove", Drove, "I drove to the moon. Well, to Moon Street.", ""),
-        new("flew", Flew, "A sandwich flew past my window.", ""),
-        new("fell", Fell, "Then my hat fell into the sea.", ""),
-        new("caught", Caught, "A whale caught it.", ""),
-        new("rode", Doing("jun", Pose.RideAHorse), "So I rode home on a camel.", ""),
+        new("flew", Sandwich, "A sandwich flew past my window.", ""),
+        new("fell", Hat, "Then my hat fell into the sea.", ""),
+        new("caught", Whale, "A whale caught my hat.", ""),
+        new("rode", Camel, "So I rode home on a camel.", ""),
     ]);
 
     public Node V4() => AskedGrids.Of(new C8_L10_V4(), Place.Museum, "The machine took twenty photos. Look!",
@@ -186,7 +218,8 @@ public sealed class C8_L10 : Lesson
         ("Did you ride? Yes, I rode on a rake!",
             Page(Place.River,
                 Friend("mei", -560, Pose.Sing, 1.15f),
-                Friend("fox", 260, Pose.RideAHorse, 1.1f).Turns(-6, .5f, .3f).Turns(6, 1, .3f).Turns(0, 1.5f, .3f))),
+                Pic(Rake, 270, -200, 760).Turns(-8, .5f, .3f).Turns(8, 1, .3f).Turns(0, 1.5f, .3f),
+                Friend("fox", 290, Pose.Sit, 1, -310).Hops(.4f, high: 60))),
         ("Did you fly? Yes, I flew from a tree!",
             Page(Place.Forest,
             [
@@ -203,11 +236,11 @@ public sealed class C8_L10 : Lesson
 
     public Node V6() => SpellThem(
         (new("swam", Swam, "Swam!", "I did it in the sea."), "i"),
-        (new("rode", Rode, "Rode!", "I did it on a horse."), "i"),
+        (new("rode", Doing("jun", Pose.RideAHorse), "Rode!", "I did it on a horse."), "i"),
         (new("drew", Drew, "Drew!", "I did it with a pencil."), "a"),
         (new("threw", Threw, "Threw!", "I did it with a ball."), "o"),
-        (new("flew", Flew, "Flew!", "I did it with a kite."), "y"),
-        (new("fell", Fell, "Fell!", "I did it on the ice."), "a"));
+        (new("flew", Kite, "Flew!", "I did it with a kite."), "y"),
+        (new("fell", Doing("zarir", Pose.Fall, "🧊"), "Fell!", "I did it on the ice."), "a"));
 
     public Node V7() => Dialogue(
         ("owl surprised", "Zarir! Did you fall?", "zarir sitontheground sad, 🩹 at 560 40 size .5"),
@@ -249,18 +282,18 @@ public sealed class C8_L10 : Lesson
             Later(balloons[1]),
             Host(),
             Cord(Color.White, 8, new(-470, 420), new(200, 395), new(900, 420)),
-            Group("frames", 0, 0, 0, 0, SideBySide(half, 262).Select(x => Flat("frame", 204 + x, 272, 250, 262, Color.White.Fade(.4f)))),
-            Group("answers", 0, 0, 0, 0, asked.Select((a, i) => Later(Panel("photo", -320 + i % half * 262 + i / half * 12, 272, 250, 262, Color.White,
+            Group("frames", 0, 0, 0, 0, SideBySide(half, 262).Select(x => Flat("frame", 204 + x, 245, 250, 316, Color.White.Fade(.4f)))),
+            Group("answers", 0, 0, 0, 0, asked.Select((a, i) => Later(Panel("photo", -320 + i % half * 262 + i / half * 12, 245, 250, 316, Color.White,
                 new PopUp(),
-                Flat("sky", 0, 42, 226, 158, "#DDF1FF", 20),
-                Pic(a.Seen, 0, 42, 158),
-                Text(a.Told, 30, 0, -86, 230, 90, weight: 800))))))), part, Grows.Rocket);
+                Flat("sky", 0, 66, 226, 162, "#DDF1FF", 20),
+                Pic(a.Seen, 0, 66, 158),
+                Text(a.Told, 38, 0, -84, 236, 134, weight: 800))))))), part, Grows.Rocket);
 
         // The words of a pair don't hang side by side.
         static Node Balloon(string word, int number, int bank)
         {
             var place = (number * 3 + bank) % 10;
-            var (x, y) = (-320 + place % 5 * 262, 30 - place / 5 * 205);
+            var (x, y) = (-320 + place % 5 * 262, -30 - place / 5 * 190);
             return Group(word, x, y, 220, 200,
                 new Shape { Color = Color.Clear },
                 RightMark(214, 200),

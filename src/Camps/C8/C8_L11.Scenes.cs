@@ -228,7 +228,7 @@ public sealed class C8_L11 : Lesson
             new("ball", "⚽", "Jun kicked the ball.", Doing("jun", Pose.Kick)),
             new("apple", "🍎", "An apple fell."),
             new("bird", "🐦", "The bird flew away."),
-            new("window", "🪟", "The window broke."),
+            new("window", "🪟", "The window broke.", "💥"),
             new("soup", "🍲", "The soup jumped."),
             new("noodles", "🍜", "Grandpa wore the noodles.", "👴🏻"),
             new("cat", "🐱", "The cat hid in a boot.", "old-boot"),

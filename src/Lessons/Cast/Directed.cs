@@ -43,14 +43,15 @@ public sealed class Directed : Component
         if (mark.shown && node.Opacity == 0)
         {
             node.Opacity = 1;
-            if (node.Get<Actor>() is null) Springy.Spring(node);
+            // Things spring up to their own size.
+            if (node.Get<Actor>() is null) node.Zoom = mark.size / 2;
         }
         if (node.Get<Actor>() is not { } actor)
         {
             if (node.Get<Picture>() is { } picture && mark.picture is not null && picture.Sprite != mark.picture)
             {
                 picture.Sprite = mark.picture;
-                if (mark.shown) Springy.Spring(node);
+                if (mark.shown) node.Zoom = mark.size / 2;
             }
             if (seconds > 0) node.MoveTo(mark.at, .5f).Ease(Ease.InOut);
             if (node.Angle != mark.turn) node.TurnTo(mark.turn, .5f);

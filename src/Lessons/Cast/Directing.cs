@@ -203,7 +203,8 @@ sealed class Directing
                     (now.facesRight, player.IsTurned, now.meets, now.isAtThing) = (side < 0, true, other.IsFriend ? other.Name : null, true);
                     break;
                 default:
-                    if (player.IsFriend && poses.TryGetValue(word, out var pose)) now.pose = pose;
+                    // Who only stands has put down what was held.
+                    if (player.IsFriend && poses.TryGetValue(word, out var pose)) (now.pose, now.holds) = (pose, pose == Pose.Stand ? null : now.holds);
                     else if (player.IsFriend && feelings.TryGetValue(word, out var feeling)) now.feeling = feeling;
                     else if (player.IsFriend && !((Sprite)clause[i]).IsMissing) (now.holds, now.pose) = (clause[i], now.pose == Pose.Stand ? Pose.Hold : now.pose);
                     else throw Wrong(clause[i], line);

@@ -26,7 +26,9 @@ public static partial class Kit
         var directing = new Directing(lines, (i, of) => (i - (of - 1) / 2f) * (of == 2 ? 1160 : 1560f / of));
         var scene = Scene(part, directing.Moments.Select(moment => new Node("page") { With = { new Directed { marks = moment } } }));
         scene.Add(Later("EndFrame", new Node { With = { new Directed { marks = Glad(directing) } } }));
-        foreach (var (name, isFriend, mark) in directing.Players) scene.Add(isFriend ? Actor(name, mark, directing.Friends) : Thing(name, mark, directing.Size, directing.Moments[0].Exists(c => c.who == name)));
+        foreach (var (name, isFriend, mark) in directing.Players) scene.Add(isFriend
+            ? Actor(name, mark, directing.Friends, directing.Moments[^1].Find(c => c.who == name)!.size)
+            : Thing(name, mark, directing.Size, directing.Moments[0].Exists(c => c.who == name)));
         if (then is not null)
         {
             // Answers take the middle: friends go home, and things are gone.
@@ -35,9 +37,9 @@ public static partial class Kit
         }
         return On(Lesson.Here, scene);
 
-        static Node Actor(string name, StageMark mark, int friends)
+        static Node Actor(string name, StageMark mark, int friends, float size)
         {
-            var node = Friend(name, mark.at.X, mark.pose, friends == 2 ? 1.05f : friends < 5 ? .9f : .8f, mark.at.Y);
+            var node = Friend(name, mark.at.X, mark.pose, size * (friends == 2 ? 1.05f : friends < 5 ? .9f : .8f), mark.at.Y);
             node.Get<Actor>()!.FacesRight = mark.facesRight;
             if (!mark.shown) node.Opacity = 0;
             return node;
