@@ -80,7 +80,7 @@ public static class ClosingSheets
         part._proanswer = [.. lines.Select(line => line["gap"]["text"].Get<Label>()!)];
         part._showAnim = [.. lines.Select(line => line.Add(new Animator
         {
-            Enabled = false,
+            First = "-",
             Motions = [new() { Name = ClosingSheet.Entrance, Length = .4f, Tracks = [Track.Of("", Moves.Scale, (0, .6f), (.3f, 1.05f), (.4f, 1))] }],
         }))];
         return WithCounter(On(place, Scene(part,

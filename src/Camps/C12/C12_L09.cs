@@ -1,0 +1,80 @@
+namespace Kestova.Camps;
+
+/// <summary>After a right answer the child goes on when it likes.</summary>
+public class C12_L09_V2 : C5_L02_V3
+{
+    protected override Steps ClickRightItem(int itemIdx)
+    {
+        Open(false);
+        Player.PlayRightClickClip();
+        var mark = Answers[itemIdx]["right"];
+        mark.Show();
+        yield return 1;
+        mark.Hide();
+        Buttons(true);
+    }
+
+    // The same question again can be answered again.
+    public override void Refresh()
+    {
+        if (IsLooking)
+        {
+            base.Refresh();
+            return;
+        }
+        Buttons(false);
+        Depart();
+        Ask(questionNum);
+    }
+}
+
+/// <summary>Every wrong card says something about itself, and the question comes again.</summary>
+public class C12_L09_V3 : C5_L02_V3
+{
+    public string[] wrongDescriptions = [];
+    public Clip?[] wrongAudios = [];
+
+    public C12_L09_V3() => needRepeatQuizQuestion = true;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (wrongDescriptions.Length < Answers.Length || wrongAudios.Length < Answers.Length) yield return "a line for each of its cards";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override Steps ReplyToWrong(int itemIdx)
+    {
+        yield return Narrate(wrongDescriptions[itemIdx], wrongAudios[itemIdx]);
+    }
+}
+
+public class C12_L09_V4 : C5_L02_V3;
+
+public class C12_L09_V5 : C5_L02_V3;
+
+public class C12_L09_V6 : TwoRightCards;
+
+/// <summary>A till shows how much money the right answer means.</summary>
+public class C12_L09_V8 : C5_L02_V3
+{
+    /// <summary>What the till says after each answer.</summary>
+    public string[] amounts = [];
+    public Node? till;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (till?.Child("amount") is null || amounts.Length < problems.Length - intersectionNo) yield return "a till, and an amount for each answer";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override Steps ClickRightItem(int itemIdx)
+    {
+        till!["amount"].Get<Label>()!.Text = amounts[QuizNum];
+        till.Shine();
+        Player.PlayRightClickClip();
+        return base.ClickRightItem(itemIdx);
+    }
+}
+
+/// <summary>The right word goes into its sentence.</summary>
+public class C12_L09_V9 : ClosingSheet;

@@ -1,0 +1,38 @@
+namespace Kestova.Camps;
+
+static class LinesInTurn
+{
+    const string Between = " / ";
+
+    /// <summary>"One line. / Another one." is said in one breath, and each line shows when its turn comes.</summary>
+    public static Node InTurn(this Node scene)
+    {
+        var part = scene.Get<TwoHalves>()!;
+        List<SeparatePhrase> phrases = [];
+        foreach (var (i, problem) in part.problems.Index())
+        {
+            if (problem._questionText?.Split(Between) is not { Length: > 1 } lines) continue;
+            phrases.Add(Paced(i, lines));
+            problem._questionText = lines[0];
+            problem._questionAudio = problem._questionAudio!.Name.Replace(Between, " ", StringComparison.Ordinal);
+        }
+        part.phrases = [.. phrases];
+        return scene;
+    }
+}
+
+/// <summary>Each question has two right cards, in any order, and is answered when both are found.</summary>
+public abstract class TwoRightCards : C5_L02_V3
+{
+    protected TwoRightCards() => isTwoTapClick = true;
+
+    protected override Steps ClickRightItem(int itemIdx) => _clickedItemIdx < 0 ? First(itemIdx) : base.ClickRightItem(itemIdx);
+
+    Steps First(int itemIdx)
+    {
+        _clickedItemIdx = itemIdx;
+        Player.PlayRightClickClip();
+        Answers[itemIdx]["right"].Show();
+        yield break;
+    }
+}
