@@ -41,7 +41,7 @@ public sealed class C12_L06 : Lesson
             Text("?", 330, 0, -50, 300, 400, Color.White, weight: 800)));
         Sprite.Paint(Furball, 512, () => Group("", 0, 0, 600, 600,
         [
-            .. Enumerable.Range(0, 5).Select(i => Flat("tail", 190 + i * 18, -130 + i * 75, 90, 80, i % 2 == 0 ? "#FFD166" : purple, 40)),
+            .. Enumerable.Range(0, 5).Select(i => Flat("tail", 150 + i * 14, -130 + i * 75, 90, 80, i % 2 == 0 ? "#FFD166" : purple, 40)),
             Pill("ear", -150, 150, 110, 150, purple.Darker(.1f)),
             Pill("ear", 70, 150, 110, 150, purple.Darker(.1f)),
             Pill("body", -40, -50, 440, 420, purple),
@@ -121,6 +121,7 @@ public sealed class C12_L06 : Lesson
             cards = [.. gear.Select(g => new Card { _identifier = g.Name, _sprite = g.Picture })],
             cardTransList = [.. gear.Zip(InRows(12, 4, 345, 245, 240, 130), (g, at) => CardNode(g.Name, 315, 220, at.X, at.Y))],
         };
+        quiz.backgroundTrans = Later(Group("cards", 0, 0, 0, 0, quiz.cardTransList));
         var first = new C12_L06_V2();
         (string Who, string Line, Node Page)[] told =
         [
@@ -130,7 +131,7 @@ public sealed class C12_L06 : Lesson
         ];
         first.frames = [.. told.Select(t => new FrameModel { contentList = [t.Line], clipList = [Spoken(t.Line, t.Who)] })];
         // Its pages are its first children.
-        var scene = Scene(quiz, [.. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)), Case("down", "open-suitcase", 1), Case("up", "open-suitcase", 2), .. quiz.cardTransList]);
+        var scene = Scene(quiz, [.. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)), Case("down", "open-suitcase", 1), Case("up", "open-suitcase", 2), quiz.backgroundTrans]);
         return On(Place.Airport, scene.Follows(first));
     }
 
@@ -138,8 +139,9 @@ public sealed class C12_L06 : Lesson
     {
         Node Floors(int bright, params IEnumerable<IPiece?> with) => Wood(
         [
-            .. new[] { ("ground floor", "#B98A5E"), ("bushes", "#7FC46B"), ("leafy roof", "#4FAE55"), ("tree tops", "#A8E08F") }.Select((floor, i) =>
-                Flat(floor.Item1, 330, -270 + i * 200, 1050, 180, i == bright ? "#FFE48A" : (Color)floor.Item2, 30).With(Text(floor.Item1, 46, -370, 0, 260, weight: 800))),
+            .. new[] { ("ground floor", "#D9B58A", "🍄"), ("bushes", "#A8DC98", "🌿"), ("leafy roof", "#8FD08C", "🌳"), ("tree tops", "#C6EDB4", "🌴") }.Select((floor, i) =>
+                Flat(floor.Item1, 330, -270 + i * 200, 1050, 180, i == bright ? "#FFE48A" : (Color)floor.Item2, 30).With(
+                    Text(floor.Item1, 46, -370, 0, 260, weight: 800), Pic(floor.Item3, -120, 0, 160), Pic(floor.Item3, 440, 0, 160))),
             .. with,
         ]);
         var units = new C12_L06_V3();
@@ -189,8 +191,11 @@ public sealed class C12_L06 : Lesson
             dragItems = [.. all.Select(a => new Card { _identifier = a.Name, _sprite = a.Picture })],
             dragItemList = [.. all.Select(a => DragCard(a.Name, 240, 220, a.Picture))],
         };
-        PlacesFor(list, Panel("list", 560, 70, 620, 760, "#FFFDF5", needed.Select((n, i) =>
-            Later(Named(n.Name, Group("", 0, 300 - i * 120, 560, 110, Pic(n.Picture, -190, 0, 105), Text($"- {n.Name}", 60, 70, 0, 380, weight: 800)))))));
+        PlacesFor(list, Panel("list", 560, 70, 620, 760, "#FFFDF5",
+        [
+            .. needed.Select((_, i) => Flat("line", 0, 245 - i * 120, 540, 8, "#E3DDCB", 4)),
+            .. needed.Select((n, i) => Later(Named(n.Name, Group("", 0, 300 - i * 120, 560, 110, Pic(n.Picture, -190, 0, 105), Text($"- {n.Name}", 60, 70, 0, 380, weight: 800))))),
+        ]));
         var first = Later("dragTerm", Scene(list, [list.slotItemList[0], .. list.dragItemList.Zip(InRows(9, 3, 275, 250, -420, 110), (card, at) => Kit.Home(card, at.X, at.Y))]));
 
         (string Line, string Name, float X, float Y, float Size)[] worn =
@@ -280,7 +285,7 @@ public sealed class C12_L06 : Lesson
         };
         var cards = quiz.Row([.. lying.Select(i => (riddles[i].Answer, (Sprite?)riddles[i].Picture))],
             [.. riddles.Zip(["Its house has no door.", "And it never asks for help.", "Don't sit on that log!", "Hello! Hello!", "What a clever tail!", "And it never chews."], (r, right) => (r.Line, r.Answer, right))]);
-        return On(Place.Cave, Scene(quiz, [Host(holds: "🏮"), Flat("stone", 215, 165, 900, 480, "#6B5A72", 90), .. quiz.unknownTransList, .. quiz.knownTransList, .. cards])).Follows(units, pages);
+        return On(Place.Cave, Scene(quiz, [Host(holds: "🏮"), Flat("stone", 215, 165, 900, 480, "#A996B5", 90), .. quiz.unknownTransList, .. quiz.knownTransList, .. cards])).Follows(units, pages);
     }
 
     public Node V8()
