@@ -196,10 +196,14 @@ public sealed class C8_L07 : Lesson
         ([("owl tired", "The end. May I come in, too?")],
             Stage(winter,
                 Friend("owl", 0, Pose.Read, 1.25f).Feels(Feeling.Worried),
-                Pill("snow", 0, -270, 820, 340, Color.White),
-                Pill("snow", -190, -190, 330, 230, Color.White),
-                Pill("snow", 210, -200, 330, 220, Color.White),
-                Pill("on her head", 0, 250, 250, 90, Color.White))));
+                Pill("shade", 0, -275, 860, 360, "#BFD9EE"),
+                Pill("shade", -210, -185, 350, 250, "#BFD9EE"),
+                Pill("shade", 220, -195, 350, 240, "#BFD9EE"),
+                Pill("snow", 0, -285, 820, 350, Color.White),
+                Pill("snow", -205, -200, 320, 230, Color.White),
+                Pill("snow", 215, -210, 320, 220, Color.White),
+                Pill("shade", 0, 245, 270, 100, "#BFD9EE"),
+                Pill("on her head", 0, 252, 250, 90, Color.White))));
 
     public Node V2()
     {
@@ -432,7 +436,9 @@ public sealed class C8_L07 : Lesson
         [
             Host(),
             // A snow globe stands on its foot, and the word belongs beside it.
-            Pill("glass", 20, 165, 610, 610, "#DDF1FF"),
+            Pill("rim", 20, 165, 634, 634, "#6FB4DF"),
+            Pill("glass", 20, 165, 606, 606, "#DDF1FF"),
+            Pill("snow", 20, -75, 400, 100, Color.White),
             Flat("foot", 20, -138, 500, 80, "#A9704A", 40),
             seen,
             also,

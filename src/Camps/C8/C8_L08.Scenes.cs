@@ -47,7 +47,7 @@ public sealed class C8_L08 : Lesson
             Pill("smoke", 16, -195, 230, 100, "#A6E1FF"),
             Pill("smoke", -8, -245, 130, 70, "#BCE9FF"),
             Pic("🧞", 0, 70, 450)));
-        Coats.Dye(Fish, "🐟", new(.35f, .95f, .4f), .1f);
+        Coats.Dye(Fish, "🐟", new(.5f, 1.2f, .5f), .1f);
         Sprite.Paint(Wish, 512, () => Group("", 0, 0, 600, 600,
             Flat("night", 0, 0, 590, 590, "#24305E", 60),
             Friend("mei", -60, Pose.Stand, 1, -280).Feels(Feeling.Asleep),

@@ -62,6 +62,10 @@ public sealed class C8_L11 : Lesson
             Pic("🔔", 0, -20, 460).Turned(14),
             Cord("#FFC93C", 18, new(-250, 60), new(-290, -20), new(-250, -100)),
             Cord("#FFC93C", 18, new(250, 60), new(290, -20), new(250, -100))));
+        Sprite.Paint("ink-blot", 256, () => Group("", 0, 0, 600, 600,
+            Pill("ink", 0, 20, 420, 360, "#1F49A8"),
+            Pill("ink", -170, -120, 170, 150, "#1F49A8"),
+            Pill("ink", 160, -170, 130, 200, "#1F49A8")));
         Sprite.Paint(Moustache, 512, () => Group("", 0, 0, 600, 600,
             Flat("frame", 0, 0, 540, 590, "#E9AE3C", 30),
             Flat("photo", 0, 0, 460, 510, "#DFF5D3", 16),
@@ -288,8 +292,8 @@ public sealed class C8_L11 : Lesson
         ("zarir shy holds 🖊️", "I heard it was the wind."),
         ("owl think", "Did you draw it, Zarir?"),
         ("zarir scared", "No, I didn't!", "owl listens"),
-        ("owl holds 🪞", "And what's this?", "zarir surprised"),
-        ("zarir shy bow", "Yes, I did, and I'm sorry.", "owl hold 🪞"),
+        ("owl holds 🪞", "And what's this?", "zarir surprised, ink-blot at 583 26 size .15"),
+        ("zarir shy bow", "Yes, I did, and I'm sorry.", "owl hold 🪞, ink-blot goes"),
         ("owl proud", "The truth is, it looks good on me.", "zarir laughs, moustache-photo size 1.3"));
 
     public Node V7() => Shadows(

@@ -453,8 +453,8 @@ public sealed class C8_L12 : Lesson
         PlacesFor(part, [.. uses.Zip(SideBySide(5, 262), (u, x) => Group(u.Name, 190 + x, 235, 246, 330,
         [
             new Shape { Color = "#FFF6E0", Radius = 40, Shadow = 10 },
-            Pic(u.Picture, 0, 100, 116),
-            Text(u.Name, 42, 0, -1, 236, 96, weight: 800),
+            Pic(u.Picture, 0, 106, 108),
+            Text(u.Name, 36, 0, 6, 232, 110, weight: 800),
             Flat("first", -58, -98, 108, 108, Color.Ink.Fade(.08f), 26),
             Flat("second", 58, -98, 108, 108, Color.Ink.Fade(.08f), 26),
             RightMark(246, 330),
