@@ -24,10 +24,22 @@ public sealed class C12_L01 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "mei", "owl", "pip", "owl", "mei", "fox", "pip"];
 
-    const string Country = "bright country", Language = "speaking letters", Greeting = "greeting card", Kenya = "Kenya on its map", Blue = "blue balloon",
+    const string Country = "bright country",
+    Language = "speaking letters",
+    Greeting = "greeting card",
+    Kenya = "Kenya on its map",
+    Blue = "blue balloon",
         Cacti = "many cactuses";
 
-    static readonly (string Name, Sprite Flag)[] countries = [("Brazil", "🇧🇷"), ("Canada", "🇨🇦"), ("Egypt", "🇪🇬"), ("India", "🇮🇳"), ("Kenya", "🇰🇪"), ("Mexico", "🇲🇽")];
+    static readonly (string Name, Sprite Flag)[] countries =
+    [
+        ("Brazil", "🇧🇷"),
+        ("Canada", "🇨🇦"),
+        ("Egypt", "🇪🇬"),
+        ("India", "🇮🇳"),
+        ("Kenya", "🇰🇪"),
+        ("Mexico", "🇲🇽"),
+    ];
 
     static readonly Color[] colours = [Color.Red, Color.Blue, Color.Green, Color.Orange, Color.Purple, Color.Yellow];
 
@@ -80,7 +92,7 @@ public sealed class C12_L01 : Lesson
                 Friend("pip", -280, Pose.PointUp, 1.35f).Looks(8, 8))),
         ([("bear surprised", "It has landed on my head!")],
             Page(Place.Garden,
-                Friend("bear", 60, Pose.Head, 1.3f, wears: "🎈").Looks(0, 8),
+                Friend("bear", 60, Pose.Head, 1, wears: "🎈").Looks(0, 8),
                 Pic(Greeting, 430, -20, 240),
                 Friend("pip", -560, Pose.Laugh, 1.1f))),
         ([("mei happy", "\"Hello from Kenya!\" It's a greeting!")],
@@ -116,7 +128,9 @@ public sealed class C12_L01 : Lesson
         ([("mouse surprised", "Good morning! Who has painted the sky?")],
             Page(Place.Garden,
             [
-                .. InRows(12, 6, 300, 210, 20, 330).Select((at, i) => Balloons.Full(colours[(i + i / 6) % 6], at.X + i / 6 * 70, at.Y + i % 2 * 40, 130)
+                .. InRows(12, 6, 300, 210, 20, 330).Select((at, i) => Balloons.Full(
+                    colours[(i + i / 6) % 6],
+                    at.X + i / 6 * 70, at.Y + i % 2 * 40, 130)
                     .Moves(at.X + i / 6 * 70 - 40, at.Y - 30, i % 4 * .2f, 3)),
                 Friend("mouse", -60, Pose.WakeUp, 1.7f).Looks(0, 8),
             ])),
@@ -130,7 +144,7 @@ public sealed class C12_L01 : Lesson
             Page(Place.Garden,
             [
                 Answer(4, -700, 290, 200),
-                Answer(1, 620, 260, 230),
+                Answer(1, 770, 300, 190),
                 Friend("pip", -60, Pose.Cheer, 1.4f),
                 Friend("jun", -420, Pose.Jump, 1.1f),
                 Friend("fox", 330, Pose.Dance, 1.15f),
@@ -209,13 +223,16 @@ public sealed class C12_L01 : Lesson
         [
             (Page(Place.Kitchen, Pic("🪟", 160, 60, 800), Pic("🦒", 160, 20, 560), Pic("🌷", 160, -260, 260)),
                 "A giraffe eats our flowers at breakfast.", "Kenya", "We live in East Africa."),
-            (Page(Place.Jungle, Pic("🦜", 0, 20, 640)), "The biggest rainforest begins behind our town.", "Brazil", "It's the biggest country in South America."),
+            (Page(Place.Jungle, Pic("🦜", 0, 20, 640)),
+                "The biggest rainforest begins behind our town.", "Brazil", "It's the biggest country in South America."),
             (Page(Place.Snow, Friend("rabbit", -120, Pose.Skate, 1.5f), Pic("🍁", 520, 200, 330)),
                 "In winter I skate to school on the river.", "Canada", "There's a red leaf on our flag."),
-            (Page(Place.Desert, Pic("pyramid", -420, 0, 640), Pic("🐪", 360, -120, 620)), "My uncle gives camel rides at the pyramids.", "Egypt", "Our river is called the Nile."),
+            (Page(Place.Desert, Pic("pyramid", -420, 0, 640), Pic("🐪", 360, -120, 620)),
+                "My uncle gives camel rides at the pyramids.", "Egypt", "Our river is called the Nile."),
             (Page(Place.Jungle, Pic("🐅", 0, -120, 720), Pic("🌾", -560, -220, 400), Pic("🌾", 520, -220, 400)),
                 "Tigers live here, and they like mangoes less than I do.", "India", "Our flag has a wheel in the middle."),
-            (Page(Place.Desert, Pic(Cacti, 0, 0, 900)), "We eat tacos, and we have more cactuses than chairs.", "Mexico", "An eagle sits on a cactus on our flag."),
+            (Page(Place.Desert, Pic(Cacti, 0, 0, 900)),
+                "We eat tacos, and we have more cactuses than chairs.", "Mexico", "An eagle sits on a cactus on our flag."),
         ];
         var part = new C12_L01_V3 { obj = Photos(letters.Select(l => l.Seen), width: 780) };
         var cards = part.Row(Flags, [.. letters.Select(l => (l.Line, l.Answer, "That's where it comes from!"))]);
@@ -257,7 +274,12 @@ public sealed class C12_L01 : Lesson
         return On(Place.Classroom, Scene(part,
         [
             Friend("owl", -640, Pose.Stand, 1.1f),
-            Panel("board", 170, 180, 720, 430, "#FFFDF5", Group("seen", 0, 0, 0, 0, [new TurnsWithQuestions(), .. seen.Select((s, i) => i == 0 ? Pic(s, 0, 0, 400) : Later(Pic(s, 0, 0, 340)))])),
+            Panel("board", 170, 180, 720, 430, "#FFFDF5",
+                Group("seen", 0, 0, 0, 0,
+                [
+                    new TurnsWithQuestions(),
+                    .. seen.Select((s, i) => i == 0 ? Pic(s, 0, 0, 400) : Later(Pic(s, 0, 0, 340))),
+                ])),
             .. part.obj,
             .. part.cardTransList,
         ]));
@@ -285,7 +307,10 @@ public sealed class C12_L01 : Lesson
             (1, "Hello! I'm from Egypt, and my camel is still on the plane.", "Now please help me with the camel."),
         ];
         var part = new CardQuizPart();
-        var cards = part.Lays(Staging.Balloons, countries, [.. arrivals.Select(a => (a.Line, countries[visitors[a.Who].Country].Name, a.Right))]).ToArray();
+        var cards = part.Lays(Staging.Balloons, countries,
+        [
+            .. arrivals.Select(a => (a.Line, countries[visitors[a.Who].Country].Name, a.Right)),
+        ]).ToArray();
         foreach (var (i, (who, line, right)) in arrivals.Index())
         {
             part.problems[i]._questionAudio = Spoken(line, visitors[who].Voice);
@@ -363,7 +388,12 @@ public sealed class C12_L01 : Lesson
         [
             .. part.obj,
             Panel("paper", 215, 75, 1440, 170, "#FFFDF5"),
-            Named("txt", Group("", 215, 75, 0, 0, Text("I'm from", 58, -585, 0, 260, weight: 800), Blank(-295), Text("I speak", 58, 20, 0, 260, weight: 800), Blank(310))),
+            Named("txt",
+                Group("", 215, 75, 0, 0,
+                    Text("I'm from", 58, -585, 0, 260, weight: 800),
+                    Blank(-295),
+                    Text("I speak", 58, 20, 0, 260, weight: 800),
+                    Blank(310))),
             Named("btn", Group("", 0, 0, 0, 0, both)),
         ]));
     }

@@ -24,7 +24,11 @@ public sealed class C12_L02 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "fox", "mouse", "pip", "mouse", "owl", "mouse", "fox"];
 
-    const string Ride = "mouse on a camel", Climb = "mouse on a mountain", Catch = "mouse with a fish", Touch = "mouse and a snake", Igloo = "mouse in an igloo",
+    const string Ride = "mouse on a camel",
+    Climb = "mouse on a mountain",
+    Catch = "mouse with a fish",
+    Touch = "mouse and a snake",
+    Igloo = "mouse in an igloo",
         Record = "mouse with a medal", Ever = "a whole year", Already = "first tick";
 
 #pragma warning disable CA2255
@@ -36,12 +40,22 @@ public sealed class C12_L02 : Lesson
         Sprite.Paint("fox on a camel", 512, () => Riding("fox"));
         Sprite.Paint("panda on a camel", 512, () => Riding("panda"));
         Sprite.Paint(Climb, 512, () => Group("", 0, 0, 600, 600, Pic("🏔️", 0, -20, 600), Friend("mouse", -70, Pose.Climb, .5f, -210)));
-        Sprite.Paint(Catch, 512, () => Group("", 0, 0, 600, 600, Pill("lake", 110, -215, 370, 130, "#5DB5F2"), Friend("mouse", -110, Pose.Fish, .85f, -270), Pic("🐟", 190, -40, 190)));
-        Sprite.Paint(Touch, 512, () => Group("", 0, 0, 600, 600, Friend("mouse", -150, Pose.Point, .85f, -280).FacingRight(), Pic("🐍", 140, -90, 360)));
+        Sprite.Paint(Catch,
+            512,
+            () => Group("", 0, 0, 600, 600,
+                Pill("lake", 110, -215, 370, 130, "#5DB5F2"),
+                Friend("mouse", -110, Pose.Fish, .85f, -270),
+                Pic("🐟", 190, -40, 190)));
+        Sprite.Paint(Touch,
+            512,
+            () => Group("", 0, 0, 600, 600, Friend("mouse", -150, Pose.Point, .85f, -280).FacingRight(), Pic("🐍", 140, -90, 360)));
         Sprite.Paint(Igloo, 512, () => Group("", 0, 0, 600, 600, Pic("igloo", 0, 0, 590), Pic("🐭", 0, -130, 190)));
-        Sprite.Paint(Record, 512, () => Group("", 0, 0, 600, 600, Friend("mouse", -80, Pose.Cheer, .95f, -290), Pic("🏅", -80, -90, 150), Pic("⏱️", 190, 70, 210)));
+        Sprite.Paint(Record,
+            512,
+            () => Group("", 0, 0, 600, 600, Friend("mouse", -80, Pose.Cheer, .95f, -290), Pic("🏅", -80, -90, 150), Pic("⏱️", 190, 70, 210)));
         Sprite.Paint("rabbit on a rock", 512, () => Group("", 0, 0, 600, 600, Pic("🪨", 0, -170, 460), Friend("rabbit", 0, Pose.Cheer, .72f, -70)));
-        Sprite.Paint("bear in an igloo", 512, () => Group("", 0, 0, 600, 600, Pic("igloo", 0, 0, 590), Pic("🐻", 0, -130, 200), Text("z z", 110, 190, 210, 200, weight: 800)));
+        Sprite.Paint("bear in an igloo", 512,
+            () => Group("", 0, 0, 600, 600, Pic("igloo", 0, 0, 590), Pic("🐻", 0, -130, 200), Text("z z", 110, 190, 210, 200, weight: 800)));
         Sprite.Paint("panda on one leg", 512, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Dance, 1, -290), Pic("🏅", 0, -80, 150)));
         Sprite.Paint(Ever, 512, () => Group("", 0, 0, 600, 600,
         [
@@ -62,7 +76,9 @@ public sealed class C12_L02 : Lesson
 
     static Node Fire(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.CampSite, Mood.Evening), with);
 
-    static Node Snap(float x, float y, float width, params IEnumerable<IPiece?> with) => Framed(Page(with.First() as Backdrop ?? new Backdrop(Place.Hills), with.Skip(1)), x, y, width);
+    static Node Snap(float x, float y, float width, params IEnumerable<IPiece?> with) => Framed(
+        Page(with.First() as Backdrop ?? new Backdrop(Place.Hills), with.Skip(1)),
+        x, y, width);
 
     public Node V1() => Story(
         ([("fox proud", "I've ridden a camel! Have you ever done that?")],
@@ -73,7 +89,10 @@ public sealed class C12_L02 : Lesson
         ([("panda surprised", "No, never! But I've climbed a mountain.")],
             Fire(
                 Friend("panda", -500, Pose.Hold, 1.2f),
-                Snap(340, 150, 840, new Backdrop(Place.Meadow), Pill("hill", 0, -330, 900, 330, "#6CCB5F"), Pic("bench", 0, -70, 300), Friend("panda", 330, Pose.Cheer, .8f)))),
+                Snap(340, 150, 840, new Backdrop(Place.Meadow),
+                    Pill("hill", 0, -330, 900, 330, "#6CCB5F"),
+                    Pic("bench", 0, -70, 300),
+                    Friend("panda", 330, Pose.Cheer, .8f)))),
         ([("zarir proud", "And I've caught a fish. It was as big as a boat!")],
             Fire(
                 Friend("zarir", -480, Pose.Cheer, 1.2f),
@@ -86,7 +105,10 @@ public sealed class C12_L02 : Lesson
                 Pic("pancake", 480, -150, 300),
                 Pic("🏅", 480, 90, 260))),
         ([("owl friendly", "Mouse, you're so quiet. Have you ever done anything exciting?")],
-            Fire(Friend("owl", -460, Pose.Point, 1.25f), Friend("mouse", 480, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Shy), Pic("🎒", 720, -280, 190))),
+            Fire(
+                Friend("owl", -460, Pose.Point, 1.25f),
+                Friend("mouse", 480, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Shy),
+                Pic("🎒", 720, -280, 190))),
         ([("mouse shy", "Yes, I have. But nobody has ever asked me.")],
             Fire(
             [
@@ -96,9 +118,13 @@ public sealed class C12_L02 : Lesson
                     Panel("photo", 360 + x, -10 + x % 2 * 20, 172, 190, Color.White, Pic(photo, 0, 0, 160)).Comes(.7f + (x + 500) / 700)),
             ])),
         ([("pip surprised", "You've ridden a camel through a real desert!")],
-            Fire(Friend("pip", -480, Pose.Kneel, 1.25f), Snap(340, 150, 840, new Backdrop(Place.Desert), Pic("pyramid", -560, 60, 560), Pic(Ride, 200, -40, 900)))),
+            Fire(
+                Friend("pip", -480, Pose.Kneel, 1.25f),
+                Snap(340, 150, 840, new Backdrop(Place.Desert), Pic("pyramid", -560, 60, 560), Pic(Ride, 200, -40, 900)))),
         ([("jun surprised", "You've touched a snake. It's wearing your hat!")],
-            Fire(Friend("jun", -480, Pose.Point, 1.2f), Snap(340, 150, 840, new Backdrop(Place.Jungle), Pic(Touch, 0, -30, 960), Pic("👒", 390, 130, 280)))),
+            Fire(
+                Friend("jun", -480, Pose.Point, 1.2f),
+                Snap(340, 150, 840, new Backdrop(Place.Jungle), Pic(Touch, 0, -30, 960), Pic("👒", 390, 130, 280)))),
         ([("mei laughs", "And you've slept in an igloo, with three seals!")],
             Fire(
                 Friend("mei", -520, Pose.Laugh, 1.2f),
@@ -148,10 +174,10 @@ public sealed class C12_L02 : Lesson
         return On(Place.Bedroom, Scene(part, [Host(Pose.Write), .. part.Lays(Staging.Lanterns, dreams,
             ("I want to ride a camel. Find my first dream!", "ride a camel", "First I have to find a ladder."),
             ("For this you need a rope, good boots and no fear of clouds.", "climb a mountain", "I'll wave to you from the top."),
-            ("Can you do this without a sound? That's my second dream.", "catch a fish", "Shh! It's still thinking."),
+            ("Can you do this without a sound? That's my second dream.", "catch a fish", "Let's catch a fish, and then say sorry."),
             ("May I stroke something long? I've washed my paws.", "touch a snake", "I hope it's ticklish."),
             ("One night I'll count snowflakes from my bed.", "sleep in an igloo", "One, two, three … good night."),
-            ("I'd love to be the best, but quietly.", "break a record", "Please clap with your gloves on."))]));
+            ("I'd love to be the best, but quietly.", "break a record", "I'll break a record, so please clap with gloves on."))]));
     }
 
     public Node V5()
@@ -189,23 +215,51 @@ public sealed class C12_L02 : Lesson
         (string Who, Node Seen, string First, string Second, bool Has, string Reply, string Help)[] asked =
         [
             ("panda", Page(Place.Desert, Pic("panda on a camel", 0, -20, 950)),
-                "Panda, look at your photo.", "Have you ever ridden a camel?", true, "Yes, I have. It was softer than my sofa.", "Who sits up there on the hump? Look again!"),
+                "Panda, look at your photo.",
+                "Have you ever ridden a camel?",
+                true,
+                "Yes, I have. It was softer than my sofa.",
+                "Who sits up there on the hump? Look again!"),
             ("bear", Page(Place.Snow, Pic("igloo", -260, -60, 760), Friend("bear", 420, Pose.Shoulders, 1.4f).Feels(Feeling.Sad)),
-                "Bear, you've seen an igloo.", "But have you ever slept in one?", false, "No, never! Only my nose has been inside.", "Can a big bear get through that small door?"),
+                "Bear, you've seen an igloo.",
+                "But have you ever slept in one?",
+                false,
+                "No, never! Only my nose has been inside.",
+                "Can a big bear get through that small door?"),
             ("rabbit", Page(Place.Park, Friend("rabbit", 0, Pose.Cheer, 1.5f), Pic("🏅", 0, -130, 230), Pic("🥕", 520, 0, 330)),
-                "What a shiny medal, Rabbit!", "Have you ever broken a record?", true, "Yes, I have. I ate a carrot in two seconds.", "Why does she wear a medal, then?"),
+                "What a shiny medal, Rabbit!",
+                "Have you ever broken a record?",
+                true,
+                "Yes, I have. I ate a carrot in two seconds.",
+                "Why does she wear a medal, then?"),
             ("fox", Page(Place.Garden, Friend("fox", 460, Pose.Run, 1.4f).Feels(Feeling.Scared), Pic("🪢", -420, -200, 500)),
-                "Fox is running very fast.", "Have you ever touched a real snake, Fox?", false, "No, never! And this one was a rope?", "He was gone before he could touch anything."),
+                "Fox is running very fast.",
+                "Have you ever touched a real snake, Fox?",
+                false,
+                "No, never! And this one was a rope?",
+                "He was gone before he could touch anything."),
             ("jun", Page(Place.River, Friend("jun", 0, Pose.Carry, 1.5f, holds: "🐟")),
-                "The net is heavy, Jun.", "Have you ever caught a fish for dinner?", true, "Yes, I have. It was enough for nine people.", "What is he holding in his arms?"),
+                "The net is heavy, Jun.",
+                "Have you ever caught a fish for dinner?",
+                true,
+                "Yes, I have. It was enough for nine people.",
+                "What is he holding in his arms?"),
             ("snail", Page(Place.Mountains, Pic("🏔️", 420, 100, 900), Friend("snail", -560, Pose.Stand, 1), Lessons.Kit.Sign("9 km", -120, Ground)),
-                "Snail left last Monday.", "Have you ever stood on the top of a mountain, Snail?", false, "No, never, but I've already passed a flower.", "Is she at the top or at the bottom?"),
+                "Snail left last Monday.",
+                "Have you ever stood on the top of a mountain, Snail?",
+                false,
+                "No, never, but I've already passed a flower.",
+                "Is she at the top or at the bottom?"),
         ];
         var part = new C12_L02_V7
         {
             commonAnswer = true,
             dragMode = ITemDragDropMode.ReturntoOriginalPos,
-            bigProblems = [.. asked.Select(a => Asked("owl", [a.First, a.Second], $"{(a.Has ? yes : no)},{friend}", (a.Who, a.Reply), ("owl", a.Help)))],
+            bigProblems = [.. asked.Select(a => Asked("owl",
+                [a.First, a.Second],
+                $"{(a.Has ? yes : no)},{friend}",
+                (a.Who, a.Reply),
+                ("owl", a.Help)))],
             dragItems = [new() { _identifier = yes }, new() { _identifier = no }],
             dragItemList = [DragCard(yes, 440, 150), DragCard(no, 440, 150)],
         };
@@ -244,7 +298,10 @@ public sealed class C12_L02 : Lesson
         ]);
         static Node Captain() => Friend("mouse", 260, Pose.Wave, 1.5f, wears: "peaked-cap");
         return part.Sails(Place.ShipDeck, "🧀",
-            [part.slotItemList[0], Later("ButtonPanel", Group("", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 330), (card, x) => Home(card, 260 + x, -245))))],
+            [
+                part.slotItemList[0],
+                Later("ButtonPanel", Group("", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 330), (card, x) => Home(card, 260 + x, -245)))),
+            ],
             new("owl", "Captain Mouse has seen a whale. How often?", $"twice,{book}", Book("🐋", 2)),
             new("mouse", "I've seen a whale twice, and it winked.", "", Captain()),
             new("owl", "She's ridden a camel along the beach. Count the rides!", $"three times,{book}", Book("🐫", 3)),

@@ -43,7 +43,12 @@ public sealed class C12_L03 : Lesson
             Pic("🍦", -110, 20, 190),
             Pic("🍨", 90, 0, 170),
         ]));
-        Sprite.Paint(Lake, 512, () => Group("", 0, 0, 600, 600, Pill("pink", 0, 0, 590, 210, "#FFB5D8"), Pill("light", -120, 30, 200, 50, "#FFE3F0"), Pic("🍓", 140, 10, 90)));
+        Sprite.Paint(Lake,
+            512,
+            () => Group("", 0, 0, 600, 600,
+                Pill("pink", 0, 0, 590, 210, "#FFB5D8"),
+                Pill("light", -120, 30, 200, 50, "#FFE3F0"),
+                Pic("🍓", 140, 10, 90)));
         Sprite.Paint(Empty, 512, () => Group("", 0, 0, 600, 600, Pic("👛", 0, -60, 460), Pic("🪰", 150, 190, 130)));
     }
 
@@ -61,9 +66,18 @@ public sealed class C12_L03 : Lesson
 
     public Node V1() => By(new C12_L03_V1(), () => Story(
         ([("fox happy", "Ice cream! Only one dollar!")],
-            Beach(-420, Friend("fox", -420, Pose.Shout, 1.2f), Pic(Stand, 120, -90, 560), PriceTag("$1", 120, 260, 140), Pic("☁️", -300, 400, 300), Pic("☁️", 500, 380, 340), Pic("🦀", 680, -300, 170))),
+            Beach(-420,
+                Friend("fox", -420, Pose.Shout, 1.2f),
+                Pic(Stand, 120, -90, 560),
+                PriceTag("$1", 120, 260, 140),
+                Pic("☁️", -300, 400, 300),
+                Pic("☁️", 500, 380, 340),
+                Pic("🦀", 680, -300, 170))),
         ([("owl", "It's fifteen degrees, Fox. Who wants ice cream?")],
-            Beach(-380, Friend("owl", -380, Pose.Point, 1.25f), Thermometer(15, 120, 30, 640), Friend("fox", 560, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Sad))),
+            Beach(-380,
+                Friend("owl", -380, Pose.Point, 1.25f),
+                Thermometer(15, 120, 30, 640),
+                Friend("fox", 560, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Sad))),
         ([("mei happy", "Here comes the sun! The temperature is rising!")],
             Beach(-480,
                 Friend("mei", -480, Pose.PointUp, 1.2f),
@@ -75,14 +89,20 @@ public sealed class C12_L03 : Lesson
             Beach(-640, Friend("fox", -640, Pose.Paint, 1.1f), Pic(Stand, -200, -90, 520), PriceTag("$2", -200, 250, 150),
                 Friend("panda", 220, Pose.Wave, .9f), Friend("jun", 500, Pose.Wave, .9f), Friend("rabbit", 760, Pose.Jump, .9f))),
         ([("panda worried", "Five dollars? A minute ago it was two!")],
-            Beach(360, Pic(Stand, -300, -90, 560), PriceTag("$5", -300, 270, 190).Grows(1.2f, .3f, .4f), Friend("panda", 360, Pose.Point, 1.3f).Feels(Feeling.Worried))),
+            Beach(360,
+                Pic(Stand, -300, -90, 560),
+                PriceTag("$5", -300, 270, 190).Grows(1.2f, .3f, .4f),
+                Friend("panda", 360, Pose.Point, 1.3f).Feels(Feeling.Worried))),
         ([("fox proud", "The sun has risen, and my prices have risen, too!")],
             Beach(-420, Friend("fox", -420, Pose.Cheer, 1.25f), PriceTag("$9", 260, 0, 330), Pic("☀️", 640, 340, 260))),
         ([("bear happy", "Then I'll sell ice cream, too. Three dollars!")],
             Beach(240, Friend("bear", 240, Pose.Push, 1.15f).AtIt(), Pic(Stand, -100, -130, 480), PriceTag("$3", -100, 190, 150),
                 Friend("panda", -800, Pose.Run, .8f).Walks(-460, .3f), Friend("jun", 760, Pose.Run, .85f).Walks(560, .3f))),
         ([("fox scared", "Two dollars! One dollar!")],
-            Beach(-200, Friend("fox", -200, Pose.Paint, 1.35f).OnFace(Text("2 1 $", 0, 0, 0, 0), 0, 0), PriceTag("$2", 220, 190, 170).Turns(-20, .3f, .3f), PriceTag("$1", 500, -20, 210).Comes(1))),
+            Beach(-200,
+                Friend("fox", -200, Pose.Paint, 1.35f).OnFace(Text("2 1 $", 0, 0, 0, 0), 0, 0),
+                PriceTag("$2", 220, 190, 170).Turns(-20, .3f, .3f),
+                PriceTag("$1", 500, -20, 210).Comes(1))),
         ([("bear effort", "Fifty cents!")],
             Beach(420, Friend("bear", 420, Pose.Paint, 1.3f), PriceTag("50¢", -120, 330, 200),
                 Friend("rabbit", -260, Pose.Run, .9f).Walks(-640, .3f), Friend("panda", -560, Pose.Run, .9f).Walks(-240, .3f))),
@@ -91,14 +111,20 @@ public sealed class C12_L03 : Lesson
             [
                 Friend("owl", -560, Pose.Point, 1.2f),
                 Panel("chart", 220, 90, 1000, 620, "#FFFDF5"),
-                .. new[] { 470f, 360, 250, 140, 50 }.Select((height, i) => Flat("bar", -160 + i * 190, -190 + height / 2, 130, height, i % 2 == 0 ? Color.Orange : "#8A5A3C", 16).Comes(.2f + i * .35f)),
+                .. new[] { 470f, 360, 250, 140, 50 }.Select((height, i) => Flat("bar",
+                    -160 + i * 190, -190 + height / 2, 130, height, i % 2 == 0 ? Color.Orange : "#8A5A3C", 16).Comes(.2f + i * .35f)),
             ])),
         ([("fox sad", "And I still owe you ten dollars for the ice, Owl. What a debt!")],
             Beach(-320, Friend("fox", -320, Pose.SitOnTheGround, 1.35f), Pic(Debt, 240, 20, 520), Friend("owl", 720, Pose.Stand, 1))),
         ([("pip laughs", "Hurry up! Your ice cream is running away!")],
             Beach(-460, Friend("pip", -460, Pose.Point, 1.25f), Pic(Stand, 220, -60, 560), Pic(Lake, 220, -330, 300).Grows(3, .3f, 2))),
         ([("fox happy", "Ice cream soup!"), ("bear happy", "Ten cents a straw!")],
-            Beach(-480, Pic(Lake, 60, -330, 1250), Friend("fox", -480, Pose.Drink, 1.05f), Friend("bear", -120, Pose.Drink, 1.05f), Friend("pip", 250, Pose.Drink, .95f), Friend("panda", 580, Pose.Drink, .95f)))));
+            Beach(-480,
+                Pic(Lake, 60, -330, 1250),
+                Friend("fox", -480, Pose.Drink, 1.05f),
+                Friend("bear", -120, Pose.Drink, 1.05f),
+                Friend("pip", 250, Pose.Drink, .95f),
+                Friend("panda", 580, Pose.Drink, .95f)))));
 
     public Node V2()
     {
@@ -106,19 +132,38 @@ public sealed class C12_L03 : Lesson
         [
             [
                 ("owl", "A chart is a picture of numbers.", Page(Place.Classroom, [Friend("owl", -600, Pose.Draw, 1.1f), .. Bars(120, 240, 360)])),
-                ("pip", "When a number gets bigger, we say it increases.", Page(Place.Classroom, [Friend("pip", 640, Pose.PointUp, 1.1f, -60), .. Bars(150, 300, 450)])),
+                ("pip",
+                    "When a number gets bigger, we say it increases.",
+                    Page(Place.Classroom, [Friend("pip", 640, Pose.PointUp, 1.1f, -60), .. Bars(150, 300, 450)])),
             ],
             [
-                ("fox", "When it gets smaller, we say it decreases.", Page(Place.Classroom, [.. Bars(450, 300, 150), Friend("fox", 620, Pose.SitOnTheGround, 1.1f)])),
+                ("fox",
+                    "When it gets smaller, we say it decreases.",
+                    Page(Place.Classroom, [.. Bars(450, 300, 150), Friend("fox", 620, Pose.SitOnTheGround, 1.1f)])),
                 ("rabbit", "Leaves fall, and so do prices.",
-                    Page(Place.Forest, Friend("rabbit", -520, Pose.Cheer, 1.2f), Pic("🍂", 60, 360, 210).Moves(20, -260, .3f, 3), PriceTag("$3", 360, 400, 150).Moves(420, -200, .6f, 3), Pic("🍁", 680, 330, 190).Moves(640, -280, .2f, 3))),
+                    Page(Place.Forest,
+                        Friend("rabbit", -520, Pose.Cheer, 1.2f),
+                        Pic("🍂", 60, 360, 210).Moves(20, -260, .3f, 3),
+                        PriceTag("$3", 360, 400, 150).Moves(420, -200, .6f, 3),
+                        Pic("🍁", 680, 330, 190).Moves(640, -280, .2f, 3))),
             ],
-            [("jun", "A balloon rises, and so does the sun.", Page(Place.Hills, Friend("jun", -460, Pose.PointUp, 1.25f), Pic("🎈", 100, -60, 330).Moves(100, 250, .3f, 3), Pic("☀️", 560, -100, 330).Moves(560, 260, .3f, 3)))],
-            [("owl happy", "Now you can read every chart in the world.", Page(Place.Classroom, [Friend("owl", -560, Pose.Clap, 1.25f), .. Bars(200, 420, 300)]))],
+            [("jun",
+                "A balloon rises, and so does the sun.",
+                Page(Place.Hills,
+                    Friend("jun", -460, Pose.PointUp, 1.25f),
+                    Pic("🎈", 100, -60, 330).Moves(100, 250, .3f, 3),
+                    Pic("☀️", 560, -100, 330).Moves(560, 260, .3f, 3)))],
+            [("owl happy",
+                "Now you can read every chart in the world.",
+                Page(Place.Classroom, [Friend("owl", -560, Pose.Clap, 1.25f), .. Bars(200, 420, 300)]))],
         ];
         (string Line, string Answer, Node Seen)[] asked =
         [
-            ("The number gets bigger. What does it do?", "increases", AtOnce(Text("3", 260, -260, 170, 260, weight: 800), Pic("➡️", 30, 170, 170), Text("9", 400, 330, 170, 300, color: Color.Red, weight: 800))),
+            ("The number gets bigger. What does it do?", "increases",
+                AtOnce(
+                    Text("3", 260, -260, 170, 260, weight: 800),
+                    Pic("➡️", 30, 170, 170),
+                    Text("9", 400, 330, 170, 300, color: Color.Red, weight: 800))),
             ("What do leaves and prices do?", "fall", AtOnce(Pic("🍂", -200, 170, 330), Pic("⬇️", 60, 170, 160), PriceTag("$3", 320, 170, 170))),
             ("It goes up without stairs. What does it do?", "rises", AtOnce(Pic("🎈", -20, 170, 420), Pic("⬆️", 260, 170, 190))),
         ];
@@ -126,7 +171,11 @@ public sealed class C12_L03 : Lesson
         List<Node> sections = [];
         foreach (var (i, section) in told.Index())
         {
-            part.frames = [.. part.frames, new() { contentList = [.. section.Select(s => s.Line)], clipList = [.. section.Select(s => Spoken(s.Line, s.Who))] }];
+            part.frames =
+            [
+                .. part.frames,
+                new() { contentList = [.. section.Select(s => s.Line)], clipList = [.. section.Select(s => Spoken(s.Line, s.Who))] },
+            ];
             sections.Add(Group("told", 0, 0, World.Width, World.Height, section.Select(s => s.Page)));
             if (i >= asked.Length) continue;
             part.frames = [.. part.frames, new() { clipList = [Spoken(asked[i].Line)] }];
@@ -179,10 +228,18 @@ public sealed class C12_L03 : Lesson
         [
             new Shape { Color = color, Radius = 60 },
             Pic(arrow, 0, where == "up" ? -120 : 120, 200),
-            .. things.Where(t => t.Where == where).Zip(SideBySide(3, 205), (t, at) => Later(Named(t.Name, Pic(t.Picture, at, where == "up" ? 110 : -110, 210)))),
+            .. things.Where(t => t.Where == where).Zip(
+                SideBySide(3, 205),
+                (t, at) => Later(Named(t.Name, Pic(t.Picture, at, where == "up" ? 110 : -110, 210)))),
         ]);
         PlacesFor(part, Sky("up", "⬆️", -110, "#DDF1FFE0"), Sky("down", "⬇️", 580, "#FFE3E6E0"));
-        return On(Place.Hills, Scene(part, [Friend("jun", -760, Pose.Point, 1), .. part.slotItemList, .. part.dragItemList.Zip(SideBySide(6, 232), (card, x) => Home(card, 235 + x, -240))]));
+        return On(Place.Hills,
+            Scene(part,
+            [
+                Friend("jun", -760, Pose.Point, 1),
+                .. part.slotItemList,
+                .. part.dragItemList.Zip(SideBySide(6, 232), (card, x) => Home(card, 235 + x, -240)),
+            ]));
     }
 
     public Node V4()
@@ -191,8 +248,12 @@ public sealed class C12_L03 : Lesson
         [
             ("owl", "Fox borrowed ten dollars from me to buy ice. That's his debt.",
                 Page(Place.Kitchen, Friend("owl", -480, Pose.Write, 1.2f), Pic("🧊", 100, -180, 330), Pic(Debt, 500, 80, 440))),
-            ("fox", "Then I borrowed five more for straws.", Page(Place.Kitchen, Friend("fox", -360, Pose.Shoulders, 1.35f), Pic(Empty, 240, 20, 460), Pic("🥤", 640, -120, 330))),
-            ("owl worried", "If you borrow more, your debt increases.", Page(Place.Kitchen, Friend("owl", -420, Pose.Head, 1.25f), Pic("📕", 280, -120, 330).Grows(1.7f, .3f, 2))),
+            ("fox",
+                "Then I borrowed five more for straws.",
+                Page(Place.Kitchen, Friend("fox", -360, Pose.Shoulders, 1.35f), Pic(Empty, 240, 20, 460), Pic("🥤", 640, -120, 330))),
+            ("owl worried",
+                "If you borrow more, your debt increases.",
+                Page(Place.Kitchen, Friend("owl", -420, Pose.Head, 1.25f), Pic("📕", 280, -120, 330).Grows(1.7f, .3f, 2))),
         ];
         (string Line, string Answer, string Right, Sprite Seen)[] asked =
         [
@@ -213,7 +274,11 @@ public sealed class C12_L03 : Lesson
         };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         foreach (var (amount, x) in Amounts.Zip(SideBySide(4, 340)))
-            part.testPanel.Add(Panel(amount, 215 + x, -225, 310, 180, Color.White, RightMark(310, 180), Text(amount, 110, 0, 0, 290, weight: 800), WrongSign(120)).Calls(part.buttonCallBack));
+            part.testPanel.Add(Panel(amount,
+                215 + x, -225, 310, 180, Color.White,
+                RightMark(310, 180),
+                Text(amount, 110, 0, 0, 290, weight: 800),
+                WrongSign(120)).Calls(part.buttonCallBack));
         return Scene(part,
         [
             new Backdrop(Place.Kitchen),
@@ -233,7 +298,9 @@ public sealed class C12_L03 : Lesson
     {
         Node Digit(float x) => Text("0", 150, x, 0, 110, weight: 800);
         Node[] digits = [Digit(-95), Digit(0), Digit(95)];
-        var (needle, bar) = (Group("needle", 0, -40, 14, 110, new Shape { Color = Color.Red, Radius = 7 }), Group("bar", 0, -60, 34, 90, new Shape { Color = Color.Red, Radius = 10 }));
+        var (needle, bar) = (
+            Group("needle", 0, -40, 14, 110, new Shape { Color = Color.Red, Radius = 7 }),
+            Group("bar", 0, -60, 34, 90, new Shape { Color = Color.Red, Radius = 10 }));
         needle.Pivot = bar.Pivot = new(.5f, 0);
         var (price, debt) = (Pic("price $3", 0, 0, 190), Pic("debt $5", 0, 0, 190));
         Node Window(float x, float y, float width, params Node[] with) => Flat("window", x, y, width, 220, "#FFFDF5", 40).With(with);
@@ -288,7 +355,13 @@ public sealed class C12_L03 : Lesson
             ("The sun comes up over the desert.", up, ANIM_MODE.therometer),
         ];
         Sprite[] seen = ["🪰", "🐻", "👏🏻", "🚲", "🐌", "🍲", "⛄", "☔", "🍞", "🪧", "🪟", "🌅"];
-        string[] tutorial = ["Watch! I press \"increase\", and the number rises.", "I let go, and it stops.", "Now I press \"decrease\". The number falls.", "Stop! Now it's your turn."];
+        string[] tutorial =
+        [
+            "Watch! I press \"increase\", and the number rises.",
+            "I let go, and it stops.",
+            "Now I press \"decrease\". The number falls.",
+            "Stop! Now it's your turn.",
+        ];
         var part = new C12_L03_V5
         {
             tutorText = tutorial,
@@ -304,7 +377,9 @@ public sealed class C12_L03 : Lesson
         foreach (var (card, arrow) in part.cardTransList.Zip(["⬆️", "⬇️"])) card.With(Pic(arrow, -180, 0, 90))["face"]["text"].Get<Label>()!.FontSize = 62;
         var (finger, rest) = (Finger(), Group("rest", 860, 60, 0, 0));
         var demonstration = part.tutorTrans.Get<C12_L03_V5_tutorial>()!;
-        (demonstration.firstObj, demonstration.secondObj, demonstration.offPosition, demonstration.cursorObj) = (part.cardTransList[0], part.cardTransList[1], rest, finger);
+        (demonstration.firstObj,
+            demonstration.secondObj, demonstration.offPosition,
+            demonstration.cursorObj) = (part.cardTransList[0], part.cardTransList[1], rest, finger);
         return On(Place.Laboratory, Scene(part,
         [
             Host(),
@@ -324,13 +399,29 @@ public sealed class C12_L03 : Lesson
         var (scenery, answers) = TalksWithQuestions.Cards(Staging.Signs, ("fall", Fall), ("rise", Rise), ("chart", "📊"), ("degrees", Degree));
         return TalksWithQuestions.Of(new C12_L03_V6(), Place.Station,
             [
-                ([("rabbit friendly", "Good evening! Here's the weather for tomorrow.")], Show(Friend("rabbit", 0, Pose.Sing, 1.4f), Pic("☔", 560, 60, 330))),
-                ([("fox surprised", "It'll be 90 degrees! Take off your fur!")], Show(Friend("fox", -360, Pose.Shout, 1.3f), Panel("chart", 330, 80, 620, 420, "#FFFDF5", Text("06", 300, 0, 0, 600, 400, weight: 800).Tilted(180)))),
+                ([("rabbit friendly", "Good evening! Here's the weather for tomorrow.")],
+                    Show(Friend("rabbit", 0, Pose.Sing, 1.4f), Pic("☔", 560, 60, 330))),
+                ([("fox surprised", "It'll be 90 degrees! Take off your fur!")],
+                    Show(
+                        Friend("fox", -360, Pose.Shout, 1.3f),
+                        Panel("chart", 330, 80, 620, 420, "#FFFDF5", Text("06", 300, 0, 0, 600, 400, weight: 800).Tilted(180)))),
                 ([("rabbit", "Fox! It'll be six degrees.")],
-                    Show(Friend("rabbit", -360, Pose.Point, 1.3f), Panel("chart", 330, 80, 620, 420, "#FFFDF5", Text("06", 300, 0, 0, 600, 400, weight: 800)).Tilted(180).Turns(360, .2f, 1))),
+                    Show(
+                        Friend("rabbit", -360, Pose.Point, 1.3f),
+                        Panel("chart", 330, 80, 620, 420, "#FFFDF5", Text("06", 300, 0, 0, 600, 400, weight: 800)).Tilted(180).Turns(360, .2f, 1))),
                 ([("fox worried", "Then put your fur back on, please.")], Show(Friend("fox", 0, Pose.Shoulders, 1.5f), Thermometer(6, 560, 20, 560))),
-                ([("rabbit", "In the morning the temperature will rise a little.")], Show(Friend("rabbit", -380, Pose.PointUp, 1.3f), Thermometer(6, 240, 20, 600).Leaves(1.2f), Thermometer(10, 240, 20, 600).Comes(1.2f), Pic("🌅", 640, 60, 360))),
-                ([("fox tired", "And at night snow will fall. On me, of course.")], Page(new Backdrop(Place.Station, Mood.Snow), Friend("fox", 0, Pose.PointUp, 1.35f), Pic("❄️", 160, 220, 130), Pic("⛄", 600, -120, 420))),
+                ([("rabbit", "In the morning the temperature will rise a little.")],
+                    Show(
+                        Friend("rabbit", -380, Pose.PointUp, 1.3f),
+                        Thermometer(6, 240, 20, 600).Leaves(1.2f),
+                        Thermometer(10, 240, 20, 600).Comes(1.2f),
+                        Pic("🌅", 640, 60, 360))),
+                ([("fox tired", "And at night snow will fall. On me, of course.")],
+                    Page(
+                        new Backdrop(Place.Station, Mood.Snow),
+                        Friend("fox", 0, Pose.PointUp, 1.35f),
+                        Pic("❄️", 160, 220, 130),
+                        Pic("⛄", 600, -120, 420))),
             ],
             scenery, answers,
             ("What did Fox hold upside down?", "chart", ["Upside down, every small number looks big!"]),
@@ -353,8 +444,14 @@ public sealed class C12_L03 : Lesson
     {
         (string Line, string Answer, Node Seen)[] asked =
         [
-            ("Panda is heavier than Bear. What does the basket do?", "fall", House(100, Friend("panda", 200, Pose.Cheer, .7f, 90), Friend("bear", 640, Pose.Pull, 1).AtIt())),
-            ("Now three of us pull together.", "rise", House(-220, Friend("panda", 200, Pose.Sit, .6f, -190), Friend("bear", 480, Pose.Pull, .8f).AtIt(), Friend("fox", 670, Pose.Pull, .8f).AtIt(), Friend("pip", 850, Pose.Pull, .8f).AtIt())),
+            ("Panda is heavier than Bear. What does the basket do?", "fall",
+                House(100, Friend("panda", 200, Pose.Cheer, .7f, 90), Friend("bear", 640, Pose.Pull, 1).AtIt())),
+            ("Now three of us pull together.", "rise",
+                House(-220,
+                    Friend("panda", 200, Pose.Sit, .6f, -190),
+                    Friend("bear", 480, Pose.Pull, .8f).AtIt(),
+                    Friend("fox", 670, Pose.Pull, .8f).AtIt(),
+                    Friend("pip", 850, Pose.Pull, .8f).AtIt())),
             ("Good morning! What does the sun do?", "rise", Page(new Backdrop(Place.Street, Mood.Evening), Pic("☀️", 120, -60, 560))),
             ("Oops! What does her hat do?", "fall", House(320, Friend("snail", 200, Pose.Stand, .55f, 330), Pic("👒", 420, 120, 230))),
         ];
@@ -364,10 +461,17 @@ public sealed class C12_L03 : Lesson
         return PagesThenQuiz.Of(new C12_L03_V7(), scene,
             ([("snail happy", "I live on the ninth floor, so I take the lift.")], House(-220, Friend("snail", 520, Pose.Stand, 1.1f))),
             ([("bear effort", "You're rising, Snail!")],
-                House(-1300, Pic("🧺", 200, -220, 330).Moves(200, 300, .3f, 3), Friend("snail", 200, Pose.Stand, .5f, -190).Moves(200, 330, .3f, 3), Friend("bear", 620, Pose.Pull, 1.15f).AtIt())),
+                House(-1300,
+                    Pic("🧺", 200, -220, 330).Moves(200, 300, .3f, 3),
+                    Friend("snail", 200, Pose.Stand, .5f, -190).Moves(200, 330, .3f, 3),
+                    Friend("bear", 620, Pose.Pull, 1.15f).AtIt())),
             ([("panda happy", "Me too!")],
-                House(-1300, Pic("🧺", 200, 150, 330).Moves(200, -240, .8f, .8f), Friend("panda", 200, Pose.Cheer, .6f, 180).Moves(200, -210, .8f, .8f), Friend("bear", 620, Pose.Cheer, .9f).Moves(620, 20, .8f, .8f))),
-            ([("bear surprised", "Now I live here, too!")], House(-220, Friend("bear", 420, Pose.Cheer, .8f, 20), Friend("panda", 720, Pose.Laugh, 1))));
+                House(-1300,
+                    Pic("🧺", 200, 150, 330).Moves(200, -240, .8f, .8f),
+                    Friend("panda", 200, Pose.Cheer, .6f, 180).Moves(200, -210, .8f, .8f),
+                    Friend("bear", 620, Pose.Cheer, .9f).Moves(620, 20, .8f, .8f))),
+            ([("bear surprised", "Now I live here, too!")],
+                House(-220, Friend("bear", 420, Pose.Cheer, .8f, 20), Friend("panda", 720, Pose.Laugh, 1))));
     }
 
     public Node V8()
@@ -389,8 +493,21 @@ public sealed class C12_L03 : Lesson
             dragItems = [.. lying.Select(i => new Card { _identifier = things[i].Name, _sprite = things[i].Picture })],
             dragItemList = [.. lying.Select(i => DragCard(things[i].Name, 205, 205, things[i].Picture))],
         };
-        (float X, float Y, float Size)[] places = [(0, 330, 420), (-210, -110, 150), (330, 60, 260), (-350, 90, 260), (330, -150, 170), (230, 300, 260)];
-        PlacesFor(part, Group("stand", 215, 130, 900, 640, [new Shape { Color = Color.Clear }, .. things.Zip(places, (t, at) => Later(Named(t.Name, Pic(t.Picture, at.X, at.Y - 60, at.Size))))]));
+        (float X, float Y, float Size)[] places =
+        [
+            (0, 330, 420),
+            (-210, -110, 150),
+            (330, 60, 260),
+            (-350, 90, 260),
+            (330, -150, 170),
+            (230, 300, 260),
+        ];
+        PlacesFor(part,
+            Group("stand", 215, 130, 900, 640,
+            [
+                new Shape { Color = Color.Clear },
+                .. things.Zip(places, (t, at) => Later(Named(t.Name, Pic(t.Picture, at.X, at.Y - 60, at.Size)))),
+            ]));
         return On(Place.Beach, Scene(part,
         [
             Pic(Stand, 215, 60, 500),

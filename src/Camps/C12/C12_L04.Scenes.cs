@@ -23,7 +23,12 @@ public sealed class C12_L04 : Lesson
 
     public override string[] Hosts => ["owl", "pip", "owl", "rabbit", "pip", "fox", "owl", "owl", "jun"];
 
-    const string News = "🗞️", Headline = "shining headline", Article = "shining column", Interview = "rabbit asks bear", Editor = "owl with a pencil", Print = "printed page",
+    const string News = "🗞️",
+    Headline = "shining headline",
+    Article = "shining column",
+    Interview = "rabbit asks bear",
+    Editor = "owl with a pencil",
+    Print = "printed page",
         Deadline = "red hour", DuckInBox = "duck in a cupboard", Ducklings = "duck with ducklings", Mic = "🎤";
 
 #pragma warning disable CA2255
@@ -33,7 +38,11 @@ public sealed class C12_L04 : Lesson
     {
         Sprite.Paint(Headline, 512, () => Paper(top: Color.Yellow));
         Sprite.Paint(Article, 512, () => Paper(column: Color.Yellow));
-        Sprite.Paint(Interview, 512, () => Group("", 0, 0, 600, 600, Friend("rabbit", -150, Pose.Hold, .8f, -270, holds: Mic).FacingRight(), Friend("bear", 150, Pose.Stand, .8f, -270)));
+        Sprite.Paint(Interview,
+            512,
+            () => Group("", 0, 0, 600, 600,
+                Friend("rabbit", -150, Pose.Hold, .8f, -270, holds: Mic).FacingRight(),
+                Friend("bear", 150, Pose.Stand, .8f, -270)));
         Sprite.Paint(Editor, 512, () => Group("", 0, 0, 600, 600, Friend("owl", 0, Pose.Write, 1, -290), Pic("✏️", 200, 190, 190)));
         Sprite.Paint(Print, 512, () => Group("", 0, 0, 600, 600, Pic("🖨️", 0, -40, 540), Flat("page", 0, 200, 230, 190, "#FFFDF5", 10)));
         Sprite.Paint(Deadline, 512, () => Group("", 0, 0, 600, 600, Clock(4, 0, 0, 0, 560), Pic("❗", 190, 190, 190)));
@@ -42,8 +51,11 @@ public sealed class C12_L04 : Lesson
             Flat("inside", 0, 0, 480, 510, "#7A4A2E", 16),
             Pic("🦆", 0, -60, 400),
             Pic("paper-hat", -70, 150, 180)));
-        Sprite.Paint("zarir and his printer", 512, () => Group("", 0, 0, 600, 600, Friend("zarir", -120, Pose.Cheer, .95f, -290), Pic("🖨️", 150, -150, 290)));
-        Sprite.Paint(Ducklings, 512, () => Group("", 0, 0, 600, 600, Pic("🦆", 0, 110, 360), Pic("🐥", -190, -170, 180), Pic("🐥", 0, -190, 180), Pic("🐥", 190, -170, 180)));
+        Sprite.Paint("zarir and his printer", 512,
+            () => Group("", 0, 0, 600, 600, Friend("zarir", -120, Pose.Cheer, .95f, -290), Pic("🖨️", 150, -150, 290)));
+        Sprite.Paint(Ducklings,
+            512,
+            () => Group("", 0, 0, 600, 600, Pic("🦆", 0, 110, 360), Pic("🐥", -190, -170, 180), Pic("🐥", 0, -190, 180), Pic("🐥", 190, -170, 180)));
     }
 
     /// <summary>A newspaper, of which one part may shine.</summary>
@@ -68,11 +80,22 @@ public sealed class C12_L04 : Lesson
         ([("owl tired", "You have lunch every day, Fox. That isn't news.")],
             Page(Place.Classroom, Cap("owl", -380, Pose.Head, 1.3f), Friend("fox", 420, Pose.Eat, 1.2f, holds: "🥪"))),
         ([("rabbit", "I'm doing an interview. Snail has nearly said \"hello\".")],
-            Page(Place.Classroom, Friend("rabbit", -260, Pose.Hold, 1.3f, holds: Mic).FacingRight(), Friend("snail", 380, Pose.Stand, 1.1f), Says("Heeee…", 560, 260, 460).Comes(1.4f))),
+            Page(Place.Classroom,
+                Friend("rabbit", -260, Pose.Hold, 1.3f, holds: Mic).FacingRight(),
+                Friend("snail", 380, Pose.Stand, 1.1f),
+                Says("Heeee…", 560, 260, 460).Comes(1.4f))),
         ([("jun surprised", "Shh! Who said that?")],
-            Page(Place.Classroom, Friend("jun", -380, Pose.Listen, 1.3f), Flat("cupboard", 340, -30, 520, 640, "#B5754A", 24), Flat("gap", 340, -30, 12, 600, "#7A4A2E", 4), Says("Quack!", 420, 360, 420).Comes(.6f))),
+            Page(Place.Classroom,
+                Friend("jun", -380, Pose.Listen, 1.3f),
+                Flat("cupboard", 340, -30, 520, 640, "#B5754A", 24),
+                Flat("gap", 340, -30, 12, 600, "#7A4A2E", 4),
+                Says("Quack!", 420, 360, 420).Comes(.6f))),
         ([("bear scared", "The cupboard can talk!")],
-            Page(Place.Classroom, Friend("bear", -260, Pose.Head, 1.25f), Friend("mouse", -180, Pose.Stand, .75f), Flat("cupboard", 500, -30, 460, 640, "#B5754A", 24), Flat("gap", 500, -30, 12, 600, "#7A4A2E", 4))),
+            Page(Place.Classroom,
+                Friend("bear", -260, Pose.Head, 1.25f),
+                Friend("mouse", -180, Pose.Stand, .75f),
+                Flat("cupboard", 500, -30, 460, 640, "#B5754A", 24),
+                Flat("gap", 500, -30, 12, 600, "#7A4A2E", 4))),
         ([("mei surprised", "A duck! She's made a nest out of our paper.")],
             Page(Place.Classroom, Friend("mei", -420, Pose.OpenADoor, 1.2f), Pic(DuckInBox, 340, 0, 700))),
         ([("pip happy", "Here's our headline! \"A duck has moved into our school!\"")],
@@ -94,8 +117,18 @@ public sealed class C12_L04 : Lesson
     {
         string[][] pages =
         [
-            ["Duck found in cupboard!", "She has moved in without a suitcase.", "Yesterday the first six eggs opened in our printer.", "The editor has given them her warm cap."],
-            ["Here's the interview with the mother.", "Our reporter asked, \"Do you like our school?\"", "She answered, \"Quack\", and fell asleep.", "We think that means \"yes\"."],
+            [
+                "Duck found in cupboard!",
+                "She has moved in without a suitcase.",
+                "Yesterday the first six eggs opened in our printer.",
+                "The editor has given them her warm cap.",
+            ],
+            [
+                "Here's the interview with the mother.",
+                "Our reporter asked, \"Do you like our school?\"",
+                "She answered, \"Quack\", and fell asleep.",
+                "We think that means \"yes\".",
+            ],
         ];
         var part = new C12_L04_V2();
         Tell(part, [.. pages.SelectMany(p => p)]);
@@ -141,7 +174,11 @@ public sealed class C12_L04 : Lesson
         [
             Friend("owl", -760, Pose.Point, 1),
             paper,
-            Group("home", -320, 20, 350, 350, [new Shape { Color = Color.Ink.Fade(.07f), Radius = 44, Touchable = false }, .. part.dragItemList.Reverse()]),
+            Group("home", -320, 20, 350, 350,
+            [
+                new Shape { Color = Color.Ink.Fade(.07f), Radius = 44, Touchable = false },
+                .. part.dragItemList.Reverse(),
+            ]),
             Later("x", Pic("🦆", -330, 330, 210)),
         ]));
     }
@@ -150,11 +187,21 @@ public sealed class C12_L04 : Lesson
     {
         (string Who, string Line, Node Page)[] told =
         [
-            ("rabbit", "I ask people questions. That's an interview.", Page(Place.Street, Friend("rabbit", -260, Pose.Hold, 1.35f, holds: Mic).FacingRight(), Friend("panda", 340, Pose.Think, 1.25f))),
-            ("jun", "I take the pictures, mostly of feet.", Page(Place.Street, Friend("jun", -300, Pose.TakeAPhoto, 1.35f), Pic("👣", 300, -180, 330), Pic("👟", 640, -260, 230))),
-            ("owl", "I'm the editor. I read every article and find the mistakes.", Page(Place.Street, Cap("owl", -260, Pose.Write, 1.35f), Blackboard("DUK", 380, 60, 560, 300))),
-            ("zarir", "I print the newspaper and my paws.", Page(Place.Street, Friend("zarir", -320, Pose.Cheer, 1.35f), Pic("🖨️", 300, -120, 560), Pic("🐾", 300, 260, 240))),
-            ("fox", "I bring the news to every house, and I get a biscuit at each.", Page(Place.Street, Friend("fox", -100, Pose.RideABike, 1.3f), Pic("🍪", 560, 0, 260), Pic(News, -560, 60, 230))),
+            ("rabbit",
+                "I ask people questions. That's an interview.",
+                Page(Place.Street, Friend("rabbit", -260, Pose.Hold, 1.35f, holds: Mic).FacingRight(), Friend("panda", 340, Pose.Think, 1.25f))),
+            ("jun",
+                "I take the pictures, mostly of feet.",
+                Page(Place.Street, Friend("jun", -300, Pose.TakeAPhoto, 1.35f), Pic("👣", 300, -180, 330), Pic("👟", 640, -260, 230))),
+            ("owl",
+                "I'm the editor. I read every article and find the mistakes.",
+                Page(Place.Street, Cap("owl", -260, Pose.Write, 1.35f), Blackboard("DUK", 380, 60, 560, 300))),
+            ("zarir",
+                "I print the newspaper and my paws.",
+                Page(Place.Street, Friend("zarir", -320, Pose.Cheer, 1.35f), Pic("🖨️", 300, -120, 560), Pic("🐾", 300, 260, 240))),
+            ("fox",
+                "I bring the news to every house, and I get a biscuit at each.",
+                Page(Place.Street, Friend("fox", -100, Pose.RideABike, 1.3f), Pic("🍪", 560, 0, 260), Pic(News, -560, 60, 230))),
         ];
         var quiz = new CardQuizPart();
         var cards = quiz.Lays(Staging.Bus,
@@ -172,7 +219,8 @@ public sealed class C12_L04 : Lesson
             ("Who is full before he reaches the last house?", "Fox", "One biscuit more … no, thank you."));
         var part = new C12_L04_V4 { isQuiz = true };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
-        return On(Place.Street, Scene(part, [.. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)), Later("quiz", Scene(quiz, [Host(), .. cards]))]));
+        return On(Place.Street,
+            Scene(part, [.. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)), Later("quiz", Scene(quiz, [Host(), .. cards]))]));
     }
 
     public Node V5() => ReadTheCard(
@@ -203,7 +251,11 @@ public sealed class C12_L04 : Lesson
             isAutoLoad = true,
             frames =
             [
-                new() { contentList = ["Ding, ding! The evening paper is here!"], clipList = [Spoken("Ding, ding! The evening paper is here!", "jun")] },
+                new()
+                {
+                    contentList = ["Ding, ding! The evening paper is here!"],
+                    clipList = [Spoken("Ding, ding! The evening paper is here!", "jun")],
+                },
                 .. windows.Select(w => new FrameModel { contentList = [w.Line], clipList = [Spoken(w.Line, w.Who)] }),
             ],
         };
@@ -234,7 +286,8 @@ public sealed class C12_L04 : Lesson
         var part = new C12_L04_V7_quiz
         {
             dragMode = ITemDragDropMode.Disable,
-            problems = [.. news.Select((n, i) => i == 0 ? Ask("Headlines and photos! What belongs together?", $"{n.Headline},{n.Name}") : new Question { _answer = $"{n.Headline},{n.Name}" })],
+            problems = [.. news.Select((n, i) => i == 0 ? Ask("Headlines and photos! What belongs together?",
+                $"{n.Headline},{n.Name}") : new Question { _answer = $"{n.Headline},{n.Name}" })],
             dragItems = [.. lying.Select(i => new Card { _identifier = news[i].Headline })],
             dragItemList = [.. lying.Select(i => DragCard(news[i].Headline, 330, 150))],
         };
@@ -280,7 +333,11 @@ public sealed class C12_L04 : Lesson
             frames =
             [
                 new() { contentList = ["Sixty seconds to the deadline!"], clipList = [Spoken("Sixty seconds to the deadline!", "owl surprised")] },
-                new() { contentList = ["Everything on this desk must go to the printer!"], clipList = [Spoken("Everything on this desk must go to the printer!", "pip effort")] },
+                new()
+                {
+                    contentList = ["Everything on this desk must go to the printer!"],
+                    clipList = [Spoken("Everything on this desk must go to the printer!", "pip effort")],
+                },
             ],
         };
         return On(Place.Classroom, Scene(part,
@@ -300,7 +357,8 @@ public sealed class C12_L04 : Lesson
             Page(Place.Classroom, Friend("rabbit", -300, Pose.Hold, 1.5f, holds: Mic).FacingRight(), Friend("🦆", 420, Pose.Stand, 1.2f))),
         ("The [editor] has found nine mistakes.", Page(Place.Classroom, Cap("owl", 0, Pose.Write, 1.6f))),
         ("Zarir wants to [print] two hundred copies.", Page(Place.Classroom, Friend("zarir", -460, Pose.Cheer, 1.4f), Pic("🖨️", 340, -60, 760))),
-        ("My [article] fills one whole column, and I've signed it.", Page(Place.Room, Pic(Article, -240, 0, 900), Friend("fox", 560, Pose.Cheer, 1.2f))),
+        ("My [article] fills one whole column, and I've signed it.",
+            Page(Place.Room, Pic(Article, -240, 0, 900), Friend("fox", 560, Pose.Cheer, 1.2f))),
         ("Jun has taken a [photo] of the new family.", Page(Place.Garden, Friend("jun", -480, Pose.TakeAPhoto, 1.4f), Pic(Ducklings, 360, -40, 800))),
     ]).Ends("🦆", "Quack! Quack, quack, quack!");
 }

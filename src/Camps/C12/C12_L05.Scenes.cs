@@ -24,7 +24,13 @@ public sealed class C12_L05 : Lesson
 
     public override string[] Hosts => ["pip", "mei", "pip", "mei", "jun", "pip", "mei", "owl", "pip"];
 
-    const string Pass = "two whispers", Repeat = "parrot twice", Wrong = "cake in, snake out", Answer = "letter and answer", AskFor = "empty bowl", Stick = "stick", SnakeCake = "snake cake",
+    const string Pass = "two whispers",
+    Repeat = "parrot twice",
+    Wrong = "cake in, snake out",
+    Answer = "letter and answer",
+    AskFor = "empty bowl",
+    Stick = "stick",
+    SnakeCake = "snake cake",
         Tin = "tin telephone";
 
 #pragma warning disable CA2255
@@ -32,15 +38,35 @@ public sealed class C12_L05 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Pass, 512, () => Group("", 0, 0, 600, 600, Pic("🐥", -200, -60, 210), Pic("🦊", 0, -60, 210), Pic("🐻", 200, -60, 210), Pic("➡️", -100, 130, 110), Pic("➡️", 100, 130, 110)));
+        Sprite.Paint(Pass,
+            512,
+            () => Group("", 0, 0, 600, 600,
+                Pic("🐥", -200, -60, 210),
+                Pic("🦊", 0, -60, 210),
+                Pic("🐻", 200, -60, 210),
+                Pic("➡️", -100, 130, 110),
+                Pic("➡️", 100, 130, 110)));
         Sprite.Paint(Repeat, 512, () => Group("", 0, 0, 600, 600,
             Pic("🦜", -40, -130, 340),
             Pill("bubble", -150, 170, 270, 150, Color.White, Text("Hello", 78, 0, 0, 250, weight: 800)),
             Pill("bubble", 160, 170, 270, 150, "#FFE9A8", Text("Hello", 78, 0, 0, 250, weight: 800))));
         Sprite.Paint(Wrong, 512, () => Group("", 0, 0, 600, 600, Pic("🐼", 0, -20, 340), Pic("🍰", -215, 150, 170), Pic("🐍", 215, 150, 180)));
-        Sprite.Paint(Answer, 512, () => Group("", 0, 0, 600, 600, Pic("✉️", -140, 130, 270), Pic("➡️", 150, 140, 150), Pic("💌", 140, -140, 270), Pic("⬅️", -150, -140, 150)));
-        Sprite.Paint(AskFor, 512, () => Group("", 0, 0, 600, 600, Friend("jun", 0, Pose.Hold, 1, -290, holds: "plain-bowl"), Pic("❔", 190, 190, 150)));
-        Sprite.Paint(Tin, 512, () => Group("", 0, 0, 600, 600, Flat("tin", 0, 0, 300, 400, "#B4BCCF", 40), Flat("paper", 0, -20, 300, 220, Color.Red, 10), Pill("rim", 0, 190, 300, 70, "#DDE3EF")));
+        Sprite.Paint(Answer,
+            512,
+            () => Group("", 0, 0, 600, 600,
+                Pic("✉️", -140, 130, 270),
+                Pic("➡️", 150, 140, 150),
+                Pic("💌", 140, -140, 270),
+                Pic("⬅️", -150, -140, 150)));
+        Sprite.Paint(AskFor,
+            512,
+            () => Group("", 0, 0, 600, 600, Friend("jun", 0, Pose.Hold, 1, -290, holds: "plain-bowl"), Pic("❔", 190, 190, 150)));
+        Sprite.Paint(Tin,
+            512,
+            () => Group("", 0, 0, 600, 600,
+                Flat("tin", 0, 0, 300, 400, "#B4BCCF", 40),
+                Flat("paper", 0, -20, 300, 220, Color.Red, 10),
+                Pill("rim", 0, 190, 300, 70, "#DDE3EF")));
         Sprite.Paint(SnakeCake, 512, () => Group("", 0, 0, 600, 600,
         [
             Pill("plate", 0, -235, 590, 110, "#F4F8FF"),
@@ -55,7 +81,12 @@ public sealed class C12_L05 : Lesson
         ]));
     }
 
-    static Node Flower(params IEnumerable<IPiece?> with) => Page(Place.Garden, with);
+    static Node Crumbs(float x, float y, float size) => Group("crumbs", x, y, size, size,
+        Pill("crumb", -size * .3f, size * .1f, size * .36f, size * .28f, "#C9853F"),
+        Pill("crumb", size * .15f, size * .3f, size * .28f, size * .22f, "#D99A55"),
+        Pill("crumb", size * .2f, -size * .2f, size * .4f, size * .32f, "#B8742F"));
+
+    static Node Outside(params IEnumerable<IPiece?> with) => Page(Place.Garden, with);
 
     static Introdata Step(Node page, params IReadOnlyList<(string Who, string Line)> lines) => Pages.Turns<Introdata>(page, lines);
 
@@ -66,30 +97,63 @@ public sealed class C12_L05 : Lesson
         var ear = new Introdata
         {
             displayButton = true,
-            s_obj = Flower(
+            s_obj = Outside(
                 Friend("panda", 160, Pose.Listen, 1.45f),
                 Friend("fox", -330, Pose.Point, 1.25f),
-                Group("ear", 300, 250, 250, 250, [new Shape { Color = Color.Clear, Radius = 125, Border = 16, BorderColor = Color.Yellow }, new Sparkling(), Pic("👆", 110, -150, 170)]).Calls(part.Touched)),
+                Group("ear", 300, 250, 250, 250,
+                [
+                    new Shape { Color = Color.Clear, Radius = 125, Border = 16, BorderColor = Color.Yellow },
+                    new Sparkling(),
+                    Pic("👆", 110, -150, 170),
+                ]).Calls(part.Touched)),
         };
         return Pages.OnStage(part, Place.Garden,
-            Step(Flower(Together("pip", Pose.Whisper, "rabbit", 0, 1.3f), Pic("🍰", -560, 260, 240)), ("pip", "Bring cake at six. Pass it on!")),
-            Step(Flower(Together("rabbit", Pose.Whisper, "bear", -100, 1.15f), Pic("🚜", 700, -220, 330).Moves(300, -220, .3f, 3)), ("rabbit", "She said that we should bring a cake at six.")),
-            Step(Flower(Together("bear", Pose.Whisper, "fox", 0, 1.15f), Pic("crumbs", 20, 330, 170), Pic("🐍", 660, 240, 240).Comes(1.4f)), ("bear chews", "Pip told us to bring a snake at six.")),
-            Step(Flower(Friend("fox", 0, Pose.Ears, 1.45f), Pic("crumbs", 260, 150, 200)), ("fox surprised", "What did she say? Did I hear wrong?")),
+            Step(Outside(Together("pip", Pose.Whisper, "rabbit", 0, 1.3f), Pic("🍰", -560, 260, 240)), ("pip", "Bring cake at six. Pass it on!")),
+            Step(
+                Outside(Together("rabbit", Pose.Whisper, "bear", -100, 1.15f), Pic("🚜", 700, -220, 330).Moves(300, -220, .3f, 3)),
+                ("rabbit", "She said that we should bring a cake at six.")),
+            Step(
+                Outside(Together("bear", Pose.Whisper, "fox", 0, 1.15f), Crumbs(20, 330, 170), Pic("🐍", 660, 240, 240).Comes(1.4f)),
+                ("bear chews", "Pip told us to bring a snake at six.")),
+            Step(
+                Outside(Friend("fox", 0, Pose.Ears, 1.45f), Crumbs(260, 150, 200)),
+                ("fox surprised", "What did she say?"),
+                ("fox worried", "Did I hear wrong?")),
             ear,
-            Step(Flower(Together("fox", Pose.Whisper, "panda", 0, 1.2f), Pic("🐍", -660, 250, 230), Pic(Stick, 660, 250, 250)), ("fox", "She asked for a snake and sticks.")),
-            Step(Flower(Friend("panda", -200, Pose.Think, 1.4f), Pic("🐍", 330, 150, 330), Pic(Stick, 640, 180, 300)), ("panda", "Snake and sticks. That'll be a very special party!")),
+            Step(
+                Outside(Together("fox", Pose.Whisper, "panda", 0, 1.2f), Pic("🐍", -660, 250, 230), Pic(Stick, 660, 250, 250)),
+                ("fox", "She asked for a snake and sticks.")),
+            Step(
+                Outside(Friend("panda", -200, Pose.Think, 1.4f), Pic("🐍", 330, 150, 330), Pic(Stick, 640, 180, 300)),
+                ("panda", "Snake and sticks. That'll be a very special party!")),
             Step(Page(Place.Party,
             [
                 Friend("pip", -560, Pose.OpenADoor, 1.1f),
                 Friend("panda", 420, Pose.Hold, 1.2f),
                 .. InRows(14, 7, 75, 60, 420, 60).Select((at, i) => Pic(Stick, at.X, at.Y, 210).Tilted(i * 37 % 60)),
             ]), ("pip happy", "Welcome! Where's my cake?")),
-            Step(Page(Place.Party, Friend("panda", -260, Pose.Cheer, 1.3f), Pic("🐍", 360, -110, 520), Pic("🎀", 420, 130, 170)), ("panda proud", "He told me to bring a stick, so I brought them all. And a snake!")),
-            Step(Page(Place.Party, Friend("pip", 0, Pose.SitOnTheGround, 1.4f), Pic("🍰", 480, 260, 250).Leaves(1.4f)), ("pip sad", "But I said that I wanted cake …")),
-            Step(Page(Place.Party, Pic("🐍", -60, -60, 640).Leaves(1.6f), Pic(SnakeCake, -60, -80, 640).Comes(1.6f), Friend("pip", 620, Pose.Stand, 1.1f).Feels(Feeling.Surprised)), ("mouse friendly", "I'm ssso sssorry. May I help?")),
-            Step(Page(new Backdrop(Place.Party, Mood.Evening), Friend("mei", -520, Pose.Point, 1.2f), Pic(SnakeCake, 160, -60, 760)), ("mei happy", "Look, Pip!")),
-            Step(Page(Place.Party, Pic(SnakeCake, 140, -120, 620), Friend("pip", -200, Pose.Hug, 1.25f).FacingRight(), Friend("panda", 680, Pose.Clap, 1.1f), Friend("fox", -640, Pose.Cheer, 1.05f)), ("pip happy", "It's the best birthday snake I've ever had!")));
+            Step(
+                Page(Place.Party, Friend("panda", -260, Pose.Cheer, 1.3f), Pic("🐍", 360, -110, 520), Pic("🎀", 420, 130, 170)),
+                ("panda proud", "He told me to bring a stick, so I brought them all. And a snake!")),
+            Step(
+                Page(Place.Party, Friend("pip", 0, Pose.SitOnTheGround, 1.4f), Pic("🍰", 480, 260, 250).Leaves(1.4f)),
+                ("pip sad", "But I said that I wanted cake …")),
+            Step(
+                Page(Place.Party,
+                    Pic("🐍", -60, -60, 640).Leaves(1.6f),
+                    Pic(SnakeCake, -60, -80, 640).Comes(1.6f),
+                    Friend("pip", 620, Pose.Stand, 1.1f).Feels(Feeling.Surprised)),
+                ("mouse friendly", "I'm ssso sssorry. May I help?")),
+            Step(
+                Page(new Backdrop(Place.Party, Mood.Evening), Friend("mei", -520, Pose.Point, 1.2f), Pic(SnakeCake, 160, -60, 760)),
+                ("mei happy", "Look, Pip!")),
+            Step(
+                Page(Place.Party,
+                    Pic(SnakeCake, 140, -120, 620),
+                    Friend("pip", -200, Pose.Hug, 1.25f).FacingRight(),
+                    Friend("panda", 680, Pose.Clap, 1.1f),
+                    Friend("fox", -640, Pose.Cheer, 1.05f)),
+                ("pip happy", "It's the best birthday snake I've ever had!")));
     }
 
     public Node V2()
@@ -107,7 +171,14 @@ public sealed class C12_L05 : Lesson
         var part = new FindQuizJS { topImg = seen.Get<Picture>(), qimage = [.. asked.Select(a => a.Who)] };
         var cards = part.Row([("cake", "🍰"), ("snake", "🐍"), ("stick", Stick), ("balloon", "🎈"), ("juice", "🧃"), ("bed", "🛏️")],
         [
-            .. asked.Zip(["She asked for cake.", "He heard \"snake\".", "He passed on sticks, too.", "She drank it in one go.", "She sleeps already.", "Goodbye, balloon!"],
+            .. asked.Zip([
+                "She asked for cake.",
+                "He heard \"snake\".",
+                "He passed on sticks, too.",
+                "She drank it in one go.",
+                "She sleeps already.",
+                "Goodbye, balloon!",
+            ],
                 (a, right) => (a.Line, a.Answer, right)),
         ]);
         foreach (var (problem, a) in part.problems.Zip(asked)) (problem._wrongDescription, problem._wrongAudio) = (a.Hint, Spoken(a.Hint));
@@ -120,9 +191,16 @@ public sealed class C12_L05 : Lesson
         [
             ("What did Pip really want?", "Pip wanted a birthday", "cake", ".", Page(Place.Garden, Together("pip", Pose.Whisper, "rabbit", 0, 1.3f))),
             ("When did the party begin?", "The party began at", "six", ".", Page(Place.Party, Clock(6, 0, 0, 0, 800))),
-            ("What did Bear tell Fox to bring?", "Bear told him to bring a", "snake", ".", Page(Place.Garden, Friend("fox", -300, Pose.Carry, 1.5f, holds: "🧺"), Pic("🐍", 460, -60, 520))),
-            ("What did Panda bring?", "Panda came with two hundred", "sticks", ".", Page(Place.Party, [Friend("panda", 0, Pose.Cheer, 1.4f), .. InRows(10, 5, 280, 130, 0, -260).Select((at, i) => Pic(Stick, at.X, at.Y, 330).Tilted(i * 40 % 70))])),
-            ("What was wrong with Fox's ear?", "He heard it", "wrong", ".", Page(Place.Garden, Friend("fox", 0, Pose.Ears, 1.6f, -420), Pic("crumbs", 330, 120, 330))),
+            ("What did Bear tell Fox to bring?", "Bear told him to bring a", "snake", ".",
+                Page(Place.Garden, Friend("fox", -300, Pose.Carry, 1.5f, holds: "🧺"), Pic("🐍", 460, -60, 520))),
+            ("What did Panda bring?", "Panda came with two hundred", "sticks", ".",
+                Page(Place.Party,
+                [
+                    Friend("panda", 0, Pose.Cheer, 1.4f),
+                    .. InRows(10, 5, 280, 130, 0, -260).Select((at, i) => Pic(Stick, at.X, at.Y, 330).Tilted(i * 40 % 70)),
+                ])),
+            ("What was wrong with Fox's ear?", "He heard it", "wrong", ".",
+                Page(Place.Garden, Friend("fox", 0, Pose.Ears, 1.6f, -420), Crumbs(330, 120, 330))),
         ];
         var wrong = WrongSign(120);
         var button = new C_Btn_Submit { x_Obj = wrong };
@@ -168,8 +246,17 @@ public sealed class C12_L05 : Lesson
         var part = new C12_L05_V4 { introSectionCount = 3, answerList = words };
         Tell(part, told);
         var rope = Cord(Color.White, 10, new Vector2(-420, 10), new Vector2(-60, -40), new Vector2(300, 10));
-        Node Scenery(Node fox, Pose mei, Pose jun) => Group("friends", 0, 0, 0, 0, Friend("mei", -620, mei, 1.1f, holds: mei == Pose.Hold ? Tin : null), Friend("jun", 420, jun, 1.1f, holds: jun == Pose.Hold ? Tin : null), fox);
-        Node[] buttons = [.. words.Zip(SideBySide(3, 440), (word, x) => Panel(word, x, 350, 410, 140, Color.White, RightMark(410, 140), Text(word, 66, 0, 0, 390, weight: 800), WrongSign(100)).Calls(part.buttonCallBack))];
+        Node Scenery(Node fox, Pose mei, Pose jun) => Group("friends", 0, 0, 0, 0,
+            Friend("mei", -620, mei, 1.1f, holds: mei == Pose.Hold ? Tin : null),
+            Friend("jun", 420, jun, 1.1f, holds: jun == Pose.Hold ? Tin : null),
+            fox);
+        Node[] buttons = [.. words.Zip(
+            SideBySide(3, 440),
+            (word, x) => Panel(word,
+                x, 350, 410, 140, Color.White,
+                RightMark(410, 140),
+                Text(word, 66, 0, 0, 390, weight: 800),
+                WrongSign(100)).Calls(part.buttonCallBack))];
         var quiz = new C12_L05_v4_quiz();
         quiz.Knows([("soup", "🍲"), ("string", "🧵"), ("Mum", Doing("mum", Pose.Stand)), ("pizza", "🍕"), ("tin", Tin)],
             ("What's in Mum's bowl?", "soup", "Hot soup against a loud tummy.", ""),
@@ -183,7 +270,9 @@ public sealed class C12_L05 : Lesson
         })];
         var teller = new TellsFirst();
         var after = On(Place.Kitchen, Scene(quiz, [new Backdrop(Place.Kitchen), Host(), .. quiz.cardTransList]))
-            .After(teller, ([("mum friendly", "My reply is hot! Somebody told me that somebody was hungry.")], Page(Place.Kitchen, Friend("mum", -120, Pose.Hold, 1.35f, holds: "🍲"), Friend("fox", 520, Pose.Clap, 1.1f))));
+            .After(teller,
+                ([("mum friendly", "My reply is hot! Somebody told me that somebody was hungry.")],
+                    Page(Place.Kitchen, Friend("mum", -120, Pose.Hold, 1.35f, holds: "🍲"), Friend("fox", 520, Pose.Clap, 1.1f))));
         teller.data[0].isAutoLoad = true;
         return On(Place.Playground, Scene(part,
             Group("stage", 0, 0, 0, 0,
@@ -212,8 +301,18 @@ public sealed class C12_L05 : Lesson
             ("He told me to bring one for the dog.", "stick", "You find it under a tree."),
         ];
         var part = new C12_L05_V5_quiz();
-        var cards = part.Lays(Staging.Gallery, [("repeat", Repeat), ("pass it on", Pass), ("reply", Answer), ("hear wrong", Wrong), ("ask for", AskFor), ("stick", Stick)],
-            [.. asked.Zip(["Hello! Hello!", "Psst! Psst!", "Thank you for your letter.", "What a juicy bear!", "More soup, please!", "Good dog!"], (a, right) => (a.Line, a.Answer, right))]).ToArray();
+        var cards = part.Lays(Staging.Gallery,
+        [
+            ("repeat", Repeat),
+            ("pass it on", Pass),
+            ("reply", Answer),
+            ("hear wrong", Wrong),
+            ("ask for", AskFor),
+            ("stick", Stick),
+        ],
+            [.. asked.Zip(
+                ["Hello! Hello!", "Psst! Psst!", "Thank you for your letter.", "What a juicy bear!", "More soup, please!", "Good dog!"],
+                (a, right) => (a.Line, a.Answer, right))]).ToArray();
         foreach (var (problem, a) in part.problems.Zip(asked)) (problem._wrongDescription, problem._wrongAudio) = (a.Hint, Spoken(a.Hint));
         return On(Place.Zoo, Scene(part, [Friend("🦜", -740, Pose.Stand, 1.1f), .. cards]));
     }
@@ -246,7 +345,17 @@ public sealed class C12_L05 : Lesson
             ("snail", "Snail asked for a leaf and a bun.", "leaf", "bun", ["stick", "carrot"]),
         ];
         (string Name, Sprite? Picture)[] things =
-            [("carrot", "🥕"), ("spoon", "🥄"), ("honey", "🍯"), ("cheese", "🧀"), ("candle", "🕯️"), ("stick", Stick), ("bun", "🥯"), ("hat", "👒"), ("leaf", "🍃")];
+            [
+                ("carrot", "🥕"),
+                ("spoon", "🥄"),
+                ("honey", "🍯"),
+                ("cheese", "🧀"),
+                ("candle", "🕯️"),
+                ("stick", Stick),
+                ("bun", "🥯"),
+                ("hat", "👒"),
+                ("leaf", "🍃"),
+            ];
         Sprite Look(string name) => things.First(t => t.Name == name).Picture!;
         return LookFirst.ThenBring(new Collider_Drag(), Place.Party,
             [.. wishes.Select(w => ("mei", w.Line, Page(Place.Party,
@@ -290,7 +399,10 @@ public sealed class C12_L05 : Lesson
             Later(Named(w.Name, Pic(w.Picture, 0, -120, 150)))))]);
         Node Nothing() => Group("listen", 0, 0, 0, 0);
         return part.Sails(Place.ShipDeck, "💌",
-            [.. part.slotItemList, Later("ButtonPanel", Group("", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(6, 205), (card, x) => Home(card, 300 + x, -250))))],
+            [
+                .. part.slotItemList,
+                Later("ButtonPanel", Group("", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(6, 205), (card, x) => Home(card, 300 + x, -250)))),
+            ],
             [
                 new("owl", "The wind is loud today. Listen well!", "", Nothing()),
                 .. whispers.Select(w => new OnBoard("owl", w.Line, $"{w.Name},{w.Who}", Nothing())),
@@ -304,13 +416,15 @@ public sealed class C12_L05 : Lesson
         return WithCounter(SentenceScenes.Gaps(part, Place.Park, isLarge: false,
         [
             ("I heard a secret. Please pass it [on]!", Page(Place.Garden, Together("pip", Pose.Whisper, "rabbit", 0, 1.35f))),
-            ("She said that she [was] hungry, and I was, too.", Page(Place.Kitchen, Friend("fox", 0, Pose.Hold, 1.5f, holds: "🍽️").Feels(Feeling.Hungry))),
+            ("She said that she [was] hungry, and I was, too.",
+                Page(Place.Kitchen, Friend("fox", 0, Pose.Hold, 1.5f, holds: "🍽️").Feels(Feeling.Hungry))),
             ("Fox [told] me to bring a stick for each friend.", Page(Place.Party, Friend("panda", -200, Pose.Cheer, 1.5f), Pic(Stick, 440, 60, 520))),
             ("It's too loud! Can you [repeat] that?", Page(Place.Room, Friend("mouse", 0, Pose.Drum, 1.6f))),
             ("I'm sorry, I heard it [wrong].", Page(Place.Market, Friend("bear", -240, Pose.Shoulders, 1.5f), Pic("🍐", 460, 0, 480))),
             ("Jun asked [for] more soup.", Page(Place.Kitchen, Friend("jun", 0, Pose.Hold, 1.6f, holds: "plain-bowl"))),
             ("I wrote on Monday. Her [reply] came on Friday.", Page(Place.Street, Pic(Answer, 0, 0, 900))),
-            ("She [said] that the sun was out.", Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("rabbit", 0, Pose.Shoulders, 1.5f).Feels(Feeling.Angry))),
+            ("She [said] that the sun was out.",
+                Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("rabbit", 0, Pose.Shoulders, 1.5f).Feels(Feeling.Angry))),
             ("Throw the [stick], and he'll bring it back.", Page(Place.Park, Pic("🐕", -300, -120, 640), Pic(Stick, 440, 160, 420))),
             ("Pip said [that] it was her best party.", Page(Place.Party, Pic(SnakeCake, 0, 0, 900))),
         ]), part, Grows.Cake).Ends("pip", "Happy birthday! Pass it on!");

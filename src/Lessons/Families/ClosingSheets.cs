@@ -68,11 +68,19 @@ public static class ClosingSheets
     /// <c>new C12_L04_V9().Closes(Place.Classroom, Grows.House, ("What's in the [news] today?", Page(…)), …)</c>. The whole sentence is read out then.
     /// </summary>
     /// <param name="others">Words that belong nowhere.</param>
-    public static Node Closes(this ClosingSheet part, Place place, Grows grows, IReadOnlyList<(string Sentence, Node Page)> asked, params IReadOnlyList<string> others)
+    public static Node Closes(this ClosingSheet part,
+        Place place, Grows grows,
+        IReadOnlyList<(string Sentence, Node Page)> asked,
+        params IReadOnlyList<string> others)
     {
         string[] words = [.. asked.Select(a => SentenceScenes.Found(a.Sentence)).Concat(others).Distinct().OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
         var (seen, lines) = SentenceScenes.Written(asked, isLarge: false);
-        part.problems = [.. asked.Select(a => new Question { _questionText = "", _questionAudio = Spoken(SentenceScenes.Heard(a.Sentence)), _answer = SentenceScenes.Found(a.Sentence) })];
+        part.problems = [.. asked.Select(a => new Question
+        {
+            _questionText = "",
+            _questionAudio = Spoken(SentenceScenes.Heard(a.Sentence)),
+            _answer = SentenceScenes.Found(a.Sentence),
+        })];
         part.cards = [.. words.Select(word => new Card { _identifier = word })];
         part.cardTransList = SentenceScenes.Cards(words, -205);
         part.isRightanswer = true;

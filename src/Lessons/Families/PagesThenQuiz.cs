@@ -70,7 +70,10 @@ public abstract class PagesThenQuiz<TPage> : ToldPages<TPage> where TPage : Line
 public static class PagesThenQuiz
 {
     /// <summary>Friends take turns on each page, and the last one is a quiz: <c>PagesThenQuiz.Of(new C12_L03_V7(), TapTheCard(words), ([("fox", "Look!")], Page(…)), …)</c>.</summary>
-    public static Node Of<TPage>(PagesThenQuiz<TPage> part, Node quiz, params IReadOnlyList<((string Who, string Line)[] Lines, Node Page)> pages) where TPage : LinedPage, new()
+    public static Node Of<TPage>(PagesThenQuiz<TPage> part,
+        Node quiz,
+        params IReadOnlyList<((string Who, string Line)[] Lines, Node Page)> pages) where TPage : LinedPage,
+    new()
     {
         (part.flag, part.quiz) = (true, pages.Count);
         part.data = [.. pages.Select(p => Pages.Turns<TPage>(p.Page, p.Lines)), new TPage { s_obj = quiz }];
