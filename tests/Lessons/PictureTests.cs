@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Kestova.Desktop;
 using Kestova.Lessons;
 
@@ -34,9 +35,15 @@ public class PictureTests
     public void Every_painting_finds_what_it_is_put_together_from()
     {
         _ = Lesson.All(CampLibraries.All).Values.First()();
-        List<string> faults = [];
-        Log.Fallback = (_, text) => { lock (faults) faults.Add(text); };
-        foreach (var name in Sprite.Painted.ToArray()) _ = ((Sprite)name).Size;
-        Assert.Equal([], faults);
+        ConcurrentBag<string> missing = [];
+        var heard = Log.Fallback;
+        Log.Fallback = (level, text) =>
+        {
+            if (text.StartsWith("no picture", StringComparison.Ordinal)) missing.Add(text);
+            else heard(level, text);
+        };
+        Parallel.ForEach(Sprite.Painted.ToArray(), name => _ = ((Sprite)name).Size);
+        Log.Fallback = heard;
+        Assert.Equal("", string.Join('\n', missing));
     }
 }

@@ -98,13 +98,27 @@ public sealed partial class Node : IPiece
 
     public void ToFront() => Index = int.MaxValue;
 
-    /// <summary>This node and everything below it, parents first.</summary>
-    public IEnumerable<Node> Tree()
+    /// <summary>This node and everything below it, parents first; hidden nodes count only when asked for.</summary>
+    public IEnumerable<Node> Tree(bool hidden = true)
     {
-        yield return this;
-        foreach (var child in children)
-            foreach (var node in child.Tree())
-                yield return node;
+        // This is asked for many times a frame, so every node costs the same, however deep it is.
+        var waiting = new Stack<Node>([this]);
+        while (waiting.TryPop(out var node))
+        {
+            if (!hidden && !node.Shown) continue;
+            yield return node;
+            for (var i = node.children.Length - 1; i >= 0; i--) waiting.Push(node.children[i]);
+        }
+    }
+
+    internal int Depth
+    {
+        get
+        {
+            var depth = 0;
+            for (var above = Parent; above is not null; above = above.Parent) depth++;
+            return depth;
+        }
     }
 
     // Components.
@@ -133,7 +147,7 @@ public sealed partial class Node : IPiece
     public T? Below<T>(bool hidden = true) where T : class => AllBelow<T>(hidden).FirstOrDefault();
 
     public IEnumerable<T> AllBelow<T>(bool hidden = true) where T : class =>
-        Tree().Where(n => hidden || n.Shown).SelectMany(n => n.components).OfType<T>();
+        Tree(hidden).SelectMany(n => n.components).OfType<T>();
 
     // Building and taking apart.
 

@@ -129,6 +129,7 @@ public sealed partial class World
     internal void Enlist(Component component)
     {
         fresh.Add(component);
+        if (component is Layout layout && !layouts.Contains(layout)) layouts.Add(layout);
         if (Overrides.OnFrame(component.GetType()) && !frames.Contains(component)) frames.Add(component);
     }
 
@@ -172,6 +173,7 @@ public sealed partial class World
         }
     }
 
+    readonly List<Layout> layouts = [];
     long arranged = -1;
 
     // Inner rows and grids first, since outer ones may measure them.
@@ -180,7 +182,8 @@ public sealed partial class World
         for (var pass = 0; pass < 4 && arranged != Changes; pass++)
         {
             arranged = Changes;
-            foreach (var layout in Root.AllBelow<Layout>(hidden: false).Where(l => l.Enabled).Reverse()) Guard(layout, layout.Arrange);
+            layouts.RemoveAll(l => !l.Live);
+            foreach (var layout in layouts.OrderByDescending(l => l.Node.Depth).ToArray()) Guard(layout, layout.Arrange);
         }
     }
 
