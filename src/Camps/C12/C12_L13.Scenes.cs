@@ -40,7 +40,7 @@ public sealed class C12_L13 : Lesson
             Pic("great-wall", 0, -50, 520)));
         Sprite.Paint(Sure, 512, () => Group("", 0, 0, 600, 600, Pic(Doing("owl", Pose.PointUp), -50, 0, 580), Pic("✅", 190, -170, 210)));
         Sprite.Paint(Might, 512, () => Group("", 0, 0, 600, 600, Pic(Doing("fox", Pose.Shoulders), 0, -20, 590), Pic("❔", 215, 215, 150)));
-        Sprite.Paint(Tourist, 512, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.TakeAPhoto, 1.08f, -290, wears: "👒")));
+        Sprite.Paint(Tourist, 512, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Hold, 1, -290, holds: "📷", wears: "👒")));
         Sprite.Paint(Heads, 512, () => Group("", 0, 0, 600, 600, Pic("🗿", -130, -20, 420), Pic("🗿", 150, 20, 480)));
         // Three rows of arches, and the highest has fallen on one side.
         Sprite.Paint(Colosseum, 512, () => Group("", 0, 0, 600, 600,
@@ -90,7 +90,7 @@ public sealed class C12_L13 : Lesson
         ([("owl", "It might be five thousand years old. Nobody knows for sure.")],
             Page(Place.Garden, Stone(240), Friend("owl", -240, Pose.Hold, 1.4f, holds: "🔍").FacingRight(), Friend("pip", -660, Pose.Listen, 1))),
         ([("fox proud", "It might be a king's chair!")],
-            Page(Place.Garden, Stone(0, -290, 640), Friend("fox", 0, Pose.Sit, 1.35f, -250, wears: "👑"), Friend("owl", -600, Pose.Think, 1), Friend("pip", 600, Pose.Bow, 1))),
+            Page(Place.Garden, Stone(0, -290, 640), Friend("fox", 0, Pose.Sit, 1.08f, -240, wears: "👑"), Friend("owl", -600, Pose.Think, 1), Friend("pip", 600, Pose.Bow, 1))),
         ([("rabbit surprised", "It might be the top of a pyramid. Maybe the rest is under us!")],
             Page(Place.Garden, Flat("earth", 0, -330, 1960, 480, "#8A5A3C", 0), Pic("pyramid", 240, -250, 620), Stone(240, -60, 330), Friend("rabbit", -360, Pose.Point, 1.15f, -100).FacingRight())),
         ([("bear effort", "Let's look!")],
@@ -101,14 +101,14 @@ public sealed class C12_L13 : Lesson
             Page(Place.Garden, Friend("zarir", -560, Pose.Hold, 1.2f, holds: "🎟️").FacingRight(), Friend("panda", -60, Pose.TakeAPhoto, 1.05f), Friend("mum", 280, Pose.TakeAPhoto, 1),
                 Friend("dad", 580, Pose.TakeAPhoto, 1), Friend("🐱", 830, Pose.TakeAPhoto, .9f))),
         ([("panda happy", "I'm a tourist. Smile, please, stone!")],
-            Page(Place.Garden, Stone(-340, -270, 700), Friend("panda", 340, Pose.TakeAPhoto, 1.45f, wears: "👒"), Pic("✨", -340, -80, 260).Comes(1))),
-        ([("mouse whispers", "There's something written on it! It might be a secret language …")],
-            Page(Place.Garden, Stone(120, 0, 1000).Tilted(14), Friend("mouse", -420, Pose.UseATelescope, 1.6f).FacingRight(), Text("ʞ ɔ ɒ ꟻ ?", 80, 150, -20, 700, weight: 800))),
+            Page(Place.Garden, Stone(-340, -270, 700), Friend("panda", 340, Pose.TakeAPhoto, 1.18f, wears: "👒"), Pic("✨", -340, -80, 260).Comes(1))),
+        ([("mouse surprised", "There's something written on it! It might be a secret language …")],
+            Page(Place.Garden, Stone(120, 0, 1000).Tilted(14), Friend("mouse", -420, Pose.UseATelescope, 1.6f).FacingRight(), Text("POHS NEDRAG", 90, 120, 10, 800, weight: 800).Tilted(194))),
         ([("owl surprised", "\"Garden shop. Twelve dollars.\"")],
             Page(Place.Garden, Stone(160, 90, 1040), Text("GARDEN SHOP  $12", 82, 160, 56, 900, weight: 800), Friend("owl", -600, Pose.Hold, 1.25f, holds: "🔍").FacingRight(),
-                Friend("fox", 640, Pose.Shoulders, .95f).Feels(Feeling.Shy))),
+                Friend("fox", 810, Pose.Shoulders, .8f).Feels(Feeling.Shy))),
         ([("grandpa happy", "There it is, my new step for the kitchen door!")],
-            Page(Place.Garden, Friend("grandpa", -280, Pose.Push, 1.3f), Pic("wooden-cart", 260, -180, 560), Stone(250, -60, 380), Pic("🚪", 760, -60, 560))),
+            Page(Place.Garden, Friend("grandpa", -280, Pose.Push, 1.25f).AtIt(), Pic("wooden-cart", 260, -180, 560), Stone(250, -60, 380), Pic("🚪", 760, -60, 560))),
         ([("grandpa laughs", "And you've dug a pond for me? You're wonders, all of you!")],
             Page(Place.Garden, Oval(180, -350, 1000, 200, "#6CC0F0", "#3F9FE6"), Friend("bear", 180, Pose.Cheer, 1.35f).InAHole(200), Pic("🐸", 180, 170, 170),
                 Friend("grandpa", -560, Pose.Laugh, 1.2f).FacingRight(), Friend("fox", 780, Pose.Clap, .95f))));
@@ -168,7 +168,7 @@ public sealed class C12_L13 : Lesson
             ("owl", "The biggest one has more than two million stones.", Sands(Pic("pyramid", 0, 20, 1050), Friend("owl", -740, Pose.PointUp, .8f), Friend("mouse", 740, Pose.Head, .8f))),
             ("fox effort", "I can't move a single one!", Sands(Box(260, -140, 520, 420, 24, "#E8C78F", "#C99E62"), Friend("fox", -200, Pose.Push, 1.35f).AtIt())),
             ("pip surprised", "How did they do it?", Sands(Pic("pyramid", 380, 40, 900), Friend("pip", -420, Pose.Head, 1.4f))),
-            ("owl friendly", "Nobody knows for sure.", Sands(Friend("owl", 0, Pose.Shoulders, 1.6f), Pic("pyramid", -620, -130, 420), Pic("pyramid", 620, -130, 420))),
+            ("owl friendly", "Nobody knows for sure.", Sands(Friend("owl", 0, Pose.Shoulders, 1.35f), Pic("pyramid", -620, -130, 420), Pic("pyramid", 620, -130, 420))),
             Seen(Sands(Cut("M -960 500 L 960 -420 L -960 -420 Z", 1, "#F0CF8E"), Friend("fox", -640, Pose.SitOnTheGround, 1, 150).Moves(120, -250, 0, 1.5f), Friend("pip", -860, Pose.SitOnTheGround, 1, 260).Moves(-160, -120, 0, 1.5f))),
 
             Seen(Wall(Pic("🚂", -900, -200, 330).Moves(500, -200, 0, 1.5f), Pic("🚃", -1180, -200, 300).Moves(220, -200, 0, 1.5f), Pic("great-wall", 120, 170, 480))),
@@ -180,22 +180,22 @@ public sealed class C12_L13 : Lesson
 
             Seen(Page(Place.Sea, Pic("⛵", -600, -60, 520).Moves(240, -60, 0, 1.5f), Pic("🗿", 720, -20, 330))),
             ("panda surprised", "There are almost a thousand of them on this island.", Isle(Pic("🗿", 60, 60, 760), Pic("🗿", 480, -40, 560), Pic("🗿", 780, -90, 400), Friend("panda", -460, Pose.Head, 1.2f))),
-            ("bear bored", "They never smile.", Isle(Pic("🗿", 380, 0, 820), Friend("bear", -320, Pose.Stand, 1.5f).Feels(Feeling.Bored))),
+            ("bear bored", "They never smile.", Isle(Pic("🗿", 380, 0, 820), Friend("bear", -320, Pose.Stand, 1.25f).Feels(Feeling.Bored))),
             ("mouse laughs", "Hee, hee!", Isle(Pic("🗿", 240, 20, 960), Friend("mouse", -180, Pose.PointUp, 1.1f, -160).FacingRight().AtIt(), Pic("🪶", 20, 20, 150))),
-            ("panda worried", "I'm sure that it moved.", Isle(Pic("🗿", -340, 10, 840).Turns(8, .4f, .4f), Friend("panda", 420, Pose.TakeAPhoto, 1.35f))),
+            ("panda worried", "I'm sure that it moved.", Isle(Pic("🗿", -340, 10, 840).Turns(8, .4f, .4f), Friend("panda", 420, Pose.TakeAPhoto, 1.15f))),
             Seen(Isle(Pic("🗿", -480, -40, 620), Pic("🗿", 60, 0, 760), Pic("🌺", 270, 170, 200).Comes(.4f), Pic("🗿", 600, -40, 620))),
 
             Seen(Rome(Pic(Colosseum, 0, 10, 900), Pic("☀️", 700, 340, 240))),
             ("owl", "Eighty doors led into this stadium.", Rome(Pic(Colosseum, 260, 10, 900), Friend("owl", -620, Pose.Point, 1.15f).FacingRight())),
             ("rabbit happy", "So nobody had to queue!", Rome(Pic(Colosseum, 420, 0, 760), Friend("rabbit", -320, Pose.Jump, 1.4f))),
-            ("fox sings", "La la la!", Rome(Pic(Colosseum, 460, 20, 800), Friend("fox", -360, Pose.Sing, 1.45f), Pic("🎵", 60, 250, 150).Moves(420, 200, .3f, 1), Pic("🎶", 660, 330, 170).Comes(1.4f))),
+            ("fox sings", "La la la! / … la la la!", Rome(Pic(Colosseum, 460, 20, 800), Friend("fox", -360, Pose.Sing, 1.45f), Pic("🎵", 60, 250, 150).Moves(420, 200, .3f, 1), Pic("🎶", 660, 330, 170).Comes(1.4f))),
             ("fox proud", "They love me here!", Rome(Pic(Colosseum, 0, 100, 800), Friend("fox", 0, Pose.Bow, 1.35f), Pic("🌹", -320, -280, 140), Pic("🌹", 320, -290, 150))),
             Seen(Rome([Flat("seats", 0, 0, 1960, 300, "#E0BA86", 0), Flat("seats", 0, -290, 1960, 290, "#CFA878", 0), .. SideBySide(6, 310).Select(x => Friend("🐱", x, Pose.Clap, .75f, -20)), .. SideBySide(5, 330).Select(x => Friend("🐱", x, Pose.Clap, .85f, -330))])),
 
             Seen(Page(Place.Sea, Flat("sky", 0, 0, 1960, 1100, "#9BD8F8", 0), Pic("✈️", -520, 240, 340).Moves(340, 330, 0, 1.5f), Pic("🗼", 120, -110, 520), Pic("🏙️", -420, -220, 420), Pic("🏙️", 620, -220, 420))),
             ("🧒🏻", "This tower is a little higher than its big sister in Paris.", Page(Place.Street, Pic("🗼", 420, 60, 900), Friend("🧒🏻", -400, Pose.PointUp, 1.3f))),
             ("🐌", "You go ahead.", Page(Place.Room, Pic("stairs", 200, 0, 880), Pic("🐌", -300, -230, 330))),
-            ("pip surprised", "The cars look like ants!", Page(Place.Room, Flat("window", 240, 40, 1000, 760, "#9BD8F8", 30), Flat("street", 240, -180, 1000, 260, "#9AA5BD", 20),
+            ("pip surprised", "The cars look like ants!", Page(Place.Room, Flat("frame", 240, 10, 1060, 780, Color.White, 40), Flat("window", 240, 10, 1000, 720, "#9BD8F8", 20), Pic("🏙️", 20, 90, 330), Pic("🏙️", 480, 90, 330), Flat("street", 240, -190, 1000, 320, "#9AA5BD", 20),
                 Pic("🚗", -20, -150, 60), Pic("🚕", 200, -190, 60), Pic("🚌", 420, -150, 70), Pic("🐜", 600, -200, 70), Friend("pip", -420, Pose.Point, 1.35f).FacingRight())),
             ("panda happy", "Smile, tourists!", Page(Place.Hills, Flat("top", 0, -420, 1960, 240, "#E5534B", 0), Friend("panda", -640, Pose.TakeAPhoto, 1.15f).FacingRight(), Friend("pip", -130, Pose.Cheer, 1.1f), Friend("fox", 200, Pose.Wave, 1.1f), Friend("mei", 520, Pose.Cheer, 1.1f), Friend("jun", 800, Pose.Wave, 1.05f))),
             ("owl", "Which wonder might be next? Perhaps you'll build it.", Page(new Backdrop(Place.Beach, Mood.Evening), Friend("owl", -460, Pose.Point, 1.35f).FacingRight(), Pic("🏰", 340, -80, 620), Pic("🪣", 740, -260, 200), Pic("⭐", 340, 330, 130))),
@@ -212,8 +212,10 @@ public sealed class C12_L13 : Lesson
         {
             s_group = places,
             s_obj = [Pic("🇪🇬", -310, 0, 96), Pic("pyramid", 310, 0, 104), Text("", 56, 0, 0, 500, weight: 800)],
-            data = [.. pages.Select(p => new Data { obj = p.Page, txt = p.Line == "" ? [] : [p.Line], sound = p.Line == "" ? [] : [Spoken(p.Line, p.Who)], isAutoLoad = p.Line == "" })],
+            data = [.. pages.Select(p => new Data { obj = p.Page, txt = Lines(p.Line), sound = Spoken(Lines(p.Line), p.Who), isAutoLoad = p.Line == "" })],
         };
+        static string[] Lines(string text) => text.Split(" / ", StringSplitOptions.RemoveEmptyEntries);
+
         return Scene(part, [.. pages.Select((p, i) => i == 0 ? p.Page : Later(p.Page)), Panel("board", 500, 460, 780, 118, "#FFF6E0", part.s_obj)]);
     }
 
@@ -229,6 +231,8 @@ public sealed class C12_L13 : Lesson
             (Stars, "Is somebody up there looking at our wonders?", "it might", "", "Have you asked them?", "They might be tourists, too. Wave!"),
         ];
         (string Name, Sprite Picture)[] answers = [("yes", "👍"), ("no", "👎"), ("it might", Might)];
+        Color[] colours = [Color.Green, Color.Red, Color.Orange];
+        Node[] buttons = [.. answers.Select((a, i) => AnswerButton(a.Name, 715, 285 - i * 245, 400, 210, colours[i], a.Picture))];
         var part = new C12_L13_V4
         {
             obj = Pic("pyramid", 0, 0, 520),
@@ -236,13 +240,13 @@ public sealed class C12_L13 : Lesson
             m_identifier = "it might",
             m_audioTxt = [.. asked.Select(a => new mightAudioText { txt = a.Might, sound = Spoken(a.Might) })],
             problems = [.. asked.Select(a => a.Right == "" ? Ask(a.Line, a.Answer, a.Wrong) : Ask(a.Line, a.Answer, a.Wrong).Reply(a.Right))],
-            cards = [.. answers.Select(a => new Card { _identifier = a.Name, _sprite = a.Picture })],
-            cardTransList = [.. answers.Zip((float[])[245, 0, -245], (a, y) => CardNode(a.Name, 330, 225, 720, y + 40))],
+            cards = [.. answers.Select(a => new Card { _identifier = a.Name })],
+            cardTransList = buttons,
         };
         return On(Place.Desert, Scene(part,
         [
             Host(Pose.Think),
-            Panel("seen", 40, 40, 860, 700, "#FFF6E0", part.obj),
+            Panel("seen", -20, 40, 860, 700, "#FFF6E0", part.obj),
             .. part.cardTransList,
             Later("fadeOut", Page(new Backdrop(Place.Desert, Mood.Night), Pic("🛸", 0, 180, 420), Friend("pip", -420, Pose.Wave, 1.3f), Friend("fox", 420, Pose.Wave, 1.3f))),
         ]));
@@ -280,9 +284,9 @@ public sealed class C12_L13 : Lesson
         [Friend("mouse", -760, Pose.UseATelescope, .95f).FacingRight()],
         [
             ("wonder", Wonder, -420, 250, 300),
-            ("tower", "🗼", 20, 110, 560),
-            ("pyramid", "pyramid", 420, 180, 380),
-            ("ruins", "ruins", 700, -150, 420),
+            ("tower", "🗼", 40, 60, 620),
+            ("pyramid", "pyramid", 400, -110, 430),
+            ("ruins", "ruins", 760, -170, 360),
             ("tourist", Tourist, -280, -170, 420),
         ],
         ("I'm holding my camera the wrong way round. Find me!", "tourist"),
@@ -309,7 +313,7 @@ public sealed class C12_L13 : Lesson
             "fox worried".Asks("The ship is still low in the water. Two to go!", "next"),
             .. part.problems[3..],
         ];
-        return On(Place.Sea, Scene(part, [deck, .. Ships.Ship("🪨")]));
+        return On(Place.Sea, Scene(part, [deck, .. Ships.Ship("🪨"), Friend("owl", -790, Pose.Point, .62f).FacingRight()]));
     }
 
     public Node V9()
@@ -318,15 +322,15 @@ public sealed class C12_L13 : Lesson
         var scene = SentenceScenes.Gaps(part, Place.Museum, isLarge: false,
         [
             ("How [old] is it? Twelve dollars young!", Page(Place.Garden, Pic(Step, 0, 0, 1300))),
-            ("It [might] be five thousand years old.", Page(Place.Garden, Friend("fox", 0, Pose.Shoulders, 1.75f))),
+            ("It [might] be five thousand years old.", Page(Place.Garden, Friend("fox", 0, Pose.Shoulders, 1.35f))),
             ("Is there a room behind it? Nobody knows for [sure].", Page(Place.Desert, Pic(StoneDoor, 0, 0, 960))),
             ("What a [wonder]! It never ends.", Page(Place.Mountains, Pic("great-wall", 0, 0, 1000))),
             ("The camel waits beside the [pyramid].", Page(Place.Desert, Pic("pyramid", 260, 30, 880), Pic("🐪", -460, -130, 620))),
             ("From the top of the [tower] we could see the sea.", Page(Place.Beach, Pic("🗼", 0, 20, 980))),
             ("A cat sleeps in the old [ruins].", Page(Place.Hills, Pic("ruins", 0, 20, 1000), Pic("sleeping-cat", 120, -240, 380))),
-            ("The [tourist] has lost his bus, but not his camera.", Page(Place.Street, Friend("panda", 0, Pose.TakeAPhoto, 1.8f, wears: "👒"))),
+            ("The [tourist] has lost his bus, but not his camera.", Page(Place.Street, Friend("panda", 0, Pose.Hold, 1.25f, holds: "📷", wears: "👒"))),
             ("It has stood here for five hundred [years].", Page(Place.Island, Pic("🗿", 0, 0, 1000))),
-            ("[Who] has dug this pond?", Page(Place.Garden, Oval(0, -330, 1300, 260, "#6CC0F0"), Friend("bear", 0, Pose.Cheer, 1.7f).InAHole(200))),
+            ("[Who] has dug this pond?", Page(Place.Garden, Oval(0, -330, 1300, 260, "#6CC0F0"), Friend("bear", 0, Pose.Cheer, 1.5f).InAHole(200))),
         ]);
         foreach (var question in part.problems) question._questionAudio = null;
         return WithCounter(scene, part, Grows.House).Ends("grandpa", "Mind the wonder! It's wet.");

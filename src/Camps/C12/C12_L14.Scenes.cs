@@ -53,10 +53,10 @@ public sealed class C12_L14 : Lesson
             Text("=", 190, 0, 200, 200, color: Color.Green, weight: 800)));
         Sprite.Paint(Against, 512, () => Group("", 0, 0, 600, 600, Friend("bear", -70, Pose.Stand, 1, -290).Feels(Feeling.Angry), Pic("✋", 170, 20, 300)));
         Sprite.Paint(Change, 512, () => Group("", 0, 0, 600, 600,
-            Friend("panda", 0, Pose.Think, .88f, -290),
+            Friend("panda", 0, Pose.Think, .72f, -290),
             Pic("🐶", -210, 190, 170),
             Pic("🐱", 210, 190, 170),
-            Pic("➡️", 0, 225, 130)));
+            Pic("➡️", 0, 210, 150)));
         Sprite.Paint(Full, 512, () => Group("", 0, 0, 600, 600, Oval(-190, -60, 260, 260, "#F2B56B"), Oval(190, -60, 260, 260, "#F2B56B"), Pic(Hugo, 0, 0, 480)));
     }
 
@@ -92,24 +92,24 @@ public sealed class C12_L14 : Lesson
         ([("mei friendly", "You're right about that.")],
             Room(Friend("mei", -420, Pose.Wave, 1.25f).Walks(180, .3f), Friend("fox", 520, Pose.Clap, 1.15f), Pic("🦮", 800, -210, 260), Friend("rabbit", -720, Pose.Head, 1).Feels(Feeling.Surprised))),
         ([("jun angry", "But a dog ate my homework!")],
-            Room(Friend("jun", 260, Pose.Hold, 1.25f, holds: "📄"), Friend("mouse", 480, Pose.Run, 1.1f).Walks(-300, .6f), Friend("mum", 620, Pose.Run, .95f).Walks(-560, .6f), Pic("🐕", 800, -240, 230))),
+            Room(Friend("jun", 260, Pose.Hold, 1.25f, holds: "📄"), Friend("mouse", 560, Pose.Run, 1.2f).Walks(-660, .6f), Friend("mei", 660, Pose.Run, 1.05f).Walks(-320, .6f), Pic("🐕", 800, -240, 230))),
         ([("panda tired", "I've changed my mind four times. My feet hurt.")],
             Room(Friend("panda", 0, Pose.SitOnTheGround, 1.35f), Pic("➡️", 330, 200, 170), Pic("⬅️", -330, 200, 170), Friend("rabbit", -660, Pose.Point, 1), Friend("fox", 660, Pose.Point, 1))),
         ([("bear angry", "I'm against cats. They sit on my newspaper!")],
-            Room(Friend("bear", 300, Pose.Pull, 1.3f), Pic("📰", -120, -230, 420), Pic("sleeping-cat", -140, -130, 330))),
+            Room(Friend("bear", 300, Pose.Pull, 1.25f).AtIt(), Pic("📰", -120, -230, 420), Pic("sleeping-cat", -140, -130, 330))),
         ([("rabbit shouts", "Cats!"), ("fox shouts", "Dogs!")],
             Room(Friend("rabbit", -170, Pose.Shout, 1.35f).Feels(Feeling.Angry).FacingRight(), Friend("fox", 170, Pose.Shout, 1.3f).Feels(Feeling.Angry), Clock(3, 0, 0, 370, 230))),
         ([("mouse shy", "May I say something?")],
             Room(Friend("mouse", 0, Pose.Hold, 1.4f, holds: "📦"), Friend("rabbit", -480, Pose.Shout, 1.15f), Friend("fox", 500, Pose.Shout, 1.1f), Pic("💢", -300, 270, 140), Pic("💢", 320, 270, 140))),
         ([("mouse happy", "This is Hugo. He needs a home.")],
             Room(Pic("open-box", 160, -190, 480), Pic(Full, 160, 50, 400).Comes(.4f), Friend("mouse", -380, Pose.Point, 1.5f).FacingRight())),
-        ([("mei whispers", "Ooooh!")],
+        ([("mei surprised", "Ooooh!")],
             Room(Pic(Full, 0, -150, 380), Friend("mei", -320, Pose.Kneel, 1.05f).FacingRight(), Friend("rabbit", -620, Pose.Clap, 1), Friend("fox", 330, Pose.Kneel, 1.05f), Friend("bear", 660, Pose.Clap, .95f))),
         ([("owl laughs", "Did you all change your mind? Hamster, then!")],
-            Page(Place.Classroom, Friend("owl", -420, Pose.Point, 1.3f).FacingRight(), Pic(Full, 260, -130, 520), Text("HUGO", 170, 220, 220, 800, color: Color.White, weight: 800))));
+            Page(Place.Classroom, Friend("owl", -420, Pose.Point, 1.3f).FacingRight(), Pic(Full, 260, -130, 520), Text("HUGO", 170, 220, 220, 800, color: Color.White, weight: 800), Flat("chalk", 270, -215, 170, 30, Color.White, 12).Tilted(8))));
 
     public Node V2() => Dialogue(
-        ("fox happy drink 🧃", "I think that juice is better than tea.", "owl pours tea"),
+        ("fox happy drink 🧃", "I think that juice is better than tea.", "owl tea"),
         ("owl friendly", "I disagree. Tea is warm, and it never stains my feathers.", "fox 🧃, tea at -100 -250"),
         ("fox laughs points", "You're right about … oh. Look down!", "🟤 at 535 -110 size .22, owl surprised"),
         ("owl shy", "Well, perhaps I've changed my mind.", "fox laughs"),
@@ -138,49 +138,89 @@ public sealed class C12_L14 : Lesson
             ("fair", "Everybody gets the same.", "Six friends and six buns: that's fair."),
             ("against", "No! I don't want this!", "Snail is against running in the corridor."),
         ];
-        return ReadTheCard([.. asked.Select(a => new Word(a.Word, PictureOf(a.Word), a.Said, a.Line))], Staging.WashingLine)
+        return ReadTheCard([.. asked.Select(a => new Word(a.Word, PictureOf(a.Word), a.Said, a.Line))])
             .Asks(asked.Select(a => (a.Line, a.Word)))
             .Replies([.. asked.Select(a => a.Said)]);
     }
 
-    public Node V5() => NameThem(
-    [
-        new("argue", Argue, "Fox wants it red, and Rabbit wants it green. They get louder.", "Fox wants it red, and Rabbit wants it green. They get louder."),
-        new("agree", Agree, "\"A swing is a good idea!\" \"Yes, it is!\"", "\"A swing is a good idea!\" \"Yes, it is!\""),
-        new("fair", Fair, "One hour for every friend to feed him: nobody gets more.", "One hour for every friend to feed him: nobody gets more."),
-        new("prefer", Prefer, "Hugo can have the wheel or the slide. He runs to the wheel.", "Hugo can have the wheel or the slide. He runs to the wheel."),
-        new("against", Against, "Panda holds up his paw: \"No soup for hamsters!\"", "Panda holds up his paw: \"No soup for hamsters!\""),
-        new("change your mind", Change, "First Bear painted it blue, and now he wants yellow.", "First Bear painted it blue, and now he wants yellow."),
-    ], tells: true);
+    public Node V5()
+    {
+        (string Word, string Line)[] asked =
+        [
+            ("argue", "Fox wants it red, and Rabbit wants it green. They get louder."),
+            ("agree", "\"A swing is a good idea!\" \"Yes, it is!\""),
+            ("fair", "One hour for every friend to feed him: nobody gets more."),
+            ("prefer", "Hugo can have the wheel or the slide. He runs to the wheel."),
+            ("against", "Panda holds up his paw: \"No soup for hamsters!\""),
+            ("change your mind", "First Bear painted it blue, and now he wants yellow."),
+        ];
+        return NameThem([.. asked.Select(a => new Word(a.Word, PictureOf(a.Word), "", ""))]).Asks(asked.Select(a => (a.Line, $"{a.Word},{a.Word}")));
+    }
 
     public Node V6() => Dialogue(
         ("pip happy hold 👒", "I think that Hugo needs a hat in winter.", $"{Hugo} at 0 -210 size .8"),
         ("jun friendly kneel", "I don't agree, because he has fur.", $"pip 👒"),
         ("pip think", "You're right about that. But he looks so clever in it!", "👒 at 0 -60 size .5, jun surprised"),
         ("jun laughs", "May I change my mind? He needs two!", "🎩 at 0 60 size .5, pip happy"),
-        (Hugo, "Mmpf!", $"👒 goes, 🎩 goes, {Hugo} becomes {Full}, pip surprised, jun surprised"),
+        (Hugo, "Mmpf!", $"👒 goes, 🎩 goes, {Full} at 0 -200 size 1.1, pip surprised, jun surprised"),
         ("pip content shoulders", "I think that he prefers them inside. Let's not argue.", "jun laughs"));
 
     static Node Choirs(bool left, bool right, Pose pose, params IEnumerable<IPiece?> with) => Page(Place.Theatre,
     [
-        Friend("rabbit", -760, left ? pose : Pose.Listen, 1.05f),
-        Friend("mei", -520, left ? pose : Pose.Listen, 1.05f),
-        Friend("panda", -270, left ? pose : Pose.Listen, .95f),
-        Friend("bear", 270, right ? pose : Pose.Listen, .95f),
-        Friend("jun", 520, right ? pose : Pose.Listen, 1.05f),
-        Friend("fox", 760, right ? pose : Pose.Listen, 1.05f),
+        Friend("rabbit", -760, left ? pose : Pose.Listen, .84f),
+        Friend("mei", -520, left ? pose : Pose.Listen, .84f),
+        Friend("panda", -270, left ? pose : Pose.Listen, .78f),
+        Friend("bear", 270, right ? pose : Pose.Listen, .78f),
+        Friend("jun", 520, right ? pose : Pose.Listen, .84f),
+        Friend("fox", 760, right ? pose : Pose.Listen, .84f),
         .. with,
     ]);
 
     public Node V7() => Song("mei",
-        ("I think that cats are better by far!", Choirs(true, false, Pose.Sing, Pic("🐈", -500, 310, 300))),
-        ("I think that dogs are, yes, they are!", Choirs(false, true, Pose.Sing, Pic("🐕", 500, 310, 300))),
+        ("I think that cats are better by far!", Choirs(true, false, Pose.Sing, Pic("🐱", -500, 310, 300))),
+        ("I think that dogs are, yes, they are!", Choirs(false, true, Pose.Sing, Pic("🐶", 500, 310, 300))),
         ("We don't agree, we don't agree,", Choirs(true, false, Pose.Dance, Pic("👎", -500, 320, 220).Turns(14, .2f, .5f).Turns(-14, .8f, .5f))),
         ("But come and have a cup of tea!", Choirs(false, true, Pose.Dance, Pic("tea", 0, 140, 330))),
-        ("You are right about the fur!", Choirs(true, false, Pose.Sing, Pic("🐕", -500, 310, 260), Pic("💗", -260, 340, 130))),
-        ("You are right about the purr!", Choirs(false, true, Pose.Sing, Pic("🐈", 500, 310, 260), Pic("💗", 260, 340, 130))),
-        ("We disagree, we disagree,", Choirs(true, true, Pose.Dance, Pic("🐈", -200, 260, 220), Pic("🐕", 200, 260, 220))),
-        ("But you're still the friend for me!", Choirs(true, true, Pose.Bow, Pic(Full, 0, 130, 340).Comes(.3f), Pic("❤️", 0, 390, 150))));
+        ("You are right about the fur!", Choirs(true, false, Pose.Sing, Pic("🐶", -500, 310, 260), Pic("💗", -260, 340, 130))),
+        ("You are right about the purr!", Choirs(false, true, Pose.Sing, Pic("🐱", 500, 310, 260), Pic("💗", 260, 340, 130))),
+        ("We disagree, we disagree,", Choirs(true, true, Pose.Dance, Pic("🐱", -200, 260, 220), Pic("🐶", 200, 260, 220))),
+        ("But you're still the friend for me!", Choirs(true, true, Pose.Bow, Pic(Full, 0, 150, 380).Comes(.3f), Pic("❤️", 0, 390, 150))));
+
+    public Node V8()
+    {
+        (string Name, Sprite Picture, string Side, string Line, string Right, string Wrong)[] reasons =
+        [
+            ("guide dog", "🦮", "dogs", "They can lead people who can't see.", "That's why I don't agree with Rabbit: dogs can help people!", "Think of a yellow harness."),
+            ("bath", "🛁", "cats", "They wash themselves all day.", "They never need a bath.", "Who hates the bathtub?"),
+            ("bowl", "🥣", "both", "Somebody has to feed them every day.", "Everybody who eats agrees.", "Is that true for only one of them?"),
+            ("ball", "🎾", "dogs", "They bring the ball back again, and again, and again.", "Until your arm falls off.", "The other one only looks at the ball."),
+            ("barn", "barn", "cats", "They catch the mice in the barn.", "Our Mouse is against that reason.", "Mouse knows the answer, and she's hiding."),
+            ("front door", "🚪", "both", "They're happy when you come home.", "One jumps, and one pretends to sleep.", "Look closely: both of them are waiting."),
+        ];
+        (string Name, Sprite[] Who)[] sides = [("cats", ["🐱"]), ("both", ["🐱", "🐶"]), ("dogs", ["🐶"])];
+        var part = new C12_L14_V8
+        {
+            dragItems = [.. reasons.Select(r => new Card { _identifier = r.Name, _sprite = r.Picture, _rightdescription = r.Right, _rightaudio = Spoken(r.Right) })],
+            dragItemList = [.. reasons.Select(r => DragCard(r.Name, 210, 210, r.Picture))],
+            slotItems = [.. sides.Select(s => new Card { _identifier = s.Name })],
+            slotItemList = [.. sides.Zip(SideBySide(3, 500), (side, x) => Group(side.Name, x, side.Name == "both" ? 150 : 110, 460, 420,
+            [
+                new Shape { Color = Color.Clear },
+                Stroke("M -210 -70 L 0 -230 L 210 -70", 10, "#B98552"),
+                Oval(0, -110, 460, 130, "#FFD56A", "#D99A2B"),
+                .. side.Who.Zip(SideBySide(side.Who.Length, 170), (who, at) => Pic(who, at, 165, 170)),
+                .. reasons.Select(r => Later(r.Name, Group("", 0, -40, 220, 220, Pic(r.Picture, 0, 0, 210), Later("wrong", Pic("❌", 0, 0, 180))))),
+            ]))],
+            problems = [.. reasons.Select(r => Ask(r.Line, $"{r.Name},{r.Side}", r.Wrong))],
+        };
+        return On(Place.Park, Scene(part,
+        [
+            Flat("beam", 0, 345, 1240, 30, "#8A5A3C", 15),
+            .. part.slotItemList,
+            .. part.dragItemList.Zip(new[] { 3, 0, 5, 2, 4, 1 }, (card, at) => Home(card, -600 + at * 240, -235)),
+            Group("list", 0, 0, 0, 0, SideBySide(6, 70).Select(x => Later(Pic("⭐", x, 430, 60)))),
+        ]));
+    }
 
     public Node V9() => ClosingCards(Staging.Theatre, Grows.Cake, words,
         ("Two thumbs go up at the same time.", "agree"),

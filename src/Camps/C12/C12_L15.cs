@@ -88,3 +88,123 @@ public class C12_L15_V5 : ToldThenButtons
         canClick = true;
     }
 }
+
+/// <summary>Sections, of which the last is a quiz that ends the part.</summary>
+public class C12_L15_V4 : StepByStep<my_data>
+{
+    public override Steps ShowContent()
+    {
+        Buttons(false);
+        data.Select(step => step.s_obj).ShowOnly(L_idx);
+        if (OnlyShows) yield break;
+        yield return Run(Lines());
+        if (Step.storyMode) Next();
+        else Buttons(true);
+    }
+}
+
+/// <summary>What is told in one section.</summary>
+public class my_data : IntrodataJ;
+
+/// <summary>Four lines say what something is like, when and where it was invented, and what for.</summary>
+public class C12_L15_V4_quiz : CardQuizPart
+{
+    /// <summary>Each line has a text for every question.</summary>
+    public string[] txt1 = [], txt2 = [], txt3 = [], txt4 = [];
+    public Label? static_txt_1, static_txt_2, static_txt_3, static_txt_4;
+
+    (Label? Label, string[] Texts)[] Lines => [(static_txt_1, txt1), (static_txt_2, txt2), (static_txt_3, txt3), (static_txt_4, txt4)];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Lines.Any(l => l.Label is null || l.Texts.Length < problems.Length)) yield return "four lines, each with a text for every question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void TellQuestion()
+    {
+        Buttons(false);
+        foreach (var (label, texts) in Lines) label!.Text = texts[questionNum];
+        base.TellQuestion();
+    }
+}
+
+/// <summary>Answers are only marked, without a sound.</summary>
+public class IntroBtnQuiz_C12_L15 : ToldThenAsked
+{
+    public IntroBtnQuiz_C12_L15() => isDefaultWrongAudio = false;
+
+    public override Steps ClickRight(Node t)
+    {
+        isCanClick = false;
+        t["right"].Show();
+        yield return 1.4f;
+        t["right"].Hide();
+        CorrectAnswer();
+    }
+}
+
+/// <summary>A right card leads on, and nothing is counted.</summary>
+public class C12_L15_V7 : ToldCards
+{
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        t["right"].Show();
+        yield return 1;
+        t["right"].Hide();
+        NextQuestion();
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        var mine = Round;
+        ShowWrongSign(t["wrong"]);
+        yield return 1;
+        if (mine == Round && t.Get<CardIdentifier>() is { _wrongaudio: not null } card) yield return Narrate(card._wrongdescription, card._wrongaudio);
+    }
+}
+
+/// <summary>The same on a ship that mistakes damage. So many sink it.</summary>
+public class C12_L15_V8 : ToldCards
+{
+    /// <summary>Heard when the ship sinks.</summary>
+    public Clip? shipDownAudio;
+
+    LeakyShip Ship => Node.Below<LeakyShip>()!;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Below<LeakyShip>() is null) yield return "a ship";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        t["right"].Show();
+        yield return 1;
+        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription, card._rightaudio);
+        t["right"].Hide();
+        NextQuestion();
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        var mine = Round;
+        Player.PlayWrongClickClip();
+        ShowWrongSign2(t["wrong"]);
+        yield return .5f;
+        if (mine == Round) AddWrongCount();
+    }
+
+    void AddWrongCount()
+    {
+        Ship.Hit();
+        if (wrongMaxCount == 0 || Ship.hits != wrongMaxCount) return;
+        Close();
+        Node["Question"]["Btn"].Hide();
+        Narrate(Ships.Sunk, shipDownAudio);
+        Ship.Sink();
+    }
+}

@@ -62,7 +62,7 @@ static class Ships
         return
         [
             ship.target,
-            Group("Ship", -650, 40, 560, 560,
+            Group("Ship", -640, 130, 560, 560,
                 ship,
                 Group("images", 0, 0, 0, 0, Enumerable.Range(0, Pictures).Select(hits => Picture(hits))),
                 Later("buttons", Group("", 0, 0, 0, 0,

@@ -76,6 +76,44 @@ static class TalksThenQuestions
         ];
     }
 
+    /// <summary>
+    /// Sentences with two gaps to write in, "A [silkworm] eats green [leaves].", each below its picture. One without a sentence is only told.
+    /// </summary>
+    public static Node[] Writes(this C12_L15_V3 part, params IReadOnlyList<(string Who, string Line, string Sentence, Node Seen)> asked)
+    {
+        part.commonAnswer = true;
+        part.problems = [.. asked.Select(a => AskAndReply(a.Line, string.Join(',', Missing(a.Sentence)), a.Sentence.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal)))];
+        foreach (var (problem, a) in part.problems.Zip(asked)) problem._questionAudio = [Spoken(a.Line, a.Who)];
+        var send = RoundButton("send", "check", 830, -250, 140, Color.Green).Calls(part.OnSubmit);
+        send.Add(RightMark(140, 140));
+        send.Add(WrongSign(120));
+        return
+        [
+            Later("QuizPanel", new Node { With = { asked.Select(a => Later(a.Sentence == "" ? a.Seen : Group("asked", 0, 0, 0, 0,
+                Panel("seen", 0, 145, 924, 524, Color.White, Photo(a.Seen, 0, 0, 900)),
+                Gaps(a.Sentence, [part.OnChangeInputValue1, part.OnChangeInputValue2], part.OnSubmit, send)))) } }.Fill()),
+            Later("ButtonPanel", Group("", 0, 0, 0, 0, send)),
+        ];
+    }
+
+    static string[] Missing(string sentence) => [.. sentence.Split('[').Skip(1).Select(word => word[..word.IndexOf(']')])];
+
+    /// <summary>A paper with a sentence, and a field for each word that is missing in it. Its first letter helps.</summary>
+    public static Node Gaps(string sentence, IReadOnlyList<Action<string>> written, Action<Node> submitted, Node send)
+    {
+        const float letters = 60;
+        var words = Missing(sentence);
+        var line = Gapped(sentence, letters, words.Max(w => new Label(w, letters) { Weight = 800 }.Measure().X) + 70, 1560);
+        foreach (var (gap, i) in line.Children.Where(c => c.Name == "gap").Select((gap, i) => (gap, i)))
+        {
+            var field = new InputField { Hint = $"{words[i][0]} …", FontSize = letters, Limit = 16 };
+            field.Changed.Add(written[i]);
+            field.Submitted.Add(submitted, send);
+            gap.Add(new Node("word") { With = { field } }.Fill(14));
+        }
+        return Panel("paper", -40, -250, 1580, 170, "#FFFDF5", line.At(0, 0));
+    }
+
     /// <summary>The pages on which they talk, each with its lines.</summary>
     public static Node[] Tells(this TalkPart part, params IReadOnlyList<(string Who, string Line, Node Page)> pages)
     {

@@ -1,4 +1,7 @@
-namespace Kestova.Camps;
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Lessons;
 
 /// <summary>Told sections, and then questions about what stands on one panel. Some sections lead on by themselves.</summary>
 public abstract class ToldThenAsked : IntroTestPart
@@ -27,7 +30,8 @@ public abstract class ToldThenAsked : IntroTestPart
     }
 }
 
-static class AskedScenes
+/// <summary>Scenes for tests that follow a tale.</summary>
+public static class AskedScenes
 {
     /// <summary>
     /// Pages are told, and then things are asked for where they are, each called by its answer:

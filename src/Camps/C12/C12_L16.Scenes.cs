@@ -1,0 +1,309 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+/// <summary>Baby turtles run to the ice cream shop, until the whole town turns off its lamps.</summary>
+public sealed class C12_L16 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Animals in danger", "🐼");
+
+    public override Place[] Places =>
+    [
+        Place.Beach,
+        Place.Library,
+        Place.Snow,
+        Place.Forest,
+        Place.Mountains,
+        Place.Street,
+        Place.Zoo,
+        Place.CampSite,
+        Place.UnderSea,
+    ];
+
+    public override string[] Hosts => ["mei", "owl", "panda", "jun", "fox", "pip", "jun", "panda", "mei"];
+
+    const string Endangered = "panda on a red sign", Dodo = "dodo's outline", Park = "behind the wooden gate", Hunt = "net over paw prints, crossed out", Bag = "plastic-bag", Leopard = "🐆", Switch = "switch",
+        Leaves = "bed of leaves", Smoke = "smoke over the road", Bright = "bright beach";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Endangered, 512, () => Group("", 0, 0, 600, 600,
+            Cut("M 0 -250 L 270 220 L -270 220 Z", 50, Color.Red),
+            Cut("M 0 -180 L 200 175 L -200 175 Z", 30, Color.White),
+            Pic("🐼", 0, -75, 230)));
+        Sprite.Paint(Dodo, 512, () => Group("", 0, 0, 600, 600, Flat("paper", 0, 0, 580, 580, "#EEF1F6", 50), ShadowOf("🦤", 500)));
+        Sprite.Paint(Park, 512, () => Group("", 0, 0, 600, 600,
+            Flat("sky", 0, 0, 580, 580, "#BFE5FA", 50),
+            Pic("🏔️", 0, 90, 430),
+            Pic("🌲", -190, -60, 260),
+            Pic("🌲", 190, -60, 260),
+            Pic("gate", 0, -170, 330)));
+        Sprite.Paint(Hunt, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🐾", 0, -110, 330),
+            Pic("net", 20, 60, 480),
+            Box(0, 0, 60, 680, 30, Color.Red).Turned(45),
+            Box(0, 0, 60, 680, 30, Color.Red).Turned(-45)));
+        Sprite.Paint(Leaves, 512, () => Group("", 0, 0, 600, 600, Pic("🌳", 0, 0, 590), Pic("🌿", -80, 20, 230), Pic("🌿", 90, 20, 230)));
+        Sprite.Paint(Smoke, 512, () => Group("", 0, 0, 600, 600, Flat("road", 0, -200, 580, 170, "#8C93A1", 20), Pic("🚗", -30, -120, 330), Pic("smoke", 180, 110, 330), Pic("smoke", -130, 160, 260)));
+        Sprite.Paint(Bright, 512, () => Group("", 0, 0, 600, 600, Flat("night", 0, 0, 580, 580, "#1F2A5E", 50), Oval(0, 130, 420, 420, "#FFE27A66"), Pic("💡", 0, 140, 260), Flat("sand", 0, -200, 580, 180, "#EBD29A", 40), Pic("🐢", -130, -170, 170), Pic("🐢", 100, -190, 150)));
+    }
+
+    static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
+
+    // They crawl to the left, where the town is, or to the sea.
+    static Node[] Turtles(int count, float by, float y = -300) =>
+        [.. Enumerable.Range(0, count).Select(i => Pic("🐢", -60 + i * 150 - count * 40, y + i % 2 * 60, 140).Moves(-60 + i * 150 - count * 40 + by, y + i % 2 * 60, .3f, 2))];
+
+    public Node V1() => Story(
+        ([("mei surprised", "Look at the sand! It's moving!")],
+            Night(Place.Beach, [Oval(160, -330, 900, 150, "#D9BE84"), .. Turtles(5, 0), Friend("mei", -520, Pose.Kneel, 1.25f).FacingRight()])),
+        ([("owl", "Baby turtles! They're endangered. There are only a few left.")],
+            Night(Place.Beach, Pic("🐢", 260, -190, 430), Friend("owl", -320, Pose.Kneel, 1.35f).FacingRight(), Pic("🥚", 640, -270, 160))),
+        ([("pip happy", "Good luck, little ones! The sea is that way!")],
+            Night(Place.Beach, [Friend("pip", -480, Pose.Point, 1.35f).FacingRight(), .. Turtles(5, -330)])),
+        ([("jun worried", "Stop! Why are they going to the ice cream shop?")],
+            Night(Place.Street, [Panel("shop", -560, 70, 560, 620, "#FFC9DC", Pic("🍦", 0, 60, 330)), Oval(-560, 70, 900, 900, "#FFE27A33"), .. Turtles(4, -160), Friend("jun", 560, Pose.Head, 1.25f)])),
+        ([("owl", "They follow the brightest light. It used to be the moon on the water.")],
+            Night(Place.Sea, Pic("🌙", 300, 260, 330), Oval(300, -120, 200, 60, "#FFF6C9AA"), Oval(300, -200, 320, 50, "#FFF6C977"), Friend("owl", -460, Pose.PointUp, 1.3f).FacingRight())),
+        ([("fox shouts", "Left! Turn left, please!")],
+            Night(Place.Beach, Friend("fox", 0, Pose.Lie, 1.5f), Pic("🐢", -90, -170, 150).Moves(-330, -290, .4f, 2), Pic("🐢", 120, -150, 150).Moves(-120, -160, .4f, 2), Pic("🐢", 460, -300, 150).Moves(240, -200, .4f, 2))),
+        ([("pip worried", "What can we do to help them? We can't move the moon …")],
+            Night(Place.Beach, Friend("pip", -120, Pose.Think, 1.5f), Pic("🌙", 520, 280, 260), Pic("🐢", 430, -290, 190))),
+        ([("mei happy", "But we can turn off the lamps!")],
+            Night(Place.Street, Friend("mei", -560, Pose.Run, 1.3f).Moves(-40, Ground, .2f, 1.2f), Pic(Switch, 300, -20, 300), Pic("💡", 560, 280, 260).Leaves(1.8f))),
+        ([("grandpa angry", "Who's turned off my … oh! Good night, lamp!")],
+            Night(Place.Street, Flat("house", 120, 20, 1100, 900, "#5B4A6E", 30), Flat("window", 120, 40, 640, 560, "#2B3566", 20), Friend("grandpa", 120, Pose.Hold, 1, -240, holds: "💡"), Flat("sill", 120, -250, 720, 50, "#8D7BA0", 10))),
+        ([("bear worried", "But I'm reading!")],
+            Night(Place.Street, Flat("house", 0, 20, 1200, 900, "#4A4468", 30), Flat("window", 0, 40, 700, 600, "#FFE9A8", 20), Friend("bear", 0, Pose.Read, 1.05f, -260), Flat("sill", 0, -270, 780, 50, "#8D7BA0", 10), Friend("pip", -780, Pose.Point, 1).FacingRight(), Friend("jun", 790, Pose.Point, 1))),
+        ([("jun happy", "Now I can see the moon. And so can they!")],
+            Night(Place.Beach, [Pic("🌙", 560, 270, 380), Friend("jun", -560, Pose.PointUp, 1.25f).FacingRight(), .. Turtles(5, 420)])),
+        ([("pip friendly", "Come back in thirty years!")],
+            Night(Place.Sea, Friend("pip", -480, Pose.Wave, 1.4f), Pic("🐢", 300, -200, 330).Turns(10, .3f, .4f).Turns(-6, .8f, .4f), Pic("👋", 500, -60, 130), Pic("🐢", 700, -40, 120), Pic("🌙", 300, 300, 260))));
+
+    static readonly (string Name, Sprite Picture)[] words =
+    [
+        ("endangered", Endangered),
+        ("extinct", Dodo),
+        ("orangutan", "🦧"),
+        ("snow leopard", Leopard),
+        ("national park", Park),
+        ("hunt", Hunt),
+        ("plastic bag", Bag),
+    ];
+
+    public Node V2() => TellAndAsk(
+    [
+        new("endangered", Endangered, "Orangutans are endangered, because their trees are falling.", "What do we call animals that might disappear?"),
+        new("extinct", Dodo, "The dodo is extinct. Nobody can ever feed one again.", "Who'll never come back?"),
+        new("orangutan", "🦧", "A young orangutan stays with Mum for seven years or more.", "Who has long red arms and a kind face?"),
+        new("snow leopard", Leopard, "The snow leopard wears its own blanket: its tail!", "Who's at home where the air is thin?"),
+        new("national park", Park, "In a national park the animals live, and we're the guests.", "Where may nobody cut down a tree?"),
+        new("plastic bag", Bag, "To a turtle a plastic bag looks like lunch.", "What doesn't belong in the sea?"),
+    ], Telling.Book);
+
+    public Node V3()
+    {
+        static Node Snow(params IEnumerable<IPiece?> with) => Page(Place.Snow, with);
+        (string Who, string Line, Node Page)[] news =
+        [
+            ("owl", "Not all news is sad. Listen!",
+                Snow(Friend("owl", 0, Pose.Read, 1.5f), Friend("mei", -560, Pose.Listen, 1.1f), Friend("panda", 560, Pose.Listen, 1.05f))),
+            ("panda proud", "Pandas have been protected for years, and now there are more of us.",
+                Snow(Friend("panda", -360, Pose.Cheer, 1.35f), Pic("🐼", 160, -190, 280).Comes(.4f), Pic("🐼", 430, -170, 300).Comes(.9f), Pic("🐼", 700, -190, 280).Comes(1.4f))),
+            ("mei happy", "Whales may sing again, because nearly nobody hunts them.",
+                Page(Place.Sea, Friend("mei", -480, Pose.UseATelescope, 1.25f).FacingRight(), Pic("🐋", 330, -90, 640).Moves(330, -30, .3f, 1.5f), Pic("🎶", 640, 240, 190).Comes(.8f))),
+        ];
+        (Place Place, Node[] Seen, string Line, string Answer, string Right, (string Name, Sprite Picture)[] Cards)[] asked =
+        [
+            (Place.Forest, [Pic("bamboo", -700, 60, 640), Pic("bamboo", -500, 40, 600)], "Who's chewing and reading his own good news?", "panda", "There he is, with his cousins.", [("cow", "🐄"), ("panda", Doing("panda", Pose.Read)), ("dodo", Dodo)]),
+            (Place.Sea, [Pic("⛲", -640, -60, 460)], "Who's singing down there?", "whale", "That song is for the next ocean.", [("whale", "🐋"), ("cat", "🐈"), ("radio", "📻")]),
+            (Place.Mountains, [Pic("gate", -630, -120, 520)], "Where do rangers say \"Good morning, tiger\"?", "in a national park", "Yes, in a national park the tiger is the boss.", [("in a supermarket", "🛒"), ("in a lift", "🛗"), ("in a national park", Park)]),
+        ];
+        var part = new C12_L16_V3();
+        Tell(part, [.. news.Select(n => (n.Who, n.Line))]);
+        return Scene(part,
+        [
+            .. news.Select((n, i) => i == 0 ? n.Page : Later(n.Page)),
+            .. asked.Select(a =>
+            {
+                var quiz = new C12_L16_V3_quiz();
+                quiz.Knows([.. a.Cards.Select(c => (c.Name, (Sprite?)c.Picture))], (a.Line, a.Answer, a.Right, ""));
+                quiz.cardTransList = [.. a.Cards.Zip(SideBySide(3, 420), (c, x) => CardNode(c.Name, 390, 440, 250 + x, 40))];
+                return Later(Scene(quiz, [new Backdrop(a.Place), .. a.Seen, .. quiz.cardTransList]));
+            }),
+        ]);
+    }
+
+    public Node V4()
+    {
+        var part = new CardQuizPart();
+        (string Name, Sprite Picture, float X, float Y, float Size)[] hidden =
+        [
+            ("orangutan", "🦧", -330, 210, 300),
+            ("plastic bag", Bag, 120, 290, 230),
+            ("snow leopard", Leopard, 520, -190, 360),
+            ("dodo", Dodo, -240, -200, 300),
+            ("hunt", Hunt, 160, -190, 280),
+        ];
+        var scene = part.Around(
+            [Friend("jun", -740, Pose.UseATelescope, 1).FacingRight(), Pic("🌳", -330, 80, 700), Pic("🌳", 170, 110, 640), Pic("🪨", 740, -200, 420), Pic("🪨", 620, -260, 300)],
+            hidden,
+            ("I have long red arms, and I build a new bed every night.", "orangutan"),
+            ("I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard"),
+            ("I'm only a shadow now. Please look after the others!", "dodo"),
+            ("I'm a plastic bag, not a bird. Please take me out of this tree!", "plastic bag"),
+            ("Somebody wanted to hunt here. Find the net and roll it up!", "hunt"));
+        var dodo = part.cards.First(c => c._identifier == "dodo");
+        (dodo._rightdescription, dodo._rightaudio) = ("I'm extinct, but you can still draw me.", Spoken("I'm extinct, but you can still draw me."));
+        return On(Place.Forest, scene);
+    }
+
+    public Node V5()
+    {
+        const float at = 430;
+        (string Name, Sprite Home, Sprite Inside, string Friend, string Told, string Line, string Right)[] homes =
+        [
+            ("cave", "cave", Leopard, "jun", "Behind this rock somebody keeps her nose warm.", "Where's the snow leopard? Follow the tail!", "It's asleep in its own scarf."),
+            ("tree", Leaves, "🦧", "panda", "Up there somebody has made a bed of leaves.", "Where has the orangutan gone to bed?", "He's even made a roof against the rain."),
+            ("beach", "🏖️", "🥚", "pip", "Under this sand someone is counting days.", "Where do the turtle's eggs lie?", "Shh! They'll open when the moon is full."),
+            ("river", "🏞️", "🦦", "fox", "And in there, somebody hunts my lunch!", "Who's still chewing? Look for bubbles!", "It's an otter, and she isn't sorry."),
+        ];
+        Place[] places = [Place.Mountains, Place.Jungle, Place.Island, Place.River];
+        Pose[] poses = [Pose.Point, Pose.PointUp, Pose.Kneel, Pose.Fish];
+        var part = new C12_L16_V5 { isQuiz = true };
+        Tell(part, [.. homes.Select(h => (h.Friend, h.Told))]);
+        var quiz = new C12_L16_V5_quiz();
+        quiz.Knows([.. homes.Select(h => (h.Name, (Sprite?)h.Home))], [.. homes.Select(h => (h.Line, h.Name, h.Right, ""))]);
+        quiz.cardTransList = [.. homes.Zip(InRows(4, 2, 640, 372, 240, 70), (h, where) => CardNode(h.Name, 600, 350, where.X, where.Y)
+            .With(Later("inside", Group("", 0, 0, 0, 0, Pic(h.Inside, 0, -10, 270, new PopUp())))))];
+        return On(Place.Mountains, Scene(part,
+        [
+            .. homes.Select((h, i) =>
+            {
+                var page = Page(places[i], Pic(h.Home, at, 0, 720), Friend(h.Friend, -320, poses[i], 1.4f).FacingRight(), Pic("👀", at, i == 1 ? 120 : -60, 130));
+                return i == 0 ? page : Later(page);
+            }),
+            Later(Scene(quiz, [new Backdrop(Place.Mountains), Host(), .. quiz.cardTransList])),
+        ]));
+    }
+
+    public Node V6()
+    {
+        var part = new C12_L16_V6();
+        var scene = PicturesWithReplies.Of(part, Place.Street,
+            [("cloth bag", "👜"), ("bicycle", "🚲"), ("switch", Switch), ("tree", "🌱"), ("bin", "🚮")],
+            (Bag, "We're going shopping. What do we take with us?", "cloth bag", "One bag for a hundred trips!", "To her a plastic bag is a jellyfish."),
+            ("⛰️", "The orangutan needs a new home. What do we plant?", "tree", "In twenty years he can move in.", "You can't hang a bed on that."),
+            (Bright, "Little turtles are waking up tonight. What do we touch?", "switch", "Click! The moon thanks you.", "It's much too bright!"),
+            (Smoke, "School is one kilometre away. How do we get there?", "bicycle", "The air smells of flowers again.", "Which one doesn't smoke?"),
+            ("bottle", "Somebody has forgotten this. Where does it go?", "bin", "A hedgehog nearly moved into it.", "Not under the bush!"));
+        const string opening = "They mustn't become extinct! What can we do to help them?";
+        return scene.After(([("pip worried", opening)], Page(Place.Street, Friend("pip", -320, Pose.Head, 1.4f), Pic("🐢", 260, -200, 340), Pic("🦧", 640, -120, 420), Pic("🐼", 260, 130, 260))));
+    }
+
+    public Node V7()
+    {
+        (string Name, Sprite Picture)[] animals = [("turtle", "🐢"), ("panda", "🐼"), ("snow leopard", Leopard), ("whale", "🐋"), ("orangutan", "🦧"), ("penguin", "🐧")];
+        (string Name, Sprite Picture, string[] Guests)[] homes =
+        [
+            ("high mountains", "place Mountains", ["snow leopard"]),
+            ("rainforest", "place Jungle", ["orangutan"]),
+            ("sea", "place UnderSea", ["turtle", "whale"]),
+            ("ice", "place Snow", ["penguin"]),
+            ("bamboo", "bamboo", ["panda"]),
+        ];
+        (string[] Lines, string Answer)[] asked =
+        [
+            (["No national park is too high for this one.", "Where is it cold and steep?"], "snow leopard,high mountains"),
+            (["This one wants to hang by one arm and eat figs."], "orangutan,rainforest"),
+            (["She's walked a long way on her flippers.", "Now her tears are salty, and so is her home."], "turtle,sea"),
+            (["The penguin has filled our fridge with himself."], "penguin,ice"),
+            (["He eats for twelve hours a day, always the same green sticks."], "panda,bamboo"),
+            (["One wave of her tail, and my bath is empty!"], "whale,sea"),
+        ];
+        var places = homes.Zip(SideBySide(5, 372), (h, x) => Group(h.Name, x, 170, 350, 400,
+        [
+            new Shape { Color = Color.White, Radius = 44, Shadow = 10 },
+            Pic(h.Picture, 0, 30, 320),
+            Text(h.Name, 44, 0, -160, 330, weight: 800),
+            .. h.Guests.Select((guest, i) => Later(guest, Group("", h.Guests.Length == 1 ? 0 : i * 140 - 70, 10 - i * 40, 0, 0, Pic(animals.First(a => a.Name == guest).Picture, 0, 0, h.Guests.Length == 1 ? 230 : 170, new PopUp())))),
+        ])).ToArray();
+        var part = new C12_L16_V7
+        {
+            dragMode = ITemDragDropMode.SlotMultiItem,
+            bigProblems = [.. asked.Select(a => new BigQuestion { _questionText = a.Lines, _questionAudio = Spoken(a.Lines), _answer = a.Answer })],
+            dragItems = [.. animals.Select(a => new Card { _identifier = a.Name, _sprite = a.Picture })],
+            slotItems = [.. homes.Select(h => new Card { _identifier = h.Name })],
+            slotItemList = places,
+            dragItemList = [.. animals.Select(a => DragCard(a.Name, 210, 210, a.Picture))],
+        };
+        return On(Place.Zoo, Scene(part,
+        [
+            .. places,
+            .. part.dragItemList.Zip(SideBySide(6, 240), (card, x) => Home(card, x, -190)),
+        ]));
+    }
+
+    public Node V8()
+    {
+        const string first = "Most of these animals are endangered. Turn a card!";
+        (string Name, Sprite Picture, string Line)[] animals =
+        [
+            ("panda", "🐼", "The panda does a handstand to leave its smell."),
+            ("tiger", "🐅", "Every tiger has its own stripes."),
+            ("orangutan", "🦧", "The orangutan uses a leaf as an umbrella."),
+            ("snow leopard", Leopard, "The snow leopard can't roar."),
+            ("elephant", "🐘", "An elephant remembers its friends."),
+            ("rhino", "🦏", "Rhinos have been protected for years."),
+            ("gorilla", "🦍", "A gorilla yawns like Grandpa."),
+            ("turtle", "🐢", "The turtle finds its old beach again."),
+            ("whale", "🐋", "The blue whale has a heart as big as a piano."),
+            ("polar bear", "🐻‍❄️", "Under its white fur the polar bear is black."),
+            ("penguin", "🐧", "The penguin gives its friend a stone."),
+            ("koala", "🐨", "The koala sleeps for twenty hours."),
+            ("otter", "🦦", "The otter keeps a stone in its pocket."),
+            ("hippo", "🦛", "The hippo can close its nose."),
+            ("camel", "🐫", "There are only a few wild camels left."),
+        ];
+        var part = new C12_L16_V8
+        {
+            hasTutorial = true,
+            cardTutorialIdx = 7,
+            zarirTutorialIdx = 2,
+            youTutorialIdx = 3,
+            tutorialContent = first,
+            tutorialClip = Spoken(first, "zarir"),
+        };
+        var scene = Duel([.. animals.Select(a => new Word(a.Name, a.Picture, "", ""))], part, 6);
+        Tell(part, [.. animals.Select(a => a.Line)]);
+        part.clipScore = Spoken(["We both have it!", "That's one of mine!", "That one's yours!"], "zarir");
+        (part.zarirWinClip, part.youWinClip) = (Spoken("I've won, and so have the animals!", "zarir"), Spoken("You've won! I'll plant a tree for you.", "zarir"));
+        // What the demonstration shows, before the first deal.
+        part.cardItemsParent![7][1][3].Get<Picture>()!.Sprite = "🐢";
+        int[] zarir = [0, 9, 7, 12, 3, 5], you = [1, 14, 2, 7, 10, 4];
+        for (var i = 0; i < 6; i++)
+        {
+            part.zarirItemsParent![i][0].Get<Picture>()!.Sprite = animals[zarir[i]].Picture;
+            part.youItemsParent![i][0].Get<Picture>()!.Sprite = animals[you[i]].Picture;
+        }
+        scene.Add(part.arrowObj = Later(Finger()));
+        return scene.In(Mood.Night);
+    }
+
+    public Node V9() => ClosingCards(Staging.Bubbles, Grows.Sandcastle, words,
+        ("There are only a few left, but we can still save them.", "endangered"),
+        ("It's too late to help this one. It's already …", "extinct"),
+        ("He makes his bed in the trees, a new one every evening.", "orangutan"),
+        ("It can jump fifteen metres, and it lives above the clouds.", "snow leopard"),
+        ("Animals have been protected here for years.", "national park"),
+        ("With a net and a trap: that's not allowed any more!", "hunt"),
+        ("It flew from the shop to the sea, and it can't swim.", "plastic bag"),
+        ("What can we do to help the turtles? Don't buy this!", "plastic bag"),
+        ("It was a bird that couldn't fly, and it trusted everybody.", "extinct"),
+        ("The rangers have opened the gate. Quiet, please!", "national park"))
+        .Ends("mei", "The smallest turtle says, \"Thank you for the moon!\"");
+}

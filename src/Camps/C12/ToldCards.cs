@@ -1,0 +1,77 @@
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Camps;
+
+/// <summary>Sections of several lines. After the last one "Question" shows, and cards are asked for.</summary>
+public abstract class ToldCards : CardQuizPart
+{
+    public Data[] data = [];
+
+    /// <summary>The present section.</summary>
+    public int idx;
+
+    bool IsAsking => idx >= data.Length;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Child("Question") is null) yield return "\"Question\" with its cards";
+        if (data.Any(d => d.txt.Length > 0 && d.sound.Length == 0)) yield return "a clip for each line of a section, or one for all";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart() => Begin(ShowContent());
+
+    public Steps ShowContent()
+    {
+        Buttons(false);
+        data.Select(d => d.obj).ShowOnly(idx);
+        if (idx == 0) yield return 1;
+        yield return Run(Narrate(data[idx].txt, data[idx].sound, gap: .5f, byLetters: true));
+        if (data[idx].isAutoLoad) Next();
+        else Buttons(true);
+    }
+
+    public override void Next()
+    {
+        if (IsAsking) return;
+        if (++idx < data.Length) Begin(ShowContent());
+        else QuestionStart();
+    }
+
+    public override void Previous()
+    {
+        if (IsAsking) return;
+        idx = Math.Max(0, idx - 1);
+        Begin(ShowContent());
+    }
+
+    public override void Refresh()
+    {
+        if (!IsAsking) Begin(ShowContent());
+    }
+
+    void QuestionStart()
+    {
+        Player.ShowDescText("");
+        data.Select(d => d.obj).ShowOnly(-1);
+        Node["Question"].Show();
+        base.OnStart();
+    }
+}
+
+static class ToldScenes
+{
+    /// <summary>Pages of one or several lines, for whatever tells them in sections.</summary>
+    public static Data[] Sections(params IReadOnlyList<(string Who, string[] Lines, Node Page)> pages) =>
+        [.. pages.Select((p, i) => new Data { obj = i == 0 ? p.Page : Later(p.Page), txt = p.Lines, sound = Spoken(p.Lines, p.Who) })];
+
+    /// <summary>Cards that stand anywhere in the kit's places, each called by its name; without a picture it is a written word.</summary>
+    public static Node Questions(this CardQuizPart part, Place place, Staging at, IReadOnlyList<(string Name, Sprite Picture)> cards,
+        params IReadOnlyList<(string Line, string Answer, string Right)> asked)
+    {
+        Node[] laid = [.. part.Lays(at, cards, asked)];
+        foreach (var card in part.cards.Where(c => c._rightdescription == "")) (card._rightdescription, card._rightaudio) = (null, null);
+        return Later("Question", new Node { With = { new Backdrop(place), laid, Host() } }.Fill());
+    }
+}
