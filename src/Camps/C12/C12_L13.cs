@@ -61,7 +61,7 @@ public class C12_L13_V3 : IntroGroup
 
     public override IEnumerable<string> Lacks()
     {
-        if (s_group.Length == 0 || s_obj.Length == 0 || s_group.Any(g => g.m_sprite.Length < s_obj.Length - 1)) yield return "pictures for its board at each place";
+        if (s_group.Length == 0 || s_obj.Length == 0 || s_group.Any(g => g.m_sprite.Length < s_obj.Length - 1)) yield return "its board and the pictures for it";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
@@ -95,7 +95,7 @@ public class C12_L13_V4 : FadingCards
 
     public override IEnumerable<string> Lacks()
     {
-        if (obj is null || Math.Min(sprites.Length, m_audioTxt.Length) < problems.Length) yield return "a picture and a line for who isn't sure, for each question";
+        if (obj is null || Math.Min(sprites.Length, m_audioTxt.Length) < problems.Length) yield return "a picture and a \"might\" for each question";
         if (problems.Any(p => p._wrongAudio is null || p._extraAudio is null && p._answer != m_identifier)) yield return "replies to right and wrong answers";
         foreach (var lack in base.Lacks()) yield return lack;
     }

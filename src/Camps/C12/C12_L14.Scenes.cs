@@ -25,7 +25,12 @@ public sealed class C12_L14 : Lesson
 
     const string Hugo = "🐹";
 
-    const string Agree = "two thumbs up", Disagree = "rabbit disagrees", Argue = "nose to nose", Prefer = "mouse takes the small cup", Fair = "two equal halves", Against = "bear says stop",
+    const string Agree = "two thumbs up",
+    Disagree = "rabbit disagrees",
+    Argue = "nose to nose",
+    Prefer = "mouse takes the small cup",
+    Fair = "two equal halves",
+    Against = "bear says stop",
         Change = "panda changes his mind", Full = "hamster with full cheeks";
 
 #pragma warning disable CA2255
@@ -38,7 +43,9 @@ public sealed class C12_L14 : Lesson
             Friend("mei", 150, Pose.Cheer, .85f, -270).Feels(Feeling.Happy),
             Pic("👍", -110, 235, 130),
             Pic("👍", 110, 235, 130)));
-        Sprite.Paint(Disagree, 512, () => Group("", 0, 0, 600, 600, Friend("rabbit", -60, Pose.Stand, 1.05f, -290).Feels(Feeling.Friendly), Pic("👎", 180, 30, 230)));
+        Sprite.Paint(Disagree,
+            512,
+            () => Group("", 0, 0, 600, 600, Friend("rabbit", -60, Pose.Stand, 1.05f, -290).Feels(Feeling.Friendly), Pic("👎", 180, 30, 230)));
         Sprite.Paint(Argue, 512, () => Group("", 0, 0, 600, 600,
             Friend("fox", -135, Pose.Shout, .82f, -280).Feels(Feeling.Angry).FacingRight(),
             Friend("rabbit", 135, Pose.Shout, .84f, -280).Feels(Feeling.Angry),
@@ -51,13 +58,17 @@ public sealed class C12_L14 : Lesson
             Pic("🍰", -140, 0, 270),
             Pic("🍰", 140, 0, 270),
             Text("=", 190, 0, 200, 200, color: Color.Green, weight: 800)));
-        Sprite.Paint(Against, 512, () => Group("", 0, 0, 600, 600, Friend("bear", -70, Pose.Stand, 1, -290).Feels(Feeling.Angry), Pic("✋", 170, 20, 300)));
+        Sprite.Paint(Against,
+            512,
+            () => Group("", 0, 0, 600, 600, Friend("bear", -70, Pose.Stand, 1, -290).Feels(Feeling.Angry), Pic("✋", 170, 20, 300)));
         Sprite.Paint(Change, 512, () => Group("", 0, 0, 600, 600,
             Friend("panda", 0, Pose.Think, .72f, -290),
             Pic("🐶", -210, 190, 170),
             Pic("🐱", 210, 190, 170),
             Pic("➡️", 0, 210, 150)));
-        Sprite.Paint(Full, 512, () => Group("", 0, 0, 600, 600, Oval(-190, -60, 260, 260, "#F2B56B"), Oval(190, -60, 260, 260, "#F2B56B"), Pic(Hugo, 0, 0, 480)));
+        Sprite.Paint(Full,
+            512,
+            () => Group("", 0, 0, 600, 600, Oval(-190, -60, 260, 260, "#F2B56B"), Oval(190, -60, 260, 260, "#F2B56B"), Pic(Hugo, 0, 0, 480)));
     }
 
     static readonly (string Name, Sprite Picture)[] words =
@@ -86,27 +97,63 @@ public sealed class C12_L14 : Lesson
         ([("owl", "We may have one class pet. Cats here, dogs there!")],
             Room(Friend("owl", 0, Pose.Draw, 1.35f), Friend("fox", 520, Pose.Listen, 1), Friend("rabbit", -520, Pose.Listen, 1))),
         ([("rabbit happy", "I think that cats are better than dogs. They're quiet.")],
-            Room(Friend("rabbit", 100, Pose.Jump, 1.3f).Moves(-420, Ground, .2f, .8f), Friend("owl", 260, Pose.Listen, 1), Friend("fox", 640, Pose.Think, 1))),
+            Room(
+                Friend("rabbit", 100, Pose.Jump, 1.3f).Moves(-420, Ground, .2f, .8f),
+                Friend("owl", 260, Pose.Listen, 1),
+                Friend("fox", 640, Pose.Think, 1))),
         ([("fox", "I don't agree, because dogs can help people.")],
-            Room(Friend("fox", 60, Pose.Jump, 1.3f).Moves(420, Ground, .2f, .8f), Pic("🦮", 760, -210, 280), Friend("rabbit", -460, Pose.Hold, 1.1f, holds: "🐈"))),
+            Room(
+                Friend("fox", 60, Pose.Jump, 1.3f).Moves(420, Ground, .2f, .8f),
+                Pic("🦮", 760, -210, 280),
+                Friend("rabbit", -460, Pose.Hold, 1.1f, holds: "🐈"))),
         ([("mei friendly", "You're right about that.")],
-            Room(Friend("mei", -420, Pose.Wave, 1.25f).Walks(180, .3f), Friend("fox", 520, Pose.Clap, 1.15f), Pic("🦮", 800, -210, 260), Friend("rabbit", -720, Pose.Head, 1).Feels(Feeling.Surprised))),
+            Room(
+                Friend("mei", -420, Pose.Wave, 1.25f).Walks(180, .3f),
+                Friend("fox", 520, Pose.Clap, 1.15f),
+                Pic("🦮", 800, -210, 260),
+                Friend("rabbit", -720, Pose.Head, 1).Feels(Feeling.Surprised))),
         ([("jun angry", "But a dog ate my homework!")],
-            Room(Friend("jun", 260, Pose.Hold, 1.25f, holds: "📄"), Friend("mouse", 560, Pose.Run, 1.2f).Walks(-660, .6f), Friend("mei", 660, Pose.Run, 1.05f).Walks(-320, .6f), Pic("🐕", 800, -240, 230))),
+            Room(
+                Friend("jun", 260, Pose.Hold, 1.25f, holds: "📄"),
+                Friend("mouse", 560, Pose.Run, 1.2f).Walks(-660, .6f),
+                Friend("mei", 660, Pose.Run, 1.05f).Walks(-320, .6f),
+                Pic("🐕", 800, -240, 230))),
         ([("panda tired", "I've changed my mind four times. My feet hurt.")],
-            Room(Friend("panda", 0, Pose.SitOnTheGround, 1.35f), Pic("➡️", 330, 200, 170), Pic("⬅️", -330, 200, 170), Friend("rabbit", -660, Pose.Point, 1), Friend("fox", 660, Pose.Point, 1))),
+            Room(
+                Friend("panda", 0, Pose.SitOnTheGround, 1.35f),
+                Pic("➡️", 330, 200, 170),
+                Pic("⬅️", -330, 200, 170),
+                Friend("rabbit", -660, Pose.Point, 1),
+                Friend("fox", 660, Pose.Point, 1))),
         ([("bear angry", "I'm against cats. They sit on my newspaper!")],
             Room(Friend("bear", 300, Pose.Pull, 1.25f).AtIt(), Pic("📰", -120, -230, 420), Pic("sleeping-cat", -140, -130, 330))),
         ([("rabbit shouts", "Cats!"), ("fox shouts", "Dogs!")],
-            Room(Friend("rabbit", -170, Pose.Shout, 1.35f).Feels(Feeling.Angry).FacingRight(), Friend("fox", 170, Pose.Shout, 1.3f).Feels(Feeling.Angry), Clock(3, 0, 0, 370, 230))),
+            Room(
+                Friend("rabbit", -170, Pose.Shout, 1.35f).Feels(Feeling.Angry).FacingRight(),
+                Friend("fox", 170, Pose.Shout, 1.3f).Feels(Feeling.Angry),
+                Clock(3, 0, 0, 370, 230))),
         ([("mouse shy", "May I say something?")],
-            Room(Friend("mouse", 0, Pose.Hold, 1.4f, holds: "📦"), Friend("rabbit", -480, Pose.Shout, 1.15f), Friend("fox", 500, Pose.Shout, 1.1f), Pic("💢", -300, 270, 140), Pic("💢", 320, 270, 140))),
+            Room(
+                Friend("mouse", 0, Pose.Hold, 1.4f, holds: "📦"),
+                Friend("rabbit", -480, Pose.Shout, 1.15f),
+                Friend("fox", 500, Pose.Shout, 1.1f),
+                Pic("💢", -300, 270, 140),
+                Pic("💢", 320, 270, 140))),
         ([("mouse happy", "This is Hugo. He needs a home.")],
             Room(Pic("open-box", 160, -190, 480), Pic(Full, 160, 50, 400).Comes(.4f), Friend("mouse", -380, Pose.Point, 1.5f).FacingRight())),
         ([("mei surprised", "Ooooh!")],
-            Room(Pic(Full, 0, -150, 380), Friend("mei", -320, Pose.Kneel, 1.05f).FacingRight(), Friend("rabbit", -620, Pose.Clap, 1), Friend("fox", 330, Pose.Kneel, 1.05f), Friend("bear", 660, Pose.Clap, .95f))),
+            Room(
+                Pic(Full, 0, -150, 380),
+                Friend("mei", -320, Pose.Kneel, 1.05f).FacingRight(),
+                Friend("rabbit", -620, Pose.Clap, 1),
+                Friend("fox", 330, Pose.Kneel, 1.05f),
+                Friend("bear", 660, Pose.Clap, .95f))),
         ([("owl laughs", "Did you all change your mind? Hamster, then!")],
-            Page(Place.Classroom, Friend("owl", -420, Pose.Point, 1.3f).FacingRight(), Pic(Full, 260, -130, 520), Text("HUGO", 170, 220, 220, 800, color: Color.White, weight: 800), Flat("chalk", 270, -215, 170, 30, Color.White, 12).Tilted(8))));
+            Page(Place.Classroom,
+                Friend("owl", -420, Pose.Point, 1.3f).FacingRight(),
+                Pic(Full, 260, -130, 520),
+                Text("HUGO", 170, 220, 220, 800, color: Color.White, weight: 800),
+                Flat("chalk", 270, -215, 170, 30, Color.White, 12).Tilted(8))));
 
     public Node V2() => Dialogue(
         ("fox happy drink 🧃", "I think that juice is better than tea.", "owl tea"),
@@ -160,9 +207,9 @@ public sealed class C12_L14 : Lesson
     public Node V6() => Dialogue(
         ("pip happy hold 👒", "I think that Hugo needs a hat in winter.", $"{Hugo} at 0 -210 size .8"),
         ("jun friendly kneel", "I don't agree, because he has fur.", $"pip 👒"),
-        ("pip think", "You're right about that. But he looks so clever in it!", "👒 at 0 -60 size .5, jun surprised"),
-        ("jun laughs", "May I change my mind? He needs two!", "🎩 at 0 60 size .5, pip happy"),
-        (Hugo, "Mmpf!", $"👒 goes, 🎩 goes, {Full} at 0 -200 size 1.1, pip surprised, jun surprised"),
+        ("pip think", "You're right about that. But he looks so clever in it!", "👒 at 0 -20 size .55, jun surprised"),
+        ("jun laughs", "May I change my mind? He needs two!", "🎩 at 0 90 size .5, pip happy"),
+        ("jun surprised", "\"Mmpf\"? Where are your hats, Hugo?", $"👒 goes, 🎩 goes, {Hugo} becomes {Full}, pip surprised"),
         ("pip content shoulders", "I think that he prefers them inside. Let's not argue.", "jun laughs"));
 
     static Node Choirs(bool left, bool right, Pose pose, params IEnumerable<IPiece?> with) => Page(Place.Theatre,
@@ -190,23 +237,35 @@ public sealed class C12_L14 : Lesson
     {
         (string Name, Sprite Picture, string Side, string Line, string Right, string Wrong)[] reasons =
         [
-            ("guide dog", "🦮", "dogs", "They can lead people who can't see.", "That's why I don't agree with Rabbit: dogs can help people!", "Think of a yellow harness."),
+            ("guide dog", "🦮", "dogs",
+                "They can lead people who can't see.", "That's why I don't agree with Rabbit: dogs can help people!",
+                "Think of a yellow harness."),
             ("bath", "🛁", "cats", "They wash themselves all day.", "They never need a bath.", "Who hates the bathtub?"),
             ("bowl", "🥣", "both", "Somebody has to feed them every day.", "Everybody who eats agrees.", "Is that true for only one of them?"),
-            ("ball", "🎾", "dogs", "They bring the ball back again, and again, and again.", "Until your arm falls off.", "The other one only looks at the ball."),
-            ("barn", "barn", "cats", "They catch the mice in the barn.", "Our Mouse is against that reason.", "Mouse knows the answer, and she's hiding."),
-            ("front door", "🚪", "both", "They're happy when you come home.", "One jumps, and one pretends to sleep.", "Look closely: both of them are waiting."),
+            ("ball", "🎾", "dogs",
+                "They bring the ball back again, and again, and again.", "Until your arm falls off.",
+                "The other one only looks at the ball."),
+            ("barn", "barn", "cats",
+                "They catch the mice in the barn.", "Our Mouse is against that reason.", "Mouse knows the answer, and she's hiding."),
+            ("front door", "🚪", "both",
+                "They're happy when you come home.", "One jumps, and one pretends to sleep.", "Look closely: both of them are waiting."),
         ];
         (string Name, Sprite[] Who)[] sides = [("cats", ["🐱"]), ("both", ["🐱", "🐶"]), ("dogs", ["🐶"])];
         var part = new C12_L14_V8
         {
-            dragItems = [.. reasons.Select(r => new Card { _identifier = r.Name, _sprite = r.Picture, _rightdescription = r.Right, _rightaudio = Spoken(r.Right) })],
+            dragItems = [.. reasons.Select(r => new Card
+            {
+                _identifier = r.Name,
+                _sprite = r.Picture,
+                _rightdescription = r.Right,
+                _rightaudio = Spoken(r.Right),
+            })],
             dragItemList = [.. reasons.Select(r => DragCard(r.Name, 210, 210, r.Picture))],
             slotItems = [.. sides.Select(s => new Card { _identifier = s.Name })],
             slotItemList = [.. sides.Zip(SideBySide(3, 500), (side, x) => Group(side.Name, x, side.Name == "both" ? 150 : 110, 460, 420,
             [
                 new Shape { Color = Color.Clear },
-                Stroke("M -210 -70 L 0 -230 L 210 -70", 10, "#B98552"),
+                Stroke("M -215 95 L 0 -215 L 215 95", 10, "#B98552"),
                 Oval(0, -110, 460, 130, "#FFD56A", "#D99A2B"),
                 .. side.Who.Zip(SideBySide(side.Who.Length, 170), (who, at) => Pic(who, at, 165, 170)),
                 .. reasons.Select(r => Later(r.Name, Group("", 0, -40, 220, 220, Pic(r.Picture, 0, 0, 210), Later("wrong", Pic("❌", 0, 0, 180))))),

@@ -23,7 +23,13 @@ public sealed class C12_L16 : Lesson
 
     public override string[] Hosts => ["mei", "owl", "panda", "jun", "fox", "pip", "jun", "panda", "mei"];
 
-    const string Endangered = "panda on a red sign", Dodo = "dodo's outline", Park = "behind the wooden gate", Hunt = "net over paw prints, crossed out", Bag = "plastic-bag", Leopard = "🐆", Switch = "switch",
+    const string Endangered = "panda on a red sign",
+    Dodo = "dodo's outline",
+    Park = "behind the wooden gate",
+    Hunt = "net over paw prints, crossed out",
+    Bag = "plastic-bag",
+    Leopard = "leopard in grey",
+    Switch = "switch",
         Leaves = "bed of leaves", Smoke = "smoke over the road", Bright = "bright beach";
 
 #pragma warning disable CA2255
@@ -31,6 +37,7 @@ public sealed class C12_L16 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
+        Coats.Dye(Leopard, "🐆", new(.95f, .98f, 1.06f), .16f);
         Sprite.Paint(Endangered, 512, () => Group("", 0, 0, 600, 600,
             Cut("M 0 -250 L 270 220 L -270 220 Z", 50, Color.Red),
             Cut("M 0 -180 L 200 175 L -200 175 Z", 30, Color.White),
@@ -48,15 +55,29 @@ public sealed class C12_L16 : Lesson
             Box(0, 0, 60, 680, 30, Color.Red).Turned(45),
             Box(0, 0, 60, 680, 30, Color.Red).Turned(-45)));
         Sprite.Paint(Leaves, 512, () => Group("", 0, 0, 600, 600, Pic("🌳", 0, 0, 590), Pic("🌿", -80, 20, 230), Pic("🌿", 90, 20, 230)));
-        Sprite.Paint(Smoke, 512, () => Group("", 0, 0, 600, 600, Flat("road", 0, -200, 580, 170, "#8C93A1", 20), Pic("🚗", -30, -120, 330), Pic("smoke", 180, 110, 330), Pic("smoke", -130, 160, 260)));
-        Sprite.Paint(Bright, 512, () => Group("", 0, 0, 600, 600, Flat("night", 0, 0, 580, 580, "#1F2A5E", 50), Oval(0, 130, 420, 420, "#FFE27A66"), Pic("💡", 0, 140, 260), Flat("sand", 0, -200, 580, 180, "#EBD29A", 40), Pic("🐢", -130, -170, 170), Pic("🐢", 100, -190, 150)));
+        Sprite.Paint(Smoke,
+            512,
+            () => Group("", 0, 0, 600, 600,
+                Flat("road", 0, -200, 580, 170, "#8C93A1", 20),
+                Pic("🚗", -30, -120, 330),
+                Pic("smoke", 180, 110, 330),
+                Pic("smoke", -130, 160, 260)));
+        Sprite.Paint(Bright,
+            512,
+            () => Group("", 0, 0, 600, 600,
+                Flat("night", 0, 0, 580, 580, "#1F2A5E", 50),
+                Oval(0, 130, 420, 420, "#FFE27A66"),
+                Pic("💡", 0, 140, 260),
+                Flat("sand", 0, -200, 580, 180, "#EBD29A", 40),
+                Pic("🐢", -130, -170, 170),
+                Pic("🐢", 100, -190, 150)));
     }
 
     static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
 
     // They crawl to the left, where the town is, or to the sea.
     static Node[] Turtles(int count, float by, float y = -300) =>
-        [.. Enumerable.Range(0, count).Select(i => Pic("🐢", -60 + i * 150 - count * 40, y + i % 2 * 60, 140).Moves(-60 + i * 150 - count * 40 + by, y + i % 2 * 60, .3f, 2))];
+        [.. SideBySide(count, 150).Select((x, i) => Pic("🐢", 40 + x, y + i % 2 * 60, 140).Moves(40 + x + by, y + i % 2 * 60, .3f, 2))];
 
     public Node V1() => Story(
         ([("mei surprised", "Look at the sand! It's moving!")],
@@ -66,23 +87,57 @@ public sealed class C12_L16 : Lesson
         ([("pip happy", "Good luck, little ones! The sea is that way!")],
             Night(Place.Beach, [Friend("pip", -480, Pose.Point, 1.35f).FacingRight(), .. Turtles(5, -330)])),
         ([("jun worried", "Stop! Why are they going to the ice cream shop?")],
-            Night(Place.Street, [Panel("shop", -560, 70, 560, 620, "#FFC9DC", Pic("🍦", 0, 60, 330)), Oval(-560, 70, 900, 900, "#FFE27A33"), .. Turtles(4, -160), Friend("jun", 560, Pose.Head, 1.25f)])),
+            Night(Place.Street,
+            [
+                Oval(-560, 30, 940, 940, "#FFE27A33"),
+                Panel("shop", -560, -10, 560, 680, "#FFC9DC",
+                    Pic("🍦", 0, 20, 380),
+                    Text("ICE CREAM", 76, 0, 260, 540, color: Color.Red, weight: 800)),
+                .. Turtles(4, -160),
+                Friend("jun", 560, Pose.Head, 1.25f),
+            ])),
         ([("owl", "They follow the brightest light. It used to be the moon on the water.")],
-            Night(Place.Sea, Pic("🌙", 300, 260, 330), Oval(300, -120, 200, 60, "#FFF6C9AA"), Oval(300, -200, 320, 50, "#FFF6C977"), Friend("owl", -460, Pose.PointUp, 1.3f).FacingRight())),
+            Night(Place.Sea,
+                Pic("🌙", 300, 260, 330),
+                Oval(300, -120, 200, 60, "#FFF6C9AA"),
+                Oval(300, -200, 320, 50, "#FFF6C977"),
+                Friend("owl", -460, Pose.PointUp, 1.3f).FacingRight())),
         ([("fox shouts", "Left! Turn left, please!")],
-            Night(Place.Beach, Friend("fox", 0, Pose.Lie, 1.5f), Pic("🐢", -90, -170, 150).Moves(-330, -290, .4f, 2), Pic("🐢", 120, -150, 150).Moves(-120, -160, .4f, 2), Pic("🐢", 460, -300, 150).Moves(240, -200, .4f, 2))),
+            Night(Place.Beach,
+                Friend("fox", 0, Pose.Lie, 1.5f),
+                Pic("🐢", -90, -170, 150).Moves(-330, -290, .4f, 2),
+                Pic("🐢", 120, -150, 150).Moves(-120, -160, .4f, 2),
+                Pic("🐢", 460, -300, 150).Moves(240, -200, .4f, 2))),
         ([("pip worried", "What can we do to help them? We can't move the moon …")],
             Night(Place.Beach, Friend("pip", -120, Pose.Think, 1.5f), Pic("🌙", 520, 280, 260), Pic("🐢", 430, -290, 190))),
         ([("mei happy", "But we can turn off the lamps!")],
-            Night(Place.Street, Friend("mei", -560, Pose.Run, 1.3f).Moves(-40, Ground, .2f, 1.2f), Pic(Switch, 300, -20, 300), Pic("💡", 560, 280, 260).Leaves(1.8f))),
+            Night(Place.Street,
+                Friend("mei", -560, Pose.Run, 1.3f).Moves(-40, Ground, .2f, 1.2f),
+                Pic(Switch, 300, -20, 300),
+                Pic("💡", 560, 280, 260).Leaves(1.8f))),
         ([("grandpa angry", "Who's turned off my … oh! Good night, lamp!")],
-            Night(Place.Street, Flat("house", 120, 20, 1100, 900, "#5B4A6E", 30), Flat("window", 120, 40, 640, 560, "#2B3566", 20), Friend("grandpa", 120, Pose.Hold, 1, -240, holds: "💡"), Flat("sill", 120, -250, 720, 50, "#8D7BA0", 10))),
+            Night(Place.Street,
+                Flat("house", 120, 20, 1100, 900, "#5B4A6E", 30),
+                Flat("window", 120, 40, 640, 560, "#2B3566", 20),
+                Friend("grandpa", 120, Pose.Hold, 1, -240, holds: "💡"),
+                Flat("sill", 120, -250, 720, 50, "#8D7BA0", 10))),
         ([("bear worried", "But I'm reading!")],
-            Night(Place.Street, Flat("house", 0, 20, 1200, 900, "#4A4468", 30), Flat("window", 0, 40, 700, 600, "#FFE9A8", 20), Friend("bear", 0, Pose.Read, 1.05f, -260), Flat("sill", 0, -270, 780, 50, "#8D7BA0", 10), Friend("pip", -780, Pose.Point, 1).FacingRight(), Friend("jun", 790, Pose.Point, 1))),
+            Night(Place.Street,
+                Flat("house", 0, 20, 1200, 900, "#4A4468", 30),
+                Flat("window", 0, 40, 700, 600, "#FFE9A8", 20),
+                Friend("bear", 0, Pose.Read, 1.05f, -260),
+                Flat("sill", 0, -270, 780, 50, "#8D7BA0", 10),
+                Friend("pip", -780, Pose.Point, 1).FacingRight(),
+                Friend("jun", 790, Pose.Point, 1))),
         ([("jun happy", "Now I can see the moon. And so can they!")],
             Night(Place.Beach, [Pic("🌙", 560, 270, 380), Friend("jun", -560, Pose.PointUp, 1.25f).FacingRight(), .. Turtles(5, 420)])),
         ([("pip friendly", "Come back in thirty years!")],
-            Night(Place.Sea, Friend("pip", -480, Pose.Wave, 1.4f), Pic("🐢", 300, -200, 330).Turns(10, .3f, .4f).Turns(-6, .8f, .4f), Pic("👋", 500, -60, 130), Pic("🐢", 700, -40, 120), Pic("🌙", 300, 300, 260))));
+            Night(Place.Sea,
+                Friend("pip", -480, Pose.Wave, 1.4f),
+                Pic("🐢", 300, -200, 330).Turns(10, .3f, .4f).Turns(-6, .8f, .4f),
+                Pic("👋", 500, -60, 130),
+                Pic("🐢", 700, -40, 120),
+                Pic("🌙", 300, 300, 260))));
 
     static readonly (string Name, Sprite Picture)[] words =
     [
@@ -113,15 +168,31 @@ public sealed class C12_L16 : Lesson
             ("owl", "Not all news is sad. Listen!",
                 Snow(Friend("owl", 0, Pose.Read, 1.5f), Friend("mei", -560, Pose.Listen, 1.1f), Friend("panda", 560, Pose.Listen, 1.05f))),
             ("panda proud", "Pandas have been protected for years, and now there are more of us.",
-                Snow(Friend("panda", -360, Pose.Cheer, 1.35f), Pic("🐼", 160, -190, 280).Comes(.4f), Pic("🐼", 430, -170, 300).Comes(.9f), Pic("🐼", 700, -190, 280).Comes(1.4f))),
+                Snow(
+                    Friend("panda", -360, Pose.Cheer, 1.35f),
+                    Pic("🐼", 160, -190, 280).Comes(.4f),
+                    Pic("🐼", 430, -170, 300).Comes(.9f),
+                    Pic("🐼", 700, -190, 280).Comes(1.4f))),
             ("mei happy", "Whales may sing again, because nearly nobody hunts them.",
-                Page(Place.Sea, Friend("mei", -480, Pose.UseATelescope, 1.25f).FacingRight(), Pic("🐋", 330, -90, 640).Moves(330, -30, .3f, 1.5f), Pic("🎶", 640, 240, 190).Comes(.8f))),
+                Page(Place.Sea,
+                    Friend("mei", -480, Pose.UseATelescope, 1.25f).FacingRight(),
+                    Pic("🐋", 330, -90, 640).Moves(330, -30, .3f, 1.5f),
+                    Pic("🎶", 640, 240, 190).Comes(.8f))),
         ];
         (Place Place, Node[] Seen, string Line, string Answer, string Right, (string Name, Sprite Picture)[] Cards)[] asked =
         [
-            (Place.Forest, [Pic("bamboo", -700, 60, 640), Pic("bamboo", -500, 40, 600)], "Who's chewing and reading his own good news?", "panda", "There he is, with his cousins.", [("cow", "🐄"), ("panda", Doing("panda", Pose.Read)), ("dodo", Dodo)]),
-            (Place.Sea, [Pic("⛲", -640, -60, 460)], "Who's singing down there?", "whale", "That song is for the next ocean.", [("whale", "🐋"), ("cat", "🐈"), ("radio", "📻")]),
-            (Place.Mountains, [Pic("gate", -630, -120, 520)], "Where do rangers say \"Good morning, tiger\"?", "in a national park", "Yes, in a national park the tiger is the boss.", [("in a supermarket", "🛒"), ("in a lift", "🛗"), ("in a national park", Park)]),
+            (Place.Forest,
+                [Pic("bamboo", -700, 60, 640), Pic("bamboo", -500, 40, 600)],
+                "Who's chewing and reading his own good news?", "panda", "There he is, with his cousins.",
+                [("cow", "🐄"), ("panda", Doing("panda", Pose.Read)), ("dodo", Dodo)]),
+            (Place.Sea,
+                [Pic("⛲", -640, -60, 460)],
+                "Who's singing down there?", "whale", "That song is for the next ocean.",
+                [("whale", "🐋"), ("cat", "🐈"), ("radio", "📻")]),
+            (Place.Mountains,
+                [Pic("gate", -630, -120, 520)],
+                "Where do rangers say \"Good morning, tiger\"?", "in a national park", "Yes, in a national park the tiger is the boss.",
+                [("in a supermarket", "🛒"), ("in a lift", "🛗"), ("in a national park", Park)]),
         ];
         var part = new C12_L16_V3();
         Tell(part, [.. news.Select(n => (n.Who, n.Line))]);
@@ -144,13 +215,19 @@ public sealed class C12_L16 : Lesson
         (string Name, Sprite Picture, float X, float Y, float Size)[] hidden =
         [
             ("orangutan", "🦧", -330, 210, 300),
-            ("plastic bag", Bag, 120, 290, 230),
+            ("plastic bag", "🛍️", 120, 290, 230),
             ("snow leopard", Leopard, 520, -190, 360),
             ("dodo", Dodo, -240, -200, 300),
             ("hunt", Hunt, 160, -190, 280),
         ];
         var scene = part.Around(
-            [Friend("jun", -740, Pose.UseATelescope, 1).FacingRight(), Pic("🌳", -330, 80, 700), Pic("🌳", 170, 110, 640), Pic("🪨", 740, -200, 420), Pic("🪨", 620, -260, 300)],
+            [
+                Friend("jun", -740, Pose.UseATelescope, 1).FacingRight(),
+                Pic("🌳", -330, 80, 700),
+                Pic("🌳", 170, 110, 640),
+                Pic("🪨", 740, -200, 420),
+                Pic("🪨", 620, -260, 300),
+            ],
             hidden,
             ("I have long red arms, and I build a new bed every night.", "orangutan"),
             ("I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard"),
@@ -167,10 +244,16 @@ public sealed class C12_L16 : Lesson
         const float at = 430;
         (string Name, Sprite Home, Sprite Inside, string Friend, string Told, string Line, string Right)[] homes =
         [
-            ("cave", "cave", Leopard, "jun", "Behind this rock somebody keeps her nose warm.", "Where's the snow leopard? Follow the tail!", "It's asleep in its own scarf."),
-            ("tree", Leaves, "🦧", "panda", "Up there somebody has made a bed of leaves.", "Where has the orangutan gone to bed?", "He's even made a roof against the rain."),
-            ("beach", "🏖️", "🥚", "pip", "Under this sand someone is counting days.", "Where do the turtle's eggs lie?", "Shh! They'll open when the moon is full."),
-            ("river", "🏞️", "🦦", "fox", "And in there, somebody hunts my lunch!", "Who's still chewing? Look for bubbles!", "It's an otter, and she isn't sorry."),
+            ("cave", "cave",
+                Leopard, "jun", "Behind this rock somebody keeps her nose warm.", "Where's the snow leopard? Follow the tail!",
+                "It's asleep in its own scarf."),
+            ("tree",
+                Leaves, "🦧", "panda", "Up there somebody has made a bed of leaves.", "Where has the orangutan gone to bed?",
+                "He's even made a roof against the rain."),
+            ("beach", "🏖️", "🥚", "pip",
+                "Under this sand someone is counting days.", "Where do the turtle's eggs lie?", "Shh! They'll open when the moon is full."),
+            ("river", "🏞️", "🦦", "fox",
+                "And in there, somebody hunts my lunch!", "Who's still chewing? Look for bubbles!", "It's an otter, and she isn't sorry."),
         ];
         Place[] places = [Place.Mountains, Place.Jungle, Place.Island, Place.River];
         Pose[] poses = [Pose.Point, Pose.PointUp, Pose.Kneel, Pose.Fish];
@@ -184,7 +267,10 @@ public sealed class C12_L16 : Lesson
         [
             .. homes.Select((h, i) =>
             {
-                var page = Page(places[i], Pic(h.Home, at, 0, 720), Friend(h.Friend, -320, poses[i], 1.4f).FacingRight(), Pic("👀", at, i == 1 ? 120 : -60, 130));
+                var page = Page(places[i],
+                    Pic(h.Home, at, 0, 720),
+                    Friend(h.Friend, -320, poses[i], 1.4f).FacingRight(),
+                    Pic("👀", at, i == 1 ? 120 : -60, 130));
                 return i == 0 ? page : Later(page);
             }),
             Later(Scene(quiz, [new Backdrop(Place.Mountains), Host(), .. quiz.cardTransList])),
@@ -196,18 +282,30 @@ public sealed class C12_L16 : Lesson
         var part = new C12_L16_V6();
         var scene = PicturesWithReplies.Of(part, Place.Street,
             [("cloth bag", "👜"), ("bicycle", "🚲"), ("switch", Switch), ("tree", "🌱"), ("bin", "🚮")],
-            (Bag, "We're going shopping. What do we take with us?", "cloth bag", "One bag for a hundred trips!", "To her a plastic bag is a jellyfish."),
+            (Bag,
+                "We're going shopping. What do we take with us?", "cloth bag", "One bag for a hundred trips!",
+                "To her a plastic bag is a jellyfish."),
             ("⛰️", "The orangutan needs a new home. What do we plant?", "tree", "In twenty years he can move in.", "You can't hang a bed on that."),
             (Bright, "Little turtles are waking up tonight. What do we touch?", "switch", "Click! The moon thanks you.", "It's much too bright!"),
             (Smoke, "School is one kilometre away. How do we get there?", "bicycle", "The air smells of flowers again.", "Which one doesn't smoke?"),
             ("bottle", "Somebody has forgotten this. Where does it go?", "bin", "A hedgehog nearly moved into it.", "Not under the bush!"));
         const string opening = "They mustn't become extinct! What can we do to help them?";
-        return scene.After(([("pip worried", opening)], Page(Place.Street, Friend("pip", -320, Pose.Head, 1.4f), Pic("🐢", 260, -200, 340), Pic("🦧", 640, -120, 420), Pic("🐼", 260, 130, 260))));
+        return scene.After((
+            [("pip worried", opening)],
+            Page(Place.Street, Friend("pip", -320, Pose.Head, 1.4f), Pic("🐢", 260, -200, 340), Pic("🦧", 640, -120, 420), Pic("🐼", 260, 130, 260))));
     }
 
     public Node V7()
     {
-        (string Name, Sprite Picture)[] animals = [("turtle", "🐢"), ("panda", "🐼"), ("snow leopard", Leopard), ("whale", "🐋"), ("orangutan", "🦧"), ("penguin", "🐧")];
+        (string Name, Sprite Picture)[] animals =
+        [
+            ("turtle", "🐢"),
+            ("panda", "🐼"),
+            ("snow leopard", Leopard),
+            ("whale", "🐋"),
+            ("orangutan", "🦧"),
+            ("penguin", "🐧"),
+        ];
         (string Name, Sprite Picture, string[] Guests)[] homes =
         [
             ("high mountains", "place Mountains", ["snow leopard"]),
@@ -230,7 +328,10 @@ public sealed class C12_L16 : Lesson
             new Shape { Color = Color.White, Radius = 44, Shadow = 10 },
             Pic(h.Picture, 0, 30, 320),
             Text(h.Name, 44, 0, -160, 330, weight: 800),
-            .. h.Guests.Select((guest, i) => Later(guest, Group("", h.Guests.Length == 1 ? 0 : i * 140 - 70, 10 - i * 40, 0, 0, Pic(animals.First(a => a.Name == guest).Picture, 0, 0, h.Guests.Length == 1 ? 230 : 170, new PopUp())))),
+            .. h.Guests.Select((guest, i) => Later(guest,
+                Group("",
+                    h.Guests.Length == 1 ? 0 : i * 140 - 70, 10 - i * 40, 0, 0,
+                    Pic(animals.First(a => a.Name == guest).Picture, 0, 0, h.Guests.Length == 1 ? 230 : 170, new PopUp())))),
         ])).ToArray();
         var part = new C12_L16_V7
         {
@@ -281,7 +382,9 @@ public sealed class C12_L16 : Lesson
         var scene = Duel([.. animals.Select(a => new Word(a.Name, a.Picture, "", ""))], part, 6);
         Tell(part, [.. animals.Select(a => a.Line)]);
         part.clipScore = Spoken(["We both have it!", "That's one of mine!", "That one's yours!"], "zarir");
-        (part.zarirWinClip, part.youWinClip) = (Spoken("I've won, and so have the animals!", "zarir"), Spoken("You've won! I'll plant a tree for you.", "zarir"));
+        (part.zarirWinClip, part.youWinClip) = (
+            Spoken("I've won, and so have the animals!", "zarir"),
+            Spoken("You've won! I'll plant a tree for you.", "zarir"));
         // What the demonstration shows, before the first deal.
         part.cardItemsParent![7][1][3].Get<Picture>()!.Sprite = "🐢";
         int[] zarir = [0, 9, 7, 12, 3, 5], you = [1, 14, 2, 7, 10, 4];

@@ -55,3 +55,118 @@ public class C12_L17_V7 : TalkThenAskedAgain
         else Missed();
     }
 }
+
+/// <summary>Two cards belong to each question, which is only written. When both are found, it is told.</summary>
+public class C12_L17_V5 : TwoTapPart
+{
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Child("Questions")?.Children.Count < problems.Length) yield return "something written in \"Questions\" for each of them";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void TellQuestion()
+    {
+        Player.ShowDescText("");
+        Node["Questions"].Children.ShowOnly(questionNum);
+    }
+
+    protected override void Complete(Node card)
+    {
+        Close();
+        card["right"].Show();
+        Run(RightAnswer());
+    }
+
+    public Steps RightAnswer()
+    {
+        yield return Narrate(Current!._questionText, Current._questionAudio);
+        Run(CorrectAnswer());
+    }
+}
+
+/// <summary>What friends tell before the quiz.</summary>
+public class C12_L17_V6_Intro : TellsFirst;
+
+/// <summary>Two cards together are the answer, which is then seen and heard. Nothing is scored.</summary>
+public class C12_L17_V6 : TwoTapPart
+{
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Child("answers")?.Children.Count < problems.Length) yield return "a picture of each answer in \"answers\"";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void TellQuestion() => Narrate(Current!._questionText, Current._questionAudio);
+
+    protected override void Complete(Node card)
+    {
+        Close();
+        card["right"].Show();
+        Run(RightAnswer());
+    }
+
+    public Steps RightAnswer()
+    {
+        var shown = Node["answers"][questionNum];
+        Player.PlayRightClickClip();
+        yield return .8f;
+        shown.Show();
+        yield return Narrate(Current!._extraQuestion, Current._extraAudio);
+        yield return .5f;
+        shown.Hide();
+        NextQuestion();
+    }
+}
+
+/// <summary>A crossword. A word's picture tells its clue and shows where it belongs; letters may come in any order.</summary>
+public class C12_L17_V8 : CardDragPart, ISpelling
+{
+    /// <summary>So many letters are right.</summary>
+    public int stat;
+
+    public override IEnumerable<string> Lacks() => base.Lacks().Concat(slotItemList.Without("right", "light"));
+
+    protected override bool HasPointer => false;
+
+    public bool Wants(Node card, Node place) => place.Child("right")?.Active == false
+        && problems.Any(p => p._answer == $"{card.Get<CardIdentifier>()?._identifier},{place.Get<CardIdentifier>()?._identifier}");
+
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, FreeDragSlot>(cardList, cards, dtype);
+
+    public override Steps Init()
+    {
+        isStart = canClick = true;
+        yield break;
+    }
+
+    public override Steps ClickedRight(Node dragt, Node dropt)
+    {
+        dragt.Show();
+        if (dropt["right"].Active) yield break;
+        dropt["right"].Show();
+        Player.PlayRightClickClip();
+        if (++stat < problems.Length) yield break;
+        yield return 1.5f;
+        FinishPart();
+    }
+
+    /// <summary>A word's button shows its picture, its clue and its place.</summary>
+    public void buttonCallBack(Node t)
+    {
+        var word = t.Get<V8_Button>()!;
+        t["right"].Flash(this, .25f);
+        Node["pictures"].Children.ShowOnly(word.number);
+        foreach (var cell in slotItemList) cell["light"].Active = word.cells.Contains(cell);
+        Narrate(word.clue, word.sound);
+    }
+}
+
+/// <summary>What a button of the crossword knows about its word.</summary>
+public sealed class V8_Button : Component
+{
+    public int number;
+    public Node[] cells = [];
+    public string clue = "";
+    public Clip? sound;
+}

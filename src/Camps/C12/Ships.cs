@@ -56,7 +56,8 @@ static class Ships
     const int Pictures = 10;
 
     /// <summary>The ship at the left, which carries this, and the place where it would sink.</summary>
-    public static Node[] Ship(Sprite cargo)
+    /// <param name="each">After so many mistakes it lies lower.</param>
+    public static Node[] Ship(Sprite cargo, int each = 1)
     {
         var ship = new LeakyShip { target = Group("target", 0, 90, 0, 0) };
         return
@@ -64,13 +65,17 @@ static class Ships
             ship.target,
             Group("Ship", -640, 130, 560, 560,
                 ship,
-                Group("images", 0, 0, 0, 0, Enumerable.Range(0, Pictures).Select(hits => Picture(hits))),
+                Group("images", 0, 0, 0, 0, Enumerable.Range(0, Pictures * each).Select(Picture)),
                 Later("buttons", Group("", 0, 0, 0, 0,
                     TextButton("retrybtn", "Once more", -190, -210, 340, 100, Color.Green, ship.Again),
                     TextButton("lessonbtn", "Whole lesson", 190, -210, 360, 100, Color.Blue, ship.WholeLesson)))),
         ];
 
-        Node Picture(int hits) => hits == 0 ? Pic($"sinking ship 0 {cargo.Name}", 0, 0, 540) : Later(Pic($"sinking ship {hits} {cargo.Name}", 0, 0, 540));
+        Node Picture(int hits)
+        {
+            var picture = Pic($"sinking ship {hits / each} {cargo.Name}", 0, 0, 540);
+            return hits == 0 ? picture : Later(picture);
+        }
     }
 
     /// <summary>Cards beside the ship, in "Btn".</summary>

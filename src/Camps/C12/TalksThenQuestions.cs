@@ -51,9 +51,10 @@ static class TalksThenQuestions
     const float Middle = 195;
 
     /// <summary>
-    /// Pictures of what is asked about, and below them buttons whose words change: each question brings its own, "20 years, 200 years". Their number is the answer.
+    /// Pictures of what is asked about, and below them buttons whose words change: each question brings its own.
     /// </summary>
-    public static Node[] Asks(this IntroNextSelectPart part, params IReadOnlyList<(string Line, string Answer, string[] Words, string Right, string Wrong, Node Seen)> asked)
+    public static Node[] Asks(this IntroNextSelectPart part, 
+        params IReadOnlyList<(string Line, string Answer, string[] Words, string Right, string Wrong, Node Seen)> asked)
     {
         part.commonAnswer = true;
         part.problems = [.. asked.Select(a => AskAndReply(a.Line, $"{Array.IndexOf(a.Words, a.Answer)}", a.Right, a.Wrong))];
@@ -82,7 +83,7 @@ static class TalksThenQuestions
     public static Node[] Writes(this C12_L15_V3 part, params IReadOnlyList<(string Who, string Line, string Sentence, Node Seen)> asked)
     {
         part.commonAnswer = true;
-        part.problems = [.. asked.Select(a => AskAndReply(a.Line, string.Join(',', Missing(a.Sentence)), a.Sentence.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal)))];
+        part.problems = [.. asked.Select(a => AskAndReply(a.Line, string.Join(',', Missing(a.Sentence)), SentenceScenes.Whole(a.Sentence)))];
         foreach (var (problem, a) in part.problems.Zip(asked)) problem._questionAudio = [Spoken(a.Line, a.Who)];
         var send = RoundButton("send", "check", 830, -250, 140, Color.Green).Calls(part.OnSubmit);
         send.Add(RightMark(140, 140));
@@ -91,26 +92,30 @@ static class TalksThenQuestions
         [
             Later("QuizPanel", new Node { With = { asked.Select(a => Later(a.Sentence == "" ? a.Seen : Group("asked", 0, 0, 0, 0,
                 Panel("seen", 0, 145, 924, 524, Color.White, Photo(a.Seen, 0, 0, 900)),
-                Gaps(a.Sentence, [part.OnChangeInputValue1, part.OnChangeInputValue2], part.OnSubmit, send)))) } }.Fill()),
+                Written(a.Sentence)))) } }.Fill()),
             Later("ButtonPanel", Group("", 0, 0, 0, 0, send)),
         ];
+
+        Node Written(string sentence)
+        {
+            var paper = Gaps(sentence, out var fields);
+            fields[0].Changed.Add(part.OnChangeInputValue1);
+            fields[1].Changed.Add(part.OnChangeInputValue2);
+            foreach (var field in fields) field.Submitted.Add(part.OnSubmit, send);
+            return paper;
+        }
     }
 
-    static string[] Missing(string sentence) => [.. sentence.Split('[').Skip(1).Select(word => word[..word.IndexOf(']')])];
+    public static string[] Missing(string sentence) => [.. sentence.Split('[').Skip(1).Select(word => word[..word.IndexOf(']')])];
 
     /// <summary>A paper with a sentence, and a field for each word that is missing in it. Its first letter helps.</summary>
-    public static Node Gaps(string sentence, IReadOnlyList<Action<string>> written, Action<Node> submitted, Node send)
+    public static Node Gaps(string sentence, out InputField[] fields)
     {
         const float letters = 60;
         var words = Missing(sentence);
         var line = Gapped(sentence, letters, words.Max(w => new Label(w, letters) { Weight = 800 }.Measure().X) + 70, 1560);
-        foreach (var (gap, i) in line.Children.Where(c => c.Name == "gap").Select((gap, i) => (gap, i)))
-        {
-            var field = new InputField { Hint = $"{words[i][0]} …", FontSize = letters, Limit = 16 };
-            field.Changed.Add(written[i]);
-            field.Submitted.Add(submitted, send);
-            gap.Add(new Node("word") { With = { field } }.Fill(14));
-        }
+        fields = [.. words.Select(word => new InputField { Hint = $"{word[0]} …", FontSize = letters, Limit = 16 })];
+        foreach (var (gap, field) in line.Children.Where(c => c.Name == "gap").Zip(fields)) gap.Add(new Node("word") { With = { field } }.Fill(14));
         return Panel("paper", -40, -250, 1580, 170, "#FFFDF5", line.At(0, 0));
     }
 

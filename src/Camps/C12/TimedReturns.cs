@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>A wrong card stays in this place for a while, crossed out, and is at home again then. The place has a child with its "wrong" sign for each card.</summary>
+/// <summary>A wrong card stays here for a while, crossed out, and is at home again then. The place has a child with a "wrong" sign for each card.</summary>
 public class DragSlot_Modified : DragSlot
 {
     const float Shown = 3;
