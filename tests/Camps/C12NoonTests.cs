@@ -190,4 +190,37 @@ public class C12NoonTests : ScriptTests
             Assert.Equal(next, part.questionNum);
         }
     }
+
+    [Fact]
+    public void L18_V3_brings_all_feelings_back_when_both_places_are_filled()
+    {
+        var part = Open<Part>("C12_L18_V3").Node.Get<C12_L18_V3_CardDrag>()!;
+        Pages(2);
+        Until(() => part.canClick);
+        void Drag(string feeling, int place) =>
+            stage.Drag(part.dragItemList.First(d => d.Get<CardIdentifier>()!._identifier == feeling).Middle, part.slotItemList[place].Middle);
+
+        Drag("nervous", 1);
+        Assert.False(part.slotItemList[1]["right"].Shown);
+        Drag("relieved", 1);
+        Drag("nervous", 0);
+        Until(() => part.questionNum == 1);
+        Assert.All(part.dragItemList, card => Assert.True(card.Shown));
+    }
+
+    [Fact]
+    public void L18_V9_scores_for_the_word_that_the_sentence_lacks()
+    {
+        var part = Open<C12_L18_V9>("C12_L18_V9");
+        foreach (var word in new[] { "disappointed", "embarrassed" })
+        {
+            Until(() => part.canClick);
+            stage.Tap(part.Node["ButtonPanel"][word]);
+            Until(() => !part.canClick);
+            stage.Run(1);
+            Assert.True(part.Node["QuizPanel"][part.questionNum]["right"].Shown);
+            Until(() => part.canClick);
+        }
+        Assert.Equal(200, part._score);
+    }
 }

@@ -131,7 +131,7 @@ public sealed class C12_L14 : Lesson
             Room(
                 Friend("rabbit", -170, Pose.Shout, 1.35f).Feels(Feeling.Angry).FacingRight(),
                 Friend("fox", 170, Pose.Shout, 1.3f).Feels(Feeling.Angry),
-                Clock(3, 0, 0, 370, 230))),
+                Clock(3, 0, 0, 380, 290))),
         ([("mouse shy", "May I say something?")],
             Room(
                 Friend("mouse", 0, Pose.Hold, 1.4f, holds: "📦"),

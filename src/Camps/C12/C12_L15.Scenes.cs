@@ -115,7 +115,7 @@ public sealed class C12_L15 : Lesson
                 Friend("owl", -720, Pose.Think, 1))),
         ([("owl", "Kites are more than two thousand years old. Goodbye, kite!")],
             Page(Place.Garden,
-                Friend("owl", -360, Pose.Hold, 1.35f, holds: "🪁"),
+                Friend("owl", -420, Pose.PointUp, 1.3f).FacingRight(), Pic("🪁", -60, 250, 380),
                 Friend("pip", 400, Pose.Shoulders, 1.25f).Feels(Feeling.Surprised))),
         ([("mum friendly", "Tea? From China!")],
             Kitchen(Friend("mum", -360, Pose.Hold, 1.2f, holds: "tea"), Friend("pip", 360, Pose.Drink, 1.3f).Feels(Feeling.Surprised))),
@@ -175,7 +175,7 @@ public sealed class C12_L15 : Lesson
                         Pic("net", 520, 140, 280).Moves(60, -40, 2, 1))),
                 ("bear proud", "I've made some!",
                     School(
-                        Friend("bear", -200, Pose.Hold, 1.45f, holds: "pancake"),
+                        Friend("bear", -200, Pose.Hold, 1.25f, holds: "pancake"),
                         Pic("🪝", 110, -60, 150),
                         Friend("mei", 480, Pose.Laugh, 1.1f),
                         Friend("owl", 780, Pose.Head, .95f)))),
@@ -218,7 +218,7 @@ public sealed class C12_L15 : Lesson
                 ("jun surprised", "It goes round the house! And round Fox!", "",
                     Lawn(
                         Pic("🏠", -360, 20, 760),
-                        Friend("fox", 420, Pose.Head, 1.5f).Feels(Feeling.Surprised),
+                        Friend("fox", 420, Pose.Head, 1.2f).Feels(Feeling.Surprised),
                         Stroke("M -760 0 Q -360 160 40 0 Q 420 -160 700 -20", 10, Color.White),
                         Stroke("M -760 90 Q -360 250 40 90 Q 420 -60 700 70", 10, Color.White))),
                 ("", "What's Grandma wearing?", "The [scarf] is made of [silk].",

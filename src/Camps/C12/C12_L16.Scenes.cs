@@ -104,7 +104,7 @@ public sealed class C12_L16 : Lesson
                 Friend("owl", -460, Pose.PointUp, 1.3f).FacingRight())),
         ([("fox shouts", "Left! Turn left, please!")],
             Night(Place.Beach,
-                Friend("fox", 0, Pose.Lie, 1.5f),
+                Friend("fox", 0, Pose.Crawl, 1.4f),
                 Pic("🐢", -90, -170, 150).Moves(-330, -290, .4f, 2),
                 Pic("🐢", 120, -150, 150).Moves(-120, -160, .4f, 2),
                 Pic("🐢", 460, -300, 150).Moves(240, -200, .4f, 2))),

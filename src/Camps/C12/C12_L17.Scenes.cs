@@ -29,7 +29,7 @@ public sealed class C12_L17 : Lesson
     Athlete = "jun with a number",
     TakePart = "snail lifts a hand",
     Winner = "mouse on the podium",
-        Dream = "medal for dreams";
+        Dream = "medal for dreams", Soccer = "jun kicks a ball";
 
     static readonly Sprite skate = Doing("rabbit", Pose.Skate);
 
@@ -67,6 +67,7 @@ public sealed class C12_L17 : Lesson
         Sprite.Paint(Winner,
             512,
             () => Group("", 0, 0, 600, 600, Pic("podium", 0, -160, 560), Friend("mouse", 0, Pose.Cheer, .95f, -90), Pic("🥇", 0, 20, 110)));
+        Sprite.Paint(Soccer, 512, () => Group("", 0, 0, 600, 600, Friend("jun", -90, Pose.Kick, 1.05f, -280), Pic("⚽", 200, -150, 170)));
         Sprite.Paint(Dream, 512, () => Group("", 0, 0, 600, 600, Pic("🥇", 0, 40, 520), Pic("💤", 180, 190, 170)));
     }
 
@@ -221,7 +222,7 @@ public sealed class C12_L17 : Lesson
             "Where do people from all over the world meet?"),
         new("medal", "🥇", "Mei's cousin has won three medals. She rings when she walks.", "What hangs round the winner's neck?"),
         new("archery", Archery, "In archery you hold your breath, and the world gets quiet.", "Which sport has a round, colourful target?"),
-        new("soccer", "⚽", "Soccer is the same game, only the name has moved to America.", "Where are hands no help at all?"),
+        new("soccer", Soccer, "Soccer is the same game, only the name has moved to America.", "Where are hands no help at all?"),
         new("skate", skate, "You skate forwards, and your scarf comes later.", "What needs ice and courage?"),
         new("athlete", Athlete, "This athlete trains every day, even on her birthday.", "Who runs with a number?"),
     ], Telling.Hat);
@@ -232,7 +233,7 @@ public sealed class C12_L17 : Lesson
         [
             ("arrow", Arrow, "It's thin, and it flies to the middle of the circle."),
             ("medal", "🥇", "Gold, silver or chocolate: Bear bites into his."),
-            ("soccer", "⚽", "Everybody in white socks, eleven against eleven!"),
+            ("soccer", Soccer, "Everybody in white socks, eleven against eleven!"),
             ("take part", TakePart, "\"Me, too!\" says Snail and lifts her hand."),
             ("Olympics", Olympics, "The flame is burning, and two hundred flags are coming in."),
             ("athlete", Athlete, "He's trained for four years, and now his shoe is open."),
@@ -420,7 +421,7 @@ public sealed class C12_L17 : Lesson
             ("arrow", Arrow, "It has a point and loves circles.", 6, 1, true),
             ("medal", "🥇", "You may bite it, but it isn't chocolate.", 8, 0, true),
             ("stadium", "🏟️", "It has seats all around and a field in the middle.", 4, 1, true),
-            ("soccer", "⚽", "That's what they call football in America.", 0, 1, true),
+            ("soccer", Soccer, "That's what they call football in America.", 0, 1, true),
         ];
         (int Column, int Row, char Letter)[] cells = 
             [.. grid.Index().SelectMany(row => row.Item.Index().Where(c => c.Item != '.').Select(c => (c.Index, row.Index, c.Item)))];

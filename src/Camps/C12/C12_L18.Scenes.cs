@@ -331,7 +331,7 @@ public sealed class C12_L18 : Lesson
             Panel("half", 0, 165, 820, 620, "#FFFFFFB0"),
             Friend(who, -190, feeling is Feeling.Content or Feeling.Surprised ? Pose.Cheer : Pose.Stand, .78f, -110).Feels(feeling),
             Panel("bubble", 190, 240, 400, 250, Color.White, Text(says, 50, 0, 0, 360, 230, weight: 800)),
-            Text(when, 54, -330, 420, 200, color: "#A3421F", weight: 800));
+            Text(when, 60, 190, 415, 200, color: "#A3421F", weight: 800));
 
         static Node Slot(string feeling, float x) => Group(feeling, x + 190, -40, 360, 118,
             new Shape { Color = "#FFE9A8", Radius = 30, Border = 6, BorderColor = Color.Yellow },
