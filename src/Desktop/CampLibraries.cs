@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Reflection;
 using System.Reflection.Metadata;
 using System.Reflection.PortableExecutable;
+using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using Kestova.Lessons;
 
@@ -41,6 +42,8 @@ static partial class CampLibraries
         if (!File.Exists(Path.Combine(AppContext.BaseDirectory, $"{Space}.{camp}.dll"))) return null;
         var library = Assembly.Load($"{Space}.{camp}");
         ComponentTypes.Register(library);
+        // Films for parents show the pictures that its lessons paint, and build none of them.
+        RuntimeHelpers.RunModuleConstructor(library.ManifestModule.ModuleHandle);
         return library;
     });
 

@@ -79,7 +79,12 @@ static class Openings
         SceneFile.Reading = scene => CampLibraries.LoadFor(scene);
         var lessons = Lesson.All(typeof(Part).Assembly);
         foreach (var (key, build) in CampLibraries.Scenes) lessons.Add(key, build);
-        foreach (var (key, build) in HomeFilm.All(Course.Taught).Concat(TaleFilm.All(Course.Films))) lessons.Add(key, build);
+        foreach (var (key, build) in HomeFilm.All(Course.Taught).Concat(TaleFilm.All(Course.Films)))
+            lessons.Add(key, () =>
+            {
+                CampLibraries.LoadFor(key);
+                return build();
+            });
         return lessons;
     }
 }
