@@ -54,15 +54,15 @@ public sealed class C9_L10 : Lesson
 
     static Node Footprint(Color colour) => Group("", 0, 0, 600, 600,
         Pill("heel", 0, -170, 230, 210, colour),
-        Pill("toe", -135, 50, 112, 370, colour).Tilted(30),
+        Pill("toe", -135, 50, 112, 370, colour).Tilted(-30),
         Pill("toe", 0, 90, 122, 420, colour),
-        Pill("toe", 135, 50, 112, 370, colour).Tilted(-30));
+        Pill("toe", 135, 50, 112, 370, colour).Tilted(30));
 
     static Node[] Bone(string which)
     {
         Color white = "#FBF1DC", edge = "#CDB88F";
         Node Piece(float x, float y, float width, float height, float angle = 0) => Group("bone", x, y, width, height,
-            new Shape { Color = white, Bottom = edge, Radius = Math.Min(width, height) / 2, Border = 7, BorderColor = "#B79F74" }).Tilted(angle);
+            new Shape { Color = white, Bottom = edge, Radius = Math.Min(width, height) / 2, Border = 7, BorderColor = "#B79F74" }).Tilted(-angle);
         return which switch
         {
             "head" =>

@@ -29,7 +29,8 @@ public sealed class C9_L13 : Lesson
         OnTop = "ball on top",
         Middle = "ball in the middle",
         ToyBridge = "toy-bridge",
-        TheDoll = "the-doll";
+        TheDoll = "the-doll",
+        WarmLight = "warm-light";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -45,6 +46,9 @@ public sealed class C9_L13 : Lesson
             Pill("light", -size * .18f, size * .2f, size * .26f, size * .2f, "#FFB3BE"));
 
         Sprite.Paint(Above, 512, () => Group("", 0, 0, 600, 600, Box(0, -170, 250), Ball(0, 185)));
+        Sprite.Paint(WarmLight, 512, () => Group("", 0, 0, 600, 600,
+            Pill("glow", 0, 0, 590, 590, "#FFE27A55"),
+            Pill("light", 0, 0, 440, 440, "#FFE27A99")));
         Sprite.Paint(ToyBridge, 512, () => Group("", 0, 0, 600, 600,
             Flat("deck", 0, 60, 590, 60, "#E5705A", 20),
             Flat("leg", -255, -110, 56, 300, "#C9503E", 14),
@@ -149,11 +153,11 @@ public sealed class C9_L13 : Lesson
             Page(Place.Shop,
                 Friend(Keeper, -420, Pose.PointUp, 1.15f),
                 Pic("lamp", 360, -95, 500),
-                Teddy(360, 215, 270, 14))),
+                Teddy(360, 215, 270, -14))),
         ([("teddy", "Zzz … I won.")],
             Page(Place.Shop,
                 Pic("lamp", 40, -95, 500),
-                Teddy(40, 215, 290, 14),
+                Teddy(40, 215, 290, -14),
                 Friend(Keeper, -560, Pose.Think, 1.1f).Looks(-8).Looks(8, 0, 1.4f),
                 Dolly(480, size: .9f),
                 Pic(Duck, 740, -250, 200).Tilted(180))));
@@ -162,12 +166,12 @@ public sealed class C9_L13 : Lesson
     {
         (string Line, float X, float Y, float Zoom, Vector2 Mouse)[] tour =
         [
-            ("Shh! The shop is closed, but I live here.", 640, -160, 2.1f, new(700, Ground)),
+            ("Shh! The shop is closed, but I live here.", 640, -160, 2.1f, new(890, Ground)),
             ("Above the door there's a clock with a wooden bird.", -650, 200, 1.9f, new(-470, Ground)),
             ("The cars are parked below the stairs.", -260, -200, 1.9f, new(-480, Ground)),
             ("In the middle of the room stands the merry-go-round.", 90, -60, 1.7f, new(-210, Ground)),
             ("That's the whole world, on top of the cupboard.", 440, 40, 1.9f, new(230, Ground)),
-            ("And this shoe is my bedroom. Wipe your feet, please!", 0, 0, 1, new(895, Ground)),
+            ("And this shoe is my bedroom. Wipe your feet, please!", 0, 0, 1, new(890, Ground)),
         ];
         var part = new C9_L13_V2
         {
@@ -183,7 +187,7 @@ public sealed class C9_L13 : Lesson
             ],
         };
         Tell(part, [.. tour.Select(t => t.Line)]);
-        var mouse = Friend("mouse", 700, holds: "🔦", size: .8f);
+        var mouse = Friend("mouse", 890, holds: "🔦", size: .62f);
         mouse.Add(new GoesAlong { stops = [.. tour.Select(t => t.Mouse)] });
         return Scene(part,
         [
@@ -207,7 +211,7 @@ public sealed class C9_L13 : Lesson
                     Touch("merry-go-round", 90, -100, 490, MerryGoRound(0, 0, 480)),
                     Pic("chest-of-drawers", 450, -190, 330),
                     Touch("globe", 450, 95, 240, Pic("globe", 0, 0, 240)),
-                    Touch("shoe", 720, -275, 230, Pic("👞", 0, 0, 230)),
+                    Touch("shoe", 705, -275, 230, Pic("👟", 0, 0, 230)),
                     Later(Named("clock", Pic("🐦", -560, 260, 130, new Springy()))),
                     Later(Named("cars", Pic("🐸", -340, -215, 120, new Springy()))),
                     Later(Named("merry-go-round", Pic(Rex, 90, -150, 230, new Springy()))),
@@ -237,14 +241,14 @@ public sealed class C9_L13 : Lesson
         (Rex, "On top of the globe. She's on holiday.", "the-doll at 0 90"),
         (Duck, "And the train?", "globe goes, the-doll goes, toy-bridge at 0 -120 size 1.5"),
         (Rex, "Below the bridge. It's afraid of rain.", "🚂 at 0 -230 size .7"),
-        (Duck, "Who's that in the middle of the carpet?", "toy-bridge goes, 🚂 goes, carpet at 0 -320 size 1.7, 🐈 at 0 -230"),
+        (Duck, "Who's that in the middle of the carpet?", "toy-bridge goes, 🚂 goes, carpet at 0 -240 size 1.5, 🐈 at 0 -130"),
         (Rex, "A cat. She's new."),
         (Duck, "Does she work with batteries?", "🐈 size 1.15"),
         (Rex, "No. She works with mice.", "🐈 size 1.3"),
-        (Duck, "What's above my head?", "🐾 at -580 120 size .8, 🐈 at -260 -190"),
+        (Duck, "What's above my head?", "🐾 at -580 120 size .8, 🐈 at -260 -150"),
         (Rex, "Her paw.", "🐾 at -580 60"),
-        (Duck, "SQUEAK!", "🐾 goes, lamp at 0 -190 size 1.3, 🐈 at 0 130 size 1"),
-        (Rex, "Good! Now she's on top of the lamp.", "🧸 at 190 150 size .7"))).In(Mood.Night);
+        (Duck, "SQUEAK!", "🐾 goes, carpet goes, lamp at 0 -150 size 1.3, 🐈 at 0 175 size 1"),
+        (Rex, "Good! Now she's on top of the lamp.", "🧸 at 190 195 size .7"))).In(Mood.Night);
 
     public Node V4()
     {
@@ -290,7 +294,7 @@ public sealed class C9_L13 : Lesson
             Pic("carpet", 100, -300, 480),
             Group("Panel", 0, 0, 0, 0, [LooseThings.PlaceFor("clock", 285, 330, 150, 150, [Pic("🕕", 0, 0, 150)]), .. places]),
             Group("Main", 0, 0, 0, 0, part.Lays([("ball", "⚽"), ("train", "🚂"), ("puppet", puppet), ("drum", "🥁")], 190,
-                [new(835, -40), new(835, 310), new(835, -250), new(835, 140)], places)),
+                [new(835, -65), new(835, 345), new(835, -265), new(835, 140)], places)),
         ]));
     }
 
@@ -367,7 +371,7 @@ public sealed class C9_L13 : Lesson
                 .. Enumerable.Range(0, 5).Select(i => Flat("brick",
                     430 + i * 100, Ground + 50 + i % 2 * 66, 130, 92,
                     Strong(i),
-                    14).Tilted(i * 17 - 30)),
+                    14).Tilted(30 - i * 17)),
                 Pic("🤴", 760, Ground + 200, 150),
             ]));
         return Tours.Of(part, new Backdrop(Place.Shop),
@@ -437,7 +441,7 @@ public sealed class C9_L13 : Lesson
         ("On top of the lamp there isn't a sound!",
             Page(new Backdrop(Place.Circus, Mood.Night),
                 Pic("lamp", 60, -95, 500),
-                Teddy(60, 215, 290, 14),
+                Teddy(60, 215, 290, -14),
                 Dolly(-440, Pose.Mouth, 1),
                 Friend("robot", 540, Pose.Mouth, 1.05f))));
 
@@ -465,7 +469,7 @@ public sealed class C9_L13 : Lesson
                     "grandma phones laughs, 🚂 goes, crumbs goes, 🎠 at -170 -120, 🦖 at 0 -190 size .8"),
                 ($"{Keeper} surprised phones",
                     "And Teddy? He was up there, where it's warm and bright!",
-                    "grandma phones surprised, 🎠 goes, 🦖 goes, 🧸 at 0 200 size .8"),
+                    "grandma phones surprised, 🎠 goes, 🦖 goes, warm-light at 0 170 size 1.7, 🧸 at 0 170"),
             ],
             [("train", "🚂"), ("lamp", "lamp"), ("box", "📦"), ("globe", "globe"), ("merry-go-round", "🎠")],
             [.. asked.Select(a => (a.Line, a.Answer, a.Right))]));
@@ -487,7 +491,7 @@ public sealed class C9_L13 : Lesson
                     Pic("🥪", 90, -140, 90),
                 ]),
             ("Where is the dinosaur riding?", "in the middle of,the,merry-go-round", [MerryGoRound(0, -10, 370, Pic(Rex, 0, -50, 190))]),
-            ("Where does Teddy sleep?", "on top of,the,lamp", [Pic("lamp", 0, -80, 240), Teddy(0, 85, 150, 14)]),
+            ("Where does Teddy sleep?", "on top of,the,lamp", [Pic("lamp", 0, -80, 240), Teddy(0, 85, 150, -14)]),
             ("Where does the wooden bird live?", "above,the,door", [Pic("🚪", 0, -75, 240), Pic("cuckoo-clock", 0, 115, 150)]),
             ("Where is your nose?", "in the middle of,my,face", [Pic("👦🏻", 0, 0, 370)]),
             ("Where does your hair grow?", "on top of,my,head", [Pic("👧🏻", 0, 0, 370)]),

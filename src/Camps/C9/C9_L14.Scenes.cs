@@ -82,10 +82,10 @@ public sealed class C9_L14 : Lesson
                 Page(Place.Market,
                 [
                     .. Stall(260, Pose.Clap, Feeling.Happy),
-                    Scales("1 kg", 260, Ground + 330, 380),
-                    Pic("🍎", 170, 500, 140).Moves(170, 170, .1f, .5f),
-                    Pic("🍎", 270, 500, 140).Moves(270, 170, .8f, .5f),
-                    Pic("🍎", 360, 500, 140).Moves(360, 170, 1.5f, .5f),
+                    Scales("1 kg", 520, Ground + 330, 340),
+                    Pic("🍎", 435, 500, 125).Moves(435, 155, .1f, .5f),
+                    Pic("🍎", 520, 500, 125).Moves(520, 155, .8f, .5f),
+                    Pic("🍎", 605, 500, 125).Moves(605, 155, 1.5f, .5f),
                     Friend("mum", -520, Pose.Clap, 1.05f),
                 ])),
             (Tours.Says("bear tired", "I'm only carrying the bags. | My feet hurt. | Oh, a chair!"),
@@ -206,7 +206,7 @@ public sealed class C9_L14 : Lesson
                 ? Group("chick", at.X, at.Y, 290, 290, Pic("🥚", 0, 0, 270).Leaves(1.6f), Pic("🐣", 0, 0, 300).Comes(1.6f))
                 : Pic("🥚", at.X, at.Y, 270))]),
             ("A bag of carrots? Ask Rabbit. The bag is empty!",
-                [Pic("sack", -260, -90, 520).Tilted(-70), Friend("rabbit", 360, Pose.Eat, 1.3f, holds: "🥕").Feels(Feeling.Shy)]),
+                [Pic("sack", -260, -90, 520).Tilted(70), Friend("rabbit", 360, Pose.Eat, 1.3f, holds: "🥕").Feels(Feeling.Shy)]),
             ("One costs fifty cents. Friends cost extra.",
                 [
                     Pic("🧄", -260, -60, 560),
@@ -301,6 +301,9 @@ public sealed class C9_L14 : Lesson
             Flat("wall", 220, 20, 1540, 760, "#FFF6E0", 40),
             .. places,
             .. part.Lays(goods, 170, [new(840, 330), new(840, 160), new(840, -10), new(840, -180), new(690, -290)], places),
+            Later(Group("customer", 0, 0, 0, 0, new PopUp(),
+                Scales("150 kg", 750, Ground + 90, 360),
+                Friend("bear", 750, Pose.Sit, .72f, Ground + 165).Feels(Feeling.Happy))),
         ]));
     }
 
@@ -405,7 +408,7 @@ public sealed class C9_L14 : Lesson
             Host(),
             Named("QuizPanel", Group("", 0, 0, 0, 0, asked.Select(a => Later(a.Fox)).Prepend(Group("", 0, 0, 0, 0,
                 Friend("bear", 720, Pose.Stand, 1.1f).Feels(Feeling.Shy),
-                Pic("scales 0 kg", 400, -250, 280).Tilted(-28))))),
+                Pic("scales 0 kg", 400, -250, 280).Tilted(28))))),
             scales,
             Named("ButtonPanel", Group("", 0, 0, 0, 0,
             [

@@ -71,8 +71,8 @@ public sealed class C9_L15 : Lesson
 
     /// <summary>A canvas as large as a door, on its legs.</summary>
     static Node Canvas(float x, params IEnumerable<Node> painted) => Group("canvas", x, 70, 1000, 640,
-        Flat("leg", -330, -330, 34, 300, "#A9704A", 10).Tilted(-8),
-        Flat("leg", 330, -330, 34, 300, "#A9704A", 10).Tilted(8),
+        Flat("leg", -330, -330, 34, 300, "#A9704A", 10).Tilted(8),
+        Flat("leg", 330, -330, 34, 300, "#A9704A", 10).Tilted(-8),
         Panel("frame", 0, 0, 1000, 640, "#C98E5C"),
         Group("paper", 0, 0, 940, 580, [new Mask { Radius = 16 }, Flat("white", 0, 0, 940, 580, Color.White, 0), .. painted]));
 
@@ -374,11 +374,12 @@ public sealed class C9_L15 : Lesson
 
     public Node V8() => RepliedCards.Of(new quiz(), Place.Library, Staging.Book,
         [
-            new("goat", Goat, "Hello! Your picture tastes good.", "Meh! I'm too near for that.", Goat),
             new("mountain", "🏔️", "It's higher than all the hills.", "I'm far away. I can't hear you.", "bear"),
             new("duck", "🦆", "Quack! Come in, it's lovely.", "My feet are wet. Guess again!", "🦆"),
-            new("bee", "🐝", "Honey on Friday!", "No time, I'm working.", "pip"),
             new("snail", "🐌", "I like the view.", "I'm still walking.", "snail"),
+            // These two stand on the front page's edge.
+            new("goat", Goat, "Hello! Your picture tastes good.", "Meh! I'm too near for that.", Goat),
+            new("bee", "🐝", "Honey on Friday!", "No time, I'm working.", "pip"),
         ],
         ("Who is at the front and breathes on the glass?", "goat"),
         ("Who is at the back and wears a white hat?", "mountain"),

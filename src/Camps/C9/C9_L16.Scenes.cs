@@ -29,6 +29,7 @@ public sealed class C9_L16 : Lesson
         Better = "the better kite",
         Bargain = "a full box for a dollar",
         Piggy = "piggy-bank",
+        Leaky = "umbrella with holes",
         NoodleNecklace = "necklace of noodles";
 
 #pragma warning disable CA2255
@@ -40,14 +41,14 @@ public sealed class C9_L16 : Lesson
         // What the word means lies in green light.
         Sprite.Paint(Cheaper, 512, () => Group("", 0, 0, 600, 600,
             Pill("glow", -150, 40, 300, 480, "#57C56888"),
-            Pic("🎩", -150, 130, 290),
-            Pic("🎩", 150, 130, 290),
+            Pic("top-hat #E0455A", -150, 130, 270),
+            Pic("top-hat #3D7BFF", 150, 130, 270),
             Text("$2", 170, -150, -120, 300, color: Color.Ink, weight: 800),
             Text("$5", 170, 150, -120, 300, color: Color.SoftInk, weight: 800)));
         Sprite.Paint(Better, 512, () => Group("", 0, 0, 600, 600,
             Pill("glow", -130, 40, 350, 480, "#57C56888"),
             Pic("🪁", -130, 40, 370),
-            Pic("🪁", 190, -70, 300).Tilted(100),
+            Pic("🪁", 190, -70, 300).Tilted(-100),
             Pill("hole", 180, -60, 100, 90, Color.Ink)));
         Sprite.Paint(Bargain, 512, () => Group("", 0, 0, 600, 600,
             Pic("🎸", -130, 140, 260),
@@ -55,6 +56,12 @@ public sealed class C9_L16 : Lesson
             Pic("📚", 150, 130, 220),
             Pic("open-box", 0, -70, 500),
             Pic("price $1", 60, -190, 330)));
+        Sprite.Paint(Leaky, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Pic("☂️", 0, 0, 590),
+            .. new Vector2[] { new(-180, 60), new(-110, 130), new(-60, 50), new(-10, 170), new(30, 90), new(90, 150), new(130, 50), new(190, 80) }
+                .Select(at => Pill("hole", at.X, at.Y, 40, 40, "#FFFDF5")),
+        ]));
         // Directions want names without blanks.
         Sprite.Paint("name-inside", 512, () => Panel("label", 0, 0, 560, 300, "#FFFDF5", Text("FOX", 220, 0, 0, 540, weight: 800)));
         Sprite.Paint("three-dollars", 512, () => PriceTag("$3", 0, 0, 300));
@@ -64,7 +71,7 @@ public sealed class C9_L16 : Lesson
                 Flat("noodle",
                     230 * MathF.Sin(angle * MathF.PI / 180),
                     -230 * MathF.Cos(angle * MathF.PI / 180) + 20,
-                    88, 44, "#FFD27A", 20).Tilted(angle))));
+                    88, 44, "#FFD27A", 20).Tilted(-angle))));
     }
 
     // A thing on a table; a light behind it shows that it is spoken about.
@@ -366,7 +373,7 @@ public sealed class C9_L16 : Lesson
                 "Today it's [cheaper] than [yesterday].",
                 "cheaper,yesterday",
                 ["price $9", "price $6"]),
-            ("This umbrella has ten holes.", "Have you got a [better] [one]?", "better,one", ["☂️"]),
+            ("This umbrella has ten holes.", "Have you got a [better] [one]?", "better,one", [Leaky]),
             ("That clock costs ten dollars, and this one costs four.", "This one is [cheaper] than [that] one.", "cheaper,that", ["🕰️", "price $4"]),
             ("Zarir paid two dollars, and Fox paid three.", "Fox paid one [dollar] [more].", "dollar,more", ["⛸️", "price $3"]),
         ];
@@ -400,7 +407,7 @@ public sealed class C9_L16 : Lesson
             Flat("paper", 215, 135, 1400, 520, "#FFFDF5", 40),
             Named("QuizPanel", Group("", 215, 135, 0, 0, asked.Select(a => Later(Group("question", 0, 0, 0, 0,
             [
-                .. a.Seen.Select((thing, i) => Pic(thing, a.Seen.Length == 1 ? 0 : -130 + i * 260, 110, 240)),
+                .. a.Seen.Select((thing, i) => Pic(thing, a.Seen.Length == 1 ? 0 : -150 + i * 300, 112, 285)),
                 Gapped(a.Gaps, 56, 220, 1330).At(0, -130),
             ]))))),
             first,

@@ -49,13 +49,6 @@ public static class Tours
     /// <summary>"One line. | Another one." for a page on which somebody says both.</summary>
     public static (string Who, string Line)[] Says(string who, string told) => [.. told.Split(" | ").Select(line => (who, line))];
 
-    /// <summary>It leans to the left, and with a minus to the right: the other way round than the kit has it.</summary>
-    public static Node Tilted(this Node thing, float degrees)
-    {
-        thing.Angle = degrees;
-        return thing;
-    }
-
     /// <summary>A tour with its landscape, the things in it, and what stands before them at each stop.</summary>
     public static Node Of(TourPart part, Backdrop landscape, IEnumerable<IPiece?> picture, IEnumerable<NextState> views, IEnumerable<Node> sections)
     {
