@@ -243,6 +243,19 @@ public class C9NightTests : ScriptTests
     }
 
     [Fact]
+    public void Two_halves_of_the_test_become_one_thing_before_the_next_are_asked_for()
+    {
+        var part = (C9_L25_V11_2)Ask("C9_L25_V0", group: 4, question: 0);
+        var joined = part.Node["joined"].Children;
+        stage.Tap("snow");
+        Assert.DoesNotContain(joined, thing => thing.Shown);
+        stage.Tap("man");
+        Assert.Equal("snowman", joined.Single(thing => thing.Shown).Name);
+        Await(() => part.sectionNo == 1 && part.IsOpen);
+        Assert.DoesNotContain(joined, thing => thing.Shown);
+    }
+
+    [Fact]
     public void The_test_forgives_one_wrong_word_a_sentence_and_begins_each_afresh()
     {
         var part = (C9_L25_V11_5)Ask("C9_L25_V0", group: 5, question: 0);
@@ -256,6 +269,7 @@ public class C9NightTests : ScriptTests
         Tap("than");
         Tap("Europe.");
         Assert.Equal("Asia is bigger than Europe.", part._Input.Text);
+        Assert.True(part._relatedParent!.Children[0]["then"].Shown);
         Await(() => part.sectionNo == 1 && part.IsOpen);
         Assert.Equal("…", part._Input.Text);
         Tap("fastest");

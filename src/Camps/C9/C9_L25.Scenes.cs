@@ -55,13 +55,33 @@ public sealed class C9_L25 : Lesson
         RightWord(),
         Halves(),
         Sentence(new C9_L25_V11_5(), Place.Museum, "Five words make a sentence. Tap them in their order!",
-            ("Look at the map: one is bigger.", "Asia is bigger than Europe.", "world map"),
-            ("All hats fly off. Ask about it!", "Who is the fastest animal?", "🐆"),
-            ("She crosses the stage until next week.", "The snail moves very slowly.", "🐌")),
+            ("Look at the map: one is bigger.", "Asia is bigger than Europe.", "world map",
+                Page(Place.Paper, Pic("land Asia", -330, 0, 900).Comes(.2f), Pic("land Europe", 520, -160, 480).Comes(.9f))),
+            ("All hats fly off. Ask about it!", "Who is the fastest animal?", "🐆",
+                Page(Place.Desert,
+                    Friend("fox", -430, Pose.Head, 1.2f),
+                    Friend("mouse", 430, Pose.Head, 1.2f),
+                    Pic("🎩", -430, 260, 240).Moves(-60, 620, .7f, .6f),
+                    Pic("👒", 430, 200, 240).Moves(760, 620, 1, .6f),
+                    Pic("🐆", -1300, -170, 620).Moves(1500, -170, .3f, 1))),
+            ("She crosses the stage until next week.", "The snail moves very slowly.", "🐌",
+                Page(Place.Theatre,
+                    Pic("🐌", -260, -90, 620).Moves(-160, -90, .2f, 3),
+                    Friend("bear", 620, Pose.Stand, 1.1f).Feels(Feeling.Asleep)))),
         Sentence(new C9_L25_V11_6(), Place.Theatre, "And now six words!",
-            ("They lie on the scales. Ask!", "How much do the apples weigh?", "🍎"),
-            ("Dad stands on his toes, and it doesn't help.", "A giraffe is taller than Dad.", "🦒"),
-            ("Look up at the sky, and ask!", "What does the cloud look like?", "☁️")));
+            ("They lie on the scales. Ask!", "How much do the apples weigh?", "🍎",
+                Page(Place.Market,
+                    Pic("scales 1 kg", 160, -160, 640),
+                    Pic("🍎", 60, 620, 230).Moves(60, 170, .2f, .5f),
+                    Pic("🍎", 270, 620, 230).Moves(270, 170, .7f, .5f),
+                    Friend("panda", -520, Pose.Mouth, 1.3f).Feels(Feeling.Hungry))),
+            ("Dad stands on his toes, and it doesn't help.", "A giraffe is taller than Dad.", "🦒",
+                Page(Place.Zoo, Pic("🦒", 260, 20, 1000), Friend("dad", -420, Pose.Stand, 1).Does(Pose.Jump, .8f))),
+            ("Look up at the sky, and ask!", "What does the cloud look like?", "☁️",
+                Page(Place.Meadow,
+                    Pic("☁️", 260, 200, 620).Leaves(1.4f),
+                    Pic("🐑", 260, 200, 560).Comes(1.4f),
+                    Friend("pip", -420, Pose.PointUp, 1.4f)))));
 
     /// <summary>Each question has cards of its own, side by side.</summary>
     static Node[] Questions(TestOneTapPart2 part, float size, IEnumerable<((string Name, Sprite Picture)[] Cards, IPiece? More)> questions) =>
@@ -188,7 +208,7 @@ public sealed class C9_L25 : Lesson
             ("Once it was a caterpillar.", "butter,fly"),
         ];
         string[] first = ["gold", "butter", "snow"], second = ["fly", "cake", "man", "fish"];
-        var part = new TestTwoTapPart2 { m_Answer = [.. asked.Select(a => a.Answer)] };
+        var part = new C9_L25_V11_2 { m_Answer = [.. asked.Select(a => a.Answer)] };
         part.CardList =
         [
             .. first.Select((word, i) => WordCard(word, 360, 170, 200 + (i - 1) * 400, 170)),
@@ -196,10 +216,18 @@ public sealed class C9_L25 : Lesson
         ];
         foreach (var card in part.CardList) card.Calls(part.OnCardClick);
         return On(Place.Garden,
-            WithIntro(Asked(part, [.. asked.Select(a => a.Line)], [Host(), .. part.CardList]), "Two halves make one word. Tap both!"));
+            WithIntro(Asked(part, [.. asked.Select(a => a.Line)], [Host(), .. part.CardList, Named("joined", Group("", 200, 30, 0, 0,
+                Joined("snowman", "⛄"),
+                Joined("goldfish", "goldfish-bowl"),
+                Joined("butterfly", "🦋")))]), "Two halves make one word. Tap both!"));
+
+        static Node Joined(string word, Sprite picture) => Later(Panel(word, 0, 0, 620, 640, Color.White,
+            new PopUp(),
+            Pic(picture, 0, 50, 460),
+            Text(word, 84, 0, -245, 580, weight: 800)));
     }
 
-    static Node Sentence(SentenceInALine part, Place place, string intro, params IReadOnlyList<(string Line, string Sentence, Sprite Picture)> asked)
+    static Node Sentence(SentenceInALine part, Place place, string intro, params IReadOnlyList<(string Line, string Sentence, Sprite Picture, Node Then)> asked)
     {
         string[][] words = [.. asked.Select(a => a.Sentence.Split(' '))];
         var line = Text("", 62, 100, 235, 1120, weight: 800);
@@ -213,8 +241,11 @@ public sealed class C9_L25 : Lesson
                 word => word.TrimStart('A', 'T', 'W', 'H'),
                 StringComparer.OrdinalIgnoreCase).Zip(InRows(w.Length, 3, 450, 190, 200, -60), (word, at) => Card(word, at))))));
         part.CardList = [.. part._relatedParent.Children.SelectMany(question => question.Children)];
-        foreach (var (question, picture) in part._relatedParent.Children.Zip(asked.Select(a => a.Picture))) question.Add(Pic(picture, 790, 235, 170,
-            new Springy()));
+        foreach (var (question, a) in part._relatedParent.Children.Zip(asked))
+        {
+            question.Add(Pic(a.Picture, 790, 235, 170, new Springy()));
+            question.Add(Later("then", Panel("", 200, -108, 850, 484, Color.White, new PopUp(), Photo(a.Then, 0, 0, 820))));
+        }
         return On(place, WithIntro(
             Asked(part, [.. asked.Select(a => a.Line)], Host(), Panel("line", 200, 235, 1400, 170, Color.White), line, part._relatedParent),
             intro));

@@ -44,6 +44,7 @@ public abstract class SentenceInALine(int words) : TestNamesPart(words)
         (wrongCnt, _fullText) = (0, "");
         _Input!.Text = _basicText;
         foreach (var card in CardList) card.Show();
+        ThenOf(index)?.Hide();
         base.LoadQuestion(index);
     }
 
@@ -67,6 +68,9 @@ public abstract class SentenceInALine(int words) : TestNamesPart(words)
         _Input!.Text = isAnswer.Contains(false) ? $"{_fullText} {_basicText}" : _fullText;
     }
 
+    // Where the words lay, their sentence comes alive.
+    Node? ThenOf(int index) => _relatedParent?.Children.ElementAtOrDefault(index)?.Child("then");
+
     protected override void Solved()
     {
         Close();
@@ -76,7 +80,27 @@ public abstract class SentenceInALine(int words) : TestNamesPart(words)
     public virtual Steps DisplayContent2(int index)
     {
         if (_isRightSound) Player.PlayRightClickClip();
+        ThenOf(index)?.Show();
         yield return Run(Comment(contentList2, clipList2, index));
+        Succeed();
+    }
+}
+
+/// <summary>Two halves become one thing, which pops up between them.</summary>
+public class C9_L25_V11_2() : TestNamesPart(2)
+{
+    protected override void Solved()
+    {
+        Close();
+        Run(Join(Node["joined"].Children[sectionNo]));
+    }
+
+    Steps Join(Node thing)
+    {
+        thing.Show();
+        yield return Narrate(thing.Name, Spoken(thing.Name));
+        yield return .5f;
+        thing.Hide();
         Succeed();
     }
 }
