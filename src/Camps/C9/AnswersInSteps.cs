@@ -75,7 +75,7 @@ public class C9_L14_V6 : AnswerInSteps<C9_L14_V6_Data>
         [8] = "two dollars and sixty cents.",
     };
 
-    protected override Column Place(int words) => words <= 4 ? new(.62f, .92f, .36f, .12f * words) : new(.62f, .92f, .2f, .66f);
+    protected override Column Place(int words) => words <= 4 ? new(.62f, .92f, .36f, .12f * words) : new(.62f, .92f, .18f, .76f);
 
     protected override string LastWord => spelled.GetValueOrDefault(Page.answer[2], base.LastWord);
 

@@ -101,6 +101,14 @@ public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScre
 
     protected abstract Node WordButton(string word, int i, int of);
 
+    /// <summary>One of a column beside the picture, which is as high as its words need.</summary>
+    protected Node InColumn(string word, int i, int of, float right)
+    {
+        var step = Math.Min(.11f, .62f / of);
+        var bottom = .48f + step * (i - of / 2f);
+        return Made(m_btn!, word, i, .63f, bottom, right, bottom + step - .014f);
+    }
+
     protected Node Made(Node model, string word, int i, float left, float bottom, float right, float top)
     {
         var button = model.CopyInto(s_parent!, left, bottom, right, top);
@@ -184,7 +192,7 @@ public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScre
 /// <summary>Eight sentences.</summary>
 public class C9_L21_V9() : BuiltSentences<C9_L21_V9_Data>(125)
 {
-    protected override Node WordButton(string word, int i, int of) => Made(m_btn!, word, i, .65f, .2f + .4f * i / of, .9f, .19f + .4f * (i + 1) / of);
+    protected override Node WordButton(string word, int i, int of) => InColumn(word, i, of, .97f);
 }
 
 /// <summary>Ten sentences. Long words have wider buttons, and a question mark waits for the words to come.</summary>
@@ -192,9 +200,7 @@ public class C9_L22_V9() : BuiltSentences<C9_L22_V9_Data>(100)
 {
     protected override string Missing => "?";
 
-    protected override Node WordButton(string word, int i, int of) => Made(m_btn!,
-        word, i, .7f, .25f + .44f * i / of, .76f + .25f * word.Length / 20,
-        .25f + .44f * (i + .8f) / of);
+    protected override Node WordButton(string word, int i, int of) => InColumn(word, i, of, .77f + .02f * word.Length);
 }
 
 static class SentenceScenes

@@ -80,6 +80,7 @@ public class C9_L14_V5 : CardDragPart
 
     Steps EndScreen()
     {
+        Node.Child("customer")?.Show();
         yield return Narrate(endTextList, endAudioList);
         base.FinishPart();
     }

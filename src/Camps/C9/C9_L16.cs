@@ -190,6 +190,7 @@ public class C9_L16_V6 : QuizPart
     protected override void TellQuestion()
     {
         Node["Main"].Children.ShowOnly(questionNum);
+        foreach (var price in Node["Buttons"].Children) price.Opacity = 1;
         base.TellQuestion();
     }
 
@@ -211,6 +212,9 @@ public class C9_L16_V6 : QuizPart
     Steps ClickWrong(string price)
     {
         var isLess = Dollars(price) < Dollars(Current!._answer);
+        // What it can't be any more turns pale.
+        foreach (var other in Node["Buttons"].Children.Skip(1))
+            if (isLess ? Dollars(other.Name) <= Dollars(price) : Dollars(other.Name) >= Dollars(price)) other.Opacity = .25f;
         return Holding(Once(Narrate(isLess ? "Higher!" : "Lower!", isLess ? higherClip : lowerClip)));
     }
 

@@ -303,11 +303,14 @@ public class C9_L17_V9 : QuizPart
 
     Steps Tell()
     {
+        var mine = Round;
         if (Asked._stateText is not null)
         {
             yield return Narrate(Asked._stateText, Asked._stateAudio);
             yield return .5f;
         }
+        // Who knew the answer before the question hears the next one.
+        if (mine != Round) yield break;
         yield return Narrate(Asked._questionText, Asked._questionAudio);
     }
 

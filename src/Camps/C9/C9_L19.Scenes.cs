@@ -603,7 +603,7 @@ public sealed class C9_L19 : Lesson
             splashAnimObj = Later(Group("splash", -260, 235, 0, 0, Later("anim", Pic("✨", 0, 0, 330)))),
         };
         var (top, before, gap, after) = (Text("", 58, 330, 300, 860, 180, weight: 700), Text("", 64, 105, 110, 400, align: Align.Right, weight: 800),
-            Text("", 62, 460, 110, 290, color: Color.Green, weight: 800), Text("", 64, 775, 110, 310, align: Align.Left, weight: 800));
+            Text("", 62, 460, 110, 290, color: Color.Green, weight: 800), Text("", 64, 757, 110, 270, align: Align.Left, weight: 800));
         (part._top, part._pro, part._proanswer, part._blem) = (top.Get<Label>(), before.Get<Label>(), gap.Get<Label>(), after.Get<Label>());
         return WithCounter(On(Place.Street, Scene(part,
         [

@@ -386,7 +386,7 @@ public sealed class C9_L20 : Lesson
                 Friend("bear", -30, Pose.Sit, .62f, -150),
             ], 500, -20, "panda", ["panda", "pip", "mouse"],
                 ["Hello up there!", "Oh. Now we're both down."]),
-            ("A piano stands in the way. Who is as strong as an ox?", Place.Street, [Pic("🎹", 520, -140, 420)], 150, -200, Ox, ["snail", Ox, "pip"],
+            ("A piano stands in the way. Who is as strong as an ox?", Place.Street, [Pic("grand-piano #4A3B5F", 540, -130, 440)], 150, -200, Ox, ["snail", Ox, "pip"],
                 ["No problem.", "Shall I play something, too?"]),
             ("A kitten sits on a branch. Who is as gentle as a lamb?", Place.Garden, [Pic("🌳", 600, -60, 620), Pic("🐱", 450, -40, 180)], 190, -200,
                 "bear", ["crocodile", "zarir", "bear"],

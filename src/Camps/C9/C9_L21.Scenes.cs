@@ -46,15 +46,17 @@ public sealed class C9_L21 : Lesson
             // For cards: the land as large as it fits, and who lives there.
             Sprite.Paint(Land(name).Name, 512, () =>
             {
-                const float most = 500;
+                const float most = 550;
                 var map = MapOf(0, 0, most, name);
                 if (map.Height > most) map = MapOf(0, 0, most * most / map.Height, name);
                 map[name].Get<Form>()!.Color = colour;
+                // On a flat map it's only a white line.
+                if (name == "Antarctica") map.Scale = new(1, 6);
                 return Group("", 0, 0, 600, 600,
                     Flat("sea", 0, 0, 590, 590, "#9AD8F7", 90),
                     map,
-                    Pill("spot", 0, 0, 210, 210, Color.White.Fade(.55f)),
-                    Pic(animal, 0, 0, 200));
+                    Pill("spot", -175, -175, 230, 230, Color.White.Fade(.7f)),
+                    Pic(animal, -175, -175, 215));
             });
             Sprite.Paint(Lit(name).Name, 800, () => Group("", 0, 0, 1100, 1100, Map(1080, name)));
         }
@@ -359,7 +361,7 @@ public sealed class C9_L21 : Lesson
                 _ => "Penguins slide in Antarctica.",
             })),
             ("continent", "world map", "A continent is a very big piece of land."),
-            ("jacket", "🧥", "Panda's jacket is red."),
+            ("jacket", Tints.Painted("🧥", "#E5705A"), "Panda's jacket is red."),
             ("dumplings", "🥟", "Dumplings are good for long trips."),
         ];
         var part = new C9_L21_V7();

@@ -117,7 +117,7 @@ public class C9_L21_V6 : C2_Level
         foreach (var old in RbtnText) old.Destroy();
         RbtnText = [.. data.Select((text, i) =>
         {
-            var button = Rm_btn!.CopyInto(s_parent!, .7f, .25f + .0875f * i, .88f, .23f + .0875f * (i + 1));
+            var button = Rm_btn!.CopyInto(s_parent!, .7f, .2f + .1f * i, .95f, .185f + .1f * (i + 1));
             button.Name = text;
             button["Txt"].Get<Label>()!.Text = text;
             button.Get<C_Btn_Sel>()!.idx = i;

@@ -316,7 +316,7 @@ public sealed class C9_L24 : Lesson
                     answerAudio = Spoken(a.Item.Then, w.Name),
                 })],
             })],
-            cardTransList = [.. who.Zip(SideBySide(5, 305), (w, x) => Group(w.Name, 195 + x, -60, 300, 460,
+            cardTransList = [.. who.Zip(SideBySide(5, 290), (w, x) => Group(w.Name, 145 + x, -60, 300, 460,
                 new Shape { Color = Color.Clear },
                 Later("right",
                     Group("", 0, 0, 0, 0, new PopUp(), Pill("light", 0, 0, 330, 480, "#FFF1A8B0"), Pic("⭐", -120, 210, 90), Pic("⭐", 120, 210, 90))),

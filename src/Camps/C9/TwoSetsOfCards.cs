@@ -157,6 +157,7 @@ static class CardSets
         part.cardTextItems = Cards("word", low, 0);
         foreach (var card in part.cardTextItems) card["face"]["text"].Get<Label>()!.FontSize = low * .46f;
         part.cardImageItems = Cards("picture", high, 1);
+        foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(10);
         return [part.textPanel = Set("words", 258, low, part.cardTextItems), part.imagePanel = Set("pictures", -118, high, part.cardImageItems)];
 
         Node[] Cards(string name, float height, int colour) => [.. InRows(pairs.Count, columns, width / columns, height + gap).Select((at, i) =>
