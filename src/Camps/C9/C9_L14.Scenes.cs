@@ -42,13 +42,16 @@ public sealed class C9_L14 : Lesson
             Pic("🍎", 110, 130, 210),
             Pic("🫳🏻", 0, 240, 190)));
         Sprite.Paint(Cost, 512, () => Group("", 0, 0, 600, 600, Pic("🍈", -50, 40, 500), Pic("price $2", 80, -170, 420)));
-        Sprite.Paint(Gram, 512, () => Group("", 0, 0, 600, 600, Pic("scales 1 g", 0, -100, 580), Pic("📎", 0, 150, 220)));
-        Sprite.Paint(Half, 512, () => Group("", 0, 0, 600, 600, Pic("scales 500 g", 0, -110, 570), HalfOf("🍞", 0, 150, 330)));
+        Sprite.Paint(Gram, 512, () => Group("", 0, 0, 600, 600, Pic("scales 1 g", 0, -100, 580), Reading("1 g"), Pic("📎", 0, 150, 260)));
+        Sprite.Paint(Half, 512, () => Group("", 0, 0, 600, 600, Pic("scales 500 g", 0, -110, 570), Reading("500 g"), HalfOf("🍞", 0, 150, 330)));
         Sprite.Paint(Customer, 512, () => Group("", 0, 0, 600, 600,
             Pic(Doing("mum", Pose.Hold, "🧺"), -90, 0, 600),
             Pic("🍎", 200, -60, 150),
             Flat("counter", 200, -190, 240, 140, "#E5705A", 20)));
     }
+
+    // Large enough for a card.
+    static Node Reading(string weight) => Panel("reading", 0, -200, 400, 170, Color.Ink, Text(weight, 140, 0, 0, 380, color: "#8CFFB0", weight: 800));
 
     // The left half of it.
     static Node HalfOf(Sprite thing, float x, float y, float size) => Group("half", x, y, size / 2, size, new Mask(), Pic(thing, size / 4, 0, size));

@@ -296,11 +296,11 @@ public sealed class C9_L19 : Lesson
         };
         return On(Place.Bedroom, Scene(part,
             Host(),
-            Group("pictures", 190, 130, 0, 0, words.Zip(InRows(8, 4, 346, 296), (w, at) => (w, at)).Select((p, i) =>
+            Group("pictures", 190, 155, 0, 0, words.Zip(InRows(8, 4, 346, 296), (w, at) => (w, at)).Select((p, i) =>
                 Panel("photo", p.at.X, p.at.Y, 330, 282, Color.White,
                 Pic(p.w.Picture, 0, 44, 212),
                 part.slotItemList[i]))),
-            Group("cards", 190, -245, 0, 0, InRows(8, 4, 346, 96).Select((at, i) => Home(part.dragItemList[mixed[i]], at.X, at.Y)))));
+            Group("cards", 190, -250, 0, 0, InRows(8, 4, 346, 98).Select((at, i) => Home(part.dragItemList[mixed[i]], at.X, at.Y)))));
     }
 
     public Node V4()

@@ -99,6 +99,8 @@ public static partial class Kit
             found,
             wrong));
         part.m_ship = Later(Group("ship", -640, 150, 560, 560,
+            // It sails in a picture of its own, wherever the lesson is.
+            Panel("sky", 0, 30, 550, 410, "#DDF3FF"),
             Group("images", 0, 0, 0, 0, Enumerable.Range(0, 11).Select(hits => hits == 0 ? Ship(0) : Later(Ship(hits)))),
             Later("buttons", Group("", 0, 0, 0, 0,
                 TextButton("again", "Once more", -190, -150, 340, 110, Color.Green).Calls(part.OnRetryClick, 1),
